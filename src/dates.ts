@@ -1,0 +1,108 @@
+/**
+ * Dates as texts. A day is "YYYY-MM-DD" and a time "HH:mm"; arithmetic runs on day numbers in UTC,
+ * so that no time zone and no clock change can move a day.
+ */
+
+/** A calendar date, written "YYYY-MM-DD". */
+export type DateText = string;
+/** A time of day, written "HH:mm". */
+export type TimeText = string;
+
+export interface DateParts {
+  year: number;
+  month: number;
+  day: number;
+}
+
+const DAY_MS = 86_400_000;
+
+/** At least two digits: 7 gives "07". */
+export function pad2(value: number | string): string {
+  return String(value).padStart(2, '0');
+}
+
+/** 2025, 1, 5 gives "2025-01-05". */
+export function ymd(year: number, month: number, day: number): DateText {
+  return `${year}-${pad2(month)}-${pad2(day)}`;
+}
+
+/** How many days a Gregorian month has. */
+export function daysInMonth(year: number, month: number): number {
+  return new Date(Date.UTC(year, month, 0)).getUTCDate();
+}
+
+export function isRealDay(year: number, month: number, day: number): boolean {
+  return month >= 1 && month <= 12 && day >= 1 && day <= daysInMonth(year, month);
+}
+
+/** Reads a date, also with one-digit months and days; throws when the day does not exist. */
+export function parseDate(date: unknown): DateParts {
+  const match = /^(\d{4})-(\d{1,2})-(\d{1,2})$/.exec(String(date).trim());
+  const [year, month, day] = (match ?? []).slice(1).map(Number);
+  if (
+    year === undefined ||
+    month === undefined ||
+    day === undefined ||
+    !isRealDay(year, month, day)
+  ) {
+    throw new Error(`invalid date: ${date} (expected YYYY-MM-DD)`);
+  }
+  return { year, month, day };
+}
+
+/** Whether a value is the text of an existing day in its normal form, "YYYY-MM-DD". */
+export function isDateText(value: unknown): value is DateText {
+  if (typeof value !== 'string' || !/^\d{4}-\d{2}-\d{2}$/.test(value)) return false;
+  return isRealDay(Number(value.slice(0, 4)), Number(value.slice(5, 7)), Number(value.slice(8)));
+}
+
+/** The day's place on the line of days: whole days since 1970-01-01. */
+export function dayNumber(date: DateText): number {
+  const { year, month, day } = parseDate(date);
+  return Date.UTC(year, month - 1, day) / DAY_MS;
+}
+
+export function dateOfDayNumber(number: number): DateText {
+  return new Date(number * DAY_MS).toISOString().slice(0, 10);
+}
+
+/** "2024-02-28" and 2 give "2024-03-01". */
+export function addDays(date: DateText, days: number): DateText {
+  return dateOfDayNumber(dayNumber(date) + days);
+}
+
+/** Whole days from one date to another; negative when the second comes first. */
+export function daysBetween(from: DateText, to: DateText): number {
+  return dayNumber(to) - dayNumber(from);
+}
+
+/** 0 for Sunday to 6 for Saturday. */
+export function weekdayOf(date: DateText): number {
+  return (((dayNumber(date) + 4) % 7) + 7) % 7;
+}
+
+/** Reads a time, also with a one-digit hour; throws on anything that no clock shows. */
+export function parseTime(time: unknown): { hour: number; minute: number } {
+  const match = /^(\d{1,2}):(\d{2})$/.exec(String(time).trim());
+  if (!match) throw new Error(`invalid time: ${time} (expected HH:mm)`);
+  const hour = Number(match[1]);
+  const minute = Number(match[2]);
+  if (hour > 23 || minute > 59) throw new Error(`invalid time: ${time}`);
+  return { hour, minute };
+}
+
+/** The device's local date at an instant. */
+export function dateText(instant: Date): DateText {
+  return ymd(instant.getFullYear(), instant.getMonth() + 1, instant.getDate());
+}
+
+/** The device's local time of day at an instant. */
+export function timeText(instant: Date): TimeText {
+  return `${pad2(instant.getHours())}:${pad2(instant.getMinutes())}`;
+}
+
+/** The local midnight that begins a day, for the few platform services that want an instant. */
+export function dateOf(date: DateText): Date {
+  const [year = 0, month = 1, day = 1] = date.split('-').map(Number);
+  return new Date(year, month - 1, day);
+}
