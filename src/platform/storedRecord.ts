@@ -1,0 +1,77 @@
+import { readText, writeText } from './storage';
+
+/** What a stored text turned into; `whole` is false when any part of it could not be kept. */
+export interface Restored<T> {
+  value: T;
+  whole: boolean;
+}
+
+export interface StoredRecord<T> {
+  /** The stored value, or the empty one. Never throws. */
+  load(): Promise<T>;
+  /** Stores a value. Throws when the store refuses, or while the stored text has never been read. */
+  save(value: T): Promise<void>;
+  /** True after a load that the store refused: what lies there is unknown, so nothing may replace it. */
+  isUnread(): boolean;
+}
+
+/**
+ * One value kept as JSON under a key. A text that can't be read in full is set aside under a second
+ * key before the first write over it, so that a bad read never costs the user anything.
+ *
+ * @param restore turns parsed JSON into the value; it may throw, and says whether it kept everything
+ */
+export function storedRecord<T>(
+  key: string,
+  empty: () => T,
+  restore: (json: unknown) => Restored<T>,
+): StoredRecord<T> {
+  let unread = false;
+  let damaged: string | null = null;
+  let lastWrite: Promise<unknown> = Promise.resolve();
+
+  const write = async (value: T) => {
+    if (unread) throw new Error(`${key} has not been read yet`);
+    if (damaged !== null) {
+      await setAside(key, damaged);
+      damaged = null;
+    }
+    await writeText(key, JSON.stringify(value));
+  };
+
+  return {
+    async load() {
+      const stored = await readText(key);
+      unread = stored.status === 'failed';
+      damaged = null;
+      if (stored.status !== 'found') return empty();
+      try {
+        const { value, whole } = restore(JSON.parse(stored.text));
+        if (!whole) damaged = stored.text;
+        return value;
+      } catch {
+        damaged = stored.text;
+        return empty();
+      }
+    },
+    save(value) {
+      // One after the other, so that the last value given is the one that stays.
+      const written = lastWrite.then(() => write(value));
+      lastWrite = written.catch(() => undefined);
+      return written;
+    },
+    isUnread: () => unread,
+  };
+}
+
+/** Keeps every different damaged text: the first under "{key}.damaged", later ones numbered. */
+async function setAside(key: string, text: string): Promise<void> {
+  for (let copy = 1; ; copy += 1) {
+    const aside = copy === 1 ? `${key}.damaged` : `${key}.damaged.${copy}`;
+    const there = await readText(aside);
+    if (there.status === 'failed') throw new Error(`${aside} could not be read`);
+    if (there.status === 'found' && there.text !== text) continue;
+    if (there.status === 'missing') await writeText(aside, text);
+    return;
+  }
+}
