@@ -1,0 +1,21 @@
+import { getDocumentAsync } from 'expo-document-picker';
+import type { TextFile } from './files';
+
+const DOWNLOAD_MS = 60_000;
+
+/** Hands a file out as a download. */
+export async function shareTextFile({ name, type, text }: TextFile): Promise<void> {
+  const url = URL.createObjectURL(new Blob([text], { type }));
+  const link = document.createElement('a');
+  link.href = url;
+  link.download = name;
+  link.click();
+  // Some browsers ask first where to save the file, and read it only then.
+  setTimeout(() => URL.revokeObjectURL(url), DOWNLOAD_MS);
+}
+
+/** The text of a file that the user picks, or null when they pick none. Throws when it can't be read. */
+export async function pickTextFile(types: string[]): Promise<string | null> {
+  const { assets } = await getDocumentAsync({ type: types, base64: false });
+  return assets?.[0]?.file?.text() ?? null;
+}
