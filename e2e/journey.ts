@@ -1,0 +1,32 @@
+import type { Browser, Page } from 'playwright-core';
+import { expect, inject, test } from 'vitest';
+import { type RunningApp, type Start, startApp } from '../scripts/browser/app';
+import { openBrowser } from '../scripts/browser/chromium';
+
+interface Fixtures {
+  browser: Browser;
+  /** Starts the app as a user finds it. The journey fails when the app logs an error on the way. */
+  open: (start?: Start) => Promise<Page>;
+}
+
+export const journey = test.extend<Fixtures>({
+  browser: [
+    // biome-ignore lint/correctness/noEmptyPattern: the runner reads what a fixture needs from here
+    async ({}, use) => {
+      const browser = await openBrowser();
+      await use(browser);
+      await browser.close();
+    },
+    { scope: 'file' },
+  ],
+  open: async ({ browser }, use) => {
+    const apps: RunningApp[] = [];
+    await use(async (start) => {
+      const app = await startApp(browser, inject('site'), start);
+      apps.push(app);
+      return app.page;
+    });
+    for (const app of apps) await app.close();
+    expect(apps.flatMap(({ errors }) => errors)).toEqual([]);
+  },
+});

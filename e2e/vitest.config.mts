@@ -1,0 +1,26 @@
+import { defineConfig } from 'vitest/config';
+import type { Reporter } from 'vitest/node';
+
+/** Says in one plain line how the run went, below the details. */
+const closingLine: Reporter = {
+  onTestRunEnd(modules) {
+    const failures = modules.flatMap((module) => module.errors()).length;
+    const states = modules.flatMap((module) =>
+      [...module.children.allTests()].map((test) => test.result().state),
+    );
+    const count = (wanted: string) => states.filter((state) => state === wanted).length;
+    console.log(`${count('passed')} passed, ${count('failed') + failures} failed`);
+  },
+};
+
+/** Journeys through the built web app in a real browser. */
+export default defineConfig({
+  resolve: { tsconfigPaths: true },
+  test: {
+    root: import.meta.dirname,
+    globalSetup: './site.ts',
+    testTimeout: 30_000,
+    hookTimeout: 30_000,
+    reporters: ['default', closingLine],
+  },
+});

@@ -1,0 +1,68 @@
+import type { Browser, Page } from 'playwright-core';
+import type { Settings } from '@/shell/settings/settings';
+
+export const PHONE = { width: 390, height: 844 };
+export const WIDE = { width: 1024, height: 768 };
+
+/** How the app is found when it starts. What is left out is as for a new user on a phone in China. */
+export interface Start {
+  /** The screen that the address names. */
+  screen?: string;
+  settings?: Partial<Settings>;
+  /** Other stored records, by their storage keys. */
+  stored?: Record<string, unknown>;
+  /** The device's time, in China: "2025-10-06T09:30". It stands still. */
+  now?: string;
+  window?: { width: number; height: number };
+}
+
+export interface RunningApp {
+  page: Page;
+  /** What the page has complained about: errors thrown and errors logged. */
+  errors: string[];
+  close: () => Promise<void>;
+}
+
+/**
+ * Starts the app at a site's address, in a window with nothing of earlier ones, and waits for its
+ * first picture.
+ */
+export async function startApp(
+  browser: Browser,
+  site: string,
+  start: Start = {},
+): Promise<RunningApp> {
+  const { screen = '', settings, stored = {}, now = '2025-10-06T09:30', window = PHONE } = start;
+  const records = { ...stored, ...(settings && { 'lanshu.settings.v1': settings }) };
+  const context = await browser.newContext({
+    viewport: window,
+    locale: 'zh-CN',
+    timezoneId: 'Asia/Shanghai',
+    reducedMotion: 'reduce',
+  });
+  await context.addInitScript(storeOnce, records);
+  const page = await context.newPage();
+  const errors: string[] = [];
+  page.on('pageerror', (error) => errors.push(error.message));
+  page.on('console', (message) => {
+    if (message.type() === 'error') errors.push(message.text());
+  });
+  await page.clock.setFixedTime(new Date(`${now}+08:00`));
+  await page.goto(`${site}/${screen}`);
+  await page
+    .getByRole('banner')
+    .waitFor()
+    .catch(() => {
+      throw new Error(['The app did not start.', ...errors].join('\n'));
+    });
+  return { page, errors, close: () => context.close() };
+}
+
+/** Runs in the page before the app does; a reload finds what the app has stored since. */
+function storeOnce(records: Record<string, unknown>): void {
+  if (sessionStorage.length > 0) return;
+  sessionStorage.setItem('stored', 'yes');
+  for (const [key, value] of Object.entries(records)) {
+    localStorage.setItem(key, JSON.stringify(value));
+  }
+}

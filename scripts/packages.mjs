@@ -1,0 +1,25 @@
+import { spawnSync } from 'node:child_process';
+import { existsSync, readFileSync } from 'node:fs';
+
+/** Installs the packages when one is missing or of another version: after cloning, after pulling. */
+
+const { dependencies, devDependencies } = readJson('package.json');
+const wanted = Object.entries({ ...dependencies, ...devDependencies });
+
+if (!wanted.every(([name, version]) => installedVersion(name) === version)) {
+  console.log('Installing the packages that Lanshu needs. This takes about a minute, once.');
+  const { status } = spawnSync('npm install --no-save --no-audit --no-fund --loglevel=error', {
+    stdio: 'inherit',
+    shell: true,
+  });
+  process.exit(status ?? 1);
+}
+
+function installedVersion(name) {
+  const path = `node_modules/${name}/package.json`;
+  return existsSync(path) ? readJson(path).version : undefined;
+}
+
+function readJson(path) {
+  return JSON.parse(readFileSync(path, 'utf8'));
+}
