@@ -36,7 +36,10 @@ export function isRealDay(year: number, month: number, day: number): boolean {
 }
 
 /** Reads a date, also with one-digit months and days; throws when the day does not exist. */
-export function parseDate(date: unknown): DateParts {
+export function parseDate(
+  date: unknown,
+  complaint = `invalid date: ${date} (expected YYYY-MM-DD)`,
+): DateParts {
   const match = /^(\d{4})-(\d{1,2})-(\d{1,2})$/.exec(String(date).trim());
   const [year, month, day] = (match ?? []).slice(1).map(Number);
   if (
@@ -45,7 +48,7 @@ export function parseDate(date: unknown): DateParts {
     day === undefined ||
     !isRealDay(year, month, day)
   ) {
-    throw new Error(`invalid date: ${date} (expected YYYY-MM-DD)`);
+    throw new Error(complaint);
   }
   return { year, month, day };
 }
