@@ -1,0 +1,110 @@
+import { useEffect } from 'react';
+import { Image, StatusBar, useColorScheme, View } from 'react-native';
+import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
+import { DialogHost } from '@/platform/DialogHost';
+import { LangContext, ScriptContext } from '@/ui/contexts';
+import { GlossaryProvider } from '@/ui/glossary/GlossaryProvider';
+import { CoverContext } from '@/ui/Modal';
+import { isDarkPalette, type Palette, paletteFor } from '@/ui/palette';
+import { sheetOf } from '@/ui/styles';
+import { ThemeProvider } from '@/ui/theme';
+import { goTab } from './actions/navigation';
+import { Header } from './bars/Header';
+import { TabBar } from './bars/TabBar';
+import { scriptOf, topScreen } from './derived';
+import { LockCover } from './lock/LockCover';
+import { startReactions } from './reactions';
+import { isTabKey } from './screenKeys';
+import { ScreenView } from './screens/ScreenView';
+import { SCREENS } from './screens/table';
+import { start } from './start';
+import { useRoot } from './state';
+
+export default function App() {
+  useEffect(() => {
+    start();
+    return startReactions();
+  }, []);
+  return (
+    <SafeAreaProvider>
+      <AppContent />
+    </SafeAreaProvider>
+  );
+}
+
+function AppContent() {
+  const ready = useRoot((state) => state.ready);
+  const palette = usePalette();
+  return (
+    <>
+      <StatusBar
+        barStyle={isDarkPalette(palette) ? 'light-content' : 'dark-content'}
+        backgroundColor={palette.bgRaised}
+      />
+      {ready ? <LoadedApp palette={palette} /> : <Splash palette={palette} />}
+    </>
+  );
+}
+
+function LoadedApp({ palette }: { palette: Palette }) {
+  const lang = useRoot((state) => state.settings.lang);
+  const script = useRoot(scriptOf);
+  const hidden = useRoot((state) => state.locked || state.covered);
+  const top = useRoot(topScreen);
+  const first = useRoot((state) => state.stack[0]);
+  const styles = appStyles(palette);
+  const { isForm } = SCREENS[top];
+  const cover = hidden ? <LockCover palette={palette} /> : null;
+
+  return (
+    <ScriptContext value={script}>
+      <LangContext value={lang}>
+        <ThemeProvider palette={palette}>
+          <CoverContext value={cover}>
+            <GlossaryProvider palette={palette}>
+              <View style={styles.page} aria-hidden={hidden} inert={hidden}>
+                <SafeAreaView
+                  style={styles.page}
+                  edges={isForm ? ['top', 'left', 'right', 'bottom'] : ['top', 'left', 'right']}
+                >
+                  <Header />
+                  <ScreenView screen={top} />
+                </SafeAreaView>
+                {!isForm && (
+                  <TabBar
+                    lang={lang}
+                    palette={palette}
+                    active={isTabKey(first) ? first : null}
+                    onSelect={goTab}
+                  />
+                )}
+              </View>
+              <DialogHost palette={palette} />
+            </GlossaryProvider>
+            {cover}
+          </CoverContext>
+        </ThemeProvider>
+      </LangContext>
+    </ScriptContext>
+  );
+}
+
+function Splash({ palette }: { palette: Palette }) {
+  const styles = appStyles(palette);
+  return (
+    <View style={[styles.page, styles.splash]}>
+      <Image source={require('../../assets/icon.png')} style={styles.splashIcon} />
+    </View>
+  );
+}
+
+function usePalette(): Palette {
+  const { scheme, fontScale, accent } = useRoot((state) => state.settings);
+  return paletteFor(scheme, useColorScheme() === 'dark', fontScale, accent);
+}
+
+const appStyles = sheetOf((c) => ({
+  page: { flex: 1, backgroundColor: c.bg },
+  splash: { alignItems: 'center', justifyContent: 'center' },
+  splashIcon: { width: 84, height: 84, borderRadius: 20, opacity: 0.9 },
+}));

@@ -1,0 +1,74 @@
+import { parseAnniversaryBackup } from '@/events/anniversaryStore';
+import { toICS } from '@/events/icalExport';
+import { fromICS } from '@/events/icalImport';
+import { notify } from '@/platform/dialog';
+import { pickTextFile, shareTextFile } from '@/platform/files';
+import { todayOf } from '../derived';
+import { root } from '../state';
+import { saved, texts, updateAnniversaries, updateEvents, withRecords } from './stored';
+
+const CALENDAR_TYPES = ['text/calendar', 'text/x-vcalendar', 'application/ics', '*/*'];
+
+export async function exportIcs(): Promise<void> {
+  const { events, anniversaries } = root();
+  const { icsTitle, icsEmpty, exportUnavailable } = texts();
+  if (events.length + anniversaries.length === 0) return notify(icsTitle, icsEmpty);
+  try {
+    await shareTextFile({
+      name: `lanshu-${todayOf(root())}.ics`,
+      type: 'text/calendar',
+      text: toICS(events, anniversaries, { calName: '岚书' }),
+      title: icsTitle,
+    });
+  } catch {
+    notify(icsTitle, exportUnavailable);
+  }
+}
+
+export async function importIcs(): Promise<void> {
+  const { icsTitle, icsImported, icsInvalid } = texts();
+  try {
+    const text = await pickTextFile(CALENDAR_TYPES);
+    if (text === null) return;
+    const { events, warnings } = fromICS(text, { utcOffset: root().settings.utcOffset });
+    if (events.length === 0) return notify(icsTitle, icsInvalid);
+    if (await saved(updateEvents((list) => withRecords(list, events)))) {
+      notify(icsTitle, icsImported(events.length, warnings.length));
+    }
+  } catch {
+    notify(icsTitle, icsInvalid);
+  }
+}
+
+/** Hands out all birthdays and anniversaries as one file. */
+export async function exportBackup(): Promise<void> {
+  const { anniversaries } = root();
+  const { backup, exportData, exportDone, exportEmpty, exportUnavailable } = texts();
+  if (anniversaries.length === 0) return notify(backup, exportEmpty);
+  try {
+    await shareTextFile({
+      name: `lanshu-backup-${todayOf(root())}.json`,
+      type: 'application/json',
+      text: JSON.stringify({ app: 'lanshu', version: 1, anniversaries }, null, 2),
+      title: exportData,
+    });
+    notify(backup, exportDone);
+  } catch {
+    notify(backup, exportUnavailable);
+  }
+}
+
+export async function importBackup(): Promise<void> {
+  const { backup, importDone, importInvalid } = texts();
+  try {
+    const text = await pickTextFile(['application/json']);
+    if (text === null) return;
+    const records = parseAnniversaryBackup(text);
+    if (!records) return notify(backup, importInvalid);
+    if (await saved(updateAnniversaries((list) => withRecords(list, records)))) {
+      notify(backup, importDone);
+    }
+  } catch {
+    notify(backup, importInvalid);
+  }
+}

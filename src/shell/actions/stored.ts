@@ -1,0 +1,84 @@
+import { loadAnniversaries, saveAnniversaries } from '@/events/anniversaryStore';
+import { loadEvents, saveEvents } from '@/events/eventStore';
+import { notify } from '@/platform/dialog';
+import { type Settings, saveSettings } from '../settings/settings';
+import { type RootState, root, setRoot } from '../state';
+import { TEXTS } from '../texts';
+
+/**
+ * Every change of what is stored goes through here. The lists follow the store: a list that could
+ * not be written is not shown as if it were. Changes run one after another, each on the list as the
+ * one before left it.
+ */
+
+export const texts = () => TEXTS[root().settings.lang];
+
+type Lists = Pick<RootState, 'events' | 'anniversaries'>;
+
+const LIST_STORES = {
+  events: { load: loadEvents, save: saveEvents },
+  anniversaries: { load: loadAnniversaries, save: saveAnniversaries },
+};
+
+let lastChange: Promise<unknown> = Promise.resolve();
+
+function changeList<K extends keyof Lists>(
+  key: K,
+  change: (list: Lists[K]) => Lists[K],
+): Promise<void> {
+  const changed = lastChange.then(async () => {
+    const list = change(root()[key]);
+    await (LIST_STORES[key].save as (list: Lists[K]) => Promise<void>)(list);
+    setRoot({ [key]: list } as Pick<RootState, K>);
+  });
+  lastChange = changed.catch(() => undefined);
+  return changed;
+}
+
+export const updateEvents = (change: (events: Lists['events']) => Lists['events']) =>
+  changeList('events', change);
+
+export const updateAnniversaries = (
+  change: (anniversaries: Lists['anniversaries']) => Lists['anniversaries'],
+) => changeList('anniversaries', change);
+
+/** Runs a change that the user asked for; says so when it fails. True when it went through. */
+export async function saved(change: Promise<void>): Promise<boolean> {
+  try {
+    await change;
+    return true;
+  } catch {
+    notify(texts().saveFailedTitle, texts().saveFailed);
+    return false;
+  }
+}
+
+/** Changes settings at once, in memory and in the store; the record is always the live one. */
+export function updateSettings(changes: Partial<Settings>): void {
+  keepSettings(changes).catch(() => notify(texts().saveFailedTitle, texts().settingsFailed));
+}
+
+/** The same for what the app notes by itself: a failure is passed over, the next change writes it. */
+export function noteSettings(changes: Partial<Settings>): void {
+  keepSettings(changes).catch(() => undefined);
+}
+
+function keepSettings(changes: Partial<Settings>): Promise<void> {
+  const settings = { ...root().settings, ...changes };
+  setRoot({ settings });
+  return saveSettings(settings);
+}
+
+/** The list with a record put in the place of the one with its id, or at the end. */
+export function withRecord<T extends { id: string }>(list: readonly T[], record: T): T[] {
+  return withRecords(list, [record]);
+}
+
+export function withRecords<T extends { id: string }>(
+  list: readonly T[],
+  records: readonly T[],
+): T[] {
+  const byId = new Map(list.map((item) => [item.id, item]));
+  for (const record of records) byId.set(record.id, record);
+  return [...byId.values()];
+}

@@ -1,0 +1,116 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { Image, View } from 'react-native';
+import { useA11y } from '@/ui/contexts';
+import { Pressable } from '@/ui/Pressable';
+import { sheetOf } from '@/ui/styles';
+import { Text } from '@/ui/Text';
+import { useTheme } from '@/ui/theme';
+import { goBack, goHome } from '../actions/navigation';
+import { updateSettings } from '../actions/stored';
+import { topScreen } from '../derived';
+import { SCREENS } from '../screens/table';
+import { useRoot } from '../state';
+
+const TEXTS = {
+  zh: { app: '岚书', subtitle: '真太阳时 · 节气农历 · 干支纪时', language: 'EN' },
+  en: {
+    app: 'Lanshu',
+    subtitle: 'True solar time · Solar terms · Lunar calendar',
+    language: '中文',
+  },
+};
+
+/** The bar on top: the brand at home, else the screen's title; and the other language. */
+export function Header() {
+  const lang = useRoot((state) => state.settings.lang);
+  const { c } = useTheme();
+  const styles = headerStyles(c);
+  const a11y = useA11y();
+  return (
+    <View style={styles.header} role="banner">
+      <Place />
+      <Pressable
+        style={styles.language}
+        onPress={() => updateSettings({ lang: lang === 'zh' ? 'en' : 'zh' })}
+        accessibilityLabel={a11y('切换到英文', 'Switch to Chinese')}
+        testID="language"
+      >
+        <Text style={styles.languageText}>{TEXTS[lang].language}</Text>
+      </Pressable>
+    </View>
+  );
+}
+
+/** Where the user is, and the way back. */
+function Place() {
+  const { c } = useTheme();
+  const styles = headerStyles(c);
+  const a11y = useA11y();
+  const lang = useRoot((state) => state.settings.lang);
+  const title = useRoot((state) => SCREENS[topScreen(state)].title?.(state));
+  const isRoot = useRoot((state) => state.stack.length === 1);
+
+  if (title === undefined) {
+    return (
+      <Pressable style={styles.brand} onPress={goHome} accessibilityLabel={TEXTS[lang].app}>
+        <Image source={require('../../../assets/icon.png')} style={styles.brandIcon} />
+        <View style={styles.brandTexts}>
+          <Text style={styles.brandTitle}>{TEXTS[lang].app}</Text>
+          <Text style={styles.brandSubtitle} numberOfLines={1}>
+            {TEXTS[lang].subtitle}
+          </Text>
+        </View>
+      </Pressable>
+    );
+  }
+  const heading = (
+    <Text style={[styles.title, isRoot && styles.rootTitle]} numberOfLines={1} role="heading">
+      {title}
+    </Text>
+  );
+  if (isRoot) return heading;
+  return (
+    <Pressable
+      style={styles.back}
+      onPress={goBack}
+      hitSlop={8}
+      accessibilityLabel={a11y('返回', 'Back')}
+      testID="back"
+    >
+      <Ionicons name="chevron-back" size={24} color={c.brand} />
+      {heading}
+    </Pressable>
+  );
+}
+
+const headerStyles = sheetOf((c) => ({
+  header: {
+    height: 72,
+    paddingHorizontal: 20,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 12,
+    backgroundColor: c.bgRaised,
+    borderBottomWidth: 1,
+    borderBottomColor: c.line,
+  },
+  brand: { flexDirection: 'row', alignItems: 'center', gap: 10, flexShrink: 1 },
+  brandIcon: { width: 38, height: 38, borderRadius: 10 },
+  brandTexts: { flexShrink: 1 },
+  brandTitle: { fontSize: 20, fontWeight: '700', color: c.ink },
+  brandSubtitle: { fontSize: 11, color: c.muted },
+  back: { flexDirection: 'row', alignItems: 'center', gap: 4, flexShrink: 1, minHeight: 44 },
+  title: { flexShrink: 1, fontSize: 20, fontWeight: '800', color: c.ink },
+  rootTitle: { marginLeft: 4 },
+  language: {
+    minHeight: 32,
+    justifyContent: 'center',
+    paddingHorizontal: 12,
+    paddingVertical: 7,
+    borderRadius: 999,
+    borderWidth: 1,
+    borderColor: c.lineStrong,
+  },
+  languageText: { color: c.brand, fontWeight: '700' },
+}));

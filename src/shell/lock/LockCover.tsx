@@ -1,0 +1,43 @@
+import { Image, View } from 'react-native';
+import { Button } from '@/ui/Button';
+import type { Palette } from '@/ui/palette';
+import { sheetOf } from '@/ui/styles';
+import { Text } from '@/ui/Text';
+import { liftLock } from '../actions/lock';
+import { useRoot } from '../state';
+import { TEXTS } from '../texts';
+
+/** Lies over the whole window while the app is locked or out of sight. */
+export function LockCover({ palette }: { palette: Palette }) {
+  const styles = coverStyles(palette);
+  const asks = useRoot(({ locked, covered }) => locked && !covered);
+  const { lockTitle, lockUnlock } = TEXTS[useRoot((state) => state.settings.lang)];
+  return (
+    <View style={styles.cover} testID="lock-cover">
+      <Image source={require('../../../assets/icon.png')} style={styles.icon} />
+      {asks && (
+        <>
+          <Text style={styles.title}>{lockTitle}</Text>
+          <Button title={lockUnlock} onPress={liftLock} />
+        </>
+      )}
+    </View>
+  );
+}
+
+const coverStyles = sheetOf((c) => ({
+  cover: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    bottom: 0,
+    left: 0,
+    zIndex: 100,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 18,
+    backgroundColor: c.bg,
+  },
+  icon: { width: 84, height: 84, borderRadius: 20, opacity: 0.9 },
+  title: { fontSize: 17, fontWeight: '800', color: c.ink },
+}));

@@ -1,0 +1,168 @@
+import { anniversariesUnread, loadAnniversaries } from '@/events/anniversaryStore';
+import { eventsUnread, loadEvents } from '@/events/eventStore';
+import { type AppState, onAppState } from '@/platform/appState';
+import { onLink } from '@/platform/links';
+import { loadSystemEvents, syncNow } from './actions/deviceCalendar';
+import { liftLock } from './actions/lock';
+import { setStack, stackFor } from './actions/navigation';
+import { noteSettings } from './actions/stored';
+import { todayOf, topScreen, wantsTraditional } from './derived';
+import { shouldRelock } from './lock/relock';
+import { isRemembered, screenFromUrl } from './screens/links';
+import { loadSettings, settingsUnread } from './settings/settings';
+import { loadTraditional, locksAtStart } from './start';
+import { type RootState, root, setRoot, useRoot } from './state';
+
+const CLOCK_MS = 30_000;
+const SYNC_DELAY_MS = 3_000;
+
+/** What the app does by itself when something changes. */
+interface Reaction {
+  /** Runs at the start and again whenever one of these values has changed. */
+  watches: (state: RootState) => readonly unknown[];
+  /** May return what ends it, called before the next run. */
+  // biome-ignore lint/suspicious/noConfusingVoidType: an effect ends itself or says nothing
+  does: (state: RootState) => (() => void) | void;
+}
+
+const REACTIONS: readonly Reaction[] = [
+  // The clock moves everything that depends on the hour or the day.
+  {
+    watches: () => [],
+    does: () => every(CLOCK_MS, () => setRoot({ now: new Date() })),
+  },
+  // A link that comes while the app runs replaces the screens.
+  {
+    watches: () => [],
+    does: () =>
+      onLink((url) => {
+        const key = screenFromUrl(url);
+        if (key) setStack(stackFor(key));
+      }),
+  },
+  // The next start begins at the screen that is open now.
+  {
+    watches: (state) => [state.ready, topScreen(state)],
+    does: (state) => {
+      const lastScreen = topScreen(state);
+      if (state.ready && isRemembered(lastScreen) && lastScreen !== state.settings.lastScreen) {
+        noteSettings({ lastScreen });
+      }
+    },
+  },
+  {
+    watches: (state) => [state.ready, state.settings.firstLaunchAt],
+    does: ({ ready, settings }) => {
+      if (ready && !settings.firstLaunchAt) {
+        noteSettings({ firstLaunchAt: new Date().toISOString() });
+      }
+    },
+  },
+  // Traditional text is drawn once its dictionary is there.
+  {
+    watches: ({ settings, traditionalReady }) => [wantsTraditional(settings) && !traditionalReady],
+    does: ({ ready, settings, traditionalReady }) => {
+      if (!ready || traditionalReady || !wantsTraditional(settings)) return;
+      loadTraditional().then((loaded) => setRoot({ traditionalReady: loaded }));
+    },
+  },
+  // While the lock is on, leaving the app hides it, and a minute away locks it.
+  {
+    watches: ({ settings }) => [settings.appLock],
+    does: ({ settings }) => {
+      if (!settings.appLock) return setRoot({ locked: false, covered: false });
+      return watchForLeaving();
+    },
+  },
+  {
+    watches: ({ locked, covered }) => [locked && !covered],
+    does: ({ locked, covered }) => {
+      if (locked && !covered) liftLock();
+    },
+  },
+  // What the store could not give at the start is asked for again, so that it can be changed.
+  {
+    watches: ({ ready, now }) => [ready, now],
+    does: ({ ready }) => {
+      if (ready) readAgain();
+    },
+  },
+  // Events of the device's other calendars are read again at each return.
+  {
+    watches: ({ ready, settings }) => [ready && settings.showSystemEvents],
+    does: ({ ready, settings }) => {
+      if (!ready) return;
+      if (!settings.showSystemEvents) return setRoot({ systemOccurrences: [] });
+      loadSystemEvents();
+      return onAppState((state) => {
+        if (state === 'active') loadSystemEvents();
+      });
+    },
+  },
+  // The copy in the device's calendar follows the events once they have come to rest.
+  {
+    watches: (state) => [state.ready && state.settings.syncToSystem, state.events, todayOf(state)],
+    does: ({ ready, settings }) => {
+      if (!ready || !settings.syncToSystem) return;
+      const timer = setTimeout(syncNow, SYNC_DELAY_MS, false);
+      return () => clearTimeout(timer);
+    },
+  },
+];
+
+/** Starts them all; the returned function ends them. */
+export function startReactions(): () => void {
+  const running = REACTIONS.map((reaction) => ({
+    ...reaction,
+    seen: undefined as readonly unknown[] | undefined,
+    end: undefined as (() => void) | undefined,
+  }));
+  const react = () => {
+    for (const reaction of running) {
+      const values = reaction.watches(root());
+      if (reaction.seen?.every((value, index) => Object.is(value, values[index]))) continue;
+      reaction.seen = values;
+      reaction.end?.();
+      reaction.end = reaction.does(root()) ?? undefined;
+    }
+  };
+  react();
+  const unsubscribe = useRoot.subscribe(react);
+  return () => {
+    unsubscribe();
+    for (const { end } of running) end?.();
+  };
+}
+
+function watchForLeaving(): () => void {
+  let leftAt: number | null = null;
+  return onAppState((state: AppState) => {
+    if (state === 'active') {
+      setRoot({ covered: false, ...(shouldRelock(leftAt, Date.now()) && { locked: true }) });
+      leftAt = null;
+    } else {
+      if (state === 'background') leftAt ??= Date.now();
+      setRoot({ covered: true });
+    }
+  });
+}
+
+async function readAgain(): Promise<void> {
+  if (settingsUnread()) {
+    const settings = await loadSettings();
+    if (!settingsUnread()) setRoot({ settings, locked: locksAtStart(settings) });
+  }
+  if (eventsUnread()) {
+    const events = await loadEvents();
+    if (!eventsUnread()) setRoot({ events });
+  }
+  if (anniversariesUnread()) {
+    const anniversaries = await loadAnniversaries();
+    if (!anniversariesUnread()) setRoot({ anniversaries });
+  }
+}
+
+function every(milliseconds: number, act: () => void): () => void {
+  const timer = setInterval(act, milliseconds);
+  return () => clearInterval(timer);
+}

@@ -1,0 +1,64 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import type { ComponentProps } from 'react';
+import { View } from 'react-native';
+import { Pressable } from '@/ui/Pressable';
+import { useResponsive } from '@/ui/responsive';
+import { sheetOf } from '@/ui/styles';
+import { Text } from '@/ui/Text';
+import { useTheme } from '@/ui/theme';
+
+export interface ToolProps {
+  icon: ComponentProps<typeof Ionicons>['name'];
+  title: string;
+  /** One line that says what it does. */
+  text: string;
+  onPress: () => void;
+  testID?: string;
+}
+
+/** A tile that leads to a screen. */
+export function Tool({ icon, title, text, onPress, testID }: ToolProps) {
+  const { c } = useTheme();
+  const styles = toolStyles(c);
+  const { wide } = useResponsive();
+  return (
+    <Pressable
+      style={({ pressed }) => [styles.tool, wide && styles.toolWide, pressed && styles.pressed]}
+      onPress={onPress}
+      testID={testID}
+    >
+      <Ionicons name={icon} size={22} color={c.gold} aria-hidden />
+      <View style={styles.body}>
+        <Text style={styles.title}>{title}</Text>
+        <Text style={styles.text}>{text}</Text>
+      </View>
+      <Ionicons name="chevron-forward" size={18} color={c.lineStrong} aria-hidden />
+    </Pressable>
+  );
+}
+
+export function ToolGrid({ children }: { children: React.ReactNode }) {
+  const styles = toolStyles(useTheme().c);
+  const { wide } = useResponsive();
+  return <View style={[styles.grid, wide && styles.gridWide]}>{children}</View>;
+}
+
+const toolStyles = sheetOf((c) => ({
+  grid: { gap: 10 },
+  gridWide: { flexDirection: 'row', flexWrap: 'wrap' },
+  tool: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 14,
+    borderRadius: 14,
+    borderWidth: 1,
+    borderColor: c.line,
+    backgroundColor: c.card,
+  },
+  toolWide: { flexGrow: 1, flexBasis: '47%' },
+  pressed: { backgroundColor: c.cardAlt },
+  body: { flex: 1, gap: 2 },
+  title: { fontSize: 16, fontWeight: '800', color: c.ink },
+  text: { fontSize: 13, lineHeight: 19, color: c.muted },
+}));

@@ -1,0 +1,58 @@
+import { loadAnniversaries } from '@/events/anniversaryStore';
+import { loadEvents } from '@/events/eventStore';
+import { appLockSupported } from '@/platform/authentication';
+import { launchLink } from '@/platform/links';
+import { prepareScript } from '@/ui/script';
+import { stackFor } from './actions/navigation';
+import { wantsTraditional } from './derived';
+import { screenFromUrl, screenOfLink } from './screens/links';
+import { loadSettings, type Settings } from './settings/settings';
+import { setRoot } from './state';
+
+/** A launch link that has not come by then counts as none. */
+const LINK_PATIENCE_MS = 1500;
+
+/** Loads what the first picture needs, chooses its screen, and lifts the splash. */
+export async function start(): Promise<void> {
+  const [settings, anniversaries, events, link] = await Promise.all([
+    loadSettings(),
+    loadAnniversaries(),
+    loadEvents(),
+    soon(launchLink()),
+  ]);
+  const traditionalReady = wantsTraditional(settings) && (await loadTraditional());
+  const first = screenFromUrl(link) ?? screenOfLink(settings.lastScreen);
+  setRoot({
+    settings,
+    anniversaries,
+    events,
+    traditionalReady,
+    ...(first && { stack: stackFor(first) }),
+    // Together with `ready`, so that not one frame of the app shows before the lock lies over it.
+    locked: locksAtStart(settings),
+    ready: true,
+  });
+}
+
+export function locksAtStart({ appLock }: Settings): boolean {
+  return appLock && appLockSupported();
+}
+
+/** Loads the dictionary of Traditional characters; without it the app stays readable. */
+export async function loadTraditional(): Promise<boolean> {
+  try {
+    await prepareScript();
+    return true;
+  } catch {
+    return false;
+  }
+}
+
+async function soon(link: Promise<string | null>): Promise<string | null> {
+  const late = new Promise<null>((resolve) => setTimeout(resolve, LINK_PATIENCE_MS, null));
+  try {
+    return await Promise.race([link, late]);
+  } catch {
+    return null;
+  }
+}

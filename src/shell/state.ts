@@ -1,0 +1,76 @@
+import { create } from 'zustand';
+import { dateText } from '@/dates';
+import type { Anniversary } from '@/events/anniversary';
+import { type AnniversaryDraft, emptyAnniversaryDraft } from '@/events/anniversaryDraft';
+import type { SystemOccurrence } from '@/events/deviceCalendar';
+import type { Event } from '@/events/event';
+import { type EventDraft, emptyEventDraft } from '@/events/eventDraft';
+import type { ScreenKey } from './screenKeys';
+import { defaultSettings, type Settings } from './settings/settings';
+
+/** Everything that the app holds in memory and that more than one screen needs. */
+export interface RootState {
+  /** False while the splash covers the first loads. */
+  ready: boolean;
+  now: Date;
+  stack: [ScreenKey, ...ScreenKey[]];
+
+  settings: Settings;
+  events: Event[];
+  anniversaries: Anniversary[];
+
+  /** Traditional text can be drawn: its dictionary has been loaded. */
+  traditionalReady: boolean;
+
+  eventDraft: EventDraft;
+  occurrenceDate: string | null;
+  editingAnniversaryId: string | null;
+  anniversaryDraft: AnniversaryDraft;
+  anniversaryError: string | null;
+  detailAnniversaryId: string | null;
+
+  festivalName: string | null;
+  /** The day at which the calendar opens in place of today. */
+  focusDate: string | null;
+
+  /** Events of the device's other calendars, shown beside the user's own. */
+  systemOccurrences: SystemOccurrence[];
+  systemDenied: boolean;
+  syncStatus: string | null;
+
+  /** Authentication is required before anything is shown. */
+  locked: boolean;
+  /** The app is not in the foreground, so its content is hidden from the list of recent apps. */
+  covered: boolean;
+}
+
+export function initialState(now = new Date()): RootState {
+  return {
+    ready: false,
+    now,
+    stack: ['home'],
+    settings: defaultSettings(),
+    events: [],
+    anniversaries: [],
+    traditionalReady: false,
+    eventDraft: emptyEventDraft(dateText(now)),
+    occurrenceDate: null,
+    editingAnniversaryId: null,
+    anniversaryDraft: emptyAnniversaryDraft(),
+    anniversaryError: null,
+    detailAnniversaryId: null,
+    festivalName: null,
+    focusDate: null,
+    systemOccurrences: [],
+    systemDenied: false,
+    syncStatus: null,
+    locked: false,
+    covered: false,
+  };
+}
+
+export const useRoot = create<RootState>()(() => initialState());
+
+/** The state as it is at this moment; ask again after every wait. */
+export const root = useRoot.getState;
+export const setRoot = useRoot.setState;

@@ -1,0 +1,77 @@
+/** What the root itself says: alerts, prompts and status lines. Each screen keeps its own texts. */
+export const TEXTS = {
+  zh: {
+    saveFailedTitle: '没有保存成功',
+    saveFailed: '刚才的改动没能写进手机存储，还留在这一页。看看手机剩余空间，再保存一次。',
+    settingsFailed: '设置没能写进手机存储，重新打开后可能恢复原样。看看手机剩余空间，再改一次。',
+
+    lockTitle: '岚书已上锁',
+    lockUnlock: '解锁',
+    lockPrompt: '解锁岚书',
+    lockOnPrompt: '确认后打开隐私锁',
+    lockOffPrompt: '确认后关闭隐私锁',
+    lockCancel: '取消',
+    lockUnavailable: '这台设备没有设置面容 ID、触控 ID 或锁屏密码，打不开隐私锁。',
+
+    syncDone: (count: number, cut: boolean) =>
+      `已同步 ${count} 条到「岚书」日历${cut ? '（太多了，只写了最近的 500 条）' : ''}`,
+    syncDenied: '没有日历权限：去 系统设置 → 岚书 → 日历 里打开「完全访问」。',
+    syncFailed: '同步没成功，稍后会再试。',
+
+    icsTitle: '日程',
+    icsEmpty: '还没有日程或纪念日可以导出',
+    icsInvalid: '没有读到日程，确认是 .ics 日历文件',
+    icsImported: (count: number, warnings: number) =>
+      `导入了 ${count} 条日程${warnings ? `，${warnings} 条有提示（重复规则不支持的只导入了首次）` : ''}`,
+
+    backup: '备份',
+    exportData: '导出',
+    exportEmpty: '还没有可导出的纪念日。',
+    exportDone: '已生成备份文件，可保存到「文件」或其他位置。',
+    exportUnavailable: '当前设备暂不支持系统分享。',
+    importDone: '导入完成。',
+    importInvalid: '备份文件格式不正确。',
+
+    annErrName: '请填写名称。',
+    annErrDate: '日期格式应为 YYYY-MM-DD 或 MM-DD。',
+    annErrRange: '月份或日期超出范围。',
+  },
+  en: {
+    saveFailedTitle: 'Not saved',
+    saveFailed:
+      'The change could not be written to this device and is still on this page. Check the free space, then save again.',
+    settingsFailed:
+      'The setting could not be written to this device and may be back as it was after a restart. Check the free space, then change it again.',
+
+    lockTitle: 'Lanshu is locked',
+    lockUnlock: 'Unlock',
+    lockPrompt: 'Unlock Lanshu',
+    lockOnPrompt: 'Confirm to turn on App Lock',
+    lockOffPrompt: 'Confirm to turn off App Lock',
+    lockCancel: 'Cancel',
+    lockUnavailable: 'This device has no Face ID, Touch ID or passcode set up.',
+
+    syncDone: (count: number, cut: boolean) =>
+      `Synced ${count} events${cut ? ' (first 500 only)' : ''}`,
+    syncDenied: 'No calendar access. Enable Full Access in Settings → Lanshu → Calendars.',
+    syncFailed: 'Sync failed; will retry later.',
+
+    icsTitle: 'Events',
+    icsEmpty: 'Nothing to export yet',
+    icsInvalid: 'No events found; make sure it is an .ics calendar file',
+    icsImported: (count: number, warnings: number) =>
+      `Imported ${count} events${warnings ? `; ${warnings} with notes (unsupported repeats imported once)` : ''}`,
+
+    backup: 'Backup',
+    exportData: 'Export',
+    exportEmpty: 'Nothing to export yet.',
+    exportDone: 'Backup file created — save it wherever you like.',
+    exportUnavailable: 'Sharing is not available on this device.',
+    importDone: 'Import complete.',
+    importInvalid: 'That backup file could not be read.',
+
+    annErrName: 'Please enter a name.',
+    annErrDate: 'Use YYYY-MM-DD or MM-DD.',
+    annErrRange: 'Month or day is out of range.',
+  },
+};
