@@ -40,14 +40,16 @@ export async function startApp(
     timezoneId: 'Asia/Shanghai',
     reducedMotion: 'reduce',
   });
+  // tsx marks functions with their names, also those that run in the page.
+  await context.addInitScript('globalThis.__name = (marked) => marked');
   await context.addInitScript(storeOnce, records);
+  await context.addInitScript(stopClock, Date.parse(`${now}+08:00`));
   const page = await context.newPage();
   const errors: string[] = [];
   page.on('pageerror', (error) => errors.push(error.message));
   page.on('console', (message) => {
     if (message.type() === 'error') errors.push(message.text());
   });
-  await page.clock.setFixedTime(new Date(`${now}+08:00`));
   await page.goto(`${site}/${screen}`);
   await page
     .getByRole('banner')
@@ -65,4 +67,13 @@ function storeOnce(records: Record<string, unknown>): void {
   for (const [key, value] of Object.entries(records)) {
     localStorage.setItem(key, JSON.stringify(value));
   }
+}
+
+/** Only the date stands still: timers and pictures go on as ever. */
+function stopClock(now: number): void {
+  const RealDate = Date;
+  globalThis.Date = new Proxy(RealDate, {
+    construct: (_, parts) => Reflect.construct(RealDate, parts.length > 0 ? parts : [now]),
+    get: (_, name) => (name === 'now' ? () => now : Reflect.get(RealDate, name)),
+  });
 }
