@@ -1,0 +1,2 @@
+/** Browsers give pages no calendars. */
+export const deviceCalendar = null;
