@@ -1,0 +1,191 @@
+import { lunarDaysInMonth, lunarMonthsOfYear } from '@/calendar/lunarMonths';
+import { type DateText, dateText, daysInMonth, isRealDay, pad2, type TimeText } from '@/dates';
+import type { Anniversary } from './anniversary';
+
+/** What the form holds while a birthday or anniversary is written. */
+export interface AnniversaryDraft {
+  name: string;
+  kind: Anniversary['kind'];
+  calendar: Anniversary['calendar'];
+  /** "YYYY-MM-DD", or "MM-DD" without a year; numbers of the lunar calendar in a lunar draft. */
+  date: string;
+  leapMonth: boolean;
+  /** The year is to be recorded. */
+  withYear: boolean;
+  birthTime: TimeText;
+  hourKnown: boolean;
+  gender: 'male' | 'female';
+  placeName: string;
+  longitude: number | null;
+  utcOffset: number;
+  remind: boolean;
+  remindDaysBefore: number;
+  milestones: boolean;
+}
+
+export interface DraftDate {
+  year: number | null;
+  month: number;
+  day: number;
+}
+
+/** 29 February is a birthday too, so a date without a year is looked up in a leap year. */
+const ANY_LEAP_YEAR = 2000;
+const LONGEST_LUNAR_MONTH = 30;
+
+export function emptyAnniversaryDraft(now = new Date()): AnniversaryDraft {
+  return {
+    name: '',
+    kind: 'birthday',
+    calendar: 'solar',
+    date: dateText(now),
+    leapMonth: false,
+    withYear: true,
+    birthTime: '12:00',
+    hourKnown: false,
+    gender: 'male',
+    placeName: '',
+    longitude: null,
+    utcOffset: 8,
+    remind: true,
+    remindDaysBefore: 1,
+    milestones: true,
+  };
+}
+
+export function draftFromAnniversary(record: Anniversary): AnniversaryDraft {
+  const { name, kind, calendar, startYear, month, day, remind, remindDaysBefore } = record;
+  return {
+    name,
+    kind,
+    calendar,
+    date: joinDraftDate(startYear, month, day),
+    leapMonth: Boolean(record.leapMonth),
+    withYear: Boolean(startYear),
+    birthTime: record.birthTime ?? '12:00',
+    hourKnown: record.hourKnown && record.birthTime !== null,
+    gender: record.gender ?? 'male',
+    placeName: record.placeName ?? '',
+    longitude: record.longitude,
+    utcOffset: record.utcOffset ?? 8,
+    remind,
+    remindDaysBefore,
+    milestones: Boolean(record.milestones),
+  };
+}
+
+/** What keeps a draft from being saved: its name, the form of its date, or a day that isn't. */
+export function validateAnniversaryDraft(
+  draft: AnniversaryDraft,
+): 'name' | 'date' | 'range' | null {
+  if (!draft.name.trim()) return 'name';
+  const parts = /^(?:(\d{4})-)?(\d{1,2})-(\d{1,2})$/.exec(draft.date.trim());
+  if (!parts) return 'date';
+  const [month, day] = [Number(parts[2]), Number(parts[3])];
+  const year = draft.withYear && parts[1] ? Number(parts[1]) : ANY_LEAP_YEAR;
+  const exists =
+    draft.calendar === 'solar'
+      ? isRealDay(year, month, day)
+      : month >= 1 && month <= 12 && day >= 1 && day <= LONGEST_LUNAR_MONTH;
+  return exists ? null : 'range';
+}
+
+/** Builds the record of a draft that can be saved; an edited record keeps its id. */
+export function createAnniversary(draft: AnniversaryDraft, id = newId()): Anniversary {
+  const { kind, calendar, hourKnown, longitude, remind, remindDaysBefore } = draft;
+  const { year, month, day } = splitDraftDate(draft.date.trim());
+  const startYear = draft.withYear ? year : null;
+  const isBirthday = kind === 'birthday';
+  return {
+    id,
+    name: draft.name.trim(),
+    kind,
+    calendar,
+    month,
+    day,
+    leapMonth: calendar === 'lunar' && draft.leapMonth,
+    startYear,
+    birthTime: isBirthday && hourKnown ? draft.birthTime : null,
+    hourKnown: isBirthday && hourKnown,
+    gender: isBirthday ? draft.gender : null,
+    placeName: (isBirthday && draft.placeName) || null,
+    longitude: isBirthday ? longitude : null,
+    utcOffset: isBirthday && longitude !== null ? draft.utcOffset : null,
+    remind,
+    remindDaysBefore,
+    milestones: startYear !== null && draft.milestones,
+    createdAt: new Date().toISOString(),
+  };
+}
+
+/** "1990-05-04" or "05-04" in numbers; what is missing or no number counts as 1, the year as null. */
+export function splitDraftDate(text: string): DraftDate {
+  const numbers = text.split('-').map(Number);
+  if (numbers.length < 2 || numbers.length > 3) return { year: null, month: 1, day: 1 };
+  const [day, month, year] = numbers.reverse();
+  return { year: year || null, month: month || 1, day: day || 1 };
+}
+
+export function joinDraftDate(year: number | null, month: number, day: number): string {
+  const monthAndDay = `${pad2(month)}-${pad2(day)}`;
+  return year ? `${year}-${monthAndDay}` : monthAndDay;
+}
+
+/** Records the year from now on, or no longer; a date without one gets the year of today. */
+export function setDraftWithYear(
+  draft: AnniversaryDraft,
+  withYear: boolean,
+  today: DateText,
+): AnniversaryDraft {
+  const { year, month, day } = workingDate(draft, today);
+  return { ...draft, withYear, date: joinDraftDate(withYear ? year : null, month, day) };
+}
+
+/** The draft's date as its pickers start from it: without a year they work in the year of today. */
+export function workingDate(
+  draft: AnniversaryDraft,
+  today: DateText,
+): DraftDate & { year: number } {
+  const { year, month, day } = splitDraftDate(draft.date);
+  return { year: year ?? Number(today.slice(0, 4)), month, day };
+}
+
+/** How many days the draft's month offers; a lunar month without a year may be a long one. */
+export function draftMonthLength(draft: AnniversaryDraft, today: DateText): number {
+  const { year, month } = workingDate(draft, today);
+  if (draft.calendar === 'solar') return daysInMonth(year, month);
+  const length = draft.withYear && lunarDaysInMonth(year, month, draft.leapMonth);
+  return length || LONGEST_LUNAR_MONTH;
+}
+
+/** Writes picked parts of the date and keeps the others; a year is dropped if none is recorded. */
+export function setDraftDate(
+  draft: AnniversaryDraft,
+  picked: Partial<DraftDate>,
+  today: DateText,
+): AnniversaryDraft {
+  const { year, month, day } = { ...workingDate(draft, today), ...picked };
+  return { ...draft, date: joinDraftDate(draft.withYear ? year : null, month, day) };
+}
+
+/** Picks a lunar month; a day that it doesn't have becomes its last. */
+export function setDraftLunarMonth(
+  draft: AnniversaryDraft,
+  { month, leap }: { month: number; leap: boolean },
+  today: DateText,
+): AnniversaryDraft {
+  const moved = setDraftDate({ ...draft, leapMonth: leap }, { month }, today);
+  const { day } = splitDraftDate(moved.date);
+  return setDraftDate(moved, { day: Math.min(day, draftMonthLength(moved, today)) }, today);
+}
+
+/** The name of the lunar month that will be saved, also when the picked year lacks that leap month. */
+export function draftLunarMonthName(draft: AnniversaryDraft, today: DateText): string {
+  const { year, month } = workingDate(draft, today);
+  const ordinary = lunarMonthsOfYear(year).find((row) => row.month === month && !row.leap);
+  return `${draft.leapMonth ? '闰' : ''}${ordinary?.text ?? ''}`;
+}
+
+function newId(): string {
+  return `ann_${Date.now().toString(36)}_${Math.random().toString(36).slice(2, 7)}`;
+}
