@@ -1,0 +1,77 @@
+import { expect, test } from 'vitest';
+import { normalizeEvent } from './event';
+import {
+  addRemind,
+  draftFromEvent,
+  emptyEventDraft,
+  moreRemindChoices,
+  nthChoices,
+  rawFromDraft,
+  setAllDay,
+  setRemind,
+  setRepeat,
+  setRepeatInterval,
+} from './eventDraft';
+
+const DRAFT = { ...emptyEventDraft('2024-05-10'), title: '组会' };
+
+test.each([
+  {
+    date: '2024-05-10',
+    start: '22:00',
+    end: '01:00',
+    repeat: 'monthlyNth',
+    nth: 2,
+    interval: 3,
+    repeatUntil: '2025-01-01',
+    exDates: ['2024-08-09'],
+    remind: 15,
+    remindMore: [60],
+    location: '三楼',
+    category: 'work',
+    note: '带电脑',
+  },
+  { date: '2024-05-10', repeat: 'none', remind: null },
+])('an event edited without a change stays what it was: %o', (fields) => {
+  const event = normalizeEvent({ title: '组会', ...fields });
+  expect(normalizeEvent(rawFromDraft(draftFromEvent(event)))).toEqual(event);
+});
+
+test('what the form hides is not saved', () => {
+  const hidden = { repeatUntil: '2024-06-01', interval: 4, nth: 2, remind: null, remindMore: [5] };
+  const event = normalizeEvent(rawFromDraft({ ...DRAFT, ...hidden, allDay: true } as typeof DRAFT));
+  expect(Object.keys(event).sort()).toEqual(
+    ['id', 'title', 'date', 'allDay', 'repeat', 'remind', 'createdAt'].sort(),
+  );
+});
+
+test.each([
+  ['2024-05-10', [2]],
+  ['2024-05-24', [4]],
+  ['2024-05-25', [4, -1]],
+  ['2024-05-29', [-1]],
+])('%s is weekday number %o of its month', (date, nth) => {
+  expect(nthChoices(date)).toEqual(nth);
+});
+
+test('reminders follow the kind of event, never double, and end with the first', () => {
+  const hourAhead = setRemind(DRAFT, 60);
+  expect(setAllDay(hourAhead, true).remind).toBe(0);
+  expect(setAllDay(setAllDay(hourAhead, true), false).remind).toBe(15);
+  expect(setAllDay(setRemind(DRAFT, null), true).remind).toBeNull();
+
+  const two = addRemind(addRemind(DRAFT, 60), 5);
+  expect(two.remindMore).toEqual([5, 60]);
+  expect(moreRemindChoices(two)).toEqual([]);
+  expect(setRemind(two, 5).remindMore).toEqual([60]);
+  expect(moreRemindChoices(setRemind(two, 5))).toEqual([0, 15, 30, 1440]);
+  expect(setRemind(two, null).remindMore).toEqual([]);
+});
+
+test('an interval stays with the kinds that have one', () => {
+  const often = setRepeatInterval(setRepeat(DRAFT, 'weekly'), 100);
+  expect(often.interval).toBe(99);
+  expect(setRepeat(often, 'monthlyNth', 2)).toMatchObject({ interval: 99, nth: 2 });
+  expect(setRepeat(often, 'workdays').interval).toBe(1);
+  expect(setRepeatInterval(often, 0).interval).toBe(1);
+});
