@@ -1,0 +1,119 @@
+import { addDays, type DateText, pad2, type TimeText } from '@/dates';
+import { type Event, type RawEvent, validateEvent } from './event';
+import { readDate, readLunarDate } from './sentence/date';
+import { readRepeat } from './sentence/repeat';
+import { type Sentence, sentence } from './sentence/sentence';
+import { readTime } from './sentence/time';
+import { lengthIn, minutesOf } from './sentence/words';
+
+/** What a sentence says of an event. */
+export interface QuickEvent {
+  title: string;
+  date: DateText;
+  allDay: boolean;
+  start?: TimeText;
+  end?: TimeText;
+  repeat: Event['repeat'];
+  interval?: number;
+  nth?: Event['nth'];
+  /** Minutes ahead. */
+  remind: number | null;
+  location?: string;
+  /** The date was given on the lunar calendar. */
+  calendar?: 'lunar';
+  /** The parts of the sentence that were understood, as they were typed. */
+  recognized: string[];
+}
+
+const DAY = 1440;
+
+/** The series that stay what they are when every day of them moves to the next. */
+const MOVABLE: readonly Event['repeat'][] = ['none', 'daily', 'weekly', 'yearly', 'lunarYearly'];
+
+const AHEAD = new RegExp(
+  `提前(?<length>${lengthIn('分钟|分|刻钟|小时|钟头|天|日|周|星期|礼拜')})(?:提醒我?)?`,
+);
+const REMIND = /(?:记得)?提醒我?(?:一下)?/;
+/** An address of mail is no place. */
+const PLACE = /@(?![\w-]+\.\w)[^\s,。]+/;
+/** Words that are left over when they stand alone, and the 前 of a deadline. */
+const FILLERS =
+  /(?<=\s)(?:(?:在|要|去|的|把|和|跟|从|起|开始|记得|别忘了|一下|\(\s*\))(?=\s)|(?<!^\s)(?:[之以]前|前(?=提交|完成|[交到写还付做回发送])))/;
+
+/**
+ * Reads a sentence like 明天下午3点开会 into the fields of an event. One that asks for something that
+ * no event can be becomes the title of a plain event today.
+ */
+export function parseQuickEvent(text: string, today: DateText): QuickEvent {
+  const event = readEvent(sentence(text), today);
+  if (event && validateEvent(quickEventToRaw(event)) === null) return event;
+  return {
+    title: text.trim(),
+    date: today,
+    allDay: true,
+    repeat: 'none',
+    remind: null,
+    recognized: [],
+  };
+}
+
+export function quickEventToRaw(event: QuickEvent): RawEvent {
+  const { title, date, allDay, start, end, repeat, interval, nth, remind, location } = event;
+  return {
+    title,
+    date,
+    allDay,
+    repeat,
+    remind,
+    ...(!allDay && { start, ...(end && { end }) }),
+    ...(interval && interval > 1 && { interval }),
+    ...(nth && { nth }),
+    ...(location && { location }),
+  };
+}
+
+/** The order matters: each reader leaves the next one only what it doesn't understand. */
+function readEvent(words: Sentence, today: DateText): QuickEvent | null {
+  const series = readRepeat(words);
+  const remind =
+    words.take(AHEAD, (found) => minutesOf(found.words.length)) ?? words.take(REMIND, () => 0);
+  const location = words.take(PLACE, ({ typed }) => typed.slice(1));
+  const time = readTime(words);
+
+  const lunarDate = series.repeat.startsWith('lunar') ? null : readLunarDate(words, today);
+  const named =
+    time?.day === undefined ? (lunarDate ?? readDate(words, today)) : addDays(today, time.day);
+  const first = series.first ? series.first(named ?? today) : (named ?? today);
+  if (!first) return null;
+
+  const repeat = series.repeat === 'yearly' && lunarDate ? 'lunarYearly' : series.repeat;
+  const isNextDay = time !== null && time.start >= DAY;
+  if (isNextDay && !MOVABLE.includes(repeat)) return null;
+  return {
+    title: titleOf(words.rest(FILLERS)),
+    date: isNextDay ? addDays(first, 1) : first,
+    allDay: time === null,
+    ...(time && { start: clockText(time.start) }),
+    ...(time?.end !== undefined && { end: clockText(time.end) }),
+    repeat,
+    ...(series.interval && { interval: series.interval }),
+    ...(series.nth && { nth: series.nth }),
+    remind,
+    ...(location && { location }),
+    ...((lunarDate || repeat.startsWith('lunar')) && { calendar: 'lunar' as const }),
+    recognized: words.taken,
+  };
+}
+
+function titleOf(left: string): string {
+  const title = left
+    .replace(/^[\s，,。、:：]+|[\s，,。、:：的]+$/g, '')
+    .replace(/\s+/g, ' ')
+    .replace(/^(?:[要得]|的(?![士确]))(?=.)/, '')
+    .trim();
+  return title || '新日程';
+}
+
+function clockText(minutes: number): TimeText {
+  return `${pad2(Math.floor(minutes / 60) % 24)}:${pad2(minutes % 60)}`;
+}

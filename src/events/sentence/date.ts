@@ -1,0 +1,175 @@
+import { nextAnniversary } from '@/calendar/today';
+import { addDays, type DateText, daysInMonth, isRealDay, parseDate, weekdayOf, ymd } from '@/dates';
+import type { Sentence, Words } from './sentence';
+import {
+  cnNum,
+  LUNAR,
+  LUNAR_DAY,
+  LUNAR_MONTH,
+  lunarDay,
+  lunarMonth,
+  NUMBER,
+  WEEK,
+  WEEKDAY,
+  weekday,
+} from './words';
+
+const DAY_WORDS: Record<string, number> = { 今: 0, 明: 1, 后: 2, 大后: 3 };
+const YEAR_WORDS: Record<string, number> = { 今年: 0, 明年: 1, 后年: 2 };
+const YEAR = '(?:(?<year>今年|明年|后年)的?)?';
+
+/** 29 February comes back after eight years at the latest. */
+const YEARS_TO_LEAP_DAY = 8;
+
+/** A day number before 号 or 日 that is not that of a house, a room or an underground line. */
+const DAY_SIGN = '(?:号(?![楼线门院厅桌店库馆机码坑房])|日(?![游本]))';
+/** A day number without such a sign is no count and doesn't run on. */
+const BARE_DAY = '(?![起个次人周零〇一二三四五六七八九十\\d])';
+export const MONTH_DAY = `${YEAR}(?<month>${NUMBER})月(?<day>${NUMBER})(?:[日号]|${BARE_DAY})`;
+/** The weekday that people add to a date: 5月1日（周四）. */
+const ITS_WEEKDAY = `[\\s(]*${WEEKDAY}\\)?`;
+
+/** The ways to name a day; the first one found in a sentence counts. */
+const DATES: [pattern: string, read: (words: Words, today: DateText) => DateText | null][] = [
+  [
+    `(?<!\\d)(?<year>\\d{4})[-/年.](?<month>\\d{1,2})[-/月.](?<day>\\d{1,2})(?!\\d)[日号]?(?:${ITS_WEEKDAY})?`,
+    ({ year, month, day }) => realDay(Number(year), Number(month), Number(day)),
+  ],
+  [
+    `(?<count>${NUMBER})(?<unit>天|个?${WEEK}|个月)(?:以后|之后|后)`,
+    ({ count, unit }, today) => later(today, cnNum(count), unit),
+  ],
+  ['(?<word>大后|后|明|今)天', ({ word = '' }, today) => addDays(today, DAY_WORDS[word] ?? 0)],
+  ['(?<word>明|今)[日早晚]', ({ word = '' }, today) => addDays(today, DAY_WORDS[word] ?? 0)],
+  [`${MONTH_DAY}${ITS_WEEKDAY}`, monthAndDay],
+  [`(?<day>${NUMBER})${DAY_SIGN}${ITS_WEEKDAY}`, dayAlone],
+  [
+    `(?<week>下下|下|本|这)个?(?<day>${WEEKDAY})`,
+    ({ week = '', day }, today) => dayOfWeek(today, { 下下: 2, 下: 1 }[week] ?? 0, weekday(day)),
+  ],
+  [`(?<!上个?)(?<day>${WEEKDAY})`, ({ day }, today) => nextWeekday(weekday(day), today)],
+  ['下个?周末', (_, today) => dayOfWeek(today, 1, 6)],
+  ['(?<!上个?)(?:这个?|本)?周末', (_, today) => nextWeekday(6, today)],
+  ['下个?月(?:底|末)', (_, today) => lastOfMonth(monthsLater(today, 1))],
+  ['(?:(?:这个?|本)月?)?月(?:底|末)', (_, today) => lastOfMonth(today)],
+  [
+    `(?<which>下|这|本)个?月的?(?<day>${NUMBER})${DAY_SIGN}`,
+    ({ which, day }, today) => {
+      const { year, month } = parseDate(monthsLater(today, which === '下' ? 1 : 0));
+      return realDay(year, month, cnNum(day));
+    },
+  ],
+  [MONTH_DAY, monthAndDay],
+  ['(?<![\\d:/.])(?<month>\\d{1,2})/(?<day>\\d{1,2})(?![\\d:/])', monthAndDay],
+  [`(?<![零〇一二三四五六七八九十\\d]月?)(?<day>${NUMBER})${DAY_SIGN}`, dayAlone],
+];
+
+const DATE_RULES = DATES.map(([pattern, read]) => ({ pattern: new RegExp(pattern), read }));
+
+/** The lunar dates; without the word for the calendar only those of months that it alone has. */
+const LUNAR_DATES = [
+  // The third of the third is called 三月三, and other days of such twin numbers likewise.
+  `${YEAR}${LUNAR}的?(?<leap>闰?)(?<month>${LUNAR_MONTH})月(?<day>${LUNAR_DAY}|[一二三四五六七八九]${BARE_DAY})(?:号|日(?!本))?`,
+  `${YEAR}(?<month>[正腊冬])月(?<day>${LUNAR_DAY})(?:号|日(?!本))?`,
+].map((pattern) => new RegExp(pattern));
+
+/** The day that a sentence names on the Gregorian calendar, or null. */
+export function readDate(sentence: Sentence, today: DateText): DateText | null {
+  for (const { pattern, read } of DATE_RULES) {
+    const date = sentence.take(pattern, ({ words }) => read(words, today));
+    if (date) return date;
+  }
+  return null;
+}
+
+/** The next day on which a lunar date that a sentence names falls, or null. */
+export function readLunarDate(sentence: Sentence, today: DateText): DateText | null {
+  for (const pattern of LUNAR_DATES) {
+    const date = sentence.take(pattern, ({ words }) => {
+      let from = today;
+      for (let years = YEAR_WORDS[words.year ?? ''] ?? 0; years > 0; years -= 1) {
+        from = nextLunarDay({ month: 1, day: 1 }, addDays(from, 1)) ?? from;
+      }
+      return nextLunarDay(lunarDayOf(words), from);
+    });
+    if (date) return date;
+  }
+  return null;
+}
+
+export interface LunarDay {
+  month: number | null;
+  day: number | null;
+  leapMonth?: boolean;
+}
+
+export function lunarDayOf({ month, day, leap }: Words): LunarDay {
+  return { month: lunarMonth(month), day: lunarDay(day), leapMonth: Boolean(leap) };
+}
+
+export function nextLunarDay({ month, day, leapMonth = false }: LunarDay, from: DateText) {
+  if (!month || month > 12 || !day || day > 30) return null;
+  return nextAnniversary({ calendar: 'lunar', month, day, leapMonth }, from)?.date ?? null;
+}
+
+/** The first such day of a year on or after a date; null for one that no year has. */
+export function nextMonthDay(month: number | null, day: number | null, from: DateText) {
+  const { year: first } = parseDate(from);
+  for (let year = first; year <= first + YEARS_TO_LEAP_DAY; year += 1) {
+    const date = realDay(year, month, day);
+    if (date && date >= from) return date;
+  }
+  return null;
+}
+
+/** The first such day of a month on or after a date; null for one that no month has. */
+export function nextDayOfMonth(day: number | null, from: DateText): DateText | null {
+  for (let months = 0; months <= 12; months += 1) {
+    const { year, month } = parseDate(monthsLater(from, months));
+    const date = realDay(year, month, day);
+    if (date && date >= from) return date;
+  }
+  return null;
+}
+
+export function nextWeekday(weekday: number, from: DateText): DateText {
+  return addDays(from, (weekday - weekdayOf(from) + 7) % 7);
+}
+
+export function lastOfMonth(date: DateText): DateText {
+  const { year, month } = parseDate(date);
+  return ymd(year, month, daysInMonth(year, month));
+}
+
+/** The same day of a later month, or that month's last. */
+export function monthsLater(date: DateText, months: number): DateText {
+  const { year, month, day } = parseDate(date);
+  const count = year * 12 + month - 1 + months;
+  const [laterYear, laterMonth] = [Math.floor(count / 12), (count % 12) + 1];
+  return ymd(laterYear, laterMonth, Math.min(day, daysInMonth(laterYear, laterMonth)));
+}
+
+function monthAndDay({ year, month, day }: Words, today: DateText): DateText | null {
+  if (!year) return nextMonthDay(cnNum(month), cnNum(day), today);
+  return realDay(parseDate(today).year + (YEAR_WORDS[year] ?? 0), cnNum(month), cnNum(day));
+}
+
+function dayAlone({ day }: Words, today: DateText): DateText | null {
+  return nextDayOfMonth(cnNum(day), today);
+}
+
+function later(today: DateText, count: number | null, unit?: string): DateText | null {
+  if (!count) return null;
+  if (unit === '天') return addDays(today, count);
+  return unit === '个月' ? monthsLater(today, count) : addDays(today, 7 * count);
+}
+
+/** A day of this week or one of the next; weeks run from Monday to Sunday. */
+function dayOfWeek(today: DateText, weeks: number, weekday: number): DateText {
+  const monday = addDays(today, -((weekdayOf(today) + 6) % 7));
+  return addDays(monday, 7 * weeks + ((weekday + 6) % 7));
+}
+
+function realDay(year: number, month: number | null, day: number | null): DateText | null {
+  return month && day && isRealDay(year, month, day) ? ymd(year, month, day) : null;
+}

@@ -1,0 +1,138 @@
+import { dayInfo } from '@/calendar/dayInfo';
+import { addDays, type DateText, parseDate } from '@/dates';
+import { type Event, nthWeekdayOf } from '../event';
+import {
+  lastOfMonth,
+  lunarDayOf,
+  MONTH_DAY,
+  monthsLater,
+  nextDayOfMonth,
+  nextLunarDay,
+  nextMonthDay,
+  nextWeekday,
+} from './date';
+import type { Sentence, Words } from './sentence';
+import {
+  cnNum,
+  LUNAR,
+  LUNAR_DAY,
+  LUNAR_MONTH,
+  lunarDay,
+  NUMBER,
+  WEEK,
+  WEEKDAY,
+  weekday,
+} from './words';
+
+export interface SpokenRepeat {
+  repeat: Event['repeat'];
+  interval?: number;
+  nth?: Event['nth'];
+  /** The first day of the series on or after a date; null when there can't be any. */
+  first?: (from: DateText) => DateText | null;
+}
+
+const SATURDAY = 6;
+/** A lunar month may lack its 30th day, even several in a row. */
+const DAYS_TO_LUNAR_DAY = 120;
+
+const EACH_MONTH = '每个?月的?';
+
+/** Several days of a week or month: 每周一、三、五, 每周二和周四, 每月1号和15号. */
+const SEVERAL_DAYS = [
+  `每个?${WEEKDAY}(?:[、,到至~-]${WEEK}?[一二三四五六日天]|[和跟及]?${WEEK}[一二三四五六日天]|[二三四五六]|(?<=六)日)+(?![点时个人号月十楼层次])`,
+  `${EACH_MONTH}${NUMBER}[号日]?[、,和及]${NUMBER}[号日]`,
+  `${EACH_MONTH}(?:农历)?初一[、,和]?初?十五`,
+].join('|');
+
+/** The ways to name a series; the first one found in a sentence counts. */
+const REPEATS: [pattern: string, read: (words: Words) => SpokenRepeat | null][] = [
+  ['每个?工作日|工作日每天', () => ({ repeat: 'workdays' })],
+  [`(?:每周|每星期|每)?${WEEK}一[到至~-]${WEEK}?五(?![点号])`, () => ({ repeat: 'weekdays' })],
+  // No event can have several, and the first of them alone is not what was meant.
+  [SEVERAL_DAYS, () => ({ repeat: 'none', first: () => null })],
+  // Not the 天天 of 明天天气; 每 may do in 每晚.
+  [
+    '每一?天|每日|(?<![今明后昨前当每整几半周期拜零〇一二两三四五六七八九十\\d])天天|每(?=[早晚])',
+    () => ({ repeat: 'daily' }),
+  ],
+  [
+    `(?<every>每隔?)(?<count>${NUMBER})个?(?<unit>天|${WEEK}|月(?![零〇一二三四五六七八九十\\d])|年)的?(?<day>${WEEKDAY})?`,
+    everySoMany,
+  ],
+  [`${EACH_MONTH}(?:第(?<count>${NUMBER})|最后一?)个(?<day>${WEEKDAY})`, nthOfMonth],
+  [`${EACH_MONTH}(?:最后一天|月?底|月?末)`, () => ({ repeat: 'monthlyLast', first: lastOfMonth })],
+  [`(?:每年)?${LUNAR}${EACH_MONTH}(?<day>${LUNAR_DAY})`, lunarMonthly],
+  [`${EACH_MONTH}${LUNAR}的?(?<day>${LUNAR_DAY})`, lunarMonthly],
+  // The days that people keep by the moon; with a sign after them they are Gregorian.
+  [`${EACH_MONTH}(?<day>初[一二三四五六七八九十]|十五)(?![号日])`, lunarMonthly],
+  [
+    `${EACH_MONTH}(?<day>${NUMBER})[号日]`,
+    ({ day }) => ({ repeat: 'monthly', first: (from) => nextDayOfMonth(cnNum(day), from) }),
+  ],
+  [
+    `(?:每年的?${LUNAR}|${LUNAR}的?每年)的?(?<leap>闰?)(?<month>${LUNAR_MONTH})月(?<day>${LUNAR_DAY})[号日]?`,
+    (words) => ({ repeat: 'lunarYearly', first: (from) => nextLunarDay(lunarDayOf(words), from) }),
+  ],
+  [
+    `每年?的?${MONTH_DAY}`,
+    ({ month, day }) => ({
+      repeat: 'yearly',
+      first: (from) => nextMonthDay(cnNum(month), cnNum(day), from),
+    }),
+  ],
+  [`每个?(?<day>${WEEKDAY})`, ({ day }) => weekly(day)],
+  ['每个?周末', () => ({ repeat: 'weekly', first: (from) => nextWeekday(SATURDAY, from) })],
+  [`每个?${WEEK}`, () => ({ repeat: 'weekly' })],
+  ['每个?月', () => ({ repeat: 'monthly' })],
+  ['每年', () => ({ repeat: 'yearly' })],
+];
+
+const REPEAT_RULES = REPEATS.map(([pattern, read]) => ({ pattern: new RegExp(pattern), read }));
+
+/** How a sentence repeats its event. */
+export function readRepeat(sentence: Sentence): SpokenRepeat {
+  for (const { pattern, read } of REPEAT_RULES) {
+    const repeat = sentence.take(pattern, ({ words }) => read(words));
+    if (repeat) return repeat;
+  }
+  return { repeat: 'none' };
+}
+
+function everySoMany({ every, count, unit, day }: Words): SpokenRepeat | null {
+  const number = cnNum(count);
+  if (!number) return null;
+  // 每隔一天 leaves one day out.
+  const interval = every === '每隔' && number === 1 ? 2 : number;
+  if (unit === '天') return { repeat: 'daily', interval };
+  if (unit === '月') return { repeat: 'monthly', interval };
+  if (unit === '年') return { repeat: 'yearly', interval };
+  return { ...weekly(day), interval };
+}
+
+function weekly(day: string | undefined): SpokenRepeat {
+  if (!day) return { repeat: 'weekly' };
+  return { repeat: 'weekly', first: (from) => nextWeekday(weekday(day), from) };
+}
+
+function nthOfMonth({ count, day }: Words): SpokenRepeat | null {
+  const nth = count ? cnNum(count) : -1;
+  if (nth !== 1 && nth !== 2 && nth !== 3 && nth !== 4 && nth !== -1) return null;
+  const first = (from: DateText) =>
+    [0, 1]
+      .map((months) => parseDate(monthsLater(from, months)))
+      .map(({ year, month }) => nthWeekdayOf(year, month, weekday(day), nth))
+      .find((date) => date !== null && date >= from) ?? null;
+  return { repeat: 'monthlyNth', nth, first };
+}
+
+function lunarMonthly({ day }: Words): SpokenRepeat {
+  const first = (from: DateText) => {
+    for (let days = 0; days < DAYS_TO_LUNAR_DAY; days += 1) {
+      const date = addDays(from, days);
+      if (dayInfo(date).lunar.day === lunarDay(day)) return date;
+    }
+    return null;
+  };
+  return { repeat: 'lunarMonthly', first };
+}

@@ -1,0 +1,174 @@
+import type { Found, Sentence } from './sentence';
+import { cnNum, lengthIn, minutesOf, NUMBER, WEEK } from './words';
+
+/** Minutes after the midnight that begins the day; from 1440 on they lie in the next. */
+export interface SpokenTime {
+  start: number;
+  end?: number;
+  /** How many days from today, where a word like 明晚 says so. */
+  day?: number;
+}
+
+/** What a word for a part of the day says of the hours after it. */
+interface DayPart {
+  /** The hour from which a 12-hour clock is read: 8 after 晚上 (17) is 20, and 1 is 25. */
+  from: number;
+  /** The hour that is meant without any number. */
+  usual?: number;
+  day?: number;
+}
+
+const DAY_PARTS: Record<string, DayPart> = {
+  今晚凌晨: { from: 20, day: 0 },
+  今早: { from: 1, day: 0 },
+  明早: { from: 1, usual: 8, day: 1 },
+  今晚: { from: 17, usual: 19, day: 0 },
+  明晚: { from: 17, usual: 19, day: 1 },
+  凌晨: { from: 0 },
+  清晨: { from: 0 },
+  早上: { from: 1, usual: 8 },
+  早晨: { from: 1, usual: 8 },
+  上午: { from: 1, usual: 9 },
+  中午: { from: 6, usual: 12 },
+  下午: { from: 12, usual: 14 },
+  傍晚: { from: 12 },
+  晚上: { from: 17, usual: 19 },
+  夜里: { from: 20 },
+  半夜: { from: 20 },
+  深夜: { from: 20 },
+  早: { from: 1 },
+  晚: { from: 17 },
+};
+
+const HALF_DAY = 720;
+const DAY = 1440;
+
+/** Without a word for the part of the day, 7 to 12 are before noon and 1 to 6 after it. */
+const FIRST_HOUR = 7;
+/** Written 6:15 it is rather the morning. */
+const FIRST_HOUR_IN_DIGITS = 6;
+
+const LONG_PARTS = Object.keys(DAY_PARTS).filter((word) => word.length > 1);
+const PART = `(?:${LONG_PARTS.join('|')}|(?<!最)[早晚])`;
+
+/** What makes a number after the hour a count of something else: 3点10个人, 9点一起出发. */
+const NO_COUNT =
+  '(?!分钟|小时|公里|[零〇一二三四五六七八九十\\d个人位号楼层室元块公次本岁桌张份页米圈])';
+const MINUTES = `(?:半|[13一三]刻|${NUMBER}分(?!钟)|(?:\\d{2}|[二三四五]?十[一二三四五六七八九]?|[零〇][一二三四五六七八九])${NO_COUNT})`;
+
+/** One o'clock stands after a day or a part of it, or has minutes: 买一点水果 has no time. */
+const ONE = `(?:一(?=[点时](?:钟|半|[一三]刻|[二三四五]?十|零))|(?<=[\\s天日号末午晨到至~-]|[早晚]上|夜里|[今明]晚|${WEEK}[一二三四五六])一)`;
+const HOUR = `(?:(?<![\\d.:第])\\d{1,2}|(?<![周期拜第])(?:二十[一二三四]?|十[一二三四五六七八九]?|[零〇两二三四五六七八九])|${ONE})`;
+const IN_DIGITS = '(?<![\\d:])\\d{1,2}:\\d{2}(?![\\d:])';
+const IN_WORDS = `${HOUR}(?:点钟?|时(?![间候]))(?:${MINUTES}|整(?![理个天体改合顿]))?`;
+const CLOCK = `(?:${PART}\\s*)?(?:${IN_DIGITS}|${IN_WORDS})`;
+
+const RANGE = new RegExp(
+  `(?<start>${CLOCK}|(?:${PART}\\s*)?${HOUR})\\s*[到至~—–-]{1,2}\\s*(?<end>${CLOCK})`,
+);
+const SINGLE = new RegExp(`(?<start>${CLOCK})`);
+const CLOCK_WORDS = new RegExp(
+  `^(?<part>${PART})?\\s*(?<hour>[^点时:]+)(?<sign>点钟?|时|:)?(?<minutes>.*)$`,
+);
+
+/** A later part of the day, which the hour may follow at a distance: 今晚和小李8点吃饭. */
+const PART_BEFORE = new RegExp(
+  `(?<part>${LONG_PARTS.filter((word) => Number(DAY_PARTS[word]?.from) >= 12).join('|')})`,
+);
+/** A part of the day that has to do without an hour; 下午茶 is none. */
+const PART_ALONE = new RegExp(
+  `(?<part>${LONG_PARTS.filter((word) => DAY_PARTS[word]?.usual).join('|')})(?!茶|${NUMBER}[点时:])`,
+);
+
+const LENGTH = new RegExp(`(?:持续|开)?(?<length>${lengthIn('小时|钟头|分钟|刻钟')})(?![前后内])`);
+
+/** A time on the clock as it was said. */
+interface Clock {
+  part: DayPart | undefined;
+  /** After 0:00, on a clock of 12 hours or of 24. */
+  minutes: number;
+  /** The hour can only be meant on a clock of 24. */
+  exact: boolean;
+  inDigits: boolean;
+}
+
+/** The time that a sentence names, with an end or a length if it gives one, or null. */
+export function readTime(sentence: Sentence): SpokenTime | null {
+  const time = readClocks(sentence) ?? readPart(sentence);
+  if (time?.end !== undefined) return time;
+  const end = time && readLength(sentence, time.start);
+  return end ? { ...time, end } : time;
+}
+
+function readClocks(sentence: Sentence): SpokenTime | null {
+  const read = ({ words, before }: Found) => {
+    const start = clockOf(words.start);
+    const end = words.end ? clockOf(words.end) : undefined;
+    return start && end !== null ? { start, end, before } : null;
+  };
+  const found = sentence.take(RANGE, read) ?? sentence.take(SINGLE, read);
+  if (!found) return null;
+
+  let { part } = found.start;
+  if (!part && PART_BEFORE.test(found.before)) {
+    part = sentence.take(PART_BEFORE, ({ words }) => DAY_PARTS[words.part ?? '']) ?? undefined;
+  }
+  const start = startOf({ ...found.start, part });
+  return {
+    start,
+    ...(found.end && { end: endOf(found.end, start) }),
+    ...(part?.day !== undefined && { day: part.day }),
+  };
+}
+
+function readPart(sentence: Sentence): SpokenTime | null {
+  return sentence.take(PART_ALONE, ({ words }) => {
+    const { usual = 0, day } = DAY_PARTS[words.part ?? ''] ?? {};
+    return { start: usual * 60, ...(day !== undefined && { day }) };
+  });
+}
+
+/** An end by a length; one that would pass midnight is left alone. */
+function readLength(sentence: Sentence, start: number): number | null {
+  return sentence.take(LENGTH, ({ words }) => {
+    const length = minutesOf(words.length);
+    return length && (start % DAY) + length < DAY ? start + length : null;
+  });
+}
+
+function clockOf(text = ''): Clock | null {
+  const words = CLOCK_WORDS.exec(text)?.groups ?? {};
+  const part = DAY_PARTS[words.part ?? ''];
+  const inDigits = words.sign === ':';
+  const hour = cnNum(words.hour ?? '');
+  const minute = minuteOf(words.minutes);
+  if (hour === null || hour > (inDigits ? 23 : 24) || (inDigits && minute === null)) return null;
+  return {
+    part,
+    minutes: hour * 60 + (minute ?? 0),
+    exact: hour > 12 || (!part && (hour === 0 || /^0/.test(words.hour ?? ''))),
+    inDigits,
+  };
+}
+
+function minuteOf(text = ''): number | null {
+  if (text === '半') return 30;
+  if (text.endsWith('刻')) return /^[1一]/.test(text) ? 15 : 45;
+  const minute = cnNum(text.replace(/[分整]$/, '') || '0');
+  return minute !== null && minute < 60 ? minute : null;
+}
+
+function startOf({ part, minutes, exact, inDigits }: Clock): number {
+  const firstHour = part?.from ?? (inDigits ? FIRST_HOUR_IN_DIGITS : FIRST_HOUR);
+  return exact ? minutes : onwards(firstHour * 60, minutes);
+}
+
+/** Without a part of the day of its own, an end is the first such time after the start. */
+function endOf(clock: Clock, start: number): number {
+  return clock.part || clock.exact ? startOf(clock) : onwards(start + 1, clock.minutes);
+}
+
+/** The first time from `from` on at which a clock of 12 hours shows so many minutes. */
+function onwards(from: number, minutes: number): number {
+  return from + ((((minutes - from) % HALF_DAY) + HALF_DAY) % HALF_DAY);
+}

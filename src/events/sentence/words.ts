@@ -1,0 +1,72 @@
+/** Words that several readers of a sentence share, as sources of patterns, and what they mean. */
+
+const ONE_TO_NINE = '一二三四五六七八九';
+
+/** A count, in digits or in Chinese up to ninety-nine. */
+export const NUMBER = '(?:(?<!\\d)\\d{1,4}|[零〇一二两三四五六七八九十]{1,4})';
+
+export const WEEK = '(?:周|星期|礼拜)';
+/** Not the beginning of 周日程, nor that of 一次 in 每周一次. */
+export const WEEKDAY = `${WEEK}(?:日(?![程历])|[天一二三四五六])(?!次)`;
+
+export const LUNAR = '(?:农历|阴历)';
+export const LUNAR_MONTH = '(?:十[一二]|[正一二三四五六七八九十冬腊]|\\d{1,2})';
+export const LUNAR_DAY = `(?:初[${ONE_TO_NINE}十]|(?:二十|廿|十)[${ONE_TO_NINE}]?|三十|卅|\\d{1,2})`;
+
+/** A length of time in some units: 半小时, 两个半小时, 1.5小时, 1小时20分钟. */
+export function lengthIn(units: string): string {
+  return `(?:半|(?:(?<![\\d.])\\d+\\.\\d+|${NUMBER})个?半?)个?(?:${units})(?:${NUMBER}分钟?)?`;
+}
+
+const UNIT_MINUTES: Record<string, number> = {
+  分: 1,
+  分钟: 1,
+  刻钟: 15,
+  小时: 60,
+  钟头: 60,
+  天: 1440,
+  日: 1440,
+  周: 10080,
+  星期: 10080,
+  礼拜: 10080,
+};
+const LENGTH = new RegExp(
+  `^(?<count>半|[\\d.]+|${NUMBER})个?(?<half>半?)个?(?<unit>${Object.keys(UNIT_MINUTES).reverse().join('|')})(?:(?<more>${NUMBER})分钟?)?$`,
+);
+
+/** The minutes of a length of time, or null when its count is no number. */
+export function minutesOf(length = ''): number | null {
+  const { count = '', half, unit = '', more } = LENGTH.exec(length)?.groups ?? {};
+  const whole = count === '半' ? 0.5 : count.includes('.') ? Number(count) : cnNum(count);
+  if (whole === null) return null;
+  const minutes = (whole + (half ? 0.5 : 0)) * (UNIT_MINUTES[unit] ?? 0);
+  return Math.round(minutes) + (more ? (cnNum(more) ?? 0) : 0);
+}
+
+/** "12" and "十二" are 12; null for what is no number. */
+export function cnNum(text = ''): number | null {
+  if (/^\d+$/.test(text)) return Number(text);
+  const parts = /^[零〇]?(?:([一二两三四五六七八九]?)(十))?([一二两三四五六七八九]?)$/.exec(text);
+  if (!text || !parts) return null;
+  const [, tens, ten, ones] = parts;
+  return (ten ? 10 * (digit(tens) || 1) : 0) + digit(ones);
+}
+
+/** "初三" is 3, "廿三" 23. */
+export function lunarDay(text = ''): number | null {
+  if (text === '卅') return 30;
+  return cnNum(text.replace('初', '').replace('廿', '二十'));
+}
+
+export function lunarMonth(text = ''): number | null {
+  return { 正: 1, 冬: 11, 腊: 12 }[text] ?? cnNum(text);
+}
+
+/** "周日" is 0, "星期六" 6. */
+export function weekday(text = ''): number {
+  return Math.max('日一二三四五六'.indexOf(text.slice(-1)), 0);
+}
+
+function digit(text = ''): number {
+  return text === '两' ? 2 : ONE_TO_NINE.indexOf(text || '零') + 1;
+}
