@@ -1,5 +1,13 @@
 import { describe, expect, test } from 'vitest';
-import { addDays, daysBetween, isDateText, parseDate, parseTime, weekdayOf } from './dates';
+import {
+  addDays,
+  daysBetween,
+  isDateText,
+  isTimeText,
+  parseDate,
+  parseTime,
+  weekdayOf,
+} from './dates';
 
 test.each([
   ['2024-02-28', '2024-03-01', 2],
@@ -33,5 +41,6 @@ describe('reading', () => {
 
   test.each(['24:00', '12:60', '12', '12:5'])('refuses the time %s', (time) => {
     expect(() => parseTime(time)).toThrow('invalid time');
+    expect(isTimeText(time)).toBe(false);
   });
 });

@@ -94,6 +94,11 @@ export function parseTime(time: unknown): { hour: number; minute: number } {
   return { hour, minute };
 }
 
+/** Whether a value is the text of a time of day in its normal form, "HH:mm". */
+export function isTimeText(value: unknown): value is TimeText {
+  return typeof value === 'string' && /^([01]\d|2[0-3]):[0-5]\d$/.test(value);
+}
+
 /** The device's local date at an instant. */
 export function dateText(instant: Date): DateText {
   return ymd(instant.getFullYear(), instant.getMonth() + 1, instant.getDate());
