@@ -1,0 +1,79 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import type { ComponentProps } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { Pressable } from './Pressable';
+import type { Palette } from './palette';
+import { sheetOf } from './styles';
+import { Text } from './Text';
+import { useTheme } from './theme';
+
+interface ButtonProps {
+  title: string;
+  onPress: () => void;
+  /** How loudly it asks: the one thing to do, a choice beside others, a pill in a row, a warning. */
+  kind?: 'primary' | 'ghost' | 'small' | 'quiet' | 'delete';
+  icon?: ComponentProps<typeof Ionicons>['name'];
+  disabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+}
+
+export function Button({
+  title,
+  onPress,
+  kind = 'primary',
+  icon,
+  disabled,
+  style,
+  testID,
+}: ButtonProps) {
+  const { c } = useTheme();
+  const styles = buttonStyles(c);
+  const small = kind === 'small' || kind === 'quiet';
+  return (
+    <Pressable
+      style={({ pressed }) => [
+        styles.button,
+        small && styles.pill,
+        styles[kind],
+        (pressed || disabled) && styles.dimmed,
+        style,
+      ]}
+      onPress={onPress}
+      disabled={disabled}
+      hitSlop={small ? { top: 5, bottom: 5 } : undefined}
+      testID={testID}
+    >
+      {icon && <Ionicons name={icon} size={16} color={inkOf(kind, c)} aria-hidden />}
+      <Text style={[small ? styles.smallText : styles.text, { color: inkOf(kind, c) }]}>
+        {title}
+      </Text>
+    </Pressable>
+  );
+}
+
+function inkOf(kind: ButtonProps['kind'], c: Palette): string {
+  if (kind === 'delete') return c.danger;
+  return kind === 'ghost' || kind === 'quiet' ? c.brand : c.onBrand;
+}
+
+const buttonStyles = sheetOf((c) => ({
+  button: {
+    minHeight: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    paddingHorizontal: 18,
+    borderRadius: 12,
+  },
+  pill: { minHeight: 34, paddingHorizontal: 14, borderRadius: 999 },
+  primary: { backgroundColor: c.brand },
+  ghost: { borderWidth: 1, borderColor: c.lineStrong, backgroundColor: c.card },
+  small: { backgroundColor: c.brand },
+  quiet: { backgroundColor: c.track },
+  delete: {},
+  dimmed: { opacity: 0.6 },
+  text: { fontSize: 15, fontWeight: '800' },
+  smallText: { fontSize: 13, fontWeight: '800' },
+}));

@@ -1,0 +1,41 @@
+import { Pressable } from './Pressable';
+import { sheetOf } from './styles';
+import { Text } from './Text';
+import { useTheme } from './theme';
+
+interface ChipProps {
+  title: string;
+  selected?: boolean;
+  onPress: () => void;
+  testID?: string;
+}
+
+/** One choice of a wrapping row. */
+export function Chip({ title, selected = false, onPress, testID }: ChipProps) {
+  const styles = chipStyles(useTheme().c);
+  return (
+    <Pressable
+      style={[styles.chip, selected && styles.chosen]}
+      onPress={onPress}
+      accessibilityState={{ selected }}
+      hitSlop={{ top: 5, bottom: 5 }}
+      testID={testID}
+    >
+      <Text style={[styles.text, selected && styles.chosenText]}>{title}</Text>
+    </Pressable>
+  );
+}
+
+const chipStyles = sheetOf((c) => ({
+  chip: {
+    minHeight: 34,
+    justifyContent: 'center',
+    paddingHorizontal: 14,
+    paddingVertical: 7,
+    borderRadius: 999,
+    backgroundColor: c.track,
+  },
+  chosen: { backgroundColor: c.brand },
+  text: { fontSize: 13, fontWeight: '800', color: c.brand },
+  chosenText: { color: c.onBrand },
+}));

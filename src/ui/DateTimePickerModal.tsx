@@ -1,0 +1,292 @@
+import { use, useState } from 'react';
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { daysInMonth, pad2 } from '@/dates';
+import { LangContext, useA11y } from './contexts';
+import { Modal } from './Modal';
+import { Pressable } from './Pressable';
+import { capScale, type Palette } from './palette';
+import { sheetOf } from './styles';
+import { Text } from './Text';
+import { ROW_HEIGHT, WHEEL_HEIGHT, WheelColumn } from './WheelColumn';
+
+type Mode = 'date' | 'time' | 'year-month';
+
+interface DateTimePickerProps {
+  mode: Mode;
+  /** Where the wheels stand when the picker opens. */
+  value: Date;
+  palette: Palette;
+  minYear?: number;
+  maxYear?: number;
+  doneLabel?: string;
+  doneTestID?: string;
+  onConfirm: (value: Date) => void;
+  onCancel: () => void;
+}
+
+/** A local date and time, to the minute. */
+interface Moment {
+  year: number;
+  month: number;
+  day: number;
+  hour: number;
+  minute: number;
+}
+
+const MONTHS = 'Jan Feb Mar Apr May Jun Jul Aug Sep Oct Nov Dec'.split(' ');
+const WEEKDAYS = {
+  zh: ['周日', '周一', '周二', '周三', '周四', '周五', '周六'],
+  en: ['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat'],
+};
+
+/** The wheels with which every date, time and month is picked. Each opening starts at `value`. */
+export function DateTimePickerModal({
+  visible,
+  ...props
+}: DateTimePickerProps & { visible: boolean }) {
+  return visible ? <Picker {...props} /> : null;
+}
+
+function Picker({
+  mode,
+  value,
+  palette,
+  minYear = 1900,
+  maxYear = 2100,
+  doneLabel,
+  doneTestID,
+  onConfirm,
+  onCancel,
+}: DateTimePickerProps) {
+  const c = capScale(palette, 1.2);
+  const styles = pickerStyles(c);
+  const a11y = useA11y();
+  const { bottom } = useSafeAreaInsets();
+  const lang = use(LangContext);
+  const within = (moment: Moment) => clampMoment(moment, minYear, maxYear);
+  const [moment, setMoment] = useState(() => within(momentOf(value)));
+
+  const change = (fields: Partial<Moment>) => setMoment((now) => within({ ...now, ...fields }));
+  const toNow = () => {
+    const { year, month, day, hour, minute } = momentOf(new Date());
+    change(mode === 'time' ? { hour, minute } : { year, month, day });
+  };
+
+  return (
+    <Modal visible transparent animationType="fade" onRequestClose={onCancel}>
+      <View style={styles.window}>
+        <Pressable
+          style={styles.shade}
+          onPress={onCancel}
+          accessibilityLabel={a11y('关闭', 'Close')}
+          tabIndex={-1}
+        />
+        <View style={[styles.sheet, { paddingBottom: bottom + 12 }]}>
+          <View style={styles.header}>
+            <Pressable onPress={onCancel} hitSlop={10} testID="picker-cancel">
+              <Text style={styles.cancel}>{a11y('取消', 'Cancel')}</Text>
+            </Pressable>
+            <View style={styles.middle}>
+              <Text style={styles.preview} numberOfLines={1} aria-live="polite">
+                {previewOf(moment, mode, lang)}
+              </Text>
+              <Pressable style={styles.chip} onPress={toNow} hitSlop={8} testID="picker-now">
+                <Text style={styles.chipText}>
+                  {mode === 'time' ? a11y('此刻', 'Now') : a11y('今天', 'Today')}
+                </Text>
+              </Pressable>
+            </View>
+            <Pressable
+              onPress={() => onConfirm(dateOfMoment(moment))}
+              hitSlop={10}
+              testID={doneTestID ?? 'picker-done'}
+            >
+              <Text style={styles.done}>{doneLabel ?? a11y('完成', 'Done')}</Text>
+            </Pressable>
+          </View>
+          <View style={styles.wheels}>
+            <View style={styles.band} />
+            {mode === 'time' ? (
+              <TimeWheels moment={moment} onChange={change} palette={c} />
+            ) : (
+              <DateWheels
+                moment={moment}
+                onChange={change}
+                palette={c}
+                minYear={minYear}
+                maxYear={maxYear}
+                withDay={mode === 'date'}
+              />
+            )}
+          </View>
+        </View>
+      </View>
+    </Modal>
+  );
+}
+
+interface WheelsProps {
+  moment: Moment;
+  onChange: (fields: Partial<Moment>) => void;
+  palette: Palette;
+}
+
+function TimeWheels({ moment, onChange, palette }: WheelsProps) {
+  const a11y = useA11y();
+  return (
+    <>
+      <WheelColumn
+        name={a11y('时', 'Hour')}
+        labels={numbers(0, 23).map((hour) => a11y(`${pad2(hour)}时`, pad2(hour)))}
+        selected={moment.hour}
+        onSelect={(hour) => onChange({ hour })}
+        palette={palette}
+      />
+      <Text style={pickerStyles(palette).colon}>:</Text>
+      <WheelColumn
+        name={a11y('分', 'Minute')}
+        labels={numbers(0, 59).map((minute) => a11y(`${pad2(minute)}分`, pad2(minute)))}
+        selected={moment.minute}
+        onSelect={(minute) => onChange({ minute })}
+        palette={palette}
+      />
+    </>
+  );
+}
+
+interface DateWheelsProps extends WheelsProps {
+  minYear: number;
+  maxYear: number;
+  withDay: boolean;
+}
+
+function DateWheels({ moment, onChange, palette, minYear, maxYear, withDay }: DateWheelsProps) {
+  const a11y = useA11y();
+  const { year, month, day } = moment;
+  return (
+    <>
+      <WheelColumn
+        name={a11y('年', 'Year')}
+        labels={numbers(minYear, maxYear).map((each) => a11y(`${each}年`, `${each}`))}
+        selected={year - minYear}
+        onSelect={(index) => onChange({ year: minYear + index })}
+        palette={palette}
+        flex={1.25}
+      />
+      <WheelColumn
+        name={a11y('月', 'Month')}
+        labels={MONTHS.map((name, index) => a11y(`${index + 1}月`, name))}
+        selected={month - 1}
+        onSelect={(index) => onChange({ month: index + 1 })}
+        palette={palette}
+      />
+      {withDay && (
+        <WheelColumn
+          name={a11y('日', 'Day')}
+          labels={numbers(1, daysInMonth(year, month)).map((each) => a11y(`${each}日`, pad2(each)))}
+          selected={day - 1}
+          onSelect={(index) => onChange({ day: index + 1 })}
+          palette={palette}
+        />
+      )}
+    </>
+  );
+}
+
+/** The parts of a local date and time; those of this moment for one that is not valid. */
+function momentOf(value: Date): Moment {
+  const date = Number.isNaN(value.getTime()) ? new Date() : value;
+  return {
+    year: date.getFullYear(),
+    month: date.getMonth() + 1,
+    day: date.getDate(),
+    hour: date.getHours(),
+    minute: date.getMinutes(),
+  };
+}
+
+function dateOfMoment({ year, month, day, hour, minute }: Moment): Date {
+  return new Date(year, month - 1, day, hour, minute);
+}
+
+/** Moves the year into its range, and the day into its month: 29 February becomes the 28th. */
+function clampMoment(moment: Moment, minYear: number, maxYear: number): Moment {
+  const year = Math.min(Math.max(moment.year, minYear), maxYear);
+  return { ...moment, year, day: Math.min(moment.day, daysInMonth(year, moment.month)) };
+}
+
+function previewOf(moment: Moment, mode: Mode, lang: 'zh' | 'en'): string {
+  const { year, month, day, hour, minute } = moment;
+  if (mode === 'time') return `${pad2(hour)}:${pad2(minute)}`;
+  const yearMonth = lang === 'zh' ? `${year}年${month}月` : `${year}-${pad2(month)}`;
+  if (mode === 'year-month') return yearMonth;
+  const weekday = WEEKDAYS[lang][dateOfMoment(moment).getDay()];
+  return lang === 'zh' ? `${yearMonth}${day}日 ${weekday}` : `${yearMonth}-${pad2(day)} ${weekday}`;
+}
+
+function numbers(from: number, to: number): number[] {
+  return Array.from({ length: to - from + 1 }, (_, index) => from + index);
+}
+
+const pickerStyles = sheetOf((c) => ({
+  window: { flex: 1, justifyContent: 'flex-end' },
+  shade: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    bottom: 0,
+    left: 0,
+    backgroundColor: 'rgba(0, 0, 0, 0.45)',
+  },
+  sheet: {
+    width: '100%',
+    maxWidth: 560,
+    alignSelf: 'center',
+    borderTopLeftRadius: 20,
+    borderTopRightRadius: 20,
+    borderTopWidth: 1,
+    borderTopColor: c.line,
+    backgroundColor: c.card,
+  },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 8,
+    minHeight: 56,
+    paddingHorizontal: 20,
+    borderBottomWidth: 1,
+    borderBottomColor: c.lineSoft,
+  },
+  cancel: { fontSize: 15, fontWeight: '600', color: c.muted },
+  middle: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  preview: { flexShrink: 1, fontSize: 15, fontWeight: '700', color: c.ink },
+  chip: {
+    paddingHorizontal: 10,
+    paddingVertical: 5,
+    borderRadius: 999,
+    borderWidth: 1,
+    borderColor: c.lineStrong,
+    backgroundColor: c.track,
+  },
+  chipText: { fontSize: 12, fontWeight: '700', color: c.brand },
+  done: { fontSize: 15, fontWeight: '800', color: c.brand },
+  wheels: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: WHEEL_HEIGHT,
+    marginVertical: 8,
+    paddingHorizontal: 12,
+  },
+  band: {
+    position: 'absolute',
+    top: (WHEEL_HEIGHT - ROW_HEIGHT) / 2,
+    right: 12,
+    left: 12,
+    height: ROW_HEIGHT,
+    borderRadius: 12,
+    backgroundColor: c.track,
+  },
+  colon: { fontSize: 20, fontWeight: '800', color: c.brand },
+}));

@@ -1,0 +1,30 @@
+import { View } from 'react-native';
+import { Text } from './Text';
+import { useTheme } from './theme';
+
+interface LabelledValue {
+  label: string;
+  value: string;
+}
+
+/** A row of a detail card: the label at the left, the value at the right. */
+export function DetailRow({ label, value }: LabelledValue) {
+  const { styles } = useTheme();
+  return (
+    <View style={styles.detailRow}>
+      <Text style={styles.detailLabel}>{label}</Text>
+      <Text style={styles.detailValue}>{value}</Text>
+    </View>
+  );
+}
+
+/** A small box with a label above its value. */
+export function Pillar({ label, value }: LabelledValue) {
+  const { styles } = useTheme();
+  return (
+    <View style={styles.pillar}>
+      <Text style={styles.pillarLabel}>{label}</Text>
+      <Text style={styles.pillarValue}>{value}</Text>
+    </View>
+  );
+}

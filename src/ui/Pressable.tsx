@@ -1,0 +1,61 @@
+import { use } from 'react';
+import {
+  type Insets,
+  Platform,
+  Pressable as PlatformPressable,
+  type PressableProps,
+  View,
+} from 'react-native';
+import { ScriptContext } from './contexts';
+import { toHant } from './script';
+
+/** The platform's pressable area: a button unless it says otherwise, with its state told. */
+export function Pressable({
+  role,
+  accessibilityRole,
+  accessibilityLabel,
+  accessibilityHint,
+  accessibilityState = {},
+  hitSlop,
+  children,
+  ...props
+}: PressableProps) {
+  const shown = use(ScriptContext) === 'hant' ? toHant : <T,>(text: T) => text;
+  const { selected, expanded, checked, disabled, busy } = accessibilityState;
+  // Browsers know neither the state record nor a reach beyond the edges: they are told in their words.
+  const padded = Platform.OS === 'web' && hitSlop !== undefined && hitSlop !== null;
+  return (
+    <PlatformPressable
+      {...props}
+      role={role ?? (accessibilityRole ? undefined : 'button')}
+      accessibilityRole={accessibilityRole}
+      accessibilityLabel={shown(accessibilityLabel)}
+      accessibilityHint={shown(accessibilityHint)}
+      aria-selected={selected}
+      aria-expanded={expanded}
+      aria-checked={checked}
+      aria-disabled={disabled}
+      aria-busy={busy}
+      hitSlop={padded ? undefined : hitSlop}
+    >
+      {padded
+        ? (state) => (
+            <>
+              <View style={reach(hitSlop)} />
+              {typeof children === 'function' ? children(state) : children}
+            </>
+          )
+        : children}
+    </PlatformPressable>
+  );
+}
+
+function reach(slop: Insets | number) {
+  const {
+    top = 0,
+    right = 0,
+    bottom = 0,
+    left = 0,
+  } = typeof slop === 'number' ? { top: slop, right: slop, bottom: slop, left: slop } : slop;
+  return { position: 'absolute', top: -top, right: -right, bottom: -bottom, left: -left } as const;
+}

@@ -1,0 +1,25 @@
+import type { ReactNode } from 'react';
+import { ScrollView } from 'react-native';
+import { useResponsive } from './responsive';
+import { useTheme } from './theme';
+
+interface ScreenScrollProps {
+  children: ReactNode;
+  /** Uses the width of two panes where the window has it. */
+  wide?: boolean;
+}
+
+/** The scrolling column that holds a screen. */
+export function ScreenScroll({ children, wide = false }: ScreenScrollProps) {
+  const { styles } = useTheme();
+  const layout = useResponsive();
+  return (
+    <ScrollView
+      style={{ flex: 1 }}
+      contentContainerStyle={[styles.content, wide && layout.wide && styles.contentWide]}
+      keyboardShouldPersistTaps="handled"
+    >
+      {children}
+    </ScrollView>
+  );
+}

@@ -1,0 +1,17 @@
+import { Text } from './Text';
+import { useTheme } from './theme';
+
+interface SectionTitleProps {
+  children: string;
+  /** Stands at the top, so it needs no room above. */
+  first?: boolean;
+}
+
+export function SectionTitle({ children, first = false }: SectionTitleProps) {
+  const { styles } = useTheme();
+  return (
+    <Text role="heading" style={[styles.sectionTitle, first && styles.sectionTitleFirst]}>
+      {children}
+    </Text>
+  );
+}

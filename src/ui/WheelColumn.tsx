@@ -1,0 +1,176 @@
+import { useEffect, useRef, useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { Pressable } from './Pressable';
+import type { Palette } from './palette';
+import { sheetOf } from './styles';
+import { Text } from './Text';
+
+export const ROW_HEIGHT = 44;
+/** Rows above the middle one, and below it. */
+const ROWS_AROUND = 2;
+export const WHEEL_HEIGHT = ROW_HEIGHT * (2 * ROWS_AROUND + 1);
+/** How long the wheel has to stand still before its row counts as chosen. */
+const REST_MS = 120;
+/** Rows drawn on either side of the middle, enough for a fast turn. */
+const ROWS_DRAWN = 24;
+
+interface WheelColumnProps {
+  /** What the wheel turns, as "Year". */
+  name: string;
+  labels: readonly string[];
+  selected: number;
+  onSelect: (index: number) => void;
+  palette: Palette;
+  flex?: number;
+}
+
+/**
+ * A wheel of labels with the chosen one in the middle. A row is chosen once the wheel has come to
+ * rest, by finger, mouse wheel, tap or arrow key alike: browsers don't tell when a drag ends.
+ */
+export function WheelColumn({
+  name,
+  labels,
+  selected,
+  onSelect,
+  palette,
+  flex = 1,
+}: WheelColumnProps) {
+  const styles = wheelStyles(palette);
+  const scroll = useRef<ScrollView>(null);
+  const offset = useRef(0);
+  const dragging = useRef(false);
+  const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const last = labels.length - 1;
+  const chosen = Math.min(Math.max(selected, 0), last);
+  const [middle, setMiddle] = useState(chosen);
+
+  const rowAt = (y: number) => Math.min(Math.max(Math.round(y / ROW_HEIGHT), 0), last);
+  const turnTo = (index: number, animated: boolean) =>
+    scroll.current?.scrollTo({ y: index * ROW_HEIGHT, animated });
+  const choose = (index: number) => {
+    const row = Math.min(Math.max(index, 0), last);
+    setMiddle(row);
+    turnTo(row, true);
+    if (row !== chosen) onSelect(row);
+  };
+  const settle = () => {
+    clearTimeout(rest.current);
+    rest.current = setTimeout(() => {
+      if (!dragging.current) choose(rowAt(offset.current));
+    }, REST_MS);
+  };
+
+  // A value that changed from outside, or a month that grew shorter, turns the wheel.
+  useEffect(() => {
+    setMiddle(chosen);
+    if (!dragging.current) {
+      scroll.current?.scrollTo({ y: chosen * ROW_HEIGHT, animated: false });
+    }
+  }, [chosen]);
+  useEffect(() => () => clearTimeout(rest.current), []);
+
+  const first = Math.max(0, middle - ROWS_DRAWN);
+  const drawn = labels.slice(first, middle + ROWS_DRAWN + 1);
+  return (
+    <View
+      style={{ flex }}
+      {...spinButton({
+        name,
+        label: labels[middle] ?? '',
+        index: middle,
+        last,
+        turn: (rows) => choose(middle + rows),
+      })}
+    >
+      <ScrollView
+        ref={scroll}
+        showsVerticalScrollIndicator={false}
+        bounces={false}
+        nestedScrollEnabled
+        snapToInterval={ROW_HEIGHT}
+        decelerationRate="fast"
+        scrollEventThrottle={16}
+        tabIndex={-1}
+        onLayout={() => turnTo(chosen, false)}
+        onScrollBeginDrag={() => {
+          dragging.current = true;
+        }}
+        onScrollEndDrag={() => {
+          dragging.current = false;
+          settle();
+        }}
+        onScroll={({ nativeEvent }) => {
+          offset.current = nativeEvent.contentOffset.y;
+          setMiddle(rowAt(offset.current));
+          settle();
+        }}
+      >
+        <View
+          style={{
+            height: (labels.length + 2 * ROWS_AROUND) * ROW_HEIGHT,
+            paddingTop: (first + ROWS_AROUND) * ROW_HEIGHT,
+          }}
+        >
+          {drawn.map((label, index) => (
+            <Pressable
+              key={label}
+              style={styles.row}
+              onPress={() => choose(first + index)}
+              tabIndex={-1}
+            >
+              <Text numberOfLines={1} style={rowStyle(styles, Math.abs(first + index - middle))}>
+                {label}
+              </Text>
+            </Pressable>
+          ))}
+        </View>
+      </ScrollView>
+    </View>
+  );
+}
+
+interface Spin {
+  name: string;
+  label: string;
+  index: number;
+  last: number;
+  turn: (rows: number) => void;
+}
+
+const KEYS: Record<string, number> = { ArrowUp: -1, ArrowDown: 1, PageUp: -5, PageDown: 5 };
+
+/** What makes the wheel one thing to a keyboard and a screen reader, in place of two hundred rows. */
+function spinButton({ name, label, index, last, turn }: Spin): object {
+  return {
+    role: 'spinbutton',
+    tabIndex: 0,
+    accessible: true,
+    'aria-label': name,
+    'aria-valuetext': label,
+    'aria-valuenow': index,
+    'aria-valuemin': 0,
+    'aria-valuemax': last,
+    accessibilityActions: [{ name: 'increment' }, { name: 'decrement' }],
+    onAccessibilityAction: ({ nativeEvent }: { nativeEvent: { actionName: string } }) =>
+      turn(nativeEvent.actionName === 'increment' ? 1 : -1),
+    onKeyDown: (event: { key: string; preventDefault: () => void }) => {
+      const rows = KEYS[event.key];
+      if (rows === undefined) return;
+      event.preventDefault();
+      turn(rows);
+    },
+  };
+}
+
+function rowStyle(styles: ReturnType<typeof wheelStyles>, distance: number) {
+  if (distance === 0) return styles.chosen;
+  return distance === 1 ? styles.near : styles.far;
+}
+
+const wheelStyles = sheetOf((c) => ({
+  row: { height: ROW_HEIGHT, alignItems: 'center', justifyContent: 'center' },
+  chosen: { fontSize: 18, fontWeight: '800', color: c.brand },
+  near: { fontSize: 15, fontWeight: '500', color: c.inkSoft, opacity: 0.72 },
+  far: { fontSize: 13, color: c.faint, opacity: 0.45 },
+}));

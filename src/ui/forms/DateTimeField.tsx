@@ -1,0 +1,67 @@
+import { useState } from 'react';
+import { DateTimePickerModal } from '../DateTimePickerModal';
+import { Pressable } from '../Pressable';
+import { Text } from '../Text';
+import { useTheme } from '../theme';
+import { PickerField } from './PickerField';
+
+interface DateTimeFieldProps {
+  label: string;
+  mode: 'date' | 'time';
+  value: Date;
+  /** How the value reads in the box. */
+  display: string;
+  onChange: (value: Date) => void;
+  flex?: boolean;
+  /** A shortcut beside the label, as to today. */
+  quickLabel?: string;
+  onQuick?: () => void;
+  testID?: string;
+}
+
+/** A field that opens the wheels on its date or time. */
+export function DateTimeField({
+  label,
+  mode,
+  value,
+  display,
+  onChange,
+  flex,
+  quickLabel,
+  onQuick,
+  testID,
+}: DateTimeFieldProps) {
+  const { c, styles } = useTheme();
+  const [open, setOpen] = useState(false);
+  return (
+    <>
+      <PickerField
+        label={label}
+        value={display}
+        icon={mode === 'date' ? 'calendar-outline' : 'time-outline'}
+        onPress={() => setOpen(true)}
+        flex={flex}
+        testID={testID}
+        aside={
+          quickLabel &&
+          onQuick && (
+            <Pressable onPress={onQuick} hitSlop={12} testID={testID && `${testID}-quick`}>
+              <Text style={styles.quickLink}>{quickLabel}</Text>
+            </Pressable>
+          )
+        }
+      />
+      <DateTimePickerModal
+        visible={open}
+        mode={mode}
+        value={value}
+        palette={c}
+        onCancel={() => setOpen(false)}
+        onConfirm={(picked) => {
+          setOpen(false);
+          onChange(picked);
+        }}
+      />
+    </>
+  );
+}

@@ -1,0 +1,71 @@
+import { FlatList } from 'react-native';
+import { Pressable } from '../Pressable';
+import { sheetOf } from '../styles';
+import { Text } from '../Text';
+import { useTheme } from '../theme';
+import { PickerSheet } from './PickerSheet';
+
+interface OptionSheetProps<Key extends string | number> {
+  visible: boolean;
+  title: string;
+  options: readonly { key: Key; text: string }[];
+  selected: Key | null;
+  onPick: (key: Key) => void;
+  onClose: () => void;
+  columns?: number;
+}
+
+/** A sheet of options in a grid; picking one closes it. */
+export function OptionSheet<Key extends string | number>({
+  visible,
+  title,
+  options,
+  selected,
+  onPick,
+  onClose,
+  columns = 3,
+}: OptionSheetProps<Key>) {
+  const styles = optionStyles(useTheme().c);
+  return (
+    <PickerSheet visible={visible} title={title} onClose={onClose}>
+      <FlatList
+        key={columns}
+        data={options}
+        numColumns={columns}
+        keyExtractor={({ key }) => String(key)}
+        contentContainerStyle={styles.grid}
+        renderItem={({ item: { key, text } }) => (
+          <Pressable
+            style={[styles.cell, key === selected && styles.chosen]}
+            accessibilityState={{ selected: key === selected }}
+            onPress={() => {
+              onPick(key);
+              onClose();
+            }}
+            testID={`option-${key}`}
+          >
+            <Text style={[styles.text, key === selected && styles.chosenText]}>{text}</Text>
+          </Pressable>
+        )}
+      />
+    </PickerSheet>
+  );
+}
+
+const optionStyles = sheetOf((c) => ({
+  grid: { width: '100%', maxWidth: 760, alignSelf: 'center', padding: 16 },
+  cell: {
+    flex: 1,
+    minHeight: 52,
+    margin: 5,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 12,
+    borderWidth: 1,
+    borderColor: c.lineStrong,
+    backgroundColor: c.card,
+  },
+  chosen: { borderColor: c.brand, backgroundColor: c.brand },
+  text: { fontSize: 15, fontWeight: '700', color: c.ink },
+  chosenText: { color: c.onBrand },
+}));

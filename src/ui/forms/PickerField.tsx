@@ -1,0 +1,52 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import type { ComponentProps, ReactNode } from 'react';
+import { View } from 'react-native';
+import { Pressable } from '../Pressable';
+import { Text } from '../Text';
+import { useTheme } from '../theme';
+
+interface PickerFieldProps {
+  label: string;
+  value: string;
+  placeholder?: string;
+  onPress: () => void;
+  /** Shares a row with other fields. */
+  flex?: boolean;
+  icon?: ComponentProps<typeof Ionicons>['name'];
+  /** Stands at the right of the label. */
+  aside?: ReactNode;
+  testID?: string;
+}
+
+/** A labelled box that shows a value and opens what changes it. */
+export function PickerField({
+  label,
+  value,
+  placeholder = '',
+  onPress,
+  flex = false,
+  icon = 'chevron-down',
+  aside,
+  testID,
+}: PickerFieldProps) {
+  const { c, styles } = useTheme();
+  return (
+    <View style={[styles.field, flex && styles.inlineField]}>
+      <View style={styles.labelRow}>
+        <Text style={styles.label}>{label}</Text>
+        {aside}
+      </View>
+      <Pressable
+        style={styles.pickerField}
+        onPress={onPress}
+        accessibilityLabel={`${label} ${value || placeholder}`}
+        testID={testID}
+      >
+        <Text style={value ? styles.pickerValue : styles.pickerPlaceholder} numberOfLines={1}>
+          {value || placeholder}
+        </Text>
+        <Ionicons name={icon} size={18} color={c.faint} aria-hidden />
+      </Pressable>
+    </View>
+  );
+}

@@ -1,0 +1,42 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { useA11y } from '../contexts';
+import { Modal } from '../Modal';
+import { Pressable } from '../Pressable';
+import { Text } from '../Text';
+import { useTheme } from '../theme';
+
+interface PickerSheetProps {
+  visible: boolean;
+  title: string;
+  onClose: () => void;
+  children: ReactNode;
+}
+
+/** A page of its own over the screen, closed by its button or the system's way back. */
+export function PickerSheet({ visible, title, onClose, children }: PickerSheetProps) {
+  const { c, styles } = useTheme();
+  const a11y = useA11y();
+  return (
+    <Modal visible={visible} animationType="slide" onRequestClose={onClose}>
+      <SafeAreaView style={styles.sheet}>
+        <View style={styles.sheetHeader}>
+          <Text style={styles.sheetTitle} role="heading">
+            {title}
+          </Text>
+          <Pressable
+            onPress={onClose}
+            hitSlop={10}
+            accessibilityLabel={a11y('关闭', 'Close')}
+            testID="sheet-close"
+          >
+            <Ionicons name="close" size={24} color={c.brand} />
+          </Pressable>
+        </View>
+        {children}
+      </SafeAreaView>
+    </Modal>
+  );
+}

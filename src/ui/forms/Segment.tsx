@@ -1,0 +1,51 @@
+import { View } from 'react-native';
+import { Pressable } from '../Pressable';
+import { Text } from '../Text';
+import { useTheme } from '../theme';
+
+interface SegmentProps<Key extends string | number | boolean> {
+  label: string;
+  value: Key;
+  options: readonly (readonly [key: Key, label: string])[];
+  onChange: (key: Key) => void;
+  testID?: string;
+}
+
+/** A labelled row of choices that exclude each other. */
+export function Segment<Key extends string | number | boolean>({
+  label,
+  value,
+  options,
+  onChange,
+  testID,
+}: SegmentProps<Key>) {
+  const { styles } = useTheme();
+  return (
+    <View style={styles.field} testID={testID}>
+      <Text style={styles.label}>{label}</Text>
+      <View style={styles.segment} role="radiogroup" aria-label={label}>
+        {options.map(([key, text]) => {
+          const checked = key === value;
+          return (
+            <Pressable
+              key={String(key)}
+              role="radio"
+              accessibilityState={{ checked }}
+              style={[styles.segmentItem, checked && styles.segmentActive]}
+              onPress={() => onChange(key)}
+              testID={testID && `${testID}-${key}`}
+            >
+              <Text
+                style={[styles.segmentText, checked && styles.segmentTextActive]}
+                numberOfLines={1}
+                adjustsFontSizeToFit
+              >
+                {text}
+              </Text>
+            </Pressable>
+          );
+        })}
+      </View>
+    </View>
+  );
+}

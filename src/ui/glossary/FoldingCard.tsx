@@ -1,0 +1,60 @@
+import { type ReactNode, useState } from 'react';
+import { View } from 'react-native';
+import { Pressable } from '../Pressable';
+import type { Palette } from '../palette';
+import { sheetOf } from '../styles';
+import { Text } from '../Text';
+import { TermDialog } from './GlossaryProvider';
+
+interface FoldingCardProps {
+  name: 'glossary-list' | 'how-to-read';
+  title: string;
+  /** Stands at the right of the title while the card is closed. */
+  marker: string;
+  palette: Palette;
+  defaultOpen?: boolean;
+  children: ReactNode;
+}
+
+/** A card that opens below its title. Its terms can be tapped also where no provider is mounted. */
+export function FoldingCard({
+  name,
+  title,
+  marker,
+  palette,
+  defaultOpen = false,
+  children,
+}: FoldingCardProps) {
+  const styles = foldingStyles(palette);
+  const [open, setOpen] = useState(defaultOpen);
+  return (
+    <View style={styles.card} testID={name}>
+      <Pressable
+        style={styles.head}
+        onPress={() => setOpen(!open)}
+        accessibilityState={{ expanded: open }}
+        testID={`${name}-toggle`}
+      >
+        <Text style={styles.title}>{title}</Text>
+        <Text style={styles.marker}>{open ? '收起' : marker}</Text>
+      </Pressable>
+      {open && children}
+      <TermDialog priority={0} palette={palette} />
+    </View>
+  );
+}
+
+const foldingStyles = sheetOf((c) => ({
+  card: {
+    marginTop: 14,
+    paddingHorizontal: 14,
+    paddingVertical: 4,
+    borderRadius: 14,
+    borderWidth: 1,
+    borderColor: c.line,
+    backgroundColor: c.card,
+  },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
+  title: { flex: 1, fontSize: 14, fontWeight: '800', color: c.brand },
+  marker: { fontSize: 12, color: c.muted },
+}));

@@ -1,0 +1,64 @@
+import type { ReactNode } from 'react';
+import type { StyleProp, TextStyle } from 'react-native';
+import { LIGHT, type Palette } from '../palette';
+import { Text } from '../Text';
+import { showTerm, useGlossary } from './store';
+import { lookupTerm, segmentTerms } from './terms';
+
+interface TermProps {
+  name: string;
+  palette?: Palette;
+  style?: StyleProp<TextStyle>;
+  /** Shown in place of the name. */
+  children?: ReactNode;
+}
+
+/** A word that opens its explanation; plain text when the glossary doesn't know it. */
+export function Term({ name, palette, style, children = name }: TermProps) {
+  const entry = lookupTerm(name);
+  const hasHost = useGlossary(({ hosts }) => hosts.length > 0);
+  if (!entry || !hasHost) return <Text style={style}>{children}</Text>;
+  const underline: TextStyle = {
+    textDecorationLine: 'underline',
+    textDecorationStyle: 'dotted',
+    textDecorationColor: (palette ?? LIGHT).mutedSoft,
+  };
+  return (
+    <Text
+      style={[style, underline]}
+      role="button"
+      accessibilityHint={entry.short}
+      onPress={() => showTerm(entry.term, palette)}
+      testID={`term-${name}`}
+    >
+      {children}
+    </Text>
+  );
+}
+
+interface TermTextProps {
+  text: string;
+  palette?: Palette;
+  style?: StyleProp<TextStyle>;
+}
+
+/** Running text in which every term opens its explanation. */
+export function TermText({ text, palette, style }: TermTextProps) {
+  return (
+    <Text style={style}>
+      {segmentTerms(text).map((piece, index) =>
+        piece.term ? (
+          // biome-ignore lint/suspicious/noArrayIndexKey: the pieces of one text never move
+          <Term key={index} name={piece.text} palette={palette} />
+        ) : (
+          piece.text
+        ),
+      )}
+    </Text>
+  );
+}
+
+/** Opens the explanation of a term from outside a text; nothing happens for an unknown one. */
+export function openGlossaryTerm(name: string, palette?: Palette): void {
+  if (lookupTerm(name)) showTerm(name, palette);
+}

@@ -1,0 +1,85 @@
+import { ScrollView, useWindowDimensions, View } from 'react-native';
+import { Button } from '../Button';
+import { Modal } from '../Modal';
+import { Pressable } from '../Pressable';
+import type { Palette } from '../palette';
+import { sheetOf } from '../styles';
+import { Text } from '../Text';
+import { closeGlossaryTerm, useGlossary } from './store';
+import { CATEGORY_LABELS, lookupTerm } from './terms';
+
+const NOTE = '以上为传统文化中的说法，仅供了解，不作预测。';
+
+/** Explains the open term over whatever the screen shows. */
+export default function TermModal({ fallbackPalette }: { fallbackPalette: Palette }) {
+  const open = useGlossary((state) => state.open);
+  const { height } = useWindowDimensions();
+  const entry = open && lookupTerm(open.name);
+  if (!entry) return null;
+  const styles = dialogStyles(open.palette ?? fallbackPalette);
+  return (
+    <Modal visible transparent animationType="fade" onRequestClose={closeGlossaryTerm}>
+      <View style={styles.window}>
+        <Pressable
+          style={styles.shade}
+          onPress={closeGlossaryTerm}
+          accessibilityLabel="关闭"
+          tabIndex={-1}
+        />
+        <View
+          style={[styles.card, { maxHeight: height * 0.8 }]}
+          role="dialog"
+          aria-label={entry.term}
+          testID="glossary-modal"
+        >
+          <View style={styles.head}>
+            <Text style={styles.term} role="heading">
+              {entry.term}
+            </Text>
+            <Text style={styles.category}>{CATEGORY_LABELS[entry.category]}</Text>
+          </View>
+          {entry.aliases.length > 0 && (
+            <Text style={styles.aliases}>{`又称：${entry.aliases.join('、')}`}</Text>
+          )}
+          <ScrollView style={styles.body}>
+            <Text style={styles.short}>{entry.short}</Text>
+            <Text style={styles.detail}>{entry.detail}</Text>
+            <Text style={styles.note}>{NOTE}</Text>
+          </ScrollView>
+          <Button title="知道了" onPress={closeGlossaryTerm} testID="glossary-modal-close" />
+        </View>
+      </View>
+    </Modal>
+  );
+}
+
+const dialogStyles = sheetOf((c) => ({
+  window: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24 },
+  shade: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    bottom: 0,
+    left: 0,
+    backgroundColor: c.ink,
+    opacity: 0.4,
+  },
+  card: {
+    width: '100%',
+    maxWidth: 420,
+    padding: 20,
+    gap: 10,
+    borderRadius: 18,
+    borderWidth: 1,
+    borderColor: c.line,
+    backgroundColor: c.card,
+  },
+  head: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between', gap: 12 },
+  term: { flexShrink: 1, fontSize: 22, fontWeight: '900', color: c.brand },
+  category: { fontSize: 12, fontWeight: '700', color: c.gold },
+  aliases: { fontSize: 12, lineHeight: 18, color: c.mutedSoft },
+  body: { flexGrow: 0, flexShrink: 1 },
+  short: { fontSize: 15, lineHeight: 24, fontWeight: '800', color: c.ink },
+  detail: { marginTop: 8, fontSize: 15, lineHeight: 25, color: c.inkSoft },
+  note: { marginTop: 12, fontSize: 12, lineHeight: 18, color: c.faint },
+}));

@@ -1,0 +1,44 @@
+import { StyleSheet, type TextStyle } from 'react-native';
+import type { Palette } from './palette';
+
+/**
+ * A screen's own style sheet: a function of the palette that builds the sheet once for each.
+ *
+ *     const cardStyles = sheetOf((c) => ({ title: { fontSize: 16, color: c.ink } }));
+ *     const styles = cardStyles(palette);
+ */
+export function sheetOf<T extends StyleSheet.NamedStyles<T>>(
+  make: (c: Palette) => T & StyleSheet.NamedStyles<T>,
+): (palette: Palette) => T {
+  const sheets = new WeakMap<Palette, T>();
+  return (palette) => {
+    const sheet = sheets.get(palette) ?? scaledStyles(palette, make(palette));
+    sheets.set(palette, sheet);
+    return sheet;
+  };
+}
+
+/** The platform's style sheet of a table, its texts enlarged by the palette's font scale. */
+export function scaledStyles<T extends StyleSheet.NamedStyles<T>>(
+  { fontScale }: Pick<Palette, 'fontScale'>,
+  table: T & StyleSheet.NamedStyles<T>,
+): T {
+  return StyleSheet.create(scaleFonts(table, fontScale)) as T;
+}
+
+/** Font sizes to the nearest half, line heights to whole units; nothing else grows. */
+export function scaleFonts<T extends object>(table: T, factor: number): T {
+  if (!factor || factor === 1) return table;
+  const entries = Object.entries(table as Record<string, TextStyle>).map(([name, style]) => {
+    const { fontSize, lineHeight } = style;
+    return [
+      name,
+      {
+        ...style,
+        ...(fontSize !== undefined && { fontSize: Math.round(fontSize * factor * 2) / 2 }),
+        ...(lineHeight !== undefined && { lineHeight: Math.round(lineHeight * factor) }),
+      },
+    ];
+  });
+  return Object.fromEntries(entries) as T;
+}

@@ -1,0 +1,160 @@
+import { createContext, type ReactNode, use } from 'react';
+import type { Palette } from './palette';
+import { sheetOf } from './styles';
+
+export interface Theme {
+  c: Palette;
+  /** The styles that many screens share; each screen keeps its own beside it. */
+  styles: ReturnType<typeof makeStyles>;
+}
+
+export const ThemeContext = createContext<Theme | null>(null);
+
+export function ThemeProvider({ palette, children }: { palette: Palette; children: ReactNode }) {
+  return (
+    <ThemeContext value={{ c: palette, styles: makeStyles(palette) }}>{children}</ThemeContext>
+  );
+}
+
+export function useTheme(): Theme {
+  const theme = use(ThemeContext);
+  if (!theme) throw new Error('useTheme 必须在 ThemeContext 内使用');
+  return theme;
+}
+
+export const makeStyles = sheetOf((c) => ({
+  // The page and its panes.
+  content: {
+    width: '100%',
+    maxWidth: 760,
+    alignSelf: 'center',
+    padding: 20,
+    paddingBottom: 40,
+  },
+  contentWide: { maxWidth: 1120 },
+  twoPane: { flexDirection: 'row', alignItems: 'flex-start', gap: 18 },
+  paneLeft: { flexGrow: 1.08, flexShrink: 1, flexBasis: 0, minWidth: 0 },
+  paneRight: { flexGrow: 0.92, flexShrink: 1, flexBasis: 0, minWidth: 0 },
+  sectionTitle: {
+    marginTop: 24,
+    marginBottom: 10,
+    fontSize: 16,
+    fontWeight: '900',
+    color: c.brand,
+  },
+  sectionTitleFirst: { marginTop: 0 },
+
+  // Running text.
+  hint: { fontSize: 14, lineHeight: 22, color: c.muted },
+  paragraph: { fontSize: 15, lineHeight: 24, color: c.inkSoft },
+  footnote: { marginTop: 14, fontSize: 12, lineHeight: 19, color: c.mutedSoft },
+  privacy: { marginTop: 24, textAlign: 'center', fontSize: 12, color: c.mutedSoft },
+  moreLink: { alignSelf: 'flex-end', fontSize: 13, fontWeight: '800', color: c.brand },
+
+  // Cards and the rows in them.
+  card: {
+    padding: 16,
+    borderRadius: 16,
+    borderWidth: 1,
+    borderColor: c.line,
+    backgroundColor: c.card,
+  },
+  emptyCard: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    minHeight: 48,
+    padding: 14,
+    borderRadius: 13,
+    backgroundColor: c.cardAlt,
+  },
+  emptyText: { flexShrink: 1, fontSize: 14, lineHeight: 21, color: c.muted },
+  detailRow: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    gap: 12,
+    paddingVertical: 9,
+    borderTopWidth: 1,
+    borderTopColor: c.lineSoft,
+  },
+  detailLabel: { fontSize: 14, fontWeight: '700', color: c.mutedSoft },
+  detailValue: {
+    flexShrink: 1,
+    textAlign: 'right',
+    fontSize: 14,
+    fontWeight: '700',
+    color: c.inkSoft,
+  },
+  pillar: { flex: 1, padding: 10, borderRadius: 12, backgroundColor: c.cardAlt },
+  pillarLabel: { fontSize: 11, fontWeight: '800', color: c.mutedSoft },
+  pillarValue: { marginTop: 2, fontSize: 14, fontWeight: '800', color: c.ink },
+
+  // Forms.
+  field: { marginTop: 14 },
+  fieldHint: { marginTop: 8, fontSize: 12, lineHeight: 18, color: c.mutedSoft },
+  labelRow: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'baseline' },
+  label: { marginBottom: 8, fontSize: 14, fontWeight: '800', color: c.inkSoft },
+  quickLink: { fontSize: 13, fontWeight: '800', color: c.brand },
+  inlineFields: { flexDirection: 'row', gap: 12 },
+  inlineField: { flex: 1 },
+  input: {
+    minHeight: 48,
+    paddingHorizontal: 14,
+    borderRadius: 12,
+    borderWidth: 1,
+    borderColor: c.lineStrong,
+    backgroundColor: c.card,
+    fontSize: 16,
+    color: c.ink,
+  },
+  pickerField: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 8,
+    minHeight: 48,
+    paddingHorizontal: 14,
+    borderRadius: 12,
+    borderWidth: 1,
+    borderColor: c.lineStrong,
+    backgroundColor: c.card,
+  },
+  pickerValue: { flexShrink: 1, fontSize: 16, fontWeight: '700', color: c.ink },
+  pickerPlaceholder: { flexShrink: 1, fontSize: 16, color: c.faint },
+  error: { marginTop: 14, fontSize: 14, fontWeight: '700', color: c.danger },
+  segment: { flexDirection: 'row', padding: 4, borderRadius: 12, backgroundColor: c.track },
+  segmentItem: {
+    flex: 1,
+    minHeight: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 4,
+    borderRadius: 9,
+  },
+  segmentActive: { backgroundColor: c.card },
+  segmentText: { fontSize: 14, fontWeight: '700', color: c.muted },
+  segmentTextActive: { color: c.brand },
+  chipRow: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginTop: 14 },
+
+  // Sheets.
+  sheet: { flex: 1, backgroundColor: c.bg },
+  sheetHeader: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 12,
+    paddingHorizontal: 20,
+    paddingVertical: 14,
+    backgroundColor: c.bgRaised,
+    borderBottomWidth: 1,
+    borderBottomColor: c.line,
+  },
+  sheetTitle: { flexShrink: 1, fontSize: 18, fontWeight: '800', color: c.ink },
+  sheetEmpty: {
+    margin: 32,
+    textAlign: 'center',
+    fontSize: 14,
+    lineHeight: 20,
+    color: c.mutedSoft,
+  },
+}));
