@@ -22,11 +22,14 @@ interface CityGroup {
   cities: [name: string, ...aliases: string[]][];
 }
 
-const COORDINATES = cityCoordinates as unknown as Record<string, [lon: number, lat: number]>;
+const COORDINATES = cityCoordinates.coordinates as unknown as Record<
+  string,
+  [lon: number, lat: number]
+>;
 
 /**
  * The cities that the app knows: China's, province by province, then the world's. The names are
- * kept by hand in cityGroups.json, the coordinates are generated.
+ * kept by hand in cityGroups.json; scripts/data/cities.ts finds their coordinates in GeoNames.
  */
 export const cityDb: readonly City[] = (cityGroups as CityGroup[]).flatMap(
   ({ region, utc, cities }) =>
