@@ -1,6 +1,6 @@
 import type { FestivalPoem, PoemSource } from './types';
 
-/** A classical poem for ten of the days. */
+/** A classical poem for ten of the days, as schoolbooks print it; editions differ in a few words. */
 export const POEMS = {
   元日: {
     title: '元日',
