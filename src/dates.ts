@@ -26,6 +26,11 @@ export function ymd(year: number, month: number, day: number): DateText {
   return `${year}-${pad2(month)}-${pad2(day)}`;
 }
 
+/** 9, 5 gives "09:05". */
+export function hm(hour: number, minute: number): TimeText {
+  return `${pad2(hour)}:${pad2(minute)}`;
+}
+
 /** How many days a Gregorian month has. */
 export function daysInMonth(year: number, month: number): number {
   return new Date(Date.UTC(year, month, 0)).getUTCDate();
@@ -106,7 +111,7 @@ export function dateText(instant: Date): DateText {
 
 /** The device's local time of day at an instant. */
 export function timeText(instant: Date): TimeText {
-  return `${pad2(instant.getHours())}:${pad2(instant.getMinutes())}`;
+  return hm(instant.getHours(), instant.getMinutes());
 }
 
 /** The local midnight that begins a day, for the few platform services that want an instant. */

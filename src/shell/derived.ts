@@ -1,5 +1,8 @@
-import { type DateText, dateText } from '@/dates';
+import { birthProfileOf } from '@/calendar/birthMoment';
+import { todayCard } from '@/calendar/today';
+import { type DateText, dateText, timeText } from '@/dates';
 import { type AnniversaryWithNext, withNextDates } from '@/events/anniversary';
+import { occurrencesOn } from '@/events/recurrence';
 import type { ScreenKey } from './screenKeys';
 import type { RootState } from './state';
 
@@ -17,16 +20,21 @@ export function scriptOf({ settings, traditionalReady }: RootState): 'hans' | 'h
 export const wantsTraditional = ({ lang, script }: RootState['settings']): boolean =>
   lang === 'zh' && script === 'hant';
 
-export const placeOf = ({ placeName, longitude, utcOffset }: RootState['settings']) => ({
-  placeName,
-  longitude,
-  utcOffset,
-});
-
 /** Each birthday and anniversary with its next date, soonest first. */
 export const anniversariesAhead = derive(
-  (state) => [state.anniversaries, todayOf(state)] as const,
+  (state) => [state.anniversaries, todayOf(state)],
   (anniversaries, today) => withNextDates(anniversaries, today),
+);
+
+/** The record whose page is open. */
+export function detailAnniversary(state: RootState): AnniversaryWithNext | undefined {
+  return anniversariesAhead(state).find(({ id }) => id === state.detailAnniversaryId);
+}
+
+export const detailBirthProfile = derive(
+  (state) => [detailAnniversary(state), todayOf(state), ...placeValues(state.settings)],
+  (item, today, placeName, longitude, utcOffset) =>
+    item && birthProfileOf(item, today, { placeName, longitude, utcOffset }),
 );
 
 /** The user's own birthday, when one is marked. */
@@ -35,10 +43,36 @@ export function selfRecord(state: RootState): AnniversaryWithNext | undefined {
   return anniversariesAhead(state).find(({ id, kind }) => id === selfId && kind === 'birthday');
 }
 
+/** What the home screen's card says of this minute. */
+export const todayCardData = derive(
+  ({ now, settings }) => [
+    dateText(now),
+    timeText(now),
+    settings.longitude,
+    settings.utcOffset,
+    settings.dstAdjust,
+  ],
+  (date, time, longitude, utcOffset, dstAdjust) =>
+    todayCard({ date, time, longitude, utcOffset, dstAdjust }),
+);
+
+/** The user's own events of today, then those of the device's other calendars. */
+export const todayOccurrences = derive(
+  (state) => [state.events, state.systemOccurrences, todayOf(state)],
+  (events, systemOccurrences, today) => [
+    ...occurrencesOn(events, today),
+    ...systemOccurrences.filter(({ date }) => date === today),
+  ],
+);
+
+function placeValues({ placeName, longitude, utcOffset }: RootState['settings']) {
+  return [placeName, longitude, utcOffset] as const;
+}
+
 /** Computes a value from the state again only when one of its inputs has changed. */
-function derive<Inputs extends readonly unknown[], Value>(
+function derive<const Inputs extends readonly unknown[], Value>(
   inputsOf: (state: RootState) => Inputs,
-  compute: (...inputs: Inputs) => Value,
+  compute: (...inputs: [...Inputs]) => Value,
 ): (state: RootState) => Value {
   let last: { inputs: Inputs; value: Value } | undefined;
   return (state) => {

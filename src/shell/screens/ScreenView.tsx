@@ -1,5 +1,8 @@
-import { Suspense } from 'react';
+import { Component, type ReactNode, Suspense, useEffect, useState } from 'react';
 import { ActivityIndicator, View } from 'react-native';
+import { Button } from '@/ui/Button';
+import { useA11y } from '@/ui/contexts';
+import { Text } from '@/ui/Text';
 import { useTheme } from '@/ui/theme';
 import type { ScreenKey } from '../screenKeys';
 import { SCREENS } from './table';
@@ -8,17 +11,57 @@ import { SCREENS } from './table';
 export function ScreenView({ screen }: { screen: ScreenKey }) {
   const { Screen } = SCREENS[screen];
   return (
-    <Suspense fallback={<Loading />}>
-      <Screen key={screen} />
-    </Suspense>
+    <Guard key={screen}>
+      <Suspense fallback={<Loading />}>
+        <Screen />
+      </Suspense>
+    </Guard>
   );
 }
 
+/** Keeps the bars in reach when a screen can't be drawn, as when its code can't be fetched. */
+class Guard extends Component<{ children: ReactNode }, { failed: boolean }> {
+  state = { failed: false };
+
+  static getDerivedStateFromError() {
+    return { failed: true };
+  }
+
+  render() {
+    if (!this.state.failed) return this.props.children;
+    return <Failed onRetry={() => this.setState({ failed: false })} />;
+  }
+}
+
+function Failed({ onRetry }: { onRetry: () => void }) {
+  const { styles } = useTheme();
+  const a11y = useA11y();
+  return (
+    <View style={[styles.content, { gap: 16 }]}>
+      <Text style={styles.paragraph}>
+        {a11y(
+          '这一页没能打开。你的数据都还在，再试一次就好。',
+          'This page could not be opened. Your data is safe; please try again.',
+        )}
+      </Text>
+      <Button title={a11y('再试一次', 'Try again')} onPress={onRetry} />
+    </View>
+  );
+}
+
+/** A screen usually comes before anyone could read this. */
+const PATIENCE_MS = 300;
+
 function Loading() {
   const { c } = useTheme();
+  const [late, setLate] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(setLate, PATIENCE_MS, true);
+    return () => clearTimeout(timer);
+  }, []);
   return (
     <View style={{ flex: 1, justifyContent: 'center' }}>
-      <ActivityIndicator color={c.brand} />
+      {late && <ActivityIndicator color={c.brand} />}
     </View>
   );
 }

@@ -1,0 +1,145 @@
+import {
+  addDays,
+  type DateParts,
+  type DateText,
+  dateOfDayNumber,
+  dayNumber,
+  daysBetween,
+  daysInMonth,
+  isDateText,
+  parseDate,
+  weekdayOf,
+  ymd,
+} from '@/dates';
+import { dayInfo } from './dayInfo';
+import { type DayOff, dayOffType, holidayYearAnnounced } from './holidays';
+
+/** How far two dates lie apart, in every way that people count it. */
+export interface DateSpan {
+  from: DateText;
+  to: DateText;
+  /** Negative when the second comes first. */
+  days: number;
+  absDays: number;
+  /** Both ends counted. */
+  inclusiveDays: number;
+  weeks: { weeks: number; days: number };
+  ymd: { years: number; months: number; days: number };
+  /** Mondays to Fridays, and Saturdays and Sundays, both ends counted. */
+  weekdays: number;
+  weekend: number;
+  /** The same under the statutory holidays; null when a year of them isn't announced. */
+  statutory: { workdays: number; offdays: number } | null;
+}
+
+export interface ShiftAmounts {
+  years?: number;
+  months?: number;
+  weeks?: number;
+  days?: number;
+}
+
+export interface ShiftedDate {
+  date: DateText;
+  /** The month reached lacks the day, so its last one was taken. */
+  clamped: boolean;
+  weekdayText: string;
+  lunarText: string;
+  ganZhiDay: string;
+  jieQi: string | null;
+  festivals: readonly string[];
+  dayOff: DayOff | null;
+  daysFromBase: number;
+}
+
+export function between(from: DateText, to: DateText): DateSpan {
+  const days = diffDays(from, to);
+  const absDays = Math.abs(days);
+  const [first, last] = days < 0 ? [to, from] : [from, to];
+  return {
+    from,
+    to,
+    days,
+    absDays,
+    inclusiveDays: absDays + 1,
+    weeks: { weeks: Math.floor(absDays / 7), days: absDays % 7 },
+    ymd: breakdown(first, last),
+    ...workdaysIn(first, last),
+  };
+}
+
+/** The date so far from another: first by years and months, then by weeks and days. */
+export function shift(base: DateText, amounts: ShiftAmounts): ShiftedDate {
+  const { years = 0, months = 0, weeks = 0, days = 0 } = amounts;
+  const reached = addMonths(strictDate(base), Math.trunc(years) * 12 + Math.trunc(months));
+  const date = addDays(reached.date, Math.trunc(days) + 7 * Math.trunc(weeks));
+  const { weekdayText, lunar, ganZhi, jieQi, festivals, dayOff } = dayInfo(date);
+  return {
+    date,
+    clamped: reached.clamped,
+    weekdayText,
+    lunarText: lunar.monthText + lunar.dayText,
+    ganZhiDay: ganZhi.day,
+    jieQi,
+    festivals,
+    dayOff,
+    daysFromBase: daysBetween(base, date),
+  };
+}
+
+/** Whole days from one date to another, both of them checked. */
+export function diffDays(from: DateText, to: DateText): number {
+  strictDate(from);
+  strictDate(to);
+  return daysBetween(from, to);
+}
+
+/** The calculator takes only what it writes itself, and says in Chinese what is wrong. */
+function strictDate(date: DateText): DateParts {
+  if (isDateText(date)) return parseDate(date);
+  const wellFormed = /^\d{4}-\d{2}-\d{2}$/.test(date ?? '');
+  throw new Error(`${wellFormed ? '没有这一天' : '日期格式应为 YYYY-MM-DD'}：${date ?? ''}`);
+}
+
+function addMonths({ year, month, day }: DateParts, months: number) {
+  const count = year * 12 + month - 1 + months;
+  const [newYear, newMonth] = [Math.floor(count / 12), (((count % 12) + 12) % 12) + 1];
+  const length = daysInMonth(newYear, newMonth);
+  return { date: ymd(newYear, newMonth, Math.min(day, length)), clamped: day > length };
+}
+
+/** Years, months and days, month by month: 31 January to 1 March is one month and one day. */
+function breakdown(first: DateText, last: DateText): DateSpan['ymd'] {
+  const [from, to] = [parseDate(first), parseDate(last)];
+  const calendarMonths = (to.year - from.year) * 12 + to.month - from.month;
+  const months = addMonths(from, calendarMonths).date > last ? calendarMonths - 1 : calendarMonths;
+  return {
+    years: Math.floor(months / 12),
+    months: months % 12,
+    days: daysBetween(addMonths(from, months).date, last),
+  };
+}
+
+function workdaysIn(
+  first: DateText,
+  last: DateText,
+): Pick<DateSpan, 'weekdays' | 'weekend' | 'statutory'> {
+  const [from, to] = [dayNumber(first), dayNumber(last)];
+  const count = { weekdays: 0, weekend: 0, workdays: 0, offdays: 0 };
+  for (let number = from; number <= to; number += 1) {
+    const date = dateOfDayNumber(number);
+    const isWeekend = weekdayOf(date) % 6 === 0;
+    const mark = dayOffType(date)?.type;
+    count[isWeekend ? 'weekend' : 'weekdays'] += 1;
+    count[mark === 'holiday' || (isWeekend && mark !== 'workday') ? 'offdays' : 'workdays'] += 1;
+  }
+  const { weekdays, weekend, workdays, offdays } = count;
+  return { weekdays, weekend, statutory: isAnnounced(first, last) ? { workdays, offdays } : null };
+}
+
+function isAnnounced(first: DateText, last: DateText): boolean {
+  for (let year = Number(first.slice(0, 4)); year <= Number(last.slice(0, 4)); year += 1) {
+    if (!holidayYearAnnounced(year)) return false;
+  }
+  return true;
+}

@@ -1,0 +1,245 @@
+import { type DateText, dateOfDayNumber, dayNumber, parseDate, weekdayOf, ymd } from '@/dates';
+import { type DayOff, dayOffType } from './holidays';
+import {
+  type LunarMoment,
+  lunarMoment,
+  type SolarMoment,
+  solarDateOf,
+  solarTermsOf,
+} from './lunarLibrary';
+import { type LunarDateError, validateLunarDate } from './lunarMonths';
+
+export { leapMonthOf } from './lunarLibrary';
+export { SHICHEN, type ShichenRow, shichenOf, shichenTable } from './shichen';
+
+/** The solar terms from the start of spring; the n-th begins at the Sun's longitude 315 + 15 n. */
+export const JIE_QI_NAMES: readonly string[] = [
+  ...[
+    '立春',
+    '雨水',
+    '惊蛰',
+    '春分',
+    '清明',
+    '谷雨',
+    '立夏',
+    '小满',
+    '芒种',
+    '夏至',
+    '小暑',
+    '大暑',
+  ],
+  ...[
+    '立秋',
+    '处暑',
+    '白露',
+    '秋分',
+    '寒露',
+    '霜降',
+    '立冬',
+    '小雪',
+    '大雪',
+    '冬至',
+    '小寒',
+    '大寒',
+  ],
+];
+
+/** From Sunday. */
+export const WEEKDAY_CN: readonly string[] = [...'日一二三四五六'];
+
+/** Of all the observances that the library knows, those that people keep. */
+const FESTIVAL_WHITELIST = new Set([
+  ...[
+    '除夕',
+    '春节',
+    '元宵节',
+    '龙头节',
+    '上巳节',
+    '寒食节',
+    '端午节',
+    '七夕节',
+    '中元节',
+    '中秋节',
+  ],
+  ...['重阳节', '寒衣节', '下元节', '腊八节', '祭灶日'],
+  ...['元旦节', '情人节', '妇女节', '植树节', '愚人节', '劳动节', '青年节', '母亲节', '儿童节'],
+  ...['父亲节', '建党节', '建军节', '教师节', '国庆节', '万圣节', '平安夜', '圣诞节', '感恩节'],
+]);
+
+const FESTIVAL_RENAMES = new Map([['龙头节', '龙抬头']]);
+
+/** The kitchen god is seen off on the 23rd; the library names the 24th, the custom of the south. */
+const KITCHEN_GOD = { name: '祭灶日', month: 12, day: 23 };
+
+const NINES = [...'一二三四五六七八九'];
+
+export interface LunarDateInfo {
+  /** Numbered by the Gregorian year in which it begins; changes at the lunar new year. */
+  year: number;
+  /** 1 to 12, also for the leap month. */
+  month: number;
+  day: number;
+  leap: boolean;
+  /** "二〇二五" */
+  yearText: string;
+  /** "正月", "闰六月" */
+  monthText: string;
+  /** "初一", "廿九", "三十" */
+  dayText: string;
+  animal: string;
+}
+
+/** A day within a longer count. */
+export interface CountedDay {
+  name: string;
+  /** From 1. */
+  index: number;
+}
+
+/** Everything that both calendars say of one day. */
+export interface DayInfo {
+  date: DateText;
+  year: number;
+  month: number;
+  day: number;
+  /** 0 for Sunday. */
+  weekday: number;
+  weekdayText: string;
+  lunar: LunarDateInfo;
+  /** The pillars; the year's changes on the day of 立春, the month's with every other solar term. */
+  ganZhi: { year: string; month: string; day: string };
+  /** The solar term that begins on this day. */
+  jieQi: string | null;
+  festivals: readonly string[];
+  /** The dog days, in three periods. */
+  sanFu: CountedDay | null;
+  /** The nine times nine days from the winter solstice. */
+  shuJiu: CountedDay | null;
+  /** The pentad of the solar term, and what nature does in it. */
+  hou: string | null;
+  wuHou: string | null;
+  yueXiang: string | null;
+  dayOff: DayOff | null;
+}
+
+export interface IsoWeek {
+  year: number;
+  week: number;
+}
+
+/** Three years of days: what a screen walks over again and again. */
+const MOST_CACHED = 1100;
+const described = new Map<DateText, DayInfo>();
+
+/** Describes a day. The record is shared: callers read it and change nothing. */
+export function dayInfo(date: DateText): DayInfo {
+  const known = described.get(date);
+  if (known) return known;
+  const info = describe(date);
+  if (described.size >= MOST_CACHED) described.clear();
+  described.set(info.date, info);
+  return info;
+}
+
+export const solarToLunar = dayInfo;
+
+function describe(text: DateText): DayInfo {
+  const { year, month, day } = parseDate(text);
+  const date = ymd(year, month, day);
+  const weekday = weekdayOf(date);
+  const moment = lunarMoment(year, month, day);
+  const term = moment.getJieQi();
+  const dogDay = moment.getFu();
+  return {
+    date,
+    year,
+    month,
+    day,
+    weekday,
+    weekdayText: WEEKDAY_CN[weekday] ?? '',
+    lunar: lunarDateOf(moment),
+    ganZhi: {
+      year: moment.getYearInGanZhiByLiChun(),
+      month: moment.getMonthInGanZhi(),
+      day: moment.getDayInGanZhi(),
+    },
+    jieQi: JIE_QI_NAMES.includes(term) ? term : null,
+    festivals: festivalsOf(moment.getSolar(), moment),
+    sanFu: dogDay && { name: dogDay.getName(), index: dogDay.getIndex() },
+    shuJiu: shuJiu(date),
+    hou: moment.getHou() || null,
+    wuHou: moment.getWuHou() || null,
+    yueXiang: moment.getYueXiang() || null,
+    dayOff: dayOffType(date),
+  };
+}
+
+function lunarDateOf(moment: LunarMoment): LunarDateInfo {
+  const month = moment.getMonth();
+  return {
+    year: moment.getYear(),
+    month: Math.abs(month),
+    day: moment.getDay(),
+    leap: month < 0,
+    yearText: moment.getYearInChinese(),
+    monthText: `${moment.getMonthInChinese()}月`,
+    dayText: moment.getDayInChinese(),
+    animal: moment.getYearShengXiao(),
+  };
+}
+
+/** The festivals of a day that people keep: those of the Gregorian calendar first. */
+export function festivalsOf(solar: SolarMoment, lunar: LunarMoment): string[] {
+  const names = [...solar.getFestivals(), ...lunar.getFestivals(), ...lunar.getOtherFestivals()]
+    .filter((name) => FESTIVAL_WHITELIST.has(name) && name !== KITCHEN_GOD.name)
+    .map((name) => FESTIVAL_RENAMES.get(name) ?? name);
+  if (lunar.getMonth() === KITCHEN_GOD.month && lunar.getDay() === KITCHEN_GOD.day) {
+    names.push(KITCHEN_GOD.name);
+  }
+  return [...new Set(names)];
+}
+
+/** The day's place in the nine times nine days that begin at the winter solstice. */
+function shuJiu(date: DateText): CountedDay | null {
+  const year = Number(date.slice(0, 4));
+  for (const solsticeYear of [year, year - 1]) {
+    const days = dayNumber(date) - winterSolsticeOf(solsticeYear);
+    const nine = NINES[Math.floor(days / 9)];
+    if (nine) return { name: `${nine}九`, index: (days % 9) + 1 };
+  }
+  return null;
+}
+
+const solstices = new Map<number, number>();
+
+function winterSolsticeOf(year: number): number {
+  const known = solstices.get(year);
+  if (known !== undefined) return known;
+  const solstice = solarTermsOf(year).find(({ name }) => name === '冬至');
+  const day = solstice ? dayNumber(solstice.date) : Number.NaN;
+  solstices.set(year, day);
+  return day;
+}
+
+/** The day on which a lunar date falls, or what is wrong with the date. */
+export function lunarToSolar(
+  year: number,
+  month: number,
+  day: number,
+  leap = false,
+): DayInfo | { error: LunarDateError } {
+  const error = validateLunarDate(year, month, day, leap);
+  return error ? { error } : dayInfo(solarDateOf(year, month, day, leap));
+}
+
+/** The ISO 8601 week of a day: 2027-01-01 lies in week 53 of 2026. */
+export function isoWeek(date: DateText): IsoWeek {
+  const thursday = thursdayOf(date);
+  const year = Number(thursday.slice(0, 4));
+  const first = thursdayOf(ymd(year, 1, 4));
+  return { year, week: 1 + (dayNumber(thursday) - dayNumber(first)) / 7 };
+}
+
+function thursdayOf(date: DateText): DateText {
+  return dateOfDayNumber(dayNumber(date) - ((weekdayOf(date) + 6) % 7) + 3);
+}

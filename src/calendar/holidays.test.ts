@@ -1,0 +1,32 @@
+import { expect, test } from 'vitest';
+import { dayOffType, holidayMarksForMonth, holidayTable, nextHoliday } from './holidays';
+
+test.each([
+  ['2025-01-28', { type: 'holiday', name: '春节' }],
+  ['2025-10-05', { type: 'holiday', name: '国庆节、中秋节' }],
+  ['2025-01-26', { type: 'workday', name: null }],
+  ['2025-03-01', null],
+  ['2028-01-01', null],
+])('%s is marked %j', (date, mark) => {
+  expect(dayOffType(date)).toEqual(mark);
+});
+
+test.each([
+  ['2025-01-02', '春节', 26],
+  ['2025-02-01', '春节', 0],
+  ['2025-12-01', '元旦', 31],
+  ['2027-10-08', undefined, undefined],
+])('after %s comes %s in %s days', (date, name, daysLeft) => {
+  const next = nextHoliday(date);
+  expect([next?.name, next?.daysLeft]).toEqual([name, daysLeft]);
+});
+
+test('a month holds its own marks, and the table stays as it is', () => {
+  expect([...holidayMarksForMonth(2025, 10).keys()].slice(-2)).toEqual([
+    '2025-10-08',
+    '2025-10-11',
+  ]);
+  const copy = holidayTable(2025);
+  copy?.workdays.pop();
+  expect(holidayTable(2025)?.workdays).toHaveLength(5);
+});

@@ -1,0 +1,159 @@
+/**
+ * The one door to the lunisolar calendar library. It takes year, month and day as numbers, so that
+ * no time zone comes in, and it refuses days that don't exist, for which the library would make
+ * something up.
+ */
+import {
+  FotoUtil,
+  type Lunar,
+  LunarMonth,
+  LunarUtil,
+  LunarYear,
+  Solar,
+  TaoUtil,
+} from 'lunar-typescript';
+import { type DateText, hm, isRealDay, type TimeText, ymd } from '@/dates';
+
+/** A moment on the lunar calendar, with its pillars, gods and activities. */
+export type LunarMoment = Lunar;
+/** The same moment on the Gregorian calendar. */
+export type SolarMoment = Solar;
+
+/** A solar term and the instant at which it begins, in China Standard Time. */
+export interface SolarTerm {
+  name: string;
+  date: DateText;
+  time: TimeText;
+}
+
+/** The solar terms in the order of a Gregorian year, under the names of the library's table. */
+const TERM_KEYS = [
+  ...[
+    '小寒',
+    '大寒',
+    '立春',
+    '雨水',
+    '惊蛰',
+    '春分',
+    '清明',
+    '谷雨',
+    '立夏',
+    '小满',
+    '芒种',
+    '夏至',
+  ],
+  ...['小暑', '大暑', '立秋', '处暑', '白露', '秋分', '寒露', '霜降', '立冬', '小雪', '大雪'],
+  // A lunar year's table holds two winter solstices; this is the later one.
+  'DONG_ZHI',
+];
+
+/** The library's table of pentads begins at the winter solstice, three to a term. */
+const TERMS_FROM_SOLSTICE = [
+  ...[
+    '冬至',
+    '小寒',
+    '大寒',
+    '立春',
+    '雨水',
+    '惊蛰',
+    '春分',
+    '清明',
+    '谷雨',
+    '立夏',
+    '小满',
+    '芒种',
+  ],
+  ...[
+    '夏至',
+    '小暑',
+    '大暑',
+    '立秋',
+    '处暑',
+    '白露',
+    '秋分',
+    '寒露',
+    '霜降',
+    '立冬',
+    '小雪',
+    '大雪',
+  ],
+];
+
+export function solarMoment(
+  year: number,
+  month: number,
+  day: number,
+  hour = 0,
+  minute = 0,
+): SolarMoment {
+  if (!isRealDay(year, month, day)) {
+    throw new Error(`invalid date: ${ymd(year, month, day)} (expected YYYY-MM-DD)`);
+  }
+  return Solar.fromYmdHms(year, month, day, hour, minute, 0);
+}
+
+export function lunarMoment(
+  year: number,
+  month: number,
+  day: number,
+  hour = 0,
+  minute = 0,
+): LunarMoment {
+  return solarMoment(year, month, day, hour, minute).getLunar();
+}
+
+/** The Gregorian date of a lunar one; throws when the lunar date does not exist. */
+export function solarDateOf(year: number, month: number, day: number, leap = false): DateText {
+  const found = LunarMonth.fromYm(year, leap ? -month : month);
+  if (!found || day < 1 || day > found.getDayCount()) {
+    throw new Error(`invalid lunar date: ${year}-${leap ? 'leap ' : ''}${month}-${day}`);
+  }
+  return dateTextOf(Solar.fromJulianDay(found.getFirstJulianDay() + day - 1));
+}
+
+/** The number of the lunar year's leap month, 0 when it has none. */
+export function leapMonthOf(lunarYear: number): number {
+  return LunarYear.fromYear(lunarYear).getLeapMonth();
+}
+
+/** 29 or 30; 0 for a month that the year does not have. */
+export function lengthOfLunarMonth(year: number, month: number, leap = false): number {
+  return LunarMonth.fromYm(year, leap ? -month : month)?.getDayCount() ?? 0;
+}
+
+const termsByYear = new Map<number, readonly SolarTerm[]>();
+
+/** The 24 solar terms that begin in a Gregorian year, in their order. */
+export function solarTermsOf(year: number): readonly SolarTerm[] {
+  const known = termsByYear.get(year);
+  if (known) return known;
+  const table = Solar.fromYmd(year, 6, 1).getLunar().getJieQiTable();
+  const terms = TERM_KEYS.flatMap((key) => {
+    const instant = table[key];
+    const name = key === 'DONG_ZHI' ? '冬至' : key;
+    return instant ? [{ name, date: dateTextOf(instant), time: timeTextOf(instant) }] : [];
+  });
+  termsByYear.set(year, terms);
+  return terms;
+}
+
+/** The three pentads of a solar term, as 东风解冻, 蛰虫始振 and 鱼陟负冰 for 立春. */
+export function pentadsOf(term: string): string[] {
+  const first = TERMS_FROM_SOLSTICE.indexOf(term) * 3;
+  return first < 0 ? [] : LunarUtil.WU_HOU.slice(first, first + 3);
+}
+
+/** The names of all Buddhist feasts, then of all Taoist ones. */
+export function feastNames(): string[] {
+  const buddhist = Object.values(FotoUtil.OTHER_FESTIVAL).flat();
+  const taoist = Object.values(TaoUtil.FESTIVAL).flat();
+  return [...buddhist, ...taoist.map((feast) => feast.getName())];
+}
+
+export function dateTextOf(moment: SolarMoment): DateText {
+  return ymd(moment.getYear(), moment.getMonth(), moment.getDay());
+}
+
+export function timeTextOf(moment: SolarMoment): TimeText {
+  return hm(moment.getHour(), moment.getMinute());
+}

@@ -1,0 +1,42 @@
+import { leapMonthOf, lengthOfLunarMonth } from './lunarLibrary';
+
+/** A month of a lunar year; the leap month carries the number of the one before it. */
+export interface LunarMonthRow {
+  month: number;
+  leap: boolean;
+  /** "正月", or "闰六月" for a leap month. */
+  text: string;
+}
+
+export type LunarDateError = 'noLeapMonth' | 'noSuchDay';
+
+const MONTH_NAMES = [...'正二三四五六七八九十冬腊'];
+
+/** The 12 or 13 months of a lunar year, in their order. */
+export function lunarMonthsOfYear(year: number): LunarMonthRow[] {
+  const leapMonth = leapMonthOf(year);
+  return MONTH_NAMES.flatMap((name, index) => {
+    const month = index + 1;
+    const ordinary = { month, leap: false, text: `${name}月` };
+    return month === leapMonth
+      ? [ordinary, { month, leap: true, text: `闰${name}月` }]
+      : [ordinary];
+  });
+}
+
+/** 29 or 30; 0 for a month that the year does not have. */
+export function lunarDaysInMonth(year: number, month: number, leap = false): number {
+  return lengthOfLunarMonth(year, month, leap);
+}
+
+/** What is wrong with a lunar date, or null when it exists. */
+export function validateLunarDate(
+  year: number,
+  month: number,
+  day: number,
+  leap: boolean,
+): LunarDateError | null {
+  if (leap && leapMonthOf(year) !== month) return 'noLeapMonth';
+  const days = lunarDaysInMonth(year, month, leap);
+  return day >= 1 && day <= days ? null : 'noSuchDay';
+}

@@ -1,0 +1,142 @@
+import {
+  type DateText,
+  dateOfDayNumber,
+  dayNumber,
+  hm,
+  parseDate,
+  parseTime,
+  type TimeText,
+  ymd,
+} from '@/dates';
+import { type ShichenRow, shichenOf } from './shichen';
+
+/** Hours; the offset assumed when none is given, and the only one under which China moved its clocks. */
+export const DEFAULT_UTC_OFFSET = 8;
+
+/** The periods in which China's clocks stood an hour ahead: from the start, until before the end. */
+export const CHINA_DST_PERIODS = [
+  ['1986-05-04 02:00', '1986-09-14 02:00'],
+  ['1987-04-12 02:00', '1987-09-13 02:00'],
+  ['1988-04-10 02:00', '1988-09-11 02:00'],
+  ['1989-04-16 02:00', '1989-09-17 02:00'],
+  ['1990-04-15 02:00', '1990-09-16 02:00'],
+  ['1991-04-14 02:00', '1991-09-15 02:00'],
+] as const;
+
+const MINUTES_A_DAY = 1440;
+
+/** What a sundial shows when the clock shows this, and why. */
+export interface SolarTimeResult {
+  clock: TimeText;
+  date: DateText;
+  /** Degrees east. */
+  longitude: number;
+  utcOffset: number;
+  /** The zone's own longitude, in degrees. */
+  meridian: number;
+  /** Minutes to one decimal, as are the next three. */
+  longitudeMinutes: number;
+  eotMinutes: number;
+  dstMinutes: 0 | -60;
+  totalMinutes: number;
+  dstApplied: boolean;
+  trueSolar: TimeText;
+  trueSolarDate: DateText;
+  /** -1, 0 or 1: the sundial's day against the clock's. */
+  dayShift: number;
+  shichen: ShichenRow;
+  clockShichen: ShichenRow;
+}
+
+export interface ClockReading {
+  date: DateText;
+  time: TimeText;
+  longitude?: number | null;
+  utcOffset?: number;
+  dstAdjust?: boolean;
+}
+
+/** How many minutes the sundial is ahead of an even clock on a day of the year. */
+export function equationOfTimeMinutes(year: number, month: number, day: number): number {
+  const dayOfYear = dayNumber(ymd(year, month, day)) - dayNumber(ymd(year, 1, 1)) + 1;
+  const angle = (2 * Math.PI * (dayOfYear - 81)) / 364;
+  return 9.87 * Math.sin(2 * angle) - 7.53 * Math.cos(angle) - 1.5 * Math.sin(angle);
+}
+
+/** Whether a clock in China showed this time while it stood an hour ahead. */
+export function inChinaDst(
+  year: number,
+  month: number,
+  day: number,
+  hour: number,
+  minute: number,
+): boolean {
+  const reading = `${ymd(year, month, day)} ${hm(hour, minute)}`;
+  return CHINA_DST_PERIODS.some(([start, end]) => start <= reading && reading < end);
+}
+
+/** The periods as rows for a table. */
+export function chinaDstWindows(): { year: number; start: string; end: string }[] {
+  return CHINA_DST_PERIODS.map(([start, end]) => ({ year: Number(start.slice(0, 4)), start, end }));
+}
+
+/** What to add to a clock for true solar time, in unrounded minutes and without daylight saving. */
+export function trueSolarCorrectionMinutes(
+  longitude: number,
+  utcOffset: number,
+  year: number,
+  month: number,
+  day: number,
+): number {
+  return longitudeMinutes(longitude, utcOffset) + equationOfTimeMinutes(year, month, day);
+}
+
+/** Turns a clock reading at a longitude into true solar time, with the breakdown of the difference. */
+export function solarTime({
+  date,
+  time,
+  longitude,
+  utcOffset = DEFAULT_UTC_OFFSET,
+  dstAdjust = true,
+}: ClockReading): SolarTimeResult {
+  const { year, month, day } = parseDate(date);
+  const { hour, minute } = parseTime(time);
+  if (typeof longitude !== 'number' || !Number.isFinite(longitude)) {
+    throw new Error('longitude is required');
+  }
+  const dstApplied =
+    dstAdjust && utcOffset === DEFAULT_UTC_OFFSET && inChinaDst(year, month, day, hour, minute);
+  const dstMinutes = dstApplied ? -60 : 0;
+  const total = trueSolarCorrectionMinutes(longitude, utcOffset, year, month, day) + dstMinutes;
+
+  const clockDate = ymd(year, month, day);
+  const sundial = hour * 60 + minute + Math.round(total);
+  const dayShift = Math.floor(sundial / MINUTES_A_DAY);
+  const minutes = sundial - dayShift * MINUTES_A_DAY;
+  const solarHour = Math.floor(minutes / 60);
+  return {
+    clock: hm(hour, minute),
+    date: clockDate,
+    longitude,
+    utcOffset,
+    meridian: utcOffset * 15,
+    longitudeMinutes: round1(longitudeMinutes(longitude, utcOffset)),
+    eotMinutes: round1(equationOfTimeMinutes(year, month, day)),
+    dstMinutes,
+    totalMinutes: round1(total),
+    dstApplied,
+    trueSolar: hm(solarHour, minutes % 60),
+    trueSolarDate: dateOfDayNumber(dayNumber(clockDate) + dayShift),
+    dayShift,
+    shichen: shichenOf(solarHour),
+    clockShichen: shichenOf(hour),
+  };
+}
+
+function longitudeMinutes(longitude: number, utcOffset: number): number {
+  return 4 * (longitude - utcOffset * 15);
+}
+
+function round1(value: number): number {
+  return Math.round(value * 10) / 10;
+}
