@@ -22,10 +22,7 @@ interface CityGroup {
   cities: [name: string, ...aliases: string[]][];
 }
 
-const COORDINATES = cityCoordinates.coordinates as unknown as Record<
-  string,
-  [lon: number, lat: number]
->;
+const COORDINATES: Record<string, number[]> = cityCoordinates.coordinates;
 
 /**
  * The cities that the app knows: China's, province by province, then the world's. The names are
@@ -33,10 +30,8 @@ const COORDINATES = cityCoordinates.coordinates as unknown as Record<
  */
 export const cityDb: readonly City[] = (cityGroups as CityGroup[]).flatMap(
   ({ region, utc, cities }) =>
-    cities.flatMap(([name, ...aliases]) => {
-      const place = COORDINATES[name];
-      if (!place) return [];
-      const [lon, lat] = place;
+    cities.map(([name, ...aliases]) => {
+      const [lon, lat] = COORDINATES[name] as [lon: number, lat: number];
       return { name, region, lon, lat, utc, ...(aliases.length > 0 && { aliases }) };
     }),
 );

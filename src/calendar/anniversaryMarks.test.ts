@@ -1,0 +1,52 @@
+import { expect, test } from 'vitest';
+import { anniversaryMarks, labelOf, type MarkedAnniversary } from './anniversaryMarks';
+
+const mark = (id: string, fields: Partial<MarkedAnniversary>): MarkedAnniversary => ({
+  id,
+  name: id,
+  kind: 'anniversary',
+  calendar: 'solar',
+  month: 3,
+  day: 1,
+  ...fields,
+});
+
+test.each([
+  ['birthday', '外婆', '外婆生日'],
+  ['birthday', '外婆的生辰', '外婆的生辰'],
+  ['birthday', 'BirthDay of Lin', 'BirthDay of Lin'],
+  ['anniversary', '结婚', '结婚'],
+] as const)('a %s named %s is labelled %s', (kind, name, label) => {
+  expect(labelOf({ kind, name })).toBe(label);
+});
+
+test('marks stand on their days in the order of the list, both ends of the range included', () => {
+  const list = [
+    mark('a', { month: 2, day: 28 }),
+    mark('b', { month: 2, day: 1 }),
+    mark('c', { month: 2, day: 28 }),
+    mark('d', { month: 3, day: 1 }),
+    mark('leap day', { month: 2, day: 29 }),
+  ];
+  expect(anniversaryMarks(list, '2025-02-01', '2025-02-28')).toEqual({
+    '2025-02-28': [
+      { id: 'a', label: 'a' },
+      { id: 'c', label: 'c' },
+    ],
+    '2025-02-01': [{ id: 'b', label: 'b' }],
+  });
+  expect(Object.keys(anniversaryMarks(list, '2024-02-29', '2024-02-29'))).toEqual(['2024-02-29']);
+});
+
+test('a lunar date is marked wherever it falls, at most three times', () => {
+  const list = [mark('a', { calendar: 'lunar', month: 12, day: 8 })];
+  expect(Object.keys(anniversaryMarks(list, '2025-01-01', '2030-12-31'))).toEqual([
+    '2025-01-07',
+    '2026-01-26',
+    '2027-01-15',
+  ]);
+});
+
+test('a range that makes no sense has no marks', () => {
+  expect(anniversaryMarks([mark('a', {})], 'soon', '2025-12-31')).toEqual({});
+});

@@ -1,0 +1,112 @@
+import { expect, test } from 'vitest';
+import { type BirthRecord, birthMomentOf, birthProfileOf } from './birthMoment';
+
+const record = (fields: Partial<BirthRecord> = {}): BirthRecord => ({
+  name: '小满',
+  calendar: 'solar',
+  startYear: 1990,
+  month: 5,
+  day: 20,
+  ...fields,
+});
+
+const beijing = { placeName: '北京', longitude: 116.41, utcOffset: 8 };
+
+test('what a record lacks comes from the default place, and noon stands for an unknown hour', () => {
+  expect(birthMomentOf(record(), beijing)).toEqual({
+    date: '1990-05-20',
+    time: '12:00',
+    calendar: 'solar',
+    leapMonth: false,
+    hourKnown: false,
+    gender: null,
+    ...beijing,
+    placeFromRecord: false,
+  });
+  expect(
+    birthMomentOf(
+      record({ startYear: null, longitude: 0, utcOffset: 0, hourKnown: true, birthTime: '06:30' }),
+      beijing,
+    ),
+  ).toMatchObject({
+    date: null,
+    time: '06:30',
+    hourKnown: true,
+    placeName: '北京',
+    longitude: 0,
+    utcOffset: 0,
+    placeFromRecord: true,
+  });
+});
+
+test('a lunar birth date is recorded as it is and converted for the profile', () => {
+  const born = record({ calendar: 'lunar', startYear: 1990, month: 8, day: 15 });
+  expect(birthMomentOf(born).date).toBe('1990-08-15');
+  expect(birthProfileOf(born, '2025-06-01')).toMatchObject({
+    solarDate: '1990-10-03',
+    lunar: { month: 8, day: 15 },
+    bornOn: { festivals: ['中秋节'] },
+    constellation: '天秤',
+    next: { date: '2025-10-06' },
+  });
+});
+
+test.each([
+  ['2000-02-29', '2025-02-28', 24, 26, 2036, false],
+  ['2000-02-29', '2025-03-01', 25, 26, 2036, false],
+  ['2000-02-29', '2024-06-01', 24, 25, 2024, true],
+  ['2024-06-01', '2024-06-01', 0, 1, 2024, true],
+])('born %s, on %s: %i full years, %i counted', (born, today, actual, nominal, ownYear, now) => {
+  const [startYear, month, day] = born.split('-').map(Number) as [number, number, number];
+  const profile = birthProfileOf(record({ startYear, month, day }), today);
+  expect(profile?.age).toEqual({ actual, nominal });
+  expect(profile?.benMing).toMatchObject({ year: ownYear, isThisYear: now });
+});
+
+test('between the start of spring and the lunar new year, animal and pillar name two years', () => {
+  const profile = birthProfileOf(record({ startYear: 2024, month: 2, day: 5 }), '2025-01-01');
+  expect(profile).toMatchObject({ animal: '兔', ganZhiYear: '甲辰' });
+});
+
+test('the sun over the birthplace can move a birth to another double-hour, or another day', () => {
+  const west = { hourKnown: true, longitude: 87.6, placeName: '乌鲁木齐' };
+  const night = record({ ...west, startYear: 2025, month: 1, day: 1, birthTime: '00:05' });
+  expect(birthProfileOf(night, '2025-06-01')?.hour).toMatchObject({
+    shichen: { branch: '子' },
+    trueSolar: {
+      date: '2024-12-31',
+      time: '21:52',
+      shichen: { branch: '亥' },
+      shiftsShichen: true,
+    },
+  });
+  const summer = record({ startYear: 1988, month: 7, day: 1, hourKnown: true, birthTime: '08:00' });
+  expect(birthProfileOf(summer, '2025-06-01', beijing)?.hour?.trueSolar).toMatchObject({
+    dstApplied: true,
+    placeFromRecord: false,
+  });
+});
+
+test.each([
+  ['no year', record({ startYear: null, month: 2, day: 29 }), '双鱼'],
+  ['a lunar date without a year', record({ startYear: null, calendar: 'lunar' }), null],
+  [
+    'a leap month that the year lacks',
+    record({ calendar: 'lunar', leapMonth: true, month: 8 }),
+    null,
+  ],
+  ['a day that does not exist', record({ month: 2, day: 30 }), null],
+])('with %s the profile tells what it can', (_, born, constellation) => {
+  const profile = birthProfileOf(
+    { ...born, hourKnown: true, birthTime: '23:10', longitude: 120 },
+    '2025-06-01',
+  );
+  expect(profile).toMatchObject({
+    solarDate: null,
+    lunar: null,
+    age: null,
+    benMing: null,
+    constellation,
+    hour: { shichen: { branch: '子' }, trueSolar: null },
+  });
+});

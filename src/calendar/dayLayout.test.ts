@@ -1,0 +1,53 @@
+import { expect, test } from 'vitest';
+import { initialHour, layoutDay } from './dayLayout';
+
+const timed = (start: string, end: string | null = null) => ({ allDay: false, start, end });
+
+/** Each block as [start of the item, top, height, column, columns]. */
+const blocks = (...items: ReturnType<typeof timed>[]) =>
+  layoutDay(items).timed.map(({ item, top, height, col, cols }) => [
+    item.start,
+    top,
+    height,
+    col,
+    cols,
+  ]);
+
+test('overlapping occurrences share the width, and a column is used again once it is free', () => {
+  expect(
+    blocks(timed('11:00'), timed('10:00', '10:30'), timed('09:30', '11:00'), timed('09:00')),
+  ).toEqual([
+    ['09:00', 540, 60, 0, 2],
+    ['09:30', 570, 90, 1, 2],
+    ['10:00', 600, 30, 0, 2],
+    ['11:00', 660, 60, 0, 1],
+  ]);
+});
+
+test('of two that start together the longer one comes first', () => {
+  const short = timed('09:00', '09:30');
+  const long = timed('09:00', '10:00');
+  expect(layoutDay([short, long]).timed.map((block) => block.item)).toEqual([long, short]);
+});
+
+test.each([
+  ['ends after midnight', timed('22:00', '01:00'), 1320, 120],
+  ['ends when it starts', timed('10:00', '10:00'), 600, 840],
+  ['has no end late in the day', timed('23:30'), 1410, 30],
+  ['is shorter than a finger', timed('23:50', '23:55'), 1430, 20],
+])('an occurrence that %s', (_, item, top, height) => {
+  expect(layoutDay([item]).timed[0]).toMatchObject({ top, height });
+});
+
+test('what has no start is listed for the whole day', () => {
+  const item = { allDay: false, start: null };
+  expect(layoutDay([item])).toEqual({ allDay: [item], timed: [] });
+});
+
+test('a timeline opens an hour before now, at the first block of another day, or at 8', () => {
+  const layout = layoutDay([timed('13:45')]);
+  expect(initialHour(layout, true, 14)).toBe(13);
+  expect(initialHour(layout, true, 0)).toBe(0);
+  expect(initialHour(layout, false, 14)).toBe(13);
+  expect(initialHour(layoutDay([]), false, 14)).toBe(8);
+});

@@ -1,0 +1,46 @@
+import { expect, test } from 'vitest';
+import { findDays, hoursForMatter } from './luckyDays';
+
+test('every found day suits the matter, the yellow path comes first, then the date', () => {
+  const { found } = findDays({ matter: 'pray', from: '2026-01-01', days: 120 });
+  expect(found.every(({ yi }) => yi.includes('祭祀') || yi.includes('祈福'))).toBe(true);
+  const order = found.map(({ tianShenType, date }) => `${tianShenType === '黄道' ? 1 : 2} ${date}`);
+  expect(order).toEqual([...order].sort());
+  expect(new Set(found.map(({ tianShenType }) => tianShenType)).size).toBe(2);
+});
+
+test('days that clash with an animal, and working days, can be left out', () => {
+  const search = { matter: 'pray', from: '2026-02-10', days: 30 };
+  const dates = (options: { avoidAnimal?: string; restOnly?: boolean }) =>
+    findDays({ ...search, ...options }).found.map(({ date }) => date);
+  const all = findDays(search).found;
+  const animal = all[0]?.chongAnimal ?? '';
+
+  expect(dates({ avoidAnimal: animal })).toEqual(
+    all.filter(({ chong }) => !chong.endsWith(animal)).map(({ date }) => date),
+  );
+  const resting = dates({ restOnly: true });
+  expect(resting).toEqual(all.filter(({ isRest }) => isRest).map(({ date }) => date));
+  expect(resting.length).toBeLessThan(all.length);
+});
+
+test.each([
+  [0, 1],
+  [2.9, 2],
+  [500, 366],
+])('a span of %f searches %i days', (days, searched) => {
+  expect(findDays({ matter: 'bed', from: '2026-01-01', days }).days).toBe(searched);
+});
+
+test('an hour suits when its god is good and nothing speaks against the matter or the animal', () => {
+  const hours = hoursForMatter({ date: '2026-01-01', matter: 'travel', avoidAnimal: '鼠' });
+  expect(hours).toHaveLength(12);
+  for (const { tianShenType, ji, chong, suitable } of hours) {
+    expect(suitable).toBe(tianShenType === '黄道' && !ji.includes('出行') && !chong.endsWith('鼠'));
+  }
+});
+
+test('an unknown matter and a broken date are refused', () => {
+  expect(() => findDays({ matter: 'nap', from: '2026-01-01' })).toThrow('未知事项：nap');
+  expect(() => findDays({ matter: 'bed', from: '2026-02-30' })).toThrow('from must be YYYY-MM-DD');
+});
