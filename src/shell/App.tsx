@@ -62,7 +62,11 @@ function LoadedApp({ palette }: { palette: Palette }) {
         <ThemeProvider palette={palette}>
           <CoverContext value={cover}>
             <GlossaryProvider palette={palette}>
-              <View style={styles.page} aria-hidden={hidden} inert={hidden}>
+              <View
+                style={styles.page}
+                aria-hidden={hidden}
+                importantForAccessibility={hidden ? 'no-hide-descendants' : 'auto'}
+              >
                 <SafeAreaView
                   style={styles.page}
                   edges={isForm ? ['top', 'left', 'right', 'bottom'] : ['top', 'left', 'right']}

@@ -1,6 +1,7 @@
-import { type Anniversary, createAnniversary } from '@/events/anniversary';
+import type { Anniversary } from '@/events/anniversary';
 import {
   type AnniversaryDraft,
+  createAnniversary,
   draftFromAnniversary,
   emptyAnniversaryDraft,
   validateAnniversaryDraft,
