@@ -6,10 +6,8 @@ import { shichenTable } from './shichen';
 export type Path = '黄道' | '黑道';
 export type Luck = '吉' | '凶';
 
-/** What the traditional almanac says of a day. */
-export interface DayAlmanac {
-  /** As the caller wrote it. */
-  date: DateText;
+/** What a day is good for, and who is on duty: the part by which people choose a day. */
+export interface DayLuck {
   /** Suitable and unsuitable activities. */
   yi: string[];
   ji: string[];
@@ -20,6 +18,12 @@ export interface DayAlmanac {
   tianShen: string;
   tianShenType: Path;
   tianShenLuck: Luck;
+}
+
+/** What the traditional almanac says of a day. */
+export interface DayAlmanac extends DayLuck {
+  /** As the caller wrote it. */
+  date: DateText;
   /** One of the twelve officers, 建 to 闭. */
   zhiXing: string;
   /** The lunar mansion with its animal, its quarter of the sky and that quarter's beast. */
@@ -59,13 +63,7 @@ export function almanacOf(date: DateText): DayAlmanac {
   const [number, color, wuXing] = [star.getNumber(), star.getColor(), star.getWuXing()];
   return {
     date,
-    yi: listed(moment.getDayYi()),
-    ji: listed(moment.getDayJi()),
-    chong: moment.getDayChongDesc(),
-    sha: moment.getDaySha(),
-    tianShen: moment.getDayTianShen(),
-    tianShenType: moment.getDayTianShenType() as Path,
-    tianShenLuck: moment.getDayTianShenLuck() as Luck,
+    ...luckOf(moment),
     zhiXing: moment.getZhiXing(),
     xiu: moment.getXiu(),
     xiuAnimal: moment.getAnimal(),
@@ -87,6 +85,11 @@ export function almanacOf(date: DateText): DayAlmanac {
   };
 }
 
+/** The part of the almanac for long walks: the nine star alone takes ten times as long as it. */
+export function dayLuckOf(date: DateText): DayLuck {
+  return luckOf(momentAt(date));
+}
+
 /** The twelve double-hours from 子, which is read at 23:00, the hour that closes the day. */
 export function hoursOf(date: DateText): HourAlmanac[] {
   return shichenTable().map(({ branch, range, start }) => {
@@ -103,6 +106,18 @@ export function hoursOf(date: DateText): HourAlmanac[] {
       chong: moment.getTimeChongDesc(),
     };
   });
+}
+
+function luckOf(moment: LunarMoment): DayLuck {
+  return {
+    yi: listed(moment.getDayYi()),
+    ji: listed(moment.getDayJi()),
+    chong: moment.getDayChongDesc(),
+    sha: moment.getDaySha(),
+    tianShen: moment.getDayTianShen(),
+    tianShenType: moment.getDayTianShenType() as Path,
+    tianShenLuck: moment.getDayTianShenLuck() as Luck,
+  };
 }
 
 function momentAt(date: DateText, hour = 0): LunarMoment {

@@ -1,10 +1,9 @@
 /** The days and hours that the almanac favours for a matter. */
 import { addDays, type DateText, parseDate, ymd } from '@/dates';
-import { almanacOf, type DayAlmanac, type HourAlmanac, hoursOf } from './dayAlmanac';
+import { type DayLuck, dayLuckOf, type HourAlmanac, hoursOf } from './dayAlmanac';
 import { dayInfo } from './dayInfo';
 import { isOffDay } from './holidayPlan';
 import { type DayOff, dayOffType } from './holidays';
-import { lunarMoment } from './lunarLibrary';
 import { ANIMALS } from './zodiac';
 
 export { ANIMALS };
@@ -32,11 +31,7 @@ export const MATTERS: readonly Matter[] = [
 ];
 
 /** A day that suits the matter. */
-export interface MatterDay
-  extends Pick<
-    DayAlmanac,
-    'tianShen' | 'tianShenType' | 'tianShenLuck' | 'chong' | 'sha' | 'yi' | 'ji'
-  > {
+export interface MatterDay extends DayLuck {
   date: DateText;
   weekday: number;
   daysFromStart: number;
@@ -90,9 +85,9 @@ export function findDays({
   for (let daysFromStart = 0; daysFromStart < span; daysFromStart++) {
     const date = addDays(start, daysFromStart);
     const isRest = isOffDay(date);
-    if ((restOnly && !isRest) || !speaksOf(activitiesOf(date), matter)) continue;
-    const { tianShen, tianShenType, tianShenLuck, chong, sha, yi, ji } = almanacOf(date);
-    const chongAnimal = animalIn(chong);
+    const luck = dayLuckOf(date);
+    const chongAnimal = animalIn(luck.chong);
+    if (!speaksOf(luck.yi, matter) || (restOnly && !isRest)) continue;
     if (avoidAnimal && chongAnimal === avoidAnimal) continue;
     const { weekday, lunar, ganZhi } = dayInfo(date);
     found.push({
@@ -101,14 +96,8 @@ export function findDays({
       daysFromStart,
       lunarText: lunar.monthText + lunar.dayText,
       ganZhi: ganZhi.day,
-      tianShen,
-      tianShenType,
-      tianShenLuck,
-      chong,
+      ...luck,
       chongAnimal,
-      sha,
-      yi,
-      ji,
       dayOff: dayOffType(date),
       isRest,
     });
@@ -152,12 +141,6 @@ function knownMatter(key: string): Matter {
   const matter = matterOf(key);
   if (!matter) throw new Error(`未知事项：${key}`);
   return matter;
-}
-
-/** A day's suitable activities alone: its whole almanac takes twenty times as long. */
-function activitiesOf(date: DateText): string[] {
-  const { year, month, day } = parseDate(date);
-  return lunarMoment(year, month, day).getDayYi();
 }
 
 function speaksOf(activities: readonly string[], { terms }: Matter): boolean {
