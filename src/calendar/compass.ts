@@ -1,4 +1,7 @@
-/** Folk directions of a day, and the arithmetic of a compass. Angles are degrees clockwise from north. */
+/**
+ * Where a day's gods stand, and the arithmetic of a compass. Angles are degrees clockwise from
+ * north.
+ */
 import { type DateText, isDateText, parseDate } from '@/dates';
 import { lunarMoment } from './lunarLibrary';
 

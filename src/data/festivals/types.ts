@@ -1,4 +1,4 @@
-/** "modern" holds the public and memorial days, "international" the festivals of other countries. */
+/** "modern" holds the public and memorial days, "international" what came from other countries. */
 export type FestivalKind = 'traditional' | 'solarTerm' | 'modern' | 'international';
 
 /** How a festival's date is found in a year. */
