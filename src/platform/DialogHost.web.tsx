@@ -1,18 +1,21 @@
 import { useId } from 'react';
-import { Modal, StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
+import { Button } from '@/ui/Button';
 import { useA11y } from '@/ui/contexts';
-import { Pressable } from '@/ui/Pressable';
+import { Modal } from '@/ui/Modal';
 import type { Palette } from '@/ui/palette';
+import { sheetOf } from '@/ui/styles';
 import { Text } from '@/ui/Text';
 import { closeNotice, useNotice } from './notices';
 
 /** Draws what `notify` says: one notice after the other, over everything else that is open. */
-export function DialogHost({ palette: c }: { palette: Palette }) {
+export function DialogHost({ palette }: { palette: Palette }) {
   const notice = useNotice();
   const a11y = useA11y();
   const titleId = useId();
   const messageId = useId();
   if (!notice) return null;
+  const styles = dialogStyles(palette);
   return (
     // A new window for each notice: it then lies on top, takes the focus and is read out.
     <Modal key={notice.id} transparent onRequestClose={closeNotice}>
@@ -21,33 +24,22 @@ export function DialogHost({ palette: c }: { palette: Palette }) {
           role="alertdialog"
           aria-labelledby={titleId}
           aria-describedby={messageId}
-          style={[styles.card, { backgroundColor: c.card, borderColor: c.line }]}
+          style={styles.card}
         >
-          <Text id={titleId} style={[styles.title, { color: c.ink, fontSize: 18 * c.fontScale }]}>
+          <Text id={titleId} style={styles.title}>
             {notice.title}
           </Text>
-          <Text
-            id={messageId}
-            style={{ color: c.inkSoft, fontSize: 15 * c.fontScale, lineHeight: 23 * c.fontScale }}
-          >
+          <Text id={messageId} style={styles.message}>
             {notice.message}
           </Text>
-          <Pressable
-            onPress={closeNotice}
-            style={[styles.button, { backgroundColor: c.brand }]}
-            testID="notice-close"
-          >
-            <Text style={[styles.close, { color: c.onBrand, fontSize: 15 * c.fontScale }]}>
-              {a11y('知道了', 'OK')}
-            </Text>
-          </Pressable>
+          <Button title={a11y('知道了', 'OK')} onPress={closeNotice} style={styles.close} />
         </View>
       </View>
     </Modal>
   );
 }
 
-const styles = StyleSheet.create({
+const dialogStyles = sheetOf((c) => ({
   shade: {
     flex: 1,
     alignItems: 'center',
@@ -55,17 +47,17 @@ const styles = StyleSheet.create({
     padding: 28,
     backgroundColor: 'rgba(20, 18, 15, 0.45)',
   },
-  card: { width: '100%', maxWidth: 360, padding: 22, gap: 10, borderRadius: 18, borderWidth: 1 },
-  title: { fontWeight: '800' },
-  button: {
-    minHeight: 44,
-    minWidth: 96,
-    alignSelf: 'flex-end',
-    alignItems: 'center',
-    justifyContent: 'center',
-    marginTop: 8,
-    paddingHorizontal: 18,
-    borderRadius: 12,
+  card: {
+    width: '100%',
+    maxWidth: 360,
+    padding: 22,
+    gap: 10,
+    borderRadius: 18,
+    borderWidth: 1,
+    borderColor: c.line,
+    backgroundColor: c.card,
   },
-  close: { fontWeight: '700' },
-});
+  title: { fontSize: 18, fontWeight: '800', color: c.ink },
+  message: { fontSize: 15, lineHeight: 23, color: c.inkSoft },
+  close: { alignSelf: 'flex-end', marginTop: 8 },
+}));
