@@ -109,7 +109,6 @@ export function birthProfileOf(
   const now = dayInfo(today);
   const solarDate = solarBirthOf(record);
   const birth = solarDate ? dayInfo(solarDate) : null;
-  const { calendar, month, day, leapMonth = false } = record;
   return {
     name: record.name,
     solarDate,
@@ -127,7 +126,7 @@ export function birthProfileOf(
     benMing: birth && ownAnimalYear(birth.lunar.year, now.lunar.year),
     hour: birthHourOf(record, solarDate, defaults),
     gender: record.gender || null,
-    next: nextAnniversary({ calendar, month, day, leapMonth }, today),
+    next: nextAnniversary(record, today),
   };
 }
 
