@@ -31,9 +31,12 @@ export function hm(hour: number, minute: number): TimeText {
   return `${pad2(hour)}:${pad2(minute)}`;
 }
 
+const MONTH_LENGTHS = [31, 28, 31, 30, 31, 30, 31, 31, 30, 31, 30, 31];
+
 /** How many days a Gregorian month has. */
 export function daysInMonth(year: number, month: number): number {
-  return new Date(Date.UTC(year, month, 0)).getUTCDate();
+  const isLeapYear = year % 4 === 0 && (year % 100 !== 0 || year % 400 === 0);
+  return month === 2 && isLeapYear ? 29 : (MONTH_LENGTHS[month - 1] ?? 0);
 }
 
 export function isRealDay(year: number, month: number, day: number): boolean {
@@ -41,21 +44,13 @@ export function isRealDay(year: number, month: number, day: number): boolean {
 }
 
 /** Reads a date, also with one-digit months and days; throws when the day does not exist. */
-export function parseDate(
-  date: unknown,
-  complaint = `invalid date: ${date} (expected YYYY-MM-DD)`,
-): DateParts {
+export function parseDate(date: unknown, complaint?: string): DateParts {
   const match = /^(\d{4})-(\d{1,2})-(\d{1,2})$/.exec(String(date).trim());
-  const [year, month, day] = (match ?? []).slice(1).map(Number);
-  if (
-    year === undefined ||
-    month === undefined ||
-    day === undefined ||
-    !isRealDay(year, month, day)
-  ) {
-    throw new Error(complaint);
+  const parts = { year: Number(match?.[1]), month: Number(match?.[2]), day: Number(match?.[3]) };
+  if (!isRealDay(parts.year, parts.month, parts.day)) {
+    throw new Error(complaint ?? `invalid date: ${date} (expected YYYY-MM-DD)`);
   }
-  return { year, month, day };
+  return parts;
 }
 
 /** Whether a value is the text of an existing day in its normal form, "YYYY-MM-DD". */
