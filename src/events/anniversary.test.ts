@@ -85,11 +85,18 @@ test.each([
 });
 
 const BIRTHDAY = record({ kind: 'birthday', startYear: 1960 });
-const BROKEN = { ...BIRTHDAY, month: '5' };
+const BROKEN = [
+  { ...BIRTHDAY, month: '5' },
+  { ...BIRTHDAY, day: 0 },
+];
 
 test.each([
   ['a list', [BIRTHDAY], [BIRTHDAY]],
-  ['a backup with a broken record', { version: 2, anniversaries: [BROKEN, BIRTHDAY] }, [BIRTHDAY]],
+  [
+    'a backup with broken records',
+    { version: 2, anniversaries: [...BROKEN, BIRTHDAY] },
+    [BIRTHDAY],
+  ],
   ['an empty list', [], null],
   ['something else', { events: [] }, null],
 ])('a backup file with %s', (_, file, records) => {

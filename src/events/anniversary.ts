@@ -52,8 +52,8 @@ export function isAnniversary(value: unknown): value is StoredAnniversary {
     typeof id === 'string' &&
     typeof name === 'string' &&
     (calendar === 'solar' || calendar === 'lunar') &&
-    typeof month === 'number' &&
-    typeof day === 'number'
+    isWithin(month, 12) &&
+    isWithin(day, 31)
   );
 }
 
@@ -92,6 +92,11 @@ export function withNextDates(
       return next ? { ...record, next, ordinal: ordinalOn(record, next.date) } : [];
     })
     .sort((a, b) => a.next.daysLeft - b.next.daysLeft || byName.compare(a.name, b.name));
+}
+
+/** Whether a value is a whole number from 1 to a limit; others make dates that can't be worked with. */
+function isWithin(value: unknown, limit: number): boolean {
+  return Number.isInteger(value) && Number(value) >= 1 && Number(value) <= limit;
 }
 
 function ordinalOn({ startYear }: Anniversary, date: DateText): number | null {

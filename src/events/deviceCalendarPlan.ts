@@ -1,6 +1,6 @@
 import { addDays, type DateText, pad2, parseTime } from '@/dates';
 import { cleanList, type Event } from './event';
-import { occurrencesBetween } from './recurrence';
+import { eventOccurrences } from './recurrence';
 import { NOTIFY_HOUR } from './reminderPlan';
 
 /** One event as it is written into the device's calendar. */
@@ -67,7 +67,7 @@ function itemsOf(event: Event, today: DateText): SystemSyncItem[] {
   const frequency = event.exDates ? undefined : DEVICE_REPEATS.find((it) => it === event.repeat);
   if (event.repeat !== 'none' && !frequency) {
     const last = addDays(today, EXPAND_DAYS - 1);
-    return occurrencesBetween([event], today, last).map(({ date }) => ({
+    return Array.from(eventOccurrences(event, today, last), ({ date }) => ({
       ...itemOn(event, date),
       key: `${event.id}:${date}`,
     }));

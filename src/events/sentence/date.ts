@@ -66,11 +66,12 @@ const DATES: [pattern: string, read: (words: Words, today: DateText) => DateText
 
 const DATE_RULES = DATES.map(([pattern, read]) => ({ pattern: new RegExp(pattern), read }));
 
-/** The lunar dates; without the word for the calendar only those of months that it alone has. */
+/** The lunar dates; without the word for the calendar only by names that it alone has. */
 const LUNAR_DATES = [
   // The third of the third is called 三月三, and other days of such twin numbers likewise.
   `${YEAR}${LUNAR}的?(?<leap>闰?)(?<month>${LUNAR_MONTH})月(?<day>${LUNAR_DAY}|[一二三四五六七八九]${BARE_DAY})(?:号|日(?!本))?`,
   `${YEAR}(?<month>[正腊冬])月(?<day>${LUNAR_DAY})(?:号|日(?!本))?`,
+  `${YEAR}(?<leap>闰?)(?<month>${LUNAR_MONTH})月(?<day>[初廿][一二三四五六七八九十])`,
 ].map((pattern) => new RegExp(pattern));
 
 /** The day that a sentence names on the Gregorian calendar, or null. */

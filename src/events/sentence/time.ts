@@ -25,6 +25,8 @@ const DAY_PARTS: Record<string, DayPart> = {
   今晚: { from: 17, usual: 19, day: 0 },
   明晚: { from: 17, usual: 19, day: 1 },
   凌晨: { from: 0 },
+  // A common spelling in Traditional, which stays as it is in Simplified.
+  淩晨: { from: 0 },
   清晨: { from: 0 },
   早上: { from: 1, usual: 8 },
   早晨: { from: 1, usual: 8 },
