@@ -9,6 +9,7 @@ import { capScale, type Palette } from './palette';
 import { sheetOf } from './styles';
 import { Text } from './Text';
 import { ROW_HEIGHT, WHEEL_HEIGHT, WheelColumn } from './WheelColumn';
+import { shortWeekday } from './weekday';
 
 type Mode = 'date' | 'time' | 'year-month';
 
@@ -35,10 +36,6 @@ interface Moment {
 }
 
 const MONTHS = 'Jan Feb Mar Apr May Jun Jul Aug Sep Oct Nov Dec'.split(' ');
-const WEEKDAYS = {
-  zh: ['周日', '周一', '周二', '周三', '周四', '周五', '周六'],
-  en: ['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat'],
-};
 
 /** The wheels with which every date, time and month is picked. Each opening starts at `value`. */
 export function DateTimePickerModal({
@@ -221,7 +218,7 @@ function previewOf(moment: Moment, mode: Mode, lang: 'zh' | 'en'): string {
   if (mode === 'time') return `${pad2(hour)}:${pad2(minute)}`;
   const yearMonth = lang === 'zh' ? `${year}年${month}月` : `${year}-${pad2(month)}`;
   if (mode === 'year-month') return yearMonth;
-  const weekday = WEEKDAYS[lang][dateOfMoment(moment).getDay()];
+  const weekday = shortWeekday(lang, dateOfMoment(moment).getDay());
   return lang === 'zh' ? `${yearMonth}${day}日 ${weekday}` : `${yearMonth}-${pad2(day)} ${weekday}`;
 }
 

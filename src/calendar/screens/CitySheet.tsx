@@ -1,15 +1,14 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useState } from 'react';
 import { FlatList, View } from 'react-native';
+import { type City, cityDb, searchCities } from '@/calendar/cities';
 import { useA11y } from '@/ui/contexts';
 import { PickerSheet } from '@/ui/forms/PickerSheet';
 import { Pressable } from '@/ui/Pressable';
-import { toHansChars } from '@/ui/script';
 import { sheetOf } from '@/ui/styles';
 import { Text } from '@/ui/Text';
 import { TextInput } from '@/ui/TextInput';
 import { useTheme } from '@/ui/theme';
-import { type City, cityDb, searchCities } from '../cities';
 
 const MOST_FOUND = 60;
 
@@ -19,12 +18,12 @@ interface CitySheetProps {
   onClose: () => void;
 }
 
-/** A sheet on which a city is searched and picked; picking one closes it. */
+/** A page on which the user finds a city by name or region. */
 export function CitySheet({ visible, onPick, onClose }: CitySheetProps) {
   const a11y = useA11y();
   return (
     <PickerSheet visible={visible} title={a11y('选择城市', 'Pick a city')} onClose={onClose}>
-      <CitySearch
+      <CityList
         onPick={(city) => {
           onPick(city);
           onClose();
@@ -34,14 +33,12 @@ export function CitySheet({ visible, onPick, onClose }: CitySheetProps) {
   );
 }
 
-/** Lives only while the sheet is open, so each opening starts with the full list. */
-function CitySearch({ onPick }: Pick<CitySheetProps, 'onPick'>) {
+function CityList({ onPick }: { onPick: (city: City) => void }) {
   const { c, styles: shared } = useTheme();
   const styles = cityStyles(c);
   const a11y = useA11y();
   const [query, setQuery] = useState('');
-  // Names are kept in Simplified characters, but whoever reads Traditional types it, too.
-  const cities = query.trim() ? searchCities(toHansChars(query), MOST_FOUND) : cityDb;
+  const cities = query.trim() ? searchCities(query, MOST_FOUND) : cityDb;
   return (
     <>
       <View style={styles.search}>
@@ -59,7 +56,7 @@ function CitySearch({ onPick }: Pick<CitySheetProps, 'onPick'>) {
         {query !== '' && (
           <Pressable
             onPress={() => setQuery('')}
-            hitSlop={13}
+            hitSlop={12}
             accessibilityLabel={a11y('清除', 'Clear')}
           >
             <Ionicons name="close-circle" size={18} color={c.faint} />
@@ -67,12 +64,10 @@ function CitySearch({ onPick }: Pick<CitySheetProps, 'onPick'>) {
         )}
       </View>
       <FlatList
-        style={styles.list}
         data={cities}
-        keyExtractor={({ name, lon }) => `${name}${lon}`}
         initialNumToRender={20}
+        keyExtractor={({ name, lon }) => `${name}${lon}`}
         keyboardShouldPersistTaps="handled"
-        renderItem={({ item }) => <CityRow city={item} onPick={onPick} />}
         ListEmptyComponent={
           <Text style={shared.sheetEmpty}>
             {a11y(
@@ -81,23 +76,23 @@ function CitySearch({ onPick }: Pick<CitySheetProps, 'onPick'>) {
             )}
           </Text>
         }
+        renderItem={({ item }) => (
+          <Pressable style={styles.city} onPress={() => onPick(item)} testID={`city-${item.name}`}>
+            <View style={styles.names}>
+              <Text style={styles.name}>{item.name}</Text>
+              <Text style={styles.region}>{item.region}</Text>
+            </View>
+            <Text style={styles.place}>{`${item.lon}°E · UTC${withSign(item.utc)}`}</Text>
+          </Pressable>
+        )}
       />
     </>
   );
 }
 
-function CityRow({ city, onPick }: { city: City; onPick: (city: City) => void }) {
-  const styles = cityStyles(useTheme().c);
-  const { name, region, lon, utc } = city;
-  return (
-    <Pressable style={styles.row} onPress={() => onPick(city)} testID={`city-${name}`}>
-      <View style={styles.place}>
-        <Text style={styles.name}>{name}</Text>
-        <Text style={styles.region}>{region}</Text>
-      </View>
-      <Text style={styles.zone}>{`${lon}°E · UTC${utc < 0 ? '' : '+'}${utc}`}</Text>
-    </Pressable>
-  );
+/** An offset from UTC: 8 gives "+8", -5 gives "-5". */
+export function withSign(hours: number): string {
+  return hours < 0 ? `${hours}` : `+${hours}`;
 }
 
 const cityStyles = sheetOf((c) => ({
@@ -113,9 +108,8 @@ const cityStyles = sheetOf((c) => ({
     borderColor: c.lineStrong,
     backgroundColor: c.card,
   },
-  input: { flex: 1, minWidth: 0, minHeight: 44, fontSize: 16, color: c.ink },
-  list: { flex: 1 },
-  row: {
+  input: { flex: 1, minWidth: 0, height: 44, fontSize: 16, color: c.ink },
+  city: {
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
@@ -125,8 +119,8 @@ const cityStyles = sheetOf((c) => ({
     borderBottomWidth: 1,
     borderBottomColor: c.lineSoft,
   },
-  place: { flexShrink: 1, gap: 2 },
+  names: { flexShrink: 1 },
   name: { fontSize: 15, fontWeight: '900', color: c.ink },
   region: { fontSize: 12, color: c.muted },
-  zone: { fontSize: 12, color: c.mutedSoft },
+  place: { fontSize: 12, color: c.mutedSoft },
 }));

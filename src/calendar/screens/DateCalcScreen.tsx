@@ -1,6 +1,220 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { between, type DateSpan, type ShiftAmounts, shift } from '@/calendar/dateCalculator';
+import { addDays, type DateText, dateOf, dateText, weekdayOf } from '@/dates';
+import { Button } from '@/ui/Button';
+import { Chip } from '@/ui/Chip';
+import { DetailRow } from '@/ui/DetailRow';
+import { DateTimeField } from '@/ui/forms/DateTimeField';
+import { Segment } from '@/ui/forms/Segment';
+import { Stepper } from '@/ui/forms/Stepper';
+import { ScreenScroll } from '@/ui/ScreenScroll';
 import type { ScreenProps } from '@/ui/screen';
+import { sheetOf } from '@/ui/styles';
+import { Text } from '@/ui/Text';
+import { useTheme } from '@/ui/theme';
+import { longWeekday } from '@/ui/weekday';
+import { TEXTS } from './dateCalcTexts';
 
-// biome-ignore lint/suspicious/noExplicitAny: stands in for the screen until it is written
-export function DateCalcScreen(_props: ScreenProps & Record<string, any>) {
-  return null;
+const UNITS = ['years', 'months', 'weeks', 'days'] as const;
+
+interface CalcProps extends ScreenProps {
+  today: DateText;
 }
+
+/** How far apart two dates are, or what date lies so far from another. */
+export function DateCalcScreen(props: CalcProps) {
+  const t = TEXTS[props.lang];
+  const [tab, setTab] = useState<'between' | 'shift'>('between');
+  return (
+    <ScreenScroll>
+      <Segment
+        label={t.question}
+        value={tab}
+        options={[
+          ['between', t.between],
+          ['shift', t.shift],
+        ]}
+        onChange={setTab}
+        testID="calc-tab"
+      />
+      {tab === 'between' ? <Between {...props} /> : <Shift {...props} />}
+    </ScreenScroll>
+  );
+}
+
+function Between({ lang, palette, today }: CalcProps) {
+  const t = TEXTS[lang];
+  const { styles } = useTheme();
+  const [from, setFrom] = useState(today);
+  const [to, setTo] = useState(addDays(today, 100));
+  return (
+    <>
+      <View style={styles.inlineFields}>
+        <DateField label={t.from} date={from} onChange={setFrom} today={today} lang={lang} />
+        <DateField label={t.to} date={to} onChange={setTo} today={today} lang={lang} />
+      </View>
+      <Button
+        title={t.swap}
+        kind="quiet"
+        icon="swap-horizontal"
+        onPress={() => {
+          setFrom(to);
+          setTo(from);
+        }}
+        style={calcStyles(palette).swap}
+        testID="calc-swap"
+      />
+      <SpanCard lang={lang} palette={palette} span={between(from, to)} />
+      <Text style={styles.footnote}>{t.betweenNote}</Text>
+      <Text style={styles.footnote}>{t.statutoryNote}</Text>
+    </>
+  );
+}
+
+function SpanCard({ lang, palette, span }: ScreenProps & { span: DateSpan }) {
+  const t = TEXTS[lang];
+  const styles = calcStyles(palette);
+  const { absDays, inclusiveDays, weeks, ymd, weekdays, weekend, statutory } = span;
+  return (
+    <View style={styles.card} testID="calc-result">
+      <Text style={styles.hero}>{t.apart(absDays)}</Text>
+      <Text style={styles.heroNote}>{t.inclusive(inclusiveDays)}</Text>
+      {span.days < 0 && <Text style={styles.warning}>{t.backwards}</Text>}
+      <View style={styles.rows}>
+        <DetailRow label={t.weeksLabel} value={t.weeks(weeks.weeks, weeks.days)} />
+        <DetailRow label={t.ymdLabel} value={t.ymd(ymd)} />
+        <DetailRow label={t.weekdaysLabel} value={t.weekdays(weekdays, weekend)} />
+        <DetailRow
+          label={t.statutoryLabel}
+          value={statutory ? t.statutory(statutory) : t.notAnnounced}
+        />
+      </View>
+    </View>
+  );
+}
+
+const NO_AMOUNTS: Required<ShiftAmounts> = { years: 0, months: 0, weeks: 0, days: 0 };
+
+function Shift({ lang, palette, today }: CalcProps) {
+  const t = TEXTS[lang];
+  const { styles } = useTheme();
+  const [base, setBase] = useState(today);
+  const [amounts, setAmounts] = useState({ ...NO_AMOUNTS, days: 1 });
+  const choices = [
+    [t.tomorrow, { days: 1 }],
+    [t.in100Days, { days: 100 }],
+    [t.inAYear, { years: 1 }],
+    [t.reset, {}],
+  ] as const;
+  return (
+    <>
+      <View style={styles.inlineFields}>
+        <DateField label={t.base} date={base} onChange={setBase} today={today} lang={lang} />
+      </View>
+      <View style={styles.field}>
+        <Text style={styles.label}>{t.amount}</Text>
+        <View style={calcStyles(palette).steppers}>
+          {UNITS.map((unit) => (
+            <Stepper
+              key={unit}
+              value={`${amounts[unit] > 0 ? '+' : ''}${amounts[unit]}`}
+              unit={t.units[unit]}
+              onStep={(by) => setAmounts({ ...amounts, [unit]: amounts[unit] + by })}
+              testID={`calc-${unit}`}
+            />
+          ))}
+        </View>
+      </View>
+      <View style={styles.chipRow}>
+        {choices.map(([title, choice]) => (
+          <Chip
+            key={title}
+            title={title}
+            onPress={() => setAmounts({ ...NO_AMOUNTS, ...choice })}
+          />
+        ))}
+      </View>
+      <ShiftedCard lang={lang} palette={palette} base={base} amounts={amounts} />
+      <Text style={styles.footnote}>{t.shiftNote}</Text>
+    </>
+  );
+}
+
+interface ShiftedCardProps extends ScreenProps {
+  base: DateText;
+  amounts: ShiftAmounts;
+}
+
+function ShiftedCard({ lang, palette, base, amounts }: ShiftedCardProps) {
+  const t = TEXTS[lang];
+  const styles = calcStyles(palette);
+  const result = reached(base, amounts);
+  if (!result) return null;
+  const { date, lunarText, ganZhiDay, daysFromBase, jieQi, festivals, clamped } = result;
+  return (
+    <View style={styles.card} testID="calc-result">
+      <Text style={styles.title}>{t.result}</Text>
+      <Text style={styles.hero}>{date}</Text>
+      <Text style={styles.heroNote}>
+        {`${longWeekday(lang, weekdayOf(date))} · ${lunarText} · ${ganZhiDay}`}
+      </Text>
+      <View style={styles.rows}>
+        <DetailRow label={t.fromBase} value={t.daysFromBase(daysFromBase)} />
+        {jieQi && <DetailRow label={t.jieQi} value={jieQi} />}
+        {festivals.length > 0 && <DetailRow label={t.festival} value={festivals.join(' · ')} />}
+      </View>
+      {clamped && <Text style={styles.warning}>{t.clamped}</Text>}
+    </View>
+  );
+}
+
+/** Nothing when the date lies beyond the calendar's last year. */
+function reached(base: DateText, amounts: ShiftAmounts) {
+  try {
+    return shift(base, amounts);
+  } catch {
+    return null;
+  }
+}
+
+interface DateFieldProps {
+  label: string;
+  date: DateText;
+  onChange: (date: DateText) => void;
+  today: DateText;
+  lang: ScreenProps['lang'];
+}
+
+function DateField({ label, date, onChange, today, lang }: DateFieldProps) {
+  return (
+    <DateTimeField
+      label={label}
+      mode="date"
+      value={dateOf(date)}
+      display={date}
+      onChange={(picked) => onChange(dateText(picked))}
+      quickLabel={TEXTS[lang].today}
+      onQuick={() => onChange(today)}
+      flex
+    />
+  );
+}
+
+const calcStyles = sheetOf((c) => ({
+  swap: { alignSelf: 'center', marginTop: 14 },
+  steppers: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
+  card: {
+    marginTop: 20,
+    padding: 16,
+    borderRadius: 16,
+    borderWidth: 1,
+    borderColor: c.lineStrong,
+    backgroundColor: c.card,
+  },
+  title: { fontSize: 12, fontWeight: '800', color: c.mutedSoft },
+  hero: { fontSize: 30, fontWeight: '900', letterSpacing: 0.5, color: c.brand },
+  heroNote: { marginTop: 2, fontSize: 13, color: c.muted },
+  warning: { marginTop: 8, fontSize: 12, lineHeight: 18, fontWeight: '700', color: c.brandSoft },
+  rows: { marginTop: 14 },
+}));

@@ -8,54 +8,58 @@ import { useTheme } from '../theme';
 
 interface StepperProps {
   value: string;
-  /** Stands small beside the value. */
-  unit?: string;
-  onStep: (by: 1 | -1) => void;
+  unit: string;
+  onStep: (by: -1 | 1) => void;
   testID?: string;
 }
 
-/** An amount between a minus and a plus. In a wrapping row two stand side by side. */
+/** An amount between a minus and a plus. */
 export function Stepper({ value, unit, onStep, testID }: StepperProps) {
-  const { c } = useTheme();
-  const styles = stepperStyles(c);
+  const styles = stepperStyles(useTheme().c);
   const a11y = useA11y();
   return (
-    <View style={styles.stepper} role="group" aria-label={unit} testID={testID}>
-      <Pressable
-        style={styles.button}
-        onPress={() => onStep(-1)}
-        hitSlop={4}
-        accessibilityLabel={a11y('减一', 'Decrease')}
-        testID={testID && `${testID}-minus`}
-      >
-        <Ionicons name="remove" size={20} color={c.brand} aria-hidden />
-      </Pressable>
-      <Text style={styles.value} numberOfLines={1} aria-live="polite">
-        {value}
-        {unit && <Text style={styles.unit}>{` ${unit}`}</Text>}
-      </Text>
-      <Pressable
-        style={styles.button}
-        onPress={() => onStep(1)}
-        hitSlop={4}
-        accessibilityLabel={a11y('加一', 'Increase')}
-        testID={testID && `${testID}-plus`}
-      >
-        <Ionicons name="add" size={20} color={c.brand} aria-hidden />
-      </Pressable>
+    <View style={styles.stepper} testID={testID}>
+      <Step icon="remove" name={`${a11y('减一', 'Decrease')} ${unit}`} onPress={() => onStep(-1)} />
+      <View style={styles.amount}>
+        <Text style={styles.value} aria-live="polite">
+          {value}
+        </Text>
+        <Text style={styles.unit}>{unit}</Text>
+      </View>
+      <Step icon="add" name={`${a11y('加一', 'Increase')} ${unit}`} onPress={() => onStep(1)} />
     </View>
+  );
+}
+
+interface StepProps {
+  icon: 'remove' | 'add';
+  name: string;
+  onPress: () => void;
+}
+
+function Step({ icon, name, onPress }: StepProps) {
+  const { c } = useTheme();
+  return (
+    <Pressable
+      style={stepperStyles(c).button}
+      onPress={onPress}
+      hitSlop={4}
+      accessibilityLabel={name}
+      testID={`step-${icon}`}
+    >
+      <Ionicons name={icon} size={18} color={c.brand} />
+    </Pressable>
   );
 }
 
 const stepperStyles = sheetOf((c) => ({
   stepper: {
     flexGrow: 1,
-    minWidth: '46%',
+    flexBasis: '46%',
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    gap: 8,
-    padding: 7,
+    padding: 6,
     borderRadius: 12,
     borderWidth: 1,
     borderColor: c.lineStrong,
@@ -69,6 +73,7 @@ const stepperStyles = sheetOf((c) => ({
     borderRadius: 9,
     backgroundColor: c.track,
   },
-  value: { flexShrink: 1, textAlign: 'center', fontSize: 18, fontWeight: '900', color: c.ink },
+  amount: { flexDirection: 'row', alignItems: 'baseline', gap: 4 },
+  value: { fontSize: 18, fontWeight: '900', fontVariant: ['tabular-nums'], color: c.ink },
   unit: { fontSize: 12, fontWeight: '700', color: c.muted },
 }));

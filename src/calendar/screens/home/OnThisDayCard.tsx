@@ -1,6 +1,181 @@
+import { Suspense, use, useState } from 'react';
+import { View } from 'react-native';
+import type { OnThisDay, OnThisDayItem } from '@/calendar/onThisDay';
+import { Pressable } from '@/ui/Pressable';
 import type { ScreenProps } from '@/ui/screen';
+import { sheetOf } from '@/ui/styles';
+import { Text } from '@/ui/Text';
 
-// biome-ignore lint/suspicious/noExplicitAny: stands in for the screen until it is written
-export function OnThisDayCard(_props: ScreenProps & Record<string, any>) {
-  return null;
+/** How many events the closed card shows. */
+const SHOWN = 3;
+
+const TEXTS = {
+  zh: {
+    title: '历史上的今天',
+    groups: { events: '大事', births: '出生', deaths: '逝世' },
+    year: (year: number) => (year < 0 ? `前${-year} 年` : `${year} 年`),
+    yearsAgo: (years: number) => `${years} 年前`,
+    more: (count: number) => `展开全部（还有 ${count} 条）`,
+    less: '收起',
+    empty: '这一天没有收录条目',
+  },
+  en: {
+    title: 'On this day',
+    groups: { events: 'Events', births: 'Births', deaths: 'Deaths' },
+    year: (year: number) => (year < 0 ? `${-year} BC` : `${year}`),
+    yearsAgo: (years: number) => `${years} yr ago`,
+    more: (count: number) => `Show all (${count} more)`,
+    less: 'Show less',
+    empty: 'Nothing recorded for this day',
+  },
+};
+
+type Group = keyof (typeof TEXTS)['zh']['groups'];
+const GROUPS: readonly Group[] = ['events', 'births', 'deaths'];
+
+interface OnThisDayCardProps extends ScreenProps {
+  date: string;
+  /** Shows the highlights, with the rest behind a button. */
+  compact?: boolean;
 }
+
+/** What happened on this day of the year. */
+export function OnThisDayCard(props: OnThisDayCardProps) {
+  const styles = historyStyles(props.palette);
+  return (
+    <Suspense fallback={<View style={[styles.card, styles.coming]} />}>
+      <Card {...props} />
+    </Suspense>
+  );
+}
+
+type Table = typeof import('@/calendar/onThisDay');
+let table: Promise<Table> | undefined;
+
+/** The table is big, so it comes once the first picture stands. */
+function loadTable(): Promise<Table> {
+  table ??= new Promise((resolve) => {
+    requestAnimationFrame(() => setTimeout(resolve));
+  }).then(() => import('@/calendar/onThisDay'));
+  return table;
+}
+
+function Card({ lang, palette, date, compact = false }: OnThisDayCardProps) {
+  const { onThisDaySource, ...table } = use(loadTable());
+  const t = TEXTS[lang];
+  const styles = historyStyles(palette);
+  const [expanded, setExpanded] = useState(false);
+  const day = lookUp(table, date);
+  if (!day) return null;
+  const total = GROUPS.reduce((sum, group) => sum + day[group].length, 0);
+  const highlights = (day.highlights.length > 0 ? day.highlights : day.events).slice(0, SHOWN);
+  const open = !compact || expanded;
+  const rest = total - highlights.length;
+  return (
+    <View style={styles.card} testID="on-this-day">
+      <Text style={styles.title} role="heading">
+        {t.title}
+      </Text>
+      {total === 0 && <Text style={styles.source}>{t.empty}</Text>}
+      {open ? (
+        <Groups day={day} lang={lang} palette={palette} />
+      ) : (
+        highlights.map((item) => (
+          <Entry key={item.text} item={item} lang={lang} palette={palette} />
+        ))
+      )}
+      {compact && (expanded || rest > 0) && (
+        <Pressable
+          style={styles.toggle}
+          onPress={() => setExpanded(!expanded)}
+          accessibilityState={{ expanded }}
+          testID="on-this-day-toggle"
+        >
+          <Text style={styles.toggleText}>{expanded ? t.less : t.more(rest)}</Text>
+        </Pressable>
+      )}
+      <Text style={styles.source}>{onThisDaySource().attribution}</Text>
+    </View>
+  );
+}
+
+function lookUp({ onThisDay }: Pick<Table, 'onThisDay'>, date: string): OnThisDay | null {
+  try {
+    return onThisDay(date);
+  } catch {
+    return null;
+  }
+}
+
+/** All of the day, in lists that fold. */
+function Groups({ day, lang, palette }: ScreenProps & { day: OnThisDay }) {
+  const t = TEXTS[lang];
+  const styles = historyStyles(palette);
+  const [folded, setFolded] = useState<readonly Group[]>([]);
+  return GROUPS.filter((group) => day[group].length > 0).map((group) => {
+    const isFolded = folded.includes(group);
+    const toggle = () =>
+      setFolded(isFolded ? folded.filter((other) => other !== group) : [...folded, group]);
+    return (
+      <View key={group}>
+        <Pressable
+          style={styles.group}
+          onPress={toggle}
+          accessibilityState={{ expanded: !isFolded }}
+          testID={`on-this-day-${group}`}
+        >
+          <Text style={styles.groupText}>{`${t.groups[group]} · ${day[group].length}`}</Text>
+          <Text style={styles.groupText}>{isFolded ? '▸' : '▾'}</Text>
+        </Pressable>
+        {!isFolded &&
+          day[group].map((item) => (
+            <Entry key={item.text} item={item} lang={lang} palette={palette} />
+          ))}
+      </View>
+    );
+  });
+}
+
+function Entry({ item, lang, palette }: ScreenProps & { item: OnThisDayItem }) {
+  const t = TEXTS[lang];
+  const styles = historyStyles(palette);
+  return (
+    <View style={styles.entry}>
+      <Text style={styles.text}>
+        <Text style={styles.year}>{t.year(item.year)}</Text>
+        {` · ${item.text}`}
+      </Text>
+      {item.yearsAgo > 0 && <Text style={styles.ago}>{t.yearsAgo(item.yearsAgo)}</Text>}
+    </View>
+  );
+}
+
+const historyStyles = sheetOf((c) => ({
+  card: {
+    marginTop: 14,
+    padding: 16,
+    borderRadius: 16,
+    borderWidth: 1,
+    borderColor: c.line,
+    backgroundColor: c.card,
+  },
+  title: { fontSize: 15, fontWeight: '900', color: c.brand },
+  coming: { height: 220 },
+  entry: { paddingTop: 10 },
+  text: { fontSize: 14, lineHeight: 22, color: c.inkSoft },
+  year: { fontWeight: '800', color: c.brandSoft },
+  ago: { fontSize: 12, lineHeight: 18, color: c.mutedSoft },
+  group: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: 44,
+    marginTop: 6,
+    borderBottomWidth: 1,
+    borderBottomColor: c.lineSoft,
+  },
+  groupText: { fontSize: 13, fontWeight: '800', color: c.gold },
+  toggle: { alignSelf: 'flex-start', justifyContent: 'center', minHeight: 44 },
+  toggleText: { fontSize: 13, fontWeight: '800', color: c.brand },
+  source: { fontSize: 11, lineHeight: 17, color: c.mutedSoft },
+}));

@@ -1,6 +1,146 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import type { ComponentProps } from 'react';
+import { View } from 'react-native';
+import type { TodayCardData } from '@/calendar/today';
+import { pad2 } from '@/dates';
+import { Pillar } from '@/ui/DetailRow';
+import { Pressable } from '@/ui/Pressable';
 import type { ScreenProps } from '@/ui/screen';
+import { sheetOf } from '@/ui/styles';
+import { Text } from '@/ui/Text';
+import { useTheme } from '@/ui/theme';
+import { longWeekday } from '@/ui/weekday';
+import { TEXTS } from './texts';
 
-// biome-ignore lint/suspicious/noExplicitAny: stands in for the screen until it is written
-export function TodayCard(_props: ScreenProps & Record<string, any>) {
-  return null;
+interface TodayCardProps extends ScreenProps {
+  card: TodayCardData;
+  placeName: string;
+  onPickPlace: () => void;
+  onHolidays: () => void;
 }
+
+/** Today in both calendars: the date first, then where it stands in the year. */
+export function TodayCard({
+  lang,
+  palette,
+  card,
+  placeName,
+  onPickPlace,
+  onHolidays,
+}: TodayCardProps) {
+  const t = TEXTS[lang];
+  const styles = cardStyles(palette);
+  const { lunar, ganZhi, shichen, nextHoliday } = card;
+  const season = t.season(card);
+  return (
+    <View style={styles.card} testID="today-card">
+      <Text style={styles.kicker}>{t.today}</Text>
+      <Text style={styles.dateLine} role="heading">
+        <Text style={styles.year}>{`${card.year} · `}</Text>
+        <Text style={styles.date}>{`${pad2(card.month)}-${pad2(card.day)}`}</Text>
+        <Text style={styles.weekday}>{` ${longWeekday(lang, card.weekday)}`}</Text>
+      </Text>
+      <Text style={styles.lunar}>
+        {`${t.lunar} ${lunar.yearText}（${lunar.animal}）${lunar.monthText}${lunar.dayText}`}
+      </Text>
+      <Badges lang={lang} palette={palette} card={card} />
+      <View style={styles.pillars}>
+        <Pillar label={t.ganZhi} value={`${ganZhi.year} ${ganZhi.month} ${ganZhi.day}`} />
+        <Pillar label={t.shichen} value={`${shichen.branch} · ${shichen.range}`} />
+      </View>
+      <View style={styles.lines}>
+        <Line icon="leaf-outline" text={t.jieQi(card)} />
+        {season !== '' && <Line icon="partly-sunny-outline" text={season} />}
+        <Line
+          icon="flag-outline"
+          text={nextHoliday ? t.holiday(nextHoliday) : t.holidayUnknown}
+          onPress={onHolidays}
+          testID="today-holiday"
+        />
+        <Line
+          icon="sunny-outline"
+          text={card.trueSolar ? t.trueSolar(card.trueSolar, placeName) : t.pickPlace}
+          onPress={onPickPlace}
+          testID="today-place"
+        />
+      </View>
+    </View>
+  );
+}
+
+function Badges({ lang, palette, card }: ScreenProps & { card: TodayCardData }) {
+  const t = TEXTS[lang];
+  const styles = cardStyles(palette);
+  const { festivals, dayOff } = card;
+  if (festivals.length === 0 && !dayOff) return null;
+  return (
+    <View style={styles.badges}>
+      {festivals.map((name) => (
+        <Text key={name} style={[styles.badge, styles.festival]}>
+          {name}
+        </Text>
+      ))}
+      {dayOff?.type === 'holiday' && <Text style={[styles.badge, styles.off]}>{t.rest}</Text>}
+      {dayOff?.type === 'workday' && <Text style={[styles.badge, styles.work]}>{t.work}</Text>}
+    </View>
+  );
+}
+
+interface LineProps {
+  icon: ComponentProps<typeof Ionicons>['name'];
+  text: string;
+  /** Where the line leads, if anywhere. */
+  onPress?: () => void;
+  testID?: string;
+}
+
+function Line({ icon, text, onPress, testID }: LineProps) {
+  const { c } = useTheme();
+  const styles = cardStyles(c);
+  const content = (
+    <>
+      <Ionicons name={icon} size={16} color={c.gold} aria-hidden />
+      <Text style={styles.lineText}>{text}</Text>
+    </>
+  );
+  if (!onPress) return <View style={styles.line}>{content}</View>;
+  return (
+    <Pressable style={[styles.line, styles.link]} onPress={onPress} testID={testID}>
+      {content}
+      <Ionicons name="chevron-forward" size={16} color={c.faint} aria-hidden />
+    </Pressable>
+  );
+}
+
+const cardStyles = sheetOf((c) => ({
+  card: {
+    padding: 18,
+    borderRadius: 18,
+    borderWidth: 1,
+    borderColor: c.line,
+    backgroundColor: c.card,
+  },
+  kicker: { fontSize: 12, fontWeight: '800', letterSpacing: 2, color: c.brandSoft },
+  dateLine: { marginTop: 2, color: c.ink },
+  year: { fontSize: 18, fontWeight: '700', color: c.muted },
+  date: { fontSize: 44, fontWeight: '900', letterSpacing: -0.5 },
+  weekday: { fontSize: 18, fontWeight: '700' },
+  lunar: { marginTop: 2, fontSize: 16, fontWeight: '600', color: c.inkSoft },
+  badges: { flexDirection: 'row', flexWrap: 'wrap', gap: 6, marginTop: 12 },
+  badge: {
+    overflow: 'hidden',
+    paddingHorizontal: 9,
+    paddingVertical: 4,
+    borderRadius: 8,
+    fontSize: 12,
+    fontWeight: '800',
+  },
+  festival: { backgroundColor: c.brand, color: c.onBrand },
+  off: { backgroundColor: c.okBg, color: c.ok },
+  work: { backgroundColor: c.track, color: c.gold },
+  pillars: { flexDirection: 'row', gap: 10, marginTop: 16 },
+  lines: { marginTop: 10 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 5 },
+  link: { minHeight: 44 },
+  lineText: { flex: 1, fontSize: 14, lineHeight: 20, color: c.muted },
+}));

@@ -1,0 +1,47 @@
+import { View } from 'react-native';
+import { sheetOf } from '@/ui/styles';
+import { Text } from '@/ui/Text';
+import { useTheme } from '@/ui/theme';
+
+interface TableProps {
+  rows: readonly (readonly [name: string, value: string])[];
+  /** The name of the row that stands out. */
+  marked?: string;
+}
+
+/** A card of rows to look things up in. */
+export function Table({ rows, marked }: TableProps) {
+  const styles = tableStyles(useTheme().c);
+  return (
+    <View style={styles.card}>
+      {rows.map(([name, value], index) => (
+        <View key={name} style={[styles.row, index === 0 && styles.first]}>
+          <Text style={[styles.name, name === marked && styles.marked]}>{name}</Text>
+          <Text style={styles.value}>{value}</Text>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const tableStyles = sheetOf((c) => ({
+  card: {
+    paddingHorizontal: 16,
+    borderRadius: 14,
+    borderWidth: 1,
+    borderColor: c.line,
+    backgroundColor: c.card,
+  },
+  row: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    gap: 12,
+    paddingVertical: 10,
+    borderTopWidth: 1,
+    borderTopColor: c.lineSoft,
+  },
+  first: { borderTopWidth: 0 },
+  name: { fontSize: 15, fontWeight: '900', color: c.ink },
+  marked: { color: c.brand },
+  value: { fontSize: 14, fontVariant: ['tabular-nums'], color: c.muted },
+}));

@@ -1,0 +1,85 @@
+import type { UpcomingHoliday } from '@/calendar/holidays';
+import type { SolarTimeResult } from '@/calendar/solarTime';
+import type { TodayCardData } from '@/calendar/today';
+
+/** The texts of the cards that describe today. */
+export const TEXTS = {
+  zh: {
+    today: '今日',
+    lunar: '农历',
+    rest: '休',
+    work: '班',
+    ganZhi: '干支',
+    shichen: '当前时辰',
+    jieQi: ({ jieQi, jieQiFlow: { prev, next } }: TodayCardData) =>
+      jieQi
+        ? `今日${jieQi}`
+        : `${prev.name}已过 ${prev.daysSince} 天 · 距${next.name}还有 ${next.daysLeft} 天`,
+    season: (card: TodayCardData) => seasonOf(card, (n) => `第 ${n} 天`, '月相 '),
+    holiday: ({ name, days, daysLeft }: UpcomingHoliday) =>
+      daysLeft === 0
+        ? `${name}假期中 · 共 ${days} 天`
+        : `距${name} ${daysLeft} 天 · 放假 ${days} 天`,
+    holidayUnknown: '下一年的放假安排尚未公布',
+    trueSolar: ({ trueSolar, totalMinutes }: SolarTimeResult, place: string) =>
+      `此刻真太阳时 ${trueSolar} · ${place} · 较钟表 ${signed(totalMinutes)} 分钟`,
+    pickPlace: '选择地点',
+    almanac: '今日黄历',
+    yi: '宜',
+    ji: '忌',
+    nothingSuited: '诸事不宜',
+    nothingToAvoid: '无',
+    sha: '煞',
+    more: '看完整黄历 ›',
+  },
+  en: {
+    today: 'Today',
+    lunar: 'Lunar',
+    rest: 'Off',
+    work: 'Work',
+    ganZhi: 'GanZhi',
+    shichen: 'Current shichen',
+    jieQi: ({ jieQi, jieQiFlow: { prev, next } }: TodayCardData) =>
+      jieQi
+        ? `Today is ${jieQi}`
+        : `${prev.daysSince} day(s) since ${prev.name} · ${next.daysLeft} day(s) until ${next.name}`,
+    season: (card: TodayCardData) => seasonOf(card, (n) => `day ${n}`, 'Moon '),
+    holiday: ({ name, days, daysLeft }: UpcomingHoliday) =>
+      daysLeft === 0
+        ? `${name} holiday · ${days} days`
+        : `${daysLeft} days to ${name} · ${days} days off`,
+    holidayUnknown: 'Next year’s holiday schedule is not published yet',
+    trueSolar: ({ trueSolar, totalMinutes }: SolarTimeResult, place: string) =>
+      `True solar time now ${trueSolar} · ${place} · ${signed(totalMinutes)} min vs clock`,
+    pickPlace: 'Choose a place',
+    almanac: "Today's almanac",
+    yi: 'Suited',
+    ji: 'Avoid',
+    nothingSuited: 'None listed',
+    nothingToAvoid: 'None',
+    sha: 'Sha ',
+    more: 'Full almanac ›',
+  },
+};
+
+/** Whole minutes with their sign, half a minute going up: -14.5 gives "-14". */
+function signed(minutes: number): string {
+  const whole = Math.round(minutes) || 0;
+  return whole > 0 ? `+${whole}` : `${whole}`;
+}
+
+/** The counts in which the day stands: dog days, nine nines, pentad and moon. */
+function seasonOf(
+  { sanFu, shuJiu, hou, wuHou, yueXiang }: TodayCardData,
+  dayNth: (n: number) => string,
+  moon: string,
+): string {
+  return [
+    sanFu && `${sanFu.name}${dayNth(sanFu.index)}`,
+    shuJiu && `${shuJiu.name}${dayNth(shuJiu.index)}`,
+    hou && wuHou && `${hou} · ${wuHou}`,
+    yueXiang && `${moon}${yueXiang}`,
+  ]
+    .filter(Boolean)
+    .join(' · ');
+}
