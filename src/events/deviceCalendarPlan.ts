@@ -1,7 +1,7 @@
 import { addDays, type DateText, pad2, parseTime } from '@/dates';
 import { cleanList, type Event } from './event';
 import { eventOccurrences } from './recurrence';
-import { NOTIFY_HOUR } from './reminderPlan';
+import { alarmsOf } from './reminderPlan';
 
 /** One event as it is written into the device's calendar. */
 export interface SystemSyncItem {
@@ -54,13 +54,6 @@ export function spanOf(event: Event, date: DateText): Pick<SystemSyncItem, 'star
     start: `${date}T${start}`,
     end: `${date}T${pad2(Math.min(hour + 1, 23))}:${pad2(minute)}`,
   };
-}
-
-/** An all-day event begins at midnight, but its reminders count back from the morning. */
-export function alarmsOf({ allDay, remind, remindMore = [] }: Event): number[] {
-  if (remind === null) return [];
-  const base = allDay ? NOTIFY_HOUR * 60 : 0;
-  return [remind, ...remindMore].map((lead) => base - lead);
 }
 
 function itemsOf(event: Event, today: DateText): SystemSyncItem[] {

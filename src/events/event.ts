@@ -98,6 +98,9 @@ const MAX_LOCATION = 120;
 const NTHS = [1, 2, 3, 4, -1] as const;
 type Nth = (typeof NTHS)[number];
 
+/** Events that have passed the gate. They are replaced, never changed, so once is enough. */
+const checked = new WeakSet<object>();
+
 /**
  * The gate that every event passes: checks a record, completes it and takes off what doesn't go
  * together. Throws an EventError on the first thing that is wrong.
@@ -148,6 +151,7 @@ export function normalizeEvent(raw: unknown): Event {
   if (interval > 1) event.interval = interval;
   if (nth) event.nth = nth;
   if (remindMore.length > 0) event.remindMore = remindMore;
+  checked.add(event);
   return event;
 }
 
@@ -162,7 +166,9 @@ export function validateEvent(raw: unknown): EventError['code'] | null {
   }
 }
 
+/** An event as it must be, or null when it can't be one. */
 export function safeNormalize(raw: unknown): Event | null {
+  if (isChecked(raw)) return raw;
   try {
     return normalizeEvent(raw);
   } catch {
@@ -198,6 +204,10 @@ export function workdayInfo(date: DateText): { workday: boolean; estimated: bool
   const estimated = !holidayYearAnnounced(Number(date.slice(0, 4)));
   const dayOff = estimated ? null : dayOffType(date);
   return { workday: dayOff ? dayOff.type === 'workday' : isWeekday(date), estimated };
+}
+
+function isChecked(raw: unknown): raw is Event {
+  return typeof raw === 'object' && raw !== null && checked.has(raw);
 }
 
 function isWeekday(date: DateText): boolean {
@@ -277,22 +287,32 @@ function nthOf({ nth }: RawEvent, date: DateText): Nth {
 
 /** The first day from a date on that the repeat itself falls on. */
 function anchorOf(date: DateText, repeat: Repeat, nth = 1): DateText {
-  const { year, month } = parseDate(date);
-  if (repeat === 'weekdays' || repeat === 'workdays') {
-    const occurs = repeat === 'weekdays' ? isWeekday : (day: DateText) => workdayInfo(day).workday;
-    let day = date;
-    while (!occurs(day)) day = addDays(day, 1);
-    return day;
+  switch (repeat) {
+    case 'weekdays':
+      return firstDayFrom(date, isWeekday);
+    case 'workdays':
+      return firstDayFrom(date, (day) => workdayInfo(day).workday);
+    case 'monthlyNth': {
+      const { year, month } = parseDate(date);
+      const weekday = weekdayOf(date);
+      const inMonth = nthWeekdayOf(year, month, weekday, nth);
+      if (inMonth && inMonth >= date) return inMonth;
+      const [nextYear, nextMonth] = month === 12 ? [year + 1, 1] : [year, month + 1];
+      return nthWeekdayOf(nextYear, nextMonth, weekday, nth) ?? date;
+    }
+    case 'monthlyLast': {
+      const { year, month } = parseDate(date);
+      return ymd(year, month, daysInMonth(year, month));
+    }
+    default:
+      return date;
   }
-  if (repeat === 'monthlyLast') return ymd(year, month, daysInMonth(year, month));
-  if (repeat === 'monthlyNth') {
-    const weekday = weekdayOf(date);
-    const inMonth = nthWeekdayOf(year, month, weekday, nth);
-    if (inMonth && inMonth >= date) return inMonth;
-    const [nextYear, nextMonth] = month === 12 ? [year + 1, 1] : [year, month + 1];
-    return nthWeekdayOf(nextYear, nextMonth, weekday, nth) ?? date;
-  }
-  return date;
+}
+
+function firstDayFrom(date: DateText, fits: (day: DateText) => boolean): DateText {
+  let day = date;
+  while (!fits(day)) day = addDays(day, 1);
+  return day;
 }
 
 function isAbsent(value: unknown): value is undefined | null | '' {

@@ -1,6 +1,134 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { categoryColor, categoryOf } from '@/events/categories';
+import type { Event } from '@/events/event';
+import type { Occurrence } from '@/events/recurrence';
+import { describeRepeat } from '@/events/repeatText';
+import type { SystemOccurrence } from '@/events/systemOccurrence';
+import { Pressable } from '@/ui/Pressable';
+import { isDarkPalette, type Palette } from '@/ui/palette';
 import type { ScreenProps } from '@/ui/screen';
+import { sheetOf } from '@/ui/styles';
+import { Text } from '@/ui/Text';
 
-// biome-ignore lint/suspicious/noExplicitAny: stands in for the screen until it is written
-export function OccurrenceRow(_props: ScreenProps & Record<string, any>) {
-  return null;
+const TEXTS = {
+  zh: {
+    allDay: '全天',
+    estimated: '按周一至周五估算（当年调休尚未公布）',
+    adjusted: '当月没有这一天，已回落',
+    systemTag: (calendar: string) => (calendar ? `系统日历 · ${calendar}` : '系统日历'),
+  },
+  en: {
+    allDay: 'All day',
+    estimated: 'Estimated Mon–Fri (makeup days not announced yet)',
+    adjusted: 'No such day this month; moved earlier',
+    systemTag: (calendar: string) =>
+      calendar ? `Device calendar · ${calendar}` : 'Device calendar',
+  },
+};
+
+interface OccurrenceRowProps extends ScreenProps {
+  item: Occurrence | SystemOccurrence;
+  /** The user's own event that the occurrence belongs to. */
+  event?: Event;
+  /** Without it the row is only read. */
+  onPress?: () => void;
 }
+
+/** One occurrence of a day: when, what, and how it repeats. */
+export function OccurrenceRow({ lang, palette, item, event, onPress }: OccurrenceRowProps) {
+  const t = TEXTS[lang];
+  const styles = rowStyles(palette);
+  const isSystem = 'system' in item;
+  const details = isSystem ? item.location : ownDetails(item, lang);
+  const color = barColor(item, palette);
+  return (
+    <Row onPress={onPress} palette={palette} testID={`occurrence-${item.eventId}-${item.date}`}>
+      {color && <View style={[styles.bar, { backgroundColor: color }]} />}
+      <View style={styles.time}>
+        <Text style={item.start ? styles.start : styles.allDay}>{item.start ?? t.allDay}</Text>
+        {item.end && <Text style={styles.end}>{item.end}</Text>}
+      </View>
+      <View style={styles.body}>
+        <Text style={styles.title} numberOfLines={1}>
+          {item.title}
+        </Text>
+        {isSystem && <Text style={styles.detail}>{t.systemTag(item.calendarName)}</Text>}
+        {details && (
+          <Text style={styles.detail} numberOfLines={1}>
+            {details}
+          </Text>
+        )}
+        {event && event.repeat !== 'none' && (
+          <Text style={styles.detail}>{describeRepeat(event, lang)}</Text>
+        )}
+        {!isSystem && item.estimated && <Text style={styles.warning}>{t.estimated}</Text>}
+        {!isSystem && item.adjusted && <Text style={styles.warning}>{t.adjusted}</Text>}
+      </View>
+    </Row>
+  );
+}
+
+interface RowProps {
+  palette: Palette;
+  onPress?: () => void;
+  testID: string;
+  children: ReactNode;
+}
+
+function Row({ palette, onPress, testID, children }: RowProps) {
+  const styles = rowStyles(palette);
+  if (!onPress) {
+    return (
+      <View style={styles.row} testID={testID}>
+        {children}
+      </View>
+    );
+  }
+  return (
+    <Pressable
+      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+      onPress={onPress}
+      testID={testID}
+    >
+      {children}
+    </Pressable>
+  );
+}
+
+/** "工作 · 三楼会议室", as far as there is any. */
+function ownDetails({ category, location }: Occurrence, lang: ScreenProps['lang']): string {
+  return [categoryOf(category)?.[lang], location].filter(Boolean).join(' · ');
+}
+
+function barColor(item: OccurrenceRowProps['item'], palette: Palette): string | null {
+  if ('system' in item) return item.color ?? palette.gold;
+  return categoryColor(item.category, isDarkPalette(palette));
+}
+
+const rowStyles = sheetOf((c) => ({
+  row: {
+    flexDirection: 'row',
+    gap: 12,
+    minHeight: 56,
+    marginBottom: 8,
+    paddingVertical: 12,
+    paddingLeft: 16,
+    paddingRight: 14,
+    borderRadius: 14,
+    borderWidth: 1,
+    borderColor: c.line,
+    backgroundColor: c.card,
+    overflow: 'hidden',
+  },
+  pressed: { backgroundColor: c.cardAlt },
+  bar: { position: 'absolute', top: 0, bottom: 0, left: 0, width: 4 },
+  time: { width: 52 * c.fontScale },
+  start: { fontSize: 15, lineHeight: 20, fontWeight: '800', color: c.ink },
+  end: { fontSize: 13, lineHeight: 18, color: c.muted },
+  allDay: { fontSize: 13, lineHeight: 20, fontWeight: '700', color: c.muted },
+  body: { flex: 1, minWidth: 0, justifyContent: 'center', gap: 1 },
+  title: { fontSize: 15, lineHeight: 20, fontWeight: '800', color: c.ink },
+  detail: { fontSize: 13, lineHeight: 18, color: c.muted },
+  warning: { fontSize: 12, lineHeight: 17, color: c.gold },
+}));

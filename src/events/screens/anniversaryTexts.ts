@@ -1,0 +1,25 @@
+import type { AnniversaryWithNext } from '@/events/anniversary';
+import type { ScreenProps } from '@/ui/screen';
+
+/** What is said of a birthday or anniversary on more than one screen. */
+export const TEXTS = {
+  zh: {
+    daysLeft: (days: number) => (days === 0 ? '就是今天' : `${days} 天后`),
+    ordinal: (count: number) => `第 ${count} 个`,
+  },
+  en: {
+    daysLeft: (days: number) => (days === 0 ? 'Today' : `in ${days} day${days > 1 ? 's' : ''}`),
+    ordinal: (count: number) => `#${count}`,
+  },
+};
+
+/** "妈妈生日 · 第 60 个"; only the name while it isn't known which one comes next. */
+export function nameText({ name, ordinal }: AnniversaryWithNext, lang: ScreenProps['lang']) {
+  return ordinal && ordinal > 0 ? `${name} · ${TEXTS[lang].ordinal(ordinal)}` : name;
+}
+
+/** "2025-10-06 · 八月十五"; a day of the Gregorian calendar needs no second date. */
+export function nextDateText({ calendar, next }: Pick<AnniversaryWithNext, 'calendar' | 'next'>) {
+  const { date, lunar } = next;
+  return calendar === 'lunar' ? `${date} · ${lunar.monthText}${lunar.dayText}` : date;
+}
