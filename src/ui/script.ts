@@ -6,24 +6,32 @@ import characterTable from '@/data/script/characters.json';
  * as they are.
  */
 
-interface Dictionary {
-  phrases: ReadonlyMap<string, string>;
-  /** How long the phrases are that begin with a character, the longest first. */
-  lengths: ReadonlyMap<string, readonly number[]>;
+/** How scripts/data/script.mts writes the phrases down. */
+interface PhraseTable {
+  /** The less usual forms of characters. */
+  others: Record<string, string>;
+  /** Under each first character, what follows it in a phrase; a, b and c choose another form. */
+  phrases: Record<string, string>;
+}
+
+/** The phrases that begin with one character. */
+interface Group {
+  forms: ReadonlyMap<string, string>;
+  /** How many characters they have, the longest first. */
+  lengths: readonly number[];
 }
 
 const MOST_CACHED = 5000;
 
-const characters = new Map(zip(characterTable, ''));
+const characters = readCharacters();
+const groups = new Map<string, Group>();
 const cache = new Map<string, string>();
-let dictionary: Dictionary | undefined;
+let phraseTable: PhraseTable | undefined;
 let backward: ReadonlyMap<string, string> | undefined;
 
 /** Loads what `toHant` needs; rejects when it can't be had. */
 export async function prepareScript(): Promise<void> {
-  if (dictionary) return;
-  const table = await import('@/data/script/phrases.json');
-  dictionary = indexPhrases(zip(table.default, ' '));
+  phraseTable ??= (await import('@/data/script/phrases.json')).default;
 }
 
 /**
@@ -32,11 +40,11 @@ export async function prepareScript(): Promise<void> {
  */
 export function toHant<T>(text: T): T;
 export function toHant(text: unknown): unknown {
-  if (!dictionary || !hasHan(text)) return text;
+  if (!phraseTable || !hasHan(text)) return text;
   const known = cache.get(text);
   if (known !== undefined) return known;
   if (cache.size >= MOST_CACHED) cache.clear();
-  const converted = convert([...text], dictionary);
+  const converted = convert([...text], phraseTable);
   cache.set(text, converted);
   return converted;
 }
@@ -61,30 +69,39 @@ function hasHan(text: unknown): text is string {
   return typeof text === 'string' && /[\u3400-\u9fff]/.test(text);
 }
 
-function convert(letters: readonly string[], { phrases, lengths }: Dictionary): string {
+function convert(letters: readonly string[], table: PhraseTable): string {
   let result = '';
   for (let at = 0; at < letters.length; ) {
     const letter = letters[at] ?? '';
-    const phrase = lengths
-      .get(letter)
-      ?.map((length) => letters.slice(at, at + length).join(''))
-      .find((piece) => phrases.has(piece));
-    result += phrase ? phrases.get(phrase) : (characters.get(letter) ?? letter);
-    at += phrase ? [...phrase].length : 1;
+    const { forms, lengths } = groupOf(letter, table);
+    const length = lengths.find(
+      (each) => at + each <= letters.length && forms.has(letters.slice(at, at + each).join('')),
+    );
+    result += length
+      ? forms.get(letters.slice(at, at + length).join(''))
+      : (characters.get(letter) ?? letter);
+    at += length ?? 1;
   }
   return result;
 }
 
-function indexPhrases(pairs: readonly [string, string][]): Dictionary {
-  const lengths = new Map<string, number[]>();
-  for (const [phrase] of pairs) {
-    const letters = [...phrase];
-    const [first = ''] = letters;
-    const known = lengths.get(first) ?? [];
-    if (!known.includes(letters.length)) lengths.set(first, [...known, letters.length]);
+/** Reads the phrases of a character when it first comes up: a screen needs few of the thousands. */
+function groupOf(first: string, { others, phrases }: PhraseTable): Group {
+  const known = groups.get(first);
+  if (known) return known;
+  const forms = new Map<string, string>();
+  const lengths = new Set<number>();
+  for (const rest of phrases[first]?.split(',') ?? []) {
+    const letters = [...(first + rest).matchAll(/([^abc])([abc]?)/gu)];
+    const shown = letters.map(([, letter = '', mark]) =>
+      mark ? others[letter]?.charAt('abc'.indexOf(mark)) : (characters.get(letter) ?? letter),
+    );
+    forms.set(letters.map(([, letter]) => letter).join(''), shown.join(''));
+    lengths.add(letters.length);
   }
-  for (const known of lengths.values()) known.sort((a, b) => b - a);
-  return { phrases: new Map(pairs), lengths };
+  const group = { forms, lengths: [...lengths].sort((a, b) => b - a) };
+  groups.set(first, group);
+  return group;
 }
 
 /** Traditional forms whose Simplified character is not the first one that leads to them. */
@@ -103,11 +120,7 @@ function indexBackward(): ReadonlyMap<string, string> {
   return index;
 }
 
-function zip(
-  { simplified, traditional }: { simplified: string; traditional: string },
-  separator: string,
-): [string, string][] {
-  const split = (text: string) => (separator ? text.split(separator) : [...text]);
-  const forms = split(traditional);
-  return split(simplified).map((word, index) => [word, forms[index] ?? word]);
+function readCharacters(): ReadonlyMap<string, string> {
+  const forms = [...characterTable.traditional];
+  return new Map([...characterTable.simplified].map((letter, at) => [letter, forms[at] ?? letter]));
 }

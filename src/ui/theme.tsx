@@ -90,8 +90,8 @@ export const makeStyles = sheetOf((c) => ({
   pillarValue: { marginTop: 2, fontSize: 14, fontWeight: '800', color: c.ink },
 
   // Forms.
-  field: { marginTop: 14 },
-  fieldHint: { marginTop: 8, fontSize: 12, lineHeight: 18, color: c.mutedSoft },
+  field: { marginBottom: 14 },
+  fieldHint: { marginTop: -6, marginBottom: 14, fontSize: 12, lineHeight: 18, color: c.mutedSoft },
   labelRow: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'baseline' },
   label: { marginBottom: 8, fontSize: 14, fontWeight: '800', color: c.inkSoft },
   quickLink: { fontSize: 13, fontWeight: '800', color: c.brand },
@@ -121,7 +121,7 @@ export const makeStyles = sheetOf((c) => ({
   },
   pickerValue: { flexShrink: 1, fontSize: 16, fontWeight: '700', color: c.ink },
   pickerPlaceholder: { flexShrink: 1, fontSize: 16, color: c.faint },
-  error: { marginTop: 14, fontSize: 14, fontWeight: '700', color: c.danger },
+  error: { marginBottom: 14, fontSize: 14, fontWeight: '700', color: c.danger },
   segment: { flexDirection: 'row', padding: 4, borderRadius: 12, backgroundColor: c.track },
   segmentItem: {
     flex: 1,
@@ -134,7 +134,7 @@ export const makeStyles = sheetOf((c) => ({
   segmentActive: { backgroundColor: c.card },
   segmentText: { fontSize: 14, fontWeight: '700', color: c.muted },
   segmentTextActive: { color: c.brand },
-  chipRow: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginTop: 14 },
+  chipRow: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginBottom: 14 },
 
   // Sheets.
   sheet: { flex: 1, backgroundColor: c.bg },

@@ -202,7 +202,7 @@ function DateField({ label, date, onChange, today, lang }: DateFieldProps) {
 }
 
 const calcStyles = sheetOf((c) => ({
-  swap: { alignSelf: 'center', marginTop: 14 },
+  swap: { alignSelf: 'center' },
   steppers: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
   card: {
     marginTop: 20,

@@ -1,6 +1,171 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { holidayPlan, type LeavePlan, type PlannedHoliday } from '@/calendar/holidayPlan';
+import { holidayYears } from '@/calendar/holidays';
+import { type DateText, parseDate, weekdayOf } from '@/dates';
+import { Chip } from '@/ui/Chip';
+import { Pressable } from '@/ui/Pressable';
+import { ScreenScroll } from '@/ui/ScreenScroll';
 import type { ScreenProps } from '@/ui/screen';
+import { sheetOf } from '@/ui/styles';
+import { Text } from '@/ui/Text';
+import { useTheme } from '@/ui/theme';
+import { shortWeekday } from '@/ui/weekday';
+import { TEXTS } from './holidayTexts';
 
-// biome-ignore lint/suspicious/noExplicitAny: stands in for the screen until it is written
-export function HolidayScreen(_props: ScreenProps & Record<string, any>) {
-  return null;
+interface HolidayScreenProps extends ScreenProps {
+  today: DateText;
+  onOpenDate: (date: DateText) => void;
 }
+
+/** A year's days off, and the leave that makes the most of them. */
+export function HolidayScreen({ lang, palette, today, onOpenDate }: HolidayScreenProps) {
+  const t = TEXTS[lang];
+  const { styles: shared } = useTheme();
+  const styles = holidayStyles(palette);
+  const thisYear = Number(today.slice(0, 4));
+  const [year, setYear] = useState(thisYear);
+  const plan = holidayPlan(year, today);
+  const next = year === thisYear && plan.holidays.find(({ status }) => status !== 'past');
+  return (
+    <ScreenScroll>
+      <View style={styles.years}>
+        {yearsAround(thisYear).map((each) => (
+          <Chip
+            key={each}
+            title={`${each}`}
+            selected={each === year}
+            onPress={() => setYear(each)}
+            testID={`holiday-year-${each}`}
+          />
+        ))}
+      </View>
+      {!plan.announced && (
+        <Text style={[shared.card, shared.hint, styles.notice]}>{t.notAnnounced(year)}</Text>
+      )}
+      {next && (
+        <View style={styles.hero} testID="holiday-next">
+          <Text style={styles.heroTitle}>
+            {next.status === 'ongoing' ? t.heroOn(next.name) : t.heroUntil(next.name)}
+          </Text>
+          {next.status === 'upcoming' && (
+            <Text style={styles.heroDays}>
+              {next.daysLeft}
+              <Text style={styles.heroUnit}>{` ${t.days}`}</Text>
+            </Text>
+          )}
+          <Text style={styles.heroNote}>{t.total(plan.totalDays, plan.remainingDays)}</Text>
+        </View>
+      )}
+      {plan.holidays.map((holiday) => (
+        <HolidayCard
+          key={holiday.from}
+          lang={lang}
+          palette={palette}
+          holiday={holiday}
+          onOpen={() => onOpenDate(holiday.from)}
+        />
+      ))}
+      {plan.announced && <Text style={shared.footnote}>{t.leaveNote}</Text>}
+      {plan.source && <Text style={shared.footnote}>{t.source(plan.source)}</Text>}
+    </ScreenScroll>
+  );
+}
+
+/** Last year to next year, as far as they are announced; this year and the next in any case. */
+function yearsAround(thisYear: number): number[] {
+  const announced = holidayYears().filter((year) => year >= thisYear - 1);
+  return [...new Set([...announced, thisYear, thisYear + 1])].sort((a, b) => a - b);
+}
+
+interface HolidayCardProps extends ScreenProps {
+  holiday: PlannedHoliday;
+  onOpen: () => void;
+}
+
+function HolidayCard({ lang, palette, holiday, onOpen }: HolidayCardProps) {
+  const t = TEXTS[lang];
+  const { styles: shared } = useTheme();
+  const styles = holidayStyles(palette);
+  const { name, status, from, to, days, spanFrom, spanTo, spanDays, makeupWorkdays } = holiday;
+  const short = (date: DateText) => shortDate(lang, date);
+  return (
+    <View
+      style={[shared.card, styles.card, status === 'past' && styles.past]}
+      testID={`holiday-${from}`}
+    >
+      <View style={styles.head}>
+        <Text style={styles.name} role="heading">
+          {name}
+        </Text>
+        <Text style={[styles.badge, status === 'ongoing' && styles.ongoing]}>
+          {t.status[status](holiday.daysLeft)}
+        </Text>
+      </View>
+      <Text style={styles.span}>{`${short(from)} – ${short(to)} · ${t.length(days)}`}</Text>
+      {spanDays > days && (
+        <Text style={styles.line}>{t.withWeekends(spanDays, short(spanFrom), short(spanTo))}</Text>
+      )}
+      {makeupWorkdays.length > 0 && (
+        <Text style={styles.line}>{`${t.makeup}：${makeupWorkdays.map(short).join('、')}`}</Text>
+      )}
+      {status !== 'past' && <Plans lang={lang} palette={palette} plans={holiday.plans} />}
+      <Pressable style={styles.open} onPress={onOpen} testID={`holiday-open-${from}`}>
+        <Text style={shared.quickLink}>{t.open}</Text>
+      </Pressable>
+    </View>
+  );
+}
+
+function Plans({ lang, palette, plans }: ScreenProps & { plans: readonly LeavePlan[] }) {
+  const t = TEXTS[lang];
+  const styles = holidayStyles(palette);
+  const short = (date: DateText) => shortDate(lang, date);
+  return (
+    <View style={styles.plans}>
+      <Text style={styles.plansTitle}>{t.plans}</Text>
+      {plans.length === 0 && <Text style={styles.line}>{t.noPlans}</Text>}
+      {plans.map(({ leave, leaveDates, from, to, days }) => (
+        <View key={`${from}${to}`} style={styles.plan}>
+          <Text style={styles.planHead}>{t.plan(leave, days)}</Text>
+          <Text style={styles.line}>{t.leaveDates(leaveDates.map(short).join('、'))}</Text>
+          <Text style={styles.line}>{t.off(short(from), short(to))}</Text>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+/** "10/1 周三" */
+function shortDate(lang: ScreenProps['lang'], date: DateText): string {
+  const { month, day } = parseDate(date);
+  return `${month}/${day} ${shortWeekday(lang, weekdayOf(date))}`;
+}
+
+const holidayStyles = sheetOf((c) => ({
+  years: { flexDirection: 'row', gap: 8, marginBottom: 14 },
+  notice: { overflow: 'hidden' },
+  hero: { gap: 2, padding: 18, borderRadius: 18, backgroundColor: c.brand },
+  heroTitle: { fontSize: 15, fontWeight: '800', color: c.onBrand },
+  heroDays: { fontSize: 44, fontWeight: '900', color: c.onBrand },
+  heroUnit: { fontSize: 16, fontWeight: '700' },
+  heroNote: { marginTop: 4, fontSize: 13, lineHeight: 20, color: c.onBrand },
+  card: { gap: 4, marginTop: 12 },
+  past: { opacity: 0.6 },
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  name: { flexShrink: 1, fontSize: 17, fontWeight: '900', color: c.ink },
+  badge: { fontSize: 12, fontWeight: '800', color: c.muted },
+  ongoing: { color: c.ok },
+  span: { fontSize: 14, fontWeight: '700', color: c.inkSoft },
+  line: { fontSize: 13, lineHeight: 20, color: c.muted },
+  plans: { gap: 8, marginTop: 8, paddingTop: 10, borderTopWidth: 1, borderTopColor: c.lineSoft },
+  plansTitle: { fontSize: 13, fontWeight: '900', color: c.gold },
+  plan: { gap: 2 },
+  planHead: { fontSize: 15, fontWeight: '800', color: c.brand },
+  open: {
+    alignSelf: 'flex-end',
+    justifyContent: 'center',
+    minHeight: 44,
+    marginBottom: -12,
+  },
+}));

@@ -58,7 +58,7 @@ export function SolarTimeScreen({
   });
   return (
     <ScreenScroll>
-      <Text style={styles.hint}>{t.intro}</Text>
+      <Text style={[styles.hint, { marginBottom: 14 }]}>{t.intro}</Text>
       <PickerField
         label={t.place}
         value={
@@ -249,10 +249,10 @@ function atTime(day: Date, time: TimeText): Date {
 }
 
 const solarStyles = sheetOf((c) => ({
-  toggle: { alignSelf: 'flex-start', justifyContent: 'center', minHeight: 44, marginTop: 8 },
+  toggle: { alignSelf: 'flex-start', justifyContent: 'center', minHeight: 44 },
   toggleText: { fontSize: 13, fontWeight: '800', color: c.gold },
   card: {
-    marginTop: 20,
+    marginTop: 8,
     padding: 16,
     borderRadius: 16,
     borderWidth: 1,

@@ -34,6 +34,7 @@ const tableStyles = sheetOf((c) => ({
   },
   row: {
     flexDirection: 'row',
+    alignItems: 'baseline',
     justifyContent: 'space-between',
     gap: 12,
     paddingVertical: 10,

@@ -55,10 +55,8 @@ export function ZeJiScreen({ lang, palette, today }: ScreenProps & { today: Date
         onQuick={() => setFrom(today)}
         testID="zeji-from"
       />
-      <View style={styles.field}>
-        <Text style={styles.label}>{t.range}</Text>
-      </View>
-      <View style={zeJiStyles(palette).chips}>
+      <Text style={styles.label}>{t.range}</Text>
+      <View style={styles.chipRow}>
         {RANGES.map((range) => (
           <Chip
             key={range}
@@ -194,7 +192,6 @@ function HourRow({ hour }: { hour: MatterHour }) {
 }
 
 const zeJiStyles = sheetOf((c) => ({
-  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   day: {
     marginTop: 10,
     borderRadius: 14,

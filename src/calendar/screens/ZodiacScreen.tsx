@@ -109,7 +109,8 @@ function Sign({ label, sign, note }: { label: string; sign: string; note: string
 const zodiacStyles = sheetOf((c) => ({
   result: {
     flexDirection: 'row',
-    marginTop: 20,
+    marginTop: 6,
+    marginBottom: 14,
     padding: 18,
     borderRadius: 16,
     borderWidth: 1,

@@ -52,7 +52,7 @@ export function MeScreen({ lang, palette }: ScreenProps) {
   const count = useRoot((state) => state.anniversaries.length);
   return (
     <ScreenScroll>
-      <SectionTitle>{t.self}</SectionTitle>
+      <SectionTitle first>{t.self}</SectionTitle>
       {self ? (
         <Pressable style={styles.self} onPress={() => openAnniversaryDetail(self)} testID="me-self">
           <Text style={styles.name}>{self.name}</Text>

@@ -118,9 +118,9 @@ const GROUPS: readonly { zh: string; en: string; tiles: readonly Tile[] }[] = [
 export function ToolsScreen({ lang }: ScreenProps) {
   return (
     <ScreenScroll wide>
-      {GROUPS.map((group) => (
+      {GROUPS.map((group, index) => (
         <Fragment key={group.en}>
-          <SectionTitle>{group[lang]}</SectionTitle>
+          <SectionTitle first={index === 0}>{group[lang]}</SectionTitle>
           <ToolGrid>
             {group.tiles.map(({ key, icon, ...words }) => (
               <Tool

@@ -49,11 +49,12 @@ export const SCREENS: Record<ScreenKey, ScreenRow> = {
   calendar: {
     title: named('万年历', 'Calendar'),
     Screen: lazily(
-      () => import('@/calendar/screens/month/CalendarScreen').then((file) => file.CalendarScreen),
+      () =>
+        import('@/calendar/screens/calendar/CalendarScreen').then((file) => file.CalendarScreen),
       (state) => ({
         focusDate: state.focusDate,
         today: todayOf(state),
-        nowHour: state.now.getHours(),
+        now: state.now,
         calendarView: state.settings.calendarView,
         weekStart: state.settings.weekStart,
         showWeekNumbers: state.settings.showWeekNumbers,
