@@ -14,16 +14,14 @@ test('a day has its activities, its clash and its gods', () => {
 });
 
 test('an empty list is empty', () => {
-  const days = Array.from({ length: 365 }, (_, day) =>
-    almanacOf(`2025-${Math.floor(day / 31) + 1}-${(day % 28) + 1}`),
-  );
-  expect(days.flatMap(({ yi, ji }) => [...yi, ...ji])).not.toContain('无');
+  expect(almanacOf('2025-01-08').ji).toEqual([]);
+  expect(almanacOf('2025-04-20').jiShen).toEqual([]);
 });
 
 test('the hours begin with the late 子 of the evening', () => {
   const hours = hoursOf('2025-01-05');
   expect(hours).toHaveLength(12);
-  expect(hours[0]).toMatchObject({ branch: '子', range: '23:00–00:59' });
+  expect(hours[0]).toMatchObject({ branch: '子', range: '23:00–00:59', ganZhi: '丙子' });
   expect(hours.at(-1)).toMatchObject({ branch: '亥' });
 });
 

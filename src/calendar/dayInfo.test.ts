@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { addDays } from '@/dates';
 import { dayInfo, isoWeek, lunarToSolar, shichenOf } from './dayInfo';
 
 test('a day is described in both calendars', () => {
@@ -27,6 +28,7 @@ test.each([
   ['2025-10-06', ['八月', '十五'], ['中秋节']],
   ['2020-10-01', ['八月', '十五'], ['国庆节', '中秋节']],
   ['2025-03-01', ['二月', '初二'], ['龙抬头']],
+  ['2025-04-03', ['三月', '初六'], ['寒食节']],
   // The kitchen god leaves once, on the 23rd.
   ['2026-02-10', ['腊月', '廿三'], ['祭灶日']],
   ['2026-02-11', ['腊月', '廿四'], []],
@@ -46,6 +48,15 @@ test.each([
   expect(dayInfo(date).shuJiu).toEqual(count);
 });
 
+test.each([
+  ['2025-07-19', null],
+  ['2025-07-20', { name: '初伏', index: 1 }],
+  ['2025-08-18', { name: '末伏', index: 10 }],
+  ['2025-08-19', null],
+])('%s stands in the dog days as %j', (date, count) => {
+  expect(dayInfo(date).sanFu).toEqual(count);
+});
+
 test.each(['2025/01/05', '25-01-05', '2025-02-30'])('%s is no day', (date) => {
   expect(() => dayInfo(date)).toThrow(`invalid date: ${date} (expected YYYY-MM-DD)`);
 });
@@ -55,11 +66,19 @@ test.each([
   [2024, 12, 29, false, '2025-01-28'],
   [2024, 12, 30, false, 'noSuchDay'],
   [2024, 6, 1, true, 'noLeapMonth'],
+  [2033, 11, 1, true, '2033-12-22'],
   [1900, 1, 1, false, '1900-01-31'],
   [2100, 12, 1, false, '2100-12-31'],
 ])('lunar %i-%i-%i (leap: %s) is %s', (year, month, day, leap, expected) => {
   const found = lunarToSolar(year, month, day, leap);
   expect('error' in found ? found.error : found.date).toBe(expected);
+});
+
+test('a day from 1900 to 2100 is found again by its lunar date', () => {
+  for (let date = '1900-01-01'; date <= '2100-12-31'; date = addDays(date, 97)) {
+    const { year, month, day, leap } = dayInfo(date).lunar;
+    expect(lunarToSolar(year, month, day, leap)).toHaveProperty('date', date);
+  }
 });
 
 test.each([

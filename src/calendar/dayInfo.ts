@@ -3,9 +3,10 @@ import { type DayOff, dayOffType } from './holidays';
 import {
   type LunarMoment,
   lunarMoment,
+  observancesOf,
+  SOLAR_TERMS,
   type SolarMoment,
   solarDateOf,
-  solarTermsOf,
 } from './lunarLibrary';
 import { type LunarDateError, validateLunarDate } from './lunarMonths';
 
@@ -14,34 +15,8 @@ export { SHICHEN, type ShichenRow, shichenOf, shichenTable } from './shichen';
 
 /** The solar terms from the start of spring; the n-th begins at the Sun's longitude 315 + 15 n. */
 export const JIE_QI_NAMES: readonly string[] = [
-  ...[
-    '立春',
-    '雨水',
-    '惊蛰',
-    '春分',
-    '清明',
-    '谷雨',
-    '立夏',
-    '小满',
-    '芒种',
-    '夏至',
-    '小暑',
-    '大暑',
-  ],
-  ...[
-    '立秋',
-    '处暑',
-    '白露',
-    '秋分',
-    '寒露',
-    '霜降',
-    '立冬',
-    '小雪',
-    '大雪',
-    '冬至',
-    '小寒',
-    '大寒',
-  ],
+  ...SOLAR_TERMS.slice(2),
+  ...SOLAR_TERMS.slice(0, 2),
 ];
 
 /** From Sunday. */
@@ -49,21 +24,10 @@ export const WEEKDAY_CN: readonly string[] = [...'日一二三四五六'];
 
 /** Of all the observances that the library knows, those that people keep. */
 const FESTIVAL_WHITELIST = new Set([
-  ...[
-    '除夕',
-    '春节',
-    '元宵节',
-    '龙头节',
-    '上巳节',
-    '寒食节',
-    '端午节',
-    '七夕节',
-    '中元节',
-    '中秋节',
-  ],
-  ...['重阳节', '寒衣节', '下元节', '腊八节', '祭灶日'],
-  ...['元旦节', '情人节', '妇女节', '植树节', '愚人节', '劳动节', '青年节', '母亲节', '儿童节'],
-  ...['父亲节', '建党节', '建军节', '教师节', '国庆节', '万圣节', '平安夜', '圣诞节', '感恩节'],
+  ...'除夕 春节 元宵节 龙头节 上巳节 寒食节 端午节 七夕节 中元节 中秋节'.split(' '),
+  ...'重阳节 寒衣节 下元节 腊八节 祭灶日'.split(' '),
+  ...'元旦节 情人节 妇女节 植树节 愚人节 劳动节 青年节 母亲节 儿童节'.split(' '),
+  ...'父亲节 建党节 建军节 教师节 国庆节 万圣节 平安夜 圣诞节 感恩节'.split(' '),
 ]);
 
 const FESTIVAL_RENAMES = new Map([['龙头节', '龙抬头']]);
@@ -71,9 +35,7 @@ const FESTIVAL_RENAMES = new Map([['龙头节', '龙抬头']]);
 /** The kitchen god is seen off on the 23rd; the library names the 24th, the custom of the south. */
 const KITCHEN_GOD = { name: '祭灶日', month: 12, day: 23 };
 
-const NINES = [...'一二三四五六七八九'];
-
-export interface LunarDateInfo {
+export type LunarDateInfo = Readonly<{
   /** Numbered by the Gregorian year in which it begins; changes at the lunar new year. */
   year: number;
   /** 1 to 12, also for the leap month. */
@@ -87,17 +49,17 @@ export interface LunarDateInfo {
   /** "初一", "廿九", "三十" */
   dayText: string;
   animal: string;
-}
+}>;
 
 /** A day within a longer count. */
-export interface CountedDay {
+export type CountedDay = Readonly<{
   name: string;
   /** From 1. */
   index: number;
-}
+}>;
 
 /** Everything that both calendars say of one day. */
-export interface DayInfo {
+export type DayInfo = Readonly<{
   date: DateText;
   year: number;
   month: number;
@@ -107,7 +69,7 @@ export interface DayInfo {
   weekdayText: string;
   lunar: LunarDateInfo;
   /** The pillars; the year's changes on the day of 立春, the month's with every other solar term. */
-  ganZhi: { year: string; month: string; day: string };
+  ganZhi: Readonly<{ year: string; month: string; day: string }>;
   /** The solar term that begins on this day. */
   jieQi: string | null;
   festivals: readonly string[];
@@ -120,7 +82,7 @@ export interface DayInfo {
   wuHou: string | null;
   yueXiang: string | null;
   dayOff: DayOff | null;
-}
+}>;
 
 export interface IsoWeek {
   year: number;
@@ -131,12 +93,15 @@ export interface IsoWeek {
 const MOST_CACHED = 1100;
 const described = new Map<DateText, DayInfo>();
 
-/** Describes a day. The record is shared: callers read it and change nothing. */
+/** Describes a day. The record is shared by all who ask, hence readonly. */
 export function dayInfo(date: DateText): DayInfo {
   const known = described.get(date);
   if (known) return known;
   const info = describe(date);
-  if (described.size >= MOST_CACHED) described.clear();
+  if (described.size >= MOST_CACHED) {
+    const [oldest = date] = described.keys();
+    described.delete(oldest);
+  }
   described.set(info.date, info);
   return info;
 }
@@ -148,8 +113,6 @@ function describe(text: DateText): DayInfo {
   const date = ymd(year, month, day);
   const weekday = weekdayOf(date);
   const moment = lunarMoment(year, month, day);
-  const term = moment.getJieQi();
-  const dogDay = moment.getFu();
   return {
     date,
     year,
@@ -163,10 +126,11 @@ function describe(text: DateText): DayInfo {
       month: moment.getMonthInGanZhi(),
       day: moment.getDayInGanZhi(),
     },
-    jieQi: JIE_QI_NAMES.includes(term) ? term : null,
+    jieQi: moment.getJieQi() || null,
     festivals: festivalsOf(moment.getSolar(), moment),
-    sanFu: dogDay && { name: dogDay.getName(), index: dogDay.getIndex() },
-    shuJiu: shuJiu(date),
+    // The dog days lie in July and August; the library works them out on any day.
+    sanFu: month === 7 || month === 8 ? counted(moment.getFu()) : null,
+    shuJiu: counted(moment.getShuJiu()),
     hou: moment.getHou() || null,
     wuHou: moment.getWuHou() || null,
     yueXiang: moment.getYueXiang() || null,
@@ -188,37 +152,19 @@ function lunarDateOf(moment: LunarMoment): LunarDateInfo {
   };
 }
 
+function counted(place: { getName(): string; getIndex(): number } | null): CountedDay | null {
+  return place && { name: place.getName(), index: place.getIndex() };
+}
+
 /** The festivals of a day that people keep: those of the Gregorian calendar first. */
 export function festivalsOf(solar: SolarMoment, lunar: LunarMoment): string[] {
-  const names = [...solar.getFestivals(), ...lunar.getFestivals(), ...lunar.getOtherFestivals()]
+  const names = [...solar.getFestivals(), ...lunar.getFestivals(), ...observancesOf(lunar)]
     .filter((name) => FESTIVAL_WHITELIST.has(name) && name !== KITCHEN_GOD.name)
     .map((name) => FESTIVAL_RENAMES.get(name) ?? name);
   if (lunar.getMonth() === KITCHEN_GOD.month && lunar.getDay() === KITCHEN_GOD.day) {
     names.push(KITCHEN_GOD.name);
   }
   return [...new Set(names)];
-}
-
-/** The day's place in the nine times nine days that begin at the winter solstice. */
-function shuJiu(date: DateText): CountedDay | null {
-  const year = Number(date.slice(0, 4));
-  for (const solsticeYear of [year, year - 1]) {
-    const days = dayNumber(date) - winterSolsticeOf(solsticeYear);
-    const nine = NINES[Math.floor(days / 9)];
-    if (nine) return { name: `${nine}九`, index: (days % 9) + 1 };
-  }
-  return null;
-}
-
-const solstices = new Map<number, number>();
-
-function winterSolsticeOf(year: number): number {
-  const known = solstices.get(year);
-  if (known !== undefined) return known;
-  const solstice = solarTermsOf(year).find(({ name }) => name === '冬至');
-  const day = solstice ? dayNumber(solstice.date) : Number.NaN;
-  solstices.set(year, day);
-  return day;
 }
 
 /** The day on which a lunar date falls, or what is wrong with the date. */

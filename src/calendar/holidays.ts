@@ -4,7 +4,7 @@ import { type DateText, daysBetween, daysInMonth, ymd } from '@/dates';
 export type { HolidaySpan, HolidayYear };
 
 /** The statutory mark of a day: off, or worked although it is a weekend. */
-export type DayOff = { type: 'holiday'; name: string } | { type: 'workday'; name: null };
+export type DayOff = Readonly<{ type: 'holiday'; name: string } | { type: 'workday'; name: null }>;
 
 export interface UpcomingHoliday extends HolidaySpan {
   days: number;

@@ -26,57 +26,10 @@ export interface SolarTerm {
   time: TimeText;
 }
 
-/** The solar terms in the order of a Gregorian year, under the names of the library's table. */
-const TERM_KEYS = [
-  ...[
-    '小寒',
-    '大寒',
-    '立春',
-    '雨水',
-    '惊蛰',
-    '春分',
-    '清明',
-    '谷雨',
-    '立夏',
-    '小满',
-    '芒种',
-    '夏至',
-  ],
-  ...['小暑', '大暑', '立秋', '处暑', '白露', '秋分', '寒露', '霜降', '立冬', '小雪', '大雪'],
-  // A lunar year's table holds two winter solstices; this is the later one.
-  'DONG_ZHI',
-];
-
-/** The library's table of pentads begins at the winter solstice, three to a term. */
-const TERMS_FROM_SOLSTICE = [
-  ...[
-    '冬至',
-    '小寒',
-    '大寒',
-    '立春',
-    '雨水',
-    '惊蛰',
-    '春分',
-    '清明',
-    '谷雨',
-    '立夏',
-    '小满',
-    '芒种',
-  ],
-  ...[
-    '夏至',
-    '小暑',
-    '大暑',
-    '立秋',
-    '处暑',
-    '白露',
-    '秋分',
-    '寒露',
-    '霜降',
-    '立冬',
-    '小雪',
-    '大雪',
-  ],
+/** The solar terms in the order of a Gregorian year. */
+export const SOLAR_TERMS: readonly string[] = [
+  ...'小寒 大寒 立春 雨水 惊蛰 春分 清明 谷雨 立夏 小满 芒种 夏至'.split(' '),
+  ...'小暑 大暑 立秋 处暑 白露 秋分 寒露 霜降 立冬 小雪 大雪 冬至'.split(' '),
 ];
 
 export function solarMoment(
@@ -128,9 +81,9 @@ export function solarTermsOf(year: number): readonly SolarTerm[] {
   const known = termsByYear.get(year);
   if (known) return known;
   const table = Solar.fromYmd(year, 6, 1).getLunar().getJieQiTable();
-  const terms = TERM_KEYS.flatMap((key) => {
-    const instant = table[key];
-    const name = key === 'DONG_ZHI' ? '冬至' : key;
+  const terms = SOLAR_TERMS.flatMap((name) => {
+    // The table of a year begins with the winter solstice before it; its own has another key.
+    const instant = table[name === '冬至' ? 'DONG_ZHI' : name];
     return instant ? [{ name, date: dateTextOf(instant), time: timeTextOf(instant) }] : [];
   });
   termsByYear.set(year, terms);
@@ -139,8 +92,21 @@ export function solarTermsOf(year: number): readonly SolarTerm[] {
 
 /** The three pentads of a solar term, as 东风解冻, 蛰虫始振 and 鱼陟负冰 for 立春. */
 export function pentadsOf(term: string): string[] {
-  const first = TERMS_FROM_SOLSTICE.indexOf(term) * 3;
-  return first < 0 ? [] : LunarUtil.WU_HOU.slice(first, first + 3);
+  const place = SOLAR_TERMS.indexOf(term);
+  // The library's table begins at the winter solstice, three to a term.
+  const first = ((place + 1) % SOLAR_TERMS.length) * 3;
+  return place < 0 ? [] : LunarUtil.WU_HOU.slice(first, first + 3);
+}
+
+/**
+ * The lesser observances of a day, without the two 社日, which nobody shows: the library's own list
+ * works them out at every call, which adds half to the time that a whole day takes.
+ */
+export function observancesOf(moment: LunarMoment): string[] {
+  const names = LunarUtil.OTHER_FESTIVAL[`${moment.getMonth()}-${moment.getDay()}`] ?? [];
+  const isEveOfQingMing =
+    moment.getSolar().next(1).toYmd() === moment.getJieQiTable().清明?.toYmd();
+  return isEveOfQingMing ? [...names, '寒食节'] : names;
 }
 
 /** The names of all Buddhist feasts, then of all Taoist ones. */

@@ -1,11 +1,11 @@
 /** A double-hour: the day has twelve, and the first begins at eleven in the evening. */
-export interface ShichenRow {
+export type ShichenRow = Readonly<{
   index: number;
   branch: string;
   /** Its first clock hour. */
   start: number;
   range: string;
-}
+}>;
 
 /** The twelve without their place in the row. */
 export const SHICHEN: readonly Omit<ShichenRow, 'index'>[] = [
