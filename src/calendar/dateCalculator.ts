@@ -2,8 +2,6 @@ import {
   addDays,
   type DateParts,
   type DateText,
-  dateOfDayNumber,
-  dayNumber,
   daysBetween,
   daysInMonth,
   isDateText,
@@ -12,7 +10,8 @@ import {
   ymd,
 } from '@/dates';
 import { dayInfo } from './dayInfo';
-import { type DayOff, dayOffType, holidayYearAnnounced } from './holidays';
+import { isOffDay } from './holidayPlan';
+import { type DayOff, holidayYearAnnounced } from './holidays';
 
 /** How far two dates lie apart, in every way that people count it. */
 export interface DateSpan {
@@ -124,17 +123,27 @@ function workdaysIn(
   first: DateText,
   last: DateText,
 ): Pick<DateSpan, 'weekdays' | 'weekend' | 'statutory'> {
-  const [from, to] = [dayNumber(first), dayNumber(last)];
-  const count = { weekdays: 0, weekend: 0, workdays: 0, offdays: 0 };
-  for (let number = from; number <= to; number += 1) {
-    const date = dateOfDayNumber(number);
-    const isWeekend = weekdayOf(date) % 6 === 0;
-    const mark = dayOffType(date)?.type;
-    count[isWeekend ? 'weekend' : 'weekdays'] += 1;
-    count[mark === 'holiday' || (isWeekend && mark !== 'workday') ? 'offdays' : 'workdays'] += 1;
+  const days = daysBetween(first, last) + 1;
+  const sinceSaturday = (weekdayOf(first) + 1) % 7;
+  const weekend = weekendDays(sinceSaturday + days) - weekendDays(sinceSaturday);
+  return {
+    weekdays: days - weekend,
+    weekend,
+    statutory: isAnnounced(first, last) ? statutoryDays(first, last) : null,
+  };
+}
+
+/** How many of so many days from a Saturday on are Saturdays and Sundays. */
+function weekendDays(days: number): number {
+  return 2 * Math.floor(days / 7) + Math.min(days % 7, 2);
+}
+
+function statutoryDays(first: DateText, last: DateText): { workdays: number; offdays: number } {
+  const count = { workdays: 0, offdays: 0 };
+  for (let date = first; date <= last; date = addDays(date, 1)) {
+    count[isOffDay(date) ? 'offdays' : 'workdays'] += 1;
   }
-  const { weekdays, weekend, workdays, offdays } = count;
-  return { weekdays, weekend, statutory: isAnnounced(first, last) ? { workdays, offdays } : null };
+  return count;
 }
 
 function isAnnounced(first: DateText, last: DateText): boolean {
