@@ -8,13 +8,16 @@ import { setStack, stackFor } from './actions/navigation';
 import { noteSettings } from './actions/stored';
 import { todayOf, topScreen, wantsTraditional } from './derived';
 import { shouldRelock } from './lock/relock';
+import { TAB_KEYS } from './screenKeys';
 import { isRemembered, screenFromUrl } from './screens/links';
+import { SCREENS } from './screens/table';
 import { loadSettings, settingsUnread } from './settings/settings';
 import { loadTraditional, locksAtStart } from './start';
 import { type RootState, root, setRoot, useRoot } from './state';
 
 const CLOCK_MS = 30_000;
 const SYNC_DELAY_MS = 3_000;
+const TABS_DELAY_MS = 1_000;
 
 /** What the app does by itself when something changes. */
 interface Reaction {
@@ -56,6 +59,15 @@ const REACTIONS: readonly Reaction[] = [
       if (ready && !settings.firstLaunchAt) {
         noteSettings({ firstLaunchAt: new Date().toISOString() });
       }
+    },
+  },
+  // The other tabs open at once: their code is fetched while the user looks at the first picture.
+  {
+    watches: ({ ready }) => [ready],
+    does: ({ ready }) => {
+      if (!ready) return;
+      const timer = setTimeout(preloadTabs, TABS_DELAY_MS);
+      return () => clearTimeout(timer);
     },
   },
   // Traditional text is drawn once its dictionary is there.
@@ -132,6 +144,10 @@ export function startReactions(): () => void {
     unsubscribe();
     for (const { end } of running) end?.();
   };
+}
+
+function preloadTabs(): void {
+  for (const key of TAB_KEYS) SCREENS[key].Screen.preload?.().catch(() => undefined);
 }
 
 function watchForLeaving(): () => void {

@@ -60,7 +60,7 @@ function Loading() {
     return () => clearTimeout(timer);
   }, []);
   return (
-    <View style={{ flex: 1, justifyContent: 'center' }}>
+    <View style={{ flex: 1, justifyContent: 'center' }} role="progressbar">
       {late && <ActivityIndicator color={c.brand} />}
     </View>
   );

@@ -48,9 +48,11 @@ export function lazily<Props extends ScreenProps>(
     });
     return loading;
   };
-  function Lazy() {
-    const Screen = loaded ?? use(preload());
-    return <Screen />;
-  }
-  return Object.assign(Lazy, { preload });
+  return Object.assign(
+    () => {
+      const Screen = loaded ?? use(preload());
+      return <Screen />;
+    },
+    { preload },
+  );
 }
