@@ -13,27 +13,39 @@ test.each([
   ['格里历', '格里曆'],
   ['萝卜干', '蘿蔔乾'],
   ['3 月 5 日 · Wed', '3 月 5 日 · Wed'],
+  // A phrase that changes nothing still keeps the next from beginning within it.
+  ['发明了六点盲文', '發明了六點盲文'],
+  ['地支里面包含的天干', '地支裏面包含的天干'],
   // Stems and branches are neither "to do" nor "ugly".
   ['丑', '丑'],
   ['癸丑年 丑时', '癸丑年 丑時'],
   ['天干地支', '天干地支'],
   ['年干 月干 日干 时干 岁干', '年干 月干 日干 時干 歲干'],
   ['透干、藏干、干合', '透干、藏干、干合'],
-  // Clashes are 沖; what breaks through is 衝.
+  ['风大干燥，下地干活', '風大乾燥，下地幹活'],
+  // Clashes are 沖, overcoming is 剋; what breaks through is 衝, and names keep 克.
   ['冲', '沖'],
-  ['相冲 六冲 冲煞 冲太岁 冲牛', '相沖 六沖 沖煞 沖太歲 沖牛'],
+  ['相冲 六冲 冲煞 冲太岁 冲牛 冲犯', '相沖 六沖 沖煞 沖太歲 沖牛 沖犯'],
   ['冲突', '衝突'],
-  // The sky, the house and the kitchen of the almanac.
+  ['相克 木克土 克我 克泄', '相剋 木剋土 剋我 剋洩'],
+  ['巧克力 法兰克福', '巧克力 法蘭克福'],
+  // The sky, the house and the fields.
   ['斗', '斗'],
-  ['斗宿 北斗 神后 咸池', '斗宿 北斗 神后 咸池'],
-  ['占门床 厨灶炉 仓库栖', '占門床 廚灶爐 倉庫棲'],
+  ['斗宿 北斗 牵牛 神后 咸池', '斗宿 北斗 牽牛 神后 咸池'],
+  ['占门床 厨灶炉 仓库栖 碓磨厕', '占門床 廚灶爐 倉庫棲 碓磨廁'],
+  ['上梁 竖柱 平治道涂 扫舍 入殓', '上樑 豎柱 平治道塗 掃舍 入殮'],
+  ['余事勿取 馀事勿取 诸事不宜', '餘事勿取 餘事勿取 諸事不宜'],
   ['吉凶 凶煞 凶手', '吉凶 凶煞 兇手'],
   ['蛰虫咸俯 征鸟厉疾', '蟄蟲咸俯 征鳥厲疾'],
+  ['系五彩绳 斗蛋 禁烟节', '繫五彩繩 鬥蛋 禁煙節'],
   // Calendars, grain and quotations.
   ['农历 黄历 万年历 公历 历史', '農曆 黃曆 萬年曆 公曆 歷史'],
   ['谷雨 五谷 山谷', '穀雨 五穀 山谷'],
   ['圣意云', '聖意云'],
   ['白云', '白雲'],
+  // After a number it is days, else a goddess.
+  ['100 天后 第 40 周', '100 天後 第 40 週'],
+  ['天后妈祖圣诞', '天后媽祖聖誕'],
 ])('%s is drawn as %s', (simplified, traditional) => {
   expect(toHant(simplified)).toBe(traditional);
 });
@@ -48,6 +60,7 @@ test.each([
   ['鐘 鍾 劃 餘', '钟 钟 㓰 余'],
   ['農曆八月十五，週五下午三點', '农历八月十五，周五下午三点'],
   ['丑時', '丑时'],
+  ['一起吃饭', '一起吃饭'],
 ])('%s is read as %s, place by place', (traditional, simplified) => {
   expect(toHansChars(traditional)).toBe(simplified);
 });
