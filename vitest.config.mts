@@ -20,7 +20,7 @@ const iconJsx: Plugin = {
 
 export default defineConfig({
   plugins: [iconJsx],
-  define: { __DEV__: 'true' },
+  define: { __DEV__: 'true', 'process.env.EXPO_OS': '"web"' },
   resolve: {
     tsconfigPaths: true,
     alias: [{ find: /^react-native$/, replacement: 'react-native-web' }],

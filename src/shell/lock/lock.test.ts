@@ -1,0 +1,99 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { type AppState, onAppState } from '@/platform/appState';
+import { appLockAvailable, authenticate } from '@/platform/authentication';
+import { notify } from '@/platform/dialog';
+import { memoryTextStore, replaceTextStore } from '@/platform/storage';
+import { toggleAppLock } from '../actions/lock';
+import { updateSettings } from '../actions/stored';
+import { startReactions } from '../reactions';
+import { SETTINGS_STORAGE_KEY } from '../settings/settings';
+import { start } from '../start';
+import { initialState, root, setRoot } from '../state';
+
+vi.mock('@/platform/dialog', () => ({ notify: vi.fn() }));
+vi.mock('@/platform/appState', () => ({ onAppState: vi.fn(() => () => {}) }));
+vi.mock('@/platform/authentication', () => ({
+  appLockSupported: () => true,
+  appLockAvailable: vi.fn(async () => true),
+  authenticate: vi.fn(async () => false),
+}));
+
+let stop: () => void;
+beforeEach(async () => {
+  vi.useFakeTimers({ toFake: ['Date'] });
+  vi.clearAllMocks();
+  replaceTextStore(memoryTextStore({ [SETTINGS_STORAGE_KEY]: '{"appLock":true}' }));
+  setRoot(initialState(), true);
+  stop = startReactions();
+  await start();
+});
+afterEach(() => {
+  stop();
+  vi.useRealTimers();
+});
+
+function appGoes(state: AppState): void {
+  vi.mocked(onAppState).mock.lastCall?.[0](state);
+}
+
+async function unlock(): Promise<void> {
+  vi.mocked(authenticate).mockResolvedValueOnce(true);
+  appGoes('background');
+  appGoes('active');
+  await vi.waitFor(() => expect(root().locked).toBe(false));
+}
+
+test('the app is locked in the same step in which it appears', () => {
+  const seen: boolean[] = [];
+  setRoot(initialState(), true);
+  return new Promise<void>((resolve) => {
+    const watch = setInterval(() => {
+      if (!root().ready) return;
+      seen.push(root().locked);
+      clearInterval(watch);
+      expect(seen).toEqual([true]);
+      resolve();
+    });
+    start();
+  });
+});
+
+test.each([
+  [59_999, false],
+  [60_000, true],
+])('%i ms away lock it: %s', async (away, locked) => {
+  await unlock();
+  appGoes('inactive');
+  expect(root()).toMatchObject({ covered: true, locked: false });
+  appGoes('background');
+  vi.advanceTimersByTime(away);
+  appGoes('background');
+  appGoes('active');
+  expect(root()).toMatchObject({ covered: false, locked });
+});
+
+test('a refused prompt leaves it locked, and each return asks again', async () => {
+  expect(authenticate).toHaveBeenCalledTimes(1);
+  expect(root().locked).toBe(true);
+  appGoes('background');
+  appGoes('active');
+  expect(authenticate).toHaveBeenCalledTimes(2);
+});
+
+test('the lock is switched by its owner alone, and never spoils other settings', async () => {
+  await unlock();
+  await toggleAppLock();
+  expect(root().settings.appLock).toBe(true);
+
+  vi.mocked(authenticate).mockImplementationOnce(async () => {
+    updateSettings({ lang: 'en' });
+    return true;
+  });
+  await toggleAppLock();
+  expect(root().settings).toMatchObject({ appLock: false, lang: 'en' });
+
+  vi.mocked(appLockAvailable).mockResolvedValueOnce(false);
+  await toggleAppLock();
+  expect(notify).toHaveBeenCalledOnce();
+  expect(root().settings.appLock).toBe(false);
+});

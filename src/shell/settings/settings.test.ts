@@ -1,0 +1,39 @@
+import { beforeEach, expect, test } from 'vitest';
+import { memoryTextStore, replaceTextStore } from '@/platform/storage';
+import { defaultSettings, loadSettings, normalizeSettings, SETTINGS_STORAGE_KEY } from './settings';
+
+let device: ReturnType<typeof memoryTextStore>;
+beforeEach(() => {
+  device = memoryTextStore();
+  replaceTextStore(device);
+});
+
+test.each([
+  [{ lang: 'EN' }, 'lang', 'zh'],
+  [{ lang: 'en', script: 'hant' }, 'script', 'hant'],
+  [{ weekStart: '1' }, 'weekStart', 0],
+  [{ fontScale: 1.2 }, 'fontScale', 1],
+  [{ fontScale: 1.15 }, 'fontScale', 1.15],
+  [{ longitude: null }, 'longitude', 116.41],
+  [{ utcOffset: -3.5 }, 'utcOffset', -3.5],
+  [{ placeName: '' }, 'placeName', ''],
+  [{ selfId: '' }, 'selfId', null],
+  [{ showAlmanac: 0 }, 'showAlmanac', true],
+  [{ appLock: 'true' }, 'appLock', false],
+  [{ zhaiKind: 'constructor' }, 'zhaiKind', 'ten'],
+  [{ countdownPins: ['a', 1, 'b', null, 'c', 'd'] }, 'countdownPins', ['a', 'b', 'c']],
+] as const)('%j has %s %j', (stored, field, value) => {
+  expect(normalizeSettings(stored)[field]).toEqual(value);
+});
+
+test('festival alerts are completed field by field', () => {
+  const { festivalAlerts } = normalizeSettings({
+    festivalAlerts: { on: true, zhai: 'six', timing: 'noon' },
+  });
+  expect(festivalAlerts).toMatchObject({ on: true, zhai: 'six', timing: 'eve', festivals: true });
+});
+
+test.each(['', 'null', '[]', '{"lang":', '7'])('a stored %j gives the defaults', async (text) => {
+  device.texts.set(SETTINGS_STORAGE_KEY, text);
+  expect(await loadSettings()).toEqual(defaultSettings());
+});

@@ -1,0 +1,111 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { launchLink } from '@/platform/links';
+import { memoryTextStore, replaceTextStore } from '@/platform/storage';
+import { go, goBack, goTab, openCalendarAt } from './actions/navigation';
+import { startReactions } from './reactions';
+import { screenFromUrl } from './screens/links';
+import { normalizeSettings, SETTINGS_STORAGE_KEY } from './settings/settings';
+import { start } from './start';
+import { initialState, root, setRoot } from './state';
+
+vi.mock('@/platform/links', () => ({
+  launchLink: vi.fn(async () => null),
+  onLink: () => () => {},
+}));
+
+let device: ReturnType<typeof memoryTextStore>;
+let stop: () => void;
+beforeEach(() => {
+  device = memoryTextStore();
+  replaceTextStore(device);
+  setRoot(initialState(), true);
+  stop = startReactions();
+});
+afterEach(() => stop());
+
+function store(settings: object): void {
+  device.texts.set(SETTINGS_STORAGE_KEY, JSON.stringify(settings));
+}
+
+test.each([
+  ['lanshu://Calendar/2025?x=1', 'calendar'],
+  ['lanshu://settings', 'settings'],
+  ['lanshu://', 'home'],
+  ['lanshu://annForm', null],
+  ['lanshu://constructor', null],
+  [null, null],
+])('%s opens %s', (url, screen) => {
+  expect(screenFromUrl(url)).toBe(screen);
+});
+
+test.each([
+  [null, 'holidays', ['home', 'holidays']],
+  [null, 'me', ['me']],
+  [null, 'festival', ['home']],
+  [null, 'tarot', ['home']],
+  ['lanshu://zodiac', 'me', ['home', 'zodiac']],
+  ['lanshu://nowhere', 'me', ['me']],
+])('the link %s and the last screen %s start at %j', async (link, lastScreen, stack) => {
+  vi.mocked(launchLink).mockResolvedValueOnce(link);
+  store({ lastScreen });
+  await start();
+  expect(root()).toMatchObject({ ready: true, stack });
+});
+
+test('a link that fails or never comes ends the splash all the same', async () => {
+  vi.useFakeTimers();
+  vi.mocked(launchLink).mockRejectedValueOnce(new Error('no links'));
+  await start();
+  expect(root().ready).toBe(true);
+
+  setRoot({ ready: false });
+  vi.mocked(launchLink).mockReturnValueOnce(new Promise(() => {}));
+  const started = start();
+  await vi.advanceTimersByTimeAsync(2000);
+  await started;
+  expect(root().ready).toBe(true);
+  vi.useRealTimers();
+});
+
+test('every broken record still starts the app', async () => {
+  for (const key of [SETTINGS_STORAGE_KEY, 'lanshu.events.v1', 'lanshu.anniversaries.v1']) {
+    device.texts.set(key, '{"broken');
+  }
+  await start();
+  expect(root()).toMatchObject({ ready: true, events: [], anniversaries: [], stack: ['home'] });
+});
+
+test('settings that could not be read are taken up as soon as they can', async () => {
+  store({ lang: 'en', appLock: false });
+  device.failing.reads = true;
+  await start();
+  expect(root().settings.lang).toBe('zh');
+  device.failing.reads = false;
+  setRoot({ now: new Date() });
+  await vi.waitFor(() => expect(root().settings.lang).toBe('en'));
+});
+
+test('the next start begins where this one ended, but never in a form', async () => {
+  await start();
+  go('zodiac');
+  go('zodiac');
+  go('eventForm');
+  expect(root().stack).toEqual(['home', 'zodiac', 'eventForm']);
+  await vi.waitFor(() =>
+    expect(
+      normalizeSettings(JSON.parse(device.texts.get(SETTINGS_STORAGE_KEY) ?? '')).lastScreen,
+    ).toBe('zodiac'),
+  );
+});
+
+test('the calendar keeps the day it was opened at until it is left', () => {
+  openCalendarAt('2025-10-01');
+  go('festival');
+  expect(root().focusDate).toBe('2025-10-01');
+  goBack();
+  goBack();
+  expect(root()).toMatchObject({ stack: ['home'], focusDate: null });
+  openCalendarAt('2025-10-01');
+  goTab('calendar');
+  expect(root()).toMatchObject({ stack: ['calendar'], focusDate: null });
+});
