@@ -63,13 +63,18 @@ export function yearsLater(date: DateText, years: number): DateText {
 }
 
 /** The days of an event between two dates, without those that it leaves out. */
-function* daysOf(event: Event, from: DateText, to: DateText): Generator<RuleDay> {
+function daysOf(event: Event, from: DateText, to: DateText): Iterable<RuleDay> {
   const { date, repeat, repeatUntil = to, exDates } = event;
   const end = repeat === 'none' ? date : repeatUntil;
   const last = end < to ? end : to;
-  if (last < from || last < date) return;
-  for (const found of ruleDays(event, dayNumber(from), dayNumber(last))) {
-    if (!exDates?.includes(dateOn(found.day))) yield found;
+  if (last < from || last < date) return [];
+  const days = ruleDays(event, dayNumber(from), dayNumber(last));
+  return exDates ? without(exDates, days) : days;
+}
+
+function* without(dates: DateText[], days: Iterable<RuleDay>): Generator<RuleDay> {
+  for (const found of days) {
+    if (!dates.includes(dateOn(found.day))) yield found;
   }
 }
 

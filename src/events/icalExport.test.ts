@@ -1,0 +1,110 @@
+import { expect, test } from 'vitest';
+import { toICS } from './icalExport';
+
+const now = new Date('2024-05-01T04:00:00Z');
+const createdAt = '2024-04-01T08:00:00.123Z';
+/** What stands between the head and the foot of a file, without the stamp that every entry has. */
+const entriesOf = (events: object[], anniversaries: object[] = [], years = 1) =>
+  toICS(events, anniversaries, { now, years, from: '2024-05-01' })
+    .split('\r\n')
+    .slice(6, -2)
+    .filter((line) => !line.startsWith('DTSTAMP'));
+
+test('a file without entries is a calendar still', () => {
+  expect(toICS([{ title: '' }], [], { calName: '家, 事' })).toBe(
+    [
+      'BEGIN:VCALENDAR',
+      'VERSION:2.0',
+      'PRODID:-//Lanshu//Lanshu Calendar//ZH',
+      'CALSCALE:GREGORIAN',
+      'METHOD:PUBLISH',
+      'X-WR-CALNAME:家\\, 事',
+      'END:VCALENDAR',
+      '',
+    ].join('\r\n'),
+  );
+});
+
+test('a series that iCalendar has a rule for is one entry', () => {
+  const event = {
+    id: 'a',
+    createdAt,
+    title: '夜班',
+    date: '2024-02-29',
+    start: '22:00',
+    end: '01:00',
+    repeat: 'yearly',
+    interval: 4,
+    repeatUntil: '2032-12-31',
+    exDates: ['2028-02-29'],
+    category: 'work',
+    remind: 90,
+  };
+  expect(entriesOf([event])).toEqual([
+    'BEGIN:VEVENT',
+    'UID:a@lanshu',
+    'DTSTART:20240229T220000',
+    'DTEND:20240301T010000',
+    'RRULE:FREQ=YEARLY;INTERVAL=4;UNTIL=20321231T235959',
+    'EXDATE:20280229T220000',
+    'CREATED:20240401T080000Z',
+    'SUMMARY:夜班',
+    'CATEGORIES:工作',
+    'X-LANSHU-CATEGORY:work',
+    'BEGIN:VALARM',
+    'ACTION:DISPLAY',
+    'DESCRIPTION:夜班',
+    'TRIGGER:-PT1H30M',
+    'END:VALARM',
+    'END:VEVENT',
+  ]);
+});
+
+test('another series is written out day by day, and so are anniversaries', () => {
+  const event = { id: 'a', createdAt, title: '中秋', date: '2023-09-29', repeat: 'lunarYearly' };
+  const birthday = {
+    ...{ id: 'b', name: '妈妈', calendar: 'lunar', month: 8, day: 15, startYear: 1960 },
+    ...{ remind: true, remindDaysBefore: 1 },
+  };
+  const alarm = (trigger: string) => [
+    'BEGIN:VALARM',
+    'ACTION:DISPLAY',
+    'DESCRIPTION:妈妈',
+    `TRIGGER:${trigger}`,
+    'END:VALARM',
+  ];
+  expect(entriesOf([event], [birthday])).toEqual([
+    'BEGIN:VEVENT',
+    'UID:a-20240917@lanshu',
+    'DTSTART;VALUE=DATE:20240917',
+    'DTEND;VALUE=DATE:20240918',
+    'CREATED:20240401T080000Z',
+    'SUMMARY:中秋',
+    'X-LANSHU-SERIES:a',
+    'X-LANSHU-RULE:REPEAT=lunarYearly\\;ANCHOR=20230929',
+    'END:VEVENT',
+    'BEGIN:VEVENT',
+    'UID:ann-b-20240917@lanshu',
+    'DTSTART;VALUE=DATE:20240917',
+    'DTEND;VALUE=DATE:20240918',
+    'SUMMARY:妈妈',
+    'DESCRIPTION:农历八月十五 · 第 64 年',
+    'X-LANSHU-KIND:anniversary',
+    ...alarm('PT9H'),
+    ...alarm('-PT15H'),
+    'END:VEVENT',
+  ]);
+});
+
+test('an anniversary on 29 February is written in leap years alone', () => {
+  const day = { id: 'b', name: '相识', calendar: 'solar', month: 2, day: 29 };
+  const starts = entriesOf([], [day], 9).filter((line) => line.startsWith('DTSTART'));
+  expect(starts).toEqual(['DTSTART;VALUE=DATE:20280229', 'DTSTART;VALUE=DATE:20320229']);
+});
+
+test('no line is longer than 75 octets, and none breaks within a character', () => {
+  const title = `a${'会议🏠'.repeat(30)}`;
+  const lines = toICS([{ title, date: '2024-05-01' }], []).split('\r\n');
+  expect(Math.max(...lines.map((line) => Buffer.byteLength(line)))).toBe(75);
+  expect(lines.join('\r\n').replaceAll('\r\n ', '')).toContain(`SUMMARY:${title}\r\n`);
+});
