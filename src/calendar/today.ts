@@ -1,5 +1,6 @@
 import {
   type DateText,
+  dateOfDayNumber,
   dayNumber,
   daysBetween,
   daysInMonth,
@@ -11,16 +12,8 @@ import {
 } from '@/dates';
 import { type DayInfo, dayInfo, type LunarDateInfo, type ShichenRow, shichenOf } from './dayInfo';
 import { nextHoliday, type UpcomingHoliday } from './holidays';
-import {
-  dateTextOf,
-  leapMonthOf,
-  lengthOfLunarMonth,
-  lunarMoment,
-  type SolarTerm,
-  solarDateOf,
-  solarTermsOf,
-  timeTextOf,
-} from './lunarLibrary';
+import { type LunarAdjustment, type LunarMonthDay, lunarDateInYear } from './lunarDates';
+import { dateTextOf, lunarMoment, type SolarTerm, solarTermsOf, timeTextOf } from './lunarLibrary';
 import { type ClockReading, type SolarTimeResult, solarTime } from './solarTime';
 
 export type JieQiEntry = SolarTerm;
@@ -52,7 +45,7 @@ export interface AnniversaryNextDate {
   date: DateText;
   daysLeft: number;
   /** How a lunar date was moved in a year that lacks its leap month or its 30th day. */
-  adjusted: 'noLeapMonth' | 'shortMonth' | 'noLeapMonthAndShortMonth' | null;
+  adjusted: LunarAdjustment | null;
   lunar: LunarDateInfo;
 }
 
@@ -111,7 +104,7 @@ export function nextAnniversary(
   const found =
     calendar === 'solar'
       ? nextSolar(month, day, today, start.year)
-      : nextLunar(month, day, leapMonth, today, start.year);
+      : nextLunar({ month, day, leap: leapMonth }, today, start.year);
   if (!found) return null;
   return {
     ...found,
@@ -132,26 +125,12 @@ function nextSolar(month: number, day: number, today: DateText, year: number): F
 }
 
 /** Begins a year early: the last lunar months fall in the next Gregorian year. */
-function nextLunar(
-  month: number,
-  day: number,
-  leapMonth: boolean,
-  today: DateText,
-  year: number,
-): Found | null {
+function nextLunar(date: LunarMonthDay, today: DateText, year: number): Found | null {
   for (let each = year - 1; each <= year + 4; each += 1) {
-    const leap = leapMonth && leapMonthOf(each) === month;
-    const length = lengthOfLunarMonth(each, month, leap);
-    if (length === 0) continue;
-    const date = solarDateOf(each, month, Math.min(day, length), leap);
-    if (date >= today) {
-      return { date, adjusted: adjustment(leapMonth && !leap, day > length) };
+    const found = lunarDateInYear(each, date);
+    if (found && found.day >= dayNumber(today)) {
+      return { date: dateOfDayNumber(found.day), adjusted: found.adjusted ?? null };
     }
   }
   return null;
-}
-
-function adjustment(noLeapMonth: boolean, shortMonth: boolean): AnniversaryNextDate['adjusted'] {
-  if (noLeapMonth) return shortMonth ? 'noLeapMonthAndShortMonth' : 'noLeapMonth';
-  return shortMonth ? 'shortMonth' : null;
 }

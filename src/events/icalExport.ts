@@ -1,11 +1,11 @@
 import { dayInfo } from '@/calendar/dayInfo';
+import { lunarDateInYear } from '@/calendar/lunarDates';
 import { addDays, type DateText, dateText, isRealDay, type TimeText, ymd } from '@/dates';
 import { type Anniversary, isAnniversary, normalizeAnniversary } from './anniversary';
 import { categoryOf } from './categories';
 import { cleanList, type Event, EXPANDED_REPEATS } from './event';
 import { ruleOf } from './ical/recurrenceRule';
 import { escapeText, foldLine, icsDuration } from './ical/text';
-import { lunarDateInYear } from './lunarDates';
 import { eventOccurrences, yearsLater } from './recurrence';
 import { alarmsOf } from './reminderPlan';
 import { dateOn } from './ruleDays';

@@ -1,4 +1,10 @@
 import {
+  type LunarAdjustment,
+  lunarMonthDayOf,
+  lunarMonthly,
+  lunarYearly,
+} from '@/calendar/lunarDates';
+import {
   type DateText,
   dateOfDayNumber,
   dayNumber,
@@ -9,7 +15,6 @@ import {
   ymd,
 } from '@/dates';
 import { type Event, nthWeekdayOf, workdayInfo } from './event';
-import { type LunarAdjustment, lunarMonthDayOf, lunarMonthly, lunarYearly } from './lunarDates';
 
 /** A day on which a repeat falls. */
 export interface RuleDay {
