@@ -99,6 +99,18 @@ export function isTimeText(value: unknown): value is TimeText {
   return typeof value === 'string' && /^([01]\d|2[0-3]):[0-5]\d$/.test(value);
 }
 
+/** "09:30" gives 570, the minutes since midnight. */
+export function minutesOfTime(time: TimeText): number {
+  const { hour, minute } = parseTime(time);
+  return hour * 60 + minute;
+}
+
+/** 570 gives "09:30". The clock goes round: 1500 gives "01:00". */
+export function timeOfMinutes(minutes: number): TimeText {
+  const inDay = ((minutes % 1440) + 1440) % 1440;
+  return hm(Math.floor(inDay / 60), inDay % 60);
+}
+
 /** The device's local date at an instant. */
 export function dateText(instant: Date): DateText {
   return ymd(instant.getFullYear(), instant.getMonth() + 1, instant.getDate());
@@ -109,8 +121,9 @@ export function timeText(instant: Date): TimeText {
   return hm(instant.getHours(), instant.getMinutes());
 }
 
-/** The local midnight that begins a day, for the few platform services that want an instant. */
-export function dateOf(date: DateText): Date {
+/** The local instant of a time on a day, for the few services and pickers that want one. */
+export function dateOf(date: DateText, time: TimeText = '00:00'): Date {
   const [year = 0, month = 1, day = 1] = date.split('-').map(Number);
-  return new Date(year, month - 1, day);
+  const [hour, minute] = time.split(':').map(Number);
+  return new Date(year, month - 1, day, hour, minute);
 }

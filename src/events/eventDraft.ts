@@ -1,10 +1,19 @@
-import { type DateText, daysInMonth, parseDate, type TimeText } from '@/dates';
+import {
+  type DateText,
+  daysInMonth,
+  minutesOfTime,
+  parseDate,
+  type TimeText,
+  timeOfMinutes,
+} from '@/dates';
+import type { CategoryId } from './categories';
 import {
   type Event,
   INTERVAL_REPEATS,
   MAX_INTERVAL,
   MAX_REMINDS,
   type RawEvent,
+  REPEATS,
   type Repeat,
 } from './event';
 
@@ -29,10 +38,12 @@ export interface EventDraft {
   exDates?: DateText[];
   createdAt?: string;
   location: string;
-  category: Event['category'] | null;
+  category: CategoryId | null;
   interval: number;
-  nth: Event['nth'] | null;
+  nth: NonNullable<Event['nth']> | null;
 }
+
+export type RepeatChoice = Pick<EventDraft, 'repeat' | 'nth'>;
 
 /** The reminders that the form offers, in minutes ahead; an all-day event counts from 9:00. */
 const REMINDS_TIMED = [0, 5, 15, 30, 60, 1440] as const;
@@ -110,6 +121,13 @@ export function setAllDay(draft: EventDraft, allDay: boolean): EventDraft {
   return { ...draft, allDay, remind: draft.remind === null ? null : usual };
 }
 
+/** Moves the start, and the end along with it: the event keeps its length. */
+export function setStart(draft: EventDraft, start: TimeText): EventDraft {
+  if (!draft.end) return { ...draft, start };
+  const moved = minutesOfTime(start) - minutesOfTime(draft.start);
+  return { ...draft, start, end: timeOfMinutes(minutesOfTime(draft.end) + moved) };
+}
+
 export function setRepeat(
   draft: EventDraft,
   repeat: Repeat,
@@ -133,6 +151,15 @@ export function nthChoices(date: DateText): NonNullable<Event['nth']>[] {
   if (nth >= 5) return [-1];
   const isLast = day + 7 > daysInMonth(year, month);
   return [nth as 1 | 2 | 3 | 4, ...(isLast ? [-1 as const] : [])];
+}
+
+/** The repeats that the form offers for a date, with the weekday's place in its month where it counts. */
+export function repeatChoices(date: DateText): RepeatChoice[] {
+  return REPEATS.flatMap<RepeatChoice>((repeat) =>
+    repeat === 'monthlyNth'
+      ? nthChoices(date).map((nth) => ({ repeat, nth }))
+      : [{ repeat, nth: null }],
+  );
 }
 
 export function remindChoices({ allDay }: EventDraft): readonly number[] {

@@ -1,4 +1,4 @@
-import { addDays, type DateText, pad2, type TimeText } from '@/dates';
+import { addDays, type DateText, type TimeText, timeOfMinutes } from '@/dates';
 import { type Event, type RawEvent, validateEvent } from './event';
 import { readDate, readLunarDate } from './sentence/date';
 import { readRepeat } from './sentence/repeat';
@@ -93,8 +93,8 @@ function readEvent(words: Sentence, today: DateText): QuickEvent | null {
     title: titleOf(words.rest(FILLERS)),
     date: isNextDay ? addDays(first, 1) : first,
     allDay: time === null,
-    ...(time && { start: clockText(time.start) }),
-    ...(time?.end !== undefined && { end: clockText(time.end) }),
+    ...(time && { start: timeOfMinutes(time.start) }),
+    ...(time?.end !== undefined && { end: timeOfMinutes(time.end) }),
     repeat,
     ...(series.interval && { interval: series.interval }),
     ...(series.nth && { nth: series.nth }),
@@ -112,8 +112,4 @@ function titleOf(left: string): string {
     .replace(/^(?:[要得]|的(?![士确]))(?=.)/, '')
     .trim();
   return title || '新日程';
-}
-
-function clockText(minutes: number): TimeText {
-  return `${pad2(Math.floor(minutes / 60) % 24)}:${pad2(minutes % 60)}`;
 }

@@ -1,9 +1,8 @@
 import { use, useState } from 'react';
 import { View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { daysInMonth, pad2 } from '@/dates';
+import { BottomSheet } from './BottomSheet';
 import { LangContext, useA11y } from './contexts';
-import { Modal } from './Modal';
 import { Pressable } from './Pressable';
 import { capScale, type Palette } from './palette';
 import { sheetOf } from './styles';
@@ -11,10 +10,11 @@ import { Text } from './Text';
 import { ROW_HEIGHT, WHEEL_HEIGHT, WheelColumn } from './WheelColumn';
 import { shortWeekday } from './weekday';
 
-type Mode = 'date' | 'time' | 'year-month';
+/** 'month-day' picks a day that returns every year; the value's year says how long February is. */
+export type PickerMode = 'date' | 'time' | 'year-month' | 'month-day';
 
 interface DateTimePickerProps {
-  mode: Mode;
+  mode: PickerMode;
   /** Where the wheels stand when the picker opens. */
   value: Date;
   palette: Palette;
@@ -59,7 +59,6 @@ function Picker({
   const c = capScale(palette, 1.2);
   const styles = pickerStyles(c);
   const a11y = useA11y();
-  const { bottom } = useSafeAreaInsets();
   const lang = use(LangContext);
   const within = (moment: Moment) => clampMoment(moment, minYear, maxYear);
   const [moment, setMoment] = useState(() => within(momentOf(value)));
@@ -67,59 +66,50 @@ function Picker({
   const change = (fields: Partial<Moment>) => setMoment((now) => within({ ...now, ...fields }));
   const toNow = () => {
     const { year, month, day, hour, minute } = momentOf(new Date());
-    change(mode === 'time' ? { hour, minute } : { year, month, day });
+    if (mode === 'time') change({ hour, minute });
+    else change(mode === 'month-day' ? { month, day } : { year, month, day });
   };
 
   return (
-    <Modal visible transparent animationType="fade" onRequestClose={onCancel}>
-      <View style={styles.window}>
-        <Pressable
-          style={styles.shade}
-          onPress={onCancel}
-          accessibilityLabel={a11y('关闭', 'Close')}
-          tabIndex={-1}
-        />
-        <View style={[styles.sheet, { paddingBottom: bottom + 12 }]}>
-          <View style={styles.header}>
-            <Pressable onPress={onCancel} hitSlop={10} testID="picker-cancel">
-              <Text style={styles.cancel}>{a11y('取消', 'Cancel')}</Text>
-            </Pressable>
-            <View style={styles.middle}>
-              <Text style={styles.preview} numberOfLines={1} aria-live="polite">
-                {previewOf(moment, mode, lang)}
-              </Text>
-              <Pressable style={styles.chip} onPress={toNow} hitSlop={8} testID="picker-now">
-                <Text style={styles.chipText}>
-                  {mode === 'time' ? a11y('此刻', 'Now') : a11y('今天', 'Today')}
-                </Text>
-              </Pressable>
-            </View>
-            <Pressable
-              onPress={() => onConfirm(dateOfMoment(moment))}
-              hitSlop={10}
-              testID={doneTestID ?? 'picker-done'}
-            >
-              <Text style={styles.done}>{doneLabel ?? a11y('完成', 'Done')}</Text>
-            </Pressable>
-          </View>
-          <View style={styles.wheels}>
-            <View style={styles.band} />
-            {mode === 'time' ? (
-              <TimeWheels moment={moment} onChange={change} palette={c} />
-            ) : (
-              <DateWheels
-                moment={moment}
-                onChange={change}
-                palette={c}
-                minYear={minYear}
-                maxYear={maxYear}
-                withDay={mode === 'date'}
-              />
-            )}
-          </View>
+    <BottomSheet palette={c} onClose={onCancel}>
+      <View style={styles.header}>
+        <Pressable onPress={onCancel} hitSlop={10} testID="picker-cancel">
+          <Text style={styles.cancel}>{a11y('取消', 'Cancel')}</Text>
+        </Pressable>
+        <View style={styles.middle}>
+          <Text style={styles.preview} numberOfLines={1} aria-live="polite">
+            {previewOf(moment, mode, lang)}
+          </Text>
+          <Pressable style={styles.chip} onPress={toNow} hitSlop={8} testID="picker-now">
+            <Text style={styles.chipText}>
+              {mode === 'time' ? a11y('此刻', 'Now') : a11y('今天', 'Today')}
+            </Text>
+          </Pressable>
         </View>
+        <Pressable
+          onPress={() => onConfirm(dateOfMoment(moment))}
+          hitSlop={10}
+          testID={doneTestID ?? 'picker-done'}
+        >
+          <Text style={styles.done}>{doneLabel ?? a11y('完成', 'Done')}</Text>
+        </Pressable>
       </View>
-    </Modal>
+      <View style={styles.wheels}>
+        <View style={styles.band} />
+        {mode === 'time' ? (
+          <TimeWheels moment={moment} onChange={change} palette={c} />
+        ) : (
+          <DateWheels
+            moment={moment}
+            onChange={change}
+            palette={c}
+            minYear={minYear}
+            maxYear={maxYear}
+            mode={mode}
+          />
+        )}
+      </View>
+    </BottomSheet>
   );
 }
 
@@ -155,22 +145,24 @@ function TimeWheels({ moment, onChange, palette }: WheelsProps) {
 interface DateWheelsProps extends WheelsProps {
   minYear: number;
   maxYear: number;
-  withDay: boolean;
+  mode: PickerMode;
 }
 
-function DateWheels({ moment, onChange, palette, minYear, maxYear, withDay }: DateWheelsProps) {
+function DateWheels({ moment, onChange, palette, minYear, maxYear, mode }: DateWheelsProps) {
   const a11y = useA11y();
   const { year, month, day } = moment;
   return (
     <>
-      <WheelColumn
-        name={a11y('年', 'Year')}
-        labels={numbers(minYear, maxYear).map((each) => a11y(`${each}年`, `${each}`))}
-        selected={year - minYear}
-        onSelect={(index) => onChange({ year: minYear + index })}
-        palette={palette}
-        flex={1.25}
-      />
+      {mode !== 'month-day' && (
+        <WheelColumn
+          name={a11y('年', 'Year')}
+          labels={numbers(minYear, maxYear).map((each) => a11y(`${each}年`, `${each}`))}
+          selected={year - minYear}
+          onSelect={(index) => onChange({ year: minYear + index })}
+          palette={palette}
+          flex={1.25}
+        />
+      )}
       <WheelColumn
         name={a11y('月', 'Month')}
         labels={MONTHS.map((name, index) => a11y(`${index + 1}月`, name))}
@@ -178,7 +170,7 @@ function DateWheels({ moment, onChange, palette, minYear, maxYear, withDay }: Da
         onSelect={(index) => onChange({ month: index + 1 })}
         palette={palette}
       />
-      {withDay && (
+      {mode !== 'year-month' && (
         <WheelColumn
           name={a11y('日', 'Day')}
           labels={numbers(1, daysInMonth(year, month)).map((each) => a11y(`${each}日`, pad2(each)))}
@@ -213,9 +205,12 @@ function clampMoment(moment: Moment, minYear: number, maxYear: number): Moment {
   return { ...moment, year, day: Math.min(moment.day, daysInMonth(year, moment.month)) };
 }
 
-function previewOf(moment: Moment, mode: Mode, lang: 'zh' | 'en'): string {
+function previewOf(moment: Moment, mode: PickerMode, lang: 'zh' | 'en'): string {
   const { year, month, day, hour, minute } = moment;
   if (mode === 'time') return `${pad2(hour)}:${pad2(minute)}`;
+  if (mode === 'month-day') {
+    return lang === 'zh' ? `${month}月${day}日` : `${MONTHS[month - 1]} ${day}`;
+  }
   const yearMonth = lang === 'zh' ? `${year}年${month}月` : `${year}-${pad2(month)}`;
   if (mode === 'year-month') return yearMonth;
   const weekday = shortWeekday(lang, dateOfMoment(moment).getDay());
@@ -227,25 +222,6 @@ function numbers(from: number, to: number): number[] {
 }
 
 const pickerStyles = sheetOf((c) => ({
-  window: { flex: 1, justifyContent: 'flex-end' },
-  shade: {
-    position: 'absolute',
-    top: 0,
-    right: 0,
-    bottom: 0,
-    left: 0,
-    backgroundColor: 'rgba(0, 0, 0, 0.45)',
-  },
-  sheet: {
-    width: '100%',
-    maxWidth: 560,
-    alignSelf: 'center',
-    borderTopLeftRadius: 20,
-    borderTopRightRadius: 20,
-    borderTopWidth: 1,
-    borderTopColor: c.line,
-    backgroundColor: c.card,
-  },
   header: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -18,6 +18,7 @@ export function ScreenScroll({ children, wide = false }: ScreenScrollProps) {
       style={{ flex: 1 }}
       contentContainerStyle={[styles.content, wide && layout.wide && styles.contentWide]}
       keyboardShouldPersistTaps="handled"
+      automaticallyAdjustKeyboardInsets
     >
       {children}
     </ScrollView>

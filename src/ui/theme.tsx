@@ -106,6 +106,7 @@ export const makeStyles = sheetOf((c) => ({
     backgroundColor: c.card,
     fontSize: 16,
     color: c.ink,
+    outlineColor: c.brand,
   },
   pickerField: {
     flexDirection: 'row',

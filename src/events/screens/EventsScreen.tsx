@@ -1,6 +1,196 @@
+import { ScrollView, SectionList, View } from 'react-native';
+import { addDays, type DateText, weekdayOf } from '@/dates';
+import { agendaBetween } from '@/events/agenda';
+import type { Event, RawEvent } from '@/events/event';
+import type { SystemOccurrence } from '@/events/systemOccurrence';
+import { Button } from '@/ui/Button';
+import { Pressable } from '@/ui/Pressable';
+import { useResponsive } from '@/ui/responsive';
 import type { ScreenProps } from '@/ui/screen';
+import { sheetOf } from '@/ui/styles';
+import { Text } from '@/ui/Text';
+import { useTheme } from '@/ui/theme';
+import { shortWeekday } from '@/ui/weekday';
+import { TEXTS } from './eventsTexts';
+import { OccurrenceRow } from './OccurrenceRow';
+import { QuickEntry } from './QuickEntry';
 
-// biome-ignore lint/suspicious/noExplicitAny: stands in for the screen until it is written
-export function EventsScreen(_props: ScreenProps & Record<string, any>) {
-  return null;
+const DAYS_AHEAD = 60;
+
+interface EventsScreenProps extends ScreenProps {
+  today: DateText;
+  events: Event[];
+  systemOccurrences: SystemOccurrence[];
+  systemSupported: boolean;
+  systemOn: boolean;
+  systemDenied: boolean;
+  onAdd: () => void;
+  onQuickAdd: (event: RawEvent) => void;
+  onOpen: (event: Event, date: DateText) => void;
+  onExport: () => void;
+  onImport: () => void;
+  onToggleSystem: () => void;
 }
+
+/** What comes in the next weeks, day by day, and the ways to enter more. */
+export function EventsScreen(props: EventsScreenProps) {
+  const { lang, palette } = props;
+  const { wide } = useResponsive();
+  const { styles: shared } = useTheme();
+  const styles = eventsStyles(palette);
+  const footnote = <Text style={shared.footnote}>{TEXTS[lang].footnote}</Text>;
+  if (!wide) return <Agenda {...props} header={<Controls {...props} />} footer={footnote} />;
+  return (
+    <View style={styles.panes}>
+      <ScrollView style={styles.left} contentContainerStyle={shared.content}>
+        <Controls {...props} />
+        {footnote}
+      </ScrollView>
+      <View style={styles.right}>
+        <Agenda {...props} />
+      </View>
+    </View>
+  );
+}
+
+interface AgendaProps extends EventsScreenProps {
+  header?: React.ReactElement;
+  footer?: React.ReactElement;
+}
+
+function Agenda({
+  lang,
+  palette,
+  today,
+  events,
+  systemOccurrences,
+  onOpen,
+  header,
+  footer,
+}: AgendaProps) {
+  const t = TEXTS[lang];
+  const styles = eventsStyles(palette);
+  const { styles: shared } = useTheme();
+  const days = agendaBetween(events, systemOccurrences, today, addDays(today, DAYS_AHEAD));
+  const byId = new Map(events.map((event) => [event.id, event]));
+  return (
+    <SectionList
+      sections={days.map(({ date, occurrences }) => ({ date, data: occurrences }))}
+      keyExtractor={({ eventId, date, start }) => `${eventId}:${date}:${start}`}
+      contentContainerStyle={[shared.content, !header && styles.alone]}
+      keyboardShouldPersistTaps="handled"
+      stickySectionHeadersEnabled
+      ListHeaderComponent={header}
+      ListFooterComponent={footer}
+      ListEmptyComponent={<Text style={styles.empty}>{t.empty}</Text>}
+      renderSectionHeader={({ section: { date } }) => (
+        <Text style={[styles.day, date === today && styles.today]} role="heading">
+          {`${dayName(date, today, lang)} · ${shortWeekday(lang, weekdayOf(date))}`}
+        </Text>
+      )}
+      renderItem={({ item }) => {
+        const event = byId.get(item.eventId);
+        return (
+          <OccurrenceRow
+            lang={lang}
+            palette={palette}
+            item={item}
+            event={event}
+            onPress={event && (() => onOpen(event, item.date))}
+          />
+        );
+      }}
+    />
+  );
+}
+
+function Controls({
+  lang,
+  palette,
+  today,
+  systemSupported,
+  systemOn,
+  systemDenied,
+  onAdd,
+  onQuickAdd,
+  onExport,
+  onImport,
+  onToggleSystem,
+}: EventsScreenProps) {
+  const t = TEXTS[lang];
+  const styles = eventsStyles(palette);
+  return (
+    <View style={styles.controls}>
+      <QuickEntry lang={lang} palette={palette} today={today} onEnter={onQuickAdd} />
+      <Button title={t.add} icon="add" onPress={onAdd} testID="events-add" />
+      <View style={styles.files}>
+        <Button
+          title={t.exportIcs}
+          kind="ghost"
+          icon="share-outline"
+          onPress={onExport}
+          style={styles.file}
+          testID="events-export"
+        />
+        <Button
+          title={t.importIcs}
+          kind="ghost"
+          icon="download-outline"
+          onPress={onImport}
+          style={styles.file}
+          testID="events-import"
+        />
+      </View>
+      {systemSupported && (
+        <Pressable
+          role="switch"
+          accessibilityState={{ checked: systemOn }}
+          style={({ pressed }) => [styles.system, pressed && styles.pressed]}
+          onPress={onToggleSystem}
+          testID="events-system"
+        >
+          <Text style={styles.systemTitle}>{systemOn ? `✓ ${t.systemOn}` : t.systemOff}</Text>
+          <Text style={styles.systemHint}>{systemDenied ? t.systemDenied : t.systemHint}</Text>
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+/** "今天", "明天", then "10-08". */
+function dayName(date: DateText, today: DateText, lang: ScreenProps['lang']): string {
+  if (date === today) return TEXTS[lang].today;
+  return date === addDays(today, 1) ? TEXTS[lang].tomorrow : date.slice(5);
+}
+
+const eventsStyles = sheetOf((c) => ({
+  panes: { flex: 1, flexDirection: 'row', width: '100%', maxWidth: 1120, alignSelf: 'center' },
+  left: { flex: 1 },
+  right: { flex: 1.15 },
+  // The first day's heading begins level with the pane beside it.
+  alone: { paddingTop: 6 },
+  controls: { gap: 12 },
+  files: { flexDirection: 'row', gap: 12 },
+  file: { flex: 1 },
+  system: {
+    gap: 3,
+    padding: 14,
+    borderRadius: 14,
+    borderWidth: 1,
+    borderColor: c.line,
+    backgroundColor: c.card,
+  },
+  pressed: { backgroundColor: c.cardAlt },
+  systemTitle: { fontSize: 14, fontWeight: '800', color: c.ink },
+  systemHint: { fontSize: 12, lineHeight: 18, color: c.muted },
+  day: {
+    paddingTop: 18,
+    paddingBottom: 8,
+    fontSize: 14,
+    fontWeight: '800',
+    color: c.muted,
+    backgroundColor: c.bg,
+  },
+  today: { color: c.brand },
+  empty: { marginTop: 24, textAlign: 'center', fontSize: 14, color: c.muted },
+}));

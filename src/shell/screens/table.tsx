@@ -107,7 +107,7 @@ export const SCREENS: Record<ScreenKey, ScreenRow> = {
         onChange: editEventDraft,
         onSave: saveEventDraft,
         onDelete: isStored(state.events, state.eventDraft.id) ? deleteOpenEvent : undefined,
-        onSkipOnce: state.occurrenceDate ? skipOpenOccurrence : undefined,
+        onSkipOnce: isSeries(state.events, state.eventDraft.id) ? skipOpenOccurrence : undefined,
       }),
     ),
     insideOnly: true,
@@ -290,6 +290,11 @@ const deleteOpenAnniversary = () => removeAnniversary(root().editingAnniversaryI
 
 function isStored(list: readonly { id: string }[], id: string | null | undefined): boolean {
   return list.some((record) => record.id === id);
+}
+
+/** As it is stored: a repeat that is only chosen in the form has no occurrence to leave out yet. */
+function isSeries(events: RootState['events'], id: string | undefined): boolean {
+  return events.some((event) => event.id === id && event.repeat !== 'none');
 }
 
 function named(zh: string, en: string): (state: RootState) => string {

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { DateTimePickerModal } from '../DateTimePickerModal';
+import { DateTimePickerModal, type PickerMode } from '../DateTimePickerModal';
 import { Pressable } from '../Pressable';
 import { Text } from '../Text';
 import { useTheme } from '../theme';
@@ -7,7 +7,7 @@ import { PickerField } from './PickerField';
 
 interface DateTimeFieldProps {
   label: string;
-  mode: 'date' | 'time';
+  mode: PickerMode;
   value: Date;
   /** How the value reads in the box. */
   display: string;
@@ -38,7 +38,7 @@ export function DateTimeField({
       <PickerField
         label={label}
         value={display}
-        icon={mode === 'date' ? 'calendar-outline' : 'time-outline'}
+        icon={mode === 'time' ? 'time-outline' : 'calendar-outline'}
         onPress={() => setOpen(true)}
         flex={flex}
         testID={testID}

@@ -8,6 +8,8 @@ interface SegmentProps<Key extends string | number | boolean> {
   value: Key;
   options: readonly (readonly [key: Key, label: string])[];
   onChange: (key: Key) => void;
+  /** Only the choices: the label is left to screen readers. */
+  bare?: boolean;
   testID?: string;
 }
 
@@ -17,12 +19,13 @@ export function Segment<Key extends string | number | boolean>({
   value,
   options,
   onChange,
+  bare = false,
   testID,
 }: SegmentProps<Key>) {
   const { styles } = useTheme();
   return (
-    <View style={styles.field} testID={testID}>
-      <Text style={styles.label}>{label}</Text>
+    <View style={!bare && styles.field} testID={testID}>
+      {!bare && <Text style={styles.label}>{label}</Text>}
       <View style={styles.segment} role="radiogroup" aria-label={label}>
         {options.map(([key, text]) => {
           const checked = key === value;

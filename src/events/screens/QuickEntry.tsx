@@ -1,0 +1,86 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { addDays, type DateText, weekdayOf } from '@/dates';
+import type { RawEvent } from '@/events/event';
+import { parseQuickEvent, type QuickEvent, quickEventToRaw } from '@/events/quickEntry';
+import { describeRepeat } from '@/events/repeatText';
+import { Pressable } from '@/ui/Pressable';
+import type { ScreenProps } from '@/ui/screen';
+import { sheetOf } from '@/ui/styles';
+import { Text } from '@/ui/Text';
+import { TextInput } from '@/ui/TextInput';
+import { useTheme } from '@/ui/theme';
+import { shortWeekday } from '@/ui/weekday';
+import { TEXTS } from './eventsTexts';
+
+interface QuickEntryProps extends ScreenProps {
+  today: DateText;
+  onEnter: (event: RawEvent) => void;
+}
+
+/** Reads a sentence while it is typed, shows what it means, and hands that on when confirmed. */
+export function QuickEntry({ lang, palette, today, onEnter }: QuickEntryProps) {
+  const t = TEXTS[lang];
+  const styles = quickStyles(palette);
+  const { styles: shared } = useTheme();
+  const [text, setText] = useState('');
+  const event = text.trim() ? parseQuickEvent(text, today) : null;
+  const enter = () => {
+    if (!event) return;
+    onEnter(quickEventToRaw(event));
+    setText('');
+  };
+  return (
+    <View style={styles.box}>
+      <TextInput
+        style={shared.input}
+        value={text}
+        onChangeText={setText}
+        onSubmitEditing={enter}
+        returnKeyType="done"
+        placeholder={t.quickHint}
+        placeholderTextColor={palette.mutedSoft}
+        accessibilityLabel={t.quickHint}
+        testID="quick-entry"
+      />
+      {event ? (
+        <>
+          <Text style={styles.preview} aria-live="polite" testID="quick-preview">
+            <Text style={styles.title}>{event.title}</Text>
+            {` · ${detailsOf(event, today, lang)}`}
+          </Text>
+          <Pressable style={styles.go} onPress={enter} testID="quick-go">
+            <Text style={styles.goText}>{t.quickGo}</Text>
+          </Pressable>
+        </>
+      ) : (
+        <Text style={styles.help}>{t.quickHelp}</Text>
+      )}
+    </View>
+  );
+}
+
+/** "2025-10-07（明天） 周二 · 15:00–16:00 · 每周 · 提前 1 小时提醒 · @三楼" */
+function detailsOf(event: QuickEvent, today: DateText, lang: ScreenProps['lang']): string {
+  const t = TEXTS[lang];
+  const { date, allDay, start, end, repeat, remind, location } = event;
+  const near = { [today]: `（${t.today}）`, [addDays(today, 1)]: `（${t.tomorrow}）` }[date] ?? '';
+  return [
+    `${date}${near} ${shortWeekday(lang, weekdayOf(date))}`,
+    allDay ? t.allDay : [start, end].filter(Boolean).join('–'),
+    repeat !== 'none' && describeRepeat(event, lang),
+    remind !== null && t.quickRemind(remind),
+    location && `@${location}`,
+  ]
+    .filter(Boolean)
+    .join(' · ');
+}
+
+const quickStyles = sheetOf((c) => ({
+  box: { padding: 14, borderRadius: 16, backgroundColor: c.cardAlt },
+  preview: { marginTop: 12, fontSize: 15, lineHeight: 23, color: c.inkSoft },
+  title: { fontWeight: '800', color: c.ink },
+  go: { alignSelf: 'flex-end', justifyContent: 'center', minHeight: 44, marginBottom: -8 },
+  goText: { fontSize: 15, fontWeight: '800', color: c.brand },
+  help: { marginTop: 10, fontSize: 12, lineHeight: 19, color: c.muted },
+}));

@@ -1,0 +1,48 @@
+import { StyleSheet, View } from 'react-native';
+import { Text } from '../Text';
+import { TextInput } from '../TextInput';
+import { useTheme } from '../theme';
+
+interface TextFieldProps {
+  label: string;
+  value: string;
+  onChange: (text: string) => void;
+  placeholder?: string;
+  /** Holds several lines. */
+  multiline?: boolean;
+  autoFocus?: boolean;
+  testID?: string;
+}
+
+/** A labelled box to write in. */
+export function TextField({
+  label,
+  value,
+  onChange,
+  placeholder,
+  multiline = false,
+  autoFocus,
+  testID,
+}: TextFieldProps) {
+  const { c, styles } = useTheme();
+  return (
+    <View style={styles.field}>
+      <Text style={styles.label}>{label}</Text>
+      <TextInput
+        style={[styles.input, multiline && fieldStyles.lines]}
+        value={value}
+        onChangeText={onChange}
+        placeholder={placeholder}
+        placeholderTextColor={c.faint}
+        accessibilityLabel={label}
+        multiline={multiline}
+        autoFocus={autoFocus}
+        testID={testID}
+      />
+    </View>
+  );
+}
+
+const fieldStyles = StyleSheet.create({
+  lines: { minHeight: 96, paddingVertical: 12, textAlignVertical: 'top' },
+});
