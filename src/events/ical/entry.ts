@@ -2,10 +2,10 @@ import {
   type DateText,
   dayNumber,
   daysBetween,
-  hm,
   isDateText,
-  parseTime,
+  minutesOfTime,
   type TimeText,
+  timeOfMinutes,
 } from '@/dates';
 import {
   type Event,
@@ -124,11 +124,10 @@ function endOf(
   }
   const length = parseDuration(valueIn(properties, 'DURATION')) ?? 0;
   if (length <= 0) return { days: 0, time: null };
-  const { hour, minute } = parseTime(start.time ?? '00:00');
-  const minutes = hour * 60 + minute + length;
+  const minutes = minutesOfTime(start.time ?? '00:00') + length;
   return {
     days: Math.floor(minutes / 1440),
-    time: start.time && hm(Math.floor(minutes / 60) % 24, minutes % 60),
+    time: start.time && timeOfMinutes(minutes),
   };
 }
 
