@@ -6,6 +6,13 @@ import { median, type Row } from './row';
 const ROUNDS = 15;
 /** A cheap phone against this machine. */
 const SLOWDOWN = 6;
+/** Between two taps the page comes to rest, as it does with people. */
+const REST_MS = 200;
+
+interface Place {
+  x: number;
+  y: number;
+}
 
 /** How long the calendar takes from a tap to the new picture, on a slow processor. */
 export async function turningRows(browser: Browser, site: string): Promise<Row[]> {
@@ -13,19 +20,18 @@ export async function turningRows(browser: Browser, site: string): Promise<Row[]
     screen: 'calendar',
     stored: SAMPLE_DATA,
   });
-  const next = page.getByRole('button', { name: '下个月' });
-  const month = page.getByText('月', { exact: true });
-  const year = page.getByText('年', { exact: true });
-  await next.waitFor();
+  const nextMonth = await middleOf(page.getByRole('button', { name: '下个月' }));
+  const monthView = await middleOf(page.getByText('月', { exact: true }));
+  const yearView = await middleOf(page.getByText('年', { exact: true }));
   const devTools = await page.context().newCDPSession(page);
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
 
   const months: number[] = [];
   const years: number[] = [];
   for (let round = 0; round < ROUNDS; round += 1) {
-    months.push(await timeTap(page, next));
-    years.push(await timeTap(page, year));
-    await month.click();
+    months.push(await timeTap(page, nextMonth));
+    years.push(await timeTap(page, yearView));
+    await timeTap(page, monthView);
   }
   await close();
   return [
@@ -34,8 +40,16 @@ export async function turningRows(browser: Browser, site: string): Promise<Row[]
   ];
 }
 
+async function middleOf(button: Locator): Promise<Place> {
+  await button.waitFor();
+  const box = await button.boundingBox();
+  if (!box) throw new Error(`${button} has no place on the page`);
+  return { x: box.x + box.width / 2, y: box.y + box.height / 2 };
+}
+
 /** Milliseconds from the tap until a picture with another title has been drawn. */
-async function timeTap(page: Page, button: Locator): Promise<number> {
+async function timeTap(page: Page, { x, y }: Place): Promise<number> {
+  await page.waitForTimeout(REST_MS);
   const drawn = await page.evaluateHandle(() => {
     const title = () => document.querySelector('[aria-label="选择年月跳转"]')?.textContent;
     const before = title();
@@ -55,6 +69,6 @@ async function timeTap(page: Page, button: Locator): Promise<number> {
     });
     return { time };
   });
-  await button.click();
+  await page.mouse.click(x, y);
   return drawn.evaluate(({ time }) => time);
 }

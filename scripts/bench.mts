@@ -1,0 +1,25 @@
+import { calendarRows } from './bench/calendar';
+import { eventRows } from './bench/events';
+import type { Row } from './bench/row';
+import { startRows } from './bench/start';
+import { turningRows } from './bench/turning';
+import { openBrowser } from './browser/chromium';
+import { openSite } from './browser/site';
+
+/** Prints how fast the app is, each figure beside the most that it may be. */
+
+print([...calendarRows(), ...eventRows()]);
+
+const site = await openSite();
+const browser = await openBrowser();
+print(await startRows(browser, site.url));
+print(await turningRows(browser, site.url));
+await browser.close();
+await site.close();
+
+function print(rows: Row[]): void {
+  for (const { name, value, unit, limit } of rows) {
+    const verdict = value > limit ? '  TOO SLOW' : '';
+    console.log(`${value.toFixed(2).padStart(8)} ${unit} of ${limit}  ${name}${verdict}`);
+  }
+}
