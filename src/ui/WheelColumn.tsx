@@ -74,7 +74,7 @@ export function WheelColumn({
   const drawn = labels.slice(first, middle + ROWS_DRAWN + 1);
   return (
     <View
-      style={{ flex }}
+      style={{ flex, height: WHEEL_HEIGHT, borderRadius: 12 }}
       {...spinButton({
         name,
         label: labels[middle] ?? '',

@@ -5,6 +5,7 @@ import { type City, cityDb, searchCities } from '@/calendar/cities';
 import { useA11y } from '@/ui/contexts';
 import { PickerSheet } from '@/ui/forms/PickerSheet';
 import { Pressable } from '@/ui/Pressable';
+import { toHansChars } from '@/ui/script';
 import { sheetOf } from '@/ui/styles';
 import { Text } from '@/ui/Text';
 import { TextInput } from '@/ui/TextInput';
@@ -38,13 +39,13 @@ function CityList({ onPick }: { onPick: (city: City) => void }) {
   const styles = cityStyles(c);
   const a11y = useA11y();
   const [query, setQuery] = useState('');
-  const cities = query.trim() ? searchCities(query, MOST_FOUND) : cityDb;
+  // The names are kept in Simplified characters, but who reads Traditional also types it.
+  const cities = query.trim() ? searchCities(toHansChars(query), MOST_FOUND) : cityDb;
   return (
     <>
       <View style={styles.search}>
-        <Ionicons name="search" size={18} color={c.faint} aria-hidden />
         <TextInput
-          style={styles.input}
+          style={[shared.input, styles.input]}
           value={query}
           onChangeText={setQuery}
           placeholder={a11y('搜索城市或省份', 'Search city or province')}
@@ -53,10 +54,11 @@ function CityList({ onPick }: { onPick: (city: City) => void }) {
           autoCorrect={false}
           testID="city-search"
         />
+        <Ionicons name="search" size={18} color={c.faint} style={styles.glass} aria-hidden />
         {query !== '' && (
           <Pressable
+            style={styles.clear}
             onPress={() => setQuery('')}
-            hitSlop={12}
             accessibilityLabel={a11y('清除', 'Clear')}
           >
             <Ionicons name="close-circle" size={18} color={c.faint} />
@@ -96,19 +98,17 @@ export function withSign(hours: number): string {
 }
 
 const cityStyles = sheetOf((c) => ({
-  search: {
-    flexDirection: 'row',
+  search: { margin: 16, justifyContent: 'center' },
+  input: { paddingHorizontal: 42 },
+  glass: { position: 'absolute', left: 14, pointerEvents: 'none' },
+  clear: {
+    position: 'absolute',
+    right: 0,
+    width: 44,
+    height: 44,
     alignItems: 'center',
-    gap: 8,
-    minHeight: 46,
-    margin: 16,
-    paddingHorizontal: 14,
-    borderRadius: 12,
-    borderWidth: 1,
-    borderColor: c.lineStrong,
-    backgroundColor: c.card,
+    justifyContent: 'center',
   },
-  input: { flex: 1, minWidth: 0, height: 44, fontSize: 16, color: c.ink },
   city: {
     flexDirection: 'row',
     alignItems: 'center',

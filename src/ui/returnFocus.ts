@@ -1,0 +1,4 @@
+/** Phones have no focus to give back. */
+export function useReturnFocus(_open: boolean): () => void {
+  return () => {};
+}
