@@ -56,7 +56,7 @@ function Place() {
         <Image source={require('../../../assets/icon.png')} style={styles.brandIcon} />
         <View style={styles.brandTexts}>
           <Text style={styles.brandTitle}>{TEXTS[lang].app}</Text>
-          <Text style={styles.brandSubtitle} numberOfLines={1}>
+          <Text style={styles.brandSubtitle} numberOfLines={2}>
             {TEXTS[lang].subtitle}
           </Text>
         </View>
@@ -99,7 +99,7 @@ const headerStyles = sheetOf((c) => ({
   brandIcon: { width: 38, height: 38, borderRadius: 10 },
   brandTexts: { flexShrink: 1 },
   brandTitle: { fontSize: 20, fontWeight: '700', color: c.ink },
-  brandSubtitle: { fontSize: 11, color: c.muted },
+  brandSubtitle: { fontSize: 11, lineHeight: 14, color: c.muted },
   back: { flexDirection: 'row', alignItems: 'center', gap: 4, flexShrink: 1, minHeight: 44 },
   title: { flexShrink: 1, fontSize: 20, fontWeight: '800', color: c.ink },
   rootTitle: { marginLeft: 4 },

@@ -21,6 +21,8 @@ export function AlmanacSummary({ lang, palette, date, onMore }: AlmanacSummaryPr
   const t = TEXTS[lang];
   const styles = summaryStyles(palette);
   const { yi, ji, chong, sha, tianShen, tianShenType } = almanacOf(date);
+  // An English word is no small round mark: it stands above the activities.
+  const half = [styles.half, lang === 'en' && styles.stacked];
   return (
     <Pressable style={styles.card} onPress={onMore} testID="almanac-summary">
       <View style={styles.head}>
@@ -28,13 +30,13 @@ export function AlmanacSummary({ lang, palette, date, onMore }: AlmanacSummaryPr
         <Text style={styles.more}>{t.more}</Text>
       </View>
       <View style={styles.halves}>
-        <View style={styles.half}>
+        <View style={half}>
           <Text style={[styles.badge, styles.yi]}>{t.yi}</Text>
           <Text style={styles.activities} numberOfLines={2}>
             {yi.slice(0, MOST_SUITED).join('  ') || t.nothingSuited}
           </Text>
         </View>
-        <View style={styles.half}>
+        <View style={half}>
           <Text style={[styles.badge, styles.ji]}>{t.ji}</Text>
           <Text style={styles.activities} numberOfLines={2}>
             {ji.slice(0, MOST_TO_AVOID).join('  ') || t.nothingToAvoid}
@@ -62,10 +64,11 @@ const summaryStyles = sheetOf((c) => ({
   more: { fontSize: 13, fontWeight: '800', color: c.brand },
   halves: { flexDirection: 'row', gap: 14, marginTop: 12 },
   half: { flex: 1, flexDirection: 'row', alignItems: 'flex-start', gap: 8 },
+  stacked: { flexDirection: 'column', gap: 4 },
   badge: {
     overflow: 'hidden',
     minWidth: 26,
-    paddingHorizontal: 6,
+    paddingHorizontal: 7,
     borderRadius: 13,
     textAlign: 'center',
     fontSize: 13,
@@ -75,6 +78,6 @@ const summaryStyles = sheetOf((c) => ({
   },
   yi: { backgroundColor: c.ok },
   ji: { backgroundColor: c.danger },
-  activities: { flex: 1, fontSize: 14, lineHeight: 22, color: c.inkSoft },
+  activities: { flexShrink: 1, fontSize: 14, lineHeight: 22, color: c.inkSoft },
   footnote: { marginTop: 10, fontSize: 12, lineHeight: 18, color: c.mutedSoft },
 }));

@@ -142,5 +142,5 @@ const cardStyles = sheetOf((c) => ({
   lines: { marginTop: 10 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 5 },
   link: { minHeight: 44 },
-  lineText: { flex: 1, fontSize: 14, lineHeight: 20, color: c.muted },
+  lineText: { flex: 1, fontSize: 13, lineHeight: 20, color: c.muted },
 }));
