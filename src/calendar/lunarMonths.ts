@@ -12,6 +12,12 @@ export type LunarDateError = 'noLeapMonth' | 'noSuchDay';
 
 const MONTH_NAMES = [...'正二三四五六七八九十冬腊'];
 
+/** The names of a lunar month's days, from 初一. */
+export const LUNAR_DAY_NAMES: readonly string[] =
+  '初一 初二 初三 初四 初五 初六 初七 初八 初九 初十 十一 十二 十三 十四 十五 十六 十七 十八 十九 二十 廿一 廿二 廿三 廿四 廿五 廿六 廿七 廿八 廿九 三十'.split(
+    ' ',
+  );
+
 /** The 12 or 13 months of a lunar year, in their order. */
 export function lunarMonthsOfYear(year: number): LunarMonthRow[] {
   const leapMonth = leapMonthOf(year);

@@ -1,6 +1,15 @@
 import { lunarDaysInMonth, lunarMonthsOfYear } from '@/calendar/lunarMonths';
-import { type DateText, dateText, daysInMonth, isRealDay, pad2, type TimeText } from '@/dates';
-import type { Anniversary } from './anniversary';
+import {
+  type DateText,
+  dateOf,
+  dateText,
+  daysInMonth,
+  isRealDay,
+  pad2,
+  type TimeText,
+  ymd,
+} from '@/dates';
+import { type Anniversary, type AnniversaryWithNext, withNextDates } from './anniversary';
 
 /** What the form holds while a birthday or anniversary is written. */
 export interface AnniversaryDraft {
@@ -14,7 +23,7 @@ export interface AnniversaryDraft {
   withYear: boolean;
   birthTime: TimeText;
   hourKnown: boolean;
-  gender: 'male' | 'female';
+  gender: Anniversary['gender'];
   placeName: string;
   longitude: number | null;
   utcOffset: number;
@@ -43,7 +52,7 @@ export function emptyAnniversaryDraft(now = new Date()): AnniversaryDraft {
     withYear: true,
     birthTime: '12:00',
     hourKnown: false,
-    gender: 'male',
+    gender: null,
     placeName: '',
     longitude: null,
     utcOffset: 8,
@@ -64,7 +73,7 @@ export function draftFromAnniversary(record: Anniversary): AnniversaryDraft {
     withYear: Boolean(startYear),
     birthTime: record.birthTime ?? '12:00',
     hourKnown: record.hourKnown && record.birthTime !== null,
-    gender: record.gender ?? 'male',
+    gender: record.gender,
     placeName: record.placeName ?? '',
     longitude: record.longitude,
     utcOffset: record.utcOffset ?? 8,
@@ -118,6 +127,16 @@ export function createAnniversary(draft: AnniversaryDraft, id = newId()): Annive
   };
 }
 
+/** The record as it would be saved, with its next date; null while that can't be. */
+export function previewAnniversary(
+  draft: AnniversaryDraft,
+  today: DateText,
+): AnniversaryWithNext | null {
+  if (validateAnniversaryDraft(draft)) return null;
+  const [preview = null] = withNextDates([createAnniversary(draft, 'preview')], today);
+  return preview;
+}
+
 /** "1990-05-04" or "05-04" in numbers; what is missing or no number counts as 1, the year as null. */
 export function splitDraftDate(text: string): DraftDate {
   const numbers = text.split('-').map(Number);
@@ -150,10 +169,17 @@ export function workingDate(
   return { year: year ?? Number(today.slice(0, 4)), month, day };
 }
 
-/** How many days the draft's month offers; a lunar month without a year may be a long one. */
+/** The Gregorian draft as the wheels show it: a day that the month lacks is its last. */
+export function draftWheelDate(draft: AnniversaryDraft, today: DateText): Date {
+  const { year, month, day } = workingDate(draft, today);
+  const length = draftMonthLength(draft, today);
+  return dateOf(ymd(draft.withYear ? year : ANY_LEAP_YEAR, month, Math.min(day, length)));
+}
+
+/** How many days the draft's month offers; without a year it may be the longest of its name. */
 export function draftMonthLength(draft: AnniversaryDraft, today: DateText): number {
   const { year, month } = workingDate(draft, today);
-  if (draft.calendar === 'solar') return daysInMonth(year, month);
+  if (draft.calendar === 'solar') return daysInMonth(draft.withYear ? year : ANY_LEAP_YEAR, month);
   const length = draft.withYear && lunarDaysInMonth(year, month, draft.leapMonth);
   return length || LONGEST_LUNAR_MONTH;
 }

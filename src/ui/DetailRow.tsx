@@ -7,11 +7,16 @@ interface LabelledValue {
   value: string;
 }
 
+interface DetailRowProps extends LabelledValue {
+  /** Stands at the top of its card, so it needs no line above. */
+  first?: boolean;
+}
+
 /** A row of a detail card: the label at the left, the value at the right. */
-export function DetailRow({ label, value }: LabelledValue) {
+export function DetailRow({ label, value, first = false }: DetailRowProps) {
   const { styles } = useTheme();
   return (
-    <View style={styles.detailRow}>
+    <View style={[styles.detailRow, first && styles.detailRowFirst]}>
       <Text style={styles.detailLabel}>{label}</Text>
       <Text style={styles.detailValue}>{value}</Text>
     </View>

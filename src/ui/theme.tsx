@@ -71,13 +71,15 @@ export const makeStyles = sheetOf((c) => ({
   emptyText: { flexShrink: 1, fontSize: 14, lineHeight: 21, color: c.muted },
   detailRow: {
     flexDirection: 'row',
+    alignItems: 'baseline',
     justifyContent: 'space-between',
     gap: 12,
     paddingVertical: 9,
     borderTopWidth: 1,
     borderTopColor: c.lineSoft,
   },
-  detailLabel: { fontSize: 14, fontWeight: '700', color: c.mutedSoft },
+  detailRowFirst: { borderTopWidth: 0 },
+  detailLabel: { flexShrink: 0, fontSize: 14, fontWeight: '700', color: c.mutedSoft },
   detailValue: {
     flexShrink: 1,
     textAlign: 'right',
@@ -95,7 +97,7 @@ export const makeStyles = sheetOf((c) => ({
   labelRow: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'baseline' },
   label: { marginBottom: 8, fontSize: 14, fontWeight: '800', color: c.inkSoft },
   quickLink: { fontSize: 13, fontWeight: '800', color: c.brand },
-  inlineFields: { flexDirection: 'row', gap: 12 },
+  inlineFields: { flexDirection: 'row', alignItems: 'flex-end', gap: 12 },
   inlineField: { flex: 1 },
   input: {
     minHeight: 48,
@@ -132,6 +134,8 @@ export const makeStyles = sheetOf((c) => ({
     paddingHorizontal: 4,
     borderRadius: 9,
   },
+  // Many choices share the width by what they need.
+  segmentItemFitted: { flexBasis: 'auto' },
   segmentActive: { backgroundColor: c.card },
   segmentText: { fontSize: 14, fontWeight: '700', color: c.muted },
   segmentTextActive: { color: c.brand },

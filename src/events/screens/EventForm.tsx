@@ -21,9 +21,10 @@ import {
 } from '@/events/eventDraft';
 import { describeRepeat } from '@/events/repeatText';
 import { Button } from '@/ui/Button';
+import { useA11y } from '@/ui/contexts';
 import { ChoiceSheet } from '@/ui/forms/ChoiceSheet';
 import { Segment } from '@/ui/forms/Segment';
-import { Stepper } from '@/ui/forms/Stepper';
+import { Step } from '@/ui/forms/Stepper';
 import { TextField } from '@/ui/forms/TextField';
 import { Pressable } from '@/ui/Pressable';
 import { ScreenScroll } from '@/ui/ScreenScroll';
@@ -34,7 +35,7 @@ import { useTheme } from '@/ui/theme';
 import { shortWeekday } from '@/ui/weekday';
 import { CategoryChips } from './CategoryChips';
 import { remindText, TEXTS } from './eventFormTexts';
-import { ChoiceRow, FieldCard, FieldRow, MomentRow } from './FieldRow';
+import { ChoiceRow, FieldCard, FieldRow, FieldText, MomentRow } from './FieldRow';
 
 interface EventFormProps extends ScreenProps {
   draft: EventDraft;
@@ -188,7 +189,6 @@ function When({ lang, palette, draft, onChange }: PartProps) {
 
 function Repeating({ lang, palette, draft, onChange }: PartProps) {
   const t = TEXTS[lang];
-  const styles = formStyles(palette);
   const { date, repeat, repeatUntil, interval } = draft;
   const nth = draft.nth ?? nthChoices(date)[0];
   const choices = repeatChoices(date).map((choice) => ({
@@ -212,14 +212,7 @@ function Repeating({ lang, palette, draft, onChange }: PartProps) {
         testID="event-repeat"
       />
       {INTERVAL_REPEATS.includes(repeat) && (
-        <View style={styles.interval}>
-          <Text style={styles.intervalLabel}>{t.every}</Text>
-          <Stepper
-            value={t.everySoMany(repeat, interval)}
-            onStep={(by) => onChange(setRepeatInterval(draft, interval + by))}
-            testID="event-interval"
-          />
-        </View>
+        <IntervalRow lang={lang} palette={palette} draft={draft} onChange={onChange} />
       )}
       {repeat !== 'none' && (
         <MomentRow
@@ -233,6 +226,20 @@ function Repeating({ lang, palette, draft, onChange }: PartProps) {
         />
       )}
     </FieldCard>
+  );
+}
+
+function IntervalRow({ lang, palette, draft, onChange }: PartProps) {
+  const t = TEXTS[lang];
+  const a11y = useA11y();
+  const { repeat, interval } = draft;
+  const step = (by: number) => onChange(setRepeatInterval(draft, interval + by));
+  return (
+    <View style={formStyles(palette).interval}>
+      <FieldText label={t.every} value={t.everySoMany(repeat, interval)} />
+      <Step icon="remove" name={a11y('间隔减一', 'Shorter interval')} onPress={() => step(-1)} />
+      <Step icon="add" name={a11y('间隔加一', 'Longer interval')} onPress={() => step(1)} />
+    </View>
   );
 }
 
@@ -313,7 +320,6 @@ const formStyles = sheetOf((c) => ({
     borderTopWidth: 1,
     borderTopColor: c.lineSoft,
   },
-  intervalLabel: { width: 72 * c.fontScale, fontSize: 14, fontWeight: '800', color: c.muted },
   add: {
     minHeight: 48,
     justifyContent: 'center',

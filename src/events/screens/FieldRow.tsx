@@ -36,8 +36,7 @@ export function FieldRow({ label, value, onPress, onClear, testID }: FieldRowPro
         disabled={!onPress}
         testID={testID}
       >
-        <Text style={styles.label}>{label}</Text>
-        <Text style={styles.value}>{value}</Text>
+        <FieldText label={label} value={value} />
         {onPress && !onClear && (
           <Ionicons name="chevron-forward" size={18} color={c.faint} aria-hidden />
         )}
@@ -53,6 +52,16 @@ export function FieldRow({ label, value, onPress, onClear, testID }: FieldRowPro
         </Pressable>
       )}
     </View>
+  );
+}
+
+export function FieldText({ label, value }: Pick<FieldRowProps, 'label' | 'value'>) {
+  const styles = rowStyles(useTheme().c);
+  return (
+    <>
+      <Text style={styles.label}>{label}</Text>
+      <Text style={styles.value}>{value}</Text>
+    </>
   );
 }
 

@@ -6,10 +6,26 @@ export const TEXTS = {
   zh: {
     daysLeft: (days: number) => (days === 0 ? '就是今天' : `${days} 天后`),
     ordinal: (count: number) => `第 ${count} 个`,
+    countDay: (day: number) => `第 ${day} 天`,
+    solar: '公历',
+    lunar: '农历',
+    adjusted: {
+      noLeapMonth: '该年无此闰月，按普通月计算',
+      shortMonth: '该月只有廿九天，按月末计算',
+      noLeapMonthAndShortMonth: '该年无此闰月且月末不足，已按月末计算',
+    },
   },
   en: {
     daysLeft: (days: number) => (days === 0 ? 'Today' : `in ${days} day${days > 1 ? 's' : ''}`),
     ordinal: (count: number) => `#${count}`,
+    countDay: (day: number) => `day ${day}`,
+    solar: 'Gregorian',
+    lunar: 'Lunar',
+    adjusted: {
+      noLeapMonth: 'No such leap month that year — using the regular month',
+      shortMonth: 'That lunar month has 29 days — using its last day',
+      noLeapMonthAndShortMonth: 'No such leap month and the month is short — using its last day',
+    },
   },
 };
 

@@ -5,6 +5,12 @@ import { Text } from '../Text';
 import { useTheme } from '../theme';
 import { PickerSheet } from './PickerSheet';
 
+const CELL = 52;
+const MARGIN = 5;
+const ROW = CELL + 2 * MARGIN;
+const PADDING = 16;
+const ROWS_ABOVE = 3;
+
 interface OptionSheetProps<Key extends string | number> {
   visible: boolean;
   title: string;
@@ -26,6 +32,7 @@ export function OptionSheet<Key extends string | number>({
   columns = 3,
 }: OptionSheetProps<Key>) {
   const styles = optionStyles(useTheme().c);
+  const chosen = options.findIndex(({ key }) => key === selected);
   return (
     <PickerSheet visible={visible} title={title} onClose={onClose}>
       <FlatList
@@ -34,6 +41,9 @@ export function OptionSheet<Key extends string | number>({
         numColumns={columns}
         keyExtractor={({ key }) => String(key)}
         contentContainerStyle={styles.grid}
+        // Opens where the chosen one is in sight.
+        initialScrollIndex={Math.max(0, Math.floor(chosen / columns) - ROWS_ABOVE)}
+        getItemLayout={(_, row) => ({ length: ROW, offset: PADDING + row * ROW, index: row })}
         renderItem={({ item: { key, text } }) => (
           <Pressable
             style={[styles.cell, key === selected && styles.chosen]}
@@ -53,11 +63,11 @@ export function OptionSheet<Key extends string | number>({
 }
 
 const optionStyles = sheetOf((c) => ({
-  grid: { width: '100%', maxWidth: 760, alignSelf: 'center', padding: 16 },
+  grid: { width: '100%', maxWidth: 760, alignSelf: 'center', padding: PADDING },
   cell: {
     flex: 1,
-    minHeight: 52,
-    margin: 5,
+    height: CELL,
+    margin: MARGIN,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 12,

@@ -34,7 +34,11 @@ export function Segment<Key extends string | number | boolean>({
               key={String(key)}
               role="radio"
               accessibilityState={{ checked }}
-              style={[styles.segmentItem, checked && styles.segmentActive]}
+              style={[
+                styles.segmentItem,
+                options.length > 3 && styles.segmentItemFitted,
+                checked && styles.segmentActive,
+              ]}
               onPress={() => onChange(key)}
               testID={testID && `${testID}-${key}`}
             >

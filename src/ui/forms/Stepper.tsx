@@ -8,33 +8,25 @@ import { useTheme } from '../theme';
 
 interface StepperProps {
   value: string;
-  unit?: string;
+  unit: string;
   onStep: (by: -1 | 1) => void;
   testID?: string;
 }
 
 /** An amount between a minus and a plus. */
-export function Stepper({ value, unit = '', onStep, testID }: StepperProps) {
+export function Stepper({ value, unit, onStep, testID }: StepperProps) {
   const styles = stepperStyles(useTheme().c);
   const a11y = useA11y();
   return (
     <View style={styles.stepper} testID={testID}>
-      <Step
-        icon="remove"
-        name={`${a11y('减一', 'Decrease')} ${unit}`.trim()}
-        onPress={() => onStep(-1)}
-      />
+      <Step icon="remove" name={`${a11y('减一', 'Decrease')} ${unit}`} onPress={() => onStep(-1)} />
       <View style={styles.amount}>
         <Text style={styles.value} aria-live="polite">
           {value}
         </Text>
         <Text style={styles.unit}>{unit}</Text>
       </View>
-      <Step
-        icon="add"
-        name={`${a11y('加一', 'Increase')} ${unit}`.trim()}
-        onPress={() => onStep(1)}
-      />
+      <Step icon="add" name={`${a11y('加一', 'Increase')} ${unit}`} onPress={() => onStep(1)} />
     </View>
   );
 }
@@ -45,7 +37,8 @@ interface StepProps {
   onPress: () => void;
 }
 
-function Step({ icon, name, onPress }: StepProps) {
+/** The button that takes one away, or adds one. */
+export function Step({ icon, name, onPress }: StepProps) {
   const { c } = useTheme();
   return (
     <Pressable
