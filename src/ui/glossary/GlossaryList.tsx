@@ -5,7 +5,8 @@ import { LIGHT, type Palette } from '../palette';
 import { sheetOf } from '../styles';
 import { Text } from '../Text';
 import { FoldingCard } from './FoldingCard';
-import { type GlossaryEntry, lookupTerm } from './terms';
+import { TermDialog } from './GlossaryProvider';
+import { lookupTerm } from './terms';
 
 const TEXTS = {
   zh: { title: '看不懂？点这里看术语解释', hint: '点术语展开详细解释' },
@@ -30,7 +31,10 @@ export function GlossaryList({ terms, palette = LIGHT, lang = 'zh', title }: Glo
       return entry ? [[entry.term, entry]] : [];
     }),
   );
-  if (entries.size === 0) return null;
+  const [open, setOpen] = useState<readonly string[]>([]);
+  const toggle = (term: string) =>
+    setOpen(open.includes(term) ? open.filter((each) => each !== term) : [...open, term]);
+  if (entries.size === 0) return <TermDialog priority={0} palette={palette} />;
   const styles = listStyles(palette);
   return (
     <FoldingCard
@@ -41,28 +45,21 @@ export function GlossaryList({ terms, palette = LIGHT, lang = 'zh', title }: Glo
     >
       <Text style={styles.hint}>{TEXTS[lang].hint}</Text>
       {[...entries.values()].map((entry) => (
-        <Item key={entry.term} entry={entry} palette={palette} />
+        <Pressable
+          key={entry.term}
+          style={styles.item}
+          onPress={() => toggle(entry.term)}
+          accessibilityState={{ expanded: open.includes(entry.term) }}
+          testID={`glossary-item-${entry.term}`}
+        >
+          <Text style={styles.term}>{entry.term}</Text>
+          <View style={styles.texts}>
+            <Text style={styles.short}>{entry.short}</Text>
+            {open.includes(entry.term) && <Text style={styles.detail}>{entry.detail}</Text>}
+          </View>
+        </Pressable>
       ))}
     </FoldingCard>
-  );
-}
-
-function Item({ entry, palette }: { entry: GlossaryEntry; palette: Palette }) {
-  const styles = listStyles(palette);
-  const [open, setOpen] = useState(false);
-  return (
-    <Pressable
-      style={styles.item}
-      onPress={() => setOpen(!open)}
-      accessibilityState={{ expanded: open }}
-      testID={`glossary-item-${entry.term}`}
-    >
-      <Text style={styles.term}>{entry.term}</Text>
-      <View style={styles.texts}>
-        <Text style={styles.short}>{entry.short}</Text>
-        {open && <Text style={styles.detail}>{entry.detail}</Text>}
-      </View>
-    </Pressable>
   );
 }
 

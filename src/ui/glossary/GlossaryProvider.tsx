@@ -1,4 +1,4 @@
-import { lazy, type ReactNode, Suspense } from 'react';
+import { lazy, type ReactNode, Suspense, useState } from 'react';
 import type { Palette } from '../palette';
 import { useGlossary, useHost } from './store';
 
@@ -19,7 +19,10 @@ export function GlossaryProvider({ children, palette }: { children: ReactNode; p
 export function TermDialog({ priority, palette }: { priority: number; palette: Palette }) {
   const draws = useHost(priority);
   const isOpen = useGlossary(({ open }) => open !== null);
-  if (!draws || !isOpen) return null;
+  // Once opened it stays, for a closed dialog has yet to fade out.
+  const [wanted, setWanted] = useState(isOpen);
+  if (isOpen && !wanted) setWanted(true);
+  if (!draws || !wanted) return null;
   return (
     <Suspense fallback={null}>
       <TermModal fallbackPalette={palette} />

@@ -1,8 +1,9 @@
+import { useState } from 'react';
 import { ScrollView, useWindowDimensions, View } from 'react-native';
 import { Button } from '../Button';
 import { Modal } from '../Modal';
-import { Pressable } from '../Pressable';
 import type { Palette } from '../palette';
+import { Shade } from '../Shade';
 import { sheetOf } from '../styles';
 import { Text } from '../Text';
 import { closeGlossaryTerm, useGlossary } from './store';
@@ -13,19 +14,20 @@ const NOTE = '以上为传统文化中的说法，仅供了解，不作预测。
 /** Explains the open term over whatever the screen shows. */
 export default function TermModal({ fallbackPalette }: { fallbackPalette: Palette }) {
   const open = useGlossary((state) => state.open);
+  const [shown, setShown] = useState(open);
+  if (open && open !== shown) setShown(open);
   const { height } = useWindowDimensions();
-  const entry = open && lookupTerm(open.name);
+  const entry = lookupTerm(shown?.name);
   if (!entry) return null;
-  const styles = dialogStyles(open.palette ?? fallbackPalette);
+  const styles = dialogStyles(shown?.palette ?? fallbackPalette);
   return (
-    <Modal visible transparent animationType="fade" onRequestClose={closeGlossaryTerm}>
+    <Modal
+      visible={open !== null}
+      transparent
+      animationType="fade"
+      onRequestClose={closeGlossaryTerm}
+    >
       <View style={styles.window}>
-        <Pressable
-          style={styles.shade}
-          onPress={closeGlossaryTerm}
-          accessibilityLabel="关闭"
-          tabIndex={-1}
-        />
         <View
           style={[styles.card, { maxHeight: height * 0.8 }]}
           role="dialog"
@@ -48,6 +50,7 @@ export default function TermModal({ fallbackPalette }: { fallbackPalette: Palett
           </ScrollView>
           <Button title="知道了" onPress={closeGlossaryTerm} testID="glossary-modal-close" />
         </View>
+        <Shade onPress={closeGlossaryTerm} />
       </View>
     </Modal>
   );
@@ -55,15 +58,6 @@ export default function TermModal({ fallbackPalette }: { fallbackPalette: Palett
 
 const dialogStyles = sheetOf((c) => ({
   window: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24 },
-  shade: {
-    position: 'absolute',
-    top: 0,
-    right: 0,
-    bottom: 0,
-    left: 0,
-    backgroundColor: c.ink,
-    opacity: 0.4,
-  },
   card: {
     width: '100%',
     maxWidth: 420,

@@ -1,0 +1,50 @@
+import { View } from 'react-native';
+import { LIGHT, type Palette } from '../palette';
+import { sheetOf } from '../styles';
+import { Text } from '../Text';
+import { FoldingCard } from './FoldingCard';
+import { TermText } from './Term';
+
+interface HowToReadProps {
+  title: string;
+  steps: readonly string[];
+  palette?: Palette;
+  defaultOpen?: boolean;
+}
+
+/** Tells in numbered steps how a chart or a cast is read; its terms explain themselves. */
+export function HowToRead({ title, steps, palette = LIGHT, defaultOpen }: HowToReadProps) {
+  const styles = stepStyles(palette);
+  return (
+    <FoldingCard
+      name="how-to-read"
+      title={title}
+      marker="展开 ▾"
+      palette={palette}
+      defaultOpen={defaultOpen}
+    >
+      {steps.map((step, index) => (
+        <View key={step} style={styles.step}>
+          <View style={styles.badge}>
+            <Text style={styles.number}>{index + 1}</Text>
+          </View>
+          <TermText text={step} palette={palette} style={styles.text} />
+        </View>
+      ))}
+    </FoldingCard>
+  );
+}
+
+const stepStyles = sheetOf((c) => ({
+  step: { flexDirection: 'row', gap: 10, paddingBottom: 12 },
+  badge: {
+    width: 22,
+    height: 22,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 11,
+    backgroundColor: c.brand,
+  },
+  number: { fontSize: 12, fontWeight: '800', color: c.onBrand },
+  text: { flex: 1, fontSize: 14, lineHeight: 22, color: c.ink },
+}));

@@ -1,0 +1,20 @@
+import { expect, test } from 'vitest';
+import { registerHost, showTerm, unregisterHost, useGlossary } from './store';
+
+const drawing = () => useGlossary.getState().hosts[0]?.id;
+const shown = () => useGlossary.getState().open?.name;
+
+test('one host draws: the most important, then the earliest; the last takes the open term with it', () => {
+  const list = registerHost(0);
+  const steps = registerHost(0);
+  expect(drawing()).toBe(list);
+  const app = registerHost(100);
+  expect(drawing()).toBe(app);
+
+  showTerm('旬空');
+  unregisterHost(app);
+  unregisterHost(list);
+  expect([drawing(), shown()]).toEqual([steps, '旬空']);
+  unregisterHost(steps);
+  expect([drawing(), shown()]).toEqual([undefined, undefined]);
+});
