@@ -1,0 +1,33 @@
+import { expect } from 'vitest';
+import { journey } from './journey';
+
+journey('the wheels turn by key, mouse wheel and tap, and keep to real days', async ({ open }) => {
+  const page = await open({ screen: 'solartime', now: '2024-01-31T09:30' });
+  const wheels = page.getByRole('spinbutton');
+  const shows = (text: string) => page.locator(`[aria-valuetext="${text}"]`).waitFor();
+  await page.getByTestId('solar-date').click();
+
+  await wheels.nth(1).press('ArrowDown');
+  await shows('29日');
+  await wheels.nth(0).hover();
+  await page.mouse.wheel(0, 44);
+  await shows('2025年');
+  await shows('28日');
+  await wheels.nth(2).getByText('26日').click();
+  await shows('26日');
+
+  await page.getByTestId('picker-done').click();
+  await page.getByTestId('solar-date').getByText('2025-02-26').waitFor();
+});
+
+journey('a sheet takes the focus, closes by Escape and gives the focus back', async ({ open }) => {
+  const page = await open({ screen: 'solartime', settings: { script: 'hant' } });
+  const focused = (id: string) => page.locator(`[data-testid=${id}]:focus`).waitFor();
+  await page.getByTestId('solar-place').press('Enter');
+  await focused('city-search');
+  await page.keyboard.type('瀋陽');
+  expect(await page.getByTestId('city-沈阳').innerText()).toContain('瀋陽');
+  await page.getByRole('dialog').waitFor();
+  await page.keyboard.press('Escape');
+  await focused('solar-place');
+});
