@@ -1,0 +1,34 @@
+import { beforeAll, expect, test } from 'vitest';
+import { ScriptContext } from './contexts';
+import { Pressable } from './Pressable';
+import { prepareScript } from './script';
+import { Text } from './Text';
+import { TextInput } from './TextInput';
+
+// The package comes without types.
+const { renderToStaticMarkup } = await import('react-dom/server' as string);
+
+beforeAll(prepareScript);
+
+const page = (
+  <>
+    <Text accessibilityLabel="关闭">
+      还有 {3} 天，<Text>一只</Text>
+      {['一', '只']}
+    </Text>
+    <TextInput placeholder="搜索城市" value="广州" readOnly />
+    <Pressable accessibilityLabel="切换" accessibilityState={{ expanded: false }} />
+  </>
+);
+
+/** What is read and heard, without the markup around it. */
+function drawn(script: 'hans' | 'hant'): string {
+  const html: string = renderToStaticMarkup(<ScriptContext value={script}>{page}</ScriptContext>);
+  const said = html.matchAll(/(?:aria-label|placeholder|value|aria-expanded)="([^"]*)"|>([^<]+)</g);
+  return [...said].map(([, attribute, text]) => attribute ?? text).join('|');
+}
+
+test('texts, labels and placeholders follow the script; what the user typed does not', () => {
+  expect(drawn('hans')).toBe('关闭|还有 3 天，|一只|一只|搜索城市|广州|false|切换');
+  expect(drawn('hant')).toBe('關閉|還有 3 天，|一隻|一只|搜索城市|广州|false|切換');
+});
