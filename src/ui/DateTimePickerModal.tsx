@@ -73,14 +73,14 @@ function Picker({
   return (
     <BottomSheet palette={c} onClose={onCancel}>
       <View style={styles.header}>
-        <Pressable onPress={onCancel} hitSlop={10} testID="picker-cancel">
+        <Pressable onPress={onCancel} hitSlop={13} testID="picker-cancel">
           <Text style={styles.cancel}>{a11y('取消', 'Cancel')}</Text>
         </Pressable>
         <View style={styles.middle}>
           <Text style={styles.preview} numberOfLines={1} aria-live="polite">
             {previewOf(moment, mode, lang)}
           </Text>
-          <Pressable style={styles.chip} onPress={toNow} hitSlop={8} testID="picker-now">
+          <Pressable style={styles.chip} onPress={toNow} hitSlop={9} testID="picker-now">
             <Text style={styles.chipText}>
               {mode === 'time' ? a11y('此刻', 'Now') : a11y('今天', 'Today')}
             </Text>
@@ -88,7 +88,7 @@ function Picker({
         </View>
         <Pressable
           onPress={() => onConfirm(dateOfMoment(moment))}
-          hitSlop={10}
+          hitSlop={13}
           testID={doneTestID ?? 'picker-done'}
         >
           <Text style={styles.done}>{doneLabel ?? a11y('完成', 'Done')}</Text>

@@ -1,11 +1,5 @@
-import { use } from 'react';
-import {
-  type Insets,
-  Platform,
-  Pressable as PlatformPressable,
-  type PressableProps,
-  View,
-} from 'react-native';
+import { type ComponentPropsWithRef, use } from 'react';
+import { type Insets, Platform, Pressable as PlatformPressable, View } from 'react-native';
 import { ScriptContext } from './contexts';
 import { toHant } from './script';
 
@@ -19,7 +13,7 @@ export function Pressable({
   hitSlop,
   children,
   ...props
-}: PressableProps) {
+}: ComponentPropsWithRef<typeof PlatformPressable>) {
   const shown = use(ScriptContext) === 'hant' ? toHant : <T,>(text: T) => text;
   const { selected, expanded, checked, disabled, busy } = accessibilityState;
   // Browsers know neither the state record nor a reach beyond the edges: they are told in their words.

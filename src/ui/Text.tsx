@@ -1,20 +1,21 @@
-import { type ReactNode, use } from 'react';
-import { Text as PlatformText, type TextProps } from 'react-native';
+import { type ComponentPropsWithRef, type ReactNode, use } from 'react';
+import { Text as PlatformText } from 'react-native';
 import { ScriptContext } from './contexts';
 import { toHant } from './script';
 
 /** The platform's text, in the characters that the user reads. */
-export function Text({ children, accessibilityLabel, ...props }: TextProps) {
-  if (use(ScriptContext) !== 'hant') {
-    return (
-      <PlatformText {...props} accessibilityLabel={accessibilityLabel}>
-        {children}
-      </PlatformText>
-    );
-  }
+export function Text({
+  children,
+  accessibilityLabel,
+  ...props
+}: ComponentPropsWithRef<typeof PlatformText>) {
+  const traditional = use(ScriptContext) === 'hant';
   return (
-    <PlatformText {...props} accessibilityLabel={toHant(accessibilityLabel)}>
-      {converted(children)}
+    <PlatformText
+      {...props}
+      accessibilityLabel={traditional ? toHant(accessibilityLabel) : accessibilityLabel}
+    >
+      {traditional ? converted(children) : children}
     </PlatformText>
   );
 }

@@ -49,7 +49,6 @@ export const makeStyles = sheetOf((c) => ({
   paragraph: { fontSize: 15, lineHeight: 24, color: c.inkSoft },
   footnote: { marginTop: 14, fontSize: 12, lineHeight: 19, color: c.mutedSoft },
   privacy: { marginTop: 24, textAlign: 'center', fontSize: 12, color: c.mutedSoft },
-  moreLink: { alignSelf: 'flex-end', fontSize: 13, fontWeight: '800', color: c.brand },
 
   // Cards and the rows in them.
   card: {

@@ -45,7 +45,7 @@ export function DateTimeField({
         aside={
           quickLabel &&
           onQuick && (
-            <Pressable onPress={onQuick} hitSlop={12} testID={testID && `${testID}-quick`}>
+            <Pressable onPress={onQuick} hitSlop={14} testID={testID && `${testID}-quick`}>
               <Text style={styles.quickLink}>{quickLabel}</Text>
             </Pressable>
           )

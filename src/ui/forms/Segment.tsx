@@ -40,6 +40,7 @@ export function Segment<Key extends string | number | boolean>({
                 checked && styles.segmentActive,
               ]}
               onPress={() => onChange(key)}
+              hitSlop={{ top: 4, bottom: 4 }}
               testID={testID && `${testID}-${key}`}
             >
               <Text
