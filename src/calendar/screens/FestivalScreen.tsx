@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { type FestivalEntry, festivalInfo, nextOccurrence } from '@/calendar/festivals';
 import { type DateText, daysBetween } from '@/dates';
-import { TermText } from '@/ui/glossary/Term';
+import { TermText } from '@/ui/glossary';
 import { ScreenScroll } from '@/ui/ScreenScroll';
 import type { ScreenProps } from '@/ui/screen';
 import { sheetOf } from '@/ui/styles';

@@ -1,9 +1,7 @@
-import { lazy, type ReactNode, Suspense, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import type { Palette } from '../palette';
+import { TermModal } from './index';
 import { useGlossary, useHost } from './store';
-
-// The glossary's texts come with the dialog, when the first term is opened.
-const TermModal = lazy(() => import('./TermModal'));
 
 /** Draws the one dialog that explains terms, wherever in the app they are tapped. */
 export function GlossaryProvider({ children, palette }: { children: ReactNode; palette: Palette }) {
@@ -23,9 +21,5 @@ export function TermDialog({ priority, palette }: { priority: number; palette: P
   const [wanted, setWanted] = useState(isOpen);
   if (isOpen && !wanted) setWanted(true);
   if (!draws || !wanted) return null;
-  return (
-    <Suspense fallback={null}>
-      <TermModal fallbackPalette={palette} />
-    </Suspense>
-  );
+  return <TermModal fallbackPalette={palette} />;
 }

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
 import { LIGHT, type Palette } from '../palette';
 import { Text } from '../Text';
-import { showTerm, useGlossary } from './store';
+import { openGlossaryTerm, useGlossary } from './store';
 import { lookupTerm, segmentTerms } from './terms';
 
 interface TermProps {
@@ -28,7 +28,7 @@ export function Term({ name, palette, style, children = name }: TermProps) {
       style={[style, underline]}
       role="button"
       accessibilityHint={entry.short}
-      onPress={() => showTerm(entry.term, palette)}
+      onPress={() => openGlossaryTerm(entry.term, palette)}
       testID={`term-${name}`}
     >
       {children}
@@ -56,9 +56,4 @@ export function TermText({ text, palette, style }: TermTextProps) {
       )}
     </Text>
   );
-}
-
-/** Opens the explanation of a term from outside a text; nothing happens for an unknown one. */
-export function openGlossaryTerm(name: string, palette?: Palette): void {
-  if (lookupTerm(name)) showTerm(name, palette);
 }

@@ -12,7 +12,7 @@ import { CATEGORY_LABELS, lookupTerm } from './terms';
 const NOTE = '以上为传统文化中的说法，仅供了解，不作预测。';
 
 /** Explains the open term over whatever the screen shows. */
-export default function TermModal({ fallbackPalette }: { fallbackPalette: Palette }) {
+export function TermModal({ fallbackPalette }: { fallbackPalette: Palette }) {
   const open = useGlossary((state) => state.open);
   const [shown, setShown] = useState(open);
   if (open && open !== shown) setShown(open);

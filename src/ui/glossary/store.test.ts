@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { registerHost, showTerm, unregisterHost, useGlossary } from './store';
+import { openGlossaryTerm, registerHost, unregisterHost, useGlossary } from './store';
 
 const drawing = () => useGlossary.getState().hosts[0]?.id;
 const shown = () => useGlossary.getState().open?.name;
@@ -11,7 +11,7 @@ test('one host draws: the most important, then the earliest; the last takes the 
   const app = registerHost(100);
   expect(drawing()).toBe(app);
 
-  showTerm('旬空');
+  openGlossaryTerm('旬空');
   unregisterHost(app);
   unregisterHost(list);
   expect([drawing(), shown()]).toEqual([steps, '旬空']);

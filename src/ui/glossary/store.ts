@@ -17,7 +17,8 @@ export const useGlossary = create<GlossaryState>()(() => ({ hosts: [], open: nul
 
 let lastId = 0;
 
-export function showTerm(name: string, palette?: Palette): void {
+/** Opens the explanation of a term; for an unknown one the dialog stays away. */
+export function openGlossaryTerm(name: string, palette?: Palette): void {
   useGlossary.setState({ open: { name, palette } });
 }
 
