@@ -34,7 +34,11 @@ const USUAL_VIEWS: View[] = [
 ];
 
 /** Screens that no link opens: where to start, and what leads there. */
-const WAYS: Partial<Record<ScreenKey, { from: ScreenKey; go: (page: Page) => Promise<void> }>> = {};
+const WAYS: Partial<Record<ScreenKey, { from: ScreenKey; go: (page: Page) => Promise<void> }>> = {
+  eventForm: { from: 'events', go: tap('occurrence-e1-2025-10-06') },
+  annDetail: { from: 'anniversary', go: tap('anniversary-a1') },
+  annForm: { from: 'anniversary', go: tap('anniversary-a1', 'detail-edit') },
+};
 
 interface Shot {
   screen: ScreenKey;
@@ -109,6 +113,12 @@ async function take(
   const tooWide = await isTooWide(page);
   await close();
   return tooWide ? [...errors, 'holds more than its width'] : errors;
+}
+
+function tap(...testIds: string[]): (page: Page) => Promise<void> {
+  return async (page) => {
+    for (const testId of testIds) await page.getByTestId(testId).click();
+  };
 }
 
 /** Waits for what comes late: the screen's own bundle, its data and the fonts. */

@@ -1,10 +1,12 @@
 import { expect, test } from 'vitest';
+import { dateText } from '@/dates';
 import {
   type AnniversaryDraft,
   createAnniversary,
   draftFromAnniversary,
   draftLunarMonthName,
   draftMonthLength,
+  draftWheelDate,
   emptyAnniversaryDraft,
   setDraftDate,
   setDraftLunarMonth,
@@ -104,4 +106,13 @@ test('without a year a lunar month offers its 30th day, whatever this year has',
   const fields = { calendar: 'lunar', leapMonth: true } as const;
   expect(draftMonthLength(draft({ ...fields, date: '2025-06-01' }), TODAY)).toBe(29);
   expect(draftMonthLength(draft({ ...fields, date: '06-01', withYear: false }), TODAY)).toBe(30);
+});
+
+test.each([
+  ['1990-05-04', '1990-05-04'],
+  ['2023-02-30', '2023-02-28'],
+  ['02-29', '2000-02-29'],
+])('the wheels of %s stand at %s', (date, shown) => {
+  const wheels = draftWheelDate(draft({ date, withYear: date.length > 5 }), TODAY);
+  expect(dateText(wheels)).toBe(shown);
 });

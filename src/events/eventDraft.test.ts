@@ -11,6 +11,7 @@ import {
   setRemind,
   setRepeat,
   setRepeatInterval,
+  setStart,
 } from './eventDraft';
 
 const DRAFT = { ...emptyEventDraft('2024-05-10'), title: '组会' };
@@ -66,6 +67,15 @@ test('reminders follow the kind of event, never double, and end with the first',
   expect(setRemind(two, 5).remindMore).toEqual([60]);
   expect(moreRemindChoices(setRemind(two, 5))).toEqual([0, 15, 30, 1440]);
   expect(setRemind(two, null).remindMore).toEqual([]);
+});
+
+test.each([
+  ['09:00', '10:00', '14:30', '15:30'],
+  ['22:00', '01:00', '08:00', '11:00'],
+  ['09:00', '10:00', '23:30', '00:30'],
+  ['09:00', '', '23:30', ''],
+] as const)('from %s to "%s", begun at %s, ends at "%s"', (start, end, moved, result) => {
+  expect(setStart({ ...DRAFT, start, end }, moved)).toMatchObject({ start: moved, end: result });
 });
 
 test('an interval stays with the kinds that have one', () => {

@@ -20,7 +20,7 @@ import { Text } from '@/ui/Text';
 import { useTheme } from '@/ui/theme';
 import { AnniversaryDateFields } from './AnniversaryDateFields';
 import { TEXTS } from './anniversaryFormTexts';
-import { nextDateText, TEXTS as SHARED_TEXTS } from './anniversaryTexts';
+import { ANNIVERSARY_TEXTS, nextDateText } from './anniversaryTexts';
 
 interface AnniversaryFormProps extends ScreenProps {
   draft: AnniversaryDraft;
@@ -70,8 +70,8 @@ export function AnniversaryForm({
         label={t.calendar}
         value={draft.calendar}
         options={[
-          ['solar', SHARED_TEXTS[lang].solar],
-          ['lunar', SHARED_TEXTS[lang].lunar],
+          ['solar', ANNIVERSARY_TEXTS[lang].solar],
+          ['lunar', ANNIVERSARY_TEXTS[lang].lunar],
         ]}
         onChange={(calendar) => onChange({ ...draft, calendar })}
         testID="anniversary-calendar"
@@ -204,7 +204,7 @@ function Reminder({ lang, draft, onChange }: PartProps) {
 }
 
 function PreviewCard({ lang, palette, preview }: ScreenProps & { preview: AnniversaryWithNext }) {
-  const t = SHARED_TEXTS[lang];
+  const t = ANNIVERSARY_TEXTS[lang];
   const styles = formStyles(palette);
   const { daysLeft, adjusted } = preview.next;
   return (

@@ -4,7 +4,7 @@ import { Pressable } from '@/ui/Pressable';
 import type { ScreenProps } from '@/ui/screen';
 import { sheetOf } from '@/ui/styles';
 import { Text } from '@/ui/Text';
-import { nameText, nextDateText, TEXTS } from './anniversaryTexts';
+import { ANNIVERSARY_TEXTS, nameText, nextDateText } from './anniversaryTexts';
 
 interface AnniversaryRowProps extends ScreenProps {
   item: AnniversaryWithNext;
@@ -26,7 +26,7 @@ export function AnniversaryRow({ lang, palette, item, onPress }: AnniversaryRowP
         <Text style={styles.date}>{nextDateText(item)}</Text>
       </View>
       <Text style={[styles.badge, daysLeft === 0 && styles.today]}>
-        {TEXTS[lang].daysLeft(daysLeft)}
+        {ANNIVERSARY_TEXTS[lang].daysLeft(daysLeft)}
       </Text>
     </Pressable>
   );

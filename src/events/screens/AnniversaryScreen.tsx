@@ -10,9 +10,9 @@ import type { ScreenProps } from '@/ui/screen';
 import { sheetOf } from '@/ui/styles';
 import { Text } from '@/ui/Text';
 import { useTheme } from '@/ui/theme';
-import { nameText, nextDateText, TEXTS } from './anniversaryTexts';
+import { ANNIVERSARY_TEXTS, nameText, nextDateText } from './anniversaryTexts';
 
-const LIST_TEXTS = {
+const TEXTS = {
   zh: {
     add: '添加',
     empty: '还没有纪念日。添加农历生日后，每年的公历日期会自动推算。',
@@ -56,7 +56,7 @@ export function AnniversaryScreen({
   onExport,
   onImport,
 }: AnniversaryScreenProps) {
-  const t = LIST_TEXTS[lang];
+  const t = TEXTS[lang];
   const styles = listStyles(palette);
   const { styles: shared } = useTheme();
   return (
@@ -109,7 +109,7 @@ interface CardProps extends ScreenProps {
 }
 
 function Card({ lang, palette, item, today, onPress }: CardProps) {
-  const t = TEXTS[lang];
+  const t = ANNIVERSARY_TEXTS[lang];
   const styles = listStyles(palette);
   const { daysLeft, adjusted } = item.next;
   return (
@@ -121,7 +121,7 @@ function Card({ lang, palette, item, today, onPress }: CardProps) {
       <View style={styles.body}>
         <Text style={styles.name}>{nameText(item, lang)}</Text>
         <Text style={styles.recorded}>{recordedText(item, today, lang)}</Text>
-        <Text style={styles.next}>{`${LIST_TEXTS[lang].next} ${nextDateText(item)}`}</Text>
+        <Text style={styles.next}>{`${TEXTS[lang].next} ${nextDateText(item)}`}</Text>
         {adjusted && <Text style={styles.adjusted}>{t.adjusted[adjusted]}</Text>}
       </View>
       <Text style={[styles.badge, daysLeft === 0 && styles.today]}>{t.daysLeft(daysLeft)}</Text>
@@ -131,12 +131,12 @@ function Card({ lang, palette, item, today, onPress }: CardProps) {
 
 /** "农历 06-05 · 闰月 · 第 300 天": the date as it was entered, and how long ago it was. */
 function recordedText(item: AnniversaryWithNext, today: DateText, lang: ScreenProps['lang']) {
-  const t = TEXTS[lang];
+  const t = ANNIVERSARY_TEXTS[lang];
   const { calendar, month, day, leapMonth, kind } = item;
   const dayN = countUp(item, today)?.dayN;
   return [
     `${t[calendar]} ${pad2(month)}-${pad2(day)}`,
-    leapMonth && LIST_TEXTS[lang].leap,
+    leapMonth && TEXTS[lang].leap,
     dayN && (kind === 'anniversary' || dayN <= COUNTED_BIRTH_DAYS) && t.countDay(dayN),
   ]
     .filter(Boolean)

@@ -12,7 +12,7 @@ import { sheetOf } from '@/ui/styles';
 import { Text } from '@/ui/Text';
 import { useTheme } from '@/ui/theme';
 import { longWeekday } from '@/ui/weekday';
-import { nextDateText, TEXTS as SHARED_TEXTS } from './anniversaryTexts';
+import { ANNIVERSARY_TEXTS, nextDateText } from './anniversaryTexts';
 import { TEXTS } from './birthDetailTexts';
 
 interface BirthDetailScreenProps extends ScreenProps {
@@ -74,7 +74,7 @@ export function BirthDetailScreen({
 }
 
 function NextCard({ lang, palette, item }: ScreenProps & { item: AnniversaryWithNext }) {
-  const t = SHARED_TEXTS[lang];
+  const t = ANNIVERSARY_TEXTS[lang];
   const styles = detailStyles(palette);
   const { next, ordinal, kind } = item;
   return (
@@ -110,7 +110,7 @@ function CountCard({ lang, palette, item, today }: CountCardProps) {
         <Text style={styles.left}>{t.countStarts(startsIn)}</Text>
       ) : (
         <>
-          <Text style={styles.left}>{SHARED_TEXTS[lang].countDay(dayN)}</Text>
+          <Text style={styles.left}>{ANNIVERSARY_TEXTS[lang].countDay(dayN)}</Text>
           <Text style={styles.note}>{t.countFrom(origin, dayN)}</Text>
           <Text style={styles.note}>{t.countNext(next)}</Text>
         </>

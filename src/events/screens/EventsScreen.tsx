@@ -16,6 +16,8 @@ import { OccurrenceRow } from './OccurrenceRow';
 import { QuickEntry } from './QuickEntry';
 
 const DAYS_AHEAD = 60;
+/** Headings and rows that fill any window. In a browser the others come only with scrolling. */
+const DRAWN_AT_FIRST = 40;
 
 interface EventsScreenProps extends ScreenProps {
   today: DateText;
@@ -80,6 +82,7 @@ function Agenda({
       contentContainerStyle={[shared.content, !header && styles.alone]}
       keyboardShouldPersistTaps="handled"
       stickySectionHeadersEnabled
+      initialNumToRender={DRAWN_AT_FIRST}
       ListHeaderComponent={header}
       ListFooterComponent={footer}
       ListEmptyComponent={<Text style={styles.empty}>{t.empty}</Text>}

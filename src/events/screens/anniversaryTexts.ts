@@ -2,7 +2,7 @@ import type { AnniversaryWithNext } from '@/events/anniversary';
 import type { ScreenProps } from '@/ui/screen';
 
 /** What is said of a birthday or anniversary on more than one screen. */
-export const TEXTS = {
+export const ANNIVERSARY_TEXTS = {
   zh: {
     daysLeft: (days: number) => (days === 0 ? '就是今天' : `${days} 天后`),
     ordinal: (count: number) => `第 ${count} 个`,
@@ -31,7 +31,7 @@ export const TEXTS = {
 
 /** "妈妈生日 · 第 60 个"; only the name while it isn't known which one comes next. */
 export function nameText({ name, ordinal }: AnniversaryWithNext, lang: ScreenProps['lang']) {
-  return ordinal && ordinal > 0 ? `${name} · ${TEXTS[lang].ordinal(ordinal)}` : name;
+  return ordinal && ordinal > 0 ? `${name} · ${ANNIVERSARY_TEXTS[lang].ordinal(ordinal)}` : name;
 }
 
 /** "2025-10-06 · 八月十五"; a day of the Gregorian calendar needs no second date. */

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { ANNIVERSARY_TEXTS } from '@/events/screens/anniversaryTexts';
 import { EmptyCard } from '@/ui/EmptyCard';
 import { Pressable } from '@/ui/Pressable';
 import { ScreenScroll } from '@/ui/ScreenScroll';
@@ -19,7 +20,6 @@ const TEXTS = {
     self: '我的生辰',
     selfNone: '还没设置。在任一条生日的详情页点「这是我」即可。',
     selfOpen: '看我的档案 ›',
-    daysLeft: (days: number) => (days === 0 ? '就是今天' : `${days} 天后`),
     birthdays: '生日与纪念日',
     birthdaysText: (count: number) => `${count} 条`,
     settings: '设置',
@@ -32,7 +32,6 @@ const TEXTS = {
     self: 'My birth profile',
     selfNone: 'Not set. Open any birthday and tap "This is me".',
     selfOpen: 'Open my profile ›',
-    daysLeft: (days: number) => (days === 0 ? 'Today' : `in ${days} day${days > 1 ? 's' : ''}`),
     birthdays: 'Birthdays & anniversaries',
     birthdaysText: (count: number) => `${count}`,
     settings: 'Settings',
@@ -56,7 +55,7 @@ export function MeScreen({ lang, palette }: ScreenProps) {
       {self ? (
         <Pressable style={styles.self} onPress={() => openAnniversaryDetail(self)} testID="me-self">
           <Text style={styles.name}>{self.name}</Text>
-          <Text style={styles.days}>{t.daysLeft(self.next.daysLeft)}</Text>
+          <Text style={styles.days}>{ANNIVERSARY_TEXTS[lang].daysLeft(self.next.daysLeft)}</Text>
           <Text style={styles.link}>{t.selfOpen}</Text>
         </Pressable>
       ) : (

@@ -1,0 +1,26 @@
+import { expect } from 'vitest';
+import { journey } from './journey';
+
+journey('a birthday in a leap month returns every year', async ({ open }) => {
+  const page = await open({ screen: 'anniversary' });
+  const pick = async (field: string, option: string) => {
+    await page.getByTestId(`anniversary-${field}`).click();
+    await page.getByTestId(`option-${option}`).click();
+    await page.getByTestId('sheet-close').waitFor({ state: 'detached' });
+  };
+  await page.getByTestId('anniversary-add').click();
+  await page.getByTestId('anniversary-name').fill('外婆');
+  await page.getByTestId('anniversary-calendar-lunar').click();
+  // The fourth month came twice in 1963, and comes once in 2026.
+  await pick('year', '1963');
+  await pick('month', '4L');
+  await pick('day', '8');
+  await page.getByText('2026-05-24 · 四月初八').waitFor();
+  await page.getByText('该年无此闰月，按普通月计算').waitFor();
+  await page.getByTestId('anniversary-save').click();
+
+  const card = page.locator('[data-testid^=anniversary-ann_]');
+  expect(await card.innerText()).toContain('外婆 · 第 63 个\n农历 04-08 · 闰月');
+  await card.click();
+  await page.getByText('1963-05-30', { exact: true }).waitFor();
+});

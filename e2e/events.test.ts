@@ -1,0 +1,65 @@
+import type { Page } from 'playwright-core';
+import { expect } from 'vitest';
+import { SAMPLE_DATA } from '../scripts/browser/sampleData';
+import { journey } from './journey';
+
+/** What the agenda shows at first. */
+const agenda = async (page: Page) =>
+  (await page.locator('[data-testid^=occurrence-]').allInnerTexts()).slice(0, 8);
+
+journey('a sentence becomes an event', async ({ open }) => {
+  const page = await open({ screen: 'events' });
+  await page.getByTestId('quick-entry').fill('明天下午3点到4点半陪妈妈复查 @市一院 提前1小时提醒');
+  await page.getByText('2025-10-07（明天） 周二 · 15:00–16:30').waitFor();
+  await page.getByTestId('quick-entry').press('Enter');
+  expect(await page.getByTestId('event-title').inputValue()).toBe('陪妈妈复查');
+  await page.getByTestId('event-save').click();
+
+  await page.getByText('明天 · 周二').waitFor();
+  expect(await agenda(page)).toEqual(['15:00\n16:30\n陪妈妈复查\n市一院']);
+  await page.reload();
+  await page.getByText('陪妈妈复查').waitFor();
+});
+
+journey('one day of a series is left out', async ({ open }) => {
+  const page = await open({ screen: 'events', stored: SAMPLE_DATA });
+  await page.getByTestId('occurrence-e1-2025-10-13').click();
+  await page.getByText('只删 2025-10-13 这一次').click();
+  await page.getByTestId('events-add').waitFor();
+  await page.getByTestId('occurrence-e1-2025-10-20').waitFor();
+  expect(await page.getByTestId('occurrence-e1-2025-10-13').count()).toBe(0);
+});
+
+journey('a calendar file carries the events to another device', async ({ open }) => {
+  const old = await open({ screen: 'events', stored: SAMPLE_DATA });
+  const download = old.waitForEvent('download');
+  await old.getByTestId('events-export').click();
+  const file = await download;
+
+  const next = await open({ screen: 'events' });
+  const chooser = next.waitForEvent('filechooser');
+  await next.getByTestId('events-import').click();
+  await (await chooser).setFiles(await file.path());
+  await next.getByText('导入了 6 条日程').waitFor();
+  await next.getByText('知道了').click();
+  expect(await agenda(next)).toEqual(await agenda(old));
+});
+
+journey('what cannot be stored stays on the form, and is stored once', async ({ open }) => {
+  const page = await open({ screen: 'events' });
+  await page.getByTestId('events-add').click();
+  await page.getByTestId('event-title').fill('交房租');
+  await page.evaluate(() => {
+    const { setItem } = Storage.prototype;
+    Storage.prototype.setItem = () => {
+      Storage.prototype.setItem = setItem;
+      throw new DOMException('full', 'QuotaExceededError');
+    };
+  });
+  await page.getByTestId('event-save').click();
+  await page.getByText('没有保存成功').waitFor();
+  await page.getByText('知道了').click();
+  await page.getByTestId('event-save').click();
+  await page.getByTestId('events-add').waitFor();
+  expect(await agenda(page)).toEqual(['09:00\n10:00\n交房租']);
+});

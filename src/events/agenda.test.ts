@@ -1,0 +1,43 @@
+import { expect, test } from 'vitest';
+import { agendaBetween } from './agenda';
+import { normalizeEvent } from './event';
+import type { SystemOccurrence } from './systemOccurrence';
+
+const own = (title: string, date: string, start?: string, repeat = 'none') =>
+  normalizeEvent({ title, date, start, repeat });
+
+const other = (title: string, date: string, start: string | null): SystemOccurrence => ({
+  eventId: `sys:${title}`,
+  title,
+  system: true,
+  calendarName: '',
+  color: null,
+  location: null,
+  date,
+  allDay: start === null,
+  start,
+  end: null,
+});
+
+test('each day holds its events in the order in which they happen', () => {
+  const events = [
+    own('例会', '2025-09-29', '10:00', 'weekly'),
+    own('早茶', '2025-10-06', '08:00'),
+    own('家宴', '2025-10-06'),
+    own('太远', '2025-10-14'),
+  ];
+  const others = [
+    other('牙医', '2025-10-07', '09:00'),
+    other('面试', '2025-10-06', '10:00'),
+    other('出差', '2025-10-06', null),
+    other('过去了', '2025-10-05', null),
+  ];
+  const days = agendaBetween(events, others, '2025-10-06', '2025-10-13');
+  expect(days.map(({ date, occurrences }) => [date, ...occurrences.map((it) => it.title)])).toEqual(
+    [
+      ['2025-10-06', '家宴', '出差', '早茶', '例会', '面试'],
+      ['2025-10-07', '牙医'],
+      ['2025-10-13', '例会'],
+    ],
+  );
+});
