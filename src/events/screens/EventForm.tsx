@@ -21,7 +21,6 @@ import {
 } from '@/events/eventDraft';
 import { describeRepeat } from '@/events/repeatText';
 import { Button } from '@/ui/Button';
-import { useA11y } from '@/ui/contexts';
 import { ChoiceSheet } from '@/ui/forms/ChoiceSheet';
 import { Segment } from '@/ui/forms/Segment';
 import { Step } from '@/ui/forms/Stepper';
@@ -231,14 +230,13 @@ function Repeating({ lang, palette, draft, onChange }: PartProps) {
 
 function IntervalRow({ lang, palette, draft, onChange }: PartProps) {
   const t = TEXTS[lang];
-  const a11y = useA11y();
   const { repeat, interval } = draft;
   const step = (by: number) => onChange(setRepeatInterval(draft, interval + by));
   return (
     <View style={formStyles(palette).interval}>
       <FieldText label={t.every} value={t.everySoMany(repeat, interval)} />
-      <Step icon="remove" name={a11y('间隔减一', 'Shorter interval')} onPress={() => step(-1)} />
-      <Step icon="add" name={a11y('间隔加一', 'Longer interval')} onPress={() => step(1)} />
+      <Step icon="remove" name={t.moreOften} onPress={() => step(-1)} />
+      <Step icon="add" name={t.lessOften} onPress={() => step(1)} />
     </View>
   );
 }

@@ -50,6 +50,8 @@ export const TEXTS = {
     repeat: '重复',
     workdays: '法定工作日（含调休）',
     every: '每隔',
+    moreOften: '间隔减一',
+    lessOften: '间隔加一',
     everySoMany: (repeat: Repeat, count: number) => {
       const unit = UNITS_ZH[repeat] ?? '';
       return count === 1 ? `每${unit.replace('个', '')}` : `每 ${count} ${unit}`;
@@ -98,6 +100,8 @@ export const TEXTS = {
     repeat: 'Repeat',
     workdays: 'Official workdays',
     every: 'Every',
+    moreOften: 'Shorter interval',
+    lessOften: 'Longer interval',
     everySoMany: (repeat: Repeat, count: number) => {
       const unit = UNITS_EN[repeat] ?? '';
       return count === 1 ? `Every ${unit}` : `Every ${count} ${unit}s`;
