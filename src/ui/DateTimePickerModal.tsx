@@ -77,7 +77,7 @@ function Picker({
           <Text style={styles.cancel}>{a11y('取消', 'Cancel')}</Text>
         </Pressable>
         <View style={styles.middle}>
-          <Text style={styles.preview} numberOfLines={1} aria-live="polite">
+          <Text style={styles.preview} numberOfLines={2} aria-live="polite">
             {previewOf(moment, mode, lang)}
           </Text>
           <Pressable style={styles.chip} onPress={toNow} hitSlop={9} testID="picker-now">

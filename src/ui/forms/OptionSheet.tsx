@@ -1,4 +1,4 @@
-import { FlatList } from 'react-native';
+import { FlatList, View } from 'react-native';
 import { Pressable } from '../Pressable';
 import { sheetOf } from '../styles';
 import { Text } from '../Text';
@@ -45,17 +45,19 @@ export function OptionSheet<Key extends string | number>({
         initialScrollIndex={Math.max(0, Math.floor(chosen / columns) - ROWS_ABOVE)}
         getItemLayout={(_, row) => ({ length: ROW, offset: PADDING + row * ROW, index: row })}
         renderItem={({ item: { key, text } }) => (
-          <Pressable
-            style={[styles.cell, key === selected && styles.chosen]}
-            accessibilityState={{ selected: key === selected }}
-            onPress={() => {
-              onPick(key);
-              onClose();
-            }}
-            testID={`option-${key}`}
-          >
-            <Text style={[styles.text, key === selected && styles.chosenText]}>{text}</Text>
-          </Pressable>
+          <View style={{ width: `${100 / columns}%` }}>
+            <Pressable
+              style={[styles.cell, key === selected && styles.chosen]}
+              accessibilityState={{ selected: key === selected }}
+              onPress={() => {
+                onPick(key);
+                onClose();
+              }}
+              testID={`option-${key}`}
+            >
+              <Text style={[styles.text, key === selected && styles.chosenText]}>{text}</Text>
+            </Pressable>
+          </View>
         )}
       />
     </PickerSheet>
@@ -65,7 +67,6 @@ export function OptionSheet<Key extends string | number>({
 const optionStyles = sheetOf((c) => ({
   grid: { width: '100%', maxWidth: 760, alignSelf: 'center', padding: PADDING },
   cell: {
-    flex: 1,
     height: CELL,
     margin: MARGIN,
     alignItems: 'center',
