@@ -52,6 +52,7 @@ for (const digit of '0123456789') {
   for (const number of [digit, `${digit} `]) {
     phrases.set(`${number}天后`, `${number}天後`);
     phrases.set(`${number}周`, `${number}週`);
+    phrases.set(`${number}周岁`, `${number}周歲`);
   }
 }
 
