@@ -33,11 +33,12 @@ const USUAL_VIEWS: View[] = [
   ['wide', 'dark'],
 ];
 
-/** Screens that no link opens: where to start, and what leads there. */
-const WAYS: Partial<Record<ScreenKey, { from: ScreenKey; go: (page: Page) => Promise<void> }>> = {
-  eventForm: { from: 'events', go: tap('occurrence-e1-2025-10-06') },
-  annDetail: { from: 'anniversary', go: tap('anniversary-a1') },
-  annForm: { from: 'anniversary', go: tap('anniversary-a1', 'detail-edit') },
+/** Screens that no link opens: where to start, and what to tap from there. */
+const WAYS: Partial<Record<ScreenKey, { from: ScreenKey; taps: string[] }>> = {
+  eventForm: { from: 'events', taps: ['occurrence-e1-2025-10-06'] },
+  annDetail: { from: 'anniversary', taps: ['anniversary-a1'] },
+  annForm: { from: 'anniversary', taps: ['anniversary-a1', 'detail-edit'] },
+  festival: { from: 'calendar', taps: ['festival-中秋节'] },
 };
 
 interface Shot {
@@ -106,7 +107,7 @@ async function take(
     stored: SAMPLE_DATA,
     window: view.includes('wide') ? WIDE : PHONE,
   });
-  await way?.go(page);
+  for (const testId of way?.taps ?? []) await page.getByTestId(testId).click();
   await settle(page);
   if (flags.whole) await makeRoom(page);
   await page.screenshot({ path: `gallery/${name}.png` });
@@ -115,16 +116,10 @@ async function take(
   return tooWide ? [...errors, 'holds more than its width'] : errors;
 }
 
-function tap(...testIds: string[]): (page: Page) => Promise<void> {
-  return async (page) => {
-    for (const testId of testIds) await page.getByTestId(testId).click();
-  };
-}
-
 /** Waits for what comes late: the screen's own bundle, its data and the fonts. */
 async function settle(page: Page): Promise<void> {
   await page.waitForLoadState('networkidle');
-  await page.getByRole('progressbar').waitFor({ state: 'detached' });
+  await page.waitForFunction(() => !document.querySelector('[role=progressbar]'));
   await page.evaluate(() => document.fonts.ready.then(() => undefined));
 }
 
