@@ -11,3 +11,36 @@ journey('the app starts and its tabs turn', async ({ open }) => {
   }
   expect(await page.getByRole('tab').count()).toBe(TABS.length);
 });
+
+journey('an address opens its screen, and a reload keeps the language', async ({ open }) => {
+  const page = await open({ screen: 'Settings?from=a-friend' });
+  await page.getByRole('heading', { name: '设置' }).waitFor();
+  await page.getByTestId('language').click();
+  await page.reload();
+  await page.getByRole('heading', { name: 'Settings' }).waitFor();
+  await page.getByTestId('back').click();
+  await page.locator('[data-testid=tab-home][aria-selected=true]').waitFor();
+});
+
+journey('records that cannot be read start the app and are not lost', async ({ open }) => {
+  const broken = {
+    'lanshu.settings.v1': 7,
+    'lanshu.events.v1': 'no list',
+    'lanshu.anniversaries.v1': { name: 'no list either' },
+  };
+  const page = await open({ stored: broken });
+  await page.getByTestId('language').click();
+  await expect
+    .poll(() => page.evaluate(() => localStorage.getItem('lanshu.settings.v1.damaged')))
+    .toBe('7');
+});
+
+journey('a notice takes the focus and closes by key', async ({ open }) => {
+  const page = await open({ screen: 'events' });
+  await page.getByTestId('events-export').click();
+  const notice = page.getByRole('alertdialog', { name: '日程' });
+  await notice.getByText('还没有日程或纪念日可以导出').waitFor();
+  await notice.locator(':focus').waitFor();
+  await page.keyboard.press('Escape');
+  await notice.waitFor({ state: 'detached' });
+});

@@ -17,8 +17,8 @@ const closingLine: Reporter = {
 export default defineConfig({
   resolve: { tsconfigPaths: true },
   test: {
-    root: import.meta.dirname,
-    globalSetup: './site.ts',
+    include: ['e2e/**/*.test.ts'],
+    globalSetup: 'e2e/site.ts',
     testTimeout: 30_000,
     hookTimeout: 30_000,
     reporters: ['default', closingLine],
