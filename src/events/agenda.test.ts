@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { agendaBetween } from './agenda';
+import type { SystemOccurrence } from './device/systemOccurrence';
 import { normalizeEvent } from './event';
-import type { SystemOccurrence } from './systemOccurrence';
 
 const own = (title: string, date: string, start?: string, repeat = 'none') =>
   normalizeEvent({ title, date, start, repeat });

@@ -1,7 +1,7 @@
 import type { DateText } from '@/dates';
+import type { SystemOccurrence } from './device/systemOccurrence';
 import type { Event } from './event';
 import { type Occurrence, occurrencesBetween } from './recurrence';
-import type { SystemOccurrence } from './systemOccurrence';
 
 /** A day on which something happens. */
 export interface AgendaDay {

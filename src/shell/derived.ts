@@ -1,7 +1,7 @@
 import { birthProfileOf } from '@/calendar/birthMoment';
 import { todayCard } from '@/calendar/today';
 import { type DateText, dateText, timeText } from '@/dates';
-import { type AnniversaryWithNext, withNextDates } from '@/events/anniversary';
+import { type AnniversaryWithNext, withNextDates } from '@/events/anniversaries/anniversary';
 import { occurrencesOn } from '@/events/recurrence';
 import type { ScreenKey } from './screenKeys';
 import type { RootState } from './state';

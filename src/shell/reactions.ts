@@ -1,4 +1,4 @@
-import { anniversariesUnread, loadAnniversaries } from '@/events/anniversaryStore';
+import { anniversariesUnread, loadAnniversaries } from '@/events/anniversaries/anniversaryStore';
 import { eventsUnread, loadEvents } from '@/events/eventStore';
 import { type AppState, onAppState } from '@/platform/appState';
 import { onLink } from '@/platform/links';

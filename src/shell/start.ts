@@ -1,4 +1,4 @@
-import { loadAnniversaries } from '@/events/anniversaryStore';
+import { loadAnniversaries } from '@/events/anniversaries/anniversaryStore';
 import { loadEvents } from '@/events/eventStore';
 import { appLockSupported } from '@/platform/authentication';
 import { launchLink } from '@/platform/links';

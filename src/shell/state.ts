@@ -1,8 +1,11 @@
 import { create } from 'zustand';
 import { dateText } from '@/dates';
-import type { Anniversary } from '@/events/anniversary';
-import { type AnniversaryDraft, emptyAnniversaryDraft } from '@/events/anniversaryDraft';
-import type { SystemOccurrence } from '@/events/deviceCalendar';
+import type { Anniversary } from '@/events/anniversaries/anniversary';
+import {
+  type AnniversaryDraft,
+  emptyAnniversaryDraft,
+} from '@/events/anniversaries/anniversaryDraft';
+import type { SystemOccurrence } from '@/events/device/deviceCalendar';
 import type { Event } from '@/events/event';
 import { type EventDraft, emptyEventDraft } from '@/events/eventDraft';
 import type { ScreenKey } from './screenKeys';

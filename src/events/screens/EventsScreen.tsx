@@ -1,8 +1,8 @@
 import { ScrollView, SectionList, View } from 'react-native';
 import { addDays, type DateText, weekdayOf } from '@/dates';
 import { agendaBetween } from '@/events/agenda';
+import type { SystemOccurrence } from '@/events/device/systemOccurrence';
 import type { Event, RawEvent } from '@/events/event';
-import type { SystemOccurrence } from '@/events/systemOccurrence';
 import { Button } from '@/ui/Button';
 import { Pressable } from '@/ui/Pressable';
 import { useResponsive } from '@/ui/responsive';

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { categoryColor, categoryOf } from '@/events/categories';
+import type { SystemOccurrence } from '@/events/device/systemOccurrence';
 import type { Event } from '@/events/event';
 import type { Occurrence } from '@/events/recurrence';
 import { describeRepeat } from '@/events/repeatText';
-import type { SystemOccurrence } from '@/events/systemOccurrence';
 import { Pressable } from '@/ui/Pressable';
 import { isDarkPalette, type Palette } from '@/ui/palette';
 import type { ScreenProps } from '@/ui/screen';

@@ -1,11 +1,11 @@
-import type { Anniversary } from '@/events/anniversary';
+import type { Anniversary } from '@/events/anniversaries/anniversary';
 import {
   type AnniversaryDraft,
   createAnniversary,
   draftFromAnniversary,
   emptyAnniversaryDraft,
   validateAnniversaryDraft,
-} from '@/events/anniversaryDraft';
+} from '@/events/anniversaries/anniversaryDraft';
 import { root, setRoot } from '../state';
 import { drop, go, leave } from './navigation';
 import { saved, texts, updateAnniversaries, updateSettings, withRecord } from './stored';

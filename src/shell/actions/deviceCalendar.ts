@@ -4,7 +4,7 @@ import {
   removeSystemCalendarSync,
   requestSystemCalendar,
   syncToSystemCalendar,
-} from '@/events/deviceCalendar';
+} from '@/events/device/deviceCalendar';
 import { todayOf } from '../derived';
 import { root, setRoot } from '../state';
 import { texts, updateSettings } from './stored';

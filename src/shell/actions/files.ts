@@ -1,6 +1,6 @@
-import { parseAnniversaryBackup } from '@/events/anniversaryStore';
-import { toICS } from '@/events/icalExport';
-import { fromICS } from '@/events/icalImport';
+import { parseAnniversaryBackup } from '@/events/anniversaries/anniversaryStore';
+import { toICS } from '@/events/ical/icalExport';
+import { fromICS } from '@/events/ical/icalImport';
 import { notify } from '@/platform/dialog';
 import { pickTextFile, shareTextFile } from '@/platform/files';
 import { todayOf } from '../derived';

@@ -1,4 +1,4 @@
-import { loadAnniversaries, saveAnniversaries } from '@/events/anniversaryStore';
+import { loadAnniversaries, saveAnniversaries } from '@/events/anniversaries/anniversaryStore';
 import { loadEvents, saveEvents } from '@/events/eventStore';
 import { notify } from '@/platform/dialog';
 import { type Settings, saveSettings } from '../settings/settings';

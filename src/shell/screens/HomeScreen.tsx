@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { AlmanacSummary } from '@/calendar/screens/home/AlmanacSummary';
 import { OnThisDayCard } from '@/calendar/screens/home/OnThisDayCard';
 import { TodayCard } from '@/calendar/screens/home/TodayCard';
-import { AnniversaryRow } from '@/events/screens/AnniversaryRow';
+import { AnniversaryRow } from '@/events/screens/anniversaries/AnniversaryRow';
 import { OccurrenceRow } from '@/events/screens/OccurrenceRow';
 import { EmptyCard } from '@/ui/EmptyCard';
 import { Pressable } from '@/ui/Pressable';

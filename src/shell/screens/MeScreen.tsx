@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { ANNIVERSARY_TEXTS } from '@/events/screens/anniversaryTexts';
+import { ANNIVERSARY_TEXTS } from '@/events/screens/anniversaries/anniversaryTexts';
 import { EmptyCard } from '@/ui/EmptyCard';
 import { Pressable } from '@/ui/Pressable';
 import { ScreenScroll } from '@/ui/ScreenScroll';

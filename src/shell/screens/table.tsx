@@ -1,4 +1,4 @@
-import { systemCalendarSupported } from '@/events/deviceCalendar';
+import { systemCalendarSupported } from '@/events/device/deviceCalendar';
 import {
   editAnniversary,
   editAnniversaryDraft,
@@ -127,7 +127,10 @@ export const SCREENS: Record<ScreenKey, ScreenRow> = {
   anniversary: {
     title: named('生日与纪念日', 'Birthdays & anniversaries'),
     Screen: lazily(
-      () => import('@/events/screens/AnniversaryScreen').then((file) => file.AnniversaryScreen),
+      () =>
+        import('@/events/screens/anniversaries/AnniversaryScreen').then(
+          (file) => file.AnniversaryScreen,
+        ),
       (state) => ({
         items: anniversariesAhead(state),
         today: todayOf(state),
@@ -143,7 +146,10 @@ export const SCREENS: Record<ScreenKey, ScreenRow> = {
     title: (state) =>
       detailAnniversary(state)?.name ?? named('生日与纪念日', 'Birthdays & anniversaries')(state),
     Screen: lazily(
-      () => import('@/events/screens/BirthDetailScreen').then((file) => file.BirthDetailScreen),
+      () =>
+        import('@/events/screens/anniversaries/BirthDetailScreen').then(
+          (file) => file.BirthDetailScreen,
+        ),
       (state) => ({
         item: detailAnniversary(state),
         today: todayOf(state),
@@ -163,7 +169,10 @@ export const SCREENS: Record<ScreenKey, ScreenRow> = {
         ? named('编辑', 'Edit')(state)
         : named('添加', 'Add')(state),
     Screen: lazily(
-      () => import('@/events/screens/AnniversaryForm').then((file) => file.AnniversaryForm),
+      () =>
+        import('@/events/screens/anniversaries/AnniversaryForm').then(
+          (file) => file.AnniversaryForm,
+        ),
       (state) => ({
         draft: state.anniversaryDraft,
         error: state.anniversaryError,

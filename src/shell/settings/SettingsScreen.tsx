@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { ZHAI_KINDS } from '@/calendar/faithDays';
-import { systemCalendarSupported } from '@/events/deviceCalendar';
+import { systemCalendarSupported } from '@/events/device/deviceCalendar';
 import { appLockSupported } from '@/platform/authentication';
 import { Segment } from '@/ui/forms/Segment';
 import { Pressable } from '@/ui/Pressable';

@@ -1,7 +1,7 @@
 import { addDays, type DateText, pad2, parseTime } from '@/dates';
-import { cleanList, type Event } from './event';
-import { eventOccurrences } from './recurrence';
-import { alarmsOf } from './reminderPlan';
+import { cleanList, type Event } from '../event';
+import { eventOccurrences } from '../recurrence';
+import { alarmsOf } from '../reminderPlan';
 
 /** One event as it is written into the device's calendar. */
 export interface SystemSyncItem {

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import type { BirthdayProfile } from '@/calendar/birthMoment';
 import { type DateText, weekdayOf } from '@/dates';
-import type { AnniversaryWithNext } from '@/events/anniversary';
-import { countUp } from '@/events/countUp';
+import type { AnniversaryWithNext } from '@/events/anniversaries/anniversary';
+import { countUp } from '@/events/anniversaries/countUp';
 import { Button } from '@/ui/Button';
 import { DetailRow } from '@/ui/DetailRow';
 import { ScreenScroll } from '@/ui/ScreenScroll';

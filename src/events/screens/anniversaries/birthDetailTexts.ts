@@ -1,6 +1,6 @@
 import type { BirthdayProfile, TrueSolarBirth } from '@/calendar/birthMoment';
 import type { ShichenRow } from '@/calendar/shichen';
-import type { CountUp } from '@/events/countUp';
+import type { CountUp } from '@/events/anniversaries/countUp';
 
 type Age = NonNullable<BirthdayProfile['age']>;
 type OwnAnimalYear = NonNullable<BirthdayProfile['benMing']>;

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import type { AnniversaryWithNext } from '@/events/anniversary';
+import type { AnniversaryWithNext } from '@/events/anniversaries/anniversary';
 import { Pressable } from '@/ui/Pressable';
 import type { ScreenProps } from '@/ui/screen';
 import { sheetOf } from '@/ui/styles';

@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { CitySheet } from '@/calendar/screens/CitySheet';
 import { type DateText, dateOf, timeText } from '@/dates';
-import type { AnniversaryWithNext } from '@/events/anniversary';
+import type { AnniversaryWithNext } from '@/events/anniversaries/anniversary';
 import {
   type AnniversaryDraft,
   previewAnniversary,
   setDraftWithYear,
-} from '@/events/anniversaryDraft';
+} from '@/events/anniversaries/anniversaryDraft';
 import { Button } from '@/ui/Button';
 import { DateTimeField } from '@/ui/forms/DateTimeField';
 import { PickerField } from '@/ui/forms/PickerField';

@@ -11,7 +11,7 @@ import {
   setDraftDate,
   setDraftLunarMonth,
   workingDate,
-} from '@/events/anniversaryDraft';
+} from '@/events/anniversaries/anniversaryDraft';
 import { DateTimeField } from '@/ui/forms/DateTimeField';
 import { OptionSheet } from '@/ui/forms/OptionSheet';
 import { PickerField } from '@/ui/forms/PickerField';

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { normalizeEvent } from './event';
+import { normalizeEvent } from '../event';
 import { toICS } from './icalExport';
 import { fromICS } from './icalImport';
 

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { normalizeEvent } from './event';
+import { normalizeEvent } from '../event';
 import { parseQuickEvent, type QuickEvent, quickEventToRaw } from './quickEntry';
 
 /** A Wednesday, the 19th of the third lunar month. */

@@ -1,7 +1,7 @@
-import { type Event, normalizeEvent } from './event';
-import { readBlocks, textIn, valueIn } from './ical/block';
-import { type Entry, foreignId, ownSeriesId, readEntry, UNTITLED, type Warn } from './ical/entry';
-import { clockAt } from './ical/moment';
+import { type Event, normalizeEvent } from '../event';
+import { readBlocks, textIn, valueIn } from './block';
+import { type Entry, foreignId, ownSeriesId, readEntry, UNTITLED, type Warn } from './entry';
+import { clockAt } from './moment';
 
 export interface IcsImportResult {
   events: Event[];

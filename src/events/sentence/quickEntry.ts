@@ -1,10 +1,10 @@
 import { addDays, type DateText, type TimeText, timeOfMinutes } from '@/dates';
-import { type Event, type RawEvent, validateEvent } from './event';
-import { readDate, readLunarDate } from './sentence/date';
-import { readRepeat } from './sentence/repeat';
-import { type Sentence, sentence } from './sentence/sentence';
-import { readTime } from './sentence/time';
-import { lengthIn, minutesOf } from './sentence/words';
+import { type Event, type RawEvent, validateEvent } from '../event';
+import { readDate, readLunarDate } from './date';
+import { readRepeat } from './repeat';
+import { type Sentence, sentence } from './sentence';
+import { readTime } from './time';
+import { lengthIn, minutesOf } from './words';
 
 /** What a sentence says of an event. */
 export interface QuickEvent {

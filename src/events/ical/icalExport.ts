@@ -1,14 +1,18 @@
 import { dayInfo } from '@/calendar/dayInfo';
 import { lunarDateInYear } from '@/calendar/lunarDates';
 import { addDays, type DateText, dateText, isRealDay, type TimeText, ymd } from '@/dates';
-import { type Anniversary, isAnniversary, normalizeAnniversary } from './anniversary';
-import { categoryOf } from './categories';
-import { cleanList, type Event, EXPANDED_REPEATS } from './event';
-import { ruleOf } from './ical/recurrenceRule';
-import { escapeText, foldLine, icsDuration } from './ical/text';
-import { eventOccurrences, yearsLater } from './recurrence';
-import { alarmsOf } from './reminderPlan';
-import { dateOn } from './ruleDays';
+import {
+  type Anniversary,
+  isAnniversary,
+  normalizeAnniversary,
+} from '../anniversaries/anniversary';
+import { categoryOf } from '../categories';
+import { cleanList, type Event, EXPANDED_REPEATS } from '../event';
+import { eventOccurrences, yearsLater } from '../recurrence';
+import { alarmsOf } from '../reminderPlan';
+import { dateOn } from '../ruleDays';
+import { ruleOf } from './recurrenceRule';
+import { escapeText, foldLine, icsDuration } from './text';
 
 export interface IcsOptions {
   /** When the file is written. */

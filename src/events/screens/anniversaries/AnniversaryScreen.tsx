@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { type DateText, pad2 } from '@/dates';
-import type { AnniversaryWithNext } from '@/events/anniversary';
-import { countUp } from '@/events/countUp';
+import type { AnniversaryWithNext } from '@/events/anniversaries/anniversary';
+import { countUp } from '@/events/anniversaries/countUp';
 import { Button } from '@/ui/Button';
 import { Pressable } from '@/ui/Pressable';
 import { ScreenScroll } from '@/ui/ScreenScroll';

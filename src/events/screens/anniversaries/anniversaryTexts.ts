@@ -1,4 +1,4 @@
-import type { AnniversaryWithNext } from '@/events/anniversary';
+import type { AnniversaryWithNext } from '@/events/anniversaries/anniversary';
 import type { ScreenProps } from '@/ui/screen';
 
 /** What is said of a birthday or anniversary on more than one screen. */
