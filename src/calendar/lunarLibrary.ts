@@ -3,15 +3,7 @@
  * no time zone comes in, and it refuses days that don't exist, for which the library would make
  * something up.
  */
-import {
-  FotoUtil,
-  type Lunar,
-  LunarMonth,
-  LunarUtil,
-  LunarYear,
-  Solar,
-  TaoUtil,
-} from 'lunar-typescript';
+import { FotoUtil, type Lunar, LunarUtil, LunarYear, Solar, TaoUtil } from 'lunar-typescript';
 import { type DateText, hm, isRealDay, type TimeText, ymd } from '@/dates';
 
 /** A moment on the lunar calendar, with its pillars, gods and activities. */
@@ -57,7 +49,7 @@ export function lunarMoment(
 
 /** The Gregorian date of a lunar one; throws when the lunar date does not exist. */
 export function solarDateOf(year: number, month: number, day: number, leap = false): DateText {
-  const found = LunarMonth.fromYm(year, leap ? -month : month);
+  const found = lunarYear(year).getMonth(leap ? -month : month);
   if (!found || day < 1 || day > found.getDayCount()) {
     throw new Error(`invalid lunar date: ${year}-${leap ? 'leap ' : ''}${month}-${day}`);
   }
@@ -65,13 +57,26 @@ export function solarDateOf(year: number, month: number, day: number, leap = fal
 }
 
 /** The number of the lunar year's leap month, 0 when it has none. */
-export function leapMonthOf(lunarYear: number): number {
-  return LunarYear.fromYear(lunarYear).getLeapMonth();
+export function leapMonthOf(year: number): number {
+  return lunarYear(year).getLeapMonth();
 }
 
 /** 29 or 30; 0 for a month that the year does not have. */
 export function lengthOfLunarMonth(year: number, month: number, leap = false): number {
-  return LunarMonth.fromYm(year, leap ? -month : month)?.getDayCount() ?? 0;
+  return (
+    lunarYear(year)
+      .getMonth(leap ? -month : month)
+      ?.getDayCount() ?? 0
+  );
+}
+
+const lunarYears = new Map<number, LunarYear>();
+
+/** Each year takes a while to work out, and the library itself remembers only the last one. */
+function lunarYear(year: number): LunarYear {
+  const known = lunarYears.get(year) ?? LunarYear.fromYear(year);
+  lunarYears.set(year, known);
+  return known;
 }
 
 const termsByYear = new Map<number, readonly SolarTerm[]>();
