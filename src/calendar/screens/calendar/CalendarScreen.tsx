@@ -1,6 +1,74 @@
-import type { ScreenProps } from '@/ui/screen';
+import { useState } from 'react';
+import {
+  type CalendarView,
+  jumpedTo,
+  pickerStart,
+  placeAt,
+  placeOn,
+  turned,
+} from '@/calendar/calendarPlace';
+import { type DateText, dateOf, dateText } from '@/dates';
+import { DateTimePickerModal } from '@/ui/DateTimePickerModal';
+import { ScreenScroll } from '@/ui/ScreenScroll';
+import { PeriodBar } from './PeriodBar';
+import { PeriodView, type PeriodViewProps } from './PeriodView';
 
-// biome-ignore lint/suspicious/noExplicitAny: stands in for the screen until it is written
-export function CalendarScreen(_props: ScreenProps & Record<string, any>) {
-  return null;
+interface CalendarScreenProps extends Omit<PeriodViewProps, 'place' | 'onSelect' | 'onShow'> {
+  /** The day to open at; null for today. */
+  focusDate: DateText | null;
+  /** The view to begin with. */
+  calendarView: CalendarView;
+  onChangeView: (view: CalendarView) => void;
+}
+
+/** The perpetual calendar: a day, week, month or year, and all about the selected day. */
+export function CalendarScreen(props: CalendarScreenProps) {
+  // Opened at another day it starts afresh.
+  return (
+    <ScreenScroll key={props.focusDate} wide>
+      <Calendar {...props} />
+    </ScreenScroll>
+  );
+}
+
+function Calendar({ focusDate, calendarView, onChangeView, ...given }: CalendarScreenProps) {
+  const { lang, palette, today, weekStart, showWeekNumbers } = given;
+  const [place, setPlace] = useState(() => placeAt(focusDate, today, calendarView));
+  const [picking, setPicking] = useState(false);
+  const show = (view: CalendarView, month?: number) => {
+    setPlace((at) => ({ ...at, view, month: month ?? at.month }));
+    onChangeView(view);
+  };
+  return (
+    <>
+      <PeriodBar
+        lang={lang}
+        palette={palette}
+        place={place}
+        weekStart={weekStart}
+        showWeekNumbers={showWeekNumbers}
+        onTurn={(by) => setPlace((at) => turned(at, by))}
+        onJump={() => setPicking(true)}
+        onToday={() => setPlace((at) => placeOn(today, at.view))}
+        onShow={show}
+      />
+      <PeriodView
+        {...given}
+        place={place}
+        onSelect={(selected) => setPlace((at) => ({ ...at, selected }))}
+        onShow={show}
+      />
+      <DateTimePickerModal
+        visible={picking}
+        mode={place.view === 'day' || place.view === 'week' ? 'date' : 'year-month'}
+        value={dateOf(pickerStart(place))}
+        palette={palette}
+        onConfirm={(picked) => {
+          setPicking(false);
+          setPlace((at) => jumpedTo(at, dateText(picked), today));
+        }}
+        onCancel={() => setPicking(false)}
+      />
+    </>
+  );
 }

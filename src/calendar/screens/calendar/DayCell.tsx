@@ -1,0 +1,96 @@
+import { memo } from 'react';
+import { View } from 'react-native';
+import type { DayCellFacts } from '@/calendar/dayCells';
+import type { DateText } from '@/dates';
+import { Pressable } from '@/ui/Pressable';
+import type { ScreenProps } from '@/ui/screen';
+import { sheetOf } from '@/ui/styles';
+import { Text } from '@/ui/Text';
+import { TEXTS } from './texts';
+
+interface DayCellProps extends ScreenProps {
+  day: DayCellFacts;
+  selected: boolean;
+  onSelect: (date: DateText) => void;
+}
+
+/** A day of the month or week view. Held back by `memo`, a tap redraws two cells and no others. */
+export const DayCell = memo(function DayCell({
+  lang,
+  palette,
+  day,
+  selected,
+  onSelect,
+}: DayCellProps) {
+  const styles = cellStyles(palette);
+  const { dayOff, isToday } = day;
+  return (
+    <Pressable
+      style={[styles.cell, isToday && styles.today, selected && styles.selected]}
+      onPress={() => onSelect(day.date)}
+      accessibilityState={{ selected }}
+      accessibilityLabel={TEXTS[lang].dayName(day)}
+      testID={`day-${day.date}`}
+    >
+      {day.isFast && (
+        <Text style={[styles.badge, styles.fast, selected && styles.onSelected]}>斋</Text>
+      )}
+      {dayOff && (
+        <Text style={[styles.badge, styles[dayOff], selected && styles.onSelected]}>
+          {dayOff === 'holiday' ? '休' : '班'}
+        </Text>
+      )}
+      <Text style={[styles.number, isToday && styles.todayNumber, selected && styles.onSelected]}>
+        {day.day}
+      </Text>
+      {day.captions.map(({ text, kind }) => (
+        <Text
+          key={kind}
+          style={[styles.caption, styles[kind], selected && styles.captionSelected]}
+          numberOfLines={1}
+        >
+          {text}
+        </Text>
+      ))}
+      {day.hasEvents && <View style={[styles.dot, selected && styles.dotSelected]} />}
+    </Pressable>
+  );
+});
+
+const cellStyles = sheetOf((c) => ({
+  cell: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    margin: 1,
+    borderRadius: 10,
+    borderWidth: 1,
+    borderColor: 'transparent',
+  },
+  today: { borderColor: c.goldSoft },
+  selected: { backgroundColor: c.brand },
+  onSelected: { color: c.card },
+  number: { fontSize: 17, lineHeight: 22, fontWeight: '700', color: c.inkSoft },
+  todayNumber: { color: c.brand, fontWeight: '900' },
+  caption: { fontSize: 11, lineHeight: 15, color: c.mutedSoft },
+  captionSelected: { color: c.cardAlt },
+  anniversary: { fontWeight: '900', color: c.gold },
+  monthStart: { fontWeight: '800', color: c.gold },
+  festival: { fontWeight: '900', color: c.brand },
+  term: { fontWeight: '800', color: c.brandSoft },
+  day: {},
+  pillar: { color: c.faint },
+  badge: { position: 'absolute', top: 2, fontSize: 10, lineHeight: 13, fontWeight: '900' },
+  holiday: { right: 3, color: c.ok },
+  workday: { right: 3, color: c.goldSoft },
+  fast: { left: 3, color: c.gold },
+  dot: {
+    position: 'absolute',
+    bottom: 3,
+    width: 5,
+    height: 5,
+    borderRadius: 3,
+    backgroundColor: c.gold,
+  },
+  dotSelected: { backgroundColor: c.card },
+}));

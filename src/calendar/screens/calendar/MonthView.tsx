@@ -1,0 +1,138 @@
+import { View } from 'react-native';
+import { anniversaryMarks, type MarkedAnniversary } from '@/calendar/anniversaryMarks';
+import { monthNumber, monthOfNumber } from '@/calendar/calendarPlace';
+import { type DayCellFacts, monthCells } from '@/calendar/dayCells';
+import { faithOfDay, type ZhaiKey } from '@/calendar/faithDays';
+import { monthGrid, type WeekStart, type Weeks } from '@/calendar/grids';
+import { type DateText, daysInMonth, ymd } from '@/dates';
+import { agendaBetween } from '@/events/agenda';
+import type { SystemOccurrence } from '@/events/device/systemOccurrence';
+import type { Event } from '@/events/event';
+import { outOfSight } from '@/ui/outOfSight';
+import type { ScreenProps } from '@/ui/screen';
+import { sheetOf } from '@/ui/styles';
+import { Text } from '@/ui/Text';
+import { useLate } from '@/ui/useLate';
+import { DayCell } from './DayCell';
+import { WeekdayHeader } from './WeekdayHeader';
+
+interface MonthProps extends ScreenProps {
+  year: number;
+  month: number;
+  selected: DateText;
+  today: DateText;
+  weekStart: WeekStart;
+  showWeekNumbers: boolean;
+  /** The fast days that the user keeps, if any. */
+  zhaiKind: ZhaiKey | null;
+  events: readonly Event[];
+  systemOccurrences: readonly SystemOccurrence[];
+  anniversaries: readonly MarkedAnniversary[];
+  onSelect: (date: DateText) => void;
+}
+
+/**
+ * A month, with its neighbours drawn ahead out of sight while there is nothing else to do: turning
+ * to one of them only uncovers it. Which ones are kept ready changes after the new month stands.
+ */
+export function MonthView({ year, month, ...props }: MonthProps) {
+  const { lang, palette, weekStart, showWeekNumbers } = props;
+  const styles = monthStyles(palette);
+  const shown = monthNumber(year, month);
+  const middle = useLate(shown);
+  const drawn = [...new Set([middle - 1, middle, middle + 1, shown])];
+  return (
+    <>
+      <WeekdayHeader
+        lang={lang}
+        palette={palette}
+        weekStart={weekStart}
+        withNumbers={showWeekNumbers}
+      />
+      <View style={styles.months}>
+        {drawn.map((number) => (
+          <View key={number} style={[styles.month, number !== shown && outOfSight]}>
+            <Month {...props} {...monthOfNumber(number)} />
+          </View>
+        ))}
+      </View>
+    </>
+  );
+}
+
+/** Works out what each day shows; the selected one changes none of it. */
+function Month({
+  year,
+  month,
+  today,
+  weekStart,
+  showWeekNumbers,
+  zhaiKind,
+  events,
+  systemOccurrences,
+  anniversaries,
+  ...props
+}: MonthProps) {
+  const grid = monthGrid(year, month, weekStart);
+  const from = ymd(year, month, 1);
+  const to = ymd(year, month, daysInMonth(year, month));
+  const agenda = agendaBetween(events, systemOccurrences, from, to);
+  const weeks = monthCells(grid.weeks, {
+    today,
+    eventDates: new Set(agenda.map(({ date }) => date)),
+    anniversaries: anniversaryMarks(anniversaries, from, to),
+    isFast: (date) => zhaiKind !== null && faithOfDay(date).zhai[zhaiKind],
+  });
+  const numbers = showWeekNumbers ? grid.weekNumbers.map(({ week }) => week) : null;
+  return <Cells {...props} weeks={weeks} numbers={numbers} />;
+}
+
+interface CellsProps extends Pick<MonthProps, 'lang' | 'palette' | 'selected' | 'onSelect'> {
+  weeks: Weeks<DayCellFacts>;
+  /** The number of each week, where they are shown. */
+  numbers: readonly number[] | null;
+}
+
+function Cells({ lang, palette, weeks, numbers, selected, onSelect }: CellsProps) {
+  const styles = monthStyles(palette);
+  return (
+    <>
+      {weeks.map((week, row) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: the rows of a month stay in their places
+        <View key={row} style={styles.week}>
+          {numbers && <Text style={styles.weekNumber}>{numbers[row]}</Text>}
+          {week.map((day, column) =>
+            day ? (
+              <DayCell
+                key={day.date}
+                lang={lang}
+                palette={palette}
+                day={day}
+                selected={day.date === selected}
+                onSelect={onSelect}
+              />
+            ) : (
+              // biome-ignore lint/suspicious/noArrayIndexKey: as above
+              <View key={column} style={styles.empty} />
+            ),
+          )}
+        </View>
+      ))}
+    </>
+  );
+}
+
+const monthStyles = sheetOf((c) => ({
+  // Months of four to six weeks take the same room, so that nothing below moves.
+  months: { height: Math.round(360 * c.fontScale) },
+  month: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
+  week: { flex: 1, flexDirection: 'row' },
+  empty: { flex: 1, margin: 1 },
+  weekNumber: {
+    width: 22,
+    alignSelf: 'center',
+    textAlign: 'center',
+    fontSize: 10,
+    color: c.mutedSoft,
+  },
+}));

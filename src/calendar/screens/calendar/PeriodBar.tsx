@@ -1,0 +1,160 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { View } from 'react-native';
+import type { CalendarPlace, CalendarView } from '@/calendar/calendarPlace';
+import { dayInfo } from '@/calendar/dayInfo';
+import { type WeekStart, weekGrid } from '@/calendar/grids';
+import { Chip } from '@/ui/Chip';
+import { Pressable } from '@/ui/Pressable';
+import { useResponsive } from '@/ui/responsive';
+import type { ScreenProps } from '@/ui/screen';
+import { sheetOf } from '@/ui/styles';
+import { Text } from '@/ui/Text';
+import { TEXTS } from './texts';
+
+const VIEWS: readonly CalendarView[] = ['day', 'week', 'month', 'year'];
+
+interface PeriodBarProps extends ScreenProps {
+  place: CalendarPlace;
+  weekStart: WeekStart;
+  showWeekNumbers: boolean;
+  onTurn: (by: 1 | -1) => void;
+  onJump: () => void;
+  onToday: () => void;
+  onShow: (view: CalendarView) => void;
+}
+
+/** The shown period with its neighbours, the way back to today, and the four views. */
+export function PeriodBar({
+  lang,
+  palette,
+  place,
+  weekStart,
+  showWeekNumbers,
+  onTurn,
+  onJump,
+  onToday,
+  onShow,
+}: PeriodBarProps) {
+  const t = TEXTS[lang];
+  const styles = barStyles(palette);
+  const { wide } = useResponsive();
+  return (
+    <View style={wide && styles.row}>
+      <View style={styles.period}>
+        <Pressable
+          style={styles.turn}
+          onPress={() => onTurn(-1)}
+          accessibilityLabel={t.previous}
+          testID="calendar-previous"
+        >
+          <Ionicons name="chevron-back" size={24} color={palette.brand} aria-hidden />
+        </Pressable>
+        <Pressable
+          style={styles.titleButton}
+          onPress={onJump}
+          accessibilityLabel={t.jump}
+          testID="calendar-title"
+        >
+          <Text style={styles.title} numberOfLines={1}>
+            {titleOf(place, t, weekStart, showWeekNumbers)}
+          </Text>
+          <Ionicons name="chevron-down" size={16} color={palette.brand} aria-hidden />
+        </Pressable>
+        <Pressable
+          style={styles.turn}
+          onPress={() => onTurn(1)}
+          accessibilityLabel={t.next}
+          testID="calendar-next"
+        >
+          <Ionicons name="chevron-forward" size={24} color={palette.brand} aria-hidden />
+        </Pressable>
+      </View>
+      <View style={styles.choices}>
+        <Chip title={t.today} onPress={onToday} testID="calendar-today" />
+        <ViewSwitch lang={lang} palette={palette} view={place.view} onShow={onShow} />
+      </View>
+    </View>
+  );
+}
+
+interface ViewSwitchProps extends ScreenProps {
+  view: CalendarView;
+  onShow: (view: CalendarView) => void;
+}
+
+function ViewSwitch({ lang, palette, view, onShow }: ViewSwitchProps) {
+  const t = TEXTS[lang];
+  const styles = barStyles(palette);
+  return (
+    <View style={styles.views} role="tablist">
+      {VIEWS.map((each) => (
+        <Pressable
+          key={each}
+          role="tab"
+          style={[styles.view, each === view && styles.chosen]}
+          onPress={() => onShow(each)}
+          accessibilityState={{ selected: each === view }}
+          hitSlop={{ top: 6, bottom: 6 }}
+          testID={`view-${each}`}
+        >
+          <Text style={[styles.viewText, each === view && styles.chosenText]}>{t.views[each]}</Text>
+        </Pressable>
+      ))}
+    </View>
+  );
+}
+
+function titleOf(
+  { year, month, selected, view }: CalendarPlace,
+  t: (typeof TEXTS)['zh'],
+  weekStart: WeekStart,
+  showWeekNumbers: boolean,
+): string {
+  switch (view) {
+    case 'day':
+      return t.dayTitle(dayInfo(selected));
+    case 'week': {
+      const { from, to, isoWeek } = weekGrid(selected, weekStart);
+      const range = t.weekTitle(from, to);
+      return showWeekNumbers ? `${range} · ${t.weekNumber(isoWeek.week)}` : range;
+    }
+    case 'month':
+      return t.monthTitle(year, month);
+    case 'year':
+      return t.yearTitle(year);
+  }
+}
+
+const barStyles = sheetOf((c) => ({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 18 },
+  period: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  turn: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  titleButton: {
+    flexShrink: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    minHeight: 44,
+    paddingHorizontal: 10,
+    borderRadius: 10,
+  },
+  title: { flexShrink: 1, fontSize: 20, fontWeight: '900', color: c.ink },
+  choices: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 12,
+    minHeight: 44,
+  },
+  views: { flexDirection: 'row', padding: 3, borderRadius: 999, backgroundColor: c.track },
+  view: {
+    minWidth: 44,
+    alignItems: 'center',
+    paddingHorizontal: 14,
+    paddingVertical: 5,
+    borderRadius: 999,
+  },
+  chosen: { backgroundColor: c.card },
+  viewText: { fontSize: 13, lineHeight: 18, fontWeight: '800', color: c.muted },
+  chosenText: { color: c.brand },
+}));

@@ -1,0 +1,108 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { hoursOf } from '@/calendar/dayAlmanac';
+import { shichenOf } from '@/calendar/dayInfo';
+import type { DateText } from '@/dates';
+import { Pressable } from '@/ui/Pressable';
+import type { ScreenProps } from '@/ui/screen';
+import { sheetOf } from '@/ui/styles';
+import { Text } from '@/ui/Text';
+
+const TEXTS = {
+  zh: {
+    show: '展开时辰吉凶',
+    hide: '收起时辰吉凶',
+    now: '此刻',
+    note: '时辰的黄道黑道与值神出自通书，按当日干支推排。子时用晚子口径（23:00 起，干支归次日），与「时辰对照」页一致。',
+  },
+  en: {
+    show: 'Show hours',
+    hide: 'Hide hours',
+    now: 'Now',
+    note: 'Each shichen carries a guardian spirit and a yellow/black-path reading from the traditional almanac, derived from the day pillar. The zi hour starts at 23:00 and takes the next day’s pillar, matching the Shichen reference page.',
+  },
+};
+
+interface HourLuckProps extends ScreenProps {
+  date: DateText;
+  /** Null on another day than today. */
+  nowHour: number | null;
+}
+
+/** The twelve double-hours of a day and whether they are good for undertakings. */
+export function HourLuck({ lang, palette, date, nowHour }: HourLuckProps) {
+  const t = TEXTS[lang];
+  const styles = hourStyles(palette);
+  const [shown, setShown] = useState(false);
+  const current = nowHour === null ? null : shichenOf(nowHour).branch;
+  return (
+    <>
+      <Pressable
+        style={styles.toggle}
+        onPress={() => setShown(!shown)}
+        accessibilityState={{ expanded: shown }}
+        testID="hours-toggle"
+      >
+        <Text style={styles.toggleText}>{shown ? t.hide : t.show}</Text>
+        <Ionicons
+          name={shown ? 'chevron-up' : 'chevron-down'}
+          size={16}
+          color={palette.gold}
+          aria-hidden
+        />
+      </Pressable>
+      {shown &&
+        hoursOf(date).map(({ branch, ganZhi, range, tianShen, tianShenType }) => (
+          <View key={branch} style={[styles.row, branch === current && styles.current]}>
+            <View style={styles.head}>
+              <Text style={styles.branch}>{branch}</Text>
+              <Text style={styles.ganZhi}>{ganZhi}</Text>
+              {branch === current && <Text style={styles.now}>{t.now}</Text>}
+            </View>
+            <Text style={styles.range}>{range}</Text>
+            <Text style={[styles.luck, tianShenType === '黄道' && styles.good]}>
+              {`${tianShen} ${tianShenType}`}
+            </Text>
+          </View>
+        ))}
+      {shown && <Text style={styles.note}>{t.note}</Text>}
+    </>
+  );
+}
+
+const hourStyles = sheetOf((c) => ({
+  toggle: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+    minHeight: 46,
+    borderTopWidth: 1,
+    borderTopColor: c.lineSoft,
+  },
+  toggleText: { fontSize: 14, fontWeight: '800', color: c.gold },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 10,
+    paddingVertical: 8,
+    borderTopWidth: 1,
+    borderTopColor: c.lineSoft,
+  },
+  current: {
+    marginHorizontal: -8,
+    paddingHorizontal: 8,
+    borderRadius: 8,
+    backgroundColor: c.track,
+  },
+  head: { flexDirection: 'row', alignItems: 'baseline', gap: 6, minWidth: 96 },
+  branch: { fontSize: 15, fontWeight: '900', color: c.ink },
+  ganZhi: { fontSize: 12, color: c.muted },
+  now: { fontSize: 10, fontWeight: '900', color: c.brand },
+  range: { fontSize: 12, color: c.mutedSoft },
+  luck: { fontSize: 12, fontWeight: '800', color: c.mutedSoft },
+  good: { color: c.ok },
+  note: { marginTop: 8, fontSize: 11, lineHeight: 17, color: c.mutedSoft },
+}));

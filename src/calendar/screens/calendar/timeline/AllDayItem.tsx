@@ -1,0 +1,42 @@
+import { Pressable } from '@/ui/Pressable';
+import type { Palette } from '@/ui/palette';
+import { sheetOf } from '@/ui/styles';
+import { Text } from '@/ui/Text';
+import { type AnyOccurrence, colorOf } from '../occurrences';
+
+interface AllDayItemProps {
+  palette: Palette;
+  item: AnyOccurrence;
+  onOpen: (occurrence: AnyOccurrence) => void;
+  /** Stands in a column of the week. */
+  small?: boolean;
+}
+
+/** An occurrence without a time, above the hours. */
+export function AllDayItem({ palette, item, onOpen, small = false }: AllDayItemProps) {
+  const styles = itemStyles(palette);
+  return (
+    <Pressable
+      style={[styles.item, small && styles.small, { borderLeftColor: colorOf(item, palette) }]}
+      onPress={() => onOpen(item)}
+    >
+      <Text style={[styles.title, small && styles.smallTitle]} numberOfLines={1}>
+        {item.title}
+      </Text>
+    </Pressable>
+  );
+}
+
+const itemStyles = sheetOf((c) => ({
+  item: {
+    justifyContent: 'center',
+    minHeight: 28,
+    paddingHorizontal: 8,
+    borderLeftWidth: 4,
+    borderRadius: 6,
+    backgroundColor: c.cardAlt,
+  },
+  small: { minHeight: 20, paddingHorizontal: 2, borderLeftWidth: 3, borderRadius: 4 },
+  title: { fontSize: 13, lineHeight: 18, fontWeight: '800', color: c.ink },
+  smallTitle: { fontSize: 10, lineHeight: 14 },
+}));
