@@ -1,11 +1,12 @@
 import { startTransition, useEffect, useState } from 'react';
 
 /**
- * Follows a value one picture behind, for what may come after the answer to a tap. React's own
- * deferred value doesn't wait for the picture: a long piece of work could still hold it up.
+ * Follows a value one picture behind, for what may come after the answer to a tap; null in the
+ * first picture. React's own deferred value doesn't wait for the picture, which a long piece of
+ * work would then hold up.
  */
-export function useLate<Value extends string | number>(value: Value): Value {
-  const [late, setLate] = useState(value);
+export function useLate<Value extends string | number>(value: Value): Value | null {
+  const [late, setLate] = useState<Value | null>(null);
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout>;
     const frame = requestAnimationFrame(() => {

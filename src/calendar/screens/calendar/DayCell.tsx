@@ -8,6 +8,9 @@ import { sheetOf } from '@/ui/styles';
 import { Text } from '@/ui/Text';
 import { TEXTS } from './texts';
 
+/** The most by which its texts are enlarged: seven cells stand side by side on a phone. */
+export const CELL_SCALE = 1.15;
+
 interface DayCellProps extends ScreenProps {
   day: DayCellFacts;
   selected: boolean;
@@ -62,28 +65,27 @@ const cellStyles = sheetOf((c) => ({
     flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    margin: 1,
+    marginVertical: 1,
     borderRadius: 10,
-    borderWidth: 1,
-    borderColor: 'transparent',
   },
-  today: { borderColor: c.goldSoft },
+  today: { borderWidth: 1, borderColor: c.goldSoft },
   selected: { backgroundColor: c.brand },
   onSelected: { color: c.card },
   number: { fontSize: 17, lineHeight: 22, fontWeight: '700', color: c.inkSoft },
   todayNumber: { color: c.brand, fontWeight: '900' },
-  caption: { fontSize: 11, lineHeight: 15, color: c.mutedSoft },
+  caption: { fontSize: 11, lineHeight: 15, color: c.muted },
   captionSelected: { color: c.cardAlt },
-  anniversary: { fontWeight: '900', color: c.gold },
+  // As large as lets the names of most anniversaries stand in full.
+  anniversary: { fontSize: 10, fontWeight: '900', color: c.gold },
   monthStart: { fontWeight: '800', color: c.gold },
   festival: { fontWeight: '900', color: c.brand },
   term: { fontWeight: '800', color: c.brandSoft },
   day: {},
-  pillar: { color: c.faint },
+  pillar: { color: c.mutedSoft },
   badge: { position: 'absolute', top: 2, fontSize: 10, lineHeight: 13, fontWeight: '900' },
-  holiday: { right: 3, color: c.ok },
-  workday: { right: 3, color: c.goldSoft },
-  fast: { left: 3, color: c.gold },
+  holiday: { right: 4, color: c.ok },
+  workday: { right: 4, color: c.goldSoft },
+  fast: { left: 4, color: c.gold },
   dot: {
     position: 'absolute',
     bottom: 3,

@@ -9,12 +9,18 @@ import { agendaBetween } from '@/events/agenda';
 import type { SystemOccurrence } from '@/events/device/systemOccurrence';
 import type { Event } from '@/events/event';
 import { outOfSight } from '@/ui/outOfSight';
+import { capScale } from '@/ui/palette';
+import { useResponsive } from '@/ui/responsive';
 import type { ScreenProps } from '@/ui/screen';
 import { sheetOf } from '@/ui/styles';
 import { Text } from '@/ui/Text';
 import { useLate } from '@/ui/useLate';
-import { DayCell } from './DayCell';
+import { CELL_SCALE, DayCell } from './DayCell';
+import { TEXTS } from './texts';
 import { WeekdayHeader } from './WeekdayHeader';
+
+/** The column of the week numbers. */
+const NUMBER_WIDTH = 22;
 
 interface MonthProps extends ScreenProps {
   year: number;
@@ -36,23 +42,26 @@ interface MonthProps extends ScreenProps {
  * to one of them only uncovers it. Which ones are kept ready changes after the new month stands.
  */
 export function MonthView({ year, month, ...props }: MonthProps) {
-  const { lang, palette, weekStart, showWeekNumbers } = props;
+  const { lang, weekStart, showWeekNumbers } = props;
+  const { wide } = useResponsive();
+  const palette = capScale(props.palette, CELL_SCALE);
   const styles = monthStyles(palette);
   const shown = monthNumber(year, month);
-  const middle = useLate(shown);
-  const drawn = [...new Set([middle - 1, middle, middle + 1, shown])];
+  const settled = useLate(shown);
+  const ready = settled === null ? [] : [settled - 1, settled, settled + 1];
   return (
     <>
       <WeekdayHeader
         lang={lang}
         palette={palette}
         weekStart={weekStart}
-        withNumbers={showWeekNumbers}
+        gutter={showWeekNumbers ? NUMBER_WIDTH : 0}
+        gutterTitle={TEXTS[lang].weekNumberHead}
       />
-      <View style={styles.months}>
-        {drawn.map((number) => (
+      <View style={[styles.months, wide && styles.monthsWide]}>
+        {[...new Set([...ready, shown])].map((number) => (
           <View key={number} style={[styles.month, number !== shown && outOfSight]}>
-            <Month {...props} {...monthOfNumber(number)} />
+            <Month {...props} {...monthOfNumber(number)} palette={palette} />
           </View>
         ))}
       </View>
@@ -125,11 +134,12 @@ function Cells({ lang, palette, weeks, numbers, selected, onSelect }: CellsProps
 const monthStyles = sheetOf((c) => ({
   // Months of four to six weeks take the same room, so that nothing below moves.
   months: { height: Math.round(360 * c.fontScale) },
+  monthsWide: { height: Math.round(432 * c.fontScale) },
   month: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
   week: { flex: 1, flexDirection: 'row' },
-  empty: { flex: 1, margin: 1 },
+  empty: { flex: 1 },
   weekNumber: {
-    width: 22,
+    width: NUMBER_WIDTH,
     alignSelf: 'center',
     textAlign: 'center',
     fontSize: 10,

@@ -5,6 +5,7 @@ import { dayInfo } from '@/calendar/dayInfo';
 import { type WeekStart, weekGrid } from '@/calendar/grids';
 import { Chip } from '@/ui/Chip';
 import { Pressable } from '@/ui/Pressable';
+import { capScale } from '@/ui/palette';
 import { useResponsive } from '@/ui/responsive';
 import type { ScreenProps } from '@/ui/screen';
 import { sheetOf } from '@/ui/styles';
@@ -12,6 +13,9 @@ import { Text } from '@/ui/Text';
 import { TEXTS } from './texts';
 
 const VIEWS: readonly CalendarView[] = ['day', 'week', 'month', 'year'];
+
+/** Beyond this the bar would not fit on a phone. */
+const MAX_SCALE = 1.15;
 
 interface PeriodBarProps extends ScreenProps {
   place: CalendarPlace;
@@ -36,10 +40,11 @@ export function PeriodBar({
   onShow,
 }: PeriodBarProps) {
   const t = TEXTS[lang];
-  const styles = barStyles(palette);
+  const styles = barStyles(capScale(palette, MAX_SCALE));
   const { wide } = useResponsive();
+  const { title, detail } = titleOf(place, t, weekStart, showWeekNumbers);
   return (
-    <View style={wide && styles.row}>
+    <View style={[styles.bar, wide && styles.row]}>
       <View style={styles.period}>
         <Pressable
           style={styles.turn}
@@ -55,9 +60,12 @@ export function PeriodBar({
           accessibilityLabel={t.jump}
           testID="calendar-title"
         >
-          <Text style={styles.title} numberOfLines={1}>
-            {titleOf(place, t, weekStart, showWeekNumbers)}
-          </Text>
+          <View style={styles.titles}>
+            <Text style={styles.title} numberOfLines={1}>
+              {title}
+            </Text>
+            {detail && <Text style={styles.detail}>{detail}</Text>}
+          </View>
           <Ionicons name="chevron-down" size={16} color={palette.brand} aria-hidden />
         </Pressable>
         <Pressable
@@ -84,7 +92,7 @@ interface ViewSwitchProps extends ScreenProps {
 
 function ViewSwitch({ lang, palette, view, onShow }: ViewSwitchProps) {
   const t = TEXTS[lang];
-  const styles = barStyles(palette);
+  const styles = barStyles(capScale(palette, MAX_SCALE));
   return (
     <View style={styles.views} role="tablist">
       {VIEWS.map((each) => (
@@ -109,26 +117,36 @@ function titleOf(
   t: (typeof TEXTS)['zh'],
   weekStart: WeekStart,
   showWeekNumbers: boolean,
-): string {
+): { title: string; detail?: string } {
   switch (view) {
-    case 'day':
-      return t.dayTitle(dayInfo(selected));
+    case 'day': {
+      const day = dayInfo(selected);
+      return { title: t.dayTitle(day), detail: `${day.lunar.monthText}${day.lunar.dayText}` };
+    }
     case 'week': {
       const { from, to, isoWeek } = weekGrid(selected, weekStart);
-      const range = t.weekTitle(from, to);
-      return showWeekNumbers ? `${range} · ${t.weekNumber(isoWeek.week)}` : range;
+      const detail = showWeekNumbers ? t.weekNumber(isoWeek.week) : undefined;
+      return { title: t.weekTitle(from, to), detail };
     }
     case 'month':
-      return t.monthTitle(year, month);
+      return { title: t.monthTitle(year, month) };
     case 'year':
-      return t.yearTitle(year);
+      return { title: t.yearTitle(year) };
   }
 }
 
 const barStyles = sheetOf((c) => ({
+  bar: { marginBottom: 10 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 18 },
   period: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  turn: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  // The arrows' own edge stands at the page's.
+  turn: {
+    width: 44,
+    height: 44,
+    marginHorizontal: -8,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   titleButton: {
     flexShrink: 1,
     flexDirection: 'row',
@@ -138,7 +156,9 @@ const barStyles = sheetOf((c) => ({
     paddingHorizontal: 10,
     borderRadius: 10,
   },
-  title: { flexShrink: 1, fontSize: 20, fontWeight: '900', color: c.ink },
+  titles: { flexShrink: 1, alignItems: 'center' },
+  title: { fontSize: 19, lineHeight: 24, fontWeight: '900', color: c.ink },
+  detail: { fontSize: 12, lineHeight: 16, fontWeight: '700', color: c.muted },
   choices: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -150,7 +170,7 @@ const barStyles = sheetOf((c) => ({
   view: {
     minWidth: 44,
     alignItems: 'center',
-    paddingHorizontal: 14,
+    paddingHorizontal: 10,
     paddingVertical: 5,
     borderRadius: 999,
   },

@@ -11,7 +11,6 @@ import type { Event } from '@/events/event';
 import { useResponsive } from '@/ui/responsive';
 import type { ScreenProps } from '@/ui/screen';
 import { useTheme } from '@/ui/theme';
-import { useLate } from '@/ui/useLate';
 import { DayDetail } from './detail/DayDetail';
 import { MonthView } from './MonthView';
 import type { AnyOccurrence } from './occurrences';
@@ -44,8 +43,6 @@ export function PeriodView(props: PeriodViewProps) {
   const { lang, palette, place, today, weekStart, events, onShow, onOpenEvent } = props;
   const { styles } = useTheme();
   const { wide } = useResponsive();
-  // A tapped day is marked at once; its long description follows in the next picture.
-  const described = useLate(place.selected);
   const open = ({ eventId, date }: AnyOccurrence) => {
     const event = events.find(({ id }) => id === eventId);
     if (event) onOpenEvent(event, date);
@@ -69,11 +66,11 @@ export function PeriodView(props: PeriodViewProps) {
           <View style={wide && styles.paneLeft}>
             <DaysView {...props} onOpen={open} />
           </View>
-          <View style={wide ? styles.paneRight : { marginTop: 18 }}>
+          <View style={wide ? styles.paneRight : { marginTop: 14 }}>
             <DayDetail
               lang={lang}
               palette={palette}
-              date={described}
+              date={place.selected}
               today={today}
               nowHour={props.now.getHours()}
               showFaith={props.showFaith}

@@ -6,14 +6,15 @@ import { agendaBetween } from '@/events/agenda';
 import type { SystemOccurrence } from '@/events/device/systemOccurrence';
 import type { Event } from '@/events/event';
 import { DetailRow } from '@/ui/DetailRow';
+import { capScale } from '@/ui/palette';
 import type { ScreenProps } from '@/ui/screen';
 import { sheetOf } from '@/ui/styles';
 import { Text } from '@/ui/Text';
 import { useTheme } from '@/ui/theme';
-import { DayCell } from './DayCell';
+import { CELL_SCALE, DayCell } from './DayCell';
 import type { AnyOccurrence } from './occurrences';
 import { TEXTS } from './texts';
-import { WeekTimeline } from './timeline/WeekTimeline';
+import { HOURS_WIDTH, WeekTimeline } from './timeline/WeekTimeline';
 import { WeekdayHeader } from './WeekdayHeader';
 
 interface WeekViewProps extends ScreenProps {
@@ -42,20 +43,21 @@ export function WeekView({
   onOpen,
   onAddAt,
 }: WeekViewProps) {
-  const styles = weekStyles(palette);
+  const cellPalette = capScale(palette, CELL_SCALE);
+  const styles = weekStyles(cellPalette);
   const week = weekGrid(selected, weekStart);
   const agenda = agendaBetween(events, systemOccurrences, week.from, week.to);
   const eventDates = new Set(agenda.map(({ date }) => date));
   const cells = weekCells(week.days, { today, eventDates });
   return (
     <>
-      <WeekdayHeader lang={lang} palette={palette} weekStart={weekStart} />
+      <WeekdayHeader lang={lang} palette={cellPalette} weekStart={weekStart} gutter={HOURS_WIDTH} />
       <View style={styles.days}>
         {cells.map((day) => (
           <DayCell
             key={day.date}
             lang={lang}
-            palette={palette}
+            palette={cellPalette}
             day={day}
             selected={day.date === selected}
             onSelect={onSelect}
@@ -99,7 +101,12 @@ function WeekSummary({ lang, palette, week }: ScreenProps & { week: WeekGrid }) 
 }
 
 const weekStyles = sheetOf((c) => ({
-  days: { flexDirection: 'row', height: Math.round(82 * c.fontScale) },
+  // Each day stands over its column of the timeline.
+  days: {
+    flexDirection: 'row',
+    height: Math.round(82 * c.fontScale),
+    paddingLeft: HOURS_WIDTH,
+  },
   summary: { marginTop: 14 },
   summaryTitle: { marginBottom: 8, fontSize: 15, fontWeight: '900', color: c.brand },
 }));

@@ -7,19 +7,25 @@ import { TEXTS } from './texts';
 
 interface WeekdayHeaderProps extends ScreenProps {
   weekStart: WeekStart;
-  /** A column of week numbers stands before the days. */
-  withNumbers?: boolean;
+  /** The width of the column before the days, if there is one, and what it holds. */
+  gutter: number;
+  gutterTitle?: string;
 }
 
-export function WeekdayHeader({ lang, palette, weekStart, withNumbers }: WeekdayHeaderProps) {
-  const t = TEXTS[lang];
+export function WeekdayHeader({
+  lang,
+  palette,
+  weekStart,
+  gutter,
+  gutterTitle,
+}: WeekdayHeaderProps) {
+  const { weekdays } = TEXTS[lang];
   const styles = headerStyles(palette);
-  const weekdays = [...t.weekdays.slice(weekStart), ...t.weekdays.slice(0, weekStart)];
   return (
     <View style={styles.header}>
-      {withNumbers && <Text style={[styles.name, styles.number]}>{t.weekNumberHead}</Text>}
-      {weekdays.map((name) => (
-        <Text key={name} style={styles.name}>
+      {gutter > 0 && <Text style={[styles.gutter, { width: gutter }]}>{gutterTitle}</Text>}
+      {[...weekdays.slice(weekStart), ...weekdays.slice(0, weekStart)].map((name) => (
+        <Text key={name} style={styles.weekday}>
           {name}
         </Text>
       ))}
@@ -28,7 +34,7 @@ export function WeekdayHeader({ lang, palette, weekStart, withNumbers }: Weekday
 }
 
 const headerStyles = sheetOf((c) => ({
-  header: { flexDirection: 'row', paddingVertical: 6 },
-  name: { flex: 1, textAlign: 'center', fontSize: 12, fontWeight: '800', color: c.mutedSoft },
-  number: { flex: 0, width: 22, fontSize: 10, alignSelf: 'center' },
+  header: { flexDirection: 'row', alignItems: 'center', paddingBottom: 6 },
+  weekday: { flex: 1, textAlign: 'center', fontSize: 12, fontWeight: '800', color: c.mutedSoft },
+  gutter: { textAlign: 'center', fontSize: 10, color: c.mutedSoft },
 }));

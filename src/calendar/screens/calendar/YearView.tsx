@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { type WeekStart, type YearCell, type YearGrid, yearGrid } from '@/calendar/grids';
 import type { DateText } from '@/dates';
 import { Pressable } from '@/ui/Pressable';
+import { useResponsive } from '@/ui/responsive';
 import type { ScreenProps } from '@/ui/screen';
 import { sheetOf } from '@/ui/styles';
 import { Text } from '@/ui/Text';
@@ -19,6 +20,7 @@ export function YearView({ lang, palette, year, today, weekStart, onOpenMonth }:
   const t = TEXTS[lang];
   const styles = yearStyles(palette);
   const { styles: shared } = useTheme();
+  const { wide } = useResponsive();
   const { months, announced } = yearGrid(year, weekStart);
   return (
     <>
@@ -26,7 +28,7 @@ export function YearView({ lang, palette, year, today, weekStart, onOpenMonth }:
         {months.map(({ month, weeks }) => (
           <Pressable
             key={month}
-            style={styles.month}
+            style={[styles.month, wide && styles.monthWide]}
             onPress={() => onOpenMonth(month)}
             accessibilityLabel={t.monthTitle(year, month)}
             testID={`month-${month}`}
@@ -52,13 +54,21 @@ function MiniMonth({ weeks, today, palette }: MiniMonthProps) {
   return weeks.map((week, row) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: the rows of a month stay in their places
     <View key={row} style={styles.week}>
-      {week.map((cell, column) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: as above
-        <Text key={column} style={[styles.day, cell && dayStyle(cell, today, styles)]}>
-          {cell?.day}
-          {cell?.lunarMonthText && <View style={styles.dot} />}
-        </Text>
-      ))}
+      {week.map((cell, column) => {
+        const day = (
+          // biome-ignore lint/suspicious/noArrayIndexKey: as above
+          <Text key={column} style={[styles.day, cell && dayStyle(cell, today, styles)]}>
+            {cell?.day}
+          </Text>
+        );
+        if (!cell?.lunarMonthText) return day;
+        return (
+          <View key={cell.date} style={styles.monthStart}>
+            {day}
+            <View style={styles.dot} />
+          </View>
+        );
+      })}
     </View>
   ));
 }
@@ -68,25 +78,26 @@ function dayStyle(
   today: DateText,
   styles: ReturnType<typeof yearStyles>,
 ) {
-  if (date === today) return styles.todayText;
+  if (date === today) return styles.today;
   if (dayOff) return styles[dayOff.type];
   return jieQi ? styles.term : null;
 }
 
 const yearStyles = sheetOf((c) => ({
-  months: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, marginTop: 8 },
+  months: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
   month: {
     flexGrow: 1,
     flexBasis: '30%',
     // With enlarged texts two stand in a row on a phone.
     minWidth: Math.round(104 * c.fontScale),
     paddingHorizontal: 4,
-    paddingVertical: 8,
+    paddingVertical: 6,
     borderRadius: 12,
     borderWidth: 1,
     borderColor: c.lineSoft,
     backgroundColor: c.card,
   },
+  monthWide: { flexBasis: '22%', paddingHorizontal: 24 },
   title: {
     marginBottom: 4,
     textAlign: 'center',
@@ -95,13 +106,25 @@ const yearStyles = sheetOf((c) => ({
     color: c.brand,
   },
   week: { flexDirection: 'row' },
-  cell: { flex: 1, alignItems: 'center', borderRadius: 8 },
-  day: { fontSize: 10, lineHeight: 18, fontWeight: '600', color: c.muted },
+  day: {
+    flex: 1,
+    textAlign: 'center',
+    fontSize: 10,
+    lineHeight: 17,
+    fontWeight: '600',
+    color: c.muted,
+  },
   holiday: { fontWeight: '900', color: c.ok },
   workday: { fontWeight: '900', color: c.goldSoft },
   term: { fontWeight: '900', color: c.brand },
-  today: { backgroundColor: c.brand },
-  todayText: { fontWeight: '900', color: c.onBrand },
+  today: {
+    overflow: 'hidden',
+    borderRadius: 8,
+    fontWeight: '900',
+    color: c.onBrand,
+    backgroundColor: c.brand,
+  },
+  monthStart: { flex: 1, flexDirection: 'row', justifyContent: 'center' },
   dot: {
     position: 'absolute',
     bottom: 0,

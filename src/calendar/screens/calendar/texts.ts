@@ -17,8 +17,7 @@ export const TEXTS = {
     today: '今天',
     views: { day: '日', week: '周', month: '月', year: '年' },
     weekdays: WEEKDAYS.zh,
-    dayTitle: ({ month, day, weekdayText, lunar }: DayInfo) =>
-      `${month} 月 ${day} 日 周${weekdayText} · ${lunar.monthText}${lunar.dayText}`,
+    dayTitle: ({ month, day, weekdayText }: DayInfo) => `${month} 月 ${day} 日 周${weekdayText}`,
     weekTitle: (from: DateText, to: DateText) => `${shortZh(from)} - ${shortZh(to)}`,
     weekNumber: (week: number) => `第 ${week} 周`,
     weekNumberHead: '周',
@@ -46,8 +45,7 @@ export const TEXTS = {
     today: 'Today',
     views: { day: 'Day', week: 'Week', month: 'Month', year: 'Year' },
     weekdays: WEEKDAYS.en,
-    dayTitle: ({ month, day, weekday, lunar }: DayInfo) =>
-      `${month}/${day} ${WEEKDAYS.en[weekday]} · ${lunar.monthText}${lunar.dayText}`,
+    dayTitle: ({ month, day, weekday }: DayInfo) => `${month}/${day} ${WEEKDAYS.en[weekday]}`,
     weekTitle: (from: DateText, to: DateText) => `${from.slice(5)} - ${to.slice(5)}`,
     weekNumber: (week: number) => `Week ${week}`,
     weekNumberHead: 'Wk',

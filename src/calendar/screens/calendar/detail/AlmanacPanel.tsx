@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { type StyleProp, type TextStyle, View } from 'react-native';
 import type { DayAlmanac } from '@/calendar/dayAlmanac';
 import { DetailRow } from '@/ui/DetailRow';
 import { GlossaryList } from '@/ui/glossary';
@@ -92,14 +92,8 @@ export function AlmanacPanel({ lang, palette, almanac, nowHour }: AlmanacPanelPr
   return (
     <View style={shared.card} testID="almanac">
       <View style={styles.halves}>
-        <View style={styles.half}>
-          <Text style={[styles.badge, styles.suited]}>{t.suited}</Text>
-          <Text style={styles.activities}>{yi.join('  ') || t.nothingSuited}</Text>
-        </View>
-        <View style={styles.half}>
-          <Text style={[styles.badge, styles.avoid]}>{t.avoid}</Text>
-          <Text style={styles.activities}>{ji.join('  ') || t.nothingToAvoid}</Text>
-        </View>
+        <Activities title={t.suited} color={palette.ok} names={yi} none={t.nothingSuited} />
+        <Activities title={t.avoid} color={palette.danger} names={ji} none={t.nothingToAvoid} />
       </View>
       <DetailRow label={t.clash} value={`${almanac.chong} ${t.sha}${almanac.sha}`} />
       <DetailRow label={t.god} value={god} />
@@ -113,14 +107,57 @@ export function AlmanacPanel({ lang, palette, almanac, nowHour }: AlmanacPanelPr
       <DetailRow label={t.taiShen} value={almanac.taiShen} />
       <DetailRow label={t.stipend} value={`${almanac.dayLu} · ${t.void}${almanac.xunKong}`} />
       <DetailRow label={t.directions} value={directions} />
-      {jiShen.length > 0 && <DetailRow label={t.goodSpirits} value={jiShen.join(' ')} />}
-      {xiongSha.length > 0 && <DetailRow label={t.badSpirits} value={xiongSha.join(' ')} />}
+      <Spirits label={t.goodSpirits} names={jiShen} />
+      <Spirits label={t.badSpirits} names={xiongSha} />
       <Text style={styles.pengZu}>{almanac.pengZu.join('  ·  ')}</Text>
       <HourLuck lang={lang} palette={palette} date={almanac.date} nowHour={nowHour} />
       <GlossaryList terms={[...TERMS, `${almanac.zhiXing}日`]} palette={palette} />
       <Text style={styles.note}>{t.note}</Text>
     </View>
   );
+}
+
+interface ActivitiesProps {
+  title: string;
+  color: string;
+  names: readonly string[];
+  /** Stands in for an empty list. */
+  none: string;
+}
+
+function Activities({ title, color, names, none }: ActivitiesProps) {
+  const styles = almanacStyles(useTheme().c);
+  return (
+    <View style={styles.half}>
+      <Text style={[styles.badge, { backgroundColor: color }]}>{title}</Text>
+      <View style={styles.words}>
+        <Words words={names.length > 0 ? names : [none]} style={styles.activity} />
+      </View>
+    </View>
+  );
+}
+
+function Spirits({ label, names }: { label: string; names: readonly string[] }) {
+  const { c, styles: shared } = useTheme();
+  const styles = almanacStyles(c);
+  if (names.length === 0) return null;
+  return (
+    <View style={shared.detailRow}>
+      <Text style={shared.detailLabel}>{label}</Text>
+      <View style={[styles.words, styles.spirits]}>
+        <Words words={names} style={shared.detailValue} />
+      </View>
+    </View>
+  );
+}
+
+/** Each word is a text of its own, because within one text Chinese breaks anywhere. */
+function Words({ words, style }: { words: readonly string[]; style: StyleProp<TextStyle> }) {
+  return words.map((word) => (
+    <Text key={word} style={style}>
+      {word}
+    </Text>
+  ));
 }
 
 const almanacStyles = sheetOf((c) => ({
@@ -137,9 +174,9 @@ const almanacStyles = sheetOf((c) => ({
     fontWeight: '900',
     color: c.onBrand,
   },
-  suited: { backgroundColor: c.ok },
-  avoid: { backgroundColor: c.danger },
-  activities: { fontSize: 14, lineHeight: 22, color: c.inkSoft },
+  words: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 10 },
+  activity: { fontSize: 15, lineHeight: 24, color: c.inkSoft },
+  spirits: { flex: 1, justifyContent: 'flex-end', rowGap: 4 },
   pengZu: {
     paddingVertical: 10,
     borderTopWidth: 1,

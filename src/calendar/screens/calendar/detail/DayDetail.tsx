@@ -16,6 +16,7 @@ import type { ScreenProps } from '@/ui/screen';
 import { sheetOf } from '@/ui/styles';
 import { Text } from '@/ui/Text';
 import { useTheme } from '@/ui/theme';
+import { useLate } from '@/ui/useLate';
 import { OnThisDayCard } from '../../home/OnThisDayCard';
 import type { AnyOccurrence } from '../occurrences';
 import { AlmanacPanel } from './AlmanacPanel';
@@ -86,8 +87,16 @@ interface DayDetailProps extends DayFactsProps {
   onToggleAlmanac: (shown: boolean) => void;
 }
 
-/** All that there is to say of the selected day. */
-export function DayDetail({
+/**
+ * All that there is to say of the selected day. A tapped day is marked at once; this follows in the
+ * next picture.
+ */
+export function DayDetail({ date, ...props }: DayDetailProps) {
+  const described = useLate(date);
+  return described === null ? null : <Description {...props} date={described} />;
+}
+
+function Description({
   nowHour,
   events,
   systemOccurrences,
@@ -104,24 +113,27 @@ export function DayDetail({
   return (
     <View testID="day-detail">
       <DayFacts {...facts} />
-      {agenda?.occurrences.map((item) => {
-        const event = events.find(({ id }) => id === item.eventId);
-        return (
-          <OccurrenceRow
-            key={`${item.eventId}:${item.start}`}
-            lang={lang}
-            palette={palette}
-            item={item}
-            event={event}
-            onPress={event && (() => onOpen(item))}
-          />
-        );
-      })}
+      {agenda && (
+        <View style={styles.events}>
+          {agenda.occurrences.map((item) => {
+            const event = events.find(({ id }) => id === item.eventId);
+            return (
+              <OccurrenceRow
+                key={`${item.eventId}:${item.start}`}
+                lang={lang}
+                palette={palette}
+                item={item}
+                event={event}
+                onPress={event && (() => onOpen(item))}
+              />
+            );
+          })}
+        </View>
+      )}
       <Pressable style={styles.add} onPress={() => onAddEvent(date)} testID="add-event">
         <Ionicons name="add" size={18} color={palette.brand} aria-hidden />
         <Text style={styles.addText}>{t.addEvent}</Text>
       </Pressable>
-      <OnThisDayCard lang={lang} palette={palette} date={date} compact />
       <Pressable
         style={styles.toggle}
         onPress={() => onToggleAlmanac(!showAlmanac)}
@@ -144,6 +156,7 @@ export function DayDetail({
           nowHour={date === today ? nowHour : null}
         />
       )}
+      <OnThisDayCard lang={lang} palette={palette} date={date} compact />
     </View>
   );
 }
@@ -162,6 +175,7 @@ function DayFacts({
   const { styles: shared } = useTheme();
   const styles = detailStyles(palette);
   const { weekday, lunar, ganZhi, jieQi } = dayInfo(date);
+  const festivals = festivalsOnDate(date);
   const labels = anniversaryMarks(anniversaries, date, date)[date]?.map(({ label }) => label);
   return (
     <View style={shared.card}>
@@ -174,17 +188,21 @@ function DayFacts({
       {jieQi && <DetailRow label={t.term} value={jieQi} />}
       <DetailRow label={t.distance} value={t.fromToday(daysBetween(today, date))} />
       {showFaith && <FaithRows lang={lang} date={date} />}
-      {festivalsOnDate(date).map((name) => (
-        <Pressable
-          key={name}
-          style={styles.link}
-          onPress={() => onOpenFestival(name)}
-          testID={`festival-${name}`}
-        >
-          <Text style={styles.linkText}>{t.festival(name)}</Text>
-        </Pressable>
-      ))}
       {labels && <DetailRow label={t.anniversaries} value={labels.join('、')} />}
+      {festivals.length > 0 && (
+        <View style={styles.links}>
+          {festivals.map((name) => (
+            <Pressable
+              key={name}
+              style={styles.link}
+              onPress={() => onOpenFestival(name)}
+              testID={`festival-${name}`}
+            >
+              <Text style={styles.linkText}>{t.festival(name)}</Text>
+            </Pressable>
+          ))}
+        </View>
+      )}
     </View>
   );
 }
@@ -205,6 +223,7 @@ function FaithRows({ lang, date }: Pick<ScreenProps, 'lang'> & { date: DateText 
 
 const detailStyles = sheetOf((c) => ({
   title: { marginBottom: 8, fontSize: 15, fontWeight: '900', color: c.brand },
+  links: { marginBottom: -10 },
   link: {
     justifyContent: 'center',
     minHeight: 44,
@@ -212,6 +231,7 @@ const detailStyles = sheetOf((c) => ({
     borderTopColor: c.lineSoft,
   },
   linkText: { fontSize: 14, fontWeight: '800', color: c.brand },
+  events: { marginTop: 14, marginBottom: -8 },
   add: {
     flexDirection: 'row',
     alignItems: 'center',
