@@ -1,4 +1,7 @@
 import { registerRootComponent } from 'expo';
 import App from '@/shell/App';
+import { start } from '@/shell/start';
 
+// Before the first picture, which then often shows the loaded app already.
+start();
 registerRootComponent(App);

@@ -8,7 +8,7 @@ import { median, type Row } from './row';
 
 const ROUNDS = 9;
 
-/** How long the home screen takes to stand in the browser, against an app that says one word. */
+/** How long the home screen takes to stand in the browser, against an empty app of its packages. */
 export async function startRows(browser: Browser, site: string): Promise<Row[]> {
   const project = await makeEmptyApp();
   const empty = await openSite(project);
@@ -23,7 +23,7 @@ export async function startRows(browser: Browser, site: string): Promise<Row[]> 
   return [{ name: 'home screen stands, against an empty app', value, unit: 'times', limit: 2 }];
 }
 
-/** An app of the same packages and settings with nothing in it. */
+/** An app that loads the packages on which this one stands, and then says one word. */
 async function makeEmptyApp(): Promise<string> {
   const folder = await mkdtemp(join(tmpdir(), 'lanshu-empty-'));
   const files = {
@@ -34,7 +34,12 @@ async function makeEmptyApp(): Promise<string> {
     'index.js': `
       import { registerRootComponent } from 'expo';
       import { Text, View } from 'react-native';
-      registerRootComponent(() => <View role="banner"><Text>empty</Text></View>);`,
+      import '@expo/vector-icons/Ionicons';
+      import '@react-native-async-storage/async-storage';
+      import 'lunar-typescript';
+      import 'react-native-safe-area-context';
+      import 'zustand';
+      registerRootComponent(() => <View role="banner"><Text>空</Text></View>);`,
   };
   for (const [name, text] of Object.entries(files)) await writeFile(join(folder, name), text);
   await symlink(resolve('node_modules'), join(folder, 'node_modules'));

@@ -1,9 +1,8 @@
 import { type City, cityDb } from '@/data/cities';
+import { compareNames } from '@/nameOrder';
 
 export type { City };
 export { cityDb };
-
-const byName = new Intl.Collator('zh');
 
 /** The cities that a text finds by name, alias or region, the closest first. */
 export function searchCities(query: string, limit = 8): City[] {
@@ -12,7 +11,7 @@ export function searchCities(query: string, limit = 8): City[] {
   return cityDb
     .map((city) => ({ city, score: scoreOf(city, text) }))
     .filter(({ score }) => score !== null)
-    .sort((a, b) => Number(a.score) - Number(b.score) || byName.compare(a.city.name, b.city.name))
+    .sort((a, b) => Number(a.score) - Number(b.score) || compareNames(a.city.name, b.city.name))
     .slice(0, limit)
     .map(({ city }) => city);
 }

@@ -1,4 +1,5 @@
 import { type DateText, dayNumber, isDateText, parseDate, type TimeText, ymd } from '@/dates';
+import { compareNames } from '@/nameOrder';
 import type { CategoryId } from './categories';
 import { cleanList, type Event, safeNormalize } from './event';
 import { dateOn, type RuleDay, ruleDays } from './ruleDays';
@@ -16,8 +17,6 @@ export interface Occurrence extends Omit<RuleDay, 'day'> {
 }
 
 const YEARS_AHEAD = 30;
-
-const byTitle = new Intl.Collator('zh');
 
 /** What the valid events of a list bring between two dates, both included, as a day shows it. */
 export function occurrencesBetween(events: unknown, from: DateText, to: DateText): Occurrence[] {
@@ -100,5 +99,5 @@ function occurrenceOn(event: Event, { day, estimated, adjusted }: RuleDay): Occu
 function inDayOrder(a: Event, b: Event): number {
   const [start, other] = [a.start ?? '', b.start ?? ''];
   if (start !== other) return start < other ? -1 : 1;
-  return byTitle.compare(a.title, b.title);
+  return compareNames(a.title, b.title);
 }

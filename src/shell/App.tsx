@@ -1,6 +1,10 @@
 import { useEffect } from 'react';
 import { Image, StatusBar, useColorScheme, View } from 'react-native';
-import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
+import {
+  initialWindowMetrics,
+  SafeAreaProvider,
+  SafeAreaView,
+} from 'react-native-safe-area-context';
 import { DialogHost } from '@/platform/DialogHost';
 import { LangContext, ScriptContext } from '@/ui/contexts';
 import { GlossaryProvider } from '@/ui/glossary/GlossaryProvider';
@@ -17,16 +21,18 @@ import { startReactions } from './reactions';
 import { isTabKey } from './screenKeys';
 import { ScreenView } from './screens/ScreenView';
 import { SCREENS } from './screens/table';
-import { start } from './start';
 import { useRoot } from './state';
 
+/** Browsers tell no insets ahead, and without any the first picture would wait for their measure. */
+const UNMEASURED = {
+  frame: { x: 0, y: 0, width: 0, height: 0 },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+};
+
 export default function App() {
-  useEffect(() => {
-    start();
-    return startReactions();
-  }, []);
+  useEffect(startReactions, []);
   return (
-    <SafeAreaProvider>
+    <SafeAreaProvider initialMetrics={initialWindowMetrics ?? UNMEASURED}>
       <AppContent />
     </SafeAreaProvider>
   );

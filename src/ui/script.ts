@@ -23,9 +23,9 @@ interface Group {
 
 const MOST_CACHED = 5000;
 
-const characters = readCharacters();
 const groups = new Map<string, Group>();
 const cache = new Map<string, string>();
+let characters: ReadonlyMap<string, string> | undefined;
 let phraseTable: PhraseTable | undefined;
 let backward: ReadonlyMap<string, string> | undefined;
 
@@ -77,9 +77,7 @@ function convert(letters: readonly string[], table: PhraseTable): string {
     const length = lengths.find(
       (each) => at + each <= letters.length && forms.has(letters.slice(at, at + each).join('')),
     );
-    result += length
-      ? forms.get(letters.slice(at, at + length).join(''))
-      : (characters.get(letter) ?? letter);
+    result += length ? forms.get(letters.slice(at, at + length).join('')) : traditionalOf(letter);
     at += length ?? 1;
   }
   return result;
@@ -94,7 +92,7 @@ function groupOf(first: string, { others, phrases }: PhraseTable): Group {
   for (const rest of phrases[first]?.split(',') ?? []) {
     const letters = [...(first + rest).matchAll(/([^abc])([abc]?)/gu)];
     const shown = letters.map(([, letter = '', mark]) =>
-      mark ? others[letter]?.charAt('abc'.indexOf(mark)) : (characters.get(letter) ?? letter),
+      mark ? others[letter]?.charAt('abc'.indexOf(mark)) : traditionalOf(letter),
     );
     forms.set(letters.map(([, letter]) => letter).join(''), shown.join(''));
     lengths.add(letters.length);
@@ -110,7 +108,7 @@ const BACKWARD =
 
 function indexBackward(): ReadonlyMap<string, string> {
   const index = new Map<string, string>();
-  for (const [simplified, traditional] of characters) {
+  for (const [simplified, traditional] of readCharacters()) {
     const single = simplified.length === 1 && traditional.length === 1;
     if (single && !index.has(traditional)) index.set(traditional, simplified);
   }
@@ -120,7 +118,15 @@ function indexBackward(): ReadonlyMap<string, string> {
   return index;
 }
 
+function traditionalOf(letter: string): string {
+  return readCharacters().get(letter) ?? letter;
+}
+
 function readCharacters(): ReadonlyMap<string, string> {
+  if (characters) return characters;
   const forms = [...characterTable.traditional];
-  return new Map([...characterTable.simplified].map((letter, at) => [letter, forms[at] ?? letter]));
+  characters = new Map(
+    [...characterTable.simplified].map((letter, at) => [letter, forms[at] ?? letter]),
+  );
+  return characters;
 }

@@ -18,12 +18,28 @@ export function sheetOf<T extends StyleSheet.NamedStyles<T>>(
   };
 }
 
-/** The platform's style sheet of a table, its texts enlarged by the palette's font scale. */
+/**
+ * The platform's style sheet of a table, its texts enlarged by the palette's font scale. Each style is
+ * registered when it is first used: browsers take long over one, and most screens use few.
+ */
 export function scaledStyles<T extends StyleSheet.NamedStyles<T>>(
   { fontScale }: Pick<Palette, 'fontScale'>,
   table: T & StyleSheet.NamedStyles<T>,
 ): T {
-  return StyleSheet.create(scaleFonts(table, fontScale)) as T;
+  const styles = scaleFonts(table, fontScale) as Record<string, TextStyle>;
+  const sheet = {};
+  for (const [name, style] of Object.entries(styles)) {
+    Object.defineProperty(sheet, name, {
+      configurable: true,
+      enumerable: true,
+      get() {
+        const { [name]: value } = StyleSheet.create({ [name]: style });
+        Object.defineProperty(sheet, name, { enumerable: true, value });
+        return value;
+      },
+    });
+  }
+  return sheet as T;
 }
 
 /** Font sizes to the nearest half, line heights to whole units; nothing else grows. */

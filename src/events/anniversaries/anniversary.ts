@@ -1,5 +1,6 @@
 import { type AnniversaryNextDate, nextAnniversary } from '@/calendar/today';
 import type { DateText, TimeText } from '@/dates';
+import { compareNames } from '@/nameOrder';
 
 /** A birthday or another day that returns every year, on the Gregorian or the lunar calendar. */
 export interface Anniversary {
@@ -42,8 +43,6 @@ export type StoredAnniversary = Pick<Anniversary, 'id' | 'name' | 'calendar' | '
   Partial<Anniversary>;
 
 const BIRTHDAY_WORDS = ['生日', '生辰', '诞辰', 'birthday', 'bday'];
-
-const byName = new Intl.Collator('zh');
 
 export function isAnniversary(value: unknown): value is StoredAnniversary {
   if (typeof value !== 'object' || value === null) return false;
@@ -91,7 +90,7 @@ export function withNextDates(
       const next = nextAnniversary(record, today);
       return next ? { ...record, next, ordinal: ordinalOn(record, next.date) } : [];
     })
-    .sort((a, b) => a.next.daysLeft - b.next.daysLeft || byName.compare(a.name, b.name));
+    .sort((a, b) => a.next.daysLeft - b.next.daysLeft || compareNames(a.name, b.name));
 }
 
 /** Whether a value is a whole number from 1 to a limit; others make dates that can't be worked with. */

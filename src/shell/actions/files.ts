@@ -1,6 +1,4 @@
 import { parseAnniversaryBackup } from '@/events/anniversaries/anniversaryStore';
-import { toICS } from '@/events/ical/icalExport';
-import { fromICS } from '@/events/ical/icalImport';
 import { notify } from '@/platform/dialog';
 import { pickTextFile, shareTextFile } from '@/platform/files';
 import { todayOf } from '../derived';
@@ -14,6 +12,7 @@ export async function exportIcs(): Promise<void> {
   const { icsTitle, icsEmpty, exportUnavailable } = texts();
   if (events.length + anniversaries.length === 0) return notify(icsTitle, icsEmpty);
   try {
+    const { toICS } = await import('@/events/ical/icalExport');
     await shareTextFile({
       name: `lanshu-${todayOf(root())}.ics`,
       type: 'text/calendar',
@@ -30,6 +29,7 @@ export async function importIcs(): Promise<void> {
   try {
     const text = await pickTextFile(CALENDAR_TYPES);
     if (text === null) return;
+    const { fromICS } = await import('@/events/ical/icalImport');
     const { events, warnings } = fromICS(text, { utcOffset: root().settings.utcOffset });
     if (events.length === 0) return notify(icsTitle, icsInvalid);
     if (await saved(updateEvents((list) => withRecords(list, events)))) {

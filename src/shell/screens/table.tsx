@@ -26,9 +26,6 @@ import type { ScreenKey } from '../screenKeys';
 import { type RootState, root } from '../state';
 import { type ConnectedScreen, connected, lazily } from './connected';
 import { HomeScreen } from './HomeScreen';
-import { MeScreen } from './MeScreen';
-import { PrivacyScreen } from './PrivacyScreen';
-import { ToolsScreen } from './ToolsScreen';
 
 interface ScreenRow {
   /** What the header says; without one it shows the brand. */
@@ -115,9 +112,18 @@ export const SCREENS: Record<ScreenKey, ScreenRow> = {
     isForm: true,
   },
 
-  tools: { title: named('工具', 'Tools'), Screen: connected(ToolsScreen) },
-  me: { title: named('我的', 'Me'), Screen: connected(MeScreen) },
-  privacy: { title: named('隐私与数据', 'Privacy & data'), Screen: connected(PrivacyScreen) },
+  tools: {
+    title: named('工具', 'Tools'),
+    Screen: lazily(() => import('./ToolsScreen').then((file) => file.ToolsScreen)),
+  },
+  me: {
+    title: named('我的', 'Me'),
+    Screen: lazily(() => import('./MeScreen').then((file) => file.MeScreen)),
+  },
+  privacy: {
+    title: named('隐私与数据', 'Privacy & data'),
+    Screen: lazily(() => import('./PrivacyScreen').then((file) => file.PrivacyScreen)),
+  },
 
   settings: {
     title: named('设置', 'Settings'),

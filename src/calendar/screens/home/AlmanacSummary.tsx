@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { almanacOf } from '@/calendar/dayAlmanac';
+import { dayLuckOf } from '@/calendar/dayAlmanac';
 import type { DateText } from '@/dates';
 import { Pressable } from '@/ui/Pressable';
 import type { ScreenProps } from '@/ui/screen';
@@ -20,7 +20,7 @@ interface AlmanacSummaryProps extends ScreenProps {
 export function AlmanacSummary({ lang, palette, date, onMore }: AlmanacSummaryProps) {
   const t = TEXTS[lang];
   const styles = summaryStyles(palette);
-  const { yi, ji, chong, sha, tianShen, tianShenType } = almanacOf(date);
+  const { yi, ji, chong, sha, tianShen, tianShenType } = dayLuckOf(date);
   // An English word is no small round mark: it stands above the activities.
   const half = [styles.half, lang === 'en' && styles.stacked];
   return (
