@@ -8,6 +8,7 @@ import {
   saveAnniversaryDraft,
   toggleSelf,
 } from '../actions/anniversaries';
+import { addEventOnDay, openEventOfDay, openFestivalOfDay } from '../actions/calendar';
 import { toggleSystemEvents } from '../actions/deviceCalendar';
 import {
   deleteEvent,
@@ -19,7 +20,7 @@ import {
   skipOccurrence,
 } from '../actions/events';
 import { exportBackup, exportIcs, importBackup, importIcs } from '../actions/files';
-import { openCalendarAt, openFestival } from '../actions/navigation';
+import { openCalendarAt } from '../actions/navigation';
 import { updateSettings } from '../actions/stored';
 import { anniversariesAhead, detailAnniversary, detailBirthProfile, todayOf } from '../derived';
 import type { ScreenKey } from '../screenKeys';
@@ -63,9 +64,9 @@ export const SCREENS: Record<ScreenKey, ScreenRow> = {
         anniversaries: state.anniversaries,
         onChangeView: changeView,
         onToggleAlmanac: showAlmanac,
-        onOpenEvent: openEvent,
-        onAddEvent: addEventAt,
-        onOpenFestival: openFestival,
+        onOpenEvent: openEventOfDay,
+        onAddEvent: addEventOnDay,
+        onOpenFestival: openFestivalOfDay,
       }),
     ),
   },
@@ -295,7 +296,6 @@ const showAlmanac = (shown: boolean) => updateSettings({ showAlmanac: shown });
 const followFastDays = (zhaiKind: Settings['zhaiKind']) => updateSettings({ zhaiKind });
 
 const addEvent = () => openNewEvent();
-const addEventAt = (date: string, hour?: number) => openNewEvent({ date, hour });
 const deleteOpenEvent = () => deleteEvent(root().eventDraft.id ?? '');
 const skipOpenOccurrence = () => {
   const { eventDraft, occurrenceDate } = root();

@@ -73,7 +73,7 @@ interface DayFactsProps extends ScreenProps {
   today: DateText;
   showFaith: boolean;
   anniversaries: readonly MarkedAnniversary[];
-  onOpenFestival: (name: string) => void;
+  onOpenFestival: (name: string, date: DateText) => void;
 }
 
 interface DayDetailProps extends DayFactsProps {
@@ -195,7 +195,7 @@ function DayFacts({
             <Pressable
               key={name}
               style={styles.link}
-              onPress={() => onOpenFestival(name)}
+              onPress={() => onOpenFestival(name, date)}
               testID={`festival-${name}`}
             >
               <Text style={styles.linkText}>{t.festival(name)}</Text>
