@@ -8,6 +8,8 @@ const ROUNDS = 15;
 const SLOWDOWN = 6;
 /** Between two taps the page comes to rest, as it does with people. */
 const REST_MS = 200;
+/** How long a finger stays down. */
+const TOUCH_MS = 60;
 
 interface Place {
   x: number;
@@ -69,6 +71,6 @@ async function timeTap(page: Page, { x, y }: Place): Promise<number> {
     });
     return { time };
   });
-  await page.mouse.click(x, y);
+  await page.mouse.click(x, y, { delay: TOUCH_MS });
   return drawn.evaluate(({ time }) => time);
 }
