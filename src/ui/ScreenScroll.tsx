@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { ScrollView } from 'react-native';
 import { useResponsive } from './responsive';
 import { useTheme } from './theme';
@@ -7,14 +7,16 @@ interface ScreenScrollProps {
   children: ReactNode;
   /** Uses the width of two panes where the window has it. */
   wide?: boolean;
+  ref?: Ref<ScrollView>;
 }
 
 /** The scrolling column that holds a screen. */
-export function ScreenScroll({ children, wide = false }: ScreenScrollProps) {
+export function ScreenScroll({ children, wide = false, ref }: ScreenScrollProps) {
   const { styles } = useTheme();
   const layout = useResponsive();
   return (
     <ScrollView
+      ref={ref}
       style={{ flex: 1 }}
       contentContainerStyle={[styles.content, wide && layout.wide && styles.contentWide]}
       keyboardShouldPersistTaps="handled"

@@ -58,6 +58,7 @@ export const makeStyles = sheetOf((c) => ({
     borderColor: c.line,
     backgroundColor: c.card,
   },
+  cardTitle: { marginBottom: 8, fontSize: 15, fontWeight: '900', color: c.brand },
   emptyCard: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
+import type { ScrollView } from 'react-native';
 import {
   type CalendarView,
   jumpedTo,
@@ -22,11 +23,17 @@ interface CalendarScreenProps extends Omit<PeriodViewProps, 'place' | 'onSelect'
 }
 
 /** The perpetual calendar: a day, week, month or year, and all about the selected day. */
-export function CalendarScreen(props: CalendarScreenProps) {
+export function CalendarScreen({ onChangeView, ...props }: CalendarScreenProps) {
+  const scroll = useRef<ScrollView>(null);
+  const changeView = (view: CalendarView) => {
+    // A month that was tapped far down in the year stands at the top.
+    scroll.current?.scrollTo({ y: 0, animated: false });
+    onChangeView(view);
+  };
   // Opened at another day it starts afresh.
   return (
-    <ScreenScroll key={props.focusDate} wide>
-      <Calendar {...props} />
+    <ScreenScroll key={props.focusDate} ref={scroll} wide>
+      <Calendar {...props} onChangeView={changeView} />
     </ScreenScroll>
   );
 }

@@ -102,32 +102,47 @@ interface CellsProps extends Pick<MonthProps, 'lang' | 'palette' | 'selected' | 
   numbers: readonly number[] | null;
 }
 
-function Cells({ lang, palette, weeks, numbers, selected, onSelect }: CellsProps) {
+function Cells({ weeks, numbers, selected, ...props }: CellsProps) {
+  return weeks.map((week, row) => (
+    <Week
+      {...props}
+      // biome-ignore lint/suspicious/noArrayIndexKey: the rows of a month stay in their places
+      key={row}
+      week={week}
+      number={numbers?.[row]}
+      selected={week.some((day) => day?.date === selected) ? selected : null}
+    />
+  ));
+}
+
+interface WeekProps extends Pick<CellsProps, 'lang' | 'palette' | 'onSelect'> {
+  week: Weeks<DayCellFacts>[number];
+  number?: number;
+  /** Null while the selected day lies in another week, which then leaves this one as it is. */
+  selected: DateText | null;
+}
+
+function Week({ lang, palette, week, number, selected, onSelect }: WeekProps) {
   const styles = monthStyles(palette);
   return (
-    <>
-      {weeks.map((week, row) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: the rows of a month stay in their places
-        <View key={row} style={styles.week}>
-          {numbers && <Text style={styles.weekNumber}>{numbers[row]}</Text>}
-          {week.map((day, column) =>
-            day ? (
-              <DayCell
-                key={day.date}
-                lang={lang}
-                palette={palette}
-                day={day}
-                selected={day.date === selected}
-                onSelect={onSelect}
-              />
-            ) : (
-              // biome-ignore lint/suspicious/noArrayIndexKey: as above
-              <View key={column} style={styles.empty} />
-            ),
-          )}
-        </View>
-      ))}
-    </>
+    <View style={styles.week}>
+      {number !== undefined && <Text style={styles.weekNumber}>{number}</Text>}
+      {week.map((day, column) =>
+        day ? (
+          <DayCell
+            key={day.date}
+            lang={lang}
+            palette={palette}
+            day={day}
+            selected={day.date === selected}
+            onSelect={onSelect}
+          />
+        ) : (
+          // biome-ignore lint/suspicious/noArrayIndexKey: as above
+          <View key={column} style={styles.empty} />
+        ),
+      )}
+    </View>
   );
 }
 

@@ -89,7 +89,7 @@ function WeekSummary({ lang, palette, week }: ScreenProps & { week: WeekGrid }) 
     days.map(({ name, date }) => `${name} ${date.slice(5)}`).join(' · ') || t.none;
   return (
     <View style={[shared.card, styles.summary]} testID="week-summary">
-      <Text style={styles.summaryTitle} role="heading">
+      <Text style={shared.cardTitle} role="heading">
         {t.summary}
       </Text>
       <DetailRow label={t.terms} value={listed(jieQi)} />
@@ -108,5 +108,4 @@ const weekStyles = sheetOf((c) => ({
     paddingLeft: HOURS_WIDTH,
   },
   summary: { marginTop: 14 },
-  summaryTitle: { marginBottom: 8, fontSize: 15, fontWeight: '900', color: c.brand },
 }));

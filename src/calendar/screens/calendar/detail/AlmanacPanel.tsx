@@ -1,5 +1,6 @@
 import { type StyleProp, type TextStyle, View } from 'react-native';
-import type { DayAlmanac } from '@/calendar/dayAlmanac';
+import { almanacOf } from '@/calendar/dayAlmanac';
+import type { DateText } from '@/dates';
 import { DetailRow } from '@/ui/DetailRow';
 import { GlossaryList } from '@/ui/glossary';
 import type { ScreenProps } from '@/ui/screen';
@@ -76,16 +77,17 @@ const TERMS = [
 ];
 
 interface AlmanacPanelProps extends ScreenProps {
-  almanac: DayAlmanac;
+  date: DateText;
   /** Null on another day than today. */
   nowHour: number | null;
 }
 
 /** The page that a paper almanac has for the day. */
-export function AlmanacPanel({ lang, palette, almanac, nowHour }: AlmanacPanelProps) {
+export function AlmanacPanel({ lang, palette, date, nowHour }: AlmanacPanelProps) {
   const t = TEXTS[lang];
   const { styles: shared } = useTheme();
   const styles = almanacStyles(palette);
+  const almanac = almanacOf(date);
   const { yi, ji, positions, jiShen, xiongSha } = almanac;
   const god = `${almanac.tianShen} · ${almanac.tianShenType}（${almanac.tianShenLuck}）`;
   const directions = `${t.joy}${positions.xi} ${t.wealth}${positions.cai} ${t.fortune}${positions.fu}`;
@@ -110,7 +112,7 @@ export function AlmanacPanel({ lang, palette, almanac, nowHour }: AlmanacPanelPr
       <Spirits label={t.goodSpirits} names={jiShen} />
       <Spirits label={t.badSpirits} names={xiongSha} />
       <Text style={styles.pengZu}>{almanac.pengZu.join('  ·  ')}</Text>
-      <HourLuck lang={lang} palette={palette} date={almanac.date} nowHour={nowHour} />
+      <HourLuck lang={lang} palette={palette} date={date} nowHour={nowHour} />
       <GlossaryList terms={[...TERMS, `${almanac.zhiXing}日`]} palette={palette} />
       <Text style={styles.note}>{t.note}</Text>
     </View>

@@ -1,13 +1,12 @@
-import Ionicons from '@expo/vector-icons/Ionicons';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { hoursOf } from '@/calendar/dayAlmanac';
 import { shichenOf } from '@/calendar/dayInfo';
 import type { DateText } from '@/dates';
-import { Pressable } from '@/ui/Pressable';
 import type { ScreenProps } from '@/ui/screen';
 import { sheetOf } from '@/ui/styles';
 import { Text } from '@/ui/Text';
+import { Toggle } from './Toggle';
 
 const TEXTS = {
   zh: {
@@ -38,20 +37,15 @@ export function HourLuck({ lang, palette, date, nowHour }: HourLuckProps) {
   const current = nowHour === null ? null : shichenOf(nowHour).branch;
   return (
     <>
-      <Pressable
-        style={styles.toggle}
-        onPress={() => setShown(!shown)}
-        accessibilityState={{ expanded: shown }}
-        testID="hours-toggle"
-      >
-        <Text style={styles.toggleText}>{shown ? t.hide : t.show}</Text>
-        <Ionicons
-          name={shown ? 'chevron-up' : 'chevron-down'}
-          size={16}
-          color={palette.gold}
-          aria-hidden
+      <View style={styles.toggle}>
+        <Toggle
+          palette={palette}
+          title={shown ? t.hide : t.show}
+          open={shown}
+          onToggle={setShown}
+          testID="hours-toggle"
         />
-      </Pressable>
+      </View>
       {shown &&
         hoursOf(date).map(({ branch, ganZhi, range, tianShen, tianShenType }) => (
           <View key={branch} style={[styles.row, branch === current && styles.current]}>
@@ -72,16 +66,7 @@ export function HourLuck({ lang, palette, date, nowHour }: HourLuckProps) {
 }
 
 const hourStyles = sheetOf((c) => ({
-  toggle: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 6,
-    minHeight: 46,
-    borderTopWidth: 1,
-    borderTopColor: c.lineSoft,
-  },
-  toggleText: { fontSize: 14, fontWeight: '800', color: c.gold },
+  toggle: { borderTopWidth: 1, borderTopColor: c.lineSoft },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

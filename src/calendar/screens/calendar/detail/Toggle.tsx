@@ -1,0 +1,45 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { Pressable } from '@/ui/Pressable';
+import type { Palette } from '@/ui/palette';
+import { sheetOf } from '@/ui/styles';
+import { Text } from '@/ui/Text';
+
+interface ToggleProps {
+  palette: Palette;
+  title: string;
+  open: boolean;
+  onToggle: (open: boolean) => void;
+  testID: string;
+}
+
+/** Opens and closes what stands below it. */
+export function Toggle({ palette, title, open, onToggle, testID }: ToggleProps) {
+  const styles = toggleStyles(palette);
+  return (
+    <Pressable
+      style={styles.toggle}
+      onPress={() => onToggle(!open)}
+      accessibilityState={{ expanded: open }}
+      testID={testID}
+    >
+      <Text style={styles.title}>{title}</Text>
+      <Ionicons
+        name={open ? 'chevron-up' : 'chevron-down'}
+        size={16}
+        color={palette.gold}
+        aria-hidden
+      />
+    </Pressable>
+  );
+}
+
+const toggleStyles = sheetOf((c) => ({
+  toggle: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+    minHeight: 46,
+  },
+  title: { fontSize: 14, fontWeight: '800', color: c.gold },
+}));
