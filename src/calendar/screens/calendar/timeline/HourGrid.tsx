@@ -33,6 +33,7 @@ export function HourGrid({
 }: HourGridProps) {
   const styles = gridStyles(palette);
   const scroll = useRef<ScrollView>(null);
+  // Only another period scrolls: a new event or the passing time leaves the grid where it is.
   const showFirstHour = useEffectEvent((_period: string) => {
     scroll.current?.scrollTo({ y: firstHour * hourHeight, animated: false });
   });
