@@ -7,7 +7,7 @@ import {
   type ShichenRow,
   shichenOf,
 } from './dayInfo';
-import { solarTime } from './solarTime';
+import { solarTime } from './hours/solarTime';
 import { type AnniversaryNextDate, nextAnniversary } from './today';
 import { zodiacOf } from './zodiac';
 

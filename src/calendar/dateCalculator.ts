@@ -10,8 +10,8 @@ import {
   ymd,
 } from '@/dates';
 import { dayInfo } from './dayInfo';
-import { isOffDay } from './holidayPlan';
-import { type DayOff, holidayYearAnnounced } from './holidays';
+import { isOffDay } from './festivals/holidayPlan';
+import { type DayOff, holidayYearAnnounced } from './festivals/holidays';
 
 /** How far two dates lie apart, in every way that people count it. */
 export interface DateSpan {

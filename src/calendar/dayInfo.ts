@@ -1,5 +1,5 @@
 import { type DateText, dateOfDayNumber, dayNumber, parseDate, weekdayOf, ymd } from '@/dates';
-import { type DayOff, dayOffType } from './holidays';
+import { type DayOff, dayOffType } from './festivals/holidays';
 import {
   type LunarMoment,
   lunarMoment,
@@ -10,8 +10,8 @@ import {
 } from './lunarLibrary';
 import { type LunarDateError, validateLunarDate } from './lunarMonths';
 
+export { SHICHEN, type ShichenRow, shichenOf, shichenTable } from './hours/shichen';
 export { leapMonthOf } from './lunarLibrary';
-export { SHICHEN, type ShichenRow, shichenOf, shichenTable } from './shichen';
 
 /** The solar terms from the start of spring; the n-th begins at the Sun's longitude 315 + 15 n. */
 export const JIE_QI_NAMES: readonly string[] = [

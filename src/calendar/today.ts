@@ -11,10 +11,10 @@ import {
   ymd,
 } from '@/dates';
 import { type DayInfo, dayInfo, type LunarDateInfo, type ShichenRow, shichenOf } from './dayInfo';
-import { nextHoliday, type UpcomingHoliday } from './holidays';
+import { nextHoliday, type UpcomingHoliday } from './festivals/holidays';
+import { type ClockReading, type SolarTimeResult, solarTime } from './hours/solarTime';
 import { type LunarAdjustment, type LunarMonthDay, lunarDateInYear } from './lunarDates';
 import { dateTextOf, lunarMoment, type SolarTerm, solarTermsOf, timeTextOf } from './lunarLibrary';
-import { type ClockReading, type SolarTimeResult, solarTime } from './solarTime';
 
 export type JieQiEntry = SolarTerm;
 

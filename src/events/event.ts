@@ -1,4 +1,4 @@
-import { dayOffType, holidayYearAnnounced } from '@/calendar/holidays';
+import { dayOffType, holidayYearAnnounced } from '@/calendar/festivals/holidays';
 import {
   addDays,
   type DateText,

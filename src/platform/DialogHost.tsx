@@ -1,4 +1,4 @@
-import type { Palette } from '@/ui/palette';
+import type { Palette } from '@/ui/theme/palette';
 
 /** Draws what `notify` says where the platform has no alert of its own; phones have one. */
 export function DialogHost(_: { palette: Palette }) {

@@ -1,11 +1,11 @@
 import { useId } from 'react';
 import { View } from 'react-native';
 import { Button } from '@/ui/Button';
-import { useA11y } from '@/ui/contexts';
-import { Modal } from '@/ui/Modal';
-import type { Palette } from '@/ui/palette';
-import { sheetOf } from '@/ui/styles';
-import { Text } from '@/ui/Text';
+import { useA11y } from '@/ui/text/contexts';
+import { Text } from '@/ui/text/Text';
+import type { Palette } from '@/ui/theme/palette';
+import { sheetOf } from '@/ui/theme/styles';
+import { Modal } from '@/ui/windows/Modal';
 import { closeNotice, useNotice } from './notices';
 
 /** Draws what `notify` says: one notice after the other, over everything else that is open. */

@@ -1,4 +1,4 @@
-import { ZHAI_KEYS, type ZhaiKey } from '@/calendar/faithDays';
+import { ZHAI_KEYS, type ZhaiKey } from '@/calendar/festivals/faithDays';
 
 /** Which festivals the user wants to be told of, and when. */
 export interface FestivalAlerts {

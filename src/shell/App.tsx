@@ -6,12 +6,12 @@ import {
   SafeAreaView,
 } from 'react-native-safe-area-context';
 import { DialogHost } from '@/platform/DialogHost';
-import { LangContext, ScriptContext } from '@/ui/contexts';
 import { GlossaryProvider } from '@/ui/glossary/GlossaryProvider';
-import { CoverContext } from '@/ui/Modal';
-import { isDarkPalette, type Palette, paletteFor } from '@/ui/palette';
-import { sheetOf } from '@/ui/styles';
-import { ThemeProvider } from '@/ui/theme';
+import { LangContext, ScriptContext } from '@/ui/text/contexts';
+import { isDarkPalette, type Palette, paletteFor } from '@/ui/theme/palette';
+import { sheetOf } from '@/ui/theme/styles';
+import { ThemeProvider } from '@/ui/theme/theme';
+import { CoverContext } from '@/ui/windows/Modal';
 import { goTab } from './actions/navigation';
 import { Header } from './bars/Header';
 import { TabBar } from './bars/TabBar';

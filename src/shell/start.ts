@@ -2,7 +2,7 @@ import { loadAnniversaries } from '@/events/anniversaries/anniversaryStore';
 import { loadEvents } from '@/events/eventStore';
 import { appLockSupported } from '@/platform/authentication';
 import { launchLink } from '@/platform/links';
-import { prepareScript } from '@/ui/script';
+import { prepareScript } from '@/ui/text/script';
 import { stackFor } from './actions/navigation';
 import { wantsTraditional } from './derived';
 import { screenFromUrl, screenOfLink } from './screens/links';

@@ -2,10 +2,10 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import type { ComponentProps } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { Pressable } from './Pressable';
-import type { Palette } from './palette';
-import { sheetOf } from './styles';
-import { Text } from './Text';
-import { useTheme } from './theme';
+import { Text } from './text/Text';
+import type { Palette } from './theme/palette';
+import { sheetOf } from './theme/styles';
+import { useTheme } from './theme/theme';
 
 interface ButtonProps {
   title: string;

@@ -1,7 +1,7 @@
 import { Pressable } from './Pressable';
-import { sheetOf } from './styles';
-import { Text } from './Text';
-import { useTheme } from './theme';
+import { Text } from './text/Text';
+import { sheetOf } from './theme/styles';
+import { useTheme } from './theme/theme';
 
 interface ChipProps {
   title: string;

@@ -1,8 +1,8 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import type { ComponentProps } from 'react';
 import { Pressable } from './Pressable';
-import { Text } from './Text';
-import { useTheme } from './theme';
+import { Text } from './text/Text';
+import { useTheme } from './theme/theme';
 
 interface EmptyCardProps {
   text: string;

@@ -1,7 +1,7 @@
 import { type ComponentPropsWithRef, use } from 'react';
 import { type Insets, Platform, Pressable as PlatformPressable, View } from 'react-native';
-import { ScriptContext } from './contexts';
-import { toHant } from './script';
+import { ScriptContext } from './text/contexts';
+import { toHant } from './text/script';
 
 /** The platform's pressable area: a button unless it says otherwise, with its state told. */
 export function Pressable({

@@ -9,11 +9,11 @@ import { DateTimeField } from '@/ui/forms/DateTimeField';
 import { Segment } from '@/ui/forms/Segment';
 import { Stepper } from '@/ui/forms/Stepper';
 import { ScreenScroll } from '@/ui/ScreenScroll';
-import type { ScreenProps } from '@/ui/screen';
-import { sheetOf } from '@/ui/styles';
-import { Text } from '@/ui/Text';
-import { useTheme } from '@/ui/theme';
-import { longWeekday } from '@/ui/weekday';
+import { Text } from '@/ui/text/Text';
+import { longWeekday } from '@/ui/text/weekday';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { sheetOf } from '@/ui/theme/styles';
+import { useTheme } from '@/ui/theme/theme';
 import { TEXTS } from './dateCalcTexts';
 
 const UNITS = ['years', 'months', 'weeks', 'days'] as const;

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import { sheetOf } from '@/ui/styles';
-import { Text } from '@/ui/Text';
-import { useTheme } from '@/ui/theme';
+import { Text } from '@/ui/text/Text';
+import { sheetOf } from '@/ui/theme/styles';
+import { useTheme } from '@/ui/theme/theme';
 
 interface TableProps {
   rows: readonly (readonly [name: string, value: string])[];

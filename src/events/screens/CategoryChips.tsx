@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 import { type CategoryId, categoryColor, EVENT_CATEGORIES } from '@/events/categories';
 import { Pressable } from '@/ui/Pressable';
-import { isDarkPalette } from '@/ui/palette';
-import type { ScreenProps } from '@/ui/screen';
-import { sheetOf } from '@/ui/styles';
-import { Text } from '@/ui/Text';
+import { Text } from '@/ui/text/Text';
+import { isDarkPalette } from '@/ui/theme/palette';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { sheetOf } from '@/ui/theme/styles';
 import { TEXTS } from './eventFormTexts';
 
 interface CategoryChipsProps extends ScreenProps {

@@ -1,13 +1,13 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
-import { useA11y } from '@/ui/contexts';
-import { DateTimePickerModal } from '@/ui/DateTimePickerModal';
 import { ChoiceSheet } from '@/ui/forms/ChoiceSheet';
+import { DateTimePickerModal } from '@/ui/forms/DateTimePickerModal';
 import { Pressable } from '@/ui/Pressable';
-import { sheetOf } from '@/ui/styles';
-import { Text } from '@/ui/Text';
-import { useTheme } from '@/ui/theme';
+import { useA11y } from '@/ui/text/contexts';
+import { Text } from '@/ui/text/Text';
+import { sheetOf } from '@/ui/theme/styles';
+import { useTheme } from '@/ui/theme/theme';
 
 /** Holds the rows of fields that belong together. */
 export function FieldCard({ children }: { children: ReactNode }) {

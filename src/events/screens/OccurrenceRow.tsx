@@ -6,10 +6,10 @@ import type { Event } from '@/events/event';
 import type { Occurrence } from '@/events/recurrence';
 import { describeRepeat } from '@/events/repeatText';
 import { Pressable } from '@/ui/Pressable';
-import { isDarkPalette, type Palette } from '@/ui/palette';
-import type { ScreenProps } from '@/ui/screen';
-import { sheetOf } from '@/ui/styles';
-import { Text } from '@/ui/Text';
+import { Text } from '@/ui/text/Text';
+import { isDarkPalette, type Palette } from '@/ui/theme/palette';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { sheetOf } from '@/ui/theme/styles';
 
 const TEXTS = {
   zh: {

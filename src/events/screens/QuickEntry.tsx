@@ -5,12 +5,12 @@ import type { RawEvent } from '@/events/event';
 import { describeRepeat } from '@/events/repeatText';
 import { parseQuickEvent, type QuickEvent, quickEventToRaw } from '@/events/sentence/quickEntry';
 import { Pressable } from '@/ui/Pressable';
-import type { ScreenProps } from '@/ui/screen';
-import { sheetOf } from '@/ui/styles';
-import { Text } from '@/ui/Text';
-import { TextInput } from '@/ui/TextInput';
-import { useTheme } from '@/ui/theme';
-import { shortWeekday } from '@/ui/weekday';
+import { Text } from '@/ui/text/Text';
+import { TextInput } from '@/ui/text/TextInput';
+import { shortWeekday } from '@/ui/text/weekday';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { sheetOf } from '@/ui/theme/styles';
+import { useTheme } from '@/ui/theme/theme';
 import { TEXTS } from './eventsTexts';
 
 interface QuickEntryProps extends ScreenProps {

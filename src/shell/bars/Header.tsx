@@ -1,10 +1,10 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { Image, View } from 'react-native';
-import { useA11y } from '@/ui/contexts';
 import { Pressable } from '@/ui/Pressable';
-import { sheetOf } from '@/ui/styles';
-import { Text } from '@/ui/Text';
-import { useTheme } from '@/ui/theme';
+import { useA11y } from '@/ui/text/contexts';
+import { Text } from '@/ui/text/Text';
+import { sheetOf } from '@/ui/theme/styles';
+import { useTheme } from '@/ui/theme/theme';
 import { goBack, goHome } from '../actions/navigation';
 import { updateSettings } from '../actions/stored';
 import { topScreen } from '../derived';

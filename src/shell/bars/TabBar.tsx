@@ -3,10 +3,10 @@ import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Pressable } from '@/ui/Pressable';
-import { capScale, LIGHT } from '@/ui/palette';
-import type { ScreenProps } from '@/ui/screen';
-import { sheetOf } from '@/ui/styles';
-import { Text } from '@/ui/Text';
+import { Text } from '@/ui/text/Text';
+import { capScale, LIGHT } from '@/ui/theme/palette';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { sheetOf } from '@/ui/theme/styles';
 import { TAB_KEYS, type TabKey } from '../screenKeys';
 
 type IconName = ComponentProps<typeof Ionicons>['name'];

@@ -1,8 +1,8 @@
 import { Image, View } from 'react-native';
 import { Button } from '@/ui/Button';
-import type { Palette } from '@/ui/palette';
-import { sheetOf } from '@/ui/styles';
-import { Text } from '@/ui/Text';
+import { Text } from '@/ui/text/Text';
+import type { Palette } from '@/ui/theme/palette';
+import { sheetOf } from '@/ui/theme/styles';
 import { liftLock } from '../actions/lock';
 import { useRoot } from '../state';
 import { TEXTS } from '../texts';

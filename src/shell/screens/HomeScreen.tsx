@@ -6,13 +6,13 @@ import { AnniversaryRow } from '@/events/screens/anniversaries/AnniversaryRow';
 import { OccurrenceRow } from '@/events/screens/OccurrenceRow';
 import { EmptyCard } from '@/ui/EmptyCard';
 import { Pressable } from '@/ui/Pressable';
-import { useResponsive } from '@/ui/responsive';
 import { ScreenScroll } from '@/ui/ScreenScroll';
 import { SectionTitle } from '@/ui/SectionTitle';
-import type { ScreenProps } from '@/ui/screen';
-import { sheetOf } from '@/ui/styles';
-import { Text } from '@/ui/Text';
-import { useTheme } from '@/ui/theme';
+import { Text } from '@/ui/text/Text';
+import { useResponsive } from '@/ui/theme/responsive';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { sheetOf } from '@/ui/theme/styles';
+import { useTheme } from '@/ui/theme/theme';
 import { openNewAnniversary } from '../actions/anniversaries';
 import { go, goTab } from '../actions/navigation';
 import {

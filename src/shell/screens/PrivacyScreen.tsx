@@ -1,7 +1,7 @@
 import { ScreenScroll } from '@/ui/ScreenScroll';
-import type { ScreenProps } from '@/ui/screen';
-import { Text } from '@/ui/Text';
-import { useTheme } from '@/ui/theme';
+import { Text } from '@/ui/text/Text';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { useTheme } from '@/ui/theme/theme';
 
 const TEXTS = {
   zh: {

@@ -1,9 +1,9 @@
 import { Component, type ReactNode, Suspense, useEffect, useState } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 import { Button } from '@/ui/Button';
-import { useA11y } from '@/ui/contexts';
-import { Text } from '@/ui/Text';
-import { useTheme } from '@/ui/theme';
+import { useA11y } from '@/ui/text/contexts';
+import { Text } from '@/ui/text/Text';
+import { useTheme } from '@/ui/theme/theme';
 import type { ScreenKey } from '../screenKeys';
 import { SCREENS } from './table';
 

@@ -2,10 +2,10 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import type { ComponentProps } from 'react';
 import { View } from 'react-native';
 import { Pressable } from '@/ui/Pressable';
-import { useResponsive } from '@/ui/responsive';
-import { sheetOf } from '@/ui/styles';
-import { Text } from '@/ui/Text';
-import { useTheme } from '@/ui/theme';
+import { Text } from '@/ui/text/Text';
+import { useResponsive } from '@/ui/theme/responsive';
+import { sheetOf } from '@/ui/theme/styles';
+import { useTheme } from '@/ui/theme/theme';
 
 export interface ToolProps {
   icon: ComponentProps<typeof Ionicons>['name'];

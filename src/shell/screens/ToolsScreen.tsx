@@ -1,7 +1,7 @@
 import { Fragment } from 'react';
 import { ScreenScroll } from '@/ui/ScreenScroll';
 import { SectionTitle } from '@/ui/SectionTitle';
-import type { ScreenProps } from '@/ui/screen';
+import type { ScreenProps } from '@/ui/theme/screen';
 import { go } from '../actions/navigation';
 import type { ScreenKey } from '../screenKeys';
 import { Tool, ToolGrid, type ToolProps } from './Tool';

@@ -1,7 +1,7 @@
 import { type ComponentType, use } from 'react';
 import { useShallow } from 'zustand/react/shallow';
-import type { ScreenProps } from '@/ui/screen';
-import { useTheme } from '@/ui/theme';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { useTheme } from '@/ui/theme/theme';
 import { type RootState, useRoot } from '../state';
 
 /** A screen as the root draws it: it fetches its own properties from the root's state. */

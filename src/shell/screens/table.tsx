@@ -199,7 +199,7 @@ export const SCREENS: Record<ScreenKey, ScreenRow> = {
   solartime: {
     title: named('真太阳时换算', 'True solar time'),
     Screen: lazily(
-      () => import('@/calendar/screens/SolarTimeScreen').then((file) => file.SolarTimeScreen),
+      () => import('@/calendar/screens/hours/SolarTimeScreen').then((file) => file.SolarTimeScreen),
       ({ settings, now }) => ({
         placeName: settings.placeName,
         longitude: settings.longitude,
@@ -214,7 +214,7 @@ export const SCREENS: Record<ScreenKey, ScreenRow> = {
   jieqi: {
     title: named('二十四节气', '24 solar terms'),
     Screen: lazily(
-      () => import('@/calendar/screens/JieQiScreen').then((file) => file.JieQiScreen),
+      () => import('@/calendar/screens/festivals/JieQiScreen').then((file) => file.JieQiScreen),
       (state) => ({ today: todayOf(state) }),
     ),
   },
@@ -222,7 +222,7 @@ export const SCREENS: Record<ScreenKey, ScreenRow> = {
   reference: {
     title: named('时辰与历法', 'Shichen & calendar'),
     Screen: lazily(() =>
-      import('@/calendar/screens/ReferenceScreen').then((file) => file.ReferenceScreen),
+      import('@/calendar/screens/hours/ReferenceScreen').then((file) => file.ReferenceScreen),
     ),
   },
 
@@ -245,7 +245,7 @@ export const SCREENS: Record<ScreenKey, ScreenRow> = {
   zeji: {
     title: named('择日', 'Pick a date'),
     Screen: lazily(
-      () => import('@/calendar/screens/ZeJiScreen').then((file) => file.ZeJiScreen),
+      () => import('@/calendar/screens/almanac/ZeJiScreen').then((file) => file.ZeJiScreen),
       (state) => ({ today: todayOf(state) }),
     ),
   },
@@ -253,7 +253,7 @@ export const SCREENS: Record<ScreenKey, ScreenRow> = {
   compass: {
     title: named('罗盘方位', 'Compass'),
     Screen: lazily(
-      () => import('@/calendar/screens/CompassScreen').then((file) => file.CompassScreen),
+      () => import('@/calendar/screens/almanac/CompassScreen').then((file) => file.CompassScreen),
       (state) => ({ today: todayOf(state) }),
     ),
   },
@@ -261,7 +261,8 @@ export const SCREENS: Record<ScreenKey, ScreenRow> = {
   festival: {
     title: ({ festivalName }) => festivalName ?? '',
     Screen: lazily(
-      () => import('@/calendar/screens/FestivalScreen').then((file) => file.FestivalScreen),
+      () =>
+        import('@/calendar/screens/festivals/FestivalScreen').then((file) => file.FestivalScreen),
       (state) => ({ name: state.festivalName, today: todayOf(state) }),
     ),
     insideOnly: true,
@@ -270,7 +271,7 @@ export const SCREENS: Record<ScreenKey, ScreenRow> = {
   holidays: {
     title: named('放假安排', 'Public holidays'),
     Screen: lazily(
-      () => import('@/calendar/screens/HolidayScreen').then((file) => file.HolidayScreen),
+      () => import('@/calendar/screens/festivals/HolidayScreen').then((file) => file.HolidayScreen),
       (state) => ({ today: todayOf(state), onOpenDate: openCalendarAt }),
     ),
   },
@@ -278,7 +279,7 @@ export const SCREENS: Record<ScreenKey, ScreenRow> = {
   faith: {
     title: named('佛道日历', 'Buddhist & Taoist days'),
     Screen: lazily(
-      () => import('@/calendar/screens/FaithScreen').then((file) => file.FaithScreen),
+      () => import('@/calendar/screens/festivals/FaithScreen').then((file) => file.FaithScreen),
       (state) => ({
         today: todayOf(state),
         zhaiKind: state.settings.zhaiKind,

@@ -1,7 +1,7 @@
-import { ZHAI_KEYS, type ZhaiKey } from '@/calendar/faithDays';
+import { ZHAI_KEYS, type ZhaiKey } from '@/calendar/festivals/faithDays';
 import { storedRecord } from '@/platform/storedRecord';
 import { type FestivalAlerts, normalizeAlerts } from '@/reminders/festivalAlerts';
-import { ACCENT_IDS, type AccentId } from '@/ui/palette';
+import { ACCENT_IDS, type AccentId } from '@/ui/theme/palette';
 
 export const SETTINGS_STORAGE_KEY = 'lanshu.settings.v1';
 

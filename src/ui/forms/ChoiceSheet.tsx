@@ -1,10 +1,10 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { ScrollView } from 'react-native';
-import { BottomSheet } from '../BottomSheet';
 import { Pressable } from '../Pressable';
-import { sheetOf } from '../styles';
-import { Text } from '../Text';
-import { useTheme } from '../theme';
+import { Text } from '../text/Text';
+import { sheetOf } from '../theme/styles';
+import { useTheme } from '../theme/theme';
+import { BottomSheet } from '../windows/BottomSheet';
 
 interface ChoiceSheetProps<Key extends string | number | null> {
   title: string;

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { DateTimePickerModal, type PickerMode } from '../DateTimePickerModal';
 import { Pressable } from '../Pressable';
-import { Text } from '../Text';
-import { useTheme } from '../theme';
+import { Text } from '../text/Text';
+import { useTheme } from '../theme/theme';
+import { DateTimePickerModal, type PickerMode } from './DateTimePickerModal';
 import { PickerField } from './PickerField';
 
 interface DateTimeFieldProps {

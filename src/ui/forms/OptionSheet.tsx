@@ -1,8 +1,8 @@
 import { FlatList, View } from 'react-native';
 import { Pressable } from '../Pressable';
-import { sheetOf } from '../styles';
-import { Text } from '../Text';
-import { useTheme } from '../theme';
+import { Text } from '../text/Text';
+import { sheetOf } from '../theme/styles';
+import { useTheme } from '../theme/theme';
 import { PickerSheet } from './PickerSheet';
 
 const CELL = 52;

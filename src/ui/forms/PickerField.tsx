@@ -2,8 +2,8 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import type { ComponentProps, ReactNode } from 'react';
 import { View } from 'react-native';
 import { Pressable } from '../Pressable';
-import { Text } from '../Text';
-import { useTheme } from '../theme';
+import { Text } from '../text/Text';
+import { useTheme } from '../theme/theme';
 
 interface PickerFieldProps {
   label: string;

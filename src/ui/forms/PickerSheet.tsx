@@ -2,11 +2,11 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { useA11y } from '../contexts';
-import { Modal } from '../Modal';
 import { Pressable } from '../Pressable';
-import { Text } from '../Text';
-import { useTheme } from '../theme';
+import { useA11y } from '../text/contexts';
+import { Text } from '../text/Text';
+import { useTheme } from '../theme/theme';
+import { Modal } from '../windows/Modal';
 
 interface PickerSheetProps {
   visible: boolean;

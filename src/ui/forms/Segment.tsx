@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { Pressable } from '../Pressable';
-import { Text } from '../Text';
-import { useTheme } from '../theme';
+import { Text } from '../text/Text';
+import { useTheme } from '../theme/theme';
 
 interface SegmentProps<Key extends string | number | boolean> {
   label: string;

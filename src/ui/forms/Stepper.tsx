@@ -1,10 +1,10 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { View } from 'react-native';
-import { useA11y } from '../contexts';
 import { Pressable } from '../Pressable';
-import { sheetOf } from '../styles';
-import { Text } from '../Text';
-import { useTheme } from '../theme';
+import { useA11y } from '../text/contexts';
+import { Text } from '../text/Text';
+import { sheetOf } from '../theme/styles';
+import { useTheme } from '../theme/theme';
 
 interface StepperProps {
   value: string;

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { Text } from '../Text';
-import { TextInput } from '../TextInput';
-import { useTheme } from '../theme';
+import { Text } from '../text/Text';
+import { TextInput } from '../text/TextInput';
+import { useTheme } from '../theme/theme';
 
 interface TextFieldProps {
   label: string;

@@ -1,9 +1,9 @@
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { Pressable } from '../Pressable';
-import type { Palette } from '../palette';
-import { sheetOf } from '../styles';
-import { Text } from '../Text';
+import { Text } from '../text/Text';
+import type { Palette } from '../theme/palette';
+import { sheetOf } from '../theme/styles';
 import { TermDialog } from './GlossaryProvider';
 
 interface FoldingCardProps {

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { Pressable } from '../Pressable';
-import { LIGHT, type Palette } from '../palette';
-import { sheetOf } from '../styles';
-import { Text } from '../Text';
+import { Text } from '../text/Text';
+import { LIGHT, type Palette } from '../theme/palette';
+import { sheetOf } from '../theme/styles';
 import { FoldingCard } from './FoldingCard';
 import { TermDialog } from './GlossaryProvider';
 import { lookupTerm } from './terms';

@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import type { Palette } from '../palette';
+import type { Palette } from '../theme/palette';
 import { TermModal } from './index';
 import { useGlossary, useHost } from './store';
 

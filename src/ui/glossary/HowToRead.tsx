@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import { LIGHT, type Palette } from '../palette';
-import { sheetOf } from '../styles';
-import { Text } from '../Text';
+import { Text } from '../text/Text';
+import { LIGHT, type Palette } from '../theme/palette';
+import { sheetOf } from '../theme/styles';
 import { FoldingCard } from './FoldingCard';
 import { TermText } from './Term';
 

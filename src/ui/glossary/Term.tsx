@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
-import { LIGHT, type Palette } from '../palette';
-import { Text } from '../Text';
+import { Text } from '../text/Text';
+import { LIGHT, type Palette } from '../theme/palette';
 import { openGlossaryTerm, useGlossary } from './store';
 import { lookupTerm, segmentTerms } from './terms';
 

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { ScrollView, useWindowDimensions, View } from 'react-native';
 import { Button } from '../Button';
-import { Modal } from '../Modal';
-import type { Palette } from '../palette';
-import { Shade } from '../Shade';
-import { sheetOf } from '../styles';
-import { Text } from '../Text';
+import { Text } from '../text/Text';
+import type { Palette } from '../theme/palette';
+import { sheetOf } from '../theme/styles';
+import { Modal } from '../windows/Modal';
+import { Shade } from '../windows/Shade';
 import { closeGlossaryTerm, useGlossary } from './store';
 import { CATEGORY_LABELS, lookupTerm } from './terms';
 

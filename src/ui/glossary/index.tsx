@@ -1,5 +1,5 @@
 import { type ComponentType, lazy, type ReactNode, Suspense } from 'react';
-import { Text } from '../Text';
+import { Text } from '../text/Text';
 
 /** The glossary's widgets. Its texts come with them, when a screen first shows one. */
 export const GlossaryList = late(({ GlossaryList }) => GlossaryList);

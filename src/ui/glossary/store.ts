@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { create } from 'zustand';
-import type { Palette } from '../palette';
+import type { Palette } from '../theme/palette';
 
 interface Host {
   id: number;

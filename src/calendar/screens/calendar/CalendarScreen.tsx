@@ -7,9 +7,9 @@ import {
   placeAt,
   placeOn,
   turned,
-} from '@/calendar/calendarPlace';
+} from '@/calendar/views/calendarPlace';
 import { type DateText, dateOf, dateText } from '@/dates';
-import { DateTimePickerModal } from '@/ui/DateTimePickerModal';
+import { DateTimePickerModal } from '@/ui/forms/DateTimePickerModal';
 import { ScreenScroll } from '@/ui/ScreenScroll';
 import { PeriodBar } from './PeriodBar';
 import { PeriodView, type PeriodViewProps } from './PeriodView';

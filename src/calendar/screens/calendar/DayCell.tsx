@@ -1,11 +1,11 @@
 import { memo } from 'react';
 import { View } from 'react-native';
-import type { DayCellFacts } from '@/calendar/dayCells';
+import type { DayCellFacts } from '@/calendar/views/dayCells';
 import type { DateText } from '@/dates';
 import { Pressable } from '@/ui/Pressable';
-import type { ScreenProps } from '@/ui/screen';
-import { sheetOf } from '@/ui/styles';
-import { Text } from '@/ui/Text';
+import { Text } from '@/ui/text/Text';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { sheetOf } from '@/ui/theme/styles';
 import { TEXTS } from './texts';
 
 /** The most by which its texts are enlarged: seven cells stand side by side on a phone. */

@@ -1,15 +1,15 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { View } from 'react-native';
-import type { CalendarPlace, CalendarView } from '@/calendar/calendarPlace';
 import { dayInfo } from '@/calendar/dayInfo';
-import { type WeekStart, weekGrid } from '@/calendar/grids';
+import type { CalendarPlace, CalendarView } from '@/calendar/views/calendarPlace';
+import { type WeekStart, weekGrid } from '@/calendar/views/grids';
 import { Chip } from '@/ui/Chip';
 import { Pressable } from '@/ui/Pressable';
-import { capScale } from '@/ui/palette';
-import { useResponsive } from '@/ui/responsive';
-import type { ScreenProps } from '@/ui/screen';
-import { sheetOf } from '@/ui/styles';
-import { Text } from '@/ui/Text';
+import { Text } from '@/ui/text/Text';
+import { capScale } from '@/ui/theme/palette';
+import { useResponsive } from '@/ui/theme/responsive';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { sheetOf } from '@/ui/theme/styles';
 import { TEXTS } from './texts';
 
 const VIEWS: readonly CalendarView[] = ['day', 'week', 'month', 'year'];

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
-import type { WeekStart } from '@/calendar/grids';
-import type { ScreenProps } from '@/ui/screen';
-import { sheetOf } from '@/ui/styles';
-import { Text } from '@/ui/Text';
+import type { WeekStart } from '@/calendar/views/grids';
+import { Text } from '@/ui/text/Text';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { sheetOf } from '@/ui/theme/styles';
 import { TEXTS } from './texts';
 
 interface WeekdayHeaderProps extends ScreenProps {

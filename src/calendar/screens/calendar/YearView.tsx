@@ -1,12 +1,12 @@
 import { View } from 'react-native';
-import { type WeekStart, type YearCell, type YearGrid, yearGrid } from '@/calendar/grids';
+import { type WeekStart, type YearCell, type YearGrid, yearGrid } from '@/calendar/views/grids';
 import type { DateText } from '@/dates';
 import { Pressable } from '@/ui/Pressable';
-import { useResponsive } from '@/ui/responsive';
-import type { ScreenProps } from '@/ui/screen';
-import { sheetOf } from '@/ui/styles';
-import { Text } from '@/ui/Text';
-import { useTheme } from '@/ui/theme';
+import { Text } from '@/ui/text/Text';
+import { useResponsive } from '@/ui/theme/responsive';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { sheetOf } from '@/ui/theme/styles';
+import { useTheme } from '@/ui/theme/theme';
 import { TEXTS } from './texts';
 
 interface YearViewProps extends ScreenProps {

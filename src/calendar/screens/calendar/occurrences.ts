@@ -1,6 +1,6 @@
 import type { AgendaDay } from '@/events/agenda';
 import { categoryColor } from '@/events/categories';
-import { isDarkPalette, type Palette } from '@/ui/palette';
+import { isDarkPalette, type Palette } from '@/ui/theme/palette';
 
 /** The user's own, or one of the device's other calendars. */
 export type AnyOccurrence = AgendaDay['occurrences'][number];

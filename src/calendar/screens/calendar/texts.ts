@@ -1,5 +1,5 @@
-import type { DayCellFacts } from '@/calendar/dayCells';
 import type { DayInfo } from '@/calendar/dayInfo';
+import type { DayCellFacts } from '@/calendar/views/dayCells';
 import { type DateText, pad2, parseDate } from '@/dates';
 
 const MONTHS = 'Jan Feb Mar Apr May Jun Jul Aug Sep Oct Nov Dec'.split(' ');

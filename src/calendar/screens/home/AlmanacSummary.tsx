@@ -1,10 +1,10 @@
 import { View } from 'react-native';
-import { dayLuckOf } from '@/calendar/dayAlmanac';
+import { dayLuckOf } from '@/calendar/almanac/dayAlmanac';
 import type { DateText } from '@/dates';
 import { Pressable } from '@/ui/Pressable';
-import type { ScreenProps } from '@/ui/screen';
-import { sheetOf } from '@/ui/styles';
-import { Text } from '@/ui/Text';
+import { Text } from '@/ui/text/Text';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { sheetOf } from '@/ui/theme/styles';
 import { TEXTS } from './texts';
 
 /** How many activities fit into the two lines of each half. */

@@ -1,10 +1,10 @@
 import { Suspense, use, useState } from 'react';
 import { View } from 'react-native';
-import type { OnThisDay, OnThisDayItem } from '@/calendar/onThisDay';
+import type { OnThisDay, OnThisDayItem } from '@/calendar/festivals/onThisDay';
 import { Pressable } from '@/ui/Pressable';
-import type { ScreenProps } from '@/ui/screen';
-import { sheetOf } from '@/ui/styles';
-import { Text } from '@/ui/Text';
+import { Text } from '@/ui/text/Text';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { sheetOf } from '@/ui/theme/styles';
 
 /** How many events the closed card shows. */
 const SHOWN = 3;
@@ -49,14 +49,14 @@ export function OnThisDayCard(props: OnThisDayCardProps) {
   );
 }
 
-type Table = typeof import('@/calendar/onThisDay');
+type Table = typeof import('@/calendar/festivals/onThisDay');
 let table: Promise<Table> | undefined;
 
 /** The table is big, so it comes once the first picture stands. */
 function loadTable(): Promise<Table> {
   table ??= new Promise((resolve) => {
     requestAnimationFrame(() => setTimeout(resolve));
-  }).then(() => import('@/calendar/onThisDay'));
+  }).then(() => import('@/calendar/festivals/onThisDay'));
   return table;
 }
 

@@ -5,11 +5,11 @@ import type { TodayCardData } from '@/calendar/today';
 import { pad2 } from '@/dates';
 import { Pillar } from '@/ui/DetailRow';
 import { Pressable } from '@/ui/Pressable';
-import type { ScreenProps } from '@/ui/screen';
-import { sheetOf } from '@/ui/styles';
-import { Text } from '@/ui/Text';
-import { useTheme } from '@/ui/theme';
-import { longWeekday } from '@/ui/weekday';
+import { Text } from '@/ui/text/Text';
+import { longWeekday } from '@/ui/text/weekday';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { sheetOf } from '@/ui/theme/styles';
+import { useTheme } from '@/ui/theme/theme';
 import { TEXTS } from './texts';
 
 interface TodayCardProps extends ScreenProps {

@@ -1,5 +1,5 @@
-import type { UpcomingHoliday } from '@/calendar/holidays';
-import type { SolarTimeResult } from '@/calendar/solarTime';
+import type { UpcomingHoliday } from '@/calendar/festivals/holidays';
+import type { SolarTimeResult } from '@/calendar/hours/solarTime';
 import type { TodayCardData } from '@/calendar/today';
 
 /** The texts of the cards that describe today. */

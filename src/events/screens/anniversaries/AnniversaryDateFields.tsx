@@ -15,9 +15,9 @@ import {
 import { DateTimeField } from '@/ui/forms/DateTimeField';
 import { OptionSheet } from '@/ui/forms/OptionSheet';
 import { PickerField } from '@/ui/forms/PickerField';
-import type { ScreenProps } from '@/ui/screen';
-import { Text } from '@/ui/Text';
-import { useTheme } from '@/ui/theme';
+import { Text } from '@/ui/text/Text';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { useTheme } from '@/ui/theme/theme';
 import { TEXTS } from './anniversaryFormTexts';
 
 const YEARS_BACK = 120;

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { CitySheet } from '@/calendar/screens/CitySheet';
+import { CitySheet } from '@/calendar/screens/hours/CitySheet';
 import { type DateText, dateOf, timeText } from '@/dates';
 import type { AnniversaryWithNext } from '@/events/anniversaries/anniversary';
 import {
@@ -14,10 +14,10 @@ import { PickerField } from '@/ui/forms/PickerField';
 import { Segment } from '@/ui/forms/Segment';
 import { TextField } from '@/ui/forms/TextField';
 import { ScreenScroll } from '@/ui/ScreenScroll';
-import type { ScreenProps } from '@/ui/screen';
-import { sheetOf } from '@/ui/styles';
-import { Text } from '@/ui/Text';
-import { useTheme } from '@/ui/theme';
+import { Text } from '@/ui/text/Text';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { sheetOf } from '@/ui/theme/styles';
+import { useTheme } from '@/ui/theme/theme';
 import { AnniversaryDateFields } from './AnniversaryDateFields';
 import { TEXTS } from './anniversaryFormTexts';
 import { ANNIVERSARY_TEXTS, nextDateText } from './anniversaryTexts';

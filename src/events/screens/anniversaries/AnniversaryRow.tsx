@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import type { AnniversaryWithNext } from '@/events/anniversaries/anniversary';
 import { Pressable } from '@/ui/Pressable';
-import type { ScreenProps } from '@/ui/screen';
-import { sheetOf } from '@/ui/styles';
-import { Text } from '@/ui/Text';
+import { Text } from '@/ui/text/Text';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { sheetOf } from '@/ui/theme/styles';
 import { ANNIVERSARY_TEXTS, nameText, nextDateText } from './anniversaryTexts';
 
 interface AnniversaryRowProps extends ScreenProps {

@@ -7,11 +7,11 @@ import { Button } from '@/ui/Button';
 import { DetailRow } from '@/ui/DetailRow';
 import { ScreenScroll } from '@/ui/ScreenScroll';
 import { SectionTitle } from '@/ui/SectionTitle';
-import type { ScreenProps } from '@/ui/screen';
-import { sheetOf } from '@/ui/styles';
-import { Text } from '@/ui/Text';
-import { useTheme } from '@/ui/theme';
-import { longWeekday } from '@/ui/weekday';
+import { Text } from '@/ui/text/Text';
+import { longWeekday } from '@/ui/text/weekday';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { sheetOf } from '@/ui/theme/styles';
+import { useTheme } from '@/ui/theme/theme';
 import { ANNIVERSARY_TEXTS, nextDateText } from './anniversaryTexts';
 import { TEXTS } from './birthDetailTexts';
 

@@ -1,5 +1,5 @@
 import type { AnniversaryWithNext } from '@/events/anniversaries/anniversary';
-import type { ScreenProps } from '@/ui/screen';
+import type { ScreenProps } from '@/ui/theme/screen';
 
 /** What is said of a birthday or anniversary on more than one screen. */
 export const ANNIVERSARY_TEXTS = {

@@ -1,5 +1,5 @@
 import type { BirthdayProfile, TrueSolarBirth } from '@/calendar/birthMoment';
-import type { ShichenRow } from '@/calendar/shichen';
+import type { ShichenRow } from '@/calendar/hours/shichen';
 import type { CountUp } from '@/events/anniversaries/countUp';
 
 type Age = NonNullable<BirthdayProfile['age']>;

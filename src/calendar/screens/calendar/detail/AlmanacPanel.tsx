@@ -1,12 +1,12 @@
 import { type StyleProp, type TextStyle, View } from 'react-native';
-import { almanacOf } from '@/calendar/dayAlmanac';
+import { almanacOf } from '@/calendar/almanac/dayAlmanac';
 import type { DateText } from '@/dates';
 import { DetailRow } from '@/ui/DetailRow';
 import { GlossaryList } from '@/ui/glossary';
-import type { ScreenProps } from '@/ui/screen';
-import { sheetOf } from '@/ui/styles';
-import { Text } from '@/ui/Text';
-import { useTheme } from '@/ui/theme';
+import { Text } from '@/ui/text/Text';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { sheetOf } from '@/ui/theme/styles';
+import { useTheme } from '@/ui/theme/theme';
 import { HourLuck } from './HourLuck';
 
 const TEXTS = {

@@ -1,15 +1,15 @@
 import { View } from 'react-native';
-import { anniversaryMarks, type MarkedAnniversary } from '@/calendar/anniversaryMarks';
 import { dayInfo } from '@/calendar/dayInfo';
-import { faithOfDay, ZHAI_KEYS, ZHAI_KINDS } from '@/calendar/faithDays';
-import { festivalsOnDate } from '@/calendar/festivals';
+import { faithOfDay, ZHAI_KEYS, ZHAI_KINDS } from '@/calendar/festivals/faithDays';
+import { festivalsOnDate } from '@/calendar/festivals/festivals';
+import { anniversaryMarks, type MarkedAnniversary } from '@/calendar/views/anniversaryMarks';
 import { type DateText, daysBetween } from '@/dates';
 import { DetailRow } from '@/ui/DetailRow';
 import { Pressable } from '@/ui/Pressable';
-import type { ScreenProps } from '@/ui/screen';
-import { sheetOf } from '@/ui/styles';
-import { Text } from '@/ui/Text';
-import { useTheme } from '@/ui/theme';
+import { Text } from '@/ui/text/Text';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { sheetOf } from '@/ui/theme/styles';
+import { useTheme } from '@/ui/theme/theme';
 
 const WEEKDAYS = 'Sun Mon Tue Wed Thu Fri Sat'.split(' ');
 

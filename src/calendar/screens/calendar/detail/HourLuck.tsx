@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { hoursOf } from '@/calendar/dayAlmanac';
+import { hoursOf } from '@/calendar/almanac/dayAlmanac';
 import { shichenOf } from '@/calendar/dayInfo';
 import type { DateText } from '@/dates';
-import type { ScreenProps } from '@/ui/screen';
-import { sheetOf } from '@/ui/styles';
-import { Text } from '@/ui/Text';
+import { Text } from '@/ui/text/Text';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { sheetOf } from '@/ui/theme/styles';
 import { Toggle } from './Toggle';
 
 const TEXTS = {

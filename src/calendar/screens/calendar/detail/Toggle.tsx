@@ -1,8 +1,8 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { Pressable } from '@/ui/Pressable';
-import type { Palette } from '@/ui/palette';
-import { sheetOf } from '@/ui/styles';
-import { Text } from '@/ui/Text';
+import { Text } from '@/ui/text/Text';
+import type { Palette } from '@/ui/theme/palette';
+import { sheetOf } from '@/ui/theme/styles';
 
 interface ToggleProps {
   palette: Palette;

@@ -1,7 +1,7 @@
 import { Pressable } from '@/ui/Pressable';
-import type { Palette } from '@/ui/palette';
-import { sheetOf } from '@/ui/styles';
-import { Text } from '@/ui/Text';
+import { Text } from '@/ui/text/Text';
+import type { Palette } from '@/ui/theme/palette';
+import { sheetOf } from '@/ui/theme/styles';
 import { type AnyOccurrence, colorOf } from '../occurrences';
 
 interface AllDayItemProps {

@@ -1,10 +1,10 @@
 import { View } from 'react-native';
-import { initialHour, layoutDay, type TimedBlock } from '@/calendar/dayLayout';
+import { initialHour, layoutDay, type TimedBlock } from '@/calendar/views/dayLayout';
 import { type DateText, pad2 } from '@/dates';
 import { Pressable } from '@/ui/Pressable';
-import type { ScreenProps } from '@/ui/screen';
-import { sheetOf } from '@/ui/styles';
-import { Text } from '@/ui/Text';
+import { Text } from '@/ui/text/Text';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { sheetOf } from '@/ui/theme/styles';
 import type { AnyOccurrence } from '../occurrences';
 import { AllDayItem } from './AllDayItem';
 import { Block, HOURS, HourGrid, NowLine } from './HourGrid';

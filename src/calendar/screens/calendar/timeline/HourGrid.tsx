@@ -1,10 +1,10 @@
 import { type ReactNode, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { ScrollView, View } from 'react-native';
-import type { TimedBlock } from '@/calendar/dayLayout';
+import type { TimedBlock } from '@/calendar/views/dayLayout';
 import { Pressable } from '@/ui/Pressable';
-import type { Palette } from '@/ui/palette';
-import { sheetOf } from '@/ui/styles';
-import { Text } from '@/ui/Text';
+import { Text } from '@/ui/text/Text';
+import type { Palette } from '@/ui/theme/palette';
+import { sheetOf } from '@/ui/theme/styles';
 import { type AnyOccurrence, colorOf } from '../occurrences';
 
 export const HOURS = Array.from({ length: 24 }, (_, hour) => hour);

@@ -1,11 +1,11 @@
 import { type GestureResponderEvent, View } from 'react-native';
-import { initialHour, layoutDay } from '@/calendar/dayLayout';
+import { initialHour, layoutDay } from '@/calendar/views/dayLayout';
 import { type DateText, pad2, parseDate } from '@/dates';
 import type { AgendaDay } from '@/events/agenda';
 import { Pressable } from '@/ui/Pressable';
-import type { ScreenProps } from '@/ui/screen';
-import { sheetOf } from '@/ui/styles';
-import { Text } from '@/ui/Text';
+import { Text } from '@/ui/text/Text';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { sheetOf } from '@/ui/theme/styles';
 import type { AnyOccurrence } from '../occurrences';
 import { AllDayItem } from './AllDayItem';
 import { Block, HourGrid, NowLine } from './HourGrid';

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { useA11y } from './contexts';
-import { Pressable } from './Pressable';
+import { Pressable } from '../Pressable';
+import { useA11y } from '../text/contexts';
 
 /**
  * Dims the screen behind a sheet or a dialog; a tap on it closes them. It comes after them, for a

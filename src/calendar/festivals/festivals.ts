@@ -9,9 +9,9 @@ import type {
   FestivalRule,
 } from '@/data/festivals/types';
 import { addDays, type DateText, parseDate, weekdayOf, ymd } from '@/dates';
-import { dayInfo, JIE_QI_NAMES } from './dayInfo';
-import { pentadsOf, solarDateOf, solarTermsOf } from './lunarLibrary';
-import { lunarDaysInMonth } from './lunarMonths';
+import { dayInfo, JIE_QI_NAMES } from '../dayInfo';
+import { pentadsOf, solarDateOf, solarTermsOf } from '../lunarLibrary';
+import { lunarDaysInMonth } from '../lunarMonths';
 
 export { POEMS } from '@/data/festivals/poems';
 export type { FestivalEntry, FestivalKind };

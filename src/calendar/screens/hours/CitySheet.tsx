@@ -1,15 +1,15 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useState } from 'react';
 import { FlatList, View } from 'react-native';
-import { type City, cityDb, searchCities } from '@/calendar/cities';
-import { useA11y } from '@/ui/contexts';
+import { type City, cityDb, searchCities } from '@/calendar/hours/cities';
 import { PickerSheet } from '@/ui/forms/PickerSheet';
 import { Pressable } from '@/ui/Pressable';
-import { toHansChars } from '@/ui/script';
-import { sheetOf } from '@/ui/styles';
-import { Text } from '@/ui/Text';
-import { TextInput } from '@/ui/TextInput';
-import { useTheme } from '@/ui/theme';
+import { useA11y } from '@/ui/text/contexts';
+import { toHansChars } from '@/ui/text/script';
+import { Text } from '@/ui/text/Text';
+import { TextInput } from '@/ui/text/TextInput';
+import { sheetOf } from '@/ui/theme/styles';
+import { useTheme } from '@/ui/theme/theme';
 
 const MOST_FOUND = 60;
 

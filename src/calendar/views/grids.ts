@@ -8,10 +8,10 @@ import {
   weekdayOf,
   ymd,
 } from '@/dates';
-import { type DayInfo, dayInfo, type IsoWeek, isoWeek } from './dayInfo';
-import { type DayOff, dayOffType, holidayYearAnnounced } from './holidays';
-import { solarDateOf, solarTermsOf } from './lunarLibrary';
-import { lunarMonthsOfYear } from './lunarMonths';
+import { type DayInfo, dayInfo, type IsoWeek, isoWeek } from '../dayInfo';
+import { type DayOff, dayOffType, holidayYearAnnounced } from '../festivals/holidays';
+import { solarDateOf, solarTermsOf } from '../lunarLibrary';
+import { lunarMonthsOfYear } from '../lunarMonths';
 
 /** 0 for Sunday, 1 for Monday. */
 export type WeekStart = 0 | 1;

@@ -1,11 +1,11 @@
-import { shichenTable } from '@/calendar/shichen';
-import { chinaDstWindows } from '@/calendar/solarTime';
+import { shichenTable } from '@/calendar/hours/shichen';
+import { chinaDstWindows } from '@/calendar/hours/solarTime';
 import { ScreenScroll } from '@/ui/ScreenScroll';
 import { SectionTitle } from '@/ui/SectionTitle';
-import type { ScreenProps } from '@/ui/screen';
-import { Text } from '@/ui/Text';
-import { useTheme } from '@/ui/theme';
-import { Table } from './Table';
+import { Text } from '@/ui/text/Text';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { useTheme } from '@/ui/theme/theme';
+import { Table } from '../Table';
 
 const TEXTS = {
   zh: {

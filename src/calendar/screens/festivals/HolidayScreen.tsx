@@ -1,16 +1,16 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { holidayPlan, type LeavePlan, type PlannedHoliday } from '@/calendar/holidayPlan';
-import { holidayYears } from '@/calendar/holidays';
+import { holidayPlan, type LeavePlan, type PlannedHoliday } from '@/calendar/festivals/holidayPlan';
+import { holidayYears } from '@/calendar/festivals/holidays';
 import { type DateText, parseDate, weekdayOf } from '@/dates';
 import { Chip } from '@/ui/Chip';
 import { Pressable } from '@/ui/Pressable';
 import { ScreenScroll } from '@/ui/ScreenScroll';
-import type { ScreenProps } from '@/ui/screen';
-import { sheetOf } from '@/ui/styles';
-import { Text } from '@/ui/Text';
-import { useTheme } from '@/ui/theme';
-import { shortWeekday } from '@/ui/weekday';
+import { Text } from '@/ui/text/Text';
+import { shortWeekday } from '@/ui/text/weekday';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { sheetOf } from '@/ui/theme/styles';
+import { useTheme } from '@/ui/theme/theme';
 import { TEXTS } from './holidayTexts';
 
 interface HolidayScreenProps extends ScreenProps {

@@ -6,19 +6,19 @@ import {
   ZHAI_KEYS,
   ZHAI_KINDS,
   type ZhaiKey,
-} from '@/calendar/faithDays';
+} from '@/calendar/festivals/faithDays';
 import { type DateText, pad2, parseDate, weekdayOf } from '@/dates';
 import { Chip } from '@/ui/Chip';
-import { useA11y } from '@/ui/contexts';
 import { EmptyCard } from '@/ui/EmptyCard';
 import { Pressable } from '@/ui/Pressable';
 import { ScreenScroll } from '@/ui/ScreenScroll';
-import type { ScreenProps } from '@/ui/screen';
-import { sheetOf } from '@/ui/styles';
-import { Text } from '@/ui/Text';
-import { useTheme } from '@/ui/theme';
-import { shortWeekday } from '@/ui/weekday';
-import { StepBar } from './StepBar';
+import { useA11y } from '@/ui/text/contexts';
+import { Text } from '@/ui/text/Text';
+import { shortWeekday } from '@/ui/text/weekday';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { sheetOf } from '@/ui/theme/styles';
+import { useTheme } from '@/ui/theme/theme';
+import { StepBar } from '../StepBar';
 
 const TEXTS = {
   zh: {

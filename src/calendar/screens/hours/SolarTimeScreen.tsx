@@ -1,18 +1,18 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useState } from 'react';
 import { View } from 'react-native';
-import type { ShichenRow } from '@/calendar/shichen';
-import { DEFAULT_UTC_OFFSET, type SolarTimeResult, solarTime } from '@/calendar/solarTime';
+import type { ShichenRow } from '@/calendar/hours/shichen';
+import { DEFAULT_UTC_OFFSET, type SolarTimeResult, solarTime } from '@/calendar/hours/solarTime';
 import { dateOf, dateText, parseTime, type TimeText, timeText } from '@/dates';
 import { DateTimeField } from '@/ui/forms/DateTimeField';
 import { PickerField } from '@/ui/forms/PickerField';
 import { Pressable } from '@/ui/Pressable';
 import { ScreenScroll } from '@/ui/ScreenScroll';
-import type { ScreenProps } from '@/ui/screen';
-import { sheetOf } from '@/ui/styles';
-import { Text } from '@/ui/Text';
-import { TextInput } from '@/ui/TextInput';
-import { useTheme } from '@/ui/theme';
+import { Text } from '@/ui/text/Text';
+import { TextInput } from '@/ui/text/TextInput';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { sheetOf } from '@/ui/theme/styles';
+import { useTheme } from '@/ui/theme/theme';
 import { CitySheet, withSign } from './CitySheet';
 import { TEXTS } from './solarTimeTexts';
 

@@ -7,7 +7,7 @@ import {
   MATTERS,
   type MatterDay,
   type MatterHour,
-} from '@/calendar/luckyDays';
+} from '@/calendar/almanac/luckyDays';
 import { type DateText, dateOf, dateText, daysBetween } from '@/dates';
 import { Chip } from '@/ui/Chip';
 import { DateTimeField } from '@/ui/forms/DateTimeField';
@@ -16,11 +16,11 @@ import { PickerField } from '@/ui/forms/PickerField';
 import { Pressable } from '@/ui/Pressable';
 import { ScreenScroll } from '@/ui/ScreenScroll';
 import { SectionTitle } from '@/ui/SectionTitle';
-import type { ScreenProps } from '@/ui/screen';
-import { sheetOf } from '@/ui/styles';
-import { Text } from '@/ui/Text';
-import { useTheme } from '@/ui/theme';
-import { longWeekday } from '@/ui/weekday';
+import { Text } from '@/ui/text/Text';
+import { longWeekday } from '@/ui/text/weekday';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { sheetOf } from '@/ui/theme/styles';
+import { useTheme } from '@/ui/theme/theme';
 import { TEXTS } from './zeJiTexts';
 
 const RANGES = [30, 60, 90, 180] as const;

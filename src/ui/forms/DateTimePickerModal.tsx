@@ -1,14 +1,14 @@
 import { use, useState } from 'react';
 import { View } from 'react-native';
 import { daysInMonth, pad2 } from '@/dates';
-import { BottomSheet } from './BottomSheet';
-import { LangContext, useA11y } from './contexts';
-import { Pressable } from './Pressable';
-import { capScale, type Palette } from './palette';
-import { sheetOf } from './styles';
-import { Text } from './Text';
+import { Pressable } from '../Pressable';
+import { LangContext, useA11y } from '../text/contexts';
+import { Text } from '../text/Text';
+import { shortWeekday } from '../text/weekday';
+import { capScale, type Palette } from '../theme/palette';
+import { sheetOf } from '../theme/styles';
+import { BottomSheet } from '../windows/BottomSheet';
 import { ROW_HEIGHT, WHEEL_HEIGHT, WheelColumn } from './WheelColumn';
-import { shortWeekday } from './weekday';
 
 /** 'month-day' picks a day that returns every year; the value's year says how long February is. */
 export type PickerMode = 'date' | 'time' | 'year-month' | 'month-day';

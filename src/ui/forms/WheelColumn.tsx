@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { Pressable } from './Pressable';
-import type { Palette } from './palette';
-import { sheetOf } from './styles';
-import { Text } from './Text';
+import { Pressable } from '../Pressable';
+import { Text } from '../text/Text';
+import type { Palette } from '../theme/palette';
+import { sheetOf } from '../theme/styles';
 
 export const ROW_HEIGHT = 44;
 /** Rows above the middle one, and below it. */

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { Palette } from '../theme/palette';
+import { sheetOf } from '../theme/styles';
 import { Modal } from './Modal';
-import type { Palette } from './palette';
 import { Shade } from './Shade';
-import { sheetOf } from './styles';
 
 interface BottomSheetProps {
   palette: Palette;

@@ -10,17 +10,17 @@ import {
   NOTE,
   smoothHeading,
   turnTo,
-} from '@/calendar/compass';
+} from '@/calendar/almanac/compass';
 import type { DateText } from '@/dates';
 import { watchMagneticField } from '@/platform/magnetometer';
 import { Pressable } from '@/ui/Pressable';
-import type { Palette } from '@/ui/palette';
 import { ScreenScroll } from '@/ui/ScreenScroll';
 import { SectionTitle } from '@/ui/SectionTitle';
-import type { ScreenProps } from '@/ui/screen';
-import { sheetOf } from '@/ui/styles';
-import { Text } from '@/ui/Text';
-import { useTheme } from '@/ui/theme';
+import { Text } from '@/ui/text/Text';
+import type { Palette } from '@/ui/theme/palette';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { sheetOf } from '@/ui/theme/styles';
+import { useTheme } from '@/ui/theme/theme';
 
 const TEXTS = {
   zh: {

@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { jieQiTable } from '@/calendar/today';
 import type { DateText } from '@/dates';
-import { useA11y } from '@/ui/contexts';
 import { ScreenScroll } from '@/ui/ScreenScroll';
-import type { ScreenProps } from '@/ui/screen';
-import { sheetOf } from '@/ui/styles';
-import { Text } from '@/ui/Text';
-import { useTheme } from '@/ui/theme';
-import { StepBar } from './StepBar';
+import { useA11y } from '@/ui/text/contexts';
+import { Text } from '@/ui/text/Text';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { sheetOf } from '@/ui/theme/styles';
+import { useTheme } from '@/ui/theme/theme';
+import { StepBar } from '../StepBar';
 
 const TEXTS = {
   zh: {

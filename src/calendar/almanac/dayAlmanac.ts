@@ -1,6 +1,6 @@
 import { type DateText, parseDate } from '@/dates';
-import { type LunarMoment, lunarMoment } from './lunarLibrary';
-import { shichenTable } from './shichen';
+import { shichenTable } from '../hours/shichen';
+import { type LunarMoment, lunarMoment } from '../lunarLibrary';
 
 /** 黄道, the yellow path, is good for undertakings; 黑道, the black one, is not. */
 export type Path = '黄道' | '黑道';

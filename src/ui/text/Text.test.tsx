@@ -1,6 +1,6 @@
 import { beforeAll, expect, test } from 'vitest';
+import { Pressable } from '../Pressable';
 import { ScriptContext } from './contexts';
-import { Pressable } from './Pressable';
 import { prepareScript } from './script';
 import { Text } from './Text';
 import { TextInput } from './TextInput';

@@ -1,4 +1,4 @@
-import type { FestivalEntry } from '@/calendar/festivals';
+import type { FestivalEntry } from '@/calendar/festivals/festivals';
 
 type PoemSource = NonNullable<FestivalEntry['poem']>['source'];
 

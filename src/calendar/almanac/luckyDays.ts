@@ -1,10 +1,10 @@
 /** The days and hours that the almanac favours for a matter. */
 import { addDays, type DateText, parseDate, ymd } from '@/dates';
+import { dayInfo } from '../dayInfo';
+import { isOffDay } from '../festivals/holidayPlan';
+import { type DayOff, dayOffType } from '../festivals/holidays';
+import { ANIMALS } from '../zodiac';
 import { type DayLuck, dayLuckOf, type HourAlmanac, hoursOf } from './dayAlmanac';
-import { dayInfo } from './dayInfo';
-import { isOffDay } from './holidayPlan';
-import { type DayOff, dayOffType } from './holidays';
-import { ANIMALS } from './zodiac';
 
 export { ANIMALS };
 

@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { type FestivalEntry, festivalInfo, nextOccurrence } from '@/calendar/festivals';
+import { type FestivalEntry, festivalInfo, nextOccurrence } from '@/calendar/festivals/festivals';
 import { type DateText, daysBetween } from '@/dates';
 import { TermText } from '@/ui/glossary';
 import { ScreenScroll } from '@/ui/ScreenScroll';
-import type { ScreenProps } from '@/ui/screen';
-import { sheetOf } from '@/ui/styles';
-import { Text } from '@/ui/Text';
-import { useTheme } from '@/ui/theme';
+import { Text } from '@/ui/text/Text';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { sheetOf } from '@/ui/theme/styles';
+import { useTheme } from '@/ui/theme/theme';
 import { TEXTS } from './festivalTexts';
 
 interface FestivalScreenProps extends ScreenProps {

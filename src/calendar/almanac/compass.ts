@@ -3,7 +3,7 @@
  * north.
  */
 import { type DateText, isDateText, parseDate } from '@/dates';
-import { lunarMoment } from './lunarLibrary';
+import { lunarMoment } from '../lunarLibrary';
 
 /** The eight directions and their bearings. */
 export const BEARINGS = {

@@ -1,7 +1,7 @@
 import type { DateText } from '@/dates';
+import type { DayOff } from '../festivals/holidays';
 import type { AnniversaryMarks } from './anniversaryMarks';
 import type { MonthCell, WeekDay, Weeks } from './grids';
-import type { DayOff } from './holidays';
 
 /** What a caption tells of, which decides its colour. */
 export type CaptionKind = 'anniversary' | 'monthStart' | 'festival' | 'term' | 'day' | 'pillar';

@@ -1,6 +1,6 @@
 /** The feast days and fast days of Buddhists and Taoists. */
 import { addDays, type DateText, daysInMonth, parseDate, ymd } from '@/dates';
-import { feastNames, lengthOfLunarMonth, lunarMoment } from './lunarLibrary';
+import { feastNames, lengthOfLunarMonth, lunarMoment } from '../lunarLibrary';
 
 export type ZhaiKey = 'shuowang' | 'six' | 'ten' | 'guanyin';
 
