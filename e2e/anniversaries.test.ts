@@ -14,6 +14,7 @@ journey('a birthday in a leap month returns every year', async ({ open }) => {
   // The fourth month came twice in 1963, and comes once in 2026.
   await pick('year', '1963');
   await pick('month', '4L');
+  await pick('day', '29');
   await pick('day', '8');
   await page.getByText('2026-05-24 · 四月初八').waitFor();
   await page.getByText('该年无此闰月，按普通月计算').waitFor();

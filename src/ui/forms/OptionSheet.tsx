@@ -1,4 +1,5 @@
-import { FlatList, View } from 'react-native';
+import { useRef } from 'react';
+import { ScrollView, View } from 'react-native';
 import { Pressable } from '../Pressable';
 import { Text } from '../text/Text';
 import { sheetOf } from '../theme/styles';
@@ -32,20 +33,17 @@ export function OptionSheet<Key extends string | number>({
   columns = 3,
 }: OptionSheetProps<Key>) {
   const styles = optionStyles(useTheme().c);
+  const scroll = useRef<ScrollView>(null);
   const chosen = options.findIndex(({ key }) => key === selected);
+  const showChosen = () => {
+    const row = Math.floor(chosen / columns) - ROWS_ABOVE;
+    if (row > 0) scroll.current?.scrollTo({ y: PADDING + row * ROW, animated: false });
+  };
   return (
     <PickerSheet visible={visible} title={title} onClose={onClose}>
-      <FlatList
-        key={columns}
-        data={options}
-        numColumns={columns}
-        keyExtractor={({ key }) => String(key)}
-        contentContainerStyle={styles.grid}
-        // Opens where the chosen one is in sight.
-        initialScrollIndex={Math.max(0, Math.floor(chosen / columns) - ROWS_ABOVE)}
-        getItemLayout={(_, row) => ({ length: ROW, offset: PADDING + row * ROW, index: row })}
-        renderItem={({ item: { key, text } }) => (
-          <View style={{ width: `${100 / columns}%` }}>
+      <ScrollView ref={scroll} contentContainerStyle={styles.grid} onContentSizeChange={showChosen}>
+        {options.map(({ key, text }) => (
+          <View key={key} style={{ width: `${100 / columns}%` }}>
             <Pressable
               style={[styles.cell, key === selected && styles.chosen]}
               accessibilityState={{ selected: key === selected }}
@@ -58,14 +56,21 @@ export function OptionSheet<Key extends string | number>({
               <Text style={[styles.text, key === selected && styles.chosenText]}>{text}</Text>
             </Pressable>
           </View>
-        )}
-      />
+        ))}
+      </ScrollView>
     </PickerSheet>
   );
 }
 
 const optionStyles = sheetOf((c) => ({
-  grid: { width: '100%', maxWidth: 760, alignSelf: 'center', padding: PADDING },
+  grid: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    width: '100%',
+    maxWidth: 760,
+    alignSelf: 'center',
+    padding: PADDING,
+  },
   cell: {
     height: CELL,
     margin: MARGIN,
