@@ -1,5 +1,5 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import type { ComponentProps } from 'react';
+import { Children, type ComponentProps, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/text/Text';
@@ -20,10 +20,9 @@ export interface ToolProps {
 export function Tool({ icon, title, text, onPress, testID }: ToolProps) {
   const { c } = useTheme();
   const styles = toolStyles(c);
-  const { wide } = useResponsive();
   return (
     <Pressable
-      style={({ pressed }) => [styles.tool, wide && styles.toolWide, pressed && styles.pressed]}
+      style={({ pressed }) => [styles.tool, pressed && styles.pressed]}
       onPress={onPress}
       testID={testID}
     >
@@ -37,16 +36,27 @@ export function Tool({ icon, title, text, onPress, testID }: ToolProps) {
   );
 }
 
-export function ToolGrid({ children }: { children: React.ReactNode }) {
+/** Tiles one below the other, or two in a row where the window is wide. */
+export function ToolGrid({ children }: { children: ReactNode }) {
   const styles = toolStyles(useTheme().c);
   const { wide } = useResponsive();
-  return <View style={[styles.grid, wide && styles.gridWide]}>{children}</View>;
+  return (
+    <View style={styles.grid}>
+      {Children.map(children, (tile) => (
+        <View style={[styles.cell, wide && styles.half]}>{tile}</View>
+      ))}
+    </View>
+  );
 }
 
+const GAP = 10;
+
 const toolStyles = sheetOf((c) => ({
-  grid: { gap: 10 },
-  gridWide: { flexDirection: 'row', flexWrap: 'wrap' },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', margin: -GAP / 2 },
+  cell: { width: '100%', padding: GAP / 2 },
+  half: { width: '50%' },
   tool: {
+    flexGrow: 1,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
@@ -56,7 +66,6 @@ const toolStyles = sheetOf((c) => ({
     borderColor: c.line,
     backgroundColor: c.card,
   },
-  toolWide: { flexGrow: 1, flexBasis: '47%' },
   pressed: { backgroundColor: c.cardAlt },
   body: { flex: 1, gap: 2 },
   title: { fontSize: 16, fontWeight: '800', color: c.ink },

@@ -185,6 +185,7 @@ const settingsStyles = sheetOf((c) => ({
     alignItems: 'center',
     gap: 12,
     minHeight: 52,
+    marginBottom: 20,
     paddingHorizontal: 16,
     borderRadius: 14,
     borderWidth: 1,
