@@ -94,7 +94,8 @@ export const MAX_REMINDS = 3;
 /** Four weeks. */
 export const MAX_REMIND_MINUTES = 40320;
 
-const MAX_LOCATION = 120;
+/** In characters; what a file brings beyond is cut. */
+export const MAX_LOCATION = 120;
 const NTHS = [1, 2, 3, 4, -1] as const;
 type Nth = (typeof NTHS)[number];
 

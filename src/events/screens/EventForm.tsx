@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { dayInfo } from '@/calendar/dayInfo';
 import { type DateText, dateOf, dateText, timeText, weekdayOf } from '@/dates';
-import { INTERVAL_REPEATS, validateEvent } from '@/events/event';
+import { INTERVAL_REPEATS, MAX_LOCATION, validateEvent } from '@/events/event';
 import {
   addRemind,
   type EventDraft,
@@ -99,6 +99,7 @@ export function EventForm({
         value={draft.location}
         onChange={(location) => change({ ...draft, location })}
         placeholder={t.locationHint}
+        maxLength={MAX_LOCATION}
         testID="event-location"
       />
       <TextField

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, type TextStyle, View } from 'react-native';
 import { Text } from '../text/Text';
 import { TextInput } from '../text/TextInput';
 import { useTheme } from '../theme/theme';
@@ -8,8 +8,9 @@ interface TextFieldProps {
   value: string;
   onChange: (text: string) => void;
   placeholder?: string;
-  /** Holds several lines. */
+  /** Holds several lines, and grows with them. */
   multiline?: boolean;
+  maxLength?: number;
   autoFocus?: boolean;
   testID?: string;
 }
@@ -21,6 +22,7 @@ export function TextField({
   onChange,
   placeholder,
   multiline = false,
+  maxLength,
   autoFocus,
   testID,
 }: TextFieldProps) {
@@ -33,9 +35,10 @@ export function TextField({
         value={value}
         onChangeText={onChange}
         placeholder={placeholder}
-        placeholderTextColor={c.faint}
+        placeholderTextColor={c.mutedSoft}
         accessibilityLabel={label}
         multiline={multiline}
+        maxLength={maxLength}
         autoFocus={autoFocus}
         testID={testID}
       />
@@ -43,6 +46,9 @@ export function TextField({
   );
 }
 
+// Phones let a field grow by themselves; browsers are asked to.
+const growing = { fieldSizing: 'content' } as TextStyle;
+
 const fieldStyles = StyleSheet.create({
-  lines: { minHeight: 96, paddingVertical: 12, textAlignVertical: 'top' },
+  lines: { minHeight: 96, paddingVertical: 12, textAlignVertical: 'top', ...growing },
 });

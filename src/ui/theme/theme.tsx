@@ -47,8 +47,8 @@ export const makeStyles = sheetOf((c) => ({
   // Running text.
   hint: { fontSize: 14, lineHeight: 22, color: c.muted },
   paragraph: { fontSize: 15, lineHeight: 24, color: c.inkSoft },
-  footnote: { marginTop: 14, fontSize: 12, lineHeight: 19, color: c.mutedSoft },
-  privacy: { marginTop: 24, textAlign: 'center', fontSize: 12, color: c.mutedSoft },
+  footnote: { marginTop: 14, fontSize: 12, lineHeight: 19, color: c.muted },
+  privacy: { marginTop: 24, textAlign: 'center', fontSize: 12, color: c.muted },
 
   // Cards and the rows in them.
   card: {
@@ -79,7 +79,7 @@ export const makeStyles = sheetOf((c) => ({
     borderTopColor: c.lineSoft,
   },
   detailRowFirst: { borderTopWidth: 0 },
-  detailLabel: { flexShrink: 0, fontSize: 14, fontWeight: '700', color: c.mutedSoft },
+  detailLabel: { flexShrink: 0, fontSize: 14, fontWeight: '700', color: c.muted },
   detailValue: {
     flexShrink: 1,
     textAlign: 'right',
@@ -93,7 +93,7 @@ export const makeStyles = sheetOf((c) => ({
 
   // Forms.
   field: { marginBottom: 14 },
-  fieldHint: { marginTop: -6, marginBottom: 14, fontSize: 12, lineHeight: 18, color: c.mutedSoft },
+  fieldHint: { marginTop: -6, marginBottom: 14, fontSize: 12, lineHeight: 18, color: c.muted },
   labelRow: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'baseline' },
   label: { marginBottom: 8, fontSize: 14, fontWeight: '800', color: c.inkSoft },
   quickLink: { fontSize: 13, fontWeight: '800', color: c.brand },
@@ -123,7 +123,7 @@ export const makeStyles = sheetOf((c) => ({
     backgroundColor: c.card,
   },
   pickerValue: { flexShrink: 1, fontSize: 16, fontWeight: '700', color: c.ink },
-  pickerPlaceholder: { flexShrink: 1, fontSize: 16, color: c.faint },
+  pickerPlaceholder: { flexShrink: 1, fontSize: 16, color: c.mutedSoft },
   error: { marginBottom: 14, fontSize: 14, fontWeight: '700', color: c.danger },
   segment: { flexDirection: 'row', padding: 4, borderRadius: 12, backgroundColor: c.track },
   segmentItem: {
