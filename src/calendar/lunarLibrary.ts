@@ -114,6 +114,15 @@ export function observancesOf(moment: LunarMoment): string[] {
   return isEveOfQingMing ? [...names, '寒食节'] : names;
 }
 
+/** The Buddhist feasts of a day. A month of 29 days keeps those of its 30th on its last day. */
+export function buddhistFeastsOf(moment: LunarMoment): string[] {
+  const day = moment.getDay();
+  const endsEarly = day === 29 && moment.next(1).getDay() === 1;
+  return (endsEarly ? [29, 30] : [day]).flatMap(
+    (each) => FotoUtil.OTHER_FESTIVAL[`${moment.getMonth()}-${each}`] ?? [],
+  );
+}
+
 /** The names of all Buddhist feasts, then of all Taoist ones. */
 export function feastNames(): string[] {
   const buddhist = Object.values(FotoUtil.OTHER_FESTIVAL).flat();

@@ -23,6 +23,12 @@ test('a leap month does not repeat the feasts, but keeps the fast days', () => {
   expect(faithOfDay('2025-08-08').zhai.ten).toBe(true);
 });
 
+test('a feast of the 30th is kept on the 29th in a month that ends there', () => {
+  expect(upcoming('2025-01-01', '地藏菩萨圣诞', { horizon: 1000 }).map(({ date }) => date)).toEqual(
+    ['2025-09-21', '2026-09-10', '2027-08-31'],
+  );
+});
+
 test.each([
   ['ten', { limit: 2 }, ['2025-01-29 十斋日', '2025-02-05 十斋日']],
   ['sanyuan', { limit: 1 }, ['2025-02-12 上元天官圣诞']],

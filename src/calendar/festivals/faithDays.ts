@@ -1,6 +1,6 @@
 /** The feast days and fast days of Buddhists and Taoists. */
 import { addDays, type DateText, daysInMonth, parseDate, ymd } from '@/dates';
-import { feastNames, lengthOfLunarMonth, lunarMoment } from '../lunarLibrary';
+import { buddhistFeastsOf, feastNames, lengthOfLunarMonth, lunarMoment } from '../lunarLibrary';
 
 export type ZhaiKey = 'shuowang' | 'six' | 'ten' | 'guanyin';
 
@@ -106,7 +106,7 @@ export function faithOfDay(date: DateText): FaithDay {
   const faith: FaithDay = {
     date,
     lunarText: `${lunar.getMonthInChinese()}月${lunar.getDayInChinese()}`,
-    buddhist: foto.getOtherFestivals(),
+    buddhist: buddhistFeastsOf(lunar),
     taoist,
     sanYuan: tao.isDaySanYuan() ? firstWith('元') : null,
     wuLa: tao.isDayWuLa() ? firstWith('腊') : null,
