@@ -1,14 +1,8 @@
 import { type DateText, isDateText, parseTime, type TimeText, ymd } from '@/dates';
-import {
-  type DayInfo,
-  dayInfo,
-  type LunarDateInfo,
-  lunarToSolar,
-  type ShichenRow,
-  shichenOf,
-} from './dayInfo';
-import { solarTime } from './hours/solarTime';
-import { type AnniversaryNextDate, nextAnniversary } from './today';
+import { type DayInfo, dayInfo, type LunarDateInfo, lunarToSolar } from './dayInfo';
+import { type ShichenRow, shichenOf } from './hours/shichen';
+import { DEFAULT_UTC_OFFSET, solarTime } from './hours/solarTime';
+import { type AnniversaryNextDate, nextAnniversary } from './nextAnniversary';
 import { zodiacOf } from './zodiac';
 
 export type Gender = 'male' | 'female';
@@ -95,7 +89,7 @@ export function birthMomentOf(record: BirthRecord, defaults: DefaultPlace = {}):
     gender: record.gender || null,
     placeName: record.placeName || defaults.placeName || null,
     longitude: record.longitude ?? defaults.longitude ?? null,
-    utcOffset: record.utcOffset ?? defaults.utcOffset ?? 8,
+    utcOffset: record.utcOffset ?? defaults.utcOffset ?? DEFAULT_UTC_OFFSET,
     placeFromRecord: record.longitude != null,
   };
 }

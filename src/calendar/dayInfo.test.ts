@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { addDays } from '@/dates';
-import { dayInfo, isoWeek, lunarToSolar, shichenOf } from './dayInfo';
+import { dayInfo, isoWeek, lunarToSolar } from './dayInfo';
 
 test('a day is described in both calendars', () => {
   expect(dayInfo('2025-1-5')).toMatchObject({
@@ -87,10 +87,4 @@ test.each([
   ['2024-12-30', 2025, 1],
 ])('%s lies in the ISO week %i-%i', (date, year, week) => {
   expect(isoWeek(date)).toEqual({ year, week });
-});
-
-test('the first double-hour runs over midnight', () => {
-  expect([23, 0, 1, 12, 22].map((hour) => shichenOf(hour).branch)).toEqual([
-    ...['子', '子', '丑', '午', '亥'],
-  ]);
 });

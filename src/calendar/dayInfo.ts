@@ -10,9 +10,6 @@ import {
 } from './lunarLibrary';
 import { type LunarDateError, validateLunarDate } from './lunarMonths';
 
-export { SHICHEN, type ShichenRow, shichenOf, shichenTable } from './hours/shichen';
-export { leapMonthOf } from './lunarLibrary';
-
 /** The solar terms from the start of spring; the n-th begins at the Sun's longitude 315 + 15 n. */
 export const JIE_QI_NAMES: readonly string[] = [
   ...SOLAR_TERMS.slice(2),

@@ -1,6 +1,6 @@
 import { dateOfDayNumber, dayNumber } from '@/dates';
-import { solarDateOf } from './lunarLibrary';
-import { lunarDaysInMonth, lunarMonthsOfYear } from './lunarMonths';
+import { lunarDaysInMonth, solarDateOf } from './lunarLibrary';
+import { lunarMonthsOfYear } from './lunarMonths';
 
 /** How a lunar date was moved in a year that lacks its leap month, its 30th day or both. */
 export type LunarAdjustment = 'noLeapMonth' | 'shortMonth' | 'noLeapMonthAndShortMonth';

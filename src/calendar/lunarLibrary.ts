@@ -12,30 +12,17 @@ export type LunarMoment = Lunar;
 export type SolarMoment = Solar;
 
 /** A solar term and the instant at which it begins, in China Standard Time. */
-export interface SolarTerm {
+export type JieQiEntry = Readonly<{
   name: string;
   date: DateText;
   time: TimeText;
-}
+}>;
 
 /** The solar terms in the order of a Gregorian year. */
 export const SOLAR_TERMS: readonly string[] = [
   ...'小寒 大寒 立春 雨水 惊蛰 春分 清明 谷雨 立夏 小满 芒种 夏至'.split(' '),
   ...'小暑 大暑 立秋 处暑 白露 秋分 寒露 霜降 立冬 小雪 大雪 冬至'.split(' '),
 ];
-
-export function solarMoment(
-  year: number,
-  month: number,
-  day: number,
-  hour = 0,
-  minute = 0,
-): SolarMoment {
-  if (!isRealDay(year, month, day)) {
-    throw new Error(`invalid date: ${ymd(year, month, day)} (expected YYYY-MM-DD)`);
-  }
-  return Solar.fromYmdHms(year, month, day, hour, minute, 0);
-}
 
 export function lunarMoment(
   year: number,
@@ -44,7 +31,10 @@ export function lunarMoment(
   hour = 0,
   minute = 0,
 ): LunarMoment {
-  return solarMoment(year, month, day, hour, minute).getLunar();
+  if (!isRealDay(year, month, day)) {
+    throw new Error(`invalid date: ${ymd(year, month, day)} (expected YYYY-MM-DD)`);
+  }
+  return Solar.fromYmdHms(year, month, day, hour, minute, 0).getLunar();
 }
 
 /** The Gregorian date of a lunar one; throws when the lunar date does not exist. */
@@ -62,7 +52,7 @@ export function leapMonthOf(year: number): number {
 }
 
 /** 29 or 30; 0 for a month that the year does not have. */
-export function lengthOfLunarMonth(year: number, month: number, leap = false): number {
+export function lunarDaysInMonth(year: number, month: number, leap = false): number {
   return (
     lunarYear(year)
       .getMonth(leap ? -month : month)
@@ -79,10 +69,10 @@ function lunarYear(year: number): LunarYear {
   return known;
 }
 
-const termsByYear = new Map<number, readonly SolarTerm[]>();
+const termsByYear = new Map<number, readonly JieQiEntry[]>();
 
-/** The 24 solar terms that begin in a Gregorian year, in their order. */
-export function solarTermsOf(year: number): readonly SolarTerm[] {
+/** The 24 solar terms that begin in a Gregorian year, from 小寒 to 冬至. */
+export function jieQiTable(year: number): readonly JieQiEntry[] {
   const known = termsByYear.get(year);
   if (known) return known;
   const table = Solar.fromYmd(year, 6, 1).getLunar().getJieQiTable();

@@ -1,4 +1,6 @@
-import { leapMonthOf, lengthOfLunarMonth } from './lunarLibrary';
+import { leapMonthOf, lunarDaysInMonth } from './lunarLibrary';
+
+export { lunarDaysInMonth };
 
 /** A month of a lunar year; the leap month carries the number of the one before it. */
 export interface LunarMonthRow {
@@ -28,11 +30,6 @@ export function lunarMonthsOfYear(year: number): LunarMonthRow[] {
       ? [ordinary, { month, leap: true, text: `闰${name}月` }]
       : [ordinary];
   });
-}
-
-/** 29 or 30; 0 for a month that the year does not have. */
-export function lunarDaysInMonth(year: number, month: number, leap = false): number {
-  return lengthOfLunarMonth(year, month, leap);
 }
 
 /** What is wrong with a lunar date, or null when it exists. */

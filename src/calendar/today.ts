@@ -1,22 +1,9 @@
-import {
-  type DateText,
-  dateOfDayNumber,
-  dayNumber,
-  daysBetween,
-  daysInMonth,
-  hm,
-  parseDate,
-  parseTime,
-  type TimeText,
-  ymd,
-} from '@/dates';
-import { type DayInfo, dayInfo, type LunarDateInfo, type ShichenRow, shichenOf } from './dayInfo';
+import { daysBetween, hm, parseTime, type TimeText } from '@/dates';
+import { type DayInfo, dayInfo } from './dayInfo';
 import { nextHoliday, type UpcomingHoliday } from './festivals/holidays';
+import { type ShichenRow, shichenOf } from './hours/shichen';
 import { type ClockReading, type SolarTimeResult, solarTime } from './hours/solarTime';
-import { type LunarAdjustment, type LunarMonthDay, lunarDateInYear } from './lunarDates';
-import { dateTextOf, lunarMoment, type SolarTerm, solarTermsOf, timeTextOf } from './lunarLibrary';
-
-export type JieQiEntry = SolarTerm;
+import { dateTextOf, type JieQiEntry, lunarMoment, timeTextOf } from './lunarLibrary';
 
 /** A day with what the hour adds to it. */
 export interface TodayCardData extends DayInfo {
@@ -31,22 +18,6 @@ export interface TodayCardData extends DayInfo {
   };
   /** Null without a longitude. */
   trueSolar: SolarTimeResult | null;
-}
-
-/** A date that returns every year, on either calendar. */
-export interface YearlyDate {
-  calendar: 'solar' | 'lunar';
-  month: number;
-  day: number;
-  leapMonth?: boolean;
-}
-
-export interface AnniversaryNextDate {
-  date: DateText;
-  daysLeft: number;
-  /** How a lunar date was moved in a year that lacks its leap month or its 30th day. */
-  adjusted: LunarAdjustment | null;
-  lunar: LunarDateInfo;
 }
 
 export function todayCard({
@@ -87,50 +58,4 @@ export function todayCard({
       ? solarTime({ date: day.date, time: clock, longitude, utcOffset, dstAdjust })
       : null,
   };
-}
-
-/** The 24 solar terms of a Gregorian year, from 小寒 to 冬至, in China Standard Time. */
-export function jieQiTable(year: number): JieQiEntry[] {
-  return solarTermsOf(year).map((term) => ({ ...term }));
-}
-
-/** When a yearly date comes next, that very day included; null when it stays away for years. */
-export function nextAnniversary(
-  { calendar, month, day, leapMonth = false }: YearlyDate,
-  from: DateText,
-): AnniversaryNextDate | null {
-  const start = parseDate(from);
-  const today = ymd(start.year, start.month, start.day);
-  const found =
-    calendar === 'solar'
-      ? nextSolar(month, day, today, start.year)
-      : nextLunar({ month, day, leap: leapMonth }, today, start.year);
-  if (!found) return null;
-  return {
-    ...found,
-    daysLeft: dayNumber(found.date) - dayNumber(today),
-    lunar: dayInfo(found.date).lunar,
-  };
-}
-
-type Found = Pick<AnniversaryNextDate, 'date' | 'adjusted'>;
-
-/** 29 February waits for a leap year; no date is moved. */
-function nextSolar(month: number, day: number, today: DateText, year: number): Found | null {
-  for (let each = year; each <= year + 4; each += 1) {
-    const date = ymd(each, month, day);
-    if (day <= daysInMonth(each, month) && date >= today) return { date, adjusted: null };
-  }
-  return null;
-}
-
-/** Begins a year early: the last lunar months fall in the next Gregorian year. */
-function nextLunar(date: LunarMonthDay, today: DateText, year: number): Found | null {
-  for (let each = year - 1; each <= year + 4; each += 1) {
-    const found = lunarDateInYear(each, date);
-    if (found && found.day >= dayNumber(today)) {
-      return { date: dateOfDayNumber(found.day), adjusted: found.adjusted ?? null };
-    }
-  }
-  return null;
 }

@@ -1,6 +1,6 @@
 /** The feast days and fast days of Buddhists and Taoists. */
 import { addDays, type DateText, daysInMonth, parseDate, ymd } from '@/dates';
-import { buddhistFeastsOf, feastNames, lengthOfLunarMonth, lunarMoment } from '../lunarLibrary';
+import { buddhistFeastsOf, feastNames, lunarDaysInMonth, lunarMoment } from '../lunarLibrary';
 
 export type ZhaiKey = 'shuowang' | 'six' | 'ten' | 'guanyin';
 
@@ -170,7 +170,7 @@ export function isZhai(date: DateText, kind: string): boolean {
 export function lunarMonthDays(date: DateText): number {
   const { year, month, day } = parseDate(date, `日期格式应为 YYYY-MM-DD：${date}`);
   const lunar = lunarMoment(year, month, day);
-  return lengthOfLunarMonth(lunar.getYear(), Math.abs(lunar.getMonth()), lunar.getMonth() < 0);
+  return lunarDaysInMonth(lunar.getYear(), Math.abs(lunar.getMonth()), lunar.getMonth() < 0);
 }
 
 function isZhaiKey(kind: string): kind is ZhaiKey {

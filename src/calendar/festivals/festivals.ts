@@ -10,8 +10,7 @@ import type {
 } from '@/data/festivals/types';
 import { addDays, type DateText, parseDate, weekdayOf, ymd } from '@/dates';
 import { dayInfo, JIE_QI_NAMES } from '../dayInfo';
-import { pentadsOf, solarDateOf, solarTermsOf } from '../lunarLibrary';
-import { lunarDaysInMonth } from '../lunarMonths';
+import { jieQiTable, lunarDaysInMonth, pentadsOf, solarDateOf } from '../lunarLibrary';
 
 export { POEMS } from '@/data/festivals/poems';
 export type { FestivalEntry, FestivalKind };
@@ -59,7 +58,10 @@ export function festivalNames({ kind }: { kind?: FestivalKind } = {}): string[] 
   ).map((entry) => entry.name);
 }
 
-/** The first date on or after a day on which a festival falls; null for an unknown name. */
+/**
+ * When a festival comes next, that very day included: "中秋" from 2025-10-07 on gives "2026-09-25".
+ * Null for an unknown name.
+ */
 export function nextOccurrence(name: unknown, from: DateText): DateText | null {
   const entry = entryOf(name);
   if (!entry) return null;
@@ -108,7 +110,7 @@ function entryOf(name: unknown): DatedFestival | null {
 }
 
 function termDate(term: string, year: number): DateText | null {
-  return solarTermsOf(year).find(({ name }) => name === term)?.date ?? null;
+  return jieQiTable(year).find(({ name }) => name === term)?.date ?? null;
 }
 
 function solarTermEntry(name: string, place: number): DatedFestival {

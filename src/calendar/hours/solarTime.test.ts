@@ -17,6 +17,11 @@ test.each([
   expect(result.totalMinutes).toBe(total);
 });
 
+test('the difference is the one between the two clocks, not the rounded total rounded again', () => {
+  const result = solarTime({ date: '2025-10-06', time: '09:30', longitude: 116.41 });
+  expect(result).toMatchObject({ trueSolar: '09:28', totalMinutes: -1.5, minutesAhead: -2 });
+});
+
 test('a daylight-saving period begins at its first minute and ends before its last', () => {
   expect(inChinaDst(1986, 5, 4, 2, 0)).toBe(true);
   expect(inChinaDst(1986, 9, 14, 1, 59)).toBe(true);

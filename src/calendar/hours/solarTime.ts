@@ -41,6 +41,8 @@ export interface SolarTimeResult {
   totalMinutes: number;
   dstApplied: boolean;
   trueSolar: TimeText;
+  /** By how many minutes `trueSolar` reads later than `clock`. */
+  minutesAhead: number;
   trueSolarDate: DateText;
   /** -1, 0 or 1: the sundial's day against the clock's. */
   dayShift: number;
@@ -110,7 +112,8 @@ export function solarTime({
   const total = trueSolarCorrectionMinutes(longitude, utcOffset, year, month, day) + dstMinutes;
 
   const clockDate = ymd(year, month, day);
-  const sundial = hour * 60 + minute + Math.round(total);
+  const minutesAhead = Math.round(total);
+  const sundial = hour * 60 + minute + minutesAhead;
   const dayShift = Math.floor(sundial / MINUTES_A_DAY);
   const minutes = sundial - dayShift * MINUTES_A_DAY;
   const solarHour = Math.floor(minutes / 60);
@@ -126,6 +129,7 @@ export function solarTime({
     totalMinutes: round1(total),
     dstApplied,
     trueSolar: hm(solarHour, minutes % 60),
+    minutesAhead,
     trueSolarDate: dateOfDayNumber(dayNumber(clockDate) + dayShift),
     dayShift,
     shichen: shichenOf(solarHour),

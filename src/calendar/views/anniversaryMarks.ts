@@ -1,5 +1,5 @@
 import { addDays, type DateText } from '@/dates';
-import { nextAnniversary, type YearlyDate } from '../today';
+import { nextAnniversary, type YearlyDate } from '../nextAnniversary';
 
 /** What the marks read of a birthday or anniversary. */
 export interface MarkedAnniversary extends YearlyDate {

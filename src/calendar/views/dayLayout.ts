@@ -1,8 +1,10 @@
+import { minutesOfTime, type TimeText } from '@/dates';
+
 /** What the layout reads of an occurrence; own events and those of device calendars both fit. */
 export interface DayItem {
   allDay: boolean;
-  start: string | null;
-  end?: string | null;
+  start: TimeText | null;
+  end?: TimeText | null;
 }
 
 /** A timed occurrence as a block on the day's scale, in minutes after midnight. */
@@ -58,15 +60,10 @@ export function initialHour(
   return first ? Math.floor(first.top / 60) : 8;
 }
 
-function minutesOf(time: string): number {
-  const [hours = 0, minutes = 0] = time.split(':').map(Number);
-  return hours * 60 + minutes;
-}
-
 /** An end that isn't after the start belongs to the next day: the span runs to midnight. */
-function spanOf<Item extends DayItem>(item: Item, startTime: string): Span<Item> {
-  const start = minutesOf(startTime);
-  const end = item.end ? minutesOf(item.end) : start + DEFAULT_MINUTES;
+function spanOf<Item extends DayItem>(item: Item, startTime: TimeText): Span<Item> {
+  const start = minutesOfTime(startTime);
+  const end = item.end ? minutesOfTime(item.end) : start + DEFAULT_MINUTES;
   return { item, start, end: end > start ? Math.min(end, DAY_MINUTES) : DAY_MINUTES };
 }
 

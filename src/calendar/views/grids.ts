@@ -10,7 +10,7 @@ import {
 } from '@/dates';
 import { type DayInfo, dayInfo, type IsoWeek, isoWeek } from '../dayInfo';
 import { type DayOff, dayOffType, holidayYearAnnounced } from '../festivals/holidays';
-import { solarDateOf, solarTermsOf } from '../lunarLibrary';
+import { jieQiTable, solarDateOf } from '../lunarLibrary';
 import { lunarMonthsOfYear } from '../lunarMonths';
 
 /** 0 for Sunday, 1 for Monday. */
@@ -138,7 +138,7 @@ export function weekGrid(date: DateText, weekStart: WeekStart = 0): WeekGrid {
 
 /** All twelve months with the few marks that a year shows; no day of it is described in full. */
 export function yearGrid(year: number, weekStart: WeekStart = 0): YearGrid {
-  const terms = new Map(solarTermsOf(year).map(({ date, name }) => [date, name]));
+  const terms = new Map(jieQiTable(year).map(({ date, name }) => [date, name]));
   const monthStarts = lunarMonthStarts(year);
   const cell = (date: DateText): YearCell => ({
     day: Number(date.slice(8)),

@@ -1,4 +1,4 @@
-import { type AnniversaryNextDate, nextAnniversary } from '@/calendar/today';
+import { type AnniversaryNextDate, nextAnniversary } from '@/calendar/nextAnniversary';
 import type { DateText, TimeText } from '@/dates';
 import { compareNames } from '@/nameOrder';
 

@@ -1,4 +1,4 @@
-import { nextAnniversary } from '@/calendar/today';
+import { nextAnniversary } from '@/calendar/nextAnniversary';
 import { addDays, type DateText, daysInMonth, isRealDay, parseDate, weekdayOf, ymd } from '@/dates';
 import type { Sentence, Words } from './sentence';
 import {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { jieQiTable } from '@/calendar/today';
+import { jieQiTable } from '@/calendar/lunarLibrary';
 import type { DateText } from '@/dates';
 import { ScreenScroll } from '@/ui/ScreenScroll';
 import { useA11y } from '@/ui/text/contexts';

@@ -21,8 +21,8 @@ export const TEXTS = {
         ? `${name}假期中 · 共 ${days} 天`
         : `距${name} ${daysLeft} 天 · 放假 ${days} 天`,
     holidayUnknown: '下一年的放假安排尚未公布',
-    trueSolar: ({ trueSolar, totalMinutes }: SolarTimeResult, place: string) =>
-      `此刻真太阳时 ${trueSolar} · ${place} · 较钟表 ${signed(totalMinutes)} 分钟`,
+    trueSolar: ({ trueSolar, minutesAhead }: SolarTimeResult, place: string) =>
+      `此刻真太阳时 ${trueSolar} · ${place} · 较钟表 ${signed(minutesAhead)} 分钟`,
     pickPlace: '选择地点',
     almanac: '今日黄历',
     yi: '宜',
@@ -49,8 +49,8 @@ export const TEXTS = {
         ? `${name} holiday · ${days} days`
         : `${daysLeft} days to ${name} · ${days} days off`,
     holidayUnknown: 'Next year’s holiday schedule is not published yet',
-    trueSolar: ({ trueSolar, totalMinutes }: SolarTimeResult, place: string) =>
-      `True solar time now ${trueSolar} · ${place} · ${signed(totalMinutes)} min vs clock`,
+    trueSolar: ({ trueSolar, minutesAhead }: SolarTimeResult, place: string) =>
+      `True solar time now ${trueSolar} · ${place} · ${signed(minutesAhead)} min vs clock`,
     pickPlace: 'Choose a place',
     almanac: "Today's almanac",
     yi: 'Suited',
@@ -62,10 +62,9 @@ export const TEXTS = {
   },
 };
 
-/** Whole minutes with their sign, half a minute going up: -14.5 gives "-14". */
+/** 5 gives "+5". */
 function signed(minutes: number): string {
-  const whole = Math.round(minutes) || 0;
-  return whole > 0 ? `+${whole}` : `${whole}`;
+  return minutes > 0 ? `+${minutes}` : `${minutes}`;
 }
 
 /** The counts in which the day stands: dog days, nine nines, pentad and moon. */

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { hoursOf } from '@/calendar/almanac/dayAlmanac';
-import { shichenOf } from '@/calendar/dayInfo';
+import { shichenOf } from '@/calendar/hours/shichen';
 import type { DateText } from '@/dates';
 import { Text } from '@/ui/text/Text';
 import type { ScreenProps } from '@/ui/theme/screen';

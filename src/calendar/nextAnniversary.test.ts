@@ -1,0 +1,18 @@
+import { expect, test } from 'vitest';
+import { nextAnniversary } from './nextAnniversary';
+
+const lunar = { calendar: 'lunar' } as const;
+test.each([
+  // 29 February waits for a leap year, and gives up when there is none.
+  [{ calendar: 'solar', month: 2, day: 29 } as const, '2025-03-01', '2028-02-29', null],
+  [{ calendar: 'solar', month: 2, day: 29 } as const, '2097-03-01', undefined, undefined],
+  [{ calendar: 'solar', month: 5, day: 1 } as const, '2025-05-01', '2025-05-01', null],
+  // The twelfth month falls in the next Gregorian year; its 30th is sometimes the 29th.
+  [{ ...lunar, month: 12, day: 30 }, '2025-01-02', '2025-01-28', 'shortMonth'],
+  [{ ...lunar, month: 6, day: 5, leapMonth: true }, '2025-07-01', '2025-07-29', null],
+  [{ ...lunar, month: 6, day: 5, leapMonth: true }, '2025-08-01', '2026-07-18', 'noLeapMonth'],
+  [{ ...lunar, month: 6, day: 5 }, '2025-07-01', '2026-07-18', null],
+])('%j from %s comes on %s (%s)', (record, from, date, adjusted) => {
+  const next = nextAnniversary(record, from);
+  expect([next?.date, next?.adjusted]).toEqual([date, adjusted]);
+});
