@@ -13,6 +13,7 @@ test.each([
   ['2024-02-28', '2024-03-01', 2],
   ['2024-03-01', '2024-02-28', -2],
   ['2011-12-29', '2011-12-31', 2], // Samoa skipped 30 December; the calendar did not
+  ['0099-12-31', '0100-01-01', 1],
 ])('%s to %s is %i days', (from, to, days) => {
   expect(daysBetween(from, to)).toBe(days);
   expect(addDays(from, days)).toBe(to);

@@ -15,6 +15,8 @@ export interface DateParts {
 }
 
 const DAY_MS = 86_400_000;
+/** The Gregorian calendar repeats itself after so many days, which are 400 years. */
+const CYCLE_DAYS = 146_097;
 
 /** At least two digits: 7 gives "07". */
 export function pad2(value: number | string): string {
@@ -23,7 +25,7 @@ export function pad2(value: number | string): string {
 
 /** 2025, 1, 5 gives "2025-01-05". */
 export function ymd(year: number, month: number, day: number): DateText {
-  return `${year}-${pad2(month)}-${pad2(day)}`;
+  return `${String(year).padStart(4, '0')}-${pad2(month)}-${pad2(day)}`;
 }
 
 /** 9, 5 gives "09:05". */
@@ -53,16 +55,17 @@ export function parseDate(date: unknown, complaint?: string): DateParts {
   return parts;
 }
 
-/** Whether a value is the text of an existing day in its normal form, "YYYY-MM-DD". */
+/** Whether a value is the text of an existing day in its normal form, "YYYY-MM-DD"; no year is 0. */
 export function isDateText(value: unknown): value is DateText {
-  if (typeof value !== 'string' || !/^\d{4}-\d{2}-\d{2}$/.test(value)) return false;
+  if (typeof value !== 'string' || !/^(?!0000)\d{4}-\d{2}-\d{2}$/.test(value)) return false;
   return isRealDay(Number(value.slice(0, 4)), Number(value.slice(5, 7)), Number(value.slice(8)));
 }
 
 /** The day's place on the line of days: whole days since 1970-01-01. */
 export function dayNumber(date: DateText): number {
   const { year, month, day } = parseDate(date);
-  return Date.UTC(year, month - 1, day) / DAY_MS;
+  // A cycle later, because years below 100 would be taken for those of the twentieth century.
+  return Date.UTC(year + 400, month - 1, day) / DAY_MS - CYCLE_DAYS;
 }
 
 export function dateOfDayNumber(number: number): DateText {

@@ -168,6 +168,9 @@ test('a range of days has to be one', () => {
 test.each([
   [series('2024-02-29', 'yearly'), '2096-03-01', '2104-02-29'],
   [series('2024-05-01', 'none'), '2024-05-02', undefined],
+  // Some programs write the first of all days where there is no date.
+  [series('0001-01-01', 'monthlyLast'), '2025-02-01', '2025-02-28'],
+  [series('0000-01-01', 'lunarYearly'), '2025-02-01', undefined],
   [series('2024-05-01', 'hourly'), '2024-05-01', undefined],
   [series('2024-05-01', 'daily'), 'today', undefined],
 ])('%j comes next from %s on at %s', (event, from, date) => {
