@@ -1,5 +1,15 @@
-import { nextAnniversary } from '@/calendar/nextAnniversary';
-import { addDays, type DateText, daysInMonth, isRealDay, parseDate, weekdayOf, ymd } from '@/dates';
+import { type LunarMonthDay, lunarDateInYear, lunarYearly } from '@/calendar/lunarDates';
+import {
+  addDays,
+  type DateText,
+  dateOfDayNumber,
+  dayNumber,
+  daysInMonth,
+  isRealDay,
+  parseDate,
+  weekdayOf,
+  ymd,
+} from '@/dates';
 import type { Sentence, Words } from './sentence';
 import {
   cnNum,
@@ -20,11 +30,17 @@ const YEAR = '(?:(?<year>今年|明年|后年)的?)?';
 
 /** 29 February comes back after eight years at the latest. */
 const YEARS_TO_LEAP_DAY = 8;
+/** Most leap months come back within as many. */
+const YEARS_TO_LEAP_MONTH = 60;
 
 /** A day number before 号 or 日 that is not that of a house, a room or an underground line. */
 const DAY_SIGN = '(?:号(?![楼线门院厅桌店库馆机码坑房])|日(?![游本]))';
 /** A day number without such a sign is no count and doesn't run on. */
 const BARE_DAY = '(?![起个次人周零〇一二三四五六七八九十\\d])';
+/** A day of the month that is said before it: 下个月16号. */
+const DAY_OF_MONTH = `(?<which>下|这|本)个?月的?(?<day>${NUMBER})${DAY_SIGN}`;
+/** A day whose month isn't said. */
+const DAY_ALONE = `(?<!(?:[上下这本]个?|[零〇一二三四五六七八九十\\d])月的?|[零〇一二三四五六七八九十\\d])(?<day>${NUMBER})${DAY_SIGN}`;
 export const MONTH_DAY = `${YEAR}(?<month>${NUMBER})月(?<day>${NUMBER})(?:[日号]|${BARE_DAY})`;
 /** The weekday that people add to a date: 5月1日（周四）. */
 const ITS_WEEKDAY = `[\\s(]*${WEEKDAY}\\)?`;
@@ -42,7 +58,8 @@ const DATES: [pattern: string, read: (words: Words, today: DateText) => DateText
   ['(?<word>大后|后|明|今)天', ({ word = '' }, today) => addDays(today, DAY_WORDS[word] ?? 0)],
   ['(?<word>明|今)[日早晚]', ({ word = '' }, today) => addDays(today, DAY_WORDS[word] ?? 0)],
   [`${MONTH_DAY}${ITS_WEEKDAY}`, monthAndDay],
-  [`(?<day>${NUMBER})${DAY_SIGN}${ITS_WEEKDAY}`, dayAlone],
+  [`${DAY_OF_MONTH}${ITS_WEEKDAY}`, dayOfMonth],
+  [`${DAY_ALONE}${ITS_WEEKDAY}`, dayAlone],
   [
     `(?<week>下下|下|本|这)个?(?<day>${WEEKDAY})`,
     ({ week = '', day }, today) => dayOfWeek(today, { 下下: 2, 下: 1 }[week] ?? 0, weekday(day)),
@@ -52,16 +69,10 @@ const DATES: [pattern: string, read: (words: Words, today: DateText) => DateText
   ['(?<!上个?)(?:这个?|本)?周末', (_, today) => nextWeekday(6, today)],
   ['下个?月(?:底|末)', (_, today) => lastOfMonth(monthsLater(today, 1))],
   ['(?:(?:这个?|本)月?)?月(?:底|末)', (_, today) => lastOfMonth(today)],
-  [
-    `(?<which>下|这|本)个?月的?(?<day>${NUMBER})${DAY_SIGN}`,
-    ({ which, day }, today) => {
-      const { year, month } = parseDate(monthsLater(today, which === '下' ? 1 : 0));
-      return realDay(year, month, cnNum(day));
-    },
-  ],
+  [DAY_OF_MONTH, dayOfMonth],
   [MONTH_DAY, monthAndDay],
   ['(?<![\\d:/.])(?<month>\\d{1,2})/(?<day>\\d{1,2})(?![\\d:/])', monthAndDay],
-  [`(?<![零〇一二三四五六七八九十\\d]月?)(?<day>${NUMBER})${DAY_SIGN}`, dayAlone],
+  [DAY_ALONE, dayAlone],
 ];
 
 const DATE_RULES = DATES.map(([pattern, read]) => ({ pattern: new RegExp(pattern), read }));
@@ -70,8 +81,8 @@ const DATE_RULES = DATES.map(([pattern, read]) => ({ pattern: new RegExp(pattern
 const LUNAR_DATES = [
   // The third of the third is called 三月三, and other days of such twin numbers likewise.
   `${YEAR}${LUNAR}的?(?<leap>闰?)(?<month>${LUNAR_MONTH})月(?<day>${LUNAR_DAY}|[一二三四五六七八九]${BARE_DAY})(?:号|日(?!本))?`,
-  `${YEAR}(?<month>[正腊冬])月(?<day>${LUNAR_DAY})(?:号|日(?!本))?`,
-  `${YEAR}(?<leap>闰?)(?<month>${LUNAR_MONTH})月(?<day>[初廿][一二三四五六七八九十])`,
+  `${YEAR}(?:(?<leap>闰)|(?=[正腊冬]))(?<month>${LUNAR_MONTH})月(?<day>${LUNAR_DAY})(?:号|日(?!本))?`,
+  `${YEAR}(?<month>${LUNAR_MONTH})月(?<day>[初廿][一二三四五六七八九十])`,
 ].map((pattern) => new RegExp(pattern));
 
 /** The day that a sentence names on the Gregorian calendar, or null. */
@@ -83,34 +94,48 @@ export function readDate(sentence: Sentence, today: DateText): DateText | null {
   return null;
 }
 
-/** The next day on which a lunar date that a sentence names falls, or null. */
-export function readLunarDate(sentence: Sentence, today: DateText): DateText | null {
+/** The next day on which a lunar date that a sentence names falls, or where its series begins. */
+export function readLunarDate(
+  sentence: Sentence,
+  today: DateText,
+  isYearly: boolean,
+): DateText | null {
   for (const pattern of LUNAR_DATES) {
-    const date = sentence.take(pattern, ({ words }) => {
+    const found = sentence.take(pattern, ({ words }) => {
+      const date = lunarDateOf(words);
+      if (!date) return null;
       let from = today;
       for (let years = YEAR_WORDS[words.year ?? ''] ?? 0; years > 0; years -= 1) {
-        from = nextLunarDay({ month: 1, day: 1 }, addDays(from, 1)) ?? from;
+        from = nextLunarDay({ month: 1, day: 1, leap: false }, addDays(from, 1)) ?? from;
       }
-      return nextLunarDay(lunarDayOf(words), from);
+      return isYearly ? firstOfLunarSeries(date, from) : nextLunarDay(date, from);
     });
-    if (date) return date;
+    if (found) return found;
   }
   return null;
 }
 
-export interface LunarDay {
-  month: number | null;
-  day: number | null;
-  leapMonth?: boolean;
-}
-
-export function lunarDayOf({ month, day, leap }: Words): LunarDay {
-  return { month: lunarMonth(month), day: lunarDay(day), leapMonth: Boolean(leap) };
-}
-
-export function nextLunarDay({ month, day, leapMonth = false }: LunarDay, from: DateText) {
+/** Null for a date that no lunar year has. */
+export function lunarDateOf(words: Words): LunarMonthDay | null {
+  const month = lunarMonth(words.month);
+  const day = lunarDay(words.day);
   if (!month || month > 12 || !day || day > 30) return null;
-  return nextAnniversary({ calendar: 'lunar', month, day, leapMonth }, from)?.date ?? null;
+  return { month, day, leap: Boolean(words.leap) };
+}
+
+/**
+ * Where the yearly series of a lunar date begins. Its days follow from the first one, which has to be
+ * exact: if the next year lacks the 30th or the leap month, it is the last such day before.
+ */
+export function firstOfLunarSeries(date: LunarMonthDay, from: DateText): DateText | null {
+  const [next] = lunarYearly(date, dayNumber(from));
+  if (!next) return null;
+  const { year } = parseDate(from);
+  for (let years = 0; next.adjusted && years < YEARS_TO_LEAP_MONTH; years += 1) {
+    const earlier = lunarDateInYear(year - years, date);
+    if (earlier && !earlier.adjusted && earlier.day < next.day) return dateOfDayNumber(earlier.day);
+  }
+  return dateOfDayNumber(next.day);
 }
 
 /** The first such day of a year on or after a date; null for one that no year has. */
@@ -148,6 +173,16 @@ export function monthsLater(date: DateText, months: number): DateText {
   const count = year * 12 + month - 1 + months;
   const [laterYear, laterMonth] = [Math.floor(count / 12), (count % 12) + 1];
   return ymd(laterYear, laterMonth, Math.min(day, daysInMonth(laterYear, laterMonth)));
+}
+
+function nextLunarDay(date: LunarMonthDay, from: DateText): DateText | null {
+  const [next] = lunarYearly(date, dayNumber(from));
+  return next ? dateOfDayNumber(next.day) : null;
+}
+
+function dayOfMonth({ which, day }: Words, today: DateText): DateText | null {
+  const { year, month } = parseDate(monthsLater(today, which === '下' ? 1 : 0));
+  return realDay(year, month, cnNum(day));
 }
 
 function monthAndDay({ year, month, day }: Words, today: DateText): DateText | null {

@@ -78,7 +78,8 @@ test.each([
   ['农历八月十五回家', '回家 | 2025-10-06'],
   ['农历三月三去南宁', '去南宁 | 2026-04-19'],
   ['正月初一拜年', '拜年 | 2026-02-17'],
-  ['闰六月初八喝喜酒', '喝喜酒 | 2025-08-01'],
+  ['闰六月十五喝喜酒', '喝喜酒 | 2025-08-08'],
+  ['下个月16号周五开会', '开会 | 2025-05-16'],
 ])('the day of %s', (sentence, event) => {
   expect(read(sentence)).toBe(event);
 });
@@ -97,6 +98,9 @@ test.each([
   ['每月初一吃素', '吃素 | 2025-04-28 lunarMonthly'],
   ['每年2月29日聚会', '聚会 | 2028-02-29 yearly'],
   ['每年腊月廿三祭灶', '祭灶 | 2026-02-10 lunarYearly'],
+  // The next twelfth month is short, and a series that begins on its 29th never comes to the 30th.
+  ['每年腊月三十吃年夜饭', '吃年夜饭 | 2024-02-09 lunarYearly'],
+  ['爷爷生日农历二月三十 每年', '爷爷生日 | 2024-04-08 lunarYearly'],
   ['每月15号还款 提前半天', '还款 | 2025-05-15 monthly -720'],
 ])('the series of %s', (sentence, event) => {
   expect(read(sentence)).toBe(event);
@@ -114,6 +118,8 @@ test.each([
 test.each([
   '每隔100天换滤芯',
   '每周一、三、五健身',
+  '每月第五个周五聚餐',
+  '这个月31号盘点',
   '每个工作日晚上12点关机',
   '提前60天提醒我续签证',
   '2月30日交房租',

@@ -80,13 +80,16 @@ function readEvent(words: Sentence, today: DateText): QuickEvent | null {
   const location = words.take(PLACE, ({ typed }) => typed.slice(1));
   const time = readTime(words);
 
-  const lunarDate = series.repeat.startsWith('lunar') ? null : readLunarDate(words, today);
+  const isYearly = series.repeat === 'yearly';
+  const lunarDate = series.repeat.startsWith('lunar')
+    ? null
+    : readLunarDate(words, today, isYearly);
   const named =
     time?.day === undefined ? (lunarDate ?? readDate(words, today)) : addDays(today, time.day);
   const first = series.first ? series.first(named ?? today) : (named ?? today);
   if (!first) return null;
 
-  const repeat = series.repeat === 'yearly' && lunarDate ? 'lunarYearly' : series.repeat;
+  const repeat = isYearly && lunarDate ? 'lunarYearly' : series.repeat;
   const isNextDay = time !== null && time.start >= DAY;
   if (isNextDay && !MOVABLE.includes(repeat)) return null;
   return {

@@ -2,12 +2,12 @@ import { dayInfo } from '@/calendar/dayInfo';
 import { addDays, type DateText, parseDate } from '@/dates';
 import { type Event, nthWeekdayOf } from '../event';
 import {
+  firstOfLunarSeries,
   lastOfMonth,
-  lunarDayOf,
+  lunarDateOf,
   MONTH_DAY,
   monthsLater,
   nextDayOfMonth,
-  nextLunarDay,
   nextMonthDay,
   nextWeekday,
 } from './date';
@@ -36,6 +36,9 @@ const SATURDAY = 6;
 /** A lunar month may lack its 30th day, even several in a row. */
 const DAYS_TO_LUNAR_DAY = 120;
 
+/** What is asked for can't be one event. */
+const IMPOSSIBLE: SpokenRepeat = { repeat: 'none', first: () => null };
+
 const EACH_MONTH = '每个?月的?';
 
 /** Several days of a week or month: 每周一、三、五, 每周二和周四, 每月1号和15号. */
@@ -50,7 +53,7 @@ const REPEATS: [pattern: string, read: (words: Words) => SpokenRepeat | null][] 
   ['每个?工作日|工作日每天', () => ({ repeat: 'workdays' })],
   [`(?:每周|每星期|每)?${WEEK}一[到至~-]${WEEK}?五(?![点号])`, () => ({ repeat: 'weekdays' })],
   // No event can have several, and the first of them alone is not what was meant.
-  [SEVERAL_DAYS, () => ({ repeat: 'none', first: () => null })],
+  [SEVERAL_DAYS, () => IMPOSSIBLE],
   // Not the 天天 of 明天天气; 每 may do in 每晚.
   [
     '每一?天|每日|(?<![今明后昨前当每整几半周期拜零〇一二两三四五六七八九十\\d])天天|每(?=[早晚])',
@@ -72,7 +75,7 @@ const REPEATS: [pattern: string, read: (words: Words) => SpokenRepeat | null][] 
   ],
   [
     `(?:每年的?${LUNAR}|${LUNAR}的?每年)的?(?<leap>闰?)(?<month>${LUNAR_MONTH})月(?<day>${LUNAR_DAY})[号日]?`,
-    (words) => ({ repeat: 'lunarYearly', first: (from) => nextLunarDay(lunarDayOf(words), from) }),
+    lunarYearly,
   ],
   [
     `每年?的?${MONTH_DAY}`,
@@ -115,15 +118,21 @@ function weekly(day: string | undefined): SpokenRepeat {
   return { repeat: 'weekly', first: (from) => nextWeekday(weekday(day), from) };
 }
 
-function nthOfMonth({ count, day }: Words): SpokenRepeat | null {
+function nthOfMonth({ count, day }: Words): SpokenRepeat {
   const nth = count ? cnNum(count) : -1;
-  if (nth !== 1 && nth !== 2 && nth !== 3 && nth !== 4 && nth !== -1) return null;
+  if (nth !== 1 && nth !== 2 && nth !== 3 && nth !== 4 && nth !== -1) return IMPOSSIBLE;
   const first = (from: DateText) =>
     [0, 1]
       .map((months) => parseDate(monthsLater(from, months)))
       .map(({ year, month }) => nthWeekdayOf(year, month, weekday(day), nth))
       .find((date) => date !== null && date >= from) ?? null;
   return { repeat: 'monthlyNth', nth, first };
+}
+
+function lunarYearly(words: Words): SpokenRepeat {
+  const date = lunarDateOf(words);
+  if (!date) return IMPOSSIBLE;
+  return { repeat: 'lunarYearly', first: (from) => firstOfLunarSeries(date, from) };
 }
 
 function lunarMonthly({ day }: Words): SpokenRepeat {
