@@ -45,13 +45,33 @@ journey('a calendar file carries the events to another device', async ({ open })
   expect(await agenda(next)).toEqual(await agenda(old));
 });
 
+journey(
+  'what is half written outlives a reload, and goes only when it is given up',
+  async ({ open }) => {
+    const page = await open({ screen: 'events' });
+    await page.getByTestId('events-add').click();
+    await page.getByTestId('event-title').fill('交房租');
+    await page.reload();
+    await page.getByTestId('back').click();
+    await page.getByText('继续填写').click();
+    expect(await page.getByTestId('event-title').inputValue()).toBe('交房租');
+    await page.getByTestId('back').click();
+    await page.getByText('放弃').click();
+    await page.getByTestId('events-add').click();
+    expect(await page.getByTestId('event-title').inputValue()).toBe('');
+    await page.getByTestId('back').click();
+    await page.getByTestId('events-add').waitFor();
+  },
+);
+
 journey('what cannot be stored stays on the form, and is stored once', async ({ open }) => {
   const page = await open({ screen: 'events' });
   await page.getByTestId('events-add').click();
   await page.getByTestId('event-title').fill('交房租');
   await page.evaluate(() => {
     const { setItem } = Storage.prototype;
-    Storage.prototype.setItem = () => {
+    Storage.prototype.setItem = function (key, text) {
+      if (key !== 'lanshu.events.v1') return setItem.call(this, key, text);
       Storage.prototype.setItem = setItem;
       throw new DOMException('full', 'QuotaExceededError');
     };

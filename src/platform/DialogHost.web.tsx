@@ -8,7 +8,7 @@ import { sheetOf } from '@/ui/theme/styles';
 import { Modal } from '@/ui/windows/Modal';
 import { closeNotice, useNotice } from './notices';
 
-/** Draws what `notify` says: one notice after the other, over everything else that is open. */
+/** Draws what `notify` and `ask` say: one after the other, over everything else that is open. */
 export function DialogHost({ palette }: { palette: Palette }) {
   const notice = useNotice();
   const a11y = useA11y();
@@ -16,9 +16,10 @@ export function DialogHost({ palette }: { palette: Palette }) {
   const messageId = useId();
   if (!notice) return null;
   const styles = dialogStyles(palette);
+  const close = () => closeNotice(false);
   return (
     // A new window for each notice: it then lies on top, takes the focus and is read out.
-    <Modal key={notice.id} transparent onRequestClose={closeNotice}>
+    <Modal key={notice.id} transparent onRequestClose={close}>
       <View style={styles.shade}>
         <View
           role="alertdialog"
@@ -32,7 +33,13 @@ export function DialogHost({ palette }: { palette: Palette }) {
           <Text id={messageId} style={styles.message}>
             {notice.message}
           </Text>
-          <Button title={a11y('知道了', 'OK')} onPress={closeNotice} style={styles.close} />
+          {/* The harmless answer is the first, which gets the focus. */}
+          <View style={styles.answers}>
+            <Button title={notice.no ?? a11y('知道了', 'OK')} onPress={close} />
+            {notice.yes && (
+              <Button title={notice.yes} kind="delete" onPress={() => closeNotice(true)} />
+            )}
+          </View>
         </View>
       </View>
     </Modal>
@@ -59,5 +66,5 @@ const dialogStyles = sheetOf((c) => ({
   },
   title: { fontSize: 18, fontWeight: '800', color: c.ink },
   message: { fontSize: 15, lineHeight: 23, color: c.inkSoft },
-  close: { alignSelf: 'flex-end', marginTop: 8 },
+  answers: { flexDirection: 'row-reverse', gap: 8, marginTop: 8 },
 }));

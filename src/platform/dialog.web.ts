@@ -1,2 +1,3 @@
 /** Tells the user something that they close with a button. Returns at once. */
-export { addNotice as notify } from './notices';
+/** Asks whether to go on with something that can't be undone. Closing the question says no. */
+export { addNotice as notify, addQuestion as ask } from './notices';

@@ -1,10 +1,15 @@
 import { create } from 'zustand';
+import type { Question } from './dialog';
 
 /** What the browser's dialog has to say; browsers have no alert of the platform's own. */
 interface Notice {
   id: number;
   title: string;
   message: string;
+  /** The answers, where it is a question. */
+  yes?: string;
+  no?: string;
+  onClose?: (yes: boolean) => void;
 }
 
 const useWaiting = create<readonly Notice[]>()(() => []);
@@ -12,9 +17,11 @@ const useWaiting = create<readonly Notice[]>()(() => []);
 let lastId = 0;
 
 export function addNotice(title: string, message: string): void {
-  lastId += 1;
-  const notice = { id: lastId, title, message };
-  useWaiting.setState((waiting) => [...waiting, notice], true);
+  add({ title, message });
+}
+
+export function addQuestion(question: Question): Promise<boolean> {
+  return new Promise((onClose) => add({ ...question, onClose }));
 }
 
 /** The notice that the user has before them, if any. */
@@ -22,6 +29,14 @@ export function useNotice(): Notice | undefined {
   return useWaiting((waiting) => waiting[0]);
 }
 
-export function closeNotice(): void {
-  useWaiting.setState((waiting) => waiting.slice(1), true);
+export function closeNotice(yes: boolean): void {
+  const [notice, ...waiting] = useWaiting.getState();
+  useWaiting.setState(waiting, true);
+  notice?.onClose?.(yes);
+}
+
+function add(notice: Omit<Notice, 'id'>): void {
+  lastId += 1;
+  const added = { ...notice, id: lastId };
+  useWaiting.setState((waiting) => [...waiting, added], true);
 }

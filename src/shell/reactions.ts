@@ -4,7 +4,7 @@ import { type AppState, onAppState } from '@/platform/appState';
 import { onLink } from '@/platform/links';
 import { loadSystemEvents, syncNow } from './actions/deviceCalendar';
 import { liftLock } from './actions/lock';
-import { setStack, stackFor } from './actions/navigation';
+import { openLink } from './actions/navigation';
 import { noteSettings } from './actions/stored';
 import { todayOf, topScreen, wantsTraditional } from './derived';
 import { shouldRelock } from './lock/relock';
@@ -14,6 +14,7 @@ import { SCREENS } from './screens/table';
 import { loadSettings, settingsUnread } from './settings/settings';
 import { loadTraditional, locksAtStart } from './start';
 import { type RootState, root, setRoot, useRoot } from './state';
+import { keepUnsaved, unsavedValues } from './unsaved';
 
 const CLOCK_MS = 30_000;
 const SYNC_DELAY_MS = 3_000;
@@ -40,8 +41,14 @@ const REACTIONS: readonly Reaction[] = [
     does: () =>
       onLink((url) => {
         const key = screenFromUrl(url);
-        if (key) setStack(stackFor(key));
+        if (key) openLink(key);
       }),
+  },
+  {
+    watches: (state) => [state.ready, ...unsavedValues(state)],
+    does: (state) => {
+      if (state.ready) keepUnsaved(state);
+    },
   },
   // The next start begins at the screen that is open now.
   {

@@ -1,7 +1,8 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { launchLink } from '@/platform/links';
 import { memoryTextStore, replaceTextStore } from '@/platform/storage';
-import { go, goBack, goTab, openCalendarAt } from './actions/navigation';
+import { editEventDraft, openNewEvent } from './actions/events';
+import { go, goBack, goTab, openCalendarAt, openLink } from './actions/navigation';
 import { startReactions } from './reactions';
 import { screenFromUrl } from './screens/links';
 import { normalizeSettings, SETTINGS_STORAGE_KEY } from './settings/settings';
@@ -96,6 +97,23 @@ test('the next start begins where this one ended, but never in a form', async ()
       normalizeSettings(JSON.parse(device.texts.get(SETTINGS_STORAGE_KEY) ?? '')).lastScreen,
     ).toBe('zodiac'),
   );
+});
+
+test('a form that is not saved stays on top of what a link opens, also at the next start', async () => {
+  await start();
+  openNewEvent();
+  editEventDraft({ ...root().eventDraft, title: '交房租' });
+  openLink('settings');
+  expect(root().stack).toEqual(['home', 'settings', 'eventForm']);
+  await vi.waitFor(() => expect([...device.texts.values()].join()).toContain('交房租'));
+
+  setRoot(initialState(), true);
+  vi.mocked(launchLink).mockResolvedValueOnce('lanshu://calendar');
+  await start();
+  expect(root()).toMatchObject({
+    stack: ['calendar', 'eventForm'],
+    eventDraft: { title: '交房租' },
+  });
 });
 
 test('the calendar keeps the day it was opened at until it is left', () => {

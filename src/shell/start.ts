@@ -3,21 +3,23 @@ import { loadEvents } from '@/events/eventStore';
 import { appLockSupported } from '@/platform/authentication';
 import { launchLink } from '@/platform/links';
 import { prepareScript } from '@/ui/text/script';
-import { stackFor } from './actions/navigation';
+import { stackFor, withForm } from './actions/navigation';
 import { wantsTraditional } from './derived';
 import { screenFromUrl, screenOfLink } from './screens/links';
 import { loadSettings, type Settings } from './settings/settings';
-import { setRoot } from './state';
+import { root, setRoot } from './state';
+import { loadUnsaved } from './unsaved';
 
 /** A launch link that has not come by then counts as none. */
 const LINK_PATIENCE_MS = 1500;
 
 /** Loads what the first picture needs, chooses its screen, and lifts the splash. */
 export async function start(): Promise<void> {
-  const [settings, anniversaries, events, link] = await Promise.all([
+  const [settings, anniversaries, events, unsaved, link] = await Promise.all([
     loadSettings(),
     loadAnniversaries(),
     loadEvents(),
+    loadUnsaved(),
     soon(launchLink()),
   ]);
   const traditionalReady = wantsTraditional(settings) && (await loadTraditional());
@@ -27,7 +29,8 @@ export async function start(): Promise<void> {
     anniversaries,
     events,
     traditionalReady,
-    ...(first && { stack: stackFor(first) }),
+    ...unsaved,
+    stack: withForm(first ? stackFor(first) : root().stack, unsaved?.unsavedForm ?? null),
     // Together with `ready`, so that not one frame of the app shows before the lock lies over it.
     locked: locksAtStart(settings),
     ready: true,

@@ -25,6 +25,8 @@ export interface RootState {
   /** Traditional text can be drawn: its dictionary has been loaded. */
   traditionalReady: boolean;
 
+  /** The form that holds what isn't saved yet. */
+  unsavedForm: 'eventForm' | 'annForm' | null;
   eventDraft: EventDraft;
   occurrenceDate: string | null;
   editingAnniversaryId: string | null;
@@ -56,6 +58,7 @@ export function initialState(now = new Date()): RootState {
     events: [],
     anniversaries: [],
     traditionalReady: false,
+    unsavedForm: null,
     eventDraft: emptyEventDraft(dateText(now)),
     occurrenceDate: null,
     editingAnniversaryId: null,

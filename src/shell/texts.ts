@@ -5,6 +5,11 @@ export const TEXTS = {
     saveFailed: '刚才的改动没能写进手机存储，还留在这一页。看看手机剩余空间，再保存一次。',
     settingsFailed: '设置没能写进手机存储，重新打开后可能恢复原样。看看手机剩余空间，再改一次。',
 
+    unsavedTitle: '还没有保存',
+    unsaved: '现在离开，刚才填写的内容就没有了。',
+    unsavedStay: '继续填写',
+    unsavedLeave: '放弃',
+
     lockTitle: '岚书已上锁',
     lockUnlock: '解锁',
     lockPrompt: '解锁岚书',
@@ -42,6 +47,11 @@ export const TEXTS = {
       'The change could not be written to this device and is still on this page. Check the free space, then save again.',
     settingsFailed:
       'The setting could not be written to this device and may be back as it was after a restart. Check the free space, then change it again.',
+
+    unsavedTitle: 'Not saved yet',
+    unsaved: 'If you leave now, what you have entered is gone.',
+    unsavedStay: 'Keep editing',
+    unsavedLeave: 'Discard',
 
     lockTitle: 'Lanshu is locked',
     lockUnlock: 'Unlock',

@@ -24,7 +24,7 @@ export function openAnniversaryDetail({ id }: Pick<Anniversary, 'id'>): void {
 }
 
 export function editAnniversaryDraft(anniversaryDraft: AnniversaryDraft): void {
-  setRoot({ anniversaryDraft, anniversaryError: null });
+  setRoot({ anniversaryDraft, anniversaryError: null, unsavedForm: 'annForm' });
 }
 
 /** Stores the record of the form, then leaves the form; a message says what is wrong with it. */

@@ -8,7 +8,7 @@ import {
 } from '@/events/eventDraft';
 import { todayOf } from '../derived';
 import { root, setRoot } from '../state';
-import { go, leave } from './navigation';
+import { givesUp, go, leave } from './navigation';
 import { saved, updateEvents, withRecord } from './stored';
 
 interface NewEvent {
@@ -36,10 +36,12 @@ export function openQuickEvent(raw: RawEvent): void {
   } catch {
     openForm({ ...emptyEventDraft(todayOf(root())), title: String(raw.title ?? '') });
   }
+  // The sentence has been written, if not here.
+  setRoot({ unsavedForm: 'eventForm' });
 }
 
 export function editEventDraft(eventDraft: EventDraft): void {
-  setRoot({ eventDraft });
+  setRoot({ eventDraft, unsavedForm: 'eventForm' });
 }
 
 /** Stores the event of the form, then leaves the form; when storing fails, the form stays. */
@@ -59,6 +61,7 @@ export async function deleteEvent(id: string): Promise<void> {
 
 /** Leaves one occurrence out of a repeating event. */
 export async function skipOccurrence(id: string, date: DateText): Promise<void> {
+  if (root().unsavedForm && !(await givesUp())) return;
   const change = updateEvents((events) =>
     events.map((event) =>
       event.id === id

@@ -1,6 +1,9 @@
 import type { DateText } from '@/dates';
+import { ask } from '@/platform/dialog';
+import { topScreen } from '../derived';
 import { isTabKey, type ScreenKey, type TabKey } from '../screenKeys';
 import { type RootState, root, setRoot } from '../state';
+import { texts } from './stored';
 
 type Stack = RootState['stack'];
 
@@ -10,14 +13,23 @@ export function go(key: ScreenKey): void {
   if (stack.at(-1) !== key) setStack([...stack, key]);
 }
 
-export function goBack(): void {
-  const [first, ...rest] = root().stack;
-  if (rest.length > 0) setStack([first, ...rest.slice(0, -1)]);
+/** Goes back; from a form that isn't saved only when the user gives up what it holds. */
+export async function goBack(): Promise<void> {
+  const top = topScreen(root());
+  if (root().unsavedForm && !(await givesUp())) return;
+  leave(top);
+}
+
+/** Asks whether what the open form holds may be lost. */
+export function givesUp(): Promise<boolean> {
+  const { unsavedTitle, unsaved, unsavedLeave, unsavedStay } = texts();
+  return ask({ title: unsavedTitle, message: unsaved, yes: unsavedLeave, no: unsavedStay });
 }
 
 /** Goes back from a screen, unless the user has left it already. */
 export function leave(key: ScreenKey): void {
-  if (root().stack.at(-1) === key) goBack();
+  const [first, ...rest] = root().stack;
+  if (rest.at(-1) === key) setStack([first, ...rest.slice(0, -1)]);
 }
 
 /** Takes every screen of these kinds off the stack. */
@@ -40,6 +52,15 @@ export function stackFor(key: ScreenKey): Stack {
   return isTabKey(key) ? [key] : ['home', key];
 }
 
+/** Replaces the screens, but takes no form away that isn't saved: what was asked for lies below. */
+export function openLink(key: ScreenKey): void {
+  setStack(withForm(stackFor(key), root().unsavedForm));
+}
+
+export function withForm(stack: Stack, form: RootState['unsavedForm']): Stack {
+  return form ? [...stack, form] : stack;
+}
+
 export function openCalendarAt(date: DateText): void {
   setRoot({ focusDate: date });
   go('calendar');
@@ -52,8 +73,9 @@ export function openFestival(name: string): void {
 
 /** What a screen was opened at is forgotten once that screen has left the stack. */
 export function setStack(stack: Stack): void {
-  setRoot((state) => ({
+  setRoot(({ focusDate, unsavedForm }) => ({
     stack,
-    focusDate: stack.includes('calendar') ? state.focusDate : null,
+    focusDate: stack.includes('calendar') ? focusDate : null,
+    unsavedForm: unsavedForm && stack.includes(unsavedForm) ? unsavedForm : null,
   }));
 }

@@ -1,0 +1,35 @@
+import { storedRecord } from '@/platform/storedRecord';
+import type { RootState } from './state';
+
+/**
+ * What is written in a form is stored before it is saved: a page is reloaded, and phones end apps
+ * that are out of sight. The next start opens the form again.
+ */
+type Unsaved = Pick<RootState, (typeof FIELDS)[number]>;
+
+const FIELDS = [
+  'unsavedForm',
+  'eventDraft',
+  'occurrenceDate',
+  'anniversaryDraft',
+  'editingAnniversaryId',
+] as const;
+
+const record = storedRecord<Unsaved | null>(
+  'lanshu.unsaved.v1',
+  () => null,
+  (json) => ({ value: json as Unsaved | null, whole: true }),
+);
+
+/** Null when all was saved. Never fails. */
+export const loadUnsaved = record.load;
+
+/** Changes whenever there is something else to keep. */
+export function unsavedValues(state: RootState): readonly unknown[] {
+  return state.unsavedForm ? FIELDS.map((field) => state[field]) : [null];
+}
+
+export function keepUnsaved(state: RootState): void {
+  const unsaved = Object.fromEntries(FIELDS.map((field) => [field, state[field]])) as Unsaved;
+  record.save(state.unsavedForm ? unsaved : null).catch(() => undefined);
+}
