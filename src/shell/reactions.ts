@@ -1,13 +1,12 @@
 import { anniversariesUnread, loadAnniversaries } from '@/events/anniversaries/anniversaryStore';
 import { eventsUnread, loadEvents } from '@/events/eventStore';
-import { type AppState, onAppState } from '@/platform/appState';
+import { onAppState } from '@/platform/appState';
 import { onLink } from '@/platform/links';
 import { loadSystemEvents, syncNow } from './actions/deviceCalendar';
-import { liftLock } from './actions/lock';
+import { followAppState, offerUnlock } from './actions/lock';
 import { openLink } from './actions/navigation';
 import { noteSettings } from './actions/stored';
 import { todayOf, topScreen, wantsTraditional } from './derived';
-import { shouldRelock } from './lock/relock';
 import { TAB_KEYS } from './screenKeys';
 import { isRemembered, screenFromUrl } from './screens/links';
 import { SCREENS } from './screens/table';
@@ -90,13 +89,13 @@ const REACTIONS: readonly Reaction[] = [
     watches: ({ settings }) => [settings.appLock],
     does: ({ settings }) => {
       if (!settings.appLock) return setRoot({ locked: false, covered: false });
-      return watchForLeaving();
+      return onAppState(followAppState);
     },
   },
   {
     watches: ({ locked, covered }) => [locked && !covered],
     does: ({ locked, covered }) => {
-      if (locked && !covered) liftLock();
+      if (locked && !covered) offerUnlock();
     },
   },
   // What the store could not give at the start is asked for again, so that it can be changed.
@@ -155,19 +154,6 @@ export function startReactions(): () => void {
 
 function preloadTabs(): void {
   for (const key of TAB_KEYS) SCREENS[key].Screen.preload?.().catch(() => undefined);
-}
-
-function watchForLeaving(): () => void {
-  let leftAt: number | null = null;
-  return onAppState((state: AppState) => {
-    if (state === 'active') {
-      setRoot({ covered: false, ...(shouldRelock(leftAt, Date.now()) && { locked: true }) });
-      leftAt = null;
-    } else {
-      if (state === 'background') leftAt ??= Date.now();
-      setRoot({ covered: true });
-    }
-  });
 }
 
 async function readAgain(): Promise<void> {

@@ -1,4 +1,5 @@
-import { Image, View } from 'react-native';
+import { useEffect } from 'react';
+import { Image, Keyboard, View } from 'react-native';
 import { Button } from '@/ui/Button';
 import { Text } from '@/ui/text/Text';
 import type { Palette } from '@/ui/theme/palette';
@@ -12,6 +13,10 @@ export function LockCover({ palette }: { palette: Palette }) {
   const styles = coverStyles(palette);
   const asks = useRoot(({ locked, covered }) => locked && !covered);
   const { lockTitle, lockUnlock } = TEXTS[useRoot((state) => state.settings.lang)];
+  // An open keyboard would lie over the cover, and write into the hidden field.
+  useEffect(() => {
+    if (asks) Keyboard.dismiss();
+  }, [asks]);
   return (
     <View style={styles.cover} testID="lock-cover">
       <Image source={require('../../../assets/icon.png')} style={styles.icon} />

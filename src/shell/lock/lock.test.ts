@@ -3,7 +3,7 @@ import { type AppState, onAppState } from '@/platform/appState';
 import { appLockAvailable, authenticate } from '@/platform/authentication';
 import { notify } from '@/platform/dialog';
 import { memoryTextStore, replaceTextStore } from '@/platform/storage';
-import { toggleAppLock } from '../actions/lock';
+import { liftLock, toggleAppLock } from '../actions/lock';
 import { updateSettings } from '../actions/stored';
 import { startReactions } from '../reactions';
 import { SETTINGS_STORAGE_KEY } from '../settings/settings';
@@ -18,9 +18,13 @@ vi.mock('@/platform/authentication', () => ({
   authenticate: vi.fn(async () => false),
 }));
 
+const HOUR_MS = 3_600_000;
+
 let stop: () => void;
+let clock = Date.now();
 beforeEach(async () => {
-  vi.useFakeTimers({ toFake: ['Date'] });
+  clock += HOUR_MS;
+  vi.useFakeTimers({ toFake: ['Date'], now: clock });
   vi.clearAllMocks();
   replaceTextStore(memoryTextStore({ [SETTINGS_STORAGE_KEY]: '{"appLock":true}' }));
   setRoot(initialState(), true);
@@ -38,9 +42,8 @@ function appGoes(state: AppState): void {
 
 async function unlock(): Promise<void> {
   vi.mocked(authenticate).mockResolvedValueOnce(true);
-  appGoes('background');
-  appGoes('active');
-  await vi.waitFor(() => expect(root().locked).toBe(false));
+  await liftLock();
+  expect(root().locked).toBe(false);
 }
 
 test('the app is locked in the same step in which it appears', () => {
@@ -76,8 +79,36 @@ test('a refused prompt leaves it locked, and each return asks again', async () =
   expect(authenticate).toHaveBeenCalledTimes(1);
   expect(root().locked).toBe(true);
   appGoes('background');
+  vi.advanceTimersByTime(5_000);
   appGoes('active');
   expect(authenticate).toHaveBeenCalledTimes(2);
+});
+
+// The prompt itself takes the front from the app, which comes back before the answer or after it.
+test.each([
+  ['inactive', true],
+  ['background', false],
+] as const)('a refused prompt that made the app %s is the last one', async (state, backFirst) => {
+  vi.mocked(authenticate).mockImplementationOnce(async () => {
+    appGoes(state);
+    if (backFirst) appGoes('active');
+    return false;
+  });
+  await liftLock();
+  appGoes('active');
+  expect(root()).toMatchObject({ locked: true, covered: false });
+  expect(authenticate).toHaveBeenCalledTimes(2);
+});
+
+test('the time spent on the prompt is no absence', async () => {
+  vi.mocked(authenticate).mockImplementationOnce(async () => {
+    appGoes('background');
+    vi.advanceTimersByTime(90_000);
+    return true;
+  });
+  await liftLock();
+  appGoes('active');
+  expect(root()).toMatchObject({ locked: false, covered: false });
 });
 
 test('the lock is switched by its owner alone, and never spoils other settings', async () => {
