@@ -1,11 +1,12 @@
 import { useEffect } from 'react';
-import { Image, StatusBar, useColorScheme, View } from 'react-native';
+import { Image, StatusBar, useColorScheme, useWindowDimensions, View } from 'react-native';
 import {
   initialWindowMetrics,
   SafeAreaProvider,
   SafeAreaView,
 } from 'react-native-safe-area-context';
 import { DialogHost } from '@/platform/DialogHost';
+import { AboveKeyboard } from '@/ui/AboveKeyboard';
 import { GlossaryProvider } from '@/ui/glossary/GlossaryProvider';
 import { LangContext, ScriptContext } from '@/ui/text/contexts';
 import { isDarkPalette, type Palette, paletteFor } from '@/ui/theme/palette';
@@ -21,6 +22,7 @@ import { startReactions } from './reactions';
 import { isTabKey } from './screenKeys';
 import { ScreenView } from './screens/ScreenView';
 import { SCREENS } from './screens/table';
+import { FONT_SCALES } from './settings/settings';
 import { useRoot } from './state';
 
 /** Browsers tell no insets ahead, and without any the first picture would wait for their measure. */
@@ -43,10 +45,7 @@ function AppContent() {
   const palette = usePalette();
   return (
     <>
-      <StatusBar
-        barStyle={isDarkPalette(palette) ? 'light-content' : 'dark-content'}
-        backgroundColor={palette.bgRaised}
-      />
+      <StatusBar barStyle={isDarkPalette(palette) ? 'light-content' : 'dark-content'} />
       {ready ? <LoadedApp palette={palette} /> : <Splash palette={palette} />}
     </>
   );
@@ -73,13 +72,15 @@ function LoadedApp({ palette }: { palette: Palette }) {
                 aria-hidden={hidden}
                 importantForAccessibility={hidden ? 'no-hide-descendants' : 'auto'}
               >
-                <SafeAreaView
-                  style={styles.page}
-                  edges={isForm ? ['top', 'left', 'right', 'bottom'] : ['top', 'left', 'right']}
-                >
-                  <Header />
-                  <ScreenView screen={top} />
-                </SafeAreaView>
+                <Header />
+                <AboveKeyboard>
+                  <SafeAreaView
+                    style={styles.page}
+                    edges={isForm ? ['left', 'right', 'bottom'] : ['left', 'right']}
+                  >
+                    <ScreenView screen={top} />
+                  </SafeAreaView>
+                </AboveKeyboard>
                 {!isForm && (
                   <TabBar
                     lang={lang}
@@ -110,7 +111,10 @@ function Splash({ palette }: { palette: Palette }) {
 
 function usePalette(): Palette {
   const { scheme, fontScale, accent } = useRoot((state) => state.settings);
-  return paletteFor(scheme, useColorScheme() === 'dark', fontScale, accent);
+  // Who has the phone enlarge its texts finds them enlarged here, too.
+  const wanted = Math.max(fontScale, useWindowDimensions().fontScale);
+  const scale = Math.max(...FONT_SCALES.filter((step) => step <= wanted));
+  return paletteFor(scheme, useColorScheme() === 'dark', scale, accent);
 }
 
 const appStyles = sheetOf((c) => ({

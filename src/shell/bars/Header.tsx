@@ -1,5 +1,6 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { Image, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Pressable } from '@/ui/Pressable';
 import { useA11y } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
@@ -20,17 +21,29 @@ const TEXTS = {
   },
 };
 
+const HEIGHT = 72;
+const SIDES = 20;
+
 /** The bar on top: the brand at home, else the screen's title; and the other language. */
 export function Header() {
   const lang = useRoot((state) => state.settings.lang);
   const { c } = useTheme();
   const styles = headerStyles(c);
   const a11y = useA11y();
+  const { top, right, left } = useSafeAreaInsets();
+  // Its colour also lies behind the clock and the notch.
+  const insets = {
+    height: HEIGHT + top,
+    paddingTop: top,
+    paddingLeft: SIDES + left,
+    paddingRight: SIDES + right,
+  };
   return (
-    <View style={styles.header} role="banner">
+    <View style={[styles.header, insets]} role="banner">
       <Place />
       <Pressable
         style={styles.language}
+        hitSlop={6}
         onPress={() => updateSettings({ lang: lang === 'zh' ? 'en' : 'zh' })}
         accessibilityLabel={a11y('切换到英文', 'Switch to Chinese')}
         testID="language"
@@ -85,8 +98,6 @@ function Place() {
 
 const headerStyles = sheetOf((c) => ({
   header: {
-    height: 72,
-    paddingHorizontal: 20,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',

@@ -1,7 +1,7 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Pressable } from '../Pressable';
 import { useA11y } from '../text/contexts';
 import { Text } from '../text/Text';
@@ -19,9 +19,12 @@ interface PickerSheetProps {
 export function PickerSheet({ visible, title, onClose, children }: PickerSheetProps) {
   const { c, styles } = useTheme();
   const a11y = useA11y();
+  // The app's own insets: a safe area that measures itself finds none in a window that slides in.
+  const { top, right, bottom, left } = useSafeAreaInsets();
+  const insets = { paddingTop: top, paddingRight: right, paddingBottom: bottom, paddingLeft: left };
   return (
     <Modal visible={visible} animationType="slide" onRequestClose={onClose}>
-      <SafeAreaView style={styles.sheet}>
+      <View style={[styles.sheet, insets]}>
         <View style={styles.sheetHeader}>
           <Text style={styles.sheetTitle} role="heading">
             {title}
@@ -36,7 +39,7 @@ export function PickerSheet({ visible, title, onClose, children }: PickerSheetPr
           </Pressable>
         </View>
         {children}
-      </SafeAreaView>
+      </View>
     </Modal>
   );
 }

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { Platform, ScrollView, View } from 'react-native';
 import { Pressable } from '../Pressable';
 import { Text } from '../text/Text';
 import type { Palette } from '../theme/palette';
@@ -143,7 +143,8 @@ const KEYS: Record<string, number> = { ArrowUp: -1, ArrowDown: 1, PageUp: -5, Pa
 /** What makes the wheel one thing to a keyboard and a screen reader, in place of two hundred rows. */
 function spinButton({ name, label, index, last, turn }: Spin): object {
   return {
-    role: 'spinbutton',
+    // An iPhone's screen reader turns only what is called adjustable.
+    ...(Platform.OS === 'web' ? { role: 'spinbutton' } : { accessibilityRole: 'adjustable' }),
     tabIndex: 0,
     accessible: true,
     'aria-label': name,

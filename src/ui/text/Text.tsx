@@ -12,6 +12,8 @@ export function Text({
   const traditional = use(ScriptContext) === 'hant';
   return (
     <PlatformText
+      // The palette's font scale follows the phone's, as far as the screens have room.
+      allowFontScaling={false}
       {...props}
       accessibilityLabel={traditional ? toHant(accessibilityLabel) : accessibilityLabel}
     >

@@ -12,6 +12,7 @@ export function TextInput({
   const shown = use(ScriptContext) === 'hant' ? toHant : <T,>(text: T) => text;
   return (
     <PlatformInput
+      allowFontScaling={false}
       {...props}
       placeholder={shown(placeholder)}
       accessibilityLabel={shown(accessibilityLabel)}

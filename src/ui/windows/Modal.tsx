@@ -5,6 +5,9 @@ import { useReturnFocus } from './returnFocus';
 /** What hides the app while it is locked or out of sight; null while it may be seen. */
 export const CoverContext = createContext<ReactNode>(null);
 
+/** Left unsaid, an iPhone turns to portrait when a window opens. */
+const ORIENTATIONS: ModalProps['supportedOrientations'] = ['portrait', 'landscape'];
+
 /** The platform's modal window. It lies over the app, so it carries the app's cover itself. */
 export function Modal({ visible = true, children, ...props }: ModalProps) {
   const cover = use(CoverContext);
@@ -13,6 +16,7 @@ export function Modal({ visible = true, children, ...props }: ModalProps) {
     <PlatformModal
       visible={visible}
       onDismiss={giveFocusBack}
+      supportedOrientations={ORIENTATIONS}
       statusBarTranslucent
       navigationBarTranslucent
       {...props}

@@ -1,0 +1,30 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { Keyboard, View } from 'react-native';
+
+/**
+ * Keeps what it holds above the keyboard, which Android lays over the window. A scroll view that
+ * shrinks turns to the field that is written in. Its parent has to begin at the window's top.
+ */
+export function AboveKeyboard({ children }: { children: ReactNode }) {
+  const [bottom, setBottom] = useState(0);
+  const [keyboardTop, setKeyboardTop] = useState(Number.POSITIVE_INFINITY);
+  useEffect(() => {
+    const listeners = [
+      Keyboard.addListener('keyboardDidShow', (event) =>
+        setKeyboardTop(event.endCoordinates.screenY),
+      ),
+      Keyboard.addListener('keyboardDidHide', () => setKeyboardTop(Number.POSITIVE_INFINITY)),
+    ];
+    return () => {
+      for (const listener of listeners) listener.remove();
+    };
+  }, []);
+  return (
+    <View
+      style={{ flex: 1, paddingBottom: Math.max(0, bottom - keyboardTop) }}
+      onLayout={({ nativeEvent: { layout } }) => setBottom(layout.y + layout.height)}
+    >
+      {children}
+    </View>
+  );
+}
