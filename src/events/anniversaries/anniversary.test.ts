@@ -80,6 +80,7 @@ test.each([
     { hourKnown: false, birthTime: null },
   ],
   [{ milestones: true }, { milestones: false, startYear: null }],
+  [{ startYear: 19990 }, { startYear: null }],
 ] as const)('%o is stored as %o', (fields, kept) => {
   expect(record(fields)).toMatchObject(kept);
 });

@@ -42,6 +42,9 @@ export interface AnniversaryWithNext extends Anniversary {
 export type StoredAnniversary = Pick<Anniversary, 'id' | 'name' | 'calendar' | 'month' | 'day'> &
   Partial<Anniversary>;
 
+/** The last of four digits, less one, because a lunar year ends in the next. */
+const LAST_YEAR = 9998;
+
 const BIRTHDAY_WORDS = ['生日', '生辰', '诞辰', 'birthday', 'bday'];
 
 export function isAnniversary(value: unknown): value is StoredAnniversary {
@@ -62,11 +65,12 @@ export function normalizeAnniversary(record: StoredAnniversary): Anniversary {
   const { birthTime, gender, placeName, longitude, utcOffset }: Partial<Anniversary> =
     kind === 'birthday' ? record : {};
   const hourKnown = Boolean(record.hourKnown) && typeof birthTime === 'string';
+  const startYear = (isWithin(record.startYear, LAST_YEAR) && record.startYear) || null;
   return {
     ...record,
     kind,
     leapMonth: record.leapMonth ?? false,
-    startYear: record.startYear ?? null,
+    startYear,
     birthTime: hourKnown ? birthTime : null,
     hourKnown,
     gender: gender === 'male' || gender === 'female' ? gender : null,
@@ -75,7 +79,7 @@ export function normalizeAnniversary(record: StoredAnniversary): Anniversary {
     utcOffset: typeof utcOffset === 'number' ? utcOffset : null,
     remind: record.remind ?? false,
     remindDaysBefore: record.remindDaysBefore ?? 0,
-    milestones: record.milestones === true && Boolean(record.startYear),
+    milestones: record.milestones === true && startYear !== null,
     createdAt: record.createdAt ?? '',
   };
 }

@@ -146,8 +146,7 @@ export function splitDraftDate(text: string): DraftDate {
 }
 
 export function joinDraftDate(year: number | null, month: number, day: number): string {
-  const monthAndDay = `${pad2(month)}-${pad2(day)}`;
-  return year ? `${year}-${monthAndDay}` : monthAndDay;
+  return year ? ymd(year, month, day) : `${pad2(month)}-${pad2(day)}`;
 }
 
 /** Records the year from now on, or no longer; a date without one gets the year of today. */
