@@ -12,7 +12,6 @@ import { addDays, type DateText, parseDate, weekdayOf, ymd } from '@/dates';
 import { dayInfo, JIE_QI_NAMES } from '../dayInfo';
 import { jieQiTable, lunarDaysInMonth, pentadsOf, solarDateOf } from '../lunarLibrary';
 
-export { POEMS } from '@/data/festivals/poems';
 export type { FestivalEntry, FestivalKind };
 
 const FESTIVALS: readonly DatedFestival[] = [

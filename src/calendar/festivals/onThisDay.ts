@@ -6,8 +6,6 @@
 import { days, meta, type OnThisDayEntry, type OnThisDayMeta } from '@/data/onThisDay';
 import { pad2 } from '@/dates';
 
-export { days, meta };
-
 export interface OnThisDayItem {
   /** Negative before the common era. */
   year: number;
