@@ -1,4 +1,4 @@
-import AsyncStorage from '@react-native-async-storage/async-storage';
+import { deviceStore } from './deviceStore';
 
 /**
  * The device's key-value store of texts. Reading tells "nothing stored" from "could not be read",
@@ -13,7 +13,7 @@ export interface TextStore {
   removeItem(key: string): Promise<void>;
 }
 
-let store: TextStore = AsyncStorage;
+let store = deviceStore;
 
 /** Never throws. */
 export async function readText(key: string): Promise<StoredText> {
@@ -36,7 +36,7 @@ export async function removeText(key: string): Promise<void> {
 }
 
 /** Replaces the device's store, for tests; without one the device's own comes back. */
-export function replaceTextStore(replacement: TextStore = AsyncStorage): void {
+export function replaceTextStore(replacement: TextStore = deviceStore): void {
   store = replacement;
 }
 

@@ -1,0 +1,32 @@
+import { expect, test, vi } from 'vitest';
+import { deviceStore } from './deviceStore.android';
+
+const MOST_READ = 2 * 1024 * 1024;
+
+// Stores texts as Android does: in UTF-8, and without giving back what is too long.
+const rows = vi.hoisted(() => new Map<string, Buffer>());
+vi.mock('@react-native-async-storage/async-storage', () => {
+  const setItem = async (key: string, text: string) => void rows.set(key, Buffer.from(text));
+  return {
+    default: {
+      setItem,
+      multiSet: (pairs: [string, string][]) => Promise.all(pairs.map((pair) => setItem(...pair))),
+      async getItem(key: string) {
+        const row = rows.get(key);
+        if (row && row.length > MOST_READ) throw new Error('Row too big to fit into CursorWindow');
+        return row?.toString() ?? null;
+      },
+    },
+  };
+});
+
+test.each([
+  ['a short text', '{"name":"妈妈"}'],
+  ['ten years of notes', '今天下了雨。'.repeat(250_000)],
+  ['characters of two halves', `a${'🌕'.repeat(600_000)}`],
+])('%s is read back as it was', async (_, text) => {
+  await deviceStore.setItem('notes', text);
+  expect((await deviceStore.getItem('notes')) === text).toBe(true);
+  await deviceStore.setItem('notes', 'short again');
+  expect(await deviceStore.getItem('notes')).toBe('short again');
+});
