@@ -22,6 +22,7 @@ export const TEXTS = {
       `已同步 ${count} 条到「岚书」日历${cut ? '（太多了，只写了最近的 500 条）' : ''}`,
     syncDenied: '没有日历权限：去 系统设置 → 岚书 → 日历 里打开「完全访问」。',
     syncFailed: '同步没成功，稍后会再试。',
+    syncLeft: '已不再同步，但「岚书」日历没能删掉，可以到系统「日历」里删除它。',
 
     icsTitle: '日程',
     icsEmpty: '还没有日程或纪念日可以导出',
@@ -65,6 +66,8 @@ export const TEXTS = {
       `Synced ${count} events${cut ? ' (first 500 only)' : ''}`,
     syncDenied: 'No calendar access. Enable Full Access in Settings → Lanshu → Calendars.',
     syncFailed: 'Sync failed; will retry later.',
+    syncLeft:
+      'Syncing is off, but the 岚书 calendar could not be deleted. You can delete it in your calendar app.',
 
     icsTitle: 'Events',
     icsEmpty: 'Nothing to export yet',

@@ -13,8 +13,8 @@ import { texts, updateSettings } from './stored';
 export async function toggleSync(): Promise<void> {
   if (root().settings.syncToSystem) {
     updateSettings({ syncToSystem: false });
-    await removeSystemCalendarSync();
-    setRoot({ syncStatus: null });
+    const removed = await removeSystemCalendarSync();
+    setRoot({ syncStatus: removed ? null : texts().syncLeft });
   } else if (await requestSystemCalendar()) {
     updateSettings({ syncToSystem: true });
     await syncNow(true);

@@ -15,6 +15,7 @@ import { toggleAppLock } from '../actions/lock';
 import { go } from '../actions/navigation';
 import { updateSettings } from '../actions/stored';
 import { useRoot } from '../state';
+import { TEXTS as ROOT_TEXTS } from '../texts';
 import { FONT_SCALES, type Settings } from './settings';
 import { TEXTS } from './texts';
 
@@ -94,12 +95,14 @@ const LANGUAGES: Record<'zh-hans' | 'zh-hant' | 'en', Partial<Settings>> = {
 function DeviceCalendars() {
   const { lang, syncToSystem, showSystemEvents } = useRoot((state) => state.settings);
   const status = useRoot((state) => state.syncStatus);
+  const denied = useRoot((state) => state.systemDenied);
   const t = TEXTS[lang];
   return (
     <>
       <Switch label={t.sync} on={syncToSystem} onToggle={toggleSync} />
       <Note>{status || t.syncNote}</Note>
       <Switch label={t.system} on={showSystemEvents} onToggle={toggleSystemEvents} />
+      {denied && <Note>{ROOT_TEXTS[lang].syncDenied}</Note>}
     </>
   );
 }
