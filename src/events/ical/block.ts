@@ -42,7 +42,7 @@ export function readBlocks(text: string): IcsBlock[] {
 }
 
 /** Null for a line without a value. */
-export function parseProperty(line: string): IcsProperty | null {
+function parseProperty(line: string): IcsProperty | null {
   const pieces: string[] = [];
   let quoted = false;
   let start = 0;
