@@ -76,6 +76,15 @@ test('every broken record still starts the app', async () => {
   expect(root()).toMatchObject({ ready: true, events: [], anniversaries: [], stack: ['home'] });
 });
 
+test.each([
+  { unsavedForm: 'nowhere' },
+  { unsavedForm: 'eventForm', eventDraft: { title: '组会' } },
+])('a half written form that is not like today’s is left out: %j', async (unsaved) => {
+  device.texts.set('lanshu.unsaved.v1', JSON.stringify({ ...root(), ...unsaved }));
+  await start();
+  expect(root()).toMatchObject({ ready: true, unsavedForm: null, stack: ['home'] });
+});
+
 test('settings that could not be read are taken up as soon as they can', async () => {
   store({ lang: 'en', appLock: false });
   device.failing.reads = true;
