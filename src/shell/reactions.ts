@@ -1,11 +1,12 @@
 import { anniversariesUnread, loadAnniversaries } from '@/events/anniversaries/anniversaryStore';
 import { eventsUnread, loadEvents } from '@/events/eventStore';
 import { onAppState } from '@/platform/appState';
+import { notify } from '@/platform/dialog';
 import { onLink } from '@/platform/links';
 import { loadSystemEvents, syncNow } from './actions/deviceCalendar';
 import { followAppState, offerUnlock } from './actions/lock';
 import { openLink } from './actions/navigation';
-import { noteSettings } from './actions/stored';
+import { noteSettings, texts } from './actions/stored';
 import { todayOf, topScreen, wantsTraditional } from './derived';
 import { TAB_KEYS } from './screenKeys';
 import { isRemembered, screenFromUrl } from './screens/links';
@@ -81,7 +82,10 @@ const REACTIONS: readonly Reaction[] = [
     watches: ({ settings, traditionalReady }) => [wantsTraditional(settings) && !traditionalReady],
     does: ({ ready, settings, traditionalReady }) => {
       if (!ready || traditionalReady || !wantsTraditional(settings)) return;
-      loadTraditional().then((loaded) => setRoot({ traditionalReady: loaded }));
+      loadTraditional().then((loaded) => {
+        setRoot({ traditionalReady: loaded });
+        if (!loaded) notify(texts().scriptTitle, texts().scriptFailed);
+      });
     },
   },
   // While the lock is on, leaving the app hides it, and a minute away locks it.

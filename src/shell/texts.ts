@@ -10,6 +10,9 @@ export const TEXTS = {
     unsavedStay: '继续填写',
     unsavedLeave: '放弃',
 
+    scriptTitle: '没能换成繁体字',
+    scriptFailed: '繁体字库没有载入，暂时还用简体。刷新页面再试一次。',
+
     lockTitle: '岚书已上锁',
     lockUnlock: '解锁',
     lockPrompt: '解锁岚书',
@@ -53,6 +56,9 @@ export const TEXTS = {
     unsaved: 'If you leave now, what you have entered is gone.',
     unsavedStay: 'Keep editing',
     unsavedLeave: 'Discard',
+
+    scriptTitle: 'No Traditional characters yet',
+    scriptFailed: 'They could not be loaded. Reload the page to try again.',
 
     lockTitle: 'Lanshu is locked',
     lockUnlock: 'Unlock',
