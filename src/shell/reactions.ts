@@ -3,6 +3,7 @@ import { eventsUnread, loadEvents } from '@/events/eventStore';
 import { onAppState } from '@/platform/appState';
 import { notify } from '@/platform/dialog';
 import { onLink } from '@/platform/links';
+import { hideFromRecentApps } from '@/platform/recentApps';
 import { loadSystemEvents, syncNow } from './actions/deviceCalendar';
 import { followAppState, offerUnlock } from './actions/lock';
 import { openLink } from './actions/navigation';
@@ -92,6 +93,7 @@ const REACTIONS: readonly Reaction[] = [
   {
     watches: ({ settings }) => [settings.appLock],
     does: ({ settings }) => {
+      hideFromRecentApps(settings.appLock);
       if (!settings.appLock) return setRoot({ locked: false, covered: false });
       return onAppState(followAppState);
     },
