@@ -10,8 +10,8 @@ import { useTheme } from './theme/theme';
 interface ButtonProps {
   title: string;
   onPress: () => void;
-  /** How loudly it asks: the one thing to do, a choice beside others, a pill in a row, a warning. */
-  kind?: 'primary' | 'ghost' | 'small' | 'quiet' | 'delete';
+  /** How loudly it asks: the one thing to do, a choice beside others, a small pill, a warning. */
+  kind?: 'primary' | 'ghost' | 'quiet' | 'delete';
   icon?: ComponentProps<typeof Ionicons>['name'];
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -29,12 +29,11 @@ export function Button({
 }: ButtonProps) {
   const { c } = useTheme();
   const styles = buttonStyles(c);
-  const small = kind === 'small' || kind === 'quiet';
+  const small = kind === 'quiet';
   return (
     <Pressable
       style={({ pressed }) => [
         styles.button,
-        small && styles.pill,
         styles[kind],
         (pressed || disabled) && styles.dimmed,
         style,
@@ -67,11 +66,9 @@ const buttonStyles = sheetOf((c) => ({
     paddingHorizontal: 18,
     borderRadius: 12,
   },
-  pill: { minHeight: 34, paddingHorizontal: 14, borderRadius: 999 },
   primary: { backgroundColor: c.brand },
   ghost: { borderWidth: 1, borderColor: c.lineStrong, backgroundColor: c.card },
-  small: { backgroundColor: c.brand },
-  quiet: { backgroundColor: c.track },
+  quiet: { minHeight: 34, paddingHorizontal: 14, borderRadius: 999, backgroundColor: c.track },
   delete: {},
   dimmed: { opacity: 0.6 },
   text: { fontSize: 15, fontWeight: '800' },

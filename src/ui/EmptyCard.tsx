@@ -1,5 +1,5 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import type { ComponentProps } from 'react';
+import { View } from 'react-native';
 import { Pressable } from './Pressable';
 import { Text } from './text/Text';
 import { useTheme } from './theme/theme';
@@ -7,17 +7,18 @@ import { useTheme } from './theme/theme';
 interface EmptyCardProps {
   text: string;
   onPress?: () => void;
-  icon?: ComponentProps<typeof Ionicons>['name'];
   testID?: string;
 }
 
 /** Stands where there is nothing yet, and leads to the first entry. */
-export function EmptyCard({ text, onPress, icon = 'add-circle-outline', testID }: EmptyCardProps) {
+export function EmptyCard({ text, onPress, testID }: EmptyCardProps) {
   const { c, styles } = useTheme();
+  const words = <Text style={styles.emptyText}>{text}</Text>;
+  if (!onPress) return <View style={styles.emptyCard}>{words}</View>;
   return (
-    <Pressable style={styles.emptyCard} onPress={onPress} disabled={!onPress} testID={testID}>
-      {onPress && <Ionicons name={icon} size={20} color={c.gold} aria-hidden />}
-      <Text style={styles.emptyText}>{text}</Text>
+    <Pressable style={styles.emptyCard} onPress={onPress} testID={testID}>
+      <Ionicons name="add-circle-outline" size={20} color={c.gold} aria-hidden />
+      {words}
     </Pressable>
   );
 }

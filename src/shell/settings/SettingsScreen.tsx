@@ -153,20 +153,20 @@ function Accents({ lang, palette }: ScreenProps) {
   return (
     <View style={shared.field}>
       <Text style={shared.label}>{TEXTS[lang].accent}</Text>
-      <View style={styles.accents} role="radiogroup">
+      <View style={styles.accents} role="radiogroup" aria-label={TEXTS[lang].accent}>
         {ACCENTS.map((accent) => {
-          const selected = accent.id === chosen;
+          const checked = accent.id === chosen;
           return (
             <Pressable
               key={accent.id}
               role="radio"
-              accessibilityState={{ selected }}
-              style={[styles.accent, selected && styles.accentChosen]}
+              accessibilityState={{ checked }}
+              style={[styles.accent, checked && styles.accentChosen]}
               onPress={() => updateSettings({ accent: accent.id })}
               testID={`accent-${accent.id}`}
             >
               <View style={[styles.dot, { backgroundColor: brandOf(accent, palette) }]} />
-              <Text style={[styles.accentName, selected && styles.accentNameChosen]}>
+              <Text style={[styles.accentName, checked && styles.accentNameChosen]}>
                 {accent[lang]}
               </Text>
             </Pressable>
