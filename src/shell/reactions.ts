@@ -13,7 +13,7 @@ import { TAB_KEYS } from './screenKeys';
 import { isRemembered, screenFromUrl } from './screens/links';
 import { SCREENS } from './screens/table';
 import { loadSettings, settingsUnread } from './settings/settings';
-import { loadTraditional, locksAtStart } from './start';
+import { isLockOn, loadTraditional } from './start';
 import { type RootState, root, setRoot, useRoot } from './state';
 import { keepUnsaved, unsavedValues } from './unsaved';
 
@@ -93,8 +93,8 @@ const REACTIONS: readonly Reaction[] = [
   {
     watches: ({ settings }) => [settings.appLock],
     does: ({ settings }) => {
-      hideFromRecentApps(settings.appLock);
-      if (!settings.appLock) return setRoot({ locked: false, covered: false });
+      hideFromRecentApps(isLockOn(settings));
+      if (!isLockOn(settings)) return setRoot({ locked: false, covered: false });
       return onAppState(followAppState);
     },
   },
@@ -165,7 +165,7 @@ function preloadTabs(): void {
 async function readAgain(): Promise<void> {
   if (settingsUnread()) {
     const settings = await loadSettings();
-    if (!settingsUnread()) setRoot({ settings, locked: locksAtStart(settings) });
+    if (!settingsUnread()) setRoot({ settings, locked: isLockOn(settings) });
   }
   if (eventsUnread()) {
     const events = await loadEvents();

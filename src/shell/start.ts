@@ -32,12 +32,13 @@ export async function start(): Promise<void> {
     ...unsaved,
     stack: withForm(first ? stackFor(first) : root().stack, unsaved?.unsavedForm ?? null),
     // Together with `ready`, so that not one frame of the app shows before the lock lies over it.
-    locked: locksAtStart(settings),
+    locked: isLockOn(settings),
     ready: true,
   });
 }
 
-export function locksAtStart({ appLock }: Settings): boolean {
+/** A record from another device may ask for a lock that this one couldn't open. */
+export function isLockOn({ appLock }: Settings): boolean {
   return appLock && appLockSupported();
 }
 
