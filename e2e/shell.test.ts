@@ -1,4 +1,6 @@
 import { expect } from 'vitest';
+import { PHONE } from '../scripts/browser/app';
+import { SAMPLE_DATA } from '../scripts/browser/sampleData';
 import { journey } from './journey';
 
 const TABS = ['home', 'calendar', 'events', 'tools', 'me'];
@@ -20,6 +22,15 @@ journey('an address opens its screen, and a reload keeps the language', async ({
   await page.getByRole('heading', { name: 'Settings' }).waitFor();
   await page.getByTestId('back').click();
   await page.locator('[data-testid=tab-home][aria-selected=true]').waitFor();
+});
+
+journey('the way back leads to the place in a long list that was left', async ({ open }) => {
+  const page = await open({ screen: 'events', stored: SAMPLE_DATA });
+  const late = page.getByTestId('occurrence-e6-2025-10-30');
+  await late.click();
+  await page.getByTestId('back').click();
+  await late.waitFor();
+  expect((await late.boundingBox())?.y).toBeLessThan(PHONE.height);
 });
 
 journey('records that cannot be read start the app and are not lost', async ({ open }) => {

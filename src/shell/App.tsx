@@ -20,7 +20,7 @@ import { scriptOf, topScreen } from './derived';
 import { LockCover } from './lock/LockCover';
 import { startReactions } from './reactions';
 import { isTabKey } from './screenKeys';
-import { ScreenView } from './screens/ScreenView';
+import { Screens } from './screens/Screens';
 import { SCREENS } from './screens/table';
 import { FONT_SCALES } from './settings/settings';
 import { useRoot } from './state';
@@ -78,7 +78,7 @@ function LoadedApp({ palette }: { palette: Palette }) {
                     style={styles.page}
                     edges={isForm ? ['left', 'right', 'bottom'] : ['left', 'right']}
                   >
-                    <ScreenView screen={top} />
+                    <Screens />
                   </SafeAreaView>
                 </AboveKeyboard>
                 {!isForm && (

@@ -1,3 +1,4 @@
+import type { DateText } from '@/dates';
 import { systemCalendarSupported } from '@/events/device/deviceCalendar';
 import {
   editAnniversary,
@@ -8,7 +9,6 @@ import {
   saveAnniversaryDraft,
   toggleSelf,
 } from '../actions/anniversaries';
-import { addEventOnDay, openEventOfDay, openFestivalOfDay } from '../actions/calendar';
 import { toggleSystemEvents } from '../actions/deviceCalendar';
 import {
   deleteEvent,
@@ -20,7 +20,7 @@ import {
   skipOccurrence,
 } from '../actions/events';
 import { exportBackup, exportIcs, importBackup, importIcs } from '../actions/files';
-import { openCalendarAt } from '../actions/navigation';
+import { openCalendarAt, openFestival } from '../actions/navigation';
 import { updateSettings } from '../actions/stored';
 import { anniversariesAhead, detailAnniversary, detailBirthProfile, todayOf } from '../derived';
 import type { ScreenKey } from '../screenKeys';
@@ -64,9 +64,9 @@ export const SCREENS: Record<ScreenKey, ScreenRow> = {
         anniversaries: state.anniversaries,
         onChangeView: changeView,
         onToggleAlmanac: showAlmanac,
-        onOpenEvent: openEventOfDay,
+        onOpenEvent: openEvent,
         onAddEvent: addEventOnDay,
-        onOpenFestival: openFestivalOfDay,
+        onOpenFestival: openFestival,
       }),
     ),
   },
@@ -297,6 +297,7 @@ const showAlmanac = (shown: boolean) => updateSettings({ showAlmanac: shown });
 const followFastDays = (zhaiKind: Settings['zhaiKind']) => updateSettings({ zhaiKind });
 
 const addEvent = () => openNewEvent();
+const addEventOnDay = (date: DateText, hour?: number) => openNewEvent({ date, hour });
 const deleteOpenEvent = () => deleteEvent(root().eventDraft.id ?? '');
 const skipOpenOccurrence = () => {
   const { eventDraft, occurrenceDate } = root();

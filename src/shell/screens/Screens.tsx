@@ -1,17 +1,34 @@
-import { Component, type ReactNode, Suspense, useEffect, useState } from 'react';
+import { Activity, Component, type ReactNode, Suspense, useEffect, useState } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 import { Button } from '@/ui/Button';
 import { useA11y } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/theme';
 import type { ScreenKey } from '../screenKeys';
+import { useRoot } from '../state';
 import { SCREENS } from './table';
 
-/** Draws the screen of a key. Only the top screen exists; a new one starts afresh. */
-export function ScreenView({ screen }: { screen: ScreenKey }) {
+/**
+ * Draws the screen on top. Those below it are kept out of sight and at rest, so that the way back
+ * leads to the place in a long list that was left.
+ */
+export function Screens() {
+  const stack = useRoot((state) => state.stack);
+  return stack.map((key, depth) => (
+    <Activity
+      // biome-ignore lint/suspicious/noArrayIndexKey: its place tells a screen from a second of its kind
+      key={`${depth}:${key}`}
+      mode={depth === stack.length - 1 ? 'visible' : 'hidden'}
+    >
+      <ScreenView screen={key} />
+    </Activity>
+  ));
+}
+
+function ScreenView({ screen }: { screen: ScreenKey }) {
   const { Screen } = SCREENS[screen];
   return (
-    <Guard key={screen}>
+    <Guard>
       <Suspense fallback={<Loading />}>
         <Screen />
       </Suspense>
