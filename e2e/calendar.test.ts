@@ -13,7 +13,7 @@ journey.for(WAYS_TO_READ)(
   async (read, { open }) => {
     const page = await open({ screen: 'calendar', settings: read.settings });
     await page.getByTestId('view-year').click();
-    await page.getByTestId('calendar-next').click();
+    await page.getByTestId('step-on').click();
     await page.getByTestId('month-2').click();
     await page.getByText(read.month, { exact: true }).waitFor();
     await page.getByTestId('day-2026-02-17').click();

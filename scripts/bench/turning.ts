@@ -22,9 +22,9 @@ export async function turningRows(browser: Browser, site: string): Promise<Row[]
     screen: 'calendar',
     stored: SAMPLE_DATA,
   });
-  const nextMonth = await middleOf(page.getByRole('button', { name: '下个月' }));
-  const monthView = await middleOf(page.getByText('月', { exact: true }));
-  const yearView = await middleOf(page.getByText('年', { exact: true }));
+  const nextMonth = await middleOf(page.getByTestId('step-on'));
+  const monthView = await middleOf(page.getByTestId('view-month'));
+  const yearView = await middleOf(page.getByTestId('view-year'));
   const devTools = await page.context().newCDPSession(page);
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
 
@@ -53,7 +53,7 @@ async function middleOf(button: Locator): Promise<Place> {
 async function timeTap(page: Page, { x, y }: Place): Promise<number> {
   await page.waitForTimeout(REST_MS);
   const drawn = await page.evaluateHandle(() => {
-    const title = () => document.querySelector('[aria-label="选择年月跳转"]')?.textContent;
+    const title = () => document.querySelector('[data-testid=calendar-title]')?.textContent;
     const before = title();
     const time = new Promise<number>((resolve) => {
       const look = (tapped: number) =>

@@ -25,19 +25,23 @@ interface CalcProps extends ScreenProps {
 /** How far apart two dates are, or what date lies so far from another. */
 export function DateCalcScreen(props: CalcProps) {
   const t = TEXTS[props.lang];
+  const { styles } = useTheme();
   const [tab, setTab] = useState<'between' | 'shift'>('between');
   return (
     <ScreenScroll>
-      <Segment
-        label={t.question}
-        value={tab}
-        options={[
-          ['between', t.between],
-          ['shift', t.shift],
-        ]}
-        onChange={setTab}
-        testID="calc-tab"
-      />
+      <View style={styles.field}>
+        <Segment
+          label={t.question}
+          bare
+          value={tab}
+          options={[
+            ['between', t.between],
+            ['shift', t.shift],
+          ]}
+          onChange={setTab}
+          testID="calc-tab"
+        />
+      </View>
       {tab === 'between' ? <Between {...props} /> : <Shift {...props} />}
     </ScreenScroll>
   );
@@ -202,10 +206,10 @@ function DateField({ label, date, onChange, today, lang }: DateFieldProps) {
 }
 
 const calcStyles = sheetOf((c) => ({
-  swap: { alignSelf: 'center' },
+  swap: { alignSelf: 'center', marginBottom: 14 },
   steppers: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
   card: {
-    marginTop: 20,
+    marginTop: 6,
     padding: 16,
     borderRadius: 16,
     borderWidth: 1,

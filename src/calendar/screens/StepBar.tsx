@@ -1,4 +1,5 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/text/Text';
@@ -6,15 +7,16 @@ import { sheetOf } from '@/ui/theme/styles';
 import { useTheme } from '@/ui/theme/theme';
 
 interface StepBarProps {
-  title: string;
   /** What a step back and a step on are called aloud. */
   previous: string;
   next: string;
   onStep: (by: -1 | 1) => void;
+  /** The title of the period, or something that shows it. */
+  children: ReactNode;
 }
 
-/** The title of a period between the ways to its neighbours. */
-export function StepBar({ title, previous, next, onStep }: StepBarProps) {
+/** A period between the ways to its neighbours. */
+export function StepBar({ previous, next, onStep, children }: StepBarProps) {
   const { c } = useTheme();
   const styles = barStyles(c);
   return (
@@ -25,30 +27,39 @@ export function StepBar({ title, previous, next, onStep }: StepBarProps) {
         accessibilityLabel={previous}
         testID="step-back"
       >
-        <Ionicons name="chevron-back" size={22} color={c.brand} />
+        <Ionicons name="chevron-back" size={24} color={c.brand} aria-hidden />
       </Pressable>
-      <Text style={styles.title} role="heading">
-        {title}
-      </Text>
+      {typeof children === 'string' ? <PeriodTitle>{children}</PeriodTitle> : children}
       <Pressable
         style={styles.step}
         onPress={() => onStep(1)}
         accessibilityLabel={next}
         testID="step-on"
       >
-        <Ionicons name="chevron-forward" size={22} color={c.brand} />
+        <Ionicons name="chevron-forward" size={24} color={c.brand} aria-hidden />
       </Pressable>
     </View>
   );
 }
 
+/** It is read aloud whenever a step changes it. */
+export function PeriodTitle({ children }: { children: string }) {
+  return (
+    <Text style={barStyles(useTheme().c).title} numberOfLines={1} role="heading" aria-live="polite">
+      {children}
+    </Text>
+  );
+}
+
 const barStyles = sheetOf((c) => ({
-  bar: {
-    flexDirection: 'row',
+  bar: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  // The arrows' own edge stands at the page's.
+  step: {
+    width: 44,
+    height: 44,
+    marginHorizontal: -8,
     alignItems: 'center',
-    justifyContent: 'space-between',
-    marginBottom: 10,
+    justifyContent: 'center',
   },
-  step: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
-  title: { fontSize: 20, fontWeight: '900', color: c.ink },
+  title: { fontSize: 19, lineHeight: 24, fontWeight: '900', color: c.ink },
 }));

@@ -7,19 +7,28 @@ interface TableProps {
   rows: readonly (readonly [name: string, value: string])[];
   /** The name of the row that stands out. */
   marked?: string;
+  /** How many rows at the top are over. */
+  past?: number;
 }
 
 /** A card of rows to look things up in. */
-export function Table({ rows, marked }: TableProps) {
+export function Table({ rows, marked, past = 0 }: TableProps) {
   const styles = tableStyles(useTheme().c);
   return (
     <View style={styles.card}>
-      {rows.map(([name, value], index) => (
-        <View key={name} style={[styles.row, index === 0 && styles.first]}>
-          <Text style={[styles.name, name === marked && styles.marked]}>{name}</Text>
-          <Text style={styles.value}>{value}</Text>
-        </View>
-      ))}
+      {rows.map(([name, value], index) => {
+        const isMarked = name === marked;
+        const faded = index < past && styles.past;
+        return (
+          <View
+            key={name}
+            style={[styles.row, index === 0 && styles.first, isMarked && styles.marked]}
+          >
+            <Text style={[styles.name, isMarked && styles.markedName, faded]}>{name}</Text>
+            <Text style={[styles.value, faded]}>{value}</Text>
+          </View>
+        );
+      })}
     </View>
   );
 }
@@ -43,6 +52,16 @@ const tableStyles = sheetOf((c) => ({
   },
   first: { borderTopWidth: 0 },
   name: { fontSize: 15, fontWeight: '900', color: c.ink },
-  marked: { color: c.brand },
+  marked: {
+    marginHorizontal: -9,
+    paddingHorizontal: 8,
+    borderWidth: 1,
+    borderColor: c.goldSoft,
+    borderTopColor: c.goldSoft,
+    borderRadius: 10,
+    backgroundColor: c.cardAlt,
+  },
+  markedName: { color: c.brand },
   value: { fontSize: 14, fontVariant: ['tabular-nums'], color: c.muted },
+  past: { color: c.faint },
 }));

@@ -10,6 +10,7 @@ import { Text } from '@/ui/text/Text';
 import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
 import { useTheme } from '@/ui/theme/theme';
+import { Words } from './almanac/Words';
 import { Table } from './Table';
 
 const TEXTS = {
@@ -66,7 +67,7 @@ export function ZodiacScreen({ lang, palette, today }: ScreenProps & { today: Da
         <View style={styles.divider} />
         <Sign label={t.constellation} sign={constellation} note={date.slice(5)} />
       </View>
-      <Text style={shared.fieldHint}>{t.lunarNote(lunarYear, ganZhiYear)}</Text>
+      <Text style={shared.footnote}>{t.lunarNote(lunarYear, ganZhiYear)}</Text>
 
       <SectionTitle>{t.animals}</SectionTitle>
       <View style={styles.animals}>
@@ -83,7 +84,9 @@ export function ZodiacScreen({ lang, palette, today }: ScreenProps & { today: Da
         ))}
       </View>
       <Text style={styles.yearsTitle}>{t.years(shown)}</Text>
-      <Text style={styles.years}>{yearsOfAnimal(shown, lunarYear).join('　')}</Text>
+      <View style={styles.years}>
+        <Words words={yearsOfAnimal(shown, lunarYear).map(String)} style={styles.year} />
+      </View>
 
       <SectionTitle>{t.constellations}</SectionTitle>
       <Table
@@ -110,7 +113,6 @@ const zodiacStyles = sheetOf((c) => ({
   result: {
     flexDirection: 'row',
     marginTop: 6,
-    marginBottom: 14,
     padding: 18,
     borderRadius: 16,
     borderWidth: 1,
@@ -123,8 +125,10 @@ const zodiacStyles = sheetOf((c) => ({
   sign: { fontSize: 34, fontWeight: '900', color: c.brand },
   note: { fontSize: 14, color: c.muted },
   animals: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  // Six in a row.
   animal: {
-    width: 56,
+    flexGrow: 1,
+    flexBasis: '14%',
     height: 48,
     alignItems: 'center',
     justifyContent: 'center',
@@ -137,5 +141,7 @@ const zodiacStyles = sheetOf((c) => ({
   animalText: { fontSize: 17, fontWeight: '800', color: c.ink },
   chosenText: { color: c.onBrand },
   yearsTitle: { marginTop: 16, fontSize: 14, fontWeight: '800', color: c.inkSoft },
-  years: { marginTop: 4, fontSize: 15, lineHeight: 26, color: c.muted },
+  years: { flexDirection: 'row', flexWrap: 'wrap', marginTop: 4 },
+  // Four in a row on a phone.
+  year: { width: 80, fontSize: 15, lineHeight: 26, fontVariant: ['tabular-nums'], color: c.muted },
 }));

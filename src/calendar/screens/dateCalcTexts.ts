@@ -1,4 +1,5 @@
 import type { DateSpan } from '@/calendar/dateCalculator';
+import { counted } from '@/ui/text/counted';
 
 type Ymd = DateSpan['ymd'];
 type Statutory = NonNullable<DateSpan['statutory']>;
@@ -54,12 +55,12 @@ export const TEXTS = {
     from: 'From',
     to: 'To',
     swap: 'Swap',
-    apart: (days: number) => `${days} days apart`,
-    inclusive: (days: number) => `${days} days counting both ends`,
+    apart: (days: number) => `${counted(days, 'day')} apart`,
+    inclusive: (days: number) => `${counted(days, 'day')} counting both ends`,
     backwards: 'The end date is before the start date',
     weeksLabel: 'In weeks',
     weeks: (weeks: number, days: number) =>
-      days ? `${weeks} weeks ${days} days` : `${weeks} weeks exactly`,
+      `${counted(weeks, 'week')} ${days ? counted(days, 'day') : 'exactly'}`,
     ymdLabel: 'In years/months/days',
     ymd: (span: Ymd) => parts(span, ['y', 'm', 'd']),
     weekdaysLabel: 'Weekdays / weekend',

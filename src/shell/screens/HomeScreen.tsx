@@ -48,13 +48,14 @@ const TEXTS = {
 export function HomeScreen(props: ScreenProps) {
   const { styles } = useTheme();
   const { wide } = useResponsive();
+  const { sections } = homeStyles(props.palette);
   return (
     <ScreenScroll wide>
-      <View style={wide && styles.twoPane}>
-        <View style={wide && styles.paneLeft}>
+      <View style={wide ? styles.twoPane : sections}>
+        <View style={[styles.cards, wide && styles.paneLeft]}>
           <Today {...props} />
         </View>
-        <View style={wide && styles.paneRight}>
+        <View style={[sections, wide && styles.paneRight]}>
           <Ahead {...props} />
         </View>
       </View>
@@ -102,45 +103,53 @@ function Today({ lang, palette }: ScreenProps) {
 
 function Ahead({ lang, palette }: ScreenProps) {
   const t = TEXTS[lang];
-  const { wide } = useResponsive();
+  const styles = homeStyles(palette);
   const today = useRoot(todayOf);
   const events = useRoot((state) => state.events);
   const occurrences = useRoot(todayOccurrences);
   const upcoming = useRoot(anniversariesAhead).slice(0, UPCOMING);
   return (
     <>
-      {occurrences.length > 0 && <SectionTitle first={wide}>{t.todayEvents}</SectionTitle>}
-      {occurrences.map((item) => (
-        <OccurrenceRow
-          key={`${item.eventId}:${item.start}`}
-          lang={lang}
-          palette={palette}
-          item={item}
-          event={events.find(({ id }) => id === item.eventId)}
-          onPress={() => go('events')}
-        />
-      ))}
-      <OnThisDayCard lang={lang} palette={palette} date={today} compact />
-      <SectionTitle>{t.upcoming}</SectionTitle>
-      {upcoming.map((item) => (
-        <AnniversaryRow
-          key={item.id}
-          lang={lang}
-          palette={palette}
-          item={item}
-          onPress={() => go('anniversary')}
-        />
-      ))}
-      {upcoming.length === 0 && (
-        <EmptyCard text={t.upcomingEmpty} onPress={openNewAnniversary} testID="home-add" />
+      {occurrences.length > 0 && (
+        <View style={styles.rows}>
+          <SectionTitle first>{t.todayEvents}</SectionTitle>
+          {occurrences.map((item) => (
+            <OccurrenceRow
+              key={`${item.eventId}:${item.start}`}
+              lang={lang}
+              palette={palette}
+              item={item}
+              event={events.find(({ id }) => id === item.eventId)}
+              onPress={() => go('events')}
+            />
+          ))}
+        </View>
       )}
+      <OnThisDayCard lang={lang} palette={palette} date={today} compact />
+      <View style={upcoming.length > 0 && styles.rows}>
+        <SectionTitle first>{t.upcoming}</SectionTitle>
+        {upcoming.map((item) => (
+          <AnniversaryRow
+            key={item.id}
+            lang={lang}
+            palette={palette}
+            item={item}
+            onPress={() => go('anniversary')}
+          />
+        ))}
+        {upcoming.length === 0 && (
+          <EmptyCard text={t.upcomingEmpty} onPress={openNewAnniversary} testID="home-add" />
+        )}
+      </View>
     </>
   );
 }
 
 const homeStyles = sheetOf((c) => ({
+  sections: { gap: 24 },
+  // The last row brings its own distance.
+  rows: { marginBottom: -8 },
   setupHint: {
-    marginTop: 14,
     padding: 14,
     borderRadius: 14,
     borderWidth: 1,

@@ -50,7 +50,8 @@ export const makeStyles = sheetOf((c) => ({
   footnote: { marginTop: 14, fontSize: 12, lineHeight: 19, color: c.muted },
   privacy: { marginTop: 24, textAlign: 'center', fontSize: 12, color: c.muted },
 
-  // Cards and the rows in them.
+  // Cards one under another, and the rows in them.
+  cards: { gap: 14 },
   card: {
     padding: 16,
     borderRadius: 16,
@@ -87,7 +88,14 @@ export const makeStyles = sheetOf((c) => ({
     fontWeight: '700',
     color: c.inkSoft,
   },
-  pillar: { flex: 1, padding: 10, borderRadius: 12, backgroundColor: c.cardAlt },
+  pillar: {
+    flexGrow: 1,
+    // Holds a double-hour with its clock times; where two have no room, they wrap.
+    flexBasis: Math.round(128 * c.fontScale),
+    padding: 10,
+    borderRadius: 12,
+    backgroundColor: c.cardAlt,
+  },
   pillarLabel: { fontSize: 11, fontWeight: '800', color: c.mutedSoft },
   pillarValue: { marginTop: 2, fontSize: 14, fontWeight: '800', color: c.ink },
 

@@ -43,9 +43,10 @@ const TEXTS = {
 
 const DIAL = 280;
 const TRIGRAM_RADIUS = 114;
-/** Gods of one direction stand behind each other, so that none covers another. */
-const GOD_RADIUS = 74;
-const RING = 30;
+const TRIGRAM = { width: 48, height: 36 };
+const GOD_RADIUS = 70;
+const GOD = { width: 44, height: 22 };
+const GAP = 2;
 
 const READ_EVERY_MS = 100;
 const PATIENCE_MS = 2000;
@@ -69,7 +70,7 @@ export function CompassScreen({ lang, palette, today }: ScreenProps & { today: D
       </Text>
       <Dial palette={palette} gods={gods} heading={heading ?? 0} selected={selected} />
       <SectionTitle>{t.today(today)}</SectionTitle>
-      <Text style={shared.hint}>{t.pick}</Text>
+      {hasSensor && <Text style={shared.hint}>{t.pick}</Text>}
       {gods.map((god, index) => (
         <Pressable
           key={god.id}
@@ -117,7 +118,7 @@ function Dial({ palette, gods, heading, selected }: DialProps) {
         {dial().map(({ trigram, desc, bearing }) => (
           <View
             key={trigram}
-            style={[styles.trigram, placeAt((bearing ?? 0) - heading, TRIGRAM_RADIUS, 48, 36)]}
+            style={[styles.trigram, placeAt((bearing ?? 0) - heading, TRIGRAM_RADIUS, TRIGRAM)]}
           >
             <Text style={[styles.trigramName, desc === '正北' && styles.north]}>{trigram}</Text>
             <Text style={[styles.direction, desc === '正北' && styles.north]}>{desc}</Text>
@@ -130,7 +131,11 @@ function Dial({ palette, gods, heading, selected }: DialProps) {
                 key={id}
                 style={[
                   styles.chip,
-                  placeAt(bearing - heading, GOD_RADIUS - RING * placeInRow(gods, index), 44, 22),
+                  placeAt(
+                    bearing - heading,
+                    godRadius(bearing - heading, placeInRow(gods, index)),
+                    GOD,
+                  ),
                   { backgroundColor: colorsOf(palette)[index] },
                   id === selected && styles.chipChosen,
                 ]}
@@ -149,8 +154,18 @@ function placeInRow(gods: readonly GodDirection[], index: number): number {
   return gods.slice(0, index).filter(({ bearing }) => bearing === gods[index]?.bearing).length;
 }
 
+/** Gods of one direction stand behind each other, each just clear of the one before. */
+function godRadius(degrees: number, place: number): number {
+  const angle = (degrees * Math.PI) / 180;
+  const step = Math.min(
+    (GOD.height + GAP) / Math.abs(Math.cos(angle)),
+    (GOD.width + GAP) / Math.abs(Math.sin(angle)),
+  );
+  return Math.max(0, GOD_RADIUS - step * place);
+}
+
 /** A box around the point so many degrees clockwise from the top of the dial. */
-function placeAt(degrees: number, radius: number, width: number, height: number) {
+function placeAt(degrees: number, radius: number, { width, height }: typeof GOD) {
   const angle = (degrees * Math.PI) / 180;
   return {
     left: DIAL / 2 + radius * Math.sin(angle) - width / 2,

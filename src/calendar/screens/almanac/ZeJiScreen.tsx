@@ -67,7 +67,7 @@ export function ZeJiScreen({ lang, palette, today }: ScreenProps & { today: Date
           />
         ))}
       </View>
-      <View style={styles.chipRow}>
+      <View style={[styles.chipRow, zeJiStyles(palette).filters]}>
         <Chip
           title={t.restOnly}
           selected={restOnly}
@@ -147,22 +147,22 @@ function DayRow({ lang, palette, day, today, isOpen, onToggle, matter, avoidAnim
         accessibilityState={{ expanded: isOpen }}
         testID={`zeji-day-${day.date}`}
       >
-        <View style={styles.left}>
+        <View style={styles.line}>
           <Text style={styles.date}>{day.date}</Text>
-          <Text style={styles.sub}>
-            {`${longWeekday(lang, day.weekday)} · ${day.lunarText} · ${day.ganZhi}`}
-          </Text>
-        </View>
-        <View style={styles.right}>
           <Text style={isYellow ? styles.yellow : styles.black}>
             {isYellow ? t.yellowPath : t.blackPath}
             {day.isRest && <Text style={styles.gold}>{` ${t.rest}`}</Text>}
           </Text>
-          <Text style={styles.sub}>{`${day.tianShen} · ${clash}`}</Text>
-          <Text style={styles.link}>
-            {`${t.inDays(daysBetween(today, day.date))} · ${isOpen ? '收起时辰 ▲' : '看吉时 ▼'}`}
-          </Text>
         </View>
+        <View style={styles.line}>
+          <Text style={styles.sub}>
+            {`${longWeekday(lang, day.weekday)} · ${day.lunarText} · ${day.ganZhi}`}
+          </Text>
+          <Text style={styles.sub}>{`${day.tianShen} · ${clash}`}</Text>
+        </View>
+        <Text style={styles.link}>
+          {`${t.inDays(daysBetween(today, day.date))} · ${isOpen ? '收起时辰 ▲' : '看吉时 ▼'}`}
+        </Text>
       </Pressable>
       {isOpen && (
         <View style={styles.hours}>
@@ -181,45 +181,46 @@ function HourRow({ hour }: { hour: MatterHour }) {
   return (
     <View style={styles.hour}>
       <Text style={styles.hourName}>{`${branch}时（${range}）· ${ganZhi} · ${tianShen}`}</Text>
-      <Text style={tianShenType === '黄道' ? styles.yellow : styles.black}>
-        {tianShenType}
-        {hour.matchesMatter && <Text style={styles.gold}> 时宜</Text>}
-        {hour.forbidsMatter && <Text style={styles.black}> 时忌</Text>}
-        {hour.clashesAnimal && <Text style={styles.black}>{` 冲${chongAnimal}`}</Text>}
-      </Text>
+      <Text style={tianShenType === '黄道' ? styles.yellow : styles.black}>{tianShenType}</Text>
+      <View style={styles.marks}>
+        {hour.matchesMatter && <Text style={styles.gold}>时宜</Text>}
+        {hour.forbidsMatter && <Text style={styles.black}>时忌</Text>}
+        {hour.clashesAnimal && <Text style={styles.black}>{`冲${chongAnimal}`}</Text>}
+      </View>
     </View>
   );
 }
 
 const zeJiStyles = sheetOf((c) => ({
+  filters: { marginBottom: 0 },
   day: {
-    marginTop: 10,
+    marginBottom: 8,
     borderRadius: 14,
     borderWidth: 1,
     borderColor: c.lineSoft,
     backgroundColor: c.card,
   },
-  head: {
+  head: { gap: 3, paddingHorizontal: 14, paddingVertical: 12 },
+  line: {
     flexDirection: 'row',
+    alignItems: 'baseline',
     justifyContent: 'space-between',
     gap: 12,
-    paddingHorizontal: 14,
-    paddingVertical: 12,
   },
-  left: { flexShrink: 1, gap: 3 },
-  right: { alignItems: 'flex-end', gap: 3 },
   date: { fontSize: 17, fontWeight: '900', fontVariant: ['tabular-nums'], color: c.ink },
   sub: { fontSize: 12, lineHeight: 18, color: c.muted },
   yellow: { fontSize: 12, fontWeight: '900', color: c.ok },
   black: { fontSize: 12, fontWeight: '900', color: c.mutedSoft },
   gold: { fontSize: 12, fontWeight: '900', color: c.goldSoft },
-  link: { fontSize: 12, fontWeight: '800', color: c.brand },
+  link: { alignSelf: 'flex-end', fontSize: 12, fontWeight: '800', color: c.brand },
   hours: {
     marginHorizontal: 14,
     paddingVertical: 8,
     borderTopWidth: 1,
     borderTopColor: c.lineSoft,
   },
-  hour: { flexDirection: 'row', justifyContent: 'space-between', gap: 8, paddingVertical: 5 },
-  hourName: { flexShrink: 1, fontSize: 12, fontWeight: '700', color: c.inkSoft },
+  hour: { flexDirection: 'row', gap: 6, paddingVertical: 5 },
+  // As wide as one mark, so that the paths stand in a column.
+  marks: { flexDirection: 'row', gap: 6, minWidth: Math.round(24 * c.fontScale) },
+  hourName: { flex: 1, fontSize: 12, fontWeight: '700', color: c.inkSoft },
 }));

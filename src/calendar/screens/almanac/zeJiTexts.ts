@@ -1,3 +1,5 @@
+import { counted } from '@/ui/text/counted';
+
 export const TEXTS = {
   zh: {
     matter: '要办的事',
@@ -16,7 +18,8 @@ export const TEXTS = {
     blackPath: '黑道',
     rest: '休',
     clash: (animal: string) => `冲${animal}`,
-    inDays: (days: number) => ['今天', '明天'][days] ?? `${days} 天后`,
+    inDays: (days: number) =>
+      ['今天', '明天'][days] ?? (days > 0 ? `${days} 天后` : `${-days} 天前`),
   },
   en: {
     matter: 'What for',
@@ -28,7 +31,7 @@ export const TEXTS = {
     restOnly: 'Days off only',
     avoid: 'Avoid my animal sign',
     pickAnimal: 'Choose an animal sign',
-    found: (label: string, count: number) => `${count} suitable days for ${label}`,
+    found: (label: string, count: number) => `${counted(count, 'suitable day')} for ${label}`,
     empty: (label: string) =>
       `The almanac marks no day suitable for ${label} in this range — try a longer one.`,
     note: 'Suitable/unsuitable activities, guardian spirits and clash animals are transcribed from the traditional almanac and derived from the sexagenary cycle. Schools differ; use your own judgement for anything that matters.',
@@ -36,6 +39,8 @@ export const TEXTS = {
     blackPath: 'Black path',
     rest: 'Off',
     clash: (animal: string) => `clashes ${animal}`,
-    inDays: (days: number) => ['Today', 'Tomorrow'][days] ?? `In ${days} days`,
+    inDays: (days: number) =>
+      ['Today', 'Tomorrow'][days] ??
+      (days > 0 ? `In ${days} days` : `${counted(-days, 'day')} ago`),
   },
 };

@@ -27,6 +27,7 @@ export const DayCell = memo(function DayCell({
 }: DayCellProps) {
   const styles = cellStyles(palette);
   const { dayOff, isToday } = day;
+  const badge = [styles.badge, day.captions.length > 1 && styles.raised];
   return (
     <Pressable
       style={[styles.cell, isToday && styles.today, selected && styles.selected]}
@@ -35,11 +36,9 @@ export const DayCell = memo(function DayCell({
       accessibilityLabel={TEXTS[lang].dayName(day)}
       testID={`day-${day.date}`}
     >
-      {day.isFast && (
-        <Text style={[styles.badge, styles.fast, selected && styles.onSelected]}>斋</Text>
-      )}
+      {day.isFast && <Text style={[badge, styles.fast, selected && styles.onSelected]}>斋</Text>}
       {dayOff && (
-        <Text style={[styles.badge, styles[dayOff], selected && styles.onSelected]}>
+        <Text style={[badge, styles[dayOff], selected && styles.onSelected]}>
           {dayOff === 'holiday' ? '休' : '班'}
         </Text>
       )}
@@ -82,10 +81,20 @@ const cellStyles = sheetOf((c) => ({
   term: { fontWeight: '800', color: c.brandSoft },
   day: {},
   pillar: { color: c.mutedSoft },
-  badge: { position: 'absolute', top: 2, fontSize: 10, lineHeight: 13, fontWeight: '900' },
-  holiday: { right: 4, color: c.ok },
-  workday: { right: 4, color: c.goldSoft },
-  fast: { left: 4, color: c.gold },
+  // Badges stand at the upper corners of the number, which two captions push up.
+  badge: {
+    position: 'absolute',
+    top: '50%',
+    marginTop: Math.round(-25 * c.fontScale),
+    marginHorizontal: 9 * c.fontScale,
+    fontSize: 10,
+    lineHeight: 13,
+    fontWeight: '900',
+  },
+  raised: { marginTop: Math.round(-32 * c.fontScale) },
+  holiday: { left: '50%', color: c.ok },
+  workday: { left: '50%', color: c.goldSoft },
+  fast: { right: '50%', color: c.gold },
   dot: {
     position: 'absolute',
     bottom: 3,

@@ -10,6 +10,8 @@ import { capScale } from '@/ui/theme/palette';
 import { useResponsive } from '@/ui/theme/responsive';
 import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
+import { ThemeProvider } from '@/ui/theme/theme';
+import { PeriodTitle, StepBar } from '../StepBar';
 import { TEXTS } from './texts';
 
 const VIEWS: readonly CalendarView[] = ['day', 'week', 'month', 'year'];
@@ -40,48 +42,33 @@ export function PeriodBar({
   onShow,
 }: PeriodBarProps) {
   const t = TEXTS[lang];
-  const styles = barStyles(capScale(palette, MAX_SCALE));
+  const capped = capScale(palette, MAX_SCALE);
+  const styles = barStyles(capped);
   const { wide } = useResponsive();
   const { title, detail } = titleOf(place, t, weekStart, showWeekNumbers);
   return (
-    <View style={[styles.bar, wide && styles.row]}>
-      <View style={styles.period}>
-        <Pressable
-          style={styles.turn}
-          onPress={() => onTurn(-1)}
-          accessibilityLabel={t.previous}
-          testID="calendar-previous"
-        >
-          <Ionicons name="chevron-back" size={24} color={palette.brand} aria-hidden />
-        </Pressable>
-        <Pressable
-          style={styles.titleButton}
-          onPress={onJump}
-          accessibilityLabel={t.jump}
-          testID="calendar-title"
-        >
-          <View style={styles.titles}>
-            <Text style={styles.title} numberOfLines={1}>
-              {title}
-            </Text>
-            {detail && <Text style={styles.detail}>{detail}</Text>}
-          </View>
-          <Ionicons name="chevron-down" size={16} color={palette.brand} aria-hidden />
-        </Pressable>
-        <Pressable
-          style={styles.turn}
-          onPress={() => onTurn(1)}
-          accessibilityLabel={t.next}
-          testID="calendar-next"
-        >
-          <Ionicons name="chevron-forward" size={24} color={palette.brand} aria-hidden />
-        </Pressable>
+    <ThemeProvider palette={capped}>
+      <View style={[styles.bar, wide && styles.row]}>
+        <StepBar previous={t.previous[place.view]} next={t.next[place.view]} onStep={onTurn}>
+          <Pressable
+            style={styles.titleButton}
+            onPress={onJump}
+            accessibilityLabel={t.jump(title)}
+            testID="calendar-title"
+          >
+            <View style={styles.titles}>
+              <PeriodTitle>{title}</PeriodTitle>
+              {detail && <Text style={styles.detail}>{detail}</Text>}
+            </View>
+            <Ionicons name="chevron-down" size={16} color={palette.brand} aria-hidden />
+          </Pressable>
+        </StepBar>
+        <View style={styles.choices}>
+          <Chip title={t.today} onPress={onToday} testID="calendar-today" />
+          <ViewSwitch lang={lang} palette={capped} view={place.view} onShow={onShow} />
+        </View>
       </View>
-      <View style={styles.choices}>
-        <Chip title={t.today} onPress={onToday} testID="calendar-today" />
-        <ViewSwitch lang={lang} palette={palette} view={place.view} onShow={onShow} />
-      </View>
-    </View>
+    </ThemeProvider>
   );
 }
 
@@ -92,7 +79,7 @@ interface ViewSwitchProps extends ScreenProps {
 
 function ViewSwitch({ lang, palette, view, onShow }: ViewSwitchProps) {
   const t = TEXTS[lang];
-  const styles = barStyles(capScale(palette, MAX_SCALE));
+  const styles = barStyles(palette);
   return (
     <View style={styles.views} role="tablist">
       {VIEWS.map((each) => (
@@ -138,15 +125,6 @@ function titleOf(
 const barStyles = sheetOf((c) => ({
   bar: { marginBottom: 10 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 18 },
-  period: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  // The arrows' own edge stands at the page's.
-  turn: {
-    width: 44,
-    height: 44,
-    marginHorizontal: -8,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
   titleButton: {
     flexShrink: 1,
     flexDirection: 'row',
@@ -157,7 +135,6 @@ const barStyles = sheetOf((c) => ({
     borderRadius: 10,
   },
   titles: { flexShrink: 1, alignItems: 'center' },
-  title: { fontSize: 19, lineHeight: 24, fontWeight: '900', color: c.ink },
   detail: { fontSize: 12, lineHeight: 16, fontWeight: '700', color: c.muted },
   choices: {
     flexDirection: 'row',

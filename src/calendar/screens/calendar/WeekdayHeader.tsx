@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import type { WeekStart } from '@/calendar/views/grids';
 import { Text } from '@/ui/text/Text';
+import { WEEKDAY_HEADS } from '@/ui/text/weekday';
 import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
-import { TEXTS } from './texts';
 
 interface WeekdayHeaderProps extends ScreenProps {
   weekStart: WeekStart;
@@ -19,7 +19,7 @@ export function WeekdayHeader({
   gutter,
   gutterTitle,
 }: WeekdayHeaderProps) {
-  const { weekdays } = TEXTS[lang];
+  const weekdays = WEEKDAY_HEADS[lang];
   const styles = headerStyles(palette);
   return (
     <View style={styles.header}>

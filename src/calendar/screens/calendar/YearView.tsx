@@ -61,11 +61,11 @@ function MiniMonth({ weeks, today, palette }: MiniMonthProps) {
             {cell?.day}
           </Text>
         );
-        if (!cell?.lunarMonthText) return day;
+        if (!cell || (!cell.lunarMonthText && cell.date !== today)) return day;
         return (
-          <View key={cell.date} style={styles.monthStart}>
+          <View key={cell.date} style={styles.marked}>
             {day}
-            <View style={styles.dot} />
+            {cell.lunarMonthText && <View style={styles.dot} />}
           </View>
         );
       })}
@@ -118,13 +118,15 @@ const yearStyles = sheetOf((c) => ({
   workday: { fontWeight: '900', color: c.goldSoft },
   term: { fontWeight: '900', color: c.brand },
   today: {
+    flexGrow: 0,
+    flexBasis: Math.round(17 * c.fontScale),
     overflow: 'hidden',
-    borderRadius: 8,
+    borderRadius: 12,
     fontWeight: '900',
     color: c.onBrand,
     backgroundColor: c.brand,
   },
-  monthStart: { flex: 1, flexDirection: 'row', justifyContent: 'center' },
+  marked: { flex: 1, flexDirection: 'row', justifyContent: 'center' },
   dot: {
     position: 'absolute',
     bottom: 0,

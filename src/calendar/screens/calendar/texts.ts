@@ -1,23 +1,20 @@
 import type { DayInfo } from '@/calendar/dayInfo';
 import type { DayCellFacts } from '@/calendar/views/dayCells';
 import { type DateText, pad2, parseDate } from '@/dates';
+import { shortWeekday } from '@/ui/text/weekday';
 
 const MONTHS = 'Jan Feb Mar Apr May Jun Jul Aug Sep Oct Nov Dec'.split(' ');
-const WEEKDAYS = {
-  zh: ['日', '一', '二', '三', '四', '五', '六'],
-  en: ['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat'],
-};
 
 /** What the views and the bar above them say. */
 export const TEXTS = {
   zh: {
-    previous: '上个月',
-    next: '下个月',
-    jump: '选择年月跳转',
+    previous: { day: '前一天', week: '上一周', month: '上个月', year: '上一年' },
+    next: { day: '后一天', week: '下一周', month: '下个月', year: '下一年' },
+    jump: (title: string) => `${title}，选择年月跳转`,
     today: '今天',
     views: { day: '日', week: '周', month: '月', year: '年' },
-    weekdays: WEEKDAYS.zh,
-    dayTitle: ({ month, day, weekdayText }: DayInfo) => `${month} 月 ${day} 日 周${weekdayText}`,
+    dayTitle: ({ month, day, weekday }: DayInfo) =>
+      `${month} 月 ${day} 日 ${shortWeekday('zh', weekday)}`,
     weekTitle: (from: DateText, to: DateText) => `${shortZh(from)} - ${shortZh(to)}`,
     weekNumber: (week: number) => `第 ${week} 周`,
     weekNumberHead: '周',
@@ -39,13 +36,18 @@ export const TEXTS = {
     },
   },
   en: {
-    previous: 'Previous month',
-    next: 'Next month',
-    jump: 'Jump to date',
+    previous: {
+      day: 'Previous day',
+      week: 'Previous week',
+      month: 'Previous month',
+      year: 'Previous year',
+    },
+    next: { day: 'Next day', week: 'Next week', month: 'Next month', year: 'Next year' },
+    jump: (title: string) => `${title}, jump to date`,
     today: 'Today',
     views: { day: 'Day', week: 'Week', month: 'Month', year: 'Year' },
-    weekdays: WEEKDAYS.en,
-    dayTitle: ({ month, day, weekday }: DayInfo) => `${month}/${day} ${WEEKDAYS.en[weekday]}`,
+    dayTitle: ({ month, day, weekday }: DayInfo) =>
+      `${month}/${day} ${shortWeekday('en', weekday)}`,
     weekTitle: (from: DateText, to: DateText) => `${from.slice(5)} - ${to.slice(5)}`,
     weekNumber: (week: number) => `Week ${week}`,
     weekNumberHead: 'Wk',

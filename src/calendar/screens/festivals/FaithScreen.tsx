@@ -84,11 +84,12 @@ export function FaithScreen({
   return (
     <ScreenScroll>
       <StepBar
-        title={t.month(year, month)}
         previous={a11y('上个月', 'Previous month')}
         next={a11y('下个月', 'Next month')}
         onStep={step}
-      />
+      >
+        {t.month(year, month)}
+      </StepBar>
       <Text style={styles.label}>{t.kind}</Text>
       <View style={styles.chipRow}>
         {ZHAI_KEYS.map((key) => (

@@ -159,7 +159,7 @@ const festivalStyles = sheetOf((c) => ({
   nextLabel: { fontSize: 12, fontWeight: '800', color: c.mutedSoft },
   nextDate: { fontSize: 20, fontWeight: '900', fontVariant: ['tabular-nums'], color: c.ink },
   countdown: { fontSize: 15, fontWeight: '800', color: c.brand },
-  section: { marginTop: 12 },
+  section: { marginTop: 14 },
   title: { marginBottom: 6, fontSize: 14, fontWeight: '900', color: c.brand },
   pentad: { fontWeight: '800', color: c.gold },
   poemTitle: { textAlign: 'center', fontSize: 17, fontWeight: '800', color: c.ink },

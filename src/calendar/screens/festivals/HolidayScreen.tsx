@@ -29,43 +29,45 @@ export function HolidayScreen({ lang, palette, today, onOpenDate }: HolidayScree
   const next = year === thisYear && plan.holidays.find(({ status }) => status !== 'past');
   return (
     <ScreenScroll>
-      <View style={styles.years}>
-        {yearsAround(thisYear).map((each) => (
-          <Chip
-            key={each}
-            title={`${each}`}
-            selected={each === year}
-            onPress={() => setYear(each)}
-            testID={`holiday-year-${each}`}
+      <View style={shared.cards}>
+        <View style={styles.years}>
+          {yearsAround(thisYear).map((each) => (
+            <Chip
+              key={each}
+              title={`${each}`}
+              selected={each === year}
+              onPress={() => setYear(each)}
+              testID={`holiday-year-${each}`}
+            />
+          ))}
+        </View>
+        {!plan.announced && (
+          <Text style={[shared.card, shared.hint, styles.notice]}>{t.notAnnounced(year)}</Text>
+        )}
+        {next && (
+          <View style={styles.hero} testID="holiday-next">
+            <Text style={styles.heroTitle}>
+              {next.status === 'ongoing' ? t.heroOn(next.name) : t.heroUntil(next.name)}
+            </Text>
+            {next.status === 'upcoming' && (
+              <Text style={styles.heroDays}>
+                {next.daysLeft}
+                <Text style={styles.heroUnit}>{` ${t.days(next.daysLeft)}`}</Text>
+              </Text>
+            )}
+            <Text style={styles.heroNote}>{t.total(plan.totalDays, plan.remainingDays)}</Text>
+          </View>
+        )}
+        {plan.holidays.map((holiday) => (
+          <HolidayCard
+            key={holiday.from}
+            lang={lang}
+            palette={palette}
+            holiday={holiday}
+            onOpen={() => onOpenDate(holiday.from)}
           />
         ))}
       </View>
-      {!plan.announced && (
-        <Text style={[shared.card, shared.hint, styles.notice]}>{t.notAnnounced(year)}</Text>
-      )}
-      {next && (
-        <View style={styles.hero} testID="holiday-next">
-          <Text style={styles.heroTitle}>
-            {next.status === 'ongoing' ? t.heroOn(next.name) : t.heroUntil(next.name)}
-          </Text>
-          {next.status === 'upcoming' && (
-            <Text style={styles.heroDays}>
-              {next.daysLeft}
-              <Text style={styles.heroUnit}>{` ${t.days}`}</Text>
-            </Text>
-          )}
-          <Text style={styles.heroNote}>{t.total(plan.totalDays, plan.remainingDays)}</Text>
-        </View>
-      )}
-      {plan.holidays.map((holiday) => (
-        <HolidayCard
-          key={holiday.from}
-          lang={lang}
-          palette={palette}
-          holiday={holiday}
-          onOpen={() => onOpenDate(holiday.from)}
-        />
-      ))}
       {plan.announced && <Text style={shared.footnote}>{t.leaveNote}</Text>}
       {plan.source && <Text style={shared.footnote}>{t.source(plan.source)}</Text>}
     </ScreenScroll>
@@ -102,7 +104,19 @@ function HolidayCard({ lang, palette, holiday, onOpen }: HolidayCardProps) {
           {t.status[status](holiday.daysLeft)}
         </Text>
       </View>
-      <Text style={styles.span}>{`${short(from)} – ${short(to)} · ${t.length(days)}`}</Text>
+      <View style={styles.dates}>
+        <Text style={styles.span}>
+          {`${from === to ? short(from) : `${short(from)} – ${short(to)}`} · ${t.length(days)}`}
+        </Text>
+        <Pressable
+          style={styles.open}
+          onPress={onOpen}
+          hitSlop={14}
+          testID={`holiday-open-${from}`}
+        >
+          <Text style={shared.quickLink}>{t.open}</Text>
+        </Pressable>
+      </View>
       {spanDays > days && (
         <Text style={styles.line}>{t.withWeekends(spanDays, short(spanFrom), short(spanTo))}</Text>
       )}
@@ -110,9 +124,6 @@ function HolidayCard({ lang, palette, holiday, onOpen }: HolidayCardProps) {
         <Text style={styles.line}>{`${t.makeup}：${makeupWorkdays.map(short).join('、')}`}</Text>
       )}
       {status !== 'past' && <Plans lang={lang} palette={palette} plans={holiday.plans} />}
-      <Pressable style={styles.open} onPress={onOpen} testID={`holiday-open-${from}`}>
-        <Text style={shared.quickLink}>{t.open}</Text>
-      </Pressable>
     </View>
   );
 }
@@ -143,29 +154,25 @@ function shortDate(lang: ScreenProps['lang'], date: DateText): string {
 }
 
 const holidayStyles = sheetOf((c) => ({
-  years: { flexDirection: 'row', gap: 8, marginBottom: 14 },
+  years: { flexDirection: 'row', gap: 8 },
   notice: { overflow: 'hidden' },
   hero: { gap: 2, padding: 18, borderRadius: 18, backgroundColor: c.brand },
   heroTitle: { fontSize: 15, fontWeight: '800', color: c.onBrand },
   heroDays: { fontSize: 44, fontWeight: '900', color: c.onBrand },
   heroUnit: { fontSize: 16, fontWeight: '700' },
   heroNote: { marginTop: 4, fontSize: 13, lineHeight: 20, color: c.onBrand },
-  card: { gap: 4, marginTop: 12 },
+  card: { gap: 4 },
   past: { opacity: 0.6 },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   name: { flexShrink: 1, fontSize: 17, fontWeight: '900', color: c.ink },
   badge: { fontSize: 12, fontWeight: '800', color: c.muted },
   ongoing: { color: c.ok },
+  dates: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 12 },
+  open: { marginLeft: 'auto' },
   span: { fontSize: 14, fontWeight: '700', color: c.inkSoft },
   line: { fontSize: 13, lineHeight: 20, color: c.muted },
   plans: { gap: 8, marginTop: 8, paddingTop: 10, borderTopWidth: 1, borderTopColor: c.lineSoft },
   plansTitle: { fontSize: 13, fontWeight: '900', color: c.gold },
   plan: { gap: 2 },
   planHead: { fontSize: 15, fontWeight: '800', color: c.brand },
-  open: {
-    alignSelf: 'flex-end',
-    justifyContent: 'center',
-    minHeight: 44,
-    marginBottom: -12,
-  },
 }));

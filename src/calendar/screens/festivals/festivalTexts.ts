@@ -1,4 +1,5 @@
 import type { FestivalEntry } from '@/calendar/festivals/festivals';
+import { counted } from '@/ui/text/counted';
 
 type PoemSource = NonNullable<FestivalEntry['poem']>['source'];
 
@@ -39,10 +40,7 @@ export const TEXTS = {
     },
     aliases: 'Also called',
     next: 'Next',
-    countdown: (days: number) => {
-      if (days === 0) return 'Today';
-      return `in ${days} day${days === 1 ? '' : 's'}`;
-    },
+    countdown: (days: number) => (days === 0 ? 'Today' : `in ${counted(days, 'day')}`),
     when: 'Date rule',
     origin: 'Origin',
     climate: 'Climate',

@@ -1,10 +1,12 @@
+import { counted } from '@/ui/text/counted';
+
 export const TEXTS = {
   zh: {
     notAnnounced: (year: number) =>
       `${year} 年的放假安排尚未公布。国务院办公厅通常在前一年 11 月前后发通知，公布后随 App 更新。`,
     heroOn: (name: string) => `${name} · 正在放`,
     heroUntil: (name: string) => `离${name}还有`,
-    days: '天',
+    days: (_days: number) => '天',
     total: (total: number, left: number) => `全年法定放假 ${total} 天，今天起还剩 ${left} 天`,
     status: {
       past: (_days: number) => '已过',
@@ -31,15 +33,15 @@ export const TEXTS = {
       `The ${year} schedule has not been published yet (usually around November of the year before).`,
     heroOn: (name: string) => `${name} · On now`,
     heroUntil: (name: string) => `Until ${name}`,
-    days: 'days',
+    days: (days: number) => (days === 1 ? 'day' : 'days'),
     total: (total: number, left: number) =>
       `${total} public-holiday days this year, ${left} still ahead`,
     status: {
       past: (_days: number) => 'Past',
       ongoing: (_days: number) => 'On now',
-      upcoming: (days: number) => `in ${days} days`,
+      upcoming: (days: number) => `in ${counted(days, 'day')}`,
     },
-    length: (days: number) => `${days} days`,
+    length: (days: number) => counted(days, 'day'),
     withWeekends: (days: number, from: string, to: string) =>
       `With adjacent weekends: ${days} days off (${from}–${to})`,
     makeup: 'Make-up workdays',

@@ -152,7 +152,6 @@ function Entry({ item, lang, palette }: ScreenProps & { item: OnThisDayItem }) {
 
 const historyStyles = sheetOf((c) => ({
   card: {
-    marginTop: 14,
     padding: 16,
     borderRadius: 16,
     borderWidth: 1,

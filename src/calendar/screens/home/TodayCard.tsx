@@ -41,7 +41,8 @@ export function TodayCard({
         <Text style={styles.weekday}>{` ${longWeekday(lang, card.weekday)}`}</Text>
       </Text>
       <Text style={styles.lunar}>
-        {`${t.lunar} ${lunar.yearText}（${lunar.animal}）${lunar.monthText}${lunar.dayText}`}
+        {`${t.lunar} ${lunar.yearText}（${lunar.animal}）`}
+        <Text style={styles.lunarDay}>{`${lunar.monthText}${lunar.dayText}`}</Text>
       </Text>
       <Badges lang={lang} palette={palette} card={card} />
       <View style={styles.pillars}>
@@ -105,7 +106,12 @@ function Line({ icon, text, onPress, testID }: LineProps) {
   );
   if (!onPress) return <View style={styles.line}>{content}</View>;
   return (
-    <Pressable style={[styles.line, styles.link]} onPress={onPress} testID={testID}>
+    <Pressable
+      style={styles.line}
+      onPress={onPress}
+      hitSlop={{ top: 4, bottom: 4 }}
+      testID={testID}
+    >
       {content}
       <Ionicons name="chevron-forward" size={16} color={c.faint} aria-hidden />
     </Pressable>
@@ -125,7 +131,8 @@ const cardStyles = sheetOf((c) => ({
   year: { fontSize: 18, fontWeight: '700', color: c.muted },
   date: { fontSize: 44, fontWeight: '900', letterSpacing: -0.5 },
   weekday: { fontSize: 18, fontWeight: '700' },
-  lunar: { marginTop: 2, fontSize: 16, fontWeight: '600', color: c.inkSoft },
+  lunar: { marginTop: 2, fontSize: 16, fontWeight: '600', color: c.muted },
+  lunarDay: { fontSize: 18, fontWeight: '900', color: c.ink },
   badges: { flexDirection: 'row', flexWrap: 'wrap', gap: 6, marginTop: 12 },
   badge: {
     overflow: 'hidden',
@@ -138,9 +145,14 @@ const cardStyles = sheetOf((c) => ({
   festival: { backgroundColor: c.brand, color: c.onBrand },
   off: { backgroundColor: c.okBg, color: c.ok },
   work: { backgroundColor: c.track, color: c.gold },
-  pillars: { flexDirection: 'row', gap: 10, marginTop: 16 },
-  lines: { marginTop: 10 },
-  line: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 5 },
-  link: { minHeight: 44 },
+  pillars: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, marginTop: 16 },
+  lines: { marginTop: 10, marginBottom: -6 },
+  line: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    minHeight: 36,
+    paddingVertical: 4,
+  },
   lineText: { flex: 1, fontSize: 13, lineHeight: 20, color: c.muted },
 }));

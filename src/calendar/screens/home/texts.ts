@@ -1,6 +1,7 @@
 import type { UpcomingHoliday } from '@/calendar/festivals/holidays';
 import type { SolarTimeResult } from '@/calendar/hours/solarTime';
 import type { TodayCardData } from '@/calendar/today';
+import { counted } from '@/ui/text/counted';
 
 /** The texts of the cards that describe today. */
 export const TEXTS = {
@@ -25,10 +26,6 @@ export const TEXTS = {
       `此刻真太阳时 ${trueSolar} · ${place} · 较钟表 ${signed(minutesAhead)} 分钟`,
     pickPlace: '选择地点',
     almanac: '今日黄历',
-    yi: '宜',
-    ji: '忌',
-    nothingSuited: '诸事不宜',
-    nothingToAvoid: '无',
     sha: '煞',
     more: '看完整黄历 ›',
   },
@@ -46,17 +43,13 @@ export const TEXTS = {
     season: (card: TodayCardData) => seasonOf(card, (n) => `day ${n}`, 'Moon '),
     holiday: ({ name, days, daysLeft }: UpcomingHoliday) =>
       daysLeft === 0
-        ? `${name} holiday · ${days} days`
-        : `${daysLeft} days to ${name} · ${days} days off`,
+        ? `${name} holiday · ${counted(days, 'day')}`
+        : `${counted(daysLeft, 'day')} to ${name} · ${counted(days, 'day')} off`,
     holidayUnknown: 'Next year’s holiday schedule is not published yet',
     trueSolar: ({ trueSolar, minutesAhead }: SolarTimeResult, place: string) =>
       `True solar time now ${trueSolar} · ${place} · ${signed(minutesAhead)} min vs clock`,
     pickPlace: 'Choose a place',
     almanac: "Today's almanac",
-    yi: 'Suited',
-    ji: 'Avoid',
-    nothingSuited: 'None listed',
-    nothingToAvoid: 'None',
     sha: 'Sha ',
     more: 'Full almanac ›',
   },

@@ -135,7 +135,7 @@ interface NumberFieldProps {
 function NumberField({ label, value, onChange }: NumberFieldProps) {
   const { styles } = useTheme();
   return (
-    <View style={styles.inlineField}>
+    <View style={[styles.field, styles.inlineField]}>
       <Text style={styles.label}>{label}</Text>
       <TextInput
         style={styles.input}
@@ -249,10 +249,10 @@ function atTime(day: Date, time: TimeText): Date {
 }
 
 const solarStyles = sheetOf((c) => ({
-  toggle: { alignSelf: 'flex-start', justifyContent: 'center', minHeight: 44 },
+  toggle: { alignSelf: 'flex-start', justifyContent: 'center', minHeight: 44, marginTop: -8 },
   toggleText: { fontSize: 13, fontWeight: '800', color: c.gold },
   card: {
-    marginTop: 8,
+    marginTop: 4,
     padding: 16,
     borderRadius: 16,
     borderWidth: 1,
@@ -276,5 +276,11 @@ const solarStyles = sheetOf((c) => ({
     borderTopColor: c.lineSoft,
   },
   termLabel: { flexShrink: 1, fontSize: 14, color: c.muted },
-  termValue: { fontSize: 14, fontWeight: '700', fontVariant: ['tabular-nums'], color: c.inkSoft },
+  termValue: {
+    flexShrink: 0,
+    fontSize: 14,
+    fontWeight: '700',
+    fontVariant: ['tabular-nums'],
+    color: c.inkSoft,
+  },
 }));

@@ -1,4 +1,4 @@
-import { type StyleProp, type TextStyle, View } from 'react-native';
+import { View } from 'react-native';
 import { almanacOf } from '@/calendar/almanac/dayAlmanac';
 import type { DateText } from '@/dates';
 import { DetailRow } from '@/ui/DetailRow';
@@ -7,14 +7,12 @@ import { Text } from '@/ui/text/Text';
 import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
 import { useTheme } from '@/ui/theme/theme';
+import { Words } from '../../almanac/Words';
+import { YiJi } from '../../almanac/YiJi';
 import { HourLuck } from './HourLuck';
 
 const TEXTS = {
   zh: {
-    suited: '宜',
-    avoid: '忌',
-    nothingSuited: '诸事不宜',
-    nothingToAvoid: '无',
     clash: '冲煞',
     sha: '煞',
     god: '值神',
@@ -34,10 +32,6 @@ const TEXTS = {
     note: '黄历宜忌属传统民俗，按干支与建除十二神推排，供查阅参考。',
   },
   en: {
-    suited: 'Suited',
-    avoid: 'Avoid',
-    nothingSuited: 'None listed',
-    nothingToAvoid: 'None',
     clash: 'Clash',
     sha: 'Sha ',
     god: 'Day officer',
@@ -88,14 +82,13 @@ export function AlmanacPanel({ lang, palette, date, nowHour }: AlmanacPanelProps
   const { styles: shared } = useTheme();
   const styles = almanacStyles(palette);
   const almanac = almanacOf(date);
-  const { yi, ji, positions, jiShen, xiongSha } = almanac;
+  const { positions, jiShen, xiongSha } = almanac;
   const god = `${almanac.tianShen} · ${almanac.tianShenType}（${almanac.tianShenLuck}）`;
   const directions = `${t.joy}${positions.xi} ${t.wealth}${positions.cai} ${t.fortune}${positions.fu}`;
   return (
     <View style={shared.card} testID="almanac">
-      <View style={styles.halves}>
-        <Activities title={t.suited} color={palette.ok} names={yi} none={t.nothingSuited} />
-        <Activities title={t.avoid} color={palette.danger} names={ji} none={t.nothingToAvoid} />
+      <View style={styles.yiJi}>
+        <YiJi lang={lang} palette={palette} luck={almanac} />
       </View>
       <DetailRow label={t.clash} value={`${almanac.chong} ${t.sha}${almanac.sha}`} />
       <DetailRow label={t.god} value={god} />
@@ -119,26 +112,6 @@ export function AlmanacPanel({ lang, palette, date, nowHour }: AlmanacPanelProps
   );
 }
 
-interface ActivitiesProps {
-  title: string;
-  color: string;
-  names: readonly string[];
-  /** Stands in for an empty list. */
-  none: string;
-}
-
-function Activities({ title, color, names, none }: ActivitiesProps) {
-  const styles = almanacStyles(useTheme().c);
-  return (
-    <View style={styles.half}>
-      <Text style={[styles.badge, { backgroundColor: color }]}>{title}</Text>
-      <View style={styles.words}>
-        <Words words={names.length > 0 ? names : [none]} style={styles.activity} />
-      </View>
-    </View>
-  );
-}
-
 function Spirits({ label, names }: { label: string; names: readonly string[] }) {
   const { c, styles: shared } = useTheme();
   const styles = almanacStyles(c);
@@ -146,39 +119,23 @@ function Spirits({ label, names }: { label: string; names: readonly string[] }) 
   return (
     <View style={shared.detailRow}>
       <Text style={shared.detailLabel}>{label}</Text>
-      <View style={[styles.words, styles.spirits]}>
+      <View style={styles.spirits}>
         <Words words={names} style={shared.detailValue} />
       </View>
     </View>
   );
 }
 
-/** Each word is a text of its own, because within one text Chinese breaks anywhere. */
-function Words({ words, style }: { words: readonly string[]; style: StyleProp<TextStyle> }) {
-  return words.map((word) => (
-    <Text key={word} style={style}>
-      {word}
-    </Text>
-  ));
-}
-
 const almanacStyles = sheetOf((c) => ({
-  halves: { flexDirection: 'row', gap: 14, marginBottom: 14 },
-  half: { flex: 1, alignItems: 'flex-start', gap: 8 },
-  badge: {
-    overflow: 'hidden',
-    minWidth: 26,
-    paddingHorizontal: 6,
-    borderRadius: 13,
-    textAlign: 'center',
-    fontSize: 13,
-    lineHeight: 26,
-    fontWeight: '900',
-    color: c.onBrand,
+  yiJi: { marginBottom: 14 },
+  spirits: {
+    flex: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'flex-end',
+    columnGap: 10,
+    rowGap: 4,
   },
-  words: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 10 },
-  activity: { fontSize: 15, lineHeight: 24, color: c.inkSoft },
-  spirits: { flex: 1, justifyContent: 'flex-end', rowGap: 4 },
   pengZu: {
     paddingVertical: 10,
     borderTopWidth: 1,

@@ -7,6 +7,7 @@ import { OccurrenceRow } from '@/events/screens/OccurrenceRow';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';
+import { useTheme } from '@/ui/theme/theme';
 import { useLate } from '@/ui/useLate';
 import { OnThisDayCard } from '../../home/OnThisDayCard';
 import type { AnyOccurrence } from '../occurrences';
@@ -52,13 +53,14 @@ export function DayDetail({
   onToggleAlmanac,
 }: DayDetailProps) {
   const t = TEXTS[lang];
+  const { styles: shared } = useTheme();
   const styles = detailStyles(palette);
   // A tapped day is marked at once; this follows in the next picture.
   const date = useLate(selected);
   if (date === null) return null;
   const [agenda] = agendaBetween(events, systemOccurrences, date, date);
   return (
-    <View testID="day-detail">
+    <View style={shared.cards} testID="day-detail">
       <DayFacts
         lang={lang}
         palette={palette}
@@ -69,7 +71,7 @@ export function DayDetail({
         onOpenFestival={onOpenFestival}
       />
       {agenda && (
-        <View style={styles.events}>
+        <View style={styles.rows}>
           {agenda.occurrences.map((item) => {
             const event = events.find(({ id }) => id === item.eventId);
             return (
@@ -89,7 +91,7 @@ export function DayDetail({
         <Ionicons name="add" size={18} color={palette.brand} aria-hidden />
         <Text style={styles.addText}>{t.addEvent}</Text>
       </Pressable>
-      <View style={styles.toggle}>
+      <View style={styles.almanac}>
         <Toggle
           palette={palette}
           title={showAlmanac ? t.hideAlmanac : t.showAlmanac}
@@ -97,15 +99,15 @@ export function DayDetail({
           onToggle={onToggleAlmanac}
           testID="almanac-toggle"
         />
+        {showAlmanac && (
+          <AlmanacPanel
+            lang={lang}
+            palette={palette}
+            date={date}
+            nowHour={date === today ? nowHour : null}
+          />
+        )}
       </View>
-      {showAlmanac && (
-        <AlmanacPanel
-          lang={lang}
-          palette={palette}
-          date={date}
-          nowHour={date === today ? nowHour : null}
-        />
-      )}
       <OnThisDayCard lang={lang} palette={palette} date={date} compact />
     </View>
   );
@@ -113,19 +115,19 @@ export function DayDetail({
 
 const detailStyles = sheetOf((c) => ({
   // The last row brings its own distance.
-  events: { marginTop: 14, marginBottom: -8 },
+  rows: { marginBottom: -8 },
   add: {
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
     gap: 6,
     minHeight: 46,
-    marginTop: 14,
     borderRadius: 12,
     borderWidth: 1,
     borderStyle: 'dashed',
     borderColor: c.lineStrong,
   },
   addText: { fontSize: 13, fontWeight: '800', color: c.brand },
-  toggle: { marginTop: 8 },
+  // The button's own height is distance enough.
+  almanac: { marginTop: -8 },
 }));

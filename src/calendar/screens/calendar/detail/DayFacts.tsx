@@ -7,17 +7,15 @@ import { type DateText, daysBetween } from '@/dates';
 import { DetailRow } from '@/ui/DetailRow';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/text/Text';
+import { longWeekday } from '@/ui/text/weekday';
 import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
 import { useTheme } from '@/ui/theme/theme';
-
-const WEEKDAYS = 'Sun Mon Tue Wed Thu Fri Sat'.split(' ');
 
 const TEXTS = {
   zh: {
     title: '当日详情',
     date: '日期',
-    weekday: (weekday: number) => `星期${'日一二三四五六'.charAt(weekday)}`,
     lunar: '农历',
     ganZhi: '干支',
     term: '节气',
@@ -35,7 +33,6 @@ const TEXTS = {
   en: {
     title: 'Day detail',
     date: 'Date',
-    weekday: (weekday: number) => WEEKDAYS[weekday] ?? '',
     lunar: 'Lunar',
     ganZhi: 'GanZhi',
     term: 'Solar term',
@@ -81,7 +78,7 @@ export function DayFacts({
       <Text style={shared.cardTitle} role="heading">
         {t.title}
       </Text>
-      <DetailRow label={t.date} value={`${date} ${t.weekday(weekday)}`} />
+      <DetailRow label={t.date} value={`${date} ${longWeekday(lang, weekday)}`} />
       <DetailRow label={t.lunar} value={`${lunar.yearText} ${lunar.monthText}${lunar.dayText}`} />
       <DetailRow label={t.ganZhi} value={`${ganZhi.year} ${ganZhi.month} ${ganZhi.day}`} />
       {jieQi && <DetailRow label={t.term} value={jieQi} />}
