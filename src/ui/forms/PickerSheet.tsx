@@ -21,9 +21,10 @@ export function PickerSheet({ visible, title, onClose, children }: PickerSheetPr
   const a11y = useA11y();
   // The app's own insets: a safe area that measures itself finds none in a window that slides in.
   const { top, right, bottom, left } = useSafeAreaInsets();
-  const insets = { paddingTop: top, paddingRight: right, paddingBottom: bottom, paddingLeft: left };
+  const insets = { paddingRight: right, paddingBottom: bottom, paddingLeft: left };
   return (
     <Modal visible={visible} animationType="slide" onRequestClose={onClose}>
+      <View style={{ height: top, backgroundColor: c.bgRaised }} />
       <View style={[styles.sheet, insets]}>
         <View style={styles.sheetHeader}>
           <Text style={styles.sheetTitle} role="heading">
