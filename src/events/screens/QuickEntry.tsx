@@ -18,24 +18,31 @@ interface QuickEntryProps extends ScreenProps {
   onEnter: (event: RawEvent) => void;
 }
 
+/** What stands in the box outlives the screen: who looks something up on another tab goes on here. */
+let written = '';
+
 /** Reads a sentence while it is typed, shows what it means, and hands that on when confirmed. */
 export function QuickEntry({ lang, palette, today, onEnter }: QuickEntryProps) {
   const t = TEXTS[lang];
   const styles = quickStyles(palette);
   const { styles: shared } = useTheme();
-  const [text, setText] = useState('');
+  const [text, setText] = useState(written);
+  const write = (sentence: string) => {
+    written = sentence;
+    setText(sentence);
+  };
   const event = text.trim() ? parseQuickEvent(text, today) : null;
   const enter = () => {
     if (!event) return;
     onEnter(quickEventToRaw(event));
-    setText('');
+    write('');
   };
   return (
     <View style={styles.box}>
       <TextInput
         style={shared.input}
         value={text}
-        onChangeText={setText}
+        onChangeText={write}
         onSubmitEditing={enter}
         returnKeyType="done"
         placeholder={t.quickHint}

@@ -90,6 +90,7 @@ function LunarDate({ lang, draft, today, onChange }: DateFieldsProps) {
         <PickerField
           label={t.lunarDay}
           value={LUNAR_DAY_NAMES[day - 1] ?? ''}
+          placeholder="—"
           onPress={() => setSheet('day')}
           flex
           testID="anniversary-day"

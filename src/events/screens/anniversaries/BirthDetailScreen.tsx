@@ -110,7 +110,7 @@ function CountCard({ lang, palette, item, today }: CountCardProps) {
         <Text style={styles.left}>{t.countStarts(startsIn)}</Text>
       ) : (
         <>
-          <Text style={styles.left}>{ANNIVERSARY_TEXTS[lang].countDay(dayN)}</Text>
+          <Text style={[styles.left, styles.count]}>{ANNIVERSARY_TEXTS[lang].countDay(dayN)}</Text>
           <Text style={styles.note}>{t.countFrom(origin, dayN)}</Text>
           <Text style={styles.note}>{t.countNext(next)}</Text>
         </>
@@ -200,6 +200,7 @@ const detailStyles = sheetOf((c) => ({
   label: { fontSize: 13, fontWeight: '800', color: c.muted },
   date: { marginTop: 2, fontSize: 24, fontWeight: '900', color: c.ink },
   left: { marginTop: 2, fontSize: 17, fontWeight: '800', color: c.brand },
+  count: { textTransform: 'capitalize' },
   note: { marginTop: 4, fontSize: 13, lineHeight: 19, color: c.muted },
   actions: { gap: 12, marginTop: 24 },
 }));
