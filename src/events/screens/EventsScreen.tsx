@@ -172,7 +172,8 @@ const eventsStyles = sheetOf((c) => ({
   right: { flex: 1.15 },
   // The first day's heading begins level with the pane beside it.
   alone: { paddingTop: 6 },
-  controls: { gap: 12 },
+  // The headings cover what lies under them; the room beside them is for the ring of the focus.
+  controls: { gap: 12, paddingBottom: 4 },
   files: { flexDirection: 'row', gap: 12 },
   file: { flex: 1 },
   system: {
@@ -187,8 +188,9 @@ const eventsStyles = sheetOf((c) => ({
   systemTitle: { fontSize: 14, fontWeight: '800', color: c.ink },
   systemHint: { fontSize: 12, lineHeight: 18, color: c.muted },
   day: {
+    marginBottom: 4,
     paddingTop: 18,
-    paddingBottom: 8,
+    paddingBottom: 4,
     fontSize: 14,
     fontWeight: '800',
     color: c.muted,

@@ -19,7 +19,7 @@ export function AnniversaryRow({ lang, palette, item, onPress }: AnniversaryRowP
     <Pressable
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
       onPress={onPress}
-      testID={`anniversary-${item.id}`}
+      testID={`upcoming-${item.id}`}
     >
       <View style={styles.body}>
         <Text style={styles.name}>{nameText(item, lang)}</Text>
