@@ -35,7 +35,7 @@ export interface PeriodViewProps extends ScreenProps {
   onToggleAlmanac: (shown: boolean) => void;
   onOpenEvent: (event: Event, date: DateText) => void;
   onAddEvent: (date: DateText, hour?: number) => void;
-  onOpenFestival: (name: string, date: DateText) => void;
+  onOpenFestival: (name: string) => void;
 }
 
 /** The shown period; beside it or below it, unless it is a year, all about the selected day. */

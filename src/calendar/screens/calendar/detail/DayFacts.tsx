@@ -54,7 +54,7 @@ export interface DayFactsProps extends ScreenProps {
   today: DateText;
   showFaith: boolean;
   anniversaries: readonly MarkedAnniversary[];
-  onOpenFestival: (name: string, date: DateText) => void;
+  onOpenFestival: (name: string) => void;
 }
 
 /** The day in both calendars, and what it is known for. */
@@ -91,7 +91,7 @@ export function DayFacts({
             <Pressable
               key={name}
               style={styles.link}
-              onPress={() => onOpenFestival(name, date)}
+              onPress={() => onOpenFestival(name)}
               testID={`festival-${name}`}
             >
               <Text style={styles.linkText}>{t.festival(name)}</Text>
