@@ -80,7 +80,8 @@ export function WheelColumn({
         label: labels[middle] ?? '',
         index: middle,
         last,
-        turn: (rows) => choose(middle + rows),
+        // From the chosen row: another may be in the middle while the wheel still turns.
+        turn: (rows) => choose(chosen + rows),
       })}
     >
       <ScrollView
