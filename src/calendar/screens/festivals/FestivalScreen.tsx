@@ -8,6 +8,7 @@ import { Text } from '@/ui/text/Text';
 import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
 import { useTheme } from '@/ui/theme/theme';
+import { Words } from '../almanac/Words';
 import { TEXTS } from './festivalTexts';
 
 interface FestivalScreenProps extends ScreenProps {
@@ -126,10 +127,20 @@ function Poem({ poem, source }: { poem: NonNullable<FestivalEntry['poem']>; sour
         {poem.title}
         <Text style={styles.author}>{`  ${poem.author}`}</Text>
       </Text>
-      <Text style={styles.verses}>{poem.text}</Text>
+      {poem.text.split('\n').map((line, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: the lines of a poem stay in their places
+        <View key={index} style={styles.verse}>
+          <Words words={clausesOf(line)} style={styles.clause} />
+        </View>
+      ))}
       <Text style={shared.footnote}>{source}</Text>
     </>
   );
+}
+
+/** Where a line is too long for the screen, it breaks after a comma. */
+function clausesOf(line: string): string[] {
+  return line.match(/[^，]+，?/g) ?? [];
 }
 
 const festivalStyles = sheetOf((c) => ({
@@ -162,14 +173,9 @@ const festivalStyles = sheetOf((c) => ({
   section: { marginTop: 14 },
   title: { marginBottom: 6, fontSize: 14, fontWeight: '900', color: c.brand },
   pentad: { fontWeight: '800', color: c.gold },
-  poemTitle: { textAlign: 'center', fontSize: 17, fontWeight: '800', color: c.ink },
+  poemTitle: { marginBottom: 6, textAlign: 'center', fontSize: 17, fontWeight: '800', color: c.ink },
   author: { fontSize: 13, fontWeight: '400', color: c.muted },
-  verses: {
-    marginTop: 8,
-    textAlign: 'center',
-    fontSize: 16,
-    lineHeight: 30,
-    letterSpacing: 0.5,
-    color: c.inkSoft,
-  },
+  // An empty one parts the stanzas.
+  verse: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', minHeight: 14 },
+  clause: { fontSize: 16, lineHeight: 30, letterSpacing: 0.5, color: c.inkSoft },
 }));
