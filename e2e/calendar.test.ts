@@ -2,25 +2,68 @@ import { expect } from 'vitest';
 import { SAMPLE_DATA } from '../scripts/browser/sampleData';
 import { journey } from './journey';
 
+/** The words by which a reader of each language and script finds the way. */
 const WAYS_TO_READ = [
-  { settings: { script: 'hans' }, month: '2026 年 2 月', festival: '春节 的来历与习俗 ›' },
-  { settings: { script: 'hant' }, month: '2026 年 2 月', festival: '春節 的來歷與習俗 ›' },
-  { settings: { lang: 'en' }, month: '2026-02', festival: 'About 春节 ›' },
+  {
+    way: 'Simplified',
+    settings: { script: 'hans' },
+    month: '2026 年 2 月',
+    festival: '春节 的来历与习俗 ›',
+    weddingDays: '近期适合「结婚嫁娶」的有 7 天',
+    leave: '请 3 天 → 连休 8 天',
+  },
+  {
+    way: 'Traditional',
+    settings: { script: 'hant' },
+    month: '2026 年 2 月',
+    festival: '春節 的來歷與習俗 ›',
+    weddingDays: '近期適合「結婚嫁娶」的有 7 天',
+    leave: '請 3 天 → 連休 8 天',
+  },
+  {
+    way: 'English',
+    settings: { lang: 'en' },
+    month: '2026-02',
+    festival: 'About 春节 ›',
+    weddingDays: '7 suitable days for 结婚嫁娶',
+    leave: 'Take 3 → 8 days off',
+  },
 ] as const;
 
 journey.for(WAYS_TO_READ)(
-  'the next new year is found and read: $festival',
-  async (read, { open }) => {
-    const page = await open({ screen: 'calendar', settings: read.settings });
+  'the next new year is found and read: $way',
+  async ({ settings, month, festival }, { open }) => {
+    const page = await open({ screen: 'calendar', settings });
     await page.getByTestId('view-year').click();
     await page.getByTestId('step-on').click();
-    await page.getByTestId('month-2').click();
-    await page.getByText(read.month, { exact: true }).waitFor();
+    await page.getByTestId('month-1').click();
+    await page.getByTestId('step-on').click();
+    await page.getByText(month, { exact: true }).waitFor();
     await page.getByTestId('day-2026-02-17').click();
-    await page.getByText(read.festival).click();
+    await page.getByText(festival).click();
     await page.getByTestId('back').click();
     // Whoever comes back finds the day that they left.
     await page.locator('[data-testid=day-2026-02-17][aria-selected=true]').waitFor();
+  },
+);
+
+journey.for(WAYS_TO_READ)(
+  'a weekend to marry and a long one to travel are found: $way',
+  async ({ settings, weddingDays, leave }, { open }) => {
+    const page = await open({ settings });
+    await page.getByTestId('tab-tools').click();
+    await page.getByTestId('tool-zeji').click();
+    await page.getByTestId('zeji-rest').click();
+    await page.getByText(weddingDays).waitFor();
+    await page.getByTestId('zeji-day-2025-10-18').click();
+    await page.getByText('23:00–00:59').waitFor();
+
+    await page.getByTestId('tab-home').click();
+    await page.getByTestId('today-holiday').click();
+    await page.getByTestId('holiday-year-2026').click();
+    await page.getByTestId('holiday-2026-01-01').getByText(leave).waitFor();
+    await page.getByTestId('holiday-open-2026-01-01').click();
+    await page.locator('[data-testid=day-2026-01-01][aria-selected=true]').waitFor();
   },
 );
 
