@@ -173,7 +173,13 @@ const festivalStyles = sheetOf((c) => ({
   section: { marginTop: 14 },
   title: { marginBottom: 6, fontSize: 14, fontWeight: '900', color: c.brand },
   pentad: { fontWeight: '800', color: c.gold },
-  poemTitle: { marginBottom: 6, textAlign: 'center', fontSize: 17, fontWeight: '800', color: c.ink },
+  poemTitle: {
+    marginBottom: 6,
+    textAlign: 'center',
+    fontSize: 17,
+    fontWeight: '800',
+    color: c.ink,
+  },
   author: { fontSize: 13, fontWeight: '400', color: c.muted },
   // An empty one parts the stanzas.
   verse: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', minHeight: 14 },
