@@ -6,6 +6,8 @@ const names = (query: string, limit?: number) => searchCities(query, limit).map(
 test.each([
   ['吉林', '吉林市'],
   ['HK', '香港'],
+  ['Hong Kong', '香港'],
+  ['new york', '纽约'],
   ['la', '洛杉矶'],
   [' 上海 ', '上海'],
 ])('%j finds %s first', (query, city) => {

@@ -22,15 +22,16 @@ export function findCityByName(name: string): City | undefined {
   return cityDb.find((city) => city.name === text);
 }
 
+/** Latin names are also found with the spaces and apostrophes written otherwise: "Hong Kong", "xi'an". */
 function normalized(text: string): string {
-  return text.trim().toLowerCase();
+  return text.toLowerCase().replace(/[\s'’]/g, '');
 }
 
 function scoreOf({ name, region, aliases = [] }: City, text: string): number | null {
   if (name === text) return 0;
   if (name.startsWith(text)) return 1;
   if (name.includes(text)) return 2;
-  if (aliases.some((alias) => alias.startsWith(text))) return 3;
+  if (aliases.some((alias) => normalized(alias).startsWith(text))) return 3;
   if (region.includes(text)) return 4;
   return null;
 }

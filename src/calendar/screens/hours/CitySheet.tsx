@@ -15,16 +15,19 @@ const MOST_FOUND = 60;
 
 interface CitySheetProps {
   visible: boolean;
+  /** Whether the form behind the sheet also takes a longitude by hand. */
+  takesLongitude?: boolean;
   onPick: (city: City) => void;
   onClose: () => void;
 }
 
 /** A page on which the user finds a city by name or region. */
-export function CitySheet({ visible, onPick, onClose }: CitySheetProps) {
+export function CitySheet({ visible, takesLongitude = false, onPick, onClose }: CitySheetProps) {
   const a11y = useA11y();
   return (
     <PickerSheet visible={visible} title={a11y('选择城市', 'Pick a city')} onClose={onClose}>
       <CityList
+        takesLongitude={takesLongitude}
         onPick={(city) => {
           onPick(city);
           onClose();
@@ -34,7 +37,7 @@ export function CitySheet({ visible, onPick, onClose }: CitySheetProps) {
   );
 }
 
-function CityList({ onPick }: { onPick: (city: City) => void }) {
+function CityList({ takesLongitude, onPick }: Pick<CitySheetProps, 'takesLongitude' | 'onPick'>) {
   const { c, styles: shared } = useTheme();
   const styles = cityStyles(c);
   const a11y = useA11y();
@@ -72,10 +75,12 @@ function CityList({ onPick }: { onPick: (city: City) => void }) {
         keyboardShouldPersistTaps="handled"
         ListEmptyComponent={
           <Text style={shared.sheetEmpty}>
-            {a11y(
-              '没有找到这个城市，可在下方手动填经度',
-              'No match — you can enter a longitude by hand below',
-            )}
+            {takesLongitude
+              ? a11y(
+                  '没有找到这个城市，可在下方手动填经度',
+                  'No match — you can enter a longitude by hand below',
+                )
+              : a11y('没有找到这个城市', 'No match')}
           </Text>
         }
         renderItem={({ item }) => (

@@ -70,6 +70,7 @@ export function SolarTimeScreen({
         testID="solar-place"
       />
       <CitySheet
+        takesLongitude
         visible={picking}
         onClose={() => setPicking(false)}
         onPick={({ name, lon, utc }) => {
