@@ -14,3 +14,8 @@ export function Words({ words, style }: WordsProps) {
     </Text>
   ));
 }
+
+/** The parts of a text that may each begin a line: "10/9 周四、10/10 周五" gives two. */
+export function clausesOf(text: string): string[] {
+  return text.match(/[^，、]+[，、]?/g) ?? [];
+}

@@ -8,7 +8,7 @@ import { Text } from '@/ui/text/Text';
 import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
 import { useTheme } from '@/ui/theme/theme';
-import { Words } from '../almanac/Words';
+import { clausesOf, Words } from '../almanac/Words';
 import { TEXTS } from './festivalTexts';
 
 interface FestivalScreenProps extends ScreenProps {
@@ -136,11 +136,6 @@ function Poem({ poem, source }: { poem: NonNullable<FestivalEntry['poem']>; sour
       <Text style={shared.footnote}>{source}</Text>
     </>
   );
-}
-
-/** Where a line is too long for the screen, it breaks after a comma. */
-function clausesOf(line: string): string[] {
-  return line.match(/[^，]+，?/g) ?? [];
 }
 
 const festivalStyles = sheetOf((c) => ({

@@ -11,6 +11,7 @@ import { shortWeekday } from '@/ui/text/weekday';
 import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
 import { useTheme } from '@/ui/theme/theme';
+import { clausesOf, Words } from '../almanac/Words';
 import { TEXTS } from './holidayTexts';
 
 interface HolidayScreenProps extends ScreenProps {
@@ -121,7 +122,7 @@ function HolidayCard({ lang, palette, holiday, onOpen }: HolidayCardProps) {
         <Text style={styles.line}>{t.withWeekends(spanDays, short(spanFrom), short(spanTo))}</Text>
       )}
       {makeupWorkdays.length > 0 && (
-        <Text style={styles.line}>{`${t.makeup}：${makeupWorkdays.map(short).join('、')}`}</Text>
+        <Dates text={`${t.makeup}：${makeupWorkdays.map(short).join('、')}`} />
       )}
       {status !== 'past' && <Plans lang={lang} palette={palette} plans={holiday.plans} />}
     </View>
@@ -139,10 +140,20 @@ function Plans({ lang, palette, plans }: ScreenProps & { plans: readonly LeavePl
       {plans.map(({ leave, leaveDates, from, to, days }) => (
         <View key={`${from}${to}`} style={styles.plan}>
           <Text style={styles.planHead}>{t.plan(leave, days)}</Text>
-          <Text style={styles.line}>{t.leaveDates(leaveDates.map(short).join('、'))}</Text>
+          <Dates text={t.leaveDates(leaveDates.map(short).join('、'))} />
           <Text style={styles.line}>{t.off(short(from), short(to))}</Text>
         </View>
       ))}
+    </View>
+  );
+}
+
+/** A list of dates that breaks only between them. */
+function Dates({ text }: { text: string }) {
+  const styles = holidayStyles(useTheme().c);
+  return (
+    <View style={styles.list}>
+      <Words words={clausesOf(text)} style={styles.line} />
     </View>
   );
 }
@@ -170,6 +181,7 @@ const holidayStyles = sheetOf((c) => ({
   dates: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 12 },
   open: { marginLeft: 'auto' },
   span: { fontSize: 14, fontWeight: '700', color: c.inkSoft },
+  list: { flexDirection: 'row', flexWrap: 'wrap' },
   line: { fontSize: 13, lineHeight: 20, color: c.muted },
   plans: { gap: 8, marginTop: 8, paddingTop: 10, borderTopWidth: 1, borderTopColor: c.lineSoft },
   plansTitle: { fontSize: 13, fontWeight: '900', color: c.gold },
