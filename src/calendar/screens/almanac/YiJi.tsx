@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 import type { DayLuck } from '@/calendar/almanac/dayAlmanac';
 import { Text } from '@/ui/text/Text';
+import { Words } from '@/ui/text/Words';
 import type { Palette } from '@/ui/theme/palette';
 import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
-import { Words } from './Words';
 
 const TEXTS = {
   zh: { suited: '宜', avoid: '忌', nothingSuited: '诸事不宜', nothingToAvoid: '无' },

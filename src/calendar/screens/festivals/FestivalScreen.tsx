@@ -5,10 +5,10 @@ import { type DateText, daysBetween } from '@/dates';
 import { TermText } from '@/ui/glossary';
 import { ScreenScroll } from '@/ui/ScreenScroll';
 import { Text } from '@/ui/text/Text';
+import { clausesOf, Words } from '@/ui/text/Words';
 import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
 import { useTheme } from '@/ui/theme/theme';
-import { clausesOf, Words } from '../almanac/Words';
 import { TEXTS } from './festivalTexts';
 
 interface FestivalScreenProps extends ScreenProps {

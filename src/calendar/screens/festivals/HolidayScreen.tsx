@@ -7,11 +7,11 @@ import { Chip } from '@/ui/Chip';
 import { Pressable } from '@/ui/Pressable';
 import { ScreenScroll } from '@/ui/ScreenScroll';
 import { Text } from '@/ui/text/Text';
+import { clausesOf, Words } from '@/ui/text/Words';
 import { shortWeekday } from '@/ui/text/weekday';
 import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
 import { useTheme } from '@/ui/theme/theme';
-import { clausesOf, Words } from '../almanac/Words';
 import { TEXTS } from './holidayTexts';
 
 interface HolidayScreenProps extends ScreenProps {

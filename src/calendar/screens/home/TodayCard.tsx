@@ -6,6 +6,7 @@ import { pad2 } from '@/dates';
 import { Pillar } from '@/ui/DetailRow';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/text/Text';
+import { clausesOf, Words } from '@/ui/text/Words';
 import { longWeekday } from '@/ui/text/weekday';
 import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
@@ -101,7 +102,9 @@ function Line({ icon, text, onPress, testID }: LineProps) {
   const content = (
     <>
       <Ionicons name={icon} size={16} color={c.gold} aria-hidden />
-      <Text style={styles.lineText}>{text}</Text>
+      <View style={styles.clauses}>
+        <Words words={clausesOf(text)} style={styles.lineText} />
+      </View>
     </>
   );
   if (!onPress) return <View style={styles.line}>{content}</View>;
@@ -140,6 +143,7 @@ const cardStyles = sheetOf((c) => ({
     paddingVertical: 4,
     borderRadius: 8,
     fontSize: 12,
+    lineHeight: 17,
     fontWeight: '800',
   },
   festival: { backgroundColor: c.brand, color: c.onBrand },
@@ -154,5 +158,6 @@ const cardStyles = sheetOf((c) => ({
     minHeight: 36,
     paddingVertical: 4,
   },
-  lineText: { flex: 1, fontSize: 13, lineHeight: 20, color: c.muted },
+  clauses: { flex: 1, flexDirection: 'row', flexWrap: 'wrap' },
+  lineText: { fontSize: 13, lineHeight: 20, color: c.muted },
 }));

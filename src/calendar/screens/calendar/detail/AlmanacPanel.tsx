@@ -4,10 +4,10 @@ import type { DateText } from '@/dates';
 import { DetailRow } from '@/ui/DetailRow';
 import { GlossaryList } from '@/ui/glossary';
 import { Text } from '@/ui/text/Text';
+import { Words } from '@/ui/text/Words';
 import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
 import { useTheme } from '@/ui/theme/theme';
-import { Words } from '../../almanac/Words';
 import { YiJi } from '../../almanac/YiJi';
 import { HourLuck } from './HourLuck';
 

@@ -1,5 +1,5 @@
 import type { StyleProp, TextStyle } from 'react-native';
-import { Text } from '@/ui/text/Text';
+import { Text } from './Text';
 
 interface WordsProps {
   words: readonly string[];
@@ -17,5 +17,7 @@ export function Words({ words, style }: WordsProps) {
 
 /** The parts of a text that may each begin a line: "10/9 周四、10/10 周五" gives two. */
 export function clausesOf(text: string): string[] {
-  return text.match(/[^，、]+[，、]?/g) ?? [];
+  const clauses = text.match(/[^，、·]+[，、·]? ?/g) ?? [];
+  // At the end of a text only a hard space takes room.
+  return clauses.map((clause) => clause.replace(/ $/, '\u00a0'));
 }
