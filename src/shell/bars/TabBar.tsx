@@ -43,12 +43,14 @@ export function TabBar({ lang = 'zh', palette = LIGHT, active, onSelect }: TabBa
             onPress={() => onSelect(key)}
             testID={`tab-${key}`}
           >
-            <Ionicons
-              name={selected ? TABS[key].icon : TABS[key].outline}
-              size={22}
-              color={color}
-              aria-hidden
-            />
+            <View style={styles.icon}>
+              <Ionicons
+                name={selected ? TABS[key].icon : TABS[key].outline}
+                size={22}
+                color={color}
+                aria-hidden
+              />
+            </View>
             <Text style={[styles.label, { color }]}>{TABS[key][lang]}</Text>
           </Pressable>
         );
@@ -66,5 +68,7 @@ const tabStyles = sheetOf((c) => ({
     borderTopColor: c.line,
   },
   item: { flex: 1, minHeight: 48, alignItems: 'center', justifyContent: 'center', gap: 2 },
+  // Keeps the label in its place until the icon's font has come.
+  icon: { height: 22 },
   label: { fontSize: 11, fontWeight: '700' },
 }));

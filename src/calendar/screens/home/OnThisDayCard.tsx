@@ -159,7 +159,8 @@ const historyStyles = sheetOf((c) => ({
     backgroundColor: c.card,
   },
   title: { fontSize: 15, fontWeight: '900', color: c.brand },
-  coming: { height: 220 },
+  // As high as most days' card, so that nothing below moves when it comes.
+  coming: { height: Math.round(332 * c.fontScale) },
   entry: { paddingTop: 10 },
   text: { fontSize: 14, lineHeight: 22, color: c.inkSoft },
   year: { fontWeight: '800', color: c.brandSoft },

@@ -101,7 +101,7 @@ function Line({ icon, text, onPress, testID }: LineProps) {
   const styles = cardStyles(c);
   const content = (
     <>
-      <Ionicons name={icon} size={16} color={c.gold} aria-hidden />
+      <Ionicons name={icon} size={16} color={c.gold} style={styles.icon} aria-hidden />
       <View style={styles.clauses}>
         <Words words={clausesOf(text)} style={styles.lineText} />
       </View>
@@ -154,10 +154,12 @@ const cardStyles = sheetOf((c) => ({
   line: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 8,
     minHeight: 36,
     paddingVertical: 4,
+    paddingLeft: 24,
   },
-  clauses: { flex: 1, flexDirection: 'row', flexWrap: 'wrap' },
+  // In the room before the line, so that the text stays when the icon's font comes.
+  icon: { position: 'absolute', left: 0 },
+  clauses: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', marginRight: 8 },
   lineText: { fontSize: 13, lineHeight: 20, color: c.muted },
 }));
