@@ -8,10 +8,11 @@ interface ScreenScrollProps {
   /** Uses the width of two panes where the window has it. */
   wide?: boolean;
   ref?: Ref<ScrollView>;
+  testID?: string;
 }
 
 /** The scrolling column that holds a screen. */
-export function ScreenScroll({ children, wide = false, ref }: ScreenScrollProps) {
+export function ScreenScroll({ children, wide = false, ref, testID }: ScreenScrollProps) {
   const { styles } = useTheme();
   const layout = useResponsive();
   return (
@@ -21,6 +22,7 @@ export function ScreenScroll({ children, wide = false, ref }: ScreenScrollProps)
       contentContainerStyle={[styles.content, wide && layout.wide && styles.contentWide]}
       keyboardShouldPersistTaps="handled"
       automaticallyAdjustKeyboardInsets
+      testID={testID}
     >
       {children}
     </ScrollView>

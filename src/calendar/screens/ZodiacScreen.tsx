@@ -51,7 +51,7 @@ export function ZodiacScreen({ lang, palette, today }: ScreenProps & { today: Da
   const { animal, branch, constellation, lunarYear, ganZhiYear } = zodiacOf(date);
   const shown = chosen ?? animal;
   return (
-    <ScreenScroll>
+    <ScreenScroll testID="screen-zodiac">
       <DateTimeField
         label={t.pick}
         mode="date"
