@@ -11,8 +11,6 @@ export const EVENT_CATEGORIES = [
 export type EventCategory = (typeof EVENT_CATEGORIES)[number];
 export type CategoryId = EventCategory['id'];
 
-export const CATEGORY_IDS: readonly CategoryId[] = EVENT_CATEGORIES.map(({ id }) => id);
-
 export function categoryOf(id: unknown): EventCategory | null {
   return EVENT_CATEGORIES.find((category) => category.id === id) ?? null;
 }

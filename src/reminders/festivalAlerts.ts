@@ -14,8 +14,6 @@ export interface FestivalAlerts {
   timing: 'eve' | 'morning';
 }
 
-export const DEFAULT_ALERTS: FestivalAlerts = normalizeAlerts({});
-
 /** Turns any value into a complete record. */
 export function normalizeAlerts(value: unknown): FestivalAlerts {
   const from = (typeof value === 'object' && value !== null ? value : {}) as Partial<

@@ -25,9 +25,6 @@ export interface OnThisDay {
   deaths: OnThisDayItem[];
 }
 
-/** The lists of a day in the order in which they are shown. */
-export const KINDS = ['events', 'births', 'deaths'] as const;
-
 /**
  * Looks up "MM-DD" or "YYYY-MM-DD". Years count back from the reference, else from the date's own
  * year, else from the current one.

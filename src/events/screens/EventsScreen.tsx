@@ -12,6 +12,7 @@ import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
 import { useTheme } from '@/ui/theme/theme';
 import { TEXTS } from './eventsTexts';
+import { FileButtons } from './FileButtons';
 import { OccurrenceRow } from './OccurrenceRow';
 import { QuickEntry } from './QuickEntry';
 
@@ -126,24 +127,13 @@ function Controls({
     <View style={styles.controls}>
       <QuickEntry lang={lang} palette={palette} today={today} onEnter={onQuickAdd} />
       <Button title={t.add} icon="add" onPress={onAdd} testID="events-add" />
-      <View style={styles.files}>
-        <Button
-          title={t.exportIcs}
-          kind="ghost"
-          icon="share-outline"
-          onPress={onExport}
-          style={styles.file}
-          testID="events-export"
-        />
-        <Button
-          title={t.importIcs}
-          kind="ghost"
-          icon="download-outline"
-          onPress={onImport}
-          style={styles.file}
-          testID="events-import"
-        />
-      </View>
+      <FileButtons
+        exportTitle={t.exportIcs}
+        importTitle={t.importIcs}
+        onExport={onExport}
+        onImport={onImport}
+        testID="events"
+      />
       {systemSupported && (
         <Pressable
           role="switch"
@@ -174,8 +164,6 @@ const eventsStyles = sheetOf((c) => ({
   alone: { paddingTop: 6 },
   // The headings cover what lies under them; the room beside them is for the ring of the focus.
   controls: { gap: 12, paddingBottom: 4 },
-  files: { flexDirection: 'row', gap: 12 },
-  file: { flex: 1 },
   system: {
     gap: 3,
     padding: 14,

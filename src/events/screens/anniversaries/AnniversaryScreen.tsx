@@ -10,6 +10,7 @@ import { Text } from '@/ui/text/Text';
 import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
 import { useTheme } from '@/ui/theme/theme';
+import { FileButtons } from '../FileButtons';
 import { ANNIVERSARY_TEXTS, nameText, nextDateText } from './anniversaryTexts';
 
 const TEXTS = {
@@ -80,24 +81,13 @@ export function AnniversaryScreen({
         />
       ))}
       <SectionTitle>{t.backup}</SectionTitle>
-      <View style={styles.files}>
-        <Button
-          title={t.exportData}
-          kind="ghost"
-          icon="share-outline"
-          onPress={onExport}
-          style={styles.file}
-          testID="anniversary-export"
-        />
-        <Button
-          title={t.importData}
-          kind="ghost"
-          icon="download-outline"
-          onPress={onImport}
-          style={styles.file}
-          testID="anniversary-import"
-        />
-      </View>
+      <FileButtons
+        exportTitle={t.exportData}
+        importTitle={t.importData}
+        onExport={onExport}
+        onImport={onImport}
+        testID="anniversary"
+      />
     </ScreenScroll>
   );
 }
@@ -165,6 +155,4 @@ const listStyles = sheetOf((c) => ({
   adjusted: { fontSize: 12, lineHeight: 17, color: c.brandSoft },
   badge: { fontSize: 14, fontWeight: '900', color: c.brand },
   today: { color: c.brandSoft },
-  files: { flexDirection: 'row', gap: 12 },
-  file: { flex: 1 },
 }));
