@@ -44,6 +44,8 @@ export async function startApp(
   await context.addInitScript('globalThis.__name = (marked) => marked');
   await context.addInitScript(storeOnce, records);
   await context.addInitScript(stopClock, Date.parse(`${now}+08:00`));
+  // Shorter than a journey's own limit, so that a failure names the step that waited.
+  context.setDefaultTimeout(15_000);
   const page = await context.newPage();
   const errors: string[] = [];
   page.on('pageerror', (error) => errors.push(error.message));

@@ -49,6 +49,8 @@ export function WheelColumn({
   const turnTo = (index: number, animated: boolean) =>
     scroll.current?.scrollTo({ y: index * ROW_HEIGHT, animated });
   const choose = (index: number) => {
+    // An earlier turn that has yet to settle must not take back what is chosen now.
+    clearTimeout(rest.current);
     const row = Math.min(Math.max(index, 0), last);
     setMiddle(row);
     turnTo(row, true);
