@@ -18,6 +18,11 @@ test('an empty list is empty', () => {
   expect(almanacOf('2025-04-20').jiShen).toEqual([]);
 });
 
+test('a god on duty twice is named once', () => {
+  const gods = ['月恩', '四相', '官日', '六仪', '益后', '除神', '玉堂', '鸣吠'];
+  expect(almanacOf('2030-10-05').jiShen).toEqual(gods);
+});
+
 test('the hours begin with the late 子 of the evening', () => {
   const hours = hoursOf('2025-01-05');
   expect(hours).toHaveLength(12);

@@ -125,7 +125,7 @@ function momentAt(date: DateText, hour = 0): LunarMoment {
   return lunarMoment(year, month, day, hour);
 }
 
-/** The library writes an empty list as the one word 无. */
+/** The library writes an empty list as the one word 无, and on some days names 除神 twice. */
 function listed(names: string[]): string[] {
-  return names.filter((name) => name !== '无');
+  return [...new Set(names)].filter((name) => name !== '无');
 }
