@@ -14,6 +14,7 @@ import type { Sentence, Words } from './sentence';
 import {
   cnNum,
   LUNAR,
+  LUNAR_ASIDE,
   LUNAR_DAY,
   LUNAR_MONTH,
   lunarDay,
@@ -25,25 +26,40 @@ import {
 } from './words';
 
 const DAY_WORDS: Record<string, number> = { 今: 0, 明: 1, 后: 2, 大后: 3 };
+/** How many weeks or months ahead. */
+const COMING: Record<string, number> = { 下: 1, 下下: 2 };
 const YEAR_WORDS: Record<string, number> = { 今年: 0, 明年: 1, 后年: 2 };
-const YEAR = '(?:(?<year>今年|明年|后年)的?)?';
+/** A year that has passed says what an event is about, not when it is. */
+const YEAR = `(?<!(?:去年|前年)的?${NUMBER}?)(?:(?<year>今年|明年|后年)的?)?`;
 
 /** 29 February comes back after eight years at the latest. */
 const YEARS_TO_LEAP_DAY = 8;
 /** Most leap months come back within as many. */
 const YEARS_TO_LEAP_MONTH = 60;
 
-/** A day number before 号 or 日 that is not that of a house, a room or an underground line. */
-const DAY_SIGN = '(?:号(?![楼线门院厅桌店库馆机码坑房])|日(?![游本]))';
+/** What has a number of its own: a house, a room, an underground line. Not the rent, 房租. */
+const NUMBERED =
+  '[楼厅桌馆坑柜]|线(?![上下])|门(?!诊)|院(?!庆)|店(?!庆)|库(?!存)|机(?![场票])|码|房(?![租贷东])|仓|会议室|教室|诊室|病房|宿舍|公寓|航站|站台|窗口|[出入]口|登机口|[包车][厢间]|球场';
+const DAY_SIGN = `(?:号(?!${NUMBERED})|日(?![游本]))`;
 /** A day number without such a sign is no count and doesn't run on. */
-const BARE_DAY = '(?![起个次人周零〇一二三四五六七八九十\\d])';
+const BARE_DAY = '(?![起个次人周折岁元块零〇一二三四五六七八九十\\d]|公[里斤]|天(?!津))';
+/** The first of several days may leave the sign to the last: 5-7号. */
+const DAY = `(?<day>${NUMBER})(?:${DAY_SIGN}|(?=[到至~、-]${NUMBER}${DAY_SIGN}))`;
 /** A day of the month that is said before it: 下个月16号. */
-const DAY_OF_MONTH = `(?<which>下|这|本)个?月的?(?<day>${NUMBER})${DAY_SIGN}`;
+const DAY_OF_MONTH = `(?<which>下下|下|这|本)个?月的?${DAY}`;
 /** A day whose month isn't said. */
-const DAY_ALONE = `(?<!(?:[上下这本]个?|[零〇一二三四五六七八九十\\d])月的?|[零〇一二三四五六七八九十\\d])(?<day>${NUMBER})${DAY_SIGN}`;
+const DAY_ALONE = `(?<!(?:[上下这本]个?|[零〇一二三四五六七八九十\\d])月的?|[零〇一二三四五六七八九十\\d])${DAY}`;
 export const MONTH_DAY = `${YEAR}(?<month>${NUMBER})月(?<day>${NUMBER})(?:[日号]|${BARE_DAY})`;
 /** The weekday that people add to a date: 5月1日（周四）. */
 const ITS_WEEKDAY = `[\\s(]*${WEEKDAY}\\)?`;
+
+/** What makes a day the first of several. No event lasts for days, so its title keeps them all. */
+const MORE_DAYS = new RegExp(
+  `^\\s*(?:[到至~—–、-]+|或者?|[和跟])\\s*(?:[明后]天|${WEEKDAY}|${NUMBER}(?:月|${DAY_SIGN})|\\d{1,2}/\\d)|^后天`,
+);
+/** Where a series that names its days begins: 明天起每周五, 5月1日每周五. Not 每周五交周日的菜单. */
+const FROM_HERE = /^\s*(?:起|开始|[之以]后)/;
+const WITH_MONTH = /月|\d\D\d/;
 
 /** The ways to name a day; the first one found in a sentence counts. */
 const DATES: [pattern: string, read: (words: Words, today: DateText) => DateText | null][] = [
@@ -55,20 +71,31 @@ const DATES: [pattern: string, read: (words: Words, today: DateText) => DateText
     `(?<count>${NUMBER})(?<unit>天|个?${WEEK}|个月)(?:以后|之后|后)`,
     ({ count, unit }, today) => later(today, cnNum(count), unit),
   ],
-  ['(?<word>大后|后|明|今)天', ({ word = '' }, today) => addDays(today, DAY_WORDS[word] ?? 0)],
+  [
+    '(?<word>大后|后|明|今)天|(?<both>明)(?=后天)',
+    ({ word, both }, today) => addDays(today, DAY_WORDS[word || both || ''] ?? 0),
+  ],
   ['(?<word>明|今)[日早晚]', ({ word = '' }, today) => addDays(today, DAY_WORDS[word] ?? 0)],
   [`${MONTH_DAY}${ITS_WEEKDAY}`, monthAndDay],
   [`${DAY_OF_MONTH}${ITS_WEEKDAY}`, dayOfMonth],
   [`${DAY_ALONE}${ITS_WEEKDAY}`, dayAlone],
   [
     `(?<week>下下|下|本|这)个?(?<day>${WEEKDAY})`,
-    ({ week = '', day }, today) => dayOfWeek(today, { 下下: 2, 下: 1 }[week] ?? 0, weekday(day)),
+    ({ week = '', day }, today) => dayOfWeek(today, COMING[week] ?? 0, weekday(day)),
   ],
   [`(?<!上个?)(?<day>${WEEKDAY})`, ({ day }, today) => nextWeekday(weekday(day), today)],
-  ['下个?周末', (_, today) => dayOfWeek(today, 1, 6)],
-  ['(?<!上个?)(?:这个?|本)?周末', (_, today) => nextWeekday(6, today)],
-  ['下个?月(?:底|末)', (_, today) => lastOfMonth(monthsLater(today, 1))],
-  ['(?:(?:这个?|本)月?)?月(?:底|末)', (_, today) => lastOfMonth(today)],
+  [
+    '(?<!上个?)(?:(?<which>下下|下|这|本)个?)?周末',
+    ({ which = '' }, today) => {
+      const weeks = COMING[which];
+      return weeks ? dayOfWeek(today, weeks, 6) : nextWeekday(6, today);
+    },
+  ],
+  [`${YEAR}(?<month>${NUMBER})月份?[底末]`, endOfMonth],
+  [
+    '(?<!上个?)(?:(?<which>下下|下|这|本)个?)?月[底末]',
+    ({ which = '' }, today) => lastOfMonth(monthsLater(today, COMING[which] ?? 0)),
+  ],
   [DAY_OF_MONTH, dayOfMonth],
   [MONTH_DAY, monthAndDay],
   ['(?<![\\d:/.])(?<month>\\d{1,2})/(?<day>\\d{1,2})(?![\\d:/])', monthAndDay],
@@ -77,19 +104,35 @@ const DATES: [pattern: string, read: (words: Words, today: DateText) => DateText
 
 const DATE_RULES = DATES.map(([pattern, read]) => ({ pattern: new RegExp(pattern), read }));
 
+/** The third of the third is called 三月三, and other days of such twin numbers likewise. */
+const LUNAR_MONTH_DAY = `(?<leap>闰?)(?<month>${LUNAR_MONTH})月(?<day>${LUNAR_DAY}|[一二三四五六七八九]${BARE_DAY})(?:号|日(?!本))?`;
+
 /** The lunar dates; without the word for the calendar only by names that it alone has. */
 const LUNAR_DATES = [
-  // The third of the third is called 三月三, and other days of such twin numbers likewise.
-  `${YEAR}${LUNAR}的?(?<leap>闰?)(?<month>${LUNAR_MONTH})月(?<day>${LUNAR_DAY}|[一二三四五六七八九]${BARE_DAY})(?:号|日(?!本))?`,
+  `${YEAR}${LUNAR}[的:\\s]*${LUNAR_MONTH_DAY}`,
+  `${YEAR}${LUNAR_MONTH_DAY}[\\s(]*${LUNAR}(?:\\)|(?=\\s))`,
+  `(?<=${LUNAR_ASIDE}.*)${YEAR}${LUNAR_MONTH_DAY}`,
+  `${YEAR}${LUNAR_MONTH_DAY}(?=.*${LUNAR_ASIDE})`,
   `${YEAR}(?:(?<leap>闰)|(?=[正腊冬]))(?<month>${LUNAR_MONTH})月(?<day>${LUNAR_DAY})(?:号|日(?!本))?`,
-  `${YEAR}(?<month>${LUNAR_MONTH})月(?<day>[初廿][一二三四五六七八九十])`,
+  `${YEAR}(?<month>${LUNAR_MONTH})月(?<day>[初廿][一二三四五六七八九十])(?![号日])`,
 ].map((pattern) => new RegExp(pattern));
 
-/** The day that a sentence names on the Gregorian calendar, or null. */
-export function readDate(sentence: Sentence, today: DateText): DateText | null {
+/**
+ * The day that a sentence names on the Gregorian calendar, or null.
+ *
+ * @param hasDays the event is a series that names its days, so that only its beginning is looked for
+ */
+export function readDate(sentence: Sentence, today: DateText, hasDays: boolean): DateText | null {
   for (const { pattern, read } of DATE_RULES) {
-    const date = sentence.take(pattern, ({ words }) => read(words, today));
-    if (date) return date;
+    let first: DateText | null = null;
+    const date = sentence.take(pattern, ({ words, typed, after }) => {
+      const found = read(words, today);
+      if (!found || (hasDays && !WITH_MONTH.test(typed) && !FROM_HERE.test(after))) return null;
+      if (!MORE_DAYS.test(after)) return found;
+      first = found;
+      return null;
+    });
+    if (date ?? first) return date ?? first;
   }
   return null;
 }
@@ -180,14 +223,22 @@ function nextLunarDay(date: LunarMonthDay, from: DateText): DateText | null {
   return next ? dateOfDayNumber(next.day) : null;
 }
 
-function dayOfMonth({ which, day }: Words, today: DateText): DateText | null {
-  const { year, month } = parseDate(monthsLater(today, which === '下' ? 1 : 0));
+function dayOfMonth({ which = '', day }: Words, today: DateText): DateText | null {
+  const { year, month } = parseDate(monthsLater(today, COMING[which] ?? 0));
   return realDay(year, month, cnNum(day));
 }
 
 function monthAndDay({ year, month, day }: Words, today: DateText): DateText | null {
   if (!year) return nextMonthDay(cnNum(month), cnNum(day), today);
   return realDay(parseDate(today).year + (YEAR_WORDS[year] ?? 0), cnNum(month), cnNum(day));
+}
+
+/** The end of a month in the year that is named, or the next one to come. */
+function endOfMonth({ year, month }: Words, today: DateText): DateText | null {
+  const { year: thisYear } = parseDate(today);
+  const first = realDay(thisYear + (YEAR_WORDS[year ?? ''] ?? 0), cnNum(month), 1);
+  const last = first && lastOfMonth(first);
+  return last && !year && last < today ? lastOfMonth(monthsLater(last, 12)) : last;
 }
 
 function dayAlone({ day }: Words, today: DateText): DateText | null {

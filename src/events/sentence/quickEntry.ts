@@ -31,14 +31,14 @@ const DAY = 1440;
 const MOVABLE: readonly Event['repeat'][] = ['none', 'daily', 'weekly', 'yearly', 'lunarYearly'];
 
 const AHEAD = new RegExp(
-  `提前(?<length>${lengthIn('分钟|分|刻钟|小时|钟头|天|日|周|星期|礼拜')})(?:提醒我?)?`,
+  `提前(?<length>${lengthIn('分钟|分|刻钟|小时|钟头|天|日|周|星期|礼拜')})(?:\\s?提醒我?)?`,
 );
 const REMIND = /(?:记得)?提醒我?(?:一下)?/;
 /** An address of mail is no place. */
 const PLACE = /@(?![\w-]+\.\w)[^\s,。]+/;
 /** Words that are left over when they stand alone, and the 前 of a deadline. */
 const FILLERS =
-  /(?<=\s)(?:(?:在|要|去|的|把|和|跟|从|起|开始|记得|别忘了|一下|\(\s*\))(?=\s)|(?<!^\s)(?:[之以]前|前(?=提交|完成|[交到写还付做回发送])))/;
+  /(?<=\s)(?:(?:在|要|去|的|把|和|跟|从|起|开始|记得|别忘了|一下)(?=\s)|(?<!^\s)(?:[之以]前|[前内](?=提交|完成|报名|[交到写还付做回发送办买订续])))/;
 
 /**
  * Reads a sentence like 明天下午3点开会 into the fields of an event. One that asks for something that
@@ -85,7 +85,9 @@ function readEvent(words: Sentence, today: DateText): QuickEvent | null {
     ? null
     : readLunarDate(words, today, isYearly);
   const named =
-    time?.day === undefined ? (lunarDate ?? readDate(words, today)) : addDays(today, time.day);
+    time?.day === undefined
+      ? (lunarDate ?? readDate(words, today, series.first !== undefined))
+      : addDays(today, time.day);
   const first = series.first ? series.first(named ?? today) : (named ?? today);
   if (!first) return null;
 
@@ -110,6 +112,7 @@ function readEvent(words: Sentence, today: DateText): QuickEvent | null {
 
 function titleOf(left: string): string {
   const title = left
+    .replace(/[(（]\s*[)）]/g, ' ')
     .replace(/^[\s，,。、:：]+|[\s，,。、:：的]+$/g, '')
     .replace(/\s+/g, ' ')
     .replace(/^(?:[要得]|的(?![士确]))(?=.)/, '')

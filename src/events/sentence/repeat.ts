@@ -15,6 +15,7 @@ import type { Sentence, Words } from './sentence';
 import {
   cnNum,
   LUNAR,
+  LUNAR_ASIDE,
   LUNAR_DAY,
   LUNAR_MONTH,
   lunarDay,
@@ -44,7 +45,7 @@ const EACH_MONTH = '每个?月的?';
 /** Several days of a week or month: 每周一、三、五, 每周二和周四, 每月1号和15号. */
 const SEVERAL_DAYS = [
   `每个?${WEEKDAY}(?:[、,到至~-]${WEEK}?[一二三四五六日天]|[和跟及]?${WEEK}[一二三四五六日天]|[二三四五六]|(?<=六)日)+(?![点时个人号月十楼层次])`,
-  `${EACH_MONTH}${NUMBER}[号日]?[、,和及]${NUMBER}[号日]`,
+  `${EACH_MONTH}(?:${NUMBER}[号日]?[、,和及])+${NUMBER}[号日]`,
   `${EACH_MONTH}(?:农历)?初一[、,和]?初?十五`,
 ].join('|');
 
@@ -59,26 +60,35 @@ const REPEATS: [pattern: string, read: (words: Words) => SpokenRepeat | null][] 
     '每一?天|每日|(?<![今明后昨前当每整几半周期拜零〇一二两三四五六七八九十\\d])天天|每(?=[早晚])',
     () => ({ repeat: 'daily' }),
   ],
+  [`每隔?(?<count>${NUMBER})个月的?(?<day>${NUMBER})[号日]`, everySoManyMonths],
   [
     `(?<every>每隔?)(?<count>${NUMBER})个?(?<unit>天|${WEEK}|月(?![零〇一二三四五六七八九十\\d])|年)的?(?<day>${WEEKDAY})?`,
     everySoMany,
   ],
   [`${EACH_MONTH}(?:第(?<count>${NUMBER})|最后一?)个(?<day>${WEEKDAY})`, nthOfMonth],
-  [`${EACH_MONTH}(?:最后一天|月?底|月?末)`, () => ({ repeat: 'monthlyLast', first: lastOfMonth })],
+  [
+    `${EACH_MONTH}(?:最后[一1]天|月?底|月?末)`,
+    () => ({ repeat: 'monthlyLast', first: lastOfMonth }),
+  ],
+  // Such as 每月第一个工作日 and 每年5月第二个周日.
+  [
+    `${EACH_MONTH}(?:第|最后|倒数|[上中下]旬|月?初(?![一二三四五六七八九十]))|每年的?${NUMBER}月(?![初廿零〇一二三四五六七八九十\\d])`,
+    () => IMPOSSIBLE,
+  ],
   [`(?:每年)?${LUNAR}${EACH_MONTH}(?<day>${LUNAR_DAY})`, lunarMonthly],
   [`${EACH_MONTH}${LUNAR}的?(?<day>${LUNAR_DAY})`, lunarMonthly],
   // The days that people keep by the moon; with a sign after them they are Gregorian.
-  [`${EACH_MONTH}(?<day>初[一二三四五六七八九十]|十五)(?![号日])`, lunarMonthly],
   [
-    `${EACH_MONTH}(?<day>${NUMBER})[号日]`,
-    ({ day }) => ({ repeat: 'monthly', first: (from) => nextDayOfMonth(cnNum(day), from) }),
+    `${EACH_MONTH}(?<day>初[一二三四五六七八九十]|十五|廿[一二三四五六七八九]?)(?![号日])`,
+    lunarMonthly,
   ],
+  [`${EACH_MONTH}(?<day>${NUMBER})(?:[号日]|(?=[\\s发还交付扣结]))`, ({ day }) => monthly(day)],
   [
     `(?:每年的?${LUNAR}|${LUNAR}的?每年)的?(?<leap>闰?)(?<month>${LUNAR_MONTH})月(?<day>${LUNAR_DAY})[号日]?`,
     lunarYearly,
   ],
   [
-    `每年?的?${MONTH_DAY}`,
+    `(?<!${LUNAR_ASIDE}.*)每年?的?${MONTH_DAY}(?!.*${LUNAR_ASIDE})`,
     ({ month, day }) => ({
       repeat: 'yearly',
       first: (from) => nextMonthDay(cnNum(month), cnNum(day), from),
@@ -111,6 +121,15 @@ function everySoMany({ every, count, unit, day }: Words): SpokenRepeat | null {
   if (unit === '月') return { repeat: 'monthly', interval };
   if (unit === '年') return { repeat: 'yearly', interval };
   return { ...weekly(day), interval };
+}
+
+function everySoManyMonths({ count, day }: Words): SpokenRepeat | null {
+  const interval = cnNum(count);
+  return interval ? { ...monthly(day), interval } : null;
+}
+
+function monthly(day: string | undefined): SpokenRepeat {
+  return { repeat: 'monthly', first: (from) => nextDayOfMonth(cnNum(day), from) };
 }
 
 function weekly(day: string | undefined): SpokenRepeat {

@@ -8,8 +8,9 @@ export interface Found {
   words: Words;
   /** The whole match as the user typed it. */
   typed: string;
-  /** Everything before it. */
+  /** Everything before it and after it. */
   before: string;
+  after: string;
 }
 
 /** A typed sentence that is read piece by piece: what a reader understands is taken out of it. */
@@ -25,15 +26,22 @@ export interface Sentence {
   rest(without: RegExp): string;
 }
 
+/** The spaces that many set around a number, as in 5 月 20 日; after the name of a place they end it. */
+const SPACE_AT_NUMBER = /(?<!@\S*)(?:(?<=\d) (?=[一-龥])|(?<=[一-龥]) (?=\d+ [一-龥]))/g;
+
 export function sentence(text: string): Sentence {
-  let typed = ` ${text.trim().replace(/\s+/g, ' ')} `;
-  // One character for one, so that a place in the copy is the same place in what was typed.
-  let plain = toHansChars(typed).replace(/[！-～]/g, halfWidth);
+  let plain = ` ${text.trim().replace(/\s+/g, ' ')} `;
+  // One piece for each character, so that a place in the copy is the same place in what was typed.
+  const typed = plain.split('');
+  plain = toHansChars(plain).replace(/[！-～]/g, halfWidth);
+  for (const { index } of [...plain.matchAll(SPACE_AT_NUMBER)].reverse()) {
+    typed.splice(index - 1, 2, `${typed[index - 1]} `);
+    plain = plain.slice(0, index) + plain.slice(index + 1);
+  }
 
   const cut = (start: number, length: number) => {
-    const without = (copy: string) => `${copy.slice(0, start)} ${copy.slice(start + length)}`;
-    typed = without(typed);
-    plain = without(plain);
+    typed.splice(start, length, ' ');
+    plain = `${plain.slice(0, start)} ${plain.slice(start + length)}`;
   };
 
   const taken: string[] = [];
@@ -42,11 +50,13 @@ export function sentence(text: string): Sentence {
     take(pattern, read) {
       const match = pattern.exec(plain);
       if (!match) return null;
-      const part = typed.slice(match.index, match.index + match[0].length).trim();
+      const end = match.index + match[0].length;
+      const part = typed.slice(match.index, end).join('').trim();
       const words = Object.fromEntries(
         Object.entries(match.groups ?? {}).map(([name, word]) => [name, word ?? '']),
       );
-      const result = read({ words, typed: part, before: plain.slice(0, match.index) });
+      const [before, after] = [plain.slice(0, match.index), plain.slice(end)];
+      const result = read({ words, typed: part, before, after });
       if (result === null) return null;
       taken.push(part);
       cut(match.index, match[0].length);
@@ -56,7 +66,7 @@ export function sentence(text: string): Sentence {
       for (let match = without.exec(plain); match; match = without.exec(plain)) {
         cut(match.index, match[0].length);
       }
-      return typed;
+      return typed.join('');
     },
   };
 }

@@ -61,7 +61,8 @@ const MINUTES = `(?:半|[13一三]刻|${NUMBER}分(?!钟)|(?:\\d{2}|[二三四�
 /** One o'clock stands after a day or a part of it, or has minutes: 买一点水果 has no time. */
 const ONE = `(?:一(?=[点时](?:钟|半|[一三]刻|[二三四五]?十|零))|(?<=[\\s天日号末午晨到至~-]|[早晚]上|夜里|[今明]晚|${WEEK}[一二三四五六])一)`;
 const HOUR = `(?:(?<![\\d.:第])\\d{1,2}|(?<![周期拜第])(?:二十[一二三四]?|十[一二三四五六七八九]?|[零〇两二三四五六七八九])|${ONE})`;
-const IN_DIGITS = '(?<![\\d:])\\d{1,2}:\\d{2}(?![\\d:])';
+const HALF = '\\s?[AaPp][Mm](?![A-Za-z])';
+const IN_DIGITS = `(?<![\\d:])\\d{1,2}(?::\\d{2}(?![\\d:])(?:${HALF})?|${HALF})`;
 const IN_WORDS = `${HOUR}(?:点钟?|时(?![间候]))(?:${MINUTES}|整(?![理个天体改合顿]))?`;
 const CLOCK = `(?:${PART}\\s*)?(?:${IN_DIGITS}|${IN_WORDS})`;
 
@@ -139,8 +140,9 @@ function readLength(sentence: Sentence, start: number): number | null {
 }
 
 function clockOf(text = ''): Clock | null {
-  const words = CLOCK_WORDS.exec(text)?.groups ?? {};
-  const part = DAY_PARTS[words.part ?? ''];
+  const [half] = /[ap](?=m$)/i.exec(text) ?? [];
+  const words = CLOCK_WORDS.exec(text.replace(/\s?[ap]m$/i, ''))?.groups ?? {};
+  const part = half ? { from: /a/i.test(half) ? 0 : 12 } : DAY_PARTS[words.part ?? ''];
   const inDigits = words.sign === ':';
   const hour = cnNum(words.hour ?? '');
   const minute = minuteOf(words.minutes);

@@ -3,13 +3,15 @@
 const ONE_TO_NINE = '一二三四五六七八九';
 
 /** A count, in digits or in Chinese up to ninety-nine. */
-export const NUMBER = '(?:(?<!\\d)\\d{1,4}|[零〇一二两三四五六七八九十]{1,4})';
+export const NUMBER = '(?:(?<!\\d)\\d{1,4}|[零〇一二两三四五六七八九十廿]{1,4})';
 
 export const WEEK = '(?:周|星期|礼拜)';
 /** Not the beginning of 周日程, nor that of 一次 in 每周一次. */
 export const WEEKDAY = `${WEEK}(?:日(?![程历])|[天一二三四五六])(?!次)`;
 
 export const LUNAR = '(?:农历|阴历)';
+/** Said of a date that stands elsewhere: 妈妈农历生日八月十五, 八月十五(农历). Not 农历新年. */
+export const LUNAR_ASIDE = `${LUNAR}(?=的?(?:生日|生辰|忌日)|[\\s)])`;
 export const LUNAR_MONTH = '(?:十[一二]|[正一二三四五六七八九十冬腊]|\\d{1,2})';
 export const LUNAR_DAY = `(?:初[${ONE_TO_NINE}十]|(?:二十|廿|十)[${ONE_TO_NINE}]?|三十|卅|\\d{1,2})`;
 
@@ -46,7 +48,9 @@ export function minutesOf(length = ''): number | null {
 /** "12" and "十二" are 12; null for what is no number. */
 export function cnNum(text = ''): number | null {
   if (/^\d+$/.test(text)) return Number(text);
-  const parts = /^[零〇]?(?:([一二两三四五六七八九]?)(十))?([一二两三四五六七八九]?)$/.exec(text);
+  const parts = /^[零〇]?(?:([一二两三四五六七八九]?)(十))?([一二两三四五六七八九]?)$/.exec(
+    text.replace('廿', '二十'),
+  );
   if (!text || !parts) return null;
   const [, tens, ten, ones] = parts;
   return (ten ? 10 * (digit(tens) || 1) : 0) + digit(ones);
@@ -55,7 +59,7 @@ export function cnNum(text = ''): number | null {
 /** "初三" is 3, "廿三" 23. */
 export function lunarDay(text = ''): number | null {
   if (text === '卅') return 30;
-  return cnNum(text.replace('初', '').replace('廿', '二十'));
+  return cnNum(text.replace('初', ''));
 }
 
 export function lunarMonth(text = ''): number | null {
