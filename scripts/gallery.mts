@@ -116,11 +116,17 @@ async function take(
   return tooWide ? [...errors, 'holds more than its width'] : errors;
 }
 
-/** Waits for what comes late: the screen's own bundle, its data and the fonts. */
+/** Waits for what comes late: the screen's own bundle, its data, the fonts, and the lower parts. */
 async function settle(page: Page): Promise<void> {
   await page.waitForLoadState('networkidle');
   await page.waitForFunction(() => !document.querySelector('[role=progressbar]'));
-  await page.evaluate(() => document.fonts.ready.then(() => undefined));
+  await page.evaluate(async () => {
+    await document.fonts.ready;
+    const idle = () => new Promise((resolve) => requestIdleCallback(resolve));
+    // What is drawn a picture later begins at the first idle moment and is there by the second.
+    await idle();
+    await idle();
+  });
 }
 
 /** Makes the window as high as the longest scrolled content needs. */
