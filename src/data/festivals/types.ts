@@ -14,13 +14,14 @@ export type FestivalRule =
   /** The last day of the lunar year. */
   | { type: 'chuxi' };
 
-/** Where a poem can be read; null where the revision is not known. */
+/** Where a poem can be read and compared. */
 export interface PoemSource {
   site: '维基文库';
   /** The page's title, in the site's own (Traditional) characters. */
   page: string;
-  url: string | null;
-  revision: number | null;
+  /** Leads to that revision for good. */
+  url: string;
+  revision: number;
   license: '公有领域';
 }
 

@@ -41,7 +41,9 @@ export function FestivalScreen({ lang, palette, name, today }: FestivalScreenPro
         {entry.alsoTraditional && <Text style={styles.kind}>{t.kinds.traditional}</Text>}
       </View>
       {aliases.length > 0 && (
-        <Text style={styles.aliases}>{`${t.aliases}：${aliases.join('、')}`}</Text>
+        <View style={styles.aliases}>
+          <Words words={clausesOf(`${t.aliases}：${aliases.join('、')}`)} style={styles.alias} />
+        </View>
       )}
       {next && (
         <View style={styles.next} testID="festival-next">
@@ -151,7 +153,8 @@ const festivalStyles = sheetOf((c) => ({
     fontWeight: '800',
     color: c.brand,
   },
-  aliases: { marginTop: 6, fontSize: 13, lineHeight: 20, color: c.muted },
+  aliases: { flexDirection: 'row', flexWrap: 'wrap', marginTop: 6 },
+  alias: { fontSize: 13, lineHeight: 20, color: c.muted },
   next: {
     flexDirection: 'row',
     flexWrap: 'wrap',

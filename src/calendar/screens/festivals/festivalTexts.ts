@@ -27,7 +27,7 @@ export const TEXTS = {
     poem: '诗词',
     // The wording is the one that schoolbooks print; the page is where to compare it.
     poemSource: ({ site, page, revision }: PoemSource) =>
-      `可对照${site}「${page}」${revision ? `，修订版本 ${revision}` : ''}，公有领域`,
+      `可对照${site}「${page}」，修订版本 ${revision}，公有领域`,
     tips: '小贴士',
   },
   en: {
@@ -52,7 +52,7 @@ export const TEXTS = {
     wellnessNote: 'General lifestyle suggestions only, not medical advice.',
     poem: 'Poem',
     poemSource: ({ page, revision }: PoemSource) =>
-      `Compare Chinese Wikisource "${page}"${revision ? `, revision ${revision}` : ''}, public domain`,
+      `Compare Chinese Wikisource "${page}", revision ${revision}, public domain`,
     tips: 'Tips',
   },
 };
