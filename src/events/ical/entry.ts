@@ -44,7 +44,7 @@ export function readEntry(
   clock: Clock,
   warn: Warn,
 ): Entry | null {
-  const start = parseMoment(valueIn(properties, 'DTSTART'), clock);
+  const start = startOf(properties, clock);
   if (!start) {
     warn('没有可识别的 DTSTART，已跳过');
     return null;
@@ -69,7 +69,7 @@ export function readEntry(
     date: start.date,
     allDay,
     start: start.time,
-    end: readEnd(properties, start, clock, warn),
+    end: readEnd(properties, start, seriesClock, warn),
     note: textIn(properties, 'DESCRIPTION'),
     location: textIn(properties, 'LOCATION'),
     category: valueIn(properties, 'X-LANSHU-CATEGORY'),
@@ -88,6 +88,13 @@ export function readEntry(
   const { count, ...repeat } = readRepeat(properties, start, seriesClock, warn);
   const event = normalizeEvent({ ...raw, ...repeat, id: idOf(uid) });
   return { event: count ? endedAfter(event, count) : event };
+}
+
+/** Some programs let a whole day run from midnight to midnight and say so beside it. */
+function startOf(properties: IcsProperty[], clock: Clock): Moment | null {
+  const start = parseMoment(valueIn(properties, 'DTSTART'), clock);
+  const isWholeDay = valueIn(properties, 'X-MICROSOFT-CDO-ALLDAYEVENT').toUpperCase() === 'TRUE';
+  return start && isWholeDay ? { ...start, time: null } : start;
 }
 
 /** The time at which an event ends, if it does so before the same time of the next day. */
@@ -160,7 +167,7 @@ function readRepeat(
   warn: Warn,
 ): RawEvent & { count?: number } {
   const rule = propertyIn(properties, 'RRULE')?.value;
-  const reading = rule === undefined ? null : readRule(rule, start.date, clock);
+  const reading = rule === undefined ? null : readRule(rule, start, clock);
   const isKept = reading !== null && !('unsupported' in reading);
   if (reading && !isKept) warn(`重复规则 ${rule} ${reading.unsupported}，只导入了第一次`);
   if (propertyIn(properties, 'RDATE')) warn('RDATE（额外日期）未导入');

@@ -177,6 +177,11 @@ test.each([
   ['DTSTART:20240501T200000Z', 5.5, { date: '2024-05-02', start: '01:30' }],
   ['DTSTART;TZID=Europe/Berlin:20240501T0900', 8, { date: '2024-05-01', start: '09:00' }],
   ['DTSTART;VALUE=DATE:20240501', -5, { date: '2024-05-01', allDay: true }],
+  [
+    'DTSTART:20240501T000000\nDTEND:20240502T000000\nX-MICROSOFT-CDO-ALLDAYEVENT:TRUE',
+    8,
+    { date: '2024-05-01', allDay: true },
+  ],
 ])('%s read at UTC%i', (start, utcOffset, event) => {
   expect(fromICS(fileOf(start), { utcOffset }).events).toMatchObject([event]);
 });
@@ -190,6 +195,8 @@ test.each([
   ['FREQ=YEARLY;BYMONTH=5;BYMONTHDAY=1', { repeat: 'yearly' }],
   ['FREQ=DAILY;UNTIL=20240401', { repeat: 'daily', repeatUntil: '2024-05-01' }],
   ['FREQ=DAILY;UNTIL=99991231T235959Z', { repeat: 'daily' }],
+  ['FREQ=DAILY;UNTIL=20240510T010000Z', { repeat: 'daily', repeatUntil: '2024-05-10' }],
+  ['FREQ=DAILY;UNTIL=20240510T005959Z', { repeat: 'daily', repeatUntil: '2024-05-09' }],
   ['FREQ=MONTHLY;COUNT=3;BYMONTHDAY=1', { repeat: 'monthly', repeatUntil: '2024-07-01' }],
 ])('the rule %s', (rule, event) => {
   expect(read(AT_NINE, `RRULE:${rule}`)).toMatchObject({ events: [event], warnings: [] });

@@ -1,6 +1,6 @@
-import { type DateText, isDateText, parseDate, weekdayOf } from '@/dates';
+import { addDays, type DateText, isDateText, parseDate, weekdayOf } from '@/dates';
 import { type Event, INTERVAL_REPEATS, MAX_INTERVAL } from '../event';
-import { type Clock, parseMoment } from './moment';
+import { type Clock, type Moment, parseMoment } from './moment';
 
 /** What a rule says of an event, or why an event can't say it. */
 export type RuleReading =
@@ -27,11 +27,11 @@ export function ruleOf(event: Event): string {
 }
 
 /**
- * Reads the rule of an event that starts on a date.
+ * Reads the rule of an event with this start.
  *
  * @param clock shows when a series ends whose end is given in UTC
  */
-export function readRule(rule: string, start: DateText, clock: Clock): RuleReading {
+export function readRule(rule: string, start: Moment, clock: Clock): RuleReading {
   const parts = partsOf(rule);
   const interval = Number(parts.get('INTERVAL') || 1);
   if (!Number.isInteger(interval) || interval < 1 || interval > MAX_INTERVAL) {
@@ -39,7 +39,7 @@ export function readRule(rule: string, start: DateText, clock: Clock): RuleReadi
   }
   const unknown = [...parts.keys()].filter((key) => !KNOWN_KEYS.includes(key));
   if (unknown.length > 0) return { unsupported: `含不支持的 ${unknown.join('/')}` };
-  const reading = readFrequency(parts, start);
+  const reading = readFrequency(parts, start.date);
   if (!reading) return { unsupported: '本 App 表达不了' };
   if (interval > 1) {
     if (!INTERVAL_REPEATS.includes(reading.repeat)) return { unsupported: '间隔大于 1' };
@@ -114,13 +114,17 @@ function readFrequency(
 
 function readEnd(
   parts: Map<string, string>,
-  start: DateText,
+  start: Moment,
   clock: Clock,
 ): { repeatUntil?: DateText; count?: number } {
   const until = parts.get('UNTIL');
   if (until !== undefined) {
-    const date = parseMoment(until, clock)?.date;
-    return isDateText(date) ? { repeatUntil: date < start ? start : date } : {};
+    const { date, time } = parseMoment(until, clock) ?? {};
+    if (!isDateText(date)) return {};
+    // Where a series was cut, many programs end it just before the first time that is gone.
+    if (date <= start.date) return { repeatUntil: start.date };
+    const isCut = time && start.time && time < start.time;
+    return { repeatUntil: isCut ? addDays(date, -1) : date };
   }
   const count = Number(parts.get('COUNT'));
   return count >= 1 ? { count } : {};
