@@ -121,8 +121,8 @@ function readEnd(
   if (until !== undefined) {
     const { date, time } = parseMoment(until, clock) ?? {};
     if (!isDateText(date)) return {};
-    // Where a series was cut, many programs end it just before the first time that is gone.
     if (date <= start.date) return { repeatUntil: start.date };
+    // Where a series was cut, many programs end it just before the first time that is gone.
     const isCut = time && start.time && time < start.time;
     return { repeatUntil: isCut ? addDays(date, -1) : date };
   }
