@@ -15,18 +15,39 @@ import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
 import { useTheme } from '@/ui/theme/theme';
 import { TEXTS } from './dateCalcTexts';
+import { FieldPair } from './FieldPair';
 
 const UNITS = ['years', 'months', 'weeks', 'days'] as const;
+const NO_AMOUNTS: Required<ShiftAmounts> = { years: 0, months: 0, weeks: 0, days: 0 };
 
 interface CalcProps extends ScreenProps {
   today: DateText;
 }
 
+interface Dates {
+  from: DateText;
+  to: DateText;
+}
+
+interface Step {
+  base: DateText;
+  amounts: Required<ShiftAmounts>;
+}
+
+/** A half of the screen. What is entered there stays while the other half is shown. */
+interface HalfProps<Inputs> extends CalcProps {
+  inputs: Inputs;
+  onChange: (inputs: Inputs) => void;
+}
+
 /** How far apart two dates are, or what date lies so far from another. */
 export function DateCalcScreen(props: CalcProps) {
-  const t = TEXTS[props.lang];
+  const { lang, today } = props;
+  const t = TEXTS[lang];
   const { styles } = useTheme();
   const [tab, setTab] = useState<'between' | 'shift'>('between');
+  const [dates, setDates] = useState<Dates>({ from: today, to: addDays(today, 100) });
+  const [step, setStep] = useState<Step>({ base: today, amounts: { ...NO_AMOUNTS, days: 1 } });
   return (
     <ScreenScroll>
       <View style={styles.field}>
@@ -42,30 +63,41 @@ export function DateCalcScreen(props: CalcProps) {
           testID="calc-tab"
         />
       </View>
-      {tab === 'between' ? <Between {...props} /> : <Shift {...props} />}
+      {tab === 'between' ? (
+        <Between {...props} inputs={dates} onChange={setDates} />
+      ) : (
+        <Shift {...props} inputs={step} onChange={setStep} />
+      )}
     </ScreenScroll>
   );
 }
 
-function Between({ lang, palette, today }: CalcProps) {
+function Between({ lang, palette, today, inputs, onChange }: HalfProps<Dates>) {
   const t = TEXTS[lang];
   const { styles } = useTheme();
-  const [from, setFrom] = useState(today);
-  const [to, setTo] = useState(addDays(today, 100));
+  const { from, to } = inputs;
+  const field = { today, lang };
   return (
     <>
-      <View style={styles.inlineFields}>
-        <DateField label={t.from} date={from} onChange={setFrom} today={today} lang={lang} />
-        <DateField label={t.to} date={to} onChange={setTo} today={today} lang={lang} />
-      </View>
+      <FieldPair>
+        <DateField
+          {...field}
+          label={t.from}
+          date={from}
+          onChange={(date) => onChange({ from: date, to })}
+        />
+        <DateField
+          {...field}
+          label={t.to}
+          date={to}
+          onChange={(date) => onChange({ from, to: date })}
+        />
+      </FieldPair>
       <Button
         title={t.swap}
         kind="quiet"
         icon="swap-horizontal"
-        onPress={() => {
-          setFrom(to);
-          setTo(from);
-        }}
+        onPress={() => onChange({ from: to, to: from })}
         style={calcStyles(palette).swap}
         testID="calc-swap"
       />
@@ -98,13 +130,12 @@ function SpanCard({ lang, palette, span }: ScreenProps & { span: DateSpan }) {
   );
 }
 
-const NO_AMOUNTS: Required<ShiftAmounts> = { years: 0, months: 0, weeks: 0, days: 0 };
-
-function Shift({ lang, palette, today }: CalcProps) {
+function Shift({ lang, palette, today, inputs, onChange }: HalfProps<Step>) {
   const t = TEXTS[lang];
   const { styles } = useTheme();
-  const [base, setBase] = useState(today);
-  const [amounts, setAmounts] = useState({ ...NO_AMOUNTS, days: 1 });
+  const { base, amounts } = inputs;
+  const setAmounts = (changed: ShiftAmounts) =>
+    onChange({ base, amounts: { ...NO_AMOUNTS, ...changed } });
   const choices = [
     [t.tomorrow, { days: 1 }],
     [t.in100Days, { days: 100 }],
@@ -113,9 +144,13 @@ function Shift({ lang, palette, today }: CalcProps) {
   ] as const;
   return (
     <>
-      <View style={styles.inlineFields}>
-        <DateField label={t.base} date={base} onChange={setBase} today={today} lang={lang} />
-      </View>
+      <DateField
+        label={t.base}
+        date={base}
+        onChange={(date) => onChange({ base: date, amounts })}
+        today={today}
+        lang={lang}
+      />
       <View style={styles.field}>
         <Text style={styles.label}>{t.amount}</Text>
         <View style={calcStyles(palette).steppers}>
@@ -132,11 +167,7 @@ function Shift({ lang, palette, today }: CalcProps) {
       </View>
       <View style={styles.chipRow}>
         {choices.map(([title, choice]) => (
-          <Chip
-            key={title}
-            title={title}
-            onPress={() => setAmounts({ ...NO_AMOUNTS, ...choice })}
-          />
+          <Chip key={title} title={title} onPress={() => setAmounts(choice)} />
         ))}
       </View>
       <ShiftedCard lang={lang} palette={palette} base={base} amounts={amounts} />
@@ -145,12 +176,7 @@ function Shift({ lang, palette, today }: CalcProps) {
   );
 }
 
-interface ShiftedCardProps extends ScreenProps {
-  base: DateText;
-  amounts: ShiftAmounts;
-}
-
-function ShiftedCard({ lang, palette, base, amounts }: ShiftedCardProps) {
+function ShiftedCard({ lang, palette, base, amounts }: ScreenProps & Step) {
   const t = TEXTS[lang];
   const styles = calcStyles(palette);
   const result = reached(base, amounts);
@@ -200,7 +226,6 @@ function DateField({ label, date, onChange, today, lang }: DateFieldProps) {
       onChange={(picked) => onChange(dateText(picked))}
       quickLabel={TEXTS[lang].today}
       onQuick={() => onChange(today)}
-      flex
     />
   );
 }

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import type { ShichenRow } from '@/calendar/hours/shichen';
 import { DEFAULT_UTC_OFFSET, type SolarTimeResult, solarTime } from '@/calendar/hours/solarTime';
-import { dateOf, dateText, parseTime, type TimeText, timeText } from '@/dates';
+import { dateOf, dateText, type TimeText, timeText } from '@/dates';
 import { DateTimeField } from '@/ui/forms/DateTimeField';
 import { PickerField } from '@/ui/forms/PickerField';
 import { Pressable } from '@/ui/Pressable';
@@ -13,6 +13,7 @@ import { TextInput } from '@/ui/text/TextInput';
 import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
 import { useTheme } from '@/ui/theme/theme';
+import { FieldPair } from '../FieldPair';
 import { CitySheet, withSign } from './CitySheet';
 import { TEXTS } from './solarTimeTexts';
 
@@ -80,7 +81,7 @@ export function SolarTimeScreen({
           onSavePlace({ placeName: name, longitude: lon, utcOffset: utc });
         }}
       />
-      <View style={styles.inlineFields}>
+      <FieldPair>
         <DateTimeField
           label={t.date}
           mode="date"
@@ -89,21 +90,19 @@ export function SolarTimeScreen({
           onChange={(picked) => setDate(dateText(picked))}
           quickLabel={t.today}
           onQuick={() => setDate(dateText(new Date()))}
-          flex
           testID="solar-date"
         />
         <DateTimeField
           label={t.time}
           mode="time"
-          value={atTime(now, time)}
+          value={dateOf(dateText(now), time)}
           display={time}
           onChange={(picked) => setTime(timeText(picked))}
           quickLabel={t.now}
           onQuick={() => setTime(timeText(new Date()))}
-          flex
           testID="solar-time"
         />
-      </View>
+      </FieldPair>
       <Pressable
         style={solarStyles(palette).toggle}
         onPress={() => setByHand(!byHand)}
@@ -113,10 +112,10 @@ export function SolarTimeScreen({
         <Text style={solarStyles(palette).toggleText}>{byHand ? t.manualHide : t.manual}</Text>
       </Pressable>
       {byHand && (
-        <View style={styles.inlineFields}>
+        <FieldPair>
           <NumberField label={t.longitude} value={longitude} onChange={setLongitude} />
           <NumberField label={t.utcOffset} value={utcOffset} onChange={setUtcOffset} />
-        </View>
+        </FieldPair>
       )}
       {result === 'failed' && <Text style={styles.error}>{t.failed}</Text>}
       {result && result !== 'failed' && (
@@ -136,7 +135,7 @@ interface NumberFieldProps {
 function NumberField({ label, value, onChange }: NumberFieldProps) {
   const { styles } = useTheme();
   return (
-    <View style={[styles.field, styles.inlineField]}>
+    <View style={styles.field}>
       <Text style={styles.label}>{label}</Text>
       <TextInput
         style={styles.input}
@@ -162,7 +161,13 @@ function ResultCard({ lang, palette, result }: ScreenProps & { result: SolarTime
           note={t.clockShichen}
           shichen={result.clockShichen}
         />
-        <Ionicons name="arrow-forward" size={20} color={palette.faint} aria-hidden />
+        <Ionicons
+          name="arrow-forward"
+          size={20}
+          color={palette.faint}
+          style={styles.arrow}
+          aria-hidden
+        />
         <Clock
           label={t.trueSolarTime}
           time={result.trueSolar}
@@ -244,11 +249,6 @@ function convert(reading: Parameters<typeof solarTime>[0]): SolarTimeResult | 'f
   }
 }
 
-function atTime(day: Date, time: TimeText): Date {
-  const { hour, minute } = parseTime(time);
-  return new Date(day.getFullYear(), day.getMonth(), day.getDate(), hour, minute);
-}
-
 const solarStyles = sheetOf((c) => ({
   toggle: { alignSelf: 'flex-start', justifyContent: 'center', minHeight: 44, marginTop: -8 },
   toggleText: { fontSize: 13, fontWeight: '800', color: c.gold },
@@ -260,7 +260,8 @@ const solarStyles = sheetOf((c) => ({
     borderColor: c.lineStrong,
     backgroundColor: c.card,
   },
-  headline: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  headline: { flexDirection: 'row', gap: 10 },
+  arrow: { alignSelf: 'center' },
   half: { flex: 1, gap: 2 },
   label: { fontSize: 12, fontWeight: '800', color: c.mutedSoft },
   clock: { fontSize: 30, fontWeight: '900', fontVariant: ['tabular-nums'], color: c.inkSoft },

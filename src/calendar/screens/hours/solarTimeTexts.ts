@@ -53,6 +53,6 @@ export const TEXTS = {
     dstTerm: 'Daylight saving',
     totalTerm: 'Total',
     minutes: 'min',
-    note: 'Longitude term = 4 minutes × (local longitude − the zone reference meridian). The equation of time comes from the earth’s orbit and axial tilt and swings within ±16 minutes across a year. China observed daylight saving from 1986 to 1991; a clock inside those windows loses an hour first.',
+    note: "Longitude term = 4 minutes × (local longitude − the zone reference meridian). The equation of time comes from the earth's orbit and axial tilt and swings within ±16 minutes across a year. China observed daylight saving from 1986 to 1991; a clock inside those windows loses an hour first.",
   },
 };
