@@ -17,7 +17,8 @@ import { Pressable } from '@/ui/Pressable';
 import { ScreenScroll } from '@/ui/ScreenScroll';
 import { SectionTitle } from '@/ui/SectionTitle';
 import { Text } from '@/ui/text/Text';
-import type { Palette } from '@/ui/theme/palette';
+import { Words } from '@/ui/text/Words';
+import { capScale, type Palette } from '@/ui/theme/palette';
 import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
 import { useTheme } from '@/ui/theme/theme';
@@ -47,6 +48,8 @@ const TRIGRAM = { width: 48, height: 36 };
 const GOD_RADIUS = 70;
 const GOD = { width: 44, height: 22 };
 const GAP = 2;
+/** The dial doesn't grow with its texts, which would run into each other beyond this. */
+const DIAL_SCALE = 1.15;
 
 const READ_EVERY_MS = 100;
 const PATIENCE_MS = 2000;
@@ -62,10 +65,12 @@ export function CompassScreen({ lang, palette, today }: ScreenProps & { today: D
   const { heading, hasSensor } = useHeading();
   const gods = dayDirections(today);
   const [selected, setSelected] = useState<GodDirection['id']>('xi');
+  const turn = turnTo(gods.find(({ id }) => id === selected)?.bearing ?? null, heading);
   const status = hasSensor ? t.waiting : t.noSensor;
   return (
     <ScreenScroll>
-      <Text style={styles.status} aria-live="polite">
+      {/* Readings come too fast to be read aloud one after another. */}
+      <Text style={styles.status} aria-live={heading === null ? 'polite' : 'off'}>
         {heading === null ? status : t.heading(directionName(heading) ?? '', Math.round(heading))}
       </Text>
       <Dial palette={palette} gods={gods} heading={heading ?? 0} selected={selected} />
@@ -87,17 +92,16 @@ export function CompassScreen({ lang, palette, today }: ScreenProps & { today: D
             </Text>
             <Text style={styles.plain}>{god.plain}</Text>
           </View>
-          {god.id === selected && (
-            <Text style={styles.turn}>{turnTo(god.bearing, heading)?.text}</Text>
-          )}
+          {turn && god.id === selected && <Text style={styles.turn}>{turn.text}</Text>}
         </Pressable>
       ))}
       <Text style={shared.footnote}>{NOTE}</Text>
-      <Text style={shared.footnote}>
-        {Object.entries(BEARINGS)
-          .map(([name, bearing]) => `${name} ${bearing}°`)
-          .join('  ')}
-      </Text>
+      <View style={styles.bearings}>
+        <Words
+          words={Object.entries(BEARINGS).map(([name, bearing]) => `${name} ${bearing}°`)}
+          style={styles.bearing}
+        />
+      </View>
     </ScreenScroll>
   );
 }
@@ -110,7 +114,7 @@ interface DialProps {
 }
 
 function Dial({ palette, gods, heading, selected }: DialProps) {
-  const styles = compassStyles(palette);
+  const styles = compassStyles(capScale(palette, DIAL_SCALE));
   return (
     <View style={styles.dialArea} aria-hidden>
       <View style={styles.pointer} />
@@ -131,11 +135,7 @@ function Dial({ palette, gods, heading, selected }: DialProps) {
                 key={id}
                 style={[
                   styles.chip,
-                  placeAt(
-                    bearing - heading,
-                    godRadius(bearing - heading, placeInRow(gods, index)),
-                    GOD,
-                  ),
+                  placeAt(bearing - heading, godRadius(gods, index, heading), GOD),
                   { backgroundColor: colorsOf(palette)[index] },
                   id === selected && styles.chipChosen,
                 ]}
@@ -149,19 +149,20 @@ function Dial({ palette, gods, heading, selected }: DialProps) {
   );
 }
 
-/** How many gods before this one stand in its direction. */
-function placeInRow(gods: readonly GodDirection[], index: number): number {
-  return gods.slice(0, index).filter(({ bearing }) => bearing === gods[index]?.bearing).length;
-}
-
-/** Gods of one direction stand behind each other, each just clear of the one before. */
-function godRadius(degrees: number, place: number): number {
-  const angle = (degrees * Math.PI) / 180;
+/**
+ * Gods of one direction stand behind each other: clear of the one before, or, where there is no room
+ * for that, evenly as far as the centre.
+ */
+function godRadius(gods: readonly GodDirection[], index: number, heading: number): number {
+  const bearing = gods[index]?.bearing ?? 0;
+  const places = gods.flatMap((god, place) => (god.bearing === bearing ? [place] : []));
+  const angle = ((bearing - heading) * Math.PI) / 180;
   const step = Math.min(
     (GOD.height + GAP) / Math.abs(Math.cos(angle)),
     (GOD.width + GAP) / Math.abs(Math.sin(angle)),
+    GOD_RADIUS / (places.length - 1),
   );
-  return Math.max(0, GOD_RADIUS - step * place);
+  return GOD_RADIUS - step * places.indexOf(index);
 }
 
 /** A box around the point so many degrees clockwise from the top of the dial. */
@@ -175,7 +176,7 @@ function placeAt(degrees: number, radius: number, { width, height }: typeof GOD)
   };
 }
 
-/** Where the phone points; `hasSensor` turns false when no reading comes. */
+/** Where the phone points; `hasSensor` turns false when no reading comes, until one does. */
 function useHeading(): { heading: number | null; hasSensor: boolean } {
   const [heading, setHeading] = useState<number | null>(null);
   const [hasSensor, setHasSensor] = useState(true);
@@ -187,6 +188,7 @@ function useHeading(): { heading: number | null; hasSensor: boolean } {
       const read = headingFrom(field);
       if (read === null) return;
       clearTimeout(silence);
+      setHasSensor(true);
       setHeading((previous) => smoothHeading(previous, read, SMOOTHING));
     }).then((unsubscribe) => {
       stop = unsubscribe;
@@ -254,4 +256,6 @@ const compassStyles = sheetOf((c) => ({
   name: { fontSize: 15, fontWeight: '800', color: c.ink },
   plain: { fontSize: 13, lineHeight: 20, color: c.muted },
   turn: { fontSize: 13, fontWeight: '800', color: c.brand },
+  bearings: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 8, marginTop: 14 },
+  bearing: { fontSize: 12, lineHeight: 19, color: c.muted },
 }));
