@@ -17,6 +17,7 @@ import { Pressable } from '@/ui/Pressable';
 import { ScreenScroll } from '@/ui/ScreenScroll';
 import { SectionTitle } from '@/ui/SectionTitle';
 import { Text } from '@/ui/text/Text';
+import { clausesOf, Words } from '@/ui/text/Words';
 import { longWeekday } from '@/ui/text/weekday';
 import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
@@ -180,7 +181,12 @@ function HourRow({ hour }: { hour: MatterHour }) {
   const { branch, range, ganZhi, tianShen, tianShenType, chongAnimal } = hour;
   return (
     <View style={styles.hour}>
-      <Text style={styles.hourName}>{`${branch}时（${range}）· ${ganZhi} · ${tianShen}`}</Text>
+      <View style={styles.hourName}>
+        <Words
+          words={clausesOf(`${branch}时（${range}）· ${ganZhi} · ${tianShen}`)}
+          style={styles.hourText}
+        />
+      </View>
       <Text style={tianShenType === '黄道' ? styles.yellow : styles.black}>{tianShenType}</Text>
       <View style={styles.marks}>
         {hour.matchesMatter && <Text style={styles.gold}>时宜</Text>}
@@ -222,5 +228,6 @@ const zeJiStyles = sheetOf((c) => ({
   hour: { flexDirection: 'row', gap: 6, paddingVertical: 5 },
   // As wide as one mark, so that the paths stand in a column.
   marks: { flexDirection: 'row', gap: 6, minWidth: Math.round(24 * c.fontScale) },
-  hourName: { flex: 1, fontSize: 12, fontWeight: '700', color: c.inkSoft },
+  hourName: { flex: 1, flexDirection: 'row', flexWrap: 'wrap' },
+  hourText: { fontSize: 12, fontWeight: '700', color: c.inkSoft },
 }));
