@@ -1,3 +1,4 @@
+import { dayInfo } from '@/calendar/dayInfo';
 import { type LunarMonthDay, lunarDateInYear, lunarYearly } from '@/calendar/lunarDates';
 import {
   addDays,
@@ -30,7 +31,7 @@ const DAY_WORDS: Record<string, number> = { 今: 0, 明: 1, 后: 2, 大后: 3 };
 const COMING: Record<string, number> = { 下: 1, 下下: 2 };
 const YEAR_WORDS: Record<string, number> = { 今年: 0, 明年: 1, 后年: 2 };
 /** A year that has passed says what an event is about, not when it is. */
-const YEAR = `(?<!(?:去年|前年)的?${NUMBER}?)(?:(?<year>今年|明年|后年)的?)?`;
+const YEAR = `(?<!(?:去年|前年)的?${NUMBER}?)(?:(?<year>今年|明年|后年|(?<!\\d)(?:\\d{2}|\\d{4})年)的?)?`;
 
 /** 29 February comes back after eight years at the latest. */
 const YEARS_TO_LEAP_DAY = 8;
@@ -147,10 +148,7 @@ export function readLunarDate(
     const found = sentence.take(pattern, ({ words }) => {
       const date = lunarDateOf(words);
       if (!date) return null;
-      let from = today;
-      for (let years = YEAR_WORDS[words.year ?? ''] ?? 0; years > 0; years -= 1) {
-        from = nextLunarDay({ month: 1, day: 1, leap: false }, addDays(from, 1)) ?? from;
-      }
+      const from = lunarYearFrom(words.year, today);
       return isYearly ? firstOfLunarSeries(date, from) : nextLunarDay(date, from);
     });
     if (found) return found;
@@ -218,6 +216,23 @@ export function monthsLater(date: DateText, months: number): DateText {
   return ymd(laterYear, laterMonth, Math.min(day, daysInMonth(laterYear, laterMonth)));
 }
 
+/** The first day of the lunar year that is named; for this year it is today. */
+function lunarYearFrom(name: string | undefined, today: DateText): DateText {
+  const named = name === '今年' ? null : yearOf(name, dayInfo(today).lunar.year);
+  const newYear = named && lunarDateInYear(named, { month: 1, day: 1, leap: false });
+  return newYear ? dateOfDayNumber(newYear.day) : today;
+}
+
+/** 2028年 is written 28年 too; null when no year is named. */
+function yearOf(name: string | undefined, thisYear: number): number | null {
+  if (!name) return null;
+  const ahead = YEAR_WORDS[name];
+  if (ahead !== undefined) return thisYear + ahead;
+  const number = Number.parseInt(name, 10);
+  if (number >= 100) return number;
+  return number + (2000 + number > thisYear + 50 ? 1900 : 2000);
+}
+
 function nextLunarDay(date: LunarMonthDay, from: DateText): DateText | null {
   const [next] = lunarYearly(date, dayNumber(from));
   return next ? dateOfDayNumber(next.day) : null;
@@ -229,16 +244,19 @@ function dayOfMonth({ which = '', day }: Words, today: DateText): DateText | nul
 }
 
 function monthAndDay({ year, month, day }: Words, today: DateText): DateText | null {
-  if (!year) return nextMonthDay(cnNum(month), cnNum(day), today);
-  return realDay(parseDate(today).year + (YEAR_WORDS[year] ?? 0), cnNum(month), cnNum(day));
+  const named = yearOf(year, parseDate(today).year);
+  return named
+    ? realDay(named, cnNum(month), cnNum(day))
+    : nextMonthDay(cnNum(month), cnNum(day), today);
 }
 
 /** The end of a month in the year that is named, or the next one to come. */
 function endOfMonth({ year, month }: Words, today: DateText): DateText | null {
   const { year: thisYear } = parseDate(today);
-  const first = realDay(thisYear + (YEAR_WORDS[year ?? ''] ?? 0), cnNum(month), 1);
+  const named = yearOf(year, thisYear);
+  const first = realDay(named ?? thisYear, cnNum(month), 1);
   const last = first && lastOfMonth(first);
-  return last && !year && last < today ? lastOfMonth(monthsLater(last, 12)) : last;
+  return last && !named && last < today ? lastOfMonth(monthsLater(last, 12)) : last;
 }
 
 function dayAlone({ day }: Words, today: DateText): DateText | null {
