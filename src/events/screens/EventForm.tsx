@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { dayInfo } from '@/calendar/dayInfo';
 import { type DateText, dateOf, dateText, timeText, weekdayOf } from '@/dates';
-import { INTERVAL_REPEATS, MAX_LOCATION, validateEvent } from '@/events/event';
+import { type EventError, INTERVAL_REPEATS, MAX_LOCATION, validateEvent } from '@/events/event';
 import {
   addRemind,
   type EventDraft,
@@ -60,16 +60,16 @@ export function EventForm({
 }: EventFormProps) {
   const t = TEXTS[lang];
   const { styles } = useTheme();
-  const [error, setError] = useState<string | null>(null);
+  const [problem, setProblem] = useState<EventError['code'] | null>(null);
   const [isNew] = useState(!draft.title);
   const change = (changed: EventDraft) => {
-    setError(null);
+    setProblem(null);
     onChange(changed);
   };
   const save = () => {
-    const problem = validateEvent(rawFromDraft(draft));
-    if (problem) setError(t.errors[problem]);
-    else onSave();
+    const found = validateEvent(rawFromDraft(draft));
+    setProblem(found);
+    if (!found) onSave();
   };
   const part = { lang, palette, draft, onChange: change };
   return (
@@ -109,9 +109,9 @@ export function EventForm({
         multiline
         testID="event-note"
       />
-      {error && (
+      {problem && (
         <Text style={styles.error} role="alert">
-          {error}
+          {t.errors[problem]}
         </Text>
       )}
       <View style={formStyles(palette).actions}>

@@ -37,17 +37,14 @@ interface EventsScreenProps extends ScreenProps {
 
 /** What comes in the next weeks, day by day, and the ways to enter more. */
 export function EventsScreen(props: EventsScreenProps) {
-  const { lang, palette } = props;
   const { wide } = useResponsive();
   const { styles: shared } = useTheme();
-  const styles = eventsStyles(palette);
-  const footnote = <Text style={shared.footnote}>{TEXTS[lang].footnote}</Text>;
-  if (!wide) return <Agenda {...props} header={<Controls {...props} />} footer={footnote} />;
+  const styles = eventsStyles(props.palette);
+  if (!wide) return <Agenda {...props} header={<Controls {...props} />} />;
   return (
     <View style={styles.panes}>
       <ScrollView style={styles.left} contentContainerStyle={shared.content}>
         <Controls {...props} />
-        {footnote}
       </ScrollView>
       <View style={styles.right}>
         <Agenda {...props} />
@@ -58,19 +55,9 @@ export function EventsScreen(props: EventsScreenProps) {
 
 interface AgendaProps extends EventsScreenProps {
   header?: React.ReactElement;
-  footer?: React.ReactElement;
 }
 
-function Agenda({
-  lang,
-  palette,
-  today,
-  events,
-  systemOccurrences,
-  onOpen,
-  header,
-  footer,
-}: AgendaProps) {
+function Agenda({ lang, palette, today, events, systemOccurrences, onOpen, header }: AgendaProps) {
   const t = TEXTS[lang];
   const styles = eventsStyles(palette);
   const { styles: shared } = useTheme();
@@ -85,7 +72,6 @@ function Agenda({
       stickySectionHeadersEnabled
       initialNumToRender={DRAWN_AT_FIRST}
       ListHeaderComponent={header}
-      ListFooterComponent={footer}
       ListEmptyComponent={<Text style={styles.empty}>{t.empty}</Text>}
       renderSectionHeader={({ section: { date } }) => (
         <Text style={[styles.day, date === today && styles.today]} role="heading">
@@ -123,6 +109,7 @@ function Controls({
 }: EventsScreenProps) {
   const t = TEXTS[lang];
   const styles = eventsStyles(palette);
+  const { styles: shared } = useTheme();
   return (
     <View style={styles.controls}>
       <QuickEntry lang={lang} palette={palette} today={today} onEnter={onQuickAdd} />
@@ -146,6 +133,7 @@ function Controls({
           <Text style={styles.systemHint}>{systemDenied ? t.systemDenied : t.systemHint}</Text>
         </Pressable>
       )}
+      <Text style={[shared.footnote, styles.footnote]}>{t.footnote}</Text>
     </View>
   );
 }
@@ -164,6 +152,7 @@ const eventsStyles = sheetOf((c) => ({
   alone: { paddingTop: 6 },
   // The headings cover what lies under them; the room beside them is for the ring of the focus.
   controls: { gap: 12, paddingBottom: 4 },
+  footnote: { marginTop: 0 },
   system: {
     gap: 3,
     padding: 14,

@@ -127,7 +127,7 @@ export const TEXTS = {
     } as Record<number, string>,
     noRemind: 'None',
     remindNote:
-      'Lanshu doesn’t alert you itself yet. The alert goes along to exported .ics files and your device calendar, which will.',
+      "Lanshu doesn't alert you itself yet. The alert goes along to exported .ics files and your device calendar, which will.",
     location: 'Location',
     locationHint: 'Optional',
     note: 'Notes',

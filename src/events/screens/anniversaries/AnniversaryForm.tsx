@@ -20,7 +20,8 @@ import { sheetOf } from '@/ui/theme/styles';
 import { useTheme } from '@/ui/theme/theme';
 import { AnniversaryDateFields } from './AnniversaryDateFields';
 import { TEXTS } from './anniversaryFormTexts';
-import { ANNIVERSARY_TEXTS, nextDateText } from './anniversaryTexts';
+import { ANNIVERSARY_TEXTS } from './anniversaryTexts';
+import { NextDate } from './NextDate';
 
 interface AnniversaryFormProps extends ScreenProps {
   draft: AnniversaryDraft;
@@ -210,7 +211,7 @@ function PreviewCard({ lang, palette, preview }: ScreenProps & { preview: Annive
   return (
     <View style={styles.preview} aria-live="polite" testID="anniversary-preview">
       <Text style={styles.previewLabel}>{TEXTS[lang].preview}</Text>
-      <Text style={styles.previewDate}>{nextDateText(preview)}</Text>
+      <NextDate item={preview} style={styles.previewDate} />
       <Text style={styles.previewNote}>{t.daysLeft(daysLeft)}</Text>
       {adjusted && <Text style={styles.previewNote}>{t.adjusted[adjusted]}</Text>}
     </View>

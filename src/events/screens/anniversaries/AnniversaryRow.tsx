@@ -4,7 +4,8 @@ import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/text/Text';
 import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
-import { ANNIVERSARY_TEXTS, nameText, nextDateText } from './anniversaryTexts';
+import { ANNIVERSARY_TEXTS, nameText } from './anniversaryTexts';
+import { NextDate } from './NextDate';
 
 interface AnniversaryRowProps extends ScreenProps {
   item: AnniversaryWithNext;
@@ -23,7 +24,7 @@ export function AnniversaryRow({ lang, palette, item, onPress }: AnniversaryRowP
     >
       <View style={styles.body}>
         <Text style={styles.name}>{nameText(item, lang)}</Text>
-        <Text style={styles.date}>{nextDateText(item)}</Text>
+        <NextDate item={item} style={styles.date} />
       </View>
       <Text style={[styles.badge, daysLeft === 0 && styles.today]}>
         {ANNIVERSARY_TEXTS[lang].daysLeft(daysLeft)}

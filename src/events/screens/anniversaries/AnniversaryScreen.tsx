@@ -11,7 +11,8 @@ import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
 import { useTheme } from '@/ui/theme/theme';
 import { FileButtons } from '../FileButtons';
-import { ANNIVERSARY_TEXTS, nameText, nextDateText } from './anniversaryTexts';
+import { ANNIVERSARY_TEXTS, nameText } from './anniversaryTexts';
+import { NextDate } from './NextDate';
 
 const TEXTS = {
   zh: {
@@ -111,7 +112,7 @@ function Card({ lang, palette, item, today, onPress }: CardProps) {
       <View style={styles.body}>
         <Text style={styles.name}>{nameText(item, lang)}</Text>
         <Text style={styles.recorded}>{recordedText(item, today, lang)}</Text>
-        <Text style={styles.next}>{`${TEXTS[lang].next} ${nextDateText(item)}`}</Text>
+        <NextDate item={item} label={TEXTS[lang].next} style={styles.next} />
         {adjusted && <Text style={styles.adjusted}>{t.adjusted[adjusted]}</Text>}
       </View>
       <Text style={[styles.badge, daysLeft === 0 && styles.today]}>{t.daysLeft(daysLeft)}</Text>

@@ -12,8 +12,9 @@ import { longWeekday } from '@/ui/text/weekday';
 import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
 import { useTheme } from '@/ui/theme/theme';
-import { ANNIVERSARY_TEXTS, nextDateText } from './anniversaryTexts';
+import { ANNIVERSARY_TEXTS } from './anniversaryTexts';
 import { TEXTS } from './birthDetailTexts';
+import { NextDate } from './NextDate';
 
 interface BirthDetailScreenProps extends ScreenProps {
   /** Missing once the record is gone. */
@@ -82,7 +83,7 @@ function NextCard({ lang, palette, item }: ScreenProps & { item: AnniversaryWith
       <Text style={styles.label}>
         {kind === 'birthday' ? TEXTS[lang].nextBirthday : TEXTS[lang].next}
       </Text>
-      <Text style={styles.date}>{nextDateText(item)}</Text>
+      <NextDate item={item} style={styles.date} />
       <Text style={styles.left}>
         {t.daysLeft(next.daysLeft)}
         {ordinal !== null && ordinal > 0 && ` · ${t.ordinal(ordinal)}`}

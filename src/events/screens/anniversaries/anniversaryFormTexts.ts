@@ -78,7 +78,7 @@ export const TEXTS = {
     remindOn: 'On',
     remindOff: 'Off',
     remindNote:
-      'Lanshu doesn’t remind you itself yet. The reminder goes along to exported .ics files; the calendar that imports them will.',
+      "Lanshu doesn't remind you itself yet. The reminder goes along to exported .ics files; the calendar that imports them will.",
     ahead: 'Notify',
     aheadDays: { 0: 'On the day', 1: '1 day', 3: '3 days', 7: '7 days' },
     preview: 'Next date',

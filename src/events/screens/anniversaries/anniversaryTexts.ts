@@ -33,9 +33,3 @@ export const ANNIVERSARY_TEXTS = {
 export function nameText({ name, ordinal }: AnniversaryWithNext, lang: ScreenProps['lang']) {
   return ordinal && ordinal > 0 ? `${name} · ${ANNIVERSARY_TEXTS[lang].ordinal(ordinal)}` : name;
 }
-
-/** "2025-10-06 · 八月十五"; a day of the Gregorian calendar needs no second date. */
-export function nextDateText({ calendar, next }: Pick<AnniversaryWithNext, 'calendar' | 'next'>) {
-  const { date, lunar } = next;
-  return calendar === 'lunar' ? `${date} · ${lunar.monthText}${lunar.dayText}` : date;
-}

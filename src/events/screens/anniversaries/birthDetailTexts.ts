@@ -1,9 +1,12 @@
 import type { BirthdayProfile, TrueSolarBirth } from '@/calendar/birthMoment';
 import type { ShichenRow } from '@/calendar/hours/shichen';
 import type { CountUp } from '@/events/anniversaries/countUp';
+import { ANNIVERSARY_TEXTS } from './anniversaryTexts';
 
 type Age = NonNullable<BirthdayProfile['age']>;
 type OwnAnimalYear = NonNullable<BirthdayProfile['benMing']>;
+
+const inDays = ANNIVERSARY_TEXTS.en.daysLeft;
 
 export const TEXTS = {
   zh: {
@@ -48,10 +51,10 @@ export const TEXTS = {
   en: {
     nextBirthday: 'Next birthday',
     next: 'Next',
-    countStarts: (days: number) => `Starts in ${days} days`,
+    countStarts: (days: number) => `Starts ${inDays(days)}`,
     countFrom: (origin: string, dayN: number) => `Day ${dayN} since ${origin} (that day is day 1)`,
     countNext: ({ n, date, daysLeft }: CountUp['next']) =>
-      daysLeft === 0 ? `Day ${n} is today` : `Day ${n} on ${date}, in ${daysLeft} days`,
+      daysLeft === 0 ? `Day ${n} is today` : `Day ${n} on ${date}, ${inDays(daysLeft)}`,
     profile: 'Birth profile',
     solarBirth: 'Gregorian',
     lunarBirth: 'Lunar',
