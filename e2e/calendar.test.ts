@@ -78,6 +78,16 @@ journey('the wheels lead to a month far away', async ({ open }) => {
   await page.locator('[data-testid=day-2010-11-01][aria-selected=true]').waitFor();
 });
 
+journey('the whole almanac of today is one tap away', async ({ open }) => {
+  const page = await open({ settings: { calendarView: 'year' } });
+  await page.getByTestId('almanac-summary').click();
+  const almanac = page.getByTestId('almanac');
+  await expect.poll(async () => (await almanac.boundingBox())?.y).toBeLessThan(200);
+  // The tab itself leads to the top of the view that was chosen last.
+  await page.getByTestId('tab-calendar').click();
+  await page.getByTestId('month-1').waitFor();
+});
+
 journey('an empty hour of the week becomes an event', async ({ open }) => {
   const page = await open({
     screen: 'calendar',

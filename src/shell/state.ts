@@ -37,6 +37,8 @@ export interface RootState {
   festivalName: string | null;
   /** The day at which the calendar opens in place of today. */
   focusDate: string | null;
+  /** It opens at that day's almanac, which lies far down the page. */
+  focusAlmanac: boolean;
 
   /** Events of the device's other calendars, shown beside the user's own. */
   systemOccurrences: SystemOccurrence[];
@@ -67,6 +69,7 @@ export function initialState(now = new Date()): RootState {
     detailAnniversaryId: null,
     festivalName: null,
     focusDate: null,
+    focusAlmanac: false,
     systemOccurrences: [],
     systemDenied: false,
     syncStatus: null,

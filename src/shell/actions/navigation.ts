@@ -1,6 +1,6 @@
 import type { DateText } from '@/dates';
 import { ask } from '@/platform/dialog';
-import { topScreen } from '../derived';
+import { todayOf, topScreen } from '../derived';
 import { isTabKey, type ScreenKey, type TabKey } from '../screenKeys';
 import { type RootState, root, setRoot } from '../state';
 import { texts } from './stored';
@@ -39,7 +39,7 @@ export function drop(keys: readonly ScreenKey[]): void {
 }
 
 export function goTab(key: TabKey): void {
-  setRoot({ focusDate: null });
+  setRoot({ focusDate: null, focusAlmanac: false });
   setStack([key]);
 }
 
@@ -66,6 +66,12 @@ export function openCalendarAt(date: DateText): void {
   go('calendar');
 }
 
+/** Shows today's almanac on the calendar's tab. */
+export function openAlmanac(): void {
+  goTab('calendar');
+  setRoot((state) => ({ focusDate: todayOf(state), focusAlmanac: true }));
+}
+
 export function openFestival(name: string): void {
   setRoot({ festivalName: name });
   go('festival');
@@ -73,9 +79,10 @@ export function openFestival(name: string): void {
 
 /** What a screen was opened at is forgotten once that screen has left the stack. */
 export function setStack(stack: Stack): void {
-  setRoot(({ focusDate, unsavedForm }) => ({
+  setRoot(({ focusDate, focusAlmanac, unsavedForm }) => ({
     stack,
     focusDate: stack.includes('calendar') ? focusDate : null,
+    focusAlmanac: stack.includes('calendar') && focusAlmanac,
     unsavedForm: unsavedForm && stack.includes(unsavedForm) ? unsavedForm : null,
   }));
 }

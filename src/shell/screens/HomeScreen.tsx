@@ -14,7 +14,7 @@ import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
 import { useTheme } from '@/ui/theme/theme';
 import { openNewAnniversary } from '../actions/anniversaries';
-import { go, goTab } from '../actions/navigation';
+import { go, goTab, openAlmanac } from '../actions/navigation';
 import {
   anniversariesAhead,
   selfRecord,
@@ -81,12 +81,7 @@ function Today({ lang, palette }: ScreenProps) {
         onHolidays={() => go('holidays')}
       />
       {showAlmanac && (
-        <AlmanacSummary
-          lang={lang}
-          palette={palette}
-          date={card.date}
-          onMore={() => goTab('calendar')}
-        />
+        <AlmanacSummary lang={lang} palette={palette} date={card.date} onMore={openAlmanac} />
       )}
       {!hasSelf && (
         <Pressable

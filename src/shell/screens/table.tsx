@@ -51,6 +51,7 @@ export const SCREENS: Record<ScreenKey, ScreenRow> = {
         import('@/calendar/screens/calendar/CalendarScreen').then((file) => file.CalendarScreen),
       (state) => ({
         focusDate: state.focusDate,
+        focusAlmanac: state.focusAlmanac,
         today: todayOf(state),
         now: state.now,
         calendarView: state.settings.calendarView,

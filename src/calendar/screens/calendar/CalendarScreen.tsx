@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import type { ScrollView } from 'react-native';
+import { type ScrollView, View } from 'react-native';
 import {
   type CalendarView,
   jumpedTo,
@@ -14,9 +14,12 @@ import { ScreenScroll } from '@/ui/ScreenScroll';
 import { PeriodBar } from './PeriodBar';
 import { PeriodView, type PeriodViewProps } from './PeriodView';
 
-interface CalendarScreenProps extends Omit<PeriodViewProps, 'place' | 'onSelect' | 'onShow'> {
+interface CalendarScreenProps
+  extends Omit<PeriodViewProps, 'place' | 'onSelect' | 'onShow' | 'almanacRef'> {
   /** The day to open at; null for today. */
   focusDate: DateText | null;
+  /** Opens at the day's almanac in place of the top. */
+  focusAlmanac: boolean;
   /** The view to begin with. */
   calendarView: CalendarView;
   onChangeView: (view: CalendarView) => void;
@@ -25,20 +28,35 @@ interface CalendarScreenProps extends Omit<PeriodViewProps, 'place' | 'onSelect'
 /** The perpetual calendar: a day, week, month or year, and all about the selected day. */
 export function CalendarScreen({ onChangeView, ...props }: CalendarScreenProps) {
   const scroll = useRef<ScrollView>(null);
+  const scrollTo = (y: number) => scroll.current?.scrollTo({ y, animated: false });
   const changeView = (view: CalendarView) => {
     // A month that was tapped far down in the year stands at the top.
-    scroll.current?.scrollTo({ y: 0, animated: false });
+    scrollTo(0);
     onChangeView(view);
   };
   // Opened at another day it starts afresh.
   return (
     <ScreenScroll key={props.focusDate} ref={scroll} wide>
-      <Calendar {...props} onChangeView={changeView} />
+      <Calendar {...props} onChangeView={changeView} onScrollTo={scrollTo} />
     </ScreenScroll>
   );
 }
 
-function Calendar({ focusDate, calendarView, onChangeView, ...given }: CalendarScreenProps) {
+/** How much further down the almanac's page begins, so that nothing of what stands above it is left. */
+const CLEAR = 16;
+
+interface CalendarProps extends CalendarScreenProps {
+  onScrollTo: (y: number) => void;
+}
+
+function Calendar({
+  focusDate,
+  focusAlmanac,
+  calendarView,
+  onChangeView,
+  onScrollTo,
+  ...given
+}: CalendarProps) {
   const { lang, palette, today, weekStart, showWeekNumbers } = given;
   const [place, setPlace] = useState(() => placeAt(focusDate, today, calendarView));
   const [picking, setPicking] = useState(false);
@@ -46,8 +64,16 @@ function Calendar({ focusDate, calendarView, onChangeView, ...given }: CalendarS
     setPlace((at) => ({ ...at, view, month: month ?? at.month }));
     onChangeView(view);
   };
+  const page = useRef<View>(null);
+  const sought = useRef(focusAlmanac);
+  const almanacRef = (almanac: View | null) => {
+    // Only once: it comes again whenever a screen that lay over this one is left.
+    if (!almanac || !page.current || !sought.current) return;
+    sought.current = false;
+    almanac.measureLayout(page.current, (_left, top) => onScrollTo(top + CLEAR));
+  };
   return (
-    <>
+    <View ref={page}>
       <PeriodBar
         lang={lang}
         palette={palette}
@@ -62,6 +88,7 @@ function Calendar({ focusDate, calendarView, onChangeView, ...given }: CalendarS
       <PeriodView
         {...given}
         place={place}
+        almanacRef={almanacRef}
         onSelect={(selected) => setPlace((at) => ({ ...at, selected }))}
         onShow={show}
       />
@@ -76,6 +103,6 @@ function Calendar({ focusDate, calendarView, onChangeView, ...given }: CalendarS
         }}
         onCancel={() => setPicking(false)}
       />
-    </>
+    </View>
   );
 }

@@ -1,4 +1,4 @@
-import { Activity } from 'react';
+import { Activity, type Ref } from 'react';
 import { View } from 'react-native';
 import type { ZhaiKey } from '@/calendar/festivals/faithDays';
 import type { MarkedAnniversary } from '@/calendar/views/anniversaryMarks';
@@ -30,6 +30,7 @@ export interface PeriodViewProps extends ScreenProps {
   events: readonly Event[];
   systemOccurrences: readonly SystemOccurrence[];
   anniversaries: readonly MarkedAnniversary[];
+  almanacRef: Ref<View>;
   onSelect: (date: DateText) => void;
   onShow: (view: CalendarView, month?: number) => void;
   onToggleAlmanac: (shown: boolean) => void;
@@ -78,6 +79,7 @@ export function PeriodView(props: PeriodViewProps) {
               events={events}
               systemOccurrences={props.systemOccurrences}
               anniversaries={props.anniversaries}
+              almanacRef={props.almanacRef}
               onOpen={open}
               onAddEvent={props.onAddEvent}
               onOpenFestival={props.onOpenFestival}

@@ -1,4 +1,5 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
+import type { Ref } from 'react';
 import { View } from 'react-native';
 import { agendaBetween } from '@/events/agenda';
 import type { SystemOccurrence } from '@/events/device/systemOccurrence';
@@ -30,6 +31,7 @@ interface DayDetailProps extends DayFactsProps {
   events: readonly Event[];
   systemOccurrences: readonly SystemOccurrence[];
   showAlmanac: boolean;
+  almanacRef: Ref<View>;
   onOpen: (occurrence: AnyOccurrence) => void;
   onAddEvent: (date: string) => void;
   onToggleAlmanac: (shown: boolean) => void;
@@ -47,6 +49,7 @@ export function DayDetail({
   events,
   systemOccurrences,
   anniversaries,
+  almanacRef,
   onOpen,
   onAddEvent,
   onOpenFestival,
@@ -91,7 +94,7 @@ export function DayDetail({
         <Ionicons name="add" size={18} color={palette.brand} aria-hidden />
         <Text style={styles.addText}>{t.addEvent}</Text>
       </Pressable>
-      <View style={styles.almanac}>
+      <View ref={almanacRef} style={styles.almanac}>
         <Toggle
           palette={palette}
           title={showAlmanac ? t.hideAlmanac : t.showAlmanac}
