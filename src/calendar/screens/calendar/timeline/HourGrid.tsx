@@ -1,4 +1,4 @@
-import { type ReactNode, useEffectEvent, useLayoutEffect, useRef } from 'react';
+import { type ReactNode, useLayoutEffect, useRef } from 'react';
 import { ScrollView, View } from 'react-native';
 import type { TimedBlock } from '@/calendar/views/dayLayout';
 import { Pressable } from '@/ui/Pressable';
@@ -33,11 +33,14 @@ export function HourGrid({
 }: HourGridProps) {
   const styles = gridStyles(palette);
   const scroll = useRef<ScrollView>(null);
-  // Only another period scrolls: a new event or the passing time leaves the grid where it is.
-  const showFirstHour = useEffectEvent((_period: string) => {
+  const scrolledFor = useRef<string>(null);
+  // Only another period scrolls: the passing time leaves the grid where it is, and so does the way
+  // back from the form of a new event, which runs all effects again.
+  useLayoutEffect(() => {
+    if (scrolledFor.current === period) return;
+    scrolledFor.current = period;
     scroll.current?.scrollTo({ y: firstHour * hourHeight, animated: false });
   });
-  useLayoutEffect(() => showFirstHour(period), [period]);
   return (
     <ScrollView ref={scroll} style={styles.window} nestedScrollEnabled>
       <View style={[styles.canvas, { height: 24 * hourHeight }]}>
