@@ -17,7 +17,7 @@ import { TEXTS } from './texts';
 const VIEWS: readonly CalendarView[] = ['day', 'week', 'month', 'year'];
 
 /** Beyond this the bar would not fit on a phone. */
-const MAX_SCALE = 1.15;
+const MAX_SCALE = 1.1;
 
 interface PeriodBarProps extends ScreenProps {
   place: CalendarPlace;
@@ -129,15 +129,16 @@ const barStyles = sheetOf((c) => ({
     flexShrink: 1,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 6,
+    gap: 4,
     minHeight: 44,
-    paddingHorizontal: 10,
+    paddingHorizontal: 6,
     borderRadius: 10,
   },
   titles: { flexShrink: 1, alignItems: 'center' },
   detail: { fontSize: 12, lineHeight: 16, fontWeight: '700', color: c.muted },
   choices: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'space-between',
     gap: 12,
