@@ -88,6 +88,17 @@ journey('the whole almanac of today is one tap away', async ({ open }) => {
   await page.getByTestId('month-1').waitFor();
 });
 
+journey('the date calculator keeps one question while the other is open', async ({ open }) => {
+  const page = await open({ screen: 'datecalc' });
+  const result = page.getByTestId('calc-result');
+  await page.getByTestId('calc-swap').click();
+  await page.getByTestId('calc-tab-shift').click();
+  await page.getByText('100 天后').click();
+  await result.getByText('2026-01-14').waitFor();
+  await page.getByTestId('calc-tab-between').click();
+  await result.getByText('结束日期早于起始日期').waitFor();
+});
+
 journey('an empty hour of the week becomes an event', async ({ open }) => {
   const page = await open({
     screen: 'calendar',
