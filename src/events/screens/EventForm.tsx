@@ -252,6 +252,8 @@ function Reminders({ lang, palette, draft, onChange }: PartProps) {
     text: remindText(minutes, allDay, lang),
   });
   const more = moreRemindChoices(draft).map(choiceOf);
+  // All-day and timed events share minutes: one that now says the same as the first isn't saved.
+  const others = remindMore.filter((minutes) => minutes !== remind);
   return (
     <>
       <FieldCard>
@@ -263,7 +265,7 @@ function Reminders({ lang, palette, draft, onChange }: PartProps) {
           onPick={(minutes) => onChange(setRemind(draft, minutes))}
           testID="event-remind"
         />
-        {remindMore.map((minutes) => (
+        {others.map((minutes) => (
           <FieldRow
             key={minutes}
             label={t.remindMore}

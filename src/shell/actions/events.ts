@@ -36,7 +36,7 @@ export function openQuickEvent(raw: RawEvent): void {
   } catch {
     openForm({ ...emptyEventDraft(todayOf(root())), title: String(raw.title ?? '') });
   }
-  // The sentence has been written, if not here.
+  // The user has written the sentence: leaving the form asks before it is lost.
   setRoot({ unsavedForm: 'eventForm' });
 }
 

@@ -162,7 +162,8 @@ function profileRows(profile: BirthdayProfile, lang: ScreenProps['lang']): [stri
     [t.animal, animal && ganZhiYear && t.animalText(animal, ganZhiYear)],
     [t.constellation, constellation && t.constellationText(constellation)],
     [t.dayPillar, ganZhi?.day],
-    [t.age, age && t.ageText(age)],
+    // A child that is still expected has none.
+    [t.age, age && age.actual >= 0 ? t.ageText(age) : null],
     [t.benMing, benMing && animal && t.benMingText(benMing, animal)],
     [t.shichen, hour && `${hour.time} · ${t.shichenText(hour.shichen)}`],
     [t.trueSolar, sun && `${t.trueSolarText(sun)} · ${t.shichenText(sun.shichen)}`],
