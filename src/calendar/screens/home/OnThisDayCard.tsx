@@ -65,6 +65,7 @@ function Card({ lang, palette, date, compact = false }: OnThisDayCardProps) {
   const t = TEXTS[lang];
   const styles = historyStyles(palette);
   const [expanded, setExpanded] = useState(false);
+  const [folded, setFolded] = useState<readonly Group[]>([]);
   const day = lookUp(table, date);
   if (!day) return null;
   const total = GROUPS.reduce((sum, group) => sum + day[group].length, 0);
@@ -78,7 +79,7 @@ function Card({ lang, palette, date, compact = false }: OnThisDayCardProps) {
       </Text>
       {total === 0 && <Text style={styles.source}>{t.empty}</Text>}
       {open ? (
-        <Groups day={day} lang={lang} palette={palette} />
+        <Groups day={day} lang={lang} palette={palette} folded={folded} onFold={setFolded} />
       ) : (
         highlights.map((item) => (
           <Entry key={item.text} item={item} lang={lang} palette={palette} />
@@ -107,15 +108,20 @@ function lookUp({ onThisDay }: Pick<Table, 'onThisDay'>, date: string): OnThisDa
   }
 }
 
+interface GroupsProps extends ScreenProps {
+  day: OnThisDay;
+  folded: readonly Group[];
+  onFold: (folded: readonly Group[]) => void;
+}
+
 /** All of the day, in lists that fold. */
-function Groups({ day, lang, palette }: ScreenProps & { day: OnThisDay }) {
+function Groups({ day, lang, palette, folded, onFold }: GroupsProps) {
   const t = TEXTS[lang];
   const styles = historyStyles(palette);
-  const [folded, setFolded] = useState<readonly Group[]>([]);
   return GROUPS.filter((group) => day[group].length > 0).map((group) => {
     const isFolded = folded.includes(group);
     const toggle = () =>
-      setFolded(isFolded ? folded.filter((other) => other !== group) : [...folded, group]);
+      onFold(isFolded ? folded.filter((other) => other !== group) : [...folded, group]);
     return (
       <View key={group}>
         <Pressable
