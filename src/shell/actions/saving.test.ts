@@ -77,6 +77,16 @@ test('two changes at once keep each other', async () => {
   expect(titles()).toEqual(['组会', '交房租']);
 });
 
+test('what another window of the browser has saved meanwhile stays', async () => {
+  write('组会');
+  await saveEventDraft();
+  const elsewhere = [...root().events, { ...root().events[0], id: 'other', title: '交房租' }];
+  device.texts.set(EVENTS_STORAGE_KEY, JSON.stringify(elsewhere));
+  write('体检');
+  await saveEventDraft();
+  expect(titles()).toEqual(['组会', '交房租', '体检']);
+});
+
 test('a sentence that is no event becomes the title of a new one', () => {
   openQuickEvent({ title: '每周一、三、五跑步', date: 'nonsense' });
   expect(root()).toMatchObject({

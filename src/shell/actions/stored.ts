@@ -8,14 +8,19 @@ import { TEXTS } from '../texts';
 /**
  * Every change of what is stored goes through here. The lists follow the store: a list that could
  * not be written is not shown as if it were. Changes run one after another, each on the list as the
- * one before left it.
+ * store holds it: in a browser, another window of the app may have changed it.
  */
 
 export const texts = () => TEXTS[root().settings.lang];
 
 type Lists = Pick<RootState, 'events' | 'anniversaries'>;
 
-const LIST_STORES = {
+interface ListStore<List> {
+  load: () => Promise<List>;
+  save: (list: List) => Promise<void>;
+}
+
+const LIST_STORES: { [K in keyof Lists]: ListStore<Lists[K]> } = {
   events: { load: loadEvents, save: saveEvents },
   anniversaries: { load: loadAnniversaries, save: saveAnniversaries },
 };
@@ -27,8 +32,9 @@ function changeList<K extends keyof Lists>(
   change: (list: Lists[K]) => Lists[K],
 ): Promise<void> {
   const changed = lastChange.then(async () => {
-    const list = change(root()[key]);
-    await (LIST_STORES[key].save as (list: Lists[K]) => Promise<void>)(list);
+    const { load, save }: ListStore<Lists[K]> = LIST_STORES[key];
+    const list = change(await load());
+    await save(list);
     setRoot({ [key]: list } as Pick<RootState, K>);
   });
   lastChange = changed.catch(() => undefined);
