@@ -109,7 +109,7 @@ const headerStyles = sheetOf((c) => ({
   brand: { flexDirection: 'row', alignItems: 'center', gap: 10, flexShrink: 1 },
   brandIcon: { width: 38, height: 38, borderRadius: 10 },
   brandTexts: { flexShrink: 1 },
-  brandTitle: { fontSize: 20, fontWeight: '700', color: c.ink },
+  brandTitle: { fontSize: 20, lineHeight: 24, fontWeight: '700', color: c.ink },
   brandSubtitle: { fontSize: 11, lineHeight: 14, color: c.muted },
   back: { flexDirection: 'row', alignItems: 'center', gap: 4, flexShrink: 1, minHeight: 44 },
   title: { flexShrink: 1, fontSize: 20, fontWeight: '800', color: c.ink },
@@ -123,5 +123,5 @@ const headerStyles = sheetOf((c) => ({
     borderWidth: 1,
     borderColor: c.lineStrong,
   },
-  languageText: { color: c.brand, fontWeight: '700' },
+  languageText: { fontSize: 14, fontWeight: '700', color: c.brand },
 }));
