@@ -36,7 +36,7 @@ export function Tool({ icon, title, text, onPress, testID }: ToolProps) {
   );
 }
 
-/** Tiles one below the other, or two in a row where the window is wide. */
+/** Tiles one below the other, or two in a row where the window is wide; a last single one fills its. */
 export function ToolGrid({ children }: { children: ReactNode }) {
   const styles = toolStyles(useTheme().c);
   const { wide } = useResponsive();
@@ -54,7 +54,7 @@ const GAP = 10;
 const toolStyles = sheetOf((c) => ({
   grid: { flexDirection: 'row', flexWrap: 'wrap', margin: -GAP / 2 },
   cell: { width: '100%', padding: GAP / 2 },
-  half: { width: '50%' },
+  half: { width: 'auto', flexGrow: 1, flexBasis: '50%' },
   tool: {
     flexGrow: 1,
     flexDirection: 'row',
