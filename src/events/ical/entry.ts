@@ -17,7 +17,7 @@ import {
 import { NOTIFY_HOUR } from '../reminderPlan';
 import { dateOn, ruleDays } from '../ruleDays';
 import { type IcsBlock, type IcsProperty, propertyIn, textIn, valueIn } from './block';
-import { type Clock, clockIn, type Moment, parseMoment, parseStamp } from './moment';
+import { type Clock, clockIn, clockOfDays, type Moment, parseMoment, parseStamp } from './moment';
 import { readRule } from './recurrenceRule';
 import { parseDuration } from './text';
 
@@ -53,7 +53,8 @@ export function readEntry(
   const uid = valueIn(properties, 'UID') || `${summary}|${valueIn(properties, 'DTSTART')}`;
   // Where a series names its zone, what it says in UTC is meant for the clocks of that zone.
   const zone = propertyIn(properties, 'DTSTART')?.params.TZID;
-  const seriesClock = zone ? clockIn(zone, clock) : clock;
+  const zoneClock = zone ? clockIn(zone, clock) : clock;
+  const seriesClock = start.time === null ? clockOfDays(zoneClock) : zoneClock;
 
   const replaced = propertyIn(properties, 'RECURRENCE-ID');
   const date = replaced && parseMoment(replaced.value, seriesClock)?.date;

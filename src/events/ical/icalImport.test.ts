@@ -176,7 +176,11 @@ test.each([
   ['DTSTART:20240501T010000Z', -5, { date: '2024-04-30', start: '20:00' }],
   ['DTSTART:20240501T200000Z', 5.5, { date: '2024-05-02', start: '01:30' }],
   ['DTSTART;TZID=Europe/Berlin:20240501T0900', 8, { date: '2024-05-01', start: '09:00' }],
-  ['DTSTART;VALUE=DATE:20240501', -5, { date: '2024-05-01', allDay: true }],
+  [
+    'DTSTART;VALUE=DATE:20240501\nRRULE:FREQ=DAILY;UNTIL=20240510T000000Z',
+    -5,
+    { date: '2024-05-01', allDay: true, repeatUntil: '2024-05-10' },
+  ],
   [
     'DTSTART:20240501T000000\nDTEND:20240502T000000\nX-MICROSOFT-CDO-ALLDAYEVENT:TRUE',
     8,

@@ -29,6 +29,12 @@ export function clockIn(timeZone: string, otherwise: Clock): Clock {
   };
 }
 
+/** For whole days, midnight in UTC stands for the date, wherever the other clock is. */
+export function clockOfDays(otherwise: Clock): Clock {
+  const utc = clockAt(0);
+  return (instant) => (utc(instant).time === '00:00' ? utc(instant) : otherwise(instant));
+}
+
 /**
  * Reads 20240501, 20240501T0900 or 20240501T090000, as written or, with a Z at the end, as the clock
  * shows it. Null for any other text; whether the day exists is left to the event's own check.
