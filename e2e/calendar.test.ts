@@ -79,10 +79,13 @@ journey('the wheels lead to a month far away', async ({ open }) => {
 });
 
 journey('the whole almanac of today is one tap away', async ({ open }) => {
-  const page = await open({ settings: { calendarView: 'year' } });
+  const page = await open({ settings: { calendarView: 'year' }, now: '2025-10-21T00:30' });
   await page.getByTestId('almanac-summary').click();
   const almanac = page.getByTestId('almanac');
   await expect.poll(async () => (await almanac.boundingBox())?.y).toBeLessThan(200);
+  // The hour that runs belongs to this day, not to the next as the one that closes it.
+  await page.getByTestId('hours-toggle').click();
+  await almanac.getByText('壬子', { exact: true }).waitFor();
   // The tab itself leads to the top of the view that was chosen last.
   await page.getByTestId('tab-calendar').click();
   await page.getByTestId('month-1').waitFor();

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { hoursOf } from '@/calendar/almanac/dayAlmanac';
+import { type HourAlmanac, hoursOf } from '@/calendar/almanac/dayAlmanac';
 import { shichenOf } from '@/calendar/hours/shichen';
-import type { DateText } from '@/dates';
+import { addDays, type DateText } from '@/dates';
 import { Text } from '@/ui/text/Text';
 import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
@@ -47,7 +47,7 @@ export function HourLuck({ lang, palette, date, nowHour }: HourLuckProps) {
         />
       </View>
       {shown &&
-        hoursOf(date).map(({ branch, ganZhi, range, tianShen, tianShenType }) => (
+        hoursAt(date, nowHour).map(({ branch, ganZhi, range, tianShen, tianShenType }) => (
           <View key={branch} style={[styles.row, branch === current && styles.current]}>
             <View style={styles.head}>
               <Text style={styles.branch}>{branch}</Text>
@@ -63,6 +63,13 @@ export function HourLuck({ lang, palette, date, nowHour }: HourLuckProps) {
       {shown && <Text style={styles.note}>{t.note}</Text>}
     </>
   );
+}
+
+/** In the first hour of today the 子 that runs is the one that began the evening before. */
+function hoursAt(date: DateText, nowHour: number | null): HourAlmanac[] {
+  const hours = hoursOf(date);
+  if (nowHour !== 0) return hours;
+  return [...hoursOf(addDays(date, -1)).slice(0, 1), ...hours.slice(1)];
 }
 
 const hourStyles = sheetOf((c) => ({
