@@ -159,7 +159,7 @@ function DayRow({ lang, palette, day, today, isOpen, onToggle, matter, avoidAnim
           <Text style={styles.sub}>
             {`${longWeekday(lang, day.weekday)} · ${day.lunarText} · ${day.ganZhi}`}
           </Text>
-          <Text style={styles.sub}>{`${day.tianShen} · ${clash}`}</Text>
+          <Text style={[styles.sub, styles.god]}>{`${day.tianShen} · ${clash}`}</Text>
         </View>
         <Text style={styles.link}>
           {`${t.inDays(daysBetween(today, day.date))} · ${isOpen ? '收起时辰 ▲' : '看吉时 ▼'}`}
@@ -209,12 +209,15 @@ const zeJiStyles = sheetOf((c) => ({
   head: { gap: 3, paddingHorizontal: 14, paddingVertical: 12 },
   line: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'baseline',
     justifyContent: 'space-between',
-    gap: 12,
+    columnGap: 12,
   },
   date: { fontSize: 17, fontWeight: '900', fontVariant: ['tabular-nums'], color: c.ink },
   sub: { fontSize: 12, lineHeight: 18, color: c.muted },
+  // At the right also where it takes a line of its own.
+  god: { marginLeft: 'auto' },
   yellow: { fontSize: 12, fontWeight: '900', color: c.ok },
   black: { fontSize: 12, fontWeight: '900', color: c.mutedSoft },
   gold: { fontSize: 12, fontWeight: '900', color: c.goldSoft },

@@ -250,7 +250,13 @@ function convert(reading: Parameters<typeof solarTime>[0]): SolarTimeResult | 'f
 }
 
 const solarStyles = sheetOf((c) => ({
-  toggle: { alignSelf: 'flex-start', justifyContent: 'center', minHeight: 44, marginTop: -8 },
+  toggle: {
+    alignSelf: 'flex-start',
+    justifyContent: 'center',
+    minHeight: 44,
+    marginTop: -8,
+    paddingVertical: 8,
+  },
   toggleText: { fontSize: 13, fontWeight: '800', color: c.gold },
   card: {
     marginTop: 4,
