@@ -151,6 +151,10 @@ test.each([
   expect(read(sentence)).toBe(`${sentence} | ${TODAY}`);
 });
 
+test('a series begins on the first day that it has', () => {
+  expect(parseQuickEvent('周一到周五早上8点打卡', '2025-04-19').date).toBe('2025-04-21');
+});
+
 test('the event that a sentence stands for passes as one', () => {
   const event = parseQuickEvent('每两周周四下午3點讀書會 @圖書館', TODAY);
   expect(event.recognized).toEqual(['每两周周四', '@圖書館', '下午3點']);

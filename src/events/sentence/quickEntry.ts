@@ -1,5 +1,5 @@
 import { addDays, type DateText, type TimeText, timeOfMinutes } from '@/dates';
-import { type Event, type RawEvent, validateEvent } from '../event';
+import { type Event, type RawEvent, safeNormalize } from '../event';
 import { readDate, readLunarDate } from './date';
 import { readRepeat } from './repeat';
 import { type Sentence, sentence } from './sentence';
@@ -46,7 +46,9 @@ const FILLERS =
  */
 export function parseQuickEvent(text: string, today: DateText): QuickEvent {
   const event = readEvent(sentence(text), today);
-  if (event && validateEvent(quickEventToRaw(event)) === null) return event;
+  const checked = event && safeNormalize(quickEventToRaw(event));
+  // A series of working days that is written down on a Saturday begins on Monday.
+  if (checked) return { ...event, date: checked.date };
   return {
     title: text.trim(),
     date: today,
