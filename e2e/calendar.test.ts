@@ -108,11 +108,13 @@ journey('an empty hour of the week becomes an event', async ({ open }) => {
     settings: { calendarView: 'week' },
     stored: SAMPLE_DATA,
   });
-  // The week opens at eight o'clock, and an hour is 40 high.
-  await page.getByTestId('hours-2025-10-09').click({ position: { x: 20, y: 13.5 * 40 } });
+  // An hour is 40 high.
+  await page.getByTestId('hours-2025-10-09').click({ position: { x: 20, y: 21.5 * 40 } });
   await page.getByTestId('event-title').fill('看牙');
   await page.getByTestId('event-save').click();
   const block = page.getByTestId('week-timeline').getByText('看牙');
+  // The hours stay where they were scrolled: under the window they would not be seen.
+  expect((await block.boundingBox())?.y).toBeLessThan(750);
   await block.click();
-  expect(await page.getByTestId('event-start').innerText()).toContain('13:00');
+  expect(await page.getByTestId('event-start').innerText()).toContain('21:00');
 });
