@@ -78,7 +78,7 @@ export function openFestival(name: string): void {
 }
 
 /** What a screen was opened at is forgotten once that screen has left the stack. */
-export function setStack(stack: Stack): void {
+function setStack(stack: Stack): void {
   setRoot(({ focusDate, focusAlmanac, unsavedForm }) => ({
     stack,
     focusDate: stack.includes('calendar') ? focusDate : null,

@@ -1,5 +1,5 @@
 /** A stay in the background from which the app comes back locked. */
-export const RELOCK_AFTER_SECONDS = 60;
+const RELOCK_AFTER_SECONDS = 60;
 
 /** Whether an app that was left at one instant has to lock at another; both in milliseconds. */
 export function shouldRelock(
