@@ -51,8 +51,9 @@ const DAY_OF_MONTH = `(?<which>下下|下|这|本)个?月的?${DAY}`;
 /** A day whose month isn't said. */
 const DAY_ALONE = `(?<!(?:[上下这本]个?|[零〇一二三四五六七八九十\\d])月的?|[零〇一二三四五六七八九十\\d])${DAY}`;
 export const MONTH_DAY = `${YEAR}(?<month>${NUMBER})月(?<day>${NUMBER})(?:[日号]|${BARE_DAY})`;
-/** The weekday that people add to a date: 5月1日（周四）. */
-const ITS_WEEKDAY = `[\\s(]*${WEEKDAY}\\)?`;
+/** The weekday that people add to a date: 5月1日（周四）, or before it: 周四（5月1日）. */
+const ITS_WEEKDAY = `[\\s,(]*${WEEKDAY}\\)?`;
+const WEEKDAY_OF = `(?:下|这|本)?个?(?<its>${WEEKDAY})[\\s,(]*`;
 
 /** What makes a day the first of several. No event lasts for days, so its title keeps them all. */
 const MORE_DAYS = new RegExp(
@@ -80,6 +81,11 @@ const DATES: [pattern: string, read: (words: Words, today: DateText) => DateText
   [`${MONTH_DAY}${ITS_WEEKDAY}`, monthAndDay],
   [`${DAY_OF_MONTH}${ITS_WEEKDAY}`, dayOfMonth],
   [`${DAY_ALONE}${ITS_WEEKDAY}`, dayAlone],
+  [
+    `${WEEKDAY_OF}${MONTH_DAY}\\)?`,
+    (words, today) => ifOnWeekday(words, monthAndDay(words, today)),
+  ],
+  [`${WEEKDAY_OF}${DAY}\\)?`, (words, today) => ifOnWeekday(words, dayAlone(words, today))],
   [
     `(?<week>下下|下|本|这)个?(?<day>${WEEKDAY})`,
     ({ week = '', day }, today) => dayOfWeek(today, COMING[week] ?? 0, weekday(day)),
@@ -261,6 +267,11 @@ function endOfMonth({ year, month }: Words, today: DateText): DateText | null {
 
 function dayAlone({ day }: Words, today: DateText): DateText | null {
   return nextDayOfMonth(cnNum(day), today);
+}
+
+/** 周五5月1日的安排 may also mean the plans for that day, which are talked about on Friday. */
+function ifOnWeekday({ its }: Words, date: DateText | null): DateText | null {
+  return date && weekdayOf(date) === weekday(its) ? date : null;
 }
 
 function later(today: DateText, count: number | null, unit?: string): DateText | null {
