@@ -45,10 +45,8 @@ const DAY_PARTS: Record<string, DayPart> = {
 const HALF_DAY = 720;
 const DAY = 1440;
 
-/** Without a word for the part of the day, 7 to 12 are before noon and 1 to 6 after it. */
+/** Without a word for the part of the day, 7点 to 12点 are before noon and 1点 to 6点 after it. */
 const FIRST_HOUR = 7;
-/** Written 6:15 it is rather the morning. */
-const FIRST_HOUR_IN_DIGITS = 6;
 
 const LONG_PARTS = Object.keys(DAY_PARTS).filter((word) => word.length > 1);
 const PART = `(?:${LONG_PARTS.join('|')}|(?<!最)[早晚])`;
@@ -163,8 +161,9 @@ function minuteOf(text = ''): number | null {
 }
 
 function startOf({ part, minutes, exact, inDigits }: Clock): number {
-  const firstHour = part?.from ?? (inDigits ? FIRST_HOUR_IN_DIGITS : FIRST_HOUR);
-  return exact ? minutes : onwards(firstHour * 60, minutes);
+  // 5:30 is taken as it stands; 下午5:30 is not.
+  const asWritten = exact || (inDigits && !part);
+  return asWritten ? minutes : onwards((part?.from ?? FIRST_HOUR) * 60, minutes);
 }
 
 /** Without a part of the day of its own, an end is the first such time after the start. */
