@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Pressable } from '@/ui/Pressable';
 import { useA11y } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
+import { clausesOf, Words } from '@/ui/text/Words';
 import { sheetOf } from '@/ui/theme/styles';
 import { useTheme } from '@/ui/theme/theme';
 import { goBack, goHome } from '../actions/navigation';
@@ -69,9 +70,9 @@ function Place() {
         <Image source={require('../../../assets/icon.png')} style={styles.brandIcon} />
         <View style={styles.brandTexts}>
           <Text style={styles.brandTitle}>{TEXTS[lang].app}</Text>
-          <Text style={styles.brandSubtitle} numberOfLines={2}>
-            {TEXTS[lang].subtitle}
-          </Text>
+          <View style={styles.brandSubtitle}>
+            <Words words={clausesOf(TEXTS[lang].subtitle)} style={styles.brandClause} />
+          </View>
         </View>
       </Pressable>
     );
@@ -110,7 +111,14 @@ const headerStyles = sheetOf((c) => ({
   brandIcon: { width: 38, height: 38, borderRadius: 10 },
   brandTexts: { flexShrink: 1 },
   brandTitle: { fontSize: 20, lineHeight: 24, fontWeight: '700', color: c.ink },
-  brandSubtitle: { fontSize: 11, lineHeight: 14, color: c.muted },
+  // The bar has room for two lines.
+  brandSubtitle: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    maxHeight: 2 * Math.round(14 * c.fontScale),
+    overflow: 'hidden',
+  },
+  brandClause: { fontSize: 11, lineHeight: 14, color: c.muted },
   back: { flexDirection: 'row', alignItems: 'center', gap: 4, flexShrink: 1, minHeight: 44 },
   title: { flexShrink: 1, fontSize: 20, fontWeight: '800', color: c.ink },
   rootTitle: { marginLeft: 4 },
