@@ -190,13 +190,15 @@ const settingsStyles = sheetOf((c) => ({
     minHeight: 52,
     marginBottom: 20,
     paddingHorizontal: 16,
+    paddingVertical: 8,
     borderRadius: 14,
     borderWidth: 1,
     borderColor: c.line,
     backgroundColor: c.card,
   },
   cityLabel: { flexShrink: 1, fontSize: 15, fontWeight: '800', color: c.ink },
-  cityName: { fontSize: 15, fontWeight: '700', color: c.brand },
+  // Stays in one piece beside a long label.
+  cityName: { flexShrink: 0, maxWidth: '60%', fontSize: 15, fontWeight: '700', color: c.brand },
   accents: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   accent: {
     flexDirection: 'row',
