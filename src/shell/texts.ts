@@ -2,8 +2,8 @@
 export const TEXTS = {
   zh: {
     saveFailedTitle: '没有保存成功',
-    saveFailed: '刚才的改动没能写进手机存储，还留在这一页。看看手机剩余空间，再保存一次。',
-    settingsFailed: '设置没能写进手机存储，重新打开后可能恢复原样。看看手机剩余空间，再改一次。',
+    saveFailed: '刚才的改动没能写进这台设备的存储。看看剩余空间，再试一次。',
+    settingsFailed: '设置没能写进这台设备的存储，重新打开后可能恢复原样。看看剩余空间，再改一次。',
 
     unsavedTitle: '还没有保存',
     unsaved: '现在离开，刚才填写的内容就没有了。',
@@ -48,7 +48,7 @@ export const TEXTS = {
   en: {
     saveFailedTitle: 'Not saved',
     saveFailed:
-      'The change could not be written to this device and is still on this page. Check the free space, then save again.',
+      'The change could not be written to this device. Check the free space, then try again.',
     settingsFailed:
       'The setting could not be written to this device and may be back as it was after a restart. Check the free space, then change it again.',
 
