@@ -3,6 +3,7 @@ import { eventsUnread, loadEvents } from '@/events/eventStore';
 import { onAppState } from '@/platform/appState';
 import { notify } from '@/platform/dialog';
 import { onLink } from '@/platform/links';
+import { setPageLanguage } from '@/platform/pageLanguage';
 import { hideFromRecentApps } from '@/platform/recentApps';
 import { loadSystemEvents, syncNow } from './actions/deviceCalendar';
 import { followAppState, offerUnlock } from './actions/lock';
@@ -87,6 +88,13 @@ const REACTIONS: readonly Reaction[] = [
         setRoot({ traditionalReady: loaded });
         if (!loaded) notify(texts().scriptTitle, texts().scriptFailed);
       });
+    },
+  },
+  {
+    watches: ({ settings }) => [settings.lang, wantsTraditional(settings)],
+    does: ({ settings }) => {
+      const chinese = wantsTraditional(settings) ? 'zh-Hant' : 'zh-Hans';
+      setPageLanguage(settings.lang === 'en' ? 'en' : chinese);
     },
   },
   // While the lock is on, leaving the app hides it, and a minute away locks it.

@@ -9,6 +9,7 @@ import { normalizeSettings, SETTINGS_STORAGE_KEY } from './settings/settings';
 import { start } from './start';
 import { initialState, root, setRoot } from './state';
 
+vi.mock('@/platform/pageLanguage', () => ({ setPageLanguage: () => {} }));
 vi.mock('@/platform/links', () => ({
   launchLink: vi.fn(async () => null),
   onLink: () => () => {},

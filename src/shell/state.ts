@@ -31,7 +31,8 @@ export interface RootState {
   occurrenceDate: string | null;
   editingAnniversaryId: string | null;
   anniversaryDraft: AnniversaryDraft;
-  anniversaryError: string | null;
+  /** The name of the text that says what is wrong with the draft. */
+  anniversaryError: 'annErrName' | 'annErrDate' | 'annErrRange' | null;
   detailAnniversaryId: string | null;
 
   festivalName: string | null;

@@ -1,3 +1,5 @@
+import { counted } from '@/ui/text/counted';
+
 /** What the root itself says: alerts, prompts and status lines. Each screen keeps its own texts. */
 export const TEXTS = {
   zh: {
@@ -69,7 +71,7 @@ export const TEXTS = {
     lockUnavailable: 'This device has no Face ID, Touch ID or passcode set up.',
 
     syncDone: (count: number, cut: boolean) =>
-      `Synced ${count} events${cut ? ' (first 500 only)' : ''}`,
+      `Synced ${counted(count, 'event')}${cut ? ' (first 500 only)' : ''}`,
     syncDenied: 'No calendar access. Enable Full Access in Settings → Lanshu → Calendars.',
     syncFailed: 'Sync failed; will retry later.',
     syncLeft:
@@ -79,7 +81,7 @@ export const TEXTS = {
     icsEmpty: 'Nothing to export yet',
     icsInvalid: 'No events found; make sure it is an .ics calendar file',
     icsImported: (count: number, warnings: number) =>
-      `Imported ${count} events${warnings ? `; ${warnings} with notes (unsupported repeats imported once)` : ''}`,
+      `Imported ${counted(count, 'event')}${warnings ? `; ${warnings} with notes (unsupported repeats imported once)` : ''}`,
 
     backup: 'Backup',
     exportData: 'Export',

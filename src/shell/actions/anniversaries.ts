@@ -8,7 +8,10 @@ import {
 } from '@/events/anniversaries/anniversaryDraft';
 import { root, setRoot } from '../state';
 import { drop, go, leave } from './navigation';
-import { saved, texts, updateAnniversaries, updateSettings, withRecord } from './stored';
+import { saved, updateAnniversaries, updateSettings, withRecord } from './stored';
+
+/** The texts that say what keeps a draft from being saved. */
+const MESSAGES = { name: 'annErrName', date: 'annErrDate', range: 'annErrRange' } as const;
 
 export function openNewAnniversary(): void {
   openForm(null, emptyAnniversaryDraft());
@@ -32,9 +35,7 @@ export async function saveAnniversaryDraft(): Promise<void> {
   const { anniversaryDraft, editingAnniversaryId } = root();
   const problem = validateAnniversaryDraft(anniversaryDraft);
   if (problem) {
-    const { annErrName, annErrDate, annErrRange } = texts();
-    const messages = { name: annErrName, date: annErrDate, range: annErrRange };
-    setRoot({ anniversaryError: messages[problem] });
+    setRoot({ anniversaryError: MESSAGES[problem] });
     return;
   }
   const record = createAnniversary(anniversaryDraft, editingAnniversaryId ?? undefined);

@@ -104,7 +104,7 @@ test('a birthday on a day that does not exist is refused with a word', async () 
     withYear: false,
   });
   await saveAnniversaryDraft();
-  expect(root()).toMatchObject({ anniversaryError: '月份或日期超出范围。', anniversaries: [] });
+  expect(root()).toMatchObject({ anniversaryError: 'annErrRange', anniversaries: [] });
   editAnniversaryDraft({ ...root().anniversaryDraft, date: '02-29' });
   expect(root().anniversaryError).toBeNull();
   await saveAnniversaryDraft();

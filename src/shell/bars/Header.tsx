@@ -78,7 +78,7 @@ function Place() {
     );
   }
   const heading = (
-    <Text style={[styles.title, isRoot && styles.rootTitle]} numberOfLines={1} role="heading">
+    <Text style={[styles.title, isRoot && styles.rootTitle]} numberOfLines={2} role="heading">
       {title}
     </Text>
   );
@@ -120,7 +120,7 @@ const headerStyles = sheetOf((c) => ({
   },
   brandClause: { fontSize: 11, lineHeight: 14, color: c.muted },
   back: { flexDirection: 'row', alignItems: 'center', gap: 4, flexShrink: 1, minHeight: 44 },
-  title: { flexShrink: 1, fontSize: 20, fontWeight: '800', color: c.ink },
+  title: { flexShrink: 1, fontSize: 20, lineHeight: 24, fontWeight: '800', color: c.ink },
   rootTitle: { marginLeft: 4 },
   language: {
     minHeight: 32,

@@ -10,6 +10,7 @@ import { SETTINGS_STORAGE_KEY } from '../settings/settings';
 import { start } from '../start';
 import { initialState, root, setRoot } from '../state';
 
+vi.mock('@/platform/pageLanguage', () => ({ setPageLanguage: () => {} }));
 vi.mock('@/platform/dialog', () => ({ notify: vi.fn() }));
 vi.mock('@/platform/appState', () => ({ onAppState: vi.fn(() => () => {}) }));
 vi.mock('@/platform/authentication', () => ({

@@ -25,6 +25,7 @@ import { updateSettings } from '../actions/stored';
 import { anniversariesAhead, detailAnniversary, detailBirthProfile, todayOf } from '../derived';
 import type { ScreenKey } from '../screenKeys';
 import { type RootState, root } from '../state';
+import { TEXTS } from '../texts';
 import { type ConnectedScreen, connected, lazily } from './connected';
 import { HomeScreen } from './HomeScreen';
 
@@ -183,7 +184,7 @@ export const SCREENS: Record<ScreenKey, ScreenRow> = {
         ),
       (state) => ({
         draft: state.anniversaryDraft,
-        error: state.anniversaryError,
+        error: state.anniversaryError && TEXTS[state.settings.lang][state.anniversaryError],
         today: todayOf(state),
         onChange: editAnniversaryDraft,
         onSave: saveAnniversaryDraft,

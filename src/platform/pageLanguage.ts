@@ -1,0 +1,4 @@
+export type LanguageTag = 'zh-Hans' | 'zh-Hant' | 'en';
+
+/** Nothing to do: a phone reads aloud and draws characters in the language of the whole system. */
+export function setPageLanguage(_tag: LanguageTag): void {}
