@@ -139,6 +139,7 @@ const barStyles = sheetOf((c) => ({
   choices: {
     flexDirection: 'row',
     flexWrap: 'wrap',
+    alignContent: 'center',
     alignItems: 'center',
     justifyContent: 'space-between',
     gap: 12,
