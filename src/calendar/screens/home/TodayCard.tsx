@@ -36,15 +36,15 @@ export function TodayCard({
   return (
     <View style={styles.card} testID="today-card">
       <Text style={styles.kicker}>{t.today}</Text>
-      <Text style={styles.dateLine} role="heading">
-        <Text style={styles.year}>{`${card.year} · `}</Text>
+      <View style={styles.dateLine} role="heading" accessible>
+        <Text style={styles.year}>{`${card.year} ·`}</Text>
         <Text style={styles.date}>{`${pad2(card.month)}-${pad2(card.day)}`}</Text>
-        <Text style={styles.weekday}>{` ${longWeekday(lang, card.weekday)}`}</Text>
-      </Text>
-      <Text style={styles.lunar}>
-        {`${t.lunar} ${lunar.yearText}（${lunar.animal}）`}
+        <Text style={styles.weekday}>{longWeekday(lang, card.weekday)}</Text>
+      </View>
+      <View style={styles.lunarLine} accessible>
+        <Text style={styles.lunar}>{`${t.lunar} ${lunar.yearText}（${lunar.animal}）`}</Text>
         <Text style={styles.lunarDay}>{`${lunar.monthText}${lunar.dayText}`}</Text>
-      </Text>
+      </View>
       <Badges lang={lang} palette={palette} card={card} />
       <View style={styles.pillars}>
         <Pillar label={t.ganZhi} value={`${ganZhi.year} ${ganZhi.month} ${ganZhi.day}`} />
@@ -130,11 +130,19 @@ const cardStyles = sheetOf((c) => ({
     backgroundColor: c.card,
   },
   kicker: { fontSize: 12, fontWeight: '800', letterSpacing: 2, color: c.brandSoft },
-  dateLine: { marginTop: 2, color: c.ink },
+  // Each part is a text of its own, so that none of them breaks.
+  dateLine: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'baseline',
+    columnGap: 5,
+    marginTop: 2,
+  },
   year: { fontSize: 18, fontWeight: '700', color: c.muted },
-  date: { fontSize: 44, fontWeight: '900', letterSpacing: -0.5 },
-  weekday: { fontSize: 18, fontWeight: '700' },
-  lunar: { marginTop: 2, fontSize: 16, fontWeight: '600', color: c.muted },
+  date: { fontSize: 44, fontWeight: '900', letterSpacing: -0.5, color: c.ink },
+  weekday: { fontSize: 18, fontWeight: '700', color: c.ink },
+  lunarLine: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', marginTop: 2 },
+  lunar: { fontSize: 16, fontWeight: '600', color: c.muted },
   lunarDay: { fontSize: 18, fontWeight: '900', color: c.ink },
   badges: { flexDirection: 'row', flexWrap: 'wrap', gap: 6, marginTop: 12 },
   badge: {
