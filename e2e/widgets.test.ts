@@ -16,8 +16,12 @@ journey('the wheels turn by key, mouse wheel and tap, and keep to real days', as
   await wheels.nth(2).getByText('26日').click();
   await shows('26日');
 
+  // What the wheels show counts, though this one has yet to come to rest.
+  await wheels.nth(1).hover();
+  await page.mouse.wheel(0, 44);
+  await shows('3月');
   await page.getByTestId('picker-done').click();
-  await page.getByTestId('solar-date').getByText('2025-02-26').waitFor();
+  await page.getByTestId('solar-date').getByText('2025-03-26').waitFor();
 });
 
 journey('a sheet takes the focus, closes by Escape and gives the focus back', async ({ open }) => {

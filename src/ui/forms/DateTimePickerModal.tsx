@@ -1,4 +1,4 @@
-import { use, useState } from 'react';
+import { use, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { daysInMonth, pad2 } from '@/dates';
 import { Pressable } from '../Pressable';
@@ -63,6 +63,19 @@ function Picker({
   const within = (moment: Moment) => clampMoment(moment, minYear, maxYear);
   const [moment, setMoment] = useState(() => within(momentOf(value)));
 
+  const wheels = useRef(new Set<() => void>());
+  const join = (rest: () => void) => {
+    wheels.current.add(rest);
+    return () => {
+      wheels.current.delete(rest);
+    };
+  };
+  // A button counts from what the wheels show, also while one of them still turns.
+  const restWheels = () => {
+    for (const rest of wheels.current) rest();
+    return false;
+  };
+
   const change = (fields: Partial<Moment>) => setMoment((now) => within({ ...now, ...fields }));
   const toNow = () => {
     const { year, month, day, hour, minute } = momentOf(new Date());
@@ -72,7 +85,7 @@ function Picker({
 
   return (
     <BottomSheet palette={c} onClose={onCancel}>
-      <View style={styles.header}>
+      <View style={styles.header} onStartShouldSetResponderCapture={restWheels}>
         <Pressable onPress={onCancel} hitSlop={13} testID="picker-cancel">
           <Text style={styles.cancel}>{a11y('取消', 'Cancel')}</Text>
         </Pressable>
@@ -97,9 +110,10 @@ function Picker({
       <View style={styles.wheels}>
         <View style={styles.band} />
         {mode === 'time' ? (
-          <TimeWheels moment={moment} onChange={change} palette={c} />
+          <TimeWheels join={join} moment={moment} onChange={change} palette={c} />
         ) : (
           <DateWheels
+            join={join}
             moment={moment}
             onChange={change}
             palette={c}
@@ -114,16 +128,19 @@ function Picker({
 }
 
 interface WheelsProps {
+  /** Takes in what brings a wheel to rest, and gives what takes it out again. */
+  join: (rest: () => void) => () => void;
   moment: Moment;
   onChange: (fields: Partial<Moment>) => void;
   palette: Palette;
 }
 
-function TimeWheels({ moment, onChange, palette }: WheelsProps) {
+function TimeWheels({ join, moment, onChange, palette }: WheelsProps) {
   const a11y = useA11y();
   return (
     <>
       <WheelColumn
+        ref={join}
         name={a11y('时', 'Hour')}
         labels={numbers(0, 23).map((hour) => a11y(`${pad2(hour)}时`, pad2(hour)))}
         selected={moment.hour}
@@ -132,6 +149,7 @@ function TimeWheels({ moment, onChange, palette }: WheelsProps) {
       />
       <Text style={pickerStyles(palette).colon}>:</Text>
       <WheelColumn
+        ref={join}
         name={a11y('分', 'Minute')}
         labels={numbers(0, 59).map((minute) => a11y(`${pad2(minute)}分`, pad2(minute)))}
         selected={moment.minute}
@@ -148,13 +166,14 @@ interface DateWheelsProps extends WheelsProps {
   mode: PickerMode;
 }
 
-function DateWheels({ moment, onChange, palette, minYear, maxYear, mode }: DateWheelsProps) {
+function DateWheels({ join, moment, onChange, palette, minYear, maxYear, mode }: DateWheelsProps) {
   const a11y = useA11y();
   const { year, month, day } = moment;
   return (
     <>
       {mode !== 'month-day' && (
         <WheelColumn
+          ref={join}
           name={a11y('年', 'Year')}
           labels={numbers(minYear, maxYear).map((each) => a11y(`${each}年`, `${each}`))}
           selected={year - minYear}
@@ -164,6 +183,7 @@ function DateWheels({ moment, onChange, palette, minYear, maxYear, mode }: DateW
         />
       )}
       <WheelColumn
+        ref={join}
         name={a11y('月', 'Month')}
         labels={MONTHS.map((name, index) => a11y(`${index + 1}月`, name))}
         selected={month - 1}
@@ -172,6 +192,7 @@ function DateWheels({ moment, onChange, palette, minYear, maxYear, mode }: DateW
       />
       {mode !== 'year-month' && (
         <WheelColumn
+          ref={join}
           name={a11y('日', 'Day')}
           labels={numbers(1, daysInMonth(year, month)).map((each) => a11y(`${each}日`, pad2(each)))}
           selected={day - 1}

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { Platform, ScrollView, View } from 'react-native';
 import { Pressable } from '../Pressable';
 import { Text } from '../text/Text';
@@ -22,6 +22,8 @@ interface WheelColumnProps {
   onSelect: (index: number) => void;
   palette: Palette;
   flex?: number;
+  /** Gets a function that chooses the row in the middle at once, also while the wheel turns. */
+  ref?: Ref<() => void>;
 }
 
 /**
@@ -35,42 +37,59 @@ export function WheelColumn({
   onSelect,
   palette,
   flex = 1,
+  ref,
 }: WheelColumnProps) {
   const styles = wheelStyles(palette);
   const scroll = useRef<ScrollView>(null);
   const offset = useRef(0);
-  const dragging = useRef(false);
-  const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const held = useRef(false);
+  /** The row to which the wheel turns by itself; null when a hand turns it, and at rest. */
+  const goal = useRef<number | null>(null);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const last = labels.length - 1;
   const chosen = Math.min(Math.max(selected, 0), last);
   const [middle, setMiddle] = useState(chosen);
 
   const rowAt = (y: number) => Math.min(Math.max(Math.round(y / ROW_HEIGHT), 0), last);
-  const turnTo = (index: number, animated: boolean) =>
-    scroll.current?.scrollTo({ y: index * ROW_HEIGHT, animated });
+  const turnTo = (row: number, animated: boolean) => {
+    const y = row * ROW_HEIGHT;
+    goal.current = Math.abs(offset.current - y) > 1 ? row : null;
+    scroll.current?.scrollTo({ y, animated });
+  };
   const choose = (index: number) => {
-    // An earlier turn that has yet to settle must not take back what is chosen now.
-    clearTimeout(rest.current);
+    clearTimeout(timer.current);
     const row = Math.min(Math.max(index, 0), last);
     setMiddle(row);
     turnTo(row, true);
     if (row !== chosen) onSelect(row);
   };
+  // What passes while the wheel turns by itself was chosen by nobody.
+  const rowShown = () => goal.current ?? rowAt(offset.current);
+  const rest = () => choose(rowShown());
   const settle = () => {
-    clearTimeout(rest.current);
-    rest.current = setTimeout(() => {
-      if (!dragging.current) choose(rowAt(offset.current));
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => {
+      if (!held.current) rest();
     }, REST_MS);
   };
+  const takeInHand = () => {
+    held.current = true;
+    goal.current = null;
+  };
+  const letGo = () => {
+    held.current = false;
+    settle();
+  };
+  useImperativeHandle(ref, () => rest);
 
   // A value that changed from outside, or a month that grew shorter, turns the wheel.
-  useEffect(() => {
-    setMiddle(chosen);
-    if (!dragging.current) {
-      scroll.current?.scrollTo({ y: chosen * ROW_HEIGHT, animated: false });
-    }
-  }, [chosen]);
-  useEffect(() => () => clearTimeout(rest.current), []);
+  const follow = useEffectEvent((row: number) => {
+    if (held.current || goal.current === row) return;
+    setMiddle(row);
+    turnTo(row, false);
+  });
+  useEffect(() => follow(chosen), [chosen]);
+  useEffect(() => () => clearTimeout(timer.current), []);
 
   const first = Math.max(0, middle - ROWS_DRAWN);
   const drawn = labels.slice(first, middle + ROWS_DRAWN + 1);
@@ -96,16 +115,20 @@ export function WheelColumn({
         scrollEventThrottle={16}
         tabIndex={-1}
         onLayout={() => turnTo(chosen, false)}
-        onScrollBeginDrag={() => {
-          dragging.current = true;
-        }}
-        onScrollEndDrag={() => {
-          dragging.current = false;
-          settle();
-        }}
+        onScrollBeginDrag={takeInHand}
+        onScrollEndDrag={letGo}
+        {...(Platform.OS === 'web' && {
+          // Browsers tell of no drag, only of touches and of the mouse wheel.
+          onTouchMove: takeInHand,
+          onTouchEnd: letGo,
+          onTouchCancel: letGo,
+          onWheel: () => {
+            goal.current = null;
+          },
+        })}
         onScroll={({ nativeEvent }) => {
           offset.current = nativeEvent.contentOffset.y;
-          setMiddle(rowAt(offset.current));
+          setMiddle(rowShown());
           settle();
         }}
       >
