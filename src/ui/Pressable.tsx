@@ -16,16 +16,19 @@ export function Pressable({
 }: ComponentPropsWithRef<typeof PlatformPressable>) {
   const shown = use(ScriptContext) === 'hant' ? toHant : <T,>(text: T) => text;
   const { selected, expanded, checked, disabled, busy } = accessibilityState;
+  const plainButton = !role && !accessibilityRole;
   // Browsers know neither the state record nor a reach beyond the edges: they are told in their words.
   const padded = Platform.OS === 'web' && hitSlop !== undefined && hitSlop !== null;
   return (
     <PlatformPressable
       {...props}
-      role={role ?? (accessibilityRole ? undefined : 'button')}
+      role={plainButton ? 'button' : role}
       accessibilityRole={accessibilityRole}
       accessibilityLabel={shown(accessibilityLabel)}
       accessibilityHint={shown(accessibilityHint)}
       aria-selected={selected}
+      // Only tabs and options can be selected; of a button they tell that it is pressed.
+      {...(Platform.OS === 'web' && plainButton && { 'aria-pressed': selected })}
       aria-expanded={expanded}
       aria-checked={checked}
       aria-disabled={disabled}

@@ -159,6 +159,7 @@ function Shift({ lang, palette, today, inputs, onChange }: HalfProps<Step>) {
               key={unit}
               value={`${amounts[unit] > 0 ? '+' : ''}${amounts[unit]}`}
               unit={t.units[unit]}
+              unitName={lang === 'en' ? unit : undefined}
               onStep={(by) => setAmounts({ ...amounts, [unit]: amounts[unit] + by })}
               testID={`calc-${unit}`}
             />

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { dayInfo } from '@/calendar/dayInfo';
-import { type DateText, dateOf, dateText, timeText, weekdayOf } from '@/dates';
+import { type DateText, dateOf, dateOfTime, dateText, timeText, weekdayOf } from '@/dates';
 import { type EventError, INTERVAL_REPEATS, MAX_LOCATION, validateEvent } from '@/events/event';
 import {
   addRemind,
@@ -169,7 +169,7 @@ function When({ lang, palette, draft, onChange }: PartProps) {
             label={t.start}
             value={start}
             mode="time"
-            moment={dateOf(date, start)}
+            moment={dateOfTime(start)}
             onPick={(picked) => onChange(setStart(draft, timeText(picked)))}
             testID="event-start"
           />
@@ -177,7 +177,7 @@ function When({ lang, palette, draft, onChange }: PartProps) {
             label={t.end}
             value={end && end <= start ? t.nextDay(end) : end || t.noEnd}
             mode="time"
-            moment={dateOf(date, end || '09:00')}
+            moment={dateOfTime(end || '09:00')}
             onPick={(picked) => onChange({ ...draft, end: timeText(picked) })}
             testID="event-end"
           />

@@ -155,6 +155,7 @@ function TimeWheels({ join, moment, onChange, palette }: WheelsProps) {
         selected={moment.minute}
         onSelect={(minute) => onChange({ minute })}
         palette={palette}
+        long
       />
     </>
   );
@@ -180,6 +181,7 @@ function DateWheels({ join, moment, onChange, palette, minYear, maxYear, mode }:
           onSelect={(index) => onChange({ year: minYear + index })}
           palette={palette}
           flex={1.25}
+          long
         />
       )}
       <WheelColumn

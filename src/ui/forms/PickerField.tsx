@@ -42,7 +42,7 @@ export function PickerField({
         accessibilityLabel={`${label} ${value || placeholder}`}
         testID={testID}
       >
-        <Text style={value ? styles.pickerValue : styles.pickerPlaceholder} numberOfLines={1}>
+        <Text style={value ? styles.pickerValue : styles.pickerPlaceholder} numberOfLines={2}>
           {value || placeholder}
         </Text>
         <Ionicons name={icon} size={18} color={c.faint} aria-hidden />

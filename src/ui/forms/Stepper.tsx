@@ -9,24 +9,30 @@ import { useTheme } from '../theme/theme';
 interface StepperProps {
   value: string;
   unit: string;
+  /** The unit in full, for who listens; the unit itself without one. */
+  unitName?: string;
   onStep: (by: -1 | 1) => void;
   testID?: string;
 }
 
 /** An amount between a minus and a plus. */
-export function Stepper({ value, unit, onStep, testID }: StepperProps) {
+export function Stepper({ value, unit, unitName = unit, onStep, testID }: StepperProps) {
   const styles = stepperStyles(useTheme().c);
   const a11y = useA11y();
   return (
     <View style={styles.stepper} testID={testID}>
-      <Step icon="remove" name={`${a11y('减一', 'Decrease')} ${unit}`} onPress={() => onStep(-1)} />
+      <Step
+        icon="remove"
+        name={`${a11y('减一', 'Decrease')} ${unitName}`}
+        onPress={() => onStep(-1)}
+      />
       <View style={styles.amount}>
         <Text style={styles.value} aria-live="polite">
           {value}
         </Text>
         <Text style={styles.unit}>{unit}</Text>
       </View>
-      <Step icon="add" name={`${a11y('加一', 'Increase')} ${unit}`} onPress={() => onStep(1)} />
+      <Step icon="add" name={`${a11y('加一', 'Increase')} ${unitName}`} onPress={() => onStep(1)} />
     </View>
   );
 }

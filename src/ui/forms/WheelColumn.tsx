@@ -22,6 +22,8 @@ interface WheelColumnProps {
   onSelect: (index: number) => void;
   palette: Palette;
   flex?: number;
+  /** Turns on for longer, as suits a wheel of many rows. */
+  long?: boolean;
   /** Gets a function that chooses the row in the middle at once, also while the wheel turns. */
   ref?: Ref<() => void>;
 }
@@ -37,6 +39,7 @@ export function WheelColumn({
   onSelect,
   palette,
   flex = 1,
+  long = false,
   ref,
 }: WheelColumnProps) {
   const styles = wheelStyles(palette);
@@ -111,7 +114,7 @@ export function WheelColumn({
         bounces={false}
         nestedScrollEnabled
         snapToInterval={ROW_HEIGHT}
-        decelerationRate="fast"
+        decelerationRate={long ? 'normal' : 'fast'}
         scrollEventThrottle={16}
         tabIndex={-1}
         onLayout={() => turnTo(chosen, false)}

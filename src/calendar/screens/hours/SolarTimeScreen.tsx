@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import type { ShichenRow } from '@/calendar/hours/shichen';
 import { DEFAULT_UTC_OFFSET, type SolarTimeResult, solarTime } from '@/calendar/hours/solarTime';
-import { dateOf, dateText, type TimeText, timeText } from '@/dates';
+import { dateOf, dateOfTime, dateText, type TimeText, timeText } from '@/dates';
 import { DateTimeField } from '@/ui/forms/DateTimeField';
 import { PickerField } from '@/ui/forms/PickerField';
 import { Pressable } from '@/ui/Pressable';
@@ -95,7 +95,7 @@ export function SolarTimeScreen({
         <DateTimeField
           label={t.time}
           mode="time"
-          value={dateOf(dateText(now), time)}
+          value={dateOfTime(time)}
           display={time}
           onChange={(picked) => setTime(timeText(picked))}
           quickLabel={t.now}

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { CitySheet } from '@/calendar/screens/hours/CitySheet';
-import { type DateText, dateOf, timeText } from '@/dates';
+import { type DateText, dateOfTime, timeText } from '@/dates';
 import type { AnniversaryWithNext } from '@/events/anniversaries/anniversary';
 import {
   type AnniversaryDraft,
@@ -89,9 +89,7 @@ export function AnniversaryForm({
       />
       <Text style={styles.fieldHint}>{t.withYearHint}</Text>
       <AnniversaryDateFields lang={lang} draft={draft} today={today} onChange={onChange} />
-      {draft.kind === 'birthday' && (
-        <BirthFields lang={lang} draft={draft} today={today} onChange={onChange} />
-      )}
+      {draft.kind === 'birthday' && <BirthFields lang={lang} draft={draft} onChange={onChange} />}
       <Reminder lang={lang} draft={draft} onChange={onChange} />
       {preview && <PreviewCard lang={lang} palette={palette} preview={preview} />}
       {error && (
@@ -112,7 +110,7 @@ export function AnniversaryForm({
 type PartProps = Pick<AnniversaryFormProps, 'lang' | 'draft' | 'onChange'>;
 
 /** What a birthday tells beyond its date: the hour, the person and the place. */
-function BirthFields({ lang, draft, today, onChange }: PartProps & { today: DateText }) {
+function BirthFields({ lang, draft, onChange }: PartProps) {
   const t = TEXTS[lang];
   const { styles } = useTheme();
   const [pickingCity, setPickingCity] = useState(false);
@@ -132,7 +130,7 @@ function BirthFields({ lang, draft, today, onChange }: PartProps & { today: Date
         <DateTimeField
           label={t.birthTime}
           mode="time"
-          value={dateOf(today, draft.birthTime)}
+          value={dateOfTime(draft.birthTime)}
           display={draft.birthTime}
           onChange={(picked) => onChange({ ...draft, birthTime: timeText(picked) })}
           testID="anniversary-time"
