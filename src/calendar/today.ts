@@ -26,6 +26,7 @@ export function todayCard({
   longitude,
   utcOffset,
   dstAdjust,
+  daylightSaving,
 }: ClockReading): TodayCardData {
   const day = dayInfo(date);
   const { hour, minute } = parseTime(time);
@@ -55,7 +56,7 @@ export function todayCard({
       },
     },
     trueSolar: Number.isFinite(longitude)
-      ? solarTime({ date: day.date, time: clock, longitude, utcOffset, dstAdjust })
+      ? solarTime({ date: day.date, time: clock, longitude, utcOffset, dstAdjust, daylightSaving })
       : null,
   };
 }

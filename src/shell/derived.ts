@@ -1,4 +1,5 @@
 import { birthProfileOf } from '@/calendar/birthMoment';
+import { keepsDaylightSaving } from '@/calendar/hours/deviceClock';
 import { todayCard } from '@/calendar/today';
 import { type DateText, dateText, timeText } from '@/dates';
 import { type AnniversaryWithNext, withNextDates } from '@/events/anniversaries/anniversary';
@@ -53,7 +54,14 @@ export const todayCardData = derive(
     settings.dstAdjust,
   ],
   (date, time, longitude, utcOffset, dstAdjust) =>
-    todayCard({ date, time, longitude, utcOffset, dstAdjust }),
+    todayCard({
+      date,
+      time,
+      longitude,
+      utcOffset,
+      dstAdjust,
+      daylightSaving: keepsDaylightSaving(utcOffset, date, time),
+    }),
 );
 
 /** The user's own events of today, then those of the device's other calendars. */

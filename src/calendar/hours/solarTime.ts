@@ -56,6 +56,8 @@ export interface ClockReading {
   longitude?: number | null;
   utcOffset?: number;
   dstAdjust?: boolean;
+  /** Whether the clock runs an hour ahead of `utcOffset`. China's old summers are known without it. */
+  daylightSaving?: boolean;
 }
 
 /** How many minutes the sundial is ahead of an even clock on a day of the year. */
@@ -100,6 +102,7 @@ export function solarTime({
   longitude,
   utcOffset = DEFAULT_UTC_OFFSET,
   dstAdjust = true,
+  daylightSaving = false,
 }: ClockReading): SolarTimeResult {
   const { year, month, day } = parseDate(date);
   const { hour, minute } = parseTime(time);
@@ -107,7 +110,9 @@ export function solarTime({
     throw new Error('longitude is required');
   }
   const dstApplied =
-    dstAdjust && utcOffset === DEFAULT_UTC_OFFSET && inChinaDst(year, month, day, hour, minute);
+    dstAdjust &&
+    (daylightSaving ||
+      (utcOffset === DEFAULT_UTC_OFFSET && inChinaDst(year, month, day, hour, minute)));
   const dstMinutes = dstApplied ? -60 : 0;
   const total = trueSolarCorrectionMinutes(longitude, utcOffset, year, month, day) + dstMinutes;
 

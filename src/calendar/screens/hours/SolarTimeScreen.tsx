@@ -1,6 +1,7 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useState } from 'react';
 import { View } from 'react-native';
+import { keepsDaylightSaving } from '@/calendar/hours/deviceClock';
 import type { ShichenRow } from '@/calendar/hours/shichen';
 import { DEFAULT_UTC_OFFSET, type SolarTimeResult, solarTime } from '@/calendar/hours/solarTime';
 import { dateOf, dateOfTime, dateText, type TimeText, timeText } from '@/dates';
@@ -50,12 +51,14 @@ export function SolarTimeScreen({
   const [byHand, setByHand] = useState(false);
 
   const offset = numberIn(utcOffset);
+  const standard = offset ?? DEFAULT_UTC_OFFSET;
   const result = convert({
     date,
     time,
     longitude: numberIn(longitude),
-    utcOffset: offset ?? DEFAULT_UTC_OFFSET,
+    utcOffset: standard,
     dstAdjust,
+    daylightSaving: keepsDaylightSaving(standard, date, time),
   });
   return (
     <ScreenScroll>
