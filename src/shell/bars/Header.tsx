@@ -120,7 +120,15 @@ const headerStyles = sheetOf((c) => ({
   },
   brandClause: { fontSize: 11, lineHeight: 14, color: c.muted },
   back: { flexDirection: 'row', alignItems: 'center', gap: 4, flexShrink: 1, minHeight: 44 },
-  title: { flexShrink: 1, fontSize: 20, lineHeight: 24, fontWeight: '800', color: c.ink },
+  title: {
+    flexShrink: 1,
+    // The browser cuts the lines off at their end, and with them the foot of a g.
+    paddingVertical: 3,
+    fontSize: 20,
+    lineHeight: 24,
+    fontWeight: '800',
+    color: c.ink,
+  },
   rootTitle: { marginLeft: 4 },
   language: {
     minHeight: 32,
