@@ -45,6 +45,8 @@ test.each([
   ['白云', '白雲'],
   // After a number it is days, else a goddess.
   ['100 天后 第 40 周', '100 天後 第 40 週'],
+  ['周', '週'],
+  ['周有光', '周有光'],
   ['天后妈祖圣诞', '天后媽祖聖誕'],
 ])('%s is drawn as %s', (simplified, traditional) => {
   expect(toHant(simplified)).toBe(traditional);
