@@ -45,6 +45,9 @@ test.each([
   ['白云', '白雲'],
   // After a number it is days, else a goddess.
   ['100 天后 第 40 周', '100 天後 第 40 週'],
+  // People keep their names, also in an entry that is written in Traditional characters.
+  ['余小姐生日 其余', '余小姐生日 其餘'],
+  ['里長餐會', '里長餐會'],
   ['周', '週'],
   ['周有光', '周有光'],
   ['天后妈祖圣诞', '天后媽祖聖誕'],
