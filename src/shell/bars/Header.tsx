@@ -122,10 +122,9 @@ const headerStyles = sheetOf((c) => ({
   back: { flexDirection: 'row', alignItems: 'center', gap: 4, flexShrink: 1, minHeight: 44 },
   title: {
     flexShrink: 1,
-    // The browser cuts the lines off at their end, and with them the foot of a g.
-    paddingVertical: 3,
     fontSize: 20,
-    lineHeight: 24,
+    // The browser cuts the lines off at their end: a lower one would lose the foot of a g.
+    lineHeight: 26,
     fontWeight: '800',
     color: c.ink,
   },
