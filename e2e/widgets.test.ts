@@ -35,3 +35,14 @@ journey('a sheet takes the focus, closes by Escape and gives the focus back', as
   await page.keyboard.press('Escape');
   await focused('solar-place');
 });
+
+journey('a day keeps its almanac where the glossary cannot be loaded', async ({ open }) => {
+  const page = await open();
+  await page.route('**/widgets-*.js', (route) => route.fulfill({ body: '' }));
+  const asked = page.waitForResponse('**/widgets-*.js');
+  await page.getByRole('tab').nth(1).click();
+  await asked;
+  // A page that fails goes only after a moment.
+  await page.waitForTimeout(500);
+  expect(await page.getByTestId('almanac').count()).toBe(1);
+});
