@@ -9,7 +9,7 @@ export interface Restored<T> {
 export interface StoredRecord<T> {
   /** The stored value, or the empty one. Never throws. */
   load(): Promise<T>;
-  /** Stores a value. Throws when the store refuses, or while the stored text has never been read. */
+  /** Stores a value. Throws when the store refuses, or refused the last load. */
   save(value: T): Promise<void>;
   /** True after a load that the store refused: what lies there is unknown, so nothing may replace it. */
   isUnread(): boolean;

@@ -5,13 +5,14 @@ import { useTheme } from './theme/theme';
 
 interface ChipProps {
   title: string;
+  /** Left out where a tap does something and chooses nothing. */
   selected?: boolean;
   onPress: () => void;
   testID?: string;
 }
 
 /** One choice of a wrapping row. */
-export function Chip({ title, selected = false, onPress, testID }: ChipProps) {
+export function Chip({ title, selected, onPress, testID }: ChipProps) {
   const styles = chipStyles(useTheme().c);
   return (
     <Pressable

@@ -73,7 +73,14 @@ const listStyles = sheetOf((c) => ({
     borderTopWidth: 1,
     borderTopColor: c.lineSoft,
   },
-  term: { minWidth: 56, fontSize: 14, lineHeight: 21, fontWeight: '900', color: c.ink },
+  term: {
+    // Four characters, at any size.
+    minWidth: Math.round(56 * c.fontScale),
+    fontSize: 14,
+    lineHeight: 21,
+    fontWeight: '900',
+    color: c.ink,
+  },
   texts: { flex: 1, gap: 6 },
   short: { fontSize: 14, lineHeight: 21, color: c.inkSoft },
   detail: { fontSize: 13, lineHeight: 21, color: c.muted },

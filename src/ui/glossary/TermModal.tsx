@@ -75,5 +75,5 @@ const dialogStyles = sheetOf((c) => ({
   body: { flexGrow: 0, flexShrink: 1 },
   short: { fontSize: 15, lineHeight: 24, fontWeight: '800', color: c.ink },
   detail: { marginTop: 8, fontSize: 15, lineHeight: 25, color: c.inkSoft },
-  note: { marginTop: 12, fontSize: 12, lineHeight: 18, color: c.faint },
+  note: { marginTop: 12, fontSize: 12, lineHeight: 18, color: c.mutedSoft },
 }));
