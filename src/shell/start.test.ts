@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { launchLink } from '@/platform/links';
 import { memoryTextStore, replaceTextStore } from '@/platform/storage';
 import { editEventDraft, openNewEvent } from './actions/events';
-import { go, goBack, goTab, openCalendarAt, openLink } from './actions/navigation';
+import { go, goBack, goTab, openCalendarAt, openLink, openNextHoliday } from './actions/navigation';
 import { startReactions } from './reactions';
 import { screenFromUrl } from './screens/links';
 import { normalizeSettings, SETTINGS_STORAGE_KEY } from './settings/settings';
@@ -136,4 +136,13 @@ test('the calendar keeps the day it was opened at until it is left', () => {
   openCalendarAt('2025-10-01');
   goTab('calendar');
   expect(root()).toMatchObject({ stack: ['calendar'], focusDate: null });
+});
+
+test("in December the next holiday opens next year's, and the tools this year's", () => {
+  setRoot({ now: new Date(2026, 11, 23) });
+  openNextHoliday();
+  expect(root()).toMatchObject({ stack: ['home', 'holidays'], holidayYear: 2027 });
+  goBack();
+  go('holidays');
+  expect(root().holidayYear).toBeNull();
 });

@@ -36,6 +36,8 @@ export interface RootState {
   detailAnniversaryId: string | null;
 
   festivalName: string | null;
+  /** The year at which the holidays open in place of this one. */
+  holidayYear: number | null;
   /** The day at which the calendar opens in place of today. */
   focusDate: string | null;
   /** It opens at that day's almanac, which lies far down the page. */
@@ -69,6 +71,7 @@ export function initialState(now = new Date()): RootState {
     anniversaryError: null,
     detailAnniversaryId: null,
     festivalName: null,
+    holidayYear: null,
     focusDate: null,
     focusAlmanac: false,
     systemOccurrences: [],

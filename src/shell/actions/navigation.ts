@@ -1,6 +1,6 @@
 import type { DateText } from '@/dates';
 import { ask } from '@/platform/dialog';
-import { todayOf, topScreen } from '../derived';
+import { todayCardData, todayOf, topScreen } from '../derived';
 import { isTabKey, type ScreenKey, type TabKey } from '../screenKeys';
 import { type RootState, root, setRoot } from '../state';
 import { texts } from './stored';
@@ -77,12 +77,20 @@ export function openFestival(name: string): void {
   go('festival');
 }
 
+/** Opens the holidays at the year of the one that comes next: in December that is next year's. */
+export function openNextHoliday(): void {
+  const next = todayCardData(root()).nextHoliday;
+  setRoot({ holidayYear: next && Number(next.from.slice(0, 4)) });
+  go('holidays');
+}
+
 /** What a screen was opened at is forgotten once that screen has left the stack. */
 function setStack(stack: Stack): void {
-  setRoot(({ focusDate, focusAlmanac, unsavedForm }) => ({
+  setRoot(({ focusDate, focusAlmanac, holidayYear, unsavedForm }) => ({
     stack,
     focusDate: stack.includes('calendar') ? focusDate : null,
     focusAlmanac: stack.includes('calendar') && focusAlmanac,
+    holidayYear: stack.includes('holidays') ? holidayYear : null,
     unsavedForm: unsavedForm && stack.includes(unsavedForm) ? unsavedForm : null,
   }));
 }

@@ -14,7 +14,7 @@ import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
 import { useTheme } from '@/ui/theme/theme';
 import { openNewAnniversary } from '../actions/anniversaries';
-import { go, goTab, openAlmanac } from '../actions/navigation';
+import { go, goTab, openAlmanac, openNextHoliday } from '../actions/navigation';
 import {
   anniversariesAhead,
   selfRecord,
@@ -78,7 +78,7 @@ function Today({ lang, palette }: ScreenProps) {
         card={card}
         placeName={placeName}
         onPickPlace={() => go('solartime')}
-        onHolidays={() => go('holidays')}
+        onHolidays={openNextHoliday}
       />
       {showAlmanac && (
         <AlmanacSummary lang={lang} palette={palette} date={card.date} onMore={openAlmanac} />

@@ -274,7 +274,11 @@ export const SCREENS: Record<ScreenKey, ScreenRow> = {
     title: named('放假安排', 'Public holidays'),
     Screen: lazily(
       () => import('@/calendar/screens/festivals/HolidayScreen').then((file) => file.HolidayScreen),
-      (state) => ({ today: todayOf(state), onOpenDate: openCalendarAt }),
+      (state) => ({
+        today: todayOf(state),
+        initialYear: state.holidayYear,
+        onOpenDate: openCalendarAt,
+      }),
     ),
   },
 

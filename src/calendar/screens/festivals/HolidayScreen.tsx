@@ -16,16 +16,24 @@ import { TEXTS } from './holidayTexts';
 
 interface HolidayScreenProps extends ScreenProps {
   today: DateText;
+  /** The year to open at; null for this one. */
+  initialYear: number | null;
   onOpenDate: (date: DateText) => void;
 }
 
 /** A year's days off, and the leave that makes the most of them. */
-export function HolidayScreen({ lang, palette, today, onOpenDate }: HolidayScreenProps) {
+export function HolidayScreen({
+  lang,
+  palette,
+  today,
+  initialYear,
+  onOpenDate,
+}: HolidayScreenProps) {
   const t = TEXTS[lang];
   const { styles: shared } = useTheme();
   const styles = holidayStyles(palette);
   const thisYear = Number(today.slice(0, 4));
-  const [year, setYear] = useState(thisYear);
+  const [year, setYear] = useState(initialYear ?? thisYear);
   const plan = holidayPlan(year, today);
   const next = year === thisYear && plan.holidays.find(({ status }) => status !== 'past');
   return (
