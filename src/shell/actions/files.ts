@@ -6,6 +6,8 @@ import { root } from '../state';
 import { saved, texts, updateAnniversaries, updateEvents, withRecords } from './stored';
 
 const CALENDAR_TYPES = ['text/calendar', 'text/x-vcalendar', 'application/ics', '*/*'];
+/** A file from elsewhere may bring a warning for every event. */
+const WARNINGS_SHOWN = 5;
 
 export async function exportIcs(): Promise<void> {
   const { events, anniversaries } = root();
@@ -33,7 +35,9 @@ export async function importIcs(): Promise<void> {
     const { events, warnings } = fromICS(text, { utcOffset: root().settings.utcOffset });
     if (events.length === 0) return notify(icsTitle, icsInvalid);
     if (await saved(updateEvents((list) => withRecords(list, events)))) {
-      notify(icsTitle, icsImported(events.length, warnings.length));
+      // The warnings are written in Chinese only.
+      const shown = root().settings.lang === 'zh' ? warnings.slice(0, WARNINGS_SHOWN) : [];
+      notify(icsTitle, [icsImported(events.length, warnings.length), ...shown].join('\n'));
     }
   } catch {
     notify(icsTitle, icsInvalid);
