@@ -154,7 +154,8 @@ const rowStyles = sheetOf((c) => ({
     paddingRight: 14,
   },
   pressed: { backgroundColor: c.cardAlt },
-  label: { width: 72 * c.fontScale, fontSize: 14, fontWeight: '800', color: c.muted },
+  // As narrow as four characters allow: a date and its weekday fit beside it in the largest text.
+  label: { width: 62 * c.fontScale, fontSize: 14, fontWeight: '800', color: c.muted },
   value: { flex: 1, fontSize: 16, fontWeight: '700', color: c.ink },
   clear: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
 }));

@@ -251,7 +251,7 @@ const pickerStyles = sheetOf((c) => ({
     justifyContent: 'space-between',
     gap: 8,
     minHeight: 56,
-    paddingHorizontal: 20,
+    paddingHorizontal: 16,
     borderBottomWidth: 1,
     borderBottomColor: c.lineSoft,
   },
