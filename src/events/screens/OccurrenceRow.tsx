@@ -107,8 +107,12 @@ function barColor(item: OccurrenceRowProps['item'], palette: Palette): string | 
 }
 
 const rowStyles = sheetOf((c) => ({
+  // The title stands beside the start, and both in the middle where there is nothing below them.
   row: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignContent: 'center',
+    alignItems: 'flex-start',
     gap: 12,
     minHeight: 56,
     marginBottom: 8,
@@ -127,7 +131,7 @@ const rowStyles = sheetOf((c) => ({
   start: { fontSize: 15, lineHeight: 20, fontWeight: '800', color: c.ink },
   end: { fontSize: 13, lineHeight: 18, color: c.muted },
   allDay: { fontSize: 13, lineHeight: 20, fontWeight: '700', color: c.muted },
-  body: { flex: 1, minWidth: 0, justifyContent: 'center', gap: 1 },
+  body: { flex: 1, minWidth: 0, gap: 1 },
   title: { fontSize: 15, lineHeight: 20, fontWeight: '800', color: c.ink },
   detail: { fontSize: 13, lineHeight: 18, color: c.muted },
   warning: { fontSize: 12, lineHeight: 17, color: c.gold },
