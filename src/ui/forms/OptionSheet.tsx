@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { ScrollView, View } from 'react-native';
 import { Pressable } from '../Pressable';
 import { Text } from '../text/Text';
+import { COMPACT_MAX_WIDTH } from '../theme/responsive';
 import { sheetOf } from '../theme/styles';
 import { useTheme } from '../theme/theme';
 import { PickerSheet } from './PickerSheet';
@@ -67,7 +68,7 @@ const optionStyles = sheetOf((c) => ({
     flexDirection: 'row',
     flexWrap: 'wrap',
     width: '100%',
-    maxWidth: 760,
+    maxWidth: COMPACT_MAX_WIDTH,
     alignSelf: 'center',
     padding: PADDING,
   },

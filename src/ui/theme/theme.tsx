@@ -1,5 +1,6 @@
 import { createContext, type ReactNode, use } from 'react';
 import type { Palette } from './palette';
+import { COMPACT_MAX_WIDTH, WIDE_MAX_WIDTH } from './responsive';
 import { sheetOf } from './styles';
 
 export interface Theme {
@@ -26,12 +27,12 @@ export const makeStyles = sheetOf((c) => ({
   // The page and its panes.
   content: {
     width: '100%',
-    maxWidth: 760,
+    maxWidth: COMPACT_MAX_WIDTH,
     alignSelf: 'center',
     padding: 20,
     paddingBottom: 40,
   },
-  contentWide: { maxWidth: 1120 },
+  contentWide: { maxWidth: WIDE_MAX_WIDTH },
   twoPane: { flexDirection: 'row', alignItems: 'flex-start', gap: 18 },
   paneLeft: { flexGrow: 1.08, flexShrink: 1, flexBasis: 0, minWidth: 0 },
   paneRight: { flexGrow: 0.92, flexShrink: 1, flexBasis: 0, minWidth: 0 },
