@@ -22,9 +22,18 @@ export async function shareTextFile({ name, type, text, title }: TextFile): Prom
   await shareAsync(file.uri, { mimeType: type, dialogTitle: title });
 }
 
+let picking = false;
+
 /** The text of a file that the user picks, or null when they pick none. Throws when it can't be read. */
 export async function pickTextFile(types: string[]): Promise<string | null> {
-  const { assets } = await getDocumentAsync({ type: types });
-  const picked = assets?.[0];
-  return picked ? new File(picked.uri).text() : null;
+  // A phone's picker takes a moment to open, and fails when a second tap asks for another.
+  if (picking) return null;
+  picking = true;
+  try {
+    const { assets } = await getDocumentAsync({ type: types });
+    const picked = assets?.[0];
+    return picked ? await new File(picked.uri).text() : null;
+  } finally {
+    picking = false;
+  }
 }
