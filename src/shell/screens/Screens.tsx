@@ -1,5 +1,5 @@
-import { Activity, Component, type ReactNode, Suspense, useEffect, useState } from 'react';
-import { ActivityIndicator, View } from 'react-native';
+import { Activity, Component, type ReactNode } from 'react';
+import { View } from 'react-native';
 import { Button } from '@/ui/Button';
 import { useA11y } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
@@ -29,9 +29,7 @@ function ScreenView({ screen }: { screen: ScreenKey }) {
   const { Screen } = SCREENS[screen];
   return (
     <Guard>
-      <Suspense fallback={<Loading />}>
-        <Screen />
-      </Suspense>
+      <Screen />
     </Guard>
   );
 }
@@ -62,23 +60,6 @@ function Failed({ onRetry }: { onRetry: () => void }) {
         )}
       </Text>
       <Button title={a11y('再试一次', 'Try again')} onPress={onRetry} />
-    </View>
-  );
-}
-
-/** A screen usually comes before anyone could read this. */
-const PATIENCE_MS = 300;
-
-function Loading() {
-  const { c } = useTheme();
-  const [late, setLate] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(setLate, PATIENCE_MS, true);
-    return () => clearTimeout(timer);
-  }, []);
-  return (
-    <View style={{ flex: 1, justifyContent: 'center' }} role="progressbar">
-      {late && <ActivityIndicator color={c.brand} />}
     </View>
   );
 }

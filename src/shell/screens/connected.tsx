@@ -1,8 +1,10 @@
-import { type ComponentType, use } from 'react';
+import { type ComponentType, useState } from 'react';
 import { useShallow } from 'zustand/react/shallow';
+import { type LateModule, lateModule, useModule } from '@/ui/lateModule';
 import type { ScreenProps } from '@/ui/theme/screen';
 import { useTheme } from '@/ui/theme/theme';
 import { type RootState, useRoot } from '../state';
+import { Loading } from './Loading';
 
 /** A screen as the root draws it: it fetches its own properties from the root's state. */
 export interface ConnectedScreen {
@@ -26,33 +28,18 @@ export function connected<Props extends ScreenProps>(
   };
 }
 
-/** How long a failed load is remembered, so that the next try begins anew. */
-const FORGET_MS = 500;
-
 /** The same for a screen whose code and data are loaded when it is first opened. */
 export function lazily<Props extends ScreenProps>(
   load: () => Promise<ComponentType<Props>>,
   given?: (state: RootState) => Given<Props>,
 ): ConnectedScreen {
-  let loaded: ConnectedScreen | undefined;
-  let loading: Promise<ConnectedScreen> | undefined;
-  const preload = () => {
-    loading ??= load().then((Screen) => {
-      loaded = connected(Screen, given);
-      return loaded;
-    });
-    loading.catch(() => {
-      setTimeout(() => {
-        loading = undefined;
-      }, FORGET_MS);
-    });
-    return loading;
-  };
-  return Object.assign(
-    () => {
-      const Screen = loaded ?? use(preload());
-      return <Screen />;
-    },
-    { preload },
-  );
+  const screen = lateModule(async () => connected(await load(), given));
+  return Object.assign(() => <LateScreen screen={screen} />, { preload: screen.load });
+}
+
+function LateScreen({ screen }: { screen: LateModule<ConnectedScreen> }) {
+  const [failure, setFailure] = useState<Error>();
+  const Screen = useModule(screen, setFailure);
+  if (failure) throw failure;
+  return Screen ? <Screen /> : <Loading />;
 }

@@ -1,4 +1,5 @@
-import { type ComponentProps, useEffect, useState } from 'react';
+import type { ComponentProps } from 'react';
+import { lateModule, useModule } from '../lateModule';
 import { Text } from '../text/Text';
 
 /**
@@ -6,51 +7,31 @@ import { Text } from '../text/Text';
  * terms are plain text, and lists stay away.
  */
 type Widgets = typeof import('./widgets');
+const WIDGETS = lateModule<Widgets>(() => import('./widgets'));
 
 export function GlossaryList(props: ComponentProps<Widgets['GlossaryList']>) {
-  const widgets = useWidgets();
+  const widgets = useModule(WIDGETS);
   return widgets && <widgets.GlossaryList {...props} />;
 }
 
 export function HowToRead(props: ComponentProps<Widgets['HowToRead']>) {
-  const widgets = useWidgets();
+  const widgets = useModule(WIDGETS);
   return widgets && <widgets.HowToRead {...props} />;
 }
 
 export function TermModal(props: ComponentProps<Widgets['TermModal']>) {
-  const widgets = useWidgets();
+  const widgets = useModule(WIDGETS);
   return widgets && <widgets.TermModal {...props} />;
 }
 
 export function Term(props: ComponentProps<Widgets['Term']>) {
-  const widgets = useWidgets();
+  const widgets = useModule(WIDGETS);
   if (widgets) return <widgets.Term {...props} />;
   return <Text style={props.style}>{props.children ?? props.name}</Text>;
 }
 
 export function TermText(props: ComponentProps<Widgets['TermText']>) {
-  const widgets = useWidgets();
+  const widgets = useModule(WIDGETS);
   if (widgets) return <widgets.TermText {...props} />;
   return <Text style={props.style}>{props.text}</Text>;
-}
-
-let loaded: Widgets | null = null;
-
-/**
- * Null until they are there. A screen can do without them: where they can't be had, as in a browser
- * without a network, nothing else is lost, and the next picture asks for them again.
- */
-function useWidgets(): Widgets | null {
-  const [widgets, setWidgets] = useState(loaded);
-  useEffect(() => {
-    if (widgets) return;
-    import('./widgets').then(
-      (module) => {
-        loaded = module;
-        setWidgets(module);
-      },
-      () => undefined,
-    );
-  });
-  return widgets;
 }

@@ -1,6 +1,7 @@
-import { Suspense, use, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
 import type { OnThisDay, OnThisDayItem } from '@/calendar/festivals/onThisDay';
+import { lateModule, useModule } from '@/ui/lateModule';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/text/Text';
 import type { ScreenProps } from '@/ui/theme/screen';
@@ -39,29 +40,28 @@ interface OnThisDayCardProps extends ScreenProps {
   compact?: boolean;
 }
 
+type Table = typeof import('@/calendar/festivals/onThisDay');
+
+/** The table is big, so it comes once the first picture stands. */
+const TABLE = lateModule<Table>(async () => {
+  await new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve)));
+  return import('@/calendar/festivals/onThisDay');
+});
+
 /** What happened on this day of the year. */
 export function OnThisDayCard(props: OnThisDayCardProps) {
   const styles = historyStyles(props.palette);
-  return (
-    <Suspense fallback={<View style={[styles.card, styles.coming]} />}>
-      <Card {...props} />
-    </Suspense>
-  );
+  const table = useModule(TABLE);
+  return table ? <Card {...props} table={table} /> : <View style={[styles.card, styles.coming]} />;
 }
 
-type Table = typeof import('@/calendar/festivals/onThisDay');
-let table: Promise<Table> | undefined;
-
-/** The table is big, so it comes once the first picture stands. */
-function loadTable(): Promise<Table> {
-  table ??= new Promise((resolve) => {
-    requestAnimationFrame(() => setTimeout(resolve));
-  }).then(() => import('@/calendar/festivals/onThisDay'));
-  return table;
-}
-
-function Card({ lang, palette, date, compact = false }: OnThisDayCardProps) {
-  const { onThisDaySource, ...table } = use(loadTable());
+function Card({
+  lang,
+  palette,
+  date,
+  compact = false,
+  table,
+}: OnThisDayCardProps & { table: Table }) {
   const t = TEXTS[lang];
   const styles = historyStyles(palette);
   const [expanded, setExpanded] = useState(false);
@@ -95,7 +95,7 @@ function Card({ lang, palette, date, compact = false }: OnThisDayCardProps) {
           <Text style={styles.toggleText}>{expanded ? t.less : t.more(rest)}</Text>
         </Pressable>
       )}
-      <Text style={styles.source}>{onThisDaySource().attribution}</Text>
+      <Text style={styles.source}>{table.onThisDaySource().attribution}</Text>
     </View>
   );
 }
