@@ -48,7 +48,6 @@ test.each([
   // People keep their names, also in an entry that is written in Traditional characters.
   ['余小姐生日 其余', '余小姐生日 其餘'],
   ['里長餐會', '里長餐會'],
-  ['周', '週'],
   ['周有光', '周有光'],
   ['天后妈祖圣诞', '天后媽祖聖誕'],
 ])('%s is drawn as %s', (simplified, traditional) => {

@@ -44,8 +44,7 @@ export function toHant(text: unknown): unknown {
   const known = cache.get(text);
   if (known !== undefined) return known;
   if (cache.size >= MOST_CACHED) cache.clear();
-  // Alone it is a choice or a unit beside 日 and 月; within a text it may be a name or a dynasty.
-  const converted = text === '周' ? '週' : convert([...text], phraseTable);
+  const converted = convert([...text], phraseTable);
   cache.set(text, converted);
   return converted;
 }

@@ -52,7 +52,7 @@ function CityList({ takesLongitude, onPick }: Pick<CitySheetProps, 'takesLongitu
           value={query}
           onChangeText={setQuery}
           placeholder={a11y('搜索城市或省份', 'Search city or province')}
-          placeholderTextColor={c.faint}
+          placeholderTextColor={c.mutedSoft}
           autoFocus
           autoCorrect={false}
           testID="city-search"
