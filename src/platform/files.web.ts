@@ -4,7 +4,7 @@ import type { TextFile } from './files';
 const DOWNLOAD_MS = 60_000;
 
 /** Hands a file out as a download. */
-export async function shareTextFile({ name, type, text }: TextFile): Promise<void> {
+export async function shareTextFile({ name, type, text }: TextFile): Promise<true> {
   const url = URL.createObjectURL(new Blob([text], { type }));
   const link = document.createElement('a');
   link.href = url;
@@ -12,6 +12,7 @@ export async function shareTextFile({ name, type, text }: TextFile): Promise<voi
   link.click();
   // Some browsers ask first where to save the file, and read it only then.
   setTimeout(() => URL.revokeObjectURL(url), DOWNLOAD_MS);
+  return true;
 }
 
 /** The text of a file that the user picks, or null when they pick none. Throws when it can't be read. */

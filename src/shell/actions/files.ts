@@ -50,13 +50,13 @@ export async function exportBackup(): Promise<void> {
   const { backup, exportData, exportDone, exportEmpty, exportUnavailable } = texts();
   if (anniversaries.length === 0) return notify(backup, exportEmpty);
   try {
-    await shareTextFile({
+    const shared = await shareTextFile({
       name: `lanshu-backup-${todayOf(root())}.json`,
       type: 'application/json',
       text: JSON.stringify({ app: 'lanshu', version: 1, anniversaries }, null, 2),
       title: exportData,
     });
-    notify(backup, exportDone);
+    if (shared) notify(backup, exportDone);
   } catch {
     notify(backup, exportUnavailable);
   }
