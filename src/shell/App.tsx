@@ -22,7 +22,7 @@ import { startReactions } from './reactions';
 import { isTabKey } from './screenKeys';
 import { Screens } from './screens/Screens';
 import { SCREENS } from './screens/table';
-import { FONT_SCALES } from './settings/settings';
+import { fontStep } from './settings/settings';
 import { useRoot } from './state';
 
 /** Browsers tell no insets ahead, and without any the first picture would wait for their measure. */
@@ -111,9 +111,7 @@ function Splash({ palette }: { palette: Palette }) {
 
 function usePalette(): Palette {
   const { scheme, fontScale, accent } = useRoot((state) => state.settings);
-  // Who has the phone enlarge its texts finds them enlarged here, too.
-  const wanted = Math.max(fontScale, useWindowDimensions().fontScale);
-  const scale = Math.max(...FONT_SCALES.filter((step) => step <= wanted));
+  const scale = fontStep(fontScale, useWindowDimensions().fontScale);
   return paletteFor(scheme, useColorScheme() === 'dark', scale, accent);
 }
 

@@ -1,6 +1,12 @@
 import { beforeEach, expect, test } from 'vitest';
 import { memoryTextStore, replaceTextStore } from '@/platform/storage';
-import { defaultSettings, loadSettings, normalizeSettings, SETTINGS_STORAGE_KEY } from './settings';
+import {
+  defaultSettings,
+  fontStep,
+  loadSettings,
+  normalizeSettings,
+  SETTINGS_STORAGE_KEY,
+} from './settings';
 
 let device: ReturnType<typeof memoryTextStore>;
 beforeEach(() => {
@@ -36,4 +42,13 @@ test('festival alerts are completed field by field', () => {
 test.each(['', 'null', '[]', '{"lang":', '7'])('a stored %j gives the defaults', async (text) => {
   device.texts.set(SETTINGS_STORAGE_KEY, text);
   expect(await loadSettings()).toEqual(defaultSettings());
+});
+
+test.each([
+  [1, 0.85, 1],
+  [1.3, 1, 1.3],
+  [1, Math.fround(1.15), 1.15],
+  [1.15, 2, 1.3],
+])('texts set to %d on a phone set to %d are drawn at %d', (chosen, phone, step) => {
+  expect(fontStep(chosen, phone)).toBe(step);
 });
