@@ -86,6 +86,16 @@ test.each([
   expect(root()).toMatchObject({ ready: true, unsavedForm: null, stack: ['home'] });
 });
 
+test('a half written event is kept when only the other form has changed since', async () => {
+  const unsaved = { ...root(), unsavedForm: 'eventForm', anniversaryDraft: {} };
+  device.texts.set('lanshu.unsaved.v1', JSON.stringify(unsaved));
+  await start();
+  expect(root()).toMatchObject({
+    stack: ['home', 'eventForm'],
+    anniversaryDraft: initialState().anniversaryDraft,
+  });
+});
+
 test('settings that could not be read are taken up as soon as they can', async () => {
   store({ lang: 'en', appLock: false });
   device.failing.reads = true;

@@ -1,27 +1,24 @@
 import { storedRecord } from '@/platform/storedRecord';
 import { initialState, type RootState } from './state';
 
+type Form = NonNullable<RootState['unsavedForm']>;
+
+/** What each form fills in the root's state: its draft, then what else belongs to it. */
+const FORMS: Record<Form, readonly [keyof RootState, ...(keyof RootState)[]]> = {
+  eventForm: ['eventDraft', 'occurrenceDate'],
+  annForm: ['anniversaryDraft', 'editingAnniversaryId'],
+};
+
 /**
  * What is written in a form is stored before it is saved: a page is reloaded, and phones end apps
  * that are out of sight. The next start opens the form again.
  */
-type Unsaved = Pick<RootState, (typeof FIELDS)[number]>;
-
-const FIELDS = [
-  'unsavedForm',
-  'eventDraft',
-  'occurrenceDate',
-  'anniversaryDraft',
-  'editingAnniversaryId',
-] as const;
+type Unsaved = Partial<RootState> & { unsavedForm: Form };
 
 const record = storedRecord<Unsaved | null>(
   'lanshu.unsaved.v1',
   () => null,
-  (json) => {
-    if (json !== null && !isForm(json as Unsaved)) throw new Error('another form');
-    return { value: json as Unsaved | null, whole: true };
-  },
+  (json) => ({ value: json === null ? null : restored(json as Unsaved), whole: true }),
 );
 
 /** Null when all was saved. Never fails. */
@@ -29,27 +26,32 @@ export const loadUnsaved = record.load;
 
 /** Changes whenever there is something else to keep. */
 export function unsavedValues(state: RootState): readonly unknown[] {
-  return state.unsavedForm ? FIELDS.map((field) => state[field]) : [null];
+  return Object.values(unsavedOf(state) ?? [null]);
 }
 
 export function keepUnsaved(state: RootState): void {
-  const unsaved = Object.fromEntries(FIELDS.map((field) => [field, state[field]])) as Unsaved;
-  record.save(state.unsavedForm ? unsaved : null).catch(() => undefined);
+  record.save(unsavedOf(state)).catch(() => undefined);
 }
 
-/** A draft with parts missing or of another kind, as from another version, would break its form. */
-function isForm({ unsavedForm, eventDraft, anniversaryDraft }: Unsaved): boolean {
-  const empty = initialState();
-  return (
-    (unsavedForm === 'eventForm' || unsavedForm === 'annForm') &&
-    isLike(eventDraft, empty.eventDraft) &&
-    isLike(anniversaryDraft, empty.anniversaryDraft)
-  );
+function unsavedOf(state: Partial<RootState>): Unsaved | null {
+  const { unsavedForm } = state;
+  if (!unsavedForm) return null;
+  const fields = FORMS[unsavedForm].map((field) => [field, state[field]]);
+  return { unsavedForm, ...Object.fromEntries(fields) };
 }
 
-function isLike<Draft extends object>(draft: Draft, empty: Draft): boolean {
-  return (Object.keys(empty) as (keyof Draft)[]).every((key) => {
-    const [value, usual] = [draft?.[key], empty[key]];
+/** Throws for an unknown form, and for a draft that would break its form, as from another version. */
+function restored(unsaved: Unsaved): Unsaved | null {
+  const [draft] = FORMS[unsaved.unsavedForm];
+  if (!isLike(unsaved[draft], initialState()[draft])) throw new Error('another form');
+  return unsavedOf(unsaved);
+}
+
+/** Whether a draft has every part of an empty one, each of the same kind where both have a value. */
+function isLike(draft: unknown, empty: unknown): boolean {
+  const parts = draft as Record<string, unknown> | null;
+  return Object.entries(empty as object).every(([key, usual]) => {
+    const value = parts?.[key];
     return value === null || usual === null || typeof value === typeof usual;
   });
 }
