@@ -1,3 +1,2 @@
-/** Tells the user something that they close with a button. Returns at once. */
-/** Asks whether to go on with something that can't be undone. Closing the question says no. */
+/** As on phones, but drawn by DialogHost: browsers are given no alert. */
 export { addNotice as notify, addQuestion as ask } from './notices';

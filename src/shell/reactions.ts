@@ -116,7 +116,7 @@ const REACTIONS: readonly Reaction[] = [
   {
     watches: ({ ready, now }) => [ready, now],
     does: ({ ready }) => {
-      if (ready) readAgain();
+      if (ready) readUnread();
     },
   },
   // Events of the device's other calendars are read again at each return.
@@ -170,19 +170,24 @@ function preloadTabs(): void {
   for (const key of TAB_KEYS) SCREENS[key].Screen.preload?.().catch(() => undefined);
 }
 
-async function readAgain(): Promise<void> {
-  if (settingsUnread()) {
-    const settings = await loadSettings();
-    if (!settingsUnread()) setRoot({ settings, locked: isLockOn(settings) });
-  }
-  if (eventsUnread()) {
-    const events = await loadEvents();
-    if (!eventsUnread()) setRoot({ events });
-  }
-  if (anniversariesUnread()) {
-    const anniversaries = await loadAnniversaries();
-    if (!anniversariesUnread()) setRoot({ anniversaries });
-  }
+/** The settings come first: they tell whether the rest may be seen. */
+async function readUnread(): Promise<void> {
+  await readAgain(settingsUnread, loadSettings, (settings) => ({
+    settings,
+    locked: isLockOn(settings),
+  }));
+  await readAgain(eventsUnread, loadEvents, (events) => ({ events }));
+  await readAgain(anniversariesUnread, loadAnniversaries, (anniversaries) => ({ anniversaries }));
+}
+
+async function readAgain<T>(
+  isUnread: () => boolean,
+  load: () => Promise<T>,
+  held: (value: T) => Partial<RootState>,
+): Promise<void> {
+  if (!isUnread()) return;
+  const value = await load();
+  if (!isUnread()) setRoot(held(value));
 }
 
 function every(milliseconds: number, act: () => void): () => void {

@@ -1,13 +1,5 @@
-import type { ScreenKey } from '../screenKeys';
+import { SCREEN_KEYS, type ScreenKey } from '../screenKeys';
 import { SCREENS } from './table';
-
-/** A link's first segment opens the screen of that name, unless the screen needs more than a name. */
-const SCREEN_LINKS = new Map<string, ScreenKey>([
-  ['', 'home'],
-  ...(Object.keys(SCREENS) as ScreenKey[])
-    .filter((key) => !SCREENS[key].insideOnly)
-    .map((key): [string, ScreenKey] => [key, key]),
-]);
 
 /** "lanshu://calendar/2025?x=1" gives "calendar"; null for no link and for an unknown one. */
 export function screenFromUrl(url: string | null): ScreenKey | null {
@@ -17,8 +9,10 @@ export function screenFromUrl(url: string | null): ScreenKey | null {
   return screenOfLink(segment);
 }
 
-export function screenOfLink(segment: string): ScreenKey | null {
-  return SCREEN_LINKS.get(segment) ?? null;
+/** A link names its screen, unless the screen needs more than a name; one without a name leads home. */
+export function screenOfLink(name: string): ScreenKey | null {
+  if (name === '') return 'home';
+  return SCREEN_KEYS.find((key) => key === name && !SCREENS[key].insideOnly) ?? null;
 }
 
 /** Forms and details are no place to start at. */

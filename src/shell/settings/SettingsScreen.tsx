@@ -6,7 +6,7 @@ import { Segment } from '@/ui/forms/Segment';
 import { Pressable } from '@/ui/Pressable';
 import { ScreenScroll } from '@/ui/ScreenScroll';
 import { Text } from '@/ui/text/Text';
-import { ACCENTS, type Accent, isDarkPalette, type Palette } from '@/ui/theme/palette';
+import { ACCENTS, isDarkPalette, paletteFor } from '@/ui/theme/palette';
 import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
 import { useTheme } from '@/ui/theme/theme';
@@ -150,12 +150,14 @@ function Accents({ lang, palette }: ScreenProps) {
   const { styles: shared } = useTheme();
   const styles = settingsStyles(palette);
   const chosen = useRoot((state) => state.settings.accent);
+  const scheme = isDarkPalette(palette) ? 'dark' : 'light';
   return (
     <View style={shared.field}>
       <Text style={shared.label}>{TEXTS[lang].accent}</Text>
       <View style={styles.accents} role="radiogroup" aria-label={TEXTS[lang].accent}>
         {ACCENTS.map((accent) => {
           const checked = accent.id === chosen;
+          const { brand } = paletteFor(scheme, false, 1, accent.id);
           return (
             <Pressable
               key={accent.id}
@@ -165,7 +167,7 @@ function Accents({ lang, palette }: ScreenProps) {
               onPress={() => updateSettings({ accent: accent.id })}
               testID={`accent-${accent.id}`}
             >
-              <View style={[styles.dot, { backgroundColor: brandOf(accent, palette) }]} />
+              <View style={[styles.dot, { backgroundColor: brand }]} />
               <Text style={[styles.accentName, checked && styles.accentNameChosen]}>
                 {accent[lang]}
               </Text>
@@ -175,10 +177,6 @@ function Accents({ lang, palette }: ScreenProps) {
       </View>
     </View>
   );
-}
-
-function brandOf({ light, dark }: Accent, palette: Palette): string {
-  return isDarkPalette(palette) ? (dark.brand ?? '#D9755A') : (light.brand ?? '#7C2F22');
 }
 
 const settingsStyles = sheetOf((c) => ({

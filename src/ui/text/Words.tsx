@@ -8,8 +8,9 @@ interface WordsProps {
 
 /** Each word is a text of its own, because within one text Chinese breaks anywhere. */
 export function Words({ words, style }: WordsProps) {
-  return words.map((word) => (
-    <Text key={word} style={style}>
+  return words.map((word, index) => (
+    // biome-ignore lint/suspicious/noArrayIndexKey: a word may come twice
+    <Text key={index} style={style}>
       {word}
     </Text>
   ));
