@@ -1,6 +1,7 @@
 import { addDays, type DateText, type TimeText, timeOfMinutes } from '@/dates';
 import { type Event, type RawEvent, safeNormalize } from '../event';
-import { readDate, readLunarDate } from './date';
+import { readDate } from './date';
+import { readLunarDate } from './lunarDate';
 import { readRepeat } from './repeat';
 import { type Sentence, sentence } from './sentence';
 import { readTime } from './time';
@@ -30,15 +31,13 @@ const DAY = 1440;
 /** The series that stay what they are when every day of them moves to the next. */
 const MOVABLE: readonly Event['repeat'][] = ['none', 'daily', 'weekly', 'yearly', 'lunarYearly'];
 
-const AHEAD = new RegExp(
-  `提前(?<length>${lengthIn('分钟|分|刻钟|小时|钟头|天|日|周|星期|礼拜')})(?:\\s?提醒我?)?`,
-);
+const AHEAD = new RegExp(`提前(?<length>${lengthIn()})(?:\\s?提醒我?)?`);
 const REMIND = /(?:记得)?提醒我?(?:一下)?/;
 /** An address of mail is no place. */
 const PLACE = /@(?![\w-]+\.\w)[^\s,。]+/;
 /** Words that are left over when they stand alone, and the 前 of a deadline. */
 const FILLERS =
-  /(?<=\s)(?:(?:在|要|去|的|把|和|跟|从|起|开始|记得|别忘了|一下)(?=\s)|(?<!^\s)(?:[之以]前|[前内](?=提交|完成|报名|[交到写还付做回发送办买订续])))/;
+  /(?<=\s)(?:(?:在|要|去|的|把|和|跟|从|起|开始|记得|别忘了|一下)(?=\s)|(?<!^\s)(?:[之以]前|[前内](?=[提交完报到写还付做回发送办买订续准确给打填缴])))/;
 
 /**
  * Reads a sentence like 明天下午3点开会 into the fields of an event. One that asks for something that
@@ -74,7 +73,11 @@ export function quickEventToRaw(event: QuickEvent): RawEvent {
   };
 }
 
-/** The order matters: each reader leaves the next one only what it doesn't understand. */
+/**
+ * The order matters: each reader leaves the next one only what it doesn't understand, and the rest is
+ * the title. A new phrase is a row in the table of its reader (REPEATS, DATES, LUNAR_DATES, DAY_PARTS);
+ * of two rows that fit, the upper one counts. The tests show what else a change touches.
+ */
 function readEvent(words: Sentence, today: DateText): QuickEvent | null {
   const series = readRepeat(words);
   const remind =

@@ -1,23 +1,14 @@
-import { dayInfo } from '@/calendar/dayInfo';
-import { addDays, type DateText, parseDate } from '@/dates';
+import { lunarMonthly } from '@/calendar/lunarDates';
+import { type DateText, dateOfDayNumber, dayNumber, parseDate } from '@/dates';
 import { type Event, nthWeekdayOf } from '../event';
-import {
-  firstOfLunarSeries,
-  lastOfMonth,
-  lunarDateOf,
-  MONTH_DAY,
-  monthsLater,
-  nextDayOfMonth,
-  nextMonthDay,
-  nextWeekday,
-} from './date';
+import { lastOfMonth, monthsLater, nextDayOfMonth, nextWeekday } from './nextDay';
 import type { Sentence, Words } from './sentence';
 import {
+  COUNTED,
   cnNum,
+  DIGITS,
   LUNAR,
-  LUNAR_ASIDE,
   LUNAR_DAY,
-  LUNAR_MONTH,
   lunarDay,
   NUMBER,
   WEEK,
@@ -34,8 +25,6 @@ export interface SpokenRepeat {
 }
 
 const SATURDAY = 6;
-/** A lunar month may lack its 30th day, even several in a row. */
-const DAYS_TO_LUNAR_DAY = 120;
 
 /** What is asked for can't be one event. */
 const IMPOSSIBLE: SpokenRepeat = { repeat: 'none', first: () => null };
@@ -44,7 +33,7 @@ const EACH_MONTH = '每个?月的?';
 
 /** Several days of a week or month: 每周一、三、五, 每周二和周四, 每月1号和15号. */
 const SEVERAL_DAYS = [
-  `每个?${WEEKDAY}(?:[、,到至~-]${WEEK}?[一二三四五六日天]|[和跟及]?${WEEK}[一二三四五六日天]|[二三四五六]|(?<=六)日)+(?![点时个人号月十楼层次])`,
+  `每个?${WEEKDAY}(?:[、,到至~-]${WEEK}?[一二三四五六日天]|[和跟及]?${WEEK}[一二三四五六日天]|[二三四五六]|(?<=六)日)+(?!${COUNTED}|[点时月十])`,
   `${EACH_MONTH}(?:${NUMBER}[号日]?[、,和及])+${NUMBER}[号日]`,
   `${EACH_MONTH}(?:农历)?初一[、,和]?初?十五`,
 ].join('|');
@@ -52,52 +41,48 @@ const SEVERAL_DAYS = [
 /** The ways to name a series; the first one found in a sentence counts. */
 const REPEATS: [pattern: string, read: (words: Words) => SpokenRepeat | null][] = [
   ['每个?工作日|工作日每天', () => ({ repeat: 'workdays' })],
-  [`(?:每周|每星期|每)?${WEEK}一[到至~-]${WEEK}?五(?![点号])`, () => ({ repeat: 'weekdays' })],
+  // 每周一到周五, 周一到周五; not 下周一到周五.
+  [
+    `(?:每周|每星期|每)?(?<![上下这本]个?)${WEEK}一[到至~-]${WEEK}?五(?![点号])`,
+    () => ({ repeat: 'weekdays' }),
+  ],
   // No event can have several, and the first of them alone is not what was meant.
   [SEVERAL_DAYS, () => IMPOSSIBLE],
-  // Not the 天天 of 明天天气; 每 may do in 每晚.
+  // Not the 天天 of 明天天气.
+  [`每一?天|每日|(?<![今明后昨前当每整几半周期拜两${DIGITS}])天天`, () => ({ repeat: 'daily' })],
+  // 每晚 is left as it is, for it tells the time as well.
+  ['(?=每[早晚])', () => ({ repeat: 'daily' })],
+  // 每隔一天, 每两周周四, 每3个月15号
   [
-    '每一?天|每日|(?<![今明后昨前当每整几半周期拜零〇一二两三四五六七八九十\\d])天天|每(?=[早晚])',
-    () => ({ repeat: 'daily' }),
-  ],
-  [`每隔?(?<count>${NUMBER})个月的?(?<day>${NUMBER})[号日]`, everySoManyMonths],
-  [
-    `(?<every>每隔?)(?<count>${NUMBER})个?(?<unit>天|${WEEK}|月(?![零〇一二三四五六七八九十\\d])|年)的?(?<day>${WEEKDAY})?`,
+    `(?<every>每隔?)(?<count>${NUMBER})个?(?<unit>天|${WEEK}|月|年)的?(?:(?<day>${WEEKDAY})|(?<date>${NUMBER})[号日])?`,
     everySoMany,
   ],
+  // 每月第二个周六, 每月最后一个周五
   [`${EACH_MONTH}(?:第(?<count>${NUMBER})|最后一?)个(?<day>${WEEKDAY})`, nthOfMonth],
+  // 每月底, 每月最后一天
   [
     `${EACH_MONTH}(?:最后[一1]天|月?底|月?末)`,
     () => ({ repeat: 'monthlyLast', first: lastOfMonth }),
   ],
-  // Such as 每月第一个工作日 and 每年5月第二个周日.
+  // 每月第一个工作日, 每月初, 每年5月第二个周日
   [
-    `${EACH_MONTH}(?:第|最后|倒数|[上中下]旬|月?初(?![一二三四五六七八九十]))|每年的?${NUMBER}月(?![初廿零〇一二三四五六七八九十\\d])`,
+    `${EACH_MONTH}(?:第|最后|倒数|[上中下]旬|月?初(?![${DIGITS}]))|每年的?${NUMBER}月(?![初廿${DIGITS}])`,
     () => IMPOSSIBLE,
   ],
-  [`(?:每年)?${LUNAR}${EACH_MONTH}(?<day>${LUNAR_DAY})`, lunarMonthly],
-  [`${EACH_MONTH}${LUNAR}的?(?<day>${LUNAR_DAY})`, lunarMonthly],
+  // 农历每月初一, 每月农历十五
+  [`(?:${LUNAR}${EACH_MONTH}|${EACH_MONTH}${LUNAR}的?)(?<day>${LUNAR_DAY})`, everyLunarMonth],
   // The days that people keep by the moon; with a sign after them they are Gregorian.
   [
     `${EACH_MONTH}(?<day>初[一二三四五六七八九十]|十五|廿[一二三四五六七八九]?)(?![号日])`,
-    lunarMonthly,
+    everyLunarMonth,
   ],
+  // 每月15号, 每月15发工资
   [`${EACH_MONTH}(?<day>${NUMBER})(?:[号日]|(?=[\\s发还交付扣结]))`, ({ day }) => monthly(day)],
-  [
-    `(?:每年的?${LUNAR}|${LUNAR}的?每年)的?(?<leap>闰?)(?<month>${LUNAR_MONTH})月(?<day>${LUNAR_DAY})[号日]?`,
-    lunarYearly,
-  ],
-  [
-    `(?<!${LUNAR_ASIDE}.*)每年?的?${MONTH_DAY}(?!.*${LUNAR_ASIDE})`,
-    ({ month, day }) => ({
-      repeat: 'yearly',
-      first: (from) => nextMonthDay(cnNum(month), cnNum(day), from),
-    }),
-  ],
   [`每个?(?<day>${WEEKDAY})`, ({ day }) => weekly(day)],
   ['每个?周末', () => ({ repeat: 'weekly', first: (from) => nextWeekday(SATURDAY, from) })],
   [`每个?${WEEK}`, () => ({ repeat: 'weekly' })],
   ['每个?月', () => ({ repeat: 'monthly' })],
+  // The day of the year, lunar or not, is read like any other date.
   ['每年', () => ({ repeat: 'yearly' })],
 ];
 
@@ -112,24 +97,20 @@ export function readRepeat(sentence: Sentence): SpokenRepeat {
   return { repeat: 'none' };
 }
 
-function everySoMany({ every, count, unit, day }: Words): SpokenRepeat | null {
+function everySoMany({ every, count, unit, day, date }: Words): SpokenRepeat | null {
   const number = cnNum(count);
   if (!number) return null;
   // 每隔一天 leaves one day out.
   const interval = every === '每隔' && number === 1 ? 2 : number;
   if (unit === '天') return { repeat: 'daily', interval };
-  if (unit === '月') return { repeat: 'monthly', interval };
+  if (unit === '月') return { ...monthly(date), interval };
   if (unit === '年') return { repeat: 'yearly', interval };
   return { ...weekly(day), interval };
 }
 
-function everySoManyMonths({ count, day }: Words): SpokenRepeat | null {
-  const interval = cnNum(count);
-  return interval ? { ...monthly(day), interval } : null;
-}
-
-function monthly(day: string | undefined): SpokenRepeat {
-  return { repeat: 'monthly', first: (from) => nextDayOfMonth(cnNum(day), from) };
+function monthly(date: string | undefined): SpokenRepeat {
+  if (!date) return { repeat: 'monthly' };
+  return { repeat: 'monthly', first: (from) => nextDayOfMonth(cnNum(date), from) };
 }
 
 function weekly(day: string | undefined): SpokenRepeat {
@@ -148,17 +129,11 @@ function nthOfMonth({ count, day }: Words): SpokenRepeat {
   return { repeat: 'monthlyNth', nth, first };
 }
 
-function lunarYearly(words: Words): SpokenRepeat {
-  const date = lunarDateOf(words);
-  if (!date) return IMPOSSIBLE;
-  return { repeat: 'lunarYearly', first: (from) => firstOfLunarSeries(date, from) };
-}
-
-function lunarMonthly({ day }: Words): SpokenRepeat {
+/** It begins in a month that has the day: a short one would make it a series of the 29th. */
+function everyLunarMonth({ day }: Words): SpokenRepeat {
   const first = (from: DateText) => {
-    for (let days = 0; days < DAYS_TO_LUNAR_DAY; days += 1) {
-      const date = addDays(from, days);
-      if (dayInfo(date).lunar.day === lunarDay(day)) return date;
+    for (const found of lunarMonthly(lunarDay(day) ?? 0, dayNumber(from))) {
+      if (!found.adjusted) return dateOfDayNumber(found.day);
     }
     return null;
   };

@@ -58,7 +58,7 @@ export function sentence(text: string): Sentence {
       const [before, after] = [plain.slice(0, match.index), plain.slice(end)];
       const result = read({ words, typed: part, before, after });
       if (result === null) return null;
-      taken.push(part);
+      if (part) taken.push(part);
       cut(match.index, match[0].length);
       return result;
     },

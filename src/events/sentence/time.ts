@@ -1,5 +1,5 @@
 import type { Found, Sentence } from './sentence';
-import { cnNum, lengthIn, minutesOf, NUMBER, WEEK } from './words';
+import { COUNTED, cnNum, DIGITS, lengthIn, minutesOf, NUMBER, WEEK } from './words';
 
 /** Minutes after the midnight that begins the day; from 1440 on they lie in the next. */
 export interface SpokenTime {
@@ -20,6 +20,10 @@ interface DayPart {
 
 const DAY_PARTS: Record<string, DayPart> = {
   今晚凌晨: { from: 20, day: 0 },
+  每早上: { from: 1, usual: 8 },
+  每早: { from: 1, usual: 8 },
+  每晚上: { from: 17, usual: 19 },
+  每晚: { from: 17, usual: 19 },
   今早: { from: 1, day: 0 },
   明早: { from: 1, usual: 8, day: 1 },
   今晚: { from: 17, usual: 19, day: 0 },
@@ -51,9 +55,8 @@ const FIRST_HOUR = 7;
 const LONG_PARTS = Object.keys(DAY_PARTS).filter((word) => word.length > 1);
 const PART = `(?:${LONG_PARTS.join('|')}|(?<!最)[早晚])`;
 
-/** What makes a number after the hour a count of something else: 3点10个人, 9点一起出发. */
-const NO_COUNT =
-  '(?!分钟|小时|公里|[零〇一二三四五六七八九十\\d个人位号楼层室元块公次本岁桌张份页米圈])';
+/** Not 3点10个人, nor 9点一起出发. */
+const NO_COUNT = `(?!${COUNTED}|[${DIGITS}])`;
 const MINUTES = `(?:半|[13一三]刻|${NUMBER}分(?!钟)|(?:\\d{2}|[二三四五]?十[一二三四五六七八九]?|[零〇][一二三四五六七八九])${NO_COUNT})`;
 
 /** One o'clock stands after a day or a part of it, or has minutes: 买一点水果 has no time. */

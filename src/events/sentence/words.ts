@@ -4,25 +4,24 @@ const ONE_TO_NINE = '一二三四五六七八九';
 
 /** A count, in digits or in Chinese up to ninety-nine. */
 export const NUMBER = '(?:(?<!\\d)\\d{1,4}|[零〇一二两三四五六七八九十廿]{1,4})';
+/** What a number may go on with; stands in square brackets. */
+export const DIGITS = '零〇一二三四五六七八九十\\d';
+/** What follows a number that counts something, and so is no day and no minute: 3个人, 10公里. */
+export const COUNTED = '分钟|小时|公[里斤]|[个人位次岁元块楼层号桌份]';
 
 export const WEEK = '(?:周|星期|礼拜)';
 /** Not the beginning of 周日程, nor that of 一次 in 每周一次. */
 export const WEEKDAY = `${WEEK}(?:日(?![程历])|[天一二三四五六])(?!次)`;
 
-export const LUNAR = '(?:农历|阴历)';
-/** Said of a date that stands elsewhere: 妈妈农历生日八月十五, 八月十五(农历). Not 农历新年. */
-export const LUNAR_ASIDE = `${LUNAR}(?=的?(?:生日|生辰|忌日)|[\\s)])`;
+/** Not 农历新年, which says nothing of the date beside it. */
+export const LUNAR = '(?:农历|阴历)(?!新?年)';
 export const LUNAR_MONTH = '(?:十[一二]|[正一二三四五六七八九十冬腊]|\\d{1,2})';
 export const LUNAR_DAY = `(?:初[${ONE_TO_NINE}十]|(?:二十|廿|十)[${ONE_TO_NINE}]?|三十|卅|\\d{1,2})`;
 
-/** A length of time in some units: 半小时, 两个半小时, 1.5小时, 1小时20分钟. */
-export function lengthIn(units: string): string {
-  return `(?:半|(?:(?<![\\d.])\\d+\\.\\d+|${NUMBER})个?半?)个?(?:${units})(?:${NUMBER}分钟?)?`;
-}
-
+/** A unit that begins like another one goes before it. */
 const UNIT_MINUTES: Record<string, number> = {
-  分: 1,
   分钟: 1,
+  分: 1,
   刻钟: 15,
   小时: 60,
   钟头: 60,
@@ -32,8 +31,15 @@ const UNIT_MINUTES: Record<string, number> = {
   星期: 10080,
   礼拜: 10080,
 };
+const UNITS = Object.keys(UNIT_MINUTES).join('|');
+
+/** A length of time, in any unit or in some: 半小时, 两个半小时, 1.5小时, 1小时20分钟. */
+export function lengthIn(units = UNITS): string {
+  return `(?:半|(?:(?<![\\d.])\\d+\\.\\d+|${NUMBER})个?半?)个?(?:${units})(?:${NUMBER}分钟?)?`;
+}
+
 const LENGTH = new RegExp(
-  `^(?<count>半|[\\d.]+|${NUMBER})个?(?<half>半?)个?(?<unit>${Object.keys(UNIT_MINUTES).reverse().join('|')})(?:(?<more>${NUMBER})分钟?)?$`,
+  `^(?<count>半|[\\d.]+|${NUMBER})个?(?<half>半?)个?(?<unit>${UNITS})(?:(?<more>${NUMBER})分钟?)?$`,
 );
 
 /** The minutes of a length of time, or null when its count is no number. */
