@@ -82,6 +82,15 @@ export function daysBetween(from: DateText, to: DateText): number {
   return dayNumber(to) - dayNumber(from);
 }
 
+/** The month's place on the line of months, so that December and January are neighbours. */
+export function monthNumber(year: number, month: number): number {
+  return year * 12 + month - 1;
+}
+
+export function monthOfNumber(number: number): Pick<DateParts, 'year' | 'month'> {
+  return { year: Math.floor(number / 12), month: (number % 12) + 1 };
+}
+
 /** 0 for Sunday to 6 for Saturday. */
 export function weekdayOf(date: DateText): number {
   return (((dayNumber(date) + 4) % 7) + 7) % 7;

@@ -5,13 +5,14 @@ import {
   daysBetween,
   daysInMonth,
   isDateText,
+  monthNumber,
+  monthOfNumber,
   parseDate,
   weekdayOf,
   ymd,
 } from '@/dates';
 import { dayInfo } from './dayInfo';
-import { isOffDay } from './festivals/holidayPlan';
-import { type DayOff, holidayYearAnnounced } from './festivals/holidays';
+import { type DayOff, holidayYearAnnounced, isOffDay } from './festivals/holidays';
 
 /** How far two dates lie apart, in every way that people count it. */
 export interface DateSpan {
@@ -101,16 +102,15 @@ function strictDate(date: DateText): DateParts {
 }
 
 function addMonths({ year, month, day }: DateParts, months: number) {
-  const count = year * 12 + month - 1 + months;
-  const [newYear, newMonth] = [Math.floor(count / 12), (((count % 12) + 12) % 12) + 1];
-  const length = daysInMonth(newYear, newMonth);
-  return { date: ymd(newYear, newMonth, Math.min(day, length)), clamped: day > length };
+  const reached = monthOfNumber(monthNumber(year, month) + months);
+  const length = daysInMonth(reached.year, reached.month);
+  return { date: ymd(reached.year, reached.month, Math.min(day, length)), clamped: day > length };
 }
 
 /** Years, months and days, month by month: 31 January to 1 March is one month and one day. */
 function breakdown(first: DateText, last: DateText): DateSpan['ymd'] {
   const [from, to] = [parseDate(first), parseDate(last)];
-  const calendarMonths = (to.year - from.year) * 12 + to.month - from.month;
+  const calendarMonths = monthNumber(to.year, to.month) - monthNumber(from.year, from.month);
   const months = addMonths(from, calendarMonths).date > last ? calendarMonths - 1 : calendarMonths;
   return {
     years: Math.floor(months / 12),

@@ -1,4 +1,4 @@
-import { type DateText, dateOfDayNumber, dayNumber, parseDate, weekdayOf, ymd } from '@/dates';
+import { addDays, type DateText, daysBetween, parseDate, weekdayOf, ymd } from '@/dates';
 import { type DayOff, dayOffType } from './festivals/holidays';
 import {
   type LunarMoment,
@@ -180,9 +180,9 @@ export function isoWeek(date: DateText): IsoWeek {
   const thursday = thursdayOf(date);
   const year = Number(thursday.slice(0, 4));
   const first = thursdayOf(ymd(year, 1, 4));
-  return { year, week: 1 + (dayNumber(thursday) - dayNumber(first)) / 7 };
+  return { year, week: 1 + daysBetween(first, thursday) / 7 };
 }
 
 function thursdayOf(date: DateText): DateText {
-  return dateOfDayNumber(dayNumber(date) - ((weekdayOf(date) + 6) % 7) + 3);
+  return addDays(date, 3 - ((weekdayOf(date) + 6) % 7));
 }

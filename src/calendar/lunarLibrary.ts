@@ -79,10 +79,19 @@ export function jieQiTable(year: number): readonly JieQiEntry[] {
   const terms = SOLAR_TERMS.flatMap((name) => {
     // The table of a year begins with the winter solstice before it; its own has another key.
     const instant = table[name === '冬至' ? 'DONG_ZHI' : name];
-    return instant ? [{ name, date: dateTextOf(instant), time: timeTextOf(instant) }] : [];
+    return instant ? [termAt(name, instant)] : [];
   });
   termsByYear.set(year, terms);
   return terms;
+}
+
+/** The solar term that a moment lies in, and the one that follows. */
+export function termsAround(moment: LunarMoment): { prev: JieQiEntry; next: JieQiEntry } {
+  const [prev, next] = [moment.getPrevJieQi(), moment.getNextJieQi()];
+  return {
+    prev: termAt(prev.getName(), prev.getSolar()),
+    next: termAt(next.getName(), next.getSolar()),
+  };
 }
 
 /** The three pentads of a solar term, as 东风解冻, 蛰虫始振 and 鱼陟负冰 for 立春. */
@@ -120,10 +129,10 @@ export function feastNames(): string[] {
   return [...buddhist, ...taoist.map((feast) => feast.getName())];
 }
 
-export function dateTextOf(moment: SolarMoment): DateText {
-  return ymd(moment.getYear(), moment.getMonth(), moment.getDay());
+function termAt(name: string, instant: SolarMoment): JieQiEntry {
+  return { name, date: dateTextOf(instant), time: hm(instant.getHour(), instant.getMinute()) };
 }
 
-export function timeTextOf(moment: SolarMoment): TimeText {
-  return hm(moment.getHour(), moment.getMinute());
+function dateTextOf(moment: SolarMoment): DateText {
+  return ymd(moment.getYear(), moment.getMonth(), moment.getDay());
 }

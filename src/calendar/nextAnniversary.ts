@@ -1,4 +1,12 @@
-import { type DateText, dateOfDayNumber, dayNumber, daysInMonth, parseDate, ymd } from '@/dates';
+import {
+  type DateText,
+  dateOfDayNumber,
+  dayNumber,
+  daysBetween,
+  daysInMonth,
+  parseDate,
+  ymd,
+} from '@/dates';
 import { dayInfo, type LunarDateInfo } from './dayInfo';
 import { type LunarAdjustment, type LunarMonthDay, lunarDateInYear } from './lunarDates';
 
@@ -32,7 +40,7 @@ export function nextAnniversary(
   if (!found) return null;
   return {
     ...found,
-    daysLeft: dayNumber(found.date) - dayNumber(today),
+    daysLeft: daysBetween(today, found.date),
     lunar: dayInfo(found.date).lunar,
   };
 }

@@ -3,7 +3,7 @@ import { type DayInfo, dayInfo } from './dayInfo';
 import { nextHoliday, type UpcomingHoliday } from './festivals/holidays';
 import { type ShichenRow, shichenOf } from './hours/shichen';
 import { type ClockReading, type SolarTimeResult, solarTime } from './hours/solarTime';
-import { dateTextOf, type JieQiEntry, lunarMoment, timeTextOf } from './lunarLibrary';
+import { type JieQiEntry, lunarMoment, termsAround } from './lunarLibrary';
 
 /** A day with what the hour adds to it. */
 export interface TodayCardData extends DayInfo {
@@ -31,10 +31,7 @@ export function todayCard({
   const day = dayInfo(date);
   const { hour, minute } = parseTime(time);
   const moment = lunarMoment(day.year, day.month, day.day, hour, minute);
-  const before = moment.getPrevJieQi();
-  const after = moment.getNextJieQi();
-  const prev = dateTextOf(before.getSolar());
-  const next = dateTextOf(after.getSolar());
+  const { prev, next } = termsAround(moment);
   const clock = hm(hour, minute);
   return {
     ...day,
@@ -42,18 +39,8 @@ export function todayCard({
     shichen: { ...shichenOf(hour), ganZhi: moment.getTimeInGanZhi() },
     nextHoliday: nextHoliday(day.date),
     jieQiFlow: {
-      prev: {
-        name: before.getName(),
-        date: prev,
-        time: timeTextOf(before.getSolar()),
-        daysSince: daysBetween(prev, day.date),
-      },
-      next: {
-        name: after.getName(),
-        date: next,
-        time: timeTextOf(after.getSolar()),
-        daysLeft: daysBetween(day.date, next),
-      },
+      prev: { ...prev, daysSince: daysBetween(prev.date, day.date) },
+      next: { ...next, daysLeft: daysBetween(day.date, next.date) },
     },
     trueSolar: Number.isFinite(longitude)
       ? solarTime({ date: day.date, time: clock, longitude, utcOffset, dstAdjust, daylightSaving })

@@ -55,7 +55,7 @@ export function yearsOfAnimal(animal: string, referenceYear: number, count = 8):
   const place = ANIMALS.indexOf(animal);
   if (place < 0) return [];
   const lowest = referenceYear - 12 * Math.ceil(count / 2);
-  const first = lowest + ((((FIRST_RAT_YEAR + place - lowest) % 12) + 12) % 12);
+  const first = lowest + ((place - ANIMALS.indexOf(animalOfLunarYear(lowest)) + 12) % 12);
   return Array.from({ length: count }, (_, i) => first + 12 * i);
 }
 

@@ -15,7 +15,10 @@ export interface HolidayYear {
   workdays: DateText[];
 }
 
-/** China's statutory holidays. They can't be computed: each year comes with its notice. */
+/**
+ * China's statutory holidays. They can't be computed: each year comes with its notice. A day is looked
+ * up in its own year, so a break over the new year is written in both, each with its own days.
+ */
 export const HOLIDAYS: Readonly<Record<number, HolidayYear>> = {
   2025: {
     source: '国办发明电〔2024〕12号',

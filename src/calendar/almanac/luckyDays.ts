@@ -1,8 +1,7 @@
 /** The days and hours that the almanac favours for a matter. */
 import { addDays, type DateText, parseDate, ymd } from '@/dates';
 import { dayInfo } from '../dayInfo';
-import { isOffDay } from '../festivals/holidayPlan';
-import { type DayOff, dayOffType } from '../festivals/holidays';
+import { type DayOff, dayOffType, isOffDay } from '../festivals/holidays';
 import { ANIMALS } from '../zodiac';
 import { type DayLuck, dayLuckOf, type HourAlmanac, hoursOf } from './dayAlmanac';
 
@@ -85,10 +84,10 @@ export function findDays({
   for (let daysFromStart = 0; daysFromStart < span; daysFromStart++) {
     const date = addDays(start, daysFromStart);
     const isRest = isOffDay(date);
+    if (restOnly && !isRest) continue;
     const luck = dayLuckOf(date);
     const chongAnimal = animalIn(luck.chong);
-    if (!speaksOf(luck.yi, matter) || (restOnly && !isRest)) continue;
-    if (avoidAnimal && chongAnimal === avoidAnimal) continue;
+    if (!speaksOf(luck.yi, matter) || (avoidAnimal && chongAnimal === avoidAnimal)) continue;
     const { weekday, lunar, ganZhi } = dayInfo(date);
     found.push({
       date,

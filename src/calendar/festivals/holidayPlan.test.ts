@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { holidayPlan, isOffDay } from './holidayPlan';
+import { holidayPlan } from './holidayPlan';
 
 const holiday = (year: number, name: string, today: string) =>
   holidayPlan(year, today).holidays.find((entry) => entry.name === name);
@@ -63,13 +63,4 @@ test('the year counts its holidays and what is left of them', () => {
     totalDays: 0,
     remainingDays: 0,
   });
-});
-
-test.each([
-  ['2026-01-04', 'a make-up Sunday', false],
-  ['2026-02-18', 'a Wednesday in the holiday', true],
-  ['2030-06-01', 'a Saturday in a year without a notice', true],
-  ['2030-06-03', 'a Monday in a year without a notice', false],
-])('%s, %s', (date, _, off) => {
-  expect(isOffDay(date)).toBe(off);
 });

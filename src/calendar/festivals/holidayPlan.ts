@@ -1,5 +1,5 @@
-import { type DateText, dateOfDayNumber, dayNumber, daysBetween, weekdayOf } from '@/dates';
-import { dayOffType, holidayTable } from './holidays';
+import { type DateText, dateOfDayNumber, dayNumber, daysBetween } from '@/dates';
+import { holidayTable, isOffDay } from './holidays';
 
 /** Leave days that turn a holiday into a longer break. */
 export interface LeavePlan {
@@ -114,12 +114,6 @@ export function leavePlans(
     }
   }
   return plans;
-}
-
-/** Whether a day is free: by the statutory table, else because it is a weekend. */
-export function isOffDay(date: DateText): boolean {
-  const mark = dayOffType(date);
-  return mark ? mark.type === 'holiday' : weekdayOf(date) % 6 === 0;
 }
 
 function naturalSpan(from: DateText, to: DateText): Span {

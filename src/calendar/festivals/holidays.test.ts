@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { dayOffType, holidayMarksForMonth, holidayTable, nextHoliday } from './holidays';
+import { dayOffType, holidayMarksForMonth, holidayTable, isOffDay, nextHoliday } from './holidays';
 
 test.each([
   ['2025-01-28', { type: 'holiday', name: '春节' }],
@@ -9,6 +9,15 @@ test.each([
   ['2028-01-01', null],
 ])('%s is marked %j', (date, mark) => {
   expect(dayOffType(date)).toEqual(mark);
+});
+
+test.each([
+  ['2026-01-04', 'a make-up Sunday', false],
+  ['2026-02-18', 'a Wednesday in the holiday', true],
+  ['2030-06-01', 'a Saturday in a year without a notice', true],
+  ['2030-06-03', 'a Monday in a year without a notice', false],
+])('%s, %s', (date, _, off) => {
+  expect(isOffDay(date)).toBe(off);
 });
 
 test.each([

@@ -1,5 +1,5 @@
 import { HOLIDAYS, type HolidaySpan, type HolidayYear } from '@/data/holidays';
-import { type DateText, daysBetween, daysInMonth, ymd } from '@/dates';
+import { type DateText, daysBetween, daysInMonth, weekdayOf, ymd } from '@/dates';
 
 export type { HolidaySpan, HolidayYear };
 
@@ -21,6 +21,12 @@ export function dayOffType(date: DateText): DayOff | null {
   const span = year.holidays.find(({ from, to }) => from <= date && date <= to);
   if (span) return { type: 'holiday', name: span.name };
   return year.workdays.includes(date) ? WORKDAY : null;
+}
+
+/** Whether a day is free: by the statutory table, else because it is a weekend. */
+export function isOffDay(date: DateText): boolean {
+  const mark = dayOffType(date);
+  return mark ? mark.type === 'holiday' : weekdayOf(date) % 6 === 0;
 }
 
 /** A year of the table, as a copy of the caller's own; null when it is not announced. */

@@ -1,11 +1,12 @@
 import {
+  addDays,
   type DateText,
-  dateOfDayNumber,
-  dayNumber,
+  daysBetween,
   hm,
   parseDate,
   parseTime,
   type TimeText,
+  timeOfMinutes,
   ymd,
 } from '@/dates';
 import { type ShichenRow, shichenOf } from './shichen';
@@ -62,7 +63,7 @@ export interface ClockReading {
 
 /** How many minutes the sundial is ahead of an even clock on a day of the year. */
 export function equationOfTimeMinutes(year: number, month: number, day: number): number {
-  const dayOfYear = dayNumber(ymd(year, month, day)) - dayNumber(ymd(year, 1, 1)) + 1;
+  const dayOfYear = daysBetween(ymd(year, 1, 1), ymd(year, month, day)) + 1;
   const angle = (2 * Math.PI * (dayOfYear - 81)) / 364;
   return 9.87 * Math.sin(2 * angle) - 7.53 * Math.cos(angle) - 1.5 * Math.sin(angle);
 }
@@ -120,8 +121,7 @@ export function solarTime({
   const minutesAhead = Math.round(total);
   const sundial = hour * 60 + minute + minutesAhead;
   const dayShift = Math.floor(sundial / MINUTES_A_DAY);
-  const minutes = sundial - dayShift * MINUTES_A_DAY;
-  const solarHour = Math.floor(minutes / 60);
+  const trueSolar = timeOfMinutes(sundial);
   return {
     clock: hm(hour, minute),
     date: clockDate,
@@ -133,11 +133,11 @@ export function solarTime({
     dstMinutes,
     totalMinutes: round1(total),
     dstApplied,
-    trueSolar: hm(solarHour, minutes % 60),
+    trueSolar,
     minutesAhead,
-    trueSolarDate: dateOfDayNumber(dayNumber(clockDate) + dayShift),
+    trueSolarDate: addDays(clockDate, dayShift),
     dayShift,
-    shichen: shichenOf(solarHour),
+    shichen: shichenOf(parseTime(trueSolar).hour),
     clockShichen: shichenOf(hour),
   };
 }

@@ -1,4 +1,4 @@
-import { addDays, type DateText, parseDate, ymd } from '@/dates';
+import { addDays, type DateText, monthNumber, monthOfNumber, parseDate, ymd } from '@/dates';
 
 export type CalendarView = 'day' | 'week' | 'month' | 'year';
 
@@ -53,13 +53,4 @@ export function placeOn(date: DateText, view: CalendarView): CalendarPlace {
 /** The day with which the wheels of the picker open. */
 export function pickerStart({ view, year, month, selected }: CalendarPlace): DateText {
   return view === 'day' || view === 'week' ? selected : ymd(year, month, 1);
-}
-
-/** The month's place on the line of months, so that December and January are neighbours. */
-export function monthNumber(year: number, month: number): number {
-  return year * 12 + month - 1;
-}
-
-export function monthOfNumber(number: number): Pick<CalendarPlace, 'year' | 'month'> {
-  return { year: Math.floor(number / 12), month: (number % 12) + 1 };
 }

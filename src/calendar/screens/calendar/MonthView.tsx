@@ -1,10 +1,9 @@
 import { View } from 'react-native';
 import { faithOfDay, type ZhaiKey } from '@/calendar/festivals/faithDays';
 import { anniversaryMarks, type MarkedAnniversary } from '@/calendar/views/anniversaryMarks';
-import { monthNumber, monthOfNumber } from '@/calendar/views/calendarPlace';
 import { type DayCellFacts, monthCells } from '@/calendar/views/dayCells';
 import { monthGrid, type WeekStart, type Weeks } from '@/calendar/views/grids';
-import { type DateText, daysInMonth, ymd } from '@/dates';
+import { type DateText, daysInMonth, monthNumber, monthOfNumber, ymd } from '@/dates';
 import { agendaBetween } from '@/events/agenda';
 import type { SystemOccurrence } from '@/events/device/systemOccurrence';
 import type { Event } from '@/events/event';
