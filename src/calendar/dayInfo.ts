@@ -19,10 +19,10 @@ export const JIE_QI_NAMES: readonly string[] = [
 /** From Sunday. */
 export const WEEKDAY_CN: readonly string[] = [...'日一二三四五六'];
 
-/** Of all the observances that the library knows, those that people keep. */
+/** Of all the observances that the library knows, those that people keep on the days it names. */
 const FESTIVAL_WHITELIST = new Set([
   ...'除夕 春节 元宵节 龙头节 上巳节 寒食节 端午节 七夕节 中元节 中秋节'.split(' '),
-  ...'重阳节 寒衣节 下元节 腊八节 祭灶日'.split(' '),
+  ...'重阳节 寒衣节 下元节 腊八节'.split(' '),
   ...'元旦节 情人节 妇女节 植树节 愚人节 劳动节 青年节 母亲节 儿童节'.split(' '),
   ...'父亲节 建党节 建军节 教师节 国庆节 万圣节 平安夜 圣诞节 感恩节'.split(' '),
 ]);
@@ -103,6 +103,7 @@ export function dayInfo(date: DateText): DayInfo {
   return info;
 }
 
+/** The way back from `lunarToSolar`. */
 export const solarToLunar = dayInfo;
 
 function describe(text: DateText): DayInfo {
@@ -156,7 +157,7 @@ function counted(place: { getName(): string; getIndex(): number } | null): Count
 /** The festivals of a day that people keep: those of the Gregorian calendar first. */
 export function festivalsOf(solar: SolarMoment, lunar: LunarMoment): string[] {
   const names = [...solar.getFestivals(), ...lunar.getFestivals(), ...observancesOf(lunar)]
-    .filter((name) => FESTIVAL_WHITELIST.has(name) && name !== KITCHEN_GOD.name)
+    .filter((name) => FESTIVAL_WHITELIST.has(name))
     .map((name) => FESTIVAL_RENAMES.get(name) ?? name);
   if (lunar.getMonth() === KITCHEN_GOD.month && lunar.getDay() === KITCHEN_GOD.day) {
     names.push(KITCHEN_GOD.name);

@@ -20,14 +20,7 @@ export interface TodayCardData extends DayInfo {
   trueSolar: SolarTimeResult | null;
 }
 
-export function todayCard({
-  date,
-  time,
-  longitude,
-  utcOffset,
-  dstAdjust,
-  daylightSaving,
-}: ClockReading): TodayCardData {
+export function todayCard({ date, time, ...place }: ClockReading): TodayCardData {
   const day = dayInfo(date);
   const { hour, minute } = parseTime(time);
   const moment = lunarMoment(day.year, day.month, day.day, hour, minute);
@@ -42,8 +35,8 @@ export function todayCard({
       prev: { ...prev, daysSince: daysBetween(prev.date, day.date) },
       next: { ...next, daysLeft: daysBetween(day.date, next.date) },
     },
-    trueSolar: Number.isFinite(longitude)
-      ? solarTime({ date: day.date, time: clock, longitude, utcOffset, dstAdjust, daylightSaving })
+    trueSolar: Number.isFinite(place.longitude)
+      ? solarTime({ ...place, date: day.date, time: clock })
       : null,
   };
 }

@@ -38,7 +38,8 @@ export interface ZodiacInfo {
 
 export function zodiacOf(date: DateText): ZodiacInfo {
   const { year, month, day } = parseDate(date, 'date must be YYYY-MM-DD');
-  const lunarYear = dayInfo(ymd(year, month, day)).lunar.year;
+  const info = dayInfo(ymd(year, month, day));
+  const lunarYear = info.lunar.year;
   const branch = inCycle(BRANCHES, lunarYear);
   return {
     date,
@@ -46,7 +47,7 @@ export function zodiacOf(date: DateText): ZodiacInfo {
     branch,
     lunarYear,
     ganZhiYear: inCycle(STEMS, lunarYear) + branch,
-    constellation: constellationOf(ymd(year, month, day).slice(5)),
+    constellation: constellationOf(info.date.slice(5)),
   };
 }
 

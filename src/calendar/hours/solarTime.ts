@@ -56,6 +56,7 @@ export interface ClockReading {
   time: TimeText;
   longitude?: number | null;
   utcOffset?: number;
+  /** Whether to take off the hour of daylight saving; yes unless said otherwise. */
   dstAdjust?: boolean;
   /** Whether the clock runs an hour ahead of `utcOffset`. China's old summers are known without it. */
   daylightSaving?: boolean;

@@ -18,9 +18,8 @@ test('a cell is labelled by what matters most', () => {
       .weeks.flat()
       .map((cell) => [cell?.day, cell?.label]),
   );
-  expect([1, 2, 5, 29, 30].map((day) => labels.get(day))).toEqual([
-    ...['元旦节', '初三', '小寒', '春节', '初二'],
-  ]);
+  const shown = [1, 2, 5, 29, 30].map((day) => labels.get(day));
+  expect(shown.join(' ')).toBe('元旦节 初三 小寒 春节 初二');
 });
 
 test('a week may lie in two years', () => {

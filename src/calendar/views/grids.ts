@@ -4,7 +4,6 @@ import {
   dateOfDayNumber,
   dayNumber,
   daysInMonth,
-  parseDate,
   weekdayOf,
   ymd,
 } from '@/dates';
@@ -111,9 +110,7 @@ export function monthGrid(year: number, month: number, weekStart: WeekStart = 0)
 
 /** The seven days around a date, with what is special about them. */
 export function weekGrid(date: DateText, weekStart: WeekStart = 0): WeekGrid {
-  const { year, month, day } = parseDate(date);
-  const today = ymd(year, month, day);
-  const from = addDays(today, -((weekdayOf(today) - weekStart + 7) % 7));
+  const from = addDays(date, -((weekdayOf(date) - weekStart + 7) % 7));
   const days = Array.from({ length: 7 }, (_, index) => weekDay(dayInfo(addDays(from, index))));
   const to = addDays(from, 6);
   const named = (key: 'jieQi' | 'festival') =>
