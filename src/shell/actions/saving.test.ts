@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { EVENTS_STORAGE_KEY } from '@/events/eventStore';
 import { notify } from '@/platform/dialog';
 import { memoryTextStore, replaceTextStore } from '@/platform/storage';
+import { SETTINGS_STORAGE_KEY } from '../settings/settings';
 import { initialState, root, setRoot } from '../state';
 import { editAnniversaryDraft, openNewAnniversary, saveAnniversaryDraft } from './anniversaries';
 import {
@@ -13,6 +14,7 @@ import {
   saveEventDraft,
   skipOccurrence,
 } from './events';
+import { noteSettings, updateSettings } from './stored';
 
 vi.mock('@/platform/dialog', () => ({ notify: vi.fn() }));
 
@@ -85,6 +87,15 @@ test('what another window of the browser has saved meanwhile stays', async () =>
   write('体检');
   await saveEventDraft();
   expect(titles()).toEqual(['组会', '交房租', '体检']);
+});
+
+test('a setting that another window has changed meanwhile stays', async () => {
+  const stored = () => JSON.parse(device.texts.get(SETTINGS_STORAGE_KEY) ?? '{}');
+  device.texts.set(SETTINGS_STORAGE_KEY, JSON.stringify({ ...root().settings, lang: 'en' }));
+  updateSettings({ weekStart: 1 });
+  noteSettings({ lastScreen: 'me' });
+  await vi.waitFor(() => expect(stored().lastScreen).toBe('me'));
+  expect(stored()).toMatchObject({ lang: 'en', weekStart: 1 });
 });
 
 test('a sentence that is no event becomes the title of a new one', () => {

@@ -1,14 +1,14 @@
 import { loadAnniversaries, saveAnniversaries } from '@/events/anniversaries/anniversaryStore';
 import { loadEvents, saveEvents } from '@/events/eventStore';
 import { notify } from '@/platform/dialog';
-import { type Settings, saveSettings } from '../settings/settings';
+import { loadSettings, type Settings, saveSettings, settingsUnread } from '../settings/settings';
 import { type RootState, root, setRoot } from '../state';
 import { TEXTS } from '../texts';
 
 /**
  * Every change of what is stored goes through here. The lists follow the store: a list that could
- * not be written is not shown as if it were. Changes run one after another, each on the list as the
- * store holds it: in a browser, another window of the app may have changed it.
+ * not be written is not shown as if it were. Changes run one after another, each on what the store
+ * holds: in a browser, another window of the app may have changed it.
  */
 
 export const texts = () => TEXTS[root().settings.lang];
@@ -27,18 +27,22 @@ const LIST_STORES: { [K in keyof Lists]: ListStore<Lists[K]> } = {
 
 let lastChange: Promise<unknown> = Promise.resolve();
 
+function inTurn(change: () => Promise<void>): Promise<void> {
+  const changed = lastChange.then(change);
+  lastChange = changed.catch(() => undefined);
+  return changed;
+}
+
 function changeList<K extends keyof Lists>(
   key: K,
   change: (list: Lists[K]) => Lists[K],
 ): Promise<void> {
-  const changed = lastChange.then(async () => {
+  return inTurn(async () => {
     const { load, save }: ListStore<Lists[K]> = LIST_STORES[key];
     const list = change(await load());
     await save(list);
     setRoot({ [key]: list } as Pick<RootState, K>);
   });
-  lastChange = changed.catch(() => undefined);
-  return changed;
 }
 
 export const updateEvents = (change: (events: Lists['events']) => Lists['events']) =>
@@ -59,20 +63,23 @@ export async function saved(change: Promise<void>): Promise<boolean> {
   }
 }
 
-/** Changes settings at once, in memory and in the store; the record is always the live one. */
+/** Changes settings at once, and then in the store; says so when that fails. */
 export function updateSettings(changes: Partial<Settings>): void {
   keepSettings(changes).catch(() => notify(texts().saveFailedTitle, texts().settingsFailed));
 }
 
-/** The same for what the app notes by itself: a failure is passed over, the next change writes it. */
+/** The same for what the app notes by itself: a failure is passed over. */
 export function noteSettings(changes: Partial<Settings>): void {
   keepSettings(changes).catch(() => undefined);
 }
 
 function keepSettings(changes: Partial<Settings>): Promise<void> {
-  const settings = { ...root().settings, ...changes };
-  setRoot({ settings });
-  return saveSettings(settings);
+  setRoot(({ settings }) => ({ settings: { ...settings, ...changes } }));
+  return inTurn(async () => {
+    // The first reading is left to the reaction that then also locks the app.
+    if (settingsUnread()) throw new Error('the settings have not been read yet');
+    await saveSettings({ ...(await loadSettings()), ...changes });
+  });
 }
 
 /** The list with a record put in the place of the one with its id, or at the end. */
