@@ -1,8 +1,8 @@
-import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/text/Text';
 import type { Palette } from '@/ui/theme/palette';
 import { sheetOf } from '@/ui/theme/styles';
-import { type AnyOccurrence, colorOf } from '../occurrences';
+import type { AnyOccurrence } from '../occurrences';
+import { OccurrenceBox } from './OccurrenceBox';
 
 interface AllDayItemProps {
   palette: Palette;
@@ -16,14 +16,16 @@ interface AllDayItemProps {
 export function AllDayItem({ palette, item, onOpen, small = false }: AllDayItemProps) {
   const styles = itemStyles(palette);
   return (
-    <Pressable
-      style={[styles.item, small && styles.small, { borderLeftColor: colorOf(item, palette) }]}
-      onPress={() => onOpen(item)}
+    <OccurrenceBox
+      palette={palette}
+      item={item}
+      style={[styles.item, small && styles.small]}
+      onOpen={onOpen}
     >
       <Text style={[styles.title, small && styles.smallTitle]} numberOfLines={1}>
         {item.title}
       </Text>
-    </Pressable>
+    </OccurrenceBox>
   );
 }
 

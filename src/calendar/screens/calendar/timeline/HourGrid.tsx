@@ -1,11 +1,11 @@
 import { type ReactNode, useLayoutEffect, useRef } from 'react';
 import { ScrollView, View } from 'react-native';
 import type { TimedBlock } from '@/calendar/views/dayLayout';
-import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/text/Text';
 import type { Palette } from '@/ui/theme/palette';
 import { sheetOf } from '@/ui/theme/styles';
-import { type AnyOccurrence, colorOf } from '../occurrences';
+import type { AnyOccurrence } from '../occurrences';
+import { OccurrenceBox } from './OccurrenceBox';
 
 export const HOURS = Array.from({ length: 24 }, (_, hour) => hour);
 
@@ -73,12 +73,11 @@ export function Block({ palette, hourHeight, block, onOpen, children }: BlockPro
     height: (height / 60) * hourHeight - 2,
     left: `${(100 * col) / cols}%`,
     right: `${(100 * (cols - col - 1)) / cols}%`,
-    borderLeftColor: colorOf(item, palette),
   } as const;
   return (
-    <Pressable style={[styles.block, place]} onPress={() => onOpen(item)}>
+    <OccurrenceBox palette={palette} item={item} style={[styles.block, place]} onOpen={onOpen}>
       {children}
-    </Pressable>
+    </OccurrenceBox>
   );
 }
 

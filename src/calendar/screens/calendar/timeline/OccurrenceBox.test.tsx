@@ -1,0 +1,32 @@
+import { expect, test } from 'vitest';
+import { LIGHT } from '@/ui/theme/palette';
+import type { AnyOccurrence } from '../occurrences';
+import { OccurrenceBox } from './OccurrenceBox';
+
+// The package comes without types.
+const { renderToStaticMarkup } = await import('react-dom/server' as string);
+
+const own = {
+  eventId: 'e1',
+  title: '看牙',
+  date: '2025-10-09',
+  start: '09:00',
+  end: null,
+  allDay: false,
+};
+
+test.each<[string, AnyOccurrence, boolean]>([
+  ['the user’s own event', own, true],
+  [
+    'an event of another calendar',
+    { ...own, system: true, calendarName: '工作', color: null, location: null },
+    false,
+  ],
+])('%s is a button: %s', (_, item, isButton) => {
+  const html: string = renderToStaticMarkup(
+    <OccurrenceBox palette={LIGHT} item={item} style={null} onOpen={() => {}}>
+      {null}
+    </OccurrenceBox>,
+  );
+  expect(html.includes('role="button"')).toBe(isButton);
+});

@@ -1,0 +1,24 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { Pressable } from '@/ui/Pressable';
+import type { Palette } from '@/ui/theme/palette';
+import { type AnyOccurrence, colorOf } from '../occurrences';
+
+interface OccurrenceBoxProps {
+  palette: Palette;
+  item: AnyOccurrence;
+  style: StyleProp<ViewStyle>;
+  onOpen: (occurrence: AnyOccurrence) => void;
+  children: ReactNode;
+}
+
+/** An occurrence by its colour. A tap opens the user's own; those of other calendars are only read. */
+export function OccurrenceBox({ palette, item, style, onOpen, children }: OccurrenceBoxProps) {
+  const coloured = [style, { borderLeftColor: colorOf(item, palette) }];
+  if ('system' in item) return <View style={coloured}>{children}</View>;
+  return (
+    <Pressable style={coloured} onPress={() => onOpen(item)}>
+      {children}
+    </Pressable>
+  );
+}
