@@ -1,11 +1,10 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { between, type DateSpan, type ShiftAmounts, shift } from '@/calendar/dateCalculator';
-import { addDays, type DateText, dateOf, dateText, weekdayOf } from '@/dates';
+import { addDays, type DateText, weekdayOf } from '@/dates';
 import { Button } from '@/ui/Button';
 import { Chip } from '@/ui/Chip';
 import { DetailRow } from '@/ui/DetailRow';
-import { DateTimeField } from '@/ui/forms/DateTimeField';
 import { Segment } from '@/ui/forms/Segment';
 import { Stepper } from '@/ui/forms/Stepper';
 import { ScreenScroll } from '@/ui/ScreenScroll';
@@ -14,15 +13,12 @@ import { longWeekday } from '@/ui/text/weekday';
 import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
 import { useTheme } from '@/ui/theme/theme';
+import { DateField } from './DateField';
 import { TEXTS } from './dateCalcTexts';
 import { FieldPair } from './FieldPair';
 
 const UNITS = ['years', 'months', 'weeks', 'days'] as const;
 const NO_AMOUNTS: Required<ShiftAmounts> = { years: 0, months: 0, weeks: 0, days: 0 };
-
-interface CalcProps extends ScreenProps {
-  today: DateText;
-}
 
 interface Dates {
   from: DateText;
@@ -35,14 +31,13 @@ interface Step {
 }
 
 /** A half of the screen. What is entered there stays while the other half is shown. */
-interface HalfProps<Inputs> extends CalcProps {
+interface HalfProps<Inputs> extends ScreenProps {
   inputs: Inputs;
   onChange: (inputs: Inputs) => void;
 }
 
 /** How far apart two dates are, or what date lies so far from another. */
-export function DateCalcScreen(props: CalcProps) {
-  const { lang, today } = props;
+export function DateCalcScreen({ lang, palette, today }: ScreenProps & { today: DateText }) {
   const t = TEXTS[lang];
   const { styles } = useTheme();
   const [tab, setTab] = useState<'between' | 'shift'>('between');
@@ -64,34 +59,23 @@ export function DateCalcScreen(props: CalcProps) {
         />
       </View>
       {tab === 'between' ? (
-        <Between {...props} inputs={dates} onChange={setDates} />
+        <Between lang={lang} palette={palette} inputs={dates} onChange={setDates} />
       ) : (
-        <Shift {...props} inputs={step} onChange={setStep} />
+        <Shift lang={lang} palette={palette} inputs={step} onChange={setStep} />
       )}
     </ScreenScroll>
   );
 }
 
-function Between({ lang, palette, today, inputs, onChange }: HalfProps<Dates>) {
+function Between({ lang, palette, inputs, onChange }: HalfProps<Dates>) {
   const t = TEXTS[lang];
   const { styles } = useTheme();
   const { from, to } = inputs;
-  const field = { today, lang };
   return (
     <>
       <FieldPair>
-        <DateField
-          {...field}
-          label={t.from}
-          date={from}
-          onChange={(date) => onChange({ from: date, to })}
-        />
-        <DateField
-          {...field}
-          label={t.to}
-          date={to}
-          onChange={(date) => onChange({ from, to: date })}
-        />
+        <DateField label={t.from} date={from} onChange={(date) => onChange({ from: date, to })} />
+        <DateField label={t.to} date={to} onChange={(date) => onChange({ from, to: date })} />
       </FieldPair>
       <Button
         title={t.swap}
@@ -130,7 +114,7 @@ function SpanCard({ lang, palette, span }: ScreenProps & { span: DateSpan }) {
   );
 }
 
-function Shift({ lang, palette, today, inputs, onChange }: HalfProps<Step>) {
+function Shift({ lang, palette, inputs, onChange }: HalfProps<Step>) {
   const t = TEXTS[lang];
   const { styles } = useTheme();
   const { base, amounts } = inputs;
@@ -148,8 +132,6 @@ function Shift({ lang, palette, today, inputs, onChange }: HalfProps<Step>) {
         label={t.base}
         date={base}
         onChange={(date) => onChange({ base: date, amounts })}
-        today={today}
-        lang={lang}
       />
       <View style={styles.field}>
         <Text style={styles.label}>{t.amount}</Text>
@@ -207,28 +189,6 @@ function reached(base: DateText, amounts: ShiftAmounts) {
   } catch {
     return null;
   }
-}
-
-interface DateFieldProps {
-  label: string;
-  date: DateText;
-  onChange: (date: DateText) => void;
-  today: DateText;
-  lang: ScreenProps['lang'];
-}
-
-function DateField({ label, date, onChange, today, lang }: DateFieldProps) {
-  return (
-    <DateTimeField
-      label={label}
-      mode="date"
-      value={dateOf(date)}
-      display={date}
-      onChange={(picked) => onChange(dateText(picked))}
-      quickLabel={TEXTS[lang].today}
-      onQuick={() => onChange(today)}
-    />
-  );
 }
 
 const calcStyles = sheetOf((c) => ({

@@ -6,17 +6,33 @@ import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';
 import { useTheme } from '@/ui/theme/theme';
 
+/** What a step back and a step on are called aloud. */
+const STEPS = {
+  zh: {
+    day: ['前一天', '后一天'],
+    week: ['上一周', '下一周'],
+    month: ['上个月', '下个月'],
+    year: ['上一年', '下一年'],
+  },
+  en: {
+    day: ['Previous day', 'Next day'],
+    week: ['Previous week', 'Next week'],
+    month: ['Previous month', 'Next month'],
+    year: ['Previous year', 'Next year'],
+  },
+} as const;
+
 interface StepBarProps {
-  /** What a step back and a step on are called aloud. */
-  previous: string;
-  next: string;
+  lang: keyof typeof STEPS;
+  period: keyof (typeof STEPS)['zh'];
   onStep: (by: -1 | 1) => void;
   /** The title of the period, or something that shows it. */
   children: ReactNode;
 }
 
 /** A period between the ways to its neighbours. */
-export function StepBar({ previous, next, onStep, children }: StepBarProps) {
+export function StepBar({ lang, period, onStep, children }: StepBarProps) {
+  const [previous, next] = STEPS[lang][period];
   const { c } = useTheme();
   const styles = barStyles(c);
   return (

@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { ANIMALS, CONSTELLATIONS, yearsOfAnimal, zodiacOf } from '@/calendar/zodiac';
-import { type DateText, dateOf, dateText } from '@/dates';
-import { DateTimeField } from '@/ui/forms/DateTimeField';
+import type { DateText } from '@/dates';
 import { Pressable } from '@/ui/Pressable';
 import { ScreenScroll } from '@/ui/ScreenScroll';
 import { SectionTitle } from '@/ui/SectionTitle';
@@ -11,12 +10,12 @@ import { Words } from '@/ui/text/Words';
 import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
 import { useTheme } from '@/ui/theme/theme';
+import { DateField } from './DateField';
 import { Table } from './Table';
 
 const TEXTS = {
   zh: {
     pick: '查询日期',
-    today: '今天',
     animal: '生肖',
     constellation: '星座',
     lunarNote: (year: number, ganZhi: string) =>
@@ -28,7 +27,6 @@ const TEXTS = {
   },
   en: {
     pick: 'Date',
-    today: 'Today',
     animal: 'Animal sign',
     constellation: 'Constellation',
     lunarNote: (year: number, ganZhi: string) =>
@@ -52,16 +50,7 @@ export function ZodiacScreen({ lang, palette, today }: ScreenProps & { today: Da
   const shown = chosen ?? animal;
   return (
     <ScreenScroll testID="screen-zodiac">
-      <DateTimeField
-        label={t.pick}
-        mode="date"
-        value={dateOf(date)}
-        display={date}
-        onChange={(picked) => setDate(dateText(picked))}
-        quickLabel={t.today}
-        onQuick={() => setDate(today)}
-        testID="zodiac-date"
-      />
+      <DateField label={t.pick} date={date} onChange={setDate} testID="zodiac-date" />
       <View style={styles.result} testID="zodiac-result">
         <Sign label={t.animal} sign={animal} note={branch} />
         <View style={styles.divider} />

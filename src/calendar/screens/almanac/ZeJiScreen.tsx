@@ -8,9 +8,8 @@ import {
   type MatterDay,
   type MatterHour,
 } from '@/calendar/almanac/luckyDays';
-import { type DateText, dateOf, dateText, daysBetween } from '@/dates';
+import { type DateText, daysBetween } from '@/dates';
 import { Chip } from '@/ui/Chip';
-import { DateTimeField } from '@/ui/forms/DateTimeField';
 import { OptionSheet } from '@/ui/forms/OptionSheet';
 import { PickerField } from '@/ui/forms/PickerField';
 import { Pressable } from '@/ui/Pressable';
@@ -22,6 +21,7 @@ import { longWeekday } from '@/ui/text/weekday';
 import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
 import { useTheme } from '@/ui/theme/theme';
+import { DateField } from '../DateField';
 import { TEXTS } from './zeJiTexts';
 
 const RANGES = [30, 60, 90, 180] as const;
@@ -46,16 +46,7 @@ export function ZeJiScreen({ lang, palette, today }: ScreenProps & { today: Date
         onPress={() => setSheet('matter')}
         testID="zeji-matter"
       />
-      <DateTimeField
-        label={t.from}
-        mode="date"
-        value={dateOf(from)}
-        display={from}
-        onChange={(picked) => setFrom(dateText(picked))}
-        quickLabel={t.today}
-        onQuick={() => setFrom(today)}
-        testID="zeji-from"
-      />
+      <DateField label={t.from} date={from} onChange={setFrom} testID="zeji-from" />
       <Text style={styles.label}>{t.range}</Text>
       <View style={styles.chipRow}>
         {RANGES.map((range) => (

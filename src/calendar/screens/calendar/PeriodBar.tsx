@@ -49,7 +49,7 @@ export function PeriodBar({
   return (
     <ThemeProvider palette={capped}>
       <View style={[styles.bar, wide && styles.row]}>
-        <StepBar previous={t.previous[place.view]} next={t.next[place.view]} onStep={onTurn}>
+        <StepBar lang={lang} period={place.view} onStep={onTurn}>
           <Pressable
             style={styles.titleButton}
             onPress={onJump}

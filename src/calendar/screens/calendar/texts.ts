@@ -2,14 +2,13 @@ import type { DayInfo } from '@/calendar/dayInfo';
 import type { DayCellFacts } from '@/calendar/views/dayCells';
 import { type DateText, pad2, parseDate } from '@/dates';
 import { shortWeekday } from '@/ui/text/weekday';
+import { shortDate } from '../shortDate';
 
 const MONTHS = 'Jan Feb Mar Apr May Jun Jul Aug Sep Oct Nov Dec'.split(' ');
 
 /** What the views and the bar above them say. */
 export const TEXTS = {
   zh: {
-    previous: { day: '前一天', week: '上一周', month: '上个月', year: '上一年' },
-    next: { day: '后一天', week: '下一周', month: '下个月', year: '下一年' },
     jump: (title: string) => `${title}，选择年月跳转`,
     today: '今天',
     views: { day: '日', week: '周', month: '月', year: '年' },
@@ -36,18 +35,10 @@ export const TEXTS = {
     },
   },
   en: {
-    previous: {
-      day: 'Previous day',
-      week: 'Previous week',
-      month: 'Previous month',
-      year: 'Previous year',
-    },
-    next: { day: 'Next day', week: 'Next week', month: 'Next month', year: 'Next year' },
     jump: (title: string) => `${title}, jump to date`,
     today: 'Today',
     views: { day: 'Day', week: 'Week', month: 'Month', year: 'Year' },
-    dayTitle: ({ month, day, weekday }: DayInfo) =>
-      `${month}/${day} ${shortWeekday('en', weekday)}`,
+    dayTitle: ({ date }: DayInfo) => shortDate('en', date),
     weekTitle: (from: DateText, to: DateText) => `${from.slice(5)} - ${to.slice(5)}`,
     weekNumber: (week: number) => `Week ${week}`,
     weekNumberHead: 'Wk',

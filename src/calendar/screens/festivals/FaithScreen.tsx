@@ -7,18 +7,17 @@ import {
   ZHAI_KINDS,
   type ZhaiKey,
 } from '@/calendar/festivals/faithDays';
-import { type DateText, pad2, parseDate, weekdayOf } from '@/dates';
+import { type DateText, monthNumber, monthOfNumber, pad2, parseDate } from '@/dates';
 import { Chip } from '@/ui/Chip';
 import { EmptyCard } from '@/ui/EmptyCard';
 import { Pressable } from '@/ui/Pressable';
 import { ScreenScroll } from '@/ui/ScreenScroll';
-import { useA11y } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
-import { shortWeekday } from '@/ui/text/weekday';
 import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
 import { useTheme } from '@/ui/theme/theme';
 import { StepBar } from '../StepBar';
+import { shortDate } from '../shortDate';
 
 const TEXTS = {
   zh: {
@@ -69,25 +68,18 @@ export function FaithScreen({
   onOpenDate,
 }: FaithScreenProps) {
   const t = TEXTS[lang];
-  const a11y = useA11y();
   const { styles } = useTheme();
-  const [{ year, month }, setMonth] = useState(parseDate(today));
+  const thisMonth = parseDate(today);
+  const [shown, setShown] = useState(monthNumber(thisMonth.year, thisMonth.month));
+  const { year, month } = monthOfNumber(shown);
   const [onlyFasts, setOnlyFasts] = useState(false);
-  const step = (by: number) => {
-    const count = year * 12 + month - 1 + by;
-    setMonth({ year: Math.floor(count / 12), month: (count % 12) + 1, day: 1 });
-  };
   const days = faithMonth(year, month).days.filter(
     ({ zhai, buddhist, taoist }) =>
       zhai[zhaiKind] || (!onlyFasts && buddhist.length + taoist.length > 0),
   );
   return (
     <ScreenScroll>
-      <StepBar
-        previous={a11y('上个月', 'Previous month')}
-        next={a11y('下个月', 'Next month')}
-        onStep={step}
-      >
+      <StepBar lang={lang} period="month" onStep={(by) => setShown(shown + by)}>
         {t.month(year, month)}
       </StepBar>
       <Text style={styles.label}>{t.kind}</Text>
@@ -140,7 +132,6 @@ interface DayRowProps extends ScreenProps {
 function DayRow({ lang, palette, day, isToday, isFast, onPress }: DayRowProps) {
   const t = TEXTS[lang];
   const styles = faithStyles(palette);
-  const { month, day: number } = parseDate(day.date);
   const feasts = [
     ...day.buddhist.map((name) => [t.buddhist, name] as const),
     ...day.taoist.map((name) => [t.taoist, name] as const),
@@ -152,9 +143,7 @@ function DayRow({ lang, palette, day, isToday, isFast, onPress }: DayRowProps) {
       testID={`faith-${day.date}`}
     >
       <View style={styles.head}>
-        <Text style={styles.date}>
-          {`${month}/${number} ${shortWeekday(lang, weekdayOf(day.date))}`}
-        </Text>
+        <Text style={styles.date}>{shortDate(lang, day.date)}</Text>
         <Text style={styles.lunar}>{day.lunarText}</Text>
         {isFast && <Text style={styles.fast}>{t.fast}</Text>}
       </View>

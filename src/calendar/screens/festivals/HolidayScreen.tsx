@@ -2,16 +2,16 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { holidayPlan, type LeavePlan, type PlannedHoliday } from '@/calendar/festivals/holidayPlan';
 import { holidayYears } from '@/calendar/festivals/holidays';
-import { type DateText, parseDate, weekdayOf } from '@/dates';
+import type { DateText } from '@/dates';
 import { Chip } from '@/ui/Chip';
 import { Pressable } from '@/ui/Pressable';
 import { ScreenScroll } from '@/ui/ScreenScroll';
 import { Text } from '@/ui/text/Text';
 import { clausesOf, Words } from '@/ui/text/Words';
-import { shortWeekday } from '@/ui/text/weekday';
 import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
 import { useTheme } from '@/ui/theme/theme';
+import { shortDate } from '../shortDate';
 import { TEXTS } from './holidayTexts';
 
 interface HolidayScreenProps extends ScreenProps {
@@ -164,12 +164,6 @@ function Dates({ text }: { text: string }) {
       <Words words={clausesOf(text)} style={styles.line} />
     </View>
   );
-}
-
-/** "10/1 周三" */
-function shortDate(lang: ScreenProps['lang'], date: DateText): string {
-  const { month, day } = parseDate(date);
-  return `${month}/${day} ${shortWeekday(lang, weekdayOf(date))}`;
 }
 
 const holidayStyles = sheetOf((c) => ({

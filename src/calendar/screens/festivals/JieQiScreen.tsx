@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { jieQiTable } from '@/calendar/lunarLibrary';
 import type { DateText } from '@/dates';
 import { ScreenScroll } from '@/ui/ScreenScroll';
-import { useA11y } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import type { ScreenProps } from '@/ui/theme/screen';
 import { useTheme } from '@/ui/theme/theme';
@@ -23,7 +22,6 @@ const TEXTS = {
 /** The 24 solar terms of a year; in the current one the next term stands out. */
 export function JieQiScreen({ lang, today }: ScreenProps & { today: DateText }) {
   const t = TEXTS[lang];
-  const a11y = useA11y();
   const { styles } = useTheme();
   const thisYear = Number(today.slice(0, 4));
   const [year, setYear] = useState(thisYear);
@@ -31,11 +29,7 @@ export function JieQiScreen({ lang, today }: ScreenProps & { today: DateText }) 
   const next = year === thisYear ? terms.find(({ date }) => date >= today) : undefined;
   return (
     <ScreenScroll>
-      <StepBar
-        previous={a11y('上一年', 'Previous year')}
-        next={a11y('下一年', 'Next year')}
-        onStep={(by) => setYear(year + by)}
-      >
+      <StepBar lang={lang} period="year" onStep={(by) => setYear(year + by)}>
         {t.year(year)}
       </StepBar>
       <Table

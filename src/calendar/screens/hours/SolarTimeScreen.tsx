@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { keepsDaylightSaving } from '@/calendar/hours/deviceClock';
 import type { ShichenRow } from '@/calendar/hours/shichen';
 import { DEFAULT_UTC_OFFSET, type SolarTimeResult, solarTime } from '@/calendar/hours/solarTime';
-import { dateOf, dateOfTime, dateText, type TimeText, timeText } from '@/dates';
+import { dateOfTime, dateText, type TimeText, timeText } from '@/dates';
 import { DateTimeField } from '@/ui/forms/DateTimeField';
 import { PickerField } from '@/ui/forms/PickerField';
 import { Pressable } from '@/ui/Pressable';
@@ -14,6 +14,7 @@ import { TextInput } from '@/ui/text/TextInput';
 import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
 import { useTheme } from '@/ui/theme/theme';
+import { DateField } from '../DateField';
 import { FieldPair } from '../FieldPair';
 import { CitySheet, withSign } from './CitySheet';
 import { TEXTS } from './solarTimeTexts';
@@ -85,16 +86,7 @@ export function SolarTimeScreen({
         }}
       />
       <FieldPair>
-        <DateTimeField
-          label={t.date}
-          mode="date"
-          value={dateOf(date)}
-          display={date}
-          onChange={(picked) => setDate(dateText(picked))}
-          quickLabel={t.today}
-          onQuick={() => setDate(dateText(new Date()))}
-          testID="solar-date"
-        />
+        <DateField label={t.date} date={date} onChange={setDate} testID="solar-date" />
         <DateTimeField
           label={t.time}
           mode="time"
@@ -230,7 +222,7 @@ function Term({ label, minutes, unit, strong = false }: TermProps) {
     <View style={styles.term}>
       <Text style={[styles.termLabel, strong && styles.accent]}>{label}</Text>
       <Text style={[styles.termValue, strong && styles.accent]}>
-        {`${minutes > 0 ? '+' : ''}${minutes || 0} ${unit}`}
+        {`${minutes > 0 ? '+' : ''}${minutes} ${unit}`}
       </Text>
     </View>
   );
