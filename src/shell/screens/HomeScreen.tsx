@@ -120,7 +120,7 @@ function Ahead({ lang, palette }: ScreenProps) {
           ))}
         </View>
       )}
-      <OnThisDayCard lang={lang} palette={palette} date={today} compact />
+      <OnThisDayCard lang={lang} palette={palette} date={today} />
       <View style={upcoming.length > 0 && styles.rows}>
         <SectionTitle first>{t.upcoming}</SectionTitle>
         {upcoming.map((item) => (

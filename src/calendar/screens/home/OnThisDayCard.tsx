@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import type { OnThisDay, OnThisDayItem } from '@/calendar/festivals/onThisDay';
+import type { DateText } from '@/dates';
 import { lateModule, useModule } from '@/ui/lateModule';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/text/Text';
@@ -35,9 +36,7 @@ type Group = keyof (typeof TEXTS)['zh']['groups'];
 const GROUPS: readonly Group[] = ['events', 'births', 'deaths'];
 
 interface OnThisDayCardProps extends ScreenProps {
-  date: string;
-  /** Shows the highlights, with the rest behind a button. */
-  compact?: boolean;
+  date: DateText;
 }
 
 type Table = typeof import('@/calendar/festivals/onThisDay');
@@ -48,29 +47,21 @@ const TABLE = lateModule<Table>(async () => {
   return import('@/calendar/festivals/onThisDay');
 });
 
-/** What happened on this day of the year. */
+/** What happened on this day of the year: the highlights, with the rest behind a button. */
 export function OnThisDayCard(props: OnThisDayCardProps) {
   const styles = historyStyles(props.palette);
   const table = useModule(TABLE);
   return table ? <Card {...props} table={table} /> : <View style={[styles.card, styles.coming]} />;
 }
 
-function Card({
-  lang,
-  palette,
-  date,
-  compact = false,
-  table,
-}: OnThisDayCardProps & { table: Table }) {
+function Card({ lang, palette, date, table }: OnThisDayCardProps & { table: Table }) {
   const t = TEXTS[lang];
   const styles = historyStyles(palette);
   const [expanded, setExpanded] = useState(false);
   const [folded, setFolded] = useState<readonly Group[]>([]);
-  const day = lookUp(table, date);
-  if (!day) return null;
+  const day = table.onThisDay(date);
   const total = GROUPS.reduce((sum, group) => sum + day[group].length, 0);
   const highlights = (day.highlights.length > 0 ? day.highlights : day.events).slice(0, SHOWN);
-  const open = !compact || expanded;
   const rest = total - highlights.length;
   return (
     <View style={styles.card} testID="on-this-day">
@@ -78,14 +69,14 @@ function Card({
         {t.title}
       </Text>
       {total === 0 && <Text style={styles.source}>{t.empty}</Text>}
-      {open ? (
+      {expanded ? (
         <Groups day={day} lang={lang} palette={palette} folded={folded} onFold={setFolded} />
       ) : (
         highlights.map((item) => (
           <Entry key={item.text} item={item} lang={lang} palette={palette} />
         ))
       )}
-      {compact && (expanded || rest > 0) && (
+      {(expanded || rest > 0) && (
         <Pressable
           style={styles.toggle}
           onPress={() => setExpanded(!expanded)}
@@ -98,14 +89,6 @@ function Card({
       <Text style={styles.source}>{table.onThisDaySource().attribution}</Text>
     </View>
   );
-}
-
-function lookUp({ onThisDay }: Pick<Table, 'onThisDay'>, date: string): OnThisDay | null {
-  try {
-    return onThisDay(date);
-  } catch {
-    return null;
-  }
 }
 
 interface GroupsProps extends ScreenProps {

@@ -111,7 +111,7 @@ export function DayDetail({
           />
         )}
       </View>
-      <OnThisDayCard lang={lang} palette={palette} date={date} compact />
+      <OnThisDayCard lang={lang} palette={palette} date={date} />
     </View>
   );
 }
