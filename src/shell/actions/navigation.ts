@@ -84,13 +84,17 @@ export function openNextHoliday(): void {
   go('holidays');
 }
 
-/** What a screen was opened at is forgotten once that screen has left the stack. */
+/** What a screen was opened at is unset once that screen has left the stack. */
+const OPENED_AT: readonly [screen: ScreenKey, unset: Partial<RootState>][] = [
+  ['calendar', { focusDate: null, focusAlmanac: false }],
+  ['holidays', { holidayYear: null }],
+];
+
 function setStack(stack: Stack): void {
-  setRoot(({ focusDate, focusAlmanac, holidayYear, unsavedForm }) => ({
+  const gone = OPENED_AT.filter(([screen]) => !stack.includes(screen));
+  setRoot(({ unsavedForm }) => ({
+    ...Object.assign({}, ...gone.map(([, unset]) => unset)),
     stack,
-    focusDate: stack.includes('calendar') ? focusDate : null,
-    focusAlmanac: stack.includes('calendar') && focusAlmanac,
-    holidayYear: stack.includes('holidays') ? holidayYear : null,
     unsavedForm: unsavedForm && stack.includes(unsavedForm) ? unsavedForm : null,
   }));
 }
