@@ -2,15 +2,20 @@ import { expect, test } from 'vitest';
 import { almanacOf, hoursOf } from './dayAlmanac';
 
 test('a day has its activities, its clash and its gods', () => {
-  const almanac = almanacOf('2025-1-5');
-  expect(almanac).toMatchObject({
-    date: '2025-1-5',
-    zhiXing: expect.stringMatching(/^[建除满平定执破危成收开闭]$/),
+  expect(almanacOf('2025-10-6')).toMatchObject({
+    date: '2025-10-6',
+    yi: expect.arrayContaining(['出行', '入宅']),
+    ji: expect.arrayContaining(['嫁娶', '开市']),
+    chong: '(壬寅)虎',
+    sha: '南',
+    tianShen: '白虎',
+    tianShenType: '黑道',
+    tianShenLuck: '凶',
+    zhiXing: '闭',
+    pengZu: ['戊不受田田主不祥', '申不安床鬼祟入房'],
+    nineStar: { name: '四绿木' },
+    positions: { xi: '东南', cai: '正北' },
   });
-  expect(almanac.chong).toMatch(/[鼠牛虎兔龙蛇马羊猴鸡狗猪]$/);
-  expect(almanac.nineStar.name).toBe(
-    almanac.nineStar.number + almanac.nineStar.color + almanac.nineStar.wuXing,
-  );
 });
 
 test('an empty list is empty', () => {

@@ -33,11 +33,13 @@ test.each([
 });
 
 test('an hour suits when its god is good and nothing speaks against the matter or the animal', () => {
-  const hours = hoursForMatter({ date: '2026-01-01', matter: 'travel', avoidAnimal: '鼠' });
-  expect(hours).toHaveLength(12);
-  for (const { tianShenType, ji, chong, suitable } of hours) {
-    expect(suitable).toBe(tianShenType === '黄道' && !ji.includes('出行') && !chong.endsWith('鼠'));
-  }
+  const hours = hoursForMatter({ date: '2026-01-02', matter: 'travel', avoidAnimal: '鼠' });
+  const branchesWith = (fact: 'suitable' | 'forbidsMatter' | 'clashesAnimal') =>
+    hours.flatMap((hour) => (hour.tianShenType === '黄道' && hour[fact] ? hour.branch : []));
+  expect(branchesWith('suitable')).toEqual(['丑', '申', '酉']);
+  expect(branchesWith('forbidsMatter')).toEqual(['卯']);
+  expect(branchesWith('clashesAnimal')).toEqual(['午']);
+  expect(hours.filter(({ suitable }) => suitable)).toHaveLength(3);
 });
 
 test('an unknown matter and a broken date are refused', () => {

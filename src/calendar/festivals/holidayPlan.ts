@@ -103,7 +103,7 @@ export function leavePlans(
   today: DateText | null = null,
 ): LeavePlan[] {
   const span = naturalSpan(from, to);
-  const earliest = today === null ? Number.NEGATIVE_INFINITY : dayNumber(today);
+  const earliest = today === null ? undefined : dayNumber(today);
   const plans: LeavePlan[] = [];
   let last = { leave: 0, days: lengthOf(span) };
   for (let leave = 1; leave <= maxLeave; leave++) {
@@ -121,7 +121,7 @@ function naturalSpan(from: DateText, to: DateText): Span {
 }
 
 /** Tries every way to share the leave out before and after; of equals, most of it comes after. */
-function longestBreak(span: Span, leave: number, earliest: number): LeavePlan | null {
+function longestBreak(span: Span, leave: number, earliest?: number): LeavePlan | null {
   let best: LeavePlan | null = null;
   for (let before = 0; before <= leave; before++) {
     const back = walk(span.from, -1, before, earliest);
@@ -145,7 +145,7 @@ function walk(
   start: number,
   step: 1 | -1,
   budget = 0,
-  earliest = 0,
+  earliest = Number.NEGATIVE_INFINITY,
 ): { edge: number; leave: number[] } {
   const leave: number[] = [];
   let edge = start;
