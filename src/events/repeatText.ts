@@ -1,4 +1,5 @@
 import { weekdayOf } from '@/dates';
+import { shortWeekday } from '@/ui/text/weekday';
 import type { Event } from './event';
 
 const LABELS: Record<Exclude<Event['repeat'], 'monthlyNth'>, { zh: string; en: string }> = {
@@ -19,10 +20,6 @@ const NTH_WORDS = {
   3: { zh: '第三个', en: '3rd' },
   4: { zh: '第四个', en: '4th' },
   [-1]: { zh: '最后一个', en: 'last' },
-};
-const WEEKDAYS = {
-  zh: ['周日', '周一', '周二', '周三', '周四', '周五', '周六'],
-  en: ['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat'],
 };
 
 type Series = Pick<Event, 'repeat' | 'date' | 'interval' | 'nth'>;
@@ -66,7 +63,7 @@ function nthWeekday({ date, nth = 1 }: Series): { zh: string; en: string } {
   const weekday = weekdayOf(date);
   const which = NTH_WORDS[nth];
   return {
-    zh: `${which.zh}${WEEKDAYS.zh[weekday]}`,
-    en: `${which.en} ${WEEKDAYS.en[weekday]}`,
+    zh: `${which.zh}${shortWeekday('zh', weekday)}`,
+    en: `${which.en} ${shortWeekday('en', weekday)}`,
   };
 }

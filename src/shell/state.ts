@@ -5,7 +5,7 @@ import {
   type AnniversaryDraft,
   emptyAnniversaryDraft,
 } from '@/events/anniversaries/anniversaryDraft';
-import type { SystemOccurrence } from '@/events/device/deviceCalendar';
+import type { SystemOccurrence } from '@/events/device/systemOccurrence';
 import type { Event } from '@/events/event';
 import { type EventDraft, emptyEventDraft } from '@/events/eventDraft';
 import type { ScreenKey } from './screenKeys';

@@ -8,8 +8,6 @@ import { readText, removeText, writeText } from '@/platform/storage';
 import { planSystemSync, type SystemSyncItem } from './deviceCalendarPlan';
 import { mapSystemEvents, type SystemOccurrence } from './systemOccurrence';
 
-export type { SystemOccurrence };
-
 /** What is known of the copy in the app's own calendar. */
 export interface SystemSyncState {
   calendarId: string | null;

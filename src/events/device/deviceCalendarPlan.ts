@@ -41,7 +41,7 @@ export function planSystemSync(events: readonly unknown[], today: DateText): Sys
   return { items: items.slice(0, MAX_ITEMS), truncated: items.length > MAX_ITEMS };
 }
 
-/** When an event begins and ends on a date; without an end it takes an hour, or what the day has left. */
+/** When an event begins and ends on a date; without an end it takes an hour, but never reaches midnight. */
 export function spanOf(event: Event, date: DateText): Pick<SystemSyncItem, 'start' | 'end'> {
   const { start, end } = event;
   if (!start) return { start: `${date}T00:00`, end: `${addDays(date, 1)}T00:00` };

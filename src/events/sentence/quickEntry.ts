@@ -75,8 +75,8 @@ export function quickEventToRaw(event: QuickEvent): RawEvent {
 
 /**
  * The order matters: each reader leaves the next one only what it doesn't understand, and the rest is
- * the title. A new phrase is a row in the table of its reader (REPEATS, DATES, LUNAR_DATES, DAY_PARTS);
- * of two rows that fit, the upper one counts. The tests show what else a change touches.
+ * the title. A new phrase is a row in the table of its reader (REPEATS, DATES, LUNAR_DATES, DAY_PARTS),
+ * above the rows that would take a part of it, and a case in the tests.
  */
 function readEvent(words: Sentence, today: DateText): QuickEvent | null {
   const series = readRepeat(words);

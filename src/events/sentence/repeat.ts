@@ -49,7 +49,7 @@ const REPEATS: [pattern: string, read: (words: Words) => SpokenRepeat | null][] 
   // No event can have several, and the first of them alone is not what was meant.
   [SEVERAL_DAYS, () => IMPOSSIBLE],
   // Not the 天天 of 明天天气.
-  [`每一?天|每日|(?<![今明后昨前当每整几半周期拜两${DIGITS}])天天`, () => ({ repeat: 'daily' })],
+  [`每一?天|每日|(?<![今明后昨整周期拜${DIGITS}])天天`, () => ({ repeat: 'daily' })],
   // 每晚 is left as it is, for it tells the time as well.
   ['(?=每[早晚])', () => ({ repeat: 'daily' })],
   // 每隔一天, 每两周周四, 每3个月15号
