@@ -113,7 +113,7 @@ journey('an empty hour of the week becomes an event', async ({ open }) => {
   await page.getByTestId('event-title').fill('看牙');
   await page.getByTestId('event-save').click();
   const block = page.getByTestId('week-timeline').getByText('看牙');
-  // The hours stay where they were scrolled: under the window they would not be seen.
+  // The hours are still scrolled to the evening; from the morning on it would lie below their window.
   expect((await block.boundingBox())?.y).toBeLessThan(750);
   await block.click();
   expect(await page.getByTestId('event-start').innerText()).toContain('21:00');

@@ -42,7 +42,7 @@ export function CalendarScreen({ onChangeView, ...props }: CalendarScreenProps) 
   );
 }
 
-/** How much further down the almanac's page begins, so that nothing of what stands above it is left. */
+/** How far past the almanac's top the page scrolls, so that nothing of what stands above it shows. */
 const CLEAR = 16;
 
 interface CalendarProps extends CalendarScreenProps {

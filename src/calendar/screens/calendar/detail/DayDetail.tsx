@@ -1,6 +1,7 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import type { Ref } from 'react';
 import { View } from 'react-native';
+import type { DateText } from '@/dates';
 import { agendaBetween } from '@/events/agenda';
 import type { SystemOccurrence } from '@/events/device/systemOccurrence';
 import type { Event } from '@/events/event';
@@ -33,7 +34,7 @@ interface DayDetailProps extends DayFactsProps {
   showAlmanac: boolean;
   almanacRef: Ref<View>;
   onOpen: (occurrence: AnyOccurrence) => void;
-  onAddEvent: (date: string) => void;
+  onAddEvent: (date: DateText) => void;
   onToggleAlmanac: (shown: boolean) => void;
 }
 
