@@ -39,7 +39,7 @@ export function lunarMoment(
 
 /** The Gregorian date of a lunar one; throws when the lunar date does not exist. */
 export function solarDateOf(year: number, month: number, day: number, leap = false): DateText {
-  const found = lunarYear(year).getMonth(leap ? -month : month);
+  const found = lunarMonth(year, month, leap);
   if (!found || day < 1 || day > found.getDayCount()) {
     throw new Error(`invalid lunar date: ${year}-${leap ? 'leap ' : ''}${month}-${day}`);
   }
@@ -53,11 +53,12 @@ export function leapMonthOf(year: number): number {
 
 /** 29 or 30; 0 for a month that the year does not have. */
 export function lunarDaysInMonth(year: number, month: number, leap = false): number {
-  return (
-    lunarYear(year)
-      .getMonth(leap ? -month : month)
-      ?.getDayCount() ?? 0
-  );
+  return lunarMonth(year, month, leap)?.getDayCount() ?? 0;
+}
+
+/** The library gives a leap month the negative number of the one before it. */
+function lunarMonth(year: number, month: number, leap: boolean) {
+  return lunarYear(year).getMonth(leap ? -month : month);
 }
 
 const lunarYears = new Map<number, LunarYear>();

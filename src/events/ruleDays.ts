@@ -10,6 +10,8 @@ import {
   dayNumber,
   daysInMonth,
   isRealDay,
+  monthNumber,
+  monthOfNumber,
   parseDate,
   weekdayOf,
   ymd,
@@ -26,7 +28,7 @@ export interface RuleDay {
   adjusted?: LunarAdjustment;
 }
 
-const LAST_YEAR = 9999;
+const LAST_MONTH = monthNumber(9999, 12);
 
 /**
  * The days on which an event's repeat falls between two day numbers, both included, in order. The
@@ -101,18 +103,19 @@ function* workdays(from: number): Generator<RuleDay> {
 
 /** Months that lack the day are passed over. */
 function* everySoManyMonths(from: number, event: Event, step: number): Generator<RuleDay> {
-  const anchor = monthNumber(event.date);
-  const steps = Math.ceil((monthNumber(dateOn(from)) - anchor) / step);
-  for (let month = anchor + steps * step; month < 12 * (LAST_YEAR + 1); month += step) {
-    const date = dateInMonth(event, Math.floor(month / 12), (month % 12) + 1);
+  const anchor = monthOf(event.date);
+  const steps = Math.ceil((monthOf(dateOn(from)) - anchor) / step);
+  for (let number = anchor + steps * step; number <= LAST_MONTH; number += step) {
+    const { year, month } = monthOfNumber(number);
+    const date = dateInMonth(event, year, month);
     const day = date === null ? Number.NEGATIVE_INFINITY : dayNumber(date);
     if (day >= from) yield { day };
   }
 }
 
-function monthNumber(date: DateText): number {
+function monthOf(date: DateText): number {
   const { year, month } = parseDate(date);
-  return 12 * year + month - 1;
+  return monthNumber(year, month);
 }
 
 function dateInMonth(

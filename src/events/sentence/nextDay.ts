@@ -1,4 +1,14 @@
-import { addDays, type DateText, daysInMonth, isRealDay, parseDate, weekdayOf, ymd } from '@/dates';
+import {
+  addDays,
+  type DateText,
+  daysInMonth,
+  isRealDay,
+  monthNumber,
+  monthOfNumber,
+  parseDate,
+  weekdayOf,
+  ymd,
+} from '@/dates';
 
 /** 29 February comes back after eight years at the latest. */
 const YEARS_TO_LEAP_DAY = 8;
@@ -51,7 +61,6 @@ export function lastOfMonth(date: DateText): DateText {
 /** The same day of a later month, or that month's last. */
 export function monthsLater(date: DateText, months: number): DateText {
   const { year, month, day } = parseDate(date);
-  const count = year * 12 + month - 1 + months;
-  const [laterYear, laterMonth] = [Math.floor(count / 12), (count % 12) + 1];
-  return ymd(laterYear, laterMonth, Math.min(day, daysInMonth(laterYear, laterMonth)));
+  const later = monthOfNumber(monthNumber(year, month) + months);
+  return ymd(later.year, later.month, Math.min(day, daysInMonth(later.year, later.month)));
 }
