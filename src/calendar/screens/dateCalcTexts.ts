@@ -81,7 +81,7 @@ export const TEXTS = {
     fromBase: 'From the start date',
     daysFromBase: (days: number) => {
       if (days === 0) return 'Same day';
-      return days > 0 ? `in ${counted(days, 'day')}` : `${counted(-days, 'day')} ago`;
+      return days > 0 ? `in ${days} day(s)` : `${-days} day(s) ago`;
     },
     jieQi: 'Solar term',
     festival: 'Festival',

@@ -39,7 +39,7 @@ export const TEXTS = {
     jieQi: ({ jieQi, jieQiFlow: { prev, next } }: TodayCardData) =>
       jieQi
         ? `Today is ${jieQi}`
-        : `${counted(prev.daysSince, 'day')} since ${prev.name} · ${counted(next.daysLeft, 'day')} until ${next.name}`,
+        : `${prev.daysSince} day(s) since ${prev.name} · ${next.daysLeft} day(s) until ${next.name}`,
     season: (card: TodayCardData) => seasonOf(card, (n) => `day ${n}`, 'Moon '),
     holiday: ({ name, days, daysLeft }: UpcomingHoliday) =>
       daysLeft === 0

@@ -6,7 +6,6 @@ import { anniversaryMarks, type MarkedAnniversary } from '@/calendar/views/anniv
 import { type DateText, daysBetween } from '@/dates';
 import { DetailRow } from '@/ui/DetailRow';
 import { Pressable } from '@/ui/Pressable';
-import { counted } from '@/ui/text/counted';
 import { Text } from '@/ui/text/Text';
 import { longWeekday } from '@/ui/text/weekday';
 import type { ScreenProps } from '@/ui/theme/screen';
@@ -40,7 +39,7 @@ const TEXTS = {
     distance: 'From today',
     fromToday: (days: number) => {
       if (days === 0) return 'Today';
-      return days > 0 ? `in ${counted(days, 'day')}` : `${counted(-days, 'day')} ago`;
+      return days > 0 ? `in ${days} day(s)` : `${-days} day(s) ago`;
     },
     buddhist: 'Buddhist',
     taoist: 'Taoist',
