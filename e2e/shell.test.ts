@@ -55,3 +55,13 @@ journey('a notice takes the focus and closes by key', async ({ open }) => {
   await page.keyboard.press('Escape');
   await notice.waitFor({ state: 'detached' });
 });
+
+journey('keys alone choose a setting, and the way back leads to its tile', async ({ open }) => {
+  const page = await open({ screen: 'me' });
+  await page.getByTestId('me-settings').press('Enter');
+  await page.getByRole('radio', { name: '浅色' }).press('ArrowRight');
+  await page.keyboard.press('Space');
+  await page.getByRole('radio', { name: '深色', checked: true }).waitFor();
+  await page.getByTestId('back').press('Enter');
+  await page.locator('[data-testid=me-settings]:focus').waitFor();
+});

@@ -53,7 +53,7 @@ async function middleOf(button: Locator): Promise<Place> {
 async function timeTap(page: Page, { x, y }: Place): Promise<number> {
   await page.waitForTimeout(REST_MS);
   const drawn = await page.evaluateHandle(() => {
-    const title = () => document.querySelector('[data-testid=calendar-title]')?.textContent;
+    const title = () => document.querySelector('[data-testid=calendar-title]')?.ariaLabel;
     const before = title();
     const time = new Promise<number>((resolve) => {
       const look = (tapped: number) =>

@@ -17,8 +17,9 @@ export function Pressable({
   const shown = use(ScriptContext) === 'hant' ? toHant : <T,>(text: T) => text;
   const { selected, expanded, checked, disabled, busy } = accessibilityState;
   const plainButton = !role && !accessibilityRole;
+  const isWeb = Platform.OS === 'web';
   // Browsers know neither the state record nor a reach beyond the edges: they are told in their words.
-  const padded = Platform.OS === 'web' && hitSlop !== undefined && hitSlop !== null;
+  const padded = isWeb && hitSlop !== undefined && hitSlop !== null;
   return (
     <PlatformPressable
       {...props}
@@ -28,7 +29,7 @@ export function Pressable({
       accessibilityHint={shown(accessibilityHint)}
       aria-selected={selected}
       // Only tabs and options can be selected; of a button they tell that it is pressed.
-      {...(Platform.OS === 'web' && plainButton && { 'aria-pressed': selected })}
+      {...(isWeb && (plainButton ? { 'aria-pressed': selected } : { onKeyDown: chooseByKey }))}
       aria-expanded={expanded}
       aria-checked={checked}
       aria-disabled={disabled}
@@ -45,6 +46,22 @@ export function Pressable({
         : children}
     </PlatformPressable>
   );
+}
+
+/**
+ * Browsers press only buttons by the space key. Tabs and radios are chosen by it, too, and the arrows
+ * go from one to the next.
+ */
+function chooseByKey(event: KeyboardEvent & { currentTarget: HTMLElement }) {
+  const { key, altKey, metaKey, currentTarget: choice } = event;
+  const step = { ArrowLeft: -1, ArrowUp: -1, ArrowRight: 1, ArrowDown: 1 }[key];
+  // With these keys held, the arrows are the browser's way back.
+  if (altKey || metaKey || (key !== ' ' && !step)) return;
+  event.preventDefault();
+  if (!step) return choice.click();
+  const group = choice.closest('[role=radiogroup], [role=tablist]');
+  const choices = [...(group?.querySelectorAll<HTMLElement>(`[role=${choice.role}]`) ?? [])];
+  choices.at((choices.indexOf(choice) + step) % choices.length)?.focus();
 }
 
 function reach(slop: Insets | number) {

@@ -48,7 +48,7 @@ export function FieldRow({ label, value, onPress, onClear, testID }: FieldRowPro
           accessibilityLabel={`${a11y('清除', 'Clear')} ${label} ${value}`}
           testID={`${testID}-clear`}
         >
-          <Ionicons name="close" size={18} color={c.muted} />
+          <Ionicons name="close" size={18} color={c.muted} aria-hidden />
         </Pressable>
       )}
     </View>

@@ -1,5 +1,5 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import { Image, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Pressable } from '@/ui/Pressable';
 import { useA11y } from '@/ui/text/contexts';
@@ -41,7 +41,10 @@ export function Header() {
   };
   return (
     <View style={[styles.header, insets]} role="banner">
-      <Place />
+      {/* Who listens hears which screen has opened. */}
+      <View style={styles.place} aria-live="polite">
+        <Place />
+      </View>
       <Pressable
         style={styles.language}
         hitSlop={6}
@@ -66,7 +69,12 @@ function Place() {
 
   if (title === undefined) {
     return (
-      <Pressable style={styles.brand} onPress={goHome} accessibilityLabel={TEXTS[lang].app}>
+      <Pressable
+        style={styles.brand}
+        onPress={goHome}
+        accessibilityLabel={TEXTS[lang].app}
+        aria-live="off"
+      >
         <Image source={require('../../../assets/icon.png')} style={styles.brandIcon} />
         <View style={styles.brandTexts}>
           <Text style={styles.brandTitle}>{TEXTS[lang].app}</Text>
@@ -78,22 +86,30 @@ function Place() {
     );
   }
   const heading = (
-    <Text style={[styles.title, isRoot && styles.rootTitle]} numberOfLines={2} role="heading">
+    <Text
+      style={[styles.title, isRoot && styles.rootTitle]}
+      numberOfLines={2}
+      role="heading"
+      level={1}
+    >
       {title}
     </Text>
   );
   if (isRoot) return heading;
   return (
-    <Pressable
-      style={styles.back}
-      onPress={goBack}
-      hitSlop={8}
-      accessibilityLabel={a11y('返回', 'Back')}
-      testID="back"
-    >
-      <Ionicons name="chevron-back" size={24} color={c.brand} />
+    <View style={styles.back}>
+      <Ionicons name="chevron-back" size={24} color={c.brand} aria-hidden />
       {heading}
-    </Pressable>
+      {/* Over both, not around them: screen readers find no heading within a button. */}
+      <Pressable
+        style={StyleSheet.absoluteFill}
+        onPress={goBack}
+        hitSlop={8}
+        accessibilityLabel={a11y('返回', 'Back')}
+        aria-live="off"
+        testID="back"
+      />
+    </View>
   );
 }
 
@@ -107,6 +123,7 @@ const headerStyles = sheetOf((c) => ({
     borderBottomWidth: 1,
     borderBottomColor: c.line,
   },
+  place: { flexShrink: 1 },
   brand: { flexDirection: 'row', alignItems: 'center', gap: 10, flexShrink: 1 },
   brandIcon: { width: 38, height: 38, borderRadius: 10 },
   brandTexts: { flexShrink: 1 },

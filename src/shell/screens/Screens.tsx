@@ -4,6 +4,7 @@ import { Button } from '@/ui/Button';
 import { useA11y } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/theme';
+import { useReturnFocus } from '@/ui/windows/returnFocus';
 import type { ScreenKey } from '../screenKeys';
 import { useRoot } from '../state';
 import { SCREENS } from './table';
@@ -20,13 +21,15 @@ export function Screens() {
       key={`${depth}:${key}`}
       mode={depth === stack.length - 1 ? 'visible' : 'hidden'}
     >
-      <ScreenView screen={key} />
+      <ScreenView screen={key} isOpened={depth > 0} />
     </Activity>
   ));
 }
 
-function ScreenView({ screen }: { screen: ScreenKey }) {
+function ScreenView({ screen, isOpened }: { screen: ScreenKey; isOpened: boolean }) {
   const { Screen } = SCREENS[screen];
+  // The way back also leads to the row or tile that was pressed.
+  useReturnFocus(isOpened);
   return (
     <Guard>
       <Screen />

@@ -29,7 +29,7 @@ export function SettingsScreen({ lang, palette }: ScreenProps) {
     <ScreenScroll>
       <Pressable style={styles.city} onPress={() => go('solartime')} testID="settings-city">
         <Text style={styles.cityLabel}>{t.city}</Text>
-        <Text style={styles.cityName}>{settings.placeName || '—'} ›</Text>
+        <Text style={styles.cityName}>{`${settings.placeName || '—'} ›`}</Text>
       </Pressable>
       <Segment
         label={t.language}

@@ -26,7 +26,7 @@ export function ChoiceSheet<Key extends string | number | null>({
   const { c } = useTheme();
   const styles = choiceStyles(c);
   return (
-    <BottomSheet palette={c} onClose={onClose}>
+    <BottomSheet title={title} palette={c} onClose={onClose}>
       <Text style={styles.title} role="heading">
         {title}
       </Text>

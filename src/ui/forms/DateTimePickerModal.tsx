@@ -84,7 +84,11 @@ function Picker({
   };
 
   return (
-    <BottomSheet palette={c} onClose={onCancel}>
+    <BottomSheet
+      title={mode === 'time' ? a11y('选择时间', 'Pick a time') : a11y('选择日期', 'Pick a date')}
+      palette={c}
+      onClose={onCancel}
+    >
       <View style={styles.header} onStartShouldSetResponderCapture={restWheels}>
         <Pressable onPress={onCancel} hitSlop={13} testID="picker-cancel">
           <Text style={styles.cancel}>{a11y('取消', 'Cancel')}</Text>

@@ -23,7 +23,7 @@ export function PickerSheet({ visible, title, onClose, children }: PickerSheetPr
   const { top, right, bottom, left } = useSafeAreaInsets();
   const insets = { paddingRight: right, paddingBottom: bottom, paddingLeft: left };
   return (
-    <Modal visible={visible} animationType="slide" onRequestClose={onClose}>
+    <Modal title={title} visible={visible} animationType="slide" onRequestClose={onClose}>
       <View style={{ height: top, backgroundColor: c.bgRaised }} />
       <View style={[styles.sheet, insets]}>
         <View style={styles.sheetHeader}>
@@ -36,7 +36,7 @@ export function PickerSheet({ visible, title, onClose, children }: PickerSheetPr
             accessibilityLabel={a11y('关闭', 'Close')}
             testID="sheet-close"
           >
-            <Ionicons name="close" size={24} color={c.brand} />
+            <Ionicons name="close" size={24} color={c.brand} aria-hidden />
           </Pressable>
         </View>
         {children}

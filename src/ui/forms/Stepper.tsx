@@ -54,7 +54,7 @@ export function Step({ icon, name, onPress }: StepProps) {
       accessibilityLabel={name}
       testID={`step-${icon}`}
     >
-      <Ionicons name={icon} size={18} color={c.brand} />
+      <Ionicons name={icon} size={18} color={c.brand} aria-hidden />
     </Pressable>
   );
 }

@@ -117,6 +117,7 @@ export function WheelColumn({
         decelerationRate={long ? 'normal' : 'fast'}
         scrollEventThrottle={16}
         tabIndex={-1}
+        aria-hidden
         onLayout={() => turnTo(chosen, false)}
         onScrollBeginDrag={takeInHand}
         onScrollEndDrag={letGo}

@@ -7,17 +7,19 @@ import { Modal } from './Modal';
 import { Shade } from './Shade';
 
 interface BottomSheetProps {
+  /** What the sheet is for, read aloud as it opens. */
+  title: string;
   palette: Palette;
   onClose: () => void;
   children: ReactNode;
 }
 
 /** A sheet at the foot of the screen. A tap beside it or the system's way back closes it. */
-export function BottomSheet({ palette, onClose, children }: BottomSheetProps) {
+export function BottomSheet({ title, palette, onClose, children }: BottomSheetProps) {
   const styles = sheetStyles(palette);
   const { bottom } = useSafeAreaInsets();
   return (
-    <Modal visible transparent animationType="fade" onRequestClose={onClose}>
+    <Modal title={title} visible transparent animationType="fade" onRequestClose={onClose}>
       <View style={styles.window}>
         <View style={[styles.sheet, { paddingBottom: bottom + 12 }]}>{children}</View>
         <Shade onPress={onClose} />

@@ -1,6 +1,8 @@
 import { createContext, type ReactNode, use } from 'react';
 import { type ModalProps, Modal as PlatformModal } from 'react-native';
-import { useReturnFocus } from './returnFocus';
+import { ScriptContext } from '../text/contexts';
+import { toHant } from '../text/script';
+import { useReturnFocus, useStillPage } from './returnFocus';
 
 /** What hides the app while it is locked or out of sight; null while it may be seen. */
 export const CoverContext = createContext<ReactNode>(null);
@@ -8,12 +10,20 @@ export const CoverContext = createContext<ReactNode>(null);
 /** Left unsaid, an iPhone turns to portrait when a window opens. */
 const ORIENTATIONS: ModalProps['supportedOrientations'] = ['portrait', 'landscape'];
 
+interface WindowProps extends ModalProps {
+  /** Read aloud as it opens; left out where a dialog in it has a name of its own. */
+  title?: string;
+}
+
 /** The platform's modal window. It lies over the app, so it carries the app's cover itself. */
-export function Modal({ visible = true, children, ...props }: ModalProps) {
+export function Modal({ title, visible = true, children, ...props }: WindowProps) {
   const cover = use(CoverContext);
+  const isTraditional = use(ScriptContext) === 'hant';
+  useStillPage(visible);
   const giveFocusBack = useReturnFocus(visible);
   return (
     <PlatformModal
+      aria-label={isTraditional ? toHant(title) : title}
       visible={visible}
       onDismiss={giveFocusBack}
       supportedOrientations={ORIENTATIONS}

@@ -14,7 +14,23 @@ export function useReturnFocus(open: boolean): () => void {
   return () => focusSoon(before.current);
 }
 
+let windows = 0;
+
+/** While a window is open, no screen reader gets to the page behind it either. */
+export function useStillPage(open: boolean): void {
+  useEffect(() => {
+    if (!open) return;
+    const page = document.getElementById('root');
+    windows += 1;
+    page?.toggleAttribute('inert', true);
+    return () => {
+      windows -= 1;
+      page?.toggleAttribute('inert', windows > 0);
+    };
+  }, [open]);
+}
+
 /** The closing window lets go of the focus a moment later. */
 function focusSoon(element: Element | null): void {
-  setTimeout(() => element instanceof HTMLElement && element.focus());
+  setTimeout(() => element instanceof HTMLElement && element.focus({ preventScroll: true }));
 }

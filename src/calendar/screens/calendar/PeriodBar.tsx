@@ -1,5 +1,5 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { dayInfo } from '@/calendar/dayInfo';
 import type { CalendarPlace, CalendarView } from '@/calendar/views/calendarPlace';
 import { type WeekStart, weekGrid } from '@/calendar/views/grids';
@@ -50,18 +50,20 @@ export function PeriodBar({
     <ThemeProvider palette={capped}>
       <View style={[styles.bar, wide && styles.row]}>
         <StepBar lang={lang} period={place.view} onStep={onTurn}>
-          <Pressable
-            style={styles.titleButton}
-            onPress={onJump}
-            accessibilityLabel={t.jump(title)}
-            testID="calendar-title"
-          >
+          <View style={styles.titleButton}>
             <View style={styles.titles}>
               <PeriodTitle>{title}</PeriodTitle>
               {detail && <Text style={styles.detail}>{detail}</Text>}
             </View>
             <Ionicons name="chevron-down" size={16} color={palette.brand} aria-hidden />
-          </Pressable>
+            {/* Over the title, which within a button would be no heading. */}
+            <Pressable
+              style={[StyleSheet.absoluteFill, styles.jump]}
+              onPress={onJump}
+              accessibilityLabel={t.jump(title)}
+              testID="calendar-title"
+            />
+          </View>
         </StepBar>
         <View style={styles.choices}>
           <Chip title={t.today} onPress={onToday} testID="calendar-today" />
@@ -132,8 +134,8 @@ const barStyles = sheetOf((c) => ({
     gap: 4,
     minHeight: 44,
     paddingHorizontal: 6,
-    borderRadius: 10,
   },
+  jump: { borderRadius: 10 },
   titles: { flexShrink: 1, alignItems: 'center' },
   detail: { fontSize: 12, lineHeight: 16, fontWeight: '700', color: c.muted },
   choices: {

@@ -34,9 +34,7 @@ export function FestivalScreen({ lang, palette, name, today }: FestivalScreenPro
   return (
     <ScreenScroll>
       <View style={styles.heading}>
-        <Text style={styles.name} role="heading">
-          {entry.name}
-        </Text>
+        <Text style={styles.name}>{entry.name}</Text>
         <Text style={styles.kind}>{t.kinds[entry.kind]}</Text>
         {entry.alsoTraditional && <Text style={styles.kind}>{t.kinds.traditional}</Text>}
       </View>
@@ -165,7 +163,7 @@ const festivalStyles = sheetOf((c) => ({
     borderRadius: 16,
     backgroundColor: c.cardAlt,
   },
-  nextLabel: { fontSize: 12, fontWeight: '800', color: c.mutedSoft },
+  nextLabel: { fontSize: 12, fontWeight: '800', color: c.muted },
   nextDate: { fontSize: 20, fontWeight: '900', fontVariant: ['tabular-nums'], color: c.ink },
   countdown: { fontSize: 15, fontWeight: '800', color: c.brand },
   section: { marginTop: 14 },

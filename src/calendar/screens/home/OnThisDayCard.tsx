@@ -114,7 +114,9 @@ function Groups({ day, lang, palette, folded, onFold }: GroupsProps) {
           testID={`on-this-day-${group}`}
         >
           <Text style={styles.groupText}>{`${t.groups[group]} · ${day[group].length}`}</Text>
-          <Text style={styles.groupText}>{isFolded ? '▸' : '▾'}</Text>
+          <Text style={styles.groupText} aria-hidden>
+            {isFolded ? '▸' : '▾'}
+          </Text>
         </Pressable>
         {!isFolded &&
           day[group].map((item) => (
@@ -153,7 +155,7 @@ const historyStyles = sheetOf((c) => ({
   entry: { paddingTop: 10 },
   text: { fontSize: 14, lineHeight: 22, color: c.inkSoft },
   year: { fontWeight: '800', color: c.brandSoft },
-  ago: { fontSize: 12, lineHeight: 18, color: c.mutedSoft },
+  ago: { fontSize: 12, lineHeight: 18, color: c.muted },
   group: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -166,5 +168,5 @@ const historyStyles = sheetOf((c) => ({
   groupText: { fontSize: 13, fontWeight: '800', color: c.gold },
   toggle: { alignSelf: 'flex-start', justifyContent: 'center', minHeight: 44 },
   toggleText: { fontSize: 13, fontWeight: '800', color: c.brand },
-  source: { fontSize: 11, lineHeight: 17, color: c.mutedSoft },
+  source: { fontSize: 11, lineHeight: 17, color: c.muted },
 }));

@@ -52,7 +52,7 @@ function CityList({ takesLongitude, onPick }: Pick<CitySheetProps, 'takesLongitu
           value={query}
           onChangeText={setQuery}
           placeholder={a11y('搜索城市或省份', 'Search city or province')}
-          placeholderTextColor={c.mutedSoft}
+          placeholderTextColor={c.muted}
           autoFocus
           autoCorrect={false}
           testID="city-search"
@@ -64,7 +64,7 @@ function CityList({ takesLongitude, onPick }: Pick<CitySheetProps, 'takesLongitu
             onPress={() => setQuery('')}
             accessibilityLabel={a11y('清除', 'Clear')}
           >
-            <Ionicons name="close-circle" size={18} color={c.faint} />
+            <Ionicons name="close-circle" size={18} color={c.faint} aria-hidden />
           </Pressable>
         )}
       </View>
@@ -127,5 +127,5 @@ const cityStyles = sheetOf((c) => ({
   names: { flexShrink: 1 },
   name: { fontSize: 15, fontWeight: '900', color: c.ink },
   region: { fontSize: 12, color: c.muted },
-  place: { fontSize: 12, color: c.mutedSoft },
+  place: { fontSize: 12, color: c.muted },
 }));

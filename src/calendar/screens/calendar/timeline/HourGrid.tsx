@@ -45,7 +45,7 @@ export function HourGrid({
     <ScrollView ref={scroll} style={styles.window} nestedScrollEnabled>
       <View style={[styles.canvas, { height: 24 * hourHeight }]}>
         {HOURS.map((hour) => (
-          <View key={hour} style={[styles.hour, { top: hour * hourHeight }]}>
+          <View key={hour} style={[styles.hour, { top: hour * hourHeight }]} aria-hidden>
             <Text style={[styles.label, { width: labelWidth }]}>{labelOf(hour)}</Text>
             <View style={styles.line} />
           </View>
@@ -111,7 +111,7 @@ const gridStyles = sheetOf((c) => ({
     flexDirection: 'row',
     alignItems: 'center',
   },
-  label: { fontSize: 11, lineHeight: 2 * LABEL_RISE, color: c.mutedSoft },
+  label: { fontSize: 11, lineHeight: 2 * LABEL_RISE, color: c.muted },
   line: { flex: 1, height: 1, backgroundColor: c.line },
   lanes: { position: 'absolute', top: 0, right: 0, bottom: 0, flexDirection: 'row' },
   block: {

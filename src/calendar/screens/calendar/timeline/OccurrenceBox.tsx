@@ -16,8 +16,11 @@ interface OccurrenceBoxProps {
 export function OccurrenceBox({ palette, item, style, onOpen, children }: OccurrenceBoxProps) {
   const coloured = [style, { borderLeftColor: colorOf(item, palette) }];
   if ('system' in item) return <View style={coloured}>{children}</View>;
+  const { title, date, start, end, location } = item;
+  // The eye sees by its place when it is.
+  const name = [start, end && `– ${end}`, title, location, date].filter(Boolean).join(' ');
   return (
-    <Pressable style={coloured} onPress={() => onOpen(item)}>
+    <Pressable style={coloured} onPress={() => onOpen(item)} accessibilityLabel={name}>
       {children}
     </Pressable>
   );
