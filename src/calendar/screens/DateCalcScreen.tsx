@@ -202,7 +202,7 @@ const calcStyles = sheetOf((c) => ({
     borderColor: c.lineStrong,
     backgroundColor: c.card,
   },
-  title: { fontSize: 12, fontWeight: '800', color: c.mutedSoft },
+  title: { fontSize: 12, fontWeight: '800', color: c.muted },
   hero: { fontSize: 30, fontWeight: '900', letterSpacing: 0.5, color: c.brand },
   heroNote: { marginTop: 2, fontSize: 13, color: c.muted },
   warning: { marginTop: 8, fontSize: 12, lineHeight: 18, fontWeight: '700', color: c.brandSoft },

@@ -110,7 +110,7 @@ const zodiacStyles = sheetOf((c) => ({
   },
   half: { flex: 1, alignItems: 'center', gap: 2 },
   divider: { width: 1, marginHorizontal: 12, backgroundColor: c.line },
-  label: { fontSize: 12, fontWeight: '800', color: c.mutedSoft },
+  label: { fontSize: 12, fontWeight: '800', color: c.muted },
   sign: { fontSize: 34, fontWeight: '900', color: c.brand },
   note: { fontSize: 14, color: c.muted },
   animals: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },

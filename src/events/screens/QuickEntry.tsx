@@ -46,7 +46,7 @@ export function QuickEntry({ lang, palette, today, onEnter }: QuickEntryProps) {
         onSubmitEditing={enter}
         returnKeyType="done"
         placeholder={t.quickHint}
-        placeholderTextColor={palette.mutedSoft}
+        placeholderTextColor={palette.muted}
         accessibilityLabel={t.quickHint}
         testID="quick-entry"
       />

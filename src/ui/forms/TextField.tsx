@@ -35,7 +35,7 @@ export function TextField({
         value={value}
         onChangeText={onChange}
         placeholder={placeholder}
-        placeholderTextColor={c.mutedSoft}
+        placeholderTextColor={c.muted}
         accessibilityLabel={label}
         multiline={multiline}
         maxLength={maxLength}

@@ -64,7 +64,7 @@ export function GlossaryList({ terms, palette = LIGHT, lang = 'zh', title }: Glo
 }
 
 const listStyles = sheetOf((c) => ({
-  hint: { paddingBottom: 8, fontSize: 12, color: c.mutedSoft },
+  hint: { paddingBottom: 8, fontSize: 12, color: c.muted },
   item: {
     flexDirection: 'row',
     gap: 10,

@@ -71,9 +71,9 @@ const dialogStyles = sheetOf((c) => ({
   head: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between', gap: 12 },
   term: { flexShrink: 1, fontSize: 22, fontWeight: '900', color: c.brand },
   category: { fontSize: 12, fontWeight: '700', color: c.gold },
-  aliases: { fontSize: 12, lineHeight: 18, color: c.mutedSoft },
+  aliases: { fontSize: 12, lineHeight: 18, color: c.muted },
   body: { flexGrow: 0, flexShrink: 1 },
   short: { fontSize: 15, lineHeight: 24, fontWeight: '800', color: c.ink },
   detail: { marginTop: 8, fontSize: 15, lineHeight: 25, color: c.inkSoft },
-  note: { marginTop: 12, fontSize: 12, lineHeight: 18, color: c.mutedSoft },
+  note: { marginTop: 12, fontSize: 12, lineHeight: 18, color: c.muted },
 }));

@@ -17,6 +17,7 @@ export interface Palette {
   ink: string;
   inkSoft: string;
   muted: string;
+  /** For lines and marks: on light paper it is too pale to be read, as is goldSoft. */
   mutedSoft: string;
   faint: string;
   brand: string;

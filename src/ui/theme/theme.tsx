@@ -97,7 +97,7 @@ export const makeStyles = sheetOf((c) => ({
     borderRadius: 12,
     backgroundColor: c.cardAlt,
   },
-  pillarLabel: { fontSize: 11, fontWeight: '800', color: c.mutedSoft },
+  pillarLabel: { fontSize: 11, fontWeight: '800', color: c.muted },
   pillarValue: { marginTop: 2, fontSize: 14, fontWeight: '800', color: c.ink },
 
   // Forms.
@@ -132,7 +132,7 @@ export const makeStyles = sheetOf((c) => ({
     backgroundColor: c.card,
   },
   pickerValue: { flexShrink: 1, fontSize: 16, fontWeight: '700', color: c.ink },
-  pickerPlaceholder: { flexShrink: 1, fontSize: 16, color: c.mutedSoft },
+  pickerPlaceholder: { flexShrink: 1, fontSize: 16, color: c.muted },
   error: { marginBottom: 14, fontSize: 14, fontWeight: '700', color: c.danger },
   segment: { flexDirection: 'row', padding: 4, borderRadius: 12, backgroundColor: c.track },
   segmentItem: {
@@ -169,6 +169,6 @@ export const makeStyles = sheetOf((c) => ({
     textAlign: 'center',
     fontSize: 14,
     lineHeight: 20,
-    color: c.mutedSoft,
+    color: c.muted,
   },
 }));

@@ -55,7 +55,7 @@ const READ_EVERY_MS = 100;
 const PATIENCE_MS = 2000;
 const SMOOTHING = 0.25;
 
-const colorsOf = (c: Palette) => [c.danger, c.gold, c.ok, c.brandSoft, c.goldSoft];
+const colorsOf = (c: Palette) => [c.danger, c.gold, c.ok, c.brandSoft, c.muted];
 
 /** Where the day's gods are, on a dial that turns with the phone. */
 export function CompassScreen({ lang, palette, today }: ScreenProps & { today: DateText }) {
@@ -228,7 +228,7 @@ const compassStyles = sheetOf((c) => ({
   },
   trigram: { position: 'absolute', alignItems: 'center', justifyContent: 'center' },
   trigramName: { fontSize: 16, fontWeight: '900', color: c.ink },
-  direction: { fontSize: 10, color: c.mutedSoft },
+  direction: { fontSize: 10, color: c.muted },
   north: { color: c.danger },
   chip: {
     position: 'absolute',

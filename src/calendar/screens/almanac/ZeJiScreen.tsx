@@ -210,8 +210,8 @@ const zeJiStyles = sheetOf((c) => ({
   // At the right also where it takes a line of its own.
   god: { marginLeft: 'auto' },
   yellow: { fontSize: 12, fontWeight: '900', color: c.ok },
-  black: { fontSize: 12, fontWeight: '900', color: c.mutedSoft },
-  gold: { fontSize: 12, fontWeight: '900', color: c.goldSoft },
+  black: { fontSize: 12, fontWeight: '900', color: c.muted },
+  gold: { fontSize: 12, fontWeight: '900', color: c.gold },
   link: { alignSelf: 'flex-end', fontSize: 12, fontWeight: '800', color: c.brand },
   hours: {
     marginHorizontal: 14,

@@ -80,7 +80,7 @@ const cellStyles = sheetOf((c) => ({
   festival: { fontWeight: '900', color: c.brand },
   term: { fontWeight: '800', color: c.brandSoft },
   day: {},
-  pillar: { color: c.mutedSoft },
+  pillar: {},
   // Badges stand at the upper corners of the number, which two captions push up.
   badge: {
     position: 'absolute',
@@ -93,7 +93,7 @@ const cellStyles = sheetOf((c) => ({
   },
   raised: { marginTop: Math.round(-32 * c.fontScale) },
   holiday: { left: '50%', color: c.ok },
-  workday: { left: '50%', color: c.goldSoft },
+  workday: { left: '50%', color: c.gold },
   fast: { right: '50%', color: c.gold },
   dot: {
     position: 'absolute',

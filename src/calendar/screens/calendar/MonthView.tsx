@@ -157,6 +157,6 @@ const monthStyles = sheetOf((c) => ({
     alignSelf: 'center',
     textAlign: 'center',
     fontSize: 10,
-    color: c.mutedSoft,
+    color: c.muted,
   },
 }));

@@ -35,6 +35,6 @@ export function WeekdayHeader({
 
 const headerStyles = sheetOf((c) => ({
   header: { flexDirection: 'row', alignItems: 'center', paddingBottom: 6 },
-  weekday: { flex: 1, textAlign: 'center', fontSize: 12, fontWeight: '800', color: c.mutedSoft },
-  gutter: { textAlign: 'center', fontSize: 10, color: c.mutedSoft },
+  weekday: { flex: 1, textAlign: 'center', fontSize: 12, fontWeight: '800', color: c.muted },
+  gutter: { textAlign: 'center', fontSize: 10, color: c.muted },
 }));

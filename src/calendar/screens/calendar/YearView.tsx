@@ -115,7 +115,7 @@ const yearStyles = sheetOf((c) => ({
     color: c.muted,
   },
   holiday: { fontWeight: '900', color: c.ok },
-  workday: { fontWeight: '900', color: c.goldSoft },
+  workday: { fontWeight: '900', color: c.gold },
   term: { fontWeight: '900', color: c.brand },
   today: {
     flexGrow: 0,

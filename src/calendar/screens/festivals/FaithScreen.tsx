@@ -181,7 +181,7 @@ const faithStyles = sheetOf((c) => ({
     backgroundColor: c.track,
     fontSize: 12,
     fontWeight: '900',
-    color: c.gold,
+    color: c.brand,
   },
   feast: { fontSize: 14, lineHeight: 22, color: c.inkSoft },
   faith: { fontWeight: '900', color: c.brandSoft },

@@ -264,7 +264,7 @@ const solarStyles = sheetOf((c) => ({
   headline: { flexDirection: 'row', gap: 10 },
   arrow: { alignSelf: 'center' },
   half: { flex: 1, gap: 2 },
-  label: { fontSize: 12, fontWeight: '800', color: c.mutedSoft },
+  label: { fontSize: 12, fontWeight: '800', color: c.muted },
   clock: { fontSize: 30, fontWeight: '900', fontVariant: ['tabular-nums'], color: c.inkSoft },
   accent: { color: c.brand },
   note: { fontSize: 12, color: c.muted },

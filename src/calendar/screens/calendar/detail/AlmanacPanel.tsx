@@ -144,5 +144,5 @@ const almanacStyles = sheetOf((c) => ({
     lineHeight: 19,
     color: c.muted,
   },
-  note: { marginTop: 14, fontSize: 11, lineHeight: 17, color: c.mutedSoft },
+  note: { marginTop: 14, fontSize: 11, lineHeight: 17, color: c.muted },
 }));

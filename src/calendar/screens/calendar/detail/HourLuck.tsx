@@ -93,8 +93,8 @@ const hourStyles = sheetOf((c) => ({
   branch: { fontSize: 15, fontWeight: '900', color: c.ink },
   ganZhi: { fontSize: 12, color: c.muted },
   now: { fontSize: 10, fontWeight: '900', color: c.brand },
-  range: { fontSize: 12, color: c.mutedSoft },
-  luck: { fontSize: 12, fontWeight: '800', color: c.mutedSoft },
+  range: { fontSize: 12, color: c.muted },
+  luck: { fontSize: 12, fontWeight: '800', color: c.muted },
   good: { color: c.ok },
-  note: { marginTop: 8, fontSize: 11, lineHeight: 17, color: c.mutedSoft },
+  note: { marginTop: 8, fontSize: 11, lineHeight: 17, color: c.muted },
 }));

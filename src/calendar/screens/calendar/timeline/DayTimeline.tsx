@@ -115,10 +115,10 @@ function timeAndPlace({ item: { start, end, location } }: TimedBlock<AnyOccurren
 
 const dayStyles = sheetOf((c) => ({
   allDay: { flexDirection: 'row', marginBottom: 8 },
-  allDayLabel: { width: LABEL_WIDTH, fontSize: 11, lineHeight: 28, color: c.mutedSoft },
+  allDayLabel: { width: LABEL_WIDTH, fontSize: 11, lineHeight: 28, color: c.muted },
   allDayItems: { flex: 1, gap: 4 },
   lane: { flex: 1 },
   title: { fontSize: 13, lineHeight: 17, fontWeight: '800', color: c.ink },
   time: { fontSize: 11, lineHeight: 15, color: c.muted },
-  hint: { marginTop: 8, fontSize: 12, lineHeight: 18, color: c.mutedSoft },
+  hint: { marginTop: 8, fontSize: 12, lineHeight: 18, color: c.muted },
 }));

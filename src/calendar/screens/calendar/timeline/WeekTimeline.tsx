@@ -129,9 +129,9 @@ function hourAt({ nativeEvent }: GestureResponderEvent, hourHeight: number): num
 
 const weekStyles = sheetOf((c) => ({
   allDay: { flexDirection: 'row', marginVertical: 8 },
-  allDayLabel: { width: HOURS_WIDTH, fontSize: 10, lineHeight: 20, color: c.mutedSoft },
+  allDayLabel: { width: HOURS_WIDTH, fontSize: 10, lineHeight: 20, color: c.muted },
   allDayItems: { flex: 1, minWidth: 0, gap: 2, paddingHorizontal: 1 },
-  more: { fontSize: 10, textAlign: 'center', color: c.mutedSoft },
+  more: { fontSize: 10, textAlign: 'center', color: c.muted },
   column: { flex: 1, minWidth: 0, borderLeftWidth: 1, borderLeftColor: c.lineSoft },
   today: { backgroundColor: `${c.track}80` },
   hours: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
