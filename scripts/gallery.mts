@@ -122,7 +122,7 @@ async function settle(page: Page): Promise<void> {
   await page.waitForFunction(() => !document.querySelector('[role=progressbar]'));
   await page.evaluate(async () => {
     await document.fonts.ready;
-    const idle = () => new Promise((resolve) => requestIdleCallback(resolve));
+    const idle = () => new Promise((done) => requestIdleCallback(done, { timeout: 1000 }));
     // What is drawn a picture later begins at the first idle moment and is there by the second.
     await idle();
     await idle();
