@@ -88,7 +88,15 @@ export function monthNumber(year: number, month: number): number {
 }
 
 export function monthOfNumber(number: number): Pick<DateParts, 'year' | 'month'> {
-  return { year: Math.floor(number / 12), month: (number % 12) + 1 };
+  const year = Math.floor(number / 12);
+  return { year, month: number - 12 * year + 1 };
+}
+
+/** The same day so many months on, or that month's last: 31 January gives 28 February. */
+export function addMonths(date: DateText, months: number): DateText {
+  const from = parseDate(date);
+  const { year, month } = monthOfNumber(monthNumber(from.year, from.month) + months);
+  return ymd(year, month, Math.min(from.day, daysInMonth(year, month)));
 }
 
 /** 0 for Sunday to 6 for Saturday. */

@@ -1,15 +1,13 @@
 import {
   addDays,
+  addMonths,
   type DateParts,
   type DateText,
   daysBetween,
-  daysInMonth,
   isDateText,
   monthNumber,
-  monthOfNumber,
   parseDate,
   weekdayOf,
-  ymd,
 } from '@/dates';
 import { dayInfo } from './dayInfo';
 import { type DayOff, holidayYearAnnounced, isOffDay } from './festivals/holidays';
@@ -71,12 +69,13 @@ export function between(from: DateText, to: DateText): DateSpan {
 /** The date so far from another: first by years and months, then by weeks and days. */
 export function shift(base: DateText, amounts: ShiftAmounts): ShiftedDate {
   const { years = 0, months = 0, weeks = 0, days = 0 } = amounts;
-  const reached = addMonths(strictDate(base), Math.trunc(years) * 12 + Math.trunc(months));
-  const date = addDays(reached.date, Math.trunc(days) + 7 * Math.trunc(weeks));
+  const { day } = strictDate(base);
+  const reached = addMonths(base, Math.trunc(years) * 12 + Math.trunc(months));
+  const date = addDays(reached, Math.trunc(days) + 7 * Math.trunc(weeks));
   const { weekdayText, lunar, ganZhi, jieQi, festivals, dayOff } = dayInfo(date);
   return {
     date,
-    clamped: reached.clamped,
+    clamped: parseDate(reached).day < day,
     weekdayText,
     lunarText: lunar.monthText + lunar.dayText,
     ganZhiDay: ganZhi.day,
@@ -101,21 +100,15 @@ function strictDate(date: DateText): DateParts {
   throw new Error(`${wellFormed ? '没有这一天' : '日期格式应为 YYYY-MM-DD'}：${date ?? ''}`);
 }
 
-function addMonths({ year, month, day }: DateParts, months: number) {
-  const reached = monthOfNumber(monthNumber(year, month) + months);
-  const length = daysInMonth(reached.year, reached.month);
-  return { date: ymd(reached.year, reached.month, Math.min(day, length)), clamped: day > length };
-}
-
 /** Years, months and days, month by month: 31 January to 1 March is one month and one day. */
 function breakdown(first: DateText, last: DateText): DateSpan['ymd'] {
   const [from, to] = [parseDate(first), parseDate(last)];
   const calendarMonths = monthNumber(to.year, to.month) - monthNumber(from.year, from.month);
-  const months = addMonths(from, calendarMonths).date > last ? calendarMonths - 1 : calendarMonths;
+  const months = addMonths(first, calendarMonths) > last ? calendarMonths - 1 : calendarMonths;
   return {
     years: Math.floor(months / 12),
     months: months % 12,
-    days: daysBetween(addMonths(from, months).date, last),
+    days: daysBetween(addMonths(first, months), last),
   };
 }
 

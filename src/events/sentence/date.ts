@@ -1,8 +1,7 @@
-import { addDays, type DateText, parseDate, weekdayOf } from '@/dates';
+import { addDays, addMonths, type DateText, parseDate, weekdayOf } from '@/dates';
 import {
   dayOfWeek,
   lastOfMonth,
-  monthsLater,
   nextDayOfMonth,
   nextMonthDay,
   nextWeekday,
@@ -93,7 +92,7 @@ const DATES: [pattern: string, read: (words: Words, today: DateText) => DateText
   [`${YEAR}(?<month>${NUMBER})月份?[底末]`, endOfMonth],
   [
     `${NOT_LAST}(?<![${DIGITS}])(?:${WHICH})?月[底末]`,
-    ({ which = '' }, today) => lastOfMonth(monthsLater(today, COMING[which] ?? 0)),
+    ({ which = '' }, today) => lastOfMonth(addMonths(today, COMING[which] ?? 0)),
   ],
   // 下个月16号, 5月1日, 5/1, 16号
   [DAY_OF_MONTH, dayOfMonth],
@@ -137,7 +136,7 @@ export function yearOf(name: string | undefined, thisYear: number): number | nul
 function later(today: DateText, count: number | null, unit?: string): DateText | null {
   if (!count) return null;
   if (unit === '天') return addDays(today, count);
-  return unit === '个月' ? monthsLater(today, count) : addDays(today, 7 * count);
+  return unit === '个月' ? addMonths(today, count) : addDays(today, 7 * count);
 }
 
 function dayAhead({ word = '' }: Words, today: DateText): DateText {
@@ -145,7 +144,7 @@ function dayAhead({ word = '' }: Words, today: DateText): DateText {
 }
 
 function dayOfMonth({ which = '', day }: Words, today: DateText): DateText | null {
-  const { year, month } = parseDate(monthsLater(today, COMING[which] ?? 0));
+  const { year, month } = parseDate(addMonths(today, COMING[which] ?? 0));
   return realDay(year, month, cnNum(day));
 }
 
@@ -166,7 +165,7 @@ function endOfMonth({ year, month }: Words, today: DateText): DateText | null {
   const named = yearOf(year, thisYear);
   const first = realDay(named ?? thisYear, cnNum(month), 1);
   const last = first && lastOfMonth(first);
-  return last && !named && last < today ? lastOfMonth(monthsLater(last, 12)) : last;
+  return last && !named && last < today ? lastOfMonth(addMonths(last, 12)) : last;
 }
 
 /** 周五5月1日的安排 may also mean the plans for that day, which are talked about on Friday. */

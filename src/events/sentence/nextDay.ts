@@ -1,10 +1,9 @@
 import {
   addDays,
+  addMonths,
   type DateText,
   daysInMonth,
   isRealDay,
-  monthNumber,
-  monthOfNumber,
   parseDate,
   weekdayOf,
   ymd,
@@ -35,7 +34,7 @@ export function nextMonthDay(
 /** The first such day of a month on or after a date; null for one that no month has. */
 export function nextDayOfMonth(day: number | null, from: DateText): DateText | null {
   for (let months = 0; months <= 12; months += 1) {
-    const { year, month } = parseDate(monthsLater(from, months));
+    const { year, month } = parseDate(addMonths(from, months));
     const date = realDay(year, month, day);
     if (date && date >= from) return date;
   }
@@ -56,11 +55,4 @@ export function dayOfWeek(today: DateText, weeks: number, weekday: number): Date
 export function lastOfMonth(date: DateText): DateText {
   const { year, month } = parseDate(date);
   return ymd(year, month, daysInMonth(year, month));
-}
-
-/** The same day of a later month, or that month's last. */
-export function monthsLater(date: DateText, months: number): DateText {
-  const { year, month, day } = parseDate(date);
-  const later = monthOfNumber(monthNumber(year, month) + months);
-  return ymd(later.year, later.month, Math.min(day, daysInMonth(later.year, later.month)));
 }

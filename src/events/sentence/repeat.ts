@@ -1,7 +1,7 @@
 import { lunarMonthly } from '@/calendar/lunarDates';
-import { type DateText, dateOfDayNumber, dayNumber, parseDate } from '@/dates';
+import { addMonths, type DateText, dateOfDayNumber, dayNumber, parseDate } from '@/dates';
 import { type Event, nthWeekdayOf } from '../event';
-import { lastOfMonth, monthsLater, nextDayOfMonth, nextWeekday } from './nextDay';
+import { lastOfMonth, nextDayOfMonth, nextWeekday } from './nextDay';
 import type { Sentence, Words } from './sentence';
 import {
   COUNTED,
@@ -123,7 +123,7 @@ function nthOfMonth({ count, day }: Words): SpokenRepeat {
   if (nth !== 1 && nth !== 2 && nth !== 3 && nth !== 4 && nth !== -1) return IMPOSSIBLE;
   const first = (from: DateText) =>
     [0, 1]
-      .map((months) => parseDate(monthsLater(from, months)))
+      .map((months) => parseDate(addMonths(from, months)))
       .map(({ year, month }) => nthWeekdayOf(year, month, weekday(day), nth))
       .find((date) => date !== null && date >= from) ?? null;
   return { repeat: 'monthlyNth', nth, first };

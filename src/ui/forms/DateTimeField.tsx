@@ -12,7 +12,6 @@ interface DateTimeFieldProps {
   /** How the value reads in the box. */
   display: string;
   onChange: (value: Date) => void;
-  flex?: boolean;
   /** A shortcut beside the label, as to today. */
   quickLabel?: string;
   onQuick?: () => void;
@@ -26,7 +25,6 @@ export function DateTimeField({
   value,
   display,
   onChange,
-  flex,
   quickLabel,
   onQuick,
   testID,
@@ -40,7 +38,6 @@ export function DateTimeField({
         value={display}
         icon={mode === 'time' ? 'time-outline' : 'calendar-outline'}
         onPress={() => setOpen(true)}
-        flex={flex}
         testID={testID}
         aside={
           quickLabel &&

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { daysInMonth, pad2 } from '@/dates';
 import { Pressable } from '../Pressable';
 import { LangContext, useA11y } from '../text/contexts';
+import { SHORT_MONTHS } from '../text/months';
 import { Text } from '../text/Text';
 import { shortWeekday } from '../text/weekday';
 import { capScale, type Palette } from '../theme/palette';
@@ -34,8 +35,6 @@ interface Moment {
   hour: number;
   minute: number;
 }
-
-const MONTHS = 'Jan Feb Mar Apr May Jun Jul Aug Sep Oct Nov Dec'.split(' ');
 
 /** The wheels with which every date, time and month is picked. Each opening starts at `value`. */
 export function DateTimePickerModal({
@@ -191,7 +190,7 @@ function DateWheels({ join, moment, onChange, palette, minYear, maxYear, mode }:
       <WheelColumn
         ref={join}
         name={a11y('月', 'Month')}
-        labels={MONTHS.map((name, index) => a11y(`${index + 1}月`, name))}
+        labels={SHORT_MONTHS.map((name, index) => a11y(`${index + 1}月`, name))}
         selected={month - 1}
         onSelect={(index) => onChange({ month: index + 1 })}
         palette={palette}
@@ -236,7 +235,7 @@ function previewOf(moment: Moment, mode: PickerMode, lang: 'zh' | 'en'): string 
   const { year, month, day, hour, minute } = moment;
   if (mode === 'time') return `${pad2(hour)}:${pad2(minute)}`;
   if (mode === 'month-day') {
-    return lang === 'zh' ? `${month}月${day}日` : `${MONTHS[month - 1]} ${day}`;
+    return lang === 'zh' ? `${month}月${day}日` : `${SHORT_MONTHS[month - 1]} ${day}`;
   }
   const yearMonth = lang === 'zh' ? `${year}年${month}月` : `${year}-${pad2(month)}`;
   if (mode === 'year-month') return yearMonth;

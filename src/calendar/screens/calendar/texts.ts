@@ -1,10 +1,9 @@
 import type { DayInfo } from '@/calendar/dayInfo';
 import type { DayCellFacts } from '@/calendar/views/dayCells';
 import { type DateText, pad2, parseDate } from '@/dates';
+import { SHORT_MONTHS } from '@/ui/text/months';
 import { shortWeekday } from '@/ui/text/weekday';
 import { shortDate } from '../shortDate';
-
-const MONTHS = 'Jan Feb Mar Apr May Jun Jul Aug Sep Oct Nov Dec'.split(' ');
 
 /** What the views and the bar above them say. */
 export const TEXTS = {
@@ -44,7 +43,7 @@ export const TEXTS = {
     weekNumberHead: 'Wk',
     monthTitle: (year: number, month: number) => `${year}-${pad2(month)}`,
     yearTitle: (year: number) => `${year}`,
-    monthName: (month: number) => MONTHS[month - 1] ?? '',
+    monthName: (month: number) => SHORT_MONTHS[month - 1] ?? '',
     legend:
       'Red: solar term · Green: public holiday · Orange: make-up workday · Dot: lunar month start',
     notAnnounced: (year: number) =>
