@@ -7,7 +7,7 @@ import {
   parseDate,
   parseTime,
   weekdayOf,
-} from './dates';
+} from '@/dates';
 
 test.each([
   ['2024-02-28', '2024-03-01', 2],

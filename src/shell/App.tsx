@@ -5,15 +5,17 @@ import {
   SafeAreaProvider,
   SafeAreaView,
 } from 'react-native-safe-area-context';
-import { DialogHost } from '@/platform/DialogHost';
+import { goTab } from '@/app/navigation';
+import { useRoot } from '@/app/state';
+import { fontStep } from '@/settings/settings';
 import { AboveKeyboard } from '@/ui/AboveKeyboard';
 import { GlossaryProvider } from '@/ui/glossary/GlossaryProvider';
 import { LangContext, ScriptContext } from '@/ui/text/contexts';
 import { isDarkPalette, type Palette, paletteFor } from '@/ui/theme/palette';
 import { sheetOf } from '@/ui/theme/styles';
 import { ThemeProvider } from '@/ui/theme/theme';
+import { DialogHost } from '@/ui/windows/DialogHost';
 import { CoverContext } from '@/ui/windows/Modal';
-import { goTab } from './actions/navigation';
 import { Header } from './bars/Header';
 import { TabBar } from './bars/TabBar';
 import { scriptOf, topScreen } from './derived';
@@ -22,8 +24,6 @@ import { startReactions } from './reactions';
 import { isTabKey } from './screenKeys';
 import { Screens } from './screens/Screens';
 import { SCREENS } from './screens/table';
-import { fontStep } from './settings/settings';
-import { useRoot } from './state';
 
 /** Browsers tell no insets ahead, and without any the first picture would wait for their measure. */
 const UNMEASURED = {

@@ -1,11 +1,11 @@
-import { birthProfileOf } from '@/calendar/birthMoment';
+import type { RootState } from '@/app/state';
+import { type AnniversaryWithNext, withNextDates } from '@/birthdays/anniversary';
+import { birthProfileOf } from '@/birthdays/birthMoment';
 import { keepsDaylightSaving } from '@/calendar/hours/deviceClock';
 import { todayCard } from '@/calendar/today';
 import { type DateText, dateText, timeText } from '@/dates';
-import { type AnniversaryWithNext, withNextDates } from '@/events/anniversaries/anniversary';
 import { occurrencesOn } from '@/events/recurrence';
 import type { ScreenKey } from './screenKeys';
-import type { RootState } from './state';
 
 /** What screens read off the root's state. */
 

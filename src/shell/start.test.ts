@@ -1,13 +1,13 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { go, goBack, goTab, openCalendarAt, openLink, openNextHoliday } from '@/app/navigation';
+import { initialState, root, setRoot } from '@/app/state';
+import { editEventDraft, openNewEvent } from '@/events/actions';
 import { launchLink } from '@/platform/links';
 import { memoryTextStore, replaceTextStore } from '@/platform/storage';
-import { editEventDraft, openNewEvent } from './actions/events';
-import { go, goBack, goTab, openCalendarAt, openLink, openNextHoliday } from './actions/navigation';
+import { normalizeSettings, SETTINGS_STORAGE_KEY } from '@/settings/settings';
 import { startReactions } from './reactions';
 import { screenFromUrl } from './screens/links';
-import { normalizeSettings, SETTINGS_STORAGE_KEY } from './settings/settings';
 import { start } from './start';
-import { initialState, root, setRoot } from './state';
 
 vi.mock('@/platform/pageLanguage', () => ({ setPageLanguage: () => {} }));
 vi.mock('@/platform/links', () => ({

@@ -1,13 +1,13 @@
-import { loadAnniversaries } from '@/events/anniversaries/anniversaryStore';
-import { loadEvents } from '@/events/eventStore';
+import { stackFor, withForm } from '@/app/navigation';
+import { root, setRoot } from '@/app/state';
+import { loadAnniversaries } from '@/birthdays/anniversaryList';
+import { loadEvents } from '@/events/eventList';
 import { appLockSupported } from '@/platform/authentication';
 import { launchLink } from '@/platform/links';
+import { loadSettings, type Settings } from '@/settings/settings';
 import { prepareScript } from '@/ui/text/script';
-import { stackFor, withForm } from './actions/navigation';
 import { wantsTraditional } from './derived';
 import { screenFromUrl, screenOfLink } from './screens/links';
-import { loadSettings, type Settings } from './settings/settings';
-import { root, setRoot } from './state';
 import { loadUnsaved } from './unsaved';
 
 /** A launch link that has not come by then counts as none. */

@@ -1,5 +1,5 @@
+import { initialState, type RootState } from '@/app/state';
 import { storedRecord } from '@/platform/storedRecord';
-import { initialState, type RootState } from './state';
 
 type Form = NonNullable<RootState['unsavedForm']>;
 

@@ -1,11 +1,7 @@
+import { type Anniversary, isAnniversary, normalizeAnniversary } from '@/birthdays/anniversary';
 import { dayInfo } from '@/calendar/dayInfo';
 import { lunarDateInYear } from '@/calendar/lunarDates';
 import { addDays, type DateText, dateText, isRealDay, type TimeText, ymd } from '@/dates';
-import {
-  type Anniversary,
-  isAnniversary,
-  normalizeAnniversary,
-} from '../anniversaries/anniversary';
 import { categoryOf } from '../categories';
 import { cleanList, type Event, EXPANDED_REPEATS } from '../event';
 import { eventOccurrences, yearsLater } from '../recurrence';

@@ -1,15 +1,15 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { categoryColor, categoryOf } from '@/events/categories';
-import type { SystemOccurrence } from '@/events/device/systemOccurrence';
-import type { Event } from '@/events/event';
-import type { Occurrence } from '@/events/recurrence';
-import { describeRepeat } from '@/events/repeatText';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/text/Text';
 import { isDarkPalette, type Palette } from '@/ui/theme/palette';
 import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
+import { categoryColor, categoryOf } from '../categories';
+import type { SystemOccurrence } from '../device/systemOccurrence';
+import type { Event } from '../event';
+import type { Occurrence } from '../recurrence';
+import { describeRepeat } from '../repeatText';
 
 const TEXTS = {
   zh: {

@@ -1,10 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { EVENTS_STORAGE_KEY } from '@/events/eventStore';
-import { notify } from '@/platform/dialog';
-import { memoryTextStore, replaceTextStore } from '@/platform/storage';
-import { SETTINGS_STORAGE_KEY } from '../settings/settings';
-import { initialState, root, setRoot } from '../state';
-import { editAnniversaryDraft, openNewAnniversary, saveAnniversaryDraft } from './anniversaries';
+import { initialState, root, setRoot } from '@/app/state';
+import { noteSettings, updateSettings } from '@/app/stored';
+import {
+  editAnniversaryDraft,
+  openNewAnniversary,
+  saveAnniversaryDraft,
+} from '@/birthdays/actions';
 import {
   deleteEvent,
   editEventDraft,
@@ -13,8 +14,11 @@ import {
   openQuickEvent,
   saveEventDraft,
   skipOccurrence,
-} from './events';
-import { noteSettings, updateSettings } from './stored';
+} from '@/events/actions';
+import { EVENTS_STORAGE_KEY } from '@/events/eventList';
+import { notify } from '@/platform/dialog';
+import { memoryTextStore, replaceTextStore } from '@/platform/storage';
+import { SETTINGS_STORAGE_KEY } from '@/settings/settings';
 
 vi.mock('@/platform/dialog', () => ({ notify: vi.fn() }));
 

@@ -1,17 +1,17 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { goBack, goHome } from '@/app/navigation';
+import { useRoot } from '@/app/state';
+import { updateSettings } from '@/app/stored';
 import { Pressable } from '@/ui/Pressable';
 import { useA11y } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { clausesOf, Words } from '@/ui/text/Words';
 import { sheetOf } from '@/ui/theme/styles';
 import { useTheme } from '@/ui/theme/theme';
-import { goBack, goHome } from '../actions/navigation';
-import { updateSettings } from '../actions/stored';
 import { topScreen } from '../derived';
 import { SCREENS } from '../screens/table';
-import { useRoot } from '../state';
 
 const TEXTS = {
   zh: { app: '岚书', subtitle: '真太阳时 · 节气农历 · 干支纪时', language: 'EN' },

@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 import { Image, Keyboard, View } from 'react-native';
+import { liftLock } from '@/app/lock';
+import { useRoot } from '@/app/state';
 import { Button } from '@/ui/Button';
 import { Text } from '@/ui/text/Text';
 import type { Palette } from '@/ui/theme/palette';
 import { sheetOf } from '@/ui/theme/styles';
-import { liftLock } from '../actions/lock';
-import { useRoot } from '../state';
 import { TEXTS } from '../texts';
 
 /** Lies over the whole window while the app is locked or out of sight. */

@@ -1,14 +1,14 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { liftLock, toggleAppLock } from '@/app/lock';
+import { initialState, root, setRoot } from '@/app/state';
+import { updateSettings } from '@/app/stored';
 import { type AppState, onAppState } from '@/platform/appState';
 import { appLockAvailable, authenticate } from '@/platform/authentication';
 import { notify } from '@/platform/dialog';
 import { memoryTextStore, replaceTextStore } from '@/platform/storage';
-import { liftLock, toggleAppLock } from '../actions/lock';
-import { updateSettings } from '../actions/stored';
+import { SETTINGS_STORAGE_KEY } from '@/settings/settings';
 import { startReactions } from '../reactions';
-import { SETTINGS_STORAGE_KEY } from '../settings/settings';
 import { start } from '../start';
-import { initialState, root, setRoot } from '../state';
 
 vi.mock('@/platform/pageLanguage', () => ({ setPageLanguage: () => {} }));
 vi.mock('@/platform/dialog', () => ({ notify: vi.fn() }));

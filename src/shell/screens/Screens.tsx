@@ -1,12 +1,12 @@
 import { Activity, Component, type ReactNode } from 'react';
 import { View } from 'react-native';
+import { useRoot } from '@/app/state';
 import { Button } from '@/ui/Button';
 import { useA11y } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/theme';
 import { useReturnFocus } from '@/ui/windows/returnFocus';
 import type { ScreenKey } from '../screenKeys';
-import { useRoot } from '../state';
 import { SCREENS } from './table';
 
 /**

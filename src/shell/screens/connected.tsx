@@ -1,9 +1,9 @@
 import { type ComponentType, useState } from 'react';
 import { useShallow } from 'zustand/react/shallow';
+import { type RootState, useRoot } from '@/app/state';
 import { type LateModule, lateModule, useModule } from '@/ui/lateModule';
 import type { ScreenProps } from '@/ui/theme/screen';
 import { useTheme } from '@/ui/theme/theme';
-import { type RootState, useRoot } from '../state';
 import { Loading } from './Loading';
 
 /** A screen as the root draws it: it fetches its own properties from the root's state. */

@@ -1,5 +1,6 @@
-import type { DateText } from '@/dates';
-import { systemCalendarSupported } from '@/events/device/deviceCalendar';
+import { openCalendarAt, openFestival } from '@/app/navigation';
+import { type RootState, root } from '@/app/state';
+import { updateSettings } from '@/app/stored';
 import {
   editAnniversary,
   editAnniversaryDraft,
@@ -8,8 +9,8 @@ import {
   removeAnniversary,
   saveAnniversaryDraft,
   toggleSelf,
-} from '../actions/anniversaries';
-import { toggleSystemEvents } from '../actions/deviceCalendar';
+} from '@/birthdays/actions';
+import type { DateText } from '@/dates';
 import {
   deleteEvent,
   editEventDraft,
@@ -18,16 +19,15 @@ import {
   openQuickEvent,
   saveEventDraft,
   skipOccurrence,
-} from '../actions/events';
-import { exportBackup, exportIcs, importBackup, importIcs } from '../actions/files';
-import { openCalendarAt, openFestival } from '../actions/navigation';
-import { updateSettings } from '../actions/stored';
+} from '@/events/actions';
+import { toggleSystemEvents } from '@/events/device/actions';
+import { systemCalendarSupported } from '@/events/device/systemCalendar';
+import { exportBackup, exportIcs, importBackup, importIcs } from '@/events/files';
+import { HomeScreen } from '@/tabs/home/HomeScreen';
 import { anniversariesAhead, detailAnniversary, detailBirthProfile, todayOf } from '../derived';
 import type { ScreenKey } from '../screenKeys';
-import { type RootState, root } from '../state';
 import { TEXTS } from '../texts';
 import { type ConnectedScreen, connected, lazily } from './connected';
-import { HomeScreen } from './HomeScreen';
 
 interface ScreenRow {
   /** What the header says; without one it shows the brand. */
@@ -48,8 +48,7 @@ export const SCREENS: Record<ScreenKey, ScreenRow> = {
   calendar: {
     title: named('万年历', 'Calendar'),
     Screen: lazily(
-      () =>
-        import('@/calendar/screens/calendar/CalendarScreen').then((file) => file.CalendarScreen),
+      () => import('@/tabs/calendar/CalendarScreen').then((file) => file.CalendarScreen),
       (state) => ({
         focusDate: state.focusDate,
         focusAlmanac: state.focusAlmanac,
@@ -76,7 +75,7 @@ export const SCREENS: Record<ScreenKey, ScreenRow> = {
   events: {
     title: named('日程', 'Events'),
     Screen: lazily(
-      () => import('@/events/screens/EventsScreen').then((file) => file.EventsScreen),
+      () => import('@/events/screens/list/EventsScreen').then((file) => file.EventsScreen),
       (state) => ({
         today: todayOf(state),
         events: state.events,
@@ -100,7 +99,7 @@ export const SCREENS: Record<ScreenKey, ScreenRow> = {
         ? named('编辑日程', 'Edit event')(state)
         : named('新建日程', 'New event')(state),
     Screen: lazily(
-      () => import('@/events/screens/EventForm').then((file) => file.EventForm),
+      () => import('@/events/screens/form/EventForm').then((file) => file.EventForm),
       (state) => ({
         draft: state.eventDraft,
         occurrenceDate: state.occurrenceDate,
@@ -117,29 +116,31 @@ export const SCREENS: Record<ScreenKey, ScreenRow> = {
 
   tools: {
     title: named('工具', 'Tools'),
-    Screen: lazily(() => import('./ToolsScreen').then((file) => file.ToolsScreen)),
+    Screen: lazily(() => import('@/tabs/tools/ToolsScreen').then((file) => file.ToolsScreen)),
   },
   me: {
     title: named('我的', 'Me'),
-    Screen: lazily(() => import('./MeScreen').then((file) => file.MeScreen)),
+    Screen: lazily(() => import('@/tabs/me/MeScreen').then((file) => file.MeScreen)),
   },
   privacy: {
     title: named('隐私与数据', 'Privacy & data'),
-    Screen: lazily(() => import('./PrivacyScreen').then((file) => file.PrivacyScreen)),
+    Screen: lazily(() =>
+      import('@/settings/screens/privacy/PrivacyScreen').then((file) => file.PrivacyScreen),
+    ),
   },
 
   settings: {
     title: named('设置', 'Settings'),
-    Screen: lazily(() => import('../settings/SettingsScreen').then((file) => file.SettingsScreen)),
+    Screen: lazily(() =>
+      import('@/settings/screens/settings/SettingsScreen').then((file) => file.SettingsScreen),
+    ),
   },
 
   anniversary: {
     title: named('生日与纪念日', 'Birthdays & anniversaries'),
     Screen: lazily(
       () =>
-        import('@/events/screens/anniversaries/AnniversaryScreen').then(
-          (file) => file.AnniversaryScreen,
-        ),
+        import('@/birthdays/screens/list/AnniversaryScreen').then((file) => file.AnniversaryScreen),
       (state) => ({
         items: anniversariesAhead(state),
         today: todayOf(state),
@@ -156,7 +157,7 @@ export const SCREENS: Record<ScreenKey, ScreenRow> = {
       detailAnniversary(state)?.name ?? named('生日与纪念日', 'Birthdays & anniversaries')(state),
     Screen: lazily(
       () =>
-        import('@/events/screens/anniversaries/BirthDetailScreen').then(
+        import('@/birthdays/screens/detail/BirthDetailScreen').then(
           (file) => file.BirthDetailScreen,
         ),
       (state) => ({
@@ -178,10 +179,7 @@ export const SCREENS: Record<ScreenKey, ScreenRow> = {
         ? named('编辑', 'Edit')(state)
         : named('添加', 'Add')(state),
     Screen: lazily(
-      () =>
-        import('@/events/screens/anniversaries/AnniversaryForm').then(
-          (file) => file.AnniversaryForm,
-        ),
+      () => import('@/birthdays/screens/form/AnniversaryForm').then((file) => file.AnniversaryForm),
       (state) => ({
         draft: state.anniversaryDraft,
         error: state.anniversaryError && TEXTS[state.settings.lang][state.anniversaryError],
@@ -201,7 +199,8 @@ export const SCREENS: Record<ScreenKey, ScreenRow> = {
   solartime: {
     title: named('真太阳时换算', 'True solar time'),
     Screen: lazily(
-      () => import('@/calendar/screens/hours/SolarTimeScreen').then((file) => file.SolarTimeScreen),
+      () =>
+        import('@/calendar/screens/solartime/SolarTimeScreen').then((file) => file.SolarTimeScreen),
       ({ settings, now }) => ({
         placeName: settings.placeName,
         longitude: settings.longitude,
@@ -216,7 +215,7 @@ export const SCREENS: Record<ScreenKey, ScreenRow> = {
   jieqi: {
     title: named('二十四节气', '24 solar terms'),
     Screen: lazily(
-      () => import('@/calendar/screens/festivals/JieQiScreen').then((file) => file.JieQiScreen),
+      () => import('@/calendar/screens/jieqi/JieQiScreen').then((file) => file.JieQiScreen),
       (state) => ({ today: todayOf(state) }),
     ),
   },
@@ -224,14 +223,14 @@ export const SCREENS: Record<ScreenKey, ScreenRow> = {
   reference: {
     title: named('时辰与历法', 'Shichen & calendar'),
     Screen: lazily(() =>
-      import('@/calendar/screens/hours/ReferenceScreen').then((file) => file.ReferenceScreen),
+      import('@/calendar/screens/reference/ReferenceScreen').then((file) => file.ReferenceScreen),
     ),
   },
 
   zodiac: {
     title: named('生肖与星座', 'Zodiac'),
     Screen: lazily(
-      () => import('@/calendar/screens/ZodiacScreen').then((file) => file.ZodiacScreen),
+      () => import('@/calendar/screens/zodiac/ZodiacScreen').then((file) => file.ZodiacScreen),
       (state) => ({ today: todayOf(state) }),
     ),
   },
@@ -239,7 +238,8 @@ export const SCREENS: Record<ScreenKey, ScreenRow> = {
   datecalc: {
     title: named('日期计算', 'Date calculator'),
     Screen: lazily(
-      () => import('@/calendar/screens/DateCalcScreen').then((file) => file.DateCalcScreen),
+      () =>
+        import('@/calendar/screens/datecalc/DateCalcScreen').then((file) => file.DateCalcScreen),
       (state) => ({ today: todayOf(state) }),
     ),
   },
@@ -247,7 +247,7 @@ export const SCREENS: Record<ScreenKey, ScreenRow> = {
   zeji: {
     title: named('择日', 'Pick a date'),
     Screen: lazily(
-      () => import('@/calendar/screens/almanac/ZeJiScreen').then((file) => file.ZeJiScreen),
+      () => import('@/calendar/screens/zeji/ZeJiScreen').then((file) => file.ZeJiScreen),
       (state) => ({ today: todayOf(state) }),
     ),
   },
@@ -255,7 +255,7 @@ export const SCREENS: Record<ScreenKey, ScreenRow> = {
   compass: {
     title: named('罗盘方位', 'Compass'),
     Screen: lazily(
-      () => import('@/calendar/screens/almanac/CompassScreen').then((file) => file.CompassScreen),
+      () => import('@/calendar/screens/compass/CompassScreen').then((file) => file.CompassScreen),
       (state) => ({ today: todayOf(state) }),
     ),
   },
@@ -264,7 +264,7 @@ export const SCREENS: Record<ScreenKey, ScreenRow> = {
     title: ({ festivalName }) => festivalName ?? '',
     Screen: lazily(
       () =>
-        import('@/calendar/screens/festivals/FestivalScreen').then((file) => file.FestivalScreen),
+        import('@/calendar/screens/festival/FestivalScreen').then((file) => file.FestivalScreen),
       (state) => ({ name: state.festivalName, today: todayOf(state) }),
     ),
     insideOnly: true,
@@ -273,7 +273,7 @@ export const SCREENS: Record<ScreenKey, ScreenRow> = {
   holidays: {
     title: named('放假安排', 'Public holidays'),
     Screen: lazily(
-      () => import('@/calendar/screens/festivals/HolidayScreen').then((file) => file.HolidayScreen),
+      () => import('@/calendar/screens/holidays/HolidayScreen').then((file) => file.HolidayScreen),
       (state) => ({
         today: todayOf(state),
         initialYear: state.holidayYear,
@@ -285,7 +285,7 @@ export const SCREENS: Record<ScreenKey, ScreenRow> = {
   faith: {
     title: named('佛道日历', 'Buddhist & Taoist days'),
     Screen: lazily(
-      () => import('@/calendar/screens/festivals/FaithScreen').then((file) => file.FaithScreen),
+      () => import('@/calendar/screens/faith/FaithScreen').then((file) => file.FaithScreen),
       (state) => ({
         today: todayOf(state),
         zhaiKind: state.settings.zhaiKind,

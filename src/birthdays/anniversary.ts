@@ -1,0 +1,113 @@
+import type { DateText, TimeText } from '@/dates';
+import { compareNames } from '@/nameOrder';
+import { type AnniversaryNextDate, nextAnniversary } from './nextAnniversary';
+
+/** A birthday or another day that returns every year, on the Gregorian or the lunar calendar. */
+export interface Anniversary {
+  id: string;
+  name: string;
+  kind: 'birthday' | 'anniversary';
+  calendar: 'solar' | 'lunar';
+  /** Of the record's own calendar; a leap month carries the number of the month that it follows. */
+  month: number;
+  day: number;
+  leapMonth: boolean;
+  /** The year of the first one, in the record's own calendar; null when it isn't recorded. */
+  startYear: number | null;
+  /** Birthdays only, as is everything down to the offset. */
+  birthTime: TimeText | null;
+  hourKnown: boolean;
+  gender: 'male' | 'female' | null;
+  placeName: string | null;
+  /** Degrees, east positive. */
+  longitude: number | null;
+  /** Hours; set only together with a longitude. */
+  utcOffset: number | null;
+  remind: boolean;
+  /** How many days ahead it is announced too; 0 for the day alone. */
+  remindDaysBefore: number;
+  /** Reminders of the 100th, 520th, 1000th … day; only with a start year. */
+  milestones: boolean;
+  /** An ISO instant. */
+  createdAt: string;
+}
+
+export interface AnniversaryWithNext extends Anniversary {
+  next: AnniversaryNextDate;
+  /** Which one the next is, counted in Gregorian years; null without a start year. */
+  ordinal: number | null;
+}
+
+/** What a stored record or one from a file has to hold at least. */
+export type StoredAnniversary = Pick<Anniversary, 'id' | 'name' | 'calendar' | 'month' | 'day'> &
+  Partial<Anniversary>;
+
+/** The last of four digits, less one, because a lunar year ends in the next. */
+const LAST_YEAR = 9998;
+
+const BIRTHDAY_WORDS = ['生日', '生辰', '诞辰', 'birthday', 'bday'];
+
+export function isAnniversary(value: unknown): value is StoredAnniversary {
+  if (typeof value !== 'object' || value === null) return false;
+  const { id, name, calendar, month, day } = value as Record<string, unknown>;
+  return (
+    typeof id === 'string' &&
+    typeof name === 'string' &&
+    (calendar === 'solar' || calendar === 'lunar') &&
+    isWithin(month, 12) &&
+    isWithin(day, 31)
+  );
+}
+
+/** Completes a stored record and takes off what doesn't go together. */
+export function normalizeAnniversary(record: StoredAnniversary): Anniversary {
+  const kind = kindOf(record);
+  const { birthTime, gender, placeName, longitude, utcOffset }: Partial<Anniversary> =
+    kind === 'birthday' ? record : {};
+  const hourKnown = Boolean(record.hourKnown) && typeof birthTime === 'string';
+  const startYear = (isWithin(record.startYear, LAST_YEAR) && record.startYear) || null;
+  return {
+    ...record,
+    kind,
+    leapMonth: record.leapMonth ?? false,
+    startYear,
+    birthTime: hourKnown ? birthTime : null,
+    hourKnown,
+    gender: gender === 'male' || gender === 'female' ? gender : null,
+    placeName: typeof placeName === 'string' ? placeName : null,
+    longitude: typeof longitude === 'number' ? longitude : null,
+    utcOffset: typeof utcOffset === 'number' ? utcOffset : null,
+    remind: record.remind ?? false,
+    remindDaysBefore: record.remindDaysBefore ?? 0,
+    milestones: record.milestones === true && startYear !== null,
+    createdAt: record.createdAt ?? '',
+  };
+}
+
+/** Each record with its next date, the soonest first; one that never comes again is left out. */
+export function withNextDates(
+  records: readonly Anniversary[],
+  today: DateText,
+): AnniversaryWithNext[] {
+  return records
+    .flatMap((record) => {
+      const next = nextAnniversary(record, today);
+      return next ? { ...record, next, ordinal: ordinalOn(record, next.date) } : [];
+    })
+    .sort((a, b) => a.next.daysLeft - b.next.daysLeft || compareNames(a.name, b.name));
+}
+
+/** Whether a value is a whole number from 1 to a limit; others make dates that can't be worked with. */
+function isWithin(value: unknown, limit: number): boolean {
+  return Number.isInteger(value) && Number(value) >= 1 && Number(value) <= limit;
+}
+
+function ordinalOn({ startYear }: Anniversary, date: DateText): number | null {
+  return startYear ? Number(date.slice(0, 4)) - startYear : null;
+}
+
+function kindOf({ kind, name }: StoredAnniversary): Anniversary['kind'] {
+  if (kind === 'birthday' || kind === 'anniversary') return kind;
+  const words = name.toLowerCase();
+  return BIRTHDAY_WORDS.some((word) => words.includes(word)) ? 'birthday' : 'anniversary';
+}

@@ -1,0 +1,56 @@
+import { addDays, type DateText } from '@/dates';
+import { nextAnniversary, type YearlyDate } from './nextAnniversary';
+
+/** What the marks read of a birthday or anniversary. */
+export interface MarkedAnniversary extends YearlyDate {
+  id: string;
+  name: string;
+  kind: 'birthday' | 'anniversary';
+}
+
+export interface AnniversaryMark {
+  id: string;
+  label: string;
+}
+
+/** The marks by date; only days that have any. */
+export type AnniversaryMarks = Record<DateText, AnniversaryMark[]>;
+
+/** Enough for every view: a lunar date can fall twice in a Gregorian year. */
+const MAX_MARKS = 3;
+
+/** The days between two dates, both included, on which the user's anniversaries fall. */
+export function anniversaryMarks(
+  anniversaries: readonly MarkedAnniversary[] = [],
+  from: DateText,
+  to: DateText,
+): AnniversaryMarks {
+  const marks: AnniversaryMarks = {};
+  for (const anniversary of anniversaries) {
+    for (const date of datesOf(anniversary, from, to)) {
+      marks[date] ??= [];
+      marks[date].push({ id: anniversary.id, label: labelOf(anniversary) });
+    }
+  }
+  return marks;
+}
+
+/** The name, with "生日" added to a birthday's that doesn't say so itself. */
+export function labelOf({ kind, name }: Pick<MarkedAnniversary, 'kind' | 'name'>): string {
+  return kind !== 'birthday' || /生日|生辰|诞辰|birthday/i.test(name) ? name : `${name}生日`;
+}
+
+/** A stored record that no calendar can place gets no mark, and the others keep theirs. */
+function datesOf(anniversary: MarkedAnniversary, from: DateText, to: DateText): DateText[] {
+  const dates: DateText[] = [];
+  try {
+    let cursor = from;
+    while (dates.length < MAX_MARKS) {
+      const next = nextAnniversary(anniversary, cursor);
+      if (!next || next.date > to) break;
+      dates.push(next.date);
+      cursor = addDays(next.date, 1);
+    }
+  } catch {}
+  return dates;
+}

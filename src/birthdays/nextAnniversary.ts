@@ -1,0 +1,68 @@
+import { dayInfo, type LunarDateInfo } from '@/calendar/dayInfo';
+import { type LunarAdjustment, type LunarMonthDay, lunarDateInYear } from '@/calendar/lunarDates';
+import {
+  type DateText,
+  dateOfDayNumber,
+  dayNumber,
+  daysBetween,
+  daysInMonth,
+  parseDate,
+  ymd,
+} from '@/dates';
+
+/** A date that returns every year, on either calendar. */
+export interface YearlyDate {
+  calendar: 'solar' | 'lunar';
+  month: number;
+  day: number;
+  leapMonth?: boolean;
+}
+
+export interface AnniversaryNextDate {
+  date: DateText;
+  daysLeft: number;
+  /** How a lunar date was moved in a year that lacks its leap month or its 30th day. */
+  adjusted: LunarAdjustment | null;
+  lunar: LunarDateInfo;
+}
+
+/** When a yearly date comes next, that very day included; null when it stays away for years. */
+export function nextAnniversary(
+  { calendar, month, day, leapMonth = false }: YearlyDate,
+  from: DateText,
+): AnniversaryNextDate | null {
+  const start = parseDate(from);
+  const today = ymd(start.year, start.month, start.day);
+  const found =
+    calendar === 'solar'
+      ? nextSolar(month, day, today, start.year)
+      : nextLunar({ month, day, leap: leapMonth }, today, start.year);
+  if (!found) return null;
+  return {
+    ...found,
+    daysLeft: daysBetween(today, found.date),
+    lunar: dayInfo(found.date).lunar,
+  };
+}
+
+type Found = Pick<AnniversaryNextDate, 'date' | 'adjusted'>;
+
+/** 29 February waits for a leap year; no date is moved. */
+function nextSolar(month: number, day: number, today: DateText, year: number): Found | null {
+  for (let each = year; each <= year + 4; each += 1) {
+    const date = ymd(each, month, day);
+    if (day <= daysInMonth(each, month) && date >= today) return { date, adjusted: null };
+  }
+  return null;
+}
+
+/** Begins a year early: the last lunar months fall in the next Gregorian year. */
+function nextLunar(date: LunarMonthDay, today: DateText, year: number): Found | null {
+  for (let each = year - 1; each <= year + 4; each += 1) {
+    const found = lunarDateInYear(each, date);
+    if (found && found.day >= dayNumber(today)) {
+      return { date: dateOfDayNumber(found.day), adjusted: found.adjusted ?? null };
+    }
+  }
+  return null;
+}

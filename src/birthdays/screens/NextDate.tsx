@@ -1,0 +1,24 @@
+import { type StyleProp, type TextStyle, View } from 'react-native';
+import { clausesOf, Words } from '@/ui/text/Words';
+import type { AnniversaryWithNext } from '../anniversary';
+
+interface NextDateProps {
+  item: Pick<AnniversaryWithNext, 'calendar' | 'next'>;
+  /** Stands before the date on the same line. */
+  label?: string;
+  style: StyleProp<TextStyle>;
+}
+
+/**
+ * "2025-10-06 · 八月十五"; a day of the Gregorian calendar needs no second date. Where large letters
+ * don't fit on one line, it breaks between the two.
+ */
+export function NextDate({ item: { calendar, next }, label = '', style }: NextDateProps) {
+  const { date, lunar } = next;
+  const both = calendar === 'lunar' ? `${date} · ${lunar.monthText}${lunar.dayText}` : date;
+  return (
+    <View style={{ flexDirection: 'row', flexWrap: 'wrap' }}>
+      <Words words={clausesOf(`${label} ${both}`.trim())} style={style} />
+    </View>
+  );
+}

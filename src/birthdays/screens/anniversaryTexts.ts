@@ -1,0 +1,35 @@
+import type { ScreenProps } from '@/ui/theme/screen';
+import type { AnniversaryWithNext } from '../anniversary';
+
+/** What is said of a birthday or anniversary on more than one screen. */
+export const ANNIVERSARY_TEXTS = {
+  zh: {
+    daysLeft: (days: number) => (days === 0 ? '就是今天' : `${days} 天后`),
+    ordinal: (count: number) => `第 ${count} 个`,
+    countDay: (day: number) => `第 ${day} 天`,
+    solar: '公历',
+    lunar: '农历',
+    adjusted: {
+      noLeapMonth: '该年无此闰月，按普通月计算',
+      shortMonth: '该月只有廿九天，按月末计算',
+      noLeapMonthAndShortMonth: '该年无此闰月且月末不足，已按月末计算',
+    },
+  },
+  en: {
+    daysLeft: (days: number) => (days === 0 ? 'Today' : `in ${days} day${days > 1 ? 's' : ''}`),
+    ordinal: (count: number) => `#${count}`,
+    countDay: (day: number) => `day ${day}`,
+    solar: 'Gregorian',
+    lunar: 'Lunar',
+    adjusted: {
+      noLeapMonth: 'No such leap month that year — using the regular month',
+      shortMonth: 'That lunar month has 29 days — using its last day',
+      noLeapMonthAndShortMonth: 'No such leap month and the month is short — using its last day',
+    },
+  },
+};
+
+/** "妈妈生日 · 第 60 个"; only the name while it isn't known which one comes next. */
+export function nameText({ name, ordinal }: AnniversaryWithNext, lang: ScreenProps['lang']) {
+  return ordinal && ordinal > 0 ? `${name} · ${ANNIVERSARY_TEXTS[lang].ordinal(ordinal)}` : name;
+}

@@ -1,0 +1,100 @@
+import { View } from 'react-native';
+import { Text } from '@/ui/text/Text';
+import { Words } from '@/ui/text/Words';
+import type { Palette } from '@/ui/theme/palette';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { sheetOf } from '@/ui/theme/styles';
+import type { DayLuck } from '../almanac/dayAlmanac';
+
+const TEXTS = {
+  zh: { suited: '宜', avoid: '忌', nothingSuited: '诸事不宜', nothingToAvoid: '无' },
+  en: {
+    suited: 'Suited',
+    avoid: 'Avoid',
+    nothingSuited: 'None listed',
+    nothingToAvoid: 'None',
+  },
+};
+
+interface YiJiProps extends ScreenProps {
+  luck: Pick<DayLuck, 'yi' | 'ji'>;
+  /** Shows no more than two lines of each. */
+  brief?: boolean;
+}
+
+/** What a day is good for, beside what better waits. */
+export function YiJi({ lang, palette, luck: { yi, ji }, brief = false }: YiJiProps) {
+  const t = TEXTS[lang];
+  const styles = yiJiStyles(palette);
+  const half = { palette, brief };
+  return (
+    <View style={styles.halves}>
+      <Half {...half} title={t.suited} color={palette.ok} names={yi} none={t.nothingSuited} />
+      <View style={styles.divider} />
+      <Half {...half} title={t.avoid} color={palette.danger} names={ji} none={t.nothingToAvoid} />
+    </View>
+  );
+}
+
+interface HalfProps {
+  palette: Palette;
+  brief: boolean;
+  title: string;
+  color: string;
+  names: readonly string[];
+  /** Stands in for an empty list. */
+  none: string;
+}
+
+function Half({ palette, brief, title, color, names, none }: HalfProps) {
+  const styles = yiJiStyles(palette);
+  return (
+    <View style={styles.half}>
+      <Text style={[styles.badge, { backgroundColor: color }]}>{title}</Text>
+      <View style={[styles.names, brief && styles.brief]}>
+        <Words words={names.length > 0 ? names : [none]} style={styles.name} />
+      </View>
+    </View>
+  );
+}
+
+const BADGE = 26;
+const LINE = 24;
+/** Three of the usual names of two characters. */
+const NAMES_WIDTH = 106;
+
+const yiJiStyles = sheetOf((c) => ({
+  halves: { flexDirection: 'row', gap: 12 },
+  divider: { width: 1, backgroundColor: c.lineSoft },
+  // Where the names have no room beside their badge, they stand below it.
+  half: {
+    flex: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'flex-start',
+    columnGap: 8,
+    rowGap: 6,
+  },
+  badge: {
+    overflow: 'hidden',
+    minWidth: Math.round(BADGE * c.fontScale),
+    paddingHorizontal: 6,
+    borderRadius: BADGE,
+    textAlign: 'center',
+    fontSize: 13,
+    lineHeight: BADGE,
+    fontWeight: '900',
+    color: c.onBrand,
+  },
+  names: {
+    flexGrow: 1,
+    flexShrink: 1,
+    flexBasis: Math.round(NAMES_WIDTH * c.fontScale),
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignContent: 'flex-start',
+    columnGap: 8,
+  },
+  brief: { overflow: 'hidden', maxHeight: 2 * Math.round(LINE * c.fontScale) },
+  name: { fontSize: 15, lineHeight: LINE, color: c.inkSoft },
+}));

@@ -1,0 +1,32 @@
+import { expect, test } from 'vitest';
+import { findCityByName, searchCities } from './citySearch';
+
+const names = (query: string, limit?: number) => searchCities(query, limit).map(({ name }) => name);
+
+test.each([
+  ['吉林', '吉林市'],
+  ['HK', '香港'],
+  ['Hong Kong', '香港'],
+  ['new york', '纽约'],
+  ['la', '洛杉矶'],
+  [' 上海 ', '上海'],
+])('%j finds %s first', (query, city) => {
+  expect(names(query)[0]).toBe(city);
+});
+
+test('a region finds its cities, wherever their clocks stand', () => {
+  const found = names('东南亚');
+  expect(found).toHaveLength(7);
+  expect(found).toEqual([...found].sort(new Intl.Collator('zh').compare));
+  expect(names('吉林', 20)).toHaveLength(9);
+});
+
+test('an alias is found by its beginning only, and nothing is found by nothing', () => {
+  expect(names('york')).toEqual([]);
+  expect(names('  ')).toEqual([]);
+});
+
+test('a name must be the whole name', () => {
+  expect(findCityByName(' 北京 ')).toMatchObject({ lon: 116.41, utc: 8 });
+  expect(findCityByName('吉林')).toBeUndefined();
+});

@@ -1,6 +1,0 @@
-import type { Palette } from '@/ui/theme/palette';
-
-/** Draws what `notify` says where the platform has no alert of its own; phones have one. */
-export function DialogHost(_: { palette: Palette }) {
-  return null;
-}

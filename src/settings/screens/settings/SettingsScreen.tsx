@@ -1,0 +1,216 @@
+import { View } from 'react-native';
+import { toggleAppLock } from '@/app/lock';
+import { go } from '@/app/navigation';
+import { useRoot } from '@/app/state';
+import { updateSettings } from '@/app/stored';
+import { ZHAI_KINDS } from '@/calendar/festivals/faithDays';
+import { toggleSync, toggleSystemEvents } from '@/events/device/actions';
+import { systemCalendarSupported } from '@/events/device/systemCalendar';
+import { appLockSupported } from '@/platform/authentication';
+import { FONT_SCALES, type Settings } from '@/settings/settings';
+import { TEXTS as ROOT_TEXTS } from '@/shell/texts';
+import { Segment } from '@/ui/forms/Segment';
+import { Pressable } from '@/ui/Pressable';
+import { ScreenScroll } from '@/ui/ScreenScroll';
+import { Text } from '@/ui/text/Text';
+import { ACCENTS, isDarkPalette, paletteFor } from '@/ui/theme/palette';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { sheetOf } from '@/ui/theme/styles';
+import { useTheme } from '@/ui/theme/theme';
+import { TEXTS } from './texts';
+
+/** The preferences. Each press changes the one field that it names. */
+export function SettingsScreen({ lang, palette }: ScreenProps) {
+  const t = TEXTS[lang];
+  const styles = settingsStyles(palette);
+  const settings = useRoot((state) => state.settings);
+  const language = settings.lang === 'en' ? 'en' : (`zh-${settings.script}` as const);
+  return (
+    <ScreenScroll>
+      <Pressable style={styles.city} onPress={() => go('solartime')} testID="settings-city">
+        <Text style={styles.cityLabel}>{t.city}</Text>
+        <Text style={styles.cityName}>{`${settings.placeName || '—'} ›`}</Text>
+      </Pressable>
+      <Segment
+        label={t.language}
+        value={language}
+        options={[
+          ['zh-hans', '简体中文'],
+          ['zh-hant', '繁體中文'],
+          ['en', 'English'],
+        ]}
+        onChange={(key) => updateSettings(LANGUAGES[key])}
+        testID="settings-language"
+      />
+      <Segment
+        label={t.appearance}
+        value={settings.scheme}
+        options={[
+          ['system', t.appearanceSystem],
+          ['light', t.appearanceLight],
+          ['dark', t.appearanceDark],
+        ]}
+        onChange={(scheme) => updateSettings({ scheme })}
+        testID="settings-scheme"
+      />
+      <Accents lang={lang} palette={palette} />
+      <Segment
+        label={t.font}
+        value={settings.fontScale}
+        options={FONT_SCALES.map((scale, index) => [scale, t.fontScales[index] ?? ''])}
+        onChange={(fontScale) => updateSettings({ fontScale })}
+        testID="settings-font"
+      />
+      <Note>{t.fontNote}</Note>
+      <Segment
+        label={t.weekStart}
+        value={settings.weekStart}
+        options={[
+          [0, t.weekStartSunday],
+          [1, t.weekStartMonday],
+        ]}
+        onChange={(weekStart) => updateSettings({ weekStart })}
+        testID="settings-week-start"
+      />
+      <Shown field="showWeekNumbers" label={t.weekNumbers} />
+      <Shown field="showFaith" label={t.faith} />
+      <Note>{t.faithNote(ZHAI_KINDS[settings.zhaiKind][lang])}</Note>
+      {systemCalendarSupported() && <DeviceCalendars />}
+      {appLockSupported() && (
+        <>
+          <Switch label={t.lock} on={settings.appLock} onToggle={toggleAppLock} />
+          <Note>{t.lockNote}</Note>
+        </>
+      )}
+    </ScreenScroll>
+  );
+}
+
+const LANGUAGES: Record<'zh-hans' | 'zh-hant' | 'en', Partial<Settings>> = {
+  'zh-hans': { lang: 'zh', script: 'hans' },
+  'zh-hant': { lang: 'zh', script: 'hant' },
+  en: { lang: 'en' },
+};
+
+function DeviceCalendars() {
+  const { lang, syncToSystem, showSystemEvents } = useRoot((state) => state.settings);
+  const status = useRoot((state) => state.syncStatus);
+  const denied = useRoot((state) => state.systemDenied);
+  const t = TEXTS[lang];
+  return (
+    <>
+      <Switch label={t.sync} on={syncToSystem} onToggle={toggleSync} />
+      <Note>{status || t.syncNote}</Note>
+      <Switch label={t.system} on={showSystemEvents} onToggle={toggleSystemEvents} />
+      {denied && <Note>{ROOT_TEXTS[lang].syncDenied}</Note>}
+    </>
+  );
+}
+
+/** A choice that the device has a say in: it changes once the device agrees. */
+function Switch({ label, on, onToggle }: { label: string; on: boolean; onToggle: () => void }) {
+  const t = TEXTS[useRoot((state) => state.settings.lang)];
+  return (
+    <Segment
+      label={label}
+      value={on}
+      options={[
+        [false, t.switchOff],
+        [true, t.switchOn],
+      ]}
+      onChange={(key) => {
+        if (key !== on) onToggle();
+      }}
+    />
+  );
+}
+
+function Shown({ field, label }: { field: 'showWeekNumbers' | 'showFaith'; label: string }) {
+  const settings = useRoot((state) => state.settings);
+  const t = TEXTS[settings.lang];
+  return (
+    <Segment
+      label={label}
+      value={settings[field]}
+      options={[
+        [false, t.off],
+        [true, t.on],
+      ]}
+      onChange={(shown) => updateSettings({ [field]: shown })}
+    />
+  );
+}
+
+function Note({ children }: { children: string }) {
+  const { styles } = useTheme();
+  return <Text style={styles.fieldHint}>{children}</Text>;
+}
+
+function Accents({ lang, palette }: ScreenProps) {
+  const { styles: shared } = useTheme();
+  const styles = settingsStyles(palette);
+  const chosen = useRoot((state) => state.settings.accent);
+  const scheme = isDarkPalette(palette) ? 'dark' : 'light';
+  return (
+    <View style={shared.field}>
+      <Text style={shared.label}>{TEXTS[lang].accent}</Text>
+      <View style={styles.accents} role="radiogroup" aria-label={TEXTS[lang].accent}>
+        {ACCENTS.map((accent) => {
+          const checked = accent.id === chosen;
+          const { brand } = paletteFor(scheme, false, 1, accent.id);
+          return (
+            <Pressable
+              key={accent.id}
+              role="radio"
+              accessibilityState={{ checked }}
+              style={[styles.accent, checked && styles.accentChosen]}
+              onPress={() => updateSettings({ accent: accent.id })}
+              testID={`accent-${accent.id}`}
+            >
+              <View style={[styles.dot, { backgroundColor: brand }]} />
+              <Text style={[styles.accentName, checked && styles.accentNameChosen]}>
+                {accent[lang]}
+              </Text>
+            </Pressable>
+          );
+        })}
+      </View>
+    </View>
+  );
+}
+
+const settingsStyles = sheetOf((c) => ({
+  city: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 52,
+    marginBottom: 20,
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+    borderRadius: 14,
+    borderWidth: 1,
+    borderColor: c.line,
+    backgroundColor: c.card,
+  },
+  cityLabel: { flexShrink: 1, fontSize: 15, fontWeight: '800', color: c.ink },
+  // Stays in one piece beside a long label.
+  cityName: { flexShrink: 0, maxWidth: '60%', fontSize: 15, fontWeight: '700', color: c.brand },
+  accents: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  accent: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    minHeight: 44,
+    paddingHorizontal: 14,
+    borderRadius: 22,
+    borderWidth: 2,
+    borderColor: c.line,
+    backgroundColor: c.card,
+  },
+  accentChosen: { borderColor: c.brand },
+  dot: { width: 18, height: 18, borderRadius: 9 },
+  accentName: { fontSize: 14, fontWeight: '700', color: c.inkSoft },
+  accentNameChosen: { color: c.brand },
+}));

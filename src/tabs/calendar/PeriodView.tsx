@@ -1,0 +1,167 @@
+import { Activity, type Ref } from 'react';
+import { View } from 'react-native';
+import type { MarkedAnniversary } from '@/birthdays/anniversaryMarks';
+import type { ZhaiKey } from '@/calendar/festivals/faithDays';
+import type { WeekStart } from '@/calendar/grids';
+import type { DateText } from '@/dates';
+import { agendaBetween } from '@/events/agenda';
+import type { SystemOccurrence } from '@/events/device/systemOccurrence';
+import type { Event } from '@/events/event';
+import { useResponsive } from '@/ui/theme/responsive';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { useTheme } from '@/ui/theme/theme';
+import type { CalendarPlace, CalendarView } from './calendarPlace';
+import { DayDetail } from './detail/DayDetail';
+import { MonthView } from './MonthView';
+import type { AnyOccurrence } from './occurrences';
+import { DayTimeline } from './timeline/DayTimeline';
+import { WeekView } from './WeekView';
+import { YearView } from './YearView';
+
+export interface PeriodViewProps extends ScreenProps {
+  place: CalendarPlace;
+  today: DateText;
+  now: Date;
+  weekStart: WeekStart;
+  showWeekNumbers: boolean;
+  showAlmanac: boolean;
+  showFaith: boolean;
+  zhaiKind: ZhaiKey;
+  events: readonly Event[];
+  systemOccurrences: readonly SystemOccurrence[];
+  anniversaries: readonly MarkedAnniversary[];
+  almanacRef: Ref<View>;
+  onSelect: (date: DateText) => void;
+  onShow: (view: CalendarView, month?: number) => void;
+  onToggleAlmanac: (shown: boolean) => void;
+  onOpenEvent: (event: Event, date: DateText) => void;
+  onAddEvent: (date: DateText, hour?: number) => void;
+  onOpenFestival: (name: string) => void;
+}
+
+/** The shown period; beside it or below it, unless it is a year, all about the selected day. */
+export function PeriodView(props: PeriodViewProps) {
+  const { lang, palette, place, today, weekStart, events, onShow, onOpenEvent } = props;
+  const { styles } = useTheme();
+  const { wide } = useResponsive();
+  const open = ({ eventId, date }: AnyOccurrence) => {
+    const event = events.find(({ id }) => id === eventId);
+    if (event) onOpenEvent(event, date);
+  };
+  const isYear = place.view === 'year';
+  // What is out of sight is drawn ahead or kept, so that going between them only uncovers it.
+  return (
+    <>
+      <Activity mode={isYear ? 'visible' : 'hidden'}>
+        <YearView
+          lang={lang}
+          palette={palette}
+          year={place.year}
+          today={today}
+          weekStart={weekStart}
+          onOpenMonth={(month) => onShow('month', month)}
+        />
+      </Activity>
+      <Activity mode={isYear ? 'hidden' : 'visible'}>
+        <View style={wide && styles.twoPane}>
+          <View style={wide && styles.paneLeft}>
+            <DaysView {...props} onOpen={open} />
+          </View>
+          <View style={wide ? styles.paneRight : { marginTop: 14 }}>
+            <DayDetail
+              lang={lang}
+              palette={palette}
+              date={place.selected}
+              today={today}
+              nowHour={props.now.getHours()}
+              showFaith={props.showFaith}
+              showAlmanac={props.showAlmanac}
+              events={events}
+              systemOccurrences={props.systemOccurrences}
+              anniversaries={props.anniversaries}
+              almanacRef={props.almanacRef}
+              onOpen={open}
+              onAddEvent={props.onAddEvent}
+              onOpenFestival={props.onOpenFestival}
+              onToggleAlmanac={props.onToggleAlmanac}
+            />
+          </View>
+        </View>
+      </Activity>
+    </>
+  );
+}
+
+interface DaysViewProps extends PeriodViewProps {
+  onOpen: (occurrence: AnyOccurrence) => void;
+}
+
+function DaysView({
+  lang,
+  palette,
+  place,
+  today,
+  now,
+  weekStart,
+  showWeekNumbers,
+  showFaith,
+  zhaiKind,
+  events,
+  systemOccurrences,
+  anniversaries,
+  onSelect,
+  onOpen,
+  onAddEvent,
+}: DaysViewProps) {
+  const { view, year, month, selected } = place;
+  if (view === 'month' || view === 'year') {
+    return (
+      <MonthView
+        lang={lang}
+        palette={palette}
+        year={year}
+        month={month}
+        selected={selected}
+        today={today}
+        weekStart={weekStart}
+        showWeekNumbers={showWeekNumbers}
+        zhaiKind={showFaith ? zhaiKind : null}
+        events={events}
+        systemOccurrences={systemOccurrences}
+        anniversaries={anniversaries}
+        onSelect={onSelect}
+      />
+    );
+  }
+  const minute = now.getHours() * 60 + now.getMinutes();
+  if (view === 'week') {
+    return (
+      <WeekView
+        lang={lang}
+        palette={palette}
+        weekStart={weekStart}
+        selected={selected}
+        today={today}
+        now={minute}
+        events={events}
+        systemOccurrences={systemOccurrences}
+        onSelect={onSelect}
+        onOpen={onOpen}
+        onAddAt={onAddEvent}
+      />
+    );
+  }
+  const [agenda] = agendaBetween(events, systemOccurrences, selected, selected);
+  return (
+    <DayTimeline
+      lang={lang}
+      palette={palette}
+      date={selected}
+      today={today}
+      now={minute}
+      occurrences={agenda?.occurrences}
+      onOpen={onOpen}
+      onAddAt={(hour) => onAddEvent(selected, hour)}
+    />
+  );
+}

@@ -1,0 +1,129 @@
+import { View } from 'react-native';
+import { anniversaryMarks, type MarkedAnniversary } from '@/birthdays/anniversaryMarks';
+import { dayInfo } from '@/calendar/dayInfo';
+import { faithOfDay, ZHAI_KEYS, ZHAI_KINDS } from '@/calendar/festivals/faithDays';
+import { festivalsOnDate } from '@/calendar/festivals/festivals';
+import { type DateText, daysBetween } from '@/dates';
+import { DetailRow } from '@/ui/DetailRow';
+import { Pressable } from '@/ui/Pressable';
+import { Text } from '@/ui/text/Text';
+import { longWeekday } from '@/ui/text/weekday';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { sheetOf } from '@/ui/theme/styles';
+import { useTheme } from '@/ui/theme/theme';
+
+const TEXTS = {
+  zh: {
+    title: '当日详情',
+    date: '日期',
+    lunar: '农历',
+    ganZhi: '干支',
+    term: '节气',
+    distance: '距今',
+    fromToday: (days: number) => {
+      if (days === 0) return '今天';
+      return days > 0 ? `${days} 天后` : `${-days} 天前`;
+    },
+    buddhist: '佛教',
+    taoist: '道教',
+    fast: '斋日',
+    festival: (name: string) => `${name} 的来历与习俗 ›`,
+    anniversaries: '生日纪念日',
+  },
+  en: {
+    title: 'Day detail',
+    date: 'Date',
+    lunar: 'Lunar',
+    ganZhi: 'GanZhi',
+    term: 'Solar term',
+    distance: 'From today',
+    fromToday: (days: number) => {
+      if (days === 0) return 'Today';
+      return days > 0 ? `in ${days} day(s)` : `${-days} day(s) ago`;
+    },
+    buddhist: 'Buddhist',
+    taoist: 'Taoist',
+    fast: 'Fast day',
+    festival: (name: string) => `About ${name} ›`,
+    anniversaries: 'Birthdays',
+  },
+};
+
+export interface DayFactsProps extends ScreenProps {
+  date: DateText;
+  today: DateText;
+  showFaith: boolean;
+  anniversaries: readonly MarkedAnniversary[];
+  onOpenFestival: (name: string) => void;
+}
+
+/** The day in both calendars, and what it is known for. */
+export function DayFacts({
+  lang,
+  palette,
+  date,
+  today,
+  showFaith,
+  anniversaries,
+  onOpenFestival,
+}: DayFactsProps) {
+  const t = TEXTS[lang];
+  const { styles: shared } = useTheme();
+  const styles = factsStyles(palette);
+  const { weekday, lunar, ganZhi, jieQi } = dayInfo(date);
+  const festivals = festivalsOnDate(date);
+  const labels = anniversaryMarks(anniversaries, date, date)[date]?.map(({ label }) => label);
+  return (
+    <View style={shared.card}>
+      <Text style={shared.cardTitle} role="heading">
+        {t.title}
+      </Text>
+      <DetailRow label={t.date} value={`${date} ${longWeekday(lang, weekday)}`} />
+      <DetailRow label={t.lunar} value={`${lunar.yearText} ${lunar.monthText}${lunar.dayText}`} />
+      <DetailRow label={t.ganZhi} value={`${ganZhi.year} ${ganZhi.month} ${ganZhi.day}`} />
+      {jieQi && <DetailRow label={t.term} value={jieQi} />}
+      <DetailRow label={t.distance} value={t.fromToday(daysBetween(today, date))} />
+      {showFaith && <FaithRows lang={lang} date={date} />}
+      {labels && <DetailRow label={t.anniversaries} value={labels.join('、')} />}
+      {festivals.length > 0 && (
+        <View style={styles.links}>
+          {festivals.map((name) => (
+            <Pressable
+              key={name}
+              style={styles.link}
+              onPress={() => onOpenFestival(name)}
+              testID={`festival-${name}`}
+            >
+              <Text style={styles.linkText}>{t.festival(name)}</Text>
+            </Pressable>
+          ))}
+        </View>
+      )}
+    </View>
+  );
+}
+
+/** Every custom that keeps the day is named, not only the one that the user follows. */
+function FaithRows({ lang, date }: Pick<ScreenProps, 'lang'> & { date: DateText }) {
+  const t = TEXTS[lang];
+  const { buddhist, taoist, zhai } = faithOfDay(date);
+  const fasts = ZHAI_KEYS.filter((key) => zhai[key]).map((key) => ZHAI_KINDS[key][lang]);
+  return (
+    <>
+      {buddhist.length > 0 && <DetailRow label={t.buddhist} value={buddhist.join('、')} />}
+      {taoist.length > 0 && <DetailRow label={t.taoist} value={taoist.join('、')} />}
+      {fasts.length > 0 && <DetailRow label={t.fast} value={fasts.join('、')} />}
+    </>
+  );
+}
+
+const factsStyles = sheetOf((c) => ({
+  links: { marginBottom: -10 },
+  link: {
+    justifyContent: 'center',
+    minHeight: 44,
+    borderTopWidth: 1,
+    borderTopColor: c.lineSoft,
+  },
+  linkText: { fontSize: 14, fontWeight: '800', color: c.brand },
+}));

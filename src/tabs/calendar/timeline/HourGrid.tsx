@@ -1,0 +1,144 @@
+import { type ReactNode, useLayoutEffect, useRef } from 'react';
+import { ScrollView, View } from 'react-native';
+import { Text } from '@/ui/text/Text';
+import type { Palette } from '@/ui/theme/palette';
+import { sheetOf } from '@/ui/theme/styles';
+import type { AnyOccurrence } from '../occurrences';
+import type { TimedBlock } from './dayLayout';
+import { OccurrenceBox } from './OccurrenceBox';
+
+export const HOURS = Array.from({ length: 24 }, (_, hour) => hour);
+
+interface HourGridProps {
+  palette: Palette;
+  hourHeight: number;
+  labelOf: (hour: number) => string;
+  labelWidth: number;
+  /** The hour at the top when the grid first shows, and again when it shows another period. */
+  firstHour: number;
+  period: string;
+  /** Lies over the lines, right of the labels. */
+  children: ReactNode;
+}
+
+/** A day's 24 hours from top to bottom, in a window of some nine. */
+export function HourGrid({
+  palette,
+  hourHeight,
+  labelOf,
+  labelWidth,
+  firstHour,
+  period,
+  children,
+}: HourGridProps) {
+  const styles = gridStyles(palette);
+  const scroll = useRef<ScrollView>(null);
+  const scrolledFor = useRef<string>(null);
+  // Only another period scrolls: the passing time leaves the grid where it is, and so does the way
+  // back from the form of a new event, which runs all effects again.
+  useLayoutEffect(() => {
+    if (scrolledFor.current === period) return;
+    scrolledFor.current = period;
+    scroll.current?.scrollTo({ y: firstHour * hourHeight, animated: false });
+  });
+  return (
+    <ScrollView ref={scroll} style={styles.window} nestedScrollEnabled>
+      <View style={[styles.canvas, { height: 24 * hourHeight }]}>
+        {HOURS.map((hour) => (
+          <View key={hour} style={[styles.hour, { top: hour * hourHeight }]} aria-hidden>
+            <Text style={[styles.label, { width: labelWidth }]}>{labelOf(hour)}</Text>
+            <View style={styles.line} />
+          </View>
+        ))}
+        <View style={[styles.lanes, { left: labelWidth }]}>{children}</View>
+      </View>
+    </ScrollView>
+  );
+}
+
+interface BlockProps {
+  palette: Palette;
+  hourHeight: number;
+  block: TimedBlock<AnyOccurrence>;
+  onOpen: (occurrence: AnyOccurrence) => void;
+  children: ReactNode;
+}
+
+/** An occurrence at its time, beside those that it overlaps. */
+export function Block({ palette, hourHeight, block, onOpen, children }: BlockProps) {
+  const styles = gridStyles(palette);
+  const { item, top, height, col, cols } = block;
+  const place = {
+    top: (top / 60) * hourHeight,
+    height: (height / 60) * hourHeight - 2,
+    left: `${(100 * col) / cols}%`,
+    right: `${(100 * (cols - col - 1)) / cols}%`,
+  } as const;
+  return (
+    <OccurrenceBox palette={palette} item={item} style={[styles.block, place]} onOpen={onOpen}>
+      {children}
+    </OccurrenceBox>
+  );
+}
+
+interface NowLineProps {
+  palette: Palette;
+  hourHeight: number;
+  /** Minutes since midnight. */
+  now: number;
+}
+
+export function NowLine({ palette, hourHeight, now }: NowLineProps) {
+  const styles = gridStyles(palette);
+  return (
+    <View style={[styles.now, { top: (now / 60) * hourHeight - 1 }]} testID="now-line">
+      <View style={styles.nowDot} />
+    </View>
+  );
+}
+
+/** Half the height of an hour's label, which stands on its line. */
+const LABEL_RISE = 8;
+
+const gridStyles = sheetOf((c) => ({
+  window: { height: 420 },
+  canvas: { marginVertical: LABEL_RISE },
+  hour: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    height: 0,
+    flexDirection: 'row',
+    alignItems: 'center',
+  },
+  label: { fontSize: 11, lineHeight: 2 * LABEL_RISE, color: c.muted },
+  line: { flex: 1, height: 1, backgroundColor: c.line },
+  lanes: { position: 'absolute', top: 0, right: 0, bottom: 0, flexDirection: 'row' },
+  block: {
+    position: 'absolute',
+    overflow: 'hidden',
+    marginTop: 1,
+    marginRight: 2,
+    paddingHorizontal: 4,
+    borderLeftWidth: 3,
+    borderRadius: 5,
+    backgroundColor: c.cardAlt,
+  },
+  now: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    height: 2,
+    pointerEvents: 'none',
+    backgroundColor: c.danger,
+  },
+  nowDot: {
+    position: 'absolute',
+    left: -4,
+    top: -3,
+    width: 8,
+    height: 8,
+    borderRadius: 4,
+    backgroundColor: c.danger,
+  },
+}));

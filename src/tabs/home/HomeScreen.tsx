@@ -1,0 +1,155 @@
+import { View } from 'react-native';
+import { go, goTab, openAlmanac, openNextHoliday } from '@/app/navigation';
+import { useRoot } from '@/app/state';
+import { openNewAnniversary } from '@/birthdays/actions';
+import { AnniversaryRow } from '@/birthdays/screens/AnniversaryRow';
+import { OccurrenceRow } from '@/events/screens/OccurrenceRow';
+import {
+  anniversariesAhead,
+  selfRecord,
+  todayCardData,
+  todayOccurrences,
+  todayOf,
+} from '@/shell/derived';
+import { EmptyCard } from '@/ui/EmptyCard';
+import { Pressable } from '@/ui/Pressable';
+import { ScreenScroll } from '@/ui/ScreenScroll';
+import { SectionTitle } from '@/ui/SectionTitle';
+import { Text } from '@/ui/text/Text';
+import { useResponsive } from '@/ui/theme/responsive';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { sheetOf } from '@/ui/theme/styles';
+import { useTheme } from '@/ui/theme/theme';
+import { AlmanacSummary } from './AlmanacSummary';
+import { OnThisDayCard } from './OnThisDayCard';
+import { TodayCard } from './TodayCard';
+
+/** How many of the coming anniversaries are shown. */
+const UPCOMING = 3;
+
+const TEXTS = {
+  zh: {
+    todayEvents: '今天的日程',
+    upcoming: '近期纪念日',
+    upcomingEmpty: '还没有添加纪念日',
+    setupHint: '在「我的」里把一条生日设为「我自己」，这里就会每天出现与你有关的内容。',
+    privacy: '无需账号，数据只存在本机 · 隐私与数据说明',
+  },
+  en: {
+    todayEvents: 'Today',
+    upcoming: 'Coming up',
+    upcomingEmpty: 'No anniversaries yet',
+    setupHint: 'Mark one birthday as yourself under "Me" to see daily notes here.',
+    privacy: 'No account — everything stays on this device · Privacy & data',
+  },
+};
+
+/** Today at a glance, in both calendars, and what comes next. */
+export function HomeScreen(props: ScreenProps) {
+  const { styles } = useTheme();
+  const { wide } = useResponsive();
+  const { sections } = homeStyles(props.palette);
+  return (
+    <ScreenScroll wide>
+      <View style={wide ? styles.twoPane : sections}>
+        <View style={[styles.cards, wide && styles.paneLeft]}>
+          <Today {...props} />
+        </View>
+        <View style={[sections, wide && styles.paneRight]}>
+          <Ahead {...props} />
+        </View>
+      </View>
+      <Pressable onPress={() => go('privacy')} testID="home-privacy">
+        <Text style={styles.privacy}>{TEXTS[props.lang].privacy}</Text>
+      </Pressable>
+    </ScreenScroll>
+  );
+}
+
+function Today({ lang, palette }: ScreenProps) {
+  const card = useRoot(todayCardData);
+  const { placeName, showAlmanac } = useRoot((state) => state.settings);
+  const hasSelf = useRoot((state) => selfRecord(state) !== undefined);
+  return (
+    <>
+      <TodayCard
+        lang={lang}
+        palette={palette}
+        card={card}
+        placeName={placeName}
+        onPickPlace={() => go('solartime')}
+        onHolidays={openNextHoliday}
+      />
+      {showAlmanac && (
+        <AlmanacSummary lang={lang} palette={palette} date={card.date} onMore={openAlmanac} />
+      )}
+      {!hasSelf && (
+        <Pressable
+          style={homeStyles(palette).setupHint}
+          onPress={() => goTab('me')}
+          testID="home-setup"
+        >
+          <Text style={homeStyles(palette).setupText}>{TEXTS[lang].setupHint}</Text>
+        </Pressable>
+      )}
+    </>
+  );
+}
+
+function Ahead({ lang, palette }: ScreenProps) {
+  const t = TEXTS[lang];
+  const styles = homeStyles(palette);
+  const today = useRoot(todayOf);
+  const events = useRoot((state) => state.events);
+  const occurrences = useRoot(todayOccurrences);
+  const upcoming = useRoot(anniversariesAhead).slice(0, UPCOMING);
+  return (
+    <>
+      {occurrences.length > 0 && (
+        <View style={styles.rows}>
+          <SectionTitle first>{t.todayEvents}</SectionTitle>
+          {occurrences.map((item) => (
+            <OccurrenceRow
+              key={`${item.eventId}:${item.start}`}
+              lang={lang}
+              palette={palette}
+              item={item}
+              event={events.find(({ id }) => id === item.eventId)}
+              onPress={() => go('events')}
+            />
+          ))}
+        </View>
+      )}
+      <OnThisDayCard lang={lang} palette={palette} date={today} />
+      <View style={upcoming.length > 0 && styles.rows}>
+        <SectionTitle first>{t.upcoming}</SectionTitle>
+        {upcoming.map((item) => (
+          <AnniversaryRow
+            key={item.id}
+            lang={lang}
+            palette={palette}
+            item={item}
+            onPress={() => go('anniversary')}
+          />
+        ))}
+        {upcoming.length === 0 && (
+          <EmptyCard text={t.upcomingEmpty} onPress={openNewAnniversary} testID="home-add" />
+        )}
+      </View>
+    </>
+  );
+}
+
+const homeStyles = sheetOf((c) => ({
+  sections: { gap: 24 },
+  // The last row brings its own distance.
+  rows: { marginBottom: -8 },
+  setupHint: {
+    padding: 14,
+    borderRadius: 14,
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: c.lineStrong,
+  },
+  setupText: { fontSize: 13, lineHeight: 20, color: c.muted },
+}));

@@ -1,0 +1,105 @@
+import { View } from 'react-native';
+import { go } from '@/app/navigation';
+import { useRoot } from '@/app/state';
+import { openAnniversaryDetail } from '@/birthdays/actions';
+import { ANNIVERSARY_TEXTS } from '@/birthdays/screens/anniversaryTexts';
+import { selfRecord } from '@/shell/derived';
+import { EmptyCard } from '@/ui/EmptyCard';
+import { Pressable } from '@/ui/Pressable';
+import { ScreenScroll } from '@/ui/ScreenScroll';
+import { SectionTitle } from '@/ui/SectionTitle';
+import { Tool } from '@/ui/Tile';
+import { Text } from '@/ui/text/Text';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { sheetOf } from '@/ui/theme/styles';
+import { useTheme } from '@/ui/theme/theme';
+import { version } from '../../../package.json';
+
+const TEXTS = {
+  zh: {
+    self: '我的生辰',
+    selfNone: '还没设置。在任一条生日的详情页点「这是我」即可。',
+    selfOpen: '看我的档案 ›',
+    birthdays: '生日与纪念日',
+    birthdaysText: (count: number) => `${count} 条`,
+    settings: '设置',
+    settingsText: '城市、外观、周起始日',
+    privacy: '隐私说明',
+    privacyText: '无需账号，数据只存在本机',
+    about: `岚书 ${version} · 免费、离线、无账号`,
+  },
+  en: {
+    self: 'My birth profile',
+    selfNone: 'Not set. Open any birthday and tap "This is me".',
+    selfOpen: 'Open my profile ›',
+    birthdays: 'Birthdays & anniversaries',
+    birthdaysText: (count: number) => `${count}`,
+    settings: 'Settings',
+    settingsText: 'City, appearance, week start',
+    privacy: 'Privacy',
+    privacyText: 'No account — everything stays on this device',
+    about: `Lanshu ${version} · free, offline, no account`,
+  },
+};
+
+/** The user's own birthday, their lists, and what the app can be told. */
+export function MeScreen({ lang, palette }: ScreenProps) {
+  const t = TEXTS[lang];
+  const styles = meStyles(palette);
+  const { styles: shared } = useTheme();
+  const self = useRoot(selfRecord);
+  const count = useRoot((state) => state.anniversaries.length);
+  return (
+    <ScreenScroll>
+      <SectionTitle first>{t.self}</SectionTitle>
+      {self ? (
+        <Pressable style={styles.self} onPress={() => openAnniversaryDetail(self)} testID="me-self">
+          <Text style={styles.name}>{self.name}</Text>
+          <Text style={styles.days}>{ANNIVERSARY_TEXTS[lang].daysLeft(self.next.daysLeft)}</Text>
+          <Text style={styles.link}>{t.selfOpen}</Text>
+        </Pressable>
+      ) : (
+        <EmptyCard text={t.selfNone} onPress={() => go('anniversary')} />
+      )}
+      <View style={styles.tiles}>
+        <Tool
+          icon="people-outline"
+          title={t.birthdays}
+          text={t.birthdaysText(count)}
+          onPress={() => go('anniversary')}
+          testID="me-anniversary"
+        />
+        <Tool
+          icon="settings-outline"
+          title={t.settings}
+          text={t.settingsText}
+          onPress={() => go('settings')}
+          testID="me-settings"
+        />
+        <Tool
+          icon="shield-checkmark-outline"
+          title={t.privacy}
+          text={t.privacyText}
+          onPress={() => go('privacy')}
+          testID="me-privacy"
+        />
+      </View>
+      <Text style={shared.privacy}>{t.about}</Text>
+    </ScreenScroll>
+  );
+}
+
+const meStyles = sheetOf((c) => ({
+  self: {
+    gap: 4,
+    padding: 16,
+    borderRadius: 14,
+    borderWidth: 1,
+    borderColor: c.line,
+    backgroundColor: c.card,
+  },
+  name: { fontSize: 17, fontWeight: '800', color: c.ink },
+  days: { fontSize: 13, color: c.muted },
+  link: { marginTop: 6, fontSize: 13, fontWeight: '800', color: c.brand },
+  tiles: { gap: 10, marginTop: 24 },
+}));

@@ -1,0 +1,49 @@
+import { View } from 'react-native';
+import { Button } from './Button';
+import { sheetOf } from './theme/styles';
+import { useTheme } from './theme/theme';
+
+interface FileButtonsProps {
+  exportTitle: string;
+  importTitle: string;
+  onExport: () => void;
+  onImport: () => void;
+  /** Begins the buttons' names for tests: "events" gives "events-export" and "events-import". */
+  testID: string;
+}
+
+/** The ways out to a file and in from one, side by side. */
+export function FileButtons({
+  exportTitle,
+  importTitle,
+  onExport,
+  onImport,
+  testID,
+}: FileButtonsProps) {
+  const styles = fileStyles(useTheme().c);
+  return (
+    <View style={styles.row}>
+      <Button
+        title={exportTitle}
+        kind="ghost"
+        icon="share-outline"
+        onPress={onExport}
+        style={styles.button}
+        testID={`${testID}-export`}
+      />
+      <Button
+        title={importTitle}
+        kind="ghost"
+        icon="download-outline"
+        onPress={onImport}
+        style={styles.button}
+        testID={`${testID}-import`}
+      />
+    </View>
+  );
+}
+
+const fileStyles = sheetOf(() => ({
+  row: { flexDirection: 'row', gap: 12 },
+  button: { flex: 1 },
+}));

@@ -1,0 +1,81 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { Pressable } from './Pressable';
+import { Text } from './text/Text';
+import { sheetOf } from './theme/styles';
+import { useTheme } from './theme/theme';
+
+/** What a step back and a step on are called aloud. */
+const STEPS = {
+  zh: {
+    day: ['前一天', '后一天'],
+    week: ['上一周', '下一周'],
+    month: ['上个月', '下个月'],
+    year: ['上一年', '下一年'],
+  },
+  en: {
+    day: ['Previous day', 'Next day'],
+    week: ['Previous week', 'Next week'],
+    month: ['Previous month', 'Next month'],
+    year: ['Previous year', 'Next year'],
+  },
+} as const;
+
+interface StepBarProps {
+  lang: keyof typeof STEPS;
+  period: keyof (typeof STEPS)['zh'];
+  onStep: (by: -1 | 1) => void;
+  /** The title of the period, or something that shows it. */
+  children: ReactNode;
+}
+
+/** A period between the ways to its neighbours. */
+export function StepBar({ lang, period, onStep, children }: StepBarProps) {
+  const [previous, next] = STEPS[lang][period];
+  const { c } = useTheme();
+  const styles = barStyles(c);
+  return (
+    <View style={styles.bar}>
+      <Pressable
+        style={styles.step}
+        onPress={() => onStep(-1)}
+        accessibilityLabel={previous}
+        testID="step-back"
+      >
+        <Ionicons name="chevron-back" size={24} color={c.brand} aria-hidden />
+      </Pressable>
+      {typeof children === 'string' ? <PeriodTitle>{children}</PeriodTitle> : children}
+      <Pressable
+        style={styles.step}
+        onPress={() => onStep(1)}
+        accessibilityLabel={next}
+        testID="step-on"
+      >
+        <Ionicons name="chevron-forward" size={24} color={c.brand} aria-hidden />
+      </Pressable>
+    </View>
+  );
+}
+
+/** It is read aloud whenever a step changes it. */
+export function PeriodTitle({ children }: { children: string }) {
+  return (
+    <Text style={barStyles(useTheme().c).title} numberOfLines={1} role="heading" aria-live="polite">
+      {children}
+    </Text>
+  );
+}
+
+const barStyles = sheetOf((c) => ({
+  bar: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  // The arrows' own edge stands at the page's.
+  step: {
+    width: 44,
+    height: 44,
+    marginHorizontal: -8,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  title: { fontSize: 19, lineHeight: 24, fontWeight: '900', color: c.ink },
+}));

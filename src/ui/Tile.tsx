@@ -1,0 +1,73 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { Children, type ComponentProps, type ReactNode } from 'react';
+import { View } from 'react-native';
+import { Pressable } from './Pressable';
+import { Text } from './text/Text';
+import { useResponsive } from './theme/responsive';
+import { sheetOf } from './theme/styles';
+import { useTheme } from './theme/theme';
+
+export interface ToolProps {
+  icon: ComponentProps<typeof Ionicons>['name'];
+  title: string;
+  /** One line that says what it does. */
+  text: string;
+  onPress: () => void;
+  testID?: string;
+}
+
+/** A tile that leads to a screen. */
+export function Tool({ icon, title, text, onPress, testID }: ToolProps) {
+  const { c } = useTheme();
+  const styles = toolStyles(c);
+  return (
+    <Pressable
+      style={({ pressed }) => [styles.tool, pressed && styles.pressed]}
+      onPress={onPress}
+      testID={testID}
+    >
+      <Ionicons name={icon} size={22} color={c.gold} aria-hidden />
+      <View style={styles.body}>
+        <Text style={styles.title}>{title}</Text>
+        <Text style={styles.text}>{text}</Text>
+      </View>
+      <Ionicons name="chevron-forward" size={18} color={c.lineStrong} aria-hidden />
+    </Pressable>
+  );
+}
+
+/** Tiles one below the other, or two in a row where the window is wide; a last single one fills its. */
+export function ToolGrid({ children }: { children: ReactNode }) {
+  const styles = toolStyles(useTheme().c);
+  const { wide } = useResponsive();
+  return (
+    <View style={styles.grid}>
+      {Children.map(children, (tile) => (
+        <View style={[styles.cell, wide && styles.half]}>{tile}</View>
+      ))}
+    </View>
+  );
+}
+
+const GAP = 10;
+
+const toolStyles = sheetOf((c) => ({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', margin: -GAP / 2 },
+  cell: { width: '100%', padding: GAP / 2 },
+  half: { width: 'auto', flexGrow: 1, flexBasis: '50%' },
+  tool: {
+    flexGrow: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 14,
+    borderRadius: 14,
+    borderWidth: 1,
+    borderColor: c.line,
+    backgroundColor: c.card,
+  },
+  pressed: { backgroundColor: c.cardAlt },
+  body: { flex: 1, gap: 2 },
+  title: { fontSize: 16, fontWeight: '800', color: c.ink },
+  text: { fontSize: 13, lineHeight: 19, color: c.muted },
+}));

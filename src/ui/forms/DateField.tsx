@@ -1,0 +1,27 @@
+import { type DateText, dateOf, dateText } from '@/dates';
+import { useA11y } from '../text/contexts';
+import { DateTimeField } from './DateTimeField';
+
+interface DateFieldProps {
+  label: string;
+  date: DateText;
+  onChange: (date: DateText) => void;
+  testID?: string;
+}
+
+/** A date to pick, with a shortcut to today. */
+export function DateField({ label, date, onChange, testID }: DateFieldProps) {
+  const a11y = useA11y();
+  return (
+    <DateTimeField
+      label={label}
+      mode="date"
+      value={dateOf(date)}
+      display={date}
+      onChange={(picked) => onChange(dateText(picked))}
+      quickLabel={a11y('今天', 'Today')}
+      onQuick={() => onChange(dateText(new Date()))}
+      testID={testID}
+    />
+  );
+}

@@ -1,0 +1,70 @@
+import { useId } from 'react';
+import { View } from 'react-native';
+import { closeNotice, useNotice } from '@/platform/notices';
+import { Button } from '../Button';
+import { useA11y } from '../text/contexts';
+import { Text } from '../text/Text';
+import type { Palette } from '../theme/palette';
+import { sheetOf } from '../theme/styles';
+import { Modal } from './Modal';
+
+/** Draws what `notify` and `ask` say: one after the other, over everything else that is open. */
+export function DialogHost({ palette }: { palette: Palette }) {
+  const notice = useNotice();
+  const a11y = useA11y();
+  const titleId = useId();
+  const messageId = useId();
+  if (!notice) return null;
+  const styles = dialogStyles(palette);
+  const close = () => closeNotice(false);
+  return (
+    // A new window for each notice: it then lies on top, takes the focus and is read out.
+    <Modal key={notice.id} transparent onRequestClose={close}>
+      <View style={styles.shade}>
+        <View
+          role="alertdialog"
+          aria-labelledby={titleId}
+          aria-describedby={messageId}
+          style={styles.card}
+        >
+          <Text id={titleId} style={styles.title}>
+            {notice.title}
+          </Text>
+          <Text id={messageId} style={styles.message}>
+            {notice.message}
+          </Text>
+          {/* The harmless answer is the first, which gets the focus. */}
+          <View style={styles.answers}>
+            <Button title={notice.no ?? a11y('知道了', 'OK')} onPress={close} />
+            {notice.yes && (
+              <Button title={notice.yes} kind="delete" onPress={() => closeNotice(true)} />
+            )}
+          </View>
+        </View>
+      </View>
+    </Modal>
+  );
+}
+
+const dialogStyles = sheetOf((c) => ({
+  shade: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: 28,
+    backgroundColor: 'rgba(20, 18, 15, 0.45)',
+  },
+  card: {
+    width: '100%',
+    maxWidth: 360,
+    padding: 22,
+    gap: 10,
+    borderRadius: 18,
+    borderWidth: 1,
+    borderColor: c.line,
+    backgroundColor: c.card,
+  },
+  title: { fontSize: 18, fontWeight: '800', color: c.ink },
+  message: { fontSize: 15, lineHeight: 23, color: c.inkSoft },
+  answers: { flexDirection: 'row-reverse', gap: 8, marginTop: 8 },
+}));
