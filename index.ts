@@ -1,3 +1,4 @@
+import '@/shell/declarations';
 import { registerRootComponent } from 'expo';
 import App from '@/shell/App';
 import { start } from '@/shell/start';

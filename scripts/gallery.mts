@@ -2,10 +2,10 @@ import { mkdir } from 'node:fs/promises';
 import { availableParallelism } from 'node:os';
 import { parseArgs } from 'node:util';
 import type { Browser, Page } from 'playwright-core';
-import { SCREEN_KEYS, type ScreenKey } from '@/shell/screenKeys';
 import { PHONE, startApp, WIDE } from './browser/app';
 import { openBrowser } from './browser/chromium';
 import { SAMPLE_DATA } from './browser/sampleData';
+import { goTo, SCREEN_KEYS, settle, startFor } from './browser/screens';
 import { openSite } from './browser/site';
 
 const HELP = `Photographs the app's screens into gallery/.
@@ -33,16 +33,8 @@ const USUAL_VIEWS: View[] = [
   ['wide', 'dark'],
 ];
 
-/** Screens that no link opens: where to start, and what to tap from there. */
-const WAYS: Partial<Record<ScreenKey, { from: ScreenKey; taps: string[] }>> = {
-  eventForm: { from: 'events', taps: ['occurrence-e1-2025-10-06'] },
-  annDetail: { from: 'anniversary', taps: ['anniversary-a1'] },
-  annForm: { from: 'anniversary', taps: ['anniversary-a1', 'detail-edit'] },
-  festival: { from: 'calendar', taps: ['festival-中秋节'] },
-};
-
 interface Shot {
-  screen: ScreenKey;
+  screen: string;
   view: View;
 }
 
@@ -61,7 +53,7 @@ if (flags.help) {
   await photograph(chosenScreens().flatMap((screen) => views.map((view) => ({ screen, view }))));
 }
 
-function chosenScreens(): ScreenKey[] {
+function chosenScreens(): string[] {
   const unknown = positionals.filter((name) => !SCREEN_KEYS.some((key) => key === name));
   if (unknown.length > 0) throw new Error(`No screen is called ${unknown.join(' or ')}.`);
   return SCREEN_KEYS.filter((key) => positionals.length === 0 || positionals.includes(key));
@@ -95,9 +87,8 @@ async function take(
   { screen, view }: Shot,
   name: string,
 ): Promise<string[]> {
-  const way = WAYS[screen];
   const { page, errors, close } = await startApp(browser, site, {
-    screen: way?.from ?? screen,
+    screen: startFor(screen),
     settings: {
       scheme: view.includes('dark') ? 'dark' : 'light',
       lang: view.includes('en') ? 'en' : 'zh',
@@ -107,26 +98,13 @@ async function take(
     stored: SAMPLE_DATA,
     window: view.includes('wide') ? WIDE : PHONE,
   });
-  for (const testId of way?.taps ?? []) await page.getByTestId(testId).click();
+  await goTo(page, screen);
   await settle(page);
   if (flags.whole) await makeRoom(page);
   await page.screenshot({ path: `gallery/${name}.png` });
   const tooWide = await isTooWide(page);
   await close();
   return tooWide ? [...errors, 'holds more than its width'] : errors;
-}
-
-/** Waits for what comes late: the screen's own bundle, its data, the fonts, and the lower parts. */
-async function settle(page: Page): Promise<void> {
-  await page.waitForLoadState('networkidle');
-  await page.waitForFunction(() => !document.querySelector('[role=progressbar]'));
-  await page.evaluate(async () => {
-    await document.fonts.ready;
-    const idle = () => new Promise((done) => requestIdleCallback(done, { timeout: 1000 }));
-    // What is drawn a picture later begins at the first idle moment and is there by the second.
-    await idle();
-    await idle();
-  });
 }
 
 /** Makes the window as high as the longest scrolled content needs. */

@@ -1,9 +1,10 @@
 import type { AppState } from '@/platform/appState';
 import { appLockAvailable, authenticate } from '@/platform/authentication';
 import { notify } from '@/platform/dialog';
+import { changeSettings } from './preferences';
 import { shouldRelock } from './relock';
-import { root, setRoot } from './state';
-import { texts, updateSettings } from './stored';
+import { app, setApp } from './state';
+import { textsOf } from './texts';
 
 /** The system's prompt takes the front from the app, which has it back by then after it closed. */
 const PROMPT_RETURN_MS = 1000;
@@ -13,9 +14,9 @@ let leftAt: number | null = null;
 
 /** Asks the device's owner to unlock the app; says so when the device can no longer ask. */
 export async function liftLock(): Promise<void> {
-  const { lockTitle, lockUnavailable, lockPrompt } = texts();
-  if (await isOwner(lockPrompt)) setRoot({ locked: false });
-  else if (!(await appLockAvailable())) notify(lockTitle, lockUnavailable);
+  const { title, unavailable, prompt } = textsOf(LOCK_TEXTS);
+  if (await isOwner(prompt)) setApp({ locked: false });
+  else if (!(await appLockAvailable())) notify(title, unavailable);
 }
 
 /** Asks without a tap, but not because a prompt has just closed: who refuses it would never be free. */
@@ -25,28 +26,49 @@ export function offerUnlock(): void {
 
 /** Switches the lock, either way only after authentication. */
 export async function toggleAppLock(): Promise<void> {
-  const { appLock } = root().settings;
-  const { lockTitle, lockUnavailable, lockOnPrompt, lockOffPrompt } = texts();
-  if (!appLock && !(await appLockAvailable())) return notify(lockTitle, lockUnavailable);
-  if (await isOwner(appLock ? lockOffPrompt : lockOnPrompt)) updateSettings({ appLock: !appLock });
+  const { appLock } = app().settings;
+  const { title, unavailable, onPrompt, offPrompt } = textsOf(LOCK_TEXTS);
+  if (!appLock && !(await appLockAvailable())) return notify(title, unavailable);
+  if (await isOwner(appLock ? offPrompt : onPrompt)) changeSettings({ appLock: !appLock });
 }
 
 /** Hides the app while it isn't in front, and locks it when it was away for a minute. */
 export function followAppState(state: AppState): void {
   if (state === 'active') {
-    setRoot({ covered: false, ...(shouldRelock(leftAt, Date.now()) && { locked: true }) });
+    setApp({ covered: false, ...(shouldRelock(leftAt, Date.now()) && { locked: true }) });
     leftAt = null;
   } else {
     if (state === 'background') leftAt ??= Date.now();
-    setRoot({ covered: true });
+    setApp({ covered: true });
   }
 }
 
 async function isOwner(prompt: string): Promise<boolean> {
   promptClosedAt = Number.POSITIVE_INFINITY;
-  const confirmed = await authenticate(prompt, texts().lockCancel);
+  const confirmed = await authenticate(prompt, textsOf(LOCK_TEXTS).cancel);
   promptClosedAt = Date.now();
   // Some prompts are a page of their own: the time on it is no absence.
   if (confirmed) leftAt = null;
   return confirmed;
 }
+
+export const LOCK_TEXTS = {
+  zh: {
+    title: '岚书已上锁',
+    unlock: '解锁',
+    prompt: '解锁岚书',
+    onPrompt: '确认后打开隐私锁',
+    offPrompt: '确认后关闭隐私锁',
+    cancel: '取消',
+    unavailable: '这台设备没有设置面容 ID、触控 ID 或锁屏密码，打不开隐私锁。',
+  },
+  en: {
+    title: 'Lanshu is locked',
+    unlock: 'Unlock',
+    prompt: 'Unlock Lanshu',
+    onPrompt: 'Confirm to turn on App Lock',
+    offPrompt: 'Confirm to turn off App Lock',
+    cancel: 'Cancel',
+    unavailable: 'This device has no Face ID, Touch ID or passcode set up.',
+  },
+};

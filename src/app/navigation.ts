@@ -1,100 +1,151 @@
-import type { DateText } from '@/dates';
+import { type DateText, dateText } from '@/dates';
 import { ask } from '@/platform/dialog';
-import { todayCardData, todayOf, topScreen } from '@/shell/derived';
-import { isTabKey, type ScreenKey, type TabKey } from '@/shell/screenKeys';
-import { type RootState, root, setRoot } from './state';
-import { texts } from './stored';
+import { closeTopWindow } from '@/ui/windows/openWindows';
+import type { Screen } from './screen';
+import { app, type Place, type Stack, setApp } from './state';
+import { textsOf } from './texts';
 
-type Stack = RootState['stack'];
+/** The tabs, in their order on the bar. */
+export const TAB_KEYS = ['home', 'calendar', 'events', 'tools', 'me'] as const;
+
+export type TabKey = (typeof TAB_KEYS)[number];
+
+const HOME: TabKey = 'home';
+
+let lastId = 0;
+
+export function placeAt(screen: string, at: object = {}): Place {
+  lastId += 1;
+  return { id: lastId, screen, at };
+}
+
+export function topPlace({ stack }: { stack: Stack } = app()): Place {
+  return stack.at(-1) ?? stack[0];
+}
+
+export function isTabKey(key: string): key is TabKey {
+  return TAB_KEYS.some((tab) => tab === key);
+}
 
 /** Opens a screen over the present one. */
-export function go(key: ScreenKey): void {
-  const { stack } = root();
-  if (stack.at(-1) !== key) setStack([...stack, key]);
+export function open<At extends object>(
+  { key }: Pick<Screen<At>, 'key' | 'opensAt'>,
+  ...[at]: object extends At ? [at?: At] : [at: At]
+): void {
+  const place = placeAt(key, at);
+  // A second tap doesn't open it twice.
+  if (!isSame(topPlace(), place)) setStack([...app().stack, place]);
 }
 
-/** Goes back; from a form that isn't saved only when the user gives up what it holds. */
-export async function goBack(): Promise<void> {
-  const top = topScreen(root());
-  if (root().unsavedForm && !(await givesUp())) return;
-  leave(top);
-}
-
-/** Asks whether what the open form holds may be lost. */
-export function givesUp(): Promise<boolean> {
-  const { unsavedTitle, unsaved, unsavedLeave, unsavedStay } = texts();
-  return ask({ title: unsavedTitle, message: unsaved, yes: unsavedLeave, no: unsavedStay });
-}
-
-/** Goes back from a screen, unless the user has left it already. */
-export function leave(key: ScreenKey): void {
-  const [first, ...rest] = root().stack;
-  if (rest.at(-1) === key) setStack([first, ...rest.slice(0, -1)]);
-}
-
-/** Takes every screen of these kinds off the stack. */
-export function drop(keys: readonly ScreenKey[]): void {
-  const [first, ...rest] = root().stack.filter((key) => !keys.includes(key));
-  setStack(first ? [first, ...rest] : ['home']);
-}
-
-export function goTab(key: TabKey): void {
-  setRoot({ focusDate: null, focusAlmanac: false });
-  setStack([key]);
-}
-
-export function goHome(): void {
-  setStack(['home']);
-}
-
-/** The stack that a link or the last screen of the previous run opens. */
-export function stackFor(key: ScreenKey): Stack {
-  return isTabKey(key) ? [key] : ['home', key];
-}
-
-/** Replaces the screens, but takes no form away that isn't saved: what was asked for lies below. */
-export function openLink(key: ScreenKey): void {
-  setStack(withForm(stackFor(key), root().unsavedForm));
-}
-
-export function withForm(stack: Stack, form: RootState['unsavedForm']): Stack {
-  return form ? [...stack, form] : stack;
+/** What the calendar is opened at; many screens lead there. */
+export interface CalendarAt {
+  date?: DateText;
+  /** At the day's almanac, which lies far down the page. */
+  almanac?: true;
 }
 
 export function openCalendarAt(date: DateText): void {
-  setRoot({ focusDate: date });
-  go('calendar');
+  open<CalendarAt>({ key: 'calendar' }, { date });
 }
 
 /** Shows today's almanac on the calendar's tab. */
 export function openAlmanac(): void {
-  goTab('calendar');
-  setRoot((state) => ({ focusDate: todayOf(state), focusAlmanac: true }));
+  openTab('calendar', { date: dateText(app().now), almanac: true } satisfies CalendarAt);
 }
 
-export function openFestival(name: string): void {
-  setRoot({ festivalName: name });
-  go('festival');
+export function openTab(key: TabKey, at?: object): void {
+  const place = placeAt(key, at);
+  const { stack } = app();
+  if (stack.length > 1 || !isSame(stack[0], place)) setStack([place]);
 }
 
-/** Opens the holidays at the year of the one that comes next: in December that is next year's. */
-export function openNextHoliday(): void {
-  const next = todayCardData(root()).nextHoliday;
-  setRoot({ holidayYear: next && Number(next.from.slice(0, 4)) });
-  go('holidays');
+/** The stack that a link or the last screen of the previous run opens. */
+export function stackFor(key: string): Stack {
+  return isTabKey(key) ? [placeAt(key)] : [placeAt(HOME), placeAt(key)];
 }
 
-/** What a screen was opened at is unset once that screen has left the stack. */
-const OPENED_AT: readonly [screen: ScreenKey, unset: Partial<RootState>][] = [
-  ['calendar', { focusDate: null, focusAlmanac: false }],
-  ['holidays', { holidayYear: null }],
-];
-
-function setStack(stack: Stack): void {
-  const gone = OPENED_AT.filter(([screen]) => !stack.includes(screen));
-  setRoot(({ unsavedForm }) => ({
-    ...Object.assign({}, ...gone.map(([, unset]) => unset)),
-    stack,
-    unsavedForm: unsavedForm && stack.includes(unsavedForm) ? unsavedForm : null,
-  }));
+/** Replaces the screens, but takes nothing away that isn't saved: what was asked for lies below. */
+export function openLink(key: string): void {
+  const [first, ...rest] = stackFor(key);
+  setStack([first, ...rest, ...app().stack.filter(({ unsaved }) => unsaved)]);
 }
+
+/** Whether the way back leads out of the app. */
+export function isFirstScreen({ stack } = app()): boolean {
+  return stack.length === 1 && stack[0].screen === HOME;
+}
+
+/**
+ * The way back of the system: closes what lies open over the screen, else goes back, from a tab to
+ * the first one. False when the app stays where it is, or asks first.
+ */
+export function stepBack(): boolean {
+  if (closeTopWindow()) return false;
+  const { id, unsaved } = topPlace();
+  if (unsaved) {
+    goBack();
+    return false;
+  }
+  if (app().stack.length === 1) openTab(HOME);
+  else closePlace(id);
+  return true;
+}
+
+/** Goes back; from a form that isn't saved only when the user gives up what it holds. */
+export async function goBack(): Promise<void> {
+  const { id } = topPlace();
+  if (await mayLeave()) closePlace(id);
+}
+
+/** Asks whether what the open form holds may be lost, if there is anything. */
+export async function mayLeave(): Promise<boolean> {
+  if (!topPlace().unsaved) return true;
+  const { title, message, yes, no } = textsOf(UNSAVED);
+  return ask({ title, message, yes, no });
+}
+
+/** Goes back from a screen, unless the user has left it already. */
+export function closePlace(id: number): void {
+  setStack(app().stack.filter((place) => place.id !== id));
+}
+
+/** Keeps what is being entered on a screen together with its place. */
+export function editPlace(id: number, at: object): void {
+  const edited = app().stack.map((place) =>
+    place.id === id ? { ...place, at, unsaved: true as const } : place,
+  );
+  setStack(edited);
+}
+
+/** Takes every screen away that was opened at a record which is gone. */
+export function closeRecord(id: string): void {
+  setStack(app().stack.filter(({ at }) => !('id' in at && at.id === id)));
+}
+
+/** Opens screens again that were left by the way back. */
+export function openAgain(stack: readonly Place[]): void {
+  if (stack.length > 0) setStack(stack);
+}
+
+function setStack([first = placeAt(HOME), ...rest]: readonly Place[]): void {
+  setApp({ stack: [first, ...rest] });
+}
+
+function isSame(place: Place, other: Place): boolean {
+  return place.screen === other.screen && JSON.stringify(place.at) === JSON.stringify(other.at);
+}
+
+const UNSAVED = {
+  zh: {
+    title: '还没有保存',
+    message: '现在离开，刚才填写的内容就没有了。',
+    no: '继续填写',
+    yes: '放弃',
+  },
+  en: {
+    title: 'Not saved yet',
+    message: 'If you leave now, what you have entered is gone.',
+    no: 'Keep editing',
+    yes: 'Discard',
+  },
+};

@@ -1,8 +1,9 @@
 import { beforeEach, expect, test } from 'vitest';
 import { addDays } from '@/dates';
 import { memoryTextStore, replaceTextStore } from '@/platform/storage';
-import { type Anniversary, normalizeAnniversary, withNextDates } from './anniversary';
+import { type Anniversary, normalizeAnniversary } from './anniversary';
 import { loadAnniversaries, parseAnniversaryBackup, saveAnniversaries } from './anniversaryList';
+import { withNextDates } from './nextAnniversary';
 
 const record = (fields: Partial<Anniversary>): Anniversary =>
   normalizeAnniversary({ id: 'a', name: '妈妈', calendar: 'solar', month: 5, day: 4, ...fields });

@@ -1,6 +1,4 @@
-import type { DateText, TimeText } from '@/dates';
-import { compareNames } from '@/nameOrder';
-import { type AnniversaryNextDate, nextAnniversary } from './nextAnniversary';
+import type { TimeText } from '@/dates';
 
 /** A birthday or another day that returns every year, on the Gregorian or the lunar calendar. */
 export interface Anniversary {
@@ -32,20 +30,12 @@ export interface Anniversary {
   createdAt: string;
 }
 
-export interface AnniversaryWithNext extends Anniversary {
-  next: AnniversaryNextDate;
-  /** Which one the next is, counted in Gregorian years; null without a start year. */
-  ordinal: number | null;
-}
-
 /** What a stored record or one from a file has to hold at least. */
 export type StoredAnniversary = Pick<Anniversary, 'id' | 'name' | 'calendar' | 'month' | 'day'> &
   Partial<Anniversary>;
 
 /** The last of four digits, less one, because a lunar year ends in the next. */
 const LAST_YEAR = 9998;
-
-const BIRTHDAY_WORDS = ['生日', '生辰', '诞辰', 'birthday', 'bday'];
 
 export function isAnniversary(value: unknown): value is StoredAnniversary {
   if (typeof value !== 'object' || value === null) return false;
@@ -84,17 +74,9 @@ export function normalizeAnniversary(record: StoredAnniversary): Anniversary {
   };
 }
 
-/** Each record with its next date, the soonest first; one that never comes again is left out. */
-export function withNextDates(
-  records: readonly Anniversary[],
-  today: DateText,
-): AnniversaryWithNext[] {
-  return records
-    .flatMap((record) => {
-      const next = nextAnniversary(record, today);
-      return next ? { ...record, next, ordinal: ordinalOn(record, next.date) } : [];
-    })
-    .sort((a, b) => a.next.daysLeft - b.next.daysLeft || compareNames(a.name, b.name));
+/** Whether a name itself says that it is somebody's birthday. */
+export function saysBirthday(name: string): boolean {
+  return /生日|生辰|诞辰|birthday|bday/i.test(name);
 }
 
 /** Whether a value is a whole number from 1 to a limit; others make dates that can't be worked with. */
@@ -102,12 +84,7 @@ function isWithin(value: unknown, limit: number): boolean {
   return Number.isInteger(value) && Number(value) >= 1 && Number(value) <= limit;
 }
 
-function ordinalOn({ startYear }: Anniversary, date: DateText): number | null {
-  return startYear ? Number(date.slice(0, 4)) - startYear : null;
-}
-
 function kindOf({ kind, name }: StoredAnniversary): Anniversary['kind'] {
   if (kind === 'birthday' || kind === 'anniversary') return kind;
-  const words = name.toLowerCase();
-  return BIRTHDAY_WORDS.some((word) => words.includes(word)) ? 'birthday' : 'anniversary';
+  return saysBirthday(name) ? 'birthday' : 'anniversary';
 }

@@ -9,7 +9,9 @@ import {
   type TimeText,
   ymd,
 } from '@/dates';
-import { type Anniversary, type AnniversaryWithNext, withNextDates } from './anniversary';
+import { newId } from '@/ids';
+import type { Anniversary } from './anniversary';
+import { type AnniversaryWithNext, withNextDates } from './nextAnniversary';
 
 /** What the form holds while a birthday or anniversary is written. */
 export interface AnniversaryDraft {
@@ -100,7 +102,7 @@ export function validateAnniversaryDraft(
 }
 
 /** Builds the record of a draft that can be saved; an edited record keeps its id. */
-export function createAnniversary(draft: AnniversaryDraft, id = newId()): Anniversary {
+export function createAnniversary(draft: AnniversaryDraft, id = newId('ann')): Anniversary {
   const { kind, calendar, hourKnown, longitude, remind, remindDaysBefore } = draft;
   const { year, month, day } = splitDraftDate(draft.date.trim());
   const startYear = draft.withYear ? year : null;
@@ -209,8 +211,4 @@ export function draftLunarMonthName(draft: AnniversaryDraft, today: DateText): s
   const { year, month } = workingDate(draft, today);
   const ordinary = lunarMonthsOfYear(year).find((row) => row.month === month && !row.leap);
   return `${draft.leapMonth ? '闰' : ''}${ordinary?.text ?? ''}`;
-}
-
-function newId(): string {
-  return `ann_${Date.now().toString(36)}_${Math.random().toString(36).slice(2, 7)}`;
 }

@@ -1,14 +1,12 @@
 import { type Restored, storedRecord } from '@/platform/storedRecord';
 import { type Anniversary, isAnniversary, normalizeAnniversary } from './anniversary';
 
-export const ANNIVERSARY_STORAGE_KEY = 'lanshu.anniversaries.v1';
-
-const stored = storedRecord<Anniversary[]>(ANNIVERSARY_STORAGE_KEY, () => [], restore);
-
-export const loadAnniversaries = stored.load;
-export const saveAnniversaries = stored.save;
-/** True while the store has not given what it holds; nothing can be saved then. */
-export const anniversariesUnread = stored.isUnread;
+/** The user's birthdays and anniversaries. */
+export const anniversaryList = storedRecord<Anniversary[]>(
+  'lanshu.anniversaries.v1',
+  () => [],
+  restore,
+);
 
 /** The records of a backup file, of whatever version, or null when it holds none. */
 export function parseAnniversaryBackup(text: string): Anniversary[] | null {

@@ -1,15 +1,17 @@
 import { expect, test } from 'vitest';
-import { anniversaryMarks, labelOf, type MarkedAnniversary } from './anniversaryMarks';
+import { type Anniversary, normalizeAnniversary } from './anniversary';
+import { anniversaryMarks, labelOf } from './anniversaryMarks';
 
-const mark = (id: string, fields: Partial<MarkedAnniversary>): MarkedAnniversary => ({
-  id,
-  name: id,
-  kind: 'anniversary',
-  calendar: 'solar',
-  month: 3,
-  day: 1,
-  ...fields,
-});
+const mark = (id: string, fields: Partial<Anniversary>): Anniversary =>
+  normalizeAnniversary({
+    id,
+    name: id,
+    kind: 'anniversary',
+    calendar: 'solar',
+    month: 3,
+    day: 1,
+    ...fields,
+  });
 
 test.each([
   ['birthday', '外婆', '外婆生日'],

@@ -1,12 +1,6 @@
 import { addDays, type DateText } from '@/dates';
-import { nextAnniversary, type YearlyDate } from './nextAnniversary';
-
-/** What the marks read of a birthday or anniversary. */
-export interface MarkedAnniversary extends YearlyDate {
-  id: string;
-  name: string;
-  kind: 'birthday' | 'anniversary';
-}
+import { type Anniversary, saysBirthday } from './anniversary';
+import { nextAnniversary } from './nextAnniversary';
 
 export interface AnniversaryMark {
   id: string;
@@ -21,7 +15,7 @@ const MAX_MARKS = 3;
 
 /** The days between two dates, both included, on which the user's anniversaries fall. */
 export function anniversaryMarks(
-  anniversaries: readonly MarkedAnniversary[] = [],
+  anniversaries: readonly Anniversary[] = [],
   from: DateText,
   to: DateText,
 ): AnniversaryMarks {
@@ -36,12 +30,12 @@ export function anniversaryMarks(
 }
 
 /** The name, with "生日" added to a birthday's that doesn't say so itself. */
-export function labelOf({ kind, name }: Pick<MarkedAnniversary, 'kind' | 'name'>): string {
-  return kind !== 'birthday' || /生日|生辰|诞辰|birthday/i.test(name) ? name : `${name}生日`;
+export function labelOf({ kind, name }: Pick<Anniversary, 'kind' | 'name'>): string {
+  return kind !== 'birthday' || saysBirthday(name) ? name : `${name}生日`;
 }
 
 /** A stored record that no calendar can place gets no mark, and the others keep theirs. */
-function datesOf(anniversary: MarkedAnniversary, from: DateText, to: DateText): DateText[] {
+function datesOf(anniversary: Anniversary, from: DateText, to: DateText): DateText[] {
   const dates: DateText[] = [];
   try {
     let cursor = from;

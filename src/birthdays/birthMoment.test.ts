@@ -1,14 +1,18 @@
 import { expect, test } from 'vitest';
-import { type BirthRecord, birthMomentOf, birthProfileOf } from './birthMoment';
+import { type Anniversary, normalizeAnniversary } from './anniversary';
+import { birthMomentOf, birthProfileOf } from './birthMoment';
 
-const record = (fields: Partial<BirthRecord> = {}): BirthRecord => ({
-  name: '小满',
-  calendar: 'solar',
-  startYear: 1990,
-  month: 5,
-  day: 20,
-  ...fields,
-});
+const record = (fields: Partial<Anniversary> = {}): Anniversary =>
+  normalizeAnniversary({
+    id: 'a',
+    name: '小满',
+    kind: 'birthday',
+    calendar: 'solar',
+    startYear: 1990,
+    month: 5,
+    day: 20,
+    ...fields,
+  });
 
 const beijing = { placeName: '北京', longitude: 116.41, utcOffset: 8 };
 

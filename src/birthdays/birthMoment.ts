@@ -3,29 +3,11 @@ import { type ShichenRow, shichenOf } from '@/calendar/hours/shichen';
 import { DEFAULT_UTC_OFFSET, solarTime } from '@/calendar/hours/solarTime';
 import { zodiacOf } from '@/calendar/zodiac';
 import { type DateText, isDateText, parseTime, type TimeText, ymd } from '@/dates';
+import type { Anniversary } from './anniversary';
 import { type AnniversaryNextDate, nextAnniversary } from './nextAnniversary';
 
-export type Gender = 'male' | 'female';
-
-/** What is read of a stored birthday or anniversary. */
-export interface BirthRecord {
-  name: string;
-  /** The calendar that year, month and day belong to. */
-  calendar: 'solar' | 'lunar';
-  startYear?: number | null;
-  month: number;
-  day: number;
-  leapMonth?: boolean;
-  hourKnown?: boolean;
-  birthTime?: TimeText | null;
-  gender?: Gender | null;
-  placeName?: string | null;
-  longitude?: number | null;
-  utcOffset?: number | null;
-}
-
 /** Where the user lives; stands in for a birthplace that isn't recorded. */
-export type DefaultPlace = Partial<Pick<BirthRecord, 'placeName' | 'longitude' | 'utcOffset'>>;
+export type DefaultPlace = Partial<Pick<Anniversary, 'placeName' | 'longitude' | 'utcOffset'>>;
 
 /** The birth moment from which every chart starts. */
 export interface AnniversaryMoment {
@@ -36,7 +18,7 @@ export interface AnniversaryMoment {
   calendar: 'solar' | 'lunar';
   leapMonth: boolean;
   hourKnown: boolean;
-  gender: Gender | null;
+  gender: Anniversary['gender'];
   placeName: string | null;
   longitude: number | null;
   utcOffset: number;
@@ -74,11 +56,11 @@ export interface BirthdayProfile {
   /** The first year of the person's own animal from today on, and the nominal age in it. */
   benMing: { year: number; isThisYear: boolean; age: number } | null;
   hour: { time: TimeText; shichen: ShichenRow; trueSolar: TrueSolarBirth | null } | null;
-  gender: Gender | null;
+  gender: Anniversary['gender'];
   next: AnniversaryNextDate | null;
 }
 
-export function birthMomentOf(record: BirthRecord, defaults: DefaultPlace = {}): AnniversaryMoment {
+export function birthMomentOf(record: Anniversary, defaults: DefaultPlace = {}): AnniversaryMoment {
   const time = knownTimeOf(record);
   return {
     date: record.startYear ? ymd(record.startYear, record.month, record.day) : null,
@@ -95,7 +77,7 @@ export function birthMomentOf(record: BirthRecord, defaults: DefaultPlace = {}):
 }
 
 export function birthProfileOf(
-  record: BirthRecord | null | undefined,
+  record: Anniversary | null | undefined,
   today: DateText,
   defaults: DefaultPlace = {},
 ): BirthdayProfile | null {
@@ -125,7 +107,7 @@ export function birthProfileOf(
 }
 
 /** The Gregorian birth date; null without a year, or when the recorded date doesn't exist. */
-export function solarBirthOf(record: BirthRecord | null | undefined): DateText | null {
+export function solarBirthOf(record: Anniversary | null | undefined): DateText | null {
   if (!record?.startYear) return null;
   const { calendar, startYear, month, day, leapMonth = false } = record;
   if (calendar !== 'lunar') {
@@ -137,7 +119,7 @@ export function solarBirthOf(record: BirthRecord | null | undefined): DateText |
 }
 
 /** The birth time when it is known and readable. */
-function knownTimeOf({ hourKnown, birthTime }: BirthRecord): TimeText | null {
+function knownTimeOf({ hourKnown, birthTime }: Anniversary): TimeText | null {
   if (!hourKnown || !birthTime) return null;
   try {
     parseTime(birthTime);
@@ -148,7 +130,7 @@ function knownTimeOf({ hourKnown, birthTime }: BirthRecord): TimeText | null {
 }
 
 /** A Gregorian day has its sign in any year, so a leap year serves where none is recorded. */
-function constellationOf(record: BirthRecord, solarDate: DateText | null): string | null {
+function constellationOf(record: Anniversary, solarDate: DateText | null): string | null {
   const anyYear = record.calendar === 'lunar' ? null : ymd(2000, record.month, record.day);
   const date = solarDate ?? anyYear;
   return isDateText(date) ? zodiacOf(date).constellation : null;
@@ -169,7 +151,7 @@ function ownAnimalYear(birthYear: number, thisYear: number): BirthdayProfile['be
 }
 
 function birthHourOf(
-  record: BirthRecord,
+  record: Anniversary,
   solarDate: DateText | null,
   defaults: DefaultPlace,
 ): BirthdayProfile['hour'] {

@@ -9,14 +9,12 @@ import {
   parseDate,
   ymd,
 } from '@/dates';
+import { compareNames } from '@/nameOrder';
+import type { Anniversary } from './anniversary';
 
 /** A date that returns every year, on either calendar. */
-export interface YearlyDate {
-  calendar: 'solar' | 'lunar';
-  month: number;
-  day: number;
-  leapMonth?: boolean;
-}
+type YearlyDate = Pick<Anniversary, 'calendar' | 'month' | 'day'> &
+  Partial<Pick<Anniversary, 'leapMonth'>>;
 
 export interface AnniversaryNextDate {
   date: DateText;
@@ -24,6 +22,25 @@ export interface AnniversaryNextDate {
   /** How a lunar date was moved in a year that lacks its leap month or its 30th day. */
   adjusted: LunarAdjustment | null;
   lunar: LunarDateInfo;
+}
+
+export interface AnniversaryWithNext extends Anniversary {
+  next: AnniversaryNextDate;
+  /** Which one the next is, counted in Gregorian years; null without a start year. */
+  ordinal: number | null;
+}
+
+/** Each record with its next date, the soonest first; one that never comes again is left out. */
+export function withNextDates(
+  records: readonly Anniversary[],
+  today: DateText,
+): AnniversaryWithNext[] {
+  return records
+    .flatMap((record) => {
+      const next = nextAnniversary(record, today);
+      return next ? { ...record, next, ordinal: ordinalOn(record, next.date) } : [];
+    })
+    .sort((a, b) => a.next.daysLeft - b.next.daysLeft || compareNames(a.name, b.name));
 }
 
 /** When a yearly date comes next, that very day included; null when it stays away for years. */
@@ -43,6 +60,10 @@ export function nextAnniversary(
     daysLeft: daysBetween(today, found.date),
     lunar: dayInfo(found.date).lunar,
   };
+}
+
+function ordinalOn({ startYear }: Anniversary, date: DateText): number | null {
+  return startYear ? Number(date.slice(0, 4)) - startYear : null;
 }
 
 type Found = Pick<AnniversaryNextDate, 'date' | 'adjusted'>;

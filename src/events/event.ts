@@ -1,4 +1,4 @@
-import { dayOffType, holidayYearAnnounced } from '@/calendar/festivals/holidays';
+import { holidayYearAnnounced, isOffDay } from '@/calendar/festivals/holidays';
 import {
   addDays,
   type DateText,
@@ -10,6 +10,7 @@ import {
   weekdayOf,
   ymd,
 } from '@/dates';
+import { newId } from '@/ids';
 import { type CategoryId, categoryOf } from './categories';
 
 export const REPEATS = [
@@ -128,7 +129,7 @@ export function normalizeEvent(raw: unknown): Event {
     throw new EventError('range', 'no matching day before repeatUntil');
   }
   const event: Event = {
-    id: text(given.id) || newId(),
+    id: text(given.id) || newId('evt'),
     title,
     date: anchor,
     allDay,
@@ -202,9 +203,7 @@ export function nthWeekdayOf(
 
 /** Whether people in China work on a day; estimated while that year's holidays aren't announced. */
 export function workdayInfo(date: DateText): { workday: boolean; estimated: boolean } {
-  const estimated = !holidayYearAnnounced(Number(date.slice(0, 4)));
-  const dayOff = estimated ? null : dayOffType(date);
-  return { workday: dayOff ? dayOff.type === 'workday' : isWeekday(date), estimated };
+  return { workday: !isOffDay(date), estimated: !holidayYearAnnounced(Number(date.slice(0, 4))) };
 }
 
 function isChecked(raw: unknown): raw is Event {
@@ -335,8 +334,4 @@ function cut(value: string, length: number): string {
     .slice(0, length)
     .replace(/[\uD800-\uDBFF]$/, '')
     .trimEnd();
-}
-
-function newId(): string {
-  return `evt_${Date.now().toString(36)}_${Math.random().toString(36).slice(2, 7)}`;
 }

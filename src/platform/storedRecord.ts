@@ -6,13 +6,27 @@ export interface Restored<T> {
   whole: boolean;
 }
 
+/**
+ * Why a record shows less than was stored: the store refused the last load, or a part of the text
+ * could not be understood. Either way nothing is thrown away.
+ */
+export type RecordTrouble = 'unread' | 'damaged';
+
 export interface StoredRecord<T> {
+  key: string;
+  /** The value of who has stored nothing yet. */
+  empty: () => T;
   /** The stored value, or the empty one. Never throws. */
   load(): Promise<T>;
   /** Stores a value. Throws when the store refuses, or refused the last load. */
   save(value: T): Promise<void>;
-  /** True after a load that the store refused: what lies there is unknown, so nothing may replace it. */
-  isUnread(): boolean;
+  /**
+   * Changes what the store holds by then, and gives what it holds now: in a browser, another window
+   * of the app may have changed it. Throws as `save` does.
+   */
+  change(change: (value: T) => T): Promise<T>;
+  /** What the last load met. Nothing can be saved after an unread one. */
+  trouble(): RecordTrouble | null;
 }
 
 /**
@@ -30,6 +44,21 @@ export function storedRecord<T>(
   let damaged: string | null = null;
   let lastWrite: Promise<unknown> = Promise.resolve();
 
+  const load = async () => {
+    const stored = await readText(key);
+    unread = stored.status === 'failed';
+    damaged = null;
+    if (stored.status !== 'found') return empty();
+    try {
+      const { value, whole } = restore(JSON.parse(stored.text));
+      if (!whole) damaged = stored.text;
+      return value;
+    } catch {
+      damaged = stored.text;
+      return empty();
+    }
+  };
+
   const write = async (value: T) => {
     if (unread) throw new Error(`${key} has not been read yet`);
     if (damaged !== null) {
@@ -37,30 +66,26 @@ export function storedRecord<T>(
       damaged = null;
     }
     await writeText(key, JSON.stringify(value));
+    return value;
+  };
+
+  /** One after the other, so that the last one given is the one that stays. */
+  const inTurn = (act: () => Promise<T>) => {
+    const written = lastWrite.then(act);
+    lastWrite = written.catch(() => undefined);
+    return written;
   };
 
   return {
-    async load() {
-      const stored = await readText(key);
-      unread = stored.status === 'failed';
-      damaged = null;
-      if (stored.status !== 'found') return empty();
-      try {
-        const { value, whole } = restore(JSON.parse(stored.text));
-        if (!whole) damaged = stored.text;
-        return value;
-      } catch {
-        damaged = stored.text;
-        return empty();
-      }
+    key,
+    empty,
+    load,
+    save: async (value) => void (await inTurn(() => write(value))),
+    change: (change) => inTurn(async () => write(change(await load()))),
+    trouble() {
+      if (unread) return 'unread';
+      return damaged === null ? null : 'damaged';
     },
-    save(value) {
-      // One after the other, so that the last value given is the one that stays.
-      const written = lastWrite.then(() => write(value));
-      lastWrite = written.catch(() => undefined);
-      return written;
-    },
-    isUnread: () => unread,
   };
 }
 

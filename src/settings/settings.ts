@@ -97,16 +97,14 @@ export function normalizeSettings(value: unknown): Settings {
   };
 }
 
-const record = storedRecord<Settings>(SETTINGS_STORAGE_KEY, defaultSettings, (json) => ({
-  value: normalizeSettings(json),
-  whole: typeof json === 'object' && json !== null && !Array.isArray(json),
-}));
-
-/** Never fails: what is missing or broken gives the defaults. */
-export const loadSettings = record.load;
-/** Fails when the store refuses. */
-export const saveSettings = record.save;
-export const settingsUnread = record.isUnread;
+export const settingsRecord = storedRecord<Settings>(
+  SETTINGS_STORAGE_KEY,
+  defaultSettings,
+  (json) => ({
+    value: normalizeSettings(json),
+    whole: typeof json === 'object' && json !== null && !Array.isArray(json),
+  }),
+);
 
 /** The value when it is one of the choices, else the first of them. */
 function oneOf<const T>(value: unknown, choices: readonly T[]): T {

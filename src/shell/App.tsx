@@ -5,8 +5,9 @@ import {
   SafeAreaProvider,
   SafeAreaView,
 } from 'react-native-safe-area-context';
-import { goTab } from '@/app/navigation';
-import { useRoot } from '@/app/state';
+import { isTabKey, openTab, topPlace } from '@/app/navigation';
+import { screenOf } from '@/app/screen';
+import { useApp } from '@/app/state';
 import { fontStep } from '@/settings/settings';
 import { AboveKeyboard } from '@/ui/AboveKeyboard';
 import { GlossaryProvider } from '@/ui/glossary/GlossaryProvider';
@@ -18,12 +19,10 @@ import { DialogHost } from '@/ui/windows/DialogHost';
 import { CoverContext } from '@/ui/windows/Modal';
 import { Header } from './bars/Header';
 import { TabBar } from './bars/TabBar';
-import { scriptOf, topScreen } from './derived';
 import { LockCover } from './lock/LockCover';
 import { startReactions } from './reactions';
-import { isTabKey } from './screenKeys';
 import { Screens } from './screens/Screens';
-import { SCREENS } from './screens/table';
+import { wantsTraditional } from './start';
 
 /** Browsers tell no insets ahead, and without any the first picture would wait for their measure. */
 const UNMEASURED = {
@@ -41,7 +40,7 @@ export default function App() {
 }
 
 function AppContent() {
-  const ready = useRoot((state) => state.ready);
+  const ready = useApp((state) => state.ready);
   const palette = usePalette();
   return (
     <>
@@ -52,17 +51,18 @@ function AppContent() {
 }
 
 function LoadedApp({ palette }: { palette: Palette }) {
-  const lang = useRoot((state) => state.settings.lang);
-  const script = useRoot(scriptOf);
-  const hidden = useRoot((state) => state.locked || state.covered);
-  const top = useRoot(topScreen);
-  const first = useRoot((state) => state.stack[0]);
+  const lang = useApp((state) => state.settings.lang);
+  const isTraditional = useApp(
+    ({ settings, traditionalReady }) => traditionalReady && wantsTraditional(settings),
+  );
+  const hidden = useApp((state) => state.locked || state.covered);
+  const isForm = useApp((state) => screenOf(topPlace(state).screen).isForm);
+  const first = useApp((state) => state.stack[0].screen);
   const styles = appStyles(palette);
-  const { isForm } = SCREENS[top];
   const cover = hidden ? <LockCover palette={palette} /> : null;
 
   return (
-    <ScriptContext value={script}>
+    <ScriptContext value={isTraditional ? 'hant' : 'hans'}>
       <LangContext value={lang}>
         <ThemeProvider palette={palette}>
           <CoverContext value={cover}>
@@ -86,7 +86,7 @@ function LoadedApp({ palette }: { palette: Palette }) {
                     lang={lang}
                     palette={palette}
                     active={isTabKey(first) ? first : null}
-                    onSelect={goTab}
+                    onSelect={(key) => openTab(key)}
                   />
                 )}
               </View>
@@ -110,7 +110,7 @@ function Splash({ palette }: { palette: Palette }) {
 }
 
 function usePalette(): Palette {
-  const { scheme, fontScale, accent } = useRoot((state) => state.settings);
+  const { scheme, fontScale, accent } = useApp((state) => state.settings);
   const scale = fontStep(fontScale, useWindowDimensions().fontScale);
   return paletteFor(scheme, useColorScheme() === 'dark', scale, accent);
 }

@@ -1,22 +1,31 @@
 import { followAppState, offerUnlock } from '@/app/lock';
-import { openLink } from '@/app/navigation';
-import { type RootState, root, setRoot, useRoot } from '@/app/state';
-import { noteSettings, texts } from '@/app/stored';
-import { anniversariesUnread, loadAnniversaries } from '@/birthdays/anniversaryList';
-import { loadSystemEvents, syncNow } from '@/events/device/actions';
-import { eventsUnread, loadEvents } from '@/events/eventList';
+import {
+  isFirstScreen,
+  openAgain,
+  openLink,
+  placeAt,
+  stepBack,
+  TAB_KEYS,
+  topPlace,
+} from '@/app/navigation';
+import { noteSettings } from '@/app/preferences';
+import { readUnread } from '@/app/records';
+import { screenOf } from '@/app/screen';
+import { type AppState, app, type Stack, setApp, useApp } from '@/app/state';
+import { textsOf } from '@/app/texts';
+import { dateText } from '@/dates';
+import { loadSystemEvents, syncNow } from '@/events/actions/deviceCalendars';
+import { eventList } from '@/events/eventList';
 import { onAppState } from '@/platform/appState';
 import { notify } from '@/platform/dialog';
 import { onLink } from '@/platform/links';
 import { setPageLanguage } from '@/platform/pageLanguage';
 import { hideFromRecentApps } from '@/platform/recentApps';
-import { loadSettings, settingsUnread } from '@/settings/settings';
-import { todayOf, topScreen, wantsTraditional } from './derived';
-import { TAB_KEYS } from './screenKeys';
-import { isRemembered, screenFromUrl } from './screens/links';
-import { SCREENS } from './screens/table';
-import { isLockOn, loadTraditional } from './start';
-import { keepUnsaved, unsavedValues } from './unsaved';
+import { onWayBack, type Step, showSteps } from '@/platform/wayBack';
+import { settingsRecord } from '@/settings/settings';
+import { isLinked, screenFromUrl } from './links';
+import { isLockOn, loadTraditional, wantsTraditional } from './start';
+import { keepUnsaved, restoredPlaces } from './unsaved';
 
 const CLOCK_MS = 30_000;
 const SYNC_DELAY_MS = 3_000;
@@ -25,17 +34,17 @@ const TABS_DELAY_MS = 1_000;
 /** What the app does by itself when something changes. */
 interface Reaction {
   /** Runs at the start and again whenever one of these values has changed. */
-  watches: (state: RootState) => readonly unknown[];
+  watches: (state: AppState) => readonly unknown[];
   /** May return what ends it, called before the next run. */
   // biome-ignore lint/suspicious/noConfusingVoidType: an effect ends itself or says nothing
-  does: (state: RootState) => (() => void) | void;
+  does: (state: AppState) => (() => void) | void;
 }
 
 const REACTIONS: readonly Reaction[] = [
   // The clock moves everything that depends on the hour or the day.
   {
     watches: () => [],
-    does: () => every(CLOCK_MS, () => setRoot({ now: new Date() })),
+    does: () => every(CLOCK_MS, () => setApp({ now: new Date() })),
   },
   // A link that comes while the app runs replaces the screens.
   {
@@ -46,20 +55,38 @@ const REACTIONS: readonly Reaction[] = [
         if (key) openLink(key);
       }),
   },
+  // The system's way back does what the arrow in the header does.
   {
-    watches: (state) => [state.ready, ...unsavedValues(state)],
-    does: (state) => {
-      if (state.ready) keepUnsaved(state);
+    watches: ({ ready }) => [ready],
+    does: ({ ready }) => {
+      if (!ready) return;
+      return onWayBack({
+        isFirst: () => app().locked || isFirstScreen(),
+        back: stepBack,
+        forward: (stack) => openAgain(restoredPlaces(stack)),
+      });
     },
   },
-  // The next start begins at the screen that is open now.
   {
-    watches: (state) => [state.ready, topScreen(state)],
+    watches: ({ ready, stack }) => [ready, stack],
+    does: ({ ready, stack }) => {
+      if (ready) showSteps(stepsTo(stack));
+    },
+  },
+  // What isn't saved yet outlives the end of the app.
+  {
+    watches: ({ ready, stack }) => [ready, ...stack.filter(({ unsaved }) => unsaved)],
+    does: ({ ready, stack }) => {
+      if (ready) keepUnsaved(stack);
+    },
+  },
+  // The next start begins at the last screen that a name can open.
+  {
+    watches: (state) => [state.ready, topPlace(state).screen],
     does: (state) => {
-      const lastScreen = topScreen(state);
-      if (state.ready && isRemembered(lastScreen) && lastScreen !== state.settings.lastScreen) {
-        noteSettings({ lastScreen });
-      }
+      const lastScreen = topPlace(state).screen;
+      if (!state.ready || lastScreen === state.settings.lastScreen) return;
+      if (isLinked(screenOf(lastScreen))) noteSettings({ lastScreen });
     },
   },
   {
@@ -85,8 +112,8 @@ const REACTIONS: readonly Reaction[] = [
     does: ({ ready, settings, traditionalReady }) => {
       if (!ready || traditionalReady || !wantsTraditional(settings)) return;
       loadTraditional().then((loaded) => {
-        setRoot({ traditionalReady: loaded });
-        if (!loaded) notify(texts().scriptTitle, texts().scriptFailed);
+        setApp({ traditionalReady: loaded });
+        if (!loaded) notify(textsOf(NO_SCRIPT).title, textsOf(NO_SCRIPT).message);
       });
     },
   },
@@ -102,7 +129,7 @@ const REACTIONS: readonly Reaction[] = [
     watches: ({ settings }) => [settings.appLock],
     does: ({ settings }) => {
       hideFromRecentApps(isLockOn(settings));
-      if (!isLockOn(settings)) return setRoot({ locked: false, covered: false });
+      if (!isLockOn(settings)) return setApp({ locked: false, covered: false });
       return onAppState(followAppState);
     },
   },
@@ -116,7 +143,7 @@ const REACTIONS: readonly Reaction[] = [
   {
     watches: ({ ready, now }) => [ready, now],
     does: ({ ready }) => {
-      if (ready) readUnread();
+      if (ready) readSettingsFirst().then(readUnread);
     },
   },
   // Events of the device's other calendars are read again at each return.
@@ -124,8 +151,8 @@ const REACTIONS: readonly Reaction[] = [
     watches: ({ ready, settings }) => [ready && settings.showSystemEvents],
     does: ({ ready, settings }) => {
       if (!ready) return;
-      if (!settings.showSystemEvents) return setRoot({ systemOccurrences: [] });
       loadSystemEvents();
+      if (!settings.showSystemEvents) return;
       return onAppState((state) => {
         if (state === 'active') loadSystemEvents();
       });
@@ -133,7 +160,11 @@ const REACTIONS: readonly Reaction[] = [
   },
   // The copy in the device's calendar follows the events once they have come to rest.
   {
-    watches: (state) => [state.ready && state.settings.syncToSystem, state.events, todayOf(state)],
+    watches: ({ ready, settings, records, now }) => [
+      ready && settings.syncToSystem,
+      records[eventList.key]?.value,
+      dateText(now),
+    ],
     does: ({ ready, settings }) => {
       if (!ready || !settings.syncToSystem) return;
       const timer = setTimeout(syncNow, SYNC_DELAY_MS, false);
@@ -151,46 +182,58 @@ export function startReactions(): () => void {
   }));
   const react = () => {
     for (const reaction of running) {
-      const values = reaction.watches(root());
+      const values = reaction.watches(app());
       if (reaction.seen?.every((value, index) => Object.is(value, values[index]))) continue;
       reaction.seen = values;
       reaction.end?.();
-      reaction.end = reaction.does(root()) ?? undefined;
+      reaction.end = reaction.does(app()) ?? undefined;
     }
   };
   react();
-  const unsubscribe = useRoot.subscribe(react);
+  const unsubscribe = useApp.subscribe(react);
   return () => {
     unsubscribe();
     for (const { end } of running) end?.();
   };
 }
 
-function preloadTabs(): void {
-  for (const key of TAB_KEYS) SCREENS[key].Screen.preload?.().catch(() => undefined);
-}
-
-/** The settings come first: they tell whether the rest may be seen. */
-async function readUnread(): Promise<void> {
-  await readAgain(settingsUnread, loadSettings, (settings) => ({
-    settings,
-    locked: isLockOn(settings),
+/** The steps that lead to the screen on top; from another tab the way back leads home first. */
+function stepsTo(stack: Stack): Step[] {
+  const steps = stack.map(({ screen }, index) => ({
+    address: screen === 'home' ? '/' : `/${screen}`,
+    state: stack.slice(0, index + 1),
   }));
-  await readAgain(eventsUnread, loadEvents, (events) => ({ events }));
-  await readAgain(anniversariesUnread, loadAnniversaries, (anniversaries) => ({ anniversaries }));
+  const home = { address: '/', state: [placeAt('home')] };
+  return stack[0].screen === 'home' ? steps : [home, ...steps];
 }
 
-async function readAgain<T>(
-  isUnread: () => boolean,
-  load: () => Promise<T>,
-  held: (value: T) => Partial<RootState>,
-): Promise<void> {
-  if (!isUnread()) return;
-  const value = await load();
-  if (!isUnread()) setRoot(held(value));
+function preloadTabs(): void {
+  for (const key of TAB_KEYS) {
+    screenOf(key)
+      .component.load()
+      .catch(() => undefined);
+  }
+}
+
+/** They tell whether the rest may be seen. */
+async function readSettingsFirst(): Promise<void> {
+  if (settingsRecord.trouble() !== 'unread') return;
+  const settings = await settingsRecord.load();
+  if (settingsRecord.trouble() !== 'unread') setApp({ settings, locked: isLockOn(settings) });
 }
 
 function every(milliseconds: number, act: () => void): () => void {
   const timer = setInterval(act, milliseconds);
   return () => clearInterval(timer);
 }
+
+const NO_SCRIPT = {
+  zh: {
+    title: '没能换成繁体字',
+    message: '繁体字库没有载入，暂时还用简体。刷新页面再试一次。',
+  },
+  en: {
+    title: 'No Traditional characters yet',
+    message: 'They could not be loaded. Reload the page to try again.',
+  },
+};

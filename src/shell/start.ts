@@ -1,41 +1,57 @@
-import { stackFor, withForm } from '@/app/navigation';
-import { root, setRoot } from '@/app/state';
-import { loadAnniversaries } from '@/birthdays/anniversaryList';
-import { loadEvents } from '@/events/eventList';
+import { stackFor } from '@/app/navigation';
+import { loadRecord } from '@/app/records';
+import { givenTo } from '@/app/running';
+import { screenOf } from '@/app/screen';
+import { app, type Stack, setApp } from '@/app/state';
 import { appLockSupported } from '@/platform/authentication';
 import { launchLink } from '@/platform/links';
-import { loadSettings, type Settings } from '@/settings/settings';
+import { keptStep } from '@/platform/wayBack';
+import { type Settings, settingsRecord } from '@/settings/settings';
 import { prepareScript } from '@/ui/text/script';
-import { wantsTraditional } from './derived';
-import { screenFromUrl, screenOfLink } from './screens/links';
-import { loadUnsaved } from './unsaved';
+import { screenFromUrl, screenOfLink } from './links';
+import { loadUnsaved, restoredPlaces } from './unsaved';
 
 /** A launch link that has not come by then counts as none. */
 const LINK_PATIENCE_MS = 1500;
 
 /** Loads what the first picture needs, chooses its screen, and lifts the splash. */
 export async function start(): Promise<void> {
-  const [settings, anniversaries, events, unsaved, link] = await Promise.all([
-    loadSettings(),
-    loadAnniversaries(),
-    loadEvents(),
+  const [settings, unsaved, link] = await Promise.all([
+    settingsRecord.load(),
     loadUnsaved(),
     soon(launchLink()),
   ]);
-  const traditionalReady = wantsTraditional(settings) && (await loadTraditional());
-  const first = screenFromUrl(link) ?? screenOfLink(settings.lastScreen);
-  setRoot({
-    settings,
-    anniversaries,
-    events,
+  const [first, ...rest] = restoredPlaces(keptStep());
+  const opened = screenFromUrl(link) ?? screenOfLink(settings.lastScreen);
+  const [bottom, ...above] = opened ? stackFor(opened) : app().stack;
+  const stack: Stack = first ? [first, ...rest] : [bottom, ...above, ...unsaved];
+  setApp({ settings, stack });
+  const [traditionalReady] = await Promise.all([
+    wantsTraditional(settings) && loadTraditional(),
+    prepare(stack),
+  ]);
+  setApp({
     traditionalReady,
-    ...unsaved,
-    stack: withForm(first ? stackFor(first) : root().stack, unsaved?.unsavedForm ?? null),
     // Together with `ready`, so that not one frame of the app shows before the lock lies over it.
     locked: isLockOn(settings),
     ready: true,
   });
 }
+
+/** Loads the code and the records of the screen on top; what fails is told by the screen itself. */
+async function prepare(stack: Stack): Promise<void> {
+  const place = stack.at(-1) ?? stack[0];
+  await Promise.all([
+    screenOf(place.screen)
+      .component.load()
+      .catch(() => undefined),
+    ...givenTo(place, app()).reads.map((record) => loadRecord(record)),
+  ]);
+}
+
+/** English is never converted. */
+export const wantsTraditional = ({ lang, script }: Settings): boolean =>
+  lang === 'zh' && script === 'hant';
 
 /** A record from another device may ask for a lock that this one couldn't open. */
 export function isLockOn({ appLock }: Settings): boolean {

@@ -1,57 +1,39 @@
-import { initialState, type RootState } from '@/app/state';
+import { placeAt } from '@/app/navigation';
+import { isScreen } from '@/app/screen';
+import type { AppState, Place } from '@/app/state';
 import { storedRecord } from '@/platform/storedRecord';
-
-type Form = NonNullable<RootState['unsavedForm']>;
-
-/** What each form fills in the root's state: its draft, then what else belongs to it. */
-const FORMS: Record<Form, readonly [keyof RootState, ...(keyof RootState)[]]> = {
-  eventForm: ['eventDraft', 'occurrenceDate'],
-  annForm: ['anniversaryDraft', 'editingAnniversaryId'],
-};
+import { windowNumber } from '@/platform/windowNumber';
 
 /**
- * What is written in a form is stored before it is saved: a page is reloaded, and phones end apps
- * that are out of sight. The next start opens the form again.
+ * What is written in a form is stored before it is saved: phones end apps that are out of sight, and
+ * a page is closed. The next start opens the form again. In a browser each window keeps its own.
  */
-type Unsaved = Partial<RootState> & { unsavedForm: Form };
+type Unsaved = readonly Pick<Place, 'screen' | 'at'>[];
 
-const record = storedRecord<Unsaved | null>(
-  'lanshu.unsaved.v1',
-  () => null,
-  (json) => ({ value: json === null ? null : restored(json as Unsaved), whole: true }),
-);
+let record: ReturnType<typeof recordOf> | undefined;
 
-/** Null when all was saved. Never fails. */
-export const loadUnsaved = record.load;
-
-/** Changes whenever there is something else to keep. */
-export function unsavedValues(state: RootState): readonly unknown[] {
-  return Object.values(unsavedOf(state) ?? [null]);
+/** Never fails. */
+export async function loadUnsaved(): Promise<Place[]> {
+  record = recordOf(await windowNumber());
+  return restoredPlaces(await record.load()).map((place) => ({ ...place, unsaved: true }));
 }
 
-export function keepUnsaved(state: RootState): void {
-  record.save(unsavedOf(state)).catch(() => undefined);
+export function keepUnsaved(stack: AppState['stack']): void {
+  const unsaved = stack.filter((place) => place.unsaved);
+  record?.save(unsaved.map(({ screen, at }) => ({ screen, at }))).catch(() => undefined);
 }
 
-function unsavedOf(state: Partial<RootState>): Unsaved | null {
-  const { unsavedForm } = state;
-  if (!unsavedForm) return null;
-  const fields = FORMS[unsavedForm].map((field) => [field, state[field]]);
-  return { unsavedForm, ...Object.fromEntries(fields) };
+/** The places among what was kept somewhere that today's app can open. */
+export function restoredPlaces(kept: unknown): Place[] {
+  if (!Array.isArray(kept)) return [];
+  return kept
+    .filter((place) => isScreen(place?.screen) && typeof place.at === 'object' && place.at)
+    .map(({ screen, at, unsaved }) => ({ ...placeAt(screen, at), ...(unsaved && { unsaved }) }));
 }
 
-/** Throws for an unknown form, and for a draft that would break its form, as from another version. */
-function restored(unsaved: Unsaved): Unsaved | null {
-  const [draft] = FORMS[unsaved.unsavedForm];
-  if (!isLike(unsaved[draft], initialState()[draft])) throw new Error('another form');
-  return unsavedOf(unsaved);
-}
-
-/** Whether a draft has every part of an empty one, each of the same kind where both have a value. */
-function isLike(draft: unknown, empty: unknown): boolean {
-  const parts = draft as Record<string, unknown> | null;
-  return Object.entries(empty as object).every(([key, usual]) => {
-    const value = parts?.[key];
-    return value === null || usual === null || typeof value === typeof usual;
-  });
-}
+const recordOf = (window: number) =>
+  storedRecord<Unsaved>(
+    `lanshu.unsaved.v1${window > 1 ? `.${window}` : ''}`,
+    () => [],
+    (json) => ({ value: json as Unsaved, whole: Array.isArray(json) }),
+  );

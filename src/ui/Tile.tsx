@@ -7,22 +7,22 @@ import { useResponsive } from './theme/responsive';
 import { sheetOf } from './theme/styles';
 import { useTheme } from './theme/theme';
 
-export interface ToolProps {
+export interface TileProps {
   icon: ComponentProps<typeof Ionicons>['name'];
   title: string;
-  /** One line that says what it does. */
+  /** One line that says what lies behind it. */
   text: string;
   onPress: () => void;
   testID?: string;
 }
 
 /** A tile that leads to a screen. */
-export function Tool({ icon, title, text, onPress, testID }: ToolProps) {
+export function Tile({ icon, title, text, onPress, testID }: TileProps) {
   const { c } = useTheme();
-  const styles = toolStyles(c);
+  const styles = tileStyles(c);
   return (
     <Pressable
-      style={({ pressed }) => [styles.tool, pressed && styles.pressed]}
+      style={({ pressed }) => [styles.tile, pressed && styles.pressed]}
       onPress={onPress}
       testID={testID}
     >
@@ -37,8 +37,8 @@ export function Tool({ icon, title, text, onPress, testID }: ToolProps) {
 }
 
 /** Tiles one below the other, or two in a row where the window is wide; a last single one fills its. */
-export function ToolGrid({ children }: { children: ReactNode }) {
-  const styles = toolStyles(useTheme().c);
+export function TileGrid({ children }: { children: ReactNode }) {
+  const styles = tileStyles(useTheme().c);
   const { wide } = useResponsive();
   return (
     <View style={styles.grid}>
@@ -51,11 +51,11 @@ export function ToolGrid({ children }: { children: ReactNode }) {
 
 const GAP = 10;
 
-const toolStyles = sheetOf((c) => ({
+const tileStyles = sheetOf((c) => ({
   grid: { flexDirection: 'row', flexWrap: 'wrap', margin: -GAP / 2 },
   cell: { width: '100%', padding: GAP / 2 },
   half: { width: 'auto', flexGrow: 1, flexBasis: '50%' },
-  tool: {
+  tile: {
     flexGrow: 1,
     flexDirection: 'row',
     alignItems: 'center',

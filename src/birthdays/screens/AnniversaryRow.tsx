@@ -3,7 +3,7 @@ import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/text/Text';
 import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
-import type { AnniversaryWithNext } from '../anniversary';
+import type { AnniversaryWithNext } from '../nextAnniversary';
 import { ANNIVERSARY_TEXTS, nameText } from './anniversaryTexts';
 import { NextDate } from './NextDate';
 

@@ -1,6 +1,6 @@
 import { type StyleProp, type TextStyle, View } from 'react-native';
 import { clausesOf, Words } from '@/ui/text/Words';
-import type { AnniversaryWithNext } from '../anniversary';
+import type { AnniversaryWithNext } from '../nextAnniversary';
 
 interface NextDateProps {
   item: Pick<AnniversaryWithNext, 'calendar' | 'next'>;

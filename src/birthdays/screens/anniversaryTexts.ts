@@ -1,5 +1,5 @@
 import type { ScreenProps } from '@/ui/theme/screen';
-import type { AnniversaryWithNext } from '../anniversary';
+import type { AnniversaryWithNext } from '../nextAnniversary';
 
 /** What is said of a birthday or anniversary on more than one screen. */
 export const ANNIVERSARY_TEXTS = {

@@ -1,17 +1,16 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { goBack, goHome } from '@/app/navigation';
-import { useRoot } from '@/app/state';
-import { updateSettings } from '@/app/stored';
+import { goBack, openTab, topPlace } from '@/app/navigation';
+import { changeSettings } from '@/app/preferences';
+import { titleOf } from '@/app/running';
+import { useApp } from '@/app/state';
 import { Pressable } from '@/ui/Pressable';
 import { useA11y } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { clausesOf, Words } from '@/ui/text/Words';
 import { sheetOf } from '@/ui/theme/styles';
 import { useTheme } from '@/ui/theme/theme';
-import { topScreen } from '../derived';
-import { SCREENS } from '../screens/table';
 
 const TEXTS = {
   zh: { app: '岚书', subtitle: '真太阳时 · 节气农历 · 干支纪时', language: 'EN' },
@@ -27,7 +26,7 @@ const SIDES = 20;
 
 /** The bar on top: the brand at home, else the screen's title; and the other language. */
 export function Header() {
-  const lang = useRoot((state) => state.settings.lang);
+  const lang = useApp((state) => state.settings.lang);
   const { c } = useTheme();
   const styles = headerStyles(c);
   const a11y = useA11y();
@@ -48,7 +47,7 @@ export function Header() {
       <Pressable
         style={styles.language}
         hitSlop={6}
-        onPress={() => updateSettings({ lang: lang === 'zh' ? 'en' : 'zh' })}
+        onPress={() => changeSettings({ lang: lang === 'zh' ? 'en' : 'zh' })}
         accessibilityLabel={a11y('切换到英文', 'Switch to Chinese')}
         testID="language"
       >
@@ -63,15 +62,15 @@ function Place() {
   const { c } = useTheme();
   const styles = headerStyles(c);
   const a11y = useA11y();
-  const lang = useRoot((state) => state.settings.lang);
-  const title = useRoot((state) => SCREENS[topScreen(state)].title?.(state));
-  const isRoot = useRoot((state) => state.stack.length === 1);
+  const lang = useApp((state) => state.settings.lang);
+  const title = useApp((state) => titleOf(topPlace(state), state));
+  const isRoot = useApp((state) => state.stack.length === 1);
 
   if (title === undefined) {
     return (
       <Pressable
         style={styles.brand}
-        onPress={goHome}
+        onPress={() => openTab('home')}
         accessibilityLabel={TEXTS[lang].app}
         aria-live="off"
       >

@@ -2,12 +2,12 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { TAB_KEYS, type TabKey } from '@/app/navigation';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/text/Text';
 import { capScale, LIGHT } from '@/ui/theme/palette';
 import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
-import { TAB_KEYS, type TabKey } from '../screenKeys';
 
 type IconName = ComponentProps<typeof Ionicons>['name'];
 

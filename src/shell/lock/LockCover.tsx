@@ -1,18 +1,17 @@
 import { useEffect } from 'react';
 import { Image, Keyboard, View } from 'react-native';
-import { liftLock } from '@/app/lock';
-import { useRoot } from '@/app/state';
+import { LOCK_TEXTS, liftLock } from '@/app/lock';
+import { useApp } from '@/app/state';
 import { Button } from '@/ui/Button';
 import { Text } from '@/ui/text/Text';
 import type { Palette } from '@/ui/theme/palette';
 import { sheetOf } from '@/ui/theme/styles';
-import { TEXTS } from '../texts';
 
 /** Lies over the whole window while the app is locked or out of sight. */
 export function LockCover({ palette }: { palette: Palette }) {
   const styles = coverStyles(palette);
-  const asks = useRoot(({ locked, covered }) => locked && !covered);
-  const { lockTitle, lockUnlock } = TEXTS[useRoot((state) => state.settings.lang)];
+  const asks = useApp(({ locked, covered }) => locked && !covered);
+  const { title, unlock } = LOCK_TEXTS[useApp((state) => state.settings.lang)];
   // An open keyboard would lie over the cover, and write into the hidden field.
   useEffect(() => {
     if (asks) Keyboard.dismiss();
@@ -22,8 +21,8 @@ export function LockCover({ palette }: { palette: Palette }) {
       <Image source={require('../../../assets/icon.png')} style={styles.icon} />
       {asks && (
         <>
-          <Text style={styles.title}>{lockTitle}</Text>
-          <Button title={lockUnlock} onPress={liftLock} />
+          <Text style={styles.title}>{title}</Text>
+          <Button title={unlock} onPress={liftLock} />
         </>
       )}
     </View>

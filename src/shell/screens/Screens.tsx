@@ -1,39 +1,68 @@
-import { Activity, Component, type ReactNode } from 'react';
+import { Activity, Component, type ReactNode, useEffect, useState } from 'react';
 import { View } from 'react-native';
-import { useRoot } from '@/app/state';
+import { closePlace, editPlace } from '@/app/navigation';
+import { loadRecord } from '@/app/records';
+import { givenTo } from '@/app/running';
+import { screenOf } from '@/app/screen';
+import { type Place, useApp } from '@/app/state';
 import { Button } from '@/ui/Button';
+import { useModule } from '@/ui/lateModule';
 import { useA11y } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/theme';
 import { useReturnFocus } from '@/ui/windows/returnFocus';
-import type { ScreenKey } from '../screenKeys';
-import { SCREENS } from './table';
+import { Loading } from './Loading';
+import { RecordTrouble } from './RecordTrouble';
 
 /**
  * Draws the screen on top. Those below it are kept out of sight and at rest, so that the way back
  * leads to the place in a long list that was left.
  */
 export function Screens() {
-  const stack = useRoot((state) => state.stack);
-  return stack.map((key, depth) => (
-    <Activity
-      // biome-ignore lint/suspicious/noArrayIndexKey: its place tells a screen from a second of its kind
-      key={`${depth}:${key}`}
-      mode={depth === stack.length - 1 ? 'visible' : 'hidden'}
-    >
-      <ScreenView screen={key} isOpened={depth > 0} />
+  const stack = useApp((state) => state.stack);
+  return stack.map((place, depth) => (
+    <Activity key={place.id} mode={depth === stack.length - 1 ? 'visible' : 'hidden'}>
+      <PlaceView place={place} isOpened={depth > 0} />
     </Activity>
   ));
 }
 
-function ScreenView({ screen, isOpened }: { screen: ScreenKey; isOpened: boolean }) {
-  const { Screen } = SCREENS[screen];
+function PlaceView({ place, isOpened }: { place: Place; isOpened: boolean }) {
   // The way back also leads to the row or tile that was pressed.
   useReturnFocus(isOpened);
   return (
     <Guard>
-      <Screen />
+      <Screen place={place} />
     </Guard>
+  );
+}
+
+/** Draws a screen with what it is given; again when the app has something else to give. */
+function Screen({ place }: { place: Place }) {
+  const now = useApp((state) => state.now);
+  const settings = useApp((state) => state.settings);
+  const records = useApp((state) => state.records);
+  const { c: palette } = useTheme();
+  const [failure, setFailure] = useState<Error>();
+  const Component = useModule(screenOf(place.screen).component, setFailure);
+  const { given, reads } = givenTo(place, { now, settings, records });
+  const missing = reads.filter(({ key }) => !records[key]);
+  useEffect(() => {
+    for (const record of missing) loadRecord(record);
+  });
+  if (failure) throw failure;
+  if (!Component || missing.length > 0) return <Loading />;
+  const { id, at } = place;
+  const page = {
+    at,
+    edit: (changed: object) => editPlace(id, changed),
+    close: () => closePlace(id),
+  };
+  return (
+    <>
+      <RecordTrouble troubles={reads.map(({ key }) => records[key]?.trouble)} />
+      <Component {...given} lang={settings.lang} palette={palette} page={page} />
+    </>
   );
 }
 

@@ -1,6 +1,9 @@
 import { useRef, useState } from 'react';
 import { type ScrollView, View } from 'react-native';
-import { type DateText, dateOf, dateText } from '@/dates';
+import type { CalendarAt } from '@/app/navigation';
+import { changeSettings } from '@/app/preferences';
+import type { Page } from '@/app/screen';
+import { dateOf, dateText } from '@/dates';
 import { DateTimePickerModal } from '@/ui/forms/DateTimePickerModal';
 import { ScreenScroll } from '@/ui/ScreenScroll';
 import {
@@ -16,28 +19,18 @@ import { PeriodView, type PeriodViewProps } from './PeriodView';
 
 interface CalendarScreenProps
   extends Omit<PeriodViewProps, 'place' | 'onSelect' | 'onShow' | 'almanacRef'> {
-  /** The day to open at; null for today. */
-  focusDate: DateText | null;
-  /** Opens at the day's almanac in place of the top. */
-  focusAlmanac: boolean;
   /** The view to begin with. */
   calendarView: CalendarView;
-  onChangeView: (view: CalendarView) => void;
+  /** Opened at a day, else at today. */
+  page: Page<CalendarAt>;
 }
 
 /** The perpetual calendar: a day, week, month or year, and all about the selected day. */
-export function CalendarScreen({ onChangeView, ...props }: CalendarScreenProps) {
+export function CalendarScreen(props: CalendarScreenProps) {
   const scroll = useRef<ScrollView>(null);
-  const scrollTo = (y: number) => scroll.current?.scrollTo({ y, animated: false });
-  const changeView = (view: CalendarView) => {
-    // A month that was tapped far down in the year stands at the top.
-    scrollTo(0);
-    onChangeView(view);
-  };
-  // Opened at another day it starts afresh.
   return (
-    <ScreenScroll key={props.focusDate} ref={scroll} wide>
-      <Calendar {...props} onChangeView={changeView} onScrollTo={scrollTo} />
+    <ScreenScroll ref={scroll} wide>
+      <Calendar {...props} onScrollTo={(y) => scroll.current?.scrollTo({ y, animated: false })} />
     </ScreenScroll>
   );
 }
@@ -49,31 +42,26 @@ interface CalendarProps extends CalendarScreenProps {
   onScrollTo: (y: number) => void;
 }
 
-function Calendar({
-  focusDate,
-  focusAlmanac,
-  calendarView,
-  onChangeView,
-  onScrollTo,
-  ...given
-}: CalendarProps) {
+function Calendar({ page, calendarView, onScrollTo, ...given }: CalendarProps) {
   const { lang, palette, today, weekStart, showWeekNumbers } = given;
-  const [place, setPlace] = useState(() => placeAt(focusDate, today, calendarView));
+  const [place, setPlace] = useState(() => placeAt(page.at.date ?? null, today, calendarView));
   const [picking, setPicking] = useState(false);
   const show = (view: CalendarView, month?: number) => {
+    // A month that was tapped far down in the year stands at the top.
+    onScrollTo(0);
     setPlace((at) => ({ ...at, view, month: month ?? at.month }));
-    onChangeView(view);
+    changeSettings({ calendarView: view });
   };
-  const page = useRef<View>(null);
-  const sought = useRef(focusAlmanac);
+  const content = useRef<View>(null);
+  const sought = useRef(page.at.almanac === true);
   const almanacRef = (almanac: View | null) => {
     // Only once: it comes again whenever a screen that lay over this one is left.
-    if (!almanac || !page.current || !sought.current) return;
+    if (!almanac || !content.current || !sought.current) return;
     sought.current = false;
-    almanac.measureLayout(page.current, (_left, top) => onScrollTo(top + CLEAR));
+    almanac.measureLayout(content.current, (_left, top) => onScrollTo(top + CLEAR));
   };
   return (
-    <View ref={page}>
+    <View ref={content}>
       <PeriodBar
         lang={lang}
         palette={palette}

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
-import { anniversaryMarks, type MarkedAnniversary } from '@/birthdays/anniversaryMarks';
+import type { Anniversary } from '@/birthdays/anniversary';
+import { anniversaryMarks } from '@/birthdays/anniversaryMarks';
 import { faithOfDay, type ZhaiKey } from '@/calendar/festivals/faithDays';
 import { monthGrid, type WeekStart, type Weeks } from '@/calendar/grids';
 import { type DateText, daysInMonth, monthNumber, monthOfNumber, ymd } from '@/dates';
@@ -32,7 +33,7 @@ interface MonthProps extends ScreenProps {
   zhaiKind: ZhaiKey | null;
   events: readonly Event[];
   systemOccurrences: readonly SystemOccurrence[];
-  anniversaries: readonly MarkedAnniversary[];
+  anniversaries: readonly Anniversary[];
   onSelect: (date: DateText) => void;
 }
 

@@ -1,12 +1,14 @@
 import { Activity, type Ref } from 'react';
 import { View } from 'react-native';
-import type { MarkedAnniversary } from '@/birthdays/anniversaryMarks';
+import type { Anniversary } from '@/birthdays/anniversary';
 import type { ZhaiKey } from '@/calendar/festivals/faithDays';
 import type { WeekStart } from '@/calendar/grids';
 import type { DateText } from '@/dates';
+import { useDeviceCalendars } from '@/events/actions/deviceCalendars';
 import { agendaBetween } from '@/events/agenda';
 import type { SystemOccurrence } from '@/events/device/systemOccurrence';
 import type { Event } from '@/events/event';
+import { openEvent, openNewEvent } from '@/events/screens/form/openForm';
 import { useResponsive } from '@/ui/theme/responsive';
 import type { ScreenProps } from '@/ui/theme/screen';
 import { useTheme } from '@/ui/theme/theme';
@@ -28,25 +30,21 @@ export interface PeriodViewProps extends ScreenProps {
   showFaith: boolean;
   zhaiKind: ZhaiKey;
   events: readonly Event[];
-  systemOccurrences: readonly SystemOccurrence[];
-  anniversaries: readonly MarkedAnniversary[];
+  anniversaries: readonly Anniversary[];
   almanacRef: Ref<View>;
   onSelect: (date: DateText) => void;
   onShow: (view: CalendarView, month?: number) => void;
-  onToggleAlmanac: (shown: boolean) => void;
-  onOpenEvent: (event: Event, date: DateText) => void;
-  onAddEvent: (date: DateText, hour?: number) => void;
-  onOpenFestival: (name: string) => void;
 }
 
 /** The shown period; beside it or below it, unless it is a year, all about the selected day. */
 export function PeriodView(props: PeriodViewProps) {
-  const { lang, palette, place, today, weekStart, events, onShow, onOpenEvent } = props;
+  const { lang, palette, place, today, weekStart, events, onShow } = props;
+  const systemOccurrences = useDeviceCalendars((device) => device.occurrences);
   const { styles } = useTheme();
   const { wide } = useResponsive();
   const open = ({ eventId, date }: AnyOccurrence) => {
     const event = events.find(({ id }) => id === eventId);
-    if (event) onOpenEvent(event, date);
+    if (event) openEvent(event, date);
   };
   const isYear = place.view === 'year';
   // What is out of sight is drawn ahead or kept, so that going between them only uncovers it.
@@ -65,7 +63,7 @@ export function PeriodView(props: PeriodViewProps) {
       <Activity mode={isYear ? 'hidden' : 'visible'}>
         <View style={wide && styles.twoPane}>
           <View style={wide && styles.paneLeft}>
-            <DaysView {...props} onOpen={open} />
+            <DaysView {...props} systemOccurrences={systemOccurrences} onOpen={open} />
           </View>
           <View style={wide ? styles.paneRight : { marginTop: 14 }}>
             <DayDetail
@@ -77,13 +75,10 @@ export function PeriodView(props: PeriodViewProps) {
               showFaith={props.showFaith}
               showAlmanac={props.showAlmanac}
               events={events}
-              systemOccurrences={props.systemOccurrences}
+              systemOccurrences={systemOccurrences}
               anniversaries={props.anniversaries}
               almanacRef={props.almanacRef}
               onOpen={open}
-              onAddEvent={props.onAddEvent}
-              onOpenFestival={props.onOpenFestival}
-              onToggleAlmanac={props.onToggleAlmanac}
             />
           </View>
         </View>
@@ -93,6 +88,7 @@ export function PeriodView(props: PeriodViewProps) {
 }
 
 interface DaysViewProps extends PeriodViewProps {
+  systemOccurrences: readonly SystemOccurrence[];
   onOpen: (occurrence: AnyOccurrence) => void;
 }
 
@@ -111,7 +107,6 @@ function DaysView({
   anniversaries,
   onSelect,
   onOpen,
-  onAddEvent,
 }: DaysViewProps) {
   const { view, year, month, selected } = place;
   if (view === 'month' || view === 'year') {
@@ -147,7 +142,7 @@ function DaysView({
         systemOccurrences={systemOccurrences}
         onSelect={onSelect}
         onOpen={onOpen}
-        onAddAt={onAddEvent}
+        onAddAt={openNewEvent}
       />
     );
   }
@@ -161,7 +156,7 @@ function DaysView({
       now={minute}
       occurrences={agenda?.occurrences}
       onOpen={onOpen}
-      onAddAt={(hour) => onAddEvent(selected, hour)}
+      onAddAt={(hour) => openNewEvent(selected, hour)}
     />
   );
 }

@@ -1,16 +1,20 @@
 import { View } from 'react-native';
-import { go, goTab, openAlmanac, openNextHoliday } from '@/app/navigation';
-import { useRoot } from '@/app/state';
-import { openNewAnniversary } from '@/birthdays/actions';
+import { open, openAlmanac, openTab } from '@/app/navigation';
+import type { Anniversary } from '@/birthdays/anniversary';
+import { withNextDates } from '@/birthdays/nextAnniversary';
 import { AnniversaryRow } from '@/birthdays/screens/AnniversaryRow';
+import { openNewAnniversary } from '@/birthdays/screens/form/openForm';
+import { birthdays } from '@/birthdays/screens/list/tool';
+import { keepsDaylightSaving } from '@/calendar/hours/deviceClock';
+import { OnThisDayCard } from '@/calendar/screens/OnThisDayCard';
+import { todayCard } from '@/calendar/today';
+import { dateText, timeText } from '@/dates';
+import { useDeviceCalendars } from '@/events/actions/deviceCalendars';
+import type { Event } from '@/events/event';
+import { occurrencesOn } from '@/events/recurrence';
 import { OccurrenceRow } from '@/events/screens/OccurrenceRow';
-import {
-  anniversariesAhead,
-  selfRecord,
-  todayCardData,
-  todayOccurrences,
-  todayOf,
-} from '@/shell/derived';
+import { privacy } from '@/settings/screens/privacy/screen';
+import type { Settings } from '@/settings/settings';
 import { EmptyCard } from '@/ui/EmptyCard';
 import { Pressable } from '@/ui/Pressable';
 import { ScreenScroll } from '@/ui/ScreenScroll';
@@ -21,7 +25,6 @@ import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
 import { useTheme } from '@/ui/theme/theme';
 import { AlmanacSummary } from './AlmanacSummary';
-import { OnThisDayCard } from './OnThisDayCard';
 import { TodayCard } from './TodayCard';
 
 /** How many of the coming anniversaries are shown. */
@@ -44,8 +47,15 @@ const TEXTS = {
   },
 };
 
+interface HomeScreenProps extends ScreenProps {
+  now: Date;
+  settings: Settings;
+  events: readonly Event[];
+  anniversaries: readonly Anniversary[];
+}
+
 /** Today at a glance, in both calendars, and what comes next. */
-export function HomeScreen(props: ScreenProps) {
+export function HomeScreen(props: HomeScreenProps) {
   const { styles } = useTheme();
   const { wide } = useResponsive();
   const { sections } = homeStyles(props.palette);
@@ -59,34 +69,27 @@ export function HomeScreen(props: ScreenProps) {
           <Ahead {...props} />
         </View>
       </View>
-      <Pressable onPress={() => go('privacy')} testID="home-privacy">
+      <Pressable onPress={() => open(privacy)} testID="home-privacy">
         <Text style={styles.privacy}>{TEXTS[props.lang].privacy}</Text>
       </Pressable>
     </ScreenScroll>
   );
 }
 
-function Today({ lang, palette }: ScreenProps) {
-  const card = useRoot(todayCardData);
-  const { placeName, showAlmanac } = useRoot((state) => state.settings);
-  const hasSelf = useRoot((state) => selfRecord(state) !== undefined);
+function Today({ lang, palette, now, settings, anniversaries }: HomeScreenProps) {
+  const { placeName, showAlmanac, selfId } = settings;
+  const card = todayCardAt(now, settings);
+  const hasSelf = anniversaries.some(({ id, kind }) => id === selfId && kind === 'birthday');
   return (
     <>
-      <TodayCard
-        lang={lang}
-        palette={palette}
-        card={card}
-        placeName={placeName}
-        onPickPlace={() => go('solartime')}
-        onHolidays={openNextHoliday}
-      />
+      <TodayCard lang={lang} palette={palette} card={card} placeName={placeName} />
       {showAlmanac && (
         <AlmanacSummary lang={lang} palette={palette} date={card.date} onMore={openAlmanac} />
       )}
       {!hasSelf && (
         <Pressable
           style={homeStyles(palette).setupHint}
-          onPress={() => goTab('me')}
+          onPress={() => openTab('me')}
           testID="home-setup"
         >
           <Text style={homeStyles(palette).setupText}>{TEXTS[lang].setupHint}</Text>
@@ -96,13 +99,16 @@ function Today({ lang, palette }: ScreenProps) {
   );
 }
 
-function Ahead({ lang, palette }: ScreenProps) {
+function Ahead({ lang, palette, now, events, anniversaries }: HomeScreenProps) {
   const t = TEXTS[lang];
   const styles = homeStyles(palette);
-  const today = useRoot(todayOf);
-  const events = useRoot((state) => state.events);
-  const occurrences = useRoot(todayOccurrences);
-  const upcoming = useRoot(anniversariesAhead).slice(0, UPCOMING);
+  const today = dateText(now);
+  const others = useDeviceCalendars((device) => device.occurrences);
+  const occurrences = [
+    ...occurrencesOn(events, today),
+    ...others.filter(({ date }) => date === today),
+  ];
+  const upcoming = withNextDates(anniversaries, today).slice(0, UPCOMING);
   return (
     <>
       {occurrences.length > 0 && (
@@ -115,7 +121,7 @@ function Ahead({ lang, palette }: ScreenProps) {
               palette={palette}
               item={item}
               event={events.find(({ id }) => id === item.eventId)}
-              onPress={() => go('events')}
+              onPress={() => openTab('events')}
             />
           ))}
         </View>
@@ -129,7 +135,7 @@ function Ahead({ lang, palette }: ScreenProps) {
             lang={lang}
             palette={palette}
             item={item}
-            onPress={() => go('anniversary')}
+            onPress={() => open(birthdays)}
           />
         ))}
         {upcoming.length === 0 && (
@@ -138,6 +144,13 @@ function Ahead({ lang, palette }: ScreenProps) {
       </View>
     </>
   );
+}
+
+/** What the card says of this minute. */
+function todayCardAt(now: Date, { longitude, utcOffset, dstAdjust }: Settings) {
+  const [date, time] = [dateText(now), timeText(now)];
+  const daylightSaving = keepsDaylightSaving(utcOffset, date, time);
+  return todayCard({ date, time, longitude, utcOffset, dstAdjust, daylightSaving });
 }
 
 const homeStyles = sheetOf((c) => ({

@@ -1,8 +1,11 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import type { ComponentProps } from 'react';
 import { View } from 'react-native';
+import { open } from '@/app/navigation';
+import { holidays } from '@/calendar/screens/holidays/tool';
+import { solarTime } from '@/calendar/screens/solartime/tool';
 import type { TodayCardData } from '@/calendar/today';
-import { pad2 } from '@/dates';
+import { pad2, parseDate } from '@/dates';
 import { Pillar } from '@/ui/DetailRow';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/text/Text';
@@ -16,19 +19,10 @@ import { TEXTS } from './texts';
 interface TodayCardProps extends ScreenProps {
   card: TodayCardData;
   placeName: string;
-  onPickPlace: () => void;
-  onHolidays: () => void;
 }
 
 /** Today in both calendars: the date first, then where it stands in the year. */
-export function TodayCard({
-  lang,
-  palette,
-  card,
-  placeName,
-  onPickPlace,
-  onHolidays,
-}: TodayCardProps) {
+export function TodayCard({ lang, palette, card, placeName }: TodayCardProps) {
   const t = TEXTS[lang];
   const styles = cardStyles(palette);
   const { lunar, ganZhi, shichen, nextHoliday } = card;
@@ -56,13 +50,16 @@ export function TodayCard({
         <Line
           icon="flag-outline"
           text={nextHoliday ? t.holiday(nextHoliday) : t.holidayUnknown}
-          onPress={onHolidays}
+          // In December the next one is next year's.
+          onPress={() =>
+            open(holidays, { year: nextHoliday ? parseDate(nextHoliday.from).year : undefined })
+          }
           testID="today-holiday"
         />
         <Line
           icon="sunny-outline"
           text={card.trueSolar ? t.trueSolar(card.trueSolar, placeName) : t.pickPlace}
-          onPress={onPickPlace}
+          onPress={() => open(solarTime)}
           testID="today-place"
         />
       </View>

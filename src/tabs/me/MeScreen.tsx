@@ -1,14 +1,18 @@
 import { View } from 'react-native';
-import { go } from '@/app/navigation';
-import { useRoot } from '@/app/state';
-import { openAnniversaryDetail } from '@/birthdays/actions';
+import { open } from '@/app/navigation';
+import type { Anniversary } from '@/birthdays/anniversary';
+import { withNextDates } from '@/birthdays/nextAnniversary';
 import { ANNIVERSARY_TEXTS } from '@/birthdays/screens/anniversaryTexts';
-import { selfRecord } from '@/shell/derived';
+import { birthDetail } from '@/birthdays/screens/detail/screen';
+import { birthdays } from '@/birthdays/screens/list/tool';
+import type { DateText } from '@/dates';
+import { privacy } from '@/settings/screens/privacy/screen';
+import { settingsScreen } from '@/settings/screens/settings/screen';
 import { EmptyCard } from '@/ui/EmptyCard';
 import { Pressable } from '@/ui/Pressable';
 import { ScreenScroll } from '@/ui/ScreenScroll';
 import { SectionTitle } from '@/ui/SectionTitle';
-import { Tool } from '@/ui/Tile';
+import { Tile } from '@/ui/Tile';
 import { Text } from '@/ui/text/Text';
 import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
@@ -42,45 +46,55 @@ const TEXTS = {
   },
 };
 
+interface MeScreenProps extends ScreenProps {
+  today: DateText;
+  selfId: string | null;
+  anniversaries: readonly Anniversary[];
+}
+
 /** The user's own birthday, their lists, and what the app can be told. */
-export function MeScreen({ lang, palette }: ScreenProps) {
+export function MeScreen({ lang, palette, today, selfId, anniversaries }: MeScreenProps) {
   const t = TEXTS[lang];
   const styles = meStyles(palette);
   const { styles: shared } = useTheme();
-  const self = useRoot(selfRecord);
-  const count = useRoot((state) => state.anniversaries.length);
+  const own = anniversaries.filter(({ id, kind }) => id === selfId && kind === 'birthday');
+  const [self] = withNextDates(own, today);
   return (
     <ScreenScroll>
       <SectionTitle first>{t.self}</SectionTitle>
       {self ? (
-        <Pressable style={styles.self} onPress={() => openAnniversaryDetail(self)} testID="me-self">
+        <Pressable
+          style={styles.self}
+          onPress={() => open(birthDetail, { id: self.id })}
+          testID="me-self"
+        >
           <Text style={styles.name}>{self.name}</Text>
           <Text style={styles.days}>{ANNIVERSARY_TEXTS[lang].daysLeft(self.next.daysLeft)}</Text>
           <Text style={styles.link}>{t.selfOpen}</Text>
         </Pressable>
       ) : (
-        <EmptyCard text={t.selfNone} onPress={() => go('anniversary')} />
+        <EmptyCard text={t.selfNone} onPress={() => open(birthdays)} />
       )}
       <View style={styles.tiles}>
-        <Tool
+        <Tile
           icon="people-outline"
           title={t.birthdays}
-          text={t.birthdaysText(count)}
-          onPress={() => go('anniversary')}
+          text={t.birthdaysText(anniversaries.length)}
+          onPress={() => open(birthdays)}
           testID="me-anniversary"
         />
-        <Tool
+        <Tile
           icon="settings-outline"
           title={t.settings}
           text={t.settingsText}
-          onPress={() => go('settings')}
+          onPress={() => open(settingsScreen)}
           testID="me-settings"
         />
-        <Tool
+        <Tile
           icon="shield-checkmark-outline"
           title={t.privacy}
           text={t.privacyText}
-          onPress={() => go('privacy')}
+          onPress={() => open(privacy)}
           testID="me-privacy"
         />
       </View>

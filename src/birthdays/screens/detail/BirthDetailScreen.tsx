@@ -1,8 +1,12 @@
 import { View } from 'react-native';
-import type { AnniversaryWithNext } from '@/birthdays/anniversary';
-import type { BirthdayProfile } from '@/birthdays/birthMoment';
+import type { Page } from '@/app/screen';
+import { toggleSelf } from '@/birthdays/actions/saving';
+import type { Anniversary } from '@/birthdays/anniversary';
+import { type BirthdayProfile, birthProfileOf } from '@/birthdays/birthMoment';
 import { countUp } from '@/birthdays/countUp';
+import { type AnniversaryWithNext, withNextDates } from '@/birthdays/nextAnniversary';
 import { type DateText, weekdayOf } from '@/dates';
+import type { Settings } from '@/settings/settings';
 import { Button } from '@/ui/Button';
 import { DetailRow } from '@/ui/DetailRow';
 import { ScreenScroll } from '@/ui/ScreenScroll';
@@ -13,34 +17,40 @@ import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
 import { useTheme } from '@/ui/theme/theme';
 import { ANNIVERSARY_TEXTS } from '../anniversaryTexts';
+import { editAnniversary } from '../form/openForm';
 import { NextDate } from '../NextDate';
 import { TEXTS } from './birthDetailTexts';
 
 interface BirthDetailScreenProps extends ScreenProps {
-  /** Missing once the record is gone. */
-  item: AnniversaryWithNext | undefined;
+  anniversaries: readonly Anniversary[];
   today: DateText;
-  profile: BirthdayProfile | null | undefined;
-  /** The birthday is the user's own. */
-  isSelf: boolean;
-  onEdit: (item: AnniversaryWithNext) => void;
-  onSetSelf: (item: AnniversaryWithNext) => void;
+  settings: Settings;
+  page: Page<{ id: string }>;
 }
 
 /** All that is known of one birthday or anniversary. */
 export function BirthDetailScreen({
   lang,
   palette,
-  item,
+  anniversaries,
   today,
-  profile,
-  isSelf,
-  onEdit,
-  onSetSelf,
+  settings,
+  page,
 }: BirthDetailScreenProps) {
   const t = TEXTS[lang];
   const { styles: shared } = useTheme();
-  if (!item) return null;
+  const { id } = page.at;
+  const record = anniversaries.find((each) => each.id === id);
+  const [item] = withNextDates(record ? [record] : [], today);
+  if (!item) {
+    return (
+      <ScreenScroll>
+        <Text style={shared.sheetEmpty}>{t.gone}</Text>
+      </ScreenScroll>
+    );
+  }
+  const profile = birthProfileOf(item, today, settings);
+  const isSelf = id === settings.selfId;
   const isBirthday = item.kind === 'birthday' && Boolean(profile);
   const isComplete = !isBirthday || Boolean(profile?.solarDate && profile.hour);
   return (
@@ -58,7 +68,7 @@ export function BirthDetailScreen({
             title={isSelf ? t.isSelf : t.setSelf}
             kind="ghost"
             icon={isSelf ? 'person' : 'person-outline'}
-            onPress={() => onSetSelf(item)}
+            onPress={() => toggleSelf(id)}
             testID="detail-self"
           />
         )}
@@ -66,7 +76,7 @@ export function BirthDetailScreen({
           title={isComplete ? t.edit : t.fill}
           kind="ghost"
           icon="create-outline"
-          onPress={() => onEdit(item)}
+          onPress={() => editAnniversary(item)}
           testID="detail-edit"
         />
       </View>

@@ -10,6 +10,7 @@ const inDays = ANNIVERSARY_TEXTS.en.daysLeft;
 
 export const TEXTS = {
   zh: {
+    gone: '这条记录已经删掉了。',
     nextBirthday: '下次生日',
     next: '下次',
     countStarts: (days: number) => `还有 ${days} 天开始`,
@@ -49,6 +50,7 @@ export const TEXTS = {
     edit: '编辑',
   },
   en: {
+    gone: 'This record has been deleted.',
     nextBirthday: 'Next birthday',
     next: 'Next',
     countStarts: (days: number) => `Starts ${inDays(days)}`,

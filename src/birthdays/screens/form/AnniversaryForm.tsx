@@ -1,12 +1,18 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import type { AnniversaryWithNext } from '@/birthdays/anniversary';
+import type { Page } from '@/app/screen';
+import { deleteAnniversary, saveAnniversary } from '@/birthdays/actions/saving';
+import type { Anniversary } from '@/birthdays/anniversary';
 import {
   type AnniversaryDraft,
+  emptyAnniversaryDraft,
   previewAnniversary,
   setDraftWithYear,
+  validateAnniversaryDraft,
 } from '@/birthdays/anniversaryDraft';
+import type { AnniversaryWithNext } from '@/birthdays/nextAnniversary';
 import { type DateText, dateOfTime, timeText } from '@/dates';
+import { ask } from '@/platform/dialog';
 import { Button } from '@/ui/Button';
 import { CitySheet } from '@/ui/forms/CitySheet';
 import { DateTimeField } from '@/ui/forms/DateTimeField';
@@ -24,28 +30,38 @@ import { AnniversaryDateFields } from './AnniversaryDateFields';
 import { TEXTS } from './anniversaryFormTexts';
 
 interface AnniversaryFormProps extends ScreenProps {
-  draft: AnniversaryDraft;
-  /** What keeps the draft from being saved. */
-  error: string | null;
+  anniversaries: readonly Anniversary[];
   today: DateText;
-  onChange: (draft: AnniversaryDraft) => void;
-  onSave: () => void;
-  onDelete?: () => void;
+  page: Page<{ id: string; draft: AnniversaryDraft }>;
 }
 
 export function AnniversaryForm({
   lang,
   palette,
-  draft,
-  error,
+  anniversaries,
   today,
-  onChange,
-  onSave,
-  onDelete,
+  page,
 }: AnniversaryFormProps) {
   const t = TEXTS[lang];
   const { styles } = useTheme();
+  const { id } = page.at;
+  // What an earlier version of the app has kept may lack a field.
+  const draft = { ...emptyAnniversaryDraft(), ...page.at.draft };
+  const stored = anniversaries.find((record) => record.id === id);
+  const [problem, setProblem] = useState<keyof typeof t.problems | null>(null);
   const [isNew] = useState(!draft.name);
+  const onChange = (changed: AnniversaryDraft) => {
+    setProblem(null);
+    page.edit({ id, draft: changed });
+  };
+  const save = async () => {
+    const found = validateAnniversaryDraft(draft);
+    setProblem(found);
+    if (!found && (await saveAnniversary(id, draft))) page.close();
+  };
+  const remove = async ({ name }: Anniversary) => {
+    if (await ask(t.removeQuestion(name))) await deleteAnniversary(id);
+  };
   const preview = previewAnniversary(draft, today);
   return (
     <ScreenScroll>
@@ -92,22 +108,31 @@ export function AnniversaryForm({
       {draft.kind === 'birthday' && <BirthFields lang={lang} draft={draft} onChange={onChange} />}
       <Reminder lang={lang} draft={draft} onChange={onChange} />
       {preview && <PreviewCard lang={lang} palette={palette} preview={preview} />}
-      {error && (
+      {problem && (
         <Text style={styles.error} role="alert">
-          {error}
+          {t.problems[problem]}
         </Text>
       )}
       <View style={formStyles(palette).actions}>
-        <Button title={t.save} onPress={onSave} testID="anniversary-save" />
-        {onDelete && (
-          <Button title={t.remove} kind="delete" onPress={onDelete} testID="anniversary-delete" />
+        <Button title={t.save} onPress={save} testID="anniversary-save" />
+        {stored && (
+          <Button
+            title={t.remove}
+            kind="delete"
+            onPress={() => remove(stored)}
+            testID="anniversary-delete"
+          />
         )}
       </View>
     </ScreenScroll>
   );
 }
 
-type PartProps = Pick<AnniversaryFormProps, 'lang' | 'draft' | 'onChange'>;
+interface PartProps {
+  lang: ScreenProps['lang'];
+  draft: AnniversaryDraft;
+  onChange: (draft: AnniversaryDraft) => void;
+}
 
 /** What a birthday tells beyond its date: the hour, the person and the place. */
 function BirthFields({ lang, draft, onChange }: PartProps) {

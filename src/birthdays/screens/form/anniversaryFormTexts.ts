@@ -40,6 +40,17 @@ export const TEXTS = {
     preview: '下次日期',
     save: '保存',
     remove: '删除',
+    removeQuestion: (name: string) => ({
+      title: '删除这条记录？',
+      message: `「${name}」的日期，还有一起记下的时辰和出生地，删掉就找不回来了。`,
+      yes: '删除',
+      no: '保留',
+    }),
+    problems: {
+      name: '请填写名称。',
+      date: '日期格式应为 YYYY-MM-DD 或 MM-DD。',
+      range: '月份或日期超出范围。',
+    },
   },
   en: {
     name: 'Name',
@@ -84,5 +95,16 @@ export const TEXTS = {
     preview: 'Next date',
     save: 'Save',
     remove: 'Delete',
+    removeQuestion: (name: string) => ({
+      title: 'Delete this record?',
+      message: `The date of “${name}” will be gone for good, with the hour and place kept beside it.`,
+      yes: 'Delete',
+      no: 'Keep',
+    }),
+    problems: {
+      name: 'Please enter a name.',
+      date: 'Use YYYY-MM-DD or MM-DD.',
+      range: 'Month or day is out of range.',
+    },
   },
 };

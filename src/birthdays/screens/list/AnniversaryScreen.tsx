@@ -1,6 +1,9 @@
 import { View } from 'react-native';
-import type { AnniversaryWithNext } from '@/birthdays/anniversary';
+import { open } from '@/app/navigation';
+import { exportBackup, importBackup } from '@/birthdays/actions/backup';
+import type { Anniversary } from '@/birthdays/anniversary';
 import { countUp } from '@/birthdays/countUp';
+import { type AnniversaryWithNext, withNextDates } from '@/birthdays/nextAnniversary';
 import { type DateText, pad2 } from '@/dates';
 import { Button } from '@/ui/Button';
 import { FileButtons } from '@/ui/FileButtons';
@@ -12,6 +15,8 @@ import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
 import { useTheme } from '@/ui/theme/theme';
 import { ANNIVERSARY_TEXTS, nameText } from '../anniversaryTexts';
+import { birthDetail } from '../detail/screen';
+import { openNewAnniversary } from '../form/openForm';
 import { NextDate } from '../NextDate';
 
 const TEXTS = {
@@ -39,34 +44,22 @@ const TEXTS = {
 const COUNTED_BIRTH_DAYS = 1000;
 
 interface AnniversaryScreenProps extends ScreenProps {
-  /** The soonest first. */
-  items: AnniversaryWithNext[];
+  anniversaries: readonly Anniversary[];
   today: DateText;
-  onAdd: () => void;
-  onOpen: (item: AnniversaryWithNext) => void;
-  onExport: () => void;
-  onImport: () => void;
 }
 
-export function AnniversaryScreen({
-  lang,
-  palette,
-  items,
-  today,
-  onAdd,
-  onOpen,
-  onExport,
-  onImport,
-}: AnniversaryScreenProps) {
+/** The user's birthdays and anniversaries, the next one first. */
+export function AnniversaryScreen({ lang, palette, anniversaries, today }: AnniversaryScreenProps) {
   const t = TEXTS[lang];
   const styles = listStyles(palette);
   const { styles: shared } = useTheme();
+  const items = withNextDates(anniversaries, today);
   return (
     <ScreenScroll>
       <Button
         title={t.add}
         icon="add"
-        onPress={onAdd}
+        onPress={openNewAnniversary}
         style={styles.add}
         testID="anniversary-add"
       />
@@ -78,15 +71,15 @@ export function AnniversaryScreen({
           palette={palette}
           item={item}
           today={today}
-          onPress={() => onOpen(item)}
+          onPress={() => open(birthDetail, { id: item.id })}
         />
       ))}
       <SectionTitle>{t.backup}</SectionTitle>
       <FileButtons
         exportTitle={t.exportData}
         importTitle={t.importData}
-        onExport={onExport}
-        onImport={onImport}
+        onExport={exportBackup}
+        onImport={importBackup}
         testID="anniversary"
       />
     </ScreenScroll>

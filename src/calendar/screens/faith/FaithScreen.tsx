@@ -1,5 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { openCalendarAt } from '@/app/navigation';
+import { changeSettings } from '@/app/preferences';
 import {
   type FaithDay,
   faithMonth,
@@ -54,19 +56,10 @@ const TEXTS = {
 interface FaithScreenProps extends ScreenProps {
   today: DateText;
   zhaiKind: ZhaiKey;
-  onChangeZhai: (kind: ZhaiKey) => void;
-  onOpenDate: (date: DateText) => void;
 }
 
 /** The Buddhist and Taoist feasts of a month, with the fast days that the user keeps. */
-export function FaithScreen({
-  lang,
-  palette,
-  today,
-  zhaiKind,
-  onChangeZhai,
-  onOpenDate,
-}: FaithScreenProps) {
+export function FaithScreen({ lang, palette, today, zhaiKind }: FaithScreenProps) {
   const t = TEXTS[lang];
   const { styles } = useTheme();
   const thisMonth = parseDate(today);
@@ -89,7 +82,7 @@ export function FaithScreen({
             key={key}
             title={ZHAI_KINDS[key][lang]}
             selected={key === zhaiKind}
-            onPress={() => onChangeZhai(key)}
+            onPress={() => changeSettings({ zhaiKind: key })}
             testID={`zhai-${key}`}
           />
         ))}
@@ -113,7 +106,7 @@ export function FaithScreen({
           day={day}
           isToday={day.date === today}
           isFast={day.zhai[zhaiKind]}
-          onPress={() => onOpenDate(day.date)}
+          onPress={() => openCalendarAt(day.date)}
         />
       ))}
       <Text style={styles.footnote}>{t.taoistNote}</Text>

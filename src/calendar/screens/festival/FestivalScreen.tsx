@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
+import type { Page } from '@/app/screen';
 import { type FestivalEntry, festivalInfo, nextOccurrence } from '@/calendar/festivals/festivals';
 import { type DateText, daysBetween } from '@/dates';
 import { TermText } from '@/ui/glossary';
@@ -12,16 +13,16 @@ import { useTheme } from '@/ui/theme/theme';
 import { TEXTS } from './festivalTexts';
 
 interface FestivalScreenProps extends ScreenProps {
-  name: string | null;
   today: DateText;
+  page: Page<{ name: string }>;
 }
 
 /** A festival or solar term: when it comes, where it comes from, and how people keep it. */
-export function FestivalScreen({ lang, palette, name, today }: FestivalScreenProps) {
+export function FestivalScreen({ lang, palette, today, page }: FestivalScreenProps) {
   const t = TEXTS[lang];
   const { styles: shared } = useTheme();
   const styles = festivalStyles(palette);
-  const entry = festivalInfo(name);
+  const entry = festivalInfo(page.at.name);
   if (!entry) {
     return (
       <ScreenScroll>

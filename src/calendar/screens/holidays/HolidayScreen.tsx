@@ -1,5 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { openCalendarAt } from '@/app/navigation';
+import type { Page } from '@/app/screen';
 import { holidayPlan, type LeavePlan, type PlannedHoliday } from '@/calendar/festivals/holidayPlan';
 import { holidayYears } from '@/calendar/festivals/holidays';
 import type { DateText } from '@/dates';
@@ -16,24 +18,17 @@ import { TEXTS } from './holidayTexts';
 
 interface HolidayScreenProps extends ScreenProps {
   today: DateText;
-  /** The year to open at; null for this one. */
-  initialYear: number | null;
-  onOpenDate: (date: DateText) => void;
+  /** Opened at a year, else at this one. */
+  page: Page<{ year?: number }>;
 }
 
 /** A year's days off, and the leave that makes the most of them. */
-export function HolidayScreen({
-  lang,
-  palette,
-  today,
-  initialYear,
-  onOpenDate,
-}: HolidayScreenProps) {
+export function HolidayScreen({ lang, palette, today, page }: HolidayScreenProps) {
   const t = TEXTS[lang];
   const { styles: shared } = useTheme();
   const styles = holidayStyles(palette);
   const thisYear = Number(today.slice(0, 4));
-  const [year, setYear] = useState(initialYear ?? thisYear);
+  const [year, setYear] = useState(page.at.year ?? thisYear);
   const plan = holidayPlan(year, today);
   const next = year === thisYear && plan.holidays.find(({ status }) => status !== 'past');
   return (
@@ -73,7 +68,7 @@ export function HolidayScreen({
             lang={lang}
             palette={palette}
             holiday={holiday}
-            onOpen={() => onOpenDate(holiday.from)}
+            onOpen={() => openCalendarAt(holiday.from)}
           />
         ))}
       </View>

@@ -1,6 +1,7 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useState } from 'react';
 import { View } from 'react-native';
+import { changeSettings } from '@/app/preferences';
 import { keepsDaylightSaving } from '@/calendar/hours/deviceClock';
 import type { ShichenRow } from '@/calendar/hours/shichen';
 import { DEFAULT_UTC_OFFSET, type SolarTimeResult, solarTime } from '@/calendar/hours/solarTime';
@@ -28,19 +29,10 @@ interface Place {
 interface SolarTimeScreenProps extends ScreenProps, Place {
   dstAdjust: boolean;
   now: Date;
-  /** A city picked here is the user's place in the whole app. */
-  onSavePlace: (place: Place) => void;
 }
 
 /** Turns a clock reading at a place into true solar time, and shows what the difference is made of. */
-export function SolarTimeScreen({
-  lang,
-  palette,
-  dstAdjust,
-  now,
-  onSavePlace,
-  ...home
-}: SolarTimeScreenProps) {
+export function SolarTimeScreen({ lang, palette, dstAdjust, now, ...home }: SolarTimeScreenProps) {
   const t = TEXTS[lang];
   const { styles } = useTheme();
   const [placeName, setPlaceName] = useState(home.placeName);
@@ -82,7 +74,8 @@ export function SolarTimeScreen({
           setPlaceName(name);
           setLongitude(`${lon}`);
           setUtcOffset(`${utc}`);
-          onSavePlace({ placeName: name, longitude: lon, utcOffset: utc });
+          // It is the user's place in the whole app.
+          changeSettings({ placeName: name, longitude: lon, utcOffset: utc });
         }}
       />
       <FieldPair>

@@ -1,11 +1,21 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { mayLeave } from '@/app/navigation';
+import type { Page } from '@/app/screen';
 import { dayInfo } from '@/calendar/dayInfo';
 import { type DateText, dateOf, dateOfTime, dateText, timeText, weekdayOf } from '@/dates';
-import { type EventError, INTERVAL_REPEATS, MAX_LOCATION, validateEvent } from '@/events/event';
+import { deleteEvent, saveEvent, skipOccurrence } from '@/events/actions/saving';
+import {
+  type Event,
+  type EventError,
+  INTERVAL_REPEATS,
+  MAX_LOCATION,
+  validateEvent,
+} from '@/events/event';
 import {
   addRemind,
   type EventDraft,
+  emptyEventDraft,
   moreRemindChoices,
   nthChoices,
   type RepeatChoice,
@@ -20,6 +30,7 @@ import {
   setStart,
 } from '@/events/eventDraft';
 import { describeRepeat } from '@/events/repeatText';
+import { ask } from '@/platform/dialog';
 import { Button } from '@/ui/Button';
 import { ChoiceSheet } from '@/ui/forms/ChoiceSheet';
 import { ChoiceRow, FieldCard, FieldRow, FieldText, MomentRow } from '@/ui/forms/FieldRow';
@@ -36,40 +47,42 @@ import { useTheme } from '@/ui/theme/theme';
 import { CategoryChips } from './CategoryChips';
 import { remindText, TEXTS } from './eventFormTexts';
 
-interface EventFormProps extends ScreenProps {
+interface EventFormAt {
   draft: EventDraft;
   /** The day of the series at which the form was opened. */
   occurrenceDate: DateText | null;
-  onChange: (draft: EventDraft) => void;
-  /** Called only with a draft that can be saved. */
-  onSave: () => void;
-  onDelete?: () => void;
-  /** Leaves `occurrenceDate` out of the series. */
-  onSkipOnce?: () => void;
 }
 
-export function EventForm({
-  lang,
-  palette,
-  draft,
-  occurrenceDate,
-  onChange,
-  onSave,
-  onDelete,
-  onSkipOnce,
-}: EventFormProps) {
+interface EventFormProps extends ScreenProps {
+  events: readonly Event[];
+  page: Page<EventFormAt>;
+}
+
+export function EventForm({ lang, palette, events, page }: EventFormProps) {
   const t = TEXTS[lang];
   const { styles } = useTheme();
+  const { occurrenceDate } = page.at;
+  // What an earlier version of the app has kept may lack a field.
+  const draft = { ...emptyEventDraft(page.at.draft.date), ...page.at.draft };
+  const stored = events.find(({ id }) => id === draft.id);
+  const isSeries = stored !== undefined && stored.repeat !== 'none';
   const [problem, setProblem] = useState<EventError['code'] | null>(null);
   const [isNew] = useState(!draft.title);
   const change = (changed: EventDraft) => {
     setProblem(null);
-    onChange(changed);
+    page.edit({ ...page.at, draft: changed });
   };
-  const save = () => {
+  const save = async () => {
     const found = validateEvent(rawFromDraft(draft));
     setProblem(found);
-    if (!found) onSave();
+    if (!found && (await saveEvent(draft))) page.close();
+  };
+  const remove = async ({ id, title }: Event) => {
+    if (isSeries && !(await ask(t.removeSeries(title)))) return;
+    if (await deleteEvent(id)) page.close();
+  };
+  const skipOnce = async (id: string, date: DateText) => {
+    if ((await mayLeave()) && (await skipOccurrence(id, date))) page.close();
   };
   const part = { lang, palette, draft, onChange: change };
   return (
@@ -116,16 +129,21 @@ export function EventForm({
       )}
       <View style={formStyles(palette).actions}>
         <Button title={t.save} onPress={save} testID="event-save" />
-        {onSkipOnce && occurrenceDate && (
+        {isSeries && occurrenceDate && (
           <Button
             title={t.skip(occurrenceDate)}
             kind="ghost"
-            onPress={onSkipOnce}
+            onPress={() => skipOnce(stored.id, occurrenceDate)}
             testID="event-skip"
           />
         )}
-        {onDelete && (
-          <Button title={t.remove} kind="delete" onPress={onDelete} testID="event-delete" />
+        {stored && (
+          <Button
+            title={t.remove}
+            kind="delete"
+            onPress={() => remove(stored)}
+            testID="event-delete"
+          />
         )}
       </View>
     </ScreenScroll>

@@ -83,6 +83,12 @@ export const TEXTS = {
     save: '保存',
     skip: (date: string) => `只删 ${date} 这一次`,
     remove: '删除整个日程',
+    removeSeries: (title: string) => ({
+      title: '删除整个系列？',
+      message: `「${title}」的每一次都会删掉，过去的也在内。`,
+      yes: '全部删除',
+      no: '保留',
+    }),
     errors: ERRORS_ZH,
   },
   en: {
@@ -134,6 +140,12 @@ export const TEXTS = {
     save: 'Save',
     skip: (date: string) => `Delete only ${date}`,
     remove: 'Delete event',
+    removeSeries: (title: string) => ({
+      title: 'Delete the whole series?',
+      message: `Every occurrence of “${title}” will be deleted, past ones included.`,
+      yes: 'Delete all',
+      no: 'Keep',
+    }),
     errors: ERRORS_EN,
   },
 };

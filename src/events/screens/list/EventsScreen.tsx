@@ -1,8 +1,10 @@
 import { ScrollView, SectionList, View } from 'react-native';
 import { addDays, type DateText, weekdayOf } from '@/dates';
+import { toggleSystemEvents, useDeviceCalendars } from '@/events/actions/deviceCalendars';
+import { exportIcs, importIcs } from '@/events/actions/icsFiles';
 import { agendaBetween } from '@/events/agenda';
-import type { SystemOccurrence } from '@/events/device/systemOccurrence';
-import type { Event, RawEvent } from '@/events/event';
+import { systemCalendarSupported } from '@/events/device/systemCalendar';
+import type { Event } from '@/events/event';
 import { Button } from '@/ui/Button';
 import { FileButtons } from '@/ui/FileButtons';
 import { Pressable } from '@/ui/Pressable';
@@ -12,6 +14,7 @@ import { useResponsive } from '@/ui/theme/responsive';
 import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
 import { useTheme } from '@/ui/theme/theme';
+import { openEvent, openNewEvent, openQuickEvent } from '../form/openForm';
 import { OccurrenceRow } from '../OccurrenceRow';
 import { TEXTS } from './eventsTexts';
 import { QuickEntry } from './QuickEntry';
@@ -23,16 +26,8 @@ const DRAWN_AT_FIRST = 40;
 interface EventsScreenProps extends ScreenProps {
   today: DateText;
   events: Event[];
-  systemOccurrences: SystemOccurrence[];
-  systemSupported: boolean;
+  /** The events of the device's other calendars are shown, too. */
   systemOn: boolean;
-  systemDenied: boolean;
-  onAdd: () => void;
-  onQuickAdd: (event: RawEvent) => void;
-  onOpen: (event: Event, date: DateText) => void;
-  onExport: () => void;
-  onImport: () => void;
-  onToggleSystem: () => void;
 }
 
 /** What comes in the next weeks, day by day, and the ways to enter more. */
@@ -57,10 +52,11 @@ interface AgendaProps extends EventsScreenProps {
   header?: React.ReactElement;
 }
 
-function Agenda({ lang, palette, today, events, systemOccurrences, onOpen, header }: AgendaProps) {
+function Agenda({ lang, palette, today, events, header }: AgendaProps) {
   const t = TEXTS[lang];
   const styles = eventsStyles(palette);
   const { styles: shared } = useTheme();
+  const systemOccurrences = useDeviceCalendars((device) => device.occurrences);
   const days = agendaBetween(events, systemOccurrences, today, addDays(today, DAYS_AHEAD));
   const byId = new Map(events.map((event) => [event.id, event]));
   return (
@@ -86,7 +82,7 @@ function Agenda({ lang, palette, today, events, systemOccurrences, onOpen, heade
             palette={palette}
             item={item}
             event={event}
-            onPress={event && (() => onOpen(event, item.date))}
+            onPress={event && (() => openEvent(event, item.date))}
           />
         );
       }}
@@ -94,43 +90,32 @@ function Agenda({ lang, palette, today, events, systemOccurrences, onOpen, heade
   );
 }
 
-function Controls({
-  lang,
-  palette,
-  today,
-  systemSupported,
-  systemOn,
-  systemDenied,
-  onAdd,
-  onQuickAdd,
-  onExport,
-  onImport,
-  onToggleSystem,
-}: EventsScreenProps) {
+function Controls({ lang, palette, today, systemOn }: EventsScreenProps) {
   const t = TEXTS[lang];
   const styles = eventsStyles(palette);
   const { styles: shared } = useTheme();
+  const denied = useDeviceCalendars((device) => device.denied);
   return (
     <View style={styles.controls}>
-      <QuickEntry lang={lang} palette={palette} today={today} onEnter={onQuickAdd} />
-      <Button title={t.add} icon="add" onPress={onAdd} testID="events-add" />
+      <QuickEntry lang={lang} palette={palette} today={today} onEnter={openQuickEvent} />
+      <Button title={t.add} icon="add" onPress={() => openNewEvent()} testID="events-add" />
       <FileButtons
         exportTitle={t.exportIcs}
         importTitle={t.importIcs}
-        onExport={onExport}
-        onImport={onImport}
+        onExport={exportIcs}
+        onImport={importIcs}
         testID="events"
       />
-      {systemSupported && (
+      {systemCalendarSupported() && (
         <Pressable
           role="switch"
           accessibilityState={{ checked: systemOn }}
           style={({ pressed }) => [styles.system, pressed && styles.pressed]}
-          onPress={onToggleSystem}
+          onPress={toggleSystemEvents}
           testID="events-system"
         >
           <Text style={styles.systemTitle}>{systemOn ? `✓ ${t.systemOn}` : t.systemOff}</Text>
-          <Text style={styles.systemHint}>{systemDenied ? t.systemDenied : t.systemHint}</Text>
+          <Text style={styles.systemHint}>{denied ? t.systemDenied : t.systemHint}</Text>
         </Pressable>
       )}
       <Text style={[shared.footnote, styles.footnote]}>{t.footnote}</Text>

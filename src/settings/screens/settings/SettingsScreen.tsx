@@ -1,14 +1,19 @@
 import { View } from 'react-native';
 import { toggleAppLock } from '@/app/lock';
-import { go } from '@/app/navigation';
-import { useRoot } from '@/app/state';
-import { updateSettings } from '@/app/stored';
+import { open } from '@/app/navigation';
+import { changeSettings } from '@/app/preferences';
+import { useApp } from '@/app/state';
 import { ZHAI_KINDS } from '@/calendar/festivals/faithDays';
-import { toggleSync, toggleSystemEvents } from '@/events/device/actions';
+import { solarTime } from '@/calendar/screens/solartime/tool';
+import {
+  TEXTS as DEVICE_TEXTS,
+  toggleSync,
+  toggleSystemEvents,
+  useDeviceCalendars,
+} from '@/events/actions/deviceCalendars';
 import { systemCalendarSupported } from '@/events/device/systemCalendar';
 import { appLockSupported } from '@/platform/authentication';
 import { FONT_SCALES, type Settings } from '@/settings/settings';
-import { TEXTS as ROOT_TEXTS } from '@/shell/texts';
 import { Segment } from '@/ui/forms/Segment';
 import { Pressable } from '@/ui/Pressable';
 import { ScreenScroll } from '@/ui/ScreenScroll';
@@ -23,11 +28,11 @@ import { TEXTS } from './texts';
 export function SettingsScreen({ lang, palette }: ScreenProps) {
   const t = TEXTS[lang];
   const styles = settingsStyles(palette);
-  const settings = useRoot((state) => state.settings);
+  const settings = useApp((state) => state.settings);
   const language = settings.lang === 'en' ? 'en' : (`zh-${settings.script}` as const);
   return (
     <ScreenScroll>
-      <Pressable style={styles.city} onPress={() => go('solartime')} testID="settings-city">
+      <Pressable style={styles.city} onPress={() => open(solarTime)} testID="settings-city">
         <Text style={styles.cityLabel}>{t.city}</Text>
         <Text style={styles.cityName}>{`${settings.placeName || '—'} ›`}</Text>
       </Pressable>
@@ -39,7 +44,7 @@ export function SettingsScreen({ lang, palette }: ScreenProps) {
           ['zh-hant', '繁體中文'],
           ['en', 'English'],
         ]}
-        onChange={(key) => updateSettings(LANGUAGES[key])}
+        onChange={(key) => changeSettings(LANGUAGES[key])}
         testID="settings-language"
       />
       <Segment
@@ -50,7 +55,7 @@ export function SettingsScreen({ lang, palette }: ScreenProps) {
           ['light', t.appearanceLight],
           ['dark', t.appearanceDark],
         ]}
-        onChange={(scheme) => updateSettings({ scheme })}
+        onChange={(scheme) => changeSettings({ scheme })}
         testID="settings-scheme"
       />
       <Accents lang={lang} palette={palette} />
@@ -58,7 +63,7 @@ export function SettingsScreen({ lang, palette }: ScreenProps) {
         label={t.font}
         value={settings.fontScale}
         options={FONT_SCALES.map((scale, index) => [scale, t.fontScales[index] ?? ''])}
-        onChange={(fontScale) => updateSettings({ fontScale })}
+        onChange={(fontScale) => changeSettings({ fontScale })}
         testID="settings-font"
       />
       <Note>{t.fontNote}</Note>
@@ -69,7 +74,7 @@ export function SettingsScreen({ lang, palette }: ScreenProps) {
           [0, t.weekStartSunday],
           [1, t.weekStartMonday],
         ]}
-        onChange={(weekStart) => updateSettings({ weekStart })}
+        onChange={(weekStart) => changeSettings({ weekStart })}
         testID="settings-week-start"
       />
       <Shown field="showWeekNumbers" label={t.weekNumbers} />
@@ -93,23 +98,23 @@ const LANGUAGES: Record<'zh-hans' | 'zh-hant' | 'en', Partial<Settings>> = {
 };
 
 function DeviceCalendars() {
-  const { lang, syncToSystem, showSystemEvents } = useRoot((state) => state.settings);
-  const status = useRoot((state) => state.syncStatus);
-  const denied = useRoot((state) => state.systemDenied);
+  const { lang, syncToSystem, showSystemEvents } = useApp((state) => state.settings);
+  const status = useDeviceCalendars((device) => device.syncStatus);
+  const denied = useDeviceCalendars((device) => device.denied);
   const t = TEXTS[lang];
   return (
     <>
       <Switch label={t.sync} on={syncToSystem} onToggle={toggleSync} />
       <Note>{status || t.syncNote}</Note>
       <Switch label={t.system} on={showSystemEvents} onToggle={toggleSystemEvents} />
-      {denied && <Note>{ROOT_TEXTS[lang].syncDenied}</Note>}
+      {denied && <Note>{DEVICE_TEXTS[lang].denied}</Note>}
     </>
   );
 }
 
 /** A choice that the device has a say in: it changes once the device agrees. */
 function Switch({ label, on, onToggle }: { label: string; on: boolean; onToggle: () => void }) {
-  const t = TEXTS[useRoot((state) => state.settings.lang)];
+  const t = TEXTS[useApp((state) => state.settings.lang)];
   return (
     <Segment
       label={label}
@@ -126,7 +131,7 @@ function Switch({ label, on, onToggle }: { label: string; on: boolean; onToggle:
 }
 
 function Shown({ field, label }: { field: 'showWeekNumbers' | 'showFaith'; label: string }) {
-  const settings = useRoot((state) => state.settings);
+  const settings = useApp((state) => state.settings);
   const t = TEXTS[settings.lang];
   return (
     <Segment
@@ -136,7 +141,7 @@ function Shown({ field, label }: { field: 'showWeekNumbers' | 'showFaith'; label
         [false, t.off],
         [true, t.on],
       ]}
-      onChange={(shown) => updateSettings({ [field]: shown })}
+      onChange={(shown) => changeSettings({ [field]: shown })}
     />
   );
 }
@@ -149,7 +154,7 @@ function Note({ children }: { children: string }) {
 function Accents({ lang, palette }: ScreenProps) {
   const { styles: shared } = useTheme();
   const styles = settingsStyles(palette);
-  const chosen = useRoot((state) => state.settings.accent);
+  const chosen = useApp((state) => state.settings.accent);
   const scheme = isDarkPalette(palette) ? 'dark' : 'light';
   return (
     <View style={shared.field}>
@@ -164,7 +169,7 @@ function Accents({ lang, palette }: ScreenProps) {
               role="radio"
               accessibilityState={{ checked }}
               style={[styles.accent, checked && styles.accentChosen]}
-              onPress={() => updateSettings({ accent: accent.id })}
+              onPress={() => changeSettings({ accent: accent.id })}
               testID={`accent-${accent.id}`}
             >
               <View style={[styles.dot, { backgroundColor: brand }]} />

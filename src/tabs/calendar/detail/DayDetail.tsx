@@ -1,12 +1,13 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import type { Ref } from 'react';
 import { View } from 'react-native';
-import type { DateText } from '@/dates';
+import { changeSettings } from '@/app/preferences';
+import { OnThisDayCard } from '@/calendar/screens/OnThisDayCard';
 import { agendaBetween } from '@/events/agenda';
 import type { SystemOccurrence } from '@/events/device/systemOccurrence';
 import type { Event } from '@/events/event';
+import { openNewEvent } from '@/events/screens/form/openForm';
 import { OccurrenceRow } from '@/events/screens/OccurrenceRow';
-import { OnThisDayCard } from '@/tabs/home/OnThisDayCard';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';
@@ -34,8 +35,6 @@ interface DayDetailProps extends DayFactsProps {
   showAlmanac: boolean;
   almanacRef: Ref<View>;
   onOpen: (occurrence: AnyOccurrence) => void;
-  onAddEvent: (date: DateText) => void;
-  onToggleAlmanac: (shown: boolean) => void;
 }
 
 /** All that there is to say of the selected day. */
@@ -52,9 +51,6 @@ export function DayDetail({
   anniversaries,
   almanacRef,
   onOpen,
-  onAddEvent,
-  onOpenFestival,
-  onToggleAlmanac,
 }: DayDetailProps) {
   const t = TEXTS[lang];
   const { styles: shared } = useTheme();
@@ -72,7 +68,6 @@ export function DayDetail({
         today={today}
         showFaith={showFaith}
         anniversaries={anniversaries}
-        onOpenFestival={onOpenFestival}
       />
       {agenda && (
         <View style={styles.rows}>
@@ -91,7 +86,7 @@ export function DayDetail({
           })}
         </View>
       )}
-      <Pressable style={styles.add} onPress={() => onAddEvent(date)} testID="add-event">
+      <Pressable style={styles.add} onPress={() => openNewEvent(date)} testID="add-event">
         <Ionicons name="add" size={18} color={palette.brand} aria-hidden />
         <Text style={styles.addText}>{t.addEvent}</Text>
       </Pressable>
@@ -100,7 +95,7 @@ export function DayDetail({
           palette={palette}
           title={showAlmanac ? t.hideAlmanac : t.showAlmanac}
           open={showAlmanac}
-          onToggle={onToggleAlmanac}
+          onToggle={(shown) => changeSettings({ showAlmanac: shown })}
           testID="almanac-toggle"
         />
         {showAlmanac && (

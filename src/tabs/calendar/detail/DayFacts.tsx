@@ -1,8 +1,11 @@
 import { View } from 'react-native';
-import { anniversaryMarks, type MarkedAnniversary } from '@/birthdays/anniversaryMarks';
+import { open } from '@/app/navigation';
+import type { Anniversary } from '@/birthdays/anniversary';
+import { anniversaryMarks } from '@/birthdays/anniversaryMarks';
 import { dayInfo } from '@/calendar/dayInfo';
 import { faithOfDay, ZHAI_KEYS, ZHAI_KINDS } from '@/calendar/festivals/faithDays';
 import { festivalsOnDate } from '@/calendar/festivals/festivals';
+import { festival } from '@/calendar/screens/festival/screen';
 import { type DateText, daysBetween } from '@/dates';
 import { DetailRow } from '@/ui/DetailRow';
 import { Pressable } from '@/ui/Pressable';
@@ -53,20 +56,11 @@ export interface DayFactsProps extends ScreenProps {
   date: DateText;
   today: DateText;
   showFaith: boolean;
-  anniversaries: readonly MarkedAnniversary[];
-  onOpenFestival: (name: string) => void;
+  anniversaries: readonly Anniversary[];
 }
 
 /** The day in both calendars, and what it is known for. */
-export function DayFacts({
-  lang,
-  palette,
-  date,
-  today,
-  showFaith,
-  anniversaries,
-  onOpenFestival,
-}: DayFactsProps) {
+export function DayFacts({ lang, palette, date, today, showFaith, anniversaries }: DayFactsProps) {
   const t = TEXTS[lang];
   const { styles: shared } = useTheme();
   const styles = factsStyles(palette);
@@ -91,7 +85,7 @@ export function DayFacts({
             <Pressable
               key={name}
               style={styles.link}
-              onPress={() => onOpenFestival(name)}
+              onPress={() => open(festival, { name })}
               testID={`festival-${name}`}
             >
               <Text style={styles.linkText}>{t.festival(name)}</Text>

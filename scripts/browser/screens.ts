@@ -1,0 +1,34 @@
+import '@/shell/declarations';
+import type { Page } from 'playwright-core';
+import { allScreens } from '@/app/screen';
+
+export const SCREEN_KEYS = allScreens().map(({ key }) => key);
+
+/** The screens that no link opens: where to start with the sample data, and what to tap from there. */
+const WAYS: Record<string, { from: string; taps: string[] }> = {
+  eventForm: { from: 'events', taps: ['occurrence-e1-2025-10-06'] },
+  annDetail: { from: 'anniversary', taps: ['anniversary-a1'] },
+  annForm: { from: 'anniversary', taps: ['anniversary-a1', 'detail-edit'] },
+  festival: { from: 'calendar', taps: ['festival-中秋节'] },
+};
+
+/** The screen at whose address the app starts on the way to another. */
+export const startFor = (screen: string): string => WAYS[screen]?.from ?? screen;
+
+/** Goes the rest of the way; the app has the sample data. */
+export async function goTo(page: Page, screen: string): Promise<void> {
+  for (const testId of WAYS[screen]?.taps ?? []) await page.getByTestId(testId).click();
+}
+
+/** Waits for what comes late: the screen's own bundle, its data, the fonts, and the lower parts. */
+export async function settle(page: Page): Promise<void> {
+  await page.waitForLoadState('networkidle');
+  await page.waitForFunction(() => !document.querySelector('[role=progressbar]'));
+  await page.evaluate(async () => {
+    await document.fonts.ready;
+    const idle = () => new Promise((done) => requestIdleCallback(done, { timeout: 1000 }));
+    // What is drawn a picture later begins at the first idle moment and is there by the second.
+    await idle();
+    await idle();
+  });
+}

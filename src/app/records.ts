@@ -1,0 +1,92 @@
+import { notify } from '@/platform/dialog';
+import type { StoredRecord } from '@/platform/storedRecord';
+import { app, type HeldRecord, setApp } from './state';
+import { textsOf } from './texts';
+
+/**
+ * The stored records while the app runs. A record is read when a screen first asks for it, and every
+ * change goes to the store before it is shown: a list that could not be written is not shown as if
+ * it were.
+ */
+
+/** Those that have been asked for. */
+const known = new Set<StoredRecord<unknown>>();
+
+export function heldRecord<T>(
+  record: StoredRecord<T>,
+  records = app().records,
+): (HeldRecord & { value: T }) | undefined {
+  return records[record.key] as (HeldRecord & { value: T }) | undefined;
+}
+
+/** Reads a record, unless that has been done. Never fails. */
+export async function loadRecord<T>(record: StoredRecord<T>): Promise<T> {
+  const held = heldRecord(record);
+  return held && held.trouble !== 'unread' ? held.value : readRecord(record);
+}
+
+/** Asks the store again for what it could not give, so that it can be changed. */
+export async function readUnread(): Promise<void> {
+  for (const record of known) await loadRecord(record);
+}
+
+/** Runs a change that the user asked for; says so when it fails. True when it went through. */
+export async function changeRecord<T>(
+  record: StoredRecord<T>,
+  change: (value: T) => T,
+): Promise<boolean> {
+  try {
+    hold(record, await record.change(change));
+    return true;
+  } catch {
+    const { saveFailedTitle, saveFailed } = textsOf(SAVE_TEXTS);
+    notify(saveFailedTitle, saveFailed);
+    return false;
+  }
+}
+
+/** The list with a record put in the place of the one with its id, or at the end. */
+export function withRecord<T extends { id: string }>(list: readonly T[], record: T): T[] {
+  return withRecords(list, [record]);
+}
+
+export function withRecords<T extends { id: string }>(
+  list: readonly T[],
+  records: readonly T[],
+): T[] {
+  const byId = new Map(list.map((item) => [item.id, item]));
+  for (const record of records) byId.set(record.id, record);
+  return [...byId.values()];
+}
+
+export function withoutRecord<T extends { id: string }>(list: readonly T[], id: string): T[] {
+  return list.filter((record) => record.id !== id);
+}
+
+async function readRecord<T>(record: StoredRecord<T>): Promise<T> {
+  known.add(record as StoredRecord<unknown>);
+  const value = await record.load();
+  hold(record, value);
+  return value;
+}
+
+function hold<T>(record: StoredRecord<T>, value: T): void {
+  setApp(({ records }) => {
+    // What was set aside is still missing from the record once that has been written anew.
+    const wasDamaged = records[record.key]?.trouble === 'damaged';
+    const trouble = record.trouble() ?? (wasDamaged ? 'damaged' : null);
+    return { records: { ...records, [record.key]: { value, trouble } } };
+  });
+}
+
+const SAVE_TEXTS = {
+  zh: {
+    saveFailedTitle: '没有保存成功',
+    saveFailed: '刚才的改动没能写进这台设备的存储。看看剩余空间，再试一次。',
+  },
+  en: {
+    saveFailedTitle: 'Not saved',
+    saveFailed:
+      'The change could not be written to this device. Check the free space, then try again.',
+  },
+};

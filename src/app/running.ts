@@ -1,0 +1,35 @@
+import { dateText } from '@/dates';
+import type { StoredRecord } from '@/platform/storedRecord';
+import { heldRecord } from './records';
+import { type Running, screenOf } from './screen';
+import type { AppState, Place } from './state';
+
+export type Told = Pick<AppState, 'now' | 'settings' | 'records'>;
+
+/** The app as a declaration sees it, and which records it has read there. */
+function runningApp({ now, settings, records }: Told) {
+  const reads = new Set<StoredRecord<unknown>>();
+  const running: Running = {
+    now,
+    today: dateText(now),
+    settings,
+    read(record) {
+      reads.add(record as StoredRecord<unknown>);
+      const held = heldRecord(record, records);
+      return held ? held.value : record.empty();
+    },
+  };
+  return { running, reads };
+}
+
+/** What a screen is given beyond what every screen has, and the records that this comes from. */
+export function givenTo({ screen, at }: Place, told: Told) {
+  const { running, reads } = runningApp(told);
+  return { given: screenOf(screen).given(running, at), reads: [...reads] };
+}
+
+/** What the header says over a screen; nothing where it shows the brand. */
+export function titleOf({ screen, at }: Place, told: Told): string | undefined {
+  const title = screenOf(screen).title(runningApp(told).running, at);
+  return typeof title === 'object' ? title[told.settings.lang] : title;
+}

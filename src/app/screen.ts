@@ -1,0 +1,120 @@
+import type Ionicons from '@expo/vector-icons/Ionicons';
+import { type ComponentProps, type ComponentType, memo } from 'react';
+import type { DateText } from '@/dates';
+import type { StoredRecord } from '@/platform/storedRecord';
+import type { Settings } from '@/settings/settings';
+import { type LateModule, lateModule } from '@/ui/lateModule';
+import type { ScreenProps } from '@/ui/theme/screen';
+
+/**
+ * How a screen declares itself, once and in its own folder. Links, titles, the tools page, pictures
+ * and journeys follow from the declarations. They are also read outside the app, so they import
+ * nothing that draws: the screen itself comes with `load`.
+ */
+
+export interface Bilingual {
+  zh: string;
+  en: string;
+}
+
+/** What the running app tells a declaration. */
+export interface Running {
+  now: Date;
+  today: DateText;
+  settings: Settings;
+  /** What a stored record holds. The screen is drawn once all that it reads has been loaded. */
+  read: <T>(record: StoredRecord<T>) => T;
+}
+
+/** The screen's own place: a screen whose properties have a `page` is opened at something. */
+export interface Page<At extends object> {
+  at: At;
+  /** Keeps what the user is entering: it outlives a reload, and leaving asks before it is lost. */
+  edit: (at: At) => void;
+  /** Leaves the screen without a question. */
+  close: () => void;
+}
+
+/** A tile on the tools page. */
+export interface Tile {
+  group: 'calendar' | 'folk' | 'casting';
+  icon: ComponentProps<typeof Ionicons>['name'];
+  /** Where it is called otherwise than the screen. */
+  title?: Bilingual;
+  /** One line that says what the tool does. */
+  text: Bilingual;
+}
+
+type AtOf<Props> = Props extends { page: Page<infer At> } ? At : Record<never, never>;
+
+/** All that a screen needs beyond what every screen has. */
+type Given<Props> = Omit<Props, keyof ScreenProps | 'page'>;
+
+type Declaration<Props extends ScreenProps> = {
+  /** Names the screen in links and in the browser's address. */
+  key: string;
+  /** What the header says; the home screen has the brand there. */
+  title?: Bilingual | ((app: Running, at: AtOf<Props>) => Bilingual | string);
+  tile?: Tile;
+  /** Other words by which people look for it. */
+  words?: readonly string[];
+  /** Fills the page down to its edge: the tabs make room. */
+  isForm?: true;
+  load: () => Promise<ComponentType<Props>>;
+} & (object extends Given<Props>
+  ? { given?: (app: Running, at: AtOf<Props>) => Given<Props> }
+  : { given: (app: Running, at: AtOf<Props>) => Given<Props> }) &
+  // A link has no more than a name.
+  (object extends AtOf<Props> ? { insideOnly?: true } : { insideOnly: true });
+
+/** A declared screen; `At` is what it is opened at. */
+export interface Screen<At extends object = object> {
+  key: string;
+  title: (app: Running, at: object) => Bilingual | string | undefined;
+  tile?: Tile & { title: Bilingual };
+  words: readonly string[];
+  isForm: boolean;
+  insideOnly: boolean;
+  given: (app: Running, at: object) => object;
+  component: LateModule<ComponentType<ScreenProps & { page: Page<object> }>>;
+  /** Only the compiler looks at it. */
+  opensAt?: At;
+}
+
+const declared = new Map<string, Screen>();
+
+/** Declares a screen. It belongs to the app once the shell imports the declaration. */
+export function screen<Props extends ScreenProps>(
+  declaration: Declaration<Props>,
+): Screen<AtOf<Props>> {
+  const { key, title, tile, words = [], isForm = false, insideOnly = false } = declaration;
+  const { load, given = () => ({}) } = declaration;
+  const row = {
+    key,
+    title: typeof title === 'function' ? title : () => title,
+    tile: tile && { title: title as Bilingual, ...tile },
+    words,
+    isForm,
+    insideOnly,
+    given,
+    component: lateModule(async () => memo(await load())),
+  } as unknown as Screen<AtOf<Props>>;
+  declared.set(key, row);
+  return row;
+}
+
+/** Declares a screen that has a tile on the tools page. */
+export const tool = <Props extends ScreenProps>(
+  declaration: Declaration<Props> & { title: Bilingual; tile: Tile },
+) => screen(declaration);
+
+/** Every screen, in the order in which the shell imports them. */
+export const allScreens = (): Screen[] => [...declared.values()];
+
+export function screenOf(key: string): Screen {
+  const found = declared.get(key);
+  if (!found) throw new Error(`no screen is called ${key}`);
+  return found;
+}
+
+export const isScreen = (key: unknown): key is string => declared.has(key as string);

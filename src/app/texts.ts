@@ -1,0 +1,6 @@
+import { app } from './state';
+
+/** The texts of an action in the language of the moment; screens are given theirs. */
+export function textsOf<Texts>(texts: { zh: Texts; en: Texts }): Texts {
+  return texts[app().settings.lang];
+}

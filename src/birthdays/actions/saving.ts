@@ -1,0 +1,22 @@
+import { closeRecord } from '@/app/navigation';
+import { changeSettings } from '@/app/preferences';
+import { changeRecord, withoutRecord, withRecord } from '@/app/records';
+import { app } from '@/app/state';
+import { type AnniversaryDraft, createAnniversary } from '../anniversaryDraft';
+import { anniversaryList } from '../anniversaryList';
+
+/** Stores the record of a draft that can be saved, as a new one or in the place of the one it edits. */
+export function saveAnniversary(id: string, draft: AnniversaryDraft): Promise<boolean> {
+  const record = createAnniversary(draft, id);
+  return changeRecord(anniversaryList, (list) => withRecord(list, record));
+}
+
+/** Deletes a record, with the screens that show it. */
+export async function deleteAnniversary(id: string): Promise<void> {
+  if (await changeRecord(anniversaryList, (list) => withoutRecord(list, id))) closeRecord(id);
+}
+
+/** Marks a birthday as the user's own, or takes the mark off again. */
+export function toggleSelf(id: string): void {
+  changeSettings({ selfId: app().settings.selfId === id ? null : id });
+}

@@ -1,0 +1,14 @@
+import { screen } from '@/app/screen';
+import { anniversaryList } from '@/birthdays/anniversaryList';
+
+export const birthDetail = screen({
+  key: 'annDetail',
+  title: ({ read }, { id }) =>
+    read(anniversaryList).find((record) => record.id === id)?.name ?? {
+      zh: '生日与纪念日',
+      en: 'Birthdays & anniversaries',
+    },
+  insideOnly: true,
+  load: () => import('./BirthDetailScreen').then((file) => file.BirthDetailScreen),
+  given: ({ read, today, settings }) => ({ anniversaries: read(anniversaryList), today, settings }),
+});

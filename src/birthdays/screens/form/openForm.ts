@@ -1,0 +1,15 @@
+import { open } from '@/app/navigation';
+import { app } from '@/app/state';
+import type { Anniversary } from '@/birthdays/anniversary';
+import { draftFromAnniversary, emptyAnniversaryDraft } from '@/birthdays/anniversaryDraft';
+import { newId } from '@/ids';
+import { anniversaryForm } from './screen';
+
+/** A new record has its id from here on, so that saving it again makes no second one. */
+export function openNewAnniversary(): void {
+  open(anniversaryForm, { id: newId('ann'), draft: emptyAnniversaryDraft(app().now) });
+}
+
+export function editAnniversary(record: Anniversary): void {
+  open(anniversaryForm, { id: record.id, draft: draftFromAnniversary(record) });
+}

@@ -1,0 +1,14 @@
+import { screen } from '@/app/screen';
+import { anniversaryList } from '@/birthdays/anniversaryList';
+
+export const anniversaryForm = screen({
+  key: 'annForm',
+  title: ({ read }, { id }) =>
+    read(anniversaryList).some((record) => record.id === id)
+      ? { zh: '编辑', en: 'Edit' }
+      : { zh: '添加', en: 'Add' },
+  isForm: true,
+  insideOnly: true,
+  load: () => import('./AnniversaryForm').then((file) => file.AnniversaryForm),
+  given: ({ read, today }) => ({ anniversaries: read(anniversaryList), today }),
+});

@@ -1,0 +1,38 @@
+import { tool } from '@/app/screen';
+
+export const faithDays = tool({
+  key: 'faith',
+  title: { zh: '佛道日历', en: 'Buddhist & Taoist days' },
+  tile: {
+    group: 'calendar',
+    icon: 'flower-outline',
+    text: {
+      zh: '初一十五、十斋日、观音斋，佛菩萨圣诞与道教神诞',
+      en: 'Fast days, Buddha and bodhisattva days, Taoist festivals',
+    },
+  },
+  words: [
+    '佛道',
+    '佛历',
+    '道历',
+    '佛教',
+    '道教',
+    '斋日',
+    '吃素',
+    '吃斋',
+    '初一十五',
+    '十斋日',
+    '六斋日',
+    '观音斋',
+    '上香',
+    '神诞',
+    '佛诞',
+    '三元',
+    '五腊',
+    'buddhist',
+    'taoist',
+    'fast',
+  ],
+  load: () => import('./FaithScreen').then((file) => file.FaithScreen),
+  given: ({ today, settings }) => ({ today, zhaiKind: settings.zhaiKind }),
+});

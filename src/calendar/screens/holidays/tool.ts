@@ -1,0 +1,31 @@
+import { tool } from '@/app/screen';
+
+export const holidays = tool({
+  key: 'holidays',
+  title: { zh: '放假安排', en: 'Public holidays' },
+  tile: {
+    group: 'calendar',
+    icon: 'airplane-outline',
+    text: {
+      zh: '法定节假日、调休上班、倒数，请几天假能连休几天',
+      en: 'Days off, make-up workdays, countdown and leave plans',
+    },
+  },
+  words: [
+    '放假',
+    '假期',
+    '调休',
+    '补班',
+    '上班',
+    '拼假',
+    '请假',
+    '休假',
+    '法定节假日',
+    '节假日',
+    '连休',
+    'holiday',
+    'leave',
+  ],
+  load: () => import('./HolidayScreen').then((file) => file.HolidayScreen),
+  given: ({ today }) => ({ today }),
+});

@@ -1,0 +1,24 @@
+import { tool } from '@/app/screen';
+
+export const solarTime = tool({
+  key: 'solartime',
+  title: { zh: '真太阳时换算', en: 'True solar time' },
+  tile: {
+    group: 'calendar',
+    icon: 'sunny-outline',
+    title: { zh: '真太阳时', en: 'True solar time' },
+    text: {
+      zh: '按经度与均时差换算你所在地的真实太阳时刻',
+      en: 'Convert clock time using longitude and the equation of time',
+    },
+  },
+  words: ['太阳时', '真太阳时', '经度', '时差', '出生地', 'solar time'],
+  load: () => import('./SolarTimeScreen').then((file) => file.SolarTimeScreen),
+  given: ({ now, settings: { placeName, longitude, utcOffset, dstAdjust } }) => ({
+    now,
+    placeName,
+    longitude,
+    utcOffset,
+    dstAdjust,
+  }),
+});

@@ -1,0 +1,32 @@
+import { tool } from '@/app/screen';
+
+export const zeji = tool({
+  key: 'zeji',
+  title: { zh: '择日', en: 'Pick a date' },
+  tile: {
+    group: 'folk',
+    icon: 'sparkles-outline',
+    text: {
+      zh: '按事项查近期适合的日子，标出值神与冲的生肖',
+      en: 'Days the almanac marks suitable for what you plan to do',
+    },
+  },
+  words: [
+    '择日',
+    '择吉',
+    '吉日',
+    '黄道吉日',
+    '好日子',
+    '结婚',
+    '嫁娶',
+    '搬家',
+    '入宅',
+    '开业',
+    '装修',
+    '动土',
+    '出行',
+    'auspicious',
+  ],
+  load: () => import('./ZeJiScreen').then((file) => file.ZeJiScreen),
+  given: ({ today }) => ({ today }),
+});

@@ -1,0 +1,17 @@
+import { tool } from '@/app/screen';
+
+export const zodiac = tool({
+  key: 'zodiac',
+  title: { zh: '生肖与星座', en: 'Zodiac' },
+  tile: {
+    group: 'folk',
+    icon: 'paw-outline',
+    text: {
+      zh: '按日期查属相与星座，附十二生肖年份与星座日期对照',
+      en: 'Animal sign and constellation for a date, with the full tables',
+    },
+  },
+  words: ['生肖', '属相', '属什么', '星座', '本命年', '犯太岁', 'zodiac', 'constellation'],
+  load: () => import('./ZodiacScreen').then((file) => file.ZodiacScreen),
+  given: ({ today }) => ({ today }),
+});

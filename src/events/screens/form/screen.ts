@@ -1,0 +1,14 @@
+import { screen } from '@/app/screen';
+import { eventList } from '@/events/eventList';
+
+export const eventForm = screen({
+  key: 'eventForm',
+  title: ({ read }, { draft }) =>
+    read(eventList).some(({ id }) => id === draft.id)
+      ? { zh: '编辑日程', en: 'Edit event' }
+      : { zh: '新建日程', en: 'New event' },
+  isForm: true,
+  insideOnly: true,
+  load: () => import('./EventForm').then((file) => file.EventForm),
+  given: ({ read }) => ({ events: read(eventList) }),
+});

@@ -1,0 +1,19 @@
+/**
+ * Which of the app's windows this is: the lowest number that no other open window has. Who closes a
+ * window and opens one again goes on in the same.
+ */
+export async function windowNumber(): Promise<number> {
+  // Missing on pages that aren't served securely.
+  if (!navigator.locks) return 1;
+  for (let number = 1; ; number += 1) if (await take(`lanshu.window.${number}`)) return number;
+}
+
+/** Takes a lock for as long as the page lives, unless another window has it. */
+function take(name: string): Promise<boolean> {
+  return new Promise((answer) => {
+    navigator.locks.request(name, { ifAvailable: true }, (lock) => {
+      answer(lock !== null);
+      return lock && new Promise(() => {});
+    });
+  });
+}

@@ -1,0 +1,28 @@
+/**
+ * Every screen of the app, one line each: this alone makes it part of the app. Tools stand on their
+ * page in this order.
+ */
+import '@/tabs/home/screen';
+import '@/tabs/calendar/screen';
+import '@/events/screens/list/screen';
+import '@/tabs/tools/screen';
+import '@/tabs/me/screen';
+
+import '@/calendar/screens/solartime/tool';
+import '@/calendar/screens/jieqi/tool';
+import '@/birthdays/screens/list/tool';
+import '@/calendar/screens/holidays/tool';
+import '@/calendar/screens/faith/tool';
+import '@/calendar/screens/datecalc/tool';
+import '@/calendar/screens/reference/tool';
+
+import '@/calendar/screens/zodiac/tool';
+import '@/calendar/screens/zeji/tool';
+import '@/calendar/screens/compass/tool';
+
+import '@/calendar/screens/festival/screen';
+import '@/birthdays/screens/detail/screen';
+import '@/birthdays/screens/form/screen';
+import '@/events/screens/form/screen';
+import '@/settings/screens/settings/screen';
+import '@/settings/screens/privacy/screen';

@@ -1,0 +1,14 @@
+import { screen } from '@/app/screen';
+import { anniversaryList } from '@/birthdays/anniversaryList';
+import { eventList } from '@/events/eventList';
+
+export const home = screen({
+  key: 'home',
+  load: () => import('./HomeScreen').then((file) => file.HomeScreen),
+  given: ({ now, settings, read }) => ({
+    now,
+    settings,
+    events: read(eventList),
+    anniversaries: read(anniversaryList),
+  }),
+});

@@ -1,0 +1,7 @@
+import { screen } from '@/app/screen';
+
+export const tools = screen({
+  key: 'tools',
+  title: { zh: '工具', en: 'Tools' },
+  load: () => import('./ToolsScreen').then((file) => file.ToolsScreen),
+});
