@@ -1,4 +1,5 @@
 import { expect } from 'vitest';
+import { SAMPLE_DATA } from '../scripts/browser/sampleData';
 import { journey } from './journey';
 
 journey('a birthday in a leap month returns every year', async ({ open }) => {
@@ -24,4 +25,21 @@ journey('a birthday in a leap month returns every year', async ({ open }) => {
   expect(await card.innerText()).toContain('外婆 · 第 63 个\n农历 04-08 · 闰月');
   await card.click();
   await page.getByText('1963-05-30', { exact: true }).waitFor();
+});
+
+journey('a birthday is deleted only after a question, and alone', async ({ open }) => {
+  const page = await open({ screen: 'anniversary', stored: SAMPLE_DATA });
+  const cards = page.locator('[data-testid^=anniversary-a]:not([data-testid$=add])');
+  const before = await cards.count();
+  for (const answer of ['保留', '删除']) {
+    await page.getByTestId('anniversary-a1').click();
+    await page.getByTestId('detail-edit').click();
+    await page.getByTestId('anniversary-delete').click();
+    await page.getByRole('alertdialog').getByText(answer, { exact: true }).click();
+    if (answer === '删除') break;
+    await page.getByTestId('back').click();
+    await page.getByTestId('back').click();
+  }
+  await page.getByTestId('anniversary-a1').waitFor({ state: 'detached' });
+  expect(await cards.count()).toBe(before - 1);
 });

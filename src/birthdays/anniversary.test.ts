@@ -2,7 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { addDays } from '@/dates';
 import { memoryTextStore, replaceTextStore } from '@/platform/storage';
 import { type Anniversary, normalizeAnniversary } from './anniversary';
-import { loadAnniversaries, parseAnniversaryBackup, saveAnniversaries } from './anniversaryList';
+import { anniversaryList, parseAnniversaryBackup } from './anniversaryList';
 import { withNextDates } from './nextAnniversary';
 
 const record = (fields: Partial<Anniversary>): Anniversary =>
@@ -108,7 +108,7 @@ test.each([
 beforeEach(() => replaceTextStore(memoryTextStore()));
 
 test('what was saved is there again', async () => {
-  expect(await loadAnniversaries()).toEqual([]);
-  await saveAnniversaries([BIRTHDAY]);
-  expect(await loadAnniversaries()).toEqual([BIRTHDAY]);
+  expect(await anniversaryList.load()).toEqual([]);
+  await anniversaryList.save([BIRTHDAY]);
+  expect(await anniversaryList.load()).toEqual([BIRTHDAY]);
 });

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { memoryTextStore, replaceTextStore } from '@/platform/storage';
-import { EVENTS_STORAGE_KEY, loadEvents, saveEvents } from './eventList';
+import { eventList } from './eventList';
 
 test('what is no event is left out, and kept aside before the list is written again', async () => {
   const good = {
@@ -10,11 +10,11 @@ test('what is no event is left out, and kept aside before the list is written ag
     createdAt: '2024-04-01T08:00:00.000Z',
   };
   const text = JSON.stringify([good, { ...good, title: '' }]);
-  const device = memoryTextStore({ [EVENTS_STORAGE_KEY]: text });
+  const device = memoryTextStore({ [eventList.key]: text });
   replaceTextStore(device);
-  const events = await loadEvents();
+  const events = await eventList.load();
   expect(events).toMatchObject([good]);
-  await saveEvents(events);
-  expect(JSON.parse(device.texts.get(EVENTS_STORAGE_KEY) ?? '')).toEqual(events);
-  expect(device.texts.get(`${EVENTS_STORAGE_KEY}.damaged`)).toBe(text);
+  await eventList.save(events);
+  expect(JSON.parse(device.texts.get(eventList.key) ?? '')).toEqual(events);
+  expect(device.texts.get(`${eventList.key}.damaged`)).toBe(text);
 });

@@ -53,7 +53,7 @@ test('nothing is written over a store that could not be read, until a read succe
   device.failing.reads = true;
   const record = numbers();
   expect(await record.load()).toEqual([]);
-  expect(record.isUnread()).toBe(true);
+  expect(record.trouble()).toBe('unread');
   await expect(record.save([3])).rejects.toThrow();
 
   device.failing.reads = false;

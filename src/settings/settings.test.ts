@@ -3,9 +3,9 @@ import { memoryTextStore, replaceTextStore } from '@/platform/storage';
 import {
   defaultSettings,
   fontStep,
-  loadSettings,
   normalizeSettings,
   SETTINGS_STORAGE_KEY,
+  settingsRecord,
 } from './settings';
 
 let device: ReturnType<typeof memoryTextStore>;
@@ -41,7 +41,7 @@ test('festival alerts are completed field by field', () => {
 
 test.each(['', 'null', '[]', '{"lang":', '7'])('a stored %j gives the defaults', async (text) => {
   device.texts.set(SETTINGS_STORAGE_KEY, text);
-  expect(await loadSettings()).toEqual(defaultSettings());
+  expect(await settingsRecord.load()).toEqual(defaultSettings());
 });
 
 test.each([

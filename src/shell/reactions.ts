@@ -183,7 +183,7 @@ export function startReactions(): () => void {
   const react = () => {
     for (const reaction of running) {
       const values = reaction.watches(app());
-      if (reaction.seen?.every((value, index) => Object.is(value, values[index]))) continue;
+      if (isSame(reaction.seen, values)) continue;
       reaction.seen = values;
       reaction.end?.();
       reaction.end = reaction.does(app()) ?? undefined;
@@ -195,6 +195,12 @@ export function startReactions(): () => void {
     unsubscribe();
     for (const { end } of running) end?.();
   };
+}
+
+function isSame(seen: readonly unknown[] | undefined, values: readonly unknown[]): boolean {
+  return (
+    seen?.length === values.length && seen.every((value, index) => Object.is(value, values[index]))
+  );
 }
 
 /** The steps that lead to the screen on top; from another tab the way back leads home first. */

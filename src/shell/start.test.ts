@@ -1,15 +1,40 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { go, goBack, goTab, openCalendarAt, openLink, openNextHoliday } from '@/app/navigation';
-import { initialState, root, setRoot } from '@/app/state';
-import { editEventDraft, openNewEvent } from '@/events/actions';
+import './declarations';
+import {
+  editPlace,
+  goBack,
+  open,
+  openCalendarAt,
+  openLink,
+  openTab,
+  stepBack,
+  topPlace,
+} from '@/app/navigation';
+import { changeSettings } from '@/app/preferences';
+import { app, initialState, setApp } from '@/app/state';
+import { holidays } from '@/calendar/screens/holidays/tool';
+import { zodiac } from '@/calendar/screens/zodiac/tool';
+import { openNewEvent } from '@/events/screens/form/openForm';
+import { ask } from '@/platform/dialog';
 import { launchLink } from '@/platform/links';
 import { memoryTextStore, replaceTextStore } from '@/platform/storage';
 import { normalizeSettings, SETTINGS_STORAGE_KEY } from '@/settings/settings';
+import { screenFromUrl } from './links';
 import { startReactions } from './reactions';
-import { screenFromUrl } from './screens/links';
 import { start } from './start';
 
+// No screen is drawn here, and their code takes seconds to load.
+vi.mock('@/ui/lateModule', () => ({
+  lateModule: () => ({ loaded: () => null, load: async () => null }),
+}));
 vi.mock('@/platform/pageLanguage', () => ({ setPageLanguage: () => {} }));
+vi.mock('@/platform/windowNumber', () => ({ windowNumber: async () => 1 }));
+vi.mock('@/platform/wayBack', () => ({
+  keptStep: () => null,
+  showSteps: () => {},
+  onWayBack: () => () => {},
+}));
+vi.mock('@/platform/dialog', () => ({ notify: vi.fn(), ask: vi.fn(async () => true) }));
 vi.mock('@/platform/links', () => ({
   launchLink: vi.fn(async () => null),
   onLink: () => () => {},
@@ -20,10 +45,12 @@ let stop: () => void;
 beforeEach(() => {
   device = memoryTextStore();
   replaceTextStore(device);
-  setRoot(initialState(), true);
+  setApp(initialState(), true);
   stop = startReactions();
 });
 afterEach(() => stop());
+
+const screens = () => app().stack.map(({ screen }) => screen);
 
 function store(settings: object): void {
   device.texts.set(SETTINGS_STORAGE_KEY, JSON.stringify(settings));
@@ -51,67 +78,63 @@ test.each([
   vi.mocked(launchLink).mockResolvedValueOnce(link);
   store({ lastScreen });
   await start();
-  expect(root()).toMatchObject({ ready: true, stack });
+  expect(app().ready).toBe(true);
+  expect(screens()).toEqual(stack);
 });
 
 test('a link that fails or never comes ends the splash all the same', async () => {
   vi.useFakeTimers();
   vi.mocked(launchLink).mockRejectedValueOnce(new Error('no links'));
   await start();
-  expect(root().ready).toBe(true);
+  expect(app().ready).toBe(true);
 
-  setRoot({ ready: false });
+  setApp({ ready: false });
   vi.mocked(launchLink).mockReturnValueOnce(new Promise(() => {}));
   const started = start();
   await vi.advanceTimersByTimeAsync(2000);
   await started;
-  expect(root().ready).toBe(true);
+  expect(app().ready).toBe(true);
   vi.useRealTimers();
 });
 
 test('every broken record still starts the app', async () => {
-  for (const key of [SETTINGS_STORAGE_KEY, 'lanshu.events.v1', 'lanshu.anniversaries.v1']) {
+  for (const key of [SETTINGS_STORAGE_KEY, 'lanshu.events.v1', 'lanshu.unsaved.v1']) {
     device.texts.set(key, '{"broken');
   }
   await start();
-  expect(root()).toMatchObject({ ready: true, events: [], anniversaries: [], stack: ['home'] });
-});
-
-test.each([
-  { unsavedForm: 'nowhere' },
-  { unsavedForm: 'eventForm', eventDraft: { title: '组会' } },
-])('a half written form that is not like today’s is left out: %j', async (unsaved) => {
-  device.texts.set('lanshu.unsaved.v1', JSON.stringify({ ...root(), ...unsaved }));
-  await start();
-  expect(root()).toMatchObject({ ready: true, unsavedForm: null, stack: ['home'] });
-});
-
-test('a half written event is kept when only the other form has changed since', async () => {
-  const unsaved = { ...root(), unsavedForm: 'eventForm', anniversaryDraft: {} };
-  device.texts.set('lanshu.unsaved.v1', JSON.stringify(unsaved));
-  await start();
-  expect(root()).toMatchObject({
-    stack: ['home', 'eventForm'],
-    anniversaryDraft: initialState().anniversaryDraft,
+  expect(app()).toMatchObject({
+    ready: true,
+    records: { 'lanshu.events.v1': { value: [], trouble: 'damaged' } },
   });
+  expect(screens()).toEqual(['home']);
 });
 
 test('settings that could not be read are taken up as soon as they can', async () => {
   store({ lang: 'en', appLock: false });
   device.failing.reads = true;
   await start();
-  expect(root().settings.lang).toBe('zh');
+  expect(app().settings.lang).toBe('zh');
   device.failing.reads = false;
-  setRoot({ now: new Date() });
-  await vi.waitFor(() => expect(root().settings.lang).toBe('en'));
+  setApp({ now: new Date() });
+  await vi.waitFor(() => expect(app().settings.lang).toBe('en'));
+});
+
+test('a setting goes on and off again, and what another window has changed stays', async () => {
+  const stored = () => JSON.parse(device.texts.get(SETTINGS_STORAGE_KEY) ?? '{}');
+  device.texts.set(SETTINGS_STORAGE_KEY, JSON.stringify({ ...app().settings, lang: 'en' }));
+  for (const showFaith of [true, false]) {
+    changeSettings({ showFaith });
+    expect(app().settings.showFaith).toBe(showFaith);
+    await vi.waitFor(() => expect(stored()).toMatchObject({ lang: 'en', showFaith }));
+  }
 });
 
 test('the next start begins where this one ended, but never in a form', async () => {
   await start();
-  go('zodiac');
-  go('zodiac');
-  go('eventForm');
-  expect(root().stack).toEqual(['home', 'zodiac', 'eventForm']);
+  open(zodiac);
+  open(zodiac);
+  openNewEvent();
+  expect(screens()).toEqual(['home', 'zodiac', 'eventForm']);
   await vi.waitFor(() =>
     expect(
       normalizeSettings(JSON.parse(device.texts.get(SETTINGS_STORAGE_KEY) ?? '')).lastScreen,
@@ -119,40 +142,51 @@ test('the next start begins where this one ended, but never in a form', async ()
   );
 });
 
+/** Writes the title of the event in the open form. */
+function write(title: string): void {
+  const { id, at } = topPlace() as { id: number; at: { draft: object } };
+  editPlace(id, { ...at, draft: { ...at.draft, title } });
+}
+
 test('a form that is not saved stays on top of what a link opens, also at the next start', async () => {
   await start();
   openNewEvent();
-  editEventDraft({ ...root().eventDraft, title: '交房租' });
+  write('交房租');
   openLink('settings');
-  expect(root().stack).toEqual(['home', 'settings', 'eventForm']);
+  expect(screens()).toEqual(['home', 'settings', 'eventForm']);
   await vi.waitFor(() => expect([...device.texts.values()].join()).toContain('交房租'));
 
-  setRoot(initialState(), true);
+  setApp(initialState(), true);
   vi.mocked(launchLink).mockResolvedValueOnce('lanshu://calendar');
   await start();
-  expect(root()).toMatchObject({
-    stack: ['calendar', 'eventForm'],
-    eventDraft: { title: '交房租' },
-  });
+  expect(screens()).toEqual(['calendar', 'eventForm']);
+  expect(topPlace().at).toMatchObject({ draft: { title: '交房租' } });
 });
 
-test('the calendar keeps the day it was opened at until it is left', () => {
-  openCalendarAt('2025-10-01');
-  go('festival');
-  expect(root().focusDate).toBe('2025-10-01');
-  goBack();
-  goBack();
-  expect(root()).toMatchObject({ stack: ['home'], focusDate: null });
-  openCalendarAt('2025-10-01');
-  goTab('calendar');
-  expect(root()).toMatchObject({ stack: ['calendar'], focusDate: null });
+test('a form is left only when the user gives up what it holds', async () => {
+  openNewEvent();
+  stepBack();
+  expect(screens()).toEqual(['home']);
+
+  openNewEvent();
+  write('交房租');
+  vi.mocked(ask).mockResolvedValueOnce(false);
+  await goBack();
+  expect(screens()).toEqual(['home', 'eventForm']);
+  await goBack();
+  expect(screens()).toEqual(['home']);
 });
 
-test("in December the next holiday opens next year's, and the tools this year's", () => {
-  setRoot({ now: new Date(2026, 11, 23) });
-  openNextHoliday();
-  expect(root()).toMatchObject({ stack: ['home', 'holidays'], holidayYear: 2027 });
-  goBack();
-  go('holidays');
-  expect(root().holidayYear).toBeNull();
+test('each screen keeps what it was opened at, and the one below its own', () => {
+  openCalendarAt('2025-10-01');
+  open(holidays, { year: 2027 });
+  openCalendarAt('2027-01-01');
+  expect(app().stack.map(({ at }) => at)).toEqual([
+    {},
+    { date: '2025-10-01' },
+    { year: 2027 },
+    { date: '2027-01-01' },
+  ]);
+  openTab('calendar');
+  expect(app().stack).toMatchObject([{ screen: 'calendar', at: {} }]);
 });

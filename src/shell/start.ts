@@ -2,7 +2,7 @@ import { stackFor } from '@/app/navigation';
 import { loadRecord } from '@/app/records';
 import { givenTo } from '@/app/running';
 import { screenOf } from '@/app/screen';
-import { app, type Stack, setApp } from '@/app/state';
+import { app, type Place, type Stack, setApp } from '@/app/state';
 import { appLockSupported } from '@/platform/authentication';
 import { launchLink } from '@/platform/links';
 import { keptStep } from '@/platform/wayBack';
@@ -26,9 +26,11 @@ export async function start(): Promise<void> {
   const [bottom, ...above] = opened ? stackFor(opened) : app().stack;
   const stack: Stack = first ? [first, ...rest] : [bottom, ...above, ...unsaved];
   setApp({ settings, stack });
+  // Those below get ready meanwhile, but are not waited for.
+  const [top] = stack.map(prepare).reverse();
   const [traditionalReady] = await Promise.all([
     wantsTraditional(settings) && loadTraditional(),
-    prepare(stack),
+    top,
   ]);
   setApp({
     traditionalReady,
@@ -38,9 +40,8 @@ export async function start(): Promise<void> {
   });
 }
 
-/** Loads the code and the records of the screen on top; what fails is told by the screen itself. */
-async function prepare(stack: Stack): Promise<void> {
-  const place = stack.at(-1) ?? stack[0];
+/** Loads a screen's code and the records that it reads; what fails is told by the screen itself. */
+async function prepare(place: Place): Promise<void> {
   await Promise.all([
     screenOf(place.screen)
       .component.load()

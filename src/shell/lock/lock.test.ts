@@ -1,7 +1,8 @@
+import '../declarations';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { liftLock, toggleAppLock } from '@/app/lock';
-import { initialState, root, setRoot } from '@/app/state';
-import { updateSettings } from '@/app/stored';
+import { changeSettings } from '@/app/preferences';
+import { app, initialState, setApp } from '@/app/state';
 import { type AppState, onAppState } from '@/platform/appState';
 import { appLockAvailable, authenticate } from '@/platform/authentication';
 import { notify } from '@/platform/dialog';
@@ -10,7 +11,17 @@ import { SETTINGS_STORAGE_KEY } from '@/settings/settings';
 import { startReactions } from '../reactions';
 import { start } from '../start';
 
+// No screen is drawn here, and their code takes seconds to load.
+vi.mock('@/ui/lateModule', () => ({
+  lateModule: () => ({ loaded: () => null, load: async () => null }),
+}));
 vi.mock('@/platform/pageLanguage', () => ({ setPageLanguage: () => {} }));
+vi.mock('@/platform/windowNumber', () => ({ windowNumber: async () => 1 }));
+vi.mock('@/platform/wayBack', () => ({
+  keptStep: () => null,
+  showSteps: () => {},
+  onWayBack: () => () => {},
+}));
 vi.mock('@/platform/dialog', () => ({ notify: vi.fn() }));
 vi.mock('@/platform/appState', () => ({ onAppState: vi.fn(() => () => {}) }));
 vi.mock('@/platform/authentication', () => ({
@@ -28,7 +39,7 @@ beforeEach(async () => {
   vi.useFakeTimers({ toFake: ['Date'], now: clock });
   vi.clearAllMocks();
   replaceTextStore(memoryTextStore({ [SETTINGS_STORAGE_KEY]: '{"appLock":true}' }));
-  setRoot(initialState(), true);
+  setApp(initialState(), true);
   stop = startReactions();
   await start();
 });
@@ -44,16 +55,16 @@ function appGoes(state: AppState): void {
 async function unlock(): Promise<void> {
   vi.mocked(authenticate).mockResolvedValueOnce(true);
   await liftLock();
-  expect(root().locked).toBe(false);
+  expect(app().locked).toBe(false);
 }
 
 test('the app is locked in the same step in which it appears', () => {
   const seen: boolean[] = [];
-  setRoot(initialState(), true);
+  setApp(initialState(), true);
   return new Promise<void>((resolve) => {
     const watch = setInterval(() => {
-      if (!root().ready) return;
-      seen.push(root().locked);
+      if (!app().ready) return;
+      seen.push(app().locked);
       clearInterval(watch);
       expect(seen).toEqual([true]);
       resolve();
@@ -68,17 +79,17 @@ test.each([
 ])('%i ms away lock it: %s', async (away, locked) => {
   await unlock();
   appGoes('inactive');
-  expect(root()).toMatchObject({ covered: true, locked: false });
+  expect(app()).toMatchObject({ covered: true, locked: false });
   appGoes('background');
   vi.advanceTimersByTime(away);
   appGoes('background');
   appGoes('active');
-  expect(root()).toMatchObject({ covered: false, locked });
+  expect(app()).toMatchObject({ covered: false, locked });
 });
 
 test('a refused prompt leaves it locked, and each return asks again', async () => {
   expect(authenticate).toHaveBeenCalledTimes(1);
-  expect(root().locked).toBe(true);
+  expect(app().locked).toBe(true);
   appGoes('background');
   vi.advanceTimersByTime(5_000);
   appGoes('active');
@@ -97,7 +108,7 @@ test.each([
   });
   await liftLock();
   appGoes('active');
-  expect(root()).toMatchObject({ locked: true, covered: false });
+  expect(app()).toMatchObject({ locked: true, covered: false });
   expect(authenticate).toHaveBeenCalledTimes(2);
 });
 
@@ -109,23 +120,23 @@ test('the time spent on the prompt is no absence', async () => {
   });
   await liftLock();
   appGoes('active');
-  expect(root()).toMatchObject({ locked: false, covered: false });
+  expect(app()).toMatchObject({ locked: false, covered: false });
 });
 
 test('the lock is switched by its owner alone, and never spoils other settings', async () => {
   await unlock();
   await toggleAppLock();
-  expect(root().settings.appLock).toBe(true);
+  expect(app().settings.appLock).toBe(true);
 
   vi.mocked(authenticate).mockImplementationOnce(async () => {
-    updateSettings({ lang: 'en' });
+    changeSettings({ lang: 'en' });
     return true;
   });
   await toggleAppLock();
-  expect(root().settings).toMatchObject({ appLock: false, lang: 'en' });
+  expect(app().settings).toMatchObject({ appLock: false, lang: 'en' });
 
   vi.mocked(appLockAvailable).mockResolvedValueOnce(false);
   await toggleAppLock();
   expect(notify).toHaveBeenCalledOnce();
-  expect(root().settings.appLock).toBe(false);
+  expect(app().settings.appLock).toBe(false);
 });

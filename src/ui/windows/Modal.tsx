@@ -2,6 +2,7 @@ import { createContext, type ReactNode, use } from 'react';
 import { type ModalProps, Modal as PlatformModal } from 'react-native';
 import { ScriptContext } from '../text/contexts';
 import { toHant } from '../text/script';
+import { useOpenWindow } from './openWindows';
 import { useReturnFocus, useStillPage } from './returnFocus';
 
 /** What hides the app while it is locked or out of sight; null while it may be seen. */
@@ -16,15 +17,17 @@ interface WindowProps extends ModalProps {
 }
 
 /** The platform's modal window. It lies over the app, so it carries the app's cover itself. */
-export function Modal({ title, visible = true, children, ...props }: WindowProps) {
+export function Modal({ title, visible = true, onRequestClose, children, ...props }: WindowProps) {
   const cover = use(CoverContext);
   const isTraditional = use(ScriptContext) === 'hant';
   useStillPage(visible);
+  useOpenWindow(visible, () => onRequestClose?.({} as never));
   const giveFocusBack = useReturnFocus(visible);
   return (
     <PlatformModal
       aria-label={isTraditional ? toHant(title) : title}
       visible={visible}
+      onRequestClose={onRequestClose}
       onDismiss={giveFocusBack}
       supportedOrientations={ORIENTATIONS}
       statusBarTranslucent

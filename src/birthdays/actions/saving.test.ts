@@ -1,0 +1,64 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { open, topPlace } from '@/app/navigation';
+import { heldRecord } from '@/app/records';
+import { app, initialState, setApp } from '@/app/state';
+import { pickTextFile } from '@/platform/files';
+import { memoryTextStore, replaceTextStore } from '@/platform/storage';
+import type { AnniversaryDraft } from '../anniversaryDraft';
+import { anniversaryList } from '../anniversaryList';
+import { birthDetail } from '../screens/detail/screen';
+import { editAnniversary, openNewAnniversary } from '../screens/form/openForm';
+import { importBackup } from './backup';
+import { deleteAnniversary, saveAnniversary, toggleSelf } from './saving';
+
+vi.mock('@/platform/dialog', () => ({ notify: vi.fn() }));
+vi.mock('@/platform/files', () => ({ pickTextFile: vi.fn() }));
+
+beforeEach(() => {
+  replaceTextStore(memoryTextStore());
+  setApp(initialState(new Date(2025, 9, 6)), true);
+});
+
+const list = () => heldRecord(anniversaryList)?.value ?? [];
+const names = () => list().map(({ name }) => name);
+
+/** Saves what the open form holds, as the user has changed it. */
+async function save(changes: Partial<AnniversaryDraft>): Promise<void> {
+  const { id, draft } = topPlace().at as { id: string; draft: AnniversaryDraft };
+  await saveAnniversary(id, { ...draft, ...changes });
+}
+
+async function add(name: string): Promise<void> {
+  openNewAnniversary();
+  await save({ name, date: '1960-05-04' });
+}
+
+test('a birthday is added, changed in its place and deleted with its screens; the others stay', async () => {
+  for (const name of ['妈妈', '爸爸', '外婆']) await add(name);
+  const [, father] = list();
+  if (!father) throw new Error('nothing was saved');
+  open(birthDetail, { id: father.id });
+  editAnniversary(father);
+  await save({ name: '老爸' });
+  expect(names()).toEqual(['妈妈', '老爸', '外婆']);
+
+  await deleteAnniversary(father.id);
+  expect(names()).toEqual(['妈妈', '外婆']);
+  expect(app().stack.some(({ at }) => 'id' in at && at.id === father.id)).toBe(false);
+});
+
+test('a backup adds its records to those that are there, and only once', async () => {
+  await add('妈妈');
+  const other = { id: 'other', name: '爸爸', calendar: 'lunar', month: 8, day: 15 };
+  vi.mocked(pickTextFile).mockResolvedValue(JSON.stringify({ anniversaries: [other] }));
+  await importBackup();
+  await importBackup();
+  expect(names()).toEqual(['妈妈', '爸爸']);
+});
+
+test('the mark of the own birthday goes on and off', () => {
+  toggleSelf('a');
+  expect(app().settings.selfId).toBe('a');
+  toggleSelf('a');
+  expect(app().settings.selfId).toBeNull();
+});
