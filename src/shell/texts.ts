@@ -32,8 +32,9 @@ export const TEXTS = {
     icsTitle: '日程',
     icsEmpty: '还没有日程或纪念日可以导出',
     icsInvalid: '没有读到日程，确认是 .ics 日历文件',
-    icsImported: (count: number, warnings: number) =>
-      `导入了 ${count} 条日程${warnings ? `，${warnings} 条有提示（重复规则不支持的只导入了首次）` : ''}`,
+    icsEncoding: '这个文件的文字编码，这台设备读不了。在电脑上把它另存为 UTF-8，再导入一次。',
+    icsImported: (events: number, anniversaries: number) =>
+      `导入了 ${events} 条日程${anniversaries ? `、${anniversaries} 个纪念日` : ''}`,
 
     backup: '备份',
     exportData: '导出',
@@ -80,8 +81,10 @@ export const TEXTS = {
     icsTitle: 'Events',
     icsEmpty: 'Nothing to export yet',
     icsInvalid: 'No events found; make sure it is an .ics calendar file',
-    icsImported: (count: number, warnings: number) =>
-      `Imported ${counted(count, 'event')}${warnings ? `; ${warnings} with notes (unsupported repeats imported once)` : ''}`,
+    icsEncoding:
+      'This device can’t read the characters of that file. Save it as UTF-8 on a computer, then import it again.',
+    icsImported: (events: number, anniversaries: number) =>
+      `Imported ${counted(events, 'event')}${anniversaries ? ` and ${anniversaries === 1 ? '1 anniversary' : `${anniversaries} anniversaries`}` : ''}`,
 
     backup: 'Backup',
     exportData: 'Export',

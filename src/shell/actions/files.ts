@@ -1,4 +1,8 @@
+import type { Anniversary } from '@/events/anniversaries/anniversary';
 import { parseAnniversaryBackup } from '@/events/anniversaries/anniversaryStore';
+import type { Event } from '@/events/event';
+import { noteLines } from '@/events/ical/importNotes';
+import { EncodingError } from '@/platform/decodeText';
 import { notify } from '@/platform/dialog';
 import { pickTextFile, shareTextFile } from '@/platform/files';
 import { todayOf } from '../derived';
@@ -6,8 +10,6 @@ import { root } from '../state';
 import { saved, texts, updateAnniversaries, updateEvents, withRecords } from './stored';
 
 const CALENDAR_TYPES = ['text/calendar', 'text/x-vcalendar', 'application/ics', '*/*'];
-/** A file from elsewhere may bring a warning for every event. */
-const WARNINGS_SHOWN = 5;
 
 export async function exportIcs(): Promise<void> {
   const { events, anniversaries } = root();
@@ -27,21 +29,29 @@ export async function exportIcs(): Promise<void> {
 }
 
 export async function importIcs(): Promise<void> {
-  const { icsTitle, icsImported, icsInvalid } = texts();
+  const { icsTitle, icsImported, icsInvalid, icsEncoding } = texts();
   try {
     const text = await pickTextFile(CALENDAR_TYPES);
     if (text === null) return;
     const { fromICS } = await import('@/events/ical/icalImport');
-    const { events, warnings } = fromICS(text, { utcOffset: root().settings.utcOffset });
-    if (events.length === 0) return notify(icsTitle, icsInvalid);
-    if (await saved(updateEvents((list) => withRecords(list, events)))) {
-      // The warnings are written in Chinese only.
-      const shown = root().settings.lang === 'zh' ? warnings.slice(0, WARNINGS_SHOWN) : [];
-      notify(icsTitle, [icsImported(events.length, warnings.length), ...shown].join('\n'));
+    const { events, anniversaries, notes } = fromICS(text);
+    if (events.length + anniversaries.length + notes.length === 0) {
+      return notify(icsTitle, icsInvalid);
     }
-  } catch {
-    notify(icsTitle, icsInvalid);
+    if (await saved(keepImported(events, anniversaries))) {
+      const imported = icsImported(events.length, anniversaries.length);
+      notify(icsTitle, [imported, ...noteLines(notes, root().settings.lang)].join('\n'));
+    }
+  } catch (error) {
+    notify(icsTitle, error instanceof EncodingError ? icsEncoding : icsInvalid);
   }
+}
+
+async function keepImported(events: Event[], anniversaries: Anniversary[]): Promise<void> {
+  if (events.length > 0) await updateEvents((list) => withRecords(list, events));
+  if (anniversaries.length === 0) return;
+  // The store's own records stay as they are: they may hold more than the file.
+  await updateAnniversaries((list) => withRecords(anniversaries, list));
 }
 
 /** Hands out all birthdays and anniversaries as one file. */
