@@ -19,7 +19,7 @@ vi.mock('expo-file-system', () => ({
   Paths: {},
   File: class {
     write() {}
-    text = async () => 'text';
+    arrayBuffer = async () => new TextEncoder().encode('text').buffer;
   },
 }));
 

@@ -1,6 +1,7 @@
 import { getDocumentAsync } from 'expo-document-picker';
 import { File, Paths } from 'expo-file-system';
 import { isAvailableAsync, shareAsync } from 'expo-sharing';
+import { decodeText } from './decodeText';
 
 export interface TextFile {
   name: string;
@@ -27,12 +28,15 @@ export async function shareTextFile({ name, type, text, title }: TextFile): Prom
   return shared ?? false;
 }
 
-/** The text of a file that the user picks, or null when they pick none. Throws when it can't be read. */
+/**
+ * The text of a file that the user picks, or null when they pick none. Throws when it can't be read,
+ * with an EncodingError when only its characters can't.
+ */
 export function pickTextFile(types: string[]): Promise<string | null> {
   return alone(async () => {
     const { assets } = await getDocumentAsync({ type: types });
     const picked = assets?.[0];
-    return picked ? await new File(picked.uri).text() : null;
+    return picked ? decodeText(await new File(picked.uri).arrayBuffer()) : null;
   });
 }
 

@@ -1,4 +1,5 @@
 import { getDocumentAsync } from 'expo-document-picker';
+import { decodeText } from './decodeText';
 import type { TextFile } from './files';
 
 const DOWNLOAD_MS = 60_000;
@@ -15,8 +16,12 @@ export async function shareTextFile({ name, type, text }: TextFile): Promise<tru
   return true;
 }
 
-/** The text of a file that the user picks, or null when they pick none. Throws when it can't be read. */
+/**
+ * The text of a file that the user picks, or null when they pick none. Throws when it can't be read,
+ * with an EncodingError when only its characters can't.
+ */
 export async function pickTextFile(types: string[]): Promise<string | null> {
   const { assets } = await getDocumentAsync({ type: types, base64: false });
-  return assets?.[0]?.file?.text() ?? null;
+  const picked = assets?.[0]?.file;
+  return picked ? decodeText(await picked.arrayBuffer()) : null;
 }

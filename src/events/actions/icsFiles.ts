@@ -3,14 +3,14 @@ import { app } from '@/app/state';
 import { textsOf } from '@/app/texts';
 import { anniversaryList } from '@/birthdays/anniversaryList';
 import { dateText } from '@/dates';
+import { EncodingError } from '@/platform/decodeText';
 import { notify } from '@/platform/dialog';
 import { pickTextFile, shareTextFile } from '@/platform/files';
 import { counted } from '@/ui/text/counted';
 import { eventList } from '../eventList';
+import { noteLines } from '../ical/importNotes';
 
 const CALENDAR_TYPES = ['text/calendar', 'text/x-vcalendar', 'application/ics', '*/*'];
-/** A file from elsewhere may bring a warning for every event. */
-const WARNINGS_SHOWN = 5;
 
 /** Hands out all events and birthdays as one calendar file. */
 export async function exportIcs(): Promise<void> {
@@ -32,20 +32,19 @@ export async function exportIcs(): Promise<void> {
 }
 
 export async function importIcs(): Promise<void> {
-  const { title, imported, invalid } = textsOf(TEXTS);
+  const { title, imported, invalid, encoding } = textsOf(TEXTS);
   try {
     const text = await pickTextFile(CALENDAR_TYPES);
     if (text === null) return;
     const { fromICS } = await import('../ical/icalImport');
-    const { events, warnings } = fromICS(text, { utcOffset: app().settings.utcOffset });
-    if (events.length === 0) return notify(title, invalid);
+    const { events, notes } = fromICS(text);
+    if (events.length + notes.length === 0) return notify(title, invalid);
     if (await changeRecord(eventList, (list) => withRecords(list, events))) {
-      // The warnings are written in Chinese only.
-      const shown = app().settings.lang === 'zh' ? warnings.slice(0, WARNINGS_SHOWN) : [];
-      notify(title, [imported(events.length, warnings.length), ...shown].join('\n'));
+      const { lang } = app().settings;
+      notify(title, [imported(events.length), ...noteLines(notes, lang)].join('\n'));
     }
-  } catch {
-    notify(title, invalid);
+  } catch (error) {
+    notify(title, error instanceof EncodingError ? encoding : invalid);
   }
 }
 
@@ -55,15 +54,16 @@ const TEXTS = {
     nothing: '还没有日程或纪念日可以导出',
     unavailable: '当前设备暂不支持系统分享。',
     invalid: '没有读到日程，确认是 .ics 日历文件',
-    imported: (count: number, warnings: number) =>
-      `导入了 ${count} 条日程${warnings ? `，${warnings} 条有提示（重复规则不支持的只导入了首次）` : ''}`,
+    encoding: '这个文件的文字编码，这台设备读不了。在电脑上把它另存为 UTF-8，再导入一次。',
+    imported: (count: number) => `导入了 ${count} 条日程`,
   },
   en: {
     title: 'Events',
     nothing: 'Nothing to export yet',
     unavailable: 'Sharing is not available on this device.',
     invalid: 'No events found; make sure it is an .ics calendar file',
-    imported: (count: number, warnings: number) =>
-      `Imported ${counted(count, 'event')}${warnings ? `; ${warnings} with notes (unsupported repeats imported once)` : ''}`,
+    encoding:
+      'This device can’t read the characters of that file. Save it as UTF-8 on a computer, then import it again.',
+    imported: (count: number) => `Imported ${counted(count, 'event')}`,
   },
 };

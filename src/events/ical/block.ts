@@ -8,31 +8,31 @@ export interface IcsProperty {
   value: string;
 }
 
-/** A VEVENT as the file has it. */
+/** What stands between a BEGIN and its END, such as a VEVENT. */
 export interface IcsBlock {
+  /** In capitals. */
+  name: string;
   properties: IcsProperty[];
-  /** The properties of each VALARM. */
-  alarms: IcsProperty[][];
+  /** The blocks directly within it, such as the VALARMs of an event. */
+  parts: IcsBlock[];
 }
 
-/** The events of a file in their order; whatever else it holds is passed over. */
+/** All blocks of a file in the order in which they begin, also those within others. */
 export function readBlocks(text: string): IcsBlock[] {
   const blocks: IcsBlock[] = [];
-  const open: { name: string; properties: IcsProperty[] }[] = [];
+  const open: IcsBlock[] = [];
   for (const line of unfold(text)) {
     const property = parseProperty(line);
     if (!property) continue;
     const name = property.value.trim().toUpperCase();
     if (property.name === 'BEGIN') {
-      const properties: IcsProperty[] = [];
-      if (name === 'VEVENT') blocks.push({ properties, alarms: [] });
-      if (name === 'VALARM' && open.at(-1)?.name === 'VEVENT') {
-        blocks.at(-1)?.alarms.push(properties);
-      }
-      open.push({ name, properties });
+      const block: IcsBlock = { name, properties: [], parts: [] };
+      open.at(-1)?.parts.push(block);
+      open.push(block);
+      blocks.push(block);
     } else if (property.name === 'END') {
       // It also ends what was left open within.
-      const index = open.map((component) => component.name).lastIndexOf(name);
+      const index = open.map((block) => block.name).lastIndexOf(name);
       if (index >= 0) open.length = index;
     } else {
       open.at(-1)?.properties.push(property);

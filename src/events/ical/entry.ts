@@ -1,12 +1,4 @@
-import {
-  type DateText,
-  dayNumber,
-  daysBetween,
-  isDateText,
-  minutesOfTime,
-  type TimeText,
-  timeOfMinutes,
-} from '@/dates';
+import { addDays, daysBetween, minutesOfTime, type TimeText, timeOfMinutes } from '@/dates';
 import {
   type Event,
   MAX_REMIND_MINUTES,
@@ -15,62 +7,67 @@ import {
   type RawEvent,
 } from '../event';
 import { NOTIFY_HOUR } from '../reminderPlan';
-import { dateOn, ruleDays } from '../ruleDays';
 import { type IcsBlock, type IcsProperty, propertyIn, textIn, valueIn } from './block';
-import { type Clock, clockIn, clockOfDays, type Moment, parseMoment, parseStamp } from './moment';
+import type { NoteKind } from './importNotes';
+import {
+  type Clock,
+  clockOfDays,
+  deviceClock,
+  instantOn,
+  type Moment,
+  parseMoment,
+  parseStamp,
+  utcClock,
+} from './moment';
 import { readRule } from './recurrenceRule';
+import { endedAfter, onDevice } from './series';
 import { parseDuration } from './text';
+import type { TimeZones } from './timeZones';
 
-/** What an entry of a file amounts to. */
-export interface Entry {
-  /** Null for a day that was cancelled. */
-  event: Event | null;
-  /** The day of a series that the entry replaces. */
-  replaces?: { seriesId: string; date: DateText | undefined };
+/** What an entry takes from the rest of its file. */
+export interface Surroundings {
+  timeZones: TimeZones;
+  /** Days of its series that have an entry of their own, or were cancelled. */
+  changedDays: readonly IcsProperty[];
 }
 
-/** Notes what can't be kept of the entry at hand. */
-export type Warn = (message: string) => void;
+/** The times of an entry as the clock that they were written for shows them. */
+interface HomeTimes {
+  clock: Clock;
+  start: Moment;
+  read: (property: IcsProperty) => Moment | null;
+}
 
-export const UNTITLED = '（无标题）';
-
+const UNTITLED = '（无标题）';
 const OWN_UID = '@lanshu';
-/** How far a series is followed that ends after so many times. */
-const COUNTED_YEARS = 200;
 
-/** Reads one entry; throws when it makes no event. */
+/**
+ * Reads one entry as an event on this device's clock; null when nothing of it is to come in. What an
+ * event can't hold is left out and noted. Throws when the entry makes no event.
+ */
 export function readEntry(
-  { properties, alarms }: IcsBlock,
-  clock: Clock,
-  warn: Warn,
-): Entry | null {
-  const start = startOf(properties, clock);
-  if (!start) {
-    warn('没有可识别的 DTSTART，已跳过');
+  { properties, parts }: IcsBlock,
+  { timeZones, changedDays }: Surroundings,
+  notes: Set<NoteKind>,
+): Event | null {
+  const replaced = propertyIn(properties, 'RECURRENCE-ID');
+  if (valueIn(properties, 'STATUS').toUpperCase() === 'CANCELLED') {
+    if (!replaced) notes.add('cancelled');
     return null;
   }
-  const summary = textIn(properties, 'SUMMARY');
-  const uid = valueIn(properties, 'UID') || `${summary}|${valueIn(properties, 'DTSTART')}`;
-  // Where a series names its zone, what it says in UTC is meant for the clocks of that zone.
-  const zone = propertyIn(properties, 'DTSTART')?.params.TZID;
-  const zoneClock = zone ? clockIn(zone, clock) : clock;
-  const seriesClock = start.time === null ? clockOfDays(zoneClock) : zoneClock;
-
-  const replaced = propertyIn(properties, 'RECURRENCE-ID');
-  const date = replaced && parseMoment(replaced.value, seriesClock)?.date;
-  const replaces = replaced && { seriesId: idOf(uid), date };
-  if (replaces && valueIn(properties, 'STATUS').toUpperCase() === 'CANCELLED') {
-    return { event: null, replaces };
-  }
-
-  const allDay = start.time === null;
-  const [remind = null, ...remindMore] = readReminders(alarms, allDay, warn);
+  const home = homeTimesOf(properties, timeZones, notes);
+  const { start } = home;
+  const { days, time } = endOf(properties, home);
+  const alarms = parts.filter(({ name }) => name === 'VALARM');
+  const [remind = null, ...remindMore] = readReminders(alarms, start.time === null, notes);
+  const uid = uidOf(properties);
   const raw: RawEvent = {
-    title: summary || UNTITLED,
+    id: replaced ? foreignId(`${uid}|${home.read(replaced)?.date}`) : idOf(uid),
+    title: textIn(properties, 'SUMMARY') || UNTITLED,
     date: start.date,
-    allDay,
+    allDay: start.time === null,
     start: start.time,
-    end: readEnd(properties, start, seriesClock, warn),
+    end: start.time && readEnd(start.time, days, time, notes),
     note: textIn(properties, 'DESCRIPTION'),
     location: textIn(properties, 'LOCATION'),
     category: valueIn(properties, 'X-LANSHU-CATEGORY'),
@@ -79,55 +76,85 @@ export function readEntry(
     createdAt:
       parseStamp(valueIn(properties, 'CREATED')) ?? parseStamp(valueIn(properties, 'DTSTAMP')),
   };
-  if (replaces) {
-    return { event: normalizeEvent({ ...raw, id: foreignId(`${uid}|${date}`) }), replaces };
+  const ownSeries = ownSeriesId(properties);
+  if (ownSeries) return normalizeEvent({ ...raw, ...readOwnRule(properties), id: ownSeries });
+
+  if (propertyIn(properties, 'RDATE')) notes.add('extraDates');
+  const rule = replaced ? '' : valueIn(properties, 'RRULE');
+  const reading = rule ? readRule(rule, start, home.clock) : null;
+  const severalDays = start.time === null && days > 1;
+  const exDates = rule ? exDatesOf(properties, changedDays, home) : [];
+  if (reading) {
+    if (severalDays) notes.add('firstDays');
+    const { count, ...repeat } = reading;
+    const event = normalizeEvent({ ...raw, ...repeat, exDates });
+    return onDevice(count ? endedAfter(event, count) : event, home.clock, notes);
   }
-  const series = ownSeriesId(properties);
-  if (series) {
-    return { event: normalizeEvent({ ...raw, ...readOwnRule(properties, clock), id: series }) };
-  }
-  const { count, ...repeat } = readRepeat(properties, start, seriesClock, warn);
-  const event = normalizeEvent({ ...raw, ...repeat, id: idOf(uid) });
-  return { event: count ? endedAfter(event, count) : event };
+  if (rule) notes.add('repeat');
+  if (exDates.includes(start.date)) return null;
+  if (severalDays && remind !== null) notes.add('dailyReminder');
+  const stretch = severalDays && { repeat: 'daily', repeatUntil: addDays(start.date, days - 1) };
+  return onDevice(normalizeEvent({ ...raw, ...stretch }), home.clock, notes);
 }
 
-/** Some programs let a whole day run from midnight to midnight and say so beside it. */
-function startOf(properties: IcsProperty[], clock: Clock): Moment | null {
-  const start = parseMoment(valueIn(properties, 'DTSTART'), clock);
-  const isWholeDay = valueIn(properties, 'X-MICROSOFT-CDO-ALLDAYEVENT').toUpperCase() === 'TRUE';
-  return start && isWholeDay ? { ...start, time: null } : start;
+/** Entries without a UID are known by what they say. */
+export function uidOf(properties: IcsProperty[]): string {
+  return (
+    valueIn(properties, 'UID') ||
+    `${textIn(properties, 'SUMMARY')}|${valueIn(properties, 'DTSTART')}`
+  );
 }
 
-/** The time at which an event ends, if it does so before the same time of the next day. */
-function readEnd(
+/** The id of a series that this app wrote out day by day, or nothing. */
+export function ownSeriesId(properties: IcsProperty[]): string {
+  return valueIn(properties, 'X-LANSHU-RULE') && textIn(properties, 'X-LANSHU-SERIES');
+}
+
+export function foreignId(name: string): string {
+  return `ics_${hashId(name)}`;
+}
+
+function homeTimesOf(
   properties: IcsProperty[],
-  start: Moment,
-  clock: Clock,
-  warn: Warn,
-): TimeText | null {
-  const { days, time } = endOf(properties, start, clock);
-  if (start.time === null) {
-    if (days > 1) warn(`跨 ${days} 天的全天日程，只导入了第一天`);
-    return null;
-  }
-  if (time === null || days < 0) return null;
-  const isAfter = time > start.time;
-  if (days === 0) return isAfter ? time : null;
-  if (days === 1 && !isAfter) return time;
-  warn('结束时间超过次日，只保留了开始时刻');
-  return null;
+  timeZones: TimeZones,
+  notes: Set<NoteKind>,
+): HomeTimes {
+  const written = propertyIn(properties, 'DTSTART');
+  if (!written) throw new Error('no start');
+  const { value, params } = written;
+  const zone = params.TZID ? timeZones(params.TZID) : null;
+  // Some programs let a whole day run from midnight to midnight and say so beside it.
+  const isWholeDay =
+    !value.includes('T') ||
+    valueIn(properties, 'X-MICROSOFT-CDO-ALLDAYEVENT').toUpperCase() === 'TRUE';
+  if (params.TZID && !zone && !isWholeDay) notes.add('timeZone');
+  const clock = isWholeDay
+    ? clockOfDays(zone ?? deviceClock)
+    : (zone ?? (value.trim().endsWith('Z') ? utcClock : deviceClock));
+  const read = (property: IcsProperty) =>
+    isWholeDay ? parseMoment(property.value, clock) : readOn(clock, property, timeZones);
+  const start = read(written);
+  if (!start) throw new Error(`invalid start: ${value}`);
+  return { clock, read, start: isWholeDay ? { date: start.date, time: null } : start };
+}
+
+/** What a clock shows at a time, which may be written for the clock of another zone. */
+function readOn(clock: Clock, { value, params }: IcsProperty, timeZones: TimeZones): Moment | null {
+  const zone = params.TZID ? timeZones(params.TZID) : null;
+  const moment = parseMoment(value, zone ?? clock);
+  if (!zone || zone === clock || !moment?.time) return moment;
+  return clock(instantOn(zone, moment.date, moment.time));
 }
 
 /** The end as it is written or follows from the length: so many days after the start, at a time. */
 function endOf(
   properties: IcsProperty[],
-  start: Moment,
-  clock: Clock,
+  { start, read }: HomeTimes,
 ): { days: number; time: TimeText | null } {
   const written = propertyIn(properties, 'DTEND');
   if (written) {
-    const end = parseMoment(written.value, clock);
-    if (!end || !isDateText(end.date)) return { days: 0, time: null };
+    const end = read(written);
+    if (!end) return { days: 0, time: null };
     return { days: daysBetween(start.date, end.date), time: end.time };
   }
   const length = parseDuration(valueIn(properties, 'DURATION')) ?? 0;
@@ -139,87 +166,71 @@ function endOf(
   };
 }
 
+/** The time at which an event ends, if it does so before the same time of the next day. */
+function readEnd(
+  start: TimeText,
+  days: number,
+  end: TimeText | null,
+  notes: Set<NoteKind>,
+): TimeText | null {
+  if (end === null || days < 0) return null;
+  const isAfter = end > start;
+  if (days === 0) return isAfter ? end : null;
+  if (days === 1 && !isAfter) return end;
+  notes.add('end');
+  return null;
+}
+
 /** The minutes ahead of each reminder that can be kept. */
-function readReminders(alarms: IcsProperty[][], allDay: boolean, warn: Warn): number[] {
+function readReminders(alarms: IcsBlock[], allDay: boolean, notes: Set<NoteKind>): number[] {
   // Some programs write an alarm that does nothing where there is none.
   const triggers = alarms
-    .filter((alarm) => valueIn(alarm, 'ACTION').toUpperCase() !== 'NONE')
-    .flatMap((alarm) => propertyIn(alarm, 'TRIGGER') ?? []);
-  if (triggers.length > MAX_REMINDS) {
-    warn(`有 ${triggers.length} 个提醒，只保留前 ${MAX_REMINDS} 个`);
-  }
+    .filter(({ properties }) => valueIn(properties, 'ACTION').toUpperCase() !== 'NONE')
+    .flatMap(({ properties }) => propertyIn(properties, 'TRIGGER') ?? []);
+  if (triggers.length > MAX_REMINDS) notes.add('reminders');
   return triggers.slice(0, MAX_REMINDS).flatMap(({ value, params }) => {
     const isRelative = params.VALUE !== 'DATE-TIME' && params.RELATED !== 'END';
     const minutes = isRelative ? parseDuration(value.trim()) : null;
     if (minutes === null) {
-      warn(`提醒 TRIGGER:${value} 无法换算，未导入这个提醒`);
+      notes.add('reminders');
       return [];
     }
     const lead = (allDay ? NOTIFY_HOUR * 60 : 0) - minutes;
-    if (lead < 0) warn('提醒在开始之后，改为准时提醒');
+    if (lead < 0) notes.add('lateReminder');
     return [Math.min(Math.max(lead, 0), MAX_REMIND_MINUTES)];
   });
 }
 
-function readRepeat(
+/** The days on which a series doesn't occur, or which other entries tell of. */
+function exDatesOf(
   properties: IcsProperty[],
-  start: Moment,
-  clock: Clock,
-  warn: Warn,
-): RawEvent & { count?: number } {
-  const rule = propertyIn(properties, 'RRULE')?.value;
-  const reading = rule === undefined ? null : readRule(rule, start, clock);
-  const isKept = reading !== null && !('unsupported' in reading);
-  if (reading && !isKept) warn(`重复规则 ${rule} ${reading.unsupported}，只导入了第一次`);
-  if (propertyIn(properties, 'RDATE')) warn('RDATE（额外日期）未导入');
-  if (!isKept) return {};
-  const exDates = properties
+  changedDays: readonly IcsProperty[],
+  { read }: HomeTimes,
+): string[] {
+  const exceptions = properties
     .filter(({ name }) => name === 'EXDATE')
-    .flatMap(({ value }) => value.split(','))
-    .map((value) => parseMoment(value, clock)?.date);
-  return { ...reading, exDates };
+    .flatMap((property) => property.value.split(',').map((value) => ({ ...property, value })));
+  return [...exceptions, ...changedDays].flatMap((property) => read(property)?.date ?? []);
 }
 
-/** The series with the day of its last time as its end, days that it leaves out counted too. */
-function endedAfter(event: Event, count: number): Event {
-  const first = dayNumber(event.date);
-  const lastYear = Math.min(Number(event.date.slice(0, 4)) + COUNTED_YEARS, 9999);
-  const last = dayNumber(`${lastYear}-12-31`);
-  let left = count;
-  for (const { day } of ruleDays(event, first, last)) {
-    left -= 1;
-    if (left === 0) return normalizeEvent({ ...event, repeatUntil: dateOn(day) });
-  }
-  return event;
-}
-
-/** The id of a series that this app wrote out day by day, or nothing. */
-export function ownSeriesId(properties: IcsProperty[]): string {
-  return valueIn(properties, 'X-LANSHU-RULE') && textIn(properties, 'X-LANSHU-SERIES');
-}
-
-function readOwnRule(properties: IcsProperty[], clock: Clock): RawEvent {
+function readOwnRule(properties: IcsProperty[]): RawEvent {
   const pairs = textIn(properties, 'X-LANSHU-RULE')
     .split(';')
     .map((piece) => piece.split('='));
   const part = (key: string) => pairs.find(([name]) => name === key)?.[1] ?? '';
-  const dateOf = (text: string) => parseMoment(text, clock)?.date;
-  const anchor = dateOf(part('ANCHOR'));
+  const dateIn = (text: string) => parseMoment(text, deviceClock)?.date;
+  const anchor = dateIn(part('ANCHOR'));
   return {
     repeat: part('REPEAT'),
     ...(anchor && { date: anchor }),
-    repeatUntil: dateOf(part('UNTIL')),
-    exDates: part('EXDATE').split('/').map(dateOf),
+    repeatUntil: dateIn(part('UNTIL')),
+    exDates: part('EXDATE').split('/').map(dateIn),
   };
 }
 
 /** This app's events keep their id; those of other programs always get the same one. */
 function idOf(uid: string): string {
   return uid.endsWith(OWN_UID) ? uid.slice(0, -OWN_UID.length) : foreignId(uid);
-}
-
-export function foreignId(name: string): string {
-  return `ics_${hashId(name)}`;
 }
 
 /** A short text that stands for a longer one: "abc" gives "375fut". */

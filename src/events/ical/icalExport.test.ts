@@ -6,6 +6,7 @@ const createdAt = '2024-04-01T08:00:00.123Z';
 /** What stands between the head and the foot of a file, without the stamp that every entry has. */
 const entriesOf = (events: object[], anniversaries: object[] = [], years = 1) =>
   toICS(events, anniversaries, { now, years, from: '2024-05-01' })
+    .replaceAll('\r\n ', '')
     .split('\r\n')
     .slice(6, -2)
     .filter((line) => !line.startsWith('DTSTAMP'));

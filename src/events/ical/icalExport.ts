@@ -1,12 +1,10 @@
 import { type Anniversary, isAnniversary, normalizeAnniversary } from '@/birthdays/anniversary';
-import { dayInfo } from '@/calendar/dayInfo';
-import { lunarDateInYear } from '@/calendar/lunarDates';
-import { addDays, type DateText, dateText, isRealDay, type TimeText, ymd } from '@/dates';
+import { type AnniversaryNextDate, nextAnniversary } from '@/birthdays/nextAnniversary';
+import { addDays, type DateText, dateText, type TimeText } from '@/dates';
 import { categoryOf } from '../categories';
 import { cleanList, type Event, EXPANDED_REPEATS } from '../event';
 import { eventOccurrences, yearsLater } from '../recurrence';
 import { alarmsOf } from '../reminderPlan';
-import { dateOn } from '../ruleDays';
 import { ruleOf } from './recurrenceRule';
 import { escapeText, foldLine, icsDuration } from './text';
 
@@ -33,8 +31,8 @@ interface Span {
 }
 
 export const ICS_EXPAND_YEARS = 3;
-
-/** The events and the coming anniversaries as an iCalendar file. */
+const LAST_DATE = '9999-12-31';
+/** All events and anniversaries as an iCalendar file. */
 export function toICS(events: unknown, anniversaries: unknown, options: IcsOptions = {}): string {
   const { now = new Date(), years = ICS_EXPAND_YEARS, calName = '岚书' } = options;
   const { from = dateText(now) } = options;
@@ -64,7 +62,7 @@ export function toICS(events: unknown, anniversaries: unknown, options: IcsOptio
 }
 
 /** One entry with its rule, or one a day for a series that iCalendar has no rule for. */
-function eventEntries(event: Event, { from, to }: Span): Entry[] {
+function eventEntries(event: Event, span: Span): Entry[] {
   const { id, date, repeat } = event;
   const texts = textLines(event);
   const alarms = alarmLines(event.title, alarmsOf(event));
@@ -76,10 +74,27 @@ function eventEntries(event: Event, { from, to }: Span): Entry[] {
     `X-LANSHU-SERIES:${escapeText(id)}`,
     `X-LANSHU-RULE:${escapeText(ownRuleOf(event))}`,
   ];
-  return Array.from(eventOccurrences(event, from, to), (occurrence) => ({
-    id: `${id}-${compact(occurrence.date)}`,
-    lines: [...timeLines(event, occurrence.date), ...texts, ...series, ...alarms],
+  return seriesDates(event, span).map((day) => ({
+    id: `${id}-${compact(day)}`,
+    lines: [...timeLines(event, day), ...texts, ...series, ...alarms],
   }));
+}
+
+/** The coming days of a series, or all that it had when none is to come. */
+function seriesDates(event: Event, { from, to }: Span): DateText[] {
+  const coming = until(to, eventOccurrences(event, from, LAST_DATE));
+  const days = coming.length > 0 ? coming : [...eventOccurrences(event, event.date, from)];
+  return days.map(({ date }) => date);
+}
+
+/** What an endless row has until a date, and in any case its first, however late that comes. */
+function until<Day extends { date: DateText }>(to: DateText, days: Iterable<Day>): Day[] {
+  const found: Day[] = [];
+  for (const day of days) {
+    if (found.length > 0 && day.date > to) break;
+    found.push(day);
+  }
+  return found;
 }
 
 function anniversaryEntries(record: Anniversary, span: Span): Entry[] {
@@ -89,12 +104,12 @@ function anniversaryEntries(record: Anniversary, span: Span): Entry[] {
     remind: remind ? 0 : null,
     remindMore: remindDaysBefore > 0 ? [remindDaysBefore * 1440] : [],
   });
-  return anniversaryDates(record, span).map((date) => {
-    const description = descriptionOf(record, date);
+  return until(span.to, returnsOf(record, span.from)).map((day) => {
+    const description = descriptionOf(record, day);
     return {
-      id: `ann-${id}-${compact(date)}`,
+      id: `ann-${id}-${compact(day.date)}`,
       lines: [
-        ...timeLines({ allDay: true }, date),
+        ...timeLines({ allDay: true }, day.date),
         `SUMMARY:${escapeText(name)}`,
         ...(description ? [`DESCRIPTION:${escapeText(description)}`] : []),
         'X-LANSHU-KIND:anniversary',
@@ -104,27 +119,21 @@ function anniversaryEntries(record: Anniversary, span: Span): Entry[] {
   });
 }
 
-function anniversaryDates(record: Anniversary, { from, to }: Span): DateText[] {
-  const dates: DateText[] = [];
-  // The last months of a lunar year fall in the next Gregorian one.
-  for (let year = yearOf(from) - 1; year <= yearOf(to); year += 1) {
-    const date = anniversaryIn(year, record);
-    if (date && from <= date && date <= to) dates.push(date);
+/** When an anniversary returns, from a date on. */
+function* returnsOf(record: Anniversary, from: DateText): Generator<AnniversaryNextDate> {
+  let next = nextAnniversary(record, from);
+  while (next) {
+    yield next;
+    next = nextAnniversary(record, addDays(next.date, 1));
   }
-  return dates;
-}
-
-function anniversaryIn(year: number, record: Anniversary): DateText | null {
-  const { calendar, month, day, leapMonth } = record;
-  if (calendar === 'solar') return isRealDay(year, month, day) ? ymd(year, month, day) : null;
-  const found = lunarDateInYear(year, { month, day, leap: leapMonth });
-  return found && dateOn(found.day);
 }
 
 /** "农历八月十五 · 第 3 年", as far as it is known. */
-function descriptionOf({ calendar, startYear }: Anniversary, date: DateText): string {
-  const { lunar } = dayInfo(date);
-  const years = startYear ? yearOf(date) - startYear : 0;
+function descriptionOf(
+  { calendar, startYear }: Anniversary,
+  { date, lunar }: AnniversaryNextDate,
+): string {
+  const years = startYear ? Number(date.slice(0, 4)) - startYear : 0;
   return [
     ...(calendar === 'lunar' ? [`农历${lunar.monthText}${lunar.dayText}`] : []),
     ...(years > 0 ? [`第 ${years} 年`] : []),
@@ -181,10 +190,6 @@ function ownRuleOf({ repeat, date, repeatUntil, exDates }: Event): string {
     ...(repeatUntil ? [`UNTIL=${compact(repeatUntil)}`] : []),
     ...(exDates ? [`EXDATE=${exDates.map(compact).join('/')}`] : []),
   ].join(';');
-}
-
-function yearOf(date: DateText): number {
-  return Number(date.slice(0, 4));
 }
 
 /** "2024-05-01" is 20240501 in these files. */

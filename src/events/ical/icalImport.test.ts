@@ -1,13 +1,20 @@
-import { expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { normalizeEvent } from '../event';
+import { occurrencesBetween } from '../recurrence';
 import { toICS } from './icalExport';
 import { fromICS } from './icalImport';
 
+beforeEach(() => {
+  vi.stubEnv('TZ', 'Asia/Shanghai');
+});
+afterEach(() => {
+  vi.unstubAllEnvs();
+});
+
+const entryOf = (...lines: string[]) => ['BEGIN:VEVENT', ...lines, 'END:VEVENT'];
 /** A calendar of one event with these lines. */
 const fileOf = (...lines: string[]) =>
-  ['BEGIN:VCALENDAR', 'BEGIN:VEVENT', 'UID:1', ...lines, 'END:VEVENT', 'END:VCALENDAR'].join(
-    '\r\n',
-  );
+  ['BEGIN:VCALENDAR', ...entryOf('UID:1', ...lines), 'END:VCALENDAR'].join('\r\n');
 
 const AT_NINE = 'DTSTART:20240501T090000'; // a Wednesday
 const read = (...lines: string[]) => fromICS(fileOf('SUMMARY:会', ...lines));
@@ -50,15 +57,14 @@ test('own files come back as they were', () => {
     { id: 'evt_9', date: '2024-02-29', repeat: 'yearly', interval: 4 },
     { id: 'evt_a', date: '2025-05-30', repeat: 'monthlyNth', nth: -1 },
     { id: 'evt_b', date: '2025-05-31', repeat: 'monthlyLast' },
+    { id: 'evt_c', date: '2022-01-04', repeat: 'workdays', repeatUntil: '2022-01-31' },
+    { id: 'evt_d', date: '2035-09-16', repeat: 'lunarYearly' },
   ].map((event) => normalizeEvent({ ...common, ...event }));
-  const birthday = { id: 'b', name: '妈妈', calendar: 'lunar', month: 8, day: 15, remind: true };
+  const birthday = { id: 'b', name: '妈妈', calendar: 'solar', month: 2, day: 29 };
   const now = new Date('2025-06-01T04:00:00Z');
 
-  const file = toICS(events, [birthday], { now });
-  const { events: back, warnings } = fromICS(file);
-  expect(back).toEqual(events);
-  expect(warnings).toEqual(['跳过了 3 条岚书纪念日（纪念日请在纪念日页管理）']);
-  expect(toICS(back, [birthday], { now })).toBe(file);
+  const back = fromICS(toICS(events, [birthday], { now }));
+  expect(back).toEqual({ events, notes: [{ kind: 'anniversaries', count: 1, example: '妈妈' }] });
 });
 
 test('a series with its zone, exceptions and changed days', () => {
@@ -106,22 +112,22 @@ STATUS:CANCELLED
 END:VEVENT
 END:VCALENDAR
 `;
-  const { events, warnings } = fromICS(file);
-  expect(warnings).toEqual([]);
+  const { events, notes } = fromICS(file);
+  expect(notes).toEqual([]);
+  // An evening in New York is the next morning in Shanghai.
   expect(events).toMatchObject([
     {
       title: 'Stand-up',
-      date: '2024-06-03',
-      start: '21:00',
-      end: '22:00',
+      date: '2024-06-04',
+      start: '09:00',
+      end: '10:00',
       repeat: 'daily',
-      // The last minute of the ninth in New York is noon of the tenth in Beijing.
-      repeatUntil: '2024-06-09',
-      exDates: ['2024-06-04', '2024-06-05', '2024-06-06', '2024-06-07', '2024-06-08'],
+      repeatUntil: '2024-06-10',
+      exDates: ['2024-06-05', '2024-06-06', '2024-06-07', '2024-06-08', '2024-06-09'],
       remind: 10,
       createdAt: '2024-06-01T00:00:00.000Z',
     },
-    { title: 'Stand-up, late', date: '2024-06-08', start: '20:00', end: '20:30', repeat: 'none' },
+    { title: 'Stand-up, late', date: '2024-06-09', start: '08:00', end: '08:30', repeat: 'none' },
   ]);
   expect(fromICS(file).events.map(({ id }) => id)).toEqual(events.map(({ id }) => id));
 });
@@ -137,7 +143,7 @@ test('folded lines, quoted parameters, escaped text and what the user never set'
     'DESCRIPTION:带上\\n1) 礼物\\; 2) C:\\\\照',
     '  片',
     'LOCATION: 上海 ',
-    'DTSTART;TZID="China Standard Time":20240501T140000',
+    'DTSTART;TZID="Asia/Shanghai":20240501T140000',
     'DURATION:PT2H30M',
     'CREATED:20240401T080000Z',
     'BEGIN:VALARM',
@@ -151,8 +157,8 @@ test('folded lines, quoted parameters, escaped text and what the user never set'
     'END:VEVENT',
     'END:VCALENDAR',
   ].join('\r\n');
-  expect(fromICS(file)).toEqual({
-    warnings: [],
+  expect(fromICS(file)).toMatchObject({
+    notes: [],
     events: [
       {
         id: expect.stringMatching(/^ics_[0-9a-z]+$/),
@@ -172,30 +178,64 @@ test('folded lines, quoted parameters, escaped text and what the user never set'
 });
 
 test.each([
-  ['DTSTART:20240501T010000Z', 8, { date: '2024-05-01', start: '09:00' }],
-  ['DTSTART:20240501T010000Z', -5, { date: '2024-04-30', start: '20:00' }],
-  ['DTSTART:20240501T200000Z', 5.5, { date: '2024-05-02', start: '01:30' }],
-  ['DTSTART;TZID=Europe/Berlin:20240501T0900', 8, { date: '2024-05-01', start: '09:00' }],
+  ['DTSTART:20240501T010000Z', '2024-05-01 09:00'],
+  ['DTSTART;TZID=America/Vancouver:20240430T180000', '2024-05-01 09:00'],
+  ['DTSTART;TZID=Europe/Berlin:20240330T0900', '2024-03-30 16:00'],
+  ['DTSTART;TZID=Europe/Berlin:20240331T0900', '2024-03-31 15:00'],
+  ['DTSTART:20240501T090000', '2024-05-01 09:00'],
+  // The file describes this zone itself, and no one the other.
+  ['DTSTART;TZID=Pacific Time:20240501T090000', '2024-05-02 00:00'],
+  ['DTSTART;TZID=Pacific Time:20241201T090000', '2024-12-02 01:00'],
+  ['DTSTART;TZID=Moon:20240501T090000', '2024-05-01 09:00', 'timeZone'],
+])('%s is %s in Shanghai', (start, shown, ...kinds) => {
+  const zone = `BEGIN:VTIMEZONE
+TZID:Pacific Time
+BEGIN:STANDARD
+DTSTART:16010101T020000
+TZOFFSETFROM:-0700
+TZOFFSETTO:-0800
+RRULE:FREQ=YEARLY;INTERVAL=1;BYDAY=1SU;BYMONTH=11
+END:STANDARD
+BEGIN:DAYLIGHT
+DTSTART:16010101T020000
+TZOFFSETFROM:-0800
+TZOFFSETTO:-0700
+RRULE:FREQ=YEARLY;INTERVAL=1;BYDAY=2SU;BYMONTH=3
+END:DAYLIGHT
+END:VTIMEZONE`;
+  const { events, notes } = fromICS([fileOf(start), zone].join('\n'));
+  expect(events.map((event) => `${event.date} ${event.start}`)).toEqual([shown]);
+  expect(notes.map(({ kind }) => kind)).toEqual(kinds);
+});
+
+test.each([
+  ['VALUE=DATE:20240501', 'RRULE:FREQ=DAILY;UNTIL=20240510T000000Z', { repeatUntil: '2024-05-10' }],
+  ['VALUE=DATE:20240501', 'DTEND;VALUE=DATE:20240502', { repeat: 'none' }],
   [
-    'DTSTART;VALUE=DATE:20240501\nRRULE:FREQ=DAILY;UNTIL=20240510T000000Z',
-    -5,
-    { date: '2024-05-01', allDay: true, repeatUntil: '2024-05-10' },
+    'VALUE=DATE:20240501',
+    'DTEND;VALUE=DATE:20240506',
+    { repeat: 'daily', repeatUntil: '2024-05-05' },
   ],
   [
-    'DTSTART:20240501T000000\nDTEND:20240502T000000\nX-MICROSOFT-CDO-ALLDAYEVENT:TRUE',
-    8,
-    { date: '2024-05-01', allDay: true },
+    'TZID=Asia/Shanghai:20240501T000000',
+    'DTEND;TZID=Asia/Shanghai:20240502T000000\nX-MICROSOFT-CDO-ALLDAYEVENT:TRUE',
+    { repeat: 'none' },
   ],
-])('%s read at UTC%i', (start, utcOffset, event) => {
-  expect(fromICS(fileOf(start), { utcOffset }).events).toMatchObject([event]);
+])('a whole day keeps its date everywhere: %s, %s', (start, line, event) => {
+  vi.stubEnv('TZ', 'America/New_York');
+  const whole = { date: '2024-05-01', allDay: true, ...event };
+  expect(fromICS(fileOf(`DTSTART;${start}`, line))).toMatchObject({ events: [whole], notes: [] });
 });
 
 test.each([
   ['FREQ=WEEKLY;BYDAY=WE;INTERVAL=2', { repeat: 'weekly', interval: 2 }],
   ['FREQ=WEEKLY;WKST=MO;BYDAY=MO,TU,WE,TH,FR', { repeat: 'weekdays' }],
+  ['FREQ=DAILY;BYDAY=MO,TU,WE,TH,FR', { repeat: 'weekdays' }],
   ['FREQ=MONTHLY;BYMONTHDAY=1', { repeat: 'monthly' }],
   ['FREQ=MONTHLY;BYMONTHDAY=-1', { repeat: 'monthlyLast', date: '2024-05-31' }],
   ['FREQ=MONTHLY;BYDAY=+1WE', { repeat: 'monthlyNth', nth: 1 }],
+  ['FREQ=MONTHLY;BYDAY=WE;BYSETPOS=1', { repeat: 'monthlyNth', nth: 1 }],
+  ['FREQ=YEARLY;BYDAY=1WE;BYMONTH=5', { repeat: 'monthlyNth', nth: 1, interval: 12 }],
   ['FREQ=YEARLY;BYMONTH=5;BYMONTHDAY=1', { repeat: 'yearly' }],
   ['FREQ=DAILY;UNTIL=20240401', { repeat: 'daily', repeatUntil: '2024-05-01' }],
   ['FREQ=DAILY;UNTIL=99991231T235959Z', { repeat: 'daily' }],
@@ -203,48 +243,85 @@ test.each([
   ['FREQ=DAILY;UNTIL=20240510T005959Z', { repeat: 'daily', repeatUntil: '2024-05-09' }],
   ['FREQ=MONTHLY;COUNT=3;BYMONTHDAY=1', { repeat: 'monthly', repeatUntil: '2024-07-01' }],
 ])('the rule %s', (rule, event) => {
-  expect(read(AT_NINE, `RRULE:${rule}`)).toMatchObject({ events: [event], warnings: [] });
+  expect(read(AT_NINE, `RRULE:${rule}`)).toMatchObject({ events: [event], notes: [] });
 });
 
 test.each([
-  [[], '没有可识别的 DTSTART，已跳过', []],
-  [['DTSTART:20240230T090000'], '无法导入：invalid date: 2024-02-30 (expected YYYY-MM-DD)', []],
+  // A Monday, late in London.
+  ['20240527T230000Z', 'FREQ=WEEKLY;BYDAY=MO;COUNT=2', ['2024-05-28', '2024-06-04']],
+  ['20240527T230000Z', 'FREQ=WEEKLY;BYDAY=MO,TU,WE,TH,FR', ['2024-05-28'], 'repeat'],
+  ['20240527T230000Z', 'FREQ=MONTHLY;BYDAY=-1MO', ['2024-05-28'], 'repeat'],
   [
-    ['DTSTART;VALUE=DATE:20240501', 'DTEND;VALUE=DATE:20240504'],
-    '跨 3 天的全天日程，只导入了第一天',
-    [{ allDay: true }],
+    '20240531T230000Z',
+    'FREQ=MONTHLY;BYMONTHDAY=-1;COUNT=3',
+    ['2024-06-01', '2024-07-01', '2024-08-01'],
   ],
-  [[AT_NINE, 'DTEND:20240502T093000'], '结束时间超过次日，只保留了开始时刻', [{ start: '09:00' }]],
-  [[AT_NINE, 'RDATE:20240601T090000'], 'RDATE（额外日期）未导入', [{ repeat: 'none' }]],
-  ...[
-    ['FREQ=WEEKLY;BYDAY=MO,WE', '本 App 表达不了'],
-    ['FREQ=MONTHLY;BYDAY=WE;BYSETPOS=1', '含不支持的 BYSETPOS'],
-    ['FREQ=WEEKLY;BYDAY=MO,TU,WE,TH,FR;INTERVAL=2', '间隔大于 1'],
-    ['FREQ=DAILY;INTERVAL=0', '间隔不合法'],
-  ].map(([rule, reason]): [string[], string, object[]] => [
-    [AT_NINE, `RRULE:${rule}`],
-    `重复规则 ${rule} ${reason}，只导入了第一次`,
-    [{ date: '2024-05-01', repeat: 'none' }],
-  ]),
-])('%j is reported', (lines, warning, events) => {
-  expect(read(...lines)).toMatchObject({ events, warnings: [`「会」${warning}`] });
+  ['20240531T230000Z', 'FREQ=MONTHLY;BYMONTHDAY=31', ['2024-06-01'], 'repeat'],
+])('%s with %s moves with its days', (start, rule, days, ...kinds) => {
+  const { events, notes } = read(`DTSTART:${start}`, `RRULE:${rule}`);
+  const shown = occurrencesBetween(events, '2024-05-01', '2025-05-01');
+  expect(shown.map(({ date, start }) => `${date} ${start}`)).toEqual(
+    days.map((day) => `${day} 07:00`),
+  );
+  expect(notes.map(({ kind }) => kind)).toEqual(kinds);
 });
 
-test('three reminders are kept, and only those that can be', () => {
-  const alarm = (trigger: string) => ['BEGIN:VALARM', `TRIGGER${trigger}`, 'END:VALARM'];
-  const alarms = [':-PT15M', ';VALUE=DATE-TIME:20240430T010000Z', ':PT5M', ':-P1D'].flatMap(alarm);
+test('a series whose clocks change on other days than here is noted', () => {
+  const berlin = 'DTSTART;TZID=Europe/Berlin:20240501T090000';
+  const { events, notes } = read(berlin, 'RRULE:FREQ=DAILY');
+  expect(events).toMatchObject([{ start: '15:00', repeat: 'daily' }]);
+  expect(notes).toEqual([{ kind: 'clockChange', count: 1, example: '会' }]);
+  expect(read(berlin, 'RRULE:FREQ=DAILY;COUNT=30').notes).toEqual([]);
+});
+
+const alarm = (trigger: string) => ['BEGIN:VALARM', `TRIGGER${trigger}`, 'END:VALARM'];
+const THREE_DAYS = ['DTSTART;VALUE=DATE:20240501', 'DTEND;VALUE=DATE:20240504'];
+
+test.each([
+  ['unreadable', [], []],
+  ['unreadable', ['DTSTART:20240230T090000'], []],
+  ['cancelled', [AT_NINE, 'STATUS:CANCELLED'], []],
+  ['firstDays', [...THREE_DAYS, 'RRULE:FREQ=YEARLY'], [{ repeat: 'yearly' }]],
+  ['dailyReminder', [...THREE_DAYS, ...alarm(':-PT15H')], [{ repeat: 'daily', remind: 1440 }]],
+  ['end', [AT_NINE, 'DTEND:20240502T093000'], [{ start: '09:00' }]],
+  ['extraDates', [AT_NINE, 'RDATE:20240601T090000'], [{ repeat: 'none' }]],
+  ['reminders', [AT_NINE, ...alarm(';VALUE=DATE-TIME:20240430T010000Z')], [{ remind: null }]],
+  ['lateReminder', [AT_NINE, ...alarm(':PT5M')], [{ remind: 0 }]],
+  ...[
+    'FREQ=WEEKLY;BYDAY=MO,WE',
+    'FREQ=WEEKLY;BYDAY=MO,TU,WE,TH,FR;INTERVAL=2',
+    'FREQ=DAILY;INTERVAL=0',
+    'FREQ=DAILY;BYHOUR=9,15',
+  ].map((rule): [string, string[], object[]] => [
+    'repeat',
+    [AT_NINE, `RRULE:${rule}`],
+    [{ date: '2024-05-01', repeat: 'none' }],
+  ]),
+])('%s is noted of %j', (kind, lines, events) => {
+  expect(read(...lines)).toMatchObject({ events, notes: [{ kind, count: 1, example: '会' }] });
+});
+
+test('three reminders are kept', () => {
+  const alarms = [':-PT15M', ':-PT1H', ':PT0M', ':-P1D'].flatMap(alarm);
   expect(read(AT_NINE, ...alarms)).toMatchObject({
-    events: [{ remind: 15, remindMore: [0] }],
-    warnings: [
-      '「会」有 4 个提醒，只保留前 3 个',
-      '「会」提醒 TRIGGER:20240430T010000Z 无法换算，未导入这个提醒',
-      '「会」提醒在开始之后，改为准时提醒',
-    ],
+    events: [{ remind: 15, remindMore: [0, 60] }],
+    notes: [{ kind: 'reminders' }],
   });
 });
 
+test('of several revisions of an event the latest counts', () => {
+  const revisions = [
+    entryOf('UID:1', 'SEQUENCE:2', 'SUMMARY:新', 'DTSTART:20240502'),
+    entryOf('UID:1', 'SEQUENCE:1', 'SUMMARY:旧', 'DTSTART:20240501'),
+    entryOf('UID:2', 'DTSTAMP:20240401T000000Z', 'SUMMARY:旧', 'DTSTART:20240501'),
+    entryOf('UID:2', 'DTSTAMP:20240402T000000Z', 'STATUS:CANCELLED', 'DTSTART:20240501'),
+  ];
+  const { events } = fromICS(revisions.flat().join('\n'));
+  expect(events.map(({ title }) => title)).toEqual(['新']);
+});
+
 test('different events that share one UID all come in, the same one only once', () => {
-  const event = (day: number) => ['BEGIN:VEVENT', 'UID:1', `DTSTART:2024050${day}`, 'END:VEVENT'];
+  const event = (day: number) => entryOf('UID:1', `DTSTART:2024050${day}`);
   const { events } = fromICS([1, 2, 2, 3].flatMap(event).join('\n'));
   expect(new Set(events.map(({ id }) => id)).size).toBe(3);
   expect(events.map(({ date }) => date)).toEqual(['2024-05-01', '2024-05-02', '2024-05-03']);

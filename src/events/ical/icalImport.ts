@@ -1,67 +1,84 @@
-import { type Event, normalizeEvent } from '../event';
-import { readBlocks, textIn, valueIn } from './block';
-import { type Entry, foreignId, ownSeriesId, readEntry, UNTITLED, type Warn } from './entry';
-import { clockAt } from './moment';
+import type { Event } from '../event';
+import { type IcsBlock, type IcsProperty, propertyIn, readBlocks, textIn, valueIn } from './block';
+import { foreignId, ownSeriesId, readEntry, uidOf } from './entry';
+import type { ImportNote, NoteKind } from './importNotes';
+import { timeZonesOf } from './timeZones';
 
 export interface IcsImportResult {
   events: Event[];
-  /** What could not be kept, in Chinese. */
-  warnings: string[];
+  /** What could not be kept. */
+  notes: ImportNote[];
 }
 
-/**
- * Reads the events of an iCalendar file. Never throws: what an event can't hold is left out with a
- * warning, and so is an entry that makes no event.
- */
-export function fromICS(text: string, { utcOffset = 8 } = {}): IcsImportResult {
-  const clock = clockAt(utcOffset);
-  const entries: Entry[] = [];
-  const ownSeries = new Set<string>();
-  const warnings: string[] = [];
-  let anniversaries = 0;
-  for (const [index, block] of readBlocks(text).entries()) {
-    const { properties } = block;
+/** Reads the events of an iCalendar file. Never throws: what can't be held is left out with a note. */
+export function fromICS(text: string): IcsImportResult {
+  const blocks = readBlocks(text);
+  const entries = withoutRevised(blocks.filter(({ name }) => name === 'VEVENT'));
+  const timeZones = timeZonesOf(blocks);
+  const changedDays = changedDaysOf(entries);
+  const events = new Map<string, Event>();
+  const notes = new Map<NoteKind, ImportNote>();
+
+  const read = (entry: IcsBlock, kinds: Set<NoteKind>) => {
+    const { properties } = entry;
     if (valueIn(properties, 'X-LANSHU-KIND') === 'anniversary') {
-      anniversaries += 1;
-      continue;
+      kinds.add('anniversaries');
+      return;
     }
     // Each day of such a series is an entry, and the first one tells all.
-    const series = ownSeriesId(properties);
-    if (series && ownSeries.has(series)) continue;
-    if (series) ownSeries.add(series);
-    const title = textIn(properties, 'SUMMARY');
-    const warn: Warn = (message) => warnings.push(`「${title || `#${index + 1}`}」${message}`);
-    try {
-      const entry = readEntry(block, clock, warn);
-      if (entry) entries.push(entry);
-    } catch (error) {
-      warnings.push(`「${title || UNTITLED}」无法导入：${(error as Error).message}`);
-    }
-  }
-  if (anniversaries > 0) {
-    warnings.push(`跳过了 ${anniversaries} 条岚书纪念日（纪念日请在纪念日页管理）`);
-  }
-  return { events: eventsOf(entries), warnings };
-}
-
-/** Puts the changed days of a series beside it and takes them out of it. */
-function eventsOf(entries: Entry[]): Event[] {
-  const events = new Map<string, Event>();
-  for (const { event, replaces } of entries) {
-    if (!event || replaces) continue;
+    if (events.has(ownSeriesId(properties))) return;
+    const surroundings = { timeZones, changedDays: changedDays.get(uidOf(properties)) ?? [] };
+    const event = readEntry(entry, surroundings, kinds);
+    if (!event) return;
     const own = withOwnId(event, events);
     events.set(own.id, own);
-  }
-  for (const { event, replaces } of entries) {
-    if (!replaces) continue;
-    const series = events.get(replaces.seriesId);
-    if (series && series.repeat !== 'none') {
-      const exDates = [...(series.exDates ?? []), replaces.date];
-      events.set(series.id, normalizeEvent({ ...series, exDates }));
+  };
+
+  for (const entry of entries) {
+    const kinds = new Set<NoteKind>();
+    try {
+      read(entry, kinds);
+    } catch {
+      kinds.clear();
+      kinds.add('unreadable');
     }
-    if (event) events.set(event.id, event);
+    for (const kind of kinds) {
+      const { count = 0, example = '' } = notes.get(kind) ?? {};
+      const title = textIn(entry.properties, 'SUMMARY');
+      notes.set(kind, { kind, count: count + 1, example: example || title });
+    }
   }
-  return [...events.values()];
+  return { events: [...events.values()], notes: [...notes.values()] };
+}
+
+/** The entries without those that the file also has in a later revision. */
+function withoutRevised(entries: IcsBlock[]): IcsBlock[] {
+  const known = entries.map((entry) => {
+    const value = (name: string) => valueIn(entry.properties, name);
+    return {
+      entry,
+      name: `${uidOf(entry.properties)}|${value('RECURRENCE-ID')}`,
+      revision: value('SEQUENCE').padStart(9, '0') + value('LAST-MODIFIED') + value('DTSTAMP'),
+    };
+  });
+  const latest = new Map<string, string>();
+  for (const { name, revision } of known) {
+    if (revision > (latest.get(name) ?? '')) latest.set(name, revision);
+  }
+  return known
+    .filter(({ name, revision }) => revision === latest.get(name))
+    .map(({ entry }) => entry);
+}
+
+/** By the UID of a series, its days that have entries of their own. */
+function changedDaysOf(entries: IcsBlock[]): Map<string, IcsProperty[]> {
+  const days = new Map<string, IcsProperty[]>();
+  for (const { properties } of entries) {
+    const day = propertyIn(properties, 'RECURRENCE-ID');
+    const uid = uidOf(properties);
+    if (day) days.set(uid, [...(days.get(uid) ?? []), day]);
+  }
+  return days;
 }
 
 /** Some files give different events one name; the later ones are known by their start and title. */

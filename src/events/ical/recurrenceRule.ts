@@ -1,18 +1,16 @@
-import { addDays, type DateText, isDateText, parseDate, weekdayOf } from '@/dates';
-import { type Event, INTERVAL_REPEATS, MAX_INTERVAL } from '../event';
+import { addDays, type DateText, parseDate, weekdayOf } from '@/dates';
+import { type Event, MAX_INTERVAL } from '../event';
 import { type Clock, type Moment, parseMoment } from './moment';
 
-/** What a rule says of an event, or why an event can't say it. */
-export type RuleReading =
-  | (Pick<Event, 'repeat' | 'interval' | 'nth' | 'repeatUntil'> & {
-      /** How often it occurs in all. */
-      count?: number;
-    })
-  | { unsupported: string };
+/** What a rule says of an event. */
+export type RuleReading = Pick<Event, 'repeat' | 'interval' | 'nth' | 'repeatUntil'> & {
+  /** How often it occurs in all. */
+  count?: number;
+};
 
-const DAY_CODES = ['SU', 'MO', 'TU', 'WE', 'TH', 'FR', 'SA'];
+export const DAY_CODES = ['SU', 'MO', 'TU', 'WE', 'TH', 'FR', 'SA'];
 const WORKING_WEEK = 'MO,TU,WE,TH,FR';
-const SELECTORS = ['BYMONTH', 'BYMONTHDAY', 'BYDAY'];
+const SELECTORS = ['BYMONTH', 'BYMONTHDAY', 'BYDAY', 'BYSETPOS'];
 const KNOWN_KEYS = ['FREQ', 'INTERVAL', 'UNTIL', 'COUNT', 'WKST', ...SELECTORS];
 
 /** The rule of a repeating event, for the repeats that iCalendar knows. */
@@ -27,25 +25,29 @@ export function ruleOf(event: Event): string {
 }
 
 /**
- * Reads the rule of an event with this start.
+ * Reads the rule of an event with this start; null for one that no repeat says.
  *
  * @param clock shows when a series ends whose end is given in UTC
  */
-export function readRule(rule: string, start: Moment, clock: Clock): RuleReading {
-  const parts = partsOf(rule);
+export function readRule(rule: string, start: Moment, clock: Clock): RuleReading | null {
+  const parts = ruleParts(rule);
   const interval = Number(parts.get('INTERVAL') || 1);
-  if (!Number.isInteger(interval) || interval < 1 || interval > MAX_INTERVAL) {
-    return { unsupported: '间隔不合法' };
-  }
-  const unknown = [...parts.keys()].filter((key) => !KNOWN_KEYS.includes(key));
-  if (unknown.length > 0) return { unsupported: `含不支持的 ${unknown.join('/')}` };
-  const reading = readFrequency(parts, start.date);
-  if (!reading) return { unsupported: '本 App 表达不了' };
-  if (interval > 1) {
-    if (!INTERVAL_REPEATS.includes(reading.repeat)) return { unsupported: '间隔大于 1' };
-    reading.interval = interval;
-  }
+  if (!Number.isInteger(interval) || interval < 1) return null;
+  if ([...parts.keys()].some((key) => !KNOWN_KEYS.includes(key))) return null;
+  const reading = readFrequency(parts, start.date, interval);
+  if (!reading || (reading.interval ?? 1) > MAX_INTERVAL) return null;
   return { ...reading, ...readEnd(parts, start, clock) };
+}
+
+/** The parts of a rule by their keys, all in capitals. */
+export function ruleParts(rule: string): Map<string, string> {
+  const pairs = rule
+    .toUpperCase()
+    .split(';')
+    .map((piece) => piece.split('='));
+  return new Map(
+    pairs.flatMap(([key, value]) => (key && value !== undefined ? [[key, value]] : [])),
+  );
 }
 
 function frequencyOf({ repeat, date, nth }: Event): string {
@@ -61,55 +63,68 @@ function frequencyOf({ repeat, date, nth }: Event): string {
   }
 }
 
-function partsOf(rule: string): Map<string, string> {
-  const pairs = rule
-    .toUpperCase()
-    .split(';')
-    .map((piece) => piece.split('='));
-  return new Map(
-    pairs.flatMap(([key, value]) => (key && value !== undefined ? [[key, value]] : [])),
-  );
-}
-
 /** The repeat that a rule's frequency and its selection of days amount to, or null. */
 function readFrequency(
   parts: Map<string, string>,
   start: DateText,
+  interval: number,
 ): Pick<Event, 'repeat' | 'nth' | 'interval'> | null {
   const { month, day } = parseDate(start);
-  const weekday = DAY_CODES[weekdayOf(start)];
-  const byDay = parts.get('BYDAY') ?? '';
   const byMonthDay = Number(parts.get('BYMONTHDAY') ?? day);
-  const byMonth = Number(parts.get('BYMONTH') ?? month);
+  const isMonthOfStart = Number(parts.get('BYMONTH') ?? month) === month;
   const selectors = SELECTORS.filter((key) => parts.has(key));
   switch ([parts.get('FREQ'), ...selectors].join(' ')) {
     case 'DAILY':
-      return { repeat: 'daily' };
+      return { repeat: 'daily', interval };
+    case 'DAILY BYDAY':
+      return interval === 1 ? readWeekdays(parts, start, interval) : null;
     case 'WEEKLY':
-      return { repeat: 'weekly' };
-    case 'WEEKLY BYDAY': {
-      if (byDay === weekday) return { repeat: 'weekly' };
-      const isWorkingWeek =
-        byDay.split(',').sort().join() === WORKING_WEEK.split(',').sort().join();
-      return isWorkingWeek ? { repeat: 'weekdays' } : null;
-    }
+      return { repeat: 'weekly', interval };
+    case 'WEEKLY BYDAY':
+      return readWeekdays(parts, start, interval);
     case 'MONTHLY':
     case 'MONTHLY BYMONTHDAY':
-      if (byMonthDay === -1) return { repeat: 'monthlyLast' };
-      return byMonthDay === day ? { repeat: 'monthly' } : null;
-    case 'MONTHLY BYDAY': {
-      const [, which, of] = /^([+-]?\d)([A-Z]{2})$/.exec(byDay) ?? [];
-      const nth = ([1, 2, 3, 4, -1] as const).find((it) => it === Number(which));
-      return nth && of === weekday ? { repeat: 'monthlyNth', nth } : null;
-    }
+      if (byMonthDay === -1) return { repeat: 'monthlyLast', interval };
+      return byMonthDay === day ? { repeat: 'monthly', interval } : null;
+    case 'MONTHLY BYDAY':
+    case 'MONTHLY BYDAY BYSETPOS':
+      return readNthWeekday(parts, start, interval);
+    case 'YEARLY BYMONTH BYDAY':
+    case 'YEARLY BYMONTH BYDAY BYSETPOS':
+      return isMonthOfStart ? readNthWeekday(parts, start, 12 * interval) : null;
     case 'YEARLY':
     case 'YEARLY BYMONTH':
     case 'YEARLY BYMONTHDAY':
     case 'YEARLY BYMONTH BYMONTHDAY':
-      return byMonth === month && byMonthDay === day ? { repeat: 'yearly' } : null;
+      return isMonthOfStart && byMonthDay === day ? { repeat: 'yearly', interval } : null;
     default:
       return null;
   }
+}
+
+function readWeekdays(
+  parts: Map<string, string>,
+  start: DateText,
+  interval: number,
+): Pick<Event, 'repeat' | 'interval'> | null {
+  const days = parts.get('BYDAY') ?? '';
+  if (days === DAY_CODES[weekdayOf(start)]) return { repeat: 'weekly', interval };
+  const isWorkingWeek = days.split(',').sort().join() === WORKING_WEEK.split(',').sort().join();
+  return isWorkingWeek && interval === 1 ? { repeat: 'weekdays' } : null;
+}
+
+/** The second Tuesday is written 2TU, or TU with its position beside it. */
+function readNthWeekday(
+  parts: Map<string, string>,
+  start: DateText,
+  interval: number,
+): Pick<Event, 'repeat' | 'nth' | 'interval'> | null {
+  const which = `${parts.get('BYSETPOS') ?? ''}${parts.get('BYDAY')}`;
+  const weekday = DAY_CODES[weekdayOf(start)];
+  const nth = ([1, 2, 3, 4, -1] as const).find(
+    (it) => which.replace('+', '') === `${it}${weekday}`,
+  );
+  return nth ? { repeat: 'monthlyNth', nth, interval } : null;
 }
 
 function readEnd(
@@ -120,7 +135,8 @@ function readEnd(
   const until = parts.get('UNTIL');
   if (until !== undefined) {
     const { date, time } = parseMoment(until, clock) ?? {};
-    if (!isDateText(date)) return {};
+    // Some programs write the last year of all for a series without an end.
+    if (!date || date > '9999') return {};
     if (date <= start.date) return { repeatUntil: start.date };
     // Where a series was cut, many programs end it just before the first time that is gone.
     const isCut = time && start.time && time < start.time;

@@ -1,0 +1,64 @@
+import { nthWeekdayOf } from '../event';
+import { type IcsBlock, valueIn } from './block';
+import { type Clock, clockIn, parseMoment, utcClock } from './moment';
+import { DAY_CODES, ruleParts } from './recurrenceRule';
+
+/** Gives the clock of a time zone that a file names, or null when nothing tells what it shows. */
+export type TimeZones = (name: string) => Clock | null;
+
+const MINUTE_MS = 60_000;
+
+/** The zones that the device knows, and those that only the file itself describes. */
+export function timeZonesOf(blocks: IcsBlock[]): TimeZones {
+  const known = new Map<string, Clock | null>();
+  return (name) => {
+    let clock = known.get(name);
+    if (clock === undefined) {
+      const zone = blocks.find(
+        (block) => block.name === 'VTIMEZONE' && valueIn(block.properties, 'TZID') === name,
+      );
+      clock = clockIn(name) ?? describedClock(zone?.parts ?? []);
+      known.set(name, clock);
+    }
+    return clock;
+  };
+}
+
+/** A clock that keeps the offset from UTC which began last, of those that a VTIMEZONE lists. */
+function describedClock(parts: IcsBlock[]): Clock | null {
+  const offsets = parts.filter((part) => offsetIn(part, 'TZOFFSETTO') !== null);
+  const [first] = offsets;
+  if (!first) return null;
+  return (instant) => {
+    const year = instant.getUTCFullYear();
+    const [last] = offsets
+      .flatMap((part) => [year - 1, year].map((each) => ({ part, begin: beginIn(part, each) })))
+      .filter(({ begin }) => begin <= instant.getTime())
+      .sort((a, b) => b.begin - a.begin);
+    const ahead = offsetIn(last?.part ?? first, 'TZOFFSETTO') ?? 0;
+    return utcClock(new Date(instant.getTime() + ahead * MINUTE_MS));
+  };
+}
+
+/** The instant at which an offset begins in a year; NaN for a year in which it doesn't. */
+function beginIn(part: IcsBlock, year: number): number {
+  const start = parseMoment(valueIn(part.properties, 'DTSTART'), utcClock);
+  const rule = ruleParts(valueIn(part.properties, 'RRULE'));
+  const [, nth, weekday = ''] = /^([+-]?\d)([A-Z]{2})$/.exec(rule.get('BYDAY') ?? '') ?? [];
+  // Without a rule of the usual form it began once.
+  const date = nth
+    ? nthWeekdayOf(year, Number(rule.get('BYMONTH')), DAY_CODES.indexOf(weekday), Number(nth))
+    : start?.date;
+  if (!start || !date || date < start.date) return Number.NaN;
+  const until = rule.get('UNTIL');
+  if (until && date.replaceAll('-', '') > until.slice(0, 8)) return Number.NaN;
+  const before = offsetIn(part, 'TZOFFSETFROM') ?? 0;
+  return Date.parse(`${date}T${start.time ?? '00:00'}Z`) - before * MINUTE_MS;
+}
+
+/** -0330 gives -210, in minutes. */
+function offsetIn({ properties }: IcsBlock, name: string): number | null {
+  const [, sign, hours, minutes] = /^([+-])(\d\d)(\d\d)/.exec(valueIn(properties, name)) ?? [];
+  if (!sign) return null;
+  return (Number(hours) * 60 + Number(minutes)) * (sign === '-' ? -1 : 1);
+}

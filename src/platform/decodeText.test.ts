@@ -1,0 +1,17 @@
+import { expect, test } from 'vitest';
+import { decodeText, EncodingError } from './decodeText';
+
+const bytes = (...values: number[]) => new Uint8Array(values).buffer;
+
+test.each([
+  ['UTF-8', bytes(0xe5, 0xb2, 0x9a)],
+  ['UTF-8 with a mark', bytes(0xef, 0xbb, 0xbf, 0xe5, 0xb2, 0x9a)],
+  ['UTF-16', bytes(0xff, 0xfe, 0x9a, 0x5c)],
+  ['UTF-16, turned round', bytes(0xfe, 0xff, 0x5c, 0x9a)],
+  ['UTF-8 with a line broken within a character', bytes(0xe5, 0xb2, 0x0d, 0x0a, 0x20, 0x9a)],
+  ['GBK', bytes(0xe1, 0xb0)],
+])('%s is read', (_, file) => expect(decodeText(file)).toBe('岚'));
+
+test('what is no text is refused, not read as question marks', () => {
+  expect(() => decodeText(bytes(0x41, 0xff, 0xff))).toThrow(EncodingError);
+});
