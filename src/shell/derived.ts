@@ -1,5 +1,5 @@
 import { birthProfileOf } from '@/calendar/birthMoment';
-import { keepsDaylightSaving } from '@/calendar/hours/deviceClock';
+import { clockAt } from '@/calendar/hours/deviceClock';
 import { todayCard } from '@/calendar/today';
 import { type DateText, dateText, timeText } from '@/dates';
 import { type AnniversaryWithNext, withNextDates } from '@/events/anniversaries/anniversary';
@@ -60,7 +60,7 @@ export const todayCardData = derive(
       longitude,
       utcOffset,
       dstAdjust,
-      daylightSaving: keepsDaylightSaving(utcOffset, date, time),
+      placeClock: clockAt(new Date(`${date}T${time}`), utcOffset),
     }),
 );
 

@@ -1,10 +1,10 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { keepsDaylightSaving } from '@/calendar/hours/deviceClock';
+import { clockAt, keepsDaylightSaving } from '@/calendar/hours/deviceClock';
 import type { ShichenRow } from '@/calendar/hours/shichen';
 import { DEFAULT_UTC_OFFSET, type SolarTimeResult, solarTime } from '@/calendar/hours/solarTime';
-import { dateOfTime, dateText, type TimeText, timeText } from '@/dates';
+import { dateOfTime, type TimeText, timeText } from '@/dates';
 import { DateTimeField } from '@/ui/forms/DateTimeField';
 import { PickerField } from '@/ui/forms/PickerField';
 import { Pressable } from '@/ui/Pressable';
@@ -46,8 +46,8 @@ export function SolarTimeScreen({
   const [placeName, setPlaceName] = useState(home.placeName);
   const [longitude, setLongitude] = useState(`${home.longitude}`);
   const [utcOffset, setUtcOffset] = useState(`${home.utcOffset}`);
-  const [date, setDate] = useState(dateText(now));
-  const [time, setTime] = useState(timeText(now));
+  const [date, setDate] = useState(clockAt(now, home.utcOffset).date);
+  const [time, setTime] = useState(clockAt(now, home.utcOffset).time);
   const [picking, setPicking] = useState(false);
   const [byHand, setByHand] = useState(false);
 
@@ -94,7 +94,7 @@ export function SolarTimeScreen({
           display={time}
           onChange={(picked) => setTime(timeText(picked))}
           quickLabel={t.now}
-          onQuick={() => setTime(timeText(new Date()))}
+          onQuick={() => setTime(clockAt(new Date(), standard).time)}
           testID="solar-time"
         />
       </FieldPair>
