@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { clockAt, keepsDaylightSaving } from '@/calendar/hours/deviceClock';
 import type { ShichenRow } from '@/calendar/hours/shichen';
 import { DEFAULT_UTC_OFFSET, type SolarTimeResult, solarTime } from '@/calendar/hours/solarTime';
+import { typedNumber } from '@/calendar/hours/typedNumber';
 import { dateOfTime, type TimeText, timeText } from '@/dates';
 import { DateTimeField } from '@/ui/forms/DateTimeField';
 import { PickerField } from '@/ui/forms/PickerField';
@@ -51,16 +52,15 @@ export function SolarTimeScreen({
   const [picking, setPicking] = useState(false);
   const [byHand, setByHand] = useState(false);
 
-  const offset = numberIn(utcOffset);
+  const east = typedNumber(longitude, -180, 180);
+  const offset = typedNumber(utcOffset, -12, 14);
   const standard = offset ?? DEFAULT_UTC_OFFSET;
-  const result = convert({
-    date,
-    time,
-    longitude: numberIn(longitude),
-    utcOffset: standard,
-    dstAdjust,
-    daylightSaving: keepsDaylightSaving(standard, date, time),
-  });
+  const problem =
+    east === null && longitude.trim() !== ''
+      ? t.noLongitude
+      : offset === null && utcOffset.trim() !== ''
+        ? t.noUtcOffset
+        : null;
   return (
     <ScreenScroll>
       <Text style={[styles.hint, { marginBottom: 14 }]}>{t.intro}</Text>
@@ -68,7 +68,9 @@ export function SolarTimeScreen({
         label={t.place}
         value={
           placeName &&
-          `${placeName} · ${longitude}°E · UTC${offset === null ? '' : withSign(offset)}`
+          [placeName, east !== null && `${east}°E`, offset !== null && `UTC${withSign(offset)}`]
+            .filter(Boolean)
+            .join(' · ')
         }
         placeholder={t.placePlaceholder}
         onPress={() => setPicking(true)}
@@ -112,9 +114,25 @@ export function SolarTimeScreen({
           <NumberField label={t.utcOffset} value={utcOffset} onChange={setUtcOffset} />
         </FieldPair>
       )}
-      {result === 'failed' && <Text style={styles.error}>{t.failed}</Text>}
-      {result && result !== 'failed' && (
-        <ResultCard lang={lang} palette={palette} result={result} />
+      {problem ? (
+        <Text style={styles.error} role="alert">
+          {problem}
+        </Text>
+      ) : (
+        east !== null && (
+          <ResultCard
+            lang={lang}
+            palette={palette}
+            result={solarTime({
+              date,
+              time,
+              longitude: east,
+              utcOffset: standard,
+              dstAdjust,
+              daylightSaving: keepsDaylightSaving(standard, date, time),
+            })}
+          />
+        )
       )}
       <Text style={styles.footnote}>{t.note}</Text>
     </ScreenScroll>
@@ -226,22 +244,6 @@ function Term({ label, minutes, unit, strong = false }: TermProps) {
       </Text>
     </View>
   );
-}
-
-/** The number that a text is, or null. */
-function numberIn(text: string): number | null {
-  const number = text.trim() === '' ? Number.NaN : Number(text);
-  return Number.isFinite(number) ? number : null;
-}
-
-/** Nothing without a longitude; a longitude beyond all clocks fails. */
-function convert(reading: Parameters<typeof solarTime>[0]): SolarTimeResult | 'failed' | null {
-  if (reading.longitude === null) return null;
-  try {
-    return solarTime(reading);
-  } catch {
-    return 'failed';
-  }
 }
 
 const solarStyles = sheetOf((c) => ({
