@@ -91,6 +91,16 @@ journey('the whole almanac of today is one tap away', async ({ open }) => {
   await page.getByTestId('month-1').waitFor();
 });
 
+journey.for([
+  { now: '2025-10-06T09:30', next: '2025-10-08 08:41' },
+  // The winter solstice is over, and with it the terms of the year.
+  { now: '2025-12-23T09:30', next: '2026-01-05 16:23' },
+])('the solar terms open at the next one: $next', async ({ now, next }, { open }) => {
+  const page = await open({ screen: 'jieqi', now });
+  const row = page.getByText(next);
+  await expect.poll(async () => (await row.boundingBox())?.y).toBeLessThan(700);
+});
+
 journey('the date calculator keeps one question while the other is open', async ({ open }) => {
   const page = await open({ screen: 'datecalc' });
   const result = page.getByTestId('calc-result');

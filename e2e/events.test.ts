@@ -40,7 +40,7 @@ journey('a calendar file carries the events to another device', async ({ open })
   const chooser = next.waitForEvent('filechooser');
   await next.getByTestId('events-import').click();
   await (await chooser).setFiles(await file.path());
-  await next.getByText(/^导入了 6 条日程\n\d+ 条（如「.+」）：是岚书的纪念日/).waitFor();
+  await next.getByText(/^导入了 7 条日程\n\d+ 条（如「.+」）：是岚书的纪念日/).waitFor();
   await next.getByText('知道了').click();
   expect(await agenda(next)).toEqual(await agenda(old));
 });

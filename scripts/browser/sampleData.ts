@@ -24,6 +24,14 @@ export const SAMPLE_DATA: Start['stored'] = {
       remind: 60,
       note: '带上医保卡和上次的片子',
     },
+    {
+      id: 'e7',
+      title: '取快递',
+      date: '2025-10-06',
+      start: '09:25',
+      end: '09:30',
+      category: 'life',
+    },
     { id: 'e3', title: '中秋家宴', date: '2025-10-06', category: 'family' },
     { id: 'e4', title: '初一上香', date: '2025-10-21', repeat: 'lunarMonthly', category: 'life' },
     {

@@ -1,6 +1,7 @@
 import { daysBetween, hm, parseTime, type TimeText } from '@/dates';
 import { type DayInfo, dayInfo } from './dayInfo';
 import { nextHoliday, type UpcomingHoliday } from './festivals/holidays';
+import type { PlaceClock } from './hours/deviceClock';
 import { type ShichenRow, shichenOf } from './hours/shichen';
 import { type ClockReading, type SolarTimeResult, solarTime } from './hours/solarTime';
 import { type JieQiEntry, lunarMoment, termsAround } from './lunarLibrary';
@@ -20,7 +21,13 @@ export interface TodayCardData extends DayInfo {
   trueSolar: SolarTimeResult | null;
 }
 
-export function todayCard({ date, time, ...place }: ClockReading): TodayCardData {
+/** @param placeClock what the clocks at the longitude show, if they differ from the device's */
+export function todayCard({
+  date,
+  time,
+  placeClock,
+  ...place
+}: ClockReading & { placeClock?: PlaceClock }): TodayCardData {
   const day = dayInfo(date);
   const { hour, minute } = parseTime(time);
   const moment = lunarMoment(day.year, day.month, day.day, hour, minute);
@@ -36,7 +43,7 @@ export function todayCard({ date, time, ...place }: ClockReading): TodayCardData
       next: { ...next, daysLeft: daysBetween(day.date, next.date) },
     },
     trueSolar: Number.isFinite(place.longitude)
-      ? solarTime({ ...place, date: day.date, time: clock })
+      ? solarTime({ ...place, date: day.date, time: clock, ...placeClock })
       : null,
   };
 }

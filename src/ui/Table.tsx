@@ -1,3 +1,4 @@
+import type { Ref } from 'react';
 import { View } from 'react-native';
 import { Text } from './text/Text';
 import { sheetOf } from './theme/styles';
@@ -7,12 +8,13 @@ interface TableProps {
   rows: readonly (readonly [name: string, value: string])[];
   /** The name of the row that stands out. */
   marked?: string;
+  markedRef?: Ref<View>;
   /** How many rows at the top are over. */
   past?: number;
 }
 
 /** A card of rows to look things up in. */
-export function Table({ rows, marked, past = 0 }: TableProps) {
+export function Table({ rows, marked, markedRef, past = 0 }: TableProps) {
   const styles = tableStyles(useTheme().c);
   return (
     <View style={styles.card}>
@@ -22,6 +24,7 @@ export function Table({ rows, marked, past = 0 }: TableProps) {
         return (
           <View
             key={name}
+            ref={isMarked ? markedRef : undefined}
             style={[styles.row, index === 0 && styles.first, isMarked && styles.marked]}
           >
             <Text style={[styles.name, isMarked && styles.markedName, faded]}>{name}</Text>
@@ -63,5 +66,5 @@ const tableStyles = sheetOf((c) => ({
   },
   markedName: { color: c.brand },
   value: { fontSize: 14, fontVariant: ['tabular-nums'], color: c.muted },
-  past: { color: c.faint },
+  past: { fontWeight: '400', color: c.muted },
 }));

@@ -1,5 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { keepsDaylightSaving } from './deviceClock';
+import { clockAt, keepsDaylightSaving } from './deviceClock';
+import { solarTime } from './solarTime';
 
 afterEach(() => vi.unstubAllEnvs());
 
@@ -13,4 +14,19 @@ test.each([
 ])('a clock in %s against UTC%i on %s: %s', (zone, utcOffset, date, expected) => {
   vi.stubEnv('TZ', zone);
   expect(keepsDaylightSaving(utcOffset, date, '12:00')).toBe(expected);
+});
+
+test.each([
+  ['Asia/Shanghai', 8, '2026-07-01 12:00'],
+  ['America/New_York', 8, '2026-07-01 12:00'],
+  ['Asia/Shanghai', -5, '2026-06-30 23:00'],
+  // At home the place's clock is the device's.
+  ['America/New_York', -5, '2026-07-01 00:00'],
+  ['Asia/Shanghai', 5.5, '2026-07-01 09:30'],
+])('what a device in %s shows of a place at UTC %s', (zone, utcOffset, expected) => {
+  vi.stubEnv('TZ', zone);
+  const clock = clockAt(new Date('2026-07-01T04:00Z'), utcOffset);
+  expect(`${clock.date} ${clock.time}`).toBe(expected);
+  // The sun doesn't ask what any clock shows.
+  expect(solarTime({ ...clock, longitude: 116.41, utcOffset }).trueSolar).toBe('11:42');
 });

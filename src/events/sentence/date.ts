@@ -8,7 +8,7 @@ import {
   realDay,
 } from './nextDay';
 import type { Sentence, Words } from './sentence';
-import { COUNTED, cnNum, DIGITS, NUMBER, WEEK, WEEKDAY, weekday } from './words';
+import { COUNTED, cnNum, DIGITS, isUntil, NUMBER, WEEK, WEEKDAY, weekday } from './words';
 
 const DAY_WORDS: Record<string, number> = { 今: 0, 明: 1, 后: 2, 大后: 3 };
 /** How many weeks or months ahead. */
@@ -111,8 +111,8 @@ const DATE_RULES = DATES.map(([pattern, read]) => ({ pattern: new RegExp(pattern
 export function readDate(sentence: Sentence, today: DateText, hasDays: boolean): DateText | null {
   for (const { pattern, read } of DATE_RULES) {
     let first: DateText | null = null;
-    const date = sentence.take(pattern, ({ words, typed, after }) => {
-      const found = read(words, today);
+    const date = sentence.take(pattern, ({ words, typed, before, after }) => {
+      const found = isUntil(before) ? null : read(words, today);
       if (!found || (hasDays && !WITH_MONTH.test(typed) && !FROM_HERE.test(after))) return null;
       if (!MORE_DAYS.test(after)) return found;
       first = found;

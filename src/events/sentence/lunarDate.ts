@@ -3,7 +3,7 @@ import { type LunarMonthDay, lunarDateInYear, lunarYearly } from '@/calendar/lun
 import { type DateText, dateOfDayNumber, dayNumber, parseDate } from '@/dates';
 import { BARE_DAY, YEAR, yearOf } from './date';
 import type { Sentence, Words } from './sentence';
-import { LUNAR, LUNAR_DAY, LUNAR_MONTH, lunarDay, lunarMonth } from './words';
+import { isUntil, LUNAR, LUNAR_DAY, LUNAR_MONTH, lunarDay, lunarMonth } from './words';
 
 /** Most leap months come back within as many. */
 const YEARS_TO_LEAP_MONTH = 60;
@@ -28,8 +28,8 @@ export function readLunarDate(
   isYearly: boolean,
 ): DateText | null {
   for (const pattern of LUNAR_DATES) {
-    const found = sentence.take(pattern, ({ words }) => {
-      const date = lunarDateOf(words);
+    const found = sentence.take(pattern, ({ words, before }) => {
+      const date = isUntil(before) ? null : lunarDateOf(words);
       if (!date) return null;
       const from = lunarYearFrom(words.year, today);
       return isYearly ? firstOfSeries(date, from) : nextLunarDay(date, from);

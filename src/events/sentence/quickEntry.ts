@@ -5,7 +5,7 @@ import { readLunarDate } from './lunarDate';
 import { readRepeat } from './repeat';
 import { type Sentence, sentence } from './sentence';
 import { readTime } from './time';
-import { lengthIn, minutesOf } from './words';
+import { BEGINS_AT, lengthIn, minutesOf } from './words';
 
 /** What a sentence says of an event. */
 export interface QuickEvent {
@@ -35,9 +35,16 @@ const AHEAD = new RegExp(`提前(?<length>${lengthIn()})(?:\\s?提醒我?)?`);
 const REMIND = /(?:记得)?提醒我?(?:一下)?/;
 /** An address of mail is no place. */
 const PLACE = /@(?![\w-]+\.\w)[^\s,。]+/;
-/** Words that are left over when they stand alone, and the 前 of a deadline. */
-const FILLERS =
-  /(?<=\s)(?:(?:在|要|去|的|把|和|跟|从|起|开始|记得|别忘了|一下)(?=\s)|(?<!^\s)(?:[之以]前|[前内](?=[提交完报到写还付做回发送办买订续准确给打填缴])))/;
+/** What is left over of a date or a time that was read. */
+const FILLERS = new RegExp(
+  [
+    '(?<=\\s)(?:在|要|去|的|把|和|跟|从|起|开始|记得|别忘了|一下)(?=\\s)',
+    // 周五前交报告
+    '(?<=\\s)(?<!^\\s)(?:[之以]前|[前内](?=[提交完报到写还付做回发送办买订续准确给打填缴]))',
+    // 会议改到周五, 报名截止到周五, 到10点叫我
+    `(?:${BEGINS_AT}|(?<=截止|^\\s+)到)(?=\\s)`,
+  ].join('|'),
+);
 
 /**
  * Reads a sentence like 明天下午3点开会 into the fields of an event. One that asks for something that
@@ -119,7 +126,7 @@ function titleOf(left: string): string {
   const title = left
     .replace(/[(（]\s*[)）]/g, ' ')
     .replace(/^[\s，,。、:：]+|[\s，,。、:：的]+$/g, '')
-    .replace(/\s+/g, ' ')
+    .replace(/\s+(?=[\s，,。、])/g, '')
     .replace(/^(?:[要得]|的(?![士确]))(?=.)/, '')
     .trim();
   return title || '新日程';

@@ -1,5 +1,5 @@
-import type { Found, Sentence } from './sentence';
-import { COUNTED, cnNum, DIGITS, lengthIn, minutesOf, NUMBER, WEEK } from './words';
+import type { Sentence } from './sentence';
+import { COUNTED, cnNum, DIGITS, isUntil, lengthIn, minutesOf, NUMBER, UNTIL, WEEK } from './words';
 
 /** Minutes after the midnight that begins the day; from 1440 on they lie in the next. */
 export interface SpokenTime {
@@ -71,6 +71,8 @@ const RANGE = new RegExp(
   `(?<start>${CLOCK}|(?:${PART}\\s*)?${HOUR})\\s*[到至~—–-]{1,2}\\s*(?<end>${CLOCK})`,
 );
 const SINGLE = new RegExp(`(?<start>${CLOCK})`);
+/** An end at a distance from the start: 3点开会到5点. */
+const END = new RegExp(`${UNTIL}(?<end>${CLOCK})`);
 const CLOCK_WORDS = new RegExp(
   `^(?<part>${PART})?\\s*(?<hour>[^点时:]+)(?<sign>点钟?|时|:)?(?<minutes>.*)$`,
 );
@@ -98,19 +100,27 @@ interface Clock {
 
 /** The time that a sentence names, with an end or a length if it gives one, or null. */
 export function readTime(sentence: Sentence): SpokenTime | null {
-  const time = readClocks(sentence) ?? readPart(sentence);
-  if (time?.end !== undefined) return time;
-  const end = time && readLength(sentence, time.start);
+  const range = readClocks(sentence, RANGE);
+  if (range) return range;
+  const until = readEnd(sentence);
+  const time = readClocks(sentence, SINGLE) ?? readPart(sentence);
+  const end = time && (until ? endOf(until, time.start) : readLength(sentence, time.start));
   return end ? { ...time, end } : time;
 }
 
-function readClocks(sentence: Sentence): SpokenTime | null {
-  const read = ({ words, before }: Found) => {
-    const start = clockOf(words.start);
+/** No event has an end alone: without a start before it, the title keeps it. */
+function readEnd(sentence: Sentence): Clock | null {
+  return sentence.take(END, ({ words, before }) =>
+    SINGLE.test(before) || PART_ALONE.test(before) ? clockOf(words.end) : null,
+  );
+}
+
+function readClocks(sentence: Sentence, pattern: RegExp): SpokenTime | null {
+  const found = sentence.take(pattern, ({ words, before }) => {
+    const start = isUntil(before) ? null : clockOf(words.start);
     const end = words.end ? clockOf(words.end) : undefined;
     return start && end !== null ? { start, end, before } : null;
-  };
-  const found = sentence.take(RANGE, read) ?? sentence.take(SINGLE, read);
+  });
   if (!found) return null;
 
   let { part } = found.start;
@@ -126,7 +136,8 @@ function readClocks(sentence: Sentence): SpokenTime | null {
 }
 
 function readPart(sentence: Sentence): SpokenTime | null {
-  return sentence.take(PART_ALONE, ({ words }) => {
+  return sentence.take(PART_ALONE, ({ words, before }) => {
+    if (isUntil(before)) return null;
     const { usual = 0, day } = DAY_PARTS[words.part ?? ''] ?? {};
     return { start: usual * 60, ...(day !== undefined && { day }) };
   });

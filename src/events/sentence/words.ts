@@ -18,6 +18,21 @@ export const LUNAR = '(?:农历|阴历)(?!新?年)';
 export const LUNAR_MONTH = '(?:十[一二]|[正一二三四五六七八九十冬腊]|\\d{1,2})';
 export const LUNAR_DAY = `(?:初[${ONE_TO_NINE}十]|(?:二十|廿|十)[${ONE_TO_NINE}]?|三十|卅|\\d{1,2})`;
 
+/** Where something is moved to, or waited for, it begins: 会议改到周五, 等到10点. */
+const BEGINS = '改期?|推迟?|延[期迟后]?|挪|移|调整?|换|提前|安排|等';
+export const BEGINS_AT = `(?:${BEGINS})到`;
+/** What follows is an end: 加班到10点, 请假到周五. Not 截止到周五, 报到9点 or 明天到10点叫我. */
+export const UNTIL = `(?<!^\\s*|(?:${BEGINS}|截止?|[签报]|[今明后]天)\\s?)(?:一?直)?[到至]\\s?`;
+
+const UNTIL_HERE = new RegExp(
+  `${UNTIL}(?:大?[明后]天|次日|第二天|下?个?${WEEKDAY}|(?:${NUMBER}月)?${NUMBER}[日号]|${LUNAR})?$`,
+);
+
+/** Whether the day or time after these words is an end, if only the end of a later day. */
+export function isUntil(before: string): boolean {
+  return UNTIL_HERE.test(before);
+}
+
 /** A unit that begins like another one goes before it. */
 const UNIT_MINUTES: Record<string, number> = {
   分钟: 1,

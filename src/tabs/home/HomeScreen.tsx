@@ -5,7 +5,7 @@ import { withNextDates } from '@/birthdays/nextAnniversary';
 import { AnniversaryRow } from '@/birthdays/screens/AnniversaryRow';
 import { openNewAnniversary } from '@/birthdays/screens/form/openForm';
 import { birthdays } from '@/birthdays/screens/list/tool';
-import { keepsDaylightSaving } from '@/calendar/hours/deviceClock';
+import { clockAt } from '@/calendar/hours/deviceClock';
 import { OnThisDayCard } from '@/calendar/screens/OnThisDayCard';
 import { todayCard } from '@/calendar/today';
 import { dateText, timeText } from '@/dates';
@@ -146,11 +146,16 @@ function Ahead({ lang, palette, now, events, anniversaries }: HomeScreenProps) {
   );
 }
 
-/** What the card says of this minute. */
+/** What the card says of this minute; the sun's time is that of the user's place. */
 function todayCardAt(now: Date, { longitude, utcOffset, dstAdjust }: Settings) {
-  const [date, time] = [dateText(now), timeText(now)];
-  const daylightSaving = keepsDaylightSaving(utcOffset, date, time);
-  return todayCard({ date, time, longitude, utcOffset, dstAdjust, daylightSaving });
+  return todayCard({
+    date: dateText(now),
+    time: timeText(now),
+    longitude,
+    utcOffset,
+    dstAdjust,
+    placeClock: clockAt(now, utcOffset),
+  });
 }
 
 const homeStyles = sheetOf((c) => ({

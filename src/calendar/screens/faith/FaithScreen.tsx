@@ -27,6 +27,7 @@ const TEXTS = {
     kind: '斋日按',
     onlyFasts: '只看斋日',
     everything: '全部显示',
+    noFasts: '这个月没有所选的斋日。',
     nothing: '这个月没有所选的斋日，也没有佛道纪念日。',
     fast: '斋',
     buddhist: '佛',
@@ -41,6 +42,7 @@ const TEXTS = {
     kind: 'Fast days',
     onlyFasts: 'Fast days only',
     everything: 'Show everything',
+    noFasts: 'None of the selected fast days fall in this month.',
     nothing: 'No selected fast days and no Buddhist or Taoist festivals this month.',
     fast: 'Fast',
     buddhist: 'B',
@@ -97,7 +99,7 @@ export function FaithScreen({ lang, palette, today, zhaiKind }: FaithScreenProps
       >
         <Text style={styles.quickLink}>{onlyFasts ? t.everything : t.onlyFasts}</Text>
       </Pressable>
-      {days.length === 0 && <EmptyCard text={t.nothing} />}
+      {days.length === 0 && <EmptyCard text={onlyFasts ? t.noFasts : t.nothing} />}
       {days.map((day) => (
         <DayRow
           key={day.date}

@@ -1,6 +1,7 @@
-import { useState } from 'react';
-import { jieQiTable } from '@/calendar/lunarLibrary';
-import type { DateText } from '@/dates';
+import { useLayoutEffect, useRef, useState } from 'react';
+import { type ScrollView, View } from 'react-native';
+import { type JieQiEntry, jieQiTable } from '@/calendar/lunarLibrary';
+import { type DateText, parseDate } from '@/dates';
 import { ScreenScroll } from '@/ui/ScreenScroll';
 import { StepBar } from '@/ui/StepBar';
 import { Table } from '@/ui/Table';
@@ -19,25 +20,51 @@ const TEXTS = {
   },
 };
 
-/** The 24 solar terms of a year; in the current one the next term stands out. */
+/** How much of the page stays in sight above the next term when the screen opens. */
+const ROOM_ABOVE = 200;
+
+/** The 24 solar terms of a year. It opens at the next one, which stands out. */
 export function JieQiScreen({ lang, today }: ScreenProps & { today: DateText }) {
   const t = TEXTS[lang];
   const { styles } = useTheme();
-  const thisYear = Number(today.slice(0, 4));
-  const [year, setYear] = useState(thisYear);
+  const next = nextTerm(today);
+  const [year, setYear] = useState(yearOf(next.date));
   const terms = jieQiTable(year);
-  const next = year === thisYear ? terms.find(({ date }) => date >= today) : undefined;
+
+  const scroll = useRef<ScrollView>(null);
+  const page = useRef<View>(null);
+  const nextRow = useRef<View>(null);
+  const opened = useRef(false);
+  useLayoutEffect(() => {
+    // Only once: effects run again whenever the screen comes back into sight.
+    if (opened.current || !page.current) return;
+    opened.current = true;
+    nextRow.current?.measureLayout(page.current, (_left, top) =>
+      scroll.current?.scrollTo({ y: top - ROOM_ABOVE, animated: false }),
+    );
+  });
   return (
-    <ScreenScroll>
-      <StepBar lang={lang} period="year" onStep={(by) => setYear(year + by)}>
-        {t.year(year)}
-      </StepBar>
-      <Table
-        rows={terms.map(({ name, date, time }) => [name, `${date} ${time}`])}
-        marked={next?.name}
-        past={terms.filter(({ date }) => date < today).length}
-      />
+    <ScreenScroll ref={scroll}>
+      <View ref={page}>
+        <StepBar lang={lang} period="year" onStep={(by) => setYear(year + by)}>
+          {t.year(year)}
+        </StepBar>
+        <Table
+          rows={terms.map(({ name, date, time }) => [name, `${date} ${time}`])}
+          marked={year === yearOf(next.date) ? next.name : undefined}
+          markedRef={nextRow}
+          past={terms.filter(({ date }) => date < today).length}
+        />
+      </View>
       <Text style={styles.footnote}>{t.note}</Text>
     </ScreenScroll>
   );
 }
+
+/** The term of today or the first one after it; at the end of December that is next year's. */
+function nextTerm(today: DateText): JieQiEntry {
+  const terms = [0, 1].flatMap((years) => jieQiTable(yearOf(today) + years));
+  return terms.find(({ date }) => date >= today) as JieQiEntry;
+}
+
+const yearOf = (date: DateText) => parseDate(date).year;

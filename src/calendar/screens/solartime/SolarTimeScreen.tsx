@@ -2,10 +2,11 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { changeSettings } from '@/app/preferences';
-import { keepsDaylightSaving } from '@/calendar/hours/deviceClock';
+import { clockAt, keepsDaylightSaving } from '@/calendar/hours/deviceClock';
 import type { ShichenRow } from '@/calendar/hours/shichen';
 import { DEFAULT_UTC_OFFSET, type SolarTimeResult, solarTime } from '@/calendar/hours/solarTime';
-import { dateOfTime, dateText, type TimeText, timeText } from '@/dates';
+import { typedNumber } from '@/calendar/hours/typedNumber';
+import { dateOfTime, type TimeText, timeText } from '@/dates';
 import { CitySheet, withSign } from '@/ui/forms/CitySheet';
 import { DateField } from '@/ui/forms/DateField';
 import { DateTimeField } from '@/ui/forms/DateTimeField';
@@ -38,21 +39,20 @@ export function SolarTimeScreen({ lang, palette, dstAdjust, now, ...home }: Sola
   const [placeName, setPlaceName] = useState(home.placeName);
   const [longitude, setLongitude] = useState(`${home.longitude}`);
   const [utcOffset, setUtcOffset] = useState(`${home.utcOffset}`);
-  const [date, setDate] = useState(dateText(now));
-  const [time, setTime] = useState(timeText(now));
+  const [date, setDate] = useState(clockAt(now, home.utcOffset).date);
+  const [time, setTime] = useState(clockAt(now, home.utcOffset).time);
   const [picking, setPicking] = useState(false);
   const [byHand, setByHand] = useState(false);
 
-  const offset = numberIn(utcOffset);
+  const east = typedNumber(longitude, -180, 180);
+  const offset = typedNumber(utcOffset, -12, 14);
   const standard = offset ?? DEFAULT_UTC_OFFSET;
-  const result = convert({
-    date,
-    time,
-    longitude: numberIn(longitude),
-    utcOffset: standard,
-    dstAdjust,
-    daylightSaving: keepsDaylightSaving(standard, date, time),
-  });
+  const problem =
+    east === null && longitude.trim() !== ''
+      ? t.noLongitude
+      : offset === null && utcOffset.trim() !== ''
+        ? t.noUtcOffset
+        : null;
   return (
     <ScreenScroll>
       <Text style={[styles.hint, { marginBottom: 14 }]}>{t.intro}</Text>
@@ -60,7 +60,9 @@ export function SolarTimeScreen({ lang, palette, dstAdjust, now, ...home }: Sola
         label={t.place}
         value={
           placeName &&
-          `${placeName} · ${longitude}°E · UTC${offset === null ? '' : withSign(offset)}`
+          [placeName, east !== null && `${east}°E`, offset !== null && `UTC${withSign(offset)}`]
+            .filter(Boolean)
+            .join(' · ')
         }
         placeholder={t.placePlaceholder}
         onPress={() => setPicking(true)}
@@ -87,7 +89,7 @@ export function SolarTimeScreen({ lang, palette, dstAdjust, now, ...home }: Sola
           display={time}
           onChange={(picked) => setTime(timeText(picked))}
           quickLabel={t.now}
-          onQuick={() => setTime(timeText(new Date()))}
+          onQuick={() => setTime(clockAt(new Date(), standard).time)}
           testID="solar-time"
         />
       </FieldPair>
@@ -105,9 +107,25 @@ export function SolarTimeScreen({ lang, palette, dstAdjust, now, ...home }: Sola
           <NumberField label={t.utcOffset} value={utcOffset} onChange={setUtcOffset} />
         </FieldPair>
       )}
-      {result === 'failed' && <Text style={styles.error}>{t.failed}</Text>}
-      {result && result !== 'failed' && (
-        <ResultCard lang={lang} palette={palette} result={result} />
+      {problem ? (
+        <Text style={styles.error} role="alert">
+          {problem}
+        </Text>
+      ) : (
+        east !== null && (
+          <ResultCard
+            lang={lang}
+            palette={palette}
+            result={solarTime({
+              date,
+              time,
+              longitude: east,
+              utcOffset: standard,
+              dstAdjust,
+              daylightSaving: keepsDaylightSaving(standard, date, time),
+            })}
+          />
+        )
       )}
       <Text style={styles.footnote}>{t.note}</Text>
     </ScreenScroll>
@@ -219,22 +237,6 @@ function Term({ label, minutes, unit, strong = false }: TermProps) {
       </Text>
     </View>
   );
-}
-
-/** The number that a text is, or null. */
-function numberIn(text: string): number | null {
-  const number = text.trim() === '' ? Number.NaN : Number(text);
-  return Number.isFinite(number) ? number : null;
-}
-
-/** Nothing without a longitude; a longitude beyond all clocks fails. */
-function convert(reading: Parameters<typeof solarTime>[0]): SolarTimeResult | 'failed' | null {
-  if (reading.longitude === null) return null;
-  try {
-    return solarTime(reading);
-  } catch {
-    return 'failed';
-  }
 }
 
 const solarStyles = sheetOf((c) => ({

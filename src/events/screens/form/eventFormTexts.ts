@@ -1,4 +1,5 @@
 import type { EventError, Repeat } from '@/events/event';
+import { leadText } from '@/events/reminderPlan';
 
 const UNITS_ZH: Partial<Record<Repeat, string>> = {
   daily: '天',
@@ -75,6 +76,7 @@ export const TEXTS = {
       2880: '前两天 9:00',
       10080: '前一周 9:00',
     } as Record<number, string>,
+    ahead: (length: string) => `提前 ${length}`,
     noRemind: '不提醒',
     remindNote: '岚书自己还不会弹提醒；这里选的会写进导出的 .ics 和系统日历，由系统日历来提醒。',
     location: '地点',
@@ -131,6 +133,7 @@ export const TEXTS = {
       2880: '2 days before 9:00',
       10080: '1 week before 9:00',
     } as Record<number, string>,
+    ahead: (length: string) => `${length} before`,
     noRemind: 'None',
     remindNote:
       "Lanshu doesn't alert you itself yet. The alert goes along to exported .ics files and your device calendar, which will.",
@@ -150,9 +153,9 @@ export const TEXTS = {
   },
 };
 
-/** How long ahead a reminder comes; in bare minutes when it is none of those that the form offers. */
+/** How long ahead a reminder comes, also when it is none of those that the form offers. */
 export function remindText(minutes: number | null, allDay: boolean, lang: 'zh' | 'en'): string {
   const t = TEXTS[lang];
   if (minutes === null) return t.noRemind;
-  return (allDay ? t.remindAllDay : t.remindTimed)[minutes] ?? `${minutes}′`;
+  return (allDay ? t.remindAllDay : t.remindTimed)[minutes] ?? t.ahead(leadText(minutes, lang));
 }

@@ -1,3 +1,5 @@
+import { leadText } from '@/events/reminderPlan';
+
 export const TEXTS = {
   zh: {
     add: '新建日程',
@@ -17,12 +19,8 @@ export const TEXTS = {
       '也可以说「每月最后一个周五交周报」「农历八月十五回家」「每两周周四读书会 提前1小时提醒」，认出来之后先给你看表单，确认了才保存。',
     quickGo: '按这个填好表单 ›',
     allDay: '全天',
-    quickRemind: (minutes: number) => {
-      if (minutes === 0) return '准时提醒';
-      if (minutes % 1440 === 0) return `提前 ${minutes / 1440} 天提醒`;
-      if (minutes % 60 === 0) return `提前 ${minutes / 60} 小时提醒`;
-      return `提前 ${minutes} 分钟提醒`;
-    },
+    quickRemind: (minutes: number) =>
+      minutes === 0 ? '准时提醒' : `提前 ${leadText(minutes, 'zh')}提醒`,
   },
   en: {
     add: 'New event',
@@ -43,6 +41,6 @@ export const TEXTS = {
     quickGo: 'Fill in the form ›',
     allDay: 'All day',
     quickRemind: (minutes: number) =>
-      minutes === 0 ? 'alert at start' : `alert ${minutes} min before`,
+      minutes === 0 ? 'alert at start' : `alert ${leadText(minutes, 'en')} before`,
   },
 };

@@ -7,7 +7,7 @@ import { sheetOf } from '@/ui/theme/styles';
 import type { AnyOccurrence } from '../occurrences';
 import { AllDayItem } from './AllDayItem';
 import { initialHour, layoutDay, type TimedBlock } from './dayLayout';
-import { Block, HOURS, HourGrid, NowLine } from './HourGrid';
+import { Block, HOURS, HourGrid, NowDot, NowLine } from './HourGrid';
 
 const TEXTS = {
   zh: {
@@ -78,6 +78,7 @@ export function DayTimeline({
               testID={`hour-${hour}`}
             />
           ))}
+          {isToday && <NowLine palette={palette} hourHeight={hourHeight} now={now} />}
           {layout.timed.map((block) => (
             <Block
               key={`${block.item.eventId}:${block.item.start}`}
@@ -96,7 +97,7 @@ export function DayTimeline({
               )}
             </Block>
           ))}
-          {isToday && <NowLine palette={palette} hourHeight={hourHeight} now={now} />}
+          {isToday && <NowDot palette={palette} hourHeight={hourHeight} now={now} />}
         </View>
       </HourGrid>
       <Text style={styles.hint}>{t.hint}</Text>

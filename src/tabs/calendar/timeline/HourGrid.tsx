@@ -81,24 +81,27 @@ export function Block({ palette, hourHeight, block, onOpen, children }: BlockPro
   );
 }
 
-interface NowLineProps {
+interface NowProps {
   palette: Palette;
   hourHeight: number;
   /** Minutes since midnight. */
   now: number;
 }
 
-export function NowLine({ palette, hourHeight, now }: NowLineProps) {
-  const styles = gridStyles(palette);
-  return (
-    <View style={[styles.now, { top: (now / 60) * hourHeight - 1 }]} testID="now-line">
-      <View style={styles.nowDot} />
-    </View>
-  );
+/** The present minute. It goes before the blocks, which cover it, so that nothing strikes out a text. */
+export function NowLine({ palette, hourHeight, now }: NowProps) {
+  const top = (now / 60) * hourHeight - 1;
+  return <View style={[gridStyles(palette).now, { top }]} testID="now-line" />;
+}
+
+/** Marks the line at its left end, over the blocks. */
+export function NowDot({ palette, hourHeight, now }: NowProps) {
+  return <View style={[gridStyles(palette).nowDot, { top: (now / 60) * hourHeight - 4 }]} />;
 }
 
 /** Half the height of an hour's label, which stands on its line. */
 const LABEL_RISE = 8;
+const BLOCK_GAP = 2;
 
 const gridStyles = sheetOf((c) => ({
   window: { height: 420 },
@@ -118,7 +121,7 @@ const gridStyles = sheetOf((c) => ({
     position: 'absolute',
     overflow: 'hidden',
     marginTop: 1,
-    marginRight: 2,
+    marginRight: BLOCK_GAP,
     paddingHorizontal: 4,
     borderLeftWidth: 3,
     borderRadius: 5,
@@ -127,7 +130,8 @@ const gridStyles = sheetOf((c) => ({
   now: {
     position: 'absolute',
     left: 0,
-    right: 0,
+    // No further than the blocks, or its end would stick out behind them.
+    right: BLOCK_GAP,
     height: 2,
     pointerEvents: 'none',
     backgroundColor: c.danger,
@@ -135,10 +139,10 @@ const gridStyles = sheetOf((c) => ({
   nowDot: {
     position: 'absolute',
     left: -4,
-    top: -3,
     width: 8,
     height: 8,
     borderRadius: 4,
+    pointerEvents: 'none',
     backgroundColor: c.danger,
   },
 }));

@@ -8,7 +8,7 @@ import { sheetOf } from '@/ui/theme/styles';
 import type { AnyOccurrence } from '../occurrences';
 import { AllDayItem } from './AllDayItem';
 import { initialHour, layoutDay } from './dayLayout';
-import { Block, HourGrid, NowLine } from './HourGrid';
+import { Block, HourGrid, NowDot, NowLine } from './HourGrid';
 
 /** How many all-day items a day shows before it only counts them. */
 const ALL_DAY_SHOWN = 2;
@@ -96,6 +96,7 @@ export function WeekTimeline({
               accessibilityLabel={t.addOn(column.date)}
               testID={`hours-${column.date}`}
             />
+            {column.isToday && <NowLine palette={palette} hourHeight={hourHeight} now={now} />}
             {column.timed.map((block) => (
               <Block
                 key={`${block.item.eventId}:${block.item.start}`}
@@ -109,7 +110,7 @@ export function WeekTimeline({
                 </Text>
               </Block>
             ))}
-            {column.isToday && <NowLine palette={palette} hourHeight={hourHeight} now={now} />}
+            {column.isToday && <NowDot palette={palette} hourHeight={hourHeight} now={now} />}
           </View>
         ))}
       </HourGrid>

@@ -24,6 +24,13 @@ test('overlapping occurrences share the width, and a column is used again once i
   ]);
 });
 
+test('a short occurrence is not covered by the next one', () => {
+  expect(blocks(timed('09:00', '09:05'), timed('09:05', '10:00'))).toEqual([
+    ['09:00', 540, 30, 0, 2],
+    ['09:05', 545, 55, 1, 2],
+  ]);
+});
+
 test('of two that start together the longer one comes first', () => {
   const short = timed('09:00', '09:30');
   const long = timed('09:00', '10:00');
@@ -34,7 +41,8 @@ test.each([
   ['ends after midnight', timed('22:00', '01:00'), 1320, 120],
   ['ends when it starts', timed('10:00', '10:00'), 600, 840],
   ['has no end late in the day', timed('23:30'), 1410, 30],
-  ['is shorter than a finger', timed('23:50', '23:55'), 1430, 20],
+  ['is shorter than a finger', timed('09:00', '09:05'), 540, 30],
+  ['is short and late', timed('23:50', '23:55'), 1410, 30],
 ])('an occurrence that %s', (_, item, top, height) => {
   expect(layoutDay([item]).timed[0]).toMatchObject({ top, height });
 });

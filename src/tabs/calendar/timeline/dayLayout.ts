@@ -25,10 +25,11 @@ export interface DayLayout<Item> {
 /** How long a timed occurrence without an end is taken to last. */
 export const DEFAULT_MINUTES = 60;
 /** The least height of a block, so that a short one can still be read and tapped. */
-export const MIN_HEIGHT = 20;
+export const MIN_HEIGHT = 30;
 
 const DAY_MINUTES = 1440;
 
+/** What an occurrence takes up when it is drawn, which may be more than it lasts. */
 interface Span<Item> {
   item: Item;
   start: number;
@@ -62,9 +63,11 @@ export function initialHour(
 
 /** An end that isn't after the start belongs to the next day: the span runs to midnight. */
 function spanOf<Item extends DayItem>(item: Item, startTime: TimeText): Span<Item> {
-  const start = minutesOfTime(startTime);
-  const end = item.end ? minutesOfTime(item.end) : start + DEFAULT_MINUTES;
-  return { item, start, end: end > start ? Math.min(end, DAY_MINUTES) : DAY_MINUTES };
+  const begin = minutesOfTime(startTime);
+  const end = item.end ? minutesOfTime(item.end) : begin + DEFAULT_MINUTES;
+  const start = Math.min(begin, DAY_MINUTES - MIN_HEIGHT);
+  const last = end > begin ? Math.min(end, DAY_MINUTES) : DAY_MINUTES;
+  return { item, start, end: Math.max(last, start + MIN_HEIGHT) };
 }
 
 /** Parts the sorted spans into groups that don't touch each other. */
@@ -92,7 +95,7 @@ function blocksOf<Item>(cluster: Span<Item>[]): TimedBlock<Item>[] {
   return cluster.map(({ item, start, end }, i) => ({
     item,
     top: start,
-    height: Math.max(MIN_HEIGHT, end - start),
+    height: end - start,
     col: columns[i] ?? 0,
     cols: columnEnds.length,
   }));
