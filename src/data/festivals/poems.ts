@@ -28,7 +28,7 @@ export const POEMS = {
   },
   清明: {
     title: '清明',
-    author: '杜牧',
+    author: '杜牧（存疑）',
     text: lines('清明时节雨纷纷，', '路上行人欲断魂。', '借问酒家何处有？', '牧童遥指杏花村。'),
     source: wikisource('清明', 2441564),
   },
