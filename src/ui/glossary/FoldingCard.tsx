@@ -4,7 +4,7 @@ import { Pressable } from '../Pressable';
 import { Text } from '../text/Text';
 import type { Palette } from '../theme/palette';
 import { sheetOf } from '../theme/styles';
-import { TermDialog } from './GlossaryProvider';
+import { OwnDialog } from './OwnDialog';
 
 interface FoldingCardProps {
   name: 'glossary-list' | 'how-to-read';
@@ -39,7 +39,7 @@ export function FoldingCard({
         <Text style={styles.marker}>{open ? '收起' : marker}</Text>
       </Pressable>
       {open && children}
-      <TermDialog priority={0} palette={palette} />
+      <OwnDialog palette={palette} />
     </View>
   );
 }

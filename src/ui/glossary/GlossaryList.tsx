@@ -5,7 +5,7 @@ import { Text } from '../text/Text';
 import { LIGHT, type Palette } from '../theme/palette';
 import { sheetOf } from '../theme/styles';
 import { FoldingCard } from './FoldingCard';
-import { TermDialog } from './GlossaryProvider';
+import { OwnDialog } from './OwnDialog';
 import { lookupTerm } from './terms';
 
 const TEXTS = {
@@ -34,7 +34,7 @@ export function GlossaryList({ terms, palette = LIGHT, lang = 'zh', title }: Glo
   const [open, setOpen] = useState<readonly string[]>([]);
   const toggle = (term: string) =>
     setOpen(open.includes(term) ? open.filter((each) => each !== term) : [...open, term]);
-  if (entries.size === 0) return <TermDialog priority={0} palette={palette} />;
+  if (entries.size === 0) return <OwnDialog palette={palette} />;
   const styles = listStyles(palette);
   return (
     <FoldingCard

@@ -5,21 +5,15 @@ import { useGlossary, useHost } from './store';
 
 /** Draws the one dialog that explains terms, wherever in the app they are tapped. */
 export function GlossaryProvider({ children, palette }: { children: ReactNode; palette: Palette }) {
+  const draws = useHost(100);
+  const isOpen = useGlossary(({ open }) => open !== null);
+  // It is loaded when it first opens. Then it stays, for a closed dialog has yet to fade out.
+  const [wanted, setWanted] = useState(isOpen);
+  if (isOpen && !wanted) setWanted(true);
   return (
     <>
       {children}
-      <TermDialog priority={100} palette={palette} />
+      {draws && wanted && <TermModal fallbackPalette={palette} />}
     </>
   );
-}
-
-/** The dialog, drawn by whichever mounted host comes first. */
-export function TermDialog({ priority, palette }: { priority: number; palette: Palette }) {
-  const draws = useHost(priority);
-  const isOpen = useGlossary(({ open }) => open !== null);
-  // Once opened it stays, for a closed dialog has yet to fade out.
-  const [wanted, setWanted] = useState(isOpen);
-  if (isOpen && !wanted) setWanted(true);
-  if (!draws || !wanted) return null;
-  return <TermModal fallbackPalette={palette} />;
 }

@@ -1,0 +1,9 @@
+import type { Palette } from '../theme/palette';
+import { useHost } from './store';
+import { TermModal } from './TermModal';
+
+/** Explains the terms of a widget where no provider is mounted around it. */
+export function OwnDialog({ palette }: { palette: Palette }) {
+  const draws = useHost(0);
+  return draws && <TermModal fallbackPalette={palette} />;
+}
