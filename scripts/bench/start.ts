@@ -8,19 +8,35 @@ import { median, type Row } from './row';
 
 const ROUNDS = 9;
 
+/** What a start may fetch: as much as it did when the app had a dozen tools. */
+const MOST_FETCHED_KB = 1140;
+
 /** How long the home screen takes to stand in the browser, against an empty app of its packages. */
 export async function startRows(browser: Browser, site: string): Promise<Row[]> {
   const project = await makeEmptyApp();
   const empty = await openSite(project);
-  const times = { home: [] as number[], empty: [] as number[] };
+  const starts = { home: [] as Start[], empty: [] as Start[] };
   for (let round = 0; round < ROUNDS; round += 1) {
-    times.empty.push(await timeToDraw(browser, empty.url));
-    times.home.push(await timeToDraw(browser, site));
+    starts.empty.push(await measureStart(browser, empty.url));
+    starts.home.push(await measureStart(browser, site));
   }
   await empty.close();
   await rm(project, { recursive: true });
-  const value = median(times.home) / median(times.empty);
-  return [{ name: 'home screen stands, against an empty app', value, unit: 'times', limit: 2 }];
+  const time = ({ drawn }: Start) => drawn;
+  return [
+    {
+      name: 'home screen stands, against an empty app',
+      value: median(starts.home.map(time)) / median(starts.empty.map(time)),
+      unit: 'times',
+      limit: 2,
+    },
+    {
+      name: 'code fetched before the first picture',
+      value: median(starts.home.map(({ fetched }) => fetched)) / 1000,
+      unit: 'kB',
+      limit: MOST_FETCHED_KB,
+    },
+  ];
 }
 
 /** An app that loads the packages on which this one stands, and then says one word. */
@@ -46,18 +62,29 @@ async function makeEmptyApp(): Promise<string> {
   return folder;
 }
 
-/** Milliseconds from the start of the navigation until the page's main content was painted. */
-async function timeToDraw(browser: Browser, site: string): Promise<number> {
+interface Start {
+  /** Milliseconds from the start of the navigation until the page's main content was painted. */
+  drawn: number;
+  /** The bytes of the scripts that had come by then. */
+  fetched: number;
+}
+
+async function measureStart(browser: Browser, site: string): Promise<Start> {
   const { page, close } = await startApp(browser, site);
   await page.waitForLoadState('networkidle');
-  const time = await page.evaluate(
-    () =>
-      new Promise<number>((resolve) => {
-        new PerformanceObserver((list) => {
-          resolve(list.getEntries().at(-1)?.startTime ?? Number.NaN);
-        }).observe({ type: 'largest-contentful-paint', buffered: true });
-      }),
-  );
+  const start = await page.evaluate(async () => {
+    const drawn = await new Promise<number>((resolve) => {
+      new PerformanceObserver((list) => {
+        resolve(list.getEntries().at(-1)?.startTime ?? Number.NaN);
+      }).observe({ type: 'largest-contentful-paint', buffered: true });
+    });
+    const scripts = performance
+      .getEntriesByType('resource')
+      .filter((entry) => entry instanceof PerformanceResourceTiming)
+      .filter(({ name, responseEnd }) => name.endsWith('.js') && responseEnd <= drawn);
+    const fetched = scripts.reduce((sum, { decodedBodySize }) => sum + decodedBodySize, 0);
+    return { drawn, fetched };
+  });
   await close();
-  return time;
+  return start;
 }

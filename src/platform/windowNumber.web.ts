@@ -1,8 +1,15 @@
+let own: Promise<number> | undefined;
+
 /**
  * Which of the app's windows this is: the lowest number that no other open window has. Who closes a
  * window and opens one again goes on in the same.
  */
-export async function windowNumber(): Promise<number> {
+export function windowNumber(): Promise<number> {
+  own ??= firstFree();
+  return own;
+}
+
+async function firstFree(): Promise<number> {
   // Missing on pages that aren't served securely.
   if (!navigator.locks) return 1;
   for (let number = 1; ; number += 1) if (await take(`lanshu.window.${number}`)) return number;

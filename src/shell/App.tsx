@@ -1,3 +1,5 @@
+// Nearly every start shows it: it comes with the first fetch.
+import '@/tabs/home/HomeScreen';
 import { useEffect } from 'react';
 import { Image, StatusBar, useColorScheme, useWindowDimensions, View } from 'react-native';
 import {

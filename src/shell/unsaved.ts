@@ -1,26 +1,38 @@
 import { placeAt } from '@/app/navigation';
 import { isScreen } from '@/app/screen';
-import type { AppState, Place } from '@/app/state';
+import type { Place, Stack } from '@/app/state';
 import { storedRecord } from '@/platform/storedRecord';
 import { windowNumber } from '@/platform/windowNumber';
 
 /**
  * What is written in a form is stored before it is saved: phones end apps that are out of sight, and
- * a page is closed. The next start opens the form again. In a browser each window keeps its own.
+ * pages are closed. The next start opens the form again. In a browser each window has its own.
  */
-type Unsaved = readonly Pick<Place, 'screen' | 'at'>[];
+type Unsaved = Record<number, readonly Pick<Place, 'screen' | 'at'>[]>;
 
-let record: ReturnType<typeof recordOf> | undefined;
+const unsavedForms = storedRecord<Unsaved>(
+  'lanshu.unsaved.v1',
+  () => ({}),
+  (json) => ({ value: json as Unsaved, whole: Object.values(json as object).every(Array.isArray) }),
+);
 
-/** Never fails. */
+/** Never fails. Which window this is takes a moment to learn: only who has left something waits. */
 export async function loadUnsaved(): Promise<Place[]> {
-  record = recordOf(await windowNumber());
-  return restoredPlaces(await record.load()).map((place) => ({ ...place, unsaved: true }));
+  const unsaved = await unsavedForms.load();
+  if (Object.keys(unsaved).length === 0) return [];
+  return restoredPlaces(unsaved[await windowNumber()]).map((place) => ({
+    ...place,
+    unsaved: true,
+  }));
 }
 
-export function keepUnsaved(stack: AppState['stack']): void {
-  const unsaved = stack.filter((place) => place.unsaved);
-  record?.save(unsaved.map(({ screen, at }) => ({ screen, at }))).catch(() => undefined);
+/** Stores the forms on a stack that aren't saved; a failure is passed over. */
+export async function keepUnsaved(stack: Stack): Promise<void> {
+  const forms = stack.filter(({ unsaved }) => unsaved).map(({ screen, at }) => ({ screen, at }));
+  const own = await windowNumber();
+  const change = ({ [own]: _, ...others }: Unsaved) =>
+    forms.length > 0 ? { ...others, [own]: forms } : others;
+  await unsavedForms.change(change).catch(() => undefined);
 }
 
 /** The places among what was kept somewhere that today's app can open. */
@@ -30,10 +42,3 @@ export function restoredPlaces(kept: unknown): Place[] {
     .filter((place) => isScreen(place?.screen) && typeof place.at === 'object' && place.at)
     .map(({ screen, at, unsaved }) => ({ ...placeAt(screen, at), ...(unsaved && { unsaved }) }));
 }
-
-const recordOf = (window: number) =>
-  storedRecord<Unsaved>(
-    `lanshu.unsaved.v1${window > 1 ? `.${window}` : ''}`,
-    () => [],
-    (json) => ({ value: json as Unsaved, whole: Array.isArray(json) }),
-  );

@@ -1,17 +1,10 @@
-import Ionicons from '@expo/vector-icons/Ionicons';
-import { useState } from 'react';
-import { FlatList, View } from 'react-native';
-import { type City, cityDb, searchCities } from '@/data/citySearch';
-import { Pressable } from '../Pressable';
+import type { City } from '@/data/citySearch';
+import { lateModule, useModule } from '../lateModule';
 import { useA11y } from '../text/contexts';
-import { toHansChars } from '../text/script';
-import { Text } from '../text/Text';
-import { TextInput } from '../text/TextInput';
-import { sheetOf } from '../theme/styles';
-import { useTheme } from '../theme/theme';
 import { PickerSheet } from './PickerSheet';
 
-const MOST_FOUND = 60;
+/** Four hundred cities are loaded when somebody looks for one. */
+const LIST = lateModule(() => import('./CityList'));
 
 interface CitySheetProps {
   visible: boolean;
@@ -26,7 +19,7 @@ export function CitySheet({ visible, takesLongitude = false, onPick, onClose }: 
   const a11y = useA11y();
   return (
     <PickerSheet visible={visible} title={a11y('选择城市', 'Pick a city')} onClose={onClose}>
-      <CityList
+      <LateList
         takesLongitude={takesLongitude}
         onPick={(city) => {
           onPick(city);
@@ -37,95 +30,7 @@ export function CitySheet({ visible, takesLongitude = false, onPick, onClose }: 
   );
 }
 
-function CityList({ takesLongitude, onPick }: Pick<CitySheetProps, 'takesLongitude' | 'onPick'>) {
-  const { c, styles: shared } = useTheme();
-  const styles = cityStyles(c);
-  const a11y = useA11y();
-  const [query, setQuery] = useState('');
-  // The names are kept in Simplified characters, but who reads Traditional also types it.
-  const cities = query.trim() ? searchCities(toHansChars(query), MOST_FOUND) : cityDb;
-  return (
-    <>
-      <View style={styles.search}>
-        <TextInput
-          style={[shared.input, styles.input]}
-          value={query}
-          onChangeText={setQuery}
-          placeholder={a11y('搜索城市或省份', 'Search city or province')}
-          placeholderTextColor={c.muted}
-          autoFocus
-          autoCorrect={false}
-          testID="city-search"
-        />
-        <Ionicons name="search" size={18} color={c.faint} style={styles.glass} aria-hidden />
-        {query !== '' && (
-          <Pressable
-            style={styles.clear}
-            onPress={() => setQuery('')}
-            accessibilityLabel={a11y('清除', 'Clear')}
-          >
-            <Ionicons name="close-circle" size={18} color={c.faint} aria-hidden />
-          </Pressable>
-        )}
-      </View>
-      <FlatList
-        data={cities}
-        initialNumToRender={20}
-        keyExtractor={({ name, lon }) => `${name}${lon}`}
-        keyboardShouldPersistTaps="handled"
-        ListEmptyComponent={
-          <Text style={shared.sheetEmpty}>
-            {takesLongitude
-              ? a11y(
-                  '没有找到这个城市，可在下方手动填经度',
-                  'No match — you can enter a longitude by hand below',
-                )
-              : a11y('没有找到这个城市', 'No match')}
-          </Text>
-        }
-        renderItem={({ item }) => (
-          <Pressable style={styles.city} onPress={() => onPick(item)} testID={`city-${item.name}`}>
-            <View style={styles.names}>
-              <Text style={styles.name}>{item.name}</Text>
-              <Text style={styles.region}>{item.region}</Text>
-            </View>
-            <Text style={styles.place}>{`${item.lon}°E · UTC${withSign(item.utc)}`}</Text>
-          </Pressable>
-        )}
-      />
-    </>
-  );
+function LateList(props: Required<Pick<CitySheetProps, 'takesLongitude' | 'onPick'>>) {
+  const list = useModule(LIST);
+  return list && <list.CityList {...props} />;
 }
-
-/** An offset from UTC: 8 gives "+8", -5 gives "-5". */
-export function withSign(hours: number): string {
-  return hours < 0 ? `${hours}` : `+${hours}`;
-}
-
-const cityStyles = sheetOf((c) => ({
-  search: { margin: 16, justifyContent: 'center' },
-  input: { paddingHorizontal: 42 },
-  glass: { position: 'absolute', left: 14, pointerEvents: 'none' },
-  clear: {
-    position: 'absolute',
-    right: 0,
-    width: 44,
-    height: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  city: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    gap: 12,
-    paddingHorizontal: 20,
-    paddingVertical: 13,
-    borderBottomWidth: 1,
-    borderBottomColor: c.lineSoft,
-  },
-  names: { flexShrink: 1 },
-  name: { fontSize: 15, fontWeight: '900', color: c.ink },
-  region: { fontSize: 12, color: c.muted },
-  place: { fontSize: 12, color: c.muted },
-}));
