@@ -64,6 +64,27 @@ journey(
   },
 );
 
+journey('two windows keep a half written event each', async ({ open }) => {
+  const first = await open({ screen: 'events' });
+  const second = await first.context().newPage();
+  await second.goto(first.url());
+  const written = [
+    { page: first, title: '交房租' },
+    { page: second, title: '看牙' },
+  ];
+  for (const { page, title } of written) {
+    await page.getByTestId('events-add').click();
+    await page.getByTestId('event-title').fill(title);
+  }
+  // Who closes the first window and opens one again goes on with what was written there.
+  await first.close();
+  const third = await second.context().newPage();
+  await third.goto(new URL('/events', second.url()).href);
+  expect(await third.getByTestId('event-title').inputValue()).toBe('交房租');
+  await second.reload();
+  expect(await second.getByTestId('event-title').inputValue()).toBe('看牙');
+});
+
 journey('what cannot be stored stays on the form, and is stored once', async ({ open }) => {
   const page = await open({ screen: 'events' });
   await page.getByTestId('events-add').click();

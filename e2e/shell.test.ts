@@ -39,7 +39,8 @@ journey('records that cannot be read start the app and are not lost', async ({ o
     'lanshu.events.v1': 'no list',
     'lanshu.anniversaries.v1': { name: 'no list either' },
   };
-  const page = await open({ stored: broken });
+  const page = await open({ screen: 'events', stored: broken });
+  await page.getByTestId('record-trouble').getByText('没有删掉').waitFor();
   await page.getByTestId('language').click();
   await expect
     .poll(() => page.evaluate(() => localStorage.getItem('lanshu.settings.v1.damaged')))
@@ -54,6 +55,16 @@ journey('a notice takes the focus and closes by key', async ({ open }) => {
   await notice.locator(':focus').waitFor();
   await page.keyboard.press('Escape');
   await notice.waitFor({ state: 'detached' });
+});
+
+journey('a setting goes on and off again, and stays so', async ({ open }) => {
+  const page = await open({ screen: 'settings' });
+  const numbers = page.getByRole('radiogroup', { name: '显示周数' });
+  for (const choice of ['显示', '不显示']) {
+    await numbers.getByRole('radio', { name: choice, exact: true }).click();
+    await page.reload();
+    await numbers.getByRole('radio', { name: choice, exact: true, checked: true }).waitFor();
+  }
 });
 
 journey('keys alone choose a setting, and the way back leads to its tile', async ({ open }) => {
