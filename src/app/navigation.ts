@@ -27,14 +27,16 @@ export function isTabKey(key: string): key is TabKey {
   return TAB_KEYS.some((tab) => tab === key);
 }
 
-/** Opens a screen over the present one. */
+/** Opens a screen over the present one. One of its kind is replaced: a second tap opens no second. */
 export function open<At extends object>(
   { key }: Pick<Screen<At>, 'key' | 'opensAt'>,
   ...[at]: object extends At ? [at?: At] : [at: At]
 ): void {
   const place = placeAt(key, at);
-  // A second tap doesn't open it twice.
-  if (!isSame(topPlace(), place)) setStack([...app().stack, place]);
+  const top = topPlace();
+  if (isSame(top, place)) return;
+  const below = top.screen === key ? app().stack.slice(0, -1) : app().stack;
+  setStack([...below, place]);
 }
 
 /** What the calendar is opened at; many screens lead there. */
