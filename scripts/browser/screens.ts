@@ -1,6 +1,6 @@
 import '@/shell/declarations';
 import type { Page } from 'playwright-core';
-import { allScreens } from '@/app/screen';
+import { allScreens } from '@/core/screen';
 
 export const SCREEN_KEYS = allScreens().map(({ key }) => key);
 

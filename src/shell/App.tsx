@@ -7,9 +7,9 @@ import {
   SafeAreaProvider,
   SafeAreaView,
 } from 'react-native-safe-area-context';
-import { isTabKey, openTab, topPlace } from '@/app/navigation';
-import { screenOf } from '@/app/screen';
-import { useApp } from '@/app/state';
+import { isTabKey, openTab, topPlace } from '@/core/navigation';
+import { screenOf } from '@/core/screen';
+import { useApp } from '@/core/state';
 import { fontStep } from '@/settings/settings';
 import { AboveKeyboard } from '@/ui/AboveKeyboard';
 import { GlossaryProvider } from '@/ui/glossary/GlossaryProvider';

@@ -1,4 +1,4 @@
-import { allScreens, type Screen } from '@/app/screen';
+import { allScreens, type Screen } from '@/core/screen';
 
 /** "lanshu://calendar/2025?x=1" gives "calendar"; null for no link and for an unknown one. */
 export function screenFromUrl(url: string | null): string | null {

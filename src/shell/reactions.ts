@@ -1,4 +1,4 @@
-import { followAppState, offerUnlock } from '@/app/lock';
+import { followAppState, offerUnlock } from '@/core/lock';
 import {
   isFirstScreen,
   openAgain,
@@ -7,12 +7,12 @@ import {
   stepBack,
   TAB_KEYS,
   topPlace,
-} from '@/app/navigation';
-import { noteSettings } from '@/app/preferences';
-import { readUnread } from '@/app/records';
-import { screenOf } from '@/app/screen';
-import { type AppState, app, type Stack, setApp, useApp } from '@/app/state';
-import { textsOf } from '@/app/texts';
+} from '@/core/navigation';
+import { noteSettings } from '@/core/preferences';
+import { readUnread } from '@/core/records';
+import { screenOf } from '@/core/screen';
+import { type AppState, app, type Stack, setApp, useApp } from '@/core/state';
+import { textsOf } from '@/core/texts';
 import { dateText } from '@/dates';
 import { loadSystemEvents, syncNow } from '@/events/actions/deviceCalendars';
 import { eventList } from '@/events/eventList';

@@ -1,5 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import './declarations';
+import { holidays } from '@/calendar/screens/holidays/tool';
+import { zodiac } from '@/calendar/screens/zodiac/tool';
 import {
   editPlace,
   goBack,
@@ -9,11 +11,9 @@ import {
   openTab,
   stepBack,
   topPlace,
-} from '@/app/navigation';
-import { changeSettings } from '@/app/preferences';
-import { app, initialState, setApp } from '@/app/state';
-import { holidays } from '@/calendar/screens/holidays/tool';
-import { zodiac } from '@/calendar/screens/zodiac/tool';
+} from '@/core/navigation';
+import { changeSettings } from '@/core/preferences';
+import { app, initialState, setApp } from '@/core/state';
 import { openNewEvent } from '@/events/screens/form/openForm';
 import { ask } from '@/platform/dialog';
 import { launchLink } from '@/platform/links';

@@ -1,8 +1,8 @@
-import { stackFor } from '@/app/navigation';
-import { loadRecord } from '@/app/records';
-import { givenTo } from '@/app/running';
-import { screenOf } from '@/app/screen';
-import { app, type Place, type Stack, setApp } from '@/app/state';
+import { stackFor } from '@/core/navigation';
+import { loadRecord } from '@/core/records';
+import { givenTo } from '@/core/running';
+import { screenOf } from '@/core/screen';
+import { app, type Place, type Stack, setApp } from '@/core/state';
 import { appLockSupported } from '@/platform/authentication';
 import { launchLink } from '@/platform/links';
 import { keptStep } from '@/platform/wayBack';

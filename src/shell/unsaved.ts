@@ -1,6 +1,6 @@
-import { placeAt } from '@/app/navigation';
-import { isScreen } from '@/app/screen';
-import type { Place, Stack } from '@/app/state';
+import { placeAt } from '@/core/navigation';
+import { isScreen } from '@/core/screen';
+import type { Place, Stack } from '@/core/state';
 import { storedRecord } from '@/platform/storedRecord';
 import { windowNumber } from '@/platform/windowNumber';
 

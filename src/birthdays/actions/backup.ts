@@ -1,6 +1,6 @@
-import { changeRecord, loadRecord, withRecords } from '@/app/records';
-import { app } from '@/app/state';
-import { textsOf } from '@/app/texts';
+import { changeRecord, loadRecord, withRecords } from '@/core/records';
+import { app } from '@/core/state';
+import { textsOf } from '@/core/texts';
 import { dateText } from '@/dates';
 import { notify } from '@/platform/dialog';
 import { pickTextFile, shareTextFile } from '@/platform/files';

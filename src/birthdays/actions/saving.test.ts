@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { open, topPlace } from '@/app/navigation';
-import { heldRecord } from '@/app/records';
-import { app, initialState, setApp } from '@/app/state';
+import { open, topPlace } from '@/core/navigation';
+import { heldRecord } from '@/core/records';
+import { app, initialState, setApp } from '@/core/state';
 import { pickTextFile } from '@/platform/files';
 import { memoryTextStore, replaceTextStore } from '@/platform/storage';
 import type { AnniversaryDraft } from '../anniversaryDraft';

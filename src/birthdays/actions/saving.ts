@@ -1,7 +1,7 @@
-import { closeRecord } from '@/app/navigation';
-import { changeSettings } from '@/app/preferences';
-import { changeRecord, withoutRecord, withRecord } from '@/app/records';
-import { app } from '@/app/state';
+import { closeRecord } from '@/core/navigation';
+import { changeSettings } from '@/core/preferences';
+import { changeRecord, withoutRecord, withRecord } from '@/core/records';
+import { app } from '@/core/state';
 import { type AnniversaryDraft, createAnniversary } from '../anniversaryDraft';
 import { anniversaryList } from '../anniversaryList';
 

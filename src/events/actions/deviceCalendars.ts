@@ -1,8 +1,8 @@
 import { create } from 'zustand';
-import { changeSettings } from '@/app/preferences';
-import { heldRecord, loadRecord } from '@/app/records';
-import { app } from '@/app/state';
-import { textsOf } from '@/app/texts';
+import { changeSettings } from '@/core/preferences';
+import { heldRecord, loadRecord } from '@/core/records';
+import { app } from '@/core/state';
+import { textsOf } from '@/core/texts';
 import { dateText } from '@/dates';
 import { counted } from '@/ui/text/counted';
 import {

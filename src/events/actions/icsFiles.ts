@@ -1,7 +1,7 @@
-import { changeRecord, loadRecord, withRecords } from '@/app/records';
-import { app } from '@/app/state';
-import { textsOf } from '@/app/texts';
 import { anniversaryList } from '@/birthdays/anniversaryList';
+import { changeRecord, loadRecord, withRecords } from '@/core/records';
+import { app } from '@/core/state';
+import { textsOf } from '@/core/texts';
 import { dateText } from '@/dates';
 import { EncodingError } from '@/platform/decodeText';
 import { notify } from '@/platform/dialog';

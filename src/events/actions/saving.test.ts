@@ -1,8 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { topPlace } from '@/app/navigation';
-import { heldRecord } from '@/app/records';
-import { initialState, setApp } from '@/app/state';
 import { anniversaryList } from '@/birthdays/anniversaryList';
+import { topPlace } from '@/core/navigation';
+import { heldRecord } from '@/core/records';
+import { initialState, setApp } from '@/core/state';
 import { notify } from '@/platform/dialog';
 import { pickTextFile } from '@/platform/files';
 import { memoryTextStore, replaceTextStore } from '@/platform/storage';

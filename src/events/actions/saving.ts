@@ -1,4 +1,4 @@
-import { changeRecord, withoutRecord, withRecord } from '@/app/records';
+import { changeRecord, withoutRecord, withRecord } from '@/core/records';
 import type { DateText } from '@/dates';
 import { normalizeEvent } from '../event';
 import { type EventDraft, rawFromDraft } from '../eventDraft';

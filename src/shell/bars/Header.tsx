@@ -1,10 +1,10 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { goBack, openTab, topPlace } from '@/app/navigation';
-import { changeSettings } from '@/app/preferences';
-import { titleOf } from '@/app/running';
-import { useApp } from '@/app/state';
+import { goBack, openTab, topPlace } from '@/core/navigation';
+import { changeSettings } from '@/core/preferences';
+import { titleOf } from '@/core/running';
+import { useApp } from '@/core/state';
 import { Pressable } from '@/ui/Pressable';
 import { useA11y } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';

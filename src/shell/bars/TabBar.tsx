@@ -2,7 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { TAB_KEYS, type TabKey } from '@/app/navigation';
+import { TAB_KEYS, type TabKey } from '@/core/navigation';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/text/Text';
 import { capScale, LIGHT } from '@/ui/theme/palette';

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { Image, Keyboard, View } from 'react-native';
-import { LOCK_TEXTS, liftLock } from '@/app/lock';
-import { useApp } from '@/app/state';
+import { LOCK_TEXTS, liftLock } from '@/core/lock';
+import { useApp } from '@/core/state';
 import { Button } from '@/ui/Button';
 import { Text } from '@/ui/text/Text';
 import type { Palette } from '@/ui/theme/palette';

@@ -1,8 +1,8 @@
 import '../declarations';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { liftLock, toggleAppLock } from '@/app/lock';
-import { changeSettings } from '@/app/preferences';
-import { app, initialState, setApp } from '@/app/state';
+import { liftLock, toggleAppLock } from '@/core/lock';
+import { changeSettings } from '@/core/preferences';
+import { app, initialState, setApp } from '@/core/state';
 import { type AppState, onAppState } from '@/platform/appState';
 import { appLockAvailable, authenticate } from '@/platform/authentication';
 import { notify } from '@/platform/dialog';

@@ -1,10 +1,10 @@
 import { Activity, Component, type ReactNode, useEffect, useState } from 'react';
 import { View } from 'react-native';
-import { closePlace, editPlace } from '@/app/navigation';
-import { loadRecord } from '@/app/records';
-import { givenTo } from '@/app/running';
-import { screenOf } from '@/app/screen';
-import { type Place, useApp } from '@/app/state';
+import { closePlace, editPlace } from '@/core/navigation';
+import { loadRecord } from '@/core/records';
+import { givenTo } from '@/core/running';
+import { screenOf } from '@/core/screen';
+import { type Place, useApp } from '@/core/state';
 import { Button } from '@/ui/Button';
 import { useModule } from '@/ui/lateModule';
 import { useA11y } from '@/ui/text/contexts';

@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 import { type ScrollView, View } from 'react-native';
-import type { CalendarAt } from '@/app/navigation';
-import { changeSettings } from '@/app/preferences';
-import type { Page } from '@/app/screen';
+import type { CalendarAt } from '@/core/navigation';
+import { changeSettings } from '@/core/preferences';
+import type { Page } from '@/core/screen';
 import { dateOf, dateText } from '@/dates';
 import { DateTimePickerModal } from '@/ui/forms/DateTimePickerModal';
 import { ScreenScroll } from '@/ui/ScreenScroll';

@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-import { open, openAlmanac, openTab } from '@/app/navigation';
 import type { Anniversary } from '@/birthdays/anniversary';
 import { withNextDates } from '@/birthdays/nextAnniversary';
 import { AnniversaryRow } from '@/birthdays/screens/AnniversaryRow';
@@ -8,6 +7,7 @@ import { birthdays } from '@/birthdays/screens/list/tool';
 import { clockAt } from '@/calendar/hours/deviceClock';
 import { OnThisDayCard } from '@/calendar/screens/OnThisDayCard';
 import { todayCard } from '@/calendar/today';
+import { open, openAlmanac, openTab } from '@/core/navigation';
 import { dateText, timeText } from '@/dates';
 import { useDeviceCalendars } from '@/events/actions/deviceCalendars';
 import type { Event } from '@/events/event';

@@ -1,10 +1,10 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import type { ComponentProps } from 'react';
 import { View } from 'react-native';
-import { open } from '@/app/navigation';
 import { holidays } from '@/calendar/screens/holidays/tool';
 import { solarTime } from '@/calendar/screens/solartime/tool';
 import type { TodayCardData } from '@/calendar/today';
+import { open } from '@/core/navigation';
 import { pad2, parseDate } from '@/dates';
 import { Pillar } from '@/ui/DetailRow';
 import { Pressable } from '@/ui/Pressable';

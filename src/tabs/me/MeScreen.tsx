@@ -1,10 +1,10 @@
 import { View } from 'react-native';
-import { open } from '@/app/navigation';
 import type { Anniversary } from '@/birthdays/anniversary';
 import { withNextDates } from '@/birthdays/nextAnniversary';
 import { ANNIVERSARY_TEXTS } from '@/birthdays/screens/anniversaryTexts';
 import { birthDetail } from '@/birthdays/screens/detail/screen';
 import { birthdays } from '@/birthdays/screens/list/tool';
+import { open } from '@/core/navigation';
 import type { DateText } from '@/dates';
 import { privacy } from '@/settings/screens/privacy/screen';
 import { settingsScreen } from '@/settings/screens/settings/screen';

@@ -1,5 +1,5 @@
-import { screen } from '@/app/screen';
 import { anniversaryList } from '@/birthdays/anniversaryList';
+import { screen } from '@/core/screen';
 
 export const me = screen({
   key: 'me',

@@ -1,6 +1,6 @@
 import { Fragment } from 'react';
-import { open } from '@/app/navigation';
-import { allScreens, type Tile as DeclaredTile } from '@/app/screen';
+import { open } from '@/core/navigation';
+import { allScreens, type Tile as DeclaredTile } from '@/core/screen';
 import { ScreenScroll } from '@/ui/ScreenScroll';
 import { SectionTitle } from '@/ui/SectionTitle';
 import { Tile, TileGrid } from '@/ui/Tile';

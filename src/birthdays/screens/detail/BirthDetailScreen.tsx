@@ -1,10 +1,10 @@
 import { View } from 'react-native';
-import type { Page } from '@/app/screen';
 import { toggleSelf } from '@/birthdays/actions/saving';
 import type { Anniversary } from '@/birthdays/anniversary';
 import { type BirthdayProfile, birthProfileOf } from '@/birthdays/birthMoment';
 import { countUp } from '@/birthdays/countUp';
 import { type AnniversaryWithNext, withNextDates } from '@/birthdays/nextAnniversary';
+import type { Page } from '@/core/screen';
 import { type DateText, weekdayOf } from '@/dates';
 import type { Settings } from '@/settings/settings';
 import { Button } from '@/ui/Button';

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import type { Page } from '@/app/screen';
 import { deleteAnniversary, saveAnniversary } from '@/birthdays/actions/saving';
 import type { Anniversary } from '@/birthdays/anniversary';
 import {
@@ -11,6 +10,7 @@ import {
   validateAnniversaryDraft,
 } from '@/birthdays/anniversaryDraft';
 import type { AnniversaryWithNext } from '@/birthdays/nextAnniversary';
+import type { Page } from '@/core/screen';
 import { type DateText, dateOfTime, timeText } from '@/dates';
 import { ask } from '@/platform/dialog';
 import { Button } from '@/ui/Button';

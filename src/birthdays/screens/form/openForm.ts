@@ -1,7 +1,7 @@
-import { open } from '@/app/navigation';
-import { app } from '@/app/state';
 import type { Anniversary } from '@/birthdays/anniversary';
 import { draftFromAnniversary, emptyAnniversaryDraft } from '@/birthdays/anniversaryDraft';
+import { open } from '@/core/navigation';
+import { app } from '@/core/state';
 import { newId } from '@/ids';
 import { anniversaryForm } from './screen';
 

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
-import { open } from '@/app/navigation';
 import { exportBackup, importBackup } from '@/birthdays/actions/backup';
 import type { Anniversary } from '@/birthdays/anniversary';
 import { countUp } from '@/birthdays/countUp';
 import { type AnniversaryWithNext, withNextDates } from '@/birthdays/nextAnniversary';
+import { open } from '@/core/navigation';
 import { type DateText, pad2 } from '@/dates';
 import { Button } from '@/ui/Button';
 import { FileButtons } from '@/ui/FileButtons';

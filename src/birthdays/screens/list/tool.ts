@@ -1,5 +1,5 @@
-import { tool } from '@/app/screen';
 import { anniversaryList } from '@/birthdays/anniversaryList';
+import { tool } from '@/core/screen';
 
 export const birthdays = tool({
   key: 'anniversary',

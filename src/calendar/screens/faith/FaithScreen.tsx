@@ -1,7 +1,5 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { openCalendarAt } from '@/app/navigation';
-import { changeSettings } from '@/app/preferences';
 import {
   type FaithDay,
   faithMonth,
@@ -9,6 +7,8 @@ import {
   ZHAI_KINDS,
   type ZhaiKey,
 } from '@/calendar/festivals/faithDays';
+import { openCalendarAt } from '@/core/navigation';
+import { changeSettings } from '@/core/preferences';
 import { type DateText, monthNumber, monthOfNumber, pad2, parseDate } from '@/dates';
 import { Chip } from '@/ui/Chip';
 import { EmptyCard } from '@/ui/EmptyCard';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import type { Page } from '@/app/screen';
 import { type FestivalEntry, festivalInfo, nextOccurrence } from '@/calendar/festivals/festivals';
+import type { Page } from '@/core/screen';
 import { type DateText, daysBetween } from '@/dates';
 import { TermText } from '@/ui/glossary';
 import { ScreenScroll } from '@/ui/ScreenScroll';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { openCalendarAt } from '@/app/navigation';
-import type { Page } from '@/app/screen';
 import { holidayPlan, type LeavePlan, type PlannedHoliday } from '@/calendar/festivals/holidayPlan';
 import { holidayYears } from '@/calendar/festivals/holidays';
+import { openCalendarAt } from '@/core/navigation';
+import type { Page } from '@/core/screen';
 import type { DateText } from '@/dates';
 import { Chip } from '@/ui/Chip';
 import { Pressable } from '@/ui/Pressable';

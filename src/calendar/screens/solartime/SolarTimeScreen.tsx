@@ -1,11 +1,11 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { changeSettings } from '@/app/preferences';
 import { clockAt, keepsDaylightSaving } from '@/calendar/hours/deviceClock';
 import type { ShichenRow } from '@/calendar/hours/shichen';
 import { DEFAULT_UTC_OFFSET, type SolarTimeResult, solarTime } from '@/calendar/hours/solarTime';
 import { typedNumber } from '@/calendar/hours/typedNumber';
+import { changeSettings } from '@/core/preferences';
 import { dateOfTime, type TimeText, timeText } from '@/dates';
 import { CitySheet } from '@/ui/forms/CitySheet';
 import { DateField } from '@/ui/forms/DateField';

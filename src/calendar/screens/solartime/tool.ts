@@ -1,4 +1,4 @@
-import { tool } from '@/app/screen';
+import { tool } from '@/core/screen';
 
 export const solarTime = tool({
   key: 'solartime',

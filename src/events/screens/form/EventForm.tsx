@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { mayLeave } from '@/app/navigation';
-import type { Page } from '@/app/screen';
 import { dayInfo } from '@/calendar/dayInfo';
+import { mayLeave } from '@/core/navigation';
+import type { Page } from '@/core/screen';
 import { type DateText, dateOf, dateOfTime, dateText, timeText, weekdayOf } from '@/dates';
 import { deleteEvent, saveEvent, skipOccurrence } from '@/events/actions/saving';
 import {

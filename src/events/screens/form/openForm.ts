@@ -1,5 +1,5 @@
-import { editPlace, open, topPlace } from '@/app/navigation';
-import { app } from '@/app/state';
+import { editPlace, open, topPlace } from '@/core/navigation';
+import { app } from '@/core/state';
 import { type DateText, dateText, pad2 } from '@/dates';
 import { type Event, normalizeEvent, type RawEvent } from '@/events/event';
 import { draftFromEvent, type EventDraft, emptyEventDraft } from '@/events/eventDraft';

@@ -1,4 +1,4 @@
-import { screen } from '@/app/screen';
+import { screen } from '@/core/screen';
 import { eventList } from '@/events/eventList';
 
 export const eventForm = screen({

@@ -1,4 +1,4 @@
-import { screen } from '@/app/screen';
+import { screen } from '@/core/screen';
 
 export const privacy = screen({
   key: 'privacy',

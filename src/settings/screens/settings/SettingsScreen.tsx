@@ -1,10 +1,10 @@
 import { View } from 'react-native';
-import { toggleAppLock } from '@/app/lock';
-import { open } from '@/app/navigation';
-import { changeSettings } from '@/app/preferences';
-import { useApp } from '@/app/state';
 import { ZHAI_KINDS } from '@/calendar/festivals/faithDays';
 import { solarTime } from '@/calendar/screens/solartime/tool';
+import { toggleAppLock } from '@/core/lock';
+import { open } from '@/core/navigation';
+import { changeSettings } from '@/core/preferences';
+import { useApp } from '@/core/state';
 import {
   TEXTS as DEVICE_TEXTS,
   toggleSync,

@@ -1,8 +1,8 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import type { Ref } from 'react';
 import { View } from 'react-native';
-import { changeSettings } from '@/app/preferences';
 import { OnThisDayCard } from '@/calendar/screens/OnThisDayCard';
+import { changeSettings } from '@/core/preferences';
 import { agendaBetween } from '@/events/agenda';
 import type { SystemOccurrence } from '@/events/device/systemOccurrence';
 import type { Event } from '@/events/event';

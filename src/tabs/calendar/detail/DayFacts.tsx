@@ -1,11 +1,11 @@
 import { View } from 'react-native';
-import { open } from '@/app/navigation';
 import type { Anniversary } from '@/birthdays/anniversary';
 import { anniversaryMarks } from '@/birthdays/anniversaryMarks';
 import { dayInfo } from '@/calendar/dayInfo';
 import { faithOfDay, ZHAI_KEYS, ZHAI_KINDS } from '@/calendar/festivals/faithDays';
 import { festivalsOnDate } from '@/calendar/festivals/festivals';
 import { festival } from '@/calendar/screens/festival/screen';
+import { open } from '@/core/navigation';
 import { type DateText, daysBetween } from '@/dates';
 import { DetailRow } from '@/ui/DetailRow';
 import { Pressable } from '@/ui/Pressable';
