@@ -9,7 +9,7 @@ interface Chapter {
 interface Classics {
   source: Record<'tianGan' | 'geJu' | 'suiYun' | 'hanNuan' | 'yueLing', Chapter>;
   /** The image of each stem. */
-  tianGan: Record<Stem, string | null>;
+  tianGan: Record<Stem, string>;
   /** What the patterns are told by. */
   geJu: string | null;
   /** 正官 and 七杀 in one chart. */
@@ -45,7 +45,7 @@ export const CLASSICS: Classics = {
     己: '己土卑濕，中正蓄藏',
     庚: '庚金帶煞，剛健為最',
     辛: '辛金軟弱，溫潤而清',
-    壬: null,
+    壬: '壬水通河，能洩金氣',
     癸: '癸水至弱，達於天津',
   },
   geJu: null,
