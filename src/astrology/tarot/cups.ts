@@ -28,7 +28,7 @@ export const CUPS: Record<Rank, CardMeanings> = {
     uprightEn:
       'Weariness, disgust, aversion, imaginary vexations, as if the wine of this world had caused satiety only; another wine, as if a fairy gift, is now offered the wastrel, but he sees no consolation therein. This is also a card of blended pleasure.',
     uprightZh:
-      '厌倦、反感、嫌弃、想出来的烦恼，仿佛人间的酒只叫人喝腻；如今又有一杯别样的酒递过来，像是仙人所赠，这浪荡子却看不出能安慰他什么。也指掺了别的滋味的快乐。',
+      '厌倦、反感、嫌弃、想出来的烦恼，仿佛人间的酒只叫人喝腻；如今又有一杯别样的酒递过来，像是仙人所赠，这浪荡子却不觉得它能解愁。也指掺了别的滋味的快乐。',
     reversedEn: 'Novelty, presage, new instruction, new relations.',
     reversedZh: '新鲜事、预兆、新的教导、新的交往。',
   },
@@ -113,6 +113,6 @@ export const CUPS: Record<Rank, CardMeanings> = {
       '金发男子，经商的、当律师的，或者担任神职的；有担当，乐意帮问牌人的忙；也指公道、艺术和科学，连同以科学、法律、艺术为业的人；有创造力的头脑。',
     reversedEn:
       'Dishonest, double-dealing man; roguery, exaction, injustice, vice, scandal, pillage, considerable loss.',
-    reversedZh: '不老实、两头骗的男人；无赖、勒索、不公、恶习、丑闻、掠夺、不小的损失。',
+    reversedZh: '不老实、两头骗的男人；耍无赖、勒索、不公、恶习、丑闻、掠夺、不小的损失。',
   },
 };

@@ -11,7 +11,7 @@ export const GREATER_ARCANA: GreaterCard[] = [
     nameEn: 'The Fool',
     nameZh: '愚人',
     uprightEn: 'Folly, mania, extravagance, intoxication, delirium, frenzy, bewrayment.',
-    uprightZh: '犯傻、着魔、胡闹、醉酒、说胡话、发狂、说漏嘴。',
+    uprightZh: '犯傻、着魔、没节制、醉酒、说胡话、发狂、说漏嘴。',
     reversedEn: 'Negligence, absence, distribution, carelessness, apathy, nullity, vanity.',
     reversedZh: '疏忽、缺席、分散、粗心、冷漠、不作数、一场空。',
   },
@@ -33,7 +33,7 @@ export const GREATER_ARCANA: GreaterCard[] = [
     uprightZh:
       '秘密、玄机、还没揭晓的将来；问牌人若是男子，指他在意的女子，若是女子，就指她本人；沉默、坚持；神秘、智慧、学问。',
     reversedEn: 'Passion, moral or physical ardour, conceit, surface knowledge.',
-    reversedZh: '激情、心头或身上的一团火、自负、一知半解。',
+    reversedZh: '激情、内心或肉体的火热、自负、一知半解。',
   },
   {
     nameEn: 'The Empress',
@@ -50,7 +50,7 @@ export const GREATER_ARCANA: GreaterCard[] = [
     nameZh: '皇帝',
     uprightEn:
       'Stability, power, protection, realization; a great person; aid, reason, conviction; also authority and will.',
-    uprightZh: '稳固、权力、保护、实现；大人物；帮助、理性、信念；也指威信和意志。',
+    uprightZh: '稳固、权力、保护、实现；大人物；帮助、理性、信念；也指权威和意志。',
     reversedEn:
       'Benevolence, compassion, credit; also confusion to enemies, obstruction, immaturity.',
     reversedZh: '仁慈、怜悯、信誉；也指敌人乱了阵脚、受阻、不成熟。',
@@ -94,7 +94,7 @@ export const GREATER_ARCANA: GreaterCard[] = [
     nameZh: '隐士',
     uprightEn:
       'Prudence, circumspection; also and especially treason, dissimulation, roguery, corruption.',
-    uprightZh: '谨慎、周到；也指背叛、作假、无赖、腐败，而且主要就指这些。',
+    uprightZh: '谨慎、想得周全；也指背叛、作假、耍无赖、腐败，而且主要就指这些。',
     reversedEn: 'Concealment, disguise, policy, fear, unreasoned caution.',
     reversedZh: '隐瞒、乔装、城府、害怕、没来由的小心。',
   },
@@ -120,7 +120,7 @@ export const GREATER_ARCANA: GreaterCard[] = [
     nameZh: '倒吊人',
     uprightEn:
       'Wisdom, circumspection, discernment, trials, sacrifice, intuition, divination, prophecy.',
-    uprightZh: '智慧、周到、眼力、考验、牺牲、直觉、预见、预言。',
+    uprightZh: '智慧、想得周全、眼力、考验、牺牲、直觉、预见、预言。',
     reversedEn: 'Selfishness, the crowd, body politic.',
     reversedZh: '自私、人群、国家。',
   },

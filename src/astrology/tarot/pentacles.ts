@@ -13,7 +13,7 @@ export const PENTACLES: Record<Rank, CardMeanings> = {
     uprightEn:
       'On the one hand it is represented as a card of gaiety, recreation and its connexions, which is the subject of the design; but it is read also as news and messages in writing, as obstacles, agitation, trouble, embroilment.',
     uprightZh:
-      '一方面，它讲欢乐、消遣一类的事，牌上画的就是这个；可也有人解作书信和字条，解作障碍、骚动、麻烦、纠缠。',
+      '一方面，它讲欢乐、消遣一类的事，牌上画的就是这个；可也有人解作书信和字条，解作障碍、不安、麻烦、是非缠身。',
     reversedEn:
       'Enforced gaiety, simulated enjoyment, literal sense, handwriting, composition, letters of exchange.',
     reversedZh: '强颜欢笑、假装尽兴、字面意思、笔迹、写作、汇票。',
@@ -68,7 +68,7 @@ export const PENTACLES: Record<Rank, CardMeanings> = {
     uprightEn: 'Prudence, safety, success, accomplishment, certitude, discernment.',
     uprightZh: '谨慎、安全、成功、成就、笃定、眼力。',
     reversedEn: 'Roguery, deception, voided project, bad faith.',
-    reversedZh: '无赖、欺骗、落空的计划、不讲信用。',
+    reversedZh: '耍无赖、欺骗、落空的计划、不讲信用。',
   },
   Ten: {
     uprightEn: 'Gain, riches; family matters, archives, extraction, the abode of a family.',

@@ -5,7 +5,7 @@ export const SWORDS: Record<Rank, CardMeanings> = {
     uprightEn:
       'Triumph, the excessive degree in everything, conquest, triumph of force. It is a card of great force, in love as well as in hatred. The crown may carry a much higher significance than comes usually within the sphere of fortune-telling.',
     uprightZh:
-      '胜利、样样都过头、征服、强力得胜。这张牌劲头很大，爱起来如此，恨起来也如此。剑尖上那顶王冠也许另有深意，远不是平常算命够得着的。',
+      '胜利、样样都过头、征服、凭力量取胜。这张牌劲头很大，爱起来如此，恨起来也如此。剑尖上那顶王冠也许另有深意，远不是平常算命够得着的。',
     reversedEn:
       'The same, but the results are disastrous; another account says—conception, childbirth, augmentation, multiplicity.',
     reversedZh: '跟正位一样得胜，一样过头，只是结果很惨；另一说是怀孕、分娩、增加、繁多。',
@@ -31,12 +31,12 @@ export const SWORDS: Record<Rank, CardMeanings> = {
       "Vigilance, retreat, solitude, hermit's repose, exile, tomb and coffin. It is these last that have suggested the design.",
     uprightZh: '警醒、退避、独处、隐士的清静、流放、坟墓和棺材。牌面就是照最后这两样画的。',
     reversedEn: 'Wise administration, circumspection, economy, avarice, precaution, testament.',
-    reversedZh: '管理得当、周到、节约、吝啬、防备、遗嘱。',
+    reversedZh: '管理得当、想得周全、节约、吝啬、防备、遗嘱。',
   },
   Five: {
     uprightEn:
       'Degradation, destruction, revocation, infamy, dishonour, loss, with the variants and analogues of these.',
-    uprightZh: '贬黜、毁灭、撤销、恶名、耻辱、损失，连同这些的变种和近亲。',
+    uprightZh: '贬黜、毁灭、撤销、恶名、耻辱、损失，以及跟这些相近的种种。',
     reversedEn: 'The same; burial and obsequies.',
     reversedZh: '跟正位一样，是贬黜、毁灭、损失；还有下葬和丧礼。',
   },
@@ -81,7 +81,7 @@ export const SWORDS: Record<Rank, CardMeanings> = {
   Page: {
     uprightEn:
       'Authority, overseeing, secret service, vigilance, spying, examination, and the qualities thereto belonging.',
-    uprightZh: '威信、监督、密探差事、警觉、刺探、盘查，以及干这些事该有的本领。',
+    uprightZh: '职权、监督、密探差事、警觉、刺探、盘查，以及干这些事该有的本领。',
     reversedEn:
       'More evil side of these qualities; what is unforeseen, unprepared state; sickness is also intimated.',
     reversedZh: '监督、刺探这类本领更坏的一面；没料到的事，没有准备；也暗示生病。',
@@ -92,7 +92,7 @@ export const SWORDS: Record<Rank, CardMeanings> = {
     uprightZh:
       '本领、勇敢、才干、防御、机敏、敌意、愤怒、战争、毁灭、对抗、抵抗、败落。所以从某种意义上说，这张牌也指死亡，不过只有挨着别的凶牌，才这么讲。',
     reversedEn: 'Imprudence, incapacity, extravagance.',
-    reversedZh: '冒失、无能、胡闹。',
+    reversedZh: '冒失、无能、没节制。',
   },
   Queen: {
     uprightEn:
@@ -105,7 +105,7 @@ export const SWORDS: Record<Rank, CardMeanings> = {
     uprightEn:
       'Whatsoever arises out of the idea of judgment and all its connexions—power, command, authority, militant intelligence, law, offices of the crown, and so forth.',
     uprightZh:
-      '凡是从“审判”二字生发出来的，沾边的都算：权力、号令、威信、好斗的才智、法律、王室的官职，等等。',
+      '凡是从“审判”二字生发出来的，沾边的都算：权力、号令、权威、好斗的才智、法律、王室的官职，等等。',
     reversedEn: 'Cruelty, perversity, barbarity, perfidy, evil intention.',
     reversedZh: '残忍、乖戾、野蛮、背信、居心不良。',
   },

@@ -30,7 +30,7 @@ export const WANDS: Record<Rank, CardMeanings> = {
     uprightEn:
       'They are for once almost on the surface—country life, haven of refuge, a species of domestic harvest-home, repose, concord, harmony, prosperity, peace, and the perfected work of these.',
     uprightZh:
-      '难得一次，牌意差不多就写在牌面上：乡居、避风港、自家人过的丰收节、安歇、和睦、融洽、兴旺、太平，以及这一切都修成了正果。',
+      '难得一次，牌意差不多就写在牌面上：乡居、避风港、自家人过的丰收节、安歇、和睦、融洽、兴旺、太平，以及这一切的圆满。',
     reversedEn:
       'The meaning remains unaltered; it is prosperity, increase, felicity, beauty, embellishment.',
     reversedZh: '意思不变，还是兴旺、增长、幸福、美丽、装点。',
@@ -65,16 +65,16 @@ export const WANDS: Record<Rank, CardMeanings> = {
     uprightEn:
       'Activity in undertakings, the path of such activity, swiftness, as that of an express messenger; great haste, great hope, speed towards an end which promises assured felicity; generally, that which is on the move; also the arrows of love.',
     uprightZh:
-      '事情办得正起劲，也指它走的那条路；快，跟送急信的人一样快；急急忙忙，满怀希望，一路奔向终点，那里许诺了稳稳的幸福；总之，凡是在动的都算；也指爱情之箭。',
+      '事情办得正起劲，也指它走的那条路；快，跟送急信的人一样快；急急忙忙，满怀希望，一路奔向终点，眼看就是稳稳的幸福；总之，凡是在动的都算；也指爱情之箭。',
     reversedEn:
       'Arrows of jealousy, internal dispute, stingings of conscience, quarrels; and domestic disputes for persons who are married.',
-    reversedZh: '嫉妒之箭、内部纷争、良心刺痛、争吵；结了婚的人，就是家里吵架。',
+    reversedZh: '嫉妒之箭、内部纷争、良心刺痛、争吵；结了婚的人抽到，就指家里吵架。',
   },
   Nine: {
     uprightEn:
       'The card signifies strength in opposition. If attacked, the person will meet an onslaught boldly; and his build shews that he may prove a formidable antagonist. With this main significance there are all its possible adjuncts—delay, suspension, adjournment.',
     uprightZh:
-      '指对抗中的力量。有人来攻，牌上这人会大胆迎上去；看他的身板，说不定是个劲敌。主要意思之外，能连带上的也都算：耽搁、搁置、延期。',
+      '讲的是对阵时的力量。有人来攻，牌上这人会大胆迎上去；看他的身板，说不定是个劲敌。主要意思之外，能连带上的也都算：耽搁、搁置、延期。',
     reversedEn: 'Obstacles, adversity, calamity.',
     reversedZh: '障碍、逆境、灾难。',
   },
@@ -106,7 +106,7 @@ export const WANDS: Record<Rank, CardMeanings> = {
     uprightEn:
       'A dark woman, countrywoman, friendly, chaste, loving, honourable. If the card beside her signifies a man, she is well disposed towards him; if a woman, she is interested in the Querent. Also, love of money, or a certain success in business.',
     uprightZh:
-      '黑发女子，住在乡间，友善、贞洁、重情、正派。旁边的牌若指男子，她对那人有好感；若指女子，她留意的是问牌人。也指爱钱，或者生意上有几分成功。',
+      '黑发女子，住在乡间，友善、贞洁、重情、正派。旁边的牌若指男子，她对那人有好感；若指女子，她关心的是问牌人。也指爱钱，或者生意上有几分成功。',
     reversedEn:
       'Good, economical, obliging, serviceable. Signifies also—but in certain positions and in the neighbourhood of other cards tending in such directions—opposition, jealousy, even deceit and infidelity.',
     reversedZh:
