@@ -40,7 +40,7 @@ export interface DreamBookData {
   preface: { text: string[]; simplified: string[] };
   categories: DreamCategory[];
   entries: DreamEntry[];
-  /** How many lines of a chapter are left out, since their wording isn't certain. */
+  /** How many lines of a chapter are left out, since their wording isn't certain or would do harm. */
   gaps: { category: string; missingLines: number }[];
 }
 
@@ -57,7 +57,7 @@ export const dreamBook: DreamBookData = {
     fetchedAt: null,
     simplifiedBy: 'OpenCC 字典',
     keyRule: '「主」字后至少两字时，取「主」之前为意象 key；否则 key 为整句',
-    editions: '条文由岚书录入，改正了明显的误字；没有把握的条文从缺',
+    editions: '条文由岚书录入，改正了明显的误字；没有把握或不宜照录的从缺',
   },
   ...book,
 };
