@@ -23,6 +23,7 @@ const OURS = {
   祐: '佑',
   簷: '檐',
   饘: '饘',
+  斲: '斫',
 };
 const simplifiedForms = new Map([
   ...readDictionary('TSCharacters.txt'),
