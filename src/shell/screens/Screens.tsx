@@ -44,14 +44,14 @@ function Screen({ place }: { place: Place }) {
   const records = useApp((state) => state.records);
   const { c: palette } = useTheme();
   const [failure, setFailure] = useState<Error>();
-  const Component = useModule(screenOf(place.screen).component, setFailure);
+  const Drawn = useModule(screenOf(place.screen).component, setFailure);
   const { given, reads } = givenTo(place, { now, settings, records });
   const missing = reads.filter(({ key }) => !records[key]);
   useEffect(() => {
     for (const record of missing) loadRecord(record);
   });
   if (failure) throw failure;
-  if (!Component || missing.length > 0) return <Loading />;
+  if (!Drawn || missing.length > 0) return <Loading />;
   const { id, at } = place;
   const page = {
     at,
@@ -61,7 +61,7 @@ function Screen({ place }: { place: Place }) {
   return (
     <>
       <RecordTrouble troubles={reads.map(({ key }) => records[key]?.trouble)} />
-      <Component {...given} lang={settings.lang} palette={palette} page={page} />
+      <Drawn {...given} lang={settings.lang} palette={palette} page={page} />
     </>
   );
 }
