@@ -10,7 +10,10 @@ journey('a birthday in a leap month returns every year', async ({ open }) => {
     await page.getByTestId('sheet-close').waitFor({ state: 'detached' });
   };
   await page.getByTestId('anniversary-add').click();
+  await page.getByTestId('anniversary-save').click();
+  await page.getByText('请填写名称。').waitFor();
   await page.getByTestId('anniversary-name').fill('外婆');
+  await page.getByText('请填写名称。').waitFor({ state: 'detached' });
   await page.getByTestId('anniversary-calendar-lunar').click();
   // The fourth month came twice in 1963, and comes once in 2026.
   await pick('year', '1963');

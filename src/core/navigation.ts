@@ -102,8 +102,7 @@ export async function goBack(): Promise<void> {
 /** Asks whether what the open form holds may be lost, if there is anything. */
 export async function mayLeave(): Promise<boolean> {
   if (!topPlace().unsaved) return true;
-  const { title, message, yes, no } = textsOf(UNSAVED);
-  return ask({ title, message, yes, no });
+  return ask(textsOf(UNSAVED));
 }
 
 /** Goes back from a screen, unless the user has left it already. */

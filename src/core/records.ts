@@ -25,6 +25,18 @@ export async function loadRecord<T>(record: StoredRecord<T>): Promise<T> {
   return held && held.trouble !== 'unread' ? held.value : readRecord(record);
 }
 
+/**
+ * Reads a record for a file that has to hold all of it. Null when the store refuses, which the user
+ * is told: a file that lacks everything looks like a good one.
+ */
+export async function loadForFile<T>(record: StoredRecord<T>): Promise<T | null> {
+  const value = await loadRecord(record);
+  if (heldRecord(record)?.trouble !== 'unread') return value;
+  const { title, message } = textsOf(NOT_READ);
+  notify(title, message);
+  return null;
+}
+
 /** Asks the store again for what it could not give, so that it can be changed. */
 export async function readUnread(): Promise<void> {
   for (const record of known) await loadRecord(record);
@@ -39,8 +51,8 @@ export async function changeRecord<T>(
     hold(record, await record.change(change));
     return true;
   } catch {
-    const { saveFailedTitle, saveFailed } = textsOf(SAVE_TEXTS);
-    notify(saveFailedTitle, saveFailed);
+    const { title, message } = textsOf(NOT_SAVED);
+    notify(title, message);
     return false;
   }
 }
@@ -79,14 +91,26 @@ function hold<T>(record: StoredRecord<T>, value: T): void {
   });
 }
 
-const SAVE_TEXTS = {
+const NOT_READ = {
   zh: {
-    saveFailedTitle: '没有保存成功',
-    saveFailed: '刚才的改动没能写进这台设备的存储。看看剩余空间，再试一次。',
+    title: '没有导出',
+    message: '这台设备的存储暂时读不出来，导出的文件会缺内容。保存过的都还在，稍后再试一次。',
   },
   en: {
-    saveFailedTitle: 'Not saved',
-    saveFailed:
+    title: 'Not exported',
+    message:
+      'This device’s storage can’t be read right now, so the file would lack what you saved. Nothing is lost; please try again shortly.',
+  },
+};
+
+const NOT_SAVED = {
+  zh: {
+    title: '没有保存成功',
+    message: '刚才的改动没能写进这台设备的存储。看看剩余空间，再试一次。',
+  },
+  en: {
+    title: 'Not saved',
+    message:
       'The change could not be written to this device. Check the free space, then try again.',
   },
 };

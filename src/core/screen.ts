@@ -56,8 +56,8 @@ type Declaration<Props extends ScreenProps> = {
   /** What the header says; the home screen has the brand there. */
   title?: Bilingual | ((app: Running, at: AtOf<Props>) => Bilingual | string);
   tile?: Tile;
-  /** Other words by which people look for it. */
-  words?: readonly string[];
+  /** Other words by which people look for it: '节气、三伏、数九'. */
+  words?: string;
   /** Fills the page down to its edge: the tabs make room. */
   isForm?: true;
   load: () => Promise<ComponentType<Props>>;
@@ -72,7 +72,7 @@ export interface Screen<At extends object = object> {
   key: string;
   title: (app: Running, at: object) => Bilingual | string | undefined;
   tile?: Tile & { title: Bilingual };
-  words: readonly string[];
+  words: string;
   isForm: boolean;
   insideOnly: boolean;
   given: (app: Running, at: object) => object;
@@ -87,7 +87,7 @@ const declared = new Map<string, Screen>();
 export function screen<Props extends ScreenProps>(
   declaration: Declaration<Props>,
 ): Screen<AtOf<Props>> {
-  const { key, title, tile, words = [], isForm = false, insideOnly = false } = declaration;
+  const { key, title, tile, words = '', isForm = false, insideOnly = false } = declaration;
   const { load, given = () => ({}) } = declaration;
   const row = {
     key,

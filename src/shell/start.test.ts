@@ -163,6 +163,17 @@ test('a form that is not saved stays on top of what a link opens, also at the ne
   expect(topPlace().at).toMatchObject({ draft: { title: '交房租' } });
 });
 
+test('of what was half written, the next start opens what today’s app has', async () => {
+  const forms = [
+    { screen: 'nowhere', at: {} },
+    { screen: 'eventForm' },
+    { screen: 'annForm', at: {} },
+  ];
+  device.texts.set('lanshu.unsaved.v1', JSON.stringify({ 1: forms, 2: forms }));
+  await start();
+  expect(screens()).toEqual(['home', 'annForm']);
+});
+
 test('a form is left only when the user gives up what it holds', async () => {
   openNewEvent();
   stepBack();

@@ -1,4 +1,4 @@
-import { changeRecord, loadRecord, withRecords } from '@/core/records';
+import { changeRecord, loadForFile, withRecords } from '@/core/records';
 import { app } from '@/core/state';
 import { textsOf } from '@/core/texts';
 import { dateText } from '@/dates';
@@ -9,7 +9,8 @@ import { anniversaryList, parseAnniversaryBackup } from '../anniversaryList';
 /** Hands out all birthdays and anniversaries as one file. */
 export async function exportBackup(): Promise<void> {
   const { title, sheet, nothing, done, unavailable } = textsOf(TEXTS);
-  const anniversaries = await loadRecord(anniversaryList);
+  const anniversaries = await loadForFile(anniversaryList);
+  if (!anniversaries) return;
   if (anniversaries.length === 0) return notify(title, nothing);
   try {
     const shared = await shareTextFile({

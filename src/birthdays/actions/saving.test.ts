@@ -2,20 +2,24 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { open, topPlace } from '@/core/navigation';
 import { heldRecord } from '@/core/records';
 import { app, initialState, setApp } from '@/core/state';
-import { pickTextFile } from '@/platform/files';
+import { notify } from '@/platform/dialog';
+import { pickTextFile, shareTextFile } from '@/platform/files';
 import { memoryTextStore, replaceTextStore } from '@/platform/storage';
 import type { AnniversaryDraft } from '../anniversaryDraft';
 import { anniversaryList } from '../anniversaryList';
 import { birthDetail } from '../screens/detail/screen';
 import { editAnniversary, openNewAnniversary } from '../screens/form/openForm';
-import { importBackup } from './backup';
+import { exportBackup, importBackup } from './backup';
 import { deleteAnniversary, saveAnniversary, toggleSelf } from './saving';
 
 vi.mock('@/platform/dialog', () => ({ notify: vi.fn() }));
-vi.mock('@/platform/files', () => ({ pickTextFile: vi.fn() }));
+vi.mock('@/platform/files', () => ({ pickTextFile: vi.fn(), shareTextFile: vi.fn() }));
 
+let device: ReturnType<typeof memoryTextStore>;
 beforeEach(() => {
-  replaceTextStore(memoryTextStore());
+  vi.clearAllMocks();
+  device = memoryTextStore();
+  replaceTextStore(device);
   setApp(initialState(new Date(2025, 9, 6)), true);
 });
 
@@ -54,6 +58,13 @@ test('a backup adds its records to those that are there, and only once', async (
   await importBackup();
   await importBackup();
   expect(names()).toEqual(['妈妈', '爸爸']);
+});
+
+test('no backup is made of what the store could not give', async () => {
+  device.failing.reads = true;
+  await exportBackup();
+  expect(shareTextFile).not.toHaveBeenCalled();
+  expect(notify).toHaveBeenCalledOnce();
 });
 
 test('the mark of the own birthday goes on and off', () => {

@@ -33,12 +33,12 @@ export async function toggleSync(): Promise<void> {
   if (app().settings.syncToSystem) {
     changeSettings({ syncToSystem: false });
     const removed = await removeSystemCalendarSync();
-    tell({ syncStatus: removed ? null : textsOf(TEXTS).left });
+    tell({ syncStatus: removed ? null : textsOf(SYNC_TEXTS).left });
   } else if (await requestSystemCalendar()) {
     changeSettings({ syncToSystem: true });
     await syncNow(true);
   } else {
-    tell({ syncStatus: textsOf(TEXTS).denied });
+    tell({ syncStatus: textsOf(SYNC_TEXTS).denied });
   }
 }
 
@@ -53,7 +53,7 @@ export async function syncNow(force = false): Promise<void> {
     force,
   );
   if (!app().settings.syncToSystem) return;
-  const { done, denied, failed } = textsOf(TEXTS);
+  const { done, denied, failed } = textsOf(SYNC_TEXTS);
   const failure = error === 'denied' ? denied : failed;
   tell({ syncStatus: ok ? done(written, truncated) : failure });
 }
@@ -76,7 +76,7 @@ export async function loadSystemEvents(): Promise<void> {
   if (app().settings.showSystemEvents) tell({ occurrences });
 }
 
-export const TEXTS = {
+export const SYNC_TEXTS = {
   zh: {
     done: (count: number, cut: boolean) =>
       `已同步 ${count} 条到「岚书」日历${cut ? '（太多了，只写了最近的 500 条）' : ''}`,

@@ -1,5 +1,5 @@
 import { anniversaryList } from '@/birthdays/anniversaryList';
-import { changeRecord, loadRecord, withRecords } from '@/core/records';
+import { changeRecord, loadForFile, withRecords } from '@/core/records';
 import { app } from '@/core/state';
 import { textsOf } from '@/core/texts';
 import { dateText } from '@/dates';
@@ -15,8 +15,9 @@ const CALENDAR_TYPES = ['text/calendar', 'text/x-vcalendar', 'application/ics', 
 /** Hands out all events and birthdays as one calendar file. */
 export async function exportIcs(): Promise<void> {
   const { title, nothing, unavailable } = textsOf(TEXTS);
-  const events = await loadRecord(eventList);
-  const anniversaries = await loadRecord(anniversaryList);
+  const events = await loadForFile(eventList);
+  const anniversaries = events && (await loadForFile(anniversaryList));
+  if (!events || !anniversaries) return;
   if (events.length + anniversaries.length === 0) return notify(title, nothing);
   try {
     const { toICS } = await import('../ical/icalExport');

@@ -52,7 +52,7 @@ export function TodayCard({ lang, palette, card, placeName }: TodayCardProps) {
           text={nextHoliday ? t.holiday(nextHoliday) : t.holidayUnknown}
           // In December the next one is next year's.
           onPress={() =>
-            open(holidays, { year: nextHoliday ? parseDate(nextHoliday.from).year : undefined })
+            open(holidays, nextHoliday ? { year: parseDate(nextHoliday.from).year } : {})
           }
           testID="today-holiday"
         />

@@ -6,7 +6,7 @@ import { open } from '@/core/navigation';
 import { changeSettings } from '@/core/preferences';
 import { useApp } from '@/core/state';
 import {
-  TEXTS as DEVICE_TEXTS,
+  SYNC_TEXTS,
   toggleSync,
   toggleSystemEvents,
   useDeviceCalendars,
@@ -107,7 +107,7 @@ function DeviceCalendars() {
       <Switch label={t.sync} on={syncToSystem} onToggle={toggleSync} />
       <Note>{status || t.syncNote}</Note>
       <Switch label={t.system} on={showSystemEvents} onToggle={toggleSystemEvents} />
-      {denied && <Note>{DEVICE_TEXTS[lang].denied}</Note>}
+      {denied && <Note>{SYNC_TEXTS[lang].denied}</Note>}
     </>
   );
 }
