@@ -3,6 +3,7 @@ import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 import type { Browser } from 'playwright-core';
 import { startApp } from '../browser/app';
+import { settle } from '../browser/screens';
 import { openSite } from '../browser/site';
 import { median, type Row } from './row';
 
@@ -71,7 +72,7 @@ interface Start {
 
 async function measureStart(browser: Browser, site: string): Promise<Start> {
   const { page, close } = await startApp(browser, site);
-  await page.waitForLoadState('networkidle');
+  await settle(page);
   const start = await page.evaluate(async () => {
     const drawn = await new Promise<number>((resolve) => {
       new PerformanceObserver((list) => {

@@ -22,7 +22,8 @@ export async function goTo(page: Page, screen: string): Promise<void> {
 
 /** Waits for what comes late: the screen's own bundle, its data, the fonts, and the lower parts. */
 export async function settle(page: Page): Promise<void> {
-  await page.waitForLoadState('networkidle');
+  // The browser now and then never reports a quiet network to a page that changes its own address.
+  await page.waitForLoadState('networkidle', { timeout: 3000 }).catch(() => undefined);
   await page.waitForFunction(() => !document.querySelector('[role=progressbar]'));
   await page.evaluate(async () => {
     await document.fonts.ready;
