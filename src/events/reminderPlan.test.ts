@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { mergeNotificationPlans, planEventNotifications } from './reminderPlan';
+import { planEventNotifications } from './reminderPlan';
 
 const DAY = '2024-05-10';
 /** The evening two days before. */
@@ -53,13 +53,4 @@ test('only what is still to come within the horizon is planned, the earliest fir
     'evt:late:2024-07-08',
     last,
   ]);
-});
-
-test('two plans become one within what the platform keeps', () => {
-  const plan = (name: string, count: number) =>
-    Array.from({ length: count }, (_, hour) => ({ name, fireAt: new Date(2024, 4, 1, hour) }));
-  const merged = mergeNotificationPlans(plan('first', 50), plan('second', 30));
-  expect(merged).toHaveLength(60);
-  expect(merged.slice(0, 3).map(({ name }) => name)).toEqual(['first', 'second', 'first']);
-  expect(mergeNotificationPlans(plan('first', 50), plan('second', 30), 100)).toHaveLength(64);
 });

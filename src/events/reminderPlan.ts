@@ -1,29 +1,14 @@
 import { addDays, type DateText, dateText, parseDate, parseTime } from '@/dates';
+import { NOTIFY_HOUR } from '@/reminders/limits';
+import type { PlannedNotification } from '@/reminders/plannedNotification';
 import { cleanList, type Event } from './event';
 import { eventOccurrences } from './recurrence';
 
-/** A local notification as it is planned. */
-export interface PlannedNotification {
-  id: string;
-  /** The day that it is about. */
-  date: DateText;
-  fireAt: Date;
-  title: string;
-  body: string;
-  eventId?: string;
-}
-
 type Language = 'zh' | 'en';
 
-/** The hour of all reminders that belong to a day as a whole. */
-export const NOTIFY_HOUR = 9;
 /** How many days ahead events are looked through. */
 export const EVENT_HORIZON_DAYS = 60;
 export const EVENT_MAX_SCHEDULED = 40;
-/** How many notifications the app has waiting at most. */
-export const MAX_SCHEDULED = 60;
-/** What the strictest platform keeps; it drops the others without a word. */
-export const IOS_PENDING_LIMIT = 64;
 
 const UNITS = [
   { minutes: 1440, zh: '天', en: 'day' },
@@ -52,17 +37,6 @@ export function planEventNotifications(
     .filter(({ fireAt }) => fireAt > now)
     .sort((a, b) => Number(a.fireAt) - Number(b.fireAt) || (a.id < b.id ? -1 : 1))
     .slice(0, max);
-}
-
-/** The earliest of two plans; at the same instant the first plan goes before the second. */
-export function mergeNotificationPlans<Item extends { fireAt: Date }>(
-  first: readonly Item[] = [],
-  second: readonly Item[] = [],
-  cap = MAX_SCHEDULED,
-): Item[] {
-  return [...first, ...second]
-    .sort((a, b) => Number(a.fireAt) - Number(b.fireAt))
-    .slice(0, Math.min(cap, IOS_PENDING_LIMIT));
 }
 
 /**

@@ -1,4 +1,5 @@
 import { addDays, daysBetween, minutesOfTime, type TimeText, timeOfMinutes } from '@/dates';
+import { NOTIFY_HOUR } from '@/reminders/limits';
 import {
   type Event,
   MAX_REMIND_MINUTES,
@@ -6,7 +7,6 @@ import {
   normalizeEvent,
   type RawEvent,
 } from '../event';
-import { NOTIFY_HOUR } from '../reminderPlan';
 import { type IcsBlock, type IcsProperty, propertyIn, textIn, valueIn } from './block';
 import type { NoteKind } from './importNotes';
 import {

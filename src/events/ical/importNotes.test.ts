@@ -9,8 +9,8 @@ test.each<[ImportNote, string, string]>([
   ],
   [
     { kind: 'cancelled', count: 500, example: '一二三四五六七八九十一二三四五六七八九十多' },
-    '500 条（如「一二三四五六七八九十一二三四五六七八九十…」）：已经取消，没有导入',
-    '500 events (such as “一二三四五六七八九十一二三四五六七八九十…”): cancelled, so left out',
+    '500 条（如「一二三四五六七八九十一二三四五六七八九…」）：已经取消，没有导入',
+    '500 events (such as “一二三四五六七八九十一二三四五六七八九…”): cancelled, so left out',
   ],
   [
     { kind: 'cancelled', count: 1, example: '' },

@@ -1,3 +1,4 @@
+import { shortened } from '@/characters';
 import { counted } from '@/ui/text/counted';
 
 /** Something that an import could not carry over as the file had it. */
@@ -56,7 +57,7 @@ const TEXTS = {
 /** One line a note: 「周会」：已经取消，没有导入. */
 export function noteLines(notes: readonly ImportNote[], lang: 'zh' | 'en'): string[] {
   return notes.map(({ kind, count, example }) => {
-    const title = shortened(example);
+    const title = shortened(example, MAX_TITLE);
     const text = TEXTS[kind][lang];
     if (lang === 'zh') {
       const name = title && `「${title}」`;
@@ -66,9 +67,4 @@ export function noteLines(notes: readonly ImportNote[], lang: 'zh' | 'en'): stri
     const many = `${counted(count, 'event')}${name && ` (such as ${name})`}`;
     return `${name && count === 1 ? name : many}: ${text}`;
   });
-}
-
-function shortened(title: string): string {
-  const characters = [...title];
-  return characters.length > MAX_TITLE ? `${characters.slice(0, MAX_TITLE).join('')}…` : title;
 }

@@ -1,0 +1,6 @@
+/** The hour of all reminders that belong to a day as a whole. */
+export const NOTIFY_HOUR = 9;
+/** How many notifications the app has waiting at most. */
+export const MAX_SCHEDULED = 60;
+/** What the strictest platform keeps; it drops the others without a word. */
+export const IOS_PENDING_LIMIT = 64;
