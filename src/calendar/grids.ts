@@ -196,7 +196,8 @@ function emptySlots(year: number, month: number, weekStart: WeekStart): number {
   return (weekdayOf(ymd(year, month, 1)) - weekStart + 7) % 7;
 }
 
-function layOut<Cell>(
+/** A month's days in rows of seven, each drawn up by the caller. */
+export function layOut<Cell>(
   year: number,
   month: number,
   weekStart: WeekStart,

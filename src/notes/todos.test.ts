@@ -1,0 +1,54 @@
+import { expect, test } from 'vitest';
+import { normalizeTodo, type Todo } from './notes';
+import { nextDue, sortTodos, todoSummary, toggleTodo } from './todos';
+
+const todo = (given: Partial<Todo>): Todo => normalizeTodo({ id: 'a', title: '交房租', ...given });
+
+test.each<[Partial<Todo>, string, string]>([
+  // An overdue one moves past today, never onto it; a future one past its own day.
+  [{ repeat: 'daily', due: '2026-03-01' }, '2026-03-10', '2026-03-11'],
+  [{ repeat: 'daily', due: '2026-03-20' }, '2026-03-10', '2026-03-21'],
+  [{ repeat: 'weekly', due: '2026-02-18' }, '2026-03-12', '2026-03-18'],
+  [{ repeat: 'weekdays', due: '2026-10-09' }, '2026-10-09', '2026-10-12'],
+  // Over the National Day holiday, and onto a make-up Saturday.
+  [{ repeat: 'workdays', due: '2026-09-30' }, '2026-09-30', '2026-10-08'],
+  [{ repeat: 'workdays', due: '2026-10-09' }, '2026-10-09', '2026-10-10'],
+  [{ repeat: 'monthly', due: '2026-01-15' }, '2026-03-20', '2026-04-15'],
+  // The anchor's day comes back after a shorter month.
+  [{ repeat: 'monthly', due: '2027-02-28', anchor: '2027-01-31' }, '2027-02-28', '2027-03-31'],
+  [{ repeat: 'yearly', due: '2031-02-28', anchor: '2028-02-29' }, '2031-02-28', '2032-02-29'],
+])('%j done on %s is due again on %s', (given, after, next) => {
+  expect(nextDue(todo(given), after)).toBe(next);
+});
+
+test('a repeating to-do moves on, others are done and opened again', () => {
+  const at = '2026-03-10T04:00:00.000Z';
+  const todos = [todo({ repeat: 'monthly', due: '2026-03-10', time: '09:00' }), todo({ id: 'b' })];
+  const moved = toggleTodo(todos, 'a', at, '2026-03-10');
+  expect(moved).toEqual([{ ...todos[0], due: '2026-04-10', doneCount: 1 }, todos[1]]);
+  const done = toggleTodo(todos, 'b', at);
+  expect(done[1]).toEqual({ ...todos[1], done: true, doneAt: at });
+  expect(toggleTodo(done, 'b', at)).toEqual(todos);
+});
+
+test('open to-dos come first by day, priority and age, then the latest done', () => {
+  const todos = [
+    todo({ id: 'done early', done: true, doneAt: '2026-03-01T00:00:00.000Z' }),
+    todo({ id: 'done late', done: true, doneAt: '2026-03-02T00:00:00.000Z' }),
+    todo({ id: 'undated' }),
+    todo({ id: 'urgent', priority: 3 }),
+    todo({ id: 'today', due: '2026-03-10' }),
+    todo({ id: 'today, older', due: '2026-03-10', createdAt: '1969-01-01T00:00:00.000Z' }),
+    todo({ id: 'overdue', due: '2026-03-09' }),
+  ];
+  expect(sortTodos(todos).map(({ id }) => id)).toEqual([
+    'overdue',
+    'today, older',
+    'today',
+    'urgent',
+    'undated',
+    'done late',
+    'done early',
+  ]);
+  expect(todoSummary(todos, '2026-03-10')).toEqual({ open: 5, overdue: 1, dueToday: 2 });
+});
