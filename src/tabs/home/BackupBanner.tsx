@@ -9,6 +9,7 @@ import { backupStatus, SNOOZE_DAYS } from '@/reminders/backupReminder';
 import type { Settings } from '@/settings/settings';
 import { exportFullBackup } from '@/sharing/backup/actions/exportBackup';
 import { Button } from '@/ui/Button';
+import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/text/Text';
 import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
@@ -63,7 +64,9 @@ export function BackupBanner(props: BackupBannerProps) {
       <Text style={styles.text}>{t.text}</Text>
       <View style={styles.buttons}>
         <Button title={t.now} onPress={exportFullBackup} testID="backup-now" />
-        <Button title={t.later} kind="quiet" onPress={snoozeBackup} testID="backup-later" />
+        <Pressable style={styles.later} onPress={snoozeBackup} testID="backup-later">
+          <Text style={shared.quickLink}>{t.later}</Text>
+        </Pressable>
       </View>
     </View>
   );
@@ -78,5 +81,6 @@ const bannerStyles = sheetOf((c) => ({
   banner: { marginBottom: 14, backgroundColor: c.cardAlt },
   title: { fontSize: 15, lineHeight: 22, fontWeight: '900', color: c.ink },
   text: { marginTop: 4, fontSize: 13, lineHeight: 20, color: c.inkSoft },
-  buttons: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12, marginTop: 12 },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginTop: 12 },
+  later: { justifyContent: 'center', minHeight: 48, paddingHorizontal: 12 },
 }));

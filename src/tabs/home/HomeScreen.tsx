@@ -55,7 +55,7 @@ interface HomeScreenProps extends ScreenProps {
   anniversaries: readonly Anniversary[];
 }
 
-/** Most people see it never, and nobody at every start. */
+/** Seldom drawn, so its code comes after the first picture. */
 const BANNER = lateModule(() => import('./BackupBanner'));
 
 /** Today at a glance, in both calendars, and what comes next. */

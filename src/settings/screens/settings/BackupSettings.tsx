@@ -1,4 +1,3 @@
-import { View } from 'react-native';
 import { changeSettings } from '@/core/preferences';
 import { useApp } from '@/core/state';
 import { dateText } from '@/dates';
@@ -40,7 +39,7 @@ export function BackupSettings({ lang }: Pick<ScreenProps, 'lang'>) {
   const { styles } = useTheme();
   const { backupRemind, lastBackupAt } = useApp((state) => state.settings);
   return (
-    <View>
+    <>
       <SectionTitle>{t.title}</SectionTitle>
       <Text style={styles.fieldHint}>{t.note}</Text>
       <Segment
@@ -63,6 +62,6 @@ export function BackupSettings({ lang }: Pick<ScreenProps, 'lang'>) {
         onImport={importFullBackup}
         testID="backup"
       />
-    </View>
+    </>
   );
 }

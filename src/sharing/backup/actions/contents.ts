@@ -132,7 +132,7 @@ function countEntries(value: unknown): number {
 }
 
 function withNotes(stored: Notes, restored: Notes): Notes {
-  // There can be no more lists than one can have.
+  // Together they may have more lists than there can be.
   return normalizeNotes({
     todos: withRecords(stored.todos, restored.todos),
     memos: withRecords(stored.memos, restored.memos),

@@ -1,6 +1,7 @@
 import type { Bilingual } from '@/core/screen';
 import { app } from '@/core/state';
 import { textsOf } from '@/core/texts';
+import { EncodingError } from '@/platform/decodeText';
 import { notify } from '@/platform/dialog';
 import { pickTextFile } from '@/platform/files';
 import { counted } from '@/ui/text/counted';
@@ -16,9 +17,9 @@ export async function importFullBackup(): Promise<void> {
     // Only now: the language may have come with the backup.
     const t = textsOf(TEXTS);
     notify(t.title, typeof result === 'string' ? t[result] : summaryOf(result));
-  } catch {
-    const { title, foreign } = textsOf(TEXTS);
-    notify(title, foreign);
+  } catch (error) {
+    const { title, foreign, failed } = textsOf(TEXTS);
+    notify(title, error instanceof EncodingError ? foreign : failed);
   }
 }
 
@@ -45,6 +46,7 @@ const TEXTS = {
     empty: '这个文件里没有可以恢复的内容。',
     incomplete: '这份备份不完整，可能没有传完。重新传一次，或换一份备份。',
     foreign: '备份文件格式不正确。请选择岚书导出的备份文件。',
+    failed: '没能读出这个文件。再试一次。',
     newer: '这份备份是更新版本的岚书导出的，现在的版本读不了。更新岚书后再恢复。',
   },
   en: {
@@ -58,6 +60,7 @@ const TEXTS = {
     incomplete:
       'That backup is incomplete; its transfer may have been cut short. Copy it again, or choose another.',
     foreign: 'That backup file could not be read. Choose one that Lanshu has exported.',
+    failed: 'The file could not be read. Please try again.',
     newer: 'That backup comes from a newer Lanshu. Update this one, then restore it.',
   },
 };
