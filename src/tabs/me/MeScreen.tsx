@@ -5,6 +5,7 @@ import { ANNIVERSARY_TEXTS } from '@/birthdays/screens/anniversaryTexts';
 import { birthDetail } from '@/birthdays/screens/detail/screen';
 import { birthdays } from '@/birthdays/screens/list/tool';
 import { open } from '@/core/navigation';
+import { countdown } from '@/countdown/screens/countdown/screen';
 import type { DateText } from '@/dates';
 import { privacy } from '@/settings/screens/privacy/screen';
 import { settingsScreen } from '@/settings/screens/settings/screen';
@@ -26,6 +27,8 @@ const TEXTS = {
     selfOpen: '看我的档案 ›',
     birthdays: '生日与纪念日',
     birthdaysText: (count: number) => `${count} 条`,
+    countdown: '倒数日小组件',
+    countdownText: '桌面显示哪几件事还有几天',
     settings: '设置',
     settingsText: '城市、外观、周起始日',
     privacy: '隐私说明',
@@ -38,6 +41,8 @@ const TEXTS = {
     selfOpen: 'Open my profile ›',
     birthdays: 'Birthdays & anniversaries',
     birthdaysText: (count: number) => `${count}`,
+    countdown: 'Countdown widget',
+    countdownText: 'What the countdown widget shows',
     settings: 'Settings',
     settingsText: 'City, appearance, week start',
     privacy: 'Privacy',
@@ -82,6 +87,13 @@ export function MeScreen({ lang, palette, today, selfId, anniversaries }: MeScre
           text={t.birthdaysText(anniversaries.length)}
           onPress={() => open(birthdays)}
           testID="me-anniversary"
+        />
+        <Tile
+          icon="hourglass-outline"
+          title={t.countdown}
+          text={t.countdownText}
+          onPress={() => open(countdown)}
+          testID="me-countdown"
         />
         <Tile
           icon="settings-outline"

@@ -1,0 +1,2 @@
+/** Pages have no widgets. */
+export const hasWidgets = false;
