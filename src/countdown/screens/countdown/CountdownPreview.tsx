@@ -11,7 +11,7 @@ interface CountdownPreviewProps extends ScreenProps {
   items: readonly Countdown[];
 }
 
-/** The card of a widget: what comes, and in how many days. */
+/** What comes, and in how many days. */
 export function CountdownPreview({ lang, palette, items }: CountdownPreviewProps) {
   const t = TEXTS[lang];
   const styles = previewStyles(palette);

@@ -9,7 +9,6 @@ import {
   type OwnDays,
 } from '@/countdown/countdowns';
 import type { DateText } from '@/dates';
-import { hasWidgets } from '@/platform/homeScreen';
 import { Chip } from '@/ui/Chip';
 import { Pressable } from '@/ui/Pressable';
 import { SectionTitle } from '@/ui/SectionTitle';
@@ -77,7 +76,6 @@ export function CountdownScreen(props: CountdownScreenProps) {
         <>
           {!candidates && <ActivityIndicator color={palette.brand} style={{ margin: 24 }} />}
           {candidates && rows.length === 0 && <Text style={shared.hint}>{t.empty}</Text>}
-          {hasWidgets && <Text style={shared.footnote}>{t.how}</Text>}
         </>
       }
     />
@@ -88,7 +86,7 @@ interface ChosenProps extends CountdownScreenProps {
   onReset: () => void;
 }
 
-/** What a widget shows now, and whether the user or the app has chosen it. */
+/** What is counted down now, and whether the user or the app has chosen it. */
 function Chosen({ lang, palette, today, pins, anniversaries, events, onReset }: ChosenProps) {
   const t = TEXTS[lang];
   const styles = countdownStyles(palette);

@@ -3,7 +3,7 @@ import { counted } from '@/ui/text/counted';
 
 export const TEXTS = {
   zh: {
-    preview: '小组件现在显示',
+    preview: '正在倒数',
     auto: '自动挑选中：下一个法定假期、最近的生日纪念日，不够再补传统节日。',
     pinned: (count: number) => `已选 ${count} / ${MAX_PINS} 件`,
     noneComing: '选的这几件已经过去，或者已经删掉了。',
@@ -15,10 +15,9 @@ export const TEXTS = {
     kinds: { holiday: '假期', anniversary: '纪念日', event: '日程', festival: '节日' },
     filterAll: '全部',
     empty: '没有可选的事情。先在「生日与纪念日」或「日程」里加一条。',
-    how: '添加方法：长按桌面空白处 → 左上角「+」→ 搜索「岚书」→ 选「岚书 · 倒数日」，有小号、中号和锁屏三种。',
   },
   en: {
-    preview: 'The widget shows',
+    preview: 'Counting down',
     auto: 'Auto: next public holiday, nearest birthdays, then traditional festivals.',
     pinned: (count: number) => `${count} / ${MAX_PINS} chosen`,
     noneComing: 'What you chose has passed or was deleted.',
@@ -30,6 +29,5 @@ export const TEXTS = {
     kinds: { holiday: 'Holiday', anniversary: 'Anniversary', event: 'Event', festival: 'Festival' },
     filterAll: 'All',
     empty: 'Nothing to choose yet — add a birthday or an event first.',
-    how: 'Long-press the Home Screen → “+” → search “岚书” → pick “Countdown” (small, medium and Lock Screen).',
   },
 };

@@ -1,2 +1,0 @@
-/** Whether an app can put widgets on the device's home screen. */
-export const hasWidgets: boolean = true;

@@ -1,2 +1,0 @@
-/** Pages have no widgets. */
-export const hasWidgets = false;
