@@ -34,7 +34,7 @@ export function readYear(natal: NatalPillars, luck: LuckDetail, year: number): P
       ofLuck(natal, luck, step, ganZhi),
       favour,
       starsParagraph(shenShaOf(natal, ganZhi), period, [
-        { stars: step?.shenSha ?? [], remark: '这步大运也带，见大运的解读' },
+        { stars: step?.shenSha ?? [], remark: '这步大运也带，意思见大运的解读' },
       ]),
     ],
   };

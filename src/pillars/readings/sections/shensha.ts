@@ -16,13 +16,10 @@ const CLOSING: ReadingParagraph = {
 
 /** Each star is explained once. Those of the day pillar itself have been, in the section about it. */
 export function shensha(facts: ChartFacts): ReadingParagraph[] {
-  const ofDay = starsOfDay(facts);
+  const ofDay = { stars: starsOfDay(facts), remark: '的意思见「日柱论命」' };
   const paragraphs = facts.stars.map((held, index) => {
-    const before = facts.stars.slice(0, index).flatMap(({ stars }) => stars);
-    return ofPillar(held, [
-      { stars: before.filter((star) => !ofDay.includes(star)), remark: '前面说过' },
-      { stars: ofDay, remark: '已在「日柱论命」里说过' },
-    ]);
+    const before = { stars: facts.stars.slice(0, index).flatMap(({ stars }) => stars) };
+    return ofPillar(held, held.pillar.key === '日' ? [before, ofDay] : [before]);
   });
   return [...paragraphs, ...(facts.natal.hour ? [] : [HOUR_NOTE]), CLOSING];
 }
