@@ -19,6 +19,7 @@ import { useTheme } from '@/ui/theme/theme';
 import { ANNIVERSARY_TEXTS } from '../anniversaryTexts';
 import { editAnniversary } from '../form/openForm';
 import { NextDate } from '../NextDate';
+import { BirthHub } from './BirthHub';
 import { TEXTS } from './birthDetailTexts';
 
 interface BirthDetailScreenProps extends ScreenProps {
@@ -58,7 +59,10 @@ export function BirthDetailScreen({
       <NextCard lang={lang} palette={palette} item={item} />
       <CountCard lang={lang} palette={palette} item={item} today={today} />
       {isBirthday && profile ? (
-        <Profile lang={lang} item={item} profile={profile} />
+        <>
+          <Profile lang={lang} item={item} profile={profile} />
+          <BirthHub lang={lang} palette={palette} record={item} profile={profile} />
+        </>
       ) : (
         <Text style={shared.footnote}>{t.anniversaryOnly}</Text>
       )}

@@ -24,15 +24,13 @@ export function BirthCard({ lang, palette, birth, person, chart, onChange }: Bir
   const t = TEXTS[lang];
   const { styles: shared } = useTheme();
   const styles = birthStyles(palette);
-  const { moment, input } = chart;
-  const time = birth.hourKnown ? birth.time : t.noHour;
-  const place = input.trueSolarTime && birth.placeName;
-  const notes = [
+  const { moment, input, hour } = chart;
+  const place = hour && input.trueSolarTime && birth.placeName;
+  const source = [
     person && t.fromRecord(person.name),
-    t.moment(moment),
-    moment.dstMinutes !== 0 && t.summerTime,
     place && (birth.placeFromRecord ? t.ownPlace(place) : t.cityInstead(place)),
-  ].filter((note) => typeof note === 'string');
+  ];
+  const reckoning = hour && [t.moment(moment), moment.dstMinutes !== 0 && t.summerTime];
   return (
     <Pressable
       style={({ pressed }) => [shared.card, styles.card, pressed && styles.pressed]}
@@ -41,10 +39,19 @@ export function BirthCard({ lang, palette, birth, person, chart, onChange }: Bir
       testID="birth-change"
     >
       <View style={styles.head}>
-        <Text style={styles.date}>{`${dateOf(birth, lang)} ${time} · ${t[input.gender]}`}</Text>
+        <Text style={styles.date}>
+          {`${dateOf(birth, lang)} ${hour ? birth.time : t.noHour} · ${t[input.gender]}`}
+        </Text>
         <Text style={shared.quickLink}>{t.change}</Text>
       </View>
-      <Text style={styles.notes}>{notes.join(' · ')}</Text>
+      {[source, reckoning]
+        .map((notes) => notes?.filter(Boolean).join(' · '))
+        .filter(Boolean)
+        .map((line) => (
+          <Text key={line} style={styles.note}>
+            {line}
+          </Text>
+        ))}
     </Pressable>
   );
 }
@@ -61,5 +68,5 @@ const birthStyles = sheetOf((c) => ({
   pressed: { backgroundColor: c.cardAlt },
   head: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between', gap: 12 },
   date: { flexShrink: 1, fontSize: 16, lineHeight: 23, fontWeight: '800', color: c.ink },
-  notes: { marginTop: 4, fontSize: 12, lineHeight: 19, color: c.muted },
+  note: { marginTop: 2, fontSize: 12, lineHeight: 19, color: c.muted },
 }));

@@ -24,6 +24,7 @@ import {
   chartInputOf,
   dateProblem,
 } from './birth';
+import { DayMasterCard } from './DayMasterCard';
 import { DetailsPage } from './DetailsPage';
 import { TEXTS } from './destinyTexts';
 import { LuckPage } from './LuckPage';
@@ -120,17 +121,17 @@ export function DestinyScreen({
   );
   if (!chart) return <ScreenScroll wide>{head}</ScreenScroll>;
 
+  // Where the window is wide, the details stand below the pillars.
+  const shownPart = wide && part === 'details' ? 'reading' : part;
   const parts = (
     <View style={styles.parts}>
       <Segment
         label={t.parts}
         bare
-        value={part}
-        options={[
-          ['reading', t.reading],
-          ['luck', t.luck],
-          ['details', t.details],
-        ]}
+        value={shownPart}
+        options={(['reading', 'luck', 'details'] as const)
+          .filter((each) => !wide || each !== 'details')
+          .map((each) => [each, t[each]])}
         onChange={(picked) => {
           setPart(picked);
           if (!wide) scroll.current?.scrollTo({ y: headEnd.current });
@@ -139,12 +140,26 @@ export function DestinyScreen({
       />
     </View>
   );
+  const dayMaster = (
+    <DayMasterCard
+      lang={lang}
+      palette={palette}
+      chart={chart}
+      chosen={choices.favorable}
+      onChoose={(favorable) => setChoices({ ...choices, favorable })}
+    />
+  );
   const shown = { lang, palette, chart, thisYear: parseDate(today).year, pick };
   const body = (
     <View>
-      {part === 'reading' && <ReadingPage lang={lang} palette={palette} chart={chart} />}
-      {part === 'luck' && <LuckPage {...shown} onPick={setPick} />}
-      {part === 'details' && <DetailsPage {...shown} />}
+      {shownPart === 'reading' && (
+        <>
+          {!wide && dayMaster}
+          <ReadingPage lang={lang} palette={palette} chart={chart} />
+        </>
+      )}
+      {shownPart === 'luck' && <LuckPage {...shown} onPick={setPick} />}
+      {shownPart === 'details' && <DetailsPage {...shown} />}
       <GlossaryList terms={TERMS} palette={palette} lang={lang} />
       <Text style={shared.footnote}>{t.note}</Text>
     </View>
@@ -153,7 +168,13 @@ export function DestinyScreen({
     return (
       <ScreenScroll wide>
         <View style={shared.twoPane}>
-          <View style={shared.paneLeft}>{head}</View>
+          <View style={[shared.paneLeft, styles.head]}>
+            {head}
+            {dayMaster}
+            <View>
+              <DetailsPage {...shown} />
+            </View>
+          </View>
           <View style={shared.paneRight}>
             {parts}
             {body}

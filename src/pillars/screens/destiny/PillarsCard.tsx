@@ -10,6 +10,9 @@ import { sheetOf } from '@/ui/theme/styles';
 import { elementInk } from '../elementInk';
 import { TEXTS } from './destinyTexts';
 
+/** Keeps the height of a line. */
+const EMPTY = '\u00a0';
+
 /** The four pillars side by side, in the colours of their elements. */
 export function PillarsCard({ lang, palette, chart }: ScreenProps & { chart: NatalPillars }) {
   const t = TEXTS[lang];
@@ -19,7 +22,7 @@ export function PillarsCard({ lang, palette, chart }: ScreenProps & { chart: Nat
   return (
     <View style={styles.card} testID="pillars">
       <View style={styles.names}>
-        <Text style={styles.name} />
+        <Text style={styles.name}>{EMPTY}</Text>
         <Term name="十神" palette={c} style={styles.god}>
           {t.tenGod}
         </Term>
@@ -59,7 +62,7 @@ function Column({ lang, palette, name, pillar }: ColumnProps) {
     return (
       <View style={styles.column}>
         <Text style={styles.name}>{name}</Text>
-        <Text style={styles.god} />
+        <Text style={styles.god}>{EMPTY}</Text>
         <Text style={[styles.character, styles.unknown]}>—</Text>
         <Text style={[styles.character, styles.unknown]}>—</Text>
       </View>

@@ -30,16 +30,17 @@ const OPEN_AT_FIRST = 2;
 /** The chart in plain words, section by section. */
 export function ReadingPage({ lang, palette, chart }: ScreenProps & { chart: NatalPillars }) {
   const { styles: shared } = useTheme();
+  const styles = readingStyles(palette);
   const { summary, sections, disclaimer } = readChart(chart);
   return (
     <>
-      <Text style={shared.paragraph}>{summary}</Text>
+      <Text style={[shared.paragraph, styles.summary]}>{summary}</Text>
       {lang === 'en' && (
         <Text style={shared.hint}>
           The reading text is in Chinese: it is collated from classical Chinese rule tables.
         </Text>
       )}
-      <View style={readingStyles(palette).card}>
+      <View style={styles.card}>
         {sections.map(({ key, title, paragraphs }, index) => (
           <Fold
             key={key}
@@ -57,6 +58,7 @@ export function ReadingPage({ lang, palette, chart }: ScreenProps & { chart: Nat
 }
 
 const readingStyles = sheetOf((c) => ({
+  summary: { marginVertical: 14 },
   card: {
     paddingHorizontal: 16,
     borderRadius: 16,

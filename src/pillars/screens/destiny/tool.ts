@@ -1,4 +1,5 @@
 import { anniversaryList } from '@/birthdays/anniversaryList';
+import { birthSection } from '@/birthdays/screens/detail/birthSections';
 import { tool } from '@/core/screen';
 
 export const destiny = tool({
@@ -16,3 +17,5 @@ export const destiny = tool({
   load: () => import('./DestinyScreen').then((file) => file.DestinyScreen),
   given: ({ read, today, settings }) => ({ anniversaries: read(anniversaryList), today, settings }),
 });
+
+birthSection(() => import('./ChartTile').then((file) => file.ChartTile));
