@@ -3,9 +3,9 @@ import { eightCharactersAt } from '@/calendar/lunarLibrary';
 import { addDays, type DateText, parseDate, weekdayOf } from '@/dates';
 import { godsOf, type LuckStep, luckDetail, luckStepIn } from '../luck';
 import type { NatalPillars } from '../natal';
-import { TEN_GOD_ADVICE } from '../readings/texts/advice';
 import { assessDayMasterStrength, type DayMasterStrength } from '../strength';
 import { GROUPS, groupElement, type TenGodGroup } from '../tenGods';
+import { TEN_GOD_ADVICE } from './advice';
 import { clashesOf, type Dimension, meanOf, type Person, type Scores, scoresOf } from './scores';
 
 export type FortunePeriod = 'day' | 'week' | 'month' | 'year';

@@ -1,4 +1,4 @@
-import type { TenGod } from '../../tenGods';
+import type { TenGod } from '../tenGods';
 
 /** What a day, week, month or year under a ten god is about, and one thing to do in it. */
 export const TEN_GOD_ADVICE: Record<TenGod, { theme: string; action: string }> = {
