@@ -42,7 +42,7 @@ export function BirthCard({ lang, palette, birth, person, chart, onChange }: Bir
         <Text style={styles.date}>
           {`${dateOf(birth, lang)} ${hour ? birth.time : t.noHour} · ${t[input.gender]}`}
         </Text>
-        <Text style={shared.quickLink}>{t.change}</Text>
+        <Text style={[shared.quickLink, styles.change]}>{t.change}</Text>
       </View>
       {[source, reckoning]
         .map((notes) => notes?.filter(Boolean).join(' · '))
@@ -68,5 +68,6 @@ const birthStyles = sheetOf((c) => ({
   pressed: { backgroundColor: c.cardAlt },
   head: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between', gap: 12 },
   date: { flexShrink: 1, fontSize: 16, lineHeight: 23, fontWeight: '800', color: c.ink },
+  change: { flexShrink: 0 },
   note: { marginTop: 2, fontSize: 12, lineHeight: 19, color: c.muted },
 }));

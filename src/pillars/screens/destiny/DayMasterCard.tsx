@@ -1,20 +1,21 @@
-import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { ELEMENTS, type Element, GAN_WUXING } from '@/calendar/ganZhi';
+import { ELEMENTS, type Element, GAN_WUXING, stepsBetween } from '@/calendar/ganZhi';
+import { elementProfile } from '@/pillars/elementProfile';
 import type { NatalPillars } from '@/pillars/natal';
 import { favorableElements } from '@/pillars/readings/favorable';
 import { SEASON_TEXT } from '@/pillars/readings/texts/personality';
 import { assessDayMasterStrength } from '@/pillars/strength';
-import { groupElement, TEN_GOD_GROUPS } from '@/pillars/tenGods';
+import { GROUPS } from '@/pillars/tenGods';
 import { Chip } from '@/ui/Chip';
 import { Fold } from '@/ui/Fold';
-import { Term } from '@/ui/glossary';
 import { Text } from '@/ui/text/Text';
 import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
 import { useTheme } from '@/ui/theme/theme';
 import { elementInk } from '../elementInk';
 import { TEXTS } from './destinyTexts';
+import { ElementBalance } from './ElementBalance';
+import { TermRow } from './TermRow';
 
 interface DayMasterCardProps extends ScreenProps {
   chart: NatalPillars;
@@ -31,39 +32,33 @@ export function DayMasterCard({ lang, palette, chart, chosen, onChoose }: DayMas
   const me = GAN_WUXING[gan];
   const strength = assessDayMasterStrength(chart);
   const { method, elements, avoid } = favorableElements(chart, strength);
-  const toggle = (element: Element) =>
-    onChoose(
-      chosen.includes(element) ? chosen.filter((each) => each !== element) : [...chosen, element],
-    );
+  const profile = elementProfile(chart);
   return (
     <View style={[shared.card, styles.card]} testID="day-master">
-      <Row term="日主" label={t.dayMaster} first>
+      <TermRow term="日主" label={t.dayMaster} first>
         <Text style={[styles.element, { color: elementInk(palette)[me] }]}>{`${gan}${me}`}</Text>
-      </Row>
+      </TermRow>
       {strength && (
-        <Row term="旺衰" label={t.strength}>
-          <Text style={styles.value}>
-            {`${strength.level} · ${SEASON_TEXT[strength.seasonLabel]}`}
-          </Text>
-        </Row>
+        <TermRow
+          term="旺衰"
+          label={t.strength}
+          value={`${strength.level} · ${SEASON_TEXT[strength.seasonLabel]}`}
+        />
       )}
       {method === '调候' ? (
-        strength && (
-          <Row term="喜用神" label={t.balance}>
-            <Text style={styles.value}>{t.balanced}</Text>
-          </Row>
-        )
+        strength && <TermRow term="喜用神" label={t.balance} value={t.balanced} />
       ) : (
         <>
-          <Row term="喜用神" label={t.favorable}>
+          <TermRow term="喜用神" label={t.favorable}>
             <Elements me={me} elements={elements} />
             {method === '自选' && <Text style={styles.group}>{t.chosen}</Text>}
-          </Row>
-          <Row term="忌神" label={t.unfavorable}>
+          </TermRow>
+          <TermRow term="忌神" label={t.unfavorable}>
             <Elements me={me} elements={avoid} />
-          </Row>
+          </TermRow>
         </>
       )}
+      {profile && <ElementBalance lang={lang} palette={palette} profile={profile} />}
       <Fold title={t.override} testID="favorable">
         <View style={styles.chips}>
           <Chip title={t.auto} selected={chosen.length === 0} onPress={() => onChoose([])} />
@@ -72,31 +67,12 @@ export function DayMasterCard({ lang, palette, chart, chosen, onChoose }: DayMas
               key={element}
               title={element}
               selected={chosen.includes(element)}
-              onPress={() => toggle(element)}
+              onPress={() => onChoose(toggled(chosen, element))}
               testID={`favorable-${element}`}
             />
           ))}
         </View>
       </Fold>
-    </View>
-  );
-}
-
-interface RowProps {
-  term: string;
-  label: string;
-  first?: boolean;
-  children: ReactNode;
-}
-
-function Row({ term, label, first, children }: RowProps) {
-  const { c, styles } = useTheme();
-  return (
-    <View style={[styles.detailRow, first && styles.detailRowFirst]}>
-      <Term name={term} palette={c} style={styles.detailLabel}>
-        {label}
-      </Term>
-      <View style={masterStyles(c).values}>{children}</View>
     </View>
   );
 }
@@ -108,22 +84,19 @@ function Elements({ me, elements }: { me: Element; elements: readonly Element[] 
   return elements.map((element) => (
     <Text key={element} style={styles.group}>
       <Text style={[styles.element, { color: elementInk(c)[element] }]}>{element}</Text>
-      {` ${TEN_GOD_GROUPS.find((group) => groupElement(group, me) === element)}`}
+      {` ${GROUPS[stepsBetween(me, element)]}`}
     </Text>
   ));
 }
 
+function toggled(chosen: readonly Element[], element: Element): readonly Element[] {
+  return chosen.includes(element)
+    ? chosen.filter((each) => each !== element)
+    : [...chosen, element];
+}
+
 const masterStyles = sheetOf((c) => ({
   card: { paddingTop: 7, paddingBottom: 0 },
-  values: {
-    flexShrink: 1,
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'baseline',
-    justifyContent: 'flex-end',
-    columnGap: 12,
-  },
-  value: { flexShrink: 1, textAlign: 'right', fontSize: 14, fontWeight: '700', color: c.inkSoft },
   element: { fontSize: 16, fontWeight: '900' },
   group: { fontSize: 13, color: c.muted },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },

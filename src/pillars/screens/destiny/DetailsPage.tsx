@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { naYinOf, type StemBranch } from '@/calendar/ganZhi';
 import { tiaoHouOf } from '@/pillars/climate';
@@ -5,8 +6,10 @@ import { luckDetail, yearPillar } from '@/pillars/luck';
 import type { NatalPillars } from '@/pillars/natal';
 import { extraPillars } from '@/pillars/pillarDetails';
 import { type OuterPillar, type PillarRelation, relationsFull } from '@/pillars/relations';
+import { shenShaFull } from '@/pillars/stars';
 import { getPattern } from '@/pillars/strength';
 import { DetailRow } from '@/ui/DetailRow';
+import { TermText } from '@/ui/glossary';
 import { SectionTitle } from '@/ui/SectionTitle';
 import { Text } from '@/ui/text/Text';
 import type { ScreenProps } from '@/ui/theme/screen';
@@ -14,6 +17,7 @@ import { useTheme } from '@/ui/theme/theme';
 import { DETAILS_TEXTS } from './detailsTexts';
 import { type LuckPick, shownLuck } from './luckPick';
 import { PillarTable } from './PillarTable';
+import { TermRow } from './TermRow';
 
 interface DetailsPageProps extends ScreenProps {
   chart: NatalPillars;
@@ -27,58 +31,84 @@ export function DetailsPage({ lang, palette, chart, thisYear, pick }: DetailsPag
   const { styles } = useTheme();
   const { gods, note } = tiaoHouOf(chart.day.gan, chart.month.zhi);
   const { taiYuan, taiXi, mingGong, shenGong } = extraPillars(chart);
+  return (
+    <View>
+      <View style={styles.cards}>
+        <PillarTable lang={lang} palette={palette} chart={chart} />
+        <RowCard>
+          <TermRow term="格局" label={t.pattern} value={getPattern(chart)} first />
+          <TermRow term="胎元" label={t.conception} value={withImage(taiYuan)} />
+          <TermRow term="胎息" label={t.breath} value={withImage(taiXi)} />
+          {mingGong && <TermRow term="命宫" label={t.lifePalace} value={withImage(mingGong)} />}
+          {shenGong && <TermRow term="身宫" label={t.bodyPalace} value={withImage(shenGong)} />}
+          <TermRow term="调候" label={t.climate} value={gods.join(' ')} />
+        </RowCard>
+      </View>
+      <Text style={styles.footnote}>{`${note}。${t.climateNote}`}</Text>
 
-  const { step, year } = shownLuck(luckDetail(chart, pick.method), pick, thisYear);
-  const outer: readonly OuterPillar[] = [
-    { label: '大运', ganZhi: step.ganZhi },
-    { label: '流年', ganZhi: yearPillar(year) },
-  ];
+      <SectionTitle>{t.stars}</SectionTitle>
+      <RowCard>
+        {shenShaFull(chart).map(({ pillar, stars }, index) => (
+          <TermRow key={pillar.key} term={`${pillar.key}柱`} first={index === 0}>
+            <TermText text={stars.join(' ') || '—'} palette={palette} style={styles.detailValue} />
+          </TermRow>
+        ))}
+      </RowCard>
+      <Relations lang={lang} palette={palette} chart={chart} thisYear={thisYear} pick={pick} />
+    </View>
+  );
+}
+
+/** How the pillars stand to each other, and to the decade and the year that are being looked at. */
+function Relations({ lang, chart, thisYear, pick }: DetailsPageProps) {
+  const t = DETAILS_TEXTS[lang];
+  const { styles } = useTheme();
+  const outer = outerPillars(chart, thisYear, pick);
   const own = relationsFull(chart);
   const met = relationsFull(chart, outer).filter(({ members }) =>
     members.some((member) => outer.some(({ label }) => member.startsWith(label))),
   );
   return (
     <>
-      <PillarTable lang={lang} palette={palette} chart={chart} />
-      <Rows
-        rows={[
-          [t.pattern, getPattern(chart)],
-          [t.conception, withImage(taiYuan)],
-          [t.breath, withImage(taiXi)],
-          [t.lifePalace, withImage(mingGong)],
-          [t.bodyPalace, withImage(shenGong)],
-          [t.climate, gods.join(' ')],
-        ]}
-      />
-      <Text style={styles.footnote}>{`${note}。${t.climateNote}`}</Text>
       <SectionTitle>{t.relations}</SectionTitle>
-      <Rows rows={relationRows(own)} />
-      {own.length === 0 && <Text style={styles.hint}>{t.noRelations}</Text>}
+      {own.length > 0 ? (
+        <RelationRows relations={own} />
+      ) : (
+        <Text style={styles.hint}>{t.noRelations}</Text>
+      )}
       {met.length > 0 && (
         <>
-          <Text style={styles.footnote}>{t.withLuck(outer)}</Text>
-          <Rows rows={relationRows(met)} />
+          <Text style={[styles.label, { marginTop: 14 }]}>{t.withLuck(outer)}</Text>
+          <RelationRows relations={met} />
         </>
       )}
     </>
   );
 }
 
-/** A card of what there is to say. */
-function Rows({ rows }: { rows: readonly (readonly [string, string | null])[] }) {
-  const { styles } = useTheme();
-  const known = rows.filter((row): row is [string, string] => row[1] !== null);
-  if (known.length === 0) return null;
+function outerPillars(chart: NatalPillars, thisYear: number, pick: LuckPick): OuterPillar[] {
+  const luck = luckDetail(chart, pick.method);
+  const { step, year } = shownLuck(luck, pick, thisYear);
+  const decade = luck.steps[step];
+  return [
+    ...(decade ? [{ label: '大运', ganZhi: decade.ganZhi } as const] : []),
+    { label: '流年', ganZhi: yearPillar(year) },
+  ];
+}
+
+function RelationRows({ relations }: { relations: readonly PillarRelation[] }) {
   return (
-    <View style={[styles.card, { marginTop: 10, paddingVertical: 7 }]}>
-      {known.map(([label, value], index) => (
-        <DetailRow key={value} label={label} value={value} first={index === 0} />
+    <RowCard>
+      {relations.map(({ type, text }, index) => (
+        <DetailRow key={type + text} label={type} value={text} first={index === 0} />
       ))}
-    </View>
+    </RowCard>
   );
 }
 
-const relationRows = (relations: readonly PillarRelation[]) =>
-  relations.map(({ type, text }) => [type, text] as const);
+function RowCard({ children }: { children: ReactNode }) {
+  const { styles } = useTheme();
+  return <View style={[styles.card, { paddingVertical: 7 }]}>{children}</View>;
+}
 
-const withImage = (pillar: StemBranch | null) => pillar && `${pillar} ${naYinOf(pillar)}`;
+const withImage = (pillar: StemBranch) => `${pillar} ${naYinOf(pillar)}`;

@@ -4,7 +4,7 @@ import { type NatalPillars, PILLAR_KEYS } from '@/pillars/natal';
 import { type PillarDetail, pillarDetails } from '@/pillars/pillarDetails';
 import { Term } from '@/ui/glossary';
 import { Text } from '@/ui/text/Text';
-import { capScale } from '@/ui/theme/palette';
+import { capScale, type Palette } from '@/ui/theme/palette';
 import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
 import { elementInk } from '../elementInk';
@@ -39,7 +39,6 @@ export function PillarsCard({ lang, palette, chart }: ScreenProps & { chart: Nat
       {PILLAR_KEYS.map((key) => (
         <Column
           key={key}
-          lang={lang}
           palette={c}
           name={`${key}柱`}
           pillar={details.find((pillar) => pillar.key === key)}
@@ -49,13 +48,14 @@ export function PillarsCard({ lang, palette, chart }: ScreenProps & { chart: Nat
   );
 }
 
-interface ColumnProps extends ScreenProps {
+interface ColumnProps {
+  palette: Palette;
   name: string;
   /** Missing where the hour isn't known. */
   pillar: PillarDetail | undefined;
 }
 
-function Column({ lang, palette, name, pillar }: ColumnProps) {
+function Column({ palette, name, pillar }: ColumnProps) {
   const styles = pillarStyles(palette);
   const ink = elementInk(palette);
   if (!pillar) {
@@ -72,9 +72,7 @@ function Column({ lang, palette, name, pillar }: ColumnProps) {
   return (
     <View style={[styles.column, !shiShen && styles.self]}>
       <Text style={styles.name}>{name}</Text>
-      <Text style={[styles.god, !shiShen && styles.selfGod]}>
-        {shiShen ?? TEXTS[lang].dayMaster}
-      </Text>
+      <Text style={[styles.god, !shiShen && styles.selfGod]}>{shiShen ?? '日主'}</Text>
       <Text style={[styles.character, { color: ink[GAN_WUXING[gan]] }]}>{gan}</Text>
       <Text style={[styles.character, { color: ink[ZHI_WUXING[zhi]] }]}>{zhi}</Text>
       {hidden.map((each) => (

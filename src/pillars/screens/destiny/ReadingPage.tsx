@@ -36,7 +36,7 @@ export function ReadingPage({ lang, palette, chart }: ScreenProps & { chart: Nat
     <>
       <Text style={[shared.paragraph, styles.summary]}>{summary}</Text>
       {lang === 'en' && (
-        <Text style={shared.hint}>
+        <Text style={[shared.hint, styles.note]}>
           The reading text is in Chinese: it is collated from classical Chinese rule tables.
         </Text>
       )}
@@ -59,6 +59,7 @@ export function ReadingPage({ lang, palette, chart }: ScreenProps & { chart: Nat
 
 const readingStyles = sheetOf((c) => ({
   summary: { marginVertical: 14 },
+  note: { marginBottom: 14 },
   card: {
     paddingHorizontal: 16,
     borderRadius: 16,

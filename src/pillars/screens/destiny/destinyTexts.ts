@@ -54,12 +54,21 @@ export const TEXTS = {
     hourUnknownNote:
       '时辰不详：只给年月日三柱。旺衰与运势要看时柱（同一天里能从「旺」摆到「偏弱」），不足以给出就不给。另外 23:00 之后日柱会翻到次日，所以日柱本身也可能差一天。',
     elements: '五行分布',
+    elementNames: { 木: '木', 火: '火', 土: '土', 金: '金', 水: '水' },
+    elementLead: (primary: string, weak: string) => `以${primary}为主，${weak}偏弱`,
 
-    parts: '看什么',
+    pages: '看什么',
     reading: '解读',
     outlook: '运势',
     luck: '大运',
     details: '细盘',
+    howTo: '第一次看？四步读懂这张盘',
+    steps: [
+      '上面的八个字，是出生那一刻的年、月、日、时，一柱两个字，合称四柱，也叫八字。字的颜色是它所属的五行。',
+      '先找日柱上面那个字：它叫日主，代表自己。其余的字都拿来和它比，比出来的关系就是十神。',
+      '再看喜和忌：对这张盘有帮助的五行叫喜用神，用不上的叫忌神。',
+      '「解读」逐条讲性格、事业和感情，「大运」看一生怎样十年一变。带虚线的词，点一下就有解释。',
+    ],
     note: '四柱按传统干支历推排，节气切月、真太阳时校正逐项可查。命理解读因流派而异，此处只排盘、不作判断。',
   },
   en: {
@@ -114,12 +123,21 @@ export const TEXTS = {
     hourUnknownNote:
       'Hour unknown: only the year, month and day pillars are shown. Strength and outlook need the hour pillar (it can swing from strong to weak within one day), so they are withheld. Note the day pillar also rolls over after 23:00.',
     elements: 'Five elements',
+    elementNames: { 木: 'Wood', 火: 'Fire', 土: 'Earth', 金: 'Metal', 水: 'Water' },
+    elementLead: (primary: string, weak: string) => `${primary}-led, ${weak} is the weak spot`,
 
-    parts: 'What to read',
-    reading: 'Reading',
+    pages: 'What to read',
+    reading: 'Read',
     outlook: 'Outlook',
     luck: 'Luck',
     details: 'Details',
+    howTo: 'New to this? Four steps to read the chart',
+    steps: [
+      'The eight characters above are the year, month, day and hour of birth, two to a pillar. Their colours are their elements.',
+      'Start with the upper character of the day pillar: it is the day master, the person. What the others are to it makes the ten gods.',
+      'Then see what the chart favours, the elements that help it, and what it avoids.',
+      '“Reading” goes through character, work and love; “Luck” shows a life in steps of ten years. Tap a dotted word for its meaning.',
+    ],
     note: 'The pillars follow the traditional sexagenary calendar: months switch on solar terms and the true-solar correction is itemised. Interpretation differs between schools — this screen only casts the chart.',
   },
 };

@@ -25,7 +25,7 @@ export const DETAILS_TEXTS = {
     stage: 'Stage',
     ownStage: 'Self-seat',
     void: 'Void',
-    stars: 'Stars',
+    stars: 'Symbolic stars',
     pattern: 'Structure',
     conception: 'Conception',
     breath: 'Breath',

@@ -1,8 +1,9 @@
-import { type LuckDetail, type LuckStep, luckStepIn, type StartAgeMethod } from '@/pillars/luck';
+import { type LuckDetail, luckStepIn, type StartAgeMethod } from '@/pillars/luck';
 
 /** Where somebody looks in the course of a life. What isn't picked follows the present year. */
 export interface LuckPick {
   method: StartAgeMethod;
+  /** The decade's place among the steps. */
   step: number | null;
   year: number | null;
   /** The month's place in its year, from 寅. */
@@ -16,11 +17,10 @@ export function shownLuck(
   luck: LuckDetail,
   pick: LuckPick,
   thisYear: number,
-): { step: LuckStep; year: number } {
-  const step =
-    (pick.step === null ? luckStepIn(luck, thisYear) : luck.steps[pick.step]) ??
-    (luck.steps[0] as LuckStep);
-  const isWithin = (year: number) => step.startYear <= year && year <= step.endYear;
-  const year = [pick.year ?? thisYear, thisYear].find(isWithin) ?? step.startYear;
-  return { step, year };
+): { step: number; year: number } {
+  const present = luckStepIn(luck, thisYear);
+  const step = pick.step ?? (present ? luck.steps.indexOf(present) : 0);
+  const { startYear = 0, endYear = 0 } = luck.steps[step] ?? {};
+  const years = [pick.year, thisYear].filter((year) => year !== null);
+  return { step, year: years.find((year) => startYear <= year && year <= endYear) ?? startYear };
 }
