@@ -21,6 +21,7 @@ import '@/calendar/screens/zeji/tool';
 import '@/calendar/screens/compass/tool';
 
 import '@/calendar/screens/festival/screen';
+import '@/sharing/dayCard/screens/screen';
 import '@/birthdays/screens/detail/screen';
 import '@/birthdays/screens/form/screen';
 import '@/events/screens/form/screen';
