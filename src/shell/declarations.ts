@@ -24,6 +24,7 @@ import '@/calendar/screens/festival/screen';
 import '@/sharing/dayCard/screens/screen';
 import '@/birthdays/screens/detail/screen';
 import '@/birthdays/screens/form/screen';
+import '@/birthdays/screens/contacts/screen';
 import '@/events/screens/form/screen';
 import '@/settings/screens/settings/screen';
 import '@/settings/screens/privacy/screen';
