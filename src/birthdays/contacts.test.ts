@@ -49,6 +49,8 @@ test('what is kept already is marked, whether it says that it is a birthday or n
   expect(found.duplicate).toBe(false);
 
   const kept = toAnniversary(found);
+  expect(kept).toMatchObject({ id: found.id, kind: 'birthday', remind: false });
+  expect(kept).not.toHaveProperty('duplicate');
   const isMarked = (changes: object) =>
     importCandidates(contacts, [{ ...kept, ...changes }])[0]?.duplicate;
   expect(isMarked({})).toBe(true);

@@ -1,23 +1,24 @@
 import { dayInfo } from '@/calendar/dayInfo';
 import { firstCharacters } from '@/characters';
-import { isRealDay, ymd } from '@/dates';
+import { ymd } from '@/dates';
 import { newId } from '@/ids';
 import { compareNames } from '@/nameOrder';
 import type { ContactDate, DeviceContact } from '@/platform/contacts';
 import { type Anniversary, normalizeAnniversary } from './anniversary';
+import { dayExists } from './anniversaryDraft';
+
+type DateOfBirth = Pick<Anniversary, 'calendar' | 'month' | 'day' | 'startYear'>;
 
 /** A birthday from the address book that can be added to the user's own. */
-export interface ContactBirthday
-  extends Pick<Anniversary, 'name' | 'calendar' | 'month' | 'day' | 'startYear'> {
-  contactId: string;
+export interface ContactBirthday extends DateOfBirth {
+  /** Of the record that it becomes: added twice, it is still one. */
+  id: string;
+  name: string;
 }
 
 const LONGEST_NAME = 40;
-const LONGEST_LUNAR_MONTH = 30;
 /** Address books write an early year where none is known. */
 const LAST_UNLIKELY_YEAR = 1800;
-/** 29 February is a birthday too. */
-const ANY_LEAP_YEAR = 2000;
 
 /** The birthdays that the contacts have, by name; `duplicate` marks those that are kept already. */
 export function importCandidates(
@@ -32,19 +33,21 @@ export function importCandidates(
 
 /** Null without a name or a day that there is. Who has a lunar birthday, too, celebrates that one. */
 export function draftFromContact(contact: DeviceContact): ContactBirthday | null {
-  const { id, fullName, familyName, givenName, lunarBirthday } = contact;
+  const { fullName, familyName, givenName, lunarBirthday } = contact;
   const name = (fullName || `${familyName ?? ''}${givenName ?? ''}`).trim();
   const birthday = contact.birthday && solarDate(contact.birthday);
   const date = lunarBirthday ? lunarDate(lunarBirthday, birthday) : birthday;
   return name && date
-    ? { contactId: id, name: firstCharacters(name, LONGEST_NAME), ...date }
+    ? { id: newId('ann'), name: firstCharacters(name, LONGEST_NAME), ...date }
     : null;
 }
 
 /** The record that a birthday becomes, without reminders. */
-export function toAnniversary({ contactId: _, ...birthday }: ContactBirthday): Anniversary {
+export function toAnniversary(birthday: ContactBirthday): Anniversary {
+  const { id, name, calendar, month, day, startYear } = birthday;
   const createdAt = new Date().toISOString();
-  return normalizeAnniversary({ id: newId('ann'), kind: 'birthday', ...birthday, createdAt });
+  const kind = 'birthday';
+  return normalizeAnniversary({ id, name, kind, calendar, month, day, startYear, createdAt });
 }
 
 function isDuplicate(
@@ -60,17 +63,16 @@ function isDuplicate(
   );
 }
 
-type DateOfBirth = Omit<ContactBirthday, 'contactId' | 'name'>;
-
 function solarDate({ year, month, day }: ContactDate): DateOfBirth | null {
   const startYear = year && year > LAST_UNLIKELY_YEAR ? year : null;
-  if (!isRealDay(startYear ?? ANY_LEAP_YEAR, month, day)) return null;
-  return { calendar: 'solar', month, day, startYear };
+  return dayExists('solar', { year: startYear, month, day })
+    ? { calendar: 'solar', month, day, startYear }
+    : null;
 }
 
 /** Its own year is counted in cycles of sixty: the Gregorian birthday tells which one it was. */
 function lunarDate({ month, day }: ContactDate, birthday: DateOfBirth | null): DateOfBirth | null {
-  if (month < 1 || month > 12 || day < 1 || day > LONGEST_LUNAR_MONTH) return null;
+  if (!dayExists('lunar', { year: null, month, day })) return null;
   const solar = birthday?.startYear && ymd(birthday.startYear, birthday.month, birthday.day);
   return { calendar: 'lunar', month, day, startYear: solar ? dayInfo(solar).lunar.year : null };
 }

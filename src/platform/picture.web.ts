@@ -5,7 +5,7 @@ const SCALE = 3;
 
 /**
  * Draws a view as a PNG and gives its address. Browsers draw no element onto a canvas, but an SVG that
- * holds a copy of it, together with the page's styles. Texts alone come along: no image, no icon.
+ * holds a copy of it, together with the page's styles. Texts and colours come along, images and icons don't.
  */
 export async function pictureOf(view: View): Promise<string> {
   // On a page, a view is its element.

@@ -3,8 +3,8 @@ import { useState } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 import { importBirthdays } from '@/birthdays/actions/contacts';
 import type { Anniversary } from '@/birthdays/anniversary';
+import { joinDraftDate } from '@/birthdays/anniversaryDraft';
 import { importCandidates } from '@/birthdays/contacts';
-import { pad2 } from '@/dates';
 import { readContacts } from '@/platform/contacts';
 import { Button } from '@/ui/Button';
 import { Pressable } from '@/ui/Pressable';
@@ -30,7 +30,6 @@ export function ContactImportScreen({ lang, palette, anniversaries }: ContactImp
     'start',
   );
   const [candidates, setCandidates] = useState<readonly Candidate[]>([]);
-  const [imported, setImported] = useState<number | null>(null);
   const read = async () => {
     setPhase('reading');
     try {
@@ -41,16 +40,6 @@ export function ContactImportScreen({ lang, palette, anniversaries }: ContactImp
       setPhase('unavailable');
     }
   };
-  if (imported !== null) {
-    return (
-      <ScreenScroll>
-        <Text style={shared.paragraph}>{t.intro}</Text>
-        <Text style={styles.done} role="alert">
-          {t.done(imported)}
-        </Text>
-      </ScreenScroll>
-    );
-  }
   return (
     <ScreenScroll>
       <Text style={shared.paragraph}>{t.intro}</Text>
@@ -59,14 +48,7 @@ export function ContactImportScreen({ lang, palette, anniversaries }: ContactImp
           <ActivityIndicator color={palette.brand} />
         </View>
       )}
-      {phase === 'read' && (
-        <Candidates
-          lang={lang}
-          palette={palette}
-          candidates={candidates}
-          onImported={setImported}
-        />
-      )}
+      {phase === 'read' && <Candidates lang={lang} palette={palette} candidates={candidates} />}
       {phase !== 'reading' && phase !== 'read' && (
         <Button title={t.read} icon="people-outline" onPress={read} style={styles.button} />
       )}
@@ -81,19 +63,23 @@ export function ContactImportScreen({ lang, palette, anniversaries }: ContactImp
 
 interface CandidatesProps extends ScreenProps {
   candidates: readonly Candidate[];
-  onImported: (count: number) => void;
 }
 
 /** What was found, to choose from; what the user has already isn't chosen at first. */
-function Candidates({ lang, palette, candidates, onImported }: CandidatesProps) {
+function Candidates({ lang, palette, candidates }: CandidatesProps) {
   const t = TEXTS[lang];
   const { styles: shared } = useTheme();
   const styles = contactStyles(palette);
   const [chosen, setChosen] = useState(() => candidates.filter(({ duplicate }) => !duplicate));
+  const [isDone, setDone] = useState(false);
   if (candidates.length === 0) return <Text style={styles.found}>{t.none}</Text>;
-  const add = async () => {
-    if (await importBirthdays(chosen)) onImported(chosen.length);
-  };
+  if (isDone) {
+    return (
+      <Text style={styles.done} role="alert">
+        {t.done(chosen.length)}
+      </Text>
+    );
+  }
   return (
     <>
       <Text style={styles.found} role="heading">
@@ -108,7 +94,7 @@ function Candidates({ lang, palette, candidates, onImported }: CandidatesProps) 
       </View>
       {candidates.map((candidate) => (
         <Row
-          key={candidate.contactId}
+          key={candidate.id}
           lang={lang}
           palette={palette}
           candidate={candidate}
@@ -123,7 +109,7 @@ function Candidates({ lang, palette, candidates, onImported }: CandidatesProps) 
       <Button
         title={t.import(chosen.length)}
         disabled={chosen.length === 0}
-        onPress={add}
+        onPress={async () => setDone(await importBirthdays(chosen))}
         style={styles.button}
       />
     </>
@@ -140,8 +126,7 @@ function Row({ lang, palette, candidate, isChosen, onToggle }: RowProps) {
   const t = TEXTS[lang];
   const styles = contactStyles(palette);
   const { name, calendar, month, day, startYear, duplicate } = candidate;
-  const solar = [startYear, pad2(month), pad2(day)].filter(Boolean).join('-');
-  const date = calendar === 'lunar' ? t.lunar(candidate) : solar;
+  const date = calendar === 'lunar' ? t.lunar(candidate) : joinDraftDate(startYear, month, day);
   return (
     <Pressable
       role="checkbox"

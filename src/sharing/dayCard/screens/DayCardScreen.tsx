@@ -11,6 +11,7 @@ import { ScreenScroll } from '@/ui/ScreenScroll';
 import { StepBar } from '@/ui/StepBar';
 import { shortDate } from '@/ui/text/shortDate';
 import { Text } from '@/ui/text/Text';
+import { useResponsive } from '@/ui/theme/responsive';
 import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
 import { useTheme } from '@/ui/theme/theme';
@@ -44,6 +45,7 @@ export function DayCardScreen({ lang, palette, today, page }: DayCardScreenProps
   const t = TEXTS[lang];
   const { styles: shared } = useTheme();
   const styles = screenStyles(palette);
+  const { wide } = useResponsive();
   const [date, setDate] = useState(page.at.date ?? today);
   const [drawing, setDrawing] = useState<'busy' | 'failed' | null>(null);
   const card = useRef<View>(null);
@@ -62,43 +64,54 @@ export function DayCardScreen({ lang, palette, today, page }: DayCardScreenProps
   };
   return (
     <ScreenScroll>
-      <View style={styles.column}>
-        <StepBar lang={lang} period="day" onStep={(by) => setDate(addDays(date, by))}>
-          {shortDate(lang, date)}
-        </StepBar>
-        <DayCard ref={card} lang={lang} palette={palette} content={dayCardContent(date)} />
-        <View style={styles.ways}>
-          <Button
-            title={drawing === 'busy' ? t.busy : t.shareImage}
-            icon="image-outline"
-            onPress={shareImage}
-            disabled={drawing === 'busy'}
-            style={styles.way}
-            testID="share-image"
-          />
-          <Button
-            title={t.shareText}
-            kind="ghost"
-            icon="share-outline"
-            onPress={() => shareDate(date)}
-            style={styles.way}
-            testID="share-text"
-          />
+      <View style={wide ? styles.wide : styles.narrow}>
+        <View style={wide && styles.wideCard}>
+          <StepBar lang={lang} period="day" onStep={(by) => setDate(addDays(date, by))}>
+            {shortDate(lang, date)}
+          </StepBar>
+          <DayCard ref={card} lang={lang} palette={palette} content={dayCardContent(date)} />
         </View>
-        {drawing === 'failed' && (
-          <Text style={[shared.error, styles.failure]} role="alert">
-            {t.failed}
-          </Text>
-        )}
-        {isPhone && <Text style={shared.footnote}>{t.hint}</Text>}
+        <View style={wide && styles.wideSide}>
+          <View style={[styles.ways, wide && styles.wideWays]}>
+            <Button
+              title={drawing === 'busy' ? t.busy : t.shareImage}
+              icon="image-outline"
+              onPress={shareImage}
+              disabled={drawing === 'busy'}
+              style={styles.way}
+              testID="share-image"
+            />
+            <Button
+              title={t.shareText}
+              kind="ghost"
+              icon="share-outline"
+              onPress={() => shareDate(date)}
+              style={styles.way}
+              testID="share-text"
+            />
+          </View>
+          {drawing === 'failed' && (
+            <Text style={[shared.error, styles.failure]} role="alert">
+              {t.failed}
+            </Text>
+          )}
+          {isPhone && <Text style={shared.footnote}>{t.hint}</Text>}
+        </View>
       </View>
     </ScreenScroll>
   );
 }
 
+const WIDEST_CARD = 420;
+
 const screenStyles = sheetOf(() => ({
-  column: { width: '100%', maxWidth: 420, alignSelf: 'center' },
-  ways: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, marginTop: 14 },
+  narrow: { gap: 14, alignSelf: 'center', width: '100%', maxWidth: WIDEST_CARD },
+  // The buttons stand beside the card, so that they are seen together with it.
+  wide: { gap: 32, alignSelf: 'center', flexDirection: 'row', alignItems: 'center' },
+  wideCard: { width: WIDEST_CARD },
+  wideSide: { width: 200, flexShrink: 1 },
+  ways: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
+  wideWays: { flexDirection: 'column', flexWrap: 'nowrap' },
   way: { flexGrow: 1 },
   failure: { marginTop: 14, marginBottom: 0 },
 }));
