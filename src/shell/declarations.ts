@@ -21,8 +21,10 @@ import '@/calendar/screens/zeji/tool';
 import '@/calendar/screens/compass/tool';
 
 import '@/calendar/screens/festival/screen';
+import '@/sharing/dayCard/screens/screen';
 import '@/birthdays/screens/detail/screen';
 import '@/birthdays/screens/form/screen';
+import '@/birthdays/screens/contacts/screen';
 import '@/events/screens/form/screen';
 import '@/countdown/screens/countdown/screen';
 import '@/settings/screens/settings/screen';

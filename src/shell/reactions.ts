@@ -12,7 +12,7 @@ import { noteSettings } from '@/core/preferences';
 import { readUnread } from '@/core/records';
 import { screenOf } from '@/core/screen';
 import { type AppState, app, type Stack, setApp, useApp } from '@/core/state';
-import { textsOf } from '@/core/texts';
+import { textsOf, wantsTraditional } from '@/core/texts';
 import { dateText } from '@/dates';
 import { loadSystemEvents, syncNow } from '@/events/actions/deviceCalendars';
 import { eventList } from '@/events/eventList';
@@ -24,7 +24,7 @@ import { hideFromRecentApps } from '@/platform/recentApps';
 import { onWayBack, type Step, showSteps } from '@/platform/wayBack';
 import { settingsRecord } from '@/settings/settings';
 import { isLinked, screenFromUrl } from './links';
-import { isLockOn, loadTraditional, wantsTraditional } from './start';
+import { isLockOn, loadTraditional } from './start';
 import { keepUnsaved, restoredPlaces } from './unsaved';
 
 const CLOCK_MS = 30_000;
