@@ -15,5 +15,5 @@ export interface ReminderSources {
 
 /** All notifications that should wait from this moment on, the earliest first. */
 export function planAll({ events, settings }: ReminderSources, now: Date): PlannedNotification[] {
-  return planEventNotifications(events, now, undefined, undefined, settings.lang);
+  return planEventNotifications(events, now, settings.lang);
 }
