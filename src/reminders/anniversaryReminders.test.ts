@@ -6,7 +6,7 @@ import type { PlannedNotification } from './plannedNotification';
 
 const record = (given: Partial<Anniversary>) =>
   normalizeAnniversary({
-    ...{ id: 'a', name: '妈妈生日', calendar: 'solar', month: 5, day: 4 },
+    ...{ id: 'a', name: '妈妈', kind: 'birthday', calendar: 'solar', month: 5, day: 4 },
     ...{ remind: true, ...given },
   });
 
@@ -58,7 +58,14 @@ test.each<[string, Partial<Anniversary>, string, string[]]>([
 
 test('in English', () => {
   const wedding = record({
-    ...{ name: 'Wedding', calendar: 'lunar', month: 5, day: 5, startYear: 2014 },
+    ...{
+      name: 'Wedding',
+      kind: 'anniversary',
+      calendar: 'lunar',
+      month: 5,
+      day: 5,
+      startYear: 2014,
+    },
     ...{ remindDaysBefore: 1 },
   });
   expect(listed(planReminders([wedding], new Date('2026-06-01T12:00'), 'en'))).toEqual([
@@ -72,7 +79,7 @@ test('the days that people celebrate are counted from the first one', () => {
   const never = record({ ...child, calendar: 'lunar', leapMonth: true });
   const planAt = (now: string) =>
     listed(planMilestoneReminders([child, never], new Date(now), 'zh'));
-  const since = '从 2026-05-21 起算（当天算第 1 天）';
+  const since = '从出生 2026-05-21 起算（当天算第 1 天）';
   const hundredth = `2026-08-28 09:00 今天是「小满」第 100 天 | ${since}`;
   const others = [
     `2026-12-06 09:00 今天是「小满」第 200 天 | ${since}`,

@@ -1,4 +1,4 @@
-import type { Anniversary } from '@/birthdays/anniversary';
+import { type Anniversary, labelOf } from '@/birthdays/anniversary';
 import { solarBirthOf } from '@/birthdays/birthMoment';
 import { milestonesBetween } from '@/birthdays/countUp';
 import { type AnniversaryWithNext, withNextDates } from '@/birthdays/nextAnniversary';
@@ -65,9 +65,10 @@ export function planMilestoneReminders(
 }
 
 function remindersOf(anniversary: AnniversaryWithNext, lang: Language): PlannedNotification[] {
-  const { id, name, remindDaysBefore } = anniversary;
+  const { id, remindDaysBefore } = anniversary;
   const { date } = anniversary.next;
   const t = TEXTS[lang];
+  const name = labelOf(anniversary, lang);
   const body = bodyOf(anniversary, lang);
   return (remindDaysBefore > 0 ? [remindDaysBefore, 0] : [0]).map((offset) => ({
     id,
@@ -81,8 +82,9 @@ function remindersOf(anniversary: AnniversaryWithNext, lang: Language): PlannedN
 
 /** "第 60 个妈妈生日 · 2025-05-01（四月初四）" */
 function bodyOf(anniversary: AnniversaryWithNext, lang: Language): string {
-  const { name, calendar, ordinal, next } = anniversary;
+  const { calendar, ordinal, next } = anniversary;
   const t = TEXTS[lang];
+  const name = labelOf(anniversary, lang);
   const counted = ordinal && ordinal > 0 ? t.counted(name, ordinal) : name;
   const lunar = calendar === 'lunar' ? t.lunar(`${next.lunar.monthText}${next.lunar.dayText}`) : '';
   return `${counted} · ${next.date}${lunar}${isZodiacYear(anniversary) ? t.zodiacYear : ''}`;
