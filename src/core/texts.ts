@@ -1,6 +1,11 @@
+import type { Settings } from '@/settings/settings';
 import { app } from './state';
 
 /** The texts of an action in the language of the moment; screens are given theirs. */
 export function textsOf<Texts>(texts: { zh: Texts; en: Texts }): Texts {
   return texts[app().settings.lang];
 }
+
+/** English is never converted. */
+export const wantsTraditional = ({ lang, script }: Settings): boolean =>
+  lang === 'zh' && script === 'hant';
