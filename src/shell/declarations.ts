@@ -24,5 +24,6 @@ import '@/calendar/screens/festival/screen';
 import '@/birthdays/screens/detail/screen';
 import '@/birthdays/screens/form/screen';
 import '@/events/screens/form/screen';
+import '@/widgets/screens/guide/screen';
 import '@/settings/screens/settings/screen';
 import '@/settings/screens/privacy/screen';

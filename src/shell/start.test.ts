@@ -61,6 +61,8 @@ test.each([
   ['lanshu://settings', 'settings'],
   ['lanshu://', 'home'],
   ['lanshu://annForm', null],
+  // Browsers have no widgets.
+  ['lanshu://widget', null],
   ['lanshu://constructor', null],
   [null, null],
 ])('%s opens %s', (url, screen) => {

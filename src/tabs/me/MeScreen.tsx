@@ -5,6 +5,7 @@ import { ANNIVERSARY_TEXTS } from '@/birthdays/screens/anniversaryTexts';
 import { birthDetail } from '@/birthdays/screens/detail/screen';
 import { birthdays } from '@/birthdays/screens/list/tool';
 import { open } from '@/core/navigation';
+import { isScreen } from '@/core/screen';
 import type { DateText } from '@/dates';
 import { privacy } from '@/settings/screens/privacy/screen';
 import { settingsScreen } from '@/settings/screens/settings/screen';
@@ -17,6 +18,7 @@ import { Text } from '@/ui/text/Text';
 import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
 import { useTheme } from '@/ui/theme/theme';
+import { widgetGuide } from '@/widgets/screens/guide/screen';
 import { version } from '../../../package.json';
 
 const TEXTS = {
@@ -26,6 +28,8 @@ const TEXTS = {
     selfOpen: '看我的档案 ›',
     birthdays: '生日与纪念日',
     birthdaysText: (count: number) => `${count} 条`,
+    widgets: '桌面小组件',
+    widgetsText: '主屏幕与锁屏小组件：怎么添加、长什么样',
     settings: '设置',
     settingsText: '城市、外观、周起始日',
     privacy: '隐私说明',
@@ -38,6 +42,8 @@ const TEXTS = {
     selfOpen: 'Open my profile ›',
     birthdays: 'Birthdays & anniversaries',
     birthdaysText: (count: number) => `${count}`,
+    widgets: 'Widgets',
+    widgetsText: 'Home and Lock Screen widgets: how to add them',
     settings: 'Settings',
     settingsText: 'City, appearance, week start',
     privacy: 'Privacy',
@@ -83,6 +89,15 @@ export function MeScreen({ lang, palette, today, selfId, anniversaries }: MeScre
           onPress={() => open(birthdays)}
           testID="me-anniversary"
         />
+        {isScreen(widgetGuide.key) && (
+          <Tile
+            icon="apps-outline"
+            title={t.widgets}
+            text={t.widgetsText}
+            onPress={() => open(widgetGuide)}
+            testID="me-widget"
+          />
+        )}
         <Tile
           icon="settings-outline"
           title={t.settings}
