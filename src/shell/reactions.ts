@@ -171,12 +171,12 @@ const REACTIONS: readonly Reaction[] = [
       return () => clearTimeout(timer);
     },
   },
-  // What was ticked on a home-screen widget is saved at the start and at each return. The list that
-  // the widget gets is written once the notes have been read, so they are read after that.
+  // What was ticked on a home-screen widget is saved at the start and at each return, and only then are
+  // the notes read for its next list.
   {
     watches: ({ ready }) => [ready],
     does: ({ ready }) => {
-      if (!ready) return;
+      if (!ready || !widgetFolder) return;
       const take = () =>
         forWidgets(({ takeWidgetOperations }) =>
           takeWidgetOperations().finally(() => loadRecord(notesRecord)),

@@ -3,7 +3,7 @@ import { heldRecord, loadRecord } from '@/core/records';
 import { app, initialState, setApp } from '@/core/state';
 import { notesRecord } from '@/notes/notesRecord';
 import { memoryTextStore, replaceTextStore } from '@/platform/storage';
-import type { WidgetFolder } from '@/platform/widgetFolder';
+import { memoryFolder } from '@/platform/widgetFolder.memory';
 import { refreshWidgetFeed, takeWidgetOperations, writeWidgetTasks } from './widgetFiles';
 
 const FEED = 'widget-feed.json';
@@ -28,35 +28,6 @@ beforeEach(() => {
   folder = memoryFolder();
   setApp(initialState(new Date(2025, 9, 6, 9, 30)), true);
 });
-
-/** A device's folder in memory, which can be told to fail as one does. */
-function memoryFolder() {
-  const files = new Map<string, string>();
-  const failing = { reads: false, deletions: false };
-  const refuse = (when: boolean) => {
-    if (when) throw new Error('the device refuses');
-  };
-  const service: WidgetFolder = {
-    async read(name) {
-      refuse(failing.reads);
-      return files.get(name) ?? null;
-    },
-    async replace(name, text) {
-      files.set(name, text);
-    },
-    async rename(name, newName) {
-      const text = files.get(name);
-      if (text === undefined) return;
-      refuse(files.has(newName));
-      files.set(newName, text);
-      files.delete(name);
-    },
-    async delete(name) {
-      refuse(failing.deletions || !files.delete(name));
-    },
-  };
-  return { ...service, files, failing };
-}
 
 /** The widget checks the habit on a day, in a new file when the app has taken the last one. */
 function tick(day: string): void {
