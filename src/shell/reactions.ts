@@ -22,6 +22,7 @@ import { notify } from '@/platform/dialog';
 import { onLink } from '@/platform/links';
 import { setPageLanguage } from '@/platform/pageLanguage';
 import { hideFromRecentApps } from '@/platform/recentApps';
+import { readText, removeText } from '@/platform/storage';
 import { onWayBack, type Step, showSteps } from '@/platform/wayBack';
 import { widgetFolder } from '@/platform/widgetFolder';
 import { settingsRecord } from '@/settings/settings';
@@ -33,6 +34,8 @@ const CLOCK_MS = 30_000;
 const SYNC_DELAY_MS = 3_000;
 const TABS_DELAY_MS = 1_000;
 const WIDGET_FEED_DELAY_MS = 3_000;
+
+const SELF_CHECK_KEY = 'lanshu.selftest';
 
 /** What the app does by itself when something changes. */
 interface Reaction {
@@ -210,6 +213,13 @@ const REACTIONS: readonly Reaction[] = [
       return () => clearTimeout(timer);
     },
   },
+  // A developer's request in the store is carried out once.
+  {
+    watches: ({ ready }) => [ready],
+    does: ({ ready }) => {
+      if (ready) takeSelfCheck().catch(() => undefined);
+    },
+  },
 ];
 
 /** Starts them all; the returned function ends them. */
@@ -265,6 +275,14 @@ async function readSettingsFirst(): Promise<void> {
   if (settingsRecord.trouble() !== 'unread') return;
   const settings = await settingsRecord.load();
   if (settingsRecord.trouble() !== 'unread') setApp({ settings, locked: isLockOn(settings) });
+}
+
+async function takeSelfCheck(): Promise<void> {
+  const request = await readText(SELF_CHECK_KEY);
+  if (request.status !== 'found') return;
+  await removeText(SELF_CHECK_KEY);
+  const { runSelfCheck } = await import('./selfCheck');
+  await runSelfCheck(request.text);
 }
 
 type WidgetFiles = typeof import('@/widgets/actions/widgetFiles');

@@ -111,6 +111,13 @@ test('every broken record still starts the app', async () => {
   expect(screens()).toEqual(['home']);
 });
 
+test('what a developer has asked for is carried out at one start only', async () => {
+  device.texts.set('lanshu.selftest', '{"action":"app-lock"}');
+  await start();
+  await vi.waitFor(() => expect(device.texts.get('lanshu.selftest.result')).toContain('app-lock'));
+  expect(device.texts.has('lanshu.selftest')).toBe(false);
+});
+
 test('settings that could not be read are taken up as soon as they can', async () => {
   store({ lang: 'en', appLock: false });
   device.failing.reads = true;
