@@ -26,12 +26,16 @@ export async function loadRecord<T>(record: StoredRecord<T>): Promise<T> {
 }
 
 /**
- * Reads a record for a file that has to hold all of it. Null when the store refuses, which the user
- * is told: a file that lacks everything looks like a good one.
+ * Reads a record for a file that has to hold all of it, also what another window of the browser has
+ * saved. Null when the store refuses, which the user is told.
  */
 export async function loadForFile<T>(record: StoredRecord<T>): Promise<T | null> {
-  const value = await loadRecord(record);
-  if (heldRecord(record)?.trouble !== 'unread') return value;
+  const value = await record.load();
+  return record.trouble() === 'unread' ? refuseFile() : value;
+}
+
+/** Says why no file is made of what the store can't give: one that lacks it looks like a good one. */
+export function refuseFile(): null {
   const { title, message } = textsOf(NOT_READ);
   notify(title, message);
   return null;
@@ -40,6 +44,14 @@ export async function loadForFile<T>(record: StoredRecord<T>): Promise<T | null>
 /** Asks the store again for what it could not give, so that it can be changed. */
 export async function readUnread(): Promise<void> {
   for (const record of known) await loadRecord(record);
+}
+
+/** Runs a change. Throws when the store refuses: the caller has to say so. */
+export async function applyChange<T>(
+  record: StoredRecord<T>,
+  change: (value: T) => T,
+): Promise<void> {
+  hold(record, await record.change(change));
 }
 
 /** Runs a change that the user asked for; says so when it fails. True when it went through. */
@@ -61,7 +73,7 @@ export async function noteRecord<T>(
   change: (value: T) => T,
 ): Promise<boolean> {
   try {
-    hold(record, await record.change(change));
+    await applyChange(record, change);
     return true;
   } catch {
     return false;

@@ -28,6 +28,8 @@ export interface StoredRecord<T> {
   change(change: (value: T) => T): Promise<T>;
   /** What the last load met. Nothing can be saved after an unread one. */
   trouble(): RecordTrouble | null;
+  /** Reads the value out of JSON that comes from elsewhere, such as a file. May throw. */
+  restore(json: unknown): Restored<T>;
 }
 
 /**
@@ -80,6 +82,7 @@ export function storedRecord<T>(
       if (unread) return 'unread';
       return damaged === null ? null : 'damaged';
     },
+    restore,
   };
 }
 

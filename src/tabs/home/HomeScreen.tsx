@@ -16,6 +16,7 @@ import { OccurrenceRow } from '@/events/screens/OccurrenceRow';
 import { privacy } from '@/settings/screens/privacy/screen';
 import type { Settings } from '@/settings/settings';
 import { EmptyCard } from '@/ui/EmptyCard';
+import { lateModule, useModule } from '@/ui/lateModule';
 import { Pressable } from '@/ui/Pressable';
 import { ScreenScroll } from '@/ui/ScreenScroll';
 import { SectionTitle } from '@/ui/SectionTitle';
@@ -54,6 +55,9 @@ interface HomeScreenProps extends ScreenProps {
   anniversaries: readonly Anniversary[];
 }
 
+/** Seldom drawn, so its code comes after the first picture. */
+const BANNER = lateModule(() => import('./BackupBanner'));
+
 /** Today at a glance, in both calendars, and what comes next. */
 export function HomeScreen(props: HomeScreenProps) {
   const { styles } = useTheme();
@@ -61,6 +65,7 @@ export function HomeScreen(props: HomeScreenProps) {
   const { sections } = homeStyles(props.palette);
   return (
     <ScreenScroll wide>
+      <Banner {...props} />
       <View style={wide ? styles.twoPane : sections}>
         <View style={[styles.cards, wide && styles.paneLeft]}>
           <Today {...props} />
@@ -74,6 +79,11 @@ export function HomeScreen(props: HomeScreenProps) {
       </Pressable>
     </ScreenScroll>
   );
+}
+
+function Banner(props: HomeScreenProps) {
+  const late = useModule(BANNER);
+  return late && <late.BackupBanner {...props} />;
 }
 
 function Today({ lang, palette, now, settings, anniversaries }: HomeScreenProps) {

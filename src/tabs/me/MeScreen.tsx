@@ -6,6 +6,7 @@ import { birthDetail } from '@/birthdays/screens/detail/screen';
 import { birthdays } from '@/birthdays/screens/list/tool';
 import { open } from '@/core/navigation';
 import { isScreen } from '@/core/screen';
+import { countdown } from '@/countdown/screens/countdown/screen';
 import type { DateText } from '@/dates';
 import { privacy } from '@/settings/screens/privacy/screen';
 import { settingsScreen } from '@/settings/screens/settings/screen';
@@ -30,6 +31,8 @@ const TEXTS = {
     birthdaysText: (count: number) => `${count} 条`,
     widgets: '桌面小组件',
     widgetsText: '主屏幕与锁屏小组件：怎么添加、长什么样',
+    countdown: '倒数日',
+    countdownText: '挑几件事，看还有几天',
     settings: '设置',
     settingsText: '城市、外观、周起始日',
     privacy: '隐私说明',
@@ -44,6 +47,8 @@ const TEXTS = {
     birthdaysText: (count: number) => `${count}`,
     widgets: 'Widgets',
     widgetsText: 'Home and Lock Screen widgets: how to add them',
+    countdown: 'Countdown',
+    countdownText: 'The days until what matters to you',
     settings: 'Settings',
     settingsText: 'City, appearance, week start',
     privacy: 'Privacy',
@@ -98,6 +103,13 @@ export function MeScreen({ lang, palette, today, selfId, anniversaries }: MeScre
             testID="me-widget"
           />
         )}
+        <Tile
+          icon="hourglass-outline"
+          title={t.countdown}
+          text={t.countdownText}
+          onPress={() => open(countdown)}
+          testID="me-countdown"
+        />
         <Tile
           icon="settings-outline"
           title={t.settings}

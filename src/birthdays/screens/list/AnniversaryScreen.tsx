@@ -5,6 +5,7 @@ import { countUp } from '@/birthdays/countUp';
 import { type AnniversaryWithNext, withNextDates } from '@/birthdays/nextAnniversary';
 import { open } from '@/core/navigation';
 import { type DateText, pad2 } from '@/dates';
+import { isPhone } from '@/platform/isPhone';
 import { Button } from '@/ui/Button';
 import { FileButtons } from '@/ui/FileButtons';
 import { Pressable } from '@/ui/Pressable';
@@ -15,6 +16,7 @@ import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
 import { useTheme } from '@/ui/theme/theme';
 import { ANNIVERSARY_TEXTS, nameText } from '../anniversaryTexts';
+import { contactImport } from '../contacts/screen';
 import { birthDetail } from '../detail/screen';
 import { openNewAnniversary } from '../form/openForm';
 import { NextDate } from '../NextDate';
@@ -22,6 +24,7 @@ import { NextDate } from '../NextDate';
 const TEXTS = {
   zh: {
     add: '添加',
+    fromContacts: '从通讯录导入生日',
     empty: '还没有纪念日。添加农历生日后，每年的公历日期会自动推算。',
     leap: '闰月',
     next: '下次',
@@ -31,6 +34,7 @@ const TEXTS = {
   },
   en: {
     add: 'Add',
+    fromContacts: 'Import from contacts',
     empty: 'Nothing yet. Add a lunar birthday and its Gregorian date is worked out every year.',
     leap: 'Leap month',
     next: 'Next',
@@ -63,6 +67,15 @@ export function AnniversaryScreen({ lang, palette, anniversaries, today }: Anniv
         style={styles.add}
         testID="anniversary-add"
       />
+      {isPhone && (
+        <Button
+          title={t.fromContacts}
+          kind="ghost"
+          icon="people-outline"
+          onPress={() => open(contactImport)}
+          style={styles.add}
+        />
+      )}
       {items.length === 0 && <Text style={shared.hint}>{t.empty}</Text>}
       {items.map((item) => (
         <Card

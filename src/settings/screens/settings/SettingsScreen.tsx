@@ -22,6 +22,7 @@ import { ACCENTS, isDarkPalette, paletteFor } from '@/ui/theme/palette';
 import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
 import { useTheme } from '@/ui/theme/theme';
+import { BackupSettings } from './BackupSettings';
 import { TEXTS } from './texts';
 
 /** The preferences. Each press changes the one field that it names. */
@@ -87,6 +88,7 @@ export function SettingsScreen({ lang, palette }: ScreenProps) {
           <Note>{t.lockNote}</Note>
         </>
       )}
+      <BackupSettings lang={lang} />
     </ScreenScroll>
   );
 }
