@@ -10,7 +10,6 @@ import { notesRecord } from '@/notes/notesRecord';
 import { appLockAvailable, authenticateDetailed } from '@/platform/authentication';
 import { deviceCalendar } from '@/platform/deviceCalendar';
 import { writeText } from '@/platform/storage';
-import { takeWidgetOperations } from '@/widgets/actions/widgetFiles';
 
 /**
  * Lets a developer try on a real device what no test can: a request in the store, such as
@@ -46,6 +45,8 @@ async function checkAppLock() {
 
 /** What the notes are after the widget's ticks. */
 async function checkWidgetTicks() {
+  // Bundled with this, its code would be fetched with the first picture, as all is that two need.
+  const { takeWidgetOperations } = await import('@/widgets/actions/widgetFiles');
   await takeWidgetOperations();
   const { todos, habits } = await loadRecord(notesRecord);
   return {
