@@ -1,4 +1,5 @@
 import { readText, writeText } from './storage';
+import { turns } from './turns';
 
 /** What a stored text turned into; `whole` is false when any part of it could not be kept. */
 export interface Restored<T> {
@@ -44,7 +45,7 @@ export function storedRecord<T>(
 ): StoredRecord<T> {
   let unread = false;
   let damaged: string | null = null;
-  let lastWrite: Promise<unknown> = Promise.resolve();
+  const inTurn = turns();
 
   const load = async () => {
     const stored = await readText(key);
@@ -69,13 +70,6 @@ export function storedRecord<T>(
     }
     await writeText(key, JSON.stringify(value));
     return value;
-  };
-
-  /** One after the other, so that the last one given is the one that stays. */
-  const inTurn = (act: () => Promise<T>) => {
-    const written = lastWrite.then(act);
-    lastWrite = written.catch(() => undefined);
-    return written;
   };
 
   return {
