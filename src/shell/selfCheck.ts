@@ -1,5 +1,9 @@
+import { importBirthdays } from '@/birthdays/actions/contacts';
+import { anniversaryList } from '@/birthdays/anniversaryList';
+import { importCandidates } from '@/birthdays/contacts';
+import { open } from '@/core/navigation';
 import { loadRecord } from '@/core/records';
-import { addDays, type DateText, dateOf, dateText } from '@/dates';
+import { addDays, type DateText, dateOf, dateText, isDateText } from '@/dates';
 import {
   removeSystemCalendarSync,
   SYNC_CALENDAR_TITLE,
@@ -8,8 +12,16 @@ import {
 import { mapSystemEvents } from '@/events/device/systemOccurrence';
 import { notesRecord } from '@/notes/notesRecord';
 import { appLockAvailable, authenticateDetailed } from '@/platform/authentication';
+import { readContacts } from '@/platform/contacts';
 import { deviceCalendar } from '@/platform/deviceCalendar';
+import { fileSize } from '@/platform/files';
+import { makePdf } from '@/platform/printing';
 import { writeText } from '@/platform/storage';
+import { cardPicture } from '@/sharing/dayCard/actions/cardPicture';
+import { dayCard } from '@/sharing/dayCard/screens/screen';
+import { almanacIcs } from '@/sharing/exports/almanacIcs';
+import { collectAlmanacItems, DEFAULT_KINDS, windowOf } from '@/sharing/exports/almanacItems';
+import { monthPrintHtml } from '@/sharing/exports/monthPrint';
 
 /**
  * Lets a developer try on a real device what no test can: a request in the store, such as
@@ -18,11 +30,16 @@ import { writeText } from '@/platform/storage';
 type Check = (request: { date?: unknown }) => Promise<object>;
 
 const REPORT_KEY = 'lanshu.selftest.result';
+/** How long a screen takes to be drawn, at most. */
+const DRAWING_MS = 1500;
 
 const CHECKS: Record<string, Check> = {
   'app-lock': checkAppLock,
   'syscal-sync': checkCalendarCopy,
   'widget-ops': checkWidgetTicks,
+  'contacts-import': checkContacts,
+  'export-files': checkExports,
+  'daycard-capture': checkDayCard,
 };
 
 export async function runSelfCheck(text: string): Promise<void> {
@@ -53,6 +70,46 @@ async function checkWidgetTicks() {
     todos: todos.map(({ id, done, due, doneCount }) => ({ id, done, due, doneCount })),
     habits: habits.map(({ id, checks }) => ({ id, checks })),
   };
+}
+
+/** Adds the birthdays that the contacts have and the user hasn't. */
+async function checkContacts() {
+  const contacts = await readContacts();
+  if (!contacts) return { state: 'denied' };
+  const found = importCandidates(contacts, await loadRecord(anniversaryList));
+  const added = found.filter(({ duplicate }) => !duplicate);
+  await importBirthdays(added);
+  const names = found.map(({ name, calendar, month, day, startYear }) =>
+    [name, calendar, `${month}-${day}`, startYear ?? ''].join('|'),
+  );
+  return { state: 'imported', found: found.length, imported: added.length, names };
+}
+
+/** Makes the almanac's calendar file, and a year to print. */
+async function checkExports() {
+  const now = new Date();
+  const today = dateText(now);
+  const items = collectAlmanacItems(windowOf(today, 1), DEFAULT_KINDS);
+  const ics = almanacIcs(items, '岚书', now);
+  const from = `${today.slice(0, 4)}-01-01`;
+  const look = { marks: {}, traditional: false, weekStart: 0 } as const;
+  const pdfUri = await makePdf(monthPrintHtml({ from, count: 12, ...look }));
+  const pdfBytes = await fileSize(pdfUri);
+  return {
+    state: 'exported',
+    icsEntries: items.length,
+    icsBytes: ics.length,
+    pdfBytes,
+    pdfUri,
+  };
+}
+
+/** Draws a day's card, which has to be on the screen. */
+async function checkDayCard({ date }: { date?: unknown }) {
+  open(dayCard, isDateText(date) ? { date } : {});
+  await new Promise((resolve) => setTimeout(resolve, DRAWING_MS));
+  const uri = await cardPicture();
+  return { state: 'captured', uri, size: await fileSize(uri) };
 }
 
 /** Copies samples into the app's own calendar, reads them back, and deletes that calendar in any case. */
