@@ -34,11 +34,11 @@ import { keepUnsaved, restoredPlaces } from './unsaved';
 
 const CLOCK_MS = 30_000;
 const SYNC_DELAY_MS = 3_000;
+const FIRST_LOOK_MS = 1_000;
+const NOTES_REST_MS = 800;
 const WIDGET_FEED_DELAY_MS = 3_000;
 
 const SELF_CHECK_KEY = 'lanshu.selftest';
-const FIRST_LOOK_MS = 1_000;
-const NOTES_REST_MS = 800;
 
 /** What the app does by itself when something changes. */
 interface Reaction {
