@@ -96,6 +96,7 @@ export const notifications: NotificationService = {
     const { scheduleNotificationAsync, SchedulableTriggerInputTypes } = await load();
     await scheduleNotificationAsync({
       identifier: id,
+      // Nothing is said of a sound: an iPhone vibrates only with its usual one.
       content: { title, body },
       trigger: { type: SchedulableTriggerInputTypes.DATE, date: fireAt, channelId: CHANNEL },
     });

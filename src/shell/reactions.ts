@@ -26,6 +26,7 @@ import { hideFromRecentApps } from '@/platform/recentApps';
 import { readText, removeText } from '@/platform/storage';
 import { onWayBack, type Step, showSteps } from '@/platform/wayBack';
 import { widgetFolder } from '@/platform/widgetFolder';
+import { latePlanner } from '@/reminders/actions/latePlanner';
 import { remindersSwitch } from '@/reminders/remindersSwitch';
 import { settingsRecord } from '@/settings/settings';
 import { isLinked, screenFromUrl } from './links';
@@ -311,7 +312,7 @@ const areRemindersOn = ({ ready, records }: AppState): boolean =>
 
 /** What it takes is big, and few need it at once. */
 function renewReminders(): void {
-  import('@/reminders/actions/reminders').then(
+  latePlanner.load().then(
     ({ refreshReminders }) => refreshReminders(),
     () => undefined,
   );

@@ -30,7 +30,6 @@ const inBrowser = notifications.reach === 'whileOpen';
 export const REMINDER_TEXTS = {
   zh: {
     title: '本地提醒',
-    queued: (count: number) => `已排入 ${count} 条本地提醒`,
     whileOpen: '网页开着时才会弹出提醒，关掉就不提醒了。',
     forbidden: inBrowser
       ? '浏览器没有允许通知。点地址栏旁边的图标，允许通知后再试。'
@@ -38,11 +37,9 @@ export const REMINDER_TEXTS = {
     impossible: '这里弹不出通知。选好的提醒会写进导出的 .ics，由导入它的日历来提醒。',
     notOn: '提醒没能打开。过一会儿再试一次。',
     notOff: '提醒没能关掉。过一会儿再试一次。',
-    kind: { name: '纪念日提醒', description: '农历生日与纪念日的本地提醒' },
   },
   en: {
     title: 'Local reminders',
-    queued: (count: number) => `${count} local reminder(s) queued`,
     whileOpen: 'Reminders show only while this page is open.',
     forbidden: inBrowser
       ? 'Your browser doesn’t allow notifications. Allow them with the icon beside the address, then try again.'
@@ -51,9 +48,5 @@ export const REMINDER_TEXTS = {
       'Notifications can’t be shown here. Reminders go along into exported .ics files; the calendar that imports them will remind you.',
     notOn: 'Reminders could not be turned on. Please try again in a moment.',
     notOff: 'Reminders could not be turned off. Please try again in a moment.',
-    kind: {
-      name: 'Anniversary reminders',
-      description: 'Local reminders for lunar birthdays and anniversaries',
-    },
   },
 };

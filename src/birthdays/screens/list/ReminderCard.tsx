@@ -1,6 +1,6 @@
 import { View } from 'react-native';
+import { switchReminders } from '@/reminders/actions/latePlanner';
 import { REMINDER_TEXTS, reminderNote, useReminderState } from '@/reminders/actions/reminderState';
-import { disableReminders, enableReminders } from '@/reminders/actions/reminders';
 import { Button } from '@/ui/Button';
 import { Text } from '@/ui/text/Text';
 import type { ScreenProps } from '@/ui/theme/screen';
@@ -43,7 +43,7 @@ export function ReminderCard({
         <Button
           title={isOn ? t.turnOff : t.turnOn}
           kind={isOn ? 'ghost' : 'primary'}
-          onPress={isOn ? disableReminders : enableReminders}
+          onPress={() => switchReminders(!isOn)}
           testID="reminders-toggle"
         />
       )}

@@ -5,7 +5,7 @@ import { notify } from '@/platform/dialog';
 import type { NotificationService, TimedNotification } from '@/platform/notifications';
 import { memoryTextStore, replaceTextStore } from '@/platform/storage';
 import { IOS_PENDING_LIMIT } from '../limits';
-import { disableReminders, enableReminders, refreshReminders } from './reminders';
+import { disableReminders, enableReminders, refreshReminders } from './planner';
 
 const phone = vi.hoisted(() => ({ reach: 'always' }) as NotificationService);
 vi.mock('@/platform/notifications', () => ({ notifications: phone }));

@@ -15,6 +15,8 @@ import type { PlannedNotification } from '../plannedNotification';
 import { remindersSwitch } from '../remindersSwitch';
 import { REMINDER_TEXTS, tellAllowed } from './reminderState';
 
+export { planFestivalAlerts } from '../festivalAlertPlan';
+
 const FIRST_PAUSE_MS = 1000;
 
 /** Who changes what waits on the device does so alone: it never holds parts of two plans. */
@@ -63,7 +65,7 @@ async function enable(): Promise<void> {
   try {
     if (!(await mayNotify())) return notify(t.title, t.forbidden);
     const count = await setSwitch(1);
-    if (count !== null) notify(t.title, t.queued(count));
+    if (count !== null) notify(t.title, textsOf(TEXTS).queued(count));
   } catch {
     notify(t.title, t.notOn);
   }
@@ -71,7 +73,7 @@ async function enable(): Promise<void> {
 
 async function mayNotify(): Promise<boolean> {
   // Android asks nothing before it knows what kind of notifications there will be.
-  await notifications.describe(textsOf(REMINDER_TEXTS).kind);
+  await notifications.describe(textsOf(TEXTS).kind);
   const allowed = (await notifications.isAllowed()) || (await notifications.askForPermission());
   tellAllowed(allowed);
   return allowed;
@@ -124,3 +126,17 @@ async function readStored<T>(record: StoredRecord<T>): Promise<T> {
   if (record.trouble() === 'unread') throw new Error(`${record.key} could not be read`);
   return value;
 }
+
+const TEXTS = {
+  zh: {
+    queued: (count: number) => `已排入 ${count} 条本地提醒`,
+    kind: { name: '纪念日提醒', description: '农历生日与纪念日的本地提醒' },
+  },
+  en: {
+    queued: (count: number) => `${count} local reminder(s) queued`,
+    kind: {
+      name: 'Anniversary reminders',
+      description: 'Local reminders for lunar birthdays and anniversaries',
+    },
+  },
+};
