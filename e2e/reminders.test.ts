@@ -60,3 +60,8 @@ journey('who refuses notifications is told, and reminders stay off', async ({ op
   await page.getByTestId('anniversary-add').click();
   await page.getByText('提醒开关还没开').waitFor();
 });
+
+journey('reminders are not said to be on once the browser forbids them', async ({ open }) => {
+  const page = await open({ screen: 'anniversary', stored: SAMPLE_DATA, permissions: [] });
+  await page.getByTestId('reminder-card').getByText('未开启').waitFor();
+});

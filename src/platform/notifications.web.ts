@@ -34,10 +34,10 @@ export const notifications: NotificationService = {
   describe: async () => {},
   waiting: async () => (await change((waiting) => waiting)).map(({ id }) => id),
   schedule: async ({ id, fireAt, title, body }) => {
-    await change((waiting) => [
-      ...without(waiting, id),
-      { id, fireAt: Number(fireAt), title, body },
-    ]);
+    const added = { id, fireAt: Number(fireAt), title, body };
+    await change((waiting) =>
+      waiting.some((each) => isSame(each, added)) ? waiting : [...without(waiting, id), added],
+    );
   },
   cancel: async (id) => {
     await change((waiting) => without(waiting, id));
@@ -51,7 +51,7 @@ if (notifications.reach === 'whileOpen') {
   });
 }
 
-/** Browsers on phones have the class, but throw when a page makes one. Without leave none is shown. */
+/** Browsers on phones have the class, but throw when a page makes one. Unasked, this one never shows. */
 function canShow(): boolean {
   if (!globalThis.isSecureContext || !globalThis.Notification) return false;
   try {
@@ -61,19 +61,22 @@ function canShow(): boolean {
   }
 }
 
+const isSame = (one: Waiting, other: Waiting) => JSON.stringify(one) === JSON.stringify(other);
+
 const without = (waiting: Waiting[], id: string) => waiting.filter((each) => each.id !== id);
 
 /** Changes the queue, shows what has come due in it, and gives what still waits. */
 async function change(act: (waiting: Waiting[]) => Waiting[]): Promise<Waiting[]> {
   const now = Date.now();
-  let due: Waiting[] = [];
-  const waiting = await navigator.locks.request(KEY, () =>
-    queue.change((stored) => {
-      const changed = act(stored);
-      due = changed.filter(({ fireAt }) => fireAt <= now);
-      return changed.filter(({ fireAt }) => fireAt > now);
-    }),
-  );
+  const { due, waiting } = await navigator.locks.request(KEY, async () => {
+    const stored = await queue.load();
+    const changed = act(stored);
+    const due = changed.filter(({ fireAt }) => fireAt <= now);
+    const waiting = changed.filter(({ fireAt }) => fireAt > now);
+    // A window learns a moment late what another has written: without need it writes nothing back.
+    if (changed !== stored || due.length > 0) await queue.save(waiting);
+    return { due, waiting };
+  });
   for (const each of due) if (now - each.fireAt <= LATEST_MS) show(each);
   lookAgainIn(Math.min(...waiting.map(({ fireAt }) => fireAt - now), LONGEST_TIMER_MS));
   return waiting;

@@ -3,6 +3,8 @@ import { useApp } from '@/core/state';
 import { switchReminders } from '@/reminders/actions/latePlanner';
 import { reminderNote, useReminderState } from '@/reminders/actions/reminderState';
 import type { Settings } from '@/settings/settings';
+import { Text } from '@/ui/text/Text';
+import { useTheme } from '@/ui/theme/theme';
 import { Note, Switch } from './controls';
 import { FestivalAlertSettings } from './FestivalAlertSettings';
 import { TEXTS } from './texts';
@@ -11,6 +13,7 @@ import { TEXTS } from './texts';
 export function ReminderSettings({ remindersOn }: { remindersOn: boolean }) {
   const { lang, dailyBrief, festivalAlerts } = useApp((state) => state.settings);
   const t = TEXTS[lang];
+  const { styles } = useTheme();
   const state = useReminderState(remindersOn);
   const isOn = state === 'on';
   const note = reminderNote(state, lang);
@@ -18,7 +21,14 @@ export function ReminderSettings({ remindersOn }: { remindersOn: boolean }) {
     changeSettings(changes);
     if (wantsReminders && !isOn) switchReminders(true);
   };
-  if (state === 'impossible') return note && <Note>{note}</Note>;
+  if (state === 'impossible') {
+    return (
+      <>
+        <Text style={styles.label}>{t.reminders}</Text>
+        {note && <Note>{note}</Note>}
+      </>
+    );
+  }
   return (
     <>
       <Switch
