@@ -1,12 +1,12 @@
 import { anniversaryList } from '@/birthdays/anniversaryList';
 import { changeRecord } from '@/core/records';
-import { textsOf } from '@/core/texts';
+import { textsOf, wantsTraditional } from '@/core/texts';
 import { eventList } from '@/events/eventList';
 import { notesRecord } from '@/notes/notesRecord';
 import { notify } from '@/platform/dialog';
 import { notifications } from '@/platform/notifications';
 import type { StoredRecord } from '@/platform/storedRecord';
-import { takeTurns } from '@/platform/turns';
+import { turns } from '@/platform/turns';
 import { settingsRecord } from '@/settings/settings';
 import { prepareScript, toHant } from '@/ui/text/script';
 import { fillQueue } from '../deviceQueue';
@@ -20,7 +20,7 @@ export { planFestivalAlerts } from '../festivalAlertPlan';
 const FIRST_PAUSE_MS = 1000;
 
 /** Who changes what waits on the device does so alone: it never holds parts of two plans. */
-const inTurn = takeTurns();
+const inTurn = turns();
 
 let enabling: Promise<void> | undefined;
 let renewal: Promise<void> | undefined;
@@ -111,7 +111,7 @@ async function planNow(): Promise<PlannedNotification[]> {
   if (settingsRecord.trouble() === 'unread') throw new Error('the settings have not been read yet');
   const settings = await readStored(settingsRecord);
   const plan = planAll({ anniversaries, events, notes, settings }, new Date());
-  if (settings.lang === 'en' || settings.script === 'hans') return plan;
+  if (!wantsTraditional(settings)) return plan;
   // Without its dictionary they can be read all the same.
   await prepareScript().catch(() => undefined);
   return plan.map((item) => ({ ...item, title: toHant(item.title), body: toHant(item.body) }));

@@ -22,7 +22,7 @@ export function FestivalAlertSettings(props: FestivalAlertSettingsProps) {
   const t = TEXTS[props.lang].alerts;
   return (
     // The room below ends the section: what follows has no title of its own.
-    <View style={{ marginBottom: 24 }}>
+    <View style={{ marginBottom: 10 }}>
       <SectionTitle>{t.title}</SectionTitle>
       <Field {...props} field="on" />
       <Note>{t.note}</Note>
