@@ -17,7 +17,7 @@ export interface StoredRecord<T> {
   key: string;
   /** The value of who has stored nothing yet. */
   empty: () => T;
-  /** The stored value, or the empty one. Never throws. */
+  /** The stored value after all changes so far, or the empty one. Never throws. */
   load(): Promise<T>;
   /** Stores a value. Throws when the store refuses, or refused the last load. */
   save(value: T): Promise<void>;
@@ -47,7 +47,7 @@ export function storedRecord<T>(
   let damaged: string | null = null;
   const inTurn = turns();
 
-  const load = async () => {
+  const read = async () => {
     const stored = await readText(key);
     unread = stored.status === 'failed';
     damaged = null;
@@ -75,9 +75,9 @@ export function storedRecord<T>(
   return {
     key,
     empty,
-    load,
+    load: () => inTurn(read),
     save: async (value) => void (await inTurn(() => write(value))),
-    change: (change) => inTurn(async () => write(change(await load()))),
+    change: (change) => inTurn(async () => write(change(await read()))),
     trouble() {
       if (unread) return 'unread';
       return damaged === null ? null : 'damaged';

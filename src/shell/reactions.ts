@@ -1,3 +1,4 @@
+import { anniversaryList } from '@/birthdays/anniversaryList';
 import { followAppState, offerUnlock } from '@/core/lock';
 import {
   isFirstScreen,
@@ -9,7 +10,7 @@ import {
   topPlace,
 } from '@/core/navigation';
 import { noteSettings } from '@/core/preferences';
-import { loadRecord, readUnread } from '@/core/records';
+import { heldRecord, loadRecord, readUnread } from '@/core/records';
 import { screenOf } from '@/core/screen';
 import { type AppState, app, type Stack, setApp, useApp } from '@/core/state';
 import { textsOf, wantsTraditional } from '@/core/texts';
@@ -25,6 +26,8 @@ import { hideFromRecentApps } from '@/platform/recentApps';
 import { readText, removeText } from '@/platform/storage';
 import { onWayBack, type Step, showSteps } from '@/platform/wayBack';
 import { widgetFolder } from '@/platform/widgetFolder';
+import { latePlanner } from '@/reminders/actions/latePlanner';
+import { remindersSwitch } from '@/reminders/remindersSwitch';
 import { settingsRecord } from '@/settings/settings';
 import { isLinked, screenFromUrl } from './links';
 import { isLockOn, loadTraditional } from './start';
@@ -32,7 +35,8 @@ import { keepUnsaved, restoredPlaces } from './unsaved';
 
 const CLOCK_MS = 30_000;
 const SYNC_DELAY_MS = 3_000;
-const TABS_DELAY_MS = 1_000;
+const FIRST_LOOK_MS = 1_000;
+const NOTES_REST_MS = 800;
 const WIDGET_FEED_DELAY_MS = 3_000;
 
 const SELF_CHECK_KEY = 'lanshu.selftest';
@@ -108,8 +112,49 @@ const REACTIONS: readonly Reaction[] = [
     watches: ({ ready }) => [ready],
     does: ({ ready }) => {
       if (!ready) return;
-      const timer = setTimeout(preloadTabs, TABS_DELAY_MS);
+      const timer = setTimeout(preloadTabs, FIRST_LOOK_MS);
       return () => clearTimeout(timer);
+    },
+  },
+  // So is the planner of reminders, if they are on.
+  {
+    watches: ({ ready }) => [ready],
+    does: ({ ready }) => {
+      if (!ready) return;
+      const timer = setTimeout(loadRecord, FIRST_LOOK_MS, remindersSwitch);
+      return () => clearTimeout(timer);
+    },
+  },
+  // Reminders follow what they tell of. They reach some days ahead, so each day and each return to the
+  // app add some; by then the phone's settings may also have forbidden them.
+  {
+    watches: (state) => [
+      areRemindersOn(state),
+      heldRecord(eventList, state.records)?.value,
+      heldRecord(anniversaryList, state.records)?.value,
+      state.settings.lang,
+      state.settings.script,
+      state.settings.dailyBrief,
+      state.settings.festivalAlerts,
+      dateText(state.now),
+    ],
+    does: (state) => {
+      if (!areRemindersOn(state)) return;
+      renewReminders();
+      return onReturn(renewReminders);
+    },
+  },
+  // Notes change tap by tap, so their reminders wait for the last one.
+  {
+    watches: ({ records, settings }) => [
+      heldRecord(notesRecord, records)?.value,
+      settings.backupRemind,
+      settings.lastBackupAt,
+      settings.firstLaunchAt,
+      settings.backupSnoozeUntil,
+    ],
+    does: (state) => {
+      if (areRemindersOn(state)) return atRest(NOTES_REST_MS, renewReminders);
     },
   },
   // Traditional text is drawn once its dictionary is there.
@@ -260,6 +305,34 @@ function stepsTo(stack: Stack): Step[] {
   }));
   const home = { address: '/', state: [placeAt('home')] };
   return stack[0].screen === 'home' ? steps : [home, ...steps];
+}
+
+const areRemindersOn = ({ ready, records }: AppState): boolean =>
+  ready && heldRecord(remindersSwitch, records)?.value === 1;
+
+/** What it takes is big, and few need it at once. */
+function renewReminders(): void {
+  latePlanner.load().then(
+    ({ refreshReminders }) => refreshReminders(),
+    () => undefined,
+  );
+}
+
+/** Acts after a while in which nobody has ended it, or as soon as the app is left. */
+function atRest(milliseconds: number, act: () => void): () => void {
+  const finish = () => {
+    end();
+    act();
+  };
+  const timer = setTimeout(finish, milliseconds);
+  const stopListening = onAppState((state) => {
+    if (state !== 'active') finish();
+  });
+  const end = () => {
+    clearTimeout(timer);
+    stopListening();
+  };
+  return end;
 }
 
 function preloadTabs(): void {
