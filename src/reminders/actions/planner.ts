@@ -18,6 +18,8 @@ import { REMINDER_TEXTS, tellAllowed } from './reminderState';
 export { planFestivalAlerts } from '../festivalAlertPlan';
 
 const FIRST_PAUSE_MS = 1000;
+/** How often the pause doubles: to some eight minutes. */
+const MOST_DOUBLINGS = 9;
 
 /** Who changes what waits on the device does so alone: it never holds parts of two plans. */
 const inTurn = turns();
@@ -54,7 +56,7 @@ export function refreshReminders(): Promise<void> {
       failures = 0;
     } catch {
       retry = setTimeout(refreshReminders, FIRST_PAUSE_MS * 2 ** failures);
-      failures += 1;
+      failures = Math.min(failures + 1, MOST_DOUBLINGS);
     }
   });
   return renewal;
