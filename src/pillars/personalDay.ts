@@ -14,11 +14,11 @@ import { shiShenOf, type TenGod } from './tenGods';
 export interface PersonalDay {
   /** Of the day's stem, and what the day is about by it. */
   shiShen: TenGod;
-  /** How the year stands to that of the birth. */
-  offences: readonly TaiSui[];
   theme: string;
   /** Null without the hour of the birth. */
   score: number | null;
+  /** How the year stands to that of the birth. */
+  offences: readonly TaiSui[];
 }
 
 /** Null for a birthday without its year, and for one that its year does not have. */
