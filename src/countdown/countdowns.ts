@@ -1,5 +1,4 @@
-import type { Anniversary } from '@/birthdays/anniversary';
-import { labelOf } from '@/birthdays/anniversaryMarks';
+import { type Anniversary, labelOf } from '@/birthdays/anniversary';
 import { withNextDates } from '@/birthdays/nextAnniversary';
 import { dayInfo } from '@/calendar/dayInfo';
 import {

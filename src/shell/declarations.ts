@@ -13,6 +13,7 @@ import '@/calendar/screens/jieqi/tool';
 import '@/birthdays/screens/list/tool';
 import '@/calendar/screens/holidays/tool';
 import '@/calendar/screens/faith/tool';
+import '@/sharing/exports/screens/tool';
 import '@/calendar/screens/datecalc/tool';
 import '@/calendar/screens/reference/tool';
 
@@ -23,9 +24,12 @@ import '@/pillars/screens/destiny/tool';
 import '@/pillars/screens/reverse/tool';
 
 import '@/calendar/screens/festival/screen';
+import '@/sharing/dayCard/screens/screen';
 import '@/birthdays/screens/detail/screen';
 import '@/birthdays/screens/form/screen';
+import '@/birthdays/screens/contacts/screen';
 import '@/events/screens/form/screen';
+import '@/widgets/screens/guide/screen';
 import '@/countdown/screens/countdown/screen';
 import '@/settings/screens/settings/screen';
 import '@/settings/screens/privacy/screen';

@@ -1,5 +1,6 @@
 import { anniversaryList } from '@/birthdays/anniversaryList';
 import { screen } from '@/core/screen';
+import { remindersSwitch } from '@/reminders/remindersSwitch';
 import { birthSections } from './birthSections';
 
 export const birthDetail = screen({
@@ -17,5 +18,10 @@ export const birthDetail = screen({
     await sections;
     return BirthDetailScreen;
   },
-  given: ({ read, today, settings }) => ({ anniversaries: read(anniversaryList), today, settings }),
+  given: ({ read, today, settings }) => ({
+    anniversaries: read(anniversaryList),
+    remindersOn: read(remindersSwitch) === 1,
+    today,
+    settings,
+  }),
 });

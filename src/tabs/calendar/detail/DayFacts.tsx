@@ -1,3 +1,4 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
 import { View } from 'react-native';
 import type { Anniversary } from '@/birthdays/anniversary';
 import { anniversaryMarks } from '@/birthdays/anniversaryMarks';
@@ -7,6 +8,8 @@ import { festivalsOnDate } from '@/calendar/festivals/festivals';
 import { festival } from '@/calendar/screens/festival/screen';
 import { open } from '@/core/navigation';
 import { type DateText, daysBetween } from '@/dates';
+import { dayCard } from '@/sharing/dayCard/screens/screen';
+import { shareDate } from '@/sharing/text/actions/shareDate';
 import { DetailRow } from '@/ui/DetailRow';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/text/Text';
@@ -32,6 +35,8 @@ const TEXTS = {
     fast: '斋日',
     festival: (name: string) => `${name} 的来历与习俗 ›`,
     anniversaries: '生日纪念日',
+    dayCard: '把这一天做成图片 ›',
+    share: '分享这一天',
   },
   en: {
     title: 'Day detail',
@@ -49,6 +54,8 @@ const TEXTS = {
     fast: 'Fast day',
     festival: (name: string) => `About ${name} ›`,
     anniversaries: 'Birthdays',
+    dayCard: 'Make an image of this day ›',
+    share: 'Share this day',
   },
 };
 
@@ -80,7 +87,7 @@ export function DayFacts({ lang, palette, date, today, showFaith, anniversaries 
       {showFaith && <FaithRows lang={lang} date={date} />}
       {labels && <DetailRow label={t.anniversaries} value={labels.join('、')} />}
       {festivals.length > 0 && (
-        <View style={styles.links}>
+        <View>
           {festivals.map((name) => (
             <Pressable
               key={name}
@@ -93,6 +100,19 @@ export function DayFacts({ lang, palette, date, today, showFaith, anniversaries 
           ))}
         </View>
       )}
+      <View style={styles.ways}>
+        <Pressable
+          style={styles.way}
+          onPress={() => open(dayCard, { date })}
+          testID="day-card-link"
+        >
+          <Text style={styles.linkText}>{t.dayCard}</Text>
+        </Pressable>
+        <Pressable style={styles.way} onPress={() => shareDate(date)} testID="day-share">
+          <Ionicons name="share-outline" size={16} color={palette.brand} aria-hidden />
+          <Text style={styles.linkText}>{t.share}</Text>
+        </Pressable>
+      </View>
     </View>
   );
 }
@@ -112,12 +132,22 @@ function FaithRows({ lang, date }: Pick<ScreenProps, 'lang'> & { date: DateText 
 }
 
 const factsStyles = sheetOf((c) => ({
-  links: { marginBottom: -10 },
   link: {
     justifyContent: 'center',
     minHeight: 44,
     borderTopWidth: 1,
     borderTopColor: c.lineSoft,
   },
+  // Side by side where both have room.
+  ways: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    columnGap: 16,
+    marginBottom: -10,
+    borderTopWidth: 1,
+    borderTopColor: c.lineSoft,
+  },
+  way: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 44 },
   linkText: { fontSize: 14, fontWeight: '800', color: c.brand },
 }));
