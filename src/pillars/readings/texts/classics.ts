@@ -1,4 +1,4 @@
-import type { Stem } from './keys';
+import type { Stem } from '@/calendar/ganZhi';
 
 /** A chapter of 《滴天髓》, as readings name it. */
 interface Chapter {

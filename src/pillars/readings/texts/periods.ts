@@ -1,4 +1,4 @@
-import type { TenGod } from './keys';
+import type { TenGod } from '../../tenGods';
 
 /** Ten years under a ten god… */
 export const LUCK_TEN_GOD: Record<TenGod, string> = {

@@ -1,4 +1,5 @@
-import type { Position, TenGod } from './keys';
+import type { Position } from '../../natal';
+import type { TenGod } from '../../tenGods';
 
 /** What each place in the chart stands for. */
 export const POSITION_MEANING: Record<Position, string> = {
