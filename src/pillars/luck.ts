@@ -23,6 +23,7 @@ export type StartAgeMethod = 1 | 2;
 export interface LuckDetail {
   /** The steps go forward through the sixty pairs, from the pillar of the month. */
   forward: boolean;
+  method: StartAgeMethod;
   /** From the birth to the first step. */
   start: { years: number; months: number; days: number };
   /** When the first step begins: "1997-11-25 09:15". */
@@ -86,6 +87,7 @@ export function luckDetail(natal: NatalPillars, method: StartAgeMethod = 1): Luc
   const [childhood, ...decades] = luck.getDaYun(MOST_STEPS + 1);
   return {
     forward: luck.isForward(),
+    method,
     start: { years: luck.getStartYear(), months: luck.getStartMonth(), days: luck.getStartDay() },
     jiaoYun: luck.getStartSolar().toYmdHms().slice(0, 16),
     xiaoYun:
