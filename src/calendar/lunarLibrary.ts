@@ -26,6 +26,7 @@ export type JieQiEntry = Readonly<{
   name: string;
   date: DateText;
   time: TimeText;
+  second: number;
 }>;
 
 /** The solar terms in the order of a Gregorian year. */
@@ -150,7 +151,8 @@ export function feastNames(): string[] {
 }
 
 function termAt(name: string, instant: SolarMoment): JieQiEntry {
-  return { name, date: dateTextOf(instant), time: hm(instant.getHour(), instant.getMinute()) };
+  const time = hm(instant.getHour(), instant.getMinute());
+  return { name, date: dateTextOf(instant), time, second: instant.getSecond() };
 }
 
 function dateTextOf(moment: SolarMoment): DateText {

@@ -58,7 +58,7 @@ export function resolveBirthMoment({
   trueSolarTime,
   longitude,
   utcOffset,
-}: ChartInput): BirthMoment {
+}: Omit<ChartInput, 'gender'>): BirthMoment {
   const clockDate = calendar === 'lunar' ? solarOfLunar(date, leapMonth) : date;
   const { year, month, day } = parseDate(clockDate);
   const { hour, minute } = parseTime(hourKnown ? time : NOON);

@@ -172,7 +172,7 @@ export function godsOf(ganZhi: StemBranch, dayGan: Stem): OuterGods {
 }
 
 /** The term that opens a month: every second one, from 立春 to the 小寒 of the next January. */
-function monthTerm(year: number, index: number): JieQiEntry {
+export function monthTerm(year: number, index: number): JieQiEntry {
   const isNextYear = index === MONTH_NAMES.length - 1;
   const name = SOLAR_TERMS[isNextYear ? 0 : 2 * index + 2];
   const term = jieQiTable(isNextYear ? year + 1 : year).find((each) => each.name === name);

@@ -5,19 +5,7 @@ import { natal } from './natal';
 import { relationsAmong } from './relations';
 import { shenShaFull } from './stars';
 import { assessDayMasterStrength, getPattern } from './strength';
-
-const born = (date: string, time: string, more: Partial<ChartInput> = {}): ChartInput => ({
-  date,
-  time,
-  hourKnown: true,
-  calendar: 'solar',
-  leapMonth: false,
-  gender: 'male',
-  trueSolarTime: true,
-  longitude: null,
-  utcOffset: 8,
-  ...more,
-});
+import { born } from './testBirth';
 
 const pillarsOf = (input: ChartInput) =>
   natal(input)

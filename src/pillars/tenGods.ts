@@ -22,7 +22,7 @@ const TEN_GODS = [
 export type TenGod = (typeof TEN_GODS)[number][number];
 
 /** The five kinds of ten gods: the person's own element, the one that it generates, and so on. */
-const GROUPS = ['比劫', '食伤', '财', '官杀', '印'] as const;
+export const GROUPS = ['比劫', '食伤', '财', '官杀', '印'] as const;
 
 export type TenGodGroup = (typeof GROUPS)[number];
 

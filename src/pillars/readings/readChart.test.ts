@@ -4,6 +4,7 @@ import { addDays, timeOfMinutes } from '@/dates';
 import type { ChartInput } from '../birth';
 import { liuYue, luckDetail } from '../luck';
 import { type NatalPillars, natal, PILLAR_KEYS, type Pillar } from '../natal';
+import { born } from '../testBirth';
 import { chartFacts } from './chartFacts';
 import { readLuckStep } from './periods/readLuckStep';
 import { readMonth } from './periods/readMonth';
@@ -11,18 +12,6 @@ import { readYear } from './periods/readYear';
 import { readChart } from './readChart';
 import { career } from './sections/career';
 import { health } from './sections/health';
-
-const INPUT: ChartInput = {
-  date: '1990-06-15',
-  time: '10:30',
-  hourKnown: true,
-  calendar: 'solar',
-  leapMonth: false,
-  gender: 'female',
-  trueSolarTime: false,
-  longitude: null,
-  utcOffset: 8,
-};
 
 /** A chart by its pillars, for rules that ask nothing else. */
 function chartOf(text: string, input: Partial<ChartInput> = {}): NatalPillars {
@@ -33,20 +22,20 @@ function chartOf(text: string, input: Partial<ChartInput> = {}): NatalPillars {
   });
   if (!year || !month || !day) throw new Error(`no chart: ${text}`);
   const pillars = [year, month, day, ...(hour ? [hour] : [])];
-  return { ...natal({ ...INPUT, ...input }), pillars, year, month, day, hour };
+  return { ...natal(born('2000-01-01', '12:00', input)), pillars, year, month, day, hour };
 }
 
 test('whoever was born whenever reads whole sentences, and none of them twice', () => {
   const faults: string[] = [];
   for (let index = 0; index < 150; index += 1) {
-    const chart = natal({
-      ...INPUT,
-      date: addDays('1940-01-01', index * 211),
-      time: timeOfMinutes(index * 97),
-      hourKnown: index % 5 > 0,
-      gender: index % 2 > 0 ? 'male' : 'female',
-      ...(index % 7 === 0 && { customFavorable: ['水', '木'] }),
-    });
+    const date = addDays('1940-01-01', index * 211);
+    const chart = natal(
+      born(date, timeOfMinutes(index * 97), {
+        hourKnown: index % 5 > 0,
+        gender: index % 2 > 0 ? 'male' : 'female',
+        ...(index % 7 === 0 && { customFavorable: ['水', '木'] }),
+      }),
+    );
     const luck = luckDetail(chart);
     const [step] = luck.steps;
     const months = liuYue(chart.day.gan, 2026);

@@ -1,24 +1,12 @@
 import { expect, test } from 'vitest';
 import type { Branch } from '@/calendar/ganZhi';
-import type { ChartInput } from '../../birth';
 import { liuYue, luckDetail } from '../../luck';
 import { natal } from '../../natal';
+import { born } from '../../testBirth';
 import { taiSuiOf } from '../taiSui';
 import { readLuckStep } from './readLuckStep';
 import { readMonth } from './readMonth';
 import { readYear } from './readYear';
-
-const born = (date: string, time: string): ChartInput => ({
-  date,
-  time,
-  hourKnown: true,
-  calendar: 'solar',
-  leapMonth: false,
-  gender: 'female',
-  trueSolarTime: false,
-  longitude: null,
-  utcOffset: 8,
-});
 
 test.each<[Branch, Branch, string]>([
   ['子', '子', '值太岁'],
@@ -33,7 +21,7 @@ test.each<[Branch, Branch, string]>([
 });
 
 test('a decade, a year and a month of one life', () => {
-  const chart = natal(born('1990-06-15', '10:30'));
+  const chart = natal(born('1990-06-15', '10:30', { gender: 'female' }));
   const luck = luckDetail(chart, 2);
   const step = luck.steps[3];
   const decade = step && readLuckStep(chart, luck, step);
@@ -62,6 +50,6 @@ test.each([
   ['before the first decade', 1984, '这一年尚未交大运（起运之前）'],
   ['with the pillar of its decade', 2014, '流年与大运同为甲午，古称「岁运并临」'],
 ])('a year %s', (_, year, text) => {
-  const chart = natal(born('1981-03-23', '18:30'));
+  const chart = natal(born('1981-03-23', '18:30', { gender: 'female' }));
   expect(readYear(chart, luckDetail(chart), year).paragraphs[3]?.text).toContain(text);
 });
