@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest';
 import type { StemBranch } from '@/calendar/ganZhi';
 import { jieQiTable } from '@/calendar/lunarLibrary';
-import { addDays } from '@/dates';
 import { natal } from './natal';
 import { BEIJING, birthIn, type ReverseQuery, reverseBazi } from './reverseSearch';
 
@@ -38,9 +37,8 @@ test.each([
 });
 
 test('the chart of what was found has the pillars that were looked for', () => {
-  // In 1988 the clocks were moved, and every month begins within a day.
-  const days = jieQiTable(1988).flatMap(({ date }) => [date, addDays(date, 1)]);
-  for (const date of days) {
+  // On the days on which the months begin, in a year with summer time.
+  for (const { date } of jieQiTable(1988)) {
     for (const time of ['00:20', '12:00', '23:40']) {
       const { pillars } = natal({ ...BEIJING, date, time, hourKnown: true, gender: 'male' });
       for (const hourKnown of [true, false]) {

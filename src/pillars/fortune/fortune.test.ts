@@ -1,20 +1,11 @@
 import { expect, test } from 'vitest';
 import type { ChartInput } from '../birth';
 import { natal } from '../natal';
+import { born } from '../testBirth';
 import { buildFortune, type FortunePeriod } from './fortune';
 
 /** 庚午 壬午 辛亥 癸巳, weak: what generates or shares its metal is good for it. */
-const BORN: ChartInput = {
-  date: '1990-06-15',
-  time: '10:30',
-  hourKnown: true,
-  calendar: 'solar',
-  leapMonth: false,
-  gender: 'male',
-  trueSolarTime: true,
-  longitude: 116.4,
-  utcOffset: 8,
-};
+const BORN = born('1990-06-15', '10:30', { longitude: 116.4 });
 
 const fortuneOf = (period: FortunePeriod, date: string, change: Partial<ChartInput> = {}) =>
   buildFortune(natal({ ...BORN, ...change }), period, date);
