@@ -39,7 +39,8 @@ th, td {
 th { font-weight: normal; color: #5f564d; }
 th:first-child { width: 14mm; }
 td:nth-child(4) { background: #f7ead8; }
-.sign td { border-block: 0; font: bold 36pt/1.2 "Songti SC", "Noto Serif CJK SC", serif; }
+.sign > * { border-block: 0; }
+.sign td { font: bold 36pt/1.2 "Songti SC", "Noto Serif CJK SC", serif; }
 table + .note { margin-top: 1.5mm; }
 .strength { margin-top: 0; break-inside: auto; }
 
