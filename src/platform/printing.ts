@@ -1,9 +1,10 @@
 import { Orientation, printAsync, printToFileAsync } from 'expo-print';
 
-/** A4 in points. Pages on their side bring their own margins. */
+/** A4 in points. */
 const PAGES = {
+  /** Each brings its own margins. */
   landscape: { width: 842, height: 595 },
-  // A text runs on over these: it names its margins in its style, which iPhones don't heed.
+  /** A text runs on over them. It names their margins in its style, which iPhones don't heed. */
   portrait: { width: 595, height: 842, margins: { top: 37, bottom: 37, left: 48, right: 48 } },
 };
 
@@ -11,8 +12,8 @@ const PAGES = {
 export const canMakePdf = true;
 
 /**
- * Opens the print dialog on an HTML document, its pages on their side; the user may close it without printing. Throws when it
- * can't be opened.
+ * Opens the print dialog on an HTML document with landscape pages; the user may close it without
+ * printing. Throws when it can't be opened.
  */
 export async function printHtml(html: string): Promise<void> {
   try {

@@ -9,7 +9,7 @@ export function textOf(tag: string, text: string): string {
 
 /** Texts side by side, so that a line ends between them rather than within one. */
 export function joined(texts: readonly (string | null | false)[], mark = '\u00a0·\u00a0'): string {
-  const there = texts.filter((text) => text !== null && text !== false);
+  const there = texts.filter((text): text is string => Boolean(text));
   return there
     .map((text, place) => textOf('span', place === there.length - 1 ? text : text + mark))
     .join('');

@@ -34,7 +34,7 @@ export function yearSection(chart: NatalPillars, today: DateText): string {
   const fortune = buildFortune(chart, 'year', today);
   if (!fortune) return '';
   const { ganzhiLabel, focus, opportunity, caution, action, basis } = fortune;
-  // In January the old year still holds.
+  // Until spring begins the old year still holds.
   const thisYear = parseDate(today).year;
   const year = yearPillar(thisYear) === ganzhiLabel ? thisYear : thisYear - 1;
   const scores = [
