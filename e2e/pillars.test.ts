@@ -1,3 +1,4 @@
+import { SAMPLE_DATA } from '../scripts/browser/sampleData';
 import { journey } from './journey';
 
 journey('pillars lead back to the hours of a birth', async ({ open }) => {
@@ -11,3 +12,14 @@ journey('pillars lead back to the hours of a birth', async ({ open }) => {
   await page.getByTestId('found-2024-02-04').waitFor({ state: 'detached' });
   await page.getByRole('button', { name: '反推', disabled: true }).waitFor();
 });
+
+journey(
+  'today’s page says what the day is to the user, and leads to their birthday',
+  async ({ open }) => {
+    const page = await open({ stored: SAMPLE_DATA, settings: { selfId: 'a2' } });
+    const card = page.getByTestId('personal-card');
+    await card.getByText('今日综合 82').waitFor();
+    await card.click();
+    await page.getByRole('heading', { name: '我', exact: true }).waitFor();
+  },
+);

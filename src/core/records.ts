@@ -59,12 +59,23 @@ export async function changeRecord<T>(
   record: StoredRecord<T>,
   change: (value: T) => T,
 ): Promise<boolean> {
+  const changed = await noteRecord(record, change);
+  if (!changed) {
+    const { title, message } = textsOf(NOT_SAVED);
+    notify(title, message);
+  }
+  return changed;
+}
+
+/** The same for what the app does by itself: the caller alone learns of a failure. */
+export async function noteRecord<T>(
+  record: StoredRecord<T>,
+  change: (value: T) => T,
+): Promise<boolean> {
   try {
     await applyChange(record, change);
     return true;
   } catch {
-    const { title, message } = textsOf(NOT_SAVED);
-    notify(title, message);
     return false;
   }
 }

@@ -1,3 +1,4 @@
+import type { AnniversaryMoment } from '@/birthdays/birthMoment';
 import type { Element } from '@/calendar/ganZhi';
 import {
   DEFAULT_UTC_OFFSET,
@@ -47,6 +48,17 @@ export interface BirthMoment {
 
 const NOON: TimeText = '12:00';
 const DAY_MINUTES = 1440;
+
+/** Of a saved birthday, taken for a man's where it doesn't say; null without the year. */
+export function chartInputOf(birth: AnniversaryMoment): ChartInput | null {
+  const { date, time, hourKnown, calendar, leapMonth, gender, longitude, utcOffset } = birth;
+  if (!date) return null;
+  return {
+    ...{ date, time, hourKnown, calendar, leapMonth, longitude, utcOffset },
+    gender: gender ?? 'male',
+    trueSolarTime: true,
+  };
+}
 
 /** Throws for a lunar date that its year does not have. */
 export function resolveBirthMoment({

@@ -60,6 +60,11 @@ export function pickTextFile(types: string[]): Promise<string | null> {
   });
 }
 
+/** In bytes. */
+export async function fileSize(uri: string): Promise<number> {
+  return new File(uri).size;
+}
+
 let isOpen = false;
 
 /**

@@ -36,3 +36,9 @@ export async function pickTextFile(types: string[]): Promise<string | null> {
   const picked = assets?.[0]?.file;
   return picked ? decodeText(await picked.arrayBuffer()) : null;
 }
+
+/** In bytes. */
+export async function fileSize(uri: string): Promise<number> {
+  const response = await fetch(uri);
+  return (await response.blob()).size;
+}

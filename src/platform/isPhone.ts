@@ -1,2 +1,2 @@
-/** False in browsers, and so for tools that run outside the app: the screens they visit are a browser's. */
+/** Tools that run outside the app get the browser's answer, for they visit its screens there. */
 export const isPhone: boolean = false;

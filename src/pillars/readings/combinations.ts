@@ -1,10 +1,10 @@
 import { GAN_WUXING } from '@/calendar/ganZhi';
 import type { NatalPillars } from '../natal';
 import { groupElement } from '../tenGods';
-import { branchesHiding, type ChartGods, countGroups, isOf, seenAt, shownAt } from './gods';
+import { branchesHiding, type ChartGods, countGroups, ofElement, seenAt, shownAt } from './gods';
 import type { COMBO_TEXT } from './texts/combinations';
 
-export type CombinationName = keyof typeof COMBO_TEXT;
+type CombinationName = keyof typeof COMBO_TEXT;
 
 /** Two kinds of ten god that meet in a chart and are held to mean something together. */
 export interface TenGodCombination {
@@ -45,6 +45,6 @@ function rivalsForWealth(gods: ChartGods, natal: NatalPillars): string[] {
   const hasRivals = countGroups(gods).比劫 >= 2 || shownAt(gods, '劫财').length > 0;
   const wealth = groupElement('财', GAN_WUXING[natal.day.gan]);
   const seen = seenAt(gods, '财');
-  const hidden = branchesHiding(natal, isOf(wealth)).map((branch) => `${branch}（藏财）`);
+  const hidden = branchesHiding(natal, ofElement(wealth)).map((branch) => `${branch}（藏财）`);
   return hasRivals ? both(seenAt(gods, '比劫'), seen.length > 0 ? seen : hidden) : [];
 }

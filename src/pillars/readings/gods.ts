@@ -1,5 +1,5 @@
 import { type Branch, type Element, GAN_WUXING, type Stem } from '@/calendar/ganZhi';
-import type { NatalPillars, Pillar, PillarName, Position } from '../natal';
+import type { NatalPillars, Pillar, Position } from '../natal';
 import {
   groupOf,
   shiShenOf,
@@ -11,7 +11,6 @@ import {
 
 /** A ten god in its place: on a stem, or ruling a branch. */
 export interface PlacedGod<Sign extends Stem | Branch = Stem | Branch> {
-  pillar: PillarName;
   position: Position;
   /** The stem itself, or the branch. */
   sign: Sign;
@@ -34,13 +33,13 @@ export interface ChartGods {
 export function chartGods({ pillars, month, day }: NatalPillars): ChartGods {
   const ruling = ({ key, zhi }: Pillar): PlacedGod<Branch> => {
     const [gan] = ZHI_HIDE[zhi];
-    return { pillar: key, position: `${key}支`, sign: zhi, gan, shiShen: shiShenOf(day.gan, gan) };
+    return { position: `${key}支`, sign: zhi, gan, shiShen: shiShenOf(day.gan, gan) };
   };
   return {
     stems: pillars.flatMap(({ key, gan }) =>
       key === '日'
         ? []
-        : [{ pillar: key, position: `${key}干`, sign: gan, gan, shiShen: shiShenOf(day.gan, gan) }],
+        : [{ position: `${key}干`, sign: gan, gan, shiShen: shiShenOf(day.gan, gan) }],
     ),
     mains: pillars.map(ruling),
     ruler: ruling(month),
@@ -68,7 +67,8 @@ export function branchesHiding(
     .map(({ key, zhi }) => `${key}支${zhi}`);
 }
 
-export const isOf = (element: Element) => (gan: Stem) => GAN_WUXING[gan] === element;
+/** Picks the stems of an element. */
+export const ofElement = (element: Element) => (gan: Stem) => GAN_WUXING[gan] === element;
 
 /** 年干庚（劫财） */
 export const placeOf = ({ position, sign, shiShen }: PlacedGod) =>

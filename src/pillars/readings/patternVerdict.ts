@@ -63,10 +63,10 @@ const RULES: Readonly<Record<Pattern, Rule>> = {
   正印格: seal,
   偏印格: (asked) => {
     const { helps, issues } = seal(asked);
-    const hasFood = asked.has('食神');
+    const hasEatingGod = asked.has('食神');
     return {
-      helps: { ...helps, 偏财制枭: hasFood && asked.has('偏财') },
-      issues: { ...issues, 枭神夺食: hasFood && !asked.has('偏财') },
+      helps: { ...helps, 偏财制枭: hasEatingGod && asked.has('偏财') },
+      issues: { ...issues, 枭神夺食: hasEatingGod && !asked.has('偏财') },
     };
   },
   食神格: ({ has, shows, strong }) => ({

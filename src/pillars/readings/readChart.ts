@@ -32,7 +32,7 @@ export interface ReadingSection {
 export type SectionKey = keyof typeof TITLES;
 
 /** In the order of the reading. */
-export const TITLES = {
+const TITLES = {
   personality: '性格',
   dayPillar: '日柱论命',
   pattern: '格局成败',
@@ -48,7 +48,7 @@ export const TITLES = {
   advice: '喜用建议',
 };
 
-export const DISCLAIMER =
+const DISCLAIMER =
   '以上内容按子平八字的传统规则逐条整理，每一段都注明了依据。它是一种传统文化的整理，不是预测，也不构成医疗、投资、婚恋或任何人生决策上的建议。';
 
 const WRITERS: Record<SectionKey, (facts: ChartFacts) => ReadingParagraph[]> = {

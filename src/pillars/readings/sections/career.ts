@@ -2,7 +2,12 @@ import { isStrong } from '../../strength';
 import { TEN_GOD_GROUPS } from '../../tenGods';
 import type { ChartFacts } from '../chartFacts';
 import type { ReadingParagraph } from '../paragraph';
-import { CAREER_BY_MOST, CAREER_BY_PATTERN, CAREER_RULES } from '../texts/career';
+import {
+  CAREER_BY_MOST,
+  CAREER_BY_PATTERN,
+  CAREER_BY_STRENGTH,
+  CAREER_RULES,
+} from '../texts/career';
 
 /** Of the rules that hold for a chart, the first are told. */
 const MOST_RULES = 2;
@@ -62,7 +67,7 @@ function ofFavorable({ favorable, strength, climate }: ChartFacts): ReadingParag
   }
   if (method === '扶抑') {
     return {
-      text: `日主${strength?.level}，传统上以${groups}（${elements}）为喜：${isStrong(strength) ? STRONG : WEAK}`,
+      text: `日主${strength?.level}，传统上以${groups}（${elements}）为喜：${CAREER_BY_STRENGTH[isStrong(strength) ? 'strong' : 'weak']}`,
       basis: `${basis}；调候参考：${climate.note}`,
     };
   }
@@ -73,6 +78,3 @@ function ofFavorable({ favorable, strength, climate }: ChartFacts): ReadingParag
     basis,
   };
 }
-
-const STRONG = '力气足，宜主动揽事、担责任；有成果可做，有位置可坐，才不觉得憋。';
-const WEAK = '宜先借平台、师长和团队的力，把资历和专长攒厚，再放大摊子。';

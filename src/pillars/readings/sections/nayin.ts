@@ -1,4 +1,11 @@
-import { type Element, naYinOf, type StemBranch, stemOf, stepsBetween } from '@/calendar/ganZhi';
+import {
+  type Element,
+  type NaYin,
+  naYinOf,
+  type StemBranch,
+  stemOf,
+  stepsBetween,
+} from '@/calendar/ganZhi';
 import { extraPillars } from '../../pillarDetails';
 import { shiShenOf, type TenGod } from '../../tenGods';
 import type { ChartFacts } from '../chartFacts';
@@ -6,6 +13,11 @@ import type { ReadingParagraph } from '../paragraph';
 import { NAYIN_TEXT } from '../texts/nayin';
 import { TEN_GOD_TRAITS } from '../texts/tenGods';
 import { leadingGods } from './personality';
+
+const HOUR_NOTE: ReadingParagraph = {
+  text: '命宫与身宫要用时支推算，补上出生时间后会显示。',
+  basis: '时辰未知：命宫、身宫依赖时支',
+};
 
 export function nayin(facts: ChartFacts): ReadingParagraph[] {
   const { taiYuan, mingGong, shenGong } = extraPillars(facts.natal);
@@ -16,11 +28,6 @@ export function nayin(facts: ChartFacts): ReadingParagraph[] {
     mingGong && shenGong ? ofPalaces(facts, { taiYuan, mingGong, shenGong }) : HOUR_NOTE,
   ];
 }
-
-const HOUR_NOTE: ReadingParagraph = {
-  text: '命宫与身宫要用时支推算，补上出生时间后会显示。',
-  basis: '时辰未知：命宫、身宫依赖时支',
-};
 
 function ofYear({ natal: { year } }: ChartFacts): ReadingParagraph {
   const image = naYinOf(year.ganZhi);
@@ -33,15 +40,18 @@ function ofYear({ natal: { year } }: ChartFacts): ReadingParagraph {
 function ofDay({ natal: { year, day } }: ChartFacts): ReadingParagraph {
   const ofYear = naYinOf(year.ganZhi);
   const image = naYinOf(day.ganZhi);
-  const elements = [ofYear, image].map((name) => name.slice(-1) as Element) as [Element, Element];
+  const [ofBirth, ofSelf] = [elementOf(ofYear), elementOf(image)];
   return {
     text:
       ofYear === image
         ? `日柱${day.ganZhi}的纳音也是${image}，与年命相同，传统上视为里外一致的性情。`
-        : `日柱${day.ganZhi}纳音为${image}：${NAYIN_TEXT[image]}。年命${elements[0]}与日柱${elements[1]}，${relationOf(...elements)}。`,
+        : `日柱${day.ganZhi}纳音为${image}：${NAYIN_TEXT[image]}。年命${ofBirth}与日柱${ofSelf}，${relationOf(ofBirth, ofSelf)}。`,
     basis: `六十甲子纳音表：${day.ganZhi} → ${image}；纳音五行取末字`,
   };
 }
+
+/** An image ends with its element. */
+const elementOf = (image: NaYin) => image.slice(-1) as Element;
 
 function relationOf(one: Element, other: Element): string {
   const steps = stepsBetween(one, other);

@@ -1,7 +1,7 @@
 import type { RelationType } from '../../relations';
 import { groupElement, groupOf } from '../../tenGods';
 import type { ChartFacts } from '../chartFacts';
-import { branchesHiding, isOf, shownAt } from '../gods';
+import { branchesHiding, ofElement, shownAt } from '../gods';
 import { listed, type ReadingParagraph } from '../paragraph';
 import {
   LOVE_STARS,
@@ -16,6 +16,12 @@ const KINDS: Record<keyof typeof SPOUSE_PALACE_RELATIONS, readonly RelationType[
   clashing: ['地支六冲'],
   rubbing: ['地支相刑', '地支三刑', '地支自刑', '地支六害', '地支六破'],
 };
+
+/** The gods that stand for the spouse. */
+const SPOUSE_STARS = {
+  male: { group: '财', label: '妻星（财星）', rule: '男命以财星为妻星' },
+  female: { group: '官杀', label: '夫星（官杀）', rule: '女命以官杀为夫星' },
+} as const;
 
 export function relationship(facts: ChartFacts): ReadingParagraph[] {
   return [ofPalace(facts), ofRelations(facts), ofStar(facts), ofLoveStars(facts)];
@@ -51,30 +57,26 @@ function ofRelations({ natal, relations }: ChartFacts): ReadingParagraph {
 
 function ofStar(facts: ChartFacts): ReadingParagraph {
   const { natal, me } = facts;
-  const isMan = natal.input.gender === 'male';
-  const group = isMan ? '财' : '官杀';
+  const { group, rule } = SPOUSE_STARS[natal.input.gender];
   const element = groupElement(group, me);
-  const roots = branchesHiding(natal, isOf(element));
+  const roots = branchesHiding(natal, ofElement(element));
   return {
     text: starText(facts, roots.length > 0),
-    basis: `${isMan ? '男命以财星为妻星' : '女命以官杀为夫星'}（${element}）；透干：${listed(shownAt(facts, group))}；地支藏${element}：${listed(roots)}`,
+    basis: `${rule}（${element}）；透干：${listed(shownAt(facts, group))}；地支藏${element}：${listed(roots)}`,
   };
 }
 
-function starText(facts: ChartFacts, isRooted: boolean): string {
-  const isMan = facts.natal.input.gender === 'male';
-  const group = isMan ? '财' : '官杀';
-  const label = isMan ? '妻星（财星）' : '夫星（官杀）';
-  const shown = facts.stems.filter(({ shiShen }) => groupOf(shiShen) === group);
+function starText({ natal, me, stems }: ChartFacts, isRooted: boolean): string {
+  const { group, label } = SPOUSE_STARS[natal.input.gender];
+  const shown = stems.filter(({ shiShen }) => groupOf(shiShen) === group);
   const [first] = shown;
   if (!first) {
     return isRooted
       ? `${label}藏于地支而不透，${SPOUSE_STAR_TEXT.hidden}`
-      : `原局不见${label}。感情按自己的节奏来，不必跟人比早晚；行到${groupElement(group, facts.me)}的大运或流年，缘分会集中些。`;
+      : `原局不见${label}。感情按自己的节奏来，不必跟人比早晚；行到${groupElement(group, me)}的大运或流年，缘分会集中些。`;
   }
-  if (!isMan && new Set(shown.map(({ shiShen }) => shiShen)).size > 1) {
-    return SPOUSE_STAR_TEXT.mixed;
-  }
+  const kinds = new Set(shown.map(({ shiShen }) => shiShen));
+  if (group === '官杀' && kinds.size > 1) return SPOUSE_STAR_TEXT.mixed;
   return shown.length > 1
     ? `${label}透出不止一处，${SPOUSE_STAR_TEXT.several}`
     : `${label}透干（${first.position}${first.sign}），${SPOUSE_STAR_TEXT.single}`;

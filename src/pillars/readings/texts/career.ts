@@ -44,3 +44,9 @@ export const CAREER_BY_MOST: Record<Exclude<TenGodGroup, '印'>, string> = {
   财: '对市场和资源有感觉，经营、销售、财务都对路。',
   官杀: '肯担责任，执行得下去，管理、组织和规矩多的行业用得上这一点。',
 };
+
+/** How to go about it. */
+export const CAREER_BY_STRENGTH = {
+  strong: '力气足，宜主动揽事、担责任；有成果可做，有位置可坐，才不觉得憋。',
+  weak: '宜先借平台、师长和团队的力，把资历和专长攒厚，再放大摊子。',
+};

@@ -4,12 +4,9 @@ import { dateText } from '@/dates';
 import { exportFullBackup } from '@/sharing/backup/actions/exportBackup';
 import { importFullBackup } from '@/sharing/backup/actions/importBackup';
 import { FileButtons } from '@/ui/FileButtons';
-import { Segment } from '@/ui/forms/Segment';
 import { SectionTitle } from '@/ui/SectionTitle';
-import { Text } from '@/ui/text/Text';
 import type { ScreenProps } from '@/ui/theme/screen';
-import { useTheme } from '@/ui/theme/theme';
-import { TEXTS as SETTINGS_TEXTS } from './texts';
+import { Note, Switch } from './controls';
 
 const TEXTS = {
   zh: {
@@ -35,26 +32,18 @@ const TEXTS = {
 /** The way out for everything that the user has entered, and back in. */
 export function BackupSettings({ lang }: Pick<ScreenProps, 'lang'>) {
   const t = TEXTS[lang];
-  const { switchOff, switchOn } = SETTINGS_TEXTS[lang];
-  const { styles } = useTheme();
   const { backupRemind, lastBackupAt } = useApp((state) => state.settings);
   return (
     <>
       <SectionTitle>{t.title}</SectionTitle>
-      <Text style={styles.fieldHint}>{t.note}</Text>
-      <Segment
+      <Note>{t.note}</Note>
+      <Switch
         label={t.remind}
-        value={backupRemind}
-        options={[
-          [false, switchOff],
-          [true, switchOn],
-        ]}
-        onChange={(remind) => changeSettings({ backupRemind: remind })}
+        on={backupRemind}
+        onToggle={() => changeSettings({ backupRemind: !backupRemind })}
         testID="settings-backup-remind"
       />
-      <Text style={styles.fieldHint}>
-        {lastBackupAt ? t.last(dateText(new Date(lastBackupAt))) : t.never}
-      </Text>
+      <Note>{lastBackupAt ? t.last(dateText(new Date(lastBackupAt))) : t.never}</Note>
       <FileButtons
         exportTitle={t.exportAll}
         importTitle={t.importAll}

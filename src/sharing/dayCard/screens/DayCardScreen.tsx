@@ -1,10 +1,9 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
 import type { Page } from '@/core/screen';
 import { addDays, type DateText } from '@/dates';
 import { shareFile } from '@/platform/files';
 import { isPhone } from '@/platform/isPhone';
-import { pictureOf } from '@/platform/picture';
 import { shareDate } from '@/sharing/text/actions/shareDate';
 import { Button } from '@/ui/Button';
 import { ScreenScroll } from '@/ui/ScreenScroll';
@@ -15,6 +14,7 @@ import { useResponsive } from '@/ui/theme/responsive';
 import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
 import { useTheme } from '@/ui/theme/theme';
+import { cardPicture, holdCard } from '../actions/cardPicture';
 import { dayCardContent } from '../dayCardContent';
 import { DayCard } from './DayCard';
 
@@ -48,12 +48,10 @@ export function DayCardScreen({ lang, palette, today, page }: DayCardScreenProps
   const { wide } = useResponsive();
   const [date, setDate] = useState(page.at.date ?? today);
   const [drawing, setDrawing] = useState<'busy' | 'failed' | null>(null);
-  const card = useRef<View>(null);
   const shareImage = async () => {
-    if (!card.current) return;
     setDrawing('busy');
     try {
-      const uri = await pictureOf(card.current);
+      const uri = await cardPicture();
       const name = `lanshu-${date}.png`;
       await shareFile({ uri, name, type: 'image/png', title: t.shareImage });
       setDrawing(null);
@@ -69,7 +67,7 @@ export function DayCardScreen({ lang, palette, today, page }: DayCardScreenProps
           <StepBar lang={lang} period="day" onStep={(by) => setDate(addDays(date, by))}>
             {shortDate(lang, date)}
           </StepBar>
-          <DayCard ref={card} lang={lang} palette={palette} content={dayCardContent(date)} />
+          <DayCard ref={holdCard} lang={lang} palette={palette} content={dayCardContent(date)} />
         </View>
         <View style={wide && styles.wideSide}>
           <View style={[styles.ways, wide && styles.wideWays]}>
