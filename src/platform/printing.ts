@@ -24,7 +24,10 @@ export async function printHtml(html: string): Promise<void> {
 }
 
 /** Writes an HTML document as a PDF and gives its address. */
-export async function makePdf(html: string, page: keyof typeof PAGES): Promise<string> {
+export async function makePdf(
+  html: string,
+  page: keyof typeof PAGES = 'landscape',
+): Promise<string> {
   const { uri } = await printToFileAsync({ html, ...PAGES[page] });
   return uri;
 }

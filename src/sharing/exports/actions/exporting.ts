@@ -53,7 +53,7 @@ export function shareMonths(choice: MonthChoice): Promise<Failure | null> {
   return inSteps(
     async () => {
       const html = await monthsHtml(choice);
-      return html && makePdf(html, 'landscape');
+      return html && makePdf(html);
     },
     (uri) => shareFile({ uri, name, type: 'application/pdf', title }),
     'notShared',
