@@ -3,10 +3,10 @@ import { holidaySource } from '@/calendar/festivals/holidays';
 import { type MonthCell, monthGrid, type WeekStart } from '@/calendar/grids';
 import { zodiacOf } from '@/calendar/zodiac';
 import { addDays, addMonths, type DateText, parseDate } from '@/dates';
-import { toHant } from '@/ui/text/script';
 import { WEEKDAY_HEADS } from '@/ui/text/weekday';
 import { monthPrintStyle } from './monthPrintStyle';
 import type { PersonalMarks } from './personalMarks';
+import { escapeHtml, printedDocument } from './printedDocument';
 
 export interface MonthPrint {
   /** The first day of the first month. */
@@ -25,18 +25,12 @@ const MAX_MARKS = 3;
 /** The months as an HTML document for the printer, one page each. */
 export function monthPrintHtml({ from, count, traditional, ...look }: MonthPrint): string {
   const months = Array.from({ length: count }, (_, index) => addMonths(from, index));
-  const html = `<!DOCTYPE html>
-<html lang="${traditional ? 'zh-Hant' : 'zh-CN'}">
-<head>
-<meta charset="utf-8">
-<title>岚书月历</title>
-<style>${monthPrintStyle}</style>
-</head>
-<body>
-${months.map((first) => pageOf(first, look)).join('\n')}
-</body>
-</html>`;
-  return traditional ? toHant(html) : html;
+  return printedDocument({
+    title: '岚书月历',
+    style: monthPrintStyle,
+    body: months.map((first) => pageOf(first, look)).join('\n'),
+    traditional,
+  });
 }
 
 type Look = Pick<MonthPrint, 'weekStart' | 'marks'>;
@@ -93,12 +87,4 @@ function cellOf(cell: MonthCell | null, marks: PersonalMarks): string {
   return `<td class="${isWeekend ? 'weekend' : ''} ${dayOff?.type ?? ''}"><div>
 <h2>${day}<span class="${special ? 'special' : ''}">${label}</span>${badge ?? ''}</h2>
 ${lines.join('')}</div></td>`;
-}
-
-function escapeHtml(text: string): string {
-  return text
-    .replaceAll('&', '&amp;')
-    .replaceAll('<', '&lt;')
-    .replaceAll('>', '&gt;')
-    .replaceAll('"', '&quot;');
 }
