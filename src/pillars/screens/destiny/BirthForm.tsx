@@ -43,7 +43,7 @@ export function BirthForm({
   const t = TEXTS[lang];
   const { styles } = useTheme();
   return (
-    <View style={styles.card} testID="birth-form">
+    <View>
       <Segment
         label={t.calendar}
         value={birth.calendar}

@@ -5,6 +5,7 @@ import type { Page } from '@/core/screen';
 import type { DateText } from '@/dates';
 import { type ChartInput, chartInputOf } from '@/pillars/birth';
 import { natal } from '@/pillars/natal';
+import { ReportButton } from '@/pillars/report/screens/ReportButton';
 import type { Settings } from '@/settings/settings';
 import { ScreenScroll } from '@/ui/ScreenScroll';
 import type { ScreenProps } from '@/ui/theme/screen';
@@ -101,6 +102,13 @@ export function DestinyScreen({
       today={today}
       chart={chart}
       head={head}
+      foot={
+        <ReportButton
+          lang={lang}
+          chart={chart}
+          born={{ ...birth, name: unchanged?.name ?? null }}
+        />
+      }
       scroll={scroll}
       chosen={choices.customFavorable}
       onChoose={(customFavorable) => setChoices({ ...choices, customFavorable })}
