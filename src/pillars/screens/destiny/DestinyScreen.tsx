@@ -10,12 +10,12 @@ import type { Settings } from '@/settings/settings';
 import { ScreenScroll } from '@/ui/ScreenScroll';
 import type { ScreenProps } from '@/ui/theme/screen';
 import type { DestinyAt } from '../destinyAt';
-import { BirthCard } from './BirthCard';
-import { BirthForm } from './BirthForm';
-import { dateProblem } from './birth';
+import { BirthCard } from './birth/BirthCard';
+import { BirthForm } from './birth/BirthForm';
+import { dateProblem } from './birth/birth';
+import { People } from './birth/People';
+import { useBirth } from './birth/useBirth';
 import { ChartPages } from './ChartPages';
-import { People } from './People';
-import { useBirth } from './useBirth';
 
 interface DestinyScreenProps extends ScreenProps {
   today: DateText;
