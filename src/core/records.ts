@@ -57,6 +57,18 @@ export async function changeRecord<T>(
   }
 }
 
+/** The same for what the app notes by itself: a failure is passed over. */
+export async function noteRecord<T>(
+  record: StoredRecord<T>,
+  change: (value: T) => T,
+): Promise<void> {
+  try {
+    hold(record, await record.change(change));
+  } catch {
+    // It only spares the user something.
+  }
+}
+
 /** The list with a record put in the place of the one with its id, or at the end. */
 export function withRecord<T extends { id: string }>(list: readonly T[], record: T): T[] {
   return withRecords(list, [record]);
