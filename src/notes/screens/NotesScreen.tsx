@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { WeekStart } from '@/calendar/grids';
 import { heldRecord } from '@/core/records';
 import type { Page } from '@/core/screen';
@@ -8,7 +8,6 @@ import type { DateText } from '@/dates';
 import { Segment } from '@/ui/forms/Segment';
 import { Text } from '@/ui/text/Text';
 import type { ScreenProps } from '@/ui/theme/screen';
-import { sheetOf } from '@/ui/theme/styles';
 import { useTheme } from '@/ui/theme/theme';
 import type { Notes } from '../notes';
 import { notesRecord } from '../notesRecord';
@@ -35,7 +34,6 @@ export function NotesScreen(props: NotesScreenProps) {
   const { lang, palette, today, weekStart, notes, page } = props;
   const t = TEXTS[lang];
   const { styles: shared } = useTheme();
-  const styles = notesStyles(palette);
   const [tab, setTab] = useState(page.at.tab ?? 'todo');
   const isUnread = useApp(({ records }) => heldRecord(notesRecord, records)?.trouble === 'unread');
   // Nothing is entered that could not be stored; what stands above the screen says why.
@@ -71,12 +69,12 @@ export function NotesScreen(props: NotesScreenProps) {
   );
 }
 
-const notesStyles = sheetOf(() => ({
+const styles = StyleSheet.create({
   tabs: {
     width: '100%',
     maxWidth: 760,
     alignSelf: 'center',
-    paddingTop: 12,
+    paddingVertical: 10,
     paddingHorizontal: 20,
   },
-}));
+});

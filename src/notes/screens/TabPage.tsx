@@ -1,7 +1,6 @@
 import type { ReactElement, ReactNode } from 'react';
-import { FlatList, ScrollView, View } from 'react-native';
+import { FlatList, ScrollView, StyleSheet, View } from 'react-native';
 import { useResponsive } from '@/ui/theme/responsive';
-import { sheetOf } from '@/ui/theme/styles';
 import { useTheme } from '@/ui/theme/theme';
 
 interface TabPageProps {
@@ -18,8 +17,7 @@ interface TabPageProps {
 /** The entry above the rows, or beside them where the window is wide. */
 export function TabPage({ entry, head, rows, foot }: TabPageProps) {
   const { wide } = useResponsive();
-  const { c, styles: shared } = useTheme();
-  const styles = pageStyles(c);
+  const { styles: shared } = useTheme();
   const list = (
     <FlatList
       data={rows}
@@ -27,7 +25,7 @@ export function TabPage({ entry, head, rows, foot }: TabPageProps) {
       renderItem={({ item }) => item}
       // Three screenfuls on either side: each change goes through all that is drawn.
       windowSize={7}
-      contentContainerStyle={shared.content}
+      contentContainerStyle={[shared.content, styles.content]}
       keyboardShouldPersistTaps="handled"
       automaticallyAdjustKeyboardInsets
       ListHeaderComponent={
@@ -44,7 +42,7 @@ export function TabPage({ entry, head, rows, foot }: TabPageProps) {
     <View style={styles.panes}>
       <ScrollView
         style={styles.pane}
-        contentContainerStyle={shared.content}
+        contentContainerStyle={[shared.content, styles.content]}
         keyboardShouldPersistTaps="handled"
         automaticallyAdjustKeyboardInsets
       >
@@ -56,8 +54,10 @@ export function TabPage({ entry, head, rows, foot }: TabPageProps) {
   );
 }
 
-const pageStyles = sheetOf(() => ({
+const styles = StyleSheet.create({
   panes: { flex: 1, flexDirection: 'row', width: '100%', maxWidth: 1120, alignSelf: 'center' },
   pane: { flex: 1 },
+  // The tabs above have brought the rest of the distance.
+  content: { paddingTop: 10 },
   entry: { marginBottom: 18 },
-}));
+});

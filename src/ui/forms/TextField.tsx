@@ -53,5 +53,12 @@ export function TextField({
 const growing = { fieldSizing: 'content' } as TextStyle;
 
 const fieldStyles = StyleSheet.create({
-  lines: { minHeight: 96, paddingVertical: 12, textAlignVertical: 'top', ...growing },
+  lines: {
+    minHeight: 96,
+    // A longer text scrolls, so that what follows it stays in reach.
+    maxHeight: 320,
+    paddingVertical: 12,
+    textAlignVertical: 'top',
+    ...growing,
+  },
 });

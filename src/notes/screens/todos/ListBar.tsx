@@ -1,10 +1,9 @@
 import { useState } from 'react';
-import { ScrollView } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { fitted } from '@/characters';
 import { Chip } from '@/ui/Chip';
 import { TextInput } from '@/ui/text/TextInput';
 import type { ScreenProps } from '@/ui/theme/screen';
-import { sheetOf } from '@/ui/theme/styles';
 import { useTheme } from '@/ui/theme/theme';
 import { addList } from '../../actions/todos';
 import { LIST_MAX, MAX_LIST_NAME, type TodoList } from '../../notes';
@@ -22,7 +21,6 @@ interface ListBarProps extends ScreenProps {
 /** The lists to choose from, and a box for the name of a new one. */
 export function ListBar({ lang, palette, lists, filter, onFilter }: ListBarProps) {
   const t = TEXTS[lang];
-  const styles = barStyles(palette);
   const { styles: shared } = useTheme();
   const [name, setName] = useState<string | null>(null);
   const choices: [ListFilter, string][] = [
@@ -73,9 +71,9 @@ export function ListBar({ lang, palette, lists, filter, onFilter }: ListBarProps
   );
 }
 
-const barStyles = sheetOf(() => ({
+const styles = StyleSheet.create({
   // Scrolls to the edges of the page.
   bar: { flexGrow: 0, marginHorizontal: -20, marginBottom: 9 },
   chips: { alignItems: 'center', gap: 8, paddingHorizontal: 20, paddingVertical: 5 },
   name: { minHeight: 38, width: 170, borderRadius: 999 },
-}));
+});

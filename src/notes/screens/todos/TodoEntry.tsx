@@ -29,10 +29,12 @@ export function TodoEntry({ lang, palette, today, list }: TodoEntryProps) {
   const draft = useDraft({
     kind: 'todo',
     max: MAX_TODO_TITLE,
-    onAdd: (title) => {
+    onAdd: async (title) => {
       // Who plans tomorrow plans more for it.
-      setOptions(({ due }) => ({ due, ...PLAIN }));
-      return addTodo(title, { ...options, list });
+      setOptions({ due: options.due, ...PLAIN });
+      const isAdded = await addTodo(title, { ...options, list });
+      if (!isAdded) setOptions(options);
+      return isAdded;
     },
   });
   return (

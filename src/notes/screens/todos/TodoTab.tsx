@@ -32,28 +32,18 @@ export function TodoTab({ lang, palette, today, todos, lists, foot }: TodoTabPro
   // The chosen list may have been deleted, or the last one of all.
   const filter = list || (chosen === null && lists.length > 0) ? chosen : 'all';
   const [showsDone, setShowsDone] = useState(false);
-
-  // What is being changed, or has just been done, stays under the finger: it is placed as it was.
-  const [opened, setOpened] = useState<Todo | null>(null);
-  const [ticked, setTicked] = useState<Readonly<Record<string, Todo>>>({});
-  const earlier = { ...(opened && { [opened.id]: opened }), ...ticked };
-  const tick = (todo: Todo) => {
-    if (!todo.done && todo.repeat === 'none') setTicked((now) => ({ ...now, [todo.id]: todo }));
-    tickTodo(todo);
-  };
+  const { openId, earlier, tick, toggle, close, letGo } = useTouched();
   const show = (wanted: ListFilter) => {
     setChosen(wanted);
-    setOpened(null);
-    setTicked({});
+    letGo();
   };
 
   const shown = todos.filter((todo) => filter === 'all' || todo.list === filter);
   const sorted = sortTodos(shown, earlier);
   const isDone = (todo: Todo) => (earlier[todo.id] ?? todo).done;
   const done = sorted.filter(isDone);
-  const toggle = (todo: Todo) => setOpened((now) => (now?.id === todo.id ? null : todo));
   const rowOf = (todo: Todo) => {
-    const isOpen = todo.id === opened?.id;
+    const isOpen = todo.id === openId;
     return (
       <View key={todo.id}>
         <TodoRow
@@ -73,7 +63,7 @@ export function TodoTab({ lang, palette, today, todos, lists, foot }: TodoTabPro
             today={today}
             todo={todo}
             lists={lists}
-            onClose={() => setOpened(null)}
+            onClose={close}
           />
         )}
       </View>
@@ -119,6 +109,30 @@ export function TodoTab({ lang, palette, today, todos, lists, foot }: TodoTabPro
       foot={foot}
     />
   );
+}
+
+/**
+ * The to-dos that the user has touched, as they were before. What is being changed, or has just been
+ * done, keeps its place by that, so that no other to-do comes under the finger.
+ */
+function useTouched() {
+  const [opened, setOpened] = useState<Todo | null>(null);
+  const [ticked, setTicked] = useState<Readonly<Record<string, Todo>>>({});
+  return {
+    openId: opened?.id,
+    earlier: { ...(opened && { [opened.id]: opened }), ...ticked },
+    tick: (todo: Todo) => {
+      // A repeating one goes to its next day, where it is open again.
+      if (!todo.done && todo.repeat === 'none') setTicked((now) => ({ ...now, [todo.id]: todo }));
+      tickTodo(todo);
+    },
+    toggle: (todo: Todo) => setOpened((now) => (now?.id === todo.id ? null : todo)),
+    close: () => setOpened(null),
+    letGo: () => {
+      setOpened(null);
+      setTicked({});
+    },
+  };
 }
 
 const todoStyles = sheetOf((c) => ({
