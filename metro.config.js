@@ -1,3 +1,4 @@
+require('./scripts/lateCode');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);

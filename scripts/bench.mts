@@ -1,5 +1,6 @@
 import { calendarRows } from './bench/calendar';
 import { eventRows } from './bench/events';
+import { reminderRows } from './bench/reminders';
 import type { Row } from './bench/row';
 import { startRows } from './bench/start';
 import { turningRows } from './bench/turning';
@@ -8,7 +9,7 @@ import { openSite } from './browser/site';
 
 /** Prints how fast the app is, each figure beside the most that it may be. */
 
-print([...calendarRows(), ...eventRows()]);
+print([...calendarRows(), ...eventRows(), ...reminderRows()]);
 
 const site = await openSite();
 const browser = await openBrowser();

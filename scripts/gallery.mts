@@ -2,6 +2,7 @@ import { mkdir } from 'node:fs/promises';
 import { availableParallelism } from 'node:os';
 import { parseArgs } from 'node:util';
 import type { Browser, Page } from 'playwright-core';
+import { normalizeAlerts } from '@/reminders/festivalAlerts';
 import { PHONE, startApp, WIDE } from './browser/app';
 import { openBrowser } from './browser/chromium';
 import { SAMPLE_DATA } from './browser/sampleData';
@@ -94,8 +95,10 @@ async function take(
       lang: view.includes('en') ? 'en' : 'zh',
       script: view.includes('hant') ? 'hant' : 'hans',
       fontScale: view.includes('large') ? 1.3 : 1,
+      festivalAlerts: normalizeAlerts({ on: true }),
     },
     stored: SAMPLE_DATA,
+    permissions: ['notifications'],
     window: view.includes('wide') ? WIDE : PHONE,
   });
   await goTo(page, screen);

@@ -35,6 +35,16 @@ const ICONS = [
     drawing: `<rect width="1024" height="1024" fill="${PAPER}"/>
       <g transform="translate(128 128) scale(0.75)">${SCENE}</g>`,
   },
+  // Beside a notification Android draws only the shape, in one colour and very small.
+  {
+    file: 'notification.png',
+    size: 96,
+    drawing: `<g fill="#FFF">
+      <circle cx="700" cy="262" r="122"/>
+      <path d="M40 700 C160 620 240 330 380 330 C510 330 560 580 690 540 C800 500 880 560 984 640 C800 740 640 760 480 700 C320 650 180 650 40 700 Z"/>
+      <path d="M40 790 C180 740 320 740 480 790 C640 840 800 830 984 730 V900 H40 Z"/>
+    </g>`,
+  },
 ];
 
 const browser = await openBrowser();

@@ -141,14 +141,12 @@ export function timeText(instant: Date): TimeText {
   return hm(instant.getHours(), instant.getMinutes());
 }
 
-/** The local instant at which a day begins, for the few services and pickers that want one. */
-export function dateOf(date: DateText): Date {
+/** The local instant at which a day's clocks show a time; without one, at which the day begins. */
+export function dateOf(date: DateText, time: TimeText = '00:00'): Date {
   const [year = 0, month = 1, day = 1] = date.split('-').map(Number);
-  return new Date(year, month - 1, day);
+  const [hour, minute] = time.split(':').map(Number);
+  return new Date(year, month - 1, day, hour, minute);
 }
 
 /** A time for a picker that wants an instant: on a day without a change of clocks, which skips times. */
-export function dateOfTime(time: TimeText): Date {
-  const [hour, minute] = time.split(':').map(Number);
-  return new Date(2000, 0, 1, hour, minute);
-}
+export const dateOfTime = (time: TimeText): Date => dateOf('2000-01-01', time);

@@ -11,7 +11,7 @@ const TITLES = ['开会', '看牙', '交房租', '跑步', '妈妈来', 'Lunch']
 
 /** How long it takes to find what a month holds when someone has kept ten thousand events. */
 export function eventRows(): Row[] {
-  const events = Array.from({ length: EVENTS }, (_, index) => eventNumber(index));
+  const events = manyEvents();
   const times = Array.from({ length: MONTHS }, (_, index) => {
     const [year, month] = [2025 + Math.floor(index / 12), (index % 12) + 1];
     const start = performance.now();
@@ -21,6 +21,8 @@ export function eventRows(): Row[] {
   return [{ name: 'a month of 10,000 events', value: median(times), unit: 'ms', limit: 30 }];
 }
 
+export const manyEvents = () => Array.from({ length: EVENTS }, (_, index) => eventNumber(index));
+
 /** Spread over ten years; one in ten repeats, in all ways by turns, and two in three have a time. */
 function eventNumber(index: number) {
   const year = FIRST_YEAR + Math.floor((index * YEARS) / EVENTS);
@@ -29,5 +31,6 @@ function eventNumber(index: number) {
     date: ymd(year, 1 + ((index * 7) % 12), 1 + ((index * 13) % 28)),
     repeat: index % 10 === 0 ? REPEATS[(index / 10) % REPEATS.length] : 'none',
     ...(index % 3 > 0 && { start: `${pad2(8 + (index % 12))}:30` }),
+    remind: 15,
   });
 }

@@ -11,8 +11,10 @@ export interface Start {
   settings?: Partial<Settings>;
   /** Other stored records, by their storage keys. */
   stored?: Record<string, unknown>;
-  /** The device's time, in China: "2025-10-06T09:30". It stands still. */
+  /** The device's time, in China: "2025-10-06T09:30". It stands still until `setClock`. */
   now?: string;
+  /** What the user lets the page do, beyond what needs no leave. */
+  permissions?: string[];
   window?: { width: number; height: number };
 }
 
@@ -33,17 +35,19 @@ export async function startApp(
   start: Start = {},
 ): Promise<RunningApp> {
   const { screen = '', settings, stored = {}, now = '2025-10-06T09:30', window = PHONE } = start;
+  const { permissions } = start;
   const records = { ...stored, ...(settings && { 'lanshu.settings.v1': settings }) };
   const context = await browser.newContext({
     viewport: window,
     locale: 'zh-CN',
     timezoneId: 'Asia/Shanghai',
     reducedMotion: 'reduce',
+    permissions,
   });
   // tsx marks functions with their names, also those that run in the page.
   await context.addInitScript('globalThis.__name = (marked) => marked');
   await context.addInitScript(storeOnce, records);
-  await context.addInitScript(stopClock, Date.parse(`${now}+08:00`));
+  await context.addInitScript(stopClock, instantOf(now));
   // Shorter than a journey's own limit, so that a failure names the step that waited.
   context.setDefaultTimeout(15_000);
   const page = await context.newPage();
@@ -61,6 +65,14 @@ export async function startApp(
     });
   return { page, errors, close: () => context.close() };
 }
+
+/** Moves the device's time on; the app's own timers notice it as they would after a long sleep. */
+export async function setClock(page: Page, now: string): Promise<void> {
+  await page.evaluate(stopClock, instantOf(now));
+}
+
+/** The device's time, in China. */
+const instantOf = (now: string): number => Date.parse(`${now}+08:00`);
 
 /** Runs in the page before the app does; a reload finds what the app has stored since. */
 function storeOnce(records: Record<string, unknown>): void {

@@ -5,6 +5,7 @@ const SPRING = '2025-05-01T08:00:00.000Z';
 
 /** What a user has entered after a while, for pictures that show more than empty lists. */
 export const SAMPLE_DATA: Start['stored'] = {
+  'lanshu.reminders.v1': 1,
   'lanshu.events.v1': [
     {
       id: 'e1',

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { addDays } from '@/dates';
 import { memoryTextStore, replaceTextStore } from '@/platform/storage';
-import { type Anniversary, normalizeAnniversary } from './anniversary';
+import { type Anniversary, labelOf, normalizeAnniversary } from './anniversary';
 import { anniversaryList, parseAnniversaryBackup } from './anniversaryList';
 import { withNextDates } from './nextAnniversary';
 
@@ -111,4 +111,13 @@ test('what was saved is there again', async () => {
   expect(await anniversaryList.load()).toEqual([]);
   await anniversaryList.save([BIRTHDAY]);
   expect(await anniversaryList.load()).toEqual([BIRTHDAY]);
+});
+
+test.each([
+  ['birthday', '外婆', '外婆生日'],
+  ['birthday', '外婆的生辰', '外婆的生辰'],
+  ['birthday', 'BirthDay of Lin', 'BirthDay of Lin'],
+  ['anniversary', '结婚', '结婚'],
+] as const)('a %s named %s is labelled %s', (kind, name, label) => {
+  expect(labelOf({ kind, name })).toBe(label);
 });

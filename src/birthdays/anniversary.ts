@@ -79,6 +79,15 @@ export function saysBirthday(name: string): boolean {
   return /生日|生辰|诞辰|birthday|bday/i.test(name);
 }
 
+/** What it is called among other days: "妈妈" is a birthday that has to say so. */
+export function labelOf(
+  { kind, name }: Pick<Anniversary, 'kind' | 'name'>,
+  lang: 'zh' | 'en' = 'zh',
+): string {
+  if (kind !== 'birthday' || saysBirthday(name)) return name;
+  return lang === 'zh' ? `${name}生日` : `${name}'s birthday`;
+}
+
 /** Whether a value is a whole number from 1 to a limit; others make dates that can't be worked with. */
 function isWithin(value: unknown, limit: number): boolean {
   return Number.isInteger(value) && Number(value) >= 1 && Number(value) <= limit;

@@ -92,13 +92,18 @@ export function validateAnniversaryDraft(
   if (!draft.name.trim()) return 'name';
   const parts = /^(?:(\d{4})-)?(\d{1,2})-(\d{1,2})$/.exec(draft.date.trim());
   if (!parts) return 'date';
-  const [month, day] = [Number(parts[2]), Number(parts[3])];
-  const year = draft.withYear && parts[1] ? Number(parts[1]) : ANY_LEAP_YEAR;
-  const exists =
-    draft.calendar === 'solar'
-      ? isRealDay(year, month, day)
-      : month >= 1 && month <= 12 && day >= 1 && day <= LONGEST_LUNAR_MONTH;
-  return exists ? null : 'range';
+  const year = draft.withYear && parts[1] ? Number(parts[1]) : null;
+  const date = { year, month: Number(parts[2]), day: Number(parts[3]) };
+  return dayExists(draft.calendar, date) ? null : 'range';
+}
+
+/** Whether a day comes in its year, or in any year while none is known. */
+export function dayExists(
+  calendar: Anniversary['calendar'],
+  { year, month, day }: DraftDate,
+): boolean {
+  if (calendar === 'solar') return isRealDay(year ?? ANY_LEAP_YEAR, month, day);
+  return month >= 1 && month <= 12 && day >= 1 && day <= LONGEST_LUNAR_MONTH;
 }
 
 /** Builds the record of a draft that can be saved; an edited record keeps its id. */

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { type Anniversary, normalizeAnniversary } from './anniversary';
-import { anniversaryMarks, labelOf } from './anniversaryMarks';
+import { anniversaryMarks } from './anniversaryMarks';
 
 const mark = (id: string, fields: Partial<Anniversary>): Anniversary =>
   normalizeAnniversary({
@@ -12,15 +12,6 @@ const mark = (id: string, fields: Partial<Anniversary>): Anniversary =>
     day: 1,
     ...fields,
   });
-
-test.each([
-  ['birthday', '外婆', '外婆生日'],
-  ['birthday', '外婆的生辰', '外婆的生辰'],
-  ['birthday', 'BirthDay of Lin', 'BirthDay of Lin'],
-  ['anniversary', '结婚', '结婚'],
-] as const)('a %s named %s is labelled %s', (kind, name, label) => {
-  expect(labelOf({ kind, name })).toBe(label);
-});
 
 test('marks stand on their days in the order of the list, both ends of the range included', () => {
   const list = [

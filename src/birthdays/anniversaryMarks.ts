@@ -1,5 +1,5 @@
 import { addDays, type DateText } from '@/dates';
-import { type Anniversary, saysBirthday } from './anniversary';
+import { type Anniversary, labelOf } from './anniversary';
 import { nextAnniversary } from './nextAnniversary';
 
 export interface AnniversaryMark {
@@ -27,11 +27,6 @@ export function anniversaryMarks(
     }
   }
   return marks;
-}
-
-/** The name, with "生日" added to a birthday's that doesn't say so itself. */
-export function labelOf({ kind, name }: Pick<Anniversary, 'kind' | 'name'>): string {
-  return kind !== 'birthday' || saysBirthday(name) ? name : `${name}生日`;
 }
 
 /** A stored record that no calendar can place gets no mark, and the others keep theirs. */

@@ -33,6 +33,16 @@ export function countUp(record: Anniversary, today: DateText): CountUp | null {
   return { origin, dayN, startsIn: 0, next };
 }
 
+/** The numbers that people celebrate from today on, as many days ahead as asked. */
+export function milestonesBetween(origin: DateText, today: DateText, horizon: number): number[] {
+  const dayN = daysBetween(origin, today) + 1;
+  const milestones: number[] = [];
+  for (let n = milestoneFrom(dayN); n <= dayN + horizon; n = milestoneFrom(n + 1)) {
+    milestones.push(n);
+  }
+  return milestones;
+}
+
 function milestoneFrom(dayN: number): number {
   return MILESTONES.find((n) => n >= dayN) ?? Math.ceil(dayN / 1000) * 1000;
 }

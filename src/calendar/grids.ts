@@ -22,7 +22,7 @@ export interface MonthCell {
   day: number;
   date: DateText;
   weekday: number;
-  /** What stands under the number: a festival, a solar term, a lunar month or a lunar day. */
+  /** What stands under the number. */
   label: string;
   isJieQi: boolean;
   isFestival: boolean;
@@ -155,17 +155,21 @@ export function yearGrid(year: number, weekStart: WeekStart = 0): YearGrid {
   };
 }
 
+/** What a calendar calls a day: a festival, a solar term, a lunar month or a lunar day. */
+export function dayLabel({ festivals, jieQi, lunar }: DayInfo): string {
+  return festivals[0] ?? jieQi ?? (lunar.day === 1 ? lunar.monthText : lunar.dayText);
+}
+
 function monthCell(info: DayInfo): MonthCell {
   const { lunar, jieQi, festivals } = info;
-  const isMonthStart = lunar.day === 1;
   return {
     day: info.day,
     date: info.date,
     weekday: info.weekday,
-    label: festivals[0] ?? jieQi ?? (isMonthStart ? lunar.monthText : lunar.dayText),
+    label: dayLabel(info),
     isJieQi: jieQi !== null,
     isFestival: festivals.length > 0,
-    isMonthStart,
+    isMonthStart: lunar.day === 1,
     lunarDayText: lunar.dayText,
     ganZhiDay: info.ganZhi.day,
     dayOff: info.dayOff,

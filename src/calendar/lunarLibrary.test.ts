@@ -5,6 +5,6 @@ test('a year has its 24 solar terms, from 小寒 to 冬至', () => {
   const terms = jieQiTable(2026);
   expect(terms).toHaveLength(24);
   expect(terms[0]).toMatchObject({ name: '小寒', date: '2026-01-05' });
-  expect(terms.at(-1)).toEqual({ name: '冬至', date: '2026-12-22', time: '04:50' });
+  expect(terms.at(-1)).toMatchObject({ name: '冬至', date: '2026-12-22', time: '04:50' });
   expect(terms.map(({ date }) => date)).toEqual(terms.map(({ date }) => date).sort());
 });

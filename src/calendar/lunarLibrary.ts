@@ -3,19 +3,30 @@
  * no time zone comes in, and it refuses days that don't exist, for which the library would make
  * something up.
  */
-import { FotoUtil, type Lunar, LunarUtil, LunarYear, Solar, TaoUtil } from 'lunar-typescript';
-import { type DateText, hm, isRealDay, type TimeText, ymd } from '@/dates';
+import {
+  type EightChar,
+  FotoUtil,
+  type Lunar,
+  LunarUtil,
+  LunarYear,
+  Solar,
+  TaoUtil,
+} from 'lunar-typescript';
+import { type DateText, hm, isRealDay, parseDate, parseTime, type TimeText, ymd } from '@/dates';
 
 /** A moment on the lunar calendar, with its pillars, gods and activities. */
 export type LunarMoment = Lunar;
 /** The same moment on the Gregorian calendar. */
 export type SolarMoment = Solar;
+/** The pillars of a moment, and the course of the life that begins at it. */
+export type EightCharacters = EightChar;
 
 /** A solar term and the instant at which it begins, in China Standard Time. */
 export type JieQiEntry = Readonly<{
   name: string;
   date: DateText;
   time: TimeText;
+  second: number;
 }>;
 
 /** The solar terms in the order of a Gregorian year. */
@@ -35,6 +46,15 @@ export function lunarMoment(
     throw new Error(`invalid date: ${ymd(year, month, day)} (expected YYYY-MM-DD)`);
   }
   return Solar.fromYmdHms(year, month, day, hour, minute, 0).getLunar();
+}
+
+/** Year and month change with their solar terms, and the day at eleven in the evening. */
+export function eightCharactersAt(date: DateText, time: TimeText): EightCharacters {
+  const { year, month, day } = parseDate(date);
+  const { hour, minute } = parseTime(time);
+  const characters = lunarMoment(year, month, day, hour, minute).getEightChar();
+  characters.setSect(1);
+  return characters;
 }
 
 /** The Gregorian date of a lunar one; throws when the lunar date does not exist. */
@@ -131,7 +151,8 @@ export function feastNames(): string[] {
 }
 
 function termAt(name: string, instant: SolarMoment): JieQiEntry {
-  return { name, date: dateTextOf(instant), time: hm(instant.getHour(), instant.getMinute()) };
+  const time = hm(instant.getHour(), instant.getMinute());
+  return { name, date: dateTextOf(instant), time, second: instant.getSecond() };
 }
 
 function dateTextOf(moment: SolarMoment): DateText {

@@ -1,12 +1,9 @@
 import { type DateText, parseDate, ymd } from '@/dates';
 import { dayInfo } from './dayInfo';
+import { branchAt, stemAt, ZHI } from './ganZhi';
 
-/** The twelve animals of the cycle of years… */
+/** The animals of the twelve branches. */
 export const ANIMALS = ['鼠', '牛', '虎', '兔', '龙', '蛇', '马', '羊', '猴', '鸡', '狗', '猪'];
-/** …and the earthly branch of each. */
-export const BRANCHES = ['子', '丑', '寅', '卯', '辰', '巳', '午', '未', '申', '酉', '戌', '亥'];
-
-const STEMS = ['甲', '乙', '丙', '丁', '戊', '己', '庚', '辛', '壬', '癸'];
 /** The year 4 opened a cycle of sixty: the first stem, the first branch, the rat. */
 const FIRST_RAT_YEAR = 4;
 
@@ -40,13 +37,13 @@ export function zodiacOf(date: DateText): ZodiacInfo {
   const { year, month, day } = parseDate(date, 'date must be YYYY-MM-DD');
   const info = dayInfo(ymd(year, month, day));
   const lunarYear = info.lunar.year;
-  const branch = inCycle(BRANCHES, lunarYear);
+  const branch = branchAt(lunarYear - FIRST_RAT_YEAR);
   return {
     date,
     animal: animalOfLunarYear(lunarYear),
     branch,
     lunarYear,
-    ganZhiYear: inCycle(STEMS, lunarYear) + branch,
+    ganZhiYear: stemAt(lunarYear - FIRST_RAT_YEAR) + branch,
     constellation: constellationOf(info.date.slice(5)),
   };
 }
@@ -61,12 +58,7 @@ export function yearsOfAnimal(animal: string, referenceYear: number, count = 8):
 }
 
 export function animalOfLunarYear(year: number): string {
-  return inCycle(ANIMALS, year);
-}
-
-function inCycle(names: readonly string[], year: number): string {
-  const { length } = names;
-  return names[(((year - FIRST_RAT_YEAR) % length) + length) % length] ?? '';
+  return ANIMALS[ZHI.indexOf(branchAt(year - FIRST_RAT_YEAR))] ?? '';
 }
 
 /** The last sign to begin on or before the day; the first days of January belong to December's. */

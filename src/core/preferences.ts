@@ -5,7 +5,7 @@ import { textsOf } from './texts';
 
 /** Changes settings at once, and then in the store; says so when that fails. */
 export function changeSettings(changes: Partial<Settings>): void {
-  keep(changes).catch(() => {
+  applySettings(changes).catch(() => {
     const { title, message } = textsOf(FAILED);
     notify(title, message);
   });
@@ -13,10 +13,11 @@ export function changeSettings(changes: Partial<Settings>): void {
 
 /** The same for what the app notes by itself: a failure is passed over. */
 export function noteSettings(changes: Partial<Settings>): void {
-  keep(changes).catch(() => undefined);
+  applySettings(changes).catch(() => undefined);
 }
 
-function keep(changes: Partial<Settings>): Promise<unknown> {
+/** The same without a word: rejects when the store refuses. */
+export function applySettings(changes: Partial<Settings>): Promise<unknown> {
   setApp(({ settings }) => ({ settings: { ...settings, ...changes } }));
   // The first reading is left to the reaction that then also locks the app.
   if (settingsRecord.trouble() === 'unread') {

@@ -26,12 +26,16 @@ export async function loadRecord<T>(record: StoredRecord<T>): Promise<T> {
 }
 
 /**
- * Reads a record for a file that has to hold all of it. Null when the store refuses, which the user
- * is told: a file that lacks everything looks like a good one.
+ * Reads a record for a file that has to hold all of it, also what another window of the browser has
+ * saved. Null when the store refuses, which the user is told.
  */
 export async function loadForFile<T>(record: StoredRecord<T>): Promise<T | null> {
-  const value = await loadRecord(record);
-  if (heldRecord(record)?.trouble !== 'unread') return value;
+  const value = await record.load();
+  return record.trouble() === 'unread' ? refuseFile() : value;
+}
+
+/** Says why no file is made of what the store can't give: one that lacks it looks like a good one. */
+export function refuseFile(): null {
   const { title, message } = textsOf(NOT_READ);
   notify(title, message);
   return null;
@@ -42,30 +46,37 @@ export async function readUnread(): Promise<void> {
   for (const record of known) await loadRecord(record);
 }
 
+/** Runs a change. Throws when the store refuses: the caller has to say so. */
+export async function applyChange<T>(
+  record: StoredRecord<T>,
+  change: (value: T) => T,
+): Promise<void> {
+  hold(record, await record.change(change));
+}
+
 /** Runs a change that the user asked for; says so when it fails. True when it went through. */
 export async function changeRecord<T>(
   record: StoredRecord<T>,
   change: (value: T) => T,
 ): Promise<boolean> {
-  try {
-    hold(record, await record.change(change));
-    return true;
-  } catch {
+  const changed = await noteRecord(record, change);
+  if (!changed) {
     const { title, message } = textsOf(NOT_SAVED);
     notify(title, message);
-    return false;
   }
+  return changed;
 }
 
-/** The same for what the app notes by itself: a failure is passed over. */
+/** The same for what the app does by itself: the caller alone learns of a failure. */
 export async function noteRecord<T>(
   record: StoredRecord<T>,
   change: (value: T) => T,
-): Promise<void> {
+): Promise<boolean> {
   try {
-    hold(record, await record.change(change));
+    await applyChange(record, change);
+    return true;
   } catch {
-    // It only spares the user something.
+    return false;
   }
 }
 

@@ -1,6 +1,7 @@
 import type Ionicons from '@expo/vector-icons/Ionicons';
 import { type ComponentProps, type ComponentType, memo } from 'react';
 import type { DateText } from '@/dates';
+import { isPhone } from '@/platform/isPhone';
 import type { StoredRecord } from '@/platform/storedRecord';
 import type { Settings } from '@/settings/settings';
 import { type LateModule, lateModule } from '@/ui/lateModule';
@@ -60,6 +61,8 @@ type Declaration<Props extends ScreenProps> = {
   words?: string;
   /** Fills the page down to its edge: the tabs make room. */
   isForm?: true;
+  /** Browsers can't have it: there the app is without this screen and all that leads to it. */
+  phoneOnly?: true;
   load: () => Promise<ComponentType<Props>>;
 } & (object extends Given<Props>
   ? { given?: (app: Running, at: AtOf<Props>) => Given<Props> }
@@ -88,7 +91,7 @@ export function screen<Props extends ScreenProps>(
   declaration: Declaration<Props>,
 ): Screen<AtOf<Props>> {
   const { key, title, tile, words = '', isForm = false, insideOnly = false } = declaration;
-  const { load, given = () => ({}) } = declaration;
+  const { phoneOnly = false, load, given = () => ({}) } = declaration;
   const row = {
     key,
     title: typeof title === 'function' ? title : () => title,
@@ -99,7 +102,7 @@ export function screen<Props extends ScreenProps>(
     given,
     component: lateModule(async () => memo(await load())),
   } as unknown as Screen<AtOf<Props>>;
-  declared.set(key, row);
+  if (isPhone || !phoneOnly) declared.set(key, row);
   return row;
 }
 

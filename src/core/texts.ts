@@ -1,6 +1,17 @@
+import type { Settings } from '@/settings/settings';
+import { toHant } from '@/ui/text/script';
 import { app } from './state';
 
 /** The texts of an action in the language of the moment; screens are given theirs. */
 export function textsOf<Texts>(texts: { zh: Texts; en: Texts }): Texts {
   return texts[app().settings.lang];
+}
+
+/** English is never converted. */
+export const wantsTraditional = ({ lang, script }: Settings): boolean =>
+  lang === 'zh' && script === 'hant';
+
+/** A Chinese text that leaves the app, in the characters that the user reads; screens convert theirs. */
+export function inUsersScript(text: string): string {
+  return wantsTraditional(app().settings) ? toHant(text) : text;
 }

@@ -26,10 +26,10 @@ test.each([
     fireAt: new Date(2024, 4, day, hour, minute),
     title: '搬家',
   };
-  expect(planEventNotifications([event], NOW)).toEqual([
+  expect(planEventNotifications([event], NOW, 'zh')).toEqual([
     { ...planned, body: `${chinese} · ${DAY}` },
   ]);
-  expect(planEventNotifications([event], NOW, 60, 40, 'en')).toEqual([
+  expect(planEventNotifications([event], NOW, 'en')).toEqual([
     { ...planned, body: `${english} · ${DAY}` },
   ]);
 });
@@ -44,6 +44,7 @@ test('only what is still to come within the horizon is planned, the earliest fir
         { id: 'none', title: '看书', date: DAY },
       ],
       now,
+      'zh',
     ).map(({ id }) => id);
   const last = 'evt:last:2024-07-07';
   expect(idsAt(NOW)).toEqual([`evt:two:${DAY}`, `evt:two:${DAY}:60`, last]);
@@ -53,4 +54,25 @@ test('only what is still to come within the horizon is planned, the earliest fir
     'evt:late:2024-07-08',
     last,
   ]);
+});
+
+test('of many reminders the earliest are planned, whatever the order of the events', () => {
+  const daily = { id: 'daily', title: '吃药', date: '2024-05-01', repeat: 'daily', start: '09:00' };
+  const planned = planEventNotifications(
+    [
+      { ...daily, remind: 0, remindMore: [1440, 2880] },
+      { id: 'soon', title: '搬家', date: DAY, start: '08:00', remind: 0 },
+    ],
+    NOW,
+    'zh',
+  );
+  expect(planned).toHaveLength(40);
+  expect(planned.slice(0, 5).map(({ id }) => id)).toEqual([
+    'evt:daily:2024-05-09',
+    'evt:daily:2024-05-10:1440',
+    'evt:daily:2024-05-11:2880',
+    'evt:soon:2024-05-10',
+    'evt:daily:2024-05-10',
+  ]);
+  expect(planned.at(-1)?.fireAt).toEqual(new Date(2024, 4, 21, 9));
 });

@@ -7,8 +7,8 @@ import { eventOccurrences } from './recurrence';
 type Language = 'zh' | 'en';
 
 /** How many days ahead events are looked through. */
-export const EVENT_HORIZON_DAYS = 60;
-export const EVENT_MAX_SCHEDULED = 40;
+const HORIZON_DAYS = 60;
+const MOST_PLANNED = 40;
 
 const UNITS = [
   { minutes: 1440, zh: '天', en: 'day' },
@@ -16,27 +16,36 @@ const UNITS = [
   { minutes: 1, zh: '分钟', en: 'minute' },
 ];
 
+/** A reminder without its texts: a long list of events has thousands, and few of them are planned. */
+interface Reminder {
+  event: Event;
+  /** The day of the occurrence. */
+  date: DateText;
+  /** In minutes. */
+  lead: number;
+  fireAt: Date;
+}
+
 /** The coming reminders of all events, the earliest first. */
 export function planEventNotifications(
   events: unknown,
   now: Date,
-  horizon = EVENT_HORIZON_DAYS,
-  max = EVENT_MAX_SCHEDULED,
-  lang: Language = 'zh',
+  lang: Language,
 ): PlannedNotification[] {
   const today = dateText(now);
-  const last = addDays(today, horizon);
-  return cleanList(events)
-    .filter(({ remind }) => remind !== null)
-    .flatMap((event) =>
-      Array.from(eventOccurrences(event, today, last), ({ date }) =>
-        remindersOn(date, event, lang),
-      ),
-    )
-    .flat()
-    .filter(({ fireAt }) => fireAt > now)
-    .sort((a, b) => Number(a.fireAt) - Number(b.fireAt) || (a.id < b.id ? -1 : 1))
-    .slice(0, max);
+  const lastDay = addDays(today, HORIZON_DAYS);
+  const earliest: Reminder[] = [];
+  for (const event of cleanList(events)) {
+    for (const { date } of eventOccurrences(event, today, lastDay)) {
+      const inTime = leadsOf(event).filter((lead) => {
+        const fireAt = instantBefore(date, event, lead);
+        return fireAt <= now || insert({ event, date, lead, fireAt }, earliest);
+      });
+      // Where a day's reminders all come too late, so do those of the days that follow.
+      if (inTime.length === 0) break;
+    }
+  }
+  return earliest.map((reminder) => notificationOf(reminder, lang));
 }
 
 /**
@@ -45,12 +54,10 @@ export function planEventNotifications(
  */
 export function alarmsOf({
   allDay,
-  remind,
-  remindMore = [],
+  ...reminders
 }: Pick<Event, 'allDay' | 'remind' | 'remindMore'>): number[] {
-  if (remind === null) return [];
   const base = allDay ? NOTIFY_HOUR * 60 : 0;
-  return [remind, ...remindMore].map((lead) => base - lead);
+  return leadsOf(reminders).map((lead) => base - lead);
 }
 
 /** 90 is "1 小时 30 分钟" or "1 hour 30 minutes"; 0 is nothing. */
@@ -68,20 +75,8 @@ export function leadText(minutes: number, lang: Language): string {
   return parts.join(' ');
 }
 
-function remindersOn(date: DateText, event: Event, lang: Language): PlannedNotification[] {
-  const { id, title, remind, remindMore = [] } = event;
-  if (remind === null) return [];
-  return [remind, ...remindMore].map((lead, index) => {
-    const fireAt = instantBefore(date, event, lead);
-    return {
-      id: `evt:${id}:${date}${index > 0 ? `:${lead}` : ''}`,
-      eventId: id,
-      date,
-      fireAt,
-      title,
-      body: `${countdownText(date, event, lead, fireAt, lang)}${timesOf(event, lang)} · ${date}`,
-    };
-  });
+function leadsOf({ remind, remindMore = [] }: Pick<Event, 'remind' | 'remindMore'>): number[] {
+  return remind === null ? [] : [remind, ...remindMore];
 }
 
 /** So many minutes before the start, or before the morning of an all-day event. */
@@ -89,6 +84,36 @@ function instantBefore(date: DateText, { start }: Event, lead: number): Date {
   const { year, month, day } = parseDate(date);
   const { hour, minute } = start ? parseTime(start) : { hour: NOTIFY_HOUR, minute: 0 };
   return new Date(year, month - 1, day, hour, minute - lead);
+}
+
+/** Gives a reminder its place among the earliest; false when there is none for it. */
+function insert(reminder: Reminder, earliest: Reminder[]): boolean {
+  const place = earliest.findLastIndex((other) => inOrder(other, reminder) < 0) + 1;
+  if (place === MOST_PLANNED) return false;
+  earliest.splice(place, 0, reminder);
+  earliest.splice(MOST_PLANNED);
+  return true;
+}
+
+function inOrder(a: Reminder, b: Reminder): number {
+  return Number(a.fireAt) - Number(b.fireAt) || (idOf(a) < idOf(b) ? -1 : 1);
+}
+
+function idOf({ event, date, lead }: Reminder): string {
+  const id = `evt:${event.id}:${date}`;
+  return lead === event.remind ? id : `${id}:${lead}`;
+}
+
+function notificationOf(reminder: Reminder, lang: Language): PlannedNotification {
+  const { event, date, lead, fireAt } = reminder;
+  return {
+    id: idOf(reminder),
+    eventId: event.id,
+    date,
+    fireAt,
+    title: event.title,
+    body: `${countdownText(date, event, lead, fireAt, lang)}${timesOf(event, lang)} · ${date}`,
+  };
 }
 
 /** What the reminder says first: how near the event is. */

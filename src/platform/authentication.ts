@@ -1,4 +1,9 @@
-import { authenticateAsync, getEnrolledLevelAsync, SecurityLevel } from 'expo-local-authentication';
+import {
+  authenticateAsync,
+  getEnrolledLevelAsync,
+  SecurityLevel,
+  supportedAuthenticationTypesAsync,
+} from 'expo-local-authentication';
 
 /** Whether the platform can ask for the device's owner at all. */
 export function appLockSupported(): boolean {
@@ -20,5 +25,27 @@ export async function authenticate(promptMessage: string, cancelLabel: string): 
     return (await authenticateAsync({ promptMessage, cancelLabel })).success;
   } catch {
     return false;
+  }
+}
+
+/** What came of a prompt, as the system tells it: for developers. */
+export interface AuthenticationReport {
+  success: boolean;
+  /** The system's code for the reason. */
+  error?: string;
+  /** The system's numbers for the ways that it supports. */
+  types: readonly number[];
+}
+
+/** Never fails. */
+export async function authenticateDetailed(promptMessage: string): Promise<AuthenticationReport> {
+  try {
+    const types = await supportedAuthenticationTypesAsync();
+    const result = await authenticateAsync({ promptMessage, cancelLabel: '取消' });
+    return result.success
+      ? { success: true, types }
+      : { success: false, error: result.error, types };
+  } catch (failure) {
+    return { success: false, error: String(failure), types: [] };
   }
 }

@@ -50,6 +50,9 @@ export interface DeviceEvent {
   allDay: boolean;
   start: Date | null;
   end: Date | null;
+  alarms: readonly unknown[];
+  /** How it repeats, if it does. */
+  recurrence: object | null;
 }
 
 export interface NewDeviceEvent {
@@ -122,6 +125,8 @@ export const deviceCalendar: DeviceCalendarService | null = {
       allDay: event.allDay,
       start: event.startDate ? new Date(event.startDate) : null,
       end: event.endDate ? new Date(event.endDate) : null,
+      alarms: event.alarms ?? [],
+      recurrence: event.recurrenceRule ?? null,
     }));
   },
 

@@ -3,13 +3,21 @@ import { File, Paths } from 'expo-file-system';
 import { isAvailableAsync, shareAsync } from 'expo-sharing';
 import { decodeText } from './decodeText';
 
-export interface TextFile {
+interface SharedFile {
   name: string;
   /** The MIME type. */
   type: string;
-  text: string;
   /** What the share sheet is headed with. */
   title: string;
+}
+
+export interface TextFile extends SharedFile {
+  text: string;
+}
+
+/** A file that has been made: where it lies until it is shared under its name. */
+export interface MadeFile extends SharedFile {
+  uri: string;
 }
 
 /**
@@ -17,10 +25,22 @@ export interface TextFile {
  * without sharing. False when another window was open already. Throws when the file could not be
  * written or offered.
  */
-export async function shareTextFile({ name, type, text, title }: TextFile): Promise<boolean> {
+export function shareTextFile({ text, ...shared }: TextFile): Promise<boolean> {
+  return share(shared, (file) => file.write(text));
+}
+
+/** The same for a file that isn't text. */
+export function shareFile({ uri, ...shared }: MadeFile): Promise<boolean> {
+  return share(shared, (file) => new File(uri).move(file, { overwrite: true }));
+}
+
+async function share(
+  { name, type, title }: SharedFile,
+  fill: (file: File) => void | Promise<void>,
+): Promise<boolean> {
   const shared = await alone(async () => {
     const file = new File(Paths.cache, name);
-    file.write(text);
+    await fill(file);
     if (!(await isAvailableAsync())) throw new Error('sharing is not available');
     await shareAsync(file.uri, { mimeType: type, dialogTitle: title });
     return true;
@@ -38,6 +58,11 @@ export function pickTextFile(types: string[]): Promise<string | null> {
     const picked = assets?.[0];
     return picked ? decodeText(await new File(picked.uri).arrayBuffer()) : null;
   });
+}
+
+/** In bytes. */
+export async function fileSize(uri: string): Promise<number> {
+  return new File(uri).size;
 }
 
 let isOpen = false;

@@ -1,19 +1,30 @@
 import { getDocumentAsync } from 'expo-document-picker';
+import { offer } from './browserSheet';
 import { decodeText } from './decodeText';
-import type { TextFile } from './files';
+import type { MadeFile, TextFile } from './files';
 
 const DOWNLOAD_MS = 60_000;
 
 /** Hands a file out as a download. */
 export async function shareTextFile({ name, type, text }: TextFile): Promise<true> {
-  const url = URL.createObjectURL(new Blob([text], { type }));
+  download(URL.createObjectURL(new Blob([text], { type })), name);
+  return true;
+}
+
+/** Hands a file out through the browser's own sheet, or as a download where it has none. */
+export async function shareFile({ uri, name, type }: MadeFile): Promise<true> {
+  const made = await (await fetch(uri)).blob();
+  if (!(await offer({ files: [new File([made], name, { type })] }))) download(uri, name);
+  return true;
+}
+
+function download(url: string, name: string): void {
   const link = document.createElement('a');
   link.href = url;
   link.download = name;
   link.click();
   // Some browsers ask first where to save the file, and read it only then.
   setTimeout(() => URL.revokeObjectURL(url), DOWNLOAD_MS);
-  return true;
 }
 
 /**
@@ -24,4 +35,10 @@ export async function pickTextFile(types: string[]): Promise<string | null> {
   const { assets } = await getDocumentAsync({ type: types, base64: false });
   const picked = assets?.[0]?.file;
   return picked ? decodeText(await picked.arrayBuffer()) : null;
+}
+
+/** In bytes. */
+export async function fileSize(uri: string): Promise<number> {
+  const response = await fetch(uri);
+  return (await response.blob()).size;
 }

@@ -1,4 +1,5 @@
 import { readText, writeText } from './storage';
+import { turns } from './turns';
 
 /** What a stored text turned into; `whole` is false when any part of it could not be kept. */
 export interface Restored<T> {
@@ -16,7 +17,7 @@ export interface StoredRecord<T> {
   key: string;
   /** The value of who has stored nothing yet. */
   empty: () => T;
-  /** The stored value, or the empty one. Never throws. */
+  /** The stored value after all changes so far, or the empty one. Never throws. */
   load(): Promise<T>;
   /** Stores a value. Throws when the store refuses, or refused the last load. */
   save(value: T): Promise<void>;
@@ -27,6 +28,8 @@ export interface StoredRecord<T> {
   change(change: (value: T) => T): Promise<T>;
   /** What the last load met. Nothing can be saved after an unread one. */
   trouble(): RecordTrouble | null;
+  /** Reads the value out of JSON that comes from elsewhere, such as a file. May throw. */
+  restore(json: unknown): Restored<T>;
 }
 
 /**
@@ -42,9 +45,9 @@ export function storedRecord<T>(
 ): StoredRecord<T> {
   let unread = false;
   let damaged: string | null = null;
-  let lastWrite: Promise<unknown> = Promise.resolve();
+  const inTurn = turns();
 
-  const load = async () => {
+  const read = async () => {
     const stored = await readText(key);
     unread = stored.status === 'failed';
     damaged = null;
@@ -69,23 +72,17 @@ export function storedRecord<T>(
     return value;
   };
 
-  /** One after the other, so that the last one given is the one that stays. */
-  const inTurn = (act: () => Promise<T>) => {
-    const written = lastWrite.then(act);
-    lastWrite = written.catch(() => undefined);
-    return written;
-  };
-
   return {
     key,
     empty,
-    load,
+    load: () => inTurn(read),
     save: async (value) => void (await inTurn(() => write(value))),
-    change: (change) => inTurn(async () => write(change(await load()))),
+    change: (change) => inTurn(async () => write(change(await read()))),
     trouble() {
       if (unread) return 'unread';
       return damaged === null ? null : 'damaged';
     },
+    restore,
   };
 }
 

@@ -21,7 +21,6 @@ export interface BackupStatus {
 const INTERVAL_DAYS = 30;
 /** How long the user can put it off. */
 export const SNOOZE_DAYS = 7;
-const HOUR = 10;
 
 const TEXTS = {
   zh: {
@@ -74,11 +73,7 @@ export function planBackupReminder(
   ];
 }
 
-function morningOf(date: DateText): Date {
-  const instant = dateOf(date);
-  instant.setHours(HOUR);
-  return instant;
-}
+const morningOf = (date: DateText): Date => dateOf(date, '10:00');
 
 const snoozeEnd = ({ backupSnoozeUntil }: BackupState): Date =>
   instantOf(backupSnoozeUntil) ?? new Date(0);

@@ -3,6 +3,13 @@ import type { Event } from '@/events/event';
 import { planEventNotifications } from '@/events/reminderPlan';
 import type { Notes } from '@/notes/notes';
 import type { Settings } from '@/settings/settings';
+import { planMilestoneReminders, planReminders } from './anniversaryReminders';
+import { planBackupReminder } from './backupReminder';
+import { planDailyBriefs } from './dailyBriefs';
+import { planFestivalAlerts } from './festivalAlertPlan';
+import { MAX_SCHEDULED } from './limits';
+import { mergeNotificationPlans } from './mergedPlan';
+import { planHabitNotifications, planTodoNotifications } from './noteReminders';
 import type { PlannedNotification } from './plannedNotification';
 
 /** Everything that the app may have to remind its user of. */
@@ -13,7 +20,33 @@ export interface ReminderSources {
   settings: Settings;
 }
 
-/** All notifications that should wait from this moment on, the earliest first. */
-export function planAll({ events, settings }: ReminderSources, now: Date): PlannedNotification[] {
-  return planEventNotifications(events, now, undefined, undefined, settings.lang);
+/**
+ * All notifications that should wait from this moment on, the earliest first. Daily briefs and festival
+ * alerts have places of their own; the user's own reminders share the others.
+ */
+export function planAll(sources: ReminderSources, now: Date): PlannedNotification[] {
+  const { anniversaries, events, notes, settings } = sources;
+  const { lang, dailyBrief, festivalAlerts } = settings;
+  const own = mergeNotificationPlans(
+    [
+      ...planReminders(anniversaries, now, lang),
+      ...planMilestoneReminders(anniversaries, now, lang),
+    ],
+    [
+      ...planEventNotifications(events, now, lang),
+      ...planTodoNotifications(notes.todos, now, lang),
+      ...planHabitNotifications(notes.habits, now, lang),
+      ...planBackupReminder(settings, now, hasData(sources), lang),
+    ],
+  );
+  const reserved = [
+    ...(dailyBrief ? planDailyBriefs(now, { events, anniversaries, lang }) : []),
+    ...planFestivalAlerts(now, festivalAlerts, { lang, briefOn: dailyBrief }),
+  ];
+  return mergeNotificationPlans(own.slice(0, MAX_SCHEDULED - reserved.length), reserved);
+}
+
+function hasData({ anniversaries, events, notes }: ReminderSources): boolean {
+  const { todos, memos, habits } = notes;
+  return [anniversaries, events, todos, memos, habits].some((list) => list.length > 0);
 }

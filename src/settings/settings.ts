@@ -18,7 +18,7 @@ export function fontStep(chosen: number, phone: number): number {
 }
 
 /** The most countdowns that can be pinned. */
-const MAX_PINS = 3;
+export const MAX_PINS = 3;
 
 /** The user's preferences: one record, always complete. */
 export interface Settings {

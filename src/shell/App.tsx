@@ -10,6 +10,7 @@ import {
 import { isTabKey, openTab, topPlace } from '@/core/navigation';
 import { screenOf } from '@/core/screen';
 import { useApp } from '@/core/state';
+import { wantsTraditional } from '@/core/texts';
 import { fontStep } from '@/settings/settings';
 import { AboveKeyboard } from '@/ui/AboveKeyboard';
 import { GlossaryProvider } from '@/ui/glossary/GlossaryProvider';
@@ -24,7 +25,6 @@ import { TabBar } from './bars/TabBar';
 import { LockCover } from './lock/LockCover';
 import { startReactions } from './reactions';
 import { Screens } from './screens/Screens';
-import { wantsTraditional } from './start';
 
 /** Browsers tell no insets ahead, and without any the first picture would wait for their measure. */
 const UNMEASURED = {

@@ -14,16 +14,22 @@ import '@/birthdays/screens/list/tool';
 import '@/calendar/screens/holidays/tool';
 import '@/calendar/screens/faith/tool';
 import '@/notes/screens/tool';
+import '@/sharing/exports/screens/tool';
 import '@/calendar/screens/datecalc/tool';
 import '@/calendar/screens/reference/tool';
 
 import '@/calendar/screens/zodiac/tool';
 import '@/calendar/screens/zeji/tool';
 import '@/calendar/screens/compass/tool';
+import '@/pillars/screens/reverse/tool';
 
 import '@/calendar/screens/festival/screen';
+import '@/sharing/dayCard/screens/screen';
 import '@/birthdays/screens/detail/screen';
 import '@/birthdays/screens/form/screen';
+import '@/birthdays/screens/contacts/screen';
 import '@/events/screens/form/screen';
+import '@/widgets/screens/guide/screen';
+import '@/countdown/screens/countdown/screen';
 import '@/settings/screens/settings/screen';
 import '@/settings/screens/privacy/screen';

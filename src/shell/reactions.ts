@@ -1,3 +1,4 @@
+import { anniversaryList } from '@/birthdays/anniversaryList';
 import { followAppState, offerUnlock } from '@/core/lock';
 import {
   isFirstScreen,
@@ -9,27 +10,36 @@ import {
   topPlace,
 } from '@/core/navigation';
 import { noteSettings } from '@/core/preferences';
-import { readUnread } from '@/core/records';
+import { heldRecord, loadRecord, readUnread } from '@/core/records';
 import { screenOf } from '@/core/screen';
 import { type AppState, app, type Stack, setApp, useApp } from '@/core/state';
-import { textsOf } from '@/core/texts';
+import { textsOf, wantsTraditional } from '@/core/texts';
 import { dateText } from '@/dates';
 import { loadSystemEvents, syncNow } from '@/events/actions/deviceCalendars';
 import { eventList } from '@/events/eventList';
+import { notesRecord } from '@/notes/notesRecord';
 import { onAppState } from '@/platform/appState';
 import { notify } from '@/platform/dialog';
 import { onLink } from '@/platform/links';
 import { setPageLanguage } from '@/platform/pageLanguage';
 import { hideFromRecentApps } from '@/platform/recentApps';
+import { readText, removeText } from '@/platform/storage';
 import { onWayBack, type Step, showSteps } from '@/platform/wayBack';
+import { widgetFolder } from '@/platform/widgetFolder';
+import { latePlanner } from '@/reminders/actions/latePlanner';
+import { remindersSwitch } from '@/reminders/remindersSwitch';
 import { settingsRecord } from '@/settings/settings';
 import { isLinked, screenFromUrl } from './links';
-import { isLockOn, loadTraditional, wantsTraditional } from './start';
+import { isLockOn, loadTraditional } from './start';
 import { keepUnsaved, restoredPlaces } from './unsaved';
 
 const CLOCK_MS = 30_000;
 const SYNC_DELAY_MS = 3_000;
-const TABS_DELAY_MS = 1_000;
+const FIRST_LOOK_MS = 1_000;
+const NOTES_REST_MS = 800;
+const WIDGET_FEED_DELAY_MS = 3_000;
+
+const SELF_CHECK_KEY = 'lanshu.selftest';
 
 /** What the app does by itself when something changes. */
 interface Reaction {
@@ -102,8 +112,49 @@ const REACTIONS: readonly Reaction[] = [
     watches: ({ ready }) => [ready],
     does: ({ ready }) => {
       if (!ready) return;
-      const timer = setTimeout(preloadTabs, TABS_DELAY_MS);
+      const timer = setTimeout(preloadTabs, FIRST_LOOK_MS);
       return () => clearTimeout(timer);
+    },
+  },
+  // So is the planner of reminders, if they are on.
+  {
+    watches: ({ ready }) => [ready],
+    does: ({ ready }) => {
+      if (!ready) return;
+      const timer = setTimeout(loadRecord, FIRST_LOOK_MS, remindersSwitch);
+      return () => clearTimeout(timer);
+    },
+  },
+  // Reminders follow what they tell of. They reach some days ahead, so each day and each return to the
+  // app add some; by then the phone's settings may also have forbidden them.
+  {
+    watches: (state) => [
+      areRemindersOn(state),
+      heldRecord(eventList, state.records)?.value,
+      heldRecord(anniversaryList, state.records)?.value,
+      state.settings.lang,
+      state.settings.script,
+      state.settings.dailyBrief,
+      state.settings.festivalAlerts,
+      dateText(state.now),
+    ],
+    does: (state) => {
+      if (!areRemindersOn(state)) return;
+      renewReminders();
+      return onReturn(renewReminders);
+    },
+  },
+  // Notes change tap by tap, so their reminders wait for the last one.
+  {
+    watches: ({ records, settings }) => [
+      heldRecord(notesRecord, records)?.value,
+      settings.backupRemind,
+      settings.lastBackupAt,
+      settings.firstLaunchAt,
+      settings.backupSnoozeUntil,
+    ],
+    does: (state) => {
+      if (areRemindersOn(state)) return atRest(NOTES_REST_MS, renewReminders);
     },
   },
   // Traditional text is drawn once its dictionary is there.
@@ -152,10 +203,7 @@ const REACTIONS: readonly Reaction[] = [
     does: ({ ready, settings }) => {
       if (!ready) return;
       loadSystemEvents();
-      if (!settings.showSystemEvents) return;
-      return onAppState((state) => {
-        if (state === 'active') loadSystemEvents();
-      });
+      if (settings.showSystemEvents) return onReturn(loadSystemEvents);
     },
   },
   // The copy in the device's calendar follows the events once they have come to rest.
@@ -169,6 +217,52 @@ const REACTIONS: readonly Reaction[] = [
       if (!ready || !settings.syncToSystem) return;
       const timer = setTimeout(syncNow, SYNC_DELAY_MS, false);
       return () => clearTimeout(timer);
+    },
+  },
+  // What was ticked on a home-screen widget is saved at the start and at each return, and only then are
+  // the notes read for its next list.
+  {
+    watches: ({ ready }) => [ready],
+    does: ({ ready }) => {
+      if (!ready || !widgetFolder) return;
+      const take = () =>
+        forWidgets(({ takeWidgetOperations }) =>
+          takeWidgetOperations().finally(() => loadRecord(notesRecord)),
+        );
+      take();
+      return onReturn(take);
+    },
+  },
+  {
+    watches: ({ ready, settings, records, now }) => [
+      ready && records[notesRecord.key],
+      wantsTraditional(settings),
+      dateText(now),
+    ],
+    does: ({ ready }) => {
+      if (ready) forWidgets(({ writeWidgetTasks }) => writeWidgetTasks());
+    },
+  },
+  {
+    watches: ({ ready, settings }) => [ready, settings.accent, wantsTraditional(settings)],
+    does: ({ ready }) => {
+      if (ready) forWidgets(({ writeWidgetStyle }) => writeWidgetStyle());
+    },
+  },
+  {
+    watches: ({ ready, settings, now }) => [ready, wantsTraditional(settings), dateText(now)],
+    does: ({ ready }) => {
+      if (!ready) return;
+      const refresh = () => forWidgets(({ refreshWidgetFeed }) => refreshWidgetFeed());
+      const timer = setTimeout(refresh, WIDGET_FEED_DELAY_MS);
+      return () => clearTimeout(timer);
+    },
+  },
+  // A developer's request in the store is carried out once.
+  {
+    watches: ({ ready }) => [ready],
+    does: ({ ready }) => {
+      if (ready) takeSelfCheck().catch(() => undefined);
     },
   },
 ];
@@ -213,6 +307,34 @@ function stepsTo(stack: Stack): Step[] {
   return stack[0].screen === 'home' ? steps : [home, ...steps];
 }
 
+const areRemindersOn = ({ ready, records }: AppState): boolean =>
+  ready && heldRecord(remindersSwitch, records)?.value === 1;
+
+/** What it takes is big, and few need it at once. */
+function renewReminders(): void {
+  latePlanner.load().then(
+    ({ refreshReminders }) => refreshReminders(),
+    () => undefined,
+  );
+}
+
+/** Acts after a while in which nobody has ended it, or as soon as the app is left. */
+function atRest(milliseconds: number, act: () => void): () => void {
+  const finish = () => {
+    end();
+    act();
+  };
+  const timer = setTimeout(finish, milliseconds);
+  const stopListening = onAppState((state) => {
+    if (state !== 'active') finish();
+  });
+  const end = () => {
+    clearTimeout(timer);
+    stopListening();
+  };
+  return end;
+}
+
 function preloadTabs(): void {
   for (const key of TAB_KEYS) {
     screenOf(key)
@@ -226,6 +348,28 @@ async function readSettingsFirst(): Promise<void> {
   if (settingsRecord.trouble() !== 'unread') return;
   const settings = await settingsRecord.load();
   if (settingsRecord.trouble() !== 'unread') setApp({ settings, locked: isLockOn(settings) });
+}
+
+async function takeSelfCheck(): Promise<void> {
+  const request = await readText(SELF_CHECK_KEY);
+  if (request.status !== 'found') return;
+  await removeText(SELF_CHECK_KEY);
+  const { runSelfCheck } = await import('./selfCheck');
+  await runSelfCheck(request.text);
+}
+
+type WidgetFiles = typeof import('@/widgets/actions/widgetFiles');
+
+/** Does something for the widgets, where there are any; after a failure the next change tries again. */
+function forWidgets(act: (files: WidgetFiles) => Promise<unknown>): void {
+  if (!widgetFolder) return;
+  import('@/widgets/actions/widgetFiles').then(act).catch(() => undefined);
+}
+
+function onReturn(act: () => void): () => void {
+  return onAppState((state) => {
+    if (state === 'active') act();
+  });
 }
 
 function every(milliseconds: number, act: () => void): () => void {

@@ -61,6 +61,8 @@ test.each([
   ['lanshu://settings', 'settings'],
   ['lanshu://', 'home'],
   ['lanshu://annForm', null],
+  // Browsers have no widgets.
+  ['lanshu://widget', null],
   ['lanshu://constructor', null],
   [null, null],
 ])('%s opens %s', (url, screen) => {
@@ -107,6 +109,13 @@ test('every broken record still starts the app', async () => {
     records: { 'lanshu.events.v1': { value: [], trouble: 'damaged' } },
   });
   expect(screens()).toEqual(['home']);
+});
+
+test('what a developer has asked for is carried out at one start only', async () => {
+  device.texts.set('lanshu.selftest', '{"action":"app-lock"}');
+  await start();
+  await vi.waitFor(() => expect(device.texts.get('lanshu.selftest.result')).toContain('app-lock'));
+  expect(device.texts.has('lanshu.selftest')).toBe(false);
 });
 
 test('settings that could not be read are taken up as soon as they can', async () => {

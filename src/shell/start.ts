@@ -3,6 +3,7 @@ import { loadRecord } from '@/core/records';
 import { givenTo } from '@/core/running';
 import { screenOf } from '@/core/screen';
 import { app, type Place, type Stack, setApp } from '@/core/state';
+import { wantsTraditional } from '@/core/texts';
 import { appLockSupported } from '@/platform/authentication';
 import { launchLink } from '@/platform/links';
 import { keptStep } from '@/platform/wayBack';
@@ -49,10 +50,6 @@ async function prepare(place: Place): Promise<void> {
     ...givenTo(place, app()).reads.map((record) => loadRecord(record)),
   ]);
 }
-
-/** English is never converted. */
-export const wantsTraditional = ({ lang, script }: Settings): boolean =>
-  lang === 'zh' && script === 'hant';
 
 /** A record from another device may ask for a lock that this one couldn't open. */
 export function isLockOn({ appLock }: Settings): boolean {

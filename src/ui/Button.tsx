@@ -1,6 +1,6 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import type { ComponentProps } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { ActivityIndicator, type StyleProp, type ViewStyle } from 'react-native';
 import { Pressable } from './Pressable';
 import { Text } from './text/Text';
 import type { Palette } from './theme/palette';
@@ -14,6 +14,8 @@ interface ButtonProps {
   kind?: 'primary' | 'ghost' | 'quiet' | 'delete';
   icon?: ComponentProps<typeof Ionicons>['name'];
   disabled?: boolean;
+  /** What it does takes a while and goes on. */
+  busy?: boolean;
   style?: StyleProp<ViewStyle>;
   testID?: string;
 }
@@ -24,6 +26,7 @@ export function Button({
   kind = 'primary',
   icon,
   disabled,
+  busy,
   style,
   testID,
 }: ButtonProps) {
@@ -35,18 +38,26 @@ export function Button({
       style={({ pressed }) => [
         styles.button,
         styles[kind],
-        (pressed || disabled) && styles.dimmed,
+        (pressed || disabled || busy) && styles.dimmed,
         style,
       ]}
       onPress={onPress}
-      disabled={disabled}
+      disabled={disabled || busy}
+      accessibilityLabel={busy ? title : undefined}
+      accessibilityState={{ busy }}
       hitSlop={small ? { top: 5, bottom: 5 } : undefined}
       testID={testID}
     >
-      {icon && <Ionicons name={icon} size={16} color={inkOf(kind, c)} aria-hidden />}
-      <Text style={[small ? styles.smallText : styles.text, { color: inkOf(kind, c) }]}>
-        {title}
-      </Text>
+      {busy ? (
+        <ActivityIndicator color={inkOf(kind, c)} />
+      ) : (
+        <>
+          {icon && <Ionicons name={icon} size={16} color={inkOf(kind, c)} aria-hidden />}
+          <Text style={[small ? styles.smallText : styles.text, { color: inkOf(kind, c) }]}>
+            {title}
+          </Text>
+        </>
+      )}
     </Pressable>
   );
 }

@@ -45,5 +45,6 @@ export function FileButtons({
 
 const fileStyles = sheetOf(() => ({
   row: { flexDirection: 'row', gap: 12 },
-  button: { flex: 1 },
+  // Long titles of the largest size take three lines.
+  button: { flex: 1, paddingVertical: 8 },
 }));

@@ -14,7 +14,7 @@ export async function exportBackup(): Promise<void> {
   if (anniversaries.length === 0) return notify(title, nothing);
   try {
     const shared = await shareTextFile({
-      name: `lanshu-backup-${dateText(app().now)}.json`,
+      name: `lanshu-birthdays-${dateText(app().now)}.json`,
       type: 'application/json',
       text: JSON.stringify({ app: 'lanshu', version: 1, anniversaries }, null, 2),
       title: sheet,

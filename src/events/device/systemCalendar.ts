@@ -5,6 +5,7 @@ import {
   deviceCalendar,
 } from '@/platform/deviceCalendar';
 import { readText, removeText, writeText } from '@/platform/storage';
+import { turns } from '@/platform/turns';
 import { planSystemSync, type SystemSyncItem } from './syncPlan';
 import { mapSystemEvents, type SystemOccurrence } from './systemOccurrence';
 
@@ -31,6 +32,9 @@ export const SYNC_CALENDAR_TITLE = '岚书';
 
 const STATE_KEY = 'lanshu.syscal.sync.v1';
 const OWN_CALENDAR = { title: SYNC_CALENDAR_TITLE, color: '#9B3B2B', owner: 'lanshu' };
+
+/** Two runs at once would each write the whole copy. */
+const inTurn = turns();
 
 export function systemCalendarSupported(): boolean {
   return deviceCalendar !== null;
@@ -195,15 +199,6 @@ function isOwn({ id, owner }: DeviceCalendar, { calendarId }: SystemSyncState): 
 function device(): DeviceCalendarService {
   if (!deviceCalendar) throw new Error('there are no device calendars here');
   return deviceCalendar;
-}
-
-let lastRun: Promise<unknown> = Promise.resolve();
-
-/** One run after the other: two at once would each write the whole copy. */
-function inTurn<T>(run: () => Promise<T>): Promise<T> {
-  const result = lastRun.then(run);
-  lastRun = result;
-  return result;
 }
 
 function failed(error: string): SystemSyncResult {

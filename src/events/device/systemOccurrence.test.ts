@@ -9,8 +9,18 @@ const range = { from: '2024-05-01', to: '2024-05-31' };
 
 /** "day start–end" of each piece, the day of May 2024. */
 function pieces(event: Partial<DeviceEvent>, platform: 'android' | 'ios' = 'android') {
-  const base = { id: '1', calendarId: '1', title: '', location: '', allDay: false, end: null };
-  const occurrences = mapSystemEvents([{ ...base, start: null, ...event }], [], platform, range);
+  const base = {
+    id: '1',
+    calendarId: '1',
+    title: '',
+    location: '',
+    allDay: false,
+    start: null,
+    end: null,
+    alarms: [],
+    recurrence: null,
+  };
+  const occurrences = mapSystemEvents([{ ...base, ...event }], [], platform, range);
   return occurrences.map(
     ({ date, allDay, start, end }) =>
       `${Number(date.slice(8))} ${allDay ? 'all day' : `${start}–${end}`}`,

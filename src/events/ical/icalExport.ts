@@ -5,8 +5,9 @@ import { categoryOf } from '../categories';
 import { cleanList, type Event, EXPANDED_REPEATS } from '../event';
 import { eventOccurrences, yearsLater } from '../recurrence';
 import { alarmsOf } from '../reminderPlan';
+import { calendarFile, compact, type IcsEntry, stampOf, wholeDays } from './calendarFile';
 import { ruleOf } from './recurrenceRule';
-import { escapeText, foldLine, icsDuration } from './text';
+import { escapeText, icsDuration } from './text';
 
 export interface IcsOptions {
   /** When the file is written. */
@@ -16,13 +17,6 @@ export interface IcsOptions {
   /** Where these years begin; today unless given. */
   from?: DateText;
   calName?: string;
-}
-
-/** A VEVENT to be written. */
-interface Entry {
-  /** Unique among all entries. */
-  id: string;
-  lines: string[];
 }
 
 interface Span {
@@ -42,27 +36,17 @@ export function toICS(events: unknown, anniversaries: unknown, options: IcsOptio
     ...cleanList(events).flatMap((event) => eventEntries(event, span)),
     ...known.map(normalizeAnniversary).flatMap((record) => anniversaryEntries(record, span)),
   ];
-  const lines = [
-    'BEGIN:VCALENDAR',
-    'VERSION:2.0',
-    'PRODID:-//Lanshu//Lanshu Calendar//ZH',
-    'CALSCALE:GREGORIAN',
-    'METHOD:PUBLISH',
-    `X-WR-CALNAME:${escapeText(calName)}`,
-    ...entries.flatMap((entry) => [
-      'BEGIN:VEVENT',
-      `UID:${entry.id}@lanshu`,
-      `DTSTAMP:${stampOf(now)}`,
-      ...entry.lines,
-      'END:VEVENT',
-    ]),
-    'END:VCALENDAR',
-  ];
-  return lines.map((line) => `${foldLine(line)}\r\n`).join('');
+  return calendarFile({
+    product: 'Lanshu Calendar',
+    domain: 'lanshu',
+    name: calName,
+    now,
+    entries,
+  });
 }
 
 /** One entry with its rule, or one a day for a series that iCalendar has no rule for. */
-function eventEntries(event: Event, span: Span): Entry[] {
+function eventEntries(event: Event, span: Span): IcsEntry[] {
   const { id, date, repeat } = event;
   const texts = textLines(event);
   const alarms = alarmLines(event.title, alarmsOf(event));
@@ -97,7 +81,7 @@ function until<Day extends { date: DateText }>(to: DateText, days: Iterable<Day>
   return found;
 }
 
-function anniversaryEntries(record: Anniversary, span: Span): Entry[] {
+function anniversaryEntries(record: Anniversary, span: Span): IcsEntry[] {
   const { id, name, remind, remindDaysBefore } = record;
   const alarms = alarmsOf({
     allDay: true,
@@ -145,12 +129,10 @@ function timeLines(
   { start, end }: Pick<Event, 'allDay' | 'start' | 'end'>,
   date: DateText,
 ): string[] {
-  const nextDay = addDays(date, 1);
-  if (!start) {
-    return [`DTSTART;VALUE=DATE:${compact(date)}`, `DTEND;VALUE=DATE:${compact(nextDay)}`];
-  }
+  if (!start) return wholeDays(date, date);
   const begin = `DTSTART:${momentOf(date, start)}`;
-  return end ? [begin, `DTEND:${momentOf(end > start ? date : nextDay, end)}`] : [begin];
+  if (!end) return [begin];
+  return [begin, `DTEND:${momentOf(end > start ? date : addDays(date, 1), end)}`];
 }
 
 function exceptionLines({ exDates = [], start }: Event): string[] {
@@ -192,17 +174,7 @@ function ownRuleOf({ repeat, date, repeatUntil, exDates }: Event): string {
   ].join(';');
 }
 
-/** "2024-05-01" is 20240501 in these files. */
-function compact(date: DateText): string {
-  return date.replaceAll('-', '');
-}
-
 /** Local time without a zone, so that 9:00 stays 9:00 wherever the file is read. */
 function momentOf(date: DateText, time: TimeText): string {
   return `${compact(date)}T${time.replace(':', '')}00`;
-}
-
-/** An instant in UTC, as 20240501T080000Z. */
-function stampOf(instant: Date): string {
-  return instant.toISOString().replace(/[-:]|\.\d+/g, '');
 }

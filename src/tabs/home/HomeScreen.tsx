@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import type { Anniversary } from '@/birthdays/anniversary';
 import { withNextDates } from '@/birthdays/nextAnniversary';
 import { AnniversaryRow } from '@/birthdays/screens/AnniversaryRow';
+import { birthDetail } from '@/birthdays/screens/detail/screen';
 import { openNewAnniversary } from '@/birthdays/screens/form/openForm';
 import { birthdays } from '@/birthdays/screens/list/tool';
 import { clockAt } from '@/calendar/hours/deviceClock';
@@ -16,6 +17,7 @@ import { OccurrenceRow } from '@/events/screens/OccurrenceRow';
 import { privacy } from '@/settings/screens/privacy/screen';
 import type { Settings } from '@/settings/settings';
 import { EmptyCard } from '@/ui/EmptyCard';
+import { lateModule, useModule } from '@/ui/lateModule';
 import { Pressable } from '@/ui/Pressable';
 import { ScreenScroll } from '@/ui/ScreenScroll';
 import { SectionTitle } from '@/ui/SectionTitle';
@@ -25,6 +27,7 @@ import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
 import { useTheme } from '@/ui/theme/theme';
 import { AlmanacSummary } from './AlmanacSummary';
+import { PersonalCard } from './PersonalCard';
 import { TodayCard } from './TodayCard';
 
 /** How many of the coming anniversaries are shown. */
@@ -36,6 +39,7 @@ const TEXTS = {
     upcoming: '近期纪念日',
     upcomingEmpty: '还没有添加纪念日',
     setupHint: '在「我的」里把一条生日设为「我自己」，这里就会每天出现与你有关的内容。',
+    yearHint: (name: string) => `给「${name}」补上出生年份，这里就会每天出现与你有关的内容。`,
     privacy: '无需账号，数据只存在本机 · 隐私与数据说明',
   },
   en: {
@@ -43,6 +47,7 @@ const TEXTS = {
     upcoming: 'Coming up',
     upcomingEmpty: 'No anniversaries yet',
     setupHint: 'Mark one birthday as yourself under "Me" to see daily notes here.',
+    yearHint: (name: string) => `Add the birth year of “${name}” to see daily notes here.`,
     privacy: 'No account — everything stays on this device · Privacy & data',
   },
 };
@@ -54,6 +59,9 @@ interface HomeScreenProps extends ScreenProps {
   anniversaries: readonly Anniversary[];
 }
 
+/** Seldom drawn, so its code comes after the first picture. */
+const BANNER = lateModule(() => import('./BackupBanner'));
+
 /** Today at a glance, in both calendars, and what comes next. */
 export function HomeScreen(props: HomeScreenProps) {
   const { styles } = useTheme();
@@ -61,6 +69,7 @@ export function HomeScreen(props: HomeScreenProps) {
   const { sections } = homeStyles(props.palette);
   return (
     <ScreenScroll wide>
+      <Banner {...props} />
       <View style={wide ? styles.twoPane : sections}>
         <View style={[styles.cards, wide && styles.paneLeft]}>
           <Today {...props} />
@@ -76,26 +85,50 @@ export function HomeScreen(props: HomeScreenProps) {
   );
 }
 
-function Today({ lang, palette, now, settings, anniversaries }: HomeScreenProps) {
-  const { placeName, showAlmanac, selfId } = settings;
+function Banner(props: HomeScreenProps) {
+  const late = useModule(BANNER);
+  return late && <late.BackupBanner {...props} />;
+}
+
+function Today(props: HomeScreenProps) {
+  const { lang, palette, now, settings } = props;
+  const { placeName, showAlmanac } = settings;
   const card = todayCardAt(now, settings);
-  const hasSelf = anniversaries.some(({ id, kind }) => id === selfId && kind === 'birthday');
   return (
     <>
       <TodayCard lang={lang} palette={palette} card={card} placeName={placeName} />
+      <Personal {...props} />
       {showAlmanac && (
         <AlmanacSummary lang={lang} palette={palette} date={card.date} onMore={openAlmanac} />
       )}
-      {!hasSelf && (
-        <Pressable
-          style={homeStyles(palette).setupHint}
-          onPress={() => openTab('me')}
-          testID="home-setup"
-        >
-          <Text style={homeStyles(palette).setupText}>{TEXTS[lang].setupHint}</Text>
-        </Pressable>
-      )}
     </>
+  );
+}
+
+/** The day as it concerns the user, or what is missing for that. */
+function Personal({ lang, palette, now, settings, anniversaries }: HomeScreenProps) {
+  const t = TEXTS[lang];
+  const styles = homeStyles(palette);
+  const self = anniversaries.find(({ id, kind }) => id === settings.selfId && kind === 'birthday');
+  if (self?.startYear) {
+    return (
+      <PersonalCard
+        lang={lang}
+        palette={palette}
+        birthday={self}
+        settings={settings}
+        today={dateText(now)}
+      />
+    );
+  }
+  return (
+    <Pressable
+      style={styles.setupHint}
+      onPress={() => (self ? open(birthDetail, { id: self.id }) : openTab('me'))}
+      testID="home-setup"
+    >
+      <Text style={styles.setupText}>{self ? t.yearHint(self.name) : t.setupHint}</Text>
+    </Pressable>
   );
 }
 

@@ -5,6 +5,8 @@ import { ANNIVERSARY_TEXTS } from '@/birthdays/screens/anniversaryTexts';
 import { birthDetail } from '@/birthdays/screens/detail/screen';
 import { birthdays } from '@/birthdays/screens/list/tool';
 import { open } from '@/core/navigation';
+import { isScreen } from '@/core/screen';
+import { countdown } from '@/countdown/screens/countdown/screen';
 import type { DateText } from '@/dates';
 import { privacy } from '@/settings/screens/privacy/screen';
 import { settingsScreen } from '@/settings/screens/settings/screen';
@@ -17,6 +19,7 @@ import { Text } from '@/ui/text/Text';
 import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
 import { useTheme } from '@/ui/theme/theme';
+import { widgetGuide } from '@/widgets/screens/guide/screen';
 import { version } from '../../../package.json';
 
 const TEXTS = {
@@ -26,6 +29,10 @@ const TEXTS = {
     selfOpen: '看我的档案 ›',
     birthdays: '生日与纪念日',
     birthdaysText: (count: number) => `${count} 条`,
+    widgets: '桌面小组件',
+    widgetsText: '主屏幕与锁屏小组件：怎么添加、长什么样',
+    countdown: '倒数日',
+    countdownText: '挑几件事，看还有几天',
     settings: '设置',
     settingsText: '城市、外观、周起始日',
     privacy: '隐私说明',
@@ -38,6 +45,10 @@ const TEXTS = {
     selfOpen: 'Open my profile ›',
     birthdays: 'Birthdays & anniversaries',
     birthdaysText: (count: number) => `${count}`,
+    widgets: 'Widgets',
+    widgetsText: 'Home and Lock Screen widgets: how to add them',
+    countdown: 'Countdown',
+    countdownText: 'The days until what matters to you',
     settings: 'Settings',
     settingsText: 'City, appearance, week start',
     privacy: 'Privacy',
@@ -82,6 +93,22 @@ export function MeScreen({ lang, palette, today, selfId, anniversaries }: MeScre
           text={t.birthdaysText(anniversaries.length)}
           onPress={() => open(birthdays)}
           testID="me-anniversary"
+        />
+        {isScreen(widgetGuide.key) && (
+          <Tile
+            icon="apps-outline"
+            title={t.widgets}
+            text={t.widgetsText}
+            onPress={() => open(widgetGuide)}
+            testID="me-widget"
+          />
+        )}
+        <Tile
+          icon="hourglass-outline"
+          title={t.countdown}
+          text={t.countdownText}
+          onPress={() => open(countdown)}
+          testID="me-countdown"
         />
         <Tile
           icon="settings-outline"

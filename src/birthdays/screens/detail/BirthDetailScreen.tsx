@@ -6,6 +6,7 @@ import { countUp } from '@/birthdays/countUp';
 import { type AnniversaryWithNext, withNextDates } from '@/birthdays/nextAnniversary';
 import type { Page } from '@/core/screen';
 import { type DateText, weekdayOf } from '@/dates';
+import { useReminderState } from '@/reminders/actions/reminderState';
 import type { Settings } from '@/settings/settings';
 import { Button } from '@/ui/Button';
 import { DetailRow } from '@/ui/DetailRow';
@@ -23,6 +24,7 @@ import { TEXTS } from './birthDetailTexts';
 
 interface BirthDetailScreenProps extends ScreenProps {
   anniversaries: readonly Anniversary[];
+  remindersOn: boolean;
   today: DateText;
   settings: Settings;
   page: Page<{ id: string }>;
@@ -33,12 +35,14 @@ export function BirthDetailScreen({
   lang,
   palette,
   anniversaries,
+  remindersOn,
   today,
   settings,
   page,
 }: BirthDetailScreenProps) {
   const t = TEXTS[lang];
   const { styles: shared } = useTheme();
+  const reminds = useReminderState(remindersOn) === 'on';
   const { id } = page.at;
   const record = anniversaries.find((each) => each.id === id);
   const [item] = withNextDates(record ? [record] : [], today);
@@ -55,8 +59,8 @@ export function BirthDetailScreen({
   const isComplete = !isBirthday || Boolean(profile?.solarDate && profile.hour);
   return (
     <ScreenScroll>
-      <NextCard lang={lang} palette={palette} item={item} />
-      <CountCard lang={lang} palette={palette} item={item} today={today} />
+      <NextCard lang={lang} palette={palette} item={item} reminds={reminds} />
+      <CountCard lang={lang} palette={palette} item={item} reminds={reminds} today={today} />
       {isBirthday && profile ? (
         <Profile lang={lang} item={item} profile={profile} />
       ) : (
@@ -84,10 +88,16 @@ export function BirthDetailScreen({
   );
 }
 
-function NextCard({ lang, palette, item }: ScreenProps & { item: AnniversaryWithNext }) {
+interface CardProps extends ScreenProps {
+  item: AnniversaryWithNext;
+  /** Whether any reminders come at all. */
+  reminds: boolean;
+}
+
+function NextCard({ lang, palette, item, reminds }: CardProps) {
   const t = ANNIVERSARY_TEXTS[lang];
   const styles = detailStyles(palette);
-  const { next, ordinal, kind } = item;
+  const { next, ordinal, kind, remind, remindDaysBefore } = item;
   return (
     <View style={styles.card} testID="detail-next">
       <Text style={styles.label}>
@@ -99,17 +109,15 @@ function NextCard({ lang, palette, item }: ScreenProps & { item: AnniversaryWith
         {ordinal !== null && ordinal > 0 && ` · ${t.ordinal(ordinal)}`}
       </Text>
       {next.adjusted && <Text style={styles.note}>{t.adjusted[next.adjusted]}</Text>}
+      <Text style={styles.note}>
+        {remind && reminds ? TEXTS[lang].remindOn(remindDaysBefore) : TEXTS[lang].remindOff}
+      </Text>
     </View>
   );
 }
 
-interface CountCardProps extends ScreenProps {
-  item: AnniversaryWithNext;
-  today: DateText;
-}
-
 /** The days since it began. */
-function CountCard({ lang, palette, item, today }: CountCardProps) {
+function CountCard({ lang, palette, item, reminds, today }: CardProps & { today: DateText }) {
   const t = TEXTS[lang];
   const styles = detailStyles(palette);
   const count = countUp(item, today);
@@ -123,7 +131,10 @@ function CountCard({ lang, palette, item, today }: CountCardProps) {
         <>
           <Text style={[styles.left, styles.count]}>{ANNIVERSARY_TEXTS[lang].countDay(dayN)}</Text>
           <Text style={styles.note}>{t.countFrom(origin, dayN)}</Text>
-          <Text style={styles.note}>{t.countNext(next)}</Text>
+          <Text style={styles.note}>
+            {t.countNext(next)}
+            {item.remind && item.milestones && reminds && t.willRemind}
+          </Text>
         </>
       )}
     </View>

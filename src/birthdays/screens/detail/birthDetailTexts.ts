@@ -1,6 +1,7 @@
 import type { BirthdayProfile, TrueSolarBirth } from '@/birthdays/birthMoment';
 import type { CountUp } from '@/birthdays/countUp';
 import type { ShichenRow } from '@/calendar/hours/shichen';
+import { counted } from '@/ui/text/counted';
 import { ANNIVERSARY_TEXTS } from '../anniversaryTexts';
 
 type Age = NonNullable<BirthdayProfile['age']>;
@@ -13,10 +14,13 @@ export const TEXTS = {
     gone: '这条记录已经删掉了。',
     nextBirthday: '下次生日',
     next: '下次',
+    remindOn: (days: number) => `提醒已开 · ${days > 0 ? `提前 ${days} 天` : '当天'}`,
+    remindOff: '未开提醒',
     countStarts: (days: number) => `还有 ${days} 天开始`,
     countFrom: (origin: string, dayN: number) => `从 ${origin} 起第 ${dayN} 天（当天算第 1 天）`,
     countNext: ({ n, date, daysLeft }: CountUp['next']) =>
       daysLeft === 0 ? `今天正好第 ${n} 天` : `第 ${n} 天是 ${date}，还有 ${daysLeft} 天`,
+    willRemind: ' · 到时提醒',
     profile: '生辰档案',
     solarBirth: '公历生日',
     lunarBirth: '农历生日',
@@ -53,10 +57,14 @@ export const TEXTS = {
     gone: 'This record has been deleted.',
     nextBirthday: 'Next birthday',
     next: 'Next',
+    remindOn: (days: number) =>
+      `Reminder on · ${days > 0 ? `${counted(days, 'day')} ahead` : 'on the day'}`,
+    remindOff: 'Reminder off',
     countStarts: (days: number) => `Starts ${inDays(days)}`,
     countFrom: (origin: string, dayN: number) => `Day ${dayN} since ${origin} (that day is day 1)`,
     countNext: ({ n, date, daysLeft }: CountUp['next']) =>
       daysLeft === 0 ? `Day ${n} is today` : `Day ${n} on ${date}, ${inDays(daysLeft)}`,
+    willRemind: ' · reminder on',
     profile: 'Birth profile',
     solarBirth: 'Gregorian',
     lunarBirth: 'Lunar',

@@ -1,5 +1,6 @@
 import { anniversaryList } from '@/birthdays/anniversaryList';
 import { screen } from '@/core/screen';
+import { remindersSwitch } from '@/reminders/remindersSwitch';
 
 export const birthDetail = screen({
   key: 'annDetail',
@@ -10,5 +11,10 @@ export const birthDetail = screen({
     },
   insideOnly: true,
   load: () => import('./BirthDetailScreen').then((file) => file.BirthDetailScreen),
-  given: ({ read, today, settings }) => ({ anniversaries: read(anniversaryList), today, settings }),
+  given: ({ read, today, settings }) => ({
+    anniversaries: read(anniversaryList),
+    remindersOn: read(remindersSwitch) === 1,
+    today,
+    settings,
+  }),
 });

@@ -13,6 +13,7 @@ import type { AnniversaryWithNext } from '@/birthdays/nextAnniversary';
 import type { Page } from '@/core/screen';
 import { type DateText, dateOfTime, timeText } from '@/dates';
 import { ask } from '@/platform/dialog';
+import { ReminderHint } from '@/reminders/screens/ReminderHint';
 import { Button } from '@/ui/Button';
 import { CitySheet } from '@/ui/forms/CitySheet';
 import { DateTimeField } from '@/ui/forms/DateTimeField';
@@ -31,6 +32,7 @@ import { TEXTS } from './anniversaryFormTexts';
 
 interface AnniversaryFormProps extends ScreenProps {
   anniversaries: readonly Anniversary[];
+  remindersOn: boolean;
   today: DateText;
   page: Page<{ id: string; draft: AnniversaryDraft }>;
 }
@@ -39,6 +41,7 @@ export function AnniversaryForm({
   lang,
   palette,
   anniversaries,
+  remindersOn,
   today,
   page,
 }: AnniversaryFormProps) {
@@ -107,6 +110,9 @@ export function AnniversaryForm({
       <AnniversaryDateFields lang={lang} draft={draft} today={today} onChange={onChange} />
       {draft.kind === 'birthday' && <BirthFields lang={lang} draft={draft} onChange={onChange} />}
       <Reminder lang={lang} draft={draft} onChange={onChange} />
+      {draft.remind && (
+        <ReminderHint lang={lang} remindersOn={remindersOn} whenOff={t.remindersOff} />
+      )}
       {preview && <PreviewCard lang={lang} palette={palette} preview={preview} />}
       {problem && (
         <Text style={styles.error} role="alert">
@@ -193,7 +199,6 @@ function BirthFields({ lang, draft, onChange }: PartProps) {
 
 function Reminder({ lang, draft, onChange }: PartProps) {
   const t = TEXTS[lang];
-  const { styles } = useTheme();
   return (
     <>
       <Segment
@@ -220,7 +225,18 @@ function Reminder({ lang, draft, onChange }: PartProps) {
             onChange={(remindDaysBefore) => onChange({ ...draft, remindDaysBefore })}
             testID="anniversary-ahead"
           />
-          <Text style={styles.fieldHint}>{t.remindNote}</Text>
+          {draft.withYear && (
+            <Segment
+              label={t.milestones}
+              value={draft.milestones}
+              options={[
+                [true, t.remindOn],
+                [false, t.remindOff],
+              ]}
+              onChange={(milestones) => onChange({ ...draft, milestones })}
+              testID="anniversary-milestones"
+            />
+          )}
         </>
       )}
     </>

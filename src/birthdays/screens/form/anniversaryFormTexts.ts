@@ -30,11 +30,12 @@ export const TEXTS = {
     placeNone: '未填（按当前城市）',
     placeHint:
       '出生地只用来做真太阳时校正：同一个钟表时刻，经度差几度就可能落进相邻的时辰。留空就按当前城市近似。',
-    birthHint: '时辰、性别、出生地都可以不填 —— 填了生日才用得上真太阳时与排盘。',
+    birthHint: '时辰、性别、出生地都可以不填 —— 不填照样提醒，填了生日才用得上真太阳时与排盘。',
     remind: '提醒',
     remindOn: '开启',
     remindOff: '关闭',
-    remindNote: '岚书自己还不会弹提醒；这里选的会写进导出的 .ics，导入系统日历后由它来提醒。',
+    milestones: '整数日提醒（第 100、520、1000 天…）',
+    remindersOff: '提醒开关还没开：去「纪念日」页打开提醒后，才会按时弹出。',
     ahead: '提前',
     aheadDays: { 0: '当天', 1: '1 天', 3: '3 天', 7: '7 天' },
     preview: '下次日期',
@@ -84,12 +85,12 @@ export const TEXTS = {
     placeHint:
       'The birthplace is only used for the true-solar-time correction: a few degrees of longitude can move the same clock time into the neighbouring shichen. Left empty, the current city is used as an approximation.',
     birthHint:
-      'Hour, gender and birthplace are all optional — with them the entry gains true solar time and the four pillars.',
+      'Hour, gender and birthplace are all optional — reminders work without them; with them the entry gains true solar time and the four pillars.',
     remind: 'Reminder',
     remindOn: 'On',
     remindOff: 'Off',
-    remindNote:
-      "Lanshu doesn't remind you itself yet. The reminder goes along to exported .ics files; the calendar that imports them will.",
+    milestones: 'Milestone days (100, 520, 1000…)',
+    remindersOff: 'Reminders are off. Turn them on in Anniversaries so this one fires.',
     ahead: 'Notify',
     aheadDays: { 0: 'On the day', 1: '1 day', 3: '3 days', 7: '7 days' },
     preview: 'Next date',

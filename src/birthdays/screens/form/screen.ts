@@ -1,5 +1,6 @@
 import { anniversaryList } from '@/birthdays/anniversaryList';
 import { screen } from '@/core/screen';
+import { remindersSwitch } from '@/reminders/remindersSwitch';
 
 export const anniversaryForm = screen({
   key: 'annForm',
@@ -10,5 +11,9 @@ export const anniversaryForm = screen({
   isForm: true,
   insideOnly: true,
   load: () => import('./AnniversaryForm').then((file) => file.AnniversaryForm),
-  given: ({ read, today }) => ({ anniversaries: read(anniversaryList), today }),
+  given: ({ read, today }) => ({
+    anniversaries: read(anniversaryList),
+    remindersOn: read(remindersSwitch) === 1,
+    today,
+  }),
 });

@@ -1,3 +1,4 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
 import { View } from 'react-native';
 import { exportBackup, importBackup } from '@/birthdays/actions/backup';
 import type { Anniversary } from '@/birthdays/anniversary';
@@ -5,6 +6,7 @@ import { countUp } from '@/birthdays/countUp';
 import { type AnniversaryWithNext, withNextDates } from '@/birthdays/nextAnniversary';
 import { open } from '@/core/navigation';
 import { type DateText, pad2 } from '@/dates';
+import { isPhone } from '@/platform/isPhone';
 import { Button } from '@/ui/Button';
 import { FileButtons } from '@/ui/FileButtons';
 import { Pressable } from '@/ui/Pressable';
@@ -15,25 +17,31 @@ import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
 import { useTheme } from '@/ui/theme/theme';
 import { ANNIVERSARY_TEXTS, nameText } from '../anniversaryTexts';
+import { contactImport } from '../contacts/screen';
 import { birthDetail } from '../detail/screen';
 import { openNewAnniversary } from '../form/openForm';
 import { NextDate } from '../NextDate';
+import { ReminderCard } from './ReminderCard';
 
 const TEXTS = {
   zh: {
     add: '添加',
+    fromContacts: '从通讯录导入生日',
     empty: '还没有纪念日。添加农历生日后，每年的公历日期会自动推算。',
     leap: '闰月',
     next: '下次',
+    reminds: '有提醒',
     backup: '备份',
     exportData: '导出',
     importData: '导入',
   },
   en: {
     add: 'Add',
+    fromContacts: 'Import from contacts',
     empty: 'Nothing yet. Add a lunar birthday and its Gregorian date is worked out every year.',
     leap: 'Leap month',
     next: 'Next',
+    reminds: 'Has a reminder',
     backup: 'Backup',
     exportData: 'Export',
     importData: 'Import',
@@ -45,17 +53,25 @@ const COUNTED_BIRTH_DAYS = 1000;
 
 interface AnniversaryScreenProps extends ScreenProps {
   anniversaries: readonly Anniversary[];
+  remindersOn: boolean;
   today: DateText;
 }
 
 /** The user's birthdays and anniversaries, the next one first. */
-export function AnniversaryScreen({ lang, palette, anniversaries, today }: AnniversaryScreenProps) {
+export function AnniversaryScreen({
+  lang,
+  palette,
+  anniversaries,
+  remindersOn,
+  today,
+}: AnniversaryScreenProps) {
   const t = TEXTS[lang];
   const styles = listStyles(palette);
   const { styles: shared } = useTheme();
   const items = withNextDates(anniversaries, today);
   return (
     <ScreenScroll>
+      <ReminderCard lang={lang} palette={palette} remindersOn={remindersOn} />
       <Button
         title={t.add}
         icon="add"
@@ -63,6 +79,15 @@ export function AnniversaryScreen({ lang, palette, anniversaries, today }: Anniv
         style={styles.add}
         testID="anniversary-add"
       />
+      {isPhone && (
+        <Button
+          title={t.fromContacts}
+          kind="ghost"
+          icon="people-outline"
+          onPress={() => open(contactImport)}
+          style={styles.add}
+        />
+      )}
       {items.length === 0 && <Text style={shared.hint}>{t.empty}</Text>}
       {items.map((item) => (
         <Card
@@ -108,7 +133,17 @@ function Card({ lang, palette, item, today, onPress }: CardProps) {
         <NextDate item={item} label={TEXTS[lang].next} style={styles.next} />
         {adjusted && <Text style={styles.adjusted}>{t.adjusted[adjusted]}</Text>}
       </View>
-      <Text style={[styles.badge, daysLeft === 0 && styles.today]}>{t.daysLeft(daysLeft)}</Text>
+      <View style={styles.side}>
+        <Text style={[styles.badge, daysLeft === 0 && styles.today]}>{t.daysLeft(daysLeft)}</Text>
+        {item.remind && (
+          <Ionicons
+            name="notifications-outline"
+            size={16}
+            color={palette.muted}
+            aria-label={TEXTS[lang].reminds}
+          />
+        )}
+      </View>
     </Pressable>
   );
 }
@@ -147,6 +182,7 @@ const listStyles = sheetOf((c) => ({
   recorded: { fontSize: 13, lineHeight: 18, color: c.muted },
   next: { fontSize: 13, lineHeight: 18, color: c.inkSoft },
   adjusted: { fontSize: 12, lineHeight: 17, color: c.brandSoft },
+  side: { alignItems: 'flex-end', gap: 4 },
   badge: { fontSize: 14, fontWeight: '900', color: c.brand },
   today: { color: c.brandSoft },
 }));

@@ -1,5 +1,6 @@
 import { anniversaryList } from '@/birthdays/anniversaryList';
 import { tool } from '@/core/screen';
+import { remindersSwitch } from '@/reminders/remindersSwitch';
 
 export const birthdays = tool({
   key: 'anniversary',
@@ -16,5 +17,9 @@ export const birthdays = tool({
   words:
     '生日、正数日、第几天、多少天、在一起、恋爱纪念日、百天、100天、1000天、520天、纪念日、倒数日、倒计时、周年、birthday、anniversary、countdown',
   load: () => import('./AnniversaryScreen').then((file) => file.AnniversaryScreen),
-  given: ({ read, today }) => ({ anniversaries: read(anniversaryList), today }),
+  given: ({ read, today }) => ({
+    anniversaries: read(anniversaryList),
+    remindersOn: read(remindersSwitch) === 1,
+    today,
+  }),
 });

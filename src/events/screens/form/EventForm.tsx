@@ -31,6 +31,7 @@ import {
 } from '@/events/eventDraft';
 import { describeRepeat } from '@/events/repeatText';
 import { ask } from '@/platform/dialog';
+import { ReminderHint } from '@/reminders/screens/ReminderHint';
 import { Button } from '@/ui/Button';
 import { ChoiceSheet } from '@/ui/forms/ChoiceSheet';
 import { ChoiceRow, FieldCard, FieldRow, FieldText, MomentRow } from '@/ui/forms/FieldRow';
@@ -55,10 +56,11 @@ interface EventFormAt {
 
 interface EventFormProps extends ScreenProps {
   events: readonly Event[];
+  remindersOn: boolean;
   page: Page<EventFormAt>;
 }
 
-export function EventForm({ lang, palette, events, page }: EventFormProps) {
+export function EventForm({ lang, palette, events, remindersOn, page }: EventFormProps) {
   const t = TEXTS[lang];
   const { styles } = useTheme();
   const { occurrenceDate } = page.at;
@@ -107,6 +109,9 @@ export function EventForm({ lang, palette, events, page }: EventFormProps) {
       <When {...part} />
       <Repeating {...part} />
       <Reminders {...part} />
+      {draft.remind !== null && (
+        <ReminderHint lang={lang} remindersOn={remindersOn} whenOff={t.remindersOff} />
+      )}
       <TextField
         label={t.location}
         value={draft.location}
@@ -302,7 +307,6 @@ function Reminders({ lang, palette, draft, onChange }: PartProps) {
           </Pressable>
         )}
       </FieldCard>
-      {remind !== null && <Text style={styles.fieldHint}>{t.remindNote}</Text>}
       {adding && (
         <ChoiceSheet
           title={t.remindMore}

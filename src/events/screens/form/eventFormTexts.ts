@@ -78,7 +78,7 @@ export const TEXTS = {
     } as Record<number, string>,
     ahead: (length: string) => `提前 ${length}`,
     noRemind: '不提醒',
-    remindNote: '岚书自己还不会弹提醒；这里选的会写进导出的 .ics 和系统日历，由系统日历来提醒。',
+    remindersOff: '提醒开关还没开：去「纪念日」页打开提醒后，日程提醒才会按时弹出。',
     location: '地点',
     locationHint: '可不填，如：市一院 3 楼',
     note: '备注',
@@ -135,8 +135,7 @@ export const TEXTS = {
     } as Record<number, string>,
     ahead: (length: string) => `${length} before`,
     noRemind: 'None',
-    remindNote:
-      "Lanshu doesn't alert you itself yet. The alert goes along to exported .ics files and your device calendar, which will.",
+    remindersOff: 'Alerts are off. Turn them on in Anniversaries so event alerts fire.',
     location: 'Location',
     locationHint: 'Optional',
     note: 'Notes',

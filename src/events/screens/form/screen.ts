@@ -1,5 +1,6 @@
 import { screen } from '@/core/screen';
 import { eventList } from '@/events/eventList';
+import { remindersSwitch } from '@/reminders/remindersSwitch';
 
 export const eventForm = screen({
   key: 'eventForm',
@@ -10,5 +11,8 @@ export const eventForm = screen({
   isForm: true,
   insideOnly: true,
   load: () => import('./EventForm').then((file) => file.EventForm),
-  given: ({ read }) => ({ events: read(eventList) }),
+  given: ({ read }) => ({
+    events: read(eventList),
+    remindersOn: read(remindersSwitch) === 1,
+  }),
 });

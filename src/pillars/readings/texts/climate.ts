@@ -1,4 +1,4 @@
-import type { Branch, Element } from './keys';
+import type { Branch, Element } from '@/calendar/ganZhi';
 
 type Work = Record<Element, string> & { cold?: string; hot?: string };
 

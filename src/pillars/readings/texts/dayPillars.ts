@@ -1,4 +1,4 @@
-import type { StemBranch } from './keys';
+import type { StemBranch } from '@/calendar/ganZhi';
 
 /** Who is born on a day of each pillar: the image, the character, the marriage. */
 export const DAY_PILLAR: Record<StemBranch, string> = {

@@ -1,4 +1,4 @@
-import type { PillarName } from './keys';
+import type { PillarName } from '../../natal';
 
 /** What a star is held to mean, and how it is found. */
 interface StarText {

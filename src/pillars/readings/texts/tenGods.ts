@@ -1,4 +1,19 @@
-import type { Position, TenGod } from './keys';
+import type { Position } from '../../natal';
+import type { TenGod } from '../../tenGods';
+
+/** What each ten god stands for, and the temper that goes with it. */
+export const TEN_GOD_TRAITS: Record<TenGod, string> = {
+  比肩: '主自立，自己的事不爱交给别人',
+  劫财: '主好胜，敢抢先，也肯为朋友花钱',
+  食神: '主从容，懂得享受，不爱赶时间',
+  伤官: '主才情，反应快，看不惯就要说',
+  偏财: '主交际，跟谁都聊得来，花钱大方',
+  正财: '主务实，过日子有计划，不图虚的',
+  七杀: '主魄力，压力越大越有劲',
+  正官: '主自律，守时守信，在意别人怎么看',
+  偏印: '主独思，兴趣偏，不爱随大流',
+  正印: '主仁厚，肯学，对人有耐心',
+};
 
 /** What each place in the chart stands for. */
 export const POSITION_MEANING: Record<Position, string> = {

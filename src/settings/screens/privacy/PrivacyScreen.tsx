@@ -8,6 +8,8 @@ const TEXTS = {
     body: [
       '岚书的每一步计算都在这台设备上完成：日期换算、节气、真太阳时、纪念日的下一个日期、生辰档案和干支，都不需要联网。没有账号，也不上传任何东西：姓名、生日、位置、设备标识都不会离开这里。没有使用统计，也没有广告。',
       '生日与纪念日存在本机。出生时刻、性别和出生地跟姓名、日期放在一起，只用来在本机推算时辰、真太阳时和干支；删掉这条记录，它们也就一起删掉。导出备份会生成一个 JSON 文件，交给系统分享，存到哪里由你决定。在岚书里删除纪念日，只删本机列表里的那条；已经导出的文件，需要你自己删除。',
+      '从通讯录导入生日时，岚书会请求读取通讯录的权限，只读姓名和生日，只存下你勾选的那些。',
+      '提醒都是本地通知：内容在这台设备上写好，交给系统（在浏览器里由网页自己）到点弹出，没有服务器，也不用推送证书。关掉提醒，排着的通知就清空了。',
       '日程也存在本机。导出 .ics 会把文件交给系统分享。打开「显示系统日历中的日程」时，岚书会请求读取日历的权限，那些日程只读不改，不写入，也不上传；关掉开关就不再读取。',
       '城市坐标、历史上的今天都是随应用带来的数据，查询时不会发出网络请求。',
     ],
@@ -17,6 +19,8 @@ const TEXTS = {
     body: [
       'Lanshu does every calculation on this device: date conversion, solar terms, true solar time, the next date of an anniversary, birth profiles and the stems and branches all work without a network. There is no account, and nothing is uploaded: no names, birthdays, location or device identifiers. There are no usage statistics and no advertising.',
       'Birthdays and anniversaries are kept on this device. A birth time, gender and birthplace are stored with the name and date and serve only to work out the double-hour, true solar time and pillars here; delete the record and they are gone with it. A backup is a JSON file that is handed to the share sheet, and you decide where it goes. Deleting an anniversary removes it from the list on this device; a file that you have exported is yours to delete.',
+      'When you import birthdays from your contacts, Lanshu asks for access to them. It reads only names and birthdays, and keeps those that you tick.',
+      'Reminders are local notifications: they are written on this device and queued with the system, or in a browser shown by the page itself. There is no server and no push certificate. Turning reminders off clears the queue.',
       'Events are kept on this device too. An .ics export hands a file to the share sheet. When you turn on the events of your device’s calendars, Lanshu asks for access to them and shows those events read-only: it writes, changes and uploads nothing, and reads no more once you turn it off.',
       'City coordinates and the on-this-day entries come with the app, so looking them up makes no network request.',
     ],

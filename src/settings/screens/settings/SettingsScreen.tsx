@@ -22,10 +22,17 @@ import { ACCENTS, isDarkPalette, paletteFor } from '@/ui/theme/palette';
 import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
 import { useTheme } from '@/ui/theme/theme';
+import { BackupSettings } from './BackupSettings';
+import { Note, Switch } from './controls';
+import { ReminderSettings } from './ReminderSettings';
 import { TEXTS } from './texts';
 
 /** The preferences. Each press changes the one field that it names. */
-export function SettingsScreen({ lang, palette }: ScreenProps) {
+export function SettingsScreen({
+  lang,
+  palette,
+  remindersOn,
+}: ScreenProps & { remindersOn: boolean }) {
   const t = TEXTS[lang];
   const styles = settingsStyles(palette);
   const settings = useApp((state) => state.settings);
@@ -80,6 +87,7 @@ export function SettingsScreen({ lang, palette }: ScreenProps) {
       <Shown field="showWeekNumbers" label={t.weekNumbers} />
       <Shown field="showFaith" label={t.faith} />
       <Note>{t.faithNote(ZHAI_KINDS[settings.zhaiKind][lang])}</Note>
+      <ReminderSettings remindersOn={remindersOn} />
       {systemCalendarSupported() && <DeviceCalendars />}
       {appLockSupported() && (
         <>
@@ -87,6 +95,7 @@ export function SettingsScreen({ lang, palette }: ScreenProps) {
           <Note>{t.lockNote}</Note>
         </>
       )}
+      <BackupSettings lang={lang} />
     </ScreenScroll>
   );
 }
@@ -112,24 +121,6 @@ function DeviceCalendars() {
   );
 }
 
-/** A choice that the device has a say in: it changes once the device agrees. */
-function Switch({ label, on, onToggle }: { label: string; on: boolean; onToggle: () => void }) {
-  const t = TEXTS[useApp((state) => state.settings.lang)];
-  return (
-    <Segment
-      label={label}
-      value={on}
-      options={[
-        [false, t.switchOff],
-        [true, t.switchOn],
-      ]}
-      onChange={(key) => {
-        if (key !== on) onToggle();
-      }}
-    />
-  );
-}
-
 function Shown({ field, label }: { field: 'showWeekNumbers' | 'showFaith'; label: string }) {
   const settings = useApp((state) => state.settings);
   const t = TEXTS[settings.lang];
@@ -144,11 +135,6 @@ function Shown({ field, label }: { field: 'showWeekNumbers' | 'showFaith'; label
       onChange={(shown) => changeSettings({ [field]: shown })}
     />
   );
-}
-
-function Note({ children }: { children: string }) {
-  const { styles } = useTheme();
-  return <Text style={styles.fieldHint}>{children}</Text>;
 }
 
 function Accents({ lang, palette }: ScreenProps) {

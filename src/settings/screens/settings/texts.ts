@@ -1,3 +1,6 @@
+import type { PlannedNotification } from '@/reminders/plannedNotification';
+import { counted } from '@/ui/text/counted';
+
 export const TEXTS = {
   zh: {
     city: '所在城市（真太阳时）',
@@ -21,6 +24,27 @@ export const TEXTS = {
       `当日详情里列出佛菩萨圣诞、道教神诞；月历上标「斋」的是${kind}（在「佛道日历」里改）。`,
     switchOn: '开启',
     switchOff: '关闭',
+    reminders: '生日与日程提醒',
+    brief: '每日早报（每天 8:00）',
+    briefNote: '农历、宜忌、今日日程与节日倒数',
+    alerts: {
+      title: '节日提醒',
+      on: '节日提醒',
+      note: '节日、节气、斋日的本地通知，最多占 12 个通知名额，不挤掉生日与日程。',
+      festivals: '传统与法定节日',
+      workdays: '调休上班',
+      international: '国际节日',
+      jieqi: '二十四节气',
+      zhai: '斋日',
+      buddhist: '佛菩萨圣诞',
+      taoist: '道教三元五腊',
+      timing: '提醒时间',
+      eve: '前一天 20:00',
+      morning: '当天 8:00',
+      preview: (count: number, { date, names = [] }: PlannedNotification) =>
+        `接下来 60 天会提醒 ${count} 次，最近一次：${date} ${names.join('、')}`,
+      previewNone: '接下来 60 天没有要提醒的',
+    },
     sync: '把日程同步到系统日历',
     syncNote:
       '打开后，岚书的日程会写进系统「日历」里一个单独的「岚书」日历，Apple Watch、Siri、车机上都看得到；法定工作日、农历等重复展开成一年内的日子。只写这一个日历，关掉时整个删掉，不碰你别的日历。',
@@ -51,6 +75,27 @@ export const TEXTS = {
       `Lists Buddhist and Taoist festivals in the day details and marks ${kind} on the month grid.`,
     switchOn: 'On',
     switchOff: 'Off',
+    reminders: 'Birthday & event alerts',
+    brief: 'Morning brief (8:00 daily)',
+    briefNote: "Lunar date, almanac, today's events, holiday countdown",
+    alerts: {
+      title: 'Festival alerts',
+      on: 'Festival alerts',
+      note: 'Local notifications for festivals, solar terms and fast days — at most 12 slots, never crowding out birthdays and events.',
+      festivals: 'Traditional & public',
+      workdays: 'Make-up workdays',
+      international: 'International',
+      jieqi: 'Solar terms',
+      zhai: 'Fast days',
+      buddhist: 'Buddhist days',
+      taoist: 'Taoist Three Primes & Five La',
+      timing: 'When',
+      eve: 'Evening before, 20:00',
+      morning: 'Same day, 8:00',
+      preview: (count: number, { date, names = [] }: PlannedNotification) =>
+        `${counted(count, 'alert')} in the next 60 days; next: ${date} ${names.join(', ')}`,
+      previewNone: 'Nothing to alert in the next 60 days',
+    },
     sync: 'Sync events to device calendar',
     syncNote:
       'Writes your Lanshu events into a separate "岚书" calendar so Apple Watch, Siri and CarPlay can see them. Only that calendar is touched; turning this off deletes it.',

@@ -1,3 +1,4 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
 import { View } from 'react-native';
 import type { Anniversary } from '@/birthdays/anniversary';
 import { anniversaryMarks } from '@/birthdays/anniversaryMarks';
@@ -12,6 +13,8 @@ import { memosOn } from '@/notes/memos';
 import type { Notes } from '@/notes/notes';
 import { notesScreen } from '@/notes/screens/tool';
 import { todosDue } from '@/notes/todos';
+import { dayCard } from '@/sharing/dayCard/screens/screen';
+import { shareDate } from '@/sharing/text/actions/shareDate';
 import { DetailRow } from '@/ui/DetailRow';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/text/Text';
@@ -40,6 +43,8 @@ const TEXTS = {
     todos: '到期待办',
     memo: '记事',
     addMemo: '写记事 ›',
+    dayCard: '把这一天做成图片 ›',
+    share: '分享这一天',
   },
   en: {
     title: 'Day detail',
@@ -60,6 +65,8 @@ const TEXTS = {
     todos: 'Due',
     memo: 'Notes',
     addMemo: 'Write a note ›',
+    dayCard: 'Make an image of this day ›',
+    share: 'Share this day',
   },
 };
 
@@ -103,23 +110,34 @@ export function DayFacts(props: DayFactsProps) {
           value={shortened(text, MEMO_LENGTH).replace(/\s+/g, ' ')}
         />
       ))}
-      <View style={styles.links}>
-        {festivals.map((name) => (
-          <Pressable
-            key={name}
-            style={styles.link}
-            onPress={() => open(festival, { name })}
-            testID={`festival-${name}`}
-          >
-            <Text style={styles.linkText}>{t.festival(name)}</Text>
-          </Pressable>
-        ))}
+      {festivals.map((name) => (
         <Pressable
+          key={name}
           style={styles.link}
-          onPress={() => open(notesScreen, { tab: 'memo', date })}
-          testID="add-memo"
+          onPress={() => open(festival, { name })}
+          testID={`festival-${name}`}
         >
-          <Text style={styles.linkText}>{t.addMemo}</Text>
+          <Text style={styles.linkText}>{t.festival(name)}</Text>
+        </Pressable>
+      ))}
+      <Pressable
+        style={styles.link}
+        onPress={() => open(notesScreen, { tab: 'memo', date })}
+        testID="add-memo"
+      >
+        <Text style={styles.linkText}>{t.addMemo}</Text>
+      </Pressable>
+      <View style={styles.ways}>
+        <Pressable
+          style={styles.way}
+          onPress={() => open(dayCard, { date })}
+          testID="day-card-link"
+        >
+          <Text style={styles.linkText}>{t.dayCard}</Text>
+        </Pressable>
+        <Pressable style={styles.way} onPress={() => shareDate(date)} testID="day-share">
+          <Ionicons name="share-outline" size={16} color={palette.brand} aria-hidden />
+          <Text style={styles.linkText}>{t.share}</Text>
         </Pressable>
       </View>
     </View>
@@ -141,12 +159,22 @@ function FaithRows({ lang, date }: Pick<ScreenProps, 'lang'> & { date: DateText 
 }
 
 const factsStyles = sheetOf((c) => ({
-  links: { marginBottom: -10 },
   link: {
     justifyContent: 'center',
     minHeight: 44,
     borderTopWidth: 1,
     borderTopColor: c.lineSoft,
   },
+  // Side by side where both have room.
+  ways: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    columnGap: 16,
+    marginBottom: -10,
+    borderTopWidth: 1,
+    borderTopColor: c.lineSoft,
+  },
+  way: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 44 },
   linkText: { fontSize: 14, fontWeight: '800', color: c.brand },
 }));

@@ -1,54 +1,19 @@
-/** The twelve palaces under the names that a board gives them. */
-export const PALACES = [
-  '命宫',
-  '兄弟',
-  '夫妻',
-  '子女',
-  '财帛',
-  '疾厄',
-  '迁移',
-  '仆役',
-  '官禄',
-  '田宅',
-  '福德',
-  '父母',
-] as const;
-export type PalaceName = (typeof PALACES)[number];
+import type { MinorStar, PalaceName } from '@/ziwei-engine/names';
 
-/** The fourteen major stars. A pair of them is written in this order. */
-export const MAJOR_STARS = [
-  '紫微',
-  '天机',
-  '太阳',
-  '武曲',
-  '天同',
-  '廉贞',
-  '天府',
-  '太阴',
-  '贪狼',
-  '巨门',
-  '天相',
-  '天梁',
-  '七杀',
-  '破军',
-] as const;
-export type MajorStar = (typeof MAJOR_STARS)[number];
+export {
+  type Brightness as BrightnessGrade,
+  MAJOR_STARS,
+  type MajorStar,
+  type MinorStar,
+  type Mutagen,
+  type PalaceName,
+} from '@/ziwei-engine/names';
 
-export const LUCKY_STARS = [
-  '左辅',
-  '右弼',
-  '文昌',
-  '文曲',
-  '天魁',
-  '天钺',
-  '禄存',
-  '天马',
-] as const;
-export const SHA_STARS = ['擎羊', '陀罗', '火星', '铃星', '地空', '地劫'] as const;
-export type MinorStar = (typeof LUCKY_STARS)[number] | (typeof SHA_STARS)[number];
-
-export type Mutagen = '禄' | '权' | '科' | '忌';
-export type BrightnessGrade = '庙' | '旺' | '得' | '利' | '平' | '不' | '陷';
+// biome-ignore format: one row
+export const LUCKY_STARS: readonly MinorStar[] = [
+  '左辅', '右弼', '文昌', '文曲', '天魁', '天钺', '禄存', '天马',
+];
+export const SHA_STARS: readonly MinorStar[] = ['擎羊', '陀罗', '火星', '铃星', '地空', '地劫'];
 
 /** How a sentence names a palace. */
 export const PALACE_LABEL: Record<PalaceName, string> = {

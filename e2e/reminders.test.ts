@@ -1,0 +1,67 @@
+import type { Page } from 'playwright-core';
+import { expect } from 'vitest';
+import { setClock } from '../scripts/browser/app';
+import { SAMPLE_DATA } from '../scripts/browser/sampleData';
+import { journey } from './journey';
+
+/** Writes down what the page shows its user outside the window. */
+async function watchNotifications(page: Page): Promise<() => Promise<string[]>> {
+  await page.evaluate(() => {
+    const shown: string[] = [];
+    Object.assign(globalThis, { shown });
+    globalThis.Notification = class extends Notification {
+      constructor(title: string, options?: NotificationOptions) {
+        super(title, options);
+        shown.push(`${title}: ${options?.body}`);
+      }
+    };
+  });
+  return () => page.evaluate(() => (globalThis as unknown as { shown: string[] }).shown);
+}
+
+const toggle = (page: Page) => page.getByTestId('reminders-toggle');
+
+journey('a reminder shows at its time, in one of two open windows', async ({ open }) => {
+  const page = await open({
+    screen: 'anniversary',
+    stored: { 'lanshu.events.v1': SAMPLE_DATA?.['lanshu.events.v1'] },
+    settings: { backupRemind: false },
+    now: '2025-10-06T13:29:59',
+    permissions: ['notifications'],
+  });
+  await toggle(page).click();
+  await page
+    .getByRole('alertdialog')
+    .getByText(/^已排入 \d+ 条本地提醒$/)
+    .waitFor();
+  await page.getByText('知道了').click();
+  await page.getByText('关闭提醒').waitFor();
+
+  const other = await page.context().newPage();
+  await other.goto(page.url());
+  await other.getByText('关闭提醒').waitFor();
+  const shown = [await watchNotifications(page), await watchNotifications(other)];
+  const all = async () => (await Promise.all(shown.map((read) => read()))).flat();
+  const expected = ['接外婆去复查: 1 小时后开始 · 14:30–16:00 · 2025-10-06'];
+  await setClock(other, '2025-10-06T13:30:01');
+  await expect.poll(all).toEqual(expected);
+  await setClock(page, '2025-10-06T13:30:01');
+  await toggle(page).click();
+  await page.getByText('未开启').waitFor();
+  expect(await all()).toEqual(expected);
+});
+
+journey('who refuses notifications is told, and reminders stay off', async ({ open }) => {
+  const page = await open({ screen: 'anniversary', permissions: [] });
+  await toggle(page).click();
+  await page.getByText('浏览器没有允许通知。').waitFor();
+  await page.getByText('知道了').click();
+  await page.getByText('未开启').waitFor();
+  await page.getByTestId('anniversary-add').click();
+  await page.getByText('提醒开关还没开').waitFor();
+});
+
+journey('reminders are not said to be on once the browser forbids them', async ({ open }) => {
+  const page = await open({ screen: 'anniversary', stored: SAMPLE_DATA, permissions: [] });
+  await page.getByTestId('reminder-card').getByText('未开启').waitFor();
+});

@@ -1,0 +1,34 @@
+import { addDays, dateOf } from '@/dates';
+import { normalizeNotes } from '@/notes/notes';
+import { planAll } from '@/reminders/plan';
+import { normalizeSettings } from '@/settings/settings';
+import { manyEvents } from './events';
+import { median, type Row } from './row';
+
+const TODOS = 500;
+const ROUNDS = 25;
+const FIRST_DAY = '2026-01-01';
+
+/** How long all reminders take to plan, each time for another month. */
+export function reminderRows(): Row[] {
+  const todos = Array.from({ length: TODOS }, (_, index) => ({
+    id: `${index}`,
+    title: '交房租',
+    due: addDays(FIRST_DAY, index),
+    time: '09:00',
+  }));
+  const sources = {
+    anniversaries: [],
+    events: manyEvents(),
+    notes: normalizeNotes({ todos }),
+    settings: normalizeSettings({ dailyBrief: true, festivalAlerts: { on: true } }),
+  };
+  const times = Array.from({ length: ROUNDS }, (_, round) => {
+    const now = dateOf(addDays(FIRST_DAY, 30 * round));
+    const start = performance.now();
+    planAll(sources, now);
+    return performance.now() - start;
+  });
+  const name = 'all reminders of 10,000 events and 500 to-dos';
+  return [{ name, value: median(times), unit: 'ms', limit: 100 }];
+}

@@ -1,0 +1,97 @@
+import type { AnniversaryMoment } from '@/birthdays/birthMoment';
+import type { Element } from '@/calendar/ganZhi';
+import {
+  DEFAULT_UTC_OFFSET,
+  inChinaDst,
+  trueSolarCorrectionMinutes,
+} from '@/calendar/hours/solarTime';
+import { solarDateOf } from '@/calendar/lunarLibrary';
+import {
+  addDays,
+  type DateText,
+  parseDate,
+  parseTime,
+  type TimeText,
+  timeOfMinutes,
+} from '@/dates';
+
+/** What a chart is cast from. */
+export interface ChartInput {
+  /** In the calendar that it names: a lunar date is written in the same form. */
+  date: string;
+  /** As the clock showed it. */
+  time: TimeText;
+  /** Without its hour a birth is cast for noon, and what rests on the hour is left out. */
+  hourKnown: boolean;
+  calendar: 'solar' | 'lunar';
+  leapMonth: boolean;
+  gender: 'male' | 'female';
+  /** Whether the clock is set right by the sun over the birthplace. */
+  trueSolarTime: boolean;
+  /** Degrees east; null when it isn't known. */
+  longitude: number | null;
+  /** Hours. */
+  utcOffset: number;
+  /** The elements that the user holds to be good for them, in place of those worked out. */
+  customFavorable?: readonly Element[];
+}
+
+/** The moment of a birth by the sun, for which its chart is cast. */
+export interface BirthMoment {
+  date: DateText;
+  time: TimeText;
+  /** By how many minutes the sun was ahead of the clock, summer time left aside. */
+  correctionMinutes: number;
+  /** The hour by which China's clocks were ahead in the summers of 1986 to 1991. */
+  dstMinutes: 0 | -60;
+}
+
+const NOON: TimeText = '12:00';
+const DAY_MINUTES = 1440;
+
+/** Of a saved birthday, taken for a man's where it doesn't say; null without the year. */
+export function chartInputOf(birth: AnniversaryMoment): ChartInput | null {
+  const { date, time, hourKnown, calendar, leapMonth, gender, longitude, utcOffset } = birth;
+  if (!date) return null;
+  return {
+    ...{ date, time, hourKnown, calendar, leapMonth, longitude, utcOffset },
+    gender: gender ?? 'male',
+    trueSolarTime: true,
+  };
+}
+
+/** Throws for a lunar date that its year does not have. */
+export function resolveBirthMoment({
+  date,
+  time,
+  hourKnown,
+  calendar,
+  leapMonth,
+  trueSolarTime,
+  longitude,
+  utcOffset,
+}: Omit<ChartInput, 'gender'>): BirthMoment {
+  const clockDate = calendar === 'lunar' ? solarOfLunar(date, leapMonth) : date;
+  const { year, month, day } = parseDate(clockDate);
+  const { hour, minute } = parseTime(hourKnown ? time : NOON);
+  const isSummerTime =
+    utcOffset === DEFAULT_UTC_OFFSET && inChinaDst(year, month, day, hour, minute);
+  const dstMinutes = isSummerTime ? -60 : 0;
+  const correctionMinutes =
+    trueSolarTime && longitude !== null
+      ? Math.round(trueSolarCorrectionMinutes(longitude, utcOffset, year, month, day))
+      : 0;
+  const minutes = hour * 60 + minute + dstMinutes + correctionMinutes;
+  return {
+    date: addDays(clockDate, Math.floor(minutes / DAY_MINUTES)),
+    time: timeOfMinutes(minutes),
+    correctionMinutes,
+    dstMinutes,
+  };
+}
+
+/** Lunar dates can't be read as Gregorian ones: 二月三十 would be 30 February. */
+function solarOfLunar(date: string, leapMonth: boolean): DateText {
+  const [year = 0, month = 0, day = 0] = date.split('-').map(Number);
+  return solarDateOf(year, month, day, leapMonth);
+}

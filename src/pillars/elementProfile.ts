@@ -1,0 +1,45 @@
+import { ELEMENTS, type Element, GAN_WUXING, ZHI_WUXING } from '@/calendar/ganZhi';
+import type { NatalPillars } from './natal';
+import { ZHI_HIDE } from './tenGods';
+
+/** What a chart is made of. */
+export interface ElementProfile {
+  /** Whole percentages; each is rounded on its own, so that they may miss 100. */
+  ratio: Readonly<Record<Element, number>>;
+  primary: Element;
+  weak: Element;
+  /** The chart in a few words, and in a sentence. */
+  archetype: string;
+  axis: string;
+}
+
+const ELEMENT_TONE: Record<Element, string> = {
+  木: '生发、规划与关系协调',
+  火: '表达、曝光与行动热度',
+  土: '承载、稳定与资源整合',
+  金: '规则、判断与专业切割',
+  水: '流动、学习与信息敏感度',
+};
+
+/** Null without the hour, which is a quarter of the chart. */
+export function elementProfile({ pillars, day, hour }: NatalPillars): ElementProfile | null {
+  if (!hour) return null;
+  const weights = { 木: 0, 火: 0, 土: 0, 金: 0, 水: 0 };
+  for (const { key, gan, zhi } of pillars) {
+    weights[GAN_WUXING[gan]] += key === day.key ? 3 : 2;
+    weights[ZHI_WUXING[zhi]] += 1;
+    for (const hidden of ZHI_HIDE[zhi]) weights[GAN_WUXING[hidden]] += 0.5;
+  }
+  const total = ELEMENTS.reduce((sum, element) => sum + weights[element], 0);
+  const share = (element: Element) => Math.round((100 * weights[element]) / total);
+  // Of equal ones the earlier leads, and the later is the weakest.
+  const byWeight = [...ELEMENTS].sort((one, other) => weights[other] - weights[one]);
+  const [primary, secondary, , , weak] = byWeight as [Element, Element, Element, Element, Element];
+  return {
+    ratio: { 木: share('木'), 火: share('火'), 土: share('土'), 金: share('金'), 水: share('水') },
+    primary,
+    weak,
+    archetype: `${primary}为主、${secondary}辅成的命盘结构`,
+    axis: `此盘以${ELEMENT_TONE[primary]}为主轴，${weak}为相对短板，整体宜围绕强项放大、弱项补足、阶段节奏三方面把握。`,
+  };
+}

@@ -1,0 +1,66 @@
+import { expect, test } from 'vitest';
+import type { ChartInput } from '../birth';
+import { natal } from '../natal';
+import { born } from '../testBirth';
+import { buildFortune, type FortunePeriod } from './fortune';
+
+/** 庚午 壬午 辛亥 癸巳, weak: what generates or shares its metal is good for it. */
+const BORN = born('1990-06-15', '10:30', { longitude: 116.4 });
+
+const fortuneOf = (period: FortunePeriod, date: string, change: Partial<ChartInput> = {}) =>
+  buildFortune(natal({ ...BORN, ...change }), period, date);
+
+test('a day, worked out by hand', () => {
+  // 甲辰 in the month 丙寅. For the career 甲, 正财, brings 2 × 1.4 and 辰, 正印, 5 × 0.8; of their
+  // groups one is bad for the chart (−2.5) and one good (+1.5): 5.8. Of 丙寅 half counts: 正官 and 正财
+  // bring 11.4 − 4, 寅 joins 亥 (+3) and twice 午 (+4): 7.2. And 62 + 1.6 × 13 is 82.8.
+  expect(fortuneOf('day', '2024-02-10')).toEqual({
+    ...{ score: 80, career: 83, wealth: 82, relationship: 89, health: 63 },
+    ganzhiLabel: '甲辰',
+    focus: '流日干支甲辰，天干对日主为「正财」：正财稳定，适合谈薪、报价与固定收入。',
+    opportunity: '本期相对最旺的是人际感情（89），可把主动动作放在这里。',
+    caution: '本期相对最弱的是健康状态（63），不宜在此强行突破。',
+    action: '行动建议：梳理固定收支，谈一次该谈的价格。',
+    basis:
+      '测算口径：大运乙酉（2017-2026），流年甲辰，流月丙寅，流日甲辰，日主弱（喜印、比劫）；按流期干支对日主（辛）的十神、身强弱喜忌与原局地支合冲推算，命理内容仅供参考。',
+  });
+});
+
+test.each<[string, FortunePeriod, string, Partial<ChartInput>, object]>([
+  // 正财 stands for a wife, 正官 for a husband.
+  ['a woman', 'day', '2024-02-10', { gender: 'female' }, { relationship: 86 }],
+  [
+    'a clash',
+    'day',
+    '2024-02-11',
+    {},
+    { health: 40, caution: '地支巳与原局亥相冲，涉及变动、出行、关系的事放缓半拍。' },
+  ],
+  // 59.5 on paper, of which binary fractions fall short.
+  ['a half', 'day', '2025-05-23', {}, { score: 59 }],
+  // Spring comes at 16:27, so that noon still belongs to the old year.
+  ['the first day of spring', 'year', '2024-02-04', {}, { ganzhiLabel: '癸卯' }],
+  ['the day after', 'year', '2024-02-05', {}, { ganzhiLabel: '甲辰' }],
+  [
+    'elements of one’s own choice',
+    'month',
+    '2024-02-10',
+    { customFavorable: ['水', '木'] },
+    { basis: expect.stringContaining('日主弱（喜食伤、财）') },
+  ],
+])('%s', (_, period, date, change, expected) => {
+  expect(fortuneOf(period, date, change)).toMatchObject(expected);
+});
+
+test('a week has the mean of its days, and its words speak of that', () => {
+  const days = ['01-29', '01-30', '01-31', '02-01', '02-02', '02-03', '02-04'];
+  const careers = days.map((day) => fortuneOf('day', `2024-${day}`)?.career ?? 0);
+  const career = Math.round(careers.reduce((sum, each) => sum + each) / 7);
+  const sunday = fortuneOf('week', '2024-02-04');
+  expect(sunday).toMatchObject({ career, ganzhiLabel: '乙丑' });
+  expect(sunday?.opportunity).toContain(`事业（${career}）`);
+});
+
+test('without the hour nothing is scored', () => {
+  expect(fortuneOf('day', '2024-02-10', { hourKnown: false })).toBeNull();
+});

@@ -1,0 +1,42 @@
+import type { StarName } from '../../stars';
+import type { TenGod } from '../../tenGods';
+
+/** Who is found in the place of the spouse, after "传统上认为". */
+export const SPOUSE_PALACE_TEXT: Record<TenGod, string> = {
+  比肩: '伴侣与自己旗鼓相当，谁也不用仰着谁；争不出对错的事，先放两天再谈。',
+  劫财: '两个人都好强，最容易为钱较劲；各自的账和共同的账，婚前就谈清。',
+  食神: '伴侣温和，好相处，待在一起不说话也自在。',
+  伤官: '两个人都有主见，话赶话容易过头；先听懂对方的意思，再回嘴也不迟。',
+  偏财: '伴侣外向，爱热闹，周末常有约；跟着去认认人，比在家等着好。',
+  正财: '伴侣讲实际，恋家，送的礼物多半用得上。',
+  七杀: '伴侣有本事，也有脾气，相处难免紧一些；哪些事不插手对方，早点说定。',
+  正官: '伴侣正派，重承诺，答应了就放在心上；偶尔忘一回，不必上升到原则。',
+  偏印: '两个人都要有独处的时间；先说好，就不会被当成冷淡。',
+  正印: '伴侣体贴，叫人安心；被照顾惯了，大事上也要拿自己的一半主意。',
+};
+
+/** What the other pillars do to that place. */
+export const SPOUSE_PALACE_RELATIONS = {
+  joined: '与别的柱有合，两人容易亲近，也愿意为这段关系花心思',
+  clashing: '逢冲，变动或分开的日子会多一些，行程早点说，彼此留些余地',
+  rubbing: '带刑、害或破，小摩擦难免，说开了就过去',
+};
+
+/** How the spouse's star stands in the chart. */
+export const SPOUSE_STAR_TEXT = {
+  mixed:
+    '正官与七杀都透在天干，古法称「官杀混杂」：感情上的选择多一些，不急着定，相处久了自然分得清。',
+  several: '合眼缘的人不难遇见，定下来以后，专一最要紧。',
+  single: '对感情大方，不躲不藏，有缘的人来了，自己看得出。',
+  hidden: '感情含蓄，热得慢，处久了反而稳。',
+};
+
+/** What the stars of love add. */
+export const LOVE_STARS: Partial<Record<StarName, string>> = {
+  桃花: '桃花主有魅力，异性缘好',
+  红鸾: '红鸾主姻缘上的喜信',
+  天喜: '天喜主相处时笑声多',
+  红艳煞: '红艳煞主用情浓',
+  孤辰: '孤辰主独立，再亲近也要留一块自己的地方',
+  寡宿: '寡宿主喜静，动心比别人晚半拍',
+};

@@ -1,0 +1,62 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { memoryTextStore } from './storage';
+import { turns } from './turns';
+
+const MINUTE = 60_000;
+const DAY = 24 * 60 * MINUTE;
+const NINE = new Date(2025, 9, 6, 9);
+
+let shown: string[];
+let store: ReturnType<typeof memoryTextStore>;
+beforeEach(() => {
+  vi.useFakeTimers({ now: new Date(2025, 9, 6, 8) });
+  shown = [];
+  store = memoryTextStore();
+  class ShownNotification {
+    static permission = 'granted';
+    constructor(title: string) {
+      shown.push(`${new Date().toTimeString().slice(0, 5)} ${title}`);
+    }
+  }
+  const alone = turns();
+  vi.stubGlobal('Notification', ShownNotification);
+  vi.stubGlobal('isSecureContext', true);
+  vi.stubGlobal('window', { addEventListener: () => {} });
+  vi.stubGlobal('navigator', {
+    locks: { request: (_: string, act: () => Promise<unknown>) => alone(act) },
+  });
+});
+afterEach(() => {
+  vi.useRealTimers();
+  vi.unstubAllGlobals();
+});
+
+/** The service as a window of the browser has it; all share the store. */
+async function openWindow() {
+  vi.resetModules();
+  const { replaceTextStore } = await import('./storage');
+  replaceTextStore(store);
+  return (await import('./notifications')).notifications;
+}
+
+const reminder = (title: string, fireAt: Date) => ({ id: title, title, fireAt, body: '' });
+
+test('two open windows show a reminder once and in time, and none that lies months ahead', async () => {
+  const windows = [await openWindow(), await openWindow()];
+  await windows[0]?.schedule(reminder('看牙', NINE));
+  await windows[1]?.schedule(reminder('生日', new Date(Number(NINE) + 60 * DAY)));
+  await vi.advanceTimersByTimeAsync(3 * 60 * MINUTE);
+  expect(shown).toEqual(['09:00 看牙']);
+  expect(await windows[0]?.waiting()).toEqual(['生日']);
+});
+
+test.each([
+  ['shortly after', 20 * MINUTE, ['09:20 看牙']],
+  ['long after', 5 * 60 * MINUTE, []],
+])('a machine that wakes %s a reminder', async (_, after, expected) => {
+  const { schedule } = await openWindow();
+  await schedule(reminder('看牙', NINE));
+  vi.setSystemTime(Number(NINE) + after);
+  await vi.advanceTimersByTimeAsync(30_000);
+  expect(shown).toEqual(expected);
+});

@@ -1,0 +1,108 @@
+import { isRunningInExpoGo, PermissionStatus } from 'expo';
+import { Platform } from 'react-native';
+
+/** The notifications that the device shows by itself when their time has come. */
+export interface NotificationService {
+  /** When they come: at any time, while the app is open, or never, and then nothing else here works. */
+  reach: 'always' | 'whileOpen' | 'never';
+  /** Whether the user lets the app show any; never asks them. */
+  isAllowed(): Promise<boolean>;
+  /** Asks the user, unless they have refused for good. */
+  askForPermission(): Promise<boolean>;
+  /** Tells the device of the one kind there is, under whose name its settings list them. */
+  describe(kind: { name: string; description: string }): Promise<void>;
+  /** The ids of those that wait. */
+  waiting(): Promise<string[]>;
+  /** Takes the place of the one that waits under the same id. */
+  schedule(notification: TimedNotification): Promise<void>;
+  cancel(id: string): Promise<void>;
+}
+
+export interface TimedNotification {
+  id: string;
+  fireAt: Date;
+  title: string;
+  body: string;
+}
+
+const isAndroid = Platform.OS === 'android';
+
+/** Under this name Android keeps what the user decides on them. */
+const CHANNEL = 'anniversary';
+const VIBRATION_MS = 250;
+
+type Library = typeof import('expo-notifications');
+
+let library: Promise<Library> | undefined;
+
+/** It does a good deal when it is imported, which can wait until somebody wants to be reminded. */
+function load(): Promise<Library> {
+  library ??= import('expo-notifications').then((loaded) => {
+    showInFront(loaded);
+    return loaded;
+  });
+  return library;
+}
+
+/** Unless told so, phones keep back what arrives while the app is in front. */
+function showInFront({ setNotificationHandler }: Library): void {
+  setNotificationHandler({
+    handleNotification: async () => ({
+      shouldShowBanner: true,
+      shouldShowList: true,
+      shouldPlaySound: false,
+      shouldSetBadge: false,
+    }),
+  });
+}
+
+export const notifications: NotificationService = {
+  // On Android, Expo Go refuses the library.
+  reach: isAndroid && isRunningInExpoGo() ? 'never' : 'always',
+
+  async isAllowed() {
+    const { getPermissionsAsync, getNotificationChannelAsync, AndroidImportance } = await load();
+    const { status } = await getPermissionsAsync();
+    if (status !== PermissionStatus.GRANTED) return false;
+    // Who presses long on a notification can turn off all of its kind.
+    const channel = isAndroid ? await getNotificationChannelAsync(CHANNEL) : null;
+    return channel?.importance !== AndroidImportance.NONE;
+  },
+
+  async askForPermission() {
+    await (await load()).requestPermissionsAsync();
+    return notifications.isAllowed();
+  },
+
+  async describe(kind) {
+    if (!isAndroid) return;
+    const { setNotificationChannelAsync, AndroidImportance, AndroidNotificationVisibility } =
+      await load();
+    await setNotificationChannelAsync(CHANNEL, {
+      ...kind,
+      importance: AndroidImportance.DEFAULT,
+      sound: null,
+      vibrationPattern: [0, VIBRATION_MS],
+      lockscreenVisibility: AndroidNotificationVisibility.PUBLIC,
+    });
+  },
+
+  async waiting() {
+    const requests = await (await load()).getAllScheduledNotificationsAsync();
+    return requests.map(({ identifier }) => identifier);
+  },
+
+  async schedule({ id, fireAt, title, body }) {
+    const { scheduleNotificationAsync, SchedulableTriggerInputTypes } = await load();
+    await scheduleNotificationAsync({
+      identifier: id,
+      // Nothing is said of a sound: an iPhone vibrates only with its usual one.
+      content: { title, body },
+      trigger: { type: SchedulableTriggerInputTypes.DATE, date: fireAt, channelId: CHANNEL },
+    });
+  },
+
+  async cancel(id) {
+    await (await load()).cancelScheduledNotificationAsync(id);
+  },
+};

@@ -1,0 +1,33 @@
+import { Orientation, printAsync, printToFileAsync } from 'expo-print';
+
+/** A4 in points. */
+const PAGES = {
+  /** Each brings its own margins. */
+  landscape: { width: 842, height: 595 },
+  /** A text runs on over them. It names their margins in its style, which iPhones don't heed. */
+  portrait: { width: 595, height: 842, margins: { top: 37, bottom: 37, left: 48, right: 48 } },
+};
+
+/** Whether a document can be kept as a file; else the print dialog has to do it. */
+export const canMakePdf = true;
+
+/**
+ * Opens the print dialog on an HTML document with landscape pages; the user may close it without
+ * printing. Throws when it can't be opened.
+ */
+export async function printHtml(html: string): Promise<void> {
+  try {
+    await printAsync({ html, ...PAGES.landscape, orientation: Orientation.landscape });
+  } catch (error) {
+    if ((error as { code?: unknown }).code !== 'ERR_PRINT_INCOMPLETE') throw error;
+  }
+}
+
+/** Writes an HTML document as a PDF and gives its address. */
+export async function makePdf(
+  html: string,
+  page: keyof typeof PAGES = 'landscape',
+): Promise<string> {
+  const { uri } = await printToFileAsync({ html, ...PAGES[page] });
+  return uri;
+}

@@ -1,0 +1,25 @@
+export const canMakePdf = false;
+
+/** What was printed last: some browsers read it until their dialog has closed, and don't say when. */
+let frame: HTMLIFrameElement | undefined;
+
+/** Opens the print dialog on an HTML document, which stands in a frame that nobody sees. */
+export async function printHtml(html: string): Promise<void> {
+  frame?.remove();
+  const printed = document.createElement('iframe');
+  frame = printed;
+  printed.setAttribute('aria-hidden', 'true');
+  printed.tabIndex = -1;
+  // What isn't displayed at all comes out blank.
+  printed.style.cssText = 'position: fixed; width: 0; height: 0; border: 0';
+  printed.srcdoc = html;
+  await new Promise((loaded) => {
+    printed.onload = loaded;
+    document.body.append(printed);
+  });
+  printed.contentWindow?.print();
+}
+
+export function makePdf(_html: string): Promise<string> {
+  return Promise.reject(new Error('browsers make a PDF from their print dialog'));
+}

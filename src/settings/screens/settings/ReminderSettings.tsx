@@ -1,0 +1,56 @@
+import { changeSettings } from '@/core/preferences';
+import { useApp } from '@/core/state';
+import { switchReminders } from '@/reminders/actions/latePlanner';
+import { reminderNote, useReminderState } from '@/reminders/actions/reminderState';
+import type { Settings } from '@/settings/settings';
+import { Text } from '@/ui/text/Text';
+import { useTheme } from '@/ui/theme/theme';
+import { Note, Switch } from './controls';
+import { FestivalAlertSettings } from './FestivalAlertSettings';
+import { TEXTS } from './texts';
+
+/** What the device may tell the user, and the switch of it all. */
+export function ReminderSettings({ remindersOn }: { remindersOn: boolean }) {
+  const { lang, dailyBrief, festivalAlerts } = useApp((state) => state.settings);
+  const t = TEXTS[lang];
+  const { styles } = useTheme();
+  const state = useReminderState(remindersOn);
+  const isOn = state === 'on';
+  const note = reminderNote(state, lang);
+  const change = (changes: Partial<Settings>, wantsReminders: boolean) => {
+    changeSettings(changes);
+    if (wantsReminders && !isOn) switchReminders(true);
+  };
+  if (state === 'impossible') {
+    return (
+      <>
+        <Text style={styles.label}>{t.reminders}</Text>
+        {note && <Note>{note}</Note>}
+      </>
+    );
+  }
+  return (
+    <>
+      <Switch
+        label={t.reminders}
+        on={isOn}
+        onToggle={() => switchReminders(!isOn)}
+        testID="settings-reminders"
+      />
+      {note && <Note>{note}</Note>}
+      <Switch
+        label={t.brief}
+        on={dailyBrief}
+        onToggle={() => change({ dailyBrief: !dailyBrief }, !dailyBrief)}
+        testID="settings-brief"
+      />
+      <Note>{t.briefNote}</Note>
+      <FestivalAlertSettings
+        lang={lang}
+        alerts={festivalAlerts}
+        briefOn={dailyBrief}
+        onChange={(changed) => change({ festivalAlerts: changed }, changed.on)}
+      />
+    </>
+  );
+}

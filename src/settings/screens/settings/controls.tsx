@@ -1,0 +1,36 @@
+import { useApp } from '@/core/state';
+import { Segment } from '@/ui/forms/Segment';
+import { Text } from '@/ui/text/Text';
+import { useTheme } from '@/ui/theme/theme';
+import { TEXTS } from './texts';
+
+interface SwitchProps {
+  label: string;
+  on: boolean;
+  onToggle: () => void;
+  testID?: string;
+}
+
+/** Off and on. It shows what holds: where the device has a say, it changes once that agrees. */
+export function Switch({ label, on, onToggle, testID }: SwitchProps) {
+  const t = TEXTS[useApp((state) => state.settings.lang)];
+  return (
+    <Segment
+      label={label}
+      value={on}
+      options={[
+        [false, t.switchOff],
+        [true, t.switchOn],
+      ]}
+      onChange={(key) => {
+        if (key !== on) onToggle();
+      }}
+      testID={testID}
+    />
+  );
+}
+
+export function Note({ children }: { children: string }) {
+  const { styles } = useTheme();
+  return <Text style={styles.fieldHint}>{children}</Text>;
+}

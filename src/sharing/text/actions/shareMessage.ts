@@ -1,0 +1,33 @@
+import { inUsersScript, textsOf } from '@/core/texts';
+import { notify } from '@/platform/dialog';
+import { shareText } from '@/platform/sharing';
+
+/** Builds a text and hands it out. Says so when either fails, and when it went to the clipboard. */
+export async function shareMessage(build: () => string | Promise<string>): Promise<void> {
+  const { failed, notBuilt, notOffered, copied, paste } = textsOf(TEXTS);
+  let reason = notBuilt;
+  try {
+    const text = inUsersScript(await build());
+    reason = notOffered;
+    if ((await shareText(text)) === 'copied') notify(copied, paste);
+  } catch {
+    notify(failed, reason);
+  }
+}
+
+const TEXTS = {
+  zh: {
+    failed: '没有分享出去',
+    notBuilt: '要分享的文字没能生成，再试一次。',
+    notOffered: '这台设备没有打开分享，稍后再试一次。',
+    copied: '已复制',
+    paste: '文字在剪贴板里，粘贴到聊天里就能发出去。',
+  },
+  en: {
+    failed: 'Not shared',
+    notBuilt: 'The text could not be put together. Please try again.',
+    notOffered: 'This device did not open its share sheet. Please try again shortly.',
+    copied: 'Copied',
+    paste: 'The text is on the clipboard. Paste it into a chat to send it.',
+  },
+};

@@ -1,0 +1,70 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { initialState, setApp } from '@/core/state';
+import { notify } from '@/platform/dialog';
+import { shareText } from '@/platform/sharing';
+import { prepareScript } from '@/ui/text/script';
+import { shareMessage } from './actions/shareMessage';
+import { finish } from './finish';
+import { shareDay } from './shareDay';
+
+vi.mock('@/platform/dialog', () => ({ notify: vi.fn() }));
+vi.mock('@/platform/sharing', () => ({ shareText: vi.fn(async () => 'offered') }));
+
+beforeEach(() => {
+  vi.clearAllMocks();
+  setApp(initialState(), true);
+});
+
+const FOOTER = '\n\n仅供文化参考，不是预测。\n—— 来自「岚书」免费离线万年历';
+
+test('a shared text has no empty lines, promises nothing and stays short', () => {
+  expect(finish(['你们注定相遇', null, ' ', false, '必定成功，一定会好'])).toBe(
+    `你们往往相遇\n多半成功，可能会好${FOOTER}`,
+  );
+  const long = finish(['🌕'.repeat(700)]);
+  expect([...long]).toHaveLength(600);
+  expect(long.endsWith(`🌕…${FOOTER}`)).toBe(true);
+});
+
+test('a day between 立春 and the lunar new year has the animal of its lunar year', () => {
+  expect(shareDay('2026-02-14')).toBe(
+    `【2026年2月14日 星期六】
+农历腊月廿七（乙巳蛇年）
+丙午年 庚寅月 己未日
+情人节 · 立春后第10天
+调休上班
+宜：动土 入殓 嫁娶 移柩 安葬 破土
+忌：开市 作灶 安床 入宅 上梁 裁衣
+冲煞：冲(癸丑)牛 煞西
+值神：玉堂（黄道）· 建除：执 · 星宿：女
+黄历宜忌是传统民俗。${FOOTER}`,
+  );
+});
+
+test('the text goes out in the characters that the user reads', async () => {
+  await prepareScript();
+  for (const script of ['hans', 'hant'] as const) {
+    setApp(({ settings }) => ({ settings: { ...settings, script } }));
+    await shareMessage(() => '农历');
+  }
+  expect(vi.mocked(shareText).mock.calls).toEqual([['农历'], ['農曆']]);
+});
+
+test('the user hears of what they can’t see: a copy, and either failure', async () => {
+  const heard = () => vi.mocked(notify).mock.lastCall?.join('：');
+  await shareMessage(() => 'text');
+  expect(notify).not.toHaveBeenCalled();
+
+  vi.mocked(shareText).mockResolvedValueOnce('copied');
+  await shareMessage(() => 'text');
+  expect(heard()).toContain('已复制');
+
+  vi.mocked(shareText).mockRejectedValueOnce(new Error());
+  await shareMessage(() => 'text');
+  expect(heard()).toContain('没有打开分享');
+
+  vi.mocked(shareText).mockClear();
+  await shareMessage(() => shareDay('2026-02-30'));
+  expect(heard()).toContain('没能生成');
+  expect(shareText).not.toHaveBeenCalled();
+});

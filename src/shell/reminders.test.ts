@@ -1,0 +1,70 @@
+import './declarations';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { changeSettings } from '@/core/preferences';
+import { changeRecord, loadRecord } from '@/core/records';
+import { initialState, setApp } from '@/core/state';
+import { eventList } from '@/events/eventList';
+import { notesRecord } from '@/notes/notesRecord';
+import type { AppState } from '@/platform/appState';
+import { memoryTextStore, replaceTextStore } from '@/platform/storage';
+import { remindersSwitch } from '@/reminders/remindersSwitch';
+import { startReactions } from './reactions';
+
+const refreshReminders = vi.hoisted(() => vi.fn());
+vi.mock('@/reminders/actions/latePlanner', () => ({
+  latePlanner: { load: async () => ({ refreshReminders }) },
+}));
+vi.mock('@/ui/lateModule', () => ({
+  lateModule: () => ({ loaded: () => null, load: async () => null }),
+}));
+vi.mock('@/platform/pageLanguage', () => ({ setPageLanguage: () => {} }));
+vi.mock('@/platform/windowNumber', () => ({ windowNumber: async () => 1 }));
+vi.mock('@/platform/wayBack', () => ({ showSteps: () => {}, onWayBack: () => () => {} }));
+
+const listeners = vi.hoisted(() => new Set<(state: AppState) => void>());
+vi.mock('@/platform/appState', () => ({
+  onAppState: (listener: (state: AppState) => void) => {
+    listeners.add(listener);
+    return () => listeners.delete(listener);
+  },
+}));
+
+let stop: () => void;
+beforeEach(async () => {
+  vi.useFakeTimers({ now: new Date(2025, 9, 6, 9) });
+  replaceTextStore(memoryTextStore({ 'lanshu.reminders.v1': '1' }));
+  setApp({ ...initialState(), ready: true }, true);
+  stop = startReactions();
+  await Promise.all([loadRecord(remindersSwitch), loadRecord(eventList), loadRecord(notesRecord)]);
+  await vi.advanceTimersByTimeAsync(5000);
+  refreshReminders.mockClear();
+});
+afterEach(() => {
+  stop();
+  vi.useRealTimers();
+});
+
+const appGoes = (state: AppState) => {
+  for (const listener of [...listeners]) listener(state);
+};
+const changeNotes = () => changeRecord(notesRecord, (notes) => ({ ...notes }));
+
+test.each<[string, () => unknown, { atOnce: number; later: number }]>([
+  ['an event', () => changeRecord(eventList, () => []), { atOnce: 1, later: 1 }],
+  ['the morning brief', () => changeSettings({ dailyBrief: true }), { atOnce: 1, later: 1 }],
+  ['the day', () => setApp({ now: new Date(2025, 9, 7) }), { atOnce: 1, later: 1 }],
+  ['the screen', () => changeSettings({ lastScreen: 'me' }), { atOnce: 0, later: 0 }],
+  ['a to-do, twice', () => changeNotes().then(changeNotes), { atOnce: 0, later: 1 }],
+  [
+    'a to-do before the app is left',
+    () => changeNotes().then(() => appGoes('inactive')),
+    { atOnce: 1, later: 1 },
+  ],
+  ['nothing but that the app is back', () => appGoes('active'), { atOnce: 1, later: 1 }],
+])('reminders follow a change of %s', async (_, change, { atOnce, later }) => {
+  await change();
+  await vi.advanceTimersByTimeAsync(0);
+  expect(refreshReminders).toHaveBeenCalledTimes(atOnce);
+  await vi.advanceTimersByTimeAsync(1000);
+  expect(refreshReminders).toHaveBeenCalledTimes(later);
+});
