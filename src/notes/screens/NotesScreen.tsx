@@ -26,24 +26,20 @@ interface NotesScreenProps extends ScreenProps {
   today: DateText;
   weekStart: WeekStart;
   notes: Notes;
+  remindersOn: boolean;
   page: Page<NotesAt>;
 }
 
 /** To-dos, day memos and habits, a tab for each. */
 export function NotesScreen(props: NotesScreenProps) {
-  const { lang, palette, today, weekStart, notes, page } = props;
+  const { lang, palette, today, weekStart, notes, remindersOn, page } = props;
   const t = TEXTS[lang];
   const { styles: shared } = useTheme();
   const [tab, setTab] = useState(page.at.tab ?? 'todo');
   const isUnread = useApp(({ records }) => heldRecord(notesRecord, records)?.trouble === 'unread');
   // Nothing is entered that could not be stored; what stands above the screen says why.
   if (isUnread) return null;
-  const given = {
-    lang,
-    palette,
-    today,
-    foot: <Text style={shared.footnote}>{t.note}</Text>,
-  };
+  const given = { lang, palette, today, foot: <Text style={shared.footnote}>{t.note}</Text> };
   return (
     <>
       <View style={styles.tabs}>
@@ -60,11 +56,20 @@ export function NotesScreen(props: NotesScreenProps) {
           testID="notes-tab"
         />
       </View>
-      {tab === 'todo' && <TodoTab {...given} todos={notes.todos} lists={notes.lists} />}
+      {tab === 'todo' && (
+        <TodoTab {...given} todos={notes.todos} lists={notes.lists} remindersOn={remindersOn} />
+      )}
       {tab === 'memo' && (
         <MemoTab {...given} memos={notes.memos} openedAt={page.at.date ?? today} />
       )}
-      {tab === 'habit' && <HabitTab {...given} habits={notes.habits} weekStart={weekStart} />}
+      {tab === 'habit' && (
+        <HabitTab
+          {...given}
+          habits={notes.habits}
+          weekStart={weekStart}
+          remindersOn={remindersOn}
+        />
+      )}
     </>
   );
 }

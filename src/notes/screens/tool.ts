@@ -1,4 +1,5 @@
 import { tool } from '@/core/screen';
+import { remindersSwitch } from '@/reminders/remindersSwitch';
 import { draftsRecord } from '../drafts';
 import { notesRecord } from '../notesRecord';
 
@@ -19,6 +20,11 @@ export const notesScreen = tool({
   given: ({ today, settings, read }) => {
     // Not handed on, or each letter would draw the whole screen anew: its boxes take it when they open.
     read(draftsRecord);
-    return { today, weekStart: settings.weekStart, notes: read(notesRecord) };
+    return {
+      today,
+      weekStart: settings.weekStart,
+      notes: read(notesRecord),
+      remindersOn: read(remindersSwitch) === 1,
+    };
   },
 });

@@ -17,13 +17,14 @@ interface HabitCardProps extends ScreenProps {
   today: DateText;
   weekStart: WeekStart;
   habit: Habit;
+  remindersOn: boolean;
   isOpen: boolean;
   onToggle: () => void;
 }
 
 /** A habit with its last four weeks, and the button that checks today. */
 export function HabitCard(props: HabitCardProps) {
-  const { lang, palette, today, weekStart, habit, isOpen, onToggle } = props;
+  const { lang, palette, today, weekStart, habit, remindersOn, isOpen, onToggle } = props;
   const t = TEXTS[lang];
   const { styles: shared } = useTheme();
   const styles = cardStyles(palette);
@@ -75,6 +76,7 @@ export function HabitCard(props: HabitCardProps) {
           today={today}
           weekStart={weekStart}
           habit={habit}
+          remindersOn={remindersOn}
         />
       )}
     </View>

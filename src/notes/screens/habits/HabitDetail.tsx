@@ -1,8 +1,9 @@
 import { View } from 'react-native';
 import type { WeekStart } from '@/calendar/grids';
-import { type DateText, dateOfTime, timeText } from '@/dates';
+import type { DateText } from '@/dates';
+import { ReminderHint } from '@/reminders/screens/ReminderHint';
 import { Button } from '@/ui/Button';
-import { FieldCard, MomentRow } from '@/ui/forms/FieldRow';
+import { FieldCard } from '@/ui/forms/FieldRow';
 import { Text } from '@/ui/text/Text';
 import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
@@ -11,6 +12,8 @@ import { deleteHabit } from '../../actions/deleting';
 import { setHabitReminder } from '../../actions/habits';
 import { type HabitStats, habitStats } from '../../habits';
 import type { Habit } from '../../notes';
+import { TEXTS as NOTES_TEXTS } from '../notesTexts';
+import { ReminderRow } from '../ReminderRow';
 import { HabitMonth } from './HabitMonth';
 import { TEXTS } from './habitTexts';
 
@@ -18,10 +21,12 @@ interface HabitDetailProps extends ScreenProps {
   today: DateText;
   weekStart: WeekStart;
   habit: Habit;
+  remindersOn: boolean;
 }
 
 /** How a habit has gone, month by month, and when it reminds. */
-export function HabitDetail({ lang, palette, today, weekStart, habit }: HabitDetailProps) {
+export function HabitDetail(props: HabitDetailProps) {
+  const { lang, palette, today, weekStart, habit, remindersOn } = props;
   const t = TEXTS[lang];
   const { styles: shared } = useTheme();
   const styles = detailStyles(palette);
@@ -46,16 +51,21 @@ export function HabitDetail({ lang, palette, today, weekStart, habit }: HabitDet
       <Text style={[shared.label, styles.title]}>{t.recentMonths}</Text>
       <MonthBars months={months} />
       <FieldCard>
-        <MomentRow
-          label={t.remind}
-          value={remindAt ?? t.remindNone}
-          mode="time"
-          moment={dateOfTime(remindAt ?? '21:00')}
-          onPick={(picked) => setHabitReminder(id, timeText(picked))}
-          onClear={remindAt ? () => setHabitReminder(id, null) : undefined}
+        <ReminderRow
+          lang={lang}
+          time={remindAt}
+          usual="21:00"
+          onChange={(time) => setHabitReminder(id, time)}
           testID="habit-time"
         />
       </FieldCard>
+      {remindAt && (
+        <ReminderHint
+          lang={lang}
+          remindersOn={remindersOn}
+          whenOff={NOTES_TEXTS[lang].remindNeedsOn}
+        />
+      )}
       <Text style={shared.fieldHint}>{t.remindHint}</Text>
       <Button
         title={t.remove}

@@ -16,12 +16,13 @@ interface HabitTabProps extends ScreenProps {
   today: DateText;
   weekStart: WeekStart;
   habits: readonly Habit[];
+  remindersOn: boolean;
   foot: ReactElement;
 }
 
 /** What the user wants to do every day. */
 export function HabitTab(props: HabitTabProps) {
-  const { lang, palette, today, weekStart, habits, foot } = props;
+  const { lang, palette, today, weekStart, habits, remindersOn, foot } = props;
   const [openId, setOpenId] = useState<string | null>(null);
   return (
     <TabPage
@@ -36,6 +37,7 @@ export function HabitTab(props: HabitTabProps) {
             today={today}
             weekStart={weekStart}
             habit={habit}
+            remindersOn={remindersOn}
             isOpen={isOpen}
             onToggle={() => setOpenId(isOpen ? null : habit.id)}
           />

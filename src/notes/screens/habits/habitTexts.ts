@@ -24,8 +24,6 @@ export const TEXTS = {
       `${year} 年 ${month} 月 · ${count} 天${rate === null ? '' : ` / ${days} 天 · ${rate}%`}`,
     heads: ['日', '一', '二', '三', '四', '五', '六'],
     recentMonths: '最近 12 个月',
-    remind: '提醒',
-    remindNone: '不提醒',
     remindHint:
       '没打卡的日子到点提醒；当天打了卡就不响。提醒提前排好几天，隔几天不打开岚书提醒会暂停，打开一次就续上。',
     remove: '删除',
@@ -49,8 +47,6 @@ export const TEXTS = {
       `${year}-${pad2(month)} · ${count}${rate === null ? '' : ` / ${days} · ${rate}%`}`,
     heads: ['S', 'M', 'T', 'W', 'T', 'F', 'S'],
     recentMonths: 'Last 12 months',
-    remind: 'Remind',
-    remindNone: 'Off',
     remindHint:
       'Reminds you on days you have not checked in. Reminders are queued a few days ahead; open Lanshu now and then to keep them going.',
     remove: 'Delete',

@@ -16,11 +16,13 @@ interface TodoEditorProps extends ScreenProps {
   today: DateText;
   todo: Todo;
   lists: readonly TodoList[];
+  remindersOn: boolean;
   onClose: () => void;
 }
 
 /** What can be changed of a to-do; each change is stored at once. */
-export function TodoEditor({ lang, palette, today, todo, lists, onClose }: TodoEditorProps) {
+export function TodoEditor(props: TodoEditorProps) {
+  const { lang, palette, today, todo, lists, remindersOn, onClose } = props;
   const t = TEXTS[lang];
   const { styles: shared } = useTheme();
   const styles = editorStyles(palette);
@@ -32,6 +34,7 @@ export function TodoEditor({ lang, palette, today, todo, lists, onClose }: TodoE
         palette={palette}
         today={today}
         options={todo}
+        remindersOn={remindersOn}
         onChange={(changes) => changeTodo(todo.id, changes)}
       />
       {lists.length > 0 && (

@@ -1,9 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { DateText } from '@/dates';
-import { Text } from '@/ui/text/Text';
 import type { ScreenProps } from '@/ui/theme/screen';
-import { useTheme } from '@/ui/theme/theme';
 import { addTodo } from '../../actions/todos';
 import { MAX_TODO_TITLE, type TodoList } from '../../notes';
 import type { TodoPlan } from '../../todos';
@@ -16,14 +14,14 @@ interface TodoEntryProps extends ScreenProps {
   today: DateText;
   /** The list that a new to-do joins. */
   list: TodoList['id'] | null;
+  remindersOn: boolean;
 }
 
 const PLAIN = { time: null, repeat: 'none', priority: 0 } as const;
 
 /** The box for a new to-do. Its options open with the first word, and stay for the next ones. */
-export function TodoEntry({ lang, palette, today, list }: TodoEntryProps) {
+export function TodoEntry({ lang, palette, today, list, remindersOn }: TodoEntryProps) {
   const t = TEXTS[lang];
-  const { styles } = useTheme();
   const [options, setOptions] = useState<TodoPlan>({ due: null, ...PLAIN });
   const [isWriting, setIsWriting] = useState(false);
   const draft = useDraft({
@@ -53,11 +51,11 @@ export function TodoEntry({ lang, palette, today, list }: TodoEntryProps) {
             palette={palette}
             today={today}
             options={options}
+            remindersOn={remindersOn}
             onChange={(changes) => setOptions((now) => ({ ...now, ...changes }))}
           />
         </View>
       )}
-      {options.time && <Text style={styles.fieldHint}>{t.remindNeedsOn}</Text>}
     </>
   );
 }

@@ -1,8 +1,9 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { addDays, type DateText, dateOf, dateOfTime, dateText, timeText } from '@/dates';
+import { addDays, type DateText, dateOf, dateText } from '@/dates';
+import { ReminderHint } from '@/reminders/screens/ReminderHint';
 import { DateTimePickerModal } from '@/ui/forms/DateTimePickerModal';
-import { ChoiceRow, FieldCard, MomentRow } from '@/ui/forms/FieldRow';
+import { ChoiceRow, FieldCard } from '@/ui/forms/FieldRow';
 import { Segment } from '@/ui/forms/Segment';
 import { Text } from '@/ui/text/Text';
 import { capScale } from '@/ui/theme/palette';
@@ -11,6 +12,8 @@ import { sheetOf } from '@/ui/theme/styles';
 import { ThemeProvider } from '@/ui/theme/theme';
 import { PRIORITIES, TODO_REPEATS } from '../../notes';
 import type { TodoPlan } from '../../todos';
+import { TEXTS as NOTES_TEXTS } from '../notesTexts';
+import { ReminderRow } from '../ReminderRow';
 import { dayText, TEXTS } from './todoTexts';
 
 /** Four choices to a row have no room for larger texts. */
@@ -19,56 +22,65 @@ const SEGMENT_SCALE = 1.1;
 interface TodoOptionsProps extends ScreenProps {
   today: DateText;
   options: TodoPlan;
+  remindersOn: boolean;
   onChange: (changes: Partial<TodoPlan>) => void;
 }
 
 /** When a to-do is due, how urgent it is, and whether it reminds and returns. */
-export function TodoOptions({ lang, palette, today, options, onChange }: TodoOptionsProps) {
+export function TodoOptions(props: TodoOptionsProps) {
+  const { lang, palette, today, options, remindersOn, onChange } = props;
   const t = TEXTS[lang];
   const styles = optionStyles(palette);
   const { due, time, repeat, priority } = options;
   return (
-    <FieldCard>
-      <ThemeProvider palette={capScale(palette, SEGMENT_SCALE)}>
-        <View style={styles.segment}>
-          <Due lang={lang} palette={palette} today={today} due={due} onChange={onChange} />
-        </View>
-        <View style={[styles.segment, styles.priority]}>
-          <Text style={styles.label}>{t.priority}</Text>
-          <View style={styles.levels}>
-            <Segment
-              label={t.priority}
-              bare
-              value={priority}
-              options={PRIORITIES.map((each) => [each, t.priorities[each] ?? ''])}
-              onChange={(chosen) => onChange({ priority: chosen })}
-              testID="todo-priority"
-            />
+    <>
+      <FieldCard>
+        <ThemeProvider palette={capScale(palette, SEGMENT_SCALE)}>
+          <View style={styles.segment}>
+            <Due lang={lang} palette={palette} today={today} due={due} onChange={onChange} />
           </View>
-        </View>
-      </ThemeProvider>
-      {due !== null && (
-        <>
-          <MomentRow
-            label={t.remind}
-            value={time ?? t.remindNone}
-            mode="time"
-            moment={dateOfTime(time ?? '09:00')}
-            onPick={(picked) => onChange({ time: timeText(picked) })}
-            onClear={time ? () => onChange({ time: null }) : undefined}
-            testID="todo-time"
-          />
-          <ChoiceRow
-            label={t.repeat}
-            value={t.repeats[repeat]}
-            choices={TODO_REPEATS.map((key) => ({ key, text: t.repeats[key] }))}
-            selected={repeat}
-            onPick={(chosen) => onChange({ repeat: chosen })}
-            testID="todo-repeat"
-          />
-        </>
+          <View style={[styles.segment, styles.priority]}>
+            <Text style={styles.label}>{t.priority}</Text>
+            <View style={styles.levels}>
+              <Segment
+                label={t.priority}
+                bare
+                value={priority}
+                options={PRIORITIES.map((each) => [each, t.priorities[each] ?? ''])}
+                onChange={(chosen) => onChange({ priority: chosen })}
+                testID="todo-priority"
+              />
+            </View>
+          </View>
+        </ThemeProvider>
+        {due !== null && (
+          <>
+            <ReminderRow
+              lang={lang}
+              time={time}
+              usual="09:00"
+              onChange={(chosen) => onChange({ time: chosen })}
+              testID="todo-time"
+            />
+            <ChoiceRow
+              label={t.repeat}
+              value={t.repeats[repeat]}
+              choices={TODO_REPEATS.map((key) => ({ key, text: t.repeats[key] }))}
+              selected={repeat}
+              onPick={(chosen) => onChange({ repeat: chosen })}
+              testID="todo-repeat"
+            />
+          </>
+        )}
+      </FieldCard>
+      {time && (
+        <ReminderHint
+          lang={lang}
+          remindersOn={remindersOn}
+          whenOff={NOTES_TEXTS[lang].remindNeedsOn}
+        />
       )}
-    </FieldCard>
+    </>
   );
 }
 

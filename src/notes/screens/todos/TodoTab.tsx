@@ -21,11 +21,13 @@ interface TodoTabProps extends ScreenProps {
   today: DateText;
   todos: readonly Todo[];
   lists: readonly TodoList[];
+  remindersOn: boolean;
   foot: ReactElement;
 }
 
 /** What there is to do, of all lists or of one. */
-export function TodoTab({ lang, palette, today, todos, lists, foot }: TodoTabProps) {
+export function TodoTab(props: TodoTabProps) {
+  const { lang, palette, today, todos, lists, remindersOn, foot } = props;
   const t = TEXTS[lang];
   const [chosen, setChosen] = useState<ListFilter>('all');
   const list = lists.find(({ id }) => id === chosen);
@@ -63,6 +65,7 @@ export function TodoTab({ lang, palette, today, todos, lists, foot }: TodoTabPro
             today={today}
             todo={todo}
             lists={lists}
+            remindersOn={remindersOn}
             onClose={close}
           />
         )}
@@ -82,7 +85,13 @@ export function TodoTab({ lang, palette, today, todos, lists, foot }: TodoTabPro
               testID="list-delete"
             />
           )}
-          <TodoEntry lang={lang} palette={palette} today={today} list={list?.id ?? null} />
+          <TodoEntry
+            lang={lang}
+            palette={palette}
+            today={today}
+            list={list?.id ?? null}
+            remindersOn={remindersOn}
+          />
         </>
       }
       head={

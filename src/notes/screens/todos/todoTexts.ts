@@ -32,9 +32,6 @@ export const TEXTS = {
     otherDate: '其他日期',
     priority: '优先级',
     priorities: ['无', '低 !', '中 !!', '高 !!!'],
-    remind: '提醒',
-    remindNone: '不提醒',
-    remindNeedsOn: '提醒要在「我的 → 设置」里打开通知才会响。',
     repeat: '重复',
     repeats: REPEATS_ZH,
     summary: ({ open, overdue, dueToday }: TodoSummary) =>
@@ -63,9 +60,6 @@ export const TEXTS = {
     otherDate: 'Pick date',
     priority: 'Priority',
     priorities: ['None', 'Low !', 'Mid !!', 'High !!!'],
-    remind: 'Remind',
-    remindNone: 'Off',
-    remindNeedsOn: 'Turn on notifications in Settings for reminders to fire.',
     repeat: 'Repeat',
     repeats: REPEATS_EN,
     summary: ({ open, overdue, dueToday }: TodoSummary) =>
