@@ -90,7 +90,7 @@ function MemoEntry({ lang, palette, date }: MemoEntryProps) {
         bare
         testID="memo-new"
       />
-      {text.length >= MAX_MEMO && firstCharacters(text, MAX_MEMO - 1) !== text && (
+      {firstCharacters(text, MAX_MEMO - 1) !== text && (
         <Text style={styles.full} role="alert">
           {t.full}
         </Text>

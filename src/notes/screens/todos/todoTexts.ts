@@ -1,7 +1,7 @@
 import { addDays, type DateText } from '@/dates';
-import { isOverdue, type TodoSummary } from '@/notes/todos';
 import { shortDate } from '@/ui/text/shortDate';
 import type { Todo, TodoRepeat } from '../../notes';
+import { isOverdue, type TodoSummary } from '../../todos';
 
 const REPEATS_ZH: Record<TodoRepeat, string> = {
   none: '不重复',
