@@ -47,7 +47,7 @@ export function BackupBanner(props: BackupBannerProps) {
   const t = TEXTS[lang];
   const styles = bannerStyles(palette);
   const { styles: shared } = useTheme();
-  const { daysSince, showBanner } = backupStatus(settings, now, true);
+  const { daysSince, showBanner } = backupStatus(settings, now);
   const hasDays = events.length + anniversaries.length > 0;
   const notes = useApp(({ records }) => heldRecord(notesRecord, records)?.value);
   const asksNotes = showBanner && !hasDays;
