@@ -5,15 +5,21 @@ import { EncodingError } from '@/platform/decodeText';
 import { notify } from '@/platform/dialog';
 import { pickTextFile } from '@/platform/files';
 import { counted } from '@/ui/text/counted';
+import type { Contents } from '../backupFile';
 import type { Restoration } from './contents';
 
 /** Puts the contents of a backup among what is there; what is there already is replaced. */
-export async function importFullBackup(): Promise<void> {
+export const importFullBackup = () => importBackup();
+
+/** The same for birthdays and anniversaries alone, whatever else the backup has. */
+export const importBirthdayBackup = () => importBackup('anniversaries');
+
+async function importBackup(only?: keyof Contents): Promise<void> {
   try {
     const text = await pickTextFile(['application/json']);
     if (text === null) return;
     const { restoreBackup } = await import('./contents');
-    const result = await restoreBackup(text);
+    const result = await restoreBackup(text, only);
     // Only now: the language may have come with the backup.
     const t = textsOf(TEXTS);
     notify(t.title, typeof result === 'string' ? t[result] : summaryOf(result));
@@ -25,10 +31,9 @@ export async function importFullBackup(): Promise<void> {
 
 function summaryOf({ saved, refused, unreadable }: Restoration): string {
   const { done, partly, empty, left } = textsOf(TEXTS);
-  if (saved.length + refused.length === 0) return empty;
-  const lines = [refused.length === 0 ? done : partly(namesOf(saved), namesOf(refused))];
-  if (unreadable > 0) lines.push(left(unreadable));
-  return lines.join('\n');
+  let summary = saved.length > 0 ? done : empty;
+  if (refused.length > 0) summary = partly(namesOf(saved), namesOf(refused));
+  return unreadable > 0 ? `${summary}\n${left(unreadable)}` : summary;
 }
 
 function namesOf(titles: readonly Bilingual[]): string {
