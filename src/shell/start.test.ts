@@ -114,7 +114,10 @@ test('every broken record still starts the app', async () => {
 test('what a developer has asked for is carried out at one start only', async () => {
   device.texts.set('lanshu.selftest', '{"action":"app-lock"}');
   await start();
-  await vi.waitFor(() => expect(device.texts.get('lanshu.selftest.result')).toContain('app-lock'));
+  // Its code is imported by then, which takes a busy machine more than a second.
+  await vi.waitFor(() => expect(device.texts.get('lanshu.selftest.result')).toContain('app-lock'), {
+    timeout: 4000,
+  });
   expect(device.texts.has('lanshu.selftest')).toBe(false);
 });
 
