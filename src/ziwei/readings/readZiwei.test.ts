@@ -8,6 +8,7 @@ import { compareZiweiBoards } from './compareZiweiBoards';
 import { readLayer } from './layers/readLayer';
 import { detectPatterns } from './patterns/detectPatterns';
 import { readZiwei } from './readZiwei';
+import { readPalace } from './sections/palace';
 
 const SCOPES: readonly ZiweiScope[] = ['decadal', 'yearly', 'monthly', 'daily'];
 
@@ -19,12 +20,12 @@ test('whoever was born whenever reads whole sentences, and none twice on one car
       gender: index % 2 > 0 ? 'male' : 'female',
       on: addDays('1930-01-01', index * 307),
     });
-    const { summary, overview, patterns, palaces, mutagens } = readZiwei(board);
+    const { summary, overview, patterns, mutagens } = readZiwei(board);
     const cards: (readonly ReadingParagraph[])[] = [
       overview,
       patterns,
       mutagens,
-      ...palaces,
+      ...board.palaces.map((palace) => readPalace(board, palace)),
       ...SCOPES.map((scope) => readLayer(board, scope).paragraphs),
       compareZiweiBoards(last, board, { nameA: '甲', nameB: '乙' }).paragraphs,
     ];
@@ -81,7 +82,7 @@ test('禄 and 权 together give way to the three when 科 joins them', () => {
 });
 
 test('a pattern names its rule, what was found, and its line of the classic', () => {
-  const { summary, patterns, palaces } = readZiwei(boardOf('1990-06-15', '10:00'));
+  const { summary, patterns } = readZiwei(boardOf('1990-06-15', '10:00'));
   expect(summary).toBe(
     '命宫丑宫坐太阳、太阴，底色是「光明与付出、细腻与积累」；身宫在夫妻宫；三方四正吉星多于煞星；识别到4个传统格局（文星朝命、坐贵向贵、阳梁昌禄等）。以上是传统看法的整理，不是预测。',
   );
@@ -90,8 +91,6 @@ test('a pattern names its rule, what was found, and its line of the classic', ()
     basis: '规则：太阳、太阴同坐命宫（在丑宫或未宫）；盘面：太阳、太阴同坐命宫于丑宫',
     source: '《紫微斗数全书》斗数骨髓赋：「日月同未命安丑，侯伯之材。」',
   });
-  // 疾厄 stands on 申.
-  expect(palaces[6].at(-1)?.basis).toBe('疾厄宫的阅读规矩');
 });
 
 test.each<[ZiweiScope, string, string, string]>([

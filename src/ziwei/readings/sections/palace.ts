@@ -33,13 +33,10 @@ export function readPalace(board: ZiweiBoard, palace: ZiweiPalace): ReadingParag
 
 function ofMajorStars(palace: ZiweiPalace): ReadingParagraph[] {
   const { name, majorStars } = palace;
-  const ofEach = majorStars.map((star) => {
-    const grade = star.brightness && BRIGHTNESS[star.brightness];
-    return {
-      text: STAR_PALACE[star.name][name] + brightnessText(star, majorStars),
-      basis: `${starText(star)}在${palaceText(palace)}${grade ? `，亮度${grade.label}` : ''}`,
-    };
-  });
+  const ofEach = majorStars.map((star) => ({
+    text: STAR_PALACE[star.name][name] + brightnessText(star, majorStars),
+    basis: `${starText(star)}在${palaceText(palace)}${star.brightness ? `，亮度${BRIGHTNESS[star.brightness].label}` : ''}`,
+  }));
   return [...ofPair(palace), ...ofEach];
 }
 
