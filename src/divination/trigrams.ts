@@ -23,3 +23,8 @@ export const TRIGRAMS = {
 export type TrigramName = keyof typeof TRIGRAMS;
 
 export const TRIGRAM_NAMES = Object.keys(TRIGRAMS) as TrigramName[];
+
+/** 巽木 */
+export function withElement(trigram: TrigramName): string {
+  return trigram + TRIGRAMS[trigram].element;
+}
