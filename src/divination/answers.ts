@@ -1,5 +1,5 @@
 import type { Matter } from './matters';
-import type { Tone } from './tones';
+import type { Tone } from './reading';
 
 /** What one can do about each matter as its reading comes out. */
 const ANSWERS: Readonly<Record<Exclude<Matter, 'general'>, Readonly<Record<Tone, string>>>> = {

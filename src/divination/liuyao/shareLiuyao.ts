@@ -2,14 +2,14 @@ import { shortened } from '@/characters';
 import { finish } from '@/sharing/text/finish';
 import { hexagramText } from '../changes/hexagramText';
 import { MATTERS } from '../matters';
+import type { MatterReading } from '../reading';
 import type { LiuyaoChart } from './castLiuyao';
-import type { LiuyaoReading } from './reading/readLiuyao';
 
 const LONGEST_ANSWER = 160;
 
 export function shareLiuyao(
   { calendar, ben, bian, lines }: LiuyaoChart,
-  { matter, summary, plainSummary }: LiuyaoReading,
+  { matter, summary, plainSummary }: MatterReading,
 ): string {
   const moving = lines.filter(({ change }) => change).map(({ position }) => position);
   return finish([

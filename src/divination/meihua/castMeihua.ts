@@ -1,4 +1,5 @@
 import type { DateText, TimeText } from '@/dates';
+import { areCastNumbers } from '../castNumbers';
 import { byTrigrams, changedFrom, type Hexagram, mutualOf } from '../hexagrams';
 import { type LineValue, valuesOf } from '../lineValues';
 import { type LunarHour, lunarHourOf } from '../lunarHour';
@@ -57,15 +58,6 @@ export function castByNumbers(numbers: readonly number[]): MeihuaCast {
   return castOf({ method: 'numbers', numbers }, upper, lower, moving);
 }
 
-/** Whether a value can be cast from: two or three whole numbers from 1 on. */
-export function areCastNumbers(value: unknown): value is number[] {
-  return (
-    Array.isArray(value) &&
-    (value.length === 2 || value.length === 3) &&
-    value.every((number) => Number.isInteger(number) && number > 0)
-  );
-}
-
 /** Takes counts as they come: there are eight trigrams and six lines to count around. */
 function castOf(
   basis: MeihuaCast['basis'],
@@ -77,10 +69,9 @@ function castOf(
   const moving = ((movingCount - 1) % 6) + 1;
   const hu = mutualOf(ben);
   const bian = changedFrom(ben, [moving]);
-  const [tiSide, yongSide] =
-    moving > 3 ? (['lower', 'upper'] as const) : (['upper', 'lower'] as const);
-  const ti = ben[tiSide];
+  const yongSide = moving > 3 ? 'upper' : 'lower';
   const yong = ben[yongSide];
+  const ti = ben[moving > 3 ? 'lower' : 'upper'];
   const relationTo = (trigram: TrigramName) =>
     elementRelation(TRIGRAMS[ti].element, TRIGRAMS[trigram].element);
   const other = (role: OtherTrigram['role'], trigram: TrigramName) => ({

@@ -1,21 +1,11 @@
-import type { ReadingParagraph } from '@/pillars/readings/paragraph';
+import type { ReadingParagraph } from '@/readings/paragraph';
 import { answerTo } from '../answers';
 import { hexagramText, tellPrimary } from '../changes/hexagramText';
 import { MATTERS, type Matter } from '../matters';
-import { TONE_WORDS, type Tone } from '../tones';
+import { type MatterReading, TONE_WORDS, type Tone } from '../reading';
 import { TRIGRAMS, type TrigramName, withElement } from '../trigrams';
 import type { MeihuaCast } from './castMeihua';
 import { OTHERS, TI_YONG } from './relationTexts';
-
-export interface MeihuaReading {
-  matter: Matter;
-  /** What speaks for the matter, less what speaks against it: -6 to 6. */
-  score: number;
-  points: ReadingParagraph[];
-  /** One sentence in the terms of the method, and the answer in plain words. */
-  summary: string;
-  plainSummary: string;
-}
 
 const ADVICE: Readonly<Record<Tone, string>> = {
   good: '整体看助力多于阻力，也就是说条件偏有利，可以按计划推进，细节仍需用心。',
@@ -23,7 +13,7 @@ const ADVICE: Readonly<Record<Tone, string>> = {
   hard: '整体看阻力多于助力，也就是说眼下不算好时机，不妨放慢、多准备，或换个方式。',
 };
 
-export function readMeihua(cast: MeihuaCast, matter: Matter): MeihuaReading {
+export function readMeihua(cast: MeihuaCast, matter: Matter): MatterReading {
   const { ben, hu, bian, ti, yong, tiYong } = cast;
   const subject = matter === 'general' ? '所问之事' : `「${MATTERS[matter].zh}」这件事`;
   const score = scoreOf(cast);

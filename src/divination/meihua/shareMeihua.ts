@@ -1,16 +1,16 @@
 import { shortened } from '@/characters';
 import { finish } from '@/sharing/text/finish';
 import { MATTERS } from '../matters';
+import type { MatterReading } from '../reading';
 import { withElement } from '../trigrams';
 import type { MeihuaCast } from './castMeihua';
-import type { MeihuaReading } from './readMeihua';
 import { TI_YONG } from './relationTexts';
 
 const LONGEST_ANSWER = 160;
 
 export function shareMeihua(
   { basis, ben, hu, bian, ti, yong, tiYong }: MeihuaCast,
-  { matter, summary, plainSummary }: MeihuaReading,
+  { matter, summary, plainSummary }: MatterReading,
 ): string {
   const { name, verdict } = TI_YONG[tiYong];
   return finish([

@@ -1,14 +1,7 @@
-import type { ReadingParagraph } from '@/pillars/readings/paragraph';
+import type { CastReading } from '../reading';
 import type { XiaoLiuRenCount } from './xiaoLiuRen';
 
-export interface XiaoLiuRenReading {
-  points: ReadingParagraph[];
-  /** One sentence in the terms of the method, and the answer in plain words. */
-  summary: string;
-  plainSummary: string;
-}
-
-export function readXiaoLiuRen({ basis, month, day, hour }: XiaoLiuRenCount): XiaoLiuRenReading {
+export function readXiaoLiuRen({ basis, month, day, hour }: XiaoLiuRenCount): CastReading {
   return {
     points: [
       {

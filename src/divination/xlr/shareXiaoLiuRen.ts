@@ -1,10 +1,10 @@
 import { finish } from '@/sharing/text/finish';
-import type { XiaoLiuRenReading } from './readXiaoLiuRen';
+import type { CastReading } from '../reading';
 import type { XiaoLiuRenCount } from './xiaoLiuRen';
 
 export function shareXiaoLiuRen(
   { basis, month, day, hour }: XiaoLiuRenCount,
-  { plainSummary }: XiaoLiuRenReading,
+  { plainSummary }: CastReading,
 ): string {
   return finish([
     `【小六壬】${hour.name}（${hour.verdict}）`,
