@@ -1,14 +1,14 @@
 import type { RawPayload } from './payload';
 import type { HistoryRecord, KindKey } from './record';
 
-interface HistoryKind<Kind extends KindKey = KindKey, Payload extends object = object> {
-  key: Kind;
+interface HistoryKind {
+  key: KindKey;
   /** On its filter and over its records. */
   label: Record<'zh' | 'en', string>;
   /** What a record was made from, checked for its form alone; null when it can't be that. */
-  check: (payload: RawPayload) => Payload | null;
-  /** Shows a record in the tool that made it. */
-  open: (record: HistoryRecord<Kind, Payload>) => void;
+  check: (payload: RawPayload) => object | null;
+  /** The tool, which can be opened at a record that it has made. */
+  screen: { key: string; opensAt?: { record?: HistoryRecord } };
 }
 
 const declared = new Map<KindKey, HistoryKind>();
@@ -21,15 +21,14 @@ const declared = new Map<KindKey, HistoryKind>();
  *       key: 'qimen',
  *       label: { zh: '奇门', en: 'Qimen' },
  *       check: qimenPayload,
- *       open: (record) => open(qimen, { record }),
+ *       screen: qimen,
  *     });
  *
- * The screen hands its readings over with `useRecorded`.
+ * The screen hands its readings over with `useRecorded`; the properties of its page say which records
+ * it is opened at: `page: Page<{ record?: HistoryRecord<'qimen', QimenPayload> }>`.
  */
-export function historyKind<Kind extends KindKey, Payload extends object>(
-  kind: HistoryKind<Kind, Payload>,
-): void {
-  declared.set(kind.key, kind as unknown as HistoryKind);
+export function historyKind(kind: HistoryKind): void {
+  declared.set(kind.key, kind);
 }
 
 export const kindOf = (key: KindKey): HistoryKind | undefined => declared.get(key);

@@ -3,7 +3,7 @@ import { type HistoryRecord, KINDS, type Reading } from './record';
 
 /** The record of a reading; null when its payload can't be what it was made from. */
 export function newRecord(reading: Reading, now = new Date()): HistoryRecord | null {
-  const record = cleanRecord({ ...reading, id: 'new', createdAt: now.toISOString() });
+  const record = normalizeRecord({ ...reading, id: 'new', createdAt: now.toISOString() });
   if (!record) return null;
   const { matter } = record.payload as { matter?: string };
   return { ...record, id: idOf(record), ...(matter && { matter }) };
@@ -13,7 +13,7 @@ export function newRecord(reading: Reading, now = new Date()): HistoryRecord | n
  * A record as it must be, or null when it can't be one. Of a kind that no tool has declared the payload
  * stays as it is: the tool may come later.
  */
-export function cleanRecord(raw: unknown): HistoryRecord | null {
+export function normalizeRecord(raw: unknown): HistoryRecord | null {
   const { id, kind: key, createdAt, title, subtitle, payload, question, matter } = Object(raw);
   const instant = new Date(text(createdAt));
   if (!text(id) || !KINDS.includes(key) || Number.isNaN(instant.getTime())) return null;
@@ -34,9 +34,9 @@ export function cleanRecord(raw: unknown): HistoryRecord | null {
   return record;
 }
 
-/** Two payloads that differ only in the order of their fields have the same one. */
-export function payloadText({ payload }: HistoryRecord): string {
-  return JSON.stringify(payload, (_, value) => {
+/** JSON in which the order of an object's fields makes no difference. */
+export function stableStringify(json: object): string {
+  return JSON.stringify(json, (_, value) => {
     if (typeof value !== 'object' || value === null || Array.isArray(value)) return value;
     return Object.fromEntries(Object.entries(value).sort(([a], [b]) => (a < b ? -1 : 1)));
   });
@@ -45,7 +45,7 @@ export function payloadText({ payload }: HistoryRecord): string {
 /** "xlr-m5d6x0g0-1ew3z7a": the kind, the moment, and a hash of the payload (FNV-1a). */
 function idOf(record: HistoryRecord): string {
   let hash = 2166136261;
-  for (const unit of payloadText(record).split('')) {
+  for (const unit of stableStringify(record.payload).split('')) {
     hash = Math.imul(hash ^ unit.charCodeAt(0), 16777619);
   }
   const moment = Date.parse(record.createdAt);

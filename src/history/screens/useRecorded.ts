@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { keepReading } from '../actions/keepReading';
+import { saveRecord } from '../actions/saveRecord';
 import type { Reading } from '../record';
 
 /** Who tries one choice after another wants to keep the last. */
@@ -32,7 +32,7 @@ export function useRecorded({ opened, atOnce = false, reading, ...shown }: Shown
     opened ? { chosen, result, as: 'from-history' } : null,
   );
   const keep = useEffectEvent(async () => {
-    if (await keepReading(reading())) setKept({ chosen, result, as: 'saved' });
+    if (await saveRecord(reading())) setKept({ chosen, result, as: 'saved' });
   });
   const isNew = shown.chosen !== null && chosen !== kept?.chosen;
   const due = isNew ? chosen : null;

@@ -4,6 +4,7 @@ import { applyChange, loadForFile, refuseFile, withRecords } from '@/core/record
 import type { Bilingual } from '@/core/screen';
 import { app } from '@/core/state';
 import { eventList } from '@/events/eventList';
+import { historyList, mergeRecord } from '@/history/historyList';
 import { type Notes, normalizeNotes } from '@/notes/notes';
 import { notesRecord } from '@/notes/notesRecord';
 import type { StoredRecord } from '@/platform/storedRecord';
@@ -49,6 +50,10 @@ const PARTS: readonly Part[] = [
     en: 'birthdays and anniversaries',
   }),
   part('events', eventList, withRecords, { zh: '日程', en: 'events' }),
+  part('history', historyList, (stored, restored) => restored.reduce(mergeRecord, stored), {
+    zh: '记录',
+    en: 'records',
+  }),
   part('notes', notesRecord, withNotes, { zh: '待办、记事与打卡', en: 'to-dos, notes and habits' }),
   {
     name: 'settings',
