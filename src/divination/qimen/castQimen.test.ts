@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import type { StemBranch } from '@/calendar/ganZhi';
 import type { TimeText } from '@/dates';
 import { castQimen, type QimenMethod } from './castQimen';
-import { PALACES, RING } from './palaces';
+import { PALACES, type PalaceNumber, RING } from './palaces';
 import { buildPlate, type Dun } from './plate';
 
 /** Laid out by hand, on either side of both solstices. */
@@ -54,7 +54,7 @@ test.each([
   expect([juName, yuan, ...geju].join(' ')).toBe(name);
   const lines = RING.map((number) => {
     const { god, star, door, tianPan, diPan, kong, ma, ruMu, jiXing } = palaces[number];
-    const marks = `${kong ? '空' : ''}${ma ? '马' : ''}`;
+    const marks = `${kong.length > 0 ? '空' : ''}${ma ? '马' : ''}`;
     return [
       PALACES[number].label,
       god,
@@ -69,7 +69,7 @@ test.each([
   expect(lines.join('\n')).toBe(plate);
 });
 
-test.each<[Dun, number, StemBranch, string, string]>([
+test.each<[Dun, PalaceNumber, StemBranch, string, string]>([
   ['阳遁', 3, '丁卯', '天冲 9', '伤门 6'],
   // The count ends in the centre…
   ['阳遁', 3, '丙寅', '天冲 1', '伤门 2'],

@@ -1,5 +1,6 @@
 import { type JieQiEntry, jieQiTable } from '@/calendar/lunarLibrary';
 import { dayNumber } from '@/dates';
+import type { PalaceNumber } from './palaces';
 import type { Dun } from './plate';
 
 /** The three parts of a solar term, five days each. */
@@ -38,9 +39,9 @@ const JU: Readonly<Record<Dun, Readonly<Record<string, string>>>> = {
   },
 };
 
-export function juOf(term: string, yuan: Yuan): { dun: Dun; ju: number } {
+export function juOf(term: string, yuan: Yuan): { dun: Dun; ju: PalaceNumber } {
   const dun = term in JU.阳遁 ? '阳遁' : '阴遁';
-  return { dun, ju: Number(JU[dun][term]?.charAt(YUAN.indexOf(yuan))) };
+  return { dun, ju: Number(JU[dun][term]?.charAt(YUAN.indexOf(yuan))) as PalaceNumber };
 }
 
 /** The fifteen days that a term governs where they begin with one of the heads 甲子 己卯 甲午 己酉. */

@@ -14,22 +14,26 @@ import { lodged, type OuterPalace, type PalaceNumber, palaceAfter, RING } from '
 export type Dun = '阳遁' | '阴遁';
 /** 甲 is never seen on a plate: it hides under another stem. */
 export type PlateStem = Exclude<Stem, '甲'>;
+/** The six that a 甲 hides under. */
+export type HidingStem = Exclude<PlateStem, '乙' | '丙' | '丁'>;
 export type Star = (typeof STARS)[PalaceNumber];
+/** 天禽 has no palace of its own: it goes with 天芮. */
+export type PalaceStar = (typeof STARS)[OuterPalace];
 export type Door = (typeof DOORS)[OuterPalace];
 export type God = (typeof GODS)[number];
 export type Pattern = '星伏吟' | '星反吟' | '门伏吟' | '门反吟';
 
 export interface PlateInput {
   dun: Dun;
-  /** 1 to 9: the palace of 戊. */
-  ju: number;
+  /** The palace of 戊. */
+  ju: PalaceNumber;
   hour: StemBranch;
 }
 
 export interface QimenPalace {
   palace: OuterPalace;
   god: God;
-  star: Star;
+  star: PalaceStar;
   door: Door;
   /** The stem that came with the star; 天芮 brings the centre's, too. */
   tianPan: readonly PlateStem[];
@@ -37,8 +41,9 @@ export interface QimenPalace {
   diPan: readonly PlateStem[];
   /** Those of the heaven plate that are shut in here, and those at odds with the place. */
   ruMu: readonly PlateStem[];
-  jiXing: readonly PlateStem[];
-  kong: boolean;
+  jiXing: readonly HidingStem[];
+  /** The branches of this place that have no stem in these ten hours. */
+  kong: readonly Branch[];
   ma: boolean;
 }
 
@@ -82,62 +87,47 @@ const TOMBS: Readonly<Record<PlateStem, OuterPalace>> = {
   乙: 2, 丙: 6, 丁: 8, 戊: 6, 己: 8, 庚: 8, 辛: 4, 壬: 4, 癸: 2,
 };
 /** The branch of the hidden 甲 punishes, or is punished by, one that lives there. */
-const PUNISHMENTS: Partial<Record<PlateStem, OuterPalace>> = {
-  戊: 3,
-  己: 2,
-  庚: 8,
-  辛: 9,
-  壬: 4,
-  癸: 4,
+// biome-ignore format: one row of six
+const PUNISHMENTS: Readonly<Record<HidingStem, OuterPalace>> = {
+  戊: 3, 己: 2, 庚: 8, 辛: 9, 壬: 4, 癸: 4,
 };
 
 /** The rotating plate of an hour. */
 export function buildPlate({ dun, ju, hour }: PlateInput): QimenPlate {
   const forward = dun === '阳遁' ? 1 : -1;
-  const palaceOf = (stem: PlateStem) =>
-    palaceAfter(ju as PalaceNumber, forward * STEMS.indexOf(stem));
-  const stemIn = (palace: PalaceNumber) =>
-    STEMS.at((forward * (palace - ju)) % STEMS.length) as PlateStem;
-  const stemsIn = (palace: OuterPalace) =>
-    palace === lodged(5) ? [stemIn(palace), stemIn(5)] : [stemIn(palace)];
+  const { palaceOf, stemsIn, centre } = earthPlate(ju, forward);
 
   const place = SIXTY.indexOf(hour);
   const steps = place % 10;
   const xunShou = SIXTY[place - steps] as StemBranch;
-  const xunShouYi = STEMS[(place - steps) / 10] as PlateStem;
+  const xunShouYi = visibleStem(xunShou);
   const home = palaceOf(xunShouYi);
-
   // The star on duty goes to the hour's stem. The door counts the hours palace by palace, the centre
   // among them, and only lodges when it ends there.
-  const hourStem = steps === 0 ? xunShouYi : (stemOf(hour) as PlateStem);
-  const starPalace = lodged(palaceOf(hourStem));
+  const starPalace = lodged(palaceOf(visibleStem(hour)));
   const doorPalace = lodged(palaceAfter(home, forward * steps));
   const starTurn = RING.indexOf(starPalace) - RING.indexOf(lodged(home));
   const doorTurn = RING.indexOf(doorPalace) - RING.indexOf(lodged(home));
 
   const xunKong = xunKongOf(hour);
-  const voids = xunKong.map((branch) => PALACE_OF_BRANCH[branch]);
-  const horse = HORSES[ZHI.indexOf(branchOf(hour)) % 4] as Branch;
+  const horse = HORSES[ZHI.indexOf(branchOf(hour)) % HORSES.length] as Branch;
   const maXing = { branch: horse, palace: PALACE_OF_BRANCH[horse] };
 
-  const palaces = RING.map((palace, index): [OuterPalace, QimenPalace] => {
+  const palaces = RING.map((palace, index): QimenPalace => {
     const starHome = ringAt(index - starTurn);
     const tianPan = stemsIn(starHome);
-    return [
+    return {
       palace,
-      {
-        palace,
-        god: GODS.at((forward * (index - RING.indexOf(starPalace))) % GODS.length) as God,
-        star: STARS[starHome],
-        door: DOORS[ringAt(index - doorTurn)],
-        tianPan,
-        diPan: stemsIn(palace),
-        ruMu: tianPan.filter((stem) => TOMBS[stem] === palace),
-        jiXing: tianPan.filter((stem) => PUNISHMENTS[stem] === palace),
-        kong: voids.includes(palace),
-        ma: maXing.palace === palace,
-      },
-    ];
+      god: GODS.at((forward * (index - RING.indexOf(starPalace))) % GODS.length) as God,
+      star: STARS[starHome],
+      door: DOORS[ringAt(index - doorTurn)],
+      tianPan,
+      diPan: stemsIn(palace),
+      ruMu: tianPan.filter((stem) => TOMBS[stem] === palace),
+      jiXing: tianPan.filter(isHiding).filter((stem) => PUNISHMENTS[stem] === palace),
+      kong: xunKong.filter((branch) => PALACE_OF_BRANCH[branch] === palace),
+      ma: maXing.palace === palace,
+    };
   });
   return {
     xunShou,
@@ -146,19 +136,38 @@ export function buildPlate({ dun, ju, hour }: PlateInput): QimenPlate {
     zhiShi: { door: DOORS[lodged(home)], palace: doorPalace },
     xunKong,
     maXing,
-    palaces: Object.fromEntries(palaces) as Record<OuterPalace, QimenPalace>,
-    centre: stemIn(5),
+    palaces: Object.fromEntries(
+      palaces.map((each) => [each.palace, each]),
+    ) as QimenPlate['palaces'],
+    centre,
     geju: [...patternsOf('星', starTurn), ...patternsOf('门', doorTurn)],
   };
 }
 
+/** The stem under which a pair is looked for on a plate. */
+export function visibleStem(pair: StemBranch): PlateStem {
+  const stem = stemOf(pair);
+  return stem === '甲' ? (STEMS[SIXTY.indexOf(pair) / 10] as PlateStem) : stem;
+}
+
+/** Where the stems lie while the 局 lasts. */
+function earthPlate(ju: PalaceNumber, forward: 1 | -1) {
+  const stemIn = (palace: PalaceNumber) =>
+    STEMS.at((forward * (palace - ju)) % STEMS.length) as PlateStem;
+  const centre = stemIn(5);
+  return {
+    centre,
+    palaceOf: (stem: PlateStem) => palaceAfter(ju, forward * STEMS.indexOf(stem)),
+    stemsIn: (palace: OuterPalace) => [stemIn(palace), ...(palace === lodged(5) ? [centre] : [])],
+  };
+}
+
+const isHiding = (stem: PlateStem): stem is HidingStem => stem in PUNISHMENTS;
+
 const ringAt = (index: number) => RING.at(index % RING.length) as OuterPalace;
 
 /** All at home, or all opposite. */
-function patternsOf<Ring extends '星' | '门'>(
-  ring: Ring,
-  turn: number,
-): `${Ring}${'伏吟' | '反吟'}`[] {
+function patternsOf(ring: '星' | '门', turn: number): Pattern[] {
   if (turn === 0) return [`${ring}伏吟`];
   return Math.abs(turn) === RING.length / 2 ? [`${ring}反吟`] : [];
 }

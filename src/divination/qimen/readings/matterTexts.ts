@@ -1,0 +1,259 @@
+import type { Matter } from '@/divination/matters';
+import type { Door, God, PalaceStar, PlateStem } from '../plate';
+
+/** Whether what was asked about finds more help or more hindrance. */
+export type Level = 'good' | 'mixed' | 'hard';
+
+/** Something of the plate that stands for a part of what is asked about. */
+export interface Look {
+  role: PalaceStar | Door | God | PlateStem | '值使' | '日干' | '时干' | '马星';
+  /** What it stands for. */
+  thing: string;
+  /** What the answer says of it where it stands well, and where it stands badly; {dir} is its direction. */
+  well: string;
+  badly: string;
+  /** It stands for the other side: what helps it hinders whoever asks. */
+  against?: true;
+}
+
+/** Whoever asks. */
+const SELF = { role: '日干', thing: '你自己' } as const;
+
+/** What each matter looks at, the most important first. */
+export const LOOKS: Readonly<Record<Matter, readonly Look[]>> = {
+  general: [
+    {
+      role: '值符',
+      thing: '大环境和贵人',
+      well: '大环境托得住，也有人可以请教',
+      badly: '大环境不太顺手，别只等别人先动',
+    },
+    {
+      role: '值使',
+      thing: '办事的通道',
+      well: '办事的门路是通的',
+      badly: '办手续容易多跑一趟',
+    },
+    {
+      ...SELF,
+      well: '你自己这边撑得住',
+      badly: '你自己这边容易吃力，留点余力',
+    },
+    {
+      role: '时干',
+      thing: '所问的事本身',
+      well: '事情本身不难办',
+      badly: '事情本身还有没看清的地方',
+    },
+  ],
+  wealth: [
+    {
+      role: '生门',
+      thing: '利润、收益',
+      well: '收益有来路',
+      badly: '收益容易打折扣',
+    },
+    {
+      role: '戊',
+      thing: '本钱、资金',
+      well: '本钱周转得开',
+      badly: '本钱容易被占住',
+    },
+    {
+      ...SELF,
+      well: '主动权在你手上',
+      badly: '你这边容易心急，报价前先停一停',
+    },
+  ],
+  career: [
+    {
+      role: '开门',
+      thing: '事业、职位',
+      well: '工作上的路开着',
+      badly: '岗位的事还有变数',
+    },
+    {
+      role: '值符',
+      thing: '领导、上级',
+      well: '上面有人肯听你说',
+      badly: '上级那边不好开口，挑他空的时候去',
+    },
+    {
+      ...SELF,
+      well: '你手里拿得出东西',
+      badly: '你手上的事太满，先放下一件',
+    },
+  ],
+  love: [
+    {
+      role: '六合',
+      thing: '婚恋、牵线的人',
+      well: '牵线的人帮得上忙',
+      badly: '别人传的话靠不住，有话当面说',
+    },
+    {
+      role: '乙',
+      thing: '女方',
+      well: '女方那边比较从容',
+      badly: '女方那边压力不小，先别催',
+    },
+    {
+      role: '庚',
+      thing: '男方',
+      well: '男方那边比较从容',
+      badly: '男方那边有顾虑，别急着要他表态',
+    },
+  ],
+  health: [
+    {
+      role: '天芮',
+      thing: '问题、症状所在',
+      well: '不舒服的地方有缓和的条件',
+      badly: '不舒服的地方别拖，早点查清楚',
+    },
+    {
+      role: '死门',
+      thing: '停滞的状态（只是名字，不是结论）',
+      well: '停滞的状态有些松动',
+      badly: '久坐、晚睡这类老习惯该动一动了',
+    },
+    {
+      role: '天心',
+      thing: '医生、调理的方向',
+      well: '医生的话值得照着做',
+      badly: '调理的方向还没对上，多问一位医生也好',
+    },
+    {
+      ...SELF,
+      well: '你自己有精神配合调理',
+      badly: '你有些透支，先把觉睡够',
+    },
+  ],
+  exam: [
+    {
+      role: '景门',
+      thing: '考卷、文书',
+      well: '卷面合你的路数',
+      badly: '卷面上容易看漏，审题慢一点',
+    },
+    {
+      role: '天辅',
+      thing: '学问、老师',
+      well: '学过的用得上，老师也帮得上',
+      badly: '学过的还不牢，找老师问一遍',
+    },
+    {
+      role: '丁',
+      thing: '成绩、文章、信息',
+      well: '写得出水平',
+      badly: '分数容易丢在粗心上',
+    },
+  ],
+  travel: [
+    {
+      role: '马星',
+      thing: '动象、行程',
+      well: '行程动得起来',
+      badly: '行程容易改，票买能退的',
+    },
+    ...(['开门', '休门', '生门'] as const).map((role) => ({
+      role,
+      thing: '宜走的方向',
+      well: '往{dir}走比较顺',
+      badly: '往{dir}的路多留些时间',
+    })),
+  ],
+  lost: [
+    {
+      role: '六合',
+      thing: '失物或走失的人',
+      well: '{dir}方向线索多一些',
+      badly: '{dir}方向先放一放',
+    },
+    {
+      role: '玄武',
+      thing: '遗失的途径、拿走的一方',
+      well: '丢的经过想得起来，顺着原路走一遍',
+      badly: '经手的人多，问清最后是谁拿着',
+    },
+    {
+      role: '时干',
+      thing: '所找的东西本身',
+      well: '先从{dir}找起',
+      badly: '{dir}一时不好找，先看别处',
+    },
+  ],
+  lawsuit: [
+    {
+      role: '惊门',
+      thing: '口舌、官司本身',
+      well: '争执的要点说得清',
+      badly: '话容易越扯越远，只谈这一件',
+    },
+    {
+      role: '开门',
+      thing: '法官、公家',
+      well: '公家那边照程序走得动',
+      badly: '公家那边会慢，材料一次备齐',
+    },
+    {
+      role: '庚',
+      thing: '对方、阻力',
+      well: '对方底气不算足',
+      badly: '对方准备得不少，别轻看',
+      against: true,
+    },
+  ],
+};
+
+/** Whoever looks for a person can't wait for a better hour. */
+const POLICE_FIRST = '找的是人，别等，先报警。';
+
+/** What whoever asks can do now. */
+export const ADVICE: Readonly<Record<Matter, Readonly<Record<Level, string>>>> = {
+  general: {
+    good: '手上的事可以往前推一步，先办最要紧的那一件。',
+    mixed: '能定的先定，拿不准的留到明天再看。',
+    hard: '眼下不必硬推，把材料、人手和退路理一遍，换个时候再动。',
+  },
+  wealth: {
+    good: '适合谈价、收款、把拖着的账结一结，数目写在纸上再点头。',
+    mixed: '先把该收的收回来，新的投入从小数目开始。',
+    hard: '眼下守住本钱，合同和欠条再看一遍，借钱给人的事先放一放。',
+  },
+  career: {
+    good: '适合递方案、约面谈，或者提你一直想提的要求；把做成的事列出来，话就有分量。',
+    mixed: '先把自己那一段交清楚，再去催下一段。',
+    hard: '想辞职、换岗或当面争，先把想法写下来，隔几天再看。',
+  },
+  love: {
+    good: '适合见面，也适合把心里话说出口，当面聊一顿饭比发十条消息管用。',
+    mixed: '先问对方怎么想，听完再说自己的。',
+    hard: '别逼着要答案，隔一两天，从一件小事说起。',
+  },
+  health: {
+    good: '按时吃饭睡觉，医生嘱咐过的照着做；哪里不舒服，仍以检查为准。',
+    mixed: '把不舒服的时间和部位记下来，看医生时说得清楚。',
+    hard: '拖着的检查约个最近的号；身体怎样听医生的，不听这张盘。',
+  },
+  exam: {
+    good: '照原来的节奏复习，会做的题先拿稳，再去碰难的。',
+    mixed: '考前把错题看一遍，答题时留十分钟检查。',
+    hard: '别再开新书，先补最弱的那一科；准考证、时间和考场核对一遍。',
+  },
+  travel: {
+    good: '可以动身，票和住处趁早订好。',
+    mixed: '早半小时出门，换乘和住处先确认。',
+    hard: '不急就改个时候再走；非走不可，挑熟路，证件和充电器点一遍。',
+  },
+  lost: {
+    good: `趁早找，从最后一次见到的地方开始。${POLICE_FIRST}`,
+    mixed: `把那天到过的地方写下来，一处一处对。${POLICE_FIRST}`,
+    hard: `证件和卡先挂失，再请当时在场的人帮着想。${POLICE_FIRST}`,
+  },
+  lawsuit: {
+    good: '照程序往前走，证据按日期排好，只说事实。',
+    mixed: '先问律师还缺哪些证据，和解的门也留着。',
+    hard: '聊天记录、合同和收据先存好，请律师看过再开口。',
+  },
+};
