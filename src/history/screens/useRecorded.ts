@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { saveRecord } from '../actions/saveRecord';
 import type { Reading } from '../record';
 
@@ -20,7 +20,6 @@ interface ShownReading {
   opened: boolean;
   /** It can't be had a second time, such as a toss of coins, and is kept without waiting. */
   atOnce?: boolean;
-  /** Asked for when it is kept. */
   reading: () => Reading;
 }
 
@@ -31,17 +30,18 @@ export function useRecorded({ opened, atOnce = false, reading, ...shown }: Shown
   const [kept, setKept] = useState<Kept | null>(
     opened ? { chosen, result, as: 'from-history' } : null,
   );
-  const keep = useEffectEvent(async () => {
-    if (await saveRecord(reading())) setKept({ chosen, result, as: 'saved' });
-  });
   const isNew = shown.chosen !== null && chosen !== kept?.chosen;
   const due = isNew ? chosen : null;
-  // It also runs when the screen comes back from under another one.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the clock may change the rest, not begin anew
   useEffect(() => {
     if (due === null) return;
+    const keep = async () => {
+      if (await saveRecord(reading())) setKept({ chosen, result, as: 'saved' });
+    };
+    // It begins anew when the screen comes back from under another one.
     const timer = setTimeout(keep, atOnce ? 0 : REST_MS);
     return () => clearTimeout(timer);
-  }, [due, atOnce]);
+  }, [due]);
   return kept && kept.chosen === chosen && kept.result === result ? kept.as : null;
 }
 

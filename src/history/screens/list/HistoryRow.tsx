@@ -18,7 +18,7 @@ interface HistoryRowProps extends ScreenProps {
 /** A reading: what was asked, and what came of it. */
 export function HistoryRow({ lang, palette, record }: HistoryRowProps) {
   const styles = rowStyles(palette);
-  const { id, createdAt, title, subtitle, question } = record;
+  const { id, createdAt, subtitle, question } = record;
   const kind = kindOf(record.kind);
   return (
     <View style={styles.row}>
@@ -32,10 +32,9 @@ export function HistoryRow({ lang, palette, record }: HistoryRowProps) {
           <Text style={styles.clock}>{timeText(new Date(createdAt))}</Text>
         </View>
         <View style={styles.body}>
-          {kind && <Text style={styles.kind}>{kind.label[lang]}</Text>}
-          {question && <Text style={styles.question} numberOfLines={1}>{`「${question}」`}</Text>}
+          {question && <Text style={styles.question} numberOfLines={2}>{`「${question}」`}</Text>}
           <Text style={question ? styles.answer : styles.question} numberOfLines={2}>
-            {title}
+            {resultText(record, lang)}
           </Text>
           {subtitle !== '' && (
             <Text style={styles.subtitle} numberOfLines={1}>
@@ -47,13 +46,19 @@ export function HistoryRow({ lang, palette, record }: HistoryRowProps) {
       <Pressable
         style={styles.remove}
         onPress={() => removeHistory(id)}
-        accessibilityLabel={TEXTS[lang].remove}
+        accessibilityLabel={TEXTS[lang].remove(question ?? record.title)}
         testID={`history-${id}-delete`}
       >
         <Ionicons name="close" size={18} color={palette.muted} aria-hidden />
       </Pressable>
     </View>
   );
+}
+
+/** The title after its kind in the language of the screen; most titles begin with the Chinese one. */
+function resultText({ kind, title }: HistoryRecord, lang: ScreenProps['lang']): string {
+  const label = kindOf(kind)?.label;
+  return label ? `${label[lang]} · ${title.replace(`${label.zh} · `, '')}` : title;
 }
 
 const rowStyles = sheetOf((c) => ({
@@ -84,7 +89,6 @@ const rowStyles = sheetOf((c) => ({
     color: c.muted,
   },
   body: { flex: 1, minWidth: 0, gap: 2 },
-  kind: { fontSize: 12, lineHeight: 20, fontWeight: '700', color: c.brandSoft },
   question: { fontSize: 15, lineHeight: 21, fontWeight: '800', color: c.ink },
   answer: { fontSize: 14, lineHeight: 20, color: c.inkSoft },
   subtitle: { fontSize: 12, lineHeight: 18, color: c.muted },

@@ -3,7 +3,7 @@ export const TEXTS = {
     all: '全部',
     empty: '还没有记录。起卦、求签、称骨、合婚之后，结果会自动记在这里。',
     emptyKind: '这一类还没有记录。',
-    remove: '删除',
+    remove: (what: string) => `删除「${what}」`,
     clear: '清空全部记录',
     today: '今天',
     yesterday: '昨天',
@@ -15,7 +15,7 @@ export const TEXTS = {
     empty:
       'No records yet. Casts, lots, bone weights and compatibility results are saved here automatically.',
     emptyKind: 'Nothing of this kind yet.',
-    remove: 'Delete',
+    remove: (what: string) => `Delete “${what}”`,
     clear: 'Clear all records',
     today: 'Today',
     yesterday: 'Yesterday',
