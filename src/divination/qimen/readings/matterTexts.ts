@@ -1,8 +1,6 @@
 import type { Matter } from '@/divination/matters';
+import type { Tone } from '@/divination/reading';
 import type { Door, God, PalaceStar, PlateStem } from '../plate';
-
-/** Whether what was asked about finds more help or more hindrance. */
-export type Level = 'good' | 'mixed' | 'hard';
 
 /** Something of the plate that stands for a part of what is asked about. */
 export interface Look {
@@ -26,7 +24,7 @@ export const LOOKS: Readonly<Record<Matter, readonly Look[]>> = {
       role: '值符',
       thing: '大环境和贵人',
       well: '大环境托得住，也有人可以请教',
-      badly: '大环境不太顺手，别只等别人先动',
+      badly: '大环境不太顺手，别光等别人先动',
     },
     {
       role: '值使',
@@ -206,54 +204,9 @@ export const LOOKS: Readonly<Record<Matter, readonly Look[]>> = {
   ],
 };
 
-/** Whoever looks for a person can't wait for a better hour. */
-const POLICE_FIRST = '找的是人，别等，先报警。';
-
-/** What whoever asks can do now. */
-export const ADVICE: Readonly<Record<Matter, Readonly<Record<Level, string>>>> = {
-  general: {
-    good: '手上的事可以往前推一步，先办最要紧的那一件。',
-    mixed: '能定的先定，拿不准的留到明天再看。',
-    hard: '眼下不必硬推，把材料、人手和退路理一遍，换个时候再动。',
-  },
-  wealth: {
-    good: '适合谈价、收款、把拖着的账结一结，数目写在纸上再点头。',
-    mixed: '先把该收的收回来，新的投入从小数目开始。',
-    hard: '眼下守住本钱，合同和欠条再看一遍，借钱给人的事先放一放。',
-  },
-  career: {
-    good: '适合递方案、约面谈，或者提你一直想提的要求；把做成的事列出来，话就有分量。',
-    mixed: '先把自己那一段交清楚，再去催下一段。',
-    hard: '想辞职、换岗或当面争，先把想法写下来，隔几天再看。',
-  },
-  love: {
-    good: '适合见面，也适合把心里话说出口，当面聊一顿饭比发十条消息管用。',
-    mixed: '先问对方怎么想，听完再说自己的。',
-    hard: '别逼着要答案，隔一两天，从一件小事说起。',
-  },
-  health: {
-    good: '按时吃饭睡觉，医生嘱咐过的照着做；哪里不舒服，仍以检查为准。',
-    mixed: '把不舒服的时间和部位记下来，看医生时说得清楚。',
-    hard: '拖着的检查约个最近的号；身体怎样听医生的，不听这张盘。',
-  },
-  exam: {
-    good: '照原来的节奏复习，会做的题先拿稳，再去碰难的。',
-    mixed: '考前把错题看一遍，答题时留十分钟检查。',
-    hard: '别再开新书，先补最弱的那一科；准考证、时间和考场核对一遍。',
-  },
-  travel: {
-    good: '可以动身，票和住处趁早订好。',
-    mixed: '早半小时出门，换乘和住处先确认。',
-    hard: '不急就改个时候再走；非走不可，挑熟路，证件和充电器点一遍。',
-  },
-  lost: {
-    good: `趁早找，从最后一次见到的地方开始。${POLICE_FIRST}`,
-    mixed: `把那天到过的地方写下来，一处一处对。${POLICE_FIRST}`,
-    hard: `证件和卡先挂失，再请当时在场的人帮着想。${POLICE_FIRST}`,
-  },
-  lawsuit: {
-    good: '照程序往前走，证据按日期排好，只说事实。',
-    mixed: '先问律师还缺哪些证据，和解的门也留着。',
-    hard: '聊天记录、合同和收据先存好，请律师看过再开口。',
-  },
+/** What whoever asks about nothing in particular can do. */
+export const GENERAL_ANSWERS: Readonly<Record<Tone, string>> = {
+  good: '手上的事可以往前推一步，先办最要紧的那一件。',
+  mixed: '能定的先定，拿不准的留到明天再看。',
+  hard: '眼下不必硬推，把材料、人手和退路理一遍，换个时候再动。',
 };

@@ -14,7 +14,7 @@ export interface PalacePoint extends ReadingParagraph {
   placed?: number;
 }
 
-const DOOR_TAGS = { 1: '三吉门之一', 0: '中平之门', [-1]: '传统归为不利于推进的门' };
+const DOOR_TAGS = { 1: '三吉门之一', 0: '中平之门', [-1]: '不利推进之门' };
 
 export function palacePoints(
   { xunKong, maXing }: QimenPlate,
@@ -45,8 +45,10 @@ export function palacePoints(
     })),
   ];
   if (kong.length > 0) {
+    // Who is ill, or misses somebody, isn't told to wait.
+    const mayWait = matter !== 'health' && matter !== 'lost';
     points.push({
-      text: `眼下还落不到实处，传统上要等到${kong.join('日或')}日。`,
+      text: `眼下还落不到实处${mayWait ? `，传统上要等到${kong.join('日或')}日` : ''}。`,
       basis: `${place}逢旬空（时空 ${xunKong.join('')}）`,
       placed: -1,
     });

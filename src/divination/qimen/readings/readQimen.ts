@@ -1,23 +1,19 @@
+import { answerTo } from '@/divination/answers';
 import { MATTERS, type Matter } from '@/divination/matters';
+import type { CastReading, Tone } from '@/divination/reading';
 import type { ReadingParagraph } from '@/readings/paragraph';
 import type { QimenChart } from '../castQimen';
 import { type OuterPalace, PALACES } from '../palaces';
 import { type QimenPalace, visibleStem } from '../plate';
-import { ADVICE, type Level, LOOKS, type Look } from './matterTexts';
+import { GENERAL_ANSWERS, LOOKS, type Look } from './matterTexts';
 import { type PalacePoint, palacePoints } from './palacePoints';
 
-/** What a plate says to a question. */
-export interface QimenReading {
+/** What a plate says to a question; its points are those that hold for the whole plate. */
+export interface QimenReading extends CastReading {
   matter: Matter;
-  level: Level;
-  /** The answer in plain words… */
-  plainSummary: string;
-  /** …and how it comes about, in the terms of the art. */
-  summary: string;
+  tone: Tone;
   /** The palaces that the matter looks at, the most important first. */
   focus: readonly FocusPalace[];
-  /** What holds for the whole plate. */
-  points: readonly ReadingParagraph[];
 }
 
 export interface FocusPalace {
@@ -33,7 +29,7 @@ export interface FocusRole {
   player: string;
   /** What it stands for. */
   thing: string;
-  level: Level;
+  tone: Tone;
 }
 
 /** What a look finds. */
@@ -46,7 +42,7 @@ interface Finding {
   worth: number;
 }
 
-export const LEVEL_WORDS: Readonly<Record<Level, string>> = {
+export const TONE_WORDS: Readonly<Record<Tone, string>> = {
   good: '助力较多',
   mixed: '有助有阻',
   hard: '阻力较多',
@@ -65,7 +61,7 @@ export function readQimen(chart: QimenChart, matter: Matter): QimenReading {
   });
   const worth = findings.reduce((sum, finding) => sum + finding.worth, 0) / findings.length;
   // Either pattern of the whole plate hinders.
-  const level = levelOf(Math.round(worth - points.length));
+  const tone = toneOf(Math.round(worth - points.length));
   const entries = findings.map(
     ({ look, palace, score }) =>
       `${look.role}（${PALACES[palace.palace].label}宫，${signed(score)}${look.against ? '，反计' : ''}）`,
@@ -73,9 +69,9 @@ export function readQimen(chart: QimenChart, matter: Matter): QimenReading {
   const bases = points.map(({ basis }) => `；${basis}`).join('');
   return {
     matter,
-    level,
-    plainSummary: extremesOf(findings) + ADVICE[matter][level],
-    summary: `${MATTERS[matter].zh}：看${entries.join('、')}${bases}；整体${LEVEL_WORDS[level]}。`,
+    tone,
+    plainSummary: extremesOf(findings) + (answerTo(matter, tone) || GENERAL_ANSWERS[tone]),
+    summary: `${MATTERS[matter].zh}：看${entries.join('、')}${bases}；整体${TONE_WORDS[tone]}。`,
     focus: focusOf(chart, findings),
     points,
   };
@@ -120,7 +116,7 @@ function focusOf(chart: QimenChart, findings: readonly Finding[]): FocusPalace[]
         role,
         player: playerOf(chart, role),
         thing,
-        level: levelOf(score),
+        tone: toneOf(score),
       })),
       points: here[0]?.points.filter(isNews) ?? [],
     };
@@ -141,7 +137,7 @@ function extremesOf(findings: readonly Finding[]): string {
 const said = ({ look, palace }: Finding, how: 'well' | 'badly') =>
   look[how].replace('{dir}', PALACES[palace.palace].direction);
 
-function levelOf(score: number): Level {
+function toneOf(score: number): Tone {
   if (score >= 2) return 'good';
   return score <= -2 ? 'hard' : 'mixed';
 }

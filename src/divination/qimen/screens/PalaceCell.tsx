@@ -64,7 +64,7 @@ export function PalaceCell({
             {tianPan.map((stem) => (
               <Text
                 key={stem}
-                style={[styles.tianPan, tianPan.length > 1 && styles.oneOfTwo, stamp(stem)]}
+                style={[styles.tianPan, stamp(stem), tianPan.length > 1 && styles.oneOfTwo]}
               >
                 {stem}
               </Text>
@@ -141,9 +141,10 @@ const cellStyles = sheetOf((c) => ({
   door: { marginTop: 2, fontSize: 17, lineHeight: 24, fontWeight: '900', color: c.ink },
   onDuty: { color: c.brand },
   stems: { alignItems: 'flex-end' },
-  pair: { flexDirection: 'row', gap: 1 },
+  pair: { flexDirection: 'row' },
   tianPan: { fontSize: 23, lineHeight: 27, fontWeight: '800', color: c.ink },
-  oneOfTwo: { fontSize: 20 },
+  // Beside another there is no room for a stamp's edge.
+  oneOfTwo: { marginHorizontal: 0, paddingHorizontal: 1, fontSize: 20 },
   diPan: { fontSize: 15, lineHeight: 21, fontWeight: '600', color: c.muted },
   stamped: {
     // As much as a stamp stands out beyond its characters.

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { TermText } from '@/ui/glossary';
 import { Text } from '@/ui/text/Text';
+import { Words } from '@/ui/text/Words';
 import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
 import type { QimenChart } from '../castQimen';
@@ -23,7 +24,9 @@ export function PlateHead({ lang, palette, chart }: ScreenProps & { chart: Qimen
           <TermText text={geju.join(' ')} palette={palette} style={styles.geju} />
         )}
       </View>
-      <Text style={styles.pillars}>{`${lunarDate} · ${t.pillars(year, month, day, hour)}`}</Text>
+      <View style={styles.line}>
+        <Words words={[lunarDate, ...t.pillars(year, month, day, hour)]} style={styles.pillar} />
+      </View>
     </View>
   );
 }
@@ -33,5 +36,5 @@ const headStyles = sheetOf((c) => ({
   ju: { fontSize: 22, lineHeight: 32, fontWeight: '900', color: c.ink },
   yuan: { fontSize: 15, fontWeight: '700', color: c.inkSoft },
   geju: { fontSize: 14, fontWeight: '800', color: c.gold },
-  pillars: { fontSize: 13, lineHeight: 20, color: c.muted },
+  pillar: { fontSize: 13, lineHeight: 20, color: c.muted },
 }));

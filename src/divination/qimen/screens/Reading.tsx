@@ -1,6 +1,7 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { View } from 'react-native';
 import { MATTERS } from '@/divination/matters';
+import type { Tone } from '@/divination/reading';
 import type { ReadingParagraph } from '@/readings/paragraph';
 import { TermText } from '@/ui/glossary';
 import { Pressable } from '@/ui/Pressable';
@@ -9,8 +10,7 @@ import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
 import { useTheme } from '@/ui/theme/theme';
 import { type OuterPalace, PALACES } from '../palaces';
-import type { Level } from '../readings/matterTexts';
-import { type FocusPalace, LEVEL_WORDS, type QimenReading } from '../readings/readQimen';
+import { type FocusPalace, type QimenReading, TONE_WORDS } from '../readings/readQimen';
 import { TEXTS } from './qimenTexts';
 
 interface ReadingProps extends ScreenProps {
@@ -24,14 +24,14 @@ export function Reading({ lang, palette, reading, onShow }: ReadingProps) {
   const t = TEXTS[lang];
   const { styles: shared } = useTheme();
   const styles = readingStyles(palette);
-  const { matter, level, plainSummary, summary, focus, points } = reading;
+  const { matter, tone, plainSummary, summary, focus, points } = reading;
   return (
     <View style={shared.card} testID="qimen-reading">
       <View style={styles.head}>
         <Text style={[shared.cardTitle, styles.title]} role="heading">
           {t.reading(MATTERS[matter][lang])}
         </Text>
-        <LevelTag level={level} />
+        <ToneTag tone={tone} />
       </View>
       <Text style={styles.answer}>{plainSummary}</Text>
       {points.length > 0 && <Points points={points} />}
@@ -64,11 +64,11 @@ function Palace({ focus: { palace, roles, points }, onShow }: PalaceProps) {
         testID={`show-palace-${palace}`}
       >
         <View style={styles.roles}>
-          {roles.map(({ role, player, thing, level }) => (
+          {roles.map(({ role, player, thing, tone }) => (
             <View key={role} style={styles.role}>
               <Text style={styles.name}>{player === role ? role : role + player}</Text>
               <Text style={styles.thing}>{thing}</Text>
-              <LevelTag level={level} />
+              <ToneTag tone={tone} />
             </View>
           ))}
         </View>
@@ -91,15 +91,15 @@ function Points({ points }: { points: readonly ReadingParagraph[] }) {
   ));
 }
 
-function LevelTag({ level }: { level: Level }) {
+function ToneTag({ tone }: { tone: Tone }) {
   const styles = readingStyles(useTheme().c);
-  return <Text style={[styles.level, styles[level]]}>{LEVEL_WORDS[level]}</Text>;
+  return <Text style={[styles.tone, styles[tone]]}>{TONE_WORDS[tone]}</Text>;
 }
 
 const readingStyles = sheetOf((c) => ({
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   title: { flexShrink: 1, marginBottom: 0 },
-  level: { fontSize: 12, lineHeight: 18, fontWeight: '800' },
+  tone: { flexShrink: 0, fontSize: 12, lineHeight: 18, fontWeight: '800' },
   good: { color: c.ok },
   mixed: { color: c.gold },
   hard: { color: c.danger },
