@@ -1,4 +1,4 @@
-import type { ReadingParagraph } from '@/readings/paragraph';
+import type { ReadingParagraph } from '@/readingParagraph';
 import type { Matter } from './matters';
 
 /** What is told of a cast. */

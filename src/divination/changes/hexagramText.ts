@@ -1,4 +1,4 @@
-import type { ReadingParagraph } from '@/readings/paragraph';
+import type { ReadingParagraph } from '@/readingParagraph';
 import type { Hexagram } from '../hexagrams';
 import { classics, type Passage } from './classics';
 import { type Gloss, glosses } from './glosses';

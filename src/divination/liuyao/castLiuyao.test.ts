@@ -85,12 +85,12 @@ const SHEETS = [
    朱雀 妻财庚辰土 世 空
    青龙 兄弟庚寅木
    玄武 父母庚子水`,
-].map((sheet) => sheet.replace(/\n +/g, '\n'));
+].map((sheet) => sheet.replace(/\n +/g, '\n').split('\n'));
 
-test.each(SHEETS)('%s', (sheet) => {
-  const [date = '', time = '', values = ''] = sheet.split(' ');
+test.each(SHEETS)('%s', (cast = '', ...sheet) => {
+  const [date = '', time = '', values = '', ...calendar] = cast.split(' ');
   const lines = [...values].map(Number) as LineValue[];
-  expect(`${date} ${time} ${values} ${sheetOf(castLiuyao(lines, date, time))}`).toBe(sheet);
+  expect(sheetOf(castLiuyao(lines, date, time))).toEqual([calendar.join(' '), ...sheet]);
 });
 
 test('year and month turn with the minute of their solar term', () => {
@@ -113,7 +113,7 @@ test('each back among three coins adds one to a 6', () => {
 });
 
 /** A chart as it is written down, the highest line first. */
-function sheetOf({ calendar, ben, bian, hu, lines }: LiuyaoChart): string {
+function sheetOf({ calendar, ben, bian, hu, lines }: LiuyaoChart): string[] {
   const named = ({ relative, ganZhi, element }: StandingLine) => relative + ganZhi + element;
   const rows = lines.map((line) =>
     [
@@ -133,5 +133,5 @@ function sheetOf({ calendar, ben, bian, hu, lines }: LiuyaoChart): string {
     `${calendar.month}月${calendar.day}日 ${calendar.xunKong.join('')}空`,
     `${ben.palace}宫${ben.stage} ${ben.name}${bian ? ` → ${bian.name}` : ''}，互${hu.name}`,
     ...rows.reverse(),
-  ].join('\n');
+  ];
 }

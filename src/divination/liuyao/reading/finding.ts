@@ -1,4 +1,4 @@
-import type { ReadingParagraph } from '@/readings/paragraph';
+import type { ReadingParagraph } from '@/readingParagraph';
 import type { NajiaLine } from '../najia';
 
 /** Something that speaks for or against the matter, and by how much. */

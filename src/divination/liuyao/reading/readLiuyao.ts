@@ -1,4 +1,4 @@
-import type { ReadingParagraph } from '@/readings/paragraph';
+import type { ReadingParagraph } from '@/readingParagraph';
 import { hexagramText, tellPrimary } from '../../changes/hexagramText';
 import { MATTERS, type Matter } from '../../matters';
 import { type MatterReading, TONE_WORDS, type Tone } from '../../reading';

@@ -1,4 +1,4 @@
-import type { ReadingParagraph } from '@/readings/paragraph';
+import type { ReadingParagraph } from '@/readingParagraph';
 import { MATTERS, type Matter } from '../../matters';
 import type { Relative } from '../najia';
 import { named } from './finding';

@@ -81,11 +81,19 @@ export async function fullBackup(now: Date): Promise<string | null> {
   return buildBackup(contents, now);
 }
 
-/** Puts what a backup carries among what is there, once the whole file has been looked through. */
-export async function restoreBackup(text: string): Promise<Restoration | BackupFault> {
+/**
+ * Puts what a backup carries among what is there, once the whole file has been looked through.
+ *
+ * @param only the one part that is wanted of it
+ */
+export async function restoreBackup(
+  text: string,
+  only?: keyof Contents,
+): Promise<Restoration | BackupFault> {
   const backup = parseBackup(text);
   if (typeof backup === 'string') return backup;
-  const found = PARTS.map(({ name, title, read }) => ({ title, ...read(backup[name]) }));
+  const wanted = PARTS.filter(({ name }) => only === undefined || name === only);
+  const found = wanted.map(({ name, title, read }) => ({ title, ...read(backup[name]) }));
   const unreadable = found.reduce((sum, part) => sum + part.unreadable, 0);
   const restoration: Restoration = { saved: [], refused: [], unreadable };
   for (const { title, count, restore } of found) {
