@@ -1,5 +1,5 @@
 import type { Matter } from '@/divination/matters';
-import type { ReadingParagraph } from '@/readings/paragraph';
+import type { ReadingParagraph } from '@/readingParagraph';
 import { PALACES } from '../palaces';
 import type { QimenPalace, QimenPlate } from '../plate';
 import { doorRelation } from './doorRelation';

@@ -1,7 +1,7 @@
 import { answerTo } from '@/divination/answers';
 import { MATTERS, type Matter } from '@/divination/matters';
 import type { CastReading, Tone } from '@/divination/reading';
-import type { ReadingParagraph } from '@/readings/paragraph';
+import type { ReadingParagraph } from '@/readingParagraph';
 import type { QimenChart } from '../castQimen';
 import { type OuterPalace, PALACES } from '../palaces';
 import { type QimenPalace, visibleStem } from '../plate';

@@ -2,7 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { View } from 'react-native';
 import { MATTERS } from '@/divination/matters';
 import type { Tone } from '@/divination/reading';
-import type { ReadingParagraph } from '@/readings/paragraph';
+import type { ReadingParagraph } from '@/readingParagraph';
 import { TermText } from '@/ui/glossary';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/text/Text';
