@@ -124,7 +124,7 @@ export const LOOKS: Readonly<Record<Matter, readonly Look[]>> = {
     {
       ...SELF,
       well: '你自己有精神配合调理',
-      badly: '你有些透支，先把觉睡够',
+      badly: '你的精神有些跟不上',
     },
   ],
   exam: [
@@ -166,7 +166,7 @@ export const LOOKS: Readonly<Record<Matter, readonly Look[]>> = {
       role: '六合',
       thing: '失物或走失的人',
       well: '{dir}方向线索多一些',
-      badly: '{dir}方向先放一放',
+      badly: '{dir}方向线索少一些',
     },
     {
       role: '玄武',
@@ -178,7 +178,7 @@ export const LOOKS: Readonly<Record<Matter, readonly Look[]>> = {
       role: '时干',
       thing: '所找的东西本身',
       well: '先从{dir}找起',
-      badly: '{dir}一时不好找，先看别处',
+      badly: '{dir}一带不好找',
     },
   ],
   lawsuit: [

@@ -47,8 +47,9 @@ export function palacePoints(
   if (kong.length > 0) {
     // Who is ill, or misses somebody, isn't told to wait.
     const mayWait = matter !== 'health' && matter !== 'lost';
+    const until = mayWait ? `传统上要等到${kong.join('日或')}日才有着落` : '眼下还没有着落';
     points.push({
-      text: `眼下还落不到实处${mayWait ? `，传统上要等到${kong.join('日或')}日` : ''}。`,
+      text: `${kong.join('、')}位空着，${until}。`,
       basis: `${place}逢旬空（时空 ${xunKong.join('')}）`,
       placed: -1,
     });
