@@ -1,8 +1,8 @@
 import type { QimenChart } from '../castQimen';
 import { PALACES, type PalaceNumber } from '../palaces';
 import { doorRelation } from './doorRelation';
-import { DOOR_TEXT, GOD_TEXT, STAR_TEXT, STEM_NOTE } from './palaceNotes';
-import { DOOR_OMENS } from './palaceTexts';
+import { DOOR_TEXT, GOD_TEXT, STAR_TEXT, STEM_NOTE } from './notes';
+import { DOOR_OMENS } from './omens';
 
 /** What stands in a palace and what it stands for, a paragraph for each layer of the plate. */
 export function explainPalace(chart: QimenChart, number: PalaceNumber): string[] {

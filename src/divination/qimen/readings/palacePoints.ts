@@ -3,7 +3,7 @@ import type { ReadingParagraph } from '@/readingParagraph';
 import { PALACES } from '../palaces';
 import type { QimenPalace, QimenPlate } from '../plate';
 import { doorRelation } from './doorRelation';
-import { AT_ODDS, DOOR_OMENS, GOD_OMENS, type Omen, SHUT_IN, STAR_OMENS } from './palaceTexts';
+import { AT_ODDS, DOOR_OMENS, GOD_OMENS, type Omen, SHUT_IN, STAR_OMENS } from './omens';
 
 /** One of the things that a palace says of whatever is looked for in it. */
 export interface PalacePoint extends ReadingParagraph {

@@ -5,7 +5,7 @@ import type { ReadingParagraph } from '@/readingParagraph';
 import type { QimenChart } from '../castQimen';
 import { type OuterPalace, PALACES } from '../palaces';
 import { type QimenPalace, visibleStem } from '../plate';
-import { GENERAL_ANSWERS, LOOKS, type Look } from './matterTexts';
+import { GENERAL_ANSWERS, LOOKS, type Look } from './looks';
 import { type PalacePoint, palacePoints } from './palacePoints';
 
 /** What a plate says to a question; its points are those that hold for the whole plate. */
@@ -125,7 +125,7 @@ function focusOf(chart: QimenChart, findings: readonly Finding[]): FocusPalace[]
 
 /** What stands best and what stands worst, if anything does so well or so badly. */
 function extremesOf(findings: readonly Finding[]): string {
-  const byWorth = findings.toSorted((a, b) => b.worth - a.worth);
+  const byWorth = [...findings].sort((a, b) => b.worth - a.worth);
   const [best, worst] = [byWorth[0], byWorth.at(-1)];
   const clauses = [
     best && best.worth > 0 && said(best, 'well'),

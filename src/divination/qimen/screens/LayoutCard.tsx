@@ -21,7 +21,7 @@ export function LayoutCard({ lang, chart, method, onMethod }: LayoutCardProps) {
   const t = TEXTS[lang];
   const { styles } = useTheme();
   return (
-    <View style={styles.card}>
+    <View style={[styles.card, { marginTop: 14 }]}>
       <Text style={styles.cardTitle} role="heading">
         {t.layout}
       </Text>

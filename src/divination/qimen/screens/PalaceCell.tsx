@@ -137,14 +137,14 @@ const cellStyles = sheetOf((c) => ({
   names: { alignItems: 'flex-start' },
   god: { fontSize: 12, lineHeight: 17, fontWeight: '700', color: c.muted },
   star: { fontSize: 15, lineHeight: 22, fontWeight: '700', color: c.inkSoft },
-  guest: { fontSize: 12 },
+  guest: { fontSize: 11 },
   door: { marginTop: 2, fontSize: 17, lineHeight: 24, fontWeight: '900', color: c.ink },
   onDuty: { color: c.brand },
   stems: { alignItems: 'flex-end' },
   pair: { flexDirection: 'row' },
   tianPan: { fontSize: 23, lineHeight: 27, fontWeight: '800', color: c.ink },
   // Beside another there is no room for a stamp's edge.
-  oneOfTwo: { marginHorizontal: 0, paddingHorizontal: 1, fontSize: 20 },
+  oneOfTwo: { marginHorizontal: 0, paddingHorizontal: 1, fontSize: 19 },
   diPan: { fontSize: 15, lineHeight: 21, fontWeight: '600', color: c.muted },
   stamped: {
     // As much as a stamp stands out beyond its characters.

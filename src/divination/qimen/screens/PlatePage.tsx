@@ -103,8 +103,8 @@ export function PlatePage({
   );
   const help = (
     <View>
-      {layout}
       <HowToRead title={t.howTo} steps={t.steps} palette={palette} />
+      {layout}
       <GlossaryList terms={TERMS} title={t.glossary} palette={palette} lang={lang} />
       <Text style={styles.footnote}>{t.note}</Text>
     </View>

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { dateOf, dateText, timeText } from '@/dates';
+import { dateOf, dateOfTime, dateText, timeText } from '@/dates';
 import { MATTER_KEYS, MATTERS, type Matter } from '@/divination/matters';
 import { Chip } from '@/ui/Chip';
 import { DateTimeField } from '@/ui/forms/DateTimeField';
@@ -28,7 +28,6 @@ export function Question({ lang, shown, isNow, onMoment, matter, onMatter }: Que
   const { c, styles: shared } = useTheme();
   const styles = questionStyles(c);
   const { date, time } = shown;
-  const value = dateOf(date, time);
   return (
     <View>
       <View style={styles.moment}>
@@ -36,7 +35,7 @@ export function Question({ lang, shown, isNow, onMoment, matter, onMatter }: Que
           <DateTimeField
             label={t.date}
             mode="date"
-            value={value}
+            value={dateOf(date)}
             display={date}
             onChange={(picked) => onMoment({ date: dateText(picked), time })}
             testID="qimen-date"
@@ -46,7 +45,7 @@ export function Question({ lang, shown, isNow, onMoment, matter, onMatter }: Que
           <DateTimeField
             label={t.time}
             mode="time"
-            value={value}
+            value={dateOfTime(time)}
             display={time}
             onChange={(picked) => onMoment({ date, time: timeText(picked) })}
             quickLabel={isNow ? undefined : t.toNow}
