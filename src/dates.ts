@@ -8,6 +8,12 @@ export type DateText = string;
 /** A time of day, written "HH:mm". */
 export type TimeText = string;
 
+/** A day and a time of day, as calendars and clocks show them. */
+export interface Moment {
+  date: DateText;
+  time: TimeText;
+}
+
 export interface DateParts {
   year: number;
   month: number;

@@ -15,6 +15,7 @@ export interface MatterReading extends CastReading {
   matter: Matter;
   /** What speaks for the matter, less what speaks against it. */
   score: number;
+  tone: Tone;
 }
 
 /** What a score comes to; each method has its own bounds. */

@@ -1,4 +1,3 @@
-import type { ReadingParagraph } from '@/readingParagraph';
 import type { Hexagram } from '../hexagrams';
 import { classics, type Passage } from './classics';
 import { type Gloss, glosses } from './glosses';
@@ -16,13 +15,4 @@ export function hexagramText({ short, lines }: Hexagram): HexagramText {
   const gloss = glosses.hexagrams[short as keyof typeof glosses.hexagrams];
   if (!classic) throw new Error(`the classic has no ${short}`);
   return { guaCi: classic.guaCi, xiang: classic.daXiang, ...gloss };
-}
-
-/** The paragraph with which every reading tells what was cast. */
-export function tellPrimary(ben: Hexagram): ReadingParagraph {
-  const { plain, tip } = hexagramText(ben);
-  return {
-    text: `本卦「${ben.name}」的意思：${plain}换句话说，${tip}`,
-    basis: `《周易》${ben.short}卦卦辞、大象；白话为岚书自撰`,
-  };
 }

@@ -1,6 +1,5 @@
 import type { ReadingParagraph } from '@/readingParagraph';
 import { answerTo } from '../answers';
-import { hexagramText, tellPrimary } from '../changes/hexagramText';
 import { MATTERS, type Matter } from '../matters';
 import { type MatterReading, TONE_WORDS, type Tone } from '../reading';
 import { TRIGRAMS, type TrigramName, withElement } from '../trigrams';
@@ -14,7 +13,7 @@ const ADVICE: Readonly<Record<Tone, string>> = {
 };
 
 export function readMeihua(cast: MeihuaCast, matter: Matter): MatterReading {
-  const { ben, hu, bian, ti, yong, tiYong } = cast;
+  const { hu, bian, ti, yong, tiYong } = cast;
   const subject = matter === 'general' ? '所问之事' : `「${MATTERS[matter].zh}」这件事`;
   const score = scoreOf(cast);
   const tone = toneOf(score);
@@ -22,13 +21,12 @@ export function readMeihua(cast: MeihuaCast, matter: Matter): MatterReading {
   return {
     matter,
     score,
+    tone,
     points: [
       tellSides(cast, subject),
       tellRelation(cast, subject),
       tellCourse(cast),
       tellOutcome(cast),
-      tellPrimary(ben),
-      tellChanged(cast),
     ],
     summary: `体${withElement(ti)}、用${withElement(yong)}，${name}；互${hu.name}，变${bian.name}。综合${TONE_WORDS[tone]}。`,
     plainSummary: `简单说：体卦是你，用卦是${subject}；${short}。${ADVICE[tone]}${answerTo(matter, tone)}这是梅花易数的传统看法，只作参考，结果仍取决于你的选择与行动。`,
@@ -84,14 +82,6 @@ function tellOutcome({ bian, others: [, , last] }: MeihuaCast): ReadingParagraph
   return {
     text: `变卦「${bian.name}」代表事情的结果或后来的走向：用卦变成${withElement(last.trigram)}，对你来说，它${text.replace('这一段', '后来')}。`,
     basis: `变卦${bian.name}，用卦所变${withElement(last.trigram)}${label}`,
-  };
-}
-
-function tellChanged({ bian }: MeihuaCast): ReadingParagraph {
-  const { plain, tip } = hexagramText(bian);
-  return {
-    text: `变卦「${bian.name}」的意思：${plain}简单说，${tip}`,
-    basis: `《周易》${bian.short}卦卦辞、大象；白话为岚书自撰`,
   };
 }
 

@@ -1,5 +1,4 @@
 import type { ReadingParagraph } from '@/readingParagraph';
-import { hexagramText, tellPrimary } from '../../changes/hexagramText';
 import { MATTERS, type Matter } from '../../matters';
 import { type MatterReading, TONE_WORDS, type Tone } from '../../reading';
 import { elementRelation } from '../../relation';
@@ -30,14 +29,13 @@ export function readLiuyao(
   return {
     matter,
     score,
+    tone,
     points: [
       tellYongShen(yongShen, matter, gender),
       ...findings,
       ...(forWoman ? [forWoman.paragraph] : []),
       ...ofHealth,
       response,
-      tellPrimary(chart.ben),
-      ...tellChanged(chart),
     ].map(({ text, basis }) => ({ text, basis })),
     summary: `问${MATTERS[matter].zh}，用神${yongShen.line.relative}${god}：${tags}；${response.name}。综合看${TONE_WORDS[tone]}。`,
     plainSummary: plainAnswer(matter, tone, yongShen, findings, forWoman?.tone),
@@ -106,14 +104,4 @@ function responseOf(chart: LiuyaoChart): Finding & { name: string } {
     text: `看世应：世爻是你，应爻是对方或所面对的环境。${text}`,
     basis: `世爻${named(world)}（${world.label}）· 应爻${named(response)}（${response.label}）→ ${name}`,
   };
-}
-
-function tellChanged({ bian }: LiuyaoChart): ReadingParagraph[] {
-  if (!bian) return [];
-  return [
-    {
-      text: `变卦「${bian.name}」可以理解为事情的走向：${hexagramText(bian).plain}`,
-      basis: `动爻变出${bian.name}；白话为岚书自撰`,
-    },
-  ];
 }
