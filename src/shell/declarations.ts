@@ -25,6 +25,7 @@ import '@/pillars/screens/destiny/tool';
 import '@/pillars/screens/reverse/tool';
 
 import '@/divination/qimen/screens/tool';
+import '@/divination/screens/divination/tool';
 
 import '@/calendar/screens/festival/screen';
 import '@/sharing/dayCard/screens/screen';

@@ -1,10 +1,16 @@
-import type { DateText, TimeText } from '@/dates';
+import type { DateText, Moment, TimeText } from '@/dates';
 import { areCastNumbers } from '../castNumbers';
 import { byTrigrams, changedFrom, type Hexagram, mutualOf } from '../hexagrams';
 import { type LineValue, valuesOf } from '../lineValues';
 import { type LunarHour, lunarHourOf } from '../lunarHour';
 import { elementRelation, type Relation } from '../relation';
 import { TRIGRAM_NAMES, TRIGRAMS, type TrigramName } from '../trigrams';
+
+/** What is counted: a moment, or numbers that were named then. */
+export interface MeihuaInput extends Moment {
+  /** Missing where the moment itself is counted. */
+  numbers?: readonly number[];
+}
 
 /** A hexagram with one moving line, counted out from a moment or from numbers. */
 export interface MeihuaCast {
@@ -26,10 +32,8 @@ export interface MeihuaCast {
   others: readonly [lower: OtherTrigram, upper: OtherTrigram, changed: OtherTrigram];
 }
 
-export interface TimeBasis extends LunarHour {
+export interface TimeBasis extends LunarHour, Moment {
   method: 'time';
-  date: DateText;
-  time: TimeText;
 }
 
 export interface NumbersBasis {
@@ -41,6 +45,11 @@ export interface OtherTrigram {
   role: '互卦下卦' | '互卦上卦' | '变卦（用卦所变）';
   trigram: TrigramName;
   relation: Relation;
+}
+
+/** Throws for a date that doesn't exist. */
+export function castMeihua({ date, time, numbers }: MeihuaInput): MeihuaCast {
+  return numbers ? castByNumbers(numbers) : castByTime(date, time);
 }
 
 /** Throws for a date that doesn't exist. */

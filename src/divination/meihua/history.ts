@@ -1,15 +1,8 @@
-import type { Moment } from '@/dates';
 import { momentOf, type RawPayload } from '@/history/payload';
 import type { HistoryRecord, Reading } from '@/history/record';
 import { areCastNumbers } from '../castNumbers';
 import { MATTERS, type Matter, matterOf } from '../matters';
-import { castByNumbers, castByTime, type MeihuaCast } from './castMeihua';
-
-/** What a plum-blossom cast is counted out from: its moment, or numbers that were named then. */
-export interface MeihuaInput extends Moment {
-  /** Missing where the moment itself is counted. */
-  numbers?: readonly number[];
-}
+import type { MeihuaCast, MeihuaInput } from './castMeihua';
 
 export interface MeihuaPayload extends MeihuaInput {
   method: 'time' | 'numbers';
@@ -17,11 +10,6 @@ export interface MeihuaPayload extends MeihuaInput {
 }
 
 export type MeihuaRecord = HistoryRecord<'meihua', MeihuaPayload>;
-
-/** Throws for a date that doesn't exist. */
-export function castMeihua({ date, time, numbers }: MeihuaInput): MeihuaCast {
-  return numbers ? castByNumbers(numbers) : castByTime(date, time);
-}
 
 export function meihuaPayload(raw: RawPayload): MeihuaPayload | null {
   const { method, numbers } = raw;

@@ -20,10 +20,6 @@ export function readXiaoLiuRen({ basis, month, day, hour }: XiaoLiuRenCount): Ca
         text: `时上落：从「${day.name}」起子时，顺数到${basis.hourBranch}时，落在「${hour.name}」，这就是结果。`,
         basis: `时上落 → ${hour.name}`,
       },
-      {
-        text: `结果落在「${hour.name}」：${hour.plain}`,
-        basis: `口诀：${hour.verse}（传统标为${hour.verdict}）`,
-      },
     ],
     summary: `${month.name} → ${day.name} → ${hour.name}，落宫${hour.name}（${hour.verdict}）。`,
     plainSummary: `简单说：这一刻数到了「${hour.name}」。${hour.plain}小六壬是快速起课的小方法，常被当作当下心境的提醒，只作参考。`,

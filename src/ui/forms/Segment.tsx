@@ -45,7 +45,7 @@ export function Segment<Key extends string | number | boolean>({
             >
               <Text
                 style={[styles.segmentText, checked && styles.segmentTextActive]}
-                numberOfLines={1}
+                numberOfLines={2}
                 adjustsFontSizeToFit
               >
                 {text}

@@ -6,7 +6,7 @@ import { LIGHT, type Palette } from '../theme/palette';
 import { sheetOf } from '../theme/styles';
 import { FoldingCard } from './FoldingCard';
 import { OwnDialog } from './OwnDialog';
-import { lookupTerm } from './terms';
+import { lookupTerm, termsIn } from './terms';
 
 const TEXTS = {
   zh: { title: '看不懂？点这里看术语解释', hint: '点术语展开详细解释' },
@@ -18,15 +18,23 @@ const TEXTS = {
 
 interface GlossaryListProps {
   terms: readonly string[];
+  /** A text on the screen whose terms are explained as well. */
+  text?: string;
   palette?: Palette;
   lang?: 'zh' | 'en';
   title?: string;
 }
 
 /** The terms of a screen, to be read up one by one; names without an entry are left out. */
-export function GlossaryList({ terms, palette = LIGHT, lang = 'zh', title }: GlossaryListProps) {
+export function GlossaryList({
+  terms,
+  text,
+  palette = LIGHT,
+  lang = 'zh',
+  title,
+}: GlossaryListProps) {
   const entries = new Map(
-    terms.flatMap((name) => {
+    [...terms, ...termsIn(text)].flatMap((name) => {
       const entry = lookupTerm(name);
       return entry ? [[entry.term, entry]] : [];
     }),

@@ -162,7 +162,7 @@ export const makeStyles = sheetOf((c) => ({
   // Many choices share the width by what they need.
   segmentItemFitted: { flexBasis: 'auto' },
   segmentActive: { backgroundColor: c.card },
-  segmentText: { fontSize: 14, fontWeight: '700', color: c.muted },
+  segmentText: { textAlign: 'center', fontSize: 14, fontWeight: '700', color: c.muted },
   segmentTextActive: { color: c.brand },
   chipRow: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginBottom: 14 },
 

@@ -1,5 +1,6 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { type ScrollView, View } from 'react-native';
+import type { Moment } from '@/dates';
 import type { Matter } from '@/divination/matters';
 import { useRecorded } from '@/history/screens/useRecorded';
 import { ShareRow } from '@/sharing/text/screens/ShareRow';
@@ -17,7 +18,6 @@ import { shareQimen } from '../shareQimen';
 import { Board } from './Board';
 import { PalaceDetail } from './PalaceDetail';
 import { PlateHead } from './PlateHead';
-import type { Moment } from './Question';
 import { TEXTS } from './qimenTexts';
 import { Reading } from './Reading';
 

@@ -1,7 +1,10 @@
 import { useState } from 'react';
+import { View } from 'react-native';
 import type { Page } from '@/core/screen';
-import type { DateText, TimeText } from '@/dates';
+import type { DateText, Moment, TimeText } from '@/dates';
 import type { Matter } from '@/divination/matters';
+import { MatterChips } from '@/divination/screens/MatterChips';
+import { MomentFields } from '@/divination/screens/MomentFields';
 import { EmptyCard } from '@/ui/EmptyCard';
 import { ScreenScroll } from '@/ui/ScreenScroll';
 import type { ScreenProps } from '@/ui/theme/screen';
@@ -9,7 +12,6 @@ import { castQimen, type QimenInput, type QimenMethod } from '../castQimen';
 import type { QimenRecord } from '../history';
 import { LayoutCard } from './LayoutCard';
 import { PlatePage } from './PlatePage';
-import { type Moment, Question } from './Question';
 import { TEXTS } from './qimenTexts';
 
 interface QimenScreenProps extends ScreenProps {
@@ -27,14 +29,16 @@ export function QimenScreen({ lang, palette, today, time, page }: QimenScreenPro
   const { date, time: hour } = moment ?? { date: today, time };
   const chart = plateOf({ date, time: hour, method });
   const question = (
-    <Question
-      lang={lang}
-      shown={{ date, time: hour }}
-      isNow={moment === null}
-      onMoment={setMoment}
-      matter={matter}
-      onMatter={setMatter}
-    />
+    <View>
+      <MomentFields
+        lang={lang}
+        shown={{ date, time: hour }}
+        isNow={moment === null}
+        onChange={setMoment}
+        testID="qimen"
+      />
+      <MatterChips lang={lang} matter={matter} onChange={setMatter} />
+    </View>
   );
   const layout = <LayoutCard lang={lang} chart={chart} method={method} onMethod={setMethod} />;
   if (!chart) {

@@ -1,8 +1,7 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { View } from 'react-native';
-import { MATTERS } from '@/divination/matters';
-import type { Tone } from '@/divination/reading';
-import type { ReadingParagraph } from '@/readingParagraph';
+import { Answer, ToneTag } from '@/divination/screens/Answer';
+import { Points } from '@/divination/screens/Points';
 import { TermText } from '@/ui/glossary';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/text/Text';
@@ -24,17 +23,11 @@ export function Reading({ lang, palette, reading, onShow }: ReadingProps) {
   const t = TEXTS[lang];
   const { styles: shared } = useTheme();
   const styles = readingStyles(palette);
-  const { matter, tone, plainSummary, summary, focus, points } = reading;
+  const { summary, focus, points } = reading;
   return (
     <View style={shared.card} testID="qimen-reading">
-      <View style={styles.head}>
-        <Text style={[shared.cardTitle, styles.title]} role="heading">
-          {t.reading(MATTERS[matter][lang])}
-        </Text>
-        <ToneTag tone={tone} />
-      </View>
-      <Text style={styles.answer}>{plainSummary}</Text>
-      {points.length > 0 && <Points points={points} />}
+      <Answer lang={lang} reading={reading} toneWords={TONE_WORDS} />
+      <Points points={points} />
       {focus.map((each) => (
         <Palace key={each.palace} focus={each} onShow={onShow} />
       ))}
@@ -68,7 +61,7 @@ function Palace({ focus: { palace, roles, points }, onShow }: PalaceProps) {
             <View key={role} style={styles.role}>
               <Text style={styles.name}>{player === role ? role : role + player}</Text>
               <Text style={styles.thing}>{thing}</Text>
-              <ToneTag tone={tone} />
+              <ToneTag tone={tone} words={TONE_WORDS} />
             </View>
           ))}
         </View>
@@ -80,30 +73,7 @@ function Palace({ focus: { palace, roles, points }, onShow }: PalaceProps) {
   );
 }
 
-function Points({ points }: { points: readonly ReadingParagraph[] }) {
-  const { c } = useTheme();
-  const styles = readingStyles(c);
-  return points.map(({ text, basis }) => (
-    <View key={basis} style={styles.point}>
-      <Text style={styles.text}>{text}</Text>
-      <TermText text={basis} palette={c} style={styles.basis} />
-    </View>
-  ));
-}
-
-function ToneTag({ tone }: { tone: Tone }) {
-  const styles = readingStyles(useTheme().c);
-  return <Text style={[styles.tone, styles[tone]]}>{TONE_WORDS[tone]}</Text>;
-}
-
 const readingStyles = sheetOf((c) => ({
-  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
-  title: { flexShrink: 1, marginBottom: 0 },
-  tone: { flexShrink: 0, fontSize: 12, lineHeight: 18, fontWeight: '800' },
-  good: { color: c.ok },
-  mixed: { color: c.gold },
-  hard: { color: c.danger },
-  answer: { marginTop: 8, fontSize: 17, lineHeight: 28, fontWeight: '600', color: c.ink },
   palace: { marginTop: 14, paddingTop: 10, borderTopWidth: 1, borderTopColor: c.lineSoft },
   palaceHead: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 44 },
   roles: { flex: 1 },
@@ -111,8 +81,6 @@ const readingStyles = sheetOf((c) => ({
   name: { fontSize: 15, lineHeight: 24, fontWeight: '900', color: c.ink },
   thing: { fontSize: 13, lineHeight: 20, color: c.muted },
   place: { fontSize: 13, fontWeight: '800', color: c.gold },
-  point: { marginTop: 8 },
-  text: { fontSize: 15, lineHeight: 23, color: c.inkSoft },
   basis: { fontSize: 12, lineHeight: 18, color: c.muted },
   technical: { marginTop: 16 },
 }));

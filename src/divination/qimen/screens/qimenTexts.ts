@@ -4,10 +4,6 @@ type Block = NonNullable<QimenChart['zhirun']>;
 
 export const TEXTS = {
   zh: {
-    date: '日期',
-    time: '时间',
-    toNow: '回到现在',
-    matter: '所问之事',
     pillars: (...[year, month, day, hour]: string[]) => [
       `${year}年`,
       `${month}月`,
@@ -18,7 +14,6 @@ export const TEXTS = {
     noPlate: '这个时刻排不出盘，请换一个日期或时间。',
     boardHint: '点任意一宫，看这一格有什么。框线是这件事要看的宫。',
     close: '收起',
-    reading: (matter: string) => `白话解读 · ${matter}`,
     technical: '术语小结',
     layout: '排盘',
     term: '节气',
@@ -48,17 +43,12 @@ export const TEXTS = {
     note: '奇门遁甲是传统的时空排盘方法，这里按时家转盘的通行口径排盘；白话解读按现代奇门通行的用神口径机械整理，只是传统文化的一种读法，不是预测，也不宜拿来替你做决定。',
   },
   en: {
-    date: 'Date',
-    time: 'Time',
-    toNow: 'Back to now',
-    matter: 'Asking about',
     pillars: (...pillars: string[]) => pillars,
     centre: '→ Kun',
     noPlate: 'Could not lay out a chart for this moment. Try another date or time.',
     boardHint:
       'Tap any palace to see what is in it. Outlined palaces are the ones this question looks at.',
     close: 'Close',
-    reading: (matter: string) => `Plain reading · ${matter} (in Chinese)`,
     technical: 'Technical',
     layout: 'Layout',
     term: 'Solar term',

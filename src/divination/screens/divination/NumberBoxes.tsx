@@ -1,0 +1,49 @@
+import { View } from 'react-native';
+import { TextInput } from '@/ui/text/TextInput';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { useTheme } from '@/ui/theme/theme';
+import { TEXTS } from './divinationTexts';
+
+/** Longer ones can't be counted exactly. */
+const MOST_DIGITS = 15;
+
+interface NumberBoxesProps {
+  lang: ScreenProps['lang'];
+  /** What is typed in the three boxes. */
+  texts: readonly string[];
+  onChange: (texts: readonly string[]) => void;
+}
+
+/** Takes the numbers that come to the user's mind. */
+export function NumberBoxes({ lang, texts, onChange }: NumberBoxesProps) {
+  const t = TEXTS[lang];
+  const { c, styles } = useTheme();
+  return (
+    <View>
+      <View style={styles.inlineFields}>
+        {texts.map((text, index) => (
+          <TextInput
+            // biome-ignore lint/suspicious/noArrayIndexKey: the boxes never move
+            key={index}
+            style={[styles.input, styles.field, { flex: 1, minWidth: 0 }]}
+            value={text}
+            onChangeText={(typed) =>
+              onChange(texts.map((each, at) => (at === index ? typed.replace(/\D/g, '') : each)))
+            }
+            placeholder={`${index + 1}`}
+            placeholderTextColor={c.muted}
+            accessibilityLabel={t.number(index + 1)}
+            keyboardType="number-pad"
+            maxLength={MOST_DIGITS}
+            testID={`cast-number-${index + 1}`}
+          />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+/** The numbers in the boxes; a later one moves up where a box is empty. */
+export function numbersIn(texts: readonly string[]): number[] {
+  return texts.map(Number).filter((number) => number > 0);
+}

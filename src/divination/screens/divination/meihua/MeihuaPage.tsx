@@ -1,0 +1,139 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import type { Moment } from '@/dates';
+import { areCastNumbers } from '@/divination/castNumbers';
+import { valuesOf } from '@/divination/lineValues';
+import { castMeihua, type MeihuaInput } from '@/divination/meihua/castMeihua';
+import { type MeihuaPayload, type MeihuaRecord, meihuaReading } from '@/divination/meihua/history';
+import { readMeihua } from '@/divination/meihua/readMeihua';
+import { shareMeihua } from '@/divination/meihua/shareMeihua';
+import { Answer } from '@/divination/screens/Answer';
+import { MatterChips } from '@/divination/screens/MatterChips';
+import { Button } from '@/ui/Button';
+import { EmptyCard } from '@/ui/EmptyCard';
+import { useLater } from '@/ui/useLater';
+import { Asked } from '../Asked';
+import { CastCard } from '../CastCard';
+import { CastPage, LOOK_MS } from '../CastPage';
+import { Classic } from '../Classic';
+import type { ModeProps } from '../DivinationScreen';
+import { TEXTS } from '../divinationTexts';
+import { Help } from '../Help';
+import { HexagramLines } from '../HexagramLines';
+import { KeptCast } from '../KeptCast';
+import { numbersIn } from '../NumberBoxes';
+import { Reasons } from '../Reasons';
+import { SourceFields } from '../SourceFields';
+import { MeihuaTable } from './MeihuaTable';
+
+const PARTS = ['ben', 'hu', 'bian'] as const;
+
+/** A hexagram counted out from a moment or from numbers, and what it says to a question. */
+export function MeihuaPage({
+  lang,
+  palette,
+  now,
+  matter,
+  onMatter,
+  numberTexts,
+  onNumberTexts,
+  onTold,
+  record,
+}: ModeProps & { record?: MeihuaRecord }) {
+  const t = TEXTS[lang];
+  const look = { lang, palette };
+  const opened = record?.payload;
+  const [method, setMethod] = useState<MeihuaPayload['method']>(opened?.method ?? 'time');
+  const [moment, setMoment] = useState<Moment | null>(null);
+  const [input, setInput] = useState<MeihuaInput | null>(opened ?? null);
+  const isTold = useLater(input !== null, LOOK_MS) && input !== null;
+
+  const cast = input && castOf(input);
+  const reading = cast && readMeihua(cast, matter);
+
+  const numbers = numbersIn(numberTexts);
+  const press = () => {
+    if (isTold) setInput(null);
+    else if (!input) setInput(method === 'numbers' ? { ...now, numbers } : (moment ?? now));
+  };
+
+  const form = (
+    <View>
+      <MatterChips lang={lang} matter={matter} onChange={onMatter} />
+      <SourceFields
+        {...{ lang, method, now, moment, numberTexts, onNumberTexts }}
+        methods={['time', 'numbers']}
+        onMethod={(picked) => {
+          setMethod(picked);
+          setInput(null);
+        }}
+        onMoment={setMoment}
+      />
+    </View>
+  );
+  const figure = (
+    <>
+      <CastCard
+        {...look}
+        caption={t.hints[method]}
+        names={cast && PARTS.map((part) => ({ part, hexagram: cast[part] }))}
+        button={
+          <Button
+            title={isTold ? t.again[method] : t.cast}
+            kind={isTold ? 'ghost' : 'primary'}
+            disabled={method === 'numbers' && !input && !areCastNumbers(numbers)}
+            onPress={press}
+            testID="meihua-cast"
+          />
+        }
+      >
+        {PARTS.map((part) => (
+          <HexagramLines
+            key={part}
+            values={cast ? valuesOf(cast[part], part === 'ben' ? cast.moving : 0) : []}
+          />
+        ))}
+      </CastCard>
+      {input && cast && reading && (
+        <KeptCast
+          lang={lang}
+          cast={input}
+          asked={[matter]}
+          isOpened={input === opened}
+          isTold={isTold}
+          reading={() => meihuaReading(input, cast, matter)}
+          text={() => shareMeihua(cast, reading)}
+        />
+      )}
+    </>
+  );
+  const told = isTold && {
+    asked: <Asked {...look} matter={matter} onMatter={onMatter} />,
+    answer: reading ? <Answer lang={lang} reading={reading} /> : <EmptyCard text={t.noCast} />,
+    texts: cast && reading && (
+      <>
+        <Classic {...look} ben={cast.ben} bian={cast.bian} />
+        <Reasons {...look} reading={reading} />
+      </>
+    ),
+    table: cast && <MeihuaTable lang={lang} cast={cast} />,
+  };
+  return (
+    <CastPage
+      form={form}
+      figure={figure}
+      told={told || null}
+      help={<Help {...look} mode="meihua" reading={isTold ? reading : null} />}
+      onTold={onTold}
+    />
+  );
+}
+
+/** None for a day that doesn't exist, which a restored record may name. */
+function castOf(input: MeihuaInput) {
+  try {
+    return castMeihua(input);
+  } catch {
+    return null;
+  }
+}

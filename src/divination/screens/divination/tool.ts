@@ -1,0 +1,43 @@
+import { tool } from '@/core/screen';
+import { dateText, timeText } from '@/dates';
+import { liuyaoPayload } from '@/divination/liuyao/history';
+import { meihuaPayload } from '@/divination/meihua/history';
+import { historyKind } from '@/history/kinds';
+import { momentOf } from '@/history/payload';
+
+export const divination = tool({
+  key: 'divination',
+  title: { zh: '起卦', en: 'Casting' },
+  tile: {
+    group: 'casting',
+    icon: 'git-commit-outline',
+    text: {
+      zh: '六爻纳甲、梅花易数、小六壬',
+      en: 'Six-line, plum blossom and Xiao Liu Ren',
+    },
+  },
+  words: '起卦、算卦、占卜、六爻、梅花易数、梅花、小六壬、铜钱、周易、易经、iching',
+  load: () => import('./DivinationScreen').then((file) => file.DivinationScreen),
+  given: ({ now }) => ({ now: { date: dateText(now), time: timeText(now) } }),
+});
+
+historyKind({
+  key: 'liuyao',
+  label: { zh: '六爻', en: 'Six lines' },
+  check: liuyaoPayload,
+  screen: divination,
+});
+
+historyKind({
+  key: 'meihua',
+  label: { zh: '梅花', en: 'Plum blossom' },
+  check: meihuaPayload,
+  screen: divination,
+});
+
+historyKind({
+  key: 'xlr',
+  label: { zh: '小六壬', en: 'Xiao Liu Ren' },
+  check: momentOf,
+  screen: divination,
+});

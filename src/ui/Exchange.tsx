@@ -1,0 +1,48 @@
+import { type ReactNode, useRef, useState } from 'react';
+import { Animated, Easing, type LayoutChangeEvent, View } from 'react-native';
+import { wantsStillness } from '@/platform/stillness';
+
+const DURATION = 420;
+
+interface ExchangeProps {
+  /** Names what is held; another name brings another content. */
+  stage: string;
+  /** The next content has its place. */
+  onExchange?: () => void;
+  children: ReactNode;
+}
+
+/** Holds one thing and then another: the next one fades in, and what lies below glides along. */
+export function Exchange({ stage, onExchange, children }: ExchangeProps) {
+  const [height] = useState(() => new Animated.Value(0));
+  const [ink] = useState(() => new Animated.Value(0));
+  const [drawn, setDrawn] = useState(stage);
+  const [glides, setGlides] = useState(false);
+  const laidOut = useRef(stage);
+  if (stage !== drawn) {
+    setDrawn(stage);
+    setGlides(!wantsStillness());
+  }
+
+  const take = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    const isNext = laidOut.current !== stage;
+    laidOut.current = stage;
+    if (isNext) onExchange?.();
+    if (!isNext || !glides) return height.setValue(layout.height);
+    const move = { duration: DURATION, easing: Easing.inOut(Easing.cubic), useNativeDriver: false };
+    Animated.parallel([
+      Animated.timing(height, { ...move, toValue: layout.height }),
+      Animated.timing(ink, { ...move, toValue: 1 }),
+    ]).start(() => {
+      setGlides(false);
+      ink.setValue(0);
+    });
+  };
+  return (
+    <Animated.View style={glides && { height, opacity: ink, overflow: 'hidden' }}>
+      <View key={stage} onLayout={take}>
+        {children}
+      </View>
+    </Animated.View>
+  );
+}
