@@ -11,7 +11,7 @@ import {
   xunKongOf,
 } from '@/calendar/ganZhi';
 import { type JieQiEntry, jieQiTable, SOLAR_TERMS } from '@/calendar/lunarLibrary';
-import { type DateText, dayNumber, daysInMonth, ymd } from '@/dates';
+import { type DateText, dayNumber, daysInMonth, parseDate, ymd } from '@/dates';
 import type { NatalPillars } from './natal';
 import { type StarName, shenShaOf } from './stars';
 import { changShengOf, type Stage, shiShenOf, type TenGod, ZHI_HIDE } from './tenGods';
@@ -178,6 +178,12 @@ export function monthTerm(year: number, index: number): JieQiEntry {
   const term = jieQiTable(isNextYear ? year + 1 : year).find((each) => each.name === name);
   if (!term) throw new RangeError(`no solar terms for ${year}`);
   return term;
+}
+
+/** The term at which a day passes from one month to the next; most days have none. */
+export function monthTermOn(date: DateText): JieQiEntry | undefined {
+  const terms = jieQiTable(parseDate(date).year);
+  return terms.find((term, index) => index % 2 === 0 && term.date === date);
 }
 
 const pairAt = (stem: number, branch: number) => `${stemAt(stem)}${branchAt(branch)}` as StemBranch;
