@@ -58,7 +58,7 @@ export function ChartPages({
   const styles = pageStyles(palette);
   const { wide } = useResponsive();
   const look = { lang, palette, chart };
-  const term = chart.hour ? undefined : monthTermOn(chart.moment.date);
+  const term = chart.hour ? undefined : monthTermOn(chart);
 
   const [picked, setPicked] = useState<Page>('reading');
   // Where the window is wide, the details stand below the pillars.
