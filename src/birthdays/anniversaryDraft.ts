@@ -34,6 +34,9 @@ export interface AnniversaryDraft {
   milestones: boolean;
 }
 
+/** As much of a draft as its date needs; charts are cast from such a date, too. */
+export type DatedDraft = Pick<AnniversaryDraft, 'calendar' | 'date' | 'leapMonth' | 'withYear'>;
+
 export interface DraftDate {
   year: number | null;
   month: number;
@@ -167,23 +170,20 @@ export function setDraftWithYear(
 }
 
 /** The draft's date as its pickers start from it: without a year they work in the year of today. */
-export function workingDate(
-  draft: AnniversaryDraft,
-  today: DateText,
-): DraftDate & { year: number } {
+export function workingDate(draft: DatedDraft, today: DateText): DraftDate & { year: number } {
   const { year, month, day } = splitDraftDate(draft.date);
   return { year: year ?? Number(today.slice(0, 4)), month, day };
 }
 
 /** The Gregorian draft as the wheels show it: a day that the month lacks is its last. */
-export function draftWheelDate(draft: AnniversaryDraft, today: DateText): Date {
+export function draftWheelDate(draft: DatedDraft, today: DateText): Date {
   const { year, month, day } = workingDate(draft, today);
   const length = draftMonthLength(draft, today);
   return dateOf(ymd(draft.withYear ? year : ANY_LEAP_YEAR, month, Math.min(day, length)));
 }
 
 /** How many days the draft's month offers; without a year it may be the longest of its name. */
-export function draftMonthLength(draft: AnniversaryDraft, today: DateText): number {
+export function draftMonthLength(draft: DatedDraft, today: DateText): number {
   const { year, month } = workingDate(draft, today);
   if (draft.calendar === 'solar') return daysInMonth(draft.withYear ? year : ANY_LEAP_YEAR, month);
   const length = draft.withYear && lunarDaysInMonth(year, month, draft.leapMonth);
@@ -191,28 +191,28 @@ export function draftMonthLength(draft: AnniversaryDraft, today: DateText): numb
 }
 
 /** Writes picked parts of the date and keeps the others; a year is dropped if none is recorded. */
-export function setDraftDate(
-  draft: AnniversaryDraft,
+export function setDraftDate<Draft extends DatedDraft>(
+  draft: Draft,
   picked: Partial<DraftDate>,
   today: DateText,
-): AnniversaryDraft {
+): Draft {
   const { year, month, day } = { ...workingDate(draft, today), ...picked };
   return { ...draft, date: joinDraftDate(draft.withYear ? year : null, month, day) };
 }
 
 /** Picks a lunar month; a day that it doesn't have becomes its last. */
-export function setDraftLunarMonth(
-  draft: AnniversaryDraft,
+export function setDraftLunarMonth<Draft extends DatedDraft>(
+  draft: Draft,
   { month, leap }: { month: number; leap: boolean },
   today: DateText,
-): AnniversaryDraft {
+): Draft {
   const moved = setDraftDate({ ...draft, leapMonth: leap }, { month }, today);
   const { day } = splitDraftDate(moved.date);
   return setDraftDate(moved, { day: Math.min(day, draftMonthLength(moved, today)) }, today);
 }
 
 /** The name of the lunar month that will be saved, also when the picked year lacks that leap month. */
-export function draftLunarMonthName(draft: AnniversaryDraft, today: DateText): string {
+export function draftLunarMonthName(draft: DatedDraft, today: DateText): string {
   const { year, month } = workingDate(draft, today);
   const ordinary = lunarMonthsOfYear(year).find((row) => row.month === month && !row.leap);
   return `${draft.leapMonth ? '闰' : ''}${ordinary?.text ?? ''}`;

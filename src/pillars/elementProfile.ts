@@ -1,4 +1,4 @@
-import { ELEMENTS, type Element, GAN_WUXING, ZHI_WUXING } from '@/calendar/ganZhi';
+import { ELEMENTS, type Element, GAN_WUXING } from '@/calendar/ganZhi';
 import type { NatalPillars } from './natal';
 import { ZHI_HIDE } from './tenGods';
 
@@ -21,15 +21,29 @@ const ELEMENT_TONE: Record<Element, string> = {
   水: '流动、学习与信息敏感度',
 };
 
-/** Null without the hour, which is a quarter of the chart. */
-export function elementProfile({ pillars, day, hour }: NatalPillars): ElementProfile | null {
-  if (!hour) return null;
-  const weights = { 木: 0, 火: 0, 土: 0, 金: 0, 水: 0 };
-  for (const { key, gan, zhi } of pillars) {
-    weights[GAN_WUXING[gan]] += key === day.key ? 3 : 2;
-    weights[ZHI_WUXING[zhi]] += 1;
-    for (const hidden of ZHI_HIDE[zhi]) weights[GAN_WUXING[hidden]] += 0.5;
+/** In tenths, so that sums are exact: a stem, and those that a branch hides by their order. */
+const STEM_WEIGHT = 10;
+const HIDDEN_WEIGHTS = [10, 5, 3];
+
+/** How much of each element the pillars hold; a stem counts as one. */
+export function elementWeights({
+  pillars,
+}: Pick<NatalPillars, 'pillars'>): Record<Element, number> {
+  const tenths = { 木: 0, 火: 0, 土: 0, 金: 0, 水: 0 };
+  for (const { gan, zhi } of pillars) {
+    tenths[GAN_WUXING[gan]] += STEM_WEIGHT;
+    for (const [order, hidden] of ZHI_HIDE[zhi].entries()) {
+      tenths[GAN_WUXING[hidden]] += HIDDEN_WEIGHTS[order] ?? 0;
+    }
   }
+  const { 木, 火, 土, 金, 水 } = tenths;
+  return { 木: 木 / 10, 火: 火 / 10, 土: 土 / 10, 金: 金 / 10, 水: 水 / 10 };
+}
+
+/** Null without the hour, which is a quarter of the chart. */
+export function elementProfile(chart: NatalPillars): ElementProfile | null {
+  if (!chart.hour) return null;
+  const weights = elementWeights(chart);
   const total = ELEMENTS.reduce((sum, element) => sum + weights[element], 0);
   const share = (element: Element) => Math.round((100 * weights[element]) / total);
   // Of equal ones the earlier leads, and the later is the weakest.

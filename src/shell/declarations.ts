@@ -20,6 +20,7 @@ import '@/calendar/screens/reference/tool';
 import '@/calendar/screens/zodiac/tool';
 import '@/calendar/screens/zeji/tool';
 import '@/calendar/screens/compass/tool';
+import '@/pillars/screens/destiny/tool';
 import '@/pillars/screens/reverse/tool';
 
 import '@/calendar/screens/festival/screen';

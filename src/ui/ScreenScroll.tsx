@@ -7,12 +7,14 @@ interface ScreenScrollProps {
   children: ReactNode;
   /** Uses the width of two panes where the window has it. */
   wide?: boolean;
+  /** The place among the children of one that stays in sight at the top. */
+  sticky?: number;
   ref?: Ref<ScrollView>;
   testID?: string;
 }
 
 /** The scrolling column that holds a screen. */
-export function ScreenScroll({ children, wide = false, ref, testID }: ScreenScrollProps) {
+export function ScreenScroll({ children, wide = false, sticky, ref, testID }: ScreenScrollProps) {
   const { styles } = useTheme();
   const layout = useResponsive();
   return (
@@ -20,6 +22,7 @@ export function ScreenScroll({ children, wide = false, ref, testID }: ScreenScro
       ref={ref}
       style={{ flex: 1 }}
       contentContainerStyle={[styles.content, wide && layout.wide && styles.contentWide]}
+      stickyHeaderIndices={sticky === undefined ? undefined : [sticky]}
       keyboardShouldPersistTaps="handled"
       automaticallyAdjustKeyboardInsets
       testID={testID}

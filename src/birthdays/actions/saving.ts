@@ -2,6 +2,7 @@ import { closeRecord } from '@/core/navigation';
 import { changeSettings } from '@/core/preferences';
 import { changeRecord, withoutRecord, withRecord } from '@/core/records';
 import { app } from '@/core/state';
+import type { TimeText } from '@/dates';
 import { type AnniversaryDraft, createAnniversary } from '../anniversaryDraft';
 import { anniversaryList } from '../anniversaryList';
 
@@ -9,6 +10,13 @@ import { anniversaryList } from '../anniversaryList';
 export function saveAnniversary(id: string, draft: AnniversaryDraft): Promise<boolean> {
   const record = createAnniversary(draft, id);
   return changeRecord(anniversaryList, (list) => withRecord(list, record));
+}
+
+/** Adds the time of birth to a birthday, once it is known. */
+export function saveBirthTime(id: string, birthTime: TimeText): Promise<boolean> {
+  return changeRecord(anniversaryList, (list) =>
+    list.map((record) => (record.id === id ? { ...record, birthTime, hourKnown: true } : record)),
+  );
 }
 
 /** Deletes a record, with the screens that show it. */

@@ -1,5 +1,6 @@
-import { ELEMENTS, type Element, GAN_WUXING } from '@/calendar/ganZhi';
+import { type Element, GAN_WUXING } from '@/calendar/ganZhi';
 import { type TiaoHouGods, tiaoHouOf } from '../climate';
+import { elementWeights } from '../elementProfile';
 import type { NatalPillars, Pillar } from '../natal';
 import { type PillarDetail, pillarDetails } from '../pillarDetails';
 import { type PillarRelation, relationsFull } from '../relations';
@@ -47,7 +48,7 @@ export function chartFacts(natal: NatalPillars): ChartFacts {
     me: GAN_WUXING[natal.day.gan],
     details,
     groupCount: countGroups(gods),
-    weights: weigh(details),
+    weights: elementWeights(natal),
     strength,
     favorable: favorableElements(natal, strength),
     pattern,
@@ -57,23 +58,4 @@ export function chartFacts(natal: NatalPillars): ChartFacts {
     relations,
     stars: shenShaFull(natal),
   };
-}
-
-/** In tenths, so that sums are exact: a stem, and those that a branch hides by their order. */
-const STEM_WEIGHT = 10;
-const HIDDEN_WEIGHTS = [10, 5, 3];
-
-function weigh(details: readonly PillarDetail[]): Record<Element, number> {
-  const shares = details.flatMap(({ gan, hidden }) => [
-    { element: GAN_WUXING[gan], tenths: STEM_WEIGHT },
-    ...hidden.map((each, order) => ({
-      element: GAN_WUXING[each.gan],
-      tenths: HIDDEN_WEIGHTS[order] ?? 0,
-    })),
-  ]);
-  const sums = ELEMENTS.map((element) => {
-    const own = shares.filter((share) => share.element === element);
-    return [element, own.reduce((sum, { tenths }) => sum + tenths, 0) / 10];
-  });
-  return Object.fromEntries(sums);
 }

@@ -20,6 +20,7 @@ import { useTheme } from '@/ui/theme/theme';
 import { ANNIVERSARY_TEXTS } from '../anniversaryTexts';
 import { editAnniversary } from '../form/openForm';
 import { NextDate } from '../NextDate';
+import { BirthHub } from './BirthHub';
 import { TEXTS } from './birthDetailTexts';
 
 interface BirthDetailScreenProps extends ScreenProps {
@@ -62,7 +63,10 @@ export function BirthDetailScreen({
       <NextCard lang={lang} palette={palette} item={item} reminds={reminds} />
       <CountCard lang={lang} palette={palette} item={item} reminds={reminds} today={today} />
       {isBirthday && profile ? (
-        <Profile lang={lang} item={item} profile={profile} />
+        <>
+          <Profile lang={lang} item={item} profile={profile} />
+          <BirthHub lang={lang} palette={palette} record={item} profile={profile} />
+        </>
       ) : (
         <Text style={shared.footnote}>{t.anniversaryOnly}</Text>
       )}

@@ -48,6 +48,8 @@ export const TEXTS = {
     noSuchDay: '记下的那一年没有这个日子。核对一下年份和日期，才能给出生肖、年龄与四柱。',
     noHour: '时辰不详：能排年月日三柱，时柱与旺衰要等补上出生时刻。',
     anniversaryOnly: '纪念日不做生辰档案。把类型改成「生日」，就能记下时辰与出生地。',
+    hub: '用这个生辰',
+    needs: { year: '补上出生年份即可使用', hour: '补上出生时刻即可使用' },
     setSelf: '这是我',
     isSelf: '✓ 已设为「我的生辰」',
     fill: '补充生辰',
@@ -95,6 +97,8 @@ export const TEXTS = {
       'Hour unknown: the year, month and day pillars can still be cast; the hour pillar and strength need the time of birth.',
     anniversaryOnly:
       'Anniversaries have no birth profile. Switch the type to Birthday to record an hour and a birthplace.',
+    hub: 'Use this birth date',
+    needs: { year: 'Add the birth year to use this', hour: 'Add the birth time to use this' },
     setSelf: 'This is me',
     isSelf: '✓ Set as my birth profile',
     fill: 'Add birth details',

@@ -1,6 +1,7 @@
 import { anniversaryList } from '@/birthdays/anniversaryList';
 import { screen } from '@/core/screen';
 import { remindersSwitch } from '@/reminders/remindersSwitch';
+import { birthSections } from './birthSections';
 
 export const birthDetail = screen({
   key: 'annDetail',
@@ -10,7 +11,13 @@ export const birthDetail = screen({
       en: 'Birthdays & anniversaries',
     },
   insideOnly: true,
-  load: () => import('./BirthDetailScreen').then((file) => file.BirthDetailScreen),
+  load: async () => {
+    // All at once, so that nothing moves on the page after it has been drawn.
+    const sections = Promise.allSettled(birthSections().map(({ load }) => load()));
+    const { BirthDetailScreen } = await import('./BirthDetailScreen');
+    await sections;
+    return BirthDetailScreen;
+  },
   given: ({ read, today, settings }) => ({
     anniversaries: read(anniversaryList),
     remindersOn: read(remindersSwitch) === 1,

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import {
-  type AnniversaryDraft,
+  type DatedDraft,
   draftLunarMonthName,
   draftMonthLength,
   draftWheelDate,
@@ -15,52 +15,57 @@ import type { DateText } from '@/dates';
 import { DateTimeField } from '@/ui/forms/DateTimeField';
 import { OptionSheet } from '@/ui/forms/OptionSheet';
 import { PickerField } from '@/ui/forms/PickerField';
-import { Text } from '@/ui/text/Text';
 import type { ScreenProps } from '@/ui/theme/screen';
 import { useTheme } from '@/ui/theme/theme';
 import { TEXTS } from './anniversaryFormTexts';
 
 const YEARS_BACK = 120;
 
-interface DateFieldsProps {
+interface DateFieldsProps<Draft extends DatedDraft> {
   lang: ScreenProps['lang'];
-  draft: AnniversaryDraft;
+  draft: Draft;
   today: DateText;
-  onChange: (draft: AnniversaryDraft) => void;
+  onChange: (draft: Draft) => void;
 }
 
-/** The date of a birthday or anniversary, picked on the calendar that it belongs to. */
-export function AnniversaryDateFields(props: DateFieldsProps) {
+/** The date of a birth or another day, picked on the calendar that it belongs to. */
+export function AnniversaryDateFields<Draft extends DatedDraft>(props: DateFieldsProps<Draft>) {
   return props.draft.calendar === 'solar' ? <SolarDate {...props} /> : <LunarDate {...props} />;
 }
 
-function SolarDate({ lang, draft, today, onChange }: DateFieldsProps) {
+function SolarDate<Draft extends DatedDraft>({
+  lang,
+  draft,
+  today,
+  onChange,
+}: DateFieldsProps<Draft>) {
   const t = TEXTS[lang];
-  const { styles } = useTheme();
   const { year, month, day } = workingDate(draft, today);
   return (
-    <>
-      <DateTimeField
-        label={t.date}
-        mode={draft.withYear ? 'date' : 'month-day'}
-        value={draftWheelDate(draft, today)}
-        display={joinDraftDate(draft.withYear ? year : null, month, day)}
-        onChange={(picked) => {
-          const parts = {
-            year: picked.getFullYear(),
-            month: picked.getMonth() + 1,
-            day: picked.getDate(),
-          };
-          onChange(setDraftDate(draft, parts, today));
-        }}
-        testID="anniversary-date"
-      />
-      <Text style={styles.fieldHint}>{t.dateHint}</Text>
-    </>
+    <DateTimeField
+      label={t.date}
+      mode={draft.withYear ? 'date' : 'month-day'}
+      value={draftWheelDate(draft, today)}
+      display={joinDraftDate(draft.withYear ? year : null, month, day)}
+      onChange={(picked) => {
+        const parts = {
+          year: picked.getFullYear(),
+          month: picked.getMonth() + 1,
+          day: picked.getDate(),
+        };
+        onChange(setDraftDate(draft, parts, today));
+      }}
+      testID="anniversary-date"
+    />
   );
 }
 
-function LunarDate({ lang, draft, today, onChange }: DateFieldsProps) {
+function LunarDate<Draft extends DatedDraft>({
+  lang,
+  draft,
+  today,
+  onChange,
+}: DateFieldsProps<Draft>) {
   const t = TEXTS[lang];
   const { styles } = useTheme();
   const [sheet, setSheet] = useState<'year' | 'month' | 'day' | null>(null);
@@ -96,7 +101,6 @@ function LunarDate({ lang, draft, today, onChange }: DateFieldsProps) {
           testID="anniversary-day"
         />
       </View>
-      <Text style={styles.fieldHint}>{t.leapHint}</Text>
       <OptionSheet
         visible={sheet === 'year'}
         title={t.pickYear}

@@ -108,6 +108,7 @@ export function AnniversaryForm({
       />
       <Text style={styles.fieldHint}>{t.withYearHint}</Text>
       <AnniversaryDateFields lang={lang} draft={draft} today={today} onChange={onChange} />
+      <Text style={styles.fieldHint}>{draft.calendar === 'solar' ? t.dateHint : t.leapHint}</Text>
       {draft.kind === 'birthday' && <BirthFields lang={lang} draft={draft} onChange={onChange} />}
       <Reminder lang={lang} draft={draft} onChange={onChange} />
       {draft.remind && (

@@ -1,0 +1,25 @@
+import type { ComponentType } from 'react';
+import type { Anniversary } from '@/birthdays/anniversary';
+import type { BirthdayProfile } from '@/birthdays/birthMoment';
+import { type LateModule, lateModule } from '@/ui/lateModule';
+import type { ScreenProps } from '@/ui/theme/screen';
+
+export interface BirthSectionProps extends ScreenProps {
+  record: Anniversary;
+  profile: BirthdayProfile;
+}
+
+type Section = ComponentType<BirthSectionProps>;
+
+const sections: LateModule<Section>[] = [];
+
+/**
+ * Puts something on the page of every birthday: a `BirthTile` that leads to a tool, or what the tool
+ * has to tell at once. Tools call it beside their declaration, so that birthdays know none of them.
+ */
+export function birthSection(load: () => Promise<Section>): void {
+  sections.push(lateModule(load));
+}
+
+/** In the order in which the shell imports their tools. */
+export const birthSections = (): readonly LateModule<Section>[] => sections;

@@ -1,0 +1,148 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { saveBirthTime } from '@/birthdays/actions/saving';
+import type { Anniversary } from '@/birthdays/anniversary';
+import { AnniversaryDateFields } from '@/birthdays/screens/form/AnniversaryDateFields';
+import type { LunarDateError } from '@/calendar/lunarMonths';
+import { type DateText, dateOfTime, timeText } from '@/dates';
+import { Button } from '@/ui/Button';
+import { DateTimeField } from '@/ui/forms/DateTimeField';
+import { FieldPair } from '@/ui/forms/FieldPair';
+import { Segment } from '@/ui/forms/Segment';
+import { Text } from '@/ui/text/Text';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { useTheme } from '@/ui/theme/theme';
+import type { Birth } from './birth';
+import { TEXTS } from './destinyTexts';
+
+interface BirthFormProps {
+  lang: ScreenProps['lang'];
+  today: DateText;
+  birth: Birth;
+  problem: LunarDateError | null;
+  /** Whose birthday it began with: that stays as it is, whatever is changed here. */
+  person: Anniversary | undefined;
+  onChange: (changes: Partial<Birth>) => void;
+  trueSolarTime: boolean;
+  onTrueSolarTime: (on: boolean) => void;
+  onDone: () => void;
+}
+
+/** What a chart is cast from. */
+export function BirthForm({
+  lang,
+  today,
+  birth,
+  problem,
+  person,
+  onChange,
+  trueSolarTime,
+  onTrueSolarTime,
+  onDone,
+}: BirthFormProps) {
+  const t = TEXTS[lang];
+  const { styles } = useTheme();
+  return (
+    <View style={styles.card} testID="birth-form">
+      <Segment
+        label={t.calendar}
+        value={birth.calendar}
+        options={[
+          ['solar', t.solar],
+          ['lunar', t.lunar],
+        ]}
+        onChange={(calendar) => onChange({ calendar })}
+        testID="birth-calendar"
+      />
+      <AnniversaryDateFields
+        lang={lang}
+        draft={{ ...birth, withYear: true }}
+        today={today}
+        onChange={({ date, leapMonth }) => onChange({ date, leapMonth })}
+      />
+      {problem && (
+        <Text style={styles.error} role="alert">
+          {t.noDate[problem]}
+        </Text>
+      )}
+      <FieldPair>
+        <Segment
+          label={t.hour}
+          value={birth.hourKnown}
+          options={[
+            [true, t.hourKnown],
+            [false, t.hourUnknown],
+          ]}
+          onChange={(hourKnown) => onChange({ hourKnown })}
+          testID="birth-hour"
+        />
+        {birth.hourKnown && (
+          <DateTimeField
+            label={t.birthTime}
+            mode="time"
+            value={dateOfTime(birth.time)}
+            display={birth.time}
+            onChange={(picked) => onChange({ time: timeText(picked) })}
+            testID="birth-time"
+          />
+        )}
+      </FieldPair>
+      {person && birth.hourKnown && (
+        <SaveHour key={person.id} lang={lang} person={person} time={birth.time} />
+      )}
+      <FieldPair>
+        <Segment
+          label={t.gender}
+          value={birth.gender ?? 'male'}
+          options={[
+            ['male', t.male],
+            ['female', t.female],
+          ]}
+          onChange={(gender) => onChange({ gender })}
+          testID="birth-gender"
+        />
+        <Segment
+          label={t.trueSolar}
+          value={trueSolarTime}
+          options={[
+            [true, t.on],
+            [false, t.off],
+          ]}
+          onChange={onTrueSolarTime}
+          testID="birth-sun"
+        />
+      </FieldPair>
+      <Button title={t.done} onPress={onDone} disabled={problem !== null} testID="birth-done" />
+    </View>
+  );
+}
+
+interface SaveHourProps {
+  lang: ScreenProps['lang'];
+  person: Anniversary;
+  time: string;
+}
+
+/** Completes a saved birthday that lacks its hour, now that somebody has found it out. */
+function SaveHour({ lang, person, time }: SaveHourProps) {
+  const t = TEXTS[lang];
+  const { styles } = useTheme();
+  const [wasMissing] = useState(!person.hourKnown);
+  if (!wasMissing) return null;
+  if (person.hourKnown) {
+    return (
+      <Text style={styles.fieldHint} aria-live="polite">
+        {t.savedHour}
+      </Text>
+    );
+  }
+  return (
+    <Button
+      title={t.saveHour(person.name)}
+      kind="ghost"
+      onPress={() => saveBirthTime(person.id, time)}
+      style={{ marginBottom: 14 }}
+      testID="birth-save-hour"
+    />
+  );
+}

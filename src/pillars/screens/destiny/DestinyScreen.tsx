@@ -1,0 +1,102 @@
+import { useRef, useState } from 'react';
+import type { ScrollView } from 'react-native';
+import type { Anniversary } from '@/birthdays/anniversary';
+import type { Page } from '@/core/screen';
+import type { DateText } from '@/dates';
+import { natal } from '@/pillars/natal';
+import type { Settings } from '@/settings/settings';
+import { ScreenScroll } from '@/ui/ScreenScroll';
+import type { ScreenProps } from '@/ui/theme/screen';
+import type { DestinyAt } from '../destinyAt';
+import { BirthCard } from './BirthCard';
+import { BirthForm } from './BirthForm';
+import { type CastingChoices, chartInputOf, dateProblem } from './birth';
+import { ChartPages } from './ChartPages';
+import { People } from './People';
+import { useBirth } from './useBirth';
+
+interface DestinyScreenProps extends ScreenProps {
+  today: DateText;
+  anniversaries: readonly Anniversary[];
+  settings: Settings;
+  page: Page<DestinyAt>;
+}
+
+/** A birth chart: whose it is, its pillars, and what they say. */
+export function DestinyScreen({
+  lang,
+  palette,
+  today,
+  anniversaries,
+  settings,
+  page,
+}: DestinyScreenProps) {
+  const { birth, isBlank, people, person, isEdited, edit, show } = useBirth({
+    at: page.at,
+    anniversaries,
+    settings,
+    today,
+  });
+  const [choices, setChoices] = useState<CastingChoices>({ trueSolarTime: true, favorable: [] });
+  const [isFormOpen, setFormOpen] = useState(isBlank);
+  const scroll = useRef<ScrollView>(null);
+  const problem = dateProblem(birth);
+  const chart = problem ? null : natal(chartInputOf(birth, choices));
+  const unchanged = isEdited ? undefined : person;
+  const openForm = () => {
+    setFormOpen(true);
+    scroll.current?.scrollTo({ y: 0 });
+  };
+  const head = (
+    <>
+      {people.length > 0 && (
+        <People
+          lang={lang}
+          people={people}
+          selectedId={unchanged?.id}
+          onPick={(id) => {
+            show(id);
+            setChoices({ ...choices, favorable: [] });
+            setFormOpen(false);
+          }}
+        />
+      )}
+      {chart && !isFormOpen ? (
+        <BirthCard
+          lang={lang}
+          palette={palette}
+          birth={birth}
+          person={unchanged}
+          chart={chart}
+          onChange={openForm}
+        />
+      ) : (
+        <BirthForm
+          lang={lang}
+          today={today}
+          birth={birth}
+          problem={problem}
+          person={person}
+          onChange={edit}
+          trueSolarTime={choices.trueSolarTime}
+          onTrueSolarTime={(trueSolarTime) => setChoices({ ...choices, trueSolarTime })}
+          onDone={() => setFormOpen(false)}
+        />
+      )}
+    </>
+  );
+  if (!chart) return <ScreenScroll>{head}</ScreenScroll>;
+  return (
+    <ChartPages
+      lang={lang}
+      palette={palette}
+      today={today}
+      chart={chart}
+      head={head}
+      scroll={scroll}
+      chosen={choices.favorable}
+      onChoose={(favorable) => setChoices({ ...choices, favorable })}
+      onAddHour={openForm}
+    />
+  );
+}

@@ -1,0 +1,45 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { Term } from '@/ui/glossary';
+import { Text } from '@/ui/text/Text';
+import { sheetOf } from '@/ui/theme/styles';
+import { useTheme } from '@/ui/theme/theme';
+
+interface TermRowProps {
+  /** As the glossary calls it. */
+  term: string;
+  /** Where the screen calls it otherwise. */
+  label?: string;
+  /** Stands at the top of its card, so it needs no line above. */
+  first?: boolean;
+  value?: string;
+  /** In place of one value, several texts that wrap. */
+  children?: ReactNode;
+}
+
+/** A row of a card whose label explains itself. */
+export function TermRow({ term, label = term, first = false, value, children }: TermRowProps) {
+  const { c, styles: shared } = useTheme();
+  const styles = rowStyles(c);
+  return (
+    <View style={[shared.detailRow, first && shared.detailRowFirst]}>
+      <Term name={term} palette={c} style={[shared.detailLabel, styles.label]}>
+        {label}
+      </Term>
+      {value && <Text style={shared.detailValue}>{value}</Text>}
+      {children && <View style={styles.values}>{children}</View>}
+    </View>
+  );
+}
+
+const rowStyles = sheetOf(() => ({
+  label: { maxWidth: '40%' },
+  values: {
+    flexShrink: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'baseline',
+    justifyContent: 'flex-end',
+    columnGap: 12,
+  },
+}));

@@ -1,0 +1,21 @@
+import { anniversaryList } from '@/birthdays/anniversaryList';
+import { birthSection } from '@/birthdays/screens/detail/birthSections';
+import { tool } from '@/core/screen';
+
+export const destiny = tool({
+  key: 'destiny',
+  title: { zh: '四柱排盘', en: 'Four Pillars' },
+  tile: {
+    group: 'folk',
+    icon: 'grid-outline',
+    text: {
+      zh: '按节气与真太阳时排年月日时四柱，含十神、藏干、神煞与运势',
+      en: 'A birth chart by solar terms and true solar time, with its reading and outlook',
+    },
+  },
+  words: '八字、八字排盘、生辰八字、命盘、大运、流年、五行、缺什么、运势、bazi',
+  load: () => import('./DestinyScreen').then((file) => file.DestinyScreen),
+  given: ({ read, today, settings }) => ({ anniversaries: read(anniversaryList), today, settings }),
+});
+
+birthSection(() => import('./ChartTile').then((file) => file.ChartTile));

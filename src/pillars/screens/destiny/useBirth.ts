@@ -1,0 +1,50 @@
+import { useState } from 'react';
+import type { Anniversary } from '@/birthdays/anniversary';
+import type { DateText } from '@/dates';
+import type { Settings } from '@/settings/settings';
+import type { DestinyAt } from '../destinyAt';
+import { type Birth, birthOf, birthOn } from './birth';
+
+interface Sources {
+  at: DestinyAt;
+  anniversaries: readonly Anniversary[];
+  settings: Settings;
+  today: DateText;
+}
+
+/** The birth that the screen shows, and the ways to choose another. */
+export interface ShownBirth {
+  birth: Birth;
+  /** Nobody's yet: the form has only its first values. */
+  isBlank: boolean;
+  /** Those whose birthdays tell a year. */
+  people: readonly Anniversary[];
+  /** Whose birth it was before anything was changed. */
+  person: Anniversary | undefined;
+  isEdited: boolean;
+  edit: (changes: Partial<Birth>) => void;
+  /** Shows somebody's birth as it is saved. */
+  show: (id: string) => void;
+}
+
+/** Starts with the birth that the screen is opened at, or else with the user's own. */
+export function useBirth({ at, anniversaries, settings, today }: Sources): ShownBirth {
+  const people = anniversaries.filter(({ kind, startYear }) => kind === 'birthday' && startYear);
+  const [personId, setPersonId] = useState(at.birth ? null : (at.id ?? settings.selfId));
+  const [edits, setEdits] = useState<Partial<Birth>>({});
+  const person = people.find(({ id }) => id === personId);
+  const given = (person && birthOf(person, settings)) ?? at.birth;
+  const birth: Birth = { ...(given ?? birthOn(today, settings)), ...edits };
+  return {
+    birth,
+    isBlank: !given,
+    people,
+    person,
+    isEdited: JSON.stringify(birth) !== JSON.stringify(given),
+    edit: (changes) => setEdits({ ...edits, ...changes }),
+    show(id) {
+      setPersonId(id);
+      setEdits({});
+    },
+  };
+}
