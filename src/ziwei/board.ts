@@ -1,0 +1,226 @@
+import { stemOf } from '@/calendar/ganZhi';
+import { lunarDaysInMonth } from '@/calendar/lunarLibrary';
+import { addDays, type DateText, parseDate, parseTime } from '@/dates';
+import { type ChartInput, resolveBirthMoment } from '@/pillars/birth';
+import { yearPillar } from '@/pillars/luck';
+import { bySolar } from '@/ziwei-engine/astro';
+import type { AstrolabeFields, Birth, FunctionalAstrolabe } from '@/ziwei-engine/astrolabe';
+import type { TransformedStars } from '@/ziwei-engine/config';
+import type { FunctionalHoroscope } from '@/ziwei-engine/horoscope';
+import type { HoroscopeLayer } from '@/ziwei-engine/layers';
+import { timeToIndex } from '@/ziwei-engine/moment';
+import {
+  type LayerName,
+  type MajorStar,
+  type MinorStar,
+  MUTAGEN,
+  type Mutagen,
+  type PalaceName,
+  type StarName,
+} from '@/ziwei-engine/names';
+import type { PalaceFields } from '@/ziwei-engine/palace';
+import { fixIndex, forPalaces, type PalaceIndex, type Twelve } from '@/ziwei-engine/palaceRing';
+import { configOf, type ZiweiSchool } from './schools';
+
+/** A chart with the layers of a day, as screens and readings see it. */
+export interface ZiweiBoard {
+  school: ZiweiSchool;
+  meta: ZiweiMeta;
+  /** From 寅 to 丑, so that each stands at its own index. */
+  palaces: Twelve<ZiweiPalace>;
+  /** Where each star stands. */
+  places: Readonly<Record<NatalStar, PalaceIndex>>;
+  /** What the birth year transforms. */
+  mutagens: readonly ZiweiMutagen[];
+  /** In their order. */
+  decadals: readonly ZiweiDecadal[];
+  on: ZiweiDay;
+  layers: ZiweiLayers;
+}
+
+/** The stars that a stem can transform. All of them stand on every board. */
+export type NatalStar = MajorStar | MinorStar;
+
+type ZiweiMeta = Pick<
+  AstrolabeFields,
+  'fiveElementsClass' | 'soul' | 'body' | 'lunarDate' | 'chineseDate' | 'time'
+>;
+
+export interface ZiweiPalace extends PalaceFields {
+  /** What its own stem transforms. What falls back into the palace is 自化. */
+  flies: readonly ZiweiMutagen[];
+}
+
+/** A star that a stem transforms, and where it stands. They come as 禄, 权, 科 and 忌. */
+export interface ZiweiMutagen {
+  mutagen: Mutagen;
+  star: NatalStar;
+  palaceIndex: PalaceIndex;
+}
+
+/** Ten years of a life, which a palace rules. */
+export interface ZiweiDecadal {
+  palace: ZiweiPalace;
+  /** As the Chinese count, who are one year old at birth. */
+  startAge: number;
+  endAge: number;
+  /** Lunar years. */
+  startYear: number;
+  endYear: number;
+}
+
+/** The day that is looked at. */
+export interface ZiweiDay {
+  /** "2024-6-5" */
+  solarDate: string;
+  lunarDate: string;
+  /** The year that it lies in, which begins when the school says so. */
+  year: number;
+  /** Where in the life it lies. A child has no decade yet; the chart ends with the age of 120. */
+  stage: 'unborn' | 'child' | 'decades' | 'ended';
+  nominalAge: number;
+  /** The palace that rules this year of age; none outside the life. */
+  minorLimit: PalaceIndex | null;
+}
+
+export interface ZiweiLayers {
+  /** A child's is its 童限. None outside the life. */
+  decadal: ZiweiLayer | null;
+  yearly: ZiweiLayer;
+  monthly: ZiweiLayer;
+  daily: ZiweiLayer;
+}
+
+export type ZiweiScope = keyof ZiweiLayers;
+
+/** A stretch of time as it lies over the board. */
+export interface ZiweiLayer {
+  name: LayerName;
+  /** The palace that serves as its life palace. */
+  index: PalaceIndex;
+  ganZhi: string;
+  /** What each palace is called in it. */
+  palaceNames: Twelve<PalaceName>;
+  mutagens: readonly ZiweiMutagen[];
+  /** The stars that it brings into each palace. */
+  stars: Twelve<readonly StarName[]>;
+}
+
+/** A day is looked at as it is at noon. */
+const NOON = timeToIndex(12);
+
+/** Null without the hour of birth. Throws for a lunar date that its year does not have. */
+export function buildZiweiBoard(
+  input: ChartInput,
+  date: DateText,
+  school: ZiweiSchool,
+): ZiweiBoard | null {
+  if (!input.hourKnown) return null;
+  const moment = resolveBirthMoment(input);
+  const birth: Birth = {
+    solarDate: moment.date,
+    timeIndex: timeToIndex(parseTime(moment.time).hour),
+    gender: input.gender,
+    fixLeap: school.leapMonth !== 'current',
+  };
+  const config = configOf(school);
+  const own = bySolar(birth, config);
+  const counted = school.leapMonth === 'next' ? dateInNextMonth(own) : null;
+  const chart = counted ? bySolar({ ...birth, solarDate: counted }, config) : own;
+
+  const places = placesOf(chart);
+  const palaces = forPalaces((index): ZiweiPalace => {
+    const palace = chart.palaces[index].toJSON();
+    return { ...palace, flies: located(palace.mutagen, places) };
+  });
+  const { fiveElementsClass, soul, body } = chart;
+  const { lunarDate, chineseDate, time, rawDates } = own;
+  const yearStem = stemOf(rawDates.chineseDate.yearly);
+  const horoscope = chart.horoscope(date, NOON);
+  const on = dayOf(horoscope, date, date < moment.date);
+  const { decadal, yearly, monthly, daily } = horoscope;
+  return {
+    school,
+    meta: { fiveElementsClass, soul, body, lunarDate, chineseDate, time },
+    palaces,
+    places,
+    mutagens: located(config.mutagens[yearStem], places),
+    decadals: decadalsOf(palaces, chart.rawDates.lunarDate.lunarYear),
+    on,
+    layers: {
+      decadal: on.minorLimit === null ? null : layerOf(decadal, places),
+      yearly: layerOf(yearly, places),
+      monthly: layerOf(monthly, places),
+      daily: layerOf(daily, places),
+    },
+  };
+}
+
+/** The palaces around one: itself, its two partners with the opposite palace between them. */
+export function sanFangSiZheng(index: PalaceIndex): readonly PalaceIndex[] {
+  return [index, fixIndex(index + 4), fixIndex(index + 6), fixIndex(index + 8)];
+}
+
+/**
+ * The same day of the next month, for somebody born in the first half of a leap month whose school
+ * counts them there. The engine itself moves the second half.
+ */
+function dateInNextMonth({ solarDate, rawDates }: FunctionalAstrolabe): DateText | null {
+  const { lunarYear, lunarMonth, lunarDay, isLeap } = rawDates.lunarDate;
+  if (!isLeap || lunarDay > 15) return null;
+  return addDays(solarDate, lunarDaysInMonth(lunarYear, lunarMonth, true));
+}
+
+function placesOf({ palaces }: FunctionalAstrolabe): ZiweiBoard['places'] {
+  const entries = palaces.flatMap(({ index, majorStars, minorStars }) =>
+    [...majorStars, ...minorStars].map(({ name }) => [name, index]),
+  );
+  return Object.fromEntries(entries);
+}
+
+function decadalsOf(palaces: readonly ZiweiPalace[], birthYear: number): ZiweiDecadal[] {
+  return palaces
+    .map((palace) => {
+      const [startAge, endAge] = palace.decadal.range;
+      const [startYear, endYear] = [birthYear + startAge - 1, birthYear + endAge - 1];
+      return { palace, startAge, endAge, startYear, endYear };
+    })
+    .sort((one, other) => one.startAge - other.startAge);
+}
+
+function dayOf(
+  { solarDate, lunarDate, age, decadal, yearly }: FunctionalHoroscope,
+  date: DateText,
+  isBeforeBirth: boolean,
+): ZiweiDay {
+  const { year } = parseDate(date);
+  const hasBegun = yearPillar(year) === yearly.heavenlyStem + yearly.earthlyBranch;
+  const day = {
+    solarDate,
+    lunarDate,
+    year: hasBegun ? year : year - 1,
+    nominalAge: age.nominalAge,
+  };
+  if (isBeforeBirth) return { ...day, stage: 'unborn', minorLimit: null };
+  if (age.index === -1) return { ...day, stage: 'ended', minorLimit: null };
+  return { ...day, stage: decadal.name === '童限' ? 'child' : 'decades', minorLimit: age.index };
+}
+
+function layerOf(layer: HoroscopeLayer, places: ZiweiBoard['places']): ZiweiLayer {
+  const { name, index, heavenlyStem, earthlyBranch, palaceNames, mutagen, stars } = layer;
+  return {
+    name,
+    index: fixIndex(index),
+    ganZhi: heavenlyStem + earthlyBranch,
+    palaceNames,
+    mutagens: located(mutagen, places),
+    stars: forPalaces((palace) => stars[palace].map((star) => star.name)),
+  };
+}
+
+function located(stars: TransformedStars, places: ZiweiBoard['places']): ZiweiMutagen[] {
+  return MUTAGEN.map((mutagen, order) => {
+    const star = stars[order as 0 | 1 | 2 | 3];
+    return { mutagen, star, palaceIndex: places[star] };
+  });
+}
