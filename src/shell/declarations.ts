@@ -26,6 +26,7 @@ import '@/pillars/screens/reverse/tool';
 import '@/calendar/screens/festival/screen';
 import '@/sharing/dayCard/screens/screen';
 import '@/birthdays/screens/detail/screen';
+import '@/ziwei/screens/screen';
 import '@/birthdays/screens/form/screen';
 import '@/birthdays/screens/contacts/screen';
 import '@/events/screens/form/screen';
