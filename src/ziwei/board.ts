@@ -9,14 +9,13 @@ import type { TransformedStars } from '@/ziwei-engine/config';
 import type { FunctionalHoroscope } from '@/ziwei-engine/horoscope';
 import type { HoroscopeLayer } from '@/ziwei-engine/layers';
 import { timeToIndex } from '@/ziwei-engine/moment';
-import {
-  type LayerName,
-  type MajorStar,
-  type MinorStar,
-  MUTAGEN,
-  type Mutagen,
-  type PalaceName,
-  type StarName,
+import type {
+  LayerName,
+  MajorStar,
+  MinorStar,
+  Mutagen,
+  PalaceName,
+  StarName,
 } from '@/ziwei-engine/names';
 import type { PalaceFields } from '@/ziwei-engine/palace';
 import { fixIndex, forPalaces, type PalaceIndex, type Twelve } from '@/ziwei-engine/palaceRing';
@@ -28,10 +27,13 @@ export interface ZiweiBoard {
   meta: ZiweiMeta;
   /** From 寅 to 丑, so that each stands at its own index. */
   palaces: Twelve<ZiweiPalace>;
+  named: Readonly<Record<PalaceName, ZiweiPalace>>;
+  /** The one that is the palace of the body besides. */
+  bodyPalace: ZiweiPalace;
   /** Where each star stands. */
   places: Readonly<Record<NatalStar, PalaceIndex>>;
   /** What the birth year transforms. */
-  mutagens: readonly ZiweiMutagen[];
+  mutagens: ZiweiMutagens;
   /** In their order. */
   decadals: readonly ZiweiDecadal[];
   on: ZiweiDay;
@@ -48,10 +50,18 @@ type ZiweiMeta = Pick<
 
 export interface ZiweiPalace extends PalaceFields {
   /** What its own stem transforms. What falls back into the palace is 自化. */
-  flies: readonly ZiweiMutagen[];
+  flies: ZiweiMutagens;
 }
 
-/** A star that a stem transforms, and where it stands. They come as 禄, 权, 科 and 忌. */
+/** What a stem transforms. */
+export type ZiweiMutagens = readonly [
+  禄: ZiweiMutagen,
+  权: ZiweiMutagen,
+  科: ZiweiMutagen,
+  忌: ZiweiMutagen,
+];
+
+/** A star that a stem transforms, and where it stands. */
 export interface ZiweiMutagen {
   mutagen: Mutagen;
   star: NatalStar;
@@ -101,7 +111,7 @@ export interface ZiweiLayer {
   ganZhi: string;
   /** What each palace is called in it. */
   palaceNames: Twelve<PalaceName>;
-  mutagens: readonly ZiweiMutagen[];
+  mutagens: ZiweiMutagens;
   /** The stars that it brings into each palace. */
   stars: Twelve<readonly StarName[]>;
 }
@@ -134,8 +144,8 @@ export function buildZiweiBoard(
     return { ...palace, flies: located(palace.mutagen, places) };
   });
   const { fiveElementsClass, soul, body } = chart;
-  const { lunarDate, chineseDate, time, rawDates } = own;
-  const yearStem = stemOf(rawDates.chineseDate.yearly);
+  const { lunarDate, chineseDate, time } = own;
+  const yearStem = stemOf(chart.rawDates.chineseDate.yearly);
   const horoscope = chart.horoscope(date, NOON);
   const on = dayOf(horoscope, date, date < moment.date);
   const { decadal, yearly, monthly, daily } = horoscope;
@@ -143,6 +153,10 @@ export function buildZiweiBoard(
     school,
     meta: { fiveElementsClass, soul, body, lunarDate, chineseDate, time },
     palaces,
+    named: Object.fromEntries(
+      palaces.map((palace) => [palace.name, palace]),
+    ) as ZiweiBoard['named'],
+    bodyPalace: palaces[chart.palace('身宫').index],
     places,
     mutagens: located(config.mutagens[yearStem], places),
     decadals: decadalsOf(palaces, chart.rawDates.lunarDate.lunarYear),
@@ -218,9 +232,10 @@ function layerOf(layer: HoroscopeLayer, places: ZiweiBoard['places']): ZiweiLaye
   };
 }
 
-function located(stars: TransformedStars, places: ZiweiBoard['places']): ZiweiMutagen[] {
-  return MUTAGEN.map((mutagen, order) => {
-    const star = stars[order as 0 | 1 | 2 | 3];
-    return { mutagen, star, palaceIndex: places[star] };
-  });
+function located(
+  [lu, quan, ke, ji]: TransformedStars,
+  places: ZiweiBoard['places'],
+): ZiweiMutagens {
+  const at = (mutagen: Mutagen, star: NatalStar) => ({ mutagen, star, palaceIndex: places[star] });
+  return [at('禄', lu), at('权', quan), at('科', ke), at('忌', ji)];
 }
