@@ -1,7 +1,7 @@
 import type { Start } from './app';
 
 /** What a user has entered after a while, for pictures that show more than empty lists. */
-export const SAMPLE_DATA: Start['stored'] = {
+export const SAMPLE_DATA: NonNullable<Start['stored']> = {
   'lanshu.reminders.v1': 1,
   'lanshu.events.v1': [
     {

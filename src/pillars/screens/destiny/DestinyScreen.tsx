@@ -3,6 +3,7 @@ import type { ScrollView } from 'react-native';
 import type { Anniversary } from '@/birthdays/anniversary';
 import type { Page } from '@/core/screen';
 import type { DateText } from '@/dates';
+import { type ChartInput, chartInputOf } from '@/pillars/birth';
 import { natal } from '@/pillars/natal';
 import type { Settings } from '@/settings/settings';
 import { ScreenScroll } from '@/ui/ScreenScroll';
@@ -10,7 +11,7 @@ import type { ScreenProps } from '@/ui/theme/screen';
 import type { DestinyAt } from '../destinyAt';
 import { BirthCard } from './BirthCard';
 import { BirthForm } from './BirthForm';
-import { type CastingChoices, chartInputOf, dateProblem } from './birth';
+import { dateProblem } from './birth';
 import { ChartPages } from './ChartPages';
 import { People } from './People';
 import { useBirth } from './useBirth';
@@ -21,6 +22,9 @@ interface DestinyScreenProps extends ScreenProps {
   settings: Settings;
   page: Page<DestinyAt>;
 }
+
+/** What the user decides beyond the birth. */
+type CastingChoices = Required<Pick<ChartInput, 'trueSolarTime' | 'customFavorable'>>;
 
 /** A birth chart: whose it is, its pillars, and what they say. */
 export function DestinyScreen({
@@ -37,11 +41,15 @@ export function DestinyScreen({
     settings,
     today,
   });
-  const [choices, setChoices] = useState<CastingChoices>({ trueSolarTime: true, favorable: [] });
+  const [choices, setChoices] = useState<CastingChoices>({
+    trueSolarTime: true,
+    customFavorable: [],
+  });
   const [isFormOpen, setFormOpen] = useState(isBlank);
   const scroll = useRef<ScrollView>(null);
   const problem = dateProblem(birth);
-  const chart = problem ? null : natal(chartInputOf(birth, choices));
+  const input = problem ? null : chartInputOf(birth);
+  const chart = input && natal({ ...input, ...choices });
   const unchanged = isEdited ? undefined : person;
   const openForm = () => {
     setFormOpen(true);
@@ -56,7 +64,7 @@ export function DestinyScreen({
           selectedId={unchanged?.id}
           onPick={(id) => {
             show(id);
-            setChoices({ ...choices, favorable: [] });
+            setChoices({ ...choices, customFavorable: [] });
             setFormOpen(false);
           }}
         />
@@ -94,8 +102,8 @@ export function DestinyScreen({
       chart={chart}
       head={head}
       scroll={scroll}
-      chosen={choices.favorable}
-      onChoose={(favorable) => setChoices({ ...choices, favorable })}
+      chosen={choices.customFavorable}
+      onChoose={(customFavorable) => setChoices({ ...choices, customFavorable })}
       onAddHour={openForm}
     />
   );

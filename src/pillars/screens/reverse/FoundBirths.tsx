@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 import { dayInfo } from '@/calendar/dayInfo';
 import { open } from '@/core/navigation';
-import { isScreen } from '@/core/screen';
 import { weekdayOf } from '@/dates';
 import { BEIJING, birthIn, type FoundBirth, type ReverseWindow } from '@/pillars/reverseSearch';
 import { EmptyCard } from '@/ui/EmptyCard';
@@ -12,7 +11,7 @@ import { shortWeekday } from '@/ui/text/weekday';
 import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
 import { useTheme } from '@/ui/theme/theme';
-import type { DestinyAt } from '../destinyAt';
+import { destiny } from '../destiny/tool';
 import { TEXTS } from './reverseTexts';
 
 interface FoundProps extends ScreenProps {
@@ -62,15 +61,13 @@ function FoundCard({ lang, palette, window, hourKnown }: FoundCardProps) {
         {`${from}–${end.time}${crossesMidnight && hourKnown ? t.crossDay : ''}`}
       </Text>
       {hourKnown && <Text style={styles.line}>{t.clock(birth.time, birth.dst)}</Text>}
-      {isScreen('destiny') && (
-        <Pressable
-          style={styles.open}
-          onPress={() => openChart(birth, t.meridian)}
-          testID={`found-${end.date}-open`}
-        >
-          <Text style={shared.quickLink}>{t.open}</Text>
-        </Pressable>
-      )}
+      <Pressable
+        style={styles.open}
+        onPress={() => openChart(birth, t.meridian)}
+        testID={`found-${end.date}-open`}
+      >
+        <Text style={shared.quickLink}>{t.open}</Text>
+      </Pressable>
     </View>
   );
 }
@@ -79,7 +76,7 @@ function openChart({ date, time, hourKnown }: FoundBirth, placeName: string) {
   const { calendar, leapMonth, longitude, utcOffset } = BEIJING;
   const place = { placeName, longitude, utcOffset, placeFromRecord: true };
   const birth = { date, time, hourKnown, calendar, leapMonth, gender: null, ...place };
-  open<DestinyAt>({ key: 'destiny' }, { birth });
+  open(destiny, { birth });
 }
 
 const foundStyles = sheetOf((c) => ({

@@ -1,0 +1,74 @@
+import type { Page } from 'playwright-core';
+import { expect } from 'vitest';
+import { SAMPLE_DATA } from '../scripts/browser/sampleData';
+import { journey } from './journey';
+
+const PEOPLE = 'lanshu.anniversaries.v1';
+
+const tap = async (page: Page, ...testIds: string[]) => {
+  for (const testId of testIds) await page.getByTestId(testId).click();
+};
+
+/** The eight characters, without what stands around them. */
+const pillarsOf = async (page: Page) =>
+  (await page.getByTestId('pillars').innerText()).match(
+    /^[甲乙丙丁戊己庚辛壬癸子丑寅卯辰巳午未申酉戌亥]$/gm,
+  );
+
+journey(
+  'a birthday leads to its chart; what is tried out there leaves no trace',
+  async ({ open }) => {
+    const page = await open({ screen: 'anniversary', stored: SAMPLE_DATA });
+    await tap(page, 'anniversary-a1', 'birth-chart');
+    const pillars = await pillarsOf(page);
+    expect(pillars?.join('')).toBe('壬寅己酉己巳丁卯');
+    await tap(page, 'birth-change', 'birth-hour-false');
+    expect(await pillarsOf(page)).toHaveLength(6);
+    await tap(page, 'person-a1');
+    expect(await pillarsOf(page)).toEqual(pillars);
+  },
+);
+
+journey('the lunar date of a birth is picked in months of their true length', async ({ open }) => {
+  const page = await open({ screen: 'destiny' });
+  const pick = async (field: string, option: string) => {
+    await tap(page, `anniversary-${field}`, `option-${option}`);
+    await page.getByTestId('sheet-close').waitFor({ state: 'detached' });
+  };
+  await tap(page, 'birth-calendar-lunar');
+  await pick('year', '2023');
+  await pick('month', '2');
+  await pick('day', '30');
+  expect((await pillarsOf(page))?.join('')).toBe('癸卯乙卯戊寅戊午');
+  // A year later the second month has a day less.
+  await pick('year', '2022');
+  await page.getByText('这一年没有这个日子').waitFor();
+  await pick('day', '29');
+  await tap(page, 'birth-done');
+  await page.getByText('农历 2022 年二月廿九 12:00').waitFor();
+});
+
+journey('an hour that is found out completes the birthday of the right one', async ({ open }) => {
+  const people = (SAMPLE_DATA[PEOPLE] as object[]).map((each) => ({ ...each, name: '宝宝' }));
+  const page = await open({ screen: 'destiny', stored: { [PEOPLE]: people } });
+  await tap(page, 'person-a4', 'destiny-outlook', 'outlook-hour', 'birth-hour-true');
+  await page.getByTestId('outlook-card').waitFor();
+  await tap(page, 'birth-save-hour');
+  await page.getByText('已存回生日记录').waitFor();
+  await page.reload();
+  await tap(page, 'person-a4');
+  await page.getByText('2020-02-29 12:00 · 女').waitFor();
+});
+
+journey('a life opens from its decades down to the days', async ({ open }) => {
+  const page = await open({ screen: 'destiny', stored: SAMPLE_DATA, settings: { selfId: 'a2' } });
+  await tap(page, 'destiny-luck', 'luck-step-1', 'luck-year-3');
+  await page.getByText('2010 庚寅 流年解读').waitFor();
+  await tap(page, 'luck-month-11');
+  // The last month of a year begins in the next.
+  await page.getByText('2011 年 1 月流日').waitFor();
+  await tap(page, 'luck-month-11');
+  await page.getByText('2011 年 1 月流日').waitFor({ state: 'detached' });
+  await tap(page, 'destiny-details');
+  await page.getByText('代入大运 戊子、流年 庚寅').waitFor();
+});
