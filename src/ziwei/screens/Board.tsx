@@ -1,92 +1,90 @@
-import { useState } from 'react';
 import { View } from 'react-native';
-import { Text } from '@/ui/text/Text';
-import { capScale, type Palette } from '@/ui/theme/palette';
+import { capScale } from '@/ui/theme/palette';
+import { useResponsive } from '@/ui/theme/responsive';
+import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
 import type { PalaceIndex } from '@/ziwei-engine/palaceRing';
-import { sanFangSiZheng, type ZiweiBoard, type ZiweiLayer } from '../board';
+import { sanFangSiZheng, type ZiweiBoard, type ZiweiScope } from '../board';
 import { BOARD_PLACES } from '../boardPlaces';
+import { Middle } from './Middle';
 import { PalaceCell } from './PalaceCell';
-import { Triangle } from './Triangle';
 
-interface BoardProps {
-  palette: Palette;
+interface BoardProps extends ScreenProps {
   board: ZiweiBoard;
+  /** Whose it is. */
   name: string | null;
-  layer: ZiweiLayer | null;
-  layerMark: string;
+  /** The layer that lies over it, if any. */
+  scope: ZiweiScope | null;
   selected: PalaceIndex | null;
   onSelect: (index: PalaceIndex | null) => void;
+  onRead?: () => void;
 }
 
-export function Board({ palette, board, name, layer, layerMark, selected, onSelect }: BoardProps) {
-  const c = capScale(palette, 1.15);
+/** On a phone the twelve palaces have no room for larger ones. */
+const MAX_SCALE = 1.15;
+
+/** The twelve palaces around the middle. */
+export function Board({
+  lang,
+  palette,
+  board,
+  name,
+  scope,
+  selected,
+  onSelect,
+  onRead,
+}: BoardProps) {
+  const { wide } = useResponsive();
+  const c = wide ? palette : capScale(palette, MAX_SCALE);
   const styles = boardStyles(c);
-  const meant = selected === null ? [] : sanFangSiZheng(selected);
-  const [middle, setMiddle] = useState({ width: 0, height: 0 });
-  const cell = (place: number) => {
-    const index = BOARD_PLACES[place];
-    if (index === null || index === undefined) return null;
-    return (
-      <PalaceCell
-        key={index}
-        palette={c}
-        palace={board.palaces[index]}
-        layer={layer}
-        layerMark={layerMark}
-        isSelected={index === selected}
-        isMeant={meant.includes(index)}
-        onPress={() => onSelect(index === selected ? null : index)}
-      />
-    );
-  };
+  const read = selected === null ? [] : sanFangSiZheng(selected);
+  const row = (places: typeof BOARD_PLACES) => (
+    <View style={styles.row}>
+      {places.map((index, column) =>
+        index === null ? (
+          // biome-ignore lint/suspicious/noArrayIndexKey: the middle never moves
+          <View key={column} style={styles.place} />
+        ) : (
+          <View key={index} style={styles.place}>
+            <PalaceCell
+              lang={lang}
+              palette={c}
+              palace={board.palaces[index]}
+              scope={scope}
+              layer={scope && board.layers[scope]}
+              isSelected={index === selected}
+              isRead={read.includes(index)}
+              onSelect={onSelect}
+            />
+          </View>
+        ),
+      )}
+    </View>
+  );
   return (
-    <View style={styles.board} testID="ziwei-board">
-      <View style={styles.row}>{[0, 1, 2, 3].map(cell)}</View>
+    <View style={[styles.board, !wide && styles.fullWidth]} testID="ziwei-board">
+      {row(BOARD_PLACES.slice(0, 4))}
       <View>
-        <View style={styles.row}>
-          {cell(4)}
-          <View style={styles.gap} />
-          {cell(7)}
-        </View>
-        <View style={styles.row}>
-          {cell(8)}
-          <View style={styles.gap} />
-          {cell(11)}
-        </View>
-        <View style={styles.middle} onLayout={({ nativeEvent: { layout } }) => setMiddle(layout)}>
-          {selected !== null && <Triangle palette={c} selected={selected} {...middle} />}
-          {name && <Text style={styles.owner}>{name}</Text>}
-          <Text style={styles.text}>{board.meta.fiveElementsClass}</Text>
-          <Text style={styles.text}>{`命主 ${board.meta.soul} · 身主 ${board.meta.body}`}</Text>
-          <Text style={styles.text}>{board.meta.chineseDate}</Text>
-          <Text style={styles.text}>{`${board.meta.lunarDate} ${board.meta.time}`}</Text>
-          {layer && <Text style={styles.text}>{`${layer.name} ${layer.ganZhi}`}</Text>}
-        </View>
+        {row(BOARD_PLACES.slice(4, 8))}
+        {row(BOARD_PLACES.slice(8, 12))}
+        <Middle
+          lang={lang}
+          palette={c}
+          board={board}
+          name={name}
+          selected={selected}
+          onRead={onRead}
+        />
       </View>
-      <View style={styles.row}>{[12, 13, 14, 15].map(cell)}</View>
+      {row(BOARD_PLACES.slice(12))}
     </View>
   );
 }
 
-const boardStyles = sheetOf((c) => ({
-  board: {
-    marginHorizontal: -14,
-    borderTopWidth: 1,
-    borderLeftWidth: 1,
-    borderColor: c.line,
-  },
+const boardStyles = sheetOf(() => ({
+  // Nearly as wide as the window: every bit makes the characters larger.
+  fullWidth: { marginHorizontal: -14 },
+  board: { marginTop: 8 },
   row: { flexDirection: 'row' },
-  gap: { flex: 2 },
-  middle: {
-    position: 'absolute',
-    top: 0,
-    bottom: 0,
-    left: '25%',
-    right: '25%',
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  owner: { fontSize: 18, fontWeight: '900', color: c.ink },
-  text: { fontSize: 12, lineHeight: 18, color: c.muted },
+  place: { width: '25%' },
 }));

@@ -1,63 +1,66 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/text/Text';
-import type { Palette } from '@/ui/theme/palette';
+import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
-import type { ZiweiLayer, ZiweiPalace } from '../board';
+import type { PalaceIndex } from '@/ziwei-engine/palaceRing';
+import type { ZiweiLayer, ZiweiPalace, ZiweiScope } from '../board';
 import { Star } from './Stars';
+import { palaceName, TEXTS } from './ziweiTexts';
 
-interface PalaceCellProps {
-  palette: Palette;
+interface PalaceCellProps extends ScreenProps {
   palace: ZiweiPalace;
+  scope: ZiweiScope | null;
   layer: ZiweiLayer | null;
-  layerMark: string;
   isSelected: boolean;
-  /** It stands in the triangle of the selected one. */
-  isMeant: boolean;
-  onPress: () => void;
+  /** It is read together with the selected one. */
+  isRead: boolean;
+  onSelect: (index: PalaceIndex | null) => void;
 }
 
-/** One of the twelve palaces: its stars, and below them its name and its ten years. */
+/** One of the twelve palaces: its stars, and below them what it is called and its ten years. */
 export function PalaceCell({
+  lang,
   palette,
   palace,
+  scope,
   layer,
-  layerMark,
   isSelected,
-  isMeant,
-  onPress,
+  isRead,
+  onSelect,
 }: PalaceCellProps) {
+  const t = TEXTS[lang];
   const styles = cellStyles(palette);
   const { index, name, heavenlyStem, earthlyBranch, majorStars, minorStars, decadal } = palace;
-  const layerName = layer && layer.palaceNames[index].replace('宫', '');
+  const transformed = (star: string) => layer?.mutagens.find((each) => each.star === star)?.mutagen;
   return (
     <Pressable
-      style={[styles.cell, isMeant && styles.meant, isSelected && styles.selected]}
-      onPress={onPress}
+      style={[styles.cell, isRead && styles.read]}
+      onPress={() => onSelect(isSelected ? null : index)}
       accessibilityState={{ selected: isSelected }}
       testID={`palace-${earthlyBranch}`}
     >
       <View style={styles.stars}>
-        {majorStars.map((star) => (
+        {majorStars.map(({ name: star, brightness, mutagen }) => (
           <Star
-            key={star.name}
+            key={star}
             palette={palette}
             kind="major"
-            name={star.name}
-            brightness={star.brightness}
-            birth={star.mutagen}
-            layer={layer?.mutagens.find((each) => each.star === star.name)?.mutagen}
+            name={star}
+            brightness={brightness}
+            birth={mutagen}
+            layer={transformed(star)}
           />
         ))}
         <View style={styles.others}>
-          {minorStars.map((star) => (
+          {minorStars.map(({ name: star, mutagen }) => (
             <Star
-              key={star.name}
+              key={star}
               palette={palette}
               kind="minor"
-              name={star.name}
-              birth={star.mutagen}
-              layer={layer?.mutagens.find((each) => each.star === star.name)?.mutagen}
+              name={star}
+              birth={mutagen}
+              layer={transformed(star)}
             />
           ))}
           {layer?.stars[index].map((star) => (
@@ -65,40 +68,57 @@ export function PalaceCell({
           ))}
         </View>
       </View>
-      <View style={styles.foot}>
-        <Text style={styles.name}>{name}</Text>
-        {layerName && (
+      <View style={[styles.foot, lang === 'en' && styles.names]}>
+        <Text style={styles.name}>{palaceName(name, lang)}</Text>
+        {scope && layer && (
           <Text style={[styles.layer, layer.index === index && styles.life]}>
-            {layerMark + layerName}
+            {t.marks[scope] + palaceName(layer.palaceNames[index], lang).replace('宫', '')}
           </Text>
         )}
       </View>
       <View style={styles.foot}>
         <Text style={styles.note}>{`${heavenlyStem}${earthlyBranch}`}</Text>
-        {palace.isBodyPalace && <Text style={styles.tag}>身</Text>}
+        {palace.isBodyPalace && <Text style={styles.tag}>{t.body}</Text>}
+        {palace.isOriginalPalace && <Text style={styles.tag}>{t.origin}</Text>}
         <Text style={styles.note}>{decadal.range.join('–')}</Text>
       </View>
+      {isSelected && <View style={styles.frame} />}
     </Pressable>
   );
 }
 
 const cellStyles = sheetOf((c) => ({
   cell: {
-    flex: 1,
-    minHeight: 112 * c.fontScale,
+    flexGrow: 1,
+    minHeight: 116 * c.fontScale,
+    // A hairline for two neighbours.
+    marginRight: -1,
+    marginBottom: -1,
     paddingTop: 5,
     paddingBottom: 3,
     paddingHorizontal: 4,
-    borderRightWidth: 1,
-    borderBottomWidth: 1,
-    borderColor: c.line,
+    borderWidth: 1,
+    borderColor: c.lineStrong,
     backgroundColor: c.card,
   },
-  meant: { backgroundColor: c.cardAlt },
-  selected: { backgroundColor: c.track },
+  read: { backgroundColor: c.cardAlt },
+  // Within the cell: its own border lies under those of its neighbours.
+  frame: {
+    ...StyleSheet.absoluteFill,
+    borderWidth: 2,
+    borderColor: c.brand,
+    pointerEvents: 'none',
+  },
   stars: { flexGrow: 1, flexDirection: 'row' },
   others: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', rowGap: 3 },
-  foot: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  foot: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
+  // In English two names have no room side by side.
+  names: { flexDirection: 'column', alignItems: 'flex-start' },
   name: { fontSize: 13, lineHeight: 17, fontWeight: '900', color: c.brand },
   layer: { fontSize: 11, lineHeight: 15, fontWeight: '700', color: c.gold },
   life: { paddingHorizontal: 2, borderRadius: 3, color: c.card, backgroundColor: c.gold },

@@ -1,0 +1,65 @@
+import { View } from 'react-native';
+import { Text } from '@/ui/text/Text';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { sheetOf } from '@/ui/theme/styles';
+import { useTheme } from '@/ui/theme/theme';
+import { t as translated } from '@/ziwei-engine/translation';
+import type { ZiweiBoard, ZiweiLayer, ZiweiMutagens } from '../board';
+import { Seal } from './Stars';
+import { palaceName, TEXTS } from './ziweiTexts';
+
+interface MutagensProps extends ScreenProps {
+  board: ZiweiBoard;
+  layer: ZiweiLayer | null;
+}
+
+/** What the birth year and the layer transform: the seals on the board, in words. */
+export function MutagensCard({ lang, palette, board, layer }: MutagensProps) {
+  const t = TEXTS[lang];
+  const { styles } = useTheme();
+  const row = (title: string, of: 'birth' | 'layer', mutagens: ZiweiMutagens) => (
+    <Row lang={lang} palette={palette} board={board} title={title} of={of} mutagens={mutagens} />
+  );
+  return (
+    <View style={[styles.card, { marginTop: 12, gap: 12, paddingVertical: 12 }]} testID="mutagens">
+      {row(t.birthMutagens, 'birth', board.mutagens)}
+      {layer &&
+        row(t.layerMutagens(translated(layer.name, lang), layer.ganZhi), 'layer', layer.mutagens)}
+    </View>
+  );
+}
+
+interface RowProps extends ScreenProps {
+  board: ZiweiBoard;
+  title: string;
+  of: 'birth' | 'layer';
+  mutagens: ZiweiMutagens;
+}
+
+function Row({ lang, palette, board, title, of, mutagens }: RowProps) {
+  const styles = rowStyles(palette);
+  return (
+    <View>
+      <Text style={styles.title}>{title}</Text>
+      <View style={styles.row}>
+        {mutagens.map(({ mutagen, star, palaceIndex }) => (
+          <View key={mutagen} style={styles.item}>
+            <Seal palette={palette} mark={mutagen} of={of} />
+            <View>
+              <Text style={styles.star}>{star}</Text>
+              <Text style={styles.palace}>{palaceName(board.palaces[palaceIndex].name, lang)}</Text>
+            </View>
+          </View>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const rowStyles = sheetOf((c) => ({
+  title: { marginBottom: 6, fontSize: 12, fontWeight: '700', color: c.muted },
+  row: { flexDirection: 'row' },
+  item: { flex: 1, flexDirection: 'row', gap: 6 },
+  star: { fontSize: 14, lineHeight: 18, fontWeight: '800', color: c.ink },
+  palace: { fontSize: 12, lineHeight: 17, color: c.muted },
+}));
