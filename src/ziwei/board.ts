@@ -9,14 +9,7 @@ import type { TransformedStars } from '@/ziwei-engine/config';
 import type { FunctionalHoroscope } from '@/ziwei-engine/horoscope';
 import type { HoroscopeLayer } from '@/ziwei-engine/layers';
 import { timeToIndex } from '@/ziwei-engine/moment';
-import type {
-  LayerName,
-  MajorStar,
-  MinorStar,
-  Mutagen,
-  PalaceName,
-  StarName,
-} from '@/ziwei-engine/names';
+import type { LayerName, MajorStar, MinorStar, Mutagen, PalaceName } from '@/ziwei-engine/names';
 import type { PalaceFields } from '@/ziwei-engine/palace';
 import { fixIndex, forPalaces, type PalaceIndex, type Twelve } from '@/ziwei-engine/palaceRing';
 import { configOf, type ZiweiSchool } from './schools';
@@ -113,8 +106,11 @@ export interface ZiweiLayer {
   palaceNames: Twelve<PalaceName>;
   mutagens: ZiweiMutagens;
   /** The stars that it brings into each palace. */
-  stars: Twelve<readonly StarName[]>;
+  stars: Twelve<readonly FlowingName[]>;
 }
+
+/** A star that comes with a layer. Its last character says what it brings. */
+export type FlowingName = HoroscopeLayer['stars'][number][number]['name'];
 
 /** A day is looked at as it is at noon. */
 const NOON = timeToIndex(12);
@@ -169,6 +165,10 @@ export function buildZiweiBoard(
     },
   };
 }
+
+/** Its stars are borrowed by a palace that has no major ones. It never lacks them, too. */
+export const oppositePalace = ({ palaces }: ZiweiBoard, { index }: ZiweiPalace): ZiweiPalace =>
+  palaces[fixIndex(index + 6)];
 
 /** The palaces around one: itself, its two partners with the opposite palace between them. */
 export function sanFangSiZheng(index: PalaceIndex): readonly PalaceIndex[] {

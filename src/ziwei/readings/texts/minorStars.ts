@@ -1,3 +1,4 @@
+import type { FlowingKind } from '@/ziwei-engine/names';
 import type { MinorStar, PalaceName } from './names';
 
 /** Minor stars say the same in palaces of one kind. */
@@ -173,7 +174,7 @@ export const MASTER_KEYWORD: Record<string, string> = {
 };
 
 /** What the stars of a decade, a year, a month or a day bring, by the last character of the name. */
-export const FLOW_STAR: Record<string, string> = {
+export const FLOW_STAR: Record<FlowingKind | '解', string> = {
   禄: '进账、顺手',
   马: '走动、换地方',
   羊: '争执、磕碰',

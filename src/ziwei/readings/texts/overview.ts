@@ -1,3 +1,4 @@
+import type { FiveElementsClass } from '@/ziwei-engine/names';
 import type { PalaceName } from './names';
 
 /** The palaces that can hold the body palace: which one it is follows from the hour of birth. */
@@ -15,33 +16,11 @@ export const BODY_IN: Record<BodyPalaceName, string> = {
   福德: '身宫落在福德宫，丑时、未时出生的人如此。年轻时图热闹，中年以后往往更看重日子合不合心意，为一个爱好搬家，也说得出口。家里的开销，不妨给兴趣单列一项。',
 };
 
-interface FiveClassText {
-  /** Follows the name of the class, without a full stop. */
-  text: string;
-  /** The nominal age at which the first decade begins. */
-  start: number;
-}
-
-/** The five-elements classes under the names that the engine gives them. */
-export const FIVE_CLASS: Record<string, FiveClassText> = {
-  水二局: {
-    text: '山涧、井泉、江河、大海都归这一局，传统上取它随地势转弯的性子',
-    start: 2,
-  },
-  木三局: {
-    text: '杨柳、松柏、桑树、石榴都在里头，有的成材，有的养蚕，传统上看重它一圈一圈慢慢长的耐心',
-    start: 3,
-  },
-  金四局: {
-    text: '金有的还混在沙里、沉在海底，有的已经打成了剑和发钗，共同处是要经过淘洗和敲打才见用处',
-    start: 4,
-  },
-  土五局: {
-    text: '说的不是田里的泥，多是城墙、屋瓦和驿路上的土，传统上看作压得实、经得起踩的底子',
-    start: 5,
-  },
-  火六局: {
-    text: '炉火、灯火、山火、雷火和天上的日头都算在内，传统上取它照得远、也要有人看着的脾性',
-    start: 6,
-  },
+/** What stands for each class; it follows the name and a comma, without a full stop. */
+export const FIVE_CLASS: Record<FiveElementsClass, string> = {
+  水二局: '山涧、井泉、江河、大海都归这一局，传统上取它随地势转弯的性子',
+  木三局: '杨柳、松柏、桑树、石榴都在里头，有的成材，有的养蚕，传统上看重它一圈一圈慢慢长的耐心',
+  金四局: '金有的还混在沙里、沉在海底，有的已经打成了剑和发钗，共同处是要经过淘洗和敲打才见用处',
+  土五局: '说的不是田里的泥，多是城墙、屋瓦和驿路上的土，传统上看作压得实、经得起踩的底子',
+  火六局: '炉火、灯火、山火、雷火和天上的日头都算在内，传统上取它照得远、也要有人看着的脾性',
 };
