@@ -1,12 +1,14 @@
 import { View } from 'react-native';
+import { Paragraphs } from '@/pillars/screens/destiny/Paragraphs';
 import { TermRow } from '@/pillars/screens/destiny/TermRow';
-import { DetailRow } from '@/ui/DetailRow';
+import { Fold } from '@/ui/Fold';
 import { Text } from '@/ui/text/Text';
 import { Words } from '@/ui/text/Words';
 import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
 import { useTheme } from '@/ui/theme/theme';
 import { sanFangSiZheng, type ZiweiBoard, type ZiweiPalace } from '../board';
+import { readPalace } from '../readings/sections/palace';
 import { palaceName, TEXTS } from './ziweiTexts';
 
 interface PalaceDetailProps extends ScreenProps {
@@ -26,16 +28,20 @@ export function PalaceDetail({ lang, palette, board, palace }: PalaceDetailProps
     palace;
   const { decadal, ages, flies, changsheng12, boshi12, jiangqian12, suiqian12 } = palace;
   const nameAt = (place: number) => palaceName(board.palaces[place as 0].name, lang);
+  const title = [
+    palaceName(name, lang),
+    `${heavenlyStem}${earthlyBranch}`,
+    palace.isBodyPalace && t.bodyPalace,
+    palace.isOriginalPalace && t.originPalace,
+  ];
   const stars = [...majorStars, ...minorStars, ...adjectiveStars].map(
     ({ name: star, brightness, mutagen }) =>
       `${star}${brightness ? `(${brightness})` : ''}${mutagen ? `化${mutagen}` : ''}`,
   );
   const own = flies.filter(({ palaceIndex }) => palaceIndex === index);
   return (
-    <View style={shared.card} testID="palace-detail">
-      <Text
-        style={shared.cardTitle}
-      >{`${palaceName(name, lang)} · ${heavenlyStem}${earthlyBranch}`}</Text>
+    <View style={[shared.card, styles.card]} testID="palace-detail">
+      <Text style={shared.cardTitle}>{title.filter(Boolean).join(' · ')}</Text>
       <View style={styles.stars}>
         <Words words={stars.length > 0 ? stars : [t.empty]} style={styles.star} />
       </View>
@@ -61,15 +67,26 @@ export function PalaceDetail({ lang, palette, board, palace }: PalaceDetailProps
           value={own.map(({ star, mutagen }) => `${star}化${mutagen}`).join(' ')}
         />
       )}
-      <DetailRow
-        label={t.gods}
-        value={[changsheng12, boshi12, jiangqian12, suiqian12].join(' · ')}
-      />
+      <TermRow term="十二长生" label={t.gods}>
+        <Words
+          words={[
+            `${t.changsheng} ${changsheng12}`,
+            `${t.boshi} ${boshi12}`,
+            `${t.jiangqian} ${jiangqian12}`,
+            `${t.suiqian} ${suiqian12}`,
+          ]}
+          style={shared.detailValue}
+        />
+      </TermRow>
+      <Fold title={t.palaceReading} defaultOpen>
+        <Paragraphs paragraphs={readPalace(board, palace)} />
+      </Fold>
     </View>
   );
 }
 
 const detailStyles = sheetOf((c) => ({
+  card: { paddingBottom: 0 },
   stars: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12, marginBottom: 6 },
   star: { fontSize: 15, lineHeight: 24, fontWeight: '700', color: c.ink },
 }));

@@ -17,18 +17,23 @@ export const TEXTS = {
     marks: { decadal: '运', yearly: '年', monthly: '月', daily: '日' },
     age: (age: number) => `虚岁 ${age}`,
     minorLimit: (palace: string) => `小限${palace}`,
-    childhood: (age: number, palace: string) => `童限 ${age} 岁在${palace}`,
+    childhood: (age: number, palace: string) => `童限 ${age}岁在${palace}`,
     unborn: '这一天还没有出生，没有大限和小限',
     ended: '命盘排到虚岁 120 为止，这一天没有大限和小限',
     masters: (soul: string, body: string) => `命主 ${soul} · 身主 ${body}`,
     body: '身',
     origin: '因',
+    bodyPalace: '身宫',
+    originPalace: '来因',
     tapHint: '点一宫看三方四正与飞化',
     toReading: (palace: string) => `看${palace} ↓`,
 
     decades: '大限',
     years: '流年',
     ages: (start: number, end: number) => `${start}–${end} 岁`,
+
+    pages: '看什么',
+    page: { palace: '本宫', chart: '命盘', compare: '合参' },
 
     birthMutagens: '生年四化',
     layerMutagens: (layer: string, ganZhi: string) => `${layer}四化（${ganZhi}）`,
@@ -40,8 +45,13 @@ export const TEXTS = {
     flies: '宫干四化',
     selfMutagen: '自化',
     gods: '十二神',
+    changsheng: '长生',
+    boshi: '博士',
+    jiangqian: '将前',
+    suiqian: '岁前',
     palaceReading: '本宫解读',
 
+    layerReading: (title: string) => `${title}解读`,
     reading: '命盘解读',
     overview: '总论',
     patterns: (count: number) => `格局（${count}）`,
@@ -53,13 +63,12 @@ export const TEXTS = {
     compare: '双盘合参（紫微合盘）',
     compareHint: '选择另一位已知出生时辰的生辰档案，对照命宫星系、宫位叠合与生年四化互飞：',
     compareEmpty: '在「生日与纪念日」中存有其他带出生时辰的生辰后，可在此直接双盘合参。',
-    thisChart: '本盘',
 
     school: (summary: string) => `排盘口径 · ${summary}`,
     schoolFields: {
       yearDivide: '换年分界',
       leapMonth: '闰月排法',
-      lateZi: '晚子时（23 时）',
+      lateZi: '晚子时(23时)',
       gengMutagen: '庚年四化',
       brightness: '庙旺亮度',
     } satisfies Record<SchoolField, string>,
@@ -83,12 +92,17 @@ export const TEXTS = {
     masters: (soul: string, body: string) => `Soul ${soul} · Body ${body}`,
     body: 'Body',
     origin: 'Origin',
+    bodyPalace: 'Body',
+    originPalace: 'Origin',
     tapHint: 'Tap a palace to highlight its triad and flying transformations',
     toReading: (palace: string) => `${palace} ↓`,
 
     decades: 'Decades',
     years: 'Years',
     ages: (start: number, end: number) => `Ages ${start}–${end}`,
+
+    pages: 'What to read',
+    page: { palace: 'Palace', chart: 'Chart', compare: 'Compare' },
 
     birthMutagens: 'Birth-year transformations',
     layerMutagens: (layer: string, ganZhi: string) => `${layer} transformations (${ganZhi})`,
@@ -100,8 +114,13 @@ export const TEXTS = {
     flies: 'Palace-stem transformations',
     selfMutagen: 'Self',
     gods: 'Twelve spirits',
+    changsheng: 'Growth',
+    boshi: 'Boshi',
+    jiangqian: 'Jiangqian',
+    suiqian: 'Suiqian',
     palaceReading: 'Palace reading',
 
+    layerReading: (title: string) => `Reading · ${title}`,
     reading: 'Chart reading',
     overview: 'Overview',
     patterns: (count: number) => `Patterns (${count})`,
@@ -115,7 +134,6 @@ export const TEXTS = {
       'Pick another saved birth record (with known birth hour) to compare archetypes, palace overlays, and cross transformations:',
     compareEmpty:
       'Add another birthday with a known birth hour in Birthdays & Anniversaries to compare charts.',
-    thisChart: '本盘',
 
     school: (summary: string) => `School rules · ${summary}`,
     schoolFields: {

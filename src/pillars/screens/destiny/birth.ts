@@ -31,7 +31,11 @@ export function birthOn(date: DateText, { placeName, longitude, utcOffset }: Set
 }
 
 /** What keeps a date from being one: its year may lack the day, or the leap month. */
-export function dateProblem({ calendar, date, leapMonth }: Birth): LunarDateError | null {
+export function dateProblem({
+  calendar,
+  date,
+  leapMonth,
+}: Pick<Birth, 'calendar' | 'date' | 'leapMonth'>): LunarDateError | null {
   if (calendar === 'solar') return isDateText(date) ? null : 'noSuchDay';
   const [year = 0, month = 0, day = 0] = date.split('-').map(Number);
   return validateLunarDate(year, month, day, leapMonth);

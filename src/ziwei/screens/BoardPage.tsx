@@ -1,0 +1,171 @@
+import { useRef, useState } from 'react';
+import { type ScrollView, View } from 'react-native';
+import { type DateText, isDateText, ymd } from '@/dates';
+import type { ChartInput } from '@/pillars/birth';
+import { Segment } from '@/ui/forms/Segment';
+import { GlossaryList } from '@/ui/glossary';
+import { ScreenScroll } from '@/ui/ScreenScroll';
+import { Text } from '@/ui/text/Text';
+import { useResponsive } from '@/ui/theme/responsive';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { useTheme } from '@/ui/theme/theme';
+import { useLate } from '@/ui/useLate';
+import type { PalaceIndex } from '@/ziwei-engine/palaceRing';
+import { buildZiweiBoard } from '../board';
+import { DEFAULT_ZIWEI_SCHOOL } from '../schools';
+import { dayInYear, stepped } from '../viewingDate';
+import { Board } from './Board';
+import type { Other } from './Comparison';
+import { LayerBar } from './LayerBar';
+import { Lifetime } from './Lifetime';
+import { MutagensCard } from './MutagensCard';
+import { type Page, Readings } from './Readings';
+import { SchoolCard } from './SchoolCard';
+import { type Scope, TEXTS } from './ziweiTexts';
+
+const SCOPES = ['origin', 'decadal', 'yearly', 'monthly', 'daily'] as const;
+
+const TERMS =
+  '命宫 身宫 三方四正 五行局 命主 身主 四化 化禄 化权 化科 化忌 大限 小限 流年 空宫 自化 飞化 庙 旺 陷'.split(
+    ' ',
+  );
+
+interface BoardPageProps extends ScreenProps {
+  today: DateText;
+  /** With its hour, and on a date that exists. */
+  birth: ChartInput;
+  name: string | null;
+  others: readonly Other[];
+}
+
+/** The board with the layers of a day over it, and below or beside it what they say. */
+export function BoardPage({ lang, palette, today, birth, name, others }: BoardPageProps) {
+  const t = TEXTS[lang];
+  const { styles } = useTheme();
+  const { wide } = useResponsive();
+  const look = { lang, palette };
+
+  const [picked, setPicked] = useState<Scope>('yearly');
+  const [opened] = useState(today);
+  const [date, setDate] = useState(today);
+  const [school, setSchool] = useState(DEFAULT_ZIWEI_SCHOOL);
+  const [selected, setSelected] = useState<PalaceIndex | null>(null);
+  const [wanted, setPage] = useState<Page>('layer');
+  const natal = buildZiweiBoard(birth, opened, school);
+  const board = date === opened ? natal : buildZiweiBoard(birth, date, school);
+  const scope = picked === 'origin' ? null : picked;
+  const page = wanted === 'layer' && !scope ? 'chart' : wanted;
+  // The board answers a tap first, and what it says comes after that picture.
+  const read = useLate([page, date, picked, selected, ...Object.values(school)].join());
+
+  const scroll = useRef<ScrollView>(null);
+  const readingsTop = useRef(0);
+  if (!natal || !board) return null;
+
+  // At its ends the calendar goes no further.
+  const show = (day: DateText) => isDateText(day) && setDate(day);
+  const chart = (
+    <>
+      <Segment
+        label={t.scope}
+        bare
+        value={picked}
+        options={SCOPES.map((each) => [each, t.scopes[each]])}
+        onChange={setPicked}
+        testID="ziwei"
+      />
+      {scope && (
+        <LayerBar
+          {...look}
+          board={board}
+          date={date}
+          scope={scope}
+          onStep={(by) => show(stepped(date, board.on, scope, by))}
+        />
+      )}
+      <Board
+        {...look}
+        board={board}
+        name={name}
+        scope={scope}
+        selected={selected}
+        onSelect={(index) => {
+          setSelected(index);
+          setPage('palace');
+        }}
+        onRead={wide ? undefined : () => scroll.current?.scrollTo({ y: readingsTop.current })}
+      />
+      {scope && (
+        <Lifetime
+          lang={lang}
+          board={board}
+          withYears={scope !== 'decadal'}
+          onDecade={(year) => show(ymd(year, 6, 15))}
+          onYear={(year) => show(dayInYear(date, year))}
+        />
+      )}
+      <MutagensCard {...look} board={board} layer={scope && board.layers[scope]} />
+    </>
+  );
+  const readings = (
+    <>
+      <Segment
+        label={t.pages}
+        bare
+        value={page}
+        options={[
+          ['palace', t.page.palace],
+          ...(scope ? [['layer', t.scopes[scope]] as const] : []),
+          ['chart', t.page.chart],
+          ['compare', t.page.compare],
+        ]}
+        onChange={setPage}
+        testID="ziwei-page"
+      />
+      {read !== null && (
+        <Readings
+          {...look}
+          of={read}
+          today={opened}
+          page={page}
+          natal={natal}
+          board={board}
+          scope={scope}
+          selected={selected}
+          name={name}
+          others={others}
+        />
+      )}
+    </>
+  );
+  return (
+    <ScreenScroll wide ref={scroll}>
+      {wide ? (
+        <View style={styles.twoPane}>
+          <View style={styles.paneLeft}>{chart}</View>
+          <View style={[styles.paneRight, styles.cards]}>{readings}</View>
+        </View>
+      ) : (
+        <>
+          {chart}
+          <View
+            style={[styles.cards, { marginTop: 14 }]}
+            onLayout={({ nativeEvent: { layout } }) => {
+              readingsTop.current = layout.y;
+            }}
+          >
+            {readings}
+          </View>
+        </>
+      )}
+      <View style={{ marginTop: 14 }}>
+        <SchoolCard lang={lang} school={school} onChange={setSchool} />
+      </View>
+      <GlossaryList
+        {...look}
+        terms={[...TERMS, ...natal.named.命宫.majorStars.map((star) => star.name)]}
+      />
+      <Text style={styles.footnote}>{t.note}</Text>
+    </ScreenScroll>
+  );
+}
