@@ -4,17 +4,18 @@ import { useResponsive } from '@/ui/theme/responsive';
 import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
 import type { PalaceIndex } from '@/ziwei-engine/palaceRing';
-import { sanFangSiZheng, type ZiweiBoard, type ZiweiScope } from '../board';
+import { sanFangSiZheng, type ZiweiBoard, type ZiweiLayer, type ZiweiScope } from '../board';
 import { BOARD_PLACES } from '../boardPlaces';
 import { Middle } from './Middle';
 import { PalaceCell } from './PalaceCell';
 
 interface BoardProps extends ScreenProps {
-  board: ZiweiBoard;
+  natal: ZiweiBoard;
   /** Whose it is. */
   name: string | null;
-  /** The layer that lies over it, if any. */
+  /** What lies over it, if anything does. */
   scope: ZiweiScope | null;
+  layer: ZiweiLayer | null;
   selected: PalaceIndex | null;
   onSelect: (index: PalaceIndex | null) => void;
   onRead?: () => void;
@@ -27,9 +28,10 @@ const MAX_SCALE = 1.15;
 export function Board({
   lang,
   palette,
-  board,
+  natal,
   name,
   scope,
+  layer,
   selected,
   onSelect,
   onRead,
@@ -49,9 +51,9 @@ export function Board({
             <PalaceCell
               lang={lang}
               palette={c}
-              palace={board.palaces[index]}
+              palace={natal.palaces[index]}
               scope={scope}
-              layer={scope && board.layers[scope]}
+              layer={layer}
               isSelected={index === selected}
               isRead={read.includes(index)}
               onSelect={onSelect}
@@ -70,7 +72,7 @@ export function Board({
         <Middle
           lang={lang}
           palette={c}
-          board={board}
+          natal={natal}
           name={name}
           selected={selected}
           onRead={onRead}

@@ -48,6 +48,9 @@ export function BoardPage({ lang, palette, today, birth, name, others }: BoardPa
   const [picked, setPicked] = useState<Scope>('yearly');
   const [opened] = useState(today);
   const [date, setDate] = useState(today);
+  // At its ends the calendar goes no further.
+  const go = (next: (now: DateText) => DateText) =>
+    setDate((now) => (isDateText(next(now)) ? next(now) : now));
   const [school, setSchool] = useState(DEFAULT_ZIWEI_SCHOOL);
   const [selected, setSelected] = useState<PalaceIndex | null>(null);
   const [wanted, setPage] = useState<Page>('layer');
@@ -62,8 +65,9 @@ export function BoardPage({ lang, palette, today, birth, name, others }: BoardPa
   const readingsTop = useRef(0);
   if (!natal || !board) return null;
 
-  // At its ends the calendar goes no further.
-  const show = (day: DateText) => isDateText(day) && setDate(day);
+  const layer = scope && board.layers[scope];
+  const { on, layers } = board;
+  const { decadals } = natal;
   const chart = (
     <>
       <Segment
@@ -80,14 +84,15 @@ export function BoardPage({ lang, palette, today, birth, name, others }: BoardPa
           board={board}
           date={date}
           scope={scope}
-          onStep={(by) => show(stepped(date, board.on, scope, by))}
+          onStep={(by) => go((now) => stepped(now, on, scope, by))}
         />
       )}
       <Board
         {...look}
-        board={board}
+        natal={natal}
         name={name}
         scope={scope}
+        layer={layer}
         selected={selected}
         onSelect={(index) => {
           setSelected(index);
@@ -98,13 +103,20 @@ export function BoardPage({ lang, palette, today, birth, name, others }: BoardPa
       {scope && (
         <Lifetime
           lang={lang}
-          board={board}
+          decadals={decadals}
+          decade={
+            // A child's palace rules a year, not its ten.
+            (on.stage === 'decades' &&
+              decadals.find(({ palace }) => palace.index === layers.decadal?.index)) ||
+            null
+          }
+          year={on.year}
           withYears={scope !== 'decadal'}
-          onDecade={(year) => show(ymd(year, 6, 15))}
-          onYear={(year) => show(dayInYear(date, year))}
+          onDecade={(year) => go(() => ymd(year, 6, 15))}
+          onYear={(year) => go((now) => dayInYear(now, year))}
         />
       )}
-      <MutagensCard {...look} board={board} layer={scope && board.layers[scope]} />
+      <MutagensCard {...look} natal={natal} layer={layer} />
     </>
   );
   const readings = (

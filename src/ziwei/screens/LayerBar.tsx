@@ -26,7 +26,7 @@ export function LayerBar({ lang, palette, board, date, scope, onStep }: LayerBar
     : TEXTS[lang].scopes[scope];
   return (
     <StepBar lang={lang} period={PERIODS[scope]} onStep={onStep}>
-      <View style={styles.titles}>
+      <View style={styles.titles} testID="ziwei-layer">
         <PeriodTitle>{title}</PeriodTitle>
         <View style={styles.day}>
           <Words words={dayTexts(date, board, lang)} style={styles.text} />

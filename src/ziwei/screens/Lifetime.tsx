@@ -1,3 +1,4 @@
+import { memo, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/text/Text';
@@ -6,7 +7,7 @@ import { useResponsive } from '@/ui/theme/responsive';
 import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
 import { useTheme } from '@/ui/theme/theme';
-import type { ZiweiBoard } from '../board';
+import type { ZiweiDecadal } from '../board';
 import { palaceName, TEXTS } from './ziweiTexts';
 
 /** As many as most lives have. */
@@ -14,89 +15,108 @@ const DECADES = 9;
 
 interface LifetimeProps {
   lang: ScreenProps['lang'];
-  board: ZiweiBoard;
-  /** The years of the decade are left out where a decade is looked at. */
+  decadals: readonly ZiweiDecadal[];
+  /** The one that is looked at; none in a childhood and outside the life. */
+  decade: ZiweiDecadal | null;
+  year: number;
+  /** They are left out where a decade is looked at. */
   withYears: boolean;
-  /** To a year's middle, or to the same day in a year. */
   onDecade: (firstYear: number) => void;
   onYear: (year: number) => void;
 }
 
 /** A life as a ruler: its decades, and below them the years of the one that is looked at. */
-export function Lifetime({ lang, board, withYears, onDecade, onYear }: LifetimeProps) {
+export function Lifetime({
+  lang,
+  decadals,
+  decade,
+  year,
+  withYears,
+  onDecade,
+  onYear,
+}: LifetimeProps) {
   const t = TEXTS[lang];
-  const { decadals, on, layers } = board;
-  // A child's year of age stands in a palace, too, but that is no decade.
-  const present =
-    on.stage === 'decades'
-      ? decadals.find(({ palace }) => palace.index === layers.decadal?.index)
-      : null;
-  const { startYear = 0, startAge = 0 } = present ?? decadals[0] ?? {};
   return (
     <>
-      <Ruler
-        label={t.decades}
-        marks={decadals.slice(0, DECADES).map((decade) => ({
-          key: decade.startYear,
-          name: `${decade.startAge}–${decade.endAge}`,
-          notes: [
-            `${decade.palace.heavenlyStem}${decade.palace.earthlyBranch}`,
-            // In English they are too long.
-            ...(lang === 'zh' ? [palaceName(decade.palace.name, lang)] : []),
-          ],
-          isChosen: decade === present,
-        }))}
-        onPick={onDecade}
-        testID="decade"
-      />
+      <Ruler label={t.decades}>
+        {decadals.slice(0, DECADES).map((each) => (
+          <Mark
+            key={each.startYear}
+            year={each.startYear}
+            name={`${each.startAge}–${each.endAge}`}
+            note={noteOf(each, lang)}
+            isChosen={each === decade}
+            onPick={onDecade}
+            testID="decade"
+          />
+        ))}
+      </Ruler>
       {withYears && (
-        <Ruler
-          label={t.years}
-          marks={Array.from({ length: 10 }, (_, index) => ({
-            key: startYear + index,
-            name: `${startYear + index}`,
-            notes: [`${startAge + index}`],
-            isChosen: startYear + index === on.year,
-          }))}
-          onPick={onYear}
-          testID="year"
-        />
+        <Ruler label={t.years}>
+          {yearsOf(decade ?? decadals[0]).map(([each, age]) => (
+            <Mark
+              key={each}
+              year={each}
+              name={`${each}`}
+              note={`${age}`}
+              isChosen={each === year}
+              onPick={onYear}
+              testID="year"
+            />
+          ))}
+        </Ruler>
       )}
     </>
   );
 }
 
-interface RulerProps {
-  label: string;
-  marks: { key: number; name: string; notes: string[]; isChosen: boolean }[];
-  onPick: (key: number) => void;
-  testID: string;
+/** Each with the age that somebody reaches in it. */
+function yearsOf(decade: ZiweiDecadal | undefined): [year: number, age: number][] {
+  if (!decade) return [];
+  const { startYear, startAge } = decade;
+  return Array.from({ length: 10 }, (_, index) => [startYear + index, startAge + index]);
 }
 
-function Ruler({ label, marks, onPick, testID }: RulerProps) {
+/** In English the names of palaces are too long. */
+function noteOf({ palace }: ZiweiDecadal, lang: ScreenProps['lang']): string {
+  const pair = `${palace.heavenlyStem}${palace.earthlyBranch}`;
+  return lang === 'zh' ? `${pair}\n${palaceName(palace.name, lang)}` : pair;
+}
+
+function Ruler({ label, children }: { label: string; children: ReactNode }) {
   const { wide } = useResponsive();
-  const styles = rulerStyles(capScale(useTheme().c, 1.15));
+  const styles = rulerStyles(useTheme().c);
   return (
     <View style={[styles.ruler, !wide && styles.fullWidth]} role="group" aria-label={label}>
-      {marks.map(({ key, name, notes, isChosen }) => (
-        <Pressable
-          key={key}
-          style={[styles.mark, isChosen && styles.chosen]}
-          accessibilityState={{ selected: isChosen }}
-          onPress={() => onPick(key)}
-          testID={`${testID}-${key}`}
-        >
-          <Text style={[styles.name, isChosen && styles.onChosen]}>{name}</Text>
-          {notes.map((note) => (
-            <Text key={note} style={[styles.note, isChosen && styles.onChosen]}>
-              {note}
-            </Text>
-          ))}
-        </Pressable>
-      ))}
+      {children}
     </View>
   );
 }
+
+interface MarkProps {
+  year: number;
+  name: string;
+  note: string;
+  isChosen: boolean;
+  onPick: (year: number) => void;
+  testID: string;
+}
+
+/** A tap draws two of them again, not all. */
+const Mark = memo(function Mark({ year, name, note, isChosen, onPick, testID }: MarkProps) {
+  const styles = rulerStyles(capScale(useTheme().c, 1.15));
+  return (
+    <Pressable
+      style={[styles.mark, isChosen && styles.chosen]}
+      accessibilityState={{ selected: isChosen }}
+      onPress={() => onPick(year)}
+      testID={`${testID}-${year}`}
+    >
+      <Text style={[styles.name, isChosen && styles.onChosen]}>{name}</Text>
+      <Text style={[styles.note, isChosen && styles.onChosen]}>{note}</Text>
+    </Pressable>
+  );
+});
 
 const rulerStyles = sheetOf((c) => ({
   ruler: {
@@ -122,6 +142,6 @@ const rulerStyles = sheetOf((c) => ({
     fontVariant: ['tabular-nums'],
     color: c.ink,
   },
-  note: { fontSize: 11, lineHeight: 14, color: c.muted },
+  note: { textAlign: 'center', fontSize: 11, lineHeight: 14, color: c.muted },
   onChosen: { color: c.card },
 }));

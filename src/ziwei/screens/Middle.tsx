@@ -10,7 +10,7 @@ import { Triangle } from './Triangle';
 import { palaceName, TEXTS } from './ziweiTexts';
 
 interface MiddleProps extends ScreenProps {
-  board: ZiweiBoard;
+  natal: ZiweiBoard;
   /** Whose board it is. */
   name: string | null;
   selected: PalaceIndex | null;
@@ -19,11 +19,11 @@ interface MiddleProps extends ScreenProps {
 }
 
 /** The middle of a board: whose it is, and how the selected palace stands to the others. */
-export function Middle({ lang, palette, board, name, selected, onRead }: MiddleProps) {
+export function Middle({ lang, palette, natal, name, selected, onRead }: MiddleProps) {
   const t = TEXTS[lang];
   const styles = middleStyles(palette);
   const [size, setSize] = useState({ width: 0, height: 0 });
-  const { fiveElementsClass, soul, body, chineseDate, lunarDate, time } = board.meta;
+  const { fiveElementsClass, soul, body, chineseDate, lunarDate, time } = natal.meta;
   return (
     <View style={styles.middle} onLayout={({ nativeEvent: { layout } }) => setSize(layout)}>
       {selected !== null && <Triangle palette={palette} selected={selected} {...size} />}
@@ -38,7 +38,7 @@ export function Middle({ lang, palette, board, name, selected, onRead }: MiddleP
         onRead && (
           <Pressable style={styles.link} onPress={onRead} testID="palace-read">
             <Text style={styles.linkText}>
-              {t.toReading(palaceName(board.palaces[selected].name, lang))}
+              {t.toReading(palaceName(natal.palaces[selected].name, lang))}
             </Text>
           </Pressable>
         )

@@ -9,20 +9,20 @@ import { Seal } from './Stars';
 import { palaceName, TEXTS } from './ziweiTexts';
 
 interface MutagensProps extends ScreenProps {
-  board: ZiweiBoard;
+  natal: ZiweiBoard;
   layer: ZiweiLayer | null;
 }
 
 /** What the birth year and the layer transform: the seals on the board, in words. */
-export function MutagensCard({ lang, palette, board, layer }: MutagensProps) {
+export function MutagensCard({ lang, palette, natal, layer }: MutagensProps) {
   const t = TEXTS[lang];
   const { styles } = useTheme();
   const row = (title: string, of: 'birth' | 'layer', mutagens: ZiweiMutagens) => (
-    <Row lang={lang} palette={palette} board={board} title={title} of={of} mutagens={mutagens} />
+    <Row lang={lang} palette={palette} natal={natal} title={title} of={of} mutagens={mutagens} />
   );
   return (
     <View style={[styles.card, { marginTop: 12, gap: 12, paddingVertical: 12 }]} testID="mutagens">
-      {row(t.birthMutagens, 'birth', board.mutagens)}
+      {row(t.birthMutagens, 'birth', natal.mutagens)}
       {layer &&
         row(t.layerMutagens(translated(layer.name, lang), layer.ganZhi), 'layer', layer.mutagens)}
     </View>
@@ -30,13 +30,13 @@ export function MutagensCard({ lang, palette, board, layer }: MutagensProps) {
 }
 
 interface RowProps extends ScreenProps {
-  board: ZiweiBoard;
+  natal: ZiweiBoard;
   title: string;
   of: 'birth' | 'layer';
   mutagens: ZiweiMutagens;
 }
 
-function Row({ lang, palette, board, title, of, mutagens }: RowProps) {
+function Row({ lang, palette, natal, title, of, mutagens }: RowProps) {
   const styles = rowStyles(palette);
   return (
     <View>
@@ -47,7 +47,7 @@ function Row({ lang, palette, board, title, of, mutagens }: RowProps) {
             <Seal palette={palette} mark={mutagen} of={of} />
             <View>
               <Text style={styles.star}>{star}</Text>
-              <Text style={styles.palace}>{palaceName(board.palaces[palaceIndex].name, lang)}</Text>
+              <Text style={styles.palace}>{palaceName(natal.palaces[palaceIndex].name, lang)}</Text>
             </View>
           </View>
         ))}
