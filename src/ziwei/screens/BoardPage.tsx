@@ -4,12 +4,12 @@ import { type DateText, isDateText, ymd } from '@/dates';
 import type { ChartInput } from '@/pillars/birth';
 import { Segment } from '@/ui/forms/Segment';
 import { GlossaryList } from '@/ui/glossary';
+import { Late } from '@/ui/Late';
 import { ScreenScroll } from '@/ui/ScreenScroll';
 import { Text } from '@/ui/text/Text';
 import { useResponsive } from '@/ui/theme/responsive';
 import type { ScreenProps } from '@/ui/theme/screen';
 import { useTheme } from '@/ui/theme/theme';
-import { useLate } from '@/ui/useLate';
 import type { PalaceIndex } from '@/ziwei-engine/palaceRing';
 import { buildZiweiBoard } from '../board';
 import { DEFAULT_ZIWEI_SCHOOL } from '../schools';
@@ -58,8 +58,8 @@ export function BoardPage({ lang, palette, today, birth, name, others }: BoardPa
   const board = date === opened ? natal : buildZiweiBoard(birth, date, school);
   const scope = picked === 'origin' ? null : picked;
   const page = wanted === 'layer' && !scope ? 'chart' : wanted;
-  // The board answers a tap first, and what it says comes after that picture.
-  const read = useLate([page, date, picked, selected, ...Object.values(school)].join());
+  // The board answers a tap first; what it says comes after that picture.
+  const shown = [lang, date, picked, ...Object.values(school)].join();
 
   const scroll = useRef<ScrollView>(null);
   const readingsTop = useRef(0);
@@ -116,7 +116,11 @@ export function BoardPage({ lang, palette, today, birth, name, others }: BoardPa
           onYear={(year) => go((now) => dayInYear(now, year))}
         />
       )}
-      <MutagensCard {...look} natal={natal} layer={layer} />
+      <Late of={shown}>
+        <View style={{ marginTop: 12 }}>
+          <MutagensCard lang={lang} board={board} layer={layer} />
+        </View>
+      </Late>
     </>
   );
   const readings = (
@@ -134,10 +138,9 @@ export function BoardPage({ lang, palette, today, birth, name, others }: BoardPa
         onChange={setPage}
         testID="ziwei-page"
       />
-      {read !== null && (
+      <Late of={[shown, page, selected].join()}>
         <Readings
-          {...look}
-          of={read}
+          lang={lang}
           today={opened}
           page={page}
           natal={natal}
@@ -147,7 +150,7 @@ export function BoardPage({ lang, palette, today, birth, name, others }: BoardPa
           name={name}
           others={others}
         />
-      )}
+      </Late>
     </>
   );
   return (

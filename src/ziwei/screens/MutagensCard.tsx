@@ -8,46 +8,51 @@ import type { ZiweiBoard, ZiweiLayer, ZiweiMutagens } from '../board';
 import { Seal } from './Stars';
 import { palaceName, TEXTS } from './ziweiTexts';
 
-interface MutagensProps extends ScreenProps {
-  natal: ZiweiBoard;
+interface MutagensProps {
+  lang: ScreenProps['lang'];
+  board: ZiweiBoard;
   layer: ZiweiLayer | null;
 }
 
 /** What the birth year and the layer transform: the seals on the board, in words. */
-export function MutagensCard({ lang, palette, natal, layer }: MutagensProps) {
+export function MutagensCard({ lang, board, layer }: MutagensProps) {
   const t = TEXTS[lang];
   const { styles } = useTheme();
-  const row = (title: string, of: 'birth' | 'layer', mutagens: ZiweiMutagens) => (
-    <Row lang={lang} palette={palette} natal={natal} title={title} of={of} mutagens={mutagens} />
-  );
   return (
-    <View style={[styles.card, { marginTop: 12, gap: 12, paddingVertical: 12 }]} testID="mutagens">
-      {row(t.birthMutagens, 'birth', natal.mutagens)}
-      {layer &&
-        row(t.layerMutagens(translated(layer.name, lang), layer.ganZhi), 'layer', layer.mutagens)}
+    <View style={[styles.card, { gap: 12, paddingVertical: 12 }]} testID="mutagens">
+      <Row lang={lang} board={board} title={t.birthMutagens} of="birth" mutagens={board.mutagens} />
+      {layer && (
+        <Row
+          lang={lang}
+          board={board}
+          title={t.layerMutagens(translated(layer.name, lang), layer.ganZhi)}
+          of="layer"
+          mutagens={layer.mutagens}
+        />
+      )}
     </View>
   );
 }
 
-interface RowProps extends ScreenProps {
-  natal: ZiweiBoard;
+interface RowProps extends Omit<MutagensProps, 'layer'> {
   title: string;
   of: 'birth' | 'layer';
   mutagens: ZiweiMutagens;
 }
 
-function Row({ lang, palette, natal, title, of, mutagens }: RowProps) {
-  const styles = rowStyles(palette);
+function Row({ lang, board, title, of, mutagens }: RowProps) {
+  const { c } = useTheme();
+  const styles = rowStyles(c);
   return (
     <View>
       <Text style={styles.title}>{title}</Text>
       <View style={styles.row}>
         {mutagens.map(({ mutagen, star, palaceIndex }) => (
           <View key={mutagen} style={styles.item}>
-            <Seal palette={palette} mark={mutagen} of={of} />
+            <Seal palette={c} mark={mutagen} of={of} />
             <View>
               <Text style={styles.star}>{star}</Text>
-              <Text style={styles.palace}>{palaceName(natal.palaces[palaceIndex].name, lang)}</Text>
+              <Text style={styles.palace}>{palaceName(board.palaces[palaceIndex].name, lang)}</Text>
             </View>
           </View>
         ))}

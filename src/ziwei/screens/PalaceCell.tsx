@@ -34,12 +34,7 @@ export function PalaceCell({
   const { index, name, heavenlyStem, earthlyBranch, majorStars, minorStars, decadal } = palace;
   const transformed = (star: string) => layer?.mutagens.find((each) => each.star === star)?.mutagen;
   return (
-    <Pressable
-      style={[styles.cell, isRead && styles.read]}
-      onPress={() => onSelect(isSelected ? null : index)}
-      accessibilityState={{ selected: isSelected }}
-      testID={`palace-${earthlyBranch}`}
-    >
+    <View style={[styles.cell, isRead && styles.read]}>
       <View style={styles.stars}>
         {majorStars.map(({ name: star, brightness, mutagen }) => (
           <Star
@@ -82,8 +77,15 @@ export function PalaceCell({
         {palace.isOriginalPalace && <Text style={styles.tag}>{t.origin}</Text>}
         <Text style={styles.note}>{decadal.range.join('–')}</Text>
       </View>
-      {isSelected && <View style={styles.frame} />}
-    </Pressable>
+      {/* Over the cell, so that a step in time leaves it alone. */}
+      <Pressable
+        style={[StyleSheet.absoluteFill, isSelected && styles.frame]}
+        onPress={() => onSelect(isSelected ? null : index)}
+        accessibilityLabel={palaceName(name, lang)}
+        accessibilityState={{ selected: isSelected }}
+        testID={`palace-${earthlyBranch}`}
+      />
+    </View>
   );
 }
 
@@ -103,12 +105,7 @@ const cellStyles = sheetOf((c) => ({
   },
   read: { backgroundColor: c.cardAlt },
   // Within the cell: its own border lies under those of its neighbours.
-  frame: {
-    ...StyleSheet.absoluteFill,
-    borderWidth: 2,
-    borderColor: c.brand,
-    pointerEvents: 'none',
-  },
+  frame: { borderWidth: 2, borderColor: c.brand },
   stars: { flexGrow: 1, flexDirection: 'row' },
   others: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', rowGap: 3 },
   foot: {

@@ -11,7 +11,8 @@ import { sanFangSiZheng, type ZiweiBoard, type ZiweiPalace } from '../board';
 import { readPalace } from '../readings/sections/palace';
 import { palaceName, TEXTS } from './ziweiTexts';
 
-interface PalaceDetailProps extends ScreenProps {
+interface PalaceDetailProps {
+  lang: ScreenProps['lang'];
   board: ZiweiBoard;
   palace: ZiweiPalace;
 }
@@ -20,10 +21,10 @@ interface PalaceDetailProps extends ScreenProps {
 const AGES = 8;
 
 /** Everything that a palace holds, also what has no room on the board. */
-export function PalaceDetail({ lang, palette, board, palace }: PalaceDetailProps) {
+export function PalaceDetail({ lang, board, palace }: PalaceDetailProps) {
   const t = TEXTS[lang];
-  const { styles: shared } = useTheme();
-  const styles = detailStyles(palette);
+  const { c, styles: shared } = useTheme();
+  const styles = detailStyles(c);
   const { index, name, heavenlyStem, earthlyBranch, majorStars, minorStars, adjectiveStars } =
     palace;
   const { decadal, ages, flies, changsheng12, boshi12, jiangqian12, suiqian12 } = palace;

@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import { View } from 'react-native';
 import type { DateText } from '@/dates';
 import { Paragraphs } from '@/pillars/screens/destiny/Paragraphs';
@@ -17,9 +16,8 @@ import { TEXTS } from './ziweiTexts';
 /** What can be read of a board: a palace, the layer over it, the person, and two people side by side. */
 export type Page = 'palace' | 'layer' | 'chart' | 'compare';
 
-interface ReadingsProps extends ScreenProps {
-  /** Names what is read. Nothing else draws it again, so that it can follow the board. */
-  of: string;
+interface ReadingsProps {
+  lang: ScreenProps['lang'];
   today: DateText;
   page: Page;
   /** The board as it was first cast: what it says of the person is the same on every day. */
@@ -31,15 +29,9 @@ interface ReadingsProps extends ScreenProps {
   others: readonly Other[];
 }
 
-export const Readings = memo(
-  ReadingPage,
-  (before, after) =>
-    before.of === after.of && before.lang === after.lang && before.palette === after.palette,
-);
-
-function ReadingPage({
+/** One page of what there is to read. */
+export function Readings({
   lang,
-  palette,
   today,
   page,
   natal,
@@ -54,12 +46,7 @@ function ReadingPage({
       return selected === null ? (
         <EmptyCard text={TEXTS[lang].tapHint} />
       ) : (
-        <PalaceDetail
-          lang={lang}
-          palette={palette}
-          board={natal}
-          palace={natal.palaces[selected]}
-        />
+        <PalaceDetail lang={lang} board={natal} palace={natal.palaces[selected]} />
       );
     case 'layer':
       return scope && <LayerReading board={board} scope={scope} />;
