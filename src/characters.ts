@@ -11,3 +11,18 @@ export function shortened(text: string, max: number): string {
   const beginning = firstCharacters(text, max);
   return beginning === text ? text : `${firstCharacters(beginning, max - 1)}…`;
 }
+
+/**
+ * What a box for so many characters takes of a changed text. What is too much is left off the part
+ * that came in, not off the end of what stood there.
+ */
+export function fitted(before: string, changed: string, max: number): string {
+  if (changed.length <= max) return changed;
+  const characters = [...changed];
+  const excess = Math.max(0, characters.length - max);
+  const old = [...before];
+  let behind = 0;
+  while (behind < old.length && characters.at(-1 - behind) === old.at(-1 - behind)) behind += 1;
+  const end = characters.length - behind;
+  return [...characters.slice(0, end - excess), ...characters.slice(end)].join('');
+}

@@ -10,6 +10,7 @@ const WAYS: Record<string, { from: string; taps: string[] }> = {
   annDetail: { from: 'anniversary', taps: ['anniversary-a1'] },
   annForm: { from: 'anniversary', taps: ['anniversary-a1', 'detail-edit'] },
   ziwei: { from: 'anniversary', taps: ['anniversary-a2', 'birth-ziwei'] },
+  destiny: { from: 'anniversary', taps: ['anniversary-a1', 'birth-chart'] },
   festival: { from: 'calendar', taps: ['festival-中秋节'] },
 };
 

@@ -3,6 +3,7 @@ import {
   addDays,
   type DateText,
   dateText,
+  dayNumber,
   daysBetween,
   daysInMonth,
   monthNumber,
@@ -53,7 +54,7 @@ export interface HabitStats extends HabitStreak {
 export function streakOf({ checks }: Habit, today: DateText): HabitStreak {
   const doneToday = checks.includes(today);
   const runs = runsOf(checks);
-  const last = doneToday ? today : addDays(today, -1);
+  const last = dayNumber(today) - (doneToday ? 0 : 1);
   return {
     current: runs.get(last) ?? 0,
     longest: Math.max(0, ...runs.values()),
@@ -133,10 +134,10 @@ export function toggleCheck(habits: readonly Habit[], id: string, date: DateText
   });
 }
 
-/** How many days in a row end on each checked day. */
-function runsOf(checks: readonly DateText[]): Map<DateText, number> {
-  const runs = new Map<DateText, number>();
-  for (const date of checks) runs.set(date, (runs.get(addDays(date, -1)) ?? 0) + 1);
+/** How many days in a row end on each checked day; days as numbers, for there may be thousands. */
+function runsOf(checks: readonly DateText[]): Map<number, number> {
+  const runs = new Map<number, number>();
+  for (const day of checks.map(dayNumber)) runs.set(day, (runs.get(day - 1) ?? 0) + 1);
   return runs;
 }
 

@@ -11,11 +11,16 @@ import {
   weekdayOf,
   ymd,
 } from '@/dates';
-import type { Todo } from './notes';
+import { normalizeTodo, type Todo } from './notes';
 
 /** How far ahead a working day is looked for. */
 const MAX_DAYS_OFF = 30;
 const LAST_MONTH = monthNumber(9999, 12);
+
+/** When a to-do is due and how urgently. */
+export type TodoPlan = Pick<Todo, 'due' | 'time' | 'repeat' | 'priority'>;
+
+export type TodoChanges = Partial<TodoPlan & Pick<Todo, 'list'>>;
 
 /** How many to-dos wait, and how urgently. */
 export interface TodoSummary {
@@ -49,6 +54,12 @@ export function nextDue({ due, repeat, anchor }: Todo, after: DateText): DateTex
   }
 }
 
+/** A new due date is also the one whose day of the month is kept. */
+export function changedTodo(todo: Todo, changes: TodoChanges): Todo {
+  const { due = todo.due } = changes;
+  return normalizeTodo({ ...todo, ...changes, anchor: due === todo.due ? todo.anchor : due });
+}
+
 /** Does a to-do, or takes that back; a repeating one moves on to its next day instead. */
 export function toggleTodo(
   todos: readonly Todo[],
@@ -64,18 +75,17 @@ export function toggleTodo(
   });
 }
 
-/** What is open first, by its day and then its priority; what was done last leads the rest. */
-export function sortTodos(todos: readonly Todo[]): Todo[] {
-  return [...todos].sort((a, b) => {
-    if (a.done !== b.done) return Number(a.done) - Number(b.done);
-    if (a.done) return compareTexts(b.doneAt ?? '', a.doneAt ?? '');
-    return (
-      Number(a.due === null) - Number(b.due === null) ||
-      compareTexts(a.due ?? '', b.due ?? '') ||
-      b.priority - a.priority ||
-      compareTexts(a.createdAt, b.createdAt)
-    );
-  });
+/**
+ * What is open first, by its day and then its priority; what was done last leads the rest.
+ *
+ * @param earlier to-dos by their ids that keep the place which they had like this
+ */
+export function sortTodos(
+  todos: readonly Todo[],
+  earlier: Readonly<Record<string, Todo>> = {},
+): Todo[] {
+  const placed = (todo: Todo) => earlier[todo.id] ?? todo;
+  return [...todos].sort((a, b) => compareTodos(placed(a), placed(b)));
 }
 
 /** Those of a day, done ones included. */
@@ -94,6 +104,17 @@ export function todoSummary(todos: readonly Todo[], today: DateText): TodoSummar
 
 export function isOverdue({ due, done }: Todo, today: DateText): boolean {
   return !done && due !== null && due < today;
+}
+
+function compareTodos(a: Todo, b: Todo): number {
+  if (a.done !== b.done) return Number(a.done) - Number(b.done);
+  if (a.done) return compareTexts(b.doneAt ?? '', a.doneAt ?? '');
+  return (
+    Number(a.due === null) - Number(b.due === null) ||
+    compareTexts(a.due ?? '', b.due ?? '') ||
+    b.priority - a.priority ||
+    compareTexts(a.createdAt, b.createdAt)
+  );
 }
 
 function firstDay(after: DateText, suits: (date: DateText) => boolean): DateText {

@@ -13,6 +13,7 @@ import '@/calendar/screens/jieqi/tool';
 import '@/birthdays/screens/list/tool';
 import '@/calendar/screens/holidays/tool';
 import '@/calendar/screens/faith/tool';
+import '@/notes/screens/tool';
 import '@/sharing/exports/screens/tool';
 import '@/calendar/screens/datecalc/tool';
 import '@/calendar/screens/reference/tool';

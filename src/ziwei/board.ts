@@ -67,9 +67,8 @@ export interface ZiweiDecadal {
   /** As the Chinese count, who are one year old at birth. */
   startAge: number;
   endAge: number;
-  /** Lunar years. */
+  /** A lunar year. */
   startYear: number;
-  endYear: number;
 }
 
 /** The day that is looked at. */
@@ -122,28 +121,17 @@ export function buildZiweiBoard(
   school: ZiweiSchool,
 ): ZiweiBoard | null {
   if (!input.hourKnown) return null;
-  const moment = resolveBirthMoment(input);
-  const birth: Birth = {
-    solarDate: moment.date,
-    timeIndex: timeToIndex(parseTime(moment.time).hour),
-    gender: input.gender,
-    fixLeap: school.leapMonth !== 'current',
-  };
-  const config = configOf(school);
-  const own = bySolar(birth, config);
-  const counted = school.leapMonth === 'next' ? dateInNextMonth(own) : null;
-  const chart = counted ? bySolar({ ...birth, solarDate: counted }, config) : own;
-
+  const { own, chart } = cast(input, school);
   const places = placesOf(chart);
   const palaces = forPalaces((index): ZiweiPalace => {
     const palace = chart.palaces[index].toJSON();
     return { ...palace, flies: located(palace.mutagen, places) };
   });
-  const { fiveElementsClass, soul, body } = chart;
+  const { fiveElementsClass, soul, body, config, rawDates } = chart;
   const { lunarDate, chineseDate, time } = own;
-  const yearStem = stemOf(chart.rawDates.chineseDate.yearly);
+  const yearStem = stemOf(rawDates.chineseDate.yearly);
   const horoscope = chart.horoscope(date, NOON);
-  const on = dayOf(horoscope, date, date < moment.date);
+  const on = dayOf(horoscope, date, date < own.solarDate);
   const { decadal, yearly, monthly, daily } = horoscope;
   return {
     school,
@@ -155,7 +143,7 @@ export function buildZiweiBoard(
     bodyPalace: palaces[chart.palace('身宫').index],
     places,
     mutagens: located(config.mutagens[yearStem], places),
-    decadals: decadalsOf(palaces, chart.rawDates.lunarDate.lunarYear),
+    decadals: decadalsOf(palaces, rawDates.lunarDate.lunarYear),
     on,
     layers: {
       decadal: on.minorLimit === null ? null : layerOf(decadal, places),
@@ -166,7 +154,7 @@ export function buildZiweiBoard(
   };
 }
 
-/** Its stars are borrowed by a palace that has no major ones. It never lacks them, too. */
+/** A palace without major stars borrows those that stand opposite: one of the two always has some. */
 export const oppositePalace = ({ palaces }: ZiweiBoard, { index }: ZiweiPalace): ZiweiPalace =>
   palaces[fixIndex(index + 6)];
 
@@ -175,14 +163,22 @@ export function sanFangSiZheng(index: PalaceIndex): readonly PalaceIndex[] {
   return [index, fixIndex(index + 4), fixIndex(index + 6), fixIndex(index + 8)];
 }
 
-/**
- * The same day of the next month, for somebody born in the first half of a leap month whose school
- * counts them there. The engine itself moves the second half.
- */
-function dateInNextMonth({ solarDate, rawDates }: FunctionalAstrolabe): DateText | null {
-  const { lunarYear, lunarMonth, lunarDay, isLeap } = rawDates.lunarDate;
-  if (!isLeap || lunarDay > 15) return null;
-  return addDays(solarDate, lunarDaysInMonth(lunarYear, lunarMonth, true));
+/** The chart, and that of the birth's own date where the school counts it to another month. */
+function cast(input: ChartInput, school: ZiweiSchool) {
+  const { date, time } = resolveBirthMoment(input);
+  const config = configOf(school);
+  const birth: Birth = {
+    solarDate: date,
+    timeIndex: timeToIndex(parseTime(time).hour),
+    gender: input.gender,
+    fixLeap: school.leapMonth !== 'current',
+  };
+  const own = bySolar(birth, config);
+  const { lunarYear, lunarMonth, lunarDay, isLeap } = own.rawDates.lunarDate;
+  // The engine itself counts the second half of a leap month to the next.
+  if (school.leapMonth !== 'next' || !isLeap || lunarDay > 15) return { own, chart: own };
+  const sameDayOfNextMonth = addDays(date, lunarDaysInMonth(lunarYear, lunarMonth, true));
+  return { own, chart: bySolar({ ...birth, solarDate: sameDayOfNextMonth }, config) };
 }
 
 function placesOf({ palaces }: FunctionalAstrolabe): ZiweiBoard['places'] {
@@ -196,8 +192,7 @@ function decadalsOf(palaces: readonly ZiweiPalace[], birthYear: number): ZiweiDe
   return palaces
     .map((palace) => {
       const [startAge, endAge] = palace.decadal.range;
-      const [startYear, endYear] = [birthYear + startAge - 1, birthYear + endAge - 1];
-      return { palace, startAge, endAge, startYear, endYear };
+      return { palace, startAge, endAge, startYear: birthYear + startAge - 1 };
     })
     .sort((one, other) => one.startAge - other.startAge);
 }

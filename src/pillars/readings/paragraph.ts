@@ -1,11 +1,7 @@
 import type { Branch, Stem } from '@/calendar/ganZhi';
 import { type Stage, shiShenOf, ZHI_HIDE } from '../tenGods';
 
-/** A paragraph of a reading, and the rule and the facts of the chart that it rests on. */
-export interface ReadingParagraph {
-  text: string;
-  basis: string;
-}
+export type { ReadingParagraph } from '@/readingParagraph';
 
 /** 年干庚、月干壬; 无 when there is nothing to name. */
 export const listed = (items: readonly string[]) => items.join('、') || '无';

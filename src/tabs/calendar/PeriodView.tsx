@@ -9,6 +9,7 @@ import { agendaBetween } from '@/events/agenda';
 import type { SystemOccurrence } from '@/events/device/systemOccurrence';
 import type { Event } from '@/events/event';
 import { openEvent, openNewEvent } from '@/events/screens/form/openForm';
+import type { Notes } from '@/notes/notes';
 import { useResponsive } from '@/ui/theme/responsive';
 import type { ScreenProps } from '@/ui/theme/screen';
 import { useTheme } from '@/ui/theme/theme';
@@ -31,6 +32,7 @@ export interface PeriodViewProps extends ScreenProps {
   zhaiKind: ZhaiKey;
   events: readonly Event[];
   anniversaries: readonly Anniversary[];
+  notes: Notes;
   almanacRef: Ref<View>;
   onSelect: (date: DateText) => void;
   onShow: (view: CalendarView, month?: number) => void;
@@ -77,6 +79,7 @@ export function PeriodView(props: PeriodViewProps) {
               events={events}
               systemOccurrences={systemOccurrences}
               anniversaries={props.anniversaries}
+              notes={props.notes}
               almanacRef={props.almanacRef}
               onOpen={open}
             />

@@ -1,6 +1,7 @@
 import { anniversaryList } from '@/birthdays/anniversaryList';
 import { screen } from '@/core/screen';
 import { eventList } from '@/events/eventList';
+import { notesRecord } from '@/notes/notesRecord';
 
 export const calendar = screen({
   key: 'calendar',
@@ -19,5 +20,6 @@ export const calendar = screen({
     zhaiKind: settings.zhaiKind,
     events: read(eventList),
     anniversaries: read(anniversaryList),
+    notes: read(notesRecord),
   }),
 });

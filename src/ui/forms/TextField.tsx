@@ -12,6 +12,8 @@ interface TextFieldProps {
   multiline?: boolean;
   maxLength?: number;
   autoFocus?: boolean;
+  /** Only the box: the label is left to screen readers. */
+  bare?: boolean;
   testID?: string;
 }
 
@@ -24,12 +26,13 @@ export function TextField({
   multiline = false,
   maxLength,
   autoFocus,
+  bare = false,
   testID,
 }: TextFieldProps) {
   const { c, styles } = useTheme();
   return (
-    <View style={styles.field}>
-      <Text style={styles.label}>{label}</Text>
+    <View style={!bare && styles.field}>
+      {!bare && <Text style={styles.label}>{label}</Text>}
       <TextInput
         style={[styles.input, multiline && fieldStyles.lines]}
         value={value}
@@ -50,5 +53,12 @@ export function TextField({
 const growing = { fieldSizing: 'content' } as TextStyle;
 
 const fieldStyles = StyleSheet.create({
-  lines: { minHeight: 96, paddingVertical: 12, textAlignVertical: 'top', ...growing },
+  lines: {
+    minHeight: 96,
+    // A longer text scrolls, so that what follows it stays in reach.
+    maxHeight: 320,
+    paddingVertical: 12,
+    textAlignVertical: 'top',
+    ...growing,
+  },
 });

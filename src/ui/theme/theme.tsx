@@ -106,8 +106,14 @@ export const makeStyles = sheetOf((c) => ({
   labelRow: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'baseline' },
   label: { marginBottom: 8, fontSize: 14, fontWeight: '800', color: c.inkSoft },
   quickLink: { fontSize: 13, fontWeight: '800', color: c.brand },
-  inlineFields: { flexDirection: 'row', alignItems: 'flex-end', gap: 12 },
-  inlineField: { flex: 1 },
+  inlineFields: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'flex-end',
+    columnGap: 12,
+  },
+  // Holds a year; where three have no room, the last takes another line.
+  inlineField: { flexGrow: 1, flexBasis: Math.round(82 * c.fontScale) },
   input: {
     minHeight: 48,
     paddingHorizontal: 14,

@@ -128,12 +128,16 @@ function ofFortuneAndBody(a: Side, b: Side): ReadingParagraph {
   };
 }
 
-/** What the transformations of each birth year bring to the palaces of the other. */
+/** What each birth year brings to the other's palaces. What is mutual is said once. */
 function ofMutagens(a: Side, b: Side): ReadingParagraph[] {
   const gifts = [...giftsOf(a, b), ...giftsOf(b, a)];
-  return gifts.slice(0, MAX_GIFTS).map(({ text, meaning, basis }, order) => {
-    const isReturned = gifts.findIndex((gift) => gift.meaning === meaning) < order;
-    return { text: `${text}：${isReturned ? '跟上面那一条一样，是相互的。' : meaning}`, basis };
+  const meanings = [...new Set(gifts.map(({ meaning }) => meaning))];
+  return meanings.slice(0, MAX_GIFTS).map((meaning) => {
+    const given = gifts.filter((gift) => gift.meaning === meaning);
+    return {
+      text: `${given.map(({ text }) => text).join('；')}：${meaning}`,
+      basis: given.map(({ basis }) => basis).join('；'),
+    };
   });
 }
 

@@ -1,22 +1,20 @@
 import type { ReadingParagraph } from '@/readingParagraph';
-import type { Twelve } from '@/ziwei-engine/palaceRing';
-import { forPalaces } from '@/ziwei-engine/palaceRing';
 import type { ZiweiBoard } from '../board';
 import { detectPatterns, type ZiweiPattern } from './patterns/detectPatterns';
 import { readMutagens } from './sections/mutagens';
 import { firstNames, overview } from './sections/overview';
-import { readPalace } from './sections/palace';
 import { type TriadBalance, triadBalance } from './triadBalance';
 import { keywordsOf, labelOf, namesOf } from './words';
 
-/** The reading of a board, in which every paragraph names what it rests on. */
+/**
+ * What a board says of the person, in paragraphs that name what they rest on. What it says of a single
+ * palace is left to `readPalace`.
+ */
 export interface ZiweiReading {
   /** One sentence. */
   summary: string;
   overview: ReadingParagraph[];
   patterns: ZiweiPattern[];
-  /** What there is to say of each palace, at its own index. */
-  palaces: Twelve<ReadingParagraph[]>;
   mutagens: ReadingParagraph[];
 }
 
@@ -27,7 +25,6 @@ export function readZiwei(board: ZiweiBoard): ZiweiReading {
     summary: summaryOf(board, balance, patterns),
     overview: overview(board, balance, patterns),
     patterns,
-    palaces: forPalaces((index) => readPalace(board, board.palaces[index])),
     mutagens: readMutagens(board),
   };
 }

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import type { DateText } from '@/dates';
 import type { ChartInput } from '@/pillars/birth';
-import { dateProblem } from '@/pillars/screens/destiny/birth';
+import { dateProblem } from '@/pillars/screens/destiny/birth/birth';
 import { Paragraphs } from '@/pillars/screens/destiny/Paragraphs';
 import { Chip } from '@/ui/Chip';
 import { Text } from '@/ui/text/Text';

@@ -4,7 +4,7 @@ import { editAnniversary } from '@/birthdays/screens/form/openForm';
 import type { Page } from '@/core/screen';
 import type { DateText } from '@/dates';
 import { chartInputOf } from '@/pillars/birth';
-import { dateProblem } from '@/pillars/screens/destiny/birth';
+import { dateProblem } from '@/pillars/screens/destiny/birth/birth';
 import type { Settings } from '@/settings/settings';
 import { EmptyCard } from '@/ui/EmptyCard';
 import { ScreenScroll } from '@/ui/ScreenScroll';

@@ -13,10 +13,10 @@ import { sheetOf } from '@/ui/theme/styles';
 import { useTheme } from '@/ui/theme/theme';
 import { useLate } from '@/ui/useLate';
 import { DayMasterCard } from './DayMasterCard';
-import { DetailsPage } from './DetailsPage';
 import { TEXTS } from './destinyTexts';
-import { LuckPage } from './LuckPage';
-import { NOTHING_PICKED } from './luckPick';
+import { DetailsPage } from './details/DetailsPage';
+import { LuckPage } from './luck/LuckPage';
+import { NOTHING_PICKED } from './luck/luckPick';
 import { OutlookPage } from './OutlookPage';
 import { PillarsCard } from './PillarsCard';
 import { ReadingPage } from './ReadingPage';
@@ -28,8 +28,10 @@ type Page = (typeof PAGES)[number];
 interface ChartPagesProps extends ScreenProps {
   chart: NatalPillars;
   today: DateText;
-  /** Stands over the pillars. */
+  /** Stands over the pillars… */
   head: ReactNode;
+  /** …and below each page. */
+  foot: ReactNode;
   scroll: RefObject<ScrollView | null>;
   /** The elements that the user holds to be good for the person. */
   chosen: readonly Element[];
@@ -44,6 +46,7 @@ export function ChartPages({
   chart,
   today,
   head,
+  foot,
   scroll,
   chosen,
   onChoose,
@@ -96,7 +99,7 @@ export function ChartPages({
   const dayMaster = <DayMasterCard {...look} chosen={chosen} onChoose={onChoose} />;
   const details = <DetailsPage {...look} {...luck} />;
   const below = (
-    <View style={wide && styles.below}>
+    <View style={wide && drawn !== 'reading' && styles.below}>
       {drawn === 'reading' && (
         <>
           {!wide && dayMaster}
@@ -107,7 +110,12 @@ export function ChartPages({
       {drawn === 'outlook' && <OutlookPage {...look} today={today} onAddHour={onAddHour} />}
       {drawn === 'luck' && <LuckPage {...look} {...luck} onPick={setLuckPick} />}
       {drawn === 'details' && details}
-      {drawn && <GlossaryList terms={TERMS} palette={palette} lang={lang} />}
+      {drawn && (
+        <>
+          <GlossaryList terms={TERMS} palette={palette} lang={lang} />
+          <View style={styles.foot}>{foot}</View>
+        </>
+      )}
       <Text style={shared.footnote}>{t.note}</Text>
     </View>
   );
@@ -148,4 +156,5 @@ const pageStyles = sheetOf((c) => ({
   // What scrolls by below it must not show.
   choice: { paddingVertical: 10, backgroundColor: c.bg },
   below: { marginTop: 14 },
+  foot: { marginTop: 14 },
 }));

@@ -1,20 +1,24 @@
 import { useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
+import { View } from 'react-native';
 import type { Anniversary } from '@/birthdays/anniversary';
 import type { Page } from '@/core/screen';
 import type { DateText } from '@/dates';
 import { type ChartInput, chartInputOf } from '@/pillars/birth';
 import { natal } from '@/pillars/natal';
+import { ReportButton } from '@/pillars/report/screens/ReportButton';
+import { shareChart } from '@/pillars/report/shareChart';
 import type { Settings } from '@/settings/settings';
+import { ShareRow } from '@/sharing/text/screens/ShareRow';
 import { ScreenScroll } from '@/ui/ScreenScroll';
 import type { ScreenProps } from '@/ui/theme/screen';
 import type { DestinyAt } from '../destinyAt';
-import { BirthCard } from './BirthCard';
-import { BirthForm } from './BirthForm';
-import { dateProblem } from './birth';
+import { BirthCard } from './birth/BirthCard';
+import { BirthForm } from './birth/BirthForm';
+import { dateProblem } from './birth/birth';
+import { People } from './birth/People';
+import { useBirth } from './birth/useBirth';
 import { ChartPages } from './ChartPages';
-import { People } from './People';
-import { useBirth } from './useBirth';
 
 interface DestinyScreenProps extends ScreenProps {
   today: DateText;
@@ -94,6 +98,7 @@ export function DestinyScreen({
     </>
   );
   if (!chart) return <ScreenScroll>{head}</ScreenScroll>;
+  const name = unchanged?.name ?? null;
   return (
     <ChartPages
       lang={lang}
@@ -101,6 +106,12 @@ export function DestinyScreen({
       today={today}
       chart={chart}
       head={head}
+      foot={
+        <View style={{ gap: 10 }}>
+          <ShareRow lang={lang} text={() => shareChart(chart, name)} testID="chart-share" />
+          <ReportButton lang={lang} chart={chart} born={{ ...birth, name }} />
+        </View>
+      }
       scroll={scroll}
       chosen={choices.customFavorable}
       onChoose={(customFavorable) => setChoices({ ...choices, customFavorable })}

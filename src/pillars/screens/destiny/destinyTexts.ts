@@ -36,8 +36,6 @@ export const TEXTS = {
     ownPlace: (place: string) => `出生地 ${place}`,
     cityInstead: (place: string) => `记录里没有出生地，按当前城市 ${place} 近似`,
 
-    chart: '四柱',
-    pillar: '柱',
     tenGod: '十神',
     stem: '天干',
     branch: '地支',
@@ -105,8 +103,6 @@ export const TEXTS = {
     ownPlace: (place: string) => `Birthplace ${place}`,
     cityInstead: (place: string) => `No birthplace on file — approximated with ${place}`,
 
-    chart: 'Four pillars',
-    pillar: 'Pillar',
     tenGod: 'Ten god',
     stem: 'Stem',
     branch: 'Branch',

@@ -9,6 +9,7 @@ import type { Event } from '@/events/event';
 import { openNewEvent } from '@/events/screens/form/openForm';
 import { OccurrenceRow } from '@/events/screens/OccurrenceRow';
 import { Pressable } from '@/ui/Pressable';
+import { Toggle } from '@/ui/Toggle';
 import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';
 import { useTheme } from '@/ui/theme/theme';
@@ -16,7 +17,6 @@ import { useLate } from '@/ui/useLate';
 import type { AnyOccurrence } from '../occurrences';
 import { AlmanacPanel } from './AlmanacPanel';
 import { DayFacts, type DayFactsProps } from './DayFacts';
-import { Toggle } from './Toggle';
 
 const TEXTS = {
   zh: { addEvent: '在这天添加日程', showAlmanac: '展开黄历', hideAlmanac: '收起黄历' },
@@ -49,6 +49,7 @@ export function DayDetail({
   events,
   systemOccurrences,
   anniversaries,
+  notes,
   almanacRef,
   onOpen,
 }: DayDetailProps) {
@@ -68,6 +69,7 @@ export function DayDetail({
         today={today}
         showFaith={showFaith}
         anniversaries={anniversaries}
+        notes={notes}
       />
       {agenda && (
         <View style={styles.rows}>

@@ -6,8 +6,13 @@ import { dayInfo } from '@/calendar/dayInfo';
 import { faithOfDay, ZHAI_KEYS, ZHAI_KINDS } from '@/calendar/festivals/faithDays';
 import { festivalsOnDate } from '@/calendar/festivals/festivals';
 import { festival } from '@/calendar/screens/festival/screen';
+import { shortened } from '@/characters';
 import { open } from '@/core/navigation';
 import { type DateText, daysBetween } from '@/dates';
+import { memosOn } from '@/notes/memos';
+import type { Notes } from '@/notes/notes';
+import { notesScreen } from '@/notes/screens/tool';
+import { todosDue } from '@/notes/todos';
 import { dayCard } from '@/sharing/dayCard/screens/screen';
 import { shareDate } from '@/sharing/text/actions/shareDate';
 import { DetailRow } from '@/ui/DetailRow';
@@ -35,6 +40,9 @@ const TEXTS = {
     fast: '斋日',
     festival: (name: string) => `${name} 的来历与习俗 ›`,
     anniversaries: '生日纪念日',
+    todos: '到期待办',
+    memo: '记事',
+    addMemo: '写记事 ›',
     dayCard: '把这一天做成图片 ›',
     share: '分享这一天',
   },
@@ -54,25 +62,33 @@ const TEXTS = {
     fast: 'Fast day',
     festival: (name: string) => `About ${name} ›`,
     anniversaries: 'Birthdays',
+    todos: 'Due',
+    memo: 'Notes',
+    addMemo: 'Write a note ›',
     dayCard: 'Make an image of this day ›',
     share: 'Share this day',
   },
 };
+
+const MEMO_LENGTH = 40;
 
 export interface DayFactsProps extends ScreenProps {
   date: DateText;
   today: DateText;
   showFaith: boolean;
   anniversaries: readonly Anniversary[];
+  notes: Notes;
 }
 
 /** The day in both calendars, and what it is known for. */
-export function DayFacts({ lang, palette, date, today, showFaith, anniversaries }: DayFactsProps) {
+export function DayFacts(props: DayFactsProps) {
+  const { lang, palette, date, today, showFaith, anniversaries, notes } = props;
   const t = TEXTS[lang];
   const { styles: shared } = useTheme();
   const styles = factsStyles(palette);
   const { weekday, lunar, ganZhi, jieQi } = dayInfo(date);
   const festivals = festivalsOnDate(date);
+  const todos = todosDue(notes.todos, date).map(({ title, done }) => `${done ? '✓ ' : ''}${title}`);
   const labels = anniversaryMarks(anniversaries, date, date)[date]?.map(({ label }) => label);
   return (
     <View style={shared.card}>
@@ -86,20 +102,31 @@ export function DayFacts({ lang, palette, date, today, showFaith, anniversaries 
       <DetailRow label={t.distance} value={t.fromToday(daysBetween(today, date))} />
       {showFaith && <FaithRows lang={lang} date={date} />}
       {labels && <DetailRow label={t.anniversaries} value={labels.join('、')} />}
-      {festivals.length > 0 && (
-        <View>
-          {festivals.map((name) => (
-            <Pressable
-              key={name}
-              style={styles.link}
-              onPress={() => open(festival, { name })}
-              testID={`festival-${name}`}
-            >
-              <Text style={styles.linkText}>{t.festival(name)}</Text>
-            </Pressable>
-          ))}
-        </View>
-      )}
+      {todos.length > 0 && <DetailRow label={t.todos} value={todos.join('、')} />}
+      {memosOn(notes.memos, date).map(({ id, text }) => (
+        <DetailRow
+          key={id}
+          label={t.memo}
+          value={shortened(text, MEMO_LENGTH).replace(/\s+/g, ' ')}
+        />
+      ))}
+      {festivals.map((name) => (
+        <Pressable
+          key={name}
+          style={styles.link}
+          onPress={() => open(festival, { name })}
+          testID={`festival-${name}`}
+        >
+          <Text style={styles.linkText}>{t.festival(name)}</Text>
+        </Pressable>
+      ))}
+      <Pressable
+        style={styles.link}
+        onPress={() => open(notesScreen, { tab: 'memo', date })}
+        testID="add-memo"
+      >
+        <Text style={styles.linkText}>{t.addMemo}</Text>
+      </Pressable>
       <View style={styles.ways}>
         <Pressable
           style={styles.way}

@@ -3,10 +3,10 @@ import { View } from 'react-native';
 import { type HourAlmanac, hoursOf } from '@/calendar/almanac/dayAlmanac';
 import { shichenOf } from '@/calendar/hours/shichen';
 import { addDays, type DateText } from '@/dates';
+import { Toggle } from '@/ui/Toggle';
 import { Text } from '@/ui/text/Text';
 import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
-import { Toggle } from './Toggle';
 
 const TEXTS = {
   zh: {

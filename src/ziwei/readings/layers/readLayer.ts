@@ -17,9 +17,8 @@ const LAST_CHILD_AGE = 15;
 export function readLayer(board: ZiweiBoard, scope: ZiweiScope): ZiweiLayerReading {
   const { on, layers, palaces } = board;
   const layer = layers[scope];
-  if (!layer) return { title: '大限', paragraphs: [ofNoLife(on)] };
-  const title = `${layer.name} ${layer.ganZhi}（${timeOf(board, scope, layer)}）`;
-  if (on.minorLimit === null) return { title, paragraphs: [ofNoLife(on)] };
+  const title = layer ? `${layer.name} ${layer.ganZhi}（${timeOf(board, scope, layer)}）` : '大限';
+  if (!layer || on.minorLimit === null) return { title, paragraphs: [ofNoLife(on)] };
   const isChildhood = layer.name === '童限';
   const facts: LayerFacts = {
     board,

@@ -54,7 +54,7 @@ export function ofTriad({ board, layer, palace }: LayerFacts): ReadingParagraph 
 
 export function ofMutagens(facts: LayerFacts): ReadingParagraph[] {
   const { board, layer } = facts;
-  // The birth year may have the same transformation in the palace; it has all of them for its stem.
+  // A layer with the stem of the birth year repeats all that the year transforms.
   const stacked = layer.mutagens.filter(({ mutagen, palaceIndex }) =>
     board.mutagens.some((born) => born.mutagen === mutagen && born.palaceIndex === palaceIndex),
   );

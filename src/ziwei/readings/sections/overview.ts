@@ -43,17 +43,22 @@ const naturesOf = (stars: ZiweiPalace['majorStars']) =>
   stars.map(({ name }) => STAR_BASE[name].text).join('');
 
 function ofBody(board: ZiweiBoard): ReadingParagraph {
-  const { bodyPalace } = board;
-  const { name, majorStars } = bodyPalace;
-  const [first] = majorStars;
-  const stars = starsText(majorStars);
-  const ofStars = first
-    ? `身宫主星为${stars}，其「${keywordOf(first.name)}」的特质会随年岁更加明显。`
-    : `身宫无主星，借对宫${namesOf(oppositePalace(board, bodyPalace).majorStars)}来看。`;
+  const { name, majorStars } = board.bodyPalace;
+  // Where it is the life palace, the paragraph before has told of its stars.
+  const ofStars = name === '命宫' ? '' : bodyStarsText(board);
+  const stars = majorStars.length > 0 ? `：${starsText(majorStars)}` : '';
   return {
-    text: `身宫传统上代表后天着力之处与中年以后的重心。${BODY_IN[name as keyof typeof BODY_IN]}${ofStars}`,
-    basis: `身宫在${palaceText(bodyPalace)}${first ? `：${stars}` : ''}`,
+    text: `身宫传统上代表后天着力之处与中年以后的重心。${BODY_IN[name]}${ofStars}`,
+    basis: `身宫在${palaceText(board.bodyPalace)}${stars}`,
   };
+}
+
+function bodyStarsText(board: ZiweiBoard): string {
+  const { majorStars } = board.bodyPalace;
+  const [first] = majorStars;
+  return first
+    ? `身宫主星为${starsText(majorStars)}，其「${keywordOf(first.name)}」的特质会随年岁更加明显。`
+    : `身宫无主星，借对宫${namesOf(oppositePalace(board, board.bodyPalace).majorStars)}来看。`;
 }
 
 function ofFiveElements({ meta, named }: ZiweiBoard): ReadingParagraph {
@@ -93,7 +98,7 @@ function ofPatterns(patterns: readonly ZiweiPattern[]): ReadingParagraph {
   const basis = `逐条核对${PATTERN_COUNT}条格局规则`;
   if (patterns.length === 0) {
     return {
-      text: `按下方列出的${PATTERN_COUNT}条规则，本盘没有构成明显的传统格局。这很常见，大多数命盘都是如此；解读以各宫星曜为准即可。`,
+      text: `核对了${PATTERN_COUNT}条规则，本盘没有构成明显的传统格局。不成格不代表欠缺，解读以各宫星曜为准即可。`,
       basis,
     };
   }

@@ -33,13 +33,10 @@ export function readPalace(board: ZiweiBoard, palace: ZiweiPalace): ReadingParag
 
 function ofMajorStars(palace: ZiweiPalace): ReadingParagraph[] {
   const { name, majorStars } = palace;
-  const ofEach = majorStars.map((star) => {
-    const grade = star.brightness && BRIGHTNESS[star.brightness];
-    return {
-      text: STAR_PALACE[star.name][name] + brightnessText(star, majorStars),
-      basis: `${starText(star)}在${palaceText(palace)}${grade ? `，亮度${grade.label}` : ''}`,
-    };
-  });
+  const ofEach = majorStars.map((star) => ({
+    text: STAR_PALACE[star.name][name] + brightnessText(star, majorStars),
+    basis: `${starText(star)}在${palaceText(palace)}${star.brightness ? `，亮度${BRIGHTNESS[star.brightness].label}` : ''}`,
+  }));
   return [...ofPair(palace), ...ofEach];
 }
 
@@ -51,10 +48,11 @@ function brightnessText(star: MajorStarHere, stars: readonly MajorStarHere[]): s
     : '';
 }
 
+/** How two stars get on with each other, which says nothing of a body's health. */
 function ofPair(palace: ZiweiPalace): ReadingParagraph[] {
   const { name, majorStars } = palace;
   const pair = PAIR_NAMES[majorStars.map((star) => star.name).join('+')];
-  if (!pair) return [];
+  if (!pair || name === '疾厄') return [];
   const both = namesOf(majorStars);
   return name === '命宫'
     ? [{ text: PAIR_LIFE[pair], basis: `${both}同坐${palaceText(palace)}` }]
@@ -97,8 +95,9 @@ function ofShaStars(palace: ZiweiPalace): ReadingParagraph[] {
   const stars = palace.minorStars.filter(({ name }) => SHA_STARS.includes(name));
   if (stars.length === 0) return [];
   const bright = stars.filter(({ brightness }) => brightness === '庙' || brightness === '旺');
+  const some = bright.length < stars.length ? '其中' : '';
   const relief =
-    bright.length > 0 ? `其中${namesOf(bright)}处于庙旺，传统上认为煞气较能化为动力。` : '';
+    bright.length > 0 ? `${some}${namesOf(bright)}处于庙旺，传统上认为煞气较能化为动力。` : '';
   return [
     {
       text: `${meaningOf(stars, palace)}${relief}煞星并不等于坏事，它提示的是需要多用心、多留余地的地方。`,
@@ -135,6 +134,6 @@ function ofSelfMutagens(palace: ZiweiPalace): ReadingParagraph[] {
 }
 
 function ofBody(palace: ZiweiPalace): ReadingParagraph[] {
-  const text = palace.isBodyPalace && BODY_IN[palace.name as keyof typeof BODY_IN];
+  const text = palace.isBodyPalace && BODY_IN[palace.name];
   return text ? [{ text, basis: `身宫在${palaceText(palace)}` }] : [];
 }

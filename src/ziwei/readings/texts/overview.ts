@@ -1,13 +1,8 @@
 import type { FiveElementsClass } from '@/ziwei-engine/names';
 import type { PalaceName } from './names';
 
-/** The palaces that can hold the body palace: which one it is follows from the hour of birth. */
-export type BodyPalaceName = Extract<
-  PalaceName,
-  '命宫' | '夫妻' | '财帛' | '迁移' | '官禄' | '福德'
->;
-
-export const BODY_IN: Record<BodyPalaceName, string> = {
+/** The body palace can lie in these: which one it is follows from the hour of birth. */
+export const BODY_IN: Partial<Record<PalaceName, string>> = {
   命宫: '身宫与命宫重在一处，子时、午时出生的人都是这样。传统上认为年轻时什么性情，中年以后大体还是什么性情，想改的习惯得自己动手改，换个环境帮不上太多。',
   夫妻: '巳时、亥时出生的人，身宫落在夫妻宫。往后做事有没有劲，传统上认为多半看跟最亲近的人合不合拍；没有伴侣的，就看最常说话的那一位。要换工作、换城市，先听听这个人怎么想。',
   财帛: '身宫落在财帛宫，多半越往后越肯在钱上用心，怎么挣、怎么留，都要自己弄明白才安心。学理财从自家的水电费看起，比从股票看起稳当。',

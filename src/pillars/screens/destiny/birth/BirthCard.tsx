@@ -8,8 +8,8 @@ import { Text } from '@/ui/text/Text';
 import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
 import { useTheme } from '@/ui/theme/theme';
+import { TEXTS } from '../destinyTexts';
 import type { Birth } from './birth';
-import { TEXTS } from './destinyTexts';
 
 interface BirthCardProps extends ScreenProps {
   birth: Birth;
@@ -26,11 +26,13 @@ export function BirthCard({ lang, palette, birth, person, chart, onChange }: Bir
   const styles = birthStyles(palette);
   const { moment, input, hour } = chart;
   const place = hour && input.trueSolarTime && birth.placeName;
-  const source = [
-    person && t.fromRecord(person.name),
-    place && (birth.placeFromRecord ? t.ownPlace(place) : t.cityInstead(place)),
-  ];
-  const reckoning = hour && [t.moment(moment), moment.dstMinutes !== 0 && t.summerTime];
+  const notes = [
+    [
+      person && t.fromRecord(person.name),
+      place && (birth.placeFromRecord ? t.ownPlace(place) : t.cityInstead(place)),
+    ],
+    [hour && t.moment(moment), hour && moment.dstMinutes !== 0 && t.summerTime],
+  ].map((parts) => parts.filter(Boolean).join(' · '));
   return (
     <Pressable
       style={({ pressed }) => [shared.card, styles.card, pressed && styles.pressed]}
@@ -40,23 +42,20 @@ export function BirthCard({ lang, palette, birth, person, chart, onChange }: Bir
     >
       <View style={styles.head}>
         <Text style={styles.date}>
-          {`${dateOf(birth, lang)} ${hour ? birth.time : t.noHour} · ${t[input.gender]}`}
+          {`${writtenDate(birth, lang)} ${hour ? birth.time : t.noHour} · ${t[input.gender]}`}
         </Text>
         <Text style={[shared.quickLink, styles.change]}>{t.change}</Text>
       </View>
-      {[source, reckoning]
-        .map((notes) => notes?.filter(Boolean).join(' · '))
-        .filter(Boolean)
-        .map((line) => (
-          <Text key={line} style={styles.note}>
-            {line}
-          </Text>
-        ))}
+      {notes.filter(Boolean).map((note) => (
+        <Text key={note} style={styles.note}>
+          {note}
+        </Text>
+      ))}
     </Pressable>
   );
 }
 
-function dateOf(birth: Birth, lang: ScreenProps['lang']): string {
+function writtenDate(birth: Birth, lang: ScreenProps['lang']): string {
   if (birth.calendar === 'solar') return birth.date;
   const { year, day } = splitDraftDate(birth.date);
   const month = draftLunarMonthName({ ...birth, withYear: true }, birth.date);

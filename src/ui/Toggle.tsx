@@ -1,8 +1,8 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import { Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/text/Text';
-import type { Palette } from '@/ui/theme/palette';
-import { sheetOf } from '@/ui/theme/styles';
+import { Pressable } from './Pressable';
+import { Text } from './text/Text';
+import type { Palette } from './theme/palette';
+import { sheetOf } from './theme/styles';
 
 interface ToggleProps {
   palette: Palette;

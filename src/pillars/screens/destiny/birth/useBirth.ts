@@ -2,7 +2,7 @@ import { useState } from 'react';
 import type { Anniversary } from '@/birthdays/anniversary';
 import type { DateText } from '@/dates';
 import type { Settings } from '@/settings/settings';
-import type { DestinyAt } from '../destinyAt';
+import type { DestinyAt } from '../../destinyAt';
 import { type Birth, birthOf, birthOn } from './birth';
 
 interface Sources {

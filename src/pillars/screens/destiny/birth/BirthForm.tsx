@@ -12,8 +12,8 @@ import { Segment } from '@/ui/forms/Segment';
 import { Text } from '@/ui/text/Text';
 import type { ScreenProps } from '@/ui/theme/screen';
 import { useTheme } from '@/ui/theme/theme';
+import { TEXTS } from '../destinyTexts';
 import type { Birth } from './birth';
-import { TEXTS } from './destinyTexts';
 
 interface BirthFormProps {
   lang: ScreenProps['lang'];
@@ -43,7 +43,7 @@ export function BirthForm({
   const t = TEXTS[lang];
   const { styles } = useTheme();
   return (
-    <View style={styles.card} testID="birth-form">
+    <View>
       <Segment
         label={t.calendar}
         value={birth.calendar}

@@ -4,7 +4,7 @@ import { Chip } from '@/ui/Chip';
 import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
 import { useTheme } from '@/ui/theme/theme';
-import { TEXTS } from './destinyTexts';
+import { TEXTS } from '../destinyTexts';
 
 interface PeopleProps {
   lang: ScreenProps['lang'];

@@ -3,7 +3,7 @@ import { birthMomentOf, type DefaultPlace } from '@/birthdays/birthMoment';
 import { type LunarDateError, validateLunarDate } from '@/calendar/lunarMonths';
 import { type DateText, isDateText } from '@/dates';
 import type { Settings } from '@/settings/settings';
-import type { DestinyAt } from '../destinyAt';
+import type { DestinyAt } from '../../destinyAt';
 
 /** A birth as the form holds it. */
 export type Birth = NonNullable<DestinyAt['birth']>;

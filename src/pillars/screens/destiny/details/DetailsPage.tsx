@@ -14,10 +14,10 @@ import { SectionTitle } from '@/ui/SectionTitle';
 import { Text } from '@/ui/text/Text';
 import type { ScreenProps } from '@/ui/theme/screen';
 import { useTheme } from '@/ui/theme/theme';
+import { type LuckPick, shownLuck } from '../luck/luckPick';
+import { TermRow } from '../TermRow';
 import { DETAILS_TEXTS } from './detailsTexts';
-import { type LuckPick, shownLuck } from './luckPick';
 import { PillarTable } from './PillarTable';
-import { TermRow } from './TermRow';
 
 interface DetailsPageProps extends ScreenProps {
   chart: NatalPillars;

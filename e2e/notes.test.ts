@@ -1,0 +1,97 @@
+import type { Page } from 'playwright-core';
+import { expect } from 'vitest';
+import { SAMPLE_DATA } from '../scripts/browser/sampleData';
+import { journey } from './journey';
+
+/** The to-dos in their order, each with its state. */
+const todos = async (page: Page) => {
+  const rows = await page.getByRole('checkbox').all();
+  return Promise.all(
+    rows.map(async (row) => [await row.getAttribute('aria-label'), await row.isChecked()]),
+  );
+};
+
+journey('several to-dos are written in one go, and one is done', async ({ open }) => {
+  const page = await open({ screen: 'notes' });
+  await page.getByTestId('todo-new').click();
+  // The keyboard stays: nothing but typing from here on.
+  for (const title of ['买菜', '看牙']) {
+    await page.keyboard.type(title);
+    await page.keyboard.press('Enter');
+  }
+  await page.keyboard.type('交房租');
+  await page.getByTestId('todo-due-2025-10-07').click();
+  await page.getByTestId('todo-new-add').click();
+  await page.keyboard.type('给妈妈打');
+  await page.getByRole('checkbox', { name: '买菜' }).click();
+  await page.getByText('还有 2 件没做').waitFor();
+
+  await page.reload();
+  // What was half written is still there, and what is done makes room.
+  expect(await page.getByTestId('todo-new').inputValue()).toBe('给妈妈打');
+  expect(await todos(page)).toEqual([
+    ['完成「交房租」', false],
+    ['完成「看牙」', false],
+  ]);
+  await page.getByTestId('todos-done').click();
+  expect(await todos(page)).toContainEqual(['完成「买菜」', true]);
+});
+
+journey('rent that is paid comes back next month', async ({ open }) => {
+  const page = await open({ screen: 'notes', stored: SAMPLE_DATA });
+  await page.getByText('1 件过期').waitFor();
+  await page.getByRole('checkbox', { name: '交房租' }).click();
+  await page.getByText('11/5 周三 · 每月 · 已完成 10 次').waitFor();
+  await page.getByTestId('todo-t1').click();
+  await page.getByTestId('todo-list-l1').click();
+  await page.getByTestId('todo-close').click();
+  await page.getByTestId('list-l1').click();
+  await page.getByText('交房租').waitFor();
+  expect(await page.getByText('季度总结').count()).toBe(0);
+});
+
+journey('a note is written for a day of the calendar, and found again', async ({ open }) => {
+  const page = await open({ screen: 'calendar', stored: SAMPLE_DATA });
+  await page.getByText('给妈妈订生日蛋糕、吃维生素').waitFor();
+  await page.getByTestId('day-2025-10-08').click();
+  await page.getByText('2025-10-08 星期三').waitFor();
+  await page.getByTestId('add-memo').click();
+  await page.getByTestId('memo-new').fill('寒露，早晚凉了');
+  await page.getByTestId('memo-save').click();
+  await page.getByTestId('back').click();
+  await page.getByText('寒露，早晚凉了').waitFor();
+
+  await page.goto(new URL('/notes', page.url()).href);
+  await page.getByTestId('notes-tab-memo').click();
+  await page.getByTestId('memo-search').fill('早晚');
+  await page.getByText('2025-10-08').waitFor();
+});
+
+journey('a habit is checked with one tap, and a forgotten day made good', async ({ open }) => {
+  const page = await open({ screen: 'notes', stored: SAMPLE_DATA });
+  await page.getByTestId('notes-tab-habit').click();
+  await page.getByTestId('habit-new').fill('写日记');
+  await page.getByTestId('habit-new').press('Enter');
+  await page.getByRole('checkbox', { name: '写日记，今天打卡' }).click();
+  await page.getByText('连续 1 天 · 最长 1 天 · 共 1 天').click();
+  await page.getByRole('checkbox', { name: '写日记 10月5日' }).click();
+  await page.getByText('2025 年 10 月 · 2 天 / 2 天 · 100%').waitFor();
+  await page.reload();
+  await page.getByTestId('notes-tab-habit').click();
+  await page.getByText('连续 2 天 · 最长 2 天 · 共 2 天').waitFor();
+});
+
+journey('notes that cannot be read yet cannot be written over', async ({ open }) => {
+  const page = await open({ screen: 'home', stored: SAMPLE_DATA });
+  await page.evaluate(() => {
+    const { getItem } = Storage.prototype;
+    Storage.prototype.getItem = function (key) {
+      if (key === 'lanshu.notes.v1') throw new DOMException('locked', 'SecurityError');
+      return getItem.call(this, key);
+    };
+  });
+  await page.getByTestId('tab-tools').click();
+  await page.getByText('待办 · 记事 · 打卡').click();
+  await page.getByTestId('record-trouble').waitFor();
+  expect(await page.getByRole('textbox').count()).toBe(0);
+});

@@ -1,0 +1,74 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { heldRecord } from '@/core/records';
+import { initialState, setApp } from '@/core/state';
+import { ask, notify } from '@/platform/dialog';
+import { memoryTextStore, replaceTextStore } from '@/platform/storage';
+import type { Notes } from '../notes';
+import { notesRecord } from '../notesRecord';
+import { deleteList } from './deleting';
+import { addHabit, checkDay } from './habits';
+import { addList, addTodo, changeTodo, tickTodo } from './todos';
+
+vi.mock('@/platform/dialog', () => ({ ask: vi.fn(), notify: vi.fn() }));
+
+let device: ReturnType<typeof memoryTextStore>;
+beforeEach(() => {
+  vi.clearAllMocks();
+  vi.useFakeTimers({ toFake: ['Date'], now: new Date(2025, 9, 6, 9) });
+  device = memoryTextStore();
+  replaceTextStore(device);
+  setApp(initialState(), true);
+});
+
+const shown = () => heldRecord(notesRecord)?.value as Notes;
+
+test('a second tap changes nothing more: it meant what the user saw', async () => {
+  await addTodo('吃药', { due: '2025-10-06', repeat: 'daily' });
+  await addTodo('交房租', {});
+  await addHabit('早睡');
+  const { todos, habits } = shown();
+  for (const todo of [...todos, ...todos]) await tickTodo(todo);
+  for (const habit of [...habits, ...habits]) await checkDay(habit, '2025-10-06');
+  expect(shown()).toMatchObject({
+    todos: [{ due: '2025-10-07', doneCount: 1 }, { done: true }],
+    habits: [{ checks: ['2025-10-06'] }],
+  });
+});
+
+test('a change goes into what another window has stored meanwhile', async () => {
+  await addTodo('交房租', { due: '2026-01-31', repeat: 'monthly' });
+  const { todos, ...others } = shown();
+  const elsewhere = todos.map((todo) => ({ ...todo, due: '2026-02-28', priority: 3 }));
+  device.texts.set(notesRecord.key, JSON.stringify({ ...others, todos: elsewhere }));
+  await changeTodo(todos[0]?.id ?? '', { time: '09:00' });
+  expect(shown().todos).toMatchObject([
+    { due: '2026-02-28', anchor: '2026-01-31', priority: 3, time: '09:00' },
+  ]);
+  await changeTodo(todos[0]?.id ?? '', { due: '2026-03-15' });
+  expect(shown().todos).toMatchObject([{ anchor: '2026-03-15', time: '09:00' }]);
+});
+
+test('a list is deleted when the user is sure, and its to-dos stay', async () => {
+  const list = addList('工作');
+  await addTodo('季度总结', { list });
+  const [work] = shown().lists;
+  if (!work) throw new Error('no list was added');
+  vi.mocked(ask).mockResolvedValueOnce(false).mockResolvedValueOnce(true);
+  await deleteList(work);
+  expect(shown()).toMatchObject({ lists: [{ name: '工作' }], todos: [{ list }] });
+  await deleteList(work);
+  expect(shown()).toMatchObject({ lists: [], todos: [{ title: '季度总结', list: null }] });
+});
+
+test.each(['reads', 'writes'] as const)(
+  'nothing is shown as saved when the %s fail',
+  async (kind) => {
+    await addTodo('交房租', {});
+    const before = device.texts.get(notesRecord.key);
+    device.failing[kind] = true;
+    expect(await addTodo('看牙', {})).toBe(false);
+    expect(notify).toHaveBeenCalledOnce();
+    expect(shown().todos).toHaveLength(1);
+    expect(device.texts.get(notesRecord.key)).toBe(before);
+  },
+);

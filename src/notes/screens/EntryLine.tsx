@@ -1,0 +1,50 @@
+import { useRef } from 'react';
+import { type TextInput as PlatformInput, View } from 'react-native';
+import { Button } from '@/ui/Button';
+import { TextInput } from '@/ui/text/TextInput';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { useTheme } from '@/ui/theme/theme';
+import { TEXTS } from './notesTexts';
+import type { Draft } from './useDraft';
+
+interface EntryLineProps {
+  lang: ScreenProps['lang'];
+  draft: Draft;
+  placeholder: string;
+  onFocus?: () => void;
+  testID: string;
+}
+
+/** A box for one line, and the button that adds it. The keyboard stays for the next one. */
+export function EntryLine({ lang, draft, placeholder, onFocus, testID }: EntryLineProps) {
+  const { c, styles } = useTheme();
+  const box = useRef<PlatformInput>(null);
+  return (
+    <View style={styles.inlineFields}>
+      <TextInput
+        ref={box}
+        style={[styles.input, styles.inlineField]}
+        value={draft.text}
+        onChangeText={draft.write}
+        onSubmitEditing={draft.add}
+        onFocus={onFocus}
+        blurOnSubmit={false}
+        returnKeyType="done"
+        placeholder={placeholder}
+        placeholderTextColor={c.muted}
+        accessibilityLabel={placeholder}
+        testID={testID}
+      />
+      {draft.text.trim() !== '' && (
+        <Button
+          title={TEXTS[lang].add}
+          onPress={() => {
+            draft.add();
+            box.current?.focus();
+          }}
+          testID={`${testID}-add`}
+        />
+      )}
+    </View>
+  );
+}
