@@ -18,6 +18,8 @@ interface BoardProps extends ScreenProps {
   layer: ZiweiLayer | null;
   selected: PalaceIndex | null;
   onSelect: (index: PalaceIndex | null) => void;
+  /** Where a child's year of age stands. */
+  childhood: string | null;
   onRead?: () => void;
 }
 
@@ -34,6 +36,7 @@ export function Board({
   layer,
   selected,
   onSelect,
+  childhood,
   onRead,
 }: BoardProps) {
   const { wide } = useResponsive();
@@ -74,6 +77,7 @@ export function Board({
           palette={c}
           natal={natal}
           name={name}
+          childhood={childhood}
           selected={selected}
           onRead={onRead}
         />

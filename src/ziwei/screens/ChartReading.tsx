@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { Paragraphs } from '@/pillars/screens/destiny/Paragraphs';
+import { Paragraphs } from '@/pillars/screens/Paragraphs';
 import { Fold } from '@/ui/Fold';
 import { Text } from '@/ui/text/Text';
 import type { ScreenProps } from '@/ui/theme/screen';

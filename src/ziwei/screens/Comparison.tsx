@@ -1,9 +1,8 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import type { DateText } from '@/dates';
-import type { ChartInput } from '@/pillars/birth';
-import { dateProblem } from '@/pillars/screens/destiny/birth/birth';
-import { Paragraphs } from '@/pillars/screens/destiny/Paragraphs';
+import { type ChartInput, dateProblem } from '@/pillars/birth';
+import { Paragraphs } from '@/pillars/screens/Paragraphs';
 import { Chip } from '@/ui/Chip';
 import { Text } from '@/ui/text/Text';
 import type { ScreenProps } from '@/ui/theme/screen';

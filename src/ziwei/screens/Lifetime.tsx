@@ -25,8 +25,11 @@ interface LifetimeProps {
   onYear: (year: number) => void;
 }
 
-/** A life as a ruler: its decades, and below them the years of the one that is looked at. */
-export function Lifetime({
+/**
+ * A life as a ruler: its decades, and below them the years of the one that is looked at. A step
+ * through its days leaves it alone.
+ */
+export const Lifetime = memo(function Lifetime({
   lang,
   decadals,
   decade,
@@ -68,7 +71,7 @@ export function Lifetime({
       )}
     </>
   );
-}
+});
 
 /** Each with the age that somebody reaches in it. */
 function yearsOf(decade: ZiweiDecadal | undefined): [year: number, age: number][] {

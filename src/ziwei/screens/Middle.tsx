@@ -13,13 +13,14 @@ interface MiddleProps extends ScreenProps {
   natal: ZiweiBoard;
   /** Whose board it is. */
   name: string | null;
+  childhood: string | null;
   selected: PalaceIndex | null;
   /** Leads to what there is to read of the selected palace, where that isn't in sight. */
   onRead?: () => void;
 }
 
 /** The middle of a board: whose it is, and how the selected palace stands to the others. */
-export function Middle({ lang, palette, natal, name, selected, onRead }: MiddleProps) {
+export function Middle({ lang, palette, natal, name, childhood, selected, onRead }: MiddleProps) {
   const t = TEXTS[lang];
   const styles = middleStyles(palette);
   const [size, setSize] = useState({ width: 0, height: 0 });
@@ -32,6 +33,7 @@ export function Middle({ lang, palette, natal, name, selected, onRead }: MiddleP
       <Text style={styles.text}>{`${lunarDate} ${time}`}</Text>
       <Text style={styles.text}>{fiveElementsClass}</Text>
       <Text style={styles.text}>{t.masters(soul, body)}</Text>
+      {childhood && <Text style={[styles.text, styles.childhood]}>{childhood}</Text>}
       {selected === null ? (
         <Text style={[styles.text, styles.hint]}>{t.tapHint}</Text>
       ) : (
@@ -69,6 +71,7 @@ const middleStyles = sheetOf((c) => ({
   },
   owner: { paddingHorizontal: 8, fontSize: 19, lineHeight: 26, fontWeight: '900', color: c.ink },
   pillars: { fontSize: 14, lineHeight: 22, fontWeight: '700', color: c.inkSoft },
+  childhood: { fontWeight: '700', color: c.gold },
   hint: { marginTop: 10 },
   link: {
     minHeight: 44,

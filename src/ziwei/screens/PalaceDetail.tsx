@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { Paragraphs } from '@/pillars/screens/destiny/Paragraphs';
-import { TermRow } from '@/pillars/screens/destiny/TermRow';
+import { Paragraphs } from '@/pillars/screens/Paragraphs';
+import { TermRow } from '@/pillars/screens/TermRow';
 import { Fold } from '@/ui/Fold';
 import { Text } from '@/ui/text/Text';
 import { Words } from '@/ui/text/Words';

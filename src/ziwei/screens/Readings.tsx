@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import type { DateText } from '@/dates';
-import { Paragraphs } from '@/pillars/screens/destiny/Paragraphs';
+import { Paragraphs } from '@/pillars/screens/Paragraphs';
 import { EmptyCard } from '@/ui/EmptyCard';
 import { Text } from '@/ui/text/Text';
 import type { ScreenProps } from '@/ui/theme/screen';
