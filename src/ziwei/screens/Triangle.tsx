@@ -3,7 +3,7 @@ import type { Palette } from '@/ui/theme/palette';
 import { sheetOf } from '@/ui/theme/styles';
 import type { PalaceIndex } from '@/ziwei-engine/palaceRing';
 import { sanFangSiZheng } from '../board';
-import { BOARD_PLACES } from '../boardPlaces';
+import { BOARD_PLACES } from '../boardLayout';
 
 interface TriangleProps {
   palette: Palette;

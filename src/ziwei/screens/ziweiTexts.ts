@@ -1,7 +1,7 @@
 import type { PalaceName } from '@/ziwei-engine/names';
 import { t as translated } from '@/ziwei-engine/translation';
 import type { ZiweiScope } from '../board';
-import { PALACE_LABEL } from '../readings/texts/names';
+import { boardName } from '../boardLayout';
 import type { ZiweiSchool } from '../schools';
 
 /** What lies over the birth's own chart; nothing does in the first place. */
@@ -156,7 +156,6 @@ export const TEXTS = {
 
 type Lang = keyof typeof TEXTS;
 
-/** How the board calls a palace, in the words of its readings: 命宫, 兄弟, 交友. */
 export function palaceName(name: PalaceName, lang: Lang): string {
-  return lang === 'en' ? translated(name, lang) : PALACE_LABEL[name].slice(0, 2);
+  return lang === 'en' ? translated(name, lang) : boardName(name);
 }
