@@ -12,10 +12,10 @@ import type { ScreenProps } from '@/ui/theme/screen';
 import { useTheme } from '@/ui/theme/theme';
 import type { PalaceIndex } from '@/ziwei-engine/palaceRing';
 import { BoardPane } from './BoardPane';
-import type { Other } from './Comparison';
-import { type Page, Readings } from './Readings';
+import type { Other } from './reading/Comparison';
+import { type Page, Readings } from './reading/Readings';
 import { SchoolCard } from './SchoolCard';
-import { useViewing } from './useViewing';
+import { useViewing } from './time/useViewing';
 import { TEXTS } from './ziweiTexts';
 
 interface BoardPageProps extends ScreenProps {

@@ -6,11 +6,11 @@ import type { ScreenProps } from '@/ui/theme/screen';
 import type { PalaceIndex } from '@/ziwei-engine/palaceRing';
 import type { ZiweiBoard } from '../board';
 import { dayInYear, stepped } from '../viewingDate';
-import { Board } from './Board';
-import { LayerBar } from './LayerBar';
-import { Lifetime } from './Lifetime';
-import { MutagensCard } from './MutagensCard';
-import type { Viewing, ViewingActions } from './useViewing';
+import { Board } from './board/Board';
+import { MutagensCard } from './reading/MutagensCard';
+import { LayerBar } from './time/LayerBar';
+import { Lifetime } from './time/Lifetime';
+import type { Viewing, ViewingActions } from './time/useViewing';
 import { palaceName, TEXTS } from './ziweiTexts';
 
 const SCOPES = ['origin', 'decadal', 'yearly', 'monthly', 'daily'] as const;

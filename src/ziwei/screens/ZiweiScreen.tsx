@@ -28,22 +28,19 @@ export function ZiweiScreen({
   settings,
   page,
 }: ZiweiScreenProps) {
-  const t = TEXTS[lang];
   const births = anniversaries.flatMap((record) => {
     const birth = record.kind === 'birthday' && chartInputOf(birthMomentOf(record, settings));
     return birth ? [{ id: record.id, name: record.name, birth }] : [];
   });
-  const person = births.find(({ id }) => id === page.at.id);
-  const birth = page.at.birth ?? person?.birth;
-  const trouble = birth
-    ? (!birth.hourKnown && t.needsHour) || (dateProblem(birth) && t.noSuchDate)
-    : t.gone;
-  if (!birth || trouble) {
-    const record = anniversaries.find(({ id }) => id === page.at.id);
+  const { id, birth = births.find((each) => each.id === id)?.birth } = page.at;
+  const record = anniversaries.find((each) => each.id === id);
+  if (!birth?.hourKnown || dateProblem(birth)) {
+    const t = TEXTS[lang];
+    const incomplete = record ? t.incomplete : t.gone;
     return (
       <ScreenScroll>
         <EmptyCard
-          text={trouble || t.gone}
+          text={birth?.hourKnown ? t.noSuchDate : incomplete}
           onPress={record && (() => editAnniversary(record))}
           testID="ziwei-trouble"
         />
@@ -58,8 +55,8 @@ export function ZiweiScreen({
       palette={palette}
       today={today}
       birth={birth}
-      name={person?.name ?? null}
-      others={births.filter((other) => other !== person && other.birth.hourKnown)}
+      name={record?.name ?? null}
+      others={births.filter((other) => other.id !== id && other.birth.hourKnown)}
     />
   );
 }

@@ -1,13 +1,7 @@
 import type { PalaceName } from '@/ziwei-engine/names';
 import { t as translated } from '@/ziwei-engine/translation';
-import type { ZiweiScope } from '../board';
 import { boardName } from '../boardLayout';
 import type { ZiweiSchool } from '../schools';
-
-/** What lies over the birth's own chart; nothing does in the first place. */
-export type Scope = 'origin' | ZiweiScope;
-
-type SchoolField = keyof ZiweiSchool;
 
 export const TEXTS = {
   zh: {
@@ -28,8 +22,6 @@ export const TEXTS = {
     tapHint: '点一宫看三方四正与飞化',
     toReading: (palace: string) => `看${palace} ↓`,
 
-    decades: '大限',
-    years: '流年',
     ages: (start: number, end: number) => `${start}–${end} 岁`,
 
     pages: '看什么',
@@ -38,7 +30,6 @@ export const TEXTS = {
     birthMutagens: '生年四化',
     layerMutagens: (layer: string, ganZhi: string) => `${layer}四化（${ganZhi}）`,
 
-    stars: '星曜',
     empty: '空宫（借对宫主星）',
     sanfang: '三方四正',
     minorAges: '小限',
@@ -51,7 +42,6 @@ export const TEXTS = {
     suiqian: '岁前',
     palaceReading: '本宫解读',
 
-    layerReading: (title: string) => `${title}解读`,
     reading: '命盘解读',
     overview: '总论',
     patterns: (count: number) => `格局（${count}）`,
@@ -71,10 +61,10 @@ export const TEXTS = {
       lateZi: '晚子时(23时)',
       gengMutagen: '庚年四化',
       brightness: '庙旺亮度',
-    } satisfies Record<SchoolField, string>,
+    } satisfies Record<keyof ZiweiSchool, string>,
 
     gone: '这条记录已经删掉了。',
-    needsHour: '紫微命盘要看出生时辰。补上出生时刻，就能排盘。',
+    incomplete: '紫微命盘要看出生的年份和时辰。补上以后，就能排盘。',
     noSuchDate: '记下的出生日期在那一年并不存在，可能是闰月记错了。核对一下生日，就能排盘。',
     noSuchDateOf: (name: string) =>
       `「${name}」记下的出生日期在那一年并不存在，可能是闰月记错了。核对以后再来对照。`,
@@ -83,6 +73,7 @@ export const TEXTS = {
   en: {
     scope: 'Layer',
     scopes: { origin: 'Natal', decadal: 'Decade', yearly: 'Year', monthly: 'Month', daily: 'Day' },
+    // Their colour tells enough, and their words take the room.
     marks: { decadal: '', yearly: '', monthly: '', daily: '' },
     age: (age: number) => `age ${age}`,
     minorLimit: (palace: string) => `minor ${palace}`,
@@ -97,8 +88,6 @@ export const TEXTS = {
     tapHint: 'Tap a palace to highlight its triad and flying transformations',
     toReading: (palace: string) => `${palace} ↓`,
 
-    decades: 'Decades',
-    years: 'Years',
     ages: (start: number, end: number) => `Ages ${start}–${end}`,
 
     pages: 'What to read',
@@ -107,11 +96,10 @@ export const TEXTS = {
     birthMutagens: 'Birth-year transformations',
     layerMutagens: (layer: string, ganZhi: string) => `${layer} transformations (${ganZhi})`,
 
-    stars: 'Stars',
     empty: 'Empty palace (borrows the opposite palace)',
     sanfang: 'Triad & opposite',
     minorAges: 'Minor limit ages',
-    flies: 'Palace-stem transformations',
+    flies: 'Palace-stem transfor\u00admations',
     selfMutagen: 'Self',
     gods: 'Twelve spirits',
     changsheng: 'Growth',
@@ -120,7 +108,6 @@ export const TEXTS = {
     suiqian: 'Suiqian',
     palaceReading: 'Palace reading',
 
-    layerReading: (title: string) => `Reading · ${title}`,
     reading: 'Chart reading',
     overview: 'Overview',
     patterns: (count: number) => `Patterns (${count})`,
@@ -142,10 +129,10 @@ export const TEXTS = {
       lateZi: 'Late Zi (23:00)',
       gengMutagen: 'Geng mutagens',
       brightness: 'Brightness table',
-    } satisfies Record<SchoolField, string>,
+    } satisfies Record<keyof ZiweiSchool, string>,
 
     gone: 'This record has been deleted.',
-    needsHour: 'A Zi Wei chart needs the birth hour. Add the birth time to cast it.',
+    incomplete: 'A Zi Wei chart needs the year and the hour of birth. Add them to cast it.',
     noSuchDate:
       'The recorded birth date doesn’t exist in its year; the leap month may be wrong. Check the birthday to cast the chart.',
     noSuchDateOf: (name: string) =>

@@ -4,9 +4,9 @@ import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
 import { useTheme } from '@/ui/theme/theme';
 import { t as translated } from '@/ziwei-engine/translation';
-import type { ZiweiBoard, ZiweiLayer, ZiweiMutagens } from '../board';
-import { Seal } from './Stars';
-import { palaceName, TEXTS } from './ziweiTexts';
+import type { ZiweiBoard, ZiweiLayer, ZiweiMutagens } from '../../board';
+import { Seal } from '../board/Stars';
+import { palaceName, TEXTS } from '../ziweiTexts';
 
 interface MutagensProps {
   lang: ScreenProps['lang'];

@@ -7,9 +7,9 @@ import { Chip } from '@/ui/Chip';
 import { Text } from '@/ui/text/Text';
 import type { ScreenProps } from '@/ui/theme/screen';
 import { useTheme } from '@/ui/theme/theme';
-import { buildZiweiBoard, type ZiweiBoard } from '../board';
-import { compareZiweiBoards } from '../readings/compareZiweiBoards';
-import { TEXTS } from './ziweiTexts';
+import { buildZiweiBoard, type ZiweiBoard } from '../../board';
+import { compareZiweiBoards } from '../../readings/compareZiweiBoards';
+import { TEXTS } from '../ziweiTexts';
 
 /** Somebody whose birth is saved with its hour. */
 export interface Other {

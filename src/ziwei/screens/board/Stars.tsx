@@ -27,8 +27,8 @@ export const Star = memo(function Star({
 }: StarProps) {
   const styles = starStyles(palette);
   return (
-    <View style={[styles.star, styles[kind]]}>
-      <Text style={[styles.name, styles[`${kind}Name`]]}>{name}</Text>
+    <View style={styles.star}>
+      <Text style={[styles.name, styles[kind]]}>{name}</Text>
       {brightness && <Text style={styles.brightness}>{brightness}</Text>}
       {birth && <Seal palette={palette} mark={birth} of="birth" />}
       {layer && <Seal palette={palette} mark={layer} of="layer" />}
@@ -54,26 +54,23 @@ export function Seal({ palette, mark, of }: SealProps) {
 
 const starStyles = sheetOf((c) => ({
   star: { alignItems: 'center' },
-  major: { width: 20 * c.fontScale },
-  minor: { width: 14.5 * c.fontScale },
-  flowing: { width: 14.5 * c.fontScale },
   // As wide as one character, so that the next one begins a line.
   name: { textAlign: 'center' },
-  majorName: {
+  major: {
     width: 20 * c.fontScale,
     fontSize: 17,
     lineHeight: 19,
     fontWeight: '900',
     color: c.ink,
   },
-  minorName: {
+  minor: {
     width: 14.5 * c.fontScale,
     fontSize: 12,
     lineHeight: 14,
     fontWeight: '600',
     color: c.inkSoft,
   },
-  flowingName: { width: 14.5 * c.fontScale, fontSize: 12, lineHeight: 14, color: c.gold },
+  flowing: { width: 14.5 * c.fontScale, fontSize: 12, lineHeight: 14, color: c.gold },
   brightness: { fontSize: 11, lineHeight: 13, color: c.muted },
   seal: {
     width: 14 * c.fontScale,

@@ -7,9 +7,9 @@ import { Words } from '@/ui/text/Words';
 import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
 import { useTheme } from '@/ui/theme/theme';
-import { sanFangSiZheng, type ZiweiBoard, type ZiweiPalace } from '../board';
-import { readPalace } from '../readings/sections/palace';
-import { palaceName, TEXTS } from './ziweiTexts';
+import { sanFangSiZheng, type ZiweiBoard, type ZiweiPalace } from '../../board';
+import { readPalace } from '../../readings/sections/palace';
+import { palaceName, TEXTS } from '../ziweiTexts';
 
 interface PalaceDetailProps {
   lang: ScreenProps['lang'];

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { type DateText, isDateText } from '@/dates';
 import type { ChartInput } from '@/pillars/birth';
-import { buildZiweiBoard, type ZiweiBoard, type ZiweiScope } from '../board';
-import { DEFAULT_ZIWEI_SCHOOL, type ZiweiSchool } from '../schools';
+import { buildZiweiBoard, type ZiweiBoard, type ZiweiScope } from '../../board';
+import { DEFAULT_ZIWEI_SCHOOL, type ZiweiSchool } from '../../schools';
 
 /** A board as it is looked at on a day. */
 export interface Viewing {

@@ -7,8 +7,8 @@ import { useResponsive } from '@/ui/theme/responsive';
 import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
 import { useTheme } from '@/ui/theme/theme';
-import type { ZiweiDecadal } from '../board';
-import { palaceName, TEXTS } from './ziweiTexts';
+import type { ZiweiDecadal } from '../../board';
+import { palaceName, TEXTS } from '../ziweiTexts';
 
 /** As many as most lives have. */
 const DECADES = 9;
@@ -41,7 +41,7 @@ export const Lifetime = memo(function Lifetime({
   const t = TEXTS[lang];
   return (
     <>
-      <Ruler label={t.decades}>
+      <Ruler label={t.scopes.decadal}>
         {decadals.slice(0, DECADES).map((each) => (
           <Mark
             key={each.startYear}
@@ -55,7 +55,7 @@ export const Lifetime = memo(function Lifetime({
         ))}
       </Ruler>
       {withYears && (
-        <Ruler label={t.years}>
+        <Ruler label={t.scopes.yearly}>
           {yearsOf(decade ?? decadals[0]).map(([each, age]) => (
             <Mark
               key={each}

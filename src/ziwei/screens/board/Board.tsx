@@ -4,8 +4,8 @@ import { useResponsive } from '@/ui/theme/responsive';
 import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
 import type { PalaceIndex } from '@/ziwei-engine/palaceRing';
-import { sanFangSiZheng, type ZiweiBoard, type ZiweiLayer, type ZiweiScope } from '../board';
-import { BOARD_PLACES } from '../boardLayout';
+import { sanFangSiZheng, type ZiweiBoard, type ZiweiLayer, type ZiweiScope } from '../../board';
+import { BOARD_PLACES } from '../../boardLayout';
 import { Middle } from './Middle';
 import { PalaceCell } from './PalaceCell';
 

@@ -5,10 +5,10 @@ import { Text } from '@/ui/text/Text';
 import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
 import { useTheme } from '@/ui/theme/theme';
-import type { ZiweiBoard } from '../board';
-import type { ZiweiPattern } from '../readings/patterns/detectPatterns';
-import { readZiwei } from '../readings/readZiwei';
-import { TEXTS } from './ziweiTexts';
+import type { ZiweiBoard } from '../../board';
+import type { ZiweiPattern } from '../../readings/patterns/detectPatterns';
+import { readZiwei } from '../../readings/readZiwei';
+import { TEXTS } from '../ziweiTexts';
 
 type Lang = ScreenProps['lang'];
 

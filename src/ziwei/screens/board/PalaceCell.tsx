@@ -4,9 +4,9 @@ import { Text } from '@/ui/text/Text';
 import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
 import type { PalaceIndex } from '@/ziwei-engine/palaceRing';
-import type { ZiweiLayer, ZiweiPalace, ZiweiScope } from '../board';
+import type { ZiweiLayer, ZiweiPalace, ZiweiScope } from '../../board';
+import { palaceName, TEXTS } from '../ziweiTexts';
 import { Star } from './Stars';
-import { palaceName, TEXTS } from './ziweiTexts';
 
 interface PalaceCellProps extends ScreenProps {
   palace: ZiweiPalace;
@@ -106,7 +106,7 @@ const cellStyles = sheetOf((c) => ({
   read: { backgroundColor: c.cardAlt },
   // Within the cell: its own border lies under those of its neighbours.
   frame: { borderWidth: 2, borderColor: c.brand },
-  stars: { flexGrow: 1, flexDirection: 'row' },
+  stars: { flexGrow: 1, flexDirection: 'row', paddingBottom: 2 },
   others: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', rowGap: 3 },
   foot: {
     flexDirection: 'row',

@@ -6,12 +6,12 @@ import { Text } from '@/ui/text/Text';
 import type { ScreenProps } from '@/ui/theme/screen';
 import { useTheme } from '@/ui/theme/theme';
 import type { PalaceIndex } from '@/ziwei-engine/palaceRing';
-import type { ZiweiBoard, ZiweiScope } from '../board';
-import { readLayer } from '../readings/layers/readLayer';
+import type { ZiweiBoard, ZiweiScope } from '../../board';
+import { readLayer } from '../../readings/layers/readLayer';
+import { TEXTS } from '../ziweiTexts';
 import { ChartReading } from './ChartReading';
 import { Comparison, type Other } from './Comparison';
 import { PalaceDetail } from './PalaceDetail';
-import { TEXTS } from './ziweiTexts';
 
 /** What can be read of a board: a palace, the layer over it, the person, and two people side by side. */
 export type Page = 'palace' | 'layer' | 'chart' | 'compare';

@@ -5,9 +5,9 @@ import { Text } from '@/ui/text/Text';
 import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
 import type { PalaceIndex } from '@/ziwei-engine/palaceRing';
-import type { ZiweiBoard } from '../board';
+import type { ZiweiBoard } from '../../board';
+import { palaceName, TEXTS } from '../ziweiTexts';
 import { Triangle } from './Triangle';
-import { palaceName, TEXTS } from './ziweiTexts';
 
 interface MiddleProps extends ScreenProps {
   natal: ZiweiBoard;
@@ -28,7 +28,11 @@ export function Middle({ lang, palette, natal, name, childhood, selected, onRead
   return (
     <View style={styles.middle} onLayout={({ nativeEvent: { layout } }) => setSize(layout)}>
       {selected !== null && <Triangle palette={palette} selected={selected} {...size} />}
-      {name && <Text style={[styles.text, styles.owner]}>{name}</Text>}
+      {name && (
+        <Text style={[styles.text, styles.owner]} numberOfLines={2}>
+          {name}
+        </Text>
+      )}
       <Text style={[styles.text, styles.pillars]}>{chineseDate}</Text>
       <Text style={styles.text}>{`${lunarDate} ${time}`}</Text>
       <Text style={styles.text}>{fiveElementsClass}</Text>

@@ -5,8 +5,8 @@ import { Words } from '@/ui/text/Words';
 import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
 import { t as translated } from '@/ziwei-engine/translation';
-import type { ZiweiBoard, ZiweiScope } from '../board';
-import { palaceName, TEXTS } from './ziweiTexts';
+import type { ZiweiBoard, ZiweiScope } from '../../board';
+import { palaceName, TEXTS } from '../ziweiTexts';
 
 interface LayerBarProps extends ScreenProps {
   board: ZiweiBoard;

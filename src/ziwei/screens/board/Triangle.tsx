@@ -2,8 +2,8 @@ import { View } from 'react-native';
 import type { Palette } from '@/ui/theme/palette';
 import { sheetOf } from '@/ui/theme/styles';
 import type { PalaceIndex } from '@/ziwei-engine/palaceRing';
-import { sanFangSiZheng } from '../board';
-import { BOARD_PLACES } from '../boardLayout';
+import { sanFangSiZheng } from '../../board';
+import { BOARD_PLACES } from '../../boardLayout';
 
 interface TriangleProps {
   palette: Palette;
