@@ -29,7 +29,7 @@ journey('a backup carries everything to a new device', async ({ open }) => {
   const chooser = next.waitForEvent('filechooser');
   await next.getByTestId('backup-import').click();
   await (await chooser).setFiles(file);
-  await next.getByText('导入完成。').waitFor();
+  await next.getByText(/^导入完成。\s这台设备的提醒还没打开/).waitFor();
   await next.getByText('知道了').click();
   const again = await readFile(await backupFrom(next, 'backup-export'), 'utf8');
   expect(again).toBe(await readFile(file, 'utf8'));

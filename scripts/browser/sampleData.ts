@@ -116,6 +116,33 @@ export const SAMPLE_DATA: NonNullable<Start['stored']> = {
       remindDaysBefore: 1,
     },
   ],
+  'lanshu.history.v1': [
+    {
+      id: 'r1',
+      kind: 'qimen',
+      createdAt: '2025-10-06T00:42:00.000Z',
+      title: '奇门 · 求财 · 阴遁四局 下元',
+      subtitle: '2025-10-06 08:42 · 拆补',
+      payload: { date: '2025-10-06', time: '08:42', method: 'chaibu', matter: 'wealth' },
+    },
+    {
+      id: 'r2',
+      kind: 'liuyao',
+      createdAt: '2025-10-05T13:16:00.000Z',
+      title: '六爻 · 事业 · 水雷屯→水泽节',
+      subtitle: '2025-10-05 21:16',
+      payload: {
+        lines: [7, 6, 8, 8, 7, 8],
+        date: '2025-10-05',
+        time: '21:16',
+        matter: 'career',
+        gender: 'unknown',
+        method: 'coins',
+      },
+      question: '要不要接下杭州那边的新项目',
+      matter: 'career',
+    },
+  ],
   'lanshu.notes.v1': {
     todos: [
       {

@@ -58,6 +58,12 @@ for (const [word, form] of readWords()) {
   if (form) phrases.set(word, form);
   else phrases.delete(word);
 }
+// The element of one line overcomes another line, which is named by its stem.
+for (const element of '木火土金水') {
+  for (const stem of '甲乙丙丁戊己庚辛壬癸') {
+    phrases.set(`${element}克${stem}`, `${element}剋${stem}`);
+  }
+}
 // A number before them makes days and weeks of what else is a goddess, or a name.
 for (const digit of '0123456789') {
   for (const number of [digit, `${digit} `]) {

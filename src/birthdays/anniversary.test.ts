@@ -2,7 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { addDays } from '@/dates';
 import { memoryTextStore, replaceTextStore } from '@/platform/storage';
 import { type Anniversary, labelOf, normalizeAnniversary } from './anniversary';
-import { anniversaryList, parseAnniversaryBackup } from './anniversaryList';
+import { anniversaryList } from './anniversaryList';
 import { withNextDates } from './nextAnniversary';
 
 const record = (fields: Partial<Anniversary>): Anniversary =>
@@ -87,22 +87,16 @@ test.each([
 });
 
 const BIRTHDAY = record({ kind: 'birthday', startYear: 1960 });
-const BROKEN = [
-  { ...BIRTHDAY, month: '5' },
-  { ...BIRTHDAY, day: 0 },
-];
 
-test.each([
-  ['a list', [BIRTHDAY], [BIRTHDAY]],
-  [
-    'a backup with broken records',
-    { version: 2, anniversaries: [...BROKEN, BIRTHDAY] },
-    [BIRTHDAY],
-  ],
-  ['an empty list', [], null],
-  ['something else', { events: [] }, null],
-])('a backup file with %s', (_, file, records) => {
-  expect(parseAnniversaryBackup(JSON.stringify(file))).toEqual(records);
+test('a list keeps what can be read of it, and says that the rest is missing', () => {
+  const broken = [
+    { ...BIRTHDAY, month: '5' },
+    { ...BIRTHDAY, day: 0 },
+  ];
+  expect(anniversaryList.restore([...broken, BIRTHDAY])).toEqual({
+    value: [BIRTHDAY],
+    whole: false,
+  });
 });
 
 beforeEach(() => replaceTextStore(memoryTextStore()));

@@ -59,6 +59,9 @@ export function branchAt(place: number): Branch {
 export const stemOf = (pair: StemBranch) => pair.charAt(0) as Stem;
 export const branchOf = (pair: StemBranch) => pair.charAt(1) as Branch;
 
+/** The branch across the circle, which it clashes with: 子 and 午. */
+export const clashOf = (branch: Branch): Branch => branchAt(ZHI.indexOf(branch) + 6);
+
 export const isYang = (stem: Stem): boolean => GAN.indexOf(stem) % 2 === 0;
 
 /** How many steps of the generating cycle lead from one element to another, 0 to 4. */

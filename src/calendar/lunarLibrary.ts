@@ -48,12 +48,19 @@ export function lunarMoment(
   return Solar.fromYmdHms(year, month, day, hour, minute, 0).getLunar();
 }
 
-/** Year and month change with their solar terms, and the day at eleven in the evening. */
-export function eightCharactersAt(date: DateText, time: TimeText): EightCharacters {
+/**
+ * Year and month change with their solar terms, and the day at eleven in the evening, or at midnight
+ * for those who count so. The last hour has the pillar of the next day's first either way.
+ */
+export function eightCharactersAt(
+  date: DateText,
+  time: TimeText,
+  dayBegins: '23:00' | '00:00' = '23:00',
+): EightCharacters {
   const { year, month, day } = parseDate(date);
   const { hour, minute } = parseTime(time);
   const characters = lunarMoment(year, month, day, hour, minute).getEightChar();
-  characters.setSect(1);
+  characters.setSect(dayBegins === '23:00' ? 1 : 2);
   return characters;
 }
 

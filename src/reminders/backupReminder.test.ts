@@ -39,7 +39,7 @@ test.each<[string, Partial<BackupState>, { on: string; says: string; banner: boo
     backupRemind: true,
     ...given,
   };
-  expect(backupStatus(state, NOW, true).showBanner).toBe(banner);
+  expect(backupStatus(state, NOW).showBanner).toBe(banner);
   const [reminder, ...more] = planBackupReminder(state, NOW, true, 'zh');
   expect(more).toEqual([]);
   expect(reminder).toMatchObject({ date: on, body: expect.stringContaining(says) });

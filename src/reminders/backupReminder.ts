@@ -9,12 +9,9 @@ export type BackupState = Pick<
 >;
 
 export interface BackupStatus {
-  /** The day on which the next one is due. */
-  due: DateText;
   /** Days since the last one; null when there was none. */
   daysSince: number | null;
-  overdue: boolean;
-  /** Whether to ask for one now. */
+  /** Whether to ask for one now, if there is anything to lose. */
   showBanner: boolean;
 }
 
@@ -25,7 +22,7 @@ export const SNOOZE_DAYS = 7;
 const TEXTS = {
   zh: {
     title: '该备份岚书的数据了',
-    never: '还没导出过备份。数据只存在这台手机上，打开岚书 →「我的 → 设置 → 导出全部数据」。',
+    never: '还没导出过备份。数据只存在这台设备上，打开岚书 →「我的 → 设置 → 导出全部数据」。',
     last: (days: number) => `上次备份是 ${days} 天前。打开岚书 →「我的 → 设置 → 导出全部数据」。`,
   },
   en: {
@@ -35,21 +32,21 @@ const TEXTS = {
   },
 };
 
-/** @param hasData whether the user has entered anything that could be lost */
-export function backupStatus(state: BackupState, now: Date, hasData: boolean): BackupStatus {
+export function backupStatus(state: BackupState, now: Date): BackupStatus {
   const last = dayOf(state.lastBackupAt);
   const today = dateText(now);
-  const due = addDays(last ?? dayOf(state.firstLaunchAt) ?? today, INTERVAL_DAYS);
-  const overdue = today >= due;
+  const overdue = today >= dueDay(state, now);
   return {
-    due,
     daysSince: last === null ? null : daysBetween(last, today),
-    overdue,
-    showBanner: state.backupRemind && hasData && overdue && now >= snoozeEnd(state),
+    showBanner: state.backupRemind && overdue && now >= snoozeEnd(state),
   };
 }
 
-/** The next reminder to make a backup: at the due day, then every week. */
+/**
+ * The next reminder to make a backup: at the due day, then every week.
+ *
+ * @param hasData whether the user has entered anything that could be lost
+ */
 export function planBackupReminder(
   state: BackupState,
   now: Date,
@@ -57,7 +54,7 @@ export function planBackupReminder(
   lang: Settings['lang'],
 ): PlannedNotification[] {
   if (!state.backupRemind || !hasData) return [];
-  let { due: date } = backupStatus(state, now, hasData);
+  let date = dueDay(state, now);
   while (morningOf(date) <= now || morningOf(date) < snoozeEnd(state)) date = addDays(date, 7);
   const last = dayOf(state.lastBackupAt);
   const t = TEXTS[lang];
@@ -71,6 +68,10 @@ export function planBackupReminder(
       body: last ? t.last(daysBetween(last, date)) : t.never,
     },
   ];
+}
+
+function dueDay({ lastBackupAt, firstLaunchAt }: BackupState, now: Date): DateText {
+  return addDays(dayOf(lastBackupAt) ?? dayOf(firstLaunchAt) ?? dateText(now), INTERVAL_DAYS);
 }
 
 const morningOf = (date: DateText): Date => dateOf(date, '10:00');

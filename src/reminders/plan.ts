@@ -8,7 +8,6 @@ import { planBackupReminder } from './backupReminder';
 import { planDailyBriefs } from './dailyBriefs';
 import { planFestivalAlerts } from './festivalAlertPlan';
 import { MAX_SCHEDULED } from './limits';
-import { mergeNotificationPlans } from './mergedPlan';
 import { planHabitNotifications, planTodoNotifications } from './noteReminders';
 import type { PlannedNotification } from './plannedNotification';
 
@@ -27,24 +26,24 @@ export interface ReminderSources {
 export function planAll(sources: ReminderSources, now: Date): PlannedNotification[] {
   const { anniversaries, events, notes, settings } = sources;
   const { lang, dailyBrief, festivalAlerts } = settings;
-  const own = mergeNotificationPlans(
-    [
-      ...planReminders(anniversaries, now, lang),
-      ...planMilestoneReminders(anniversaries, now, lang),
-    ],
-    [
-      ...planEventNotifications(events, now, lang),
-      ...planTodoNotifications(notes.todos, now, lang),
-      ...planHabitNotifications(notes.habits, now, lang),
-      ...planBackupReminder(settings, now, hasData(sources), lang),
-    ],
-  );
+  // At the same instant they keep this order.
+  const own = byTime([
+    ...planReminders(anniversaries, now, lang),
+    ...planMilestoneReminders(anniversaries, now, lang),
+    ...planEventNotifications(events, now, lang),
+    ...planTodoNotifications(notes.todos, now, lang),
+    ...planHabitNotifications(notes.habits, now, lang),
+    ...planBackupReminder(settings, now, hasData(sources), lang),
+  ]);
   const reserved = [
     ...(dailyBrief ? planDailyBriefs(now, { events, anniversaries, lang }) : []),
     ...planFestivalAlerts(now, festivalAlerts, { lang, briefOn: dailyBrief }),
   ];
-  return mergeNotificationPlans(own.slice(0, MAX_SCHEDULED - reserved.length), reserved);
+  return byTime([...own.slice(0, MAX_SCHEDULED - reserved.length), ...reserved]);
 }
+
+const byTime = (plan: PlannedNotification[]): PlannedNotification[] =>
+  plan.sort((a, b) => Number(a.fireAt) - Number(b.fireAt));
 
 function hasData({ anniversaries, events, notes }: ReminderSources): boolean {
   const { todos, memos, habits } = notes;

@@ -31,6 +31,7 @@ import '@/ziwei/screens/screen';
 import '@/birthdays/screens/form/screen';
 import '@/birthdays/screens/contacts/screen';
 import '@/events/screens/form/screen';
+import '@/history/screens/list/screen';
 import '@/widgets/screens/guide/screen';
 import '@/countdown/screens/countdown/screen';
 import '@/settings/screens/settings/screen';

@@ -21,12 +21,14 @@ import { memoryTextStore, replaceTextStore } from '@/platform/storage';
 import { normalizeSettings, SETTINGS_STORAGE_KEY } from '@/settings/settings';
 import { screenFromUrl } from './links';
 import { startReactions } from './reactions';
+import { runSelfCheck } from './selfCheck';
 import { start } from './start';
 
 // No screen is drawn here, and their code takes seconds to load.
 vi.mock('@/ui/lateModule', () => ({
   lateModule: () => ({ loaded: () => null, load: async () => null }),
 }));
+vi.mock('./selfCheck', () => ({ runSelfCheck: vi.fn() }));
 vi.mock('@/platform/pageLanguage', () => ({ setPageLanguage: () => {} }));
 vi.mock('@/platform/windowNumber', () => ({ windowNumber: async () => 1 }));
 vi.mock('@/platform/wayBack', () => ({
@@ -112,9 +114,10 @@ test('every broken record still starts the app', async () => {
 });
 
 test('what a developer has asked for is carried out at one start only', async () => {
-  device.texts.set('lanshu.selftest', '{"action":"app-lock"}');
+  const request = '{"action":"app-lock"}';
+  device.texts.set('lanshu.selftest', request);
   await start();
-  await vi.waitFor(() => expect(device.texts.get('lanshu.selftest.result')).toContain('app-lock'));
+  await vi.waitFor(() => expect(runSelfCheck).toHaveBeenCalledExactlyOnceWith(request));
   expect(device.texts.has('lanshu.selftest')).toBe(false);
 });
 

@@ -22,12 +22,18 @@ vi.mock('@/platform/wayBack', () => ({ showSteps: () => {}, onWayBack: () => () 
 vi.mock('@/platform/links', () => ({ onLink: () => () => {} }));
 vi.mock('@/platform/appState', () => ({ onAppState: vi.fn(() => () => {}) }));
 
+/** The code that writes the files is imported late, which takes a busy machine more than a second. */
+const PATIENCE = { interval: 10, timeout: 4000 };
+
 /** The widget checks the habit, and the list that it gets from the app says so. */
 async function tickAndReturn(day: string, comeBack: () => void): Promise<void> {
   const ticks = [{ k: 'habit', id: 'read', d: day, v: 1 }];
   folder.files.set('lanshu-widget-ops.json', JSON.stringify(ticks));
   comeBack();
-  await vi.waitFor(() => expect(folder.files.get('lanshu-tasks.json')).toContain('"c":1'));
+  await vi.waitFor(
+    () => expect(folder.files.get('lanshu-tasks.json')).toContain('"c":1'),
+    PATIENCE,
+  );
 }
 
 test('widgets get their files at the start, and at each return what was ticked on them', async () => {
@@ -43,10 +49,7 @@ test('widgets get their files at the start, and at each return what was ticked o
   await tickAndReturn('2025-10-07', () => vi.mocked(onAppState).mock.lastCall?.[0]('active'));
 
   await vi.advanceTimersByTimeAsync(3000);
-  await vi.waitFor(() => expect(folder.files.has('widget-feed.json')).toBe(true), {
-    interval: 10,
-    timeout: 4000,
-  });
+  await vi.waitFor(() => expect(folder.files.has('widget-feed.json')).toBe(true), PATIENCE);
   expect([...folder.files.keys()].sort()).toEqual([
     'lanshu-style.json',
     'lanshu-tasks.json',

@@ -5,11 +5,12 @@ import { app, initialState, setApp } from '@/core/state';
 import { notify } from '@/platform/dialog';
 import { pickTextFile, shareTextFile } from '@/platform/files';
 import { memoryTextStore, replaceTextStore } from '@/platform/storage';
+import { importBirthdayBackup } from '@/sharing/backup/actions/importBackup';
 import type { AnniversaryDraft } from '../anniversaryDraft';
 import { anniversaryList } from '../anniversaryList';
 import { birthDetail } from '../screens/detail/screen';
 import { editAnniversary, openNewAnniversary } from '../screens/form/openForm';
-import { exportBackup, importBackup } from './backup';
+import { exportBackup } from './backup';
 import { deleteAnniversary, saveAnniversary, toggleSelf } from './saving';
 
 vi.mock('@/platform/dialog', () => ({ notify: vi.fn() }));
@@ -51,13 +52,15 @@ test('a birthday is added, changed in its place and deleted with its screens; th
   expect(app().stack.some(({ at }) => 'id' in at && at.id === father.id)).toBe(false);
 });
 
-test('a backup adds its records to those that are there, and only once', async () => {
+test('a backup adds its birthdays to those that are there, only once, and nothing else', async () => {
   await add('妈妈');
   const other = { id: 'other', name: '爸爸', calendar: 'lunar', month: 8, day: 15 };
-  vi.mocked(pickTextFile).mockResolvedValue(JSON.stringify({ anniversaries: [other] }));
-  await importBackup();
-  await importBackup();
+  const backup = { app: 'lanshu', version: 2, anniversaries: [other], settings: { lang: 'en' } };
+  vi.mocked(pickTextFile).mockResolvedValue(JSON.stringify(backup));
+  await importBirthdayBackup();
+  await importBirthdayBackup();
   expect(names()).toEqual(['妈妈', '爸爸']);
+  expect(app().settings.lang).toBe('zh');
 });
 
 test('no backup is made of what the store could not give', async () => {

@@ -8,6 +8,7 @@ import { open } from '@/core/navigation';
 import { isScreen } from '@/core/screen';
 import { countdown } from '@/countdown/screens/countdown/screen';
 import type { DateText } from '@/dates';
+import { historyScreen } from '@/history/screens/list/screen';
 import { privacy } from '@/settings/screens/privacy/screen';
 import { settingsScreen } from '@/settings/screens/settings/screen';
 import { EmptyCard } from '@/ui/EmptyCard';
@@ -29,12 +30,14 @@ const TEXTS = {
     selfOpen: '看我的档案 ›',
     birthdays: '生日与纪念日',
     birthdaysText: (count: number) => `${count} 条`,
+    history: '我的记录',
+    historyText: (count: number) => `起卦、奇门、灵签、称骨、合婚 · ${count} 条`,
     widgets: '桌面小组件',
     widgetsText: '主屏幕与锁屏小组件：怎么添加、长什么样',
     countdown: '倒数日',
     countdownText: '挑几件事，看还有几天',
     settings: '设置',
-    settingsText: '城市、外观、周起始日',
+    settingsText: '城市、外观、周起始日、提醒、备份',
     privacy: '隐私说明',
     privacyText: '无需账号，数据只存在本机',
     about: `岚书 ${version} · 免费、离线、无账号`,
@@ -45,12 +48,14 @@ const TEXTS = {
     selfOpen: 'Open my profile ›',
     birthdays: 'Birthdays & anniversaries',
     birthdaysText: (count: number) => `${count}`,
+    history: 'History',
+    historyText: (count: number) => `Casts, lots, bone weight, compatibility · ${count}`,
     widgets: 'Widgets',
     widgetsText: 'Home and Lock Screen widgets: how to add them',
     countdown: 'Countdown',
     countdownText: 'The days until what matters to you',
     settings: 'Settings',
-    settingsText: 'City, appearance, week start',
+    settingsText: 'City, appearance, week start, alerts, backup',
     privacy: 'Privacy',
     privacyText: 'No account — everything stays on this device',
     about: `Lanshu ${version} · free, offline, no account`,
@@ -61,10 +66,18 @@ interface MeScreenProps extends ScreenProps {
   today: DateText;
   selfId: string | null;
   anniversaries: readonly Anniversary[];
+  historyCount: number;
 }
 
 /** The user's own birthday, their lists, and what the app can be told. */
-export function MeScreen({ lang, palette, today, selfId, anniversaries }: MeScreenProps) {
+export function MeScreen({
+  lang,
+  palette,
+  today,
+  selfId,
+  anniversaries,
+  historyCount,
+}: MeScreenProps) {
   const t = TEXTS[lang];
   const styles = meStyles(palette);
   const { styles: shared } = useTheme();
@@ -93,6 +106,13 @@ export function MeScreen({ lang, palette, today, selfId, anniversaries }: MeScre
           text={t.birthdaysText(anniversaries.length)}
           onPress={() => open(birthdays)}
           testID="me-anniversary"
+        />
+        <Tile
+          icon="time-outline"
+          title={t.history}
+          text={t.historyText(historyCount)}
+          onPress={() => open(historyScreen)}
+          testID="me-history"
         />
         {isScreen(widgetGuide.key) && (
           <Tile

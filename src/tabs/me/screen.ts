@@ -1,5 +1,6 @@
 import { anniversaryList } from '@/birthdays/anniversaryList';
 import { screen } from '@/core/screen';
+import { historyList } from '@/history/historyList';
 
 export const me = screen({
   key: 'me',
@@ -9,5 +10,6 @@ export const me = screen({
     today,
     selfId: settings.selfId,
     anniversaries: read(anniversaryList),
+    historyCount: read(historyList).length,
   }),
 });

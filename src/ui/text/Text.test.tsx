@@ -1,6 +1,7 @@
 import { beforeAll, expect, test } from 'vitest';
 import { Pressable } from '../Pressable';
 import { ScriptContext } from './contexts';
+import { OriginalText } from './OriginalText';
 import { prepareScript } from './script';
 import { Text } from './Text';
 import { TextInput } from './TextInput';
@@ -16,6 +17,7 @@ const page = (
       还有 {3} 天，<Text>一只</Text>
       {['一', '只']}
     </Text>
+    <OriginalText hans="后以财成" trad="后以財成" />
     <TextInput placeholder="搜索城市" value="广州" readOnly />
     <Pressable accessibilityLabel="切换" accessibilityState={{ expanded: false }} />
   </>
@@ -28,7 +30,7 @@ function drawn(script: 'hans' | 'hant'): string {
   return [...said].map(([, attribute, text]) => attribute ?? text).join('|');
 }
 
-test('texts, labels and placeholders follow the script; what the user typed does not', () => {
-  expect(drawn('hans')).toBe('关闭|还有 3 天，|一只|一只|搜索城市|广州|false|切换');
-  expect(drawn('hant')).toBe('關閉|還有 3 天，|一隻|一只|搜索城市|广州|false|切換');
+test('texts, labels and placeholders follow the script; old texts and what the user typed do not', () => {
+  expect(drawn('hans')).toBe('关闭|还有 3 天，|一只|一只|后以财成|搜索城市|广州|false|切换');
+  expect(drawn('hant')).toBe('關閉|還有 3 天，|一隻|一只|后以財成|搜索城市|广州|false|切換');
 });

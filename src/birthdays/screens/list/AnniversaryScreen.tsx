@@ -1,12 +1,13 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { View } from 'react-native';
-import { exportBackup, importBackup } from '@/birthdays/actions/backup';
+import { exportBackup } from '@/birthdays/actions/backup';
 import type { Anniversary } from '@/birthdays/anniversary';
 import { countUp } from '@/birthdays/countUp';
 import { type AnniversaryWithNext, withNextDates } from '@/birthdays/nextAnniversary';
 import { open } from '@/core/navigation';
 import { type DateText, pad2 } from '@/dates';
 import { isPhone } from '@/platform/isPhone';
+import { importBirthdayBackup } from '@/sharing/backup/actions/importBackup';
 import { Button } from '@/ui/Button';
 import { FileButtons } from '@/ui/FileButtons';
 import { Pressable } from '@/ui/Pressable';
@@ -104,7 +105,7 @@ export function AnniversaryScreen({
         exportTitle={t.exportData}
         importTitle={t.importData}
         onExport={exportBackup}
-        onImport={importBackup}
+        onImport={importBirthdayBackup}
         testID="anniversary"
       />
     </ScreenScroll>

@@ -8,13 +8,13 @@ import { sheetOf } from '@/ui/theme/styles';
 
 const TEXTS = {
   zh: {
-    on: '已开启 · 每天 9:00 检查',
+    on: '已开启 · 早上 9:00 提醒',
     off: '未开启',
     turnOn: '开启提醒',
     turnOff: '关闭提醒',
   },
   en: {
-    on: 'On · checked daily at 9:00',
+    on: 'On · reminds at 9:00',
     off: 'Off',
     turnOn: 'Turn on',
     turnOff: 'Turn off',

@@ -73,7 +73,8 @@ function Preview({ lang, alerts, briefOn }: FestivalAlertSettingsProps) {
   if (!planner) return null;
   const planned = planner.planFestivalAlerts(new Date(), alerts, { lang, briefOn });
   const [first] = planned;
-  return <Note>{first ? t.preview(planned.length, first) : t.previewNone}</Note>;
+  if (first) return <Note>{t.preview(planned.length, first)}</Note>;
+  return <Note>{briefOn && alerts.timing === 'morning' ? t.inBrief : t.previewNone}</Note>;
 }
 
 type Switched = {

@@ -17,9 +17,12 @@ export function ReminderSettings({ remindersOn }: { remindersOn: boolean }) {
   const state = useReminderState(remindersOn);
   const isOn = state === 'on';
   const note = reminderNote(state, lang);
-  const change = (changes: Partial<Settings>, wantsReminders: boolean) => {
+  // Neither comes while reminders are off, whatever was chosen once or has come with a backup.
+  const briefOn = isOn && dailyBrief;
+  const alerts = { ...festivalAlerts, on: isOn && festivalAlerts.on };
+  const change = (changes: Partial<Settings>) => {
     changeSettings(changes);
-    if (wantsReminders && !isOn) switchReminders(true);
+    if (!isOn) switchReminders(true);
   };
   if (state === 'impossible') {
     return (
@@ -40,16 +43,16 @@ export function ReminderSettings({ remindersOn }: { remindersOn: boolean }) {
       {note && <Note>{note}</Note>}
       <Switch
         label={t.brief}
-        on={dailyBrief}
-        onToggle={() => change({ dailyBrief: !dailyBrief }, !dailyBrief)}
+        on={briefOn}
+        onToggle={() => change({ dailyBrief: !briefOn })}
         testID="settings-brief"
       />
       <Note>{t.briefNote}</Note>
       <FestivalAlertSettings
         lang={lang}
-        alerts={festivalAlerts}
-        briefOn={dailyBrief}
-        onChange={(changed) => change({ festivalAlerts: changed }, changed.on)}
+        alerts={alerts}
+        briefOn={briefOn}
+        onChange={(changed) => change({ festivalAlerts: changed })}
       />
     </>
   );

@@ -44,6 +44,7 @@ export const TEXTS = {
       preview: (count: number, { date, names = [] }: PlannedNotification) =>
         `接下来 60 天会提醒 ${count} 次，最近一次：${date} ${names.join('、')}`,
       previewNone: '接下来 60 天没有要提醒的',
+      inBrief: '当天的节日、节气和调休都在早报里，不再单独提醒',
     },
     sync: '把日程同步到系统日历',
     syncNote:
@@ -95,6 +96,7 @@ export const TEXTS = {
       preview: (count: number, { date, names = [] }: PlannedNotification) =>
         `${counted(count, 'alert')} in the next 60 days; next: ${date} ${names.join(', ')}`,
       previewNone: 'Nothing to alert in the next 60 days',
+      inBrief: 'The morning brief names that day’s festivals, so they get no alert of their own',
     },
     sync: 'Sync events to device calendar',
     syncNote:

@@ -4,6 +4,7 @@ import { applyChange, loadForFile, refuseFile, withRecords } from '@/core/record
 import type { Bilingual } from '@/core/screen';
 import { app } from '@/core/state';
 import { eventList } from '@/events/eventList';
+import { historyList, mergeRecord } from '@/history/historyList';
 import { type Notes, normalizeNotes } from '@/notes/notes';
 import { notesRecord } from '@/notes/notesRecord';
 import type { StoredRecord } from '@/platform/storedRecord';
@@ -49,6 +50,10 @@ const PARTS: readonly Part[] = [
     en: 'birthdays and anniversaries',
   }),
   part('events', eventList, withRecords, { zh: '日程', en: 'events' }),
+  part('history', historyList, (stored, restored) => restored.reduce(mergeRecord, stored), {
+    zh: '记录',
+    en: 'records',
+  }),
   part('notes', notesRecord, withNotes, { zh: '待办、记事与打卡', en: 'to-dos, notes and habits' }),
   {
     name: 'settings',
@@ -76,11 +81,19 @@ export async function fullBackup(now: Date): Promise<string | null> {
   return buildBackup(contents, now);
 }
 
-/** Puts what a backup carries among what is there, once the whole file has been looked through. */
-export async function restoreBackup(text: string): Promise<Restoration | BackupFault> {
+/**
+ * Puts what a backup carries among what is there, once the whole file has been looked through.
+ *
+ * @param only the one part that is wanted of it
+ */
+export async function restoreBackup(
+  text: string,
+  only?: keyof Contents,
+): Promise<Restoration | BackupFault> {
   const backup = parseBackup(text);
   if (typeof backup === 'string') return backup;
-  const found = PARTS.map(({ name, title, read }) => ({ title, ...read(backup[name]) }));
+  const wanted = PARTS.filter(({ name }) => only === undefined || name === only);
+  const found = wanted.map(({ name, title, read }) => ({ title, ...read(backup[name]) }));
   const unreadable = found.reduce((sum, part) => sum + part.unreadable, 0);
   const restoration: Restoration = { saved: [], refused: [], unreadable };
   for (const { title, count, restore } of found) {

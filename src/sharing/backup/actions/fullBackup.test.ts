@@ -4,6 +4,8 @@ import { anniversaryList } from '@/birthdays/anniversaryList';
 import { app, initialState, setApp } from '@/core/state';
 import type { Event } from '@/events/event';
 import { eventList } from '@/events/eventList';
+import { historyList } from '@/history/historyList';
+import type { HistoryRecord } from '@/history/record';
 import type { Notes } from '@/notes/notes';
 import { notesRecord } from '@/notes/notesRecord';
 import { notify } from '@/platform/dialog';
@@ -85,6 +87,18 @@ const NOTES: Notes = {
   lists: [{ id: 'home', name: '家里' }],
 };
 
+const READING: Required<HistoryRecord> = {
+  id: 'bone-m6l0k1y3-1x2y3z',
+  // No tool may have declared it yet.
+  kind: 'bone',
+  createdAt: CREATED,
+  title: '称骨 · 妈妈 · 四两七钱',
+  subtitle: '农历 1963-02-30 05:20',
+  payload: { date: '1963-02-30', time: '05:20', calendar: 'lunar', leapMonth: false },
+  question: '外婆说的准不准',
+  matter: 'general',
+};
+
 /** What belongs to a device, or tells of its backups. */
 const DEVICE = {
   script: 'hant',
@@ -158,6 +172,7 @@ test('everything that was entered comes back on an empty device, and only once',
   const records = {
     [anniversaryList.key]: [MOTHER],
     [eventList.key]: [MEETING],
+    [historyList.key]: [READING],
     [notesRecord.key]: NOTES,
   };
   startOn(records, { ...CARRIED, ...DEVICE });

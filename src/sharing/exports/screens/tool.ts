@@ -1,6 +1,6 @@
 import { tool } from '@/core/screen';
 
-export const exports = tool({
+export const calendarExport = tool({
   key: 'export',
   title: { zh: '导出与打印', en: 'Export & print' },
   tile: {

@@ -1,28 +1,57 @@
 import { View } from 'react-native';
+import type { Recorded } from '@/history/screens/useRecorded';
 import { Button } from '@/ui/Button';
+import { Text } from '@/ui/text/Text';
 import type { ScreenProps } from '@/ui/theme/screen';
+import { sheetOf } from '@/ui/theme/styles';
+import { useTheme } from '@/ui/theme/theme';
 import { shareMessage } from '../actions/shareMessage';
 
-const TEXTS = { zh: { share: '分享' }, en: { share: 'Share' } };
+const TEXTS = {
+  zh: { share: '分享', saved: '已记入记录', 'from-history': '来自记录' },
+  en: { share: 'Share', saved: 'Saved to records', 'from-history': 'From records' },
+};
 
 interface ShareRowProps extends Pick<ScreenProps, 'lang'> {
   /** Builds what is shared, once it is asked for. */
   text: () => string | Promise<string>;
+  /** What the history has of the reading, where it keeps such. */
+  recorded?: Recorded;
   testID: string;
 }
 
-/** Stands under a reading and shares it as text. */
-export function ShareRow({ lang, text, testID }: ShareRowProps) {
+/** Stands under a reading: shares it as text, and says whether it is kept. */
+export function ShareRow({ lang, text, recorded, testID }: ShareRowProps) {
+  const t = TEXTS[lang];
+  const styles = rowStyles(useTheme().c);
   return (
-    <View style={{ flexDirection: 'row', gap: 12 }}>
+    <View style={styles.row}>
       <Button
-        title={TEXTS[lang].share}
+        title={t.share}
         kind="ghost"
         icon="share-outline"
         onPress={() => shareMessage(text)}
-        style={{ flex: 1 }}
+        style={styles.half}
         testID={testID}
       />
+      {recorded && (
+        <View style={[styles.half, styles.badge]} testID={`${testID}-${recorded}`}>
+          <Text style={styles.badgeText}>{t[recorded]}</Text>
+        </View>
+      )}
     </View>
   );
 }
+
+const rowStyles = sheetOf((c) => ({
+  row: { flexDirection: 'row', gap: 12 },
+  half: { flex: 1 },
+  badge: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: 8,
+    borderRadius: 12,
+    backgroundColor: c.cardAlt,
+  },
+  badgeText: { textAlign: 'center', fontSize: 13, color: c.muted },
+}));

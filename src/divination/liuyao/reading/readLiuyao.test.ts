@@ -1,0 +1,81 @@
+import { expect, test } from 'vitest';
+import type { LineValue } from '../../lineValues';
+import { MATTER_KEYS, matterOf } from '../../matters';
+import { castLiuyao } from '../castLiuyao';
+import { readLiuyao } from './readLiuyao';
+
+/** Six digits from the bottom up. */
+function cast(values: string, date: string) {
+  return castLiuyao([...values].map(Number) as LineValue[], date, '10:00');
+}
+
+// Worked out by hand; together they have every tag, and the scores at which the tone turns.
+test.each([
+  '788898 2026-02-19 wealth 1 妻财戊午火（伏神）：月生、暗动；世克应。综合看有利有弊。',
+  '967878 2026-05-26 wealth 2 妻财戊午火（伏神）：月比、暗动；世应比和。综合看有利有弊。',
+  '898778 2026-11-23 exam 2 父母戊辰土：囚、日比、旬空、发动、回头生、化空、化破；应生世。综合看有利有弊。',
+  '787798 2026-03-10 exam 0 父母丁酉金：月破、日生、旬空、发动、化退神、化空；世生应。综合看有利有弊。',
+  '777696 2026-01-16 general 5 子孙戊申金：月生、日冲、发动、化进神；世生应。综合看偏有利。',
+  '767876 2026-01-27 career 4 官鬼己丑土：临月建、临日、发动、回头克；世应比和。综合看偏有利。',
+  '787978 2026-04-20 exam 3 父母丁酉金：月生；世生应。综合看偏有利。',
+  '787877 2026-02-12 exam -2 父母己亥水：休、日破；应生世。综合看有利有弊。',
+  '867887 2026-05-15 wealth -3 妻财丙子水：囚、日克；应克世。综合看阻力较多。',
+  '879787 2026-06-13 wealth -5 妻财辛酉金：月克、日克、发动、回头克；应克世。综合看阻力较多。',
+])('%s', (row) => {
+  const [values = '', date = '', matter, score, god] = row.split(' ');
+  const reading = readLiuyao(cast(values, date), matterOf(matter));
+  expect(reading.score).toBe(Number(score));
+  expect(reading.summary).toContain(`，用神${god}`);
+});
+
+test.each([
+  ['a moving one before the world', '779777', '2026-07-24', '三爻的甲辰土'],
+  ['the world before its response', '777777', '2026-07-24', '上爻的壬戌土'],
+  ['the response before another', '888787', '2026-07-24', '初爻的乙未土'],
+])('of several lines that could stand for an exam: %s', (_, values, date, line) => {
+  expect(readLiuyao(cast(values, date), 'exam').points[0]?.text).toContain(`用神是${line}。`);
+});
+
+test.each([
+  ['one that is neither void nor broken', '2026-07-03', '五爻的癸亥水'],
+  ['the lowest, when both are', '2026-06-23', '初爻的甲子水'],
+])('of two still lines that could stand for money: %s', (_, date, line) => {
+  expect(readLiuyao(cast('777888', date), 'wealth').points[0]?.text).toContain(`用神是${line}。`);
+});
+
+test('love is read for who asks, and for both when that isn’t said', () => {
+  const chart = cast('778768', '2026-09-21');
+  const alternative = '（以上按男士看妻财；若你是女士，看官鬼爻，有利有弊。）';
+  const told = ([null, 'male', 'female'] as const).map((gender) => {
+    const { summary, plainSummary } = readLiuyao(chart, 'love', gender);
+    return [/用神(..)/.exec(summary)?.[1], plainSummary.includes(alternative)];
+  });
+  expect(told).toEqual([
+    ['妻财', true],
+    ['妻财', false],
+    ['官鬼', false],
+  ]);
+});
+
+test('whoever asks about their health is sent to a doctor, not told to wait', () => {
+  // The line of the world is broken by the month, at which other readings wait for the next.
+  const chart = cast('877977', '2026-07-24');
+  expect(readLiuyao(chart, 'travel').plainSummary).toContain('过了这个月再观察');
+  const { points, plainSummary } = readLiuyao(chart, 'health');
+  expect(plainSummary).not.toContain('过了这个月');
+  expect(points.map(({ basis }) => basis)).toContain('官鬼壬午发动');
+  expect(points.map(({ text }) => text).join()).toContain('以医生的诊断为准');
+});
+
+test('every hexagram with every change can be read, without a word that frightens or promises', () => {
+  const texts = new Set<string>();
+  for (let pair = 0; pair < 4 ** 6; pair += 1) {
+    const values = Array.from({ length: 6 }, (_, line) => 6 + (Math.floor(pair / 4 ** line) % 4));
+    const matter = MATTER_KEYS[pair % MATTER_KEYS.length] ?? 'general';
+    const { points, plainSummary } = readLiuyao(cast(values.join(''), '2026-02-19'), matter);
+    texts.add(plainSummary);
+    for (const { text, basis } of points) texts.add(`${text} ${basis}`);
+  }
+  const all = [...texts].join('\n');
+  expect(all).not.toMatch(/死|亡|灾|血光|必定|一定会|注定|离婚|破财|横祸|意外|undefined/);
+});

@@ -1,0 +1,21 @@
+/** What can be asked about, in the order in which it is offered: on screens, and in short for records. */
+export const MATTERS = {
+  general: { zh: '综合', en: 'General', short: '综合' },
+  wealth: { zh: '求财', en: 'Money', short: '求财' },
+  career: { zh: '工作事业', en: 'Career', short: '事业' },
+  love: { zh: '感情婚姻', en: 'Love', short: '感情' },
+  health: { zh: '健康', en: 'Health', short: '健康' },
+  exam: { zh: '考试学业', en: 'Exams', short: '考试' },
+  travel: { zh: '出行', en: 'Travel', short: '出行' },
+  lost: { zh: '失物寻人', en: 'Lost items', short: '失物' },
+  lawsuit: { zh: '官非诉讼', en: 'Legal', short: '官非' },
+} as const;
+
+export type Matter = keyof typeof MATTERS;
+
+export const MATTER_KEYS = Object.keys(MATTERS) as Matter[];
+
+/** The matter that a stored value names; one that isn't known is read in general. */
+export function matterOf(value: unknown): Matter {
+  return MATTER_KEYS.find((key) => key === value) ?? 'general';
+}

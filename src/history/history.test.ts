@@ -1,0 +1,116 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { initialState, setApp } from '@/core/state';
+import { ask, notify } from '@/platform/dialog';
+import { memoryTextStore, replaceTextStore } from '@/platform/storage';
+import { clearHistory, removeHistory } from './actions/deleting';
+import { saveRecord } from './actions/saveRecord';
+import { historyList, MAX_RECORDS } from './historyList';
+import { historyKind } from './kinds';
+import { momentOf } from './payload';
+import type { HistoryRecord, Reading } from './record';
+
+vi.mock('@/platform/dialog', () => ({ ask: vi.fn(), notify: vi.fn() }));
+
+historyKind({
+  key: 'xlr',
+  label: { zh: '小六壬', en: 'Xiao Liu Ren' },
+  check: momentOf,
+  screen: { key: 'divination' },
+});
+
+const READING: Reading = {
+  kind: 'xlr',
+  title: '小六壬 · 空亡 凶',
+  subtitle: '',
+  payload: { time: '09:00', date: '2025-01-01' },
+};
+
+const SAVED: HistoryRecord = {
+  id: 'xlr-m5d6x0g0-1ew3z7a',
+  createdAt: '2025-01-01T01:00:00.000Z',
+  ...READING,
+};
+
+let device: ReturnType<typeof memoryTextStore>;
+
+function startWith(records: readonly object[]): void {
+  device = memoryTextStore({ [historyList.key]: JSON.stringify(records) });
+  replaceTextStore(device);
+  setApp(initialState(), true);
+}
+
+const stored = (): HistoryRecord[] => JSON.parse(device.texts.get(historyList.key) ?? '[]');
+
+beforeEach(() => {
+  vi.clearAllMocks();
+  vi.useFakeTimers({ toFake: ['Date'], now: new Date(SAVED.createdAt) });
+  startWith([]);
+});
+afterEach(() => void vi.useRealTimers());
+
+test('a reading is kept with what it was made from; within a minute it is the same one', async () => {
+  expect(await saveRecord(READING)).toBe(true);
+  expect(stored()).toEqual([SAVED]);
+  for (const [seconds, count] of [
+    [59.999, 1],
+    [60, 2],
+  ] as const) {
+    vi.setSystemTime(Date.parse(SAVED.createdAt) + seconds * 1000);
+    expect(await saveRecord({ ...READING, question: '能找到吗' })).toBe(true);
+    expect(stored()).toHaveLength(count);
+  }
+  expect(stored().map(({ question }) => question)).toEqual(['能找到吗', undefined]);
+});
+
+test('only what is in the history counts as kept', async () => {
+  const payload = { date: '2025-01-01', time: 'noon' };
+  expect(await saveRecord({ ...READING, payload })).toBe(false);
+
+  const later = (index: number) => new Date(Date.UTC(2026, 0, 1, 0, index)).toISOString();
+  const full = Array.from({ length: MAX_RECORDS }, (_, index) => ({
+    ...SAVED,
+    id: `r${index}`,
+    createdAt: later(index),
+  }));
+  startWith(full);
+  expect(await saveRecord(READING)).toBe(false);
+  expect(stored()).toHaveLength(MAX_RECORDS);
+});
+
+test('a store that fails loses nothing, and the user is told of what they asked for', async () => {
+  startWith([SAVED]);
+  vi.mocked(ask).mockResolvedValue(true);
+  vi.setSystemTime('2025-03-01');
+  for (const way of ['reads', 'writes'] as const) {
+    device.failing[way] = true;
+    expect(await saveRecord(READING)).toBe(false);
+    expect(notify).not.toHaveBeenCalled();
+    await removeHistory(SAVED.id);
+    await clearHistory();
+    expect(notify).toHaveBeenCalledTimes(2);
+    vi.mocked(notify).mockClear();
+    device.failing[way] = false;
+    expect(stored()).toEqual([SAVED]);
+  }
+});
+
+test('what is stored is shown as far as it can be a record, the latest first', async () => {
+  const lot = { ...SAVED, id: 'lot', kind: 'lot', payload: { set: 'jiangdong', number: 12 } };
+  const lunar = { ...SAVED, id: 'lunar', payload: { date: '1990-02-30', time: '09:00' } };
+  startWith([
+    { ...lot, createdAt: '2025-01-01T08:30:00+08:00' },
+    lunar,
+    { ...SAVED, title: undefined, subtitle: null, question: ' ', other: 1 },
+    { ...SAVED, kind: 'tarot' },
+    { ...SAVED, id: '' },
+    { ...SAVED, createdAt: 'yesterday' },
+    { ...SAVED, payload: null },
+    { ...SAVED, payload: { date: '2025-1-1', time: '09:00' } },
+  ]);
+  expect(await historyList.load()).toEqual([
+    lunar,
+    { ...SAVED, title: '小六壬', subtitle: '' },
+    { ...lot, createdAt: '2025-01-01T00:30:00.000Z' },
+  ]);
+  expect(historyList.trouble()).toBe('damaged');
+});

@@ -1,0 +1,26 @@
+/** What is kept, in the order in which its filters stand. */
+export const KINDS = ['liuyao', 'meihua', 'xlr', 'qimen', 'lot', 'bone', 'hehun'] as const;
+
+export type KindKey = (typeof KINDS)[number];
+
+/** A reading that is kept: what it was made from, never what came of it, which is worked out again. */
+export interface HistoryRecord<Kind extends KindKey = KindKey, Payload extends object = object> {
+  id: string;
+  kind: Kind;
+  /** When it was kept, an ISO instant. */
+  createdAt: string;
+  /** What came of it, in the words of that day. */
+  title: string;
+  subtitle: string;
+  payload: Payload;
+  /** What the user wanted to know. */
+  question?: string;
+  /** The payload's. */
+  matter?: string;
+}
+
+/** What a tool tells of a new reading. */
+export type Reading<Kept extends HistoryRecord = HistoryRecord> = Omit<
+  Kept,
+  'id' | 'createdAt' | 'matter'
+>;
