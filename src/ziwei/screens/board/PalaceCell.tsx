@@ -32,32 +32,26 @@ export function PalaceCell({
   const t = TEXTS[lang];
   const styles = cellStyles(palette);
   const { index, name, heavenlyStem, earthlyBranch, majorStars, minorStars, decadal } = palace;
-  const transformed = (star: string) => layer?.mutagens.find((each) => each.star === star)?.mutagen;
+  const drawn = (
+    kind: 'major' | 'minor',
+    star: (typeof majorStars | typeof minorStars)[number],
+  ) => (
+    <Star
+      key={star.name}
+      palette={palette}
+      kind={kind}
+      name={star.name}
+      brightness={kind === 'major' ? star.brightness : undefined}
+      birth={star.mutagen}
+      layer={layer?.mutagens.find((each) => each.star === star.name)?.mutagen}
+    />
+  );
   return (
     <View style={[styles.cell, isRead && styles.read]}>
       <View style={styles.stars}>
-        {majorStars.map(({ name: star, brightness, mutagen }) => (
-          <Star
-            key={star}
-            palette={palette}
-            kind="major"
-            name={star}
-            brightness={brightness}
-            birth={mutagen}
-            layer={transformed(star)}
-          />
-        ))}
+        {majorStars.map((star) => drawn('major', star))}
         <View style={styles.others}>
-          {minorStars.map(({ name: star, mutagen }) => (
-            <Star
-              key={star}
-              palette={palette}
-              kind="minor"
-              name={star}
-              birth={mutagen}
-              layer={transformed(star)}
-            />
-          ))}
+          {minorStars.map((star) => drawn('minor', star))}
           {layer?.stars[index].map((star) => (
             <Star key={star} palette={palette} kind="flowing" name={star} />
           ))}
