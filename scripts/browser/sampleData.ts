@@ -124,6 +124,7 @@ export const SAMPLE_DATA: NonNullable<Start['stored']> = {
       title: '奇门 · 求财 · 阴遁四局 下元',
       subtitle: '2025-10-06 08:42 · 拆补',
       payload: { date: '2025-10-06', time: '08:42', method: 'chaibu', matter: 'wealth' },
+      matter: 'wealth',
     },
     {
       id: 'r2',
@@ -141,6 +142,29 @@ export const SAMPLE_DATA: NonNullable<Start['stored']> = {
       },
       question: '要不要接下杭州那边的新项目',
       matter: 'career',
+    },
+    {
+      id: 'r3',
+      kind: 'meihua',
+      createdAt: '2025-09-30T16:20:00.000Z',
+      title: '梅花 · 失物 · 艮为山→地山谦',
+      subtitle: '2025-10-01 00:20 · 数字 7、23',
+      payload: {
+        method: 'numbers',
+        date: '2025-10-01',
+        time: '00:20',
+        matter: 'lost',
+        numbers: [7, 23],
+      },
+      matter: 'lost',
+    },
+    {
+      id: 'r4',
+      kind: 'xlr',
+      createdAt: '2025-09-28T11:05:00.000Z',
+      title: '小六壬 · 空亡 凶',
+      subtitle: '2025-09-28 19:05 · 二〇二五年八月初七 戌时',
+      payload: { date: '2025-09-28', time: '19:05' },
     },
   ],
   'lanshu.notes.v1': {

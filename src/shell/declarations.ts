@@ -24,6 +24,8 @@ import '@/calendar/screens/compass/tool';
 import '@/pillars/screens/destiny/tool';
 import '@/pillars/screens/reverse/tool';
 
+import '@/divination/qimen/screens/tool';
+
 import '@/calendar/screens/festival/screen';
 import '@/sharing/dayCard/screens/screen';
 import '@/birthdays/screens/detail/screen';

@@ -44,6 +44,16 @@ export const makeStyles = sheetOf((c) => ({
     color: c.brand,
   },
   sectionTitleFirst: { marginTop: 0 },
+  /** Over a day's rows in a long list. It may stay at the top, so it covers what lies under it. */
+  dayHeading: {
+    marginBottom: 4,
+    paddingTop: 18,
+    paddingBottom: 4,
+    fontSize: 14,
+    fontWeight: '800',
+    color: c.muted,
+    backgroundColor: c.bg,
+  },
 
   // Running text.
   hint: { fontSize: 14, lineHeight: 22, color: c.muted },

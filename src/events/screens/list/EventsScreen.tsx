@@ -70,7 +70,7 @@ function Agenda({ lang, palette, today, events, header }: AgendaProps) {
       ListHeaderComponent={header}
       ListEmptyComponent={<Text style={styles.empty}>{t.empty}</Text>}
       renderSectionHeader={({ section: { date } }) => (
-        <Text style={[styles.day, date === today && styles.today]} role="heading">
+        <Text style={[shared.dayHeading, date === today && styles.today]} role="heading">
           {`${dayName(date, today, lang)} · ${shortWeekday(lang, weekdayOf(date))}`}
         </Text>
       )}
@@ -149,15 +149,6 @@ const eventsStyles = sheetOf((c) => ({
   pressed: { backgroundColor: c.cardAlt },
   systemTitle: { fontSize: 14, fontWeight: '800', color: c.ink },
   systemHint: { fontSize: 12, lineHeight: 18, color: c.muted },
-  day: {
-    marginBottom: 4,
-    paddingTop: 18,
-    paddingBottom: 4,
-    fontSize: 14,
-    fontWeight: '800',
-    color: c.muted,
-    backgroundColor: c.bg,
-  },
   today: { color: c.brand },
   empty: { marginTop: 24, textAlign: 'center', fontSize: 14, color: c.muted },
 }));

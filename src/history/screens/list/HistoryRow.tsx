@@ -28,16 +28,14 @@ export function HistoryRow({ lang, palette, record }: HistoryRowProps) {
         disabled={!kind}
         testID={`history-${id}`}
       >
-        <View style={styles.time}>
-          <Text style={styles.clock}>{timeText(new Date(createdAt))}</Text>
-        </View>
+        <Text style={styles.time}>{timeText(new Date(createdAt))}</Text>
         <View style={styles.body}>
           {question && <Text style={styles.question} numberOfLines={2}>{`「${question}」`}</Text>}
           <Text style={question ? styles.answer : styles.question} numberOfLines={2}>
             {resultText(record, lang)}
           </Text>
           {subtitle !== '' && (
-            <Text style={styles.subtitle} numberOfLines={1}>
+            <Text style={styles.subtitle} numberOfLines={2}>
               {subtitle}
             </Text>
           )}
@@ -80,8 +78,8 @@ const rowStyles = sheetOf((c) => ({
     paddingLeft: 16,
   },
   pressed: { backgroundColor: c.cardAlt },
-  time: { width: 44 * c.fontScale },
-  clock: {
+  time: {
+    width: 44 * c.fontScale,
     fontSize: 13,
     lineHeight: 20,
     fontWeight: '700',

@@ -11,10 +11,12 @@ import { Chip } from '@/ui/Chip';
 import { EmptyCard } from '@/ui/EmptyCard';
 import { Text } from '@/ui/text/Text';
 import type { ScreenProps } from '@/ui/theme/screen';
-import { sheetOf } from '@/ui/theme/styles';
 import { useTheme } from '@/ui/theme/theme';
 import { HistoryRow } from './HistoryRow';
 import { TEXTS } from './historyTexts';
+
+/** Headings and rows that fill any window. In a browser the others come only with scrolling. */
+const DRAWN_AT_FIRST = 30;
 
 interface HistoryScreenProps extends ScreenProps {
   today: DateText;
@@ -25,7 +27,6 @@ interface HistoryScreenProps extends ScreenProps {
 /** What was asked before, day by day. */
 export function HistoryScreen({ lang, palette, today, records }: HistoryScreenProps) {
   const t = TEXTS[lang];
-  const styles = historyStyles(palette);
   const { styles: shared } = useTheme();
   const [shownKind, setShownKind] = useState<KindKey | null>(null);
   const shown = shownKind ? records.filter(({ kind }) => kind === shownKind) : records;
@@ -35,6 +36,7 @@ export function HistoryScreen({ lang, palette, today, records }: HistoryScreenPr
       keyExtractor={({ id }) => id}
       contentContainerStyle={shared.content}
       stickySectionHeadersEnabled
+      initialNumToRender={DRAWN_AT_FIRST}
       ListHeaderComponent={
         <Filters lang={lang} records={records} shownKind={shownKind} onPick={setShownKind} />
       }
@@ -46,13 +48,13 @@ export function HistoryScreen({ lang, palette, today, records }: HistoryScreenPr
         )
       }
       renderSectionHeader={({ section: { date, data } }) => (
-        <Text style={styles.day} role="heading">
+        <Text style={shared.dayHeading} role="heading">
           {[dayName(date, today, lang), date, t.count(data.length)].filter(Boolean).join(' · ')}
         </Text>
       )}
       renderItem={({ item }) => <HistoryRow lang={lang} palette={palette} record={item} />}
       ListFooterComponent={
-        <View style={styles.foot}>
+        <View style={{ marginTop: 24 }}>
           {records.length > 0 && (
             <Button title={t.clear} kind="delete" onPress={clearHistory} testID="history-clear" />
           )}
@@ -100,16 +102,3 @@ function dayName(date: DateText, today: DateText, lang: ScreenProps['lang']): st
   if (date === today) return TEXTS[lang].today;
   return date === addDays(today, -1) && TEXTS[lang].yesterday;
 }
-
-const historyStyles = sheetOf((c) => ({
-  day: {
-    marginBottom: 4,
-    paddingTop: 18,
-    paddingBottom: 4,
-    fontSize: 14,
-    fontWeight: '800',
-    color: c.muted,
-    backgroundColor: c.bg,
-  },
-  foot: { marginTop: 24 },
-}));

@@ -1,0 +1,36 @@
+import { expect } from 'vitest';
+import { SAMPLE_DATA } from '../scripts/browser/sampleData';
+import { journey } from './journey';
+
+journey('of several choices the last is kept, and an old reading adds none', async ({ open }) => {
+  const page = await open({ screen: 'history', stored: SAMPLE_DATA });
+  await page.getByText('奇门 · 求财').click();
+  // Longer than a new reading stands before it is kept.
+  await page.waitForTimeout(1500);
+  await page.getByTestId('qimen-share-from-history').waitFor();
+  await page.getByTestId('matter-exam').click();
+  await page.getByTestId('matter-travel').click();
+  await page.getByTestId('qimen-share-saved').waitFor();
+  await page.getByTestId('back').click();
+  await page.getByText('奇门 · 出行').waitFor();
+  expect(await page.getByTestId('history-qimen').textContent()).toBe('奇门 2');
+});
+
+journey('records are found by day and kind, and deleted for good', async ({ open }) => {
+  const page = await open({ screen: 'me', stored: SAMPLE_DATA });
+  await page.getByTestId('me-history').click();
+  // It was kept after midnight here, on the evening before in UTC.
+  await page.getByText('2025-10-01 · 1 条').waitFor();
+  await page.getByTestId('history-qimen').click();
+  await page.getByTestId('history-r3').waitFor({ state: 'detached' });
+  await page.getByTestId('history-r1-delete').click();
+  await page.getByText('这一类还没有记录。').waitFor();
+  await page.getByTestId('history-all').click();
+  expect(await page.getByTestId('history-all').textContent()).toBe('全部 3');
+
+  await page.getByTestId('history-clear').click();
+  await page.getByRole('button', { name: '清空', exact: true }).click();
+  await page.getByText('还没有记录。').waitFor();
+  await page.reload();
+  await page.getByText('还没有记录。').waitFor();
+});

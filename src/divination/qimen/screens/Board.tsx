@@ -1,0 +1,123 @@
+import { View } from 'react-native';
+import { Pressable } from '@/ui/Pressable';
+import { Text } from '@/ui/text/Text';
+import { capScale, type Palette } from '@/ui/theme/palette';
+import { useResponsive } from '@/ui/theme/responsive';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { sheetOf } from '@/ui/theme/styles';
+import type { QimenChart } from '../castQimen';
+import { GRID, PALACES, type PalaceNumber } from '../palaces';
+import type { FocusPalace } from '../readings/readQimen';
+import { PalaceCell } from './PalaceCell';
+import { TEXTS } from './qimenTexts';
+
+interface BoardProps extends ScreenProps {
+  chart: QimenChart;
+  focus: readonly FocusPalace[];
+  selected: PalaceNumber | null;
+  onSelect: (palace: PalaceNumber) => void;
+}
+
+/** On a phone the palaces have no room for larger texts, on a small one not even for these. */
+const MAX_SCALE = 1.15;
+const SMALL_PHONE = 360;
+
+/** The nine palaces, the south at the top. */
+export function Board({ lang, palette, chart, focus, selected, onSelect }: BoardProps) {
+  const { wide, width } = useResponsive();
+  const c = capScale(palette, width < SMALL_PHONE ? 1 : MAX_SCALE);
+  const styles = boardStyles(c);
+  return (
+    <View style={!wide && styles.fullWidth} testID="qimen-board">
+      {GRID.map((row) => (
+        <View key={row.join('')} style={styles.row}>
+          {row.map((number) => (
+            <View key={number} style={styles.place}>
+              {number === 5 ? (
+                <Centre
+                  lang={lang}
+                  palette={c}
+                  stem={chart.centre}
+                  isSelected={selected === 5}
+                  onSelect={() => onSelect(5)}
+                />
+              ) : (
+                <PalaceCell
+                  palette={c}
+                  palace={chart.palaces[number]}
+                  hasZhiFu={chart.zhiFu.palace === number}
+                  hasZhiShi={chart.zhiShi.palace === number}
+                  roles={focus.find(({ palace }) => palace === number)?.roles ?? []}
+                  isSelected={selected === number}
+                  onSelect={() => onSelect(number)}
+                />
+              )}
+            </View>
+          ))}
+        </View>
+      ))}
+    </View>
+  );
+}
+
+interface CentreProps {
+  lang: ScreenProps['lang'];
+  palette: Palette;
+  stem: string;
+  isSelected: boolean;
+  onSelect: () => void;
+}
+
+/** The centre has only its stem, and room for the directions. */
+function Centre({ lang, palette, stem, isSelected, onSelect }: CentreProps) {
+  const styles = boardStyles(palette);
+  return (
+    <Pressable
+      style={[styles.centre, isSelected && styles.selected]}
+      onPress={onSelect}
+      accessibilityState={{ selected: isSelected }}
+      testID="palace-5"
+    >
+      <Text style={styles.direction}>南</Text>
+      <View style={styles.middle}>
+        <Text style={styles.direction}>东</Text>
+        <View style={styles.own}>
+          <Text style={styles.stem}>{stem}</Text>
+          <Text style={styles.label}>{`${PALACES[5].label} ${TEXTS[lang].centre}`}</Text>
+        </View>
+        <Text style={styles.direction}>西</Text>
+      </View>
+      <Text style={styles.direction}>北</Text>
+    </Pressable>
+  );
+}
+
+const boardStyles = sheetOf((c) => ({
+  // Nearly as wide as the window: every bit makes the characters larger.
+  fullWidth: { marginHorizontal: -14 },
+  row: { flexDirection: 'row' },
+  place: { width: '33.333%' },
+  centre: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginRight: -1,
+    marginBottom: -1,
+    paddingVertical: 5,
+    paddingHorizontal: 7,
+    borderWidth: 1,
+    borderColor: c.lineStrong,
+    backgroundColor: c.bg,
+  },
+  selected: { borderWidth: 3, borderColor: c.gold },
+  middle: {
+    alignSelf: 'stretch',
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
+  own: { alignItems: 'center' },
+  stem: { fontSize: 23, lineHeight: 28, fontWeight: '800', color: c.muted },
+  label: { fontSize: 11, lineHeight: 16, color: c.muted },
+  direction: { fontSize: 11, lineHeight: 16, color: c.mutedSoft },
+}));

@@ -1,0 +1,76 @@
+import { View } from 'react-native';
+import { TermRow } from '@/pillars/screens/destiny/TermRow';
+import { Segment } from '@/ui/forms/Segment';
+import { Text } from '@/ui/text/Text';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { useTheme } from '@/ui/theme/theme';
+import type { QimenChart, QimenMethod } from '../castQimen';
+import { PALACES } from '../palaces';
+import { TEXTS } from './qimenTexts';
+
+interface LayoutCardProps {
+  lang: ScreenProps['lang'];
+  /** Missing where none can be cast. */
+  chart: QimenChart | null;
+  method: QimenMethod;
+  onMethod: (method: QimenMethod) => void;
+}
+
+/** How the plate was laid out, for those who check it by hand. */
+export function LayoutCard({ lang, chart, method, onMethod }: LayoutCardProps) {
+  const t = TEXTS[lang];
+  const { styles } = useTheme();
+  return (
+    <View style={[styles.card, { marginTop: 14 }]}>
+      <Text style={styles.cardTitle} role="heading">
+        {t.layout}
+      </Text>
+      {chart && <Facts lang={lang} chart={chart} />}
+      <Segment
+        label={t.method}
+        bare
+        value={method}
+        options={[
+          ['chaibu', t.methods.chaibu],
+          ['zhirun', t.methods.zhirun],
+        ]}
+        onChange={onMethod}
+        testID="qimen-method"
+      />
+      <Text style={styles.footnote}>{t.methodHint}</Text>
+    </View>
+  );
+}
+
+function Facts({ lang, chart }: { lang: ScreenProps['lang']; chart: QimenChart }) {
+  const t = TEXTS[lang];
+  const { jieQi, zhirun, xunShou, xunShouYi, zhiFu, zhiShi, xunKong, maXing } = chart;
+  return (
+    <View style={{ marginBottom: 14 }}>
+      <TermRow
+        term="节气"
+        label={t.term}
+        first
+        value={`${jieQi.name}（${jieQi.date.slice(5)} ${jieQi.time}）`}
+      />
+      {zhirun && <TermRow term="置闰" label={t.methods.zhirun} value={t.zhirun(zhirun)} />}
+      <TermRow term="旬首" label={t.xunShou} value={xunShou + xunShouYi} />
+      <TermRow
+        term="值符"
+        label={t.zhiFu}
+        value={`${zhiFu.star} · ${PALACES[zhiFu.palace].label}`}
+      />
+      <TermRow
+        term="值使"
+        label={t.zhiShi}
+        value={`${zhiShi.door} · ${PALACES[zhiShi.palace].label}`}
+      />
+      <TermRow term="旬空" label={t.xunKong} value={xunKong.join('')} />
+      <TermRow
+        term="马星"
+        label={t.maXing}
+        value={`${maXing.branch} · ${PALACES[maXing.palace].label}`}
+      />
+    </View>
+  );
+}

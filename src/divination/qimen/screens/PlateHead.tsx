@@ -1,0 +1,40 @@
+import { View } from 'react-native';
+import { TermText } from '@/ui/glossary';
+import { Text } from '@/ui/text/Text';
+import { Words } from '@/ui/text/Words';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { sheetOf } from '@/ui/theme/styles';
+import type { QimenChart } from '../castQimen';
+import { TEXTS } from './qimenTexts';
+
+/** Which plate it is, and the moment that gives it. */
+export function PlateHead({ lang, palette, chart }: ScreenProps & { chart: QimenChart }) {
+  const t = TEXTS[lang];
+  const styles = headStyles(palette);
+  const { juName, yuan, lunarDate, siZhu, geju } = chart;
+  const { year, month, day, hour } = siZhu;
+  return (
+    <View>
+      <View style={styles.line}>
+        <Text style={styles.ju} role="heading" testID="qimen-ju">
+          {juName}
+        </Text>
+        <Text style={styles.yuan}>{yuan}</Text>
+        {geju.length > 0 && (
+          <TermText text={geju.join(' ')} palette={palette} style={styles.geju} />
+        )}
+      </View>
+      <View style={styles.line}>
+        <Words words={[lunarDate, ...t.pillars(year, month, day, hour)]} style={styles.pillar} />
+      </View>
+    </View>
+  );
+}
+
+const headStyles = sheetOf((c) => ({
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 10 },
+  ju: { fontSize: 22, lineHeight: 32, fontWeight: '900', color: c.ink },
+  yuan: { fontSize: 15, fontWeight: '700', color: c.inkSoft },
+  geju: { fontSize: 14, fontWeight: '800', color: c.gold },
+  pillar: { fontSize: 13, lineHeight: 20, color: c.muted },
+}));

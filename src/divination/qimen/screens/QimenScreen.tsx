@@ -1,0 +1,70 @@
+import { useState } from 'react';
+import type { Page } from '@/core/screen';
+import type { DateText, TimeText } from '@/dates';
+import type { Matter } from '@/divination/matters';
+import { EmptyCard } from '@/ui/EmptyCard';
+import { ScreenScroll } from '@/ui/ScreenScroll';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { castQimen, type QimenInput, type QimenMethod } from '../castQimen';
+import type { QimenRecord } from '../history';
+import { LayoutCard } from './LayoutCard';
+import { PlatePage } from './PlatePage';
+import { type Moment, Question } from './Question';
+import { TEXTS } from './qimenTexts';
+
+interface QimenScreenProps extends ScreenProps {
+  today: DateText;
+  time: TimeText;
+  page: Page<{ record?: QimenRecord }>;
+}
+
+/** The plate of a moment, and what it says to a question. */
+export function QimenScreen({ lang, palette, today, time, page }: QimenScreenProps) {
+  const opened = page.at.record?.payload;
+  const [moment, setMoment] = useState<Moment | null>(opened ?? null);
+  const [method, setMethod] = useState<QimenMethod>(opened?.method ?? 'chaibu');
+  const [matter, setMatter] = useState<Matter>(opened?.matter ?? 'general');
+  const { date, time: hour } = moment ?? { date: today, time };
+  const chart = plateOf({ date, time: hour, method });
+  const question = (
+    <Question
+      lang={lang}
+      shown={{ date, time: hour }}
+      isNow={moment === null}
+      onMoment={setMoment}
+      matter={matter}
+      onMatter={setMatter}
+    />
+  );
+  const layout = <LayoutCard lang={lang} chart={chart} method={method} onMethod={setMethod} />;
+  if (!chart) {
+    return (
+      <ScreenScroll>
+        {question}
+        <EmptyCard text={TEXTS[lang].noPlate} />
+        {layout}
+      </ScreenScroll>
+    );
+  }
+  return (
+    <PlatePage
+      lang={lang}
+      palette={palette}
+      chart={chart}
+      matter={matter}
+      moment={moment}
+      isOpened={opened !== undefined && moment === opened}
+      question={question}
+      layout={layout}
+    />
+  );
+}
+
+/** None for a day that doesn't exist, which a restored record may name. */
+function plateOf(input: QimenInput) {
+  try {
+    return castQimen(input);
+  } catch {
+    return null;
+  }
+}

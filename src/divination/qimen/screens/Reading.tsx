@@ -1,0 +1,118 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { View } from 'react-native';
+import { MATTERS } from '@/divination/matters';
+import type { Tone } from '@/divination/reading';
+import type { ReadingParagraph } from '@/readingParagraph';
+import { TermText } from '@/ui/glossary';
+import { Pressable } from '@/ui/Pressable';
+import { Text } from '@/ui/text/Text';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { sheetOf } from '@/ui/theme/styles';
+import { useTheme } from '@/ui/theme/theme';
+import { type OuterPalace, PALACES } from '../palaces';
+import { type FocusPalace, type QimenReading, TONE_WORDS } from '../readings/readQimen';
+import { TEXTS } from './qimenTexts';
+
+interface ReadingProps extends ScreenProps {
+  reading: QimenReading;
+  /** Shows a palace on the plate. */
+  onShow: (palace: OuterPalace) => void;
+}
+
+/** The answer, and below it palace by palace what it comes from. */
+export function Reading({ lang, palette, reading, onShow }: ReadingProps) {
+  const t = TEXTS[lang];
+  const { styles: shared } = useTheme();
+  const styles = readingStyles(palette);
+  const { matter, tone, plainSummary, summary, focus, points } = reading;
+  return (
+    <View style={shared.card} testID="qimen-reading">
+      <View style={styles.head}>
+        <Text style={[shared.cardTitle, styles.title]} role="heading">
+          {t.reading(MATTERS[matter][lang])}
+        </Text>
+        <ToneTag tone={tone} />
+      </View>
+      <Text style={styles.answer}>{plainSummary}</Text>
+      {points.length > 0 && <Points points={points} />}
+      {focus.map((each) => (
+        <Palace key={each.palace} focus={each} onShow={onShow} />
+      ))}
+      <TermText
+        text={`${t.technical}：${summary}`}
+        palette={palette}
+        style={[styles.basis, styles.technical]}
+      />
+    </View>
+  );
+}
+
+interface PalaceProps {
+  focus: FocusPalace;
+  onShow: ReadingProps['onShow'];
+}
+
+function Palace({ focus: { palace, roles, points }, onShow }: PalaceProps) {
+  const { c } = useTheme();
+  const styles = readingStyles(c);
+  const { label, direction } = PALACES[palace];
+  return (
+    <View style={styles.palace}>
+      <Pressable
+        style={styles.palaceHead}
+        onPress={() => onShow(palace)}
+        testID={`show-palace-${palace}`}
+      >
+        <View style={styles.roles}>
+          {roles.map(({ role, player, thing, tone }) => (
+            <View key={role} style={styles.role}>
+              <Text style={styles.name}>{player === role ? role : role + player}</Text>
+              <Text style={styles.thing}>{thing}</Text>
+              <ToneTag tone={tone} />
+            </View>
+          ))}
+        </View>
+        <Text style={styles.place}>{`${label}宫 ${direction}`}</Text>
+        <Ionicons name="locate-outline" size={16} color={c.gold} aria-hidden />
+      </Pressable>
+      <Points points={points} />
+    </View>
+  );
+}
+
+function Points({ points }: { points: readonly ReadingParagraph[] }) {
+  const { c } = useTheme();
+  const styles = readingStyles(c);
+  return points.map(({ text, basis }) => (
+    <View key={basis} style={styles.point}>
+      <Text style={styles.text}>{text}</Text>
+      <TermText text={basis} palette={c} style={styles.basis} />
+    </View>
+  ));
+}
+
+function ToneTag({ tone }: { tone: Tone }) {
+  const styles = readingStyles(useTheme().c);
+  return <Text style={[styles.tone, styles[tone]]}>{TONE_WORDS[tone]}</Text>;
+}
+
+const readingStyles = sheetOf((c) => ({
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  title: { flexShrink: 1, marginBottom: 0 },
+  tone: { flexShrink: 0, fontSize: 12, lineHeight: 18, fontWeight: '800' },
+  good: { color: c.ok },
+  mixed: { color: c.gold },
+  hard: { color: c.danger },
+  answer: { marginTop: 8, fontSize: 17, lineHeight: 28, fontWeight: '600', color: c.ink },
+  palace: { marginTop: 14, paddingTop: 10, borderTopWidth: 1, borderTopColor: c.lineSoft },
+  palaceHead: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 44 },
+  roles: { flex: 1 },
+  role: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 8 },
+  name: { fontSize: 15, lineHeight: 24, fontWeight: '900', color: c.ink },
+  thing: { fontSize: 13, lineHeight: 20, color: c.muted },
+  place: { fontSize: 13, fontWeight: '800', color: c.gold },
+  point: { marginTop: 8 },
+  text: { fontSize: 15, lineHeight: 23, color: c.inkSoft },
+  basis: { fontSize: 12, lineHeight: 18, color: c.muted },
+  technical: { marginTop: 16 },
+}));
