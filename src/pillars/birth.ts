@@ -6,9 +6,11 @@ import {
   trueSolarCorrectionMinutes,
 } from '@/calendar/hours/solarTime';
 import { solarDateOf } from '@/calendar/lunarLibrary';
+import { type LunarDateError, validateLunarDate } from '@/calendar/lunarMonths';
 import {
   addDays,
   type DateText,
+  isDateText,
   minutesOfTime,
   parseDate,
   parseTime,
@@ -65,7 +67,18 @@ export function chartInputOf(birth: AnniversaryMoment): ChartInput | null {
   };
 }
 
-/** Throws for a lunar date that its year does not have. */
+/** What keeps a date from being one: its year may lack the day, or the leap month. */
+export function dateProblem({
+  calendar,
+  date,
+  leapMonth,
+}: Pick<ChartInput, 'calendar' | 'date' | 'leapMonth'>): LunarDateError | null {
+  if (calendar === 'solar') return isDateText(date) ? null : 'noSuchDay';
+  const [year = 0, month = 0, day = 0] = date.split('-').map(Number);
+  return validateLunarDate(year, month, day, leapMonth);
+}
+
+/** Throws for a date that has such a problem. */
 export function resolveBirthMoment({
   date,
   time,
