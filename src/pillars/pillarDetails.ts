@@ -48,13 +48,12 @@ export function pillarDetails({ pillars, day }: NatalPillars): PillarDetail[] {
 }
 
 export function extraPillars({ year, month, day, hour }: NatalPillars): ExtraPillars {
-  const [stem, branch] = [GAN.indexOf(day.gan), ZHI.indexOf(day.zhi)];
   const place = fromTiger(month.zhi);
   const months = monthPillarsFor(year.gan);
   return {
     taiYuan: pairAt(GAN.indexOf(month.gan) + 1, ZHI.indexOf(month.zhi) + 3),
     // The stem and the branch that join those of the day.
-    taiXi: pairAt(stem + 5, 13 - branch),
+    taiXi: pairAt(GAN.indexOf(day.gan) + 5, 13 - ZHI.indexOf(day.zhi)),
     mingGong: hour && (months[(23 - place - fromTiger(hour.zhi)) % 12] ?? null),
     shenGong: hour && (months[(place + ZHI.indexOf(hour.zhi) + 1) % 12] ?? null),
   };
