@@ -7,7 +7,7 @@ const filenames = require('@expo/metro-config/build/serializer/computeChunkFilen
  *
  * Expo has no setting for this, so it is done at the moment when the files get their names.
  */
-const FEW = 4;
+const FEW = 6;
 
 const { precomputeChunkFilenames } = filenames;
 

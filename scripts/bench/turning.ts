@@ -1,6 +1,7 @@
 import type { Browser, Locator, Page } from 'playwright-core';
 import { startApp } from '../browser/app';
 import { SAMPLE_DATA } from '../browser/sampleData';
+import { goTo, startFor } from '../browser/screens';
 import { median, type Row } from './row';
 
 const ROUNDS = 15;
@@ -16,8 +17,12 @@ interface Place {
   y: number;
 }
 
-/** How long the calendar takes from a tap to the new picture, on a slow processor. */
+/** How long it takes from a tap to the new picture, on a slow processor. */
 export async function turningRows(browser: Browser, site: string): Promise<Row[]> {
+  return [...(await calendarRows(browser, site)), await boardRow(browser, site)];
+}
+
+async function calendarRows(browser: Browser, site: string): Promise<Row[]> {
   const { page, close } = await startApp(browser, site, {
     screen: 'calendar',
     stored: SAMPLE_DATA,
@@ -25,21 +30,47 @@ export async function turningRows(browser: Browser, site: string): Promise<Row[]
   const nextMonth = await middleOf(page.getByTestId('step-on'));
   const monthView = await middleOf(page.getByTestId('view-month'));
   const yearView = await middleOf(page.getByTestId('view-year'));
-  const devTools = await page.context().newCDPSession(page);
-  await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
+  await slowDown(page);
 
   const months: number[] = [];
   const years: number[] = [];
   for (let round = 0; round < ROUNDS; round += 1) {
-    months.push(await timeTap(page, nextMonth));
-    years.push(await timeTap(page, yearView));
-    await timeTap(page, monthView);
+    months.push(await timeTap(page, nextMonth, 'calendar-title'));
+    years.push(await timeTap(page, yearView, 'calendar-title'));
+    await timeTap(page, monthView, 'calendar-title');
   }
   await close();
   return [
     { name: 'month turned, slow processor', value: median(months), unit: 'ms', limit: 50 },
     { name: 'year view opened, slow processor', value: median(years), unit: 'ms', limit: 200 },
   ];
+}
+
+async function boardRow(browser: Browser, site: string): Promise<Row> {
+  const { page, close } = await startApp(browser, site, {
+    screen: startFor('ziwei'),
+    stored: SAMPLE_DATA,
+  });
+  await goTo(page, 'ziwei');
+  await page.getByTestId('ziwei-daily').click();
+  const nextDay = await middleOf(page.getByTestId('step-on'));
+  await slowDown(page);
+  const days: number[] = [];
+  for (let round = 0; round < ROUNDS; round += 1) {
+    days.push(await timeTap(page, nextDay, 'ziwei-layer'));
+  }
+  await close();
+  return {
+    name: 'next day on the Ziwei board, slow processor',
+    value: median(days),
+    unit: 'ms',
+    limit: 100,
+  };
+}
+
+async function slowDown(page: Page): Promise<void> {
+  const devTools = await page.context().newCDPSession(page);
+  await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
 }
 
 async function middleOf(button: Locator): Promise<Place> {
@@ -50,10 +81,13 @@ async function middleOf(button: Locator): Promise<Place> {
 }
 
 /** Milliseconds from the tap until a picture with another title has been drawn. */
-async function timeTap(page: Page, { x, y }: Place): Promise<number> {
+async function timeTap(page: Page, { x, y }: Place, titleId: string): Promise<number> {
   await page.waitForTimeout(REST_MS);
-  const drawn = await page.evaluateHandle(() => {
-    const title = () => document.querySelector('[data-testid=calendar-title]')?.ariaLabel;
+  const drawn = await page.evaluateHandle((id) => {
+    const title = () => {
+      const element = document.querySelector(`[data-testid=${id}]`);
+      return element?.ariaLabel ?? element?.textContent;
+    };
     const before = title();
     const time = new Promise<number>((resolve) => {
       const look = (tapped: number) =>
@@ -70,7 +104,7 @@ async function timeTap(page: Page, { x, y }: Place): Promise<number> {
       });
     });
     return { time };
-  });
+  }, titleId);
   await page.mouse.click(x, y, { delay: TOUCH_MS });
   return drawn.evaluate(({ time }) => time);
 }

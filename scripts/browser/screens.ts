@@ -9,6 +9,7 @@ const WAYS: Record<string, { from: string; taps: string[] }> = {
   eventForm: { from: 'events', taps: ['occurrence-e1-2025-10-06'] },
   annDetail: { from: 'anniversary', taps: ['anniversary-a1'] },
   annForm: { from: 'anniversary', taps: ['anniversary-a1', 'detail-edit'] },
+  ziwei: { from: 'anniversary', taps: ['anniversary-a2', 'birth-ziwei'] },
   destiny: { from: 'anniversary', taps: ['anniversary-a1', 'birth-chart'] },
   festival: { from: 'calendar', taps: ['festival-中秋节'] },
 };

@@ -72,6 +72,17 @@ test('between the start of spring and the lunar new year, animal and pillar name
   expect(profile).toMatchObject({ animal: '兔', ganZhiYear: '甲辰' });
 });
 
+test.each([
+  ['22:50', 120, '甲戌'],
+  ['23:30', 120, '乙亥'],
+  // The sun there is an hour and more behind.
+  ['23:30', 104, '甲戌'],
+  ['00:30', 87.6, '癸酉'],
+])('born at %s over %d° east, the day is %s', (birthTime, longitude, day) => {
+  const born = { startYear: 1990, month: 3, day: 10, hourKnown: true, birthTime, longitude };
+  expect(birthProfileOf(record(born), '2025-06-01')?.dayPillar).toBe(day);
+});
+
 test('the sun over the birthplace can move a birth to another double-hour, or another day', () => {
   const west = { hourKnown: true, longitude: 87.6, placeName: '乌鲁木齐' };
   const night = record({ ...west, startYear: 2025, month: 1, day: 1, birthTime: '00:05' });

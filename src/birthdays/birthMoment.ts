@@ -2,7 +2,7 @@ import { type DayInfo, dayInfo, type LunarDateInfo, lunarToSolar } from '@/calen
 import { type ShichenRow, shichenOf } from '@/calendar/hours/shichen';
 import { DEFAULT_UTC_OFFSET, solarTime } from '@/calendar/hours/solarTime';
 import { zodiacOf } from '@/calendar/zodiac';
-import { type DateText, isDateText, parseTime, type TimeText, ymd } from '@/dates';
+import { addDays, type DateText, isDateText, parseTime, type TimeText, ymd } from '@/dates';
 import type { Anniversary } from './anniversary';
 import { type AnniversaryNextDate, nextAnniversary } from './nextAnniversary';
 
@@ -44,7 +44,8 @@ export interface BirthdayProfile {
   name: string;
   solarDate: DateText | null;
   lunar: LunarDateInfo | null;
-  ganZhi: DayInfo['ganZhi'] | null;
+  /** As in the chart: by the sun a day begins at eleven in the evening. */
+  dayPillar: string | null;
   bornOn: Pick<DayInfo, 'weekdayText' | 'jieQi' | 'festivals'> | null;
   /** Changes at the lunar new year… */
   animal: string | null;
@@ -85,11 +86,12 @@ export function birthProfileOf(
   const now = dayInfo(today);
   const solarDate = solarBirthOf(record);
   const birth = solarDate ? dayInfo(solarDate) : null;
+  const hour = birthHourOf(record, solarDate, defaults);
   return {
     name: record.name,
     solarDate,
     lunar: birth?.lunar ?? null,
-    ganZhi: birth?.ganZhi ?? null,
+    dayPillar: solarDate && dayPillarOf(solarDate, hour),
     bornOn: birth && {
       weekdayText: birth.weekdayText,
       jieQi: birth.jieQi,
@@ -100,7 +102,7 @@ export function birthProfileOf(
     constellation: constellationOf(record, solarDate),
     age: birth && agesOf(birth, now),
     benMing: birth && ownAnimalYear(birth.lunar.year, now.lunar.year),
-    hour: birthHourOf(record, solarDate, defaults),
+    hour,
     gender: record.gender || null,
     next: nextAnniversary(record, today),
   };
@@ -142,6 +144,11 @@ function agesOf(birth: DayInfo, now: DayInfo): { actual: number; nominal: number
     actual: now.year - birth.year - (birthdayToCome ? 1 : 0),
     nominal: now.lunar.year - birth.lunar.year + 1,
   };
+}
+
+function dayPillarOf(solarDate: DateText, hour: BirthdayProfile['hour']): string {
+  const { date, time } = hour?.trueSolar ?? { date: solarDate, time: hour?.time ?? '12:00' };
+  return dayInfo(parseTime(time).hour === 23 ? addDays(date, 1) : date).ganZhi.day;
 }
 
 function ownAnimalYear(birthYear: number, thisYear: number): BirthdayProfile['benMing'] {

@@ -75,7 +75,7 @@ export function solarDateOf(year: number, month: number, day: number, leap = fal
 
 /** The number of the lunar year's leap month, 0 when it has none. */
 export function leapMonthOf(year: number): number {
-  return lunarYear(year).getLeapMonth();
+  return LunarYear.fromYear(year).getLeapMonth();
 }
 
 /** 29 or 30; 0 for a month that the year does not have. */
@@ -85,17 +85,21 @@ export function lunarDaysInMonth(year: number, month: number, leap = false): num
 
 /** The library gives a leap month the negative number of the one before it. */
 function lunarMonth(year: number, month: number, leap: boolean) {
-  return lunarYear(year).getMonth(leap ? -month : month);
+  return LunarYear.fromYear(year).getMonth(leap ? -month : month);
 }
 
 const lunarYears = new Map<number, LunarYear>();
+const workOutYear = LunarYear.fromYear;
 
-/** Each year takes a while to work out, and the library itself remembers only the last one. */
-function lunarYear(year: number): LunarYear {
-  const known = lunarYears.get(year) ?? LunarYear.fromYear(year);
+/**
+ * Each year takes a while to work out, and the library itself remembers only the last one, which is
+ * never the right one where somebody's birth and the present day are asked for in turn.
+ */
+LunarYear.fromYear = (year) => {
+  const known = lunarYears.get(year) ?? workOutYear(year);
   lunarYears.set(year, known);
   return known;
-}
+};
 
 const termsByYear = new Map<number, readonly JieQiEntry[]>();
 

@@ -6,9 +6,12 @@ import {
   trueSolarCorrectionMinutes,
 } from '@/calendar/hours/solarTime';
 import { solarDateOf } from '@/calendar/lunarLibrary';
+import { type LunarDateError, validateLunarDate } from '@/calendar/lunarMonths';
 import {
   addDays,
   type DateText,
+  isDateText,
+  minutesOfTime,
   parseDate,
   parseTime,
   type TimeText,
@@ -36,10 +39,13 @@ export interface ChartInput {
   customFavorable?: readonly Element[];
 }
 
-/** The moment of a birth by the sun, for which its chart is cast. */
-export interface BirthMoment {
+export interface Moment {
   date: DateText;
   time: TimeText;
+}
+
+/** The moment of a birth by the sun, for which its chart is cast. */
+export interface BirthMoment extends Moment {
   /** By how many minutes the sun was ahead of the clock, summer time left aside. */
   correctionMinutes: number;
   /** The hour by which China's clocks were ahead in the summers of 1986 to 1991. */
@@ -48,6 +54,7 @@ export interface BirthMoment {
 
 const NOON: TimeText = '12:00';
 const DAY_MINUTES = 1440;
+const TERMS_LONGITUDE = 15 * DEFAULT_UTC_OFFSET;
 
 /** Of a saved birthday, taken for a man's where it doesn't say; null without the year. */
 export function chartInputOf(birth: AnniversaryMoment): ChartInput | null {
@@ -60,7 +67,18 @@ export function chartInputOf(birth: AnniversaryMoment): ChartInput | null {
   };
 }
 
-/** Throws for a lunar date that its year does not have. */
+/** What keeps a date from being one: its year may lack the day, or the leap month. */
+export function dateProblem({
+  calendar,
+  date,
+  leapMonth,
+}: Pick<ChartInput, 'calendar' | 'date' | 'leapMonth'>): LunarDateError | null {
+  if (calendar === 'solar') return isDateText(date) ? null : 'noSuchDay';
+  const [year = 0, month = 0, day = 0] = date.split('-').map(Number);
+  return validateLunarDate(year, month, day, leapMonth);
+}
+
+/** Throws for a date that has such a problem. */
 export function resolveBirthMoment({
   date,
   time,
@@ -81,13 +99,28 @@ export function resolveBirthMoment({
     trueSolarTime && longitude !== null
       ? Math.round(trueSolarCorrectionMinutes(longitude, utcOffset, year, month, day))
       : 0;
-  const minutes = hour * 60 + minute + dstMinutes + correctionMinutes;
-  return {
-    date: addDays(clockDate, Math.floor(minutes / DAY_MINUTES)),
-    time: timeOfMinutes(minutes),
-    correctionMinutes,
-    dstMinutes,
-  };
+  const clock = { date: clockDate, time: hourKnown ? time : NOON };
+  return { ...later(clock, dstMinutes + correctionMinutes), correctionMinutes, dstMinutes };
+}
+
+/**
+ * By how many minutes the time of a birthplace is behind that of the meridian for which the solar
+ * terms are timed: the sun's where the chart goes by the sun, else the clocks'.
+ */
+export function minutesBehindTerms({
+  trueSolarTime,
+  longitude,
+  utcOffset,
+}: Pick<ChartInput, 'trueSolarTime' | 'longitude' | 'utcOffset'>): number {
+  return trueSolarTime && longitude !== null
+    ? Math.round(4 * (TERMS_LONGITUDE - longitude))
+    : 60 * (DEFAULT_UTC_OFFSET - utcOffset);
+}
+
+/** A moment some minutes later, or earlier where they are negative. */
+export function later({ date, time }: Moment, minutes: number): Moment {
+  const total = minutesOfTime(time) + minutes;
+  return { date: addDays(date, Math.floor(total / DAY_MINUTES)), time: timeOfMinutes(total) };
 }
 
 /** Lunar dates can't be read as Gregorian ones: 二月三十 would be 30 February. */

@@ -10,8 +10,10 @@ import {
   stemOf,
   xunKongOf,
 } from '@/calendar/ganZhi';
+import { DEFAULT_UTC_OFFSET } from '@/calendar/hours/solarTime';
 import { type JieQiEntry, jieQiTable, SOLAR_TERMS } from '@/calendar/lunarLibrary';
-import { type DateText, dayNumber, daysInMonth, ymd } from '@/dates';
+import { type DateText, dayNumber, daysInMonth, parseDate, ymd } from '@/dates';
+import { later, type Moment, minutesBehindTerms } from './birth';
 import type { NatalPillars } from './natal';
 import { type StarName, shenShaOf } from './stars';
 import { changShengOf, type Stage, shiShenOf, type TenGod, ZHI_HIDE } from './tenGods';
@@ -85,15 +87,19 @@ export function luckDetail(natal: NatalPillars, method: StartAgeMethod = 1): Luc
   const luck = characters.getYun(input.gender === 'female' ? 0 : 1, method);
   // The first entry is the time before the steps: it has no pillar, and half of its answers fail.
   const [childhood, ...decades] = luck.getDaYun(MOST_STEPS + 1);
+  const [date = '', time = ''] = luck.getStartSolar().toYmdHms().slice(0, 16).split(' ');
+  const begins = later({ date, time } as Moment, -minutesBehindTerms(input));
+  const forward = luck.isForward();
   return {
-    forward: luck.isForward(),
+    forward,
     method,
     start: { years: luck.getStartYear(), months: luck.getStartMonth(), days: luck.getStartDay() },
-    jiaoYun: luck.getStartSolar().toYmdHms().slice(0, 16),
+    jiaoYun: `${begins.date} ${begins.time}`,
     xiaoYun:
       hour && childhood
-        ? childhood.getXiaoYun().map((year) => {
-            const ganZhi = year.getGanZhi() as StemBranch;
+        ? childhood.getXiaoYun().map((year, index) => {
+            const steps = forward ? index + 1 : -index - 1;
+            const ganZhi = SIXTY[(SIXTY.indexOf(hour.ganZhi) + steps + 60) % 60] as StemBranch;
             const shiShen = shiShenOf(day.gan, stemOf(ganZhi));
             return { year: year.getYear(), age: year.getAge(), ganZhi, shiShen };
           })
@@ -180,4 +186,18 @@ export function monthTerm(year: number, index: number): JieQiEntry {
   return term;
 }
 
-const pairAt = (stem: number, branch: number) => `${stemAt(stem)}${branchAt(branch)}` as StemBranch;
+/** The term at which the month of the pillars changes on the day of a birth, by the clocks there. */
+export function monthTermOn({
+  input,
+  moment,
+}: NatalPillars): (Moment & { name: string }) | undefined {
+  const ahead = 60 * (input.utcOffset - DEFAULT_UTC_OFFSET);
+  return jieQiTable(parseDate(moment.date).year)
+    .filter((_, index) => index % 2 === 0)
+    .map((term) => ({ name: term.name, ...later(term, ahead) }))
+    .find(({ date }) => date === moment.date);
+}
+
+/** The pair of a stem and a branch, each counted on from the first of its kind. */
+export const pairAt = (stem: number, branch: number) =>
+  `${stemAt(stem)}${branchAt(branch)}` as StemBranch;

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import type { ChartInput } from './birth';
 import { luckDetail } from './luck';
 import { natal } from './natal';
+import { extraPillars } from './pillarDetails';
 import { relationsAmong } from './relations';
 import { shenShaFull } from './stars';
 import { assessDayMasterStrength, getPattern } from './strength';
@@ -20,6 +21,9 @@ test.each<[string, ChartInput, string]>([
   ['late in the evening', born('2000-01-01', '23:30'), '己卯 丙子 己未 甲子'],
   // In the far west the sun is two hours behind, summer time takes a third.
   ['in Kashgar', born('1990-07-01', '01:30', { longitude: 76 }), '庚午 壬午 丙寅 己亥'],
+  // The same moment as in Beijing, where the new year had begun half an hour before.
+  ['in Kashgar in spring', born('2024-02-04', '17:00', { longitude: 76 }), '甲辰 丙寅 戊戌 己未'],
+  ['in New York', born('2024-02-04', '04:00', { utcOffset: -5 }), '甲辰 丙寅 戊戌 甲寅'],
   ['without the hour', born('1990-07-01', '01:30', { hourKnown: false }), '庚午 壬午 丁卯'],
   // 二月三十, and the same month once more.
   ['a lunar date', born('2023-02-30', '12:00', { calendar: 'lunar' }), '癸卯 乙卯 戊寅 戊午'],
@@ -64,6 +68,14 @@ test('the luck begins with the neighbouring solar term, forward or backward', ()
   ]);
   const woman = luckDetail(natal({ ...input, gender: 'female' }));
   expect([woman.forward, woman.steps[0]?.ganZhi]).toEqual([false, '辛巳']);
+});
+
+test('abroad the luck goes by the moment of the solar terms, and what rests on the hour by that there', () => {
+  const chart = natal(born('2024-02-04', '04:00', { utcOffset: -5 }));
+  const { steps, xiaoYun, jiaoYun } = luckDetail(chart);
+  expect([steps[0]?.ganZhi, xiaoYun[0]?.ganZhi]).toEqual(['丁卯', '乙卯']);
+  expect(jiaoYun).toMatch(/ 04:00$/);
+  expect(extraPillars(chart)).toMatchObject({ taiYuan: '丁巳', mingGong: '丁丑' });
 });
 
 test.each([

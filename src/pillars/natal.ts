@@ -1,7 +1,13 @@
 import type { Branch, Stem, StemBranch } from '@/calendar/ganZhi';
 import { branchOf, stemOf } from '@/calendar/ganZhi';
 import { type EightCharacters, eightCharactersAt } from '@/calendar/lunarLibrary';
-import { type BirthMoment, type ChartInput, resolveBirthMoment } from './birth';
+import {
+  type BirthMoment,
+  type ChartInput,
+  later,
+  minutesBehindTerms,
+  resolveBirthMoment,
+} from './birth';
 
 /** The pillars of a chart: the root, the sprout, the flower and the fruit. */
 export const PILLAR_KEYS = ['年', '月', '日', '时'] as const;
@@ -28,18 +34,21 @@ export interface NatalPillars {
   day: Pillar;
   /** Null when the hour isn't known. */
   hour: Pillar | null;
-  /** The library's own record: it knows the course of the luck. */
+  /** The library's record of the birth among the solar terms: it knows the course of the luck. */
   characters: EightCharacters;
 }
 
 /** Throws for a lunar date that its year does not have. */
 export function natal(input: ChartInput): NatalPillars {
   const moment = resolveBirthMoment(input);
-  const characters = eightCharactersAt(moment.date, moment.time);
+  // A solar term begins everywhere at once, the day and the hour where the sun says so.
+  const amongTerms = later(moment, minutesBehindTerms(input));
+  const characters = eightCharactersAt(amongTerms.date, amongTerms.time);
+  const local = eightCharactersAt(moment.date, moment.time);
   const year = pillarOf('年', characters.getYear());
   const month = pillarOf('月', characters.getMonth());
-  const day = pillarOf('日', characters.getDay());
-  const hour = input.hourKnown ? pillarOf('时', characters.getTime()) : null;
+  const day = pillarOf('日', local.getDay());
+  const hour = input.hourKnown ? pillarOf('时', local.getTime()) : null;
   const pillars = [year, month, day, ...(hour ? [hour] : [])];
   return { input, moment, pillars, year, month, day, hour, characters };
 }

@@ -1,11 +1,14 @@
 import {
   type Branch,
+  GAN,
   type NaYin,
   naYinOf,
   type Stem,
   type StemBranch,
   xunKongOf,
+  ZHI,
 } from '@/calendar/ganZhi';
+import { monthPillarsFor, pairAt } from './luck';
 import type { NatalPillars, Pillar } from './natal';
 import { changShengOf, type Stage, shiShenOf, type TenGod, ZHI_HIDE } from './tenGods';
 
@@ -44,11 +47,17 @@ export function pillarDetails({ pillars, day }: NatalPillars): PillarDetail[] {
   }));
 }
 
-export function extraPillars({ characters, hour }: NatalPillars): ExtraPillars {
+export function extraPillars({ year, month, day, hour }: NatalPillars): ExtraPillars {
+  const place = fromTiger(month.zhi);
+  const months = monthPillarsFor(year.gan);
   return {
-    taiYuan: characters.getTaiYuan() as StemBranch,
-    taiXi: characters.getTaiXi() as StemBranch,
-    mingGong: hour && (characters.getMingGong() as StemBranch),
-    shenGong: hour && (characters.getShenGong() as StemBranch),
+    taiYuan: pairAt(GAN.indexOf(month.gan) + 1, ZHI.indexOf(month.zhi) + 3),
+    // The stem and the branch that join those of the day.
+    taiXi: pairAt(GAN.indexOf(day.gan) + 5, 13 - ZHI.indexOf(day.zhi)),
+    mingGong: hour && (months[(23 - place - fromTiger(hour.zhi)) % 12] ?? null),
+    shenGong: hour && (months[(place + ZHI.indexOf(hour.zhi) + 1) % 12] ?? null),
   };
 }
+
+/** The place of a branch among the months, of which 寅 is the first. */
+const fromTiger = (zhi: Branch) => (ZHI.indexOf(zhi) + 10) % 12;

@@ -53,7 +53,7 @@ export interface PillarRelation {
 /** Two stems or branches in the order of their tables: 己 and 甲 are 甲己. */
 type Pairs<T> = Readonly<Record<string, T>>;
 
-export const GAN_HE: Pairs<Element> = {
+const GAN_HE: Pairs<Element> = {
   甲己: '土',
   乙庚: '金',
   丙辛: '水',

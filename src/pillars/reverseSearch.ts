@@ -5,16 +5,14 @@ import {
   trueSolarCorrectionMinutes,
 } from '@/calendar/hours/solarTime';
 import {
-  type DateText,
   dateOfDayNumber,
   dayNumber,
   minutesOfTime,
   parseDate,
   parseTime,
-  type TimeText,
   timeOfMinutes,
 } from '@/dates';
-import { resolveBirthMoment } from './birth';
+import { type Moment, resolveBirthMoment } from './birth';
 import { dayPillar, hourPillarsFor, monthPillarsFor, monthTerm, yearPillar } from './luck';
 
 /** The years that are searched; each begins with its spring. */
@@ -36,11 +34,6 @@ export interface ReverseQuery {
   day: StemBranch;
   /** Null when it isn't known. */
   hour: StemBranch | null;
-}
-
-export interface Moment {
-  date: DateText;
-  time: TimeText;
 }
 
 /** The first and the last minute in which some pillars hold, by the sun. */

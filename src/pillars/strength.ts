@@ -1,4 +1,4 @@
-import { type Element, GAN_WUXING, isYang, type Stem, stepsBetween } from '@/calendar/ganZhi';
+import { type Element, GAN_WUXING, type Stem, stepsBetween } from '@/calendar/ganZhi';
 import type { NatalPillars } from './natal';
 import { shiShenOf, type TenGod, type TenGodGroup, ZHI_HIDE } from './tenGods';
 
@@ -79,7 +79,8 @@ export type Pattern = `${Exclude<TenGod, '比肩' | '劫财'>}格` | '建禄格'
 export function getPattern({ month, day }: NatalPillars): Pattern {
   const god = shiShenOf(day.gan, ZHI_HIDE[month.zhi][0]);
   if (god === '比肩') return '建禄格';
-  if (god === '劫财') return isYang(day.gan) ? '羊刃格' : '月劫格';
+  // Only these four hold a blade: 戊 meets its own element in 丑 and 未 too, but its blade is 午.
+  if (god === '劫财') return '子午卯酉'.includes(month.zhi) ? '羊刃格' : '月劫格';
   return `${god}格`;
 }
 

@@ -30,6 +30,7 @@ import '@/divination/screens/divination/tool';
 import '@/calendar/screens/festival/screen';
 import '@/sharing/dayCard/screens/screen';
 import '@/birthdays/screens/detail/screen';
+import '@/ziwei/screens/screen';
 import '@/birthdays/screens/form/screen';
 import '@/birthdays/screens/contacts/screen';
 import '@/events/screens/form/screen';

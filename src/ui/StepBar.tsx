@@ -13,12 +13,14 @@ const STEPS = {
     week: ['上一周', '下一周'],
     month: ['上个月', '下个月'],
     year: ['上一年', '下一年'],
+    decade: ['上一限', '下一限'],
   },
   en: {
     day: ['Previous day', 'Next day'],
     week: ['Previous week', 'Next week'],
     month: ['Previous month', 'Next month'],
     year: ['Previous year', 'Next year'],
+    decade: ['Previous decade', 'Next decade'],
   },
 } as const;
 

@@ -32,6 +32,7 @@ export function useRecorded({ opened, atOnce = false, reading, ...shown }: Shown
   );
   const isNew = shown.chosen !== null && chosen !== kept?.chosen;
   const due = isNew ? chosen : null;
+  // No effect event: in a memoized component, as screens are, React 19.2 leaves it with old values.
   // biome-ignore lint/correctness/useExhaustiveDependencies: the clock may change the rest, not begin anew
   useEffect(() => {
     if (due === null) return;

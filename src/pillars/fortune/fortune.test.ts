@@ -36,6 +36,13 @@ test.each<[string, FortunePeriod, string, Partial<ChartInput>, object]>([
     {},
     { health: 40, caution: '地支巳与原局亥相冲，涉及变动、出行、关系的事放缓半拍。' },
   ],
+  [
+    'a clash with two of a kind',
+    'day',
+    '2024-02-18',
+    {},
+    { caution: expect.stringContaining('地支子与原局午相冲') },
+  ],
   // 59.5 on paper, of which binary fractions fall short.
   ['a half', 'day', '2025-05-23', {}, { score: 59 }],
   // Spring comes at 16:27, so that noon still belongs to the old year.

@@ -43,15 +43,16 @@ export function buildFortune(
   const { theme, action } = TEN_GOD_ADVICE[shiShen];
   const values = DIMENSIONS.map(({ key }) => scores[key]);
   const named = (value: number) => `${DIMENSIONS[values.indexOf(value)]?.name}（${value}）`;
-  const clashes = clashesOf(chart, pillar).join('、');
+  // Every branch that clashes is the same one, however often the chart has it.
+  const [clashing] = clashesOf(chart, pillar);
   const likes = strength.favorable.join('、');
   return {
     ...scores,
     ganzhiLabel: pillar,
     focus: `${label}干支${pillar}，天干对日主为「${shiShen}」：${theme}。`,
     opportunity: `本期相对最旺的是${named(Math.max(...values))}，可把主动动作放在这里。`,
-    caution: clashes
-      ? `地支${pillar.charAt(1)}与原局${clashes}相冲，涉及变动、出行、关系的事放缓半拍。`
+    caution: clashing
+      ? `地支${pillar.charAt(1)}与原局${clashing}相冲，涉及变动、出行、关系的事放缓半拍。`
       : `本期相对最弱的是${named(Math.min(...values))}，不宜在此强行突破。`,
     action: `行动建议：${action}`,
     basis: `测算口径：${from.join('，')}，日主${strength.level}${likes && `（喜${likes}）`}；按流期干支对日主（${chart.day.gan}）的十神、身强弱喜忌与原局地支合冲推算，命理内容仅供参考。`,

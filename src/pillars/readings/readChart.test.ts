@@ -90,6 +90,8 @@ test.each([
   ['丙午 己亥 甲寅 丙寅', '偏印格 有损', '', '枭神夺食'],
   // 七杀 tames the blade; 正官 beside it isn't named as well.
   ['庚子 己卯 甲子 辛未', '羊刃格 成格', '羊刃驾杀 用财', ''],
+  // 劫财 rules the month, but the blade of 戊 is 午.
+  ['癸卯 乙丑 戊戌 庚申', '月劫格 成格', '官杀制劫 用财 用食伤', ''],
   // Nothing to use, and the month struck by the year.
   ['戊戌 丙辰 戊午 丁巳', '建禄格 有损', '', '取用不显 月令逢冲'],
   // Without the hour nobody is strong or weak.

@@ -40,12 +40,19 @@ test('a chart with its hour is reported whole', () => {
   }
 });
 
+test('the twelve palaces lie on paper as every reader of such boards expects', () => {
+  const board = reportOf(BIRTH).split('紫微十二宫')[1] ?? '';
+  // The branches that end a line, but for the last pillar of the birth.
+  const branches = board.match(/(?<! .)[子丑寅卯辰巳午未申酉戌亥]$/gm);
+  expect(branches?.join('')).toBe('巳午未申辰酉卯戌寅丑子亥');
+});
+
 test('without the hour the report leaves out what rests on it, and says so once', () => {
   const report = reportOf({ ...BIRTH, hourKnown: false });
   expect(report.match(/时辰不详/g)).toHaveLength(1);
   expect(report).toContain('天干 庚 壬 辛 —');
   expect(report).toContain('约 7 年 5 个月后起运');
-  expect(report).not.toMatch(/10:30|神煞 |旺衰日主|年运势|命宫|交运/);
+  expect(report).not.toMatch(/10:30|神煞 |旺衰日主|年运势|命宫|交运|紫微/);
 });
 
 test.each<[string, string, string]>([

@@ -4,6 +4,7 @@ import { printedDocument } from '@/sharing/exports/printedDocument';
 import type { ChartInput } from '../birth';
 import { elementProfile } from '../elementProfile';
 import type { NatalPillars } from '../natal';
+import { boardSection } from './boardSection';
 import { detailsSection, pillarsSection, strengthSection } from './chartSections';
 import { joined, textOf } from './markup';
 import { reportStyle } from './reportStyle';
@@ -37,9 +38,10 @@ export function reportHtml({ chart, born, today, traditional }: Report): string 
     gistOf(chart),
     pillarsSection(chart),
     strengthSection(chart),
-    luckSection(chart),
-    yearSection(chart, today),
     detailsSection(chart),
+    luckSection(chart),
+    boardSection(chart, today),
+    yearSection(chart, today),
     textOf('footer', DISCLAIMER),
   ];
   return printedDocument({ title: TITLE, style: reportStyle, body: parts.join('\n'), traditional });

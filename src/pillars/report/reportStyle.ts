@@ -58,6 +58,23 @@ b { display: block; line-height: 1.3; }
 .scores { grid-template-columns: repeat(4, 1fr); }
 .scores b { font-size: 20pt; }
 
+.board {
+  display: grid;
+  grid-template-columns: repeat(4, 1fr);
+  border: solid #b7a58a;
+  border-width: 0.2mm 0 0 0.2mm;
+  font-size: 9.5pt;
+  line-height: 1.45;
+}
+.board > div { min-height: 23mm; padding: 1.5mm 2mm; border: solid #b7a58a; border-width: 0 0.2mm 0.2mm 0; }
+.board .body { background: #f7ead8; }
+.board .middle { grid-area: 2 / 2 / 4 / 4; align-content: center; text-align: center; }
+.board .middle b { margin-bottom: 2mm; font-size: 14pt; color: #8b2f23; }
+.board h3 { display: flex; justify-content: space-between; font-size: 10.5pt; color: #8b2f23; }
+.board i { font-style: normal; font-weight: normal; color: #5f564d; }
+.board span { display: inline-block; }
+.major { font-size: 12pt; font-weight: bold; }
+
 footer {
   margin-top: 6.5mm;
   padding-top: 2.5mm;

@@ -176,7 +176,7 @@ function Profile({ lang, item, profile }: ProfileProps) {
 /** The label and value of everything that is known. */
 function profileRows(profile: BirthdayProfile, lang: ScreenProps['lang']): [string, string][] {
   const t = TEXTS[lang];
-  const { solarDate, lunar, bornOn, animal, ganZhiYear, constellation, ganZhi, age } = profile;
+  const { solarDate, lunar, bornOn, animal, ganZhiYear, constellation, dayPillar, age } = profile;
   const { benMing, hour } = profile;
   const weekday = solarDate && longWeekday(lang, weekdayOf(solarDate));
   const sun = hour?.trueSolar;
@@ -186,7 +186,7 @@ function profileRows(profile: BirthdayProfile, lang: ScreenProps['lang']): [stri
     [t.bornOn, bornOn && [weekday, bornOn.jieQi, ...bornOn.festivals].filter(Boolean).join(' · ')],
     [t.animal, animal && ganZhiYear && t.animalText(animal, ganZhiYear)],
     [t.constellation, constellation && t.constellationText(constellation)],
-    [t.dayPillar, ganZhi?.day],
+    [t.dayPillar, dayPillar],
     // A child that is still expected has none.
     [t.age, age && age.actual >= 0 ? t.ageText(age) : null],
     [t.benMing, benMing && animal && t.benMingText(benMing, animal)],

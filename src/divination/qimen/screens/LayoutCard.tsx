@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { TermRow } from '@/pillars/screens/destiny/TermRow';
+import { TermRow } from '@/pillars/screens/TermRow';
 import { Segment } from '@/ui/forms/Segment';
 import { Text } from '@/ui/text/Text';
 import type { ScreenProps } from '@/ui/theme/screen';

@@ -35,7 +35,7 @@ export function HistoryRow({ lang, palette, record }: HistoryRowProps) {
             {resultText(record, lang)}
           </Text>
           {subtitle !== '' && (
-            <Text style={styles.subtitle} numberOfLines={1}>
+            <Text style={styles.subtitle} numberOfLines={2}>
               {subtitle}
             </Text>
           )}

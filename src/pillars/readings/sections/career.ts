@@ -8,6 +8,7 @@ import {
   CAREER_BY_STRENGTH,
   CAREER_RULES,
 } from '../texts/career';
+import { PATTERN_NAMING } from '../texts/patterns';
 
 /** Of the rules that hold for a chart, the first are told. */
 const MOST_RULES = 2;
@@ -19,7 +20,7 @@ export function career(facts: ChartFacts): ReadingParagraph[] {
 function ofPattern({ natal, ruler, pattern }: ChartFacts): ReadingParagraph {
   return {
     text: CAREER_BY_PATTERN[pattern],
-    basis: `格局：月令${natal.month.zhi}主气${ruler.gan}为日主${natal.day.gan}的${ruler.shiShen} → ${pattern}（月令主气定格，比肩为建禄，劫财阳干为羊刃、阴干为月劫）`,
+    basis: `格局：月令${natal.month.zhi}主气${ruler.gan}为日主${natal.day.gan}的${ruler.shiShen} → ${pattern}；${PATTERN_NAMING}`,
   };
 }
 

@@ -1,7 +1,12 @@
 import { TEN_GOD_GROUPS, ZHI_HIDE } from '../../tenGods';
 import type { ChartFacts } from '../chartFacts';
 import { listed, type ReadingParagraph } from '../paragraph';
-import { PATTERN_ITEM_TEXT, PATTERN_RULE, PATTERN_STATUS_TEXT } from '../texts/patterns';
+import {
+  PATTERN_ITEM_TEXT,
+  PATTERN_NAMING,
+  PATTERN_RULE,
+  PATTERN_STATUS_TEXT,
+} from '../texts/patterns';
 
 const HOUR_NOTE: ReadingParagraph = {
   text: '时干、时支没有参与上面的判断，补上出生时间后，结论可能会变。',
@@ -23,7 +28,7 @@ function ofMonth(facts: ChartFacts): ReadingParagraph {
   const shown = stems.map(({ position, sign }) => position + sign);
   return {
     text: `月令是出生月的地支，也是八字的提纲，格局由它来定。本盘月令${month.zhi}，本气${ruler.gan}为日主${day.gan}的${ruler.shiShen}，按月令定为${facts.pattern}。${rulerText(facts)}`,
-    basis: `月令${month.zhi}藏${ZHI_HIDE[month.zhi].join('、')}，本气${ruler.gan}；月令主气定格（比肩为建禄，劫财阳干为羊刃、阴干为月劫）；透干：${listed(shown)}`,
+    basis: `月令${month.zhi}藏${ZHI_HIDE[month.zhi].join('、')}，本气${ruler.gan}；${PATTERN_NAMING}；透干：${listed(shown)}`,
   };
 }
 

@@ -1,6 +1,10 @@
 /** Steady and passing wealth are judged alike. */
 const WEALTH_RULE = '喜身强能任财、食伤生财、正官护财，忌比劫透出而无官杀制约，也忌身弱财重。';
 
+/** How a pattern gets its name. */
+export const PATTERN_NAMING =
+  '月令主气定格（比肩为建禄，劫财在子、午、卯、酉为羊刃，在其余各支为月劫）';
+
 /** What each pattern likes and dislikes, after its name. */
 export const PATTERN_RULE = {
   正官格: '喜财星生官、印星护官，忌伤官透干而无印制约，也忌七杀同透、官杀相混。',

@@ -2,6 +2,7 @@ import { type ReactNode, type RefObject, useRef, useState } from 'react';
 import { type ScrollView, View } from 'react-native';
 import type { Element } from '@/calendar/ganZhi';
 import { type DateText, parseDate } from '@/dates';
+import { monthTermOn } from '@/pillars/luck';
 import type { NatalPillars } from '@/pillars/natal';
 import { Segment } from '@/ui/forms/Segment';
 import { GlossaryList, HowToRead } from '@/ui/glossary';
@@ -57,6 +58,7 @@ export function ChartPages({
   const styles = pageStyles(palette);
   const { wide } = useResponsive();
   const look = { lang, palette, chart };
+  const term = chart.hour ? undefined : monthTermOn(chart);
 
   const [picked, setPicked] = useState<Page>('reading');
   // Where the window is wide, the details stand below the pillars.
@@ -79,6 +81,7 @@ export function ChartPages({
       {head}
       <PillarsCard {...look} />
       {!chart.hour && <Text style={shared.hint}>{t.hourUnknownNote}</Text>}
+      {term && <Text style={shared.hint}>{t.termNote(term)}</Text>}
     </View>
   );
   const choice = (

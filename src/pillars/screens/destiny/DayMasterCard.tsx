@@ -13,9 +13,9 @@ import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
 import { useTheme } from '@/ui/theme/theme';
 import { elementInk } from '../elementInk';
+import { TermRow } from '../TermRow';
 import { TEXTS } from './destinyTexts';
 import { ElementBalance } from './ElementBalance';
-import { TermRow } from './TermRow';
 
 interface DayMasterCardProps extends ScreenProps {
   chart: NatalPillars;

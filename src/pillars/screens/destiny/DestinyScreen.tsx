@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import type { Anniversary } from '@/birthdays/anniversary';
 import type { Page } from '@/core/screen';
 import type { DateText } from '@/dates';
-import { type ChartInput, chartInputOf } from '@/pillars/birth';
+import { type ChartInput, chartInputOf, dateProblem } from '@/pillars/birth';
 import { natal } from '@/pillars/natal';
 import { ReportButton } from '@/pillars/report/screens/ReportButton';
 import { shareChart } from '@/pillars/report/shareChart';
@@ -12,10 +12,10 @@ import type { Settings } from '@/settings/settings';
 import { ShareRow } from '@/sharing/text/screens/ShareRow';
 import { ScreenScroll } from '@/ui/ScreenScroll';
 import type { ScreenProps } from '@/ui/theme/screen';
+import { ZiweiButton } from '@/ziwei/screens/ZiweiButton';
 import type { DestinyAt } from '../destinyAt';
 import { BirthCard } from './birth/BirthCard';
 import { BirthForm } from './birth/BirthForm';
-import { dateProblem } from './birth/birth';
 import { People } from './birth/People';
 import { useBirth } from './birth/useBirth';
 import { ChartPages } from './ChartPages';
@@ -108,6 +108,7 @@ export function DestinyScreen({
       head={head}
       foot={
         <View style={{ gap: 10 }}>
+          {chart.hour && <ZiweiButton lang={lang} at={{ id: unchanged?.id, birth: chart.input }} />}
           <ShareRow lang={lang} text={() => shareChart(chart, name)} testID="chart-share" />
           <ReportButton lang={lang} chart={chart} born={{ ...birth, name }} />
         </View>

@@ -6,7 +6,7 @@ import { Text } from '@/ui/text/Text';
 import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
 import { useTheme } from '@/ui/theme/theme';
-import { Paragraphs } from './Paragraphs';
+import { Paragraphs } from '../Paragraphs';
 
 const IN_ENGLISH: Record<SectionKey, string> = {
   personality: 'Personality',

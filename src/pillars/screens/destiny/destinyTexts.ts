@@ -51,6 +51,8 @@ export const TEXTS = {
     auto: '自动',
     hourUnknownNote:
       '时辰不详：只给年月日三柱。旺衰与运势要看时柱（同一天里能从「旺」摆到「偏弱」），不足以给出就不给。另外 23:00 之后日柱会翻到次日，所以日柱本身也可能差一天。',
+    termNote: ({ name, time }: { name: string; time: string }) =>
+      `出生那天 ${time} 交${name}，在这之前和之后出生，${name === '立春' ? '年柱和月柱' : '月柱'}不同，这里按正午排。`,
     elements: '五行分布',
     elementNames: { 木: '木', 火: '火', 土: '土', 金: '金', 水: '水' },
     elementLead: (primary: string, weak: string) => `以${primary}为主，${weak}偏弱`,
@@ -118,6 +120,8 @@ export const TEXTS = {
     auto: 'Auto',
     hourUnknownNote:
       'Hour unknown: only the year, month and day pillars are shown. Strength and outlook need the hour pillar (it can swing from strong to weak within one day), so they are withheld. Note the day pillar also rolls over after 23:00.',
+    termNote: ({ name, time }: { name: string; time: string }) =>
+      `The solar term ${name} began at ${time} that day: ${name === '立春' ? 'the year and month pillars differ' : 'the month pillar differs'} before and after it. This chart is cast for noon.`,
     elements: 'Five elements',
     elementNames: { 木: 'Wood', 火: 'Fire', 土: 'Earth', 金: 'Metal', 水: 'Water' },
     elementLead: (primary: string, weak: string) => `${primary}-led, ${weak} is the weak spot`,

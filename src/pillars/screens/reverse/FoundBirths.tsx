@@ -58,7 +58,7 @@ function FoundCard({ lang, palette, window, hourKnown }: FoundCardProps) {
       <Text style={styles.date}>{`${end.date} ${shortWeekday(lang, weekdayOf(end.date))}`}</Text>
       <Text style={styles.line}>{`${yearText} ${monthText}${dayText}`}</Text>
       <Text style={styles.line}>
-        {`${from}–${end.time}${crossesMidnight && hourKnown ? t.crossDay : ''}`}
+        {`${t.bySun(`${from}–${end.time}`)}${crossesMidnight && hourKnown ? t.crossDay : ''}`}
       </Text>
       {hourKnown && <Text style={styles.line}>{t.clock(birth.time, birth.dst)}</Text>}
       <Pressable

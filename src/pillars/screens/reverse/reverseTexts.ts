@@ -16,6 +16,7 @@ export const TEXTS = {
     range: (from: number, to: number) => `在 ${from}—${to} 年之间查找`,
     none: '这个范围里没有对得上的日子。八字每 60 年才可能重复一次，而且月柱、日柱要同时对上，不是每个组合都存在。',
     count: (count: number) => `找到 ${count} 个`,
+    bySun: (times: string) => `真太阳时 ${times}`,
     crossDay: '（前一晚 23 点起的子时，日柱已算这一天）',
     clock: (time: string, dst: boolean) =>
       `北京时间约 ${time}${dst ? '（当年夏令时，已加 1 小时）' : ''}`,
@@ -39,6 +40,7 @@ export const TEXTS = {
     range: (from: number, to: number) => `Searching ${from}–${to}`,
     none: 'No date in this range matches. Not every combination exists.',
     count: (count: number) => `${count} found`,
+    bySun: (times: string) => `True solar time ${times}`,
     crossDay: ' (the zi hour from 23:00 the evening before)',
     clock: (time: string, dst: boolean) =>
       `Beijing clock ≈ ${time}${dst ? ' (DST that year)' : ''}`,

@@ -1,7 +1,6 @@
 import type { Anniversary } from '@/birthdays/anniversary';
 import { birthMomentOf, type DefaultPlace } from '@/birthdays/birthMoment';
-import { type LunarDateError, validateLunarDate } from '@/calendar/lunarMonths';
-import { type DateText, isDateText } from '@/dates';
+import type { DateText } from '@/dates';
 import type { Settings } from '@/settings/settings';
 import type { DestinyAt } from '../../destinyAt';
 
@@ -28,11 +27,4 @@ export function birthOn(date: DateText, { placeName, longitude, utcOffset }: Set
     utcOffset,
     placeFromRecord: false,
   };
-}
-
-/** What keeps a date from being one: its year may lack the day, or the leap month. */
-export function dateProblem({ calendar, date, leapMonth }: Birth): LunarDateError | null {
-  if (calendar === 'solar') return isDateText(date) ? null : 'noSuchDay';
-  const [year = 0, month = 0, day = 0] = date.split('-').map(Number);
-  return validateLunarDate(year, month, day, leapMonth);
 }

@@ -14,8 +14,8 @@ import { SectionTitle } from '@/ui/SectionTitle';
 import { Text } from '@/ui/text/Text';
 import type { ScreenProps } from '@/ui/theme/screen';
 import { useTheme } from '@/ui/theme/theme';
+import { TermRow } from '../../TermRow';
 import { type LuckPick, shownLuck } from '../luck/luckPick';
-import { TermRow } from '../TermRow';
 import { DETAILS_TEXTS } from './detailsTexts';
 import { PillarTable } from './PillarTable';
 

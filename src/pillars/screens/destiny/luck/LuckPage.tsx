@@ -32,7 +32,7 @@ export function LuckPage(props: LuckPageProps) {
   return (
     <>
       <Decades {...props} luck={luck} />
-      <Beginning lang={lang} luck={luck} onPick={onPick} />
+      <Beginning lang={lang} chart={chart} luck={luck} onPick={onPick} />
       <Text style={styles.footnote}>{LUCK_TEXTS[lang].note}</Text>
     </>
   );
@@ -134,14 +134,23 @@ function Years({ lang, chart, luck, from, to, year, month, onPick }: YearsProps)
   );
 }
 
-interface BeginningProps extends Pick<LuckPageProps, 'lang' | 'onPick'> {
+interface BeginningProps extends Pick<LuckPageProps, 'lang' | 'chart' | 'onPick'> {
   luck: LuckDetail;
 }
 
 /** When the decades begin, how that is reckoned, and the years before them. */
-function Beginning({ lang, luck, onPick }: BeginningProps) {
+function Beginning({ lang, chart, luck, onPick }: BeginningProps) {
   const t = LUCK_TEXTS[lang];
   const { styles } = useTheme();
+  // Without the hour the beginning is known to some two months, whichever way it is reckoned.
+  if (!chart.hour) {
+    return (
+      <>
+        <SectionTitle>{t.beginning}</SectionTitle>
+        <Text style={styles.hint}>{t.startAbout(luck.start, luck.forward)}</Text>
+      </>
+    );
+  }
   return (
     <>
       <SectionTitle>{t.beginning}</SectionTitle>

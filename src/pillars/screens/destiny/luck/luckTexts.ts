@@ -20,6 +20,8 @@ export const LUCK_TEXTS = {
     exact: '按时辰精算',
     start: ({ years, months, days }: LuckDetail['start']) =>
       `出生后 ${years} 年 ${months} 个月 ${days} 天起运`,
+    startAbout: ({ years, months }: LuckDetail['start'], forward: boolean) =>
+      `出生后约 ${years} 年 ${months} 个月起运 · ${forward ? '顺行' : '逆行'}`,
     change: (moment: string, forward: boolean) => `${moment} 交运 · ${forward ? '顺行' : '逆行'}`,
     minor: '小运（起运之前）',
     note: '大运顺逆按「阳男阴女顺排、阴男阳女逆排」。起运口径：「三天折一年」是通行算法（出生到邻近节令每 3 天折 1 年）；「按时辰精算」把余数折到月、日、时，交运时刻会差几天。',
@@ -43,6 +45,8 @@ export const LUCK_TEXTS = {
     exact: 'Exact',
     start: ({ years, months, days }: LuckDetail['start']) =>
       `Starts ${years}y ${months}m ${days}d after birth`,
+    startAbout: ({ years, months }: LuckDetail['start'], forward: boolean) =>
+      `Starts about ${years}y ${months}m after birth · ${forward ? 'forward' : 'backward'}`,
     change: (moment: string, forward: boolean) =>
       `Luck changes ${moment} · ${forward ? 'forward' : 'backward'}`,
     minor: 'Minor luck (before the first decade)',

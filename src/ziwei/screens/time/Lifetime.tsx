@@ -1,0 +1,150 @@
+import { memo, type ReactNode } from 'react';
+import { View } from 'react-native';
+import { Pressable } from '@/ui/Pressable';
+import { Text } from '@/ui/text/Text';
+import { capScale } from '@/ui/theme/palette';
+import { useResponsive } from '@/ui/theme/responsive';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { sheetOf } from '@/ui/theme/styles';
+import { useTheme } from '@/ui/theme/theme';
+import type { ZiweiDecadal } from '../../board';
+import { palaceName, TEXTS } from '../ziweiTexts';
+
+/** As many as most lives have. */
+const DECADES = 9;
+
+interface LifetimeProps {
+  lang: ScreenProps['lang'];
+  decadals: readonly ZiweiDecadal[];
+  /** The one that is looked at; none in a childhood and outside the life. */
+  decade: ZiweiDecadal | null;
+  year: number;
+  /** They are left out where a decade is looked at. */
+  withYears: boolean;
+  onDecade: (firstYear: number) => void;
+  onYear: (year: number) => void;
+}
+
+/**
+ * A life as a ruler: its decades, and below them the years of the one that is looked at. A step
+ * through its days leaves it alone.
+ */
+export const Lifetime = memo(function Lifetime({
+  lang,
+  decadals,
+  decade,
+  year,
+  withYears,
+  onDecade,
+  onYear,
+}: LifetimeProps) {
+  const t = TEXTS[lang];
+  return (
+    <>
+      <Ruler label={t.scopes.decadal}>
+        {decadals.slice(0, DECADES).map((each) => (
+          <Mark
+            key={each.startYear}
+            year={each.startYear}
+            name={`${each.startAge}–${each.endAge}`}
+            note={noteOf(each, lang)}
+            isChosen={each === decade}
+            onPick={onDecade}
+            testID="decade"
+          />
+        ))}
+      </Ruler>
+      {withYears && (
+        <Ruler label={t.scopes.yearly}>
+          {yearsOf(decade ?? decadals[0]).map(([each, age]) => (
+            <Mark
+              key={each}
+              year={each}
+              name={`${each}`}
+              note={`${age}`}
+              isChosen={each === year}
+              onPick={onYear}
+              testID="year"
+            />
+          ))}
+        </Ruler>
+      )}
+    </>
+  );
+});
+
+/** Each with the age that somebody reaches in it. */
+function yearsOf(decade: ZiweiDecadal | undefined): [year: number, age: number][] {
+  if (!decade) return [];
+  const { startYear, startAge } = decade;
+  return Array.from({ length: 10 }, (_, index) => [startYear + index, startAge + index]);
+}
+
+/** In English the names of palaces are too long. */
+function noteOf({ palace }: ZiweiDecadal, lang: ScreenProps['lang']): string {
+  const pair = `${palace.heavenlyStem}${palace.earthlyBranch}`;
+  return lang === 'zh' ? `${pair}\n${palaceName(palace.name, lang)}` : pair;
+}
+
+function Ruler({ label, children }: { label: string; children: ReactNode }) {
+  const { wide } = useResponsive();
+  const styles = rulerStyles(useTheme().c);
+  return (
+    <View style={[styles.ruler, !wide && styles.fullWidth]} role="group" aria-label={label}>
+      {children}
+    </View>
+  );
+}
+
+interface MarkProps {
+  year: number;
+  name: string;
+  note: string;
+  isChosen: boolean;
+  onPick: (year: number) => void;
+  testID: string;
+}
+
+/** A tap draws two of them again, not all. */
+const Mark = memo(function Mark({ year, name, note, isChosen, onPick, testID }: MarkProps) {
+  const styles = rulerStyles(capScale(useTheme().c, 1.15));
+  return (
+    <Pressable
+      style={[styles.mark, isChosen && styles.chosen]}
+      accessibilityState={{ selected: isChosen }}
+      onPress={() => onPick(year)}
+      testID={`${testID}-${year}`}
+    >
+      <Text style={[styles.name, isChosen && styles.onChosen]}>{name}</Text>
+      <Text style={[styles.note, isChosen && styles.onChosen]}>{note}</Text>
+    </Pressable>
+  );
+});
+
+const rulerStyles = sheetOf((c) => ({
+  ruler: {
+    flexDirection: 'row',
+    marginTop: 8,
+    borderRadius: 10,
+    backgroundColor: c.track,
+  },
+  fullWidth: { marginHorizontal: -14 },
+  mark: {
+    flex: 1,
+    minHeight: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingVertical: 4,
+    borderRadius: 10,
+  },
+  chosen: { backgroundColor: c.gold },
+  name: {
+    fontSize: 11,
+    lineHeight: 15,
+    fontWeight: '700',
+    fontVariant: ['tabular-nums'],
+    color: c.ink,
+  },
+  note: { textAlign: 'center', fontSize: 11, lineHeight: 14, color: c.muted },
+  onChosen: { color: c.card },
+}));

@@ -1,0 +1,31 @@
+import { addDays, addMonths, type DateText, daysInMonth, parseDate, ymd } from '@/dates';
+import type { ZiweiDay, ZiweiScope } from './board';
+
+/** One decade, year, month or day on or back. At its ends the calendar has no such date. */
+export function stepped(
+  date: DateText,
+  { year }: Pick<ZiweiDay, 'year'>,
+  scope: ZiweiScope,
+  by: 1 | -1,
+): DateText {
+  switch (scope) {
+    case 'decadal':
+      return dayInYear(date, year + 10 * by);
+    case 'yearly':
+      return dayInYear(date, year + by);
+    case 'monthly':
+      return addMonths(date, by);
+    case 'daily':
+      return addDays(date, by);
+  }
+}
+
+/**
+ * The same day in a year of the board. That begins between 21 January and 20 February, so that the
+ * days before lie in the year before it, and are passed over.
+ */
+export function dayInYear(date: DateText, year: number): DateText {
+  const { month, day } = parseDate(date);
+  if (month === 1 || (month === 2 && day <= 20)) return ymd(year, 2, 21);
+  return ymd(year, month, Math.min(day, daysInMonth(year, month)));
+}
