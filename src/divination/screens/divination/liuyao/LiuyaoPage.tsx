@@ -19,7 +19,6 @@ import { MatterChips } from '@/divination/screens/MatterChips';
 import { Button } from '@/ui/Button';
 import { EmptyCard } from '@/ui/EmptyCard';
 import { TextField } from '@/ui/forms/TextField';
-import { useTheme } from '@/ui/theme/theme';
 import { useLater } from '@/ui/useLater';
 import { Asked } from '../Asked';
 import { CastCard } from '../CastCard';
@@ -53,7 +52,6 @@ export function LiuyaoPage({
   record,
 }: ModeProps & { record?: LiuyaoRecord }) {
   const t = TEXTS[lang];
-  const { styles } = useTheme();
   const look = { lang, palette };
   const opened = record?.payload;
   const [question, setQuestion] = useState(record?.question ?? '');

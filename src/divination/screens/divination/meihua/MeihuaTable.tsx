@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import type { MeihuaCast } from '@/divination/meihua/castMeihua';
 import { OTHERS, TI_YONG } from '@/divination/meihua/relationTexts';
 import { withElement } from '@/divination/trigrams';
-import { TermRow } from '@/pillars/screens/destiny/TermRow';
+import { TermRow } from '@/pillars/screens/TermRow';
 import { DetailRow } from '@/ui/DetailRow';
 import { Text } from '@/ui/text/Text';
 import type { ScreenProps } from '@/ui/theme/screen';
