@@ -1,0 +1,40 @@
+import { DEFAULT_UTC_OFFSET } from '@/calendar/hours/solarTime';
+import { momentOf, type RawPayload } from '@/history/payload';
+import type { HistoryRecord, Reading } from '@/history/record';
+import { type BoneWeight, formatWeight, type WeighedBirth } from './boneWeight';
+
+/** A birth whose hour is known, for nothing else is weighed. */
+interface BonePayload extends Omit<WeighedBirth, 'hourKnown'> {
+  /** Whose it was, where it had been saved. */
+  name?: string;
+}
+
+export type BoneRecord = HistoryRecord<'bone', BonePayload>;
+
+/** What the history keeps of a weighing. */
+export function boneReading(
+  { date, time, calendar, leapMonth, utcOffset }: WeighedBirth,
+  name: string | undefined,
+  { total }: BoneWeight,
+): Reading<BoneRecord> {
+  return {
+    kind: 'bone',
+    title: ['称骨', name, formatWeight(total)].filter(Boolean).join(' · '),
+    subtitle: `${calendar === 'lunar' ? '农历 ' : ''}${date} ${time}`,
+    payload: { date, time, calendar, leapMonth, utcOffset, ...(name && { name }) },
+  };
+}
+
+export function bonePayload(raw: RawPayload): BonePayload | null {
+  const moment = momentOf(raw);
+  const { calendar, leapMonth, utcOffset, name } = raw;
+  return (
+    moment && {
+      ...moment,
+      calendar: calendar === 'lunar' ? 'lunar' : 'solar',
+      leapMonth: leapMonth === true,
+      utcOffset: typeof utcOffset === 'number' ? utcOffset : DEFAULT_UTC_OFFSET,
+      ...(typeof name === 'string' && name.trim() && { name: name.trim() }),
+    }
+  );
+}
