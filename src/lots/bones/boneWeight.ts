@@ -63,14 +63,6 @@ export function boneWeight(birth: WeighedBirth): BoneWeight | { error: BoneError
   };
 }
 
-/** 39 qian are 三两九钱; ten make a liang. */
-export function formatWeight(qian: number): string {
-  const [liang, rest] = [Math.floor(qian / 10), qian % 10];
-  return [liang && `${DIGITS[liang]}两`, rest && `${DIGITS[rest]}钱`].filter(Boolean).join('');
-}
-
-const DIGITS = [...'零一二三四五六七八九'];
-
 function weigh(part: BonePart['part'], key: string | number, basis: string): BonePart {
   const table: Record<string, number> = TABLES[part];
   return { part, basis, qian: table[key] as number };

@@ -1,7 +1,8 @@
 import { readFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
 import { prepareScript, toHant } from '@/ui/text/script';
-import { type BoneWeight, boneWeight, formatWeight, type WeighedBirth } from './boneWeight';
+import { type BoneWeight, boneWeight, type WeighedBirth } from './boneWeight';
+import { formatWeight } from './formatWeight';
 import { bonePayload, boneReading } from './history';
 import { boneParaphrases } from './paraphrases';
 import { shareBone } from './shareBone';
@@ -86,7 +87,7 @@ test('a weighing is kept with its birth, and shared without it', () => {
   expect([title, subtitle]).toEqual(['称骨 · 妈妈 · 五两八钱', '农历 1999-09-01 00:30']);
   expect(bonePayload({ ...payload })).toEqual(payload);
   expect(bonePayload({ date: '1999-09-01', time: '00:30', name: ' ' })).toEqual({
-    ...{ date: '1999-09-01', time: '00:30', calendar: 'solar', leapMonth: false, utcOffset: 8 },
+    ...{ date: '1999-09-01', time: '00:30', calendar: 'solar', leapMonth: false },
   });
   expect(bonePayload({ date: '1999-09-01' })).toBeNull();
   expect(shareBone(weight).split('\n').slice(0, 3)).toEqual([

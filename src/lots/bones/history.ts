@@ -1,10 +1,12 @@
-import { DEFAULT_UTC_OFFSET } from '@/calendar/hours/solarTime';
 import { momentOf, type RawPayload } from '@/history/payload';
 import type { HistoryRecord, Reading } from '@/history/record';
-import { type BoneWeight, formatWeight, type WeighedBirth } from './boneWeight';
+import type { BoneWeight, WeighedBirth } from './boneWeight';
+import { formatWeight } from './formatWeight';
 
 /** A birth whose hour is known, for nothing else is weighed. */
-interface BonePayload extends Omit<WeighedBirth, 'hourKnown'> {
+interface BonePayload extends Omit<WeighedBirth, 'hourKnown' | 'utcOffset'> {
+  /** China's where it is missing. */
+  utcOffset?: number;
   /** Whose it was, where it had been saved. */
   name?: string;
 }
@@ -33,7 +35,7 @@ export function bonePayload(raw: RawPayload): BonePayload | null {
       ...moment,
       calendar: calendar === 'lunar' ? 'lunar' : 'solar',
       leapMonth: leapMonth === true,
-      utcOffset: typeof utcOffset === 'number' ? utcOffset : DEFAULT_UTC_OFFSET,
+      ...(typeof utcOffset === 'number' && { utcOffset }),
       ...(typeof name === 'string' && name.trim() && { name: name.trim() }),
     }
   );

@@ -1,6 +1,7 @@
 import { shortened } from '@/characters';
 import { finish } from '@/sharing/text/finish';
-import { type BoneWeight, formatWeight } from './boneWeight';
+import type { BoneWeight } from './boneWeight';
+import { formatWeight } from './formatWeight';
 
 /** Tells nothing of the birth: what is shared says how heavy somebody is, not who or how old. */
 export function shareBone({ total, verse }: BoneWeight): string {
