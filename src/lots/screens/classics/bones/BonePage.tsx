@@ -72,10 +72,10 @@ export function BonePage({ lang, palette, today, anniversaries, at }: BonePagePr
     </View>
   );
   const result = (
-    <View style={styles.cards}>
+    <View>
       {'error' in weight ? (
         <EmptyCard
-          text={t.errors[weight.error]}
+          text={`${t.errors[weight.error]}${person ? t.mend : ''}`}
           onPress={person && (() => editAnniversary(person))}
           testID="bone-trouble"
         />
@@ -89,6 +89,7 @@ export function BonePage({ lang, palette, today, anniversaries, at }: BonePagePr
           isOpened={isOpened}
         />
       )}
+      <Text style={styles.footnote}>{t.source}</Text>
     </View>
   );
   const about = (
@@ -96,22 +97,22 @@ export function BonePage({ lang, palette, today, anniversaries, at }: BonePagePr
       <Text style={styles.cardTitle} role="heading">
         {boneParaphrases.about.title}
       </Text>
-      {boneParaphrases.about.paragraphs.map((paragraph) => (
-        <Text key={paragraph} style={styles.paragraph}>
-          {paragraph}
-        </Text>
-      ))}
+      <View style={{ gap: 10 }}>
+        {boneParaphrases.about.paragraphs.map((paragraph) => (
+          <Text key={paragraph} style={styles.paragraph}>
+            {paragraph}
+          </Text>
+        ))}
+      </View>
       <Text style={styles.footnote}>{t.plain}</Text>
     </View>
   );
-  const source = <Text style={styles.footnote}>{t.source}</Text>;
   if (!wide) {
     return (
       <View style={styles.cards}>
         {input}
         {result}
         {about}
-        {source}
       </View>
     );
   }
@@ -121,10 +122,7 @@ export function BonePage({ lang, palette, today, anniversaries, at }: BonePagePr
         {input}
         {about}
       </View>
-      <View style={styles.paneRight}>
-        {result}
-        {source}
-      </View>
+      <View style={styles.paneRight}>{result}</View>
     </View>
   );
 }

@@ -39,7 +39,7 @@ export function BoneResult({ lang, palette, birth, name, weight, isOpened }: Bon
     weight.isSummerTime && t.notes.isSummerTime,
   ].filter((note) => note);
   return (
-    <>
+    <View style={shared.cards}>
       <View style={[shared.card, styles.card]} testID="bone-result">
         <Text style={styles.date}>{t.lunar(weight.lunarDate)}</Text>
         <Weights lang={lang} weight={weight} />
@@ -55,7 +55,7 @@ export function BoneResult({ lang, palette, birth, name, weight, isOpened }: Bon
         recorded={recorded}
         testID="bone-share"
       />
-    </>
+    </View>
   );
 }
 
