@@ -17,6 +17,7 @@ import { Text } from '@/ui/text/Text';
 import { useResponsive } from '@/ui/theme/responsive';
 import type { ScreenProps } from '@/ui/theme/screen';
 import { useTheme } from '@/ui/theme/theme';
+import { TEXTS as SHARED_TEXTS } from '../classicsTexts';
 import { BoneResult } from './BoneResult';
 import { TEXTS } from './boneTexts';
 
@@ -104,7 +105,7 @@ export function BonePage({ lang, palette, today, anniversaries, at }: BonePagePr
           </Text>
         ))}
       </View>
-      <Text style={styles.footnote}>{t.plain}</Text>
+      <Text style={styles.footnote}>{SHARED_TEXTS[lang].plainLabel}</Text>
     </View>
   );
   if (!wide) {

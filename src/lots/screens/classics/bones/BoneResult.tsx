@@ -32,22 +32,11 @@ export function BoneResult({ lang, palette, birth, name, weight, isOpened }: Bon
     opened: isOpened,
     reading: () => reading,
   });
-  const notes = [
-    weight.verse?.hasVariants && t.notes.hasVariants,
-    weight.isLateHour && t.notes.isLateHour,
-    weight.isLeapMonth && t.notes.isLeapMonth,
-    weight.isSummerTime && t.notes.isSummerTime,
-  ].filter((note) => note);
   return (
     <View style={shared.cards}>
-      <View style={[shared.card, styles.card]} testID="bone-result">
+      <View style={[shared.card, styles.card]}>
         <Text style={styles.date}>{t.lunar(weight.lunarDate)}</Text>
         <Weights lang={lang} weight={weight} />
-        {notes.map((note) => (
-          <Text key={`${note}`} style={styles.note}>
-            {note}
-          </Text>
-        ))}
       </View>
       <ShareRow
         lang={lang}
@@ -62,5 +51,4 @@ export function BoneResult({ lang, palette, birth, name, weight, isOpened }: Bon
 const resultStyles = sheetOf((c) => ({
   card: { gap: 12 },
   date: { textAlign: 'center', fontSize: 14, lineHeight: 21, color: c.muted },
-  note: { fontSize: 12, lineHeight: 19, color: c.muted },
 }));

@@ -6,6 +6,7 @@ import { Words } from '@/ui/text/Words';
 import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
 import { useTheme } from '@/ui/theme/theme';
+import { TEXTS as SHARED_TEXTS } from '../classicsTexts';
 import { TEXTS } from './boneTexts';
 
 interface WeightsProps {
@@ -13,11 +14,13 @@ interface WeightsProps {
   weight: BoneWeight;
 }
 
-/** What each part of a birth weighs, what they come to, and what the song says of that. */
-export function Weights({ lang, weight: { parts, total, verse } }: WeightsProps) {
+/** What each part of a birth weighs, what they come to, what the song says of that, and how it was reckoned. */
+export function Weights({ lang, weight }: WeightsProps) {
   const t = TEXTS[lang];
   const { c, styles: shared } = useTheme();
   const styles = weightStyles(c);
+  const { parts, total, verse } = weight;
+  const applies = { ...weight, hasVariants: verse?.hasVariants };
   return (
     <View style={styles.weights}>
       <View style={styles.parts}>
@@ -46,16 +49,23 @@ export function Weights({ lang, weight: { parts, total, verse } }: WeightsProps)
             ))}
           </View>
           <View style={styles.plain}>
-            <Text style={styles.plainLabel}>{t.plain}</Text>
+            <Text style={styles.plainLabel}>{SHARED_TEXTS[lang].plainLabel}</Text>
             <Text style={shared.paragraph}>{verse.plain}</Text>
           </View>
         </>
       ) : (
         <Text style={[shared.hint, styles.noVerse]}>{t.noVerse}</Text>
       )}
+      {NOTES.filter((note) => applies[note]).map((note) => (
+        <Text key={note} style={styles.note}>
+          {t.notes[note]}
+        </Text>
+      ))}
     </View>
   );
 }
+
+const NOTES = ['hasVariants', 'isLateHour', 'isLeapMonth', 'isSummerTime'] as const;
 
 /** Liang and qian, so that a narrow box breaks between them. */
 const wordsOf = (qian: number): string[] => formatWeight(qian).match(/../g) ?? [];
@@ -86,5 +96,6 @@ const weightStyles = sheetOf((c) => ({
   },
   plain: { gap: 4, padding: 14, borderRadius: 12, backgroundColor: c.cardAlt },
   plainLabel: { fontSize: 12, fontWeight: '800', color: c.muted },
+  note: { fontSize: 12, lineHeight: 19, color: c.muted },
   noVerse: { textAlign: 'center' },
 }));

@@ -8,7 +8,6 @@ export const TEXTS = {
     lunar: (date: string) => `农历 ${date}`,
     basis: ({ basis }: BonePart) => basis,
     total: '总骨重',
-    plain: '白话（岚书自撰）',
     noVerse: '此重量的歌诀各本互不一致，未收录。',
     notes: {
       hasVariants: '此首各本有异文，以上是通行的一种。',
@@ -21,7 +20,7 @@ export const TEXTS = {
       noSuchDay: '日期不成立。',
       noLeapMonth: '日期不成立。',
     },
-    mend: '点这里去补全。',
+    mend: '点这里去修改生日。',
     source: '出处：民间流传的称骨歌，歌诀由岚书录入。',
     folk: '称骨歌是民间流传的传统文本，只作文化参考。',
   },
@@ -32,7 +31,6 @@ export const TEXTS = {
     lunar: (date: string) => `Lunar ${date}`,
     basis: ({ part, basis }: BonePart) => `${PARTS[part]}\n${basis}`,
     total: 'Total',
-    plain: '白话 · plain Chinese written by Lanshu',
     noVerse: 'Copies disagree on the verse for this weight, so it is not included.',
     notes: {
       hasVariants: 'Versions of this verse differ; shown is a common one.',
@@ -46,7 +44,7 @@ export const TEXTS = {
       noSuchDay: 'That date does not exist.',
       noLeapMonth: 'That date does not exist.',
     },
-    mend: ' Tap here to complete the birthday.',
+    mend: ' Tap here to edit the birthday.',
     source: 'Source: a folk song that goes from hand to hand, written down by Lanshu.',
     folk: 'A traditional folk text, for cultural reference only.',
   },
