@@ -1,5 +1,8 @@
 import { anniversaryList } from '@/birthdays/anniversaryList';
+import { birthSection } from '@/birthdays/screens/detail/birthSections';
 import { tool } from '@/core/screen';
+import { historyKind } from '@/history/kinds';
+import { bonePayload } from '@/lots/bones/history';
 
 export const classics = tool({
   key: 'classics',
@@ -17,3 +20,12 @@ export const classics = tool({
   load: () => import('./ClassicsScreen').then((file) => file.ClassicsScreen),
   given: ({ today, read }) => ({ today, anniversaries: read(anniversaryList) }),
 });
+
+historyKind({
+  key: 'bone',
+  label: { zh: '称骨', en: 'Bone weight' },
+  check: bonePayload,
+  screen: classics,
+});
+
+birthSection(() => import('./bones/BoneSection').then((file) => file.BoneSection));
