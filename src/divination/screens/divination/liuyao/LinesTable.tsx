@@ -140,22 +140,30 @@ function Standing({ lang, line }: Pick<ScreenProps, 'lang'> & { line: StandingLi
     <View style={styles.words}>
       <Text style={styles.relative}>{line.relative}</Text>
       <Text style={styles.ganZhi}>{line.ganZhi + line.element}</Text>
-      {line.kong && (
-        <Term name="旬空" palette={c} style={styles.weak}>
-          {t.kong}
-        </Term>
-      )}
-      {line.yuePo && (
-        <Term name="月破" palette={c} style={styles.weak}>
-          {t.yuePo}
-        </Term>
-      )}
+      <View style={styles.words}>
+        {line.kong && (
+          <Term name="旬空" palette={c} style={styles.weak}>
+            {t.kong}
+          </Term>
+        )}
+        {line.yuePo && (
+          <Term name="月破" palette={c} style={styles.weak}>
+            {t.yuePo}
+          </Term>
+        )}
+      </View>
     </View>
   );
 }
 
 const tableStyles = sheetOf((c) => ({
-  words: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 6 },
+  words: {
+    flexShrink: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'baseline',
+    columnGap: 6,
+  },
   fact: { fontSize: 13, lineHeight: 20, color: c.muted },
   row: {
     flexDirection: 'row',
