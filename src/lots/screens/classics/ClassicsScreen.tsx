@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import type { Anniversary } from '@/birthdays/anniversary';
 import type { Page } from '@/core/screen';
 import type { DateText } from '@/dates';
+import type { LotRecord } from '@/lots/sets/history';
 import { Chip } from '@/ui/Chip';
 import { Segment } from '@/ui/forms/Segment';
 import { HowToRead } from '@/ui/glossary';
@@ -15,7 +16,6 @@ import type { ScreenProps } from '@/ui/theme/screen';
 import { useTheme } from '@/ui/theme/theme';
 import type { BoneRecord } from './bones/BonePage';
 import { TEXTS } from './classicsTexts';
-import type { LotRecord } from './lots/LotPage';
 
 interface ClassicsScreenProps extends ScreenProps {
   today: DateText;
