@@ -8,8 +8,8 @@ import { sheetOf } from '@/ui/theme/styles';
 import { useTheme } from '@/ui/theme/theme';
 import { TEXTS } from './lotTexts';
 
-/** Sets the phrases of old texts apart. */
-const WIDE_SPACE = '\u3000';
+/** Old commentaries set their phrases apart by wide spaces; two and two belong together. */
+const COUPLETS = /[^\u3000]+(\u3000[^\u3000]+)?/g;
 
 interface LotProps extends ScreenProps {
   lot: LotView;
@@ -113,7 +113,7 @@ function Commentaries({ lang, palette, lot, source }: LotProps) {
             {title && <Text style={styles.label}>{title}</Text>}
             {paragraphs.flat().map((line) => (
               <View key={line} style={styles.phrases}>
-                <Words words={line.split(WIDE_SPACE)} style={styles.phrase} />
+                <Words words={line.match(COUPLETS) ?? []} style={styles.phrase} />
               </View>
             ))}
           </View>

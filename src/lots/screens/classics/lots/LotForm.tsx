@@ -33,13 +33,7 @@ export function LotForm({ lang, palette, total, isDrawing, onDraw, onLookUp }: L
       <View style={[shared.card, shared.field, styles.card]}>
         <LotTube isDrawing={isDrawing} />
         <Text style={[shared.hint, styles.hint]}>{t.drawHint}</Text>
-        <Button
-          title={t.draw}
-          onPress={onDraw}
-          disabled={isDrawing}
-          style={styles.draw}
-          testID="lot-draw"
-        />
+        <Button title={t.draw} onPress={onDraw} style={styles.draw} testID="lot-draw" />
       </View>
       <View style={[shared.field, styles.row]}>
         <TextInput
@@ -57,7 +51,7 @@ export function LotForm({ lang, palette, total, isDrawing, onDraw, onLookUp }: L
           title={t.lookUp}
           kind="ghost"
           onPress={lookUp}
-          disabled={!isLot || isDrawing}
+          disabled={!isLot}
           testID="lot-look-up"
         />
       </View>

@@ -63,6 +63,8 @@ export function LotPanel({ lang, palette, set, original, at }: LotPanelProps) {
       total={set.total}
       isDrawing={isDrawing}
       onDraw={() => {
+        // One tap too many, while a lot rises.
+        if (isDrawing) return;
         show(drawLot(texts));
         setDrawn(drawn + 1);
       }}
@@ -78,6 +80,7 @@ export function LotPanel({ lang, palette, set, original, at }: LotPanelProps) {
         recorded={recorded}
         testID="lot-share"
       />
+      {!wide && <Button title={t.again} onPress={() => setNumber(undefined)} testID="lot-again" />}
     </View>
   );
   const stage = lot ? `${asked}` : 'none';

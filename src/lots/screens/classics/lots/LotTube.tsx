@@ -49,7 +49,7 @@ export function LotTube({ isDrawing }: { isDrawing: boolean }) {
       {STICKS.map(({ left, height, tilt }) => (
         <View
           key={left}
-          style={[styles.stick, { left, top: 84 - height, transform: [{ rotate: tilt }] }]}
+          style={[styles.stick, { left, top: 68 - height, transform: [{ rotate: tilt }] }]}
         >
           <View style={styles.head} />
         </View>
@@ -58,15 +58,17 @@ export function LotTube({ isDrawing }: { isDrawing: boolean }) {
         <View style={styles.head} />
       </Animated.View>
       <View style={styles.body}>
-        <OriginalText hans="灵" trad="靈" style={styles.character} />
-        <OriginalText hans="签" trad="籤" style={styles.character} />
+        <View style={styles.label}>
+          <OriginalText hans="灵" trad="靈" style={styles.character} />
+          <OriginalText hans="签" trad="籤" style={styles.character} />
+        </View>
       </View>
     </Animated.View>
   );
 }
 
 const tubeStyles = sheetOf((c) => ({
-  tube: { width: 92, height: 188, transformOrigin: 'bottom' },
+  tube: { width: 92, height: 172, transformOrigin: 'bottom' },
   stick: {
     position: 'absolute',
     width: 10,
@@ -78,7 +80,7 @@ const tubeStyles = sheetOf((c) => ({
     overflow: 'hidden',
   },
   head: { height: 10, backgroundColor: c.brand },
-  rising: { left: 34, top: 50 },
+  rising: { left: 34, top: 34 },
   body: {
     position: 'absolute',
     bottom: 0,
@@ -91,5 +93,6 @@ const tubeStyles = sheetOf((c) => ({
     borderBottomRightRadius: 18,
     backgroundColor: c.brand,
   },
-  character: { fontSize: 24, lineHeight: 32, fontWeight: '800', color: c.onBrand },
+  label: { padding: 6, borderRadius: 6, borderWidth: 1, borderColor: c.onBrand },
+  character: { fontSize: 22, lineHeight: 30, fontWeight: '800', color: c.onBrand },
 }));
