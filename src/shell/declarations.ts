@@ -25,8 +25,8 @@ import '@/pillars/screens/destiny/tool';
 import '@/pillars/screens/reverse/tool';
 
 import '@/divination/qimen/screens/tool';
-import '@/divination/screens/divination/tool';
 import '@/lots/screens/classics/tool';
+import '@/divination/screens/divination/tool';
 
 import '@/calendar/screens/festival/screen';
 import '@/sharing/dayCard/screens/screen';

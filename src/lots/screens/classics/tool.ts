@@ -8,10 +8,10 @@ export const classics = tool({
   title: { zh: '解梦 · 灵签 · 称骨', en: 'Dreams · Lots · Bone weight' },
   tile: {
     group: 'casting',
-    icon: 'moon-outline',
+    icon: 'book-outline',
     text: {
-      zh: '翻一翻解梦书，求一支签，称一称骨重',
-      en: 'An old dream book, temple lots and the weight of a birth',
+      zh: '周公解梦、关帝灵签与称骨歌，原文出自公版古籍',
+      en: 'Classical texts from public-domain sources',
     },
   },
   words:

@@ -1,4 +1,16 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Button } from '@/ui/Button';
+import { Text } from '@/ui/text/Text';
+import { TextInput } from '@/ui/text/TextInput';
+import { useResponsive } from '@/ui/theme/responsive';
 import type { ScreenProps } from '@/ui/theme/screen';
+import { useTheme } from '@/ui/theme/theme';
+import { useLate } from '@/ui/useLate';
+import { ChapterChips } from './ChapterChips';
+import { ChapterLines } from './ChapterLines';
+import { TEXTS } from './dreamTexts';
+import { FoundLines } from './FoundLines';
 
 interface DreamPageProps extends ScreenProps {
   /** The book's Traditional text is shown, not its Simplified copy. */
@@ -7,6 +19,54 @@ interface DreamPageProps extends ScreenProps {
   at: string | undefined;
 }
 
-export function DreamPage(_props: DreamPageProps) {
-  return null;
+/** What the old book says of a dream, found by a search or by its chapters. */
+export function DreamPage({ lang, original, at = '' }: DreamPageProps) {
+  const t = TEXTS[lang];
+  const { c, styles } = useTheme();
+  const { wide, paneWidths } = useResponsive();
+  const [query, setQuery] = useState(at);
+  const [chapter, setChapter] = useState<string | null>(null);
+  // What is typed stands there at once, its answer a picture later.
+  const sought = useLate(query.trim()) ?? '';
+  const shown = { lang, original };
+  return (
+    <View>
+      <View style={wide && styles.twoPane}>
+        <View style={wide && styles.paneLeft}>
+          <TextInput
+            style={[styles.input, styles.field, { maxWidth: paneWidths?.left }]}
+            value={query}
+            onChangeText={setQuery}
+            placeholder={t.placeholder}
+            placeholderTextColor={c.muted}
+            accessibilityLabel={t.search}
+            autoCorrect={false}
+            testID="dream-search"
+          />
+          {!sought && !chapter && <ChapterChips {...shown} onPick={setChapter} />}
+          {!sought && chapter && (
+            <View style={styles.chipRow}>
+              <Button
+                title={t.back}
+                kind="quiet"
+                icon="chevron-back"
+                onPress={() => setChapter(null)}
+                testID="dream-chapters"
+              />
+            </View>
+          )}
+        </View>
+        {(sought || chapter) && (
+          <View style={wide && styles.paneRight}>
+            {sought ? (
+              <FoundLines {...shown} query={sought} />
+            ) : (
+              chapter && <ChapterLines {...shown} name={chapter} />
+            )}
+          </View>
+        )}
+      </View>
+      <Text style={styles.footnote}>{t.source}</Text>
+    </View>
+  );
 }
