@@ -1,8 +1,9 @@
-import { useState } from 'react';
+import { type ComponentProps, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import type { LotRecord } from '@/lots/sets/history';
 import { LOT_SETS, lotSetOf } from '@/lots/sets/lotSets';
 import { Chip } from '@/ui/Chip';
+import { useModule } from '@/ui/lateModule';
 import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
 import { LotPanel } from './LotPanel';
@@ -43,7 +44,7 @@ export function LotPage({ lang, palette, original, at }: LotPageProps) {
         </ScrollView>
       )}
       {set && (
-        <LotPanel
+        <SetOfLots
           key={set.id}
           lang={lang}
           palette={palette}
@@ -54,6 +55,12 @@ export function LotPage({ lang, palette, original, at }: LotPageProps) {
       )}
     </View>
   );
+}
+
+/** Its texts come once somebody looks at it. */
+function SetOfLots({ set, ...given }: Omit<ComponentProps<typeof LotPanel>, 'texts'>) {
+  const texts = useModule(set.texts);
+  return texts && <LotPanel {...given} set={set} texts={texts} />;
 }
 
 const pageStyles = sheetOf(() => ({

@@ -2,14 +2,13 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { useRecorded } from '@/history/screens/useRecorded';
 import { type LotRecord, lotReading } from '@/lots/sets/history';
-import { drawLot, type LotView, lotOf } from '@/lots/sets/lot';
+import { drawLot, type LotSetTexts, type LotView, lotOf } from '@/lots/sets/lot';
 import type { LotSet } from '@/lots/sets/lotSets';
 import { shareLot } from '@/lots/sets/shareLot';
 import { ShareRow } from '@/sharing/text/screens/ShareRow';
 import { Button } from '@/ui/Button';
 import { EmptyCard } from '@/ui/EmptyCard';
 import { Exchange } from '@/ui/Exchange';
-import { useModule } from '@/ui/lateModule';
 import { useResponsive } from '@/ui/theme/responsive';
 import type { ScreenProps } from '@/ui/theme/screen';
 import { useTheme } from '@/ui/theme/theme';
@@ -23,35 +22,33 @@ const DRAW_MS = 1300;
 
 interface LotPanelProps extends ScreenProps {
   set: LotSet;
+  texts: LotSetTexts;
   original: boolean;
   at: LotRecord | number | undefined;
 }
 
 /** Draws the lots of a set, or looks them up. */
-export function LotPanel({ lang, palette, set, original, at }: LotPanelProps) {
+export function LotPanel({ lang, palette, set, texts, original, at }: LotPanelProps) {
   const t = TEXTS[lang];
   const { styles } = useTheme();
   const { wide } = useResponsive();
-  const texts = useModule(set.texts);
-  const [number, setNumber] = useState(typeof at === 'object' ? at.payload.number : at);
-  // How many lots the user has asked for here, and up to which of them they were drawn.
+  const isRecord = typeof at === 'object';
+  /** 0 while there is none. */
+  const [number, setNumber] = useState(isRecord ? at.payload.number : (at ?? 0));
+  /** How many the user has asked for here, and how many of them were left to chance. */
   const [asked, setAsked] = useState(0);
   const [drawn, setDrawn] = useState(0);
   const isDrawing = useLater(drawn, DRAW_MS) !== drawn;
-
-  const isOpened = asked === 0;
-  const isKept = number !== undefined && !isDrawing && !(isOpened && typeof at === 'number');
-  const simplified = () => texts && lotOf(texts, number ?? 0);
+  const lot = isDrawing ? null : lotOf(texts, number);
   const recorded = useRecorded({
-    chosen: isKept ? asked : null,
+    // A lot to which a search has led is only looked at.
+    chosen: lot && (isRecord || asked > 0) ? asked : null,
     result: asked,
-    opened: isOpened && typeof at === 'object',
+    opened: isRecord,
     atOnce: true,
-    reading: () => lotReading(set, simplified() as LotView),
+    reading: () => lotReading(set, lot as LotView),
   });
-  if (!texts) return null;
 
-  const lot = isDrawing ? null : lotOf(texts, number ?? 0, original ? 'hant' : 'hans');
   const show = (next: number) => {
     setNumber(next);
     setAsked(asked + 1);
@@ -73,14 +70,19 @@ export function LotPanel({ lang, palette, set, original, at }: LotPanelProps) {
   );
   const told = lot && (
     <View style={styles.cards}>
-      <Lot lang={lang} palette={palette} lot={lot} source={texts.source} />
+      <Lot
+        lang={lang}
+        palette={palette}
+        lot={(original && lotOf(texts, number, 'hant')) || lot}
+        source={texts.source}
+      />
       <ShareRow
         lang={lang}
-        text={() => shareLot(set, simplified() as LotView)}
+        text={() => shareLot(set, lot)}
         recorded={recorded}
         testID="lot-share"
       />
-      {!wide && <Button title={t.again} onPress={() => setNumber(undefined)} testID="lot-again" />}
+      {!wide && <Button title={t.again} onPress={() => setNumber(0)} testID="lot-again" />}
     </View>
   );
   const stage = lot ? `${asked}` : 'none';
@@ -94,10 +96,5 @@ export function LotPanel({ lang, palette, set, original, at }: LotPanelProps) {
       </View>
     );
   }
-  return (
-    <Exchange stage={stage}>
-      {told ?? form}
-      {told && <Button title={t.again} onPress={() => setNumber(undefined)} testID="lot-again" />}
-    </Exchange>
-  );
+  return <Exchange stage={stage}>{told ?? form}</Exchange>;
 }
