@@ -103,9 +103,11 @@ function Commentaries({ lang, palette, lot, source }: LotProps) {
   const { sections, missingSections } = lot;
   return (
     <View style={shared.card}>
-      <Text style={shared.cardTitle} role="heading">
-        {t.commentaries}
-      </Text>
+      {sections.length > 0 && (
+        <Text style={shared.cardTitle} role="heading">
+          {t.commentaries}
+        </Text>
+      )}
       <Original>
         {sections.map(({ title, paragraphs }, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: some have no title, and none moves
