@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import type { LotParaphrase, LotSetTexts, LotView } from '@/lots/sets/lot';
 import { ScriptContext } from '@/ui/text/contexts';
@@ -130,7 +131,7 @@ function Commentaries({ lang, palette, lot, source }: LotProps) {
 }
 
 /** The lot is already in the script in which it is read: to convert it again would spoil it. */
-function Original({ children }: { children: React.ReactNode }) {
+function Original({ children }: { children: ReactNode }) {
   return <ScriptContext value="hans">{children}</ScriptContext>;
 }
 
