@@ -1,11 +1,12 @@
 import { type ComponentProps, useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import type { LotRecord } from '@/lots/sets/history';
 import { LOT_SETS, lotSetOf } from '@/lots/sets/lotSets';
 import { Chip } from '@/ui/Chip';
+import { ChipStrip } from '@/ui/ChipStrip';
 import { useModule } from '@/ui/lateModule';
 import type { ScreenProps } from '@/ui/theme/screen';
-import { sheetOf } from '@/ui/theme/styles';
+import { useTheme } from '@/ui/theme/theme';
 import { LotPanel } from './LotPanel';
 import { TEXTS } from './lotTexts';
 
@@ -18,30 +19,25 @@ interface LotPageProps extends ScreenProps {
 
 /** The temples' lots, each set by itself. */
 export function LotPage({ lang, palette, original, at }: LotPageProps) {
-  const styles = pageStyles(palette);
+  const { styles } = useTheme();
   const first = lotSetOf(typeof at === 'object' ? at.payload.set : undefined);
   const [set, setSet] = useState(first);
   return (
     <View>
       {LOT_SETS.length > 1 && (
-        <ScrollView
-          horizontal
-          showsHorizontalScrollIndicator={false}
-          style={styles.strip}
-          contentContainerStyle={styles.row}
-          role="group"
-          aria-label={TEXTS[lang].sets}
-        >
-          {LOT_SETS.map((each) => (
-            <Chip
-              key={each.id}
-              title={`${each.title} · ${each.total}`}
-              selected={each === set}
-              onPress={() => setSet(each)}
-              testID={`lot-set-${each.id}`}
-            />
-          ))}
-        </ScrollView>
+        <View style={styles.field}>
+          <ChipStrip label={TEXTS[lang].sets}>
+            {LOT_SETS.map((each) => (
+              <Chip
+                key={each.id}
+                title={`${each.title} · ${each.total}`}
+                selected={each === set}
+                onPress={() => setSet(each)}
+                testID={`lot-set-${each.id}`}
+              />
+            ))}
+          </ChipStrip>
+        </View>
       )}
       {set && (
         <SetOfLots
@@ -62,9 +58,3 @@ function SetOfLots({ set, ...given }: Omit<ComponentProps<typeof LotPanel>, 'tex
   const texts = useModule(set.texts);
   return texts && <LotPanel {...given} set={set} texts={texts} />;
 }
-
-const pageStyles = sheetOf(() => ({
-  // Runs out to the page's edges, so that a title cut there tells of more.
-  strip: { flexGrow: 0, marginHorizontal: -20, marginTop: -5, marginBottom: 9 },
-  row: { gap: 8, paddingHorizontal: 20, paddingVertical: 5 },
-}));
