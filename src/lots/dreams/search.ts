@@ -1,6 +1,6 @@
 import { toHansChars } from '@/ui/text/script';
 import { type DreamEntry, dreamBook } from './book';
-import { DREAM_SYNONYMS } from './synonyms';
+import { DREAM_SYNONYMS, OTHER_THINGS } from './synonyms';
 
 export interface DreamHit extends DreamEntry {
   /** Up to 100; less than `NAMED` if the line only shares some characters with the search. */
@@ -14,14 +14,16 @@ export const NAMED = 54;
 const SYNONYM_WEIGHT = 0.9;
 
 /** The lines that fit what somebody dreamt, the best first; in either script. */
-export function searchDreams(query: string, limit = 30): DreamHit[] {
+export function searchDreams(query: string, limit: number): DreamHit[] {
   const dreamt = dreamtIn(query);
   if (!dreamt) return [];
-  const synonyms = DREAM_SYNONYMS[toHansChars(dreamt)] ?? [];
+  const synonyms = DREAM_SYNONYMS.get(toHansChars(dreamt)) ?? [];
+  const others = OTHER_THINGS.get(dreamt) ?? [];
   // Where the book's own words are known, shared characters tell nothing.
   const letters = synonyms.length > 0 ? [] : [...new Set(dreamt)];
   const hits: DreamHit[] = [];
   for (const entry of dreamBook.entries) {
+    if (others.some((word) => entry.simplified.includes(word))) continue;
     const score = Math.max(
       scoreOf(dreamt, entry),
       scoreOfShared(letters, entry),

@@ -1,5 +1,5 @@
 /** What people type today, in Simplified characters, and the words that the book has for it, in either script. */
-export const DREAM_SYNONYMS: Readonly<Record<string, readonly string[]>> = {
+export const DREAM_SYNONYMS = wordLists({
   掉牙: ['齿落', '牙落', '牙齿落', '齿'],
   牙: ['齿'],
   牙齿: ['齿', '牙'],
@@ -35,4 +35,15 @@ export const DREAM_SYNONYMS: Readonly<Record<string, readonly string[]>> = {
   打架: ['相打'],
   迷路: ['通路', '道路'],
   地震: ['地动', '地裂'],
-};
+});
+
+/** Words that hold a shorter one and are something else: who dreamt of water saw no buffalo. */
+export const OTHER_THINGS = wordLists({
+  水: ['水牛', '水蛭'],
+  牙: ['牙木梳'],
+});
+
+/** What users type may be any text, also the name of something that every object has. */
+function wordLists(lists: Record<string, string[]>): ReadonlyMap<string, readonly string[]> {
+  return new Map(Object.entries(lists));
+}

@@ -3,15 +3,16 @@ import { dreamBook } from '@/lots/dreams/book';
 import { Chip } from '@/ui/Chip';
 import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/theme';
-import type { DreamLinesProps } from './DreamLines';
+import type { BookProps } from './DreamLines';
 import { TEXTS } from './dreamTexts';
 
-interface ChapterChipsProps extends Omit<DreamLinesProps, 'lines'> {
-  /** Given the chapter's Traditional name. */
+interface ChapterChipsProps extends BookProps {
+  /** The Traditional name of the chapter that lies open beside them. */
+  chosen: string | undefined;
   onPick: (name: string) => void;
 }
 
-export function ChapterChips({ lang, original, onPick }: ChapterChipsProps) {
+export function ChapterChips({ lang, original, chosen, onPick }: ChapterChipsProps) {
   const t = TEXTS[lang];
   const { styles } = useTheme();
   return (
@@ -24,6 +25,7 @@ export function ChapterChips({ lang, original, onPick }: ChapterChipsProps) {
           <Chip
             key={name}
             title={t.chapter(original ? name : simplified, count)}
+            selected={name === chosen}
             onPress={() => onPick(name)}
             testID={`dream-chapter-${index + 1}`}
           />

@@ -4,10 +4,10 @@ import { dreamsInCategory } from '@/lots/dreams/search';
 import { OriginalText } from '@/ui/text/OriginalText';
 import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/theme';
-import { DreamLines, type DreamLinesProps } from './DreamLines';
+import { type BookProps, DreamLines } from './DreamLines';
 import { TEXTS } from './dreamTexts';
 
-interface ChapterLinesProps extends Omit<DreamLinesProps, 'lines'> {
+interface ChapterLinesProps extends BookProps {
   /** Traditional. */
   name: string;
 }

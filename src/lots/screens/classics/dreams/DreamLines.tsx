@@ -11,9 +11,13 @@ import { sheetOf } from '@/ui/theme/styles';
 import { useTheme } from '@/ui/theme/theme';
 import { TEXTS } from './dreamTexts';
 
-export interface DreamLinesProps extends Pick<ScreenProps, 'lang'> {
-  /** The book's Traditional text is shown, not its Simplified copy. */
+/** How the book is shown. */
+export interface BookProps extends Pick<ScreenProps, 'lang'> {
+  /** In its Traditional text, not in the Simplified copy. */
   original: boolean;
+}
+
+interface DreamLinesProps extends BookProps {
   lines: readonly DreamEntry[];
   /** They come from all over the book. */
   withChapters?: boolean;

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { dreamBook } from '@/lots/dreams/book';
 import { Button } from '@/ui/Button';
 import { Text } from '@/ui/text/Text';
 import { TextInput } from '@/ui/text/TextInput';
@@ -23,18 +24,20 @@ interface DreamPageProps extends ScreenProps {
 export function DreamPage({ lang, original, at = '' }: DreamPageProps) {
   const t = TEXTS[lang];
   const { c, styles } = useTheme();
-  const { wide, paneWidths } = useResponsive();
+  const { wide } = useResponsive();
   const [query, setQuery] = useState(at);
-  const [chapter, setChapter] = useState<string | null>(null);
+  const [chapter, setChapter] = useState<string>();
   // What is typed stands there at once, its answer a picture later.
-  const sought = useLate(query.trim()) ?? '';
+  const sought = useLate(query.trim()) ?? at;
+  // Where there is room beside the chapters, one of them always lies open.
+  const openChapter = chapter ?? (wide ? dreamBook.categories[0]?.name : undefined);
   const shown = { lang, original };
   return (
     <View>
       <View style={wide && styles.twoPane}>
         <View style={wide && styles.paneLeft}>
           <TextInput
-            style={[styles.input, styles.field, { maxWidth: paneWidths?.left }]}
+            style={[styles.input, styles.field]}
             value={query}
             onChangeText={setQuery}
             placeholder={t.placeholder}
@@ -43,28 +46,35 @@ export function DreamPage({ lang, original, at = '' }: DreamPageProps) {
             autoCorrect={false}
             testID="dream-search"
           />
-          {!sought && !chapter && <ChapterChips {...shown} onPick={setChapter} />}
-          {!sought && chapter && (
+          {(wide || !(sought || chapter)) && (
+            <ChapterChips
+              {...shown}
+              chosen={sought ? undefined : openChapter}
+              onPick={(name) => {
+                setChapter(name);
+                setQuery('');
+              }}
+            />
+          )}
+          {!wide && !sought && chapter && (
             <View style={styles.chipRow}>
               <Button
                 title={t.back}
                 kind="quiet"
                 icon="chevron-back"
-                onPress={() => setChapter(null)}
+                onPress={() => setChapter(undefined)}
                 testID="dream-chapters"
               />
             </View>
           )}
         </View>
-        {(sought || chapter) && (
-          <View style={wide && styles.paneRight}>
-            {sought ? (
-              <FoundLines {...shown} query={sought} />
-            ) : (
-              chapter && <ChapterLines {...shown} name={chapter} />
-            )}
-          </View>
-        )}
+        <View style={wide && styles.paneRight}>
+          {sought ? (
+            <FoundLines {...shown} query={sought} />
+          ) : (
+            openChapter && <ChapterLines {...shown} name={openChapter} />
+          )}
+        </View>
       </View>
       <Text style={styles.footnote}>{t.source}</Text>
     </View>

@@ -4,15 +4,11 @@ import { EmptyCard } from '@/ui/EmptyCard';
 import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/theme';
 import { TEXTS as SHARED_TEXTS } from '../classicsTexts';
-import { DreamLines, type DreamLinesProps } from './DreamLines';
+import { type BookProps, DreamLines } from './DreamLines';
 import { TEXTS } from './dreamTexts';
 
 /** What people say of a dream today, and the lines of the book that fit it. */
-export function FoundLines({
-  lang,
-  original,
-  query,
-}: Omit<DreamLinesProps, 'lines'> & { query: string }) {
+export function FoundLines({ lang, original, query }: BookProps & { query: string }) {
   const t = TEXTS[lang];
   const { styles } = useTheme();
   const { note, lines } = lookUpDream(query);
