@@ -56,7 +56,7 @@ export function QimenScreen({ lang, palette, today, time, page }: QimenScreenPro
       palette={palette}
       chart={chart}
       matter={matter}
-      moment={moment}
+      isNow={moment === null}
       isOpened={opened !== undefined && moment === opened}
       question={question}
       layout={layout}

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import type { Anniversary } from '@/birthdays/anniversary';
 import type { Page } from '@/core/screen';
 import type { DateText } from '@/dates';
+import type { BoneRecord } from '@/lots/bones/history';
 import type { LotRecord } from '@/lots/sets/history';
 import { Chip } from '@/ui/Chip';
 import { Segment } from '@/ui/forms/Segment';
@@ -14,7 +15,6 @@ import { Text } from '@/ui/text/Text';
 import { useResponsive } from '@/ui/theme/responsive';
 import type { ScreenProps } from '@/ui/theme/screen';
 import { useTheme } from '@/ui/theme/theme';
-import type { BoneRecord } from './bones/BonePage';
 import { TEXTS } from './classicsTexts';
 
 interface ClassicsScreenProps extends ScreenProps {

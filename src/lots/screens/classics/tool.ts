@@ -1,6 +1,8 @@
 import { anniversaryList } from '@/birthdays/anniversaryList';
+import { birthSection } from '@/birthdays/screens/detail/birthSections';
 import { tool } from '@/core/screen';
 import { historyKind } from '@/history/kinds';
+import { bonePayload } from '@/lots/bones/history';
 import { lotPayload } from '@/lots/sets/history';
 
 export const classics = tool({
@@ -26,3 +28,12 @@ historyKind({
   check: lotPayload,
   screen: classics,
 });
+
+historyKind({
+  key: 'bone',
+  label: { zh: '称骨', en: 'Bone weight' },
+  check: bonePayload,
+  screen: classics,
+});
+
+birthSection(() => import('./bones/BoneSection').then((file) => file.BoneSection));
