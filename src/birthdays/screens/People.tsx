@@ -1,10 +1,8 @@
 import type { ReactNode } from 'react';
-import { ScrollView } from 'react-native';
 import type { Anniversary } from '@/birthdays/anniversary';
 import { Chip } from '@/ui/Chip';
+import { ChipStrip } from '@/ui/ChipStrip';
 import type { ScreenProps } from '@/ui/theme/screen';
-import { sheetOf } from '@/ui/theme/styles';
-import { useTheme } from '@/ui/theme/theme';
 
 const TEXTS = { zh: '生辰', en: 'Birth data' };
 
@@ -20,16 +18,8 @@ interface PeopleProps {
 
 /** The people whose births can be looked at, in a row that scrolls sideways. */
 export function People({ lang, people, selectedId, onPick, children }: PeopleProps) {
-  const styles = peopleStyles(useTheme().c);
   return (
-    <ScrollView
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      style={styles.strip}
-      contentContainerStyle={styles.row}
-      role="group"
-      aria-label={TEXTS[lang]}
-    >
+    <ChipStrip label={TEXTS[lang]}>
       {people.map(({ id, name }) => (
         <Chip
           key={id}
@@ -40,12 +30,6 @@ export function People({ lang, people, selectedId, onPick, children }: PeoplePro
         />
       ))}
       {children}
-    </ScrollView>
+    </ChipStrip>
   );
 }
-
-const peopleStyles = sheetOf(() => ({
-  // Runs out to the page's edges, so that a name cut there tells of more.
-  strip: { flexGrow: 0, marginHorizontal: -20, marginVertical: -5 },
-  row: { gap: 8, paddingHorizontal: 20, paddingVertical: 5 },
-}));

@@ -3,6 +3,7 @@ import { birthSection } from '@/birthdays/screens/detail/birthSections';
 import { tool } from '@/core/screen';
 import { historyKind } from '@/history/kinds';
 import { bonePayload } from '@/lots/bones/history';
+import { lotPayload } from '@/lots/sets/history';
 
 export const classics = tool({
   key: 'classics',
@@ -19,6 +20,13 @@ export const classics = tool({
     '解梦、梦见、周公解梦、做梦、灵签、求签、抽签、关帝灵签、称骨、称骨算命、骨重、dream, oracle, fortune stick',
   load: () => import('./ClassicsScreen').then((file) => file.ClassicsScreen),
   given: ({ today, read }) => ({ today, anniversaries: read(anniversaryList) }),
+});
+
+historyKind({
+  key: 'lot',
+  label: { zh: '灵签', en: 'Oracle lot' },
+  check: lotPayload,
+  screen: classics,
 });
 
 historyKind({
