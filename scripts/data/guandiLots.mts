@@ -35,7 +35,7 @@ const lots = source
   .map(readLot);
 writeFileSync(
   new URL('../../src/lots/guandi/lots.json', import.meta.url),
-  `${JSON.stringify(lots, null, 2)}\n`,
+  `[\n${lots.map((lot) => JSON.stringify(lot)).join(',\n')}\n]\n`,
 );
 
 function readLot(block: string) {
@@ -57,12 +57,11 @@ function readLot(block: string) {
     ganzhi: pair,
     story,
     poem: poem.split(' '),
-    notes: [],
     sections,
     missingSections: expected.filter((name) => !written.includes(name)),
   };
   const simplified = JSON.parse(simplify(JSON.stringify(text)));
-  return { number, revid: null, url: null, text, simplified };
+  return { number, text, simplified };
 }
 
 /** 1 to 100, as a lot counts itself: 十, 十一, 二十, 一百. */

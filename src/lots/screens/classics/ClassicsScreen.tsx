@@ -3,6 +3,8 @@ import { View } from 'react-native';
 import type { Anniversary } from '@/birthdays/anniversary';
 import type { Page } from '@/core/screen';
 import type { DateText } from '@/dates';
+import type { BoneRecord } from '@/lots/bones/history';
+import type { LotRecord } from '@/lots/sets/history';
 import { Chip } from '@/ui/Chip';
 import { Segment } from '@/ui/forms/Segment';
 import { HowToRead } from '@/ui/glossary';
@@ -13,9 +15,7 @@ import { Text } from '@/ui/text/Text';
 import { useResponsive } from '@/ui/theme/responsive';
 import type { ScreenProps } from '@/ui/theme/screen';
 import { useTheme } from '@/ui/theme/theme';
-import type { BoneRecord } from './bones/BonePage';
 import { TEXTS } from './classicsTexts';
-import type { LotRecord } from './lots/LotPage';
 
 interface ClassicsScreenProps extends ScreenProps {
   today: DateText;

@@ -1,5 +1,9 @@
 import { anniversaryList } from '@/birthdays/anniversaryList';
+import { birthSection } from '@/birthdays/screens/detail/birthSections';
 import { tool } from '@/core/screen';
+import { historyKind } from '@/history/kinds';
+import { bonePayload } from '@/lots/bones/history';
+import { lotPayload } from '@/lots/sets/history';
 
 export const classics = tool({
   key: 'classics',
@@ -17,3 +21,19 @@ export const classics = tool({
   load: () => import('./ClassicsScreen').then((file) => file.ClassicsScreen),
   given: ({ today, read }) => ({ today, anniversaries: read(anniversaryList) }),
 });
+
+historyKind({
+  key: 'lot',
+  label: { zh: '灵签', en: 'Oracle lot' },
+  check: lotPayload,
+  screen: classics,
+});
+
+historyKind({
+  key: 'bone',
+  label: { zh: '称骨', en: 'Bone weight' },
+  check: bonePayload,
+  screen: classics,
+});
+
+birthSection(() => import('./bones/BoneSection').then((file) => file.BoneSection));

@@ -1,7 +1,14 @@
-import type { HistoryRecord } from '@/history/record';
+import { type ComponentProps, useState } from 'react';
+import { View } from 'react-native';
+import type { LotRecord } from '@/lots/sets/history';
+import { LOT_SETS, lotSetOf } from '@/lots/sets/lotSets';
+import { Chip } from '@/ui/Chip';
+import { ChipStrip } from '@/ui/ChipStrip';
+import { useModule } from '@/ui/lateModule';
 import type { ScreenProps } from '@/ui/theme/screen';
-
-export type LotRecord = HistoryRecord<'lot'>;
+import { useTheme } from '@/ui/theme/theme';
+import { LotPanel } from './LotPanel';
+import { TEXTS } from './lotTexts';
 
 interface LotPageProps extends ScreenProps {
   /** The source's Traditional text is shown, not its Simplified copy. */
@@ -10,6 +17,44 @@ interface LotPageProps extends ScreenProps {
   at: LotRecord | number | undefined;
 }
 
-export function LotPage(_props: LotPageProps) {
-  return null;
+/** The temples' lots, each set by itself. */
+export function LotPage({ lang, palette, original, at }: LotPageProps) {
+  const { styles } = useTheme();
+  const first = lotSetOf(typeof at === 'object' ? at.payload.set : undefined);
+  const [set, setSet] = useState(first);
+  return (
+    <View>
+      {LOT_SETS.length > 1 && (
+        <View style={styles.field}>
+          <ChipStrip label={TEXTS[lang].sets}>
+            {LOT_SETS.map((each) => (
+              <Chip
+                key={each.id}
+                title={`${each.title} · ${each.total}`}
+                selected={each === set}
+                onPress={() => setSet(each)}
+                testID={`lot-set-${each.id}`}
+              />
+            ))}
+          </ChipStrip>
+        </View>
+      )}
+      {set && (
+        <SetOfLots
+          key={set.id}
+          lang={lang}
+          palette={palette}
+          set={set}
+          original={original}
+          at={set === first ? at : undefined}
+        />
+      )}
+    </View>
+  );
+}
+
+/** Its texts come once somebody looks at it. */
+function SetOfLots({ set, ...given }: Omit<ComponentProps<typeof LotPanel>, 'texts'>) {
+  const texts = useModule(set.texts);
+  return texts && <LotPanel {...given} set={set} texts={texts} />;
 }

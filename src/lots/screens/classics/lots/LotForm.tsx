@@ -1,0 +1,68 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Button } from '@/ui/Button';
+import { Text } from '@/ui/text/Text';
+import { TextInput } from '@/ui/text/TextInput';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { sheetOf } from '@/ui/theme/styles';
+import { useTheme } from '@/ui/theme/theme';
+import { LotTube } from './LotTube';
+import { TEXTS } from './lotTexts';
+
+interface LotFormProps extends ScreenProps {
+  /** How many lots there are. */
+  total: number;
+  isDrawing: boolean;
+  onDraw: () => void;
+  onLookUp: (number: number) => void;
+}
+
+/** Leaves a lot to chance, or takes its number. */
+export function LotForm({ lang, palette, total, isDrawing, onDraw, onLookUp }: LotFormProps) {
+  const t = TEXTS[lang];
+  const { styles: shared } = useTheme();
+  const styles = formStyles(palette);
+  const [typed, setTyped] = useState('');
+  const number = Number(typed);
+  const isLot = number >= 1 && number <= total;
+  const lookUp = () => {
+    if (isLot) onLookUp(number);
+  };
+  return (
+    <View>
+      <View style={[shared.card, shared.field, styles.card]}>
+        <LotTube isDrawing={isDrawing} />
+        <Text style={[shared.hint, styles.hint]}>{t.drawHint}</Text>
+        <Button title={t.draw} onPress={onDraw} style={styles.draw} testID="lot-draw" />
+      </View>
+      <View style={[shared.field, styles.row]}>
+        <TextInput
+          style={[shared.input, styles.number]}
+          value={typed}
+          onChangeText={(text) => setTyped(text.replace(/\D/g, '').slice(0, `${total}`.length))}
+          onSubmitEditing={lookUp}
+          placeholder={t.number(total)}
+          placeholderTextColor={palette.muted}
+          accessibilityLabel={t.number(total)}
+          keyboardType="number-pad"
+          testID="lot-number"
+        />
+        <Button
+          title={t.lookUp}
+          kind="ghost"
+          onPress={lookUp}
+          disabled={!isLot}
+          testID="lot-look-up"
+        />
+      </View>
+    </View>
+  );
+}
+
+const formStyles = sheetOf(() => ({
+  card: { alignItems: 'center', gap: 14 },
+  hint: { textAlign: 'center' },
+  draw: { alignSelf: 'stretch' },
+  row: { flexDirection: 'row', gap: 12 },
+  number: { flex: 1, minWidth: 0 },
+}));

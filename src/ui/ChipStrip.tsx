@@ -1,0 +1,30 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+
+interface ChipStripProps {
+  /** Tells screen readers what is chosen here. */
+  label: string;
+  children: ReactNode;
+}
+
+/** Many chips in a row that scrolls sideways. */
+export function ChipStrip({ label, children }: ChipStripProps) {
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={styles.strip}
+      contentContainerStyle={styles.row}
+      role="group"
+      aria-label={label}
+    >
+      {children}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Runs out to the page's edges, so that a chip cut there tells of more.
+  strip: { flexGrow: 0, marginHorizontal: -20, marginVertical: -5 },
+  row: { gap: 8, paddingHorizontal: 20, paddingVertical: 5 },
+});
