@@ -1,5 +1,6 @@
 import { joined, type Line, linesOf, numeral, phrasesOf, withoutBlanks } from './canon';
 import { clausesOf } from './clauses';
+import type { Repository } from './download';
 
 /** What a lot's heading tells beside its number, such as a title and a rank. */
 export type Marks = readonly string[];
@@ -19,7 +20,7 @@ interface CanonSection {
 
 export interface CanonSet {
   id: string;
-  repository: string;
+  repository: Repository;
   total: number;
   /** Puts the rank last, null where there is none. */
   marksOf: (heading: string, number: number) => Marks;

@@ -1,0 +1,58 @@
+import { simplifier } from '../data/openCC';
+import { type Chapter, readSanming, readYuanhai } from './books';
+import type { Repository } from './download';
+import { CANON_SETS, readLots } from './lots';
+import { OLD_FORMS } from './variants';
+
+/** What the app reads, by the name of its file. */
+export type Converted = Readonly<Record<string, unknown>>;
+
+interface Conversion {
+  /** The name of the set or the book. */
+  name: string;
+  repository: Repository;
+  convert: (files: readonly string[]) => Converted;
+}
+
+/** OpenCC's phrases keep 乾 where it is heaven; these have to be told apart from 彊 by itself. */
+const simplify = simplifier({ ...OLD_FORMS, 無彊: '无疆' }, ['TSCharacters.txt', 'TSPhrases.txt']);
+
+export const CONVERSIONS: readonly Conversion[] = [
+  ...CANON_SETS.map((set) => ({
+    name: set.id,
+    repository: set.repository,
+    convert: (files: readonly string[]) => ({
+      [set.id]: readLots(set, files).map(({ poem, sections }) => {
+        const text = { poem, sections };
+        return { text, simplified: simplified(text) };
+      }),
+    }),
+  })),
+  {
+    name: 'sanmingtonghui',
+    repository: 'KR3g0042',
+    convert: (files) => inBothScripts('sanmingtonghui', files.map(readSanming)),
+  },
+];
+
+/** The one book that has no known source: it is read from a folder that somebody names. */
+export const convertYuanhai = (file: string): Converted => ({
+  yuanhaiziping: readYuanhai(file).map(packed),
+});
+
+/** The second file is loaded for those who read Traditional, paragraph by paragraph as in the first. */
+function inBothScripts(name: string, chapters: readonly Chapter[]): Converted {
+  return {
+    [name]: chapters.map((chapter) => simplified(packed(chapter))),
+    [`${name}-trad`]: chapters.map((chapter) => packed(chapter).paragraphs),
+  };
+}
+
+/** One letter for the kind of each paragraph. */
+const packed = ({ title, paragraphs }: Chapter) => ({
+  title,
+  kinds: paragraphs.map(({ kind }) => kind).join(''),
+  paragraphs: paragraphs.map(({ text }) => text),
+});
+
+const simplified = <Text>(text: Text): Text => JSON.parse(simplify(JSON.stringify(text)));
