@@ -35,9 +35,9 @@ export const CONVERSIONS: readonly Conversion[] = [
   },
 ];
 
-/** The one book that has no known source: it is read from a folder that somebody names. */
+/** The one book without a known source; its file still has some Traditional characters. */
 export const convertYuanhai = (file: string): Converted => ({
-  yuanhaiziping: readYuanhai(file).map(packed),
+  yuanhaiziping: readYuanhai(file).map(packed).map(simplified),
 });
 
 /** The second file is loaded for those who read Traditional, paragraph by paragraph as in the first. */

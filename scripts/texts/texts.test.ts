@@ -1,0 +1,95 @@
+import { expect, it } from 'vitest';
+import { readSanming, readYuanhai } from './books';
+import { clausesOf } from './clauses';
+import { CANON_SETS, type CanonSet, readLots } from './lots';
+
+const BEGINNING = '#+PROPERTY: ID KR5g0000\n<pb:KR5g0000_HFL_000-001a>¶\n某某真君靈籤納七¶\n';
+
+/** Reads a set that has as many lots as the text. */
+function read(id: string, total: number, text: string) {
+  const set = CANON_SETS.find((each) => each.id === id) as CanonSet;
+  return readLots({ ...set, total }, [BEGINNING + text]);
+}
+
+it('reads lots whose lines, pages and headings are torn apart', () => {
+  const text = `　　　第一籤　　　　上吉¶
+　春眠不覺曉處處　聞啼鳥夜來¶
+<pb:KR5g0000_HFL_000-001b>¶
+¶
+　風雨聲花落知多少山高月小又逢春¶
+　　　第二　　　　　籤中¶
+　一二三四五六七　一二三四五六七¶
+　一二三四五六七　一二三四五六七¶
+某某真君靈籤¶`;
+  expect(read('hongen', 2, text)).toMatchObject([
+    {
+      marks: ['上吉'],
+      poem: ['春眠不覺曉處處', '聞啼鳥夜來風雨', '聲花落知多少山', '高月小又逢春'],
+    },
+    { marks: ['中'], sections: [] },
+  ]);
+  expect(() => read('hongen', 3, text)).toThrow('hongen has 2 lots instead of 3');
+});
+
+it('divides comments by their phrases and matters', () => {
+  const [jiangdong] = read(
+    'jiangdong',
+    1,
+    '　　　第一¶\n一二三四五六七一二三四五六七¶\n　解曰天地玄黃宇宙洪荒¶\n　聖意訟宜和病宜禱¶',
+  );
+  expect(jiangdong?.sections).toEqual([
+    { heading: '解曰', paragraphs: [['天地玄黃　宇宙洪荒']] },
+    { heading: '聖意', paragraphs: [['訟宜和　病宜禱']] },
+  ]);
+  const [ruyi] = read(
+    'ruyi',
+    1,
+    '　　　第一　　　上上¶\n天地玄黃宇宙洪荒¶\n　　占陰晴晴田蠶大收求財大¶\n　　利¶\n　已上大吉應一五七數¶',
+  );
+  expect(ruyi?.sections[0]?.paragraphs).toEqual([
+    ['占陰晴晴　田蠶大收　求財大利'],
+    ['已上大吉　應一五七數'],
+  ]);
+  const clauses = ['山之高而月小', '水之落而石出', '春風於我何有', '秋月於人何求'];
+  expect(clausesOf(clauses.join(''), 1)).toEqual(clauses);
+});
+
+it('joins the lines of a book, and reads its small print in order', () => {
+  const file = `#+PROPERTY: JUAN 卷二
+欽定四庫全書¶
+　　論甲乙(附/論)¶
+天地玄黃宇宙洪荒日月盈昃辰宿列張寒來暑往¶
+秋收(冬藏/閏餘)¶
+天地玄黃¶
+　(庚子尚書/己卯)　(戊子/己丑)¶`;
+  expect(readSanming(file)).toEqual({
+    title: '卷二',
+    paragraphs: [
+      { kind: 'h', text: '論甲乙' },
+      { kind: 'n', text: '（附論）' },
+      { kind: 't', text: '天地玄黃宇宙洪荒日月盈昃辰宿列張寒來暑往秋收（冬藏閏餘）' },
+      { kind: 't', text: '天地玄黃' },
+      { kind: 'n', text: '庚子年己卯月 尚書　戊子年己丑月' },
+    ],
+  });
+});
+
+it('reads headings with blanks, and without their bracket', () => {
+  const parts = [
+    '基　础',
+    '十　神\n论　伤　官》\n　　伤官者',
+    '神　煞',
+    '六　亲',
+    '女　命',
+    '赋　论',
+  ];
+  const [, tenGods] = readYuanhai(parts.map((part) => `【渊海子平】${part}\n`).join(''));
+  expect(tenGods).toEqual({
+    title: '十神',
+    paragraphs: [
+      { kind: 'h', text: '论伤官' },
+      { kind: 't', text: '伤官者' },
+    ],
+  });
+  expect(() => readYuanhai('')).toThrow();
+});

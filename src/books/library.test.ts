@@ -1,0 +1,40 @@
+import { expect, it } from 'vitest';
+import { chapter, listBooks, searchBooks } from './library';
+
+it('lists the books, and says what they lack', () => {
+  const [first, ...others] = listBooks();
+  expect(first).toMatchObject({ id: 'ditiansui', missing: ['各篇的注解没有收'] });
+  expect(first?.chapters).toHaveLength(42);
+  for (const { chapters, missing } of others)
+    expect(chapters.length === 0).toBe(missing.length > 0);
+});
+
+it('opens a chapter with its headings and verses', () => {
+  const { title, paragraphs } = chapter('ditiansui', 1) ?? {};
+  expect([title, paragraphs?.[0], paragraphs?.[1]?.kind]).toEqual([
+    '天干论',
+    { kind: 'heading', text: '甲木' },
+    'verse',
+  ]);
+  expect([chapter('ditiansui', 42), chapter('ditiansui', -1)]).toEqual([null, null]);
+});
+
+it.each(['关内有织女', ' 關內有織女　'])('finds “%s” in either script', (query) => {
+  expect(searchBooks(query)).toMatchObject([
+    {
+      chapterTitle: '通隔论',
+      paragraphIndex: 0,
+      snippet: '关内有织女，关外有牛郎。此关若通也，相邀入洞房。',
+      matchStart: 0,
+      matchLength: 5,
+    },
+  ]);
+});
+
+it('shows what stands around a find, and stops when there is enough', () => {
+  const [hit] = searchBooks('不可以不辨');
+  expect(hit?.snippet).toBe('…人元为用事之神，墓之穴方也，不可以不辨。');
+  expect(hit?.snippet.slice(hit.matchStart, hit.matchStart + hit.matchLength)).toBe('不可以不辨');
+  expect(searchBooks('论', 3).map(({ paragraphIndex }) => paragraphIndex)).toEqual([-1, -1, 19]);
+  expect(searchBooks('　')).toEqual([]);
+});

@@ -1,0 +1,91 @@
+import { type Branch, GAN, SIXTY, type Stem, type StemBranch, ZHI } from '@/calendar/ganZhi';
+import type { TenGod } from '@/pillars/tenGods';
+import { chapter, listBooks } from '../library';
+import { type PassageLink, TOPICS, type Topic } from './link';
+import { hourPillarOf } from './pillars';
+import { passagesIn } from './rules';
+
+/** The facts of a chart that the books speak of. */
+export interface PassageQuery {
+  dayPillar: StemBranch;
+  dayStem: Stem;
+  /** Null when the hour isn't known. */
+  hourPillar: StemBranch | null;
+  monthBranch: Branch;
+  tenGods: readonly TenGod[];
+}
+
+const TEN_GODS: readonly TenGod[] = [
+  ...(['正官', '七杀', '正印', '偏印', '正财'] as const),
+  ...(['偏财', '食神', '伤官', '比肩', '劫财'] as const),
+];
+
+/** All keys of a topic, in the order in which links are listed; months begin with spring. */
+const KEYS: Readonly<Record<Topic, readonly string[]>> = {
+  日柱: SIXTY,
+  时柱: GAN.flatMap((stem) => ZHI.map((branch) => `${stem}日${hourPillarOf(stem, branch)}时`)),
+  日干: GAN,
+  月令: [...ZHI.slice(2), ...ZHI.slice(0, 2)],
+  十神: TEN_GODS,
+};
+
+let index: readonly PassageLink[] | undefined;
+
+/** The passages that fit a chart, by topic and then in the order of the books. */
+export function linksForChart(query: PassageQuery): PassageLink[] {
+  const { dayPillar, dayStem, hourPillar, monthBranch, tenGods } = query;
+  const keys: Readonly<Record<Topic, readonly string[]>> = {
+    日柱: [dayPillar],
+    时柱: hourPillar ? [`${dayStem}日${hourPillar}时`] : [],
+    日干: [dayStem],
+    月令: [monthBranch],
+    十神: tenGods,
+  };
+  return allLinks().filter(
+    (link) =>
+      keys[link.topic].includes(link.key) &&
+      (!link.dayStems || link.dayStems.includes(dayStem)) &&
+      (!link.hourPillar || !hourPillar || link.hourPillar === hourPillar),
+  );
+}
+
+/** How many keys of each topic the books speak of, and which they don't. */
+export function coverage(): Record<Topic, { covered: number; total: number; missing: string[] }> {
+  const rows = TOPICS.map((topic) => {
+    const found = new Set(allLinks().flatMap((link) => (link.topic === topic ? [link.key] : [])));
+    const missing = KEYS[topic].filter((key) => !found.has(key));
+    const total = KEYS[topic].length;
+    return [topic, { covered: total - missing.length, total, missing }] as const;
+  });
+  return Object.fromEntries(rows) as ReturnType<typeof coverage>;
+}
+
+/** Reads all books once. */
+function allLinks(): readonly PassageLink[] {
+  index ??= buildIndex();
+  return index;
+}
+
+function buildIndex(): PassageLink[] {
+  const links = new Map<string, PassageLink>();
+  for (const { id, title, chapters } of listBooks()) {
+    for (const chapterIndex of chapters.keys()) {
+      const text = chapter(id, chapterIndex);
+      const place = { bookId: id, bookTitle: title, chapterIndex, chapterTitle: text?.title ?? '' };
+      for (const finding of text ? passagesIn(text) : []) {
+        const { topic, key, paragraphIndex } = finding;
+        const name = [topic, key, id, chapterIndex, paragraphIndex].join(' ');
+        if (!links.has(name)) links.set(name, { ...finding, ...place });
+      }
+    }
+  }
+  const rank = ({ topic, key }: PassageLink): number =>
+    1000 * TOPICS.indexOf(topic) + KEYS[topic].indexOf(key);
+  // The books and their chapters are read in order.
+  return [...links.values()].sort(
+    (a, b) => rank(a) - rank(b) || (samePlace(a, b) ? a.paragraphIndex - b.paragraphIndex : 0),
+  );
+}
+
+const samePlace = (a: PassageLink, b: PassageLink): boolean =>
+  a.bookId === b.bookId && a.chapterIndex === b.chapterIndex;

@@ -1,0 +1,116 @@
+import { expect, it } from 'vitest';
+import type { ClassicsChapter } from '../library';
+import { coverage, linksForChart } from './links';
+import { hourPillarOf, pillarAt } from './pillars';
+import { passagesIn } from './rules';
+
+/** A chapter from lines; headings begin with "§". */
+function chapterOf(title: string, ...lines: string[]): ClassicsChapter {
+  return {
+    title,
+    paragraphs: lines.map((line) => ({
+      kind: line.startsWith('§') ? 'heading' : 'text',
+      text: line.replace('§', ''),
+    })),
+  };
+}
+
+const found = (title: string, ...lines: string[]): string[] =>
+  passagesIn(chapterOf(title, ...lines)).map(({ topic, key, paragraphIndex, dayStems = [] }) =>
+    [topic, key, paragraphIndex, dayStems.join('')].filter((part) => part !== '').join(' '),
+  );
+
+it.each([
+  ['a stem’s heading', ['天干论', '§甲木', '……', '§己土'], ['日干 甲 0', '日干 己 2']],
+  [
+    'the births of an hour',
+    [
+      '卷八',
+      '§六甲日己巳时断',
+      '甲子日已巳时，……',
+      '乙丑日己巳时，……',
+      '§六甲日时断',
+      '甲子日巳时',
+    ],
+    ['时柱 甲日己巳时 0 甲', '日柱 甲子 1'],
+  ],
+  [
+    'the sixty pillars',
+    ['卷一', '§释六十甲子性质吉凶', '甲子金（……）乙丑金（……）', '右件六十甲子，丙寅火（…'],
+    ['日柱 甲子 1', '日柱 乙丑 1'],
+  ],
+  [
+    'days with a name of their own',
+    ['卷六', '§日德', '日德有五：甲丑、丙寅，甲寅、丙辰、戊辰……', '甲寅、丙辰'],
+    [],
+  ],
+  [
+    '… the first list that is one',
+    ['论魁罡', '壬辰、庚戌、庚辰、戊戌是也'],
+    ['日柱 壬辰 0', '日柱 庚戌 0', '日柱 庚辰 0', '日柱 戊戌 0'],
+  ],
+  [
+    'stems read in spite of old print',
+    ['卷二', '§十干分配天文', '巳土为云', '丙为日', '丁木为星'],
+    ['日干 己 1', '日干 丙 2'],
+  ],
+  [
+    'two stems under one heading',
+    ['卷四', '§甲乙', '甲木属阳，乙木属阴，丙火属阳'],
+    ['日干 甲 1', '日干 乙 1'],
+  ],
+  [
+    'months by the day’s stem, the rest by the month itself',
+    [
+      '卷四',
+      '§论十二月支得日干吉凶',
+      '§寅月',
+      '甲日建禄，乙日……乙巳日',
+      '丙丁戊己庚辛日',
+      '壬日……癸日',
+    ],
+    ['月令 寅 2 甲乙', '月令 寅 4 壬癸', '月令 寅 1 丙丁戊己庚辛'],
+  ],
+  [
+    'the hidden stems of months',
+    ['卷二', '§论人元司事', '正月寅（……）二月寅（……）四月已（……）'],
+    ['月令 寅 1', '月令 巳 1'],
+  ],
+  [
+    'ten gods by their old names',
+    ['论倒食', '……', '§印绶论', '§论正印'],
+    ['十神 偏印 -1', '十神 正印 1'],
+  ],
+  [
+    'examples of ten gods',
+    ['基础', '见乙：为劫财', '以甲为例，见乙：为劫财、败财'],
+    ['十神 劫财 1 甲丙戊庚壬'],
+  ],
+])('finds %s', (_, [title = '', ...lines], expected) => {
+  expect(found(title, ...lines)).toEqual(expected);
+});
+
+it('reads pillars as the calendar has them', () => {
+  expect([pillarAt('乙', '已'), pillarAt('巳', '巳'), pillarAt('甲', '丑')]).toEqual([
+    '乙巳',
+    '己巳',
+    undefined,
+  ]);
+  expect([hourPillarOf('甲', '子'), hourPillarOf('己', '午'), hourPillarOf('癸', '亥')]).toEqual([
+    '甲子',
+    '庚午',
+    '癸亥',
+  ]);
+});
+
+it('links a chart to what is there without an import', () => {
+  const [first] = linksForChart({
+    ...{ dayPillar: '甲子', dayStem: '甲', hourPillar: null, monthBranch: '寅', tenGods: [] },
+  }).filter(({ bookId }) => bookId === 'ditiansui');
+  expect(first).toMatchObject({
+    topic: '日干',
+    chapterTitle: '天干论',
+    excerpt: expect.stringContaining('甲木参天'),
+  });
+  expect(coverage().日干).toEqual({ covered: 10, total: 10, missing: [] });
+});
