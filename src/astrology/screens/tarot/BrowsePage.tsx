@@ -105,11 +105,10 @@ function Way({ lang, card, reversed }: WayProps) {
 const entryStyles = sheetOf((c) => ({
   head: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   emblem: {
-    minWidth: 44,
-    height: 56,
+    width: 46,
+    height: 62,
     alignItems: 'center',
     justifyContent: 'center',
-    paddingHorizontal: 4,
     borderRadius: 6,
     borderWidth: 1,
     borderColor: c.goldSoft,

@@ -32,9 +32,11 @@ export function Emblem({ card, size }: { card: TarotCard; size: number }) {
   const { c } = useTheme();
   const unit = size / 24;
   if (card.suit === null) {
+    const numeral = NUMERALS[card.number] as string;
+    const fontSize = size * (numeral.length > 3 ? 0.62 : 0.8);
     return (
-      <Text style={{ fontSize: size * 0.8, lineHeight: size, fontWeight: '700', color: c.gold }}>
-        {NUMERALS[card.number]}
+      <Text style={{ fontSize, lineHeight: size, fontWeight: '700', color: c.gold }}>
+        {numeral}
       </Text>
     );
   }

@@ -12,8 +12,9 @@ import { TEXTS } from './tarotTexts';
 
 const MARGINS = 40;
 const WIDEST_CARD = 130;
-/** A spread is seen as a whole. */
-const HIGHEST_TABLE = 560;
+/** What stands over and under the table: a spread is seen as a whole where a card stays large enough. */
+const BARS = 385;
+const LOWEST_TABLE = 380;
 
 interface SpreadTableProps extends ScreenProps {
   spread: TarotSpread;
@@ -38,20 +39,20 @@ export function SpreadTable({
 }: SpreadTableProps) {
   const t = TEXTS[lang];
   const styles = tableStyles(capScale(palette, 1));
-  const { width: window } = useResponsive();
+  const window = useResponsive();
   const table = layoutOf(spread);
-  const room = Math.min(window, COMPACT_MAX_WIDTH) - MARGINS;
-  const unit = Math.min(room / table.width, WIDEST_CARD, HIGHEST_TABLE / table.height);
+  const width = Math.min(window.width, COMPACT_MAX_WIDTH) - MARGINS;
+  const height = Math.max(window.height - BARS, LOWEST_TABLE);
+  const unit = Math.min(width / table.width, height / table.height, WIDEST_CARD);
   return (
     <View
       style={[styles.table, { width: unit * table.width, height: unit * table.height }]}
       testID="tarot-table"
     >
-      {table.places.map(({ x, y, across }, index) => {
+      {table.places.map(({ x, y, across, covered = 0 }, index) => {
         const position = spread.positions[index] as TarotSpread['positions'][number];
         const drawn = reading?.cards[index] ?? null;
         const card = drawn && `${drawn.card.nameZh} ${drawn.reversed ? t.reversed : t.upright}`;
-        const [width, height] = across ? [CARD_RATIO, 1] : [1, CARD_RATIO];
         return (
           <Pressable
             key={position.id}
@@ -61,8 +62,9 @@ export function SpreadTable({
             testID={`tarot-place-${position.id}`}
           >
             <TableCard
-              width={width * unit}
-              height={height * unit}
+              width={(across ? CARD_RATIO : 1) * unit}
+              height={(across ? 1 : CARD_RATIO) * unit}
+              covered={covered * unit}
               index={index}
               drawn={drawn}
               turns={turns}
