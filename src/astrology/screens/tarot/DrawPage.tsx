@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import {
-  reading as draw,
+  reading as newReading,
   SPREADS,
   type TarotReading,
   type TarotSpread,
@@ -43,7 +43,7 @@ export function DrawPage({ lang, palette, english, onShow }: DrawPageProps) {
   }, [reading, turns]);
 
   const onDraw = () => {
-    setReading(draw(spread));
+    setReading(newReading(spread));
     setTurns(!wantsStillness());
   };
   const isTold = reading !== null && !turns;

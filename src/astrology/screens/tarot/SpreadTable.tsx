@@ -12,8 +12,11 @@ import { TEXTS } from './tarotTexts';
 
 const MARGINS = 40;
 const WIDEST_CARD = 130;
-/** What stands over and under the table: a spread is seen as a whole where a card stays large enough. */
-const BARS = 385;
+/**
+ * What stands over and under the table, with the first line of what the cards say: a spread is seen as a
+ * whole where its cards stay large enough.
+ */
+const AROUND = 440;
 const LOWEST_TABLE = 380;
 
 interface SpreadTableProps extends ScreenProps {
@@ -42,7 +45,7 @@ export function SpreadTable({
   const window = useResponsive();
   const table = layoutOf(spread);
   const width = Math.min(window.width, COMPACT_MAX_WIDTH) - MARGINS;
-  const height = Math.max(window.height - BARS, LOWEST_TABLE);
+  const height = Math.max(window.height - AROUND, LOWEST_TABLE);
   const unit = Math.min(width / table.width, height / table.height, WIDEST_CARD);
   return (
     <View

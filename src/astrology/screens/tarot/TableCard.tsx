@@ -9,10 +9,11 @@ import { useTheme } from '@/ui/theme/theme';
 import { Emblem } from './Emblem';
 
 const TURN_MS = 460;
-/** A label stands on the upper edge of each card. */
-const LABEL_ROOM = 9;
 /** How much later each card is turned than the one before. */
 const NEXT_MS = 160;
+
+/** A label stands on the upper edge of each card. */
+const LABEL_ROOM = 9;
 
 /** Until the last of so many cards lies open. */
 export const turningTime = (cards: number): number => (cards - 1) * NEXT_MS + TURN_MS;

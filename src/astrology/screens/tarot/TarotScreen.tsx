@@ -13,9 +13,6 @@ import { DrawPage } from './DrawPage';
 import { TextLink } from './TextLink';
 import { TEXTS } from './tarotTexts';
 
-/** Room above what the page scrolls to. */
-const CLEAR = 12;
-
 /** Cards to draw, and what all of them mean. */
 export function TarotScreen({ lang, palette }: ScreenProps) {
   const t = TEXTS[lang];
@@ -28,7 +25,7 @@ export function TarotScreen({ lang, palette }: ScreenProps) {
   const show = (part: View) => {
     if (!content.current) return;
     part.measureLayout(content.current, (_left, top) =>
-      scroll.current?.scrollTo({ y: top + CLEAR, animated: !wantsStillness() }),
+      scroll.current?.scrollTo({ y: top, animated: !wantsStillness() }),
     );
   };
   return (
