@@ -11,7 +11,7 @@ interface Place {
 }
 
 /** How a spread lies on the table, in widths of a card. */
-export interface TableLayout {
+interface TableLayout {
   width: number;
   height: number;
   places: readonly Place[];
