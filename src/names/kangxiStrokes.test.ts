@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { kangxiStrokes, toSimp } from './kangxiStrokes';
+import { kangxiStrokes } from './kangxiStrokes';
 
 /** Counted by hand, from the traditional forms with their radicals in full. */
 const NAMES = `
@@ -50,10 +50,4 @@ test('a character tells which form was counted, and what else it can stand for',
     source: 'number',
   });
   expect(kangxiStrokes(' ')).toBeNull();
-});
-
-test('traditional surnames are found in their simplified form', () => {
-  expect(toSimp('歐陽 諸葛 万俟 萬俟 鍾離 穀梁 澹臺 欧陽')).toBe(
-    '欧阳 诸葛 万俟 万俟 钟离 谷梁 澹台 欧阳',
-  );
 });

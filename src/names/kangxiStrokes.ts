@@ -11,23 +11,15 @@ export interface KangxiChar {
   ambiguous?: string[];
 }
 
-type Pair = [letter: string, form: string];
-
 /** Four to ten count by their value; one to three have as many strokes anyway. */
 const NUMERALS = '四五六七八九十';
 
 const forms = [...table.traditional];
-const pairs = [...table.simplified].map((letter, at): Pair => [letter, forms[at] ?? letter]);
-const further = Object.entries(table.others).flatMap(([letter, others]) =>
-  [...others].map((form): Pair => [letter, form]),
+const traditionalOf = new Map(
+  [...table.simplified].map((letter, at) => [letter, forms[at] ?? letter]),
 );
 
-const traditionalOf = new Map(pairs);
 const othersOf = new Map(Object.entries(table.others));
-/** Backwards, since the first pair of a form has to win: 鍾 is 钟 before it is 锺. */
-const simplifiedOf = new Map(
-  [...pairs, ...further].reverse().map(([letter, form]) => [form, letter]),
-);
 
 /** How the text's first character counts in a name; null when the table doesn't have it. */
 export function kangxiStrokes(text: string): KangxiChar | null {
@@ -45,11 +37,6 @@ export function kangxiStrokes(text: string): KangxiChar | null {
     source: numeral < 0 ? 'unihan' : 'number',
     ...(others && { ambiguous: [...others] }),
   };
-}
-
-/** The text with each traditional character in its simplified form, the one that surname lists have. */
-export function toSimp(text: string): string {
-  return [...text].map((letter) => simplifiedOf.get(letter) ?? letter).join('');
 }
 
 /**
