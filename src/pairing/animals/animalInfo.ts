@@ -1,10 +1,4 @@
-import {
-  type Branch,
-  clashOf,
-  type Element,
-  ZHI,
-  ZHI_WUXING,
-} from '@/calendar/ganZhi';
+import { type Branch, clashOf, type Element, ZHI, ZHI_WUXING } from '@/calendar/ganZhi';
 import { ANIMALS } from '@/calendar/zodiac';
 import { SAN_HE, ZHI_HAI, ZHI_HE } from '@/pillars/relations';
 import { ANIMAL_TEXTS, type AnimalText } from './animalTexts';

@@ -1,4 +1,4 @@
-import { bondBetween, type Branch, ZHI, ZHI_WUXING } from '@/calendar/ganZhi';
+import { type Branch, bondBetween, ZHI, ZHI_WUXING } from '@/calendar/ganZhi';
 import { ANIMALS } from '@/calendar/zodiac';
 import { branchRelation, verdictOf } from '../branchRelation';
 import { TONES, type Tone } from '../tone';
@@ -78,7 +78,9 @@ const noRelation = (x: Branch, y: Branch) => ({
 
 function kindOf(text: string): RelationKind {
   if (text.includes('自刑')) return '相刑';
-  return (Object.keys(RELATION_PLAIN) as RelationKind[]).find((kind) => text.includes(kind)) ?? '无';
+  return (
+    (Object.keys(RELATION_PLAIN) as RelationKind[]).find((kind) => text.includes(kind)) ?? '无'
+  );
 }
 
 /** The one that generates or controls is named first. */

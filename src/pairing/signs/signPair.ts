@@ -1,9 +1,19 @@
-import { elementOf, modeOf, SIGNS, type Sign, signOf } from '@/astrology/chart/zodiac';
+import {
+  elementOf,
+  modeOf,
+  SIGNS,
+  type SignElement,
+  type SignMode,
+  type SignPosition,
+  signOf,
+} from '@/astrology/chart/zodiac';
 import { normalizeName } from '@/astrology/signs/constellationInfo';
 import type { Tone } from '../tone';
 
 /** Two sun signs, as their places in the zodiac set them against each other. */
 export interface SignPair {
+  elements: SignElement[];
+  modes: SignMode[];
   aspect: SignAspect;
   tone: Tone;
   summary: string;
@@ -45,8 +55,7 @@ export const ASPECTS: readonly SignAspect[] = [
     name: '四分相',
     angle: 90,
     tone: '需磨合',
-    plain:
-      '同一模式、元素不同，两人都想按自己的方式来，通行说法认为摩擦多，但也逼着彼此成长。',
+    plain: '同一模式、元素不同，两人都想按自己的方式来，通行说法认为摩擦多，但也逼着彼此成长。',
   },
   {
     name: '三分相',
@@ -64,19 +73,20 @@ export const ASPECTS: readonly SignAspect[] = [
     name: '对分相',
     angle: 180,
     tone: '平',
-    plain:
-      '黄道上正对面的两个星座，元素互补（火对风、土对水），互相吸引又互相拉扯，像镜子两面。',
+    plain: '黄道上正对面的两个星座，元素互补（火对风、土对水），互相吸引又互相拉扯，像镜子两面。',
   },
 ];
 
 /** Null where one of them is no sun sign. */
 export function signPair(a: string, b: string): SignPair | null {
-  const [one, other] = [normalizeName(a), normalizeName(b)];
+  const [one, other] = [a, b].map(placeOf);
   if (!one || !other) return null;
-  const apart = Math.abs(SIGNS.indexOf(one) - SIGNS.indexOf(other));
+  const apart = Math.abs(one.index - other.index);
   const distance = Math.min(apart, 12 - apart);
   const aspect = ASPECTS[distance] as SignAspect;
   return {
+    elements: [one, other].map(elementOf),
+    modes: [one, other].map(modeOf),
     aspect,
     tone: aspect.tone,
     summary: `${described(one)}与${described(other)}在黄道上相隔 ${distance} 宫，构成${aspect.name}（${aspect.angle}°）。`,
@@ -84,7 +94,11 @@ export function signPair(a: string, b: string): SignPair | null {
   };
 }
 
-function described(sign: Sign): string {
-  const place = signOf(30 * SIGNS.indexOf(sign));
-  return `${sign}座（${elementOf(place)}象 · ${modeOf(place)}宫）`;
+function placeOf(name: string): SignPosition | null {
+  const sign = normalizeName(name);
+  return sign && signOf(30 * SIGNS.indexOf(sign));
+}
+
+function described(place: SignPosition): string {
+  return `${place.sign}座（${elementOf(place)}象 · ${modeOf(place)}宫）`;
 }
