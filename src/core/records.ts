@@ -60,11 +60,19 @@ export async function changeRecord<T>(
   change: (value: T) => T,
 ): Promise<boolean> {
   const changed = await noteRecord(record, change);
-  if (!changed) {
-    const { title, message } = textsOf(NOT_SAVED);
-    notify(title, message);
-  }
+  if (!changed) tellNotSaved();
   return changed;
+}
+
+/** Removes all that is stored of a record, also what could not be read; says so when that fails. */
+export async function clearRecord<T>(record: StoredRecord<T>): Promise<void> {
+  try {
+    await record.clear();
+    const held = { value: record.empty(), trouble: null };
+    setApp(({ records }) => ({ records: { ...records, [record.key]: held } }));
+  } catch {
+    tellNotSaved();
+  }
 }
 
 /** The same for what the app does by itself: the caller alone learns of a failure. */
@@ -112,6 +120,11 @@ function hold<T>(record: StoredRecord<T>, value: T): void {
     const trouble = record.trouble() ?? (wasDamaged ? 'damaged' : null);
     return { records: { ...records, [record.key]: { value, trouble } } };
   });
+}
+
+function tellNotSaved(): void {
+  const { title, message } = textsOf(NOT_SAVED);
+  notify(title, message);
 }
 
 const NOT_READ = {

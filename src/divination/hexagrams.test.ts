@@ -4,16 +4,16 @@ import { byLines, byTrigrams, changedFrom, mutualOf, palaceHexagram } from './he
 import { TRIGRAM_NAMES } from './trigrams';
 
 test('the hexagrams have the names and lines under which their texts stand in the classic', () => {
-  const named = classics.hexagrams.map(({ lines }) => byLines(lines));
+  const named = classics.map(({ lines }) => byLines(lines));
   expect(named.map(({ name, short }) => ({ name, short }))).toEqual(
-    classics.hexagrams.map(({ fullName, name }) => ({ name: fullName, short: name })),
+    classics.map(({ fullName, name }) => ({ name: fullName, short: name })),
   );
   expect(() => byLines('10001')).toThrow();
 });
 
 test('each house has its eight hexagrams, the world and its response three lines apart', () => {
   const houses = TRIGRAM_NAMES.map((palace) => {
-    const members = classics.hexagrams
+    const members = classics
       .map(({ lines }) => byLines(lines))
       .filter((each) => each.palace === palace);
     const ranks = '本宫 一世 二世 三世 四世 五世 游魂 归魂'.split(' ');

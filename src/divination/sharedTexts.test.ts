@@ -54,5 +54,5 @@ test('a Xiao Liu Ren count is shared step by step', () => {
 
 test('a judgement that is shared in Traditional characters reads as the classic writes it', async () => {
   await prepareScript();
-  for (const { guaCi } of classics.hexagrams) expect(toHant(guaCi.hans)).toBe(guaCi.trad);
+  for (const { guaCi } of classics) expect(toHant(guaCi.hans)).toBe(guaCi.trad);
 });

@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { heldRecord } from '@/core/records';
 import { initialState, setApp } from '@/core/state';
 import { ask, notify } from '@/platform/dialog';
 import { memoryTextStore, replaceTextStore } from '@/platform/storage';
@@ -92,6 +93,16 @@ test('a store that fails loses nothing, and the user is told of what they asked 
     device.failing[way] = false;
     expect(stored()).toEqual([SAVED]);
   }
+});
+
+test('clearing leaves nothing on the device, not even what could not be read', async () => {
+  startWith([SAVED, { ...SAVED, kind: 'tarot' }]);
+  vi.mocked(ask).mockResolvedValue(true);
+  await removeHistory(SAVED.id);
+  expect(device.texts.size).toBe(2);
+  await clearHistory();
+  expect(device.texts.size).toBe(0);
+  expect(heldRecord(historyList)).toEqual({ value: [], trouble: null });
 });
 
 test('what is stored is shown as far as it can be a record, the latest first', async () => {

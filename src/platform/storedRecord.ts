@@ -1,4 +1,4 @@
-import { readText, writeText } from './storage';
+import { readText, removeText, writeText } from './storage';
 import { turns } from './turns';
 
 /** What a stored text turned into; `whole` is false when any part of it could not be kept. */
@@ -26,6 +26,8 @@ export interface StoredRecord<T> {
    * of the app may have changed it. Throws as `save` does.
    */
   change(change: (value: T) => T): Promise<T>;
+  /** Removes the value for good, with all that was set aside of it. Throws when the store refuses. */
+  clear(): Promise<void>;
   /** What the last load met. Nothing can be saved after an unread one. */
   trouble(): RecordTrouble | null;
   /** Reads the value out of JSON that comes from elsewhere, such as a file. May throw. */
@@ -72,12 +74,21 @@ export function storedRecord<T>(
     return value;
   };
 
+  const clear = async () => {
+    // From the last one on: what a refusal leaves is found the next time.
+    for (const { aside } of (await textsAside(key)).reverse()) await removeText(aside);
+    await removeText(key);
+    unread = false;
+    damaged = null;
+  };
+
   return {
     key,
     empty,
     load: () => inTurn(read),
     save: async (value) => void (await inTurn(() => write(value))),
     change: (change) => inTurn(async () => write(change(await read()))),
+    clear: () => inTurn(clear),
     trouble() {
       if (unread) return 'unread';
       return damaged === null ? null : 'damaged';
@@ -86,14 +97,24 @@ export function storedRecord<T>(
   };
 }
 
-/** Keeps every different damaged text: the first under "{key}.damaged", later ones numbered. */
-async function setAside(key: string, text: string): Promise<void> {
-  for (let copy = 1; ; copy += 1) {
-    const aside = copy === 1 ? `${key}.damaged` : `${key}.damaged.${copy}`;
+/** Keeps every different damaged text. */
+async function setAside(key: string, damaged: string): Promise<void> {
+  const kept = await textsAside(key);
+  if (kept.some(({ text }) => text === damaged)) return;
+  await writeText(asideKey(key, kept.length + 1), damaged);
+}
+
+async function textsAside(key: string): Promise<{ aside: string; text: string }[]> {
+  const found: { aside: string; text: string }[] = [];
+  for (;;) {
+    const aside = asideKey(key, found.length + 1);
     const there = await readText(aside);
     if (there.status === 'failed') throw new Error(`${aside} could not be read`);
-    if (there.status === 'found' && there.text !== text) continue;
-    if (there.status === 'missing') await writeText(aside, text);
-    return;
+    if (there.status === 'missing') return found;
+    found.push({ aside, text: there.text });
   }
 }
+
+/** The first damaged text lies under "{key}.damaged", later ones are numbered. */
+const asideKey = (key: string, copy: number): string =>
+  copy === 1 ? `${key}.damaged` : `${key}.damaged.${copy}`;

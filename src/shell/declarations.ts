@@ -22,15 +22,16 @@ import '@/calendar/screens/zodiac/tool';
 import '@/calendar/screens/zeji/tool';
 import '@/calendar/screens/compass/tool';
 import '@/pillars/screens/destiny/tool';
+import '@/ziwei/screens/screen';
 import '@/pillars/screens/reverse/tool';
 
 import '@/divination/qimen/screens/tool';
+import '@/lots/screens/classics/tool';
 import '@/divination/screens/divination/tool';
 
 import '@/calendar/screens/festival/screen';
 import '@/sharing/dayCard/screens/screen';
 import '@/birthdays/screens/detail/screen';
-import '@/ziwei/screens/screen';
 import '@/birthdays/screens/form/screen';
 import '@/birthdays/screens/contacts/screen';
 import '@/events/screens/form/screen';

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { stepped } from './viewingDate';
+import { isViewable, stepped } from './viewingDate';
 
 test.each([
   ['a month on', 'monthly', '2025-01-31', 1, '2025-02-28'],
@@ -10,4 +10,11 @@ test.each([
   ['a year back, when the year has just begun', 'yearly', '2025-01-31', -1, '2024-02-21'],
 ] as const)('%s', (_, scope, from, by, to) => {
   expect(stepped(from, { year: Number(from.slice(0, 4)) }, scope, by)).toBe(to);
+});
+
+test.each([
+  ['daily', '9999-12-31', 1],
+  ['yearly', '1583-10-10', -1],
+] as const)('a %s step from %s leaves the calendar', (scope, from, by) => {
+  expect(isViewable(stepped(from, { year: Number(from.slice(0, 4)) }, scope, by))).toBe(false);
 });

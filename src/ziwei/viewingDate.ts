@@ -1,7 +1,21 @@
-import { addDays, addMonths, type DateText, daysInMonth, parseDate, ymd } from '@/dates';
+import {
+  addDays,
+  addMonths,
+  type DateText,
+  daysInMonth,
+  isDateText,
+  parseDate,
+  ymd,
+} from '@/dates';
 import type { ZiweiDay, ZiweiScope } from './board';
 
-/** One decade, year, month or day on or back. At its ends the calendar has no such date. */
+/** In October 1582 the calendar left out ten days, so that not every step back would find its day. */
+const FIRST_DATE: DateText = '1583-01-01';
+
+/** Whether a step has stayed within the calendar. */
+export const isViewable = (date: DateText): boolean => isDateText(date) && date >= FIRST_DATE;
+
+/** One decade, year, month or day on or back, perhaps beyond what is viewable. */
 export function stepped(
   date: DateText,
   { year }: Pick<ZiweiDay, 'year'>,

@@ -3,10 +3,9 @@ import { classics } from './classics';
 import { glosses } from './glosses';
 
 test('every hexagram has its six lines, its own picture and a gloss', () => {
-  const { hexagrams } = classics;
-  expect(Object.keys(glosses.hexagrams)).toEqual(hexagrams.map(({ name }) => name));
-  expect(new Set(hexagrams.map(({ lines }) => lines)).size).toBe(64);
-  for (const { lines, yao } of hexagrams) {
+  expect(Object.keys(glosses)).toEqual(classics.map(({ name }) => name));
+  expect(new Set(classics.map(({ lines }) => lines)).size).toBe(64);
+  for (const { lines, yao } of classics) {
     const places = yao.map(({ title }) => title.replace(/[九六]/, '')).join('');
     expect(places).toBe(/^(1+|0+)$/.test(lines) ? '初二三四五上用' : '初二三四五上');
   }

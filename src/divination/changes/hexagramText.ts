@@ -11,8 +11,8 @@ export interface HexagramText extends Gloss {
 }
 
 export function hexagramText({ short, lines }: Hexagram): HexagramText {
-  const classic = classics.hexagrams.find((each) => each.lines === lines);
-  const gloss = glosses.hexagrams[short as keyof typeof glosses.hexagrams];
-  if (!classic) throw new Error(`the classic has no ${short}`);
+  const classic = classics.find((each) => each.lines === lines);
+  const gloss = glosses[short];
+  if (!classic || !gloss) throw new Error(`there is no text for ${short}`);
   return { guaCi: classic.guaCi, xiang: classic.daXiang, ...gloss };
 }

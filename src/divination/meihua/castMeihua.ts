@@ -1,8 +1,8 @@
+import { type LunarHour, lunarHourOf } from '@/calendar/hours/lunarHour';
 import type { DateText, Moment, TimeText } from '@/dates';
 import { areCastNumbers } from '../castNumbers';
 import { byTrigrams, changedFrom, type Hexagram, mutualOf } from '../hexagrams';
 import { type LineValue, valuesOf } from '../lineValues';
-import { type LunarHour, lunarHourOf } from '../lunarHour';
 import { elementRelation, type Relation } from '../relation';
 import { TRIGRAM_NAMES, TRIGRAMS, type TrigramName } from '../trigrams';
 

@@ -1,15 +1,13 @@
 import { SIXTY, type StemBranch } from '@/calendar/ganZhi';
 import { eightCharactersAt, type JieQiEntry, termsAround } from '@/calendar/lunarLibrary';
-import { type DateText, dayNumber, parseDate, type TimeText } from '@/dates';
-import { juOf, type TermBlock, termBlockAt, YUAN, type Yuan } from './ju';
+import { type Moment, parseDate } from '@/dates';
+import { dayOf, juOf, type TermBlock, termBlockAt, YUAN, type Yuan } from './ju';
 import { buildPlate, type Dun, type QimenPlate } from './plate';
 
 /** 拆补 takes the solar term of the moment; 置闰 gives each term whole blocks of fifteen days. */
 export type QimenMethod = 'chaibu' | 'zhirun';
 
-export interface QimenInput {
-  date: DateText;
-  time: TimeText;
+export interface QimenInput extends Moment {
   method: QimenMethod;
 }
 
@@ -41,7 +39,7 @@ export function castQimen(input: QimenInput): QimenChart {
   };
   const place = SIXTY.indexOf(siZhu.day);
   const yuan = YUAN[Math.floor((place % 15) / 5)] as Yuan;
-  const zhirun = method === 'zhirun' ? blockOf(date, time, place) : null;
+  const zhirun = method === 'zhirun' ? blockOf(input, place) : null;
   const jieQi = zhirun?.term ?? termsAround(moment).prev;
   const { dun, ju } = juOf(jieQi.name, yuan);
   return {
@@ -59,10 +57,9 @@ export function castQimen(input: QimenInput): QimenChart {
 
 const NUMERALS = '〇一二三四五六七八九';
 
-/** The block of a day whose pillar has this place among the sixty. */
-function blockOf(date: DateText, time: TimeText, place: number) {
-  const day = dayNumber(date) + (time >= '23:00' ? 1 : 0);
+/** The block of a moment whose day pillar has this place among the sixty. */
+function blockOf(moment: Moment, place: number) {
   const sinceHead = place % 15;
   const fuTou = SIXTY[place - sinceHead] as StemBranch;
-  return { ...termBlockAt(day - sinceHead, parseDate(date).year), fuTou };
+  return { ...termBlockAt(dayOf(moment) - sinceHead, parseDate(moment.date).year), fuTou };
 }

@@ -1,5 +1,5 @@
 import { type JieQiEntry, jieQiTable } from '@/calendar/lunarLibrary';
-import { dayNumber } from '@/dates';
+import { dayNumber, type Moment } from '@/dates';
 import type { PalaceNumber } from './palaces';
 import type { Dun } from './plate';
 
@@ -91,7 +91,7 @@ export function termBlockAt(head: number, year: number): TermBlock {
   };
 }
 
-/** The day that a term begins on, which itself begins at eleven in the evening. */
-function dayOf({ date, time }: JieQiEntry): number {
+/** The number of the day that a moment belongs to: days begin at eleven in the evening. */
+export function dayOf({ date, time }: Moment): number {
   return dayNumber(date) + (time >= '23:00' ? 1 : 0);
 }

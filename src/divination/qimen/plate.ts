@@ -23,7 +23,7 @@ export type Door = (typeof DOORS)[OuterPalace];
 export type God = (typeof GODS)[number];
 export type Pattern = '星伏吟' | '星反吟' | '门伏吟' | '门反吟';
 
-export interface PlateInput {
+interface PlateInput {
   dun: Dun;
   /** The palace of 戊. */
   ju: PalaceNumber;

@@ -1,5 +1,5 @@
+import { type LunarHour, lunarHourOf } from '@/calendar/hours/lunarHour';
 import type { DateText, TimeText } from '@/dates';
-import { type LunarHour, lunarHourOf } from '../lunarHour';
 
 /** Where the count around the six positions has come to at each step. */
 export interface XiaoLiuRenCount {

@@ -1,4 +1,4 @@
-import { changeRecord, withoutRecord } from '@/core/records';
+import { changeRecord, clearRecord, withoutRecord } from '@/core/records';
 import { textsOf } from '@/core/texts';
 import { ask } from '@/platform/dialog';
 import { historyList } from '../historyList';
@@ -9,7 +9,7 @@ export async function removeHistory(id: string): Promise<void> {
 
 /** Asks first. */
 export async function clearHistory(): Promise<void> {
-  if (await ask(textsOf(TEXTS))) await changeRecord(historyList, () => []);
+  if (await ask(textsOf(TEXTS))) await clearRecord(historyList);
 }
 
 const TEXTS = {

@@ -1,3 +1,4 @@
+import { boneParaphrases } from './paraphrases';
 import verses from './verses.json';
 
 /** The verses for one total weight. */
@@ -42,3 +43,25 @@ export const boneSong: { source: BoneSource; verses: BoneVerseRecord[] } = {
   },
   verses,
 };
+
+/** What the song says of a weight. */
+export interface BoneVerse {
+  /** Four. */
+  lines: readonly string[];
+  /** The same in plain words. */
+  plain: string;
+  /** Copies in circulation word it differently. */
+  hasVariants: boolean;
+}
+
+/** Null where the song has no certain wording for the weight. */
+export function verseOf(weight: number): BoneVerse | null {
+  const record = verses.find((each) => each.weight === weight);
+  if (!record?.verse) return null;
+  const paraphrases: Record<number, string> = boneParaphrases.verses;
+  return {
+    lines: record.verse,
+    plain: paraphrases[weight] ?? '',
+    hasVariants: !record.crossLineage,
+  };
+}

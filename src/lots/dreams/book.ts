@@ -19,23 +19,7 @@ export interface DreamCategory {
   count: number;
 }
 
-/** Where the text comes from; null where there is nothing to name. */
-export interface DreamBookSource {
-  title: string;
-  page: string;
-  url: string | null;
-  permalink: string | null;
-  revid: number | null;
-  revisionTimestamp: string | null;
-  license: string;
-  fetchedAt: string | null;
-  simplifiedBy: string;
-  keyRule: string;
-  editions: string;
-}
-
 export interface DreamBookData {
-  source: DreamBookSource;
   /** The poem that opens the book. */
   preface: { text: string[]; simplified: string[] };
   categories: DreamCategory[];
@@ -45,19 +29,4 @@ export interface DreamBookData {
 }
 
 /** The book of dreams that goes by the name of the Duke of Zhou; scripts/data/dreamBook.mts makes it. */
-export const dreamBook: DreamBookData = {
-  source: {
-    title: '《周公解夢》',
-    page: '周公解夢',
-    url: null,
-    permalink: null,
-    revid: null,
-    revisionTimestamp: null,
-    license: '公有领域',
-    fetchedAt: null,
-    simplifiedBy: 'OpenCC 字典',
-    keyRule: '「主」字后至少两字时，取「主」之前为意象 key；否则 key 为整句',
-    editions: '条文由岚书录入，改正了明显的误字；没有把握或不宜照录的从缺',
-  },
-  ...book,
-};
+export const dreamBook: DreamBookData = book;

@@ -13,14 +13,26 @@ const SOFTENED = [
   ['注定', '往往'],
 ] as const;
 
+/** An old text, which is shared as it is written, whatever it promises. */
+interface Quotation {
+  quoted: string;
+}
+
 /**
  * The text that is shared of a day or a reading: its lines, short and modest enough to be sent to
  * somebody, and where they come from. What isn't there leaves no empty line:
  *
- *     finish([`【${title}】`, place && `地点：${place}`, shortened(summary, 160)])
+ *     finish([`【${title}】`, place && `地点：${place}`, { quoted: verse }, shortened(summary, 160)])
  */
-export function finish(lines: readonly (string | false | null | undefined)[]): string {
-  const body = lines.filter((line) => line && line.trim() !== '').join('\n');
-  const modest = SOFTENED.reduce((text, [word, softer]) => text.replaceAll(word, softer), body);
-  return shortened(modest, SHARE_MAX - [...FOOTER].length) + FOOTER;
+export function finish(lines: readonly (string | Quotation | false | null | undefined)[]): string {
+  const texts = lines.map((line) => {
+    if (!line) return '';
+    return typeof line === 'string' ? softened(line) : line.quoted;
+  });
+  const body = texts.filter((text) => text.trim() !== '').join('\n');
+  return shortened(body, SHARE_MAX - [...FOOTER].length) + FOOTER;
+}
+
+function softened(line: string): string {
+  return SOFTENED.reduce((text, [word, softer]) => text.replaceAll(word, softer), line);
 }

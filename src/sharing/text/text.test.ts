@@ -17,10 +17,11 @@ beforeEach(() => {
 
 const FOOTER = '\n\n仅供文化参考，不是预测。\n—— 来自「岚书」免费离线万年历';
 
-test('a shared text has no empty lines, promises nothing and stays short', () => {
+test('a shared text has no empty lines, promises nothing but in old words, and stays short', () => {
   expect(finish(['你们注定相遇', null, ' ', false, '必定成功，一定会好'])).toBe(
     `你们往往相遇\n多半成功，可能会好${FOOTER}`,
   );
+  expect(finish([{ quoted: '后来必定享安康' }])).toBe(`后来必定享安康${FOOTER}`);
   const long = finish(['🌕'.repeat(700)]);
   expect([...long]).toHaveLength(600);
   expect(long.endsWith(`🌕…${FOOTER}`)).toBe(true);

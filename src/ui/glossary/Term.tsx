@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
+import { Connected } from '../text/Connected';
 import { Text } from '../text/Text';
 import { LIGHT, type Palette } from '../theme/palette';
 import { openGlossaryTerm, useGlossary } from './store';
@@ -44,16 +45,23 @@ interface TermTextProps {
 
 /** Running text in which every term opens its explanation. */
 export function TermText({ text, palette, style }: TermTextProps) {
+  const segments = segmentTerms(text);
   return (
-    <Text style={style}>
-      {segmentTerms(text).map((piece, index) =>
-        piece.term ? (
-          // biome-ignore lint/suspicious/noArrayIndexKey: the pieces of one text never move
-          <Term key={index} name={piece.text} palette={palette} />
-        ) : (
-          piece.text
-        ),
+    <Connected pieces={segments.map((segment) => segment.text)}>
+      {(drawn) => (
+        <Text style={style}>
+          {segments.map((segment, index) =>
+            segment.term ? (
+              // biome-ignore lint/suspicious/noArrayIndexKey: the pieces of one text never move
+              <Term key={index} name={segment.text} palette={palette}>
+                {drawn[index]}
+              </Term>
+            ) : (
+              drawn[index]
+            ),
+          )}
+        </Text>
       )}
-    </Text>
+    </Connected>
   );
 }

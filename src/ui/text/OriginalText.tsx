@@ -5,14 +5,16 @@ import { Text } from './Text';
 interface OriginalTextProps extends Omit<ComponentProps<typeof Text>, 'children'> {
   hans: string;
   trad: string;
+  /** Which of them is shown, where that isn't left to the script that the user reads. */
+  traditional?: boolean;
 }
 
 /** An old text that has a copy in each script. Neither is converted: that would spoil 后以財成. */
-export function OriginalText({ hans, trad, ...props }: OriginalTextProps) {
-  const isTraditional = use(ScriptContext) === 'hant';
+export function OriginalText({ hans, trad, traditional, ...props }: OriginalTextProps) {
+  const readsTraditional = use(ScriptContext) === 'hant';
   return (
     <ScriptContext value="hans">
-      <Text {...props}>{isTraditional ? trad : hans}</Text>
+      <Text {...props}>{(traditional ?? readsTraditional) ? trad : hans}</Text>
     </ScriptContext>
   );
 }

@@ -1,5 +1,6 @@
 import { beforeAll, expect, test } from 'vitest';
 import { Pressable } from '../Pressable';
+import { Connected } from './Connected';
 import { ScriptContext } from './contexts';
 import { OriginalText } from './OriginalText';
 import { prepareScript } from './script';
@@ -18,6 +19,7 @@ const page = (
       {['一', '只']}
     </Text>
     <OriginalText hans="后以财成" trad="后以財成" />
+    <Connected pieces={['泽山', '咸']}>{(pieces) => <Text>{pieces.join(' ')}</Text>}</Connected>
     <TextInput placeholder="搜索城市" value="广州" readOnly />
     <Pressable accessibilityLabel="切换" accessibilityState={{ expanded: false }} />
   </>
@@ -31,6 +33,10 @@ function drawn(script: 'hans' | 'hant'): string {
 }
 
 test('texts, labels and placeholders follow the script; old texts and what the user typed do not', () => {
-  expect(drawn('hans')).toBe('关闭|还有 3 天，|一只|一只|后以财成|搜索城市|广州|false|切换');
-  expect(drawn('hant')).toBe('關閉|還有 3 天，|一隻|一只|后以財成|搜索城市|广州|false|切換');
+  expect(drawn('hans')).toBe(
+    '关闭|还有 3 天，|一只|一只|后以财成|泽山 咸|搜索城市|广州|false|切换',
+  );
+  expect(drawn('hant')).toBe(
+    '關閉|還有 3 天，|一隻|一只|后以財成|澤山 咸|搜索城市|广州|false|切換',
+  );
 });

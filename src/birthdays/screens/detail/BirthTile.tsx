@@ -13,13 +13,35 @@ interface BirthTileProps extends TileProps {
 }
 
 /** Leads to a tool that starts from a birth; where something is missing, to the form to add it. */
-export function BirthTile({ lang, record, missing, text, onPress, ...tile }: BirthTileProps) {
+export function BirthTile({ lang, record, missing, ...tile }: BirthTileProps) {
+  if (!missing) return <Tile {...tile} />;
+  return <IncompleteTile {...tile} lang={lang} record={record} missing={missing} />;
+}
+
+interface IncompleteTileProps extends Omit<TileProps, 'text' | 'onPress'> {
+  lang: ScreenProps['lang'];
+  record: Anniversary;
+  /** A date that doesn't exist has to be put right. */
+  missing: 'year' | 'hour' | 'date';
+}
+
+/** Stands for a tool that can't start from a birthday as it is, and leads to the form to mend that. */
+export function IncompleteTile({
+  lang,
+  record,
+  missing,
+  icon,
+  title,
+  testID,
+}: IncompleteTileProps) {
   return (
-    <View style={missing && { opacity: 0.6 }}>
+    <View style={{ opacity: 0.6 }}>
       <Tile
-        {...tile}
-        text={missing ? TEXTS[lang].needs[missing] : text}
-        onPress={missing ? () => editAnniversary(record) : onPress}
+        icon={icon}
+        title={title}
+        text={TEXTS[lang].needs[missing]}
+        onPress={() => editAnniversary(record)}
+        testID={testID}
       />
     </View>
   );

@@ -49,7 +49,11 @@ export const TEXTS = {
     noHour: '时辰不详：能排年月日三柱，时柱与旺衰要等补上出生时刻。',
     anniversaryOnly: '纪念日不做生辰档案。把类型改成「生日」，就能记下时辰与出生地。',
     hub: '用这个生辰',
-    needs: { year: '补上出生年份即可使用', hour: '补上出生时刻即可使用' },
+    needs: {
+      year: '补上出生年份即可使用',
+      hour: '补上出生时刻即可使用',
+      date: '记下的那一年没有这个日子，改对即可使用',
+    },
     setSelf: '这是我',
     isSelf: '✓ 已设为「我的生辰」',
     fill: '补充生辰',
@@ -98,7 +102,11 @@ export const TEXTS = {
     anniversaryOnly:
       'Anniversaries have no birth profile. Switch the type to Birthday to record an hour and a birthplace.',
     hub: 'Use this birth date',
-    needs: { year: 'Add the birth year to use this', hour: 'Add the birth time to use this' },
+    needs: {
+      year: 'Add the birth year to use this',
+      hour: 'Add the birth time to use this',
+      date: 'That year has no such day: correct the date to use this',
+    },
     setSelf: 'This is me',
     isSelf: '✓ Set as my birth profile',
     fill: 'Add birth details',

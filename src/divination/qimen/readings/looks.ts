@@ -99,7 +99,7 @@ export const LOOKS: Readonly<Record<Matter, readonly Look[]>> = {
       role: '庚',
       thing: '男方',
       well: '男方那边比较从容',
-      badly: '男方那边有顾虑，别急着要他表态',
+      badly: '男方那边有顾虑，给他些时间',
     },
   ],
   health: [
@@ -107,7 +107,7 @@ export const LOOKS: Readonly<Record<Matter, readonly Look[]>> = {
       role: '天芮',
       thing: '问题、症状所在',
       well: '不舒服的地方有缓和的条件',
-      badly: '不舒服的地方别拖，早点查清楚',
+      badly: '不舒服的地方还没查明白',
     },
     {
       role: '死门',

@@ -75,6 +75,7 @@ function Centre({ lang, palette, stem, isSelected, onSelect }: CentreProps) {
     <Pressable
       style={[styles.centre, isSelected && styles.selected]}
       onPress={onSelect}
+      accessibilityLabel={`${PALACES[5].label}宫，地盘${stem}`}
       accessibilityState={{ selected: isSelected }}
       testID="palace-5"
     >
@@ -119,5 +120,5 @@ const boardStyles = sheetOf((c) => ({
   own: { alignItems: 'center' },
   stem: { fontSize: 23, lineHeight: 28, fontWeight: '800', color: c.muted },
   label: { fontSize: 11, lineHeight: 16, color: c.muted },
-  direction: { fontSize: 11, lineHeight: 16, color: c.mutedSoft },
+  direction: { fontSize: 11, lineHeight: 16, color: c.muted },
 }));

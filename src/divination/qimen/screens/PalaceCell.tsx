@@ -75,7 +75,7 @@ export function PalaceCell({
       </View>
       <View style={[styles.row, styles.foot]}>
         <Text style={styles.label}>{PALACES[palace.palace].label}</Text>
-        <View style={styles.flags}>
+        <View style={[styles.flags, styles.roles]}>
           {roles
             .filter(({ role, player }) => role !== player)
             .map(({ role }) => (
@@ -156,6 +156,8 @@ const cellStyles = sheetOf((c) => ({
     backgroundColor: c.brand,
   },
   foot: { alignItems: 'center', marginTop: 3 },
-  label: { fontSize: 11, lineHeight: 16, color: c.muted },
+  label: { flexShrink: 0, fontSize: 11, lineHeight: 16, color: c.muted },
+  // Three of them don't fit beside the label on a small phone.
+  roles: { flexShrink: 1, flexWrap: 'wrap', justifyContent: 'flex-end' },
   role: { fontSize: 11, lineHeight: 16, fontWeight: '800', color: c.brand },
 }));

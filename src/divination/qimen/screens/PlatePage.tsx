@@ -1,6 +1,5 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { type ScrollView, View } from 'react-native';
-import type { Moment } from '@/dates';
 import type { Matter } from '@/divination/matters';
 import { useRecorded } from '@/history/screens/useRecorded';
 import { ShareRow } from '@/sharing/text/screens/ShareRow';
@@ -24,8 +23,8 @@ import { Reading } from './Reading';
 interface PlatePageProps extends ScreenProps {
   chart: QimenChart;
   matter: Matter;
-  /** Null while the plate follows the clock. */
-  moment: Moment | null;
+  /** The plate follows the clock. */
+  isNow: boolean;
   /** It comes from the history. */
   isOpened: boolean;
   /** Stands over the plate… */
@@ -40,7 +39,7 @@ export function PlatePage({
   palette,
   chart,
   matter,
-  moment,
+  isNow,
   isOpened,
   question,
   layout,
@@ -55,7 +54,7 @@ export function PlatePage({
 
   const reading = readQimen(chart, matter);
   const recorded = useRecorded({
-    chosen: [moment, chart.input.method, matter],
+    chosen: [isNow ? chart.input.method : chart.input, matter],
     result: [chart.siZhu, chart.juName, matter],
     opened: isOpened,
     reading: () => qimenReading(chart, matter),

@@ -3,12 +3,13 @@ import { View } from 'react-native';
 import type { Page } from '@/core/screen';
 import type { DateText, Moment, TimeText } from '@/dates';
 import type { Matter } from '@/divination/matters';
+import { castOrNone } from '@/divination/screens/castOrNone';
 import { MatterChips } from '@/divination/screens/MatterChips';
 import { MomentFields } from '@/divination/screens/MomentFields';
 import { EmptyCard } from '@/ui/EmptyCard';
 import { ScreenScroll } from '@/ui/ScreenScroll';
 import type { ScreenProps } from '@/ui/theme/screen';
-import { castQimen, type QimenInput, type QimenMethod } from '../castQimen';
+import { castQimen, type QimenMethod } from '../castQimen';
 import type { QimenRecord } from '../history';
 import { LayoutCard } from './LayoutCard';
 import { PlatePage } from './PlatePage';
@@ -27,7 +28,7 @@ export function QimenScreen({ lang, palette, today, time, page }: QimenScreenPro
   const [method, setMethod] = useState<QimenMethod>(opened?.method ?? 'chaibu');
   const [matter, setMatter] = useState<Matter>(opened?.matter ?? 'general');
   const { date, time: hour } = moment ?? { date: today, time };
-  const chart = plateOf({ date, time: hour, method });
+  const chart = castOrNone(() => castQimen({ date, time: hour, method }));
   const question = (
     <View>
       <MomentFields
@@ -56,19 +57,10 @@ export function QimenScreen({ lang, palette, today, time, page }: QimenScreenPro
       palette={palette}
       chart={chart}
       matter={matter}
-      moment={moment}
+      isNow={moment === null}
       isOpened={opened !== undefined && moment === opened}
       question={question}
       layout={layout}
     />
   );
-}
-
-/** None for a day that doesn't exist, which a restored record may name. */
-function plateOf(input: QimenInput) {
-  try {
-    return castQimen(input);
-  } catch {
-    return null;
-  }
 }

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import type { Hexagram } from '@/divination/hexagrams';
 import { Term } from '@/ui/glossary';
+import { Connected } from '@/ui/text/Connected';
 import { Text } from '@/ui/text/Text';
 import { Words } from '@/ui/text/Words';
 import type { ScreenProps } from '@/ui/theme/screen';
@@ -28,7 +29,9 @@ export function HexagramName({ lang, palette, part, hexagram, housed }: Hexagram
         {t[part]}
       </Term>
       <View style={styles.words}>
-        <Words words={[hexagram.name.slice(0, 2), hexagram.name.slice(2)]} style={styles.name} />
+        <Connected pieces={[hexagram.name.slice(0, 2), hexagram.name.slice(2)]}>
+          {(words) => <Words words={words} style={styles.name} />}
+        </Connected>
       </View>
       {housed && <Text style={styles.small}>{t.palace(hexagram.palace, hexagram.stage)}</Text>}
     </>

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 import { View } from 'react-native';
 import type { Anniversary } from '@/birthdays/anniversary';
+import { People } from '@/birthdays/screens/People';
 import type { Page } from '@/core/screen';
 import type { DateText } from '@/dates';
 import { type ChartInput, chartInputOf, dateProblem } from '@/pillars/birth';
@@ -16,7 +17,6 @@ import { ZiweiButton } from '@/ziwei/screens/ZiweiButton';
 import type { DestinyAt } from '../destinyAt';
 import { BirthCard } from './birth/BirthCard';
 import { BirthForm } from './birth/BirthForm';
-import { People } from './birth/People';
 import { useBirth } from './birth/useBirth';
 import { ChartPages } from './ChartPages';
 

@@ -1,19 +1,10 @@
-import type { LunarDateError } from '@/calendar/lunarMonths';
 import type { BirthMoment } from '@/pillars/birth';
 
 export const TEXTS = {
   zh: {
-    people: '生辰',
     fromRecord: (name: string) => `生辰取自「${name}」`,
     change: '修改',
-    birthTime: '出生时刻',
-    hour: '时辰',
-    hourKnown: '知道',
-    hourUnknown: '不详',
     noHour: '时辰不详',
-    calendar: '历法',
-    solar: '公历',
-    lunar: '农历',
     gender: '性别',
     male: '男',
     female: '女',
@@ -24,10 +15,6 @@ export const TEXTS = {
     savedHour: '已存回生日记录',
     done: '完成',
     lunarDate: (year: string, day: string) => `农历 ${year} 年${day}`,
-    noDate: {
-      noSuchDay: '这一年没有这个日子，换一天再排。',
-      noLeapMonth: '这一年没有这个闰月，换一个月再排。',
-    } satisfies Record<LunarDateError, string>,
     moment: ({ date, time, correctionMinutes }: BirthMoment) =>
       correctionMinutes === 0
         ? `按 ${date} ${time} 排盘`
@@ -72,17 +59,9 @@ export const TEXTS = {
     note: '四柱按传统干支历推排，节气切月、真太阳时校正逐项可查。命理解读因流派而异，此处只排盘、不作判断。',
   },
   en: {
-    people: 'Birth data',
     fromRecord: (name: string) => `Birth data from “${name}”`,
     change: 'Change',
-    birthTime: 'Birth time',
-    hour: 'Birth hour',
-    hourKnown: 'Known',
-    hourUnknown: 'Unknown',
     noHour: 'hour unknown',
-    calendar: 'Calendar',
-    solar: 'Solar',
-    lunar: 'Lunar',
     gender: 'Gender',
     male: 'Male',
     female: 'Female',
@@ -93,10 +72,6 @@ export const TEXTS = {
     savedHour: 'Saved to the birthday entry',
     done: 'Done',
     lunarDate: (year: string, day: string) => `Lunar ${year} ${day}`,
-    noDate: {
-      noSuchDay: 'That year has no such day. Pick another one to cast the chart.',
-      noLeapMonth: 'That year has no such leap month. Pick another one to cast the chart.',
-    } satisfies Record<LunarDateError, string>,
     moment: ({ date, time, correctionMinutes }: BirthMoment) =>
       correctionMinutes === 0
         ? `Charted for ${date} ${time}`

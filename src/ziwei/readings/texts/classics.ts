@@ -2,6 +2,10 @@
 export const CLASSICS = {
   骨髓赋: '斗数骨髓赋',
   女命骨髓赋: '女命骨髓赋',
+  定富局: '定富局',
+  定贵局: '定贵局',
+  定贫贱局: '定贫贱局',
+  诸格诗: '诸格诗',
   天马: '诸星问答论·天马',
 } as const;
 export type ClassicSection = keyof typeof CLASSICS;

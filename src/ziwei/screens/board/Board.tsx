@@ -1,11 +1,11 @@
 import { View } from 'react-native';
-import { capScale } from '@/ui/theme/palette';
 import { useResponsive } from '@/ui/theme/responsive';
 import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
 import type { PalaceIndex } from '@/ziwei-engine/palaceRing';
 import { sanFangSiZheng, type ZiweiBoard, type ZiweiLayer, type ZiweiScope } from '../../board';
 import { BOARD_PLACES } from '../../boardLayout';
+import { useBoardPalette } from './boardPalette';
 import { Middle } from './Middle';
 import { PalaceCell } from './PalaceCell';
 
@@ -23,9 +23,6 @@ interface BoardProps extends ScreenProps {
   onRead?: () => void;
 }
 
-/** On a phone the twelve palaces have no room for larger ones. */
-const MAX_SCALE = 1.15;
-
 /** The twelve palaces around the middle. */
 export function Board({
   lang,
@@ -40,7 +37,7 @@ export function Board({
   onRead,
 }: BoardProps) {
   const { wide } = useResponsive();
-  const c = wide ? palette : capScale(palette, MAX_SCALE);
+  const c = useBoardPalette(palette);
   const styles = boardStyles(c);
   const read = selected === null ? [] : sanFangSiZheng(selected);
   const row = (places: typeof BOARD_PLACES) => (

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/text/Text';
+import { Words } from '@/ui/text/Words';
 import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
 import type { PalaceIndex } from '@/ziwei-engine/palaceRing';
@@ -34,7 +35,9 @@ export function Middle({ lang, palette, natal, name, childhood, selected, onRead
         </Text>
       )}
       <Text style={[styles.text, styles.pillars]}>{chineseDate}</Text>
-      <Text style={styles.text}>{`${lunarDate} ${time}`}</Text>
+      <View style={styles.words}>
+        <Words words={[lunarDate, time]} style={styles.text} />
+      </View>
       <Text style={styles.text}>{fiveElementsClass}</Text>
       <Text style={styles.text}>{t.masters(soul, body)}</Text>
       {childhood && <Text style={[styles.text, styles.childhood]}>{childhood}</Text>}
@@ -63,7 +66,8 @@ const middleStyles = sheetOf((c) => ({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 2,
-    padding: 12,
+    paddingVertical: 12,
+    paddingHorizontal: 4,
   },
   // The lines end at the words.
   text: {
@@ -73,6 +77,7 @@ const middleStyles = sheetOf((c) => ({
     color: c.muted,
     backgroundColor: c.bg,
   },
+  words: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: 4 },
   owner: { paddingHorizontal: 8, fontSize: 19, lineHeight: 26, fontWeight: '900', color: c.ink },
   pillars: { fontSize: 14, lineHeight: 22, fontWeight: '700', color: c.inkSoft },
   childhood: { fontWeight: '700', color: c.gold },

@@ -64,13 +64,13 @@ const starStyles = sheetOf((c) => ({
     color: c.ink,
   },
   minor: {
-    width: 14.5 * c.fontScale,
+    width: 14 * c.fontScale,
     fontSize: 12,
     lineHeight: 14,
     fontWeight: '600',
     color: c.inkSoft,
   },
-  flowing: { width: 14.5 * c.fontScale, fontSize: 12, lineHeight: 14, color: c.gold },
+  flowing: { width: 14 * c.fontScale, fontSize: 12, lineHeight: 14, color: c.gold },
   brightness: { fontSize: 11, lineHeight: 13, color: c.muted },
   seal: {
     width: 14 * c.fontScale,

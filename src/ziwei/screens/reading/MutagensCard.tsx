@@ -5,6 +5,7 @@ import { sheetOf } from '@/ui/theme/styles';
 import { useTheme } from '@/ui/theme/theme';
 import { t as translated } from '@/ziwei-engine/translation';
 import type { ZiweiBoard, ZiweiLayer, ZiweiMutagens } from '../../board';
+import { useBoardPalette } from '../board/boardPalette';
 import { Seal } from '../board/Stars';
 import { palaceName, TEXTS } from '../ziweiTexts';
 
@@ -41,7 +42,7 @@ interface RowProps extends Omit<MutagensProps, 'layer'> {
 }
 
 function Row({ lang, board, title, of, mutagens }: RowProps) {
-  const { c } = useTheme();
+  const c = useBoardPalette(useTheme().c);
   const styles = rowStyles(c);
   return (
     <View>
@@ -49,11 +50,11 @@ function Row({ lang, board, title, of, mutagens }: RowProps) {
       <View style={styles.row}>
         {mutagens.map(({ mutagen, star, palaceIndex }) => (
           <View key={mutagen} style={styles.item}>
-            <Seal palette={c} mark={mutagen} of={of} />
-            <View>
+            <View style={styles.head}>
+              <Seal palette={c} mark={mutagen} of={of} />
               <Text style={styles.star}>{star}</Text>
-              <Text style={styles.palace}>{palaceName(board.palaces[palaceIndex].name, lang)}</Text>
             </View>
+            <Text style={styles.palace}>{palaceName(board.palaces[palaceIndex].name, lang)}</Text>
           </View>
         ))}
       </View>
@@ -64,7 +65,8 @@ function Row({ lang, board, title, of, mutagens }: RowProps) {
 const rowStyles = sheetOf((c) => ({
   title: { marginBottom: 6, fontSize: 12, fontWeight: '700', color: c.muted },
   row: { flexDirection: 'row' },
-  item: { flex: 1, flexDirection: 'row', gap: 6 },
+  item: { flex: 1 },
+  head: { flexDirection: 'row', gap: 5 },
   star: { fontSize: 14, lineHeight: 18, fontWeight: '800', color: c.ink },
   palace: { fontSize: 12, lineHeight: 17, color: c.muted },
 }));

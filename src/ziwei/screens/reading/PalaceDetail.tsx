@@ -7,6 +7,7 @@ import { Words } from '@/ui/text/Words';
 import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
 import { useTheme } from '@/ui/theme/theme';
+import type { PalaceIndex } from '@/ziwei-engine/palaceRing';
 import { sanFangSiZheng, type ZiweiBoard, type ZiweiPalace } from '../../board';
 import { readPalace } from '../../readings/sections/palace';
 import { palaceName, TEXTS } from '../ziweiTexts';
@@ -28,7 +29,7 @@ export function PalaceDetail({ lang, board, palace }: PalaceDetailProps) {
   const { index, name, heavenlyStem, earthlyBranch, majorStars, minorStars, adjectiveStars } =
     palace;
   const { decadal, ages, flies, changsheng12, boshi12, jiangqian12, suiqian12 } = palace;
-  const nameAt = (place: number) => palaceName(board.palaces[place as 0].name, lang);
+  const nameAt = (place: PalaceIndex) => palaceName(board.palaces[place].name, lang);
   const title = [
     palaceName(name, lang),
     `${heavenlyStem}${earthlyBranch}`,

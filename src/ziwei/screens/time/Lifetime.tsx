@@ -2,12 +2,12 @@ import { memo, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/text/Text';
-import { capScale } from '@/ui/theme/palette';
 import { useResponsive } from '@/ui/theme/responsive';
 import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
 import { useTheme } from '@/ui/theme/theme';
 import type { ZiweiDecadal } from '../../board';
+import { useBoardPalette } from '../board/boardPalette';
 import { palaceName, TEXTS } from '../ziweiTexts';
 
 /** As many as most lives have. */
@@ -107,7 +107,7 @@ interface MarkProps {
 
 /** A tap draws two of them again, not all. */
 const Mark = memo(function Mark({ year, name, note, isChosen, onPick, testID }: MarkProps) {
-  const styles = rulerStyles(capScale(useTheme().c, 1.15));
+  const styles = rulerStyles(useBoardPalette(useTheme().c));
   return (
     <Pressable
       style={[styles.mark, isChosen && styles.chosen]}

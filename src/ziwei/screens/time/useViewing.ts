@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { type DateText, isDateText } from '@/dates';
+import type { DateText } from '@/dates';
 import type { ChartInput } from '@/pillars/birth';
 import { buildZiweiBoard, type ZiweiBoard, type ZiweiScope } from '../../board';
 import { DEFAULT_ZIWEI_SCHOOL, type ZiweiSchool } from '../../schools';
+import { isViewable } from '../../viewingDate';
 
 /** A board as it is looked at on a day. */
 export interface Viewing {
@@ -30,6 +31,6 @@ export function useViewing(birth: ChartInput, today: DateText): (Viewing & Viewi
   const natal = buildZiweiBoard(birth, firstDate, school);
   const board = date === firstDate ? natal : buildZiweiBoard(birth, date, school);
   const go: ViewingActions['go'] = (next) =>
-    setDate((now) => (isDateText(next(now)) ? next(now) : now));
+    setDate((now) => (isViewable(next(now)) ? next(now) : now));
   return natal && board && { natal, board, date, scope, go, setScope, setSchool };
 }

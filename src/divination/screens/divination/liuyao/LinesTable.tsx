@@ -3,9 +3,10 @@ import type { LiuyaoChart, LiuyaoLine, StandingLine } from '@/divination/liuyao/
 import { Term } from '@/ui/glossary';
 import { Text } from '@/ui/text/Text';
 import { Words } from '@/ui/text/Words';
+import { capScale } from '@/ui/theme/palette';
 import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
-import { useTheme } from '@/ui/theme/theme';
+import { ThemeProvider, useTheme } from '@/ui/theme/theme';
 import { TEXTS } from '../divinationTexts';
 import { Line } from '../HexagramLines';
 
@@ -17,23 +18,37 @@ const HEADS = [
   ['changed', '变卦', 'line'],
 ] as const;
 
+/** On a small phone five columns have no room for larger texts. */
+const MAX_SCALE = 1.15;
+
 interface LinesTableProps extends ScreenProps {
   chart: LiuyaoChart;
 }
 
 /** The lines with all that belongs to them, as it is written down by hand. */
 export function LinesTable({ lang, palette, chart }: LinesTableProps) {
+  const { styles } = useTheme();
+  const capped = capScale(palette, MAX_SCALE);
+  return (
+    <View style={styles.card} testID="liuyao-table">
+      <Text style={styles.cardTitle} role="heading">
+        {TEXTS[lang].table}
+      </Text>
+      <ThemeProvider palette={capped}>
+        <Chart lang={lang} palette={capped} chart={chart} />
+      </ThemeProvider>
+    </View>
+  );
+}
+
+function Chart({ lang, palette, chart }: LinesTableProps) {
   const t = TEXTS[lang];
-  const { styles: shared } = useTheme();
   const styles = tableStyles(palette);
   const { calendar, lines, hu, bian } = chart;
   const { date, time, lunarDate, xunKong } = calendar;
   const voidBranches = `${t.xunKong} ${xunKong.join('')}`;
   return (
-    <View style={shared.card} testID="liuyao-table">
-      <Text style={shared.cardTitle} role="heading">
-        {t.table}
-      </Text>
+    <>
       <View style={styles.words}>
         <Words words={[`${date} ${time}`, lunarDate]} style={styles.fact} />
       </View>
@@ -61,7 +76,7 @@ export function LinesTable({ lang, palette, chart }: LinesTableProps) {
         </Term>
         <Text style={styles.fact}>{hu.name}</Text>
       </View>
-    </View>
+    </>
   );
 }
 
@@ -125,27 +140,35 @@ function Standing({ lang, line }: Pick<ScreenProps, 'lang'> & { line: StandingLi
     <View style={styles.words}>
       <Text style={styles.relative}>{line.relative}</Text>
       <Text style={styles.ganZhi}>{line.ganZhi + line.element}</Text>
-      {line.kong && (
-        <Term name="旬空" palette={c} style={styles.weak}>
-          {t.kong}
-        </Term>
-      )}
-      {line.yuePo && (
-        <Term name="月破" palette={c} style={styles.weak}>
-          {t.yuePo}
-        </Term>
-      )}
+      <View style={styles.words}>
+        {line.kong && (
+          <Term name="旬空" palette={c} style={styles.weak}>
+            {t.kong}
+          </Term>
+        )}
+        {line.yuePo && (
+          <Term name="月破" palette={c} style={styles.weak}>
+            {t.yuePo}
+          </Term>
+        )}
+      </View>
     </View>
   );
 }
 
 const tableStyles = sheetOf((c) => ({
-  words: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 6 },
+  words: {
+    flexShrink: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'baseline',
+    columnGap: 6,
+  },
   fact: { fontSize: 13, lineHeight: 20, color: c.muted },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 8,
+    gap: 6,
     paddingVertical: 8,
     borderTopWidth: 1,
     borderTopColor: c.lineSoft,
@@ -162,6 +185,12 @@ const tableStyles = sheetOf((c) => ({
   ganZhi: { fontSize: 14, lineHeight: 20, color: c.inkSoft },
   hidden: { fontSize: 12, lineHeight: 18, color: c.muted },
   weak: { fontSize: 12, lineHeight: 18, fontWeight: '800', color: c.gold },
-  mark: { width: 13, fontSize: 13, lineHeight: 20, fontWeight: '800', color: c.brand },
+  mark: {
+    width: Math.round(13 * c.fontScale),
+    fontSize: 13,
+    lineHeight: 20,
+    fontWeight: '800',
+    color: c.brand,
+  },
   world: { fontSize: 13, lineHeight: 20, fontWeight: '800', color: c.brand },
 }));

@@ -15,26 +15,24 @@ import { readLiuyao } from '@/divination/liuyao/reading/readLiuyao';
 import { shareLiuyao } from '@/divination/liuyao/shareLiuyao';
 import { castMeihua } from '@/divination/meihua/castMeihua';
 import { Answer } from '@/divination/screens/Answer';
+import { castOrNone } from '@/divination/screens/castOrNone';
 import { MatterChips } from '@/divination/screens/MatterChips';
-import { Button } from '@/ui/Button';
 import { EmptyCard } from '@/ui/EmptyCard';
 import { TextField } from '@/ui/forms/TextField';
 import { useLater } from '@/ui/useLater';
 import { Asked } from '../Asked';
-import { CastCard } from '../CastCard';
 import { CastPage, LOOK_MS } from '../CastPage';
 import { Classic } from '../Classic';
 import type { ModeProps } from '../DivinationScreen';
 import { TEXTS } from '../divinationTexts';
 import { Help } from '../Help';
-import { HexagramLines } from '../HexagramLines';
 import { KeptCast } from '../KeptCast';
 import { numbersIn } from '../NumberBoxes';
 import { Reasons } from '../Reasons';
 import { SourceFields } from '../SourceFields';
-import { ChangedLines } from './ChangedLines';
-import { Coins, FLIGHT_MS } from './Coins';
+import { FLIGHT_MS } from './Coins';
 import { GenderField } from './GenderField';
+import { LinesCard } from './LinesCard';
 import { LinesTable } from './LinesTable';
 
 const LINES = 6;
@@ -68,7 +66,7 @@ export function LiuyaoPage({
   const isWhole = landed === LINES;
   const isTold = useLater(isWhole, LOOK_MS) && isWhole;
 
-  const chart = cast && chartOf(cast);
+  const chart = cast && castOrNone(() => castLiuyao(cast.lines, cast.date, cast.time));
   const reading = chart && readLiuyao(chart, matter, gender === 'unknown' ? null : gender);
 
   const numbers = numbersIn(numberTexts);
@@ -115,58 +113,17 @@ export function LiuyaoPage({
     </View>
   );
 
-  const last = tosses[landed - 1];
   const figure = (
     <>
-      <CastCard
+      <LinesCard
         {...look}
-        caption={last ? `${t.tossed(landed, last)}（${t.coins[last]}）` : t.hints[method]}
-        names={
-          isWhole && chart
-            ? [
-                { part: 'ben', hexagram: chart.ben },
-                { part: 'bian', hexagram: chart.bian },
-              ]
-            : null
-        }
-        housed
-        button={
-          <View style={{ flexDirection: 'row', flexWrap: 'wrap', gap: 12 }}>
-            <Button
-              title={
-                isTold
-                  ? t.again[method]
-                  : isTossing
-                    ? t.toss(Math.min(tosses.length + 1, LINES))
-                    : t.cast
-              }
-              kind={isTold ? 'ghost' : 'primary'}
-              disabled={method === 'numbers' && !cast && !areCastNumbers(numbers)}
-              onPress={press}
-              style={{ flexGrow: 1 }}
-              testID="liuyao-cast"
-            />
-            {isTossing && lines.length === 0 && (
-              <Button
-                title={t.tossAll}
-                kind="ghost"
-                onPress={() => toss(LINES)}
-                style={{ flexGrow: 1 }}
-                testID="liuyao-all"
-              />
-            )}
-          </View>
-        }
-      >
-        <HexagramLines values={lines.slice(0, landed)} marked />
-        <ChangedLines lang={lang} chart={isWhole ? chart : null}>
-          {isTossing ? (
-            <Coins tosses={tosses.length} value={tosses.at(-1)} />
-          ) : (
-            <HexagramLines values={[]} marked />
-          )}
-        </ChangedLines>
-      </CastCard>
+        {...{ method, tosses, isTold }}
+        lines={lines.slice(0, landed)}
+        chart={isWhole ? chart : null}
+        canCast={method !== 'numbers' || cast !== null || areCastNumbers(numbers)}
+        onPress={press}
+        onTossAll={isTossing && lines.length === 0 ? () => toss(LINES) : null}
+      />
       {cast && chart && reading && (
         <KeptCast
           lang={lang}
@@ -206,13 +163,4 @@ export function LiuyaoPage({
       onTold={onTold}
     />
   );
-}
-
-/** None for a day that doesn't exist, which a restored record may name. */
-function chartOf({ lines, date, time }: LiuyaoCast) {
-  try {
-    return castLiuyao(lines, date, time);
-  } catch {
-    return null;
-  }
 }

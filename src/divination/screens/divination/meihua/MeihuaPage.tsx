@@ -8,6 +8,7 @@ import { type MeihuaPayload, type MeihuaRecord, meihuaReading } from '@/divinati
 import { readMeihua } from '@/divination/meihua/readMeihua';
 import { shareMeihua } from '@/divination/meihua/shareMeihua';
 import { Answer } from '@/divination/screens/Answer';
+import { castOrNone } from '@/divination/screens/castOrNone';
 import { MatterChips } from '@/divination/screens/MatterChips';
 import { Button } from '@/ui/Button';
 import { EmptyCard } from '@/ui/EmptyCard';
@@ -48,7 +49,7 @@ export function MeihuaPage({
   const [input, setInput] = useState<MeihuaInput | null>(opened ?? null);
   const isTold = useLater(input !== null, LOOK_MS) && input !== null;
 
-  const cast = input && castOf(input);
+  const cast = input && castOrNone(() => castMeihua(input));
   const reading = cast && readMeihua(cast, matter);
 
   const numbers = numbersIn(numberTexts);
@@ -127,13 +128,4 @@ export function MeihuaPage({
       onTold={onTold}
     />
   );
-}
-
-/** None for a day that doesn't exist, which a restored record may name. */
-function castOf(input: MeihuaInput) {
-  try {
-    return castMeihua(input);
-  } catch {
-    return null;
-  }
 }

@@ -37,7 +37,7 @@ export function MeihuaTable({ lang, cast }: Pick<ScreenProps, 'lang'> & { cast: 
         value={
           basis.method === 'numbers'
             ? basis.numbers.join('、')
-            : `${basis.lunarDate} ${basis.hourBranch}时（年${basis.yearNumber} 月${basis.month} 日${basis.day} 时${basis.hourNumber}）`
+            : `${basis.lunarDate} ${basis.hourBranch}时\n（年${basis.yearNumber} 月${basis.month} 日${basis.day} 时${basis.hourNumber}）`
         }
       />
     </View>

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import type { Moment } from '@/dates';
+import { castOrNone } from '@/divination/screens/castOrNone';
 import { MomentFields } from '@/divination/screens/MomentFields';
 import { type XlrRecord, xlrReading } from '@/divination/xlr/history';
 import { readXiaoLiuRen } from '@/divination/xlr/readXiaoLiuRen';
@@ -30,7 +31,7 @@ export function XlrPage({ lang, palette, now, record }: XlrPageProps) {
   const look = { lang, palette };
   const [moment, setMoment] = useState<Moment | null>(record?.payload ?? null);
   const shown = moment ?? now;
-  const count = countOf(shown);
+  const count = castOrNone(() => xiaoLiuRenByDate(shown.date, shown.time));
   const reading = count && readXiaoLiuRen(count);
   const told = count ? (
     <ToldCount
@@ -107,13 +108,4 @@ function ToldCount({ lang, palette, moment, shown, count, isOpened }: ToldCountP
       />
     </View>
   );
-}
-
-/** None for a day that doesn't exist, which a restored record may name. */
-function countOf({ date, time }: Moment) {
-  try {
-    return xiaoLiuRenByDate(date, time);
-  } catch {
-    return null;
-  }
 }

@@ -2,11 +2,10 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { saveBirthTime } from '@/birthdays/actions/saving';
 import type { Anniversary } from '@/birthdays/anniversary';
-import { AnniversaryDateFields } from '@/birthdays/screens/form/AnniversaryDateFields';
+import { BirthMomentFields } from '@/birthdays/screens/form/BirthMomentFields';
 import type { LunarDateError } from '@/calendar/lunarMonths';
-import { type DateText, dateOfTime, timeText } from '@/dates';
+import type { DateText } from '@/dates';
 import { Button } from '@/ui/Button';
-import { DateTimeField } from '@/ui/forms/DateTimeField';
 import { FieldPair } from '@/ui/forms/FieldPair';
 import { Segment } from '@/ui/forms/Segment';
 import { Text } from '@/ui/text/Text';
@@ -41,52 +40,15 @@ export function BirthForm({
   onDone,
 }: BirthFormProps) {
   const t = TEXTS[lang];
-  const { styles } = useTheme();
   return (
     <View>
-      <Segment
-        label={t.calendar}
-        value={birth.calendar}
-        options={[
-          ['solar', t.solar],
-          ['lunar', t.lunar],
-        ]}
-        onChange={(calendar) => onChange({ calendar })}
-        testID="birth-calendar"
-      />
-      <AnniversaryDateFields
+      <BirthMomentFields
         lang={lang}
-        draft={{ ...birth, withYear: true }}
         today={today}
-        onChange={({ date, leapMonth }) => onChange({ date, leapMonth })}
+        birth={birth}
+        problem={problem}
+        onChange={onChange}
       />
-      {problem && (
-        <Text style={styles.error} role="alert">
-          {t.noDate[problem]}
-        </Text>
-      )}
-      <FieldPair>
-        <Segment
-          label={t.hour}
-          value={birth.hourKnown}
-          options={[
-            [true, t.hourKnown],
-            [false, t.hourUnknown],
-          ]}
-          onChange={(hourKnown) => onChange({ hourKnown })}
-          testID="birth-hour"
-        />
-        {birth.hourKnown && (
-          <DateTimeField
-            label={t.birthTime}
-            mode="time"
-            value={dateOfTime(birth.time)}
-            display={birth.time}
-            onChange={(picked) => onChange({ time: timeText(picked) })}
-            testID="birth-time"
-          />
-        )}
-      </FieldPair>
       {person && birth.hourKnown && (
         <SaveHour key={person.id} lang={lang} person={person} time={birth.time} />
       )}

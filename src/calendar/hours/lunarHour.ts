@@ -1,16 +1,19 @@
-import { type Branch, branchAt, ZHI } from '@/calendar/ganZhi';
-import { shichenOf } from '@/calendar/hours/shichen';
-import { lunarMoment } from '@/calendar/lunarLibrary';
 import { addDays, type DateText, parseDate, parseTime, type TimeText } from '@/dates';
+import { type Branch, branchAt, ZHI } from '../ganZhi';
+import { lunarMoment } from '../lunarLibrary';
+import { shichenOf } from './shichen';
 
-/** A double-hour of the lunar calendar, whose numbers some casts count with. */
+/** A double-hour of the lunar calendar, as old methods count and look it up. */
 export interface LunarHour {
   /** 二〇二六年正月初三 */
   lunarDate: string;
-  /** 1 for a year of 子; it begins with the first month. */
+  /** 丙午; it begins with the first month. */
+  yearPillar: string;
+  /** 1 for a year of 子. */
   yearNumber: number;
   /** 1 to 12; a leap month counts as the one before it. */
   month: number;
+  isLeapMonth: boolean;
   day: number;
   /** 1 for 子. */
   hourNumber: number;
@@ -25,8 +28,10 @@ export function lunarHourOf(date: DateText, time: TimeText): LunarHour {
   const { index } = shichenOf(hour);
   return {
     lunarDate: moment.toString(),
+    yearPillar: moment.getYearInGanZhi(),
     yearNumber: ZHI.indexOf(moment.getYearZhi() as Branch) + 1,
     month: Math.abs(moment.getMonth()),
+    isLeapMonth: moment.getMonth() < 0,
     day: moment.getDay(),
     hourNumber: index + 1,
     hourBranch: branchAt(index),

@@ -1,10 +1,12 @@
+import type { ReactNode } from 'react';
 import { ScrollView } from 'react-native';
 import type { Anniversary } from '@/birthdays/anniversary';
 import { Chip } from '@/ui/Chip';
 import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
 import { useTheme } from '@/ui/theme/theme';
-import { TEXTS } from '../destinyTexts';
+
+const TEXTS = { zh: '生辰', en: 'Birth data' };
 
 interface PeopleProps {
   lang: ScreenProps['lang'];
@@ -12,10 +14,12 @@ interface PeopleProps {
   /** Two people may have one name. */
   selectedId: string | undefined;
   onPick: (id: string) => void;
+  /** Further chips, after the people. */
+  children?: ReactNode;
 }
 
-/** The people whose charts can be cast, in a row that scrolls sideways. */
-export function People({ lang, people, selectedId, onPick }: PeopleProps) {
+/** The people whose births can be looked at, in a row that scrolls sideways. */
+export function People({ lang, people, selectedId, onPick, children }: PeopleProps) {
   const styles = peopleStyles(useTheme().c);
   return (
     <ScrollView
@@ -24,7 +28,7 @@ export function People({ lang, people, selectedId, onPick }: PeopleProps) {
       style={styles.strip}
       contentContainerStyle={styles.row}
       role="group"
-      aria-label={TEXTS[lang].people}
+      aria-label={TEXTS[lang]}
     >
       {people.map(({ id, name }) => (
         <Chip
@@ -35,6 +39,7 @@ export function People({ lang, people, selectedId, onPick }: PeopleProps) {
           testID={`person-${id}`}
         />
       ))}
+      {children}
     </ScrollView>
   );
 }

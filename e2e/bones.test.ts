@@ -1,0 +1,43 @@
+import { expect } from 'vitest';
+import { SAMPLE_DATA } from '../scripts/browser/sampleData';
+import { journey } from './journey';
+
+const WEIGHED = {
+  id: 'r9',
+  kind: 'bone',
+  createdAt: '2025-10-05T02:00:00.000Z',
+  title: '称骨 · 外公 · 三两九钱',
+  subtitle: '农历 1984-01-01 00:30',
+  payload: {
+    ...{ date: '1984-01-01', time: '00:30', calendar: 'lunar', leapMonth: false },
+    name: '外公',
+  },
+};
+
+journey('a lunar birth opens as one from the records; a change is kept', async ({ open }) => {
+  const page = await open({ screen: 'history', stored: { 'lanshu.history.v1': [WEIGHED] } });
+  await page.getByTestId('history-r9').click();
+  const total = page.getByTestId('bone-total');
+  expect(await total.innerText()).toBe('三两九钱');
+  await page.getByTestId('bone-share-from-history').waitFor();
+  expect(await page.getByTestId('anniversary-month').innerText()).toContain('正月');
+
+  await page.getByTestId('birth-hour-false').click();
+  await page.getByText('四项缺一').waitFor();
+  await page.getByTestId('birth-hour-true').click();
+  await page.getByTestId('birth-calendar-solar').click();
+  expect(await total.innerText()).toBe('四两七钱');
+  await page.getByTestId('bone-share-saved').waitFor();
+  await page.getByTestId('back').click();
+  await page.getByText('称骨 · 四两七钱').waitFor();
+});
+
+journey('a birthday tells its weight, or leads to what that lacks', async ({ open }) => {
+  const page = await open({ screen: 'anniversary', stored: SAMPLE_DATA });
+  await page.getByTestId('anniversary-a1').click();
+  await page.getByTestId('birth-bone').getByText('后来必定享安康').waitFor();
+  await page.getByTestId('back').click();
+  await page.getByTestId('anniversary-a4').click();
+  await page.getByTestId('birth-bone').click();
+  await page.getByTestId('anniversary-hour').waitFor();
+});

@@ -1,0 +1,30 @@
+import { expect } from 'vitest';
+import { journey } from './journey';
+
+journey('six tosses answer a question, and are found again in the history', async ({ open }) => {
+  const page = await open({ screen: 'divination' });
+  await page.getByTestId('cast-question').fill('这份新工作要不要接？');
+  await page.getByRole('button', { name: '工作事业' }).click();
+  for (let line = 1; line <= 6; line += 1) {
+    await page.getByText(`摇第 ${line} 爻`).waitFor();
+    await page.getByTestId('liuyao-cast').click();
+  }
+  await page.getByText('白话解读 · 工作事业').waitFor();
+  const table = await page.getByTestId('liuyao-table').innerText();
+  await page.getByTestId('cast-share-saved').waitFor();
+
+  await page.goto(new URL('/history', page.url()).href);
+  await page.getByText('这份新工作要不要接？').click();
+  await page.getByRole('heading', { name: '「这份新工作要不要接？」' }).waitFor();
+  await page.getByText('白话解读 · 工作事业').waitFor();
+  expect(await page.getByTestId('liuyao-table').innerText()).toBe(table);
+
+  // Read for another matter, it is the same cast: the history neither has this reading nor takes it.
+  await page.getByTestId('cast-share-from-history').waitFor();
+  await page.getByTestId('asked-matter').click();
+  await page.getByTestId('option-wealth').click();
+  await page.getByText('白话解读 · 求财').waitFor();
+  await page.getByTestId('cast-share-from-history').waitFor({ state: 'detached' });
+  await page.getByTestId('back').click();
+  expect(await page.getByTestId('history-liuyao').textContent()).toBe('六爻 1');
+});

@@ -1,0 +1,64 @@
+export const TEXTS = {
+  zh: {
+    tab: '看什么',
+    tabs: { dream: '解梦', lot: '灵签', bone: '称骨' },
+    showSimplified: '简体',
+    showOriginal: '原文（繁体）',
+    howTitle: '怎么看',
+    howTo: {
+      dream: [
+        '在搜索框输入梦里最显眼的东西，如「蛇」「掉牙」「下雨」；也可以按部浏览整本书。',
+        '每条原文都是古书里的一句话，常见格式是「梦见什么 + 主 + 兆头」，「主」就是「预示、象征」的意思。',
+        '原文下面的「白话（岚书自撰）」是岚书把这句古话翻成现代汉语，只帮你读懂字面意思，不代表我们认同。',
+        '常见的梦（蛇、掉牙、洪水等）会在最上面多一段「民俗常见说法」。',
+        '梦大多是白天的想法、情绪和身体状态的反映，看看图个了解就好，别因此担心。',
+      ],
+      lot: [
+        '先在心里想好要问的一件事，再点「求签」；也可以直接输入签号查看。',
+        '右上角是签等（上上、大吉、中平、下下等），是旧时对这支签好坏的总评。',
+        '四句签诗是核心；紧接着的「白话解签」会用现代话讲签诗大意、典故，并按功名、求财、婚姻、健康等分项说明。',
+        '再往下的「圣意」「东坡解」「碧仙注」「解曰」「释义」等，是历代注家的原文，想深究时再看。',
+        '求签是传统文化，求个参考和宽心；看病、打官司、大笔投资等重大决定，还是要听专业人士的意见。',
+      ],
+      bone: [
+        '选一位已记录的人，或手动输入出生日期和时刻（称骨必须知道出生时辰）。',
+        '程序把农历出生年、月、日、时四项各自的「骨重」加起来，十钱为一两。',
+        '总重对应称骨歌里的一首四句歌诀，下面附有「白话（岚书自撰）」。',
+        '同年同月同日同时辰出生的人骨重完全一样，歌诀只是民间说法，看看即可。',
+      ],
+    },
+    note: '以上是照录的传统民俗文本，只作文化参考，不是预测。',
+    plainLabel: '白话（岚书自撰）',
+  },
+  en: {
+    tab: 'What to look at',
+    tabs: { dream: 'Dreams', lot: 'Oracle lots', bone: 'Bone weight' },
+    showSimplified: 'Simplified',
+    showOriginal: 'Original (traditional)',
+    howTitle: 'How to read this',
+    howTo: {
+      dream: [
+        'Search for the most vivid thing in your dream (e.g. 蛇 snake, 掉牙 losing teeth), or browse by chapter.',
+        'Each line is quoted from the old book; most read “image + 主 + omen”, where 主 means “signifies”.',
+        'Under each line is a modern-Chinese paraphrase written by Lanshu, to help you read the classical wording.',
+        'Common images get an extra note on popular folk readings.',
+        'Dreams mostly reflect daytime thoughts and feelings — read these for interest, not as predictions.',
+      ],
+      lot: [
+        'Hold one question in mind and draw a lot, or look one up by number.',
+        'The rank (上上, 大吉, 中平, 下下…) is the traditional overall verdict of the lot.',
+        'The four-line verse is the core; the plain-language card below it explains the meaning, the story and each topic.',
+        'The sections further down (聖意, 東坡解, 碧仙註, 解曰 and so on) are historical commentaries, quoted as written.',
+        'Treat it as cultural reference; for medical, legal or major financial decisions, consult professionals.',
+      ],
+      bone: [
+        'Pick a saved person or enter a birth date and time (the birth hour is required).',
+        'The bone weights of the lunar birth year, month, day and hour are added up (10 qian = 1 liang).',
+        'The total points to one four-line verse, with a plain-Chinese paraphrase below it.',
+        'Everyone born in the same hour shares the same weight — it is folk tradition, not a verdict.',
+      ],
+    },
+    note: 'Traditional folk texts reproduced as written — cultural reference, not prediction.',
+    plainLabel: '白话（岚书自撰）· plain Chinese written by Lanshu',
+  },
+};

@@ -1,0 +1,31 @@
+import { anniversaryList } from '@/birthdays/anniversaryList';
+import { birthSection } from '@/birthdays/screens/detail/birthSections';
+import { tool } from '@/core/screen';
+import { historyKind } from '@/history/kinds';
+import { bonePayload } from '@/lots/bones/history';
+
+export const classics = tool({
+  key: 'classics',
+  title: { zh: '解梦 · 灵签 · 称骨', en: 'Dreams · Lots · Bone weight' },
+  tile: {
+    group: 'casting',
+    icon: 'book-outline',
+    text: {
+      zh: '周公解梦、关帝灵签与称骨歌，原文出自公版古籍',
+      en: 'Classical texts from public-domain sources',
+    },
+  },
+  words:
+    '解梦、梦见、周公解梦、做梦、灵签、求签、抽签、关帝灵签、称骨、称骨算命、骨重、dream, oracle, fortune stick',
+  load: () => import('./ClassicsScreen').then((file) => file.ClassicsScreen),
+  given: ({ today, read }) => ({ today, anniversaries: read(anniversaryList) }),
+});
+
+historyKind({
+  key: 'bone',
+  label: { zh: '称骨', en: 'Bone weight' },
+  check: bonePayload,
+  screen: classics,
+});
+
+birthSection(() => import('./bones/BoneSection').then((file) => file.BoneSection));
