@@ -39,6 +39,10 @@ export function kangxiStrokes(text: string): KangxiChar | null {
   };
 }
 
+/** A name in the forms that names use: 张范 gives 張范, where other texts would have 範. */
+export const traditionalName = (name: string): string =>
+  [...name].map((letter) => kangxiStrokes(letter)?.traditional ?? letter).join('');
+
 /**
  * The table has a character that stands for another form only under that form. It is searched as it
  * is: to index thousands of characters takes far longer than to find the few of a name.
