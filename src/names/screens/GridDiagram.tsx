@@ -65,7 +65,7 @@ function GridBox({ grid }: { grid: NameGrid }) {
 }
 
 const diagramStyles = sheetOf((c) => ({
-  diagram: { gap: 10 },
+  diagram: { gap: 10, width: '100%', maxWidth: Math.round(440 * c.fontScale), alignSelf: 'center' },
   columns: { flexDirection: 'row', gap: 8 },
   side: { flex: 1, gap: 8 },
   middle: { justifyContent: 'center' },

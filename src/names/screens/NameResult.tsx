@@ -66,6 +66,7 @@ function Card({ title, lead, badge, children }: CardProps) {
 function Characters({ lang, palette, analysis }: ResultProps) {
   const t = TEXTS[lang];
   const styles = resultStyles(palette);
+  const hasForms = analysis.chars.some(({ char, traditional }) => traditional !== char);
   return (
     <View style={styles.characters}>
       {analysis.chars.map(({ char, traditional, strokes, source: counted }, index) => (
@@ -75,10 +76,12 @@ function Characters({ lang, palette, analysis }: ResultProps) {
           style={[styles.character, index === analysis.surnameLength - 1 && styles.surnameEnd]}
         >
           <OriginalText hans={char} trad={char} style={styles.char} />
-          {/* A blank keeps the boxes at one height. */}
-          <Text style={styles.small}>
-            {traditional === char ? ' ' : t.traditional(traditional)}
-          </Text>
+          {/* A blank keeps the strokes of all characters on one line. */}
+          {hasForms && (
+            <Text style={styles.small}>
+              {traditional === char ? ' ' : t.traditional(traditional)}
+            </Text>
+          )}
           <Text style={styles.strokes}>{t.strokes(strokes)}</Text>
           {counted === 'number' && <Text style={styles.small}>{t.numeral}</Text>}
         </View>
@@ -109,7 +112,7 @@ function Talents({ lang, palette, analysis }: ResultProps) {
           </View>
         ))}
       </View>
-      <Text style={styles.picture}>{picture}</Text>
+      <Text style={styles.picture}>{t.picture(picture)}</Text>
       <TermText text={plain} palette={palette} style={shared.paragraph} />
     </Card>
   );
@@ -192,7 +195,6 @@ const resultStyles = sheetOf((c) => ({
   element: { alignItems: 'center', minWidth: Math.round(48 * c.fontScale) },
   picture: {
     marginVertical: 14,
-    textAlign: 'center',
     fontSize: 16,
     lineHeight: 26,
     fontWeight: '700',

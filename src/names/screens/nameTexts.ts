@@ -5,7 +5,7 @@ import { source } from '../source';
 export const TEXTS = {
   zh: {
     subtitle: '五格剖象 · 三才配置',
-    lead: '数一数名字有几画，加出五个数，再到一张旧表里查评语。它只看笔画，不看字义，当个数笔画的游戏玩就好。',
+    lead: '数一数名字有几画，加出五个数，再查传统上给每个数的评语。它只看笔画，不看字义，当个数笔画的游戏玩就好。',
     name: '姓名',
     placeholder: '输入姓名，如：张三、欧阳明月',
     submit: '测一测',
@@ -26,12 +26,13 @@ export const TEXTS = {
     strokes: (count: number) => `${count} 画`,
     numeral: '数字按数值',
     grids: '五格',
-    gridsLead: '五格就是五种加法。大字是加出来的数，下面是这个数所属的五行和旧表给它的评价。',
+    gridsLead: '五格就是五种加法。大字是加出来的数，下面是它所属的五行和传统上的评价。',
     virtual: '虚 1',
     virtualLead: '「虚 1」不是笔画：姓或名只有一个字时，按惯例补上 1 来加。',
     sancai: '三才配置',
     sancaiLead: '天格、人格、地格的个位数各定一种五行，再看相邻的两种是相生还是相克。',
     levels: ['天', '人', '地'],
+    picture: (scene: string) => `打个比方：${scene}`,
     readings: '白话解读',
     readingsLead: '每个数在传统的八十一数理里都有一个名目和一句评价。',
     luck: (luck: LuckWord) => (luck === '说法不一' ? luck : `传统评「${luck}」`),
@@ -71,6 +72,7 @@ export const TEXTS = {
     sancaiLead:
       'The last digits of heaven, person and earth each stand for an element. What counts is whether neighbours feed or restrain each other.',
     levels: ['Heaven', 'Person', 'Earth'],
+    picture: (scene: string) => `As a scene: ${scene}`,
     readings: 'Plain reading (Chinese)',
     readingsLead: 'Each sum has a name and a rating in the traditional table of 81 numbers.',
     luck: (luck: LuckWord) => (luck === '说法不一' ? 'sources disagree' : `traditionally ${luck}`),
