@@ -14,6 +14,8 @@ export function GridDiagram({ lang, palette, analysis }: ScreenProps & { analysi
   const t = TEXTS[lang];
   const styles = diagramStyles(palette);
   const { chars, grids, surnameLength } = analysis;
+  const singleSurname = surnameLength === 1;
+  const singleGiven = chars.length - surnameLength === 1;
   const virtual = (
     <View style={styles.virtual}>
       <Text style={styles.virtualText}>{t.virtual}</Text>
@@ -26,7 +28,7 @@ export function GridDiagram({ lang, palette, analysis }: ScreenProps & { analysi
           <GridBox grid={grids.wai} />
         </View>
         <View style={styles.name}>
-          {surnameLength === 1 && virtual}
+          {singleSurname && virtual}
           {chars.map(({ char, strokes }, index) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: a character may come twice
             <View key={index} style={styles.cell}>
@@ -34,7 +36,7 @@ export function GridDiagram({ lang, palette, analysis }: ScreenProps & { analysi
               <Text style={styles.strokes}>{t.strokes(strokes)}</Text>
             </View>
           ))}
-          {chars.length - surnameLength === 1 && virtual}
+          {singleGiven && virtual}
         </View>
         <View style={[styles.side, styles.spread]}>
           <GridBox grid={grids.tian} />
@@ -45,6 +47,7 @@ export function GridDiagram({ lang, palette, analysis }: ScreenProps & { analysi
       <View style={styles.total}>
         <GridBox grid={grids.zong} />
       </View>
+      {(singleSurname || singleGiven) && <Text style={styles.strokes}>{t.virtualNote}</Text>}
     </View>
   );
 }

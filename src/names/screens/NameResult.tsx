@@ -22,14 +22,12 @@ interface ResultProps extends ScreenProps {
 export function NameResult(props: ResultProps) {
   const t = TEXTS[props.lang];
   const { styles: shared } = useTheme();
-  const { chars, surnameLength } = props.analysis;
-  const hasVirtual = surnameLength === 1 || chars.length - surnameLength === 1;
   return (
     <View style={shared.cards} testID="name-result">
       <Card title={t.characters} lead={t.charactersLead}>
         <Characters {...props} />
       </Card>
-      <Card title={t.grids} lead={hasVirtual ? `${t.gridsLead}${t.virtualLead}` : t.gridsLead}>
+      <Card title={t.grids} lead={t.gridsLead}>
         <GridDiagram {...props} />
       </Card>
       <Talents {...props} />
@@ -178,9 +176,12 @@ const resultStyles = sheetOf((c) => ({
 
   characters: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   character: {
+    flexGrow: 1,
     alignItems: 'center',
-    minWidth: Math.round(58 * c.fontScale),
-    paddingHorizontal: 6,
+    // Four characters stand in one row also on a small phone.
+    minWidth: Math.round(52 * c.fontScale),
+    maxWidth: Math.round(96 * c.fontScale),
+    paddingHorizontal: 2,
     paddingVertical: 8,
     borderRadius: 12,
     backgroundColor: c.cardAlt,

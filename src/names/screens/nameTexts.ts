@@ -28,7 +28,7 @@ export const TEXTS = {
     grids: '五格',
     gridsLead: '五格就是五种加法。大字是加出来的数，下面是它所属的五行和传统上的评价。',
     virtual: '虚 1',
-    virtualLead: '「虚 1」不是笔画：姓或名只有一个字时，按惯例补上 1 来加。',
+    virtualNote: '「虚 1」不是笔画：姓或名只有一个字时，按惯例补上 1 来加。',
     sancai: '三才配置',
     sancaiLead: '天格、人格、地格的个位数各定一种五行，再看相邻的两种是相生还是相克。',
     levels: ['天', '人', '地'],
@@ -66,8 +66,8 @@ export const TEXTS = {
     gridsLead:
       'Five ways to add the strokes up: 天格 heaven, 人格 person, 地格 earth, 外格 outer, 总格 total. Under each sum stand its element (木 wood, 火 fire, 土 earth, 金 metal, 水 water) and its rating (吉 good, 半吉 half good, 凶 bad).',
     virtual: '+1',
-    virtualLead:
-      '“+1” is no stroke: by custom, a surname or given name of one character gets 1 more.',
+    virtualNote:
+      'The +1 is no stroke: by custom, a surname or given name of one character gets 1 more.',
     sancai: 'Three talents',
     sancaiLead:
       'The last digits of heaven, person and earth each stand for an element. What counts is whether neighbours feed or restrain each other.',
