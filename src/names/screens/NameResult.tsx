@@ -51,8 +51,10 @@ function Card({ title, lead, badge, children }: CardProps) {
   const styles = resultStyles(c);
   return (
     <View style={shared.card}>
-      <View style={styles.head} role="heading">
-        <TermText text={title} palette={c} style={styles.title} />
+      <View style={styles.head}>
+        <Text role="heading" style={styles.title}>
+          <TermText text={title} palette={c} />
+        </Text>
         {badge}
       </View>
       <Text style={styles.lead}>{lead}</Text>
@@ -128,7 +130,7 @@ function Readings({ lang, palette, analysis }: ResultProps) {
         return (
           <View key={key} style={styles.reading} testID={`name-reading-${key}`}>
             <View style={styles.head}>
-              <Text style={styles.gridTitle}>{`${name} ${value} · ${title}`}</Text>
+              <Text role="heading" style={styles.gridTitle}>{`${name} ${value} · ${title}`}</Text>
               <LuckBadge lang={lang} palette={palette} luck={luck} />
             </View>
             <OriginalText hans={formula} trad={formula} style={styles.formula} />
@@ -152,7 +154,11 @@ function Summary({ lang, palette, analysis }: ResultProps) {
   return (
     <View style={shared.card} testID="name-summary">
       <NameText text={summary} palette={palette} style={shared.paragraph} />
-      {notes.length > 0 && <Text style={styles.notes}>{TEXTS[lang].notes}</Text>}
+      {notes.length > 0 && (
+        <Text role="heading" style={styles.notes}>
+          {TEXTS[lang].notes}
+        </Text>
+      )}
       {notes.map((note) => (
         <NameText key={note} text={`· ${note}`} palette={palette} style={styles.role} />
       ))}
