@@ -69,6 +69,20 @@ export function stepsBetween(from: Element, to: Element): number {
   return (ELEMENTS.indexOf(to) - ELEMENTS.indexOf(from) + 5) % 5;
 }
 
+/** What one element does to another; between two of a kind it is nothing. */
+export interface Bond {
+  kind: 'same' | 'generate' | 'control';
+  from: Element;
+  to: Element;
+}
+
+export function bondBetween(one: Element, other: Element): Bond {
+  const steps = stepsBetween(one, other);
+  if (steps === 0) return { kind: 'same', from: one, to: other };
+  const kind = steps === 1 || steps === 4 ? 'generate' : 'control';
+  return steps < 3 ? { kind, from: one, to: other } : { kind, from: other, to: one };
+}
+
 /** The element so many steps on in the generating cycle. */
 export function elementAfter(element: Element, steps: number): Element {
   return ELEMENTS[(ELEMENTS.indexOf(element) + steps) % 5] as Element;

@@ -99,31 +99,26 @@ export const PLAIN_81: readonly string[] = [
 export const GRID_ROLES = {
   tian: {
     name: '天格',
-    alias: '先天',
     role: '只由姓决定，传统上代表祖上与先天。姓是继承来的，多数测名书都说天格吉凶不必在意。',
     en: 'From the surname only — inherited, so most books say its rating hardly matters.',
   },
   ren: {
     name: '人格',
-    alias: '主运',
     role: '姓的末字加名的首字，传统上称「主运」，被看作五格里最重要的一格。',
     en: 'Last surname char + first given char; traditionally the “main” grid.',
   },
   di: {
     name: '地格',
-    alias: '前运',
     role: '只由名决定，传统上称「前运」，对应少年到青年，也与家庭相关。',
     en: 'From the given name only; traditionally tied to early life and family.',
   },
   wai: {
     name: '外格',
-    alias: '副运',
     role: '天格加地格减人格，传统上称「副运」，看人际与外部环境，分量较轻。',
     en: 'Heaven + earth − person; traditionally about social surroundings, weighted lightly.',
   },
   zong: {
     name: '总格',
-    alias: '后运',
     role: '全部笔画之和，传统上称「后运」，对应中年以后与一生的总体。',
     en: 'Sum of all strokes; traditionally the overall / later-life grid.',
   },

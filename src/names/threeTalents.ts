@@ -1,6 +1,6 @@
+import type { Element } from '@/calendar/ganZhi';
 import type { LuckWord } from './numbers';
 
-export type Element = '木' | '火' | '土' | '金' | '水';
 /** The elements of the heaven, person and earth grids, in that order. */
 export type ElementPattern = `${Element}${Element}${Element}`;
 

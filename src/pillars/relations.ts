@@ -53,14 +53,14 @@ export interface PillarRelation {
 /** Two stems or branches in the order of their tables: 己 and 甲 are 甲己. */
 type Pairs<T> = Readonly<Record<string, T>>;
 
-const GAN_HE: Pairs<Element> = {
+export const GAN_HE: Pairs<Element> = {
   甲己: '土',
   乙庚: '金',
   丙辛: '水',
   丁壬: '木',
   戊癸: '火',
 };
-const GAN_CHONG = ['甲庚', '乙辛', '丙壬', '丁癸'];
+export const GAN_CHONG: readonly string[] = ['甲庚', '乙辛', '丙壬', '丁癸'];
 
 // biome-ignore format: a table of pairs
 export const ZHI_HE: Pairs<Element> = {
@@ -102,6 +102,11 @@ export const ZI_XING: readonly Branch[] = ['辰', '午', '酉', '亥'];
 /** The key of two branches in the tables of pairs. */
 export function pairOf(one: Branch, other: Branch): string {
   return ZHI.indexOf(one) <= ZHI.indexOf(other) ? one + other : other + one;
+}
+
+/** The key of two stems. */
+export function stemPairOf(one: Stem, other: Stem): string {
+  return GAN.indexOf(one) <= GAN.indexOf(other) ? one + other : other + one;
 }
 
 /** How the pillars of a chart stand to each other, and to those that meet it. */
@@ -150,8 +155,7 @@ const stemText = ({ label, gan }: LabelledPillar) => `${label}干${gan}`;
 const branchText = ({ label, zhi }: LabelledPillar) => `${label}支${zhi}`;
 
 function relationsOfStems([one, other]: Two): PillarRelation[] {
-  const key =
-    GAN.indexOf(one.gan) <= GAN.indexOf(other.gan) ? one.gan + other.gan : other.gan + one.gan;
+  const key = stemPairOf(one.gan, other.gan);
   const members = [`${one.label}干`, `${other.label}干`];
   const chars = one.gan + other.gan;
   const both = `${stemText(one)} 与 ${stemText(other)}`;

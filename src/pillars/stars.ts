@@ -114,10 +114,16 @@ const ofMonth = (entries: string): Rule => {
   return ({ ganZhi }, { month }) => ganZhi.includes(found(month.zhi));
 };
 
-const ofYear = (entries: string): Rule => {
-  const branches = byBranch(entries);
-  return ({ zhi }, { year }) => branches(year.zhi) === zhi;
-};
+const ofYear =
+  (branches: (year: Branch) => string): Rule =>
+  ({ zhi }, { year }) =>
+    branches(year.zhi) === zhi;
+
+/** The branches at which a year's stars of love and of solitude stand. */
+export const hongLuanOf = byBranch('卯寅丑子亥戌酉申未午巳辰');
+export const tianXiOf = byBranch('酉申未午巳辰卯寅丑子亥戌');
+export const guChenOf = byBranch('寅寅巳巳巳申申申亥亥亥寅');
+export const guaSuOf = byBranch('戌戌丑丑丑辰辰辰未未未戌');
 
 const notOn =
   (place: Pillar['key'], rule: Rule): Rule =>
@@ -162,10 +168,10 @@ const RULES: readonly (readonly [StarName, Rule])[] = [
   ['驿马', ofTriads('寅 申 亥 巳')],
   ['华盖', ofTriads('辰 戌 丑 未')],
   ['将星', ofTriads('子 午 酉 卯')],
-  ['红鸾', ofYear('卯寅丑子亥戌酉申未午巳辰')],
-  ['天喜', ofYear('酉申未午巳辰卯寅丑子亥戌')],
-  ['孤辰', notOn('年', ofYear('寅寅巳巳巳申申申亥亥亥寅'))],
-  ['寡宿', notOn('年', ofYear('戌戌丑丑丑辰辰辰未未未戌'))],
+  ['红鸾', ofYear(hongLuanOf)],
+  ['天喜', ofYear(tianXiOf)],
+  ['孤辰', notOn('年', ofYear(guChenOf))],
+  ['寡宿', notOn('年', ofYear(guaSuOf))],
   ['太极贵人', ofStems('子午 子午 卯酉 卯酉 辰戌丑未 辰戌丑未 寅亥 寅亥 巳申 巳申')],
   ['福星贵人', ofStems('寅子 卯丑 寅子 亥 申 未 午 巳 辰 卯丑')],
   ['国印贵人', ofStems('戌 亥 丑 寅 丑 寅 辰 巳 未 申')],

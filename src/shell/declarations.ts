@@ -26,8 +26,10 @@ import '@/ziwei/screens/screen';
 import '@/pillars/screens/reverse/tool';
 
 import '@/divination/qimen/screens/tool';
+import '@/names/screens/tool';
 import '@/lots/screens/classics/tool';
 import '@/divination/screens/divination/tool';
+import '@/astrology/screens/tarot/tool';
 
 import '@/calendar/screens/festival/screen';
 import '@/sharing/dayCard/screens/screen';

@@ -75,7 +75,7 @@ test.each([
   [null, 'holidays', ['home', 'holidays']],
   [null, 'me', ['me']],
   [null, 'festival', ['home']],
-  [null, 'tarot', ['home']],
+  [null, 'nowhere', ['home']],
   ['lanshu://zodiac', 'me', ['home', 'zodiac']],
   ['lanshu://nowhere', 'me', ['me']],
 ])('the link %s and the last screen %s start at %j', async (link, lastScreen, stack) => {

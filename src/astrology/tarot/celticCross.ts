@@ -1,11 +1,11 @@
 import type { SpreadLayout } from './types';
 
-/** The ten-card layout as the book tells it; the app draws the ten cards and leaves the Significator out. */
+/**
+ * The ten-card layout as the book tells it in its Part III, § 7, "An Ancient Celtic Method of Divination".
+ * The app draws the ten cards and leaves the Significator out.
+ */
 export const CELTIC_CROSS: SpreadLayout = {
   nameZh: '凯尔特十字',
-  title: 'An Ancient Celtic Method of Divination',
-  section: 'Part III, § 7',
-  source: [{ page: 'Part III, § 7', url: null, revid: null }],
   instructions: [
     {
       zh: '先挑一张牌代表所问的人，叫作指示牌。男子满四十岁用骑士，不到四十用国王；女子过了四十用王后，不到四十用侍从。',

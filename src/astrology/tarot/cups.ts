@@ -4,7 +4,7 @@ export const CUPS: Record<Rank, CardMeanings> = {
   Ace: {
     uprightEn:
       'House of the true heart, joy, content, abode, nourishment, abundance, fertility; Holy Table, felicity hereof.',
-    uprightZh: '真心人的家，喜悦、满足、住处、滋养、丰足、多产；圣餐桌，以及桌上得来的福。',
+    uprightZh: '真心人的家，喜悦、满足、住处、滋养、丰足、多产；圣餐桌，以及由此而来的福分。',
     reversedEn: 'House of the false heart, mutation, instability, revolution.',
     reversedZh: '负心人的家，变化、不稳、天翻地覆。',
   },
@@ -28,7 +28,7 @@ export const CUPS: Record<Rank, CardMeanings> = {
     uprightEn:
       'Weariness, disgust, aversion, imaginary vexations, as if the wine of this world had caused satiety only; another wine, as if a fairy gift, is now offered the wastrel, but he sees no consolation therein. This is also a card of blended pleasure.',
     uprightZh:
-      '厌倦、反感、嫌弃、想出来的烦恼，仿佛人间的酒只叫人喝腻；如今又有一杯别样的酒递过来，像是仙人所赠，这浪荡子却不觉得它能解愁。也指掺了别的滋味的快乐。',
+      '厌倦、反感、嫌弃、凭空想出来的烦恼，仿佛人间的酒只会叫人喝腻；如今又有一杯别样的酒递过来，像是仙人所赠，这浪荡子却不觉得它能解愁。也指掺了别的滋味的快乐。',
     reversedEn: 'Novelty, presage, new instruction, new relations.',
     reversedZh: '新鲜事、预兆、新的教导、新的交往。',
   },
@@ -77,7 +77,7 @@ export const CUPS: Record<Rank, CardMeanings> = {
     uprightEn:
       "Contentment, repose of the entire heart; the perfection of that state; also perfection of human love and friendship; if with several picture-cards, a person who is taking charge of the Querent's interests; also the town, village or country inhabited by the Querent.",
     uprightZh:
-      '满足，整颗心都安歇下来；这种心境到了圆满；也指人间的爱情和友谊到了圆满；旁边若有几张人物牌，就指有人正替问牌人照管利益；也指问牌人住的城镇、村庄或国家。',
+      '满足，整颗心都安歇下来，再圆满不过；也指人间的爱情和友谊圆满；旁边若有几张人物牌，就指有人正替问牌人照管利益；也指问牌人住的城镇、村庄或国家。',
     reversedEn: 'Repose of the false heart, indignation, violence.',
     reversedZh: '负心人心安理得；愤慨、暴力。',
   },

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { TAROT } from './deck';
 
-const { cards, missing } = TAROT;
+const { cards } = TAROT;
 
 test('the deck keeps the order of the book', () => {
   expect(new Set(cards.map(({ id }) => id)).size).toBe(78);
@@ -18,5 +18,4 @@ test('the deck keeps the order of the book', () => {
 test('only the Two of Cups has no reversed meaning, in either language', () => {
   const silent = cards.filter(({ reversedEn, reversedZh }) => !reversedEn || !reversedZh);
   expect(silent).toMatchObject([{ id: 'cups-02', reversedEn: null, reversedZh: null }]);
-  expect(missing).toMatchObject([{ id: 'cups-02', field: 'reversed' }]);
 });

@@ -68,10 +68,10 @@ export const GREATER_ARCANA: GreaterCard[] = [
     nameEn: 'The Lovers',
     nameZh: '恋人',
     uprightEn: 'Attraction, love, beauty, trials overcome.',
-    uprightZh: '吸引、爱情、美，难关已经闯过。',
+    uprightZh: '吸引、爱情、美、闯过了难关。',
     reversedEn:
       'Failure, foolish designs. Another account speaks of marriage frustrated and contrarieties of all kinds.',
-    reversedZh: '失败、糊涂打算。另一说是婚事不成，样样别扭。',
+    reversedZh: '失败、糊涂的打算。另一说是婚事不成，处处不顺。',
   },
   {
     nameEn: 'The Chariot',
@@ -94,7 +94,7 @@ export const GREATER_ARCANA: GreaterCard[] = [
     nameZh: '隐士',
     uprightEn:
       'Prudence, circumspection; also and especially treason, dissimulation, roguery, corruption.',
-    uprightZh: '谨慎、想得周全；也指背叛、作假、耍无赖、腐败，而且主要就指这些。',
+    uprightZh: '谨慎、想得周全；不过尤其指背叛、作假、耍无赖、腐败。',
     reversedEn: 'Concealment, disguise, policy, fear, unreasoned caution.',
     reversedZh: '隐瞒、乔装、城府、害怕、没来由的小心。',
   },

@@ -28,7 +28,7 @@ export const PENTACLES: Record<Rank, CardMeanings> = {
   Four: {
     uprightEn:
       'The surety of possessions, cleaving to that which one has, gift, legacy, inheritance.',
-    uprightZh: '家产稳当、攥紧手里有的、礼物、遗赠、继承。',
+    uprightZh: '家产稳当、攥紧手里的东西、礼物、遗赠、继承。',
     reversedEn: 'Suspense, delay, opposition.',
     reversedZh: '悬而未决、耽搁、阻力。',
   },
@@ -89,7 +89,7 @@ export const PENTACLES: Record<Rank, CardMeanings> = {
     uprightZh: '有用、肯出力、利益、责任、正直，不过说的都是日常的、看得见的事。',
     reversedEn:
       'Inertia, idleness, repose of that kind, stagnation; also placidity, discouragement, carelessness.',
-    reversedZh: '不动弹、闲散、懒人那种休息、停滞；也指平静、泄气、马虎。',
+    reversedZh: '不动弹、闲散、懒洋洋的休息、停滞；也指平静、泄气、马虎。',
   },
   Queen: {
     uprightEn: 'Opulence, generosity, magnificence, security, liberty.',

@@ -5,7 +5,7 @@ export const SWORDS: Record<Rank, CardMeanings> = {
     uprightEn:
       'Triumph, the excessive degree in everything, conquest, triumph of force. It is a card of great force, in love as well as in hatred. The crown may carry a much higher significance than comes usually within the sphere of fortune-telling.',
     uprightZh:
-      '胜利、样样都过头、征服、凭力量取胜。这张牌劲头很大，爱起来如此，恨起来也如此。剑尖上那顶王冠也许另有深意，远不是平常算命够得着的。',
+      '胜利、凡事都过头、征服、凭力量取胜。这张牌劲头很大，爱起来如此，恨起来也如此。剑尖上那顶王冠也许另有深意，远不是平常算命够得着的。',
     reversedEn:
       'The same, but the results are disastrous; another account says—conception, childbirth, augmentation, multiplicity.',
     reversedZh: '跟正位一样得胜，一样过头，只是结果很惨；另一说是怀孕、分娩、增加、繁多。',
@@ -14,7 +14,7 @@ export const SWORDS: Record<Rank, CardMeanings> = {
     uprightEn:
       'Conformity and the equipoise which it suggests, courage, friendship, concord in a state of arms; another reading gives tenderness, affection, intimacy. The suggestion of harmony and other favourable readings must be considered in a qualified manner, as Swords generally are not symbolical of beneficent forces in human affairs.',
     uprightZh:
-      '一致，以及由此而来的平衡；勇气、友谊、兵器在手的和睦；另一说是温柔、爱意、亲密。说它和谐也好，说别的好话也好，都得打点折扣，因为在人间的事情上，宝剑多半不是来行善的。',
+      '一致，以及由此而来的平衡；勇气、友谊、手握兵器时的和睦；另一说是温柔、爱意、亲密。说它和谐也好，说别的好话也好，都得打点折扣，因为在人间的事情上，宝剑多半不是来行善的。',
     reversedEn: 'Imposture, falsehood, duplicity, disloyalty.',
     reversedZh: '冒充、谎言、两面三刀、不忠。',
   },
@@ -22,7 +22,7 @@ export const SWORDS: Record<Rank, CardMeanings> = {
     uprightEn:
       'Removal, absence, delay, division, rupture, dispersion, and all that the design signifies naturally, being too simple and obvious to call for specific enumeration.',
     uprightZh:
-      '搬走、缺席、耽搁、分开、决裂、离散。牌上画着三把剑刺穿一颗心，谁看了都会想到些什么，那些也都算，简单明白，用不着一样样数。',
+      '搬走、缺席、耽搁、分开、决裂、离散。牌上画着三把剑刺穿一颗心，由此自然会想到的也都算，意思简单明白，用不着一一列举。',
     reversedEn: 'Mental alienation, error, loss, distraction, disorder, confusion.',
     reversedZh: '精神失常、差错、损失、心神不定、失序、混乱。',
   },
@@ -105,7 +105,7 @@ export const SWORDS: Record<Rank, CardMeanings> = {
     uprightEn:
       'Whatsoever arises out of the idea of judgment and all its connexions—power, command, authority, militant intelligence, law, offices of the crown, and so forth.',
     uprightZh:
-      '凡是从“审判”二字生发出来的，沾边的都算：权力、号令、权威、好斗的才智、法律、王室的官职，等等。',
+      '凡是由“审判”引出来的，都归这张牌：权力、号令、权威、好斗的才智、法律、王室的官职，等等。',
     reversedEn: 'Cruelty, perversity, barbarity, perfidy, evil intention.',
     reversedZh: '残忍、乖戾、野蛮、背信、居心不良。',
   },

@@ -24,16 +24,6 @@ export type Rank =
   | 'Queen'
   | 'King';
 
-export type Orientation = 'upright' | 'reversed';
-
-/** A place in the book. Address, revision and time stay null until a wiki page has been looked up. */
-export interface PageRevision {
-  page: string;
-  url: string | null;
-  revid: number | null;
-  timestamp?: string | null;
-}
-
 export interface TarotCard extends CardMeanings {
   id: string;
   arcana: 'major' | 'minor';
@@ -41,8 +31,6 @@ export interface TarotCard extends CardMeanings {
   number: number;
   nameEn: string;
   nameZh: string;
-  missing: Orientation[];
-  source: PageRevision[];
 }
 
 export interface SpreadPosition {
@@ -56,9 +44,6 @@ export interface SpreadPosition {
 
 export interface SpreadLayout {
   nameZh: string;
-  title: string;
-  section: string;
-  source: PageRevision[];
   instructions: { zh: string }[];
   positions: SpreadPosition[];
 }

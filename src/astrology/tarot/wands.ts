@@ -39,7 +39,7 @@ export const WANDS: Record<Rank, CardMeanings> = {
     uprightEn:
       'Imitation, as, for example, sham fight, but also the strenuous competition and struggle of the search after riches and fortune. In this sense it connects with the battle of life. Hence some attributions say that it is a card of gold, gain, opulence.',
     uprightZh:
-      '模仿，比如假打一场；可也指为了求财求富，拼命去争去斗。这么看，它跟人生这场仗有关，所以有人说它是黄金、获利、富裕的牌。',
+      '模仿，比如打一场假仗；也指为了钱财富贵，使出全力去争、去斗。这么看，它跟人生这场仗有关，所以有人说它是黄金、获利、富裕的牌。',
     reversedEn: 'Litigation, disputes, trickery, contradiction.',
     reversedZh: '打官司、争执、使诈、矛盾。',
   },
@@ -47,7 +47,7 @@ export const WANDS: Record<Rank, CardMeanings> = {
     uprightEn:
       "The card has been so designed that it can cover several significations; on the surface, it is a victor triumphing, but it is also great news, such as might be carried in state by the King's courier; it is expectation crowned with its own desire, the crown of hope, and so forth.",
     uprightZh:
-      '这张牌画得能装下好几种意思：表面看，是胜利者凯旋；可也是重大消息，由国王的信使隆重送来的那种；又是盼望如愿以偿，戴上了冠冕；又是希望之冠，如此等等。',
+      '这张牌的画面装得下好几种意思：表面看，是胜利者凯旋；也可以是重大消息，由国王的信使隆重送来；还可以是期盼终于如愿，戴上了希望之冠，等等。',
     reversedEn:
       'Apprehension, fear, as of a victorious enemy at the gate; treachery, disloyalty, as of gates being opened to the enemy; also indefinite delay.',
     reversedZh:
@@ -65,7 +65,7 @@ export const WANDS: Record<Rank, CardMeanings> = {
     uprightEn:
       'Activity in undertakings, the path of such activity, swiftness, as that of an express messenger; great haste, great hope, speed towards an end which promises assured felicity; generally, that which is on the move; also the arrows of love.',
     uprightZh:
-      '事情办得正起劲，也指它走的那条路；快，跟送急信的人一样快；急急忙忙，满怀希望，一路奔向终点，眼看就是稳稳的幸福；总之，凡是在动的都算；也指爱情之箭。',
+      '事情正办得起劲，也指办事走的路；迅速，跟送急信的人一样；十分匆忙，满怀希望，快步奔向终点，那里有稳稳的幸福；总之，凡是正在动的都算；也指爱情之箭。',
     reversedEn:
       'Arrows of jealousy, internal dispute, stingings of conscience, quarrels; and domestic disputes for persons who are married.',
     reversedZh: '嫉妒之箭、内部纷争、良心刺痛、争吵；结了婚的人抽到，就指家里吵架。',
@@ -74,7 +74,7 @@ export const WANDS: Record<Rank, CardMeanings> = {
     uprightEn:
       'The card signifies strength in opposition. If attacked, the person will meet an onslaught boldly; and his build shews that he may prove a formidable antagonist. With this main significance there are all its possible adjuncts—delay, suspension, adjournment.',
     uprightZh:
-      '讲的是对阵时的力量。有人来攻，牌上这人会大胆迎上去；看他的身板，说不定是个劲敌。主要意思之外，能连带上的也都算：耽搁、搁置、延期。',
+      '讲的是对阵时的力量。有人来攻，牌上这人会大胆迎上去；看他的身板，说不定是个劲敌。除了这层主要的意思，还有它可能带来的种种：耽搁、搁置、延期。',
     reversedEn: 'Obstacles, adversity, calamity.',
     reversedZh: '障碍、逆境、灾难。',
   },

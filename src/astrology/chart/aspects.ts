@@ -1,0 +1,97 @@
+import { type BodyId, type ChartBody, isLuminary } from './bodies';
+import { separation } from './circle';
+
+/** Two bodies at an angle that counts. */
+export interface AspectHit {
+  a: string;
+  aId: BodyId;
+  b: string;
+  bId: BodyId;
+  /** The name of the aspect. */
+  aspect: string;
+  id: Aspect['id'];
+  /** Degrees away from the exact angle, to one decimal. */
+  orb: number;
+  plain: string;
+}
+
+export type Aspect = (typeof ASPECTS)[number];
+
+/** By how many degrees an aspect may be missed. */
+type OrbRule = (a: ChartBody, b: ChartBody, aspect: Aspect) => number;
+
+export const ASPECTS = [
+  {
+    id: 'conjunction',
+    zh: '合相',
+    angle: 0,
+    orb: 8,
+    plain: '两颗行星的力量融在一起，彼此加强',
+  },
+  {
+    id: 'sextile',
+    zh: '六分相',
+    angle: 60,
+    orb: 5,
+    plain: '通常被看作顺畅、容易配合的关系',
+  },
+  {
+    id: 'square',
+    zh: '四分相',
+    angle: 90,
+    orb: 7,
+    plain: '通常被看作张力与摩擦，也带来动力',
+  },
+  {
+    id: 'trine',
+    zh: '三分相',
+    angle: 120,
+    orb: 7,
+    plain: '通常被看作和谐、自然流动的关系',
+  },
+  {
+    id: 'opposition',
+    zh: '对分相',
+    angle: 180,
+    orb: 8,
+    plain: '两端拉扯，需要在两者之间找平衡',
+  },
+] as const;
+
+const LUMINARY_BONUS = 2;
+
+/** For charts of births: Sun and Moon reach further. */
+export const birthOrb: OrbRule = (a, b, { orb }) =>
+  isLuminary(a) || isLuminary(b) ? orb + LUMINARY_BONUS : orb;
+
+/** Within one chart, the closest first. */
+export function innerAspects(bodies: readonly ChartBody[]): AspectHit[] {
+  return closestFirst(
+    bodies.flatMap((a, i) => bodies.slice(i + 1).map((b) => aspectBetween(a, b, birthOrb))),
+  );
+}
+
+/** From the bodies of one chart to those of another, the closest first. */
+export function crossAspects(
+  first: readonly ChartBody[],
+  second: readonly ChartBody[],
+  orbRule: OrbRule,
+): AspectHit[] {
+  return closestFirst(first.flatMap((a) => second.map((b) => aspectBetween(a, b, orbRule))));
+}
+
+function aspectBetween(a: ChartBody, b: ChartBody, orbRule: OrbRule): AspectHit | null {
+  const apart = separation(a.longitude, b.longitude);
+  const missedBy = (aspect: Aspect): number => Math.abs(apart - aspect.angle);
+  const aspect = ASPECTS.find((each) => missedBy(each) <= orbRule(a, b, each));
+  if (!aspect) return null;
+  return {
+    ...{ a: a.zh, aId: a.id, b: b.zh, bId: b.id, aspect: aspect.zh, id: aspect.id },
+    orb: Math.round(missedBy(aspect) * 10) / 10,
+    plain: aspect.plain,
+  };
+}
+
+function closestFirst(found: readonly (AspectHit | null)[]): AspectHit[] {
+  return found.filter((hit) => hit !== null).sort((a, b) => a.orb - b.orb);
+}

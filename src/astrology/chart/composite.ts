@@ -1,0 +1,60 @@
+import { type AspectHit, innerAspects } from './aspects';
+import { BODIES, type ChartBody, houseOf } from './bodies';
+import { midpointLon } from './circle';
+import {
+  angleAt,
+  type BigThree,
+  type ChartAngle,
+  certainBodies,
+  type NatalChart,
+} from './natalChart';
+import type { Sign } from './zodiac';
+
+export interface CompositeBody extends ChartBody {
+  /** The Moon, while a birth lacks its hour. */
+  uncertain: boolean;
+}
+
+/** One chart for two people, of the points halfway between theirs. */
+export interface CompositeChart {
+  bothHourKnown: boolean;
+  ascendant: ChartAngle | null;
+  midheaven: ChartAngle | null;
+  planets: CompositeBody[];
+  aspects: AspectHit[];
+  big3: BigThree;
+  note: string;
+}
+
+const COMPOSITE_NOTE =
+  '组合中点盘取两人同名星体黄经的最短弧中点，把这段关系当成一个整体来观察其相处基调，供参考。';
+
+export function compositeChart(first: NatalChart, second: NatalChart): CompositeChart {
+  const bothHourKnown = first.hourKnown && second.hourKnown;
+  const ascendant = between(first.ascendant, second.ascendant);
+  const planets = BODIES.map((body, index): CompositeBody => {
+    const [a, b] = [first.planets[index], second.planets[index]] as [ChartBody, ChartBody];
+    const { longitude, position } = angleAt(midpointLon(a.longitude, b.longitude));
+    return {
+      ...body,
+      longitude,
+      position,
+      ...(ascendant && { house: houseOf(position, ascendant.position) }),
+      uncertain: body.id === 'Moon' && !bothHourKnown,
+    };
+  });
+  const [sun, moon] = planets.map(({ position }) => position.sign) as [Sign, Sign];
+  return {
+    bothHourKnown,
+    ascendant,
+    midheaven: between(first.midheaven, second.midheaven),
+    planets,
+    aspects: innerAspects(certainBodies({ planets, hourKnown: bothHourKnown })),
+    big3: { sun, moon: bothHourKnown ? moon : null, rising: ascendant?.position.sign ?? null },
+    note: COMPOSITE_NOTE,
+  };
+}
+
+function between(a: ChartAngle | null, b: ChartAngle | null): ChartAngle | null {
+  return a && b && angleAt(midpointLon(a.longitude, b.longitude));
+}

@@ -1,0 +1,44 @@
+import { type AspectHit, birthOrb, crossAspects } from './aspects';
+import { HOUSE_THEMES, houseOf } from './bodies';
+import { certainBodies, type NatalChart } from './natalChart';
+import type { Sign } from './zodiac';
+
+/** A body of one person in a house of the other. */
+export interface HouseOverlay {
+  planet: string;
+  sign: Sign;
+  house: number;
+  theme: string;
+}
+
+/** The charts of two people, one laid over the other. */
+export interface SynastryChart {
+  /** From the first person's bodies to the second's. */
+  aspects: AspectHit[];
+  /** The first person's bodies in the second's houses; null where those aren't known. */
+  aInB: HouseOverlay[] | null;
+  bInA: HouseOverlay[] | null;
+  elements: Record<'a' | 'b', NatalChart['elements']>;
+  note: string;
+}
+
+const SYNASTRY_NOTE =
+  '合盘只把两个人的星盘放在一起看相位与宫位落点，是西方占星的通行做法，供兴趣参考，不评判两个人合不合适。';
+
+export function synastryChart(first: NatalChart, second: NatalChart): SynastryChart {
+  return {
+    aspects: crossAspects(certainBodies(first), certainBodies(second), birthOrb),
+    aInB: overlay(first, second),
+    bInA: overlay(second, first),
+    elements: { a: first.elements, b: second.elements },
+    note: SYNASTRY_NOTE,
+  };
+}
+
+function overlay(guest: NatalChart, { ascendant }: NatalChart): HouseOverlay[] | null {
+  if (!ascendant) return null;
+  return certainBodies(guest).map(({ zh, position }) => {
+    const house = houseOf(position, ascendant.position);
+    return { planet: zh, sign: position.sign, house, theme: HOUSE_THEMES[house - 1] as string };
+  });
+}

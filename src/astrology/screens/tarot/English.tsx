@@ -1,0 +1,43 @@
+import { View } from 'react-native';
+import { Text } from '@/ui/text/Text';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { sheetOf } from '@/ui/theme/styles';
+import { useTheme } from '@/ui/theme/theme';
+import { TextLink } from './TextLink';
+import { TEXTS } from './tarotTexts';
+
+/** Which of the book's texts is open: one on the whole screen. */
+export interface OpenText {
+  openId: string | null;
+  onOpen: (id: string | null) => void;
+}
+
+interface EnglishProps extends OpenText {
+  lang: ScreenProps['lang'];
+  id: string;
+  /** Null where the book says nothing. */
+  text: string | null;
+}
+
+/** The book's own words, to be opened. */
+export function English({ lang, id, text, openId, onOpen }: EnglishProps) {
+  const t = TEXTS[lang];
+  const styles = englishStyles(useTheme().c);
+  const isOpen = id === openId;
+  if (!text) return null;
+  return (
+    <View>
+      <TextLink
+        title={isOpen ? t.hideEn : t.showEn}
+        expanded={isOpen}
+        onPress={() => onOpen(isOpen ? null : id)}
+        testID={`tarot-en-${id}`}
+      />
+      {isOpen && <Text style={styles.text}>{text}</Text>}
+    </View>
+  );
+}
+
+const englishStyles = sheetOf((c) => ({
+  text: { marginBottom: 8, fontSize: 14, lineHeight: 22, fontStyle: 'italic', color: c.muted },
+}));

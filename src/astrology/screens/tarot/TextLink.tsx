@@ -1,0 +1,26 @@
+import { Pressable } from '@/ui/Pressable';
+import { Text } from '@/ui/text/Text';
+import { useTheme } from '@/ui/theme/theme';
+
+interface TextLinkProps {
+  title: string;
+  /** Where a tap opens or closes what stands below. */
+  expanded?: boolean;
+  onPress: () => void;
+  testID?: string;
+}
+
+/** A line that does something when it is tapped. */
+export function TextLink({ title, expanded, onPress, testID }: TextLinkProps) {
+  const { styles } = useTheme();
+  return (
+    <Pressable
+      style={{ alignSelf: 'flex-start', minHeight: 44, justifyContent: 'center' }}
+      accessibilityState={{ expanded }}
+      onPress={onPress}
+      testID={testID}
+    >
+      <Text style={styles.quickLink}>{title}</Text>
+    </Pressable>
+  );
+}

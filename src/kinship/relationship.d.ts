@@ -1,0 +1,13 @@
+declare module 'relationship.js' {
+  interface Question {
+    /** Relations joined by 的, or a title. */
+    text: string;
+    /** The speaker's: 1 for a man, 0 for a woman, -1 when it is open. */
+    sex: -1 | 0 | 1;
+    /** "chain" answers with the relations that a title stands for. */
+    type: 'default' | 'chain';
+    /** Asks what the relative calls the speaker. */
+    reverse?: boolean;
+  }
+  export default function relationship(question: Question): string[];
+}
