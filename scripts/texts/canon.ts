@@ -32,10 +32,10 @@ export function phrasesOf(text: string, length: number): string[] {
   );
 }
 
-/** 1 to 199, as lots are counted: 十一, 二十, 一百二十. */
+/** As lots are counted: 十一, 二十, 一百二十. */
 export function numeral(number: number): string {
-  if (number >= 100) return `一百${number % 100 === 0 ? '' : ofHundred(number % 100)}`;
-  return ofHundred(number).replace(/^一十/, '十');
+  if (number < 100) return ofHundred(number).replace(/^一十/, '十');
+  return `${DIGITS[Math.floor(number / 100) - 1]}百${ofHundred(number % 100)}`;
 }
 
 function ofHundred(number: number): string {

@@ -15,7 +15,10 @@ interface Conversion {
 }
 
 /** OpenCC's phrases keep 乾 where it is heaven; these have to be told apart from 彊 by itself. */
-const simplify = simplifier({ ...OLD_FORMS, 無彊: '无疆' }, ['TSCharacters.txt', 'TSPhrases.txt']);
+export const simplify = simplifier({ ...OLD_FORMS, 無彊: '无疆' }, [
+  'TSCharacters.txt',
+  'TSPhrases.txt',
+]);
 
 export const CONVERSIONS: readonly Conversion[] = [
   ...CANON_SETS.map((set) => ({

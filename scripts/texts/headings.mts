@@ -1,0 +1,24 @@
+/**
+ * Makes src/lots/canon/headings.json from copies of the lots' files: what each lot's heading names, its
+ * ordinal first. These are facts; the texts come with the import.
+ *
+ *     npx tsx scripts/texts/headings.mts <folder>
+ */
+import { writeFileSync } from 'node:fs';
+import { numeral } from './canon';
+import { simplify } from './conversions';
+import { filesOf, keptFile } from './download';
+import { CANON_SETS, readLots } from './lots';
+
+const folder = process.argv[2] ?? '';
+const headings = CANON_SETS.map((set) => {
+  const files = filesOf(set.repository).map((file) => keptFile(folder, file) ?? '');
+  const rows = readLots(set, files).map(({ marks }, at) =>
+    [`第${numeral(at + 1)}籤`, ...marks].join(' '),
+  );
+  return [set.id, { text: rows, simplified: rows.map(simplify) }];
+});
+writeFileSync(
+  new URL('../../src/lots/canon/headings.json', import.meta.url),
+  `${JSON.stringify(Object.fromEntries(headings), null, 2)}\n`,
+);
