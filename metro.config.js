@@ -1,5 +1,13 @@
+const { spawnSync } = require('node:child_process');
 require('./scripts/lateCode');
 const { getDefaultConfig } = require('expo/metro-config');
+
+// Every build reads this file, also those that Xcode and Gradle begin: old texts that are missing are
+// brought first.
+if (!process.env.EXPO_OFFLINE) {
+  const importer = ['--import', 'tsx', 'scripts/texts/import.mts', '--missing'];
+  spawnSync(process.execPath, importer, { cwd: __dirname, stdio: 'inherit' });
+}
 
 const config = getDefaultConfig(__dirname);
 

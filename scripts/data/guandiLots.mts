@@ -5,10 +5,10 @@
  *     npx tsx scripts/data/guandiLots.mts
  */
 import { readFileSync, writeFileSync } from 'node:fs';
+import { numeral } from '../texts/canon';
 import { simplifier } from './openCC';
 
 const STEMS = '甲乙丙丁戊己庚辛壬癸';
-const DIGITS = '一二三四五六七八九';
 const COMMENTARIES = ['聖意', '東坡解', '碧仙註', '解曰', '釋義'];
 /** Headings and verses are set apart by the wide space of Chinese print. */
 const SPACE = '\u3000';
@@ -62,12 +62,4 @@ function readLot(block: string) {
   };
   const simplified = JSON.parse(simplify(JSON.stringify(text)));
   return { number, text, simplified };
-}
-
-/** 1 to 100, as a lot counts itself: 十, 十一, 二十, 一百. */
-function numeral(number: number): string {
-  if (number === 100) return '一百';
-  const tens = Math.floor(number / 10);
-  const ten = tens === 0 ? '' : `${tens === 1 ? '' : DIGITS[tens - 1]}十`;
-  return ten + (DIGITS[(number % 10) - 1] ?? '');
 }
