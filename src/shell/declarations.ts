@@ -23,6 +23,7 @@ import '@/calendar/screens/zeji/tool';
 import '@/calendar/screens/compass/tool';
 import '@/pillars/screens/destiny/tool';
 import '@/pillars/screens/reverse/tool';
+import '@/astrology/screens/natal/tool';
 
 import '@/divination/qimen/screens/tool';
 import '@/divination/screens/divination/tool';

@@ -5,7 +5,6 @@ export const TEXTS = {
   zh: {
     people: '生辰',
     fromRecord: (name: string) => `生辰取自「${name}」`,
-    change: '修改',
     birthTime: '出生时刻',
     hour: '时辰',
     hourKnown: '知道',
@@ -74,7 +73,6 @@ export const TEXTS = {
   en: {
     people: 'Birth data',
     fromRecord: (name: string) => `Birth data from “${name}”`,
-    change: 'Change',
     birthTime: 'Birth time',
     hour: 'Birth hour',
     hourKnown: 'Known',
