@@ -3,7 +3,6 @@ import type { BirthMoment } from '@/pillars/birth';
 export const TEXTS = {
   zh: {
     fromRecord: (name: string) => `生辰取自「${name}」`,
-    change: '修改',
     noHour: '时辰不详',
     gender: '性别',
     male: '男',
@@ -60,7 +59,6 @@ export const TEXTS = {
   },
   en: {
     fromRecord: (name: string) => `Birth data from “${name}”`,
-    change: 'Change',
     noHour: 'hour unknown',
     gender: 'Gender',
     male: 'Male',
