@@ -1,5 +1,5 @@
 import { anniversaryList } from '@/birthdays/anniversaryList';
-import { birthSection } from '@/birthdays/screens/detail/birthSections';
+import { foldedBirthSection } from '@/birthdays/screens/detail/birthSections';
 import { tool } from '@/core/screen';
 
 export const natal = tool({
@@ -22,4 +22,4 @@ export const natal = tool({
   }),
 });
 
-birthSection(() => import('./SunSign').then((file) => file.SunSign));
+foldedBirthSection(() => import('./SunSign').then((file) => file.SunSign));

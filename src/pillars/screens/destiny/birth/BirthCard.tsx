@@ -1,6 +1,5 @@
 import type { Anniversary } from '@/birthdays/anniversary';
-import { draftLunarMonthName, splitDraftDate } from '@/birthdays/anniversaryDraft';
-import { LUNAR_DAY_NAMES } from '@/calendar/lunarMonths';
+import { birthText } from '@/birthdays/screens/birthText';
 import type { NatalPillars } from '@/pillars/natal';
 import { EnteredCard } from '@/ui/forms/EnteredCard';
 import type { ScreenProps } from '@/ui/theme/screen';
@@ -30,17 +29,10 @@ export function BirthCard({ lang, birth, person, chart, onChange }: BirthCardPro
   ].map((parts) => parts.filter(Boolean).join(' · '));
   return (
     <EnteredCard
-      text={`${writtenDate(birth, lang)} ${hour ? birth.time : t.noHour} · ${t[input.gender]}`}
+      text={`${birthText(birth, lang)} · ${t[input.gender]}`}
       notes={notes.filter(Boolean)}
       onChange={onChange}
       testID="birth-change"
     />
   );
-}
-
-function writtenDate(birth: Birth, lang: ScreenProps['lang']): string {
-  if (birth.calendar === 'solar') return birth.date;
-  const { year, day } = splitDraftDate(birth.date);
-  const month = draftLunarMonthName({ ...birth, withYear: true }, birth.date);
-  return TEXTS[lang].lunarDate(`${year}`, `${month}${LUNAR_DAY_NAMES[day - 1]}`);
 }
