@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { Text } from '@/ui/text/Text';
+import { clausesOf, Words } from '@/ui/text/Words';
 import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
 import { useTheme } from '@/ui/theme/theme';
@@ -26,7 +27,9 @@ export function Score({ lang, result, sides }: ScoreProps) {
         {score}
         <Text style={styles.points}>{` ${t.points}`}</Text>
       </Text>
-      <Text style={styles.summary}>{summary}</Text>
+      <View style={styles.summary}>
+        <Words words={clausesOf(summary)} style={styles.clause} />
+      </View>
       <View style={styles.charts}>
         {charts.map(({ label, pillars }, index) => (
           <View key={label} style={styles.chart}>
@@ -52,13 +55,8 @@ const scoreStyles = sheetOf((c) => ({
     color: c.brand,
   },
   points: { fontSize: 16, fontWeight: '800' },
-  summary: {
-    maxWidth: 320 * c.fontScale,
-    textAlign: 'center',
-    fontSize: 16,
-    lineHeight: 26,
-    color: c.ink,
-  },
+  summary: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
+  clause: { fontSize: 16, lineHeight: 26, color: c.ink },
   charts: {
     alignSelf: 'stretch',
     flexDirection: 'row',
