@@ -71,9 +71,9 @@ it.each([
     { hourKnown: false, time: undefined },
     { hourKnown: false, time: '12:00' },
   ],
-  [{ time: undefined }, null],
-  [{ time: '25:00' }, null],
-  [{ date: '1990-1-1' }, null],
+  [{ time: undefined }, undefined],
+  [{ time: '25:00' }, undefined],
+  [{ date: '1990-1-1' }, undefined],
   [
     { gender: null, longitude: '120' },
     { gender: 'male', longitude: null },

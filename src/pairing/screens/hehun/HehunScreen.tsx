@@ -12,7 +12,7 @@ import { useResponsive } from '@/ui/theme/responsive';
 import type { ScreenProps } from '@/ui/theme/screen';
 import { useTheme } from '@/ui/theme/theme';
 import type { HehunRecord } from '../../hehun/history';
-import { type ChosenPerson, firstPair, isSamePerson, type Pair } from '../../hehun/pair';
+import { firstPair, isSamePerson, type Pair } from '../../hehun/pair';
 import { sideNamesOf } from '../../hehun/sides';
 import { Comparison } from './Comparison';
 import { TEXTS } from './hehunTexts';
@@ -29,14 +29,7 @@ interface HehunScreenProps extends ScreenProps {
 type Stage = 'choosing' | 'samePerson' | 'compared' | 'opened';
 
 /** Two people chosen, and then how they go together. */
-export function HehunScreen({
-  lang,
-
-  today,
-  settings,
-  anniversaries,
-  page,
-}: HehunScreenProps) {
+export function HehunScreen({ lang, today, settings, anniversaries, page }: HehunScreenProps) {
   const t = TEXTS[lang];
   const { styles } = useTheme();
   const { wide } = useResponsive();
@@ -62,28 +55,35 @@ export function HehunScreen({
     );
   }
 
-  const change = (index: number, person: ChosenPerson) => {
-    setPair([index === 0 ? person : pair[0], index === 1 ? person : pair[1]]);
+  const [a, b] = pair;
+  const [one, other] = sideNamesOf(a, b);
+  const change = (changed: Pair) => {
+    setPair(changed);
     setStage('choosing');
   };
-  const names = sideNamesOf(...pair);
+  const shared = { lang, today, settings, people };
+  const side = wide && { flex: 1, minWidth: 0 };
   return (
     <ScreenScroll key="people" wide>
       <View style={wide ? styles.twoPane : { gap: 24 }}>
-        {pair.map((person, index) => (
-          <View key={index === 0 ? 'a' : 'b'} style={wide && { flex: 1, minWidth: 0 }}>
-            <PersonForm
-              lang={lang}
-              today={today}
-              settings={settings}
-              title={t.side(names[index === 0 ? 0 : 1], index)}
-              people={people}
-              person={person}
-              side={index === 0 ? 'male' : 'female'}
-              onChange={(changed) => change(index, changed)}
-            />
-          </View>
-        ))}
+        <View style={side}>
+          <PersonForm
+            {...shared}
+            title={t.side(one, 0)}
+            side="male"
+            person={a}
+            onChange={(person) => change([person, b])}
+          />
+        </View>
+        <View style={side}>
+          <PersonForm
+            {...shared}
+            title={t.side(other, 1)}
+            side="female"
+            person={b}
+            onChange={(person) => change([a, person])}
+          />
+        </View>
       </View>
       <View style={{ marginTop: 24 }}>
         {stage === 'samePerson' && (
