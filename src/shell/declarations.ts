@@ -24,6 +24,8 @@ import '@/calendar/screens/compass/tool';
 import '@/pillars/screens/destiny/tool';
 import '@/ziwei/screens/screen';
 import '@/pillars/screens/reverse/tool';
+import '@/pairing/screens/hehun/tool';
+import '@/astrology/screens/natal/tool';
 
 import '@/divination/qimen/screens/tool';
 import '@/names/screens/tool';
