@@ -35,15 +35,15 @@ export function Finding({ title, text }: { title: string; text: string }) {
 interface AspectsProps {
   lang: ScreenProps['lang'];
   aspects: readonly AspectHit[];
-  /** What an aspect is called, without its orb. */
-  name: (hit: AspectHit) => string;
+  /** Names the two bodies and their aspect. */
+  title: (hit: AspectHit) => string;
 }
 
-export function Aspects({ lang, aspects, name }: AspectsProps) {
+export function Aspects({ lang, aspects, title }: AspectsProps) {
   const { styles } = useTheme();
   if (aspects.length === 0) return <Text style={styles.hint}>{TEXTS[lang].noAspects}</Text>;
   return aspects.map((hit) => (
-    <Finding key={hit.aId + hit.bId} title={`${name(hit)}（${hit.orb}°）`} text={hit.plain} />
+    <Finding key={hit.aId + hit.bId} title={title(hit)} text={hit.plain} />
   ));
 }
 
