@@ -32,6 +32,7 @@ import '@/calendar/screens/festival/screen';
 import '@/sharing/dayCard/screens/screen';
 import '@/birthdays/screens/detail/screen';
 import '@/ziwei/screens/screen';
+import '@/astrology/screens/sunSign/section';
 import '@/birthdays/screens/form/screen';
 import '@/birthdays/screens/contacts/screen';
 import '@/events/screens/form/screen';

@@ -15,7 +15,11 @@ interface ChartProps {
 export function Positions({ lang, chart }: ChartProps) {
   const t = TEXTS[lang];
   const { styles } = useTheme();
-  const { big3, moonRange, planets, ascendant, midheaven, houses } = chart;
+  const { big3, hourKnown, moonRange, ascendant, midheaven, houses } = chart;
+  const planets = chart.planets.map((body) => ({
+    ...body,
+    uncertain: body.id === 'Moon' && !hourKnown,
+  }));
   return (
     <>
       <BigThree lang={lang} signs={big3} />

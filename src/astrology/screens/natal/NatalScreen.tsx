@@ -37,7 +37,7 @@ export function NatalScreen({ lang, palette, today, own }: NatalScreenProps) {
   const [date, setDate] = useState(today);
   const [comparison, setComparison] = useState<Comparison>({ mode: 'synastry', showsAll: false });
   const scroll = useRef<ScrollView>(null);
-  const toTop = () => scroll.current?.scrollTo({ y: 0 });
+  const toTop = () => scroll.current?.scrollTo({ y: 0, animated: false });
 
   const { chart } = person;
   const birth = (

@@ -1,5 +1,4 @@
 import { anniversaryList } from '@/birthdays/anniversaryList';
-import { birthSection } from '@/birthdays/screens/detail/birthSections';
 import { tool } from '@/core/screen';
 
 export const natal = tool({
@@ -21,5 +20,3 @@ export const natal = tool({
     own: read(anniversaryList).find(({ id }) => id === settings.selfId),
   }),
 });
-
-birthSection(() => import('./SunSign').then((file) => file.SunSign));
