@@ -75,7 +75,7 @@ export function BirthForm({ lang, person, onChange, onCast, testID }: BirthFormP
         testID={`${testID}-city`}
       />
       {!city && <Text style={styles.fieldHint}>{t.noCity}</Text>}
-      {city && city.utc !== DEFAULT_UTC_OFFSET && (
+      {hourKnown && city && city.utc !== DEFAULT_UTC_OFFSET && (
         <Text style={styles.fieldHint}>{t.takeOffHour}</Text>
       )}
       {problem && (
