@@ -29,5 +29,5 @@ const bigStyles = sheetOf((c) => ({
   row: { flexDirection: 'row', paddingHorizontal: 8 },
   cell: { flex: 1, alignItems: 'center' },
   label: { fontSize: 13, fontWeight: '800', color: c.muted },
-  sign: { marginTop: 2, fontSize: 22, fontWeight: '900', color: c.brand },
+  sign: { marginTop: 2, fontSize: 20, fontWeight: '900', color: c.brand },
 }));

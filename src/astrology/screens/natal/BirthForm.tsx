@@ -75,7 +75,7 @@ export function BirthForm({ lang, person, onChange, onCast, testID }: BirthFormP
         testID={`${testID}-city`}
       />
       {!city && <Text style={styles.fieldHint}>{t.noCity}</Text>}
-      {city && city.utc !== DEFAULT_UTC_OFFSET && (
+      {hourKnown && city && city.utc !== DEFAULT_UTC_OFFSET && (
         <Text style={styles.fieldHint}>{t.takeOffHour}</Text>
       )}
       {problem && (
@@ -98,13 +98,17 @@ function CastBirth({ lang, person, onChange, testID }: Omit<BirthFormProps, 'onC
   const { chart, city } = person;
   if (!chart) return null;
   const { date, time, utcOffset } = chart.input;
-  const isSummerTime = utcOffset !== (city?.utc ?? DEFAULT_UTC_OFFSET);
+  const isSummerTime = time && utcOffset !== (city?.utc ?? DEFAULT_UTC_OFFSET);
   const utc = t.utc(chart.utc.slice(0, 16).replace('T', ' '));
-  const notes = [!city && t.noCity, isSummerTime && t.summerTime, time && utc];
+  const notes = [
+    [city?.name, time && utc].filter(Boolean).join(' · '),
+    isSummerTime ? t.summerTime : '',
+    city ? '' : t.noCity,
+  ];
   return (
     <EnteredCard
-      text={[`${date} ${time ?? t.timeUnknown}`, city?.name].filter(Boolean).join(' · ')}
-      notes={notes.filter((note) => typeof note === 'string')}
+      text={`${date} ${time ?? t.timeUnknown}`}
+      notes={notes.filter(Boolean)}
       onChange={() => onChange({ ...person, isOpen: true })}
       testID={`${testID}-change`}
     />

@@ -15,7 +15,11 @@ interface ChartProps {
 export function Positions({ lang, chart }: ChartProps) {
   const t = TEXTS[lang];
   const { styles } = useTheme();
-  const { big3, moonRange, planets, ascendant, midheaven, houses } = chart;
+  const { big3, hourKnown, moonRange, ascendant, midheaven, houses } = chart;
+  const planets = chart.planets.map((body) => ({
+    ...body,
+    uncertain: body.id === 'Moon' && !hourKnown,
+  }));
   return (
     <>
       <BigThree lang={lang} signs={big3} />
@@ -23,6 +27,7 @@ export function Positions({ lang, chart }: ChartProps) {
       <Section title={t.planets}>
         <Bodies lang={lang} bodies={planets} />
       </Section>
+      <Text style={styles.footnote}>{t.dignities}</Text>
       {ascendant && midheaven && (
         <Section title={t.angles}>
           <Facts
@@ -62,7 +67,11 @@ export function Relations({ lang, chart }: ChartProps) {
         </Section>
       )}
       <Section title={t.aspects}>
-        <Aspects lang={lang} aspects={aspects} name={({ a, b, aspect }) => `${a} ${aspect} ${b}`} />
+        <Aspects
+          lang={lang}
+          aspects={aspects}
+          title={({ a, b, aspect, orb }) => `${a} ${aspect} ${b}（容许度 ${orb}°）`}
+        />
       </Section>
       <Section title={t.balance}>
         <Text style={styles.paragraph}>{countsText(elements, '象')}</Text>

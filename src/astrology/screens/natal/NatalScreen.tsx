@@ -37,7 +37,7 @@ export function NatalScreen({ lang, palette, today, own }: NatalScreenProps) {
   const [date, setDate] = useState(today);
   const [comparison, setComparison] = useState<Comparison>({ mode: 'synastry', showsAll: false });
   const scroll = useRef<ScrollView>(null);
-  const toTop = () => scroll.current?.scrollTo({ y: 0 });
+  const toTop = () => scroll.current?.scrollTo({ y: 0, animated: false });
 
   const { chart } = person;
   const birth = (
@@ -62,7 +62,7 @@ export function NatalScreen({ lang, palette, today, own }: NatalScreenProps) {
   );
   const positions = <Positions lang={lang} chart={chart} />;
   const page = (
-    <View>
+    <View style={wide && tab !== 'natal' && styles.page}>
       {tab === 'natal' && (
         <>
           {!wide && positions}
@@ -123,6 +123,7 @@ export function NatalScreen({ lang, palette, today, own }: NatalScreenProps) {
 const natalStyles = sheetOf((c) => ({
   intro: { marginBottom: 14 },
   // What scrolls by below it must not show.
-  tabs: { paddingVertical: 10, backgroundColor: c.bg },
+  tabs: { paddingVertical: 14, backgroundColor: c.bg },
+  page: { marginTop: 14 },
   left: { gap: 14 },
 }));

@@ -77,7 +77,7 @@ function Synastry({ lang, charts, showsAll, onShowAll }: SynastryProps) {
         <Aspects
           lang={lang}
           aspects={showsAll ? aspects : aspects.slice(0, SHOWN_AT_FIRST)}
-          name={({ a, b, aspect }) => `你的${a} ${aspect} 对方${b}`}
+          title={({ a, b, aspect, orb }) => `你的${a} ${aspect} 对方${b}（${orb}°）`}
         />
         {!showsAll && aspects.length > SHOWN_AT_FIRST && (
           <Button
@@ -123,7 +123,7 @@ function Composite({ lang, charts }: PairProps) {
         <Aspects
           lang={lang}
           aspects={aspects}
-          name={({ a, b, aspect }) => `组合${a} ${aspect} 组合${b}`}
+          title={({ a, b, aspect, orb }) => `组合${a} ${aspect} 组合${b}（${orb}°）`}
         />
       </Section>
       <Text style={styles.footnote}>{note}</Text>

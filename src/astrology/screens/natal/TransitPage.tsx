@@ -36,7 +36,7 @@ export function TransitPage({ lang, chart, date, onDate }: TransitPageProps) {
         <Aspects
           lang={lang}
           aspects={aspects}
-          name={({ a, b, aspect }) => `行运${a} ${aspect} 本命${b}`}
+          title={({ a, b, aspect, orb }) => `行运${a} ${aspect} 本命${b}（${orb}°）`}
         />
       </Section>
       <Section title={t.transitPlanets}>
@@ -51,15 +51,15 @@ function Year({ profection }: { profection: Profection }) {
   const { styles } = useTheme();
   const { age, house, sign, theme, timeLord, note } = profection;
   const { symbol, zh, natalText, natalHouse, dignity } = timeLord;
-  const stood = [`本命落${natalText}`, `第${natalHouse}宫`, dignity].filter(Boolean).join(' · ');
+  const stood = [`本命落${natalText}`, `第${natalHouse}宫`, dignity];
   return (
     <>
       <Finding
         title={`${age} 周岁 · 小限第${house}宫（${sign}座）`}
         text={`年度关注领域：${theme}`}
       />
-      <Text style={styles.paragraph}>{`年度主星：${symbol} ${zh}（${stood}）`}</Text>
-      <Text style={styles.footnote}>{note}</Text>
+      <Finding title={`年度主星：${symbol} ${zh}`} text={stood.filter(Boolean).join(' · ')} />
+      <Text style={[styles.footnote, { marginTop: 0 }]}>{note}</Text>
     </>
   );
 }

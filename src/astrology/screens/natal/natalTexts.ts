@@ -24,6 +24,7 @@ export const TEXTS = {
     moonRange: ({ from, to, crossesSign }: MoonRange) =>
       `时间不详：月亮这一天在 ${from} 到 ${to}${crossesSign ? '，跨了星座，月亮星座定不下来' : ''}。`,
     planets: '行星与庙旺状态',
+    dignities: '入庙、耀升：行星在这个星座里得力；落陷、失势：施展不开。',
     retro: '逆行',
     house: (house: number) => `第${house}宫`,
     angles: '上升与天顶',
@@ -49,7 +50,7 @@ export const TEXTS = {
     aInB: '你的行星落在对方的第几宫',
     bInA: '对方的行星落在你的第几宫',
     needAscendants: '两人都填了出生时间和城市，才看得了宫位落点。',
-    compositeBig3: '关系盘 太阳 · 月亮 · 上升（中点）',
+    compositeBig3: '关系盘（中点）',
     compositePlanets: '组合中点盘行星',
     compositeAspects: '组合中点盘内部相位',
   },
@@ -76,6 +77,8 @@ export const TEXTS = {
     moonRange: ({ from, to, crossesSign }: MoonRange) =>
       `Time unknown: the Moon ran from ${from} to ${to}${crossesSign ? ' and changed sign' : ''}.`,
     planets: 'Planets & Dignities',
+    dignities:
+      '入庙 (domicile) and 耀升 (exaltation): strong in that sign. 落陷 (detriment) and 失势 (fall): weak in it.',
     retro: 'R',
     house: (house: number) => `H${house}`,
     angles: 'Angles',
@@ -102,7 +105,7 @@ export const TEXTS = {
     aInB: 'Your planets in their houses',
     bInA: 'Their planets in your houses',
     needAscendants: 'House overlays need both birth times and places.',
-    compositeBig3: 'Composite Sun · Moon · Rising',
+    compositeBig3: 'Composite',
     compositePlanets: 'Composite Midpoint Planets',
     compositeAspects: 'Composite Aspects',
   },

@@ -36,7 +36,7 @@ export const NOBODY: Person = {
   isOpen: true,
 };
 
-/** What is known from a saved birthday. Of a lunar one the date would have to be typed anyway. */
+/** What a saved birthday tells, if it is kept in the calendar in which the form is filled in. */
 export function personOf(record: Anniversary | undefined): Person {
   if (record?.kind !== 'birthday' || record.calendar !== 'solar') return NOBODY;
   const { date, time, hourKnown, placeName } = birthMomentOf(record);

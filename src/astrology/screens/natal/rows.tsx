@@ -7,6 +7,7 @@ import { sheetOf } from '@/ui/theme/styles';
 import { useTheme } from '@/ui/theme/theme';
 import type { AspectHit } from '../../chart/aspects';
 import type { ChartBody } from '../../chart/bodies';
+import type { CompositeBody } from '../../chart/composite';
 import type { NatalBody } from '../../chart/natalChart';
 import { TEXTS } from './natalTexts';
 
@@ -35,19 +36,20 @@ export function Finding({ title, text }: { title: string; text: string }) {
 interface AspectsProps {
   lang: ScreenProps['lang'];
   aspects: readonly AspectHit[];
-  /** What an aspect is called, without its orb. */
-  name: (hit: AspectHit) => string;
+  /** Names the two bodies and their aspect. */
+  title: (hit: AspectHit) => string;
 }
 
-export function Aspects({ lang, aspects, name }: AspectsProps) {
+export function Aspects({ lang, aspects, title }: AspectsProps) {
   const { styles } = useTheme();
   if (aspects.length === 0) return <Text style={styles.hint}>{TEXTS[lang].noAspects}</Text>;
   return aspects.map((hit) => (
-    <Finding key={hit.aId + hit.bId} title={`${name(hit)}（${hit.orb}°）`} text={hit.plain} />
+    <Finding key={hit.aId + hit.bId} title={title(hit)} text={hit.plain} />
   ));
 }
 
-type ShownBody = ChartBody & Partial<Pick<NatalBody, 'dignity' | 'retrograde'>>;
+type ShownBody = ChartBody &
+  Partial<Pick<NatalBody, 'dignity' | 'retrograde'> & Pick<CompositeBody, 'uncertain'>>;
 
 interface BodiesProps {
   lang: ScreenProps['lang'];
@@ -60,24 +62,27 @@ interface BodiesProps {
 export function Bodies({ lang, bodies, brief = false }: BodiesProps) {
   const t = TEXTS[lang];
   const styles = rowStyles(useTheme().c);
-  return bodies.map(({ id, symbol, zh, position, dignity, retrograde, house, theme }) => (
-    <View key={id} style={styles.body}>
-      <Text style={styles.symbol} aria-hidden>
-        {symbol}
-      </Text>
-      <View style={styles.facts}>
-        <View style={styles.line}>
-          <Text style={styles.title}>{`${zh}  ${position.text}`}</Text>
-          {dignity && (
-            <Text style={[styles.mark, STRONG.has(dignity) && styles.strong]}>{dignity}</Text>
-          )}
-          {retrograde && <Text style={[styles.mark, styles.retrograde]}>{t.retro}</Text>}
-          {house && <Text style={[styles.mark, styles.house]}>{t.house(house)}</Text>}
+  return bodies.map(
+    ({ id, symbol, zh, position, theme, uncertain, dignity, retrograde, house }) => (
+      <View key={id} style={styles.body}>
+        <Text style={styles.symbol} aria-hidden>
+          {symbol}
+        </Text>
+        <View style={styles.facts}>
+          <View style={styles.line}>
+            <Text style={styles.title}>{`${zh}  ${position.text}`}</Text>
+            {uncertain && <Text style={styles.mark}>{t.timeUnknown}</Text>}
+            {dignity && (
+              <Text style={[styles.mark, STRONG.has(dignity) && styles.strong]}>{dignity}</Text>
+            )}
+            {retrograde && <Text style={[styles.mark, styles.retrograde]}>{t.retro}</Text>}
+            {house && <Text style={[styles.mark, styles.house]}>{t.house(house)}</Text>}
+          </View>
+          {!brief && <Text style={styles.text}>{theme}</Text>}
         </View>
-        {!brief && <Text style={styles.text}>{theme}</Text>}
       </View>
-    </View>
-  ));
+    ),
+  );
 }
 
 const STRONG: ReadonlySet<string> = new Set(['入庙', '耀升']);

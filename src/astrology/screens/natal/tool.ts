@@ -22,4 +22,4 @@ export const natal = tool({
   }),
 });
 
-foldedBirthSection(() => import('./SunSign').then((file) => file.SunSign));
+foldedBirthSection(() => import('../sunSign/SunSign').then((file) => file.SunSign));
