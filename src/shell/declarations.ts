@@ -18,6 +18,7 @@ import '@/sharing/exports/screens/tool';
 import '@/calendar/screens/datecalc/tool';
 import '@/calendar/screens/reference/tool';
 
+import '@/kinship/screens/tool';
 import '@/calendar/screens/zodiac/tool';
 import '@/calendar/screens/zeji/tool';
 import '@/calendar/screens/compass/tool';
