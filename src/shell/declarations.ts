@@ -22,6 +22,7 @@ import '@/kinship/screens/tool';
 import '@/calendar/screens/zodiac/tool';
 import '@/calendar/screens/zeji/tool';
 import '@/calendar/screens/compass/tool';
+import '@/pairing/screens/pairing/tool';
 import '@/pillars/screens/destiny/tool';
 import '@/ziwei/screens/screen';
 import '@/pillars/screens/reverse/tool';
