@@ -63,9 +63,9 @@ const WORDS = {
   外甥孙女: '甥孙女 甥外孙女 姑甥孙女 姑甥外孙女 姨甥孙女 姨甥外孙女',
 };
 
-/** Cousins and theirs, after 堂 or 表. */
+/** Cousins and theirs, after 堂 or 表: however far away they are, people add no more than that. */
 const COUSINS = {
-  哥: '哥 大伯子 大舅子',
+  哥: '哥 兄 大伯子 大舅子',
   弟: '弟 小叔子 小舅子',
   姐: '姐 大姑子 大姨子',
   妹: '妹 小姑子 小姨子',
@@ -89,9 +89,9 @@ const COUSIN_FOR = byTitle(COUSINS);
 
 /** 表姐 for 舅表姐; a title that people use comes back as it is. */
 export function spoken(title: string): string {
-  const [, line = '', cousin = ''] = title.match(/^(堂|[姑舅]表|姨)(.+)$/) ?? [];
+  const [, line = '', cousin = ''] = title.match(/^(.*表|从?堂|再从母|姨)(.+)$/) ?? [];
   const known = COUSIN_FOR.get(cousin);
-  return WORD_FOR.get(title) ?? (known ? (line === '堂' ? '堂' : '表') + known : title);
+  return WORD_FOR.get(title) ?? (known ? (line.endsWith('堂') ? '堂' : '表') + known : title);
 }
 
 function byTitle(words: Record<string, string>): ReadonlyMap<string, string> {

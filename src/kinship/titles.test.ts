@@ -1,4 +1,6 @@
 import { expect, it, test } from 'vitest';
+import { dependencies } from '../../package.json';
+import { TEXTS } from './screens/kinshipTexts';
 import type { Speaker, Step } from './steps';
 import { calc, chainOf, type Titles } from './titles';
 
@@ -20,6 +22,12 @@ test.each<[string, Speaker, string, string]>([
     '表哥/表弟（姑表大伯子/姑表小叔子）',
   ],
   ['爸爸的哥哥的儿子的女儿', 'male', '堂侄女', '堂伯/堂叔'],
+  [
+    '爸爸的爸爸的弟弟的儿子的儿子',
+    'male',
+    '堂哥/堂弟（从堂兄/从堂弟）',
+    '堂哥/堂弟（从堂兄/从堂弟）',
+  ],
   ['妈妈的哥哥的女儿的儿子', 'female', '表外甥（舅表甥男）', '表姨（姑表姨母）'],
   ['爸爸的妈妈的哥哥', 'male', '舅公（大舅爷）', '外甥孙（甥孙）'],
   ['妈妈的妈妈的弟弟', 'female', '舅公（舅外公）', '外甥孙女（甥外孙女）'],
@@ -56,4 +64,10 @@ test.each([
   ['　', []],
 ])('“%s” leads to %j', (title, ways) => {
   expect(chainOf(title, 'none')).toEqual(ways);
+});
+
+it('credits the library in the version that answers', () => {
+  for (const { source } of Object.values(TEXTS)) {
+    expect(source).toContain(`relationship.js ${dependencies['relationship.js']}`);
+  }
 });

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { Text } from '@/ui/text/Text';
+import { clausesOf, joined, Words } from '@/ui/text/Words';
 import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
 import { useTheme } from '@/ui/theme/theme';
@@ -51,14 +52,24 @@ function Called({ lang, label, titles: { spoken, exact }, first = false }: Calle
   return (
     <View>
       <Text style={styles.label}>{label}</Text>
-      <Text style={[styles.title, first && styles.firstTitle]}>{spoken.join(' / ') || '—'}</Text>
-      {exact.length > 0 && <Text style={styles.exact}>{TEXTS[lang].exact(exact.join(' / '))}</Text>}
+      <View style={styles.titles}>
+        <Words
+          words={spoken.length > 0 ? joined(spoken, '/') : ['—']}
+          style={[styles.title, first && styles.firstTitle]}
+        />
+      </View>
+      {exact.length > 0 && (
+        <View style={styles.titles}>
+          <Words words={clausesOf(TEXTS[lang].exact(exact.join('、')))} style={styles.exact} />
+        </View>
+      )}
     </View>
   );
 }
 
 const answerStyles = sheetOf((c) => ({
   card: { gap: 12, marginTop: 16 },
+  titles: { flexDirection: 'row', flexWrap: 'wrap' },
   label: { fontSize: 13, fontWeight: '700', color: c.muted },
   title: { fontSize: 18, lineHeight: 28, fontWeight: '800', color: c.ink },
   firstTitle: { fontSize: 28, lineHeight: 40, fontWeight: '900', color: c.brand },

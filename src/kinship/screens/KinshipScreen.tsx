@@ -7,6 +7,7 @@ import { lateModule, useModule } from '@/ui/lateModule';
 import { ScreenScroll } from '@/ui/ScreenScroll';
 import { SectionTitle } from '@/ui/SectionTitle';
 import { Text } from '@/ui/text/Text';
+import { joined, Words } from '@/ui/text/Words';
 import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
 import { useTheme } from '@/ui/theme/theme';
@@ -49,9 +50,9 @@ export function KinshipScreen({ lang, palette }: ScreenProps) {
           />
         </View>
       </View>
-      <Text style={styles.chain} testID="kin-chain">
-        {[t.meWord, ...steps].join(' → ')}
-      </Text>
+      <View style={styles.chain} testID="kin-chain">
+        <Words words={joined([t.meWord, ...steps], '→')} style={styles.step} />
+      </View>
       <Text style={shared.hint}>{t.pick}</Text>
       <Keypad lang={lang} steps={steps} onChange={setSteps} />
       {steps.length > 0 && (
@@ -84,12 +85,6 @@ const kinshipStyles = sheetOf((c) => ({
   speaker: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   me: { marginBottom: 0 },
   choices: { flex: 1 },
-  chain: {
-    marginTop: 18,
-    marginBottom: 4,
-    fontSize: 22,
-    lineHeight: 32,
-    fontWeight: '900',
-    color: c.ink,
-  },
+  chain: { flexDirection: 'row', flexWrap: 'wrap', marginTop: 18, marginBottom: 4 },
+  step: { fontSize: 22, lineHeight: 32, fontWeight: '900', color: c.ink },
 }));
