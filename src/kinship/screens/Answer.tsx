@@ -19,14 +19,10 @@ interface AnswerProps {
 /** What the user and the relative at the end of the way call each other. */
 export function Answer({ lang, titles, steps, speaker }: AnswerProps) {
   const t = TEXTS[lang];
-  const { styles: shared } = useTheme();
+  const { c, styles: shared } = useTheme();
   const found = titles?.calc(steps, speaker);
   return (
-    <View
-      style={[shared.card, answerStyles(useTheme().c).card]}
-      aria-live="polite"
-      testID="kin-result"
-    >
+    <View style={[shared.card, answerStyles(c).card]} aria-live="polite" testID="kin-result">
       {found ? (
         <>
           <Called lang={lang} label={t.call} titles={found.call} first />

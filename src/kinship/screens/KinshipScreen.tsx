@@ -56,7 +56,7 @@ export function KinshipScreen({ lang, palette }: ScreenProps) {
       <Text style={shared.hint}>{t.pick}</Text>
       <Keypad lang={lang} steps={steps} onChange={setSteps} />
       {steps.length > 0 && (
-        <Late of={[titles !== null, speaker, ...steps].join()}>
+        <Late of={[lang, titles !== null, speaker, ...steps].join()}>
           <Answer lang={lang} titles={titles} steps={steps} speaker={speaker} />
         </Late>
       )}
@@ -72,7 +72,7 @@ export function KinshipScreen({ lang, palette }: ScreenProps) {
         testID="kin-title"
       />
       {asked !== '' && (
-        <Late of={[titles !== null, speaker, asked].join()}>
+        <Late of={[lang, titles !== null, speaker, asked].join()}>
           <Ways lang={lang} titles={titles} title={asked} speaker={speaker} />
         </Late>
       )}

@@ -4,25 +4,30 @@ import { Text } from '../text/Text';
 import { sheetOf } from '../theme/styles';
 import { useTheme } from '../theme/theme';
 
+const FONT_SIZE = 17;
+
 interface ChoiceGridProps {
   /** Only for screen readers. */
   label: string;
-  /** Short words. */
+  /** Chinese words, which are as wide as they have characters. */
   options: readonly string[];
   value: string;
   onChange: (option: string) => void;
   testID?: string;
 }
 
-/** A dozen choices that exclude each other, six in a row. */
+/** A dozen choices that exclude each other, six in a row where they have room. */
 export function ChoiceGrid({ label, options, value, onChange, testID }: ChoiceGridProps) {
-  const styles = gridStyles(useTheme().c);
+  const { c } = useTheme();
+  const styles = gridStyles(c);
+  const longest = Math.max(...options.map(({ length }) => length));
+  const minWidth = Math.round(longest * FONT_SIZE * c.fontScale) + 6;
   return (
     <View style={styles.grid} role="group" aria-label={label}>
       {options.map((option) => (
         <Pressable
           key={option}
-          style={[styles.cell, option === value && styles.chosen]}
+          style={[styles.cell, { minWidth }, option === value && styles.chosen]}
           accessibilityState={{ selected: option === value }}
           onPress={() => onChange(option)}
           testID={testID && `${testID}-${option}`}
@@ -48,6 +53,6 @@ const gridStyles = sheetOf((c) => ({
     backgroundColor: c.card,
   },
   chosen: { borderColor: c.brand, backgroundColor: c.brand },
-  text: { fontSize: 17, fontWeight: '800', color: c.ink },
+  text: { fontSize: FONT_SIZE, fontWeight: '800', color: c.ink },
   chosenText: { color: c.onBrand },
 }));

@@ -48,7 +48,7 @@ export function PairCard({ lang, title, tone, summary, reasons, basis }: PairCar
 const cardStyles = sheetOf((c) => ({
   card: { marginTop: 6 },
   title: { fontSize: 22, lineHeight: 30, fontWeight: '900', color: c.ink },
-  tone: { marginBottom: 8, fontSize: 15, lineHeight: 22, fontWeight: '800' },
+  tone: { marginTop: 2, marginBottom: 8, fontSize: 15, lineHeight: 22, fontWeight: '800' },
   reason: { marginTop: 12, paddingTop: 12, borderTopWidth: 1, borderTopColor: c.lineSoft },
   reasonTitle: { marginBottom: 4, fontSize: 15, lineHeight: 22, fontWeight: '800', color: c.ink },
 }));
