@@ -44,7 +44,7 @@ export function calc(steps: readonly Step[], speaker: Speaker): Kinship | null {
 /** The ways that lead to those who are called by a title. */
 export function chainOf(title: string, speaker: Speaker): string[] {
   const text = toHansChars(title.trim());
-  // The library takes 表姐 for the child of an aunt or uncle of the other sex; the rest are 姨表姐.
+  // To the library, the mother's sister's children are 姨表 only; people call them 表姐, too.
   const texts = text.startsWith('表') ? [text, `姨${text}`] : [text];
   return distinct(texts.flatMap((each) => ask({ text: each, speaker, type: 'chain' })));
 }
