@@ -18,9 +18,11 @@ import '@/sharing/exports/screens/tool';
 import '@/calendar/screens/datecalc/tool';
 import '@/calendar/screens/reference/tool';
 
+import '@/kinship/screens/tool';
 import '@/calendar/screens/zodiac/tool';
 import '@/calendar/screens/zeji/tool';
 import '@/calendar/screens/compass/tool';
+import '@/pairing/screens/pairing/tool';
 import '@/pillars/screens/destiny/tool';
 import '@/ziwei/screens/screen';
 import '@/pillars/screens/reverse/tool';
