@@ -90,13 +90,13 @@ test('a weighing is kept with its birth, and shared without it', () => {
     ...{ date: '1999-09-01', time: '00:30', calendar: 'solar', leapMonth: false },
   });
   expect(bonePayload({ date: '1999-09-01' })).toBeNull();
-  expect(shareBone(weight).split('\n').slice(0, 3)).toEqual([
+  expect(shareBone(weight).hans.split('\n').slice(0, 3)).toEqual([
     '【称骨】五两八钱',
     '称骨歌为民间流传口诀。',
     '',
   ]);
   const other = boneWeight(born('2026-02-16', '23:00')) as BoneWeight;
-  expect(shareBone(other).split('\n')[1]).toBe(
+  expect(shareBone(other).hans.split('\n')[1]).toBe(
     '平生衣禄是绵长，件件心中自主张，前面风霜多受过，后来必定享安康。',
   );
 });

@@ -54,7 +54,7 @@ test('a hit tells how well it fits', () => {
 
 test('a line is shared as it is written, with what it means', () => {
   const line = dreamBook.entries.find(({ simplified }) => simplified.includes('必定'));
-  expect(line && shareDream(line)).toBe(`【周公解梦】
+  expect(line && shareDream(line).hans).toBe(`【周公解梦】
 原文：「病人起者必定死」（哀乐病死歌唱）
 白话：梦到「病人起」，旧书认为这预示病情凶险（原书用词很重）。
 解梦条文出自古代民间占书。
