@@ -29,11 +29,10 @@ test('every year of the cycle, month, day and hour has its weight', () => {
 });
 
 test('the song goes from 21 to 72 qian, and each verse is told in plain words', () => {
-  const { verses } = boneSong;
-  expect(verses.map(({ weight }) => weight)).toEqual(
+  expect(boneSong.map(({ weight }) => weight)).toEqual(
     Array.from({ length: 52 }, (_, at) => at + 21),
   );
-  const faulty = verses.filter(
+  const faulty = boneSong.filter(
     ({ weight, verse }) =>
       verse &&
       (verse.map((line) => line.length).join() !== '7,7,7,7' ||
@@ -45,7 +44,7 @@ test('the song goes from 21 to 72 qian, and each verse is told in plain words', 
 test('the verses come back in Traditional characters as they were written down', async () => {
   await prepareScript();
   const written = readFileSync('scripts/data/boneVerses.txt', 'utf8');
-  const changed = boneSong.verses.filter(
+  const changed = boneSong.filter(
     ({ verse }) => verse && !written.includes(verse.map(toHant).join(' ')),
   );
   expect(changed).toEqual([]);
