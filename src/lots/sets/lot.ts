@@ -1,7 +1,7 @@
 import { drawn, type RandomSource } from '@/random';
 
 /** One lot in one script. */
-export interface LotText {
+interface LotText {
   /** Its heading in whole: "第八籤　甲辛　上上". */
   header: string;
   /** None where a set has no ranks, or this one isn't certain. */
