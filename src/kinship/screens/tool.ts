@@ -4,7 +4,7 @@ export const kinship = tool({
   key: 'kinship',
   title: { zh: '亲戚称呼', en: 'Kinship titles' },
   tile: {
-    group: 'folk',
+    group: 'calendar',
     icon: 'git-network-outline',
     text: {
       zh: '妈妈的哥哥的女儿叫什么，对方又叫我什么',

@@ -1,9 +1,9 @@
 import { shortened } from '@/characters';
-import { finish } from '@/sharing/text/finish';
+import { finish, type InBothScripts } from '@/sharing/text/finish';
 import type { HehunResult } from './hehun';
 
 /** Names nobody: who shares it says whose it is. */
-export function shareHehun({ score, summary, items }: HehunResult): string {
+export function shareHehun({ score, summary, items }: HehunResult): InBothScripts {
   return finish([
     '八字合婚',
     `综合：${score} 分`,
