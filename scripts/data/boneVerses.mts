@@ -16,7 +16,7 @@ const verses = readFileSync(new URL('boneVerses.txt', import.meta.url), 'utf8')
   .map(readVerse);
 writeFileSync(
   new URL('../../src/lots/bones/verses.json', import.meta.url),
-  `${JSON.stringify(verses, null, 2)}\n`,
+  `[\n${verses.map((verse) => JSON.stringify(verse)).join(',\n')}\n]\n`,
 );
 
 function readVerse(line: string) {
@@ -25,10 +25,7 @@ function readVerse(line: string) {
   const certain = lines.length > 0 && !heading.includes('?');
   return {
     weight,
-    label: `${Math.floor(weight / 10)}两${weight % 10 ? `${weight % 10}钱` : ''}`,
     verse: certain ? lines.map(simplify) : null,
-    agreeing: [],
-    crossLineage: certain && !heading.includes('~'),
-    variants: [],
+    hasVariants: heading.includes('~'),
   };
 }

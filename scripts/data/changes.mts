@@ -23,7 +23,7 @@ const hexagrams = readFileSync(new URL('changes.txt', import.meta.url), 'utf8')
 
 writeFileSync(
   new URL('../../src/divination/changes/classics.json', import.meta.url),
-  `${JSON.stringify(hexagrams, null, 2)}\n`,
+  `[\n${hexagrams.map((hexagram) => JSON.stringify(hexagram)).join(',\n')}\n]\n`,
 );
 
 function readHexagram(block: string, index: number) {

@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest';
-import { prepareScript, toHant } from '@/ui/text/script';
-import { classics } from './changes/classics';
+import type { InBothScripts } from '@/sharing/text/finish';
 import { castLiuyao } from './liuyao/castLiuyao';
 import { readLiuyao } from './liuyao/reading/readLiuyao';
 import { shareLiuyao } from './liuyao/shareLiuyao';
@@ -12,7 +11,7 @@ import { shareXiaoLiuRen } from './xlr/shareXiaoLiuRen';
 import { xiaoLiuRenByDate } from './xlr/xiaoLiuRen';
 
 /** All but the answer in plain words, which comes last, and the footer. */
-const facts = (text: string) => text.split('\n').slice(0, -4);
+const facts = ({ hans }: InBothScripts) => hans.split('\n').slice(0, -4);
 
 test('a Liuyao cast is shared with its hexagrams, its judgement and its reading', () => {
   const chart = castLiuyao([7, 8, 8, 8, 9, 8], '2026-02-19', '10:00');
@@ -39,7 +38,7 @@ test('a plum-blossom cast has a time only when it was cast from one', () => {
     '体坤土、用艮土，体用比和；互雷水解，变坤为地。综合偏有利。',
   ]);
   const ofNumbers = castByNumbers([5, 11]);
-  expect(shareMeihua(ofNumbers, readMeihua(ofNumbers, 'love'))).not.toContain('起卦时间');
+  expect(shareMeihua(ofNumbers, readMeihua(ofNumbers, 'love')).hans).not.toContain('起卦时间');
 });
 
 test('a Xiao Liu Ren count is shared step by step', () => {
@@ -50,9 +49,4 @@ test('a Xiao Liu Ren count is shared step by step', () => {
     '月上起大安 → 日上起速喜 → 时上落空亡',
     '空亡事不祥，阴人多乖张，求财无利益，行人有灾殃。',
   ]);
-});
-
-test('a judgement that is shared in Traditional characters reads as the classic writes it', async () => {
-  await prepareScript();
-  for (const { guaCi } of classics) expect(toHant(guaCi.hans)).toBe(guaCi.trad);
 });

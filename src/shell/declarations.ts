@@ -15,18 +15,22 @@ import '@/calendar/screens/holidays/tool';
 import '@/calendar/screens/faith/tool';
 import '@/notes/screens/tool';
 import '@/sharing/exports/screens/tool';
+import '@/kinship/screens/tool';
 import '@/calendar/screens/datecalc/tool';
 import '@/calendar/screens/reference/tool';
 
 import '@/calendar/screens/zodiac/tool';
 import '@/calendar/screens/zeji/tool';
 import '@/calendar/screens/compass/tool';
+import '@/pairing/screens/pairing/tool';
 import '@/pillars/screens/destiny/tool';
 import '@/ziwei/screens/screen';
 import '@/pillars/screens/reverse/tool';
+import '@/pairing/screens/hehun/tool';
+import '@/astrology/screens/natal/tool';
+import '@/names/screens/tool';
 
 import '@/divination/qimen/screens/tool';
-import '@/names/screens/tool';
 import '@/lots/screens/classics/tool';
 import '@/divination/screens/divination/tool';
 import '@/astrology/screens/tarot/tool';

@@ -1,5 +1,5 @@
 import { shortened } from '@/characters';
-import { finish } from '@/sharing/text/finish';
+import { finish, type InBothScripts } from '@/sharing/text/finish';
 import { hexagramText } from '../changes/hexagramText';
 import { MATTERS } from '../matters';
 import type { MatterReading } from '../reading';
@@ -10,14 +10,15 @@ const LONGEST_ANSWER = 160;
 export function shareLiuyao(
   { calendar, ben, bian, lines }: LiuyaoChart,
   { matter, summary, plainSummary }: MatterReading,
-): string {
+): InBothScripts {
+  const { guaCi } = hexagramText(ben);
   const moving = lines.filter(({ change }) => change).map(({ position }) => position);
   return finish([
     `【六爻】${ben.name}${bian ? ` 之 ${bian.name}` : ''}`,
     `起卦时间：${calendar.date} ${calendar.time}`,
     `所问：${MATTERS[matter].zh}`,
     `动爻：${moving.length > 0 ? `第${moving.join('、')}爻` : '无（静卦）'}`,
-    `卦辞：${hexagramText(ben).guaCi.hans}`,
+    { hans: `卦辞：${guaCi.hans}`, trad: `卦辭：${guaCi.trad}` },
     summary,
     shortened(plainSummary, LONGEST_ANSWER),
   ]);

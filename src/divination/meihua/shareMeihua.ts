@@ -1,5 +1,5 @@
 import { shortened } from '@/characters';
-import { finish } from '@/sharing/text/finish';
+import { finish, type InBothScripts } from '@/sharing/text/finish';
 import { MATTERS } from '../matters';
 import type { MatterReading } from '../reading';
 import { withElement } from '../trigrams';
@@ -11,7 +11,7 @@ const LONGEST_ANSWER = 160;
 export function shareMeihua(
   { basis, ben, hu, bian, ti, yong, tiYong }: MeihuaCast,
   { matter, summary, plainSummary }: MatterReading,
-): string {
+): InBothScripts {
   const { name, verdict } = TI_YONG[tiYong];
   return finish([
     `【梅花易数】本卦 ${ben.name} · 互卦 ${hu.name} · 变卦 ${bian.name}`,

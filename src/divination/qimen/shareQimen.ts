@@ -1,6 +1,6 @@
 import { shortened } from '@/characters';
 import { MATTERS } from '@/divination/matters';
-import { finish } from '@/sharing/text/finish';
+import { finish, type InBothScripts } from '@/sharing/text/finish';
 import type { QimenChart } from './castQimen';
 import type { QimenReading } from './readings/readQimen';
 
@@ -10,7 +10,7 @@ const LONGEST_ANSWER = 180;
 export function shareQimen(
   { input, siZhu, juName, yuan, zhiFu, zhiShi }: QimenChart,
   { matter, summary, plainSummary }: QimenReading,
-): string {
+): InBothScripts {
   return finish([
     `【奇门遁甲】${juName} · ${yuan}`,
     `起卦时间：${input.date} ${input.time}`,

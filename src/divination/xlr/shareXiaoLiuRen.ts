@@ -1,11 +1,11 @@
-import { finish } from '@/sharing/text/finish';
+import { finish, type InBothScripts } from '@/sharing/text/finish';
 import type { CastReading } from '../reading';
 import type { XiaoLiuRenCount } from './xiaoLiuRen';
 
 export function shareXiaoLiuRen(
   { basis, month, day, hour }: XiaoLiuRenCount,
   { plainSummary }: CastReading,
-): string {
+): InBothScripts {
   return finish([
     `【小六壬】${hour.name}（${hour.verdict}）`,
     `${basis.lunarDate} ${basis.hourBranch}时`,

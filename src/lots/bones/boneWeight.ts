@@ -33,7 +33,7 @@ export interface BonePart {
   qian: number;
 }
 
-export type BoneError = 'noHour' | LunarDateError;
+type BoneError = 'noHour' | LunarDateError;
 
 /** Weighs a birth; a leap month weighs what the month before it does. */
 export function boneWeight(birth: WeighedBirth): BoneWeight | { error: BoneError } {

@@ -29,11 +29,10 @@ test('every year of the cycle, month, day and hour has its weight', () => {
 });
 
 test('the song goes from 21 to 72 qian, and each verse is told in plain words', () => {
-  const { verses } = boneSong;
-  expect(verses.map(({ weight }) => weight)).toEqual(
+  expect(boneSong.map(({ weight }) => weight)).toEqual(
     Array.from({ length: 52 }, (_, at) => at + 21),
   );
-  const faulty = verses.filter(
+  const faulty = boneSong.filter(
     ({ weight, verse }) =>
       verse &&
       (verse.map((line) => line.length).join() !== '7,7,7,7' ||
@@ -45,7 +44,7 @@ test('the song goes from 21 to 72 qian, and each verse is told in plain words', 
 test('the verses come back in Traditional characters as they were written down', async () => {
   await prepareScript();
   const written = readFileSync('scripts/data/boneVerses.txt', 'utf8');
-  const changed = boneSong.verses.filter(
+  const changed = boneSong.filter(
     ({ verse }) => verse && !written.includes(verse.map(toHant).join(' ')),
   );
   expect(changed).toEqual([]);
@@ -90,13 +89,13 @@ test('a weighing is kept with its birth, and shared without it', () => {
     ...{ date: '1999-09-01', time: '00:30', calendar: 'solar', leapMonth: false },
   });
   expect(bonePayload({ date: '1999-09-01' })).toBeNull();
-  expect(shareBone(weight).split('\n').slice(0, 3)).toEqual([
+  expect(shareBone(weight).hans.split('\n').slice(0, 3)).toEqual([
     '【称骨】五两八钱',
     '称骨歌为民间流传口诀。',
     '',
   ]);
   const other = boneWeight(born('2026-02-16', '23:00')) as BoneWeight;
-  expect(shareBone(other).split('\n')[1]).toBe(
+  expect(shareBone(other).hans.split('\n')[1]).toBe(
     '平生衣禄是绵长，件件心中自主张，前面风霜多受过，后来必定享安康。',
   );
 });

@@ -1,7 +1,5 @@
 /** What the song says, in plain words of our own, and what bone weighing is. */
 export const boneParaphrases = {
-  label: '白话（岚书自撰）',
-  note: '以下白话由岚书编写，只是把旧时歌诀的字面意思用今天的话说一遍，方便看懂；不代表原文作者，也不是对任何人的判断。',
   about: {
     title: '称骨是什么',
     paragraphs: [
@@ -62,8 +60,6 @@ export const boneParaphrases = {
     72: '大意是：世上少有，祖上行善十代才生出这一位，紫微星照着，治理天下百姓。骨重表最多加到七两一钱，称不出这一首；照录原歌，当民间的夸张看。',
   },
 } as const satisfies {
-  label: string;
-  note: string;
   about: { title: string; paragraphs: readonly string[] };
   verses: Record<number, string>;
 };

@@ -1,14 +1,16 @@
-import { shortened } from '@/characters';
-import { finish } from '@/sharing/text/finish';
+import { finish, type InBothScripts } from '@/sharing/text/finish';
+import { toHant } from '@/ui/text/script';
+import { plainLine } from '../plainLine';
 import type { BoneWeight } from './boneWeight';
 import { formatWeight } from './formatWeight';
 
 /** Tells nothing of the birth: what is shared says how heavy somebody is, not who or how old. */
-export function shareBone({ total, verse }: BoneWeight): string {
+export function shareBone({ total, verse }: BoneWeight): InBothScripts {
+  const song = verse && `${verse.lines.join('，')}。`;
   return finish([
     `【称骨】${formatWeight(total)}`,
-    verse && { quoted: `${verse.lines.join('，')}。` },
-    verse && `白话：${shortened(verse.plain, 150)}`,
+    song && { hans: song, trad: toHant(song) },
+    verse && plainLine(verse.plain),
     '称骨歌为民间流传口诀。',
   ]);
 }

@@ -46,12 +46,11 @@ export function canonSet(
   };
 }
 
-function headed(heading: string): Pick<LotText, 'header' | 'rank' | 'fields'> {
+function headed(heading: string): Pick<LotText, 'header' | 'marks' | 'rank'> {
   const [, ...marks] = heading.split(' ');
-  const rank = marks.find((mark) => RANK.test(mark)) ?? null;
   return {
     header: heading.replaceAll(' ', '\u3000'),
-    rank,
-    fields: Object.fromEntries(marks.filter((mark) => mark !== rank).entries()),
+    marks,
+    rank: marks.find((mark) => RANK.test(mark)) ?? null,
   };
 }

@@ -113,6 +113,18 @@ export const ARCHAIC_WORDS: Readonly<Record<string, string>> = {
   他人起笔: '别人提笔写字',
   观人读书: '看别人读书',
 
+  // Characters that stand for two Traditional ones: alone they would turn into the wrong one.
+  头须: '胡须',
+  眉与发齐: '眉毛和头发一样长',
+  绳索系身: '绳子绑在身上',
+  井中欲干: '井水快干枯了',
+  厕中干: '茅坑干枯了',
+  手中把谷: '手里抓着稻谷',
+  与鬼斗: '和鬼打斗',
+  家中人斗: '家里人打斗',
+  新冢: '新坟',
+  上有云气: '上飘着云雾',
+
   // Lines that are cut in the wrong place: what was dreamt, without the words that belong to the omen.
   皆: '',
   天明妇人: '天明',

@@ -13,13 +13,13 @@ export interface DreamEntry {
   simplified: string;
 }
 
-export interface DreamCategory {
+interface DreamCategory {
   name: string;
   simplified: string;
   count: number;
 }
 
-export interface DreamBookData {
+interface DreamBookData {
   /** The poem that opens the book. */
   preface: { text: string[]; simplified: string[] };
   categories: DreamCategory[];

@@ -32,6 +32,9 @@ test.each([
   ['考试', '考试', '见读书者主聪明'],
   ['有人在追我', '被追', '身逃走得脱病去'],
   ['梦到过世的外婆', '死人', '死人食者主疾病'],
+  ['爸爸死了', '死人', '死人食者主疾病'],
+  ['梦见自己死了', '死人', '见人死自死皆吉'],
+  ['找厕所', undefined, '掏厕者主得横财'],
   ['怀孕', '怀孕', '妻有孕主外私情'],
   ['丢钱', '钱', '受人纸钱主大吉'],
   ['房子着火', '火', '天火烧门主凶事'],
@@ -54,7 +57,7 @@ test('a hit tells how well it fits', () => {
 
 test('a line is shared as it is written, with what it means', () => {
   const line = dreamBook.entries.find(({ simplified }) => simplified.includes('必定'));
-  expect(line && shareDream(line)).toBe(`【周公解梦】
+  expect(line && shareDream(line).hans).toBe(`【周公解梦】
 原文：「病人起者必定死」（哀乐病死歌唱）
 白话：梦到「病人起」，旧书认为这预示病情凶险（原书用词很重）。
 解梦条文出自古代民间占书。

@@ -2,7 +2,7 @@ import { toHansChars } from '@/ui/text/script';
 import { type DreamEntry, dreamBook } from './book';
 import { DREAM_SYNONYMS, OTHER_THINGS } from './synonyms';
 
-export interface DreamHit extends DreamEntry {
+interface DreamHit extends DreamEntry {
   /** Up to 100; less than `NAMED` if the line only shares some characters with the search. */
   score: number;
 }

@@ -4,7 +4,7 @@ import type { LotView } from './lot';
 import { LOT_SETS, type LotSet, lotSetOf } from './lotSets';
 
 /** A lot that was drawn or looked up. */
-export interface LotPayload {
+interface LotPayload {
   /** Left out for a lot of the first set. */
   set?: string;
   number: number;

@@ -4,14 +4,13 @@ import { drawn, type RandomSource } from '@/random';
 export interface LotText {
   /** Its heading in whole: "第八籤　甲辛　上上". */
   header: string;
+  /** What the heading names beside the number, the rank last. */
+  marks: readonly string[];
   /** None where a set has no ranks, or this one isn't certain. */
   rank: string | null;
-  /** The two heavenly stems by which a lot is also called. */
-  ganzhi?: string;
-  /** Whatever else the heading of a set names, such as a symbol. */
-  fields?: Readonly<Record<string, string>>;
   /** Titles of the old stories that belong to the lot. */
   story?: readonly string[];
+  /** Empty where the old texts haven't been imported. */
   poem: readonly string[];
   /** Commentaries, some without a heading; a paragraph is a list of lines. */
   sections: readonly { heading: string | null; paragraphs: readonly (readonly string[])[] }[];
@@ -44,7 +43,6 @@ export interface LotView {
   number: number;
   header: string;
   rank: string | null;
-  /** What the header tells beside the number; the rank comes last. */
   marks: readonly string[];
   story: readonly string[];
   poem: readonly string[];
@@ -65,13 +63,13 @@ export function lotOf(
   const lot = lots[number - 1];
   if (!lot) return null;
   const text = script === 'hant' ? lot.text : lot.simplified;
-  const { header, rank, ganzhi, fields = {}, story = [], poem, missingSections = [] } = text;
+  const { header, marks, rank, story = [], poem, missingSections = [] } = text;
   const paraphrase = paraphrases.find((each) => each.number === number);
   return {
     number,
     header,
-    rank: rank || null,
-    marks: [ganzhi, ...Object.values(fields), rank].filter((mark) => !!mark) as string[],
+    marks,
+    rank,
     story,
     poem,
     sections: text.sections.map(({ heading, paragraphs }) => ({ title: heading, paragraphs })),

@@ -1,16 +1,24 @@
 import { shortened } from '@/characters';
-import { finish } from '@/sharing/text/finish';
+import { finish, type InBothScripts } from '@/sharing/text/finish';
+import { toHant } from '@/ui/text/script';
+import { plainLine } from '../plainLine';
 import type { LotView } from './lot';
 import type { LotSet } from './lotSets';
 
-const LONGEST_PLAIN = 150;
 const LONGEST_ADVICE = 120;
 
-export function shareLot({ title }: LotSet, { header, poem, plain }: LotView): string {
+/** Takes the lot in Simplified characters, and in those of the source. */
+export function shareLot({ title }: LotSet, lot: LotView, original: LotView): InBothScripts {
+  const { plain } = lot;
   return finish([
-    `【${title}】${header.replace(/\u3000+/g, ' ')}`,
-    { quoted: `${poem.join('，')}。` },
-    plain && `白话：${shortened(plain.plain.replace(/^(大意是|签的意思是)：/, ''), LONGEST_PLAIN)}`,
+    { hans: headOf(title, lot), trad: headOf(toHant(title), original) },
+    lot.poem.length > 0 && { hans: poemOf(lot), trad: poemOf(original) },
+    plain && plainLine(plain.plain),
     plain && `提示：${shortened(plain.advice, LONGEST_ADVICE)}`,
   ]);
 }
+
+const headOf = (title: string, { header }: LotView): string =>
+  `【${title}】${header.replace(/\u3000+/g, ' ')}`;
+
+const poemOf = ({ poem }: LotView): string => `${poem.join('，')}。`;

@@ -2,7 +2,7 @@ import type { ChartInput } from '@/pillars/birth';
 import { natal } from '@/pillars/natal';
 import type { Verdict } from '../branchRelation';
 import { ASPECTS } from './aspects';
-import { type Sides, sidesOf } from './sides';
+import { type Side, type Sides, sidesOf } from './sides';
 
 /** One comparison. */
 export interface HehunItem {
@@ -22,7 +22,7 @@ export interface HehunResult {
   summary: string;
   disclaimer: string;
   /** Whose pillars were compared; three without the hour. */
-  charts: { label: string; pillars: string[] }[];
+  charts: { label: Side['name']; pillars: string[] }[];
 }
 
 export const DISCLAIMER =
@@ -53,8 +53,8 @@ export function hehun(a: ChartInput, b: ChartInput): HehunResult {
 }
 
 function chartsOf(sides: Sides): HehunResult['charts'] {
-  return sides.map(({ chart }, index) => ({
-    label: index === 0 ? '甲方' : '乙方',
+  return sides.map(({ name, chart }) => ({
+    label: name,
     pillars: chart.pillars.map(({ ganZhi }) => ganZhi),
   }));
 }

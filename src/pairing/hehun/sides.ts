@@ -1,4 +1,5 @@
 import { ELEMENTS, type Element, GAN_WUXING, ZHI_WUXING } from '@/calendar/ganZhi';
+import type { ChartInput } from '@/pillars/birth';
 import type { NatalPillars } from '@/pillars/natal';
 
 /** One of two people whose charts are compared, and how the findings call them. */
@@ -9,20 +10,21 @@ export interface Side {
 
 export type Sides = readonly [Side, Side];
 
-/** By their genders, unless those are the same. */
 export function sidesOf(a: NatalPillars, b: NatalPillars): Sides {
-  if (a.input.gender === b.input.gender) {
-    return [
-      { name: '甲方', chart: a },
-      { name: '乙方', chart: b },
-    ];
-  }
-  const nameOf = ({ input }: NatalPillars) => (input.gender === 'male' ? '男方' : '女方');
+  const [one, other] = sideNamesOf(a.input, b.input);
   return [
-    { name: nameOf(a), chart: a },
-    { name: nameOf(b), chart: b },
+    { name: one, chart: a },
+    { name: other, chart: b },
   ];
 }
+
+/** By their genders, unless those are the same. */
+export function sideNamesOf(a: Gendered, b: Gendered): readonly [Side['name'], Side['name']] {
+  if (a.gender === b.gender) return ['甲方', '乙方'];
+  return a.gender === 'male' ? ['男方', '女方'] : ['女方', '男方'];
+}
+
+type Gendered = Pick<ChartInput, 'gender'>;
 
 /** How often each element stands in a chart, a branch counted by its main one. */
 export function countElements({ pillars }: NatalPillars): Record<Element, number> {

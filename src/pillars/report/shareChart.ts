@@ -1,5 +1,5 @@
 import { shortened } from '@/characters';
-import { finish } from '@/sharing/text/finish';
+import { finish, type InBothScripts } from '@/sharing/text/finish';
 import type { NatalPillars } from '../natal';
 import { readChart, type SectionKey } from '../readings/readChart';
 
@@ -10,7 +10,7 @@ const LONGEST_PARAGRAPH = 110;
 const SHARED: readonly SectionKey[] = ['personality', 'career', 'advice'];
 
 /** What is shared of a chart: its summary, and what it says first of a person, their work and their luck. */
-export function shareChart(chart: NatalPillars, name: string | null): string {
+export function shareChart(chart: NatalPillars, name: string | null): InBothScripts {
   const { summary, sections } = readChart(chart);
   const owner = shortened(name?.trim() ?? '', LONGEST_NAME);
   const openings = SHARED.map((key) => {

@@ -1,4 +1,5 @@
 import { shortened } from '@/characters';
+import { toHant } from '@/ui/text/script';
 
 /** In characters, with all that stands below the lines. */
 const SHARE_MAX = 600;
@@ -13,24 +14,39 @@ const SOFTENED = [
   ['注定', '往往'],
 ] as const;
 
-/** An old text, which is shared as it is written, whatever it promises. */
-interface Quotation {
-  quoted: string;
+/** A text in either script. */
+export interface InBothScripts {
+  hans: string;
+  trad: string;
 }
 
 /**
  * The text that is shared of a day or a reading: its lines, short and modest enough to be sent to
  * somebody, and where they come from. What isn't there leaves no empty line:
  *
- *     finish([`【${title}】`, place && `地点：${place}`, { quoted: verse }, shortened(summary, 160)])
+ *     finish([`【${title}】`, place && `地点：${place}`, { hans, trad }, shortened(summary, 160)])
+ *
+ * An old text is given in both scripts, and is shared as it is written: whatever it promises, and
+ * unconverted, since 眉與髮齊 would become 眉與發齊.
  */
-export function finish(lines: readonly (string | Quotation | false | null | undefined)[]): string {
-  const texts = lines.map((line) => {
-    if (!line) return '';
-    return typeof line === 'string' ? softened(line) : line.quoted;
+export function finish(
+  lines: readonly (string | InBothScripts | false | null | undefined)[],
+): InBothScripts {
+  const written = lines.flatMap((line) => {
+    if (!line) return [];
+    return typeof line === 'string' ? converted(softened(line)) : line;
   });
-  const body = texts.filter((text) => text.trim() !== '').join('\n');
-  return shortened(body, SHARE_MAX - [...FOOTER].length) + FOOTER;
+  return {
+    hans: joined(written.map(({ hans }) => hans)) + FOOTER,
+    trad: joined(written.map(({ trad }) => trad)) + toHant(FOOTER),
+  };
+}
+
+const converted = (hans: string): InBothScripts => ({ hans, trad: toHant(hans) });
+
+function joined(lines: readonly string[]): string {
+  const body = lines.filter((line) => line.trim() !== '').join('\n');
+  return shortened(body, SHARE_MAX - [...FOOTER].length);
 }
 
 function softened(line: string): string {

@@ -2,12 +2,12 @@ import { almanacOf } from '@/calendar/almanac/dayAlmanac';
 import { type TodayCardData, todayCard } from '@/calendar/today';
 import { zodiacOf } from '@/calendar/zodiac';
 import type { DateText } from '@/dates';
-import { finish } from './finish';
+import { finish, type InBothScripts } from './finish';
 
 const MOST_ACTIVITIES = 10;
 
 /** What is shared of a day: its date in both calendars, what it is known for, and its almanac. */
-export function shareDay(date: DateText): string {
+export function shareDay(date: DateText): InBothScripts {
   const day = todayCard({ date, time: '12:00' });
   const { lunar, ganZhi, dayOff } = day;
   // The lunar date belongs to the year that its new year opens, the pillars to that of 立春.

@@ -1,4 +1,4 @@
-import { StyleSheet, type TextStyle, View } from 'react-native';
+import { type KeyboardTypeOptions, StyleSheet, type TextStyle, View } from 'react-native';
 import { Text } from '../text/Text';
 import { TextInput } from '../text/TextInput';
 import { useTheme } from '../theme/theme';
@@ -11,6 +11,9 @@ interface TextFieldProps {
   /** Holds several lines, and grows with them. */
   multiline?: boolean;
   maxLength?: number;
+  keyboardType?: KeyboardTypeOptions;
+  /** Can't be written in for now. */
+  disabled?: boolean;
   autoFocus?: boolean;
   /** Only the box: the label is left to screen readers. */
   bare?: boolean;
@@ -25,6 +28,8 @@ export function TextField({
   placeholder,
   multiline = false,
   maxLength,
+  keyboardType,
+  disabled = false,
   autoFocus,
   bare = false,
   testID,
@@ -34,7 +39,7 @@ export function TextField({
     <View style={!bare && styles.field}>
       {!bare && <Text style={styles.label}>{label}</Text>}
       <TextInput
-        style={[styles.input, multiline && fieldStyles.lines]}
+        style={[styles.input, multiline && fieldStyles.lines, disabled && fieldStyles.disabled]}
         value={value}
         onChangeText={onChange}
         placeholder={placeholder}
@@ -42,6 +47,8 @@ export function TextField({
         accessibilityLabel={label}
         multiline={multiline}
         maxLength={maxLength}
+        keyboardType={keyboardType}
+        editable={!disabled}
         autoFocus={autoFocus}
         testID={testID}
       />
@@ -53,6 +60,7 @@ export function TextField({
 const growing = { fieldSizing: 'content' } as TextStyle;
 
 const fieldStyles = StyleSheet.create({
+  disabled: { opacity: 0.4 },
   lines: {
     minHeight: 96,
     // A longer text scrolls, so that what follows it stays in reach.

@@ -22,3 +22,8 @@ export function clausesOf(text: string): string[] {
   // At the end of a text only a hard space takes room.
   return clauses.map((clause) => clause.replace(/ $/, '\u00a0'));
 }
+
+/** The words of a row with a sign between them: "表姐 / 表妹" gives two. */
+export function joined(words: readonly string[], sign: string): string[] {
+  return words.map((word, index) => (index < words.length - 1 ? `${word} ${sign}\u00a0` : word));
+}

@@ -141,6 +141,7 @@ export const makeStyles = sheetOf((c) => ({
     justifyContent: 'space-between',
     gap: 8,
     minHeight: 48,
+    paddingVertical: 6,
     paddingHorizontal: 14,
     borderRadius: 12,
     borderWidth: 1,

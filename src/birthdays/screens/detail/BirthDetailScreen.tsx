@@ -65,7 +65,13 @@ export function BirthDetailScreen({
       {isBirthday && profile ? (
         <>
           <Profile lang={lang} item={item} profile={profile} />
-          <BirthHub lang={lang} palette={palette} record={item} profile={profile} />
+          <BirthHub
+            lang={lang}
+            palette={palette}
+            record={item}
+            anniversaries={anniversaries}
+            profile={profile}
+          />
         </>
       ) : (
         <Text style={shared.footnote}>{t.anniversaryOnly}</Text>

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { ANIMALS, CONSTELLATIONS, yearsOfAnimal, zodiacOf } from '@/calendar/zodiac';
 import type { DateText } from '@/dates';
+import { ChoiceGrid } from '@/ui/forms/ChoiceGrid';
 import { DateField } from '@/ui/forms/DateField';
-import { Pressable } from '@/ui/Pressable';
 import { ScreenScroll } from '@/ui/ScreenScroll';
 import { SectionTitle } from '@/ui/SectionTitle';
 import { Table } from '@/ui/Table';
@@ -59,19 +59,13 @@ export function ZodiacScreen({ lang, palette, today }: ScreenProps & { today: Da
       <Text style={shared.footnote}>{t.lunarNote(lunarYear, ganZhiYear)}</Text>
 
       <SectionTitle>{t.animals}</SectionTitle>
-      <View style={styles.animals}>
-        {ANIMALS.map((name) => (
-          <Pressable
-            key={name}
-            style={[styles.animal, name === shown && styles.chosen]}
-            accessibilityState={{ selected: name === shown }}
-            onPress={() => setChosen(name)}
-            testID={`animal-${name}`}
-          >
-            <Text style={[styles.animalText, name === shown && styles.chosenText]}>{name}</Text>
-          </Pressable>
-        ))}
-      </View>
+      <ChoiceGrid
+        label={t.animals}
+        options={ANIMALS}
+        value={shown}
+        onChange={setChosen}
+        testID="animal"
+      />
       <Text style={styles.yearsTitle}>{t.years(shown)}</Text>
       <View style={styles.years}>
         <Words words={yearsOfAnimal(shown, lunarYear).map(String)} style={styles.year} />
@@ -113,22 +107,6 @@ const zodiacStyles = sheetOf((c) => ({
   label: { fontSize: 12, fontWeight: '800', color: c.muted },
   sign: { fontSize: 34, fontWeight: '900', color: c.brand },
   note: { fontSize: 14, color: c.muted },
-  animals: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
-  // Six in a row.
-  animal: {
-    flexGrow: 1,
-    flexBasis: '14%',
-    height: 48,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 12,
-    borderWidth: 1,
-    borderColor: c.lineStrong,
-    backgroundColor: c.card,
-  },
-  chosen: { borderColor: c.brand, backgroundColor: c.brand },
-  animalText: { fontSize: 17, fontWeight: '800', color: c.ink },
-  chosenText: { color: c.onBrand },
   yearsTitle: { marginTop: 16, fontSize: 14, fontWeight: '800', color: c.inkSoft },
   years: { flexDirection: 'row', flexWrap: 'wrap', marginTop: 4 },
   // Four in a row on a phone.

@@ -72,7 +72,7 @@ test('every plate answers every question without repeating itself, frightening o
 
 test('a plate is shared with its moment, its pillars and what is on duty', () => {
   const chart = chartOf('2024-12-22 12:00');
-  const lines = shareQimen(chart, readQimen(chart, 'wealth')).split('\n');
+  const lines = shareQimen(chart, readQimen(chart, 'wealth')).hans.split('\n');
   expect(lines.slice(0, 5)).toEqual([
     '【奇门遁甲】阳遁四局 · 下元',
     '起卦时间：2024-12-22 12:00',

@@ -37,7 +37,7 @@ export interface ModeProps extends ScreenProps {
 export function DivinationScreen({ lang, palette, now, page }: DivinationScreenProps) {
   const t = TEXTS[lang];
   const { styles } = useTheme();
-  const { paneWidths } = useResponsive();
+  const { wide } = useResponsive();
   const [record, setRecord] = useState(page.at.record);
   const [mode, setMode] = useState(record?.kind ?? 'liuyao');
   const [matter, setMatter] = useState(matterOf(record?.matter));
@@ -51,22 +51,25 @@ export function DivinationScreen({ lang, palette, now, page }: DivinationScreenP
   };
   return (
     <ScreenScroll wide ref={scroll}>
-      <View style={[styles.field, { maxWidth: paneWidths?.left }]}>
-        <Segment
-          label={t.mode}
-          bare
-          value={mode}
-          options={[
-            ['liuyao', t.modes.liuyao],
-            ['meihua', t.modes.meihua],
-            ['xlr', t.modes.xlr],
-          ]}
-          onChange={(picked) => {
-            setMode(picked);
-            setRecord(undefined);
-          }}
-          testID="cast-mode"
-        />
+      <View style={wide && styles.twoPane}>
+        <View style={[styles.field, wide && styles.paneLeft]}>
+          <Segment
+            label={t.mode}
+            bare
+            value={mode}
+            options={[
+              ['liuyao', t.modes.liuyao],
+              ['meihua', t.modes.meihua],
+              ['xlr', t.modes.xlr],
+            ]}
+            onChange={(picked) => {
+              setMode(picked);
+              setRecord(undefined);
+            }}
+            testID="cast-mode"
+          />
+        </View>
+        {wide && <View style={styles.paneRight} />}
       </View>
       <Activity mode={mode === 'liuyao' ? 'visible' : 'hidden'}>
         <LiuyaoPage {...shared} record={record?.kind === 'liuyao' ? record : undefined} />

@@ -1,5 +1,6 @@
 import type { Reading } from '@/history/record';
 import { useRecorded } from '@/history/screens/useRecorded';
+import type { InBothScripts } from '@/sharing/text/finish';
 import { ShareRow } from '@/sharing/text/screens/ShareRow';
 import type { ScreenProps } from '@/ui/theme/screen';
 
@@ -12,7 +13,7 @@ interface KeptCastProps extends Pick<ScreenProps, 'lang'> {
   isOpened: boolean;
   isTold: boolean;
   reading: () => Reading;
-  text: () => string;
+  text: () => InBothScripts;
 }
 
 /** Keeps a cast from the moment at which it is made, and offers to share it once it has been told. */

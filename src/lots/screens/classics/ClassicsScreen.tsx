@@ -34,7 +34,7 @@ const BONE_PAGE = lateModule(() => import('./bones/BonePage').then((file) => fil
 export function ClassicsScreen({ lang, palette, today, anniversaries, page }: ClassicsScreenProps) {
   const t = TEXTS[lang];
   const { styles } = useTheme();
-  const { paneWidths } = useResponsive();
+  const { wide } = useResponsive();
   const { record, dream, lot } = page.at;
   const [tab, setTab] = useState<Tab>(record?.kind ?? (lot ? 'lot' : 'dream'));
   const [wantsOriginal, setWantsOriginal] = useState(false);
@@ -42,36 +42,40 @@ export function ClassicsScreen({ lang, palette, today, anniversaries, page }: Cl
   const shared = { lang, palette, original: readsTraditional || wantsOriginal };
   return (
     <ScreenScroll wide>
-      <View style={[styles.field, { maxWidth: paneWidths?.left }]}>
-        <Segment
-          label={t.tab}
-          bare
-          value={tab}
-          options={[
-            ['dream', t.tabs.dream],
-            ['lot', t.tabs.lot],
-            ['bone', t.tabs.bone],
-          ]}
-          onChange={setTab}
-          testID="classics-tab"
-        />
-      </View>
-      {tab !== 'bone' && !readsTraditional && (
-        <View style={styles.chipRow}>
-          <Chip
-            title={t.showSimplified}
-            selected={!wantsOriginal}
-            onPress={() => setWantsOriginal(false)}
-            testID="classics-simplified"
-          />
-          <Chip
-            title={t.showOriginal}
-            selected={wantsOriginal}
-            onPress={() => setWantsOriginal(true)}
-            testID="classics-original"
+      <View style={wide && styles.twoPane}>
+        <View style={[styles.field, wide && styles.paneLeft]}>
+          <Segment
+            label={t.tab}
+            bare
+            value={tab}
+            options={[
+              ['dream', t.tabs.dream],
+              ['lot', t.tabs.lot],
+              ['bone', t.tabs.bone],
+            ]}
+            onChange={setTab}
+            testID="classics-tab"
           />
         </View>
-      )}
+        <View style={wide && [styles.paneRight, { alignSelf: 'center' }]}>
+          {tab !== 'bone' && !readsTraditional && (
+            <View style={styles.chipRow}>
+              <Chip
+                title={t.showSimplified}
+                selected={!wantsOriginal}
+                onPress={() => setWantsOriginal(false)}
+                testID="classics-simplified"
+              />
+              <Chip
+                title={t.showOriginal}
+                selected={wantsOriginal}
+                onPress={() => setWantsOriginal(true)}
+                testID="classics-original"
+              />
+            </View>
+          )}
+        </View>
+      </View>
       <Activity mode={tab === 'dream' ? 'visible' : 'hidden'}>
         <LatePage page={DREAM_PAGE} given={{ ...shared, at: dream }} />
       </Activity>

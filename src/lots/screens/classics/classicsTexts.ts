@@ -15,7 +15,7 @@ export const TEXTS = {
       ],
       lot: [
         '先在心里想好要问的一件事，再点「求签」；也可以直接输入签号查看。',
-        '右上角是签等（上上、大吉、中平、下下等），是旧时对这支签好坏的总评。',
+        '右上角是签的干支和签等。签等（上上、大吉、中平、下下等）是旧时对这支签好坏的总评；没有把握的从缺。',
         '四句签诗是核心；紧接着的「白话解签」会用现代话讲签诗大意、典故，并按功名、求财、婚姻、健康等分项说明。',
         '再往下的「圣意」「东坡解」「碧仙注」「解曰」「释义」等，是历代注家的原文，想深究时再看。',
         '求签是传统文化，求个参考和宽心；看病、打官司、大笔投资等重大决定，还是要听专业人士的意见。',
@@ -46,7 +46,7 @@ export const TEXTS = {
       ],
       lot: [
         'Hold one question in mind and draw a lot, or look one up by number.',
-        'The rank (上上, 大吉, 中平, 下下…) is the traditional overall verdict of the lot.',
+        'The rank (上上, 大吉, 中平, 下下…) is the traditional overall verdict of the lot; where it isn’t certain, it is left out.',
         'The four-line verse is the core; the plain-language card below it explains the meaning, the story and each topic.',
         'The sections further down (聖意, 東坡解, 碧仙註, 解曰 and so on) are historical commentaries, quoted as written.',
         'Treat it as cultural reference; for medical, legal or major financial decisions, consult professionals.',

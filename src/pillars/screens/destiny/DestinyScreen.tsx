@@ -74,14 +74,7 @@ export function DestinyScreen({
         />
       )}
       {chart && !isFormOpen ? (
-        <BirthCard
-          lang={lang}
-          palette={palette}
-          birth={birth}
-          person={unchanged}
-          chart={chart}
-          onChange={openForm}
-        />
+        <BirthCard lang={lang} birth={birth} person={unchanged} chart={chart} onChange={openForm} />
       ) : (
         <BirthForm
           lang={lang}

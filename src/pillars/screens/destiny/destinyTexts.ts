@@ -3,8 +3,6 @@ import type { BirthMoment } from '@/pillars/birth';
 export const TEXTS = {
   zh: {
     fromRecord: (name: string) => `生辰取自「${name}」`,
-    change: '修改',
-    noHour: '时辰不详',
     gender: '性别',
     male: '男',
     female: '女',
@@ -14,7 +12,6 @@ export const TEXTS = {
     saveHour: (name: string) => `把这个时辰存回「${name}」`,
     savedHour: '已存回生日记录',
     done: '完成',
-    lunarDate: (year: string, day: string) => `农历 ${year} 年${day}`,
     moment: ({ date, time, correctionMinutes }: BirthMoment) =>
       correctionMinutes === 0
         ? `按 ${date} ${time} 排盘`
@@ -60,8 +57,6 @@ export const TEXTS = {
   },
   en: {
     fromRecord: (name: string) => `Birth data from “${name}”`,
-    change: 'Change',
-    noHour: 'hour unknown',
     gender: 'Gender',
     male: 'Male',
     female: 'Female',
@@ -71,7 +66,6 @@ export const TEXTS = {
     saveHour: (name: string) => `Save this hour to “${name}”`,
     savedHour: 'Saved to the birthday entry',
     done: 'Done',
-    lunarDate: (year: string, day: string) => `Lunar ${year} ${day}`,
     moment: ({ date, time, correctionMinutes }: BirthMoment) =>
       correctionMinutes === 0
         ? `Charted for ${date} ${time}`

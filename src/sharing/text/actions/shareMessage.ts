@@ -1,15 +1,20 @@
-import { inUsersScript, textsOf } from '@/core/texts';
+import { app } from '@/core/state';
+import { textsOf, wantsTraditional } from '@/core/texts';
 import { notify } from '@/platform/dialog';
 import { shareText } from '@/platform/sharing';
+import type { InBothScripts } from '../finish';
 
-/** Builds a text and hands it out. Says so when either fails, and when it went to the clipboard. */
-export async function shareMessage(build: () => string | Promise<string>): Promise<void> {
+/** Builds a text and hands it out in the characters that the user reads. Says so when either fails, and when it went to the clipboard. */
+export async function shareMessage(
+  build: () => InBothScripts | Promise<InBothScripts>,
+): Promise<void> {
   const { failed, notBuilt, notOffered, copied, paste } = textsOf(TEXTS);
   let reason = notBuilt;
   try {
-    const text = inUsersScript(await build());
+    const { hans, trad } = await build();
     reason = notOffered;
-    if ((await shareText(text)) === 'copied') notify(copied, paste);
+    if ((await shareText(wantsTraditional(app().settings) ? trad : hans)) === 'copied')
+      notify(copied, paste);
   } catch {
     notify(failed, reason);
   }

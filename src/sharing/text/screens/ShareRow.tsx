@@ -6,6 +6,7 @@ import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
 import { useTheme } from '@/ui/theme/theme';
 import { shareMessage } from '../actions/shareMessage';
+import type { InBothScripts } from '../finish';
 
 const TEXTS = {
   zh: { share: '分享', saved: '已记入记录', 'from-history': '来自记录' },
@@ -14,7 +15,7 @@ const TEXTS = {
 
 interface ShareRowProps extends Pick<ScreenProps, 'lang'> {
   /** Builds what is shared, once it is asked for. */
-  text: () => string | Promise<string>;
+  text: () => InBothScripts | Promise<InBothScripts>;
   /** What the history has of the reading, where it keeps such. */
   recorded?: Recorded;
   testID: string;

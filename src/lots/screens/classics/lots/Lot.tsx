@@ -44,11 +44,13 @@ function Slip({ lang, palette, lot }: Omit<LotProps, 'source'>) {
           <Text style={styles.marks}>{marks.join(' · ')}</Text>
         </Original>
       </View>
-      <Original>
-        <View style={styles.poem}>
-          <Words words={poem} style={styles.verse} />
-        </View>
-      </Original>
+      {poem.length > 0 && (
+        <Original>
+          <View style={styles.poem}>
+            <Words words={poem} style={styles.verse} />
+          </View>
+        </Original>
+      )}
       {story.length > 0 && (
         <Text style={styles.story}>
           {`${t.story}：`}

@@ -40,6 +40,7 @@ export function LotPanel({ lang, palette, set, texts, original, at }: LotPanelPr
   const [drawn, setDrawn] = useState(0);
   const isDrawing = useLater(drawn, DRAW_MS) !== drawn;
   const lot = isDrawing ? null : lotOf(texts, number);
+  const traditional = lotOf(texts, number, 'hant');
   const recorded = useRecorded({
     // A lot to which a search has led is only looked at.
     chosen: lot && (isRecord || asked > 0) ? asked : null,
@@ -68,17 +69,12 @@ export function LotPanel({ lang, palette, set, texts, original, at }: LotPanelPr
       onLookUp={show}
     />
   );
-  const told = lot && (
+  const told = lot && traditional && (
     <View style={styles.cards}>
-      <Lot
-        lang={lang}
-        palette={palette}
-        lot={(original && lotOf(texts, number, 'hant')) || lot}
-        source={texts.source}
-      />
+      <Lot lang={lang} palette={palette} lot={original ? traditional : lot} source={texts.source} />
       <ShareRow
         lang={lang}
-        text={() => shareLot(set, lot)}
+        text={() => shareLot(set, lot, traditional)}
         recorded={recorded}
         testID="lot-share"
       />

@@ -11,7 +11,7 @@ export const TEXTS = {
     story: '典故',
     plain: '白话解签',
     advice: '建议',
-    plainNote: '白话（岚书自撰）：据本签原文（签诗与解说）意译，仅供理解；原文见下。',
+    plainNote: '白话（岚书自撰）：据本签原文意译，仅供理解。',
     commentaries: '原文解说',
     missing: (headings: readonly string[]) =>
       `「${headings.join('、')}」的原文没有把握，此处从缺，不作补写。`,
@@ -30,7 +30,7 @@ export const TEXTS = {
     plain: 'Plain-language reading',
     advice: 'Advice',
     plainNote:
-      '白话（岚书自撰）: paraphrased by Lanshu from this lot’s original text, for understanding only; the original follows below.',
+      '白话（岚书自撰）: paraphrased by Lanshu from this lot’s original text, for understanding only.',
     commentaries: 'Original commentaries',
     missing: (headings: readonly string[]) =>
       `The wording of “${headings.join('、')}” isn’t certain, so it is left out, not filled in.`,

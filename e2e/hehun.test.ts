@@ -1,0 +1,46 @@
+import { expect } from 'vitest';
+import { SAMPLE_DATA } from '../scripts/browser/sampleData';
+import { journey } from './journey';
+
+const BORN = { date: '1990-01-01', time: '12:00' };
+
+/** Of a lunar date that its year doesn't have. */
+const IMPOSSIBLE = {
+  id: 'r9',
+  kind: 'hehun',
+  createdAt: '2025-10-05T02:00:00.000Z',
+  title: '合婚 · 甲 × 乙 · 77分',
+  payload: { a: BORN, b: { ...BORN, date: '2022-02-30', calendar: 'lunar' } },
+};
+
+journey('two people are compared, found in the history and changed', async ({ open }) => {
+  const stored = { ...SAMPLE_DATA, 'lanshu.history.v1': [IMPOSSIBLE] };
+  const page = await open({ screen: 'anniversary', stored });
+  const tap = async (...testIds: string[]) => {
+    for (const testId of testIds) await page.getByTestId(testId).click();
+  };
+  const woman = page.getByTestId('hehun-female');
+  const score = page.getByTestId('hehun-score');
+
+  await tap('anniversary-a2', 'birth-hehun');
+  await woman.getByTestId('person-a2').click();
+  await tap('hehun-compare');
+  await page.getByText('两边是同一个人').waitFor();
+  await woman.getByTestId('person-a1').click();
+  await tap('hehun-compare', 'hehun-share-saved');
+  const first = await score.innerText();
+
+  await page.goto(new URL('/history', page.url()).href);
+  await tap('history-r9');
+  await page.getByText('这一年没有这个日子').waitFor();
+  await tap('back');
+  await page.getByText('合婚 · 我 × 妈妈').click();
+  await page.getByTestId('hehun-share-from-history').waitFor();
+  expect(await score.innerText()).toBe(first);
+
+  await tap('hehun-again');
+  await woman.getByTestId('hehun-change').click();
+  await tap('anniversary-day', 'option-1');
+  await tap('hehun-compare', 'hehun-share-saved');
+  await page.getByText('我 × 女方').waitFor();
+});

@@ -1,0 +1,33 @@
+import { View } from 'react-native';
+import { Text } from '@/ui/text/Text';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { sheetOf } from '@/ui/theme/styles';
+import { useTheme } from '@/ui/theme/theme';
+import type { BigThree as Signs } from '../../chart/natalChart';
+import { TEXTS } from './natalTexts';
+
+const PLACES = ['sun', 'moon', 'rising'] as const;
+
+/** The three signs that people ask for first. */
+export function BigThree({ lang, signs }: { lang: ScreenProps['lang']; signs: Signs }) {
+  const t = TEXTS[lang];
+  const { c, styles: shared } = useTheme();
+  const styles = bigStyles(c);
+  return (
+    <View style={[shared.card, styles.row]} testID="big-three">
+      {PLACES.map((place) => (
+        <View key={place} style={styles.cell}>
+          <Text style={styles.label}>{t.big3[place]}</Text>
+          <Text style={styles.sign}>{signs[place] ? `${signs[place]}座` : t.unknown}</Text>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const bigStyles = sheetOf((c) => ({
+  row: { flexDirection: 'row', paddingHorizontal: 8 },
+  cell: { flex: 1, alignItems: 'center' },
+  label: { fontSize: 13, fontWeight: '800', color: c.muted },
+  sign: { marginTop: 2, fontSize: 20, fontWeight: '900', color: c.brand },
+}));

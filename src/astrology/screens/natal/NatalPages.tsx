@@ -1,0 +1,88 @@
+import { Text } from '@/ui/text/Text';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { useTheme } from '@/ui/theme/theme';
+import type { NatalChart } from '../../chart/natalChart';
+import { BigThree } from './BigThree';
+import { TEXTS } from './natalTexts';
+import { Aspects, Bodies, Facts, Finding, Section } from './rows';
+
+interface ChartProps {
+  lang: ScreenProps['lang'];
+  chart: NatalChart;
+}
+
+/** Where everything stood: the three signs that matter most first. */
+export function Positions({ lang, chart }: ChartProps) {
+  const t = TEXTS[lang];
+  const { styles } = useTheme();
+  const { big3, hourKnown, moonRange, ascendant, midheaven, houses } = chart;
+  const planets = chart.planets.map((body) => ({
+    ...body,
+    uncertain: body.id === 'Moon' && !hourKnown,
+  }));
+  return (
+    <>
+      <BigThree lang={lang} signs={big3} />
+      {moonRange && <Text style={styles.footnote}>{t.moonRange(moonRange)}</Text>}
+      <Section title={t.planets}>
+        <Bodies lang={lang} bodies={planets} />
+      </Section>
+      <Text style={styles.footnote}>{t.dignities}</Text>
+      {ascendant && midheaven && (
+        <Section title={t.angles}>
+          <Facts
+            rows={[
+              [t.ascendant, ascendant.position.text],
+              [t.midheaven, midheaven.position.text],
+            ]}
+          />
+        </Section>
+      )}
+      {houses && (
+        <Section title={t.houses}>
+          <Facts
+            rows={houses.map(({ house, sign, theme }) => [t.house(house), `${sign}座 · ${theme}`])}
+          />
+        </Section>
+      )}
+    </>
+  );
+}
+
+/** How the bodies stand to each other. */
+export function Relations({ lang, chart }: ChartProps) {
+  const t = TEXTS[lang];
+  const { styles } = useTheme();
+  const { patterns, mutualReceptions, aspects, elements, modes, note } = chart;
+  return (
+    <>
+      {patterns.length + mutualReceptions.length > 0 && (
+        <Section title={t.patterns}>
+          {patterns.map(({ name, bodies, plain }) => (
+            <Finding key={plain} title={`${name}：${bodies.join(' · ')}`} text={plain} />
+          ))}
+          {mutualReceptions.map(({ a, b, plain }) => (
+            <Finding key={plain} title={`守护星互溶：${a} ↔ ${b}`} text={plain} />
+          ))}
+        </Section>
+      )}
+      <Section title={t.aspects}>
+        <Aspects
+          lang={lang}
+          aspects={aspects}
+          title={({ a, b, aspect, orb }) => `${a} ${aspect} ${b}（容许度 ${orb}°）`}
+        />
+      </Section>
+      <Section title={t.balance}>
+        <Text style={styles.paragraph}>{countsText(elements, '象')}</Text>
+        <Text style={styles.paragraph}>{countsText(modes, '宫')}</Text>
+      </Section>
+      <Text style={styles.footnote}>{note}</Text>
+    </>
+  );
+}
+
+const countsText = (counts: Record<string, number>, kind: string): string =>
+  Object.entries(counts)
+    .map(([name, count]) => `${name}${kind} ${count}`)
+    .join('  ·  ');

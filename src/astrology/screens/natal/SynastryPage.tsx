@@ -1,0 +1,132 @@
+import { View } from 'react-native';
+import { Button } from '@/ui/Button';
+import { Segment } from '@/ui/forms/Segment';
+import { SectionTitle } from '@/ui/SectionTitle';
+import { Text } from '@/ui/text/Text';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { useTheme } from '@/ui/theme/theme';
+import { compositeChart } from '../../chart/composite';
+import type { NatalChart } from '../../chart/natalChart';
+import { type HouseOverlay, synastryChart } from '../../chart/synastry';
+import { BigThree } from './BigThree';
+import { TEXTS } from './natalTexts';
+import { Aspects, Bodies, Facts, Section } from './rows';
+
+/** How two charts are looked at. */
+export interface Comparison {
+  mode: 'synastry' | 'composite';
+  /** Not only the closest aspects. */
+  showsAll: boolean;
+}
+
+interface PairProps {
+  lang: ScreenProps['lang'];
+  /** The user's, and the other person's. */
+  charts: readonly [NatalChart, NatalChart];
+}
+
+interface SynastryPageProps extends PairProps {
+  comparison: Comparison;
+  onChange: (comparison: Comparison) => void;
+}
+
+const SHOWN_AT_FIRST = 12;
+
+/** What two people's charts have to do with each other. */
+export function SynastryPage({ lang, charts, comparison, onChange }: SynastryPageProps) {
+  const t = TEXTS[lang];
+  return (
+    <View style={{ marginTop: 14 }}>
+      <Segment
+        label={t.modes}
+        bare
+        value={comparison.mode}
+        options={[
+          ['synastry', t.mode.synastry],
+          ['composite', t.mode.composite],
+        ]}
+        onChange={(mode) => onChange({ ...comparison, mode })}
+        testID="comparison"
+      />
+      {comparison.mode === 'composite' ? (
+        <Composite lang={lang} charts={charts} />
+      ) : (
+        <Synastry
+          lang={lang}
+          charts={charts}
+          showsAll={comparison.showsAll}
+          onShowAll={() => onChange({ ...comparison, showsAll: true })}
+        />
+      )}
+    </View>
+  );
+}
+
+interface SynastryProps extends PairProps {
+  showsAll: boolean;
+  onShowAll: () => void;
+}
+
+function Synastry({ lang, charts, showsAll, onShowAll }: SynastryProps) {
+  const t = TEXTS[lang];
+  const { styles } = useTheme();
+  const { aspects, aInB, bInA, note } = synastryChart(...charts);
+  return (
+    <>
+      <Section title={t.synastryAspects}>
+        <Aspects
+          lang={lang}
+          aspects={showsAll ? aspects : aspects.slice(0, SHOWN_AT_FIRST)}
+          title={({ a, b, aspect, orb }) => `你的${a} ${aspect} 对方${b}（${orb}°）`}
+        />
+        {!showsAll && aspects.length > SHOWN_AT_FIRST && (
+          <Button
+            title={t.showAll(aspects.length)}
+            kind="quiet"
+            onPress={onShowAll}
+            testID="aspects-all"
+          />
+        )}
+      </Section>
+      {aInB && bInA ? (
+        <>
+          <Section title={t.aInB}>
+            <Facts rows={aInB.map(overlayRow)} />
+          </Section>
+          <Section title={t.bInA}>
+            <Facts rows={bInA.map(overlayRow)} />
+          </Section>
+        </>
+      ) : (
+        <Text style={styles.footnote}>{t.needAscendants}</Text>
+      )}
+      <Text style={styles.footnote}>{note}</Text>
+    </>
+  );
+}
+
+const overlayRow = ({ planet, house, theme }: HouseOverlay) =>
+  [planet, `→ 第${house}宫（${theme}）`] as const;
+
+function Composite({ lang, charts }: PairProps) {
+  const t = TEXTS[lang];
+  const { styles } = useTheme();
+  const { big3, planets, aspects, note } = compositeChart(...charts);
+  return (
+    <>
+      <SectionTitle>{t.compositeBig3}</SectionTitle>
+      <BigThree lang={lang} signs={big3} />
+      <Section title={t.compositePlanets}>
+        <Bodies lang={lang} bodies={planets} />
+      </Section>
+      <Section title={t.compositeAspects}>
+        <Aspects
+          lang={lang}
+          aspects={aspects}
+          title={({ a, b, aspect, orb }) => `组合${a} ${aspect} 组合${b}（${orb}°）`}
+        />
+      </Section>
+      <Text style={styles.footnote}>{note}</Text>
+    </>
+  );
+}

@@ -1,0 +1,128 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { SectionTitle } from '@/ui/SectionTitle';
+import { Text } from '@/ui/text/Text';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { sheetOf } from '@/ui/theme/styles';
+import { useTheme } from '@/ui/theme/theme';
+import type { AspectHit } from '../../chart/aspects';
+import type { ChartBody } from '../../chart/bodies';
+import type { CompositeBody } from '../../chart/composite';
+import type { NatalBody } from '../../chart/natalChart';
+import { TEXTS } from './natalTexts';
+
+/** A titled card. */
+export function Section({ title, children }: { title: string; children: ReactNode }) {
+  const { c, styles } = useTheme();
+  return (
+    <>
+      <SectionTitle>{title}</SectionTitle>
+      <View style={[styles.card, rowStyles(c).rows]}>{children}</View>
+    </>
+  );
+}
+
+/** A finding, and below it what it means. */
+export function Finding({ title, text }: { title: string; text: string }) {
+  const styles = rowStyles(useTheme().c);
+  return (
+    <View>
+      <Text style={styles.title}>{title}</Text>
+      <Text style={styles.text}>{text}</Text>
+    </View>
+  );
+}
+
+interface AspectsProps {
+  lang: ScreenProps['lang'];
+  aspects: readonly AspectHit[];
+  /** Names the two bodies and their aspect. */
+  title: (hit: AspectHit) => string;
+}
+
+export function Aspects({ lang, aspects, title }: AspectsProps) {
+  const { styles } = useTheme();
+  if (aspects.length === 0) return <Text style={styles.hint}>{TEXTS[lang].noAspects}</Text>;
+  return aspects.map((hit) => (
+    <Finding key={hit.aId + hit.bId} title={title(hit)} text={hit.plain} />
+  ));
+}
+
+type ShownBody = ChartBody &
+  Partial<Pick<NatalBody, 'dignity' | 'retrograde'> & Pick<CompositeBody, 'uncertain'>>;
+
+interface BodiesProps {
+  lang: ScreenProps['lang'];
+  bodies: readonly ShownBody[];
+  /** Leaves out what each of them stands for. */
+  brief?: boolean;
+}
+
+/** Where the bodies of a chart stand. */
+export function Bodies({ lang, bodies, brief = false }: BodiesProps) {
+  const t = TEXTS[lang];
+  const styles = rowStyles(useTheme().c);
+  return bodies.map(
+    ({ id, symbol, zh, position, theme, uncertain, dignity, retrograde, house }) => (
+      <View key={id} style={styles.body}>
+        <Text style={styles.symbol} aria-hidden>
+          {symbol}
+        </Text>
+        <View style={styles.facts}>
+          <View style={styles.line}>
+            <Text style={styles.title}>{`${zh}  ${position.text}`}</Text>
+            {uncertain && <Text style={styles.mark}>{t.timeUnknown}</Text>}
+            {dignity && (
+              <Text style={[styles.mark, STRONG.has(dignity) && styles.strong]}>{dignity}</Text>
+            )}
+            {retrograde && <Text style={[styles.mark, styles.retrograde]}>{t.retro}</Text>}
+            {house && <Text style={[styles.mark, styles.house]}>{t.house(house)}</Text>}
+          </View>
+          {!brief && <Text style={styles.text}>{theme}</Text>}
+        </View>
+      </View>
+    ),
+  );
+}
+
+const STRONG: ReadonlySet<string> = new Set(['入庙', '耀升']);
+
+/** Names in a column, and beside each what there is to say. */
+export function Facts({ rows }: { rows: readonly (readonly [name: string, text: string])[] }) {
+  const styles = rowStyles(useTheme().c);
+  return rows.map(([name, text]) => (
+    <View key={name} style={styles.fact}>
+      <Text style={styles.name}>{name}</Text>
+      <Text style={styles.beside}>{text}</Text>
+    </View>
+  ));
+}
+
+const rowStyles = sheetOf((c) => ({
+  rows: { gap: 12 },
+  title: { fontSize: 15, lineHeight: 22, fontWeight: '800', color: c.ink },
+  text: { fontSize: 13, lineHeight: 20, color: c.muted },
+  body: { flexDirection: 'row', gap: 10 },
+  symbol: {
+    width: Math.round(22 * c.fontScale),
+    textAlign: 'center',
+    fontSize: 18,
+    lineHeight: 22,
+    color: c.gold,
+  },
+  facts: { flex: 1 },
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 8 },
+  mark: { fontSize: 12, lineHeight: 22, fontWeight: '800', color: c.muted },
+  strong: { color: c.ok },
+  retrograde: { color: c.danger },
+  house: { marginLeft: 'auto', fontWeight: '400' },
+  fact: { flexDirection: 'row', gap: 10 },
+  name: {
+    width: Math.round(48 * c.fontScale),
+    fontSize: 14,
+    lineHeight: 21,
+    fontWeight: '800',
+    color: c.ink,
+  },
+  beside: { flex: 1, fontSize: 14, lineHeight: 21, color: c.muted },
+}));

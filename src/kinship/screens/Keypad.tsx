@@ -1,0 +1,98 @@
+import { View } from 'react-native';
+import { Pressable } from '@/ui/Pressable';
+import { Text } from '@/ui/text/Text';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { sheetOf } from '@/ui/theme/styles';
+import { useTheme } from '@/ui/theme/theme';
+import { STEPS, type Step } from '../steps';
+import { TEXTS } from './kinshipTexts';
+
+const MOST_STEPS = 8;
+
+interface KeypadProps {
+  lang: ScreenProps['lang'];
+  steps: readonly Step[];
+  onChange: (change: (steps: readonly Step[]) => readonly Step[]) => void;
+}
+
+/** Ten relatives to go on to, and the ways back. */
+export function Keypad({ lang, steps, onChange }: KeypadProps) {
+  const t = TEXTS[lang];
+  const styles = keypadStyles(useTheme().c);
+  return (
+    <View style={styles.keys}>
+      {STEPS.map((step) => (
+        <Key
+          key={step}
+          title={step}
+          disabled={steps.length >= MOST_STEPS}
+          onPress={() => onChange((now) => [...now, step].slice(0, MOST_STEPS))}
+          testID={`kin-step-${step}`}
+        />
+      ))}
+      <Key
+        title={t.back}
+        quiet
+        disabled={steps.length === 0}
+        onPress={() => onChange((now) => now.slice(0, -1))}
+        testID="kin-back"
+      />
+      <Key
+        title={t.clear}
+        quiet
+        disabled={steps.length === 0}
+        onPress={() => onChange(() => [])}
+        testID="kin-clear"
+      />
+    </View>
+  );
+}
+
+interface KeyProps {
+  title: string;
+  quiet?: boolean;
+  disabled: boolean;
+  onPress: () => void;
+  testID: string;
+}
+
+function Key({ title, quiet = false, disabled, onPress, testID }: KeyProps) {
+  const styles = keypadStyles(useTheme().c);
+  return (
+    <Pressable
+      style={({ pressed }) => [
+        styles.key,
+        quiet && styles.quiet,
+        pressed && styles.pressed,
+        disabled && styles.disabled,
+      ]}
+      disabled={disabled}
+      onPress={onPress}
+      testID={testID}
+    >
+      <Text style={[styles.text, quiet && styles.quietText]}>{title}</Text>
+    </Pressable>
+  );
+}
+
+const keypadStyles = sheetOf((c) => ({
+  keys: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginTop: 10 },
+  // Four in a row.
+  key: {
+    flexGrow: 1,
+    flexBasis: '22%',
+    minWidth: 64,
+    minHeight: 50,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 12,
+    borderWidth: 1,
+    borderColor: c.lineStrong,
+    backgroundColor: c.card,
+  },
+  quiet: { borderColor: c.track, backgroundColor: c.track },
+  pressed: { backgroundColor: c.cardAlt },
+  disabled: { opacity: 0.5 },
+  text: { fontSize: 16, fontWeight: '800', color: c.ink },
+  quietText: { fontSize: 14, color: c.brand },
+}));

@@ -1,0 +1,103 @@
+/**
+ * What people say to a relative, before the titles that books have for it. Whoever is related by
+ * marriage is called as the spouse calls them.
+ */
+const WORDS = {
+  爸爸: '公公 岳父',
+  妈妈: '婆婆 岳母',
+  哥哥: '大伯子 大舅子',
+  弟弟: '小叔子 小舅子',
+  姐姐: '大姑子 大姨子',
+  妹妹: '小姑子 小姨子',
+  嫂子: '大婶子 大舅妇',
+  弟妹: '小婶子 小舅妇',
+  姐夫: '大姑夫 大姨夫',
+  妹夫: '小姑夫 小姨夫',
+
+  伯父: '伯公父 伯岳父',
+  伯母: '伯婆母 伯岳母',
+  叔叔: '叔公父 叔岳父 兄弟眷父 姊妹姻父',
+  婶婶: '叔婆母 叔岳母',
+  姑妈: '姑婆母 姑岳母',
+  姑父: '姑公父 姑岳父',
+  大姑父: '大姑丈',
+  小姑父: '小姑丈',
+  舅舅: '舅公父 舅岳父',
+  舅妈: '舅婆母 舅岳母',
+  姨妈: '姨婆母 姨岳母',
+  姨父: '姨公父 姨岳父',
+  大姨父: '大姨丈',
+  小姨父: '小姨丈',
+  阿姨: '兄弟眷母 姊妹姻母',
+
+  爷爷: '祖公父 祖岳父',
+  奶奶: '祖婆母 祖岳母',
+  外公: '外祖公父 外祖岳父',
+  外婆: '外祖婆母 外祖岳母',
+  伯公: '伯外公',
+  伯婆: '伯外婆',
+  叔公: '叔外公',
+  叔婆: '叔外婆',
+  姑公: '姑外公',
+  姑婆: '姑外婆',
+  舅公: '大舅爷 小舅爷 舅外公',
+  舅婆: '大舅婆 小舅婆 舅外婆',
+  姨公: '姨外公',
+  姨婆: '姨外婆',
+  太爷爷: '曾祖父',
+  太奶奶: '曾祖母',
+  太外公: '曾外祖父 外曾祖父 外曾外祖父',
+  太外婆: '曾外祖母 外曾祖母 外曾外祖母',
+
+  侄子: '夫侄子 妻侄子',
+  侄女: '夫侄女 妻侄女',
+  侄媳妇: '叔侄媳妇 舅侄媳妇',
+  侄女婿: '叔侄女婿 舅侄女婿',
+  侄孙: '侄外孙 叔侄孙 叔侄外孙 舅侄孙 舅侄外孙',
+  侄孙女: '侄外孙女 叔侄孙女 叔侄外孙女 舅侄孙女 舅侄外孙女',
+  外甥: '姑甥 姨甥 姨甥男',
+  外甥女: '姑甥女 姨甥女',
+  外甥媳妇: '甥媳妇 姑甥媳妇 姨甥媳妇',
+  外甥女婿: '甥女婿 姑甥女婿 姨甥女婿',
+  外甥孙: '甥孙 甥外孙 姑甥孙 姑甥外孙 姨甥孙 姨甥外孙',
+  外甥孙女: '甥孙女 甥外孙女 姑甥孙女 姑甥外孙女 姨甥孙女 姨甥外孙女',
+};
+
+/** Cousins and theirs, after 堂 or 表: however far away they are, people add no more than that. */
+const COUSINS = {
+  哥: '哥 兄 大伯子 大舅子',
+  弟: '弟 小叔子 小舅子',
+  姐: '姐 大姑子 大姨子',
+  妹: '妹 小姑子 小姨子',
+  嫂: '嫂',
+  弟媳: '弟媳',
+  姐夫: '姐夫',
+  妹夫: '妹夫',
+  伯: '伯父',
+  叔: '叔父',
+  姑: '姑母',
+  舅: '舅父',
+  姨: '姨母',
+  侄: '侄男',
+  侄女: '侄女',
+  外甥: '甥男',
+  外甥女: '甥女',
+};
+
+const WORD_FOR = byTitle(WORDS);
+const COUSIN_FOR = byTitle(COUSINS);
+
+/** 表姐 for 舅表姐; a title that people use comes back as it is. */
+export function spoken(title: string): string {
+  const [, line = '', cousin = ''] = title.match(/^(.*表|从?堂|再从母|姨)(.+)$/) ?? [];
+  const known = COUSIN_FOR.get(cousin);
+  return WORD_FOR.get(title) ?? (known ? (line.endsWith('堂') ? '堂' : '表') + known : title);
+}
+
+function byTitle(words: Record<string, string>): ReadonlyMap<string, string> {
+  return new Map(
+    Object.entries(words).flatMap(([word, titles]) =>
+      titles.split(' ').map((title) => [title, word] as const),
+    ),
+  );
+}

@@ -1,0 +1,12 @@
+// biome-ignore format: as they stand on the keypad, four to a row
+export const STEPS = [
+  '爸爸', '妈妈', '哥哥', '弟弟',
+  '姐姐', '妹妹', '老公', '老婆',
+  '儿子', '女儿',
+] as const;
+
+/** From one relative to the next. */
+export type Step = (typeof STEPS)[number];
+
+/** Who asks; "none" where that is left open. */
+export type Speaker = 'none' | 'male' | 'female';

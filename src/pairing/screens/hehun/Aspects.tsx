@@ -1,0 +1,62 @@
+import { View } from 'react-native';
+import { TermText } from '@/ui/glossary';
+import { Text } from '@/ui/text/Text';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { sheetOf } from '@/ui/theme/styles';
+import { useTheme } from '@/ui/theme/theme';
+import type { HehunResult } from '../../hehun/hehun';
+import { TEXTS } from './hehunTexts';
+
+/** Each comparison by itself, with the rule and the facts that it rests on. */
+export function Aspects({ lang, result }: { lang: ScreenProps['lang']; result: HehunResult }) {
+  const t = TEXTS[lang];
+  const { c, styles: shared } = useTheme();
+  const styles = aspectStyles(c);
+  const inks = { 吉: c.ok, 平: c.muted, 忌: c.danger };
+  return (
+    <View style={{ gap: 10 }}>
+      {result.items.map(({ aspect, verdict, text, basis }) => (
+        <View key={aspect} style={shared.card}>
+          <View style={styles.head}>
+            <View style={styles.name}>
+              <Text style={styles.aspect} role="heading">
+                {aspect}
+              </Text>
+              <Text style={styles.small}>{t.subjects[aspect]}</Text>
+            </View>
+            <Text style={[styles.verdict, { color: inks[verdict] }]}>{verdict}</Text>
+          </View>
+          <Text style={[shared.paragraph, styles.text]}>{text}</Text>
+          <TermText text={`${t.basis}：${basis}`} palette={c} style={styles.small} />
+        </View>
+      ))}
+      {result.skipped.length > 0 && (
+        <View style={shared.card}>
+          <Text style={styles.aspect} role="heading">
+            {t.skipped}
+          </Text>
+          {result.skipped.map(({ aspect, reason }) => (
+            <Text
+              key={aspect}
+              style={[shared.paragraph, styles.text]}
+            >{`${aspect}：${reason}`}</Text>
+          ))}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const aspectStyles = sheetOf((c) => ({
+  head: {
+    flexDirection: 'row',
+    alignItems: 'flex-start',
+    justifyContent: 'space-between',
+    gap: 12,
+  },
+  name: { flexShrink: 1 },
+  aspect: { fontSize: 16, lineHeight: 23, fontWeight: '900', color: c.ink },
+  small: { fontSize: 12, lineHeight: 19, color: c.muted },
+  verdict: { flexShrink: 0, fontSize: 18, lineHeight: 23, fontWeight: '900' },
+  text: { marginVertical: 6 },
+}));

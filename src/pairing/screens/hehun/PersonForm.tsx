@@ -1,0 +1,97 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import type { Anniversary } from '@/birthdays/anniversary';
+import type { DefaultPlace } from '@/birthdays/birthMoment';
+import { birthText } from '@/birthdays/screens/birthText';
+import { BirthMomentFields } from '@/birthdays/screens/form/BirthMomentFields';
+import { People } from '@/birthdays/screens/People';
+import type { DateText } from '@/dates';
+import { dateProblem } from '@/pillars/birth';
+import { EnteredCard } from '@/ui/forms/EnteredCard';
+import { Segment } from '@/ui/forms/Segment';
+import { SectionTitle } from '@/ui/SectionTitle';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { type ChosenPerson, type Gender, personOf } from '../../hehun/pair';
+import { TEXTS } from './hehunTexts';
+
+interface PersonFormProps {
+  lang: ScreenProps['lang'];
+  today: DateText;
+  settings: DefaultPlace;
+  title: string;
+  people: readonly Anniversary[];
+  person: ChosenPerson;
+  /** Whose side it is, for those whose birthday doesn't tell. */
+  side: Gender;
+  onChange: (person: ChosenPerson) => void;
+}
+
+/** One of the two: somebody who is saved, or a birth that is entered. */
+export function PersonForm({
+  lang,
+  today,
+  settings,
+  title,
+  people,
+  person,
+  side,
+  onChange,
+}: PersonFormProps) {
+  const t = TEXTS[lang];
+  const [isOpen, setOpen] = useState(person.name === '');
+  const { id, name, gender } = person;
+  const problem = dateProblem(person);
+  return (
+    <View testID={`hehun-${side}`}>
+      <SectionTitle first>{name ? `${title} · ${name}` : title}</SectionTitle>
+      <View style={{ gap: 14 }}>
+        {people.length > 0 && (
+          <People
+            lang={lang}
+            people={people}
+            selectedId={id}
+            onPick={(picked) => {
+              const record = people.find((each) => each.id === picked);
+              const chosen = record && personOf(record, side, settings);
+              if (chosen) onChange(chosen);
+              setOpen(false);
+            }}
+          />
+        )}
+        {isOpen || problem ? (
+          <View>
+            <BirthMomentFields
+              lang={lang}
+              today={today}
+              birth={person}
+              problem={problem}
+              onChange={(changes) => {
+                // Another moment is no longer that of the saved birthday; whether it is known may change.
+                const isOther = Object.keys(changes).some((key) => key !== 'hourKnown');
+                onChange({ ...person, ...changes, ...(isOther && { id: undefined, name: '' }) });
+                setOpen(true);
+              }}
+            />
+            <Segment
+              label={t.gender}
+              value={gender}
+              options={[
+                ['male', t.male],
+                ['female', t.female],
+              ]}
+              onChange={(chosen) => onChange({ ...person, gender: chosen })}
+              testID="hehun-gender"
+            />
+          </View>
+        ) : (
+          <EnteredCard
+            text={birthText(person, lang)}
+            notes={[]}
+            onChange={() => setOpen(true)}
+            testID="hehun-change"
+          />
+        )}
+      </View>
+    </View>
+  );
+}

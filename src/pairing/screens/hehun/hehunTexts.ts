@@ -1,0 +1,57 @@
+import type { HehunItem } from '../../hehun/hehun';
+import type { Side } from '../../hehun/sides';
+
+/** What each comparison looks at, for those who have never heard its name. */
+type Subjects = Record<HehunItem['aspect'], string>;
+
+export const TEXTS = {
+  zh: {
+    side: (name: Side['name'], _index: number): string => name,
+    gender: '性别',
+    male: '男',
+    female: '女',
+    calc: '合婚',
+    samePerson: '两边是同一个人',
+    score: '综合',
+    points: '分',
+    items: '逐条对照',
+    subjects: {
+      生肖: '两人的属相',
+      年命纳音: '两人出生那年的五行',
+      日干: '两人生日的天干',
+      夫妻宫: '两人生日的地支，旧说看婚姻',
+      日主五行: '代表两人自己的五行',
+      五行互补: '一方缺的，另一方多不多',
+      红鸾天喜: '旧说里主姻缘和喜事的星',
+      孤辰寡宿: '旧说里主孤单的星',
+    } satisfies Subjects,
+    basis: '依据',
+    skipped: '未对照',
+    note: '合婚按传统规则逐条对照：生肖、年命纳音、日干、夫妻宫、日主五行、五行互补、红鸾天喜、孤辰寡宿。它是规则的整理，不是对感情的判断。',
+  },
+  en: {
+    side: (name: Side['name'], index: number): string =>
+      `Partner ${'AB'[index]}${{ 男方: ' (male)', 女方: ' (female)', 甲方: '', 乙方: '' }[name]}`,
+    gender: 'Gender',
+    male: 'Male',
+    female: 'Female',
+    calc: 'Compare',
+    samePerson: 'Both sides are the same person',
+    score: 'Overall',
+    points: '/ 100',
+    items: 'Item by item (in Chinese)',
+    subjects: {
+      生肖: 'Your zodiac animals',
+      年命纳音: 'The elements of your birth years',
+      日干: 'The stems of your birthdays',
+      夫妻宫: 'The branches of your birthdays, said to stand for marriage',
+      日主五行: 'The elements that stand for each of you',
+      五行互补: 'Whether one has much of what the other lacks',
+      红鸾天喜: 'The stars of love and of happy events',
+      孤辰寡宿: 'The stars of solitude',
+    } satisfies Subjects,
+    basis: 'Basis',
+    skipped: 'Not compared',
+    note: 'Traditional compatibility rules compared item by item. A collation of rules, not a judgement about a relationship.',
+  },
+};

@@ -1,0 +1,31 @@
+import { anniversaryList } from '@/birthdays/anniversaryList';
+import { birthSection, foldedBirthSection } from '@/birthdays/screens/detail/birthSections';
+import { tool } from '@/core/screen';
+import { historyKind } from '@/history/kinds';
+import { hehunPayload } from '../../hehun/history';
+
+export const hehun = tool({
+  key: 'hehun',
+  title: { zh: '八字合婚', en: 'Compatibility' },
+  tile: {
+    group: 'folk',
+    icon: 'heart-outline',
+    text: {
+      zh: '两人生辰逐条对照：生肖、纳音、夫妻宫、五行',
+      en: 'Compare two birth charts rule by rule',
+    },
+  },
+  words: '合婚、合八字、姻缘、婚配、配不配、合不合、夫妻宫、marriage, love match',
+  load: () => import('./HehunScreen').then((file) => file.HehunScreen),
+  given: ({ today, settings, read }) => ({ today, settings, anniversaries: read(anniversaryList) }),
+});
+
+historyKind({
+  key: 'hehun',
+  label: { zh: '合婚', en: 'Compatibility' },
+  check: hehunPayload,
+  screen: hehun,
+});
+
+birthSection(() => import('./HehunTile').then((file) => file.HehunTile));
+foldedBirthSection(() => import('../animal/OwnAnimal').then((file) => file.OwnAnimal));

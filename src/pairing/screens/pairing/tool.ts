@@ -1,0 +1,16 @@
+import { tool } from '@/core/screen';
+
+export const pairing = tool({
+  key: 'pairing',
+  title: { zh: '生肖星座配对', en: 'Sign pairing' },
+  tile: {
+    group: 'folk',
+    icon: 'people-circle-outline',
+    text: {
+      zh: '两个生肖的合冲刑害、两个星座的相位，列出依据',
+      en: 'Animal-sign relations and star-sign aspects, with the rule behind each',
+    },
+  },
+  words: '生肖配对、属相配对、星座配对、合不合、六合、三合、相冲、相害、相位、match',
+  load: () => import('./PairingScreen').then((file) => file.PairingScreen),
+});

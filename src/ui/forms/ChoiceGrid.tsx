@@ -1,0 +1,58 @@
+import { View } from 'react-native';
+import { Pressable } from '../Pressable';
+import { Text } from '../text/Text';
+import { sheetOf } from '../theme/styles';
+import { useTheme } from '../theme/theme';
+
+const FONT_SIZE = 17;
+
+interface ChoiceGridProps {
+  /** Only for screen readers. */
+  label: string;
+  /** Chinese words, which are as wide as they have characters. */
+  options: readonly string[];
+  value: string;
+  onChange: (option: string) => void;
+  testID?: string;
+}
+
+/** A dozen choices that exclude each other, six in a row where they have room. */
+export function ChoiceGrid({ label, options, value, onChange, testID }: ChoiceGridProps) {
+  const { c } = useTheme();
+  const styles = gridStyles(c);
+  const longest = Math.max(...options.map(({ length }) => length));
+  const minWidth = Math.round(longest * FONT_SIZE * c.fontScale) + 6;
+  return (
+    <View style={styles.grid} role="group" aria-label={label}>
+      {options.map((option) => (
+        <Pressable
+          key={option}
+          style={[styles.cell, { minWidth }, option === value && styles.chosen]}
+          accessibilityState={{ selected: option === value }}
+          onPress={() => onChange(option)}
+          testID={testID && `${testID}-${option}`}
+        >
+          <Text style={[styles.text, option === value && styles.chosenText]}>{option}</Text>
+        </Pressable>
+      ))}
+    </View>
+  );
+}
+
+const gridStyles = sheetOf((c) => ({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  cell: {
+    flexGrow: 1,
+    flexBasis: '14%',
+    height: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 12,
+    borderWidth: 1,
+    borderColor: c.lineStrong,
+    backgroundColor: c.card,
+  },
+  chosen: { borderColor: c.brand, backgroundColor: c.brand },
+  text: { fontSize: FONT_SIZE, fontWeight: '800', color: c.ink },
+  chosenText: { color: c.onBrand },
+}));

@@ -1,0 +1,48 @@
+import { View } from 'react-native';
+import { Pressable } from '../Pressable';
+import { useA11y } from '../text/contexts';
+import { Text } from '../text/Text';
+import { sheetOf } from '../theme/styles';
+import { useTheme } from '../theme/theme';
+
+interface EnteredCardProps {
+  text: string;
+  /** What follows from it, each in a line of its own. */
+  notes: readonly string[];
+  onChange: () => void;
+  testID?: string;
+}
+
+/** What was entered in a form, in its place. It opens the form again. */
+export function EnteredCard({ text, notes, onChange, testID }: EnteredCardProps) {
+  const { c, styles: shared } = useTheme();
+  const styles = enteredStyles(c);
+  const a11y = useA11y();
+  return (
+    <Pressable
+      style={({ pressed }) => [shared.card, styles.card, pressed && styles.pressed]}
+      onPress={onChange}
+      accessibilityState={{ expanded: false }}
+      testID={testID}
+    >
+      <View style={styles.head}>
+        <Text style={styles.text}>{text}</Text>
+        <Text style={[shared.quickLink, styles.change]}>{a11y('修改', 'Change')}</Text>
+      </View>
+      {notes.map((note) => (
+        <Text key={note} style={styles.note}>
+          {note}
+        </Text>
+      ))}
+    </Pressable>
+  );
+}
+
+const enteredStyles = sheetOf((c) => ({
+  card: { paddingVertical: 12 },
+  pressed: { backgroundColor: c.cardAlt },
+  head: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between', gap: 12 },
+  text: { flexShrink: 1, fontSize: 16, lineHeight: 23, fontWeight: '800', color: c.ink },
+  change: { flexShrink: 0 },
+  note: { marginTop: 2, fontSize: 12, lineHeight: 19, color: c.muted },
+}));
