@@ -167,7 +167,7 @@ function birthHourOf(
   const shichen = shichenOf(parseTime(time).hour);
   const { longitude, utcOffset, placeName, placeFromRecord } = birthMomentOf(record, defaults);
   if (!solarDate || longitude === null) return { time, shichen, trueSolar: null };
-  const sun = solarTime({ date: solarDate, time, longitude, utcOffset, dstAdjust: true });
+  const sun = solarTime({ date: solarDate, time, longitude, utcOffset, placeName });
   return {
     time,
     shichen,

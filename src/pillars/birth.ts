@@ -1,7 +1,9 @@
 import type { AnniversaryMoment } from '@/birthdays/birthMoment';
 import type { Element } from '@/calendar/ganZhi';
 import {
+  type ClockPlace,
   DEFAULT_UTC_OFFSET,
+  hasChinaClocks,
   inChinaDst,
   trueSolarCorrectionMinutes,
 } from '@/calendar/hours/solarTime';
@@ -19,7 +21,7 @@ import {
 } from '@/dates';
 
 /** What a chart is cast from. */
-export interface ChartInput {
+export interface ChartInput extends ClockPlace {
   /** In the calendar that it names: a lunar date is written in the same form. */
   date: string;
   /** As the clock showed it. */
@@ -33,8 +35,6 @@ export interface ChartInput {
   trueSolarTime: boolean;
   /** Degrees east; null when it isn't known. */
   longitude: number | null;
-  /** Hours. */
-  utcOffset: number;
   /** The elements that the user holds to be good for them, in place of those worked out. */
   customFavorable?: readonly Element[];
 }
@@ -58,10 +58,11 @@ const TERMS_LONGITUDE = 15 * DEFAULT_UTC_OFFSET;
 
 /** Of a saved birthday, taken for a man's where it doesn't say; null without the year. */
 export function chartInputOf(birth: AnniversaryMoment): ChartInput | null {
-  const { date, time, hourKnown, calendar, leapMonth, gender, longitude, utcOffset } = birth;
+  const { date, time, hourKnown, calendar, leapMonth, gender } = birth;
+  const { longitude, utcOffset, placeName } = birth;
   if (!date) return null;
   return {
-    ...{ date, time, hourKnown, calendar, leapMonth, longitude, utcOffset },
+    ...{ date, time, hourKnown, calendar, leapMonth, longitude, utcOffset, placeName },
     gender: gender ?? 'male',
     trueSolarTime: true,
   };
@@ -88,12 +89,13 @@ export function resolveBirthMoment({
   trueSolarTime,
   longitude,
   utcOffset,
+  placeName,
 }: Omit<ChartInput, 'gender'>): BirthMoment {
   const clockDate = calendar === 'lunar' ? solarOfLunar(date, leapMonth) : date;
   const { year, month, day } = parseDate(clockDate);
   const { hour, minute } = parseTime(hourKnown ? time : NOON);
   const isSummerTime =
-    utcOffset === DEFAULT_UTC_OFFSET && inChinaDst(year, month, day, hour, minute);
+    hasChinaClocks({ utcOffset, placeName }) && inChinaDst(year, month, day, hour, minute);
   const dstMinutes = isSummerTime ? -60 : 0;
   const correctionMinutes =
     trueSolarTime && longitude !== null

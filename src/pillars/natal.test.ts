@@ -21,6 +21,7 @@ test.each<[string, ChartInput, string]>([
   ['late in the evening', born('2000-01-01', '23:30'), '己卯 丙子 己未 甲子'],
   // In the far west the sun is two hours behind, summer time takes a third.
   ['in Kashgar', born('1990-07-01', '01:30', { longitude: 76 }), '庚午 壬午 丙寅 己亥'],
+  ['in Taipei', born('1990-07-01', '01:30', { placeName: '台北' }), '庚午 壬午 丁卯 辛丑'],
   // The same moment as in Beijing, where the new year had begun half an hour before.
   ['in Kashgar in spring', born('2024-02-04', '17:00', { longitude: 76 }), '甲辰 丙寅 戊戌 己未'],
   ['in New York', born('2024-02-04', '04:00', { utcOffset: -5 }), '甲辰 丙寅 戊戌 甲寅'],

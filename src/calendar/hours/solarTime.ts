@@ -11,7 +11,7 @@ import {
 } from '@/dates';
 import { type ShichenRow, shichenOf } from './shichen';
 
-/** Hours; the offset assumed when none is given, and the only one under which China moved its clocks. */
+/** Hours; China's offset, assumed when none is given. */
 export const DEFAULT_UTC_OFFSET = 8;
 
 /** The periods in which China's clocks stood an hour ahead: from the start, until before the end. */
@@ -24,7 +24,19 @@ export const CHINA_DST_PERIODS = [
   ['1991-04-14 02:00', '1991-09-15 02:00'],
 ] as const;
 
+/** Cities with China's offset that went their own way with summer time. */
+const CLOCKS_OF_THEIR_OWN: ReadonlySet<string> = new Set(
+  '香港 澳门 台北 高雄 台中 台南 新加坡 吉隆坡 马尼拉 珀斯'.split(' '),
+);
+
 const MINUTES_A_DAY = 1440;
+
+/** A place as far as its clocks go. */
+export interface ClockPlace {
+  utcOffset: number;
+  /** As the city table has it. */
+  placeName?: string | null;
+}
 
 /** What a sundial shows when the clock shows this, and why. */
 export interface SolarTimeResult {
@@ -51,11 +63,10 @@ export interface SolarTimeResult {
   clockShichen: ShichenRow;
 }
 
-export interface ClockReading {
+export interface ClockReading extends Partial<ClockPlace> {
   date: DateText;
   time: TimeText;
   longitude?: number | null;
-  utcOffset?: number;
   /** Whether to take off the hour of daylight saving; yes unless said otherwise. */
   dstAdjust?: boolean;
   /** Whether the clock runs an hour ahead of `utcOffset`. China's old summers are known without it. */
@@ -67,6 +78,11 @@ export function equationOfTimeMinutes(year: number, month: number, day: number):
   const dayOfYear = daysBetween(ymd(year, 1, 1), ymd(year, month, day)) + 1;
   const angle = (2 * Math.PI * (dayOfYear - 81)) / 364;
   return 9.87 * Math.sin(2 * angle) - 7.53 * Math.cos(angle) - 1.5 * Math.sin(angle);
+}
+
+/** Whether a place's clocks went with China's. One with the same offset that has no name did. */
+export function hasChinaClocks({ utcOffset, placeName }: ClockPlace): boolean {
+  return utcOffset === DEFAULT_UTC_OFFSET && !CLOCKS_OF_THEIR_OWN.has(placeName ?? '');
 }
 
 /** Whether a clock in China showed this time while it stood an hour ahead. */
@@ -103,6 +119,7 @@ export function solarTime({
   time,
   longitude,
   utcOffset = DEFAULT_UTC_OFFSET,
+  placeName,
   dstAdjust = true,
   daylightSaving = false,
 }: ClockReading): SolarTimeResult {
@@ -114,7 +131,7 @@ export function solarTime({
   const dstApplied =
     dstAdjust &&
     (daylightSaving ||
-      (utcOffset === DEFAULT_UTC_OFFSET && inChinaDst(year, month, day, hour, minute)));
+      (hasChinaClocks({ utcOffset, placeName }) && inChinaDst(year, month, day, hour, minute)));
   const dstMinutes = dstApplied ? -60 : 0;
   const total = trueSolarCorrectionMinutes(longitude, utcOffset, year, month, day) + dstMinutes;
 

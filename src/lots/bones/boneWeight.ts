@@ -8,7 +8,7 @@ import { TABLES } from './weights';
 /** What a weighing needs to know of a birth. */
 export type WeighedBirth = Pick<
   ChartInput,
-  'date' | 'time' | 'hourKnown' | 'calendar' | 'leapMonth' | 'utcOffset'
+  'date' | 'time' | 'hourKnown' | 'calendar' | 'leapMonth' | 'utcOffset' | 'placeName'
 >;
 
 export interface BoneWeight {

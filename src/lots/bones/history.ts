@@ -15,7 +15,7 @@ export type BoneRecord = HistoryRecord<'bone', BonePayload>;
 
 /** What the history keeps of a weighing. */
 export function boneReading(
-  { date, time, calendar, leapMonth, utcOffset }: WeighedBirth,
+  { date, time, calendar, leapMonth, utcOffset, placeName }: WeighedBirth,
   name: string | undefined,
   { total }: BoneWeight,
 ): Reading<BoneRecord> {
@@ -23,19 +23,20 @@ export function boneReading(
     kind: 'bone',
     title: ['称骨', name, formatWeight(total)].filter(Boolean).join(' · '),
     subtitle: `${calendar === 'lunar' ? '农历 ' : ''}${date} ${time}`,
-    payload: { date, time, calendar, leapMonth, utcOffset, ...(name && { name }) },
+    payload: { date, time, calendar, leapMonth, utcOffset, placeName, ...(name && { name }) },
   };
 }
 
 export function bonePayload(raw: RawPayload): BonePayload | null {
   const moment = momentOf(raw);
-  const { calendar, leapMonth, utcOffset, name } = raw;
+  const { calendar, leapMonth, utcOffset, placeName, name } = raw;
   return (
     moment && {
       ...moment,
       calendar: calendar === 'lunar' ? 'lunar' : 'solar',
       leapMonth: leapMonth === true,
       ...(typeof utcOffset === 'number' && { utcOffset }),
+      ...(typeof placeName === 'string' && { placeName }),
       ...(typeof name === 'string' && name.trim() && { name: name.trim() }),
     }
   );

@@ -47,5 +47,6 @@ function personFrom(raw: unknown): HehunPerson | null {
     gender: person.gender === 'female' ? 'female' : 'male',
     longitude: Number.isFinite(person.longitude) ? person.longitude : null,
     utcOffset: Number.isFinite(person.utcOffset) ? person.utcOffset : DEFAULT_UTC_OFFSET,
+    placeName: typeof person.placeName === 'string' ? person.placeName : null,
   };
 }

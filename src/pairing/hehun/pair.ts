@@ -65,7 +65,7 @@ export function isSamePerson([a, b]: Pair): boolean {
   return (['name', 'date', 'time', 'calendar'] as const).every((key) => a[key] === b[key]);
 }
 
-const nobody = (gender: Gender, { longitude, utcOffset }: DefaultPlace): ChosenPerson => ({
+const nobody = (gender: Gender, home: DefaultPlace): ChosenPerson => ({
   name: '',
   date: '1990-01-01',
   time: '12:00',
@@ -73,6 +73,7 @@ const nobody = (gender: Gender, { longitude, utcOffset }: DefaultPlace): ChosenP
   leapMonth: false,
   hourKnown: true,
   gender,
-  longitude: longitude ?? null,
-  utcOffset: utcOffset ?? DEFAULT_UTC_OFFSET,
+  longitude: home.longitude ?? null,
+  utcOffset: home.utcOffset ?? DEFAULT_UTC_OFFSET,
+  placeName: home.placeName ?? null,
 });

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { DEFAULT_UTC_OFFSET } from '@/calendar/hours/solarTime';
+import { DEFAULT_UTC_OFFSET, hasChinaClocks } from '@/calendar/hours/solarTime';
 import type { City } from '@/data/citySearch';
 import { Button } from '@/ui/Button';
 import { Chip } from '@/ui/Chip';
@@ -75,7 +75,7 @@ export function BirthForm({ lang, person, onChange, onCast, testID }: BirthFormP
         testID={`${testID}-city`}
       />
       {!city && <Text style={styles.fieldHint}>{t.noCity}</Text>}
-      {hourKnown && city && city.utc !== DEFAULT_UTC_OFFSET && (
+      {hourKnown && city && !hasChinaClocks({ utcOffset: city.utc, placeName: city.name }) && (
         <Text style={styles.fieldHint}>{t.takeOffHour}</Text>
       )}
       {problem && (

@@ -16,6 +16,7 @@ it.each([
   [born('1990-05-15', '08:10', '纽约'), '1990-05-15T13:10'],
   // China's clocks were an hour ahead.
   [born('1990-05-15', '08:10'), '1990-05-14T23:10'],
+  [born('1990-05-15', '08:10', '台北'), '1990-05-15T00:10'],
   [{ ...born('1990-07-15', '25:00'), hourKnown: false }, '1990-07-15T03:00'],
 ])('a birth is cast for the moment that its clocks showed: %o', (person, utc) => {
   const { chart, problem, isOpen } = cast(person);

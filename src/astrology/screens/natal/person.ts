@@ -1,6 +1,6 @@
 import type { Anniversary } from '@/birthdays/anniversary';
 import { birthMomentOf } from '@/birthdays/birthMoment';
-import { DEFAULT_UTC_OFFSET, inChinaDst } from '@/calendar/hours/solarTime';
+import { DEFAULT_UTC_OFFSET, hasChinaClocks, inChinaDst } from '@/calendar/hours/solarTime';
 import { type City, findCityByName } from '@/data/citySearch';
 import {
   type DateText,
@@ -51,16 +51,18 @@ export function cast(person: Person): Person {
   if (!isDateText(date)) return { ...person, problem: 'badDate' };
   const time = hourKnown ? person.time.trim().padStart(5, '0') : null;
   if (time !== null && !isTimeText(time)) return { ...person, problem: 'badTime' };
-  const utcOffset = clockOffset(city?.utc ?? DEFAULT_UTC_OFFSET, date, time ?? '12:00');
+  const utcOffset = clockOffset(city, date, time ?? '12:00');
   const chart = natalChart({ date, time, utcOffset, lat: city?.lat, lon: city?.lon });
   return { ...person, chart, problem: null, isOpen: false };
 }
 
 /** By how many hours clocks were ahead of UTC: in China one more in the summers of 1986 to 1991. */
-function clockOffset(standard: number, date: DateText, time: TimeText): number {
+function clockOffset(city: City | null, date: DateText, time: TimeText): number {
+  const standard = city?.utc ?? DEFAULT_UTC_OFFSET;
   const { year, month, day } = parseDate(date);
   const { hour, minute } = parseTime(time);
   const isSummerTime =
-    standard === DEFAULT_UTC_OFFSET && inChinaDst(year, month, day, hour, minute);
+    hasChinaClocks({ utcOffset: standard, placeName: city?.name }) &&
+    inChinaDst(year, month, day, hour, minute);
   return isSummerTime ? standard + 1 : standard;
 }
