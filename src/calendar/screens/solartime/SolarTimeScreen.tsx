@@ -122,6 +122,7 @@ export function SolarTimeScreen({ lang, palette, dstAdjust, now, ...home }: Sola
               time,
               longitude: east,
               utcOffset: standard,
+              placeName,
               dstAdjust,
               daylightSaving: keepsDaylightSaving(standard, date, time),
             })}
