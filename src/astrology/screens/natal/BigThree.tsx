@@ -4,6 +4,7 @@ import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
 import { useTheme } from '@/ui/theme/theme';
 import type { BigThree as Signs } from '../../chart/natalChart';
+import { CONSTELLATION_TABLE } from '../../signs/signs';
 import { TEXTS } from './natalTexts';
 
 const PLACES = ['sun', 'moon', 'rising'] as const;
@@ -19,15 +20,20 @@ export function BigThree({ lang, signs }: { lang: ScreenProps['lang']; signs: Si
         <View key={place} style={styles.cell}>
           <Text style={styles.label}>{t.big3[place]}</Text>
           <Text style={styles.sign}>{signs[place] ? `${signs[place]}座` : t.unknown}</Text>
+          {lang === 'en' && <Text style={styles.english}>{englishOf(signs[place])}</Text>}
         </View>
       ))}
     </View>
   );
 }
 
+const englishOf = (sign: string | null) =>
+  CONSTELLATION_TABLE.find(({ name }) => name === sign)?.en;
+
 const bigStyles = sheetOf((c) => ({
   row: { flexDirection: 'row', paddingHorizontal: 8 },
   cell: { flex: 1, alignItems: 'center' },
   label: { fontSize: 13, fontWeight: '800', color: c.muted },
   sign: { marginTop: 2, fontSize: 20, fontWeight: '900', color: c.brand },
+  english: { fontSize: 13, lineHeight: 20, color: c.inkSoft },
 }));

@@ -78,7 +78,7 @@ export const TEXTS = {
       `Time unknown: the Moon ran from ${from} to ${to}${crossesSign ? ' and changed sign' : ''}.`,
     planets: 'Planets & Dignities',
     dignities:
-      '入庙 (domicile) and 耀升 (exaltation): strong in that sign. 落陷 (detriment) and 失势 (fall): weak in it.',
+      '入庙 (domicile) and 耀升 (exaltation): strong in that sign. 落陷 (detriment) and 失势 (fall): weak in it. R: retrograde. H1 to H12: houses.',
     retro: 'R',
     house: (house: number) => `H${house}`,
     angles: 'Angles',

@@ -90,9 +90,10 @@ const STRONG: ReadonlySet<string> = new Set(['入庙', '耀升']);
 /** Names in a column, and beside each what there is to say. */
 export function Facts({ rows }: { rows: readonly (readonly [name: string, text: string])[] }) {
   const styles = rowStyles(useTheme().c);
+  const hasWords = rows.some(([name]) => name.length > 4);
   return rows.map(([name, text]) => (
     <View key={name} style={styles.fact}>
-      <Text style={styles.name}>{name}</Text>
+      <Text style={[styles.name, hasWords && styles.words]}>{name}</Text>
       <Text style={styles.beside}>{text}</Text>
     </View>
   ));
@@ -124,5 +125,7 @@ const rowStyles = sheetOf((c) => ({
     fontWeight: '800',
     color: c.ink,
   },
+  // Ascendant and Midheaven are longer than any name in Chinese.
+  words: { width: Math.round(82 * c.fontScale) },
   beside: { flex: 1, fontSize: 14, lineHeight: 21, color: c.muted },
 }));

@@ -3,8 +3,8 @@ import type { BirthSectionProps } from '@/birthdays/screens/detail/birthSections
 import { constellationInfo } from '../../signs/constellationInfo';
 
 const TEXTS = {
-  zh: { title: (sign: string) => `${sign}详解`, ruler: '守护星' },
-  en: { title: (sign: string) => sign, ruler: 'Ruler' },
+  zh: { title: (name: string) => `${name}详解`, ruler: '守护星' },
+  en: { title: (name: string, en: string) => `${name} · ${en}`, ruler: 'Ruler' },
 };
 
 /** Keeps a sign's symbol from being drawn as a coloured picture. */
@@ -15,11 +15,11 @@ export function SunSign({ lang, profile }: BirthSectionProps) {
   const t = TEXTS[lang];
   const sign = profile.constellation && constellationInfo(profile.constellation);
   if (!sign) return null;
-  const { symbol, name, dates, element, modality, ruler, compatible, note } = sign;
+  const { symbol, name, en, dates, element, modality, ruler, compatible, note } = sign;
   return (
     <BirthProfile
       lang={lang}
-      title={`${symbol}${AS_TEXT} ${t.title(name)}`}
+      title={`${symbol}${AS_TEXT} ${t.title(name, en)}`}
       meta={`${dates} · ${element} · ${modality} · ${t.ruler} ${ruler}`}
       texts={sign}
       compatible={compatible.best.join('、')}
