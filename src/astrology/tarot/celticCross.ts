@@ -69,7 +69,7 @@ export const CELTIC_CROSS: SpreadLayout = {
       en: 'What is beneath him',
       meaningEn:
         'It shews the foundation or basis of the matter, that which has already passed into actuality and which the Significator has made his own.',
-      meaningZh: '这件事的根基：已经成了事实，也已经归了他的那些。',
+      meaningZh: '这件事的根基，也就是已经成为事实、已经归他所有的东西。',
     },
     {
       id: 'behind',
