@@ -16,7 +16,7 @@ export interface CompositeBody extends ChartBody {
 }
 
 /** One chart for two people, of the points halfway between theirs. */
-export interface CompositeChart {
+interface CompositeChart {
   bothHourKnown: boolean;
   ascendant: ChartAngle | null;
   midheaven: ChartAngle | null;

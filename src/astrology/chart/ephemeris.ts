@@ -43,7 +43,7 @@ export function longitudeOf(body: BodyId, time: AstroTime): number {
 }
 
 /** The mean tilt of the ecliptic. */
-export function obliquity({ tt }: AstroTime): number {
+function obliquity({ tt }: AstroTime): number {
   return 23.439291 - 0.0130042 * (tt / DAYS_OF_A_CENTURY);
 }
 
@@ -52,7 +52,7 @@ export function angles(
   time: AstroTime,
   latitude: number,
   longitude: number,
-): { ramc: number; asc: number; mc: number } {
+): { asc: number; mc: number } {
   const ramc = normalised(SiderealTime(time) * 15 + longitude);
   const [turn, tilt, height] = [ramc, obliquity(time), latitude].map((angle) => angle * RADIAN) as [
     turn: number,
@@ -64,5 +64,5 @@ export function angles(
     Math.cos(turn),
     -(Math.sin(turn) * Math.cos(tilt) + Math.tan(height) * Math.sin(tilt)),
   );
-  return { ramc, asc: normalised(asc / RADIAN), mc: normalised(mc / RADIAN) };
+  return { asc: normalised(asc / RADIAN), mc: normalised(mc / RADIAN) };
 }

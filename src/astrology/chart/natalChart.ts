@@ -22,7 +22,7 @@ import {
   signOf,
 } from './zodiac';
 
-export interface NatalInput {
+interface NatalInput {
   date: DateText;
   /** Null when it isn't known: the chart is then cast for noon. */
   time: TimeText | null;
@@ -38,7 +38,7 @@ export interface ChartAngle {
   position: SignPosition;
 }
 
-export interface ChartHouse {
+interface ChartHouse {
   house: number;
   sign: Sign;
   theme: string;
@@ -71,7 +71,6 @@ export interface NatalChart {
   ascendant: ChartAngle | null;
   midheaven: ChartAngle | null;
   houses: ChartHouse[] | null;
-  houseSystem: '整宫制';
   aspects: AspectHit[];
   patterns: AspectPattern[];
   mutualReceptions: MutualReception[];
@@ -82,7 +81,7 @@ export interface NatalChart {
   note: string;
 }
 
-export const NOTE =
+const NOTE =
   '星盘按出生时刻的天体位置排出，属于西方占星的传统，以上只解释各部分代表的领域，供兴趣与自我观察参考，不预示未来。';
 
 /** Throws for a text that isn't a date; whether there was such a day is for the caller to ask. */
@@ -109,7 +108,6 @@ export function natalChart(given: Pick<NatalInput, 'date'> & Partial<NatalInput>
     ascendant,
     midheaven,
     houses: ascendant && housesFrom(ascendant.position),
-    houseSystem: '整宫制',
     aspects: innerAspects(certain),
     patterns: detectAspectPatterns(certain),
     mutualReceptions: findMutualReceptions(certain),

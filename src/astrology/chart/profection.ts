@@ -1,14 +1,11 @@
 import type { DateText } from '@/dates';
-import type { BodyId } from './bodies';
 import type { NatalBody, NatalChart } from './natalChart';
 import { type Dignity, SIGN_RULERS, type Sign } from './zodiac';
 
 /** The body that rules the house of a year, and where it stood at birth. */
-export interface TimeLord {
-  id: BodyId;
+interface TimeLord {
   zh: string;
   symbol: string;
-  natalSign: Sign;
   natalText: string;
   natalHouse: number;
   dignity: Dignity | null;
@@ -16,7 +13,6 @@ export interface TimeLord {
 
 /** The house that a year of life stands for. */
 export interface Profection {
-  date: DateText;
   /** In completed years. */
   age: number;
   house: number;
@@ -36,14 +32,11 @@ export function annualProfection(natal: NatalChart, date: DateText): Profection 
   if (!place) return null;
   const lord = natal.planets.find(({ id }) => id === SIGN_RULERS[place.sign]) as NatalBody;
   return {
-    date,
     age,
     ...place,
     timeLord: {
-      id: lord.id,
       zh: lord.zh,
       symbol: lord.symbol,
-      natalSign: lord.position.sign,
       natalText: lord.position.text,
       natalHouse: lord.house as number,
       dignity: lord.dignity,

@@ -12,13 +12,12 @@ export interface HouseOverlay {
 }
 
 /** The charts of two people, one laid over the other. */
-export interface SynastryChart {
+interface SynastryChart {
   /** From the first person's bodies to the second's. */
   aspects: AspectHit[];
   /** The first person's bodies in the second's houses; null where those aren't known. */
   aInB: HouseOverlay[] | null;
   bInA: HouseOverlay[] | null;
-  elements: Record<'a' | 'b', NatalChart['elements']>;
   note: string;
 }
 
@@ -30,7 +29,6 @@ export function synastryChart(first: NatalChart, second: NatalChart): SynastryCh
     aspects: crossAspects(certainBodies(first), certainBodies(second), birthOrb),
     aInB: overlay(first, second),
     bInA: overlay(second, first),
-    elements: { a: first.elements, b: second.elements },
     note: SYNASTRY_NOTE,
   };
 }

@@ -5,8 +5,7 @@ import { type MovingBody, skyAt } from './ephemeris';
 import { certainBodies, type NatalChart, utcDate } from './natalChart';
 
 /** The sky of a day against that of a birth. */
-export interface TransitChart {
-  date: DateText;
+interface TransitChart {
   planets: MovingBody[];
   /** From the day's bodies to those of the birth. */
   aspects: AspectHit[];
@@ -17,7 +16,7 @@ const TRANSIT_NOTE =
   '行运是某一天的行星位置对照本命盘，只说明这段时间哪些主题被「触动」，不预示具体事件。';
 
 /** By how many degrees a passing body may miss an aspect, whichever it is. */
-export const TRANSIT_ORB: Readonly<Record<BodyId, number>> = {
+const TRANSIT_ORB: Readonly<Record<BodyId, number>> = {
   Sun: 2,
   Moon: 2,
   Mercury: 2,
@@ -38,7 +37,6 @@ export function transitChart(natal: NatalChart, date: DateText): TransitChart {
     ...(ascendant && { house: houseOf(body.position, ascendant.position) }),
   }));
   return {
-    date,
     planets,
     aspects: crossAspects(planets, certainBodies(natal), ({ id }) => TRANSIT_ORB[id]),
     note: TRANSIT_NOTE,

@@ -63,7 +63,7 @@ export const SIGN_RULERS = {
 } as const satisfies Record<Sign, BodyId>;
 
 /** Where a body stands strong or weak. Of two that fit, the earlier one counts. */
-export const DIGNITIES: Record<BodyId, Partial<Record<Dignity, readonly Sign[]>>> = {
+const DIGNITIES: Record<BodyId, Partial<Record<Dignity, readonly Sign[]>>> = {
   Sun: { 入庙: ['狮子'], 耀升: ['白羊'], 落陷: ['水瓶'], 失势: ['天秤'] },
   Moon: { 入庙: ['巨蟹'], 耀升: ['金牛'], 落陷: ['摩羯'], 失势: ['天蝎'] },
   Mercury: { 入庙: ['双子', '处女'], 耀升: ['处女'], 落陷: ['射手', '双鱼'], 失势: ['双鱼'] },

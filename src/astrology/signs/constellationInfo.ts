@@ -3,7 +3,7 @@ import { CONSTELLATION_TABLE, type SignName } from './signs';
 import { CONSTELLATION_TEXTS, type SignText } from './signTexts';
 
 /** All there is to tell about a sun sign. */
-export interface ConstellationProfile extends SignText {
+interface ConstellationProfile extends SignText {
   /** With 座. */
   name: string;
   en: string;
@@ -19,7 +19,7 @@ export interface ConstellationProfile extends SignText {
 }
 
 /** The signs that tradition finds easy or laborious together. */
-export interface CompatibleSigns {
+interface CompatibleSigns {
   best: string[];
   challenging: string[];
   basis: string;

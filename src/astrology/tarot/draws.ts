@@ -13,7 +13,7 @@ export interface TarotSpread {
 }
 
 /** What the book says of a card that lies this way up. */
-export interface CardMeaning {
+interface CardMeaning {
   meaningEn: string | null;
   meaningZh: string | null;
   /** Says so where the book says nothing. */
