@@ -35,5 +35,5 @@ const bigStyles = sheetOf((c) => ({
   cell: { flex: 1, alignItems: 'center' },
   label: { fontSize: 13, fontWeight: '800', color: c.muted },
   sign: { marginTop: 2, fontSize: 20, fontWeight: '900', color: c.brand },
-  english: { fontSize: 13, lineHeight: 20, color: c.inkSoft },
+  english: { fontSize: 12, lineHeight: 18, color: c.inkSoft },
 }));
