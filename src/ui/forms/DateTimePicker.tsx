@@ -14,7 +14,7 @@ import { ROW_HEIGHT, WHEEL_HEIGHT, WheelColumn } from './WheelColumn';
 /** 'month-day' picks a day that returns every year; the value's year says how long February is. */
 export type PickerMode = 'date' | 'time' | 'year-month' | 'month-day';
 
-interface DateTimePickerProps {
+export interface DateTimePickerProps {
   mode: PickerMode;
   /** Where the wheels stand when the picker opens. */
   value: Date;
@@ -36,15 +36,8 @@ interface Moment {
   minute: number;
 }
 
-/** The wheels with which every date, time and month is picked. Each opening starts at `value`. */
-export function DateTimePickerModal({
-  visible,
-  ...props
-}: DateTimePickerProps & { visible: boolean }) {
-  return visible ? <Picker {...props} /> : null;
-}
-
-function Picker({
+/** The wheels with which every date, time and month is picked. */
+export function DateTimePicker({
   mode,
   value,
   palette,
