@@ -10,46 +10,46 @@ const filenames = require('@expo/metro-config/build/serializer/computeChunkFilen
 const { precomputeChunkFilenames } = filenames;
 
 filenames.precomputeChunkFilenames = (build) => {
-  copyWhatIsShared(build.chunks);
+  const common = [...build.chunks].find(({ name }) => name === '/__common.js');
+  if (common) shareOut(common, build);
   return precomputeChunkFilenames(build);
 };
 
-function copyWhatIsShared(chunks) {
-  const common = [...chunks].find(({ name }) => name === '/__common.js');
-  if (!common) return;
-  const { dependencies } = common.graph;
-  const shared = common.deps;
-  const sharedBy = (modules) =>
-    [...neededBy(modules, dependencies)].filter((each) => shared.has(each));
-
-  // A module that is opened late, and that another late file has too, lost its own file to the common one.
-  common.deps = new Set(sharedBy(openedLate(dependencies).filter((module) => shared.has(module))));
+function shareOut(common, { chunks, chunksByPath }) {
+  restoreFiles(common, chunks, chunksByPath);
   for (const chunk of chunks) {
+    chunk.requiredChunks.delete(common);
     if (!chunk.isAsync || chunk.sealed) continue;
-    for (const module of sharedBy(chunk.entries)) {
-      if (!common.deps.has(module)) chunk.deps.add(module);
+    for (const module of neededBy(chunk.entries, common.graph)) {
+      if (common.deps.has(module)) chunk.deps.add(module);
     }
   }
-  if (common.deps.size > 0) return;
   chunks.delete(common);
-  for (const { requiredChunks } of chunks) requiredChunks.delete(common);
+}
+
+/** A module that is opened late, and that another late file has too, has lost its own file. */
+function restoreFiles(common, chunks, chunksByPath) {
+  const { graph, options } = common;
+  for (const { dependencies } of graph.dependencies.values()) {
+    for (const { absolutePath, data } of dependencies.values()) {
+      if (!data.data.asyncType || chunksByPath.get(absolutePath) !== common) continue;
+      const entries = new Set([graph.dependencies.get(absolutePath)]);
+      const file = new common.constructor(absolutePath, entries, graph, options, true);
+      chunks.add(file);
+      chunksByPath.set(absolutePath, file);
+    }
+  }
 }
 
 /** These modules and all that they import, directly or through others. */
-function neededBy(modules, graph) {
+function neededBy(modules, { dependencies }) {
   const needed = new Set(modules);
   // A set goes on to what is added on the way.
   for (const module of needed) {
     for (const { absolutePath, data } of module.dependencies.values()) {
-      if (graph.has(absolutePath) && !data.data.asyncType) needed.add(graph.get(absolutePath));
+      const next = dependencies.get(absolutePath);
+      if (next && !data.data.asyncType) needed.add(next);
     }
   }
   return needed;
-}
-
-function openedLate(graph) {
-  return [...graph.values()]
-    .flatMap(({ dependencies }) => [...dependencies.values()])
-    .filter(({ data }) => data.data.asyncType)
-    .map(({ absolutePath }) => graph.get(absolutePath));
 }
