@@ -9,8 +9,8 @@ import { median, type Row } from './row';
 
 const ROUNDS = 9;
 
-/** What a start may fetch: as much as it did when the app had a dozen tools. */
-const MOST_FETCHED_KB = 1140;
+/** What a start may fetch: dozens of tools can still be declared, but no table or screen has room. */
+const MOST_FETCHED_KB = 1020;
 
 /** How long the home screen takes to stand in the browser, against an empty app of its packages. */
 export async function startRows(browser: Browser, site: string): Promise<Row[]> {
