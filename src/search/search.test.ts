@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { parseDateQuery } from './dateQuery';
+import { lotNumberOf } from './lotNumber';
 import { normalize, scoreText } from './match';
 
 it.each([
@@ -33,4 +34,16 @@ it.each([
 ])('“%s” fits the date calculator by %i', (query, score) => {
   const names = ['日期计算', 'Date calculator', ''].map(normalize);
   expect(scoreText(normalize(query), names)).toBe(score);
+});
+
+it.each([
+  ['第033签', 33],
+  ['33號', 33],
+  ['關帝靈籤33', 33],
+  ['求签8', 8],
+  ['第0签', null],
+  ['第101签', null],
+  ['33', null],
+])('“%s” names lot %s', (text, number) => {
+  expect(lotNumberOf(normalize(text))).toBe(number);
 });

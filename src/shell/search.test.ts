@@ -3,16 +3,20 @@ import { allScreens } from '@/core/screen';
 import type { Event } from '@/events/event';
 import { FEATURES } from '@/search/features';
 import { normalize } from '@/search/match';
+import type { Search } from '@/search/screens/result';
 import { SOURCES, searchAll } from '@/search/screens/searchAll';
 import './declarations';
 import { isLinked } from './links';
 
 const TODAY = '2026-09-13';
 
-beforeAll(() => Promise.all(SOURCES.map(({ search }) => search.load())));
+const searches: Record<string, Search> = {};
+beforeAll(async () => {
+  for (const { kind, search } of SOURCES) searches[kind] = await search.load();
+});
 
 const found = (text: string, lang: 'zh' | 'en' = 'zh', events: readonly Event[] = []) =>
-  searchAll({ text: normalize(text), today: TODAY, lang, events, anniversaries: [] });
+  searchAll(searches, { text: normalize(text), today: TODAY, lang, events, anniversaries: [] });
 
 /** The first three rows, as they stand on the screen. */
 const firstOf = (text: string, lang?: 'zh' | 'en'): string[] =>

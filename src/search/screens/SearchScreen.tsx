@@ -14,7 +14,7 @@ import { sheetOf } from '@/ui/theme/styles';
 import { useTheme } from '@/ui/theme/theme';
 import { normalize } from '../match';
 import { ResultRow } from './ResultRow';
-import { SOURCES, searchAll } from './searchAll';
+import { type Searches, SOURCES, searchAll } from './searchAll';
 import { barStyles, PLACEHOLDER } from './searchBar';
 import { TEXTS } from './searchTexts';
 
@@ -32,8 +32,12 @@ export function SearchScreen({ lang, palette, today, events, anniversaries }: Se
   const [query, setQuery] = useState('');
   // The key shows at once, what it finds right after.
   const text = normalize(useDeferredValue(query));
-  useSources();
-  const groups = searchAll({ text, today, lang, events, anniversaries });
+  const searches = useSearches();
+  useEffect(() => {
+    // The first search reads all events and reckons a year of feasts: it is made before the first key.
+    searchAll(searches, { text: '佛', today, lang: 'zh', events, anniversaries });
+  }, [searches, today, events, anniversaries]);
+  const groups = searchAll(searches, { text, today, lang, events, anniversaries });
   return (
     <View style={styles.page} testID="screen-search">
       <View style={styles.top}>
@@ -80,13 +84,16 @@ interface SearchBoxProps extends ScreenProps {
 
 function SearchBox({ lang, palette, query, onChange }: SearchBoxProps) {
   const styles = barStyles(palette);
+  const [isFocused, setFocused] = useState(false);
   return (
-    <View style={styles.bar}>
+    <View style={[styles.bar, isFocused && styles.focused]}>
       <Ionicons name="search" size={18} color={palette.muted} aria-hidden />
       <TextInput
         style={styles.input}
         value={query}
         onChangeText={onChange}
+        onFocus={() => setFocused(true)}
+        onBlur={() => setFocused(false)}
         placeholder={PLACEHOLDER[lang]}
         placeholderTextColor={palette.muted}
         accessibilityLabel={TEXTS[lang].title}
@@ -133,15 +140,14 @@ function Samples({ lang, onPick }: Pick<ScreenProps, 'lang'> & { onPick: (text: 
   );
 }
 
-/** Loads what is searched in, and draws again with each that has come. */
-function useSources(): void {
-  const [, setLoaded] = useState(0);
+/** Loads what is searched in; what can't be had isn't found. */
+function useSearches(): Searches {
+  const [searches, setSearches] = useState<Searches>({});
   useEffect(() => {
     let isShown = true;
-    for (const { search } of SOURCES) {
+    for (const { kind, search } of SOURCES) {
       search.load().then(
-        () => isShown && setLoaded((count) => count + 1),
-        // What can't be had isn't found.
+        (loaded) => isShown && setSearches((others) => ({ ...others, [kind]: loaded })),
         () => undefined,
       );
     }
@@ -149,6 +155,7 @@ function useSources(): void {
       isShown = false;
     };
   }, []);
+  return searches;
 }
 
 const searchStyles = sheetOf(() => ({

@@ -65,7 +65,7 @@ export const SOURCES: readonly Source[] = [
     kind: 'lot',
     title: { zh: '灵签', en: 'Lots' },
     icon: 'reader-outline',
-    search: lateModule(() => import('./sources/lots').then((file) => file.searchLots)),
+    search: lateModule(() => import('./sources/lots').then((file) => file.loadLotSearch())),
   },
   {
     kind: 'term',
@@ -81,11 +81,14 @@ export const SOURCES: readonly Source[] = [
   },
 ];
 
-/** What is found in the sources that are there; kinds without a result are left out. */
-export function searchAll(query: SearchQuery): SearchGroup[] {
+/** The searches that have been loaded, by kind. */
+export type Searches = Readonly<Record<string, Search>>;
+
+/** What they find; kinds without a result are left out. */
+export function searchAll(searches: Searches, query: SearchQuery): SearchGroup[] {
   if (!query.text) return [];
-  return SOURCES.map(({ kind, title, icon, search }) => ({
+  return SOURCES.map(({ kind, title, icon }) => ({
     ...{ kind, title, icon },
-    results: search.loaded()?.(query) ?? [],
+    results: searches[kind]?.(query) ?? [],
   })).filter(({ results }) => results.length > 0);
 }

@@ -2,8 +2,8 @@ import { open } from '@/core/navigation';
 import { searchDreams as searchBook } from '@/lots/dreams/search';
 import { classics } from '@/lots/screens/classics/tool';
 import { parseDateQuery } from '../../dateQuery';
+import { lotNumberOf } from '../../lotNumber';
 import type { Search } from '../result';
-import { lotNumberOf } from './lots';
 
 const MOST_DREAMS = 3;
 
