@@ -21,6 +21,6 @@ export const barStyles = sheetOf((c) => ({
   // The ring that browsers draw would run through the middle of the box.
   focused: { borderColor: c.brand },
   pressed: { backgroundColor: c.cardAlt },
-  input: { flex: 1, outlineWidth: 0, paddingVertical: 12, fontSize: 16, color: c.ink },
+  input: { flex: 1, outlineColor: 'transparent', paddingVertical: 12, fontSize: 16, color: c.ink },
   placeholder: { flex: 1, fontSize: 15, color: c.muted },
 }));
