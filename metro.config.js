@@ -17,4 +17,10 @@ config.transformer.minifierConfig = {
   output: { ...config.transformer.minifierConfig?.output, ascii_only: false },
 };
 
+// In the browser, Animated brings the long lists along, 50 kB, to animate them; nothing here does.
+config.resolver.resolveRequest = (context, name, platform) =>
+  platform === 'web' && /\/Animated(Flat|Section)List$/.test(name)
+    ? { type: 'empty' }
+    : context.resolveRequest(context, name, platform);
+
 module.exports = config;

@@ -1,5 +1,5 @@
 /**
- * Makes src/lots/canon/headings.json from copies of the lots' files: what each lot's heading names, its
+ * Makes src/lots/canon/headings/ from copies of the lots' files: what each lot's heading names, its
  * ordinal first. These are facts; the texts come with the import.
  *
  *     npx tsx scripts/texts/headings.mts <folder>
@@ -11,14 +11,13 @@ import { filesOf, keptFile } from './download';
 import { CANON_SETS, readLots } from './lots';
 
 const folder = process.argv[2] ?? '';
-const headings = CANON_SETS.map((set) => {
+for (const set of CANON_SETS) {
   const files = filesOf(set.repository).map((file) => keptFile(folder, file) ?? '');
-  const rows = readLots(set, files).map(({ marks }, at) =>
+  const text = readLots(set, files).map(({ marks }, at) =>
     [`第${numeral(at + 1)}籤`, ...marks].join(' '),
   );
-  return [set.id, { text: rows, simplified: rows.map(simplify) }];
-});
-writeFileSync(
-  new URL('../../src/lots/canon/headings.json', import.meta.url),
-  `${JSON.stringify(Object.fromEntries(headings), null, 2)}\n`,
-);
+  writeFileSync(
+    new URL(`../../src/lots/canon/headings/${set.id}.json`, import.meta.url),
+    `${JSON.stringify({ text, simplified: text.map(simplify) }, null, 2)}\n`,
+  );
+}

@@ -1,4 +1,4 @@
-import { toHansChars } from '@/ui/text/script';
+import { toHansChars } from '@/ui/text/simplified';
 import ditiansui from './texts/ditiansui.json';
 import { sanmingtonghui, yuanhaiziping } from './texts/imported';
 

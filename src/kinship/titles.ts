@@ -1,5 +1,5 @@
 import relationship from 'relationship.js';
-import { toHansChars } from '@/ui/text/script';
+import { toHansChars } from '@/ui/text/simplified';
 import { spoken } from './spoken';
 import type { Speaker, Step } from './steps';
 

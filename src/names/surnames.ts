@@ -1,4 +1,4 @@
-import { toHansChars } from '@/ui/text/script';
+import { toHansChars } from '@/ui/text/simplified';
 
 /** Surnames of two characters. */
 // biome-ignore format: ten to a row

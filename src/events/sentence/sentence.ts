@@ -1,4 +1,4 @@
-import { toHansChars } from '@/ui/text/script';
+import { toHansChars } from '@/ui/text/simplified';
 
 /** The named groups of a pattern; one that took no part is empty. */
 export type Words = Record<string, string>;

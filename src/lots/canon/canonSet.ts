@@ -1,17 +1,17 @@
 import type { LotParaphrase, LotSetTexts, LotText } from '../sets/lot';
-import headings from './headings.json';
 
 /** What `npm run texts` brings of a lot, in one script. */
 type ImportedText = Pick<LotText, 'poem' | 'sections'>;
 export type ImportedLots = readonly Record<'text' | 'simplified', ImportedText>[] | null;
 
-export type CanonSetId = keyof typeof headings;
+/** What the lots' headings name, their ordinal first, in both scripts. */
+type Headings = Readonly<Record<'text' | 'simplified', readonly string[]>>;
 
 const NOTHING: ImportedText = { poem: [], sections: [] };
 const RANK = /^[上中下大吉平一]{1,3}$/;
 
 /** In the Kanseki Repository, each with its title in the Daoist canon. */
-const WORKS: Readonly<Record<CanonSetId, readonly [title: string, repository: string]>> = {
+const WORKS = {
   jiangdong: ['護國嘉濟江東王靈籤', 'KR5g0114'],
   sisheng: ['四聖真君靈籤', 'KR5g0107'],
   xuanzhen: ['玄真靈應寶籤', 'KR5g0108'],
@@ -19,16 +19,16 @@ const WORKS: Readonly<Record<CanonSetId, readonly [title: string, repository: st
   hongen: ['洪恩靈濟真君靈籤', 'KR5g0110'],
   zhusheng: ['靈濟真君注生堂靈籤', 'KR5g0111'],
   ruyi: ['扶天廣聖如意靈籤', 'KR5g0112'],
-};
+} as const;
 
 /** The lots of a set from the Daoist canon. Until they are imported, their poems are empty. */
 export function canonSet(
-  id: CanonSetId,
+  id: keyof typeof WORKS,
+  { text, simplified }: Headings,
   { lots: paraphrases }: { lots: readonly LotParaphrase[] },
   imported: ImportedLots,
 ): LotSetTexts {
   const [title, repository] = WORKS[id];
-  const { text, simplified } = headings[id];
   return {
     source: {
       zh: `《${title}》，出自《正统道藏》${imported ? `；Kanseki Repository ${repository}，CC BY-SA 4.0，有改动` : ''}`,

@@ -1,7 +1,8 @@
 import paraphrases from '../paraphrases/hongen.json';
 import { canonSet, type ImportedLots } from './canonSet';
+import headings from './headings/hongen.json';
 
-export const hongen = canonSet('hongen', paraphrases, imported());
+export const hongen = canonSet('hongen', headings, paraphrases, imported());
 
 function imported(): ImportedLots {
   try {

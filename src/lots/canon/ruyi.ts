@@ -1,7 +1,8 @@
 import paraphrases from '../paraphrases/ruyi.json';
 import { canonSet, type ImportedLots } from './canonSet';
+import headings from './headings/ruyi.json';
 
-export const ruyi = canonSet('ruyi', paraphrases, imported());
+export const ruyi = canonSet('ruyi', headings, paraphrases, imported());
 
 function imported(): ImportedLots {
   try {

@@ -1,7 +1,8 @@
 import paraphrases from '../paraphrases/sisheng.json';
 import { canonSet, type ImportedLots } from './canonSet';
+import headings from './headings/sisheng.json';
 
-export const sisheng = canonSet('sisheng', paraphrases, imported());
+export const sisheng = canonSet('sisheng', headings, paraphrases, imported());
 
 function imported(): ImportedLots {
   try {

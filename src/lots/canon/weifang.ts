@@ -1,7 +1,8 @@
 import paraphrases from '../paraphrases/weifang.json';
 import { canonSet, type ImportedLots } from './canonSet';
+import headings from './headings/weifang.json';
 
-export const weifang = canonSet('weifang', paraphrases, imported());
+export const weifang = canonSet('weifang', headings, paraphrases, imported());
 
 function imported(): ImportedLots {
   try {

@@ -1,7 +1,8 @@
 import paraphrases from '../paraphrases/xuanzhen.json';
 import { canonSet, type ImportedLots } from './canonSet';
+import headings from './headings/xuanzhen.json';
 
-export const xuanzhen = canonSet('xuanzhen', paraphrases, imported());
+export const xuanzhen = canonSet('xuanzhen', headings, paraphrases, imported());
 
 function imported(): ImportedLots {
   try {

@@ -1,7 +1,8 @@
 import paraphrases from '../paraphrases/zhusheng.json';
 import { canonSet, type ImportedLots } from './canonSet';
+import headings from './headings/zhusheng.json';
 
-export const zhusheng = canonSet('zhusheng', paraphrases, imported());
+export const zhusheng = canonSet('zhusheng', headings, paraphrases, imported());
 
 function imported(): ImportedLots {
   try {

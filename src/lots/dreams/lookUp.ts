@@ -1,4 +1,4 @@
-import { toHansChars } from '@/ui/text/script';
+import { toHansChars } from '@/ui/text/simplified';
 import type { DreamEntry } from './book';
 import { FOLK_NOTES, type FolkNote } from './folkNotes';
 import { dreamtIn, NAMED, searchDreams } from './search';

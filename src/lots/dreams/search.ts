@@ -1,4 +1,4 @@
-import { toHansChars } from '@/ui/text/script';
+import { toHansChars } from '@/ui/text/simplified';
 import { type DreamEntry, dreamBook } from './book';
 import { DREAM_SYNONYMS, OTHER_THINGS } from './synonyms';
 

@@ -4,7 +4,7 @@ import { FlatList, View } from 'react-native';
 import { type City, cityDb, searchCities } from '@/data/citySearch';
 import { Pressable } from '../Pressable';
 import { useA11y } from '../text/contexts';
-import { toHansChars } from '../text/script';
+import { toHansChars } from '../text/simplified';
 import { Text } from '../text/Text';
 import { TextInput } from '../text/TextInput';
 import { withSign } from '../text/withSign';

@@ -2,7 +2,8 @@ import { useState } from 'react';
 import { Pressable } from '../Pressable';
 import { Text } from '../text/Text';
 import { useTheme } from '../theme/theme';
-import { DateTimePickerModal, type PickerMode } from './DateTimePickerModal';
+import type { PickerMode } from './DateTimePicker';
+import { DateTimePickerModal } from './DateTimePickerModal';
 import { PickerField } from './PickerField';
 
 interface DateTimeFieldProps {

@@ -1,5 +1,6 @@
 import { beforeAll, expect, test } from 'vitest';
-import { prepareScript, toHansChars, toHant } from './script';
+import { prepareScript, toHant } from './script';
+import { toHansChars } from './simplified';
 
 beforeAll(prepareScript);
 
