@@ -1,4 +1,4 @@
-import { toHansChars } from '@/ui/text/script';
+import { toHansChars } from '@/ui/text/simplified';
 
 /** A text as it is compared: without blanks, in small letters, in Simplified characters. */
 export function normalize(text: string): string {
