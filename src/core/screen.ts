@@ -57,8 +57,6 @@ type Declaration<Props extends ScreenProps> = {
   /** What the header says; the home screen has the brand there. */
   title?: Bilingual | ((app: Running, at: AtOf<Props>) => Bilingual | string);
   tile?: Tile;
-  /** Other words by which people look for it: '节气、三伏、数九'. */
-  words?: string;
   /** Fills the page down to its edge: the tabs make room. */
   isForm?: true;
   /** Browsers can't have it: there the app is without this screen and all that leads to it. */
@@ -75,7 +73,6 @@ export interface Screen<At extends object = object> {
   key: string;
   title: (app: Running, at: object) => Bilingual | string | undefined;
   tile?: Tile & { title: Bilingual };
-  words: string;
   isForm: boolean;
   insideOnly: boolean;
   given: (app: Running, at: object) => object;
@@ -90,13 +87,12 @@ const declared = new Map<string, Screen>();
 export function screen<Props extends ScreenProps>(
   declaration: Declaration<Props>,
 ): Screen<AtOf<Props>> {
-  const { key, title, tile, words = '', isForm = false, insideOnly = false } = declaration;
+  const { key, title, tile, isForm = false, insideOnly = false } = declaration;
   const { phoneOnly = false, load, given = () => ({}) } = declaration;
   const row = {
     key,
     title: typeof title === 'function' ? title : () => title,
     tile: tile && { title: title as Bilingual, ...tile },
-    words,
     isForm,
     insideOnly,
     given,

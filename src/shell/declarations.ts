@@ -35,6 +35,7 @@ import '@/lots/screens/classics/tool';
 import '@/divination/screens/divination/tool';
 import '@/astrology/screens/tarot/tool';
 
+import '@/search/screens/screen';
 import '@/calendar/screens/festival/screen';
 import '@/sharing/dayCard/screens/screen';
 import '@/birthdays/screens/detail/screen';

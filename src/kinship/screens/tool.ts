@@ -11,6 +11,5 @@ export const kinship = tool({
       en: 'What to call a relative, and what they call you',
     },
   },
-  words: '亲戚、称呼、称谓、辈分、怎么叫、叫什么、表姐、舅公、连襟、妯娌、relatives、family',
   load: () => import('./KinshipScreen').then((file) => file.KinshipScreen),
 });

@@ -19,7 +19,7 @@ const guandi: LotSet = {
 };
 
 /** The temples' sets, in the order in which they are offered. */
-export const LOT_SETS: readonly LotSet[] = [
+export const LOT_SETS: readonly [LotSet, ...LotSet[]] = [
   guandi,
   {
     id: 'jiangdong',

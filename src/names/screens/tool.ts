@@ -11,6 +11,5 @@ export const name = tool({
       en: 'Five-grid name numerology with Kangxi stroke counts',
     },
   },
-  words: '姓名、名字、测名、测名字、姓名测分、五格、三才、笔画、康熙笔画、起名、name',
   load: () => import('./NameScreen').then((file) => file.NameScreen),
 });

@@ -14,6 +14,7 @@ import { useDeviceCalendars } from '@/events/actions/deviceCalendars';
 import type { Event } from '@/events/event';
 import { occurrencesOn } from '@/events/recurrence';
 import { OccurrenceRow } from '@/events/screens/OccurrenceRow';
+import { SearchEntry } from '@/search/screens/SearchEntry';
 import { privacy } from '@/settings/screens/privacy/screen';
 import type { Settings } from '@/settings/settings';
 import { EmptyCard } from '@/ui/EmptyCard';
@@ -66,9 +67,12 @@ const BANNER = lateModule(() => import('./BackupBanner'));
 export function HomeScreen(props: HomeScreenProps) {
   const { styles } = useTheme();
   const { wide } = useResponsive();
-  const { sections } = homeStyles(props.palette);
+  const { sections, search } = homeStyles(props.palette);
   return (
     <ScreenScroll wide>
+      <View style={search}>
+        <SearchEntry lang={props.lang} palette={props.palette} />
+      </View>
       <Banner {...props} />
       <View style={wide ? styles.twoPane : sections}>
         <View style={[styles.cards, wide && styles.paneLeft]}>
@@ -192,6 +196,7 @@ function todayCardAt(now: Date, { longitude, utcOffset, dstAdjust }: Settings) {
 }
 
 const homeStyles = sheetOf((c) => ({
+  search: { marginBottom: 16 },
   sections: { gap: 24 },
   // The last row brings its own distance.
   rows: { marginBottom: -8 },

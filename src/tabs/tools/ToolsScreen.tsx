@@ -1,6 +1,7 @@
 import { Fragment } from 'react';
 import { open } from '@/core/navigation';
 import { allScreens, type Tile as DeclaredTile } from '@/core/screen';
+import { SearchEntry } from '@/search/screens/SearchEntry';
 import { ScreenScroll } from '@/ui/ScreenScroll';
 import { SectionTitle } from '@/ui/SectionTitle';
 import { Tile, TileGrid } from '@/ui/Tile';
@@ -14,7 +15,7 @@ const GROUPS: Record<DeclaredTile['group'], { zh: string; en: string }> = {
 };
 
 /** The index of the tools, by what they are for. */
-export function ToolsScreen({ lang }: ScreenProps) {
+export function ToolsScreen({ lang, palette }: ScreenProps) {
   const groups = Object.entries(GROUPS)
     .map(([key, title]) => ({
       title,
@@ -23,9 +24,10 @@ export function ToolsScreen({ lang }: ScreenProps) {
     .filter(({ tools }) => tools.length > 0);
   return (
     <ScreenScroll wide>
-      {groups.map(({ title, tools }, index) => (
+      <SearchEntry lang={lang} palette={palette} />
+      {groups.map(({ title, tools }) => (
         <Fragment key={title.en}>
-          <SectionTitle first={index === 0}>{title[lang]}</SectionTitle>
+          <SectionTitle>{title[lang]}</SectionTitle>
           <TileGrid>
             {tools.map(
               (tool) =>

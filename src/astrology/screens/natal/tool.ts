@@ -13,8 +13,6 @@ export const natal = tool({
       en: 'Sun, Moon and planets, Ascendant, houses and aspects',
     },
   },
-  words:
-    '星盘、本命盘、星座、上升星座、月亮星座、太阳星座、上升、行星、宫位、相位、水逆、行运、行运盘、合盘、比较盘、transit、synastry、rising、horoscope',
   load: () => import('./NatalScreen').then((file) => file.NatalScreen),
   given: ({ read, today, settings }) => ({
     today,

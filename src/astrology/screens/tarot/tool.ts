@@ -11,6 +11,5 @@ export const tarot = tool({
       en: 'Draw one card, three or ten; meanings from a tarot book of 1911',
     },
   },
-  words: '塔罗、抽牌、大阿尔卡那、小阿尔卡那、权杖、圣杯、宝剑、星币、凯尔特十字、cards、arcana',
   load: () => import('./TarotScreen').then((file) => file.TarotScreen),
 });

@@ -4,7 +4,6 @@ import { screen } from '@/core/screen';
 export const contactImport = screen({
   key: 'contacts',
   title: { zh: '从通讯录导入生日', en: 'Import birthdays' },
-  words: '通讯录、联系人、导入生日、批量导入、contacts',
   phoneOnly: true,
   load: () => import('./ContactImportScreen').then((file) => file.ContactImportScreen),
   given: ({ read }) => ({ anniversaries: read(anniversaryList) }),

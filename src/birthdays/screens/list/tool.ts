@@ -14,8 +14,6 @@ export const birthdays = tool({
       en: 'Lunar birthdays with the next date worked out for you',
     },
   },
-  words:
-    '生日、正数日、第几天、多少天、在一起、恋爱纪念日、百天、100天、1000天、520天、纪念日、倒数日、倒计时、周年、birthday、anniversary、countdown',
   load: () => import('./AnniversaryScreen').then((file) => file.AnniversaryScreen),
   given: ({ read, today }) => ({
     anniversaries: read(anniversaryList),

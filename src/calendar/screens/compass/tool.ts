@@ -11,7 +11,6 @@ export const compass = tool({
       en: "Today's directions of the joy, wealth and fortune deities",
     },
   },
-  words: '罗盘、指南针、方位、方向、喜神、财神、福神、贵人、朝哪、compass',
   load: () => import('./CompassScreen').then((file) => file.CompassScreen),
   given: ({ today }) => ({ today }),
 });

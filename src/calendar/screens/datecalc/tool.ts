@@ -11,7 +11,6 @@ export const dateCalculator = tool({
       en: 'How long between two dates, or what date falls N days away',
     },
   },
-  words: '日期计算、相差、间隔、多少天、天数、加减、几天后、年龄、days between、calculator',
   load: () => import('./DateCalcScreen').then((file) => file.DateCalcScreen),
   given: ({ today }) => ({ today }),
 });

@@ -11,8 +11,6 @@ export const faithDays = tool({
       en: 'Fast days, Buddha and bodhisattva days, Taoist festivals',
     },
   },
-  words:
-    '佛道、佛历、道历、佛教、道教、斋日、吃素、吃斋、初一十五、十斋日、六斋日、观音斋、上香、神诞、佛诞、三元、五腊、buddhist、taoist、fast',
   load: () => import('./FaithScreen').then((file) => file.FaithScreen),
   given: ({ today, settings }) => ({ today, zhaiKind: settings.zhaiKind }),
 });

@@ -11,7 +11,6 @@ export const holidays = tool({
       en: 'Days off, make-up workdays, countdown and leave plans',
     },
   },
-  words: '放假、假期、调休、补班、上班、拼假、请假、休假、法定节假日、节假日、连休、holiday、leave',
   load: () => import('./HolidayScreen').then((file) => file.HolidayScreen),
   given: ({ today }) => ({ today }),
 });

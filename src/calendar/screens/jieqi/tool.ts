@@ -12,7 +12,6 @@ export const solarTerms = tool({
       en: 'Exact dates and times of all 24 terms',
     },
   },
-  words: '节气、二十四节气、七十二候、三伏、数九、入伏、出梅、solar term',
   load: () => import('./JieQiScreen').then((file) => file.JieQiScreen),
   given: ({ today }) => ({ today }),
 });

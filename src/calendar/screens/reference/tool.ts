@@ -12,6 +12,5 @@ export const hours = tool({
       en: 'The 12 double-hours, zi-hour conventions and historic DST',
     },
   },
-  words: '时辰、十二时辰、子时、午时、几点、shichen',
   load: () => import('./ReferenceScreen').then((file) => file.ReferenceScreen),
 });

@@ -12,7 +12,6 @@ export const solarTime = tool({
       en: 'Convert clock time using longitude and the equation of time',
     },
   },
-  words: '太阳时、真太阳时、经度、时差、出生地、solar time',
   load: () => import('./SolarTimeScreen').then((file) => file.SolarTimeScreen),
   given: ({ now, settings: { placeName, longitude, utcOffset, dstAdjust } }) => ({
     now,

@@ -11,8 +11,6 @@ export const zeji = tool({
       en: 'Days the almanac marks suitable for what you plan to do',
     },
   },
-  words:
-    '择日、择吉、吉日、黄道吉日、好日子、结婚、嫁娶、搬家、入宅、开业、装修、动土、出行、auspicious',
   load: () => import('./ZeJiScreen').then((file) => file.ZeJiScreen),
   given: ({ today }) => ({ today }),
 });

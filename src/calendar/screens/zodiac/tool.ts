@@ -11,7 +11,6 @@ export const zodiac = tool({
       en: 'Animal sign and constellation for a date, with the full tables',
     },
   },
-  words: '生肖、属相、属什么、星座、本命年、犯太岁、zodiac、constellation',
   load: () => import('./ZodiacScreen').then((file) => file.ZodiacScreen),
   given: ({ today }) => ({ today }),
 });

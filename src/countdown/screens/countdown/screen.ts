@@ -5,7 +5,6 @@ import { eventList } from '@/events/eventList';
 export const countdown = screen({
   key: 'countdown',
   title: { zh: '倒数日', en: 'Countdown' },
-  words: '倒数日、倒计时、倒数、还有几天、小组件、countdown',
   load: () => import('./CountdownScreen').then((file) => file.CountdownScreen),
   given: ({ today, settings, read }) => ({
     today,

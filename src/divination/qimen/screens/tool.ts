@@ -14,7 +14,6 @@ export const qimen = tool({
       en: 'Rotating-plate Qi Men: palaces, doors, stars and spirits',
     },
   },
-  words: '奇门、九宫、qimen',
   load: () => import('./QimenScreen').then((file) => file.QimenScreen),
   given: ({ today, now }) => ({ today, time: timeText(now) }),
 });

@@ -16,7 +16,6 @@ export const divination = tool({
       en: 'Six-line, plum blossom and Xiao Liu Ren',
     },
   },
-  words: '起卦、算卦、占卜、六爻、梅花易数、梅花、小六壬、铜钱、周易、易经、iching',
   load: () => import('./DivinationScreen').then((file) => file.DivinationScreen),
   given: ({ now }) => ({ now: { date: dateText(now), time: timeText(now) } }),
 });

@@ -16,8 +16,6 @@ export const classics = tool({
       en: 'Classical texts from public-domain sources',
     },
   },
-  words:
-    '解梦、梦见、周公解梦、做梦、灵签、求签、抽签、关帝灵签、称骨、称骨算命、骨重、dream, oracle, fortune stick',
   load: () => import('./ClassicsScreen').then((file) => file.ClassicsScreen),
   given: ({ today, read }) => ({ today, anniversaries: read(anniversaryList) }),
 });

@@ -15,7 +15,6 @@ export const hehun = tool({
       en: 'Compare two birth charts rule by rule',
     },
   },
-  words: '合婚、合八字、姻缘、婚配、配不配、合不合、夫妻宫、marriage, love match',
   load: () => import('./HehunScreen').then((file) => file.HehunScreen),
   given: ({ today, settings, read }) => ({ today, settings, anniversaries: read(anniversaryList) }),
 });

@@ -11,6 +11,5 @@ export const pairing = tool({
       en: 'Animal-sign relations and star-sign aspects, with the rule behind each',
     },
   },
-  words: '生肖配对、属相配对、星座配对、合不合、六合、三合、相冲、相害、相位、match',
   load: () => import('./PairingScreen').then((file) => file.PairingScreen),
 });

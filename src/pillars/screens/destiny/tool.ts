@@ -13,7 +13,6 @@ export const destiny = tool({
       en: 'A birth chart by solar terms and true solar time, with its reading and outlook',
     },
   },
-  words: '八字、八字排盘、生辰八字、命盘、大运、流年、五行、缺什么、运势、紫微、紫微斗数、bazi',
   load: () => import('./DestinyScreen').then((file) => file.DestinyScreen),
   given: ({ read, today, settings }) => ({ anniversaries: read(anniversaryList), today, settings }),
 });

@@ -11,7 +11,5 @@ export const reverse = tool({
       en: 'Know the Four Pillars? Find the birth date and hour',
     },
   },
-  words:
-    '反推、四柱反推、八字反推、八字反查、反查生日、反查出生、由八字查生日、八字查日期、reverse',
   load: () => import('./ReverseScreen').then((file) => file.ReverseScreen),
 });

@@ -1,0 +1,86 @@
+/** The app's own screens as people look for them; some are called otherwise there than here. */
+interface Feature {
+  /** The key of its screen. */
+  screen: string;
+  zh: string;
+  en: string;
+  keywords: readonly string[];
+}
+
+const row = (screen: string, zh: string, en: string, keywords: string): Feature => ({
+  screen,
+  zh,
+  en,
+  keywords: keywords.split('、'),
+});
+
+/** Of two that fit as well, the earlier one is shown first. */
+// biome-ignore format: a row for each
+export const FEATURES: readonly Feature[] = [
+  row('calendar', '万年历', 'Calendar',
+    '周视图、一周日程、生日显示、日历、日视图、时间轴、按小时、月历、农历、阴历、黄历、老黄历、宜忌、今天宜什么、calendar、lunar、almanac'),
+  row('faith', '佛道日历', 'Buddhist & Taoist days',
+    '佛道、佛历、道历、佛教、道教、斋日、吃素、吃斋、初一十五、十斋日、六斋日、观音斋、上香、神诞、佛诞、三元、五腊、buddhist、taoist、fast'),
+  row('countdown', '倒数日小组件', 'Countdown widget',
+    '倒数日、倒计时、倒数、还有几天、小组件、countdown'),
+  row('holidays', '放假安排', 'Public holidays',
+    '放假、假期、调休、补班、上班、拼假、请假、休假、法定节假日、节假日、连休、holiday、leave'),
+  row('events', '日程', 'Events',
+    '一句话、快速新建、语音、隔周、每两周、每月最后、第几个周、多个提醒、同步到系统日历、手表、日程、分类、颜色、地点、工作日程、安排、行程、会议、提醒、ics、event、schedule'),
+  row('anniversary', '生日与纪念日', 'Birthdays',
+    '生日、正数日、第几天、多少天、在一起、恋爱纪念日、百天、100天、1000天、520天、纪念日、倒数日、倒计时、周年、birthday、anniversary、countdown'),
+  row('datecalc', '日期计算', 'Date calculator',
+    '日期计算、相差、间隔、多少天、天数、加减、几天后、年龄、days between、calculator'),
+  row('solartime', '真太阳时', 'True solar time',
+    '太阳时、真太阳时、经度、时差、出生地、solar time'),
+  row('jieqi', '二十四节气', 'Solar terms',
+    '节气、二十四节气、七十二候、三伏、数九、入伏、出梅、solar term'),
+  row('reference', '时辰对照', 'Hours',
+    '时辰、十二时辰、子时、午时、几点、shichen'),
+  row('zodiac', '生肖星座', 'Zodiac',
+    '生肖、属相、属什么、星座、本命年、犯太岁、zodiac、constellation'),
+  row('zeji', '择日', 'Pick a date',
+    '择日、择吉、吉日、黄道吉日、好日子、结婚、嫁娶、搬家、入宅、开业、装修、动土、出行、auspicious'),
+  row('destiny', '八字排盘', 'Four Pillars',
+    '八字、四柱、排盘、命盘、生辰八字、大运、流年、五行、缺什么、运势、紫微、紫微斗数、bazi'),
+  row('reverse', '四柱反推', 'Pillars → birth date',
+    '反推、四柱反推、八字反推、八字反查、反查生日、反查出生、由八字查生日、八字查日期、reverse'),
+  row('pairing', '生肖星座配对', 'Sign pairing',
+    '配对、生肖配对、属相配对、星座配对、合不合、六合、三合、相冲、犯冲、相害、速配、pairing、match'),
+  row('natal', '西洋星盘', 'Natal chart',
+    '星盘、本命盘、上升星座、月亮星座、太阳星座、上升、行星、宫位、相位、水逆、行运、行运盘、合盘、比较盘、transit、synastry、natal、rising、horoscope chart'),
+  row('export', '导出与打印', 'Export & print',
+    '导出、打印、月历、PDF、pdf、打印日历、系统日历、导入日历、ics、订阅、节假日导出、节气导出、export、print'),
+  row('kinship', '亲戚称呼', 'Kinship titles',
+    '亲戚、称呼、称谓、叫什么、辈分、亲戚关系、表哥、表姐、舅舅、姑姑、姨妈、岳母、连襟、妯娌、kinship'),
+  row('notes', '待办 · 记事 · 打卡', 'To-do · Notes · Habits',
+    '打卡提醒、打卡统计、完成率、热力图、清单、分组、优先级、重要、待办、待办提醒、重复待办、每月提醒、交房租、记事、日记、备忘、便签、打卡、习惯、签到、todo、memo、habit'),
+  row('daycard', '日签', 'Day card',
+    '日签、日历图片、分享图片、今日图片、壁纸、day card'),
+  row('contacts', '从通讯录导入生日', 'Import birthdays',
+    '通讯录、联系人、导入生日、批量导入、contacts'),
+  row('books', '古籍书房', 'Classics library',
+    '古籍、书房、原文、滴天髓、三命通会、三命通會、渊海子平、淵海子平、子平、命书、经典、classics'),
+  row('tarot', '塔罗牌', 'Tarot',
+    '塔罗、塔罗牌、抽牌、韦特、大阿尔卡那、愚人、正位、逆位、tarot'),
+  row('compass', '罗盘方位', 'Compass',
+    '罗盘、指南针、方位、方向、喜神、财神、福神、贵人、朝哪、compass'),
+  row('hehun', '八字合婚', 'Compatibility',
+    '合婚、配对、婚配、合不合、姻缘、compatibility'),
+  row('name', '姓名测试', 'Name analysis',
+    '姓名、名字、测名、测名字、姓名测试、姓名测分、五格、三才、笔画、康熙笔画、起名、name'),
+  row('qimen', '奇门遁甲', 'Qimen',
+    '奇门、奇门遁甲、九宫、qimen'),
+  row('classics', '解梦 · 灵签 · 称骨', 'Dreams · Lots · Bone weight',
+    '解梦、周公解梦、做梦、梦见、灵签、求签、抽签、关帝、称骨、骨重、几两、dream、lot'),
+  row('divination', '起卦', 'Divination',
+    '起卦、算卦、占卜、六爻、梅花易数、梅花、小六壬、铜钱、周易、易经、iching'),
+  row('history', '我的记录', 'My records',
+    '记录、历史、起过的卦、history'),
+  row('widget', '桌面小组件', 'Widgets',
+    '待办小组件、打卡小组件、单件倒数、每个小组件、编辑小组件、小组件、月历小组件、圆形、锁屏小组件、小部件、桌面、锁屏、widget'),
+  row('settings', '设置', 'Settings',
+    '隐私锁、面容、指纹、密码锁、加密、备份提醒、繁体、繁體、正体、香港、台湾、台灣、同步日历、写入系统日历、设置、调休提醒、补班提醒、深色、主题、主题色、配色、换颜色、皮肤、青瓷、黛蓝、墨色、藕荷、theme、夜间、语言、英文、备份、恢复、导出、周一、周数、早报、字号、字体、大字、大字体、字太小、老人、长辈、老年、节日提醒、节气提醒、斋日提醒、font、settings、backup、dark'),
+  row('privacy', '隐私', 'Privacy',
+    '隐私、数据、权限、privacy'),
+];

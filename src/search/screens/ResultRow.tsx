@@ -1,0 +1,69 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import type { ComponentProps } from 'react';
+import { View } from 'react-native';
+import { Pressable } from '@/ui/Pressable';
+import { Text } from '@/ui/text/Text';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { sheetOf } from '@/ui/theme/styles';
+import type { SearchResult } from './result';
+
+interface ResultRowProps extends Pick<ScreenProps, 'palette'> {
+  result: SearchResult;
+  icon: ComponentProps<typeof Ionicons>['name'];
+  /** The rows of a group make one card together. */
+  isFirst: boolean;
+  isLast: boolean;
+}
+
+export function ResultRow({ palette, result, icon, isFirst, isLast }: ResultRowProps) {
+  const styles = rowStyles(palette);
+  const { key, title } = result;
+  const subtitle = result.subtitle();
+  return (
+    <Pressable
+      style={({ pressed }) => [
+        styles.row,
+        isFirst && styles.first,
+        isLast && styles.last,
+        pressed && styles.pressed,
+      ]}
+      onPress={result.open}
+      testID={`search-result-${key}`}
+    >
+      <Ionicons name={icon} size={20} color={palette.gold} aria-hidden />
+      <View style={styles.texts}>
+        <Text style={styles.title} numberOfLines={1}>
+          {title}
+        </Text>
+        {subtitle !== '' && (
+          <Text style={styles.subtitle} numberOfLines={2}>
+            {subtitle}
+          </Text>
+        )}
+      </View>
+      <Ionicons name="chevron-forward" size={18} color={palette.faint} aria-hidden />
+    </Pressable>
+  );
+}
+
+const rowStyles = sheetOf((c) => ({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 56,
+    paddingVertical: 10,
+    paddingHorizontal: 14,
+    borderWidth: 1,
+    borderTopWidth: 0,
+    borderColor: c.line,
+    borderBottomColor: c.lineSoft,
+    backgroundColor: c.card,
+  },
+  first: { borderTopWidth: 1, borderTopLeftRadius: 14, borderTopRightRadius: 14 },
+  last: { borderBottomColor: c.line, borderBottomLeftRadius: 14, borderBottomRightRadius: 14 },
+  pressed: { backgroundColor: c.cardAlt },
+  texts: { flex: 1 },
+  title: { fontSize: 16, lineHeight: 23, fontWeight: '800', color: c.ink },
+  subtitle: { fontSize: 13, lineHeight: 20, color: c.muted },
+}));

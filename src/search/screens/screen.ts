@@ -1,0 +1,15 @@
+import { anniversaryList } from '@/birthdays/anniversaryList';
+import { screen } from '@/core/screen';
+import { eventList } from '@/events/eventList';
+
+export const search = screen({
+  key: 'search',
+  title: { zh: '搜索', en: 'Search' },
+  isForm: true,
+  load: () => import('./SearchScreen').then((file) => file.SearchScreen),
+  given: ({ today, read }) => ({
+    today,
+    events: read(eventList),
+    anniversaries: read(anniversaryList),
+  }),
+});

@@ -1,0 +1,22 @@
+import { open } from '@/core/navigation';
+import { searchDreams as searchBook } from '@/lots/dreams/search';
+import { classics } from '@/lots/screens/classics/tool';
+import { parseDateQuery } from '../../dateQuery';
+import { lotNumberOf } from '../../lotNumber';
+import type { Search } from '../result';
+
+const MOST_DREAMS = 3;
+
+/** The book of dreams; whoever begins with 梦见 is shown whatever comes closest. */
+export const searchDreams: Search = ({ text, today }) => {
+  if (!/[\u4e00-\u9fff]/.test(text) || lotNumberOf(text) || parseDateQuery(text, today)) return [];
+  const dreamt = text.replace(/^梦[见到]?(?=.)/, '');
+  return searchBook(dreamt, MOST_DREAMS)
+    .filter(({ score }) => score >= 60 || dreamt !== text)
+    .map(({ id, keySimplified, categorySimplified }) => ({
+      key: `dream-${id}`,
+      title: keySimplified,
+      subtitle: () => categorySimplified,
+      open: () => open(classics, { dream: dreamt }),
+    }));
+};

@@ -1,0 +1,32 @@
+import {
+  festivalInfo,
+  festivalNames,
+  nextOccurrence,
+  resolveName,
+} from '@/calendar/festivals/festivals';
+import { festival } from '@/calendar/screens/festival/screen';
+import { open } from '@/core/navigation';
+import { daysBetween } from '@/dates';
+import { normalize, scoreText } from '../../match';
+import { daysAhead, joined, MOST, type Search } from '../result';
+
+const indexed = festivalNames().map((name) => ({
+  name,
+  names: [name, ...(festivalInfo(name)?.aliases ?? [])].map(normalize),
+}));
+
+/** Festivals and solar terms; first the one that is called exactly so. */
+export const searchFestivals: Search = ({ text, today }) => {
+  const exact = resolveName(text);
+  const others = indexed.filter(({ names }) => scoreText(text, names) >= 60);
+  const found = new Set([...(exact ? [exact] : []), ...others.map(({ name }) => name)]);
+  return [...found].slice(0, MOST).map((name) => ({
+    key: `festival-${name}`,
+    title: name,
+    subtitle: () => {
+      const next = nextOccurrence(name, today);
+      return joined(festivalInfo(name)?.when, next, next && daysAhead(daysBetween(today, next)));
+    },
+    open: () => open(festival, { name }),
+  }));
+};

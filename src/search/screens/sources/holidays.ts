@@ -1,0 +1,38 @@
+import { holidayPlan } from '@/calendar/festivals/holidayPlan';
+import { holidays } from '@/calendar/screens/holidays/tool';
+import { open } from '@/core/navigation';
+import { parseDate } from '@/dates';
+import { normalize, scoreText } from '../../match';
+import { daysAhead, joined, type Search } from '../result';
+
+const MOST_HOLIDAYS = 2;
+/** Whoever asks with these means a holiday, or all of them. */
+const HOLIDAY_WORDS = ['放假', '假期', '放几天', '休几天', '调休'];
+
+export const searchHolidays: Search = ({ text, today }) => {
+  const { year } = parseDate(today);
+  const coming = [year, year + 1]
+    .flatMap((each) => holidayPlan(each, today).holidays)
+    .filter(({ status }) => status !== 'past');
+  const found = coming.filter(
+    ({ name }, index) =>
+      isMeant(text, name) && coming.findIndex((holiday) => holiday.name === name) === index,
+  );
+  return found.slice(0, MOST_HOLIDAYS).map(({ name, from, to, days, status, daysLeft }) => ({
+    key: `holiday-${from}`,
+    title: `${name}放假`,
+    subtitle: () =>
+      joined(
+        `${from.slice(5).replace('-', '/')}–${to.slice(5).replace('-', '/')}`,
+        `共 ${days} 天`,
+        status === 'ongoing' ? '正在放' : daysAhead(daysLeft),
+      ),
+    open: () => open(holidays, { year: Number(from.slice(0, 4)) }),
+  }));
+};
+
+function isMeant(text: string, name: string): boolean {
+  if (scoreText(text, [name, ...name.split('、')].map(normalize)) >= 60) return true;
+  const word = HOLIDAY_WORDS.find((each) => text.includes(each));
+  return word !== undefined && name.includes(text.replace(new RegExp(`${word}$`), ''));
+}

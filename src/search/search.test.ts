@@ -1,0 +1,49 @@
+import { expect, it } from 'vitest';
+import { parseDateQuery } from './dateQuery';
+import { lotNumberOf } from './lotNumber';
+import { normalize, scoreText } from './match';
+
+it.each([
+  ['2026 年 1 月 1 日', '2026-01-01'],
+  ['2027.1.1', '2027-01-01'],
+  ['2026-02-30', undefined],
+  ['1.1', undefined],
+  ['3-1', '2026-03-01'],
+  ['2-29', '2028-02-29'],
+  ['腊月初八', '2027-01-15'],
+  ['臘月初八', '2027-01-15'],
+  ['2025年腊月初八', '2026-01-26'],
+  ['农历八月十五', '2026-09-25'],
+  ['三月初三', '2026-04-19'],
+  ['八月十五', undefined],
+  ['农历三月三', undefined],
+  ['农历八月15号', '2026-09-25'],
+  ['正月廿', undefined],
+  ['闰六月初一', undefined],
+])('on 1 March 2026, “%s” is %s', (text, date) => {
+  expect(parseDateQuery(normalize(text), '2026-03-01')?.date).toBe(date);
+});
+
+it.each([
+  ['日期计算', 100],
+  ['日期', 80],
+  ['計算', 60],
+  ['date', 72],
+  ['算一下日期计算器', 50],
+  ['距离', 0],
+])('“%s” fits the date calculator by %i', (query, score) => {
+  const names = ['日期计算', 'Date calculator', ''].map(normalize);
+  expect(scoreText(normalize(query), names)).toBe(score);
+});
+
+it.each([
+  ['第033签', 33],
+  ['33號', 33],
+  ['關帝靈籤33', 33],
+  ['求签8', 8],
+  ['第0签', null],
+  ['第101签', null],
+  ['33', null],
+])('“%s” names lot %s', (text, number) => {
+  expect(lotNumberOf(normalize(text))).toBe(number);
+});
