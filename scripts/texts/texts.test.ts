@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
 import { readSanming, readYuanhai } from './books';
 import { clausesOf } from './clauses';
+import { simplify } from './conversions';
 import { CANON_SETS, type CanonSet, readLots } from './lots';
 
 const BEGINNING = '#+PROPERTY: ID KR5g0000\n<pb:KR5g0000_HFL_000-001a>¶\n某某真君靈籤納七¶\n';
@@ -52,6 +53,15 @@ it('divides comments by their phrases and matters', () => {
   ]);
   const clauses = ['山之高而月小', '水之落而石出', '春風於我何有', '秋月於人何求'];
   expect(clausesOf(clauses.join(''), 1)).toEqual(clauses);
+});
+
+it.each([
+  ['乾亥來龍寳氣隂', '乾亥来龙宝气阴'],
+  ['入夏晴乾，屋上乾濕', '入夏晴干，屋上干湿'],
+  ['藉水資，名狼藉', '借水资，名狼藉'],
+  ['福壽無彊，性彊', '福寿无疆，性强'],
+])('writes %s in the characters of today', (old, simplified) => {
+  expect(simplify(old)).toBe(simplified);
 });
 
 it('joins the lines of a book, and reads its small print in order', () => {
