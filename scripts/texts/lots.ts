@@ -64,7 +64,7 @@ export function readLots(set: CanonSet, files: readonly string[]): CanonLot[] {
 }
 
 /** Stands at the beginning and again at the end. */
-const isTitle = (text: string): boolean => /靈應?[籤籖]|寳[籤籖]卷/.test(text) && text.length < 20;
+const isTitle = (text: string): boolean => /靈(應寳)?[籤籖]/.test(text);
 
 function headingOf(set: CanonSet, text: string, number: number): Marks | null {
   if (number > set.total) return null;
@@ -119,11 +119,14 @@ function jiangdong(lines: readonly Line[]) {
   };
 }
 
-function weifang(lines: readonly Line[]) {
+/** Where the phrases of the comment don't have four characters each. */
+const WEIFANG_PHRASES: Readonly<Record<number, number>> = { 20: 5, 38: 5, 39: 5, 55: 3 };
+
+function weifang(lines: readonly Line[], number: number) {
   const [poem = '', comment = ''] = joined(lines).split('解曰');
   return {
     poem: phrasesOf(poem, [...poem].length / 4),
-    sections: [section('解曰', phrasesOf(comment, [...comment].length % 4 === 0 ? 4 : 5))],
+    sections: [section('解曰', phrasesOf(comment, WEIFANG_PHRASES[number] ?? 4))],
   };
 }
 
