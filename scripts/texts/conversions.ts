@@ -14,11 +14,7 @@ interface Conversion {
   convert: (files: readonly string[]) => Converted;
 }
 
-/** OpenCC's phrases keep 乾 where it is heaven; these have to be told apart from 彊 by itself. */
-export const simplify = simplifier({ ...OLD_FORMS, 無彊: '无疆' }, [
-  'TSCharacters.txt',
-  'TSPhrases.txt',
-]);
+export const simplify = simplifier(OLD_FORMS, ['TSCharacters.txt', 'TSPhrases.txt']);
 
 export const CONVERSIONS: readonly Conversion[] = [
   ...CANON_SETS.map((set) => ({

@@ -1,5 +1,5 @@
 import { createHash } from 'node:crypto';
-import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import sources from './sources.json';
 
@@ -15,7 +15,7 @@ export type Repository = keyof typeof sources;
 
 export function filesOf(repository: Repository): SourceFile[] {
   const { commit, files } = sources[repository];
-  return Object.entries(files).map(([name, { sha256 }]) => ({
+  return Object.entries(files).map(([name, sha256]) => ({
     path: `${repository}/${name}`,
     address: `https://raw.githubusercontent.com/kanripo/${repository}/${commit}/${name}`,
     sha256,
@@ -30,26 +30,28 @@ export function keptFile(folder: string, { path, sha256 }: SourceFile): string |
   return digestOf(bytes) === sha256 ? bytes.toString('utf8') : null;
 }
 
-/** Downloads a file, and keeps it once it has been checked. */
 export async function download(
-  folder: string,
-  { path, address, sha256 }: SourceFile,
+  { address, sha256 }: SourceFile,
   signal: AbortSignal,
 ): Promise<string> {
   const response = await fetch(address, { signal });
-  if (!response.ok) throw new Error(`${path}: the server answers ${response.status}`);
+  if (!response.ok) throw new Error(`the server answers ${response.status}`);
   const bytes = Buffer.from(await response.arrayBuffer());
-  if (digestOf(bytes) !== sha256) throw new Error(`${path} is not the file that was expected`);
-  writeWhole(join(folder, path), bytes);
+  if (digestOf(bytes) !== sha256) throw new Error('the server sends another file than expected');
   return bytes.toString('utf8');
 }
 
 /** Nobody ever finds half a file, however the writing ends. */
-export function writeWhole(file: string, content: string | Buffer): void {
+export function writeWhole(file: string, content: string): void {
   mkdirSync(dirname(file), { recursive: true });
   const beside = `${file}.${process.pid}`;
-  writeFileSync(beside, content);
-  renameSync(beside, file);
+  try {
+    writeFileSync(beside, content);
+    renameSync(beside, file);
+  } finally {
+    // On a full disk, half a file would take the room that the next attempt needs.
+    rmSync(beside, { force: true });
+  }
 }
 
 const digestOf = (bytes: Buffer): string => createHash('sha256').update(bytes).digest('hex');

@@ -1,9 +1,9 @@
 import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, rmSync } from 'node:fs';
-import { join } from 'node:path';
+import { basename, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { CONVERSIONS, type Converted, convertYuanhai } from './conversions';
-import { download, filesOf, keptFile, writeWhole } from './download';
+import { download, filesOf, keptFile, type SourceFile, writeWhole } from './download';
 
 /**
  * Brings the old texts that aren't part of this repository: seven sets of temple lots and 三命通會, from
@@ -14,7 +14,7 @@ import { download, filesOf, keptFile, writeWhole } from './download';
  *     npm run texts -- --missing     only what is missing, and not for long: before the app is built
  */
 
-const LONGEST_WAIT = { asked: 10 * 60_000, missing: 20_000 };
+const LONGEST_WAIT = { asked: 10 * 60_000, missing: 10_000 };
 const YUANHAI = 'yuanhai-ziping.txt';
 
 const here = fileURLToPath(new URL('.', import.meta.url));
@@ -27,44 +27,59 @@ const onlyMissing = argument === '--missing';
 const folder = onlyMissing ? undefined : argument;
 const version = versionOfImporter();
 const wanted = CONVERSIONS.filter(({ name }) => !onlyMissing || !isThere(name));
+/** The texts that couldn't be brought, by the reason. */
+const failures = new Map<string, string[]>();
 
 if (wanted.length > 0) await bring();
+// Requests that were given up would hold the process until their connection fails.
+process.exit(failures.size > 0 && !onlyMissing ? 1 : 0);
 
 async function bring(): Promise<void> {
   const signal = AbortSignal.timeout(onlyMissing ? LONGEST_WAIT.missing : LONGEST_WAIT.asked);
-  const failures: string[] = [];
   let done = 0;
+  const tell = () => console.log(`Old texts: ${done} of ${wanted.length}`);
+  tell();
   await Promise.all(
     wanted.map(async ({ name, repository, convert }) => {
       try {
-        const files = await Promise.all(
-          filesOf(repository).map(async (file) => {
-            const kept = keptFile(folder ?? downloads, file);
-            if (kept === null && folder)
-              throw new Error(`${file.path} is missing, or another file`);
-            return kept ?? (await download(downloads, file, signal));
-          }),
-        );
-        keep(name, convert(files));
+        const files = filesOf(repository).map((file) => textOf(file, signal));
+        keep(name, convert(await Promise.all(files)));
         done += 1;
-        console.log(`Old texts: ${done} of ${wanted.length}`);
+        tell();
       } catch (error) {
-        failures.push(signal.aborted ? 'it took too long' : reasonOf(error));
+        fail(name, signal.aborted ? 'it took too long' : reasonOf(error));
       }
     }),
   );
   if (folder) bringYuanhai(folder);
-  if (failures.length === 0) return;
-  console.log(`Some old texts are missing: ${[...new Set(failures)].join('; ')}.`);
-  console.log('The app works without them. To try again: npm run texts');
-  if (!onlyMissing) process.exitCode = 1;
+  if (failures.size === 0) return;
+  for (const [reason, names] of failures) {
+    console.log(`Not brought: ${names.join(', ')} (${reason})`);
+  }
+  console.log('The app works without them. To download them: npm run texts');
+}
+
+/** Every file is kept, so that a later importer can convert it again. */
+async function textOf(file: SourceFile, signal: AbortSignal): Promise<string> {
+  const kept = keptFile(folder ?? downloads, file);
+  if (kept === null && folder) throw new Error(`missing in ${folder}, or changed`);
+  const text = kept ?? (await download(file, signal));
+  writeWhole(join(downloads, file.path), text);
+  return text;
 }
 
 function bringYuanhai(from: string): void {
-  const path = readdirSync(from, { recursive: true, encoding: 'utf8' }).find((file) =>
-    file.endsWith(YUANHAI),
-  );
-  if (path) keep('yuanhaiziping', convertYuanhai(readFileSync(join(from, path), 'utf8')));
+  try {
+    const files = readdirSync(from, { recursive: true, encoding: 'utf8' });
+    const path = files.find((file) => basename(file) === YUANHAI);
+    if (path) keep('yuanhaiziping', convertYuanhai(readFileSync(join(from, path), 'utf8')));
+  } catch (error) {
+    fail('yuanhaiziping', reasonOf(error));
+  }
+}
+
+function fail(name: string, reason: string): void {
+  failures.set(reason, [...(failures.get(reason) ?? []), name]);
 }
 
 /** What was made by another importer is made again. */
@@ -91,7 +106,8 @@ function versionOfImporter(): string {
   return digest.digest('hex');
 }
 
+/** "fetch failed (ENOTFOUND)", "ENOSPC: no space left on device" */
 function reasonOf(error: unknown): string {
-  const { message, cause } = error as Error;
-  return cause instanceof Error ? `${message} (${cause.message})` : message;
+  const { message, cause } = error as Error & { cause?: { code?: string } };
+  return cause?.code ? `${message} (${cause.code})` : message.replace(/, \w+( '.*')?$/, '');
 }

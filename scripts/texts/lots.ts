@@ -64,7 +64,7 @@ export function readLots(set: CanonSet, files: readonly string[]): CanonLot[] {
 }
 
 /** Stands at the beginning and again at the end. */
-const isTitle = (text: string): boolean => /靈應?[籤籖]|寳[籤籖]卷/.test(text) && text.length < 20;
+const isTitle = (text: string): boolean => /靈(應寳)?[籤籖]/.test(text);
 
 function headingOf(set: CanonSet, text: string, number: number): Marks | null {
   if (number > set.total) return null;
@@ -110,23 +110,23 @@ function xuanzhenMarks(heading: string, number: number): Marks {
   return [name, ...phrasesOf(rest, 4)];
 }
 
-function jiangdong(lines: readonly Line[], number: number) {
+function jiangdong(lines: readonly Line[]) {
   const [, poem = '', comment = '', verdict = ''] =
     /^(.*?)解曰(.*)聖[意息](.*)$/.exec(joined(lines)) ?? [];
   return {
     poem: phrasesOf(poem, 7),
-    sections: [
-      section('解曰', phrasesOf(comment, 4)),
-      section('聖意', phrasesOf(verdict, number === 100 ? 4 : 3)),
-    ],
+    sections: [section('解曰', phrasesOf(comment, 4)), section('聖意', phrasesOf(verdict, 3))],
   };
 }
 
-function weifang(lines: readonly Line[]) {
+/** Where the phrases of the comment don't have four characters each. */
+const WEIFANG_PHRASES: Readonly<Record<number, number>> = { 20: 5, 38: 5, 39: 5, 55: 3 };
+
+function weifang(lines: readonly Line[], number: number) {
   const [poem = '', comment = ''] = joined(lines).split('解曰');
   return {
     poem: phrasesOf(poem, [...poem].length / 4),
-    sections: [section('解曰', phrasesOf(comment, [...comment].length % 4 === 0 ? 4 : 5))],
+    sections: [section('解曰', phrasesOf(comment, WEIFANG_PHRASES[number] ?? 4))],
   };
 }
 
@@ -143,7 +143,7 @@ function xuanzhen(lines: readonly Line[], number: number) {
 }
 
 const RUYI_MATTERS =
-  '占陰晴 田蠶 墳葬 六畜 行人 求謀 求財 婚姻 官事 謁見 出行 修造 疾病 走失 生産 捕[盗盜] 禱祀 恠異 移徙 家宅 文書';
+  '占陰晴 田蠶 墳葬 六畜 行人 求謀 求財 婚姻 (?<!恠異)官事 謁見 出行 修造 疾病 走失 [生主]産 捕[盗盜] 禱祀 恠異 移徙 家宅 文書';
 
 /** A word on each of twenty matters, then on when and where. */
 function ruyi(lines: readonly Line[]) {
@@ -154,16 +154,18 @@ function ruyi(lines: readonly Line[]) {
     sections: [
       {
         heading: null,
-        paragraphs: [[cutBefore(matters, RUYI_MATTERS)], [cutBefore(closing, '應 及 方位')]],
+        paragraphs: [[cutBefore(matters, RUYI_MATTERS)], [cutBefore(closing, '應 [及乃] 方位')]],
       },
     ],
   };
 }
 
 const SISHENG_MATTERS =
-  '買賣 置貨 買貨 脱貨 種田 公訟 公事 病[老者少五凶] 痘瘡 婚姻 入舍 出行 行人 借物 求醫 求官 名分 失物 走失 家宅 買田宅 買物 興販 遷移 移居 托人 謀事 交易 生産 産孕 産難 文書 更變 見貴';
+  '買賣 置貨 買貨 [脱脫]貨 脱事 種田 公訟 公事 (?<![添占冬])病[老者少不宜有傷犯冒久三五凶] 痘瘡 婚姻 入舍 出行 行人 借[物錢] 求醫 (?<!求醫)學藝 求官 名分 失物 走失 家宅 買田宅 買物 買頭疋 (?<![買置物舊疋])田宅 興販 遷移 移居 托人 謀事 交易 生産 (?<![生言])産[孕難宜子生平君] (?<!産)孕[生平難] 文書 更變 見貴 針灸';
 /** Lots whose notes don't end in a verse. */
 const WITHOUT_VERSE = [20, 24, 25];
+/** The lot whose notes have two couplets before that verse. */
+const WITH_COUPLETS = 48;
 
 /** Twelve verses, the god's own word, and notes on all that people ask, closed by a verse. */
 function sisheng(lines: readonly Line[], number: number) {
@@ -172,7 +174,11 @@ function sisheng(lines: readonly Line[], number: number) {
   const verdict = joined(lines.slice(verdictAt, notesAt)).slice('聖意云'.length);
   const notes = [...joined(lines.slice(notesAt))];
   const end = WITHOUT_VERSE.includes(number) ? notes.length : notes.length - 20;
-  const closing = notes.slice(end).join('');
+  const couplets = number === WITH_COUPLETS ? end - 28 : end;
+  const verses = [
+    phrasesOf(notes.slice(couplets, end).join(''), 7),
+    phrasesOf(notes.slice(end).join(''), 5),
+  ];
   return {
     poem: phrasesOf(joined(lines.slice(0, verdictAt)), 7),
     sections: [
@@ -180,8 +186,8 @@ function sisheng(lines: readonly Line[], number: number) {
       {
         heading: null,
         paragraphs: [
-          [cutBefore(notes.slice(0, end).join(''), SISHENG_MATTERS)],
-          ...(closing ? [[phrasesOf(closing, 5).join(WIDE)]] : []),
+          [cutBefore(notes.slice(0, couplets).join(''), SISHENG_MATTERS)],
+          ...verses.filter(({ length }) => length > 0).map((verse) => [verse.join(WIDE)]),
         ],
       },
     ],

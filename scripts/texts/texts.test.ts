@@ -1,6 +1,12 @@
+import { createHash } from 'node:crypto';
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 import { expect, it } from 'vitest';
 import { readSanming, readYuanhai } from './books';
 import { clausesOf } from './clauses';
+import { simplify } from './conversions';
+import { download, keptFile, writeWhole } from './download';
 import { CANON_SETS, type CanonSet, readLots } from './lots';
 
 const BEGINNING = '#+PROPERTY: ID KR5g0000\n<pb:KR5g0000_HFL_000-001a>¶\n某某真君靈籤納七¶\n';
@@ -10,6 +16,21 @@ function read(id: string, total: number, text: string) {
   const set = CANON_SETS.find((each) => each.id === id) as CanonSet;
   return readLots({ ...set, total }, [BEGINNING + text]);
 }
+
+it('takes a file only as it was published', async () => {
+  const sha256 = createHash('sha256').update('text').digest('hex');
+  const file = { path: 'KR5g0000/text.txt', address: 'data:,text', sha256 };
+  const signal = AbortSignal.timeout(1000);
+  expect(await download(file, signal)).toBe('text');
+  await expect(download({ ...file, address: 'data:,tex' }, signal)).rejects.toThrow('another file');
+  const folder = mkdtempSync(join(tmpdir(), 'texts-'));
+  const kept = ['text', 'tex'].map((content) => {
+    writeWhole(join(folder, file.path), content);
+    return keptFile(folder, file);
+  });
+  rmSync(folder, { recursive: true });
+  expect(kept).toEqual(['text', null]);
+});
 
 it('reads lots whose lines, pages and headings are torn apart', () => {
   const text = `　　　第一籤　　　　上吉¶
@@ -50,8 +71,23 @@ it('divides comments by their phrases and matters', () => {
     ['占陰晴晴　田蠶大收　求財大利'],
     ['已上大吉　應一五七數'],
   ]);
+  const [weifang] = read(
+    'weifang',
+    1,
+    '　　　第一¶\n一二三四五六七八¶\n　解曰至誠感應¶\n某某元君靈應寳籤¶',
+  );
+  expect(weifang?.sections).toEqual([{ heading: '解曰', paragraphs: [['至誠感應']] }]);
   const clauses = ['山之高而月小', '水之落而石出', '春風於我何有', '秋月於人何求'];
   expect(clausesOf(clauses.join(''), 1)).toEqual(clauses);
+});
+
+it.each([
+  ['乾亥來龍寳氣隂', '乾亥来龙宝气阴'],
+  ['入夏晴乾，屋上乾濕', '入夏晴干，屋上干湿'],
+  ['藉水資，名狼藉', '借水资，名狼藉'],
+  ['福壽無彊，性彊', '福寿无疆，性强'],
+])('writes %s in the characters of today', (old, simplified) => {
+  expect(simplify(old)).toBe(simplified);
 });
 
 it('joins the lines of a book, and reads its small print in order', () => {

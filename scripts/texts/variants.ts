@@ -4,10 +4,10 @@ const VARIANTS =
   '恠怪 寳宝 縁缘 晩晚 冨富 鴈雁 遟迟 廻回 氷冰 寃冤 浄净 緫总 愼慎 郷乡 踈疏 冝宜 劒剑 覔觅 甦苏 秪只 㸃点 纒缠 鑪炉 筭算 ' +
   '隄堤 眀明 昩昧 隲骘 慇殷 懃勤 歛敛 顚颠 兎兔 尅克 歩步 嶮险 栢柏 懽欢 碁棋 賔宾 蘂蕊 呪咒 籖签 妬妒 廼乃 鎔熔 爼俎 峩峨 ' +
   '閙闹 荅答 岀出 衞卫 聦聪 粧妆 吿告 闘斗 䂓规 巵卮 靉叆 靆叇 牎窗 怱匆 覩睹 𤠔猿 僣僭 紏纠 拏拿 悮误 䆫窗 鸇鹯 翺翱 俓径 ' +
-  '鑛矿 効效 鵾鹍 駸骎 鷰燕 逹达 筦管 竚伫 徤健 輙辄 躭耽 揜掩 赬赪 旛幡 㑹会 渉涉 擕携 𠎝愆 㢮弛 慓剽 珮佩 謟谄 胷胸 喨亮 ' +
+  '鑛矿 効效 鵾鹍 駸骎 鷰燕 逹达 筦管 竚伫 徤健 輙辄 躭耽 揜掩 赬赪 旛幡 㑹会 渉涉 擕携 𠎝愆 㢮弛 慓栗 珮佩 謟谄 胷胸 喨亮 ' +
   '剉挫 瘖喑 宂冗 彊强 翶翱 鼇鳌 臈腊 罣挂 霶滂 㠶帆 曡叠 扙杖 箒帚 畊耕 䕷蘼 淛浙 朶朵 揫揪 迯逃 鋩铓 臯皋 枿蘖 暘旸 㝢宇 ' +
   '鱠鲙 寔实 𢖍衡 菓果 銛铦 穽阱 䰟魂 讃赞 窓窗 鼔鼓 㾮痒 䕶护 歳岁 賖赊 氊毡 鑚钻 䘮丧 簷檐 徧遍 頼赖 斲斫 暎映 荳豆 燄焰 ' +
-  '煇辉 ' +
+  '煇辉 疋匹 祐佑 𩃱沱 摽标 ' +
   // 三命通會
   '夘卯 刼劫 隂阴 徳德 竒奇 㓙凶 夀寿 葢盖 㐫凶 髙高 㸔看 湏须 𤣥玄 値值 刄刃 㣲微 滛淫 叅参 倣仿 𦂳紧 隠隐 䑕鼠 鄕乡 畧略 ' +
   '専专 徃往 逺远 厯历 塡填 䕃荫 㫁断 㓜幼 歴历 䨇双 疎疏 邜卯 壊坏 夲本 玅妙 鬭斗 呉吴 槩概 穏稳 軰辈 綂统 䧟陷 兊兑 乗乘 ' +
@@ -22,9 +22,22 @@ const VARIANTS =
   '纎纤 餙饰 衒炫 癎痫 鬂鬓 濇涩 顇悴 鄷酆 㝎定 䘵禄 筯箸 塜冢 蕚萼 㒺罔 荘庄 圗图 䲭鸱 遯遁 𠫭参 欝郁 坵丘 絏绁 渇渴 聫联 ' +
   '戻戾 㡌帽 𩔖类 鍳鉴 壌壤 厰厂 凃涂 塟葬 箎篪 陜陕 鉄铁 徬彷 柟楠 紘纮 㕘参 緍缗 埓埒 曵曳 䝉蒙 䟦跋 珎珍 鍜锻 娯娱 剰剩 ' +
   '蔴麻 聴听 觔斤 僃备 囓啮 𨼆隐 㝠冥 掲揭 濓濂 㴱深 廽回 摴樗 蒱蒲 㕔厅 悋吝 鎗枪 珪圭 臋臀 烕灭 蘓苏 𫝊传 廸迪 磑硙 喩喻 ' +
-  '餧喂 斾旆 糚妆 漑溉 冺泯 㦯或 恵惠 覇霸 扺抵 搢缙 騐验 悪恶';
+  '餧喂 斾旆 糚妆 漑溉 冺泯 㦯或 恵惠 覇霸 扺抵 搢缙 騐验 悪恶 叚段 𠻳嗽';
 
-/** The table that a dictionary takes. */
+/** Characters with two forms of today: first the one that these texts mostly mean, then where it differs. */
+const WORDS =
+  // Heaven, not what is dry.
+  '乾乾 乾濕干湿 乾土干土 乾枯干枯 乾旱干旱 乾涸干涸 乾燥干燥 乾血干血 乾渇干渴 乾鵲干鹊 乾撮干撮 ' +
+  '旱乾旱干 根乾根干 口乾口干 燥乾燥干 熬乾熬干 未乾未干 晴乾晴干 ' +
+  // What one leans on, not what lies scattered.
+  '藉借 狼藉狼藉 藴藉蕴藉 蘊藉蕴藉 藉用藉用 ' +
+  '著意着意 著鞭着鞭 著力着力 著朱着朱 逄著逢着 沈潛沉潜 金沈金沉 徵羽徵羽 徵火徵火 無彊无疆';
+
+/** The table that a dictionary takes: the first half of each entry is the old form. */
 export const OLD_FORMS: Readonly<Record<string, string>> = Object.fromEntries(
-  VARIANTS.split(' ').map((pair) => [...pair]),
+  `${VARIANTS} ${WORDS}`.split(' ').map((entry) => {
+    const letters = [...entry];
+    const half = letters.length / 2;
+    return [letters.slice(0, half).join(''), letters.slice(half).join('')];
+  }),
 );

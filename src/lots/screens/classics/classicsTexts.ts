@@ -15,9 +15,9 @@ export const TEXTS = {
       ],
       lot: [
         '先在心里想好要问的一件事，再点「求签」；也可以直接输入签号查看。',
-        '右上角是签的干支和签等。签等（上上、大吉、中平、下下等）是旧时对这支签好坏的总评；没有把握的从缺。',
-        '四句签诗是核心；紧接着的「白话解签」会用现代话讲签诗大意、典故，并按功名、求财、婚姻、健康等分项说明。',
-        '再往下的「圣意」「东坡解」「碧仙注」「解曰」「释义」等，是历代注家的原文，想深究时再看。',
+        '右上角是签上标的字样，最后是签等。签等（上上、大吉、中平、下下等）是旧时对这支签好坏的总评；没有把握的从缺。',
+        '「白话解签」用现代话讲这支签的大意和典故，有的还按功名、求财、婚姻、健康等分项说明。',
+        '有的签下面还附「圣意」「东坡解」「碧仙注」「解曰」「释义」等历代注家的原文，想深究时再看。',
         '求签是传统文化，求个参考和宽心；看病、打官司、大笔投资等重大决定，还是要听专业人士的意见。',
       ],
       bone: [
@@ -27,7 +27,7 @@ export const TEXTS = {
         '同年同月同日同时辰出生的人骨重完全一样，歌诀只是民间说法，看看即可。',
       ],
     },
-    note: '以上是照录的传统民俗文本，只作文化参考，不是预测。',
+    note: '传统民俗内容，只作文化参考，不是预测。',
     plainLabel: '白话（岚书自撰）',
   },
   en: {
@@ -47,8 +47,8 @@ export const TEXTS = {
       lot: [
         'Hold one question in mind and draw a lot, or look one up by number.',
         'The rank (上上, 大吉, 中平, 下下…) is the traditional overall verdict of the lot; where it isn’t certain, it is left out.',
-        'The four-line verse is the core; the plain-language card below it explains the meaning, the story and each topic.',
-        'The sections further down (聖意, 東坡解, 碧仙註, 解曰 and so on) are historical commentaries, quoted as written.',
+        'The plain-language card explains the meaning and the story, for some lots also topic by topic.',
+        'Some lots have historical commentaries further down (聖意, 東坡解, 碧仙註, 解曰 and so on), quoted as written.',
         'Treat it as cultural reference; for medical, legal or major financial decisions, consult professionals.',
       ],
       bone: [
@@ -58,7 +58,7 @@ export const TEXTS = {
         'Everyone born in the same hour shares the same weight — it is folk tradition, not a verdict.',
       ],
     },
-    note: 'Traditional folk texts reproduced as written — cultural reference, not prediction.',
+    note: 'Traditional folk beliefs — cultural reference, not prediction.',
     plainLabel: '白话（岚书自撰）· plain Chinese written by Lanshu',
   },
 };

@@ -9,8 +9,11 @@ import { sheetOf } from '@/ui/theme/styles';
 import { useTheme } from '@/ui/theme/theme';
 import { TEXTS } from './lotTexts';
 
-/** Old commentaries set their phrases apart by wide spaces; two and two belong together. */
-const COUPLETS = /[^\u3000]+(\u3000[^\u3000]+)?/g;
+/**
+ * Old commentaries set their phrases apart by wide spaces; two and two belong together, where a line of
+ * a phone has room for both.
+ */
+const COUPLETS = /[^\u3000]{1,8}\u3000[^\u3000]{1,8}(?![^\u3000])|[^\u3000]+/g;
 
 interface LotProps extends ScreenProps {
   lot: LotView;
@@ -104,6 +107,8 @@ function Commentaries({ lang, palette, lot, source }: LotProps) {
   const { styles: shared } = useTheme();
   const styles = lotStyles(palette);
   const { sections, missingSections } = lot;
+  const origin = <Text style={shared.footnote}>{t.source(source[lang])}</Text>;
+  if (sections.length === 0 && missingSections.length === 0) return origin;
   return (
     <View style={shared.card}>
       {sections.length > 0 && (
@@ -127,7 +132,7 @@ function Commentaries({ lang, palette, lot, source }: LotProps) {
       {missingSections.length > 0 && (
         <Text style={shared.footnote}>{t.missing(missingSections)}</Text>
       )}
-      <Text style={shared.footnote}>{t.source(source[lang])}</Text>
+      {origin}
     </View>
   );
 }
