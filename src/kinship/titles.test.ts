@@ -1,8 +1,14 @@
 import { expect, it, test } from 'vitest';
 import { dependencies } from '../../package.json';
+import { answerOf, waysTo } from './library';
+import { nearAnswer } from './nearRelatives';
+import table from './nearRelatives.json';
 import { TEXTS } from './screens/kinshipTexts';
 import type { Speaker, Step } from './steps';
-import { calc, chainOf, type Titles } from './titles';
+import { kinshipOf, type Titles } from './titles';
+
+const calc = (steps: readonly Step[], speaker: Speaker) =>
+  kinshipOf(nearAnswer(steps, speaker) ?? answerOf(steps, speaker));
 
 const written = ({ spoken, exact }: Titles): string =>
   spoken.join('/') + (exact.length > 0 ? `（${exact.join('/')}）` : '');
@@ -63,11 +69,21 @@ test.each([
   ['你好', []],
   ['　', []],
 ])('“%s” leads to %j', (title, ways) => {
-  expect(chainOf(title, 'none')).toEqual(ways);
+  expect(waysTo(title, 'none')).toEqual(ways);
 });
 
-it('credits the library in the version that answers', () => {
-  for (const { source } of Object.values(TEXTS)) {
-    expect(source).toContain(`relationship.js ${dependencies['relationship.js']}`);
-  }
+it.each([
+  ['爸爸', 'none'],
+  ['老婆的老婆', 'female'],
+  ['女儿的老公的爸爸', 'male'],
+  ['妈妈的爸爸的哥哥的儿子的女儿', 'female'],
+] as const)('near relatives are called as the library says: %s, %s', (way, speaker) => {
+  const steps = way.split('的') as Step[];
+  expect(nearAnswer(steps, speaker)).toEqual(answerOf(steps, speaker));
+});
+
+it('has answers from the library that is installed, and credits it', () => {
+  const version = `relationship.js ${dependencies['relationship.js']}`;
+  const sources = [table.source, ...Object.values(TEXTS).map(({ source }) => source)];
+  for (const source of sources) expect(source).toContain(version);
 });
