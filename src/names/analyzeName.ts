@@ -31,7 +31,7 @@ export type GridKey = keyof typeof GRID_ROLES;
 export type SurnameLength = 1 | 2;
 
 /** Why a name can't be analysed. */
-export interface NameAnalysisError {
+interface NameAnalysisError {
   ok: false;
   message: string;
 }
