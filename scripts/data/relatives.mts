@@ -1,12 +1,15 @@
 /**
- * Writes src/kinship/nearRelatives.json: what the kinship library answers for every way of up to five
- * steps. On a phone the library takes seconds to unfold, so only longer ways and look-ups wait for it.
+ * Writes down what the kinship library answers: src/kinship/nearRelatives.json for every way of up to
+ * five steps, src/kinship/nearTitles.json for the titles at their ends. On a phone the library takes
+ * seconds to unfold, so only what is asked beyond these waits for it.
  *
  *   npx tsx scripts/data/relatives.mts
  */
 import { writeFileSync } from 'node:fs';
+import relationship from 'relationship.js';
 import { dependencies } from '../../package.json';
-import { answerOf } from '../../src/kinship/library';
+import { answerOf, waysTo } from '../../src/kinship/library';
+import { spoken } from '../../src/kinship/spoken';
 import { type Speaker, STEPS, type Step } from '../../src/kinship/steps';
 
 const LONGEST = 5;
@@ -39,19 +42,34 @@ globalThis.Map = new Proxy(Map, {
     entries instanceof Original && entries.size > 10_000 ? entries : new Original(entries),
 });
 
+const source = `relationship.js ${dependencies['relationship.js']}, MIT License`;
+
 const start = wayAt([]);
-const table = {
-  source: `relationship.js ${dependencies['relationship.js']}, MIT License`,
+write('nearRelatives', {
+  source,
   longest: LONGEST,
   titles: titles.joined(' '),
   answers: answers.joined('\n'),
   ways: ways.joined('\n'),
   start,
-};
-writeFileSync(
-  new URL('../../src/kinship/nearRelatives.json', import.meta.url),
-  `${JSON.stringify(table, null, 2)}\n`,
-);
+});
+
+const leading = new Numbered();
+const alike = new Map<string, string[]>();
+for (const title of titlesInUse()) {
+  const numbers = leadingTo(title);
+  alike.set(numbers, [...(alike.get(numbers) ?? []), title]);
+}
+write('nearTitles', {
+  source,
+  titles: [...alike].map(([numbers, same]) => [numbers, ...same].join(' ')).join('\n'),
+  ways: leading.joined(' '),
+});
+
+function write(name: string, table: object): void {
+  const file = new URL(`../../src/kinship/${name}.json`, import.meta.url);
+  writeFileSync(file, `${JSON.stringify(table, null, 2)}\n`);
+}
 
 /** Ways with the same answer that lead on alike are written once: of 111,111 some 4,000 are left. */
 function wayAt(steps: readonly Step[]): string {
@@ -66,4 +84,20 @@ function written(steps: readonly Step[], speaker: Speaker): string {
   return [call, callMe]
     .map((each) => each.map((title) => titles.numberOf(title)).join('.'))
     .join('>');
+}
+
+/** What the app itself says, and what the library has of words that are short enough to be spoken. */
+function titlesInUse(): Set<string> {
+  const found = [...relationship.data].flatMap(([relations, words]) => {
+    const isInLaw = /^[hw],/.test(relations);
+    const isNear = relations.split(',').length <= (isInLaw ? 3 : LONGEST);
+    return isNear ? words.filter((word) => word.length <= (isInLaw ? 3 : 4)) : [];
+  });
+  return new Set([...[...titles.numbers.keys()].map(spoken), ...found]);
+}
+
+/** The ways to a title for each speaker, as in "a.b a b". */
+function leadingTo(title: string): string {
+  const each = SPEAKERS.map((speaker) => waysTo(title, speaker));
+  return each.map((found) => found.map((way) => leading.numberOf(way)).join('.')).join(' ');
 }

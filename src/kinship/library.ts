@@ -1,5 +1,4 @@
 import relationship from 'relationship.js';
-import { toHansChars } from '@/ui/text/script';
 import type { Speaker, Step } from './steps';
 
 /** What two relatives call each other, in the words of books; empty where nobody is known. */
@@ -15,12 +14,11 @@ export function answerOf(steps: readonly Step[], speaker: Speaker): Answer {
   return { call, callMe: call.length > 0 ? ask({ text, speaker, reverse: true }) : [] };
 }
 
-/** The ways that lead to those who are called by a title. */
+/** The ways that lead to those who are called by a title, in Simplified. */
 export function waysTo(title: string, speaker: Speaker): string[] {
-  const text = toHansChars(title.trim());
   // To the library, the mother's sister's children are 姨表 only; people call them 表姐, too.
-  const texts = text.startsWith('表') ? [text, `姨${text}`] : [text];
-  return distinct(texts.flatMap((each) => ask({ text: each, speaker, type: 'chain' })));
+  const titles = title.startsWith('表') ? [title, `姨${title}`] : [title];
+  return distinct(titles.flatMap((text) => ask({ text, speaker, type: 'chain' })));
 }
 
 interface Question {

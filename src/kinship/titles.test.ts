@@ -2,7 +2,9 @@ import { expect, it, test } from 'vitest';
 import { dependencies } from '../../package.json';
 import { answerOf, waysTo } from './library';
 import { nearAnswer } from './nearRelatives';
-import table from './nearRelatives.json';
+import relatives from './nearRelatives.json';
+import { nearWays } from './nearTitles';
+import titles from './nearTitles.json';
 import { TEXTS } from './screens/kinshipTexts';
 import type { Speaker, Step } from './steps';
 import { kinshipOf, type Titles } from './titles';
@@ -71,12 +73,20 @@ it('knows ways that lead back, and ways that lead nowhere', () => {
 });
 
 test.each([
-  [' 舅媽 ', ['妈妈的兄弟的老婆']],
+  ['舅妈', ['妈妈的兄弟的老婆']],
   ['表姐', ['爸爸的姐妹的女儿', '妈妈的兄弟的女儿', '妈妈的姐妹的女儿']],
   ['连襟', ['老婆的姐妹的老公']],
+  ['丈母娘', ['老婆的妈妈']],
+])('“%s” leads to %j, without the library', (title, ways) => {
+  expect(nearWays(title, 'none')).toEqual(ways);
+  expect(waysTo(title, 'none')).toEqual(ways);
+});
+
+test.each([
+  ['二舅', ['妈妈的兄弟']],
   ['你好', []],
-  ['　', []],
-])('“%s” leads to %j', (title, ways) => {
+])('only the library knows about “%s”', (title, ways) => {
+  expect(nearWays(title, 'none')).toBeNull();
   expect(waysTo(title, 'none')).toEqual(ways);
 });
 
@@ -92,6 +102,10 @@ it.each([
 
 it('has answers from the library that is installed, and credits it', () => {
   const version = `relationship.js ${dependencies['relationship.js']}`;
-  const sources = [table.source, ...Object.values(TEXTS).map(({ source }) => source)];
+  const sources = [
+    relatives.source,
+    titles.source,
+    ...Object.values(TEXTS).map(({ source }) => source),
+  ];
   for (const source of sources) expect(source).toContain(version);
 });

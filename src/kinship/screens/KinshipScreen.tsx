@@ -5,6 +5,7 @@ import { TextField } from '@/ui/forms/TextField';
 import { Late } from '@/ui/Late';
 import { ScreenScroll } from '@/ui/ScreenScroll';
 import { SectionTitle } from '@/ui/SectionTitle';
+import { toHansChars } from '@/ui/text/script';
 import { Text } from '@/ui/text/Text';
 import { joined, Words } from '@/ui/text/Words';
 import type { ScreenProps } from '@/ui/theme/screen';
@@ -16,7 +17,7 @@ import { Keypad } from './Keypad';
 import { TEXTS } from './kinshipTexts';
 import { Ways } from './Ways';
 
-/** Look-ups are long work on a phone, so they wait until the title is typed. */
+/** To look up a rare title is long work on a phone, so it waits until the title is typed. */
 const TYPING_PAUSE_MS = 500;
 
 /** What the user calls a relative, step by step, and whom a title stands for. */
@@ -27,7 +28,7 @@ export function KinshipScreen({ lang, palette }: ScreenProps) {
   const [speaker, setSpeaker] = useState<Speaker>('none');
   const [steps, setSteps] = useState<readonly Step[]>([]);
   const [title, setTitle] = useState('');
-  const asked = title.trim();
+  const asked = toHansChars(title.trim());
   const { none, male, female } = t.speakers;
   return (
     <ScreenScroll testID="screen-kinship">
