@@ -16,5 +16,9 @@ journey(
 
     await page.getByTestId('kin-title').fill('舅媽');
     await page.getByTestId('kin-reverse').getByText('我的妈妈的兄弟的老婆').waitFor();
+    // Only the library knows how many there are.
+    await page.getByTestId('kin-title').fill('二舅妈');
+    await page.getByText('正在翻称谓表').waitFor();
+    await page.getByTestId('kin-reverse').getByText('我的妈妈的兄弟的老婆').waitFor();
   },
 );

@@ -1,6 +1,6 @@
 import { type DateText, parseDate, ymd } from '@/dates';
 import { dayInfo } from './dayInfo';
-import { branchAt, stemAt, ZHI } from './ganZhi';
+import { type Branch, branchAt, stemAt, ZHI } from './ganZhi';
 
 /** The animals of the twelve branches. */
 export const ANIMALS = ['鼠', '牛', '虎', '兔', '龙', '蛇', '马', '羊', '猴', '鸡', '狗', '猪'];
@@ -57,9 +57,10 @@ export function yearsOfAnimal(animal: string, referenceYear: number, count = 8):
   return Array.from({ length: count }, (_, i) => first + 12 * i);
 }
 
-export function animalOfLunarYear(year: number): string {
-  return ANIMALS[ZHI.indexOf(branchAt(year - FIRST_RAT_YEAR))] ?? '';
-}
+export const animalOfLunarYear = (year: number): string =>
+  animalOf(branchAt(year - FIRST_RAT_YEAR));
+
+export const animalOf = (branch: Branch): string => ANIMALS[ZHI.indexOf(branch)] ?? '';
 
 /** The last sign to begin on or before the day; the first days of January belong to December's. */
 function constellationOf(monthDay: string): string {

@@ -9,5 +9,10 @@ declare module 'relationship.js' {
     /** Asks what the relative calls the speaker. */
     reverse?: boolean;
   }
-  export default function relationship(question: Question): string[];
+  const relationship: {
+    (question: Question): string[];
+    /** All titles, by the relations that lead to them: "w,xb" is the wife's brother. */
+    data: ReadonlyMap<string, readonly string[]>;
+  };
+  export default relationship;
 }

@@ -1,8 +1,16 @@
 import { expect, it, test } from 'vitest';
 import { dependencies } from '../../package.json';
+import { answerOf, waysTo } from './library';
+import { nearAnswer } from './nearRelatives';
+import relatives from './nearRelatives.json';
+import { nearWays } from './nearTitles';
+import titles from './nearTitles.json';
 import { TEXTS } from './screens/kinshipTexts';
 import type { Speaker, Step } from './steps';
-import { calc, chainOf, type Titles } from './titles';
+import { kinshipOf, type Titles } from './titles';
+
+const calc = (steps: readonly Step[], speaker: Speaker) =>
+  kinshipOf(nearAnswer(steps, speaker) ?? answerOf(steps, speaker));
 
 const written = ({ spoken, exact }: Titles): string =>
   spoken.join('/') + (exact.length > 0 ? `（${exact.join('/')}）` : '');
@@ -32,6 +40,14 @@ test.each<[string, Speaker, string, string]>([
   ['爸爸的妈妈的哥哥', 'male', '舅公（大舅爷）', '外甥孙（甥孙）'],
   ['妈妈的妈妈的弟弟', 'female', '舅公（舅外公）', '外甥孙女（甥外孙女）'],
   ['妈妈的妈妈的哥哥的儿子', 'male', '表舅（舅表舅父）', '表外甥（姑表甥男）'],
+  ['妈妈的妈妈的哥哥的儿子的老婆', 'male', '表舅妈（舅表舅母）', '表外甥（夫姑表甥男）'],
+  ['妈妈的姐姐的女儿的儿子', 'male', '表外甥（姨甥男）', '表舅（姨舅父）'],
+  [
+    '老公的爸爸的哥哥的儿子的老婆',
+    'female',
+    '堂嫂/堂弟媳（堂大婶子/堂小婶子）',
+    '堂嫂/堂弟媳（堂大婶子/堂小婶子）',
+  ],
   ['老婆的妹妹的老公', 'male', '妹夫（连襟）', '姐夫（连襟）'],
   ['老婆的哥哥', 'male', '哥哥（大舅子）', '妹夫'],
   ['老婆的弟弟的老婆', 'male', '弟妹（小舅妇）', '姐夫（大姑夫）'],
@@ -57,17 +73,39 @@ it('knows ways that lead back, and ways that lead nowhere', () => {
 });
 
 test.each([
-  [' 舅媽 ', ['妈妈的兄弟的老婆']],
+  ['舅妈', ['妈妈的兄弟的老婆']],
   ['表姐', ['爸爸的姐妹的女儿', '妈妈的兄弟的女儿', '妈妈的姐妹的女儿']],
   ['连襟', ['老婆的姐妹的老公']],
-  ['你好', []],
-  ['　', []],
-])('“%s” leads to %j', (title, ways) => {
-  expect(chainOf(title, 'none')).toEqual(ways);
+  ['丈母娘', ['老婆的妈妈']],
+])('“%s” leads to %j, without the library', (title, ways) => {
+  expect(nearWays(title, 'none')).toEqual(ways);
+  expect(waysTo(title, 'none')).toEqual(ways);
 });
 
-it('credits the library in the version that answers', () => {
-  for (const { source } of Object.values(TEXTS)) {
-    expect(source).toContain(`relationship.js ${dependencies['relationship.js']}`);
-  }
+test.each([
+  ['二舅', ['妈妈的兄弟']],
+  ['你好', []],
+])('only the library knows about “%s”', (title, ways) => {
+  expect(nearWays(title, 'none')).toBeNull();
+  expect(waysTo(title, 'none')).toEqual(ways);
+});
+
+it.each([
+  ['爸爸', 'none'],
+  ['老婆的老婆', 'female'],
+  ['女儿的老公的爸爸', 'male'],
+  ['妈妈的爸爸的哥哥的儿子的女儿', 'female'],
+] as const)('near relatives are called as the library says: %s, %s', (way, speaker) => {
+  const steps = way.split('的') as Step[];
+  expect(nearAnswer(steps, speaker)).toEqual(answerOf(steps, speaker));
+});
+
+it('has answers from the library that is installed, and credits it', () => {
+  const version = `relationship.js ${dependencies['relationship.js']}`;
+  const sources = [
+    relatives.source,
+    titles.source,
+    ...Object.values(TEXTS).map(({ source }) => source),
+  ];
+  for (const source of sources) expect(source).toContain(version);
 });

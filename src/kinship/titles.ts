@@ -1,7 +1,5 @@
-import relationship from 'relationship.js';
-import { toHansChars } from '@/ui/text/simplified';
+import type { Answer } from './library';
 import { spoken } from './spoken';
-import type { Speaker, Step } from './steps';
 
 /** What two relatives call each other. */
 export interface Kinship {
@@ -29,24 +27,10 @@ const IN_LAWS: Record<string, string> = {
   小婶子: '妯娌',
 };
 
-/** Null where no relative is known by that way. */
-export function calc(steps: readonly Step[], speaker: Speaker): Kinship | null {
-  const text = steps.join('的');
-  const call = ask({ text, speaker });
+/** Null where no relative is known. */
+export function kinshipOf({ call, callMe }: Answer): Kinship | null {
   if (call.length === 0) return null;
-  return {
-    call: titlesOf(call),
-    callMe: titlesOf(ask({ text, speaker, reverse: true })),
-    self: call.includes(SELF),
-  };
-}
-
-/** The ways that lead to those who are called by a title. */
-export function chainOf(title: string, speaker: Speaker): string[] {
-  const text = toHansChars(title.trim());
-  // To the library, the mother's sister's children are 姨表 only; people call them 表姐, too.
-  const texts = text.startsWith('表') ? [text, `姨${text}`] : [text];
-  return distinct(texts.flatMap((each) => ask({ text: each, speaker, type: 'chain' })));
+  return { call: titlesOf(call), callMe: titlesOf(callMe), self: call.includes(SELF) };
 }
 
 function titlesOf(answer: readonly string[]): Titles {
@@ -56,24 +40,6 @@ function titlesOf(answer: readonly string[]): Titles {
     spoken: distinct(titles.map(spoken)),
     exact: distinct(exact.map((title) => IN_LAWS[title] ?? title)),
   };
-}
-
-interface Question {
-  text: string;
-  speaker: Speaker;
-  type?: 'default' | 'chain';
-  reverse?: boolean;
-}
-
-function ask({ text, speaker, type = 'default', reverse = false }: Question): string[] {
-  if (!text) return [];
-  const sex = { none: -1, male: 1, female: 0 } as const;
-  try {
-    return distinct(relationship({ text, sex: sex[speaker], type, reverse })).filter(Boolean);
-  } catch {
-    // It fails on texts that it can't read.
-    return [];
-  }
 }
 
 const distinct = (texts: readonly string[]): string[] => [...new Set(texts)];

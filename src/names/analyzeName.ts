@@ -31,7 +31,7 @@ export type GridKey = keyof typeof GRID_ROLES;
 export type SurnameLength = 1 | 2;
 
 /** Why a name can't be analysed. */
-export interface NameAnalysisError {
+interface NameAnalysisError {
   ok: false;
   message: string;
 }
@@ -68,30 +68,12 @@ export function analyzeName(
   const grids = gridsOf(chars.slice(0, surnameLength), chars.slice(surnameLength));
   const { tian, ren, di } = grids;
   const sancai = sancaiOf(tian.element, ren.element, di.element);
-  const isGuessed = !givenLength && surnameLength === 2;
+  const counts = { name, surnameLength, chars, grids, sancai };
   return {
     ok: true,
-    name,
-    surnameLength,
-    chars,
-    grids,
-    sancai,
-    summary: summaryOf(name, grids, sancai),
-    notes: [
-      ...(isGuessed
-        ? [
-            `「${letters.slice(0, 2).join('')}」按复姓计算；如果姓只有「${letters[0]}」一个字，请改为单姓。`,
-          ]
-        : []),
-      ...(chars.length - surnameLength === 3
-        ? ['三字名的地格按名字三个字笔画相加计算（各家做法不一，这是较常见的一种）。']
-        : []),
-      ...new Set(chars.flatMap(strokeNotes)),
-      ...Object.values(grids).flatMap(gridNotes),
-      ...(sancai.luck === '说法不一'
-        ? [`三才「${sancai.elements}」各家评价互相矛盾，没有多数意见。`]
-        : []),
-    ],
+    ...counts,
+    summary: summaryOf(counts),
+    notes: notesOf(counts, !givenLength && surnameLength === 2),
     disclaimer: DISCLAIMER,
   };
 }
@@ -128,10 +110,28 @@ function gridOf(key: GridKey, sum: Pick<NameGrid, 'value' | 'formula'>): NameGri
   return { name, role, ...sum, element: elementOf(sum.value), ...shuli(sum.value) };
 }
 
-function summaryOf(name: string, grids: NameAnalysis['grids'], sancai: SancaiEntry): string {
-  const { ren, di, zong } = grids;
+type Counts = Pick<NameAnalysis, 'name' | 'surnameLength' | 'chars' | 'grids' | 'sancai'>;
+
+function summaryOf({ name, grids: { ren, di, zong }, sancai }: Counts): string {
   const rated = [ren, di, zong].map((grid) => `${grid.name} ${grid.value}（${grid.luck}）`);
   return `${name}：${rated.join('、')}，三才「${sancai.elements}」（${sancai.luck}）。这是按笔画的传统算法，只供参考；名字好不好听、好不好写更重要。`;
+}
+
+function notesOf(
+  { name, surnameLength, chars, grids, sancai }: Counts,
+  isGuessed: boolean,
+): string[] {
+  const [first, second] = name;
+  const guessed = `「${first}${second}」按复姓计算；如果姓只有「${first}」一个字，请改为单姓。`;
+  const threeGiven = '三字名的地格按名字三个字笔画相加计算（各家做法不一，这是较常见的一种）。';
+  const divided = `三才「${sancai.elements}」各家评价互相矛盾，没有多数意见。`;
+  return [
+    ...(isGuessed ? [guessed] : []),
+    ...(chars.length - surnameLength === 3 ? [threeGiven] : []),
+    ...new Set(chars.flatMap(strokeNotes)),
+    ...Object.values(grids).flatMap(gridNotes),
+    ...(sancai.luck === '说法不一' ? [divided] : []),
+  ];
 }
 
 function strokeNotes({ char, traditional, strokes, source, ambiguous }: KangxiChar): string[] {

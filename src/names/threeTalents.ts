@@ -4,7 +4,7 @@ import type { LuckWord } from './numbers';
 /** The elements of the heaven, person and earth grids, in that order. */
 export type ElementPattern = `${Element}${Element}${Element}`;
 
-export interface SancaiRecord {
+interface SancaiRecord {
   luck: LuckWord;
   /** The three elements as one scene, in our own words. */
   picture: string;

@@ -11,7 +11,7 @@ import {
 } from '@/pillars/relations';
 
 /** What stands between two branches, in words. */
-export interface BranchRelations {
+interface BranchRelations {
   good: string[];
   bad: string[];
   /** Counts neither way. */

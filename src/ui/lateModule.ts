@@ -29,6 +29,11 @@ export function lateModule<Module>(fetch: () => Promise<Module>): LateModule<Mod
   };
 }
 
+/** For what is loaded only once the user has seen what stands there already. */
+export function nextPicture(): Promise<void> {
+  return new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve)));
+}
+
 const passOver = () => undefined;
 
 /**

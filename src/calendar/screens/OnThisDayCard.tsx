@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import type { OnThisDay, OnThisDayItem } from '@/calendar/festivals/onThisDay';
 import type { DateText } from '@/dates';
-import { lateModule, useModule } from '@/ui/lateModule';
+import { lateModule, nextPicture, useModule } from '@/ui/lateModule';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/text/Text';
 import type { ScreenProps } from '@/ui/theme/screen';
@@ -43,7 +43,7 @@ type Table = typeof import('@/calendar/festivals/onThisDay');
 
 /** The table is big, so it comes once the first picture stands. */
 const TABLE = lateModule<Table>(async () => {
-  await new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve)));
+  await nextPicture();
   return import('@/calendar/festivals/onThisDay');
 });
 

@@ -4,35 +4,56 @@ import { clausesOf, joined, Words } from '@/ui/text/Words';
 import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
 import { useTheme } from '@/ui/theme/theme';
+import type { Answer as LibraryAnswer } from '../library';
+import { nearAnswer } from '../nearRelatives';
 import type { Speaker, Step } from '../steps';
-import type { Titles } from '../titles';
+import { kinshipOf, type Titles } from '../titles';
 import { TEXTS } from './kinshipTexts';
+import { useLibrary } from './useLibrary';
 
 interface AnswerProps {
   lang: ScreenProps['lang'];
-  /** Null until the library is there. */
-  titles: typeof import('../titles') | null;
   steps: readonly Step[];
   speaker: Speaker;
 }
 
 /** What the user and the relative at the end of the way call each other. */
-export function Answer({ lang, titles, steps, speaker }: AnswerProps) {
-  const t = TEXTS[lang];
+export function Answer({ lang, steps, speaker }: AnswerProps) {
   const { c, styles: shared } = useTheme();
-  const found = titles?.calc(steps, speaker);
+  const near = nearAnswer(steps, speaker);
   return (
     <View style={[shared.card, answerStyles(c).card]} aria-live="polite" testID="kin-result">
-      {found ? (
-        <>
-          <Called lang={lang} label={t.call} titles={found.call} first />
-          <Called lang={lang} label={t.callMe} titles={found.callMe} />
-          {found.self && <Text style={shared.hint}>{t.self}</Text>}
-        </>
+      {near ? (
+        <BothWays lang={lang} answer={near} />
       ) : (
-        <Text style={shared.hint}>{titles ? t.none : t.loading}</Text>
+        <Far lang={lang} steps={steps} speaker={speaker} />
       )}
     </View>
+  );
+}
+
+/** Only the library knows those who are farther away. */
+function Far({ lang, steps, speaker }: AnswerProps) {
+  const { styles } = useTheme();
+  const library = useLibrary();
+  return library ? (
+    <BothWays lang={lang} answer={library.answerOf(steps, speaker)} />
+  ) : (
+    <Text style={styles.hint}>{TEXTS[lang].loading}</Text>
+  );
+}
+
+function BothWays({ lang, answer }: { lang: ScreenProps['lang']; answer: LibraryAnswer }) {
+  const t = TEXTS[lang];
+  const { styles } = useTheme();
+  const found = kinshipOf(answer);
+  if (!found) return <Text style={styles.hint}>{t.none}</Text>;
+  return (
+    <>
+      <Called lang={lang} label={t.call} titles={found.call} first />
+      <Called lang={lang} label={t.callMe} titles={found.callMe} />
+      {found.self && <Text style={styles.hint}>{t.self}</Text>}
+    </>
   );
 }
 

@@ -3,9 +3,9 @@ import { View } from 'react-native';
 import { Segment } from '@/ui/forms/Segment';
 import { TextField } from '@/ui/forms/TextField';
 import { Late } from '@/ui/Late';
-import { lateModule, useModule } from '@/ui/lateModule';
 import { ScreenScroll } from '@/ui/ScreenScroll';
 import { SectionTitle } from '@/ui/SectionTitle';
+import { toHansChars } from '@/ui/text/simplified';
 import { Text } from '@/ui/text/Text';
 import { joined, Words } from '@/ui/text/Words';
 import type { ScreenProps } from '@/ui/theme/screen';
@@ -17,19 +17,18 @@ import { Keypad } from './Keypad';
 import { TEXTS } from './kinshipTexts';
 import { Ways } from './Ways';
 
-/** The library takes long to unfold, so the keys are there before it. */
-const TITLES = lateModule(() => import('../titles'));
+/** To look up a rare title is long work on a phone, so it waits until the title is typed. */
+const TYPING_PAUSE_MS = 500;
 
 /** What the user calls a relative, step by step, and whom a title stands for. */
 export function KinshipScreen({ lang, palette }: ScreenProps) {
   const t = TEXTS[lang];
   const styles = kinshipStyles(palette);
   const { styles: shared } = useTheme();
-  const titles = useModule(TITLES);
   const [speaker, setSpeaker] = useState<Speaker>('none');
   const [steps, setSteps] = useState<readonly Step[]>([]);
   const [title, setTitle] = useState('');
-  const asked = title.trim();
+  const asked = toHansChars(title.trim());
   const { none, male, female } = t.speakers;
   return (
     <ScreenScroll testID="screen-kinship">
@@ -56,8 +55,8 @@ export function KinshipScreen({ lang, palette }: ScreenProps) {
       <Text style={shared.hint}>{t.pick}</Text>
       <Keypad lang={lang} steps={steps} onChange={setSteps} />
       {steps.length > 0 && (
-        <Late of={[lang, titles !== null, speaker, ...steps].join()}>
-          <Answer lang={lang} titles={titles} steps={steps} speaker={speaker} />
+        <Late of={[lang, speaker, ...steps].join()}>
+          <Answer lang={lang} steps={steps} speaker={speaker} />
         </Late>
       )}
       <Text style={shared.footnote}>{t.sexNote}</Text>
@@ -72,8 +71,8 @@ export function KinshipScreen({ lang, palette }: ScreenProps) {
         testID="kin-title"
       />
       {asked !== '' && (
-        <Late of={[lang, titles !== null, speaker, asked].join()}>
-          <Ways lang={lang} titles={titles} title={asked} speaker={speaker} />
+        <Late of={[lang, speaker, asked].join()} wait={TYPING_PAUSE_MS}>
+          <Ways lang={lang} title={asked} speaker={speaker} />
         </Late>
       )}
       <Text style={shared.footnote}>{t.source}</Text>

@@ -1,10 +1,10 @@
 import { type Branch, clashOf, type Element, ZHI, ZHI_WUXING } from '@/calendar/ganZhi';
-import { ANIMALS } from '@/calendar/zodiac';
+import { ANIMALS, animalOf } from '@/calendar/zodiac';
 import { SAN_HE, ZHI_HAI, ZHI_HE } from '@/pillars/relations';
 import { ANIMAL_TEXTS, type AnimalText } from './animalTexts';
 
 /** All there is to tell about an animal of the zodiac. */
-export interface AnimalProfile extends AnimalText {
+interface AnimalProfile extends AnimalText {
   animal: string;
   branch: Branch;
   wuxing: Element;
@@ -15,7 +15,7 @@ export interface AnimalProfile extends AnimalText {
 }
 
 /** The animals that tradition sees beside one, and across from it. */
-export interface AnimalRelations {
+interface AnimalRelations {
   sanHe: string[];
   liuHe: string;
   chong: string;
@@ -44,13 +44,11 @@ export function animalInfo(value: string): AnimalProfile | null {
 }
 
 /** The animal that is named by itself, with 属 before it, or by its branch. */
-export function normalizeAnimal(value: string): keyof typeof ANIMAL_TEXTS | null {
+function normalizeAnimal(value: string): keyof typeof ANIMAL_TEXTS | null {
   const name = value.trim().replace(/^属/, '');
   const animal = ANIMALS[ZHI.indexOf(name as Branch)] ?? name;
   return animal in ANIMAL_TEXTS ? (animal as keyof typeof ANIMAL_TEXTS) : null;
 }
-
-export const animalOf = (branch: Branch): string => ANIMALS[ZHI.indexOf(branch)] as string;
 
 function relationsOf(branch: Branch): AnimalRelations {
   const triad = SAN_HE.find(({ chars }) => chars.includes(branch))?.chars ?? [];

@@ -4,7 +4,7 @@ import { branchRelation, verdictOf } from '../branchRelation';
 import { TONES, type Tone } from '../tone';
 
 /** Two animals, as tradition sees them together. */
-export interface AnimalPair {
+interface AnimalPair {
   relations: { kind: RelationKind; text: string; plain: string }[];
   /** How the elements of their branches stand to each other. */
   wuxing: string;
@@ -13,15 +13,15 @@ export interface AnimalPair {
   note: string;
 }
 
-export type RelationKind = keyof typeof RELATION_PLAIN;
+type RelationKind = keyof typeof RELATION_PLAIN;
 
 /** The animals that stand in each relation to one. */
-export type AnimalTable = Record<(typeof TABLE_KINDS)[number], string[]>;
+type AnimalTable = Record<(typeof TABLE_KINDS)[number], string[]>;
 
 const NOTE =
   '生肖配对是民间把地支关系套到属相上的说法，只看出生年份，同一年出生的人千千万万。两个人相处得好不好，取决于性格、沟通与彼此的用心，这里仅供文化参考。';
 
-export const RELATION_PLAIN = {
+const RELATION_PLAIN = {
   六合: '六合是地支两两相合，传统上被看作最和顺的一种搭配，意思是彼此容易接纳、互相补位。',
   三合: '三合是三支合成一个五行局，同局的两支被认为志趣相近、容易站在一边。',
   相冲: '相冲是地支在十二宫里正对面，传统上认为两人的节奏和想法容易顶在一起，需要更多包容。',

@@ -1,5 +1,5 @@
-import { bondBetween, ELEMENTS, type Element, GAN_WUXING, naYinOf, ZHI } from '@/calendar/ganZhi';
-import { ANIMALS } from '@/calendar/zodiac';
+import { bondBetween, ELEMENTS, type Element, GAN_WUXING, naYinOf } from '@/calendar/ganZhi';
+import { animalOf } from '@/calendar/zodiac';
 import { GAN_CHONG, GAN_HE, stemPairOf } from '@/pillars/relations';
 import { guaSuOf, guChenOf, hongLuanOf, tianXiOf } from '@/pillars/stars';
 import { branchRelation, type Verdict, verdictOf } from '../branchRelation';
@@ -35,7 +35,7 @@ export const ASPECTS = [
 function animals([a, b]: Sides): Finding {
   const [x, y] = [a.chart.year.zhi, b.chart.year.zhi];
   const relations = branchRelation(x, y);
-  const [one, other] = [x, y].map((branch) => `${ANIMALS[ZHI.indexOf(branch)]}（${branch}）`);
+  const [one, other] = [x, y].map((branch) => `${animalOf(branch)}（${branch}）`);
   return {
     verdict: verdictOf(relations),
     text: `${one}与${other}：${Object.values(relations).flat().join('，') || '无合冲刑害'}`,

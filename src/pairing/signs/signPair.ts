@@ -11,7 +11,7 @@ import { normalizeName } from '@/astrology/signs/constellationInfo';
 import type { Tone } from '../tone';
 
 /** Two sun signs, as their places in the zodiac set them against each other. */
-export interface SignPair {
+interface SignPair {
   elements: SignElement[];
   modes: SignMode[];
   aspect: SignAspect;
@@ -31,7 +31,7 @@ const NOTE =
   '星座配对取西方占星按黄道相位的通行说法，只看太阳星座。真实的相处取决于两个人本身，这里供娱乐与自我观察参考。';
 
 /** By how many signs lie from one to the other. */
-export const ASPECTS: readonly SignAspect[] = [
+const ASPECTS: readonly SignAspect[] = [
   {
     name: '合相',
     angle: 0,

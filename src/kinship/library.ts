@@ -1,0 +1,42 @@
+import relationship from 'relationship.js';
+import type { Speaker, Step } from './steps';
+
+/** What two relatives call each other, in the words of books; empty where nobody is known. */
+export interface Answer {
+  /** How the speaker calls the relative. */
+  call: readonly string[];
+  callMe: readonly string[];
+}
+
+export function answerOf(steps: readonly Step[], speaker: Speaker): Answer {
+  const text = steps.join('的');
+  const call = ask({ text, speaker });
+  return { call, callMe: call.length > 0 ? ask({ text, speaker, reverse: true }) : [] };
+}
+
+/** The ways that lead to those who are called by a title, in Simplified. */
+export function waysTo(title: string, speaker: Speaker): string[] {
+  // To the library, the mother's sister's children are 姨表 only; people call them 表姐, too.
+  const titles = title.startsWith('表') ? [title, `姨${title}`] : [title];
+  return distinct(titles.flatMap((text) => ask({ text, speaker, type: 'chain' })));
+}
+
+interface Question {
+  text: string;
+  speaker: Speaker;
+  type?: 'default' | 'chain';
+  reverse?: boolean;
+}
+
+function ask({ text, speaker, type = 'default', reverse = false }: Question): string[] {
+  if (!text) return [];
+  const sex = { none: -1, male: 1, female: 0 } as const;
+  try {
+    return distinct(relationship({ text, sex: sex[speaker], type, reverse })).filter(Boolean);
+  } catch {
+    // It fails on texts that it can't read.
+    return [];
+  }
+}
+
+const distinct = (texts: readonly string[]): string[] => [...new Set(texts)];
