@@ -1,0 +1,81 @@
+import { useRef, useState } from 'react';
+import { type ScrollView, View } from 'react-native';
+import type { Page } from '@/core/screen';
+import { ScreenScroll } from '@/ui/ScreenScroll';
+import { Text } from '@/ui/text/Text';
+import { TextInput } from '@/ui/text/TextInput';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { useTheme } from '@/ui/theme/theme';
+import type { BookPosition } from '../bookPosition';
+import { listBooks } from '../library';
+import { BookList } from './BookList';
+import { BookView } from './BookView';
+import { TEXTS } from './booksTexts';
+import { Hits } from './Hits';
+
+interface BooksScreenProps extends ScreenProps {
+  /** Opened at a passage, else at the list of the books. */
+  page: Page<Partial<BookPosition>>;
+}
+
+/** The reader of the old books: their list, their chapters, and a search through all of them. */
+export function BooksScreen({ lang, palette, page }: BooksScreenProps) {
+  const t = TEXTS[lang];
+  const { c, styles } = useTheme();
+  const [books] = useState(listBooks);
+  const [open, setOpen] = useState<Partial<BookPosition>>(page.at);
+  const [typed, setTyped] = useState('');
+  const [query, setQuery] = useState('');
+  const scroll = useRef<ScrollView>(null);
+  const content = useRef<View>(null);
+  const book = books.find(({ id, chapters }) => id === open.bookId && chapters.length > 0);
+  const turnTo = (next: Partial<BookPosition>) => {
+    setOpen(next);
+    setQuery('');
+    // What was read before may have been left far down.
+    scroll.current?.scrollTo({ y: 0, animated: false });
+  };
+  const showPassage = (passage: View) => {
+    if (!content.current) return;
+    passage.measureLayout(content.current, (_left, top) =>
+      scroll.current?.scrollTo({ y: Math.max(0, top - ABOVE_PASSAGE), animated: false }),
+    );
+  };
+  const shared = { lang, palette };
+  return (
+    <ScreenScroll ref={scroll} wide testID="screen-books">
+      <View ref={content}>
+        <TextInput
+          style={[styles.input, styles.field]}
+          value={typed}
+          onChangeText={setTyped}
+          onSubmitEditing={() => setQuery(typed.trim())}
+          placeholder={t.placeholder(books.filter(({ chapters }) => chapters.length > 0).length)}
+          placeholderTextColor={c.muted}
+          accessibilityLabel={t.search}
+          returnKeyType="search"
+          autoCorrect={false}
+          testID="books-search"
+        />
+        {query ? (
+          <Hits {...shared} query={query} onOpen={turnTo} onClose={() => setQuery('')} />
+        ) : book ? (
+          <BookView
+            {...shared}
+            key={book.id}
+            book={book}
+            open={open}
+            onOpen={turnTo}
+            onPassage={showPassage}
+          />
+        ) : (
+          <BookList {...shared} books={books} onOpen={turnTo} />
+        )}
+        <Text style={styles.footnote}>{t.note}</Text>
+      </View>
+    </ScreenScroll>
+  );
+}
+
+/** A passage stands below the lines that lead to it. */
+const ABOVE_PASSAGE = 72;
