@@ -14,7 +14,7 @@ export interface BookViewProps extends ScreenProps {
   open: Partial<BookPosition>;
   onOpen: (at: Partial<BookPosition>) => void;
   /** Brings the passage into sight that the reader came for. */
-  onPassage: (passage: View) => void;
+  onPassage: (passage: View | null) => void;
 }
 
 /** A book: its contents or one of its chapters, side by side where there is room. */

@@ -28,15 +28,19 @@ export function BooksScreen({ lang, palette, page }: BooksScreenProps) {
   const [query, setQuery] = useState('');
   const scroll = useRef<ScrollView>(null);
   const content = useRef<View>(null);
+  const isFound = useRef(false);
   const book = books.find(({ id, chapters }) => id === open.bookId && chapters.length > 0);
   const turnTo = (next: Partial<BookPosition>) => {
     setOpen(next);
+    isFound.current = false;
     setQuery('');
     // What was read before may have been left far down.
     scroll.current?.scrollTo({ y: 0, animated: false });
   };
-  const showPassage = (passage: View) => {
-    if (!content.current) return;
+  const showPassage = (passage: View | null) => {
+    // Only once: it comes again whenever a screen that lay over this one is left.
+    if (!passage || !content.current || isFound.current) return;
+    isFound.current = true;
     passage.measureLayout(content.current, (_left, top) =>
       scroll.current?.scrollTo({ y: Math.max(0, top - ABOVE_PASSAGE), animated: false }),
     );

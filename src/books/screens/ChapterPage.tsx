@@ -46,10 +46,20 @@ export function ChapterPage({
   if (!text) return null;
   const step = (by: number) => onOpen({ bookId: book.id, chapterIndex: chapterIndex + by });
   const { source } = book;
+  const title = (
+    <ScriptContext value={text.isOriginal ? 'hant' : script}>
+      {!wide && <Text style={styles.book}>{book.title}</Text>}
+      <Text style={styles.title} role="heading" level={1}>
+        {text.title}
+      </Text>
+    </ScriptContext>
+  );
   return (
     <View>
       <View style={styles.bar}>
-        {!wide && (
+        {wide ? (
+          <View>{title}</View>
+        ) : (
           <Button
             title={t.backToContents}
             kind="quiet"
@@ -74,19 +84,16 @@ export function ChapterPage({
           </View>
         )}
       </View>
-      <ScriptContext value={text.isOriginal ? 'hant' : script}>
-        <Text style={styles.book}>{book.title}</Text>
-        <Text style={styles.title} role="heading" level={1}>
-          {text.title}
-        </Text>
-      </ScriptContext>
+      {!wide && title}
       <ScriptContext value={text.isOriginal ? 'hans' : script}>
-        <ChapterText
-          palette={palette}
-          paragraphs={text.paragraphs}
-          sought={sought}
-          onPassage={onPassage}
-        />
+        <View style={!wide && styles.text}>
+          <ChapterText
+            palette={palette}
+            paragraphs={text.paragraphs}
+            sought={sought}
+            onPassage={onPassage}
+          />
+        </View>
       </ScriptContext>
       <View style={styles.steps}>
         {chapterIndex > 0 && (
@@ -143,11 +150,12 @@ const pageStyles = sheetOf((c) => ({
     alignItems: 'center',
     justifyContent: 'space-between',
     gap: 12,
-    marginBottom: 20,
+    marginBottom: 18,
   },
-  glyphs: { flexGrow: 1, maxWidth: 200, marginLeft: 'auto' },
+  glyphs: { width: Math.round(190 * c.fontScale), marginLeft: 'auto' },
   book: { fontSize: 14, lineHeight: 22, fontWeight: '700', color: c.muted },
-  title: { marginBottom: 16, fontSize: 26, lineHeight: 36, fontWeight: '900', color: c.ink },
+  title: { fontSize: 26, lineHeight: 36, fontWeight: '900', color: c.ink },
+  text: { marginTop: 16 },
   steps: { flexDirection: 'row', justifyContent: 'space-between', gap: 12, marginTop: 28 },
   next: { marginLeft: 'auto' },
 }));

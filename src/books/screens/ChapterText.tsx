@@ -10,7 +10,7 @@ interface ChapterTextProps {
   paragraphs: ClassicsChapter['paragraphs'];
   /** The paragraph that the reader came for. */
   sought: number | undefined;
-  onPassage: (passage: View) => void;
+  onPassage: (passage: View | null) => void;
 }
 
 /** Fills a window; the longest chapter has thirty times as much. */
@@ -21,7 +21,10 @@ export function ChapterText(props: ChapterTextProps) {
   return <Portion {...props} from={0} />;
 }
 
-/** Draws some paragraphs, and a picture later what follows them; up to the one that is sought at once. */
+/**
+ * Draws some paragraphs, and a picture later what follows them. It doesn't wait as far as the one that is
+ * sought, and the next portion: without what stands below, it could not be scrolled to the top.
+ */
 function Portion({ from, ...props }: ChapterTextProps & { from: number }) {
   const { palette, paragraphs, sought = -1, onPassage } = props;
   const to = endOfPortion(paragraphs, from);
@@ -44,7 +47,7 @@ function Portion({ from, ...props }: ChapterTextProps & { from: number }) {
           </Text>
         );
       })}
-      {to < paragraphs.length && (isSecondPicture || to <= sought) && (
+      {to < paragraphs.length && (isSecondPicture || from <= sought) && (
         <Portion {...props} from={to} />
       )}
     </>

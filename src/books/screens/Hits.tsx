@@ -23,12 +23,13 @@ export function Hits({ lang, palette, query, onOpen, onClose }: HitsProps) {
   const t = TEXTS[lang];
   const { styles: shared } = useTheme();
   const styles = hitStyles(palette);
-  const hits = searchBooks(query, MOST_HITS);
+  const found = searchBooks(query, MOST_HITS + 1);
+  const hits = found.slice(0, MOST_HITS);
   return (
     <View>
       <View style={styles.head}>
         <Text style={styles.count} role="heading" aria-live="polite">
-          {t.hits(hits.length)}
+          {found.length > MOST_HITS ? t.moreHits(MOST_HITS) : t.hits(found.length)}
         </Text>
         <Button title={t.closeHits} kind="quiet" onPress={onClose} testID="books-hits-close" />
       </View>

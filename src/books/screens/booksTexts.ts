@@ -4,6 +4,7 @@ export const TEXTS = {
     placeholder: (books: number) =>
       books > 2 ? '在三本书里检索，如「伤官」「财多身弱」' : '检索原文，如「伤官」',
     hits: (count: number) => (count > 0 ? `找到 ${count} 处` : '没有找到'),
+    moreHits: (shown: number) => `不止 ${shown} 处，先列前 ${shown} 处`,
     closeHits: '结束检索',
     noPunctuation: '《三命通会》四库本没有标点，检索时别带标点。',
     chapters: (count: number) => `${count} 篇`,
@@ -31,6 +32,7 @@ export const TEXTS = {
       if (count === 0) return 'No matches';
       return count === 1 ? '1 match' : `${count} matches`;
     },
+    moreHits: (shown: number) => `The first ${shown} matches`,
     closeHits: 'End search',
     noPunctuation: 'The Siku edition of Sanming Tonghui has no punctuation.',
     chapters: (count: number) => `${count} chapters`,
