@@ -1,7 +1,5 @@
 import { use, useEffect, useState } from 'react';
 import { View } from 'react-native';
-import { notify } from '@/platform/dialog';
-import { openWebPage } from '@/platform/webPage';
 import { Button } from '@/ui/Button';
 import { Segment } from '@/ui/forms/Segment';
 import { TextLink } from '@/ui/TextLink';
@@ -11,6 +9,7 @@ import { Text } from '@/ui/text/Text';
 import { useResponsive } from '@/ui/theme/responsive';
 import { sheetOf } from '@/ui/theme/styles';
 import { useTheme } from '@/ui/theme/theme';
+import { openSource } from '../actions/openSource';
 import { chapter, originals } from '../library';
 import type { BookViewProps } from './BookView';
 import { TEXTS } from './booksTexts';
@@ -117,13 +116,7 @@ export function ChapterPage({
       </View>
       <Text style={shared.footnote}>{`${t.source}：${book.edition}。${book.license}`}</Text>
       {source && (
-        <TextLink
-          title={t.openSource}
-          onPress={async () => {
-            if (!(await openWebPage(source))) notify(t.notOpened, t.notOpenedHelp(source));
-          }}
-          testID="books-source"
-        />
+        <TextLink title={t.openSource} onPress={() => openSource(source)} testID="books-source" />
       )}
     </View>
   );

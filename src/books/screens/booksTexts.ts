@@ -21,8 +21,6 @@ export const TEXTS = {
     missing: '缺漏',
     source: '来源',
     openSource: '打开来源页 ›',
-    notOpened: '来源页没有打开',
-    notOpenedHelp: (url: string) => `这台设备打不开网页链接。网址是 ${url}`,
     note: '原文照录，不加释义；□、? 是原页就有的缺字占位，不补。',
   },
   en: {
@@ -49,8 +47,6 @@ export const TEXTS = {
     missing: 'Gaps',
     source: 'Source',
     openSource: 'Open source page ›',
-    notOpened: 'The source page did not open',
-    notOpenedHelp: (url: string) => `This device can’t open web links. The address is ${url}`,
     note: 'Text reproduced as is; □ and ? are gaps in the source page.',
   },
 };
