@@ -23,6 +23,8 @@ journey('a chart leads to what the books say of it', async ({ open }) => {
   await page.getByTestId('birth-chart').click();
   await page.getByTestId('book-links').click();
   await page.locator('[data-testid*="-ditiansui-1-"]').click();
-  await page.getByTestId('books-passage').waitFor();
-  await page.getByRole('heading', { name: '天干论' }).waitFor();
+  const passage = page.getByTestId('books-passage');
+  await passage.getByText('己土').waitFor();
+  // It would lie below the window, had nobody scrolled to it.
+  await expect.poll(async () => (await passage.boundingBox())?.y).toBeLessThan(300);
 });

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type RefObject, useState } from 'react';
 import { View } from 'react-native';
 import { useResponsive } from '@/ui/theme/responsive';
 import type { ScreenProps } from '@/ui/theme/screen';
@@ -13,12 +13,12 @@ export interface BookViewProps extends ScreenProps {
   book: ClassicsBook;
   open: Partial<BookPosition>;
   onOpen: (at: Partial<BookPosition>) => void;
-  /** Brings the passage into sight that the reader came for. */
-  onPassage: (passage: View | null) => void;
+  /** Holds the paragraph that the reader came for. */
+  passage: RefObject<View | null>;
 }
 
 /** A book: its contents or one of its chapters, side by side where there is room. */
-export function BookView({ lang, palette, book, open, onOpen, onPassage }: BookViewProps) {
+export function BookView({ lang, palette, book, open, onOpen, passage }: BookViewProps) {
   const { styles: shared } = useTheme();
   const styles = viewStyles(palette);
   const { wide } = useResponsive();
@@ -49,7 +49,7 @@ export function BookView({ lang, palette, book, open, onOpen, onPassage }: BookV
       wantsOriginal={wantsOriginal}
       onWantOriginal={setWantsOriginal}
       onOpen={onOpen}
-      onPassage={onPassage}
+      passage={passage}
     />
   );
   if (!wide) return page;

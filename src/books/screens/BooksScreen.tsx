@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { type ScrollView, View } from 'react-native';
 import type { Page } from '@/core/screen';
 import { ScreenScroll } from '@/ui/ScreenScroll';
@@ -28,23 +28,23 @@ export function BooksScreen({ lang, palette, page }: BooksScreenProps) {
   const [query, setQuery] = useState('');
   const scroll = useRef<ScrollView>(null);
   const content = useRef<View>(null);
-  const isFound = useRef(false);
+  const passage = useRef<View>(null);
+  const shown = useRef<Partial<BookPosition>>(null);
   const book = books.find(({ id, chapters }) => id === open.bookId && chapters.length > 0);
   const turnTo = (next: Partial<BookPosition>) => {
-    setOpen(next);
-    isFound.current = false;
+    setOpen({ ...next });
     setQuery('');
-    // What was read before may have been left far down.
-    scroll.current?.scrollTo({ y: 0, animated: false });
   };
-  const showPassage = (passage: View | null) => {
-    // Only once: it comes again whenever a screen that lay over this one is left.
-    if (!passage || !content.current || isFound.current) return;
-    isFound.current = true;
-    passage.measureLayout(content.current, (_left, top) =>
-      scroll.current?.scrollTo({ y: Math.max(0, top - ABOVE_PASSAGE), animated: false }),
+  useLayoutEffect(() => {
+    // Only once: this runs again whenever a screen that lay over this one is left.
+    if (shown.current === open) return;
+    shown.current = open;
+    const scrollTo = (y: number) => scroll.current?.scrollTo({ y, animated: false });
+    if (!passage.current || !content.current) return scrollTo(0);
+    passage.current.measureLayout(content.current, (_left, top) =>
+      scrollTo(Math.max(0, top - ABOVE_PASSAGE)),
     );
-  };
+  }, [open]);
   const shared = { lang, palette };
   return (
     <ScreenScroll ref={scroll} wide testID="screen-books">
@@ -70,7 +70,7 @@ export function BooksScreen({ lang, palette, page }: BooksScreenProps) {
             book={book}
             open={open}
             onOpen={turnTo}
-            onPassage={showPassage}
+            passage={passage}
           />
         ) : (
           <BookList {...shared} books={books} onOpen={turnTo} />

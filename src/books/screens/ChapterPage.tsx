@@ -33,7 +33,7 @@ export function ChapterPage({
   wantsOriginal,
   onWantOriginal,
   onOpen,
-  onPassage,
+  passage,
 }: ChapterPageProps) {
   const t = TEXTS[lang];
   const { styles: shared } = useTheme();
@@ -90,7 +90,7 @@ export function ChapterPage({
             palette={palette}
             paragraphs={text.paragraphs}
             sought={sought}
-            onPassage={onPassage}
+            passage={passage}
           />
         </View>
       </ScriptContext>

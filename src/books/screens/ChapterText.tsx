@@ -1,3 +1,4 @@
+import type { RefObject } from 'react';
 import type { View } from 'react-native';
 import { Text } from '@/ui/text/Text';
 import type { Palette } from '@/ui/theme/palette';
@@ -10,7 +11,7 @@ interface ChapterTextProps {
   paragraphs: ClassicsChapter['paragraphs'];
   /** The paragraph that the reader came for. */
   sought: number | undefined;
-  onPassage: (passage: View | null) => void;
+  passage: RefObject<View | null>;
 }
 
 /** Fills a window; the longest chapter has thirty times as much. */
@@ -26,7 +27,7 @@ export function ChapterText(props: ChapterTextProps) {
  * sought, and the next portion: without what stands below, it could not be scrolled to the top.
  */
 function Portion({ from, ...props }: ChapterTextProps & { from: number }) {
-  const { palette, paragraphs, sought = -1, onPassage } = props;
+  const { palette, paragraphs, sought = -1, passage } = props;
   const to = endOfPortion(paragraphs, from);
   const isSecondPicture = useLate(from) !== null;
   const styles = textStyles(palette);
@@ -38,7 +39,7 @@ function Portion({ from, ...props }: ChapterTextProps & { from: number }) {
           <Text
             // biome-ignore lint/suspicious/noArrayIndexKey: a text stays as it is
             key={index}
-            ref={isSought ? onPassage : undefined}
+            ref={isSought ? passage : undefined}
             role={kind === 'heading' ? 'heading' : undefined}
             style={[styles[kind], isSought && styles.sought]}
             testID={isSought ? 'books-passage' : undefined}
