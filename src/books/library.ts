@@ -1,5 +1,5 @@
 import { lateModule } from '@/ui/lateModule';
-import { toHansChars } from '@/ui/text/script';
+import { prepareScript, toHansChars } from '@/ui/text/script';
 import ditiansui from './texts/ditiansui.json';
 import { sanmingtonghui, yuanhaiziping } from './texts/imported';
 
@@ -104,9 +104,11 @@ const IDS = Object.keys(BOOKS) as BookId[];
 const texts = new Map<BookId, readonly ChapterText[]>();
 
 /** What the sources write in Traditional characters: once it is loaded, `chapter` can give it. */
-export const originals = lateModule(() =>
-  import('./texts/originals').then((file) => file.originals),
-);
+export const originals = lateModule(async () => {
+  // The titles over them are converted.
+  const [file] = await Promise.all([import('./texts/originals'), prepareScript()]);
+  return file.originals;
+});
 
 export function listBooks(): ClassicsBook[] {
   return IDS.map((id) => {

@@ -4,7 +4,6 @@ import { Button } from '@/ui/Button';
 import { Segment } from '@/ui/forms/Segment';
 import { TextLink } from '@/ui/TextLink';
 import { ScriptContext } from '@/ui/text/contexts';
-import { prepareScript } from '@/ui/text/script';
 import { Text } from '@/ui/text/Text';
 import { useResponsive } from '@/ui/theme/responsive';
 import { sheetOf } from '@/ui/theme/styles';
@@ -99,14 +98,13 @@ export function ChapterPage({
           <Button
             title={t.previous}
             kind="ghost"
-            icon="chevron-back"
             onPress={() => step(-1)}
             testID="books-previous"
           />
         )}
         {chapterIndex < book.chapters.length - 1 && (
           <Button
-            title={`${t.next} ›`}
+            title={t.next}
             kind="ghost"
             onPress={() => step(1)}
             style={styles.next}
@@ -124,12 +122,12 @@ export function ChapterPage({
 
 /** Loads the originals for those who want them; true once they are there. */
 function useOriginals(wanted: boolean): boolean {
-  const [ready, setReady] = useState(false);
+  const [ready, setReady] = useState(originals.loaded() !== null);
   useEffect(() => {
     if (!wanted || ready) return;
-    // The titles have no originals: they are converted.
-    Promise.all([originals.load(), prepareScript()]).then(
+    originals.load().then(
       () => setReady(true),
+      // The Simplified text stays.
       () => undefined,
     );
   }, [wanted, ready]);

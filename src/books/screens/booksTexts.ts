@@ -37,7 +37,7 @@ export const TEXTS = {
     size: (characters: number) => `${Math.round(characters / 1000)}k chars`,
     backToBooks: 'Books',
     backToContents: 'Contents',
-    previous: 'Prev',
+    previous: 'Previous',
     next: 'Next',
     glyphs: 'Characters',
     simplified: 'Simplified',

@@ -3,7 +3,6 @@ import type { NatalPillars } from '@/pillars/natal';
 import { Fold } from '@/ui/Fold';
 import { lateModule, useModule } from '@/ui/lateModule';
 import { Text } from '@/ui/text/Text';
-import { sheetOf } from '@/ui/theme/styles';
 import { useTheme } from '@/ui/theme/theme';
 import { TEXTS } from './linksTexts';
 
@@ -17,9 +16,9 @@ const LINKS = lateModule(() => import('./BookLinks').then((file) => file.BookLin
 
 /** Leads from a chart to the passages of the old books that speak of it. */
 export function BookLinksCard({ lang, chart }: BookLinksCardProps) {
-  const { c } = useTheme();
+  const { styles } = useTheme();
   return (
-    <View style={cardStyles(c).card}>
+    <View style={[styles.card, { marginTop: 14, paddingVertical: 0 }]}>
       <Fold title={TEXTS[lang].title} testID="book-links">
         <Opened lang={lang} chart={chart} />
       </Fold>
@@ -37,14 +36,3 @@ function Opened({ lang, chart }: BookLinksCardProps) {
     </>
   );
 }
-
-const cardStyles = sheetOf((c) => ({
-  card: {
-    marginTop: 14,
-    paddingHorizontal: 16,
-    borderRadius: 16,
-    borderWidth: 1,
-    borderColor: c.line,
-    backgroundColor: c.card,
-  },
-}));
