@@ -4,6 +4,7 @@ import type { Page } from '@/core/screen';
 import { ScreenScroll } from '@/ui/ScreenScroll';
 import { Text } from '@/ui/text/Text';
 import { TextInput } from '@/ui/text/TextInput';
+import { useResponsive } from '@/ui/theme/responsive';
 import type { ScreenProps } from '@/ui/theme/screen';
 import { useTheme } from '@/ui/theme/theme';
 import type { BookPosition } from '../bookPosition';
@@ -22,6 +23,7 @@ interface BooksScreenProps extends ScreenProps {
 export function BooksScreen({ lang, palette, page }: BooksScreenProps) {
   const t = TEXTS[lang];
   const { c, styles } = useTheme();
+  const { height } = useResponsive();
   const [books] = useState(listBooks);
   const [open, setOpen] = useState<Partial<BookPosition>>(page.at);
   const [typed, setTyped] = useState('');
@@ -42,9 +44,10 @@ export function BooksScreen({ lang, palette, page }: BooksScreenProps) {
     const scrollTo = (y: number) => scroll.current?.scrollTo({ y, animated: false });
     if (!passage.current || !content.current) return scrollTo(0);
     passage.current.measureLayout(content.current, (_left, top) =>
-      scrollTo(Math.max(0, top - ABOVE_PASSAGE)),
+      // In the upper half it is in sight together with the chapter's title.
+      scrollTo(top > height / 2 ? top - ABOVE_PASSAGE : 0),
     );
-  }, [open]);
+  }, [open, height]);
   const shared = { lang, palette };
   return (
     <ScreenScroll ref={scroll} wide testID="screen-books">
