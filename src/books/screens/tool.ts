@@ -12,5 +12,5 @@ export const books = tool({
     },
   },
   words: '古籍、古书、原文、命书、滴天髓、三命通会、渊海子平、classics, books',
-  load: () => import('./BooksScreen').then((file) => file.BooksScreen),
+  load: () => import('./withBooks').then((file) => file.BooksScreen),
 });

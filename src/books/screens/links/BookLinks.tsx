@@ -8,9 +8,9 @@ import { TextLink } from '@/ui/TextLink';
 import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';
 import { useTheme } from '@/ui/theme/theme';
+import type { BookPosition } from '../../bookPosition';
 import { type PassageLink, TOPICS } from '../../passages/link';
 import { linksForChart, type PassageQuery } from '../../passages/links';
-import { books } from '../tool';
 import { TEXTS } from './linksTexts';
 
 interface BookLinksProps {
@@ -60,7 +60,7 @@ function Link({ lang, link }: { lang: BookLinksProps['lang']; link: PassageLink 
   return (
     <Pressable
       style={({ pressed }) => [styles.link, pressed && styles.pressed]}
-      onPress={() => open(books, { bookId, chapterIndex, paragraphIndex })}
+      onPress={() => open<BookPosition>({ key: 'books' }, { bookId, chapterIndex, paragraphIndex })}
       testID={`book-link-${placeOf(link)}`}
     >
       <Text style={styles.place}>{`《${bookTitle}》${chapterTitle}${section}`}</Text>

@@ -12,7 +12,7 @@ interface BookLinksCardProps {
 }
 
 /** The books are big: they come when somebody wants to see what they say. */
-const LINKS = lateModule(() => import('./BookLinks').then((file) => file.BookLinks));
+const LINKS = lateModule(() => import('../withBooks').then((file) => file.BookLinks));
 
 /** Leads from a chart to the passages of the old books that speak of it. */
 export function BookLinksCard({ lang, chart }: BookLinksCardProps) {
