@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { chapter, listBooks, searchBooks } from './library';
+import { chapter, listBooks, originals, searchBooks } from './library';
 
 it('lists the books, and says what they lack', () => {
   const [first, ...others] = listBooks();
@@ -17,6 +17,14 @@ it('opens a chapter with its headings and verses', () => {
     'verse',
   ]);
   expect([chapter('ditiansui', 42), chapter('ditiansui', -1)]).toEqual([null, null]);
+});
+
+it('gives a chapter as its source writes it, once that is loaded', async () => {
+  const firstWords = () => chapter('ditiansui', 0, true)?.paragraphs[0]?.text.slice(0, 7);
+  expect(firstWords()).toBe('欲识三元万法宗');
+  await originals.load();
+  expect(firstWords()).toBe('欲識三元萬法宗');
+  expect(chapter('ditiansui', 0)?.isOriginal).toBe(false);
 });
 
 it.each(['关内有织女', ' 關內有織女　'])('finds “%s” in either script', (query) => {

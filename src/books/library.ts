@@ -1,8 +1,11 @@
+import { lateModule } from '@/ui/lateModule';
+import { prepareScript } from '@/ui/text/script';
 import { toHansChars } from '@/ui/text/simplified';
+
 import ditiansui from './texts/ditiansui.json';
 import { sanmingtonghui, yuanhaiziping } from './texts/imported';
 
-/** The classical books, the only way to them. All texts are in Simplified characters. */
+/** The classical books, the only way to them. All is in Simplified characters, but for the originals. */
 
 /** How the texts are stored: one letter for the kind of each paragraph. */
 export interface ChapterText {
@@ -18,6 +21,10 @@ export interface ClassicsBook {
   intro: string;
   edition: string;
   license: string;
+  /** The page that the text was taken from. */
+  source?: string;
+  /** Its own Traditional text is there, too. */
+  hasOriginal: boolean;
   /** What is lacking, and why. */
   missing: string[];
   chapters: { title: string; chars: number }[];
@@ -27,6 +34,8 @@ export type BookId = keyof typeof BOOKS;
 
 export interface ClassicsChapter {
   title: string;
+  /** The paragraphs are as their source writes them. */
+  isOriginal?: boolean;
   paragraphs: { kind: ParagraphKind; text: string }[];
 }
 
@@ -57,6 +66,7 @@ const BOOKS = {
     intro: '论命的口诀，话少而意深。书里说的是看命的次序：先看气势，再看扶抑，最后才论吉凶。',
     edition: '原文歌诀，由岚书录入',
     license: '公有领域',
+    hasOriginal: true,
     missing: ['各篇的注解没有收'],
     read: () => ditiansui,
   },
@@ -66,6 +76,8 @@ const BOOKS = {
     intro: '明代集各家命书而成，十二卷。从干支、神煞讲到格局，第八、九卷按日柱和时辰逐条列出。',
     edition: '四库全书本，原文没有标点',
     license: KANRIPO,
+    source: 'https://github.com/kanripo/KR3g0042',
+    hasOriginal: true,
     missing: [],
     read: sanmingtonghui,
   },
@@ -75,6 +87,7 @@ const BOOKS = {
     intro: '宋代以来论八字的基本书，讲十神、格局和歌赋。',
     edition: '自备的文本',
     license: '古籍；文本来源自备',
+    hasOriginal: false,
     missing: [],
     read: yuanhaiziping,
   },
@@ -91,6 +104,13 @@ const AFTER = 26;
 
 const IDS = Object.keys(BOOKS) as BookId[];
 const texts = new Map<BookId, readonly ChapterText[]>();
+
+/** What the sources write in Traditional characters: once it is loaded, `chapter` can give it. */
+export const originals = lateModule(async () => {
+  // The titles over them are converted.
+  const [file] = await Promise.all([import('./texts/originals'), prepareScript()]);
+  return file.originals;
+});
 
 export function listBooks(): ClassicsBook[] {
   return IDS.map((id) => {
@@ -109,12 +129,18 @@ export function listBooks(): ClassicsBook[] {
 }
 
 /** Null where there is no such chapter. */
-export function chapter(bookId: BookId, index: number): ClassicsChapter | null {
+export function chapter(
+  bookId: BookId,
+  index: number,
+  wantsOriginal = false,
+): ClassicsChapter | null {
   const found = chaptersOf(bookId)[index];
   if (!found) return null;
+  const original = wantsOriginal ? originals.loaded()?.[bookId]?.[index] : undefined;
   return {
     title: found.title,
-    paragraphs: found.paragraphs.map((text, at) => ({
+    isOriginal: original !== undefined,
+    paragraphs: (original ?? found.paragraphs).map((text, at) => ({
       kind: KINDS[found.kinds[at] as keyof typeof KINDS],
       text,
     })),

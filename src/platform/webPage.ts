@@ -1,6 +1,9 @@
 import { Linking } from 'react-native';
 
-/** Opens a page in the browser; nothing happens where there is none. */
-export function openWebPage(url: string): void {
-  Linking.openURL(url).catch(() => undefined);
+/** Opens a page in the browser. False where that can't be done. */
+export function openWebPage(url: string): Promise<boolean> {
+  return Linking.openURL(url).then(
+    () => true,
+    () => false,
+  );
 }

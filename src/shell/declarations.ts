@@ -32,6 +32,7 @@ import '@/names/screens/tool';
 
 import '@/divination/qimen/screens/tool';
 import '@/lots/screens/classics/tool';
+import '@/books/screens/tool';
 import '@/divination/screens/divination/tool';
 import '@/astrology/screens/tarot/tool';
 

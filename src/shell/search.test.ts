@@ -60,5 +60,5 @@ it('knows every screen that a link opens, except the places in which one searche
   const places = ['home', 'tools', 'me', 'search'];
   const phoneOnly = ['contacts', 'compass', 'widget'];
   const features = FEATURES.map(({ screen }) => screen);
-  expect(new Set([...features, ...places])).toEqual(new Set([...linked, ...phoneOnly, 'books']));
+  expect(new Set([...features, ...places])).toEqual(new Set([...linked, ...phoneOnly]));
 });

@@ -16,7 +16,7 @@ interface Read {
   isHeading: boolean;
   /** The last heading, itself included. */
   heading: string;
-  /** With the beginning of what follows it. */
+  /** Of a heading: with what follows it. */
   withNext: string;
 }
 
@@ -75,10 +75,11 @@ const RULES: readonly Rule[] = [
 export function passagesIn({ title, paragraphs }: ClassicsChapter): Finding[] {
   let heading = '';
   const read = paragraphs.map(({ kind, text }, at): Read => {
-    if (kind === 'heading') heading = text;
-    const next = paragraphs.slice(at + 1).find((paragraph) => paragraph.kind !== 'heading');
-    const withNext = next ? `${text}：${next.text}` : text;
-    return { at, text, isHeading: kind === 'heading', heading, withNext };
+    const isHeading = kind === 'heading';
+    if (isHeading) heading = text;
+    const next =
+      isHeading && paragraphs.find((other, place) => place > at && other.kind !== 'heading');
+    return { at, text, isHeading, heading, withNext: next ? `${text}：${next.text}` : text };
   });
   return RULES.flatMap((rule) => rule({ title, paragraphs: read }));
 }

@@ -10,6 +10,7 @@ import { wantsStillness } from '@/platform/stillness';
 import { Button } from '@/ui/Button';
 import { Chip } from '@/ui/Chip';
 import { Exchange } from '@/ui/Exchange';
+import { TextLink } from '@/ui/TextLink';
 import { Text } from '@/ui/text/Text';
 import type { ScreenProps } from '@/ui/theme/screen';
 import { useTheme } from '@/ui/theme/theme';
@@ -17,7 +18,6 @@ import { DrawnEntry } from './DrawnEntry';
 import type { OpenText } from './English';
 import { SpreadTable } from './SpreadTable';
 import { turningTime } from './TableCard';
-import { TextLink } from './TextLink';
 import { TEXTS } from './tarotTexts';
 
 interface DrawPageProps extends ScreenProps {

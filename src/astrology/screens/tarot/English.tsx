@@ -1,9 +1,9 @@
 import { View } from 'react-native';
+import { TextLink } from '@/ui/TextLink';
 import { Text } from '@/ui/text/Text';
 import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
 import { useTheme } from '@/ui/theme/theme';
-import { TextLink } from './TextLink';
 import { TEXTS } from './tarotTexts';
 
 /** Which of the book's texts is open: one on the whole screen. */

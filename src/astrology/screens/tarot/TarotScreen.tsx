@@ -5,12 +5,12 @@ import { wantsStillness } from '@/platform/stillness';
 import { openWebPage } from '@/platform/webPage';
 import { Segment } from '@/ui/forms/Segment';
 import { ScreenScroll } from '@/ui/ScreenScroll';
+import { TextLink } from '@/ui/TextLink';
 import { Text } from '@/ui/text/Text';
 import type { ScreenProps } from '@/ui/theme/screen';
 import { useTheme } from '@/ui/theme/theme';
 import { BrowsePage } from './BrowsePage';
 import { DrawPage } from './DrawPage';
-import { TextLink } from './TextLink';
 import { TEXTS } from './tarotTexts';
 
 /** Cards to draw, and what all of them mean. */

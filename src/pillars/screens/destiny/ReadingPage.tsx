@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { BookLinksCard } from '@/books/screens/links/BookLinksCard';
 import type { NatalPillars } from '@/pillars/natal';
 import { readChart, type SectionKey } from '@/pillars/readings/readChart';
 import { Fold } from '@/ui/Fold';
@@ -53,6 +54,7 @@ export function ReadingPage({ lang, palette, chart }: ScreenProps & { chart: Nat
         ))}
       </View>
       <Text style={shared.footnote}>{disclaimer}</Text>
+      <BookLinksCard lang={lang} chart={chart} />
     </>
   );
 }

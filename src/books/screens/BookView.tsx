@@ -1,0 +1,67 @@
+import { type RefObject, useState } from 'react';
+import { View } from 'react-native';
+import { useResponsive } from '@/ui/theme/responsive';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { sheetOf } from '@/ui/theme/styles';
+import { useTheme } from '@/ui/theme/theme';
+import type { BookPosition } from '../bookPosition';
+import type { ClassicsBook } from '../library';
+import { ChapterPage } from './ChapterPage';
+import { Contents } from './Contents';
+
+export interface BookViewProps extends ScreenProps {
+  book: ClassicsBook;
+  open: Partial<BookPosition>;
+  onOpen: (at: Partial<BookPosition>) => void;
+  /** Holds the paragraph that the reader came for. */
+  passage: RefObject<View | null>;
+}
+
+/** A book: its contents or one of its chapters, side by side where there is room. */
+export function BookView({ lang, palette, book, open, onOpen, passage }: BookViewProps) {
+  const { styles: shared } = useTheme();
+  const styles = viewStyles(palette);
+  const { wide } = useResponsive();
+  const [wantsOriginal, setWantsOriginal] = useState(false);
+  const asked = open.chapterIndex;
+  const known = asked !== undefined && asked in book.chapters ? asked : undefined;
+  // Where there is room beside the contents, a chapter always lies open.
+  const chapterIndex = known ?? (wide ? 0 : undefined);
+  const contents = (
+    <Contents
+      lang={lang}
+      palette={palette}
+      book={book}
+      chosen={chapterIndex}
+      onPick={(index) => onOpen({ bookId: book.id, chapterIndex: index })}
+      onBack={() => onOpen({})}
+    />
+  );
+  if (chapterIndex === undefined) return contents;
+  const page = (
+    <ChapterPage
+      key={chapterIndex}
+      lang={lang}
+      palette={palette}
+      book={book}
+      chapterIndex={chapterIndex}
+      sought={open.paragraphIndex}
+      wantsOriginal={wantsOriginal}
+      onWantOriginal={setWantsOriginal}
+      onOpen={onOpen}
+      passage={passage}
+    />
+  );
+  if (!wide) return page;
+  return (
+    <View style={shared.twoPane}>
+      <View style={styles.contents}>{contents}</View>
+      <View style={styles.page}>{page}</View>
+    </View>
+  );
+}
+
+const viewStyles = sheetOf(() => ({
+  contents: { width: 270 },
+  page: { flex: 1, minWidth: 0 },
+}));

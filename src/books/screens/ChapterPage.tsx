@@ -1,0 +1,152 @@
+import { use, useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { Button } from '@/ui/Button';
+import { Segment } from '@/ui/forms/Segment';
+import { TextLink } from '@/ui/TextLink';
+import { ScriptContext } from '@/ui/text/contexts';
+import { Text } from '@/ui/text/Text';
+import { useResponsive } from '@/ui/theme/responsive';
+import { sheetOf } from '@/ui/theme/styles';
+import { useTheme } from '@/ui/theme/theme';
+import { openSource } from '../actions/openSource';
+import { chapter, originals } from '../library';
+import type { BookViewProps } from './BookView';
+import { TEXTS } from './booksTexts';
+import { ChapterText } from './ChapterText';
+
+interface ChapterPageProps extends Omit<BookViewProps, 'open'> {
+  chapterIndex: number;
+  /** The paragraph that the reader came for. */
+  sought: number | undefined;
+  wantsOriginal: boolean;
+  onWantOriginal: (wants: boolean) => void;
+}
+
+/** A chapter, and the ways to its neighbours and to its source. */
+export function ChapterPage({
+  lang,
+  palette,
+  book,
+  chapterIndex,
+  sought,
+  wantsOriginal,
+  onWantOriginal,
+  onOpen,
+  passage,
+}: ChapterPageProps) {
+  const t = TEXTS[lang];
+  const { styles: shared } = useTheme();
+  const styles = pageStyles(palette);
+  const { wide } = useResponsive();
+  const script = use(ScriptContext);
+  const hasOriginals = useOriginals(script === 'hant' || wantsOriginal);
+  const text = chapter(book.id, chapterIndex, hasOriginals);
+  if (!text) return null;
+  const step = (by: number) => onOpen({ bookId: book.id, chapterIndex: chapterIndex + by });
+  const { source } = book;
+  const title = (
+    <ScriptContext value={text.isOriginal ? 'hant' : script}>
+      {!wide && <Text style={styles.book}>{book.title}</Text>}
+      <Text style={styles.title} role="heading" level={1}>
+        {text.title}
+      </Text>
+    </ScriptContext>
+  );
+  return (
+    <View>
+      <View style={styles.bar}>
+        {wide ? (
+          <View>{title}</View>
+        ) : (
+          <Button
+            title={t.backToContents}
+            kind="quiet"
+            icon="chevron-back"
+            onPress={() => onOpen({ bookId: book.id })}
+            testID="books-contents"
+          />
+        )}
+        {book.hasOriginal && script === 'hans' && (
+          <View style={styles.glyphs}>
+            <Segment
+              label={t.glyphs}
+              bare
+              value={wantsOriginal}
+              options={[
+                [false, t.simplified],
+                [true, t.original],
+              ]}
+              onChange={onWantOriginal}
+              testID="books-original"
+            />
+          </View>
+        )}
+      </View>
+      {!wide && title}
+      <ScriptContext value={text.isOriginal ? 'hans' : script}>
+        <View style={!wide && styles.text}>
+          <ChapterText
+            palette={palette}
+            paragraphs={text.paragraphs}
+            sought={sought}
+            passage={passage}
+          />
+        </View>
+      </ScriptContext>
+      <View style={styles.steps}>
+        {chapterIndex > 0 && (
+          <Button
+            title={t.previous}
+            kind="ghost"
+            onPress={() => step(-1)}
+            testID="books-previous"
+          />
+        )}
+        {chapterIndex < book.chapters.length - 1 && (
+          <Button
+            title={t.next}
+            kind="ghost"
+            onPress={() => step(1)}
+            style={styles.next}
+            testID="books-next"
+          />
+        )}
+      </View>
+      <Text style={shared.footnote}>{`${t.source}：${book.edition}。${book.license}`}</Text>
+      {source && (
+        <TextLink title={t.openSource} onPress={() => openSource(source)} testID="books-source" />
+      )}
+    </View>
+  );
+}
+
+/** Loads the originals for those who want them; true once they are there. */
+function useOriginals(wanted: boolean): boolean {
+  const [ready, setReady] = useState(originals.loaded() !== null);
+  useEffect(() => {
+    if (!wanted || ready) return;
+    originals.load().then(
+      () => setReady(true),
+      // The Simplified text stays.
+      () => undefined,
+    );
+  }, [wanted, ready]);
+  return wanted && ready;
+}
+
+const pageStyles = sheetOf((c) => ({
+  bar: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 12,
+    marginBottom: 18,
+  },
+  glyphs: { width: Math.round(190 * c.fontScale), marginLeft: 'auto' },
+  book: { fontSize: 14, lineHeight: 22, fontWeight: '700', color: c.muted },
+  title: { fontSize: 26, lineHeight: 36, fontWeight: '900', color: c.ink },
+  text: { marginTop: 16 },
+  steps: { flexDirection: 'row', justifyContent: 'space-between', gap: 12, marginTop: 28 },
+  next: { marginLeft: 'auto' },
+}));
