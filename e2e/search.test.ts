@@ -1,4 +1,5 @@
 import { expect } from 'vitest';
+import { SAMPLE_DATA } from '../scripts/browser/sampleData';
 import { journey } from './journey';
 
 journey('what one types is found, opened, and searched again', async ({ open }) => {
@@ -16,4 +17,31 @@ journey('what one types is found, opened, and searched again', async ({ open }) 
   expect(await page.getByTestId('search-input').inputValue()).toBe('旬空');
   await page.getByTestId('search-clear').click();
   await page.getByTestId('search-sample-冬至').waitFor();
+  await page.keyboard.type('print');
+  await page.getByTestId('search-result-tool-export').waitFor();
 });
+
+journey(
+  'every kind of result opens, and the way back finds the search as it was',
+  async ({ open }) => {
+    const page = await open({ screen: 'search', stored: SAMPLE_DATA });
+    const input = page.getByTestId('search-input');
+    for (const [text, result, opened] of [
+      ['腊月初八', 'date-2026-01-26', 'calendar-title'],
+      ['放假', 'holiday-2025-10-01', 'holiday-next'],
+      ['合婚', 'tool-hehun', 'hehun-male'],
+      ['中秋', 'festival-中秋节', 'festival-next'],
+      ['观音诞', 'faith-观世音菩萨圣诞', 'calendar-title'],
+      ['复查', 'event-e2', 'calendar-title'],
+      ['妈妈', 'ann-a1', 'detail-next'],
+      ['梦见蛇', 'dream-790', 'dream-lines'],
+    ] as const) {
+      await input.fill(text);
+      await page.getByTestId(`search-result-${result}`).click();
+      await page.getByTestId(opened).waitFor();
+      await page.getByTestId('back').click();
+      await page.getByTestId(`search-result-${result}`).waitFor();
+      expect(await input.inputValue()).toBe(text);
+    }
+  },
+);

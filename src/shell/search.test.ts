@@ -28,7 +28,7 @@ const firstOf = (text: string, lang?: 'zh' | 'en'): string[] =>
 // biome-ignore format: what is typed, and what has to be among the first three
 it.each([
   ['中秋', '中秋节'], ['中秋節', '中秋节'], ['国庆放几天', '国庆节放假'], ['放假', '国庆节放假'],
-  ['冬至', '冬至'], ['腊月初八', '2027-01-15'], ['2027-1-1', '2027-01-01'], ['第33签', '关帝灵签 第 33 签'],
+  ['冬至', '冬至'], ['腊月初八', '2027-01-15'], ['八月十五', '中秋节'], ['2027-1-1', '2027-01-01'], ['第33签', '关帝灵签 第 33 签'],
   ['求签', '解梦 · 灵签 · 称骨'], ['黄道吉日', '择日'], ['搬家', '择日'], ['合婚', '八字合婚'], ['属相配对', '生肖星座配对'],
   ['测名字', '姓名测试'], ['表姐', '亲戚称呼'], ['奇門', '奇门遁甲'], ['紫微斗数', '八字排盘'], ['塔罗', '塔罗牌'],
   ['倒计时', '倒数日小组件'], ['备份', '设置'], ['繁體', '设置'], ['观音诞', '观世音菩萨圣诞'], ['旬空', '旬空'],
@@ -44,6 +44,10 @@ it.each([
   ['backup', 'Settings'],
 ])('%s finds %s in English', (text, title) => {
   expect(firstOf(text, 'en')).toContain(title);
+});
+
+it('knows no dream yet after “梦见”', () => {
+  expect(found('梦见').map(({ kind }) => kind)).toEqual(['tool']);
 });
 
 it('finds the user’s events with their next day', () => {

@@ -1,6 +1,6 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import { useDeferredValue, useEffect, useState } from 'react';
-import { SectionList, View } from 'react-native';
+import { useDeferredValue, useEffect, useRef, useState } from 'react';
+import { type TextInput as PlatformInput, SectionList, View } from 'react-native';
 import type { Anniversary } from '@/birthdays/anniversary';
 import type { DateText } from '@/dates';
 import type { Event } from '@/events/event';
@@ -44,6 +44,8 @@ export function SearchScreen({ lang, palette, today, events, anniversaries }: Se
         <SearchBox lang={lang} palette={palette} query={query} onChange={setQuery} />
       </View>
       <SectionList
+        // What is found for other words begins at its top, wherever one had scrolled to before.
+        key={text}
         sections={groups.map(({ results, ...group }) => ({ ...group, data: results }))}
         keyExtractor={({ key }) => key}
         renderSectionHeader={({ section: { kind, title } }) => (
@@ -62,7 +64,7 @@ export function SearchScreen({ lang, palette, today, events, anniversaries }: Se
         )}
         ListEmptyComponent={
           text ? (
-            <View testID="search-empty">
+            <View style={styles.empty} aria-live="polite" testID="search-empty">
               <EmptyCard text={t.empty} />
             </View>
           ) : (
@@ -70,6 +72,8 @@ export function SearchScreen({ lang, palette, today, events, anniversaries }: Se
           )
         }
         stickySectionHeadersEnabled={false}
+        initialNumToRender={20}
+        windowSize={5}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.list}
       />
@@ -84,16 +88,18 @@ interface SearchBoxProps extends ScreenProps {
 
 function SearchBox({ lang, palette, query, onChange }: SearchBoxProps) {
   const styles = barStyles(palette);
-  const [isFocused, setFocused] = useState(false);
+  const box = useRef<PlatformInput>(null);
+  const clear = () => {
+    onChange('');
+    box.current?.focus();
+  };
   return (
-    <View style={[styles.bar, isFocused && styles.focused]}>
-      <Ionicons name="search" size={18} color={palette.muted} aria-hidden />
+    <View>
       <TextInput
-        style={styles.input}
+        ref={box}
+        style={[styles.bar, styles.input, query !== '' && styles.clearable]}
         value={query}
         onChangeText={onChange}
-        onFocus={() => setFocused(true)}
-        onBlur={() => setFocused(false)}
         placeholder={PLACEHOLDER[lang]}
         placeholderTextColor={palette.muted}
         accessibilityLabel={TEXTS[lang].title}
@@ -103,10 +109,13 @@ function SearchBox({ lang, palette, query, onChange }: SearchBoxProps) {
         returnKeyType="search"
         testID="search-input"
       />
+      <View style={[styles.onInput, styles.icon]}>
+        <Ionicons name="search" size={18} color={palette.muted} aria-hidden />
+      </View>
       {query !== '' && (
         <Pressable
-          onPress={() => onChange('')}
-          hitSlop={14}
+          style={[styles.onInput, styles.clear]}
+          onPress={clear}
           accessibilityLabel={TEXTS[lang].clear}
           testID="search-clear"
         >
@@ -130,7 +139,6 @@ function Samples({ lang, onPick }: Pick<ScreenProps, 'lang'> & { onPick: (text: 
           <Chip
             key={sample}
             title={sample}
-            selected={false}
             onPress={() => onPick(sample)}
             testID={`search-sample-${sample}`}
           />
@@ -147,7 +155,10 @@ function useSearches(): Searches {
     let isShown = true;
     for (const { kind, search } of SOURCES) {
       search.load().then(
-        (loaded) => isShown && setSearches((others) => ({ ...others, [kind]: loaded })),
+        (loaded) =>
+          isShown &&
+          // After the way back they are all there still.
+          setSearches((known) => (known[kind] === loaded ? known : { ...known, [kind]: loaded })),
         () => undefined,
       );
     }
@@ -161,6 +172,7 @@ function useSearches(): Searches {
 const searchStyles = sheetOf(() => ({
   page: { flex: 1 },
   top: { width: '100%', maxWidth: 760, alignSelf: 'center', padding: 20, paddingBottom: 8 },
+  empty: { marginTop: 12 },
   list: {
     width: '100%',
     maxWidth: 760,

@@ -88,7 +88,9 @@ export type Searches = Readonly<Record<string, Search>>;
 export function searchAll(searches: Searches, query: SearchQuery): SearchGroup[] {
   if (!query.text) return [];
   return SOURCES.map(({ kind, title, icon }) => ({
-    ...{ kind, title, icon },
+    kind,
+    title,
+    icon,
     results: searches[kind]?.(query) ?? [],
   })).filter(({ results }) => results.length > 0);
 }

@@ -18,9 +18,13 @@ export const barStyles = sheetOf((c) => ({
     borderColor: c.line,
     backgroundColor: c.card,
   },
-  // The ring that browsers draw would run through the middle of the box.
-  focused: { borderColor: c.brand },
   pressed: { backgroundColor: c.cardAlt },
-  input: { flex: 1, outlineColor: 'transparent', paddingVertical: 12, fontSize: 16, color: c.ink },
-  placeholder: { flex: 1, fontSize: 15, color: c.muted },
+  placeholder: { flex: 1, fontSize: 16, color: c.muted },
+  // The input is the whole box, with the icons lying on it: a tap anywhere begins to type, and the
+  // ring that shows the focus runs around all of it.
+  input: { paddingVertical: 12, paddingLeft: 42, fontSize: 16, color: c.ink },
+  clearable: { paddingRight: 46 },
+  onInput: { position: 'absolute', top: 0, bottom: 0, justifyContent: 'center' },
+  icon: { left: 15, pointerEvents: 'none' },
+  clear: { right: 1, width: 46, alignItems: 'center' },
 }));

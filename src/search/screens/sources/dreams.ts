@@ -10,7 +10,7 @@ const MOST_DREAMS = 3;
 /** The book of dreams; whoever begins with 梦见 is shown whatever comes closest. */
 export const searchDreams: Search = ({ text, today }) => {
   if (!/[\u4e00-\u9fff]/.test(text) || lotNumberOf(text) || parseDateQuery(text, today)) return [];
-  const dreamt = text.replace(/^梦[见到]?(?=.)/, '');
+  const dreamt = text.replace(/^梦[见到]?/, '') || text;
   return searchBook(dreamt, MOST_DREAMS)
     .filter(({ score }) => score >= 60 || dreamt !== text)
     .map(({ id, keySimplified, categorySimplified }) => ({

@@ -1,6 +1,6 @@
 import {
   FAITH_ALIASES,
-  type FaithDate,
+  type FaithDay,
   faithNames,
   faithOfDay,
 } from '@/calendar/festivals/faithDays';
@@ -17,7 +17,7 @@ const aliases = Object.entries(FAITH_ALIASES).map(([alias, name]) => ({
 }));
 const names = faithNames().map((name) => ({ name, names: [normalize(name)] }));
 
-let coming: { from: DateText; dates: ReadonlyMap<string, FaithDate> } | undefined;
+let coming: { from: DateText; dates: ReadonlyMap<string, FaithDay> } | undefined;
 
 /** Buddhist and Taoist feasts, by their next day. */
 export const searchFeasts: Search = ({ text, today }) => {
@@ -29,8 +29,8 @@ export const searchFeasts: Search = ({ text, today }) => {
   const dates = comingFeasts(today);
   return [...found]
     .flatMap((name) => {
-      const next = dates.get(name);
-      return next ? [{ name, ...next }] : [];
+      const day = dates.get(name);
+      return day ? [{ name, date: day.date, lunarText: day.lunarText }] : [];
     })
     .sort((a, b) => daysBetween(b.date, a.date))
     .slice(0, MOST)
@@ -43,14 +43,13 @@ export const searchFeasts: Search = ({ text, today }) => {
 };
 
 /** When each feast comes next: reckoned once a day, not at each key. */
-function comingFeasts(from: DateText): ReadonlyMap<string, FaithDate> {
+function comingFeasts(from: DateText): ReadonlyMap<string, FaithDay> {
   if (coming?.from === from) return coming.dates;
-  const dates = new Map<string, FaithDate>();
+  const dates = new Map<string, FaithDay>();
   for (let ahead = 0; ahead < HORIZON; ahead += 1) {
-    const { date, lunarText, buddhist, taoist } = faithOfDay(addDays(from, ahead));
-    const feasts = [...buddhist, ...taoist];
-    for (const name of feasts) {
-      if (!dates.has(name)) dates.set(name, { date, lunarText, names: feasts });
+    const day = faithOfDay(addDays(from, ahead));
+    for (const name of [...day.buddhist, ...day.taoist]) {
+      if (!dates.has(name)) dates.set(name, day);
     }
   }
   coming = { from, dates };

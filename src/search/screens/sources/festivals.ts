@@ -10,15 +10,17 @@ import { daysBetween } from '@/dates';
 import { normalize, scoreText } from '../../match';
 import { daysAhead, joined, MOST, type Search } from '../result';
 
-const indexed = festivalNames().map((name) => ({
-  name,
-  names: [name, ...(festivalInfo(name)?.aliases ?? [])].map(normalize),
-}));
+const indexed = festivalNames().map((name) => {
+  const { aliases = [], when = '' } = festivalInfo(name) ?? {};
+  // 农历腊月初八（…） is the day 腊月初八.
+  const day = normalize(when).replace(/^[农公]历|（.*/g, '');
+  return { name, names: [name, ...aliases].map(normalize), day };
+});
 
-/** Festivals and solar terms; first the one that is called exactly so. */
+/** Festivals and solar terms, by name or day; first the one that is called exactly so. */
 export const searchFestivals: Search = ({ text, today }) => {
   const exact = resolveName(text);
-  const others = indexed.filter(({ names }) => scoreText(text, names) >= 60);
+  const others = indexed.filter(({ names, day }) => day === text || scoreText(text, names) >= 60);
   const found = new Set([...(exact ? [exact] : []), ...others.map(({ name }) => name)]);
   return [...found].slice(0, MOST).map((name) => ({
     key: `festival-${name}`,

@@ -11,8 +11,9 @@ const HOLIDAY_WORDS = ['放假', '假期', '放几天', '休几天', '调休'];
 
 export const searchHolidays: Search = ({ text, today }) => {
   const { year } = parseDate(today);
+  // Without the leave plans, which take longest and aren't shown here.
   const coming = [year, year + 1]
-    .flatMap((each) => holidayPlan(each, today).holidays)
+    .flatMap((each) => holidayPlan(each, today, { maxLeave: 0 }).holidays)
     .filter(({ status }) => status !== 'past');
   const found = coming.filter(
     ({ name }, index) =>
@@ -33,6 +34,7 @@ export const searchHolidays: Search = ({ text, today }) => {
 
 function isMeant(text: string, name: string): boolean {
   if (scoreText(text, [name, ...name.split('、')].map(normalize)) >= 60) return true;
-  const word = HOLIDAY_WORDS.find((each) => text.includes(each));
-  return word !== undefined && name.includes(text.replace(new RegExp(`${word}$`), ''));
+  return HOLIDAY_WORDS.some(
+    (word) => text.endsWith(word) && name.includes(text.slice(0, -word.length)),
+  );
 }
