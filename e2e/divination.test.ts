@@ -12,6 +12,10 @@ journey('six tosses answer a question, and are found again in the history', asyn
   await page.getByText('白话解读 · 工作事业').waitFor();
   const table = await page.getByTestId('liuyao-table').innerText();
   await page.getByTestId('cast-share-saved').waitFor();
+  // Also the terms within the text open by key.
+  await page.getByTestId('term-用神').first().press('Enter');
+  await page.getByTestId('glossary-modal-close').press('Enter');
+  await page.getByTestId('glossary-modal').waitFor({ state: 'detached' });
 
   await page.goto(new URL('/history', page.url()).href);
   await page.getByText('这份新工作要不要接？').click();

@@ -79,7 +79,8 @@ const styles = StyleSheet.create({
     width: '100%',
     maxWidth: 760,
     alignSelf: 'center',
-    paddingVertical: 10,
+    paddingTop: 20,
+    paddingBottom: 10,
     paddingHorizontal: 20,
   },
 });

@@ -8,7 +8,7 @@ import { useApp } from '@/core/state';
 import { Pressable } from '@/ui/Pressable';
 import { useA11y } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
-import { clausesOf, Words } from '@/ui/text/Words';
+import { clausesOf, joined, Words } from '@/ui/text/Words';
 import { sheetOf } from '@/ui/theme/styles';
 import { useTheme } from '@/ui/theme/theme';
 
@@ -84,16 +84,23 @@ function Place() {
       </Pressable>
     );
   }
-  const heading = (
-    <Text
-      style={[styles.title, isRoot && styles.rootTitle]}
-      numberOfLines={2}
-      role="heading"
-      level={1}
-    >
-      {title}
-    </Text>
-  );
+  // A title of several names breaks between them; in one text, Chinese breaks within a name.
+  const names = title.split(' · ');
+  const heading =
+    names.length > 1 ? (
+      <View style={[styles.names, isRoot && styles.rootTitle]} role="heading" accessible>
+        <Words words={joined(names, '·')} style={styles.title} />
+      </View>
+    ) : (
+      <Text
+        style={[styles.title, isRoot && styles.rootTitle]}
+        numberOfLines={2}
+        role="heading"
+        level={1}
+      >
+        {title}
+      </Text>
+    );
   if (isRoot) return heading;
   return (
     <View style={styles.back}>
@@ -145,6 +152,13 @@ const headerStyles = sheetOf((c) => ({
     color: c.ink,
   },
   rootTitle: { marginLeft: 4 },
+  names: {
+    flexShrink: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    maxHeight: 2 * Math.round(26 * c.fontScale),
+    overflow: 'hidden',
+  },
   language: {
     minHeight: 32,
     justifyContent: 'center',

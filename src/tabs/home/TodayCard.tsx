@@ -154,7 +154,7 @@ const cardStyles = sheetOf((c) => ({
   festival: { backgroundColor: c.brand, color: c.onBrand },
   off: { backgroundColor: c.okBg, color: c.ok },
   work: { backgroundColor: c.track, color: c.brand },
-  pillars: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, marginTop: 16 },
+  pillars: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginTop: 16 },
   lines: { marginTop: 10, marginBottom: -6 },
   line: {
     flexDirection: 'row',

@@ -24,18 +24,26 @@ export function Term({ name, palette, style, children = name }: TermProps) {
     textDecorationStyle: 'dotted',
     textDecorationColor: (palette ?? LIGHT).mutedSoft,
   };
+  const open = () => openGlossaryTerm(entry.term, palette);
   return (
     <Text
       style={[style, underline]}
-      role="button"
+      // Browsers set a button apart as a box, after which a line may begin with a comma.
+      role="link"
       accessibilityHint={entry.short}
-      onPress={() => openGlossaryTerm(entry.term, palette)}
+      onPress={open}
+      {...pressedByEnter(open)}
       testID={`term-${name}`}
     >
       {children}
     </Text>
   );
 }
+
+/** Browsers do this by themselves only for links to an address. */
+const pressedByEnter = (press: () => void) => ({
+  onKeyDown: ({ key }: { key: string }) => key === 'Enter' && press(),
+});
 
 interface TermTextProps {
   text: string;

@@ -1,5 +1,5 @@
 import { type ComponentPropsWithRef, use } from 'react';
-import { TextInput as PlatformInput } from 'react-native';
+import { TextInput as PlatformInput, type TextStyle } from 'react-native';
 import { ScriptContext } from './contexts';
 import { toHant } from './script';
 
@@ -7,6 +7,7 @@ import { toHant } from './script';
 export function TextInput({
   placeholder,
   accessibilityLabel,
+  style,
   ...props
 }: ComponentPropsWithRef<typeof PlatformInput>) {
   const shown = use(ScriptContext) === 'hant' ? toHant : <T,>(text: T) => text;
@@ -14,8 +15,12 @@ export function TextInput({
     <PlatformInput
       allowFontScaling={false}
       {...props}
+      style={[endsWithDots, style]}
       placeholder={shown(placeholder)}
       accessibilityLabel={shown(accessibilityLabel)}
     />
   );
 }
+
+// So phones show a placeholder that is too long; browsers are asked to.
+const endsWithDots = { textOverflow: 'ellipsis' } as TextStyle;

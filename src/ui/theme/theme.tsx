@@ -103,7 +103,7 @@ export const makeStyles = sheetOf((c) => ({
     flexGrow: 1,
     // Holds a double-hour with its clock times; where two have no room, they wrap.
     flexBasis: Math.round(128 * c.fontScale),
-    padding: 10,
+    padding: 9,
     borderRadius: 12,
     backgroundColor: c.cardAlt,
   },

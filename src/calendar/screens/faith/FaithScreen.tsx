@@ -77,7 +77,7 @@ export function FaithScreen({ lang, palette, today, zhaiKind }: FaithScreenProps
       <StepBar lang={lang} period="month" onStep={(by) => setShown(shown + by)}>
         {t.month(year, month)}
       </StepBar>
-      <Text style={styles.label}>{t.kind}</Text>
+      <Text style={[styles.label, { marginTop: 10 }]}>{t.kind}</Text>
       <View style={styles.chipRow}>
         {ZHAI_KEYS.map((key) => (
           <Chip

@@ -56,7 +56,7 @@ const scoreStyles = sheetOf((c) => ({
   },
   points: { fontSize: 16, fontWeight: '800' },
   summary: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
-  clause: { fontSize: 16, lineHeight: 26, color: c.ink },
+  clause: { fontSize: 16, lineHeight: 26, textAlign: 'center', color: c.ink },
   charts: {
     alignSelf: 'stretch',
     flexDirection: 'row',
