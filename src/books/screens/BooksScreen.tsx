@@ -43,10 +43,12 @@ export function BooksScreen({ lang, palette, page }: BooksScreenProps) {
     shown.current = open;
     const scrollTo = (y: number) => scroll.current?.scrollTo({ y, animated: false });
     if (!passage.current || !content.current) return scrollTo(0);
-    passage.current.measureLayout(content.current, (_left, top) =>
-      // In the upper half it is in sight together with the chapter's title.
-      scrollTo(top > height / 2 ? top - ABOVE_PASSAGE : 0),
-    );
+    passage.current.measureLayout(content.current, (_left, top, _width, length) => {
+      const words = top + length * (open.found?.depth ?? 0);
+      // As much as half a window fits over them: the chapter's title, or the beginning of the passage.
+      const first = [0, top].find((place) => words - place < height / 2) ?? words;
+      scrollTo(Math.max(0, first - ABOVE_PASSAGE));
+    });
   }, [open, height]);
   const shared = { lang, palette };
   return (

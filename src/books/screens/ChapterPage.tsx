@@ -1,4 +1,4 @@
-import { use, useEffect, useState } from 'react';
+import { use } from 'react';
 import { View } from 'react-native';
 import { Button } from '@/ui/Button';
 import { Segment } from '@/ui/forms/Segment';
@@ -9,15 +9,14 @@ import { useResponsive } from '@/ui/theme/responsive';
 import { sheetOf } from '@/ui/theme/styles';
 import { useTheme } from '@/ui/theme/theme';
 import { openSource } from '../actions/openSource';
-import { chapter, originals } from '../library';
+import { chapter } from '../library';
 import type { BookViewProps } from './BookView';
 import { TEXTS } from './booksTexts';
 import { ChapterText } from './ChapterText';
+import { AsWritten, useOriginals } from './originals';
 
-interface ChapterPageProps extends Omit<BookViewProps, 'open'> {
+interface ChapterPageProps extends BookViewProps {
   chapterIndex: number;
-  /** The paragraph that the reader came for. */
-  sought: number | undefined;
   wantsOriginal: boolean;
   onWantOriginal: (wants: boolean) => void;
 }
@@ -28,7 +27,7 @@ export function ChapterPage({
   palette,
   book,
   chapterIndex,
-  sought,
+  open,
   wantsOriginal,
   onWantOriginal,
   onOpen,
@@ -39,7 +38,7 @@ export function ChapterPage({
   const styles = pageStyles(palette);
   const { wide } = useResponsive();
   const script = use(ScriptContext);
-  const hasOriginals = useOriginals(script === 'hant' || wantsOriginal);
+  const hasOriginals = useOriginals(wantsOriginal);
   const text = chapter(book.id, chapterIndex, hasOriginals);
   if (!text) return null;
   const step = (by: number) => onOpen({ bookId: book.id, chapterIndex: chapterIndex + by });
@@ -53,7 +52,7 @@ export function ChapterPage({
     </ScriptContext>
   );
   return (
-    <View>
+    <View style={styles.page}>
       <View style={styles.bar}>
         {wide ? (
           <View>{title}</View>
@@ -83,16 +82,16 @@ export function ChapterPage({
         )}
       </View>
       {!wide && title}
-      <ScriptContext value={text.isOriginal ? 'hans' : script}>
+      <AsWritten isOriginal={text.isOriginal}>
         <View style={!wide && styles.text}>
           <ChapterText
             palette={palette}
             paragraphs={text.paragraphs}
-            sought={sought}
+            sought={open}
             passage={passage}
           />
         </View>
-      </ScriptContext>
+      </AsWritten>
       <View style={styles.steps}>
         {chapterIndex > 0 && (
           <Button
@@ -120,21 +119,9 @@ export function ChapterPage({
   );
 }
 
-/** Loads the originals for those who want them; true once they are there. */
-function useOriginals(wanted: boolean): boolean {
-  const [ready, setReady] = useState(originals.loaded() !== null);
-  useEffect(() => {
-    if (!wanted || ready) return;
-    originals.load().then(
-      () => setReady(true),
-      // The Simplified text stays.
-      () => undefined,
-    );
-  }, [wanted, ready]);
-  return wanted && ready;
-}
-
 const pageStyles = sheetOf((c) => ({
+  /** Longer lines are hard to follow, above all without punctuation. */
+  page: { maxWidth: Math.round(700 * c.fontScale) },
   bar: {
     flexDirection: 'row',
     flexWrap: 'wrap',
