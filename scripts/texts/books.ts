@@ -98,6 +98,8 @@ function readNotes({ kind, text }: Paragraph): Paragraph[] {
     )
     .replace(/\(([^/)]*)\/?([^)]*)\)?/g, '（$1$2）')
     .replace(/）\s*（/g, '')
+    // They keep columns apart on a printed page.
+    .replace(/[ \u3000]{2,}/g, WIDE)
     .trim();
   if (kind !== 'h') return [{ kind, text: read }];
   const [heading = '', ...note] = read.split(/(?=（)/);
