@@ -19,6 +19,22 @@ journey('a phrase is found, read in its chapter, and left behind', async ({ open
   expect(await passage.count()).toBe(0);
 });
 
+journey('a search on the way doesn’t lose the place in a chapter', async ({ open }) => {
+  const page = await open({ screen: 'books' });
+  const verse = page.getByText('壬水通河');
+  await page.getByTestId('book-ditiansui').click();
+  await page.getByTestId('books-chapter-1').click();
+  await verse.scrollIntoViewIfNeeded();
+  const place = await verse.boundingBox();
+
+  await page.getByTestId('books-search').fill('论');
+  await page.getByTestId('books-search').press('Enter');
+  await page.getByTestId('books-hit-20').scrollIntoViewIfNeeded();
+  expect(await verse.isVisible()).toBe(false);
+  await page.getByTestId('books-hits-close').click();
+  expect(await verse.boundingBox()).toEqual(place);
+});
+
 journey('a chart leads to what the books say of it', async ({ open }) => {
   const page = await open({ screen: 'anniversary', stored: SAMPLE_DATA });
   await page.getByTestId('anniversary-a1').click();

@@ -43,28 +43,17 @@ export function ChapterPage({
   if (!text) return null;
   const step = (by: number) => onOpen({ bookId: book.id, chapterIndex: chapterIndex + by });
   const { source } = book;
-  const title = (
-    <ScriptContext value={text.isOriginal ? 'hant' : script}>
-      {!wide && <Text style={styles.book}>{book.title}</Text>}
-      <Text style={styles.title} role="heading" level={1}>
-        {text.title}
-      </Text>
-    </ScriptContext>
-  );
   return (
     <View style={styles.page}>
       <View style={styles.bar}>
-        {wide ? (
-          <View>{title}</View>
-        ) : (
-          <Button
-            title={t.backToContents}
-            kind="quiet"
-            icon="chevron-back"
-            onPress={() => onOpen({ bookId: book.id })}
-            testID="books-contents"
-          />
-        )}
+        <ScriptContext value={text.isOriginal ? 'hant' : script}>
+          <View>
+            {!wide && <Text style={styles.book}>{book.title}</Text>}
+            <Text style={styles.title} role="heading" level={1}>
+              {text.title}
+            </Text>
+          </View>
+        </ScriptContext>
         {book.hasOriginal && script === 'hans' && (
           <View style={styles.glyphs}>
             <Segment
@@ -81,16 +70,13 @@ export function ChapterPage({
           </View>
         )}
       </View>
-      {!wide && title}
       <AsWritten isOriginal={text.isOriginal}>
-        <View style={!wide && styles.text}>
-          <ChapterText
-            palette={palette}
-            paragraphs={text.paragraphs}
-            sought={open}
-            passage={passage}
-          />
-        </View>
+        <ChapterText
+          palette={palette}
+          paragraphs={text.paragraphs}
+          sought={open}
+          passage={passage}
+        />
       </AsWritten>
       <View style={styles.steps}>
         {chapterIndex > 0 && (
@@ -133,7 +119,6 @@ const pageStyles = sheetOf((c) => ({
   glyphs: { width: Math.round(190 * c.fontScale), marginLeft: 'auto' },
   book: { fontSize: 14, lineHeight: 22, fontWeight: '700', color: c.muted },
   title: { fontSize: 26, lineHeight: 36, fontWeight: '900', color: c.ink },
-  text: { marginTop: 16 },
   steps: { flexDirection: 'row', justifyContent: 'space-between', gap: 12, marginTop: 28 },
   next: { marginLeft: 'auto' },
 }));
