@@ -46,7 +46,7 @@ export function readSanming(file: string): Chapter {
 
 /** 渊海子平, in the Simplified characters of its file: six parts of sections. */
 export function readYuanhai(file: string): Chapter[] {
-  const chapters = file.split(/^【?渊海子平】/m).slice(1);
+  const chapters = file.split(/^【?渊海子平】\n?/m).slice(1);
   if (chapters.length !== PARTS.length) throw new Error('渊海子平 has another form than expected');
   return chapters.map((text, index) => ({
     title: PARTS[index] as string,
@@ -98,6 +98,8 @@ function readNotes({ kind, text }: Paragraph): Paragraph[] {
     )
     .replace(/\(([^/)]*)\/?([^)]*)\)?/g, '（$1$2）')
     .replace(/）\s*（/g, '')
+    // They keep columns apart on a printed page.
+    .replace(/[ \u3000]{2,}/g, WIDE)
     .trim();
   if (kind !== 'h') return [{ kind, text: read }];
   const [heading = '', ...note] = read.split(/(?=（)/);

@@ -6,4 +6,14 @@ export interface BookPosition {
   chapterIndex?: number;
   /** The paragraph that the reader came for; -1 for the whole chapter. */
   paragraphIndex?: number;
+  /** What was searched for in it. */
+  found?: FoundWords;
+}
+
+/** The place of words in a paragraph, counted in characters: in both scripts it has as many. */
+export interface FoundWords {
+  from: number;
+  to: number;
+  /** How far down the paragraph they stand, from 0 to 1. */
+  depth: number;
 }

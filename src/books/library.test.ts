@@ -1,12 +1,25 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { chapter, listBooks, originals, searchBooks } from './library';
 
+vi.mock('./texts/imported', () => ({
+  sanmingtonghui: () => [
+    {
+      title: '卷一',
+      kinds: 'vt',
+      paragraphs: ['乾坤定位\n　水火相济', '𤣥之又玄（一云）土干则裂'],
+    },
+  ],
+  yuanhaiziping: () => null,
+}));
+
 it('lists the books, and says what they lack', () => {
-  const [first, ...others] = listBooks();
-  expect(first).toMatchObject({ id: 'ditiansui', missing: ['各篇的注解没有收'] });
-  expect(first?.chapters).toHaveLength(42);
-  for (const { chapters, missing } of others)
-    expect(chapters.length === 0).toBe(missing.length > 0);
+  const books = listBooks().map(({ id, missing, chapters }) => [id, missing, chapters.length]);
+  expect(books).toEqual([
+    ['ditiansui', ['各篇的注解没有收'], 42],
+    ['sanmingtonghui', [], 1],
+    ['yuanhaiziping', ['正文还没有导入这个版本'], 0],
+  ]);
+  expect(listBooks()[1]?.chapters).toEqual([{ title: '卷一', chars: 21 }]);
 });
 
 it('opens a chapter with its headings and verses', () => {
@@ -37,6 +50,20 @@ it.each(['关内有织女', ' 關內有織女　'])('finds “%s” in either sc
       matchLength: 5,
     },
   ]);
+});
+
+it.each([
+  ['乾坤', ['乾坤'], [0, 2]],
+  ['土乾', ['土干', '土干'], [8, 10]],
+  ['（一', ['（一'], [4, 6]],
+])('finds “%s”, and tells where it stands', (query, matches, [from, to]) => {
+  const hits = searchBooks(query);
+  expect(
+    hits.map(({ snippet, matchStart, matchLength }) =>
+      snippet.slice(matchStart, matchStart + matchLength),
+    ),
+  ).toEqual(matches);
+  expect(hits.at(-1)?.found).toMatchObject({ from, to });
 });
 
 it('shows what stands around a find, and stops when there is enough', () => {

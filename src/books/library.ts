@@ -1,7 +1,7 @@
 import { lateModule } from '@/ui/lateModule';
 import { prepareScript } from '@/ui/text/script';
 import { toHansChars } from '@/ui/text/simplified';
-
+import type { BookPosition, FoundWords } from './bookPosition';
 import ditiansui from './texts/ditiansui.json';
 import { sanmingtonghui, yuanhaiziping } from './texts/imported';
 
@@ -35,20 +35,18 @@ export type BookId = keyof typeof BOOKS;
 export interface ClassicsChapter {
   title: string;
   /** The paragraphs are as their source writes them. */
-  isOriginal?: boolean;
+  isOriginal: boolean;
   paragraphs: { kind: ParagraphKind; text: string }[];
 }
 
 export type ParagraphKind = (typeof KINDS)[keyof typeof KINDS];
 
 /** A place where a search found its words. */
-export interface ClassicsHit {
-  bookId: BookId;
+export interface ClassicsHit extends Required<BookPosition> {
   bookTitle: string;
-  chapterIndex: number;
   chapterTitle: string;
-  /** -1 for the title of the chapter. */
-  paragraphIndex: number;
+  /** The snippet is as its source writes it. */
+  isOriginal: boolean;
   snippet: string;
   /** Where the words stand in the snippet. */
   matchStart: number;
@@ -57,7 +55,8 @@ export interface ClassicsHit {
 
 const KINDS = { h: 'heading', v: 'verse', n: 'note', t: 'text' } as const;
 
-const KANRIPO = 'Kanseki Repository（漢籍リポジトリ），CC BY-SA 4.0，有改动：转为简体，重新分段';
+const KANRIPO =
+  'Kanseki Repository（漢籍リポジトリ），CC BY-SA 4.0，有改动：转为简体，重新分段，17 处没有编码的字写作 □';
 
 const BOOKS = {
   ditiansui: {
@@ -98,12 +97,17 @@ interface StoredBook extends Omit<ClassicsBook, 'id' | 'chapters' | 'missing'> {
   read: () => readonly ChapterText[] | null;
 }
 
+interface ReadChapter extends ChapterText {
+  /** All paragraphs in one text, which is searched much faster than each by itself. */
+  whole: string;
+}
+
 const NOT_IMPORTED = '正文还没有导入这个版本';
 const BEFORE = 14;
 const AFTER = 26;
 
 const IDS = Object.keys(BOOKS) as BookId[];
-const texts = new Map<BookId, readonly ChapterText[]>();
+const texts = new Map<BookId, readonly ReadChapter[]>();
 
 /** What the sources write in Traditional characters: once it is loaded, `chapter` can give it. */
 export const originals = lateModule(async () => {
@@ -120,9 +124,9 @@ export function listBooks(): ClassicsBook[] {
       ...book,
       id,
       missing: [...missing, ...(chapters.length === 0 ? [NOT_IMPORTED] : [])],
-      chapters: chapters.map(({ title, paragraphs }) => ({
+      chapters: chapters.map(({ title, whole }) => ({
         title,
-        chars: paragraphs.reduce((sum, text) => sum + text.replace(/\s/g, '').length, 0),
+        chars: whole.length - (whole.match(/\s/g)?.length ?? 0),
       })),
     };
   });
@@ -136,7 +140,7 @@ export function chapter(
 ): ClassicsChapter | null {
   const found = chaptersOf(bookId)[index];
   if (!found) return null;
-  const original = wantsOriginal ? originals.loaded()?.[bookId]?.[index] : undefined;
+  const original = wantsOriginal ? originalOf(bookId, index) : undefined;
   return {
     title: found.title,
     isOriginal: original !== undefined,
@@ -148,19 +152,24 @@ export function chapter(
 }
 
 /** Finds words as they stand, in either script; each paragraph once, in the order of the books. */
-export function searchBooks(query: string, limit = 50): ClassicsHit[] {
-  const wanted = toHansChars(query.trim());
+export function searchBooks(query: string, limit = 50, wantsOriginal = false): ClassicsHit[] {
+  const words = query.trim();
   const hits: ClassicsHit[] = [];
-  if (!wanted) return hits;
+  if (!words) return hits;
+  const pattern = patternOf(words);
   for (const bookId of IDS) {
-    for (const [chapterIndex, { title, paragraphs }] of chaptersOf(bookId).entries()) {
+    for (const [chapterIndex, { title, paragraphs, whole }] of chaptersOf(bookId).entries()) {
+      if (!pattern.test(title) && !pattern.test(whole)) continue;
+      const original = wantsOriginal ? originalOf(bookId, chapterIndex) : undefined;
       for (const [at, text] of [title, ...paragraphs].entries()) {
-        const start = text.indexOf(wanted);
+        const start = text.search(pattern);
         if (start < 0) continue;
+        const found = placeOf(text, start, words.length);
+        const source = original?.[at - 1];
         hits.push({
           ...{ bookId, bookTitle: BOOKS[bookId].title, chapterIndex, chapterTitle: title },
-          paragraphIndex: at - 1,
-          ...snippetOf(text, start, wanted.length),
+          ...{ paragraphIndex: at - 1, found, isOriginal: source !== undefined },
+          ...snippetOf(source ?? text, found),
         });
         if (hits.length === limit) return hits;
       }
@@ -169,21 +178,42 @@ export function searchBooks(query: string, limit = 50): ClassicsHit[] {
   return hits;
 }
 
-function chaptersOf(id: BookId): readonly ChapterText[] {
-  const known = texts.get(id) ?? BOOKS[id].read() ?? [];
+function chaptersOf(id: BookId): readonly ReadChapter[] {
+  const known =
+    texts.get(id) ??
+    (BOOKS[id].read() ?? []).map((text) => ({ ...text, whole: text.paragraphs.join('\n') }));
   texts.set(id, known);
   return known;
 }
 
-function snippetOf(text: string, start: number, length: number) {
-  const before = [...text.slice(0, start)].slice(-BEFORE).join('');
-  const after = [...text.slice(start + length)].slice(0, AFTER).join('');
-  const isCutBefore = before.length < start;
-  const isCutAfter = start + length + after.length < text.length;
-  const body = (before + text.slice(start, start + length) + after).replaceAll('\n', ' ');
+const originalOf = (id: BookId, index: number) => originals.loaded()?.[id]?.[index];
+
+/** Simplified texts keep some characters that are simplified elsewhere: 乾坤, but 干燥 for 乾燥. */
+function patternOf(words: string): RegExp {
+  const forms = Array.from(words, (typed) => {
+    const simplified = toHansChars(typed);
+    return simplified === typed
+      ? typed.replace(/[\\^$.*+?()[\]{}|]/, '\\$&')
+      : `[${typed}${simplified}]`;
+  });
+  return new RegExp(forms.join(''));
+}
+
+function placeOf(text: string, start: number, length: number): FoundWords {
+  const from = [...text.slice(0, start)].length;
+  const to = from + [...text.slice(start, start + length)].length;
+  return { from, to, depth: start / text.length };
+}
+
+function snippetOf(text: string, { from, to }: FoundWords) {
+  const letters = [...text.replaceAll('\n', ' ')];
+  const start = Math.max(0, from - BEFORE);
+  const before = (start > 0 ? '…' : '') + letters.slice(start, from).join('');
+  const match = letters.slice(from, to).join('');
+  const after = letters.slice(to, to + AFTER).join('') + (to + AFTER < letters.length ? '…' : '');
   return {
-    snippet: `${isCutBefore ? '…' : ''}${body}${isCutAfter ? '…' : ''}`,
-    matchStart: before.length + (isCutBefore ? 1 : 0),
-    matchLength: length,
+    snippet: before + match + after,
+    matchStart: before.length,
+    matchLength: match.length,
   };
 }

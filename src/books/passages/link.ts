@@ -1,12 +1,20 @@
 import type { Stem, StemBranch } from '@/calendar/ganZhi';
-import type { BookId } from '../library';
+import { firstCharacters } from '@/characters';
+import type { BookId, ClassicsChapter } from '../library';
 
 /** A place in a book that speaks of a fact of a chart. */
-export interface PassageLink extends Finding {
+export interface Passage extends Finding {
   bookId: BookId;
   bookTitle: string;
   chapterIndex: number;
   chapterTitle: string;
+}
+
+/** A passage with its first words. */
+export interface PassageLink extends Passage {
+  excerpt: string;
+  /** The excerpt is as its source writes it. */
+  isOriginal: boolean;
 }
 
 /** What a rule finds in a chapter. */
@@ -20,7 +28,8 @@ export interface Finding {
   heading: string;
   /** The words by which it was found. */
   matched: string;
-  excerpt: string;
+  /** The character of the paragraph with which the passage begins, where that isn't the first one. */
+  from?: number;
   /** Holds for births on days of these stems only. */
   dayStems?: readonly Stem[];
   /** Holds for births in this hour only. */
@@ -33,6 +42,15 @@ export type Topic = (typeof TOPICS)[number];
 
 const LONGEST_EXCERPT = 60;
 
-export function excerptOf(text: string, from = 0): string {
-  return [...text.slice(from).replaceAll('\n', ' ')].slice(0, LONGEST_EXCERPT).join('');
+/** What a passage begins with; a heading stands before the words that follow it. */
+export function excerptOf(
+  { paragraphs }: ClassicsChapter,
+  { paragraphIndex, from = 0 }: Pick<Finding, 'paragraphIndex' | 'from'>,
+): string {
+  const start = Math.max(0, paragraphIndex);
+  const { kind, text = '' } = paragraphs[start] ?? {};
+  const next =
+    kind === 'heading' && paragraphs.find((other, at) => at > start && other.kind !== 'heading');
+  const passage = next ? `${text}：${next.text}` : [...text].slice(from).join('');
+  return firstCharacters(passage.replaceAll('\n', ' '), LONGEST_EXCERPT);
 }

@@ -1,7 +1,7 @@
 import { type Branch, GAN, SIXTY, type Stem, type StemBranch, ZHI } from '@/calendar/ganZhi';
 import type { TenGod } from '@/pillars/tenGods';
 import { chapter, listBooks } from '../library';
-import { type PassageLink, TOPICS, type Topic } from './link';
+import { excerptOf, type Passage, type PassageLink, TOPICS, type Topic } from './link';
 import { hourPillarOf } from './pillars';
 import { passagesIn } from './rules';
 
@@ -29,10 +29,10 @@ const KEYS: Readonly<Record<Topic, readonly string[]>> = {
   十神: TEN_GODS,
 };
 
-let index: readonly PassageLink[] | undefined;
+let index: readonly Passage[] | undefined;
 
 /** The passages that fit a chart, by topic and then in the order of the books. */
-export function linksForChart(query: PassageQuery): PassageLink[] {
+export function linksForChart(query: PassageQuery, wantsOriginal = false): PassageLink[] {
   const { dayPillar, dayStem, hourPillar, monthBranch, tenGods } = query;
   const keys: Readonly<Record<Topic, readonly string[]>> = {
     日柱: [dayPillar],
@@ -41,18 +41,24 @@ export function linksForChart(query: PassageQuery): PassageLink[] {
     月令: [monthBranch],
     十神: tenGods,
   };
-  return allLinks().filter(
+  const links = allPassages().filter(
     (link) =>
       keys[link.topic].includes(link.key) &&
       (!link.dayStems || link.dayStems.includes(dayStem)) &&
       (!link.hourPillar || !hourPillar || link.hourPillar === hourPillar),
   );
+  return links.flatMap((link) => {
+    const text = chapter(link.bookId, link.chapterIndex, wantsOriginal);
+    return text ? [{ ...link, excerpt: excerptOf(text, link), isOriginal: text.isOriginal }] : [];
+  });
 }
 
 /** How many keys of each topic the books speak of, and which they don't. */
 export function coverage(): Record<Topic, { covered: number; total: number; missing: string[] }> {
   const rows = TOPICS.map((topic) => {
-    const found = new Set(allLinks().flatMap((link) => (link.topic === topic ? [link.key] : [])));
+    const found = new Set(
+      allPassages().flatMap((link) => (link.topic === topic ? [link.key] : [])),
+    );
     const missing = KEYS[topic].filter((key) => !found.has(key));
     const total = KEYS[topic].length;
     return [topic, { covered: total - missing.length, total, missing }] as const;
@@ -61,13 +67,13 @@ export function coverage(): Record<Topic, { covered: number; total: number; miss
 }
 
 /** Reads all books once. */
-function allLinks(): readonly PassageLink[] {
+function allPassages(): readonly Passage[] {
   index ??= buildIndex();
   return index;
 }
 
-function buildIndex(): PassageLink[] {
-  const links = new Map<string, PassageLink>();
+function buildIndex(): Passage[] {
+  const links = new Map<string, Passage>();
   for (const { id, title, chapters } of listBooks()) {
     for (const chapterIndex of chapters.keys()) {
       const text = chapter(id, chapterIndex);
@@ -79,7 +85,7 @@ function buildIndex(): PassageLink[] {
       }
     }
   }
-  const rank = ({ topic, key }: PassageLink): number =>
+  const rank = ({ topic, key }: Passage): number =>
     1000 * TOPICS.indexOf(topic) + KEYS[topic].indexOf(key);
   // The books and their chapters are read in order.
   return [...links.values()].sort(
@@ -87,5 +93,5 @@ function buildIndex(): PassageLink[] {
   );
 }
 
-const samePlace = (a: PassageLink, b: PassageLink): boolean =>
+const samePlace = (a: Passage, b: Passage): boolean =>
   a.bookId === b.bookId && a.chapterIndex === b.chapterIndex;

@@ -8,6 +8,7 @@ import { passagesIn } from './rules';
 function chapterOf(title: string, ...lines: string[]): ClassicsChapter {
   return {
     title,
+    isOriginal: false,
     paragraphs: lines.map((line) => ({
       kind: line.startsWith('§') ? 'heading' : 'text',
       text: line.replace('§', ''),

@@ -1,7 +1,7 @@
 import { type Branch, GAN, GAN_WUXING, isStemBranch, type Stem, ZHI } from '@/calendar/ganZhi';
 import type { TenGod } from '@/pillars/tenGods';
 import type { ClassicsChapter } from '../library';
-import { excerptOf, type Finding } from './link';
+import type { Finding } from './link';
 import { branchAt, hourPillarOf, kindredStems, pillarAt, stemAt } from './pillars';
 
 /** The paragraphs of a chapter with what a rule asks about them. */
@@ -16,8 +16,6 @@ interface Read {
   isHeading: boolean;
   /** The last heading, itself included. */
   heading: string;
-  /** Of a heading: with what follows it. */
-  withNext: string;
 }
 
 type Rule = (walk: Walk) => Finding[];
@@ -77,9 +75,7 @@ export function passagesIn({ title, paragraphs }: ClassicsChapter): Finding[] {
   const read = paragraphs.map(({ kind, text }, at): Read => {
     const isHeading = kind === 'heading';
     if (isHeading) heading = text;
-    const next =
-      isHeading && paragraphs.find((other, place) => place > at && other.kind !== 'heading');
-    return { at, text, isHeading, heading, withNext: next ? `${text}：${next.text}` : text };
+    return { at, text, isHeading, heading };
   });
   return RULES.flatMap((rule) => rule({ title, paragraphs: read }));
 }
@@ -91,15 +87,14 @@ function tenGods({ title, paragraphs }: Walk): Finding[] {
       [`论${name}`, `${name}论`, `${name}说`].includes(heading),
     )?.[0];
   const ofTitle = named(title);
+  const wholeChapter = {
+    topic: '十神' as const,
+    paragraphIndex: -1,
+    heading: title,
+    matched: title,
+  };
   return [
-    ...(ofTitle
-      ? [
-          {
-            ...{ topic: '十神' as const, key: ofTitle, paragraphIndex: -1 },
-            ...{ heading: title, matched: title, excerpt: excerptOf(paragraphs[0]?.text ?? '') },
-          },
-        ]
-      : []),
+    ...(ofTitle ? [{ ...wholeChapter, key: ofTitle }] : []),
     ...headings(paragraphs, (text) => {
       const key = named(text);
       return key && [{ topic: '十神', key }];
@@ -118,30 +113,27 @@ function specialDays({ title, paragraphs }: Walk): Finding[] {
     const days = lists.find((pairs) => pairs.every(isStemBranch)) ?? [];
     return days.map((day) => ({
       ...{ topic: '日柱' as const, key: day, paragraphIndex: at, heading: over, matched: day },
-      excerpt: excerptOf(text, text.indexOf(days[0] ?? '')),
+      from: charactersBefore(text, text.indexOf(days[0] ?? '')),
     }));
   });
 }
 
 /** 六甲日甲子时断 heads the births in an hour, and lists them day by day. */
 function hours({ paragraphs }: Walk): Finding[] {
-  return paragraphs.flatMap(({ at, text, isHeading, heading, withNext }): Finding[] => {
+  return paragraphs.flatMap(({ at, text, isHeading, heading }): Finding[] => {
     const [, day, hour = ''] = /^六(.)日(.{0,2})时断$/u.exec(heading) ?? [];
     const [dayStem, branch] = [stemAt(day), branchAt([...hour].at(-1))];
     if (!dayStem || !branch) return [];
     const hourPillar = hourPillarOf(dayStem, branch);
     if (isHeading) {
       const key = `${dayStem}日${hourPillar}时`;
-      const found = { heading, matched: text, excerpt: excerptOf(withNext) };
-      return [
-        { topic: '时柱', key, paragraphIndex: at, ...found, hourPillar, dayStems: [dayStem] },
-      ];
+      const found = { paragraphIndex: at, heading, matched: text };
+      return [{ topic: '时柱', key, ...found, hourPillar, dayStems: [dayStem] }];
     }
     const [matched, stem, dayBranch, ofHour] = /^(.)(.)日.(.)时/u.exec(text) ?? [];
     const key = pillarAt(stem, dayBranch);
     if (!matched || !key || stemAt(stem) !== dayStem || branchAt(ofHour) !== branch) return [];
-    const excerpt = excerptOf(text);
-    return [{ topic: '日柱', key, paragraphIndex: at, heading, matched, excerpt, hourPillar }];
+    return [{ topic: '日柱', key, paragraphIndex: at, heading, matched, hourPillar }];
   });
 }
 
@@ -155,11 +147,10 @@ function sixtyPillars({ paragraphs }: Walk): Finding[] {
       text.startsWith('右件六十甲子') ||
       (isHeading && !/^.{2}([木火土金水]|.{2}.{3})$/u.test(text)),
   );
-  return (end < 0 ? section : section.slice(0, end)).flatMap(({ at, text, isHeading, withNext }) =>
+  return (end < 0 ? section : section.slice(0, end)).flatMap(({ at, text }) =>
     [...text.matchAll(/(.)(.)[木火土金水](?=（|$)/gu)].flatMap(
       ({ 0: matched, 1: stem, 2: branch, index }) => {
         const key = pillarAt(stem, branch);
-        const excerpt = isHeading ? excerptOf(withNext) : excerptOf(text, index);
         return key
           ? [
               {
@@ -168,7 +159,7 @@ function sixtyPillars({ paragraphs }: Walk): Finding[] {
                 paragraphIndex: at,
                 heading: SIXTY_PILLARS,
                 matched,
-                excerpt,
+                from: charactersBefore(text, index),
               },
             ]
           : [];
@@ -250,7 +241,7 @@ function daysInMonths({ paragraphs }: Walk): Finding[] {
       if (dayStems.length === 0) continue;
       current.days.push({
         ...{ topic: '月令', key: current.branch, paragraphIndex: paragraph.at, heading },
-        ...{ matched: `${current.month.text}·${matched}`, excerpt: excerptOf(paragraph.text) },
+        matched: `${current.month.text}·${matched}`,
         dayStems: GAN.filter((stem) =>
           [...dayStems, ...stemsBeforeDay(paragraph.text)].includes(stem),
         ),
@@ -259,8 +250,7 @@ function daysInMonths({ paragraphs }: Walk): Finding[] {
   }
   return months.flatMap(({ branch, month, days }) => {
     const rest = GAN.filter((stem) => !days.some(({ dayStems }) => dayStems?.includes(stem)));
-    const excerpt = excerptOf(month.withNext);
-    const own = { paragraphIndex: month.at, heading, matched: month.text, excerpt, dayStems: rest };
+    const own = { paragraphIndex: month.at, heading, matched: month.text, dayStems: rest };
     return rest.length > 0 ? [...days, { topic: '月令' as const, key: branch, ...own }] : days;
   });
 }
@@ -273,7 +263,6 @@ function hiddenStems({ paragraphs }: Walk): Finding[] {
       [...text.matchAll(/(十[一二]|[正二三四五六七八九十])月(.)(?=（)/gu)].flatMap(
         ({ 0: matched, 1: month, 2: letter, index }) => {
           const key = branchAt(letter);
-          const excerpt = excerptOf(text, index);
           return key && MONTHS[key] === month
             ? [
                 {
@@ -282,7 +271,7 @@ function hiddenStems({ paragraphs }: Walk): Finding[] {
                   paragraphIndex: at,
                   heading: HIDDEN_STEMS,
                   matched,
-                  excerpt,
+                  from: charactersBefore(text, index),
                 },
               ]
             : [];
@@ -303,7 +292,6 @@ function examplesOfTenGods({ title, paragraphs }: Walk): Finding[] {
     return [
       {
         ...{ topic: '十神', key, paragraphIndex: at, heading: title, matched },
-        excerpt: excerptOf(text),
         dayStems: GAN.filter((_, place) => place % 2 === parity),
       },
     ];
@@ -317,10 +305,12 @@ function headings(
 ): Finding[] {
   return paragraphs
     .filter(({ isHeading }) => isHeading)
-    .flatMap(({ at, text, withNext }) =>
+    .flatMap(({ at, text }) =>
       (keysOf(text) || []).map((key) => ({
         ...key,
-        ...{ paragraphIndex: at, heading: text, matched: text, excerpt: excerptOf(withNext) },
+        paragraphIndex: at,
+        heading: text,
+        matched: text,
       })),
     );
 }
@@ -349,9 +339,11 @@ function found(
   { key, matched, from }: StemMatch,
   text: string,
 ): Finding {
-  const excerpt = excerptOf(text, from);
-  return { topic: '日干', key, paragraphIndex: at, heading, matched, excerpt };
+  const place = { paragraphIndex: at, from: charactersBefore(text, from) };
+  return { topic: '日干', key, heading, matched, ...place };
 }
+
+const charactersBefore = (text: string, index: number): number => [...text.slice(0, index)].length;
 
 /** One stem, or two of one element. */
 function stemsOf(text: string): readonly Stem[] {

@@ -45,7 +45,7 @@ export function BookView({ lang, palette, book, open, onOpen, passage }: BookVie
       palette={palette}
       book={book}
       chapterIndex={chapterIndex}
-      sought={open.paragraphIndex}
+      open={open}
       wantsOriginal={wantsOriginal}
       onWantOriginal={setWantsOriginal}
       onOpen={onOpen}

@@ -1,11 +1,13 @@
-import { useLayoutEffect, useRef, useState } from 'react';
+import { Activity, useLayoutEffect, useRef, useState } from 'react';
 import { type ScrollView, View } from 'react-native';
 import type { Page } from '@/core/screen';
+import { Button } from '@/ui/Button';
 import { ScreenScroll } from '@/ui/ScreenScroll';
 import { Text } from '@/ui/text/Text';
 import { TextInput } from '@/ui/text/TextInput';
 import { useResponsive } from '@/ui/theme/responsive';
 import type { ScreenProps } from '@/ui/theme/screen';
+import { sheetOf } from '@/ui/theme/styles';
 import { useTheme } from '@/ui/theme/theme';
 import type { BookPosition } from '../bookPosition';
 import { listBooks } from '../library';
@@ -22,20 +24,27 @@ interface BooksScreenProps extends ScreenProps {
 /** The reader of the old books: their list, their chapters, and a search through all of them. */
 export function BooksScreen({ lang, palette, page }: BooksScreenProps) {
   const t = TEXTS[lang];
-  const { c, styles } = useTheme();
-  const { height } = useResponsive();
+  const { c, styles: shared } = useTheme();
+  const styles = screenStyles(palette);
+  const { height, wide } = useResponsive();
   const [books] = useState(listBooks);
   const [open, setOpen] = useState<Partial<BookPosition>>(page.at);
   const [typed, setTyped] = useState('');
   const [query, setQuery] = useState('');
+  const [showsHits, setShowsHits] = useState(false);
   const scroll = useRef<ScrollView>(null);
   const content = useRef<View>(null);
   const passage = useRef<View>(null);
   const shown = useRef<Partial<BookPosition>>(null);
   const book = books.find(({ id, chapters }) => id === open.bookId && chapters.length > 0);
+  const isReading = !wide && !showsHits && book && open.chapterIndex !== undefined;
   const turnTo = (next: Partial<BookPosition>) => {
     setOpen({ ...next });
-    setQuery('');
+    setShowsHits(false);
+  };
+  const search = () => {
+    setQuery(typed.trim());
+    setShowsHits(typed.trim() !== '');
   };
   useLayoutEffect(() => {
     // Only once: this runs again whenever a screen that lay over this one is left.
@@ -43,46 +52,81 @@ export function BooksScreen({ lang, palette, page }: BooksScreenProps) {
     shown.current = open;
     const scrollTo = (y: number) => scroll.current?.scrollTo({ y, animated: false });
     if (!passage.current || !content.current) return scrollTo(0);
-    passage.current.measureLayout(content.current, (_left, top) =>
-      // In the upper half it is in sight together with the chapter's title.
-      scrollTo(top > height / 2 ? top - ABOVE_PASSAGE : 0),
-    );
+    passage.current.measureLayout(content.current, (_left, top, _width, length) => {
+      const words = top + length * (open.found?.depth ?? 0);
+      // As much as half a window fits over them: the chapter's title, or the beginning of the passage.
+      const first = [0, top].find((place) => words - place < height / 2) ?? words;
+      scrollTo(Math.max(0, first - ABOVE_PASSAGE));
+    });
   }, [open, height]);
-  const shared = { lang, palette };
+  const look = { lang, palette };
+  const note = <Text style={shared.footnote}>{t.note}</Text>;
   return (
-    <ScreenScroll ref={scroll} wide testID="screen-books">
-      <View ref={content}>
+    <View style={styles.screen} testID="screen-books">
+      <View style={[shared.content, wide && shared.contentWide, styles.bar]}>
+        {isReading && (
+          <Button
+            title={t.backToContents}
+            kind="quiet"
+            icon="chevron-back"
+            onPress={() => turnTo({ bookId: book.id })}
+            testID="books-contents"
+          />
+        )}
         <TextInput
-          style={[styles.input, styles.field]}
+          style={[shared.input, styles.search]}
           value={typed}
           onChangeText={setTyped}
-          onSubmitEditing={() => setQuery(typed.trim())}
-          placeholder={t.placeholder(books.filter(({ chapters }) => chapters.length > 0).length)}
+          onSubmitEditing={search}
+          placeholder={
+            isReading
+              ? t.search
+              : t.placeholder(books.filter(({ chapters }) => chapters.length > 0).length)
+          }
           placeholderTextColor={c.muted}
           accessibilityLabel={t.search}
           returnKeyType="search"
           autoCorrect={false}
           testID="books-search"
         />
-        {query ? (
-          <Hits {...shared} query={query} onOpen={turnTo} onClose={() => setQuery('')} />
-        ) : book ? (
-          <BookView
-            {...shared}
-            key={book.id}
-            book={book}
-            open={open}
-            onOpen={turnTo}
-            passage={passage}
-          />
-        ) : (
-          <BookList {...shared} books={books} onOpen={turnTo} />
-        )}
-        <Text style={styles.footnote}>{t.note}</Text>
       </View>
-    </ScreenScroll>
+      {/* Both stay as they were left: a volume is a hundred screens long. */}
+      <Activity mode={showsHits ? 'hidden' : 'visible'}>
+        <ScreenScroll ref={scroll} wide>
+          <View ref={content}>
+            {book ? (
+              <BookView
+                {...look}
+                key={book.id}
+                book={book}
+                open={open}
+                onOpen={turnTo}
+                passage={passage}
+              />
+            ) : (
+              <BookList {...look} books={books} onOpen={turnTo} />
+            )}
+            {note}
+          </View>
+        </ScreenScroll>
+      </Activity>
+      {query !== '' && (
+        <Activity key={query} mode={showsHits ? 'visible' : 'hidden'}>
+          <ScreenScroll wide>
+            <Hits {...look} query={query} onOpen={turnTo} onClose={() => setShowsHits(false)} />
+            {note}
+          </ScreenScroll>
+        </Activity>
+      )}
+    </View>
   );
 }
 
 /** A passage stands below the lines that lead to it. */
 const ABOVE_PASSAGE = 72;
+
+const screenStyles = sheetOf(() => ({
+  screen: { flex: 1 },
+  bar: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingTop: 12, paddingBottom: 8 },
+  search: { flex: 1, minWidth: 0 },
+}));

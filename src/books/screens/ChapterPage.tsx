@@ -1,4 +1,4 @@
-import { use, useEffect, useState } from 'react';
+import { use } from 'react';
 import { View } from 'react-native';
 import { Button } from '@/ui/Button';
 import { Segment } from '@/ui/forms/Segment';
@@ -9,15 +9,14 @@ import { useResponsive } from '@/ui/theme/responsive';
 import { sheetOf } from '@/ui/theme/styles';
 import { useTheme } from '@/ui/theme/theme';
 import { openSource } from '../actions/openSource';
-import { chapter, originals } from '../library';
+import { chapter } from '../library';
 import type { BookViewProps } from './BookView';
 import { TEXTS } from './booksTexts';
 import { ChapterText } from './ChapterText';
+import { AsWritten, useOriginals } from './originals';
 
-interface ChapterPageProps extends Omit<BookViewProps, 'open'> {
+interface ChapterPageProps extends BookViewProps {
   chapterIndex: number;
-  /** The paragraph that the reader came for. */
-  sought: number | undefined;
   wantsOriginal: boolean;
   onWantOriginal: (wants: boolean) => void;
 }
@@ -28,7 +27,7 @@ export function ChapterPage({
   palette,
   book,
   chapterIndex,
-  sought,
+  open,
   wantsOriginal,
   onWantOriginal,
   onOpen,
@@ -39,33 +38,22 @@ export function ChapterPage({
   const styles = pageStyles(palette);
   const { wide } = useResponsive();
   const script = use(ScriptContext);
-  const hasOriginals = useOriginals(script === 'hant' || wantsOriginal);
+  const hasOriginals = useOriginals(wantsOriginal);
   const text = chapter(book.id, chapterIndex, hasOriginals);
   if (!text) return null;
   const step = (by: number) => onOpen({ bookId: book.id, chapterIndex: chapterIndex + by });
   const { source } = book;
-  const title = (
-    <ScriptContext value={text.isOriginal ? 'hant' : script}>
-      {!wide && <Text style={styles.book}>{book.title}</Text>}
-      <Text style={styles.title} role="heading" level={1}>
-        {text.title}
-      </Text>
-    </ScriptContext>
-  );
   return (
-    <View>
+    <View style={styles.page}>
       <View style={styles.bar}>
-        {wide ? (
-          <View>{title}</View>
-        ) : (
-          <Button
-            title={t.backToContents}
-            kind="quiet"
-            icon="chevron-back"
-            onPress={() => onOpen({ bookId: book.id })}
-            testID="books-contents"
-          />
-        )}
+        <ScriptContext value={text.isOriginal ? 'hant' : script}>
+          <View>
+            {!wide && <Text style={styles.book}>{book.title}</Text>}
+            <Text style={styles.title} role="heading" level={1}>
+              {text.title}
+            </Text>
+          </View>
+        </ScriptContext>
         {book.hasOriginal && script === 'hans' && (
           <View style={styles.glyphs}>
             <Segment
@@ -82,17 +70,14 @@ export function ChapterPage({
           </View>
         )}
       </View>
-      {!wide && title}
-      <ScriptContext value={text.isOriginal ? 'hans' : script}>
-        <View style={!wide && styles.text}>
-          <ChapterText
-            palette={palette}
-            paragraphs={text.paragraphs}
-            sought={sought}
-            passage={passage}
-          />
-        </View>
-      </ScriptContext>
+      <AsWritten isOriginal={text.isOriginal}>
+        <ChapterText
+          palette={palette}
+          paragraphs={text.paragraphs}
+          sought={open}
+          passage={passage}
+        />
+      </AsWritten>
       <View style={styles.steps}>
         {chapterIndex > 0 && (
           <Button
@@ -120,21 +105,9 @@ export function ChapterPage({
   );
 }
 
-/** Loads the originals for those who want them; true once they are there. */
-function useOriginals(wanted: boolean): boolean {
-  const [ready, setReady] = useState(originals.loaded() !== null);
-  useEffect(() => {
-    if (!wanted || ready) return;
-    originals.load().then(
-      () => setReady(true),
-      // The Simplified text stays.
-      () => undefined,
-    );
-  }, [wanted, ready]);
-  return wanted && ready;
-}
-
 const pageStyles = sheetOf((c) => ({
+  /** Longer lines are hard to follow, above all without punctuation. */
+  page: { maxWidth: Math.round(700 * c.fontScale) },
   bar: {
     flexDirection: 'row',
     flexWrap: 'wrap',
@@ -146,7 +119,6 @@ const pageStyles = sheetOf((c) => ({
   glyphs: { width: Math.round(190 * c.fontScale), marginLeft: 'auto' },
   book: { fontSize: 14, lineHeight: 22, fontWeight: '700', color: c.muted },
   title: { fontSize: 26, lineHeight: 36, fontWeight: '900', color: c.ink },
-  text: { marginTop: 16 },
   steps: { flexDirection: 'row', justifyContent: 'space-between', gap: 12, marginTop: 28 },
   next: { marginLeft: 'auto' },
 }));

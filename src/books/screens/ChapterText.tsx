@@ -1,16 +1,18 @@
 import type { RefObject } from 'react';
-import type { View } from 'react-native';
+import type { TextStyle, View } from 'react-native';
+import { Connected } from '@/ui/text/Connected';
 import { Text } from '@/ui/text/Text';
 import type { Palette } from '@/ui/theme/palette';
 import { sheetOf } from '@/ui/theme/styles';
 import { useLate } from '@/ui/useLate';
+import type { BookPosition, FoundWords } from '../bookPosition';
 import type { ClassicsChapter } from '../library';
 
 interface ChapterTextProps {
   palette: Palette;
   paragraphs: ClassicsChapter['paragraphs'];
-  /** The paragraph that the reader came for. */
-  sought: number | undefined;
+  /** The paragraph that the reader came for, and the words in it. */
+  sought: Pick<BookPosition, 'paragraphIndex' | 'found'>;
   passage: RefObject<View | null>;
 }
 
@@ -27,14 +29,16 @@ export function ChapterText(props: ChapterTextProps) {
  * sought, and the next portion: without what stands below, it could not be scrolled to the top.
  */
 function Portion({ from, ...props }: ChapterTextProps & { from: number }) {
-  const { palette, paragraphs, sought = -1, passage } = props;
+  const { palette, paragraphs, sought, passage } = props;
+  const { paragraphIndex = -1, found } = sought;
   const to = endOfPortion(paragraphs, from);
   const isSecondPicture = useLate(from) !== null;
   const styles = textStyles(palette);
   return (
     <>
       {paragraphs.slice(from, to).map(({ kind, text }, index) => {
-        const isSought = from + index === sought;
+        const isSought = from + index === paragraphIndex;
+        const letters = kind === 'verse' ? inCouplets(text) : [...text];
         return (
           <Text
             // biome-ignore lint/suspicious/noArrayIndexKey: a text stays as it is
@@ -44,11 +48,15 @@ function Portion({ from, ...props }: ChapterTextProps & { from: number }) {
             style={[styles[kind], isSought && styles.sought]}
             testID={isSought ? 'books-passage' : undefined}
           >
-            {kind === 'verse' ? inCouplets(text) : text}
+            {isSought && found ? (
+              <Marked letters={letters} found={found} style={styles.found} />
+            ) : (
+              letters.join('')
+            )}
           </Text>
         );
       })}
-      {to < paragraphs.length && (isSecondPicture || from <= sought) && (
+      {to < paragraphs.length && (isSecondPicture || from <= paragraphIndex) && (
         <Portion {...props} from={to} />
       )}
     </>
@@ -63,8 +71,35 @@ function endOfPortion(paragraphs: ChapterTextProps['paragraphs'], from: number):
   return end;
 }
 
-/** Each sentence of a verse has its line. */
-const inCouplets = (verse: string): string => verse.replace(/[。？！](?=.)/g, '$&\n');
+interface MarkedProps {
+  letters: readonly string[];
+  found: FoundWords;
+  style: TextStyle;
+}
+
+/** Some paragraphs are many screens long: who searched for words would not find them again. */
+function Marked({ letters, found: { from, to }, style }: MarkedProps) {
+  const pieces = [letters.slice(0, from), letters.slice(from, to), letters.slice(to)];
+  return (
+    <Connected pieces={pieces.map((piece) => piece.join(''))}>
+      {([before, words, after]) => (
+        <>
+          {before}
+          <Text style={style} testID="books-found">
+            {words}
+          </Text>
+          {after}
+        </>
+      )}
+    </Connected>
+  );
+}
+
+/** The characters of a verse; each of its sentences has a line. */
+const inCouplets = (verse: string): string[] =>
+  Array.from(verse, (letter, at) =>
+    '。？！'.includes(letter) && at < verse.length - 1 ? `${letter}\n` : letter,
+  );
 
 const textStyles = sheetOf((c) => ({
   text: { marginBottom: 14, fontSize: 17, lineHeight: 30, color: c.ink },
@@ -94,4 +129,5 @@ const textStyles = sheetOf((c) => ({
     overflow: 'hidden',
     backgroundColor: c.okBg,
   },
+  found: { fontWeight: '900', color: c.onBrand, backgroundColor: c.brand },
 }));

@@ -9,6 +9,7 @@ import { useTheme } from '@/ui/theme/theme';
 import type { BookPosition } from '../bookPosition';
 import { type ClassicsHit, chapter, searchBooks } from '../library';
 import { TEXTS } from './booksTexts';
+import { AsWritten, useOriginals } from './originals';
 
 interface HitsProps extends ScreenProps {
   query: string;
@@ -23,7 +24,7 @@ export function Hits({ lang, palette, query, onOpen, onClose }: HitsProps) {
   const t = TEXTS[lang];
   const { styles: shared } = useTheme();
   const styles = hitStyles(palette);
-  const found = searchBooks(query, MOST_HITS + 1);
+  const found = searchBooks(query, MOST_HITS + 1, useOriginals());
   const hits = found.slice(0, MOST_HITS);
   return (
     <View>
@@ -48,7 +49,9 @@ export function Hits({ lang, palette, query, onOpen, onClose }: HitsProps) {
               testID={`books-hit-${index}`}
             >
               <Text style={styles.place}>{`${hit.bookTitle} · ${hit.chapterTitle}`}</Text>
-              <Snippet palette={palette} hit={hit} />
+              <AsWritten isOriginal={hit.isOriginal}>
+                <Snippet palette={palette} hit={hit} />
+              </AsWritten>
             </Pressable>
           ))}
         </View>

@@ -11,6 +11,7 @@ import { useTheme } from '@/ui/theme/theme';
 import type { BookPosition } from '../../bookPosition';
 import { type PassageLink, TOPICS } from '../../passages/link';
 import { linksForChart, type PassageQuery } from '../../passages/links';
+import { AsWritten, useOriginals } from '../originals';
 import { TEXTS } from './linksTexts';
 
 interface BookLinksProps {
@@ -23,7 +24,7 @@ const FIRST = 3;
 
 /** What the old books say of a chart's facts, topic by topic. */
 export function BookLinks({ lang, chart }: BookLinksProps) {
-  const links = linksForChart(factsOf(chart));
+  const links = linksForChart(factsOf(chart), useOriginals());
   return TOPICS.map((topic) => {
     const ofTopic = links.filter((link) => link.topic === topic);
     return ofTopic.length > 0 && <Topic key={topic} lang={lang} links={ofTopic} />;
@@ -55,7 +56,8 @@ function Topic({ lang, links }: { lang: BookLinksProps['lang']; links: readonly 
 
 function Link({ lang, link }: { lang: BookLinksProps['lang']; link: PassageLink }) {
   const styles = linkStyles(useTheme().c);
-  const { bookId, chapterIndex, paragraphIndex, bookTitle, chapterTitle, heading, excerpt } = link;
+  const { bookId, chapterIndex, paragraphIndex, bookTitle, chapterTitle, heading } = link;
+  const { excerpt, isOriginal } = link;
   const section = heading && heading !== chapterTitle ? ` · ${heading}` : '';
   return (
     <Pressable
@@ -64,9 +66,11 @@ function Link({ lang, link }: { lang: BookLinksProps['lang']; link: PassageLink 
       testID={`book-link-${placeOf(link)}`}
     >
       <Text style={styles.place}>{`《${bookTitle}》${chapterTitle}${section}`}</Text>
-      <Text style={styles.excerpt} numberOfLines={2}>
-        {excerpt}
-      </Text>
+      <AsWritten isOriginal={isOriginal}>
+        <Text style={styles.excerpt} numberOfLines={2}>
+          {excerpt}
+        </Text>
+      </AsWritten>
       <Text style={styles.read}>{TEXTS[lang].read}</Text>
     </Pressable>
   );

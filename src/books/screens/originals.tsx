@@ -1,0 +1,33 @@
+import { type ReactNode, use, useEffect, useState } from 'react';
+import { ScriptContext } from '@/ui/text/contexts';
+import { originals } from '../library';
+
+/**
+ * Loads the texts as their sources write them for those who read Traditional, and who ask for them;
+ * true once they are there.
+ */
+export function useOriginals(asksForThem = false): boolean {
+  const wanted = use(ScriptContext) === 'hant' || asksForThem;
+  const [ready, setReady] = useState(originals.loaded() !== null);
+  useEffect(() => {
+    if (!wanted || ready) return;
+    originals.load().then(
+      () => setReady(true),
+      // The Simplified text stays.
+      () => undefined,
+    );
+  }, [wanted, ready]);
+  return wanted && ready;
+}
+
+interface AsWrittenProps {
+  /** The text within is an original; else it is drawn in the reader's script. */
+  isOriginal: boolean;
+  children: ReactNode;
+}
+
+/** Draws an original as it is: converted once more, 詩云 would become 詩雲. */
+export function AsWritten({ isOriginal, children }: AsWrittenProps) {
+  const script = use(ScriptContext);
+  return <ScriptContext value={isOriginal ? 'hans' : script}>{children}</ScriptContext>;
+}
