@@ -3,7 +3,6 @@ import type { Element } from '@/calendar/ganZhi';
 import {
   type ClockPlace,
   DEFAULT_UTC_OFFSET,
-  hasChinaClocks,
   inChinaDst,
   trueSolarCorrectionMinutes,
 } from '@/calendar/hours/solarTime';
@@ -13,9 +12,9 @@ import {
   addDays,
   type DateText,
   isDateText,
+  type Moment,
   minutesOfTime,
   parseDate,
-  parseTime,
   type TimeText,
   timeOfMinutes,
 } from '@/dates';
@@ -37,11 +36,6 @@ export interface ChartInput extends ClockPlace {
   longitude: number | null;
   /** The elements that the user holds to be good for them, in place of those worked out. */
   customFavorable?: readonly Element[];
-}
-
-export interface Moment {
-  date: DateText;
-  time: TimeText;
 }
 
 /** The moment of a birth by the sun, for which its chart is cast. */
@@ -92,16 +86,13 @@ export function resolveBirthMoment({
   placeName,
 }: Omit<ChartInput, 'gender'>): BirthMoment {
   const clockDate = calendar === 'lunar' ? solarOfLunar(date, leapMonth) : date;
+  const clock = { date: clockDate, time: hourKnown ? time : NOON };
   const { year, month, day } = parseDate(clockDate);
-  const { hour, minute } = parseTime(hourKnown ? time : NOON);
-  const isSummerTime =
-    hasChinaClocks({ utcOffset, placeName }) && inChinaDst(year, month, day, hour, minute);
-  const dstMinutes = isSummerTime ? -60 : 0;
+  const dstMinutes = inChinaDst({ utcOffset, placeName }, clock) ? -60 : 0;
   const correctionMinutes =
     trueSolarTime && longitude !== null
       ? Math.round(trueSolarCorrectionMinutes(longitude, utcOffset, year, month, day))
       : 0;
-  const clock = { date: clockDate, time: hourKnown ? time : NOON };
   return { ...later(clock, dstMinutes + correctionMinutes), correctionMinutes, dstMinutes };
 }
 

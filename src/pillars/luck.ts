@@ -12,8 +12,8 @@ import {
 } from '@/calendar/ganZhi';
 import { DEFAULT_UTC_OFFSET } from '@/calendar/hours/solarTime';
 import { type JieQiEntry, jieQiTable, SOLAR_TERMS } from '@/calendar/lunarLibrary';
-import { type DateText, dayNumber, daysInMonth, parseDate, ymd } from '@/dates';
-import { later, type Moment, minutesBehindTerms } from './birth';
+import { type DateText, dayNumber, daysInMonth, type Moment, parseDate, ymd } from '@/dates';
+import { later, minutesBehindTerms } from './birth';
 import type { NatalPillars } from './natal';
 import { type StarName, shenShaOf } from './stars';
 import { changShengOf, type Stage, shiShenOf, type TenGod, ZHI_HIDE } from './tenGods';

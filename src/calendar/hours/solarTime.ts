@@ -3,6 +3,7 @@ import {
   type DateText,
   daysBetween,
   hm,
+  type Moment,
   parseDate,
   parseTime,
   type TimeText,
@@ -85,14 +86,11 @@ export function hasChinaClocks({ utcOffset, placeName }: ClockPlace): boolean {
   return utcOffset === DEFAULT_UTC_OFFSET && !CLOCKS_OF_THEIR_OWN.has(placeName ?? '');
 }
 
-/** Whether a clock in China showed this time while it stood an hour ahead. */
-export function inChinaDst(
-  year: number,
-  month: number,
-  day: number,
-  hour: number,
-  minute: number,
-): boolean {
+/** Whether a place's clocks showed this moment while they stood an hour ahead with China's. */
+export function inChinaDst(place: ClockPlace, moment: Moment): boolean {
+  if (!hasChinaClocks(place)) return false;
+  const { year, month, day } = parseDate(moment.date);
+  const { hour, minute } = parseTime(moment.time);
   const reading = `${ymd(year, month, day)} ${hm(hour, minute)}`;
   return CHINA_DST_PERIODS.some(([start, end]) => start <= reading && reading < end);
 }
@@ -129,9 +127,7 @@ export function solarTime({
     throw new Error('longitude is required');
   }
   const dstApplied =
-    dstAdjust &&
-    (daylightSaving ||
-      (hasChinaClocks({ utcOffset, placeName }) && inChinaDst(year, month, day, hour, minute)));
+    dstAdjust && (daylightSaving || inChinaDst({ utcOffset, placeName }, { date, time }));
   const dstMinutes = dstApplied ? -60 : 0;
   const total = trueSolarCorrectionMinutes(longitude, utcOffset, year, month, day) + dstMinutes;
 
