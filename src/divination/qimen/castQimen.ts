@@ -1,4 +1,4 @@
-import { SIXTY, type StemBranch } from '@/calendar/ganZhi';
+import { pillarAt, SIXTY, type StemBranch } from '@/calendar/ganZhi';
 import { eightCharactersAt, type JieQiEntry, termsAround } from '@/calendar/lunarLibrary';
 import { type Moment, parseDate } from '@/dates';
 import { dayOf, juOf, type TermBlock, termBlockAt, YUAN, type Yuan } from './ju';
@@ -60,6 +60,6 @@ const NUMERALS = '〇一二三四五六七八九';
 /** The block of a moment whose day pillar has this place among the sixty. */
 function blockOf(moment: Moment, place: number) {
   const sinceHead = place % 15;
-  const fuTou = SIXTY[place - sinceHead] as StemBranch;
+  const fuTou = pillarAt(place - sinceHead);
   return { ...termBlockAt(dayOf(moment) - sinceHead, parseDate(moment.date).year), fuTou };
 }
