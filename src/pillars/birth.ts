@@ -1,4 +1,5 @@
-import type { AnniversaryMoment } from '@/birthdays/birthMoment';
+import type { Anniversary } from '@/birthdays/anniversary';
+import type { AnniversaryMoment, DefaultPlace } from '@/birthdays/birthMoment';
 import type { Element } from '@/calendar/ganZhi';
 import {
   type ClockPlace,
@@ -49,6 +50,30 @@ export interface BirthMoment extends Moment {
 const NOON: TimeText = '12:00';
 const DAY_MINUTES = 1440;
 const TERMS_LONGITUDE = 15 * DEFAULT_UTC_OFFSET;
+
+/** The birthdays that tell a year: without one there is no chart. */
+export function datedBirthdays(anniversaries: readonly Anniversary[]): Anniversary[] {
+  return anniversaries.filter(({ kind, startYear }) => kind === 'birthday' && startYear);
+}
+
+/** A birth at noon of a day, where the user lives: what forms begin with. */
+export function birthAtNoon(
+  date: DateText,
+  home: DefaultPlace = {},
+): AnniversaryMoment & { date: DateText } {
+  return {
+    date,
+    time: NOON,
+    calendar: 'solar',
+    leapMonth: false,
+    hourKnown: true,
+    gender: null,
+    placeName: home.placeName ?? null,
+    longitude: home.longitude ?? null,
+    utcOffset: home.utcOffset ?? DEFAULT_UTC_OFFSET,
+    placeFromRecord: false,
+  };
+}
 
 /** Of a saved birthday, taken for a man's where it doesn't say; null without the year. */
 export function chartInputOf(birth: AnniversaryMoment): ChartInput | null {

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { saveBirthTime } from '@/birthdays/actions/saving';
 import type { Anniversary } from '@/birthdays/anniversary';
+import { BirthGenderField } from '@/birthdays/screens/form/BirthGenderField';
 import { BirthMomentFields } from '@/birthdays/screens/form/BirthMomentFields';
 import type { LunarDateError } from '@/calendar/lunarMonths';
 import type { DateText } from '@/dates';
@@ -53,13 +54,9 @@ export function BirthForm({
         <SaveHour key={person.id} lang={lang} person={person} time={birth.time} />
       )}
       <FieldPair>
-        <Segment
-          label={t.gender}
-          value={birth.gender ?? 'male'}
-          options={[
-            ['male', t.male],
-            ['female', t.female],
-          ]}
+        <BirthGenderField
+          lang={lang}
+          gender={birth.gender ?? 'male'}
           onChange={(gender) => onChange({ gender })}
           testID="birth-gender"
         />

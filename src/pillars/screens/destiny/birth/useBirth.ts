@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import type { Anniversary } from '@/birthdays/anniversary';
 import type { DateText } from '@/dates';
+import { birthAtNoon, datedBirthdays } from '@/pillars/birth';
 import type { Settings } from '@/settings/settings';
 import type { DestinyAt } from '../../destinyAt';
-import { type Birth, birthOf, birthOn } from './birth';
+import { type Birth, birthOf } from './birth';
 
 interface Sources {
   at: DestinyAt;
@@ -29,12 +30,12 @@ export interface ShownBirth {
 
 /** Starts with the birth that the screen is opened at, or else with the user's own. */
 export function useBirth({ at, anniversaries, settings, today }: Sources): ShownBirth {
-  const people = anniversaries.filter(({ kind, startYear }) => kind === 'birthday' && startYear);
+  const people = datedBirthdays(anniversaries);
   const [personId, setPersonId] = useState(at.birth ? null : (at.id ?? settings.selfId));
   const [edits, setEdits] = useState<Partial<Birth>>({});
   const person = people.find(({ id }) => id === personId);
   const given = (person && birthOf(person, settings)) ?? at.birth;
-  const birth: Birth = { ...(given ?? birthOn(today, settings)), ...edits };
+  const birth: Birth = { ...(given ?? birthAtNoon(today, settings)), ...edits };
   return {
     birth,
     isBlank: !given,
