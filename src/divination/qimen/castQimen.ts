@@ -1,6 +1,7 @@
 import { pillarAt, SIXTY, type StemBranch } from '@/calendar/ganZhi';
 import { eightCharactersAt, type JieQiEntry, termsAround } from '@/calendar/lunarLibrary';
 import { type Moment, parseDate } from '@/dates';
+import { type FourPillars, fourPillarsOf } from '../fourPillars';
 import { dayOf, juOf, type TermBlock, termBlockAt, YUAN, type Yuan } from './ju';
 import { buildPlate, type Dun, type QimenPlate } from './plate';
 
@@ -15,7 +16,7 @@ export interface QimenChart extends QimenPlate {
   input: QimenInput;
   /** 八月十五. */
   lunarDate: string;
-  siZhu: Readonly<Record<'year' | 'month' | 'day' | 'hour', StemBranch>>;
+  siZhu: FourPillars;
   /** The term that governs the plate. */
   jieQi: JieQiEntry;
   dun: Dun;
@@ -31,12 +32,7 @@ export function castQimen(input: QimenInput): QimenChart {
   const { date, time, method } = input;
   const characters = eightCharactersAt(date, time);
   const moment = characters.getLunar();
-  const siZhu = {
-    year: characters.getYear() as StemBranch,
-    month: characters.getMonth() as StemBranch,
-    day: characters.getDay() as StemBranch,
-    hour: characters.getTime() as StemBranch,
-  };
+  const siZhu = fourPillarsOf(characters);
   const place = SIXTY.indexOf(siZhu.day);
   const yuan = YUAN[Math.floor((place % 15) / 5)] as Yuan;
   const zhirun = method === 'zhirun' ? blockOf(input, place) : null;

@@ -91,7 +91,7 @@ export function MeihuaPage({
         {PARTS.map((part) => (
           <HexagramLines
             key={part}
-            values={cast ? valuesOf(cast[part], part === 'ben' ? cast.moving : 0) : []}
+            values={cast ? valuesOf(cast[part], part === 'ben' ? cast.moving : undefined) : []}
           />
         ))}
       </CastCard>
