@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { TAROT } from '@/astrology/tarot/deck';
 import { meaningOf } from '@/astrology/tarot/draws';
 import type { TarotCard } from '@/astrology/tarot/types';
-import { Chip } from '@/ui/Chip';
+import { ChipChoice } from '@/ui/forms/ChipChoice';
 import { Text } from '@/ui/text/Text';
 import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
@@ -30,17 +30,13 @@ export function BrowsePage({ lang, palette, english }: BrowsePageProps) {
   const [group, setGroup] = useState<(typeof GROUPS)[number]['id']>('major');
   return (
     <View>
-      <View style={styles.chipRow} role="group" aria-label={TEXTS[lang].suit}>
-        {GROUPS.map(({ id, ...title }) => (
-          <Chip
-            key={id}
-            title={title[lang]}
-            selected={id === group}
-            onPress={() => setGroup(id)}
-            testID={`tarot-suit-${id}`}
-          />
-        ))}
-      </View>
+      <ChipChoice
+        label={TEXTS[lang].suit}
+        value={group}
+        options={GROUPS.map(({ id, ...title }) => [id, title[lang]])}
+        onChange={setGroup}
+        testID="tarot-suit"
+      />
       <View style={styles.cards}>
         {TAROT.cards
           .filter(({ arcana, suit }) => (suit ?? arcana) === group)
