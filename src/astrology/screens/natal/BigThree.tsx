@@ -4,7 +4,8 @@ import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
 import { useTheme } from '@/ui/theme/theme';
 import type { BigThree as Signs } from '../../chart/natalChart';
-import { CONSTELLATION_TABLE } from '../../signs/signs';
+import type { Sign } from '../../chart/zodiac';
+import { SUN_SIGNS } from '../../signs/signs';
 import { TEXTS } from './natalTexts';
 
 const PLACES = ['sun', 'moon', 'rising'] as const;
@@ -27,8 +28,7 @@ export function BigThree({ lang, signs }: { lang: ScreenProps['lang']; signs: Si
   );
 }
 
-const englishOf = (sign: string | null) =>
-  CONSTELLATION_TABLE.find(({ name }) => name === sign)?.en;
+const englishOf = (sign: Sign | null) => sign && SUN_SIGNS[sign].en;
 
 const bigStyles = sheetOf((c) => ({
   row: { flexDirection: 'row', paddingHorizontal: 8 },
