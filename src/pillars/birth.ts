@@ -4,7 +4,7 @@ import type { Element } from '@/calendar/ganZhi';
 import {
   type ClockPlace,
   DEFAULT_UTC_OFFSET,
-  inChinaDst,
+  isSummerTime,
   trueSolarCorrectionMinutes,
 } from '@/calendar/hours/solarTime';
 import { solarDateOf } from '@/calendar/lunarLibrary';
@@ -113,7 +113,7 @@ export function resolveBirthMoment({
   const clockDate = calendar === 'lunar' ? solarOfLunar(date, leapMonth) : date;
   const clock = { date: clockDate, time: hourKnown ? time : NOON };
   const { year, month, day } = parseDate(clockDate);
-  const dstMinutes = inChinaDst({ utcOffset, placeName }, clock) ? -60 : 0;
+  const dstMinutes = isSummerTime({ utcOffset, placeName }, clock) ? -60 : 0;
   const correctionMinutes =
     trueSolarTime && longitude !== null
       ? Math.round(trueSolarCorrectionMinutes(longitude, utcOffset, year, month, day))

@@ -1,7 +1,7 @@
 import { SIXTY, type StemBranch, stemOf } from '@/calendar/ganZhi';
 import {
   DEFAULT_UTC_OFFSET,
-  inChinaDst,
+  isSummerTime,
   trueSolarCorrectionMinutes,
 } from '@/calendar/hours/solarTime';
 import {
@@ -89,7 +89,7 @@ function clockForPillarTime(moment: Moment): Moment & { dst: boolean } {
   const { longitude, utcOffset } = BEIJING;
   const ahead = trueSolarCorrectionMinutes(longitude, utcOffset, year, month, day);
   const standard = minuteOf(moment) - Math.round(ahead);
-  const dst = inChinaDst(BEIJING, momentOf(standard));
+  const dst = isSummerTime(BEIJING, momentOf(standard));
   return { ...momentOf(dst ? standard + 60 : standard), dst };
 }
 

@@ -24,10 +24,9 @@ test('the difference is the one between the two clocks, not the rounded total ro
 });
 
 test('a daylight-saving period begins at its first minute and ends before its last', () => {
-  const beijing = { utcOffset: DEFAULT_UTC_OFFSET };
-  expect(inChinaDst(beijing, { date: '1986-05-04', time: '02:00' })).toBe(true);
-  expect(inChinaDst(beijing, { date: '1986-09-14', time: '01:59' })).toBe(true);
-  expect(inChinaDst(beijing, { date: '1986-09-14', time: '02:00' })).toBe(false);
+  expect(inChinaDst(1986, 5, 4, 2, 0)).toBe(true);
+  expect(inChinaDst(1986, 9, 14, 1, 59)).toBe(true);
+  expect(inChinaDst(1986, 9, 14, 2, 0)).toBe(false);
 });
 
 test('of the cities with China’s offset, those elsewhere did not go along with its summers', () => {

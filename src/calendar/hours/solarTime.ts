@@ -87,10 +87,20 @@ export function hasChinaClocks({ utcOffset, placeName }: ClockPlace): boolean {
 }
 
 /** Whether a place's clocks showed this moment while they stood an hour ahead with China's. */
-export function inChinaDst(place: ClockPlace, moment: Moment): boolean {
-  if (!hasChinaClocks(place)) return false;
-  const { year, month, day } = parseDate(moment.date);
-  const { hour, minute } = parseTime(moment.time);
+export function isSummerTime(place: ClockPlace, { date, time }: Moment): boolean {
+  const { year, month, day } = parseDate(date);
+  const { hour, minute } = parseTime(time);
+  return hasChinaClocks(place) && inChinaDst(year, month, day, hour, minute);
+}
+
+/** Whether a clock in China showed this time while it stood an hour ahead. */
+export function inChinaDst(
+  year: number,
+  month: number,
+  day: number,
+  hour: number,
+  minute: number,
+): boolean {
   const reading = `${ymd(year, month, day)} ${hm(hour, minute)}`;
   return CHINA_DST_PERIODS.some(([start, end]) => start <= reading && reading < end);
 }
@@ -127,7 +137,7 @@ export function solarTime({
     throw new Error('longitude is required');
   }
   const dstApplied =
-    dstAdjust && (daylightSaving || inChinaDst({ utcOffset, placeName }, { date, time }));
+    dstAdjust && (daylightSaving || isSummerTime({ utcOffset, placeName }, { date, time }));
   const dstMinutes = dstApplied ? -60 : 0;
   const total = trueSolarCorrectionMinutes(longitude, utcOffset, year, month, day) + dstMinutes;
 

@@ -5,7 +5,7 @@ import { sheetOf } from '@/ui/theme/styles';
 import { useTheme } from '@/ui/theme/theme';
 import type { BigThree as Signs } from '../../chart/natalChart';
 import type { Sign } from '../../chart/zodiac';
-import { SUN_SIGNS } from '../../signs/signs';
+import { CONSTELLATION_TABLE } from '../../signs/signs';
 import { TEXTS } from './natalTexts';
 
 const PLACES = ['sun', 'moon', 'rising'] as const;
@@ -28,7 +28,7 @@ export function BigThree({ lang, signs }: { lang: ScreenProps['lang']; signs: Si
   );
 }
 
-const englishOf = (sign: Sign | null) => sign && SUN_SIGNS[sign].en;
+const englishOf = (sign: Sign | null) => sign && CONSTELLATION_TABLE[sign].en;
 
 const bigStyles = sheetOf((c) => ({
   row: { flexDirection: 'row', paddingHorizontal: 8 },

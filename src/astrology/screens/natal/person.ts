@@ -1,6 +1,6 @@
 import type { Anniversary } from '@/birthdays/anniversary';
 import { birthMomentOf } from '@/birthdays/birthMoment';
-import { DEFAULT_UTC_OFFSET, inChinaDst } from '@/calendar/hours/solarTime';
+import { DEFAULT_UTC_OFFSET, isSummerTime } from '@/calendar/hours/solarTime';
 import { type City, findCityByName } from '@/data/citySearch';
 import { type DateText, isDateText, isTimeText, type TimeText } from '@/dates';
 import { type NatalChart, natalChart } from '../../chart/natalChart';
@@ -53,5 +53,5 @@ export function cast(person: Person): Person {
 function clockOffset(city: City | null, date: DateText, time: TimeText): number {
   const standard = city?.utc ?? DEFAULT_UTC_OFFSET;
   const place = { utcOffset: standard, placeName: city?.name };
-  return inChinaDst(place, { date, time }) ? standard + 1 : standard;
+  return isSummerTime(place, { date, time }) ? standard + 1 : standard;
 }
