@@ -1,11 +1,11 @@
 import { bondBetween, branchOf, GAN_WUXING, type StemBranch, stemOf } from '@/calendar/ganZhi';
+import type { ReadingParagraph } from '@/readingParagraph';
 import { godsOf, type LuckDetail, type LuckStep, luckStepIn, yearPillar } from '../../luck';
 import type { NatalPillars } from '../../natal';
 import { pairOf, ZHI_CHONG, ZI_XING } from '../../relations';
 import { shenShaOf } from '../../stars';
 import { assessDayMasterStrength } from '../../strength';
 import { favorableElements } from '../favorable';
-import type { ReadingParagraph } from '../paragraph';
 import { taiSuiOf } from '../taiSui';
 import { CHAPTERS } from '../texts/classics';
 import { MONTH_TEN_GOD, YEAR_TEN_GOD } from '../texts/periods';

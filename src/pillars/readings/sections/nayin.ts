@@ -6,10 +6,10 @@ import {
   type StemBranch,
   stemOf,
 } from '@/calendar/ganZhi';
+import type { ReadingParagraph } from '@/readingParagraph';
 import { extraPillars } from '../../pillarDetails';
 import { shiShenOf, type TenGod } from '../../tenGods';
 import type { ChartFacts } from '../chartFacts';
-import type { ReadingParagraph } from '../paragraph';
 import { NAYIN_TEXT } from '../texts/nayin';
 import { TEN_GOD_TRAITS } from '../texts/tenGods';
 import { leadingGods } from './personality';
