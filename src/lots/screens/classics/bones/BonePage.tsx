@@ -92,21 +92,7 @@ export function BonePage({ lang, palette, today, anniversaries, at }: BonePagePr
       <Text style={styles.footnote}>{t.source}</Text>
     </View>
   );
-  const about = (
-    <View style={styles.card}>
-      <Text style={styles.cardTitle} role="heading">
-        {boneParaphrases.about.title}
-      </Text>
-      <View style={{ gap: 10 }}>
-        {boneParaphrases.about.paragraphs.map((paragraph) => (
-          <Text key={paragraph} style={styles.paragraph}>
-            {paragraph}
-          </Text>
-        ))}
-      </View>
-      <Text style={styles.footnote}>{SHARED_TEXTS[lang].plainLabel}</Text>
-    </View>
-  );
+  const about = <About lang={lang} />;
   if (!wide) {
     return (
       <View style={styles.cards}>
@@ -123,6 +109,27 @@ export function BonePage({ lang, palette, today, anniversaries, at }: BonePagePr
         {about}
       </View>
       <View style={styles.paneRight}>{result}</View>
+    </View>
+  );
+}
+
+/** What bone weighing is. */
+function About({ lang }: Pick<ScreenProps, 'lang'>) {
+  const { styles } = useTheme();
+  const { title, paragraphs } = boneParaphrases.about;
+  return (
+    <View style={styles.card}>
+      <Text style={styles.cardTitle} role="heading">
+        {title}
+      </Text>
+      <View style={{ gap: 10 }}>
+        {paragraphs.map((paragraph) => (
+          <Text key={paragraph} style={styles.paragraph}>
+            {paragraph}
+          </Text>
+        ))}
+      </View>
+      <Text style={styles.footnote}>{SHARED_TEXTS[lang].plainLabel}</Text>
     </View>
   );
 }
