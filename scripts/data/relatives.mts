@@ -9,12 +9,10 @@ import relationship from 'relationship.js';
 import { dependencies } from '../../package.json';
 import { answerOf, waysTo } from '../../src/kinship/library';
 import { spoken } from '../../src/kinship/spoken';
-import { type Speaker, STEPS, type Step } from '../../src/kinship/steps';
+import { SPEAKERS, type Speaker, STEPS, type Step } from '../../src/kinship/steps';
 import { writeTable } from './tables';
 
 const LONGEST = 5;
-
-const SPEAKERS: readonly Speaker[] = ['none', 'male', 'female'];
 
 /** Texts that are written once, and named by their number elsewhere. */
 class Numbered {

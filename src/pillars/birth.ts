@@ -1,5 +1,5 @@
 import type { Anniversary } from '@/birthdays/anniversary';
-import type { AnniversaryMoment, DefaultPlace } from '@/birthdays/birthMoment';
+import type { AnniversaryMoment, DatedMoment, DefaultPlace } from '@/birthdays/birthMoment';
 import type { Element } from '@/calendar/ganZhi';
 import {
   type ClockPlace,
@@ -57,10 +57,7 @@ export function datedBirthdays(anniversaries: readonly Anniversary[]): Anniversa
 }
 
 /** A birth at noon of a day, where the user lives: what forms begin with. */
-export function birthAtNoon(
-  date: DateText,
-  home: DefaultPlace = {},
-): AnniversaryMoment & { date: DateText } {
+export function birthAtNoon(date: DateText, home: DefaultPlace = {}): DatedMoment {
   return {
     date,
     time: NOON,

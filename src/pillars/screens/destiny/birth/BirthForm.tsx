@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { saveBirthTime } from '@/birthdays/actions/saving';
 import type { Anniversary } from '@/birthdays/anniversary';
+import type { DatedMoment } from '@/birthdays/birthMoment';
 import { BirthGenderField } from '@/birthdays/screens/form/BirthGenderField';
 import { BirthMomentFields } from '@/birthdays/screens/form/BirthMomentFields';
 import type { LunarDateError } from '@/calendar/lunarMonths';
@@ -13,16 +14,15 @@ import { Text } from '@/ui/text/Text';
 import type { ScreenProps } from '@/ui/theme/screen';
 import { useTheme } from '@/ui/theme/theme';
 import { TEXTS } from '../destinyTexts';
-import type { Birth } from './birth';
 
 interface BirthFormProps {
   lang: ScreenProps['lang'];
   today: DateText;
-  birth: Birth;
+  birth: DatedMoment;
   problem: LunarDateError | null;
   /** Whose birthday it began with: that stays as it is, whatever is changed here. */
   person: Anniversary | undefined;
-  onChange: (changes: Partial<Birth>) => void;
+  onChange: (changes: Partial<DatedMoment>) => void;
   trueSolarTime: boolean;
   onTrueSolarTime: (on: boolean) => void;
   onDone: () => void;
