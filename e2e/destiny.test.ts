@@ -62,7 +62,10 @@ journey('an hour that is found out completes the birthday of the right one', asy
 
 journey('a life opens from its decades down to the days', async ({ open }) => {
   const page = await open({ screen: 'destiny', stored: SAMPLE_DATA, settings: { selfId: 'a2' } });
-  await tap(page, 'destiny-luck', 'luck-step-1', 'luck-year-3');
+  await tap(page, 'destiny-luck', 'luck-step-1');
+  // The years follow their decade a picture later.
+  await page.getByText('戊子 大运解读').waitFor();
+  await tap(page, 'luck-year-3');
   await page.getByText('2010 庚寅 流年解读').waitFor();
   await tap(page, 'luck-month-11');
   // The last month of a year begins in the next.

@@ -7,7 +7,7 @@ import { turningRows } from './bench/turning';
 import { openBrowser } from './browser/chromium';
 import { openSite } from './browser/site';
 
-/** Prints how fast the app is, each figure beside the most that it may be. */
+/** Prints how fast the app is, each figure beside the most that it may be: npm run bench. */
 
 print([...calendarRows(), ...eventRows(), ...reminderRows()]);
 

@@ -1,7 +1,10 @@
 import { spawnSync } from 'node:child_process';
 import { existsSync, readFileSync } from 'node:fs';
 
-/** Installs the packages when one is missing or of another version: after cloning, after pulling. */
+/**
+ * Installs the packages when one is missing or of another version: after cloning, after pulling. It runs by
+ * itself before `npm start` and `npm test`.
+ */
 
 const { dependencies, devDependencies } = readJson('package.json');
 const wanted = Object.entries({ ...dependencies, ...devDependencies });

@@ -1,6 +1,6 @@
 import { createRequire } from 'node:module';
 
-/** Starts Expo's server and opens the app in the browser, where there is one to open. */
+/** `npm start`: starts Expo's server and opens the app in the browser, where there is one to open. */
 
 const { env, platform, argv } = process;
 

@@ -4,20 +4,13 @@
  *
  *     npx tsx scripts/data/boneVerses.mts
  */
-import { readFileSync, writeFileSync } from 'node:fs';
 import { simplifier } from './openCC';
+import { readText, writeRows } from './tables';
 
 const simplify = simplifier();
 
-const verses = readFileSync(new URL('boneVerses.txt', import.meta.url), 'utf8')
-  .replace(/^#.*\n/gm, '')
-  .trim()
-  .split('\n')
-  .map(readVerse);
-writeFileSync(
-  new URL('../../src/lots/bones/verses.json', import.meta.url),
-  `[\n${verses.map((verse) => JSON.stringify(verse)).join(',\n')}\n]\n`,
-);
+const verses = readText('boneVerses.txt').split('\n').map(readVerse);
+writeRows('lots/bones/verses.json', verses);
 
 function readVerse(line: string) {
   const [heading = '', ...lines] = line.split(' ');

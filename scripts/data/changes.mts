@@ -4,8 +4,8 @@
  *
  *     npx tsx scripts/data/changes.mts
  */
-import { readFileSync, writeFileSync } from 'node:fs';
 import { simplifier } from './openCC';
+import { readText, writeRows } from './tables';
 
 /** 乾 is the name of heaven and its unresting strength; only the meat that is bitten here is dry. */
 const WORDS = { 乾胏: '干胏', 乾肉: '干肉' };
@@ -15,16 +15,9 @@ const CHARACTERS = { 乾: '乾', 遯: '遁', 闚: '窥', 蔾: '藜', 餗: '餗',
 
 const simplify = simplifier({ ...CHARACTERS, ...WORDS });
 
-const hexagrams = readFileSync(new URL('changes.txt', import.meta.url), 'utf8')
-  .replace(/^#.*\n/gm, '')
-  .trim()
-  .split('\n\n')
-  .map(readHexagram);
+const hexagrams = readText('changes.txt').split('\n\n').map(readHexagram);
 
-writeFileSync(
-  new URL('../../src/divination/changes/classics.json', import.meta.url),
-  `[\n${hexagrams.map((hexagram) => JSON.stringify(hexagram)).join(',\n')}\n]\n`,
-);
+writeRows('divination/changes/classics.json', hexagrams);
 
 function readHexagram(block: string, index: number) {
   const [names, ...passages] = block.split('\n').map((line) => {

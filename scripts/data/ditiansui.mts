@@ -4,14 +4,12 @@
  *
  *     npx tsx scripts/data/ditiansui.mts
  */
-import { readFileSync, writeFileSync } from 'node:fs';
 import { simplifier } from './openCC';
+import { readText, writeTable } from './tables';
 
 const simplify = simplifier({ 著: '着' }, ['TSCharacters.txt', 'TSPhrases.txt']);
 
-const chapters = readFileSync(new URL('ditiansui.txt', import.meta.url), 'utf8')
-  .replace(/^#.*\n/gm, '')
-  .trim()
+const chapters = readText('ditiansui.txt')
   .split(/\n{2,}/)
   .map((block) => {
     const [title = '', ...lines] = block.split('\n');
@@ -23,7 +21,4 @@ const chapters = readFileSync(new URL('ditiansui.txt', import.meta.url), 'utf8')
       traditional,
     };
   });
-writeFileSync(
-  new URL('../../src/books/texts/ditiansui.json', import.meta.url),
-  `${JSON.stringify(chapters, null, 2)}\n`,
-);
+writeTable('books/texts/ditiansui.json', chapters);

@@ -4,15 +4,12 @@
  *
  *     npx tsx scripts/data/dreamBook.mts
  */
-import { readFileSync, writeFileSync } from 'node:fs';
 import { simplifier } from './openCC';
+import { readText, writeTable } from './tables';
 
 const simplify = simplifier();
 
-const [poem = '', ...chapters] = readFileSync(new URL('dreamBook.txt', import.meta.url), 'utf8')
-  .replace(/^#.*\n/gm, '')
-  .trim()
-  .split(/\n{2,}/);
+const [poem = '', ...chapters] = readText('dreamBook.txt').split(/\n{2,}/);
 
 const preface = poem.split('\n').map((line) => line.replaceAll(' ', '  '));
 const read = chapters.map(readChapter);
@@ -38,10 +35,7 @@ const book = {
     whole > lines.length ? [{ category: name, missingLines: whole - lines.length }] : [],
   ),
 };
-writeFileSync(
-  new URL('../../src/lots/dreams/book.json', import.meta.url),
-  `${JSON.stringify(book, null, 2)}\n`,
-);
+writeTable('lots/dreams/book.json', book);
 console.log(`${book.entries.length} lines`);
 
 function readChapter(block: string) {

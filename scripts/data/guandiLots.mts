@@ -4,9 +4,9 @@
  *
  *     npx tsx scripts/data/guandiLots.mts
  */
-import { readFileSync, writeFileSync } from 'node:fs';
 import { numeral } from '../texts/canon';
 import { simplifier } from './openCC';
+import { readText, writeRows } from './tables';
 
 const STEMS = '甲乙丙丁戊己庚辛壬癸';
 const COMMENTARIES = ['聖意', '東坡解', '碧仙註', '解曰', '釋義'];
@@ -27,16 +27,10 @@ const OURS = {
 };
 const simplify = simplifier(OURS, ['TSCharacters.txt', 'TSPhrases.txt']);
 
-const source = readFileSync(new URL('guandiLots.txt', import.meta.url), 'utf8');
-const lots = source
-  .replace(/^#.*\n/gm, '')
-  .trim()
+const lots = readText('guandiLots.txt')
   .split(/\n{2,}/)
   .map(readLot);
-writeFileSync(
-  new URL('../../src/lots/guandi/lots.json', import.meta.url),
-  `[\n${lots.map((lot) => JSON.stringify(lot)).join(',\n')}\n]\n`,
-);
+writeRows('lots/guandi/lots.json', lots);
 
 function readLot(block: string) {
   const [heading = '', poem = '', ...commentaries] = block.split('\n');

@@ -5,16 +5,14 @@
  *
  *   npx tsx scripts/data/relatives.mts
  */
-import { writeFileSync } from 'node:fs';
 import relationship from 'relationship.js';
 import { dependencies } from '../../package.json';
 import { answerOf, waysTo } from '../../src/kinship/library';
 import { spoken } from '../../src/kinship/spoken';
-import { type Speaker, STEPS, type Step } from '../../src/kinship/steps';
+import { SPEAKERS, type Speaker, STEPS, type Step } from '../../src/kinship/steps';
+import { writeTable } from './tables';
 
 const LONGEST = 5;
-
-const SPEAKERS: readonly Speaker[] = ['none', 'male', 'female'];
 
 /** Texts that are written once, and named by their number elsewhere. */
 class Numbered {
@@ -45,7 +43,7 @@ globalThis.Map = new Proxy(Map, {
 const source = `relationship.js ${dependencies['relationship.js']}, MIT License`;
 
 const start = wayAt([]);
-write('nearRelatives', {
+writeTable('kinship/nearRelatives.json', {
   source,
   longest: LONGEST,
   titles: titles.joined(' '),
@@ -60,16 +58,11 @@ for (const title of titlesInUse()) {
   const numbers = leadingTo(title);
   alike.set(numbers, [...(alike.get(numbers) ?? []), title]);
 }
-write('nearTitles', {
+writeTable('kinship/nearTitles.json', {
   source,
   titles: [...alike].map(([numbers, same]) => [numbers, ...same].join(' ')).join('\n'),
   ways: leading.joined(' '),
 });
-
-function write(name: string, table: object): void {
-  const file = new URL(`../../src/kinship/${name}.json`, import.meta.url);
-  writeFileSync(file, `${JSON.stringify(table, null, 2)}\n`);
-}
 
 /** Ways with the same answer that lead on alike are written once: of 111,111 some 4,000 are left. */
 function wayAt(steps: readonly Step[]): string {

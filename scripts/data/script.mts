@@ -5,8 +5,9 @@
  *
  *     npx tsx scripts/data/script.mts
  */
-import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { readdirSync, readFileSync } from 'node:fs';
 import { readDictionary } from './openCC';
+import { readText, writeTable } from './tables';
 
 /**
  * Characters that mean something else in an almanac than in a newspaper: 丑 is a branch before it is
@@ -83,8 +84,8 @@ for (const word of longestFirst) {
   }
 }
 
-write('characters', tableOfCharacters());
-write('phrases', tableOfPhrases());
+writeTable('data/script/characters.json', tableOfCharacters());
+writeTable('data/script/phrases.json', tableOfPhrases());
 console.log(`${phrases.size} phrases of ${longestFirst.length} are needed`);
 
 /** Who was born or died on a day; each entry begins with the name. */
@@ -101,14 +102,12 @@ function readNames(): string[] {
 }
 
 function readWords(): [word: string, form?: string][] {
-  const lines = readFileSync(new URL('scriptWords.txt', import.meta.url), 'utf8').split('\n');
-  return lines
-    .filter((line) => line && !line.startsWith('#'))
-    .map((line) => {
-      const [word = '', form] = line.split(' = ');
-      if (form && [...form].length !== [...word].length) throw new Error(`Lengths differ: ${line}`);
-      return [word, form];
-    });
+  const lines = readText('scriptWords.txt').split('\n');
+  return lines.filter(Boolean).map((line) => {
+    const [word = '', form] = line.split(' = ');
+    if (form && [...form].length !== [...word].length) throw new Error(`Lengths differ: ${line}`);
+    return [word, form];
+  });
 }
 
 function modern([word, form]: [string, string]): [string, string] {
@@ -182,9 +181,4 @@ function tableOfPhrases(): object {
 
 function byCode([a]: [string, string], [b]: [string, string]): number {
   return (a.codePointAt(0) ?? 0) - (b.codePointAt(0) ?? 0) || (a < b ? -1 : 1);
-}
-
-function write(name: string, table: object): void {
-  const file = new URL(`../../src/data/script/${name}.json`, import.meta.url);
-  writeFileSync(file, `${JSON.stringify(table, null, 2)}\n`);
 }

@@ -4,7 +4,7 @@
  *
  *     npx tsx scripts/texts/headings.mts <folder>
  */
-import { writeFileSync } from 'node:fs';
+import { writeTable } from '../data/tables';
 import { numeral } from './canon';
 import { simplify } from './conversions';
 import { filesOf, keptFile } from './download';
@@ -16,8 +16,5 @@ for (const set of CANON_SETS) {
   const text = readLots(set, files).map(({ marks }, at) =>
     [`第${numeral(at + 1)}籤`, ...marks].join(' '),
   );
-  writeFileSync(
-    new URL(`../../src/lots/canon/headings/${set.id}.json`, import.meta.url),
-    `${JSON.stringify({ text, simplified: text.map(simplify) }, null, 2)}\n`,
-  );
+  writeTable(`lots/canon/headings/${set.id}.json`, { text, simplified: text.map(simplify) });
 }

@@ -26,6 +26,9 @@ export interface AnniversaryMoment {
   placeFromRecord: boolean;
 }
 
+/** That of a birthday which tells its year. */
+export type DatedMoment = AnniversaryMoment & { date: string };
+
 /** The birth hour by the sun over the birthplace. */
 export interface TrueSolarBirth {
   time: TimeText;

@@ -31,9 +31,8 @@ export const ZHI_WUXING: Readonly<Record<Branch, Element>> = {
 };
 
 /** The sixty pairs in their order, from 甲子 to 癸亥. */
-export const SIXTY: readonly StemBranch[] = Array.from(
-  { length: 60 },
-  (_, place) => `${stemAt(place)}${branchAt(place)}` as StemBranch,
+export const SIXTY: readonly StemBranch[] = Array.from({ length: 60 }, (_, place) =>
+  pillarAt(place),
 );
 
 /** The image that each two neighbours of the sixty share; it ends with its element. */
@@ -54,6 +53,11 @@ export function stemAt(place: number): Stem {
 /** The branch so many places from 子, which follows 亥 again. */
 export function branchAt(place: number): Branch {
   return ZHI[((place % 12) + 12) % 12] as Branch;
+}
+
+/** The pair so many places from 甲子, which follows 癸亥 again. */
+export function pillarAt(place: number): StemBranch {
+  return `${stemAt(place)}${branchAt(place)}` as StemBranch;
 }
 
 export const stemOf = (pair: StemBranch) => pair.charAt(0) as Stem;
@@ -95,6 +99,8 @@ export function isStemBranch(text: unknown): text is StemBranch {
 export function naYinOf(pair: StemBranch): NaYin {
   return NA_YIN[Math.floor(SIXTY.indexOf(pair) / 2)] as NaYin;
 }
+
+export const elementOfNaYin = (image: NaYin) => image.slice(-1) as Element;
 
 /** The two branches that find no stem in the ten pairs to which this one belongs. */
 export function xunKongOf(pair: StemBranch): [Branch, Branch] {

@@ -1,6 +1,6 @@
 import { type DateText, parseDate, ymd } from '@/dates';
 import { dayInfo } from './dayInfo';
-import { type Branch, branchAt, stemAt, ZHI } from './ganZhi';
+import { type Branch, branchAt, pillarAt, ZHI } from './ganZhi';
 
 /** The animals of the twelve branches. */
 export const ANIMALS = ['鼠', '牛', '虎', '兔', '龙', '蛇', '马', '羊', '猴', '鸡', '狗', '猪'];
@@ -43,7 +43,7 @@ export function zodiacOf(date: DateText): ZodiacInfo {
     animal: animalOfLunarYear(lunarYear),
     branch,
     lunarYear,
-    ganZhiYear: stemAt(lunarYear - FIRST_RAT_YEAR) + branch,
+    ganZhiYear: pillarAt(lunarYear - FIRST_RAT_YEAR),
     constellation: constellationOf(info.date.slice(5)),
   };
 }

@@ -10,8 +10,8 @@ export function hexagramOf(values: readonly LineValue[]): Hexagram {
   return byLines(values.map((value) => value % 2).join(''));
 }
 
-/** The values of a hexagram in which one line moves, 1 to 6. */
-export function valuesOf({ lines }: Hexagram, moving: number): LineValue[] {
+/** The values of a hexagram in which one line moves, 1 to 6, or none. */
+export function valuesOf({ lines }: Hexagram, moving?: number): LineValue[] {
   return [...lines].map((line, index) => {
     if (index + 1 === moving) return line === '1' ? 9 : 6;
     return line === '1' ? 7 : 8;

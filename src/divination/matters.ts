@@ -15,6 +15,11 @@ export type Matter = keyof typeof MATTERS;
 
 export const MATTER_KEYS = Object.keys(MATTERS) as Matter[];
 
+/** Who is ill, or misses somebody, isn't told to wait. */
+export function mayWait(matter: Matter): boolean {
+  return matter !== 'health' && matter !== 'lost';
+}
+
 /** The matter that a stored value names; one that isn't known is read in general. */
 export function matterOf(value: unknown): Matter {
   return MATTER_KEYS.find((key) => key === value) ?? 'general';

@@ -1,6 +1,6 @@
 import type { Answer } from './library';
 import table from './nearRelatives.json';
-import { type Speaker, STEPS, type Step } from './steps';
+import { SPEAKERS, type Speaker, STEPS, type Step } from './steps';
 
 const titles = table.titles.split(' ');
 const answers = table.answers.split('\n');
@@ -12,8 +12,8 @@ export function nearAnswer(steps: readonly Step[], speaker: Speaker): Answer | n
   if (steps.length > table.longest) return null;
   let way = table.start;
   for (const step of steps) way = partOf(ways, way, 1 + STEPS.indexOf(step));
-  const place = { none: 0, male: 1, female: 2 }[speaker];
-  const [call = '', callMe = ''] = partOf(answers, partOf(ways, way, 0), place).split('>');
+  const answer = partOf(answers, partOf(ways, way, 0), SPEAKERS.indexOf(speaker));
+  const [call = '', callMe = ''] = answer.split('>');
   return { call: titlesOf(call), callMe: titlesOf(callMe) };
 }
 

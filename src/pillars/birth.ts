@@ -1,10 +1,10 @@
-import type { AnniversaryMoment } from '@/birthdays/birthMoment';
+import type { Anniversary } from '@/birthdays/anniversary';
+import type { AnniversaryMoment, DatedMoment, DefaultPlace } from '@/birthdays/birthMoment';
 import type { Element } from '@/calendar/ganZhi';
 import {
   type ClockPlace,
   DEFAULT_UTC_OFFSET,
-  hasChinaClocks,
-  inChinaDst,
+  isSummerTime,
   trueSolarCorrectionMinutes,
 } from '@/calendar/hours/solarTime';
 import { solarDateOf } from '@/calendar/lunarLibrary';
@@ -13,9 +13,9 @@ import {
   addDays,
   type DateText,
   isDateText,
+  type Moment,
   minutesOfTime,
   parseDate,
-  parseTime,
   type TimeText,
   timeOfMinutes,
 } from '@/dates';
@@ -39,11 +39,6 @@ export interface ChartInput extends ClockPlace {
   customFavorable?: readonly Element[];
 }
 
-export interface Moment {
-  date: DateText;
-  time: TimeText;
-}
-
 /** The moment of a birth by the sun, for which its chart is cast. */
 export interface BirthMoment extends Moment {
   /** By how many minutes the sun was ahead of the clock, summer time left aside. */
@@ -55,6 +50,27 @@ export interface BirthMoment extends Moment {
 const NOON: TimeText = '12:00';
 const DAY_MINUTES = 1440;
 const TERMS_LONGITUDE = 15 * DEFAULT_UTC_OFFSET;
+
+/** The birthdays that tell a year: without one there is no chart. */
+export function datedBirthdays(anniversaries: readonly Anniversary[]): Anniversary[] {
+  return anniversaries.filter(({ kind, startYear }) => kind === 'birthday' && startYear);
+}
+
+/** A birth at noon of a day, where the user lives: what forms begin with. */
+export function birthAtNoon(date: DateText, home: DefaultPlace = {}): DatedMoment {
+  return {
+    date,
+    time: NOON,
+    calendar: 'solar',
+    leapMonth: false,
+    hourKnown: true,
+    gender: null,
+    placeName: home.placeName ?? null,
+    longitude: home.longitude ?? null,
+    utcOffset: home.utcOffset ?? DEFAULT_UTC_OFFSET,
+    placeFromRecord: false,
+  };
+}
 
 /** Of a saved birthday, taken for a man's where it doesn't say; null without the year. */
 export function chartInputOf(birth: AnniversaryMoment): ChartInput | null {
@@ -92,16 +108,13 @@ export function resolveBirthMoment({
   placeName,
 }: Omit<ChartInput, 'gender'>): BirthMoment {
   const clockDate = calendar === 'lunar' ? solarOfLunar(date, leapMonth) : date;
+  const clock = { date: clockDate, time: hourKnown ? time : NOON };
   const { year, month, day } = parseDate(clockDate);
-  const { hour, minute } = parseTime(hourKnown ? time : NOON);
-  const isSummerTime =
-    hasChinaClocks({ utcOffset, placeName }) && inChinaDst(year, month, day, hour, minute);
-  const dstMinutes = isSummerTime ? -60 : 0;
+  const dstMinutes = isSummerTime({ utcOffset, placeName }, clock) ? -60 : 0;
   const correctionMinutes =
     trueSolarTime && longitude !== null
       ? Math.round(trueSolarCorrectionMinutes(longitude, utcOffset, year, month, day))
       : 0;
-  const clock = { date: clockDate, time: hourKnown ? time : NOON };
   return { ...later(clock, dstMinutes + correctionMinutes), correctionMinutes, dstMinutes };
 }
 

@@ -3,6 +3,7 @@ import {
   branchAt,
   branchOf,
   GAN,
+  pillarAt,
   SIXTY,
   type Stem,
   type StemBranch,
@@ -12,8 +13,8 @@ import {
 } from '@/calendar/ganZhi';
 import { DEFAULT_UTC_OFFSET } from '@/calendar/hours/solarTime';
 import { type JieQiEntry, jieQiTable, SOLAR_TERMS } from '@/calendar/lunarLibrary';
-import { type DateText, dayNumber, daysInMonth, parseDate, ymd } from '@/dates';
-import { later, type Moment, minutesBehindTerms } from './birth';
+import { type DateText, dayNumber, daysInMonth, type Moment, parseDate, ymd } from '@/dates';
+import { later, minutesBehindTerms } from './birth';
 import type { NatalPillars } from './natal';
 import { type StarName, shenShaOf } from './stars';
 import { changShengOf, type Stage, shiShenOf, type TenGod, ZHI_HIDE } from './tenGods';
@@ -99,7 +100,7 @@ export function luckDetail(natal: NatalPillars, method: StartAgeMethod = 1): Luc
       hour && childhood
         ? childhood.getXiaoYun().map((year, index) => {
             const steps = forward ? index + 1 : -index - 1;
-            const ganZhi = SIXTY[(SIXTY.indexOf(hour.ganZhi) + steps + 60) % 60] as StemBranch;
+            const ganZhi = pillarAt(SIXTY.indexOf(hour.ganZhi) + steps);
             const shiShen = shiShenOf(day.gan, stemOf(ganZhi));
             return { year: year.getYear(), age: year.getAge(), ganZhi, shiShen };
           })
@@ -129,11 +130,11 @@ export function luckStepIn({ steps }: LuckDetail, year: number): LuckStep | unde
 
 /** The pillar of the year that begins with the spring of a Gregorian one. */
 export function yearPillar(year: number): StemBranch {
-  return SIXTY[(((year - FIRST_CYCLE_YEAR) % 60) + 60) % 60] as StemBranch;
+  return pillarAt(year - FIRST_CYCLE_YEAR);
 }
 
 export function dayPillar(date: DateText): StemBranch {
-  return SIXTY[(((dayNumber(date) + FIRST_DAY_PLACE) % 60) + 60) % 60] as StemBranch;
+  return pillarAt(dayNumber(date) + FIRST_DAY_PLACE);
 }
 
 /** The pillars of the months that a year's stem opens, from 寅 on. */

@@ -91,7 +91,7 @@ const SAN_HUI: readonly Triad[] = [
   { chars: ['亥', '子', '丑'], wx: '水' },
 ];
 
-export const SAN_XING: readonly { chars: readonly Branch[]; name: string }[] = [
+const SAN_XING: readonly { chars: readonly Branch[]; name: string }[] = [
   { chars: ['寅', '巳', '申'], name: '无恩之刑' },
   { chars: ['丑', '戌', '未'], name: '恃势之刑' },
 ];
@@ -107,6 +107,14 @@ export function pairOf(one: Branch, other: Branch): string {
 /** The key of two stems. */
 export function stemPairOf(one: Stem, other: Stem): string {
   return GAN.indexOf(one) <= GAN.indexOf(other) ? one + other : other + one;
+}
+
+/** How two branches punish each other, or one that comes twice itself; null where they don't. */
+export function punishmentBetween(one: Branch, other: Branch): string | null {
+  if (one === other) return ZI_XING.includes(one) ? '自刑' : null;
+  if (pairOf(one, other) === '子卯') return '相刑（无礼之刑）';
+  const triad = SAN_XING.find(({ chars }) => chars.includes(one) && chars.includes(other));
+  return triad ? `相刑（${triad.name}）` : null;
 }
 
 /** How the pillars of a chart stand to each other, and to those that meet it. */
@@ -196,26 +204,18 @@ function relationsOfBranches(
     ...(hua && { hua }),
     text: `${both} ${ends}`,
   });
-  const isSame = one.zhi === other.zhi;
   const hua = ZHI_HE[key];
+  const punishment = punishmentBetween(one.zhi, other.zhi);
+  // Where all three are there, they have been named together.
+  const isNamed = complete.some(({ name }) => punishment?.includes(name));
   return [
     hua && relation('地支六合', `六合（化${hua}）`, hua),
     ZHI_CHONG.includes(key) && relation('地支六冲', '相冲'),
-    // Where all three are there, they have been named together.
-    ...SAN_XING.map(
-      (triad) =>
-        !isSame &&
-        !complete.includes(triad) &&
-        triad.chars.includes(one.zhi) &&
-        triad.chars.includes(other.zhi) &&
-        relation('地支相刑', `相刑（${triad.name}）`),
-    ),
-    key === '子卯' && relation('地支相刑', '相刑（无礼之刑）'),
-    isSame && ZI_XING.includes(one.zhi) && relation('地支自刑', '自刑'),
+    punishment && !isNamed && relation(one.zhi === other.zhi ? '地支自刑' : '地支相刑', punishment),
     ZHI_HAI.includes(key) && relation('地支六害', '相害'),
     ZHI_PO.includes(key) && relation('地支六破', '相破'),
     AN_HE.includes(key) && relation('地支暗合', '暗合'),
-  ].filter((found) => found !== undefined && found !== false);
+  ].filter((found): found is PillarRelation => Boolean(found));
 }
 
 /** How many different branches of some are there. */

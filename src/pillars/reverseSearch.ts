@@ -1,18 +1,18 @@
 import { SIXTY, type StemBranch, stemOf } from '@/calendar/ganZhi';
 import {
   DEFAULT_UTC_OFFSET,
-  inChinaDst,
+  isSummerTime,
   trueSolarCorrectionMinutes,
 } from '@/calendar/hours/solarTime';
 import {
   dateOfDayNumber,
   dayNumber,
+  type Moment,
   minutesOfTime,
   parseDate,
-  parseTime,
   timeOfMinutes,
 } from '@/dates';
-import { type Moment, resolveBirthMoment } from './birth';
+import { resolveBirthMoment } from './birth';
 import { dayPillar, hourPillarsFor, monthPillarsFor, monthTerm, yearPillar } from './luck';
 
 /** The years that are searched; each begins with its spring. */
@@ -89,14 +89,8 @@ function clockForPillarTime(moment: Moment): Moment & { dst: boolean } {
   const { longitude, utcOffset } = BEIJING;
   const ahead = trueSolarCorrectionMinutes(longitude, utcOffset, year, month, day);
   const standard = minuteOf(moment) - Math.round(ahead);
-  const dst = isSummerTime(momentOf(standard));
+  const dst = isSummerTime(BEIJING, momentOf(standard));
   return { ...momentOf(dst ? standard + 60 : standard), dst };
-}
-
-function isSummerTime({ date, time }: Moment): boolean {
-  const { year, month, day } = parseDate(date);
-  const { hour, minute } = parseTime(time);
-  return inChinaDst(year, month, day, hour, minute);
 }
 
 function yearsOf(pillar: StemBranch): number[] {

@@ -2,6 +2,7 @@ import {
   type Branch,
   branchOf,
   type Element,
+  elementOfNaYin,
   naYinOf,
   type Stem,
   type StemBranch,
@@ -59,7 +60,7 @@ const BIRTHPLACE: Readonly<Record<FiveElementsClass, Branch>> = {
 
 /** It has the element of the image that belongs to the pair of the life palace. */
 export function getFiveElementsClass(soul: StemBranch): FiveElementsClass {
-  return CLASS_OF_ELEMENT[naYinOf(soul).slice(-1) as Element];
+  return CLASS_OF_ELEMENT[elementOfNaYin(naYinOf(soul))];
 }
 
 /** What each palace is called when a given one is the life palace. */

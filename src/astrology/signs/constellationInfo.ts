@@ -1,5 +1,6 @@
 import { CONSTELLATIONS } from '@/calendar/zodiac';
-import { CONSTELLATION_TABLE, type SignName } from './signs';
+import { elementOf, modeOf, SIGNS, type Sign, type SignPosition, signOf } from '../chart/zodiac';
+import { CONSTELLATION_TABLE } from './signs';
 import { CONSTELLATION_TEXTS, type SignText } from './signTexts';
 
 /** All there is to tell about a sun sign. */
@@ -33,38 +34,37 @@ const COMPATIBILITY_BASIS =
 
 /** Null for what isn't a sun sign. */
 export function constellationInfo(name: string): ConstellationProfile | null {
-  const normalized = normalizeName(name);
-  const index = CONSTELLATION_TABLE.findIndex((row) => row.name === normalized);
-  const row = CONSTELLATION_TABLE[index];
-  if (!row) return null;
-  const { modern, ...earlier } = row.rulers;
-  const days = CONSTELLATIONS.find((sign) => sign.name === row.name);
+  const place = placeOfSign(name);
+  if (!place) return null;
+  const { index, sign, symbol } = place;
+  const { en, rulers, luckyColor } = CONSTELLATION_TABLE[sign];
+  const { modern, traditional } = rulers;
+  const days = CONSTELLATIONS.find((each) => each.name === sign);
   return {
-    ...row,
-    ...CONSTELLATION_TEXTS[row.name],
-    name: `${row.name}座`,
+    ...CONSTELLATION_TEXTS[sign],
+    name: `${sign}座`,
+    en,
+    symbol,
     dates: `${days?.from} ~ ${days?.to}`,
-    ruler: 'traditional' in earlier ? `${modern}（现代）/ ${earlier.traditional}（传统）` : modern,
+    element: `${elementOf(place)}象`,
+    modality: `${modeOf(place)}宫`,
+    ruler: traditional ? `${modern}（现代）/ ${traditional}（传统）` : modern,
+    luckyColor,
     compatible: compatibleOf(index),
     note: NOTE,
   };
 }
 
-/** A sign's name without 座; null for anything else. */
-export function normalizeName(name: string): SignName | null {
+/** Where a sign begins, by its name with or without 座; null for anything else. */
+export function placeOfSign(name: string): SignPosition | null {
   const bare = name.trim().replace(/座$/, '');
-  return CONSTELLATION_TABLE.find((row) => row.name === bare)?.name ?? null;
+  const index = SIGNS.indexOf(bare as Sign);
+  return index < 0 ? null : signOf(30 * index);
 }
 
 /** The opposite sign is in neither list. */
 function compatibleOf(index: number): CompatibleSigns {
   const namesAt = (...steps: number[]): string[] =>
-    CONSTELLATION_TABLE.filter((_, i) => steps.includes((i - index + 12) % 12)).map(
-      (row) => `${row.name}座`,
-    );
-  return {
-    best: namesAt(4, 8),
-    challenging: namesAt(3, 9),
-    basis: COMPATIBILITY_BASIS,
-  };
+    SIGNS.filter((_, i) => steps.includes((i - index + 12) % 12)).map((sign) => `${sign}座`);
+  return { best: namesAt(4, 8), challenging: namesAt(3, 9), basis: COMPATIBILITY_BASIS };
 }

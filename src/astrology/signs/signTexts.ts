@@ -1,4 +1,4 @@
-import type { SignName } from './signs';
+import type { Sign } from '../chart/zodiac';
 
 /** How the Western tradition pictures those born under a sign. */
 export interface SignText {
@@ -206,4 +206,4 @@ export const CONSTELLATION_TEXTS = {
     friendship: '谁失恋了都来找，陪着一起哭；第二天，忘了自己也有约会。',
     health: '双鱼排在最后，老医书里管着脚。听了一天别人的烦恼，晚上泡泡脚，放首歌。',
   },
-} as const satisfies Record<SignName, SignText>;
+} as const satisfies Record<Sign, SignText>;

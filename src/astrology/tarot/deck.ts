@@ -6,7 +6,12 @@ import { SWORDS } from './swords';
 import type { CardMeanings, Rank, Suit, TarotCard } from './types';
 import { WANDS } from './wands';
 
-const SUITS: { suit: Suit; en: string; zh: string; meanings: Record<Rank, CardMeanings> }[] = [
+export const SUITS: readonly {
+  suit: Suit;
+  en: string;
+  zh: string;
+  meanings: Record<Rank, CardMeanings>;
+}[] = [
   { suit: 'wands', en: 'Wands', zh: '权杖', meanings: WANDS },
   { suit: 'cups', en: 'Cups', zh: '圣杯', meanings: CUPS },
   { suit: 'swords', en: 'Swords', zh: '宝剑', meanings: SWORDS },

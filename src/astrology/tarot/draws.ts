@@ -47,7 +47,7 @@ export const SPREADS: readonly TarotSpread[] = [
     id: 'celtic',
     zh: celtic.nameZh,
     positions: celtic.positions,
-    instructions: celtic.instructions.map(({ zh }) => zh),
+    instructions: celtic.instructions,
   },
 ];
 

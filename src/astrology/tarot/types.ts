@@ -44,6 +44,7 @@ export interface SpreadPosition {
 
 export interface SpreadLayout {
   nameZh: string;
-  instructions: { zh: string }[];
+  /** Step by step. */
+  instructions: readonly string[];
   positions: SpreadPosition[];
 }

@@ -3,6 +3,7 @@ import {
   type DateText,
   daysBetween,
   hm,
+  type Moment,
   parseDate,
   parseTime,
   type TimeText,
@@ -85,6 +86,13 @@ export function hasChinaClocks({ utcOffset, placeName }: ClockPlace): boolean {
   return utcOffset === DEFAULT_UTC_OFFSET && !CLOCKS_OF_THEIR_OWN.has(placeName ?? '');
 }
 
+/** Whether a place's clocks showed this moment while they stood an hour ahead with China's. */
+export function isSummerTime(place: ClockPlace, { date, time }: Moment): boolean {
+  const { year, month, day } = parseDate(date);
+  const { hour, minute } = parseTime(time);
+  return hasChinaClocks(place) && inChinaDst(year, month, day, hour, minute);
+}
+
 /** Whether a clock in China showed this time while it stood an hour ahead. */
 export function inChinaDst(
   year: number,
@@ -129,9 +137,7 @@ export function solarTime({
     throw new Error('longitude is required');
   }
   const dstApplied =
-    dstAdjust &&
-    (daylightSaving ||
-      (hasChinaClocks({ utcOffset, placeName }) && inChinaDst(year, month, day, hour, minute)));
+    dstAdjust && (daylightSaving || isSummerTime({ utcOffset, placeName }, { date, time }));
   const dstMinutes = dstApplied ? -60 : 0;
   const total = trueSolarCorrectionMinutes(longitude, utcOffset, year, month, day) + dstMinutes;
 

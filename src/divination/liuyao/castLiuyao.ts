@@ -1,14 +1,7 @@
-import {
-  type Branch,
-  branchOf,
-  clashOf,
-  type Stem,
-  type StemBranch,
-  stemOf,
-  xunKongOf,
-} from '@/calendar/ganZhi';
+import { type Branch, branchOf, clashOf, type Stem, stemOf, xunKongOf } from '@/calendar/ganZhi';
 import { eightCharactersAt } from '@/calendar/lunarLibrary';
-import type { DateText, TimeText } from '@/dates';
+import type { DateText, Moment, TimeText } from '@/dates';
+import { type FourPillars, fourPillarsOf } from '../fourPillars';
 import { changedFrom, type Hexagram, mutualOf, palaceHexagram } from '../hexagrams';
 import { hexagramOf, isMoving, type LineValue } from '../lineValues';
 import { TRIGRAMS } from '../trigrams';
@@ -27,16 +20,10 @@ export interface LiuyaoChart {
   lines: readonly LiuyaoLine[];
 }
 
-export interface CastCalendar {
-  date: DateText;
-  time: TimeText;
+/** Year and month change with their solar terms, the day at midnight. */
+export interface CastCalendar extends Moment, FourPillars {
   /** 二〇二六年正月初三 */
   lunarDate: string;
-  /** Year and month change with their solar terms, the day at midnight. */
-  year: StemBranch;
-  month: StemBranch;
-  day: StemBranch;
-  hour: StemBranch;
   /** The two branches that are void on the day. */
   xunKong: readonly [Branch, Branch];
 }
@@ -95,16 +82,13 @@ export function castLiuyao(
 
 function calendarOf(date: DateText, time: TimeText): CastCalendar {
   const characters = eightCharactersAt(date, time, '00:00');
-  const day = characters.getDay() as StemBranch;
+  const pillars = fourPillarsOf(characters);
   return {
     date,
     time,
     lunarDate: characters.getLunar().toString(),
-    year: characters.getYear() as StemBranch,
-    month: characters.getMonth() as StemBranch,
-    day,
-    hour: characters.getTime() as StemBranch,
-    xunKong: xunKongOf(day),
+    ...pillars,
+    xunKong: xunKongOf(pillars.day),
   };
 }
 

@@ -1,6 +1,7 @@
-import { SIXTY, type StemBranch } from '@/calendar/ganZhi';
+import { pillarAt, SIXTY, type StemBranch } from '@/calendar/ganZhi';
 import { eightCharactersAt, type JieQiEntry, termsAround } from '@/calendar/lunarLibrary';
 import { type Moment, parseDate } from '@/dates';
+import { type FourPillars, fourPillarsOf } from '../fourPillars';
 import { dayOf, juOf, type TermBlock, termBlockAt, YUAN, type Yuan } from './ju';
 import { buildPlate, type Dun, type QimenPlate } from './plate';
 
@@ -15,7 +16,7 @@ export interface QimenChart extends QimenPlate {
   input: QimenInput;
   /** 八月十五. */
   lunarDate: string;
-  siZhu: Readonly<Record<'year' | 'month' | 'day' | 'hour', StemBranch>>;
+  siZhu: FourPillars;
   /** The term that governs the plate. */
   jieQi: JieQiEntry;
   dun: Dun;
@@ -31,12 +32,7 @@ export function castQimen(input: QimenInput): QimenChart {
   const { date, time, method } = input;
   const characters = eightCharactersAt(date, time);
   const moment = characters.getLunar();
-  const siZhu = {
-    year: characters.getYear() as StemBranch,
-    month: characters.getMonth() as StemBranch,
-    day: characters.getDay() as StemBranch,
-    hour: characters.getTime() as StemBranch,
-  };
+  const siZhu = fourPillarsOf(characters);
   const place = SIXTY.indexOf(siZhu.day);
   const yuan = YUAN[Math.floor((place % 15) / 5)] as Yuan;
   const zhirun = method === 'zhirun' ? blockOf(input, place) : null;
@@ -60,6 +56,6 @@ const NUMERALS = '〇一二三四五六七八九';
 /** The block of a moment whose day pillar has this place among the sixty. */
 function blockOf(moment: Moment, place: number) {
   const sinceHead = place % 15;
-  const fuTou = SIXTY[place - sinceHead] as StemBranch;
+  const fuTou = pillarAt(place - sinceHead);
   return { ...termBlockAt(dayOf(moment) - sinceHead, parseDate(moment.date).year), fuTou };
 }

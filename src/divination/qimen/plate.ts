@@ -1,6 +1,7 @@
 import {
   type Branch,
   branchOf,
+  pillarAt,
   SIXTY,
   type Stem,
   type StemBranch,
@@ -99,7 +100,7 @@ export function buildPlate({ dun, ju, hour }: PlateInput): QimenPlate {
 
   const place = SIXTY.indexOf(hour);
   const steps = place % 10;
-  const xunShou = SIXTY[place - steps] as StemBranch;
+  const xunShou = pillarAt(place - steps);
   const xunShouYi = visibleStem(xunShou);
   const home = palaceOf(xunShouYi);
   // The star on duty goes to the hour's stem. The door counts the hours palace by palace, the centre

@@ -1,7 +1,5 @@
-import { View } from 'react-native';
-import { Chip } from '@/ui/Chip';
+import { ChipChoice } from '@/ui/forms/ChipChoice';
 import type { ScreenProps } from '@/ui/theme/screen';
-import { useTheme } from '@/ui/theme/theme';
 import { MATTER_KEYS, MATTERS, type Matter } from '../matters';
 
 interface MatterChipsProps {
@@ -12,23 +10,15 @@ interface MatterChipsProps {
 
 /** What the question is about. */
 export function MatterChips({ lang, matter, onChange }: MatterChipsProps) {
-  const { styles } = useTheme();
   return (
-    <View
+    <ChipChoice
+      label={lang === 'en' ? 'Asking about' : '所问之事'}
+      value={matter}
+      options={MATTER_KEYS.map((key) => [key, MATTERS[key][lang]])}
+      onChange={onChange}
       // Reaches a little into the margin, which spares a phone the third row.
-      style={[styles.chipRow, { marginRight: -6 }]}
-      role="group"
-      aria-label={lang === 'en' ? 'Asking about' : '所问之事'}
-    >
-      {MATTER_KEYS.map((key) => (
-        <Chip
-          key={key}
-          title={MATTERS[key][lang]}
-          selected={key === matter}
-          onPress={() => onChange(key)}
-          testID={`matter-${key}`}
-        />
-      ))}
-    </View>
+      style={{ marginRight: -6 }}
+      testID="matter"
+    />
   );
 }

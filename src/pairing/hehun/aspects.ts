@@ -1,4 +1,11 @@
-import { bondBetween, ELEMENTS, type Element, GAN_WUXING, naYinOf } from '@/calendar/ganZhi';
+import {
+  bondBetween,
+  ELEMENTS,
+  type Element,
+  elementOfNaYin,
+  GAN_WUXING,
+  naYinOf,
+} from '@/calendar/ganZhi';
 import { animalOf } from '@/calendar/zodiac';
 import { GAN_CHONG, GAN_HE, stemPairOf } from '@/pillars/relations';
 import { guaSuOf, guChenOf, hongLuanOf, tianXiOf } from '@/pillars/stars';
@@ -46,7 +53,7 @@ function animals([a, b]: Sides): Finding {
 function yearImages([a, b]: Sides): Finding {
   const [one, other] = [a, b].map(({ name, chart: { year } }) => {
     const image = naYinOf(year.ganZhi);
-    return { name, element: image.slice(-1) as Element, written: year.ganZhi + image };
+    return { name, element: elementOfNaYin(image), written: year.ganZhi + image };
   }) as [Imaged, Imaged];
   const basis = `年柱纳音 ${one.written} / ${other.written}；取纳音五行论生克（纳音另有「相克反吉」的特例，此处不取）`;
   const { kind, from, to } = bondBetween(one.element, other.element);

@@ -1,7 +1,6 @@
 import type { Anniversary } from '@/birthdays/anniversary';
 import { birthMomentOf, type DefaultPlace } from '@/birthdays/birthMoment';
-import { DEFAULT_UTC_OFFSET } from '@/calendar/hours/solarTime';
-import { type ChartInput, chartInputOf } from '@/pillars/birth';
+import { birthAtNoon, type ChartInput, chartInputOf } from '@/pillars/birth';
 import { type HehunResult, hehun } from './hehun';
 
 /** One of two people who are compared. */
@@ -65,15 +64,7 @@ export function isSamePerson([a, b]: Pair): boolean {
   return (['name', 'date', 'time', 'calendar'] as const).every((key) => a[key] === b[key]);
 }
 
-const nobody = (gender: Gender, home: DefaultPlace): ChosenPerson => ({
-  name: '',
-  date: '1990-01-01',
-  time: '12:00',
-  calendar: 'solar',
-  leapMonth: false,
-  hourKnown: true,
-  gender,
-  longitude: home.longitude ?? null,
-  utcOffset: home.utcOffset ?? DEFAULT_UTC_OFFSET,
-  placeName: home.placeName ?? null,
-});
+function nobody(gender: Gender, home: DefaultPlace): ChosenPerson {
+  const { placeFromRecord: _, ...birth } = birthAtNoon('1990-01-01', home);
+  return { ...birth, gender, name: '' };
+}

@@ -1,13 +1,11 @@
 import {
   elementOf,
   modeOf,
-  SIGNS,
   type SignElement,
   type SignMode,
   type SignPosition,
-  signOf,
 } from '@/astrology/chart/zodiac';
-import { normalizeName } from '@/astrology/signs/constellationInfo';
+import { placeOfSign } from '@/astrology/signs/constellationInfo';
 import type { Tone } from '../tone';
 
 /** Two sun signs, as their places in the zodiac set them against each other. */
@@ -79,7 +77,7 @@ const ASPECTS: readonly SignAspect[] = [
 
 /** Null where one of them is no sun sign. */
 export function signPair(a: string, b: string): SignPair | null {
-  const [one, other] = [a, b].map(placeOf);
+  const [one, other] = [a, b].map(placeOfSign);
   if (!one || !other) return null;
   const apart = Math.abs(one.index - other.index);
   const distance = Math.min(apart, 12 - apart);
@@ -92,11 +90,6 @@ export function signPair(a: string, b: string): SignPair | null {
     summary: `${described(one)}与${described(other)}在黄道上相隔 ${distance} 宫，构成${aspect.name}（${aspect.angle}°）。`,
     note: NOTE,
   };
-}
-
-function placeOf(name: string): SignPosition | null {
-  const sign = normalizeName(name);
-  return sign && signOf(30 * SIGNS.indexOf(sign));
 }
 
 function described(place: SignPosition): string {

@@ -1,6 +1,6 @@
+import type { ReadingParagraph } from '@/readingParagraph';
 import type { NatalPillars } from '../natal';
 import { type ChartFacts, chartFacts } from './chartFacts';
-import type { ReadingParagraph } from './paragraph';
 import { advice } from './sections/advice';
 import { career } from './sections/career';
 import { dayPillar } from './sections/dayPillar';

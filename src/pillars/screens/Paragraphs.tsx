@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import type { ReadingParagraph } from '@/pillars/readings/paragraph';
+import type { ReadingParagraph } from '@/readingParagraph';
 import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';
 import { useTheme } from '@/ui/theme/theme';

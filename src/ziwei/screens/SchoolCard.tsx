@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { Chip } from '@/ui/Chip';
 import { Fold } from '@/ui/Fold';
+import { ChipChoice } from '@/ui/forms/ChipChoice';
 import { Text } from '@/ui/text/Text';
 import type { ScreenProps } from '@/ui/theme/screen';
 import { useTheme } from '@/ui/theme/theme';
@@ -23,19 +23,15 @@ export function SchoolCard({ lang, school, onChange }: SchoolCardProps) {
     <View style={[styles.card, { paddingVertical: 0 }]}>
       <Fold title={t.school(formatZiweiSchoolSummary(school, lang))} testID="school">
         {FIELDS.map((field) => (
-          <View key={field} role="group" aria-label={t.schoolFields[field]}>
+          <View key={field}>
             <Text style={styles.label}>{t.schoolFields[field]}</Text>
-            <View style={styles.chipRow}>
-              {SCHOOL_OPTIONS[field].map((option) => (
-                <Chip
-                  key={option.key}
-                  title={option[lang]}
-                  selected={option.key === school[field]}
-                  onPress={() => onChange({ ...school, [field]: option.key })}
-                  testID={`school-${field}-${option.key}`}
-                />
-              ))}
-            </View>
+            <ChipChoice
+              label={t.schoolFields[field]}
+              value={school[field]}
+              options={SCHOOL_OPTIONS[field].map((option) => [option.key, option[lang]])}
+              onChange={(key) => onChange({ ...school, [field]: key })}
+              testID={`school-${field}`}
+            />
           </View>
         ))}
       </Fold>

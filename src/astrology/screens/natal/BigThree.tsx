@@ -4,6 +4,7 @@ import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
 import { useTheme } from '@/ui/theme/theme';
 import type { BigThree as Signs } from '../../chart/natalChart';
+import type { Sign } from '../../chart/zodiac';
 import { CONSTELLATION_TABLE } from '../../signs/signs';
 import { TEXTS } from './natalTexts';
 
@@ -27,8 +28,7 @@ export function BigThree({ lang, signs }: { lang: ScreenProps['lang']; signs: Si
   );
 }
 
-const englishOf = (sign: string | null) =>
-  CONSTELLATION_TABLE.find(({ name }) => name === sign)?.en;
+const englishOf = (sign: Sign | null) => sign && CONSTELLATION_TABLE[sign].en;
 
 const bigStyles = sheetOf((c) => ({
   row: { flexDirection: 'row', paddingHorizontal: 8 },

@@ -1,15 +1,8 @@
 import type { Anniversary } from '@/birthdays/anniversary';
 import { birthMomentOf } from '@/birthdays/birthMoment';
-import { DEFAULT_UTC_OFFSET, hasChinaClocks, inChinaDst } from '@/calendar/hours/solarTime';
+import { DEFAULT_UTC_OFFSET, isSummerTime } from '@/calendar/hours/solarTime';
 import { type City, findCityByName } from '@/data/citySearch';
-import {
-  type DateText,
-  isDateText,
-  isTimeText,
-  parseDate,
-  parseTime,
-  type TimeText,
-} from '@/dates';
+import { type DateText, isDateText, isTimeText, type TimeText } from '@/dates';
 import { type NatalChart, natalChart } from '../../chart/natalChart';
 
 /** Somebody's birth as it is typed, and the chart cast from it. */
@@ -59,10 +52,6 @@ export function cast(person: Person): Person {
 /** By how many hours clocks were ahead of UTC: in China one more in the summers of 1986 to 1991. */
 function clockOffset(city: City | null, date: DateText, time: TimeText): number {
   const standard = city?.utc ?? DEFAULT_UTC_OFFSET;
-  const { year, month, day } = parseDate(date);
-  const { hour, minute } = parseTime(time);
-  const isSummerTime =
-    hasChinaClocks({ utcOffset: standard, placeName: city?.name }) &&
-    inChinaDst(year, month, day, hour, minute);
-  return isSummerTime ? standard + 1 : standard;
+  const place = { utcOffset: standard, placeName: city?.name };
+  return isSummerTime(place, { date, time }) ? standard + 1 : standard;
 }

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { TAROT } from '@/astrology/tarot/deck';
+import { SUITS, TAROT } from '@/astrology/tarot/deck';
 import { meaningOf } from '@/astrology/tarot/draws';
 import type { TarotCard } from '@/astrology/tarot/types';
-import { Chip } from '@/ui/Chip';
+import { ChipChoice } from '@/ui/forms/ChipChoice';
 import { Text } from '@/ui/text/Text';
 import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
@@ -12,13 +12,7 @@ import { Emblem } from './Emblem';
 import { English, type OpenText } from './English';
 import { TEXTS } from './tarotTexts';
 
-const GROUPS = [
-  { id: 'major', zh: '大阿尔卡那', en: 'Major' },
-  { id: 'wands', zh: '权杖', en: 'Wands' },
-  { id: 'cups', zh: '圣杯', en: 'Cups' },
-  { id: 'swords', zh: '宝剑', en: 'Swords' },
-  { id: 'pentacles', zh: '星币', en: 'Pentacles' },
-] as const;
+const GROUPS = [{ suit: 'major' as const, zh: '大阿尔卡那', en: 'Major' }, ...SUITS];
 
 interface BrowsePageProps extends ScreenProps {
   english: OpenText;
@@ -27,20 +21,16 @@ interface BrowsePageProps extends ScreenProps {
 /** What every card means, by suits. */
 export function BrowsePage({ lang, palette, english }: BrowsePageProps) {
   const { styles } = useTheme();
-  const [group, setGroup] = useState<(typeof GROUPS)[number]['id']>('major');
+  const [group, setGroup] = useState<(typeof GROUPS)[number]['suit']>('major');
   return (
     <View>
-      <View style={styles.chipRow} role="group" aria-label={TEXTS[lang].suit}>
-        {GROUPS.map(({ id, ...title }) => (
-          <Chip
-            key={id}
-            title={title[lang]}
-            selected={id === group}
-            onPress={() => setGroup(id)}
-            testID={`tarot-suit-${id}`}
-          />
-        ))}
-      </View>
+      <ChipChoice
+        label={TEXTS[lang].suit}
+        value={group}
+        options={GROUPS.map((each) => [each.suit, each[lang]])}
+        onChange={setGroup}
+        testID="tarot-suit"
+      />
       <View style={styles.cards}>
         {TAROT.cards
           .filter(({ arcana, suit }) => (suit ?? arcana) === group)

@@ -8,8 +8,8 @@ import {
 } from '@/astrology/tarot/draws';
 import { wantsStillness } from '@/platform/stillness';
 import { Button } from '@/ui/Button';
-import { Chip } from '@/ui/Chip';
 import { Exchange } from '@/ui/Exchange';
+import { ChipChoice } from '@/ui/forms/ChipChoice';
 import { TextLink } from '@/ui/TextLink';
 import { Text } from '@/ui/text/Text';
 import type { ScreenProps } from '@/ui/theme/screen';
@@ -49,20 +49,16 @@ export function DrawPage({ lang, palette, english, onShow }: DrawPageProps) {
   const isTold = reading !== null && !turns;
   return (
     <View>
-      <View style={styles.chipRow} role="group" aria-label={t.spread}>
-        {SPREADS.map((each) => (
-          <Chip
-            key={each.id}
-            title={each.zh}
-            selected={each === spread}
-            onPress={() => {
-              setSpread(each);
-              setReading(null);
-            }}
-            testID={`tarot-spread-${each.id}`}
-          />
-        ))}
-      </View>
+      <ChipChoice
+        label={t.spread}
+        value={spread.id}
+        options={SPREADS.map(({ id, zh }) => [id, zh])}
+        onChange={(id) => {
+          setSpread(SPREADS.find((each) => each.id === id) ?? spread);
+          setReading(null);
+        }}
+        testID="tarot-spread"
+      />
       {spread.instructions.length > 0 && (
         <TextLink
           title={showsHow ? t.hideHow : t.showHow}

@@ -29,6 +29,7 @@ import { ANNIVERSARY_TEXTS } from '../anniversaryTexts';
 import { NextDate } from '../NextDate';
 import { AnniversaryDateFields } from './AnniversaryDateFields';
 import { TEXTS } from './anniversaryFormTexts';
+import { BirthGenderField } from './BirthGenderField';
 
 interface AnniversaryFormProps extends ScreenProps {
   anniversaries: readonly Anniversary[];
@@ -168,14 +169,10 @@ function BirthFields({ lang, draft, onChange }: PartProps) {
           testID="anniversary-time"
         />
       )}
-      <Segment
-        label={t.gender}
-        value={draft.gender ?? ''}
-        options={[
-          ['male', t.male],
-          ['female', t.female],
-        ]}
-        onChange={(gender) => onChange({ ...draft, gender: gender || null })}
+      <BirthGenderField
+        lang={lang}
+        gender={draft.gender}
+        onChange={(gender) => onChange({ ...draft, gender })}
         testID="anniversary-gender"
       />
       <PickerField

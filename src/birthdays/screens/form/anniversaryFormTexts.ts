@@ -23,9 +23,6 @@ export const TEXTS = {
     hourKnown: '知道',
     hourUnknown: '不详',
     birthTime: '出生时刻',
-    gender: '性别',
-    male: '男',
-    female: '女',
     place: '出生地',
     placeNone: '未填（按当前城市）',
     placeHint:
@@ -77,9 +74,6 @@ export const TEXTS = {
     hourKnown: 'Known',
     hourUnknown: 'Unknown',
     birthTime: 'Time of birth',
-    gender: 'Gender',
-    male: 'Male',
-    female: 'Female',
     place: 'Birthplace',
     placeNone: 'Not set (uses current city)',
     placeHint:

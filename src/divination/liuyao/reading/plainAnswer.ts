@@ -1,5 +1,5 @@
 import { answerTo } from '../../answers';
-import { MATTERS, type Matter } from '../../matters';
+import { MATTERS, type Matter, mayWait } from '../../matters';
 import { TONE_WORDS, type Tone } from '../../reading';
 import type { Finding } from './finding';
 import type { YongShen } from './yongShen';
@@ -26,13 +26,11 @@ export function plainAnswer(
   findings: readonly Finding[],
   toneForWoman?: Tone,
 ): string {
-  // Who is ill, or misses somebody, isn't told to wait.
-  const mayWait = matter !== 'health' && matter !== 'lost';
   return [
     `简单说：${subjectOf(yongShen, matter)}是这次看的重点。`,
     ADVICE[tone],
     answerTo(matter, tone),
-    mayWait ? hintsOf(yongShen, findings) : '',
+    mayWait(matter) ? hintsOf(yongShen, findings) : '',
     toneForWoman ? `（以上按男士看妻财；若你是女士，看官鬼爻，${TONE_WORDS[toneForWoman]}。）` : '',
     '这些都是传统六爻的看法，只作参考，事情怎么走仍取决于你的选择与努力。',
   ].join('');

@@ -1,4 +1,4 @@
-import type { Matter } from '@/divination/matters';
+import { type Matter, mayWait } from '@/divination/matters';
 import type { ReadingParagraph } from '@/readingParagraph';
 import { PALACES } from '../palaces';
 import type { QimenPalace, QimenPlate } from '../plate';
@@ -45,9 +45,7 @@ export function palacePoints(
     })),
   ];
   if (kong.length > 0) {
-    // Who is ill, or misses somebody, isn't told to wait.
-    const mayWait = matter !== 'health' && matter !== 'lost';
-    const until = mayWait ? `传统上要等到${kong.join('日或')}日才有着落` : '眼下还没有着落';
+    const until = mayWait(matter) ? `传统上要等到${kong.join('日或')}日才有着落` : '眼下还没有着落';
     points.push({
       text: `${kong.join('、')}位空着，${until}。`,
       basis: `${place}逢旬空（时空 ${xunKong.join('')}）`,

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { TermRow } from '@/pillars/screens/TermRow';
 import { Segment } from '@/ui/forms/Segment';
+import { TermRow } from '@/ui/TermRow';
 import { Text } from '@/ui/text/Text';
 import type { ScreenProps } from '@/ui/theme/screen';
 import { useTheme } from '@/ui/theme/theme';

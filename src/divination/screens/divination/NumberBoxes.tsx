@@ -19,26 +19,24 @@ export function NumberBoxes({ lang, texts, onChange }: NumberBoxesProps) {
   const t = TEXTS[lang];
   const { c, styles } = useTheme();
   return (
-    <View>
-      <View style={styles.inlineFields}>
-        {texts.map((text, index) => (
-          <TextInput
-            // biome-ignore lint/suspicious/noArrayIndexKey: the boxes never move
-            key={index}
-            style={[styles.input, styles.field, { flex: 1, minWidth: 0 }]}
-            value={text}
-            onChangeText={(typed) =>
-              onChange(texts.map((each, at) => (at === index ? typed.replace(/\D/g, '') : each)))
-            }
-            placeholder={`${index + 1}`}
-            placeholderTextColor={c.muted}
-            accessibilityLabel={t.number(index + 1)}
-            keyboardType="number-pad"
-            maxLength={MOST_DIGITS}
-            testID={`cast-number-${index + 1}`}
-          />
-        ))}
-      </View>
+    <View style={styles.inlineFields}>
+      {texts.map((text, index) => (
+        <TextInput
+          // biome-ignore lint/suspicious/noArrayIndexKey: the boxes never move
+          key={index}
+          style={[styles.input, styles.field, { flex: 1, minWidth: 0 }]}
+          value={text}
+          onChangeText={(typed) =>
+            onChange(texts.map((each, at) => (at === index ? typed.replace(/\D/g, '') : each)))
+          }
+          placeholder={`${index + 1}`}
+          placeholderTextColor={c.muted}
+          accessibilityLabel={t.number(index + 1)}
+          keyboardType="number-pad"
+          maxLength={MOST_DIGITS}
+          testID={`cast-number-${index + 1}`}
+        />
+      ))}
     </View>
   );
 }

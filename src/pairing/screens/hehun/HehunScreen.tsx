@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import type { Anniversary } from '@/birthdays/anniversary';
 import type { Page } from '@/core/screen';
 import type { DateText } from '@/dates';
-import { dateProblem } from '@/pillars/birth';
+import { datedBirthdays, dateProblem } from '@/pillars/birth';
 import type { Settings } from '@/settings/settings';
 import { Button } from '@/ui/Button';
 import { ScreenScroll } from '@/ui/ScreenScroll';
@@ -34,7 +34,7 @@ export function HehunScreen({ lang, today, settings, anniversaries, page }: Hehu
   const { styles } = useTheme();
   const { wide } = useResponsive();
   const { id, record } = page.at;
-  const people = anniversaries.filter(({ kind, startYear }) => kind === 'birthday' && startYear);
+  const people = datedBirthdays(anniversaries);
   const [pair, setPair] = useState<Pair>(() =>
     record ? [record.payload.a, record.payload.b] : firstPair(people, id, settings),
   );

@@ -3,6 +3,7 @@ import { BirthTile } from '@/birthdays/screens/detail/BirthTile';
 import type { BirthSectionProps } from '@/birthdays/screens/detail/birthSections';
 import { openNewAnniversary } from '@/birthdays/screens/form/openForm';
 import { open } from '@/core/navigation';
+import { datedBirthdays } from '@/pillars/birth';
 
 const TEXTS = {
   zh: {
@@ -21,9 +22,7 @@ const TEXTS = {
 export function HehunTile({ lang, record, anniversaries }: BirthSectionProps) {
   const t = TEXTS[lang];
   const { id, startYear } = record;
-  const hasOther = anniversaries.some(
-    (other) => other.kind === 'birthday' && other.startYear && other.id !== id,
-  );
+  const hasOther = datedBirthdays(anniversaries).some((other) => other.id !== id);
   const lacksOther = Boolean(startYear) && !hasOther;
   return (
     <View style={lacksOther && { opacity: 0.6 }}>

@@ -3,16 +3,15 @@ import { View } from 'react-native';
 import type { Anniversary } from '@/birthdays/anniversary';
 import type { DefaultPlace } from '@/birthdays/birthMoment';
 import { birthText } from '@/birthdays/screens/birthText';
+import { BirthGenderField } from '@/birthdays/screens/form/BirthGenderField';
 import { BirthMomentFields } from '@/birthdays/screens/form/BirthMomentFields';
 import { People } from '@/birthdays/screens/People';
 import type { DateText } from '@/dates';
 import { dateProblem } from '@/pillars/birth';
 import { EnteredCard } from '@/ui/forms/EnteredCard';
-import { Segment } from '@/ui/forms/Segment';
 import { SectionTitle } from '@/ui/SectionTitle';
 import type { ScreenProps } from '@/ui/theme/screen';
 import { type ChosenPerson, type Gender, personOf } from '../../hehun/pair';
-import { TEXTS } from './hehunTexts';
 
 interface PersonFormProps {
   lang: ScreenProps['lang'];
@@ -37,7 +36,6 @@ export function PersonForm({
   side,
   onChange,
 }: PersonFormProps) {
-  const t = TEXTS[lang];
   const [isOpen, setOpen] = useState(person.name === '');
   const { id, name, gender } = person;
   const problem = dateProblem(person);
@@ -72,13 +70,9 @@ export function PersonForm({
                 setOpen(true);
               }}
             />
-            <Segment
-              label={t.gender}
-              value={gender}
-              options={[
-                ['male', t.male],
-                ['female', t.female],
-              ]}
+            <BirthGenderField
+              lang={lang}
+              gender={gender}
               onChange={(chosen) => onChange({ ...person, gender: chosen })}
               testID="hehun-gender"
             />

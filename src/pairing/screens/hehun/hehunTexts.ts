@@ -7,9 +7,6 @@ type Subjects = Record<HehunItem['aspect'], string>;
 export const TEXTS = {
   zh: {
     side: (name: Side['name'], _index: number): string => name,
-    gender: '性别',
-    male: '男',
-    female: '女',
     calc: '合婚',
     samePerson: '两边是同一个人',
     score: '综合',
@@ -32,9 +29,6 @@ export const TEXTS = {
   en: {
     side: (name: Side['name'], index: number): string =>
       `Partner ${'AB'[index]}${{ 男方: ' (male)', 女方: ' (female)', 甲方: '', 乙方: '' }[name]}`,
-    gender: 'Gender',
-    male: 'Male',
-    female: 'Female',
     calc: 'Compare',
     samePerson: 'Both sides are the same person',
     score: 'Overall',

@@ -1,5 +1,5 @@
 import { anniversaryList } from '@/birthdays/anniversaryList';
-import { birthSection, foldedBirthSection } from '@/birthdays/screens/detail/birthSections';
+import { birthSection } from '@/birthdays/screens/detail/birthSections';
 import { tool } from '@/core/screen';
 import { historyKind } from '@/history/kinds';
 import { hehunPayload } from '../../hehun/history';
@@ -27,4 +27,3 @@ historyKind({
 });
 
 birthSection(() => import('./HehunTile').then((file) => file.HehunTile));
-foldedBirthSection(() => import('../animal/OwnAnimal').then((file) => file.OwnAnimal));

@@ -1,3 +1,4 @@
+import { foldedBirthSection } from '@/birthdays/screens/detail/birthSections';
 import { tool } from '@/core/screen';
 
 export const pairing = tool({
@@ -13,3 +14,5 @@ export const pairing = tool({
   },
   load: () => import('./PairingScreen').then((file) => file.PairingScreen),
 });
+
+foldedBirthSection(() => import('../animal/OwnAnimal').then((file) => file.OwnAnimal));

@@ -1,6 +1,6 @@
 import { branchOf, GAN_WUXING, stemOf, ZHI_WUXING } from '@/calendar/ganZhi';
+import type { ReadingParagraph } from '@/readingParagraph';
 import { type FavorableElements, type Favour, favourOf } from '../favorable';
-import type { ReadingParagraph } from '../paragraph';
 import type { Period } from './period';
 
 const FAV_WORDS: Record<Favour, string> = {

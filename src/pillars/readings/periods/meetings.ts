@@ -1,8 +1,8 @@
 import type { Element } from '@/calendar/ganZhi';
+import type { ReadingParagraph } from '@/readingParagraph';
 import type { NatalPillars } from '../../natal';
 import { type OuterPillar, type PillarRelation, relationsFull } from '../../relations';
 import { type FavorableElements, type Favour, favourOf } from '../favorable';
-import type { ReadingParagraph } from '../paragraph';
 import { PLACES, RELATION_MEANING } from '../texts/relations';
 import type { Period } from './period';
 

@@ -1,6 +1,6 @@
 import type { StemBranch } from '@/calendar/ganZhi';
+import type { ReadingParagraph } from '@/readingParagraph';
 import type { OuterPillar } from '../../relations';
-import type { ReadingParagraph } from '../paragraph';
 
 /** The reading of a decade, a year or a month against a chart. */
 export interface PeriodReading {

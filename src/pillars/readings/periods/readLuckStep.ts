@@ -1,12 +1,13 @@
 import { branchOf, naYinOf, stemOf } from '@/calendar/ganZhi';
+import type { ReadingParagraph } from '@/readingParagraph';
 import type { LuckDetail, LuckStep } from '../../luck';
 import type { NatalPillars } from '../../natal';
 import { assessDayMasterStrength } from '../../strength';
 import { ZHI_HIDE } from '../../tenGods';
 import { favorableElements } from '../favorable';
-import { hiddenText, type ReadingParagraph, stageName } from '../paragraph';
 import { CHAPTERS } from '../texts/classics';
 import { DI_SHI_TEXT, LUCK_TEN_GOD } from '../texts/periods';
+import { hiddenText, stageName } from '../words';
 import { favourParagraph } from './favour';
 import { meetingsOf, meetingsParagraph } from './meetings';
 import { decadeOf, type PeriodReading } from './period';

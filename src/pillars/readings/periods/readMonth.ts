@@ -1,9 +1,9 @@
 import { branchOf } from '@/calendar/ganZhi';
+import type { ReadingParagraph } from '@/readingParagraph';
 import type { LiuYueMonth } from '../../luck';
 import type { NatalPillars } from '../../natal';
 import { assessDayMasterStrength } from '../../strength';
 import { favorableElements } from '../favorable';
-import type { ReadingParagraph } from '../paragraph';
 import { MONTH_TEN_GOD } from '../texts/periods';
 import { favourParagraph } from './favour';
 import { meetingsOf, meetingsParagraph } from './meetings';

@@ -1,11 +1,11 @@
-import { branchOf, GAN_WUXING, type StemBranch, stemOf, stepsBetween } from '@/calendar/ganZhi';
+import { bondBetween, branchOf, GAN_WUXING, type StemBranch, stemOf } from '@/calendar/ganZhi';
+import type { ReadingParagraph } from '@/readingParagraph';
 import { godsOf, type LuckDetail, type LuckStep, luckStepIn, yearPillar } from '../../luck';
 import type { NatalPillars } from '../../natal';
 import { pairOf, ZHI_CHONG, ZI_XING } from '../../relations';
 import { shenShaOf } from '../../stars';
 import { assessDayMasterStrength } from '../../strength';
 import { favorableElements } from '../favorable';
-import type { ReadingParagraph } from '../paragraph';
 import { taiSuiOf } from '../taiSui';
 import { CHAPTERS } from '../texts/classics';
 import { MONTH_TEN_GOD, YEAR_TEN_GOD } from '../texts/periods';
@@ -95,6 +95,6 @@ function ofLuck(
 
 /** Whether the stems of two pillars control each other while their branches clash. */
 function tianKeDiChong(one: StemBranch, other: StemBranch): boolean {
-  const steps = stepsBetween(GAN_WUXING[stemOf(one)], GAN_WUXING[stemOf(other)]);
-  return (steps === 2 || steps === 3) && ZHI_CHONG.includes(pairOf(branchOf(one), branchOf(other)));
+  const { kind } = bondBetween(GAN_WUXING[stemOf(one)], GAN_WUXING[stemOf(other)]);
+  return kind === 'control' && ZHI_CHONG.includes(pairOf(branchOf(one), branchOf(other)));
 }

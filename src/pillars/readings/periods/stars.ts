@@ -1,5 +1,5 @@
+import type { ReadingParagraph } from '@/readingParagraph';
 import type { StarName } from '../../stars';
-import type { ReadingParagraph } from '../paragraph';
 import { explained, type KnownStars, rulesOf } from '../starTexts';
 import type { Period } from './period';
 

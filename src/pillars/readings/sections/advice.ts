@@ -1,5 +1,5 @@
+import type { ReadingParagraph } from '@/readingParagraph';
 import type { ChartFacts } from '../chartFacts';
-import type { ReadingParagraph } from '../paragraph';
 import { CORRESPONDENCES } from '../texts/advice';
 
 const CLOSING: ReadingParagraph = {

@@ -1,7 +1,7 @@
+import type { ReadingParagraph } from '@/readingParagraph';
 import { isStrong } from '../../strength';
 import { TEN_GOD_GROUPS } from '../../tenGods';
 import type { ChartFacts } from '../chartFacts';
-import type { ReadingParagraph } from '../paragraph';
 import {
   CAREER_BY_MOST,
   CAREER_BY_PATTERN,

@@ -1,11 +1,12 @@
 import { GAN_WUXING, naYinOf } from '@/calendar/ganZhi';
+import type { ReadingParagraph } from '@/readingParagraph';
 import type { StarName } from '../../stars';
 import { changShengOf, groupElement, ZHI_HIDE } from '../../tenGods';
 import type { ChartFacts } from '../chartFacts';
-import { hiddenText, type ReadingParagraph, stageName } from '../paragraph';
 import { explained, rulesOf } from '../starTexts';
 import { CHAPTERS, STEM_VERSES } from '../texts/classics';
 import { DAY_PILLAR } from '../texts/dayPillars';
+import { hiddenText, stageName } from '../words';
 
 /** The stars that a day has by itself, whatever the rest of the chart. */
 const DAY_PILLAR_STARS: readonly StarName[] = [

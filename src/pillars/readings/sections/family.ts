@@ -1,8 +1,8 @@
+import type { ReadingParagraph } from '@/readingParagraph';
 import { godsOf } from '../../luck';
 import type { NatalPillars, Pillar } from '../../natal';
 import { groupOf, shiShenOf, type TenGod, ZHI_HIDE } from '../../tenGods';
 import type { ChartFacts } from '../chartFacts';
-import type { ReadingParagraph } from '../paragraph';
 import { ANCESTRY_TEXT, CHILDREN_TEXT, PARENTS_TEXT } from '../texts/family';
 
 const HOUR_NOTE: ReadingParagraph = {

@@ -1,6 +1,6 @@
 import { ELEMENTS, type Element } from '@/calendar/ganZhi';
+import type { ReadingParagraph } from '@/readingParagraph';
 import type { ChartFacts } from '../chartFacts';
-import type { ReadingParagraph } from '../paragraph';
 import { CARE, ORGANS } from '../texts/health';
 
 const NO_ADVICE: ReadingParagraph = {

@@ -1,15 +1,15 @@
 import {
+  bondBetween,
   type Element,
-  type NaYin,
+  elementOfNaYin,
   naYinOf,
   type StemBranch,
   stemOf,
-  stepsBetween,
 } from '@/calendar/ganZhi';
+import type { ReadingParagraph } from '@/readingParagraph';
 import { extraPillars } from '../../pillarDetails';
 import { shiShenOf, type TenGod } from '../../tenGods';
 import type { ChartFacts } from '../chartFacts';
-import type { ReadingParagraph } from '../paragraph';
 import { NAYIN_TEXT } from '../texts/nayin';
 import { TEN_GOD_TRAITS } from '../texts/tenGods';
 import { leadingGods } from './personality';
@@ -40,7 +40,7 @@ function ofYear({ natal: { year } }: ChartFacts): ReadingParagraph {
 function ofDay({ natal: { year, day } }: ChartFacts): ReadingParagraph {
   const ofYear = naYinOf(year.ganZhi);
   const image = naYinOf(day.ganZhi);
-  const [ofBirth, ofSelf] = [elementOf(ofYear), elementOf(image)];
+  const [ofBirth, ofSelf] = [elementOfNaYin(ofYear), elementOfNaYin(image)];
   return {
     text:
       ofYear === image
@@ -50,14 +50,10 @@ function ofDay({ natal: { year, day } }: ChartFacts): ReadingParagraph {
   };
 }
 
-/** An image ends with its element. */
-const elementOf = (image: NaYin) => image.slice(-1) as Element;
-
 function relationOf(one: Element, other: Element): string {
-  const steps = stepsBetween(one, other);
-  if (steps === 0) return '同气相助';
-  const [from, to] = steps <= 2 ? [one, other] : [other, one];
-  return steps === 1 || steps === 4
+  const { kind, from, to } = bondBetween(one, other);
+  if (kind === 'same') return '同气相助';
+  return kind === 'generate'
     ? `${from}生${to}，传统上视为顺生有情`
     : `${from}克${to}，传统上视为相互制约、需要调和`;
 }

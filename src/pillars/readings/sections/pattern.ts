@@ -1,12 +1,13 @@
+import type { ReadingParagraph } from '@/readingParagraph';
 import { TEN_GOD_GROUPS, ZHI_HIDE } from '../../tenGods';
 import type { ChartFacts } from '../chartFacts';
-import { listed, type ReadingParagraph } from '../paragraph';
 import {
   PATTERN_ITEM_TEXT,
   PATTERN_NAMING,
   PATTERN_RULE,
   PATTERN_STATUS_TEXT,
 } from '../texts/patterns';
+import { listed } from '../words';
 
 const HOUR_NOTE: ReadingParagraph = {
   text: '时干、时支没有参与上面的判断，补上出生时间后，结论可能会变。',

@@ -1,10 +1,11 @@
 import { isYang } from '@/calendar/ganZhi';
+import type { ReadingParagraph } from '@/readingParagraph';
 import type { TenGod } from '../../tenGods';
 import type { ChartFacts } from '../chartFacts';
 import { placeOf } from '../gods';
-import { listed, type ReadingParagraph } from '../paragraph';
 import { SEASON_TEXT, STEM_TRAITS, STRENGTH_TEXT } from '../texts/personality';
 import { TEN_GOD_TRAITS } from '../texts/tenGods';
+import { listed } from '../words';
 
 const MOST_GODS = 3;
 

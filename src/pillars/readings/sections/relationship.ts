@@ -1,14 +1,15 @@
+import type { ReadingParagraph } from '@/readingParagraph';
 import type { RelationType } from '../../relations';
 import { groupElement, groupOf } from '../../tenGods';
 import type { ChartFacts } from '../chartFacts';
 import { branchesHiding, ofElement, shownAt } from '../gods';
-import { listed, type ReadingParagraph } from '../paragraph';
 import {
   LOVE_STARS,
   SPOUSE_PALACE_RELATIONS,
   SPOUSE_PALACE_TEXT,
   SPOUSE_STAR_TEXT,
 } from '../texts/relationship';
+import { listed } from '../words';
 
 /** What happens between branches, by what it means for two people. */
 const KINDS: Record<keyof typeof SPOUSE_PALACE_RELATIONS, readonly RelationType[]> = {

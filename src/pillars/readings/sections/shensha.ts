@@ -1,5 +1,5 @@
+import type { ReadingParagraph } from '@/readingParagraph';
 import type { ChartFacts } from '../chartFacts';
-import type { ReadingParagraph } from '../paragraph';
 import { explained, type KnownStars, rulesOf } from '../starTexts';
 import { PILLAR_AREA } from '../texts/stars';
 import { starsOfDay } from './dayPillar';

@@ -1,7 +1,8 @@
+import type { ReadingParagraph } from '@/readingParagraph';
 import type { ChartFacts } from '../chartFacts';
-import { hiddenText, type ReadingParagraph } from '../paragraph';
 import { COMBO_TEXT } from '../texts/combinations';
 import { POSITION_MEANING, TEN_GOD_AT } from '../texts/tenGods';
+import { hiddenText } from '../words';
 
 const HOUR_NOTE: ReadingParagraph = {
   text: '时柱主子女与晚年，时辰未知，这两处的十神排不出来。下面的组合也只看年、月、日三柱。',

@@ -1,8 +1,8 @@
 import { type Element, GAN_WUXING, type Stem } from '@/calendar/ganZhi';
+import type { ReadingParagraph } from '@/readingParagraph';
 import { shiShenOf } from '../../tenGods';
 import type { ChartFacts } from '../chartFacts';
 import { branchesHiding } from '../gods';
-import type { ReadingParagraph } from '../paragraph';
 import { CHAPTERS, CLIMATE_LINES } from '../texts/classics';
 import { COLD_MONTHS, HOT_MONTHS, MONTH_CLIMATE, TIAO_FUNC } from '../texts/climate';
 

@@ -1,9 +1,10 @@
+import type { ReadingParagraph } from '@/readingParagraph';
 import { type DayMasterStrength, isStrong } from '../../strength';
 import { groupElement } from '../../tenGods';
 import type { ChartFacts } from '../chartFacts';
 import { branchesHiding, ofElement, shownAt } from '../gods';
-import { listed, type ReadingParagraph } from '../paragraph';
 import { WEALTH_PLACE, WEALTH_RULES, WEALTH_SHARED } from '../texts/wealth';
+import { listed } from '../words';
 
 export function wealth(facts: ChartFacts): ReadingParagraph[] {
   const isShared = facts.combinations.some(({ name }) => name === '比劫夺财');

@@ -8,12 +8,12 @@ import { assessDayMasterStrength } from '@/pillars/strength';
 import { GROUPS } from '@/pillars/tenGods';
 import { Chip } from '@/ui/Chip';
 import { Fold } from '@/ui/Fold';
+import { TermRow } from '@/ui/TermRow';
 import { Text } from '@/ui/text/Text';
 import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
 import { useTheme } from '@/ui/theme/theme';
 import { elementInk } from '../elementInk';
-import { TermRow } from '../TermRow';
 import { TEXTS } from './destinyTexts';
 import { ElementBalance } from './ElementBalance';
 

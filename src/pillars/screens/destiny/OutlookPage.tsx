@@ -3,8 +3,8 @@ import { View } from 'react-native';
 import type { DateText } from '@/dates';
 import { buildFortune, type FortunePeriod, type PeriodFortune } from '@/pillars/fortune/fortune';
 import type { NatalPillars } from '@/pillars/natal';
-import { Chip } from '@/ui/Chip';
 import { EmptyCard } from '@/ui/EmptyCard';
+import { ChipChoice } from '@/ui/forms/ChipChoice';
 import { Text } from '@/ui/text/Text';
 import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
@@ -53,17 +53,14 @@ export function OutlookPage({ lang, palette, chart, today, onAddHour }: OutlookP
   if (!fortune) return <EmptyCard text={t.needsHour} onPress={onAddHour} testID="outlook-hour" />;
   return (
     <>
-      <View style={styles.periods} role="group" aria-label={t.fortune}>
-        {PERIODS.map((each) => (
-          <Chip
-            key={each}
-            title={t.periods[each]}
-            selected={each === period}
-            onPress={() => setPeriod(each)}
-            testID={`outlook-${each}`}
-          />
-        ))}
-      </View>
+      <ChipChoice
+        label={t.fortune}
+        value={period}
+        options={PERIODS.map((each) => [each, t.periods[each]])}
+        onChange={setPeriod}
+        style={styles.periods}
+        testID="outlook"
+      />
       <FortuneCard lang={lang} palette={palette} fortune={fortune} />
       <Text style={shared.footnote}>{fortune.basis}</Text>
       <Text style={shared.footnote}>{t.note}</Text>
@@ -105,7 +102,7 @@ function FortuneCard({ lang, palette, fortune }: ScreenProps & { fortune: Period
 }
 
 const outlookStyles = sheetOf((c) => ({
-  periods: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginBottom: 12 },
+  periods: { marginBottom: 12 },
   card: { gap: 8 },
   scores: { flexDirection: 'row', alignItems: 'center', gap: 18, marginBottom: 6 },
   overall: { alignItems: 'center' },

@@ -3,7 +3,6 @@ import type { BirthMoment } from '@/pillars/birth';
 export const TEXTS = {
   zh: {
     fromRecord: (name: string) => `生辰取自「${name}」`,
-    gender: '性别',
     male: '男',
     female: '女',
     trueSolar: '真太阳时',
@@ -57,7 +56,6 @@ export const TEXTS = {
   },
   en: {
     fromRecord: (name: string) => `Birth data from “${name}”`,
-    gender: 'Gender',
     male: 'Male',
     female: 'Female',
     trueSolar: 'True solar time',

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { ZHAI_KEYS, ZHAI_KINDS } from '@/calendar/festivals/faithDays';
 import { latePlanner } from '@/reminders/actions/latePlanner';
 import type { FestivalAlerts } from '@/reminders/festivalAlerts';
-import { Chip } from '@/ui/Chip';
+import { ChipChoice } from '@/ui/forms/ChipChoice';
 import { useModule } from '@/ui/lateModule';
 import { SectionTitle } from '@/ui/SectionTitle';
 import { Text } from '@/ui/text/Text';
@@ -105,22 +105,12 @@ interface ChoiceProps<Key extends string> {
 }
 
 /** Its titles are too long to stand side by side. */
-function Choice<Key extends string>({ label, value, options, onChange }: ChoiceProps<Key>) {
+function Choice<Key extends string>(choice: ChoiceProps<Key>) {
   const { styles } = useTheme();
   return (
     <>
-      <Text style={styles.label}>{label}</Text>
-      <View style={styles.chipRow} role="group" aria-label={label}>
-        {options.map(([key, title]) => (
-          <Chip
-            key={key}
-            title={title}
-            selected={key === value}
-            onPress={() => onChange(key)}
-            testID={`alerts-${key}`}
-          />
-        ))}
-      </View>
+      <Text style={styles.label}>{choice.label}</Text>
+      <ChipChoice {...choice} testID="alerts" />
     </>
   );
 }

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { Paragraphs } from '@/pillars/screens/Paragraphs';
-import { TermRow } from '@/pillars/screens/TermRow';
 import { Fold } from '@/ui/Fold';
+import { TermRow } from '@/ui/TermRow';
 import { Text } from '@/ui/text/Text';
 import { Words } from '@/ui/text/Words';
 import type { ScreenProps } from '@/ui/theme/screen';

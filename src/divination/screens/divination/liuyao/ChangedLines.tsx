@@ -29,7 +29,7 @@ export function ChangedLines({ lang, chart, children }: ChangedLinesProps) {
         {children}
       </Appearing>
       <Appearing shown={isWhole} after={PAUSE_MS}>
-        {chart?.bian && <HexagramLines values={valuesOf(chart.bian, 0)} marked />}
+        {chart?.bian && <HexagramLines values={valuesOf(chart.bian)} marked />}
         {isWhole && !chart.bian && (
           <Text style={[shared.hint, styles.still]}>{TEXTS[lang].noMoving}</Text>
         )}

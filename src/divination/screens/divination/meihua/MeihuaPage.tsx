@@ -7,23 +7,18 @@ import { castMeihua, type MeihuaInput } from '@/divination/meihua/castMeihua';
 import { type MeihuaPayload, type MeihuaRecord, meihuaReading } from '@/divination/meihua/history';
 import { readMeihua } from '@/divination/meihua/readMeihua';
 import { shareMeihua } from '@/divination/meihua/shareMeihua';
-import { Answer } from '@/divination/screens/Answer';
 import { castOrNone } from '@/divination/screens/castOrNone';
 import { MatterChips } from '@/divination/screens/MatterChips';
 import { Button } from '@/ui/Button';
-import { EmptyCard } from '@/ui/EmptyCard';
 import { useLater } from '@/ui/useLater';
 import { Asked } from '../Asked';
 import { CastCard } from '../CastCard';
 import { CastPage, LOOK_MS } from '../CastPage';
-import { Classic } from '../Classic';
 import type { ModeProps } from '../DivinationScreen';
 import { TEXTS } from '../divinationTexts';
-import { Help } from '../Help';
 import { HexagramLines } from '../HexagramLines';
 import { KeptCast } from '../KeptCast';
 import { numbersIn } from '../NumberBoxes';
-import { Reasons } from '../Reasons';
 import { SourceFields } from '../SourceFields';
 import { MeihuaTable } from './MeihuaTable';
 
@@ -91,7 +86,7 @@ export function MeihuaPage({
         {PARTS.map((part) => (
           <HexagramLines
             key={part}
-            values={cast ? valuesOf(cast[part], part === 'ben' ? cast.moving : 0) : []}
+            values={cast ? valuesOf(cast[part], part === 'ben' ? cast.moving : undefined) : []}
           />
         ))}
       </CastCard>
@@ -108,23 +103,15 @@ export function MeihuaPage({
       )}
     </>
   );
-  const told = isTold && {
-    asked: <Asked {...look} matter={matter} onMatter={onMatter} />,
-    answer: reading ? <Answer lang={lang} reading={reading} /> : <EmptyCard text={t.noCast} />,
-    texts: cast && reading && (
-      <>
-        <Classic {...look} ben={cast.ben} bian={cast.bian} />
-        <Reasons {...look} reading={reading} />
-      </>
-    ),
-    table: cast && <MeihuaTable lang={lang} cast={cast} />,
-  };
+  const asked = <Asked {...look} matter={matter} onMatter={onMatter} />;
   return (
     <CastPage
+      {...look}
+      mode="meihua"
       form={form}
       figure={figure}
-      told={told || null}
-      help={<Help {...look} mode="meihua" reading={isTold ? reading : null} />}
+      told={isTold ? { asked, chart: cast, reading } : null}
+      table={cast && <MeihuaTable lang={lang} cast={cast} />}
       onTold={onTold}
     />
   );

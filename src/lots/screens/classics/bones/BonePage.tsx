@@ -5,12 +5,11 @@ import { birthMomentOf } from '@/birthdays/birthMoment';
 import { BirthMomentFields } from '@/birthdays/screens/form/BirthMomentFields';
 import { editAnniversary } from '@/birthdays/screens/form/openForm';
 import { People } from '@/birthdays/screens/People';
-import { DEFAULT_UTC_OFFSET } from '@/calendar/hours/solarTime';
 import type { DateText } from '@/dates';
 import { boneWeight, type WeighedBirth } from '@/lots/bones/boneWeight';
 import type { BoneRecord } from '@/lots/bones/history';
 import { boneParaphrases } from '@/lots/bones/paraphrases';
-import { chartInputOf, dateProblem } from '@/pillars/birth';
+import { birthAtNoon, chartInputOf, datedBirthdays, dateProblem } from '@/pillars/birth';
 import { Chip } from '@/ui/Chip';
 import { EmptyCard } from '@/ui/EmptyCard';
 import { Text } from '@/ui/text/Text';
@@ -33,9 +32,9 @@ export function BonePage({ lang, palette, today, anniversaries, at }: BonePagePr
   const t = TEXTS[lang];
   const { styles } = useTheme();
   const { wide } = useResponsive();
-  const people = anniversaries.filter(({ kind, startYear }) => kind === 'birthday' && startYear);
+  const people = datedBirthdays(anniversaries);
   const [personId, setPersonId] = useState(at ? undefined : people[0]?.id);
-  const [typed, setTyped] = useState<WeighedBirth>({ ...noonOf(today), ...at?.payload });
+  const [typed, setTyped] = useState<WeighedBirth>({ ...birthAtNoon(today), ...at?.payload });
   const [isOpened, setOpened] = useState(at !== undefined);
   const person = people.find(({ id }) => id === personId);
   const birth = (person && chartInputOf(birthMomentOf(person))) ?? typed;
@@ -93,21 +92,7 @@ export function BonePage({ lang, palette, today, anniversaries, at }: BonePagePr
       <Text style={styles.footnote}>{t.source}</Text>
     </View>
   );
-  const about = (
-    <View style={styles.card}>
-      <Text style={styles.cardTitle} role="heading">
-        {boneParaphrases.about.title}
-      </Text>
-      <View style={{ gap: 10 }}>
-        {boneParaphrases.about.paragraphs.map((paragraph) => (
-          <Text key={paragraph} style={styles.paragraph}>
-            {paragraph}
-          </Text>
-        ))}
-      </View>
-      <Text style={styles.footnote}>{SHARED_TEXTS[lang].plainLabel}</Text>
-    </View>
-  );
+  const about = <About lang={lang} />;
   if (!wide) {
     return (
       <View style={styles.cards}>
@@ -128,12 +113,23 @@ export function BonePage({ lang, palette, today, anniversaries, at }: BonePagePr
   );
 }
 
-/** What the fields begin with. */
-const noonOf = (date: DateText): WeighedBirth => ({
-  date,
-  time: '12:00',
-  hourKnown: true,
-  calendar: 'solar',
-  leapMonth: false,
-  utcOffset: DEFAULT_UTC_OFFSET,
-});
+/** What bone weighing is. */
+function About({ lang }: Pick<ScreenProps, 'lang'>) {
+  const { styles } = useTheme();
+  const { title, paragraphs } = boneParaphrases.about;
+  return (
+    <View style={styles.card}>
+      <Text style={styles.cardTitle} role="heading">
+        {title}
+      </Text>
+      <View style={{ gap: 10 }}>
+        {paragraphs.map((paragraph) => (
+          <Text key={paragraph} style={styles.paragraph}>
+            {paragraph}
+          </Text>
+        ))}
+      </View>
+      <Text style={styles.footnote}>{SHARED_TEXTS[lang].plainLabel}</Text>
+    </View>
+  );
+}

@@ -1,14 +1,14 @@
 import type { Anniversary } from '@/birthdays/anniversary';
+import type { DatedMoment } from '@/birthdays/birthMoment';
 import { birthText } from '@/birthdays/screens/birthText';
 import type { NatalPillars } from '@/pillars/natal';
 import { EnteredCard } from '@/ui/forms/EnteredCard';
 import type { ScreenProps } from '@/ui/theme/screen';
 import { TEXTS } from '../destinyTexts';
-import type { Birth } from './birth';
 
 interface BirthCardProps {
   lang: ScreenProps['lang'];
-  birth: Birth;
+  birth: DatedMoment;
   /** Whose saved birthday it is, as long as nothing has been changed. */
   person: Anniversary | undefined;
   chart: NatalPillars;

@@ -2,6 +2,8 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { saveBirthTime } from '@/birthdays/actions/saving';
 import type { Anniversary } from '@/birthdays/anniversary';
+import type { DatedMoment } from '@/birthdays/birthMoment';
+import { BirthGenderField } from '@/birthdays/screens/form/BirthGenderField';
 import { BirthMomentFields } from '@/birthdays/screens/form/BirthMomentFields';
 import type { LunarDateError } from '@/calendar/lunarMonths';
 import type { DateText } from '@/dates';
@@ -12,16 +14,15 @@ import { Text } from '@/ui/text/Text';
 import type { ScreenProps } from '@/ui/theme/screen';
 import { useTheme } from '@/ui/theme/theme';
 import { TEXTS } from '../destinyTexts';
-import type { Birth } from './birth';
 
 interface BirthFormProps {
   lang: ScreenProps['lang'];
   today: DateText;
-  birth: Birth;
+  birth: DatedMoment;
   problem: LunarDateError | null;
   /** Whose birthday it began with: that stays as it is, whatever is changed here. */
   person: Anniversary | undefined;
-  onChange: (changes: Partial<Birth>) => void;
+  onChange: (changes: Partial<DatedMoment>) => void;
   trueSolarTime: boolean;
   onTrueSolarTime: (on: boolean) => void;
   onDone: () => void;
@@ -53,13 +54,9 @@ export function BirthForm({
         <SaveHour key={person.id} lang={lang} person={person} time={birth.time} />
       )}
       <FieldPair>
-        <Segment
-          label={t.gender}
-          value={birth.gender ?? 'male'}
-          options={[
-            ['male', t.male],
-            ['female', t.female],
-          ]}
+        <BirthGenderField
+          lang={lang}
+          gender={birth.gender ?? 'male'}
           onChange={(gender) => onChange({ gender })}
           testID="birth-gender"
         />

@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import type { Anniversary } from '@/birthdays/anniversary';
+import { birthMomentOf, type DatedMoment, type DefaultPlace } from '@/birthdays/birthMoment';
 import type { DateText } from '@/dates';
+import { birthAtNoon, datedBirthdays } from '@/pillars/birth';
 import type { Settings } from '@/settings/settings';
 import type { DestinyAt } from '../../destinyAt';
-import { type Birth, birthOf, birthOn } from './birth';
 
 interface Sources {
   at: DestinyAt;
@@ -14,7 +15,7 @@ interface Sources {
 
 /** The birth that the screen shows, and the ways to choose another. */
 export interface ShownBirth {
-  birth: Birth;
+  birth: DatedMoment;
   /** Nobody's yet: the form has only its first values. */
   isBlank: boolean;
   /** Those whose birthdays tell a year. */
@@ -22,19 +23,19 @@ export interface ShownBirth {
   /** Whose birth it was before anything was changed. */
   person: Anniversary | undefined;
   isEdited: boolean;
-  edit: (changes: Partial<Birth>) => void;
+  edit: (changes: Partial<DatedMoment>) => void;
   /** Shows somebody's birth as it is saved. */
   show: (id: string) => void;
 }
 
 /** Starts with the birth that the screen is opened at, or else with the user's own. */
 export function useBirth({ at, anniversaries, settings, today }: Sources): ShownBirth {
-  const people = anniversaries.filter(({ kind, startYear }) => kind === 'birthday' && startYear);
+  const people = datedBirthdays(anniversaries);
   const [personId, setPersonId] = useState(at.birth ? null : (at.id ?? settings.selfId));
-  const [edits, setEdits] = useState<Partial<Birth>>({});
+  const [edits, setEdits] = useState<Partial<DatedMoment>>({});
   const person = people.find(({ id }) => id === personId);
   const given = (person && birthOf(person, settings)) ?? at.birth;
-  const birth: Birth = { ...(given ?? birthOn(today, settings)), ...edits };
+  const birth: DatedMoment = { ...(given ?? birthAtNoon(today, settings)), ...edits };
   return {
     birth,
     isBlank: !given,
@@ -47,4 +48,10 @@ export function useBirth({ at, anniversaries, settings, today }: Sources): Shown
       setEdits({});
     },
   };
+}
+
+/** The birth that a saved birthday tells of; null when it tells no year. */
+function birthOf(record: Anniversary, home: DefaultPlace): DatedMoment | null {
+  const { date, ...moment } = birthMomentOf(record, home);
+  return date ? { date, ...moment } : null;
 }

@@ -1,8 +1,6 @@
 import type { Branch, Stem } from '@/calendar/ganZhi';
 import { type Stage, shiShenOf, ZHI_HIDE } from '../tenGods';
 
-export type { ReadingParagraph } from '@/readingParagraph';
-
 /** 年干庚、月干壬; 无 when there is nothing to name. */
 export const listed = (items: readonly string[]) => items.join('、') || '无';
 

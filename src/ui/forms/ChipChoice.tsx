@@ -1,0 +1,39 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { Chip } from '../Chip';
+import { useTheme } from '../theme/theme';
+
+interface ChipChoiceProps<Key extends string> {
+  /** Tells screen readers what is chosen here. */
+  label: string;
+  value: Key;
+  options: readonly (readonly [key: Key, title: string])[];
+  onChange: (key: Key) => void;
+  style?: StyleProp<ViewStyle>;
+  /** Begins the chips' names for tests: "outlook" gives "outlook-day". */
+  testID: string;
+}
+
+/** Choices that exclude each other, too many or too long for one row. */
+export function ChipChoice<Key extends string>({
+  label,
+  value,
+  options,
+  onChange,
+  style,
+  testID,
+}: ChipChoiceProps<Key>) {
+  const { styles } = useTheme();
+  return (
+    <View style={[styles.chipRow, style]} role="group" aria-label={label}>
+      {options.map(([key, title]) => (
+        <Chip
+          key={key}
+          title={title}
+          selected={key === value}
+          onPress={() => onChange(key)}
+          testID={`${testID}-${key}`}
+        />
+      ))}
+    </View>
+  );
+}
