@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import { useShown } from './text/useShown';
 
 interface ChipStripProps {
   /** Tells screen readers what is chosen here. */
@@ -9,6 +10,7 @@ interface ChipStripProps {
 
 /** Many chips in a row that scrolls sideways. */
 export function ChipStrip({ label, children }: ChipStripProps) {
+  const shown = useShown();
   return (
     <ScrollView
       horizontal
@@ -16,7 +18,7 @@ export function ChipStrip({ label, children }: ChipStripProps) {
       style={styles.strip}
       contentContainerStyle={styles.row}
       role="group"
-      aria-label={label}
+      aria-label={shown(label)}
     >
       {children}
     </ScrollView>

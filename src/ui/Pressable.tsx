@@ -1,7 +1,6 @@
-import { type ComponentPropsWithRef, use } from 'react';
+import type { ComponentPropsWithRef } from 'react';
 import { type Insets, Platform, Pressable as PlatformPressable, View } from 'react-native';
-import { ScriptContext } from './text/contexts';
-import { toHant } from './text/script';
+import { useShown } from './text/useShown';
 
 /** The platform's pressable area: a button unless it says otherwise, with its state told. */
 export function Pressable({
@@ -14,7 +13,7 @@ export function Pressable({
   children,
   ...props
 }: ComponentPropsWithRef<typeof PlatformPressable>) {
-  const shown = use(ScriptContext) === 'hant' ? toHant : <T,>(text: T) => text;
+  const shown = useShown();
   const { selected, expanded, checked, disabled, busy } = accessibilityState;
   const plainButton = !role && !accessibilityRole;
   const isWeb = Platform.OS === 'web';

@@ -1,5 +1,6 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { Chip } from '../Chip';
+import { useShown } from '../text/useShown';
 import { useTheme } from '../theme/theme';
 
 interface ChipChoiceProps<Key extends string> {
@@ -23,8 +24,9 @@ export function ChipChoice<Key extends string>({
   testID,
 }: ChipChoiceProps<Key>) {
   const { styles } = useTheme();
+  const shown = useShown();
   return (
-    <View style={[styles.chipRow, style]} role="group" aria-label={label}>
+    <View style={[styles.chipRow, style]} role="group" aria-label={shown(label)}>
       {options.map(([key, title]) => (
         <Chip
           key={key}

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { Pressable } from '../Pressable';
 import { Text } from '../text/Text';
+import { useShown } from '../text/useShown';
 import { sheetOf } from '../theme/styles';
 import { useTheme } from '../theme/theme';
 
@@ -19,11 +20,12 @@ interface ChoiceGridProps {
 /** A dozen choices that exclude each other, six in a row where they have room. */
 export function ChoiceGrid({ label, options, value, onChange, testID }: ChoiceGridProps) {
   const { c } = useTheme();
+  const shown = useShown();
   const styles = gridStyles(c);
   const longest = Math.max(...options.map(({ length }) => length));
   const minWidth = Math.round(longest * FONT_SIZE * c.fontScale) + 6;
   return (
-    <View style={styles.grid} role="group" aria-label={label}>
+    <View style={styles.grid} role="group" aria-label={shown(label)}>
       {options.map((option) => (
         <Pressable
           key={option}

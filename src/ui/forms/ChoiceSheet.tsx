@@ -2,6 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { ScrollView } from 'react-native';
 import { Pressable } from '../Pressable';
 import { Text } from '../text/Text';
+import { useShown } from '../text/useShown';
 import { sheetOf } from '../theme/styles';
 import { useTheme } from '../theme/theme';
 import { BottomSheet } from '../windows/BottomSheet';
@@ -24,13 +25,14 @@ export function ChoiceSheet<Key extends string | number | null>({
   onClose,
 }: ChoiceSheetProps<Key>) {
   const { c } = useTheme();
+  const shown = useShown();
   const styles = choiceStyles(c);
   return (
     <BottomSheet title={title} palette={c} onClose={onClose}>
       <Text style={styles.title} role="heading">
         {title}
       </Text>
-      <ScrollView role="radiogroup" aria-label={title}>
+      <ScrollView role="radiogroup" aria-label={shown(title)}>
         {choices.map(({ key, text }) => {
           const checked = key === selected;
           return (

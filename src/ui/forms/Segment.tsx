@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { Pressable } from '../Pressable';
 import { Text } from '../text/Text';
+import { useShown } from '../text/useShown';
 import { useTheme } from '../theme/theme';
 
 interface SegmentProps<Key extends string | number | boolean> {
@@ -23,10 +24,11 @@ export function Segment<Key extends string | number | boolean>({
   testID,
 }: SegmentProps<Key>) {
   const { styles } = useTheme();
+  const shown = useShown();
   return (
     <View style={!bare && styles.field} testID={testID}>
       {!bare && <Text style={styles.label}>{label}</Text>}
-      <View style={styles.segment} role="radiogroup" aria-label={label}>
+      <View style={styles.segment} role="radiogroup" aria-label={shown(label)}>
         {options.map(([key, text]) => {
           const checked = key === value;
           return (

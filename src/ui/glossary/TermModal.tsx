@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView, useWindowDimensions, View } from 'react-native';
 import { Button } from '../Button';
 import { Text } from '../text/Text';
+import { useShown } from '../text/useShown';
 import type { Palette } from '../theme/palette';
 import { sheetOf } from '../theme/styles';
 import { Modal } from '../windows/Modal';
@@ -14,12 +15,13 @@ const NOTE = '以上为传统文化中的说法，仅供了解，不作预测。
 /** Explains the open term over whatever the screen shows. */
 export function TermModal({ fallbackPalette }: { fallbackPalette: Palette }) {
   const open = useGlossary((state) => state.open);
-  const [shown, setShown] = useState(open);
-  if (open && open !== shown) setShown(open);
+  const [term, setTerm] = useState(open);
+  if (open && open !== term) setTerm(open);
+  const shown = useShown();
   const { height } = useWindowDimensions();
-  const entry = lookupTerm(shown?.name);
+  const entry = lookupTerm(term?.name);
   if (!entry) return null;
-  const styles = dialogStyles(shown?.palette ?? fallbackPalette);
+  const styles = dialogStyles(term?.palette ?? fallbackPalette);
   return (
     <Modal
       visible={open !== null}
@@ -31,7 +33,7 @@ export function TermModal({ fallbackPalette }: { fallbackPalette: Palette }) {
         <View
           style={[styles.card, { maxHeight: height * 0.8 }]}
           role="dialog"
-          aria-label={entry.term}
+          aria-label={shown(entry.term)}
           testID="glossary-modal"
         >
           <View style={styles.head}>

@@ -1,4 +1,5 @@
 import { beforeAll, expect, test } from 'vitest';
+import { ChipStrip } from '../ChipStrip';
 import { Pressable } from '../Pressable';
 import { Connected } from './Connected';
 import { ScriptContext } from './contexts';
@@ -22,6 +23,7 @@ const page = (
     <Connected pieces={['泽山', '咸']}>{(pieces) => <Text>{pieces.join(' ')}</Text>}</Connected>
     <TextInput placeholder="搜索城市" value="广州" readOnly />
     <Pressable accessibilityLabel="切换" accessibilityState={{ expanded: false }} />
+    <ChipStrip label="清单">{null}</ChipStrip>
   </>
 );
 
@@ -34,9 +36,9 @@ function drawn(script: 'hans' | 'hant'): string {
 
 test('texts, labels and placeholders follow the script; old texts and what the user typed do not', () => {
   expect(drawn('hans')).toBe(
-    '关闭|还有 3 天，|一只|一只|后以财成|泽山 咸|搜索城市|广州|false|切换',
+    '关闭|还有 3 天，|一只|一只|后以财成|泽山 咸|搜索城市|广州|false|切换|清单',
   );
   expect(drawn('hant')).toBe(
-    '關閉|還有 3 天，|一隻|一只|后以財成|澤山 咸|搜索城市|广州|false|切換',
+    '關閉|還有 3 天，|一隻|一只|后以財成|澤山 咸|搜索城市|广州|false|切換|清單',
   );
 });

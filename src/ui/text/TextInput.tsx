@@ -1,7 +1,6 @@
-import { type ComponentPropsWithRef, use } from 'react';
+import type { ComponentPropsWithRef } from 'react';
 import { TextInput as PlatformInput, type TextStyle } from 'react-native';
-import { ScriptContext } from './contexts';
-import { toHant } from './script';
+import { useShown } from './useShown';
 
 /** The platform's input. Its placeholder follows the script; what the user types stays as typed. */
 export function TextInput({
@@ -10,7 +9,7 @@ export function TextInput({
   style,
   ...props
 }: ComponentPropsWithRef<typeof PlatformInput>) {
-  const shown = use(ScriptContext) === 'hant' ? toHant : <T,>(text: T) => text;
+  const shown = useShown();
   return (
     <PlatformInput
       allowFontScaling={false}

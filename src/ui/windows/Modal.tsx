@@ -1,7 +1,6 @@
 import { createContext, type ReactNode, use } from 'react';
 import { type ModalProps, Modal as PlatformModal } from 'react-native';
-import { ScriptContext } from '../text/contexts';
-import { toHant } from '../text/script';
+import { useShown } from '../text/useShown';
 import { useOpenWindow } from './openWindows';
 import { useReturnFocus, useStillPage } from './returnFocus';
 
@@ -19,13 +18,13 @@ interface WindowProps extends ModalProps {
 /** The platform's modal window. It lies over the app, so it carries the app's cover itself. */
 export function Modal({ title, visible = true, onRequestClose, children, ...props }: WindowProps) {
   const cover = use(CoverContext);
-  const isTraditional = use(ScriptContext) === 'hant';
+  const shown = useShown();
   useStillPage(visible);
   useOpenWindow(visible, () => onRequestClose?.({} as never));
   const giveFocusBack = useReturnFocus(visible);
   return (
     <PlatformModal
-      aria-label={isTraditional ? toHant(title) : title}
+      aria-label={shown(title)}
       visible={visible}
       onRequestClose={onRequestClose}
       onDismiss={giveFocusBack}

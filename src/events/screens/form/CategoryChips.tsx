@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { type CategoryId, categoryColor, EVENT_CATEGORIES } from '@/events/categories';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/text/Text';
+import { useShown } from '@/ui/text/useShown';
 import { isDarkPalette } from '@/ui/theme/palette';
 import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
@@ -15,13 +16,14 @@ interface CategoryChipsProps extends ScreenProps {
 /** The categories in their colours, and none. */
 export function CategoryChips({ lang, palette, selected, onPick }: CategoryChipsProps) {
   const t = TEXTS[lang];
+  const shown = useShown();
   const styles = chipStyles(palette);
   const choices = [
     { id: null, text: t.noCategory },
     ...EVENT_CATEGORIES.map((category) => ({ id: category.id, text: category[lang] })),
   ];
   return (
-    <View style={styles.chips} role="radiogroup" aria-label={t.category}>
+    <View style={styles.chips} role="radiogroup" aria-label={shown(t.category)}>
       {choices.map(({ id, text }) => {
         const checked = id === selected;
         const dot = categoryColor(id, isDarkPalette(palette));

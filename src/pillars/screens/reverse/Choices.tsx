@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/text/Text';
+import { useShown } from '@/ui/text/useShown';
 import { sheetOf } from '@/ui/theme/styles';
 import { useTheme } from '@/ui/theme/theme';
 
@@ -25,9 +26,10 @@ export function Choices<Option extends string>({
   testID,
 }: ChoicesProps<Option>) {
   const styles = choiceStyles(useTheme().c);
+  const shown = useShown();
   if (options.length === 0) return null;
   return (
-    <View style={styles.grid} role="radiogroup" aria-label={label}>
+    <View style={styles.grid} role="radiogroup" aria-label={shown(label)}>
       {options.map((option) => {
         const disabled = !fits(option);
         const checked = option === chosen && !disabled;

@@ -18,6 +18,7 @@ import { Segment } from '@/ui/forms/Segment';
 import { Pressable } from '@/ui/Pressable';
 import { ScreenScroll } from '@/ui/ScreenScroll';
 import { Text } from '@/ui/text/Text';
+import { useShown } from '@/ui/text/useShown';
 import { ACCENTS, isDarkPalette, paletteFor } from '@/ui/theme/palette';
 import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
@@ -138,6 +139,7 @@ function Shown({ field, label }: { field: 'showWeekNumbers' | 'showFaith'; label
 }
 
 function Accents({ lang, palette }: ScreenProps) {
+  const shown = useShown();
   const { styles: shared } = useTheme();
   const styles = settingsStyles(palette);
   const chosen = useApp((state) => state.settings.accent);
@@ -145,7 +147,7 @@ function Accents({ lang, palette }: ScreenProps) {
   return (
     <View style={shared.field}>
       <Text style={shared.label}>{TEXTS[lang].accent}</Text>
-      <View style={styles.accents} role="radiogroup" aria-label={TEXTS[lang].accent}>
+      <View style={styles.accents} role="radiogroup" aria-label={shown(TEXTS[lang].accent)}>
         {ACCENTS.map((accent) => {
           const checked = accent.id === chosen;
           const { brand } = paletteFor(scheme, false, 1, accent.id);

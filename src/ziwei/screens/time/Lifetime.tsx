@@ -2,6 +2,7 @@ import { memo, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/text/Text';
+import { useShown } from '@/ui/text/useShown';
 import { useResponsive } from '@/ui/theme/responsive';
 import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
@@ -87,10 +88,11 @@ function noteOf({ palace }: ZiweiDecadal, lang: ScreenProps['lang']): string {
 }
 
 function Ruler({ label, children }: { label: string; children: ReactNode }) {
+  const shown = useShown();
   const { wide } = useResponsive();
   const styles = rulerStyles(useTheme().c);
   return (
-    <View style={[styles.ruler, !wide && styles.fullWidth]} role="group" aria-label={label}>
+    <View style={[styles.ruler, !wide && styles.fullWidth]} role="group" aria-label={shown(label)}>
       {children}
     </View>
   );

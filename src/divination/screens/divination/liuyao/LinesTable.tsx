@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import type { LiuyaoChart, LiuyaoLine, StandingLine } from '@/divination/liuyao/castLiuyao';
 import { Term } from '@/ui/glossary';
 import { Text } from '@/ui/text/Text';
+import { useShown } from '@/ui/text/useShown';
 import { Words } from '@/ui/text/Words';
 import { capScale } from '@/ui/theme/palette';
 import type { ScreenProps } from '@/ui/theme/screen';
@@ -88,6 +89,7 @@ interface LineRowProps extends Pick<ScreenProps, 'lang'> {
 
 function LineRow({ lang, line, isStill }: LineRowProps) {
   const t = TEXTS[lang];
+  const shown = useShown();
   const { c } = useTheme();
   const styles = tableStyles(c);
   const { spirit, yang, mark, shi, ying, change, hidden } = line;
@@ -108,7 +110,7 @@ function LineRow({ lang, line, isStill }: LineRowProps) {
           </View>
         )}
       </View>
-      <View style={styles.bar} role="img" aria-label={yang ? t.yang : t.yin}>
+      <View style={styles.bar} role="img" aria-label={shown(yang ? t.yang : t.yin)}>
         <Line value={mark ? (yang ? 9 : 6) : yang ? 7 : 8} />
       </View>
       <View style={styles.marks}>

@@ -1,0 +1,12 @@
+import { use } from 'react';
+import { ScriptContext } from './contexts';
+import { toHant } from './script';
+
+/** Turns texts into the characters that the user reads; for names that no `Text` draws. */
+export function useShown(): typeof toHant {
+  return use(ScriptContext) === 'hant' ? toHant : asItStands;
+}
+
+function asItStands<T>(text: T): T {
+  return text;
+}
