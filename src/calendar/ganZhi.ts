@@ -60,6 +60,18 @@ export function pillarAt(place: number): StemBranch {
   return `${stemAt(place)}${branchAt(place)}` as StemBranch;
 }
 
+/** The pillars of the months that a year's stem opens, from 寅 on. */
+export function monthPillarsFor(yearGan: Stem): StemBranch[] {
+  const first = (GAN.indexOf(yearGan) % 5) * 12 + 2;
+  return ZHI.map((_, month) => pillarAt(first + month));
+}
+
+/** The pillars of the hours that a day's stem opens, from 子 on. */
+export function hourPillarsFor(dayGan: Stem): StemBranch[] {
+  const first = (GAN.indexOf(dayGan) % 5) * 12;
+  return ZHI.map((_, hour) => pillarAt(first + hour));
+}
+
 export const stemOf = (pair: StemBranch) => pair.charAt(0) as Stem;
 export const branchOf = (pair: StemBranch) => pair.charAt(1) as Branch;
 

@@ -18,7 +18,7 @@ export function answerOf(steps: readonly Step[], speaker: Speaker): Answer {
 export function waysTo(title: string, speaker: Speaker): string[] {
   // To the library, the mother's sister's children are 姨表 only; people call them 表姐, too.
   const titles = title.startsWith('表') ? [title, `姨${title}`] : [title];
-  return distinct(titles.flatMap((text) => ask({ text, speaker, type: 'chain' })));
+  return [...new Set(titles.flatMap((text) => ask({ text, speaker, type: 'chain' })))];
 }
 
 interface Question {
@@ -32,11 +32,9 @@ function ask({ text, speaker, type = 'default', reverse = false }: Question): st
   if (!text) return [];
   const sex = { none: -1, male: 1, female: 0 } as const;
   try {
-    return distinct(relationship({ text, sex: sex[speaker], type, reverse })).filter(Boolean);
+    return [...new Set(relationship({ text, sex: sex[speaker], type, reverse }))].filter(Boolean);
   } catch {
     // It fails on texts that it can't read.
     return [];
   }
 }
-
-const distinct = (texts: readonly string[]): string[] => [...new Set(texts)];

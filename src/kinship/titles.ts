@@ -37,9 +37,7 @@ function titlesOf(answer: readonly string[]): Titles {
   const titles = answer.filter((title) => title !== SELF);
   const exact = titles.filter((title) => spoken(title) !== title);
   return {
-    spoken: distinct(titles.map(spoken)),
-    exact: distinct(exact.map((title) => IN_LAWS[title] ?? title)),
+    spoken: [...new Set(titles.map(spoken))],
+    exact: [...new Set(exact.map((title) => IN_LAWS[title] ?? title))],
   };
 }
-
-const distinct = (texts: readonly string[]): string[] => [...new Set(texts)];

@@ -1,13 +1,11 @@
 import {
   type Branch,
-  branchAt,
   branchOf,
-  GAN,
+  monthPillarsFor,
   pillarAt,
   SIXTY,
   type Stem,
   type StemBranch,
-  stemAt,
   stemOf,
   xunKongOf,
 } from '@/calendar/ganZhi';
@@ -137,18 +135,6 @@ export function dayPillar(date: DateText): StemBranch {
   return pillarAt(dayNumber(date) + FIRST_DAY_PLACE);
 }
 
-/** The pillars of the months that a year's stem opens, from 寅 on. */
-export function monthPillarsFor(yearGan: Stem): StemBranch[] {
-  const first = (GAN.indexOf(yearGan) % 5) * 2 + 2;
-  return MONTH_NAMES.map((_, month) => pairAt(first + month, 2 + month));
-}
-
-/** The pillars of the hours that a day's stem opens, from 子 on. */
-export function hourPillarsFor(dayGan: Stem): StemBranch[] {
-  const first = (GAN.indexOf(dayGan) % 5) * 2;
-  return MONTH_NAMES.map((_, hour) => pairAt(first + hour, hour));
-}
-
 /** The twelve months of the year that begins with the spring of a Gregorian one. */
 export function liuYue(dayGan: Stem, year: number): LiuYueMonth[] {
   const yearGanZhi = yearPillar(year);
@@ -198,7 +184,3 @@ export function monthTermOn({
     .map((term) => ({ name: term.name, ...later(term, ahead) }))
     .find(({ date }) => date === moment.date);
 }
-
-/** The pair of a stem and a branch, each counted on from the first of its kind. */
-export const pairAt = (stem: number, branch: number) =>
-  `${stemAt(stem)}${branchAt(branch)}` as StemBranch;

@@ -1,14 +1,16 @@
 import {
   type Branch,
+  branchAt,
   GAN,
+  monthPillarsFor,
   type NaYin,
   naYinOf,
   type Stem,
   type StemBranch,
+  stemAt,
   xunKongOf,
   ZHI,
 } from '@/calendar/ganZhi';
-import { monthPillarsFor, pairAt } from './luck';
 import type { NatalPillars, Pillar } from './natal';
 import { changShengOf, type Stage, shiShenOf, type TenGod, ZHI_HIDE } from './tenGods';
 
@@ -61,3 +63,6 @@ export function extraPillars({ year, month, day, hour }: NatalPillars): ExtraPil
 
 /** The place of a branch among the months, of which 寅 is the first. */
 const fromTiger = (zhi: Branch) => (ZHI.indexOf(zhi) + 10) % 12;
+
+/** The pair of a stem and a branch, each counted on from the first of its kind. */
+const pairAt = (stem: number, branch: number) => `${stemAt(stem)}${branchAt(branch)}` as StemBranch;

@@ -1,4 +1,4 @@
-import { SIXTY, type StemBranch, stemOf } from '@/calendar/ganZhi';
+import { hourPillarsFor, monthPillarsFor, SIXTY, type StemBranch, stemOf } from '@/calendar/ganZhi';
 import {
   DEFAULT_UTC_OFFSET,
   isSummerTime,
@@ -13,7 +13,7 @@ import {
   timeOfMinutes,
 } from '@/dates';
 import { resolveBirthMoment } from './birth';
-import { dayPillar, hourPillarsFor, monthPillarsFor, monthTerm, yearPillar } from './luck';
+import { dayPillar, monthTerm, yearPillar } from './luck';
 
 /** The years that are searched; each begins with its spring. */
 export const DEFAULT_FROM = 1900;

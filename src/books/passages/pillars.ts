@@ -2,10 +2,10 @@ import {
   type Branch,
   GAN,
   GAN_WUXING,
+  hourPillarsFor,
   isStemBranch,
   type Stem,
   type StemBranch,
-  stemAt as stemAtPlace,
   ZHI,
 } from '@/calendar/ganZhi';
 
@@ -30,10 +30,8 @@ export function pillarAt(
   return isStemBranch(pair) ? pair : undefined;
 }
 
-/** The pillar of an hour: each day stem begins the double-hours with a stem of its own. */
 export function hourPillarOf(dayStem: Stem, branch: Branch): StemBranch {
-  const stem = stemAtPlace((GAN.indexOf(dayStem) % 5) * 2 + ZHI.indexOf(branch));
-  return `${stem}${branch}` as StemBranch;
+  return hourPillarsFor(dayStem)[ZHI.indexOf(branch)] as StemBranch;
 }
 
 /** Two different stems of one element, as in a heading over both: 甲乙. */

@@ -1,7 +1,6 @@
 import { useRef, useState } from 'react';
 import { type LayoutChangeEvent, type ScrollView, View } from 'react-native';
-import type { StemBranch } from '@/calendar/ganZhi';
-import { hourPillarsFor, monthPillarsFor } from '@/pillars/luck';
+import { hourPillarsFor, monthPillarsFor, type StemBranch } from '@/calendar/ganZhi';
 import { DEFAULT_FROM, DEFAULT_TO, type ReverseWindow, reverseBazi } from '@/pillars/reverseSearch';
 import { Button } from '@/ui/Button';
 import { Chip } from '@/ui/Chip';

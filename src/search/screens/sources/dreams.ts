@@ -1,5 +1,5 @@
 import { open } from '@/core/navigation';
-import { searchDreams as searchBook } from '@/lots/dreams/search';
+import { dreamtIn, searchDreams as searchBook } from '@/lots/dreams/search';
 import { classics } from '@/lots/screens/classics/tool';
 import { parseDateQuery } from '../../dateQuery';
 import { lotNumberOf } from '../../lotNumber';
@@ -10,13 +10,12 @@ const MOST_DREAMS = 3;
 /** The book of dreams; whoever begins with 梦见 is shown whatever comes closest. */
 export const searchDreams: Search = ({ text, today }) => {
   if (!/[\u4e00-\u9fff]/.test(text) || lotNumberOf(text) || parseDateQuery(text, today)) return [];
-  const dreamt = text.replace(/^梦[见到]?/, '') || text;
-  return searchBook(dreamt, MOST_DREAMS)
-    .filter(({ score }) => score >= 60 || dreamt !== text)
+  return searchBook(text, MOST_DREAMS)
+    .filter(({ score }) => score >= 60 || text.startsWith('梦'))
     .map(({ id, keySimplified, categorySimplified }) => ({
       key: `dream-${id}`,
       title: keySimplified,
       subtitle: () => categorySimplified,
-      open: () => open(classics, { dream: dreamt }),
+      open: () => open(classics, { dream: dreamtIn(text) }),
     }));
 };

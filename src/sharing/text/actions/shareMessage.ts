@@ -4,7 +4,10 @@ import { notify } from '@/platform/dialog';
 import { shareText } from '@/platform/sharing';
 import type { InBothScripts } from '../finish';
 
-/** Builds a text and hands it out in the characters that the user reads. Says so when either fails, and when it went to the clipboard. */
+/**
+ * Builds a text and hands it out in the characters that the user reads. Says so when either fails, and when
+ * it went to the clipboard.
+ */
 export async function shareMessage(
   build: () => InBothScripts | Promise<InBothScripts>,
 ): Promise<void> {
@@ -13,8 +16,8 @@ export async function shareMessage(
   try {
     const { hans, trad } = await build();
     reason = notOffered;
-    if ((await shareText(wantsTraditional(app().settings) ? trad : hans)) === 'copied')
-      notify(copied, paste);
+    const text = wantsTraditional(app().settings) ? trad : hans;
+    if ((await shareText(text)) === 'copied') notify(copied, paste);
   } catch {
     notify(failed, reason);
   }
