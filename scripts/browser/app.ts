@@ -48,6 +48,7 @@ export async function startApp(
   await context.addInitScript('globalThis.__name = (marked) => marked');
   await context.addInitScript(storeOnce, records);
   await context.addInitScript(stopClock, instantOf(now));
+  await context.addInitScript(wakeIntervals);
   // Shorter than a journey's own limit, so that a failure names the step that waited.
   context.setDefaultTimeout(15_000);
   const page = await context.newPage();
@@ -69,6 +70,7 @@ export async function startApp(
 /** Moves the device's time on; the app's own timers notice it as they would after a long sleep. */
 export async function setClock(page: Page, now: string): Promise<void> {
   await page.evaluate(stopClock, instantOf(now));
+  await page.evaluate(() => globalThis.dispatchEvent(new Event('overdue')));
 }
 
 /** The device's time, in China. */
@@ -89,5 +91,23 @@ function stopClock(now: number): void {
   globalThis.Date = new Proxy(RealDate, {
     construct: (_, parts) => Reflect.construct(RealDate, parts.length > 0 ? parts : [now]),
     get: (_, name) => (name === 'now' ? () => now : Reflect.get(RealDate, name)),
+  });
+}
+
+/** After a sleep, what a page does at intervals is overdue and done at once. */
+function wakeIntervals(): void {
+  const { setInterval: start, clearInterval: stop } = globalThis;
+  const running = new Map<unknown, () => void>();
+  globalThis.setInterval = ((act: () => void, milliseconds?: number) => {
+    const id = start(act, milliseconds);
+    running.set(id, act);
+    return id;
+  }) as typeof setInterval;
+  globalThis.clearInterval = (id?: unknown) => {
+    running.delete(id);
+    stop(id as number);
+  };
+  globalThis.addEventListener('overdue', () => {
+    for (const act of [...running.values()]) act();
   });
 }

@@ -1,7 +1,7 @@
 import { type DateText, dateText } from '@/dates';
 import { ask } from '@/platform/dialog';
 import { closeTopWindow } from '@/ui/windows/openWindows';
-import type { Screen } from './screen';
+import { type Screen, screenOf } from './screen';
 import { app, type Place, type Stack, setApp } from './state';
 import { textsOf } from './texts';
 
@@ -123,9 +123,13 @@ export function closeRecord(id: string): void {
   setStack(app().stack.filter(({ at }) => !('id' in at && at.id === id)));
 }
 
-/** Opens screens again that were left by the way back. */
+/**
+ * Opens screens again that were left by the way back, but no form: what it held has been saved or given
+ * up since.
+ */
 export function openAgain(stack: readonly Place[]): void {
-  if (stack.length > 0) setStack(stack);
+  const holdsForm = stack.some(({ screen }) => screenOf(screen).isForm);
+  if (stack.length > 0 && !holdsForm) setStack(stack);
 }
 
 function setStack([first = placeAt(HOME), ...rest]: readonly Place[]): void {

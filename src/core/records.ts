@@ -19,6 +19,14 @@ export function heldRecord<T>(
   return records[record.key] as (HeldRecord & { value: T }) | undefined;
 }
 
+/** One entry of a stored list, as it is at this moment. */
+export function heldOne<T extends { id: string }>(
+  list: StoredRecord<T[]>,
+  id: string,
+): T | undefined {
+  return heldRecord(list)?.value.find((entry) => entry.id === id);
+}
+
 /** Reads a record, unless that has been done. Never fails. */
 export async function loadRecord<T>(record: StoredRecord<T>): Promise<T> {
   const held = heldRecord(record);

@@ -1,4 +1,4 @@
-import { create } from 'zustand';
+import { sharedState } from '@/platform/sharedState';
 import type { RecordTrouble } from '@/platform/storedRecord';
 import { defaultSettings, type Settings } from '@/settings/settings';
 
@@ -51,7 +51,7 @@ export function initialState(now = new Date()): AppState {
   };
 }
 
-export const useApp = create<AppState>()(() => initialState());
+export const useApp = sharedState(() => initialState());
 
 /** The state as it is at this moment; ask again after every wait. */
 export const app = useApp.getState;

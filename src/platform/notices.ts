@@ -1,5 +1,5 @@
-import { create } from 'zustand';
 import type { Question } from './dialog';
+import { sharedState } from './sharedState';
 
 /** What the browser's dialog has to say; browsers have no alert of the platform's own. */
 interface Notice {
@@ -12,7 +12,7 @@ interface Notice {
   onClose?: (yes: boolean) => void;
 }
 
-const useWaiting = create<readonly Notice[]>()(() => []);
+const useWaiting = sharedState<readonly Notice[]>(() => []);
 
 let lastId = 0;
 

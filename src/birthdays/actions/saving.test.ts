@@ -43,7 +43,7 @@ test('a birthday is added, changed in its place and deleted with its screens; th
   const [, father] = list();
   if (!father) throw new Error('nothing was saved');
   open(birthDetail, { id: father.id });
-  editAnniversary(father);
+  editAnniversary(father.id);
   await save({ name: '老爸' });
   expect(names()).toEqual(['妈妈', '老爸', '外婆']);
 

@@ -1,9 +1,9 @@
-import { create } from 'zustand';
 import { changeSettings } from '@/core/preferences';
 import { heldRecord, loadRecord } from '@/core/records';
 import { app } from '@/core/state';
 import { textsOf } from '@/core/texts';
 import { dateText } from '@/dates';
+import { sharedState } from '@/platform/sharedState';
 import { counted } from '@/ui/text/counted';
 import {
   loadSystemOccurrences,
@@ -24,7 +24,7 @@ interface DeviceCalendars {
 
 const NOTHING: DeviceCalendars = { occurrences: [], denied: false, syncStatus: null };
 
-export const useDeviceCalendars = create<DeviceCalendars>()(() => NOTHING);
+export const useDeviceCalendars = sharedState<DeviceCalendars>(() => NOTHING);
 
 const tell = useDeviceCalendars.setState;
 

@@ -45,7 +45,7 @@ test('an event is saved, changed in its place, skipped once and deleted, and no 
   if (!first) throw new Error('nothing was saved');
   expect([first.start, first.end]).toEqual(['23:00', '23:59']);
 
-  openEvent(first, '2025-10-10');
+  openEvent(first.id, '2025-10-10');
   await saveEvent(draft({ title: '组会（改）', repeat: 'daily' }));
   expect(titles()).toEqual(['组会（改）', '交房租']);
 

@@ -1,11 +1,11 @@
-import { create } from 'zustand';
 import { notifications } from '@/platform/notifications';
+import { sharedState } from '@/platform/sharedState';
 
 /** How it stands with reminders: also who has turned them on may forbid them, or use a device without. */
 export type ReminderState = 'on' | 'off' | 'forbidden' | 'impossible';
 
 /** Whether the device lets the app notify its user, as it said when it was last asked. */
-const useAllowed = create<{ allowed: boolean }>()(() => ({ allowed: true }));
+const useAllowed = sharedState<{ allowed: boolean }>(() => ({ allowed: true }));
 
 export const tellAllowed = (allowed: boolean): void => useAllowed.setState({ allowed });
 

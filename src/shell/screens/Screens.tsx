@@ -1,4 +1,4 @@
-import { Activity, Component, type ReactNode, useEffect, useState } from 'react';
+import { Activity, Component, type ReactNode, use, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { closePlace, editPlace } from '@/core/navigation';
 import { loadRecord } from '@/core/records';
@@ -7,9 +7,10 @@ import { screenOf } from '@/core/screen';
 import { type Place, useApp } from '@/core/state';
 import { Button } from '@/ui/Button';
 import { useModule } from '@/ui/lateModule';
-import { useA11y } from '@/ui/text/contexts';
+import { LangContext, ScriptContext, useA11y } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
-import { useTheme } from '@/ui/theme/theme';
+import { ThemeProvider, useTheme } from '@/ui/theme/theme';
+import { CoverContext } from '@/ui/windows/Modal';
 import { useReturnFocus } from '@/ui/windows/returnFocus';
 import { Loading } from './Loading';
 import { RecordTrouble } from './RecordTrouble';
@@ -31,9 +32,28 @@ function PlaceView({ place, isOpened }: { place: Place; isOpened: boolean }) {
   // The way back also leads to the row or tile that was pressed.
   useReturnFocus(isOpened);
   return (
-    <Guard>
-      <Screen place={place} />
-    </Guard>
+    <Followed>
+      <Guard>
+        <Screen place={place} />
+      </Guard>
+    </Followed>
+  );
+}
+
+/**
+ * Of what is out of sight, React tells only the outermost reader that a context has changed. So that
+ * one hands it on to all the others.
+ */
+function Followed({ children }: { children: ReactNode }) {
+  const { c } = useTheme();
+  return (
+    <ScriptContext value={use(ScriptContext)}>
+      <LangContext value={use(LangContext)}>
+        <CoverContext value={use(CoverContext)}>
+          <ThemeProvider palette={c}>{children}</ThemeProvider>
+        </CoverContext>
+      </LangContext>
+    </ScriptContext>
   );
 }
 

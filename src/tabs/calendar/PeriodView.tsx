@@ -44,10 +44,7 @@ export function PeriodView(props: PeriodViewProps) {
   const systemOccurrences = useDeviceCalendars((device) => device.occurrences);
   const { styles } = useTheme();
   const { wide } = useResponsive();
-  const open = ({ eventId, date }: AnyOccurrence) => {
-    const event = events.find(({ id }) => id === eventId);
-    if (event) openEvent(event, date);
-  };
+  const open = ({ eventId, date }: AnyOccurrence) => openEvent(eventId, date);
   const isYear = place.view === 'year';
   // What is out of sight is drawn ahead or kept, so that going between them only uncovers it.
   return (

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { create } from 'zustand';
+import { sharedState } from '@/platform/sharedState';
 import type { Palette } from '../theme/palette';
 
 interface Host {
@@ -13,7 +13,7 @@ interface GlossaryState {
   open: { name: string; palette?: Palette } | null;
 }
 
-export const useGlossary = create<GlossaryState>()(() => ({ hosts: [], open: null }));
+export const useGlossary = sharedState<GlossaryState>(() => ({ hosts: [], open: null }));
 
 let lastId = 0;
 

@@ -41,7 +41,7 @@ export function ZiweiScreen({
       <ScreenScroll>
         <EmptyCard
           text={birth?.hourKnown ? t.noSuchDate : incomplete}
-          onPress={record && (() => editAnniversary(record))}
+          onPress={record && (() => editAnniversary(record.id))}
           testID="ziwei-trouble"
         />
       </ScreenScroll>

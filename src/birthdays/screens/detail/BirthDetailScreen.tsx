@@ -90,7 +90,7 @@ export function BirthDetailScreen({
           title={isComplete ? t.edit : t.fill}
           kind="ghost"
           icon="create-outline"
-          onPress={() => editAnniversary(item)}
+          onPress={() => editAnniversary(id)}
           testID="detail-edit"
         />
       </View>

@@ -40,7 +40,7 @@ export function IncompleteTile({
         icon={icon}
         title={title}
         text={TEXTS[lang].needs[missing]}
-        onPress={() => editAnniversary(record)}
+        onPress={() => editAnniversary(record.id)}
         testID={testID}
       />
     </View>

@@ -1,6 +1,7 @@
-import type { Anniversary } from '@/birthdays/anniversary';
 import { draftFromAnniversary, emptyAnniversaryDraft } from '@/birthdays/anniversaryDraft';
+import { anniversaryList } from '@/birthdays/anniversaryList';
 import { open } from '@/core/navigation';
+import { heldOne } from '@/core/records';
 import { app } from '@/core/state';
 import { newId } from '@/ids';
 import { anniversaryForm } from './screen';
@@ -10,6 +11,8 @@ export function openNewAnniversary(): void {
   open(anniversaryForm, { id: newId('ann'), draft: emptyAnniversaryDraft(app().now) });
 }
 
-export function editAnniversary(record: Anniversary): void {
-  open(anniversaryForm, { id: record.id, draft: draftFromAnniversary(record) });
+/** Opens the form on a stored record, as it is by then. */
+export function editAnniversary(id: string): void {
+  const record = heldOne(anniversaryList, id);
+  if (record) open(anniversaryForm, { id, draft: draftFromAnniversary(record) });
 }

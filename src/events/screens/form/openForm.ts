@@ -1,8 +1,10 @@
 import { editPlace, open, topPlace } from '@/core/navigation';
+import { heldOne } from '@/core/records';
 import { app } from '@/core/state';
 import { type DateText, dateText, pad2 } from '@/dates';
-import { type Event, normalizeEvent, type RawEvent } from '@/events/event';
+import { normalizeEvent, type RawEvent } from '@/events/event';
 import { draftFromEvent, type EventDraft, emptyEventDraft } from '@/events/eventDraft';
+import { eventList } from '@/events/eventList';
 import { newId } from '@/ids';
 import { eventForm } from './screen';
 
@@ -12,9 +14,10 @@ export function openNewEvent(date: DateText = dateText(app().now), hour?: number
   openDraft(hour === undefined ? draft : { ...draft, ...timesOfHour(hour) });
 }
 
-/** Opens the form on a stored event, at the occurrence that was tapped. */
-export function openEvent(event: Event, occurrenceDate: DateText): void {
-  open(eventForm, { draft: draftFromEvent(event), occurrenceDate });
+/** Opens the form on a stored event, as it is by then, at the occurrence that was tapped. */
+export function openEvent(id: string, occurrenceDate: DateText): void {
+  const event = heldOne(eventList, id);
+  if (event) open(eventForm, { draft: draftFromEvent(event), occurrenceDate });
 }
 
 /** Opens the form on what quick entry made of a sentence; saving it adds a new event. */

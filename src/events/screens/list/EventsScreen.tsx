@@ -82,7 +82,7 @@ function Agenda({ lang, palette, today, events, header }: AgendaProps) {
             palette={palette}
             item={item}
             event={event}
-            onPress={event && (() => openEvent(event, item.date))}
+            onPress={event && (() => openEvent(event.id, item.date))}
           />
         );
       }}

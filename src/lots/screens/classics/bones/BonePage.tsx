@@ -76,7 +76,7 @@ export function BonePage({ lang, palette, today, anniversaries, at }: BonePagePr
       {'error' in weight ? (
         <EmptyCard
           text={`${t.errors[weight.error]}${person ? t.mend : ''}`}
-          onPress={person && (() => editAnniversary(person))}
+          onPress={person && (() => editAnniversary(person.id))}
           testID="bone-trouble"
         />
       ) : (

@@ -1,0 +1,89 @@
+import type { Page } from 'playwright-core';
+import { expect } from 'vitest';
+import { setClock } from '../scripts/browser/app';
+import { SAMPLE_DATA } from '../scripts/browser/sampleData';
+import { journey } from './journey';
+
+/**
+ * A screen shows what is stored, also when it lay below another while that changed. These journeys go
+ * the way that people go: from the home page, by taps, and back.
+ */
+
+const press = (page: Page, ...ids: string[]) =>
+  ids.reduce((before, id) => before.then(() => page.getByTestId(id).click()), Promise.resolve());
+
+/** How a user gets to a list and enters something there. */
+const LISTS: Record<string, [way: string[], enter: (page: Page, name: string) => Promise<void>]> = {
+  birthday: [
+    ['tab-tools', 'tool-anniversary'],
+    async (page, name) => {
+      await press(page, 'anniversary-add');
+      await page.getByTestId('anniversary-name').fill(name);
+      await press(page, 'anniversary-save');
+    },
+  ],
+  event: [
+    ['tab-events'],
+    async (page, name) => {
+      await press(page, 'events-add');
+      await page.getByTestId('event-title').fill(name);
+      await press(page, 'event-save');
+    },
+  ],
+  memo: [
+    ['tab-calendar'],
+    async (page, name) => {
+      await press(page, 'add-memo');
+      await page.getByTestId('memo-new').fill(name);
+      await press(page, 'memo-save', 'back');
+    },
+  ],
+};
+
+journey.for(Object.entries(LISTS))(
+  'a new %s stands in its list, on the first visit and later',
+  async ([, [way, enter]], { open }) => {
+    const page = await open();
+    await press(page, ...way);
+    await enter(page, '外婆');
+    await page.getByText('外婆').first().waitFor();
+    await setClock(page, '2025-10-06T09:31');
+    await enter(page, '舅舅');
+    await page.getByText('舅舅').first().waitFor();
+  },
+);
+
+journey('a form begins with what is stored, so that saving it undoes nothing', async ({ open }) => {
+  const page = await open({ stored: SAMPLE_DATA });
+  const stored = () =>
+    page.evaluate(() => {
+      const events = JSON.parse(localStorage.getItem('lanshu.events.v1') ?? '[]');
+      const { location, exDates = [] } = events.find(({ id }: { id: string }) => id === 'e6');
+      return [location, exDates.length];
+    });
+  const readings = page.getByText('晨读');
+  await press(page, 'tab-events');
+  await readings.first().waitFor();
+  await setClock(page, '2025-10-06T09:31');
+  await readings.first().click();
+  await press(page, 'event-skip');
+  await expect.poll(stored).toEqual([undefined, 1]);
+  await readings.first().click();
+  await page.getByTestId('event-location').fill('阳台');
+  await press(page, 'event-save');
+  await expect.poll(stored).toEqual(['阳台', 1]);
+
+  // What was saved isn't opened again by the browser's way forward.
+  await page.goForward();
+  await page.getByTestId('events-add').waitFor();
+  await expect.poll(() => page.getByTestId('event-save').count()).toBe(0);
+});
+
+journey('what lay below another screen follows the script and the language', async ({ open }) => {
+  const page = await open();
+  const rows = page.getByTestId('me-settings');
+  await press(page, 'tab-me', 'me-settings', 'settings-language-zh-hant', 'back');
+  await expect.poll(() => rows.innerText()).toContain('設置');
+  await press(page, 'me-settings', 'settings-language-en', 'back');
+  await expect.poll(() => rows.innerText()).toContain('Settings');
+});
