@@ -2,7 +2,7 @@ import { mkdir } from 'node:fs/promises';
 import { availableParallelism } from 'node:os';
 import { parseArgs } from 'node:util';
 import type { Browser, Page } from 'playwright-core';
-import { normalizeAlerts } from '@/reminders/festivalAlerts';
+import { normalizeAlerts } from '@/core/festivalAlerts';
 import { PHONE, startApp, WIDE } from './browser/app';
 import { openBrowser } from './browser/chromium';
 import { SAMPLE_DATA } from './browser/sampleData';

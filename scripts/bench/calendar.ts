@@ -1,6 +1,6 @@
 import { type Lunar, Solar } from 'lunar-typescript';
-import { dayInfo } from '@/calendar/dayInfo';
-import { addDays, parseDate } from '@/dates';
+import { addDays, parseDate } from '@/base/dates';
+import { dayInfo } from '@/daily/calendar/dayInfo';
 import { median, type Row } from './row';
 
 const FIRST_YEAR = 1990;

@@ -1,6 +1,6 @@
-import { daysInMonth, pad2, ymd } from '@/dates';
-import { normalizeEvent, REPEATS } from '@/events/event';
-import { occurrencesBetween } from '@/events/recurrence';
+import { daysInMonth, pad2, ymd } from '@/base/dates';
+import { normalizeEvent, REPEATS } from '@/daily/events/event';
+import { occurrencesBetween } from '@/daily/events/recurrence';
 import { median, type Row } from './row';
 
 const EVENTS = 10_000;

@@ -1,7 +1,7 @@
-import { addDays, dateOf } from '@/dates';
-import { normalizeNotes } from '@/notes/notes';
-import { planAll } from '@/reminders/plan';
-import { normalizeSettings } from '@/settings/settings';
+import { addDays, dateOf } from '@/base/dates';
+import { normalizeSettings } from '@/core/settings';
+import { normalizeNotes } from '@/daily/notes/notes';
+import { planAll } from '@/daily/reminders/plan';
 import { manyEvents } from './events';
 import { median, type Row } from './row';
 

@@ -1,5 +1,5 @@
 import type { Browser, Page } from 'playwright-core';
-import type { Settings } from '@/settings/settings';
+import type { Settings } from '@/core/settings';
 
 export const PHONE = { width: 390, height: 844 };
 export const WIDE = { width: 1024, height: 768 };

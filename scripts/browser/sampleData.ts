@@ -1,4 +1,4 @@
-import { addDays } from '@/dates';
+import { addDays } from '@/base/dates';
 import type { Start } from './app';
 
 const SPRING = '2025-05-01T08:00:00.000Z';

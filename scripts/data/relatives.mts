@@ -1,15 +1,15 @@
 /**
- * Writes down what the kinship library answers: src/kinship/nearRelatives.json for every way of up to
- * five steps, src/kinship/nearTitles.json for the titles at their ends. On a phone the library takes
+ * Writes down what the kinship library answers: src/lore/kinship/nearRelatives.json for every way of up to
+ * five steps, src/lore/kinship/nearTitles.json for the titles at their ends. On a phone the library takes
  * seconds to unfold, so only what is asked beyond these waits for it.
  *
  *   npx tsx scripts/data/relatives.mts
  */
 import relationship from 'relationship.js';
 import { dependencies } from '../../package.json';
-import { answerOf, waysTo } from '../../src/kinship/library';
-import { spoken } from '../../src/kinship/spoken';
-import { SPEAKERS, type Speaker, STEPS, type Step } from '../../src/kinship/steps';
+import { answerOf, waysTo } from '../../src/lore/kinship/library';
+import { spoken } from '../../src/lore/kinship/spoken';
+import { SPEAKERS, type Speaker, STEPS, type Step } from '../../src/lore/kinship/steps';
 import { writeTable } from './tables';
 
 const LONGEST = 5;
@@ -43,7 +43,7 @@ globalThis.Map = new Proxy(Map, {
 const source = `relationship.js ${dependencies['relationship.js']}, MIT License`;
 
 const start = wayAt([]);
-writeTable('kinship/nearRelatives.json', {
+writeTable('lore/kinship/nearRelatives.json', {
   source,
   longest: LONGEST,
   titles: titles.joined(' '),
@@ -58,7 +58,7 @@ for (const title of titlesInUse()) {
   const numbers = leadingTo(title);
   alike.set(numbers, [...(alike.get(numbers) ?? []), title]);
 }
-writeTable('kinship/nearTitles.json', {
+writeTable('lore/kinship/nearTitles.json', {
   source,
   titles: [...alike].map(([numbers, same]) => [numbers, ...same].join(' ')).join('\n'),
   ways: leading.joined(' '),

@@ -84,13 +84,13 @@ for (const word of longestFirst) {
   }
 }
 
-writeTable('data/script/characters.json', tableOfCharacters());
-writeTable('data/script/phrases.json', tableOfPhrases());
+writeTable('base/script/characters.json', tableOfCharacters());
+writeTable('base/script/phrases.json', tableOfPhrases());
 console.log(`${phrases.size} phrases of ${longestFirst.length} are needed`);
 
 /** Who was born or died on a day; each entry begins with the name. */
 function readNames(): string[] {
-  const folder = new URL('../../src/data/onThisDay/', import.meta.url);
+  const folder = new URL('../../src/daily/calendar/festivals/tables/onThisDay/', import.meta.url);
   const months = readdirSync(folder).filter((file) => file.endsWith('.json'));
   return months.flatMap((file) => {
     const days: Record<string, Record<'births' | 'deaths', [number, string][]>> = JSON.parse(

@@ -1,5 +1,5 @@
 /**
- * Makes src/lots/canon/headings/ from copies of the lots' files: what each lot's heading names, its
+ * Makes src/lore/lots/canon/headings/ from copies of the lots' files: what each lot's heading names, its
  * ordinal first. These are facts; the texts come with the import.
  *
  *     npx tsx scripts/texts/headings.mts <folder>
@@ -16,5 +16,5 @@ for (const set of CANON_SETS) {
   const text = readLots(set, files).map(({ marks }, at) =>
     [`第${numeral(at + 1)}籤`, ...marks].join(' '),
   );
-  writeTable(`lots/canon/headings/${set.id}.json`, { text, simplified: text.map(simplify) });
+  writeTable(`lore/lots/canon/headings/${set.id}.json`, { text, simplified: text.map(simplify) });
 }

@@ -4,6 +4,7 @@ import { basename, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { CONVERSIONS, type Converted, convertYuanhai } from './conversions';
 import { download, filesOf, keptFile, type SourceFile, writeWhole } from './download';
+import { CANON_SETS } from './lots';
 
 /**
  * Brings the old texts that aren't part of this repository: seven sets of temple lots and 三命通會, from
@@ -20,7 +21,6 @@ const YUANHAI = 'yuanhai-ziping.txt';
 const here = fileURLToPath(new URL('.', import.meta.url));
 const root = join(here, '../..');
 const downloads = join(root, '.texts');
-const imported = join(root, 'src/data/imported');
 
 const [argument] = process.argv.slice(2);
 const onlyMissing = argument === '--missing';
@@ -84,18 +84,25 @@ function fail(name: string, reason: string): void {
 
 /** What was made by another importer is made again. */
 function isThere(name: string): boolean {
-  const mark = join(imported, `${name}.version`);
+  const mark = join(placeOf(name), `${name}.version`);
   return existsSync(mark) && readFileSync(mark, 'utf8') === version;
 }
 
 /** The mark comes last: without it the texts count as missing. */
 function keep(name: string, converted: Converted): void {
-  const mark = join(imported, `${name}.version`);
+  const place = placeOf(name);
+  const mark = join(place, `${name}.version`);
   rmSync(mark, { force: true });
   for (const [file, content] of Object.entries(converted)) {
-    writeWhole(join(imported, `${file}.json`), JSON.stringify(content));
+    writeWhole(join(place, `${file}.json`), JSON.stringify(content));
   }
   writeWhole(mark, version);
+}
+
+/** Lots and books each lie with those who read them. */
+function placeOf(name: string): string {
+  const isLots = CANON_SETS.some(({ id }) => id === name);
+  return join(root, 'src/lore', isLots ? 'lots' : 'books', 'imported');
 }
 
 function versionOfImporter(): string {

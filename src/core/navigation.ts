@@ -1,4 +1,4 @@
-import { type DateText, dateText } from '@/dates';
+import { type DateText, dateText } from '@/base/dates';
 import { ask } from '@/platform/dialog';
 import { closeTopWindow } from '@/ui/windows/openWindows';
 import { type Screen, screenOf } from './screen';

@@ -1,5 +1,5 @@
 import { notify } from '@/platform/dialog';
-import { type Settings, settingsRecord } from '@/settings/settings';
+import { type Settings, settingsRecord } from './settings';
 import { setApp } from './state';
 import { textsOf } from './texts';
 

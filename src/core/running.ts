@@ -1,4 +1,4 @@
-import { dateText } from '@/dates';
+import { dateText } from '@/base/dates';
 import type { StoredRecord } from '@/platform/storedRecord';
 import { heldRecord } from './records';
 import { type Running, screenOf } from './screen';

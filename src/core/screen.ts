@@ -1,11 +1,11 @@
 import type Ionicons from '@expo/vector-icons/Ionicons';
 import { type ComponentProps, type ComponentType, memo } from 'react';
-import type { DateText } from '@/dates';
+import type { DateText } from '@/base/dates';
+import { type LateModule, lateModule } from '@/base/lateModule';
 import { isPhone } from '@/platform/isPhone';
 import type { StoredRecord } from '@/platform/storedRecord';
-import type { Settings } from '@/settings/settings';
-import { type LateModule, lateModule } from '@/ui/lateModule';
 import type { ScreenProps } from '@/ui/theme/screen';
+import type { Settings } from './settings';
 
 /**
  * How a screen declares itself, once and in its own folder. Links, titles, the tools page, pictures

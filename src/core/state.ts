@@ -1,6 +1,6 @@
-import { sharedState } from '@/platform/sharedState';
+import { sharedState } from '@/base/sharedState';
 import type { RecordTrouble } from '@/platform/storedRecord';
-import { defaultSettings, type Settings } from '@/settings/settings';
+import { defaultSettings, type Settings } from './settings';
 
 /** A screen on the stack, with what it was opened at. */
 export interface Place {

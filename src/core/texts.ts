@@ -1,5 +1,5 @@
-import type { Settings } from '@/settings/settings';
-import { toHant } from '@/ui/text/script';
+import { toHant } from '@/base/script/script';
+import type { Settings } from './settings';
 import { app } from './state';
 
 /** The texts of an action in the language of the moment; screens are given theirs. */

@@ -1,5 +1,5 @@
+import { sharedState } from '../base/sharedState';
 import type { Question } from './dialog';
-import { sharedState } from './sharedState';
 
 /** What the browser's dialog has to say; browsers have no alert of the platform's own. */
 interface Notice {

@@ -1,5 +1,5 @@
 // Nearly every start shows it: it comes with the first fetch.
-import '@/tabs/home/HomeScreen';
+import '@/shell/tabs/home/HomeScreen';
 import { useEffect } from 'react';
 import { Image, StatusBar, useColorScheme, useWindowDimensions, View } from 'react-native';
 import {
@@ -9,9 +9,9 @@ import {
 } from 'react-native-safe-area-context';
 import { isTabKey, openTab, topPlace } from '@/core/navigation';
 import { screenOf } from '@/core/screen';
+import { fontStep } from '@/core/settings';
 import { useApp } from '@/core/state';
 import { wantsTraditional } from '@/core/texts';
-import { fontStep } from '@/settings/settings';
 import { AboveKeyboard } from '@/ui/AboveKeyboard';
 import { GlossaryProvider } from '@/ui/glossary/GlossaryProvider';
 import { LangContext, ScriptContext } from '@/ui/text/contexts';
@@ -24,7 +24,7 @@ import { Header } from './bars/Header';
 import { TabBar } from './bars/TabBar';
 import { LockCover } from './lock/LockCover';
 import { startReactions } from './reactions';
-import { Screens } from './screens/Screens';
+import { Screens } from './stack/Screens';
 
 /** Browsers tell no insets ahead, and without any the first picture would wait for their measure. */
 const UNMEASURED = {

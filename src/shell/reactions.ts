@@ -1,4 +1,4 @@
-import { anniversaryList } from '@/birthdays/anniversaryList';
+import { dateText } from '@/base/dates';
 import { followAppState, offerUnlock } from '@/core/lock';
 import {
   isFirstScreen,
@@ -12,12 +12,15 @@ import {
 import { noteSettings } from '@/core/preferences';
 import { heldRecord, loadRecord, readUnread } from '@/core/records';
 import { screenOf } from '@/core/screen';
+import { settingsRecord } from '@/core/settings';
 import { type AppState, app, type Stack, setApp, useApp } from '@/core/state';
 import { textsOf, wantsTraditional } from '@/core/texts';
-import { dateText } from '@/dates';
-import { loadSystemEvents, syncNow } from '@/events/actions/deviceCalendars';
-import { eventList } from '@/events/eventList';
-import { notesRecord } from '@/notes/notesRecord';
+import { anniversaryList } from '@/daily/birthdays/anniversaryList';
+import { loadSystemEvents, syncNow } from '@/daily/events/actions/deviceCalendars';
+import { eventList } from '@/daily/events/eventList';
+import { notesRecord } from '@/daily/notes/notesRecord';
+import { latePlanner } from '@/daily/reminders/actions/latePlanner';
+import { remindersSwitch } from '@/daily/reminders/remindersSwitch';
 import { onAppState } from '@/platform/appState';
 import { notify } from '@/platform/dialog';
 import { onLink } from '@/platform/links';
@@ -26,9 +29,6 @@ import { hideFromRecentApps } from '@/platform/recentApps';
 import { readText, removeText } from '@/platform/storage';
 import { onWayBack, type Step, showSteps } from '@/platform/wayBack';
 import { widgetFolder } from '@/platform/widgetFolder';
-import { latePlanner } from '@/reminders/actions/latePlanner';
-import { remindersSwitch } from '@/reminders/remindersSwitch';
-import { settingsRecord } from '@/settings/settings';
 import { isLinked, screenFromUrl } from './links';
 import { isLockOn, loadTraditional } from './start';
 import { keepUnsaved, restoredPlaces } from './unsaved';
@@ -358,12 +358,12 @@ async function takeSelfCheck(): Promise<void> {
   await runSelfCheck(request.text);
 }
 
-type WidgetFiles = typeof import('@/widgets/actions/widgetFiles');
+type WidgetFiles = typeof import('@/daily/widgets/actions/widgetFiles');
 
 /** Does something for the widgets, where there are any; after a failure the next change tries again. */
 function forWidgets(act: (files: WidgetFiles) => Promise<unknown>): void {
   if (!widgetFolder) return;
-  import('@/widgets/actions/widgetFiles').then(act).catch(() => undefined);
+  import('@/daily/widgets/actions/widgetFiles').then(act).catch(() => undefined);
 }
 
 function onReturn(act: () => void): () => void {

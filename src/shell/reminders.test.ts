@@ -3,18 +3,18 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { changeSettings } from '@/core/preferences';
 import { changeRecord, loadRecord } from '@/core/records';
 import { initialState, setApp } from '@/core/state';
-import { eventList } from '@/events/eventList';
-import { notesRecord } from '@/notes/notesRecord';
+import { eventList } from '@/daily/events/eventList';
+import { notesRecord } from '@/daily/notes/notesRecord';
+import { remindersSwitch } from '@/daily/reminders/remindersSwitch';
 import type { AppState } from '@/platform/appState';
 import { memoryTextStore, replaceTextStore } from '@/platform/storage';
-import { remindersSwitch } from '@/reminders/remindersSwitch';
 import { startReactions } from './reactions';
 
 const refreshReminders = vi.hoisted(() => vi.fn());
-vi.mock('@/reminders/actions/latePlanner', () => ({
+vi.mock('@/daily/reminders/actions/latePlanner', () => ({
   latePlanner: { load: async () => ({ refreshReminders }) },
 }));
-vi.mock('@/ui/lateModule', () => ({
+vi.mock('@/base/lateModule', () => ({
   lateModule: () => ({ loaded: () => null, load: async () => null }),
 }));
 vi.mock('@/platform/pageLanguage', () => ({ setPageLanguage: () => {} }));

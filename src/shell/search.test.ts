@@ -1,10 +1,10 @@
 import { beforeAll, expect, it } from 'vitest';
 import { allScreens } from '@/core/screen';
-import type { Event } from '@/events/event';
-import { FEATURES } from '@/search/features';
-import { normalize } from '@/search/match';
-import type { Search } from '@/search/screens/result';
-import { SOURCES, searchAll } from '@/search/screens/searchAll';
+import type { Event } from '@/daily/events/event';
+import { FEATURES } from '@/shell/search/features';
+import { normalize } from '@/shell/search/match';
+import type { Search } from '@/shell/search/result';
+import { SOURCES, searchAll } from '@/shell/search/searchAll';
 import './declarations';
 import { isLinked } from './links';
 

@@ -12,7 +12,7 @@ const EVENT: Omit<DeviceEvent, 'id' | 'title' | 'start' | 'end'> = {
   recurrence: null,
 };
 
-vi.mock('@/events/device/systemCalendar', () => ({
+vi.mock('@/daily/events/device/systemCalendar', () => ({
   SYNC_CALENDAR_TITLE: '岚书',
   syncToSystemCalendar: async (events: unknown[]) => ({ ok: true, written: events.length }),
   removeSystemCalendarSync: async () => true,

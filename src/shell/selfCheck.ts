@@ -1,27 +1,27 @@
-import { importBirthdays } from '@/birthdays/actions/contacts';
-import { anniversaryList } from '@/birthdays/anniversaryList';
-import { importCandidates } from '@/birthdays/contacts';
+import { addDays, type DateText, dateOf, dateText, isDateText } from '@/base/dates';
 import { open } from '@/core/navigation';
 import { loadRecord } from '@/core/records';
-import { addDays, type DateText, dateOf, dateText, isDateText } from '@/dates';
+import { importBirthdays } from '@/daily/birthdays/actions/contacts';
+import { anniversaryList } from '@/daily/birthdays/anniversaryList';
+import { importCandidates } from '@/daily/birthdays/contacts';
 import {
   removeSystemCalendarSync,
   SYNC_CALENDAR_TITLE,
   syncToSystemCalendar,
-} from '@/events/device/systemCalendar';
-import { mapSystemEvents } from '@/events/device/systemOccurrence';
-import { notesRecord } from '@/notes/notesRecord';
+} from '@/daily/events/device/systemCalendar';
+import { mapSystemEvents } from '@/daily/events/device/systemOccurrence';
+import { notesRecord } from '@/daily/notes/notesRecord';
+import { cardPicture } from '@/daily/sharing/dayCard/actions/cardPicture';
+import { dayCard } from '@/daily/sharing/dayCard/screens/screen';
+import { almanacIcs } from '@/daily/sharing/exports/almanacIcs';
+import { collectAlmanacItems, DEFAULT_KINDS, windowOf } from '@/daily/sharing/exports/almanacItems';
+import { monthPrintHtml } from '@/daily/sharing/exports/monthPrint';
 import { appLockAvailable, authenticateDetailed } from '@/platform/authentication';
 import { readContacts } from '@/platform/contacts';
 import { deviceCalendar } from '@/platform/deviceCalendar';
 import { fileSize } from '@/platform/files';
 import { makePdf } from '@/platform/printing';
 import { writeText } from '@/platform/storage';
-import { cardPicture } from '@/sharing/dayCard/actions/cardPicture';
-import { dayCard } from '@/sharing/dayCard/screens/screen';
-import { almanacIcs } from '@/sharing/exports/almanacIcs';
-import { collectAlmanacItems, DEFAULT_KINDS, windowOf } from '@/sharing/exports/almanacItems';
-import { monthPrintHtml } from '@/sharing/exports/monthPrint';
 
 /**
  * Lets a developer try on a real device what no test can: a request in the store, such as
@@ -63,7 +63,7 @@ async function checkAppLock() {
 /** What the notes are after the widget's ticks. */
 async function checkWidgetTicks() {
   // Bundled with this, its code would be fetched with the first picture, as all is that two need.
-  const { takeWidgetOperations } = await import('@/widgets/actions/widgetFiles');
+  const { takeWidgetOperations } = await import('@/daily/widgets/actions/widgetFiles');
   await takeWidgetOperations();
   const { todos, habits } = await loadRecord(notesRecord);
   return {

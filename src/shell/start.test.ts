@@ -1,7 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import './declarations';
-import { holidays } from '@/calendar/screens/holidays/tool';
-import { zodiac } from '@/calendar/screens/zodiac/tool';
 import {
   editPlace,
   goBack,
@@ -13,19 +11,21 @@ import {
   topPlace,
 } from '@/core/navigation';
 import { changeSettings } from '@/core/preferences';
+import { normalizeSettings, SETTINGS_STORAGE_KEY } from '@/core/settings';
 import { app, initialState, setApp } from '@/core/state';
-import { openNewEvent } from '@/events/screens/form/openForm';
+import { holidays } from '@/daily/calendar/screens/holidays/tool';
+import { zodiac } from '@/daily/calendar/screens/zodiac/tool';
+import { openNewEvent } from '@/daily/events/screens/form/openForm';
 import { ask } from '@/platform/dialog';
 import { launchLink } from '@/platform/links';
 import { memoryTextStore, replaceTextStore } from '@/platform/storage';
-import { normalizeSettings, SETTINGS_STORAGE_KEY } from '@/settings/settings';
 import { screenFromUrl } from './links';
 import { startReactions } from './reactions';
 import { runSelfCheck } from './selfCheck';
 import { start } from './start';
 
 // No screen is drawn here, and their code takes seconds to load.
-vi.mock('@/ui/lateModule', () => ({
+vi.mock('@/base/lateModule', () => ({
   lateModule: () => ({ loaded: () => null, load: async () => null }),
 }));
 vi.mock('./selfCheck', () => ({ runSelfCheck: vi.fn() }));

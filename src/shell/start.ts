@@ -1,14 +1,14 @@
+import { prepareScript } from '@/base/script/script';
 import { stackFor } from '@/core/navigation';
 import { loadRecord } from '@/core/records';
 import { givenTo } from '@/core/running';
 import { screenOf } from '@/core/screen';
+import { type Settings, settingsRecord } from '@/core/settings';
 import { app, type Place, type Stack, setApp } from '@/core/state';
 import { wantsTraditional } from '@/core/texts';
 import { appLockSupported } from '@/platform/authentication';
 import { launchLink } from '@/platform/links';
 import { keptStep } from '@/platform/wayBack';
-import { type Settings, settingsRecord } from '@/settings/settings';
-import { prepareScript } from '@/ui/text/script';
 import { screenFromUrl, screenOfLink } from './links';
 import { loadUnsaved, restoredPlaces } from './unsaved';
 

@@ -1,7 +1,7 @@
 import './declarations';
 import { expect, test, vi } from 'vitest';
 import { initialState, setApp } from '@/core/state';
-import { notesRecord } from '@/notes/notesRecord';
+import { notesRecord } from '@/daily/notes/notesRecord';
 import { onAppState } from '@/platform/appState';
 import { memoryTextStore, replaceTextStore } from '@/platform/storage';
 import { memoryFolder } from '@/platform/widgetFolder.memory';
@@ -13,7 +13,7 @@ vi.mock('@/platform/widgetFolder', () => ({
     return folder;
   },
 }));
-vi.mock('@/ui/lateModule', () => ({
+vi.mock('@/base/lateModule', () => ({
   lateModule: () => ({ loaded: () => null, load: async () => null }),
 }));
 vi.mock('@/platform/pageLanguage', () => ({ setPageLanguage: () => {} }));

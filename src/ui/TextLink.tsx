@@ -1,6 +1,6 @@
-import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/theme';
+import { Pressable } from './Pressable';
 
 interface TextLinkProps {
   title: string;

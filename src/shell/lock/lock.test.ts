@@ -2,17 +2,17 @@ import '../declarations';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { liftLock, toggleAppLock } from '@/core/lock';
 import { changeSettings } from '@/core/preferences';
+import { SETTINGS_STORAGE_KEY } from '@/core/settings';
 import { app, initialState, setApp } from '@/core/state';
 import { type AppState, onAppState } from '@/platform/appState';
 import { appLockAvailable, authenticate } from '@/platform/authentication';
 import { notify } from '@/platform/dialog';
 import { memoryTextStore, replaceTextStore } from '@/platform/storage';
-import { SETTINGS_STORAGE_KEY } from '@/settings/settings';
 import { startReactions } from '../reactions';
 import { start } from '../start';
 
 // No screen is drawn here, and their code takes seconds to load.
-vi.mock('@/ui/lateModule', () => ({
+vi.mock('@/base/lateModule', () => ({
   lateModule: () => ({ loaded: () => null, load: async () => null }),
 }));
 vi.mock('@/platform/pageLanguage', () => ({ setPageLanguage: () => {} }));

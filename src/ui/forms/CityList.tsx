@@ -1,13 +1,13 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useState } from 'react';
 import { FlatList, View } from 'react-native';
-import { type City, cityDb, searchCities } from '@/data/citySearch';
+import { withSign } from '@/base/language/withSign';
+import { type City, cityDb, searchCities } from '@/base/places/citySearch';
+import { toHansChars } from '@/base/script/simplified';
 import { Pressable } from '../Pressable';
 import { useA11y } from '../text/contexts';
-import { toHansChars } from '../text/simplified';
 import { Text } from '../text/Text';
 import { TextInput } from '../text/TextInput';
-import { withSign } from '../text/withSign';
 import { sheetOf } from '../theme/styles';
 import { useTheme } from '../theme/theme';
 

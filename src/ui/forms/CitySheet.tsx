@@ -1,5 +1,6 @@
-import type { City } from '@/data/citySearch';
-import { lateModule, useModule } from '../lateModule';
+import { lateModule } from '@/base/lateModule';
+import type { City } from '@/base/places/citySearch';
+import { useModule } from '@/ui/useModule';
 import { useA11y } from '../text/contexts';
 import { PickerSheet } from './PickerSheet';
 

@@ -1,4 +1,4 @@
-import { type DateText, dateOf, dateText } from '@/dates';
+import { type DateText, dateOf, dateText } from '@/base/dates';
 import { useA11y } from '../text/contexts';
 import { DateTimeField } from './DateTimeField';
 

@@ -1,11 +1,11 @@
 import { use, useRef, useState } from 'react';
 import { View } from 'react-native';
-import { daysInMonth, pad2 } from '@/dates';
+import { daysInMonth, pad2 } from '@/base/dates';
+import { SHORT_MONTHS } from '@/base/language/months';
+import { shortWeekday } from '@/base/language/weekday';
 import { Pressable } from '../Pressable';
 import { LangContext, useA11y } from '../text/contexts';
-import { SHORT_MONTHS } from '../text/months';
 import { Text } from '../text/Text';
-import { shortWeekday } from '../text/weekday';
 import { capScale, type Palette } from '../theme/palette';
 import { sheetOf } from '../theme/styles';
 import { BottomSheet } from '../windows/BottomSheet';

@@ -1,5 +1,6 @@
 import type { ComponentProps } from 'react';
-import { lateModule, useModule } from '../lateModule';
+import { lateModule } from '@/base/lateModule';
+import { useModule } from '@/ui/useModule';
 import { Text } from '../text/Text';
 
 /**

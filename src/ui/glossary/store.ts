@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { sharedState } from '@/platform/sharedState';
+import { sharedState } from '@/base/sharedState';
 import type { Palette } from '../theme/palette';
 
 interface Host {

@@ -1,4 +1,4 @@
-import { GLOSSARY } from '@/data/glossary';
+import { GLOSSARY } from './entries';
 
 export type GlossaryCategory = keyof typeof GLOSSARY;
 

@@ -1,6 +1,6 @@
 import { type ReactNode, use } from 'react';
+import { toHant } from '@/base/script/script';
 import { ScriptContext } from './contexts';
-import { toHant } from './script';
 
 interface ConnectedProps {
   /** One text, cut where it is drawn apart. */

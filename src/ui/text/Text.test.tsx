@@ -1,10 +1,10 @@
 import { beforeAll, expect, test } from 'vitest';
+import { prepareScript } from '@/base/script/script';
 import { ChipStrip } from '../ChipStrip';
 import { Pressable } from '../Pressable';
 import { Connected } from './Connected';
 import { ScriptContext } from './contexts';
 import { OriginalText } from './OriginalText';
-import { prepareScript } from './script';
 import { Text } from './Text';
 import { TextInput } from './TextInput';
 

@@ -1,7 +1,7 @@
 import { type ComponentPropsWithRef, type ReactNode, use } from 'react';
 import { Platform, Text as PlatformText } from 'react-native';
+import { toHant } from '@/base/script/script';
 import { ScriptContext } from './contexts';
-import { toHant } from './script';
 
 interface TextProps extends ComponentPropsWithRef<typeof PlatformText> {
   /** Of a heading: 1 is the page's title. Phones tell no levels. */

@@ -1,6 +1,6 @@
 import { use } from 'react';
+import { toHant } from '@/base/script/script';
 import { ScriptContext } from './contexts';
-import { toHant } from './script';
 
 /** Turns texts into the characters that the user reads; for names that no `Text` draws. */
 export function useShown(): typeof toHant {

@@ -1,0 +1,33 @@
+/** Code or data that is loaded when it is first needed. */
+export interface LateModule<Module> {
+  /** Null until it is there. */
+  loaded: () => Module | null;
+  /** Loads it once; after a failure the next call tries again. */
+  load: () => Promise<Module>;
+}
+
+export function lateModule<Module>(fetch: () => Promise<Module>): LateModule<Module> {
+  let loaded: Module | null = null;
+  let loading: Promise<Module> | undefined;
+  const load = async () => {
+    try {
+      loaded = await fetch();
+      return loaded;
+    } catch (error) {
+      loading = undefined;
+      throw error;
+    }
+  };
+  return {
+    loaded: () => loaded,
+    load: () => {
+      loading ??= load();
+      return loading;
+    },
+  };
+}
+
+/** For what is loaded only once the user has seen what stands there already. */
+export function nextPicture(): Promise<void> {
+  return new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve)));
+}

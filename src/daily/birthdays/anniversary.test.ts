@@ -1,0 +1,117 @@
+import { beforeEach, expect, test } from 'vitest';
+import { addDays } from '@/base/dates';
+import { memoryTextStore, replaceTextStore } from '@/platform/storage';
+import { type Anniversary, labelOf, normalizeAnniversary } from './anniversary';
+import { anniversaryList } from './anniversaryList';
+import { withNextDates } from './nextAnniversary';
+
+const record = (fields: Partial<Anniversary>): Anniversary =>
+  normalizeAnniversary({ id: 'a', name: '妈妈', calendar: 'solar', month: 5, day: 4, ...fields });
+
+/** The dates on which a record falls, one after the other. */
+function datesFrom(from: string, count: number, fields: Partial<Anniversary>): string[] {
+  const dates: string[] = [];
+  while (dates.length < count) {
+    const [next] = withNextDates(
+      [record(fields)],
+      dates.length ? addDays(dates.at(-1) ?? '', 1) : from,
+    );
+    dates.push(next?.next.date ?? 'never');
+  }
+  return dates;
+}
+
+test('birthdays on rare days come back on the right ones', () => {
+  expect(datesFrom('2025-03-01', 3, { month: 2, day: 29 })).toEqual([
+    '2028-02-29',
+    '2032-02-29',
+    '2036-02-29',
+  ]);
+  // New Year's Eve, whether the last month has 29 days or 30.
+  expect(datesFrom('2025-01-01', 10, { calendar: 'lunar', month: 12, day: 30 })).toEqual([
+    '2025-01-28',
+    '2026-02-16',
+    '2027-02-05',
+    '2028-01-25',
+    '2029-02-12',
+    '2030-02-02',
+    '2031-01-22',
+    '2032-02-10',
+    '2033-01-30',
+    '2034-02-18',
+  ]);
+  // The sixth month came twice in 2025.
+  const inLeapMonth = { calendar: 'lunar', month: 6, day: 1, leapMonth: true } as const;
+  expect(datesFrom('2024-01-01', 3, inLeapMonth)).toEqual([
+    '2024-07-06',
+    '2025-07-25',
+    '2026-07-14',
+  ]);
+});
+
+test('the soonest comes first, counted from its first year', () => {
+  const records = [
+    record({ id: 'a', name: '周', day: 6, startYear: 2000 }),
+    record({ id: 'b', name: '李', day: 5 }),
+    record({ id: 'c', name: '陈', day: 5, startYear: 1990 }),
+    record({ id: 'never', month: 4, day: 31 }),
+  ];
+  expect(
+    withNextDates(records, '2025-05-05').map(({ id, next, ordinal }) => [
+      id,
+      next.daysLeft,
+      ordinal,
+    ]),
+  ).toEqual([
+    ['c', 0, 35],
+    ['b', 0, null],
+    ['a', 1, 25],
+  ]);
+});
+
+test.each([
+  [{ name: "Mum's BDay" }, { kind: 'birthday' }],
+  [{ name: '结婚纪念' }, { kind: 'anniversary' }],
+  [
+    { kind: 'anniversary', gender: 'male', hourKnown: true, birthTime: '08:00', longitude: 120 },
+    { gender: null, hourKnown: false, birthTime: null, longitude: null },
+  ],
+  [
+    { kind: 'birthday', hourKnown: true },
+    { hourKnown: false, birthTime: null },
+  ],
+  [{ milestones: true }, { milestones: false, startYear: null }],
+  [{ startYear: 19990 }, { startYear: null }],
+] as const)('%o is stored as %o', (fields, kept) => {
+  expect(record(fields)).toMatchObject(kept);
+});
+
+const BIRTHDAY = record({ kind: 'birthday', startYear: 1960 });
+
+test('a list keeps what can be read of it, and says that the rest is missing', () => {
+  const broken = [
+    { ...BIRTHDAY, month: '5' },
+    { ...BIRTHDAY, day: 0 },
+  ];
+  expect(anniversaryList.restore([...broken, BIRTHDAY])).toEqual({
+    value: [BIRTHDAY],
+    whole: false,
+  });
+});
+
+beforeEach(() => replaceTextStore(memoryTextStore()));
+
+test('what was saved is there again', async () => {
+  expect(await anniversaryList.load()).toEqual([]);
+  await anniversaryList.save([BIRTHDAY]);
+  expect(await anniversaryList.load()).toEqual([BIRTHDAY]);
+});
+
+test.each([
+  ['birthday', '外婆', '外婆生日'],
+  ['birthday', '外婆的生辰', '外婆的生辰'],
+  ['birthday', 'BirthDay of Lin', 'BirthDay of Lin'],
+  ['anniversary', '结婚', '结婚'],
+] as const)('a %s named %s is labelled %s', (kind, name, label) => {
+  expect(labelOf({ kind, name })).toBe(label);
+});

@@ -1,0 +1,45 @@
+import { addDays, type DateText } from '@/base/dates';
+import { type Anniversary, labelOf } from './anniversary';
+import { nextAnniversary } from './nextAnniversary';
+
+export interface AnniversaryMark {
+  id: string;
+  label: string;
+}
+
+/** The marks by date; only days that have any. */
+export type AnniversaryMarks = Record<DateText, AnniversaryMark[]>;
+
+/** Enough for every view: a lunar date can fall twice in a Gregorian year. */
+const MAX_MARKS = 3;
+
+/** The days between two dates, both included, on which the user's anniversaries fall. */
+export function anniversaryMarks(
+  anniversaries: readonly Anniversary[] = [],
+  from: DateText,
+  to: DateText,
+): AnniversaryMarks {
+  const marks: AnniversaryMarks = {};
+  for (const anniversary of anniversaries) {
+    for (const date of datesOf(anniversary, from, to)) {
+      marks[date] ??= [];
+      marks[date].push({ id: anniversary.id, label: labelOf(anniversary) });
+    }
+  }
+  return marks;
+}
+
+/** A stored record that no calendar can place gets no mark, and the others keep theirs. */
+function datesOf(anniversary: Anniversary, from: DateText, to: DateText): DateText[] {
+  const dates: DateText[] = [];
+  try {
+    let cursor = from;
+    while (dates.length < MAX_MARKS) {
+      const next = nextAnniversary(anniversary, cursor);
+      if (!next || next.date > to) break;
+      dates.push(next.date);
+      cursor = addDays(next.date, 1);
+    }
+  } catch {}
+  return dates;
+}

@@ -1,0 +1,36 @@
+import { expect, test } from 'vitest';
+import { addDays } from '@/base/dates';
+import { createAnniversary, emptyAnniversaryDraft } from './anniversaryDraft';
+import { countUp } from './countUp';
+
+const born = (date: string) =>
+  createAnniversary({ ...emptyAnniversaryDraft(), name: '小满', date });
+
+test.each([
+  [1, 100],
+  [100, 100],
+  [101, 200],
+  [520, 520],
+  [521, 1000],
+  [10_000, 10_000],
+  [10_001, 11_000],
+])('on day %i the next to celebrate is day %i', (dayN, n) => {
+  const origin = '1990-05-04';
+  const today = addDays(origin, dayN - 1);
+  expect(countUp(born(origin), today)).toEqual({
+    origin,
+    dayN,
+    startsIn: 0,
+    next: { n, date: addDays(origin, n - 1), daysLeft: n - dayN },
+  });
+});
+
+test('a day to come is waited for, and a day that never was is not counted', () => {
+  expect(countUp(born('2025-05-14'), '2025-05-04')).toEqual({
+    origin: '2025-05-14',
+    dayN: null,
+    startsIn: 10,
+    next: { n: 1, date: '2025-05-14', daysLeft: 10 },
+  });
+  expect(countUp(born('2023-02-29'), '2025-05-04')).toBeNull();
+});

@@ -1,0 +1,48 @@
+import { addDays, type DateText, daysBetween } from '@/base/dates';
+import type { Anniversary } from './anniversary';
+import { solarBirthOf } from './birthMoment';
+
+/** The days since a birth or a wedding; the first day counts as day 1. */
+export interface CountUp {
+  origin: DateText;
+  /** Today's number; null while the origin is still to come. */
+  dayN: number | null;
+  /** Days until the origin. */
+  startsIn: number;
+  /** The next day that people celebrate, today included. */
+  next: { n: number; date: DateText; daysLeft: number };
+}
+
+/** Beyond the last one, every thousandth day counts. */
+export const MILESTONES: readonly number[] = [
+  100, 200, 300, 500, 520, 1000, 1314, 2000, 3000, 4000, 5000, 6000, 7000, 8000, 9000, 10000,
+];
+
+/** Null without a start year, or when the recorded day never was. */
+export function countUp(record: Anniversary, today: DateText): CountUp | null {
+  const origin = solarBirthOf(record);
+  if (!origin) return null;
+  const passed = daysBetween(origin, today);
+  if (passed < 0) {
+    const next = { n: 1, date: origin, daysLeft: -passed };
+    return { origin, dayN: null, startsIn: -passed, next };
+  }
+  const dayN = passed + 1;
+  const n = milestoneFrom(dayN);
+  const next = { n, date: addDays(origin, n - 1), daysLeft: n - dayN };
+  return { origin, dayN, startsIn: 0, next };
+}
+
+/** The numbers that people celebrate from today on, as many days ahead as asked. */
+export function milestonesBetween(origin: DateText, today: DateText, horizon: number): number[] {
+  const dayN = daysBetween(origin, today) + 1;
+  const milestones: number[] = [];
+  for (let n = milestoneFrom(dayN); n <= dayN + horizon; n = milestoneFrom(n + 1)) {
+    milestones.push(n);
+  }
+  return milestones;
+}
+
+function milestoneFrom(dayN: number): number {
+  return MILESTONES.find((n) => n >= dayN) ?? Math.ceil(dayN / 1000) * 1000;
+}

@@ -1,0 +1,30 @@
+import { LUNAR_DAY_NAMES } from '@/daily/calendar/lunarMonths';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { type DatedDraft, draftLunarMonthName, splitDraftDate } from '../anniversaryDraft';
+import type { AnniversaryMoment } from '../birthMoment';
+
+const TEXTS = {
+  zh: {
+    lunar: (year: number, day: string) => `农历 ${year} 年${day}`,
+    noHour: '时辰不详',
+  },
+  en: {
+    lunar: (year: number, day: string) => `Lunar ${year} ${day}`,
+    noHour: 'hour unknown',
+  },
+};
+
+type Birth = Omit<DatedDraft, 'withYear'> & Pick<AnniversaryMoment, 'time' | 'hourKnown'>;
+
+/** When somebody was born: "1990-10-18 14:05", "农历 1962 年八月三十 时辰不详". */
+export function birthText(birth: Birth, lang: ScreenProps['lang']): string {
+  return `${dateOf(birth, lang)} ${birth.hourKnown ? birth.time : TEXTS[lang].noHour}`;
+}
+
+/** A lunar date goes by the names of its month and day. */
+function dateOf(birth: Birth, lang: ScreenProps['lang']): string {
+  if (birth.calendar === 'solar') return birth.date;
+  const { year, day } = splitDraftDate(birth.date);
+  const month = draftLunarMonthName({ ...birth, withYear: true }, birth.date);
+  return TEXTS[lang].lunar(year ?? 0, `${month}${LUNAR_DAY_NAMES[day - 1]}`);
+}

@@ -1,0 +1,239 @@
+import { View } from 'react-native';
+import { type DateText, weekdayOf } from '@/base/dates';
+import { longWeekday } from '@/base/language/weekday';
+import type { Page } from '@/core/screen';
+import type { Settings } from '@/core/settings';
+import { toggleSelf } from '@/daily/birthdays/actions/saving';
+import type { Anniversary } from '@/daily/birthdays/anniversary';
+import { type BirthdayProfile, birthProfileOf } from '@/daily/birthdays/birthMoment';
+import { countUp } from '@/daily/birthdays/countUp';
+import { type AnniversaryWithNext, withNextDates } from '@/daily/birthdays/nextAnniversary';
+import { useReminderState } from '@/daily/reminders/actions/reminderState';
+import { Button } from '@/ui/Button';
+import { DetailRow } from '@/ui/DetailRow';
+import { ScreenScroll } from '@/ui/ScreenScroll';
+import { SectionTitle } from '@/ui/SectionTitle';
+import { Text } from '@/ui/text/Text';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { sheetOf } from '@/ui/theme/styles';
+import { useTheme } from '@/ui/theme/theme';
+import { ANNIVERSARY_TEXTS } from '../anniversaryTexts';
+import { editAnniversary } from '../form/openForm';
+import { NextDate } from '../NextDate';
+import { BirthHub } from './BirthHub';
+import { TEXTS } from './birthDetailTexts';
+
+interface BirthDetailScreenProps extends ScreenProps {
+  anniversaries: readonly Anniversary[];
+  remindersOn: boolean;
+  today: DateText;
+  settings: Settings;
+  page: Page<{ id: string }>;
+}
+
+/** All that is known of one birthday or anniversary. */
+export function BirthDetailScreen({
+  lang,
+  palette,
+  anniversaries,
+  remindersOn,
+  today,
+  settings,
+  page,
+}: BirthDetailScreenProps) {
+  const t = TEXTS[lang];
+  const { styles: shared } = useTheme();
+  const reminds = useReminderState(remindersOn) === 'on';
+  const { id } = page.at;
+  const record = anniversaries.find((each) => each.id === id);
+  const [item] = withNextDates(record ? [record] : [], today);
+  if (!item) {
+    return (
+      <ScreenScroll>
+        <Text style={shared.sheetEmpty}>{t.gone}</Text>
+      </ScreenScroll>
+    );
+  }
+  const profile = birthProfileOf(item, today, settings);
+  const isSelf = id === settings.selfId;
+  const isBirthday = item.kind === 'birthday' && Boolean(profile);
+  const isComplete = !isBirthday || Boolean(profile?.solarDate && profile.hour);
+  return (
+    <ScreenScroll>
+      <NextCard lang={lang} palette={palette} item={item} reminds={reminds} />
+      <CountCard lang={lang} palette={palette} item={item} reminds={reminds} today={today} />
+      {isBirthday && profile ? (
+        <>
+          <Profile lang={lang} item={item} profile={profile} />
+          <BirthHub
+            lang={lang}
+            palette={palette}
+            record={item}
+            anniversaries={anniversaries}
+            profile={profile}
+          />
+        </>
+      ) : (
+        <Text style={shared.footnote}>{t.anniversaryOnly}</Text>
+      )}
+      <View style={detailStyles(palette).actions}>
+        {isBirthday && (
+          <Button
+            title={isSelf ? t.isSelf : t.setSelf}
+            kind="ghost"
+            icon={isSelf ? 'person' : 'person-outline'}
+            onPress={() => toggleSelf(id)}
+            testID="detail-self"
+          />
+        )}
+        <Button
+          title={isComplete ? t.edit : t.fill}
+          kind="ghost"
+          icon="create-outline"
+          onPress={() => editAnniversary(id)}
+          testID="detail-edit"
+        />
+      </View>
+    </ScreenScroll>
+  );
+}
+
+interface CardProps extends ScreenProps {
+  item: AnniversaryWithNext;
+  /** Whether any reminders come at all. */
+  reminds: boolean;
+}
+
+function NextCard({ lang, palette, item, reminds }: CardProps) {
+  const t = ANNIVERSARY_TEXTS[lang];
+  const styles = detailStyles(palette);
+  const { next, ordinal, kind, remind, remindDaysBefore } = item;
+  return (
+    <View style={styles.card} testID="detail-next">
+      <Text style={styles.label}>
+        {kind === 'birthday' ? TEXTS[lang].nextBirthday : TEXTS[lang].next}
+      </Text>
+      <NextDate item={item} style={styles.date} />
+      <Text style={styles.left}>
+        {t.daysLeft(next.daysLeft)}
+        {ordinal !== null && ordinal > 0 && ` · ${t.ordinal(ordinal)}`}
+      </Text>
+      {next.adjusted && <Text style={styles.note}>{t.adjusted[next.adjusted]}</Text>}
+      <Text style={styles.note}>
+        {remind && reminds ? TEXTS[lang].remindOn(remindDaysBefore) : TEXTS[lang].remindOff}
+      </Text>
+    </View>
+  );
+}
+
+/** The days since it began. */
+function CountCard({ lang, palette, item, reminds, today }: CardProps & { today: DateText }) {
+  const t = TEXTS[lang];
+  const styles = detailStyles(palette);
+  const count = countUp(item, today);
+  if (!count) return null;
+  const { origin, dayN, startsIn, next } = count;
+  return (
+    <View style={styles.card} testID="detail-count">
+      {dayN === null ? (
+        <Text style={styles.left}>{t.countStarts(startsIn)}</Text>
+      ) : (
+        <>
+          <Text style={[styles.left, styles.count]}>{ANNIVERSARY_TEXTS[lang].countDay(dayN)}</Text>
+          <Text style={styles.note}>{t.countFrom(origin, dayN)}</Text>
+          <Text style={styles.note}>
+            {t.countNext(next)}
+            {item.remind && item.milestones && reminds && t.willRemind}
+          </Text>
+        </>
+      )}
+    </View>
+  );
+}
+
+interface ProfileProps {
+  lang: ScreenProps['lang'];
+  item: AnniversaryWithNext;
+  profile: BirthdayProfile;
+}
+
+function Profile({ lang, item, profile }: ProfileProps) {
+  const { styles } = useTheme();
+  const rows = profileRows(profile, lang);
+  return (
+    <>
+      <SectionTitle>{TEXTS[lang].profile}</SectionTitle>
+      {rows.length > 0 && (
+        <View style={[styles.card, { paddingVertical: 7 }]} testID="detail-profile">
+          {rows.map(([label, value], index) => (
+            <DetailRow key={label} label={label} value={value} first={index === 0} />
+          ))}
+        </View>
+      )}
+      {profileHints(item, profile, lang).map((hint) => (
+        <Text key={hint} style={styles.footnote}>
+          {hint}
+        </Text>
+      ))}
+    </>
+  );
+}
+
+/** The label and value of everything that is known. */
+function profileRows(profile: BirthdayProfile, lang: ScreenProps['lang']): [string, string][] {
+  const t = TEXTS[lang];
+  const { solarDate, lunar, bornOn, animal, ganZhiYear, constellation, dayPillar, age } = profile;
+  const { benMing, hour } = profile;
+  const weekday = solarDate && longWeekday(lang, weekdayOf(solarDate));
+  const sun = hour?.trueSolar;
+  const rows: [string, string | null | undefined][] = [
+    [t.solarBirth, solarDate],
+    [t.lunarBirth, lunar && `${lunar.yearText} ${lunar.monthText}${lunar.dayText}`],
+    [t.bornOn, bornOn && [weekday, bornOn.jieQi, ...bornOn.festivals].filter(Boolean).join(' · ')],
+    [t.animal, animal && ganZhiYear && t.animalText(animal, ganZhiYear)],
+    [t.constellation, constellation && t.constellationText(constellation)],
+    [t.dayPillar, dayPillar],
+    // A child that is still expected has none.
+    [t.age, age && age.actual >= 0 ? t.ageText(age) : null],
+    [t.benMing, benMing && animal && t.benMingText(benMing, animal)],
+    [t.shichen, hour && `${hour.time} · ${t.shichenText(hour.shichen)}`],
+    [t.trueSolar, sun && `${t.trueSolarText(sun)} · ${t.shichenText(sun.shichen)}`],
+  ];
+  return rows.filter((row): row is [string, string] => Boolean(row[1]));
+}
+
+/** What the profile rests on, and what is missing in it. */
+function profileHints(
+  { startYear }: AnniversaryWithNext,
+  { solarDate, hour }: BirthdayProfile,
+  lang: ScreenProps['lang'],
+): string[] {
+  const t = TEXTS[lang];
+  const hints: string[] = [];
+  const sun = hour?.trueSolar;
+  if (sun) {
+    const place = sun.placeName ?? '';
+    hints.push(sun.placeFromRecord ? t.ownPlace(place) : t.cityInstead(place));
+    if (sun.shiftsShichen) hints.push(t.shifts);
+  }
+  if (!solarDate) hints.push(startYear ? t.noSuchDay : t.noYear);
+  else if (!hour) hints.push(t.noHour);
+  return hints;
+}
+
+const detailStyles = sheetOf((c) => ({
+  card: {
+    marginBottom: 12,
+    padding: 18,
+    borderRadius: 16,
+    borderWidth: 1,
+    borderColor: c.line,
+    backgroundColor: c.card,
+  },
+  label: { fontSize: 13, fontWeight: '800', color: c.muted },
+  date: { marginTop: 2, fontSize: 24, fontWeight: '900', color: c.ink },
+  left: { marginTop: 2, fontSize: 17, fontWeight: '800', color: c.brand },
+  count: { textTransform: 'capitalize' },
+  note: { marginTop: 4, fontSize: 13, lineHeight: 19, color: c.muted },
+  actions: { gap: 12, marginTop: 24 },
+}));

@@ -1,0 +1,27 @@
+import { View } from 'react-native';
+import { SectionTitle } from '@/ui/SectionTitle';
+import { useModule } from '@/ui/useModule';
+import { TEXTS } from './birthDetailTexts';
+import { type BirthSectionProps, birthSections } from './birthSections';
+
+/** What the app can do with a birth. */
+export function BirthHub(props: BirthSectionProps) {
+  return (
+    <>
+      <SectionTitle>{TEXTS[props.lang].hub}</SectionTitle>
+      <View style={{ gap: 10 }}>
+        {birthSections().map((section, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: they never move
+          <Section key={index} section={section} {...props} />
+        ))}
+      </View>
+    </>
+  );
+}
+
+type LateSection = ReturnType<typeof birthSections>[number];
+
+function Section({ section, ...props }: BirthSectionProps & { section: LateSection }) {
+  const Drawn = useModule(section);
+  return Drawn && <Drawn {...props} />;
+}

@@ -1,0 +1,120 @@
+import { counted } from '@/base/language/counted';
+import type { BirthdayProfile, TrueSolarBirth } from '@/daily/birthdays/birthMoment';
+import type { CountUp } from '@/daily/birthdays/countUp';
+import type { ShichenRow } from '@/daily/calendar/hours/shichen';
+import { ANNIVERSARY_TEXTS } from '../anniversaryTexts';
+
+type Age = NonNullable<BirthdayProfile['age']>;
+type OwnAnimalYear = NonNullable<BirthdayProfile['benMing']>;
+
+const inDays = ANNIVERSARY_TEXTS.en.daysLeft;
+
+export const TEXTS = {
+  zh: {
+    gone: '这条记录已经删掉了。',
+    nextBirthday: '下次生日',
+    next: '下次',
+    remindOn: (days: number) => `提醒已开 · ${days > 0 ? `提前 ${days} 天` : '当天'}`,
+    remindOff: '未开提醒',
+    countStarts: (days: number) => `还有 ${days} 天开始`,
+    countFrom: (origin: string, dayN: number) => `从 ${origin} 起第 ${dayN} 天（当天算第 1 天）`,
+    countNext: ({ n, date, daysLeft }: CountUp['next']) =>
+      daysLeft === 0 ? `今天正好第 ${n} 天` : `第 ${n} 天是 ${date}，还有 ${daysLeft} 天`,
+    willRemind: ' · 到时提醒',
+    profile: '生辰档案',
+    solarBirth: '公历生日',
+    lunarBirth: '农历生日',
+    bornOn: '出生那天',
+    animal: '生肖',
+    animalText: (animal: string, ganZhiYear: string) => `属${animal} · ${ganZhiYear}年`,
+    constellation: '星座',
+    constellationText: (sign: string) => `${sign}座`,
+    dayPillar: '日柱',
+    age: '年龄',
+    ageText: ({ actual, nominal }: Age) => `周岁 ${actual} · 虚岁 ${nominal}`,
+    benMing: '本命年',
+    benMingText: ({ isThisYear, year, age }: OwnAnimalYear, animal: string) =>
+      isThisYear ? `今年就是（属${animal}）` : `${year} 年 · 虚岁 ${age}`,
+    shichen: '出生时辰',
+    shichenText: ({ branch, range }: ShichenRow) => `${branch}时 · ${range}`,
+    trueSolar: '真太阳时',
+    trueSolarText: ({ time, correctionMinutes }: TrueSolarBirth) =>
+      `${time}（较钟表 ${signed(correctionMinutes)} 分钟）`,
+    ownPlace: (place: string) => `按出生地 ${place} 校正`,
+    cityInstead: (place: string) => `记录里没有出生地，按当前城市 ${place} 近似`,
+    shifts:
+      '经度校正之后落到了相邻的时辰 —— 排盘的时柱以真太阳时为准，这正是同一天出生的人排出不同时柱的原因。',
+    noYear: '这条记录只记了月日。补上出生年份，才能给出生肖、年龄与四柱。',
+    noSuchDay: '记下的那一年没有这个日子。核对一下年份和日期，才能给出生肖、年龄与四柱。',
+    noHour: '时辰不详：能排年月日三柱，时柱与旺衰要等补上出生时刻。',
+    anniversaryOnly: '纪念日不做生辰档案。把类型改成「生日」，就能记下时辰与出生地。',
+    hub: '用这个生辰',
+    needs: {
+      year: '补上出生年份即可使用',
+      hour: '补上出生时刻即可使用',
+      date: '记下的那一年没有这个日子，改对即可使用',
+    },
+    setSelf: '这是我',
+    isSelf: '✓ 已设为「我的生辰」',
+    fill: '补充生辰',
+    edit: '编辑',
+  },
+  en: {
+    gone: 'This record has been deleted.',
+    nextBirthday: 'Next birthday',
+    next: 'Next',
+    remindOn: (days: number) =>
+      `Reminder on · ${days > 0 ? `${counted(days, 'day')} ahead` : 'on the day'}`,
+    remindOff: 'Reminder off',
+    countStarts: (days: number) => `Starts ${inDays(days)}`,
+    countFrom: (origin: string, dayN: number) => `Day ${dayN} since ${origin} (that day is day 1)`,
+    countNext: ({ n, date, daysLeft }: CountUp['next']) =>
+      daysLeft === 0 ? `Day ${n} is today` : `Day ${n} on ${date}, ${inDays(daysLeft)}`,
+    willRemind: ' · reminder on',
+    profile: 'Birth profile',
+    solarBirth: 'Gregorian',
+    lunarBirth: 'Lunar',
+    bornOn: 'Born on a',
+    animal: 'Animal sign',
+    animalText: (animal: string, ganZhiYear: string) => `${animal} · ${ganZhiYear}`,
+    constellation: 'Constellation',
+    constellationText: (sign: string) => sign,
+    dayPillar: 'Day pillar',
+    age: 'Age',
+    ageText: ({ actual, nominal }: Age) => `${actual} (nominal ${nominal})`,
+    benMing: 'Zodiac year',
+    benMingText: ({ isThisYear, year, age }: OwnAnimalYear, animal: string) =>
+      isThisYear ? `This year (${animal})` : `${year} · nominal age ${age}`,
+    shichen: 'Shichen',
+    shichenText: ({ branch, range }: ShichenRow) => `${branch} · ${range}`,
+    trueSolar: 'True solar time',
+    trueSolarText: ({ time, correctionMinutes }: TrueSolarBirth) =>
+      `${time} (${signed(correctionMinutes)} min vs clock)`,
+    ownPlace: (place: string) => `Corrected for ${place}`,
+    cityInstead: (place: string) => `No birthplace on file — approximated with ${place}`,
+    shifts:
+      'The correction moves this birth into the neighbouring shichen, so the hour pillar follows true solar time.',
+    noYear: 'This entry has no year. Add the birth year to get the animal sign, age and pillars.',
+    noSuchDay:
+      'The recorded year has no such day. Check the year and the date to get the animal sign, age and pillars.',
+    noHour:
+      'Hour unknown: the year, month and day pillars can still be cast; the hour pillar and strength need the time of birth.',
+    anniversaryOnly:
+      'Anniversaries have no birth profile. Switch the type to Birthday to record an hour and a birthplace.',
+    hub: 'Use this birth date',
+    needs: {
+      year: 'Add the birth year to use this',
+      hour: 'Add the birth time to use this',
+      date: 'That year has no such day: correct the date to use this',
+    },
+    setSelf: 'This is me',
+    isSelf: '✓ Set as my birth profile',
+    fill: 'Add birth details',
+    edit: 'Edit',
+  },
+};
+
+/** Whole minutes with their sign; what is rounded away keeps its plus. */
+function signed(minutes: number): string {
+  return `${minutes > 0 ? '+' : ''}${Math.round(minutes)}`;
+}

@@ -1,0 +1,27 @@
+import { screen } from '@/core/screen';
+import { anniversaryList } from '@/daily/birthdays/anniversaryList';
+import { remindersSwitch } from '@/daily/reminders/remindersSwitch';
+import { birthSections } from './birthSections';
+
+export const birthDetail = screen({
+  key: 'annDetail',
+  title: ({ read }, { id }) =>
+    read(anniversaryList).find((record) => record.id === id)?.name ?? {
+      zh: '生日与纪念日',
+      en: 'Birthdays & anniversaries',
+    },
+  insideOnly: true,
+  load: async () => {
+    // All at once, so that nothing moves on the page after it has been drawn.
+    const sections = Promise.allSettled(birthSections().map(({ load }) => load()));
+    const { BirthDetailScreen } = await import('./BirthDetailScreen');
+    await sections;
+    return BirthDetailScreen;
+  },
+  given: ({ read, today, settings }) => ({
+    anniversaries: read(anniversaryList),
+    remindersOn: read(remindersSwitch) === 1,
+    today,
+    settings,
+  }),
+});

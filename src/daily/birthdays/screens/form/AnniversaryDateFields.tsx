@@ -1,0 +1,149 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import type { DateText } from '@/base/dates';
+import {
+  type DatedDraft,
+  draftLunarMonthName,
+  draftMonthLength,
+  draftWheelDate,
+  joinDraftDate,
+  setDraftDate,
+  setDraftLunarMonth,
+  workingDate,
+} from '@/daily/birthdays/anniversaryDraft';
+import {
+  LUNAR_DAY_NAMES,
+  type LunarMonthRow,
+  lunarMonthsOfYear,
+} from '@/daily/calendar/lunarMonths';
+import { DateTimeField } from '@/ui/forms/DateTimeField';
+import { OptionSheet } from '@/ui/forms/OptionSheet';
+import { PickerField } from '@/ui/forms/PickerField';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { useTheme } from '@/ui/theme/theme';
+import { TEXTS } from './anniversaryFormTexts';
+
+const YEARS_BACK = 120;
+
+interface DateFieldsProps<Draft extends DatedDraft> {
+  lang: ScreenProps['lang'];
+  draft: Draft;
+  today: DateText;
+  onChange: (draft: Draft) => void;
+}
+
+/** The date of a birth or another day, picked on the calendar that it belongs to. */
+export function AnniversaryDateFields<Draft extends DatedDraft>(props: DateFieldsProps<Draft>) {
+  return props.draft.calendar === 'solar' ? <SolarDate {...props} /> : <LunarDate {...props} />;
+}
+
+function SolarDate<Draft extends DatedDraft>({
+  lang,
+  draft,
+  today,
+  onChange,
+}: DateFieldsProps<Draft>) {
+  const t = TEXTS[lang];
+  const { year, month, day } = workingDate(draft, today);
+  return (
+    <DateTimeField
+      label={t.date}
+      mode={draft.withYear ? 'date' : 'month-day'}
+      value={draftWheelDate(draft, today)}
+      display={joinDraftDate(draft.withYear ? year : null, month, day)}
+      onChange={(picked) => {
+        const parts = {
+          year: picked.getFullYear(),
+          month: picked.getMonth() + 1,
+          day: picked.getDate(),
+        };
+        onChange(setDraftDate(draft, parts, today));
+      }}
+      testID="anniversary-date"
+    />
+  );
+}
+
+function LunarDate<Draft extends DatedDraft>({
+  lang,
+  draft,
+  today,
+  onChange,
+}: DateFieldsProps<Draft>) {
+  const t = TEXTS[lang];
+  const { styles } = useTheme();
+  const [sheet, setSheet] = useState<'year' | 'month' | 'day' | null>(null);
+  const close = () => setSheet(null);
+  const { year, month, day } = workingDate(draft, today);
+  const thisYear = Number(today.slice(0, 4));
+  const months = lunarMonthsOfYear(year);
+  return (
+    <>
+      <View style={styles.inlineFields}>
+        {draft.withYear && (
+          <PickerField
+            label={t.year}
+            value={`${year}`}
+            onPress={() => setSheet('year')}
+            flex
+            testID="anniversary-year"
+          />
+        )}
+        <PickerField
+          label={t.lunarMonth}
+          value={draftLunarMonthName(draft, today)}
+          onPress={() => setSheet('month')}
+          flex
+          testID="anniversary-month"
+        />
+        <PickerField
+          label={t.lunarDay}
+          value={LUNAR_DAY_NAMES[day - 1] ?? ''}
+          placeholder="—"
+          onPress={() => setSheet('day')}
+          flex
+          testID="anniversary-day"
+        />
+      </View>
+      <OptionSheet
+        visible={sheet === 'year'}
+        title={t.pickYear}
+        options={Array.from({ length: YEARS_BACK }, (_, back) => ({
+          key: thisYear - back,
+          text: `${thisYear - back}`,
+        }))}
+        selected={year}
+        onPick={(picked) => onChange(setDraftDate(draft, { year: picked }, today))}
+        onClose={close}
+        columns={4}
+      />
+      <OptionSheet
+        visible={sheet === 'month'}
+        title={t.pickLunarMonth}
+        options={months.map((row) => ({ key: monthKey(row), text: row.text }))}
+        selected={monthKey({ month, leap: draft.leapMonth })}
+        onPick={(key) => {
+          const picked = months.find((row) => monthKey(row) === key);
+          if (picked) onChange(setDraftLunarMonth(draft, picked, today));
+        }}
+        onClose={close}
+      />
+      <OptionSheet
+        visible={sheet === 'day'}
+        title={t.pickLunarDay}
+        options={LUNAR_DAY_NAMES.slice(0, draftMonthLength(draft, today)).map((text, index) => ({
+          key: index + 1,
+          text,
+        }))}
+        selected={day}
+        onPick={(picked) => onChange(setDraftDate(draft, { day: picked }, today))}
+        onClose={close}
+        columns={4}
+      />
+    </>
+  );
+}
+
+function monthKey({ month, leap }: Pick<LunarMonthRow, 'month' | 'leap'>): string {
+  return `${month}${leap ? 'L' : ''}`;
+}

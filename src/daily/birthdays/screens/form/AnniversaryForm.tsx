@@ -1,0 +1,270 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { type DateText, dateOfTime, timeText } from '@/base/dates';
+import type { Page } from '@/core/screen';
+import { deleteAnniversary, saveAnniversary } from '@/daily/birthdays/actions/saving';
+import type { Anniversary } from '@/daily/birthdays/anniversary';
+import {
+  type AnniversaryDraft,
+  emptyAnniversaryDraft,
+  previewAnniversary,
+  setDraftWithYear,
+  validateAnniversaryDraft,
+} from '@/daily/birthdays/anniversaryDraft';
+import type { AnniversaryWithNext } from '@/daily/birthdays/nextAnniversary';
+import { ReminderHint } from '@/daily/reminders/screens/ReminderHint';
+import { ask } from '@/platform/dialog';
+import { Button } from '@/ui/Button';
+import { CitySheet } from '@/ui/forms/CitySheet';
+import { DateTimeField } from '@/ui/forms/DateTimeField';
+import { PickerField } from '@/ui/forms/PickerField';
+import { Segment } from '@/ui/forms/Segment';
+import { TextField } from '@/ui/forms/TextField';
+import { ScreenScroll } from '@/ui/ScreenScroll';
+import { Text } from '@/ui/text/Text';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { sheetOf } from '@/ui/theme/styles';
+import { useTheme } from '@/ui/theme/theme';
+import { ANNIVERSARY_TEXTS } from '../anniversaryTexts';
+import { NextDate } from '../NextDate';
+import { AnniversaryDateFields } from './AnniversaryDateFields';
+import { TEXTS } from './anniversaryFormTexts';
+import { BirthGenderField } from './BirthGenderField';
+
+interface AnniversaryFormProps extends ScreenProps {
+  anniversaries: readonly Anniversary[];
+  remindersOn: boolean;
+  today: DateText;
+  page: Page<{ id: string; draft: AnniversaryDraft }>;
+}
+
+export function AnniversaryForm({
+  lang,
+  palette,
+  anniversaries,
+  remindersOn,
+  today,
+  page,
+}: AnniversaryFormProps) {
+  const t = TEXTS[lang];
+  const { styles } = useTheme();
+  const { id } = page.at;
+  // What an earlier version of the app has kept may lack a field.
+  const draft = { ...emptyAnniversaryDraft(), ...page.at.draft };
+  const stored = anniversaries.find((record) => record.id === id);
+  const [problem, setProblem] = useState<keyof typeof t.problems | null>(null);
+  const [isNew] = useState(!draft.name);
+  const onChange = (changed: AnniversaryDraft) => {
+    setProblem(null);
+    page.edit({ id, draft: changed });
+  };
+  const save = async () => {
+    const found = validateAnniversaryDraft(draft);
+    setProblem(found);
+    if (!found && (await saveAnniversary(id, draft))) page.close();
+  };
+  const remove = async ({ name }: Anniversary) => {
+    if (await ask(t.removeQuestion(name))) await deleteAnniversary(id);
+  };
+  const preview = previewAnniversary(draft, today);
+  return (
+    <ScreenScroll>
+      <TextField
+        label={t.name}
+        value={draft.name}
+        onChange={(name) => onChange({ ...draft, name })}
+        placeholder={t.namePlaceholder}
+        autoFocus={isNew}
+        testID="anniversary-name"
+      />
+      <Segment
+        label={t.kind}
+        value={draft.kind}
+        options={[
+          ['birthday', t.birthday],
+          ['anniversary', t.anniversary],
+        ]}
+        onChange={(kind) => onChange({ ...draft, kind })}
+        testID="anniversary-kind"
+      />
+      <Segment
+        label={t.calendar}
+        value={draft.calendar}
+        options={[
+          ['solar', ANNIVERSARY_TEXTS[lang].solar],
+          ['lunar', ANNIVERSARY_TEXTS[lang].lunar],
+        ]}
+        onChange={(calendar) => onChange({ ...draft, calendar })}
+        testID="anniversary-calendar"
+      />
+      <Segment
+        label={t.withYear}
+        value={draft.withYear}
+        options={[
+          [true, t.withYearOn],
+          [false, t.withYearOff],
+        ]}
+        onChange={(withYear) => onChange(setDraftWithYear(draft, withYear, today))}
+        testID="anniversary-with-year"
+      />
+      <Text style={styles.fieldHint}>{t.withYearHint}</Text>
+      <AnniversaryDateFields lang={lang} draft={draft} today={today} onChange={onChange} />
+      <Text style={styles.fieldHint}>{draft.calendar === 'solar' ? t.dateHint : t.leapHint}</Text>
+      {draft.kind === 'birthday' && <BirthFields lang={lang} draft={draft} onChange={onChange} />}
+      <Reminder lang={lang} draft={draft} onChange={onChange} />
+      {draft.remind && (
+        <ReminderHint lang={lang} remindersOn={remindersOn} whenOff={t.remindersOff} />
+      )}
+      {preview && <PreviewCard lang={lang} palette={palette} preview={preview} />}
+      {problem && (
+        <Text style={styles.error} role="alert">
+          {t.problems[problem]}
+        </Text>
+      )}
+      <View style={formStyles(palette).actions}>
+        <Button title={t.save} onPress={save} testID="anniversary-save" />
+        {stored && (
+          <Button
+            title={t.remove}
+            kind="delete"
+            onPress={() => remove(stored)}
+            testID="anniversary-delete"
+          />
+        )}
+      </View>
+    </ScreenScroll>
+  );
+}
+
+interface PartProps {
+  lang: ScreenProps['lang'];
+  draft: AnniversaryDraft;
+  onChange: (draft: AnniversaryDraft) => void;
+}
+
+/** What a birthday tells beyond its date: the hour, the person and the place. */
+function BirthFields({ lang, draft, onChange }: PartProps) {
+  const t = TEXTS[lang];
+  const { styles } = useTheme();
+  const [pickingCity, setPickingCity] = useState(false);
+  return (
+    <>
+      <Segment
+        label={t.hour}
+        value={draft.hourKnown}
+        options={[
+          [true, t.hourKnown],
+          [false, t.hourUnknown],
+        ]}
+        onChange={(hourKnown) => onChange({ ...draft, hourKnown })}
+        testID="anniversary-hour"
+      />
+      {draft.hourKnown && (
+        <DateTimeField
+          label={t.birthTime}
+          mode="time"
+          value={dateOfTime(draft.birthTime)}
+          display={draft.birthTime}
+          onChange={(picked) => onChange({ ...draft, birthTime: timeText(picked) })}
+          testID="anniversary-time"
+        />
+      )}
+      <BirthGenderField
+        lang={lang}
+        gender={draft.gender}
+        onChange={(gender) => onChange({ ...draft, gender })}
+        testID="anniversary-gender"
+      />
+      <PickerField
+        label={t.place}
+        value={draft.placeName}
+        placeholder={t.placeNone}
+        onPress={() => setPickingCity(true)}
+        testID="anniversary-place"
+      />
+      <CitySheet
+        visible={pickingCity}
+        onClose={() => setPickingCity(false)}
+        onPick={({ name, lon, utc }) =>
+          onChange({ ...draft, placeName: name, longitude: lon, utcOffset: utc })
+        }
+      />
+      <Text style={styles.fieldHint}>{t.placeHint}</Text>
+      <Text style={styles.fieldHint}>{t.birthHint}</Text>
+    </>
+  );
+}
+
+function Reminder({ lang, draft, onChange }: PartProps) {
+  const t = TEXTS[lang];
+  return (
+    <>
+      <Segment
+        label={t.remind}
+        value={draft.remind}
+        options={[
+          [true, t.remindOn],
+          [false, t.remindOff],
+        ]}
+        onChange={(remind) => onChange({ ...draft, remind })}
+        testID="anniversary-remind"
+      />
+      {draft.remind && (
+        <>
+          <Segment
+            label={t.ahead}
+            value={draft.remindDaysBefore}
+            options={[
+              [0, t.aheadDays[0]],
+              [1, t.aheadDays[1]],
+              [3, t.aheadDays[3]],
+              [7, t.aheadDays[7]],
+            ]}
+            onChange={(remindDaysBefore) => onChange({ ...draft, remindDaysBefore })}
+            testID="anniversary-ahead"
+          />
+          {draft.withYear && (
+            <Segment
+              label={t.milestones}
+              value={draft.milestones}
+              options={[
+                [true, t.remindOn],
+                [false, t.remindOff],
+              ]}
+              onChange={(milestones) => onChange({ ...draft, milestones })}
+              testID="anniversary-milestones"
+            />
+          )}
+        </>
+      )}
+    </>
+  );
+}
+
+function PreviewCard({ lang, palette, preview }: ScreenProps & { preview: AnniversaryWithNext }) {
+  const t = ANNIVERSARY_TEXTS[lang];
+  const styles = formStyles(palette);
+  const { daysLeft, adjusted } = preview.next;
+  return (
+    <View style={styles.preview} aria-live="polite" testID="anniversary-preview">
+      <Text style={styles.previewLabel}>{TEXTS[lang].preview}</Text>
+      <NextDate item={preview} style={styles.previewDate} />
+      <Text style={styles.previewNote}>{t.daysLeft(daysLeft)}</Text>
+      {adjusted && <Text style={styles.previewNote}>{t.adjusted[adjusted]}</Text>}
+    </View>
+  );
+}
+
+const formStyles = sheetOf((c) => ({
+  preview: {
+    marginTop: 6,
+    marginBottom: 14,
+    padding: 16,
+    borderRadius: 14,
+    backgroundColor: c.cardAlt,
+  },
+  previewLabel: { fontSize: 12, fontWeight: '800', color: c.muted },
+  previewDate: { marginTop: 2, fontSize: 20, fontWeight: '900', color: c.brand },
+  previewNote: { marginTop: 2, fontSize: 13, lineHeight: 19, color: c.inkSoft },
+  actions: { gap: 12, marginTop: 10 },
+}));

@@ -1,0 +1,110 @@
+import { type DateText, dateOfTime, timeText } from '@/base/dates';
+import type { AnniversaryMoment } from '@/daily/birthdays/birthMoment';
+import type { LunarDateError } from '@/daily/calendar/lunarMonths';
+import { DateTimeField } from '@/ui/forms/DateTimeField';
+import { FieldPair } from '@/ui/forms/FieldPair';
+import { Segment } from '@/ui/forms/Segment';
+import { Text } from '@/ui/text/Text';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { useTheme } from '@/ui/theme/theme';
+import { AnniversaryDateFields } from './AnniversaryDateFields';
+
+const TEXTS = {
+  zh: {
+    calendar: '历法',
+    solar: '公历',
+    lunar: '农历',
+    hour: '时辰',
+    hourKnown: '知道',
+    hourUnknown: '不详',
+    birthTime: '出生时刻',
+    noDate: {
+      noSuchDay: '这一年没有这个日子，换一天再看。',
+      noLeapMonth: '这一年没有这个闰月，换一个月再看。',
+    } satisfies Record<LunarDateError, string>,
+  },
+  en: {
+    calendar: 'Calendar',
+    solar: 'Solar',
+    lunar: 'Lunar',
+    hour: 'Birth hour',
+    hourKnown: 'Known',
+    hourUnknown: 'Unknown',
+    birthTime: 'Birth time',
+    noDate: {
+      noSuchDay: 'That year has no such day. Pick another one.',
+      noLeapMonth: 'That year has no such leap month. Pick another one.',
+    } satisfies Record<LunarDateError, string>,
+  },
+};
+
+type TypedMoment = Pick<AnniversaryMoment, 'time' | 'hourKnown' | 'calendar' | 'leapMonth'> & {
+  date: string;
+};
+
+interface BirthMomentFieldsProps {
+  lang: ScreenProps['lang'];
+  today: DateText;
+  birth: TypedMoment;
+  problem: LunarDateError | null;
+  onChange: (changes: Partial<TypedMoment>) => void;
+}
+
+/** When somebody was born, for tools that start from a birth. */
+export function BirthMomentFields({
+  lang,
+  today,
+  birth,
+  problem,
+  onChange,
+}: BirthMomentFieldsProps) {
+  const t = TEXTS[lang];
+  const { styles } = useTheme();
+  return (
+    <>
+      <Segment
+        label={t.calendar}
+        value={birth.calendar}
+        options={[
+          ['solar', t.solar],
+          ['lunar', t.lunar],
+        ]}
+        onChange={(calendar) => onChange({ calendar })}
+        testID="birth-calendar"
+      />
+      <AnniversaryDateFields
+        lang={lang}
+        draft={{ ...birth, withYear: true }}
+        today={today}
+        onChange={({ date, leapMonth }) => onChange({ date, leapMonth })}
+      />
+      {problem && (
+        <Text style={styles.error} role="alert">
+          {t.noDate[problem]}
+        </Text>
+      )}
+      <FieldPair>
+        <Segment
+          label={t.hour}
+          value={birth.hourKnown}
+          options={[
+            [true, t.hourKnown],
+            [false, t.hourUnknown],
+          ]}
+          onChange={(hourKnown) => onChange({ hourKnown })}
+          testID="birth-hour"
+        />
+        {birth.hourKnown && (
+          <DateTimeField
+            label={t.birthTime}
+            mode="time"
+            value={dateOfTime(birth.time)}
+            display={birth.time}
+            onChange={(picked) => onChange({ time: timeText(picked) })}
+            testID="birth-time"
+          />
+        )}
+      </FieldPair>
+    </>
+  );
+}

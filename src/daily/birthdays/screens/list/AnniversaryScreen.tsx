@@ -1,0 +1,189 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { View } from 'react-native';
+import { type DateText, pad2 } from '@/base/dates';
+import { open } from '@/core/navigation';
+import { exportBackup } from '@/daily/birthdays/actions/backup';
+import type { Anniversary } from '@/daily/birthdays/anniversary';
+import { countUp } from '@/daily/birthdays/countUp';
+import { type AnniversaryWithNext, withNextDates } from '@/daily/birthdays/nextAnniversary';
+import { importBirthdayBackup } from '@/daily/sharing/backup/actions/importBackup';
+import { isPhone } from '@/platform/isPhone';
+import { Button } from '@/ui/Button';
+import { FileButtons } from '@/ui/FileButtons';
+import { Pressable } from '@/ui/Pressable';
+import { ScreenScroll } from '@/ui/ScreenScroll';
+import { SectionTitle } from '@/ui/SectionTitle';
+import { Text } from '@/ui/text/Text';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { sheetOf } from '@/ui/theme/styles';
+import { useTheme } from '@/ui/theme/theme';
+import { ANNIVERSARY_TEXTS, nameText } from '../anniversaryTexts';
+import { contactImport } from '../contacts/screen';
+import { birthDetail } from '../detail/screen';
+import { openNewAnniversary } from '../form/openForm';
+import { NextDate } from '../NextDate';
+import { ReminderCard } from './ReminderCard';
+
+const TEXTS = {
+  zh: {
+    add: '添加',
+    fromContacts: '从通讯录导入生日',
+    empty: '还没有纪念日。添加农历生日后，每年的公历日期会自动推算。',
+    leap: '闰月',
+    next: '下次',
+    reminds: '有提醒',
+    backup: '备份',
+    exportData: '导出',
+    importData: '导入',
+  },
+  en: {
+    add: 'Add',
+    fromContacts: 'Import from contacts',
+    empty: 'Nothing yet. Add a lunar birthday and its Gregorian date is worked out every year.',
+    leap: 'Leap month',
+    next: 'Next',
+    reminds: 'Has a reminder',
+    backup: 'Backup',
+    exportData: 'Export',
+    importData: 'Import',
+  },
+};
+
+/** How long the days since a birth are counted on the list. */
+const COUNTED_BIRTH_DAYS = 1000;
+
+interface AnniversaryScreenProps extends ScreenProps {
+  anniversaries: readonly Anniversary[];
+  remindersOn: boolean;
+  today: DateText;
+}
+
+/** The user's birthdays and anniversaries, the next one first. */
+export function AnniversaryScreen({
+  lang,
+  palette,
+  anniversaries,
+  remindersOn,
+  today,
+}: AnniversaryScreenProps) {
+  const t = TEXTS[lang];
+  const styles = listStyles(palette);
+  const { styles: shared } = useTheme();
+  const items = withNextDates(anniversaries, today);
+  return (
+    <ScreenScroll>
+      <ReminderCard lang={lang} palette={palette} remindersOn={remindersOn} />
+      <Button
+        title={t.add}
+        icon="add"
+        onPress={openNewAnniversary}
+        style={styles.add}
+        testID="anniversary-add"
+      />
+      {isPhone && (
+        <Button
+          title={t.fromContacts}
+          kind="ghost"
+          icon="people-outline"
+          onPress={() => open(contactImport)}
+          style={styles.add}
+        />
+      )}
+      {items.length === 0 && <Text style={shared.hint}>{t.empty}</Text>}
+      {items.map((item) => (
+        <Card
+          key={item.id}
+          lang={lang}
+          palette={palette}
+          item={item}
+          today={today}
+          onPress={() => open(birthDetail, { id: item.id })}
+        />
+      ))}
+      <SectionTitle>{t.backup}</SectionTitle>
+      <FileButtons
+        exportTitle={t.exportData}
+        importTitle={t.importData}
+        onExport={exportBackup}
+        onImport={importBirthdayBackup}
+        testID="anniversary"
+      />
+    </ScreenScroll>
+  );
+}
+
+interface CardProps extends ScreenProps {
+  item: AnniversaryWithNext;
+  today: DateText;
+  onPress: () => void;
+}
+
+function Card({ lang, palette, item, today, onPress }: CardProps) {
+  const t = ANNIVERSARY_TEXTS[lang];
+  const styles = listStyles(palette);
+  const { daysLeft, adjusted } = item.next;
+  return (
+    <Pressable
+      style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+      onPress={onPress}
+      testID={`anniversary-${item.id}`}
+    >
+      <View style={styles.body}>
+        <Text style={styles.name}>{nameText(item, lang)}</Text>
+        <Text style={styles.recorded}>{recordedText(item, today, lang)}</Text>
+        <NextDate item={item} label={TEXTS[lang].next} style={styles.next} />
+        {adjusted && <Text style={styles.adjusted}>{t.adjusted[adjusted]}</Text>}
+      </View>
+      <View style={styles.side}>
+        <Text style={[styles.badge, daysLeft === 0 && styles.today]}>{t.daysLeft(daysLeft)}</Text>
+        {item.remind && (
+          <Ionicons
+            name="notifications-outline"
+            size={16}
+            color={palette.muted}
+            aria-label={TEXTS[lang].reminds}
+          />
+        )}
+      </View>
+    </Pressable>
+  );
+}
+
+/** "农历 06-05 · 闰月 · 第 300 天": the date as it was entered, and how long ago it was. */
+function recordedText(item: AnniversaryWithNext, today: DateText, lang: ScreenProps['lang']) {
+  const t = ANNIVERSARY_TEXTS[lang];
+  const { calendar, month, day, leapMonth, kind } = item;
+  const dayN = countUp(item, today)?.dayN;
+  return [
+    `${t[calendar]} ${pad2(month)}-${pad2(day)}`,
+    leapMonth && TEXTS[lang].leap,
+    dayN && (kind === 'anniversary' || dayN <= COUNTED_BIRTH_DAYS) && t.countDay(dayN),
+  ]
+    .filter(Boolean)
+    .join(' · ');
+}
+
+const listStyles = sheetOf((c) => ({
+  add: { marginBottom: 14 },
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    marginBottom: 10,
+    paddingVertical: 13,
+    paddingHorizontal: 16,
+    borderRadius: 14,
+    borderWidth: 1,
+    borderColor: c.line,
+    backgroundColor: c.card,
+  },
+  pressed: { backgroundColor: c.cardAlt },
+  body: { flex: 1, minWidth: 0, gap: 2 },
+  name: { fontSize: 16, lineHeight: 22, fontWeight: '800', color: c.ink },
+  recorded: { fontSize: 13, lineHeight: 18, color: c.muted },
+  next: { fontSize: 13, lineHeight: 18, color: c.inkSoft },
+  adjusted: { fontSize: 12, lineHeight: 17, color: c.brandSoft },
+  side: { alignItems: 'flex-end', gap: 4 },
+  badge: { fontSize: 14, fontWeight: '900', color: c.brand },
+  today: { color: c.brandSoft },
+}));

@@ -1,0 +1,73 @@
+import { View } from 'react-native';
+import { switchReminders } from '@/daily/reminders/actions/latePlanner';
+import {
+  REMINDER_TEXTS,
+  reminderNote,
+  useReminderState,
+} from '@/daily/reminders/actions/reminderState';
+import { Button } from '@/ui/Button';
+import { Text } from '@/ui/text/Text';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { sheetOf } from '@/ui/theme/styles';
+
+const TEXTS = {
+  zh: {
+    on: '已开启 · 早上 9:00 提醒',
+    off: '未开启',
+    turnOn: '开启提醒',
+    turnOff: '关闭提醒',
+  },
+  en: {
+    on: 'On · reminds at 9:00',
+    off: 'Off',
+    turnOn: 'Turn on',
+    turnOff: 'Turn off',
+  },
+};
+
+/** The switch of all reminders, where people look for those of birthdays. */
+export function ReminderCard({
+  lang,
+  palette,
+  remindersOn,
+}: ScreenProps & { remindersOn: boolean }) {
+  const t = TEXTS[lang];
+  const styles = cardStyles(palette);
+  const state = useReminderState(remindersOn);
+  const isOn = state === 'on';
+  const note = reminderNote(state, lang);
+  return (
+    <View style={styles.card} testID="reminder-card">
+      <View style={styles.body}>
+        <Text style={styles.title}>{REMINDER_TEXTS[lang].title}</Text>
+        <Text style={styles.text}>{isOn ? t.on : t.off}</Text>
+        {note && <Text style={styles.text}>{note}</Text>}
+      </View>
+      {state !== 'impossible' && (
+        <Button
+          title={isOn ? t.turnOff : t.turnOn}
+          kind={isOn ? 'ghost' : 'primary'}
+          onPress={() => switchReminders(!isOn)}
+          testID="reminders-toggle"
+        />
+      )}
+    </View>
+  );
+}
+
+const cardStyles = sheetOf((c) => ({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    marginBottom: 14,
+    padding: 14,
+    borderRadius: 14,
+    borderWidth: 1,
+    borderColor: c.line,
+    backgroundColor: c.card,
+  },
+  body: { flex: 1, minWidth: 0, gap: 2 },
+  title: { fontSize: 15, fontWeight: '900', color: c.ink },
+  text: { fontSize: 12, lineHeight: 18, color: c.muted },
+}));

@@ -1,0 +1,131 @@
+import { type DateText, parseDate } from '@/base/dates';
+import { shichenTable } from '../hours/shichen';
+import { type LunarMoment, lunarMoment } from '../lunarLibrary';
+
+/** 黄道, the yellow path, is good for undertakings; 黑道, the black one, is not. */
+export type Path = '黄道' | '黑道';
+export type Luck = '吉' | '凶';
+
+/** What a day is good for, and who is on duty: the part by which people choose a day. */
+export interface DayLuck {
+  /** Suitable and unsuitable activities. */
+  yi: string[];
+  ji: string[];
+  /** The clash; it ends with the clashed animal. */
+  chong: string;
+  sha: string;
+  /** The god on duty. */
+  tianShen: string;
+  tianShenType: Path;
+  tianShenLuck: Luck;
+}
+
+/** What the traditional almanac says of a day. */
+export interface DayAlmanac extends DayLuck {
+  /** As the caller wrote it. */
+  date: DateText;
+  /** One of the twelve officers, 建 to 闭. */
+  zhiXing: string;
+  /** The lunar mansion with its animal, its quarter of the sky and that quarter's beast. */
+  xiu: string;
+  xiuAnimal: string;
+  gong: string;
+  shou: string;
+  naYin: string;
+  /** Peng Zu's taboos: the stem's, then the branch's. */
+  pengZu: [string, string];
+  jiShen: string[];
+  xiongSha: string[];
+  taiShen: string;
+  nineStar: { number: string; color: string; wuXing: string; name: string };
+  dayLu: string;
+  xunKong: string;
+  /** Where joy, wealth and fortune are found. */
+  positions: { xi: string; cai: string; fu: string };
+}
+
+/** What it says of one of the day's double-hours. */
+export interface HourAlmanac {
+  branch: string;
+  range: string;
+  ganZhi: string;
+  tianShen: string;
+  tianShenType: Path;
+  luck: Luck;
+  yi: string[];
+  ji: string[];
+  chong: string;
+}
+
+export function almanacOf(date: DateText): DayAlmanac {
+  const moment = momentAt(date);
+  const star = moment.getDayNineStar();
+  const [number, color, wuXing] = [star.getNumber(), star.getColor(), star.getWuXing()];
+  return {
+    date,
+    ...luckOf(moment),
+    zhiXing: moment.getZhiXing(),
+    xiu: moment.getXiu(),
+    xiuAnimal: moment.getAnimal(),
+    gong: moment.getGong(),
+    shou: moment.getShou(),
+    naYin: moment.getDayNaYin(),
+    pengZu: [moment.getPengZuGan(), moment.getPengZuZhi()],
+    jiShen: listed(moment.getDayJiShen()),
+    xiongSha: listed(moment.getDayXiongSha()),
+    taiShen: moment.getDayPositionTai(),
+    nineStar: { number, color, wuXing, name: `${number}${color}${wuXing}` },
+    dayLu: moment.getDayLu(),
+    xunKong: moment.getDayXunKong(),
+    positions: {
+      xi: moment.getDayPositionXiDesc(),
+      cai: moment.getDayPositionCaiDesc(),
+      fu: moment.getDayPositionFuDesc(),
+    },
+  };
+}
+
+/** The part of the almanac for long walks: the nine star alone takes ten times as long as it. */
+export function dayLuckOf(date: DateText): DayLuck {
+  return luckOf(momentAt(date));
+}
+
+/** The twelve double-hours from 子, which is read at 23:00, the hour that closes the day. */
+export function hoursOf(date: DateText): HourAlmanac[] {
+  return shichenTable().map(({ branch, range, start }) => {
+    const moment = momentAt(date, start);
+    return {
+      branch,
+      range,
+      ganZhi: moment.getTimeInGanZhi(),
+      tianShen: moment.getTimeTianShen(),
+      tianShenType: moment.getTimeTianShenType() as Path,
+      luck: moment.getTimeTianShenLuck() as Luck,
+      yi: listed(moment.getTimeYi()),
+      ji: listed(moment.getTimeJi()),
+      chong: moment.getTimeChongDesc(),
+    };
+  });
+}
+
+function luckOf(moment: LunarMoment): DayLuck {
+  return {
+    yi: listed(moment.getDayYi()),
+    ji: listed(moment.getDayJi()),
+    chong: moment.getDayChongDesc(),
+    sha: moment.getDaySha(),
+    tianShen: moment.getDayTianShen(),
+    tianShenType: moment.getDayTianShenType() as Path,
+    tianShenLuck: moment.getDayTianShenLuck() as Luck,
+  };
+}
+
+function momentAt(date: DateText, hour = 0): LunarMoment {
+  const { year, month, day } = parseDate(date, 'date must be YYYY-MM-DD');
+  return lunarMoment(year, month, day, hour);
+}
+
+/** The library writes an empty list as the one word 无, and on some days names 除神 twice. */
+function listed(names: string[]): string[] {
+  return [...new Set(names)].filter((name) => name !== '无');
+}

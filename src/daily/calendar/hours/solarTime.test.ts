@@ -1,0 +1,44 @@
+import { expect, test } from 'vitest';
+import { cityDb } from '@/base/places/cities';
+import { DEFAULT_UTC_OFFSET, hasChinaClocks, inChinaDst, solarTime } from './solarTime';
+
+test.each([
+  ['2025-06-15', '12:00', 116.4, 8, '2025-06-15 11:45', -14.6],
+  ['2025-11-03', '12:00', 120, 8, '2025-11-03 12:16', 16.4],
+  ['2025-02-11', '12:00', 120, 8, '2025-02-11 11:45', -14.6],
+  // The clocks stood an hour ahead in the summers of 1986 to 1991, in China alone.
+  ['1988-07-01', '08:00', 120, 8, '1988-07-01 06:56', -63.7],
+  ['1988-07-01', '08:00', 135, 9, '1988-07-01 07:56', -3.7],
+  // Far from the zone's meridian the sundial stands on another day.
+  ['2025-01-01', '00:05', 87.6, 8, '2024-12-31 21:52', -133.2],
+  ['2025-01-01', '23:50', 135, 8, '2025-01-02 00:46', 56.4],
+])('%s %s at %f° and UTC+%i is %s by the sun', (date, time, longitude, utcOffset, sun, total) => {
+  const result = solarTime({ date, time, longitude, utcOffset });
+  expect(`${result.trueSolarDate} ${result.trueSolar}`).toBe(sun);
+  expect(result.totalMinutes).toBe(total);
+});
+
+test('the difference is the one between the two clocks, not the rounded total rounded again', () => {
+  const result = solarTime({ date: '2025-10-06', time: '09:30', longitude: 116.41 });
+  expect(result).toMatchObject({ trueSolar: '09:28', totalMinutes: -1.5, minutesAhead: -2 });
+});
+
+test('a daylight-saving period begins at its first minute and ends before its last', () => {
+  expect(inChinaDst(1986, 5, 4, 2, 0)).toBe(true);
+  expect(inChinaDst(1986, 9, 14, 1, 59)).toBe(true);
+  expect(inChinaDst(1986, 9, 14, 2, 0)).toBe(false);
+});
+
+test('of the cities with China’s offset, those elsewhere did not go along with its summers', () => {
+  const others = cityDb
+    .filter(({ utc }) => utc === DEFAULT_UTC_OFFSET)
+    .filter(({ name, utc }) => !hasChinaClocks({ utcOffset: utc, placeName: name }));
+  const elsewhere = ['港澳台', '东南亚', '大洋洲'];
+  expect(others).toEqual(
+    cityDb.filter(({ region, utc }) => utc === DEFAULT_UTC_OFFSET && elsewhere.includes(region)),
+  );
+});
+
+test('without a longitude there is no sun', () => {
+  expect(() => solarTime({ date: '2025-01-01', time: '12:00' })).toThrow('longitude is required');
+});

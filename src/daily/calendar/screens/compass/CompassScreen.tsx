@@ -1,0 +1,261 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import type { DateText } from '@/base/dates';
+import {
+  BEARINGS,
+  dayDirections,
+  dial,
+  directionName,
+  type GodDirection,
+  headingFrom,
+  NOTE,
+  smoothHeading,
+  turnTo,
+} from '@/daily/calendar/almanac/compass';
+import { watchMagneticField } from '@/platform/magnetometer';
+import { Pressable } from '@/ui/Pressable';
+import { ScreenScroll } from '@/ui/ScreenScroll';
+import { SectionTitle } from '@/ui/SectionTitle';
+import { Text } from '@/ui/text/Text';
+import { Words } from '@/ui/text/Words';
+import { capScale, type Palette } from '@/ui/theme/palette';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { sheetOf } from '@/ui/theme/styles';
+import { useTheme } from '@/ui/theme/theme';
+
+const TEXTS = {
+  zh: {
+    heading: (direction: string, degrees: number) => `手机朝向 ${direction} ${degrees}°`,
+    noSensor: '这台设备读不到磁力计（模拟器或权限受限），表盘固定为北朝上。',
+    waiting: '正在读取磁力计…',
+    pick: '点一路神，看往哪边转',
+    today: (date: DateText) => `${date} 的方位`,
+    center: '中宫（不指向任何方向）',
+  },
+  en: {
+    heading: (direction: string, degrees: number) => `Facing ${direction} ${degrees}°`,
+    noSensor: 'No magnetometer on this device; the dial stays north-up.',
+    waiting: 'Reading the magnetometer…',
+    pick: 'Tap one to see which way to turn',
+    today: (date: DateText) => `Directions for ${date}`,
+    center: 'Centre (no direction)',
+  },
+};
+
+const DIAL = 280;
+const TRIGRAM_RADIUS = 114;
+const TRIGRAM = { width: 48, height: 36 };
+const GOD_RADIUS = 70;
+const GOD = { width: 44, height: 22 };
+const GAP = 2;
+/** The dial doesn't grow with its texts, which would run into each other beyond this. */
+const DIAL_SCALE = 1.15;
+
+const READ_EVERY_MS = 100;
+const PATIENCE_MS = 2000;
+const SMOOTHING = 0.25;
+
+const colorsOf = (c: Palette) => [c.danger, c.gold, c.ok, c.brandSoft, c.muted];
+
+/** Where the day's gods are, on a dial that turns with the phone. */
+export function CompassScreen({ lang, palette, today }: ScreenProps & { today: DateText }) {
+  const t = TEXTS[lang];
+  const { styles: shared } = useTheme();
+  const styles = compassStyles(palette);
+  const { heading, hasSensor } = useHeading();
+  const gods = dayDirections(today);
+  const [selected, setSelected] = useState<GodDirection['id']>('xi');
+  const turn = turnTo(gods.find(({ id }) => id === selected)?.bearing ?? null, heading);
+  const status = hasSensor ? t.waiting : t.noSensor;
+  return (
+    <ScreenScroll>
+      {/* Readings come too fast to be read aloud one after another. */}
+      <Text style={styles.status} aria-live={heading === null ? 'polite' : 'off'}>
+        {heading === null ? status : t.heading(directionName(heading) ?? '', Math.round(heading))}
+      </Text>
+      <Dial palette={palette} gods={gods} heading={heading ?? 0} selected={selected} />
+      <SectionTitle>{t.today(today)}</SectionTitle>
+      {hasSensor && <Text style={shared.hint}>{t.pick}</Text>}
+      {gods.map((god, index) => (
+        <Pressable
+          key={god.id}
+          style={[styles.god, god.id === selected && styles.chosen]}
+          accessibilityState={{ selected: god.id === selected }}
+          onPress={() => setSelected(god.id)}
+          testID={`god-${god.id}`}
+        >
+          <View style={[styles.dot, { backgroundColor: colorsOf(palette)[index] }]} />
+          <View style={styles.texts}>
+            <Text style={styles.name}>
+              {`${god.zh}  ${god.desc ?? t.center}`}
+              {god.bearing !== null && `（${god.trigram}，${god.bearing}°）`}
+            </Text>
+            <Text style={styles.plain}>{god.plain}</Text>
+          </View>
+          {turn && god.id === selected && <Text style={styles.turn}>{turn.text}</Text>}
+        </Pressable>
+      ))}
+      <Text style={shared.footnote}>{NOTE}</Text>
+      <View style={styles.bearings}>
+        <Words
+          words={Object.entries(BEARINGS).map(([name, bearing]) => `${name} ${bearing}°`)}
+          style={styles.bearing}
+        />
+      </View>
+    </ScreenScroll>
+  );
+}
+
+interface DialProps {
+  palette: Palette;
+  gods: readonly GodDirection[];
+  heading: number;
+  selected: GodDirection['id'];
+}
+
+function Dial({ palette, gods, heading, selected }: DialProps) {
+  const styles = compassStyles(capScale(palette, DIAL_SCALE));
+  return (
+    <View style={styles.dialArea} aria-hidden>
+      <View style={styles.pointer} />
+      <View style={styles.dial}>
+        {dial().map(({ trigram, desc, bearing }) => (
+          <View
+            key={trigram}
+            style={[styles.trigram, placeAt((bearing ?? 0) - heading, TRIGRAM_RADIUS, TRIGRAM)]}
+          >
+            <Text style={[styles.trigramName, desc === '正北' && styles.north]}>{trigram}</Text>
+            <Text style={[styles.direction, desc === '正北' && styles.north]}>{desc}</Text>
+          </View>
+        ))}
+        {gods.map(
+          ({ id, zh, bearing }, index) =>
+            bearing !== null && (
+              <View
+                key={id}
+                style={[
+                  styles.chip,
+                  placeAt(bearing - heading, godRadius(gods, index, heading), GOD),
+                  { backgroundColor: colorsOf(palette)[index] },
+                  id === selected && styles.chipChosen,
+                ]}
+              >
+                <Text style={styles.chipText}>{zh.replace('人', '')}</Text>
+              </View>
+            ),
+        )}
+      </View>
+    </View>
+  );
+}
+
+/**
+ * Gods of one direction stand behind each other: clear of the one before, or, where there is no room
+ * for that, evenly as far as the centre.
+ */
+function godRadius(gods: readonly GodDirection[], index: number, heading: number): number {
+  const bearing = gods[index]?.bearing ?? 0;
+  const places = gods.flatMap((god, place) => (god.bearing === bearing ? [place] : []));
+  const angle = ((bearing - heading) * Math.PI) / 180;
+  const step = Math.min(
+    (GOD.height + GAP) / Math.abs(Math.cos(angle)),
+    (GOD.width + GAP) / Math.abs(Math.sin(angle)),
+    GOD_RADIUS / (places.length - 1),
+  );
+  return GOD_RADIUS - step * places.indexOf(index);
+}
+
+/** A box around the point so many degrees clockwise from the top of the dial. */
+function placeAt(degrees: number, radius: number, { width, height }: typeof GOD) {
+  const angle = (degrees * Math.PI) / 180;
+  return {
+    left: DIAL / 2 + radius * Math.sin(angle) - width / 2,
+    top: DIAL / 2 - radius * Math.cos(angle) - height / 2,
+    width,
+    height,
+  };
+}
+
+/** Where the phone points; `hasSensor` turns false when no reading comes, until one does. */
+function useHeading(): { heading: number | null; hasSensor: boolean } {
+  const [heading, setHeading] = useState<number | null>(null);
+  const [hasSensor, setHasSensor] = useState(true);
+  useEffect(() => {
+    let gone = false;
+    let stop: (() => void) | null = null;
+    const silence = setTimeout(() => setHasSensor(false), PATIENCE_MS);
+    watchMagneticField(READ_EVERY_MS, (field) => {
+      const read = headingFrom(field);
+      if (read === null) return;
+      clearTimeout(silence);
+      setHasSensor(true);
+      setHeading((previous) => smoothHeading(previous, read, SMOOTHING));
+    }).then((unsubscribe) => {
+      stop = unsubscribe;
+      if (gone) stop?.();
+      else if (!stop) setHasSensor(false);
+    });
+    return () => {
+      gone = true;
+      clearTimeout(silence);
+      stop?.();
+    };
+  }, []);
+  return { heading, hasSensor };
+}
+
+const compassStyles = sheetOf((c) => ({
+  status: { textAlign: 'center', fontSize: 14, lineHeight: 21, fontWeight: '700', color: c.muted },
+  dialArea: { alignItems: 'center', marginTop: 14 },
+  pointer: {
+    width: 0,
+    height: 0,
+    marginBottom: 4,
+    borderLeftWidth: 8,
+    borderRightWidth: 8,
+    borderBottomWidth: 12,
+    borderLeftColor: 'transparent',
+    borderRightColor: 'transparent',
+    borderBottomColor: c.brand,
+  },
+  dial: {
+    width: DIAL,
+    height: DIAL,
+    borderRadius: DIAL / 2,
+    borderWidth: 1,
+    borderColor: c.lineStrong,
+    backgroundColor: c.card,
+  },
+  trigram: { position: 'absolute', alignItems: 'center', justifyContent: 'center' },
+  trigramName: { fontSize: 16, fontWeight: '900', color: c.ink },
+  direction: { fontSize: 10, color: c.muted },
+  north: { color: c.danger },
+  chip: {
+    position: 'absolute',
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 11,
+    opacity: 0.85,
+  },
+  chipChosen: { opacity: 1, borderWidth: 2, borderColor: c.ink },
+  chipText: { fontSize: 11, fontWeight: '800', color: c.onBrand },
+  god: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    marginTop: 8,
+    padding: 14,
+    borderRadius: 14,
+    borderWidth: 1,
+    borderColor: c.line,
+    backgroundColor: c.card,
+  },
+  chosen: { borderColor: c.brand },
+  dot: { width: 12, height: 12, borderRadius: 6 },
+  texts: { flex: 1, gap: 2 },
+  name: { fontSize: 15, fontWeight: '800', color: c.ink },
+  plain: { fontSize: 13, lineHeight: 20, color: c.muted },
+  turn: { fontSize: 13, fontWeight: '800', color: c.brand },
+  bearings: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 8, marginTop: 14 },
+  bearing: { fontSize: 12, lineHeight: 19, color: c.muted },
+}));

@@ -1,0 +1,179 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { type DateText, monthNumber, monthOfNumber, pad2, parseDate } from '@/base/dates';
+import { shortDate } from '@/base/language/shortDate';
+import { ZHAI_KEYS, type ZhaiKey } from '@/core/fastDays';
+import { openCalendarAt } from '@/core/navigation';
+import { changeSettings } from '@/core/preferences';
+import { type FaithDay, faithMonth, ZHAI_KINDS } from '@/daily/calendar/festivals/faithDays';
+import { Chip } from '@/ui/Chip';
+import { EmptyCard } from '@/ui/EmptyCard';
+import { Pressable } from '@/ui/Pressable';
+import { ScreenScroll } from '@/ui/ScreenScroll';
+import { StepBar } from '@/ui/StepBar';
+import { Text } from '@/ui/text/Text';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { sheetOf } from '@/ui/theme/styles';
+import { useTheme } from '@/ui/theme/theme';
+
+const TEXTS = {
+  zh: {
+    month: (year: number, month: number) => `${year} 年 ${month} 月`,
+    kind: '斋日按',
+    onlyFasts: '只看斋日',
+    everything: '全部显示',
+    noFasts: '这个月没有所选的斋日。',
+    nothing: '这个月没有所选的斋日，也没有佛道纪念日。',
+    fast: '斋',
+    buddhist: '佛',
+    taoist: '道',
+    open: '在万年历里看 ›',
+    taoistNote: '道教神诞取自通行的道历表；其中三元（上元、中元、下元）与五腊是道教最重要的节日。',
+    sources:
+      '日期来自农历历法库的佛历、道历表。各地寺观的习惯不尽相同，以当地为准。闰月不过这些节日。',
+  },
+  en: {
+    month: (year: number, month: number) => `${year}-${pad2(month)}`,
+    kind: 'Fast days',
+    onlyFasts: 'Fast days only',
+    everything: 'Show everything',
+    noFasts: 'None of the selected fast days fall in this month.',
+    nothing: 'No selected fast days and no Buddhist or Taoist festivals this month.',
+    fast: 'Fast',
+    buddhist: 'B',
+    taoist: 'T',
+    open: 'Open in calendar ›',
+    taoistNote:
+      'Taoist dates follow the common Taoist almanac; the Three Primes and the Five La days are the main festivals.',
+    sources:
+      'Dates come from the Buddhist and Taoist tables of the lunar calendar library. Local temple customs vary. Leap months do not repeat these festivals.',
+  },
+};
+
+interface FaithScreenProps extends ScreenProps {
+  today: DateText;
+  zhaiKind: ZhaiKey;
+}
+
+/** The Buddhist and Taoist feasts of a month, with the fast days that the user keeps. */
+export function FaithScreen({ lang, palette, today, zhaiKind }: FaithScreenProps) {
+  const t = TEXTS[lang];
+  const { styles } = useTheme();
+  const thisMonth = parseDate(today);
+  const [shown, setShown] = useState(monthNumber(thisMonth.year, thisMonth.month));
+  const { year, month } = monthOfNumber(shown);
+  const [onlyFasts, setOnlyFasts] = useState(false);
+  const days = faithMonth(year, month).days.filter(
+    ({ zhai, buddhist, taoist }) =>
+      zhai[zhaiKind] || (!onlyFasts && buddhist.length + taoist.length > 0),
+  );
+  return (
+    <ScreenScroll>
+      <StepBar lang={lang} period="month" onStep={(by) => setShown(shown + by)}>
+        {t.month(year, month)}
+      </StepBar>
+      <Text style={[styles.label, { marginTop: 10 }]}>{t.kind}</Text>
+      <View style={styles.chipRow}>
+        {ZHAI_KEYS.map((key) => (
+          <Chip
+            key={key}
+            title={ZHAI_KINDS[key][lang]}
+            selected={key === zhaiKind}
+            onPress={() => changeSettings({ zhaiKind: key })}
+            testID={`zhai-${key}`}
+          />
+        ))}
+      </View>
+      <Text style={styles.fieldHint}>
+        {ZHAI_KINDS[zhaiKind][lang === 'en' ? 'noteEn' : 'note']}
+      </Text>
+      <Pressable
+        style={faithStyles(palette).toggle}
+        onPress={() => setOnlyFasts(!onlyFasts)}
+        testID="faith-only-fasts"
+      >
+        <Text style={styles.quickLink}>{onlyFasts ? t.everything : t.onlyFasts}</Text>
+      </Pressable>
+      {days.length === 0 && <EmptyCard text={onlyFasts ? t.noFasts : t.nothing} />}
+      {days.map((day) => (
+        <DayRow
+          key={day.date}
+          lang={lang}
+          palette={palette}
+          day={day}
+          isToday={day.date === today}
+          isFast={day.zhai[zhaiKind]}
+          onPress={() => openCalendarAt(day.date)}
+        />
+      ))}
+      <Text style={styles.footnote}>{t.taoistNote}</Text>
+      <Text style={styles.footnote}>{t.sources}</Text>
+    </ScreenScroll>
+  );
+}
+
+interface DayRowProps extends ScreenProps {
+  day: FaithDay;
+  isToday: boolean;
+  isFast: boolean;
+  onPress: () => void;
+}
+
+function DayRow({ lang, palette, day, isToday, isFast, onPress }: DayRowProps) {
+  const t = TEXTS[lang];
+  const styles = faithStyles(palette);
+  const feasts = [
+    ...day.buddhist.map((name) => [t.buddhist, name] as const),
+    ...day.taoist.map((name) => [t.taoist, name] as const),
+  ];
+  return (
+    <Pressable
+      style={[styles.day, isToday && styles.today]}
+      onPress={onPress}
+      testID={`faith-${day.date}`}
+    >
+      <View style={styles.head}>
+        <Text style={styles.date}>{shortDate(lang, day.date)}</Text>
+        <Text style={styles.lunar}>{day.lunarText}</Text>
+        {isFast && <Text style={styles.fast}>{t.fast}</Text>}
+      </View>
+      {feasts.map(([faith, name]) => (
+        <Text key={faith + name} style={styles.feast}>
+          <Text style={styles.faith}>{faith}</Text>
+          {` ${name}`}
+        </Text>
+      ))}
+      <Text style={styles.link}>{t.open}</Text>
+    </Pressable>
+  );
+}
+
+const faithStyles = sheetOf((c) => ({
+  toggle: { alignSelf: 'flex-start', justifyContent: 'center', minHeight: 44 },
+  day: {
+    gap: 4,
+    marginBottom: 8,
+    padding: 14,
+    borderRadius: 14,
+    borderWidth: 1,
+    borderColor: c.line,
+    backgroundColor: c.card,
+  },
+  today: { borderColor: c.brand },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  date: { fontSize: 16, fontWeight: '900', color: c.ink },
+  lunar: { flex: 1, fontSize: 13, color: c.muted },
+  fast: {
+    overflow: 'hidden',
+    paddingHorizontal: 8,
+    paddingVertical: 2,
+    borderRadius: 6,
+    backgroundColor: c.track,
+    fontSize: 12,
+    fontWeight: '900',
+    color: c.brand,
+  },
+  feast: { fontSize: 14, lineHeight: 22, color: c.inkSoft },
+  faith: { fontWeight: '900', color: c.brandSoft },
+  link: { alignSelf: 'flex-end', fontSize: 12, fontWeight: '700', color: c.brand },
+}));

@@ -1,0 +1,191 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import type { DateText } from '@/base/dates';
+import { shortDate } from '@/base/language/shortDate';
+import { openCalendarAt } from '@/core/navigation';
+import type { Page } from '@/core/screen';
+import {
+  holidayPlan,
+  type LeavePlan,
+  type PlannedHoliday,
+} from '@/daily/calendar/festivals/holidayPlan';
+import { holidayYears } from '@/daily/calendar/festivals/holidays';
+import { Chip } from '@/ui/Chip';
+import { Pressable } from '@/ui/Pressable';
+import { ScreenScroll } from '@/ui/ScreenScroll';
+import { Text } from '@/ui/text/Text';
+import { clausesOf, Words } from '@/ui/text/Words';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { sheetOf } from '@/ui/theme/styles';
+import { useTheme } from '@/ui/theme/theme';
+import { TEXTS } from './holidayTexts';
+
+interface HolidayScreenProps extends ScreenProps {
+  today: DateText;
+  /** Opened at a year, else at this one. */
+  page: Page<{ year?: number }>;
+}
+
+/** A year's days off, and the leave that makes the most of them. */
+export function HolidayScreen({ lang, palette, today, page }: HolidayScreenProps) {
+  const t = TEXTS[lang];
+  const { styles: shared } = useTheme();
+  const styles = holidayStyles(palette);
+  const thisYear = Number(today.slice(0, 4));
+  const [year, setYear] = useState(page.at.year ?? thisYear);
+  const plan = holidayPlan(year, today);
+  const next = year === thisYear && plan.holidays.find(({ status }) => status !== 'past');
+  return (
+    <ScreenScroll>
+      <View style={shared.cards}>
+        <View style={styles.years}>
+          {yearsAround(thisYear).map((each) => (
+            <Chip
+              key={each}
+              title={`${each}`}
+              selected={each === year}
+              onPress={() => setYear(each)}
+              testID={`holiday-year-${each}`}
+            />
+          ))}
+        </View>
+        {!plan.announced && (
+          <Text style={[shared.card, shared.hint, styles.notice]}>{t.notAnnounced(year)}</Text>
+        )}
+        {next && (
+          <View style={styles.hero} testID="holiday-next">
+            <Text style={styles.heroTitle}>
+              {next.status === 'ongoing' ? t.heroOn(next.name) : t.heroUntil(next.name)}
+            </Text>
+            {next.status === 'upcoming' && (
+              <Text style={styles.heroDays}>
+                {next.daysLeft}
+                <Text style={styles.heroUnit}>{` ${t.days(next.daysLeft)}`}</Text>
+              </Text>
+            )}
+            <Text style={styles.heroNote}>{t.total(plan.totalDays, plan.remainingDays)}</Text>
+          </View>
+        )}
+        {plan.holidays.map((holiday) => (
+          <HolidayCard
+            key={holiday.from}
+            lang={lang}
+            palette={palette}
+            holiday={holiday}
+            onOpen={() => openCalendarAt(holiday.from)}
+          />
+        ))}
+      </View>
+      {plan.announced && <Text style={shared.footnote}>{t.leaveNote}</Text>}
+      {plan.source && <Text style={shared.footnote}>{t.source(plan.source)}</Text>}
+    </ScreenScroll>
+  );
+}
+
+/** Last year to next year, as far as they are announced; this year and the next in any case. */
+function yearsAround(thisYear: number): number[] {
+  const announced = holidayYears().filter((year) => year >= thisYear - 1);
+  return [...new Set([...announced, thisYear, thisYear + 1])].sort((a, b) => a - b);
+}
+
+interface HolidayCardProps extends ScreenProps {
+  holiday: PlannedHoliday;
+  onOpen: () => void;
+}
+
+function HolidayCard({ lang, palette, holiday, onOpen }: HolidayCardProps) {
+  const t = TEXTS[lang];
+  const { styles: shared } = useTheme();
+  const styles = holidayStyles(palette);
+  const { name, status, from, to, days, spanFrom, spanTo, spanDays, makeupWorkdays } = holiday;
+  const short = (date: DateText) => shortDate(lang, date);
+  return (
+    <View
+      style={[shared.card, styles.card, status === 'past' && styles.past]}
+      testID={`holiday-${from}`}
+    >
+      <View style={styles.head}>
+        <Text style={styles.name} role="heading">
+          {name}
+        </Text>
+        <Text style={[styles.badge, status === 'ongoing' && styles.ongoing]}>
+          {t.status[status](holiday.daysLeft)}
+        </Text>
+      </View>
+      <View style={styles.dates}>
+        <Text style={styles.span}>
+          {`${from === to ? short(from) : `${short(from)} – ${short(to)}`} · ${t.length(days)}`}
+        </Text>
+        <Pressable
+          style={styles.open}
+          onPress={onOpen}
+          hitSlop={14}
+          testID={`holiday-open-${from}`}
+        >
+          <Text style={shared.quickLink}>{t.open}</Text>
+        </Pressable>
+      </View>
+      {spanDays > days && (
+        <Text style={styles.line}>{t.withWeekends(spanDays, short(spanFrom), short(spanTo))}</Text>
+      )}
+      {makeupWorkdays.length > 0 && (
+        <Dates text={`${t.makeup}：${makeupWorkdays.map(short).join('、')}`} />
+      )}
+      {status !== 'past' && <Plans lang={lang} palette={palette} plans={holiday.plans} />}
+    </View>
+  );
+}
+
+function Plans({ lang, palette, plans }: ScreenProps & { plans: readonly LeavePlan[] }) {
+  const t = TEXTS[lang];
+  const styles = holidayStyles(palette);
+  const short = (date: DateText) => shortDate(lang, date);
+  return (
+    <View style={styles.plans}>
+      <Text style={styles.plansTitle}>{t.plans}</Text>
+      {plans.length === 0 && <Text style={styles.line}>{t.noPlans}</Text>}
+      {plans.map(({ leave, leaveDates, from, to, days }) => (
+        <View key={`${from}${to}`} style={styles.plan}>
+          <Text style={styles.planHead}>{t.plan(leave, days)}</Text>
+          <Dates text={t.leaveDates(leaveDates.map(short).join('、'))} />
+          <Text style={styles.line}>{t.off(short(from), short(to))}</Text>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+/** A list of dates that breaks only between them. */
+function Dates({ text }: { text: string }) {
+  const styles = holidayStyles(useTheme().c);
+  return (
+    <View style={styles.list}>
+      <Words words={clausesOf(text)} style={styles.line} />
+    </View>
+  );
+}
+
+const holidayStyles = sheetOf((c) => ({
+  years: { flexDirection: 'row', gap: 8 },
+  notice: { overflow: 'hidden' },
+  hero: { gap: 2, padding: 18, borderRadius: 18, backgroundColor: c.brand },
+  heroTitle: { fontSize: 15, fontWeight: '800', color: c.onBrand },
+  heroDays: { fontSize: 44, fontWeight: '900', color: c.onBrand },
+  heroUnit: { fontSize: 16, fontWeight: '700' },
+  heroNote: { marginTop: 4, fontSize: 13, lineHeight: 20, color: c.onBrand },
+  card: { gap: 4 },
+  past: { opacity: 0.6 },
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  name: { flexShrink: 1, fontSize: 17, fontWeight: '900', color: c.ink },
+  badge: { fontSize: 12, fontWeight: '800', color: c.muted },
+  ongoing: { color: c.ok },
+  dates: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 12 },
+  open: { marginLeft: 'auto' },
+  span: { fontSize: 14, fontWeight: '700', color: c.inkSoft },
+  list: { flexDirection: 'row', flexWrap: 'wrap' },
+  line: { fontSize: 13, lineHeight: 20, color: c.muted },
+  plans: { gap: 8, marginTop: 8, paddingTop: 10, borderTopWidth: 1, borderTopColor: c.lineSoft },
+  plansTitle: { fontSize: 13, fontWeight: '900', color: c.gold },
+  plan: { gap: 2 },
+  planHead: { fontSize: 15, fontWeight: '800', color: c.brand },
+}));

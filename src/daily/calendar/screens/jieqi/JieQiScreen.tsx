@@ -1,0 +1,70 @@
+import { useLayoutEffect, useRef, useState } from 'react';
+import { type ScrollView, View } from 'react-native';
+import { type DateText, parseDate } from '@/base/dates';
+import { type JieQiEntry, jieQiTable } from '@/daily/calendar/lunarLibrary';
+import { ScreenScroll } from '@/ui/ScreenScroll';
+import { StepBar } from '@/ui/StepBar';
+import { Table } from '@/ui/Table';
+import { Text } from '@/ui/text/Text';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { useTheme } from '@/ui/theme/theme';
+
+const TEXTS = {
+  zh: {
+    year: (year: number) => `${year} 年`,
+    note: '节气时刻按东八区（北京时间）给出，来自天文历算，非平均分配。',
+  },
+  en: {
+    year: (year: number) => `${year}`,
+    note: 'Times are Beijing time (UTC+8), from astronomical calculation rather than even division.',
+  },
+};
+
+/** How much of the page stays in sight above the next term when the screen opens. */
+const ROOM_ABOVE = 200;
+
+/** The 24 solar terms of a year. It opens at the next one, which stands out. */
+export function JieQiScreen({ lang, today }: ScreenProps & { today: DateText }) {
+  const t = TEXTS[lang];
+  const { styles } = useTheme();
+  const next = nextTerm(today);
+  const [year, setYear] = useState(yearOf(next.date));
+  const terms = jieQiTable(year);
+
+  const scroll = useRef<ScrollView>(null);
+  const page = useRef<View>(null);
+  const nextRow = useRef<View>(null);
+  const opened = useRef(false);
+  useLayoutEffect(() => {
+    // Only once: effects run again whenever the screen comes back into sight.
+    if (opened.current || !page.current) return;
+    opened.current = true;
+    nextRow.current?.measureLayout(page.current, (_left, top) =>
+      scroll.current?.scrollTo({ y: top - ROOM_ABOVE, animated: false }),
+    );
+  });
+  return (
+    <ScreenScroll ref={scroll}>
+      <View ref={page}>
+        <StepBar lang={lang} period="year" onStep={(by) => setYear(year + by)}>
+          {t.year(year)}
+        </StepBar>
+        <Table
+          rows={terms.map(({ name, date, time }) => [name, `${date} ${time}`])}
+          marked={year === yearOf(next.date) ? next.name : undefined}
+          markedRef={nextRow}
+          past={terms.filter(({ date }) => date < today).length}
+        />
+      </View>
+      <Text style={styles.footnote}>{t.note}</Text>
+    </ScreenScroll>
+  );
+}
+
+/** The term of today or the first one after it; at the end of December that is next year's. */
+function nextTerm(today: DateText): JieQiEntry {
+  const terms = [0, 1].flatMap((years) => jieQiTable(yearOf(today) + years));
+  return terms.find(({ date }) => date >= today) as JieQiEntry;
+}
+
+const yearOf = (date: DateText) => parseDate(date).year;

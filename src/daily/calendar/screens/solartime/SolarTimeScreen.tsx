@@ -1,0 +1,290 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { dateOfTime, type TimeText, timeText } from '@/base/dates';
+import { withSign } from '@/base/language/withSign';
+import { changeSettings } from '@/core/preferences';
+import { clockAt, keepsDaylightSaving } from '@/daily/calendar/hours/deviceClock';
+import type { ShichenRow } from '@/daily/calendar/hours/shichen';
+import {
+  DEFAULT_UTC_OFFSET,
+  type SolarTimeResult,
+  solarTime,
+} from '@/daily/calendar/hours/solarTime';
+import { typedNumber } from '@/daily/calendar/hours/typedNumber';
+import { CitySheet } from '@/ui/forms/CitySheet';
+import { DateField } from '@/ui/forms/DateField';
+import { DateTimeField } from '@/ui/forms/DateTimeField';
+import { FieldPair } from '@/ui/forms/FieldPair';
+import { PickerField } from '@/ui/forms/PickerField';
+import { Pressable } from '@/ui/Pressable';
+import { ScreenScroll } from '@/ui/ScreenScroll';
+import { Text } from '@/ui/text/Text';
+import { TextInput } from '@/ui/text/TextInput';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { sheetOf } from '@/ui/theme/styles';
+import { useTheme } from '@/ui/theme/theme';
+import { TEXTS } from './solarTimeTexts';
+
+interface Place {
+  placeName: string;
+  longitude: number;
+  utcOffset: number;
+}
+
+interface SolarTimeScreenProps extends ScreenProps, Place {
+  dstAdjust: boolean;
+  now: Date;
+}
+
+/** Turns a clock reading at a place into true solar time, and shows what the difference is made of. */
+export function SolarTimeScreen({ lang, palette, dstAdjust, now, ...home }: SolarTimeScreenProps) {
+  const t = TEXTS[lang];
+  const { styles } = useTheme();
+  const [placeName, setPlaceName] = useState(home.placeName);
+  const [longitude, setLongitude] = useState(`${home.longitude}`);
+  const [utcOffset, setUtcOffset] = useState(`${home.utcOffset}`);
+  const [date, setDate] = useState(clockAt(now, home.utcOffset).date);
+  const [time, setTime] = useState(clockAt(now, home.utcOffset).time);
+  const [picking, setPicking] = useState(false);
+  const [byHand, setByHand] = useState(false);
+
+  const east = typedNumber(longitude, -180, 180);
+  const offset = typedNumber(utcOffset, -12, 14);
+  const standard = offset ?? DEFAULT_UTC_OFFSET;
+  const problem =
+    east === null && longitude.trim() !== ''
+      ? t.noLongitude
+      : offset === null && utcOffset.trim() !== ''
+        ? t.noUtcOffset
+        : null;
+  return (
+    <ScreenScroll>
+      <Text style={[styles.hint, { marginBottom: 14 }]}>{t.intro}</Text>
+      <PickerField
+        label={t.place}
+        value={
+          placeName &&
+          [placeName, east !== null && `${east}°E`, offset !== null && `UTC${withSign(offset)}`]
+            .filter(Boolean)
+            .join(' · ')
+        }
+        placeholder={t.placePlaceholder}
+        onPress={() => setPicking(true)}
+        testID="solar-place"
+      />
+      <CitySheet
+        takesLongitude
+        visible={picking}
+        onClose={() => setPicking(false)}
+        onPick={({ name, lon, utc }) => {
+          setPlaceName(name);
+          setLongitude(`${lon}`);
+          setUtcOffset(`${utc}`);
+          // It is the user's place in the whole app.
+          changeSettings({ placeName: name, longitude: lon, utcOffset: utc });
+        }}
+      />
+      <FieldPair>
+        <DateField label={t.date} date={date} onChange={setDate} testID="solar-date" />
+        <DateTimeField
+          label={t.time}
+          mode="time"
+          value={dateOfTime(time)}
+          display={time}
+          onChange={(picked) => setTime(timeText(picked))}
+          quickLabel={t.now}
+          onQuick={() => setTime(clockAt(new Date(), standard).time)}
+          testID="solar-time"
+        />
+      </FieldPair>
+      <Pressable
+        style={solarStyles(palette).toggle}
+        onPress={() => setByHand(!byHand)}
+        accessibilityState={{ expanded: byHand }}
+        testID="solar-manual"
+      >
+        <Text style={solarStyles(palette).toggleText}>{byHand ? t.manualHide : t.manual}</Text>
+      </Pressable>
+      {byHand && (
+        <FieldPair>
+          <NumberField label={t.longitude} value={longitude} onChange={setLongitude} />
+          <NumberField label={t.utcOffset} value={utcOffset} onChange={setUtcOffset} />
+        </FieldPair>
+      )}
+      {problem ? (
+        <Text style={styles.error} role="alert">
+          {problem}
+        </Text>
+      ) : (
+        east !== null && (
+          <ResultCard
+            lang={lang}
+            palette={palette}
+            result={solarTime({
+              date,
+              time,
+              longitude: east,
+              utcOffset: standard,
+              placeName,
+              dstAdjust,
+              daylightSaving: keepsDaylightSaving(standard, date, time),
+            })}
+          />
+        )
+      )}
+      <Text style={styles.footnote}>{t.note}</Text>
+    </ScreenScroll>
+  );
+}
+
+interface NumberFieldProps {
+  label: string;
+  value: string;
+  onChange: (text: string) => void;
+}
+
+function NumberField({ label, value, onChange }: NumberFieldProps) {
+  const { styles } = useTheme();
+  return (
+    <View style={styles.field}>
+      <Text style={styles.label}>{label}</Text>
+      <TextInput
+        style={styles.input}
+        value={value}
+        onChangeText={onChange}
+        keyboardType="numbers-and-punctuation"
+        accessibilityLabel={label}
+      />
+    </View>
+  );
+}
+
+function ResultCard({ lang, palette, result }: ScreenProps & { result: SolarTimeResult }) {
+  const t = TEXTS[lang];
+  const styles = solarStyles(palette);
+  const { dayShift, trueSolarDate, longitude, meridian } = result;
+  return (
+    <View style={styles.card} testID="solar-result">
+      <View style={styles.headline}>
+        <Clock
+          label={t.clockTime}
+          time={result.clock}
+          note={t.clockShichen}
+          shichen={result.clockShichen}
+        />
+        <Ionicons
+          name="arrow-forward"
+          size={20}
+          color={palette.faint}
+          style={styles.arrow}
+          aria-hidden
+        />
+        <Clock
+          label={t.trueSolarTime}
+          time={result.trueSolar}
+          note={t.trueShichen}
+          shichen={result.shichen}
+          accent
+        />
+      </View>
+      {dayShift !== 0 && (
+        <Text style={styles.warning}>
+          {`${dayShift < 0 ? t.dayShiftBack : t.dayShiftForward} · ${trueSolarDate}`}
+        </Text>
+      )}
+      <Text style={styles.breakdown}>{t.breakdown}</Text>
+      <Term
+        label={`${t.longitudeTerm}（${longitude}° − ${meridian}°）`}
+        minutes={result.longitudeMinutes}
+        unit={t.minutes}
+      />
+      <Term label={t.equationTerm} minutes={result.eotMinutes} unit={t.minutes} />
+      {result.dstApplied && <Term label={t.dstTerm} minutes={result.dstMinutes} unit={t.minutes} />}
+      <Term label={t.totalTerm} minutes={result.totalMinutes} unit={t.minutes} strong />
+    </View>
+  );
+}
+
+interface ClockProps {
+  label: string;
+  time: TimeText;
+  note: string;
+  shichen: ShichenRow;
+  accent?: boolean;
+}
+
+function Clock({ label, time, note, shichen, accent = false }: ClockProps) {
+  const styles = solarStyles(useTheme().c);
+  return (
+    <View style={styles.half}>
+      <Text style={styles.label}>{label}</Text>
+      <Text style={[styles.clock, accent && styles.accent]}>{time}</Text>
+      <Text style={styles.note}>{`${note} ${shichen.branch}`}</Text>
+    </View>
+  );
+}
+
+interface TermProps {
+  label: string;
+  minutes: number;
+  unit: string;
+  strong?: boolean;
+}
+
+/** One part of the difference between the clock and the sun. */
+function Term({ label, minutes, unit, strong = false }: TermProps) {
+  const styles = solarStyles(useTheme().c);
+  return (
+    <View style={styles.term}>
+      <Text style={[styles.termLabel, strong && styles.accent]}>{label}</Text>
+      <Text style={[styles.termValue, strong && styles.accent]}>
+        {`${minutes > 0 ? '+' : ''}${minutes} ${unit}`}
+      </Text>
+    </View>
+  );
+}
+
+const solarStyles = sheetOf((c) => ({
+  toggle: {
+    alignSelf: 'flex-start',
+    justifyContent: 'center',
+    minHeight: 44,
+    marginTop: -8,
+    paddingVertical: 8,
+  },
+  toggleText: { fontSize: 13, fontWeight: '800', color: c.gold },
+  card: {
+    marginTop: 4,
+    padding: 16,
+    borderRadius: 16,
+    borderWidth: 1,
+    borderColor: c.lineStrong,
+    backgroundColor: c.card,
+  },
+  headline: { flexDirection: 'row', gap: 10 },
+  arrow: { alignSelf: 'center' },
+  half: { flex: 1, gap: 2 },
+  label: { fontSize: 12, fontWeight: '800', color: c.muted },
+  clock: { fontSize: 30, fontWeight: '900', fontVariant: ['tabular-nums'], color: c.inkSoft },
+  accent: { color: c.brand },
+  note: { fontSize: 12, color: c.muted },
+  warning: { marginTop: 10, fontSize: 12, fontWeight: '700', color: c.brandSoft },
+  breakdown: { marginTop: 18, marginBottom: 6, fontSize: 13, fontWeight: '800', color: c.inkSoft },
+  term: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    gap: 10,
+    paddingVertical: 7,
+    borderTopWidth: 1,
+    borderTopColor: c.lineSoft,
+  },
+  termLabel: { flexShrink: 1, fontSize: 14, color: c.muted },
+  termValue: {
+    flexShrink: 0,
+    fontSize: 14,
+    fontWeight: '700',
+    fontVariant: ['tabular-nums'],
+    color: c.inkSoft,
+  },
+}));

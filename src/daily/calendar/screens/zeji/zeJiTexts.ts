@@ -1,0 +1,44 @@
+import { counted } from '@/base/language/counted';
+
+export const TEXTS = {
+  zh: {
+    matter: '要办的事',
+    pickMatter: '选择事项',
+    from: '从哪天起',
+    range: '往后看',
+    ranges: { 30: '30 天', 60: '60 天', 90: '90 天', 180: '半年' },
+    restOnly: '只看休息日',
+    avoid: '回避冲我的生肖',
+    pickAnimal: '选择生肖',
+    found: (label: string, count: number) => `近期适合「${label}」的有 ${count} 天`,
+    empty: (label: string) => `这段时间通书里没有标「宜${label}」的日子，可以把范围放长一些。`,
+    note: '「宜」「忌」「值神」「冲煞」都抄自传统通书，按干支与建除十二神推排，供查阅参考。不同流派的取舍并不一致，遇到要紧的事请自行斟酌。',
+    yellowPath: '黄道',
+    blackPath: '黑道',
+    rest: '休',
+    clash: (animal: string) => `冲${animal}`,
+    inDays: (days: number) =>
+      ['今天', '明天'][days] ?? (days > 0 ? `${days} 天后` : `${-days} 天前`),
+  },
+  en: {
+    matter: 'What for',
+    pickMatter: 'Choose an activity',
+    from: 'Starting',
+    range: 'Look ahead',
+    ranges: { 30: '30 days', 60: '60 days', 90: '90 days', 180: '6 months' },
+    restOnly: 'Days off only',
+    avoid: 'Avoid my animal sign',
+    pickAnimal: 'Choose an animal sign',
+    found: (label: string, count: number) => `${counted(count, 'suitable day')} for ${label}`,
+    empty: (label: string) =>
+      `The almanac marks no day suitable for ${label} in this range — try a longer one.`,
+    note: 'Suitable/unsuitable activities, guardian spirits and clash animals are transcribed from the traditional almanac and derived from the sexagenary cycle. Schools differ; use your own judgement for anything that matters.',
+    yellowPath: 'Yellow path',
+    blackPath: 'Black path',
+    rest: 'Off',
+    clash: (animal: string) => `clashes ${animal}`,
+    inDays: (days: number) =>
+      ['Today', 'Tomorrow'][days] ??
+      (days > 0 ? `In ${days} days` : `${counted(-days, 'day')} ago`),
+  },
+};

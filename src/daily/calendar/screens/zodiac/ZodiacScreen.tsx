@@ -1,0 +1,114 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import type { DateText } from '@/base/dates';
+import { ANIMALS, CONSTELLATIONS, yearsOfAnimal, zodiacOf } from '@/daily/calendar/zodiac';
+import { ChoiceGrid } from '@/ui/forms/ChoiceGrid';
+import { DateField } from '@/ui/forms/DateField';
+import { ScreenScroll } from '@/ui/ScreenScroll';
+import { SectionTitle } from '@/ui/SectionTitle';
+import { Table } from '@/ui/Table';
+import { Text } from '@/ui/text/Text';
+import { Words } from '@/ui/text/Words';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { sheetOf } from '@/ui/theme/styles';
+import { useTheme } from '@/ui/theme/theme';
+
+const TEXTS = {
+  zh: {
+    pick: '查询日期',
+    animal: '生肖',
+    constellation: '星座',
+    lunarNote: (year: number, ganZhi: string) =>
+      `按农历年算：该日属农历 ${year} 年（${ganZhi}），公历一月出生的人常常还属上一个生肖。`,
+    animals: '十二生肖',
+    years: (animal: string) => `属${animal}的年份`,
+    constellations: '星座日期',
+    disclaimer: '历法数据基于天文历算与公开历表，供日常查阅参考。',
+  },
+  en: {
+    pick: 'Date',
+    animal: 'Animal sign',
+    constellation: 'Constellation',
+    lunarNote: (year: number, ganZhi: string) =>
+      `Animal signs follow the lunar year: this date falls in lunar ${year} (${ganZhi}). Dates in January often still belong to the previous sign.`,
+    animals: 'Twelve animals',
+    years: (animal: string) => `Years of the ${animal}`,
+    constellations: 'Constellation dates',
+    disclaimer:
+      'Calendar data follows astronomical calculation and published ephemerides, for everyday reference.',
+  },
+};
+
+/** The animal and the sun sign of a date, with the tables to look others up. */
+export function ZodiacScreen({ lang, palette, today }: ScreenProps & { today: DateText }) {
+  const t = TEXTS[lang];
+  const styles = zodiacStyles(palette);
+  const { styles: shared } = useTheme();
+  const [date, setDate] = useState(today);
+  const [chosen, setChosen] = useState<string | null>(null);
+  const { animal, branch, constellation, lunarYear, ganZhiYear } = zodiacOf(date);
+  const shown = chosen ?? animal;
+  return (
+    <ScreenScroll testID="screen-zodiac">
+      <DateField label={t.pick} date={date} onChange={setDate} testID="zodiac-date" />
+      <View style={styles.result} testID="zodiac-result">
+        <Sign label={t.animal} sign={animal} note={branch} />
+        <View style={styles.divider} />
+        <Sign label={t.constellation} sign={constellation} note={date.slice(5)} />
+      </View>
+      <Text style={shared.footnote}>{t.lunarNote(lunarYear, ganZhiYear)}</Text>
+
+      <SectionTitle>{t.animals}</SectionTitle>
+      <ChoiceGrid
+        label={t.animals}
+        options={ANIMALS}
+        value={shown}
+        onChange={setChosen}
+        testID="animal"
+      />
+      <Text style={styles.yearsTitle}>{t.years(shown)}</Text>
+      <View style={styles.years}>
+        <Words words={yearsOfAnimal(shown, lunarYear).map(String)} style={styles.year} />
+      </View>
+
+      <SectionTitle>{t.constellations}</SectionTitle>
+      <Table
+        rows={CONSTELLATIONS.map(({ name, from, to }) => [name, `${from} – ${to}`])}
+        marked={constellation}
+      />
+      <Text style={shared.footnote}>{t.disclaimer}</Text>
+    </ScreenScroll>
+  );
+}
+
+function Sign({ label, sign, note }: { label: string; sign: string; note: string }) {
+  const styles = zodiacStyles(useTheme().c);
+  return (
+    <View style={styles.half}>
+      <Text style={styles.label}>{label}</Text>
+      <Text style={styles.sign}>{sign}</Text>
+      <Text style={styles.note}>{note}</Text>
+    </View>
+  );
+}
+
+const zodiacStyles = sheetOf((c) => ({
+  result: {
+    flexDirection: 'row',
+    marginTop: 6,
+    padding: 18,
+    borderRadius: 16,
+    borderWidth: 1,
+    borderColor: c.line,
+    backgroundColor: c.card,
+  },
+  half: { flex: 1, alignItems: 'center', gap: 2 },
+  divider: { width: 1, marginHorizontal: 12, backgroundColor: c.line },
+  label: { fontSize: 12, fontWeight: '800', color: c.muted },
+  sign: { fontSize: 34, fontWeight: '900', color: c.brand },
+  note: { fontSize: 14, color: c.muted },
+  yearsTitle: { marginTop: 16, fontSize: 14, fontWeight: '800', color: c.inkSoft },
+  years: { flexDirection: 'row', flexWrap: 'wrap', marginTop: 4 },
+  // Four in a row on a phone.
+  year: { width: 80, fontSize: 15, lineHeight: 26, fontVariant: ['tabular-nums'], color: c.muted },
+}));

@@ -1,0 +1,69 @@
+import { type DateText, parseDate, ymd } from '@/base/dates';
+import { dayInfo } from './dayInfo';
+import { type Branch, branchAt, pillarAt, ZHI } from './ganZhi';
+
+/** The animals of the twelve branches. */
+export const ANIMALS = ['鼠', '牛', '虎', '兔', '龙', '蛇', '马', '羊', '猴', '鸡', '狗', '猪'];
+/** The year 4 opened a cycle of sixty: the first stem, the first branch, the rat. */
+const FIRST_RAT_YEAR = 4;
+
+/** The sun signs with their first and last days, "MM-DD". */
+export const CONSTELLATIONS = [
+  { name: '水瓶', from: '01-20', to: '02-18' },
+  { name: '双鱼', from: '02-19', to: '03-20' },
+  { name: '白羊', from: '03-21', to: '04-19' },
+  { name: '金牛', from: '04-20', to: '05-20' },
+  { name: '双子', from: '05-21', to: '06-21' },
+  { name: '巨蟹', from: '06-22', to: '07-22' },
+  { name: '狮子', from: '07-23', to: '08-22' },
+  { name: '处女', from: '08-23', to: '09-22' },
+  { name: '天秤', from: '09-23', to: '10-23' },
+  { name: '天蝎', from: '10-24', to: '11-22' },
+  { name: '射手', from: '11-23', to: '12-21' },
+  { name: '摩羯', from: '12-22', to: '01-19' },
+];
+
+/** The signs of a date. Animal, branch and year all change at the lunar new year. */
+export interface ZodiacInfo {
+  date: DateText;
+  animal: string;
+  branch: string;
+  lunarYear: number;
+  ganZhiYear: string;
+  constellation: string;
+}
+
+export function zodiacOf(date: DateText): ZodiacInfo {
+  const { year, month, day } = parseDate(date, 'date must be YYYY-MM-DD');
+  const info = dayInfo(ymd(year, month, day));
+  const lunarYear = info.lunar.year;
+  const branch = branchAt(lunarYear - FIRST_RAT_YEAR);
+  return {
+    date,
+    animal: animalOfLunarYear(lunarYear),
+    branch,
+    lunarYear,
+    ganZhiYear: pillarAt(lunarYear - FIRST_RAT_YEAR),
+    constellation: constellationOf(info.date.slice(5)),
+  };
+}
+
+/** The years of an animal around a reference year: half of them, rounded up, reach back from it. */
+export function yearsOfAnimal(animal: string, referenceYear: number, count = 8): number[] {
+  const place = ANIMALS.indexOf(animal);
+  if (place < 0) return [];
+  const lowest = referenceYear - 12 * Math.ceil(count / 2);
+  const first = lowest + ((place - ANIMALS.indexOf(animalOfLunarYear(lowest)) + 12) % 12);
+  return Array.from({ length: count }, (_, i) => first + 12 * i);
+}
+
+export const animalOfLunarYear = (year: number): string =>
+  animalOf(branchAt(year - FIRST_RAT_YEAR));
+
+export const animalOf = (branch: Branch): string => ANIMALS[ZHI.indexOf(branch)] ?? '';
+
+/** The last sign to begin on or before the day; the first days of January belong to December's. */
+function constellationOf(monthDay: string): string {
+  const sign = CONSTELLATIONS.findLast(({ from }) => from <= monthDay) ?? CONSTELLATIONS.at(-1);
+  return sign?.name ?? '';
+}

@@ -1,0 +1,64 @@
+import { expect, test } from 'vitest';
+import { normalizeAnniversary } from '@/daily/birthdays/anniversary';
+import { normalizeEvent } from '@/daily/events/event';
+import { buildCountdownFeed, countdownCandidates, countdownOn } from './countdowns';
+
+const TODAY = '2025-10-02';
+
+const anniversaries = [
+  { id: 'ming', name: '小明', month: 3, day: 1, startYear: 2026 },
+  { id: 'ma', name: '妈妈', calendar: 'lunar', month: 8, day: 15, startYear: 1962 },
+  { id: 'said', name: 'Birthday of Ming', month: 12, day: 1 },
+  { id: 'wedding', name: '结婚', kind: 'anniversary', month: 10, day: 20, startYear: 2016 },
+].map((each) => normalizeAnniversary({ kind: 'birthday', calendar: 'solar', ...each } as never));
+
+const events = [
+  { id: 'over', title: '看牙', date: '2025-10-01' },
+  { id: 'a:b', title: '👨‍👩‍👧团圆饭，在老地方吃', date: '2025-10-05', start: '18:30' },
+  { id: 'near', title: '一年零一天', date: '2026-10-03' },
+  { id: 'far', title: '一年零两天', date: '2026-10-04' },
+].map(normalizeEvent);
+
+const own = { anniversaries, events };
+
+test.each([
+  // One that already runs is over for who counts the days; one that begins today is not.
+  ['holiday', TODAY, '元旦 2026-01-01 放假 3 天', 91],
+  ['holiday', '2025-10-01', '国庆节、中秋节 2025-10-01 放假 8 天', 0],
+  ['holiday', '2099-01-01', null],
+  ['ann:ma', TODAY, '妈妈生日 2025-10-06 农历八月十五 · 第 63 个', 4],
+  ['ann:ming', TODAY, '小明生日 2026-03-01 ', 150],
+  ['ann:said', TODAY, 'Birthday of… 2025-12-01 ', 60],
+  ['ann:wedding', TODAY, '结婚 2025-10-20 第 9 个', 18],
+  ['ann:deleted', TODAY, null],
+  ['event:a:b', TODAY, '👨‍👩‍👧团圆饭，在老… 2025-10-05 18:30', 3],
+  ['event:far', TODAY, '一年零两天 2026-10-04 ', 367],
+  ['event:over', TODAY, null],
+  ['fest:中秋', TODAY, '中秋节 2025-10-06 农历八月十五', 4],
+  ['moon:full', TODAY, null],
+])('%s seen from %s is %s', (key, today, text, daysLeft = undefined) => {
+  const found = countdownOn(today, key, own);
+  expect(found && `${found.title} ${found.date} ${found.sub}`).toBe(text);
+  expect(found?.daysLeft).toBe(daysLeft);
+});
+
+test('what can be pinned comes in the order of its dates, events of a year and a day included', () => {
+  const candidates = countdownCandidates(TODAY, own);
+  const dates = candidates.map(({ date }) => date);
+  expect(dates).toEqual([...dates].sort());
+  const keys = candidates.map(({ key }) => key);
+  expect(keys.filter((key) => key.startsWith('event:'))).toEqual(['event:a:b', 'event:near']);
+  // On one day the user's own goes before the festivals.
+  expect(keys.indexOf('ann:ma')).toBeLessThan(keys.indexOf('fest:中秋节'));
+});
+
+test.each([
+  [[], own, TODAY, ['holiday', 'ann:ma', 'ann:wedding']],
+  [[], { anniversaries: [], events }, TODAY, ['holiday', 'fest:中秋节', 'fest:重阳节']],
+  [[], { anniversaries: [], events }, '2098-12-01', ['fest:冬至', 'fest:腊八节', 'fest:小年']],
+  [['fest:冬至', 'ann:deleted', 'ann:ma'], own, TODAY, ['fest:冬至', 'ann:ma']],
+])('with the pins %j and %o it counts down from %s to %j', (pins, days, today, keys) => {
+  const { auto, items } = buildCountdownFeed(today, { pins, ...days });
+  expect(items.map(({ key }) => key)).toEqual(keys);
+  expect(auto).toBe(pins.length === 0);
+});

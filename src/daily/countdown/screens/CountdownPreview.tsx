@@ -1,0 +1,69 @@
+import { View } from 'react-native';
+import type { Countdown } from '@/daily/countdown/countdowns';
+import { Text } from '@/ui/text/Text';
+import { clausesOf, Words } from '@/ui/text/Words';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { sheetOf } from '@/ui/theme/styles';
+import { useTheme } from '@/ui/theme/theme';
+import { TEXTS } from './countdownTexts';
+
+interface CountdownPreviewProps extends ScreenProps {
+  items: readonly Countdown[];
+}
+
+/** What comes, and in how many days. */
+export function CountdownPreview({ lang, palette, items }: CountdownPreviewProps) {
+  const t = TEXTS[lang];
+  const styles = previewStyles(palette);
+  const { styles: shared } = useTheme();
+  const isAlone = items.length === 1;
+  return (
+    <View style={styles.card} testID="countdown-preview">
+      {items.length === 0 && <Text style={[shared.hint, styles.none]}>{t.noneComing}</Text>}
+      {items.map(({ key, title, date, sub, daysLeft }, index) => (
+        <View key={key} style={[styles.row, index > 0 && styles.next, isAlone && styles.leaf]}>
+          <View style={isAlone ? styles.head : styles.body}>
+            <Text style={styles.title}>{title}</Text>
+            <View style={styles.clauses}>
+              <Words words={clausesOf(sub ? `${date} · ${sub}` : date)} style={styles.date} />
+            </View>
+          </View>
+          <Text style={[styles.days, isAlone && styles.leafDays]}>
+            {daysLeft}
+            <Text style={styles.unit}>{t.unit}</Text>
+          </Text>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const previewStyles = sheetOf((c) => ({
+  card: {
+    paddingHorizontal: 18,
+    borderRadius: 18,
+    borderWidth: 1,
+    borderColor: c.line,
+    backgroundColor: c.card,
+  },
+  none: { paddingVertical: 18 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 16, paddingVertical: 14 },
+  next: { borderTopWidth: 1, borderTopColor: c.lineSoft },
+  body: { flex: 1, minWidth: 0, gap: 2 },
+  title: { fontSize: 18, lineHeight: 25, fontWeight: '800', color: c.ink },
+  clauses: { flexDirection: 'row', flexWrap: 'wrap' },
+  date: { fontSize: 13, lineHeight: 19, color: c.muted },
+  days: {
+    fontSize: 44,
+    lineHeight: 50,
+    fontWeight: '900',
+    fontVariant: ['tabular-nums'],
+    letterSpacing: -0.5,
+    color: c.ink,
+  },
+  unit: { fontSize: 14, fontWeight: '700', letterSpacing: 0, color: c.muted },
+  // A single one has the card to itself, like the leaf of a calendar.
+  leaf: { flexDirection: 'column', gap: 4, paddingTop: 24, paddingBottom: 4 },
+  head: { alignItems: 'center', gap: 2 },
+  leafDays: { fontSize: 88, lineHeight: 92, letterSpacing: -2 },
+}));

@@ -1,0 +1,208 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useState } from 'react';
+import { ActivityIndicator, SectionList, View } from 'react-native';
+import type { DateText } from '@/base/dates';
+import { togglePin, unpinAll } from '@/daily/countdown/actions/pins';
+import {
+  buildCountdownFeed,
+  type Countdown,
+  countdownCandidates,
+  type OwnDays,
+} from '@/daily/countdown/countdowns';
+import { Chip } from '@/ui/Chip';
+import { Pressable } from '@/ui/Pressable';
+import { SectionTitle } from '@/ui/SectionTitle';
+import { Text } from '@/ui/text/Text';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { sheetOf } from '@/ui/theme/styles';
+import { useTheme } from '@/ui/theme/theme';
+import { useLate } from '@/ui/useLate';
+import { CountdownPreview } from './CountdownPreview';
+import { TEXTS } from './countdownTexts';
+
+const FILTERS = ['all', 'anniversary', 'event', 'festival', 'holiday'] as const;
+type Filter = (typeof FILTERS)[number];
+
+interface CountdownScreenProps extends ScreenProps, OwnDays {
+  today: DateText;
+  pins: readonly string[];
+}
+
+/** What is counted down, and the choice of it. */
+export function CountdownScreen(props: CountdownScreenProps) {
+  const { lang, palette, today, pins, anniversaries, events } = props;
+  const t = TEXTS[lang];
+  const { styles: shared } = useTheme();
+  const [filter, setFilter] = useState<Filter>('all');
+  const [isFull, setFull] = useState(false);
+  // Going through thousands of events takes a while, so the preview comes first.
+  const day = useLate(today);
+  const candidates = day === null ? null : countdownCandidates(day, { anniversaries, events });
+  const rows = candidates?.filter(({ kind }) => filter === 'all' || kind === filter) ?? [];
+  const toggle = (key: string) => setFull(!togglePin(key));
+  const reset = () => {
+    setFull(false);
+    unpinAll();
+  };
+  return (
+    <SectionList
+      sections={[{ data: rows }]}
+      keyExtractor={({ key }) => key}
+      contentContainerStyle={shared.content}
+      stickySectionHeadersEnabled
+      initialNumToRender={20}
+      // A tap draws all rows anew that are kept ready, so these are few.
+      windowSize={5}
+      ListHeaderComponent={<Chosen {...props} onReset={reset} />}
+      renderSectionHeader={() => (
+        <Filters
+          lang={lang}
+          palette={palette}
+          filter={filter}
+          onChoose={setFilter}
+          isFull={isFull}
+        />
+      )}
+      renderItem={({ item }) => (
+        <Candidate
+          lang={lang}
+          palette={palette}
+          item={item}
+          isPinned={pins.includes(item.key)}
+          onToggle={toggle}
+        />
+      )}
+      ListFooterComponent={
+        <>
+          {!candidates && <ActivityIndicator color={palette.brand} style={{ margin: 24 }} />}
+          {candidates && rows.length === 0 && <Text style={shared.hint}>{t.empty}</Text>}
+        </>
+      }
+    />
+  );
+}
+
+interface ChosenProps extends CountdownScreenProps {
+  onReset: () => void;
+}
+
+/** What is counted down now, and whether the user or the app has chosen it. */
+function Chosen({ lang, palette, today, pins, anniversaries, events, onReset }: ChosenProps) {
+  const t = TEXTS[lang];
+  const styles = countdownStyles(palette);
+  const { styles: shared } = useTheme();
+  const { auto, items } = buildCountdownFeed(today, { pins, anniversaries, events });
+  return (
+    <View style={styles.chosen}>
+      <SectionTitle first>{t.preview}</SectionTitle>
+      <CountdownPreview lang={lang} palette={palette} items={items} />
+      <View style={styles.state}>
+        <Text style={[shared.hint, styles.hint]}>{auto ? t.auto : t.pinned(pins.length)}</Text>
+        {!auto && (
+          <Pressable onPress={onReset} hitSlop={13} testID="countdown-reset">
+            <Text style={shared.quickLink}>{t.reset}</Text>
+          </Pressable>
+        )}
+      </View>
+      <SectionTitle>{t.pick}</SectionTitle>
+    </View>
+  );
+}
+
+interface FiltersProps extends ScreenProps {
+  filter: Filter;
+  onChoose: (filter: Filter) => void;
+  isFull: boolean;
+}
+
+/** Stays on top of the list, so that a tap far down that changes nothing is answered in sight. */
+function Filters({ lang, palette, filter, onChoose, isFull }: FiltersProps) {
+  const t = TEXTS[lang];
+  const styles = countdownStyles(palette);
+  return (
+    <View style={styles.top}>
+      <View style={styles.filters}>
+        {FILTERS.map((each) => (
+          <Chip
+            key={each}
+            title={each === 'all' ? t.filterAll : t.kinds[each]}
+            selected={each === filter}
+            onPress={() => onChoose(each)}
+            testID={`countdown-filter-${each}`}
+          />
+        ))}
+      </View>
+      {isFull && (
+        <Text style={styles.full} role="alert">
+          {t.full}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+interface CandidateProps extends ScreenProps {
+  item: Countdown;
+  isPinned: boolean;
+  onToggle: (key: string) => void;
+}
+
+function Candidate({ lang, palette, item, isPinned, onToggle }: CandidateProps) {
+  const t = TEXTS[lang];
+  const styles = countdownStyles(palette);
+  const { key, kind, title, date, daysLeft } = item;
+  return (
+    <Pressable
+      role="checkbox"
+      accessibilityState={{ checked: isPinned }}
+      style={({ pressed }) => [styles.row, isPinned && styles.pinned, pressed && styles.pressed]}
+      onPress={() => onToggle(key)}
+      testID={`countdown-${key}`}
+    >
+      <Ionicons
+        name={isPinned ? 'checkmark-circle' : 'ellipse-outline'}
+        size={22}
+        color={isPinned ? palette.brand : palette.mutedSoft}
+        aria-hidden
+      />
+      <View style={styles.body}>
+        <Text style={styles.title} numberOfLines={1}>
+          {title}
+        </Text>
+        <Text style={styles.date}>{`${t.kinds[kind]} · ${date}`}</Text>
+      </View>
+      <Text style={styles.days}>{t.days(daysLeft)}</Text>
+    </Pressable>
+  );
+}
+
+/** The room over the filters, which they keep when they stay on top. */
+const TOP = 10;
+
+const countdownStyles = sheetOf((c) => ({
+  chosen: { marginBottom: -TOP },
+  state: { flexDirection: 'row', alignItems: 'baseline', gap: 12, marginTop: 10 },
+  hint: { flex: 1 },
+  top: { gap: 10, paddingTop: TOP, paddingBottom: 10, backgroundColor: c.bg },
+  filters: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  full: { fontSize: 14, fontWeight: '700', color: c.danger },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 56,
+    marginBottom: 8,
+    paddingVertical: 11,
+    paddingHorizontal: 14,
+    borderRadius: 14,
+    borderWidth: 1,
+    borderColor: c.line,
+    backgroundColor: c.card,
+  },
+  pinned: { borderColor: c.brand },
+  pressed: { backgroundColor: c.cardAlt },
+  body: { flex: 1, minWidth: 0, gap: 1 },
+  title: { fontSize: 15, lineHeight: 20, fontWeight: '800', color: c.ink },
+  date: { fontSize: 13, lineHeight: 18, color: c.muted },
+  days: { fontSize: 13, fontWeight: '900', color: c.brand },
+}));

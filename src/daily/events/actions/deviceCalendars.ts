@@ -1,0 +1,94 @@
+import { dateText } from '@/base/dates';
+import { counted } from '@/base/language/counted';
+import { sharedState } from '@/base/sharedState';
+import { changeSettings } from '@/core/preferences';
+import { heldRecord, loadRecord } from '@/core/records';
+import { app } from '@/core/state';
+import { textsOf } from '@/core/texts';
+import {
+  loadSystemOccurrences,
+  removeSystemCalendarSync,
+  requestSystemCalendar,
+  syncToSystemCalendar,
+} from '../device/systemCalendar';
+import type { SystemOccurrence } from '../device/systemOccurrence';
+import { eventList } from '../eventList';
+
+/** What the device's calendars have given, and how it stands with the copy of the events in them. */
+interface DeviceCalendars {
+  /** Events of the other calendars, shown beside the user's own. */
+  occurrences: readonly SystemOccurrence[];
+  denied: boolean;
+  syncStatus: string | null;
+}
+
+const NOTHING: DeviceCalendars = { occurrences: [], denied: false, syncStatus: null };
+
+export const useDeviceCalendars = sharedState<DeviceCalendars>(() => NOTHING);
+
+const tell = useDeviceCalendars.setState;
+
+/** Switches the copy of the events in a calendar of the app's own on the device. */
+export async function toggleSync(): Promise<void> {
+  if (app().settings.syncToSystem) {
+    changeSettings({ syncToSystem: false });
+    const removed = await removeSystemCalendarSync();
+    tell({ syncStatus: removed ? null : textsOf(SYNC_TEXTS).left });
+  } else if (await requestSystemCalendar()) {
+    changeSettings({ syncToSystem: true });
+    await syncNow(true);
+  } else {
+    tell({ syncStatus: textsOf(SYNC_TEXTS).denied });
+  }
+}
+
+/** Copies the events to the device's calendar; `force` rewrites them even when nothing changed. */
+export async function syncNow(force = false): Promise<void> {
+  const events = await loadRecord(eventList);
+  // Nothing is known of the events then, and an empty list would empty the calendar.
+  if (heldRecord(eventList)?.trouble === 'unread') return;
+  const { ok, written, truncated, error } = await syncToSystemCalendar(
+    events,
+    dateText(app().now),
+    force,
+  );
+  if (!app().settings.syncToSystem) return;
+  const { done, denied, failed } = textsOf(SYNC_TEXTS);
+  const failure = error === 'denied' ? denied : failed;
+  tell({ syncStatus: ok ? done(written, truncated) : failure });
+}
+
+/** Switches the events of the device's other calendars on or off. */
+export async function toggleSystemEvents(): Promise<void> {
+  if (app().settings.showSystemEvents) return changeSettings({ showSystemEvents: false });
+  const granted = await requestSystemCalendar();
+  tell({ denied: !granted });
+  if (granted) changeSettings({ showSystemEvents: true });
+}
+
+/** Reads the other calendars' events, from half a year back to the end of this month next year. */
+export async function loadSystemEvents(): Promise<void> {
+  if (!app().settings.showSystemEvents) return tell({ occurrences: [] });
+  const { now } = app();
+  const from = dateText(new Date(now.getFullYear(), now.getMonth() - 6, 1));
+  const to = dateText(new Date(now.getFullYear() + 1, now.getMonth() + 1, 0));
+  const occurrences = await loadSystemOccurrences(from, to);
+  if (app().settings.showSystemEvents) tell({ occurrences });
+}
+
+export const SYNC_TEXTS = {
+  zh: {
+    done: (count: number, cut: boolean) =>
+      `已同步 ${count} 条到「岚书」日历${cut ? '（太多了，只写了最近的 500 条）' : ''}`,
+    denied: '没有日历权限：去 系统设置 → 岚书 → 日历 里打开「完全访问」。',
+    failed: '同步没成功，稍后会再试。',
+    left: '已不再同步，但「岚书」日历没能删掉，可以到系统「日历」里删除它。',
+  },
+  en: {
+    done: (count: number, cut: boolean) =>
+      `Synced ${counted(count, 'event')}${cut ? ' (first 500 only)' : ''}`,
+    denied: 'No calendar access. Enable Full Access in Settings → Lanshu → Calendars.',
+    failed: 'Sync failed; will retry later.',
+    left: 'Syncing is off, but the 岚书 calendar could not be deleted. You can delete it in your calendar app.',
+  },
+};

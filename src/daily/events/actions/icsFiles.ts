@@ -1,0 +1,70 @@
+import { dateText } from '@/base/dates';
+import { counted } from '@/base/language/counted';
+import { changeRecord, loadForFile, withRecords } from '@/core/records';
+import { app } from '@/core/state';
+import { textsOf } from '@/core/texts';
+import { anniversaryList } from '@/daily/birthdays/anniversaryList';
+import { EncodingError } from '@/platform/decodeText';
+import { notify } from '@/platform/dialog';
+import { pickTextFile, shareTextFile } from '@/platform/files';
+import { eventList } from '../eventList';
+import { noteLines } from '../ical/importNotes';
+
+const CALENDAR_TYPES = ['text/calendar', 'text/x-vcalendar', 'application/ics', '*/*'];
+
+/** Hands out all events and birthdays as one calendar file. */
+export async function exportIcs(): Promise<void> {
+  const { title, nothing, unavailable } = textsOf(TEXTS);
+  const events = await loadForFile(eventList);
+  const anniversaries = events && (await loadForFile(anniversaryList));
+  if (!events || !anniversaries) return;
+  if (events.length + anniversaries.length === 0) return notify(title, nothing);
+  try {
+    const { toICS } = await import('../ical/icalExport');
+    await shareTextFile({
+      name: `lanshu-${dateText(app().now)}.ics`,
+      type: 'text/calendar',
+      text: toICS(events, anniversaries, { calName: '岚书' }),
+      title,
+    });
+  } catch {
+    notify(title, unavailable);
+  }
+}
+
+export async function importIcs(): Promise<void> {
+  const { title, imported, invalid, encoding } = textsOf(TEXTS);
+  try {
+    const text = await pickTextFile(CALENDAR_TYPES);
+    if (text === null) return;
+    const { fromICS } = await import('../ical/icalImport');
+    const { events, notes } = fromICS(text);
+    if (events.length + notes.length === 0) return notify(title, invalid);
+    if (await changeRecord(eventList, (list) => withRecords(list, events))) {
+      const { lang } = app().settings;
+      notify(title, [imported(events.length), ...noteLines(notes, lang)].join('\n'));
+    }
+  } catch (error) {
+    notify(title, error instanceof EncodingError ? encoding : invalid);
+  }
+}
+
+const TEXTS = {
+  zh: {
+    title: '日程',
+    nothing: '还没有日程或纪念日可以导出',
+    unavailable: '当前设备暂不支持系统分享。',
+    invalid: '没有读到日程，确认是 .ics 日历文件',
+    encoding: '这个文件的文字编码，这台设备读不了。在电脑上把它另存为 UTF-8，再导入一次。',
+    imported: (count: number) => `导入了 ${count} 条日程`,
+  },
+  en: {
+    title: 'Events',
+    nothing: 'Nothing to export yet',
+    unavailable: 'Sharing is not available on this device.',
+    invalid: 'No events found; make sure it is an .ics calendar file',
+    encoding:
+      'This device can’t read the characters of that file. Save it as UTF-8 on a computer, then import it again.',
+    imported: (count: number) => `Imported ${counted(count, 'event')}`,
+  },
+};

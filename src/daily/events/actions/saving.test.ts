@@ -1,0 +1,108 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { topPlace } from '@/core/navigation';
+import { heldRecord } from '@/core/records';
+import { initialState, setApp } from '@/core/state';
+import { anniversaryList } from '@/daily/birthdays/anniversaryList';
+import { notify } from '@/platform/dialog';
+import { pickTextFile } from '@/platform/files';
+import { memoryTextStore, replaceTextStore } from '@/platform/storage';
+import type { EventDraft } from '../eventDraft';
+import { eventList } from '../eventList';
+import { openEvent, openNewEvent, openQuickEvent } from '../screens/form/openForm';
+import { importIcs } from './icsFiles';
+import { deleteEvent, saveEvent, skipOccurrence } from './saving';
+
+vi.mock('@/platform/dialog', () => ({ notify: vi.fn() }));
+vi.mock('@/platform/files', () => ({ pickTextFile: vi.fn() }));
+
+let device: ReturnType<typeof memoryTextStore>;
+beforeEach(() => {
+  vi.clearAllMocks();
+  device = memoryTextStore();
+  replaceTextStore(device);
+  setApp(initialState(new Date(2025, 9, 6)), true);
+});
+
+const events = () => heldRecord(eventList)?.value ?? [];
+const titles = () => events().map(({ title }) => title);
+const stored = () => JSON.parse(device.texts.get(eventList.key) ?? '[]');
+
+/** What the open form holds, as the user has changed it. */
+const draft = (changes: Partial<EventDraft> = {}) => ({
+  ...(topPlace().at as { draft: EventDraft }).draft,
+  ...changes,
+});
+
+async function add(title: string): Promise<void> {
+  openNewEvent('2025-10-10', 23);
+  await saveEvent(draft({ title }));
+}
+
+test('an event is saved, changed in its place, skipped once and deleted, and no other is touched', async () => {
+  await add('组会');
+  await add('交房租');
+  const [first] = events();
+  if (!first) throw new Error('nothing was saved');
+  expect([first.start, first.end]).toEqual(['23:00', '23:59']);
+
+  openEvent(first.id, '2025-10-10');
+  await saveEvent(draft({ title: '组会（改）', repeat: 'daily' }));
+  expect(titles()).toEqual(['组会（改）', '交房租']);
+
+  await skipOccurrence(first.id, '2025-10-12');
+  await skipOccurrence(first.id, '2025-10-11');
+  expect(events().map(({ exDates }) => exDates)).toEqual([['2025-10-11', '2025-10-12'], undefined]);
+
+  await deleteEvent(first.id);
+  expect(titles()).toEqual(['交房租']);
+  expect(stored()).toEqual(events());
+});
+
+test('a save that fails says so and shows nothing; saving again, even twice, makes no twin', async () => {
+  device.failing.writes = true;
+  openNewEvent();
+  const written = draft({ title: '组会' });
+  expect(await saveEvent(written)).toBe(false);
+  expect(titles()).toEqual([]);
+  expect(notify).toHaveBeenCalledOnce();
+
+  device.failing.writes = false;
+  await Promise.all([saveEvent(written), saveEvent(written)]);
+  expect(titles()).toEqual(['组会']);
+});
+
+test('what another window of the browser has saved meanwhile stays', async () => {
+  await add('组会');
+  const elsewhere = [...events(), { ...events()[0], id: 'other', title: '交房租' }];
+  device.texts.set(eventList.key, JSON.stringify(elsewhere));
+  await Promise.all([add('体检'), add('看牙')]);
+  expect(titles()).toEqual(['组会', '交房租', '体检', '看牙']);
+});
+
+test('a calendar file adds its events to those that are there, and only once', async () => {
+  await add('组会');
+  device.texts.set(anniversaryList.key, '[{"kept":"as it is"}]');
+  const file = [
+    'BEGIN:VCALENDAR',
+    'BEGIN:VEVENT',
+    'UID:a',
+    'DTSTART;VALUE=DATE:20251101',
+    'SUMMARY:体检',
+    'END:VEVENT',
+    'END:VCALENDAR',
+  ].join('\r\n');
+  vi.mocked(pickTextFile).mockResolvedValue(file);
+  await importIcs();
+  await importIcs();
+  expect(titles()).toEqual(['组会', '体检']);
+  expect(device.texts.get(anniversaryList.key)).toBe('[{"kept":"as it is"}]');
+});
+
+test('a sentence that is no event becomes the title of a new one, which is not left unasked', () => {
+  openQuickEvent({ title: '每周一、三、五跑步', date: 'nonsense' });
+  expect(topPlace()).toMatchObject({
+    screen: 'eventForm',
+    unsaved: true,
+    at: { draft: { title: '每周一、三、五跑步', date: '2025-10-06' } },
+  });
+});

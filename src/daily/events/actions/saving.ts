@@ -1,0 +1,27 @@
+import type { DateText } from '@/base/dates';
+import { changeRecord, withoutRecord, withRecord } from '@/core/records';
+import { normalizeEvent } from '../event';
+import { type EventDraft, rawFromDraft } from '../eventDraft';
+import { eventList } from '../eventList';
+
+/** Each of these is true when it went through; else the user has been told. */
+
+export function saveEvent(draft: EventDraft): Promise<boolean> {
+  const event = normalizeEvent(rawFromDraft(draft));
+  return changeRecord(eventList, (events) => withRecord(events, event));
+}
+
+export function deleteEvent(id: string): Promise<boolean> {
+  return changeRecord(eventList, (events) => withoutRecord(events, id));
+}
+
+/** Leaves one occurrence out of a repeating event. */
+export function skipOccurrence(id: string, date: DateText): Promise<boolean> {
+  return changeRecord(eventList, (events) =>
+    events.map((event) =>
+      event.id === id
+        ? { ...event, exDates: [...new Set([...(event.exDates ?? []), date])].sort() }
+        : event,
+    ),
+  );
+}

@@ -1,0 +1,214 @@
+import { addDays, type DateText, dateOf } from '@/base/dates';
+import {
+  type DeviceCalendar,
+  type DeviceCalendarService,
+  deviceCalendar,
+} from '@/platform/deviceCalendar';
+import { readText, removeText, writeText } from '@/platform/storage';
+import { turns } from '@/platform/turns';
+import { planSystemSync, type SystemSyncItem } from './syncPlan';
+import { mapSystemEvents, type SystemOccurrence } from './systemOccurrence';
+
+/** What is known of the copy in the app's own calendar. */
+export interface SystemSyncState {
+  calendarId: string | null;
+  /** Every event that was written and not yet deleted. */
+  eventIds: string[];
+  /** The plan that the calendar holds in full; empty while it holds none. */
+  hash: string;
+}
+
+export interface SystemSyncResult {
+  ok: boolean;
+  written: number;
+  truncated: boolean;
+  /** The calendar held everything already. */
+  skipped?: true;
+  /** "denied" without access, else the failure's message. */
+  error?: string;
+}
+
+export const SYNC_CALENDAR_TITLE = '岚书';
+
+const STATE_KEY = 'lanshu.syscal.sync.v1';
+const OWN_CALENDAR = { title: SYNC_CALENDAR_TITLE, color: '#9B3B2B', owner: 'lanshu' };
+
+/** Two runs at once would each write the whole copy. */
+const inTurn = turns();
+
+export function systemCalendarSupported(): boolean {
+  return deviceCalendar !== null;
+}
+
+/** Whether the app may use the device's calendars; asks the user when it is open. Never fails. */
+export async function requestSystemCalendar(): Promise<boolean> {
+  try {
+    return (await device().isAllowed()) || (await device().askForAccess());
+  } catch {
+    return false;
+  }
+}
+
+/** The events of all calendars but the app's own, day by day. None without access. Never fails. */
+export async function loadSystemOccurrences(
+  from: DateText,
+  to: DateText,
+): Promise<SystemOccurrence[]> {
+  try {
+    if (!(await device().isAllowed())) return [];
+    const state = await syncState();
+    const calendars = (await device().calendars()).filter((calendar) => !isOwn(calendar, state));
+    if (calendars.length === 0) return [];
+    const events = await device().events(
+      calendars.map(({ id }) => id),
+      dateOf(from),
+      dateOf(addDays(to, 1)),
+    );
+    return mapSystemEvents(events, calendars, device().platform, { from, to });
+  } catch {
+    return [];
+  }
+}
+
+/**
+ * Makes the app's own calendar hold a copy of the events, creating it when there is none. Without
+ * `force` nothing is written when it holds them already. Never fails.
+ */
+export function syncToSystemCalendar(
+  events: readonly unknown[],
+  today: DateText,
+  force = false,
+): Promise<SystemSyncResult> {
+  return inTurn(async () => {
+    try {
+      if (!(await device().isAllowed())) return failed('denied');
+      return await copy(events, today, force);
+    } catch (failure) {
+      return failed(failure instanceof Error ? failure.message : String(failure));
+    }
+  });
+}
+
+/**
+ * Deletes the app's own calendar with the copy in it. False when that failed: what is known of the
+ * calendar is then kept, so that it can be deleted or used later.
+ */
+export function removeSystemCalendarSync(): Promise<boolean> {
+  return inTurn(async () => {
+    try {
+      const state = await syncState();
+      if (state.calendarId !== null) {
+        const own = (await device().calendars()).find((calendar) => isOwn(calendar, state));
+        if (own) await device().deleteCalendar(own.id);
+      }
+      await removeText(STATE_KEY);
+      return true;
+    } catch {
+      return false;
+    }
+  });
+}
+
+/** Fails when the store can't be read: taking that for "nothing copied" would copy it all twice. */
+async function syncState(): Promise<SystemSyncState> {
+  const stored = await readText(STATE_KEY);
+  if (stored.status === 'failed') throw new Error(`${STATE_KEY} could not be read`);
+  const { calendarId, eventIds, hash } = parsed(stored.status === 'found' ? stored.text : '{}');
+  return {
+    calendarId: typeof calendarId === 'string' ? calendarId : null,
+    eventIds: Array.isArray(eventIds) ? eventIds.filter((id) => typeof id === 'string') : [],
+    hash: typeof hash === 'string' ? hash : '',
+  };
+}
+
+function saveSyncState(state: SystemSyncState): Promise<void> {
+  return writeText(STATE_KEY, JSON.stringify(state));
+}
+
+async function copy(
+  events: readonly unknown[],
+  today: DateText,
+  force: boolean,
+): Promise<SystemSyncResult> {
+  const { items, truncated } = planSystemSync(events, today);
+  const hash = JSON.stringify(items);
+  const state = await syncState();
+  const own = (await device().calendars()).find((calendar) => isOwn(calendar, state));
+  if (own && !force && state.hash === hash) {
+    return { ok: true, written: state.eventIds.length, truncated, skipped: true };
+  }
+
+  // The calendar no longer counts as holding the last plan, whatever happens from here on. Should
+  // the store refuse this, nothing has been made yet that it would have to remember.
+  const old = own ? state.eventIds : [];
+  await saveSyncState({ calendarId: own?.id ?? null, eventIds: old, hash: '' });
+  const calendarId = own?.id ?? (await device().createCalendar(OWN_CALENDAR));
+
+  const left = await undeleted(old);
+  const eventIds = [...left];
+  // Each event is remembered at once, so that a copy that breaks off is cleared away by the next.
+  await saveSyncState({ calendarId, eventIds, hash: '' });
+  for (const item of items) {
+    eventIds.push(await device().createEvent(calendarId, deviceEventOf(item)));
+    await saveSyncState({ calendarId, eventIds, hash: '' });
+  }
+  // With an old event still there, the next copy has to run again.
+  if (left.length === 0) await saveSyncState({ calendarId, eventIds, hash });
+  return { ok: true, written: items.length, truncated };
+}
+
+/** Deletes events and gives those that the device would not let go. */
+async function undeleted(eventIds: readonly string[]): Promise<string[]> {
+  const left: string[] = [];
+  for (const id of eventIds) {
+    try {
+      await device().deleteEvent(id);
+    } catch {
+      left.push(id);
+    }
+  }
+  return left;
+}
+
+function deviceEventOf({ start, end, recurrence, ...item }: SystemSyncItem) {
+  const inUtc = item.allDay && device().platform === 'android';
+  const instant = (text: string) => new Date(inUtc ? `${text}:00Z` : `${text}:00`);
+  const endsAt = instant(end);
+  // iOS counts the day of the end in, so the last second of the day before is meant.
+  if (item.allDay && !inUtc) endsAt.setSeconds(-1);
+  return {
+    ...item,
+    start: instant(start),
+    end: endsAt,
+    recurrence: recurrence && {
+      frequency: recurrence.frequency,
+      interval: recurrence.interval,
+      end: recurrence.endDate ? instant(`${recurrence.endDate}T23:59`) : null,
+    },
+  };
+}
+
+/**
+ * The account is looked at too: Android numbers its calendars, and on a phone set up from a backup
+ * the remembered number may be that of someone else's.
+ */
+function isOwn({ id, owner }: DeviceCalendar, { calendarId }: SystemSyncState): boolean {
+  return id === calendarId && (owner === null || owner === OWN_CALENDAR.owner);
+}
+
+function device(): DeviceCalendarService {
+  if (!deviceCalendar) throw new Error('there are no device calendars here');
+  return deviceCalendar;
+}
+
+function failed(error: string): SystemSyncResult {
+  return { ok: false, written: 0, truncated: false, error };
+}
+
+function parsed(text: string): Record<string, unknown> {
+  try {
+    return JSON.parse(text) ?? {};
+  } catch {
+    return {};
+  }
+}

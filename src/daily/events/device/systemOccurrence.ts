@@ -1,0 +1,98 @@
+import { addDays, type DateText, dateOf, dateText, type TimeText, timeText } from '@/base/dates';
+import type { DeviceCalendar, DeviceCalendarService, DeviceEvent } from '@/platform/deviceCalendar';
+
+/** One day of an event of another calendar on the device, shaped like an own occurrence. */
+export interface SystemOccurrence {
+  eventId: string;
+  title: string;
+  system: true;
+  calendarName: string;
+  color: string | null;
+  location: string | null;
+  date: DateText;
+  /** Also true for the days in the middle of a longer event. */
+  allDay: boolean;
+  start: TimeText | null;
+  end: TimeText | null;
+}
+
+/** Lays the events of device calendars out day by day; with a range, only the days within it. */
+export function mapSystemEvents(
+  events: readonly DeviceEvent[],
+  calendars: readonly DeviceCalendar[],
+  platform: DeviceCalendarService['platform'],
+  range?: { from: DateText; to: DateText },
+): SystemOccurrence[] {
+  return events
+    .flatMap((event) => {
+      const calendar = calendars.find(({ id }) => id === event.calendarId);
+      const common = {
+        eventId: `sys:${event.id}`,
+        title: event.title || '（无标题）',
+        system: true as const,
+        calendarName: calendar?.title ?? '',
+        color: calendar?.color ?? null,
+        location: event.location || null,
+      };
+      return daysOf(event, platform, range).map((day) => ({ ...common, ...day }));
+    })
+    .sort(
+      (a, b) =>
+        compare(a.date, b.date) ||
+        Number(b.allDay) - Number(a.allDay) ||
+        compare(a.start ?? '', b.start ?? ''),
+    );
+}
+
+type Day = Pick<SystemOccurrence, 'date' | 'allDay' | 'start' | 'end'>;
+
+/** The days of a device event within a range, each with what of its time falls on it. */
+function daysOf(
+  event: DeviceEvent,
+  platform: DeviceCalendarService['platform'],
+  range?: { from: DateText; to: DateText },
+): Day[] {
+  const { allDay, start } = event;
+  if (!isInstant(start)) return [];
+  const end = isInstant(event.end) ? event.end : start;
+  const inUtc = allDay && platform === 'android';
+  const dateAt = (instant: Date) =>
+    inUtc ? instant.toISOString().slice(0, 10) : dateText(instant);
+
+  const first = dateAt(start);
+  // An end at midnight belongs to the day before.
+  const atMidnight = end > start && end.getTime() === dateOf(dateText(end)).getTime();
+  const last = later(first, addDays(dateAt(end), inUtc || atMidnight ? -1 : 0));
+
+  const days: Day[] = [];
+  const to = range ? earlier(range.to, last) : last;
+  for (let date = range ? later(range.from, first) : first; date <= to; date = addDays(date, 1)) {
+    if (allDay || (date > first && date < last)) {
+      days.push({ date, allDay: true, start: null, end: null });
+    } else {
+      days.push({
+        date,
+        allDay: false,
+        start: date === first ? timeText(start) : '00:00',
+        end: date === last && end > start ? timeText(end) : null,
+      });
+    }
+  }
+  return days;
+}
+
+function isInstant(value: Date | null): value is Date {
+  return value !== null && !Number.isNaN(value.getTime());
+}
+
+function earlier(a: DateText, b: DateText): DateText {
+  return compare(a, b) < 0 ? a : b;
+}
+
+function later(a: DateText, b: DateText): DateText {
+  return compare(a, b) > 0 ? a : b;
+}
+
+function compare(a: string, b: string): number {
+  return Number(a > b) - Number(a < b);
+}

@@ -1,0 +1,337 @@
+import {
+  addDays,
+  type DateText,
+  daysInMonth,
+  isDateText,
+  isTimeText,
+  parseDate,
+  type TimeText,
+  weekdayOf,
+  ymd,
+} from '@/base/dates';
+import { newId } from '@/base/ids';
+import { holidayYearAnnounced, isOffDay } from '@/daily/calendar/festivals/holidays';
+import { type CategoryId, categoryOf } from './categories';
+
+export const REPEATS = [
+  'none',
+  'daily',
+  'weekly',
+  /** Monday to Friday. */
+  'weekdays',
+  /** China's statutory working days, make-up days on a weekend included. */
+  'workdays',
+  'monthly',
+  'yearly',
+  'lunarMonthly',
+  'lunarYearly',
+  /** Such as every second Monday. */
+  'monthlyNth',
+  'monthlyLast',
+] as const;
+
+export type Repeat = (typeof REPEATS)[number];
+
+/** An entry of the user's own. What it lacks is left out of the record, not stored as null. */
+export interface Event {
+  id: string;
+  title: string;
+  /** The first day on which it occurs; a repeating event counts from here. */
+  date: DateText;
+  allDay: boolean;
+  repeat: Repeat;
+  /** Minutes ahead of the start, or of 9:00 on an all-day event; null for no reminder at all. */
+  remind: number | null;
+  /** An ISO instant. */
+  createdAt: string;
+  note?: string;
+  location?: string;
+  category?: CategoryId;
+  /** Timed events always have one. */
+  start?: TimeText;
+  /** An end that isn't after the start belongs to the next day. */
+  end?: TimeText;
+  /** The last day on which it may occur. */
+  repeatUntil?: DateText;
+  /** Days on which it doesn't occur, in order. */
+  exDates?: DateText[];
+  /** Every so many days, weeks, months or years; above 1. */
+  interval?: number;
+  /** Of `monthlyNth`: which of the anchor's weekdays in the month, -1 for the last. */
+  nth?: Nth;
+  /** Further reminders, in rising order. */
+  remindMore?: number[];
+}
+
+/** What a form, a file or the store gives for an event, not yet checked. */
+export type RawEvent = { readonly [Field in keyof Event]?: unknown };
+
+/** Says by its code what is wrong with an event; the message is for developers. */
+export class EventError extends Error {
+  override name = 'EventError';
+
+  constructor(
+    readonly code: 'title' | 'date' | 'time' | 'repeat' | 'range' | 'remind',
+    message: string,
+  ) {
+    super(message);
+  }
+}
+
+/** The repeats that can leave out days, weeks, months or years. */
+export const INTERVAL_REPEATS: readonly Repeat[] = [
+  'daily',
+  'weekly',
+  'monthly',
+  'yearly',
+  'monthlyNth',
+  'monthlyLast',
+];
+/** The repeats that other calendars have no rule for. */
+export const EXPANDED_REPEATS: readonly Repeat[] = ['workdays', 'lunarMonthly', 'lunarYearly'];
+export const MAX_INTERVAL = 99;
+/** `remind` and those of `remindMore`. */
+export const MAX_REMINDS = 3;
+/** Four weeks. */
+export const MAX_REMIND_MINUTES = 40320;
+
+/** In characters; what a file brings beyond is cut. */
+export const MAX_LOCATION = 120;
+const NTHS = [1, 2, 3, 4, -1] as const;
+type Nth = (typeof NTHS)[number];
+
+/** Events that have passed the gate. They are replaced, never changed, so once is enough. */
+const checked = new WeakSet<object>();
+
+/**
+ * The gate that every event passes: checks a record, completes it and takes off what doesn't go
+ * together. Throws an EventError on the first thing that is wrong.
+ */
+export function normalizeEvent(raw: unknown): Event {
+  if (typeof raw !== 'object' || raw === null) {
+    throw new EventError('title', 'event must be an object');
+  }
+  const given: RawEvent = raw;
+  const title = trimmed(given.title);
+  if (!title) throw new EventError('title', 'title is required');
+  const { date } = given;
+  if (!isDateText(date)) {
+    throw new EventError('date', `invalid date: ${date} (expected YYYY-MM-DD)`);
+  }
+  const repeat = repeatOf(given);
+  const { allDay, start, end } = timesOf(given);
+  const repeatUntil = repeat === 'none' ? undefined : repeatUntilOf(given, date);
+  const [remind = null, ...remindMore] = remindersOf(given);
+  const interval = intervalOf(given, repeat);
+  const nth = repeat === 'monthlyNth' ? nthOf(given, date) : undefined;
+  const anchor = anchorOf(date, repeat, nth);
+  if (repeatUntil && repeatUntil < anchor) {
+    throw new EventError('range', 'no matching day before repeatUntil');
+  }
+  const event: Event = {
+    id: text(given.id) || newId('evt'),
+    title,
+    date: anchor,
+    allDay,
+    repeat,
+    remind,
+    createdAt: text(given.createdAt) || new Date().toISOString(),
+  };
+  const note = trimmed(given.note);
+  const location = cut(trimmed(given.location), MAX_LOCATION);
+  const category = categoryOf(given.category)?.id;
+  const exDates = Array.isArray(given.exDates)
+    ? [...new Set(given.exDates.filter(isDateText))].sort()
+    : [];
+  if (note) event.note = note;
+  if (location) event.location = location;
+  if (category) event.category = category;
+  if (start) event.start = start;
+  if (end) event.end = end;
+  if (repeatUntil) event.repeatUntil = repeatUntil;
+  if (exDates.length > 0) event.exDates = exDates;
+  if (interval > 1) event.interval = interval;
+  if (nth) event.nth = nth;
+  if (remindMore.length > 0) event.remindMore = remindMore;
+  checked.add(event);
+  return event;
+}
+
+/** The code of what is wrong with an event, or null. */
+export function validateEvent(raw: unknown): EventError['code'] | null {
+  try {
+    normalizeEvent(raw);
+    return null;
+  } catch (error) {
+    if (error instanceof EventError) return error.code;
+    throw error;
+  }
+}
+
+/** An event as it must be, or null when it can't be one. */
+export function safeNormalize(raw: unknown): Event | null {
+  if (isChecked(raw)) return raw;
+  try {
+    return normalizeEvent(raw);
+  } catch {
+    return null;
+  }
+}
+
+/** The events of a list, without what is none. */
+export function cleanList(list: unknown): Event[] {
+  if (!Array.isArray(list)) return [];
+  return list.map(safeNormalize).filter((event) => event !== null);
+}
+
+/** The second Monday (1, 2) or the last Friday (5, -1) of a month; null when it has none. */
+export function nthWeekdayOf(
+  year: number,
+  month: number,
+  weekday: number,
+  nth: number,
+): DateText | null {
+  const length = daysInMonth(year, month);
+  if (nth === -1) {
+    const back = (weekdayOf(ymd(year, month, length)) - weekday + 7) % 7;
+    return ymd(year, month, length - back);
+  }
+  const ahead = (weekday - weekdayOf(ymd(year, month, 1)) + 7) % 7;
+  const day = 1 + ahead + (nth - 1) * 7;
+  return day > length ? null : ymd(year, month, day);
+}
+
+/** Whether people in China work on a day; estimated while that year's holidays aren't announced. */
+export function workdayInfo(date: DateText): { workday: boolean; estimated: boolean } {
+  return { workday: !isOffDay(date), estimated: !holidayYearAnnounced(Number(date.slice(0, 4))) };
+}
+
+function isChecked(raw: unknown): raw is Event {
+  return typeof raw === 'object' && raw !== null && checked.has(raw);
+}
+
+function isWeekday(date: DateText): boolean {
+  const weekday = weekdayOf(date);
+  return weekday >= 1 && weekday <= 5;
+}
+
+function repeatOf({ repeat }: RawEvent): Repeat {
+  if (isAbsent(repeat)) return 'none';
+  const known = REPEATS.find((it) => it === repeat);
+  if (!known) throw new EventError('repeat', `unknown repeat: ${repeat}`);
+  return known;
+}
+
+function timesOf({ allDay, start, end }: RawEvent): Pick<Event, 'allDay' | 'start' | 'end'> {
+  if (typeof allDay === 'boolean' ? allDay : isAbsent(start)) return { allDay: true };
+  if (!isTimeText(start)) {
+    throw new EventError('time', `invalid start: ${start} (expected HH:mm)`);
+  }
+  if (isAbsent(end)) return { allDay: false, start };
+  if (!isTimeText(end)) throw new EventError('time', `invalid end: ${end} (expected HH:mm)`);
+  return { allDay: false, start, end };
+}
+
+function repeatUntilOf({ repeatUntil }: RawEvent, date: DateText): DateText | undefined {
+  if (isAbsent(repeatUntil)) return undefined;
+  if (!isDateText(repeatUntil)) {
+    throw new EventError('date', `invalid repeatUntil: ${repeatUntil}`);
+  }
+  if (repeatUntil < date) throw new EventError('range', 'repeatUntil is before date');
+  return repeatUntil;
+}
+
+/** The first reminder, then the further ones in rising order; empty when none is wanted. */
+function remindersOf({ remind, remindMore }: RawEvent): number[] {
+  if (remind === undefined || remind === null || remind === false) return [];
+  const first = minutesAhead(remind);
+  if (first === null) {
+    throw new EventError(
+      'remind',
+      `invalid remind: ${remind} (minutes before, 0..${MAX_REMIND_MINUTES})`,
+    );
+  }
+  if (!Array.isArray(remindMore)) return [first];
+  const reminders = new Set([first]);
+  for (const value of remindMore) {
+    const minutes = minutesAhead(value);
+    if (minutes === null) throw new EventError('remind', `invalid remindMore: ${value}`);
+    if (reminders.size < MAX_REMINDS) reminders.add(minutes);
+  }
+  return [first, ...[...reminders].slice(1).sort((a, b) => a - b)];
+}
+
+function minutesAhead(value: unknown): number | null {
+  const minutes = Number(value);
+  return minutes >= 0 && minutes <= MAX_REMIND_MINUTES ? Math.round(minutes) : null;
+}
+
+function intervalOf({ interval }: RawEvent, repeat: Repeat): number {
+  if (isAbsent(interval) || Number(interval) === 1) return 1;
+  const count = Number(interval);
+  const allowed = INTERVAL_REPEATS.includes(repeat) && count >= 1 && count <= MAX_INTERVAL;
+  if (!allowed || !Number.isInteger(count)) {
+    throw new EventError('repeat', `invalid interval: ${interval} for ${repeat}`);
+  }
+  return count;
+}
+
+/** Unless given, it is the place that the date has among its weekdays; a fifth one is the last. */
+function nthOf({ nth }: RawEvent, date: DateText): Nth {
+  const known = isAbsent(nth)
+    ? NTHS[Math.ceil(parseDate(date).day / 7) - 1]
+    : NTHS.find((it) => it === Number(nth));
+  if (!known) throw new EventError('repeat', `invalid nth: ${nth}`);
+  return known;
+}
+
+/** The first day from a date on that the repeat itself falls on. */
+function anchorOf(date: DateText, repeat: Repeat, nth = 1): DateText {
+  switch (repeat) {
+    case 'weekdays':
+      return firstDayFrom(date, isWeekday);
+    case 'workdays':
+      return firstDayFrom(date, (day) => workdayInfo(day).workday);
+    case 'monthlyNth': {
+      const { year, month } = parseDate(date);
+      const weekday = weekdayOf(date);
+      const inMonth = nthWeekdayOf(year, month, weekday, nth);
+      if (inMonth && inMonth >= date) return inMonth;
+      const [nextYear, nextMonth] = month === 12 ? [year + 1, 1] : [year, month + 1];
+      return nthWeekdayOf(nextYear, nextMonth, weekday, nth) ?? date;
+    }
+    case 'monthlyLast': {
+      const { year, month } = parseDate(date);
+      return ymd(year, month, daysInMonth(year, month));
+    }
+    default:
+      return date;
+  }
+}
+
+function firstDayFrom(date: DateText, fits: (day: DateText) => boolean): DateText {
+  let day = date;
+  while (!fits(day)) day = addDays(day, 1);
+  return day;
+}
+
+function isAbsent(value: unknown): value is undefined | null | '' {
+  return value === undefined || value === null || value === '';
+}
+
+function text(value: unknown): string {
+  return typeof value === 'string' ? value : '';
+}
+
+function trimmed(value: unknown): string {
+  return text(value).trim();
+}
+
+/** The first so many units of a text, without half a character at the end. */
+function cut(value: string, length: number): string {
+  if (value.length <= length) return value;
+  return value
+    .slice(0, length)
+    .replace(/[\uD800-\uDBFF]$/, '')
+    .trimEnd();
+}

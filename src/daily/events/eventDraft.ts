@@ -1,0 +1,191 @@
+import {
+  type DateText,
+  daysInMonth,
+  minutesOfTime,
+  parseDate,
+  type TimeText,
+  timeOfMinutes,
+} from '@/base/dates';
+import type { CategoryId } from './categories';
+import {
+  type Event,
+  INTERVAL_REPEATS,
+  MAX_INTERVAL,
+  MAX_REMINDS,
+  type RawEvent,
+  REPEATS,
+  type Repeat,
+} from './event';
+
+/** What the form holds while an event is written. */
+export interface EventDraft {
+  /** Only once the event has one. */
+  id?: string;
+  title: string;
+  note: string;
+  date: DateText;
+  allDay: boolean;
+  /** Kept while all-day, so that switching back has a time to show. */
+  start: TimeText;
+  /** Empty for none. */
+  end: TimeText | '';
+  repeat: Repeat;
+  /** Empty for ever. */
+  repeatUntil: DateText | '';
+  /** Minutes ahead; null for no reminder. */
+  remind: number | null;
+  remindMore: number[];
+  exDates?: DateText[];
+  createdAt?: string;
+  location: string;
+  category: CategoryId | null;
+  interval: number;
+  nth: NonNullable<Event['nth']> | null;
+}
+
+export type RepeatChoice = Pick<EventDraft, 'repeat' | 'nth'>;
+
+/** The reminders that the form offers, in minutes ahead; an all-day event counts from 9:00. */
+const REMINDS_TIMED = [0, 5, 15, 30, 60, 1440] as const;
+const REMINDS_ALL_DAY = [0, 1440, 2880, 10080] as const;
+
+export function emptyEventDraft(date: DateText): EventDraft {
+  return {
+    title: '',
+    note: '',
+    date,
+    allDay: false,
+    start: '09:00',
+    end: '10:00',
+    repeat: 'none',
+    repeatUntil: '',
+    remind: 15,
+    remindMore: [],
+    location: '',
+    category: null,
+    interval: 1,
+    nth: null,
+  };
+}
+
+export function draftFromEvent(event: Event): EventDraft {
+  return {
+    id: event.id,
+    title: event.title,
+    note: event.note ?? '',
+    date: event.date,
+    allDay: event.allDay,
+    start: event.start ?? '09:00',
+    end: event.end ?? '',
+    repeat: event.repeat,
+    repeatUntil: event.repeatUntil ?? '',
+    remind: event.remind,
+    remindMore: event.remindMore ?? [],
+    exDates: event.exDates,
+    createdAt: event.createdAt,
+    location: event.location ?? '',
+    category: event.category ?? null,
+    interval: event.interval ?? 1,
+    nth: event.nth ?? null,
+  };
+}
+
+/** The event that a draft stands for, not yet checked. */
+export function rawFromDraft(draft: EventDraft): RawEvent {
+  const { id, title, note, date, allDay, repeat, remind, remindMore, exDates, createdAt } = draft;
+  const hasInterval = INTERVAL_REPEATS.includes(repeat) && draft.interval > 1;
+  return {
+    id,
+    title,
+    note,
+    date,
+    allDay,
+    start: allDay ? undefined : draft.start,
+    end: allDay ? undefined : draft.end || undefined,
+    repeat,
+    repeatUntil: repeat === 'none' ? undefined : draft.repeatUntil || undefined,
+    remind,
+    remindMore: remind !== null && remindMore.length > 0 ? remindMore : undefined,
+    exDates,
+    createdAt,
+    location: draft.location || undefined,
+    category: draft.category ?? undefined,
+    interval: hasInterval ? draft.interval : undefined,
+    nth: (repeat === 'monthlyNth' && draft.nth) || undefined,
+  };
+}
+
+/** Switches between all-day and timed; a reminder takes the new form's usual lead. */
+export function setAllDay(draft: EventDraft, allDay: boolean): EventDraft {
+  const usual = allDay ? 0 : 15;
+  return { ...draft, allDay, remind: draft.remind === null ? null : usual };
+}
+
+/** Moves the start, and the end along with it: the event keeps its length. */
+export function setStart(draft: EventDraft, start: TimeText): EventDraft {
+  if (!draft.end) return { ...draft, start };
+  const moved = minutesOfTime(start) - minutesOfTime(draft.start);
+  return { ...draft, start, end: timeOfMinutes(minutesOfTime(draft.end) + moved) };
+}
+
+export function setRepeat(
+  draft: EventDraft,
+  repeat: Repeat,
+  nth: EventDraft['nth'] = null,
+): EventDraft {
+  const interval = INTERVAL_REPEATS.includes(repeat) ? draft.interval : 1;
+  return { ...draft, repeat, nth, interval };
+}
+
+export function setRepeatInterval(draft: EventDraft, interval: number): EventDraft {
+  return { ...draft, interval: Math.min(Math.max(interval, 1), MAX_INTERVAL) };
+}
+
+/**
+ * Which weekday of its month a date is: 2 for the second, -1 for the last. The last one of a month
+ * may be the fourth too; the fifth is always the last.
+ */
+export function nthChoices(date: DateText): NonNullable<Event['nth']>[] {
+  const { year, month, day } = parseDate(date);
+  const nth = Math.ceil(day / 7);
+  if (nth >= 5) return [-1];
+  const isLast = day + 7 > daysInMonth(year, month);
+  return [nth as 1 | 2 | 3 | 4, ...(isLast ? [-1 as const] : [])];
+}
+
+/** The repeats that the form offers for a date, with the weekday's place in its month where it counts. */
+export function repeatChoices(date: DateText): RepeatChoice[] {
+  return REPEATS.flatMap<RepeatChoice>((repeat) =>
+    repeat === 'monthlyNth'
+      ? nthChoices(date).map((nth) => ({ repeat, nth }))
+      : [{ repeat, nth: null }],
+  );
+}
+
+export function remindChoices({ allDay }: EventDraft): readonly number[] {
+  return allDay ? REMINDS_ALL_DAY : REMINDS_TIMED;
+}
+
+/** Without a first reminder there are no further ones. */
+export function setRemind(draft: EventDraft, remind: number | null): EventDraft {
+  const remindMore =
+    remind === null ? [] : draft.remindMore.filter((minutes) => minutes !== remind);
+  return { ...draft, remind, remindMore };
+}
+
+/** What can still be added beside the reminders that the draft has; empty when it has enough. */
+export function moreRemindChoices(draft: EventDraft): readonly number[] {
+  const { remind, remindMore } = draft;
+  if (remind === null || remindMore.length >= MAX_REMINDS - 1) return [];
+  return remindChoices(draft).filter(
+    (minutes) => minutes !== remind && !remindMore.includes(minutes),
+  );
+}
+
+export function addRemind(draft: EventDraft, minutes: number): EventDraft {
+  return { ...draft, remindMore: [...draft.remindMore, minutes].sort((a, b) => a - b) };
+}
+
+export function removeRemind(draft: EventDraft, minutes: number): EventDraft {
+  return { ...draft, remindMore: draft.remindMore.filter((other) => other !== minutes) };
+}

@@ -1,0 +1,56 @@
+import { addDays, type DateText } from '@/base/dates';
+import { escapeText, foldLine } from './text';
+
+/** A VEVENT to be written. */
+export interface IcsEntry {
+  /** Unique in the file, and the same in every later one: who imports that gets no second entry. */
+  id: string;
+  lines: readonly string[];
+}
+
+interface CalendarFile {
+  /** What has written the file. */
+  product: string;
+  /** Tells the ids of its entries from those of other files. */
+  domain: string;
+  /** What other programs call the calendar. */
+  name: string;
+  now: Date;
+  entries: readonly IcsEntry[];
+}
+
+/** The text of an iCalendar file. */
+export function calendarFile({ product, domain, name, now, entries }: CalendarFile): string {
+  const lines = [
+    'BEGIN:VCALENDAR',
+    'VERSION:2.0',
+    `PRODID:-//Lanshu//${product}//ZH`,
+    'CALSCALE:GREGORIAN',
+    'METHOD:PUBLISH',
+    `X-WR-CALNAME:${escapeText(name)}`,
+    ...entries.flatMap((entry) => [
+      'BEGIN:VEVENT',
+      `UID:${entry.id}@${domain}`,
+      `DTSTAMP:${stampOf(now)}`,
+      ...entry.lines,
+      'END:VEVENT',
+    ]),
+    'END:VCALENDAR',
+  ];
+  return lines.map((line) => `${foldLine(line)}\r\n`).join('');
+}
+
+/** The lines of an entry that lasts whole days, both included: the end is the day after. */
+export function wholeDays(from: DateText, to: DateText): string[] {
+  return [`DTSTART;VALUE=DATE:${compact(from)}`, `DTEND;VALUE=DATE:${compact(addDays(to, 1))}`];
+}
+
+/** "2024-05-01" is 20240501 in these files. */
+export function compact(date: DateText): string {
+  return date.replaceAll('-', '');
+}
+
+/** An instant in UTC, as 20240501T080000Z. */
+export function stampOf(instant: Date): string {
+  return instant.toISOString().replace(/[-:]|\.\d+/g, '');
+}

@@ -1,0 +1,243 @@
+import { addDays, daysBetween, minutesOfTime, type TimeText, timeOfMinutes } from '@/base/dates';
+import { NOTIFY_HOUR } from '@/daily/reminders/limits';
+import {
+  type Event,
+  MAX_REMIND_MINUTES,
+  MAX_REMINDS,
+  normalizeEvent,
+  type RawEvent,
+} from '../event';
+import { type IcsBlock, type IcsProperty, propertyIn, textIn, valueIn } from './block';
+import type { NoteKind } from './importNotes';
+import {
+  type Clock,
+  clockOfDays,
+  deviceClock,
+  instantOn,
+  type Moment,
+  parseMoment,
+  parseStamp,
+  utcClock,
+} from './moment';
+import { readRule } from './recurrenceRule';
+import { endedAfter, onDevice } from './series';
+import { parseDuration } from './text';
+import type { TimeZones } from './timeZones';
+
+/** What an entry takes from the rest of its file. */
+export interface Surroundings {
+  timeZones: TimeZones;
+  /** Days of its series that have an entry of their own, or were cancelled. */
+  changedDays: readonly IcsProperty[];
+}
+
+/** The times of an entry as the clock that they were written for shows them. */
+interface HomeTimes {
+  clock: Clock;
+  start: Moment;
+  read: (property: IcsProperty) => Moment | null;
+}
+
+const UNTITLED = '（无标题）';
+const OWN_UID = '@lanshu';
+
+/**
+ * Reads one entry as an event on this device's clock; null when nothing of it is to come in. What an
+ * event can't hold is left out and noted. Throws when the entry makes no event.
+ */
+export function readEntry(
+  { properties, parts }: IcsBlock,
+  { timeZones, changedDays }: Surroundings,
+  notes: Set<NoteKind>,
+): Event | null {
+  const replaced = propertyIn(properties, 'RECURRENCE-ID');
+  if (valueIn(properties, 'STATUS').toUpperCase() === 'CANCELLED') {
+    if (!replaced) notes.add('cancelled');
+    return null;
+  }
+  const home = homeTimesOf(properties, timeZones, notes);
+  const { start } = home;
+  const { days, time } = endOf(properties, home);
+  const alarms = parts.filter(({ name }) => name === 'VALARM');
+  const [remind = null, ...remindMore] = readReminders(alarms, start.time === null, notes);
+  const uid = uidOf(properties);
+  const raw: RawEvent = {
+    id: replaced ? foreignId(`${uid}|${home.read(replaced)?.date}`) : idOf(uid),
+    title: textIn(properties, 'SUMMARY') || UNTITLED,
+    date: start.date,
+    allDay: start.time === null,
+    start: start.time,
+    end: start.time && readEnd(start.time, days, time, notes),
+    note: textIn(properties, 'DESCRIPTION'),
+    location: textIn(properties, 'LOCATION'),
+    category: valueIn(properties, 'X-LANSHU-CATEGORY'),
+    remind,
+    remindMore,
+    createdAt:
+      parseStamp(valueIn(properties, 'CREATED')) ?? parseStamp(valueIn(properties, 'DTSTAMP')),
+  };
+  const ownSeries = ownSeriesId(properties);
+  if (ownSeries) return normalizeEvent({ ...raw, ...readOwnRule(properties), id: ownSeries });
+
+  if (propertyIn(properties, 'RDATE')) notes.add('extraDates');
+  const rule = replaced ? '' : valueIn(properties, 'RRULE');
+  const reading = rule ? readRule(rule, start, home.clock) : null;
+  const severalDays = start.time === null && days > 1;
+  const exDates = rule ? exDatesOf(properties, changedDays, home) : [];
+  if (reading) {
+    if (severalDays) notes.add('firstDays');
+    const { count, ...repeat } = reading;
+    const event = normalizeEvent({ ...raw, ...repeat, exDates });
+    return onDevice(count ? endedAfter(event, count) : event, home.clock, notes);
+  }
+  if (rule) notes.add('repeat');
+  if (exDates.includes(start.date)) return null;
+  if (severalDays && remind !== null) notes.add('dailyReminder');
+  const stretch = severalDays && { repeat: 'daily', repeatUntil: addDays(start.date, days - 1) };
+  return onDevice(normalizeEvent({ ...raw, ...stretch }), home.clock, notes);
+}
+
+/** Entries without a UID are known by what they say. */
+export function uidOf(properties: IcsProperty[]): string {
+  return (
+    valueIn(properties, 'UID') ||
+    `${textIn(properties, 'SUMMARY')}|${valueIn(properties, 'DTSTART')}`
+  );
+}
+
+/** The id of a series that this app wrote out day by day, or nothing. */
+export function ownSeriesId(properties: IcsProperty[]): string {
+  return valueIn(properties, 'X-LANSHU-RULE') && textIn(properties, 'X-LANSHU-SERIES');
+}
+
+export function foreignId(name: string): string {
+  return `ics_${hashId(name)}`;
+}
+
+function homeTimesOf(
+  properties: IcsProperty[],
+  timeZones: TimeZones,
+  notes: Set<NoteKind>,
+): HomeTimes {
+  const written = propertyIn(properties, 'DTSTART');
+  if (!written) throw new Error('no start');
+  const { value, params } = written;
+  const zone = params.TZID ? timeZones(params.TZID) : null;
+  // Some programs let a whole day run from midnight to midnight and say so beside it.
+  const isWholeDay =
+    !value.includes('T') ||
+    valueIn(properties, 'X-MICROSOFT-CDO-ALLDAYEVENT').toUpperCase() === 'TRUE';
+  if (params.TZID && !zone && !isWholeDay) notes.add('timeZone');
+  const clock = isWholeDay
+    ? clockOfDays(zone ?? deviceClock)
+    : (zone ?? (value.trim().endsWith('Z') ? utcClock : deviceClock));
+  const read = (property: IcsProperty) =>
+    isWholeDay ? parseMoment(property.value, clock) : readOn(clock, property, timeZones);
+  const start = read(written);
+  if (!start) throw new Error(`invalid start: ${value}`);
+  return { clock, read, start: isWholeDay ? { date: start.date, time: null } : start };
+}
+
+/** What a clock shows at a time, which may be written for the clock of another zone. */
+function readOn(clock: Clock, { value, params }: IcsProperty, timeZones: TimeZones): Moment | null {
+  const zone = params.TZID ? timeZones(params.TZID) : null;
+  const moment = parseMoment(value, zone ?? clock);
+  if (!zone || zone === clock || !moment?.time) return moment;
+  return clock(instantOn(zone, moment.date, moment.time));
+}
+
+/** The end as it is written or follows from the length: so many days after the start, at a time. */
+function endOf(
+  properties: IcsProperty[],
+  { start, read }: HomeTimes,
+): { days: number; time: TimeText | null } {
+  const written = propertyIn(properties, 'DTEND');
+  if (written) {
+    const end = read(written);
+    if (!end) return { days: 0, time: null };
+    return { days: daysBetween(start.date, end.date), time: end.time };
+  }
+  const length = parseDuration(valueIn(properties, 'DURATION')) ?? 0;
+  if (length <= 0) return { days: 0, time: null };
+  const minutes = minutesOfTime(start.time ?? '00:00') + length;
+  return {
+    days: Math.floor(minutes / 1440),
+    time: start.time && timeOfMinutes(minutes),
+  };
+}
+
+/** The time at which an event ends, if it does so before the same time of the next day. */
+function readEnd(
+  start: TimeText,
+  days: number,
+  end: TimeText | null,
+  notes: Set<NoteKind>,
+): TimeText | null {
+  if (end === null || days < 0) return null;
+  const isAfter = end > start;
+  if (days === 0) return isAfter ? end : null;
+  if (days === 1 && !isAfter) return end;
+  notes.add('end');
+  return null;
+}
+
+/** The minutes ahead of each reminder that can be kept. */
+function readReminders(alarms: IcsBlock[], allDay: boolean, notes: Set<NoteKind>): number[] {
+  // Some programs write an alarm that does nothing where there is none.
+  const triggers = alarms
+    .filter(({ properties }) => valueIn(properties, 'ACTION').toUpperCase() !== 'NONE')
+    .flatMap(({ properties }) => propertyIn(properties, 'TRIGGER') ?? []);
+  if (triggers.length > MAX_REMINDS) notes.add('reminders');
+  return triggers.slice(0, MAX_REMINDS).flatMap(({ value, params }) => {
+    const isRelative = params.VALUE !== 'DATE-TIME' && params.RELATED !== 'END';
+    const minutes = isRelative ? parseDuration(value.trim()) : null;
+    if (minutes === null) {
+      notes.add('reminders');
+      return [];
+    }
+    const lead = (allDay ? NOTIFY_HOUR * 60 : 0) - minutes;
+    if (lead < 0) notes.add('lateReminder');
+    return [Math.min(Math.max(lead, 0), MAX_REMIND_MINUTES)];
+  });
+}
+
+/** The days on which a series doesn't occur, or which other entries tell of. */
+function exDatesOf(
+  properties: IcsProperty[],
+  changedDays: readonly IcsProperty[],
+  { read }: HomeTimes,
+): string[] {
+  const exceptions = properties
+    .filter(({ name }) => name === 'EXDATE')
+    .flatMap((property) => property.value.split(',').map((value) => ({ ...property, value })));
+  return [...exceptions, ...changedDays].flatMap((property) => read(property)?.date ?? []);
+}
+
+function readOwnRule(properties: IcsProperty[]): RawEvent {
+  const pairs = textIn(properties, 'X-LANSHU-RULE')
+    .split(';')
+    .map((piece) => piece.split('='));
+  const part = (key: string) => pairs.find(([name]) => name === key)?.[1] ?? '';
+  const dateIn = (text: string) => parseMoment(text, deviceClock)?.date;
+  const anchor = dateIn(part('ANCHOR'));
+  return {
+    repeat: part('REPEAT'),
+    ...(anchor && { date: anchor }),
+    repeatUntil: dateIn(part('UNTIL')),
+    exDates: part('EXDATE').split('/').map(dateIn),
+  };
+}
+
+/** This app's events keep their id; those of other programs always get the same one. */
+function idOf(uid: string): string {
+  return uid.endsWith(OWN_UID) ? uid.slice(0, -OWN_UID.length) : foreignId(uid);
+}
+
+/** A short text that stands for a longer one: "abc" gives "375fut". */
+function hashId(text: string): string {
+  let hash = 5381;
+  for (let index = 0; index < text.length; index += 1) {
+    hash = (Math.imul(hash, 33) ^ text.charCodeAt(index)) >>> 0;
+  }
+  return hash.toString(36);
+}

@@ -1,0 +1,184 @@
+import { addDays, type DateText, dateText, type TimeText } from '@/base/dates';
+import {
+  type Anniversary,
+  isAnniversary,
+  normalizeAnniversary,
+} from '@/daily/birthdays/anniversary';
+import { type AnniversaryNextDate, nextAnniversary } from '@/daily/birthdays/nextAnniversary';
+import { alarmsOf } from '@/daily/reminders/eventReminders';
+import { categoryOf } from '../categories';
+import { cleanList, type Event, EXPANDED_REPEATS } from '../event';
+import { eventOccurrences, yearsLater } from '../recurrence';
+import { calendarFile, compact, type IcsEntry, stampOf, wholeDays } from './calendarFile';
+import { ruleOf } from './recurrenceRule';
+import { escapeText, icsDuration } from './text';
+
+export interface IcsOptions {
+  /** When the file is written. */
+  now?: Date;
+  /** How many years are written out of a series that iCalendar has no rule for. */
+  years?: number;
+  /** Where these years begin; today unless given. */
+  from?: DateText;
+  calName?: string;
+}
+
+interface Span {
+  from: DateText;
+  to: DateText;
+}
+
+export const ICS_EXPAND_YEARS = 3;
+const LAST_DATE = '9999-12-31';
+/** All events and anniversaries as an iCalendar file. */
+export function toICS(events: unknown, anniversaries: unknown, options: IcsOptions = {}): string {
+  const { now = new Date(), years = ICS_EXPAND_YEARS, calName = '岚书' } = options;
+  const { from = dateText(now) } = options;
+  const span = { from, to: addDays(yearsLater(from, years), -1) };
+  const known = Array.isArray(anniversaries) ? anniversaries.filter(isAnniversary) : [];
+  const entries = [
+    ...cleanList(events).flatMap((event) => eventEntries(event, span)),
+    ...known.map(normalizeAnniversary).flatMap((record) => anniversaryEntries(record, span)),
+  ];
+  return calendarFile({
+    product: 'Lanshu Calendar',
+    domain: 'lanshu',
+    name: calName,
+    now,
+    entries,
+  });
+}
+
+/** One entry with its rule, or one a day for a series that iCalendar has no rule for. */
+function eventEntries(event: Event, span: Span): IcsEntry[] {
+  const { id, date, repeat } = event;
+  const texts = textLines(event);
+  const alarms = alarmLines(event.title, alarmsOf(event));
+  if (!EXPANDED_REPEATS.includes(repeat)) {
+    const rule = repeat === 'none' ? [] : [`RRULE:${ruleOf(event)}`, ...exceptionLines(event)];
+    return [{ id, lines: [...timeLines(event, date), ...rule, ...texts, ...alarms] }];
+  }
+  const series = [
+    `X-LANSHU-SERIES:${escapeText(id)}`,
+    `X-LANSHU-RULE:${escapeText(ownRuleOf(event))}`,
+  ];
+  return seriesDates(event, span).map((day) => ({
+    id: `${id}-${compact(day)}`,
+    lines: [...timeLines(event, day), ...texts, ...series, ...alarms],
+  }));
+}
+
+/** The coming days of a series, or all that it had when none is to come. */
+function seriesDates(event: Event, { from, to }: Span): DateText[] {
+  const coming = until(to, eventOccurrences(event, from, LAST_DATE));
+  const days = coming.length > 0 ? coming : [...eventOccurrences(event, event.date, from)];
+  return days.map(({ date }) => date);
+}
+
+/** What an endless row has until a date, and in any case its first, however late that comes. */
+function until<Day extends { date: DateText }>(to: DateText, days: Iterable<Day>): Day[] {
+  const found: Day[] = [];
+  for (const day of days) {
+    if (found.length > 0 && day.date > to) break;
+    found.push(day);
+  }
+  return found;
+}
+
+function anniversaryEntries(record: Anniversary, span: Span): IcsEntry[] {
+  const { id, name, remind, remindDaysBefore } = record;
+  const alarms = alarmsOf({
+    allDay: true,
+    remind: remind ? 0 : null,
+    remindMore: remindDaysBefore > 0 ? [remindDaysBefore * 1440] : [],
+  });
+  return until(span.to, returnsOf(record, span.from)).map((day) => {
+    const description = descriptionOf(record, day);
+    return {
+      id: `ann-${id}-${compact(day.date)}`,
+      lines: [
+        ...timeLines({ allDay: true }, day.date),
+        `SUMMARY:${escapeText(name)}`,
+        ...(description ? [`DESCRIPTION:${escapeText(description)}`] : []),
+        'X-LANSHU-KIND:anniversary',
+        ...alarmLines(name, alarms),
+      ],
+    };
+  });
+}
+
+/** When an anniversary returns, from a date on. */
+function* returnsOf(record: Anniversary, from: DateText): Generator<AnniversaryNextDate> {
+  let next = nextAnniversary(record, from);
+  while (next) {
+    yield next;
+    next = nextAnniversary(record, addDays(next.date, 1));
+  }
+}
+
+/** "农历八月十五 · 第 3 年", as far as it is known. */
+function descriptionOf(
+  { calendar, startYear }: Anniversary,
+  { date, lunar }: AnniversaryNextDate,
+): string {
+  const years = startYear ? Number(date.slice(0, 4)) - startYear : 0;
+  return [
+    ...(calendar === 'lunar' ? [`农历${lunar.monthText}${lunar.dayText}`] : []),
+    ...(years > 0 ? [`第 ${years} 年`] : []),
+  ].join(' · ');
+}
+
+/** Without an end, other calendars give the event a length of their own. */
+function timeLines(
+  { start, end }: Pick<Event, 'allDay' | 'start' | 'end'>,
+  date: DateText,
+): string[] {
+  if (!start) return wholeDays(date, date);
+  const begin = `DTSTART:${momentOf(date, start)}`;
+  if (!end) return [begin];
+  return [begin, `DTEND:${momentOf(end > start ? date : addDays(date, 1), end)}`];
+}
+
+function exceptionLines({ exDates = [], start }: Event): string[] {
+  return exDates.map((date) =>
+    start ? `EXDATE:${momentOf(date, start)}` : `EXDATE;VALUE=DATE:${compact(date)}`,
+  );
+}
+
+function textLines({ createdAt, title, note, location, category }: Event): string[] {
+  const created = new Date(createdAt);
+  return [
+    ...(Number.isNaN(created.getTime()) ? [] : [`CREATED:${stampOf(created)}`]),
+    `SUMMARY:${escapeText(title)}`,
+    ...(note ? [`DESCRIPTION:${escapeText(note)}`] : []),
+    ...(location ? [`LOCATION:${escapeText(location)}`] : []),
+    ...(category
+      ? [`CATEGORIES:${categoryOf(category)?.zh}`, `X-LANSHU-CATEGORY:${category}`]
+      : []),
+  ];
+}
+
+function alarmLines(title: string, alarms: number[]): string[] {
+  return alarms.flatMap((minutes) => [
+    'BEGIN:VALARM',
+    'ACTION:DISPLAY',
+    `DESCRIPTION:${escapeText(title)}`,
+    `TRIGGER:${icsDuration(minutes)}`,
+    'END:VALARM',
+  ]);
+}
+
+/** How this app finds the series again of which other calendars see only the days. */
+function ownRuleOf({ repeat, date, repeatUntil, exDates }: Event): string {
+  return [
+    `REPEAT=${repeat}`,
+    `ANCHOR=${compact(date)}`,
+    ...(repeatUntil ? [`UNTIL=${compact(repeatUntil)}`] : []),
+    ...(exDates ? [`EXDATE=${exDates.map(compact).join('/')}`] : []),
+  ].join(';');
+}
+
+/** Local time without a zone, so that 9:00 stays 9:00 wherever the file is read. */
+function momentOf(date: DateText, time: TimeText): string {
+  return `${compact(date)}T${time.replace(':', '')}00`;
+}

@@ -1,0 +1,147 @@
+import { addDays, type DateText, parseDate, weekdayOf } from '@/base/dates';
+import { type Event, MAX_INTERVAL } from '../event';
+import { type Clock, type Moment, parseMoment } from './moment';
+
+/** What a rule says of an event. */
+export type RuleReading = Pick<Event, 'repeat' | 'interval' | 'nth' | 'repeatUntil'> & {
+  /** How often it occurs in all. */
+  count?: number;
+};
+
+export const DAY_CODES = ['SU', 'MO', 'TU', 'WE', 'TH', 'FR', 'SA'];
+const WORKING_WEEK = 'MO,TU,WE,TH,FR';
+const SELECTORS = ['BYMONTH', 'BYMONTHDAY', 'BYDAY', 'BYSETPOS'];
+const KNOWN_KEYS = ['FREQ', 'INTERVAL', 'UNTIL', 'COUNT', 'WKST', ...SELECTORS];
+
+/** The rule of a repeating event, for the repeats that iCalendar knows. */
+export function ruleOf(event: Event): string {
+  const { interval, repeatUntil, allDay } = event;
+  const until = repeatUntil?.replaceAll('-', '');
+  return [
+    frequencyOf(event),
+    ...(interval ? [`INTERVAL=${interval}`] : []),
+    ...(until ? [`UNTIL=${until}${allDay ? '' : 'T235959'}`] : []),
+  ].join(';');
+}
+
+/**
+ * Reads the rule of an event with this start; null for one that no repeat says.
+ *
+ * @param clock shows when a series ends whose end is given in UTC
+ */
+export function readRule(rule: string, start: Moment, clock: Clock): RuleReading | null {
+  const parts = ruleParts(rule);
+  const interval = Number(parts.get('INTERVAL') || 1);
+  if (!Number.isInteger(interval) || interval < 1) return null;
+  if ([...parts.keys()].some((key) => !KNOWN_KEYS.includes(key))) return null;
+  const reading = readFrequency(parts, start.date, interval);
+  if (!reading || (reading.interval ?? 1) > MAX_INTERVAL) return null;
+  return { ...reading, ...readEnd(parts, start, clock) };
+}
+
+/** The parts of a rule by their keys, all in capitals. */
+export function ruleParts(rule: string): Map<string, string> {
+  const pairs = rule
+    .toUpperCase()
+    .split(';')
+    .map((piece) => piece.split('='));
+  return new Map(
+    pairs.flatMap(([key, value]) => (key && value !== undefined ? [[key, value]] : [])),
+  );
+}
+
+function frequencyOf({ repeat, date, nth }: Event): string {
+  switch (repeat) {
+    case 'weekdays':
+      return `FREQ=WEEKLY;BYDAY=${WORKING_WEEK}`;
+    case 'monthlyNth':
+      return `FREQ=MONTHLY;BYDAY=${nth}${DAY_CODES[weekdayOf(date)]}`;
+    case 'monthlyLast':
+      return 'FREQ=MONTHLY;BYMONTHDAY=-1';
+    default:
+      return `FREQ=${repeat.toUpperCase()}`;
+  }
+}
+
+/** The repeat that a rule's frequency and its selection of days amount to, or null. */
+function readFrequency(
+  parts: Map<string, string>,
+  start: DateText,
+  interval: number,
+): Pick<Event, 'repeat' | 'nth' | 'interval'> | null {
+  const { month, day } = parseDate(start);
+  const byMonthDay = Number(parts.get('BYMONTHDAY') ?? day);
+  const isMonthOfStart = Number(parts.get('BYMONTH') ?? month) === month;
+  const selectors = SELECTORS.filter((key) => parts.has(key));
+  switch ([parts.get('FREQ'), ...selectors].join(' ')) {
+    case 'DAILY':
+      return { repeat: 'daily', interval };
+    case 'DAILY BYDAY':
+      return interval === 1 ? readWeekdays(parts, start, interval) : null;
+    case 'WEEKLY':
+      return { repeat: 'weekly', interval };
+    case 'WEEKLY BYDAY':
+      return readWeekdays(parts, start, interval);
+    case 'MONTHLY':
+    case 'MONTHLY BYMONTHDAY':
+      if (byMonthDay === -1) return { repeat: 'monthlyLast', interval };
+      return byMonthDay === day ? { repeat: 'monthly', interval } : null;
+    case 'MONTHLY BYDAY':
+    case 'MONTHLY BYDAY BYSETPOS':
+      return readNthWeekday(parts, start, interval);
+    case 'YEARLY BYMONTH BYDAY':
+    case 'YEARLY BYMONTH BYDAY BYSETPOS':
+      return isMonthOfStart ? readNthWeekday(parts, start, 12 * interval) : null;
+    case 'YEARLY':
+    case 'YEARLY BYMONTH':
+    case 'YEARLY BYMONTHDAY':
+    case 'YEARLY BYMONTH BYMONTHDAY':
+      return isMonthOfStart && byMonthDay === day ? { repeat: 'yearly', interval } : null;
+    default:
+      return null;
+  }
+}
+
+function readWeekdays(
+  parts: Map<string, string>,
+  start: DateText,
+  interval: number,
+): Pick<Event, 'repeat' | 'interval'> | null {
+  const days = parts.get('BYDAY') ?? '';
+  if (days === DAY_CODES[weekdayOf(start)]) return { repeat: 'weekly', interval };
+  const isWorkingWeek = days.split(',').sort().join() === WORKING_WEEK.split(',').sort().join();
+  return isWorkingWeek && interval === 1 ? { repeat: 'weekdays' } : null;
+}
+
+/** The second Tuesday is written 2TU, or TU with its position beside it. */
+function readNthWeekday(
+  parts: Map<string, string>,
+  start: DateText,
+  interval: number,
+): Pick<Event, 'repeat' | 'nth' | 'interval'> | null {
+  const which = `${parts.get('BYSETPOS') ?? ''}${parts.get('BYDAY')}`;
+  const weekday = DAY_CODES[weekdayOf(start)];
+  const nth = ([1, 2, 3, 4, -1] as const).find(
+    (it) => which.replace('+', '') === `${it}${weekday}`,
+  );
+  return nth ? { repeat: 'monthlyNth', nth, interval } : null;
+}
+
+function readEnd(
+  parts: Map<string, string>,
+  start: Moment,
+  clock: Clock,
+): { repeatUntil?: DateText; count?: number } {
+  const until = parts.get('UNTIL');
+  if (until !== undefined) {
+    const { date, time } = parseMoment(until, clock) ?? {};
+    // Some programs write the last year of all for a series without an end.
+    if (!date || date > '9999') return {};
+    if (date <= start.date) return { repeatUntil: start.date };
+    // Where a series was cut, many programs end it just before the first time that is gone.
+    const isCut = time && start.time && time < start.time;
+    return { repeatUntil: isCut ? addDays(date, -1) : date };
+  }
+  const count = Number(parts.get('COUNT'));
+  return count >= 1 ? { count } : {};
+}

@@ -1,0 +1,103 @@
+import { type DateText, dayNumber, isDateText, parseDate, type TimeText, ymd } from '@/base/dates';
+import { compareNames } from '@/base/language/nameOrder';
+import type { CategoryId } from './categories';
+import { cleanList, type Event, safeNormalize } from './event';
+import { dateOn, type RuleDay, ruleDays } from './ruleDays';
+
+/** One day of an event. */
+export interface Occurrence extends Omit<RuleDay, 'day'> {
+  eventId: string;
+  date: DateText;
+  start: TimeText | null;
+  end: TimeText | null;
+  allDay: boolean;
+  title: string;
+  category?: CategoryId;
+  location?: string;
+}
+
+const YEARS_AHEAD = 30;
+
+/** What the valid events of a list bring between two dates, both included, as a day shows it. */
+export function occurrencesBetween(events: unknown, from: DateText, to: DateText): Occurrence[] {
+  if (!isDateText(from) || !isDateText(to)) throw new Error(`invalid range: ${from} .. ${to}`);
+  const first = dayNumber(from);
+  const byDay: Occurrence[][] = [];
+  // There are fewer events than days of them, so the events are put in order and the days follow.
+  for (const { event, days } of occurring(events, from, to)) {
+    for (const found of days) {
+      const occurrences = byDay[found.day - first] ?? [];
+      byDay[found.day - first] = occurrences;
+      occurrences.push(occurrenceOn(event, found));
+    }
+  }
+  return byDay.flat();
+}
+
+export function occurrencesOn(events: unknown, date: DateText): Occurrence[] {
+  return occurrencesBetween(events, date, date);
+}
+
+/** The first occurrence on or after a date within thirty years. */
+export function nextOccurrence(raw: unknown, date: DateText): Occurrence | null {
+  const event = safeNormalize(raw);
+  if (!event || !isDateText(date)) return null;
+  const [next = null] = eventOccurrences(event, date, yearsLater(date, YEARS_AHEAD));
+  return next;
+}
+
+/** The occurrences of a checked event between two dates, one at a time. */
+export function* eventOccurrences(
+  event: Event,
+  from: DateText,
+  to: DateText,
+): Generator<Occurrence> {
+  for (const found of daysOf(event, from, to)) yield occurrenceOn(event, found);
+}
+
+/** The same day so many years later, where 29 February counts as the 28th. */
+export function yearsLater(date: DateText, years: number): DateText {
+  const { year, month, day } = parseDate(date);
+  return ymd(Math.min(year + years, 9999), month, month === 2 ? Math.min(day, 28) : day);
+}
+
+/** The days of an event between two dates, without those that it leaves out. */
+function daysOf(event: Event, from: DateText, to: DateText): Iterable<RuleDay> {
+  const { date, repeat, repeatUntil = to, exDates } = event;
+  const end = repeat === 'none' ? date : repeatUntil;
+  const last = end < to ? end : to;
+  if (last < from || last < date) return [];
+  const days = ruleDays(event, dayNumber(from), dayNumber(last));
+  return exDates ? without(exDates, days) : days;
+}
+
+function* without(dates: DateText[], days: Iterable<RuleDay>): Generator<RuleDay> {
+  for (const found of days) {
+    if (!dates.includes(dateOn(found.day))) yield found;
+  }
+}
+
+/** The events that occur between two dates, in the order in which a day shows them. */
+function occurring(events: unknown, from: DateText, to: DateText) {
+  return cleanList(events)
+    .map((event) => ({ event, days: [...daysOf(event, from, to)] }))
+    .filter(({ days }) => days.length > 0)
+    .sort((a, b) => inDayOrder(a.event, b.event));
+}
+
+function occurrenceOn(event: Event, { day, estimated, adjusted }: RuleDay): Occurrence {
+  const { id, start = null, end = null, allDay, title, category, location } = event;
+  const occurrence: Occurrence = { eventId: id, date: dateOn(day), start, end, allDay, title };
+  if (category) occurrence.category = category;
+  if (location) occurrence.location = location;
+  if (estimated) occurrence.estimated = estimated;
+  if (adjusted) occurrence.adjusted = adjusted;
+  return occurrence;
+}
+
+/** All-day events first, then by start, then by title. */
+function inDayOrder(a: Event, b: Event): number {
+  const [start, other] = [a.start ?? '', b.start ?? ''];
+  if (start !== other) return start < other ? -1 : 1;
+  return compareNames(a.title, b.title);
+}

@@ -1,0 +1,354 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { type DateText, dateOf, dateOfTime, dateText, timeText, weekdayOf } from '@/base/dates';
+import { shortWeekday } from '@/base/language/weekday';
+import { mayLeave } from '@/core/navigation';
+import type { Page } from '@/core/screen';
+import { dayInfo } from '@/daily/calendar/dayInfo';
+import { deleteEvent, saveEvent, skipOccurrence } from '@/daily/events/actions/saving';
+import {
+  type Event,
+  type EventError,
+  INTERVAL_REPEATS,
+  MAX_LOCATION,
+  validateEvent,
+} from '@/daily/events/event';
+import {
+  addRemind,
+  type EventDraft,
+  emptyEventDraft,
+  moreRemindChoices,
+  nthChoices,
+  type RepeatChoice,
+  rawFromDraft,
+  remindChoices,
+  removeRemind,
+  repeatChoices,
+  setAllDay,
+  setRemind,
+  setRepeat,
+  setRepeatInterval,
+  setStart,
+} from '@/daily/events/eventDraft';
+import { describeRepeat } from '@/daily/events/repeatText';
+import { ReminderHint } from '@/daily/reminders/screens/ReminderHint';
+import { ask } from '@/platform/dialog';
+import { Button } from '@/ui/Button';
+import { ChoiceSheet } from '@/ui/forms/ChoiceSheet';
+import { ChoiceRow, FieldCard, FieldRow, FieldText, MomentRow } from '@/ui/forms/FieldRow';
+import { Segment } from '@/ui/forms/Segment';
+import { Step } from '@/ui/forms/Stepper';
+import { TextField } from '@/ui/forms/TextField';
+import { Pressable } from '@/ui/Pressable';
+import { ScreenScroll } from '@/ui/ScreenScroll';
+import { Text } from '@/ui/text/Text';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { sheetOf } from '@/ui/theme/styles';
+import { useTheme } from '@/ui/theme/theme';
+import { CategoryChips } from './CategoryChips';
+import { remindText, TEXTS } from './eventFormTexts';
+
+interface EventFormAt {
+  draft: EventDraft;
+  /** The day of the series at which the form was opened. */
+  occurrenceDate: DateText | null;
+}
+
+interface EventFormProps extends ScreenProps {
+  events: readonly Event[];
+  remindersOn: boolean;
+  page: Page<EventFormAt>;
+}
+
+export function EventForm({ lang, palette, events, remindersOn, page }: EventFormProps) {
+  const t = TEXTS[lang];
+  const { styles } = useTheme();
+  const { occurrenceDate } = page.at;
+  // What an earlier version of the app has kept may lack a field.
+  const draft = { ...emptyEventDraft(page.at.draft.date), ...page.at.draft };
+  const stored = events.find(({ id }) => id === draft.id);
+  const isSeries = stored !== undefined && stored.repeat !== 'none';
+  const [problem, setProblem] = useState<EventError['code'] | null>(null);
+  const [isNew] = useState(!draft.title);
+  const change = (changed: EventDraft) => {
+    setProblem(null);
+    page.edit({ ...page.at, draft: changed });
+  };
+  const save = async () => {
+    const found = validateEvent(rawFromDraft(draft));
+    setProblem(found);
+    if (!found && (await saveEvent(draft))) page.close();
+  };
+  const remove = async ({ id, title }: Event) => {
+    if (isSeries && !(await ask(t.removeSeries(title)))) return;
+    if (await deleteEvent(id)) page.close();
+  };
+  const skipOnce = async (id: string, date: DateText) => {
+    if ((await mayLeave()) && (await skipOccurrence(id, date))) page.close();
+  };
+  const part = { lang, palette, draft, onChange: change };
+  return (
+    <ScreenScroll>
+      <TextField
+        label={t.title}
+        value={draft.title}
+        onChange={(title) => change({ ...draft, title })}
+        placeholder={t.titleHint}
+        autoFocus={isNew}
+        testID="event-title"
+      />
+      <View style={styles.field}>
+        <Text style={styles.label}>{t.category}</Text>
+        <CategoryChips
+          lang={lang}
+          palette={palette}
+          selected={draft.category}
+          onPick={(category) => change({ ...draft, category })}
+        />
+      </View>
+      <When {...part} />
+      <Repeating {...part} />
+      <Reminders {...part} />
+      {draft.remind !== null && (
+        <ReminderHint lang={lang} remindersOn={remindersOn} whenOff={t.remindersOff} />
+      )}
+      <TextField
+        label={t.location}
+        value={draft.location}
+        onChange={(location) => change({ ...draft, location })}
+        placeholder={t.locationHint}
+        maxLength={MAX_LOCATION}
+        testID="event-location"
+      />
+      <TextField
+        label={t.note}
+        value={draft.note}
+        onChange={(note) => change({ ...draft, note })}
+        multiline
+        testID="event-note"
+      />
+      {problem && (
+        <Text style={styles.error} role="alert">
+          {t.errors[problem]}
+        </Text>
+      )}
+      <View style={formStyles(palette).actions}>
+        <Button title={t.save} onPress={save} testID="event-save" />
+        {isSeries && occurrenceDate && (
+          <Button
+            title={t.skip(occurrenceDate)}
+            kind="ghost"
+            onPress={() => skipOnce(stored.id, occurrenceDate)}
+            testID="event-skip"
+          />
+        )}
+        {stored && (
+          <Button
+            title={t.remove}
+            kind="delete"
+            onPress={() => remove(stored)}
+            testID="event-delete"
+          />
+        )}
+      </View>
+    </ScreenScroll>
+  );
+}
+
+interface PartProps extends ScreenProps {
+  draft: EventDraft;
+  onChange: (draft: EventDraft) => void;
+}
+
+function When({ lang, palette, draft, onChange }: PartProps) {
+  const t = TEXTS[lang];
+  const { date, allDay, start, end } = draft;
+  return (
+    <FieldCard>
+      <MomentRow
+        label={t.date}
+        value={dayText(draft, lang)}
+        mode="date"
+        moment={dateOf(date)}
+        onPick={(picked) => onChange({ ...draft, date: dateText(picked) })}
+        testID="event-date"
+      />
+      <View style={formStyles(palette).segment}>
+        <Segment
+          label={t.time}
+          bare
+          value={allDay}
+          options={[
+            [true, t.allDay],
+            [false, `${t.start} / ${t.end}`],
+          ]}
+          onChange={(chosen) => onChange(setAllDay(draft, chosen))}
+          testID="event-allday"
+        />
+      </View>
+      {!allDay && (
+        <>
+          <MomentRow
+            label={t.start}
+            value={start}
+            mode="time"
+            moment={dateOfTime(start)}
+            onPick={(picked) => onChange(setStart(draft, timeText(picked)))}
+            testID="event-start"
+          />
+          <MomentRow
+            label={t.end}
+            value={end && end <= start ? t.nextDay(end) : end || t.noEnd}
+            mode="time"
+            moment={dateOfTime(end || '09:00')}
+            onPick={(picked) => onChange({ ...draft, end: timeText(picked) })}
+            testID="event-end"
+          />
+        </>
+      )}
+    </FieldCard>
+  );
+}
+
+function Repeating({ lang, palette, draft, onChange }: PartProps) {
+  const t = TEXTS[lang];
+  const { date, repeat, repeatUntil, interval } = draft;
+  const nth = draft.nth ?? nthChoices(date)[0];
+  const choices = repeatChoices(date).map((choice) => ({
+    key: keyOf(choice),
+    text:
+      choice.repeat === 'workdays'
+        ? t.workdays
+        : describeRepeat({ date, repeat: choice.repeat, nth: choice.nth ?? undefined }, lang),
+  }));
+  return (
+    <FieldCard>
+      <ChoiceRow
+        label={t.repeat}
+        value={describeRepeat({ date, repeat, interval, nth }, lang)}
+        choices={choices}
+        selected={keyOf({ repeat, nth: repeat === 'monthlyNth' ? (nth ?? null) : null })}
+        onPick={(key) => {
+          const choice = repeatChoices(date).find((each) => keyOf(each) === key);
+          if (choice) onChange(setRepeat(draft, choice.repeat, choice.nth));
+        }}
+        testID="event-repeat"
+      />
+      {INTERVAL_REPEATS.includes(repeat) && (
+        <IntervalRow lang={lang} palette={palette} draft={draft} onChange={onChange} />
+      )}
+      {repeat !== 'none' && (
+        <MomentRow
+          label={t.until}
+          value={repeatUntil || t.forever}
+          mode="date"
+          moment={dateOf(repeatUntil || date)}
+          onPick={(picked) => onChange({ ...draft, repeatUntil: dateText(picked) })}
+          onClear={repeatUntil ? () => onChange({ ...draft, repeatUntil: '' }) : undefined}
+          testID="event-until"
+        />
+      )}
+    </FieldCard>
+  );
+}
+
+function IntervalRow({ lang, palette, draft, onChange }: PartProps) {
+  const t = TEXTS[lang];
+  const { repeat, interval } = draft;
+  const step = (by: number) => onChange(setRepeatInterval(draft, interval + by));
+  return (
+    <View style={formStyles(palette).interval}>
+      <FieldText label={t.every} value={t.everySoMany(repeat, interval)} />
+      <Step icon="remove" name={t.moreOften} onPress={() => step(-1)} />
+      <Step icon="add" name={t.lessOften} onPress={() => step(1)} />
+    </View>
+  );
+}
+
+function Reminders({ lang, palette, draft, onChange }: PartProps) {
+  const t = TEXTS[lang];
+  const { styles } = useTheme();
+  const [adding, setAdding] = useState(false);
+  const { allDay, remind, remindMore } = draft;
+  const choiceOf = (minutes: number) => ({
+    key: minutes,
+    text: remindText(minutes, allDay, lang),
+  });
+  const more = moreRemindChoices(draft).map(choiceOf);
+  // All-day and timed events share minutes: one that now says the same as the first isn't saved.
+  const others = remindMore.filter((minutes) => minutes !== remind);
+  return (
+    <>
+      <FieldCard>
+        <ChoiceRow
+          label={t.remind}
+          value={remindText(remind, allDay, lang)}
+          choices={[{ key: null, text: t.noRemind }, ...remindChoices(draft).map(choiceOf)]}
+          selected={remind}
+          onPick={(minutes) => onChange(setRemind(draft, minutes))}
+          testID="event-remind"
+        />
+        {others.map((minutes) => (
+          <FieldRow
+            key={minutes}
+            label={t.remindMore}
+            value={remindText(minutes, allDay, lang)}
+            onClear={() => onChange(removeRemind(draft, minutes))}
+            testID={`event-remind-${minutes}`}
+          />
+        ))}
+        {more.length > 0 && (
+          <Pressable
+            style={formStyles(palette).add}
+            onPress={() => setAdding(true)}
+            testID="event-remind-add"
+          >
+            <Text style={styles.quickLink}>{t.addRemind}</Text>
+          </Pressable>
+        )}
+      </FieldCard>
+      {adding && (
+        <ChoiceSheet
+          title={t.remindMore}
+          choices={more}
+          onPick={(minutes) => onChange(addRemind(draft, minutes))}
+          onClose={() => setAdding(false)}
+        />
+      )}
+    </>
+  );
+}
+
+/** "2025-10-06 周一", with the lunar date where that is what returns. */
+function dayText({ date, repeat }: EventDraft, lang: ScreenProps['lang']): string {
+  const day = `${date} ${shortWeekday(lang, weekdayOf(date))}`;
+  if (!repeat.startsWith('lunar')) return day;
+  const { monthText, dayText: lunarDay } = dayInfo(date).lunar;
+  return `${day} · ${monthText}${lunarDay}`;
+}
+
+function keyOf({ repeat, nth }: RepeatChoice): string {
+  return nth === null ? repeat : `${repeat}${nth}`;
+}
+
+const formStyles = sheetOf((c) => ({
+  segment: { paddingHorizontal: 12, paddingBottom: 12, paddingTop: 2 },
+  interval: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingVertical: 8,
+    paddingLeft: 16,
+    paddingRight: 12,
+    borderTopWidth: 1,
+    borderTopColor: c.lineSoft,
+  },
+  add: {
+    minHeight: 48,
+    justifyContent: 'center',
+    paddingHorizontal: 16,
+    borderTopWidth: 1,
+    borderTopColor: c.lineSoft,
+  },
+  actions: { gap: 12, marginTop: 10 },
+}));

@@ -1,0 +1,160 @@
+import type { EventError, Repeat } from '@/daily/events/event';
+import { leadText } from '@/daily/reminders/eventReminders';
+
+const UNITS_ZH: Partial<Record<Repeat, string>> = {
+  daily: '天',
+  weekly: '周',
+  monthly: '个月',
+  monthlyNth: '个月',
+  monthlyLast: '个月',
+  yearly: '年',
+};
+const UNITS_EN: Partial<Record<Repeat, string>> = {
+  daily: 'day',
+  weekly: 'week',
+  monthly: 'month',
+  monthlyNth: 'month',
+  monthlyLast: 'month',
+  yearly: 'year',
+};
+
+const ERRORS_ZH: Record<EventError['code'], string> = {
+  title: '请填写标题',
+  date: '日期不对',
+  time: '时间不对',
+  repeat: '重复规则不对',
+  range: '截止日期早于开始日期，或期间没有符合规则的日子',
+  remind: '提醒时间不对',
+};
+const ERRORS_EN: Record<EventError['code'], string> = {
+  title: 'Add a title',
+  date: 'Invalid date',
+  time: 'Invalid time',
+  repeat: 'Invalid repeat rule',
+  range: 'End date is before the start, or no matching day',
+  remind: 'Invalid alert',
+};
+
+export const TEXTS = {
+  zh: {
+    title: '标题',
+    titleHint: '比如：组会、交房租、给妈妈打电话',
+    category: '分类',
+    noCategory: '不分类',
+    date: '日期',
+    time: '时间',
+    allDay: '全天',
+    start: '开始',
+    end: '结束',
+    noEnd: '不设',
+    nextDay: (time: string) => `次日 ${time}`,
+    repeat: '重复',
+    workdays: '法定工作日（含调休）',
+    every: '每隔',
+    moreOften: '间隔减一',
+    lessOften: '间隔加一',
+    everySoMany: (repeat: Repeat, count: number) => {
+      const unit = UNITS_ZH[repeat] ?? '';
+      return count === 1 ? `每${unit.replace('个', '')}` : `每 ${count} ${unit}`;
+    },
+    until: '重复截止',
+    forever: '一直重复',
+    remind: '提醒',
+    remindMore: '另外提醒',
+    addRemind: '+ 再加一个提醒',
+    remindTimed: {
+      0: '准时',
+      5: '提前 5 分钟',
+      15: '提前 15 分钟',
+      30: '提前 30 分钟',
+      60: '提前 1 小时',
+      1440: '提前 1 天',
+    } as Record<number, string>,
+    remindAllDay: {
+      0: '当天 9:00',
+      1440: '前一天 9:00',
+      2880: '前两天 9:00',
+      10080: '前一周 9:00',
+    } as Record<number, string>,
+    ahead: (length: string) => `提前 ${length}`,
+    noRemind: '不提醒',
+    remindersOff: '提醒开关还没开：去「生日与纪念日」页打开提醒后，日程提醒才会按时弹出。',
+    location: '地点',
+    locationHint: '可不填，如：市一院 3 楼',
+    note: '备注',
+    save: '保存',
+    skip: (date: string) => `只删 ${date} 这一次`,
+    remove: '删除整个日程',
+    removeSeries: (title: string) => ({
+      title: '删除整个系列？',
+      message: `「${title}」的每一次都会删掉，过去的也在内。`,
+      yes: '全部删除',
+      no: '保留',
+    }),
+    errors: ERRORS_ZH,
+  },
+  en: {
+    title: 'Title',
+    titleHint: 'Team sync, pay rent, call mum…',
+    category: 'Category',
+    noCategory: 'None',
+    date: 'Date',
+    time: 'Time',
+    allDay: 'All day',
+    start: 'Starts',
+    end: 'Ends',
+    noEnd: 'None',
+    nextDay: (time: string) => `${time}, next day`,
+    repeat: 'Repeat',
+    workdays: 'Official workdays',
+    every: 'Every',
+    moreOften: 'Shorter interval',
+    lessOften: 'Longer interval',
+    everySoMany: (repeat: Repeat, count: number) => {
+      const unit = UNITS_EN[repeat] ?? '';
+      return count === 1 ? `Every ${unit}` : `Every ${count} ${unit}s`;
+    },
+    until: 'Repeat until',
+    forever: 'Forever',
+    remind: 'Alert',
+    remindMore: 'Also',
+    addRemind: '+ Add another alert',
+    remindTimed: {
+      0: 'At start',
+      5: '5 min before',
+      15: '15 min before',
+      30: '30 min before',
+      60: '1 hour before',
+      1440: '1 day before',
+    } as Record<number, string>,
+    remindAllDay: {
+      0: 'Same day 9:00',
+      1440: 'Day before 9:00',
+      2880: '2 days before 9:00',
+      10080: '1 week before 9:00',
+    } as Record<number, string>,
+    ahead: (length: string) => `${length} before`,
+    noRemind: 'None',
+    remindersOff: 'Alerts are off. Turn them on in Birthdays & anniversaries so event alerts fire.',
+    location: 'Location',
+    locationHint: 'Optional',
+    note: 'Notes',
+    save: 'Save',
+    skip: (date: string) => `Delete only ${date}`,
+    remove: 'Delete event',
+    removeSeries: (title: string) => ({
+      title: 'Delete the whole series?',
+      message: `Every occurrence of “${title}” will be deleted, past ones included.`,
+      yes: 'Delete all',
+      no: 'Keep',
+    }),
+    errors: ERRORS_EN,
+  },
+};
+
+/** How long ahead a reminder comes, also when it is none of those that the form offers. */
+export function remindText(minutes: number | null, allDay: boolean, lang: 'zh' | 'en'): string {
+  const t = TEXTS[lang];
+  if (minutes === null) return t.noRemind;
+  return (allDay ? t.remindAllDay : t.remindTimed)[minutes] ?? t.ahead(leadText(minutes, lang));
+}

@@ -1,0 +1,51 @@
+import { type DateText, dateText, pad2 } from '@/base/dates';
+import { newId } from '@/base/ids';
+import { editPlace, open, topPlace } from '@/core/navigation';
+import { heldOne } from '@/core/records';
+import { app } from '@/core/state';
+import { normalizeEvent, type RawEvent } from '@/daily/events/event';
+import { draftFromEvent, type EventDraft, emptyEventDraft } from '@/daily/events/eventDraft';
+import { eventList } from '@/daily/events/eventList';
+import { eventForm } from './screen';
+
+/** Opens the form on a new event; an hour, 0 to 23, is filled by it. */
+export function openNewEvent(date: DateText = dateText(app().now), hour?: number): void {
+  const draft = emptyEventDraft(date);
+  openDraft(hour === undefined ? draft : { ...draft, ...timesOfHour(hour) });
+}
+
+/** Opens the form on a stored event, as it is by then, at the occurrence that was tapped. */
+export function openEvent(id: string, occurrenceDate: DateText): void {
+  const event = heldOne(eventList, id);
+  if (event) open(eventForm, { draft: draftFromEvent(event), occurrenceDate });
+}
+
+/** Opens the form on what quick entry made of a sentence; saving it adds a new event. */
+export function openQuickEvent(raw: RawEvent): void {
+  openDraft(draftFromRaw(raw));
+  // The user has written the sentence: leaving the form asks before it is lost.
+  const { id, at } = topPlace();
+  editPlace(id, at);
+}
+
+/** A new event has its id from here on, so that saving it again makes no second one. */
+function openDraft(draft: EventDraft): void {
+  open(eventForm, { draft: { ...draft, id: newId('evt') }, occurrenceDate: null });
+}
+
+function draftFromRaw(raw: RawEvent): EventDraft {
+  try {
+    const { createdAt: _createdAt, ...draft } = draftFromEvent(normalizeEvent(raw));
+    return draft;
+  } catch {
+    return { ...emptyEventDraft(dateText(app().now)), title: String(raw.title ?? '') };
+  }
+}
+
+/** Hour 9 is 09:00 to 10:00; the last hour of the day ends at 23:59. */
+function timesOfHour(hour: number): Pick<EventDraft, 'start' | 'end'> {
+  return {
+    start: `${pad2(hour)}:00`,
+    end: hour >= 23 ? '23:59' : `${pad2(hour + 1)}:00`,
+  };
+}

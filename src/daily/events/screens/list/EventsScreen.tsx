@@ -1,0 +1,154 @@
+import { ScrollView, SectionList, View } from 'react-native';
+import { addDays, type DateText, weekdayOf } from '@/base/dates';
+import { shortWeekday } from '@/base/language/weekday';
+import { toggleSystemEvents, useDeviceCalendars } from '@/daily/events/actions/deviceCalendars';
+import { exportIcs, importIcs } from '@/daily/events/actions/icsFiles';
+import { agendaBetween } from '@/daily/events/agenda';
+import { systemCalendarSupported } from '@/daily/events/device/systemCalendar';
+import type { Event } from '@/daily/events/event';
+import { Button } from '@/ui/Button';
+import { FileButtons } from '@/ui/FileButtons';
+import { Pressable } from '@/ui/Pressable';
+import { Text } from '@/ui/text/Text';
+import { useResponsive } from '@/ui/theme/responsive';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { sheetOf } from '@/ui/theme/styles';
+import { useTheme } from '@/ui/theme/theme';
+import { openEvent, openNewEvent, openQuickEvent } from '../form/openForm';
+import { OccurrenceRow } from '../OccurrenceRow';
+import { TEXTS } from './eventsTexts';
+import { QuickEntry } from './QuickEntry';
+
+const DAYS_AHEAD = 60;
+/** Headings and rows that fill any window. In a browser the others come only with scrolling. */
+const DRAWN_AT_FIRST = 40;
+
+interface EventsScreenProps extends ScreenProps {
+  today: DateText;
+  events: Event[];
+  /** The events of the device's other calendars are shown, too. */
+  systemOn: boolean;
+}
+
+/** What comes in the next weeks, day by day, and the ways to enter more. */
+export function EventsScreen(props: EventsScreenProps) {
+  const { wide } = useResponsive();
+  const { styles: shared } = useTheme();
+  const styles = eventsStyles(props.palette);
+  if (!wide) return <Agenda {...props} header={<Controls {...props} />} />;
+  return (
+    <View style={styles.panes}>
+      <ScrollView style={styles.left} contentContainerStyle={shared.content}>
+        <Controls {...props} />
+      </ScrollView>
+      <View style={styles.right}>
+        <Agenda {...props} />
+      </View>
+    </View>
+  );
+}
+
+interface AgendaProps extends EventsScreenProps {
+  header?: React.ReactElement;
+}
+
+function Agenda({ lang, palette, today, events, header }: AgendaProps) {
+  const t = TEXTS[lang];
+  const styles = eventsStyles(palette);
+  const { styles: shared } = useTheme();
+  const systemOccurrences = useDeviceCalendars((device) => device.occurrences);
+  const days = agendaBetween(events, systemOccurrences, today, addDays(today, DAYS_AHEAD));
+  const byId = new Map(events.map((event) => [event.id, event]));
+  return (
+    <SectionList
+      sections={days.map(({ date, occurrences }) => ({ date, data: occurrences }))}
+      keyExtractor={({ eventId, date, start }) => `${eventId}:${date}:${start}`}
+      contentContainerStyle={[shared.content, !header && styles.alone]}
+      keyboardShouldPersistTaps="handled"
+      stickySectionHeadersEnabled
+      initialNumToRender={DRAWN_AT_FIRST}
+      ListHeaderComponent={header}
+      ListEmptyComponent={<Text style={styles.empty}>{t.empty}</Text>}
+      renderSectionHeader={({ section: { date } }) => (
+        <Text style={[shared.dayHeading, date === today && styles.today]} role="heading">
+          {`${dayName(date, today, lang)} · ${shortWeekday(lang, weekdayOf(date))}`}
+        </Text>
+      )}
+      renderItem={({ item }) => {
+        const event = byId.get(item.eventId);
+        return (
+          <OccurrenceRow
+            lang={lang}
+            palette={palette}
+            item={item}
+            event={event}
+            onPress={event && (() => openEvent(event.id, item.date))}
+          />
+        );
+      }}
+    />
+  );
+}
+
+function Controls({ lang, palette, today, systemOn }: EventsScreenProps) {
+  const t = TEXTS[lang];
+  const styles = eventsStyles(palette);
+  const { styles: shared } = useTheme();
+  const denied = useDeviceCalendars((device) => device.denied);
+  return (
+    <View style={styles.controls}>
+      <QuickEntry lang={lang} palette={palette} today={today} onEnter={openQuickEvent} />
+      <Button title={t.add} icon="add" onPress={() => openNewEvent()} testID="events-add" />
+      <FileButtons
+        exportTitle={t.exportIcs}
+        importTitle={t.importIcs}
+        onExport={exportIcs}
+        onImport={importIcs}
+        testID="events"
+      />
+      {systemCalendarSupported() && (
+        <Pressable
+          role="switch"
+          accessibilityState={{ checked: systemOn }}
+          style={({ pressed }) => [styles.system, pressed && styles.pressed]}
+          onPress={toggleSystemEvents}
+          testID="events-system"
+        >
+          <Text style={styles.systemTitle}>{systemOn ? `✓ ${t.systemOn}` : t.systemOff}</Text>
+          <Text style={styles.systemHint}>{denied ? t.systemDenied : t.systemHint}</Text>
+        </Pressable>
+      )}
+      <Text style={[shared.footnote, styles.footnote]}>{t.footnote}</Text>
+    </View>
+  );
+}
+
+/** "今天", "明天", then "10-08". */
+function dayName(date: DateText, today: DateText, lang: ScreenProps['lang']): string {
+  if (date === today) return TEXTS[lang].today;
+  return date === addDays(today, 1) ? TEXTS[lang].tomorrow : date.slice(5);
+}
+
+const eventsStyles = sheetOf((c) => ({
+  panes: { flex: 1, flexDirection: 'row', width: '100%', maxWidth: 1120, alignSelf: 'center' },
+  left: { flex: 1 },
+  right: { flex: 1.15 },
+  // The first day's heading begins level with the pane beside it.
+  alone: { paddingTop: 6 },
+  // The headings cover what lies under them; the room beside them is for the ring of the focus.
+  controls: { gap: 12, paddingBottom: 4 },
+  footnote: { marginTop: 0 },
+  system: {
+    gap: 3,
+    padding: 14,
+    borderRadius: 14,
+    borderWidth: 1,
+    borderColor: c.line,
+    backgroundColor: c.card,
+  },
+  pressed: { backgroundColor: c.cardAlt },
+  systemTitle: { fontSize: 14, fontWeight: '800', color: c.ink },
+  systemHint: { fontSize: 12, lineHeight: 18, color: c.muted },
+  today: { color: c.brand },
+  empty: { marginTop: 24, textAlign: 'center', fontSize: 14, color: c.muted },
+}));

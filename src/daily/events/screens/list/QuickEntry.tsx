@@ -1,0 +1,97 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { addDays, type DateText, weekdayOf } from '@/base/dates';
+import { shortWeekday } from '@/base/language/weekday';
+import type { RawEvent } from '@/daily/events/event';
+import { describeRepeat } from '@/daily/events/repeatText';
+import {
+  parseQuickEvent,
+  type QuickEvent,
+  quickEventToRaw,
+} from '@/daily/events/sentence/quickEntry';
+import { Pressable } from '@/ui/Pressable';
+import { Text } from '@/ui/text/Text';
+import { TextInput } from '@/ui/text/TextInput';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { sheetOf } from '@/ui/theme/styles';
+import { useTheme } from '@/ui/theme/theme';
+import { TEXTS } from './eventsTexts';
+
+interface QuickEntryProps extends ScreenProps {
+  today: DateText;
+  onEnter: (event: RawEvent) => void;
+}
+
+/** What stands in the box outlives the screen: who looks something up on another tab goes on here. */
+let written = '';
+
+/** Reads a sentence while it is typed, shows what it means, and hands that on when confirmed. */
+export function QuickEntry({ lang, palette, today, onEnter }: QuickEntryProps) {
+  const t = TEXTS[lang];
+  const styles = quickStyles(palette);
+  const { styles: shared } = useTheme();
+  const [text, setText] = useState(written);
+  const write = (sentence: string) => {
+    written = sentence;
+    setText(sentence);
+  };
+  const event = text.trim() ? parseQuickEvent(text, today) : null;
+  const enter = () => {
+    if (!event) return;
+    onEnter(quickEventToRaw(event));
+    write('');
+  };
+  return (
+    <View style={styles.box}>
+      <TextInput
+        style={shared.input}
+        value={text}
+        onChangeText={write}
+        onSubmitEditing={enter}
+        returnKeyType="done"
+        placeholder={t.quickHint}
+        placeholderTextColor={palette.muted}
+        accessibilityLabel={t.quickHint}
+        testID="quick-entry"
+      />
+      {event ? (
+        <>
+          <Text style={styles.preview} aria-live="polite" testID="quick-preview">
+            <Text style={styles.title}>{event.title}</Text>
+            {` · ${detailsOf(event, today, lang)}`}
+          </Text>
+          <Pressable style={styles.go} onPress={enter} testID="quick-go">
+            <Text style={styles.goText}>{t.quickGo}</Text>
+          </Pressable>
+        </>
+      ) : (
+        <Text style={styles.help}>{t.quickHelp}</Text>
+      )}
+    </View>
+  );
+}
+
+/** "2025-10-07（明天） 周二 · 15:00–16:00 · 每周 · 提前 1 小时提醒 · @三楼" */
+function detailsOf(event: QuickEvent, today: DateText, lang: ScreenProps['lang']): string {
+  const t = TEXTS[lang];
+  const { date, allDay, start, end, repeat, remind, location } = event;
+  const near = { [today]: `（${t.today}）`, [addDays(today, 1)]: `（${t.tomorrow}）` }[date] ?? '';
+  return [
+    `${date}${near} ${shortWeekday(lang, weekdayOf(date))}`,
+    allDay ? t.allDay : [start, end].filter(Boolean).join('–'),
+    repeat !== 'none' && describeRepeat(event, lang),
+    remind !== null && t.quickRemind(remind),
+    location && `@${location}`,
+  ]
+    .filter(Boolean)
+    .join(' · ');
+}
+
+const quickStyles = sheetOf((c) => ({
+  box: { padding: 14, borderRadius: 16, backgroundColor: c.cardAlt },
+  preview: { marginTop: 12, fontSize: 15, lineHeight: 23, color: c.inkSoft },
+  title: { fontWeight: '800', color: c.ink },
+  go: { alignSelf: 'flex-end', justifyContent: 'center', minHeight: 44, marginBottom: -8 },
+  goText: { fontSize: 15, fontWeight: '800', color: c.brand },
+  help: { marginTop: 10, fontSize: 12, lineHeight: 19, color: c.muted },
+}));

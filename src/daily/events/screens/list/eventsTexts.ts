@@ -1,0 +1,46 @@
+import { leadText } from '@/daily/reminders/eventReminders';
+
+export const TEXTS = {
+  zh: {
+    add: '新建日程',
+    exportIcs: '导出 .ics',
+    importIcs: '导入 .ics',
+    empty: '接下来 60 天没有日程',
+    today: '今天',
+    tomorrow: '明天',
+    systemOn: '已显示系统日历中的日程',
+    systemOff: '同时显示系统日历中的日程',
+    systemHint: '只在本机读取、只读显示，不上传也不修改；要改请去系统日历。',
+    systemDenied: '没有日历权限：去系统设置 → 岚书 → 日历里打开。',
+    footnote:
+      '日程只存在这台设备上。要带到系统日历或别的设备，用「导出 .ics」；法定工作日与农历重复系统日历表达不了，导出时展开成未来三年的具体日子。',
+    quickHint: '一句话新建：明天下午3点开会',
+    quickHelp:
+      '也可以说「每月最后一个周五交周报」「农历八月十五回家」「每两周周四读书会 提前1小时提醒」，认出来之后先给你看表单，确认了才保存。',
+    quickGo: '按这个填好表单 ›',
+    allDay: '全天',
+    quickRemind: (minutes: number) =>
+      minutes === 0 ? '准时提醒' : `提前 ${leadText(minutes, 'zh')}提醒`,
+  },
+  en: {
+    add: 'New event',
+    exportIcs: 'Export .ics',
+    importIcs: 'Import .ics',
+    empty: 'Nothing in the next 60 days',
+    today: 'Today',
+    tomorrow: 'Tomorrow',
+    systemOn: 'Showing events from your device calendars',
+    systemOff: 'Also show events from your device calendars',
+    systemHint: 'Read-only and on this device only; nothing is uploaded or changed.',
+    systemDenied: 'No calendar access. Enable it in Settings → Lanshu → Calendars.',
+    footnote:
+      'Events stay on this device. Use Export .ics to bring them into another calendar; workday and lunar repeats are expanded into dates for the next three years.',
+    quickHint: 'Quick add (Chinese): 明天下午3点开会',
+    quickHelp:
+      'Type a sentence in Chinese such as 每月最后一个周五交周报; the form opens pre-filled for you to confirm.',
+    quickGo: 'Fill in the form ›',
+    allDay: 'All day',
+    quickRemind: (minutes: number) =>
+      minutes === 0 ? 'alert at start' : `alert ${leadText(minutes, 'en')} before`,
+  },
+};

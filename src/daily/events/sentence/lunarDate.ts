@@ -1,0 +1,75 @@
+import { type DateText, dateOfDayNumber, dayNumber, parseDate } from '@/base/dates';
+import { dayInfo } from '@/daily/calendar/dayInfo';
+import { type LunarMonthDay, lunarDateInYear, lunarYearly } from '@/daily/calendar/lunarDates';
+import { BARE_DAY, YEAR, yearOf } from './date';
+import type { Sentence, Words } from './sentence';
+import { isUntil, LUNAR, LUNAR_DAY, LUNAR_MONTH, lunarDay, lunarMonth } from './words';
+
+/** Most leap months come back within as many. */
+const YEARS_TO_LEAP_MONTH = 60;
+
+/** The third of the third is called 三月三, and other days of such twin numbers likewise. */
+const MONTH_DAY = `(?<leap>闰?)(?<month>${LUNAR_MONTH})月(?<day>${LUNAR_DAY}|[一二三四五六七八九]${BARE_DAY})(?:号|日(?!本))?`;
+
+/** The ways to name a lunar date; the first one found in a sentence counts. */
+const LUNAR_DATES = [
+  // 农历八月十五
+  `${YEAR}${LUNAR}[的:\\s]*${MONTH_DAY}`,
+  // 八月十五（农历）, 妈妈农历生日八月十五: the calendar is named elsewhere in the sentence.
+  `(?:(?<=${LUNAR}.*)|(?=.*${LUNAR}))${YEAR}${MONTH_DAY}(?:[\\s(]*${LUNAR}\\)?)?`,
+  // 腊月廿三, 闰六月十五, 八月初三: names that no other calendar has.
+  `${YEAR}(?=[闰正冬腊]|${LUNAR_MONTH}月[初廿])${MONTH_DAY}`,
+].map((pattern) => new RegExp(pattern));
+
+/** The next day on which a lunar date that a sentence names falls, or where its series begins. */
+export function readLunarDate(
+  sentence: Sentence,
+  today: DateText,
+  isYearly: boolean,
+): DateText | null {
+  for (const pattern of LUNAR_DATES) {
+    const found = sentence.take(pattern, ({ words, before }) => {
+      const date = isUntil(before) ? null : lunarDateOf(words);
+      if (!date) return null;
+      const from = lunarYearFrom(words.year, today);
+      return isYearly ? firstOfSeries(date, from) : nextLunarDay(date, from);
+    });
+    if (found) return found;
+  }
+  return null;
+}
+
+/** Null for a date that no lunar year has. */
+function lunarDateOf(words: Words): LunarMonthDay | null {
+  const month = lunarMonth(words.month);
+  const day = lunarDay(words.day);
+  if (!month || month > 12 || !day || day > 30) return null;
+  return { month, day, leap: Boolean(words.leap) };
+}
+
+/** The first day of the lunar year that is named; for this year it is today. */
+function lunarYearFrom(name: string | undefined, today: DateText): DateText {
+  const named = name === '今年' ? null : yearOf(name, dayInfo(today).lunar.year);
+  const newYear = named && lunarDateInYear(named, { month: 1, day: 1, leap: false });
+  return newYear ? dateOfDayNumber(newYear.day) : today;
+}
+
+function nextLunarDay(date: LunarMonthDay, from: DateText): DateText | null {
+  const [next] = lunarYearly(date, dayNumber(from));
+  return next ? dateOfDayNumber(next.day) : null;
+}
+
+/**
+ * Where the yearly series of a lunar date begins. Its days follow from the first one, which has to be
+ * exact: if the next year lacks the 30th or the leap month, it is the last such day before.
+ */
+function firstOfSeries(date: LunarMonthDay, from: DateText): DateText | null {
+  const [next] = lunarYearly(date, dayNumber(from));
+  if (!next) return null;
+  const { year } = parseDate(from);
+  for (let years = 0; next.adjusted && years < YEARS_TO_LEAP_MONTH; years += 1) {
+    const earlier = lunarDateInYear(year - years, date);
+    if (earlier && !earlier.adjusted && earlier.day < next.day) return dateOfDayNumber(earlier.day);
+  }
+  return dateOfDayNumber(next.day);
+}

@@ -1,0 +1,77 @@
+import { toHansChars } from '@/base/script/simplified';
+
+/** The named groups of a pattern; one that took no part is empty. */
+export type Words = Record<string, string>;
+
+/** What a pattern has found in a sentence. */
+export interface Found {
+  words: Words;
+  /** The whole match as the user typed it. */
+  typed: string;
+  /** Everything before it and after it. */
+  before: string;
+  after: string;
+}
+
+/** A typed sentence that is read piece by piece: what a reader understands is taken out of it. */
+export interface Sentence {
+  /** What was taken so far, as it was typed. */
+  taken: string[];
+  /**
+   * Hands the first match to the reader and takes it out, unless the reader makes nothing of it.
+   * Patterns are in Simplified characters and half-width signs, whatever was typed.
+   */
+  take<T>(pattern: RegExp, read: (found: Found) => T | null): T | null;
+  /** What is left, as it was typed, without the words that a pattern finds. */
+  rest(without: RegExp): string;
+}
+
+/** The spaces that many set around a number, as in 5 月 20 日; after the name of a place they end it. */
+const SPACE_AT_NUMBER = /(?<!@\S*)(?:(?<=\d) (?=[一-龥])|(?<=[一-龥]) (?=\d+ [一-龥]))/g;
+
+export function sentence(text: string): Sentence {
+  let plain = ` ${text.trim().replace(/\s+/g, ' ')} `;
+  // One piece for each character, so that a place in the copy is the same place in what was typed.
+  const typed = plain.split('');
+  plain = toHansChars(plain).replace(/[！-～]/g, halfWidth);
+  for (const { index } of [...plain.matchAll(SPACE_AT_NUMBER)].reverse()) {
+    typed.splice(index - 1, 2, `${typed[index - 1]} `);
+    plain = plain.slice(0, index) + plain.slice(index + 1);
+  }
+
+  const cut = (start: number, length: number) => {
+    typed.splice(start, length, ' ');
+    plain = `${plain.slice(0, start)} ${plain.slice(start + length)}`;
+  };
+
+  const taken: string[] = [];
+  return {
+    taken,
+    take(pattern, read) {
+      const match = pattern.exec(plain);
+      if (!match) return null;
+      const end = match.index + match[0].length;
+      const part = typed.slice(match.index, end).join('').trim();
+      const words = Object.fromEntries(
+        Object.entries(match.groups ?? {}).map(([name, word]) => [name, word ?? '']),
+      );
+      const [before, after] = [plain.slice(0, match.index), plain.slice(end)];
+      const result = read({ words, typed: part, before, after });
+      if (result === null) return null;
+      if (part) taken.push(part);
+      cut(match.index, match[0].length);
+      return result;
+    },
+    rest(without) {
+      for (let match = without.exec(plain); match; match = without.exec(plain)) {
+        cut(match.index, match[0].length);
+      }
+      return typed.join('');
+    },
+  };
+}
+
+/** Full-width signs lie a fixed distance above their half-width twins. */
+function halfWidth(sign: string): string {
+  return String.fromCharCode(sign.charCodeAt(0) - 0xfee0);
+}

@@ -1,0 +1,86 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { DateText } from '@/base/dates';
+import { heldRecord } from '@/core/records';
+import type { Page } from '@/core/screen';
+import { useApp } from '@/core/state';
+import type { WeekStart } from '@/daily/calendar/grids';
+import { Segment } from '@/ui/forms/Segment';
+import { Text } from '@/ui/text/Text';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { useTheme } from '@/ui/theme/theme';
+import type { Notes } from '../notes';
+import { notesRecord } from '../notesRecord';
+import { HabitTab } from './habits/HabitTab';
+import { MemoTab } from './memos/MemoTab';
+import { TEXTS } from './notesTexts';
+import { TodoTab } from './todos/TodoTab';
+
+interface NotesAt {
+  tab?: 'todo' | 'memo' | 'habit';
+  /** The day of the memos. */
+  date?: DateText;
+}
+
+interface NotesScreenProps extends ScreenProps {
+  today: DateText;
+  weekStart: WeekStart;
+  notes: Notes;
+  remindersOn: boolean;
+  page: Page<NotesAt>;
+}
+
+/** To-dos, day memos and habits, a tab for each. */
+export function NotesScreen(props: NotesScreenProps) {
+  const { lang, palette, today, weekStart, notes, remindersOn, page } = props;
+  const t = TEXTS[lang];
+  const { styles: shared } = useTheme();
+  const [tab, setTab] = useState(page.at.tab ?? 'todo');
+  const isUnread = useApp(({ records }) => heldRecord(notesRecord, records)?.trouble === 'unread');
+  // Nothing is entered that could not be stored; what stands above the screen says why.
+  if (isUnread) return null;
+  const given = { lang, palette, today, foot: <Text style={shared.footnote}>{t.note}</Text> };
+  return (
+    <>
+      <View style={styles.tabs}>
+        <Segment
+          label={t.sections}
+          bare
+          value={tab}
+          options={[
+            ['todo', t.tabs.todo],
+            ['memo', t.tabs.memo],
+            ['habit', t.tabs.habit],
+          ]}
+          onChange={setTab}
+          testID="notes-tab"
+        />
+      </View>
+      {tab === 'todo' && (
+        <TodoTab {...given} todos={notes.todos} lists={notes.lists} remindersOn={remindersOn} />
+      )}
+      {tab === 'memo' && (
+        <MemoTab {...given} memos={notes.memos} openedAt={page.at.date ?? today} />
+      )}
+      {tab === 'habit' && (
+        <HabitTab
+          {...given}
+          habits={notes.habits}
+          weekStart={weekStart}
+          remindersOn={remindersOn}
+        />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  tabs: {
+    width: '100%',
+    maxWidth: 760,
+    alignSelf: 'center',
+    paddingTop: 20,
+    paddingBottom: 10,
+    paddingHorizontal: 20,
+  },
+});

@@ -1,0 +1,118 @@
+import { View } from 'react-native';
+import type { DateText } from '@/base/dates';
+import type { WeekStart } from '@/daily/calendar/grids';
+import { ReminderHint } from '@/daily/reminders/screens/ReminderHint';
+import { Button } from '@/ui/Button';
+import { FieldCard } from '@/ui/forms/FieldRow';
+import { Text } from '@/ui/text/Text';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { sheetOf } from '@/ui/theme/styles';
+import { useTheme } from '@/ui/theme/theme';
+import { deleteHabit } from '../../actions/deleting';
+import { setHabitReminder } from '../../actions/habits';
+import { type HabitStats, habitStats } from '../../habits';
+import type { Habit } from '../../notes';
+import { TEXTS as NOTES_TEXTS } from '../notesTexts';
+import { ReminderRow } from '../ReminderRow';
+import { HabitMonth } from './HabitMonth';
+import { TEXTS } from './habitTexts';
+
+interface HabitDetailProps extends ScreenProps {
+  today: DateText;
+  weekStart: WeekStart;
+  habit: Habit;
+  remindersOn: boolean;
+}
+
+/** How a habit has gone, month by month, and when it reminds. */
+export function HabitDetail(props: HabitDetailProps) {
+  const { lang, palette, today, weekStart, habit, remindersOn } = props;
+  const t = TEXTS[lang];
+  const { styles: shared } = useTheme();
+  const styles = detailStyles(palette);
+  const { id, remindAt } = habit;
+  const { thisMonth, last30, longest, months } = habitStats(habit, today);
+  const figures = [
+    [thisMonth.rate === null ? '—' : `${thisMonth.rate}%`, t.thisMonth],
+    [last30, t.last30],
+    [longest, t.longest],
+  ] as const;
+  return (
+    <View style={styles.detail}>
+      <View style={styles.figures}>
+        {figures.map(([figure, label]) => (
+          <View key={label} style={styles.figure}>
+            <Text style={styles.number}>{figure}</Text>
+            <Text style={styles.label}>{label}</Text>
+          </View>
+        ))}
+      </View>
+      <HabitMonth lang={lang} palette={palette} today={today} weekStart={weekStart} habit={habit} />
+      <Text style={[shared.label, styles.title]}>{t.recentMonths}</Text>
+      <MonthBars months={months} />
+      <FieldCard>
+        <ReminderRow
+          lang={lang}
+          time={remindAt}
+          usual="21:00"
+          onChange={(time) => setHabitReminder(id, time)}
+          testID="habit-time"
+        />
+      </FieldCard>
+      {remindAt && (
+        <ReminderHint
+          lang={lang}
+          remindersOn={remindersOn}
+          whenOff={NOTES_TEXTS[lang].remindNeedsOn}
+        />
+      )}
+      <Text style={shared.fieldHint}>{t.remindHint}</Text>
+      <Button
+        title={t.remove}
+        kind="delete"
+        onPress={() => deleteHabit(habit)}
+        testID="habit-delete"
+      />
+    </View>
+  );
+}
+
+const BAR = 44;
+
+/** Twelve months side by side, the present one at the right. */
+function MonthBars({ months }: Pick<HabitStats, 'months'>) {
+  const styles = detailStyles(useTheme().c);
+  const most = Math.max(1, ...months.map(({ count }) => count));
+  return (
+    <View style={styles.bars}>
+      {months.toReversed().map(({ ym, count }) => (
+        <View key={ym} style={styles.month}>
+          <Text style={styles.count}>{count > 0 && count}</Text>
+          <View
+            style={[
+              styles.bar,
+              count > 0 && styles.filled,
+              { height: 4 + Math.round((count / most) * BAR) },
+            ]}
+          />
+          <Text style={styles.monthName}>{Number(ym.slice(5))}</Text>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const detailStyles = sheetOf((c) => ({
+  detail: { paddingTop: 14, borderTopWidth: 1, borderTopColor: c.lineSoft },
+  figures: { flexDirection: 'row', marginBottom: 8 },
+  figure: { flex: 1, alignItems: 'center', gap: 2 },
+  number: { fontSize: 26, lineHeight: 32, fontWeight: '900', color: c.ink },
+  label: { fontSize: 12, fontWeight: '700', color: c.muted },
+  title: { marginTop: 20 },
+  bars: { flexDirection: 'row', alignItems: 'flex-end', gap: 6, marginBottom: 20 },
+  month: { flex: 1, alignItems: 'center', gap: 3 },
+  count: { fontSize: 10, fontWeight: '800', color: c.muted },
+  bar: { alignSelf: 'stretch', borderRadius: 4, backgroundColor: c.track },
+  filled: { backgroundColor: c.ok },
+  monthName: { fontSize: 11, fontWeight: '700', color: c.muted },
+}));

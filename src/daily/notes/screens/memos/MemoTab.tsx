@@ -1,0 +1,163 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { type ReactElement, useState } from 'react';
+import { View } from 'react-native';
+import { addDays, type DateText } from '@/base/dates';
+import { firstCharacters } from '@/base/language/characters';
+import { Button } from '@/ui/Button';
+import { TextField } from '@/ui/forms/TextField';
+import { Pressable } from '@/ui/Pressable';
+import { StepBar } from '@/ui/StepBar';
+import { Text } from '@/ui/text/Text';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { sheetOf } from '@/ui/theme/styles';
+import { useTheme } from '@/ui/theme/theme';
+import { deleteMemo } from '../../actions/deleting';
+import { addMemo } from '../../actions/memos';
+import { excerptOf, memosOn, searchMemos } from '../../memos';
+import { MAX_MEMO, type Memo } from '../../notes';
+import { TabPage } from '../TabPage';
+import { useDraft } from '../useDraft';
+import { TEXTS } from './memoTexts';
+
+interface MemoTabProps extends ScreenProps {
+  today: DateText;
+  memos: readonly Memo[];
+  openedAt: DateText;
+  foot: ReactElement;
+}
+
+/** What the user has written about a day, or about any day that holds the words looked for. */
+export function MemoTab(props: MemoTabProps) {
+  const { lang, palette, today, memos, openedAt, foot } = props;
+  const t = TEXTS[lang];
+  const { styles: shared } = useTheme();
+  const [date, setDate] = useState(openedAt);
+  const [query, setQuery] = useState('');
+  const shown = query.trim() ? searchMemos(memos, query) : memosOn(memos, date);
+  return (
+    <TabPage
+      entry={
+        <>
+          <StepBar lang={lang} period="day" onStep={(by) => setDate(addDays(date, by))}>
+            {t.day(date, date === today)}
+          </StepBar>
+          <MemoEntry lang={lang} palette={palette} date={date} />
+        </>
+      }
+      head={
+        <View style={memoStyles(palette).head}>
+          <TextField
+            label={t.search}
+            placeholder={t.search}
+            value={query}
+            onChange={setQuery}
+            bare
+            testID="memo-search"
+          />
+          {shown.length === 0 && (
+            <Text style={shared.hint}>{query.trim() ? t.notFound : t.empty}</Text>
+          )}
+        </View>
+      }
+      rows={shown.map((memo) => (
+        <MemoCard key={memo.id} lang={lang} palette={palette} memo={memo} query={query} />
+      ))}
+      foot={foot}
+    />
+  );
+}
+
+interface MemoEntryProps extends ScreenProps {
+  date: DateText;
+}
+
+function MemoEntry({ lang, palette, date }: MemoEntryProps) {
+  const t = TEXTS[lang];
+  const styles = memoStyles(palette);
+  const { text, write, add } = useDraft({
+    kind: 'memo',
+    max: MAX_MEMO,
+    onAdd: (written) => addMemo(date, written),
+  });
+  return (
+    <View style={styles.entry}>
+      <TextField
+        label={t.placeholder}
+        placeholder={t.placeholder}
+        value={text}
+        onChange={write}
+        multiline
+        bare
+        testID="memo-new"
+      />
+      {firstCharacters(text, MAX_MEMO - 1) !== text && (
+        <Text style={styles.full} role="alert">
+          {t.full}
+        </Text>
+      )}
+      {text.trim() !== '' && <Button title={t.save} onPress={add} testID="memo-save" />}
+    </View>
+  );
+}
+
+interface MemoCardProps extends ScreenProps {
+  memo: Memo;
+  /** The words by which it was found. */
+  query: string;
+}
+
+/** A memo; a long one opens with a tap. */
+function MemoCard({ lang, palette, memo, query }: MemoCardProps) {
+  const t = TEXTS[lang];
+  const { styles: shared } = useTheme();
+  const styles = memoStyles(palette);
+  const [isOpen, setIsOpen] = useState(false);
+  const { date, text } = memo;
+  const excerpt = excerptOf(text, query);
+  return (
+    <View style={[shared.card, styles.card]}>
+      <View style={styles.about}>
+        <Text style={styles.date}>{date}</Text>
+        <Pressable
+          style={styles.remove}
+          onPress={() => deleteMemo(memo)}
+          accessibilityLabel={t.remove}
+          testID={`memo-${memo.id}-delete`}
+        >
+          <Ionicons name="close" size={18} color={palette.muted} aria-hidden />
+        </Pressable>
+      </View>
+      <Text style={styles.text} selectable>
+        {isOpen ? text : excerpt}
+      </Text>
+      {excerpt !== text && (
+        <Pressable
+          style={styles.more}
+          onPress={() => setIsOpen(!isOpen)}
+          accessibilityState={{ expanded: isOpen }}
+          testID={`memo-${memo.id}-more`}
+        >
+          <Text style={shared.quickLink}>{isOpen ? t.less : t.more}</Text>
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+const memoStyles = sheetOf((c) => ({
+  entry: { gap: 10, marginTop: 8 },
+  head: { gap: 12, marginBottom: 12 },
+  full: { fontSize: 13, color: c.gold },
+  card: { marginBottom: 10, paddingTop: 4 },
+  about: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  date: { fontSize: 13, fontWeight: '800', fontVariant: ['tabular-nums'], color: c.muted },
+  remove: {
+    width: 44,
+    height: 44,
+    marginRight: -14,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  text: { fontSize: 16, lineHeight: 26, color: c.ink },
+  more: { alignSelf: 'flex-start', justifyContent: 'center', minHeight: 44, marginBottom: -12 },
+}));

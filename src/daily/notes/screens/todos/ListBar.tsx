@@ -1,0 +1,79 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { fitted } from '@/base/language/characters';
+import { Chip } from '@/ui/Chip';
+import { TextInput } from '@/ui/text/TextInput';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { useTheme } from '@/ui/theme/theme';
+import { addList } from '../../actions/todos';
+import { LIST_MAX, MAX_LIST_NAME, type TodoList } from '../../notes';
+import { TEXTS } from './todoTexts';
+
+/** Which to-dos are shown: all, those in no list, or those of the list with this id. */
+export type ListFilter = 'all' | null | TodoList['id'];
+
+interface ListBarProps extends ScreenProps {
+  lists: readonly TodoList[];
+  filter: ListFilter;
+  onFilter: (filter: ListFilter) => void;
+}
+
+/** The lists to choose from, and a box for the name of a new one. */
+export function ListBar({ lang, palette, lists, filter, onFilter }: ListBarProps) {
+  const t = TEXTS[lang];
+  const { styles: shared } = useTheme();
+  const [name, setName] = useState<string | null>(null);
+  const choices: [ListFilter, string][] = [
+    ['all', t.allLists],
+    ...(lists.length > 0 ? [[null, t.noList] as [null, string]] : []),
+    ...lists.map((list): [string, string] => [list.id, list.name]),
+  ];
+  const finish = () => {
+    setName(null);
+    if (name?.trim()) onFilter(addList(name));
+  };
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      style={styles.bar}
+      contentContainerStyle={styles.chips}
+    >
+      {choices.map(([key, title]) => (
+        <Chip
+          key={key}
+          title={title}
+          selected={key === filter}
+          onPress={() => onFilter(key)}
+          testID={`list-${key ?? 'none'}`}
+        />
+      ))}
+      {name !== null && (
+        <TextInput
+          style={[shared.input, styles.name]}
+          value={name}
+          onChangeText={(text) => setName(fitted(name, text, MAX_LIST_NAME))}
+          // Also what ends the line leaves the box.
+          onBlur={finish}
+          autoFocus
+          returnKeyType="done"
+          placeholder={t.listName}
+          placeholderTextColor={palette.muted}
+          accessibilityLabel={t.listName}
+          testID="list-name"
+        />
+      )}
+      {name === null && lists.length < LIST_MAX && (
+        <Chip title={t.newList} onPress={() => setName('')} testID="list-new" />
+      )}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Scrolls to the edges of the page.
+  bar: { flexGrow: 0, marginHorizontal: -20, marginBottom: 9 },
+  chips: { alignItems: 'center', gap: 8, paddingHorizontal: 20, paddingVertical: 5 },
+  name: { minHeight: 38, width: 170, borderRadius: 999 },
+});

@@ -1,0 +1,72 @@
+import { View } from 'react-native';
+import type { DateText } from '@/base/dates';
+import { Button } from '@/ui/Button';
+import { Chip } from '@/ui/Chip';
+import { Text } from '@/ui/text/Text';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { sheetOf } from '@/ui/theme/styles';
+import { useTheme } from '@/ui/theme/theme';
+import { deleteTodo } from '../../actions/deleting';
+import { changeTodo } from '../../actions/todos';
+import type { Todo, TodoList } from '../../notes';
+import { TodoOptions } from './TodoOptions';
+import { TEXTS } from './todoTexts';
+
+interface TodoEditorProps extends ScreenProps {
+  today: DateText;
+  todo: Todo;
+  lists: readonly TodoList[];
+  remindersOn: boolean;
+  onClose: () => void;
+}
+
+/** What can be changed of a to-do; each change is stored at once. */
+export function TodoEditor(props: TodoEditorProps) {
+  const { lang, palette, today, todo, lists, remindersOn, onClose } = props;
+  const t = TEXTS[lang];
+  const { styles: shared } = useTheme();
+  const styles = editorStyles(palette);
+  const choices = [{ id: null, name: t.noList }, ...lists];
+  return (
+    <View style={styles.editor}>
+      <TodoOptions
+        lang={lang}
+        palette={palette}
+        today={today}
+        options={todo}
+        remindersOn={remindersOn}
+        onChange={(changes) => changeTodo(todo.id, changes)}
+      />
+      {lists.length > 0 && (
+        <>
+          <Text style={shared.label}>{t.list}</Text>
+          <View style={shared.chipRow}>
+            {choices.map(({ id, name }) => (
+              <Chip
+                key={id}
+                title={name}
+                selected={id === todo.list}
+                onPress={() => changeTodo(todo.id, { list: id })}
+                testID={`todo-list-${id ?? 'none'}`}
+              />
+            ))}
+          </View>
+        </>
+      )}
+      <View style={styles.actions}>
+        <Button
+          title={t.remove}
+          kind="delete"
+          onPress={() => deleteTodo(todo)}
+          testID="todo-delete"
+        />
+        <Button title={t.close} kind="ghost" onPress={onClose} testID="todo-close" />
+      </View>
+    </View>
+  );
+}
+
+const editorStyles = sheetOf((c) => ({
+  editor: { marginBottom: 12, padding: 10, borderRadius: 14, backgroundColor: c.cardAlt },
+  actions: { flexDirection: 'row', justifyContent: 'space-between' },
+}));

@@ -1,0 +1,63 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { DateText } from '@/base/dates';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { addTodo } from '../../actions/todos';
+import { MAX_TODO_TITLE, type TodoList } from '../../notes';
+import type { TodoPlan } from '../../todos';
+import { EntryLine } from '../EntryLine';
+import { useDraft } from '../useDraft';
+import { TodoOptions } from './TodoOptions';
+import { TEXTS } from './todoTexts';
+
+interface TodoEntryProps extends ScreenProps {
+  today: DateText;
+  /** The list that a new to-do joins. */
+  list: TodoList['id'] | null;
+  remindersOn: boolean;
+}
+
+const PLAIN = { time: null, repeat: 'none', priority: 0 } as const;
+
+/** The box for a new to-do. Its options open with the first word, and stay for the next ones. */
+export function TodoEntry({ lang, palette, today, list, remindersOn }: TodoEntryProps) {
+  const t = TEXTS[lang];
+  const [options, setOptions] = useState<TodoPlan>({ due: null, ...PLAIN });
+  const [isWriting, setIsWriting] = useState(false);
+  const draft = useDraft({
+    kind: 'todo',
+    max: MAX_TODO_TITLE,
+    onAdd: async (title) => {
+      // Who plans tomorrow plans more for it.
+      setOptions({ due: options.due, ...PLAIN });
+      const isAdded = await addTodo(title, { ...options, list });
+      if (!isAdded) setOptions(options);
+      return isAdded;
+    },
+  });
+  return (
+    <>
+      <EntryLine
+        lang={lang}
+        draft={draft}
+        placeholder={t.placeholder}
+        onFocus={() => setIsWriting(true)}
+        testID="todo-new"
+      />
+      {(isWriting || draft.text !== '') && (
+        <View style={entryStyles.options}>
+          <TodoOptions
+            lang={lang}
+            palette={palette}
+            today={today}
+            options={options}
+            remindersOn={remindersOn}
+            onChange={(changes) => setOptions((now) => ({ ...now, ...changes }))}
+          />
+        </View>
+      )}
+    </>
+  );
+}
+
+const entryStyles = StyleSheet.create({ options: { marginTop: 12 } });

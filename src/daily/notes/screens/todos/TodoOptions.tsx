@@ -1,0 +1,145 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { addDays, type DateText, dateOf, dateText } from '@/base/dates';
+import { ReminderHint } from '@/daily/reminders/screens/ReminderHint';
+import { DateTimePickerModal } from '@/ui/forms/DateTimePickerModal';
+import { ChoiceRow, FieldCard } from '@/ui/forms/FieldRow';
+import { Segment } from '@/ui/forms/Segment';
+import { Text } from '@/ui/text/Text';
+import { capScale } from '@/ui/theme/palette';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { sheetOf } from '@/ui/theme/styles';
+import { ThemeProvider } from '@/ui/theme/theme';
+import { PRIORITIES, TODO_REPEATS } from '../../notes';
+import type { TodoPlan } from '../../todos';
+import { TEXTS as NOTES_TEXTS } from '../notesTexts';
+import { ReminderRow } from '../ReminderRow';
+import { dayText, TEXTS } from './todoTexts';
+
+/** Four choices to a row have no room for larger texts. */
+const SEGMENT_SCALE = 1.1;
+
+interface TodoOptionsProps extends ScreenProps {
+  today: DateText;
+  options: TodoPlan;
+  remindersOn: boolean;
+  onChange: (changes: Partial<TodoPlan>) => void;
+}
+
+/** When a to-do is due, how urgent it is, and whether it reminds and returns. */
+export function TodoOptions(props: TodoOptionsProps) {
+  const { lang, palette, today, options, remindersOn, onChange } = props;
+  const t = TEXTS[lang];
+  const styles = optionStyles(palette);
+  const { due, time, repeat, priority } = options;
+  return (
+    <>
+      <FieldCard>
+        <ThemeProvider palette={capScale(palette, SEGMENT_SCALE)}>
+          <View style={styles.segment}>
+            <Due lang={lang} palette={palette} today={today} due={due} onChange={onChange} />
+          </View>
+          <View style={[styles.segment, styles.priority]}>
+            <Text style={styles.label}>{t.priority}</Text>
+            <View style={styles.levels}>
+              <Segment
+                label={t.priority}
+                bare
+                value={priority}
+                options={PRIORITIES.map((each) => [each, t.priorities[each] ?? ''])}
+                onChange={(chosen) => onChange({ priority: chosen })}
+                testID="todo-priority"
+              />
+            </View>
+          </View>
+        </ThemeProvider>
+        {due !== null && (
+          <>
+            <ReminderRow
+              lang={lang}
+              time={time}
+              usual="09:00"
+              onChange={(chosen) => onChange({ time: chosen })}
+              testID="todo-time"
+            />
+            <ChoiceRow
+              label={t.repeat}
+              value={t.repeats[repeat]}
+              choices={TODO_REPEATS.map((key) => ({ key, text: t.repeats[key] }))}
+              selected={repeat}
+              onPick={(chosen) => onChange({ repeat: chosen })}
+              testID="todo-repeat"
+            />
+          </>
+        )}
+      </FieldCard>
+      {time && (
+        <ReminderHint
+          lang={lang}
+          remindersOn={remindersOn}
+          whenOff={NOTES_TEXTS[lang].remindNeedsOn}
+        />
+      )}
+    </>
+  );
+}
+
+interface DueProps extends ScreenProps {
+  today: DateText;
+  due: DateText | null;
+  onChange: (changes: Partial<TodoPlan>) => void;
+}
+
+function Due({ lang, palette, today, due, onChange }: DueProps) {
+  const t = TEXTS[lang];
+  const [picking, setPicking] = useState(false);
+  const tomorrow = addDays(today, 1);
+  const isOther = due !== null && due !== today && due !== tomorrow;
+  const pick = (chosen: string) => {
+    if (chosen === 'other') setPicking(true);
+    else if (chosen === 'none') onChange({ due: null, time: null, repeat: 'none' });
+    else onChange({ due: chosen });
+  };
+  return (
+    <>
+      <Segment
+        label={t.due}
+        bare
+        value={isOther ? 'other' : (due ?? 'none')}
+        options={[
+          ['none', t.noDate],
+          [today, t.today],
+          [tomorrow, t.tomorrow],
+          ['other', isOther ? dayText(lang, due, today) : t.otherDate],
+        ]}
+        onChange={pick}
+        testID="todo-due"
+      />
+      <DateTimePickerModal
+        visible={picking}
+        mode="date"
+        value={dateOf(due ?? today)}
+        palette={palette}
+        onCancel={() => setPicking(false)}
+        onConfirm={(picked) => {
+          setPicking(false);
+          onChange({ due: dateText(picked) });
+        }}
+      />
+    </>
+  );
+}
+
+const optionStyles = sheetOf((c) => ({
+  segment: { paddingTop: 10, paddingHorizontal: 10 },
+  priority: { flexDirection: 'row', alignItems: 'center', paddingBottom: 10 },
+  // Stands over the labels of the rows below.
+  label: {
+    marginLeft: 6,
+    width: 62 * c.fontScale,
+    fontSize: 14,
+    fontWeight: '800',
+    color: c.muted,
+  },
+  levels: { flex: 1 },
+}));

@@ -1,0 +1,115 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { memo } from 'react';
+import { View } from 'react-native';
+import type { DateText } from '@/base/dates';
+import { Pressable } from '@/ui/Pressable';
+import { Text } from '@/ui/text/Text';
+import type { Palette } from '@/ui/theme/palette';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { sheetOf } from '@/ui/theme/styles';
+import type { Todo } from '../../notes';
+import { isOverdue } from '../../todos';
+import { TEXTS, whenText } from './todoTexts';
+
+interface TodoRowProps extends ScreenProps, Todo {
+  today: DateText;
+  /** The name of its list, where to-dos of several lists stand together. */
+  listName?: string;
+  isOpen: boolean;
+  onTick: (todo: Todo) => void;
+  onToggle: (todo: Todo) => void;
+}
+
+/**
+ * A to-do: one tap on the circle does it, one on the text opens what can be changed. It is given field
+ * by field, because each change reads all to-dos anew, and only those that differ are drawn again.
+ */
+export const TodoRow = memo(function TodoRow(props: TodoRowProps) {
+  const { lang, palette, today, listName, isOpen, onTick, onToggle, ...todo } = props;
+  const t = TEXTS[lang];
+  const styles = rowStyles(palette);
+  const { id, title, done, priority, time, repeat } = todo;
+  const isRepeating = !done && repeat !== 'none';
+  const details = [whenText(lang, todo, today), listName].filter(Boolean).join(' · ');
+  return (
+    <View style={styles.row}>
+      <Pressable
+        role="checkbox"
+        accessibilityState={{ checked: done }}
+        accessibilityLabel={t.complete(todo, isRepeating)}
+        style={styles.tick}
+        onPress={() => onTick(todo)}
+        testID={`todo-${id}-tick`}
+      >
+        <Ionicons
+          name={done ? 'checkmark-circle' : 'ellipse-outline'}
+          size={28}
+          color={done ? palette.ok : palette.mutedSoft}
+          aria-hidden
+        />
+        {isRepeating && (
+          <View style={styles.repeat}>
+            <Ionicons name="repeat" size={14} color={palette.muted} aria-hidden />
+          </View>
+        )}
+      </Pressable>
+      <Pressable
+        style={({ pressed }) => [styles.body, pressed && styles.pressed]}
+        onPress={() => onToggle(todo)}
+        accessibilityState={{ expanded: isOpen }}
+        testID={`todo-${id}`}
+      >
+        <View style={styles.texts}>
+          <Text style={[styles.title, done && styles.done]}>
+            {!done && priority > 0 && (
+              <Text style={{ fontWeight: '900', color: priorityColor(priority, palette) }}>
+                {`${'!'.repeat(priority)} `}
+              </Text>
+            )}
+            {title}
+          </Text>
+          {details !== '' && (
+            <Text style={[styles.details, isOverdue(todo, today) && styles.overdue]}>
+              {details}
+            </Text>
+          )}
+        </View>
+        {!done && time && (
+          <Ionicons name="notifications-outline" size={16} color={palette.gold} aria-hidden />
+        )}
+      </Pressable>
+    </View>
+  );
+});
+
+function priorityColor(priority: Todo['priority'], c: Palette): string {
+  return { 0: c.muted, 1: c.muted, 2: c.gold, 3: c.danger }[priority];
+}
+
+const rowStyles = sheetOf((c) => ({
+  row: {
+    flexDirection: 'row',
+    marginBottom: 6,
+    borderRadius: 14,
+    borderWidth: 1,
+    borderColor: c.line,
+    backgroundColor: c.card,
+    overflow: 'hidden',
+  },
+  tick: { width: 50, minHeight: 50, alignItems: 'center', justifyContent: 'center' },
+  repeat: { position: 'absolute' },
+  body: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    paddingVertical: 10,
+    paddingRight: 14,
+  },
+  pressed: { backgroundColor: c.cardAlt },
+  texts: { flex: 1, gap: 2 },
+  title: { fontSize: 16, lineHeight: 22, fontWeight: '600', color: c.ink },
+  done: { textDecorationLine: 'line-through', color: c.muted },
+  details: { fontSize: 13, lineHeight: 18, color: c.muted },
+  overdue: { fontWeight: '800', color: c.danger },
+}));

@@ -1,0 +1,149 @@
+import { type ReactElement, useState } from 'react';
+import { View } from 'react-native';
+import type { DateText } from '@/base/dates';
+import { Button } from '@/ui/Button';
+import { Toggle } from '@/ui/Toggle';
+import { Text } from '@/ui/text/Text';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { sheetOf } from '@/ui/theme/styles';
+import { deleteList } from '../../actions/deleting';
+import { tickTodo } from '../../actions/todos';
+import type { Todo, TodoList } from '../../notes';
+import { sortTodos, todoSummary } from '../../todos';
+import { TabPage } from '../TabPage';
+import { ListBar, type ListFilter } from './ListBar';
+import { TodoEditor } from './TodoEditor';
+import { TodoEntry } from './TodoEntry';
+import { TodoRow } from './TodoRow';
+import { TEXTS } from './todoTexts';
+
+interface TodoTabProps extends ScreenProps {
+  today: DateText;
+  todos: readonly Todo[];
+  lists: readonly TodoList[];
+  remindersOn: boolean;
+  foot: ReactElement;
+}
+
+/** What there is to do, of all lists or of one. */
+export function TodoTab(props: TodoTabProps) {
+  const { lang, palette, today, todos, lists, remindersOn, foot } = props;
+  const t = TEXTS[lang];
+  const [chosen, setChosen] = useState<ListFilter>('all');
+  const list = lists.find(({ id }) => id === chosen);
+  // The chosen list may have been deleted, or the last one of all.
+  const filter = list || (chosen === null && lists.length > 0) ? chosen : 'all';
+  const [showsDone, setShowsDone] = useState(false);
+  const { openId, earlier, tick, toggle, close, letGo } = useTouched();
+  const show = (wanted: ListFilter) => {
+    setChosen(wanted);
+    letGo();
+  };
+
+  const shown = todos.filter((todo) => filter === 'all' || todo.list === filter);
+  const sorted = sortTodos(shown, earlier);
+  const isDone = (todo: Todo) => (earlier[todo.id] ?? todo).done;
+  const done = sorted.filter(isDone);
+  const rowOf = (todo: Todo) => {
+    const isOpen = todo.id === openId;
+    return (
+      <View key={todo.id}>
+        <TodoRow
+          lang={lang}
+          palette={palette}
+          today={today}
+          {...todo}
+          listName={filter === 'all' ? lists.find(({ id }) => id === todo.list)?.name : undefined}
+          isOpen={isOpen}
+          onTick={tick}
+          onToggle={toggle}
+        />
+        {isOpen && (
+          <TodoEditor
+            lang={lang}
+            palette={palette}
+            today={today}
+            todo={todo}
+            lists={lists}
+            remindersOn={remindersOn}
+            onClose={close}
+          />
+        )}
+      </View>
+    );
+  };
+  return (
+    <TabPage
+      entry={
+        <>
+          <ListBar lang={lang} palette={palette} lists={lists} filter={filter} onFilter={show} />
+          {list && (
+            <Button
+              title={t.removeList(list.name)}
+              kind="delete"
+              onPress={() => deleteList(list)}
+              testID="list-delete"
+            />
+          )}
+          <TodoEntry
+            lang={lang}
+            palette={palette}
+            today={today}
+            list={list?.id ?? null}
+            remindersOn={remindersOn}
+          />
+        </>
+      }
+      head={
+        <Text style={todoStyles(palette).summary} aria-live="polite" testID="todo-summary">
+          {shown.length > 0 ? t.summary(todoSummary(shown, today)) : t.empty}
+        </Text>
+      }
+      rows={[
+        ...sorted.filter((todo) => !isDone(todo)).map(rowOf),
+        ...(done.length > 0
+          ? [
+              <Toggle
+                key="done"
+                palette={palette}
+                title={t.doneOnes(done.length)}
+                open={showsDone}
+                onToggle={setShowsDone}
+                testID="todos-done"
+              />,
+            ]
+          : []),
+        ...(showsDone ? done.map(rowOf) : []),
+      ]}
+      foot={foot}
+    />
+  );
+}
+
+/**
+ * The to-dos that the user has touched, as they were before. What is being changed, or has just been
+ * done, keeps its place by that, so that no other to-do comes under the finger.
+ */
+function useTouched() {
+  const [opened, setOpened] = useState<Todo | null>(null);
+  const [ticked, setTicked] = useState<Readonly<Record<string, Todo>>>({});
+  return {
+    openId: opened?.id,
+    earlier: { ...(opened && { [opened.id]: opened }), ...ticked },
+    tick: (todo: Todo) => {
+      // A repeating one goes to its next day, where it is open again.
+      if (!todo.done && todo.repeat === 'none') setTicked((now) => ({ ...now, [todo.id]: todo }));
+      tickTodo(todo);
+    },
+    toggle: (todo: Todo) => setOpened((now) => (now?.id === todo.id ? null : todo)),
+    close: () => setOpened(null),
+    letGo: () => {
+      setOpened(null);
+      setTicked({});
+    },
+  };
+}
+
+const todoStyles = sheetOf((c) => ({
+  summary: { marginBottom: 10, fontSize: 14, fontWeight: '700', color: c.muted },
+}));

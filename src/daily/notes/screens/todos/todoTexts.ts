@@ -1,0 +1,103 @@
+import { addDays, type DateText } from '@/base/dates';
+import { shortDate } from '@/base/language/shortDate';
+import type { Todo, TodoRepeat } from '../../notes';
+import { isOverdue, type TodoSummary } from '../../todos';
+
+const REPEATS_ZH: Record<TodoRepeat, string> = {
+  none: '不重复',
+  daily: '每天',
+  weekdays: '周一至周五',
+  workdays: '法定工作日',
+  weekly: '每周',
+  monthly: '每月',
+  yearly: '每年',
+};
+const REPEATS_EN: Record<TodoRepeat, string> = {
+  none: 'Never',
+  daily: 'Daily',
+  weekdays: 'Weekdays',
+  workdays: 'Workdays (CN)',
+  weekly: 'Weekly',
+  monthly: 'Monthly',
+  yearly: 'Yearly',
+};
+
+export const TEXTS = {
+  zh: {
+    placeholder: '要做的事',
+    due: '哪天做',
+    noDate: '不定日期',
+    today: '今天',
+    tomorrow: '明天',
+    otherDate: '其他日期',
+    priority: '优先级',
+    priorities: ['无', '低 !', '中 !!', '高 !!!'],
+    repeat: '重复',
+    repeats: REPEATS_ZH,
+    summary: ({ open, overdue, dueToday }: TodoSummary) =>
+      `还有 ${open} 件没做${overdue ? `，${overdue} 件过期` : ''}${dueToday ? `，今天到期 ${dueToday} 件` : ''}`,
+    overdue: '已过期',
+    doneTimes: (count: number) => `已完成 ${count} 次`,
+    doneOnes: (count: number) => `已完成 ${count} 件`,
+    empty: '还没有待办。',
+    close: '完成',
+    remove: '删除',
+    complete: ({ title }: Todo, once: boolean) => `完成「${title}」${once ? '这一次' : ''}`,
+    allLists: '全部',
+    noList: '未分组',
+    newList: '+ 清单',
+    listName: '清单名，如 工作',
+    list: '清单',
+    removeList: (name: string) => `删除清单「${name}」（里面的待办回到未分组）`,
+  },
+  en: {
+    placeholder: 'Something to do',
+    due: 'Due',
+    noDate: 'No date',
+    today: 'Today',
+    tomorrow: 'Tomorrow',
+    otherDate: 'Pick date',
+    priority: 'Priority',
+    priorities: ['None', 'Low !', 'Mid !!', 'High !!!'],
+    repeat: 'Repeat',
+    repeats: REPEATS_EN,
+    summary: ({ open, overdue, dueToday }: TodoSummary) =>
+      `${open} open${overdue ? `, ${overdue} overdue` : ''}${dueToday ? `, ${dueToday} due today` : ''}`,
+    overdue: 'Overdue',
+    doneTimes: (count: number) => `done ${count}×`,
+    doneOnes: (count: number) => `${count} done`,
+    empty: 'Nothing to do yet.',
+    close: 'Done',
+    remove: 'Delete',
+    complete: ({ title }: Todo, once: boolean) => `Complete "${title}"${once ? ' this time' : ''}`,
+    allLists: 'All',
+    noList: 'No list',
+    newList: '+ List',
+    listName: 'List name',
+    list: 'List',
+    removeList: (name: string) => `Delete list “${name}” (its to-dos are kept)`,
+  },
+};
+
+/** "今天", "明天" or "10/12 周日"; with its year when that is another one. */
+export function dayText(lang: keyof typeof TEXTS, date: DateText, today: DateText): string {
+  const t = TEXTS[lang];
+  if (date === today) return t.today;
+  if (date === addDays(today, 1)) return t.tomorrow;
+  return date.slice(0, 4) === today.slice(0, 4) ? shortDate(lang, date) : date;
+}
+
+/** "明天 09:00 · 每月 · 已完成 2 次"; nothing for a to-do without a day. */
+export function whenText(lang: keyof typeof TEXTS, todo: Todo, today: DateText): string {
+  const t = TEXTS[lang];
+  const { due, time, repeat, doneCount } = todo;
+  if (due === null) return '';
+  return [
+    [dayText(lang, due, today), time].filter(Boolean).join(' '),
+    repeat !== 'none' && t.repeats[repeat],
+    doneCount > 0 && t.doneTimes(doneCount),
+    isOverdue(todo, today) && t.overdue,
+  ]
+    .filter(Boolean)
+    .join(' · ');
+}

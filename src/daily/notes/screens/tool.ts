@@ -1,0 +1,28 @@
+import { tool } from '@/core/screen';
+import { remindersSwitch } from '@/daily/reminders/remindersSwitch';
+import { draftsRecord } from '../drafts';
+import { notesRecord } from '../notesRecord';
+
+export const notesScreen = tool({
+  key: 'notes',
+  title: { zh: '待办 · 记事 · 打卡', en: 'To-do · Notes · Habits' },
+  tile: {
+    group: 'calendar',
+    icon: 'checkbox-outline',
+    text: {
+      zh: '要做的事、每天的记事、习惯打卡，只存在本机',
+      en: 'Tasks, daily notes and habit check-ins, on this device only',
+    },
+  },
+  load: () => import('./NotesScreen').then((file) => file.NotesScreen),
+  given: ({ today, settings, read }) => {
+    // Not handed on, or each letter would draw the whole screen anew: its boxes take it when they open.
+    read(draftsRecord);
+    return {
+      today,
+      weekStart: settings.weekStart,
+      notes: read(notesRecord),
+      remindersOn: read(remindersSwitch) === 1,
+    };
+  },
+});

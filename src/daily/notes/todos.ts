@@ -1,0 +1,152 @@
+import {
+  addDays,
+  type DateText,
+  dateText,
+  daysBetween,
+  daysInMonth,
+  monthNumber,
+  monthOfNumber,
+  parseDate,
+  weekdayOf,
+  ymd,
+} from '@/base/dates';
+import { isOffDay } from '@/daily/calendar/festivals/holidays';
+import { normalizeTodo, type Todo } from './notes';
+
+/** How far ahead a working day is looked for. */
+const MAX_DAYS_OFF = 30;
+const LAST_MONTH = monthNumber(9999, 12);
+
+/** When a to-do is due and how urgently. */
+export type TodoPlan = Pick<Todo, 'due' | 'time' | 'repeat' | 'priority'>;
+
+export type TodoChanges = Partial<TodoPlan & Pick<Todo, 'list'>>;
+
+/** How many to-dos wait, and how urgently. */
+export interface TodoSummary {
+  open: number;
+  overdue: number;
+  dueToday: number;
+}
+
+/**
+ * The next day on which a repeating to-do is due, later than both its present one and the day on
+ * which it was done; null when there is none.
+ */
+export function nextDue({ due, repeat, anchor }: Todo, after: DateText): DateText | null {
+  if (due === null) return null;
+  const base = due > after ? due : after;
+  switch (repeat) {
+    case 'none':
+      return null;
+    case 'daily':
+      return addDays(base, 1);
+    case 'weekdays':
+      return firstDay(base, (date) => weekdayOf(date) % 6 !== 0);
+    case 'workdays':
+      return firstDay(base, (date) => !isOffDay(date));
+    case 'weekly':
+      return addDays(due, 7 * (Math.floor(daysBetween(due, base) / 7) + 1));
+    case 'monthly':
+      return nextInMonths(due, anchor ?? due, base, 1);
+    case 'yearly':
+      return nextInMonths(due, anchor ?? due, base, 12);
+  }
+}
+
+/** A new due date is also the one whose day of the month is kept. */
+export function changedTodo(todo: Todo, changes: TodoChanges): Todo {
+  const { due = todo.due } = changes;
+  return normalizeTodo({ ...todo, ...changes, anchor: due === todo.due ? todo.anchor : due });
+}
+
+/** Does a to-do, or takes that back; a repeating one moves on to its next day instead. */
+export function toggleTodo(
+  todos: readonly Todo[],
+  id: string,
+  doneAt: string,
+  today: DateText = dateText(new Date(doneAt)),
+): Todo[] {
+  return todos.map((todo) => {
+    if (todo.id !== id) return todo;
+    if (todo.done) return { ...todo, done: false, doneAt: null };
+    const due = nextDue(todo, today);
+    return due ? { ...todo, due, doneCount: todo.doneCount + 1 } : { ...todo, done: true, doneAt };
+  });
+}
+
+/**
+ * What is open first, by its day and then its priority; what was done last leads the rest.
+ *
+ * @param earlier to-dos by their ids that keep the place which they had like this
+ */
+export function sortTodos(
+  todos: readonly Todo[],
+  earlier: Readonly<Record<string, Todo>> = {},
+): Todo[] {
+  const placed = (todo: Todo) => earlier[todo.id] ?? todo;
+  return [...todos].sort((a, b) => compareTodos(placed(a), placed(b)));
+}
+
+/** Those of a day, done ones included. */
+export function todosDue(todos: readonly Todo[], date: DateText): Todo[] {
+  return todos.filter(({ due }) => due === date);
+}
+
+export function todoSummary(todos: readonly Todo[], today: DateText): TodoSummary {
+  const open = todos.filter(({ done }) => !done);
+  return {
+    open: open.length,
+    overdue: open.filter((todo) => isOverdue(todo, today)).length,
+    dueToday: todosDue(open, today).length,
+  };
+}
+
+export function isOverdue({ due, done }: Todo, today: DateText): boolean {
+  return !done && due !== null && due < today;
+}
+
+function compareTodos(a: Todo, b: Todo): number {
+  if (a.done !== b.done) return Number(a.done) - Number(b.done);
+  if (a.done) return compareTexts(b.doneAt ?? '', a.doneAt ?? '');
+  return (
+    Number(a.due === null) - Number(b.due === null) ||
+    compareTexts(a.due ?? '', b.due ?? '') ||
+    b.priority - a.priority ||
+    compareTexts(a.createdAt, b.createdAt)
+  );
+}
+
+function firstDay(after: DateText, suits: (date: DateText) => boolean): DateText {
+  for (let days = 1; days <= MAX_DAYS_OFF; days += 1) {
+    const date = addDays(after, days);
+    if (suits(date)) return date;
+  }
+  return addDays(after, MAX_DAYS_OFF + 1);
+}
+
+/** Keeps the anchor's day of the month, or takes the last one where the month is shorter. */
+function nextInMonths(
+  due: DateText,
+  anchor: DateText,
+  base: DateText,
+  step: number,
+): DateText | null {
+  const { day } = parseDate(anchor);
+  const from = parseDate(due);
+  for (
+    let number = monthNumber(from.year, from.month) + step;
+    number <= LAST_MONTH;
+    number += step
+  ) {
+    const { year, month } = monthOfNumber(number);
+    const date = ymd(year, month, Math.min(day, daysInMonth(year, month)));
+    if (date > base) return date;
+  }
+  return null;
+}
+
+function compareTexts(a: string, b: string): number {
+  if (a === b) return 0;
+  return a < b ? -1 : 1;
+}

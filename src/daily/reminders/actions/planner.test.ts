@@ -1,0 +1,148 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { pad2, timeText } from '@/base/dates';
+import { initialState, setApp } from '@/core/state';
+import { notify } from '@/platform/dialog';
+import type { NotificationService, TimedNotification } from '@/platform/notifications';
+import { memoryTextStore, replaceTextStore } from '@/platform/storage';
+import { IOS_PENDING_LIMIT } from '../limits';
+import { disableReminders, enableReminders, refreshReminders } from './planner';
+
+const phone = vi.hoisted(() => ({ reach: 'always' }) as NotificationService);
+vi.mock('@/platform/notifications', () => ({ notifications: phone }));
+vi.mock('@/platform/dialog', () => ({ notify: vi.fn() }));
+
+const MORNING = new Date(2025, 9, 6, 8);
+
+let store: ReturnType<typeof memoryTextStore>;
+let device: ReturnType<typeof memoryPhone>;
+beforeEach(() => {
+  vi.useFakeTimers({ now: MORNING });
+  store = memoryTextStore({ 'lanshu.settings.v1': '{"backupRemind":false}' });
+  replaceTextStore(store);
+  device = memoryPhone();
+  Object.assign(phone, device.service);
+  setApp(initialState(), true);
+  vi.mocked(notify).mockClear();
+  storeEvents('09:00 看牙', '10:00 开会', '11:00 取快递');
+});
+afterEach(() => vi.useRealTimers());
+
+test('turned on, everything planned waits on the phone; turned off, nothing does', async () => {
+  await finish(enableReminders());
+  expect(device.waiting()).toEqual(['09:00 看牙', '10:00 开会', '11:00 取快递']);
+  expect(said()).toEqual(['已排入 3 条本地提醒']);
+  expect(store.texts.get(SWITCH)).toBe('1');
+  await finish(disableReminders());
+  expect(device.waiting()).toEqual([]);
+  expect(store.texts.get(SWITCH)).toBe('0');
+});
+
+test.each<[string, () => void, string]>([
+  ['the user refuses', () => Object.assign(device.state, { allowed: false }), '权限被拒绝'],
+  ['the phone fails midway', () => Object.assign(device.state, { room: 2 }), '没能打开'],
+  ['the records cannot be read', () => Object.assign(store.failing, { reads: true }), '没能打开'],
+  ['the switch cannot be stored', () => Object.assign(store.failing, { writes: true }), '没能写进'],
+])('when %s, reminders stay off and the user is told', async (_, fail, told) => {
+  fail();
+  await finish(enableReminders());
+  expect(said()).toEqual([expect.stringContaining(told)]);
+  Object.assign(store.failing, { reads: false });
+  await vi.advanceTimersByTimeAsync(10_000);
+  expect(device.waiting()).toEqual([]);
+  expect(store.texts.get(SWITCH)).not.toBe('1');
+});
+
+test('a change that the phone breaks off costs no other reminder, and is made up for', async () => {
+  await finish(enableReminders());
+  storeEvents('09:00 看牙', '10:30 开会', '11:30 取快递');
+  device.state.room = 2;
+  refreshReminders();
+  await vi.advanceTimersByTimeAsync(100);
+  expect(device.waiting()).toEqual(['09:00 看牙', '10:00 开会', '10:30 开会', '11:00 取快递']);
+  device.state.room = 9;
+  await vi.advanceTimersByTimeAsync(10_000);
+  expect(device.waiting()).toEqual(['09:00 看牙', '10:30 开会', '11:30 取快递']);
+});
+
+test('of changes in quick succession the last one counts, though two plans have no room', async () => {
+  await finish(enableReminders());
+  for (const minute of [10, 20, 30]) {
+    storeEvents(
+      ...Array.from(
+        { length: 40 },
+        (_, event) => `${pad2(9 + (event % 14))}:${minute} 第${event}件`,
+      ),
+    );
+    refreshReminders();
+    await vi.advanceTimersByTimeAsync(50);
+  }
+  await vi.advanceTimersByTimeAsync(10_000);
+  expect(device.waiting()).toHaveLength(40);
+  expect(device.waiting().filter((item) => !item.includes(':30'))).toEqual([]);
+});
+
+test('what the store cannot give and what the phone is late with stays as it is', async () => {
+  await finish(enableReminders());
+  store.failing.reads = true;
+  await finish(refreshReminders());
+  expect(device.waiting()).toHaveLength(3);
+
+  store.failing.reads = false;
+  vi.setSystemTime(new Date(2025, 9, 6, 9, 3));
+  storeEvents('11:00 取快递');
+  await finish(refreshReminders());
+  expect(device.waiting()).toEqual(['09:00 看牙', '11:00 取快递']);
+});
+
+const SWITCH = 'lanshu.reminders.v1';
+
+/** Stores events of today, each with a reminder at its start. */
+function storeEvents(...events: string[]): void {
+  const list = events.map((event) => {
+    const [start, title] = event.split(' ');
+    return { id: title, title, date: '2025-10-06', start, remind: 0 };
+  });
+  store.texts.set('lanshu.events.v1', JSON.stringify(list));
+}
+
+const said = () => vi.mocked(notify).mock.calls.map(([, message]) => message);
+
+/** Lets the phone take its time. */
+async function finish(act: Promise<void>): Promise<void> {
+  await vi.advanceTimersByTimeAsync(10_000);
+  await act;
+}
+
+/** A phone's notifications in memory, with the ways in which a phone fails. */
+function memoryPhone() {
+  const queue = new Map<string, TimedNotification>();
+  const state = {
+    allowed: true,
+    /** How many can be scheduled before the phone fails. */
+    room: Number.POSITIVE_INFINITY,
+  };
+  /** Phones take a while for each. */
+  const work = () => new Promise((resolve) => setTimeout(resolve, 10));
+  const service: NotificationService = {
+    reach: 'always',
+    isAllowed: async () => state.allowed,
+    askForPermission: async () => state.allowed,
+    describe: async () => {},
+    waiting: async () => [...queue.keys()],
+    schedule: async (notification) => {
+      await work();
+      if (state.room === 0) throw new Error('the phone refuses');
+      state.room -= 1;
+      queue.set(notification.id, notification);
+      const [last] = [...queue.values()].sort((a, b) => Number(b.fireAt) - Number(a.fireAt));
+      if (last && queue.size > IOS_PENDING_LIMIT) queue.delete(last.id);
+    },
+    cancel: async (id) => {
+      await work();
+      queue.delete(id);
+    },
+  };
+  const waiting = () =>
+    [...queue.values()].map(({ fireAt, title }) => `${timeText(fireAt)} ${title}`).sort();
+  return { service, state, waiting };
+}

@@ -1,0 +1,144 @@
+import { prepareScript, toHant } from '@/base/script/script';
+import { changeRecord } from '@/core/records';
+import { settingsRecord } from '@/core/settings';
+import { textsOf, wantsTraditional } from '@/core/texts';
+import { anniversaryList } from '@/daily/birthdays/anniversaryList';
+import { eventList } from '@/daily/events/eventList';
+import { notesRecord } from '@/daily/notes/notesRecord';
+import { notify } from '@/platform/dialog';
+import { notifications } from '@/platform/notifications';
+import type { StoredRecord } from '@/platform/storedRecord';
+import { turns } from '@/platform/turns';
+import { fillQueue } from '../deviceQueue';
+import { planAll } from '../plan';
+import type { PlannedNotification } from '../plannedNotification';
+import { remindersSwitch } from '../remindersSwitch';
+import { REMINDER_TEXTS, tellAllowed } from './reminderState';
+
+export { planFestivalAlerts } from '../festivalAlertPlan';
+
+const FIRST_PAUSE_MS = 1000;
+/** How often the pause doubles: to some eight minutes. */
+const MOST_DOUBLINGS = 9;
+
+/** Who changes what waits on the device does so alone: it never holds parts of two plans. */
+const inTurn = turns();
+
+let enabling: Promise<void> | undefined;
+let renewal: Promise<void> | undefined;
+let retry: ReturnType<typeof setTimeout> | undefined;
+let failures = 0;
+
+/** Turns reminders on, if the user lets the app notify them, and tells how that went. */
+export function enableReminders(): Promise<void> {
+  // While a browser asks, the page can be tapped on.
+  enabling ??= enable().finally(() => {
+    enabling = undefined;
+  });
+  return enabling;
+}
+
+export async function disableReminders(): Promise<void> {
+  const t = textsOf(REMINDER_TEXTS);
+  await setSwitch(0).catch(() => notify(t.title, t.notOff));
+}
+
+/**
+ * Makes what waits on the device equal to what should wait by now. Never fails: what goes wrong is
+ * tried again after a while. A request that finds another one waiting joins it.
+ */
+export function refreshReminders(): Promise<void> {
+  renewal ??= inTurn(async () => {
+    renewal = undefined;
+    clearTimeout(retry);
+    try {
+      await renew();
+      failures = 0;
+    } catch {
+      retry = setTimeout(refreshReminders, FIRST_PAUSE_MS * 2 ** failures);
+      failures = Math.min(failures + 1, MOST_DOUBLINGS);
+    }
+  });
+  return renewal;
+}
+
+async function enable(): Promise<void> {
+  const t = textsOf(REMINDER_TEXTS);
+  try {
+    if (!(await mayNotify())) return notify(t.title, t.forbidden);
+    const count = await setSwitch(1);
+    if (count !== null) notify(t.title, textsOf(TEXTS).queued(count));
+  } catch {
+    notify(t.title, t.notOn);
+  }
+}
+
+async function mayNotify(): Promise<boolean> {
+  // Android asks nothing before it knows what kind of notifications there will be.
+  await notifications.describe(textsOf(TEXTS).kind);
+  const allowed = (await notifications.isAllowed()) || (await notifications.askForPermission());
+  tellAllowed(allowed);
+  return allowed;
+}
+
+/** Gives how many reminders wait now, or null when the user has been told that nothing was stored. */
+async function setSwitch(value: 0 | 1): Promise<number | null> {
+  try {
+    return await inTurn(async () => {
+      const plan = value ? await planNow() : [];
+      await fillQueue(notifications, plan);
+      return (await changeRecord(remindersSwitch, () => value)) ? plan.length : null;
+    });
+  } finally {
+    // After a failure the device goes back to what the switch says.
+    refreshReminders();
+  }
+}
+
+async function renew(): Promise<void> {
+  const isOn = await readStored(remindersSwitch);
+  const allowed = await notifications.isAllowed();
+  tellAllowed(allowed);
+  if (allowed) await fillQueue(notifications, isOn ? await planNow() : []);
+}
+
+/** All that should wait from now on, as it will be read. */
+async function planNow(): Promise<PlannedNotification[]> {
+  const [anniversaries, events, notes] = await Promise.all([
+    readStored(anniversaryList),
+    readStored(eventList),
+    readStored(notesRecord),
+  ]);
+  // The first reading of the settings also tells whether the app is locked, so it isn't done here.
+  if (settingsRecord.trouble() === 'unread') throw new Error('the settings have not been read yet');
+  const settings = await readStored(settingsRecord);
+  const plan = planAll({ anniversaries, events, notes, settings }, new Date());
+  if (!wantsTraditional(settings)) return plan;
+  // Without its dictionary they can be read all the same.
+  await prepareScript().catch(() => undefined);
+  return plan.map((item) => ({ ...item, title: toHant(item.title), body: toHant(item.body) }));
+}
+
+/**
+ * What the store holds, which another window may have changed. Throws when it gives nothing: a plan
+ * that lacks a record would take its reminders off the device.
+ */
+async function readStored<T>(record: StoredRecord<T>): Promise<T> {
+  const value = await record.load();
+  if (record.trouble() === 'unread') throw new Error(`${record.key} could not be read`);
+  return value;
+}
+
+const TEXTS = {
+  zh: {
+    queued: (count: number) => `已排入 ${count} 条本地提醒`,
+    kind: { name: '纪念日提醒', description: '农历生日与纪念日的本地提醒' },
+  },
+  en: {
+    queued: (count: number) => `${count} local reminder(s) queued`,
+    kind: {
+      name: 'Anniversary reminders',
+      description: 'Local reminders for lunar birthdays and anniversaries',
+    },
+  },
+};

@@ -1,0 +1,52 @@
+import { sharedState } from '@/base/sharedState';
+import { notifications } from '@/platform/notifications';
+
+/** How it stands with reminders: also who has turned them on may forbid them, or use a device without. */
+export type ReminderState = 'on' | 'off' | 'forbidden' | 'impossible';
+
+/** Whether the device lets the app notify its user, as it said when it was last asked. */
+const useAllowed = sharedState<{ allowed: boolean }>(() => ({ allowed: true }));
+
+export const tellAllowed = (allowed: boolean): void => useAllowed.setState({ allowed });
+
+/** @param isSwitchedOn what the user's own switch says */
+export function useReminderState(isSwitchedOn: boolean): ReminderState {
+  const { allowed } = useAllowed();
+  if (notifications.reach === 'never') return 'impossible';
+  if (!isSwitchedOn) return 'off';
+  return allowed ? 'on' : 'forbidden';
+}
+
+/** What keeps reminders from coming, or null when nothing does but the switch. */
+export function reminderNote(state: ReminderState, lang: 'zh' | 'en'): string | null {
+  const { impossible, forbidden, whileOpen } = REMINDER_TEXTS[lang];
+  if (state === 'impossible') return impossible;
+  if (state === 'forbidden') return forbidden;
+  return notifications.reach === 'whileOpen' ? whileOpen : null;
+}
+
+const inBrowser = notifications.reach === 'whileOpen';
+
+export const REMINDER_TEXTS = {
+  zh: {
+    title: '本地提醒',
+    whileOpen: '网页开着时才会弹出提醒，关掉就不提醒了。',
+    forbidden: inBrowser
+      ? '浏览器没有允许通知。点地址栏旁边的图标，允许通知后再试。'
+      : '系统通知权限被拒绝，请在「设置 - 通知」中允许后再试。',
+    impossible: '这里弹不出通知。选好的提醒会写进导出的 .ics，由导入它的日历来提醒。',
+    notOn: '提醒没能打开。过一会儿再试一次。',
+    notOff: '提醒没能关掉。过一会儿再试一次。',
+  },
+  en: {
+    title: 'Local reminders',
+    whileOpen: 'Reminders show only while this page is open.',
+    forbidden: inBrowser
+      ? 'Your browser doesn’t allow notifications. Allow them with the icon beside the address, then try again.'
+      : 'Notification permission was denied. Allow it in Settings › Notifications and try again.',
+    impossible:
+      'Notifications can’t be shown here. Reminders go along into exported .ics files; the calendar that imports them will remind you.',
+    notOn: 'Reminders could not be turned on. Please try again in a moment.',
+    notOff: 'Reminders could not be turned off. Please try again in a moment.',
+  },
+};

@@ -1,0 +1,92 @@
+import { expect, test } from 'vitest';
+import { dateText, timeText } from '@/base/dates';
+import { type Anniversary, normalizeAnniversary } from '@/daily/birthdays/anniversary';
+import { planMilestoneReminders, planReminders } from './anniversaryReminders';
+import type { PlannedNotification } from './plannedNotification';
+
+const record = (given: Partial<Anniversary>) =>
+  normalizeAnniversary({
+    ...{ id: 'a', name: '妈妈', kind: 'birthday', calendar: 'solar', month: 5, day: 4 },
+    ...{ remind: true, ...given },
+  });
+
+const listed = (plan: PlannedNotification[]) =>
+  plan.map(
+    ({ fireAt, title, body }) => `${dateText(fireAt)} ${timeText(fireAt)} ${title} | ${body}`,
+  );
+
+test.each<[string, Partial<Anniversary>, string, string[]]>([
+  [
+    'before nine it is announced today',
+    { remindDaysBefore: 3, startYear: 1970 },
+    '2026-05-04T08:59',
+    ['2026-05-04 09:00 今天是妈妈生日 | 第 56 个妈妈生日 · 2026-05-04'],
+  ],
+  [
+    'from nine on next year is what counts',
+    { remindDaysBefore: 3 },
+    '2026-05-04T09:00',
+    [
+      '2027-05-01 09:00 3 天后是妈妈生日 | 妈妈生日 · 2027-05-04',
+      '2027-05-04 09:00 今天是妈妈生日 | 妈妈生日 · 2027-05-04',
+    ],
+  ],
+  // Horses were born in 1990, from 27 January on; the year of the horse 2026 begins on 17 February.
+  [
+    'not yet the own animal year',
+    { month: 2, day: 5, startYear: 1990 },
+    '2026-01-01T12:00',
+    ['2026-02-05 09:00 今天是妈妈生日 | 第 36 个妈妈生日 · 2026-02-05'],
+  ],
+  [
+    'still the own animal year, on the last day of a short month',
+    { calendar: 'lunar', month: 12, day: 30, startYear: 1990 },
+    '2027-01-01T12:00',
+    ['2027-02-05 09:00 今天是妈妈生日 | 第 37 个妈妈生日 · 2027-02-05（腊月廿九） · 本命年'],
+  ],
+  [
+    'a first day that never was',
+    { month: 2, day: 29, startYear: 2023 },
+    '2027-06-01T12:00',
+    ['2028-02-29 09:00 今天是妈妈生日 | 第 5 个妈妈生日 · 2028-02-29'],
+  ],
+  ['too far away', { month: 2, day: 29 }, '2026-05-01T12:00', []],
+  ['no reminder wanted', { remind: false, remindDaysBefore: 3 }, '2026-05-01T12:00', []],
+])('%s', (_, given, now, expected) => {
+  expect(listed(planReminders([record(given)], new Date(now), 'zh'))).toEqual(expected);
+});
+
+test('in English', () => {
+  const wedding = record({
+    ...{
+      name: 'Wedding',
+      kind: 'anniversary',
+      calendar: 'lunar',
+      month: 5,
+      day: 5,
+      startYear: 2014,
+    },
+    ...{ remindDaysBefore: 1 },
+  });
+  expect(listed(planReminders([wedding], new Date('2026-06-01T12:00'), 'en'))).toEqual([
+    '2026-06-18 09:00 Wedding in 1 day | Wedding #12 · 2026-06-19 (五月初五)',
+    '2026-06-19 09:00 Today: Wedding | Wedding #12 · 2026-06-19 (五月初五)',
+  ]);
+});
+
+test('the days that people celebrate are counted from the first one', () => {
+  const child = record({ name: '小满', month: 5, day: 21, startYear: 2026, milestones: true });
+  const never = record({ ...child, calendar: 'lunar', leapMonth: true });
+  const planAt = (now: string) =>
+    listed(planMilestoneReminders([child, never], new Date(now), 'zh'));
+  const since = '从出生 2026-05-21 起算（当天算第 1 天）';
+  const hundredth = `2026-08-28 09:00 今天是「小满」第 100 天 | ${since}`;
+  const others = [
+    `2026-12-06 09:00 今天是「小满」第 200 天 | ${since}`,
+    `2027-03-16 09:00 今天是「小满」第 300 天 | ${since}`,
+    // As far ahead as is looked.
+    `2027-10-02 09:00 今天是「小满」第 500 天 | ${since}`,
+  ];
+  expect(planAt('2026-08-28T08:59')).toEqual([hundredth, ...others]);
+  expect(planAt('2026-08-28T09:00')).toEqual(others);
+});

@@ -1,0 +1,129 @@
+import { addDays, type DateText, dateOf, dateText, hm } from '@/base/dates';
+import type { Settings } from '@/core/settings';
+import { type Anniversary, labelOf } from '@/daily/birthdays/anniversary';
+import { solarBirthOf } from '@/daily/birthdays/birthMoment';
+import { milestonesBetween } from '@/daily/birthdays/countUp';
+import { type AnniversaryWithNext, withNextDates } from '@/daily/birthdays/nextAnniversary';
+import { dayInfo } from '@/daily/calendar/dayInfo';
+import { NOTIFY_HOUR } from './limits';
+import type { PlannedNotification } from './plannedNotification';
+
+type Language = Settings['lang'];
+
+/** What lies further ahead is left to later plans. */
+const HORIZON_DAYS = 400;
+
+const TEXTS = {
+  zh: {
+    today: (name: string) => `今天是${name}`,
+    ahead: (name: string, days: number) => `${days} 天后是${name}`,
+    counted: (name: string, ordinal: number) => `第 ${ordinal} 个${name}`,
+    lunar: (date: string) => `（${date}）`,
+    zodiacYear: ' · 本命年',
+    milestone: (name: string, n: number) => `今天是「${name}」第 ${n} 天`,
+    sinceBirth: (date: DateText) => `从出生 ${date} 起算（当天算第 1 天）`,
+    since: (date: DateText) => `从 ${date} 起算（当天算第 1 天）`,
+  },
+  en: {
+    today: (name: string) => `Today: ${name}`,
+    ahead: (name: string, days: number) => `${name} in ${days} day${days > 1 ? 's' : ''}`,
+    counted: (name: string, ordinal: number) => `${name} #${ordinal}`,
+    lunar: (date: string) => ` (${date})`,
+    zodiacYear: ' · zodiac year',
+    milestone: (name: string, n: number) => `${name}: day ${n}`,
+    sinceBirth: (date: DateText) => `Counting from ${date} (that day is day 1)`,
+    since: (date: DateText) => `Counting from ${date} (that day is day 1)`,
+  },
+};
+
+/** Of each birthday and anniversary the next one: on the day itself, and ahead of it if wanted. */
+export function planReminders(
+  anniversaries: readonly Anniversary[],
+  now: Date,
+  lang: Language,
+): PlannedNotification[] {
+  const today = dateText(now);
+  // One whose morning has passed has been announced; next year's follows.
+  const from = morningOf(today) > now ? today : addDays(today, 1);
+  const reminded = anniversaries.filter(({ remind }) => remind);
+  return withNextDates(reminded, from)
+    .filter(({ next }) => next.daysLeft <= HORIZON_DAYS)
+    .flatMap((anniversary) => remindersOf(anniversary, lang))
+    .filter(({ fireAt }) => fireAt > now);
+}
+
+/** The 100th, 520th, 1000th … days since a birth or a wedding. */
+export function planMilestoneReminders(
+  anniversaries: readonly Anniversary[],
+  now: Date,
+  lang: Language,
+): PlannedNotification[] {
+  return anniversaries
+    .filter(({ remind, milestones }) => remind && milestones)
+    .flatMap((record) => milestoneRemindersOf(record, dateText(now), lang))
+    .filter(({ fireAt }) => fireAt > now);
+}
+
+function remindersOf(anniversary: AnniversaryWithNext, lang: Language): PlannedNotification[] {
+  const { id, remindDaysBefore } = anniversary;
+  const { date } = anniversary.next;
+  const t = TEXTS[lang];
+  const name = labelOf(anniversary, lang);
+  const body = bodyOf(anniversary, lang);
+  return (remindDaysBefore > 0 ? [remindDaysBefore, 0] : [0]).map((offset) => ({
+    id,
+    offset,
+    date,
+    fireAt: morningOf(addDays(date, -offset)),
+    title: offset > 0 ? t.ahead(name, offset) : t.today(name),
+    body,
+  }));
+}
+
+/** "第 60 个妈妈生日 · 2025-05-01（四月初四）" */
+function bodyOf(anniversary: AnniversaryWithNext, lang: Language): string {
+  const { calendar, ordinal, next } = anniversary;
+  const t = TEXTS[lang];
+  const name = labelOf(anniversary, lang);
+  const counted = ordinal && ordinal > 0 ? t.counted(name, ordinal) : name;
+  const lunar = calendar === 'lunar' ? t.lunar(`${next.lunar.monthText}${next.lunar.dayText}`) : '';
+  return `${counted} · ${next.date}${lunar}${isZodiacYear(anniversary) ? t.zodiacYear : ''}`;
+}
+
+/** Whether a birthday falls in a year of the person's own animal, which changes at the lunar new year. */
+function isZodiacYear(birthday: AnniversaryWithNext): boolean {
+  const { kind, startYear, next } = birthday;
+  if (kind !== 'birthday' || startYear === null) return false;
+  return (next.lunar.year - lunarBirthYear(birthday, startYear)) % 12 === 0;
+}
+
+/** The lunar year begins in January or February, and converting a date takes long. */
+function lunarBirthYear(birthday: Anniversary, startYear: number): number {
+  const mayDiffer = birthday.calendar === 'solar' && birthday.month <= 2;
+  const born = mayDiffer && solarBirthOf(birthday);
+  return born ? dayInfo(born).lunar.year : startYear;
+}
+
+function milestoneRemindersOf(
+  record: Anniversary,
+  today: DateText,
+  lang: Language,
+): PlannedNotification[] {
+  const origin = solarBirthOf(record);
+  if (!origin) return [];
+  const { id, name, kind } = record;
+  const t = TEXTS[lang];
+  return milestonesBetween(origin, today, HORIZON_DAYS).map((n) => {
+    const date = addDays(origin, n - 1);
+    return {
+      id: `${id}:day${n}`,
+      kind: 'milestone',
+      date,
+      fireAt: morningOf(date),
+      title: t.milestone(name, n),
+      body: kind === 'birthday' ? t.sinceBirth(origin) : t.since(origin),
+    };
+  });
+}
+
+const morningOf = (date: DateText): Date => dateOf(date, hm(NOTIFY_HOUR, 0));

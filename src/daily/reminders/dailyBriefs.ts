@@ -1,0 +1,189 @@
+import { addDays, type DateText, dateOf, dateText, daysBetween } from '@/base/dates';
+import { shortened } from '@/base/language/characters';
+import { counted } from '@/base/language/counted';
+import { SHORT_MONTHS } from '@/base/language/months';
+import { shortWeekday } from '@/base/language/weekday';
+import type { Settings } from '@/core/settings';
+import { type Anniversary, saysBirthday } from '@/daily/birthdays/anniversary';
+import { type AnniversaryWithNext, withNextDates } from '@/daily/birthdays/nextAnniversary';
+import { type DayLuck, dayLuckOf } from '@/daily/calendar/almanac/dayAlmanac';
+import { type TodayCardData, todayCard } from '@/daily/calendar/today';
+import type { Event } from '@/daily/events/event';
+import { type Occurrence, occurrencesBetween } from '@/daily/events/recurrence';
+import type { PlannedNotification } from './plannedNotification';
+
+type Language = Settings['lang'];
+
+/** What a brief tells of. */
+interface BriefDay {
+  day: TodayCardData;
+  luck: DayLuck;
+  occurrences: Occurrence[];
+  /** Those of the next days, the soonest first. */
+  anniversaries: AnniversaryWithNext[];
+}
+
+/** How much room each thing gets: names and titles in characters, activities by number. */
+interface Detail {
+  title: number;
+  name: number;
+  yi: number;
+  ji: number;
+}
+
+const DAYS = 7;
+const TIME = '08:00';
+/** What a notification shows, in characters. */
+const MOST_CHARACTERS = 110;
+/** A brief takes the first of them with which it fits. */
+const DETAILS: Detail[] = [
+  { title: 14, name: 8, yi: 3, ji: 2 },
+  { title: 10, name: 6, yi: 3, ji: 2 },
+  { title: 10, name: 6, yi: 2, ji: 1 },
+  { title: 8, name: 5, yi: 0, ji: 0 },
+];
+/** How many days ahead anniversaries and holidays are mentioned. */
+const ANNIVERSARY_DAYS = 3;
+const HOLIDAY_DAYS = 14;
+
+const TEXTS = {
+  zh: {
+    sinceTerm: (term: string, days: number) => `${term}后第${days}天`,
+    workday: '今天调休上班',
+    events: (count: number) => `今日${count}项日程：`,
+    allDay: '全天',
+    birthday: (name: string) => `${name}生日`,
+    today: (name: string) => `今天是${name}`,
+    ahead: (name: string, days: number) => `${days}天后${name}`,
+    separator: '，',
+    more: (count: number) => `等${count}个`,
+    inHoliday: (name: string) => `${name}假期中`,
+    holidayAhead: (name: string, days: number) => `距${name}放假还有${days}天`,
+    yi: '宜',
+    ji: '忌',
+  },
+  en: {
+    sinceTerm: (term: string, days: number) => `${term} +${days}d`,
+    workday: 'Make-up workday',
+    events: (count: number) => `${counted(count, 'event')}: `,
+    allDay: 'all day',
+    birthday: (name: string) => `${name}'s birthday`,
+    today: (name: string) => `Today: ${name}`,
+    ahead: (name: string, days: number) => `${name} in ${days}d`,
+    separator: ', ',
+    more: (count: number) => ` +${count - 2}`,
+    inHoliday: (name: string) => `${name} holiday`,
+    holidayAhead: (name: string, days: number) => `${name} break in ${days}d`,
+    yi: 'Do',
+    ji: 'Avoid',
+  },
+};
+
+/** What each of the next seven mornings brings, in one line. */
+export function planDailyBriefs(
+  now: Date,
+  {
+    events,
+    anniversaries,
+    lang,
+  }: { events: readonly Event[]; anniversaries: readonly Anniversary[]; lang: Language },
+): PlannedNotification[] {
+  const today = dateText(now);
+  const first = dateOf(today, TIME) > now ? today : addDays(today, 1);
+  // Looked up once for all briefs: within these days a yearly date falls only once.
+  const occurrences = occurrencesBetween(events, first, addDays(first, DAYS - 1));
+  const coming = withNextDates(
+    anniversaries.filter(({ name }) => name.trim()),
+    first,
+  );
+  return Array.from({ length: DAYS }, (_, ahead) => {
+    const date = addDays(first, ahead);
+    const brief = {
+      day: todayCard({ date, time: '12:00' }),
+      luck: dayLuckOf(date),
+      occurrences: occurrences.filter((occurrence) => occurrence.date === date),
+      anniversaries: coming.filter(({ next }) => isSoon(next.date, date)),
+    };
+    return {
+      id: `brief:${date}`,
+      date,
+      fireAt: dateOf(date, TIME),
+      title: titleOf(brief.day, lang),
+      body: bodyOf(brief, lang),
+    };
+  });
+}
+
+function isSoon(date: DateText, from: DateText): boolean {
+  const days = daysBetween(from, date);
+  return days >= 0 && days <= ANNIVERSARY_DAYS;
+}
+
+/** "八月廿九 周三 · 秋分后第6天" */
+function titleOf(
+  { lunar, month, day, weekday, festivals, jieQi, jieQiFlow }: TodayCardData,
+  lang: Language,
+): string {
+  const { name, daysSince } = jieQiFlow.prev;
+  const tag = festivals[0] ?? jieQi ?? TEXTS[lang].sinceTerm(name, daysSince);
+  const lunarDate = `${lunar.monthText}${lunar.dayText}`;
+  const weekdayText = shortWeekday(lang, weekday);
+  return lang === 'zh'
+    ? `${lunarDate} ${weekdayText} · ${tag}`
+    : `${weekdayText} ${SHORT_MONTHS[month - 1]} ${day} · ${lunarDate} · ${tag}`;
+}
+
+function bodyOf(brief: BriefDay, lang: Language): string {
+  let body = '';
+  for (const detail of DETAILS) {
+    body = [
+      brief.day.dayOff?.type === 'workday' ? TEXTS[lang].workday : '',
+      eventsPart(brief, detail, lang),
+      anniversariesPart(brief, detail, lang),
+      holidayPart(brief, lang),
+      ...almanacParts(brief, detail, lang),
+    ]
+      .filter(Boolean)
+      .join('｜');
+    if (shortened(body, MOST_CHARACTERS) === body) break;
+  }
+  return shortened(body, MOST_CHARACTERS);
+}
+
+function eventsPart({ occurrences }: BriefDay, { title }: Detail, lang: Language): string {
+  const [first] = occurrences;
+  if (!first) return '';
+  const t = TEXTS[lang];
+  const time = first.start ?? t.allDay;
+  return `${t.events(occurrences.length)}${time} ${shortened(first.title, title)}`;
+}
+
+function anniversariesPart(
+  { day, anniversaries }: BriefDay,
+  { name: length }: Detail,
+  lang: Language,
+): string {
+  const t = TEXTS[lang];
+  const named = anniversaries.slice(0, 2).map(({ kind, name, next }) => {
+    const short = shortened(name.trim(), length);
+    const label = kind === 'birthday' && !saysBirthday(name) ? t.birthday(short) : short;
+    const days = daysBetween(day.date, next.date);
+    return days === 0 ? t.today(label) : t.ahead(label, days);
+  });
+  const more = anniversaries.length > 2 ? t.more(anniversaries.length) : '';
+  return `${named.join(t.separator)}${more}`;
+}
+
+function holidayPart({ day: { dayOff, nextHoliday } }: BriefDay, lang: Language): string {
+  const t = TEXTS[lang];
+  if (dayOff?.type === 'holiday') return t.inHoliday(dayOff.name);
+  if (!nextHoliday || nextHoliday.daysLeft > HOLIDAY_DAYS) return '';
+  return t.holidayAhead(nextHoliday.name, nextHoliday.daysLeft);
+}
+
+function almanacParts({ luck }: BriefDay, detail: Detail, lang: Language): string[] {
+  return (['yi', 'ji'] as const).map((kind) => {
+    const activities = luck[kind].slice(0, detail[kind]);
+    return activities.length > 0 ? [TEXTS[lang][kind], ...activities].join(' ') : '';
+  });
+}

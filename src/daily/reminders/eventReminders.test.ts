@@ -1,0 +1,78 @@
+import { expect, test } from 'vitest';
+import { planEventNotifications } from './eventReminders';
+
+const DAY = '2024-05-10';
+/** The evening two days before. */
+const NOW = new Date(2024, 4, 8, 20);
+
+test.each([
+  // Reminders of a day as a whole count back from nine in the morning.
+  [{ remind: 0 }, '10 09:00', '今天 · 全天', 'Today · All day'],
+  [{ remind: 600 }, '09 23:00', '全天', 'All day'],
+  [{ remind: 0, start: '09:30' }, '10 09:30', '现在开始 · 09:30', 'Starting now · 09:30'],
+  [
+    { remind: 90, start: '00:10', end: '01:00' },
+    '09 22:40',
+    '1 小时 30 分钟后开始 · 00:10–01:00',
+    'In 1 hour 30 minutes · 00:10–01:00',
+  ],
+])('%j is announced on May %s', (given, moment, chinese, english) => {
+  const event = { id: 'a', title: '搬家', date: DAY, ...given };
+  const [day, hour, minute] = moment.split(/[ :]/).map(Number);
+  const planned = {
+    id: `evt:a:${DAY}`,
+    eventId: 'a',
+    date: DAY,
+    fireAt: new Date(2024, 4, day, hour, minute),
+    title: '搬家',
+  };
+  expect(planEventNotifications([event], NOW, 'zh')).toEqual([
+    { ...planned, body: `${chinese} · ${DAY}` },
+  ]);
+  expect(planEventNotifications([event], NOW, 'en')).toEqual([
+    { ...planned, body: `${english} · ${DAY}` },
+  ]);
+});
+
+test('only what is still to come within the horizon is planned, the earliest first', () => {
+  const idsAt = (now: Date) =>
+    planEventNotifications(
+      [
+        { id: 'late', title: '年检', date: '2024-07-08', remind: 40320 },
+        { id: 'last', title: '复诊', date: '2024-07-07', remind: 0 },
+        { id: 'two', title: '搬家', date: DAY, start: '10:00', remind: 1440, remindMore: [60] },
+        { id: 'none', title: '看书', date: DAY },
+      ],
+      now,
+      'zh',
+    ).map(({ id }) => id);
+  const last = 'evt:last:2024-07-07';
+  expect(idsAt(NOW)).toEqual([`evt:two:${DAY}`, `evt:two:${DAY}:60`, last]);
+  // The reminder of this very moment has been given.
+  expect(idsAt(new Date(2024, 4, 9, 10))).toEqual([
+    `evt:two:${DAY}:60`,
+    'evt:late:2024-07-08',
+    last,
+  ]);
+});
+
+test('of many reminders the earliest are planned, whatever the order of the events', () => {
+  const daily = { id: 'daily', title: '吃药', date: '2024-05-01', repeat: 'daily', start: '09:00' };
+  const planned = planEventNotifications(
+    [
+      { ...daily, remind: 0, remindMore: [1440, 2880] },
+      { id: 'soon', title: '搬家', date: DAY, start: '08:00', remind: 0 },
+    ],
+    NOW,
+    'zh',
+  );
+  expect(planned).toHaveLength(40);
+  expect(planned.slice(0, 5).map(({ id }) => id)).toEqual([
+    'evt:daily:2024-05-09',
+    'evt:daily:2024-05-10:1440',
+    'evt:daily:2024-05-11:2880',
+    'evt:soon:2024-05-10',
+    'evt:daily:2024-05-10',
+  ]);
+  expect(planned.at(-1)?.fireAt).toEqual(new Date(2024, 4, 21, 9));
+});

@@ -1,0 +1,140 @@
+import { addDays, type DateText, dateText, parseDate, parseTime } from '@/base/dates';
+import { cleanList, type Event } from '../events/event';
+import { eventOccurrences } from '../events/recurrence';
+import { NOTIFY_HOUR } from './limits';
+import type { PlannedNotification } from './plannedNotification';
+
+type Language = 'zh' | 'en';
+
+/** How many days ahead events are looked through. */
+const HORIZON_DAYS = 60;
+const MOST_PLANNED = 40;
+
+const UNITS = [
+  { minutes: 1440, zh: '天', en: 'day' },
+  { minutes: 60, zh: '小时', en: 'hour' },
+  { minutes: 1, zh: '分钟', en: 'minute' },
+];
+
+/** A reminder without its texts: a long list of events has thousands, and few of them are planned. */
+interface Reminder {
+  event: Event;
+  /** The day of the occurrence. */
+  date: DateText;
+  /** In minutes. */
+  lead: number;
+  fireAt: Date;
+}
+
+/** The coming reminders of all events, the earliest first. */
+export function planEventNotifications(
+  events: unknown,
+  now: Date,
+  lang: Language,
+): PlannedNotification[] {
+  const today = dateText(now);
+  const lastDay = addDays(today, HORIZON_DAYS);
+  const earliest: Reminder[] = [];
+  for (const event of cleanList(events)) {
+    for (const { date } of eventOccurrences(event, today, lastDay)) {
+      const inTime = leadsOf(event).filter((lead) => {
+        const fireAt = instantBefore(date, event, lead);
+        return fireAt <= now || insert({ event, date, lead, fireAt }, earliest);
+      });
+      // Where a day's reminders all come too late, so do those of the days that follow.
+      if (inTime.length === 0) break;
+    }
+  }
+  return earliest.map((reminder) => notificationOf(reminder, lang));
+}
+
+/**
+ * The reminders as other calendars count them: in minutes from the event's begin, negative before it.
+ * An all-day event begins at midnight, but its reminders count back from the morning.
+ */
+export function alarmsOf({
+  allDay,
+  ...reminders
+}: Pick<Event, 'allDay' | 'remind' | 'remindMore'>): number[] {
+  const base = allDay ? NOTIFY_HOUR * 60 : 0;
+  return leadsOf(reminders).map((lead) => base - lead);
+}
+
+/** 90 is "1 小时 30 分钟" or "1 hour 30 minutes"; 0 is nothing. */
+export function leadText(minutes: number, lang: Language): string {
+  let rest = minutes;
+  const parts: string[] = [];
+  for (const unit of UNITS) {
+    const count = Math.floor(rest / unit.minutes);
+    rest %= unit.minutes;
+    if (count === 0) continue;
+    parts.push(
+      lang === 'zh' ? `${count} ${unit.zh}` : `${count} ${unit.en}${count > 1 ? 's' : ''}`,
+    );
+  }
+  return parts.join(' ');
+}
+
+function leadsOf({ remind, remindMore = [] }: Pick<Event, 'remind' | 'remindMore'>): number[] {
+  return remind === null ? [] : [remind, ...remindMore];
+}
+
+/** So many minutes before the start, or before the morning of an all-day event. */
+function instantBefore(date: DateText, { start }: Event, lead: number): Date {
+  const { year, month, day } = parseDate(date);
+  const { hour, minute } = start ? parseTime(start) : { hour: NOTIFY_HOUR, minute: 0 };
+  return new Date(year, month - 1, day, hour, minute - lead);
+}
+
+/** Gives a reminder its place among the earliest; false when there is none for it. */
+function insert(reminder: Reminder, earliest: Reminder[]): boolean {
+  const place = earliest.findLastIndex((other) => inOrder(other, reminder) < 0) + 1;
+  if (place === MOST_PLANNED) return false;
+  earliest.splice(place, 0, reminder);
+  earliest.splice(MOST_PLANNED);
+  return true;
+}
+
+function inOrder(a: Reminder, b: Reminder): number {
+  return Number(a.fireAt) - Number(b.fireAt) || (idOf(a) < idOf(b) ? -1 : 1);
+}
+
+function idOf({ event, date, lead }: Reminder): string {
+  const id = `evt:${event.id}:${date}`;
+  return lead === event.remind ? id : `${id}:${lead}`;
+}
+
+function notificationOf(reminder: Reminder, lang: Language): PlannedNotification {
+  const { event, date, lead, fireAt } = reminder;
+  return {
+    id: idOf(reminder),
+    eventId: event.id,
+    date,
+    fireAt,
+    title: event.title,
+    body: `${countdownText(date, event, lead, fireAt, lang)}${timesOf(event, lang)} · ${date}`,
+  };
+}
+
+/** What the reminder says first: how near the event is. */
+function countdownText(
+  date: DateText,
+  { allDay }: Event,
+  lead: number,
+  fireAt: Date,
+  lang: Language,
+): string {
+  const isChinese = lang === 'zh';
+  if (allDay) {
+    if (dateText(fireAt) !== date) return '';
+    return isChinese ? '今天 · ' : 'Today · ';
+  }
+  if (lead === 0) return isChinese ? '现在开始 · ' : 'Starting now · ';
+  const length = leadText(lead, lang);
+  return isChinese ? `${length}后开始 · ` : `In ${length} · `;
+}
+
+function timesOf({ start, end }: Event, lang: Language): string {
+  if (!start) return lang === 'zh' ? '全天' : 'All day';
+  return end ? `${start}–${end}` : start;
+}

@@ -1,0 +1,63 @@
+import { expect, test } from 'vitest';
+import { dateText, timeText } from '@/base/dates';
+import { type FestivalAlerts, normalizeAlerts } from '@/core/festivalAlerts';
+import { planFestivalAlerts } from './festivalAlertPlan';
+
+const alertsFrom = (now: string, given: Partial<FestivalAlerts>, lang: 'zh' | 'en' = 'zh') =>
+  planFestivalAlerts(new Date(now), normalizeAlerts({ on: true, ...given }), {
+    lang,
+    briefOn: true,
+  });
+
+test.each<[string, string, Partial<FestivalAlerts>, string[]]>([
+  [
+    'a solar term is no festival, not even 清明',
+    '2026-04-03T19:00',
+    {},
+    ['04-03 20:00 明天：寒食节', '04-18 20:00 明天：上巳节'],
+  ],
+  [
+    'unless solar terms are wanted',
+    '2026-04-03T20:00',
+    { jieqi: true },
+    ['04-04 20:00 明天：清明', '04-18 20:00 明天：上巳节'],
+  ],
+  [
+    'what others brought',
+    '2026-05-07T12:00',
+    { festivals: false, international: true },
+    ['05-08 20:00 明天：调休上班', '05-09 20:00 明天：母亲节'],
+  ],
+  // The first of May is told by the brief of that morning.
+  [
+    'in the morning only what the brief leaves out',
+    '2026-04-17T07:00',
+    { timing: 'morning', jieqi: true, zhai: 'shuowang' },
+    ['04-17 08:00 今天：初一', '05-01 08:00 今天：十五'],
+  ],
+  ['none at all', '2026-04-17T07:00', { on: false, zhai: 'shuowang' }, []],
+])('%s', (_, now, given, expected) => {
+  const titles = alertsFrom(now, given).map(
+    ({ fireAt, title }) => `${dateText(fireAt).slice(5)} ${timeText(fireAt)} ${title}`,
+  );
+  expect(titles.slice(0, 2)).toEqual(expected);
+});
+
+test('a day with many names is told in one alert', () => {
+  const everything = { buddhist: true, taoist: true, zhai: 'ten' } as const;
+  const eve = '2026-02-16T12:00';
+  expect(alertsFrom(eve, everything)).toHaveLength(12);
+  expect(alertsFrom(eve, everything)[0]).toEqual({
+    id: 'festival:2026-02-17',
+    kind: 'festival',
+    date: '2026-02-17',
+    fireAt: new Date('2026-02-16T20:00'),
+    names: ['春节', '弥勒菩萨圣诞', '天腊之辰', '十斋日'],
+    title: '明天：春节、弥勒菩萨圣诞等',
+    body: '2026-02-17 周二 · 农历正月初一 · 春节、弥勒菩萨圣诞、天腊之辰、十斋日',
+  });
+  expect(alertsFrom(eve, { zhai: 'shuowang' }, 'en')[0]).toMatchObject({
+    title: 'Tomorrow: 春节, lunar 初一',
+    body: '2026-02-17 Tue · lunar 正月初一 · 春节, lunar 初一',
+  });
+});

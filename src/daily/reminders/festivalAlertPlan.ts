@@ -1,0 +1,115 @@
+import { addDays, type DateText, dateOf, dateText } from '@/base/dates';
+import { shortWeekday } from '@/base/language/weekday';
+import type { FestivalAlerts } from '@/core/festivalAlerts';
+import type { Settings } from '@/core/settings';
+import { dayInfo } from '@/daily/calendar/dayInfo';
+import { faithOfDay, ZHAI_KINDS } from '@/daily/calendar/festivals/faithDays';
+import { festivalInfo, festivalsOnDate } from '@/daily/calendar/festivals/festivals';
+import type { PlannedNotification } from './plannedNotification';
+
+type Language = Settings['lang'];
+
+/** How many days ahead festivals are looked for. */
+const HORIZON_DAYS = 60;
+const MOST_ALERTS = 12;
+/** On the evening before, or on the day itself. */
+const TIMES = { eve: '20:00', morning: '08:00' };
+
+const TEXTS = {
+  zh: {
+    eve: '明天：',
+    morning: '今天：',
+    separator: '、',
+    more: '等',
+    lunar: '农历',
+    workday: '调休上班',
+    fastDay: (lunarDay: string) => lunarDay,
+  },
+  en: {
+    eve: 'Tomorrow: ',
+    morning: 'Today: ',
+    separator: ', ',
+    more: '…',
+    lunar: 'lunar ',
+    workday: 'make-up workday',
+    fastDay: (lunarDay: string) => `lunar ${lunarDay}`,
+  },
+};
+
+/** An alert for each of the next days that have something the user wants to be told of. */
+export function planFestivalAlerts(
+  now: Date,
+  alerts: FestivalAlerts,
+  { lang, briefOn }: { lang: Language; briefOn: boolean },
+): PlannedNotification[] {
+  if (!alerts.on) return [];
+  const wanted = alerts.timing === 'morning' && briefOn ? withoutCalendar(alerts) : alerts;
+  const planned: PlannedNotification[] = [];
+  const today = dateText(now);
+  for (let ahead = 0; ahead <= HORIZON_DAYS && planned.length < MOST_ALERTS; ahead += 1) {
+    const date = addDays(today, ahead);
+    const fireAt = dateOf(alerts.timing === 'eve' ? addDays(date, -1) : date, TIMES[alerts.timing]);
+    if (fireAt <= now) continue;
+    const names = itemsOn(date, wanted, lang);
+    if (names.length > 0) {
+      const texts = textsOf(date, names, alerts.timing, lang);
+      planned.push({ id: `festival:${date}`, kind: 'festival', date, fireAt, names, ...texts });
+    }
+  }
+  return planned;
+}
+
+/** What the brief of the same morning tells already is left to it. */
+function withoutCalendar(alerts: FestivalAlerts): FestivalAlerts {
+  return { ...alerts, festivals: false, workdays: false, international: false, jieqi: false };
+}
+
+/** The names of all that is wanted of a day, each once. */
+function itemsOn(date: DateText, alerts: FestivalAlerts, lang: Language): string[] {
+  const { dayOff, jieQi } = dayInfo(date);
+  const items = [
+    ...(alerts.workdays && dayOff?.type === 'workday' ? [TEXTS[lang].workday] : []),
+    ...festivalsOnDate(date).filter((name) => isWantedFestival(name, alerts)),
+    ...(alerts.jieqi && jieQi ? [jieQi] : []),
+    ...faithItemsOn(date, alerts, lang),
+  ];
+  return [...new Set(items)];
+}
+
+/** 清明 and 冬至 count as solar terms here, although people keep them as festivals. */
+function isWantedFestival(name: string, { festivals, international }: FestivalAlerts): boolean {
+  const kind = festivalInfo(name)?.kind;
+  if (kind === 'solarTerm') return false;
+  return kind === 'international' ? international : festivals;
+}
+
+function faithItemsOn(
+  date: DateText,
+  { zhai, buddhist, taoist }: FestivalAlerts,
+  lang: Language,
+): string[] {
+  if (zhai === 'off' && !buddhist && !taoist) return [];
+  const faith = faithOfDay(date);
+  const items = buddhist ? [...faith.buddhist] : [];
+  if (taoist) items.push(...[faith.sanYuan, faith.wuLa].filter((name) => name !== null));
+  if (zhai !== 'off' && faith.zhai[zhai]) {
+    const { dayText } = dayInfo(date).lunar;
+    items.push(zhai === 'shuowang' ? TEXTS[lang].fastDay(dayText) : ZHAI_KINDS[zhai][lang]);
+  }
+  return items;
+}
+
+function textsOf(
+  date: DateText,
+  names: string[],
+  timing: FestivalAlerts['timing'],
+  lang: Language,
+): Pick<PlannedNotification, 'title' | 'body'> {
+  const t = TEXTS[lang];
+  const { weekday, lunar } = dayInfo(date);
+  const day = `${date} ${shortWeekday(lang, weekday)}`;
+  return {
+    title: `${t[timing]}${names.slice(0, 2).join(t.separator)}${names.length > 2 ? t.more : ''}`,
+    body: `${day} · ${t.lunar}${lunar.monthText}${lunar.dayText} · ${names.join(t.separator)}`,
+  };
+}

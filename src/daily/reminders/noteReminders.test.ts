@@ -1,0 +1,50 @@
+import { expect, test } from 'vitest';
+import { dateText, timeText } from '@/base/dates';
+import { type Habit, normalizeHabit, normalizeTodo, type Todo } from '@/daily/notes/notes';
+import { planHabitNotifications, planTodoNotifications } from './noteReminders';
+
+const NOW = new Date('2026-05-20T20:00');
+
+const todo = (given: Partial<Todo>) =>
+  normalizeTodo({ id: 't', title: '吃药', due: '2026-05-21', time: '09:00', ...given });
+const habit = (given: Partial<Habit> = {}) =>
+  normalizeHabit({ id: 'h', name: '早睡', remindAt: '21:00', ...given });
+
+test('only an open to-do with a time still to come is announced', () => {
+  const todos = [
+    todo({}),
+    todo({ done: true }),
+    todo({ time: null }),
+    todo({ due: '2026-05-20', time: '20:00' }),
+  ];
+  const planned = { id: 'todo:t', kind: 'todo', date: '2026-05-21', body: '2026-05-21 09:00' };
+  const fireAt = new Date('2026-05-21T09:00');
+  expect(planTodoNotifications(todos, NOW, 'zh')).toEqual([
+    { ...planned, fireAt, title: '待办：吃药' },
+  ]);
+  expect(planTodoNotifications(todos, NOW, 'en')).toMatchObject([{ title: 'To-do: 吃药' }]);
+});
+
+test('a habit is announced for a week, without the days that are checked', () => {
+  const checks = ['2026-05-17', '2026-05-18', '2026-05-19', '2026-05-22'];
+  const planAt = (now: Date, lang: 'zh' | 'en' = 'zh') =>
+    planHabitNotifications([habit({ checks })], now, lang).map(
+      ({ fireAt, body }) => `${dateText(fireAt).slice(8)} ${timeText(fireAt)} ${body}`,
+    );
+  const later = ['21', '23', '24', '25', '26'].map((day) => `${day} 21:00 今天还没打卡`);
+  expect(planAt(NOW)).toEqual(['20 21:00 已经连续 3 天，今天还没打卡', ...later]);
+  expect(planAt(new Date('2026-05-20T21:00'))).toEqual(later);
+  expect(planAt(NOW, 'en')[0]).toBe('20 21:00 3-day streak — not checked in yet today');
+});
+
+test.each([
+  [0, 0],
+  [1, 7],
+  [3, 12],
+  [5, 10],
+  [8, 14],
+])('%i habits share their places: %i', (count, places) => {
+  const habits = Array.from({ length: count }, () => habit());
+  const planned = planHabitNotifications([...habits, habit({ remindAt: null })], NOW, 'zh');
+  expect(planned).toHaveLength(places);
+});

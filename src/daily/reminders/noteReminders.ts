@@ -1,0 +1,89 @@
+import { addDays, dateOf, dateText } from '@/base/dates';
+import type { Settings } from '@/core/settings';
+import { streakOf } from '@/daily/notes/habits';
+import type { Habit, Todo } from '@/daily/notes/notes';
+import type { PlannedNotification } from './plannedNotification';
+
+type Language = Settings['lang'];
+
+/** How many reminders all habits share… */
+const HABIT_SLOTS = 14;
+/** …of which each has those of so many days. */
+const LEAST_DAYS = 2;
+const MOST_DAYS = 7;
+
+const TEXTS = {
+  zh: {
+    todo: (title: string) => `待办：${title}`,
+    habit: (name: string) => `打卡：${name}`,
+    open: '今天还没打卡',
+    streak: (days: number) => `已经连续 ${days} 天，今天还没打卡`,
+  },
+  en: {
+    todo: (title: string) => `To-do: ${title}`,
+    habit: (name: string) => `Check in: ${name}`,
+    open: 'Not checked in yet today',
+    streak: (days: number) => `${days}-day streak — not checked in yet today`,
+  },
+};
+
+/** A reminder of each open to-do that has a time. */
+export function planTodoNotifications(
+  todos: readonly Todo[],
+  now: Date,
+  lang: Language,
+): PlannedNotification[] {
+  return todos
+    .flatMap(({ id, title, due, time, done }) =>
+      done || !due || !time
+        ? []
+        : {
+            id: `todo:${id}`,
+            kind: 'todo' as const,
+            date: due,
+            fireAt: dateOf(due, time),
+            title: TEXTS[lang].todo(title),
+            body: `${due} ${time}`,
+          },
+    )
+    .filter(({ fireAt }) => fireAt > now);
+}
+
+/** The coming days of each habit that wants reminders; the more there are, the fewer days of each. */
+export function planHabitNotifications(
+  habits: readonly Habit[],
+  now: Date,
+  lang: Language,
+): PlannedNotification[] {
+  const reminded = habits.filter(({ remindAt }) => remindAt !== null);
+  const share = Math.floor(HABIT_SLOTS / reminded.length);
+  const days = Math.min(Math.max(share, LEAST_DAYS), MOST_DAYS);
+  return reminded
+    .flatMap((habit) => habitRemindersOf(habit, days, now, lang))
+    .sort((a, b) => Number(a.fireAt) - Number(b.fireAt))
+    .slice(0, HABIT_SLOTS);
+}
+
+function habitRemindersOf(
+  habit: Habit,
+  days: number,
+  now: Date,
+  lang: Language,
+): PlannedNotification[] {
+  const { id, name, remindAt, checks } = habit;
+  if (remindAt === null) return [];
+  const today = dateText(now);
+  const t = TEXTS[lang];
+  const streak = streakOf(habit, today).current;
+  return Array.from({ length: days }, (_, ahead) => addDays(today, ahead))
+    .filter((date) => !checks.includes(date) && dateOf(date, remindAt) > now)
+    .map((date) => ({
+      id: `habit:${id}:${date}`,
+      kind: 'habit',
+      date,
+      fireAt: dateOf(date, remindAt),
+      title: t.habit(name),
+      // Whether the streak goes on tomorrow isn't known today.
+      body: date === today && streak > 0 ? t.streak(streak) : t.open,
+    }));
+}

@@ -1,0 +1,66 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { addDays, hm, timeText } from '@/base/dates';
+import { normalizeSettings } from '@/core/settings';
+import { normalizeAnniversary } from '@/daily/birthdays/anniversary';
+import { normalizeEvent } from '@/daily/events/event';
+import { normalizeNotes } from '@/daily/notes/notes';
+import { planAll } from './plan';
+
+afterEach(() => vi.unstubAllEnvs());
+
+/** One for each of the next hours, more than there is room for. */
+const todos = Array.from({ length: 72 }, (_, hour) => ({
+  id: `${hour}`,
+  title: '喝水',
+  due: addDays('2026-05-21', Math.floor(hour / 24)),
+  time: hm(hour % 24, 30),
+}));
+
+test.each([
+  [false, false, { todo: 60 }],
+  [false, true, { todo: 48, festival: 12 }],
+  [true, false, { todo: 53, brief: 7 }],
+  [true, true, { todo: 41, festival: 12, brief: 7 }],
+])('briefs (%s) and festival alerts (%s) have places of their own', (dailyBrief, on, shares) => {
+  const settings = normalizeSettings({ dailyBrief, festivalAlerts: { on, zhai: 'ten' } });
+  const sources = { anniversaries: [], events: [], notes: normalizeNotes({ todos }), settings };
+  const plan = planAll(sources, new Date('2026-05-20T12:00'));
+  const counts: Record<string, number> = {};
+  for (const { id } of plan) {
+    const [source = ''] = id.split(':');
+    counts[source] = (counts[source] ?? 0) + 1;
+  }
+  expect(counts).toEqual(shares);
+  // The earliest of the user's own stay.
+  expect(plan.filter(({ kind }) => kind === 'todo').at(-1)?.id).toBe(`todo:${shares.todo - 1}`);
+});
+
+test('every reminder keeps its time of day when the clocks change', () => {
+  vi.stubEnv('TZ', 'America/New_York');
+  const birthday = { id: 'birthday', name: '老周', calendar: 'solar', month: 4, day: 1 } as const;
+  const plan = planAll(
+    {
+      anniversaries: [
+        normalizeAnniversary({ ...birthday, startYear: 2025, remind: true, milestones: true }),
+      ],
+      events: [normalizeEvent({ title: '跑步', date: '2026-03-10', start: '07:30', remind: 30 })],
+      notes: normalizeNotes({
+        todos: [{ id: '1', title: '交房租', due: '2026-03-31', time: '18:00' }],
+        habits: [{ id: '1', name: '早睡', remindAt: '22:00' }],
+      }),
+      settings: normalizeSettings({ dailyBrief: true, festivalAlerts: { on: true } }),
+    },
+    // Two days before summer time begins.
+    new Date('2026-03-06T12:00'),
+  );
+  const times = plan.map(({ id, fireAt }) => `${id.split(':')[0]} ${timeText(fireAt)}`);
+  expect([...new Set(times)].sort()).toEqual([
+    'backup 10:00',
+    'birthday 09:00',
+    'brief 08:00',
+    'evt 07:00',
+    'festival 20:00',
+    'habit 22:00',
+    'todo 18:00',
+  ]);
+});

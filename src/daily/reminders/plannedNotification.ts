@@ -1,0 +1,19 @@
+import type { DateText } from '@/base/dates';
+
+/** A local notification as it is planned; it is neither stored nor sent anywhere. */
+export interface PlannedNotification {
+  /** Tells where it comes from, and orders what fires at the same moment. */
+  id: string;
+  kind?: 'milestone' | 'todo' | 'habit' | 'backup' | 'festival';
+  /** The day that it is about. */
+  date: DateText;
+  fireAt: Date;
+  /** Simplified Chinese or English. */
+  title: string;
+  body: string;
+  /** How many days ahead of an anniversary. */
+  offset?: number;
+  eventId?: string;
+  /** All that a festival alert names. */
+  names?: string[];
+}

@@ -1,0 +1,38 @@
+import { dateText } from '@/base/dates';
+import { noteSettings } from '@/core/preferences';
+import { textsOf } from '@/core/texts';
+import { notify } from '@/platform/dialog';
+import { shareTextFile } from '@/platform/files';
+
+/** Hands out everything that the user has entered as one file. */
+export async function exportFullBackup(): Promise<void> {
+  const { title, sheet, failed } = textsOf(TEXTS);
+  const now = new Date();
+  try {
+    const { fullBackup } = await import('./contents');
+    const text = await fullBackup(now);
+    if (text === null) return;
+    const shared = await shareTextFile({
+      name: `lanshu-backup-${dateText(now)}.json`,
+      type: 'application/json',
+      text,
+      title: sheet,
+    });
+    if (shared) noteSettings({ lastBackupAt: now.toISOString(), backupSnoozeUntil: null });
+  } catch {
+    notify(title, failed);
+  }
+}
+
+const TEXTS = {
+  zh: {
+    title: '备份',
+    sheet: '导出全部数据',
+    failed: '没有导出成功。看看剩余空间，再试一次。',
+  },
+  en: {
+    title: 'Backup',
+    sheet: 'Export all data',
+    failed: 'The backup was not exported. Check the free space, then try again.',
+  },
+};

@@ -1,0 +1,273 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { defaultSettings, type Settings, settingsRecord } from '@/core/settings';
+import { app, initialState, setApp } from '@/core/state';
+import type { Anniversary } from '@/daily/birthdays/anniversary';
+import { anniversaryList } from '@/daily/birthdays/anniversaryList';
+import type { Event } from '@/daily/events/event';
+import { eventList } from '@/daily/events/eventList';
+import type { Notes } from '@/daily/notes/notes';
+import { notesRecord } from '@/daily/notes/notesRecord';
+import { historyList } from '@/lore/history/historyList';
+import type { HistoryRecord } from '@/lore/history/record';
+import { notify } from '@/platform/dialog';
+import { pickTextFile, shareTextFile } from '@/platform/files';
+import { memoryTextStore, replaceTextStore } from '@/platform/storage';
+import { exportFullBackup } from './exportBackup';
+import { importFullBackup } from './importBackup';
+
+vi.mock('@/platform/dialog', () => ({ notify: vi.fn() }));
+vi.mock('@/platform/files', () => ({ pickTextFile: vi.fn(), shareTextFile: vi.fn() }));
+
+const CREATED = '2025-01-31T08:05:09.123Z';
+
+const MOTHER: Anniversary = {
+  id: 'mother',
+  name: '妈妈',
+  kind: 'birthday',
+  calendar: 'lunar',
+  month: 4,
+  day: 8,
+  leapMonth: true,
+  startYear: 1963,
+  birthTime: '05:20',
+  hourKnown: true,
+  gender: 'female',
+  placeName: '绍兴',
+  longitude: 120.58,
+  utcOffset: 8,
+  remind: true,
+  remindDaysBefore: 3,
+  milestones: true,
+  createdAt: CREATED,
+};
+
+const MEETING: Required<Event> = {
+  id: 'meeting',
+  title: '例会',
+  date: '2025-10-13',
+  allDay: false,
+  repeat: 'monthlyNth',
+  remind: 15,
+  createdAt: CREATED,
+  note: '带电脑',
+  location: '三楼',
+  category: 'work',
+  start: '22:00',
+  end: '01:00',
+  repeatUntil: '2027-12-31',
+  exDates: ['2025-12-08'],
+  interval: 2,
+  nth: 2,
+  remindMore: [60, 1440],
+};
+
+const NOTES: Notes = {
+  todos: [
+    {
+      id: 'rent',
+      title: '交房租',
+      due: '2025-10-31',
+      time: '09:00',
+      repeat: 'monthly',
+      anchor: '2025-08-31',
+      doneCount: 2,
+      list: 'home',
+      priority: 3,
+      done: true,
+      doneAt: CREATED,
+      createdAt: CREATED,
+    },
+  ],
+  memos: [
+    { id: 'memo', date: '2025-10-06', text: '桂花开了\n', createdAt: CREATED, updatedAt: CREATED },
+  ],
+  habits: [
+    { id: 'run', name: '跑步', createdAt: CREATED, checks: ['2025-10-05'], remindAt: '21:00' },
+  ],
+  lists: [{ id: 'home', name: '家里' }],
+};
+
+const READING: Required<HistoryRecord> = {
+  id: 'bone-m6l0k1y3-1x2y3z',
+  // No tool may have declared it yet.
+  kind: 'bone',
+  createdAt: CREATED,
+  title: '称骨 · 妈妈 · 四两七钱',
+  subtitle: '农历 1963-02-30 05:20',
+  payload: { date: '1963-02-30', time: '05:20', calendar: 'lunar', leapMonth: false },
+  question: '外婆说的准不准',
+  matter: 'general',
+};
+
+/** What belongs to a device, or tells of its backups. */
+const DEVICE = {
+  script: 'hant',
+  lastScreen: 'me',
+  accent: 'qingci',
+  showSystemEvents: true,
+  syncToSystem: true,
+  appLock: true,
+  backupRemind: false,
+  lastBackupAt: null,
+  firstLaunchAt: CREATED,
+  backupSnoozeUntil: CREATED,
+} satisfies Partial<Settings>;
+
+const CARRIED: Omit<Settings, keyof typeof DEVICE> = {
+  lang: 'en',
+  placeName: '乌鲁木齐',
+  longitude: 87.62,
+  utcOffset: 6,
+  dstAdjust: false,
+  showAlmanac: false,
+  scheme: 'dark',
+  calendarView: 'week',
+  weekStart: 1,
+  showWeekNumbers: true,
+  selfId: 'mother',
+  dailyBrief: true,
+  fontScale: 1.3,
+  showFaith: true,
+  zhaiKind: 'six',
+  festivalAlerts: {
+    on: true,
+    festivals: false,
+    workdays: false,
+    international: true,
+    jieqi: true,
+    zhai: 'guanyin',
+    buddhist: true,
+    taoist: true,
+    timing: 'morning',
+  },
+  countdownPins: ['meeting', 'mother'],
+};
+
+let device: ReturnType<typeof memoryTextStore>;
+
+/** Starts the app on a device where these records are stored. */
+function startOn(records: Record<string, unknown> = {}, settings = defaultSettings()): void {
+  const texts = Object.entries(records).map(([key, value]) => [key, JSON.stringify(value)]);
+  device = memoryTextStore(Object.fromEntries(texts));
+  replaceTextStore(device);
+  setApp({ ...initialState(new Date(2025, 9, 6)), settings }, true);
+}
+
+const stored = (key: string) => JSON.parse(device.texts.get(key) ?? 'null');
+const said = () => vi.mocked(notify).mock.lastCall?.[1];
+
+async function restore(file: unknown): Promise<void> {
+  const text = typeof file === 'string' ? file : JSON.stringify(file);
+  vi.mocked(pickTextFile).mockResolvedValue(text);
+  await importFullBackup();
+}
+
+beforeEach(() => {
+  vi.clearAllMocks();
+  vi.mocked(shareTextFile).mockResolvedValue(true);
+  startOn();
+});
+
+test('everything that was entered comes back on an empty device, and only once', async () => {
+  const records = {
+    [anniversaryList.key]: [MOTHER],
+    [eventList.key]: [MEETING],
+    [historyList.key]: [READING],
+    [notesRecord.key]: NOTES,
+  };
+  startOn(records, { ...CARRIED, ...DEVICE });
+  await exportFullBackup();
+  const [file] = vi.mocked(shareTextFile).mock.lastCall ?? [];
+  expect(Object.keys(JSON.parse(file?.text ?? ''))).toEqual([
+    'app',
+    'version',
+    'exportedAt',
+    'anniversaries',
+    'events',
+    'history',
+    'settings',
+    'notes',
+  ]);
+
+  startOn();
+  for (const _ of ['once', 'twice']) {
+    await restore(file?.text);
+    expect(said()).toBe('Import complete.');
+    for (const [key, record] of Object.entries(records)) expect(stored(key)).toEqual(record);
+    expect(app().settings).toEqual({ ...defaultSettings(), ...CARRIED });
+    expect(stored(settingsRecord.key)).toMatchObject(CARRIED);
+  }
+});
+
+test('what is there already stays, and what the backup has too is replaced in its place', async () => {
+  const father = { ...MOTHER, id: 'father', name: '爸爸' };
+  startOn({ [anniversaryList.key]: [{ ...MOTHER, name: '母亲' }, father] });
+  await restore({ app: 'lanshu', version: 2, anniversaries: [{ ...MOTHER, id: 'new' }, MOTHER] });
+  expect(stored(anniversaryList.key).map(({ id, name }: Anniversary) => [id, name])).toEqual([
+    ['mother', '妈妈'],
+    ['father', '爸爸'],
+    ['new', '妈妈'],
+  ]);
+});
+
+test.each([
+  ['a list', [MOTHER]],
+  ['the first version', { app: 'lanshu', version: 1, anniversaries: [MOTHER] }],
+])('birthdays are read from %s, too', async (_, file) => {
+  await restore(file);
+  expect(stored(anniversaryList.key)).toEqual([MOTHER]);
+});
+
+const WHOLE = { app: 'lanshu', version: 2, anniversaries: [MOTHER], settings: { lang: 'en' } };
+
+test.each([
+  ['cut off', JSON.stringify(WHOLE).slice(0, -9), '不完整'],
+  ['no backup at all', 'BEGIN:VCALENDAR', '格式不正确'],
+  ['from another app', { ...WHOLE, app: 'other' }, '格式不正确'],
+  ['from a later version', { ...WHOLE, version: 3 }, '更新版本'],
+  ['empty', { ...WHOLE, anniversaries: [], settings: null }, '没有可以恢复的内容'],
+])('a file that is %s changes nothing and says so', async (_, file, message) => {
+  await restore(file);
+  expect(said()).toContain(message);
+  expect(device.texts.size).toBe(0);
+  expect(app().settings).toEqual(defaultSettings());
+});
+
+test('what can’t be read or saved is told, and the rest is restored', async () => {
+  const { setItem } = device;
+  device.setItem = async (key, text) => {
+    if (key === eventList.key) throw new Error('full');
+    await setItem(key, text);
+  };
+  await restore({
+    app: 'lanshu',
+    version: 2,
+    anniversaries: [MOTHER, { name: '?' }],
+    events: [MEETING],
+    notes: { ...NOTES, memos: [{}] },
+  });
+  expect(said()).toMatch(/已恢复：生日与纪念日、待办、记事与打卡。\n没能保存：日程。.*\n有 2 条/);
+  expect(stored(anniversaryList.key)).toEqual([MOTHER]);
+  expect(stored(notesRecord.key)).toEqual({ ...NOTES, memos: [] });
+});
+
+test('only a file that was handed out counts as a backup', async () => {
+  const asked = { backupSnoozeUntil: CREATED };
+  startOn({}, { ...defaultSettings(), ...asked });
+  vi.mocked(shareTextFile).mockResolvedValueOnce(false);
+  await exportFullBackup();
+  vi.mocked(shareTextFile).mockRejectedValueOnce(new Error('no share sheet'));
+  await exportFullBackup();
+  device.failing.reads = true;
+  await exportFullBackup();
+  expect(shareTextFile).toHaveBeenCalledTimes(2);
+  expect(notify).toHaveBeenCalledTimes(2);
+  expect(app().settings).toMatchObject({ ...asked, lastBackupAt: null });
+
+  device.failing.reads = false;
+  await exportFullBackup();
+  expect(app().settings).toMatchObject({
+    backupSnoozeUntil: null,
+    lastBackupAt: expect.any(String),
+  });
+});

@@ -1,0 +1,79 @@
+import { counted } from '@/base/language/counted';
+import { heldRecord } from '@/core/records';
+import type { Bilingual } from '@/core/screen';
+import { app } from '@/core/state';
+import { textsOf } from '@/core/texts';
+import { remindersSwitch } from '@/daily/reminders/remindersSwitch';
+import { EncodingError } from '@/platform/decodeText';
+import { notify } from '@/platform/dialog';
+import { pickTextFile } from '@/platform/files';
+import { notifications } from '@/platform/notifications';
+import type { Contents } from '../backupFile';
+import type { Restoration } from './contents';
+
+/** Puts the contents of a backup among what is there; what is there already is replaced. */
+export const importFullBackup = () => importBackup();
+
+/** The same for birthdays and anniversaries alone, whatever else the backup has. */
+export const importBirthdayBackup = () => importBackup('anniversaries');
+
+async function importBackup(only?: keyof Contents): Promise<void> {
+  try {
+    const text = await pickTextFile(['application/json']);
+    if (text === null) return;
+    const { restoreBackup } = await import('./contents');
+    const result = await restoreBackup(text, only);
+    // Only now: the language may have come with the backup.
+    const t = textsOf(TEXTS);
+    notify(t.title, typeof result === 'string' ? t[result] : summaryOf(result));
+  } catch (error) {
+    const { title, foreign, failed } = textsOf(TEXTS);
+    notify(title, error instanceof EncodingError ? foreign : failed);
+  }
+}
+
+function summaryOf({ saved, refused, unreadable }: Restoration): string {
+  const { done, partly, empty, left, silent } = textsOf(TEXTS);
+  let summary = saved.length > 0 ? done : empty;
+  if (refused.length > 0) summary = partly(namesOf(saved), namesOf(refused));
+  if (unreadable > 0) summary += `\n${left(unreadable)}`;
+  // The switch stays with the device that the backup comes from.
+  const isSilent = heldRecord(remindersSwitch)?.value === 0 && notifications.reach !== 'never';
+  return saved.length > 0 && isSilent ? `${summary}\n${silent}` : summary;
+}
+
+function namesOf(titles: readonly Bilingual[]): string {
+  const { lang } = app().settings;
+  return titles.map((title) => title[lang]).join(lang === 'en' ? ', ' : '、');
+}
+
+const TEXTS = {
+  zh: {
+    title: '备份',
+    done: '导入完成。',
+    partly: (saved: string, refused: string) =>
+      `${saved && `已恢复：${saved}。\n`}没能保存：${refused}。看看剩余空间，再恢复一次，已有的不会重复。`,
+    left: (count: number) => `有 ${count} 条读不出来，没有恢复。`,
+    silent: '这台设备的提醒还没打开，打开后才会按时弹出。',
+    empty: '这个文件里没有可以恢复的内容。',
+    incomplete: '这份备份不完整，可能没有传完。重新传一次，或换一份备份。',
+    foreign: '备份文件格式不正确。请选择岚书导出的备份文件。',
+    failed: '没能读出这个文件。再试一次。',
+    newer: '这份备份是更新版本的岚书导出的，现在的版本读不了。更新岚书后再恢复。',
+  },
+  en: {
+    title: 'Backup',
+    done: 'Import complete.',
+    partly: (saved: string, refused: string) =>
+      `${saved && `Restored: ${saved}.\n`}Not saved: ${refused}. Check the free space, then restore again; nothing will be doubled.`,
+    left: (count: number) =>
+      `${counted(count, 'record')} could not be read and ${count === 1 ? 'was' : 'were'} left out.`,
+    silent: 'Reminders are still off on this device. Turn them on, or none will come.',
+    empty: 'There is nothing in that file to restore.',
+    incomplete:
+      'That backup is incomplete; its transfer may have been cut short. Copy it again, or choose another.',
+    foreign: 'That backup file could not be read. Choose one that Lanshu has exported.',
+    failed: 'The file could not be read. Please try again.',
+    newer: 'That backup comes from a newer Lanshu. Update this one, then restore it.',
+  },
+};

@@ -1,0 +1,7 @@
+import type { DateText } from '@/base/dates';
+import { shareMessage } from './shareMessage';
+
+/** Shares a day as text. What builds it is loaded with the first tap. */
+export function shareDate(date: DateText): Promise<void> {
+  return shareMessage(async () => (await import('../shareDay')).shareDay(date));
+}

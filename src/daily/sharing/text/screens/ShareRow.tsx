@@ -1,0 +1,60 @@
+import { View } from 'react-native';
+import { Button } from '@/ui/Button';
+import { Text } from '@/ui/text/Text';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { sheetOf } from '@/ui/theme/styles';
+import { useTheme } from '@/ui/theme/theme';
+import { shareMessage } from '../actions/shareMessage';
+import type { InBothScripts } from '../finish';
+
+const TEXTS = {
+  zh: { share: '分享', saved: '已记入记录', 'from-history': '来自记录' },
+  en: { share: 'Share', saved: 'Saved to records', 'from-history': 'From records' },
+};
+
+/** What the history has of the reading on the screen. */
+export type Recorded = 'saved' | 'from-history' | null;
+
+interface ShareRowProps extends Pick<ScreenProps, 'lang'> {
+  /** Builds what is shared, once it is asked for. */
+  text: () => InBothScripts | Promise<InBothScripts>;
+  /** Where a history keeps such readings. */
+  recorded?: Recorded;
+  testID: string;
+}
+
+/** Stands under a reading: shares it as text, and says whether it is kept. */
+export function ShareRow({ lang, text, recorded, testID }: ShareRowProps) {
+  const t = TEXTS[lang];
+  const styles = rowStyles(useTheme().c);
+  return (
+    <View style={styles.row}>
+      <Button
+        title={t.share}
+        kind="ghost"
+        icon="share-outline"
+        onPress={() => shareMessage(text)}
+        style={styles.half}
+        testID={testID}
+      />
+      {recorded && (
+        <View style={[styles.half, styles.badge]} testID={`${testID}-${recorded}`}>
+          <Text style={styles.badgeText}>{t[recorded]}</Text>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const rowStyles = sheetOf((c) => ({
+  row: { flexDirection: 'row', gap: 12 },
+  half: { flex: 1 },
+  badge: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: 8,
+    borderRadius: 12,
+    backgroundColor: c.cardAlt,
+  },
+  badgeText: { textAlign: 'center', fontSize: 13, color: c.muted },
+}));

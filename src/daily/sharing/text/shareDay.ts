@@ -1,0 +1,36 @@
+import type { DateText } from '@/base/dates';
+import { almanacOf } from '@/daily/calendar/almanac/dayAlmanac';
+import { type TodayCardData, todayCard } from '@/daily/calendar/today';
+import { zodiacOf } from '@/daily/calendar/zodiac';
+import { finish, type InBothScripts } from './finish';
+
+const MOST_ACTIVITIES = 10;
+
+/** What is shared of a day: its date in both calendars, what it is known for, and its almanac. */
+export function shareDay(date: DateText): InBothScripts {
+  const day = todayCard({ date, time: '12:00' });
+  const { lunar, ganZhi, dayOff } = day;
+  // The lunar date belongs to the year that its new year opens, the pillars to that of 立春.
+  const { ganZhiYear, animal } = zodiacOf(date);
+  const almanac = almanacOf(date);
+  return finish([
+    `【${day.year}年${day.month}月${day.day}日 星期${day.weekdayText}】`,
+    `农历${lunar.monthText}${lunar.dayText}（${ganZhiYear}${animal}年）`,
+    `${ganZhi.year}年 ${ganZhi.month}月 ${ganZhi.day}日`,
+    [...day.festivals, termText(day)].join(' · '),
+    dayOff && (dayOff.type === 'holiday' ? `法定假日：${dayOff.name}` : '调休上班'),
+    `宜：${activities(almanac.yi) || '诸事不宜'}`,
+    `忌：${activities(almanac.ji) || '无'}`,
+    `冲煞：冲${almanac.chong} 煞${almanac.sha}`,
+    `值神：${almanac.tianShen}（${almanac.tianShenType}）· 建除：${almanac.zhiXing} · 星宿：${almanac.xiu}`,
+    '黄历宜忌是传统民俗。',
+  ]);
+}
+
+function termText({ jieQi, jieQiFlow: { prev } }: TodayCardData): string {
+  return jieQi ? `${jieQi}（节气）` : `${prev.name}后第${prev.daysSince}天`;
+}
+
+function activities(names: readonly string[]): string {
+  return names.slice(0, MOST_ACTIVITIES).join(' ');
+}

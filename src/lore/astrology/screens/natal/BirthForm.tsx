@@ -1,0 +1,119 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import type { City } from '@/base/places/citySearch';
+import { DEFAULT_UTC_OFFSET, hasChinaClocks } from '@/daily/calendar/hours/solarTime';
+import { Button } from '@/ui/Button';
+import { Chip } from '@/ui/Chip';
+import { CitySheet } from '@/ui/forms/CitySheet';
+import { EnteredCard } from '@/ui/forms/EnteredCard';
+import { PickerField } from '@/ui/forms/PickerField';
+import { TextField } from '@/ui/forms/TextField';
+import { Text } from '@/ui/text/Text';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { useTheme } from '@/ui/theme/theme';
+import { TEXTS } from './natalTexts';
+import { cast, type Person } from './person';
+
+interface BirthFormProps {
+  lang: ScreenProps['lang'];
+  person: Person;
+  onChange: (person: Person) => void;
+  /** A chart has been cast. */
+  onCast: () => void;
+  testID: string;
+}
+
+/** Takes somebody's birth. Once its chart is cast, only a card remains that opens it again. */
+export function BirthForm({ lang, person, onChange, onCast, testID }: BirthFormProps) {
+  const t = TEXTS[lang];
+  const { styles } = useTheme();
+  const [findsCity, setFindsCity] = useState(false);
+  const { date, time, hourKnown, city, problem, isOpen } = person;
+  if (!isOpen) return <CastBirth {...{ lang, person, onChange, testID }} />;
+  const submit = () => {
+    const next = cast(person);
+    onChange(next);
+    if (!next.problem) onCast();
+  };
+  return (
+    <View>
+      <TextField
+        label={t.date}
+        value={date}
+        onChange={(typed) => onChange({ ...person, date: typed })}
+        placeholder="1990-05-15"
+        keyboardType="numbers-and-punctuation"
+        testID={`${testID}-date`}
+      />
+      <Text style={styles.label}>{t.time}</Text>
+      <View style={[styles.field, { flexDirection: 'row', alignItems: 'center', gap: 12 }]}>
+        <View style={{ flex: 1 }}>
+          <TextField
+            bare
+            label={t.time}
+            value={hourKnown ? time : ''}
+            onChange={(typed) => onChange({ ...person, time: typed })}
+            placeholder="14:30"
+            keyboardType="numbers-and-punctuation"
+            disabled={!hourKnown}
+            testID={`${testID}-time`}
+          />
+        </View>
+        <Chip
+          title={t.timeUnknown}
+          selected={!hourKnown}
+          onPress={() => onChange({ ...person, hourKnown: !hourKnown })}
+          testID={`${testID}-hourless`}
+        />
+      </View>
+      <PickerField
+        label={t.city}
+        value={city ? placeText(city) : ''}
+        placeholder={t.cityPlaceholder}
+        icon="search"
+        onPress={() => setFindsCity(true)}
+        testID={`${testID}-city`}
+      />
+      {!city && <Text style={styles.fieldHint}>{t.noCity}</Text>}
+      {hourKnown && city && !hasChinaClocks({ utcOffset: city.utc, placeName: city.name }) && (
+        <Text style={styles.fieldHint}>{t.takeOffHour}</Text>
+      )}
+      {problem && (
+        <Text style={styles.error} role="alert">
+          {t[problem]}
+        </Text>
+      )}
+      <Button title={t.go} onPress={submit} testID={`${testID}-cast`} />
+      <CitySheet
+        visible={findsCity}
+        onPick={(picked) => onChange({ ...person, city: picked })}
+        onClose={() => setFindsCity(false)}
+      />
+    </View>
+  );
+}
+
+function CastBirth({ lang, person, onChange, testID }: Omit<BirthFormProps, 'onCast'>) {
+  const t = TEXTS[lang];
+  const { chart, city } = person;
+  if (!chart) return null;
+  const { date, time, utcOffset } = chart.input;
+  const isSummerTime = time && utcOffset !== (city?.utc ?? DEFAULT_UTC_OFFSET);
+  const utc = t.utc(chart.utc.slice(0, 16).replace('T', ' '));
+  const notes = [
+    [city?.name, time && utc].filter(Boolean).join(' · '),
+    isSummerTime ? t.summerTime : '',
+    city ? '' : t.noCity,
+  ];
+  return (
+    <EnteredCard
+      text={`${date} ${time ?? t.timeUnknown}`}
+      notes={notes.filter(Boolean)}
+      onChange={() => onChange({ ...person, isOpen: true })}
+      testID={`${testID}-change`}
+    />
+  );
+}
+
+const placeText = ({ name, lat, lon }: City): string =>
+  `${name}（${lat.toFixed(2)}°，${lon.toFixed(2)}°）`;

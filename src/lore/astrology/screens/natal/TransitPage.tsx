@@ -1,0 +1,65 @@
+import type { DateText } from '@/base/dates';
+import { DateField } from '@/ui/forms/DateField';
+import { Text } from '@/ui/text/Text';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { useTheme } from '@/ui/theme/theme';
+import type { NatalChart } from '../../chart/natalChart';
+import { annualProfection, type Profection } from '../../chart/profection';
+import { transitChart } from '../../chart/transits';
+import { TEXTS } from './natalTexts';
+import { Aspects, Bodies, Finding, Section } from './rows';
+
+interface TransitPageProps {
+  lang: ScreenProps['lang'];
+  chart: NatalChart;
+  date: DateText;
+  onDate: (date: DateText) => void;
+}
+
+/** What a day touches in a birth chart, and what its year of life is about. */
+export function TransitPage({ lang, chart, date, onDate }: TransitPageProps) {
+  const t = TEXTS[lang];
+  const { styles } = useTheme();
+  const { aspects, planets, note } = transitChart(chart, date);
+  const profection = annualProfection(chart, date);
+  return (
+    <>
+      <DateField label={t.transitDate} date={date} onChange={onDate} testID="transit-date" />
+      <Section title={t.profection}>
+        {profection ? (
+          <Year profection={profection} />
+        ) : (
+          <Text style={styles.hint}>{t.profectionNeedsAscendant}</Text>
+        )}
+      </Section>
+      <Section title={t.transitAspects}>
+        <Aspects
+          lang={lang}
+          aspects={aspects}
+          title={({ a, b, aspect, orb }) => `行运${a} ${aspect} 本命${b}（${orb}°）`}
+        />
+      </Section>
+      <Section title={t.transitPlanets}>
+        <Bodies lang={lang} bodies={planets} brief />
+      </Section>
+      <Text style={styles.footnote}>{note}</Text>
+    </>
+  );
+}
+
+function Year({ profection }: { profection: Profection }) {
+  const { styles } = useTheme();
+  const { age, house, sign, theme, timeLord, note } = profection;
+  const { symbol, zh, natalText, natalHouse, dignity } = timeLord;
+  const stood = [`本命落${natalText}`, `第${natalHouse}宫`, dignity];
+  return (
+    <>
+      <Finding
+        title={`${age} 周岁 · 小限第${house}宫（${sign}座）`}
+        text={`年度关注领域：${theme}`}
+      />
+      <Finding title={`年度主星：${symbol} ${zh}`} text={stood.filter(Boolean).join(' · ')} />
+      <Text style={[styles.footnote, { marginTop: 0 }]}>{note}</Text>
+    </>
+  );
+}

@@ -1,0 +1,57 @@
+import { type DateText, isDateText, isTimeText, type TimeText } from '@/base/dates';
+import { type City, findCityByName } from '@/base/places/citySearch';
+import type { Anniversary } from '@/daily/birthdays/anniversary';
+import { birthMomentOf } from '@/daily/birthdays/birthMoment';
+import { DEFAULT_UTC_OFFSET, isSummerTime } from '@/daily/calendar/hours/solarTime';
+import { type NatalChart, natalChart } from '../../chart/natalChart';
+
+/** Somebody's birth as it is typed, and the chart cast from it. */
+export interface Person {
+  date: string;
+  time: string;
+  hourKnown: boolean;
+  city: City | null;
+  /** Stays while the birth is being changed, until the next one is cast. */
+  chart: NatalChart | null;
+  /** What kept the last cast from being one. */
+  problem: 'badDate' | 'badTime' | null;
+  /** Whether the form lies open. */
+  isOpen: boolean;
+}
+
+export const NOBODY: Person = {
+  date: '',
+  time: '',
+  hourKnown: true,
+  city: null,
+  chart: null,
+  problem: null,
+  isOpen: true,
+};
+
+/** What a saved birthday tells, if it is kept in the calendar in which the form is filled in. */
+export function personOf(record: Anniversary | undefined): Person {
+  if (record?.kind !== 'birthday' || record.calendar !== 'solar') return NOBODY;
+  const { date, time, hourKnown, placeName } = birthMomentOf(record);
+  if (!date) return NOBODY;
+  const city = (placeName && findCityByName(placeName)) || null;
+  return { ...NOBODY, date, time: hourKnown ? time : '', hourKnown, city };
+}
+
+export function cast(person: Person): Person {
+  const { hourKnown, city } = person;
+  const date = person.date.trim();
+  if (!isDateText(date)) return { ...person, problem: 'badDate' };
+  const time = hourKnown ? person.time.trim().padStart(5, '0') : null;
+  if (time !== null && !isTimeText(time)) return { ...person, problem: 'badTime' };
+  const utcOffset = clockOffset(city, date, time ?? '12:00');
+  const chart = natalChart({ date, time, utcOffset, lat: city?.lat, lon: city?.lon });
+  return { ...person, chart, problem: null, isOpen: false };
+}
+
+/** By how many hours clocks were ahead of UTC: in China one more in the summers of 1986 to 1991. */
+function clockOffset(city: City | null, date: DateText, time: TimeText): number {
+  const standard = city?.utc ?? DEFAULT_UTC_OFFSET;
+  const place = { utcOffset: standard, placeName: city?.name };
+  return isSummerTime(place, { date, time }) ? standard + 1 : standard;
+}

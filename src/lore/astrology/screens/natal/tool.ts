@@ -1,0 +1,23 @@
+import { tool } from '@/core/screen';
+import { anniversaryList } from '@/daily/birthdays/anniversaryList';
+import { foldedBirthSection } from '@/daily/birthdays/screens/detail/birthSections';
+
+export const natal = tool({
+  key: 'natal',
+  title: { zh: '西洋星盘', en: 'Natal chart' },
+  tile: {
+    group: 'folk',
+    icon: 'planet-outline',
+    text: {
+      zh: '太阳月亮与八大行星、上升天顶、宫位与相位',
+      en: 'Sun, Moon and planets, Ascendant, houses and aspects',
+    },
+  },
+  load: () => import('./NatalScreen').then((file) => file.NatalScreen),
+  given: ({ read, today, settings }) => ({
+    today,
+    own: read(anniversaryList).find(({ id }) => id === settings.selfId),
+  }),
+});
+
+foldedBirthSection(() => import('../sunSign/SunSign').then((file) => file.SunSign));

@@ -1,0 +1,31 @@
+import { BirthProfile } from '@/daily/birthdays/screens/detail/BirthProfile';
+import type { BirthSectionProps } from '@/daily/birthdays/screens/detail/birthSections';
+import { constellationInfo } from '../../signs/constellationInfo';
+
+const TEXTS = {
+  zh: { title: (name: string) => `${name}详解`, ruler: '守护星' },
+  en: { title: (name: string, en: string) => `${name} · ${en}`, ruler: 'Ruler' },
+};
+
+/** Keeps a sign's symbol from being drawn as a coloured picture. */
+const AS_TEXT = '\uFE0E';
+
+/** What Western astrology says of a birthday's sun sign. */
+export function SunSign({ lang, profile }: BirthSectionProps) {
+  const t = TEXTS[lang];
+  const sign = profile.constellation && constellationInfo(profile.constellation);
+  if (!sign) return null;
+  const { symbol, name, en, dates, element, modality, ruler, compatible, note } = sign;
+  return (
+    <BirthProfile
+      lang={lang}
+      title={`${symbol}${AS_TEXT} ${t.title(name, en)}`}
+      meta={`${dates} · ${element} · ${modality} · ${t.ruler} ${ruler}`}
+      texts={sign}
+      compatible={compatible.best.join('、')}
+      challenging={compatible.challenging.join('、')}
+      notes={[note]}
+      testID="birth-sign"
+    />
+  );
+}

@@ -1,0 +1,112 @@
+import { useEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
+import {
+  reading as newReading,
+  SPREADS,
+  type TarotReading,
+  type TarotSpread,
+} from '@/lore/astrology/tarot/draws';
+import { wantsStillness } from '@/platform/stillness';
+import { Button } from '@/ui/Button';
+import { Exchange } from '@/ui/Exchange';
+import { ChipChoice } from '@/ui/forms/ChipChoice';
+import { TextLink } from '@/ui/TextLink';
+import { Text } from '@/ui/text/Text';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { useTheme } from '@/ui/theme/theme';
+import { DrawnEntry } from './DrawnEntry';
+import type { OpenText } from './English';
+import { SpreadTable } from './SpreadTable';
+import { turningTime } from './TableCard';
+import { TEXTS } from './tarotTexts';
+
+interface DrawPageProps extends ScreenProps {
+  english: OpenText;
+  /** Brings a part of the page into sight. */
+  onShow: (part: View) => void;
+}
+
+/** Cards are laid out and turned over; then each is read at its place. */
+export function DrawPage({ lang, palette, english, onShow }: DrawPageProps) {
+  const t = TEXTS[lang];
+  const { styles } = useTheme();
+  const [spread, setSpread] = useState(SPREADS[1] as TarotSpread);
+  const [showsHow, setShowsHow] = useState(false);
+  const [reading, setReading] = useState<TarotReading | null>(null);
+  // The cards are looked at before they are read.
+  const [turns, setTurns] = useState(false);
+  const entries = useRef<(View | null)[]>([]);
+  useEffect(() => {
+    if (!reading || !turns) return;
+    const timer = setTimeout(() => setTurns(false), turningTime(reading.cards.length));
+    return () => clearTimeout(timer);
+  }, [reading, turns]);
+
+  const onDraw = () => {
+    setReading(newReading(spread));
+    setTurns(!wantsStillness());
+  };
+  const isTold = reading !== null && !turns;
+  return (
+    <View>
+      <ChipChoice
+        label={t.spread}
+        value={spread.id}
+        options={SPREADS.map(({ id, zh }) => [id, zh])}
+        onChange={(id) => {
+          setSpread(SPREADS.find((each) => each.id === id) ?? spread);
+          setReading(null);
+        }}
+        testID="tarot-spread"
+      />
+      {spread.instructions.length > 0 && (
+        <TextLink
+          title={showsHow ? t.hideHow : t.showHow}
+          expanded={showsHow}
+          onPress={() => setShowsHow(!showsHow)}
+          testID="tarot-how"
+        />
+      )}
+      {spread.instructions.length > 0 && showsHow && (
+        <View style={[styles.card, styles.field, { gap: 10 }]} testID="tarot-how-text">
+          {spread.instructions.map((step) => (
+            <Text key={step} style={styles.paragraph}>
+              {step}
+            </Text>
+          ))}
+        </View>
+      )}
+      <Button title={reading ? t.again : t.draw} onPress={onDraw} testID="tarot-draw" />
+      <SpreadTable
+        lang={lang}
+        palette={palette}
+        spread={spread}
+        reading={reading}
+        turns={turns}
+        onDraw={onDraw}
+        onShow={(index) => {
+          const entry = entries.current[index];
+          if (entry) onShow(entry);
+        }}
+      />
+      <Exchange stage={isTold ? 'told' : 'open'}>
+        {isTold && (
+          <View style={styles.cards} testID="tarot-result">
+            {reading.cards.map((entry, index) => (
+              <DrawnEntry
+                key={entry.position.id}
+                ref={(part) => {
+                  entries.current[index] = part;
+                }}
+                lang={lang}
+                palette={palette}
+                entry={entry}
+                english={english}
+              />
+            ))}
+          </View>
+        )}
+      </Exchange>
+    </View>
+  );
+}

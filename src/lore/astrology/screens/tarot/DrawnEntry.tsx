@@ -1,0 +1,60 @@
+import type { Ref } from 'react';
+import { View } from 'react-native';
+import type { TarotReading } from '@/lore/astrology/tarot/draws';
+import { Text } from '@/ui/text/Text';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { sheetOf } from '@/ui/theme/styles';
+import { useTheme } from '@/ui/theme/theme';
+import { English, type OpenText } from './English';
+import { TEXTS } from './tarotTexts';
+
+interface DrawnEntryProps extends ScreenProps {
+  entry: TarotReading['cards'][number];
+  english: OpenText;
+  ref: Ref<View>;
+}
+
+/** What a card says at its place. */
+export function DrawnEntry({ lang, palette, entry, english, ref }: DrawnEntryProps) {
+  const t = TEXTS[lang];
+  const { styles: shared } = useTheme();
+  const styles = entryStyles(palette);
+  const { position, card, reversed, meaningZh, meaningEn, note } = entry;
+  return (
+    <View ref={ref} style={shared.card}>
+      <Text style={styles.place} role="heading">
+        {position.n ? `${position.n} · ${position.zh}` : position.zh}
+      </Text>
+      {position.meaningZh && (
+        <Text style={shared.hint} numberOfLines={3}>
+          {position.meaningZh}
+        </Text>
+      )}
+      <View style={styles.names}>
+        <Text style={styles.name}>{card.nameZh}</Text>
+        <Text style={[styles.way, reversed && styles.reversed]}>
+          {reversed ? t.reversed : t.upright}
+        </Text>
+      </View>
+      <Text style={styles.nameEn}>{card.nameEn}</Text>
+      <Text style={styles.meaning}>{meaningZh ?? note}</Text>
+      <English lang={lang} id={`r-${card.id}`} text={meaningEn} {...english} />
+    </View>
+  );
+}
+
+const entryStyles = sheetOf((c) => ({
+  place: { marginBottom: 2, fontSize: 14, lineHeight: 22, fontWeight: '900', color: c.brand },
+  names: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'baseline',
+    columnGap: 10,
+    marginTop: 8,
+  },
+  name: { fontSize: 20, lineHeight: 28, fontWeight: '900', color: c.ink },
+  way: { fontSize: 14, fontWeight: '800', color: c.ok },
+  reversed: { color: c.danger },
+  nameEn: { fontSize: 13, lineHeight: 20, color: c.muted },
+  meaning: { marginTop: 8, fontSize: 16, lineHeight: 27, color: c.ink },
+}));

@@ -1,0 +1,38 @@
+import { TAROT } from '@/lore/astrology/tarot/deck';
+
+export const TEXTS = {
+  zh: {
+    tabs: '抽牌或查牌意',
+    tabDraw: '抽牌',
+    tabBrowse: '78 张牌意',
+    spread: '牌阵',
+    suit: '花色',
+    draw: '抽牌',
+    again: '再抽一次',
+    upright: '正位',
+    reversed: '逆位',
+    showEn: '看英文原文',
+    hideEn: '收起原文',
+    showHow: '看韦特书中的摆牌方法 ›',
+    hideHow: '收起摆牌方法',
+    note: '牌意出自韦特 1911 年的《塔罗牌图解》，属于西方神秘学传统。这里照原书意译，供文化了解与自我反思，不预示未来。',
+    openSource: '打开来源页 ›',
+  },
+  en: {
+    tabs: 'Draw or look up',
+    tabDraw: 'Draw',
+    tabBrowse: 'All 78 cards',
+    spread: 'Spread',
+    suit: 'Suit',
+    draw: 'Draw',
+    again: 'Draw again',
+    upright: 'Upright',
+    reversed: 'Reversed',
+    showEn: 'Show original',
+    hideEn: 'Hide original',
+    showHow: 'How Waite lays it out ›',
+    hideHow: 'Hide layout',
+    note: `Meanings from ${TAROT.source.title}. Cultural reference and self-reflection only.`,
+    openSource: 'Open source page ›',
+  },
+};

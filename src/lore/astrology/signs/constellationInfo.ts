@@ -1,0 +1,70 @@
+import { CONSTELLATIONS } from '@/daily/calendar/zodiac';
+import { elementOf, modeOf, SIGNS, type Sign, type SignPosition, signOf } from '../chart/zodiac';
+import { CONSTELLATION_TABLE } from './signs';
+import { CONSTELLATION_TEXTS, type SignText } from './signTexts';
+
+/** All there is to tell about a sun sign. */
+interface ConstellationProfile extends SignText {
+  /** With 座. */
+  name: string;
+  en: string;
+  symbol: string;
+  /** Its first and last day. */
+  dates: string;
+  element: string;
+  modality: string;
+  ruler: string;
+  luckyColor: string;
+  compatible: CompatibleSigns;
+  note: string;
+}
+
+/** The signs that tradition finds easy or laborious together. */
+interface CompatibleSigns {
+  best: string[];
+  challenging: string[];
+  basis: string;
+}
+
+const NOTE =
+  '以上是西方占星的通行说法，只描述太阳星座的大致气质，供娱乐与自我观察参考。一个人的性格由经历、环境与自己的选择共同塑造，星座不能替你做决定，也不预示未来。';
+
+const COMPATIBILITY_BASIS =
+  '配对取西方占星的通行惯例：同一元素（三分相）的星座被认为最容易相互理解；同一模式、元素不同（四分相）的星座节奏差异较大，需要更多磨合。这只是流行说法，不代表两个人合不合得来。';
+
+/** Null for what isn't a sun sign. */
+export function constellationInfo(name: string): ConstellationProfile | null {
+  const place = placeOfSign(name);
+  if (!place) return null;
+  const { index, sign, symbol } = place;
+  const { en, rulers, luckyColor } = CONSTELLATION_TABLE[sign];
+  const { modern, traditional } = rulers;
+  const days = CONSTELLATIONS.find((each) => each.name === sign);
+  return {
+    ...CONSTELLATION_TEXTS[sign],
+    name: `${sign}座`,
+    en,
+    symbol,
+    dates: `${days?.from} ~ ${days?.to}`,
+    element: `${elementOf(place)}象`,
+    modality: `${modeOf(place)}宫`,
+    ruler: traditional ? `${modern}（现代）/ ${traditional}（传统）` : modern,
+    luckyColor,
+    compatible: compatibleOf(index),
+    note: NOTE,
+  };
+}
+
+/** Where a sign begins, by its name with or without 座; null for anything else. */
+export function placeOfSign(name: string): SignPosition | null {
+  const bare = name.trim().replace(/座$/, '');
+  const index = SIGNS.indexOf(bare as Sign);
+  return index < 0 ? null : signOf(30 * index);
+}
+
+/** The opposite sign is in neither list. */
+function compatibleOf(index: number): CompatibleSigns {
+  const namesAt = (...steps: number[]): string[] =>
+    SIGNS.filter((_, i) => steps.includes((i - index + 12) % 12)).map((sign) => `${sign}座`);
+  return { best: namesAt(4, 8), challenging: namesAt(3, 9), basis: COMPATIBILITY_BASIS };
+}

@@ -1,0 +1,219 @@
+import { lateModule } from '@/base/lateModule';
+import { prepareScript } from '@/base/script/script';
+import { toHansChars } from '@/base/script/simplified';
+import type { BookPosition, FoundWords } from './bookPosition';
+import ditiansui from './texts/ditiansui.json';
+import { sanmingtonghui, yuanhaiziping } from './texts/imported';
+
+/** The classical books, the only way to them. All is in Simplified characters, but for the originals. */
+
+/** How the texts are stored: one letter for the kind of each paragraph. */
+export interface ChapterText {
+  title: string;
+  kinds: string;
+  paragraphs: string[];
+}
+
+export interface ClassicsBook {
+  id: BookId;
+  title: string;
+  author: string;
+  intro: string;
+  edition: string;
+  license: string;
+  /** The page that the text was taken from. */
+  source?: string;
+  /** Its own Traditional text is there, too. */
+  hasOriginal: boolean;
+  /** What is lacking, and why. */
+  missing: string[];
+  chapters: { title: string; chars: number }[];
+}
+
+export type BookId = keyof typeof BOOKS;
+
+export interface ClassicsChapter {
+  title: string;
+  /** The paragraphs are as their source writes them. */
+  isOriginal: boolean;
+  paragraphs: { kind: ParagraphKind; text: string }[];
+}
+
+export type ParagraphKind = (typeof KINDS)[keyof typeof KINDS];
+
+/** A place where a search found its words. */
+export interface ClassicsHit extends Required<BookPosition> {
+  bookTitle: string;
+  chapterTitle: string;
+  /** The snippet is as its source writes it. */
+  isOriginal: boolean;
+  snippet: string;
+  /** Where the words stand in the snippet. */
+  matchStart: number;
+  matchLength: number;
+}
+
+const KINDS = { h: 'heading', v: 'verse', n: 'note', t: 'text' } as const;
+
+const KANRIPO =
+  'Kanseki Repository（漢籍リポジトリ），CC BY-SA 4.0，有改动：转为简体，重新分段，17 处没有编码的字写作 □';
+
+const BOOKS = {
+  ditiansui: {
+    title: '滴天髓',
+    author: '相传京图撰，刘基注',
+    intro: '论命的口诀，话少而意深。书里说的是看命的次序：先看气势，再看扶抑，最后才论吉凶。',
+    edition: '原文歌诀，由岚书录入',
+    license: '公有领域',
+    hasOriginal: true,
+    missing: ['各篇的注解没有收'],
+    read: () => ditiansui,
+  },
+  sanmingtonghui: {
+    title: '三命通会',
+    author: '万民英',
+    intro: '明代集各家命书而成，十二卷。从干支、神煞讲到格局，第八、九卷按日柱和时辰逐条列出。',
+    edition: '四库全书本，原文没有标点',
+    license: KANRIPO,
+    source: 'https://github.com/kanripo/KR3g0042',
+    hasOriginal: true,
+    missing: [],
+    read: sanmingtonghui,
+  },
+  yuanhaiziping: {
+    title: '渊海子平',
+    author: '徐升编',
+    intro: '宋代以来论八字的基本书，讲十神、格局和歌赋。',
+    edition: '自备的文本',
+    license: '古籍；文本来源自备',
+    hasOriginal: false,
+    missing: [],
+    read: yuanhaiziping,
+  },
+} as const satisfies Record<string, StoredBook>;
+
+interface StoredBook extends Omit<ClassicsBook, 'id' | 'chapters' | 'missing'> {
+  missing: readonly string[];
+  read: () => readonly ChapterText[] | null;
+}
+
+interface ReadChapter extends ChapterText {
+  /** All paragraphs in one text, which is searched much faster than each by itself. */
+  whole: string;
+}
+
+const NOT_IMPORTED = '正文还没有导入这个版本';
+const BEFORE = 14;
+const AFTER = 26;
+
+const IDS = Object.keys(BOOKS) as BookId[];
+const texts = new Map<BookId, readonly ReadChapter[]>();
+
+/** What the sources write in Traditional characters: once it is loaded, `chapter` can give it. */
+export const originals = lateModule(async () => {
+  // The titles over them are converted.
+  const [file] = await Promise.all([import('./texts/originals'), prepareScript()]);
+  return file.originals;
+});
+
+export function listBooks(): ClassicsBook[] {
+  return IDS.map((id) => {
+    const { read, missing, ...book } = BOOKS[id];
+    const chapters = chaptersOf(id);
+    return {
+      ...book,
+      id,
+      missing: [...missing, ...(chapters.length === 0 ? [NOT_IMPORTED] : [])],
+      chapters: chapters.map(({ title, whole }) => ({
+        title,
+        chars: whole.length - (whole.match(/\s/g)?.length ?? 0),
+      })),
+    };
+  });
+}
+
+/** Null where there is no such chapter. */
+export function chapter(
+  bookId: BookId,
+  index: number,
+  wantsOriginal = false,
+): ClassicsChapter | null {
+  const found = chaptersOf(bookId)[index];
+  if (!found) return null;
+  const original = wantsOriginal ? originalOf(bookId, index) : undefined;
+  return {
+    title: found.title,
+    isOriginal: original !== undefined,
+    paragraphs: (original ?? found.paragraphs).map((text, at) => ({
+      kind: KINDS[found.kinds[at] as keyof typeof KINDS],
+      text,
+    })),
+  };
+}
+
+/** Finds words as they stand, in either script; each paragraph once, in the order of the books. */
+export function searchBooks(query: string, limit = 50, wantsOriginal = false): ClassicsHit[] {
+  const words = query.trim();
+  const hits: ClassicsHit[] = [];
+  if (!words) return hits;
+  const pattern = patternOf(words);
+  for (const bookId of IDS) {
+    for (const [chapterIndex, { title, paragraphs, whole }] of chaptersOf(bookId).entries()) {
+      if (!pattern.test(title) && !pattern.test(whole)) continue;
+      const original = wantsOriginal ? originalOf(bookId, chapterIndex) : undefined;
+      for (const [at, text] of [title, ...paragraphs].entries()) {
+        const start = text.search(pattern);
+        if (start < 0) continue;
+        const found = placeOf(text, start, words.length);
+        const source = original?.[at - 1];
+        hits.push({
+          ...{ bookId, bookTitle: BOOKS[bookId].title, chapterIndex, chapterTitle: title },
+          ...{ paragraphIndex: at - 1, found, isOriginal: source !== undefined },
+          ...snippetOf(source ?? text, found),
+        });
+        if (hits.length === limit) return hits;
+      }
+    }
+  }
+  return hits;
+}
+
+function chaptersOf(id: BookId): readonly ReadChapter[] {
+  const known =
+    texts.get(id) ??
+    (BOOKS[id].read() ?? []).map((text) => ({ ...text, whole: text.paragraphs.join('\n') }));
+  texts.set(id, known);
+  return known;
+}
+
+const originalOf = (id: BookId, index: number) => originals.loaded()?.[id]?.[index];
+
+/** Simplified texts keep some characters that are simplified elsewhere: 乾坤, but 干燥 for 乾燥. */
+function patternOf(words: string): RegExp {
+  const forms = Array.from(words, (typed) => {
+    const simplified = toHansChars(typed);
+    return simplified === typed
+      ? typed.replace(/[\\^$.*+?()[\]{}|]/, '\\$&')
+      : `[${typed}${simplified}]`;
+  });
+  return new RegExp(forms.join(''));
+}
+
+function placeOf(text: string, start: number, length: number): FoundWords {
+  const from = [...text.slice(0, start)].length;
+  const to = from + [...text.slice(start, start + length)].length;
+  return { from, to, depth: start / text.length };
+}
+
+function snippetOf(text: string, { from, to }: FoundWords) {
+  const letters = [...text.replaceAll('\n', ' ')];
+  const start = Math.max(0, from - BEFORE);
+  const before = (start > 0 ? '…' : '') + letters.slice(start, from).join('');
+  const match = letters.slice(from, to).join('');
+  const after = letters.slice(to, to + AFTER).join('') + (to + AFTER < letters.length ? '…' : '');
+  return {
+    snippet: before + match + after,
+    matchStart: before.length,
+    matchLength: match.length,
+  };
+}

@@ -1,0 +1,22 @@
+import type { ChapterText } from '../library';
+
+/**
+ * Books that `npm run texts` brings. They may be absent: only a `require` that is tried lets the app be
+ * built without them.
+ */
+
+export function sanmingtonghui(): ChapterText[] | null {
+  try {
+    return require('../imported/sanmingtonghui.json');
+  } catch {
+    return null;
+  }
+}
+
+export function yuanhaiziping(): ChapterText[] | null {
+  try {
+    return require('../imported/yuanhaiziping.json');
+  } catch {
+    return null;
+  }
+}

@@ -1,0 +1,25 @@
+import { shortened } from '@/base/language/characters';
+import { finish, type InBothScripts } from '@/daily/sharing/text/finish';
+import { hexagramText } from '../changes/hexagramText';
+import { MATTERS } from '../matters';
+import type { MatterReading } from '../reading';
+import type { LiuyaoChart } from './castLiuyao';
+
+const LONGEST_ANSWER = 160;
+
+export function shareLiuyao(
+  { calendar, ben, bian, lines }: LiuyaoChart,
+  { matter, summary, plainSummary }: MatterReading,
+): InBothScripts {
+  const { guaCi } = hexagramText(ben);
+  const moving = lines.filter(({ change }) => change).map(({ position }) => position);
+  return finish([
+    `【六爻】${ben.name}${bian ? ` 之 ${bian.name}` : ''}`,
+    `起卦时间：${calendar.date} ${calendar.time}`,
+    `所问：${MATTERS[matter].zh}`,
+    `动爻：${moving.length > 0 ? `第${moving.join('、')}爻` : '无（静卦）'}`,
+    { hans: `卦辞：${guaCi.hans}`, trad: `卦辭：${guaCi.trad}` },
+    summary,
+    shortened(plainSummary, LONGEST_ANSWER),
+  ]);
+}

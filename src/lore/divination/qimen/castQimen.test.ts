@@ -1,0 +1,107 @@
+import { expect, test } from 'vitest';
+import type { TimeText } from '@/base/dates';
+import type { StemBranch } from '@/daily/calendar/ganZhi';
+import { castQimen, type QimenMethod } from './castQimen';
+import { PALACES, type PalaceNumber, RING } from './palaces';
+import { buildPlate, type Dun } from './plate';
+
+/** Laid out by hand, on either side of both solstices. */
+test.each([
+  [
+    '2024-06-21',
+    '14:00',
+    'chaibu',
+    '阴遁三局 中元',
+    `坎一 六合 天任 杜门 壬/庚
+艮八 太阴 天冲 景门 戊/壬
+震三 螣蛇 天辅 死门 乙/戊
+巽四 值符 天英 惊门 辛/乙 空马 辛墓
+离九 九天 天芮 开门 己丙/辛
+坤二 九地 天柱 休门 癸/己丙 癸墓
+兑七 玄武 天心 生门 丁/癸
+乾六 白虎 天蓬 伤门 庚/丁`,
+  ],
+  [
+    '2024-12-22',
+    '12:00',
+    'chaibu',
+    '阳遁四局 下元 星反吟',
+    `坎一 九天 天英 伤门 癸/丁
+艮八 值符 天芮 杜门 丙己/壬 己墓
+震三 螣蛇 天柱 景门 辛/乙
+巽四 太阴 天心 死门 庚/戊
+离九 六合 天蓬 惊门 丁/癸
+坤二 白虎 天任 开门 壬/丙己 空马
+兑七 玄武 天冲 休门 乙/辛 空
+乾六 九地 天辅 生门 戊/庚 戊墓`,
+  ],
+  [
+    '2024-12-22',
+    '12:00',
+    'zhirun',
+    '阴遁一局 下元 门反吟',
+    `坎一 九天 天芮 景门 乙癸/戊
+艮八 九地 天柱 死门 辛/庚
+震三 玄武 天心 惊门 壬/丙
+巽四 白虎 天蓬 开门 戊/丁
+离九 六合 天任 休门 庚/己
+坤二 太阴 天冲 生门 丙/乙癸 空马
+兑七 螣蛇 天辅 伤门 丁/辛 空
+乾六 值符 天英 杜门 己/壬`,
+  ],
+] as const)('the plate of %s %s under %s is %s', (date, time, method, name, plate) => {
+  const { juName, yuan, geju, palaces } = castQimen({ date, time, method });
+  expect([juName, yuan, ...geju].join(' ')).toBe(name);
+  const lines = RING.map((number) => {
+    const { god, star, door, tianPan, diPan, kong, ma, ruMu, jiXing } = palaces[number];
+    const marks = `${kong.length > 0 ? '空' : ''}${ma ? '马' : ''}`;
+    return [
+      PALACES[number].label,
+      god,
+      star,
+      door,
+      `${tianPan.join('')}/${diPan.join('')}`,
+      ...(marks ? [marks] : []),
+      ...ruMu.map((stem) => `${stem}墓`),
+      ...jiXing.map((stem) => `${stem}刑`),
+    ].join(' ');
+  });
+  expect(lines.join('\n')).toBe(plate);
+});
+
+test.each<[Dun, PalaceNumber, StemBranch, string, string]>([
+  ['阳遁', 3, '丁卯', '天冲 9', '伤门 6'],
+  // The count ends in the centre…
+  ['阳遁', 3, '丙寅', '天冲 1', '伤门 2'],
+  // …or begins there.
+  ['阴遁', 9, '丙午', '天禽 2', '死门 3'],
+])('%s %i, %s: the star on duty is %s, the door %s', (dun, ju, hour, star, door) => {
+  const { zhiFu, zhiShi, palaces } = buildPlate({ dun, ju, hour });
+  expect(`${zhiFu.star} ${zhiFu.palace}`).toBe(star);
+  expect(`${zhiShi.door} ${zhiShi.palace}`).toBe(door);
+  expect(palaces[zhiFu.palace].god).toBe('值符');
+  expect(palaces[zhiShi.palace].door).toBe(zhiShi.door);
+});
+
+test.each<[string, TimeText, QimenMethod, string]>([
+  // The summer solstice is at 04:51, and its block has begun a week before.
+  ['2024-06-21', '04:50', 'chaibu', '芒种 阳遁三局 丙辰'],
+  ['2024-06-21', '04:52', 'chaibu', '夏至 阴遁三局 丙辰'],
+  ['2024-06-21', '04:50', 'zhirun', '夏至 阴遁三局 丙辰'],
+  // Before midnight the next day holds, which is the head of another five.
+  ['2024-06-23', '22:59', 'chaibu', '夏至 阴遁三局 戊午'],
+  ['2024-06-23', '23:00', 'chaibu', '夏至 阴遁六局 己未'],
+  // A head nine days before 大雪 is early enough for the next term; ten before 芒种 repeat it.
+  ['2018-12-13', '12:00', 'zhirun', '冬至 阳遁一局 己卯'],
+  ['2019-06-11', '12:00', 'zhirun', '芒种 阳遁六局 己卯 闰'],
+  ['2019-06-26', '12:00', 'zhirun', '夏至 阴遁九局 甲午'],
+])('%s %s under %s: %s', (date, time, method, expected) => {
+  const { jieQi, juName, siZhu, zhirun } = castQimen({ date, time, method });
+  expect([jieQi.name, juName, siZhu.day, ...(zhirun?.isLeap ? ['闰'] : [])].join(' ')).toBe(
+    expected,
+  );
+});
+
+test('a date that does not exist has no plate', () => {
+  expect(() => castQimen({ date: '2025-02-29', time: '12:00', method: 'chaibu' })).toThrow();
+});

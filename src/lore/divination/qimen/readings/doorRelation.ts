@@ -1,0 +1,48 @@
+import { type Element, stepsBetween } from '@/daily/calendar/ganZhi';
+
+/** How a door gets on with the palace where it stands. */
+interface DoorRelation {
+  name: string;
+  /** Which of the door's sentences holds there. */
+  says: 'same' | 'fed' | 'pressing' | 'held';
+  /** Null where it depends on the door: what is held down does less good, or less harm. */
+  score: number | null;
+  note: string;
+}
+
+/** By the steps that lead from the door's element to the palace's. */
+const RELATIONS: readonly DoorRelation[] = [
+  {
+    name: '比和',
+    says: 'same',
+    score: 0,
+    note: '门与宫五行相同，叫「比和」，状态平稳。',
+  },
+  {
+    name: '门生宫（和）',
+    says: 'fed',
+    score: 1,
+    note: '门生宫，叫「和」，门与环境相处融洽。',
+  },
+  {
+    name: '门迫',
+    says: 'pressing',
+    score: -1,
+    note: '门克宫，叫「门迫」，好比有路但路况差，做事容易被卡。',
+  },
+  {
+    name: '门受制',
+    says: 'held',
+    score: null,
+    note: '宫克门，叫「门受制」，门的作用被环境压着。',
+  },
+  {
+    name: '宫生门（义）',
+    says: 'fed',
+    score: 1,
+    note: '宫生门，叫「义」，环境在给这扇门帮忙。',
+  },
+];
+
+export const doorRelation = (door: Element, palace: Element) =>
+  RELATIONS[stepsBetween(door, palace)] as DoorRelation;

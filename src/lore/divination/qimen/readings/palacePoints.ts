@@ -1,0 +1,77 @@
+import { type Matter, mayWait } from '@/lore/divination/matters';
+import type { ReadingParagraph } from '@/ui/reading/paragraph';
+import { PALACES } from '../palaces';
+import type { QimenPalace, QimenPlate } from '../plate';
+import { doorRelation } from './doorRelation';
+import { AT_ODDS, DOOR_OMENS, GOD_OMENS, type Omen, SHUT_IN, STAR_OMENS } from './omens';
+
+/** One of the things that a palace says of whatever is looked for in it. */
+export interface PalacePoint extends ReadingParagraph {
+  /** The door, star or god that it speaks of, and what that adds for all but itself. */
+  of?: string;
+  own?: number;
+  /** What its place adds; missing where that makes no difference. */
+  placed?: number;
+}
+
+const DOOR_TAGS = { 1: '三吉门之一', 0: '中平之门', [-1]: '不利推进之门' };
+
+export function palacePoints(
+  { xunKong, maXing }: QimenPlate,
+  palace: QimenPalace,
+  matter: Matter,
+): PalacePoint[] {
+  const { star, god, kong, ma, ruMu, jiXing } = palace;
+  const place = `${PALACES[palace.palace].label}宫`;
+  const guest = (of: string, { score, text }: Omen, kind: '星' | '神'): PalacePoint => ({
+    text,
+    basis: `${of}临${place}：${score > 0 ? `吉${kind}` : `传统归为需留意的${kind}`}`,
+    of,
+    own: score,
+  });
+  const points = [
+    doorPoint(palace, place),
+    guest(star, STAR_OMENS[star], '星'),
+    guest(god, GOD_OMENS[god], '神'),
+    ...ruMu.map((stem) => ({
+      text: SHUT_IN[stem],
+      basis: `天盘${stem}临${place}：${stem}入墓`,
+      placed: -1,
+    })),
+    ...jiXing.map((stem) => ({
+      text: AT_ODDS[stem],
+      basis: `天盘${stem}临${place}：六仪击刑`,
+      placed: -1,
+    })),
+  ];
+  if (kong.length > 0) {
+    const until = mayWait(matter) ? `传统上要等到${kong.join('日或')}日才有着落` : '眼下还没有着落';
+    points.push({
+      text: `${kong.join('、')}位空着，${until}。`,
+      basis: `${place}逢旬空（时空 ${xunKong.join('')}）`,
+      placed: -1,
+    });
+  }
+  if (ma) {
+    points.push({
+      text: matter === 'travel' ? '动象明显，正合出行。' : '变动来得快。',
+      basis: `马星（${maXing.branch}）临${place}`,
+      placed: matter === 'travel' ? 1 : 0,
+    });
+  }
+  return points;
+}
+
+function doorPoint({ door, palace }: QimenPalace, place: string): PalacePoint {
+  const { element: home } = PALACES[palace];
+  const { element, score: own, ...texts } = DOOR_OMENS[door];
+  const { name, says, score } = doorRelation(element, home);
+  return {
+    text: texts[says],
+    basis: `${door}（${element}）落${place}（${home}）：${name}；${DOOR_TAGS[own]}`,
+    of: door,
+    own,
+    // What is held down does less of the good or bad that it would.
+    placed: score ?? 0 - own,
+  };
+}

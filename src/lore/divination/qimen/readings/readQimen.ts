@@ -1,0 +1,145 @@
+import { answerTo } from '@/lore/divination/answers';
+import { MATTERS, type Matter } from '@/lore/divination/matters';
+import type { CastReading, Tone } from '@/lore/divination/reading';
+import type { ReadingParagraph } from '@/ui/reading/paragraph';
+import type { QimenChart } from '../castQimen';
+import { type OuterPalace, PALACES } from '../palaces';
+import { type QimenPalace, visibleStem } from '../plate';
+import { GENERAL_ANSWERS, LOOKS, type Look } from './looks';
+import { type PalacePoint, palacePoints } from './palacePoints';
+
+/** What a plate says to a question; its points are those that hold for the whole plate. */
+export interface QimenReading extends CastReading {
+  matter: Matter;
+  tone: Tone;
+  /** The palaces that the matter looks at, the most important first. */
+  focus: readonly FocusPalace[];
+}
+
+export interface FocusPalace {
+  palace: OuterPalace;
+  /** What was looked for and stands here. */
+  roles: readonly FocusRole[];
+  points: readonly ReadingParagraph[];
+}
+
+export interface FocusRole {
+  role: string;
+  /** The star, door, god or stem that has it in this hour. */
+  player: string;
+  /** What it stands for. */
+  thing: string;
+  tone: Tone;
+}
+
+/** What a look finds. */
+interface Finding {
+  look: Look;
+  palace: QimenPalace;
+  points: readonly PalacePoint[];
+  score: number;
+  /** The score for whoever asks. */
+  worth: number;
+}
+
+export const TONE_WORDS: Readonly<Record<Tone, string>> = {
+  good: '助力较多',
+  mixed: '有助有阻',
+  hard: '阻力较多',
+};
+
+const WHOLE_PLATE = {
+  伏吟: '整张盘「伏吟」，传统上表示事情推得慢，宜守不宜急。',
+  反吟: '整张盘「反吟」，传统上表示反复、变化快，宜多留余地。',
+};
+
+export function readQimen(chart: QimenChart, matter: Matter): QimenReading {
+  const findings = LOOKS[matter].map((look) => findingOf(chart, look, matter));
+  const points = Object.entries(WHOLE_PLATE).flatMap(([pattern, text]) => {
+    const names = chart.geju.filter((name) => name.endsWith(pattern));
+    return names.length > 0 ? [{ text, basis: `全盘${names.join('、')}` }] : [];
+  });
+  const worth = findings.reduce((sum, finding) => sum + finding.worth, 0) / findings.length;
+  // Either pattern of the whole plate hinders.
+  const tone = toneOf(Math.round(worth - points.length));
+  const entries = findings.map(
+    ({ look, palace, score }) =>
+      `${look.role}（${PALACES[palace.palace].label}宫，${signed(score)}${look.against ? '，反计' : ''}）`,
+  );
+  const bases = points.map(({ basis }) => `；${basis}`).join('');
+  return {
+    matter,
+    tone,
+    plainSummary: extremesOf(findings) + (answerTo(matter, tone) || GENERAL_ANSWERS[tone]),
+    summary: `${MATTERS[matter].zh}：看${entries.join('、')}${bases}；整体${TONE_WORDS[tone]}。`,
+    focus: focusOf(chart, findings),
+    points,
+  };
+}
+
+function findingOf(chart: QimenChart, look: Look, matter: Matter): Finding {
+  const palace = palaceOf(chart, look.role);
+  const points = palacePoints(chart, palace, matter);
+  const score = points.reduce(
+    (sum, { of, own = 0, placed = 0 }) => sum + placed + (of === look.role ? 0 : own),
+    0,
+  );
+  return { look, palace, points, score, worth: look.against ? 0 - score : score };
+}
+
+function palaceOf(chart: QimenChart, role: Look['role']): QimenPalace {
+  const sought = playerOf(chart, role);
+  const found = Object.values(chart.palaces).find(({ god, star, door, tianPan, ma }) =>
+    [god, star, door, ...tianPan, ma && '马星'].includes(sought),
+  );
+  if (!found) throw new RangeError(`${sought} is not on the plate`);
+  return found;
+}
+
+/** What has a role in this hour; most are things of the plate themselves. */
+function playerOf({ siZhu, zhiShi }: QimenChart, role: Look['role']): string {
+  if (role === '日干') return visibleStem(siZhu.day);
+  if (role === '时干') return visibleStem(siZhu.hour);
+  return role === '值使' ? zhiShi.door : role;
+}
+
+/** The findings by their palaces, in which no point comes twice. */
+function focusOf(chart: QimenChart, findings: readonly Finding[]): FocusPalace[] {
+  const palaces = new Set(findings.map(({ palace }) => palace));
+  return [...palaces].map((palace) => {
+    const here = findings.filter((finding) => finding.palace === palace);
+    const isNews = ({ of, placed }: PalacePoint) =>
+      placed !== undefined || here.some(({ look }) => look.role !== of);
+    return {
+      palace: palace.palace,
+      roles: here.map(({ look: { role, thing }, score }) => ({
+        role,
+        player: playerOf(chart, role),
+        thing,
+        tone: toneOf(score),
+      })),
+      points: here[0]?.points.filter(isNews) ?? [],
+    };
+  });
+}
+
+/** What stands best and what stands worst, if anything does so well or so badly. */
+function extremesOf(findings: readonly Finding[]): string {
+  const byWorth = [...findings].sort((a, b) => b.worth - a.worth);
+  const [best, worst] = [byWorth[0], byWorth.at(-1)];
+  const clauses = [
+    best && best.worth > 0 && said(best, 'well'),
+    worst && worst.worth < 0 && said(worst, 'badly'),
+  ].filter(Boolean);
+  return clauses.length > 0 ? `${clauses.join('；')}。` : '';
+}
+
+const said = ({ look, palace }: Finding, how: 'well' | 'badly') =>
+  look[how].replace('{dir}', PALACES[palace.palace].direction);
+
+function toneOf(score: number): Tone {
+  if (score >= 2) return 'good';
+  return score <= -2 ? 'hard' : 'mixed';
+}
+
+const signed = (score: number) => (score > 0 ? `+${score}` : String(score));

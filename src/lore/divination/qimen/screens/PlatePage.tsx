@@ -1,0 +1,138 @@
+import { type ReactNode, useRef, useState } from 'react';
+import { type ScrollView, View } from 'react-native';
+import { ShareRow } from '@/daily/sharing/text/screens/ShareRow';
+import type { Matter } from '@/lore/divination/matters';
+import { useRecorded } from '@/lore/history/screens/useRecorded';
+import { GlossaryList, HowToRead } from '@/ui/glossary';
+import { ScreenScroll } from '@/ui/ScreenScroll';
+import { Text } from '@/ui/text/Text';
+import { useResponsive } from '@/ui/theme/responsive';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { useTheme } from '@/ui/theme/theme';
+import type { QimenChart } from '../castQimen';
+import { qimenReading } from '../history';
+import type { PalaceNumber } from '../palaces';
+import { readQimen } from '../readings/readQimen';
+import { shareQimen } from '../shareQimen';
+import { Board } from './Board';
+import { PalaceDetail } from './PalaceDetail';
+import { PlateHead } from './PlateHead';
+import { TEXTS } from './qimenTexts';
+import { Reading } from './Reading';
+
+interface PlatePageProps extends ScreenProps {
+  chart: QimenChart;
+  matter: Matter;
+  /** The plate follows the clock. */
+  isNow: boolean;
+  /** It comes from the history. */
+  isOpened: boolean;
+  /** Stands over the plate… */
+  question: ReactNode;
+  /** …and below it. */
+  layout: ReactNode;
+}
+
+/** The plate, and below or beside it what it says. */
+export function PlatePage({
+  lang,
+  palette,
+  chart,
+  matter,
+  isNow,
+  isOpened,
+  question,
+  layout,
+}: PlatePageProps) {
+  const t = TEXTS[lang];
+  const { styles } = useTheme();
+  const { wide } = useResponsive();
+  const look = { lang, palette };
+  const [selected, setSelected] = useState<PalaceNumber | null>(null);
+  const scroll = useRef<ScrollView>(null);
+  const top = useRef(0);
+
+  const reading = readQimen(chart, matter);
+  const recorded = useRecorded({
+    chosen: [isNow ? chart.input.method : chart.input, matter],
+    result: [chart.siZhu, chart.juName, matter],
+    opened: isOpened,
+    reading: () => qimenReading(chart, matter),
+  });
+
+  const plate = (
+    <View
+      style={{ gap: 10, marginBottom: 14 }}
+      onLayout={({ nativeEvent }) => {
+        top.current = nativeEvent.layout.y;
+      }}
+    >
+      <PlateHead {...look} chart={chart} />
+      <Board
+        {...look}
+        chart={chart}
+        focus={reading.focus}
+        selected={selected}
+        onSelect={(palace) => setSelected(palace === selected ? null : palace)}
+      />
+      {selected === null ? (
+        <Text style={[styles.footnote, { marginTop: 0 }]}>{t.boardHint}</Text>
+      ) : (
+        <PalaceDetail {...look} chart={chart} palace={selected} onClose={() => setSelected(null)} />
+      )}
+    </View>
+  );
+  const answer = (
+    <View style={styles.cards}>
+      <Reading
+        {...look}
+        reading={reading}
+        onShow={(palace) => {
+          setSelected(palace);
+          scroll.current?.scrollTo({ y: top.current });
+        }}
+      />
+      <ShareRow
+        lang={lang}
+        text={() => shareQimen(chart, reading)}
+        recorded={recorded}
+        testID="qimen-share"
+      />
+    </View>
+  );
+  const help = (
+    <View>
+      <HowToRead title={t.howTo} steps={t.steps} palette={palette} />
+      {layout}
+      <GlossaryList terms={TERMS} title={t.glossary} palette={palette} lang={lang} />
+      <Text style={styles.footnote}>{t.note}</Text>
+    </View>
+  );
+  return (
+    <ScreenScroll wide ref={scroll}>
+      {wide ? (
+        <View style={styles.twoPane}>
+          <View style={styles.paneLeft}>
+            {question}
+            {plate}
+            {help}
+          </View>
+          <View style={styles.paneRight}>{answer}</View>
+        </View>
+      ) : (
+        <>
+          {question}
+          {plate}
+          {answer}
+          {help}
+        </>
+      )}
+    </ScreenScroll>
+  );
+}
+
+/** The terms on the plate. */
+const TERMS =
+  '局 阳遁 阴遁 天盘 地盘 值符 值使 旬首 旬空 马星 伏吟 反吟 门迫 入墓 击刑 休门 生门 伤门 杜门 景门 死门 惊门 开门 天蓬 天芮 天冲 天辅 天禽 天心 天柱 天任 天英 螣蛇 太阴 六合 白虎 玄武 九地 九天'.split(
+    ' ',
+  );

@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import type { DateText, Moment, TimeText } from '@/base/dates';
+import type { Page } from '@/core/screen';
+import type { Matter } from '@/lore/divination/matters';
+import { castOrNone } from '@/lore/divination/screens/castOrNone';
+import { MatterChips } from '@/lore/divination/screens/MatterChips';
+import { MomentFields } from '@/lore/divination/screens/MomentFields';
+import { EmptyCard } from '@/ui/EmptyCard';
+import { ScreenScroll } from '@/ui/ScreenScroll';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { castQimen, type QimenMethod } from '../castQimen';
+import type { QimenRecord } from '../history';
+import { LayoutCard } from './LayoutCard';
+import { PlatePage } from './PlatePage';
+import { TEXTS } from './qimenTexts';
+
+interface QimenScreenProps extends ScreenProps {
+  today: DateText;
+  time: TimeText;
+  page: Page<{ record?: QimenRecord }>;
+}
+
+/** The plate of a moment, and what it says to a question. */
+export function QimenScreen({ lang, palette, today, time, page }: QimenScreenProps) {
+  const opened = page.at.record?.payload;
+  const [moment, setMoment] = useState<Moment | null>(opened ?? null);
+  const [method, setMethod] = useState<QimenMethod>(opened?.method ?? 'chaibu');
+  const [matter, setMatter] = useState<Matter>(opened?.matter ?? 'general');
+  const { date, time: hour } = moment ?? { date: today, time };
+  const chart = castOrNone(() => castQimen({ date, time: hour, method }));
+  const question = (
+    <View>
+      <MomentFields
+        lang={lang}
+        shown={{ date, time: hour }}
+        isNow={moment === null}
+        onChange={setMoment}
+        testID="qimen"
+      />
+      <MatterChips lang={lang} matter={matter} onChange={setMatter} />
+    </View>
+  );
+  const layout = <LayoutCard lang={lang} chart={chart} method={method} onMethod={setMethod} />;
+  if (!chart) {
+    return (
+      <ScreenScroll>
+        {question}
+        <EmptyCard text={TEXTS[lang].noPlate} />
+        {layout}
+      </ScreenScroll>
+    );
+  }
+  return (
+    <PlatePage
+      lang={lang}
+      palette={palette}
+      chart={chart}
+      matter={matter}
+      isNow={moment === null}
+      isOpened={opened !== undefined && moment === opened}
+      question={question}
+      layout={layout}
+    />
+  );
+}

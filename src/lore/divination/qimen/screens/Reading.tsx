@@ -1,0 +1,86 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { View } from 'react-native';
+import { Answer, ToneTag } from '@/lore/divination/screens/Answer';
+import { TermText } from '@/ui/glossary';
+import { Pressable } from '@/ui/Pressable';
+import { Points } from '@/ui/reading/Points';
+import { Text } from '@/ui/text/Text';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { sheetOf } from '@/ui/theme/styles';
+import { useTheme } from '@/ui/theme/theme';
+import { type OuterPalace, PALACES } from '../palaces';
+import { type FocusPalace, type QimenReading, TONE_WORDS } from '../readings/readQimen';
+import { TEXTS } from './qimenTexts';
+
+interface ReadingProps extends ScreenProps {
+  reading: QimenReading;
+  /** Shows a palace on the plate. */
+  onShow: (palace: OuterPalace) => void;
+}
+
+/** The answer, and below it palace by palace what it comes from. */
+export function Reading({ lang, palette, reading, onShow }: ReadingProps) {
+  const t = TEXTS[lang];
+  const { styles: shared } = useTheme();
+  const styles = readingStyles(palette);
+  const { summary, focus, points } = reading;
+  return (
+    <View style={shared.card} testID="qimen-reading">
+      <Answer lang={lang} reading={reading} toneWords={TONE_WORDS} />
+      <Points points={points} />
+      {focus.map((each) => (
+        <Palace key={each.palace} focus={each} onShow={onShow} />
+      ))}
+      <TermText
+        text={`${t.technical}：${summary}`}
+        palette={palette}
+        style={[styles.basis, styles.technical]}
+      />
+    </View>
+  );
+}
+
+interface PalaceProps {
+  focus: FocusPalace;
+  onShow: ReadingProps['onShow'];
+}
+
+function Palace({ focus: { palace, roles, points }, onShow }: PalaceProps) {
+  const { c } = useTheme();
+  const styles = readingStyles(c);
+  const { label, direction } = PALACES[palace];
+  return (
+    <View style={styles.palace}>
+      <Pressable
+        style={styles.palaceHead}
+        onPress={() => onShow(palace)}
+        testID={`show-palace-${palace}`}
+      >
+        <View style={styles.roles}>
+          {roles.map(({ role, player, thing, tone }) => (
+            <View key={role} style={styles.role}>
+              <Text style={styles.name}>{player === role ? role : role + player}</Text>
+              <Text style={styles.thing}>{thing}</Text>
+              <ToneTag tone={tone} words={TONE_WORDS} />
+            </View>
+          ))}
+        </View>
+        <Text style={styles.place}>{`${label}宫 ${direction}`}</Text>
+        <Ionicons name="locate-outline" size={16} color={c.gold} aria-hidden />
+      </Pressable>
+      <Points points={points} />
+    </View>
+  );
+}
+
+const readingStyles = sheetOf((c) => ({
+  palace: { marginTop: 14, paddingTop: 10, borderTopWidth: 1, borderTopColor: c.lineSoft },
+  palaceHead: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 44 },
+  roles: { flex: 1 },
+  role: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 8 },
+  name: { fontSize: 15, lineHeight: 24, fontWeight: '900', color: c.ink },
+  thing: { fontSize: 13, lineHeight: 20, color: c.muted },
+  place: { fontSize: 13, fontWeight: '800', color: c.gold },
+  basis: { fontSize: 12, lineHeight: 18, color: c.muted },
+  technical: { marginTop: 16 },
+}));

@@ -1,0 +1,62 @@
+import { View } from 'react-native';
+import { dateOf, dateOfTime, dateText, type Moment, timeText } from '@/base/dates';
+import { DateTimeField } from '@/ui/forms/DateTimeField';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { sheetOf } from '@/ui/theme/styles';
+import { useTheme } from '@/ui/theme/theme';
+
+const TEXTS = {
+  zh: { date: '日期', time: '时间', toNow: '回到现在' },
+  en: { date: 'Date', time: 'Time', toNow: 'Back to now' },
+};
+
+interface MomentFieldsProps {
+  lang: ScreenProps['lang'];
+  shown: Moment;
+  /** It follows the clock. */
+  isNow: boolean;
+  /** Null for the present moment. */
+  onChange: (moment: Moment | null) => void;
+  testID: string;
+}
+
+/** The moment for which something is cast. */
+export function MomentFields({ lang, shown, isNow, onChange, testID }: MomentFieldsProps) {
+  const t = TEXTS[lang];
+  const styles = momentStyles(useTheme().c);
+  const { date, time } = shown;
+  return (
+    <View style={styles.moment}>
+      <View style={styles.date}>
+        <DateTimeField
+          label={t.date}
+          mode="date"
+          value={dateOf(date)}
+          display={date}
+          onChange={(picked) => onChange({ date: dateText(picked), time })}
+          testID={`${testID}-date`}
+        />
+      </View>
+      <View style={[styles.time, lang === 'en' && styles.longLink]}>
+        <DateTimeField
+          label={t.time}
+          mode="time"
+          value={dateOfTime(time)}
+          display={time}
+          onChange={(picked) => onChange({ date, time: timeText(picked) })}
+          quickLabel={isNow ? undefined : t.toNow}
+          onQuick={() => onChange(null)}
+          testID={`${testID}-time`}
+        />
+      </View>
+    </View>
+  );
+}
+
+const momentStyles = sheetOf((c) => ({
+  moment: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12 },
+  // As much as each needs: on most phones they stand side by side.
+  date: { flexGrow: 1, flexBasis: Math.round(146 * c.fontScale) },
+  time: { flexGrow: 1, flexBasis: Math.round(104 * c.fontScale) },
+  longLink: { flexBasis: Math.round(124 * c.fontScale) },
+}));

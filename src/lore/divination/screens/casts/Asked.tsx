@@ -1,0 +1,79 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { MATTER_KEYS, MATTERS, type Matter } from '@/lore/divination/matters';
+import { OptionSheet } from '@/ui/forms/OptionSheet';
+import { Pressable } from '@/ui/Pressable';
+import { Text } from '@/ui/text/Text';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { sheetOf } from '@/ui/theme/styles';
+import { TEXTS } from './divinationTexts';
+
+interface AskedProps extends ScreenProps {
+  question?: string;
+  matter: Matter;
+  onMatter: (matter: Matter) => void;
+}
+
+/** What a cast was asked. The same lines can be read for another matter. */
+export function Asked({ lang, palette, question, matter, onMatter }: AskedProps) {
+  const t = TEXTS[lang];
+  const styles = askedStyles(palette);
+  const [open, setOpen] = useState(false);
+  return (
+    <View style={styles.asked}>
+      {question ? (
+        <Text style={styles.question} role="heading">{`「${question}」`}</Text>
+      ) : (
+        <Text style={styles.label}>{t.matter}</Text>
+      )}
+      <Pressable
+        style={styles.matter}
+        onPress={() => setOpen(true)}
+        accessibilityLabel={`${t.matter} ${MATTERS[matter][lang]}`}
+        hitSlop={{ top: 5, bottom: 5 }}
+        testID="asked-matter"
+      >
+        <Text style={styles.text}>{MATTERS[matter][lang]}</Text>
+        <Ionicons name="chevron-down" size={14} color={palette.brand} aria-hidden />
+      </Pressable>
+      <OptionSheet
+        visible={open}
+        title={t.matter}
+        options={MATTER_KEYS.map((key) => ({ key, text: MATTERS[key][lang] }))}
+        selected={matter}
+        onPick={onMatter}
+        onClose={() => setOpen(false)}
+      />
+    </View>
+  );
+}
+
+const askedStyles = sheetOf((c) => ({
+  asked: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    gap: 10,
+    marginBottom: 14,
+  },
+  question: {
+    flexGrow: 1,
+    flexShrink: 1,
+    fontSize: 18,
+    lineHeight: 26,
+    fontWeight: '900',
+    color: c.ink,
+  },
+  label: { flex: 1, fontSize: 14, fontWeight: '800', color: c.inkSoft },
+  matter: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    minHeight: 34,
+    paddingHorizontal: 14,
+    borderRadius: 999,
+    backgroundColor: c.track,
+  },
+  text: { fontSize: 13, fontWeight: '800', color: c.brand },
+}));

@@ -1,0 +1,74 @@
+import { Children, type ReactNode } from 'react';
+import { View } from 'react-native';
+import type { Hexagram } from '@/lore/divination/hexagrams';
+import { Appearing } from '@/ui/Appearing';
+import { Text } from '@/ui/text/Text';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { sheetOf } from '@/ui/theme/styles';
+import { useTheme } from '@/ui/theme/theme';
+import { HexagramName, type Part } from './HexagramName';
+
+/** What was cast is looked at before what comes of it. */
+export const PAUSE_MS = 450;
+
+interface CastCardProps extends ScreenProps {
+  /** The hexagrams, side by side. */
+  children: ReactNode;
+  /** Once they are whole: each under its own, null under one that there isn't. */
+  names: readonly { part: Part; hexagram: Hexagram | null }[] | null;
+  /** Stands in the place of the names until then. */
+  caption: string;
+  /** The houses of the hexagrams matter. */
+  housed?: boolean;
+  button: ReactNode;
+}
+
+/** The table on which a hexagram is laid. */
+export function CastCard({
+  lang,
+  palette,
+  children,
+  names,
+  caption,
+  housed = false,
+  button,
+}: CastCardProps) {
+  const { styles: shared } = useTheme();
+  const styles = cardStyles(palette);
+  return (
+    <View style={[shared.card, styles.card]}>
+      <View style={styles.row}>
+        {Children.map(children, (figure) => (
+          <View style={styles.column}>{figure}</View>
+        ))}
+      </View>
+      <View style={styles.caption} aria-live="polite">
+        {!names && <Text style={shared.hint}>{caption}</Text>}
+        <Appearing shown={names !== null} after={PAUSE_MS} style={styles.row}>
+          {names?.map(({ part, hexagram }) => (
+            <View key={part} style={styles.column}>
+              {hexagram && (
+                <HexagramName
+                  lang={lang}
+                  palette={palette}
+                  part={part}
+                  hexagram={hexagram}
+                  housed={housed}
+                />
+              )}
+            </View>
+          ))}
+        </Appearing>
+      </View>
+      {button}
+    </View>
+  );
+}
+
+const cardStyles = sheetOf((c) => ({
+  card: { gap: 14 },
+  row: { flexDirection: 'row', gap: 16 },
+  column: { flex: 1, minWidth: 0, justifyContent: 'center' },
+  // As high with a hint as with the names.
+  caption: { minHeight: Math.round(66 * c.fontScale), justifyContent: 'center' },
+}));

@@ -1,0 +1,107 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import type { LiuyaoChart } from '@/lore/divination/liuyao/castLiuyao';
+import type { MatterReading } from '@/lore/divination/reading';
+import { Answer } from '@/lore/divination/screens/Answer';
+import { EmptyCard } from '@/ui/EmptyCard';
+import { Exchange } from '@/ui/Exchange';
+import { useResponsive } from '@/ui/theme/responsive';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { useTheme } from '@/ui/theme/theme';
+import { Classic } from './Classic';
+import { TEXTS } from './divinationTexts';
+import { Help } from './Help';
+import { Reasons } from './Reasons';
+
+/** The whole hexagram is looked at before the answer comes. */
+export const LOOK_MS = 1500;
+
+interface CastPageProps extends ScreenProps {
+  mode: 'liuyao' | 'meihua';
+  /** What the user decides before the cast. */
+  form: ReactNode;
+  /** The hexagrams, from the first line on. */
+  figure: ReactNode;
+  /** Null until the cast has been seen. */
+  told: ToldCast | null;
+  /** The chart as it is written down by hand. */
+  table: ReactNode;
+  /** The answer has come to its place at the top. */
+  onTold: () => void;
+}
+
+/** What was asked, and what came of it: nothing for a day that doesn't exist. */
+interface ToldCast {
+  asked: ReactNode;
+  chart: Pick<LiuyaoChart, 'ben' | 'bian'> | null;
+  reading: MatterReading | null;
+}
+
+/**
+ * A cast from the question to the last detail. What was asked and the answer take the place of the form, so
+ * that the hexagram stays about where it was cast; where the window is wide, the answer stands beside it.
+ */
+export function CastPage({
+  lang,
+  palette,
+  mode,
+  form,
+  figure,
+  told,
+  table,
+  onTold,
+}: CastPageProps) {
+  const { styles } = useTheme();
+  const { wide } = useResponsive();
+  const look = { lang, palette };
+  const stage = told ? 'told' : 'open';
+  const reading = told?.reading ?? null;
+  const answer = told && (
+    <View style={[styles.card, styles.field]}>
+      {reading ? <Answer lang={lang} reading={reading} /> : <EmptyCard text={TEXTS[lang].noCast} />}
+    </View>
+  );
+  const texts = told?.chart && reading && (
+    <>
+      <Classic {...look} ben={told.chart.ben} bian={told.chart.bian} />
+      <Reasons {...look} reading={reading} />
+    </>
+  );
+  const help = <Help {...look} mode={mode} reading={reading} />;
+  if (wide) {
+    return (
+      <View style={styles.twoPane}>
+        <View style={styles.paneLeft}>
+          <Exchange stage={stage} onExchange={onTold}>
+            {told ? told.asked : form}
+          </Exchange>
+          <View style={styles.cards}>
+            {figure}
+            {told && table}
+            {told && help}
+          </View>
+        </View>
+        <View style={styles.paneRight}>
+          <Exchange stage={stage}>
+            {answer}
+            <View style={styles.cards}>{told ? texts : help}</View>
+          </Exchange>
+        </View>
+      </View>
+    );
+  }
+  return (
+    <View>
+      <Exchange stage={stage} onExchange={onTold}>
+        {told ? told.asked : form}
+        {answer}
+      </Exchange>
+      <View style={styles.cards}>
+        {figure}
+        {texts}
+        {told && table}
+        {help}
+      </View>
+    </View>
+  );
+}

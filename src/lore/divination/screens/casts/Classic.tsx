@@ -1,0 +1,89 @@
+import { View } from 'react-native';
+import type { Passage } from '@/lore/divination/changes/classics';
+import { hexagramText } from '@/lore/divination/changes/hexagramText';
+import type { Hexagram } from '@/lore/divination/hexagrams';
+import { OriginalText } from '@/ui/text/OriginalText';
+import { Text } from '@/ui/text/Text';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { sheetOf } from '@/ui/theme/styles';
+import { useTheme } from '@/ui/theme/theme';
+import { TEXTS } from './divinationTexts';
+
+interface ClassicProps extends ScreenProps {
+  ben: Hexagram;
+  /** Null where no line moves. */
+  bian: Hexagram | null;
+}
+
+/** What the Book of Changes says of the hexagrams, and what that means. */
+export function Classic({ lang, palette, ben, bian }: ClassicProps) {
+  const t = TEXTS[lang];
+  const { styles: shared } = useTheme();
+  const styles = classicStyles(palette);
+  const hexagrams = [
+    { role: t.ben, hexagram: ben },
+    { role: t.bian, hexagram: bian },
+  ];
+  return (
+    <View style={shared.card}>
+      <Text style={[shared.cardTitle, styles.title]} role="heading">
+        {t.classic}
+      </Text>
+      {hexagrams.map(
+        ({ role, hexagram }) =>
+          hexagram && <HexagramTexts key={role} lang={lang} role={role} hexagram={hexagram} />,
+      )}
+      <Text style={shared.footnote}>{t.source}</Text>
+    </View>
+  );
+}
+
+interface HexagramTextsProps extends Pick<ScreenProps, 'lang'> {
+  role: string;
+  hexagram: Hexagram;
+}
+
+function HexagramTexts({ lang, role, hexagram }: HexagramTextsProps) {
+  const t = TEXTS[lang];
+  const styles = classicStyles(useTheme().c);
+  const { guaCi, xiang, plain, tip } = hexagramText(hexagram);
+  return (
+    <View style={styles.hexagram}>
+      <Text style={styles.name}>{`${role} · ${hexagram.name}`}</Text>
+      <Quote label={t.guaCi} passage={guaCi} />
+      <Quote label={t.xiang} passage={xiang} />
+      <Told label={t.plain} text={plain} />
+      <Told label={t.tip} text={tip} />
+    </View>
+  );
+}
+
+function Quote({ label, passage }: { label: string; passage: Passage }) {
+  const styles = classicStyles(useTheme().c);
+  return (
+    <View style={styles.quote}>
+      <Text style={styles.label}>{label}</Text>
+      <OriginalText {...passage} style={styles.original} />
+    </View>
+  );
+}
+
+function Told({ label, text }: { label: string; text: string }) {
+  const styles = classicStyles(useTheme().c);
+  return (
+    <View>
+      <Text style={styles.label}>{label}</Text>
+      <Text style={styles.plain}>{text}</Text>
+    </View>
+  );
+}
+
+const classicStyles = sheetOf((c) => ({
+  title: { marginBottom: 0 },
+  hexagram: { gap: 8, marginTop: 14 },
+  name: { fontSize: 16, lineHeight: 24, fontWeight: '900', color: c.ink },
+  quote: { paddingLeft: 12, borderLeftWidth: 2, borderLeftColor: c.brand },
+  label: { fontSize: 12, lineHeight: 18, color: c.muted },
+  original: { fontSize: 17, lineHeight: 28, color: c.ink },
+  plain: { fontSize: 15, lineHeight: 24, color: c.inkSoft },
+}));

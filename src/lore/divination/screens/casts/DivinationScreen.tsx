@@ -1,0 +1,97 @@
+import { Activity, useRef, useState } from 'react';
+import { type ScrollView, View } from 'react-native';
+import type { Moment } from '@/base/dates';
+import type { Page } from '@/core/screen';
+import type { LiuyaoRecord } from '@/lore/divination/liuyao/history';
+import { type Matter, matterOf } from '@/lore/divination/matters';
+import type { MeihuaRecord } from '@/lore/divination/meihua/history';
+import type { XlrRecord } from '@/lore/divination/xlr/history';
+import { wantsStillness } from '@/platform/stillness';
+import { Segment } from '@/ui/forms/Segment';
+import { ScreenScroll } from '@/ui/ScreenScroll';
+import { useResponsive } from '@/ui/theme/responsive';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { useTheme } from '@/ui/theme/theme';
+import { TEXTS } from './divinationTexts';
+import { LiuyaoPage } from './liuyao/LiuyaoPage';
+import { MeihuaPage } from './meihua/MeihuaPage';
+import { XlrPage } from './xlr/XlrPage';
+
+interface DivinationScreenProps extends ScreenProps {
+  now: Moment;
+  page: Page<{ record?: LiuyaoRecord | MeihuaRecord | XlrRecord }>;
+}
+
+/** What the methods share, so that it is there after a change from one to the other. */
+export interface ModeProps extends ScreenProps {
+  now: Moment;
+  matter: Matter;
+  onMatter: (matter: Matter) => void;
+  numberTexts: readonly string[];
+  onNumberTexts: (texts: readonly string[]) => void;
+  /** The answer has come to the top of the page. */
+  onTold: () => void;
+}
+
+/** Coins, a moment or numbers, and what they say by three methods. */
+export function DivinationScreen({ lang, palette, now, page }: DivinationScreenProps) {
+  const t = TEXTS[lang];
+  const { styles } = useTheme();
+  const { wide } = useResponsive();
+  const [record, setRecord] = useState(page.at.record);
+  const [mode, setMode] = useState(record?.kind ?? 'liuyao');
+  const [matter, setMatter] = useState(matterOf(record?.matter));
+  const [numberTexts, setNumberTexts] = useState(() => textsOf(record));
+  const scroll = useRef<ScrollView>(null);
+  const shared = {
+    ...{ lang, palette, now, matter, numberTexts },
+    onMatter: setMatter,
+    onNumberTexts: setNumberTexts,
+    onTold: () => scroll.current?.scrollTo({ y: 0, animated: !wantsStillness() }),
+  };
+  return (
+    <ScreenScroll wide ref={scroll}>
+      <View style={wide && styles.twoPane}>
+        <View style={[styles.field, wide && styles.paneLeft]}>
+          <Segment
+            label={t.mode}
+            bare
+            value={mode}
+            options={[
+              ['liuyao', t.modes.liuyao],
+              ['meihua', t.modes.meihua],
+              ['xlr', t.modes.xlr],
+            ]}
+            onChange={(picked) => {
+              setMode(picked);
+              setRecord(undefined);
+            }}
+            testID="cast-mode"
+          />
+        </View>
+        {wide && <View style={styles.paneRight} />}
+      </View>
+      <Activity mode={mode === 'liuyao' ? 'visible' : 'hidden'}>
+        <LiuyaoPage {...shared} record={record?.kind === 'liuyao' ? record : undefined} />
+      </Activity>
+      <Activity mode={mode === 'meihua' ? 'visible' : 'hidden'}>
+        <MeihuaPage {...shared} record={record?.kind === 'meihua' ? record : undefined} />
+      </Activity>
+      {/* Nothing is cast here: each look counts anew. */}
+      {mode === 'xlr' && (
+        <XlrPage
+          lang={lang}
+          palette={palette}
+          now={now}
+          record={record?.kind === 'xlr' ? record : undefined}
+        />
+      )}
+    </ScreenScroll>
+  );
+}
+
+/** The three boxes as they were when a record was cast. */
+function textsOf(record: DivinationScreenProps['page']['at']['record']): readonly string[] {
+  const numbers = record && record.kind !== 'xlr' ? (record.payload.numbers ?? []) : [];
+  return [0, 1, 2].map((index) => `${numbers[index] ?? ''}`);
+}

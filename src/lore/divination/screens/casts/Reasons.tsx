@@ -1,0 +1,27 @@
+import { View } from 'react-native';
+import type { CastReading } from '@/lore/divination/reading';
+import { TermText } from '@/ui/glossary';
+import { Points } from '@/ui/reading/Points';
+import { Text } from '@/ui/text/Text';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { useTheme } from '@/ui/theme/theme';
+import { TEXTS } from './divinationTexts';
+
+/** What the answer comes from, and the same in the terms of the method. */
+export function Reasons({ lang, palette, reading }: ScreenProps & { reading: CastReading }) {
+  const t = TEXTS[lang];
+  const { styles } = useTheme();
+  return (
+    <View style={styles.card}>
+      <Text style={styles.cardTitle} role="heading">
+        {t.reasons}
+      </Text>
+      <Points points={reading.points} />
+      <TermText
+        text={`${t.techSummary}：${reading.summary}`}
+        palette={palette}
+        style={styles.footnote}
+      />
+    </View>
+  );
+}

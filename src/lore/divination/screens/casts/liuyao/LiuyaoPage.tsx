@@ -1,0 +1,112 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { areCastNumbers } from '@/lore/divination/castNumbers';
+import { castLiuyao } from '@/lore/divination/liuyao/castLiuyao';
+import {
+  type LiuyaoPayload,
+  type LiuyaoRecord,
+  liuyaoReading,
+} from '@/lore/divination/liuyao/history';
+import { readLiuyao } from '@/lore/divination/liuyao/reading/readLiuyao';
+import { shareLiuyao } from '@/lore/divination/liuyao/shareLiuyao';
+import { castOrNone } from '@/lore/divination/screens/castOrNone';
+import { MatterChips } from '@/lore/divination/screens/MatterChips';
+import { TextField } from '@/ui/forms/TextField';
+import { Asked } from '../Asked';
+import { CastPage } from '../CastPage';
+import type { ModeProps } from '../DivinationScreen';
+import { TEXTS } from '../divinationTexts';
+import { KeptCast } from '../KeptCast';
+import { numbersIn } from '../NumberBoxes';
+import { SourceFields } from '../SourceFields';
+import { GenderField } from './GenderField';
+import { LinesCard } from './LinesCard';
+import { LinesTable } from './LinesTable';
+import { useLiuyaoCast } from './useLiuyaoCast';
+
+/** Six lines, from coins or otherwise, and what they say to a question. */
+export function LiuyaoPage({
+  lang,
+  palette,
+  now,
+  matter,
+  onMatter,
+  numberTexts,
+  onNumberTexts,
+  onTold,
+  record,
+}: ModeProps & { record?: LiuyaoRecord }) {
+  const look = { lang, palette };
+  const opened = record?.payload;
+  const [question, setQuestion] = useState(record?.question ?? '');
+  const [gender, setGender] = useState<LiuyaoPayload['gender']>(opened?.gender ?? 'unknown');
+  const numbers = numbersIn(numberTexts);
+  const casting = useLiuyaoCast({ now, numbers, opened });
+  const { method, moment, tosses, cast, isWhole, isTold } = casting;
+
+  const chart = cast && castOrNone(() => castLiuyao(cast.lines, cast.date, cast.time));
+  const reading = chart && readLiuyao(chart, matter, gender === 'unknown' ? null : gender);
+
+  const asksGender = matter === 'love' && (
+    <GenderField lang={lang} gender={gender} onChange={setGender} />
+  );
+  const form = (
+    <View>
+      <TextField
+        label={TEXTS[lang].question}
+        value={question}
+        onChange={setQuestion}
+        testID="cast-question"
+      />
+      <MatterChips lang={lang} matter={matter} onChange={onMatter} />
+      {asksGender}
+      <SourceFields
+        {...{ lang, method, now, moment, numberTexts, onNumberTexts }}
+        methods={['coins', 'time', 'numbers']}
+        onMethod={casting.changeMethod}
+        onMoment={casting.setMoment}
+      />
+    </View>
+  );
+  const figure = (
+    <>
+      <LinesCard
+        {...look}
+        {...{ method, tosses, isTold }}
+        lines={casting.landed}
+        chart={isWhole ? chart : null}
+        canCast={method !== 'numbers' || cast !== null || areCastNumbers(numbers)}
+        onPress={casting.press}
+        onTossAll={casting.tossAll}
+      />
+      {cast && chart && reading && (
+        <KeptCast
+          lang={lang}
+          cast={cast}
+          asked={[matter, gender]}
+          isOpened={cast === opened}
+          isTold={isTold}
+          reading={() => liuyaoReading({ ...cast, matter, gender }, chart, question)}
+          text={() => shareLiuyao(chart, reading)}
+        />
+      )}
+    </>
+  );
+  const asked = (
+    <View>
+      <Asked {...look} question={question} matter={matter} onMatter={onMatter} />
+      {asksGender}
+    </View>
+  );
+  return (
+    <CastPage
+      {...look}
+      mode="liuyao"
+      form={form}
+      figure={figure}
+      told={isTold ? { asked, chart, reading } : null}
+      table={chart && <LinesTable {...look} chart={chart} />}
+      onTold={onTold}
+    />
+  );
+}

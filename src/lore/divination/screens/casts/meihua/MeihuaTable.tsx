@@ -1,0 +1,45 @@
+import { View } from 'react-native';
+import type { MeihuaCast } from '@/lore/divination/meihua/castMeihua';
+import { OTHERS, TI_YONG } from '@/lore/divination/meihua/relationTexts';
+import { withElement } from '@/lore/divination/trigrams';
+import { DetailRow } from '@/ui/DetailRow';
+import { TermRow } from '@/ui/TermRow';
+import { Text } from '@/ui/text/Text';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { useTheme } from '@/ui/theme/theme';
+import { TEXTS } from '../divinationTexts';
+
+/** How the trigrams stand to each other, and what the cast was counted out from. */
+export function MeihuaTable({ lang, cast }: Pick<ScreenProps, 'lang'> & { cast: MeihuaCast }) {
+  const t = TEXTS[lang];
+  const { styles } = useTheme();
+  const { ti, yong, tiYong, others, basis } = cast;
+  const { name, verdict } = TI_YONG[tiYong];
+  return (
+    <View style={styles.card} testID="meihua-table">
+      <Text style={styles.cardTitle} role="heading">
+        {t.table}
+      </Text>
+      <TermRow term="体" label={t.ti} value={withElement(ti)} first />
+      <TermRow term="用" label={t.yong} value={withElement(yong)} />
+      <DetailRow label={t.tiYong} value={`${name} · ${verdict}`} />
+      <DetailRow
+        label={t.others}
+        value={others
+          .map(
+            ({ role, trigram, relation }) =>
+              `${role}${withElement(trigram)} ${OTHERS[relation].label}`,
+          )
+          .join('\n')}
+      />
+      <DetailRow
+        label={t.basis}
+        value={
+          basis.method === 'numbers'
+            ? basis.numbers.join('、')
+            : `${basis.lunarDate} ${basis.hourBranch}时\n（年${basis.yearNumber} 月${basis.month} 日${basis.day} 时${basis.hourNumber}）`
+        }
+      />
+    </View>
+  );
+}

@@ -1,0 +1,111 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import type { Moment } from '@/base/dates';
+import { ShareRow } from '@/daily/sharing/text/screens/ShareRow';
+import { castOrNone } from '@/lore/divination/screens/castOrNone';
+import { MomentFields } from '@/lore/divination/screens/MomentFields';
+import { type XlrRecord, xlrReading } from '@/lore/divination/xlr/history';
+import { readXiaoLiuRen } from '@/lore/divination/xlr/readXiaoLiuRen';
+import { shareXiaoLiuRen } from '@/lore/divination/xlr/shareXiaoLiuRen';
+import { type XiaoLiuRenCount, xiaoLiuRenByDate } from '@/lore/divination/xlr/xiaoLiuRen';
+import { useRecorded } from '@/lore/history/screens/useRecorded';
+import { EmptyCard } from '@/ui/EmptyCard';
+import { useResponsive } from '@/ui/theme/responsive';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { useTheme } from '@/ui/theme/theme';
+import { TEXTS } from '../divinationTexts';
+import { Help } from '../Help';
+import { Reasons } from '../Reasons';
+import { CountCard } from './CountCard';
+
+interface XlrPageProps extends ScreenProps {
+  now: Moment;
+  record?: XlrRecord;
+}
+
+/** What the present double-hour comes to, or that of another moment. */
+export function XlrPage({ lang, palette, now, record }: XlrPageProps) {
+  const t = TEXTS[lang];
+  const { styles } = useTheme();
+  const { wide } = useResponsive();
+  const look = { lang, palette };
+  const [moment, setMoment] = useState<Moment | null>(record?.payload ?? null);
+  const shown = moment ?? now;
+  const count = castOrNone(() => xiaoLiuRenByDate(shown.date, shown.time));
+  const reading = count && readXiaoLiuRen(count);
+  const told = count ? (
+    <ToldCount
+      {...look}
+      moment={moment}
+      shown={shown}
+      count={count}
+      isOpened={record !== undefined && moment === record.payload}
+    />
+  ) : (
+    <EmptyCard text={t.noCast} />
+  );
+  const details = (
+    <View style={styles.cards}>
+      {reading && <Reasons {...look} reading={reading} />}
+      <Help {...look} mode="xlr" reading={reading} />
+    </View>
+  );
+  const fields = (
+    <MomentFields
+      lang={lang}
+      shown={shown}
+      isNow={moment === null}
+      onChange={setMoment}
+      testID="xlr"
+    />
+  );
+  if (!wide) {
+    return (
+      <View>
+        {fields}
+        <View style={styles.cards}>
+          {told}
+          {details}
+        </View>
+      </View>
+    );
+  }
+  return (
+    <View style={styles.twoPane}>
+      <View style={styles.paneLeft}>
+        {fields}
+        {told}
+      </View>
+      <View style={styles.paneRight}>{details}</View>
+    </View>
+  );
+}
+
+interface ToldCountProps extends ScreenProps {
+  /** Null while it follows the clock. */
+  moment: Moment | null;
+  shown: Moment;
+  count: XiaoLiuRenCount;
+  isOpened: boolean;
+}
+
+function ToldCount({ lang, palette, moment, shown, count, isOpened }: ToldCountProps) {
+  const { styles } = useTheme();
+  const recorded = useRecorded({
+    chosen: [moment],
+    result: count,
+    opened: isOpened,
+    reading: () => xlrReading(shown, count),
+  });
+  return (
+    <View style={styles.cards}>
+      <CountCard lang={lang} palette={palette} count={count} />
+      <ShareRow
+        lang={lang}
+        text={() => shareXiaoLiuRen(count, readXiaoLiuRen(count))}
+        recorded={recorded}
+        testID="cast-share"
+      />
+    </View>
+  );
+}

@@ -1,0 +1,94 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { View } from 'react-native';
+import { timeText } from '@/base/dates';
+import { open } from '@/core/navigation';
+import { removeHistory } from '@/lore/history/actions/deleting';
+import { kindOf } from '@/lore/history/kinds';
+import type { HistoryRecord } from '@/lore/history/record';
+import { Pressable } from '@/ui/Pressable';
+import { Text } from '@/ui/text/Text';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { sheetOf } from '@/ui/theme/styles';
+import { TEXTS } from './historyTexts';
+
+interface HistoryRowProps extends ScreenProps {
+  record: HistoryRecord;
+}
+
+/** A reading: what was asked, and what came of it. */
+export function HistoryRow({ lang, palette, record }: HistoryRowProps) {
+  const styles = rowStyles(palette);
+  const { id, createdAt, subtitle, question } = record;
+  const kind = kindOf(record.kind);
+  return (
+    <View style={styles.row}>
+      <Pressable
+        style={({ pressed }) => [styles.main, pressed && styles.pressed]}
+        onPress={() => kind && open(kind.screen, { record })}
+        disabled={!kind}
+        testID={`history-${id}`}
+      >
+        <Text style={styles.time}>{timeText(new Date(createdAt))}</Text>
+        <View style={styles.body}>
+          {question && <Text style={styles.question} numberOfLines={2}>{`「${question}」`}</Text>}
+          <Text style={question ? styles.answer : styles.question} numberOfLines={2}>
+            {resultText(record, lang)}
+          </Text>
+          {subtitle !== '' && (
+            <Text style={styles.subtitle} numberOfLines={2}>
+              {subtitle}
+            </Text>
+          )}
+        </View>
+      </Pressable>
+      <Pressable
+        style={styles.remove}
+        onPress={() => removeHistory(id)}
+        accessibilityLabel={TEXTS[lang].remove(question ?? record.title)}
+        testID={`history-${id}-delete`}
+      >
+        <Ionicons name="close" size={18} color={palette.muted} aria-hidden />
+      </Pressable>
+    </View>
+  );
+}
+
+/** The title after its kind in the language of the screen; most titles begin with the Chinese one. */
+function resultText({ kind, title }: HistoryRecord, lang: ScreenProps['lang']): string {
+  const label = kindOf(kind)?.label;
+  return label ? `${label[lang]} · ${title.replace(`${label.zh} · `, '')}` : title;
+}
+
+const rowStyles = sheetOf((c) => ({
+  row: {
+    flexDirection: 'row',
+    marginBottom: 8,
+    borderRadius: 14,
+    borderWidth: 1,
+    borderColor: c.line,
+    backgroundColor: c.card,
+    overflow: 'hidden',
+  },
+  main: {
+    flex: 1,
+    flexDirection: 'row',
+    gap: 12,
+    minWidth: 0,
+    paddingVertical: 12,
+    paddingLeft: 16,
+  },
+  pressed: { backgroundColor: c.cardAlt },
+  time: {
+    width: 44 * c.fontScale,
+    fontSize: 13,
+    lineHeight: 20,
+    fontWeight: '700',
+    fontVariant: ['tabular-nums'],
+    color: c.muted,
+  },
+  body: { flex: 1, minWidth: 0, gap: 2 },
+  question: { fontSize: 15, lineHeight: 21, fontWeight: '800', color: c.ink },
+  answer: { fontSize: 14, lineHeight: 20, color: c.inkSoft },
+  subtitle: { fontSize: 12, lineHeight: 18, color: c.muted },
+  remove: { width: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
+}));

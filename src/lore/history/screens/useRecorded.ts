@@ -1,0 +1,51 @@
+import { useEffect, useState } from 'react';
+import type { Recorded } from '@/daily/sharing/text/screens/ShareRow';
+import { saveRecord } from '../actions/saveRecord';
+import type { Reading } from '../record';
+
+/** Who tries one choice after another wants to keep the last. */
+const REST_MS = 1200;
+
+interface ShownReading {
+  /**
+   * What the user has chosen for it, as plain data and without a time that goes on with the clock:
+   * something else makes another reading. Null while there is nothing to keep.
+   */
+  chosen: unknown;
+  /** What came of it, as plain data: once this is another, the history doesn't have it. */
+  result: unknown;
+  /** The screen was opened at a record and begins with its reading. */
+  opened: boolean;
+  /** It can't be had a second time, such as a toss of coins, and is kept without waiting. */
+  atOnce?: boolean;
+  reading: () => Reading;
+}
+
+/** Keeps each new reading of a screen in the history, once, and tells what the history has of it. */
+export function useRecorded({ opened, atOnce = false, reading, ...shown }: ShownReading): Recorded {
+  const chosen = JSON.stringify(shown.chosen);
+  const result = JSON.stringify(shown.result);
+  const [kept, setKept] = useState<Kept | null>(
+    opened ? { chosen, result, as: 'from-history' } : null,
+  );
+  const isNew = shown.chosen !== null && chosen !== kept?.chosen;
+  const due = isNew ? chosen : null;
+  // No effect event: in a memoized component, as screens are, React 19.2 leaves it with old values.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the clock may change the rest, not begin anew
+  useEffect(() => {
+    if (due === null) return;
+    const keep = async () => {
+      if (await saveRecord(reading())) setKept({ chosen, result, as: 'saved' });
+    };
+    // It begins anew when the screen comes back from under another one.
+    const timer = setTimeout(keep, atOnce ? 0 : REST_MS);
+    return () => clearTimeout(timer);
+  }, [due]);
+  return kept && kept.chosen === chosen && kept.result === result ? kept.as : null;
+}
+
+interface Kept {
+  chosen: string;
+  result: string;
+  as: Recorded;
+}

@@ -1,0 +1,89 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { toHansChars } from '@/base/script/simplified';
+import { Segment } from '@/ui/forms/Segment';
+import { TextField } from '@/ui/forms/TextField';
+import { Late } from '@/ui/Late';
+import { ScreenScroll } from '@/ui/ScreenScroll';
+import { SectionTitle } from '@/ui/SectionTitle';
+import { Text } from '@/ui/text/Text';
+import { joined, Words } from '@/ui/text/Words';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { sheetOf } from '@/ui/theme/styles';
+import { useTheme } from '@/ui/theme/theme';
+import type { Speaker, Step } from '../steps';
+import { Answer } from './Answer';
+import { Keypad } from './Keypad';
+import { TEXTS } from './kinshipTexts';
+import { Ways } from './Ways';
+
+/** To look up a rare title is long work on a phone, so it waits until the title is typed. */
+const TYPING_PAUSE_MS = 500;
+
+/** What the user calls a relative, step by step, and whom a title stands for. */
+export function KinshipScreen({ lang, palette }: ScreenProps) {
+  const t = TEXTS[lang];
+  const styles = kinshipStyles(palette);
+  const { styles: shared } = useTheme();
+  const [speaker, setSpeaker] = useState<Speaker>('none');
+  const [steps, setSteps] = useState<readonly Step[]>([]);
+  const [title, setTitle] = useState('');
+  const asked = toHansChars(title.trim());
+  const { none, male, female } = t.speakers;
+  return (
+    <ScreenScroll testID="screen-kinship">
+      <View style={styles.speaker}>
+        <Text style={[shared.label, styles.me]}>{t.me}</Text>
+        <View style={styles.choices}>
+          <Segment
+            label={t.me}
+            bare
+            value={speaker}
+            options={[
+              ['none', none],
+              ['male', male],
+              ['female', female],
+            ]}
+            onChange={setSpeaker}
+            testID="kin-sex"
+          />
+        </View>
+      </View>
+      <View style={styles.chain} testID="kin-chain">
+        <Words words={joined([t.meWord, ...steps], '→')} style={styles.step} />
+      </View>
+      <Text style={shared.hint}>{t.pick}</Text>
+      <Keypad lang={lang} steps={steps} onChange={setSteps} />
+      {steps.length > 0 && (
+        <Late of={[lang, speaker, ...steps].join()}>
+          <Answer lang={lang} steps={steps} speaker={speaker} />
+        </Late>
+      )}
+      <Text style={shared.footnote}>{t.sexNote}</Text>
+
+      <SectionTitle>{t.reverse}</SectionTitle>
+      <TextField
+        label={t.reverse}
+        bare
+        value={title}
+        onChange={setTitle}
+        placeholder={t.reversePlaceholder}
+        testID="kin-title"
+      />
+      {asked !== '' && (
+        <Late of={[lang, speaker, asked].join()} wait={TYPING_PAUSE_MS}>
+          <Ways lang={lang} title={asked} speaker={speaker} />
+        </Late>
+      )}
+      <Text style={shared.footnote}>{t.source}</Text>
+    </ScreenScroll>
+  );
+}
+
+const kinshipStyles = sheetOf((c) => ({
+  speaker: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  me: { marginBottom: 0 },
+  choices: { flex: 1 },
+  chain: { flexDirection: 'row', flexWrap: 'wrap', marginTop: 18, marginBottom: 4 },
+  step: { fontSize: 22, lineHeight: 32, fontWeight: '900', color: c.ink },
+}));

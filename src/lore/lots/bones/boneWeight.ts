@@ -1,0 +1,69 @@
+import { isTimeText } from '@/base/dates';
+import { lunarHourOf } from '@/daily/calendar/hours/lunarHour';
+import type { LunarDateError } from '@/daily/calendar/lunarMonths';
+import { type ChartInput, dateProblem, resolveBirthMoment } from '@/lore/pillars/birth';
+import { type BoneVerse, verseOf } from './song';
+import { TABLES } from './weights';
+
+/** What a weighing needs to know of a birth. */
+export type WeighedBirth = Pick<
+  ChartInput,
+  'date' | 'time' | 'hourKnown' | 'calendar' | 'leapMonth' | 'utcOffset' | 'placeName'
+>;
+
+export interface BoneWeight {
+  /** 一九八四年正月初一 */
+  lunarDate: string;
+  parts: readonly BonePart[];
+  /** In qian. */
+  total: number;
+  /** Null where the song's wording for this weight isn't certain. */
+  verse: BoneVerse | null;
+  isLeapMonth: boolean;
+  /** Born after eleven in the evening, which belongs to the next day. */
+  isLateHour: boolean;
+  /** The clock was an hour ahead, and has been set back. */
+  isSummerTime: boolean;
+}
+
+export interface BonePart {
+  part: keyof typeof TABLES;
+  /** What was looked up: 甲子年, 闰4月, 1日, 子时. */
+  basis: string;
+  qian: number;
+}
+
+type BoneError = 'noHour' | LunarDateError;
+
+/** Weighs a birth; a leap month weighs what the month before it does. */
+export function boneWeight(birth: WeighedBirth): BoneWeight | { error: BoneError } {
+  if (!birth.hourKnown || !isTimeText(birth.time)) return { error: 'noHour' };
+  const problem = dateProblem(birth);
+  if (problem) return { error: problem };
+  const moment = resolveBirthMoment({ ...birth, trueSolarTime: false, longitude: null });
+  const { lunarDate, yearPillar, month, isLeapMonth, day, hourBranch } = lunarHourOf(
+    moment.date,
+    moment.time,
+  );
+  const parts = [
+    weigh('year', yearPillar, `${yearPillar}年`),
+    weigh('month', month, `${isLeapMonth ? '闰' : ''}${month}月`),
+    weigh('day', day, `${day}日`),
+    weigh('hour', hourBranch, `${hourBranch}时`),
+  ];
+  const total = parts.reduce((sum, { qian }) => sum + qian, 0);
+  return {
+    lunarDate,
+    parts,
+    total,
+    verse: verseOf(total),
+    isLeapMonth,
+    isLateHour: moment.time.startsWith('23'),
+    isSummerTime: moment.dstMinutes !== 0,
+  };
+}
+
+function weigh(part: BonePart['part'], key: string | number, basis: string): BonePart {
+  const table: Record<string, number> = TABLES[part];
+  return { part, basis, qian: table[key] as number };
+}

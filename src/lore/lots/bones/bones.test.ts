@@ -1,0 +1,101 @@
+import { readFileSync } from 'node:fs';
+import { expect, test } from 'vitest';
+import { prepareScript, toHant } from '@/base/script/script';
+import { type BoneWeight, boneWeight, type WeighedBirth } from './boneWeight';
+import { formatWeight } from './formatWeight';
+import { bonePayload, boneReading } from './history';
+import { boneParaphrases } from './paraphrases';
+import { shareBone } from './shareBone';
+import { boneSong } from './song';
+import { TABLES } from './weights';
+
+const born = (date: string, time: string, more: Partial<WeighedBirth> = {}): WeighedBirth => ({
+  ...{ date, time, hourKnown: true, calendar: 'solar', leapMonth: false, utcOffset: 8 },
+  ...more,
+});
+const lunar = { calendar: 'lunar' } as const;
+const leap = { calendar: 'lunar', leapMonth: true } as const;
+
+test('every year of the cycle, month, day and hour has its weight', () => {
+  const stems = [...'甲乙丙丁戊己庚辛壬癸'];
+  const branches = [...'子丑寅卯辰巳午未申酉戌亥'];
+  const upTo = (last: number) => Array.from({ length: last }, (_, at) => String(at + 1));
+  expect(Object.keys(TABLES.year)).toEqual(
+    Array.from({ length: 60 }, (_, at) => `${stems[at % 10]}${branches[at % 12]}`),
+  );
+  expect(Object.keys(TABLES.month)).toEqual(upTo(12));
+  expect(Object.keys(TABLES.day)).toEqual(upTo(30));
+  expect(Object.keys(TABLES.hour)).toEqual(branches);
+});
+
+test('the song goes from 21 to 72 qian, and each verse is told in plain words', () => {
+  expect(boneSong.map(({ weight }) => weight)).toEqual(
+    Array.from({ length: 52 }, (_, at) => at + 21),
+  );
+  const faulty = boneSong.filter(
+    ({ weight, verse }) =>
+      verse &&
+      (verse.map((line) => line.length).join() !== '7,7,7,7' ||
+        !(weight in boneParaphrases.verses)),
+  );
+  expect(faulty).toEqual([]);
+});
+
+test('the verses come back in Traditional characters as they were written down', async () => {
+  await prepareScript();
+  const written = readFileSync('scripts/data/boneVerses.txt', 'utf8');
+  const changed = boneSong.filter(
+    ({ verse }) => verse && !written.includes(verse.map(toHant).join(' ')),
+  );
+  expect(changed).toEqual([]);
+});
+
+test.each([
+  [born('1984-01-01', '00:30', lunar), '甲子年12 1月6 1日5 子时16', '三两九钱'],
+  // From eleven in the evening on it is the next day, and here the next year.
+  [born('2026-02-16', '22:59'), '乙巳年7 12月5 29日16 亥时6', '三两四钱'],
+  [born('2026-02-16', '23:00'), '丙午年13 1月6 1日5 子时16', '四两'],
+  // The pillar of the year changes with the lunar new year, not at the start of spring.
+  [born('2026-02-10', '12:00'), '乙巳年7 12月5 23日8 午时10', '三两'],
+  [born('2025-06-16', '12:00', leap), '乙巳年7 闰6月16 16日8 午时10', '四两一钱'],
+  [born('1990-08-16', '06:20'), '庚午年9 6月16 26日18 卯时10', '五两三钱'],
+  // China's clocks were an hour ahead in that summer, others weren't.
+  [born('1988-06-15', '15:30'), '戊辰年12 5月5 2日10 未时8', '三两五钱'],
+  [born('1988-06-15', '15:30', { utcOffset: 9 }), '戊辰年12 5月5 2日10 申时8', '三两五钱'],
+])('%o weighs %s, together %s', (birth, parts, total) => {
+  const weight = boneWeight(birth) as BoneWeight;
+  expect(weight.parts.map(({ basis, qian }) => `${basis}${qian}`).join(' ')).toBe(parts);
+  expect(formatWeight(weight.total)).toBe(total);
+});
+
+test.each([
+  [born('1990-08-16', '12:00', { hourKnown: false }), 'noHour'],
+  // A restored record may have such a time.
+  [born('1990-08-16', '25:00'), 'noHour'],
+  [born('1990-02-30', '12:00'), 'noSuchDay'],
+  [born('2025-12-30', '12:00', lunar), 'noSuchDay'],
+  [born('2025-05-01', '12:00', leap), 'noLeapMonth'],
+])('%o can’t be weighed: %s', (birth, error) => {
+  expect(boneWeight(birth)).toEqual({ error });
+});
+
+test('a weighing is kept with its birth, and shared without it', () => {
+  const birth = born('1999-09-01', '00:30', lunar);
+  const weight = boneWeight(birth) as BoneWeight;
+  const { title, subtitle, payload } = boneReading(birth, '妈妈', weight);
+  expect([title, subtitle]).toEqual(['称骨 · 妈妈 · 五两八钱', '农历 1999-09-01 00:30']);
+  expect(bonePayload({ ...payload })).toEqual(payload);
+  expect(bonePayload({ date: '1999-09-01', time: '00:30', name: ' ' })).toEqual({
+    ...{ date: '1999-09-01', time: '00:30', calendar: 'solar', leapMonth: false },
+  });
+  expect(bonePayload({ date: '1999-09-01' })).toBeNull();
+  expect(shareBone(weight).hans.split('\n').slice(0, 3)).toEqual([
+    '【称骨】五两八钱',
+    '称骨歌为民间流传口诀。',
+    '',
+  ]);
+  const other = boneWeight(born('2026-02-16', '23:00')) as BoneWeight;
+  expect(shareBone(other).hans.split('\n')[1]).toBe(
+    '平生衣禄是绵长，件件心中自主张，前面风霜多受过，后来必定享安康。',
+  );
+});

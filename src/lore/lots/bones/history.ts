@@ -1,0 +1,43 @@
+import { momentOf, type RawPayload } from '@/lore/history/payload';
+import type { HistoryRecord, Reading } from '@/lore/history/record';
+import type { BoneWeight, WeighedBirth } from './boneWeight';
+import { formatWeight } from './formatWeight';
+
+/** A birth whose hour is known, for nothing else is weighed. */
+interface BonePayload extends Omit<WeighedBirth, 'hourKnown' | 'utcOffset'> {
+  /** China's where it is missing. */
+  utcOffset?: number;
+  /** Whose it was, where it had been saved. */
+  name?: string;
+}
+
+export type BoneRecord = HistoryRecord<'bone', BonePayload>;
+
+/** What the history keeps of a weighing. */
+export function boneReading(
+  { date, time, calendar, leapMonth, utcOffset, placeName }: WeighedBirth,
+  name: string | undefined,
+  { total }: BoneWeight,
+): Reading<BoneRecord> {
+  return {
+    kind: 'bone',
+    title: ['称骨', name, formatWeight(total)].filter(Boolean).join(' · '),
+    subtitle: `${calendar === 'lunar' ? '农历 ' : ''}${date} ${time}`,
+    payload: { date, time, calendar, leapMonth, utcOffset, placeName, ...(name && { name }) },
+  };
+}
+
+export function bonePayload(raw: RawPayload): BonePayload | null {
+  const moment = momentOf(raw);
+  const { calendar, leapMonth, utcOffset, placeName, name } = raw;
+  return (
+    moment && {
+      ...moment,
+      calendar: calendar === 'lunar' ? 'lunar' : 'solar',
+      leapMonth: leapMonth === true,
+      ...(typeof utcOffset === 'number' && { utcOffset }),
+      ...(typeof placeName === 'string' && { placeName }),
+      ...(typeof name === 'string' && name.trim() && { name: name.trim() }),
+    }
+  );
+}

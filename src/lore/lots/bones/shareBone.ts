@@ -1,0 +1,16 @@
+import { toHant } from '@/base/script/script';
+import { finish, type InBothScripts } from '@/daily/sharing/text/finish';
+import { plainLine } from '../plainLine';
+import type { BoneWeight } from './boneWeight';
+import { formatWeight } from './formatWeight';
+
+/** Tells nothing of the birth: what is shared says how heavy somebody is, not who or how old. */
+export function shareBone({ total, verse }: BoneWeight): InBothScripts {
+  const song = verse && `${verse.lines.join('，')}。`;
+  return finish([
+    `【称骨】${formatWeight(total)}`,
+    song && { hans: song, trad: toHant(song) },
+    verse && plainLine(verse.plain),
+    '称骨歌为民间流传口诀。',
+  ]);
+}

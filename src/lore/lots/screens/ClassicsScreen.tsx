@@ -1,0 +1,121 @@
+import { Activity, type ComponentType, use, useState } from 'react';
+import { View } from 'react-native';
+import type { DateText } from '@/base/dates';
+import { type LateModule, lateModule } from '@/base/lateModule';
+import type { Page } from '@/core/screen';
+import type { Anniversary } from '@/daily/birthdays/anniversary';
+import type { BoneRecord } from '@/lore/lots/bones/history';
+import type { LotRecord } from '@/lore/lots/sets/history';
+import { Chip } from '@/ui/Chip';
+import { Segment } from '@/ui/forms/Segment';
+import { HowToRead } from '@/ui/glossary';
+import { ScreenScroll } from '@/ui/ScreenScroll';
+import { ScriptContext } from '@/ui/text/contexts';
+import { Text } from '@/ui/text/Text';
+import { useResponsive } from '@/ui/theme/responsive';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { useTheme } from '@/ui/theme/theme';
+import { useModule } from '@/ui/useModule';
+import { TEXTS } from './classicsTexts';
+
+interface ClassicsScreenProps extends ScreenProps {
+  today: DateText;
+  anniversaries: readonly Anniversary[];
+  /** Opened at a record, at what was dreamt, or at a lot by its number. */
+  page: Page<{ record?: LotRecord | BoneRecord; dream?: string; lot?: number }>;
+}
+
+type Tab = keyof typeof TEXTS.zh.tabs;
+
+const DREAM_PAGE = lateModule(() => import('./dreams/DreamPage').then((file) => file.DreamPage));
+const LOT_PAGE = lateModule(() => import('./lots/LotPage').then((file) => file.LotPage));
+const BONE_PAGE = lateModule(() => import('./bones/BonePage').then((file) => file.BonePage));
+
+/** The book of dreams, the temple lots and the song that weighs a birth. */
+export function ClassicsScreen({ lang, palette, today, anniversaries, page }: ClassicsScreenProps) {
+  const t = TEXTS[lang];
+  const { styles } = useTheme();
+  const { wide } = useResponsive();
+  const { record, dream, lot } = page.at;
+  const [tab, setTab] = useState<Tab>(record?.kind ?? (lot ? 'lot' : 'dream'));
+  const [wantsOriginal, setWantsOriginal] = useState(false);
+  const readsTraditional = use(ScriptContext) === 'hant';
+  const shared = { lang, palette, original: readsTraditional || wantsOriginal };
+  return (
+    <ScreenScroll wide>
+      <View style={wide && styles.twoPane}>
+        <View style={[styles.field, wide && styles.paneLeft]}>
+          <Segment
+            label={t.tab}
+            bare
+            value={tab}
+            options={[
+              ['dream', t.tabs.dream],
+              ['lot', t.tabs.lot],
+              ['bone', t.tabs.bone],
+            ]}
+            onChange={setTab}
+            testID="classics-tab"
+          />
+        </View>
+        <View style={wide && [styles.paneRight, { alignSelf: 'center' }]}>
+          {tab !== 'bone' && !readsTraditional && (
+            <View style={styles.chipRow}>
+              <Chip
+                title={t.showSimplified}
+                selected={!wantsOriginal}
+                onPress={() => setWantsOriginal(false)}
+                testID="classics-simplified"
+              />
+              <Chip
+                title={t.showOriginal}
+                selected={wantsOriginal}
+                onPress={() => setWantsOriginal(true)}
+                testID="classics-original"
+              />
+            </View>
+          )}
+        </View>
+      </View>
+      <Activity mode={tab === 'dream' ? 'visible' : 'hidden'}>
+        <LatePage page={DREAM_PAGE} given={{ ...shared, at: dream }} />
+      </Activity>
+      <Activity mode={tab === 'lot' ? 'visible' : 'hidden'}>
+        <LatePage
+          page={LOT_PAGE}
+          given={{ ...shared, at: record?.kind === 'lot' ? record : lot }}
+        />
+      </Activity>
+      <Activity mode={tab === 'bone' ? 'visible' : 'hidden'}>
+        <LatePage
+          page={BONE_PAGE}
+          given={{
+            lang,
+            palette,
+            today,
+            anniversaries,
+            at: record?.kind === 'bone' ? record : undefined,
+          }}
+        />
+      </Activity>
+      <HowToRead
+        key={tab}
+        title={`${t.howTitle} · ${t.tabs[tab]}`}
+        steps={t.howTo[tab]}
+        palette={palette}
+      />
+      <Text style={styles.footnote}>{t.note}</Text>
+    </ScreenScroll>
+  );
+}
+
+interface LatePageProps<Given extends object> {
+  page: LateModule<ComponentType<Given>>;
+  given: Given;
+}
+
+/** A page that comes with its tables once it is looked at: as long as it is hidden, its effects rest. */
+function LatePage<Given extends object>({ page, given }: LatePageProps<Given>) {
+  const Page = useModule(page);
+  return Page && <Page {...given} />;
+}

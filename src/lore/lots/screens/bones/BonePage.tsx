@@ -1,0 +1,135 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import type { DateText } from '@/base/dates';
+import type { Anniversary } from '@/daily/birthdays/anniversary';
+import { birthMomentOf } from '@/daily/birthdays/birthMoment';
+import { BirthMomentFields } from '@/daily/birthdays/screens/form/BirthMomentFields';
+import { editAnniversary } from '@/daily/birthdays/screens/form/openForm';
+import { People } from '@/daily/birthdays/screens/People';
+import { boneWeight, type WeighedBirth } from '@/lore/lots/bones/boneWeight';
+import type { BoneRecord } from '@/lore/lots/bones/history';
+import { boneParaphrases } from '@/lore/lots/bones/paraphrases';
+import { birthAtNoon, chartInputOf, datedBirthdays, dateProblem } from '@/lore/pillars/birth';
+import { Chip } from '@/ui/Chip';
+import { EmptyCard } from '@/ui/EmptyCard';
+import { Text } from '@/ui/text/Text';
+import { useResponsive } from '@/ui/theme/responsive';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { useTheme } from '@/ui/theme/theme';
+import { TEXTS as SHARED_TEXTS } from '../classicsTexts';
+import { BoneResult } from './BoneResult';
+import { TEXTS } from './boneTexts';
+
+interface BonePageProps extends ScreenProps {
+  today: DateText;
+  anniversaries: readonly Anniversary[];
+  /** The record at which the page is opened. */
+  at: BoneRecord | undefined;
+}
+
+/** Weighs the birth of somebody who is saved, or one that is typed in. */
+export function BonePage({ lang, palette, today, anniversaries, at }: BonePageProps) {
+  const t = TEXTS[lang];
+  const { styles } = useTheme();
+  const { wide } = useResponsive();
+  const people = datedBirthdays(anniversaries);
+  const [personId, setPersonId] = useState(at ? undefined : people[0]?.id);
+  const [typed, setTyped] = useState<WeighedBirth>({ ...birthAtNoon(today), ...at?.payload });
+  const [isOpened, setOpened] = useState(at !== undefined);
+  const person = people.find(({ id }) => id === personId);
+  const birth = (person && chartInputOf(birthMomentOf(person))) ?? typed;
+  const weight = boneWeight(birth);
+  const choose = (id: string | undefined) => {
+    setPersonId(id);
+    setOpened(false);
+  };
+
+  const input = (
+    <View style={styles.cards}>
+      <Text style={styles.hint}>{t.hint}</Text>
+      <People lang={lang} people={people} selectedId={person?.id} onPick={choose}>
+        <Chip
+          title={t.manual}
+          selected={!person}
+          onPress={() => choose(undefined)}
+          testID="bone-manual"
+        />
+      </People>
+      {!person && (
+        <View>
+          <BirthMomentFields
+            lang={lang}
+            today={today}
+            birth={typed}
+            problem={dateProblem(typed)}
+            onChange={(changes) => {
+              setTyped({ ...typed, ...changes });
+              setOpened(false);
+            }}
+          />
+        </View>
+      )}
+    </View>
+  );
+  const result = (
+    <View>
+      {'error' in weight ? (
+        <EmptyCard
+          text={`${t.errors[weight.error]}${person ? t.mend : ''}`}
+          onPress={person && (() => editAnniversary(person.id))}
+          testID="bone-trouble"
+        />
+      ) : (
+        <BoneResult
+          lang={lang}
+          palette={palette}
+          birth={birth}
+          name={person?.name}
+          weight={weight}
+          isOpened={isOpened}
+        />
+      )}
+      <Text style={styles.footnote}>{t.source}</Text>
+    </View>
+  );
+  const about = <About lang={lang} />;
+  if (!wide) {
+    return (
+      <View style={styles.cards}>
+        {input}
+        {result}
+        {about}
+      </View>
+    );
+  }
+  return (
+    <View style={styles.twoPane}>
+      <View style={[styles.paneLeft, styles.cards]}>
+        {input}
+        {about}
+      </View>
+      <View style={styles.paneRight}>{result}</View>
+    </View>
+  );
+}
+
+/** What bone weighing is. */
+function About({ lang }: Pick<ScreenProps, 'lang'>) {
+  const { styles } = useTheme();
+  const { title, paragraphs } = boneParaphrases.about;
+  return (
+    <View style={styles.card}>
+      <Text style={styles.cardTitle} role="heading">
+        {title}
+      </Text>
+      <View style={{ gap: 10 }}>
+        {paragraphs.map((paragraph) => (
+          <Text key={paragraph} style={styles.paragraph}>
+            {paragraph}
+          </Text>
+        ))}
+      </View>
+      <Text style={styles.footnote}>{SHARED_TEXTS[lang].plainLabel}</Text>
+    </View>
+  );
+}

@@ -1,0 +1,54 @@
+import { View } from 'react-native';
+import { ShareRow } from '@/daily/sharing/text/screens/ShareRow';
+import { useRecorded } from '@/lore/history/screens/useRecorded';
+import type { BoneWeight, WeighedBirth } from '@/lore/lots/bones/boneWeight';
+import { boneReading } from '@/lore/lots/bones/history';
+import { shareBone } from '@/lore/lots/bones/shareBone';
+import { Text } from '@/ui/text/Text';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { sheetOf } from '@/ui/theme/styles';
+import { useTheme } from '@/ui/theme/theme';
+import { TEXTS } from './boneTexts';
+import { Weights } from './Weights';
+
+interface BoneResultProps extends ScreenProps {
+  birth: WeighedBirth;
+  /** Of a saved birthday. */
+  name: string | undefined;
+  weight: BoneWeight;
+  /** It comes from the history. */
+  isOpened: boolean;
+}
+
+/** A weighing, which the history keeps. */
+export function BoneResult({ lang, palette, birth, name, weight, isOpened }: BoneResultProps) {
+  const t = TEXTS[lang];
+  const { styles: shared } = useTheme();
+  const styles = resultStyles(palette);
+  const reading = boneReading(birth, name, weight);
+  const recorded = useRecorded({
+    chosen: reading.payload,
+    result: weight,
+    opened: isOpened,
+    reading: () => reading,
+  });
+  return (
+    <View style={shared.cards}>
+      <View style={[shared.card, styles.card]}>
+        <Text style={styles.date}>{t.lunar(weight.lunarDate)}</Text>
+        <Weights lang={lang} weight={weight} />
+      </View>
+      <ShareRow
+        lang={lang}
+        text={() => shareBone(weight)}
+        recorded={recorded}
+        testID="bone-share"
+      />
+    </View>
+  );
+}
+
+const resultStyles = sheetOf((c) => ({
+  card: { gap: 12 },
+  date: { textAlign: 'center', fontSize: 14, lineHeight: 21, color: c.muted },
+}));

@@ -1,0 +1,40 @@
+import { View } from 'react-native';
+import { birthMomentOf } from '@/daily/birthdays/birthMoment';
+import { IncompleteTile } from '@/daily/birthdays/screens/detail/BirthTile';
+import type { BirthSectionProps } from '@/daily/birthdays/screens/detail/birthSections';
+import { boneWeight } from '@/lore/lots/bones/boneWeight';
+import { chartInputOf } from '@/lore/pillars/birth';
+import { Fold } from '@/ui/Fold';
+import { Text } from '@/ui/text/Text';
+import { useTheme } from '@/ui/theme/theme';
+import { TEXTS } from './boneTexts';
+import { Weights } from './Weights';
+
+/** What a saved birthday weighs. */
+export function BoneSection({ lang, record }: BirthSectionProps) {
+  const t = TEXTS[lang];
+  const { styles } = useTheme();
+  const birth = chartInputOf(birthMomentOf(record));
+  const weight = birth && boneWeight(birth);
+  if (!weight || 'error' in weight) {
+    const wrong = weight?.error === 'noHour' ? 'hour' : 'date';
+    return (
+      <IncompleteTile
+        lang={lang}
+        record={record}
+        missing={weight ? wrong : 'year'}
+        icon="scale-outline"
+        title={t.title}
+        testID="birth-bone"
+      />
+    );
+  }
+  return (
+    <View style={[styles.card, { paddingVertical: 0 }]} testID="birth-bone">
+      <Fold title={t.title} defaultOpen>
+        <Weights lang={lang} weight={weight} />
+        <Text style={styles.footnote}>{t.folk}</Text>
+      </Fold>
+    </View>
+  );
+}

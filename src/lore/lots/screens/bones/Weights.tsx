@@ -1,0 +1,101 @@
+import { View } from 'react-native';
+import type { BoneWeight } from '@/lore/lots/bones/boneWeight';
+import { formatWeight } from '@/lore/lots/bones/formatWeight';
+import { Text } from '@/ui/text/Text';
+import { Words } from '@/ui/text/Words';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { sheetOf } from '@/ui/theme/styles';
+import { useTheme } from '@/ui/theme/theme';
+import { TEXTS as SHARED_TEXTS } from '../classicsTexts';
+import { TEXTS } from './boneTexts';
+
+interface WeightsProps {
+  lang: ScreenProps['lang'];
+  weight: BoneWeight;
+}
+
+/** What each part of a birth weighs, what they come to, what the song says of that, and how it was reckoned. */
+export function Weights({ lang, weight }: WeightsProps) {
+  const t = TEXTS[lang];
+  const { c, styles: shared } = useTheme();
+  const styles = weightStyles(c);
+  const { parts, total, verse } = weight;
+  const applies = { ...weight, hasVariants: verse?.hasVariants };
+  return (
+    <View style={styles.weights}>
+      <View style={styles.parts}>
+        {parts.map((part) => (
+          <View key={part.part} style={styles.part}>
+            <Text style={styles.basis}>{t.basis(part)}</Text>
+            <View style={styles.words}>
+              <Words words={wordsOf(part.qian)} style={styles.weight} />
+            </View>
+          </View>
+        ))}
+      </View>
+      <View style={styles.sum}>
+        <Text style={styles.basis}>{t.total}</Text>
+        <Text style={styles.total} role="heading" testID="bone-total">
+          {formatWeight(total)}
+        </Text>
+      </View>
+      {verse ? (
+        <>
+          <View>
+            {verse.lines.map((line) => (
+              <Text key={line} style={styles.verse}>
+                {line}
+              </Text>
+            ))}
+          </View>
+          <View style={styles.plain}>
+            <Text style={styles.plainLabel}>{SHARED_TEXTS[lang].plainLabel}</Text>
+            <Text style={shared.paragraph}>{verse.plain}</Text>
+          </View>
+        </>
+      ) : (
+        <Text style={[shared.hint, styles.noVerse]}>{t.noVerse}</Text>
+      )}
+      {NOTES.filter((note) => applies[note]).map((note) => (
+        <Text key={note} style={styles.note}>
+          {t.notes[note]}
+        </Text>
+      ))}
+    </View>
+  );
+}
+
+const NOTES = ['hasVariants', 'isLateHour', 'isLeapMonth', 'isSummerTime'] as const;
+
+/** Liang and qian, so that a narrow box breaks between them. */
+const wordsOf = (qian: number): string[] => formatWeight(qian).match(/../g) ?? [];
+
+const weightStyles = sheetOf((c) => ({
+  weights: { gap: 14 },
+  parts: { flexDirection: 'row', gap: 6 },
+  part: {
+    flex: 1,
+    alignItems: 'center',
+    gap: 2,
+    paddingHorizontal: 2,
+    paddingVertical: 9,
+    borderRadius: 12,
+    backgroundColor: c.cardAlt,
+  },
+  basis: { textAlign: 'center', fontSize: 12, lineHeight: 18, color: c.muted },
+  words: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
+  weight: { fontSize: 15, lineHeight: 22, fontWeight: '800', color: c.ink },
+  sum: { alignItems: 'center' },
+  total: { fontSize: 32, lineHeight: 42, fontWeight: '900', color: c.brand },
+  verse: {
+    textAlign: 'center',
+    fontSize: 19,
+    lineHeight: 33,
+    fontWeight: '800',
+    color: c.ink,
+  },
+  plain: { gap: 4, padding: 14, borderRadius: 12, backgroundColor: c.cardAlt },
+  plainLabel: { fontSize: 12, fontWeight: '800', color: c.muted },
+  note: { fontSize: 12, lineHeight: 19, color: c.muted },
+  noVerse: { textAlign: 'center' },
+}));

@@ -1,0 +1,53 @@
+import type { BonePart } from '@/lore/lots/bones/boneWeight';
+
+export const TEXTS = {
+  zh: {
+    title: '称骨',
+    hint: '把农历出生年、月、日、时各自的「骨重」相加，再对照称骨歌。年按农历正月初一换年。',
+    manual: '手动输入',
+    lunar: (date: string) => `农历 ${date}`,
+    basis: ({ basis }: BonePart) => basis,
+    total: '总骨重',
+    noVerse: '此重量的歌诀各本互不一致，未收录。',
+    notes: {
+      hasVariants: '此首各本有异文，以上是通行的一种。',
+      isLateHour: '夜子时（23 点后）按次日取年月日。',
+      isLeapMonth: '闰月按同月取骨重（各家说法不一，另一说为下半月按下月）。',
+      isSummerTime: '当时实行夏令时，已减去 1 小时。',
+    },
+    errors: {
+      noHour: '称骨要用出生时辰；时辰不详时四项缺一，不计算。',
+      noSuchDay: '日期不成立。',
+      noLeapMonth: '日期不成立。',
+    },
+    mend: '点这里去修改生日。',
+    source: '出处：民间流传的称骨歌，歌诀由岚书录入。',
+    folk: '称骨歌是民间流传的传统文本，只作文化参考。',
+  },
+  en: {
+    title: 'Bone weight',
+    hint: 'Adds the traditional “bone weights” of the lunar birth year, month, day and hour, then looks up the verse.',
+    manual: 'Enter manually',
+    lunar: (date: string) => `Lunar ${date}`,
+    basis: ({ part, basis }: BonePart) => `${PARTS[part]}\n${basis}`,
+    total: 'Total',
+    noVerse: 'Copies disagree on the verse for this weight, so it is not included.',
+    notes: {
+      hasVariants: 'Versions of this verse differ; shown is a common one.',
+      isLateHour: 'Born after 23:00: year, month and day are taken from the next day.',
+      isLeapMonth:
+        'A leap month counts as the same month (customs differ; another rule uses the next month for days 16+).',
+      isSummerTime: 'Clocks were on daylight saving time: 1 hour taken off.',
+    },
+    errors: {
+      noHour: 'Bone weighing needs the birth hour; not computed when the hour is unknown.',
+      noSuchDay: 'That date does not exist.',
+      noLeapMonth: 'That date does not exist.',
+    },
+    mend: ' Tap here to edit the birthday.',
+    source: 'Source: a folk song that goes from hand to hand, written down by Lanshu.',
+    folk: 'A traditional folk text, for cultural reference only.',
+  },
+};
+
+const PARTS = { year: 'Year', month: 'Month', day: 'Day', hour: 'Hour' };

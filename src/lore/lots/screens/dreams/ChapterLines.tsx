@@ -1,0 +1,34 @@
+import { View } from 'react-native';
+import { dreamBook } from '@/lore/lots/dreams/book';
+import { dreamsInCategory } from '@/lore/lots/dreams/search';
+import { OriginalText } from '@/ui/text/OriginalText';
+import { Text } from '@/ui/text/Text';
+import { useTheme } from '@/ui/theme/theme';
+import { type BookProps, DreamLines } from './DreamLines';
+import { TEXTS } from './dreamTexts';
+
+interface ChapterLinesProps extends BookProps {
+  /** Traditional. */
+  name: string;
+}
+
+/** A whole chapter of the book. */
+export function ChapterLines({ lang, original, name }: ChapterLinesProps) {
+  const t = TEXTS[lang];
+  const { styles } = useTheme();
+  const lines = dreamsInCategory(name);
+  const gap = dreamBook.gaps.find(({ category }) => category === name);
+  return (
+    <View>
+      <OriginalText
+        hans={lines[0]?.categorySimplified ?? ''}
+        trad={name}
+        traditional={original}
+        style={[styles.sectionTitle, styles.sectionTitleFirst]}
+        role="heading"
+      />
+      <DreamLines lang={lang} original={original} lines={lines} />
+      {gap && <Text style={styles.footnote}>{t.missing(gap.missingLines)}</Text>}
+    </View>
+  );
+}

@@ -1,0 +1,80 @@
+import { View } from 'react-native';
+import { shareMessage } from '@/daily/sharing/text/actions/shareMessage';
+import type { DreamEntry } from '@/lore/lots/dreams/book';
+import { explainDream } from '@/lore/lots/dreams/explain';
+import { shareDream } from '@/lore/lots/dreams/shareDream';
+import { Pressable } from '@/ui/Pressable';
+import { OriginalText } from '@/ui/text/OriginalText';
+import { Text } from '@/ui/text/Text';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { sheetOf } from '@/ui/theme/styles';
+import { useTheme } from '@/ui/theme/theme';
+import { TEXTS } from './dreamTexts';
+
+/** How the book is shown. */
+export interface BookProps extends Pick<ScreenProps, 'lang'> {
+  /** In its Traditional text, not in the Simplified copy. */
+  original: boolean;
+}
+
+interface DreamLinesProps extends BookProps {
+  lines: readonly DreamEntry[];
+  /** They come from all over the book. */
+  withChapters?: boolean;
+}
+
+/** Lines of the book, each with what it means. */
+export function DreamLines({ lang, original, lines, withChapters = false }: DreamLinesProps) {
+  const t = TEXTS[lang];
+  const { c, styles: shared } = useTheme();
+  const styles = lineStyles(c);
+  return (
+    <View style={[shared.card, styles.card]} testID="dream-lines">
+      {lines.map((entry, index) => (
+        <View key={entry.id} style={[styles.line, index === 0 && styles.first]}>
+          <View style={styles.head}>
+            <OriginalText
+              hans={entry.simplified}
+              trad={entry.text}
+              traditional={original}
+              style={styles.original}
+            />
+            <Pressable
+              onPress={() => shareMessage(() => shareDream(entry))}
+              accessibilityLabel={`${t.share} ${entry.simplified}`}
+              hitSlop={12}
+              testID={`dream-share-${entry.id}`}
+            >
+              <Text style={shared.quickLink}>{t.share}</Text>
+            </Pressable>
+          </View>
+          <Text style={styles.plain}>
+            <Text style={styles.tag}>{`${t.plain} `}</Text>
+            {explainDream(entry.simplified)}
+          </Text>
+          {withChapters && (
+            <OriginalText
+              hans={entry.categorySimplified}
+              trad={entry.category}
+              traditional={original}
+              style={styles.chapter}
+            />
+          )}
+        </View>
+      ))}
+      <Text style={[shared.footnote, styles.note]}>{t.plainNote}</Text>
+    </View>
+  );
+}
+
+const lineStyles = sheetOf((c) => ({
+  card: { paddingVertical: 4 },
+  line: { gap: 4, paddingVertical: 12, borderTopWidth: 1, borderTopColor: c.lineSoft },
+  first: { borderTopWidth: 0 },
+  head: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between', gap: 16 },
+  original: { flexShrink: 1, fontSize: 17, lineHeight: 26, fontWeight: '700', color: c.ink },
+  plain: { fontSize: 14, lineHeight: 22, color: c.inkSoft },
+  tag: { fontWeight: '800', color: c.gold },
+  chapter: { fontSize: 12, lineHeight: 18, color: c.muted },
+  note: { marginTop: 0, paddingVertical: 12, borderTopWidth: 1, borderTopColor: c.lineSoft },
+}));

@@ -1,0 +1,82 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { dreamBook } from '@/lore/lots/dreams/book';
+import { Button } from '@/ui/Button';
+import { Text } from '@/ui/text/Text';
+import { TextInput } from '@/ui/text/TextInput';
+import { useResponsive } from '@/ui/theme/responsive';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { useTheme } from '@/ui/theme/theme';
+import { useLate } from '@/ui/useLate';
+import { ChapterChips } from './ChapterChips';
+import { ChapterLines } from './ChapterLines';
+import { TEXTS } from './dreamTexts';
+import { FoundLines } from './FoundLines';
+
+interface DreamPageProps extends ScreenProps {
+  /** The book's Traditional text is shown, not its Simplified copy. */
+  original: boolean;
+  /** What was dreamt, if the page is opened at a search. */
+  at: string | undefined;
+}
+
+/** What the old book says of a dream, found by a search or by its chapters. */
+export function DreamPage({ lang, original, at = '' }: DreamPageProps) {
+  const t = TEXTS[lang];
+  const { c, styles } = useTheme();
+  const { wide } = useResponsive();
+  const [query, setQuery] = useState(at);
+  const [chapter, setChapter] = useState<string>();
+  // What is typed stands there at once, its answer a picture later.
+  const sought = useLate(query.trim()) ?? at;
+  // Where there is room beside the chapters, one of them always lies open.
+  const openChapter = chapter ?? (wide ? dreamBook.categories[0]?.name : undefined);
+  const shown = { lang, original };
+  return (
+    <View>
+      <View style={wide && styles.twoPane}>
+        <View style={wide && styles.paneLeft}>
+          <TextInput
+            style={[styles.input, styles.field]}
+            value={query}
+            onChangeText={setQuery}
+            placeholder={t.placeholder}
+            placeholderTextColor={c.muted}
+            accessibilityLabel={t.search}
+            autoCorrect={false}
+            testID="dream-search"
+          />
+          {(wide || !(sought || chapter)) && (
+            <ChapterChips
+              {...shown}
+              chosen={sought ? undefined : openChapter}
+              onPick={(name) => {
+                setChapter(name);
+                setQuery('');
+              }}
+            />
+          )}
+          {!wide && !sought && chapter && (
+            <View style={styles.chipRow}>
+              <Button
+                title={t.back}
+                kind="quiet"
+                icon="chevron-back"
+                onPress={() => setChapter(undefined)}
+                testID="dream-chapters"
+              />
+            </View>
+          )}
+        </View>
+        <View style={wide && styles.paneRight}>
+          {sought ? (
+            <FoundLines {...shown} query={sought} />
+          ) : (
+            openChapter && <ChapterLines {...shown} name={openChapter} />
+          )}
+        </View>
+      </View>
+      <Text style={styles.footnote}>{t.source}</Text>
+    </View>
+  );
+}

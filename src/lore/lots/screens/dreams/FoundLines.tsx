@@ -1,0 +1,33 @@
+import { View } from 'react-native';
+import { lookUpDream } from '@/lore/lots/dreams/lookUp';
+import { EmptyCard } from '@/ui/EmptyCard';
+import { Text } from '@/ui/text/Text';
+import { useTheme } from '@/ui/theme/theme';
+import { TEXTS as SHARED_TEXTS } from '../classicsTexts';
+import { type BookProps, DreamLines } from './DreamLines';
+import { TEXTS } from './dreamTexts';
+
+/** What people say of a dream today, and the lines of the book that fit it. */
+export function FoundLines({ lang, original, query }: BookProps & { query: string }) {
+  const t = TEXTS[lang];
+  const { styles } = useTheme();
+  const { note, lines } = lookUpDream(query);
+  return (
+    <View style={styles.cards}>
+      {note && (
+        <View style={styles.card} testID="dream-note">
+          <Text style={styles.cardTitle} role="heading">
+            {t.folkNote(note.image)}
+          </Text>
+          <Text style={styles.paragraph}>{note.text}</Text>
+          <Text style={styles.footnote}>{`${t.daytime}\n${SHARED_TEXTS[lang].plainLabel}`}</Text>
+        </View>
+      )}
+      {lines.length > 0 ? (
+        <DreamLines lang={lang} original={original} lines={lines} withChapters />
+      ) : (
+        <EmptyCard text={t.noHit} />
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,60 @@
+import { type ComponentProps, useState } from 'react';
+import { View } from 'react-native';
+import type { LotRecord } from '@/lore/lots/sets/history';
+import { LOT_SETS, lotSetOf } from '@/lore/lots/sets/lotSets';
+import { Chip } from '@/ui/Chip';
+import { ChipStrip } from '@/ui/ChipStrip';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { useTheme } from '@/ui/theme/theme';
+import { useModule } from '@/ui/useModule';
+import { LotPanel } from './LotPanel';
+import { TEXTS } from './lotTexts';
+
+interface LotPageProps extends ScreenProps {
+  /** The source's Traditional text is shown, not its Simplified copy. */
+  original: boolean;
+  /** The record or the number of the lot at which the page is opened. */
+  at: LotRecord | number | undefined;
+}
+
+/** The temples' lots, each set by itself. */
+export function LotPage({ lang, palette, original, at }: LotPageProps) {
+  const { styles } = useTheme();
+  const first = lotSetOf(typeof at === 'object' ? at.payload.set : undefined);
+  const [set, setSet] = useState(first);
+  return (
+    <View>
+      {LOT_SETS.length > 1 && (
+        <View style={styles.field}>
+          <ChipStrip label={TEXTS[lang].sets}>
+            {LOT_SETS.map((each) => (
+              <Chip
+                key={each.id}
+                title={`${each.title} · ${each.total}`}
+                selected={each === set}
+                onPress={() => setSet(each)}
+                testID={`lot-set-${each.id}`}
+              />
+            ))}
+          </ChipStrip>
+        </View>
+      )}
+      {set && (
+        <SetOfLots
+          key={set.id}
+          lang={lang}
+          palette={palette}
+          set={set}
+          original={original}
+          at={set === first ? at : undefined}
+        />
+      )}
+    </View>
+  );
+}
+
+/** Its texts come once somebody looks at it. */
+function SetOfLots({ set, ...given }: Omit<ComponentProps<typeof LotPanel>, 'texts'>) {
+  const texts = useModule(set.texts);
+  return texts && <LotPanel {...given} set={set} texts={texts} />;
+}

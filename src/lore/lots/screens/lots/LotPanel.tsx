@@ -1,0 +1,96 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { ShareRow } from '@/daily/sharing/text/screens/ShareRow';
+import { useRecorded } from '@/lore/history/screens/useRecorded';
+import { type LotRecord, lotReading } from '@/lore/lots/sets/history';
+import { drawLot, type LotSetTexts, type LotView, lotOf } from '@/lore/lots/sets/lot';
+import type { LotSet } from '@/lore/lots/sets/lotSets';
+import { shareLot } from '@/lore/lots/sets/shareLot';
+import { Button } from '@/ui/Button';
+import { EmptyCard } from '@/ui/EmptyCard';
+import { Exchange } from '@/ui/Exchange';
+import { useResponsive } from '@/ui/theme/responsive';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { useTheme } from '@/ui/theme/theme';
+import { useLater } from '@/ui/useLater';
+import { Lot } from './Lot';
+import { LotForm } from './LotForm';
+import { TEXTS } from './lotTexts';
+
+/** The stick has risen and is looked at for a moment. */
+const DRAW_MS = 1300;
+
+interface LotPanelProps extends ScreenProps {
+  set: LotSet;
+  texts: LotSetTexts;
+  original: boolean;
+  at: LotRecord | number | undefined;
+}
+
+/** Draws the lots of a set, or looks them up. */
+export function LotPanel({ lang, palette, set, texts, original, at }: LotPanelProps) {
+  const t = TEXTS[lang];
+  const { styles } = useTheme();
+  const { wide } = useResponsive();
+  const isRecord = typeof at === 'object';
+  /** 0 while there is none. */
+  const [number, setNumber] = useState(isRecord ? at.payload.number : (at ?? 0));
+  /** How many the user has asked for here, and how many of them were left to chance. */
+  const [asked, setAsked] = useState(0);
+  const [drawn, setDrawn] = useState(0);
+  const isDrawing = useLater(drawn, DRAW_MS) !== drawn;
+  const lot = isDrawing ? null : lotOf(texts, number);
+  const traditional = lotOf(texts, number, 'hant');
+  const recorded = useRecorded({
+    // A lot to which a search has led is only looked at.
+    chosen: lot && (isRecord || asked > 0) ? asked : null,
+    result: asked,
+    opened: isRecord,
+    atOnce: true,
+    reading: () => lotReading(set, lot as LotView),
+  });
+
+  const show = (next: number) => {
+    setNumber(next);
+    setAsked(asked + 1);
+  };
+  const form = (
+    <LotForm
+      lang={lang}
+      palette={palette}
+      total={set.total}
+      isDrawing={isDrawing}
+      onDraw={() => {
+        // One tap too many, while a lot rises.
+        if (isDrawing) return;
+        show(drawLot(texts));
+        setDrawn(drawn + 1);
+      }}
+      onLookUp={show}
+    />
+  );
+  const told = lot && traditional && (
+    <View style={styles.cards}>
+      <Lot lang={lang} palette={palette} lot={original ? traditional : lot} source={texts.source} />
+      <ShareRow
+        lang={lang}
+        text={() => shareLot(set, lot, traditional)}
+        recorded={recorded}
+        testID="lot-share"
+      />
+      {!wide && <Button title={t.again} onPress={() => setNumber(0)} testID="lot-again" />}
+    </View>
+  );
+  const stage = lot ? `${asked}` : 'none';
+  if (wide) {
+    return (
+      <View style={styles.twoPane}>
+        <View style={styles.paneLeft}>{form}</View>
+        <View style={styles.paneRight}>
+          <Exchange stage={stage}>{told ?? <EmptyCard text={t.waiting} />}</Exchange>
+        </View>
+      </View>
+    );
+  }
+  return <Exchange stage={stage}>{told ?? form}</Exchange>;
+}

@@ -1,0 +1,37 @@
+import { tool } from '@/core/screen';
+import { anniversaryList } from '@/daily/birthdays/anniversaryList';
+import { birthSection } from '@/daily/birthdays/screens/detail/birthSections';
+import { historyKind } from '@/lore/history/kinds';
+import { bonePayload } from '@/lore/lots/bones/history';
+import { lotPayload } from '@/lore/lots/sets/history';
+
+export const classics = tool({
+  key: 'classics',
+  title: { zh: '解梦 · 灵签 · 称骨', en: 'Dreams · Lots · Bone weight' },
+  tile: {
+    group: 'casting',
+    icon: 'book-outline',
+    text: {
+      zh: '周公解梦、关帝灵签与称骨歌，原文出自公版古籍',
+      en: 'Classical texts from public-domain sources',
+    },
+  },
+  load: () => import('./ClassicsScreen').then((file) => file.ClassicsScreen),
+  given: ({ today, read }) => ({ today, anniversaries: read(anniversaryList) }),
+});
+
+historyKind({
+  key: 'lot',
+  label: { zh: '灵签', en: 'Oracle lot' },
+  check: lotPayload,
+  screen: classics,
+});
+
+historyKind({
+  key: 'bone',
+  label: { zh: '称骨', en: 'Bone weight' },
+  check: bonePayload,
+  screen: classics,
+});
+
+birthSection(() => import('./bones/BoneSection').then((file) => file.BoneSection));

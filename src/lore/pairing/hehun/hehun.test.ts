@@ -1,0 +1,84 @@
+import { describe, expect, it } from 'vitest';
+import type { ChartInput } from '@/lore/pillars/birth';
+import { branchRelation, type Verdict, verdictOf } from '../branchRelation';
+import { hehun, scoreOf, wholeOf } from './hehun';
+
+const born = (date: string, changes: Partial<ChartInput> = {}): ChartInput => ({
+  date,
+  time: '12:00',
+  hourKnown: true,
+  calendar: 'solar',
+  leapMonth: false,
+  gender: 'male',
+  trueSolarTime: false,
+  longitude: null,
+  utcOffset: 8,
+  ...changes,
+});
+
+describe('two branches', () => {
+  it.each([
+    ['巳', '申', '平', ['巳申六合', '巳申相刑（无恩之刑）', '巳申相破']],
+    ['寅', '亥', '吉', ['寅亥六合', '寅亥相破']],
+    ['丑', '未', '忌', ['丑未相冲', '丑未相刑（恃势之刑）']],
+    ['戌', '未', '忌', ['未戌相刑（恃势之刑）', '未戌相破']],
+    ['子', '申', '吉', ['申子辰三合水局（子申同局）']],
+    ['辰', '辰', '忌', ['辰辰自刑']],
+    ['子', '子', '平', ['子子同支（比和）']],
+  ] as const)('%s and %s', (x, y, verdict, texts) => {
+    const relations = branchRelation(x, y);
+    expect(Object.values(relations).flat()).toEqual(texts);
+    expect(verdictOf(relations)).toBe(verdict);
+  });
+});
+
+describe('two charts', () => {
+  const texts = (a: ChartInput, b: ChartInput): Record<string, string> =>
+    Object.fromEntries(
+      hehun(a, b).items.map(({ aspect, verdict, text }) => [aspect, `${verdict} ${text}`]),
+    );
+  // The days 甲子, 戊辰 and 庚午.
+  const [wood, earth, metal] = ['2024-01-01', '2024-01-05', '2024-01-07'] as const;
+
+  it.each([
+    ['male', 'female', '吉 男方日主木克女方日主土（男克女，对男为财星、对女为官星，正合配偶星）'],
+    ['female', 'male', '忌 女方日主木克男方日主土（女克男，配偶星位颠倒）'],
+    ['male', 'male', '忌 甲方日主木克乙方日主土'],
+  ] as const)('control is good only where the man controls: %s, %s', (a, b, text) => {
+    const [one, other] = [born(wood, { gender: a }), born(earth, { gender: b })];
+    expect(texts(one, other).日主五行).toBe(text);
+    expect(texts(other, one).日主五行).toBe(a === b ? '忌 乙方日主木克甲方日主土' : text);
+  });
+
+  it('finds clashing stems and branches, whoever comes first', () => {
+    expect(texts(born(metal), born(wood))).toMatchObject({
+      日干: '忌 日干 甲庚 相冲',
+      夫妻宫: '忌 日支 午、子：子午相冲',
+      生肖: '平 兔（卯）与兔（卯）：卯卯同支（比和）',
+    });
+  });
+
+  it('leaves out what needs the hours, and says whose is missing', () => {
+    const hourless = born(earth, { gender: 'female', hourKnown: false });
+    const { items, skipped, summary } = hehun(born(wood), hourless);
+    expect(items).toHaveLength(7);
+    expect(skipped).toEqual([
+      { aspect: '五行互补', reason: '女方时辰不详，五行个数缺时柱两字，不作比较' },
+    ]);
+    expect(summary).toMatch(/^共对照 7 项：.*（五行互补因时辰不详未计）。$/);
+  });
+});
+
+it.each([
+  ['吉吉平平吉平平平', 77, '传统上称相合'],
+  ['吉吉吉吉吉吉吉平', 97, '传统上称相合'],
+  ['吉平平平平平平忌', 64, '吉忌相当，传统上称中平'],
+  ['吉平平平平平忌忌', 61, '吉少忌多，大体中平'],
+  ['平平平平平平忌忌', 55, '传统上所忌条目较多'],
+])('%s make %i: %s', (row, score, whole) => {
+  const verdicts = [...row] as Verdict[];
+  const weights = [14, 12, 10, 16, 12, 14, 6, 6];
+  const count = (verdict: Verdict): number => verdicts.filter((each) => each === verdict).length;
+  expect(scoreOf(verdicts.map((verdict, i) => [weights[i] as number, verdict]))).toBe(score);
+  expect(wholeOf(count('吉'), count('忌'))).toBe(whole);
+});

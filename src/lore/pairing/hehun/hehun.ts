@@ -1,0 +1,85 @@
+import type { ChartInput } from '@/lore/pillars/birth';
+import { natal } from '@/lore/pillars/natal';
+import type { Verdict } from '../branchRelation';
+import { ASPECTS } from './aspects';
+import { type Side, type Sides, sidesOf } from './sides';
+
+/** One comparison. */
+export interface HehunItem {
+  aspect: (typeof ASPECTS)[number]['aspect'];
+  verdict: Verdict;
+  text: string;
+  /** The rule, and the parts of the charts that it was applied to. */
+  basis: string;
+}
+
+/** Two charts compared by the rules for marriages. */
+export interface HehunResult {
+  items: HehunItem[];
+  skipped: { aspect: string; reason: string }[];
+  /** Of 100. */
+  score: number;
+  summary: string;
+  disclaimer: string;
+  /** Whose pillars were compared; three without the hour. */
+  charts: { label: Side['name']; pillars: string[] }[];
+}
+
+export const DISCLAIMER =
+  '以上为传统合婚规则的整理与对照，各条均列出依据，仅供文化参考，不构成对婚姻、感情的预测或建议。';
+
+const WORTH: Readonly<Record<Verdict, number>> = { 吉: 1, 平: 0.6, 忌: 0.2 };
+
+/** Throws for a date that doesn't exist. */
+export function hehun(a: ChartInput, b: ChartInput): HehunResult {
+  const sides = sidesOf(natal(a), natal(b));
+  const hourless = sides.filter(({ chart }) => !chart.hour);
+  const compared = ASPECTS.filter((each) => hourless.length === 0 || !('needsHours' in each));
+  const items = compared.map(({ aspect, compare }) => ({ aspect, ...compare(sides) }));
+  const skipped = ASPECTS.filter((each) => !compared.includes(each)).map(({ aspect }) => {
+    const who = hourless.length === 2 ? '双方' : hourless[0]?.name;
+    return { aspect, reason: `${who}时辰不详，五行个数缺时柱两字，不作比较` };
+  });
+  const verdicts = items.map(({ verdict }) => verdict);
+  const score = scoreOf(compared.map(({ weight }, index) => [weight, verdicts[index] as Verdict]));
+  return {
+    items,
+    skipped,
+    score,
+    summary: summaryOf(verdicts, score, skipped),
+    disclaimer: DISCLAIMER,
+    charts: chartsOf(sides),
+  };
+}
+
+function chartsOf(sides: Sides): HehunResult['charts'] {
+  return sides.map(({ name, chart }) => ({
+    label: name,
+    pillars: chart.pillars.map(({ ganZhi }) => ganZhi),
+  }));
+}
+
+export function scoreOf(weighed: readonly (readonly [weight: number, verdict: Verdict])[]): number {
+  const sum = weighed.reduce((total, [weight, verdict]) => total + weight * WORTH[verdict], 0);
+  const full = weighed.reduce((total, [weight]) => total + weight, 0);
+  return Math.round((sum / full) * 100);
+}
+
+function summaryOf(
+  verdicts: readonly Verdict[],
+  score: number,
+  skipped: HehunResult['skipped'],
+): string {
+  const [good, even, bad] = (['吉', '平', '忌'] as const).map(
+    (verdict) => verdicts.filter((each) => each === verdict).length,
+  ) as [number, number, number];
+  const missing = skipped.map(({ aspect }) => `（${aspect}因时辰不详未计）`).join('');
+  const whole = wholeOf(good, bad);
+  return `共对照 ${verdicts.length} 项：吉 ${good}、平 ${even}、忌 ${bad}，折算 ${score} 分，${whole}${missing}。`;
+}
+
+export function wholeOf(good: number, bad: number): string {
+  if (good >= bad + 2) return '传统上称相合';
+  if (bad >= good + 2) return '传统上所忌条目较多';
+  return bad > good ? '吉少忌多，大体中平' : '吉忌相当，传统上称中平';
+}

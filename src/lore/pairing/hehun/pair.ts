@@ -1,0 +1,70 @@
+import type { Anniversary } from '@/daily/birthdays/anniversary';
+import { birthMomentOf, type DefaultPlace } from '@/daily/birthdays/birthMoment';
+import { birthAtNoon, type ChartInput, chartInputOf } from '@/lore/pillars/birth';
+import { type HehunResult, hehun } from './hehun';
+
+/** One of two people who are compared. */
+export interface HehunPerson extends Omit<ChartInput, 'trueSolarTime' | 'customFavorable'> {
+  /** Empty for a birth that isn't saved. */
+  name: string;
+}
+
+export type Gender = ChartInput['gender'];
+
+/** A side of the comparison, as it is being chosen. */
+export interface ChosenPerson extends HehunPerson {
+  /** Of the saved birthday that it comes from. */
+  id?: string;
+}
+
+export type Pair<Person extends HehunPerson = ChosenPerson> = readonly [Person, Person];
+
+/** Throws for a date that doesn't exist. */
+export function comparePair([a, b]: Pair<HehunPerson>): HehunResult {
+  return hehun({ ...a, trueSolarTime: true }, { ...b, trueSolarTime: true });
+}
+
+/**
+ * The two to begin with. Somebody whose page led here takes the side of their gender, and whoever
+ * suits best the other one.
+ */
+export function firstPair(
+  people: readonly Anniversary[],
+  id: string | undefined,
+  home: DefaultPlace,
+): Pair {
+  const given = people.find((person) => person.id === id);
+  const givenSide = given?.gender === 'female' ? 'female' : 'male';
+  const others = people.filter((person) => person !== given);
+  const personFor = (side: Gender): ChosenPerson => {
+    const other = others.find(({ gender }) => gender === side) ?? (given && others[0]);
+    const person = given && side === givenSide ? given : other;
+    return (person && personOf(person, side, home)) ?? nobody(side, home);
+  };
+  return [personFor('male'), personFor('female')];
+}
+
+/** Somebody with a saved birthday, who keeps their own gender on either side. Null without a year. */
+export function personOf(
+  record: Anniversary,
+  side: Gender,
+  home: DefaultPlace,
+): ChosenPerson | null {
+  const { gender, ...moment } = birthMomentOf(record, home);
+  const input = chartInputOf({ ...moment, gender: gender ?? side });
+  if (!input) return null;
+  const { trueSolarTime: _, ...birth } = input;
+  return { ...birth, id: record.id, name: record.name };
+}
+
+/** Whether somebody is compared with themselves. Strangers may well be born at one moment. */
+export function isSamePerson([a, b]: Pair): boolean {
+  if (a.id && a.id === b.id) return true;
+  if (!a.name) return false;
+  return (['name', 'date', 'time', 'calendar'] as const).every((key) => a[key] === b[key]);
+}
+
+function nobody(gender: Gender, home: DefaultPlace): ChosenPerson {
+  const { placeFromRecord: _, ...birth } = birthAtNoon('1990-01-01', home);
+  return { ...birth, gender, name: '' };
+}

@@ -1,0 +1,15 @@
+import { shortened } from '@/base/language/characters';
+import { finish, type InBothScripts } from '@/daily/sharing/text/finish';
+import type { HehunResult } from './hehun';
+
+/** Names nobody: who shares it says whose it is. */
+export function shareHehun({ score, summary, items }: HehunResult): InBothScripts {
+  return finish([
+    '八字合婚',
+    `综合：${score} 分`,
+    summary,
+    ...items.map(
+      ({ aspect, verdict, text }) => `· ${aspect}：${verdict} —— ${shortened(text, 40)}`,
+    ),
+  ]);
+}

@@ -1,0 +1,59 @@
+import { expect, it } from 'vitest';
+import { ANIMALS } from '@/daily/calendar/zodiac';
+import { animalInfo } from './animals/animalInfo';
+import { animalPair, animalTable } from './animals/animalPair';
+import { signPair } from './signs/signPair';
+
+it.each([
+  ['鼠', '牛', '和', '属鼠与属牛：地支子丑六合。', '丑属土、子属水，土克水'],
+  ['蛇', '猴', '平', '属蛇与属猴：地支巳申六合、相刑、相破。', '巳属火、申属金，火克金'],
+  ['龙', '龙', '需磨合', '属龙与属龙：地支辰辰相刑。', '辰辰本气都属土，五行相同'],
+  ['鼠', '虎', '平', '属鼠与属虎：地支子寅之间没有特别的合冲关系。', '子属水、寅属木，水生木'],
+  ['马', '属鼠', '需磨合', '属马与属鼠：地支午子相冲。', '子属水、午属火，水克火'],
+])('%s and %s', (a, b, tone, summary, wuxing) => {
+  expect(animalPair(a, b)).toMatchObject({ tone, summary, wuxing });
+});
+
+it('finds as many easy and laborious pairs as tradition counts', () => {
+  const tones = ANIMALS.flatMap((a, i) => ANIMALS.slice(i).map((b) => animalPair(a, b)?.tone));
+  const count = (tone: string): number => tones.filter((each) => each === tone).length;
+  expect([count('和'), count('平'), count('需磨合')]).toEqual([17, 42, 19]);
+});
+
+it('lists the relations of one animal', () => {
+  const written = (animal: string): string =>
+    Object.values(animalTable(animal))
+      .map((others) => others.join(''))
+      .join(' ');
+  expect(written('鼠')).toBe('牛 龙猴 马 兔 羊 鸡');
+  expect(written('猪')).toBe('虎 兔羊 蛇  猴 虎');
+});
+
+it.each([' 属龙 ', '辰', '龙'])('tells about an animal that is called “%s”', (name) => {
+  expect(animalInfo(name)).toMatchObject({
+    animal: '龙',
+    wuxing: '土',
+    yinYang: '阳',
+    compatible: { sanHe: ['猴', '鼠'], liuHe: '鸡', chong: '狗', hai: '兔' },
+  });
+});
+
+it.each(['属', '', '龍'])('knows no animal called “%s”', (name) => {
+  expect(animalInfo(name)).toBeNull();
+});
+
+it.each([
+  ['白羊', '狮子', '和', '三分相'],
+  ['白羊座', '双鱼', '平', '半六分相'],
+  ['白羊', '天秤', '平', '对分相'],
+  ['双子', '双鱼', '需磨合', '四分相'],
+])('%s and %s', (a, b, tone, name) => {
+  expect(signPair(a, b)).toMatchObject({ tone, aspect: { name } });
+});
+
+it('tells how two signs lie to each other', () => {
+  expect(signPair('白羊', '狮子')?.summary).toBe(
+    '白羊座（火象 · 基本宫）与狮子座（火象 · 固定宫）在黄道上相隔 4 宫，构成三分相（120°）。',
+  );
+  expect(signPair('Aries', '狮子')).toBeNull();
+});

@@ -1,0 +1,67 @@
+import { View } from 'react-native';
+import { birthText } from '@/daily/birthdays/screens/birthText';
+import { ShareRow } from '@/daily/sharing/text/screens/ShareRow';
+import { useRecorded } from '@/lore/history/screens/useRecorded';
+import { EnteredCard } from '@/ui/forms/EnteredCard';
+import { SectionTitle } from '@/ui/SectionTitle';
+import { Text } from '@/ui/text/Text';
+import { useResponsive } from '@/ui/theme/responsive';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { useTheme } from '@/ui/theme/theme';
+import { hehunReading } from '../../hehun/history';
+import { comparePair, type Pair } from '../../hehun/pair';
+import { shareHehun } from '../../hehun/shareHehun';
+import { sideNamesOf } from '../../hehun/sides';
+import { Aspects } from './Aspects';
+import { TEXTS } from './hehunTexts';
+import { Score } from './Score';
+
+interface ComparisonProps {
+  lang: ScreenProps['lang'];
+  pair: Pair;
+  /** It comes from the history. */
+  isOpened: boolean;
+  /** The user wants to choose anew. */
+  onChange: () => void;
+}
+
+/** How two people go together: what it comes to first, then what that rests on. */
+export function Comparison({ lang, pair, isOpened, onChange }: ComparisonProps) {
+  const t = TEXTS[lang];
+  const { styles } = useTheme();
+  const { wide } = useResponsive();
+  const result = comparePair(pair);
+  const reading = hehunReading(pair, result);
+  const recorded = useRecorded({
+    chosen: reading.payload,
+    result,
+    opened: isOpened,
+    atOnce: true,
+    reading: () => reading,
+  });
+  const sides = sideNamesOf(...pair).map((name, index) => t.side(name, index));
+  return (
+    <View style={wide && styles.twoPane}>
+      <View style={[styles.cards, wide && styles.paneLeft]}>
+        <EnteredCard
+          text={pair.map(({ name }, index) => name || sides[index]).join(' × ')}
+          notes={pair.map((person, index) => `${sides[index]} ${birthText(person, lang)}`)}
+          onChange={onChange}
+          testID="hehun-again"
+        />
+        <Score lang={lang} result={result} sides={sides} />
+        <ShareRow
+          lang={lang}
+          text={() => shareHehun(result)}
+          recorded={recorded}
+          testID="hehun-share"
+        />
+      </View>
+      <View style={wide && styles.paneRight}>
+        <SectionTitle first={wide}>{t.items}</SectionTitle>
+        <Aspects lang={lang} result={result} />
+        <Text style={styles.footnote}>{result.disclaimer}</Text>
+      </View>
+    </View>
+  );
+}

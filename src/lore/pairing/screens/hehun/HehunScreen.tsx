@@ -1,0 +1,105 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import type { DateText } from '@/base/dates';
+import type { Page } from '@/core/screen';
+import type { Settings } from '@/core/settings';
+import type { Anniversary } from '@/daily/birthdays/anniversary';
+import { datedBirthdays, dateProblem } from '@/lore/pillars/birth';
+import { Button } from '@/ui/Button';
+import { ScreenScroll } from '@/ui/ScreenScroll';
+import { Text } from '@/ui/text/Text';
+import { useResponsive } from '@/ui/theme/responsive';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { useTheme } from '@/ui/theme/theme';
+import type { HehunRecord } from '../../hehun/history';
+import { firstPair, isSamePerson, type Pair } from '../../hehun/pair';
+import { sideNamesOf } from '../../hehun/sides';
+import { Comparison } from './Comparison';
+import { TEXTS } from './hehunTexts';
+import { PersonForm } from './PersonForm';
+
+interface HehunScreenProps extends ScreenProps {
+  today: DateText;
+  settings: Settings;
+  anniversaries: readonly Anniversary[];
+  /** Opened at somebody's birthday, or at a comparison from the history. */
+  page: Page<{ id?: string; record?: HehunRecord }>;
+}
+
+type Stage = 'choosing' | 'samePerson' | 'compared' | 'opened';
+
+/** Two people chosen, and then how they go together. */
+export function HehunScreen({ lang, today, settings, anniversaries, page }: HehunScreenProps) {
+  const t = TEXTS[lang];
+  const { styles } = useTheme();
+  const { wide } = useResponsive();
+  const { id, record } = page.at;
+  const people = datedBirthdays(anniversaries);
+  const [pair, setPair] = useState<Pair>(() =>
+    record ? [record.payload.a, record.payload.b] : firstPair(people, id, settings),
+  );
+  const [stage, setStage] = useState<Stage>(record ? 'opened' : 'choosing');
+  const canCompare = pair.every((person) => !dateProblem(person));
+  const note = <Text style={styles.footnote}>{t.note}</Text>;
+  if (canCompare && (stage === 'compared' || stage === 'opened')) {
+    return (
+      <ScreenScroll key="comparison" wide>
+        <Comparison
+          lang={lang}
+          pair={pair}
+          isOpened={stage === 'opened'}
+          onChange={() => setStage('choosing')}
+        />
+        {note}
+      </ScreenScroll>
+    );
+  }
+
+  const [a, b] = pair;
+  const [one, other] = sideNamesOf(a, b);
+  const change = (changed: Pair) => {
+    setPair(changed);
+    setStage('choosing');
+  };
+  const shared = { lang, today, settings, people };
+  const side = wide && { flex: 1, minWidth: 0 };
+  return (
+    <ScreenScroll key="people" wide>
+      <View style={wide ? styles.twoPane : { gap: 24 }}>
+        <View style={side}>
+          <PersonForm
+            {...shared}
+            title={t.side(one, 0)}
+            side="male"
+            person={a}
+            onChange={(person) => change([person, b])}
+          />
+        </View>
+        <View style={side}>
+          <PersonForm
+            {...shared}
+            title={t.side(other, 1)}
+            side="female"
+            person={b}
+            onChange={(person) => change([a, person])}
+          />
+        </View>
+      </View>
+      <View style={{ marginTop: 24 }}>
+        {stage === 'samePerson' && (
+          <Text style={styles.error} role="alert">
+            {t.samePerson}
+          </Text>
+        )}
+        <Button
+          title={t.calc}
+          icon="heart-outline"
+          onPress={() => setStage(isSamePerson(pair) ? 'samePerson' : 'compared')}
+          disabled={!canCompare}
+          testID="hehun-compare"
+        />
+      </View>
+      {note}
+    </ScreenScroll>
+  );
+}

@@ -1,0 +1,34 @@
+import { animalPair, animalTable } from '@/lore/pairing/animals/animalPair';
+import { SectionTitle } from '@/ui/SectionTitle';
+import { Table } from '@/ui/Table';
+import { Text } from '@/ui/text/Text';
+import { useTheme } from '@/ui/theme/theme';
+import { PairCard, type PairProps } from './PairCard';
+import { TEXTS } from './pairingTexts';
+
+/** Two animals together, and the first beside all the others. */
+export function AnimalAnswer({ lang, first, second }: PairProps) {
+  const t = TEXTS[lang];
+  const { styles } = useTheme();
+  const pair = animalPair(first, second);
+  if (!pair) return null;
+  const rows = Object.entries(animalTable(first)).map(([kind, others]) => {
+    const named = others.map((animal) => `属${animal}`).join('、');
+    return [kind, named || t.nobody] as const;
+  });
+  return (
+    <>
+      <PairCard
+        lang={lang}
+        title={`属${first} × 属${second}`}
+        tone={pair.tone}
+        summary={pair.summary}
+        reasons={pair.relations}
+        basis={`${t.wuxing}：${pair.wuxing}`}
+      />
+      <SectionTitle>{t.table(first)}</SectionTitle>
+      <Table rows={rows} />
+      <Text style={styles.footnote}>{pair.note}</Text>
+    </>
+  );
+}

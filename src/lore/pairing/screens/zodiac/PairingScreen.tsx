@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { ANIMALS } from '@/daily/calendar/zodiac';
+import { SIGNS } from '@/lore/astrology/chart/zodiac';
+import { ChoiceGrid } from '@/ui/forms/ChoiceGrid';
+import { Segment } from '@/ui/forms/Segment';
+import { ScreenScroll } from '@/ui/ScreenScroll';
+import { Text } from '@/ui/text/Text';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { useTheme } from '@/ui/theme/theme';
+import { AnimalAnswer } from './AnimalAnswer';
+import { TEXTS } from './pairingTexts';
+import { SignAnswer } from './SignAnswer';
+
+/** How tradition sees two animals of the zodiac, or two sun signs, together. */
+export function PairingScreen({ lang }: ScreenProps) {
+  const t = TEXTS[lang];
+  const { styles } = useTheme();
+  const [tab, setTab] = useState<'animal' | 'sign'>('animal');
+  const [animals, setAnimals] = useState({ first: '鼠', second: '牛' });
+  const [signs, setSigns] = useState({ first: '白羊', second: '狮子' });
+  const [options, pair, setPair] =
+    tab === 'animal' ? [ANIMALS, animals, setAnimals] : [SIGNS, signs, setSigns];
+  return (
+    <ScreenScroll testID="screen-pairing">
+      <View style={styles.field}>
+        <Segment
+          label={t.tab}
+          bare
+          value={tab}
+          options={[
+            ['animal', t.animals],
+            ['sign', t.signs],
+          ]}
+          onChange={setTab}
+          testID="pairing-tab"
+        />
+      </View>
+      {(['first', 'second'] as const).map((side) => (
+        <View key={side} style={styles.field}>
+          <Text style={styles.label}>{t[side]}</Text>
+          <ChoiceGrid
+            label={t[side]}
+            options={options}
+            value={pair[side]}
+            onChange={(chosen) => setPair({ ...pair, [side]: chosen })}
+            testID={`pairing-${side}`}
+          />
+        </View>
+      ))}
+      {tab === 'animal' ? (
+        <AnimalAnswer lang={lang} {...animals} />
+      ) : (
+        <SignAnswer lang={lang} {...signs} />
+      )}
+    </ScreenScroll>
+  );
+}

@@ -1,0 +1,29 @@
+import { signPair } from '@/lore/pairing/signs/signPair';
+import { Text } from '@/ui/text/Text';
+import { useTheme } from '@/ui/theme/theme';
+import { PairCard, type PairProps } from './PairCard';
+import { TEXTS } from './pairingTexts';
+
+/** Two sun signs together. */
+export function SignAnswer({ lang, first, second }: PairProps) {
+  const t = TEXTS[lang];
+  const { styles } = useTheme();
+  const pair = signPair(first, second);
+  if (!pair) return null;
+  const { aspect, tone, summary, note } = pair;
+  const elements = pair.elements.map((element) => `${element}象`).join(' / ');
+  const modes = pair.modes.map((mode) => `${mode}宫`).join(' / ');
+  return (
+    <>
+      <PairCard
+        lang={lang}
+        title={`${first}座 × ${second}座`}
+        tone={tone}
+        summary={summary}
+        reasons={[{ text: `${t.aspect}：${aspect.name}（${aspect.angle}°）`, plain: aspect.plain }]}
+        basis={`${t.elements}：${elements} · ${t.modes}：${modes}`}
+      />
+      <Text style={styles.footnote}>{note}</Text>
+    </>
+  );
+}

@@ -1,0 +1,140 @@
+import { addDays, type DateText, parseDate, weekdayOf } from '@/base/dates';
+import { GAN_WUXING, type StemBranch } from '@/daily/calendar/ganZhi';
+import { eightCharactersAt } from '@/daily/calendar/lunarLibrary';
+import { godsOf, type LuckStep, luckDetail, luckStepIn } from '../luck';
+import type { NatalPillars } from '../natal';
+import { assessDayMasterStrength, type DayMasterStrength } from '../strength';
+import { GROUPS, groupElement, type TenGodGroup } from '../tenGods';
+import { TEN_GOD_ADVICE } from './advice';
+import { clashesOf, type Dimension, meanOf, type Person, type Scores, scoresOf } from './scores';
+
+export type FortunePeriod = 'day' | 'week' | 'month' | 'year';
+
+/** How a period stands for a person, as the tradition reckons it. */
+export interface PeriodFortune extends Scores {
+  /** The pillar of which the texts speak. */
+  ganzhiLabel: StemBranch;
+  focus: string;
+  opportunity: string;
+  caution: string;
+  action: string;
+  /** What all this was worked out from. */
+  basis: string;
+}
+
+const DIMENSIONS: readonly { key: Dimension; name: string }[] = [
+  { key: 'career', name: '事业' },
+  { key: 'wealth', name: '财运' },
+  { key: 'relationship', name: '人际感情' },
+  { key: 'health', name: '健康状态' },
+];
+
+/** Null without the hour, on which the strength of the chart rests. */
+export function buildFortune(
+  chart: NatalPillars,
+  period: FortunePeriod,
+  date: DateText,
+): PeriodFortune | null {
+  const strength = strengthOf(chart);
+  if (!strength) return null;
+  const luck = luckStepIn(luckDetail(chart), parseDate(date).year);
+  const { label, pillar, scores, from } = reckon({ chart, strength }, period, date, luck);
+  const { shiShen } = godsOf(pillar, chart.day.gan);
+  const { theme, action } = TEN_GOD_ADVICE[shiShen];
+  const values = DIMENSIONS.map(({ key }) => scores[key]);
+  const named = (value: number) => `${DIMENSIONS[values.indexOf(value)]?.name}（${value}）`;
+  // Every branch that clashes is the same one, however often the chart has it.
+  const [clashing] = clashesOf(chart, pillar);
+  const likes = strength.favorable.join('、');
+  return {
+    ...scores,
+    ganzhiLabel: pillar,
+    focus: `${label}干支${pillar}，天干对日主为「${shiShen}」：${theme}。`,
+    opportunity: `本期相对最旺的是${named(Math.max(...values))}，可把主动动作放在这里。`,
+    caution: clashing
+      ? `地支${pillar.charAt(1)}与原局${clashing}相冲，涉及变动、出行、关系的事放缓半拍。`
+      : `本期相对最弱的是${named(Math.min(...values))}，不宜在此强行突破。`,
+    action: `行动建议：${action}`,
+    basis: `测算口径：${from.join('，')}，日主${strength.level}${likes && `（喜${likes}）`}；按流期干支对日主（${chart.day.gan}）的十神、身强弱喜忌与原局地支合冲推算，命理内容仅供参考。`,
+  };
+}
+
+/** The strength of a chart, with what its owner holds to be good for it in place of the rule's. */
+function strengthOf(chart: NatalPillars): DayMasterStrength | null {
+  const strength = assessDayMasterStrength(chart);
+  const { customFavorable = [] } = chart.input;
+  if (!strength || customFavorable.length === 0) return strength;
+  const me = GAN_WUXING[chart.day.gan];
+  const isChosen = (group: TenGodGroup) => customFavorable.includes(groupElement(group, me));
+  return {
+    ...strength,
+    favorable: GROUPS.filter(isChosen),
+    unfavorable: GROUPS.filter((group) => !isChosen(group)),
+  };
+}
+
+interface Reckoned {
+  label: string;
+  pillar: StemBranch;
+  scores: Scores;
+  from: readonly string[];
+}
+
+/** Scores a period by its pillar and the one that lies behind it; a week by its days. */
+function reckon(
+  person: Person,
+  period: FortunePeriod,
+  date: DateText,
+  luck: LuckStep | undefined,
+): Reckoned {
+  const { year, month, day } = pillarsOn(date);
+  const decade = luck
+    ? `大运${luck.ganZhi}（${luck.startYear}-${luck.endYear}）`
+    : '未起运或超出大运范围';
+  const from = [decade, `流年${year}`];
+  switch (period) {
+    case 'year':
+      return {
+        label: '流年',
+        pillar: year,
+        scores: scoresOf(person, year, luck?.ganZhi),
+        from,
+      };
+    case 'month':
+      return {
+        label: '流月',
+        pillar: month,
+        scores: scoresOf(person, month, year),
+        from: [...from, `流月${month}`],
+      };
+    case 'day':
+      return {
+        label: '流日',
+        pillar: day,
+        scores: scoresOf(person, day, month),
+        from: [...from, `流月${month}`, `流日${day}`],
+      };
+    case 'week': {
+      const monday = addDays(date, -((weekdayOf(date) + 6) % 7));
+      const days = [0, 1, 2, 3, 4, 5, 6].map((place) => pillarsOn(addDays(monday, place)));
+      // The days may belong to two months: most of them lie in that of the Thursday.
+      const { month: pillar } = pillarsOn(addDays(monday, 3));
+      return {
+        label: '本周所在流月',
+        pillar,
+        scores: meanOf(days.map((each) => scoresOf(person, each.day, each.month))),
+        from: [...from, `流月${pillar}，按 7 个流日均值`],
+      };
+    }
+  }
+}
+
+/** The pillars that hold at noon: on the day of a solar term that may still be the old ones. */
+function pillarsOn(date: DateText): Record<'year' | 'month' | 'day', StemBranch> {
+  const characters = eightCharactersAt(date, '12:00');
+  return {
+    year: characters.getYear() as StemBranch,
+    month: characters.getMonth() as StemBranch,
+    day: characters.getDay() as StemBranch,
+  };
+}

@@ -1,0 +1,186 @@
+import { type DateText, dayNumber, daysInMonth, type Moment, parseDate, ymd } from '@/base/dates';
+import {
+  type Branch,
+  branchOf,
+  monthPillarsFor,
+  pillarAt,
+  SIXTY,
+  type Stem,
+  type StemBranch,
+  stemOf,
+  xunKongOf,
+} from '@/daily/calendar/ganZhi';
+import { DEFAULT_UTC_OFFSET } from '@/daily/calendar/hours/solarTime';
+import { type JieQiEntry, jieQiTable, SOLAR_TERMS } from '@/daily/calendar/lunarLibrary';
+import { later, minutesBehindTerms } from './birth';
+import type { NatalPillars } from './natal';
+import { type StarName, shenShaOf } from './stars';
+import { changShengOf, type Stage, shiShenOf, type TenGod, ZHI_HIDE } from './tenGods';
+
+/** How the age at which the luck begins is counted: three days for a year, or to the hour. */
+export type StartAgeMethod = 1 | 2;
+
+/** A life in steps of ten years. */
+export interface LuckDetail {
+  /** The steps go forward through the sixty pairs, from the pillar of the month. */
+  forward: boolean;
+  method: StartAgeMethod;
+  /** From the birth to the first step. */
+  start: { years: number; months: number; days: number };
+  /** When the first step begins: "1997-11-25 09:15". */
+  jiaoYun: string;
+  /** The years before that; none without the hour. */
+  xiaoYun: MinorLuckYear[];
+  steps: LuckStep[];
+}
+
+export interface LuckStep extends OuterGods {
+  ganZhi: StemBranch;
+  startYear: number;
+  endYear: number;
+  startAge: number;
+  endAge: number;
+  /** The stage of the person's stem on the step's branch, and of the step's own stem. */
+  diShi: Stage;
+  ziZuo: Stage;
+  xunKong: [Branch, Branch];
+  shenSha: StarName[];
+}
+
+export interface MinorLuckYear {
+  year: number;
+  age: number;
+  ganZhi: StemBranch;
+  shiShen: TenGod;
+}
+
+/** What a pillar from outside the chart is to the person. */
+interface OuterGods {
+  shiShen: TenGod;
+  /** Of the stem that rules the branch. */
+  zhiShiShen: TenGod;
+}
+
+/** A month of the year that begins with spring. */
+export interface LiuYueMonth extends OuterGods {
+  ganZhi: StemBranch;
+  yearGanZhi: StemBranch;
+  monthName: string;
+  /** The solar term that opens it, and when. */
+  term: JieQiEntry;
+}
+
+export interface LiuRiDay extends OuterGods {
+  date: DateText;
+  ganZhi: StemBranch;
+}
+
+const MOST_STEPS = 10;
+const MONTH_NAMES = [...'正二三四五六七八九十冬腊'].map((name) => `${name}月`);
+/** The year 4 and the day 1970-01-01 stand here among the sixty. */
+const FIRST_CYCLE_YEAR = 4;
+const FIRST_DAY_PLACE = 17;
+
+export function luckDetail(natal: NatalPillars, method: StartAgeMethod = 1): LuckDetail {
+  const { input, day, hour, characters } = natal;
+  const luck = characters.getYun(input.gender === 'female' ? 0 : 1, method);
+  // The first entry is the time before the steps: it has no pillar, and half of its answers fail.
+  const [childhood, ...decades] = luck.getDaYun(MOST_STEPS + 1);
+  const [date = '', time = ''] = luck.getStartSolar().toYmdHms().slice(0, 16).split(' ');
+  const begins = later({ date, time } as Moment, -minutesBehindTerms(input));
+  const forward = luck.isForward();
+  return {
+    forward,
+    method,
+    start: { years: luck.getStartYear(), months: luck.getStartMonth(), days: luck.getStartDay() },
+    jiaoYun: `${begins.date} ${begins.time}`,
+    xiaoYun:
+      hour && childhood
+        ? childhood.getXiaoYun().map((year, index) => {
+            const steps = forward ? index + 1 : -index - 1;
+            const ganZhi = pillarAt(SIXTY.indexOf(hour.ganZhi) + steps);
+            const shiShen = shiShenOf(day.gan, stemOf(ganZhi));
+            return { year: year.getYear(), age: year.getAge(), ganZhi, shiShen };
+          })
+        : [],
+    steps: decades.map((decade) => {
+      const ganZhi = decade.getGanZhi() as StemBranch;
+      return {
+        ganZhi,
+        startYear: decade.getStartYear(),
+        endYear: decade.getEndYear(),
+        startAge: decade.getStartAge(),
+        endAge: decade.getEndAge(),
+        ...godsOf(ganZhi, day.gan),
+        diShi: changShengOf(day.gan, branchOf(ganZhi)),
+        ziZuo: changShengOf(stemOf(ganZhi), branchOf(ganZhi)),
+        xunKong: xunKongOf(ganZhi),
+        shenSha: shenShaOf(natal, ganZhi),
+      };
+    }),
+  };
+}
+
+/** The step that a year lies in; none before the first. */
+export function luckStepIn({ steps }: LuckDetail, year: number): LuckStep | undefined {
+  return steps.find(({ startYear, endYear }) => startYear <= year && year <= endYear);
+}
+
+/** The pillar of the year that begins with the spring of a Gregorian one. */
+export function yearPillar(year: number): StemBranch {
+  return pillarAt(year - FIRST_CYCLE_YEAR);
+}
+
+export function dayPillar(date: DateText): StemBranch {
+  return pillarAt(dayNumber(date) + FIRST_DAY_PLACE);
+}
+
+/** The twelve months of the year that begins with the spring of a Gregorian one. */
+export function liuYue(dayGan: Stem, year: number): LiuYueMonth[] {
+  const yearGanZhi = yearPillar(year);
+  return monthPillarsFor(stemOf(yearGanZhi)).map((ganZhi, index) => ({
+    ganZhi,
+    yearGanZhi,
+    monthName: MONTH_NAMES[index] ?? '',
+    term: monthTerm(year, index),
+    ...godsOf(ganZhi, dayGan),
+  }));
+}
+
+/** The days of a Gregorian month. */
+export function liuRi(dayGan: Stem, year: number, month: number): LiuRiDay[] {
+  return Array.from({ length: daysInMonth(year, month) }, (_, index) => {
+    const date = ymd(year, month, index + 1);
+    const ganZhi = dayPillar(date);
+    return { date, ganZhi, ...godsOf(ganZhi, dayGan) };
+  });
+}
+
+/** What a pillar is to somebody born on a day of a stem. */
+export function godsOf(ganZhi: StemBranch, dayGan: Stem): OuterGods {
+  return {
+    shiShen: shiShenOf(dayGan, stemOf(ganZhi)),
+    zhiShiShen: shiShenOf(dayGan, ZHI_HIDE[branchOf(ganZhi)][0]),
+  };
+}
+
+/** The term that opens a month: every second one, from 立春 to the 小寒 of the next January. */
+export function monthTerm(year: number, index: number): JieQiEntry {
+  const isNextYear = index === MONTH_NAMES.length - 1;
+  const name = SOLAR_TERMS[isNextYear ? 0 : 2 * index + 2];
+  const term = jieQiTable(isNextYear ? year + 1 : year).find((each) => each.name === name);
+  if (!term) throw new RangeError(`no solar terms for ${year}`);
+  return term;
+}
+
+/** The term at which the month of the pillars changes on the day of a birth, by the clocks there. */
+export function monthTermOn({
+  input,
+  moment,
+}: NatalPillars): (Moment & { name: string }) | undefined {
+  const ahead = 60 * (input.utcOffset - DEFAULT_UTC_OFFSET);
+  return jieQiTable(parseDate(moment.date).year)
+    .filter((_, index) => index % 2 === 0)
+    .map((term) => ({ name: term.name, ...later(term, ahead) }))
+    .find(({ date }) => date === moment.date);
+}

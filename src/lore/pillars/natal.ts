@@ -1,0 +1,59 @@
+import type { Branch, Stem, StemBranch } from '@/daily/calendar/ganZhi';
+import { branchOf, stemOf } from '@/daily/calendar/ganZhi';
+import { type EightCharacters, eightCharactersAt } from '@/daily/calendar/lunarLibrary';
+import {
+  type BirthMoment,
+  type ChartInput,
+  later,
+  minutesBehindTerms,
+  resolveBirthMoment,
+} from './birth';
+
+/** The pillars of a chart: the root, the sprout, the flower and the fruit. */
+export const PILLAR_KEYS = ['年', '月', '日', '时'] as const;
+
+export type PillarName = (typeof PILLAR_KEYS)[number];
+/** A place in the chart that holds a ten god; the day stem is the person and holds none. */
+export type Position = '年干' | '月干' | '时干' | '年支' | '月支' | '日支' | '时支';
+
+export interface Pillar {
+  key: PillarName;
+  gan: Stem;
+  zhi: Branch;
+  ganZhi: StemBranch;
+}
+
+/** A chart as it is cast. Everything else about it is reckoned from this, which is reckoned once. */
+export interface NatalPillars {
+  input: ChartInput;
+  moment: BirthMoment;
+  /** Three without the hour. */
+  pillars: readonly Pillar[];
+  year: Pillar;
+  month: Pillar;
+  day: Pillar;
+  /** Null when the hour isn't known. */
+  hour: Pillar | null;
+  /** The library's record of the birth among the solar terms: it knows the course of the luck. */
+  characters: EightCharacters;
+}
+
+/** Throws for a lunar date that its year does not have. */
+export function natal(input: ChartInput): NatalPillars {
+  const moment = resolveBirthMoment(input);
+  // A solar term begins everywhere at once, the day and the hour where the sun says so.
+  const amongTerms = later(moment, minutesBehindTerms(input));
+  const characters = eightCharactersAt(amongTerms.date, amongTerms.time);
+  const local = eightCharactersAt(moment.date, moment.time);
+  const year = pillarOf('年', characters.getYear());
+  const month = pillarOf('月', characters.getMonth());
+  const day = pillarOf('日', local.getDay());
+  const hour = input.hourKnown ? pillarOf('时', local.getTime()) : null;
+  const pillars = [year, month, day, ...(hour ? [hour] : [])];
+  return { input, moment, pillars, year, month, day, hour, characters };
+}
+
+function pillarOf(key: PillarName, text: string): Pillar {
+  const ganZhi = text as StemBranch;
+  return { key, gan: stemOf(ganZhi), zhi: branchOf(ganZhi), ganZhi };
+}

@@ -1,0 +1,41 @@
+import type { DateText } from '@/base/dates';
+import type { Anniversary } from '@/daily/birthdays/anniversary';
+import { birthMomentOf, type DefaultPlace, solarBirthOf } from '@/daily/birthdays/birthMoment';
+import { dayInfo } from '@/daily/calendar/dayInfo';
+import { branchOf, type StemBranch, stemOf } from '@/daily/calendar/ganZhi';
+import { chartInputOf } from './birth';
+import { TEN_GOD_ADVICE } from './fortune/advice';
+import { buildFortune } from './fortune/fortune';
+import { natal } from './natal';
+import { type TaiSui, taiSuiOf } from './readings/taiSui';
+import { shiShenOf, type TenGod } from './tenGods';
+
+/** What a day is to somebody. */
+export interface PersonalDay {
+  /** Of the day's stem, and what the day is about by it. */
+  shiShen: TenGod;
+  theme: string;
+  /** Null without the hour of the birth. */
+  score: number | null;
+  /** How the year stands to that of the birth. */
+  offences: readonly TaiSui[];
+}
+
+/** Null for a birthday without its year, and for one that its year does not have. */
+export function personalDay(
+  birthday: Anniversary,
+  home: DefaultPlace,
+  today: DateText,
+): PersonalDay | null {
+  const input = solarBirthOf(birthday) && chartInputOf(birthMomentOf(birthday, home));
+  if (!input) return null;
+  const chart = natal(input);
+  const { year, day } = dayInfo(today).ganZhi as Record<'year' | 'day', StemBranch>;
+  const shiShen = shiShenOf(chart.day.gan, stemOf(day));
+  return {
+    shiShen,
+    theme: TEN_GOD_ADVICE[shiShen].theme,
+    score: buildFortune(chart, 'day', today)?.score ?? null,
+    offences: taiSuiOf(chart.year.zhi, branchOf(year)),
+  };
+}

@@ -1,0 +1,61 @@
+import { type Element, GAN_WUXING } from '@/daily/calendar/ganZhi';
+import { type TiaoHouGods, tiaoHouOf } from '../climate';
+import { elementWeights } from '../elementProfile';
+import type { NatalPillars, Pillar } from '../natal';
+import { type PillarDetail, pillarDetails } from '../pillarDetails';
+import { type PillarRelation, relationsFull } from '../relations';
+import { type StarName, shenShaFull } from '../stars';
+import {
+  assessDayMasterStrength,
+  type DayMasterStrength,
+  getPattern,
+  type Pattern,
+} from '../strength';
+import type { TenGodGroup } from '../tenGods';
+import { combinationsOf, type TenGodCombination } from './combinations';
+import { type FavorableElements, favorableElements } from './favorable';
+import { type ChartGods, chartGods, countGroups } from './gods';
+import { type PatternVerdict, patternVerdict } from './patternVerdict';
+
+/** All that the sections of a reading draw on, reckoned once for them. */
+export interface ChartFacts extends ChartGods {
+  natal: NatalPillars;
+  /** The person's element. */
+  me: Element;
+  details: readonly PillarDetail[];
+  groupCount: Readonly<Record<TenGodGroup, number>>;
+  weights: Readonly<Record<Element, number>>;
+  /** Null without the hour. */
+  strength: DayMasterStrength | null;
+  favorable: FavorableElements;
+  pattern: Pattern;
+  verdict: PatternVerdict;
+  combinations: readonly TenGodCombination[];
+  climate: TiaoHouGods;
+  relations: readonly PillarRelation[];
+  stars: readonly { pillar: Pillar; stars: readonly StarName[] }[];
+}
+
+export function chartFacts(natal: NatalPillars): ChartFacts {
+  const gods = chartGods(natal);
+  const details = pillarDetails(natal);
+  const strength = assessDayMasterStrength(natal);
+  const pattern = getPattern(natal);
+  const relations = relationsFull(natal);
+  return {
+    ...gods,
+    natal,
+    me: GAN_WUXING[natal.day.gan],
+    details,
+    groupCount: countGroups(gods),
+    weights: elementWeights(natal),
+    strength,
+    favorable: favorableElements(natal, strength),
+    pattern,
+    verdict: patternVerdict(pattern, gods, strength, relations),
+    combinations: combinationsOf(natal, gods),
+    climate: tiaoHouOf(natal.day.gan, natal.month.zhi),
+    relations,
+    stars: shenShaFull(natal),
+  };
+}

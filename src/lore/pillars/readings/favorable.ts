@@ -1,0 +1,82 @@
+import { ELEMENTS, type Element, GAN_WUXING } from '@/daily/calendar/ganZhi';
+import { tiaoHouOf } from '../climate';
+import type { NatalPillars } from '../natal';
+import type { DayMasterStrength } from '../strength';
+import { groupElement, TEN_GOD_GROUPS, type TenGodGroup } from '../tenGods';
+
+/** The elements that are good for somebody, and how they were found. */
+export interface FavorableElements {
+  /** By the user's own choice, by strength, or by the cold and heat of the month. */
+  method: '自选' | '扶抑' | '调候';
+  /** In the order of the elements; the last of the three names none, and nothing to avoid. */
+  groups: readonly TenGodGroup[];
+  elements: readonly Element[];
+  avoid: readonly Element[];
+  basis: string;
+}
+
+/** Good for somebody, to be kept within bounds, or neither. */
+export type Favour = '喜' | '忌' | '平';
+
+export function favorableElements(
+  natal: NatalPillars,
+  strength: DayMasterStrength | null,
+): FavorableElements {
+  if (natal.input.customFavorable?.length) return byChoice(natal, natal.input.customFavorable);
+  return strength?.favorable.length ? byStrength(natal, strength) : byClimate(natal, strength);
+}
+
+export function favourOf({ elements, avoid }: FavorableElements, element: Element): Favour {
+  if (elements.includes(element)) return '喜';
+  return avoid.includes(element) ? '忌' : '平';
+}
+
+function byChoice({ day }: NatalPillars, chosen: readonly Element[]): FavorableElements {
+  const elements = [...new Set(chosen)];
+  const me = GAN_WUXING[day.gan];
+  const groups = elements.flatMap((element) =>
+    TEN_GOD_GROUPS.filter((group) => groupElement(group, me) === element),
+  );
+  return {
+    method: '自选',
+    groups,
+    elements,
+    avoid: ELEMENTS.filter((element) => !elements.includes(element)),
+    basis: `自选喜用五行：${elements.join('、')}（对应十神：${groups.join('、')}）`,
+  };
+}
+
+/** A strong person is good at spending strength, a weak one needs to be given some. */
+function byStrength(
+  { day }: NatalPillars,
+  { level, score, favorable, unfavorable }: DayMasterStrength,
+): FavorableElements {
+  const me = GAN_WUXING[day.gan];
+  const named = (groups: readonly TenGodGroup[]) =>
+    groups.map((group) => `${group}（${groupElement(group, me)}）`).join('、');
+  return {
+    method: '扶抑',
+    groups: favorable,
+    elements: favorable.map((group) => groupElement(group, me)),
+    avoid: unfavorable.map((group) => groupElement(group, me)),
+    basis: `日主${day.gan}${me}${level}（${score} 分）→ 按扶抑取用，喜${named(favorable)}，忌${named(unfavorable)}`,
+  };
+}
+
+function byClimate(
+  { month, day }: NatalPillars,
+  strength: DayMasterStrength | null,
+): FavorableElements {
+  const { gods, note, source } = tiaoHouOf(day.gan, month.zhi);
+  const elements = [...new Set(gods.map((gan) => GAN_WUXING[gan]))].slice(0, 2);
+  const reason = strength
+    ? `日主${strength.level}（${strength.score} 分），扶抑无明显偏向，改以调候为主`
+    : '时辰未知、旺衰未评，只取不依赖时柱的调候';
+  return {
+    method: '调候',
+    groups: [],
+    elements,
+    avoid: [],
+    basis: `${reason}；${note}（${source}）→ 取${elements.join('、')}`,
+  };
+}

@@ -1,0 +1,38 @@
+import { branchOf } from '@/daily/calendar/ganZhi';
+import type { ReadingParagraph } from '@/ui/reading/paragraph';
+import type { LiuYueMonth } from '../../luck';
+import type { NatalPillars } from '../../natal';
+import { assessDayMasterStrength } from '../../strength';
+import { favorableElements } from '../favorable';
+import { MONTH_TEN_GOD } from '../texts/periods';
+import { favourParagraph } from './favour';
+import { meetingsOf, meetingsParagraph } from './meetings';
+import { monthOf, type PeriodReading, yearOf } from './period';
+
+/** The reading of a month from one solar term to the next but one. */
+export function readMonth(natal: NatalPillars, month: LiuYueMonth): PeriodReading {
+  const period = monthOf(month.ganZhi);
+  const favorable = favorableElements(natal, assessDayMasterStrength(natal));
+  const favour = favourParagraph(favorable, period);
+  const meetings = meetingsOf(natal, period, [yearOf(month.yearGanZhi)]);
+  return {
+    summary: `${month.monthName}${month.ganZhi}：${month.shiShen}·${month.zhiShiShen}，喜用上${favour.label}。`,
+    paragraphs: [
+      ofGods(natal, month),
+      meetingsParagraph(natal, favorable, meetings, period),
+      favour,
+    ],
+  };
+}
+
+function ofGods({ day }: NatalPillars, month: LiuYueMonth): ReadingParagraph {
+  const { monthName, ganZhi, yearGanZhi, term, shiShen, zhiShiShen } = month;
+  const gods =
+    shiShen === zhiShiShen
+      ? `天干地支同为${shiShen}，${MONTH_TEN_GOD[shiShen]}`
+      : `天干为${shiShen}，${MONTH_TEN_GOD[shiShen]}；地支为${zhiShiShen}，${MONTH_TEN_GOD[zhiShiShen]}`;
+  return {
+    text: `${monthName}（${term.name}起，${branchOf(ganZhi)}月）流月${ganZhi}：${gods}。`,
+    basis: `流月以节令交接（${term.name} ${term.date} ${term.time}），月干按五虎遁从流年${yearGanZhi}起；十神以日主${day.gan}对照`,
+  };
+}

@@ -1,0 +1,106 @@
+import {
+  bondBetween,
+  branchOf,
+  GAN_WUXING,
+  type StemBranch,
+  stemOf,
+} from '@/daily/calendar/ganZhi';
+import type { ReadingParagraph } from '@/ui/reading/paragraph';
+import { godsOf, type LuckDetail, type LuckStep, luckStepIn, yearPillar } from '../../luck';
+import type { NatalPillars } from '../../natal';
+import { pairOf, ZHI_CHONG, ZI_XING } from '../../relations';
+import { shenShaOf } from '../../stars';
+import { assessDayMasterStrength } from '../../strength';
+import { favorableElements } from '../favorable';
+import { taiSuiOf } from '../taiSui';
+import { CHAPTERS } from '../texts/classics';
+import { MONTH_TEN_GOD, YEAR_TEN_GOD } from '../texts/periods';
+import { TAI_SUI_TEXT } from '../texts/relations';
+import { favourParagraph } from './favour';
+import { meetingsOf, meetingsParagraph } from './meetings';
+import { decadeOf, type PeriodReading, yearOf } from './period';
+import { starsParagraph } from './stars';
+
+/** The reading of the year that begins with the spring of a Gregorian one. */
+export function readYear(natal: NatalPillars, luck: LuckDetail, year: number): PeriodReading {
+  const ganZhi = yearPillar(year);
+  const step = luckStepIn(luck, year);
+  const period = yearOf(ganZhi);
+  const favorable = favorableElements(natal, assessDayMasterStrength(natal));
+  const favour = favourParagraph(favorable, period);
+  const meetings = meetingsOf(natal, period, step ? [decadeOf(step.ganZhi)] : []);
+  const { shiShen, zhiShiShen } = godsOf(ganZhi, natal.day.gan);
+  const offences = taiSuiOf(natal.year.zhi, branchOf(ganZhi)).join('、') || '不犯太岁';
+  return {
+    summary: `${year} ${ganZhi}年：${shiShen}·${zhiShiShen}，${offences}，喜用上${favour.label}${step ? `，行${step.ganZhi}运` : ''}。`,
+    paragraphs: [
+      ofGods(natal, year, ganZhi),
+      ofTaiSui(natal, ganZhi),
+      meetingsParagraph(natal, favorable, meetings, period),
+      ofLuck(natal, luck, step, ganZhi),
+      favour,
+      starsParagraph(shenShaOf(natal, ganZhi), period, [
+        { stars: step?.shenSha ?? [], remark: '这步大运也带，意思见大运的解读' },
+      ]),
+    ],
+  };
+}
+
+function ofGods({ day }: NatalPillars, year: number, ganZhi: StemBranch): ReadingParagraph {
+  const { shiShen, zhiShiShen } = godsOf(ganZhi, day.gan);
+  const ofBranch =
+    shiShen === zhiShiShen
+      ? '干支同一十神，这一主题贯穿全年。'
+      : `地支方面，${MONTH_TEN_GOD[zhiShiShen]}。`;
+  return {
+    text: `${year} 年流年${ganZhi}。天干${stemOf(ganZhi)}为日主的${shiShen}，地支${branchOf(ganZhi)}本气为${zhiShiShen}。${YEAR_TEN_GOD[shiShen]}${ofBranch}`,
+    basis: `流年干支按立春换年；十神以日主${day.gan}对照；${CHAPTERS.luck}的注把流年比作遇见的人，更看重天干`,
+  };
+}
+
+/** The branch of the year against that of the birth year: an old custom, told without alarm. */
+function ofTaiSui({ year }: NatalPillars, ganZhi: StemBranch): ReadingParagraph {
+  const branch = branchOf(ganZhi);
+  const relations = taiSuiOf(year.zhi, branch);
+  const texts = relations.map((relation) => TAI_SUI_TEXT[relation]);
+  const isOwn = relations.includes('值太岁') && ZI_XING.includes(branch);
+  return {
+    text: `流年地支与本命年支${texts.join('两者又') || TAI_SUI_TEXT.无}${isOwn ? `${branch}为自刑之支，所以本命年同时算刑太岁。` : ''}太岁之说是民俗里的提醒，不必过虑。`,
+    basis: `本命年支${year.zhi}，流年地支${branch}：${relations.join('、') || '无冲刑害破'}（冲：六冲；刑：寅巳申、丑戌未、子卯相刑及辰午酉亥自刑；害：六害；破：六破；合：六合）`,
+  };
+}
+
+/** The year within its decade. */
+function ofLuck(
+  { day }: NatalPillars,
+  { steps }: LuckDetail,
+  step: LuckStep | undefined,
+  ganZhi: StemBranch,
+): ReadingParagraph {
+  const notes = [
+    step?.ganZhi === ganZhi &&
+      `流年与大运同为${ganZhi}，古称「岁运并临」，这步大运的主题在这一年格外明显，宜走得稳些`,
+    step &&
+      tianKeDiChong(step.ganZhi, ganZhi) &&
+      `流年${ganZhi}与大运${step.ganZhi}天干相克、地支相冲，古称「天克地冲」，这一年变动较多，要紧的安排宜早定`,
+    tianKeDiChong(day.ganZhi, ganZhi) &&
+      `流年${ganZhi}与日柱${day.ganZhi}天克地冲，自己和家里要调整的地方较多，宜多商量、放慢些`,
+  ].filter((note) => typeof note === 'string');
+  const found = notes.length > 0 ? `${notes.join('；')}。` : '';
+  const rules = '岁运并临 = 流年干支与大运相同；天克地冲 = 天干相克且地支六冲';
+  return step
+    ? {
+        text: `这一年行${step.ganZhi}大运（${step.startYear}–${step.endYear}）。大运是十年的背景，流年是当年的际遇，两者合看。${found || '流年与大运之间没有岁运并临或天克地冲。'}`,
+        basis: `大运${step.ganZhi}（第${steps.indexOf(step) + 1}步）；${rules}`,
+      }
+    : {
+        text: `这一年尚未交大运（起运之前），传统上以小运代替大运，流年的作用更直接。${found}`,
+        basis: `起运之前；${rules}`,
+      };
+}
+
+/** Whether the stems of two pillars control each other while their branches clash. */
+function tianKeDiChong(one: StemBranch, other: StemBranch): boolean {
+  const { kind } = bondBetween(GAN_WUXING[stemOf(one)], GAN_WUXING[stemOf(other)]);
+  return kind === 'control' && ZHI_CHONG.includes(pairOf(branchOf(one), branchOf(other)));
+}

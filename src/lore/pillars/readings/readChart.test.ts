@@ -1,0 +1,127 @@
+import { expect, test } from 'vitest';
+import { addDays, timeOfMinutes } from '@/base/dates';
+import { branchOf, type StemBranch, stemOf } from '@/daily/calendar/ganZhi';
+import type { ChartInput } from '../birth';
+import { liuYue, luckDetail } from '../luck';
+import { type NatalPillars, natal, PILLAR_KEYS, type Pillar } from '../natal';
+import { born } from '../testBirth';
+import { chartFacts } from './chartFacts';
+import { readLuckStep } from './periods/readLuckStep';
+import { readMonth } from './periods/readMonth';
+import { readYear } from './periods/readYear';
+import { readChart } from './readChart';
+import { career } from './sections/career';
+import { health } from './sections/health';
+
+/** A chart by its pillars, for rules that ask nothing else. */
+function chartOf(text: string, input: Partial<ChartInput> = {}): NatalPillars {
+  const [year, month, day, hour = null] = text.split(' ').map((each, index): Pillar => {
+    const ganZhi = each as StemBranch;
+    const key = PILLAR_KEYS[index] ?? '时';
+    return { key, gan: stemOf(ganZhi), zhi: branchOf(ganZhi), ganZhi };
+  });
+  if (!year || !month || !day) throw new Error(`no chart: ${text}`);
+  const pillars = [year, month, day, ...(hour ? [hour] : [])];
+  return { ...natal(born('2000-01-01', '12:00', input)), pillars, year, month, day, hour };
+}
+
+test('whoever was born whenever reads whole sentences, and none of them twice', () => {
+  const faults: string[] = [];
+  for (let index = 0; index < 150; index += 1) {
+    const date = addDays('1940-01-01', index * 211);
+    const chart = natal(
+      born(date, timeOfMinutes(index * 97), {
+        hourKnown: index % 5 > 0,
+        gender: index % 2 > 0 ? 'male' : 'female',
+        ...(index % 7 === 0 && { customFavorable: ['水', '木'] }),
+      }),
+    );
+    const luck = luckDetail(chart);
+    const [step] = luck.steps;
+    const months = liuYue(chart.day.gan, 2026);
+    const { sections } = readChart(chart);
+    const own = sections.flatMap(({ paragraphs }) => paragraphs);
+    const texts = own.map(({ text }) => text).join('');
+    const sentences = texts.split(/[。；：]/).filter((sentence) => sentence.length > 6);
+    const all = [
+      ...own,
+      ...(step ? readLuckStep(chart, luck, step).paragraphs : []),
+      ...readYear(chart, luck, 2026).paragraphs,
+      ...months.flatMap((month) => readMonth(chart, month).paragraphs),
+    ];
+    faults.push(
+      ...sentences.filter((sentence, place) => sentences.indexOf(sentence) !== place),
+      ...sections.filter(({ paragraphs }) => paragraphs.length < 2).map(({ title }) => title),
+      ...all
+        .flatMap(({ text, basis }) => [text, basis])
+        .filter((text) => /undefined|null|[，。；：、][，。；：、]|（）|^$/.test(text)),
+    );
+  }
+  expect(faults).toEqual([]);
+});
+
+test.each<[string, string, Partial<ChartInput>, string]>([
+  [
+    'by strength',
+    '庚午 壬午 辛亥 癸巳',
+    {},
+    '日主辛金弱（26 分）→ 按扶抑取用，喜印（土）、比劫（金），忌官杀（火）、食伤（水）、财（木）',
+  ],
+  [
+    'by the month where strength is balanced',
+    '丁亥 丙午 己亥 丁卯',
+    {},
+    '日主中和（54 分），扶抑无明显偏向，改以调候为主；己日生于午月（夏），《穷通宝鉴》取癸为先，丙次之（《穷通宝鉴》调候用神）→ 取水、火',
+  ],
+  // Each group stands where its element does.
+  [
+    'by choice',
+    '庚午 壬午 辛亥 癸巳',
+    { customFavorable: ['水', '木', '水'] },
+    '自选喜用五行：水、木（对应十神：食伤、财）',
+  ],
+])('elements are good for somebody %s', (_, pillars, input, basis) => {
+  expect(chartFacts(chartOf(pillars, input)).favorable.basis).toBe(basis);
+});
+
+test.each([
+  // 偏财 keeps 偏印 from 食神; without it the pattern is harmed.
+  ['丙戌 己亥 甲寅 戊辰', '偏印格 成格', '偏财制枭', ''],
+  ['丙午 己亥 甲寅 丙寅', '偏印格 有损', '', '枭神夺食'],
+  // 七杀 tames the blade; 正官 beside it isn't named as well.
+  ['庚子 己卯 甲子 辛未', '羊刃格 成格', '羊刃驾杀 用财', ''],
+  // 劫财 rules the month, but the blade of 戊 is 午.
+  ['癸卯 乙丑 戊戌 庚申', '月劫格 成格', '官杀制劫 用财 用食伤', ''],
+  // Nothing to use, and the month struck by the year.
+  ['戊戌 丙辰 戊午 丁巳', '建禄格 有损', '', '取用不显 月令逢冲'],
+  // Without the hour nobody is strong or weak.
+  ['乙卯 丙戌 癸丑', '正官格 成格', '财生官', ''],
+])('%s: %s', (pillars, judged, helps, issues) => {
+  const { pattern, verdict } = chartFacts(chartOf(pillars));
+  expect([
+    `${pattern} ${verdict.status}`,
+    verdict.helps.join(' '),
+    verdict.issues.join(' '),
+  ]).toEqual([judged, helps, issues]);
+});
+
+test.each<[string, string, string]>([
+  // 七杀 with a seal is one combination for the gods, and the same as 正官 with one for the work.
+  ['辛巳 丙申 癸丑 癸亥', '杀印相生 比劫夺财 财星坏印', '官印相生'],
+  // Wealth that a branch merely hides can be fought over, but produces nothing.
+  ['庚午 壬午 辛亥 癸巳', '食神制杀 比劫夺财', '食神制杀'],
+  // None of the rules; of two groups that are even, the earlier leads.
+  ['癸亥 甲子 癸未 甲寅', '比劫夺财', '比劫最多'],
+])('%s holds %s', (pillars, combinations, rule) => {
+  const facts = chartFacts(chartOf(pillars));
+  expect(facts.combinations.map(({ name }) => name).join(' ')).toBe(combinations);
+  expect(career(facts)[1]?.basis).toMatch(new RegExp(`规则：${rule}$`));
+});
+
+test.each([
+  ['癸卯 甲子 乙卯 丁亥', '木4.5 火1 土0 金0 水3。其中木最旺，土、金在原局中不见。'],
+  // On a tie the later one is the weakest.
+  ['甲辰 癸酉 丙子 壬辰', '木2 火1 土2 金1 水3.6。其中水最旺，金最弱。'],
+])('the elements of %s', (pillars, text) => {
+  expect(health(chartFacts(chartOf(pillars)))[0]?.text).toBe(`五行分布：${text}`);
+});

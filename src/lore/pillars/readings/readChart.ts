@@ -1,0 +1,89 @@
+import type { ReadingParagraph } from '@/ui/reading/paragraph';
+import type { NatalPillars } from '../natal';
+import { type ChartFacts, chartFacts } from './chartFacts';
+import { advice } from './sections/advice';
+import { career } from './sections/career';
+import { dayPillar } from './sections/dayPillar';
+import { family } from './sections/family';
+import { health } from './sections/health';
+import { nayin } from './sections/nayin';
+import { pattern } from './sections/pattern';
+import { personality } from './sections/personality';
+import { relationship } from './sections/relationship';
+import { shensha } from './sections/shensha';
+import { tenGods } from './sections/tenGods';
+import { tiaohou } from './sections/tiaohou';
+import { wealth } from './sections/wealth';
+
+/** The reading of a chart, in which every paragraph names what it rests on. */
+export interface DestinyReading {
+  sections: ReadingSection[];
+  /** One sentence, after the pillars. */
+  summary: string;
+  disclaimer: string;
+}
+
+export interface ReadingSection {
+  key: SectionKey;
+  title: string;
+  paragraphs: ReadingParagraph[];
+}
+
+export type SectionKey = keyof typeof TITLES;
+
+/** In the order of the reading. */
+const TITLES = {
+  personality: '性格',
+  dayPillar: '日柱论命',
+  pattern: '格局成败',
+  tenGods: '十神详解',
+  career: '事业',
+  wealth: '财运',
+  relationship: '婚姻感情',
+  health: '健康',
+  family: '六亲',
+  shensha: '神煞释义',
+  nayin: '纳音·胎元·命宫',
+  tiaohou: '调候',
+  advice: '喜用建议',
+};
+
+const DISCLAIMER =
+  '以上内容按子平八字的传统规则逐条整理，每一段都注明了依据。它是一种传统文化的整理，不是预测，也不构成医疗、投资、婚恋或任何人生决策上的建议。';
+
+const WRITERS: Record<SectionKey, (facts: ChartFacts) => ReadingParagraph[]> = {
+  personality,
+  dayPillar,
+  pattern,
+  tenGods,
+  career,
+  wealth,
+  relationship,
+  health,
+  family,
+  shensha,
+  nayin,
+  tiaohou,
+  advice,
+};
+
+export function readChart(natal: NatalPillars): DestinyReading {
+  const facts = chartFacts(natal);
+  const keys = Object.keys(TITLES) as SectionKey[];
+  return {
+    sections: keys.map((key) => ({ key, title: TITLES[key], paragraphs: WRITERS[key](facts) })),
+    summary: summaryOf(facts),
+    disclaimer: DISCLAIMER,
+  };
+}
+
+function summaryOf({ natal, me, pattern, verdict, strength, favorable }: ChartFacts): string {
+  const { pillars, month, day, hour } = natal;
+  const names = [...pillars.map(({ ganZhi }) => ganZhi), ...(hour ? [] : ['（时柱未知）'])];
+  const method = { 扶抑: '以', 自选: '自选', 调候: '调候取' }[favorable.method];
+  const liked = method + favorable.elements.join('、');
+  const judged = strength
+    ? `日主${strength.level}，${liked}为喜用`
+    : `出生时辰未知，旺衰未评，${liked}`;
+  return `${names.join(' ')}。日主${day.gan}${me}，生于${month.zhi}月，${pattern}（${verdict.status}）；${judged}。`;
+}

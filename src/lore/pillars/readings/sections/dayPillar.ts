@@ -1,0 +1,65 @@
+import { GAN_WUXING, naYinOf } from '@/daily/calendar/ganZhi';
+import type { ReadingParagraph } from '@/ui/reading/paragraph';
+import type { StarName } from '../../stars';
+import { changShengOf, groupElement, ZHI_HIDE } from '../../tenGods';
+import type { ChartFacts } from '../chartFacts';
+import { explained, rulesOf } from '../starTexts';
+import { CHAPTERS, STEM_VERSES } from '../texts/classics';
+import { DAY_PILLAR } from '../texts/dayPillars';
+import { hiddenText, stageName } from '../words';
+
+/** The stars that a day has by itself, whatever the rest of the chart. */
+const DAY_PILLAR_STARS: readonly StarName[] = [
+  ...(['魁罡', '阴差阳错', '十恶大败', '孤鸾煞'] as const),
+  ...(['天赦日', '六秀日', '十灵日', '金神'] as const),
+];
+
+export function dayPillar(facts: ChartFacts): ReadingParagraph[] {
+  const stars = starsOfDay(facts);
+  return [ofPillar(facts), ofRoot(facts), ...(stars.length > 0 ? [ofStars(facts, stars)] : [])];
+}
+
+export function starsOfDay({ stars }: ChartFacts): StarName[] {
+  const held = stars.find(({ pillar }) => pillar.key === '日')?.stars ?? [];
+  return held.filter((star) => DAY_PILLAR_STARS.includes(star));
+}
+
+function ofPillar({ natal: { day }, partner }: ChartFacts): ReadingParagraph {
+  const { gan, zhi, ganZhi } = day;
+  const stage = stageName(changShengOf(gan, zhi));
+  return {
+    text: `日柱${ganZhi}。${DAY_PILLAR[ganZhi]}`,
+    basis: `日柱${ganZhi}：日主${gan}坐${zhi}，${zhi}藏${hiddenText(zhi, gan)}，本气为${partner.shiShen}；自坐十二长生为${stage}；纳音${naYinOf(ganZhi)}；传统上日柱代表自身，日支为配偶宫`,
+  };
+}
+
+function ofRoot(facts: ChartFacts): ReadingParagraph {
+  const { natal, me } = facts;
+  const { day } = natal;
+  const { gan, zhi } = day;
+  const hidden = ZHI_HIDE[zhi].map((stem) => stem + GAN_WUXING[stem]);
+  return {
+    text: `${CHAPTERS.stems}论${gan}${me}：「${STEM_VERSES[gan]}」。${rootText(facts)}`,
+    basis: `${CHAPTERS.stems}；日支${zhi}藏干五行：${hidden.join('、')}；日主${gan}属${me}`,
+  };
+}
+
+/** What the person stands on. How strong they are, the month and the other pillars say as well. */
+function rootText({ natal: { day }, me }: ChartFacts): string {
+  const hidden = ZHI_HIDE[day.zhi].map((stem) => GAN_WUXING[stem]);
+  const seat = `单看日柱，${day.gan}${me}坐${day.zhi}，${day.zhi}里`;
+  if (hidden.includes(me)) {
+    return `${seat}藏着同类的${me}，称为「自坐有根」：立脚处稳，主意多半自己拿。`;
+  }
+  const seal = groupElement('印', me);
+  return hidden.includes(seal)
+    ? `${seat}没有同类，却藏着生它的${seal}：自己不算强，背后有人撑着。`
+    : `${seat}既没有同类，也没有生它的${seal}：力气要从月令和别的柱来，性情也更会随环境调整。`;
+}
+
+function ofStars({ natal: { day } }: ChartFacts, stars: readonly StarName[]): ReadingParagraph {
+  return {
+    text: `日柱${day.ganZhi}本身带有${stars.join('、')}。${explained(stars)}`,
+    basis: rulesOf(stars),
+  };
+}

@@ -1,0 +1,76 @@
+import type { ReadingParagraph } from '@/ui/reading/paragraph';
+import { godsOf } from '../../luck';
+import type { NatalPillars, Pillar } from '../../natal';
+import { groupOf, shiShenOf, type TenGod, ZHI_HIDE } from '../../tenGods';
+import type { ChartFacts } from '../chartFacts';
+import { ANCESTRY_TEXT, CHILDREN_TEXT, PARENTS_TEXT } from '../texts/family';
+
+const HOUR_NOTE: ReadingParagraph = {
+  text: '子女与晚年看时柱，时辰未知，这里先不说。',
+  basis: '时辰未知：时柱缺失',
+};
+
+export function family(facts: ChartFacts): ReadingParagraph[] {
+  const { natal } = facts;
+  return [
+    ofElders(natal),
+    ofParents(facts),
+    ofSpouse(facts),
+    natal.hour ? ofChildren(facts, natal.hour) : HOUR_NOTE,
+  ];
+}
+
+function ofElders({ year, day }: NatalPillars): ReadingParagraph {
+  const god = shiShenOf(day.gan, year.gan);
+  const group = groupOf(god);
+  return {
+    text: `年柱看祖上与早年环境。年干为${god}，${ANCESTRY_TEXT[group]}`,
+    basis: `年柱 ${describe(year, day)}；年柱主祖上、早年（子平「年为根」），取年干十神类别（${group}）`,
+  };
+}
+
+/** Father and mother have stars of their own, which may be hidden anywhere. */
+function ofParents({ natal, details }: ChartFacts): ReadingParagraph {
+  const { month, day, hour } = natal;
+  const god = shiShenOf(day.gan, month.gan);
+  const group = groupOf(god);
+  const held = details.flatMap(({ shiShen, hidden }) => [
+    shiShen,
+    ...hidden.map((each) => each.shiShen),
+  ]);
+  const [father, mother] = (['偏财', '正印'] as const).map((star) => held.includes(star));
+  const bond =
+    father && mother ? '父母两方的缘分都比较清楚' : '不见的一方并不代表缘薄，只是在盘面上不显';
+  return {
+    text: `月柱看父母兄弟。月干为${god}，${PARENTS_TEXT[group]}子平以偏财为父星、正印为母星，原局${father ? '见' : '不见'}偏财、${mother ? '见' : '不见'}正印，${bond}。`,
+    basis: `月柱 ${describe(month, day)}；月柱主父母兄弟（「月为苗」），取月干十神类别（${group}）；父星偏财、母星正印按四柱天干与地支藏干查${hour ? '' : '（不含时柱）'}`,
+  };
+}
+
+function ofSpouse({ natal: { day }, partner }: ChartFacts): ReadingParagraph {
+  return {
+    text: `日支为配偶宫，坐${partner.shiShen}，详见「婚姻感情」一节。`,
+    basis: `日柱 ${describe(day, day)}；日支主配偶（「日为花」）`,
+  };
+}
+
+function ofChildren({ natal, groupCount }: ChartFacts, hour: Pillar): ReadingParagraph {
+  const { day, input } = natal;
+  const god = shiShenOf(day.gan, hour.gan);
+  const group = groupOf(god);
+  const isMan = input.gender === 'male';
+  const person = isMan ? '男命' : '女命';
+  const star = isMan ? '官杀' : '食伤';
+  const presence = groupCount[star] > 0 ? `可见${star}` : `${star}不显`;
+  return {
+    text: `时柱看子女与晚年。时干为${god}，${CHILDREN_TEXT[group]}${person}传统上以${star}为子女星，原局${presence}，只作参考。`,
+    basis: `时柱 ${describe(hour, day)}；时柱主子女、晚年（「时为果」），取时干十神类别（${group}）；${person}${star}为子女星，按透干 + 地支本气计数 ${groupCount[star]}`,
+  };
+}
+
+/** 庚午：天干庚为劫财，地支午本气丁为七杀 */
+function describe({ key, ganZhi, gan, zhi }: Pillar, day: Pillar): string {
+  const { shiShen, zhiShiShen } = godsOf(ganZhi, day.gan);
+  const god: TenGod | '日主' = key === '日' ? '日主' : shiShen;
+  return `${ganZhi}：天干${gan}为${god}，地支${zhi}本气${ZHI_HIDE[zhi][0]}为${zhiShiShen}`;
+}

@@ -1,0 +1,75 @@
+import type { ReadingParagraph } from '@/ui/reading/paragraph';
+import { TEN_GOD_GROUPS, ZHI_HIDE } from '../../tenGods';
+import type { ChartFacts } from '../chartFacts';
+import {
+  PATTERN_ITEM_TEXT,
+  PATTERN_NAMING,
+  PATTERN_RULE,
+  PATTERN_STATUS_TEXT,
+} from '../texts/patterns';
+import { listed } from '../words';
+
+const HOUR_NOTE: ReadingParagraph = {
+  text: '时干、时支没有参与上面的判断，补上出生时间后，结论可能会变。',
+  basis: '时辰未知：只按年、月、日三柱核对喜忌',
+};
+
+export function pattern(facts: ChartFacts): ReadingParagraph[] {
+  return [
+    ofMonth(facts),
+    ofRule(facts),
+    ofVerdict(facts),
+    ...(facts.natal.hour ? [] : [HOUR_NOTE]),
+  ];
+}
+
+function ofMonth(facts: ChartFacts): ReadingParagraph {
+  const { natal, ruler, stems } = facts;
+  const { month, day } = natal;
+  const shown = stems.map(({ position, sign }) => position + sign);
+  return {
+    text: `月令是出生月的地支，也是八字的提纲，格局由它来定。本盘月令${month.zhi}，本气${ruler.gan}为日主${day.gan}的${ruler.shiShen}，按月令定为${facts.pattern}。${rulerText(facts)}`,
+    basis: `月令${month.zhi}藏${ZHI_HIDE[month.zhi].join('、')}，本气${ruler.gan}；${PATTERN_NAMING}；透干：${listed(shown)}`,
+  };
+}
+
+/** Whether what rules the month shows on a stem, or something else that the month hides. */
+function rulerText({ natal: { month }, ruler, stems }: ChartFacts): string {
+  const shown = stems.filter(({ gan }) => ZHI_HIDE[month.zhi].includes(gan));
+  const own = shown.filter(({ gan }) => gan === ruler.gan).map(({ position }) => position);
+  if (own.length > 0) {
+    return `月令本气${ruler.gan}透于${own.join('、')}，格局摆在明处，成色更真。`;
+  }
+  if (shown.length > 0) {
+    const others = shown.map(({ gan, position }) => `${gan}透于${position}`);
+    return `月令本气${ruler.gan}没有透出，同藏的${others.join('、')}。古时有一法，取透出的字来定格；这里仍以本气为准。`;
+  }
+  return `月令本气${ruler.gan}没有透出，格局藏在里面，多在内里起作用。`;
+}
+
+function ofRule({ pattern }: ChartFacts): ReadingParagraph {
+  return {
+    text: `${pattern}的喜忌：${PATTERN_RULE[pattern]}`,
+    basis: '子平格局喜忌的通行口径',
+  };
+}
+
+function ofVerdict(facts: ChartFacts): ReadingParagraph {
+  const { stems, groupCount, strength, verdict } = facts;
+  const { helps, issues, status, monthClash } = verdict;
+  const sides = [
+    { label: '有利的一面', items: helps },
+    { label: '受损的一面', items: issues },
+  ].filter(({ items }) => items.length > 0);
+  const findings = sides.map(
+    ({ label, items }) => `${label}：${items.map((item) => PATTERN_ITEM_TEXT[item]).join('；')}。`,
+  );
+  const groups = TEN_GOD_GROUPS.filter((group) => groupCount[group] > 0);
+  const strengthText = strength
+    ? `日主${strength.level}（${strength.score} 分）`
+    : '时辰未知、旺衰未评，凡涉及身强身弱的条件都不计';
+  return {
+    text: findings.join('') + PATTERN_STATUS_TEXT[status],
+    basis: `逐条核对${facts.pattern}的喜忌（「见」指透干或地支本气，「透」只看天干）：见${listed(groups.map((group) => group + groupCount[group]))}；透干十神：${listed(stems.map(({ position, shiShen }) => position + shiShen))}；${[strengthText, ...monthClash].join('；')} → ${status}`,
+  };
+}

@@ -1,0 +1,103 @@
+import type { ReadingParagraph } from '@/ui/reading/paragraph';
+import type { RelationType } from '../../relations';
+import { groupElement, groupOf } from '../../tenGods';
+import type { ChartFacts } from '../chartFacts';
+import { branchesHiding, ofElement, shownAt } from '../gods';
+import {
+  LOVE_STARS,
+  SPOUSE_PALACE_RELATIONS,
+  SPOUSE_PALACE_TEXT,
+  SPOUSE_STAR_TEXT,
+} from '../texts/relationship';
+import { listed } from '../words';
+
+/** What happens between branches, by what it means for two people. */
+const KINDS: Record<keyof typeof SPOUSE_PALACE_RELATIONS, readonly RelationType[]> = {
+  joined: ['地支六合', '地支三合', '地支半合', '地支拱合', '地支三会', '地支暗合'],
+  clashing: ['地支六冲'],
+  rubbing: ['地支相刑', '地支三刑', '地支自刑', '地支六害', '地支六破'],
+};
+
+/** The gods that stand for the spouse. */
+const SPOUSE_STARS = {
+  male: { group: '财', label: '妻星（财星）', rule: '男命以财星为妻星' },
+  female: { group: '官杀', label: '夫星（官杀）', rule: '女命以官杀为夫星' },
+} as const;
+
+export function relationship(facts: ChartFacts): ReadingParagraph[] {
+  return [ofPalace(facts), ofRelations(facts), ofStar(facts), ofLoveStars(facts)];
+}
+
+function ofPalace({ natal: { day }, partner }: ChartFacts): ReadingParagraph {
+  const { gan, shiShen } = partner;
+  return {
+    text: `夫妻宫坐${shiShen}，传统上认为${SPOUSE_PALACE_TEXT[shiShen]}`,
+    basis: `日支（夫妻宫）${day.zhi}，本气${gan}为日主${day.gan}的${shiShen}`,
+  };
+}
+
+function ofRelations({ natal, relations }: ChartFacts): ReadingParagraph {
+  const { day, hour } = natal;
+  const hourNote = hour ? '' : '（时柱未知，不计）';
+  const met = relations.filter(({ members }) => members.includes('日支'));
+  if (met.length === 0) {
+    return {
+      text: '夫妻宫与别的柱没有明显的合、冲、刑、害，感情的环境较平静。',
+      basis: `日支${day.zhi}与${hour ? '年、月、时' : '年、月'}支之间无六合、三合、冲、刑、害、破${hourNote}`,
+    };
+  }
+  const kinds = Object.keys(KINDS) as (keyof typeof KINDS)[];
+  const phrases = kinds
+    .filter((kind) => met.some(({ type }) => KINDS[kind].includes(type)))
+    .map((kind) => SPOUSE_PALACE_RELATIONS[kind]);
+  return {
+    text: `夫妻宫${phrases.join('；又')}。`,
+    basis: `日支相关的干支关系：${met.map(({ text }) => text).join('；')}${hourNote}`,
+  };
+}
+
+function ofStar(facts: ChartFacts): ReadingParagraph {
+  const { natal, me } = facts;
+  const { group, rule } = SPOUSE_STARS[natal.input.gender];
+  const element = groupElement(group, me);
+  const roots = branchesHiding(natal, ofElement(element));
+  return {
+    text: starText(facts, roots.length > 0),
+    basis: `${rule}（${element}）；透干：${listed(shownAt(facts, group))}；地支藏${element}：${listed(roots)}`,
+  };
+}
+
+function starText({ natal, me, stems }: ChartFacts, isRooted: boolean): string {
+  const { group, label } = SPOUSE_STARS[natal.input.gender];
+  const shown = stems.filter(({ shiShen }) => groupOf(shiShen) === group);
+  const [first] = shown;
+  if (!first) {
+    return isRooted
+      ? `${label}藏于地支而不透，${SPOUSE_STAR_TEXT.hidden}`
+      : `原局不见${label}。感情按自己的节奏来，不必跟人比早晚；行到${groupElement(group, me)}的大运或流年，缘分会集中些。`;
+  }
+  const kinds = new Set(shown.map(({ shiShen }) => shiShen));
+  if (group === '官杀' && kinds.size > 1) return SPOUSE_STAR_TEXT.mixed;
+  return shown.length > 1
+    ? `${label}透出不止一处，${SPOUSE_STAR_TEXT.several}`
+    : `${label}透干（${first.position}${first.sign}），${SPOUSE_STAR_TEXT.single}`;
+}
+
+function ofLoveStars({ natal, stars }: ChartFacts): ReadingParagraph {
+  const found = stars.flatMap(({ pillar, stars: held }) =>
+    held.flatMap((star) => {
+      const text = LOVE_STARS[star];
+      return text ? [{ star, text, where: `${pillar.key}柱${star}` }] : [];
+    }),
+  );
+  const names = [...new Set(found.map(({ star }) => star))];
+  const texts = [...new Set(found.map(({ text }) => text))];
+  const places = found.map(({ where }) => where).join('、') || '无相关神煞';
+  return {
+    text:
+      found.length > 0
+        ? `原局见${names.join('、')}。${texts.join('；')}。神煞只作辅助参考，不单独论断。`
+        : '桃花、红鸾、天喜、红艳、孤辰、寡宿都不见，感情主要看夫妻宫和配偶星。',
+    basis: `神煞：${places}；桃花按年支、日支三合查，红鸾天喜孤辰寡宿按年支查，红艳按日干查${natal.hour ? '' : '；时柱未知，不查'}`,
+  };
+}

@@ -1,0 +1,35 @@
+import type { ReadingParagraph } from '@/ui/reading/paragraph';
+import type { ChartFacts } from '../chartFacts';
+import { COMBO_TEXT } from '../texts/combinations';
+import { POSITION_MEANING, TEN_GOD_AT } from '../texts/tenGods';
+import { hiddenText } from '../words';
+
+const HOUR_NOTE: ReadingParagraph = {
+  text: '时柱主子女与晚年，时辰未知，这两处的十神排不出来。下面的组合也只看年、月、日三柱。',
+  basis: '时辰未知：时柱缺失',
+};
+
+const NO_COMBINATION: ReadingParagraph = {
+  text: '盘中没有官印相生、食神制杀、伤官配印、财生官这类典型组合，十神各在各位，互不牵制。性情与际遇，主要看月令格局和日主强弱。',
+  basis: '逐条核对十一种十神组合（透干与地支本气），均未成立',
+};
+
+export function tenGods({ natal, stems, mains, combinations }: ChartFacts): ReadingParagraph[] {
+  const dayGan = natal.day.gan;
+  return [
+    ...stems.map(({ position, gan, shiShen }) => ({
+      text: TEN_GOD_AT[position][shiShen],
+      basis: `${position}${gan}为日主${dayGan}的${shiShen}；${POSITION_MEANING[position]}`,
+    })),
+    ...mains.map(({ position, sign, gan, shiShen }) => ({
+      text: TEN_GOD_AT[position][shiShen],
+      basis: `${position}${sign}藏${hiddenText(sign, dayGan)}，取本气${gan}；${POSITION_MEANING[position]}`,
+    })),
+    ...(natal.hour ? [] : [HOUR_NOTE]),
+    ...combinations.map(({ name, where }) => ({
+      text: COMBO_TEXT[name],
+      basis: `十神组合「${name}」：${where.join('、')}；「见」指透干或地支本气`,
+    })),
+    ...(combinations.length > 0 ? [] : [NO_COMBINATION]),
+  ];
+}

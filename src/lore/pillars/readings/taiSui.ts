@@ -1,0 +1,19 @@
+import type { Branch } from '@/daily/calendar/ganZhi';
+import { pairOf, punishmentBetween, ZHI_CHONG, ZHI_HAI, ZHI_HE, ZHI_PO } from '../relations';
+import type { TAI_SUI_TEXT } from './texts/relations';
+
+export type TaiSui = Exclude<keyof typeof TAI_SUI_TEXT, '无'>;
+
+/** How the branch of a year stands to that of the year of birth, by the names of custom. */
+export function taiSuiOf(birthBranch: Branch, yearBranch: Branch): TaiSui[] {
+  const pair = pairOf(birthBranch, yearBranch);
+  const holds: Record<TaiSui, boolean> = {
+    值太岁: birthBranch === yearBranch,
+    冲太岁: ZHI_CHONG.includes(pair),
+    刑太岁: punishmentBetween(birthBranch, yearBranch) !== null,
+    害太岁: ZHI_HAI.includes(pair),
+    破太岁: ZHI_PO.includes(pair),
+    合太岁: pair in ZHI_HE,
+  };
+  return (Object.keys(holds) as TaiSui[]).filter((name) => holds[name]);
+}

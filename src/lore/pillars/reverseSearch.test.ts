@@ -1,0 +1,55 @@
+import { expect, test } from 'vitest';
+import type { StemBranch } from '@/daily/calendar/ganZhi';
+import { jieQiTable } from '@/daily/calendar/lunarLibrary';
+import { natal } from './natal';
+import { BEIJING, birthIn, type ReverseQuery, reverseBazi } from './reverseSearch';
+
+const queryOf = (pillars: string): ReverseQuery => {
+  const [year, month, day, hour = null] = pillars.split(' ') as StemBranch[];
+  return { year, month, day, hour } as ReverseQuery;
+};
+
+test.each([
+  // Spring began at 16:27:08; the day belongs to both years.
+  [
+    '甲辰 丙寅 戊戌',
+    [
+      '1904-03-04 23:00 – 1904-03-05 22:59',
+      '1964-02-18 23:00 – 1964-02-19 22:59',
+      '2024-02-04 16:28 – 2024-02-04 22:59',
+    ],
+  ],
+  [
+    '癸卯 乙丑 戊戌',
+    ['2024-02-03 23:00 – 2024-02-04 16:27', '2084-01-19 23:00 – 2084-01-20 22:59'],
+  ],
+  [
+    '甲辰 丙寅 戊戌 壬子',
+    ['1904-03-04 23:00 – 1904-03-05 00:59', '1964-02-18 23:00 – 1964-02-19 00:59'],
+  ],
+  // No such month in a 甲 year.
+  ['甲辰 甲寅 戊戌', []],
+])('%s held', (pillars, windows) => {
+  const found = reverseBazi(queryOf(pillars));
+  expect(
+    found.map(({ start, end }) => `${start.date} ${start.time} – ${end.date} ${end.time}`),
+  ).toEqual(windows);
+});
+
+test('the chart of what was found has the pillars that were looked for', () => {
+  // On the days on which the months begin, in a year with summer time.
+  for (const { date } of jieQiTable(1988)) {
+    for (const time of ['00:20', '12:00', '23:40']) {
+      const { pillars } = natal({ ...BEIJING, date, time, hourKnown: true, gender: 'male' });
+      for (const hourKnown of [true, false]) {
+        const wanted = pillars.map(({ ganZhi }) => ganZhi).slice(0, hourKnown ? 4 : 3);
+        const found = reverseBazi(queryOf(wanted.join(' ')));
+        expect(found.length).toBeGreaterThan(0);
+        for (const window of found) {
+          const chart = natal({ ...BEIJING, ...birthIn(window, hourKnown), gender: 'male' });
+          expect(chart.pillars.map(({ ganZhi }) => ganZhi)).toEqual(expect.arrayContaining(wanted));
+        }
+      }
+    }
+  }
+});

@@ -1,0 +1,163 @@
+import { type ReactNode, type RefObject, useRef, useState } from 'react';
+import { type ScrollView, View } from 'react-native';
+import { type DateText, parseDate } from '@/base/dates';
+import type { Element } from '@/daily/calendar/ganZhi';
+import { monthTermOn } from '@/lore/pillars/luck';
+import type { NatalPillars } from '@/lore/pillars/natal';
+import { Segment } from '@/ui/forms/Segment';
+import { GlossaryList, HowToRead } from '@/ui/glossary';
+import { ScreenScroll } from '@/ui/ScreenScroll';
+import { Text } from '@/ui/text/Text';
+import { useResponsive } from '@/ui/theme/responsive';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { sheetOf } from '@/ui/theme/styles';
+import { useTheme } from '@/ui/theme/theme';
+import { useLate } from '@/ui/useLate';
+import { DayMasterCard } from './DayMasterCard';
+import { TEXTS } from './destinyTexts';
+import { DetailsPage } from './details/DetailsPage';
+import { LuckPage } from './luck/LuckPage';
+import { NOTHING_PICKED } from './luck/luckPick';
+import { OutlookPage } from './OutlookPage';
+import { PillarsCard } from './PillarsCard';
+import { ReadingPage } from './ReadingPage';
+
+const PAGES = ['reading', 'outlook', 'luck', 'details'] as const;
+
+type Page = (typeof PAGES)[number];
+
+interface ChartPagesProps extends ScreenProps {
+  chart: NatalPillars;
+  today: DateText;
+  /** Stands over the pillars… */
+  head: ReactNode;
+  /** …and below each page. */
+  foot: ReactNode;
+  scroll: RefObject<ScrollView | null>;
+  /** The elements that the user holds to be good for the person. */
+  chosen: readonly Element[];
+  onChoose: (elements: readonly Element[]) => void;
+  onAddHour: () => void;
+}
+
+/** The pillars, and below or beside them what they say, a page at a time. */
+export function ChartPages({
+  lang,
+  palette,
+  chart,
+  today,
+  head,
+  foot,
+  scroll,
+  chosen,
+  onChoose,
+  onAddHour,
+}: ChartPagesProps) {
+  const t = TEXTS[lang];
+  const { styles: shared } = useTheme();
+  const styles = pageStyles(palette);
+  const { wide } = useResponsive();
+  const look = { lang, palette, chart };
+  const term = chart.hour ? undefined : monthTermOn(chart);
+
+  const [picked, setPicked] = useState<Page>('reading');
+  // Where the window is wide, the details stand below the pillars.
+  const pages: readonly Page[] = wide ? PAGES.filter((page) => page !== 'details') : PAGES;
+  const page = pages.includes(picked) ? picked : 'reading';
+  // The pillars come first, and the answer to a tap before the page that it opens.
+  const drawn = useLate(page);
+  const top = useRef(0);
+
+  const [luckPick, setLuckPick] = useState(NOTHING_PICKED);
+  const luck = { thisYear: parseDate(today).year, pick: luckPick };
+
+  const pillars = (
+    <View
+      style={styles.pillars}
+      onLayout={({ nativeEvent: { layout } }) => {
+        top.current = layout.y + layout.height;
+      }}
+    >
+      {head}
+      <PillarsCard {...look} />
+      {!chart.hour && <Text style={shared.hint}>{t.hourUnknownNote}</Text>}
+      {term && <Text style={shared.hint}>{t.termNote(term)}</Text>}
+    </View>
+  );
+  const choice = (
+    <View style={!wide && styles.choice}>
+      <Segment
+        label={t.pages}
+        bare
+        value={page}
+        options={pages.map((each) => [each, t[each]])}
+        onChange={(key) => {
+          setPicked(key);
+          if (!wide) scroll.current?.scrollTo({ y: top.current });
+        }}
+        testID="destiny"
+      />
+    </View>
+  );
+  const dayMaster = <DayMasterCard {...look} chosen={chosen} onChoose={onChoose} />;
+  const details = <DetailsPage {...look} {...luck} />;
+  const below = (
+    <View style={wide && drawn !== 'reading' && styles.below}>
+      {drawn === 'reading' && (
+        <>
+          {!wide && dayMaster}
+          <HowToRead title={t.howTo} steps={t.steps} palette={palette} />
+          <ReadingPage {...look} />
+        </>
+      )}
+      {drawn === 'outlook' && <OutlookPage {...look} today={today} onAddHour={onAddHour} />}
+      {drawn === 'luck' && <LuckPage {...look} {...luck} onPick={setLuckPick} />}
+      {drawn === 'details' && details}
+      {drawn && (
+        <>
+          <GlossaryList terms={TERMS} palette={palette} lang={lang} />
+          <View style={styles.foot}>{foot}</View>
+        </>
+      )}
+      <Text style={shared.footnote}>{t.note}</Text>
+    </View>
+  );
+  if (!wide) {
+    return (
+      <ScreenScroll ref={scroll} sticky={1}>
+        {pillars}
+        {choice}
+        {below}
+      </ScreenScroll>
+    );
+  }
+  return (
+    <ScreenScroll wide ref={scroll}>
+      <View style={shared.twoPane}>
+        <View style={[shared.paneLeft, styles.pillars]}>
+          {pillars}
+          {dayMaster}
+          {details}
+        </View>
+        <View style={shared.paneRight}>
+          {choice}
+          {below}
+        </View>
+      </View>
+    </ScreenScroll>
+  );
+}
+
+/** The terms that the screen uses. */
+const TERMS =
+  '四柱 日主 十神 藏干 纳音 十二长生 自坐 旬空 旺衰 喜用神 忌神 调候 格局 大运 流年 流月 小运 起运 交运 胎元 胎息 命宫 身宫 神煞 正官 七杀 正印 偏印 正财 偏财 食神 伤官 比肩 劫财 真太阳时'.split(
+    ' ',
+  );
+
+const pageStyles = sheetOf((c) => ({
+  pillars: { gap: 14 },
+  // What scrolls by below it must not show.
+  choice: { paddingVertical: 10, backgroundColor: c.bg },
+  below: { marginTop: 14 },
+  foot: { marginTop: 14 },
+}));

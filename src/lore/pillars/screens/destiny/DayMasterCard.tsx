@@ -1,0 +1,103 @@
+import { View } from 'react-native';
+import { ELEMENTS, type Element, GAN_WUXING, stepsBetween } from '@/daily/calendar/ganZhi';
+import { elementProfile } from '@/lore/pillars/elementProfile';
+import type { NatalPillars } from '@/lore/pillars/natal';
+import { favorableElements } from '@/lore/pillars/readings/favorable';
+import { SEASON_TEXT } from '@/lore/pillars/readings/texts/personality';
+import { assessDayMasterStrength } from '@/lore/pillars/strength';
+import { GROUPS } from '@/lore/pillars/tenGods';
+import { Chip } from '@/ui/Chip';
+import { Fold } from '@/ui/Fold';
+import { TermRow } from '@/ui/TermRow';
+import { Text } from '@/ui/text/Text';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { sheetOf } from '@/ui/theme/styles';
+import { useTheme } from '@/ui/theme/theme';
+import { elementInk } from '../elementInk';
+import { TEXTS } from './destinyTexts';
+import { ElementBalance } from './ElementBalance';
+
+interface DayMasterCardProps extends ScreenProps {
+  chart: NatalPillars;
+  chosen: readonly Element[];
+  onChoose: (elements: readonly Element[]) => void;
+}
+
+/** Who the person is in the chart, how strong, and which elements do them good. */
+export function DayMasterCard({ lang, palette, chart, chosen, onChoose }: DayMasterCardProps) {
+  const t = TEXTS[lang];
+  const { styles: shared } = useTheme();
+  const styles = masterStyles(palette);
+  const { gan } = chart.day;
+  const me = GAN_WUXING[gan];
+  const strength = assessDayMasterStrength(chart);
+  const { method, elements, avoid } = favorableElements(chart, strength);
+  const profile = elementProfile(chart);
+  return (
+    <View style={[shared.card, styles.card]} testID="day-master">
+      <TermRow term="日主" label={t.dayMaster} first>
+        <Text style={[styles.element, { color: elementInk(palette)[me] }]}>{`${gan}${me}`}</Text>
+      </TermRow>
+      {strength && (
+        <TermRow
+          term="旺衰"
+          label={t.strength}
+          value={`${strength.level} · ${SEASON_TEXT[strength.seasonLabel]}`}
+        />
+      )}
+      {method === '调候' ? (
+        strength && <TermRow term="喜用神" label={t.balance} value={t.balanced} />
+      ) : (
+        <>
+          <TermRow term="喜用神" label={t.favorable}>
+            <Elements me={me} elements={elements} />
+            {method === '自选' && <Text style={styles.group}>{t.chosen}</Text>}
+          </TermRow>
+          <TermRow term="忌神" label={t.unfavorable}>
+            <Elements me={me} elements={avoid} />
+          </TermRow>
+        </>
+      )}
+      {profile && <ElementBalance lang={lang} palette={palette} profile={profile} />}
+      <Fold title={t.override} testID="favorable">
+        <View style={styles.chips}>
+          <Chip title={t.auto} selected={chosen.length === 0} onPress={() => onChoose([])} />
+          {ELEMENTS.map((element) => (
+            <Chip
+              key={element}
+              title={element}
+              selected={chosen.includes(element)}
+              onPress={() => onChoose(toggled(chosen, element))}
+              testID={`favorable-${element}`}
+            />
+          ))}
+        </View>
+      </Fold>
+    </View>
+  );
+}
+
+/** Elements, each with what it is to the person. */
+function Elements({ me, elements }: { me: Element; elements: readonly Element[] }) {
+  const { c } = useTheme();
+  const styles = masterStyles(c);
+  return elements.map((element) => (
+    <Text key={element} style={styles.group}>
+      <Text style={[styles.element, { color: elementInk(c)[element] }]}>{element}</Text>
+      {` ${GROUPS[stepsBetween(me, element)]}`}
+    </Text>
+  ));
+}
+
+function toggled(chosen: readonly Element[], element: Element): readonly Element[] {
+  return chosen.includes(element)
+    ? chosen.filter((each) => each !== element)
+    : [...chosen, element];
+}
+
+const masterStyles = sheetOf((c) => ({
+  card: { paddingTop: 7, paddingBottom: 0 },
+  element: { fontSize: 16, fontWeight: '900' },
+  group: { fontSize: 13, color: c.muted },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+}));

@@ -1,0 +1,115 @@
+import { useRef, useState } from 'react';
+import type { ScrollView } from 'react-native';
+import { View } from 'react-native';
+import type { DateText } from '@/base/dates';
+import type { Page } from '@/core/screen';
+import type { Settings } from '@/core/settings';
+import type { Anniversary } from '@/daily/birthdays/anniversary';
+import { People } from '@/daily/birthdays/screens/People';
+import { ShareRow } from '@/daily/sharing/text/screens/ShareRow';
+import { type ChartInput, chartInputOf, dateProblem } from '@/lore/pillars/birth';
+import { natal } from '@/lore/pillars/natal';
+import { ReportButton } from '@/lore/report/screens/ReportButton';
+import { shareChart } from '@/lore/report/shareChart';
+import { ZiweiButton } from '@/lore/ziwei/screens/ZiweiButton';
+import { ScreenScroll } from '@/ui/ScreenScroll';
+import type { ScreenProps } from '@/ui/theme/screen';
+import type { DestinyAt } from '../destinyAt';
+import { BirthCard } from './birth/BirthCard';
+import { BirthForm } from './birth/BirthForm';
+import { useBirth } from './birth/useBirth';
+import { ChartPages } from './ChartPages';
+
+interface DestinyScreenProps extends ScreenProps {
+  today: DateText;
+  anniversaries: readonly Anniversary[];
+  settings: Settings;
+  page: Page<DestinyAt>;
+}
+
+/** What the user decides beyond the birth. */
+type CastingChoices = Required<Pick<ChartInput, 'trueSolarTime' | 'customFavorable'>>;
+
+/** A birth chart: whose it is, its pillars, and what they say. */
+export function DestinyScreen({
+  lang,
+  palette,
+  today,
+  anniversaries,
+  settings,
+  page,
+}: DestinyScreenProps) {
+  const { birth, isBlank, people, person, isEdited, edit, show } = useBirth({
+    at: page.at,
+    anniversaries,
+    settings,
+    today,
+  });
+  const [choices, setChoices] = useState<CastingChoices>({
+    trueSolarTime: true,
+    customFavorable: [],
+  });
+  const [isFormOpen, setFormOpen] = useState(isBlank);
+  const scroll = useRef<ScrollView>(null);
+  const problem = dateProblem(birth);
+  const input = problem ? null : chartInputOf(birth);
+  const chart = input && natal({ ...input, ...choices });
+  const unchanged = isEdited ? undefined : person;
+  const openForm = () => {
+    setFormOpen(true);
+    scroll.current?.scrollTo({ y: 0 });
+  };
+  const head = (
+    <>
+      {people.length > 0 && (
+        <People
+          lang={lang}
+          people={people}
+          selectedId={unchanged?.id}
+          onPick={(id) => {
+            show(id);
+            setChoices({ ...choices, customFavorable: [] });
+            setFormOpen(false);
+          }}
+        />
+      )}
+      {chart && !isFormOpen ? (
+        <BirthCard lang={lang} birth={birth} person={unchanged} chart={chart} onChange={openForm} />
+      ) : (
+        <BirthForm
+          lang={lang}
+          today={today}
+          birth={birth}
+          problem={problem}
+          person={person}
+          onChange={edit}
+          trueSolarTime={choices.trueSolarTime}
+          onTrueSolarTime={(trueSolarTime) => setChoices({ ...choices, trueSolarTime })}
+          onDone={() => setFormOpen(false)}
+        />
+      )}
+    </>
+  );
+  if (!chart) return <ScreenScroll>{head}</ScreenScroll>;
+  const name = unchanged?.name ?? null;
+  return (
+    <ChartPages
+      lang={lang}
+      palette={palette}
+      today={today}
+      chart={chart}
+      head={head}
+      foot={
+        <View style={{ gap: 10 }}>
+          {chart.hour && <ZiweiButton lang={lang} at={{ id: unchanged?.id, birth: chart.input }} />}
+          <ShareRow lang={lang} text={() => shareChart(chart, name)} testID="chart-share" />
+          <ReportButton lang={lang} chart={chart} born={{ ...birth, name }} />
+        </View>
+      }
+      scroll={scroll}
+      chosen={choices.customFavorable}
+      onChoose={(customFavorable) => setChoices({ ...choices, customFavorable })}
+      onAddHour={openForm}
+    />
+  );
+}

@@ -1,0 +1,125 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import type { DateText } from '@/base/dates';
+import {
+  buildFortune,
+  type FortunePeriod,
+  type PeriodFortune,
+} from '@/lore/pillars/fortune/fortune';
+import type { NatalPillars } from '@/lore/pillars/natal';
+import { EmptyCard } from '@/ui/EmptyCard';
+import { ChipChoice } from '@/ui/forms/ChipChoice';
+import { Text } from '@/ui/text/Text';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { sheetOf } from '@/ui/theme/styles';
+import { useTheme } from '@/ui/theme/theme';
+
+const TEXTS = {
+  zh: {
+    fortune: '运势',
+    periods: { day: '今日', week: '本周', month: '本月', year: '今年' },
+    score: '综合',
+    career: '事业',
+    wealth: '财运',
+    relationship: '人际',
+    health: '健康',
+    needsHour: '运势要看时柱，时辰不详时不给。补上出生时刻即可。',
+    note: '运势由规则推算：拿本期干支与你的日主、四柱地支对照，按十神与刑冲合害打分，全程在本机完成，不联网、无随机。它是一种传统推法的整理，不是预测，别拿它做重大决定。',
+  },
+  en: {
+    fortune: 'Outlook',
+    periods: { day: 'Today', week: 'This week', month: 'This month', year: 'This year' },
+    score: 'Overall',
+    career: 'Career',
+    wealth: 'Wealth',
+    relationship: 'Relations',
+    health: 'Health',
+    needsHour: 'The outlook depends on the hour pillar. Add the birth time to see it.',
+    note: 'The outlook is rule-based: the period stems and branches are read against your day master and natal branches. It runs entirely on device, with no network and no randomness. It is a tidy-up of a traditional method, not a prediction — do not base real decisions on it.',
+  },
+};
+
+const PERIODS = ['day', 'week', 'month', 'year'] as const;
+
+interface OutlookPageProps extends ScreenProps {
+  chart: NatalPillars;
+  today: DateText;
+  onAddHour: () => void;
+}
+
+/** How today, this week, this month and this year stand for the person. */
+export function OutlookPage({ lang, palette, chart, today, onAddHour }: OutlookPageProps) {
+  const t = TEXTS[lang];
+  const { styles: shared } = useTheme();
+  const styles = outlookStyles(palette);
+  const [period, setPeriod] = useState<FortunePeriod>('day');
+  const fortune = buildFortune(chart, period, today);
+  if (!fortune) return <EmptyCard text={t.needsHour} onPress={onAddHour} testID="outlook-hour" />;
+  return (
+    <>
+      <ChipChoice
+        label={t.fortune}
+        value={period}
+        options={PERIODS.map((each) => [each, t.periods[each]])}
+        onChange={setPeriod}
+        style={styles.periods}
+        testID="outlook"
+      />
+      <FortuneCard lang={lang} palette={palette} fortune={fortune} />
+      <Text style={shared.footnote}>{fortune.basis}</Text>
+      <Text style={shared.footnote}>{t.note}</Text>
+    </>
+  );
+}
+
+function FortuneCard({ lang, palette, fortune }: ScreenProps & { fortune: PeriodFortune }) {
+  const t = TEXTS[lang];
+  const { styles: shared } = useTheme();
+  const styles = outlookStyles(palette);
+  const { score, ganzhiLabel, focus, opportunity, caution, action } = fortune;
+  return (
+    <View style={[shared.card, styles.card]} testID="outlook-card">
+      <View style={styles.scores}>
+        <View style={styles.overall}>
+          <Text style={styles.score}>{score}</Text>
+          <Text style={styles.label}>{`${t.score} · ${ganzhiLabel}`}</Text>
+        </View>
+        <View style={styles.areas}>
+          {(['career', 'wealth', 'relationship', 'health'] as const).map((area) => (
+            <View key={area} style={styles.area}>
+              <Text style={styles.label}>{t[area]}</Text>
+              <View style={styles.track}>
+                <View style={[styles.bar, { width: `${fortune[area]}%` }]} />
+              </View>
+              <Text style={styles.value}>{fortune[area]}</Text>
+            </View>
+          ))}
+        </View>
+      </View>
+      {[focus, opportunity, caution, action].map((text) => (
+        <Text key={text} style={shared.paragraph}>
+          {text}
+        </Text>
+      ))}
+    </View>
+  );
+}
+
+const outlookStyles = sheetOf((c) => ({
+  periods: { marginBottom: 12 },
+  card: { gap: 8 },
+  scores: { flexDirection: 'row', alignItems: 'center', gap: 18, marginBottom: 6 },
+  overall: { alignItems: 'center' },
+  score: { fontSize: 44, lineHeight: 50, fontWeight: '900', color: c.brand },
+  areas: { flex: 1, gap: 4 },
+  area: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  label: { fontSize: 12, lineHeight: 18, fontWeight: '700', color: c.muted },
+  track: { flex: 1, height: 6, borderRadius: 3, backgroundColor: c.track, overflow: 'hidden' },
+  bar: { height: 6, borderRadius: 3, backgroundColor: c.gold },
+  value: {
+    fontSize: 13,
+    fontWeight: '800',
+    fontVariant: ['tabular-nums'],
+    color: c.inkSoft,
+  },
+}));

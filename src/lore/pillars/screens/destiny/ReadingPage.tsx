@@ -1,0 +1,72 @@
+import { View } from 'react-native';
+import { BookLinksCard } from '@/lore/books/screens/links/BookLinksCard';
+import type { NatalPillars } from '@/lore/pillars/natal';
+import { readChart, type SectionKey } from '@/lore/pillars/readings/readChart';
+import { Fold } from '@/ui/Fold';
+import { Paragraphs } from '@/ui/reading/Paragraphs';
+import { Text } from '@/ui/text/Text';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { sheetOf } from '@/ui/theme/styles';
+import { useTheme } from '@/ui/theme/theme';
+
+const IN_ENGLISH: Record<SectionKey, string> = {
+  personality: 'Personality',
+  dayPillar: 'Day pillar',
+  pattern: 'Chart structure',
+  tenGods: 'Ten gods',
+  career: 'Career',
+  wealth: 'Wealth',
+  relationship: 'Relationships',
+  health: 'Health',
+  family: 'Family',
+  shensha: 'Symbolic stars',
+  nayin: 'Na Yin & palaces',
+  tiaohou: 'Climate balance',
+  advice: 'Favourable elements',
+};
+
+/** How many sections are open before anybody taps. */
+const OPEN_AT_FIRST = 2;
+
+/** The chart in plain words, section by section. */
+export function ReadingPage({ lang, palette, chart }: ScreenProps & { chart: NatalPillars }) {
+  const { styles: shared } = useTheme();
+  const styles = readingStyles(palette);
+  const { summary, sections, disclaimer } = readChart(chart);
+  return (
+    <>
+      <Text style={[shared.paragraph, styles.summary]}>{summary}</Text>
+      {lang === 'en' && (
+        <Text style={[shared.hint, styles.note]}>
+          The reading text is in Chinese: it is collated from classical Chinese rule tables.
+        </Text>
+      )}
+      <View style={styles.card}>
+        {sections.map(({ key, title, paragraphs }, index) => (
+          <Fold
+            key={key}
+            title={lang === 'en' ? IN_ENGLISH[key] : title}
+            defaultOpen={index < OPEN_AT_FIRST}
+            testID={`reading-${key}`}
+          >
+            <Paragraphs paragraphs={paragraphs} />
+          </Fold>
+        ))}
+      </View>
+      <Text style={shared.footnote}>{disclaimer}</Text>
+      <BookLinksCard lang={lang} chart={chart} />
+    </>
+  );
+}
+
+const readingStyles = sheetOf((c) => ({
+  summary: { marginVertical: 14 },
+  note: { marginBottom: 14 },
+  card: {
+    paddingHorizontal: 16,
+    borderRadius: 16,
+    borderWidth: 1,
+    borderColor: c.line,
+    backgroundColor: c.card,
+  },
+}));

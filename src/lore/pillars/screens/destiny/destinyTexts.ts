@@ -1,0 +1,112 @@
+import type { BirthMoment } from '@/lore/pillars/birth';
+
+export const TEXTS = {
+  zh: {
+    fromRecord: (name: string) => `生辰取自「${name}」`,
+    male: '男',
+    female: '女',
+    trueSolar: '真太阳时',
+    on: '用',
+    off: '不用',
+    saveHour: (name: string) => `把这个时辰存回「${name}」`,
+    savedHour: '已存回生日记录',
+    done: '完成',
+    moment: ({ date, time, correctionMinutes }: BirthMoment) =>
+      correctionMinutes === 0
+        ? `按 ${date} ${time} 排盘`
+        : `按真太阳时 ${date} ${time} 排盘（较钟表 ${signed(correctionMinutes)} 分钟）`,
+    summerTime: '当时实行夏令时，已减去 1 小时',
+    ownPlace: (place: string) => `出生地 ${place}`,
+    cityInstead: (place: string) => `记录里没有出生地，按当前城市 ${place} 近似`,
+
+    tenGod: '十神',
+    stem: '天干',
+    branch: '地支',
+    hidden: '藏干',
+    dayMaster: '日主',
+    strength: '旺衰',
+    favorable: '喜',
+    unfavorable: '忌',
+    chosen: '（自选）',
+    balance: '喜忌',
+    balanced: '中和，无明显偏向',
+    override: '喜用取法',
+    auto: '自动',
+    hourUnknownNote:
+      '时辰不详：只给年月日三柱。旺衰与运势要看时柱（同一天里能从「旺」摆到「偏弱」），不足以给出就不给。另外 23:00 之后日柱会翻到次日，所以日柱本身也可能差一天。',
+    termNote: ({ name, time }: { name: string; time: string }) =>
+      `出生那天 ${time} 交${name}，在这之前和之后出生，${name === '立春' ? '年柱和月柱' : '月柱'}不同，这里按正午排。`,
+    elements: '五行分布',
+    elementNames: { 木: '木', 火: '火', 土: '土', 金: '金', 水: '水' },
+    elementLead: (primary: string, weak: string) => `以${primary}为主，${weak}偏弱`,
+
+    pages: '看什么',
+    reading: '解读',
+    outlook: '运势',
+    luck: '大运',
+    details: '细盘',
+    howTo: '第一次看？四步读懂这张盘',
+    steps: [
+      '上面的八个字，是出生那一刻的年、月、日、时，一柱两个字，合称四柱，也叫八字。字的颜色是它所属的五行。',
+      '先找日柱上面那个字：它叫日主，代表自己。其余的字都拿来和它比，比出来的关系就是十神。',
+      '再看喜和忌：对这张盘有帮助的五行叫喜用神，用不上的叫忌神。',
+      '「解读」逐条讲性格、事业和感情，「大运」看一生怎样十年一变。带虚线的词，点一下就有解释。',
+    ],
+    note: '四柱按传统干支历推排，节气切月、真太阳时校正逐项可查。命理解读因流派而异，此处只排盘、不作判断。',
+  },
+  en: {
+    fromRecord: (name: string) => `Birth data from “${name}”`,
+    male: 'Male',
+    female: 'Female',
+    trueSolar: 'True solar time',
+    on: 'On',
+    off: 'Off',
+    saveHour: (name: string) => `Save this hour to “${name}”`,
+    savedHour: 'Saved to the birthday entry',
+    done: 'Done',
+    moment: ({ date, time, correctionMinutes }: BirthMoment) =>
+      correctionMinutes === 0
+        ? `Charted for ${date} ${time}`
+        : `Charted for true solar time ${date} ${time} (${signed(correctionMinutes)} min vs clock)`,
+    summerTime: 'Clocks were on daylight saving time: 1 hour taken off',
+    ownPlace: (place: string) => `Birthplace ${place}`,
+    cityInstead: (place: string) => `No birthplace on file — approximated with ${place}`,
+
+    tenGod: 'Ten god',
+    stem: 'Stem',
+    branch: 'Branch',
+    hidden: 'Hidden',
+    dayMaster: 'Day master',
+    strength: 'Strength',
+    favorable: 'Favours',
+    unfavorable: 'Avoids',
+    chosen: ' (your choice)',
+    balance: 'Favours / avoids',
+    balanced: 'Balanced — no clear leaning',
+    override: 'Favourable override',
+    auto: 'Auto',
+    hourUnknownNote:
+      'Hour unknown: only the year, month and day pillars are shown. Strength and outlook need the hour pillar (it can swing from strong to weak within one day), so they are withheld. Note the day pillar also rolls over after 23:00.',
+    termNote: ({ name, time }: { name: string; time: string }) =>
+      `The solar term ${name} began at ${time} that day: ${name === '立春' ? 'the year and month pillars differ' : 'the month pillar differs'} before and after it. This chart is cast for noon.`,
+    elements: 'Five elements',
+    elementNames: { 木: 'Wood', 火: 'Fire', 土: 'Earth', 金: 'Metal', 水: 'Water' },
+    elementLead: (primary: string, weak: string) => `${primary}-led, ${weak} is the weak spot`,
+
+    pages: 'What to read',
+    reading: 'Read',
+    outlook: 'Outlook',
+    luck: 'Luck',
+    details: 'Details',
+    howTo: 'New to this? Four steps to read the chart',
+    steps: [
+      'The eight characters above are the year, month, day and hour of birth, two to a pillar. Their colours are their elements.',
+      'Start with the upper character of the day pillar: it is the day master, the person. What the others are to it makes the ten gods.',
+      'Then see what the chart favours, the elements that help it, and what it avoids.',
+      '“Reading” goes through character, work and love; “Luck” shows a life in steps of ten years. Tap a dotted word for its meaning.',
+    ],
+    note: 'The pillars follow the traditional sexagenary calendar: months switch on solar terms and the true-solar correction is itemised. Interpretation differs between schools — this screen only casts the chart.',
+  },
+};
+
+const signed = (minutes: number) => `${minutes > 0 ? '+' : ''}${minutes}`;

@@ -1,0 +1,114 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { naYinOf, type StemBranch } from '@/daily/calendar/ganZhi';
+import { tiaoHouOf } from '@/lore/pillars/climate';
+import { luckDetail, yearPillar } from '@/lore/pillars/luck';
+import type { NatalPillars } from '@/lore/pillars/natal';
+import { extraPillars } from '@/lore/pillars/pillarDetails';
+import { type OuterPillar, type PillarRelation, relationsFull } from '@/lore/pillars/relations';
+import { shenShaFull } from '@/lore/pillars/stars';
+import { getPattern } from '@/lore/pillars/strength';
+import { DetailRow } from '@/ui/DetailRow';
+import { TermText } from '@/ui/glossary';
+import { SectionTitle } from '@/ui/SectionTitle';
+import { TermRow } from '@/ui/TermRow';
+import { Text } from '@/ui/text/Text';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { useTheme } from '@/ui/theme/theme';
+import { type LuckPick, shownLuck } from '../luck/luckPick';
+import { DETAILS_TEXTS } from './detailsTexts';
+import { PillarTable } from './PillarTable';
+
+interface DetailsPageProps extends ScreenProps {
+  chart: NatalPillars;
+  thisYear: number;
+  pick: LuckPick;
+}
+
+/** What those who know charts look up in one. */
+export function DetailsPage({ lang, palette, chart, thisYear, pick }: DetailsPageProps) {
+  const t = DETAILS_TEXTS[lang];
+  const { styles } = useTheme();
+  const { gods, note } = tiaoHouOf(chart.day.gan, chart.month.zhi);
+  const { taiYuan, taiXi, mingGong, shenGong } = extraPillars(chart);
+  return (
+    <View>
+      <View style={styles.cards}>
+        <PillarTable lang={lang} palette={palette} chart={chart} />
+        <RowCard>
+          <TermRow term="格局" label={t.pattern} value={getPattern(chart)} first />
+          <TermRow term="胎元" label={t.conception} value={withImage(taiYuan)} />
+          <TermRow term="胎息" label={t.breath} value={withImage(taiXi)} />
+          {mingGong && <TermRow term="命宫" label={t.lifePalace} value={withImage(mingGong)} />}
+          {shenGong && <TermRow term="身宫" label={t.bodyPalace} value={withImage(shenGong)} />}
+          <TermRow term="调候" label={t.climate} value={gods.join(' ')} />
+        </RowCard>
+      </View>
+      <Text style={styles.footnote}>{`${note}。${t.climateNote}`}</Text>
+
+      <SectionTitle>{t.stars}</SectionTitle>
+      <RowCard>
+        {shenShaFull(chart).map(({ pillar, stars }, index) => (
+          <TermRow key={pillar.key} term={`${pillar.key}柱`} first={index === 0}>
+            <TermText text={stars.join(' ') || '—'} palette={palette} style={styles.detailValue} />
+          </TermRow>
+        ))}
+      </RowCard>
+      <Relations lang={lang} palette={palette} chart={chart} thisYear={thisYear} pick={pick} />
+    </View>
+  );
+}
+
+/** How the pillars stand to each other, and to the decade and the year that are being looked at. */
+function Relations({ lang, chart, thisYear, pick }: DetailsPageProps) {
+  const t = DETAILS_TEXTS[lang];
+  const { styles } = useTheme();
+  const outer = outerPillars(chart, thisYear, pick);
+  const own = relationsFull(chart);
+  const met = relationsFull(chart, outer).filter(({ members }) =>
+    members.some((member) => outer.some(({ label }) => member.startsWith(label))),
+  );
+  return (
+    <>
+      <SectionTitle>{t.relations}</SectionTitle>
+      {own.length > 0 ? (
+        <RelationRows relations={own} />
+      ) : (
+        <Text style={styles.hint}>{t.noRelations}</Text>
+      )}
+      {met.length > 0 && (
+        <>
+          <Text style={[styles.label, { marginTop: 14 }]}>{t.withLuck(outer)}</Text>
+          <RelationRows relations={met} />
+        </>
+      )}
+    </>
+  );
+}
+
+function outerPillars(chart: NatalPillars, thisYear: number, pick: LuckPick): OuterPillar[] {
+  const luck = luckDetail(chart, pick.method);
+  const { step, year } = shownLuck(luck, pick, thisYear);
+  const decade = luck.steps[step];
+  return [
+    ...(decade ? [{ label: '大运', ganZhi: decade.ganZhi } as const] : []),
+    { label: '流年', ganZhi: yearPillar(year) },
+  ];
+}
+
+function RelationRows({ relations }: { relations: readonly PillarRelation[] }) {
+  return (
+    <RowCard>
+      {relations.map(({ type, text }, index) => (
+        <DetailRow key={type + text} label={type} value={text} first={index === 0} />
+      ))}
+    </RowCard>
+  );
+}
+
+function RowCard({ children }: { children: ReactNode }) {
+  const { styles } = useTheme();
+  return <View style={[styles.card, { paddingVertical: 7 }]}>{children}</View>;
+}
+
+const withImage = (pillar: StemBranch) => `${pillar} ${naYinOf(pillar)}`;

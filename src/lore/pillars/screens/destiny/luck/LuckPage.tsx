@@ -1,0 +1,186 @@
+import { naYinOf } from '@/daily/calendar/ganZhi';
+import { type LuckDetail, luckDetail, yearPillar } from '@/lore/pillars/luck';
+import type { NatalPillars } from '@/lore/pillars/natal';
+import { readLuckStep } from '@/lore/pillars/readings/periods/readLuckStep';
+import { readYear } from '@/lore/pillars/readings/periods/readYear';
+import { shenShaOf } from '@/lore/pillars/stars';
+import { Segment } from '@/ui/forms/Segment';
+import { SectionTitle } from '@/ui/SectionTitle';
+import { Text } from '@/ui/text/Text';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { useTheme } from '@/ui/theme/theme';
+import { useLate } from '@/ui/useLate';
+import { LuckMonths } from './LuckMonths';
+import { type LuckPick, shownLuck } from './luckPick';
+import { LUCK_TEXTS } from './luckTexts';
+import { PeriodCard } from './PeriodCard';
+import { PeriodGrid } from './PeriodGrid';
+
+interface LuckPageProps {
+  lang: ScreenProps['lang'];
+  chart: NatalPillars;
+  thisYear: number;
+  pick: LuckPick;
+  onPick: (change: (pick: LuckPick) => LuckPick) => void;
+}
+
+/** A life in decades, with their years, months and days. */
+export function LuckPage(props: LuckPageProps) {
+  const { lang, chart, pick, onPick } = props;
+  const { styles } = useTheme();
+  const luck = luckDetail(chart, pick.method);
+  return (
+    <>
+      <Decades {...props} luck={luck} />
+      <Beginning lang={lang} chart={chart} luck={luck} onPick={onPick} />
+      <Text style={styles.footnote}>{LUCK_TEXTS[lang].note}</Text>
+    </>
+  );
+}
+
+/**
+ * The decades and the one that is shown. The answer to a tap is drawn first, what there is to read
+ * after it.
+ */
+function Decades({
+  lang,
+  chart,
+  thisYear,
+  pick,
+  onPick,
+  luck,
+}: LuckPageProps & { luck: LuckDetail }) {
+  const t = LUCK_TEXTS[lang];
+  const { step, year } = shownLuck(luck, pick, thisYear);
+  const toRead = luck.steps[useLate(step) ?? -1];
+  return (
+    <>
+      <SectionTitle first>{t.luck}</SectionTitle>
+      <PeriodGrid
+        periods={luck.steps.map(({ ganZhi, startAge, endAge, startYear, shiShen, zhiShiShen }) => ({
+          name: `${startAge}–${endAge}`,
+          ganZhi,
+          notes: [shiShen, zhiShiShen, `${startYear}`],
+        }))}
+        columns={5}
+        selected={step}
+        onPick={(index) => onPick((now) => ({ ...now, step: index, year: null, month: null }))}
+        testID="luck-step"
+      />
+      {toRead && (
+        <>
+          <PeriodCard
+            lang={lang}
+            title={t.luckReading(toRead.ganZhi)}
+            reading={readLuckStep(chart, luck, toRead)}
+            rows={[
+              [t.stage, `${toRead.diShi} · ${naYinOf(toRead.ganZhi)}`],
+              [t.stars, toRead.shenSha.join(' ') || '—'],
+              [t.void, toRead.xunKong.join('')],
+            ]}
+          />
+          <Years
+            lang={lang}
+            chart={chart}
+            luck={luck}
+            from={toRead.startYear}
+            to={toRead.endYear}
+            year={year}
+            month={pick.month}
+            onPick={onPick}
+          />
+        </>
+      )}
+    </>
+  );
+}
+
+interface YearsProps extends Pick<LuckPageProps, 'lang' | 'chart' | 'onPick'> {
+  luck: LuckDetail;
+  from: number;
+  to: number;
+  year: number;
+  month: number | null;
+}
+
+function Years({ lang, chart, luck, from, to, year, month, onPick }: YearsProps) {
+  const t = LUCK_TEXTS[lang];
+  const toRead = useLate(year);
+  return (
+    <>
+      <SectionTitle>{t.years}</SectionTitle>
+      <PeriodGrid
+        periods={Array.from({ length: to - from + 1 }, (_, index) => ({
+          name: `${from + index}`,
+          ganZhi: yearPillar(from + index),
+        }))}
+        columns={5}
+        selected={year - from}
+        onPick={(index) => onPick((now) => ({ ...now, year: from + index, month: null }))}
+        testID="luck-year"
+      />
+      {toRead !== null && (
+        <>
+          <PeriodCard
+            lang={lang}
+            title={t.yearReading(toRead, yearPillar(toRead))}
+            reading={readYear(chart, luck, toRead)}
+            rows={[[t.stars, shenShaOf(chart, yearPillar(toRead)).join(' ') || '—']]}
+          />
+          <LuckMonths lang={lang} chart={chart} year={toRead} picked={month} onPick={onPick} />
+        </>
+      )}
+    </>
+  );
+}
+
+interface BeginningProps extends Pick<LuckPageProps, 'lang' | 'chart' | 'onPick'> {
+  luck: LuckDetail;
+}
+
+/** When the decades begin, how that is reckoned, and the years before them. */
+function Beginning({ lang, chart, luck, onPick }: BeginningProps) {
+  const t = LUCK_TEXTS[lang];
+  const { styles } = useTheme();
+  // Without the hour the beginning is known to some two months, whichever way it is reckoned.
+  if (!chart.hour) {
+    return (
+      <>
+        <SectionTitle>{t.beginning}</SectionTitle>
+        <Text style={styles.hint}>{t.startAbout(luck.start, luck.forward)}</Text>
+      </>
+    );
+  }
+  return (
+    <>
+      <SectionTitle>{t.beginning}</SectionTitle>
+      <Segment
+        label={t.method}
+        bare
+        value={luck.method}
+        options={[
+          [1, t.byDays],
+          [2, t.exact],
+        ]}
+        onChange={(method) => onPick((now) => ({ ...now, method }))}
+        testID="luck-method"
+      />
+      <Text style={[styles.hint, { marginVertical: 10 }]}>
+        {`${t.start(luck.start)}\n${t.change(luck.jiaoYun, luck.forward)}`}
+      </Text>
+      {luck.xiaoYun.length > 0 && (
+        <>
+          <Text style={styles.label}>{t.minor}</Text>
+          <PeriodGrid
+            periods={luck.xiaoYun.map(({ year, ganZhi, shiShen }) => ({
+              name: `${year}`,
+              ganZhi,
+              notes: [shiShen],
+            }))}
+            columns={5}
+          />
+        </>
+      )}
+    </>
+  );
+}

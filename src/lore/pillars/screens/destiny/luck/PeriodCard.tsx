@@ -1,0 +1,40 @@
+import { View } from 'react-native';
+import type { PeriodReading } from '@/lore/pillars/readings/periods/period';
+import { DetailRow } from '@/ui/DetailRow';
+import { Fold } from '@/ui/Fold';
+import { Paragraphs } from '@/ui/reading/Paragraphs';
+import { Text } from '@/ui/text/Text';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { sheetOf } from '@/ui/theme/styles';
+import { useTheme } from '@/ui/theme/theme';
+import { LUCK_TEXTS } from './luckTexts';
+
+interface PeriodCardProps {
+  lang: ScreenProps['lang'];
+  title: string;
+  reading: PeriodReading;
+  rows?: readonly (readonly [label: string, value: string])[];
+}
+
+/** What a decade, a year or a month brings: in one sentence, and at length for those who open it. */
+export function PeriodCard({ lang, title, reading, rows = [] }: PeriodCardProps) {
+  const { c, styles: shared } = useTheme();
+  const styles = cardStyles(c);
+  return (
+    <View style={[shared.card, styles.card]}>
+      <Text style={shared.cardTitle}>{title}</Text>
+      <Text style={styles.summary}>{reading.summary}</Text>
+      {rows.map(([label, value]) => (
+        <DetailRow key={label} label={label} value={value} />
+      ))}
+      <Fold title={LUCK_TEXTS[lang].more}>
+        <Paragraphs paragraphs={reading.paragraphs} />
+      </Fold>
+    </View>
+  );
+}
+
+const cardStyles = sheetOf((c) => ({
+  card: { marginTop: 10, paddingBottom: 0 },
+  summary: { marginBottom: 8, fontSize: 14, lineHeight: 23, color: c.inkSoft },
+}));

@@ -1,0 +1,19 @@
+import { expect, test } from 'vitest';
+import { luckDetail } from '@/lore/pillars/luck';
+import { natal } from '@/lore/pillars/natal';
+import { born } from '@/lore/pillars/testBirth';
+import { type LuckPick, NOTHING_PICKED, shownLuck } from './luckPick';
+
+/** Decades from 1997, 2007, 2017 … */
+const LUCK = luckDetail(natal(born('1990-06-15', '10:30', { longitude: 116.4 })));
+
+test.each<[string, number, Partial<LuckPick>, { step: number; year: number }]>([
+  ['the present', 2025, {}, { step: 2, year: 2025 }],
+  ['the first decade, before it begins', 1993, {}, { step: 0, year: 1997 }],
+  ['a year of this decade', 2025, { year: 2019 }, { step: 2, year: 2019 }],
+  ['another decade from its beginning', 2025, { step: 1 }, { step: 1, year: 2007 }],
+  // The other way of counting the start can move the decades from under a year.
+  ['the present for a year out of reach', 2025, { step: 2, year: 2016 }, { step: 2, year: 2025 }],
+])('the luck shows %s', (_, thisYear, pick, shown) => {
+  expect(shownLuck(LUCK, { ...NOTHING_PICKED, ...pick }, thisYear)).toEqual(shown);
+});

@@ -1,0 +1,55 @@
+import type { StemBranch } from '@/daily/calendar/ganZhi';
+import type { LuckDetail } from '@/lore/pillars/luck';
+
+export const LUCK_TEXTS = {
+  zh: {
+    luck: '大运',
+    years: '流年',
+    months: (year: number) => `${year} 年流月`,
+    days: (year: number, month: number) => `${year} 年 ${month} 月流日`,
+    luckReading: (pillar: StemBranch) => `${pillar} 大运解读`,
+    yearReading: (year: number, pillar: StemBranch) => `${year} ${pillar} 流年解读`,
+    monthReading: (name: string, pillar: StemBranch) => `${name} ${pillar} 流月`,
+    more: '逐条解读',
+    stage: '长生 · 纳音',
+    stars: '神煞',
+    void: '旬空',
+    beginning: '起运',
+    method: '起运口径',
+    byDays: '三天折一年',
+    exact: '按时辰精算',
+    start: ({ years, months, days }: LuckDetail['start']) =>
+      `出生后 ${years} 年 ${months} 个月 ${days} 天起运`,
+    startAbout: ({ years, months }: LuckDetail['start'], forward: boolean) =>
+      `出生后约 ${years} 年 ${months} 个月起运 · ${forward ? '顺行' : '逆行'}`,
+    change: (moment: string, forward: boolean) => `${moment} 交运 · ${forward ? '顺行' : '逆行'}`,
+    minor: '小运（起运之前）',
+    note: '大运顺逆按「阳男阴女顺排、阴男阳女逆排」。起运口径：「三天折一年」是通行算法（出生到邻近节令每 3 天折 1 年）；「按时辰精算」把余数折到月、日、时，交运时刻会差几天。',
+  },
+  en: {
+    luck: 'Decades',
+    years: 'Years',
+    months: (year: number) => `Months of ${year}`,
+    days: (year: number, month: number) => `Days of ${year}-${month}`,
+    luckReading: (pillar: StemBranch) => `Decade ${pillar} (reading in Chinese)`,
+    yearReading: (year: number, pillar: StemBranch) =>
+      `Year ${year} ${pillar} (reading in Chinese)`,
+    monthReading: (name: string, pillar: StemBranch) => `Month ${name} ${pillar}`,
+    more: 'Point by point',
+    stage: 'Stage · Na Yin',
+    stars: 'Symbolic stars',
+    void: 'Void',
+    beginning: 'Start',
+    method: 'Start age',
+    byDays: '3 days = 1 year',
+    exact: 'Exact',
+    start: ({ years, months, days }: LuckDetail['start']) =>
+      `Starts ${years}y ${months}m ${days}d after birth`,
+    startAbout: ({ years, months }: LuckDetail['start'], forward: boolean) =>
+      `Starts about ${years}y ${months}m after birth · ${forward ? 'forward' : 'backward'}`,
+    change: (moment: string, forward: boolean) =>
+      `Luck changes ${moment} · ${forward ? 'forward' : 'backward'}`,
+    minor: 'Minor luck (before the first decade)',
+    note: 'Direction follows yang-male/yin-female forward. Start age: the common 3-days-per-year rule, or an exact conversion down to months, days and hours.',
+  },
+};

@@ -1,0 +1,8 @@
+import type { DatedMoment } from '@/daily/birthdays/birthMoment';
+
+/** What the chart screen is opened at: somebody's birthday, or a birth that isn't saved. */
+export interface DestinyAt {
+  /** Of a saved birthday. */
+  id?: string;
+  birth?: DatedMoment;
+}

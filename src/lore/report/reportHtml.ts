@@ -1,0 +1,82 @@
+import type { DateText } from '@/base/dates';
+import { LUNAR_DAY_NAMES, lunarMonthsOfYear } from '@/daily/calendar/lunarMonths';
+import { printedDocument } from '@/daily/sharing/exports/printedDocument';
+import type { ChartInput } from '../pillars/birth';
+import { elementProfile } from '../pillars/elementProfile';
+import type { NatalPillars } from '../pillars/natal';
+import { boardSection } from './boardSection';
+import { detailsSection, pillarsSection, strengthSection } from './chartSections';
+import { joined, textOf } from './markup';
+import { reportStyle } from './reportStyle';
+import { luckSection, yearSection } from './timeSections';
+
+/** Who was born, and where. */
+export interface Born {
+  /** Null when it is nobody whom the app knows. */
+  name: string | null;
+  placeName: string | null;
+  /** Whether that is the birthplace, and not the user's own city in its stead. */
+  placeFromRecord: boolean;
+}
+
+interface Report {
+  chart: NatalPillars;
+  born: Born;
+  today: DateText;
+  /** In Traditional characters. */
+  traditional: boolean;
+}
+
+const TITLE = '岚书命理报告';
+const DISCLAIMER =
+  '本报告按传统命理推法整理，全部计算在本机完成。命理解读因流派而异，其中的判断仅供参考，请勿据此做出医疗、法律、投资等重大决定。';
+
+/** A chart for the printer. */
+export function reportHtml({ chart, born, today, traditional }: Report): string {
+  const parts = [
+    headOf(chart.input, born),
+    gistOf(chart),
+    pillarsSection(chart),
+    strengthSection(chart),
+    detailsSection(chart),
+    luckSection(chart),
+    boardSection(chart, today),
+    yearSection(chart, today),
+    textOf('footer', DISCLAIMER),
+  ];
+  return printedDocument({ title: TITLE, style: reportStyle, body: parts.join('\n'), traditional });
+}
+
+function headOf(input: ChartInput, { name, placeName, placeFromRecord }: Born): string {
+  const bySun = input.trueSolarTime && input.longitude !== null;
+  const birth = [name, birthOf(input), input.gender === 'female' ? '女' : '男'];
+  const settings = [
+    `排盘口径：${bySun ? '按真太阳时' : '按钟表时刻'}排盘`,
+    placeName && placeFromRecord && `出生地 ${placeName}`,
+    placeName && !placeFromRecord && bySun && `记录里没有出生地，按 ${placeName} 近似`,
+  ];
+  return `<header>
+${textOf('h1', TITLE)}
+<p class="birth">${joined(birth)}</p>
+<p>${joined(settings)}</p>
+</header>`;
+}
+
+/** A lunar date is written in words: in figures it would lose its leap month. */
+function birthOf({ calendar, date, leapMonth, hourKnown, time }: ChartInput): string {
+  const at = hourKnown ? ` ${time}` : '';
+  if (calendar === 'solar') return `公历 ${date}${at}`;
+  const [year = 0, month = 0, day = 0] = date.split('-').map(Number);
+  const months = lunarMonthsOfYear(year);
+  const name = months.find((each) => each.month === month && each.leap === leapMonth)?.text;
+  return `农历 ${year} 年${name}${LUNAR_DAY_NAMES[day - 1]}${at}`;
+}
+
+/** The chart in a few words; without the hour, what it lacks. */
+function gistOf(chart: NatalPillars): string {
+  const { archetype, axis } = elementProfile(chart) ?? {
+    archetype: '时辰不详：只排年月日三柱',
+    axis: '旺衰、神煞与运势需要时柱，补上出生时刻后重新导出即可。',
+  };
+  return `<section class="gist">${textOf('h2', archetype)}${textOf('p', axis)}</section>`;
+}

@@ -1,0 +1,33 @@
+import { useState } from 'react';
+import { Button } from '@/ui/Button';
+import type { ScreenProps } from '@/ui/theme/screen';
+import type { NatalPillars } from '../../pillars/natal';
+import { exportReport } from '../actions/exportReport';
+import type { Born } from '../reportHtml';
+
+const TEXTS = { zh: { title: '导出命盘报告' }, en: { title: 'Export chart report' } };
+
+interface ReportButtonProps extends Pick<ScreenProps, 'lang'> {
+  chart: NatalPillars;
+  born: Born;
+}
+
+/** Takes a chart along on paper. */
+export function ReportButton({ lang, chart, born }: ReportButtonProps) {
+  const [busy, setBusy] = useState(false);
+  const run = async () => {
+    setBusy(true);
+    await exportReport(chart, born);
+    setBusy(false);
+  };
+  return (
+    <Button
+      title={TEXTS[lang].title}
+      kind="ghost"
+      icon="print-outline"
+      onPress={run}
+      busy={busy}
+      testID="chart-report"
+    />
+  );
+}

@@ -1,0 +1,58 @@
+import { type DateText, parseDate } from '@/base/dates';
+import { buildFortune } from '../pillars/fortune/fortune';
+import { luckDetail, yearPillar } from '../pillars/luck';
+import type { NatalPillars } from '../pillars/natal';
+import { factsOf, joined, sectionOf, textOf } from './markup';
+
+const MOST_STEPS = 8;
+
+/** The decades of the life. */
+export function luckSection(chart: NatalPillars): string {
+  const { forward, start, jiaoYun, steps } = luckDetail(chart);
+  const { years, months, days } = start;
+  // Without the hour the beginning is known to some two months.
+  const begins = chart.hour
+    ? `${years} 年 ${months} 个月 ${days} 天后起运（${jiaoYun} 交运）`
+    : `约 ${years} 年 ${months} 个月后起运`;
+  const decades = steps
+    .slice(0, MOST_STEPS)
+    .map(
+      ({ ganZhi, startAge, endAge, startYear, endYear }) =>
+        `<li><b>${ganZhi}</b>${startAge}-${endAge}岁<br>${startYear}-${endYear}</li>`,
+    );
+  return sectionOf(
+    '大运',
+    `<p>${joined([forward ? '顺行' : '逆行', begins])}</p>
+<ul class="luck">
+${decades.join('\n')}
+</ul>`,
+  );
+}
+
+/** How the present year stands for the person; nothing without the hour. */
+export function yearSection(chart: NatalPillars, today: DateText): string {
+  const fortune = buildFortune(chart, 'year', today);
+  if (!fortune) return '';
+  const { ganzhiLabel, focus, opportunity, caution, action, basis } = fortune;
+  // Until spring begins the old year still holds.
+  const thisYear = parseDate(today).year;
+  const year = yearPillar(thisYear) === ganzhiLabel ? thisYear : thisYear - 1;
+  const scores = [
+    ['事业', fortune.career],
+    ['财运', fortune.wealth],
+    ['人际', fortune.relationship],
+    ['健康', fortune.health],
+  ] as const;
+  return sectionOf(
+    `${year} ${ganzhiLabel}年运势`,
+    `<ul class="scores">
+${scores.map(([name, score]) => `<li>${name}<b>${score}</b></li>`).join('\n')}
+</ul>
+${factsOf([
+  ['优势', focus + opportunity],
+  ['隐忧', caution],
+])}
+${textOf('p', action)}
+<p class="note">${basis}</p>`,
+  );
+}

@@ -1,0 +1,188 @@
+import { type Branch, branchOf, isYang, stemOf, ZHI } from '@/daily/calendar/ganZhi';
+import { lunarDaysInMonth } from '@/daily/calendar/lunarLibrary';
+import { ANIMALS } from '@/daily/calendar/zodiac';
+import { type Birth, FunctionalAstrolabe } from './astrolabe';
+import type { AstroConfig } from './config';
+import {
+  countedMonth,
+  countedTime,
+  type LunarDateRecord,
+  type Moment,
+  momentAt,
+  pairAfterTiger,
+  pillarsOf,
+  TIME_RANGE,
+  type TimeIndex,
+} from './moment';
+import { CHINESE_TIME, type FiveElementsClass, type MajorStar, type MinorStar } from './names';
+import { FunctionalPalace } from './palace';
+import { branchOfPalace, fixIndex, forPalaces, type PalaceIndex, type Twelve } from './palaceRing';
+import {
+  CLASS_NUMBER,
+  decadeRanges,
+  getBoShi12,
+  getchangsheng12,
+  getFiveElementsClass,
+  getPalaceNames,
+  getYearly12,
+  yearlyAges,
+} from './palaceRules';
+import { getAdjectiveStar, getMajorStar, getMinorStar } from './starLists';
+import { type StarBasis, ziweiPlace } from './starPlaces';
+
+/** By the branch of the life palace, or of the birth year where a school counts so. */
+const SOUL_STAR: Readonly<Record<Branch, MajorStar | MinorStar>> = {
+  子: '贪狼',
+  丑: '巨门',
+  寅: '禄存',
+  卯: '文曲',
+  辰: '廉贞',
+  巳: '武曲',
+  午: '破军',
+  未: '武曲',
+  申: '廉贞',
+  酉: '文曲',
+  戌: '禄存',
+  亥: '巨门',
+};
+
+/** By the branch of the birth year. */
+const BODY_STAR: Readonly<Record<Branch, MajorStar | MinorStar>> = {
+  子: '火星',
+  丑: '天相',
+  寅: '天梁',
+  卯: '天同',
+  辰: '文昌',
+  巳: '天机',
+  午: '火星',
+  未: '天相',
+  申: '天梁',
+  酉: '天同',
+  戌: '文昌',
+  亥: '天机',
+};
+
+/** The chart of a birth, under a school's rules. */
+export function bySolar(birth: Birth, config: AstroConfig): FunctionalAstrolabe {
+  return cast(birth, config);
+}
+
+/** The same birth, with another palace as that of life: 身宫 for the chart of earth, 福德 for man's. */
+export function rearrangeAstrolable({
+  astrolable,
+  from,
+}: {
+  astrolable: FunctionalAstrolabe;
+  from: FunctionalPalace;
+}): FunctionalAstrolabe {
+  return cast(astrolable, astrolable.config, from.index);
+}
+
+function cast(birth: Birth, config: AstroConfig, from?: PalaceIndex): FunctionalAstrolabe {
+  const { solarDate, timeIndex, gender, fixLeap } = birth;
+  const time = countedTime(timeIndex, config);
+  const moment = momentAt(solarDate, time);
+  const { lunarDate } = moment;
+  const chineseDate = pillarsOf(moment, config.yearDivide, config.horoscopeDivide);
+  const { yearly, monthly, daily, hourly } = chineseDate;
+  const yearBranch = branchOf(yearly);
+
+  const natal = basisOf(birth, time, moment, config);
+  const soul = from ?? natal.soul;
+  const fiveElementsClass = getFiveElementsClass(pairAfterTiger(stemOf(yearly), soul));
+  const ziwei = ziweiPlace(CLASS_NUMBER[fiveElementsClass], ziweiDay(lunarDate, time));
+  return new FunctionalAstrolabe({
+    solarDate,
+    timeIndex,
+    gender,
+    fixLeap,
+    config,
+    lunarDate: lunarDate.text,
+    chineseDate: [yearly, monthly, daily, hourly].join(' '),
+    rawDates: { lunarDate, chineseDate },
+    time: CHINESE_TIME[timeIndex],
+    timeRange: TIME_RANGE[timeIndex],
+    sign: moment.sign,
+    zodiac: ANIMALS[ZHI.indexOf(yearBranch)] ?? '',
+    earthlyBranchOfSoulPalace: branchOfPalace(soul),
+    earthlyBranchOfBodyPalace: branchOfPalace(natal.body),
+    soul: SOUL_STAR[config.algorithm === 'zhongzhou' ? yearBranch : branchOfPalace(natal.soul)],
+    body: BODY_STAR[yearBranch],
+    fiveElementsClass,
+    palaces: palacesOf({ ...natal, soul }, ziwei, fiveElementsClass, config),
+  });
+}
+
+/** From the palace of the month, that of life lies as many hours back as that of the body lies on. */
+function basisOf(
+  { gender, fixLeap }: Birth,
+  time: TimeIndex,
+  { lunarDate, years }: Moment,
+  { yearDivide, horoscopeDivide }: AstroConfig,
+): StarBasis {
+  const isLate = time === 12;
+  const hour = time % 12;
+  // Late in the evening a leap month stays what it is, whatever the day.
+  const month = fixLeap && !isLate ? countedMonth(lunarDate) : lunarDate.lunarMonth;
+  return {
+    year: years[yearDivide],
+    adjectiveYear: years[horoscopeDivide],
+    month: fixIndex(month - 1),
+    day: isLate ? lunarDate.lunarDay : lunarDate.lunarDay - 1,
+    hour,
+    gender,
+    soul: fixIndex(month - 1 - hour),
+    body: fixIndex(month - 1 + hour),
+  };
+}
+
+/** 紫微 counts the late evening to the next day, which may be the first of a month. */
+function ziweiDay({ lunarYear, lunarMonth, lunarDay, isLeap }: LunarDateRecord, time: TimeIndex) {
+  if (time !== 12) return lunarDay;
+  return lunarDay < lunarDaysInMonth(lunarYear, lunarMonth, isLeap) ? lunarDay + 1 : 1;
+}
+
+function palacesOf(
+  basis: StarBasis,
+  ziwei: PalaceIndex,
+  fiveElementsClass: FiveElementsClass,
+  config: AstroConfig,
+): Twelve<FunctionalPalace> {
+  const { year, adjectiveYear, hour, gender, soul } = basis;
+  const yearStem = stemOf(year);
+  const direction = isYang(yearStem) === (gender === 'male') ? 1 : -1;
+  const names = getPalaceNames(soul);
+  const body = fixIndex(soul + 2 * hour);
+  const majorStars = getMajorStar(ziwei, yearStem, config);
+  const minorStars = getMinorStar(basis, config);
+  const adjectiveStars = getAdjectiveStar(basis, config);
+  const changsheng12 = getchangsheng12(fiveElementsClass, direction);
+  const boshi12 = getBoShi12(yearStem, direction);
+  const { jiangqian12, suiqian12 } = getYearly12(adjectiveYear, config);
+  const decades = decadeRanges(soul, fiveElementsClass, direction);
+  const ages = yearlyAges(branchOf(year), gender);
+  return forPalaces((index) => {
+    const pair = pairAfterTiger(yearStem, index);
+    const heavenlyStem = stemOf(pair);
+    const earthlyBranch = branchOf(pair);
+    return new FunctionalPalace({
+      index,
+      name: names[index],
+      isBodyPalace: index === body,
+      // The stems of 寅 and 卯 come again on 子 and 丑, which don't count.
+      isOriginalPalace: heavenlyStem === yearStem && index < 10,
+      heavenlyStem,
+      earthlyBranch,
+      mutagen: config.mutagens[heavenlyStem],
+      majorStars: majorStars[index],
+      minorStars: minorStars[index],
+      adjectiveStars: adjectiveStars[index],
+      changsheng12: changsheng12[index],
+      boshi12: boshi12[index],
+      jiangqian12: jiangqian12[index],
+      suiqian12: suiqian12[index],
+      decadal: { range: decades[index], heavenlyStem, earthlyBranch },
+      ages: ages[index],
+    });
+  });
+}

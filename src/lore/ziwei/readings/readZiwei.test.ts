@@ -1,0 +1,119 @@
+import { expect, test } from 'vitest';
+import { addDays, timeOfMinutes } from '@/base/dates';
+import { fixIndex } from '@/lore/ziwei-engine/palaceRing';
+import type { ReadingParagraph } from '@/ui/reading/paragraph';
+import type { NatalStar, ZiweiScope } from '../board';
+import { boardOf } from '../testBoard';
+import { compareZiweiBoards } from './compareZiweiBoards';
+import { readLayer } from './layers/readLayer';
+import { detectPatterns } from './patterns/detectPatterns';
+import { readZiwei } from './readZiwei';
+import { readPalace } from './sections/palace';
+
+const SCOPES: readonly ZiweiScope[] = ['decadal', 'yearly', 'monthly', 'daily'];
+
+test('whoever was born whenever reads whole sentences, and none twice on one card', () => {
+  const faults: string[] = [];
+  let last = boardOf('1939-01-01', '12:00');
+  for (let index = 0; index < 150; index += 1) {
+    const board = boardOf(addDays('1940-01-01', index * 211), timeOfMinutes(index * 97), {
+      gender: index % 2 > 0 ? 'male' : 'female',
+      on: addDays('1930-01-01', index * 307),
+    });
+    const { summary, overview, patterns, mutagens } = readZiwei(board);
+    const cards: (readonly ReadingParagraph[])[] = [
+      overview,
+      patterns,
+      mutagens,
+      ...board.palaces.map((palace) => readPalace(board, palace)),
+      ...SCOPES.map((scope) => readLayer(board, scope).paragraphs),
+      compareZiweiBoards(last, board, { nameA: '甲', nameB: '乙' }).paragraphs,
+    ];
+    last = board;
+    for (const card of cards) {
+      const sentences = card
+        .flatMap(({ text }) => text.split(/[。；：]/))
+        .filter((sentence) => sentence.length > 8);
+      faults.push(...sentences.filter((sentence, place) => sentences.indexOf(sentence) !== place));
+    }
+    faults.push(
+      ...[summary, ...cards.flat().flatMap(({ text, basis }) => [text, basis])].filter((text) =>
+        /undefined|null|[，。；：、][，。；：、]|（）|^$/.test(text),
+      ),
+    );
+  }
+  expect(faults).toEqual([]);
+});
+
+/** The patterns that a pair of stars adds to a board, when it stands so many palaces from that of life. */
+function patternsOf(pair: readonly [NatalStar, NatalStar], steps: readonly [number, number]) {
+  const board = boardOf('1999-12-31', '18:00');
+  const names = ([first, second]: readonly [number, number]) => {
+    const at = (step: number) => fixIndex(board.named.命宫.index + step);
+    const places = { ...board.places, [pair[0]]: at(first), [pair[1]]: at(second) };
+    return detectPatterns({ ...board, places }).map(({ name }) => name);
+  };
+  const before = names([2, 2]);
+  return names(steps).filter((name) => !before.includes(name));
+}
+
+test.each<[NatalStar, NatalStar, [number, number], string]>([
+  ['左辅', '右弼', [0, 0], '左右同宫'],
+  ['左辅', '右弼', [0, 4], '左右朝垣'],
+  ['左辅', '右弼', [1, -1], '左右夹命'],
+  ['左辅', '右弼', [1, 1], ''],
+  ['文昌', '文曲', [0, 0], '文桂文华'],
+  ['文昌', '文曲', [8, 6], '文星朝命'],
+  ['天魁', '天钺', [6, 0], '坐贵向贵'],
+  ['天魁', '天钺', [0, 4], '天乙拱命'],
+  ['紫微', '天府', [8, 4], '紫府朝垣'],
+  ['紫微', '天府', [6, 4], ''],
+])('%s and %s at %j form %s', (one, other, steps, expected) => {
+  expect(patternsOf([one, other], steps).join(' ')).toBe(expected);
+});
+
+test('禄 and 权 together give way to the three when 科 joins them', () => {
+  const names = (date: string, time: string) =>
+    detectPatterns(boardOf(date, time)).flatMap(({ name }) =>
+      name === '三奇加会' || name === '权禄巡逢' ? name : [],
+    );
+  expect(names('1962-01-29', '05:21')).toEqual(['权禄巡逢']);
+  expect(names('1964-07-14', '20:24')).toEqual(['三奇加会']);
+});
+
+test('a pattern names its rule, what was found, and its line of the classic', () => {
+  const { summary, patterns } = readZiwei(boardOf('1990-06-15', '10:00'));
+  expect(summary).toBe(
+    '命宫丑宫坐太阳、太阴，底色是「光明与付出、细腻与积累」；身宫在夫妻宫；三方四正吉星多于煞星；识别到4个传统格局（文星朝命、坐贵向贵、阳梁昌禄等）。以上是传统看法的整理，不是预测。',
+  );
+  expect(patterns.at(-1)).toMatchObject({
+    name: '日月同宫',
+    basis: '规则：太阳、太阴同坐命宫（在丑宫或未宫）；盘面：太阳、太阴同坐命宫于丑宫',
+    source: '《紫微斗数全书》斗数骨髓赋：「日月同未命安丑，侯伯之材。」',
+  });
+});
+
+test.each<[ZiweiScope, string, string, string]>([
+  ['decadal', '2026-05-10', '大限 庚辰（36–45岁）', '大限命宫落在本命田宅宫（辰宫，虚岁36–45）'],
+  ['decadal', '1994-05-10', '童限 己卯（5岁）', '看盘日虚岁为5岁，尚未进入第一步大限（6岁起运）'],
+  ['decadal', '1989-05-10', '大限', '看盘日在出生之前'],
+  // Still the lunar year before.
+  ['yearly', '2025-01-10', '流年 甲辰（2024）', '流年命宫落在本命田宅宫（辰宫）'],
+  ['monthly', '2023-04-05', '流月 乙卯（农历闰二月十五）', '流月命宫落在本命官禄宫（巳宫）'],
+  ['daily', '2026-05-10', '流日 甲申（2026-5-10）', '流日命宫落在本命疾厄宫（申宫）'],
+])('the reading of a %s layer on %s is headed %s', (scope, on, title, beginning) => {
+  const reading = readLayer(boardOf('1990-06-15', '10:00', { on }), scope);
+  expect(reading.title).toBe(title);
+  expect(reading.paragraphs[0]?.text.startsWith(beginning)).toBe(true);
+});
+
+test.each([
+  ['12:00', '甲命宫丑＝乙父母宫；乙命宫子＝甲兄弟宫', 2],
+  // Opposite: one sentence says it for both.
+  ['22:00', '甲命宫丑＝乙迁移宫；乙命宫未＝甲迁移宫', 1],
+])('the life palaces of two who were born at 10:00 and %s', (time, basis, sayings) => {
+  const [a, b] = [boardOf('1990-06-15', '10:00'), boardOf('1990-06-15', time)];
+  const overlay = compareZiweiBoards(a, b, { nameA: '甲', nameB: '乙' }).paragraphs[1];
+  expect(overlay?.basis).toBe(`地支叠宫：${basis}`);
+  expect(overlay?.text.match(/对应/g)).toHaveLength(sayings);
+});

@@ -1,0 +1,48 @@
+import type { MinorStar, PalaceName } from '@/lore/ziwei-engine/names';
+
+export {
+  type Brightness as BrightnessGrade,
+  MAJOR_STARS,
+  type MajorStar,
+  type MinorStar,
+  type Mutagen,
+  type PalaceName,
+} from '@/lore/ziwei-engine/names';
+
+// biome-ignore format: one row
+export const LUCKY_STARS: readonly MinorStar[] = [
+  '左辅', '右弼', '文昌', '文曲', '天魁', '天钺', '禄存', '天马',
+];
+export const SHA_STARS: readonly MinorStar[] = ['擎羊', '陀罗', '火星', '铃星', '地空', '地劫'];
+
+/** How a sentence names a palace. */
+export const PALACE_LABEL: Record<PalaceName, string> = {
+  命宫: '命宫',
+  兄弟: '兄弟宫',
+  夫妻: '夫妻宫',
+  子女: '子女宫',
+  财帛: '财帛宫',
+  疾厄: '疾厄宫',
+  迁移: '迁移宫',
+  仆役: '交友宫',
+  官禄: '官禄宫',
+  田宅: '田宅宫',
+  福德: '福德宫',
+  父母: '父母宫',
+};
+
+/** The part of life that a palace speaks of. */
+export const DOMAIN: Record<PalaceName, string> = {
+  命宫: '个性与整体取向',
+  兄弟: '兄弟姐妹与同辈伙伴',
+  夫妻: '感情与伴侣关系',
+  子女: '子女、晚辈与创作',
+  财帛: '收入与理财方式',
+  疾厄: '体质与身心节奏',
+  迁移: '外出、环境变化与在外表现',
+  仆役: '朋友、同事与合作',
+  官禄: '事业与工作方式',
+  田宅: '家居、家业与不动产',
+  福德: '精神生活与兴趣',
+  父母: '父母、长辈与上级',
+};

@@ -1,0 +1,127 @@
+import { useRef, useState } from 'react';
+import { type ScrollView, View } from 'react-native';
+import type { DateText } from '@/base/dates';
+import type { ChartInput } from '@/lore/pillars/birth';
+import type { PalaceIndex } from '@/lore/ziwei-engine/palaceRing';
+import { Segment } from '@/ui/forms/Segment';
+import { GlossaryList } from '@/ui/glossary';
+import { Late } from '@/ui/Late';
+import { ScreenScroll } from '@/ui/ScreenScroll';
+import { Text } from '@/ui/text/Text';
+import { useResponsive } from '@/ui/theme/responsive';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { useTheme } from '@/ui/theme/theme';
+import { BoardPane } from './BoardPane';
+import type { Other } from './reading/Comparison';
+import { type Page, Readings } from './reading/Readings';
+import { SchoolCard } from './SchoolCard';
+import { useViewing } from './time/useViewing';
+import { TEXTS } from './ziweiTexts';
+
+interface BoardPageProps extends ScreenProps {
+  today: DateText;
+  /** With its hour, and on a date that exists. */
+  birth: ChartInput;
+  name: string | null;
+  others: readonly Other[];
+}
+
+/** The board, and below or beside it what it says. */
+export function BoardPage({ lang, palette, today, birth, name, others }: BoardPageProps) {
+  const t = TEXTS[lang];
+  const { styles } = useTheme();
+  const { wide } = useResponsive();
+  const viewing = useViewing(birth, today);
+  const [selected, setSelected] = useState<PalaceIndex | null>(null);
+  const [wanted, setPage] = useState<Page>('layer');
+  const scroll = useRef<ScrollView>(null);
+  const readingsTop = useRef(0);
+  if (!viewing) return null;
+
+  const { natal, board, date, scope, setSchool } = viewing;
+  const { school } = board;
+  const page = wanted === 'layer' && !scope ? 'chart' : wanted;
+  const shown = [lang, date, scope, ...Object.values(school)].join();
+  const chart = (
+    <BoardPane
+      lang={lang}
+      palette={palette}
+      viewing={viewing}
+      shown={shown}
+      name={name}
+      selected={selected}
+      onSelect={(index) => {
+        setSelected(index);
+        setPage('palace');
+      }}
+      onRead={wide ? undefined : () => scroll.current?.scrollTo({ y: readingsTop.current })}
+    />
+  );
+  const readings = (
+    <>
+      <Segment
+        label={t.pages}
+        bare
+        value={page}
+        options={[
+          ['palace', t.page.palace],
+          ...(scope ? [['layer', t.scopes[scope]] as const] : []),
+          ['chart', t.page.chart],
+          ['compare', t.page.compare],
+        ]}
+        onChange={setPage}
+        testID="ziwei-page"
+      />
+      <Late of={[shown, page, selected].join()}>
+        <Readings
+          lang={lang}
+          today={today}
+          page={page}
+          natal={natal}
+          board={board}
+          scope={scope}
+          selected={selected}
+          name={name}
+          others={others}
+        />
+      </Late>
+    </>
+  );
+  return (
+    <ScreenScroll wide ref={scroll}>
+      {wide ? (
+        <View style={styles.twoPane}>
+          <View style={styles.paneLeft}>{chart}</View>
+          <View style={[styles.paneRight, styles.cards]}>{readings}</View>
+        </View>
+      ) : (
+        <>
+          {chart}
+          <View
+            style={[styles.cards, { marginTop: 14 }]}
+            onLayout={({ nativeEvent: { layout } }) => {
+              readingsTop.current = layout.y;
+            }}
+          >
+            {readings}
+          </View>
+        </>
+      )}
+      <View style={{ marginTop: 14 }}>
+        <SchoolCard lang={lang} school={school} onChange={setSchool} />
+      </View>
+      <GlossaryList
+        lang={lang}
+        palette={palette}
+        terms={[...TERMS, ...natal.named.命宫.majorStars.map((star) => star.name)]}
+      />
+      <Text style={styles.footnote}>{t.note}</Text>
+    </ScreenScroll>
+  );
+}
+
+/** The terms that the screen uses. */
+const TERMS =
+  '命宫 身宫 三方四正 五行局 命主 身主 四化 化禄 化权 化科 化忌 大限 小限 流年 空宫 自化 飞化 庙 旺 陷'.split(
+    ' ',
+  );

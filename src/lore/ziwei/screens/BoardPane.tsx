@@ -1,0 +1,109 @@
+import { View } from 'react-native';
+import { ymd } from '@/base/dates';
+import type { PalaceIndex } from '@/lore/ziwei-engine/palaceRing';
+import { Segment } from '@/ui/forms/Segment';
+import { Late } from '@/ui/Late';
+import type { ScreenProps } from '@/ui/theme/screen';
+import type { ZiweiBoard } from '../board';
+import { dayInYear, stepped } from '../viewingDate';
+import { Board } from './board/Board';
+import { MutagensCard } from './reading/MutagensCard';
+import { LayerBar } from './time/LayerBar';
+import { Lifetime } from './time/Lifetime';
+import type { Viewing, ViewingActions } from './time/useViewing';
+import { palaceName, TEXTS } from './ziweiTexts';
+
+const SCOPES = ['origin', 'decadal', 'yearly', 'monthly', 'daily'] as const;
+
+interface BoardPaneProps extends ScreenProps {
+  viewing: Viewing & ViewingActions;
+  /** Changes with all that the board shows. */
+  shown: string;
+  name: string | null;
+  selected: PalaceIndex | null;
+  onSelect: (index: PalaceIndex | null) => void;
+  onRead?: () => void;
+}
+
+/** The board, and the ways through the time that lies over it. */
+export function BoardPane({
+  lang,
+  palette,
+  viewing,
+  shown,
+  name,
+  selected,
+  onSelect,
+  onRead,
+}: BoardPaneProps) {
+  const t = TEXTS[lang];
+  const { natal, board, date, scope, go, setScope } = viewing;
+  const layer = scope && board.layers[scope];
+  const { on } = board;
+  // Made here they stay the same from day to day, and so does what is drawn with them.
+  const decade = decadeOf(board, natal);
+  const toDecade = (firstYear: number) => go(() => ymd(firstYear, 6, 15));
+  const toYear = (year: number) => go((now) => dayInYear(now, year));
+  return (
+    <>
+      <Segment
+        label={t.scope}
+        bare
+        value={scope ?? 'origin'}
+        options={SCOPES.map((each) => [each, t.scopes[each]])}
+        onChange={(key) => setScope(key === 'origin' ? null : key)}
+        testID="ziwei"
+      />
+      {scope && (
+        <LayerBar
+          lang={lang}
+          palette={palette}
+          board={board}
+          date={date}
+          scope={scope}
+          onStep={(by) => go((now) => stepped(now, on, scope, by))}
+        />
+      )}
+      <Board
+        lang={lang}
+        palette={palette}
+        natal={natal}
+        name={name}
+        scope={scope}
+        layer={layer}
+        childhood={childhoodOf(board, lang)}
+        selected={selected}
+        onSelect={onSelect}
+        onRead={onRead}
+      />
+      {scope && (
+        <Lifetime
+          lang={lang}
+          decadals={natal.decadals}
+          decade={decade}
+          year={on.year}
+          withYears={scope !== 'decadal'}
+          onDecade={toDecade}
+          onYear={toYear}
+        />
+      )}
+      <Late of={shown}>
+        <View style={{ marginTop: 12 }}>
+          <MutagensCard lang={lang} board={board} layer={layer} />
+        </View>
+      </Late>
+    </>
+  );
+}
+
+/** The decade that is looked at. A child's palace rules a year, not its ten. */
+function decadeOf({ on, layers }: ZiweiBoard, { decadals }: ZiweiBoard) {
+  if (on.stage !== 'decades') return null;
+  return decadals.find(({ palace }) => palace.index === layers.decadal?.index) ?? null;
+}
+
+function childhoodOf({ on, layers, palaces }: ZiweiBoard, lang: ScreenProps['lang']) {
+  if (on.stage !== 'child' || !layers.decadal) return null;
+  const palace = palaces[layers.decadal.index];
+  return TEXTS[lang].childhood(on.nominalAge, palaceName(palace.name, lang));
+}

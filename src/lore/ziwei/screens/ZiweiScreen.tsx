@@ -1,0 +1,62 @@
+import type { DateText } from '@/base/dates';
+import type { Page } from '@/core/screen';
+import type { Settings } from '@/core/settings';
+import type { Anniversary } from '@/daily/birthdays/anniversary';
+import { birthMomentOf } from '@/daily/birthdays/birthMoment';
+import { editAnniversary } from '@/daily/birthdays/screens/form/openForm';
+import { chartInputOf, dateProblem } from '@/lore/pillars/birth';
+import { EmptyCard } from '@/ui/EmptyCard';
+import { ScreenScroll } from '@/ui/ScreenScroll';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { BoardPage } from './BoardPage';
+import type { ZiweiAt } from './ziweiAt';
+import { TEXTS } from './ziweiTexts';
+
+interface ZiweiScreenProps extends ScreenProps {
+  today: DateText;
+  anniversaries: readonly Anniversary[];
+  settings: Settings;
+  page: Page<ZiweiAt>;
+}
+
+/** The Ziwei board of a birth, or what keeps it from being cast. */
+export function ZiweiScreen({
+  lang,
+  palette,
+  today,
+  anniversaries,
+  settings,
+  page,
+}: ZiweiScreenProps) {
+  const births = anniversaries.flatMap((record) => {
+    const birth = record.kind === 'birthday' && chartInputOf(birthMomentOf(record, settings));
+    return birth ? [{ id: record.id, name: record.name, birth }] : [];
+  });
+  const { id, birth = births.find((each) => each.id === id)?.birth } = page.at;
+  const record = anniversaries.find((each) => each.id === id);
+  if (!birth?.hourKnown || dateProblem(birth)) {
+    const t = TEXTS[lang];
+    const incomplete = record ? t.incomplete : t.gone;
+    return (
+      <ScreenScroll>
+        <EmptyCard
+          text={birth?.hourKnown ? t.noSuchDate : incomplete}
+          onPress={record && (() => editAnniversary(record.id))}
+          testID="ziwei-trouble"
+        />
+      </ScreenScroll>
+    );
+  }
+  return (
+    <BoardPage
+      // Another birth begins anew.
+      key={JSON.stringify(birth)}
+      lang={lang}
+      palette={palette}
+      today={today}
+      birth={birth}
+      name={record?.name ?? null}
+      others={births.filter((other) => other.id !== id && other.birth.hourKnown)}
+    />
+  );
+}

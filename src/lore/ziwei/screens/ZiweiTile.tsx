@@ -1,0 +1,26 @@
+import { open } from '@/core/navigation';
+import { BirthTile } from '@/daily/birthdays/screens/detail/BirthTile';
+import type { BirthSectionProps } from '@/daily/birthdays/screens/detail/birthSections';
+import type { ZiweiAt } from './ziweiAt';
+
+const TEXTS = {
+  zh: { title: '紫微命盘', text: '十二宫、四化、格局与大限流年' },
+  en: { title: 'Zi Wei chart', text: 'Twelve palaces, transformations, patterns and periods' },
+};
+
+/** The way from a birthday to its board. */
+export function ZiweiTile({ lang, record, profile }: BirthSectionProps) {
+  const missing = profile.hour ? null : 'hour';
+  return (
+    <BirthTile
+      lang={lang}
+      record={record}
+      missing={record.startYear ? missing : 'year'}
+      icon="planet-outline"
+      title={TEXTS[lang].title}
+      text={TEXTS[lang].text}
+      onPress={() => open<ZiweiAt>({ key: 'ziwei' }, { id: record.id })}
+      testID="birth-ziwei"
+    />
+  );
+}

@@ -1,0 +1,93 @@
+import { View } from 'react-native';
+import type { PalaceIndex } from '@/lore/ziwei-engine/palaceRing';
+import { useResponsive } from '@/ui/theme/responsive';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { sheetOf } from '@/ui/theme/styles';
+import { sanFangSiZheng, type ZiweiBoard, type ZiweiLayer, type ZiweiScope } from '../../board';
+import { BOARD_PLACES } from '../../boardLayout';
+import { useBoardPalette } from './boardPalette';
+import { Middle } from './Middle';
+import { PalaceCell } from './PalaceCell';
+
+interface BoardProps extends ScreenProps {
+  natal: ZiweiBoard;
+  /** Whose it is. */
+  name: string | null;
+  /** What lies over it, if anything does. */
+  scope: ZiweiScope | null;
+  layer: ZiweiLayer | null;
+  selected: PalaceIndex | null;
+  onSelect: (index: PalaceIndex | null) => void;
+  /** Where a child's year of age stands. */
+  childhood: string | null;
+  onRead?: () => void;
+}
+
+/** The twelve palaces around the middle. */
+export function Board({
+  lang,
+  palette,
+  natal,
+  name,
+  scope,
+  layer,
+  selected,
+  onSelect,
+  childhood,
+  onRead,
+}: BoardProps) {
+  const { wide } = useResponsive();
+  const c = useBoardPalette(palette);
+  const styles = boardStyles(c);
+  const read = selected === null ? [] : sanFangSiZheng(selected);
+  const row = (places: typeof BOARD_PLACES) => (
+    <View style={styles.row}>
+      {places.map((index, column) =>
+        index === null ? (
+          // biome-ignore lint/suspicious/noArrayIndexKey: the middle never moves
+          <View key={column} style={styles.place} />
+        ) : (
+          <View key={index} style={styles.place}>
+            <PalaceCell
+              lang={lang}
+              palette={c}
+              palace={natal.palaces[index]}
+              scope={scope}
+              layer={layer}
+              isSelected={index === selected}
+              isRead={read.includes(index)}
+              onSelect={onSelect}
+            />
+          </View>
+        ),
+      )}
+    </View>
+  );
+  return (
+    <View style={[styles.board, !wide && styles.fullWidth]} testID="ziwei-board">
+      {row(BOARD_PLACES.slice(0, 4))}
+      <View>
+        {row(BOARD_PLACES.slice(4, 8))}
+        {row(BOARD_PLACES.slice(8, 12))}
+        <Middle
+          lang={lang}
+          palette={c}
+          natal={natal}
+          name={name}
+          childhood={childhood}
+          selected={selected}
+          onRead={onRead}
+        />
+      </View>
+      {row(BOARD_PLACES.slice(12))}
+    </View>
+  );
+}
+
+const boardStyles = sheetOf(() => ({
+  // Nearly as wide as the window: every bit makes the characters larger.
+  fullWidth: { marginHorizontal: -14 },
+  board: { marginTop: 8 },
+  row: { flexDirection: 'row' },
+  place: { width: '25%' },
+}));

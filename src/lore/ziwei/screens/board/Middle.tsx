@@ -1,0 +1,94 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import type { PalaceIndex } from '@/lore/ziwei-engine/palaceRing';
+import { Pressable } from '@/ui/Pressable';
+import { Text } from '@/ui/text/Text';
+import { Words } from '@/ui/text/Words';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { sheetOf } from '@/ui/theme/styles';
+import type { ZiweiBoard } from '../../board';
+import { palaceName, TEXTS } from '../ziweiTexts';
+import { Triangle } from './Triangle';
+
+interface MiddleProps extends ScreenProps {
+  natal: ZiweiBoard;
+  /** Whose board it is. */
+  name: string | null;
+  childhood: string | null;
+  selected: PalaceIndex | null;
+  /** Leads to what there is to read of the selected palace, where that isn't in sight. */
+  onRead?: () => void;
+}
+
+/** The middle of a board: whose it is, and how the selected palace stands to the others. */
+export function Middle({ lang, palette, natal, name, childhood, selected, onRead }: MiddleProps) {
+  const t = TEXTS[lang];
+  const styles = middleStyles(palette);
+  const [size, setSize] = useState({ width: 0, height: 0 });
+  const { fiveElementsClass, soul, body, chineseDate, lunarDate, time } = natal.meta;
+  return (
+    <View style={styles.middle} onLayout={({ nativeEvent: { layout } }) => setSize(layout)}>
+      {selected !== null && <Triangle palette={palette} selected={selected} {...size} />}
+      {name && (
+        <Text style={[styles.text, styles.owner]} numberOfLines={2}>
+          {name}
+        </Text>
+      )}
+      <Text style={[styles.text, styles.pillars]}>{chineseDate}</Text>
+      <View style={styles.words}>
+        <Words words={[lunarDate, time]} style={styles.text} />
+      </View>
+      <Text style={styles.text}>{fiveElementsClass}</Text>
+      <Text style={styles.text}>{t.masters(soul, body)}</Text>
+      {childhood && <Text style={[styles.text, styles.childhood]}>{childhood}</Text>}
+      {selected === null ? (
+        <Text style={[styles.text, styles.hint]}>{t.tapHint}</Text>
+      ) : (
+        onRead && (
+          <Pressable style={styles.link} onPress={onRead} testID="palace-read">
+            <Text style={styles.linkText}>
+              {t.toReading(palaceName(natal.palaces[selected].name, lang))}
+            </Text>
+          </Pressable>
+        )
+      )}
+    </View>
+  );
+}
+
+const middleStyles = sheetOf((c) => ({
+  middle: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    left: '25%',
+    right: '25%',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 2,
+    paddingVertical: 12,
+    paddingHorizontal: 4,
+  },
+  // The lines end at the words.
+  text: {
+    textAlign: 'center',
+    fontSize: 12,
+    lineHeight: 18,
+    color: c.muted,
+    backgroundColor: c.bg,
+  },
+  words: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: 4 },
+  owner: { paddingHorizontal: 8, fontSize: 19, lineHeight: 26, fontWeight: '900', color: c.ink },
+  pillars: { fontSize: 14, lineHeight: 22, fontWeight: '700', color: c.inkSoft },
+  childhood: { fontWeight: '700', color: c.gold },
+  hint: { marginTop: 10 },
+  link: {
+    minHeight: 44,
+    justifyContent: 'center',
+    marginTop: 6,
+    paddingHorizontal: 16,
+    borderRadius: 999,
+    backgroundColor: c.track,
+  },
+  linkText: { fontSize: 13, fontWeight: '800', color: c.brand },
+}));

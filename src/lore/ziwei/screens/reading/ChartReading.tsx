@@ -1,0 +1,78 @@
+import { View } from 'react-native';
+import { Fold } from '@/ui/Fold';
+import { Paragraphs } from '@/ui/reading/Paragraphs';
+import { Text } from '@/ui/text/Text';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { sheetOf } from '@/ui/theme/styles';
+import { useTheme } from '@/ui/theme/theme';
+import type { ZiweiBoard } from '../../board';
+import type { ZiweiPattern } from '../../readings/patterns/detectPatterns';
+import { readZiwei } from '../../readings/readZiwei';
+import { TEXTS } from '../ziweiTexts';
+
+type Lang = ScreenProps['lang'];
+
+/** What the board says of a person, whatever the day. */
+export function ChartReading({ lang, board }: { lang: Lang; board: ZiweiBoard }) {
+  const t = TEXTS[lang];
+  const { c, styles: shared } = useTheme();
+  const styles = readingStyles(c);
+  const { summary, overview, patterns, mutagens } = readZiwei(board);
+  return (
+    <View style={[shared.card, styles.card]} testID="chart-reading">
+      <Text style={shared.cardTitle}>{t.reading}</Text>
+      <Text style={styles.summary}>{summary}</Text>
+      <Fold title={t.overview} defaultOpen>
+        <Paragraphs paragraphs={overview} />
+      </Fold>
+      <Fold title={t.patterns(patterns.length)} defaultOpen>
+        <View style={styles.patterns}>
+          {patterns.map((pattern) => (
+            <Pattern key={pattern.name} lang={lang} pattern={pattern} />
+          ))}
+          {patterns.length === 0 && <Text style={shared.hint}>{t.noPattern}</Text>}
+        </View>
+      </Fold>
+      <Fold title={t.mutagens}>
+        <Paragraphs paragraphs={mutagens} />
+      </Fold>
+    </View>
+  );
+}
+
+function Pattern({ lang, pattern }: { lang: Lang; pattern: ZiweiPattern }) {
+  const t = TEXTS[lang];
+  const { c } = useTheme();
+  const styles = readingStyles(c);
+  const { name, kind, text, basis, source } = pattern;
+  return (
+    <View>
+      <View style={styles.head}>
+        <Text style={[styles.kind, styles[kind]]}>{t.kinds[kind]}</Text>
+        <Text style={styles.name}>{name}</Text>
+      </View>
+      <Paragraphs paragraphs={[{ text, basis }]} />
+      {source && <Text style={styles.source}>{`${t.classic}${source}`}</Text>}
+    </View>
+  );
+}
+
+const readingStyles = sheetOf((c) => ({
+  card: { paddingBottom: 0 },
+  summary: { marginBottom: 12, fontSize: 15, lineHeight: 25, fontWeight: '700', color: c.ink },
+  patterns: { gap: 18 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 8, marginBottom: 4 },
+  name: { fontSize: 15, fontWeight: '800', color: c.ink },
+  kind: {
+    paddingHorizontal: 7,
+    borderRadius: 6,
+    overflow: 'hidden',
+    fontSize: 12,
+    lineHeight: 20,
+    fontWeight: '800',
+  },
+  吉: { color: c.ok, backgroundColor: c.okBg },
+  中: { color: c.gold, backgroundColor: c.cardAlt },
+  忌: { color: c.danger, backgroundColor: c.cardAlt },
+  source: { marginTop: 4, fontSize: 12, lineHeight: 19, color: c.gold },
+}));

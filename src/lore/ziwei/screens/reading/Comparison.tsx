@@ -1,0 +1,74 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import type { DateText } from '@/base/dates';
+import { type ChartInput, dateProblem } from '@/lore/pillars/birth';
+import { Chip } from '@/ui/Chip';
+import { Paragraphs } from '@/ui/reading/Paragraphs';
+import { Text } from '@/ui/text/Text';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { useTheme } from '@/ui/theme/theme';
+import { buildZiweiBoard, type ZiweiBoard } from '../../board';
+import { compareZiweiBoards } from '../../readings/compareZiweiBoards';
+import { TEXTS } from '../ziweiTexts';
+
+/** Somebody whose birth is saved with its hour. */
+export interface Other {
+  id: string;
+  name: string;
+  birth: ChartInput;
+}
+
+interface ComparisonProps {
+  lang: ScreenProps['lang'];
+  today: DateText;
+  board: ZiweiBoard;
+  name: string | null;
+  others: readonly Other[];
+}
+
+/** The board beside that of somebody else. */
+export function Comparison({ others, ...props }: ComparisonProps) {
+  const t = TEXTS[props.lang];
+  const { styles } = useTheme();
+  const [chosenId, setChosenId] = useState<string | null>(null);
+  const chosen = others.find(({ id }) => id === chosenId);
+  return (
+    <View style={styles.card}>
+      <Text style={styles.cardTitle}>{t.compare}</Text>
+      <Text style={styles.hint}>{others.length > 0 ? t.compareHint : t.compareEmpty}</Text>
+      <View style={[styles.chipRow, { marginTop: 10 }]}>
+        {others.map(({ id, name }) => (
+          <Chip
+            key={id}
+            title={name}
+            selected={id === chosenId}
+            onPress={() => setChosenId(id === chosenId ? null : id)}
+            testID={`compare-${id}`}
+          />
+        ))}
+      </View>
+      {chosen && <Compared {...props} other={chosen} />}
+    </View>
+  );
+}
+
+interface ComparedProps extends Omit<ComparisonProps, 'others'> {
+  other: Other;
+}
+
+function Compared({ lang, today, board, name, other }: ComparedProps) {
+  const { styles } = useTheme();
+  const theirs = dateProblem(other.birth)
+    ? null
+    : buildZiweiBoard(other.birth, today, board.school);
+  if (!theirs) return <Text style={styles.hint}>{TEXTS[lang].noSuchDateOf(other.name)}</Text>;
+  const names = { nameA: name ?? '本盘', nameB: other.name };
+  const { summary, paragraphs, disclaimer } = compareZiweiBoards(board, theirs, names);
+  return (
+    <>
+      <Text style={[styles.paragraph, { marginBottom: 12, fontWeight: '700' }]}>{summary}</Text>
+      <Paragraphs paragraphs={paragraphs} />
+      <Text style={styles.footnote}>{disclaimer}</Text>
+    </>
+  );
+}

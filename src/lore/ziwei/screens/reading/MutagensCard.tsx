@@ -1,0 +1,72 @@
+import { View } from 'react-native';
+import { t as translated } from '@/lore/ziwei-engine/translation';
+import { Text } from '@/ui/text/Text';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { sheetOf } from '@/ui/theme/styles';
+import { useTheme } from '@/ui/theme/theme';
+import type { ZiweiBoard, ZiweiLayer, ZiweiMutagens } from '../../board';
+import { useBoardPalette } from '../board/boardPalette';
+import { Seal } from '../board/Stars';
+import { palaceName, TEXTS } from '../ziweiTexts';
+
+interface MutagensProps {
+  lang: ScreenProps['lang'];
+  board: ZiweiBoard;
+  layer: ZiweiLayer | null;
+}
+
+/** What the birth year and the layer transform: the seals on the board, in words. */
+export function MutagensCard({ lang, board, layer }: MutagensProps) {
+  const t = TEXTS[lang];
+  const { styles } = useTheme();
+  return (
+    <View style={[styles.card, { gap: 12, paddingVertical: 12 }]} testID="mutagens">
+      <Row lang={lang} board={board} title={t.birthMutagens} of="birth" mutagens={board.mutagens} />
+      {layer && (
+        <Row
+          lang={lang}
+          board={board}
+          title={t.layerMutagens(translated(layer.name, lang), layer.ganZhi)}
+          of="layer"
+          mutagens={layer.mutagens}
+        />
+      )}
+    </View>
+  );
+}
+
+interface RowProps extends Omit<MutagensProps, 'layer'> {
+  title: string;
+  of: 'birth' | 'layer';
+  mutagens: ZiweiMutagens;
+}
+
+function Row({ lang, board, title, of, mutagens }: RowProps) {
+  const c = useBoardPalette(useTheme().c);
+  const styles = rowStyles(c);
+  return (
+    <View>
+      <Text style={styles.title}>{title}</Text>
+      <View style={styles.row}>
+        {mutagens.map(({ mutagen, star, palaceIndex }) => (
+          <View key={mutagen} style={styles.item}>
+            <View style={styles.head}>
+              <Seal palette={c} mark={mutagen} of={of} />
+              <Text style={styles.star}>{star}</Text>
+            </View>
+            <Text style={styles.palace}>{palaceName(board.palaces[palaceIndex].name, lang)}</Text>
+          </View>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const rowStyles = sheetOf((c) => ({
+  title: { marginBottom: 6, fontSize: 12, fontWeight: '700', color: c.muted },
+  row: { flexDirection: 'row' },
+  item: { flex: 1 },
+  head: { flexDirection: 'row', gap: 5 },
+  star: { fontSize: 14, lineHeight: 18, fontWeight: '800', color: c.ink },
+  palace: { fontSize: 12, lineHeight: 17, color: c.muted },
+}));

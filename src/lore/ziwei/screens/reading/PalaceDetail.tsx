@@ -1,0 +1,94 @@
+import { View } from 'react-native';
+import type { PalaceIndex } from '@/lore/ziwei-engine/palaceRing';
+import { Fold } from '@/ui/Fold';
+import { Paragraphs } from '@/ui/reading/Paragraphs';
+import { TermRow } from '@/ui/TermRow';
+import { Text } from '@/ui/text/Text';
+import { Words } from '@/ui/text/Words';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { sheetOf } from '@/ui/theme/styles';
+import { useTheme } from '@/ui/theme/theme';
+import { sanFangSiZheng, type ZiweiBoard, type ZiweiPalace } from '../../board';
+import { readPalace } from '../../readings/sections/palace';
+import { palaceName, TEXTS } from '../ziweiTexts';
+
+interface PalaceDetailProps {
+  lang: ScreenProps['lang'];
+  board: ZiweiBoard;
+  palace: ZiweiPalace;
+}
+
+/** As many years of age as fill a line. */
+const AGES = 8;
+
+/** Everything that a palace holds, also what has no room on the board. */
+export function PalaceDetail({ lang, board, palace }: PalaceDetailProps) {
+  const t = TEXTS[lang];
+  const { c, styles: shared } = useTheme();
+  const styles = detailStyles(c);
+  const { index, name, heavenlyStem, earthlyBranch, majorStars, minorStars, adjectiveStars } =
+    palace;
+  const { decadal, ages, flies, changsheng12, boshi12, jiangqian12, suiqian12 } = palace;
+  const nameAt = (place: PalaceIndex) => palaceName(board.palaces[place].name, lang);
+  const title = [
+    palaceName(name, lang),
+    `${heavenlyStem}${earthlyBranch}`,
+    palace.isBodyPalace && t.bodyPalace,
+    palace.isOriginalPalace && t.originPalace,
+  ];
+  const stars = [...majorStars, ...minorStars, ...adjectiveStars].map(
+    ({ name: star, brightness, mutagen }) =>
+      `${star}${brightness ? `(${brightness})` : ''}${mutagen ? `化${mutagen}` : ''}`,
+  );
+  const own = flies.filter(({ palaceIndex }) => palaceIndex === index);
+  return (
+    <View style={[shared.card, styles.card]} testID="palace-detail">
+      <Text style={shared.cardTitle}>{title.filter(Boolean).join(' · ')}</Text>
+      <View style={styles.stars}>
+        <Words words={stars.length > 0 ? stars : [t.empty]} style={styles.star} />
+      </View>
+      <TermRow
+        term="三方四正"
+        label={t.sanfang}
+        value={sanFangSiZheng(index).slice(1).map(nameAt).join('、')}
+      />
+      <TermRow term="大限" label={t.scopes.decadal} value={t.ages(...decadal.range)} />
+      <TermRow term="小限" label={t.minorAges} value={ages.slice(0, AGES).join('、')} />
+      <TermRow term="飞化" label={t.flies}>
+        <Words
+          words={flies.map(
+            ({ star, mutagen, palaceIndex }) => `${star}化${mutagen}→${nameAt(palaceIndex)}`,
+          )}
+          style={shared.detailValue}
+        />
+      </TermRow>
+      {own.length > 0 && (
+        <TermRow
+          term="自化"
+          label={t.selfMutagen}
+          value={own.map(({ star, mutagen }) => `${star}化${mutagen}`).join(' ')}
+        />
+      )}
+      <TermRow term="十二长生" label={t.gods}>
+        <Words
+          words={[
+            `${t.changsheng} ${changsheng12}`,
+            `${t.boshi} ${boshi12}`,
+            `${t.jiangqian} ${jiangqian12}`,
+            `${t.suiqian} ${suiqian12}`,
+          ]}
+          style={shared.detailValue}
+        />
+      </TermRow>
+      <Fold title={t.palaceReading} defaultOpen>
+        <Paragraphs paragraphs={readPalace(board, palace)} />
+      </Fold>
+    </View>
+  );
+}
+
+const detailStyles = sheetOf((c) => ({
+  card: { paddingBottom: 0 },
+  stars: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12, marginBottom: 6 },
+  star: { fontSize: 15, lineHeight: 24, fontWeight: '700', color: c.ink },
+}));

@@ -1,0 +1,70 @@
+import { View } from 'react-native';
+import type { DateText } from '@/base/dates';
+import type { PalaceIndex } from '@/lore/ziwei-engine/palaceRing';
+import { EmptyCard } from '@/ui/EmptyCard';
+import { Paragraphs } from '@/ui/reading/Paragraphs';
+import { Text } from '@/ui/text/Text';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { useTheme } from '@/ui/theme/theme';
+import type { ZiweiBoard, ZiweiScope } from '../../board';
+import { readLayer } from '../../readings/layers/readLayer';
+import { TEXTS } from '../ziweiTexts';
+import { ChartReading } from './ChartReading';
+import { Comparison, type Other } from './Comparison';
+import { PalaceDetail } from './PalaceDetail';
+
+/** What can be read of a board: a palace, the layer over it, the person, and two people side by side. */
+export type Page = 'palace' | 'layer' | 'chart' | 'compare';
+
+interface ReadingsProps {
+  lang: ScreenProps['lang'];
+  today: DateText;
+  page: Page;
+  /** The board as it was first cast: what it says of the person is the same on every day. */
+  natal: ZiweiBoard;
+  board: ZiweiBoard;
+  scope: ZiweiScope | null;
+  selected: PalaceIndex | null;
+  name: string | null;
+  others: readonly Other[];
+}
+
+/** One page of what there is to read. */
+export function Readings({
+  lang,
+  today,
+  page,
+  natal,
+  board,
+  scope,
+  selected,
+  name,
+  others,
+}: ReadingsProps) {
+  switch (page) {
+    case 'palace':
+      return selected === null ? (
+        <EmptyCard text={TEXTS[lang].tapHint} />
+      ) : (
+        <PalaceDetail lang={lang} board={natal} palace={natal.palaces[selected]} />
+      );
+    case 'layer':
+      return scope && <LayerReading board={board} scope={scope} />;
+    case 'chart':
+      return <ChartReading lang={lang} board={natal} />;
+    case 'compare':
+      return <Comparison lang={lang} today={today} board={natal} name={name} others={others} />;
+  }
+}
+
+/** What a decade, a year, a month or a day brings. */
+function LayerReading({ board, scope }: { board: ZiweiBoard; scope: ZiweiScope }) {
+  const { styles } = useTheme();
+  const { title, paragraphs } = readLayer(board, scope);
+  return (
+    <View style={styles.card} testID="layer-reading">
+      <Text style={styles.cardTitle}>{title}</Text>
+      <Paragraphs paragraphs={paragraphs} />
+    </View>
+  );
+}

@@ -1,0 +1,36 @@
+import { useState } from 'react';
+import type { DateText } from '@/base/dates';
+import type { ChartInput } from '@/lore/pillars/birth';
+import { buildZiweiBoard, type ZiweiBoard, type ZiweiScope } from '../../board';
+import { DEFAULT_ZIWEI_SCHOOL, type ZiweiSchool } from '../../schools';
+import { isViewable } from '../../viewingDate';
+
+/** A board as it is looked at on a day. */
+export interface Viewing {
+  /** As it was first cast. What belongs to the birth is the same on every day, and isn't drawn again. */
+  natal: ZiweiBoard;
+  board: ZiweiBoard;
+  date: DateText;
+  /** The layer that lies over it, if any. */
+  scope: ZiweiScope | null;
+}
+
+export interface ViewingActions {
+  /** Goes to another day. Where the calendar ends it stays. */
+  go: (next: (date: DateText) => DateText) => void;
+  setScope: (scope: ZiweiScope | null) => void;
+  setSchool: (school: ZiweiSchool) => void;
+}
+
+/** Begins with the present year. Null without the hour of birth. */
+export function useViewing(birth: ChartInput, today: DateText): (Viewing & ViewingActions) | null {
+  const [firstDate] = useState(today);
+  const [date, setDate] = useState(today);
+  const [scope, setScope] = useState<ZiweiScope | null>('yearly');
+  const [school, setSchool] = useState(DEFAULT_ZIWEI_SCHOOL);
+  const natal = buildZiweiBoard(birth, firstDate, school);
+  const board = date === firstDate ? natal : buildZiweiBoard(birth, date, school);
+  const go: ViewingActions['go'] = (next) =>
+    setDate((now) => (isViewable(next(now)) ? next(now) : now));
+  return natal && board && { natal, board, date, scope, go, setScope, setSchool };
+}

@@ -1,8 +1,0 @@
-import type { DatedMoment } from '@/birthdays/birthMoment';
-
-/** What the chart screen is opened at: somebody's birthday, or a birth that isn't saved. */
-export interface DestinyAt {
-  /** Of a saved birthday. */
-  id?: string;
-  birth?: DatedMoment;
-}

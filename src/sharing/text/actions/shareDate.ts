@@ -1,7 +1,0 @@
-import type { DateText } from '@/dates';
-import { shareMessage } from './shareMessage';
-
-/** Shares a day as text. What builds it is loaded with the first tap. */
-export function shareDate(date: DateText): Promise<void> {
-  return shareMessage(async () => (await import('../shareDay')).shareDay(date));
-}

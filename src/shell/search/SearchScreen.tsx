@@ -1,0 +1,183 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useDeferredValue, useEffect, useRef, useState } from 'react';
+import { type TextInput as PlatformInput, SectionList, View } from 'react-native';
+import type { DateText } from '@/base/dates';
+import type { Anniversary } from '@/daily/birthdays/anniversary';
+import type { Event } from '@/daily/events/event';
+import { Chip } from '@/ui/Chip';
+import { EmptyCard } from '@/ui/EmptyCard';
+import { Pressable } from '@/ui/Pressable';
+import { Text } from '@/ui/text/Text';
+import { TextInput } from '@/ui/text/TextInput';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { sheetOf } from '@/ui/theme/styles';
+import { useTheme } from '@/ui/theme/theme';
+import { normalize } from './match';
+import { ResultRow } from './ResultRow';
+import { type Searches, SOURCES, searchAll } from './searchAll';
+import { barStyles, PLACEHOLDER } from './searchBar';
+import { TEXTS } from './searchTexts';
+
+interface SearchScreenProps extends ScreenProps {
+  today: DateText;
+  events: readonly Event[];
+  anniversaries: readonly Anniversary[];
+}
+
+/** One box that finds everything in the app, while one types. */
+export function SearchScreen({ lang, palette, today, events, anniversaries }: SearchScreenProps) {
+  const t = TEXTS[lang];
+  const styles = searchStyles(palette);
+  const { styles: shared } = useTheme();
+  const [query, setQuery] = useState('');
+  // The key shows at once, what it finds right after.
+  const text = normalize(useDeferredValue(query));
+  const searches = useSearches();
+  useEffect(() => {
+    // The first search reads all events and reckons a year of feasts: it is made before the first key.
+    searchAll(searches, { text: '佛', today, lang: 'zh', events, anniversaries });
+  }, [searches, today, events, anniversaries]);
+  const groups = searchAll(searches, { text, today, lang, events, anniversaries });
+  return (
+    <View style={styles.page} testID="screen-search">
+      <View style={styles.top}>
+        <SearchBox lang={lang} palette={palette} query={query} onChange={setQuery} />
+      </View>
+      <SectionList
+        // What is found for other words begins at its top, wherever one had scrolled to before.
+        key={text}
+        sections={groups.map(({ results, ...group }) => ({ ...group, data: results }))}
+        keyExtractor={({ key }) => key}
+        renderSectionHeader={({ section: { kind, title } }) => (
+          <Text role="heading" style={shared.sectionTitle} testID={`search-group-${kind}`}>
+            {title[lang]}
+          </Text>
+        )}
+        renderItem={({ item, index, section: { icon, data } }) => (
+          <ResultRow
+            palette={palette}
+            result={item}
+            icon={icon}
+            isFirst={index === 0}
+            isLast={index === data.length - 1}
+          />
+        )}
+        ListEmptyComponent={
+          text ? (
+            <View style={styles.empty} aria-live="polite" testID="search-empty">
+              <EmptyCard text={t.empty} />
+            </View>
+          ) : (
+            <Samples lang={lang} onPick={setQuery} />
+          )
+        }
+        stickySectionHeadersEnabled={false}
+        initialNumToRender={20}
+        windowSize={5}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.list}
+      />
+    </View>
+  );
+}
+
+interface SearchBoxProps extends ScreenProps {
+  query: string;
+  onChange: (query: string) => void;
+}
+
+function SearchBox({ lang, palette, query, onChange }: SearchBoxProps) {
+  const styles = barStyles(palette);
+  const box = useRef<PlatformInput>(null);
+  const clear = () => {
+    onChange('');
+    box.current?.focus();
+  };
+  return (
+    <View>
+      <TextInput
+        ref={box}
+        style={[styles.bar, styles.input, query !== '' && styles.clearable]}
+        value={query}
+        onChangeText={onChange}
+        placeholder={PLACEHOLDER[lang]}
+        placeholderTextColor={palette.muted}
+        accessibilityLabel={TEXTS[lang].title}
+        autoFocus
+        autoCorrect={false}
+        autoCapitalize="none"
+        returnKeyType="search"
+        testID="search-input"
+      />
+      <View style={[styles.onInput, styles.icon]}>
+        <Ionicons name="search" size={18} color={palette.muted} aria-hidden />
+      </View>
+      {query !== '' && (
+        <Pressable
+          style={[styles.onInput, styles.clear]}
+          onPress={clear}
+          accessibilityLabel={TEXTS[lang].clear}
+          testID="search-clear"
+        >
+          <Ionicons name="close-circle" size={20} color={palette.muted} aria-hidden />
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+function Samples({ lang, onPick }: Pick<ScreenProps, 'lang'> & { onPick: (text: string) => void }) {
+  const t = TEXTS[lang];
+  const { styles } = useTheme();
+  return (
+    <View>
+      <Text role="heading" style={styles.sectionTitle}>
+        {t.tryTitle}
+      </Text>
+      <View style={styles.chipRow}>
+        {t.samples.map((sample) => (
+          <Chip
+            key={sample}
+            title={sample}
+            onPress={() => onPick(sample)}
+            testID={`search-sample-${sample}`}
+          />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+/** Loads what is searched in; what can't be had isn't found. */
+function useSearches(): Searches {
+  const [searches, setSearches] = useState<Searches>({});
+  useEffect(() => {
+    let isShown = true;
+    for (const { kind, search } of SOURCES) {
+      search.load().then(
+        (loaded) =>
+          isShown &&
+          // After the way back they are all there still.
+          setSearches((known) => (known[kind] === loaded ? known : { ...known, [kind]: loaded })),
+        () => undefined,
+      );
+    }
+    return () => {
+      isShown = false;
+    };
+  }, []);
+  return searches;
+}
+
+const searchStyles = sheetOf(() => ({
+  page: { flex: 1 },
+  top: { width: '100%', maxWidth: 760, alignSelf: 'center', padding: 20, paddingBottom: 8 },
+  empty: { marginTop: 12 },
+  list: {
+    width: '100%',
+    maxWidth: 760,
+    alignSelf: 'center',
+    paddingHorizontal: 20,
+    paddingBottom: 48,
+  },
+}));

@@ -1,0 +1,35 @@
+import type { DateText } from '@/base/dates';
+import type { Anniversary } from '@/daily/birthdays/anniversary';
+import type { Event } from '@/daily/events/event';
+
+/** What is searched for, and in what. */
+export interface SearchQuery {
+  /** Normalised, never empty. */
+  text: string;
+  today: DateText;
+  lang: 'zh' | 'en';
+  events: readonly Event[];
+  anniversaries: readonly Anniversary[];
+}
+
+export interface SearchResult {
+  /** No two results of a search share one. */
+  key: string;
+  title: string;
+  /** Asked for when the row is drawn: thousands of events may be found. */
+  subtitle: () => string;
+  open: () => void;
+}
+
+/** Searches in one kind of thing, the best results first. */
+export type Search = (query: SearchQuery) => SearchResult[];
+
+/** The most of festivals, feasts and terms. */
+export const MOST = 6;
+
+/** 今天, or in how many days. */
+export const daysAhead = (days: number): string => (days === 0 ? '今天' : `还有 ${days} 天`);
+
+/** The parts that there are. */
+export const joined = (...parts: readonly (string | false | null | undefined)[]): string =>
+  parts.filter(Boolean).join(' · ');

@@ -1,0 +1,96 @@
+import type Ionicons from '@expo/vector-icons/Ionicons';
+import type { ComponentProps } from 'react';
+import { type LateModule, lateModule } from '@/base/lateModule';
+import type { Bilingual } from '@/core/screen';
+import type { Search, SearchQuery, SearchResult } from './result';
+
+/** One kind of thing that can be found. */
+interface Source {
+  kind: string;
+  title: Bilingual;
+  icon: ComponentProps<typeof Ionicons>['name'];
+  /** Comes when the search is opened; until then its things aren't found. */
+  search: LateModule<Search>;
+}
+
+export interface SearchGroup extends Pick<Source, 'kind' | 'title' | 'icon'> {
+  results: SearchResult[];
+}
+
+/** In the order in which they are shown. */
+export const SOURCES: readonly Source[] = [
+  {
+    kind: 'date',
+    title: { zh: '日期', en: 'Date' },
+    icon: 'calendar-outline',
+    search: lateModule(() => import('./sources/dates').then((file) => file.searchDates)),
+  },
+  {
+    kind: 'holiday',
+    title: { zh: '放假', en: 'Holidays' },
+    icon: 'airplane-outline',
+    search: lateModule(() => import('./sources/holidays').then((file) => file.searchHolidays)),
+  },
+  {
+    kind: 'tool',
+    title: { zh: '功能', en: 'Features' },
+    icon: 'apps-outline',
+    search: lateModule(() => import('./sources/features').then((file) => file.searchFeatures)),
+  },
+  {
+    kind: 'festival',
+    title: { zh: '节日节气', en: 'Festivals' },
+    icon: 'flower-outline',
+    search: lateModule(() => import('./sources/festivals').then((file) => file.searchFestivals)),
+  },
+  {
+    kind: 'faith',
+    title: { zh: '佛道', en: 'Buddhist & Taoist' },
+    icon: 'ellipse-outline',
+    search: lateModule(() => import('./sources/feasts').then((file) => file.searchFeasts)),
+  },
+  {
+    kind: 'event',
+    title: { zh: '日程', en: 'Events' },
+    icon: 'list-outline',
+    search: lateModule(() => import('./sources/events').then((file) => file.searchEvents)),
+  },
+  {
+    kind: 'anniversary',
+    title: { zh: '生日纪念日', en: 'Birthdays' },
+    icon: 'gift-outline',
+    search: lateModule(() => import('./sources/birthdays').then((file) => file.searchBirthdays)),
+  },
+  {
+    kind: 'lot',
+    title: { zh: '灵签', en: 'Lots' },
+    icon: 'reader-outline',
+    search: lateModule(() => import('./sources/lots').then((file) => file.loadLotSearch())),
+  },
+  {
+    kind: 'term',
+    title: { zh: '术语', en: 'Terms' },
+    icon: 'book-outline',
+    search: lateModule(() => import('./sources/terms').then((file) => file.searchTerms)),
+  },
+  {
+    kind: 'dream',
+    title: { zh: '解梦', en: 'Dreams' },
+    icon: 'moon-outline',
+    search: lateModule(() => import('./sources/dreams').then((file) => file.searchDreams)),
+  },
+];
+
+/** The searches that have been loaded, by kind. */
+export type Searches = Readonly<Record<string, Search>>;
+
+/** What they find; kinds without a result are left out. */
+export function searchAll(searches: Searches, query: SearchQuery): SearchGroup[] {
+  if (!query.text) return [];
+  return SOURCES.map(({ kind, title, icon }) => ({
+    kind,
+    title,
+    icon,
+    results: searches[kind]?.(query) ?? [],
+  })).filter(({ results }) => results.length > 0);
+}

@@ -1,0 +1,25 @@
+import { open } from '@/core/navigation';
+import { classics } from '@/lore/lots/screens/tool';
+import { lotOf } from '@/lore/lots/sets/lot';
+import { LOT_SETS } from '@/lore/lots/sets/lotSets';
+import { lotNumberOf } from '../lotNumber';
+import { joined, type Search } from '../result';
+
+/** The lots that everybody knows; their texts come late wherever they are asked for. */
+export async function loadLotSearch(): Promise<Search> {
+  const [guandi] = LOT_SETS;
+  const texts = await guandi.texts.load();
+  return ({ text }) => {
+    const number = lotNumberOf(text);
+    const lot = number && lotOf(texts, number);
+    if (!lot) return [];
+    return [
+      {
+        key: `lot-${number}`,
+        title: `${guandi.title} 第 ${number} 签`,
+        subtitle: () => joined(lot.rank, lot.story.join('、')),
+        open: () => open(classics, { lot: lot.number }),
+      },
+    ];
+  };
+}

@@ -1,0 +1,23 @@
+import { openGlossaryTerm } from '@/ui/glossary/store';
+import { allTerms } from '@/ui/glossary/terms';
+import { normalize, scoreText } from '../match';
+import { MOST, type Search } from '../result';
+
+const indexed = allTerms().map((entry) => ({
+  entry,
+  names: [entry.term, ...entry.aliases].map(normalize),
+}));
+
+/** The words of the almanac and of the charts; each opens over the search. */
+export const searchTerms: Search = ({ text }) =>
+  indexed
+    .map(({ entry, names }) => ({ entry, score: scoreText(text, names) }))
+    .filter(({ score }) => score >= 60)
+    .sort((a, b) => b.score - a.score)
+    .slice(0, MOST)
+    .map(({ entry }) => ({
+      key: `term-${entry.term}`,
+      title: entry.term,
+      subtitle: () => entry.short,
+      open: () => openGlossaryTerm(entry.term),
+    }));

@@ -1,0 +1,59 @@
+import { changeSettings } from '@/core/preferences';
+import type { Settings } from '@/core/settings';
+import { useApp } from '@/core/state';
+import { switchReminders } from '@/daily/reminders/actions/latePlanner';
+import { reminderNote, useReminderState } from '@/daily/reminders/actions/reminderState';
+import { Text } from '@/ui/text/Text';
+import { useTheme } from '@/ui/theme/theme';
+import { Note, Switch } from './controls';
+import { FestivalAlertSettings } from './FestivalAlertSettings';
+import { TEXTS } from './texts';
+
+/** What the device may tell the user, and the switch of it all. */
+export function ReminderSettings({ remindersOn }: { remindersOn: boolean }) {
+  const { lang, dailyBrief, festivalAlerts } = useApp((state) => state.settings);
+  const t = TEXTS[lang];
+  const { styles } = useTheme();
+  const state = useReminderState(remindersOn);
+  const isOn = state === 'on';
+  const note = reminderNote(state, lang);
+  // Neither comes while reminders are off, whatever was chosen once or has come with a backup.
+  const briefOn = isOn && dailyBrief;
+  const alerts = { ...festivalAlerts, on: isOn && festivalAlerts.on };
+  const change = (changes: Partial<Settings>) => {
+    changeSettings(changes);
+    if (!isOn) switchReminders(true);
+  };
+  if (state === 'impossible') {
+    return (
+      <>
+        <Text style={styles.label}>{t.reminders}</Text>
+        {note && <Note>{note}</Note>}
+      </>
+    );
+  }
+  return (
+    <>
+      <Switch
+        label={t.reminders}
+        on={isOn}
+        onToggle={() => switchReminders(!isOn)}
+        testID="settings-reminders"
+      />
+      {note && <Note>{note}</Note>}
+      <Switch
+        label={t.brief}
+        on={briefOn}
+        onToggle={() => change({ dailyBrief: !briefOn })}
+        testID="settings-brief"
+      />
+      <Note>{t.briefNote}</Note>
+      <FestivalAlertSettings
+        lang={lang}
+        alerts={alerts}
+        briefOn={briefOn}
+        onChange={(changed) => change({ festivalAlerts: changed })}
+      />
+    </>
+  );
+}

@@ -1,0 +1,9 @@
+import { screen } from '@/core/screen';
+import { remindersSwitch } from '@/daily/reminders/remindersSwitch';
+
+export const settingsScreen = screen({
+  key: 'settings',
+  title: { zh: '设置', en: 'Settings' },
+  load: () => import('./SettingsScreen').then((file) => file.SettingsScreen),
+  given: ({ read }) => ({ remindersOn: read(remindersSwitch) === 1 }),
+});

@@ -1,0 +1,117 @@
+import { Activity, Component, type ReactNode, use, useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { closePlace, editPlace } from '@/core/navigation';
+import { loadRecord } from '@/core/records';
+import { givenTo } from '@/core/running';
+import { screenOf } from '@/core/screen';
+import { type Place, useApp } from '@/core/state';
+import { Button } from '@/ui/Button';
+import { LangContext, ScriptContext, useA11y } from '@/ui/text/contexts';
+import { Text } from '@/ui/text/Text';
+import { ThemeProvider, useTheme } from '@/ui/theme/theme';
+import { useModule } from '@/ui/useModule';
+import { CoverContext } from '@/ui/windows/Modal';
+import { useReturnFocus } from '@/ui/windows/returnFocus';
+import { Loading } from './Loading';
+import { RecordTrouble } from './RecordTrouble';
+
+/**
+ * Draws the screen on top. Those below it are kept out of sight and at rest, so that the way back
+ * leads to the place in a long list that was left.
+ */
+export function Screens() {
+  const stack = useApp((state) => state.stack);
+  return stack.map((place, depth) => (
+    <Activity key={place.id} mode={depth === stack.length - 1 ? 'visible' : 'hidden'}>
+      <PlaceView place={place} isOpened={depth > 0} />
+    </Activity>
+  ));
+}
+
+function PlaceView({ place, isOpened }: { place: Place; isOpened: boolean }) {
+  // The way back also leads to the row or tile that was pressed.
+  useReturnFocus(isOpened);
+  return (
+    <Followed>
+      <Guard>
+        <Screen place={place} />
+      </Guard>
+    </Followed>
+  );
+}
+
+/**
+ * Of what is out of sight, React tells only the outermost reader that a context has changed. So that
+ * one hands it on to all the others.
+ */
+function Followed({ children }: { children: ReactNode }) {
+  const { c } = useTheme();
+  return (
+    <ScriptContext value={use(ScriptContext)}>
+      <LangContext value={use(LangContext)}>
+        <CoverContext value={use(CoverContext)}>
+          <ThemeProvider palette={c}>{children}</ThemeProvider>
+        </CoverContext>
+      </LangContext>
+    </ScriptContext>
+  );
+}
+
+/** Draws a screen with what it is given; again when the app has something else to give. */
+function Screen({ place }: { place: Place }) {
+  const now = useApp((state) => state.now);
+  const settings = useApp((state) => state.settings);
+  const records = useApp((state) => state.records);
+  const { c: palette } = useTheme();
+  const [failure, setFailure] = useState<Error>();
+  const Drawn = useModule(screenOf(place.screen).component, setFailure);
+  const { given, reads } = givenTo(place, { now, settings, records });
+  const missing = reads.filter(({ key }) => !records[key]);
+  useEffect(() => {
+    for (const record of missing) loadRecord(record);
+  });
+  if (failure) throw failure;
+  if (!Drawn || missing.length > 0) return <Loading />;
+  const { id, at } = place;
+  const page = {
+    at,
+    edit: (changed: object) => editPlace(id, changed),
+    close: () => closePlace(id),
+  };
+  return (
+    <>
+      <RecordTrouble troubles={reads.map(({ key }) => records[key]?.trouble)} />
+      <Drawn {...given} lang={settings.lang} palette={palette} page={page} />
+    </>
+  );
+}
+
+/** Keeps the bars in reach when a screen can't be drawn, as when its code can't be fetched. */
+class Guard extends Component<{ children: ReactNode }, { failed: boolean }> {
+  state = { failed: false };
+
+  static getDerivedStateFromError() {
+    return { failed: true };
+  }
+
+  render() {
+    if (!this.state.failed) return this.props.children;
+    return <Failed onRetry={() => this.setState({ failed: false })} />;
+  }
+}
+
+function Failed({ onRetry }: { onRetry: () => void }) {
+  const { styles } = useTheme();
+  const a11y = useA11y();
+  return (
+    <View style={[styles.content, { gap: 16 }]}>
+      <Text style={styles.paragraph}>
+        {a11y(
+          '这一页没能打开。你的数据都还在，再试一次就好。',
+          'This page could not be opened. Your data is safe; please try again.',
+        )}
+      </Text>
+      <Button title={a11y('再试一次', 'Try again')} onPress={onRetry} />
+    </View>
+  );
+}

@@ -1,0 +1,96 @@
+import { useRef, useState } from 'react';
+import { type ScrollView, View } from 'react-native';
+import { dateOf, dateText } from '@/base/dates';
+import type { CalendarAt } from '@/core/navigation';
+import { changeSettings } from '@/core/preferences';
+import type { Page } from '@/core/screen';
+import { DateTimePickerModal } from '@/ui/forms/DateTimePickerModal';
+import { ScreenScroll } from '@/ui/ScreenScroll';
+import {
+  type CalendarView,
+  jumpedTo,
+  pickerStart,
+  placeAt,
+  placeOn,
+  turned,
+} from './calendarPlace';
+import { PeriodBar } from './PeriodBar';
+import { PeriodView, type PeriodViewProps } from './PeriodView';
+
+interface CalendarScreenProps
+  extends Omit<PeriodViewProps, 'place' | 'onSelect' | 'onShow' | 'almanacRef'> {
+  /** The view to begin with. */
+  calendarView: CalendarView;
+  /** Opened at a day, else at today. */
+  page: Page<CalendarAt>;
+}
+
+/** The perpetual calendar: a day, week, month or year, and all about the selected day. */
+export function CalendarScreen(props: CalendarScreenProps) {
+  const scroll = useRef<ScrollView>(null);
+  return (
+    <ScreenScroll ref={scroll} wide>
+      <Calendar {...props} onScrollTo={(y) => scroll.current?.scrollTo({ y, animated: false })} />
+    </ScreenScroll>
+  );
+}
+
+/** How far past the almanac's top the page scrolls, so that nothing of what stands above it shows. */
+const CLEAR = 16;
+
+interface CalendarProps extends CalendarScreenProps {
+  onScrollTo: (y: number) => void;
+}
+
+function Calendar({ page, calendarView, onScrollTo, ...given }: CalendarProps) {
+  const { lang, palette, today, weekStart, showWeekNumbers } = given;
+  const [place, setPlace] = useState(() => placeAt(page.at.date ?? null, today, calendarView));
+  const [picking, setPicking] = useState(false);
+  const show = (view: CalendarView, month?: number) => {
+    // A month that was tapped far down in the year stands at the top.
+    onScrollTo(0);
+    setPlace((at) => ({ ...at, view, month: month ?? at.month }));
+    changeSettings({ calendarView: view });
+  };
+  const content = useRef<View>(null);
+  const sought = useRef(page.at.almanac === true);
+  const almanacRef = (almanac: View | null) => {
+    // Only once: it comes again whenever a screen that lay over this one is left.
+    if (!almanac || !content.current || !sought.current) return;
+    sought.current = false;
+    almanac.measureLayout(content.current, (_left, top) => onScrollTo(top + CLEAR));
+  };
+  return (
+    <View ref={content}>
+      <PeriodBar
+        lang={lang}
+        palette={palette}
+        place={place}
+        weekStart={weekStart}
+        showWeekNumbers={showWeekNumbers}
+        onTurn={(by) => setPlace((at) => turned(at, by))}
+        onJump={() => setPicking(true)}
+        onToday={() => setPlace((at) => placeOn(today, at.view))}
+        onShow={show}
+      />
+      <PeriodView
+        {...given}
+        place={place}
+        almanacRef={almanacRef}
+        onSelect={(selected) => setPlace((at) => ({ ...at, selected }))}
+        onShow={show}
+      />
+      <DateTimePickerModal
+        visible={picking}
+        mode={place.view === 'day' || place.view === 'week' ? 'date' : 'year-month'}
+        value={dateOf(pickerStart(place))}
+        palette={palette}
+        onConfirm={(picked) => {
+          setPicking(false);
+          setPlace((at) => jumpedTo(at, dateText(picked), today));
+        }}
+        onCancel={() => setPicking(false)}
+      />
+    </View>
+  );
+}

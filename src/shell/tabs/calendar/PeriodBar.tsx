@@ -1,0 +1,161 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { StyleSheet, View } from 'react-native';
+import { dayInfo } from '@/daily/calendar/dayInfo';
+import { type WeekStart, weekGrid } from '@/daily/calendar/grids';
+import { Chip } from '@/ui/Chip';
+import { Pressable } from '@/ui/Pressable';
+import { PeriodTitle, StepBar } from '@/ui/StepBar';
+import { Text } from '@/ui/text/Text';
+import { capScale } from '@/ui/theme/palette';
+import { useResponsive } from '@/ui/theme/responsive';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { sheetOf } from '@/ui/theme/styles';
+import { ThemeProvider } from '@/ui/theme/theme';
+import type { CalendarPlace, CalendarView } from './calendarPlace';
+import { TEXTS } from './texts';
+
+const VIEWS: readonly CalendarView[] = ['day', 'week', 'month', 'year'];
+
+/** Beyond this the bar would not fit on a phone. */
+const MAX_SCALE = 1.1;
+
+interface PeriodBarProps extends ScreenProps {
+  place: CalendarPlace;
+  weekStart: WeekStart;
+  showWeekNumbers: boolean;
+  onTurn: (by: 1 | -1) => void;
+  onJump: () => void;
+  onToday: () => void;
+  onShow: (view: CalendarView) => void;
+}
+
+/** The shown period with its neighbours, the way back to today, and the four views. */
+export function PeriodBar({
+  lang,
+  palette,
+  place,
+  weekStart,
+  showWeekNumbers,
+  onTurn,
+  onJump,
+  onToday,
+  onShow,
+}: PeriodBarProps) {
+  const t = TEXTS[lang];
+  const capped = capScale(palette, MAX_SCALE);
+  const styles = barStyles(capped);
+  const { wide } = useResponsive();
+  const { title, detail } = titleOf(place, t, weekStart, showWeekNumbers);
+  return (
+    <ThemeProvider palette={capped}>
+      <View style={[styles.bar, wide && styles.row]}>
+        <StepBar lang={lang} period={place.view} onStep={onTurn}>
+          <View style={styles.titleButton}>
+            <View style={styles.titles}>
+              <PeriodTitle>{title}</PeriodTitle>
+              {detail && <Text style={styles.detail}>{detail}</Text>}
+            </View>
+            <Ionicons name="chevron-down" size={16} color={palette.brand} aria-hidden />
+            {/* Over the title, which within a button would be no heading. */}
+            <Pressable
+              style={[StyleSheet.absoluteFill, styles.jump]}
+              onPress={onJump}
+              accessibilityLabel={t.jump(title)}
+              testID="calendar-title"
+            />
+          </View>
+        </StepBar>
+        <View style={styles.choices}>
+          <Chip title={t.today} onPress={onToday} testID="calendar-today" />
+          <ViewSwitch lang={lang} palette={capped} view={place.view} onShow={onShow} />
+        </View>
+      </View>
+    </ThemeProvider>
+  );
+}
+
+interface ViewSwitchProps extends ScreenProps {
+  view: CalendarView;
+  onShow: (view: CalendarView) => void;
+}
+
+function ViewSwitch({ lang, palette, view, onShow }: ViewSwitchProps) {
+  const t = TEXTS[lang];
+  const styles = barStyles(palette);
+  return (
+    <View style={styles.views} role="tablist">
+      {VIEWS.map((each) => (
+        <Pressable
+          key={each}
+          role="tab"
+          style={[styles.view, each === view && styles.chosen]}
+          onPress={() => onShow(each)}
+          accessibilityState={{ selected: each === view }}
+          hitSlop={{ top: 6, bottom: 6 }}
+          testID={`view-${each}`}
+        >
+          <Text style={[styles.viewText, each === view && styles.chosenText]}>{t.views[each]}</Text>
+        </Pressable>
+      ))}
+    </View>
+  );
+}
+
+function titleOf(
+  { year, month, selected, view }: CalendarPlace,
+  t: (typeof TEXTS)['zh'],
+  weekStart: WeekStart,
+  showWeekNumbers: boolean,
+): { title: string; detail?: string } {
+  switch (view) {
+    case 'day': {
+      const day = dayInfo(selected);
+      return { title: t.dayTitle(day), detail: `${day.lunar.monthText}${day.lunar.dayText}` };
+    }
+    case 'week': {
+      const { from, to, isoWeek } = weekGrid(selected, weekStart);
+      const detail = showWeekNumbers ? t.weekNumber(isoWeek.week) : undefined;
+      return { title: t.weekTitle(from, to), detail };
+    }
+    case 'month':
+      return { title: t.monthTitle(year, month) };
+    case 'year':
+      return { title: t.yearTitle(year) };
+  }
+}
+
+const barStyles = sheetOf((c) => ({
+  bar: { marginBottom: 10 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 18 },
+  titleButton: {
+    flexShrink: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    minHeight: 44,
+    paddingHorizontal: 6,
+  },
+  jump: { borderRadius: 10 },
+  titles: { flexShrink: 1, alignItems: 'center' },
+  detail: { fontSize: 12, lineHeight: 16, fontWeight: '700', color: c.muted },
+  choices: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignContent: 'center',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 12,
+    minHeight: 44,
+  },
+  views: { flexDirection: 'row', padding: 3, borderRadius: 999, backgroundColor: c.track },
+  view: {
+    minWidth: 44,
+    alignItems: 'center',
+    paddingHorizontal: 10,
+    paddingVertical: 5,
+    borderRadius: 999,
+  },
+  chosen: { backgroundColor: c.card },
+  viewText: { fontSize: 13, lineHeight: 18, fontWeight: '800', color: c.muted },
+  chosenText: { color: c.brand },
+}));

@@ -1,0 +1,163 @@
+import { Activity, type Ref } from 'react';
+import { View } from 'react-native';
+import type { DateText } from '@/base/dates';
+import type { ZhaiKey } from '@/core/fastDays';
+import type { Anniversary } from '@/daily/birthdays/anniversary';
+
+import type { WeekStart } from '@/daily/calendar/grids';
+import { useDeviceCalendars } from '@/daily/events/actions/deviceCalendars';
+import { agendaBetween } from '@/daily/events/agenda';
+import type { SystemOccurrence } from '@/daily/events/device/systemOccurrence';
+import type { Event } from '@/daily/events/event';
+import { openEvent, openNewEvent } from '@/daily/events/screens/form/openForm';
+import type { Notes } from '@/daily/notes/notes';
+import { useResponsive } from '@/ui/theme/responsive';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { useTheme } from '@/ui/theme/theme';
+import type { CalendarPlace, CalendarView } from './calendarPlace';
+import { DayDetail } from './detail/DayDetail';
+import { MonthView } from './MonthView';
+import type { AnyOccurrence } from './occurrences';
+import { DayTimeline } from './timeline/DayTimeline';
+import { WeekView } from './WeekView';
+import { YearView } from './YearView';
+
+export interface PeriodViewProps extends ScreenProps {
+  place: CalendarPlace;
+  today: DateText;
+  now: Date;
+  weekStart: WeekStart;
+  showWeekNumbers: boolean;
+  showAlmanac: boolean;
+  showFaith: boolean;
+  zhaiKind: ZhaiKey;
+  events: readonly Event[];
+  anniversaries: readonly Anniversary[];
+  notes: Notes;
+  almanacRef: Ref<View>;
+  onSelect: (date: DateText) => void;
+  onShow: (view: CalendarView, month?: number) => void;
+}
+
+/** The shown period; beside it or below it, unless it is a year, all about the selected day. */
+export function PeriodView(props: PeriodViewProps) {
+  const { lang, palette, place, today, weekStart, events, onShow } = props;
+  const systemOccurrences = useDeviceCalendars((device) => device.occurrences);
+  const { styles } = useTheme();
+  const { wide } = useResponsive();
+  const open = ({ eventId, date }: AnyOccurrence) => openEvent(eventId, date);
+  const isYear = place.view === 'year';
+  // What is out of sight is drawn ahead or kept, so that going between them only uncovers it.
+  return (
+    <>
+      <Activity mode={isYear ? 'visible' : 'hidden'}>
+        <YearView
+          lang={lang}
+          palette={palette}
+          year={place.year}
+          today={today}
+          weekStart={weekStart}
+          onOpenMonth={(month) => onShow('month', month)}
+        />
+      </Activity>
+      <Activity mode={isYear ? 'hidden' : 'visible'}>
+        <View style={wide && styles.twoPane}>
+          <View style={wide && styles.paneLeft}>
+            <DaysView {...props} systemOccurrences={systemOccurrences} onOpen={open} />
+          </View>
+          <View style={wide ? styles.paneRight : { marginTop: 14 }}>
+            <DayDetail
+              lang={lang}
+              palette={palette}
+              date={place.selected}
+              today={today}
+              nowHour={props.now.getHours()}
+              showFaith={props.showFaith}
+              showAlmanac={props.showAlmanac}
+              events={events}
+              systemOccurrences={systemOccurrences}
+              anniversaries={props.anniversaries}
+              notes={props.notes}
+              almanacRef={props.almanacRef}
+              onOpen={open}
+            />
+          </View>
+        </View>
+      </Activity>
+    </>
+  );
+}
+
+interface DaysViewProps extends PeriodViewProps {
+  systemOccurrences: readonly SystemOccurrence[];
+  onOpen: (occurrence: AnyOccurrence) => void;
+}
+
+function DaysView({
+  lang,
+  palette,
+  place,
+  today,
+  now,
+  weekStart,
+  showWeekNumbers,
+  showFaith,
+  zhaiKind,
+  events,
+  systemOccurrences,
+  anniversaries,
+  onSelect,
+  onOpen,
+}: DaysViewProps) {
+  const { view, year, month, selected } = place;
+  if (view === 'month' || view === 'year') {
+    return (
+      <MonthView
+        lang={lang}
+        palette={palette}
+        year={year}
+        month={month}
+        selected={selected}
+        today={today}
+        weekStart={weekStart}
+        showWeekNumbers={showWeekNumbers}
+        zhaiKind={showFaith ? zhaiKind : null}
+        events={events}
+        systemOccurrences={systemOccurrences}
+        anniversaries={anniversaries}
+        onSelect={onSelect}
+      />
+    );
+  }
+  const minute = now.getHours() * 60 + now.getMinutes();
+  if (view === 'week') {
+    return (
+      <WeekView
+        lang={lang}
+        palette={palette}
+        weekStart={weekStart}
+        selected={selected}
+        today={today}
+        now={minute}
+        events={events}
+        systemOccurrences={systemOccurrences}
+        onSelect={onSelect}
+        onOpen={onOpen}
+        onAddAt={openNewEvent}
+      />
+    );
+  }
+  const [agenda] = agendaBetween(events, systemOccurrences, selected, selected);
+  return (
+    <DayTimeline
+      lang={lang}
+      palette={palette}
+      date={selected}
+      today={today}
+      now={minute}
+      occurrences={agenda?.occurrences}
+      onOpen={onOpen}
+      onAddAt={(hour) => openNewEvent(selected, hour)}
+    />
+  );
+}

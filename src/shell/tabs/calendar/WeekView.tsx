@@ -1,0 +1,111 @@
+import { View } from 'react-native';
+import type { DateText } from '@/base/dates';
+import { type WeekGrid, type WeekStart, weekGrid } from '@/daily/calendar/grids';
+import { agendaBetween } from '@/daily/events/agenda';
+import type { SystemOccurrence } from '@/daily/events/device/systemOccurrence';
+import type { Event } from '@/daily/events/event';
+import { DetailRow } from '@/ui/DetailRow';
+import { Text } from '@/ui/text/Text';
+import { capScale } from '@/ui/theme/palette';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { sheetOf } from '@/ui/theme/styles';
+import { useTheme } from '@/ui/theme/theme';
+import { CELL_SCALE, DayCell } from './DayCell';
+import { weekCells } from './dayCells';
+import type { AnyOccurrence } from './occurrences';
+import { TEXTS } from './texts';
+import { HOURS_WIDTH, WeekTimeline } from './timeline/WeekTimeline';
+import { WeekdayHeader } from './WeekdayHeader';
+
+interface WeekViewProps extends ScreenProps {
+  weekStart: WeekStart;
+  selected: DateText;
+  today: DateText;
+  /** Minutes since midnight. */
+  now: number;
+  events: readonly Event[];
+  systemOccurrences: readonly SystemOccurrence[];
+  onSelect: (date: DateText) => void;
+  onOpen: (occurrence: AnyOccurrence) => void;
+  onAddAt: (date: DateText, hour?: number) => void;
+}
+
+export function WeekView({
+  lang,
+  palette,
+  weekStart,
+  selected,
+  today,
+  now,
+  events,
+  systemOccurrences,
+  onSelect,
+  onOpen,
+  onAddAt,
+}: WeekViewProps) {
+  const cellPalette = capScale(palette, CELL_SCALE);
+  const styles = weekStyles(cellPalette);
+  const week = weekGrid(selected, weekStart);
+  const agenda = agendaBetween(events, systemOccurrences, week.from, week.to);
+  const eventDates = new Set(agenda.map(({ date }) => date));
+  const cells = weekCells(week.days, { today, eventDates });
+  return (
+    <>
+      <WeekdayHeader lang={lang} palette={cellPalette} weekStart={weekStart} gutter={HOURS_WIDTH} />
+      <View style={styles.days}>
+        {cells.map((day) => (
+          <DayCell
+            key={day.date}
+            lang={lang}
+            palette={cellPalette}
+            day={day}
+            selected={day.date === selected}
+            onSelect={onSelect}
+          />
+        ))}
+      </View>
+      <WeekTimeline
+        lang={lang}
+        palette={palette}
+        days={week.days.map(({ date }) => date)}
+        today={today}
+        now={now}
+        agenda={agenda}
+        onOpen={onOpen}
+        onAddAt={onAddAt}
+      />
+      <WeekSummary lang={lang} palette={palette} week={week} />
+    </>
+  );
+}
+
+/** What is special about the week. */
+function WeekSummary({ lang, palette, week }: ScreenProps & { week: WeekGrid }) {
+  const t = TEXTS[lang];
+  const { styles: shared } = useTheme();
+  const styles = weekStyles(palette);
+  const { jieQi, festivals, daysOff, makeupWorkdays } = week.summary;
+  const listed = (days: typeof jieQi) =>
+    days.map(({ name, date }) => `${name} ${date.slice(5)}`).join(' · ') || t.none;
+  return (
+    <View style={[shared.card, styles.summary]} testID="week-summary">
+      <Text style={shared.cardTitle} role="heading">
+        {t.summary}
+      </Text>
+      <DetailRow label={t.terms} value={listed(jieQi)} />
+      <DetailRow label={t.festivals} value={listed(festivals)} />
+      <DetailRow label={t.daysOff} value={t.days(daysOff)} />
+      {makeupWorkdays > 0 && <DetailRow label={t.workdays} value={t.days(makeupWorkdays)} />}
+    </View>
+  );
+}
+
+const weekStyles = sheetOf((c) => ({
+  // Each day stands over its column of the timeline.
+  days: {
+    flexDirection: 'row',
+    height: Math.round(82 * c.fontScale),
+    paddingLeft: HOURS_WIDTH,
+  },
+  summary: { marginTop: 14 },
+}));

@@ -1,0 +1,134 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import type { Ref } from 'react';
+import { View } from 'react-native';
+import { changeSettings } from '@/core/preferences';
+import { OnThisDayCard } from '@/daily/calendar/screens/OnThisDayCard';
+import { agendaBetween } from '@/daily/events/agenda';
+import type { SystemOccurrence } from '@/daily/events/device/systemOccurrence';
+import type { Event } from '@/daily/events/event';
+import { openNewEvent } from '@/daily/events/screens/form/openForm';
+import { OccurrenceRow } from '@/daily/events/screens/OccurrenceRow';
+import { Pressable } from '@/ui/Pressable';
+import { Toggle } from '@/ui/Toggle';
+import { Text } from '@/ui/text/Text';
+import { sheetOf } from '@/ui/theme/styles';
+import { useTheme } from '@/ui/theme/theme';
+import { useLate } from '@/ui/useLate';
+import type { AnyOccurrence } from '../occurrences';
+import { AlmanacPanel } from './AlmanacPanel';
+import { DayFacts, type DayFactsProps } from './DayFacts';
+
+const TEXTS = {
+  zh: { addEvent: '在这天添加日程', showAlmanac: '展开黄历', hideAlmanac: '收起黄历' },
+  en: {
+    addEvent: 'Add an event on this day',
+    showAlmanac: 'Show almanac',
+    hideAlmanac: 'Hide almanac',
+  },
+};
+
+interface DayDetailProps extends DayFactsProps {
+  /** The clock's hour; it matters on today's page alone. */
+  nowHour: number;
+  events: readonly Event[];
+  systemOccurrences: readonly SystemOccurrence[];
+  showAlmanac: boolean;
+  almanacRef: Ref<View>;
+  onOpen: (occurrence: AnyOccurrence) => void;
+}
+
+/** All that there is to say of the selected day. */
+export function DayDetail({
+  lang,
+  palette,
+  date: selected,
+  today,
+  nowHour,
+  showFaith,
+  showAlmanac,
+  events,
+  systemOccurrences,
+  anniversaries,
+  notes,
+  almanacRef,
+  onOpen,
+}: DayDetailProps) {
+  const t = TEXTS[lang];
+  const { styles: shared } = useTheme();
+  const styles = detailStyles(palette);
+  // A tapped day is marked at once; this follows in the next picture.
+  const date = useLate(selected);
+  if (date === null) return null;
+  const [agenda] = agendaBetween(events, systemOccurrences, date, date);
+  return (
+    <View style={shared.cards} testID="day-detail">
+      <DayFacts
+        lang={lang}
+        palette={palette}
+        date={date}
+        today={today}
+        showFaith={showFaith}
+        anniversaries={anniversaries}
+        notes={notes}
+      />
+      {agenda && (
+        <View style={styles.rows}>
+          {agenda.occurrences.map((item) => {
+            const event = events.find(({ id }) => id === item.eventId);
+            return (
+              <OccurrenceRow
+                key={`${item.eventId}:${item.start}`}
+                lang={lang}
+                palette={palette}
+                item={item}
+                event={event}
+                onPress={event && (() => onOpen(item))}
+              />
+            );
+          })}
+        </View>
+      )}
+      <Pressable style={styles.add} onPress={() => openNewEvent(date)} testID="add-event">
+        <Ionicons name="add" size={18} color={palette.brand} aria-hidden />
+        <Text style={styles.addText}>{t.addEvent}</Text>
+      </Pressable>
+      <View ref={almanacRef} style={styles.almanac}>
+        <Toggle
+          palette={palette}
+          title={showAlmanac ? t.hideAlmanac : t.showAlmanac}
+          open={showAlmanac}
+          onToggle={(shown) => changeSettings({ showAlmanac: shown })}
+          testID="almanac-toggle"
+        />
+        {showAlmanac && (
+          <AlmanacPanel
+            lang={lang}
+            palette={palette}
+            date={date}
+            nowHour={date === today ? nowHour : null}
+          />
+        )}
+      </View>
+      <OnThisDayCard lang={lang} palette={palette} date={date} />
+    </View>
+  );
+}
+
+const detailStyles = sheetOf((c) => ({
+  // The last row brings its own distance.
+  rows: { marginBottom: -8 },
+  add: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+    minHeight: 46,
+    borderRadius: 12,
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: c.lineStrong,
+  },
+  addText: { fontSize: 13, fontWeight: '800', color: c.brand },
+  // The button's own height is distance enough.
+  almanac: { marginTop: -8 },
+}));

@@ -1,0 +1,181 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { View } from 'react-native';
+import { type DateText, daysBetween } from '@/base/dates';
+import { shortened } from '@/base/language/characters';
+import { longWeekday } from '@/base/language/weekday';
+import { ZHAI_KEYS } from '@/core/fastDays';
+import { open } from '@/core/navigation';
+import type { Anniversary } from '@/daily/birthdays/anniversary';
+import { anniversaryMarks } from '@/daily/birthdays/anniversaryMarks';
+import { dayInfo } from '@/daily/calendar/dayInfo';
+import { faithOfDay, ZHAI_KINDS } from '@/daily/calendar/festivals/faithDays';
+import { festivalsOnDate } from '@/daily/calendar/festivals/festivals';
+import { festival } from '@/daily/calendar/screens/festival/screen';
+import { memosOn } from '@/daily/notes/memos';
+import type { Notes } from '@/daily/notes/notes';
+import { notesScreen } from '@/daily/notes/screens/tool';
+import { todosDue } from '@/daily/notes/todos';
+import { dayCard } from '@/daily/sharing/dayCard/screens/screen';
+import { shareDate } from '@/daily/sharing/text/actions/shareDate';
+import { DetailRow } from '@/ui/DetailRow';
+import { Pressable } from '@/ui/Pressable';
+import { Text } from '@/ui/text/Text';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { sheetOf } from '@/ui/theme/styles';
+import { useTheme } from '@/ui/theme/theme';
+
+const TEXTS = {
+  zh: {
+    title: '当日详情',
+    date: '日期',
+    lunar: '农历',
+    ganZhi: '干支',
+    term: '节气',
+    distance: '距今',
+    fromToday: (days: number) => {
+      if (days === 0) return '今天';
+      return days > 0 ? `${days} 天后` : `${-days} 天前`;
+    },
+    buddhist: '佛教',
+    taoist: '道教',
+    fast: '斋日',
+    festival: (name: string) => `${name} 的来历与习俗 ›`,
+    anniversaries: '生日纪念日',
+    todos: '到期待办',
+    memo: '记事',
+    addMemo: '写记事 ›',
+    dayCard: '把这一天做成图片 ›',
+    share: '分享这一天',
+  },
+  en: {
+    title: 'Day detail',
+    date: 'Date',
+    lunar: 'Lunar',
+    ganZhi: 'GanZhi',
+    term: 'Solar term',
+    distance: 'From today',
+    fromToday: (days: number) => {
+      if (days === 0) return 'Today';
+      return days > 0 ? `in ${days} day(s)` : `${-days} day(s) ago`;
+    },
+    buddhist: 'Buddhist',
+    taoist: 'Taoist',
+    fast: 'Fast day',
+    festival: (name: string) => `About ${name} ›`,
+    anniversaries: 'Birthdays',
+    todos: 'Due',
+    memo: 'Notes',
+    addMemo: 'Write a note ›',
+    dayCard: 'Make an image of this day ›',
+    share: 'Share this day',
+  },
+};
+
+const MEMO_LENGTH = 40;
+
+export interface DayFactsProps extends ScreenProps {
+  date: DateText;
+  today: DateText;
+  showFaith: boolean;
+  anniversaries: readonly Anniversary[];
+  notes: Notes;
+}
+
+/** The day in both calendars, and what it is known for. */
+export function DayFacts(props: DayFactsProps) {
+  const { lang, palette, date, today, showFaith, anniversaries, notes } = props;
+  const t = TEXTS[lang];
+  const { styles: shared } = useTheme();
+  const styles = factsStyles(palette);
+  const { weekday, lunar, ganZhi, jieQi } = dayInfo(date);
+  const festivals = festivalsOnDate(date);
+  const todos = todosDue(notes.todos, date).map(({ title, done }) => `${done ? '✓ ' : ''}${title}`);
+  const labels = anniversaryMarks(anniversaries, date, date)[date]?.map(({ label }) => label);
+  return (
+    <View style={shared.card}>
+      <Text style={shared.cardTitle} role="heading">
+        {t.title}
+      </Text>
+      <DetailRow label={t.date} value={`${date} ${longWeekday(lang, weekday)}`} />
+      <DetailRow label={t.lunar} value={`${lunar.yearText} ${lunar.monthText}${lunar.dayText}`} />
+      <DetailRow label={t.ganZhi} value={`${ganZhi.year} ${ganZhi.month} ${ganZhi.day}`} />
+      {jieQi && <DetailRow label={t.term} value={jieQi} />}
+      <DetailRow label={t.distance} value={t.fromToday(daysBetween(today, date))} />
+      {showFaith && <FaithRows lang={lang} date={date} />}
+      {labels && <DetailRow label={t.anniversaries} value={labels.join('、')} />}
+      {todos.length > 0 && <DetailRow label={t.todos} value={todos.join('、')} />}
+      {memosOn(notes.memos, date).map(({ id, text }) => (
+        <DetailRow
+          key={id}
+          label={t.memo}
+          value={shortened(text, MEMO_LENGTH).replace(/\s+/g, ' ')}
+        />
+      ))}
+      {festivals.map((name) => (
+        <Pressable
+          key={name}
+          style={styles.link}
+          onPress={() => open(festival, { name })}
+          testID={`festival-${name}`}
+        >
+          <Text style={styles.linkText}>{t.festival(name)}</Text>
+        </Pressable>
+      ))}
+      <Pressable
+        style={styles.link}
+        onPress={() => open(notesScreen, { tab: 'memo', date })}
+        testID="add-memo"
+      >
+        <Text style={styles.linkText}>{t.addMemo}</Text>
+      </Pressable>
+      <View style={styles.ways}>
+        <Pressable
+          style={styles.way}
+          onPress={() => open(dayCard, { date })}
+          testID="day-card-link"
+        >
+          <Text style={styles.linkText}>{t.dayCard}</Text>
+        </Pressable>
+        <Pressable style={styles.way} onPress={() => shareDate(date)} testID="day-share">
+          <Ionicons name="share-outline" size={16} color={palette.brand} aria-hidden />
+          <Text style={styles.linkText}>{t.share}</Text>
+        </Pressable>
+      </View>
+    </View>
+  );
+}
+
+/** Every custom that keeps the day is named, not only the one that the user follows. */
+function FaithRows({ lang, date }: Pick<ScreenProps, 'lang'> & { date: DateText }) {
+  const t = TEXTS[lang];
+  const { buddhist, taoist, zhai } = faithOfDay(date);
+  const fasts = ZHAI_KEYS.filter((key) => zhai[key]).map((key) => ZHAI_KINDS[key][lang]);
+  return (
+    <>
+      {buddhist.length > 0 && <DetailRow label={t.buddhist} value={buddhist.join('、')} />}
+      {taoist.length > 0 && <DetailRow label={t.taoist} value={taoist.join('、')} />}
+      {fasts.length > 0 && <DetailRow label={t.fast} value={fasts.join('、')} />}
+    </>
+  );
+}
+
+const factsStyles = sheetOf((c) => ({
+  link: {
+    justifyContent: 'center',
+    minHeight: 44,
+    borderTopWidth: 1,
+    borderTopColor: c.lineSoft,
+  },
+  // Side by side where both have room.
+  ways: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    columnGap: 16,
+    marginBottom: -10,
+    borderTopWidth: 1,
+    borderTopColor: c.lineSoft,
+  },
+  way: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 44 },
+  linkText: { fontSize: 14, fontWeight: '800', color: c.brand },
+}));

@@ -1,0 +1,100 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { addDays, type DateText } from '@/base/dates';
+import { type HourAlmanac, hoursOf } from '@/daily/calendar/almanac/dayAlmanac';
+import { shichenOf } from '@/daily/calendar/hours/shichen';
+import { Toggle } from '@/ui/Toggle';
+import { Text } from '@/ui/text/Text';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { sheetOf } from '@/ui/theme/styles';
+
+const TEXTS = {
+  zh: {
+    show: '展开时辰吉凶',
+    hide: '收起时辰吉凶',
+    now: '此刻',
+    note: '时辰的黄道黑道与值神出自通书，按当日干支推排。子时用晚子口径（23:00 起，干支归次日），与「时辰对照」页一致。',
+  },
+  en: {
+    show: 'Show hours',
+    hide: 'Hide hours',
+    now: 'Now',
+    note: 'Each shichen carries a guardian spirit and a yellow/black-path reading from the traditional almanac, derived from the day pillar. The zi hour starts at 23:00 and takes the next day’s pillar, matching the Shichen reference page.',
+  },
+};
+
+interface HourLuckProps extends ScreenProps {
+  date: DateText;
+  /** Null on another day than today. */
+  nowHour: number | null;
+}
+
+/** The twelve double-hours of a day and whether they are good for undertakings. */
+export function HourLuck({ lang, palette, date, nowHour }: HourLuckProps) {
+  const t = TEXTS[lang];
+  const styles = hourStyles(palette);
+  const [shown, setShown] = useState(false);
+  const current = nowHour === null ? null : shichenOf(nowHour).branch;
+  return (
+    <>
+      <View style={styles.toggle}>
+        <Toggle
+          palette={palette}
+          title={shown ? t.hide : t.show}
+          open={shown}
+          onToggle={setShown}
+          testID="hours-toggle"
+        />
+      </View>
+      {shown &&
+        hoursAt(date, nowHour).map(({ branch, ganZhi, range, tianShen, tianShenType }) => (
+          <View key={branch} style={[styles.row, branch === current && styles.current]}>
+            <View style={styles.head}>
+              <Text style={styles.branch}>{branch}</Text>
+              <Text style={styles.ganZhi}>{ganZhi}</Text>
+              {branch === current && <Text style={styles.now}>{t.now}</Text>}
+            </View>
+            <Text style={styles.range}>{range}</Text>
+            <Text style={[styles.luck, tianShenType === '黄道' && styles.good]}>
+              {`${tianShen} ${tianShenType}`}
+            </Text>
+          </View>
+        ))}
+      {shown && <Text style={styles.note}>{t.note}</Text>}
+    </>
+  );
+}
+
+/** In the first hour of today the 子 that runs is the one that began the evening before. */
+function hoursAt(date: DateText, nowHour: number | null): HourAlmanac[] {
+  const hours = hoursOf(date);
+  if (nowHour !== 0) return hours;
+  return [...hoursOf(addDays(date, -1)).slice(0, 1), ...hours.slice(1)];
+}
+
+const hourStyles = sheetOf((c) => ({
+  toggle: { borderTopWidth: 1, borderTopColor: c.lineSoft },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 10,
+    paddingVertical: 8,
+    borderTopWidth: 1,
+    borderTopColor: c.lineSoft,
+  },
+  current: {
+    marginHorizontal: -8,
+    paddingHorizontal: 8,
+    borderRadius: 8,
+    backgroundColor: c.track,
+  },
+  head: { flexDirection: 'row', alignItems: 'baseline', gap: 6, minWidth: 96 },
+  branch: { fontSize: 15, fontWeight: '900', color: c.ink },
+  ganZhi: { fontSize: 12, color: c.muted },
+  now: { fontSize: 10, fontWeight: '900', color: c.brand },
+  range: { fontSize: 12, color: c.muted },
+  luck: { fontSize: 12, fontWeight: '800', color: c.muted },
+  good: { color: c.ok },
+  note: { marginTop: 8, fontSize: 11, lineHeight: 17, color: c.muted },
+}));

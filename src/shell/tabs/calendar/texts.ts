@@ -1,0 +1,90 @@
+import { type DateText, pad2, parseDate } from '@/base/dates';
+import { SHORT_MONTHS } from '@/base/language/months';
+import { shortDate } from '@/base/language/shortDate';
+import { shortWeekday } from '@/base/language/weekday';
+import type { DayInfo } from '@/daily/calendar/dayInfo';
+import type { DayCellFacts } from './dayCells';
+
+/** What the views and the bar above them say. */
+export const TEXTS = {
+  zh: {
+    jump: (title: string) => `${title}，选择年月跳转`,
+    today: '今天',
+    views: { day: '日', week: '周', month: '月', year: '年' },
+    dayTitle: ({ month, day, weekday }: DayInfo) =>
+      `${month} 月 ${day} 日 ${shortWeekday('zh', weekday)}`,
+    weekTitle: (from: DateText, to: DateText) => `${shortZh(from)} - ${shortZh(to)}`,
+    weekNumber: (week: number) => `第 ${week} 周`,
+    weekNumberHead: '周',
+    monthTitle: (year: number, month: number) => `${year} 年 ${month} 月`,
+    yearTitle: (year: number) => `${year} 年`,
+    monthName: (month: number) => `${month} 月`,
+    legend: '红字 节气 · 绿字 法定放假 · 橙字 调休上班 · 圆点 农历初一',
+    notAnnounced: (year: number) => `${year} 年的放假安排尚未公布，本页不标休／班。`,
+    summary: '本周',
+    terms: '节气',
+    festivals: '节日',
+    daysOff: '放假',
+    workdays: '调休上班',
+    days: (count: number) => `${count} 天`,
+    none: '无',
+    dayName: (day: DayCellFacts) => {
+      const { month, day: dayOfMonth } = parseDate(day.date);
+      return spoken(day, `${month}月${dayOfMonth}日`, SPOKEN.zh).join('，');
+    },
+  },
+  en: {
+    jump: (title: string) => `${title}, jump to date`,
+    today: 'Today',
+    views: { day: 'Day', week: 'Week', month: 'Month', year: 'Year' },
+    dayTitle: ({ date }: DayInfo) => shortDate('en', date),
+    weekTitle: (from: DateText, to: DateText) => `${from.slice(5)} - ${to.slice(5)}`,
+    weekNumber: (week: number) => `Week ${week}`,
+    weekNumberHead: 'Wk',
+    monthTitle: (year: number, month: number) => `${year}-${pad2(month)}`,
+    yearTitle: (year: number) => `${year}`,
+    monthName: (month: number) => SHORT_MONTHS[month - 1] ?? '',
+    legend:
+      'Red: solar term · Green: public holiday · Orange: make-up workday · Dot: lunar month start',
+    notAnnounced: (year: number) =>
+      `Holiday dates for ${year} have not been announced, so no marks are shown.`,
+    summary: 'This week',
+    terms: 'Solar term',
+    festivals: 'Festival',
+    daysOff: 'Days off',
+    workdays: 'Make-up workdays',
+    days: (count: number) => `${count}`,
+    none: 'None',
+    dayName: (day: DayCellFacts) => spoken(day, day.date, SPOKEN.en).join(', '),
+  },
+};
+
+const SPOKEN = {
+  zh: { holiday: '放假', workday: '调休上班', fast: '斋日', events: '有日程', today: '今天' },
+  en: {
+    holiday: 'day off',
+    workday: 'make-up workday',
+    fast: 'fasting day',
+    events: 'has events',
+    today: 'today',
+  },
+};
+
+/** What a screen reader says of a day's cell, where the eye sees colours, badges and dots. */
+function spoken(day: DayCellFacts, date: string, words: (typeof SPOKEN)['zh']): string[] {
+  const { name, dayOff, anniversary, isFast, hasEvents, isToday } = day;
+  return [
+    date,
+    name,
+    dayOff && words[dayOff],
+    anniversary,
+    isFast && words.fast,
+    hasEvents && words.events,
+    isToday && words.today,
+  ].filter((part) => typeof part === 'string');
+}
+
+function shortZh(date: DateText): string {
+  const { month, day } = parseDate(date);
+  return `${month} 月 ${day} 日`;
+}

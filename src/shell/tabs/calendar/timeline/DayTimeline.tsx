@@ -1,0 +1,125 @@
+import { View } from 'react-native';
+import { type DateText, pad2 } from '@/base/dates';
+import { Pressable } from '@/ui/Pressable';
+import { Text } from '@/ui/text/Text';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { sheetOf } from '@/ui/theme/styles';
+import type { AnyOccurrence } from '../occurrences';
+import { AllDayItem } from './AllDayItem';
+import { initialHour, layoutDay, type TimedBlock } from './dayLayout';
+import { Block, HOURS, HourGrid, NowDot, NowLine } from './HourGrid';
+
+const TEXTS = {
+  zh: {
+    allDay: '全天',
+    hint: '点空白的钟点，在那个整点新建日程。',
+    addAt: (time: string) => `${time}，新建日程`,
+  },
+  en: {
+    allDay: 'All day',
+    hint: 'Tap an empty hour to add an event.',
+    addAt: (time: string) => `${time}, add an event`,
+  },
+};
+
+interface DayTimelineProps extends ScreenProps {
+  date: DateText;
+  today: DateText;
+  /** Minutes since midnight. */
+  now: number;
+  occurrences?: readonly AnyOccurrence[];
+  onOpen: (occurrence: AnyOccurrence) => void;
+  onAddAt: (hour: number) => void;
+}
+
+/** The occurrences of a day on its 24 hours. */
+export function DayTimeline({
+  lang,
+  palette,
+  date,
+  today,
+  now,
+  occurrences,
+  onOpen,
+  onAddAt,
+}: DayTimelineProps) {
+  const t = TEXTS[lang];
+  const styles = dayStyles(palette);
+  const layout = layoutDay(occurrences);
+  const hourHeight = Math.round(48 * palette.fontScale);
+  const isToday = date === today;
+  return (
+    <View testID="day-timeline">
+      {layout.allDay.length > 0 && (
+        <View style={styles.allDay}>
+          <Text style={styles.allDayLabel}>{t.allDay}</Text>
+          <View style={styles.allDayItems}>
+            {layout.allDay.map((item) => (
+              <AllDayItem key={item.eventId} palette={palette} item={item} onOpen={onOpen} />
+            ))}
+          </View>
+        </View>
+      )}
+      <HourGrid
+        palette={palette}
+        hourHeight={hourHeight}
+        labelOf={clock}
+        labelWidth={LABEL_WIDTH}
+        firstHour={initialHour(layout, isToday, Math.floor(now / 60))}
+        period={date}
+      >
+        <View style={styles.lane}>
+          {HOURS.map((hour) => (
+            <Pressable
+              key={hour}
+              style={{ height: hourHeight }}
+              onPress={() => onAddAt(hour)}
+              accessibilityLabel={t.addAt(clock(hour))}
+              testID={`hour-${hour}`}
+            />
+          ))}
+          {isToday && <NowLine palette={palette} hourHeight={hourHeight} now={now} />}
+          {layout.timed.map((block) => (
+            <Block
+              key={`${block.item.eventId}:${block.item.start}`}
+              palette={palette}
+              hourHeight={hourHeight}
+              block={block}
+              onOpen={onOpen}
+            >
+              <Text style={styles.title} numberOfLines={block.height >= 45 ? 2 : 1}>
+                {block.item.title}
+              </Text>
+              {block.height >= 40 && (
+                <Text style={styles.time} numberOfLines={1}>
+                  {timeAndPlace(block)}
+                </Text>
+              )}
+            </Block>
+          ))}
+          {isToday && <NowDot palette={palette} hourHeight={hourHeight} now={now} />}
+        </View>
+      </HourGrid>
+      <Text style={styles.hint}>{t.hint}</Text>
+    </View>
+  );
+}
+
+const LABEL_WIDTH = 46;
+
+const clock = (hour: number) => `${pad2(hour)}:00`;
+
+function timeAndPlace({ item: { start, end, location } }: TimedBlock<AnyOccurrence>): string {
+  const time = end ? `${start}–${end}` : start;
+  return location ? `${time} · ${location}` : `${time}`;
+}
+
+const dayStyles = sheetOf((c) => ({
+  allDay: { flexDirection: 'row', marginBottom: 8 },
+  allDayLabel: { width: LABEL_WIDTH, fontSize: 11, lineHeight: 28, color: c.muted },
+  allDayItems: { flex: 1, gap: 4 },
+  lane: { flex: 1 },
+  title: { fontSize: 13, lineHeight: 17, fontWeight: '800', color: c.ink },
+  time: { fontSize: 11, lineHeight: 15, color: c.muted },
+  hint: { marginTop: 8, fontSize: 12, lineHeight: 18, color: c.muted },
+}));

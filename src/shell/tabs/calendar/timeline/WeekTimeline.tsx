@@ -1,0 +1,140 @@
+import { type GestureResponderEvent, View } from 'react-native';
+import { type DateText, pad2, parseDate } from '@/base/dates';
+import type { AgendaDay } from '@/daily/events/agenda';
+import { Pressable } from '@/ui/Pressable';
+import { Text } from '@/ui/text/Text';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { sheetOf } from '@/ui/theme/styles';
+import type { AnyOccurrence } from '../occurrences';
+import { AllDayItem } from './AllDayItem';
+import { initialHour, layoutDay } from './dayLayout';
+import { Block, HourGrid, NowDot, NowLine } from './HourGrid';
+
+/** How many all-day items a day shows before it only counts them. */
+const ALL_DAY_SHOWN = 2;
+/** The column of the hours, before the days. */
+export const HOURS_WIDTH = 34;
+
+const TEXTS = {
+  zh: {
+    allDay: '全天',
+    addOn: (date: DateText) => {
+      const { month, day } = parseDate(date);
+      return `${month}月${day}日，在这一天新建日程`;
+    },
+  },
+  en: { allDay: 'All', addOn: (date: DateText) => `${date}, add an event on this day` },
+};
+
+interface WeekTimelineProps extends ScreenProps {
+  days: readonly DateText[];
+  today: DateText;
+  /** Minutes since midnight. */
+  now: number;
+  agenda: readonly AgendaDay[];
+  onOpen: (occurrence: AnyOccurrence) => void;
+  /** Without an hour when a key or a screen reader chose the day. */
+  onAddAt: (date: DateText, hour?: number) => void;
+}
+
+/** The occurrences of a week, its days side by side. */
+export function WeekTimeline({
+  lang,
+  palette,
+  days,
+  today,
+  now,
+  agenda,
+  onOpen,
+  onAddAt,
+}: WeekTimelineProps) {
+  const t = TEXTS[lang];
+  const styles = weekStyles(palette);
+  const hourHeight = Math.round(40 * palette.fontScale);
+  const columns = days.map((date) => ({
+    date,
+    isToday: date === today,
+    ...layoutDay(agenda.find((day) => day.date === date)?.occurrences),
+  }));
+  const timed = columns.flatMap((column) => column.timed).sort((a, b) => a.top - b.top);
+  return (
+    <View testID="week-timeline">
+      {columns.some(({ allDay }) => allDay.length > 0) && (
+        <View style={styles.allDay}>
+          <Text style={styles.allDayLabel}>{t.allDay}</Text>
+          {columns.map(({ date, allDay }) => (
+            <View key={date} style={styles.allDayItems}>
+              {allDay.slice(0, ALL_DAY_SHOWN).map((item) => (
+                <AllDayItem
+                  key={item.eventId}
+                  palette={palette}
+                  item={item}
+                  onOpen={onOpen}
+                  small
+                />
+              ))}
+              {allDay.length > ALL_DAY_SHOWN && (
+                <Text style={styles.more}>{`+${allDay.length - ALL_DAY_SHOWN}`}</Text>
+              )}
+            </View>
+          ))}
+        </View>
+      )}
+      <HourGrid
+        palette={palette}
+        hourHeight={hourHeight}
+        labelOf={pad2}
+        labelWidth={HOURS_WIDTH}
+        firstHour={initialHour({ timed }, days.includes(today), Math.floor(now / 60))}
+        period={days[0] ?? ''}
+      >
+        {columns.map((column) => (
+          <View key={column.date} style={[styles.column, column.isToday && styles.today]}>
+            <Pressable
+              style={styles.hours}
+              onPress={(event) => onAddAt(column.date, hourAt(event, hourHeight))}
+              accessibilityLabel={t.addOn(column.date)}
+              testID={`hours-${column.date}`}
+            />
+            {column.isToday && <NowLine palette={palette} hourHeight={hourHeight} now={now} />}
+            {column.timed.map((block) => (
+              <Block
+                key={`${block.item.eventId}:${block.item.start}`}
+                palette={palette}
+                hourHeight={hourHeight}
+                block={block}
+                onOpen={onOpen}
+              >
+                <Text style={styles.title} numberOfLines={block.height >= 50 ? 3 : 1}>
+                  {block.item.title}
+                </Text>
+              </Block>
+            ))}
+            {column.isToday && <NowDot palette={palette} hourHeight={hourHeight} now={now} />}
+          </View>
+        ))}
+      </HourGrid>
+    </View>
+  );
+}
+
+/** The hour under the finger or the mouse; none for a key, which has no place. */
+function hourAt({ nativeEvent }: GestureResponderEvent, hourHeight: number): number | undefined {
+  // Phones give the place within the view, browsers that of a click; a key counts as no clicks.
+  const { locationY, offsetY, detail } = nativeEvent as Partial<
+    Record<'locationY' | 'offsetY' | 'detail', number>
+  >;
+  const y = locationY ?? (detail ? offsetY : undefined);
+  return y === undefined ? undefined : Math.min(Math.max(Math.floor(y / hourHeight), 0), 23);
+}
+
+const weekStyles = sheetOf((c) => ({
+  allDay: { flexDirection: 'row', marginVertical: 8 },
+  allDayLabel: { width: HOURS_WIDTH, fontSize: 10, lineHeight: 20, color: c.muted },
+  allDayItems: { flex: 1, minWidth: 0, gap: 2, paddingHorizontal: 1 },
+  more: { fontSize: 10, textAlign: 'center', color: c.muted },
+  column: { flex: 1, minWidth: 0, borderLeftWidth: 1, borderLeftColor: c.lineSoft },
+  today: { backgroundColor: `${c.track}80` },
+  hours: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
+  title: { fontSize: 10, lineHeight: 13, fontWeight: '700', color: c.ink },
+}));

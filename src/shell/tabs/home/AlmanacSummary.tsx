@@ -1,0 +1,55 @@
+import { View } from 'react-native';
+import type { DateText } from '@/base/dates';
+import { dayLuckOf } from '@/daily/calendar/almanac/dayAlmanac';
+import { YiJi } from '@/daily/calendar/screens/YiJi';
+import { Pressable } from '@/ui/Pressable';
+import { Text } from '@/ui/text/Text';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { sheetOf } from '@/ui/theme/styles';
+import { useTheme } from '@/ui/theme/theme';
+import { TEXTS } from './texts';
+
+/** How many activities the card shows at most. */
+const MOST_SUITED = 6;
+const MOST_TO_AVOID = 5;
+
+interface AlmanacSummaryProps extends ScreenProps {
+  date: DateText;
+  onMore: () => void;
+}
+
+/** The head of the day's almanac: what it is good for, and what better waits. */
+export function AlmanacSummary({ lang, palette, date, onMore }: AlmanacSummaryProps) {
+  const t = TEXTS[lang];
+  const { styles: shared } = useTheme();
+  const styles = summaryStyles(palette);
+  const { yi, ji, chong, sha, tianShen, tianShenType } = dayLuckOf(date);
+  return (
+    <Pressable style={shared.card} onPress={onMore} testID="almanac-summary">
+      <View style={styles.head}>
+        <Text style={shared.cardTitle}>{t.almanac}</Text>
+        <Text style={shared.quickLink}>{t.more}</Text>
+      </View>
+      <YiJi
+        lang={lang}
+        palette={palette}
+        luck={{ yi: yi.slice(0, MOST_SUITED), ji: ji.slice(0, MOST_TO_AVOID) }}
+        brief
+      />
+      <Text style={styles.footnote}>
+        {`${chong} ${t.sha}${sha} · ${tianShen}（${tianShenType}）`}
+      </Text>
+    </Pressable>
+  );
+}
+
+const summaryStyles = sheetOf((c) => ({
+  head: {
+    flexDirection: 'row',
+    alignItems: 'baseline',
+    justifyContent: 'space-between',
+    gap: 12,
+    marginBottom: 4,
+  },
+  footnote: { marginTop: 10, fontSize: 12, lineHeight: 18, color: c.muted },
+}));

@@ -1,0 +1,86 @@
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import { changeSettings } from '@/core/preferences';
+import { heldRecord, loadRecord } from '@/core/records';
+import type { Settings } from '@/core/settings';
+import { useApp } from '@/core/state';
+import { countNotes } from '@/daily/notes/notes';
+import { notesRecord } from '@/daily/notes/notesRecord';
+import { backupStatus, SNOOZE_DAYS } from '@/daily/reminders/backupReminder';
+import { exportFullBackup } from '@/daily/sharing/backup/actions/exportBackup';
+import { Button } from '@/ui/Button';
+import { Pressable } from '@/ui/Pressable';
+import { Text } from '@/ui/text/Text';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { sheetOf } from '@/ui/theme/styles';
+import { useTheme } from '@/ui/theme/theme';
+
+const TEXTS = {
+  zh: {
+    never: '还没备份过岚书的数据',
+    last: (days: number) => `上次备份是 ${days} 天前`,
+    text: '岚书不联网、没有账号，数据只在这台设备上。导出一份，存到「文件」或发到电脑，换手机、丢手机都不怕。',
+    now: '现在备份',
+    later: '过一周再说',
+  },
+  en: {
+    never: 'You have never backed up',
+    last: (days: number) => `Last backup ${days} days ago`,
+    text: 'Lanshu has no account or cloud; your data lives only on this device. Export a copy to Files or your computer.',
+    now: 'Back up now',
+    later: 'In a week',
+  },
+};
+
+const DAY_MS = 86_400_000;
+
+interface BackupBannerProps extends ScreenProps {
+  now: Date;
+  settings: Settings;
+  events: readonly object[];
+  anniversaries: readonly object[];
+}
+
+/** Asks for a backup once one is due, as long as there is anything to lose. */
+export function BackupBanner(props: BackupBannerProps) {
+  const { lang, palette, now, settings, events, anniversaries } = props;
+  const t = TEXTS[lang];
+  const styles = bannerStyles(palette);
+  const { styles: shared } = useTheme();
+  const { daysSince, showBanner } = backupStatus(settings, now);
+  const hasDays = events.length + anniversaries.length > 0;
+  const notes = useApp(({ records }) => heldRecord(notesRecord, records)?.value);
+  const asksNotes = showBanner && !hasDays;
+  useEffect(() => {
+    // They are no part of the first picture, and seldom all that there is.
+    if (asksNotes) loadRecord(notesRecord);
+  }, [asksNotes]);
+  if (!showBanner || !(hasDays || countNotes(notes))) return null;
+  return (
+    <View style={[shared.card, styles.banner]} testID="backup-banner">
+      <Text style={styles.title} role="heading">
+        {daysSince === null ? t.never : t.last(daysSince)}
+      </Text>
+      <Text style={styles.text}>{t.text}</Text>
+      <View style={styles.buttons}>
+        <Button title={t.now} onPress={exportFullBackup} testID="backup-now" />
+        <Pressable style={styles.later} onPress={snoozeBackup} testID="backup-later">
+          <Text style={shared.quickLink}>{t.later}</Text>
+        </Pressable>
+      </View>
+    </View>
+  );
+}
+
+function snoozeBackup(): void {
+  const end = new Date(Date.now() + SNOOZE_DAYS * DAY_MS);
+  changeSettings({ backupSnoozeUntil: end.toISOString() });
+}
+
+const bannerStyles = sheetOf((c) => ({
+  banner: { marginBottom: 14, backgroundColor: c.cardAlt },
+  title: { fontSize: 15, lineHeight: 22, fontWeight: '900', color: c.ink },
+  text: { marginTop: 4, fontSize: 13, lineHeight: 20, color: c.inkSoft },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginTop: 12 },
+  later: { justifyContent: 'center', minHeight: 48, paddingHorizontal: 12 },
+}));

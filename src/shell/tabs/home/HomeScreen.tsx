@@ -1,0 +1,212 @@
+import { View } from 'react-native';
+import { dateText, timeText } from '@/base/dates';
+import { lateModule } from '@/base/lateModule';
+import { open, openAlmanac, openTab } from '@/core/navigation';
+import type { Settings } from '@/core/settings';
+import type { Anniversary } from '@/daily/birthdays/anniversary';
+import { withNextDates } from '@/daily/birthdays/nextAnniversary';
+import { AnniversaryRow } from '@/daily/birthdays/screens/AnniversaryRow';
+import { birthDetail } from '@/daily/birthdays/screens/detail/screen';
+import { openNewAnniversary } from '@/daily/birthdays/screens/form/openForm';
+import { birthdays } from '@/daily/birthdays/screens/list/tool';
+import { clockAt } from '@/daily/calendar/hours/deviceClock';
+import { OnThisDayCard } from '@/daily/calendar/screens/OnThisDayCard';
+import { todayCard } from '@/daily/calendar/today';
+import { useDeviceCalendars } from '@/daily/events/actions/deviceCalendars';
+import type { Event } from '@/daily/events/event';
+import { occurrencesOn } from '@/daily/events/recurrence';
+import { OccurrenceRow } from '@/daily/events/screens/OccurrenceRow';
+import { privacy } from '@/shell/privacy/screen';
+import { SearchEntry } from '@/shell/search/SearchEntry';
+import { EmptyCard } from '@/ui/EmptyCard';
+import { Pressable } from '@/ui/Pressable';
+import { ScreenScroll } from '@/ui/ScreenScroll';
+import { SectionTitle } from '@/ui/SectionTitle';
+import { Text } from '@/ui/text/Text';
+import { useResponsive } from '@/ui/theme/responsive';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { sheetOf } from '@/ui/theme/styles';
+import { useTheme } from '@/ui/theme/theme';
+import { useModule } from '@/ui/useModule';
+import { AlmanacSummary } from './AlmanacSummary';
+import { PersonalCard } from './PersonalCard';
+import { TodayCard } from './TodayCard';
+
+/** How many of the coming anniversaries are shown. */
+const UPCOMING = 3;
+
+const TEXTS = {
+  zh: {
+    todayEvents: '今天的日程',
+    upcoming: '近期纪念日',
+    upcomingEmpty: '还没有添加纪念日',
+    setupHint: '在「我的」里把一条生日设为「我自己」，这里就会每天出现与你有关的内容。',
+    yearHint: (name: string) => `给「${name}」补上出生年份，这里就会每天出现与你有关的内容。`,
+    privacy: '无需账号，数据只存在本机 · 隐私与数据说明',
+  },
+  en: {
+    todayEvents: 'Today',
+    upcoming: 'Coming up',
+    upcomingEmpty: 'No anniversaries yet',
+    setupHint: 'Mark one birthday as yourself under "Me" to see daily notes here.',
+    yearHint: (name: string) => `Add the birth year of “${name}” to see daily notes here.`,
+    privacy: 'No account — everything stays on this device · Privacy & data',
+  },
+};
+
+interface HomeScreenProps extends ScreenProps {
+  now: Date;
+  settings: Settings;
+  events: readonly Event[];
+  anniversaries: readonly Anniversary[];
+}
+
+/** Seldom drawn, so its code comes after the first picture. */
+const BANNER = lateModule(() => import('./BackupBanner'));
+
+/** Today at a glance, in both calendars, and what comes next. */
+export function HomeScreen(props: HomeScreenProps) {
+  const { styles } = useTheme();
+  const { wide } = useResponsive();
+  const { sections, search } = homeStyles(props.palette);
+  return (
+    <ScreenScroll wide>
+      <View style={search}>
+        <SearchEntry lang={props.lang} palette={props.palette} />
+      </View>
+      <Banner {...props} />
+      <View style={wide ? styles.twoPane : sections}>
+        <View style={[styles.cards, wide && styles.paneLeft]}>
+          <Today {...props} />
+        </View>
+        <View style={[sections, wide && styles.paneRight]}>
+          <Ahead {...props} />
+        </View>
+      </View>
+      <Pressable onPress={() => open(privacy)} testID="home-privacy">
+        <Text style={styles.privacy}>{TEXTS[props.lang].privacy}</Text>
+      </Pressable>
+    </ScreenScroll>
+  );
+}
+
+function Banner(props: HomeScreenProps) {
+  const late = useModule(BANNER);
+  return late && <late.BackupBanner {...props} />;
+}
+
+function Today(props: HomeScreenProps) {
+  const { lang, palette, now, settings } = props;
+  const { placeName, showAlmanac } = settings;
+  const card = todayCardAt(now, settings);
+  return (
+    <>
+      <TodayCard lang={lang} palette={palette} card={card} placeName={placeName} />
+      <Personal {...props} />
+      {showAlmanac && (
+        <AlmanacSummary lang={lang} palette={palette} date={card.date} onMore={openAlmanac} />
+      )}
+    </>
+  );
+}
+
+/** The day as it concerns the user, or what is missing for that. */
+function Personal({ lang, palette, now, settings, anniversaries }: HomeScreenProps) {
+  const t = TEXTS[lang];
+  const styles = homeStyles(palette);
+  const self = anniversaries.find(({ id, kind }) => id === settings.selfId && kind === 'birthday');
+  if (self?.startYear) {
+    return (
+      <PersonalCard
+        lang={lang}
+        palette={palette}
+        birthday={self}
+        settings={settings}
+        today={dateText(now)}
+      />
+    );
+  }
+  return (
+    <Pressable
+      style={styles.setupHint}
+      onPress={() => (self ? open(birthDetail, { id: self.id }) : openTab('me'))}
+      testID="home-setup"
+    >
+      <Text style={styles.setupText}>{self ? t.yearHint(self.name) : t.setupHint}</Text>
+    </Pressable>
+  );
+}
+
+function Ahead({ lang, palette, now, events, anniversaries }: HomeScreenProps) {
+  const t = TEXTS[lang];
+  const styles = homeStyles(palette);
+  const today = dateText(now);
+  const others = useDeviceCalendars((device) => device.occurrences);
+  const occurrences = [
+    ...occurrencesOn(events, today),
+    ...others.filter(({ date }) => date === today),
+  ];
+  const upcoming = withNextDates(anniversaries, today).slice(0, UPCOMING);
+  return (
+    <>
+      {occurrences.length > 0 && (
+        <View style={styles.rows}>
+          <SectionTitle first>{t.todayEvents}</SectionTitle>
+          {occurrences.map((item) => (
+            <OccurrenceRow
+              key={`${item.eventId}:${item.start}`}
+              lang={lang}
+              palette={palette}
+              item={item}
+              event={events.find(({ id }) => id === item.eventId)}
+              onPress={() => openTab('events')}
+            />
+          ))}
+        </View>
+      )}
+      <OnThisDayCard lang={lang} palette={palette} date={today} />
+      <View style={upcoming.length > 0 && styles.rows}>
+        <SectionTitle first>{t.upcoming}</SectionTitle>
+        {upcoming.map((item) => (
+          <AnniversaryRow
+            key={item.id}
+            lang={lang}
+            palette={palette}
+            item={item}
+            onPress={() => open(birthdays)}
+          />
+        ))}
+        {upcoming.length === 0 && (
+          <EmptyCard text={t.upcomingEmpty} onPress={openNewAnniversary} testID="home-add" />
+        )}
+      </View>
+    </>
+  );
+}
+
+/** What the card says of this minute; the sun's time is that of the user's place. */
+function todayCardAt(now: Date, { longitude, utcOffset, dstAdjust }: Settings) {
+  return todayCard({
+    date: dateText(now),
+    time: timeText(now),
+    longitude,
+    utcOffset,
+    dstAdjust,
+    placeClock: clockAt(now, utcOffset),
+  });
+}
+
+const homeStyles = sheetOf((c) => ({
+  search: { marginBottom: 16 },
+  sections: { gap: 24 },
+  // The last row brings its own distance.
+  rows: { marginBottom: -8 },
+  setupHint: {
+    padding: 14,
+    borderRadius: 14,
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: c.lineStrong,
+  },
+  setupText: { fontSize: 13, lineHeight: 20, color: c.muted },
+}));

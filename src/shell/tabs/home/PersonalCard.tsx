@@ -1,0 +1,119 @@
+import { View } from 'react-native';
+import type { DateText } from '@/base/dates';
+import { counted } from '@/base/language/counted';
+import { lateModule } from '@/base/lateModule';
+import { open } from '@/core/navigation';
+import type { Settings } from '@/core/settings';
+import type { Anniversary } from '@/daily/birthdays/anniversary';
+import { nextAnniversary } from '@/daily/birthdays/nextAnniversary';
+import { birthDetail } from '@/daily/birthdays/screens/detail/screen';
+import { dayInfo } from '@/daily/calendar/dayInfo';
+import type { PersonalDay } from '@/lore/pillars/personalDay';
+import { Pressable } from '@/ui/Pressable';
+import { Text } from '@/ui/text/Text';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { sheetOf } from '@/ui/theme/styles';
+import { useTheme } from '@/ui/theme/theme';
+import { useModule } from '@/ui/useModule';
+
+const TEXTS = {
+  zh: {
+    title: (name: string) => `今天与你 · ${name}`,
+    today: (pillar: string, god: string) => `今日 ${pillar} 日，日干对你的日主是「${god}」`,
+    year: (pillar: string, offences: readonly string[]) =>
+      `今年${pillar}，与你的生肖${offences.join('、') || '不犯太岁'}`,
+    birthday: (days: number) =>
+      days === 0 ? '今天是你的生日，生日快乐！' : `离下次生日还有 ${days} 天`,
+    score: (score: number) => `今日综合 ${score}`,
+    note: '传统说法的整理，不是预测。',
+    open: '看我的命盘与解读 ›',
+  },
+  en: {
+    title: (name: string) => `Today and you · ${name}`,
+    today: (pillar: string, god: string) =>
+      `Today is ${pillar}; its stem is "${god}" to your day master`,
+    year: (pillar: string, offences: readonly string[]) =>
+      `This year ${pillar}: ${offences.join(', ') || 'no clash with your year sign'}`,
+    birthday: (days: number) =>
+      days === 0 ? 'Happy birthday!' : `${counted(days, 'day')} to your birthday`,
+    score: (score: number) => `Today's score ${score}`,
+    note: 'A collation of traditional views, not a prediction.',
+    open: 'Open my chart ›',
+  },
+};
+
+/** Charts take much code, which comes after the first picture… */
+const PERSONAL_DAY = lateModule(() => import('@/lore/pillars/personalDay'));
+
+/** …and until then a day of usual length keeps their room, unseen. */
+const USUAL: PersonalDay = {
+  shiShen: '正官',
+  theme: '规则与名分，适合晋升、考试、签约',
+  score: 60,
+  offences: [],
+};
+
+interface PersonalCardProps extends ScreenProps {
+  birthday: Anniversary;
+  settings: Settings;
+  today: DateText;
+}
+
+/** What today is to the user, by the chart of their birth. */
+export function PersonalCard({ lang, palette, birthday, settings, today }: PersonalCardProps) {
+  const t = TEXTS[lang];
+  const { styles: shared } = useTheme();
+  const styles = personalStyles(palette);
+  const charts = useModule(PERSONAL_DAY);
+  const found = charts ? charts.personalDay(birthday, settings, today) : USUAL;
+  if (!found) return null;
+  const { ganZhi } = dayInfo(today);
+  const next = nextAnniversary(birthday, today);
+  const { shiShen, theme, offences } = found;
+  const score = birthday.hourKnown ? found.score : null;
+  const late = { style: !charts && styles.unseen, 'aria-hidden': !charts };
+  return (
+    <Pressable
+      style={shared.card}
+      onPress={() => open(birthDetail, { id: birthday.id })}
+      testID="personal-card"
+    >
+      <Text style={shared.cardTitle}>{t.title(birthday.name)}</Text>
+      <View {...late}>
+        <Text style={styles.line}>{t.today(ganZhi.day, shiShen)}</Text>
+        <Text style={styles.line}>{t.year(ganZhi.year, offences)}</Text>
+      </View>
+      {next && <Text style={styles.line}>{t.birthday(next.daysLeft)}</Text>}
+      {score !== null && (
+        <View style={styles.fortune}>
+          <View {...late}>
+            <Text style={styles.score}>{t.score(score)}</Text>
+            <Text style={styles.line}>{`${theme}。`}</Text>
+          </View>
+        </View>
+      )}
+      <View style={styles.foot}>
+        <Text style={styles.note}>{t.note}</Text>
+        <Text style={[shared.quickLink, styles.open]}>{t.open}</Text>
+      </View>
+    </Pressable>
+  );
+}
+
+const personalStyles = sheetOf((c) => ({
+  unseen: { opacity: 0 },
+  line: { fontSize: 14, lineHeight: 22, color: c.inkSoft },
+  fortune: { marginTop: 10, paddingTop: 10, borderTopWidth: 1, borderTopColor: c.lineSoft },
+  score: { fontSize: 15, lineHeight: 22, fontWeight: '900', color: c.gold },
+  foot: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'baseline',
+    justifyContent: 'space-between',
+    columnGap: 12,
+    marginTop: 10,
+  },
+  // At the right also where it takes a line of its own.
+  open: { marginLeft: 'auto' },
+  note: { fontSize: 12, lineHeight: 18, color: c.muted },
+}));

@@ -1,0 +1,170 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import type { ComponentProps } from 'react';
+import { View } from 'react-native';
+import { pad2, parseDate } from '@/base/dates';
+import { longWeekday } from '@/base/language/weekday';
+import { open } from '@/core/navigation';
+import { holidays } from '@/daily/calendar/screens/holidays/tool';
+import { solarTime } from '@/daily/calendar/screens/solartime/tool';
+import type { TodayCardData } from '@/daily/calendar/today';
+import { Pillar } from '@/ui/DetailRow';
+import { Pressable } from '@/ui/Pressable';
+import { Text } from '@/ui/text/Text';
+import { clausesOf, Words } from '@/ui/text/Words';
+import type { ScreenProps } from '@/ui/theme/screen';
+import { sheetOf } from '@/ui/theme/styles';
+import { useTheme } from '@/ui/theme/theme';
+import { TEXTS } from './texts';
+
+interface TodayCardProps extends ScreenProps {
+  card: TodayCardData;
+  placeName: string;
+}
+
+/** Today in both calendars: the date first, then where it stands in the year. */
+export function TodayCard({ lang, palette, card, placeName }: TodayCardProps) {
+  const t = TEXTS[lang];
+  const styles = cardStyles(palette);
+  const { lunar, ganZhi, shichen, nextHoliday } = card;
+  const season = t.season(card);
+  return (
+    <View style={styles.card} testID="today-card">
+      <Text style={styles.kicker}>{t.today}</Text>
+      <View style={styles.dateLine} role="heading" accessible>
+        <Text style={styles.year}>{`${card.year} ·`}</Text>
+        <Text style={styles.date}>{`${pad2(card.month)}-${pad2(card.day)}`}</Text>
+        <Text style={styles.weekday}>{longWeekday(lang, card.weekday)}</Text>
+      </View>
+      <View style={styles.lunarLine} accessible>
+        <Text style={styles.lunar}>{`${t.lunar} ${lunar.yearText}（${lunar.animal}）`}</Text>
+        <Text style={styles.lunarDay}>{`${lunar.monthText}${lunar.dayText}`}</Text>
+      </View>
+      <Badges lang={lang} palette={palette} card={card} />
+      <View style={styles.pillars}>
+        <Pillar label={t.ganZhi} value={`${ganZhi.year} ${ganZhi.month} ${ganZhi.day}`} />
+        <Pillar label={t.shichen} value={`${shichen.branch} · ${shichen.range}`} />
+      </View>
+      <View style={styles.lines}>
+        <Line icon="leaf-outline" text={t.jieQi(card)} />
+        {season !== '' && <Line icon="partly-sunny-outline" text={season} />}
+        <Line
+          icon="flag-outline"
+          text={nextHoliday ? t.holiday(nextHoliday) : t.holidayUnknown}
+          // In December the next one is next year's.
+          onPress={() =>
+            open(holidays, nextHoliday ? { year: parseDate(nextHoliday.from).year } : {})
+          }
+          testID="today-holiday"
+        />
+        <Line
+          icon="sunny-outline"
+          text={card.trueSolar ? t.trueSolar(card.trueSolar, placeName) : t.pickPlace}
+          onPress={() => open(solarTime)}
+          testID="today-place"
+        />
+      </View>
+    </View>
+  );
+}
+
+function Badges({ lang, palette, card }: ScreenProps & { card: TodayCardData }) {
+  const t = TEXTS[lang];
+  const styles = cardStyles(palette);
+  const { festivals, dayOff } = card;
+  if (festivals.length === 0 && !dayOff) return null;
+  return (
+    <View style={styles.badges}>
+      {festivals.map((name) => (
+        <Text key={name} style={[styles.badge, styles.festival]}>
+          {name}
+        </Text>
+      ))}
+      {dayOff?.type === 'holiday' && <Text style={[styles.badge, styles.off]}>{t.rest}</Text>}
+      {dayOff?.type === 'workday' && <Text style={[styles.badge, styles.work]}>{t.work}</Text>}
+    </View>
+  );
+}
+
+interface LineProps {
+  icon: ComponentProps<typeof Ionicons>['name'];
+  text: string;
+  /** Where the line leads, if anywhere. */
+  onPress?: () => void;
+  testID?: string;
+}
+
+function Line({ icon, text, onPress, testID }: LineProps) {
+  const { c } = useTheme();
+  const styles = cardStyles(c);
+  const content = (
+    <>
+      <Ionicons name={icon} size={16} color={c.gold} style={styles.icon} aria-hidden />
+      <View style={styles.clauses}>
+        <Words words={clausesOf(text)} style={styles.lineText} />
+      </View>
+    </>
+  );
+  if (!onPress) return <View style={styles.line}>{content}</View>;
+  return (
+    <Pressable
+      style={styles.line}
+      onPress={onPress}
+      hitSlop={{ top: 4, bottom: 4 }}
+      testID={testID}
+    >
+      {content}
+      <Ionicons name="chevron-forward" size={16} color={c.faint} aria-hidden />
+    </Pressable>
+  );
+}
+
+const cardStyles = sheetOf((c) => ({
+  card: {
+    padding: 18,
+    borderRadius: 18,
+    borderWidth: 1,
+    borderColor: c.line,
+    backgroundColor: c.card,
+  },
+  kicker: { fontSize: 12, fontWeight: '800', letterSpacing: 2, color: c.brandSoft },
+  // Each part is a text of its own, so that none of them breaks.
+  dateLine: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'baseline',
+    columnGap: 5,
+    marginTop: 2,
+  },
+  year: { fontSize: 18, fontWeight: '700', color: c.muted },
+  date: { fontSize: 44, fontWeight: '900', letterSpacing: -0.5, color: c.ink },
+  weekday: { fontSize: 18, fontWeight: '700', color: c.ink },
+  lunarLine: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', marginTop: 2 },
+  lunar: { fontSize: 16, fontWeight: '600', color: c.muted },
+  lunarDay: { fontSize: 18, fontWeight: '900', color: c.ink },
+  badges: { flexDirection: 'row', flexWrap: 'wrap', gap: 6, marginTop: 12 },
+  badge: {
+    overflow: 'hidden',
+    paddingHorizontal: 9,
+    paddingVertical: 4,
+    borderRadius: 8,
+    fontSize: 12,
+    lineHeight: 17,
+    fontWeight: '800',
+  },
+  festival: { backgroundColor: c.brand, color: c.onBrand },
+  off: { backgroundColor: c.okBg, color: c.ok },
+  work: { backgroundColor: c.track, color: c.brand },
+  pillars: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginTop: 16 },
+  lines: { marginTop: 10, marginBottom: -6 },
+  line: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 36,
+    paddingVertical: 4,
+    paddingLeft: 24,
+  },
+  // In the room before the line, so that the text stays when the icon's font comes.
+  icon: { position: 'absolute', left: 0 },
+  clauses: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', marginRight: 8 },
+  lineText: { fontSize: 13, lineHeight: 20, color: c.muted },
+}));

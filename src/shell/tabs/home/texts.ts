@@ -1,0 +1,77 @@
+import { counted } from '@/base/language/counted';
+import type { UpcomingHoliday } from '@/daily/calendar/festivals/holidays';
+import type { SolarTimeResult } from '@/daily/calendar/hours/solarTime';
+import type { TodayCardData } from '@/daily/calendar/today';
+
+/** The texts of the cards that describe today. */
+export const TEXTS = {
+  zh: {
+    today: '今日',
+    lunar: '农历',
+    rest: '休',
+    work: '班',
+    ganZhi: '干支',
+    shichen: '当前时辰',
+    jieQi: ({ jieQi, jieQiFlow: { prev, next } }: TodayCardData) =>
+      jieQi
+        ? `今日${jieQi}`
+        : `${prev.name}已过 ${prev.daysSince} 天 · 距${next.name}还有 ${next.daysLeft} 天`,
+    season: (card: TodayCardData) => seasonOf(card, (n) => `第 ${n} 天`, '月相 '),
+    holiday: ({ name, days, daysLeft }: UpcomingHoliday) =>
+      daysLeft === 0
+        ? `${name}假期中 · 共 ${days} 天`
+        : `距${name} ${daysLeft} 天 · 放假 ${days} 天`,
+    holidayUnknown: '下一年的放假安排尚未公布',
+    trueSolar: ({ trueSolar, minutesAhead }: SolarTimeResult, place: string) =>
+      `此刻真太阳时 ${trueSolar} · ${place} · 较钟表 ${signed(minutesAhead)} 分钟`,
+    pickPlace: '选择地点',
+    almanac: '今日黄历',
+    sha: '煞',
+    more: '看完整黄历 ›',
+  },
+  en: {
+    today: 'Today',
+    lunar: 'Lunar',
+    rest: 'Off',
+    work: 'Work',
+    ganZhi: 'GanZhi',
+    shichen: 'Current shichen',
+    jieQi: ({ jieQi, jieQiFlow: { prev, next } }: TodayCardData) =>
+      jieQi
+        ? `Today is ${jieQi}`
+        : `${prev.daysSince} day(s) since ${prev.name} · ${next.daysLeft} day(s) until ${next.name}`,
+    season: (card: TodayCardData) => seasonOf(card, (n) => `day ${n}`, 'Moon '),
+    holiday: ({ name, days, daysLeft }: UpcomingHoliday) =>
+      daysLeft === 0
+        ? `${name} holiday · ${counted(days, 'day')}`
+        : `${counted(daysLeft, 'day')} to ${name} · ${counted(days, 'day')} off`,
+    holidayUnknown: 'Next year’s holiday schedule is not published yet',
+    trueSolar: ({ trueSolar, minutesAhead }: SolarTimeResult, place: string) =>
+      `True solar time now ${trueSolar} · ${place} · ${signed(minutesAhead)} min vs clock`,
+    pickPlace: 'Choose a place',
+    almanac: "Today's almanac",
+    sha: 'Sha ',
+    more: 'Full almanac ›',
+  },
+};
+
+/** 5 gives "+5". */
+function signed(minutes: number): string {
+  return minutes > 0 ? `+${minutes}` : `${minutes}`;
+}
+
+/** The counts in which the day stands: dog days, nine nines, pentad and moon. */
+function seasonOf(
+  { sanFu, shuJiu, hou, wuHou, yueXiang }: TodayCardData,
+  dayNth: (n: number) => string,
+  moon: string,
+): string {
+  return [
+    sanFu && `${sanFu.name}${dayNth(sanFu.index)}`,
+    shuJiu && `${shuJiu.name}${dayNth(shuJiu.index)}`,
+    hou && wuHou && `${hou} · ${wuHou}`,
+    yueXiang && `${moon}${yueXiang}`,
+  ]
+    .filter(Boolean)
+    .join(' · ');
+}

@@ -1,8 +1,0 @@
-import type { ChartInput } from '@/pillars/birth';
-
-/** What the board is opened at: somebody's birthday, or a birth as the chart screen has it. */
-export interface ZiweiAt {
-  /** Of a saved birthday. */
-  id?: string;
-  birth?: ChartInput;
-}
