@@ -4,7 +4,6 @@ import type { DateText } from '@/base/dates';
 import { type LateModule, lateModule } from '@/base/lateModule';
 import { isPhone } from '@/platform/isPhone';
 import type { StoredRecord } from '@/platform/storedRecord';
-import type { ScreenProps } from '@/ui/theme/screen';
 import type { Settings } from './settings';
 
 /**
@@ -48,10 +47,10 @@ export interface Tile {
 
 type AtOf<Props> = Props extends { page: Page<infer At> } ? At : Record<never, never>;
 
-/** All that a screen needs beyond what every screen has. */
-type Given<Props> = Omit<Props, keyof ScreenProps | 'page'>;
+/** All that a screen is given by its declaration. */
+type Given<Props> = Omit<Props, 'page'>;
 
-type Declaration<Props extends ScreenProps> = {
+type Declaration<Props extends object> = {
   /** Names the screen in links and in the browser's address. */
   key: string;
   /** What the header says; the home screen has the brand there. */
@@ -76,7 +75,7 @@ export interface Screen<At extends object = object> {
   isForm: boolean;
   insideOnly: boolean;
   given: (app: Running, at: object) => object;
-  component: LateModule<ComponentType<ScreenProps & { page: Page<object> }>>;
+  component: LateModule<ComponentType<{ page: Page<object> }>>;
   /** Only the compiler looks at it. */
   opensAt?: At;
 }
@@ -84,9 +83,7 @@ export interface Screen<At extends object = object> {
 const declared = new Map<string, Screen>();
 
 /** Declares a screen. It belongs to the app once the shell imports the declaration. */
-export function screen<Props extends ScreenProps>(
-  declaration: Declaration<Props>,
-): Screen<AtOf<Props>> {
+export function screen<Props extends object>(declaration: Declaration<Props>): Screen<AtOf<Props>> {
   const { key, title, tile, isForm = false, insideOnly = false } = declaration;
   const { phoneOnly = false, load, given = () => ({}) } = declaration;
   const row = {
@@ -103,7 +100,7 @@ export function screen<Props extends ScreenProps>(
 }
 
 /** Declares a screen that has a tile on the tools page. */
-export const tool = <Props extends ScreenProps>(
+export const tool = <Props extends object>(
   declaration: Declaration<Props> & { title: Bilingual; tile: Tile },
 ) => screen(declaration);
 

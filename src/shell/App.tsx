@@ -61,14 +61,14 @@ function LoadedApp({ palette }: { palette: Palette }) {
   const isForm = useApp((state) => screenOf(topPlace(state).screen).isForm);
   const first = useApp((state) => state.stack[0].screen);
   const styles = appStyles(palette);
-  const cover = hidden ? <LockCover palette={palette} /> : null;
+  const cover = hidden ? <LockCover /> : null;
 
   return (
     <ScriptContext value={isTraditional ? 'hant' : 'hans'}>
       <LangContext value={lang}>
         <ThemeProvider palette={palette}>
           <CoverContext value={cover}>
-            <GlossaryProvider palette={palette}>
+            <GlossaryProvider>
               <View
                 style={styles.page}
                 aria-hidden={hidden}
@@ -85,14 +85,12 @@ function LoadedApp({ palette }: { palette: Palette }) {
                 </AboveKeyboard>
                 {!isForm && (
                   <TabBar
-                    lang={lang}
-                    palette={palette}
                     active={isTabKey(first) ? first : null}
                     onSelect={(key) => openTab(key)}
                   />
                 )}
               </View>
-              <DialogHost palette={palette} />
+              <DialogHost />
             </GlossaryProvider>
             {cover}
           </CoverContext>

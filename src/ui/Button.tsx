@@ -5,7 +5,7 @@ import { Pressable } from './Pressable';
 import { Text } from './text/Text';
 import type { Palette } from './theme/palette';
 import { sheetOf } from './theme/styles';
-import { useTheme } from './theme/theme';
+import { useStyles, useTheme } from './theme/theme';
 
 interface ButtonProps {
   title: string;
@@ -31,7 +31,7 @@ export function Button({
   testID,
 }: ButtonProps) {
   const { c } = useTheme();
-  const styles = buttonStyles(c);
+  const styles = useStyles(buttonStyles);
   const small = kind === 'quiet';
   return (
     <Pressable

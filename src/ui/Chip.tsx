@@ -1,7 +1,7 @@
 import { Pressable } from './Pressable';
 import { Text } from './text/Text';
 import { sheetOf } from './theme/styles';
-import { useTheme } from './theme/theme';
+import { useStyles } from './theme/theme';
 
 interface ChipProps {
   title: string;
@@ -13,7 +13,7 @@ interface ChipProps {
 
 /** One choice of a wrapping row. */
 export function Chip({ title, selected, onPress, testID }: ChipProps) {
-  const styles = chipStyles(useTheme().c);
+  const styles = useStyles(chipStyles);
   return (
     <Pressable
       style={[styles.chip, selected && styles.chosen]}

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { Button } from './Button';
 import { sheetOf } from './theme/styles';
-import { useTheme } from './theme/theme';
+import { useStyles } from './theme/theme';
 
 interface FileButtonsProps {
   exportTitle: string;
@@ -20,7 +20,7 @@ export function FileButtons({
   onImport,
   testID,
 }: FileButtonsProps) {
-  const styles = fileStyles(useTheme().c);
+  const styles = useStyles(fileStyles);
   return (
     <View style={styles.row}>
       <Button

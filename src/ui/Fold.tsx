@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { Pressable } from './Pressable';
 import { Text } from './text/Text';
 import { sheetOf } from './theme/styles';
-import { useTheme } from './theme/theme';
+import { useStyles, useTheme } from './theme/theme';
 
 interface FoldProps {
   title: string;
@@ -17,7 +17,7 @@ interface FoldProps {
 /** A part of a card that opens below its title. */
 export function Fold({ title, defaultOpen = false, children, testID }: FoldProps) {
   const { c } = useTheme();
-  const styles = foldStyles(c);
+  const styles = useStyles(foldStyles);
   const [open, setOpen] = useState(defaultOpen);
   return (
     <View style={styles.fold}>

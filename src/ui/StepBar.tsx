@@ -1,10 +1,11 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
+import { useLang } from '@/ui/text/contexts';
 import { Pressable } from './Pressable';
 import { Text } from './text/Text';
 import { sheetOf } from './theme/styles';
-import { useTheme } from './theme/theme';
+import { useStyles, useTheme } from './theme/theme';
 
 /** What a step back and a step on are called aloud. */
 const STEPS = {
@@ -25,7 +26,6 @@ const STEPS = {
 } as const;
 
 interface StepBarProps {
-  lang: keyof typeof STEPS;
   period: keyof (typeof STEPS)['zh'];
   onStep: (by: -1 | 1) => void;
   /** The title of the period, or something that shows it. */
@@ -33,10 +33,11 @@ interface StepBarProps {
 }
 
 /** A period between the ways to its neighbours. */
-export function StepBar({ lang, period, onStep, children }: StepBarProps) {
+export function StepBar({ period, onStep, children }: StepBarProps) {
+  const lang = useLang();
   const [previous, next] = STEPS[lang][period];
   const { c } = useTheme();
-  const styles = barStyles(c);
+  const styles = useStyles(barStyles);
   return (
     <View style={styles.bar}>
       <Pressable
@@ -62,8 +63,9 @@ export function StepBar({ lang, period, onStep, children }: StepBarProps) {
 
 /** It is read aloud whenever a step changes it. */
 export function PeriodTitle({ children }: { children: string }) {
+  const styles = useStyles(barStyles);
   return (
-    <Text style={barStyles(useTheme().c).title} numberOfLines={1} role="heading" aria-live="polite">
+    <Text style={styles.title} numberOfLines={1} role="heading" aria-live="polite">
       {children}
     </Text>
   );

@@ -2,7 +2,7 @@ import type { Ref } from 'react';
 import { View } from 'react-native';
 import { Text } from './text/Text';
 import { sheetOf } from './theme/styles';
-import { useTheme } from './theme/theme';
+import { useStyles } from './theme/theme';
 
 interface TableProps {
   rows: readonly (readonly [name: string, value: string])[];
@@ -15,7 +15,7 @@ interface TableProps {
 
 /** A card of rows to look things up in. */
 export function Table({ rows, marked, markedRef, past = 0 }: TableProps) {
-  const styles = tableStyles(useTheme().c);
+  const styles = useStyles(tableStyles);
   return (
     <View style={styles.card}>
       {rows.map(([name, value], index) => {

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { Term } from './glossary';
 import { Text } from './text/Text';
 import { sheetOf } from './theme/styles';
-import { useTheme } from './theme/theme';
+import { useStyles, useTheme } from './theme/theme';
 
 interface TermRowProps {
   /** As the glossary calls it. */
@@ -19,11 +19,11 @@ interface TermRowProps {
 
 /** A row of a card whose label explains itself. */
 export function TermRow({ term, label = term, first = false, value, children }: TermRowProps) {
-  const { c, styles: shared } = useTheme();
-  const styles = rowStyles(c);
+  const { styles: shared } = useTheme();
+  const styles = useStyles(rowStyles);
   return (
     <View style={[shared.detailRow, first && shared.detailRowFirst]}>
-      <Term name={term} palette={c} style={[shared.detailLabel, styles.label]}>
+      <Term name={term} style={[shared.detailLabel, styles.label]}>
         {label}
       </Term>
       {value && <Text style={shared.detailValue}>{value}</Text>}

@@ -5,7 +5,7 @@ import { Pressable } from './Pressable';
 import { Text } from './text/Text';
 import { useResponsive } from './theme/responsive';
 import { sheetOf } from './theme/styles';
-import { useTheme } from './theme/theme';
+import { useStyles, useTheme } from './theme/theme';
 
 export interface TileProps {
   icon: ComponentProps<typeof Ionicons>['name'];
@@ -19,7 +19,7 @@ export interface TileProps {
 /** A tile that leads to a screen. */
 export function Tile({ icon, title, text, onPress, testID }: TileProps) {
   const { c } = useTheme();
-  const styles = tileStyles(c);
+  const styles = useStyles(tileStyles);
   return (
     <Pressable
       style={({ pressed }) => [styles.tile, pressed && styles.pressed]}
@@ -38,7 +38,7 @@ export function Tile({ icon, title, text, onPress, testID }: TileProps) {
 
 /** Tiles one below the other, or two in a row where the window is wide; a last single one fills its. */
 export function TileGrid({ children }: { children: ReactNode }) {
-  const styles = tileStyles(useTheme().c);
+  const styles = useStyles(tileStyles);
   const { wide } = useResponsive();
   return (
     <View style={styles.grid}>

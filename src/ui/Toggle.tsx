@@ -1,11 +1,10 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
+import { useStyles, useTheme } from '@/ui/theme/theme';
 import { Pressable } from './Pressable';
 import { Text } from './text/Text';
-import type { Palette } from './theme/palette';
 import { sheetOf } from './theme/styles';
 
 interface ToggleProps {
-  palette: Palette;
   title: string;
   open: boolean;
   onToggle: (open: boolean) => void;
@@ -13,8 +12,9 @@ interface ToggleProps {
 }
 
 /** Opens and closes what stands below it. */
-export function Toggle({ palette, title, open, onToggle, testID }: ToggleProps) {
-  const styles = toggleStyles(palette);
+export function Toggle({ title, open, onToggle, testID }: ToggleProps) {
+  const { c } = useTheme();
+  const styles = useStyles(toggleStyles);
   return (
     <Pressable
       style={styles.toggle}
@@ -23,12 +23,7 @@ export function Toggle({ palette, title, open, onToggle, testID }: ToggleProps) 
       testID={testID}
     >
       <Text style={styles.title}>{title}</Text>
-      <Ionicons
-        name={open ? 'chevron-up' : 'chevron-down'}
-        size={16}
-        color={palette.gold}
-        aria-hidden
-      />
+      <Ionicons name={open ? 'chevron-up' : 'chevron-down'} size={16} color={c.gold} aria-hidden />
     </Pressable>
   );
 }

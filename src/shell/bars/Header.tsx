@@ -10,7 +10,7 @@ import { useA11y } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { clausesOf, joined, Words } from '@/ui/text/Words';
 import { sheetOf } from '@/ui/theme/styles';
-import { useTheme } from '@/ui/theme/theme';
+import { useStyles, useTheme } from '@/ui/theme/theme';
 
 const TEXTS = {
   zh: { app: '岚书', subtitle: '真太阳时 · 节气农历 · 干支纪时', language: 'EN' },
@@ -27,8 +27,7 @@ const SIDES = 20;
 /** The bar on top: the brand at home, else the screen's title; and the other language. */
 export function Header() {
   const lang = useApp((state) => state.settings.lang);
-  const { c } = useTheme();
-  const styles = headerStyles(c);
+  const styles = useStyles(headerStyles);
   const a11y = useA11y();
   const { top, right, left } = useSafeAreaInsets();
   // Its colour also lies behind the clock and the notch.
@@ -60,7 +59,7 @@ export function Header() {
 /** Where the user is, and the way back. */
 function Place() {
   const { c } = useTheme();
-  const styles = headerStyles(c);
+  const styles = useStyles(headerStyles);
   const a11y = useA11y();
   const lang = useApp((state) => state.settings.lang);
   const title = useApp((state) => titleOf(topPlace(state), state));

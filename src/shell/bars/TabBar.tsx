@@ -4,10 +4,10 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TAB_KEYS, type TabKey } from '@/core/navigation';
 import { Pressable } from '@/ui/Pressable';
+import { useLang } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
-import { capScale, LIGHT } from '@/ui/theme/palette';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
+import { useStyles, useTheme } from '@/ui/theme/theme';
 
 type IconName = ComponentProps<typeof Ionicons>['name'];
 
@@ -19,14 +19,15 @@ const TABS: Record<TabKey, { zh: string; en: string; icon: IconName; outline: Ic
   me: { zh: '我的', en: 'Me', icon: 'person-circle', outline: 'person-circle-outline' },
 };
 
-interface TabBarProps extends Partial<ScreenProps> {
+interface TabBarProps {
   active: TabKey | null;
   onSelect: (key: TabKey) => void;
 }
 
-export function TabBar({ lang = 'zh', palette = LIGHT, active, onSelect }: TabBarProps) {
-  const c = capScale(palette, 1.15);
-  const styles = tabStyles(c);
+export function TabBar({ active, onSelect }: TabBarProps) {
+  const lang = useLang();
+  const { c } = useTheme();
+  const styles = useStyles(tabStyles, 1.15);
   const { bottom } = useSafeAreaInsets();
   return (
     <View style={[styles.bar, { paddingBottom: Math.max(bottom, 6) }]} role="tablist">

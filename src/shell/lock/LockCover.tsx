@@ -3,15 +3,16 @@ import { Image, Keyboard, View } from 'react-native';
 import { LOCK_TEXTS, liftLock } from '@/core/lock';
 import { useApp } from '@/core/state';
 import { Button } from '@/ui/Button';
+import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
-import type { Palette } from '@/ui/theme/palette';
 import { sheetOf } from '@/ui/theme/styles';
+import { useStyles } from '@/ui/theme/theme';
 
 /** Lies over the whole window while the app is locked or out of sight. */
-export function LockCover({ palette }: { palette: Palette }) {
-  const styles = coverStyles(palette);
+export function LockCover() {
+  const styles = useStyles(coverStyles);
   const asks = useApp(({ locked, covered }) => locked && !covered);
-  const { title, unlock } = LOCK_TEXTS[useApp((state) => state.settings.lang)];
+  const { title, unlock } = useTexts(LOCK_TEXTS);
   // An open keyboard would lie over the cover, and write into the hidden field.
   useEffect(() => {
     if (asks) Keyboard.dismiss();

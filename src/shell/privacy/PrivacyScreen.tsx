@@ -1,6 +1,6 @@
 import { ScreenScroll } from '@/ui/ScreenScroll';
+import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { useTheme } from '@/ui/theme/theme';
 
 const TEXTS = {
@@ -30,9 +30,9 @@ const TEXTS = {
 };
 
 /** How the app treats what the user enters. */
-export function PrivacyScreen({ lang }: ScreenProps) {
+export function PrivacyScreen() {
   const { styles } = useTheme();
-  const { body, disclaimer } = TEXTS[lang];
+  const { body, disclaimer } = useTexts(TEXTS);
   return (
     <ScreenScroll>
       {body.map((paragraph) => (

@@ -3,11 +3,11 @@ import type { ComponentProps } from 'react';
 import { View } from 'react-native';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/text/Text';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
+import { useStyles, useTheme } from '@/ui/theme/theme';
 import type { SearchResult } from './result';
 
-interface ResultRowProps extends Pick<ScreenProps, 'palette'> {
+interface ResultRowProps {
   result: SearchResult;
   icon: ComponentProps<typeof Ionicons>['name'];
   /** The rows of a group make one card together. */
@@ -15,8 +15,9 @@ interface ResultRowProps extends Pick<ScreenProps, 'palette'> {
   isLast: boolean;
 }
 
-export function ResultRow({ palette, result, icon, isFirst, isLast }: ResultRowProps) {
-  const styles = rowStyles(palette);
+export function ResultRow({ result, icon, isFirst, isLast }: ResultRowProps) {
+  const { c } = useTheme();
+  const styles = useStyles(rowStyles);
   const { key, title } = result;
   const subtitle = result.subtitle();
   return (
@@ -30,7 +31,7 @@ export function ResultRow({ palette, result, icon, isFirst, isLast }: ResultRowP
       onPress={result.open}
       testID={`search-result-${key}`}
     >
-      <Ionicons name={icon} size={20} color={palette.gold} aria-hidden />
+      <Ionicons name={icon} size={20} color={c.gold} aria-hidden />
       <View style={styles.texts}>
         <Text style={styles.title} numberOfLines={1}>
           {title}
@@ -41,7 +42,7 @@ export function ResultRow({ palette, result, icon, isFirst, isLast }: ResultRowP
           </Text>
         )}
       </View>
-      <Ionicons name="chevron-forward" size={18} color={palette.faint} aria-hidden />
+      <Ionicons name="chevron-forward" size={18} color={c.faint} aria-hidden />
     </Pressable>
   );
 }

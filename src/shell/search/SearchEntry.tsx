@@ -1,14 +1,17 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { open } from '@/core/navigation';
 import { Pressable } from '@/ui/Pressable';
+import { useLang } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
-import type { ScreenProps } from '@/ui/theme/screen';
+import { useStyles, useTheme } from '@/ui/theme/theme';
 import { search } from './screen';
 import { barStyles, PLACEHOLDER } from './searchBar';
 
 /** Looks like the box in which one types, and leads to it. */
-export function SearchEntry({ lang, palette }: ScreenProps) {
-  const styles = barStyles(palette);
+export function SearchEntry() {
+  const lang = useLang();
+  const { c } = useTheme();
+  const styles = useStyles(barStyles);
   return (
     <Pressable
       style={({ pressed }) => [styles.bar, pressed && styles.pressed]}
@@ -16,7 +19,7 @@ export function SearchEntry({ lang, palette }: ScreenProps) {
       accessibilityRole="search"
       testID="search-entry"
     >
-      <Ionicons name="search" size={18} color={palette.muted} aria-hidden />
+      <Ionicons name="search" size={18} color={c.muted} aria-hidden />
       <Text style={styles.placeholder} numberOfLines={1}>
         {PLACEHOLDER[lang]}
       </Text>

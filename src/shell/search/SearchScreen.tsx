@@ -7,27 +7,28 @@ import type { Event } from '@/daily/events/event';
 import { Chip } from '@/ui/Chip';
 import { EmptyCard } from '@/ui/EmptyCard';
 import { Pressable } from '@/ui/Pressable';
+import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { TextInput } from '@/ui/text/TextInput';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
-import { useTheme } from '@/ui/theme/theme';
+import { useStyles, useTheme } from '@/ui/theme/theme';
 import { normalize } from './match';
 import { ResultRow } from './ResultRow';
 import { type Searches, SOURCES, searchAll } from './searchAll';
 import { barStyles, PLACEHOLDER } from './searchBar';
 import { TEXTS } from './searchTexts';
 
-interface SearchScreenProps extends ScreenProps {
+interface SearchScreenProps {
   today: DateText;
   events: readonly Event[];
   anniversaries: readonly Anniversary[];
 }
 
 /** One box that finds everything in the app, while one types. */
-export function SearchScreen({ lang, palette, today, events, anniversaries }: SearchScreenProps) {
-  const t = TEXTS[lang];
-  const styles = searchStyles(palette);
+export function SearchScreen({ today, events, anniversaries }: SearchScreenProps) {
+  const lang = useLang();
+  const t = useTexts(TEXTS);
+  const styles = useStyles(searchStyles);
   const { styles: shared } = useTheme();
   const [query, setQuery] = useState('');
   // The key shows at once, what it finds right after.
@@ -41,7 +42,7 @@ export function SearchScreen({ lang, palette, today, events, anniversaries }: Se
   return (
     <View style={styles.page} testID="screen-search">
       <View style={styles.top}>
-        <SearchBox lang={lang} palette={palette} query={query} onChange={setQuery} />
+        <SearchBox query={query} onChange={setQuery} />
       </View>
       <SectionList
         // What is found for other words begins at its top, wherever one had scrolled to before.
@@ -55,7 +56,6 @@ export function SearchScreen({ lang, palette, today, events, anniversaries }: Se
         )}
         renderItem={({ item, index, section: { icon, data } }) => (
           <ResultRow
-            palette={palette}
             result={item}
             icon={icon}
             isFirst={index === 0}
@@ -68,7 +68,7 @@ export function SearchScreen({ lang, palette, today, events, anniversaries }: Se
               <EmptyCard text={t.empty} />
             </View>
           ) : (
-            <Samples lang={lang} onPick={setQuery} />
+            <Samples onPick={setQuery} />
           )
         }
         stickySectionHeadersEnabled={false}
@@ -81,13 +81,15 @@ export function SearchScreen({ lang, palette, today, events, anniversaries }: Se
   );
 }
 
-interface SearchBoxProps extends ScreenProps {
+interface SearchBoxProps {
   query: string;
   onChange: (query: string) => void;
 }
 
-function SearchBox({ lang, palette, query, onChange }: SearchBoxProps) {
-  const styles = barStyles(palette);
+function SearchBox({ query, onChange }: SearchBoxProps) {
+  const lang = useLang();
+  const { c } = useTheme();
+  const styles = useStyles(barStyles);
   const box = useRef<PlatformInput>(null);
   const clear = () => {
     onChange('');
@@ -101,7 +103,7 @@ function SearchBox({ lang, palette, query, onChange }: SearchBoxProps) {
         value={query}
         onChangeText={onChange}
         placeholder={PLACEHOLDER[lang]}
-        placeholderTextColor={palette.muted}
+        placeholderTextColor={c.muted}
         accessibilityLabel={TEXTS[lang].title}
         autoFocus
         autoCorrect={false}
@@ -110,7 +112,7 @@ function SearchBox({ lang, palette, query, onChange }: SearchBoxProps) {
         testID="search-input"
       />
       <View style={[styles.onInput, styles.icon]}>
-        <Ionicons name="search" size={18} color={palette.muted} aria-hidden />
+        <Ionicons name="search" size={18} color={c.muted} aria-hidden />
       </View>
       {query !== '' && (
         <Pressable
@@ -119,15 +121,15 @@ function SearchBox({ lang, palette, query, onChange }: SearchBoxProps) {
           accessibilityLabel={TEXTS[lang].clear}
           testID="search-clear"
         >
-          <Ionicons name="close-circle" size={20} color={palette.muted} aria-hidden />
+          <Ionicons name="close-circle" size={20} color={c.muted} aria-hidden />
         </Pressable>
       )}
     </View>
   );
 }
 
-function Samples({ lang, onPick }: Pick<ScreenProps, 'lang'> & { onPick: (text: string) => void }) {
-  const t = TEXTS[lang];
+function Samples({ onPick }: { onPick: (text: string) => void }) {
+  const t = useTexts(TEXTS);
   const { styles } = useTheme();
   return (
     <View>

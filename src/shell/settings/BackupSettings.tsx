@@ -5,7 +5,7 @@ import { exportFullBackup } from '@/daily/sharing/backup/actions/exportBackup';
 import { importFullBackup } from '@/daily/sharing/backup/actions/importBackup';
 import { FileButtons } from '@/ui/FileButtons';
 import { SectionTitle } from '@/ui/SectionTitle';
-import type { ScreenProps } from '@/ui/theme/screen';
+import { useTexts } from '@/ui/text/contexts';
 import { Note, Switch } from './controls';
 
 const TEXTS = {
@@ -30,8 +30,8 @@ const TEXTS = {
 };
 
 /** The way out for everything that the user has entered, and back in. */
-export function BackupSettings({ lang }: Pick<ScreenProps, 'lang'>) {
-  const t = TEXTS[lang];
+export function BackupSettings() {
+  const t = useTexts(TEXTS);
   const { backupRemind, lastBackupAt } = useApp((state) => state.settings);
   return (
     <>

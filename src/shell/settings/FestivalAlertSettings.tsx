@@ -5,6 +5,7 @@ import { ZHAI_KINDS } from '@/daily/calendar/festivals/faithDays';
 import { latePlanner } from '@/daily/reminders/actions/latePlanner';
 import { ChipChoice } from '@/ui/forms/ChipChoice';
 import { SectionTitle } from '@/ui/SectionTitle';
+import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/theme';
 import { useModule } from '@/ui/useModule';
@@ -12,7 +13,6 @@ import { Note, Switch } from './controls';
 import { TEXTS } from './texts';
 
 interface FestivalAlertSettingsProps {
-  lang: 'zh' | 'en';
   alerts: FestivalAlerts;
   /** The morning brief tells festivals too, so the alerts of the same morning leave them out. */
   briefOn: boolean;
@@ -20,7 +20,7 @@ interface FestivalAlertSettingsProps {
 }
 
 export function FestivalAlertSettings(props: FestivalAlertSettingsProps) {
-  const t = TEXTS[props.lang].alerts;
+  const t = useTexts(TEXTS).alerts;
   return (
     // The room below ends the section: what follows has no title of its own.
     <View style={{ marginBottom: 10 }}>
@@ -34,7 +34,8 @@ export function FestivalAlertSettings(props: FestivalAlertSettingsProps) {
 
 /** Which days, and when. */
 function Choices(props: FestivalAlertSettingsProps) {
-  const { lang, alerts, onChange } = props;
+  const lang = useLang();
+  const { alerts, onChange } = props;
   const t = TEXTS[lang].alerts;
   return (
     <>
@@ -68,7 +69,8 @@ function Choices(props: FestivalAlertSettingsProps) {
 }
 
 /** What comes of the choices. */
-function Preview({ lang, alerts, briefOn }: FestivalAlertSettingsProps) {
+function Preview({ alerts, briefOn }: FestivalAlertSettingsProps) {
+  const lang = useLang();
   const t = TEXTS[lang].alerts;
   const planner = useModule(latePlanner);
   if (!planner) return null;
@@ -83,14 +85,14 @@ type Switched = {
 };
 
 function Field({
-  lang,
   alerts,
   onChange,
   field,
 }: FestivalAlertSettingsProps & { field: Switched[keyof FestivalAlerts] }) {
+  const t = useTexts(TEXTS);
   return (
     <Switch
-      label={TEXTS[lang].alerts[field]}
+      label={t.alerts[field]}
       on={alerts[field]}
       onToggle={() => onChange({ ...alerts, [field]: !alerts[field] })}
       testID={`alerts-${field}`}

@@ -49,7 +49,6 @@ export function ReminderSettings({ remindersOn }: { remindersOn: boolean }) {
       />
       <Note>{t.briefNote}</Note>
       <FestivalAlertSettings
-        lang={lang}
         alerts={alerts}
         briefOn={briefOn}
         onChange={(changed) => change({ festivalAlerts: changed })}

@@ -17,25 +17,22 @@ import { appLockSupported } from '@/platform/authentication';
 import { Segment } from '@/ui/forms/Segment';
 import { Pressable } from '@/ui/Pressable';
 import { ScreenScroll } from '@/ui/ScreenScroll';
+import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { useShown } from '@/ui/text/useShown';
 import { ACCENTS, isDarkPalette, paletteFor } from '@/ui/theme/palette';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
-import { useTheme } from '@/ui/theme/theme';
+import { useStyles, useTheme } from '@/ui/theme/theme';
 import { BackupSettings } from './BackupSettings';
 import { Note, Switch } from './controls';
 import { ReminderSettings } from './ReminderSettings';
 import { TEXTS } from './texts';
 
 /** The preferences. Each press changes the one field that it names. */
-export function SettingsScreen({
-  lang,
-  palette,
-  remindersOn,
-}: ScreenProps & { remindersOn: boolean }) {
-  const t = TEXTS[lang];
-  const styles = settingsStyles(palette);
+export function SettingsScreen({ remindersOn }: { remindersOn: boolean }) {
+  const lang = useLang();
+  const t = useTexts(TEXTS);
+  const styles = useStyles(settingsStyles);
   const settings = useApp((state) => state.settings);
   const language = settings.lang === 'en' ? 'en' : (`zh-${settings.script}` as const);
   return (
@@ -66,7 +63,7 @@ export function SettingsScreen({
         onChange={(scheme) => changeSettings({ scheme })}
         testID="settings-scheme"
       />
-      <Accents lang={lang} palette={palette} />
+      <Accents />
       <Segment
         label={t.font}
         value={settings.fontScale}
@@ -96,7 +93,7 @@ export function SettingsScreen({
           <Note>{t.lockNote}</Note>
         </>
       )}
-      <BackupSettings lang={lang} />
+      <BackupSettings />
     </ScreenScroll>
   );
 }
@@ -138,12 +135,13 @@ function Shown({ field, label }: { field: 'showWeekNumbers' | 'showFaith'; label
   );
 }
 
-function Accents({ lang, palette }: ScreenProps) {
+function Accents() {
+  const lang = useLang();
   const shown = useShown();
-  const { styles: shared } = useTheme();
-  const styles = settingsStyles(palette);
+  const { c, styles: shared } = useTheme();
+  const styles = useStyles(settingsStyles);
   const chosen = useApp((state) => state.settings.accent);
-  const scheme = isDarkPalette(palette) ? 'dark' : 'light';
+  const scheme = isDarkPalette(c) ? 'dark' : 'light';
   return (
     <View style={shared.field}>
       <Text style={shared.label}>{TEXTS[lang].accent}</Text>

@@ -3,7 +3,7 @@ import type { RecordTrouble as Trouble } from '@/platform/storedRecord';
 import { useA11y } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';
-import { useTheme } from '@/ui/theme/theme';
+import { useStyles } from '@/ui/theme/theme';
 
 interface RecordTroubleProps {
   troubles: readonly (Trouble | null | undefined)[];
@@ -11,7 +11,7 @@ interface RecordTroubleProps {
 
 /** Says over a screen that it shows less than was stored, and that nothing was thrown away. */
 export function RecordTrouble({ troubles }: RecordTroubleProps) {
-  const styles = troubleStyles(useTheme().c);
+  const styles = useStyles(troubleStyles);
   const a11y = useA11y();
   const isUnread = troubles.includes('unread');
   if (!isUnread && !troubles.includes('damaged')) return null;

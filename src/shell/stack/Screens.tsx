@@ -1,4 +1,4 @@
-import { Activity, Component, type ReactNode, use, useEffect, useState } from 'react';
+import { Component, type ReactNode, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { closePlace, editPlace } from '@/core/navigation';
 import { loadRecord } from '@/core/records';
@@ -6,11 +6,11 @@ import { givenTo } from '@/core/running';
 import { screenOf } from '@/core/screen';
 import { type Place, useApp } from '@/core/state';
 import { Button } from '@/ui/Button';
-import { LangContext, ScriptContext, useA11y } from '@/ui/text/contexts';
+import { Kept } from '@/ui/Kept';
+import { useA11y } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
-import { ThemeProvider, useTheme } from '@/ui/theme/theme';
+import { useTheme } from '@/ui/theme/theme';
 import { useModule } from '@/ui/useModule';
-import { CoverContext } from '@/ui/windows/Modal';
 import { useReturnFocus } from '@/ui/windows/returnFocus';
 import { Loading } from './Loading';
 import { RecordTrouble } from './RecordTrouble';
@@ -22,9 +22,9 @@ import { RecordTrouble } from './RecordTrouble';
 export function Screens() {
   const stack = useApp((state) => state.stack);
   return stack.map((place, depth) => (
-    <Activity key={place.id} mode={depth === stack.length - 1 ? 'visible' : 'hidden'}>
+    <Kept key={place.id} shown={depth === stack.length - 1}>
       <PlaceView place={place} isOpened={depth > 0} />
-    </Activity>
+    </Kept>
   ));
 }
 
@@ -32,28 +32,9 @@ function PlaceView({ place, isOpened }: { place: Place; isOpened: boolean }) {
   // The way back also leads to the row or tile that was pressed.
   useReturnFocus(isOpened);
   return (
-    <Followed>
-      <Guard>
-        <Screen place={place} />
-      </Guard>
-    </Followed>
-  );
-}
-
-/**
- * Of what is out of sight, React tells only the outermost reader that a context has changed. So that
- * one hands it on to all the others.
- */
-function Followed({ children }: { children: ReactNode }) {
-  const { c } = useTheme();
-  return (
-    <ScriptContext value={use(ScriptContext)}>
-      <LangContext value={use(LangContext)}>
-        <CoverContext value={use(CoverContext)}>
-          <ThemeProvider palette={c}>{children}</ThemeProvider>
-        </CoverContext>
-      </LangContext>
-    </ScriptContext>
+    <Guard>
+      <Screen place={place} />
+    </Guard>
   );
 }
 
@@ -62,7 +43,6 @@ function Screen({ place }: { place: Place }) {
   const now = useApp((state) => state.now);
   const settings = useApp((state) => state.settings);
   const records = useApp((state) => state.records);
-  const { c: palette } = useTheme();
   const [failure, setFailure] = useState<Error>();
   const Drawn = useModule(screenOf(place.screen).component, setFailure);
   const { given, reads } = givenTo(place, { now, settings, records });
@@ -81,7 +61,7 @@ function Screen({ place }: { place: Place }) {
   return (
     <>
       <RecordTrouble troubles={reads.map(({ key }) => records[key]?.trouble)} />
-      <Drawn {...given} lang={settings.lang} palette={palette} page={page} />
+      <Drawn {...given} page={page} />
     </>
   );
 }

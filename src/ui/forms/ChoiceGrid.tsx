@@ -3,7 +3,7 @@ import { Pressable } from '../Pressable';
 import { Text } from '../text/Text';
 import { useShown } from '../text/useShown';
 import { sheetOf } from '../theme/styles';
-import { useTheme } from '../theme/theme';
+import { useStyles, useTheme } from '../theme/theme';
 
 const FONT_SIZE = 17;
 
@@ -21,7 +21,7 @@ interface ChoiceGridProps {
 export function ChoiceGrid({ label, options, value, onChange, testID }: ChoiceGridProps) {
   const { c } = useTheme();
   const shown = useShown();
-  const styles = gridStyles(c);
+  const styles = useStyles(gridStyles);
   const longest = Math.max(...options.map(({ length }) => length));
   const minWidth = Math.round(longest * FONT_SIZE * c.fontScale) + 6;
   return (

@@ -4,7 +4,7 @@ import { Pressable } from '../Pressable';
 import { Text } from '../text/Text';
 import { useShown } from '../text/useShown';
 import { sheetOf } from '../theme/styles';
-import { useTheme } from '../theme/theme';
+import { useStyles, useTheme } from '../theme/theme';
 import { BottomSheet } from '../windows/BottomSheet';
 
 interface ChoiceSheetProps<Key extends string | number | null> {
@@ -26,9 +26,9 @@ export function ChoiceSheet<Key extends string | number | null>({
 }: ChoiceSheetProps<Key>) {
   const { c } = useTheme();
   const shown = useShown();
-  const styles = choiceStyles(c);
+  const styles = useStyles(choiceStyles);
   return (
-    <BottomSheet title={title} palette={c} onClose={onClose}>
+    <BottomSheet title={title} onClose={onClose}>
       <Text style={styles.title} role="heading">
         {title}
       </Text>

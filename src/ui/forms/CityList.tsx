@@ -9,7 +9,7 @@ import { useA11y } from '../text/contexts';
 import { Text } from '../text/Text';
 import { TextInput } from '../text/TextInput';
 import { sheetOf } from '../theme/styles';
-import { useTheme } from '../theme/theme';
+import { useStyles, useTheme } from '../theme/theme';
 
 const MOST_FOUND = 60;
 
@@ -22,7 +22,7 @@ export interface CityListProps {
 /** The cities that the app knows, with a box to find one by name or region. */
 export function CityList({ takesLongitude, onPick }: CityListProps) {
   const { c, styles: shared } = useTheme();
-  const styles = cityStyles(c);
+  const styles = useStyles(cityStyles);
   const a11y = useA11y();
   const [query, setQuery] = useState('');
   // The names are kept in Simplified characters, but who reads Traditional also types it.

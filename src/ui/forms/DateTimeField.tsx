@@ -30,7 +30,7 @@ export function DateTimeField({
   onQuick,
   testID,
 }: DateTimeFieldProps) {
-  const { c, styles } = useTheme();
+  const { styles } = useTheme();
   const [open, setOpen] = useState(false);
   return (
     <>
@@ -53,7 +53,6 @@ export function DateTimeField({
         visible={open}
         mode={mode}
         value={value}
-        palette={c}
         onCancel={() => setOpen(false)}
         onConfirm={(picked) => {
           setOpen(false);

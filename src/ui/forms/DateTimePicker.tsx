@@ -1,12 +1,12 @@
-import { use, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { daysInMonth, pad2 } from '@/base/dates';
 import { SHORT_MONTHS } from '@/base/language/months';
 import { shortWeekday } from '@/base/language/weekday';
+import { Capped, useStyles } from '@/ui/theme/theme';
 import { Pressable } from '../Pressable';
-import { LangContext, useA11y } from '../text/contexts';
+import { useA11y, useLang } from '../text/contexts';
 import { Text } from '../text/Text';
-import { capScale, type Palette } from '../theme/palette';
 import { sheetOf } from '../theme/styles';
 import { BottomSheet } from '../windows/BottomSheet';
 import { ROW_HEIGHT, WHEEL_HEIGHT, WheelColumn } from './WheelColumn';
@@ -18,7 +18,6 @@ export interface DateTimePickerProps {
   mode: PickerMode;
   /** Where the wheels stand when the picker opens. */
   value: Date;
-  palette: Palette;
   minYear?: number;
   maxYear?: number;
   doneLabel?: string;
@@ -37,10 +36,17 @@ interface Moment {
 }
 
 /** The wheels with which every date, time and month is picked. */
-export function DateTimePicker({
+export function DateTimePicker(props: DateTimePickerProps) {
+  return (
+    <Capped max={1.2}>
+      <Picker {...props} />
+    </Capped>
+  );
+}
+
+function Picker({
   mode,
   value,
-  palette,
   minYear = 1900,
   maxYear = 2100,
   doneLabel,
@@ -48,10 +54,9 @@ export function DateTimePicker({
   onConfirm,
   onCancel,
 }: DateTimePickerProps) {
-  const c = capScale(palette, 1.2);
-  const styles = pickerStyles(c);
+  const styles = useStyles(pickerStyles);
   const a11y = useA11y();
-  const lang = use(LangContext);
+  const lang = useLang();
   const within = (moment: Moment) => clampMoment(moment, minYear, maxYear);
   const [moment, setMoment] = useState(() => within(momentOf(value)));
 
@@ -78,7 +83,6 @@ export function DateTimePicker({
   return (
     <BottomSheet
       title={mode === 'time' ? a11y('选择时间', 'Pick a time') : a11y('选择日期', 'Pick a date')}
-      palette={c}
       onClose={onCancel}
     >
       <View style={styles.header} onStartShouldSetResponderCapture={restWheels}>
@@ -106,13 +110,12 @@ export function DateTimePicker({
       <View style={styles.wheels}>
         <View style={styles.band} />
         {mode === 'time' ? (
-          <TimeWheels join={join} moment={moment} onChange={change} palette={c} />
+          <TimeWheels join={join} moment={moment} onChange={change} />
         ) : (
           <DateWheels
             join={join}
             moment={moment}
             onChange={change}
-            palette={c}
             minYear={minYear}
             maxYear={maxYear}
             mode={mode}
@@ -128,10 +131,10 @@ interface WheelsProps {
   join: (rest: () => void) => () => void;
   moment: Moment;
   onChange: (fields: Partial<Moment>) => void;
-  palette: Palette;
 }
 
-function TimeWheels({ join, moment, onChange, palette }: WheelsProps) {
+function TimeWheels({ join, moment, onChange }: WheelsProps) {
+  const styles = useStyles(pickerStyles);
   const a11y = useA11y();
   return (
     <>
@@ -141,16 +144,14 @@ function TimeWheels({ join, moment, onChange, palette }: WheelsProps) {
         labels={numbers(0, 23).map((hour) => a11y(`${pad2(hour)}时`, pad2(hour)))}
         selected={moment.hour}
         onSelect={(hour) => onChange({ hour })}
-        palette={palette}
       />
-      <Text style={pickerStyles(palette).colon}>:</Text>
+      <Text style={styles.colon}>:</Text>
       <WheelColumn
         ref={join}
         name={a11y('分', 'Minute')}
         labels={numbers(0, 59).map((minute) => a11y(`${pad2(minute)}分`, pad2(minute)))}
         selected={moment.minute}
         onSelect={(minute) => onChange({ minute })}
-        palette={palette}
         long
       />
     </>
@@ -163,7 +164,7 @@ interface DateWheelsProps extends WheelsProps {
   mode: PickerMode;
 }
 
-function DateWheels({ join, moment, onChange, palette, minYear, maxYear, mode }: DateWheelsProps) {
+function DateWheels({ join, moment, onChange, minYear, maxYear, mode }: DateWheelsProps) {
   const a11y = useA11y();
   const { year, month, day } = moment;
   return (
@@ -175,7 +176,6 @@ function DateWheels({ join, moment, onChange, palette, minYear, maxYear, mode }:
           labels={numbers(minYear, maxYear).map((each) => a11y(`${each}年`, `${each}`))}
           selected={year - minYear}
           onSelect={(index) => onChange({ year: minYear + index })}
-          palette={palette}
           flex={1.25}
           long
         />
@@ -186,7 +186,6 @@ function DateWheels({ join, moment, onChange, palette, minYear, maxYear, mode }:
         labels={SHORT_MONTHS.map((name, index) => a11y(`${index + 1}月`, name))}
         selected={month - 1}
         onSelect={(index) => onChange({ month: index + 1 })}
-        palette={palette}
       />
       {mode !== 'year-month' && (
         <WheelColumn
@@ -195,7 +194,6 @@ function DateWheels({ join, moment, onChange, palette, minYear, maxYear, mode }:
           labels={numbers(1, daysInMonth(year, month)).map((each) => a11y(`${each}日`, pad2(each)))}
           selected={day - 1}
           onSelect={(index) => onChange({ day: index + 1 })}
-          palette={palette}
         />
       )}
     </>

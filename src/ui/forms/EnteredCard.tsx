@@ -3,7 +3,7 @@ import { Pressable } from '../Pressable';
 import { useA11y } from '../text/contexts';
 import { Text } from '../text/Text';
 import { sheetOf } from '../theme/styles';
-import { useTheme } from '../theme/theme';
+import { useStyles, useTheme } from '../theme/theme';
 
 interface EnteredCardProps {
   text: string;
@@ -15,8 +15,8 @@ interface EnteredCardProps {
 
 /** What was entered in a form, in its place. It opens the form again. */
 export function EnteredCard({ text, notes, onChange, testID }: EnteredCardProps) {
-  const { c, styles: shared } = useTheme();
-  const styles = enteredStyles(c);
+  const { styles: shared } = useTheme();
+  const styles = useStyles(enteredStyles);
   const a11y = useA11y();
   return (
     <Pressable

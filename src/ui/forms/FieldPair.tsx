@@ -1,14 +1,14 @@
 import { Children, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { sheetOf } from '../theme/styles';
-import { useTheme } from '../theme/theme';
+import { useStyles } from '../theme/theme';
 
 /** What the box of a whole date takes at the standard text size. */
 const DATE_WIDTH = 146;
 
 /** Two fields side by side; where a date would be cut there, they stand one below the other. */
 export function FieldPair({ children }: { children: ReactNode }) {
-  const styles = pairStyles(useTheme().c);
+  const styles = useStyles(pairStyles);
   return (
     <View style={styles.pair}>
       {Children.map(children, (field) => (

@@ -5,13 +5,14 @@ import { Pressable } from '../Pressable';
 import { useA11y } from '../text/contexts';
 import { Text } from '../text/Text';
 import { sheetOf } from '../theme/styles';
-import { useTheme } from '../theme/theme';
+import { useStyles, useTheme } from '../theme/theme';
 import { ChoiceSheet } from './ChoiceSheet';
 import { DateTimePickerModal } from './DateTimePickerModal';
 
 /** Holds the rows of fields that belong together. */
 export function FieldCard({ children }: { children: ReactNode }) {
-  return <View style={rowStyles(useTheme().c).card}>{children}</View>;
+  const styles = useStyles(rowStyles);
+  return <View style={styles.card}>{children}</View>;
 }
 
 interface FieldRowProps {
@@ -26,7 +27,7 @@ interface FieldRowProps {
 /** A label and its value. */
 export function FieldRow({ label, value, onPress, onClear, testID }: FieldRowProps) {
   const { c } = useTheme();
-  const styles = rowStyles(c);
+  const styles = useStyles(rowStyles);
   const a11y = useA11y();
   return (
     <View style={styles.row}>
@@ -56,7 +57,7 @@ export function FieldRow({ label, value, onPress, onClear, testID }: FieldRowPro
 }
 
 export function FieldText({ label, value }: Pick<FieldRowProps, 'label' | 'value'>) {
-  const styles = rowStyles(useTheme().c);
+  const styles = useStyles(rowStyles);
   return (
     <>
       <Text style={styles.label}>{label}</Text>
@@ -74,7 +75,6 @@ interface MomentRowProps extends Omit<FieldRowProps, 'onPress'> {
 
 /** A field that opens the wheels on its date or time. */
 export function MomentRow({ mode, moment, onPick, ...field }: MomentRowProps) {
-  const { c } = useTheme();
   const [open, setOpen] = useState(false);
   return (
     <>
@@ -83,7 +83,6 @@ export function MomentRow({ mode, moment, onPick, ...field }: MomentRowProps) {
         visible={open}
         mode={mode}
         value={moment}
-        palette={c}
         doneTestID="event-picker-done"
         onCancel={() => setOpen(false)}
         onConfirm={(picked) => {

@@ -4,7 +4,7 @@ import { Pressable } from '../Pressable';
 import { Text } from '../text/Text';
 import { COMPACT_MAX_WIDTH } from '../theme/responsive';
 import { sheetOf } from '../theme/styles';
-import { useTheme } from '../theme/theme';
+import { useStyles } from '../theme/theme';
 import { PickerSheet } from './PickerSheet';
 
 const CELL = 52;
@@ -33,7 +33,7 @@ export function OptionSheet<Key extends string | number>({
   onClose,
   columns = 3,
 }: OptionSheetProps<Key>) {
-  const styles = optionStyles(useTheme().c);
+  const styles = useStyles(optionStyles);
   const scroll = useRef<ScrollView>(null);
   const chosen = options.findIndex(({ key }) => key === selected);
   const showChosen = () => {

@@ -4,7 +4,7 @@ import { Pressable } from '../Pressable';
 import { useA11y } from '../text/contexts';
 import { Text } from '../text/Text';
 import { sheetOf } from '../theme/styles';
-import { useTheme } from '../theme/theme';
+import { useStyles, useTheme } from '../theme/theme';
 
 interface StepperProps {
   value: string;
@@ -17,7 +17,7 @@ interface StepperProps {
 
 /** An amount between a minus and a plus. */
 export function Stepper({ value, unit, unitName = unit, onStep, testID }: StepperProps) {
-  const styles = stepperStyles(useTheme().c);
+  const styles = useStyles(stepperStyles);
   const a11y = useA11y();
   return (
     <View style={styles.stepper} testID={testID}>
@@ -45,10 +45,11 @@ interface StepProps {
 
 /** The button that takes one away, or adds one. */
 export function Step({ icon, name, onPress }: StepProps) {
+  const styles = useStyles(stepperStyles);
   const { c } = useTheme();
   return (
     <Pressable
-      style={stepperStyles(c).button}
+      style={styles.button}
       onPress={onPress}
       hitSlop={4}
       accessibilityLabel={name}

@@ -1,8 +1,8 @@
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { Platform, ScrollView, View } from 'react-native';
+import { useStyles } from '@/ui/theme/theme';
 import { Pressable } from '../Pressable';
 import { Text } from '../text/Text';
-import type { Palette } from '../theme/palette';
 import { sheetOf } from '../theme/styles';
 
 export const ROW_HEIGHT = 44;
@@ -20,7 +20,6 @@ interface WheelColumnProps {
   labels: readonly string[];
   selected: number;
   onSelect: (index: number) => void;
-  palette: Palette;
   flex?: number;
   /** Turns on for longer, as suits a wheel of many rows. */
   long?: boolean;
@@ -37,12 +36,11 @@ export function WheelColumn({
   labels,
   selected,
   onSelect,
-  palette,
   flex = 1,
   long = false,
   ref,
 }: WheelColumnProps) {
-  const styles = wheelStyles(palette);
+  const styles = useStyles(wheelStyles);
   const scroll = useRef<ScrollView>(null);
   const offset = useRef(0);
   const held = useRef(false);

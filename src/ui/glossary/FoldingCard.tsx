@@ -1,8 +1,8 @@
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
+import { useStyles } from '@/ui/theme/theme';
 import { Pressable } from '../Pressable';
 import { Text } from '../text/Text';
-import type { Palette } from '../theme/palette';
 import { sheetOf } from '../theme/styles';
 import { OwnDialog } from './OwnDialog';
 
@@ -11,7 +11,6 @@ interface FoldingCardProps {
   title: string;
   /** Stands at the right of the title while the card is closed. */
   marker: string;
-  palette: Palette;
   defaultOpen?: boolean;
   children: ReactNode;
 }
@@ -21,11 +20,10 @@ export function FoldingCard({
   name,
   title,
   marker,
-  palette,
   defaultOpen = false,
   children,
 }: FoldingCardProps) {
-  const styles = foldingStyles(palette);
+  const styles = useStyles(foldingStyles);
   const [open, setOpen] = useState(defaultOpen);
   return (
     <View style={styles.card} testID={name}>
@@ -39,7 +37,7 @@ export function FoldingCard({
         <Text style={styles.marker}>{open ? '收起' : marker}</Text>
       </Pressable>
       {open && children}
-      <OwnDialog palette={palette} />
+      <OwnDialog />
     </View>
   );
 }

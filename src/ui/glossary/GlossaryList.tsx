@@ -1,8 +1,9 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { useTexts } from '@/ui/text/contexts';
+import { useStyles } from '@/ui/theme/theme';
 import { Pressable } from '../Pressable';
 import { Text } from '../text/Text';
-import { LIGHT, type Palette } from '../theme/palette';
 import { sheetOf } from '../theme/styles';
 import { FoldingCard } from './FoldingCard';
 import { OwnDialog } from './OwnDialog';
@@ -20,19 +21,13 @@ interface GlossaryListProps {
   terms: readonly string[];
   /** A text on the screen whose terms are explained as well. */
   text?: string;
-  palette?: Palette;
-  lang?: 'zh' | 'en';
   title?: string;
 }
 
 /** The terms of a screen, to be read up one by one; names without an entry are left out. */
-export function GlossaryList({
-  terms,
-  text,
-  palette = LIGHT,
-  lang = 'zh',
-  title,
-}: GlossaryListProps) {
+export function GlossaryList({ terms, text, title }: GlossaryListProps) {
+  const t = useTexts(TEXTS);
+  const styles = useStyles(listStyles);
   const entries = new Map(
     [...terms, ...termsIn(text)].flatMap((name) => {
       const entry = lookupTerm(name);
@@ -42,16 +37,10 @@ export function GlossaryList({
   const [open, setOpen] = useState<readonly string[]>([]);
   const toggle = (term: string) =>
     setOpen(open.includes(term) ? open.filter((each) => each !== term) : [...open, term]);
-  if (entries.size === 0) return <OwnDialog palette={palette} />;
-  const styles = listStyles(palette);
+  if (entries.size === 0) return <OwnDialog />;
   return (
-    <FoldingCard
-      name="glossary-list"
-      title={title ?? TEXTS[lang].title}
-      marker={`${entries.size} 个 ▾`}
-      palette={palette}
-    >
-      <Text style={styles.hint}>{TEXTS[lang].hint}</Text>
+    <FoldingCard name="glossary-list" title={title ?? t.title} marker={`${entries.size} 个 ▾`}>
+      <Text style={styles.hint}>{t.hint}</Text>
       {[...entries.values()].map((entry) => (
         <Pressable
           key={entry.term}

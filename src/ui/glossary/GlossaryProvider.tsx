@@ -1,10 +1,9 @@
 import { type ReactNode, useState } from 'react';
-import type { Palette } from '../theme/palette';
 import { TermModal } from './index';
 import { useGlossary, useHost } from './store';
 
 /** Draws the one dialog that explains terms, wherever in the app they are tapped. */
-export function GlossaryProvider({ children, palette }: { children: ReactNode; palette: Palette }) {
+export function GlossaryProvider({ children }: { children: ReactNode }) {
   const draws = useHost(100);
   const isOpen = useGlossary(({ open }) => open !== null);
   // It is loaded when it first opens. Then it stays, for a closed dialog has yet to fade out.
@@ -13,7 +12,7 @@ export function GlossaryProvider({ children, palette }: { children: ReactNode; p
   return (
     <>
       {children}
-      {draws && wanted && <TermModal fallbackPalette={palette} />}
+      {draws && wanted && <TermModal />}
     </>
   );
 }

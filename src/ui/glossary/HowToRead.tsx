@@ -1,6 +1,6 @@
 import { View } from 'react-native';
+import { useStyles } from '@/ui/theme/theme';
 import { Text } from '../text/Text';
-import { LIGHT, type Palette } from '../theme/palette';
 import { sheetOf } from '../theme/styles';
 import { FoldingCard } from './FoldingCard';
 import { TermText } from './Term';
@@ -8,27 +8,20 @@ import { TermText } from './Term';
 interface HowToReadProps {
   title: string;
   steps: readonly string[];
-  palette?: Palette;
   defaultOpen?: boolean;
 }
 
 /** Tells in numbered steps how a chart or a cast is read; its terms explain themselves. */
-export function HowToRead({ title, steps, palette = LIGHT, defaultOpen }: HowToReadProps) {
-  const styles = stepStyles(palette);
+export function HowToRead({ title, steps, defaultOpen }: HowToReadProps) {
+  const styles = useStyles(stepStyles);
   return (
-    <FoldingCard
-      name="how-to-read"
-      title={title}
-      marker="展开 ▾"
-      palette={palette}
-      defaultOpen={defaultOpen}
-    >
+    <FoldingCard name="how-to-read" title={title} marker="展开 ▾" defaultOpen={defaultOpen}>
       {steps.map((step, index) => (
         <View key={step} style={styles.step}>
           <View style={styles.badge}>
             <Text style={styles.number}>{index + 1}</Text>
           </View>
-          <TermText text={step} palette={palette} style={styles.text} />
+          <TermText text={step} style={styles.text} />
         </View>
       ))}
     </FoldingCard>

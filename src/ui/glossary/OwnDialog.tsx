@@ -1,9 +1,8 @@
-import type { Palette } from '../theme/palette';
 import { useHost } from './store';
 import { TermModal } from './TermModal';
 
 /** Explains the terms of a widget where no provider is mounted around it. */
-export function OwnDialog({ palette }: { palette: Palette }) {
+export function OwnDialog() {
   const draws = useHost(0);
-  return draws && <TermModal fallbackPalette={palette} />;
+  return draws && <TermModal />;
 }

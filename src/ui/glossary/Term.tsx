@@ -1,30 +1,30 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
+import { useTheme } from '@/ui/theme/theme';
 import { Connected } from '../text/Connected';
 import { Text } from '../text/Text';
-import { LIGHT, type Palette } from '../theme/palette';
 import { openGlossaryTerm, useGlossary } from './store';
 import { lookupTerm, segmentTerms } from './terms';
 
 interface TermProps {
   name: string;
-  palette?: Palette;
   style?: StyleProp<TextStyle>;
   /** Shown in place of the name. */
   children?: ReactNode;
 }
 
 /** A word that opens its explanation; plain text when the glossary doesn't know it. */
-export function Term({ name, palette, style, children = name }: TermProps) {
+export function Term({ name, style, children = name }: TermProps) {
+  const { c } = useTheme();
   const entry = lookupTerm(name);
   const hasHost = useGlossary(({ hosts }) => hosts.length > 0);
   if (!entry || !hasHost) return <Text style={style}>{children}</Text>;
   const underline: TextStyle = {
     textDecorationLine: 'underline',
     textDecorationStyle: 'dotted',
-    textDecorationColor: (palette ?? LIGHT).mutedSoft,
+    textDecorationColor: c.mutedSoft,
   };
-  const open = () => openGlossaryTerm(entry.term, palette);
+  const open = () => openGlossaryTerm(entry.term);
   return (
     <Text
       style={[style, underline]}
@@ -47,12 +47,11 @@ const pressedByEnter = (press: () => void) => ({
 
 interface TermTextProps {
   text: string;
-  palette?: Palette;
   style?: StyleProp<TextStyle>;
 }
 
 /** Running text in which every term opens its explanation. */
-export function TermText({ text, palette, style }: TermTextProps) {
+export function TermText({ text, style }: TermTextProps) {
   const segments = segmentTerms(text);
   return (
     <Connected pieces={segments.map((segment) => segment.text)}>
@@ -61,7 +60,7 @@ export function TermText({ text, palette, style }: TermTextProps) {
           {segments.map((segment, index) =>
             segment.term ? (
               // biome-ignore lint/suspicious/noArrayIndexKey: the pieces of one text never move
-              <Term key={index} name={segment.text} palette={palette}>
+              <Term key={index} name={segment.text}>
                 {drawn[index]}
               </Term>
             ) : (

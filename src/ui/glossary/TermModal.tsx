@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { ScrollView, useWindowDimensions, View } from 'react-native';
+import { useStyles } from '@/ui/theme/theme';
 import { Button } from '../Button';
 import { Text } from '../text/Text';
 import { useShown } from '../text/useShown';
-import type { Palette } from '../theme/palette';
 import { sheetOf } from '../theme/styles';
 import { Modal } from '../windows/Modal';
 import { Shade } from '../windows/Shade';
@@ -13,15 +13,15 @@ import { CATEGORY_LABELS, lookupTerm } from './terms';
 const NOTE = '以上为传统文化中的说法，仅供了解，不作预测。';
 
 /** Explains the open term over whatever the screen shows. */
-export function TermModal({ fallbackPalette }: { fallbackPalette: Palette }) {
+export function TermModal() {
   const open = useGlossary((state) => state.open);
   const [term, setTerm] = useState(open);
   if (open && open !== term) setTerm(open);
   const shown = useShown();
   const { height } = useWindowDimensions();
   const entry = lookupTerm(term?.name);
+  const styles = useStyles(dialogStyles);
   if (!entry) return null;
-  const styles = dialogStyles(term?.palette ?? fallbackPalette);
   return (
     <Modal
       visible={open !== null}

@@ -20,9 +20,9 @@ export function HowToRead(props: ComponentProps<Widgets['HowToRead']>) {
   return widgets && <widgets.HowToRead {...props} />;
 }
 
-export function TermModal(props: ComponentProps<Widgets['TermModal']>) {
+export function TermModal() {
   const widgets = useModule(WIDGETS);
-  return widgets && <widgets.TermModal {...props} />;
+  return widgets && <widgets.TermModal />;
 }
 
 export function Term(props: ComponentProps<Widgets['Term']>) {

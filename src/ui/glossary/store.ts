@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { sharedState } from '@/base/sharedState';
-import type { Palette } from '../theme/palette';
 
 interface Host {
   id: number;
@@ -10,7 +9,7 @@ interface Host {
 /** Who can draw the dialog, and the term that it shows. The first host is the one that draws. */
 interface GlossaryState {
   hosts: readonly Host[];
-  open: { name: string; palette?: Palette } | null;
+  open: { name: string } | null;
 }
 
 export const useGlossary = sharedState<GlossaryState>(() => ({ hosts: [], open: null }));
@@ -18,8 +17,8 @@ export const useGlossary = sharedState<GlossaryState>(() => ({ hosts: [], open: 
 let lastId = 0;
 
 /** Opens the explanation of a term; for an unknown one the dialog stays away. */
-export function openGlossaryTerm(name: string, palette?: Palette): void {
-  useGlossary.setState({ open: { name, palette } });
+export function openGlossaryTerm(name: string): void {
+  useGlossary.setState({ open: { name } });
 }
 
 export function closeGlossaryTerm(): void {

@@ -1,12 +1,12 @@
 import { View } from 'react-native';
 import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';
-import { useTheme } from '@/ui/theme/theme';
+import { useStyles } from '@/ui/theme/theme';
 import type { ReadingParagraph } from './paragraph';
 
 /** What a reading says, each paragraph with the rule and the facts that it rests on. */
 export function Paragraphs({ paragraphs }: { paragraphs: readonly ReadingParagraph[] }) {
-  const styles = paragraphStyles(useTheme().c);
+  const styles = useStyles(paragraphStyles);
   return (
     <View style={styles.list}>
       {paragraphs.map(({ text, basis }) => (

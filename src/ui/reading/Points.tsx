@@ -2,17 +2,16 @@ import { View } from 'react-native';
 import { TermText } from '@/ui/glossary';
 import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';
-import { useTheme } from '@/ui/theme/theme';
+import { useStyles } from '@/ui/theme/theme';
 import type { ReadingParagraph } from './paragraph';
 
 /** What a reading finds, each with the rule and the facts that it rests on. */
 export function Points({ points }: { points: readonly ReadingParagraph[] }) {
-  const { c } = useTheme();
-  const styles = pointStyles(c);
+  const styles = useStyles(pointStyles);
   return points.map(({ text, basis }) => (
     <View key={basis} style={styles.point}>
       <Text style={styles.text}>{text}</Text>
-      <TermText text={basis} palette={c} style={styles.basis} />
+      <TermText text={basis} style={styles.basis} />
     </View>
   ));
 }

@@ -1,5 +1,5 @@
 import { createContext, type ReactNode, use } from 'react';
-import type { Palette } from './palette';
+import { capScale, type Palette } from './palette';
 import { COMPACT_MAX_WIDTH, WIDE_MAX_WIDTH } from './responsive';
 import { sheetOf } from './styles';
 
@@ -21,6 +21,19 @@ export function useTheme(): Theme {
   const theme = use(ThemeContext);
   if (!theme) throw new Error('useTheme 必须在 ThemeContext 内使用');
   return theme;
+}
+
+/**
+ * A component's own styles, made by its `sheetOf`, in the colours and sizes of the app. Where larger
+ * texts have no room, `max` is the most by which they are enlarged.
+ */
+export function useStyles<Styles>(sheet: (palette: Palette) => Styles, max = Infinity): Styles {
+  return sheet(capScale(useTheme().c, max));
+}
+
+/** Enlarges all texts within it at most so far. */
+export function Capped({ max, children }: { max: number; children: ReactNode }) {
+  return <ThemeProvider palette={capScale(useTheme().c, max)}>{children}</ThemeProvider>;
 }
 
 export const makeStyles = sheetOf((c) => ({

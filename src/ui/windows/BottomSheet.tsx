@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import type { Palette } from '../theme/palette';
+import { useStyles } from '@/ui/theme/theme';
 import { sheetOf } from '../theme/styles';
 import { Modal } from './Modal';
 import { Shade } from './Shade';
@@ -9,14 +9,13 @@ import { Shade } from './Shade';
 interface BottomSheetProps {
   /** What the sheet is for, read aloud as it opens. */
   title: string;
-  palette: Palette;
   onClose: () => void;
   children: ReactNode;
 }
 
 /** A sheet at the foot of the screen. A tap beside it or the system's way back closes it. */
-export function BottomSheet({ title, palette, onClose, children }: BottomSheetProps) {
-  const styles = sheetStyles(palette);
+export function BottomSheet({ title, onClose, children }: BottomSheetProps) {
+  const styles = useStyles(sheetStyles);
   const { bottom } = useSafeAreaInsets();
   return (
     <Modal title={title} visible transparent animationType="fade" onRequestClose={onClose}>

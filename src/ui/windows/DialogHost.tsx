@@ -1,6 +1,4 @@
-import type { Palette } from '../theme/palette';
-
 /** Draws what `notify` says where the platform has no alert of its own; phones have one. */
-export function DialogHost(_: { palette: Palette }) {
+export function DialogHost() {
   return null;
 }

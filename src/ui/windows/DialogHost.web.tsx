@@ -1,21 +1,21 @@
 import { useId } from 'react';
 import { View } from 'react-native';
 import { closeNotice, useNotice } from '@/platform/notices';
+import { useStyles } from '@/ui/theme/theme';
 import { Button } from '../Button';
 import { useA11y } from '../text/contexts';
 import { Text } from '../text/Text';
-import type { Palette } from '../theme/palette';
 import { sheetOf } from '../theme/styles';
 import { Modal } from './Modal';
 
 /** Draws what `notify` and `ask` say: one after the other, over everything else that is open. */
-export function DialogHost({ palette }: { palette: Palette }) {
+export function DialogHost() {
+  const styles = useStyles(dialogStyles);
   const notice = useNotice();
   const a11y = useA11y();
   const titleId = useId();
   const messageId = useId();
   if (!notice) return null;
-  const styles = dialogStyles(palette);
   const close = () => closeNotice(false);
   return (
     // A new window for each notice: it then lies on top, takes the focus and is read out.

@@ -1,20 +1,22 @@
 import { View } from 'react-native';
 import { Pressable } from '@/ui/Pressable';
+import { useLang } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
+import { useStyles } from '@/ui/theme/theme';
 import type { AnniversaryWithNext } from '../nextAnniversary';
 import { ANNIVERSARY_TEXTS, nameText } from './anniversaryTexts';
 import { NextDate } from './NextDate';
 
-interface AnniversaryRowProps extends ScreenProps {
+interface AnniversaryRowProps {
   item: AnniversaryWithNext;
   onPress: () => void;
 }
 
 /** A coming birthday or anniversary in two lines, with the days until then. */
-export function AnniversaryRow({ lang, palette, item, onPress }: AnniversaryRowProps) {
-  const styles = rowStyles(palette);
+export function AnniversaryRow({ item, onPress }: AnniversaryRowProps) {
+  const lang = useLang();
+  const styles = useStyles(rowStyles);
   const { daysLeft } = item.next;
   return (
     <Pressable

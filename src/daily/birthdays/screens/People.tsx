@@ -2,12 +2,11 @@ import type { ReactNode } from 'react';
 import type { Anniversary } from '@/daily/birthdays/anniversary';
 import { Chip } from '@/ui/Chip';
 import { ChipStrip } from '@/ui/ChipStrip';
-import type { ScreenProps } from '@/ui/theme/screen';
+import { useTexts } from '@/ui/text/contexts';
 
 const TEXTS = { zh: '生辰', en: 'Birth data' };
 
 interface PeopleProps {
-  lang: ScreenProps['lang'];
   people: readonly Anniversary[];
   /** Two people may have one name. */
   selectedId: string | undefined;
@@ -17,9 +16,10 @@ interface PeopleProps {
 }
 
 /** The people whose births can be looked at, in a row that scrolls sideways. */
-export function People({ lang, people, selectedId, onPick, children }: PeopleProps) {
+export function People({ people, selectedId, onPick, children }: PeopleProps) {
+  const t = useTexts(TEXTS);
   return (
-    <ChipStrip label={TEXTS[lang]}>
+    <ChipStrip label={t}>
       {people.map(({ id, name }) => (
         <Chip
           key={id}

@@ -1,4 +1,4 @@
-import type { ScreenProps } from '@/ui/theme/screen';
+import type { Lang } from '@/base/language/lang';
 import type { AnniversaryWithNext } from '../nextAnniversary';
 
 /** What is said of a birthday or anniversary on more than one screen. */
@@ -30,6 +30,6 @@ export const ANNIVERSARY_TEXTS = {
 };
 
 /** "妈妈生日 · 第 60 个"; only the name while it isn't known which one comes next. */
-export function nameText({ name, ordinal }: AnniversaryWithNext, lang: ScreenProps['lang']) {
+export function nameText({ name, ordinal }: AnniversaryWithNext, lang: Lang) {
   return ordinal && ordinal > 0 ? `${name} · ${ANNIVERSARY_TEXTS[lang].ordinal(ordinal)}` : name;
 }

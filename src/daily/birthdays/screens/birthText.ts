@@ -1,5 +1,5 @@
+import type { Lang } from '@/base/language/lang';
 import { LUNAR_DAY_NAMES } from '@/daily/calendar/lunarMonths';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { type DatedDraft, draftLunarMonthName, splitDraftDate } from '../anniversaryDraft';
 import type { AnniversaryMoment } from '../birthMoment';
 
@@ -17,12 +17,12 @@ const TEXTS = {
 type Birth = Omit<DatedDraft, 'withYear'> & Pick<AnniversaryMoment, 'time' | 'hourKnown'>;
 
 /** When somebody was born: "1990-10-18 14:05", "农历 1962 年八月三十 时辰不详". */
-export function birthText(birth: Birth, lang: ScreenProps['lang']): string {
+export function birthText(birth: Birth, lang: Lang): string {
   return `${dateOf(birth, lang)} ${birth.hourKnown ? birth.time : TEXTS[lang].noHour}`;
 }
 
 /** A lunar date goes by the names of its month and day. */
-function dateOf(birth: Birth, lang: ScreenProps['lang']): string {
+function dateOf(birth: Birth, lang: Lang): string {
   if (birth.calendar === 'solar') return birth.date;
   const { year, day } = splitDraftDate(birth.date);
   const month = draftLunarMonthName({ ...birth, withYear: true }, birth.date);

@@ -4,9 +4,10 @@ import type { DateText } from '@/base/dates';
 import { lateModule, nextPicture } from '@/base/lateModule';
 import type { OnThisDay, OnThisDayItem } from '@/daily/calendar/festivals/onThisDay';
 import { Pressable } from '@/ui/Pressable';
+import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
+import { useStyles } from '@/ui/theme/theme';
 import { useModule } from '@/ui/useModule';
 
 /** How many events the closed card shows. */
@@ -36,7 +37,7 @@ const TEXTS = {
 type Group = keyof (typeof TEXTS)['zh']['groups'];
 const GROUPS: readonly Group[] = ['events', 'births', 'deaths'];
 
-interface OnThisDayCardProps extends ScreenProps {
+interface OnThisDayCardProps {
   date: DateText;
 }
 
@@ -50,14 +51,14 @@ const TABLE = lateModule<Table>(async () => {
 
 /** What happened on this day of the year: the highlights, with the rest behind a button. */
 export function OnThisDayCard(props: OnThisDayCardProps) {
-  const styles = historyStyles(props.palette);
+  const styles = useStyles(historyStyles);
   const table = useModule(TABLE);
   return table ? <Card {...props} table={table} /> : <View style={[styles.card, styles.coming]} />;
 }
 
-function Card({ lang, palette, date, table }: OnThisDayCardProps & { table: Table }) {
-  const t = TEXTS[lang];
-  const styles = historyStyles(palette);
+function Card({ date, table }: OnThisDayCardProps & { table: Table }) {
+  const t = useTexts(TEXTS);
+  const styles = useStyles(historyStyles);
   const [expanded, setExpanded] = useState(false);
   const [folded, setFolded] = useState<readonly Group[]>([]);
   const day = table.onThisDay(date);
@@ -71,11 +72,9 @@ function Card({ lang, palette, date, table }: OnThisDayCardProps & { table: Tabl
       </Text>
       {total === 0 && <Text style={styles.source}>{t.empty}</Text>}
       {expanded ? (
-        <Groups day={day} lang={lang} palette={palette} folded={folded} onFold={setFolded} />
+        <Groups day={day} folded={folded} onFold={setFolded} />
       ) : (
-        highlights.map((item) => (
-          <Entry key={item.text} item={item} lang={lang} palette={palette} />
-        ))
+        highlights.map((item) => <Entry key={item.text} item={item} />)
       )}
       {(expanded || rest > 0) && (
         <Pressable
@@ -92,16 +91,16 @@ function Card({ lang, palette, date, table }: OnThisDayCardProps & { table: Tabl
   );
 }
 
-interface GroupsProps extends ScreenProps {
+interface GroupsProps {
   day: OnThisDay;
   folded: readonly Group[];
   onFold: (folded: readonly Group[]) => void;
 }
 
 /** All of the day, in lists that fold. */
-function Groups({ day, lang, palette, folded, onFold }: GroupsProps) {
-  const t = TEXTS[lang];
-  const styles = historyStyles(palette);
+function Groups({ day, folded, onFold }: GroupsProps) {
+  const t = useTexts(TEXTS);
+  const styles = useStyles(historyStyles);
   return GROUPS.filter((group) => day[group].length > 0).map((group) => {
     const isFolded = folded.includes(group);
     const toggle = () =>
@@ -119,18 +118,15 @@ function Groups({ day, lang, palette, folded, onFold }: GroupsProps) {
             {isFolded ? '▸' : '▾'}
           </Text>
         </Pressable>
-        {!isFolded &&
-          day[group].map((item) => (
-            <Entry key={item.text} item={item} lang={lang} palette={palette} />
-          ))}
+        {!isFolded && day[group].map((item) => <Entry key={item.text} item={item} />)}
       </View>
     );
   });
 }
 
-function Entry({ item, lang, palette }: ScreenProps & { item: OnThisDayItem }) {
-  const t = TEXTS[lang];
-  const styles = historyStyles(palette);
+function Entry({ item }: { item: OnThisDayItem }) {
+  const t = useTexts(TEXTS);
+  const styles = useStyles(historyStyles);
   return (
     <View style={styles.entry}>
       <Text style={styles.text}>

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
+import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { Words } from '@/ui/text/Words';
-import type { Palette } from '@/ui/theme/palette';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
+import { useStyles, useTheme } from '@/ui/theme/theme';
 import type { DayLuck } from '../almanac/dayAlmanac';
 
 const TEXTS = {
@@ -16,28 +16,28 @@ const TEXTS = {
   },
 };
 
-interface YiJiProps extends ScreenProps {
+interface YiJiProps {
   luck: Pick<DayLuck, 'yi' | 'ji'>;
   /** Shows no more than two lines of each. */
   brief?: boolean;
 }
 
 /** What a day is good for, beside what better waits. */
-export function YiJi({ lang, palette, luck: { yi, ji }, brief = false }: YiJiProps) {
-  const t = TEXTS[lang];
-  const styles = yiJiStyles(palette);
-  const half = { palette, brief };
+export function YiJi({ luck: { yi, ji }, brief = false }: YiJiProps) {
+  const { c } = useTheme();
+  const t = useTexts(TEXTS);
+  const styles = useStyles(yiJiStyles);
+  const half = { brief };
   return (
     <View style={styles.halves}>
-      <Half {...half} title={t.suited} color={palette.ok} names={yi} none={t.nothingSuited} />
+      <Half {...half} title={t.suited} color={c.ok} names={yi} none={t.nothingSuited} />
       <View style={styles.divider} />
-      <Half {...half} title={t.avoid} color={palette.danger} names={ji} none={t.nothingToAvoid} />
+      <Half {...half} title={t.avoid} color={c.danger} names={ji} none={t.nothingToAvoid} />
     </View>
   );
 }
 
 interface HalfProps {
-  palette: Palette;
   brief: boolean;
   title: string;
   color: string;
@@ -46,8 +46,8 @@ interface HalfProps {
   none: string;
 }
 
-function Half({ palette, brief, title, color, names, none }: HalfProps) {
-  const styles = yiJiStyles(palette);
+function Half({ brief, title, color, names, none }: HalfProps) {
+  const styles = useStyles(yiJiStyles);
   return (
     <View style={styles.half}>
       <Text style={[styles.badge, { backgroundColor: color }]}>{title}</Text>

@@ -1,20 +1,20 @@
 import { View } from 'react-native';
 import type { Countdown } from '@/daily/countdown/countdowns';
+import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { clausesOf, Words } from '@/ui/text/Words';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
-import { useTheme } from '@/ui/theme/theme';
+import { useStyles, useTheme } from '@/ui/theme/theme';
 import { TEXTS } from './countdownTexts';
 
-interface CountdownPreviewProps extends ScreenProps {
+interface CountdownPreviewProps {
   items: readonly Countdown[];
 }
 
 /** What comes, and in how many days. */
-export function CountdownPreview({ lang, palette, items }: CountdownPreviewProps) {
-  const t = TEXTS[lang];
-  const styles = previewStyles(palette);
+export function CountdownPreview({ items }: CountdownPreviewProps) {
+  const t = useTexts(TEXTS);
+  const styles = useStyles(previewStyles);
   const { styles: shared } = useTheme();
   const isAlone = items.length === 1;
   return (

@@ -12,10 +12,10 @@ import {
 import { Chip } from '@/ui/Chip';
 import { Pressable } from '@/ui/Pressable';
 import { SectionTitle } from '@/ui/SectionTitle';
+import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
-import { useTheme } from '@/ui/theme/theme';
+import { useStyles, useTheme } from '@/ui/theme/theme';
 import { useLate } from '@/ui/useLate';
 import { CountdownPreview } from './CountdownPreview';
 import { TEXTS } from './countdownTexts';
@@ -23,16 +23,16 @@ import { TEXTS } from './countdownTexts';
 const FILTERS = ['all', 'anniversary', 'event', 'festival', 'holiday'] as const;
 type Filter = (typeof FILTERS)[number];
 
-interface CountdownScreenProps extends ScreenProps, OwnDays {
+interface CountdownScreenProps extends OwnDays {
   today: DateText;
   pins: readonly string[];
 }
 
 /** What is counted down, and the choice of it. */
 export function CountdownScreen(props: CountdownScreenProps) {
-  const { lang, palette, today, pins, anniversaries, events } = props;
-  const t = TEXTS[lang];
-  const { styles: shared } = useTheme();
+  const { today, pins, anniversaries, events } = props;
+  const t = useTexts(TEXTS);
+  const { c, styles: shared } = useTheme();
   const [filter, setFilter] = useState<Filter>('all');
   const [isFull, setFull] = useState(false);
   // Going through thousands of events takes a while, so the preview comes first.
@@ -54,27 +54,13 @@ export function CountdownScreen(props: CountdownScreenProps) {
       // A tap draws all rows anew that are kept ready, so these are few.
       windowSize={5}
       ListHeaderComponent={<Chosen {...props} onReset={reset} />}
-      renderSectionHeader={() => (
-        <Filters
-          lang={lang}
-          palette={palette}
-          filter={filter}
-          onChoose={setFilter}
-          isFull={isFull}
-        />
-      )}
+      renderSectionHeader={() => <Filters filter={filter} onChoose={setFilter} isFull={isFull} />}
       renderItem={({ item }) => (
-        <Candidate
-          lang={lang}
-          palette={palette}
-          item={item}
-          isPinned={pins.includes(item.key)}
-          onToggle={toggle}
-        />
+        <Candidate item={item} isPinned={pins.includes(item.key)} onToggle={toggle} />
       )}
       ListFooterComponent={
         <>
-          {!candidates && <ActivityIndicator color={palette.brand} style={{ margin: 24 }} />}
+          {!candidates && <ActivityIndicator color={c.brand} style={{ margin: 24 }} />}
           {candidates && rows.length === 0 && <Text style={shared.hint}>{t.empty}</Text>}
         </>
       }
@@ -87,15 +73,15 @@ interface ChosenProps extends CountdownScreenProps {
 }
 
 /** What is counted down now, and whether the user or the app has chosen it. */
-function Chosen({ lang, palette, today, pins, anniversaries, events, onReset }: ChosenProps) {
-  const t = TEXTS[lang];
-  const styles = countdownStyles(palette);
+function Chosen({ today, pins, anniversaries, events, onReset }: ChosenProps) {
+  const t = useTexts(TEXTS);
+  const styles = useStyles(countdownStyles);
   const { styles: shared } = useTheme();
   const { auto, items } = buildCountdownFeed(today, { pins, anniversaries, events });
   return (
     <View style={styles.chosen}>
       <SectionTitle first>{t.preview}</SectionTitle>
-      <CountdownPreview lang={lang} palette={palette} items={items} />
+      <CountdownPreview items={items} />
       <View style={styles.state}>
         <Text style={[shared.hint, styles.hint]}>{auto ? t.auto : t.pinned(pins.length)}</Text>
         {!auto && (
@@ -109,16 +95,16 @@ function Chosen({ lang, palette, today, pins, anniversaries, events, onReset }: 
   );
 }
 
-interface FiltersProps extends ScreenProps {
+interface FiltersProps {
   filter: Filter;
   onChoose: (filter: Filter) => void;
   isFull: boolean;
 }
 
 /** Stays on top of the list, so that a tap far down that changes nothing is answered in sight. */
-function Filters({ lang, palette, filter, onChoose, isFull }: FiltersProps) {
-  const t = TEXTS[lang];
-  const styles = countdownStyles(palette);
+function Filters({ filter, onChoose, isFull }: FiltersProps) {
+  const t = useTexts(TEXTS);
+  const styles = useStyles(countdownStyles);
   return (
     <View style={styles.top}>
       <View style={styles.filters}>
@@ -141,15 +127,16 @@ function Filters({ lang, palette, filter, onChoose, isFull }: FiltersProps) {
   );
 }
 
-interface CandidateProps extends ScreenProps {
+interface CandidateProps {
   item: Countdown;
   isPinned: boolean;
   onToggle: (key: string) => void;
 }
 
-function Candidate({ lang, palette, item, isPinned, onToggle }: CandidateProps) {
-  const t = TEXTS[lang];
-  const styles = countdownStyles(palette);
+function Candidate({ item, isPinned, onToggle }: CandidateProps) {
+  const { c } = useTheme();
+  const t = useTexts(TEXTS);
+  const styles = useStyles(countdownStyles);
   const { key, kind, title, date, daysLeft } = item;
   return (
     <Pressable
@@ -162,7 +149,7 @@ function Candidate({ lang, palette, item, isPinned, onToggle }: CandidateProps) 
       <Ionicons
         name={isPinned ? 'checkmark-circle' : 'ellipse-outline'}
         size={22}
-        color={isPinned ? palette.brand : palette.mutedSoft}
+        color={isPinned ? c.brand : c.mutedSoft}
         aria-hidden
       />
       <View style={styles.body}>

@@ -1,10 +1,12 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
+import type { Lang } from '@/base/language/lang';
 import { Pressable } from '@/ui/Pressable';
+import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { isDarkPalette, type Palette } from '@/ui/theme/palette';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
+import { useStyles, useTheme } from '@/ui/theme/theme';
 import { categoryColor, categoryOf } from '../categories';
 import type { SystemOccurrence } from '../device/systemOccurrence';
 import type { Event } from '../event';
@@ -27,7 +29,7 @@ const TEXTS = {
   },
 };
 
-interface OccurrenceRowProps extends ScreenProps {
+interface OccurrenceRowProps {
   item: Occurrence | SystemOccurrence;
   /** The user's own event that the occurrence belongs to. */
   event?: Event;
@@ -36,14 +38,16 @@ interface OccurrenceRowProps extends ScreenProps {
 }
 
 /** One occurrence of a day: when, what, and how it repeats. */
-export function OccurrenceRow({ lang, palette, item, event, onPress }: OccurrenceRowProps) {
-  const t = TEXTS[lang];
-  const styles = rowStyles(palette);
+export function OccurrenceRow({ item, event, onPress }: OccurrenceRowProps) {
+  const lang = useLang();
+  const { c } = useTheme();
+  const t = useTexts(TEXTS);
+  const styles = useStyles(rowStyles);
   const isSystem = 'system' in item;
   const details = isSystem ? item.location : ownDetails(item, lang);
-  const color = barColor(item, palette);
+  const color = barColor(item, c);
   return (
-    <Row onPress={onPress} palette={palette} testID={`occurrence-${item.eventId}-${item.date}`}>
+    <Row onPress={onPress} testID={`occurrence-${item.eventId}-${item.date}`}>
       {color && <View style={[styles.bar, { backgroundColor: color }]} />}
       <View style={styles.time}>
         <Text style={item.start ? styles.start : styles.allDay}>{item.start ?? t.allDay}</Text>
@@ -70,14 +74,13 @@ export function OccurrenceRow({ lang, palette, item, event, onPress }: Occurrenc
 }
 
 interface RowProps {
-  palette: Palette;
   onPress?: () => void;
   testID: string;
   children: ReactNode;
 }
 
-function Row({ palette, onPress, testID, children }: RowProps) {
-  const styles = rowStyles(palette);
+function Row({ onPress, testID, children }: RowProps) {
+  const styles = useStyles(rowStyles);
   if (!onPress) {
     return (
       <View style={styles.row} testID={testID}>
@@ -97,7 +100,7 @@ function Row({ palette, onPress, testID, children }: RowProps) {
 }
 
 /** "工作 · 三楼会议室", as far as there is any. */
-function ownDetails({ category, location }: Occurrence, lang: ScreenProps['lang']): string {
+function ownDetails({ category, location }: Occurrence, lang: Lang): string {
   return [categoryOf(category)?.[lang], location].filter(Boolean).join(' · ');
 }
 

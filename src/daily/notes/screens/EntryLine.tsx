@@ -1,14 +1,13 @@
 import { useRef } from 'react';
 import { type TextInput as PlatformInput, View } from 'react-native';
 import { Button } from '@/ui/Button';
+import { useTexts } from '@/ui/text/contexts';
 import { TextInput } from '@/ui/text/TextInput';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { useTheme } from '@/ui/theme/theme';
 import { TEXTS } from './notesTexts';
 import type { Draft } from './useDraft';
 
 interface EntryLineProps {
-  lang: ScreenProps['lang'];
   draft: Draft;
   placeholder: string;
   onFocus?: () => void;
@@ -16,7 +15,8 @@ interface EntryLineProps {
 }
 
 /** A box for one line, and the button that adds it. The keyboard stays for the next one. */
-export function EntryLine({ lang, draft, placeholder, onFocus, testID }: EntryLineProps) {
+export function EntryLine({ draft, placeholder, onFocus, testID }: EntryLineProps) {
+  const t = useTexts(TEXTS);
   const { c, styles } = useTheme();
   const box = useRef<PlatformInput>(null);
   return (
@@ -37,7 +37,7 @@ export function EntryLine({ lang, draft, placeholder, onFocus, testID }: EntryLi
       />
       {draft.text.trim() !== '' && (
         <Button
-          title={TEXTS[lang].add}
+          title={t.add}
           onPress={() => {
             draft.add();
             box.current?.focus();

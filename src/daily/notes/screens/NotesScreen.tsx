@@ -6,8 +6,8 @@ import type { Page } from '@/core/screen';
 import { useApp } from '@/core/state';
 import type { WeekStart } from '@/daily/calendar/grids';
 import { Segment } from '@/ui/forms/Segment';
+import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { useTheme } from '@/ui/theme/theme';
 import type { Notes } from '../notes';
 import { notesRecord } from '../notesRecord';
@@ -22,7 +22,7 @@ interface NotesAt {
   date?: DateText;
 }
 
-interface NotesScreenProps extends ScreenProps {
+interface NotesScreenProps {
   today: DateText;
   weekStart: WeekStart;
   notes: Notes;
@@ -32,14 +32,14 @@ interface NotesScreenProps extends ScreenProps {
 
 /** To-dos, day memos and habits, a tab for each. */
 export function NotesScreen(props: NotesScreenProps) {
-  const { lang, palette, today, weekStart, notes, remindersOn, page } = props;
-  const t = TEXTS[lang];
+  const { today, weekStart, notes, remindersOn, page } = props;
+  const t = useTexts(TEXTS);
   const { styles: shared } = useTheme();
   const [tab, setTab] = useState(page.at.tab ?? 'todo');
   const isUnread = useApp(({ records }) => heldRecord(notesRecord, records)?.trouble === 'unread');
   // Nothing is entered that could not be stored; what stands above the screen says why.
   if (isUnread) return null;
-  const given = { lang, palette, today, foot: <Text style={shared.footnote}>{t.note}</Text> };
+  const given = { today, foot: <Text style={shared.footnote}>{t.note}</Text> };
   return (
     <>
       <View style={styles.tabs}>

@@ -1,10 +1,9 @@
 import { dateOfTime, type TimeText, timeText } from '@/base/dates';
 import { MomentRow } from '@/ui/forms/FieldRow';
-import type { ScreenProps } from '@/ui/theme/screen';
+import { useTexts } from '@/ui/text/contexts';
 import { TEXTS } from './notesTexts';
 
 interface ReminderRowProps {
-  lang: ScreenProps['lang'];
   time: TimeText | null;
   /** Where the wheels stand while there is none. */
   usual: TimeText;
@@ -13,8 +12,8 @@ interface ReminderRowProps {
 }
 
 /** At what time to be reminded, if at all. */
-export function ReminderRow({ lang, time, usual, onChange, testID }: ReminderRowProps) {
-  const t = TEXTS[lang];
+export function ReminderRow({ time, usual, onChange, testID }: ReminderRowProps) {
+  const t = useTexts(TEXTS);
   return (
     <MomentRow
       label={t.remind}

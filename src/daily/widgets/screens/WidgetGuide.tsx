@@ -2,23 +2,22 @@ import { View } from 'react-native';
 import { type DateText, parseDate } from '@/base/dates';
 import { ScreenScroll } from '@/ui/ScreenScroll';
 import { SectionTitle } from '@/ui/SectionTitle';
+import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
-import { capScale } from '@/ui/theme/palette';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
-import { useTheme } from '@/ui/theme/theme';
+import { useStyles, useTheme } from '@/ui/theme/theme';
 import { entryFor, type WidgetFeedEntry } from '../dayFeed';
 import { TEXTS } from './guideTexts';
 
 /** What the widgets show today, and how they come onto the home screen. */
-export function WidgetGuide({ lang, palette, today }: ScreenProps & { today: DateText }) {
-  const t = TEXTS[lang];
+export function WidgetGuide({ today }: { today: DateText }) {
+  const t = useTexts(TEXTS);
   const { styles: shared } = useTheme();
-  const styles = guideStyles(palette);
+  const styles = useStyles(guideStyles);
   return (
     <ScreenScroll>
       <SectionTitle first>{t.preview}</SectionTitle>
-      <Previews lang={lang} palette={palette} entry={entryFor(today)} />
+      <Previews entry={entryFor(today)} />
       <SectionTitle>{t.add}</SectionTitle>
       <View style={[shared.card, styles.steps]}>
         {t.steps.map((step, index) => (
@@ -35,19 +34,20 @@ export function WidgetGuide({ lang, palette, today }: ScreenProps & { today: Dat
   );
 }
 
-interface EntryProps extends ScreenProps {
+interface EntryProps {
   entry: WidgetFeedEntry;
 }
 
-function Previews({ lang, palette, entry }: EntryProps) {
+function Previews({ entry }: EntryProps) {
+  const t = useTexts(TEXTS);
   // A widget keeps its size, whatever the app's font is.
-  const styles = previewStyles(capScale(palette, 1));
+  const styles = useStyles(previewStyles, 1);
   const { l: lunar, g: pillars, c: caption, o: mark, n: holiday } = entry;
   return (
     <View style={styles.previews}>
       <View style={styles.row}>
         <View style={[styles.widget, styles.small]} accessible>
-          <DayNumber palette={palette} entry={entry} />
+          <DayNumber entry={entry} />
           <Text style={styles.lunar}>{lunar}</Text>
           <Text style={styles.caption} numberOfLines={1}>
             {caption}
@@ -55,7 +55,7 @@ function Previews({ lang, palette, entry }: EntryProps) {
           {mark !== '' && <Text style={styles.mark}>{mark}</Text>}
         </View>
         <View style={styles.lockScreen} accessible>
-          <Text style={styles.lockLabel}>{TEXTS[lang].lockScreen}</Text>
+          <Text style={styles.lockLabel}>{t.lockScreen}</Text>
           <View style={styles.lockBox}>
             <Text style={styles.lockLine}>{`${lunar} · ${caption}`}</Text>
             <Text style={styles.pillars} numberOfLines={1}>
@@ -66,7 +66,7 @@ function Previews({ lang, palette, entry }: EntryProps) {
       </View>
       <View style={[styles.widget, styles.medium]} accessible>
         <View style={styles.left}>
-          <DayNumber palette={palette} entry={entry} />
+          <DayNumber entry={entry} />
         </View>
         <View style={styles.right}>
           <Text style={styles.lunar}>{lunar}</Text>
@@ -83,8 +83,8 @@ function Previews({ lang, palette, entry }: EntryProps) {
   );
 }
 
-function DayNumber({ palette, entry: { d, w } }: Omit<EntryProps, 'lang'>) {
-  const styles = previewStyles(capScale(palette, 1));
+function DayNumber({ entry: { d, w } }: Omit<EntryProps, 'lang'>) {
+  const styles = useStyles(previewStyles, 1);
   const { month, day } = parseDate(d);
   return (
     <>

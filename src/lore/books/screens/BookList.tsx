@@ -1,21 +1,21 @@
 import { View } from 'react-native';
 import { Pressable } from '@/ui/Pressable';
+import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
-import { useTheme } from '@/ui/theme/theme';
+import { useStyles, useTheme } from '@/ui/theme/theme';
 import type { BookPosition } from '../bookPosition';
 import type { ClassicsBook } from '../library';
 import { TEXTS } from './booksTexts';
 
-interface BookListProps extends ScreenProps {
+interface BookListProps {
   books: readonly ClassicsBook[];
   onOpen: (book: BookPosition) => void;
 }
 
-export function BookList({ lang, palette, books, onOpen }: BookListProps) {
+export function BookList({ books, onOpen }: BookListProps) {
   const { styles } = useTheme();
-  const { pressed: whilePressed } = listStyles(palette);
+  const { pressed: whilePressed } = useStyles(listStyles);
   return (
     <View style={styles.cards}>
       {books.map((book) =>
@@ -26,11 +26,11 @@ export function BookList({ lang, palette, books, onOpen }: BookListProps) {
             onPress={() => onOpen({ bookId: book.id })}
             testID={`book-${book.id}`}
           >
-            <Card lang={lang} palette={palette} book={book} />
+            <Card book={book} />
           </Pressable>
         ) : (
           <View key={book.id} style={styles.card}>
-            <Card lang={lang} palette={palette} book={book} />
+            <Card book={book} />
           </View>
         ),
       )}
@@ -38,10 +38,10 @@ export function BookList({ lang, palette, books, onOpen }: BookListProps) {
   );
 }
 
-function Card({ lang, palette, book }: ScreenProps & { book: ClassicsBook }) {
-  const t = TEXTS[lang];
+function Card({ book }: { book: ClassicsBook }) {
+  const t = useTexts(TEXTS);
   const { styles: shared } = useTheme();
-  const styles = listStyles(palette);
+  const styles = useStyles(listStyles);
   const { title, author, intro, chapters, missing } = book;
   const characters = chapters.reduce((sum, { chars }) => sum + chars, 0);
   const size = [t.chapters(chapters.length), t.size(characters)];

@@ -1,15 +1,14 @@
 import { type RefObject, useState } from 'react';
 import { View } from 'react-native';
 import { useResponsive } from '@/ui/theme/responsive';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
-import { useTheme } from '@/ui/theme/theme';
+import { useStyles, useTheme } from '@/ui/theme/theme';
 import type { BookPosition } from '../bookPosition';
 import type { ClassicsBook } from '../library';
 import { ChapterPage } from './ChapterPage';
 import { Contents } from './Contents';
 
-export interface BookViewProps extends ScreenProps {
+export interface BookViewProps {
   book: ClassicsBook;
   open: Partial<BookPosition>;
   onOpen: (at: Partial<BookPosition>) => void;
@@ -18,9 +17,9 @@ export interface BookViewProps extends ScreenProps {
 }
 
 /** A book: its contents or one of its chapters, side by side where there is room. */
-export function BookView({ lang, palette, book, open, onOpen, passage }: BookViewProps) {
+export function BookView({ book, open, onOpen, passage }: BookViewProps) {
   const { styles: shared } = useTheme();
-  const styles = viewStyles(palette);
+  const styles = useStyles(viewStyles);
   const { wide } = useResponsive();
   const [wantsOriginal, setWantsOriginal] = useState(false);
   const asked = open.chapterIndex;
@@ -29,8 +28,6 @@ export function BookView({ lang, palette, book, open, onOpen, passage }: BookVie
   const chapterIndex = known ?? (wide ? 0 : undefined);
   const contents = (
     <Contents
-      lang={lang}
-      palette={palette}
       book={book}
       chosen={chapterIndex}
       onPick={(index) => onOpen({ bookId: book.id, chapterIndex: index })}
@@ -41,8 +38,6 @@ export function BookView({ lang, palette, book, open, onOpen, passage }: BookVie
   const page = (
     <ChapterPage
       key={chapterIndex}
-      lang={lang}
-      palette={palette}
       book={book}
       chapterIndex={chapterIndex}
       open={open}

@@ -1,14 +1,15 @@
-import { Activity, useLayoutEffect, useRef, useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { type ScrollView, View } from 'react-native';
 import type { Page } from '@/core/screen';
 import { Button } from '@/ui/Button';
+import { Kept } from '@/ui/Kept';
 import { ScreenScroll } from '@/ui/ScreenScroll';
+import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { TextInput } from '@/ui/text/TextInput';
 import { useResponsive } from '@/ui/theme/responsive';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
-import { useTheme } from '@/ui/theme/theme';
+import { useStyles, useTheme } from '@/ui/theme/theme';
 import type { BookPosition } from '../bookPosition';
 import { listBooks } from '../library';
 import { BookList } from './BookList';
@@ -16,16 +17,16 @@ import { BookView } from './BookView';
 import { TEXTS } from './booksTexts';
 import { Hits } from './Hits';
 
-interface BooksScreenProps extends ScreenProps {
+interface BooksScreenProps {
   /** Opened at a passage, else at the list of the books. */
   page: Page<Partial<BookPosition>>;
 }
 
 /** The reader of the old books: their list, their chapters, and a search through all of them. */
-export function BooksScreen({ lang, palette, page }: BooksScreenProps) {
-  const t = TEXTS[lang];
+export function BooksScreen({ page }: BooksScreenProps) {
+  const t = useTexts(TEXTS);
   const { c, styles: shared } = useTheme();
-  const styles = screenStyles(palette);
+  const styles = useStyles(screenStyles);
   const { height, wide } = useResponsive();
   const [books] = useState(listBooks);
   const [open, setOpen] = useState<Partial<BookPosition>>(page.at);
@@ -59,7 +60,7 @@ export function BooksScreen({ lang, palette, page }: BooksScreenProps) {
       scrollTo(Math.max(0, first - ABOVE_PASSAGE));
     });
   }, [open, height]);
-  const look = { lang, palette };
+  const look = {};
   const note = <Text style={shared.footnote}>{t.note}</Text>;
   return (
     <View style={styles.screen} testID="screen-books">
@@ -91,7 +92,7 @@ export function BooksScreen({ lang, palette, page }: BooksScreenProps) {
         />
       </View>
       {/* Both stay as they were left: a volume is a hundred screens long. */}
-      <Activity mode={showsHits ? 'hidden' : 'visible'}>
+      <Kept shown={!showsHits}>
         <ScreenScroll ref={scroll} wide>
           <View ref={content}>
             {book ? (
@@ -109,14 +110,14 @@ export function BooksScreen({ lang, palette, page }: BooksScreenProps) {
             {note}
           </View>
         </ScreenScroll>
-      </Activity>
+      </Kept>
       {query !== '' && (
-        <Activity key={query} mode={showsHits ? 'visible' : 'hidden'}>
+        <Kept key={query} shown={showsHits}>
           <ScreenScroll wide>
             <Hits {...look} query={query} onOpen={turnTo} onClose={() => setShowsHits(false)} />
             {note}
           </ScreenScroll>
-        </Activity>
+        </Kept>
       )}
     </View>
   );

@@ -3,11 +3,11 @@ import { View } from 'react-native';
 import { Button } from '@/ui/Button';
 import { Segment } from '@/ui/forms/Segment';
 import { TextLink } from '@/ui/TextLink';
-import { ScriptContext } from '@/ui/text/contexts';
+import { ScriptContext, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { useResponsive } from '@/ui/theme/responsive';
 import { sheetOf } from '@/ui/theme/styles';
-import { useTheme } from '@/ui/theme/theme';
+import { useStyles, useTheme } from '@/ui/theme/theme';
 import { openSource } from '../actions/openSource';
 import { chapter } from '../library';
 import type { BookViewProps } from './BookView';
@@ -23,8 +23,6 @@ interface ChapterPageProps extends BookViewProps {
 
 /** A chapter, and the ways to its neighbours and to its source. */
 export function ChapterPage({
-  lang,
-  palette,
   book,
   chapterIndex,
   open,
@@ -33,9 +31,9 @@ export function ChapterPage({
   onOpen,
   passage,
 }: ChapterPageProps) {
-  const t = TEXTS[lang];
+  const t = useTexts(TEXTS);
   const { styles: shared } = useTheme();
-  const styles = pageStyles(palette);
+  const styles = useStyles(pageStyles);
   const { wide } = useResponsive();
   const script = use(ScriptContext);
   const hasOriginals = useOriginals(wantsOriginal);
@@ -71,12 +69,7 @@ export function ChapterPage({
         )}
       </View>
       <AsWritten isOriginal={text.isOriginal}>
-        <ChapterText
-          palette={palette}
-          paragraphs={text.paragraphs}
-          sought={open}
-          passage={passage}
-        />
+        <ChapterText paragraphs={text.paragraphs} sought={open} passage={passage} />
       </AsWritten>
       <View style={styles.steps}>
         {chapterIndex > 0 && (

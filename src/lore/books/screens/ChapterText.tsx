@@ -2,14 +2,13 @@ import type { RefObject } from 'react';
 import type { TextStyle, View } from 'react-native';
 import { Connected } from '@/ui/text/Connected';
 import { Text } from '@/ui/text/Text';
-import type { Palette } from '@/ui/theme/palette';
 import { sheetOf } from '@/ui/theme/styles';
+import { useStyles } from '@/ui/theme/theme';
 import { useLate } from '@/ui/useLate';
 import type { BookPosition, FoundWords } from '../bookPosition';
 import type { ClassicsChapter } from '../library';
 
 interface ChapterTextProps {
-  palette: Palette;
   paragraphs: ClassicsChapter['paragraphs'];
   /** The paragraph that the reader came for, and the words in it. */
   sought: Pick<BookPosition, 'paragraphIndex' | 'found'>;
@@ -29,11 +28,11 @@ export function ChapterText(props: ChapterTextProps) {
  * sought, and the next portion: without what stands below, it could not be scrolled to the top.
  */
 function Portion({ from, ...props }: ChapterTextProps & { from: number }) {
-  const { palette, paragraphs, sought, passage } = props;
+  const { paragraphs, sought, passage } = props;
   const { paragraphIndex = -1, found } = sought;
   const to = endOfPortion(paragraphs, from);
   const isSecondPicture = useLate(from) !== null;
-  const styles = textStyles(palette);
+  const styles = useStyles(textStyles);
   return (
     <>
       {paragraphs.slice(from, to).map(({ kind, text }, index) => {

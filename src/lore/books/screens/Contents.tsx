@@ -1,13 +1,14 @@
 import { View } from 'react-native';
 import { Button } from '@/ui/Button';
 import { Chip } from '@/ui/Chip';
+import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
+import { useStyles } from '@/ui/theme/theme';
 import type { ClassicsBook } from '../library';
 import { TEXTS } from './booksTexts';
 
-interface ContentsProps extends ScreenProps {
+interface ContentsProps {
   book: ClassicsBook;
   /** The chapter that lies open beside them. */
   chosen: number | undefined;
@@ -16,9 +17,9 @@ interface ContentsProps extends ScreenProps {
 }
 
 /** What a book is, and its chapters. */
-export function Contents({ lang, palette, book, chosen, onPick, onBack }: ContentsProps) {
-  const t = TEXTS[lang];
-  const styles = contentsStyles(palette);
+export function Contents({ book, chosen, onPick, onBack }: ContentsProps) {
+  const t = useTexts(TEXTS);
+  const styles = useStyles(contentsStyles);
   const { title, edition, license, missing, chapters } = book;
   const facts = [
     [t.edition, edition],

@@ -2,16 +2,16 @@ import { View } from 'react-native';
 import { Button } from '@/ui/Button';
 import { Pressable } from '@/ui/Pressable';
 import { Connected } from '@/ui/text/Connected';
+import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
-import { useTheme } from '@/ui/theme/theme';
+import { useStyles, useTheme } from '@/ui/theme/theme';
 import type { BookPosition } from '../bookPosition';
 import { type ClassicsHit, chapter, searchBooks } from '../library';
 import { TEXTS } from './booksTexts';
 import { AsWritten, useOriginals } from './originals';
 
-interface HitsProps extends ScreenProps {
+interface HitsProps {
   query: string;
   onOpen: (book: BookPosition) => void;
   onClose: () => void;
@@ -20,10 +20,10 @@ interface HitsProps extends ScreenProps {
 const MOST_HITS = 80;
 
 /** Where the books have the words that were asked for. */
-export function Hits({ lang, palette, query, onOpen, onClose }: HitsProps) {
-  const t = TEXTS[lang];
+export function Hits({ query, onOpen, onClose }: HitsProps) {
+  const t = useTexts(TEXTS);
   const { styles: shared } = useTheme();
-  const styles = hitStyles(palette);
+  const styles = useStyles(hitStyles);
   const found = searchBooks(query, MOST_HITS + 1, useOriginals());
   const hits = found.slice(0, MOST_HITS);
   return (
@@ -50,7 +50,7 @@ export function Hits({ lang, palette, query, onOpen, onClose }: HitsProps) {
             >
               <Text style={styles.place}>{`${hit.bookTitle} · ${hit.chapterTitle}`}</Text>
               <AsWritten isOriginal={hit.isOriginal}>
-                <Snippet palette={palette} hit={hit} />
+                <Snippet hit={hit} />
               </AsWritten>
             </Pressable>
           ))}
@@ -60,8 +60,8 @@ export function Hits({ lang, palette, query, onOpen, onClose }: HitsProps) {
   );
 }
 
-function Snippet({ palette, hit }: Pick<ScreenProps, 'palette'> & { hit: ClassicsHit }) {
-  const styles = hitStyles(palette);
+function Snippet({ hit }: { hit: ClassicsHit }) {
+  const styles = useStyles(hitStyles);
   const { snippet, matchStart, matchLength } = hit;
   const end = matchStart + matchLength;
   const pieces = [snippet.slice(0, matchStart), snippet.slice(matchStart, end), snippet.slice(end)];

@@ -1,22 +1,22 @@
 import { View } from 'react-native';
+import { useLang } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
-import { useTheme } from '@/ui/theme/theme';
+import { useStyles, useTheme } from '@/ui/theme/theme';
 import { MATTERS } from '../matters';
 import { type MatterReading, TONE_WORDS, type Tone } from '../reading';
 
 interface AnswerProps {
-  lang: ScreenProps['lang'];
   reading: Pick<MatterReading, 'matter' | 'tone' | 'plainSummary'>;
   /** What the method calls its tones. */
   toneWords?: Readonly<Record<Tone, string>>;
 }
 
 /** What a reading comes to, in plain words. */
-export function Answer({ lang, reading, toneWords = TONE_WORDS }: AnswerProps) {
-  const { c, styles: shared } = useTheme();
-  const styles = answerStyles(c);
+export function Answer({ reading, toneWords = TONE_WORDS }: AnswerProps) {
+  const lang = useLang();
+  const { styles: shared } = useTheme();
+  const styles = useStyles(answerStyles);
   const { matter, tone, plainSummary } = reading;
   const about = MATTERS[matter][lang];
   return (
@@ -38,7 +38,7 @@ interface ToneTagProps {
 }
 
 export function ToneTag({ tone, words }: ToneTagProps) {
-  const styles = answerStyles(useTheme().c);
+  const styles = useStyles(answerStyles);
   return <Text style={[styles.tone, styles[tone]]}>{words[tone]}</Text>;
 }
 

@@ -1,15 +1,15 @@
 import { ChipChoice } from '@/ui/forms/ChipChoice';
-import type { ScreenProps } from '@/ui/theme/screen';
+import { useLang } from '@/ui/text/contexts';
 import { MATTER_KEYS, MATTERS, type Matter } from '../matters';
 
 interface MatterChipsProps {
-  lang: ScreenProps['lang'];
   matter: Matter;
   onChange: (matter: Matter) => void;
 }
 
 /** What the question is about. */
-export function MatterChips({ lang, matter, onChange }: MatterChipsProps) {
+export function MatterChips({ matter, onChange }: MatterChipsProps) {
+  const lang = useLang();
   return (
     <ChipChoice
       label={lang === 'en' ? 'Asking about' : '所问之事'}

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import { dateOf, dateOfTime, dateText, type Moment, timeText } from '@/base/dates';
 import { DateTimeField } from '@/ui/forms/DateTimeField';
-import type { ScreenProps } from '@/ui/theme/screen';
+import { useLang, useTexts } from '@/ui/text/contexts';
 import { sheetOf } from '@/ui/theme/styles';
-import { useTheme } from '@/ui/theme/theme';
+import { useStyles } from '@/ui/theme/theme';
 
 const TEXTS = {
   zh: { date: '日期', time: '时间', toNow: '回到现在' },
@@ -11,7 +11,6 @@ const TEXTS = {
 };
 
 interface MomentFieldsProps {
-  lang: ScreenProps['lang'];
   shown: Moment;
   /** It follows the clock. */
   isNow: boolean;
@@ -21,9 +20,10 @@ interface MomentFieldsProps {
 }
 
 /** The moment for which something is cast. */
-export function MomentFields({ lang, shown, isNow, onChange, testID }: MomentFieldsProps) {
-  const t = TEXTS[lang];
-  const styles = momentStyles(useTheme().c);
+export function MomentFields({ shown, isNow, onChange, testID }: MomentFieldsProps) {
+  const lang = useLang();
+  const t = useTexts(TEXTS);
+  const styles = useStyles(momentStyles);
   const { date, time } = shown;
   return (
     <View style={styles.moment}>

@@ -1,23 +1,27 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { View } from 'react-native';
 import { timeText } from '@/base/dates';
+import type { Lang } from '@/base/language/lang';
 import { open } from '@/core/navigation';
 import { removeHistory } from '@/lore/history/actions/deleting';
 import { kindOf } from '@/lore/history/kinds';
 import type { HistoryRecord } from '@/lore/history/record';
 import { Pressable } from '@/ui/Pressable';
+import { useLang } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
+import { useStyles, useTheme } from '@/ui/theme/theme';
 import { TEXTS } from './historyTexts';
 
-interface HistoryRowProps extends ScreenProps {
+interface HistoryRowProps {
   record: HistoryRecord;
 }
 
 /** A reading: what was asked, and what came of it. */
-export function HistoryRow({ lang, palette, record }: HistoryRowProps) {
-  const styles = rowStyles(palette);
+export function HistoryRow({ record }: HistoryRowProps) {
+  const lang = useLang();
+  const { c } = useTheme();
+  const styles = useStyles(rowStyles);
   const { id, createdAt, subtitle, question } = record;
   const kind = kindOf(record.kind);
   return (
@@ -47,14 +51,14 @@ export function HistoryRow({ lang, palette, record }: HistoryRowProps) {
         accessibilityLabel={TEXTS[lang].remove(question ?? record.title)}
         testID={`history-${id}-delete`}
       >
-        <Ionicons name="close" size={18} color={palette.muted} aria-hidden />
+        <Ionicons name="close" size={18} color={c.muted} aria-hidden />
       </Pressable>
     </View>
   );
 }
 
 /** The title after its kind in the language of the screen; most titles begin with the Chinese one. */
-function resultText({ kind, title }: HistoryRecord, lang: ScreenProps['lang']): string {
+function resultText({ kind, title }: HistoryRecord, lang: Lang): string {
   const label = kindOf(kind)?.label;
   return label ? `${label[lang]} · ${title.replace(`${label.zh} · `, '')}` : title;
 }

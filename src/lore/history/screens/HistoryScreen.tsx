@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { SectionList, View } from 'react-native';
 import { addDays, type DateText } from '@/base/dates';
+import type { Lang } from '@/base/language/lang';
 import { openTab } from '@/core/navigation';
 import { clearHistory } from '@/lore/history/actions/deleting';
 import { groupByDate } from '@/lore/history/historyList';
@@ -9,8 +10,8 @@ import { type HistoryRecord, KINDS, type KindKey } from '@/lore/history/record';
 import { Button } from '@/ui/Button';
 import { Chip } from '@/ui/Chip';
 import { EmptyCard } from '@/ui/EmptyCard';
+import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { useTheme } from '@/ui/theme/theme';
 import { HistoryRow } from './HistoryRow';
 import { TEXTS } from './historyTexts';
@@ -18,15 +19,16 @@ import { TEXTS } from './historyTexts';
 /** Headings and rows that fill any window. In a browser the others come only with scrolling. */
 const DRAWN_AT_FIRST = 30;
 
-interface HistoryScreenProps extends ScreenProps {
+interface HistoryScreenProps {
   today: DateText;
   /** The latest first. */
   records: readonly HistoryRecord[];
 }
 
 /** What was asked before, day by day. */
-export function HistoryScreen({ lang, palette, today, records }: HistoryScreenProps) {
-  const t = TEXTS[lang];
+export function HistoryScreen({ today, records }: HistoryScreenProps) {
+  const lang = useLang();
+  const t = useTexts(TEXTS);
   const { styles: shared } = useTheme();
   const [shownKind, setShownKind] = useState<KindKey | null>(null);
   const shown = shownKind ? records.filter(({ kind }) => kind === shownKind) : records;
@@ -38,7 +40,7 @@ export function HistoryScreen({ lang, palette, today, records }: HistoryScreenPr
       stickySectionHeadersEnabled
       initialNumToRender={DRAWN_AT_FIRST}
       ListHeaderComponent={
-        <Filters lang={lang} records={records} shownKind={shownKind} onPick={setShownKind} />
+        <Filters records={records} shownKind={shownKind} onPick={setShownKind} />
       }
       ListEmptyComponent={
         records.length === 0 ? (
@@ -52,7 +54,7 @@ export function HistoryScreen({ lang, palette, today, records }: HistoryScreenPr
           {[dayName(date, today, lang), date, t.count(data.length)].filter(Boolean).join(' · ')}
         </Text>
       )}
-      renderItem={({ item }) => <HistoryRow lang={lang} palette={palette} record={item} />}
+      renderItem={({ item }) => <HistoryRow record={item} />}
       ListFooterComponent={
         <View style={{ marginTop: 24 }}>
           {records.length > 0 && (
@@ -65,14 +67,15 @@ export function HistoryScreen({ lang, palette, today, records }: HistoryScreenPr
   );
 }
 
-interface FiltersProps extends Pick<ScreenProps, 'lang'> {
+interface FiltersProps {
   records: readonly HistoryRecord[];
   /** Null shows all of them. */
   shownKind: KindKey | null;
   onPick: (kind: KindKey | null) => void;
 }
 
-function Filters({ lang, records, shownKind, onPick }: FiltersProps) {
+function Filters({ records, shownKind, onPick }: FiltersProps) {
+  const lang = useLang();
   const { styles: shared } = useTheme();
   const kinds = KINDS.map(kindOf).filter((kind) => kind !== undefined);
   const choices = [
@@ -98,7 +101,7 @@ function Filters({ lang, records, shownKind, onPick }: FiltersProps) {
 }
 
 /** "今天" and "昨天"; nothing for other days. */
-function dayName(date: DateText, today: DateText, lang: ScreenProps['lang']): string | false {
+function dayName(date: DateText, today: DateText, lang: Lang): string | false {
   if (date === today) return TEXTS[lang].today;
   return date === addDays(today, -1) && TEXTS[lang].yesterday;
 }

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
+import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { clausesOf, joined, Words } from '@/ui/text/Words';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
-import { useTheme } from '@/ui/theme/theme';
+import { useStyles, useTheme } from '@/ui/theme/theme';
 import type { Answer as LibraryAnswer } from '../library';
 import { nearAnswer } from '../nearRelatives';
 import type { Speaker, Step } from '../steps';
@@ -12,60 +12,57 @@ import { TEXTS } from './kinshipTexts';
 import { useLibrary } from './useLibrary';
 
 interface AnswerProps {
-  lang: ScreenProps['lang'];
   steps: readonly Step[];
   speaker: Speaker;
 }
 
 /** What the user and the relative at the end of the way call each other. */
-export function Answer({ lang, steps, speaker }: AnswerProps) {
-  const { c, styles: shared } = useTheme();
+export function Answer({ steps, speaker }: AnswerProps) {
+  const own = useStyles(answerStyles);
+  const { styles: shared } = useTheme();
   const near = nearAnswer(steps, speaker);
   return (
-    <View style={[shared.card, answerStyles(c).card]} aria-live="polite" testID="kin-result">
-      {near ? (
-        <BothWays lang={lang} answer={near} />
-      ) : (
-        <Far lang={lang} steps={steps} speaker={speaker} />
-      )}
+    <View style={[shared.card, own.card]} aria-live="polite" testID="kin-result">
+      {near ? <BothWays answer={near} /> : <Far steps={steps} speaker={speaker} />}
     </View>
   );
 }
 
 /** Only the library knows those who are farther away. */
-function Far({ lang, steps, speaker }: AnswerProps) {
+function Far({ steps, speaker }: AnswerProps) {
+  const t = useTexts(TEXTS);
   const { styles } = useTheme();
   const library = useLibrary();
   return library ? (
-    <BothWays lang={lang} answer={library.answerOf(steps, speaker)} />
+    <BothWays answer={library.answerOf(steps, speaker)} />
   ) : (
-    <Text style={styles.hint}>{TEXTS[lang].loading}</Text>
+    <Text style={styles.hint}>{t.loading}</Text>
   );
 }
 
-function BothWays({ lang, answer }: { lang: ScreenProps['lang']; answer: LibraryAnswer }) {
-  const t = TEXTS[lang];
+function BothWays({ answer }: { answer: LibraryAnswer }) {
+  const t = useTexts(TEXTS);
   const { styles } = useTheme();
   const found = kinshipOf(answer);
   if (!found) return <Text style={styles.hint}>{t.none}</Text>;
   return (
     <>
-      <Called lang={lang} label={t.call} titles={found.call} first />
-      <Called lang={lang} label={t.callMe} titles={found.callMe} />
+      <Called label={t.call} titles={found.call} first />
+      <Called label={t.callMe} titles={found.callMe} />
       {found.self && <Text style={styles.hint}>{t.self}</Text>}
     </>
   );
 }
 
 interface CalledProps {
-  lang: ScreenProps['lang'];
   label: string;
   titles: Titles;
   first?: boolean;
 }
 
-function Called({ lang, label, titles: { spoken, exact }, first = false }: CalledProps) {
-  const styles = answerStyles(useTheme().c);
+function Called({ label, titles: { spoken, exact }, first = false }: CalledProps) {
+  const t = useTexts(TEXTS);
+  const styles = useStyles(answerStyles);
   return (
     <View>
       <Text style={styles.label}>{label}</Text>
@@ -77,7 +74,7 @@ function Called({ lang, label, titles: { spoken, exact }, first = false }: Calle
       </View>
       {exact.length > 0 && (
         <View style={styles.titles}>
-          <Words words={clausesOf(TEXTS[lang].exact(exact.join('、')))} style={styles.exact} />
+          <Words words={clausesOf(t.exact(exact.join('、')))} style={styles.exact} />
         </View>
       )}
     </View>

@@ -1,24 +1,23 @@
 import { View } from 'react-native';
 import { Pressable } from '@/ui/Pressable';
+import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
-import { useTheme } from '@/ui/theme/theme';
+import { useStyles } from '@/ui/theme/theme';
 import { STEPS, type Step } from '../steps';
 import { TEXTS } from './kinshipTexts';
 
 const MOST_STEPS = 8;
 
 interface KeypadProps {
-  lang: ScreenProps['lang'];
   steps: readonly Step[];
   onChange: (change: (steps: readonly Step[]) => readonly Step[]) => void;
 }
 
 /** Ten relatives to go on to, and the ways back. */
-export function Keypad({ lang, steps, onChange }: KeypadProps) {
-  const t = TEXTS[lang];
-  const styles = keypadStyles(useTheme().c);
+export function Keypad({ steps, onChange }: KeypadProps) {
+  const t = useTexts(TEXTS);
+  const styles = useStyles(keypadStyles);
   return (
     <View style={styles.keys}>
       {STEPS.map((step) => (
@@ -57,7 +56,7 @@ interface KeyProps {
 }
 
 function Key({ title, quiet = false, disabled, onPress, testID }: KeyProps) {
-  const styles = keypadStyles(useTheme().c);
+  const styles = useStyles(keypadStyles);
   return (
     <Pressable
       style={({ pressed }) => [

@@ -6,11 +6,11 @@ import { TextField } from '@/ui/forms/TextField';
 import { Late } from '@/ui/Late';
 import { ScreenScroll } from '@/ui/ScreenScroll';
 import { SectionTitle } from '@/ui/SectionTitle';
+import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { joined, Words } from '@/ui/text/Words';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
-import { useTheme } from '@/ui/theme/theme';
+import { useStyles, useTheme } from '@/ui/theme/theme';
 import type { Speaker, Step } from '../steps';
 import { Answer } from './Answer';
 import { Keypad } from './Keypad';
@@ -21,9 +21,10 @@ import { Ways } from './Ways';
 const TYPING_PAUSE_MS = 500;
 
 /** What the user calls a relative, step by step, and whom a title stands for. */
-export function KinshipScreen({ lang, palette }: ScreenProps) {
-  const t = TEXTS[lang];
-  const styles = kinshipStyles(palette);
+export function KinshipScreen() {
+  const lang = useLang();
+  const t = useTexts(TEXTS);
+  const styles = useStyles(kinshipStyles);
   const { styles: shared } = useTheme();
   const [speaker, setSpeaker] = useState<Speaker>('none');
   const [steps, setSteps] = useState<readonly Step[]>([]);
@@ -53,10 +54,10 @@ export function KinshipScreen({ lang, palette }: ScreenProps) {
         <Words words={joined([t.meWord, ...steps], '→')} style={styles.step} />
       </View>
       <Text style={shared.hint}>{t.pick}</Text>
-      <Keypad lang={lang} steps={steps} onChange={setSteps} />
+      <Keypad steps={steps} onChange={setSteps} />
       {steps.length > 0 && (
         <Late of={[lang, speaker, ...steps].join()}>
-          <Answer lang={lang} steps={steps} speaker={speaker} />
+          <Answer steps={steps} speaker={speaker} />
         </Late>
       )}
       <Text style={shared.footnote}>{t.sexNote}</Text>
@@ -72,7 +73,7 @@ export function KinshipScreen({ lang, palette }: ScreenProps) {
       />
       {asked !== '' && (
         <Late of={[lang, speaker, asked].join()} wait={TYPING_PAUSE_MS}>
-          <Ways lang={lang} title={asked} speaker={speaker} />
+          <Ways title={asked} speaker={speaker} />
         </Late>
       )}
       <Text style={shared.footnote}>{t.source}</Text>

@@ -1,48 +1,45 @@
 import { View } from 'react-native';
+import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
-import { useTheme } from '@/ui/theme/theme';
+import { useStyles, useTheme } from '@/ui/theme/theme';
 import { nearWays } from '../nearTitles';
 import type { Speaker } from '../steps';
 import { TEXTS } from './kinshipTexts';
 import { useLibrary } from './useLibrary';
 
 interface WaysProps {
-  lang: ScreenProps['lang'];
   /** In Simplified. */
   title: string;
   speaker: Speaker;
 }
 
 /** Whom a title can stand for, a line each. */
-export function Ways({ lang, title, speaker }: WaysProps) {
-  const { c, styles: shared } = useTheme();
+export function Ways({ title, speaker }: WaysProps) {
+  const own = useStyles(waysStyles);
+  const { styles: shared } = useTheme();
   const near = nearWays(title, speaker);
   return (
-    <View style={[shared.card, waysStyles(c).card]} aria-live="polite" testID="kin-reverse">
-      {near ? (
-        <Lines lang={lang} ways={near} />
-      ) : (
-        <Rare lang={lang} title={title} speaker={speaker} />
-      )}
+    <View style={[shared.card, own.card]} aria-live="polite" testID="kin-reverse">
+      {near ? <Lines ways={near} /> : <Rare title={title} speaker={speaker} />}
     </View>
   );
 }
 
 /** Only the library knows the titles that are hardly used. */
-function Rare({ lang, title, speaker }: WaysProps) {
+function Rare({ title, speaker }: WaysProps) {
+  const t = useTexts(TEXTS);
   const { styles } = useTheme();
   const library = useLibrary();
   return library ? (
-    <Lines lang={lang} ways={library.waysTo(title, speaker)} />
+    <Lines ways={library.waysTo(title, speaker)} />
   ) : (
-    <Text style={styles.hint}>{TEXTS[lang].loading}</Text>
+    <Text style={styles.hint}>{t.loading}</Text>
   );
 }
 
-function Lines({ lang, ways }: { lang: ScreenProps['lang']; ways: readonly string[] }) {
-  const t = TEXTS[lang];
+function Lines({ ways }: { ways: readonly string[] }) {
+  const t = useTexts(TEXTS);
   const { styles } = useTheme();
   if (ways.length === 0) return <Text style={styles.hint}>{t.reverseNone}</Text>;
   return ways.map((way) => <Text key={way} style={styles.paragraph}>{`${t.meWord}的${way}`}</Text>);

@@ -1,4 +1,4 @@
-import { Activity, type ComponentType, use, useState } from 'react';
+import { type ComponentType, use, useState } from 'react';
 import { View } from 'react-native';
 import type { DateText } from '@/base/dates';
 import { type LateModule, lateModule } from '@/base/lateModule';
@@ -9,16 +9,16 @@ import type { LotRecord } from '@/lore/lots/sets/history';
 import { Chip } from '@/ui/Chip';
 import { Segment } from '@/ui/forms/Segment';
 import { HowToRead } from '@/ui/glossary';
+import { Kept } from '@/ui/Kept';
 import { ScreenScroll } from '@/ui/ScreenScroll';
-import { ScriptContext } from '@/ui/text/contexts';
+import { ScriptContext, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { useResponsive } from '@/ui/theme/responsive';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { useTheme } from '@/ui/theme/theme';
 import { useModule } from '@/ui/useModule';
 import { TEXTS } from './classicsTexts';
 
-interface ClassicsScreenProps extends ScreenProps {
+interface ClassicsScreenProps {
   today: DateText;
   anniversaries: readonly Anniversary[];
   /** Opened at a record, at what was dreamt, or at a lot by its number. */
@@ -32,15 +32,15 @@ const LOT_PAGE = lateModule(() => import('./lots/LotPage').then((file) => file.L
 const BONE_PAGE = lateModule(() => import('./bones/BonePage').then((file) => file.BonePage));
 
 /** The book of dreams, the temple lots and the song that weighs a birth. */
-export function ClassicsScreen({ lang, palette, today, anniversaries, page }: ClassicsScreenProps) {
-  const t = TEXTS[lang];
+export function ClassicsScreen({ today, anniversaries, page }: ClassicsScreenProps) {
+  const t = useTexts(TEXTS);
   const { styles } = useTheme();
   const { wide } = useResponsive();
   const { record, dream, lot } = page.at;
   const [tab, setTab] = useState<Tab>(record?.kind ?? (lot ? 'lot' : 'dream'));
   const [wantsOriginal, setWantsOriginal] = useState(false);
   const readsTraditional = use(ScriptContext) === 'hant';
-  const shared = { lang, palette, original: readsTraditional || wantsOriginal };
+  const shared = { original: readsTraditional || wantsOriginal };
   return (
     <ScreenScroll wide>
       <View style={wide && styles.twoPane}>
@@ -77,33 +77,26 @@ export function ClassicsScreen({ lang, palette, today, anniversaries, page }: Cl
           )}
         </View>
       </View>
-      <Activity mode={tab === 'dream' ? 'visible' : 'hidden'}>
+      <Kept shown={tab === 'dream'}>
         <LatePage page={DREAM_PAGE} given={{ ...shared, at: dream }} />
-      </Activity>
-      <Activity mode={tab === 'lot' ? 'visible' : 'hidden'}>
+      </Kept>
+      <Kept shown={tab === 'lot'}>
         <LatePage
           page={LOT_PAGE}
           given={{ ...shared, at: record?.kind === 'lot' ? record : lot }}
         />
-      </Activity>
-      <Activity mode={tab === 'bone' ? 'visible' : 'hidden'}>
+      </Kept>
+      <Kept shown={tab === 'bone'}>
         <LatePage
           page={BONE_PAGE}
           given={{
-            lang,
-            palette,
             today,
             anniversaries,
             at: record?.kind === 'bone' ? record : undefined,
           }}
         />
-      </Activity>
-      <HowToRead
-        key={tab}
-        title={`${t.howTitle} · ${t.tabs[tab]}`}
-        steps={t.howTo[tab]}
-        palette={palette}
-      />
+      </Kept>
+      <HowToRead key={tab} title={`${t.howTitle} · ${t.tabs[tab]}`} steps={t.howTo[tab]} />
       <Text style={styles.footnote}>{t.note}</Text>
     </ScreenScroll>
   );

@@ -1,18 +1,18 @@
 import { View } from 'react-native';
+import { useTexts } from '@/ui/text/contexts';
 import { OriginalText } from '@/ui/text/OriginalText';
 import { Text } from '@/ui/text/Text';
 import { Words } from '@/ui/text/Words';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
-import { useTheme } from '@/ui/theme/theme';
+import { useStyles, useTheme } from '@/ui/theme/theme';
 import type { NameAnalysis, NameGrid } from '../analyzeName';
 import { luckInk } from './LuckBadge';
 import { TEXTS } from './nameTexts';
 
 /** The name from top to bottom, each grid beside the characters that it adds up. */
-export function GridDiagram({ lang, palette, analysis }: ScreenProps & { analysis: NameAnalysis }) {
-  const t = TEXTS[lang];
-  const styles = diagramStyles(palette);
+export function GridDiagram({ analysis }: { analysis: NameAnalysis }) {
+  const t = useTexts(TEXTS);
+  const styles = useStyles(diagramStyles);
   const { chars, grids, surnameLength } = analysis;
   const singleSurname = surnameLength === 1;
   const singleGiven = chars.length - surnameLength === 1;
@@ -54,7 +54,7 @@ export function GridDiagram({ lang, palette, analysis }: ScreenProps & { analysi
 
 function GridBox({ grid }: { grid: NameGrid }) {
   const { c } = useTheme();
-  const styles = diagramStyles(c);
+  const styles = useStyles(diagramStyles);
   const { name, value, element, luck } = grid;
   return (
     <View style={styles.box}>

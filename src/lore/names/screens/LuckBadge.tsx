@@ -1,7 +1,8 @@
+import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import type { Palette } from '@/ui/theme/palette';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
+import { useStyles, useTheme } from '@/ui/theme/theme';
 import type { LuckWord } from '../numbers';
 import { TEXTS } from './nameTexts';
 
@@ -11,13 +12,12 @@ export function luckInk(palette: Palette, luck: LuckWord): string {
   return luck === '半吉' ? palette.gold : palette.muted;
 }
 
-export function LuckBadge({ lang, palette, luck }: ScreenProps & { luck: LuckWord }) {
-  const color = luckInk(palette, luck);
-  return (
-    <Text style={[badgeStyles(palette).badge, { color, borderColor: color }]}>
-      {TEXTS[lang].luck(luck)}
-    </Text>
-  );
+export function LuckBadge({ luck }: { luck: LuckWord }) {
+  const styles = useStyles(badgeStyles);
+  const t = useTexts(TEXTS);
+  const { c } = useTheme();
+  const color = luckInk(c, luck);
+  return <Text style={[styles.badge, { color, borderColor: color }]}>{t.luck(luck)}</Text>;
 }
 
 const badgeStyles = sheetOf(() => ({

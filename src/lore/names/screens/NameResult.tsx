@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { TermText } from '@/ui/glossary';
+import { useLang, useTexts } from '@/ui/text/contexts';
 import { OriginalText } from '@/ui/text/OriginalText';
 import { Text } from '@/ui/text/Text';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
-import { useTheme } from '@/ui/theme/theme';
+import { useStyles, useTheme } from '@/ui/theme/theme';
 import type { GridKey, NameAnalysis } from '../analyzeName';
 import { GRID_ROLES, PLAIN_LABEL } from '../plainReadings';
 import { source } from '../source';
@@ -14,13 +14,13 @@ import { LuckBadge } from './LuckBadge';
 import { NameText } from './NameText';
 import { TEXTS } from './nameTexts';
 
-interface ResultProps extends ScreenProps {
+interface ResultProps {
   analysis: NameAnalysis;
 }
 
 /** How a name was counted and what tradition says of it, each step with a word on what it is. */
 export function NameResult(props: ResultProps) {
-  const t = TEXTS[props.lang];
+  const t = useTexts(TEXTS);
   const { styles: shared } = useTheme();
   return (
     <View style={shared.cards} testID="name-result">
@@ -47,13 +47,13 @@ interface CardProps {
 }
 
 function Card({ title, lead, badge, children }: CardProps) {
-  const { c, styles: shared } = useTheme();
-  const styles = resultStyles(c);
+  const { styles: shared } = useTheme();
+  const styles = useStyles(resultStyles);
   return (
     <View style={shared.card}>
       <View style={styles.head}>
         <Text role="heading" style={styles.title}>
-          <TermText text={title} palette={c} />
+          <TermText text={title} />
         </Text>
         {badge}
       </View>
@@ -63,9 +63,9 @@ function Card({ title, lead, badge, children }: CardProps) {
   );
 }
 
-function Characters({ lang, palette, analysis }: ResultProps) {
-  const t = TEXTS[lang];
-  const styles = resultStyles(palette);
+function Characters({ analysis }: ResultProps) {
+  const t = useTexts(TEXTS);
+  const styles = useStyles(resultStyles);
   const hasForms = analysis.chars.some(({ char, traditional }) => traditional !== char);
   return (
     <View style={styles.characters}>
@@ -90,17 +90,13 @@ function Characters({ lang, palette, analysis }: ResultProps) {
   );
 }
 
-function Talents({ lang, palette, analysis }: ResultProps) {
-  const t = TEXTS[lang];
+function Talents({ analysis }: ResultProps) {
+  const t = useTexts(TEXTS);
   const { styles: shared } = useTheme();
-  const styles = resultStyles(palette);
+  const styles = useStyles(resultStyles);
   const { elements, luck, picture, plain } = analysis.sancai;
   return (
-    <Card
-      title={t.sancai}
-      lead={t.sancaiLead}
-      badge={<LuckBadge lang={lang} palette={palette} luck={luck} />}
-    >
+    <Card title={t.sancai} lead={t.sancaiLead} badge={<LuckBadge luck={luck} />}>
       <View style={styles.talents}>
         {t.levels.map((level, index) => (
           <View key={level} style={styles.talent}>
@@ -113,14 +109,15 @@ function Talents({ lang, palette, analysis }: ResultProps) {
         ))}
       </View>
       <Text style={styles.picture}>{t.picture(picture)}</Text>
-      <TermText text={plain} palette={palette} style={shared.paragraph} />
+      <TermText text={plain} style={shared.paragraph} />
     </Card>
   );
 }
 
-function Readings({ lang, palette, analysis }: ResultProps) {
+function Readings({ analysis }: ResultProps) {
+  const lang = useLang();
   const { styles: shared } = useTheme();
-  const styles = resultStyles(palette);
+  const styles = useStyles(resultStyles);
   return (
     <>
       <Text style={styles.small}>{PLAIN_LABEL}</Text>
@@ -131,12 +128,12 @@ function Readings({ lang, palette, analysis }: ResultProps) {
           <View key={key} style={styles.reading} testID={`name-reading-${key}`}>
             <View style={styles.head}>
               <Text role="heading" style={styles.gridTitle}>{`${name} ${value} · ${title}`}</Text>
-              <LuckBadge lang={lang} palette={palette} luck={luck} />
+              <LuckBadge luck={luck} />
             </View>
             <OriginalText hans={formula} trad={formula} style={styles.formula} />
             {lang === 'en' && <Text style={styles.role}>{GRID_ROLES[key].en}</Text>}
-            <TermText text={role} palette={palette} style={styles.role} />
-            <TermText text={plain} palette={palette} style={shared.paragraph} />
+            <TermText text={role} style={styles.role} />
+            <TermText text={plain} style={shared.paragraph} />
             {!crossLineage && luck !== '说法不一' && (
               <Text style={styles.small}>{source.otherRatings[lang]}</Text>
             )}
@@ -147,20 +144,21 @@ function Readings({ lang, palette, analysis }: ResultProps) {
   );
 }
 
-function Summary({ lang, palette, analysis }: ResultProps) {
+function Summary({ analysis }: ResultProps) {
+  const t = useTexts(TEXTS);
   const { styles: shared } = useTheme();
-  const styles = resultStyles(palette);
+  const styles = useStyles(resultStyles);
   const { summary, notes, disclaimer } = analysis;
   return (
     <View style={shared.card} testID="name-summary">
-      <NameText text={summary} palette={palette} style={shared.paragraph} />
+      <NameText text={summary} style={shared.paragraph} />
       {notes.length > 0 && (
         <Text role="heading" style={styles.notes}>
-          {TEXTS[lang].notes}
+          {t.notes}
         </Text>
       )}
       {notes.map((note) => (
-        <NameText key={note} text={`· ${note}`} palette={palette} style={styles.role} />
+        <NameText key={note} text={`· ${note}`} style={styles.role} />
       ))}
       <Text style={shared.footnote}>{disclaimer}</Text>
     </View>

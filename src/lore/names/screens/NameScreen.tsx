@@ -5,12 +5,11 @@ import { Chip } from '@/ui/Chip';
 import { EmptyCard } from '@/ui/EmptyCard';
 import { GlossaryList, HowToRead, TermText } from '@/ui/glossary';
 import { ScreenScroll } from '@/ui/ScreenScroll';
-import { ScriptContext } from '@/ui/text/contexts';
+import { ScriptContext, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { TextInput } from '@/ui/text/TextInput';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
-import { useTheme } from '@/ui/theme/theme';
+import { useStyles, useTheme } from '@/ui/theme/theme';
 import { analyzeName } from '../analyzeName';
 import { traditionalName } from '../kangxiStrokes';
 import { NameResult } from './NameResult';
@@ -39,10 +38,10 @@ const TERMS = [
 ];
 
 /** What the five grids make of a name, as it is being typed. */
-export function NameScreen({ lang, palette }: ScreenProps) {
-  const t = TEXTS[lang];
-  const { styles: shared } = useTheme();
-  const styles = nameStyles(palette);
+export function NameScreen() {
+  const t = useTexts(TEXTS);
+  const { c, styles: shared } = useTheme();
+  const styles = useStyles(nameStyles);
   const readsTraditional = use(ScriptContext) === 'hant';
   const [text, setText] = useState('');
   const [mode, setMode] = useState<keyof typeof SURNAMES>('auto');
@@ -50,7 +49,7 @@ export function NameScreen({ lang, palette }: ScreenProps) {
   const analysis = name.trim() ? analyzeName(name, SURNAMES[mode]) : null;
   return (
     <ScreenScroll>
-      <TermText text={t.subtitle} palette={palette} style={styles.subtitle} />
+      <TermText text={t.subtitle} style={styles.subtitle} />
       <Text style={[shared.paragraph, styles.lead]}>{t.lead}</Text>
       <View style={styles.entry}>
         <TextInput
@@ -58,7 +57,7 @@ export function NameScreen({ lang, palette }: ScreenProps) {
           value={text}
           onChangeText={setText}
           placeholder={t.placeholder}
-          placeholderTextColor={palette.muted}
+          placeholderTextColor={c.muted}
           accessibilityLabel={t.name}
           maxLength={MOST_LETTERS}
           autoCorrect={false}
@@ -85,7 +84,7 @@ export function NameScreen({ lang, palette }: ScreenProps) {
           />
         ))}
       </View>
-      <HowToRead title={t.howTo} steps={t.steps} palette={palette} />
+      <HowToRead title={t.howTo} steps={t.steps} />
       <View style={styles.result}>
         {!analysis && <EmptyCard text={t.empty} />}
         {analysis?.ok === false && (
@@ -93,9 +92,9 @@ export function NameScreen({ lang, palette }: ScreenProps) {
             {analysis.message}
           </Text>
         )}
-        {analysis?.ok && <NameResult lang={lang} palette={palette} analysis={analysis} />}
+        {analysis?.ok && <NameResult analysis={analysis} />}
       </View>
-      <GlossaryList terms={TERMS} palette={palette} lang={lang} />
+      <GlossaryList terms={TERMS} />
       <Text style={shared.footnote}>{t.note}</Text>
       <Text style={styles.sources}>{t.sources}</Text>
     </ScreenScroll>

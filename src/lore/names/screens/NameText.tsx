@@ -2,11 +2,9 @@ import type { StyleProp, TextStyle } from 'react-native';
 import { TermText } from '@/ui/glossary';
 import { OriginalText } from '@/ui/text/OriginalText';
 import { Text } from '@/ui/text/Text';
-import type { Palette } from '@/ui/theme/palette';
 
 interface NameTextProps {
   text: string;
-  palette: Palette;
   style: StyleProp<TextStyle>;
 }
 
@@ -14,7 +12,7 @@ interface NameTextProps {
 const NAMES = /(「.*?」|^[^：]+(?=：))/;
 
 /** A text that speaks of a name. Names keep their characters: whoever is called 范 isn't called 範. */
-export function NameText({ text, palette, style }: NameTextProps) {
+export function NameText({ text, style }: NameTextProps) {
   return (
     <Text style={style}>
       {text.split(NAMES).map((piece, index) => {
@@ -23,7 +21,7 @@ export function NameText({ text, palette, style }: NameTextProps) {
         return isName ? (
           <OriginalText key={key} hans={piece} trad={piece} />
         ) : (
-          <TermText key={key} text={piece} palette={palette} />
+          <TermText key={key} text={piece} />
         );
       })}
     </Text>

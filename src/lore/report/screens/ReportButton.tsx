@@ -1,19 +1,20 @@
 import { useState } from 'react';
 import { Button } from '@/ui/Button';
-import type { ScreenProps } from '@/ui/theme/screen';
+import { useTexts } from '@/ui/text/contexts';
 import type { NatalPillars } from '../../pillars/natal';
 import { exportReport } from '../actions/exportReport';
 import type { Born } from '../reportHtml';
 
 const TEXTS = { zh: { title: '导出命盘报告' }, en: { title: 'Export chart report' } };
 
-interface ReportButtonProps extends Pick<ScreenProps, 'lang'> {
+interface ReportButtonProps {
   chart: NatalPillars;
   born: Born;
 }
 
 /** Takes a chart along on paper. */
-export function ReportButton({ lang, chart, born }: ReportButtonProps) {
+export function ReportButton({ chart, born }: ReportButtonProps) {
+  const t = useTexts(TEXTS);
   const [busy, setBusy] = useState(false);
   const run = async () => {
     setBusy(true);
@@ -22,7 +23,7 @@ export function ReportButton({ lang, chart, born }: ReportButtonProps) {
   };
   return (
     <Button
-      title={TEXTS[lang].title}
+      title={t.title}
       kind="ghost"
       icon="print-outline"
       onPress={run}

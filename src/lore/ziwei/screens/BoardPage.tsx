@@ -7,9 +7,9 @@ import { Segment } from '@/ui/forms/Segment';
 import { GlossaryList } from '@/ui/glossary';
 import { Late } from '@/ui/Late';
 import { ScreenScroll } from '@/ui/ScreenScroll';
+import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { useResponsive } from '@/ui/theme/responsive';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { useTheme } from '@/ui/theme/theme';
 import { BoardPane } from './BoardPane';
 import type { Other } from './reading/Comparison';
@@ -18,7 +18,7 @@ import { SchoolCard } from './SchoolCard';
 import { useViewing } from './time/useViewing';
 import { TEXTS } from './ziweiTexts';
 
-interface BoardPageProps extends ScreenProps {
+interface BoardPageProps {
   today: DateText;
   /** With its hour, and on a date that exists. */
   birth: ChartInput;
@@ -27,8 +27,9 @@ interface BoardPageProps extends ScreenProps {
 }
 
 /** The board, and below or beside it what it says. */
-export function BoardPage({ lang, palette, today, birth, name, others }: BoardPageProps) {
-  const t = TEXTS[lang];
+export function BoardPage({ today, birth, name, others }: BoardPageProps) {
+  const lang = useLang();
+  const t = useTexts(TEXTS);
   const { styles } = useTheme();
   const { wide } = useResponsive();
   const viewing = useViewing(birth, today);
@@ -44,8 +45,6 @@ export function BoardPage({ lang, palette, today, birth, name, others }: BoardPa
   const shown = [lang, date, scope, ...Object.values(school)].join();
   const chart = (
     <BoardPane
-      lang={lang}
-      palette={palette}
       viewing={viewing}
       shown={shown}
       name={name}
@@ -74,7 +73,6 @@ export function BoardPage({ lang, palette, today, birth, name, others }: BoardPa
       />
       <Late of={[shown, page, selected].join()}>
         <Readings
-          lang={lang}
           today={today}
           page={page}
           natal={natal}
@@ -108,13 +106,9 @@ export function BoardPage({ lang, palette, today, birth, name, others }: BoardPa
         </>
       )}
       <View style={{ marginTop: 14 }}>
-        <SchoolCard lang={lang} school={school} onChange={setSchool} />
+        <SchoolCard school={school} onChange={setSchool} />
       </View>
-      <GlossaryList
-        lang={lang}
-        palette={palette}
-        terms={[...TERMS, ...natal.named.命宫.majorStars.map((star) => star.name)]}
-      />
+      <GlossaryList terms={[...TERMS, ...natal.named.命宫.majorStars.map((star) => star.name)]} />
       <Text style={styles.footnote}>{t.note}</Text>
     </ScreenScroll>
   );

@@ -1,9 +1,10 @@
 import { View } from 'react-native';
 import { ymd } from '@/base/dates';
+import type { Lang } from '@/base/language/lang';
 import type { PalaceIndex } from '@/lore/ziwei-engine/palaceRing';
 import { Segment } from '@/ui/forms/Segment';
 import { Late } from '@/ui/Late';
-import type { ScreenProps } from '@/ui/theme/screen';
+import { useLang, useTexts } from '@/ui/text/contexts';
 import type { ZiweiBoard } from '../board';
 import { dayInYear, stepped } from '../viewingDate';
 import { Board } from './board/Board';
@@ -15,7 +16,7 @@ import { palaceName, TEXTS } from './ziweiTexts';
 
 const SCOPES = ['origin', 'decadal', 'yearly', 'monthly', 'daily'] as const;
 
-interface BoardPaneProps extends ScreenProps {
+interface BoardPaneProps {
   viewing: Viewing & ViewingActions;
   /** Changes with all that the board shows. */
   shown: string;
@@ -26,17 +27,9 @@ interface BoardPaneProps extends ScreenProps {
 }
 
 /** The board, and the ways through the time that lies over it. */
-export function BoardPane({
-  lang,
-  palette,
-  viewing,
-  shown,
-  name,
-  selected,
-  onSelect,
-  onRead,
-}: BoardPaneProps) {
-  const t = TEXTS[lang];
+export function BoardPane({ viewing, shown, name, selected, onSelect, onRead }: BoardPaneProps) {
+  const lang = useLang();
+  const t = useTexts(TEXTS);
   const { natal, board, date, scope, go, setScope } = viewing;
   const layer = scope && board.layers[scope];
   const { on } = board;
@@ -56,8 +49,6 @@ export function BoardPane({
       />
       {scope && (
         <LayerBar
-          lang={lang}
-          palette={palette}
           board={board}
           date={date}
           scope={scope}
@@ -65,8 +56,6 @@ export function BoardPane({
         />
       )}
       <Board
-        lang={lang}
-        palette={palette}
         natal={natal}
         name={name}
         scope={scope}
@@ -78,7 +67,6 @@ export function BoardPane({
       />
       {scope && (
         <Lifetime
-          lang={lang}
           decadals={natal.decadals}
           decade={decade}
           year={on.year}
@@ -89,7 +77,7 @@ export function BoardPane({
       )}
       <Late of={shown}>
         <View style={{ marginTop: 12 }}>
-          <MutagensCard lang={lang} board={board} layer={layer} />
+          <MutagensCard board={board} layer={layer} />
         </View>
       </Late>
     </>
@@ -102,7 +90,7 @@ function decadeOf({ on, layers }: ZiweiBoard, { decadals }: ZiweiBoard) {
   return decadals.find(({ palace }) => palace.index === layers.decadal?.index) ?? null;
 }
 
-function childhoodOf({ on, layers, palaces }: ZiweiBoard, lang: ScreenProps['lang']) {
+function childhoodOf({ on, layers, palaces }: ZiweiBoard, lang: Lang) {
   if (on.stage !== 'child' || !layers.decadal) return null;
   const palace = palaces[layers.decadal.index];
   return TEXTS[lang].childhood(on.nominalAge, palaceName(palace.name, lang));

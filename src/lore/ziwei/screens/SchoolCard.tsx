@@ -1,14 +1,13 @@
 import { View } from 'react-native';
 import { Fold } from '@/ui/Fold';
 import { ChipChoice } from '@/ui/forms/ChipChoice';
+import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { useTheme } from '@/ui/theme/theme';
 import { formatZiweiSchoolSummary, SCHOOL_OPTIONS, type ZiweiSchool } from '../schools';
 import { TEXTS } from './ziweiTexts';
 
 interface SchoolCardProps {
-  lang: ScreenProps['lang'];
   school: ZiweiSchool;
   onChange: (school: ZiweiSchool) => void;
 }
@@ -16,8 +15,9 @@ interface SchoolCardProps {
 const FIELDS = Object.keys(SCHOOL_OPTIONS) as (keyof ZiweiSchool)[];
 
 /** Where the schools cast a board differently, and how this one is cast. */
-export function SchoolCard({ lang, school, onChange }: SchoolCardProps) {
-  const t = TEXTS[lang];
+export function SchoolCard({ school, onChange }: SchoolCardProps) {
+  const lang = useLang();
+  const t = useTexts(TEXTS);
   const { styles } = useTheme();
   return (
     <View style={[styles.card, { paddingVertical: 0 }]}>

@@ -1,20 +1,20 @@
 import { open } from '@/core/navigation';
 import { Button } from '@/ui/Button';
-import type { ScreenProps } from '@/ui/theme/screen';
+import { useTexts } from '@/ui/text/contexts';
 import type { ZiweiAt } from './ziweiAt';
 
 const TEXTS = { zh: { title: '查看紫微命盘' }, en: { title: 'Open the Zi Wei chart' } };
 
 interface ZiweiButtonProps {
-  lang: ScreenProps['lang'];
   at: ZiweiAt;
 }
 
 /** The way from a birth to its board. */
-export function ZiweiButton({ lang, at }: ZiweiButtonProps) {
+export function ZiweiButton({ at }: ZiweiButtonProps) {
+  const t = useTexts(TEXTS);
   return (
     <Button
-      title={TEXTS[lang].title}
+      title={t.title}
       kind="ghost"
       icon="planet-outline"
       onPress={() => open<ZiweiAt>({ key: 'ziwei' }, at)}

@@ -7,12 +7,12 @@ import { editAnniversary } from '@/daily/birthdays/screens/form/openForm';
 import { chartInputOf, dateProblem } from '@/lore/pillars/birth';
 import { EmptyCard } from '@/ui/EmptyCard';
 import { ScreenScroll } from '@/ui/ScreenScroll';
-import type { ScreenProps } from '@/ui/theme/screen';
+import { useLang } from '@/ui/text/contexts';
 import { BoardPage } from './BoardPage';
 import type { ZiweiAt } from './ziweiAt';
 import { TEXTS } from './ziweiTexts';
 
-interface ZiweiScreenProps extends ScreenProps {
+interface ZiweiScreenProps {
   today: DateText;
   anniversaries: readonly Anniversary[];
   settings: Settings;
@@ -20,14 +20,8 @@ interface ZiweiScreenProps extends ScreenProps {
 }
 
 /** The Ziwei board of a birth, or what keeps it from being cast. */
-export function ZiweiScreen({
-  lang,
-  palette,
-  today,
-  anniversaries,
-  settings,
-  page,
-}: ZiweiScreenProps) {
+export function ZiweiScreen({ today, anniversaries, settings, page }: ZiweiScreenProps) {
+  const lang = useLang();
   const births = anniversaries.flatMap((record) => {
     const birth = record.kind === 'birthday' && chartInputOf(birthMomentOf(record, settings));
     return birth ? [{ id: record.id, name: record.name, birth }] : [];
@@ -51,8 +45,6 @@ export function ZiweiScreen({
     <BoardPage
       // Another birth begins anew.
       key={JSON.stringify(birth)}
-      lang={lang}
-      palette={palette}
       today={today}
       birth={birth}
       name={record?.name ?? null}

@@ -1,6 +1,7 @@
 import { open } from '@/core/navigation';
 import { BirthTile } from '@/daily/birthdays/screens/detail/BirthTile';
 import type { BirthSectionProps } from '@/daily/birthdays/screens/detail/birthSections';
+import { useTexts } from '@/ui/text/contexts';
 import type { ZiweiAt } from './ziweiAt';
 
 const TEXTS = {
@@ -9,16 +10,16 @@ const TEXTS = {
 };
 
 /** The way from a birthday to its board. */
-export function ZiweiTile({ lang, record, profile }: BirthSectionProps) {
+export function ZiweiTile({ record, profile }: BirthSectionProps) {
+  const t = useTexts(TEXTS);
   const missing = profile.hour ? null : 'hour';
   return (
     <BirthTile
-      lang={lang}
       record={record}
       missing={record.startYear ? missing : 'year'}
       icon="planet-outline"
-      title={TEXTS[lang].title}
-      text={TEXTS[lang].text}
+      title={t.title}
+      text={t.text}
       onPress={() => open<ZiweiAt>({ key: 'ziwei' }, { id: record.id })}
       testID="birth-ziwei"
     />

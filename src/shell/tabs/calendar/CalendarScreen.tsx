@@ -43,7 +43,7 @@ interface CalendarProps extends CalendarScreenProps {
 }
 
 function Calendar({ page, calendarView, onScrollTo, ...given }: CalendarProps) {
-  const { lang, palette, today, weekStart, showWeekNumbers } = given;
+  const { today, weekStart, showWeekNumbers } = given;
   const [place, setPlace] = useState(() => placeAt(page.at.date ?? null, today, calendarView));
   const [picking, setPicking] = useState(false);
   const show = (view: CalendarView, month?: number) => {
@@ -63,8 +63,6 @@ function Calendar({ page, calendarView, onScrollTo, ...given }: CalendarProps) {
   return (
     <View ref={content}>
       <PeriodBar
-        lang={lang}
-        palette={palette}
         place={place}
         weekStart={weekStart}
         showWeekNumbers={showWeekNumbers}
@@ -84,7 +82,6 @@ function Calendar({ page, calendarView, onScrollTo, ...given }: CalendarProps) {
         visible={picking}
         mode={place.view === 'day' || place.view === 'week' ? 'date' : 'year-month'}
         value={dateOf(pickerStart(place))}
-        palette={palette}
         onConfirm={(picked) => {
           setPicking(false);
           setPlace((at) => jumpedTo(at, dateText(picked), today));

@@ -2,30 +2,26 @@ import { memo } from 'react';
 import { View } from 'react-native';
 import type { DateText } from '@/base/dates';
 import { Pressable } from '@/ui/Pressable';
+import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
+import { useStyles } from '@/ui/theme/theme';
 import type { DayCellFacts } from './dayCells';
 import { TEXTS } from './texts';
 
 /** The most by which its texts are enlarged: seven cells stand side by side on a phone. */
 export const CELL_SCALE = 1.15;
 
-interface DayCellProps extends ScreenProps {
+interface DayCellProps {
   day: DayCellFacts;
   selected: boolean;
   onSelect: (date: DateText) => void;
 }
 
 /** A day of the month or week view. Held back by `memo`, a tap redraws two cells and no others. */
-export const DayCell = memo(function DayCell({
-  lang,
-  palette,
-  day,
-  selected,
-  onSelect,
-}: DayCellProps) {
-  const styles = cellStyles(palette);
+export const DayCell = memo(function DayCell({ day, selected, onSelect }: DayCellProps) {
+  const t = useTexts(TEXTS);
+  const styles = useStyles(cellStyles);
   const { dayOff, isToday } = day;
   const badge = [styles.badge, day.captions.length > 1 && styles.raised];
   return (
@@ -33,7 +29,7 @@ export const DayCell = memo(function DayCell({
       style={[styles.cell, isToday && styles.today, selected && styles.selected]}
       onPress={() => onSelect(day.date)}
       accessibilityState={{ selected }}
-      accessibilityLabel={TEXTS[lang].dayName(day)}
+      accessibilityLabel={t.dayName(day)}
       testID={`day-${day.date}`}
     >
       {day.isFast && <Text style={[badge, styles.fast, selected && styles.onSelected]}>斋</Text>}

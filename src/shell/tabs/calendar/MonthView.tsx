@@ -9,11 +9,11 @@ import { agendaBetween } from '@/daily/events/agenda';
 import type { SystemOccurrence } from '@/daily/events/device/systemOccurrence';
 import type { Event } from '@/daily/events/event';
 import { outOfSight } from '@/ui/outOfSight';
+import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
-import { capScale } from '@/ui/theme/palette';
 import { useResponsive } from '@/ui/theme/responsive';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
+import { Capped, useStyles } from '@/ui/theme/theme';
 import { useLate } from '@/ui/useLate';
 import { CELL_SCALE, DayCell } from './DayCell';
 import { type DayCellFacts, monthCells } from './dayCells';
@@ -23,7 +23,7 @@ import { WeekdayHeader } from './WeekdayHeader';
 /** The column of the week numbers. */
 const NUMBER_WIDTH = 22;
 
-interface MonthProps extends ScreenProps {
+interface MonthProps {
   year: number;
   month: number;
   selected: DateText;
@@ -43,30 +43,28 @@ interface MonthProps extends ScreenProps {
  * to one of them only uncovers it. Which ones are kept ready changes after the new month stands.
  */
 export function MonthView({ year, month, ...props }: MonthProps) {
-  const { lang, weekStart, showWeekNumbers } = props;
+  const { weekStart, showWeekNumbers } = props;
   const { wide } = useResponsive();
-  const palette = capScale(props.palette, CELL_SCALE);
-  const styles = monthStyles(palette);
+  const t = useTexts(TEXTS);
+  const styles = useStyles(monthStyles);
   const shown = monthNumber(year, month);
   const settled = useLate(shown);
   const ready = settled === null ? [] : [settled - 1, settled, settled + 1];
   return (
-    <>
+    <Capped max={CELL_SCALE}>
       <WeekdayHeader
-        lang={lang}
-        palette={palette}
         weekStart={weekStart}
         gutter={showWeekNumbers ? NUMBER_WIDTH : 0}
-        gutterTitle={TEXTS[lang].weekNumberHead}
+        gutterTitle={t.weekNumberHead}
       />
       <View style={[styles.months, wide && styles.monthsWide]}>
         {[...new Set([...ready, shown])].map((number) => (
           <View key={number} style={[styles.month, number !== shown && outOfSight]}>
-            <Month {...props} {...monthOfNumber(number)} palette={palette} />
+            <Month {...props} {...monthOfNumber(number)} />
           </View>
         ))}
       </View>
-    </>
+    </Capped>
   );
 }
 
@@ -97,7 +95,7 @@ function Month({
   return <Cells {...props} weeks={weeks} numbers={numbers} />;
 }
 
-interface CellsProps extends Pick<MonthProps, 'lang' | 'palette' | 'selected' | 'onSelect'> {
+interface CellsProps extends Pick<MonthProps, 'selected' | 'onSelect'> {
   weeks: Weeks<DayCellFacts>;
   /** The number of each week, where they are shown. */
   numbers: readonly number[] | null;
@@ -116,28 +114,21 @@ function Cells({ weeks, numbers, selected, ...props }: CellsProps) {
   ));
 }
 
-interface WeekProps extends Pick<CellsProps, 'lang' | 'palette' | 'onSelect'> {
+interface WeekProps extends Pick<CellsProps, 'onSelect'> {
   week: Weeks<DayCellFacts>[number];
   number?: number;
   /** Null while the selected day lies in another week, which then leaves this one as it is. */
   selected: DateText | null;
 }
 
-function Week({ lang, palette, week, number, selected, onSelect }: WeekProps) {
-  const styles = monthStyles(palette);
+function Week({ week, number, selected, onSelect }: WeekProps) {
+  const styles = useStyles(monthStyles);
   return (
     <View style={styles.week}>
       {number !== undefined && <Text style={styles.weekNumber}>{number}</Text>}
       {week.map((day, column) =>
         day ? (
-          <DayCell
-            key={day.date}
-            lang={lang}
-            palette={palette}
-            day={day}
-            selected={day.date === selected}
-            onSelect={onSelect}
-          />
+          <DayCell key={day.date} day={day} selected={day.date === selected} onSelect={onSelect} />
         ) : (
           // biome-ignore lint/suspicious/noArrayIndexKey: as above
           <View key={column} style={styles.empty} />

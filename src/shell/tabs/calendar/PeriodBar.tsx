@@ -5,12 +5,11 @@ import { type WeekStart, weekGrid } from '@/daily/calendar/grids';
 import { Chip } from '@/ui/Chip';
 import { Pressable } from '@/ui/Pressable';
 import { PeriodTitle, StepBar } from '@/ui/StepBar';
+import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
-import { capScale } from '@/ui/theme/palette';
 import { useResponsive } from '@/ui/theme/responsive';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
-import { ThemeProvider } from '@/ui/theme/theme';
+import { Capped, useStyles, useTheme } from '@/ui/theme/theme';
 import type { CalendarPlace, CalendarView } from './calendarPlace';
 import { TEXTS } from './texts';
 
@@ -19,7 +18,7 @@ const VIEWS: readonly CalendarView[] = ['day', 'week', 'month', 'year'];
 /** Beyond this the bar would not fit on a phone. */
 const MAX_SCALE = 1.1;
 
-interface PeriodBarProps extends ScreenProps {
+interface PeriodBarProps {
   place: CalendarPlace;
   weekStart: WeekStart;
   showWeekNumbers: boolean;
@@ -31,8 +30,6 @@ interface PeriodBarProps extends ScreenProps {
 
 /** The shown period with its neighbours, the way back to today, and the four views. */
 export function PeriodBar({
-  lang,
-  palette,
   place,
   weekStart,
   showWeekNumbers,
@@ -41,21 +38,21 @@ export function PeriodBar({
   onToday,
   onShow,
 }: PeriodBarProps) {
-  const t = TEXTS[lang];
-  const capped = capScale(palette, MAX_SCALE);
-  const styles = barStyles(capped);
+  const { c } = useTheme();
+  const t = useTexts(TEXTS);
+  const styles = useStyles(barStyles, MAX_SCALE);
   const { wide } = useResponsive();
   const { title, detail } = titleOf(place, t, weekStart, showWeekNumbers);
   return (
-    <ThemeProvider palette={capped}>
+    <Capped max={MAX_SCALE}>
       <View style={[styles.bar, wide && styles.row]}>
-        <StepBar lang={lang} period={place.view} onStep={onTurn}>
+        <StepBar period={place.view} onStep={onTurn}>
           <View style={styles.titleButton}>
             <View style={styles.titles}>
               <PeriodTitle>{title}</PeriodTitle>
               {detail && <Text style={styles.detail}>{detail}</Text>}
             </View>
-            <Ionicons name="chevron-down" size={16} color={palette.brand} aria-hidden />
+            <Ionicons name="chevron-down" size={16} color={c.brand} aria-hidden />
             {/* Over the title, which within a button would be no heading. */}
             <Pressable
               style={[StyleSheet.absoluteFill, styles.jump]}
@@ -67,21 +64,21 @@ export function PeriodBar({
         </StepBar>
         <View style={styles.choices}>
           <Chip title={t.today} onPress={onToday} testID="calendar-today" />
-          <ViewSwitch lang={lang} palette={capped} view={place.view} onShow={onShow} />
+          <ViewSwitch view={place.view} onShow={onShow} />
         </View>
       </View>
-    </ThemeProvider>
+    </Capped>
   );
 }
 
-interface ViewSwitchProps extends ScreenProps {
+interface ViewSwitchProps {
   view: CalendarView;
   onShow: (view: CalendarView) => void;
 }
 
-function ViewSwitch({ lang, palette, view, onShow }: ViewSwitchProps) {
-  const t = TEXTS[lang];
-  const styles = barStyles(palette);
+function ViewSwitch({ view, onShow }: ViewSwitchProps) {
+  const t = useTexts(TEXTS);
+  const styles = useStyles(barStyles);
   return (
     <View style={styles.views} role="tablist">
       {VIEWS.map((each) => (

@@ -1,9 +1,8 @@
-import { Activity, type Ref } from 'react';
+import type { Ref } from 'react';
 import { View } from 'react-native';
 import type { DateText } from '@/base/dates';
 import type { ZhaiKey } from '@/core/fastDays';
 import type { Anniversary } from '@/daily/birthdays/anniversary';
-
 import type { WeekStart } from '@/daily/calendar/grids';
 import { useDeviceCalendars } from '@/daily/events/actions/deviceCalendars';
 import { agendaBetween } from '@/daily/events/agenda';
@@ -11,8 +10,8 @@ import type { SystemOccurrence } from '@/daily/events/device/systemOccurrence';
 import type { Event } from '@/daily/events/event';
 import { openEvent, openNewEvent } from '@/daily/events/screens/form/openForm';
 import type { Notes } from '@/daily/notes/notes';
+import { Kept } from '@/ui/Kept';
 import { useResponsive } from '@/ui/theme/responsive';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { useTheme } from '@/ui/theme/theme';
 import type { CalendarPlace, CalendarView } from './calendarPlace';
 import { DayDetail } from './detail/DayDetail';
@@ -22,7 +21,7 @@ import { DayTimeline } from './timeline/DayTimeline';
 import { WeekView } from './WeekView';
 import { YearView } from './YearView';
 
-export interface PeriodViewProps extends ScreenProps {
+export interface PeriodViewProps {
   place: CalendarPlace;
   today: DateText;
   now: Date;
@@ -41,7 +40,7 @@ export interface PeriodViewProps extends ScreenProps {
 
 /** The shown period; beside it or below it, unless it is a year, all about the selected day. */
 export function PeriodView(props: PeriodViewProps) {
-  const { lang, palette, place, today, weekStart, events, onShow } = props;
+  const { place, today, weekStart, events, onShow } = props;
   const systemOccurrences = useDeviceCalendars((device) => device.occurrences);
   const { styles } = useTheme();
   const { wide } = useResponsive();
@@ -50,25 +49,21 @@ export function PeriodView(props: PeriodViewProps) {
   // What is out of sight is drawn ahead or kept, so that going between them only uncovers it.
   return (
     <>
-      <Activity mode={isYear ? 'visible' : 'hidden'}>
+      <Kept shown={isYear}>
         <YearView
-          lang={lang}
-          palette={palette}
           year={place.year}
           today={today}
           weekStart={weekStart}
           onOpenMonth={(month) => onShow('month', month)}
         />
-      </Activity>
-      <Activity mode={isYear ? 'hidden' : 'visible'}>
+      </Kept>
+      <Kept shown={!isYear}>
         <View style={wide && styles.twoPane}>
           <View style={wide && styles.paneLeft}>
             <DaysView {...props} systemOccurrences={systemOccurrences} onOpen={open} />
           </View>
           <View style={wide ? styles.paneRight : { marginTop: 14 }}>
             <DayDetail
-              lang={lang}
-              palette={palette}
               date={place.selected}
               today={today}
               nowHour={props.now.getHours()}
@@ -83,7 +78,7 @@ export function PeriodView(props: PeriodViewProps) {
             />
           </View>
         </View>
-      </Activity>
+      </Kept>
     </>
   );
 }
@@ -94,8 +89,6 @@ interface DaysViewProps extends PeriodViewProps {
 }
 
 function DaysView({
-  lang,
-  palette,
   place,
   today,
   now,
@@ -113,8 +106,6 @@ function DaysView({
   if (view === 'month' || view === 'year') {
     return (
       <MonthView
-        lang={lang}
-        palette={palette}
         year={year}
         month={month}
         selected={selected}
@@ -133,8 +124,6 @@ function DaysView({
   if (view === 'week') {
     return (
       <WeekView
-        lang={lang}
-        palette={palette}
         weekStart={weekStart}
         selected={selected}
         today={today}
@@ -150,8 +139,6 @@ function DaysView({
   const [agenda] = agendaBetween(events, systemOccurrences, selected, selected);
   return (
     <DayTimeline
-      lang={lang}
-      palette={palette}
       date={selected}
       today={today}
       now={minute}

@@ -5,11 +5,10 @@ import { agendaBetween } from '@/daily/events/agenda';
 import type { SystemOccurrence } from '@/daily/events/device/systemOccurrence';
 import type { Event } from '@/daily/events/event';
 import { DetailRow } from '@/ui/DetailRow';
+import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
-import { capScale } from '@/ui/theme/palette';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
-import { useTheme } from '@/ui/theme/theme';
+import { Capped, useStyles, useTheme } from '@/ui/theme/theme';
 import { CELL_SCALE, DayCell } from './DayCell';
 import { weekCells } from './dayCells';
 import type { AnyOccurrence } from './occurrences';
@@ -17,7 +16,7 @@ import { TEXTS } from './texts';
 import { HOURS_WIDTH, WeekTimeline } from './timeline/WeekTimeline';
 import { WeekdayHeader } from './WeekdayHeader';
 
-interface WeekViewProps extends ScreenProps {
+interface WeekViewProps {
   weekStart: WeekStart;
   selected: DateText;
   today: DateText;
@@ -31,8 +30,6 @@ interface WeekViewProps extends ScreenProps {
 }
 
 export function WeekView({
-  lang,
-  palette,
   weekStart,
   selected,
   today,
@@ -43,30 +40,27 @@ export function WeekView({
   onOpen,
   onAddAt,
 }: WeekViewProps) {
-  const cellPalette = capScale(palette, CELL_SCALE);
-  const styles = weekStyles(cellPalette);
+  const styles = useStyles(weekStyles);
   const week = weekGrid(selected, weekStart);
   const agenda = agendaBetween(events, systemOccurrences, week.from, week.to);
   const eventDates = new Set(agenda.map(({ date }) => date));
   const cells = weekCells(week.days, { today, eventDates });
   return (
     <>
-      <WeekdayHeader lang={lang} palette={cellPalette} weekStart={weekStart} gutter={HOURS_WIDTH} />
-      <View style={styles.days}>
-        {cells.map((day) => (
-          <DayCell
-            key={day.date}
-            lang={lang}
-            palette={cellPalette}
-            day={day}
-            selected={day.date === selected}
-            onSelect={onSelect}
-          />
-        ))}
-      </View>
+      <Capped max={CELL_SCALE}>
+        <WeekdayHeader weekStart={weekStart} gutter={HOURS_WIDTH} />
+        <View style={styles.days}>
+          {cells.map((day) => (
+            <DayCell
+              key={day.date}
+              day={day}
+              selected={day.date === selected}
+              onSelect={onSelect}
+            />
+          ))}
+        </View>
+      </Capped>
       <WeekTimeline
-        lang={lang}
-        palette={palette}
         days={week.days.map(({ date }) => date)}
         today={today}
         now={now}
@@ -74,16 +68,16 @@ export function WeekView({
         onOpen={onOpen}
         onAddAt={onAddAt}
       />
-      <WeekSummary lang={lang} palette={palette} week={week} />
+      <WeekSummary week={week} />
     </>
   );
 }
 
 /** What is special about the week. */
-function WeekSummary({ lang, palette, week }: ScreenProps & { week: WeekGrid }) {
-  const t = TEXTS[lang];
+function WeekSummary({ week }: { week: WeekGrid }) {
+  const t = useTexts(TEXTS);
   const { styles: shared } = useTheme();
-  const styles = weekStyles(palette);
+  const styles = useStyles(weekStyles);
   const { jieQi, festivals, daysOff, makeupWorkdays } = week.summary;
   const listed = (days: typeof jieQi) =>
     days.map(({ name, date }) => `${name} ${date.slice(5)}`).join(' · ') || t.none;

@@ -1,26 +1,21 @@
 import { View } from 'react-native';
 import { WEEKDAY_HEADS } from '@/base/language/weekday';
 import type { WeekStart } from '@/daily/calendar/grids';
+import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
+import { useStyles } from '@/ui/theme/theme';
 
-interface WeekdayHeaderProps extends ScreenProps {
+interface WeekdayHeaderProps {
   weekStart: WeekStart;
   /** The width of the column before the days, if there is one, and what it holds. */
   gutter: number;
   gutterTitle?: string;
 }
 
-export function WeekdayHeader({
-  lang,
-  palette,
-  weekStart,
-  gutter,
-  gutterTitle,
-}: WeekdayHeaderProps) {
-  const weekdays = WEEKDAY_HEADS[lang];
-  const styles = headerStyles(palette);
+export function WeekdayHeader({ weekStart, gutter, gutterTitle }: WeekdayHeaderProps) {
+  const weekdays = useTexts(WEEKDAY_HEADS);
+  const styles = useStyles(headerStyles);
   return (
     <View style={styles.header}>
       {gutter > 0 && <Text style={[styles.gutter, { width: gutter }]}>{gutterTitle}</Text>}

@@ -2,23 +2,23 @@ import { View } from 'react-native';
 import type { DateText } from '@/base/dates';
 import { type WeekStart, type YearCell, type YearGrid, yearGrid } from '@/daily/calendar/grids';
 import { Pressable } from '@/ui/Pressable';
+import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { useResponsive } from '@/ui/theme/responsive';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
-import { useTheme } from '@/ui/theme/theme';
+import { useStyles, useTheme } from '@/ui/theme/theme';
 import { TEXTS } from './texts';
 
-interface YearViewProps extends ScreenProps {
+interface YearViewProps {
   year: number;
   today: DateText;
   weekStart: WeekStart;
   onOpenMonth: (month: number) => void;
 }
 
-export function YearView({ lang, palette, year, today, weekStart, onOpenMonth }: YearViewProps) {
-  const t = TEXTS[lang];
-  const styles = yearStyles(palette);
+export function YearView({ year, today, weekStart, onOpenMonth }: YearViewProps) {
+  const t = useTexts(TEXTS);
+  const styles = useStyles(yearStyles);
   const { styles: shared } = useTheme();
   const { wide } = useResponsive();
   const { months, announced } = yearGrid(year, weekStart);
@@ -34,7 +34,7 @@ export function YearView({ lang, palette, year, today, weekStart, onOpenMonth }:
             testID={`month-${month}`}
           >
             <Text style={styles.title}>{t.monthName(month)}</Text>
-            <MiniMonth weeks={weeks} today={today} palette={palette} />
+            <MiniMonth weeks={weeks} today={today} />
           </Pressable>
         ))}
       </View>
@@ -44,13 +44,13 @@ export function YearView({ lang, palette, year, today, weekStart, onOpenMonth }:
   );
 }
 
-interface MiniMonthProps extends Pick<ScreenProps, 'palette'> {
+interface MiniMonthProps {
   weeks: YearGrid['months'][number]['weeks'];
   today: DateText;
 }
 
-function MiniMonth({ weeks, today, palette }: MiniMonthProps) {
-  const styles = yearStyles(palette);
+function MiniMonth({ weeks, today }: MiniMonthProps) {
+  const styles = useStyles(yearStyles);
   return weeks.map((week, row) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: the rows of a month stay in their places
     <View key={row} style={styles.week}>

@@ -3,26 +3,26 @@ import type { DateText } from '@/base/dates';
 import { dayLuckOf } from '@/daily/calendar/almanac/dayAlmanac';
 import { YiJi } from '@/daily/calendar/screens/YiJi';
 import { Pressable } from '@/ui/Pressable';
+import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
-import { useTheme } from '@/ui/theme/theme';
+import { useStyles, useTheme } from '@/ui/theme/theme';
 import { TEXTS } from './texts';
 
 /** How many activities the card shows at most. */
 const MOST_SUITED = 6;
 const MOST_TO_AVOID = 5;
 
-interface AlmanacSummaryProps extends ScreenProps {
+interface AlmanacSummaryProps {
   date: DateText;
   onMore: () => void;
 }
 
 /** The head of the day's almanac: what it is good for, and what better waits. */
-export function AlmanacSummary({ lang, palette, date, onMore }: AlmanacSummaryProps) {
-  const t = TEXTS[lang];
+export function AlmanacSummary({ date, onMore }: AlmanacSummaryProps) {
+  const t = useTexts(TEXTS);
   const { styles: shared } = useTheme();
-  const styles = summaryStyles(palette);
+  const styles = useStyles(summaryStyles);
   const { yi, ji, chong, sha, tianShen, tianShenType } = dayLuckOf(date);
   return (
     <Pressable style={shared.card} onPress={onMore} testID="almanac-summary">
@@ -30,12 +30,7 @@ export function AlmanacSummary({ lang, palette, date, onMore }: AlmanacSummaryPr
         <Text style={shared.cardTitle}>{t.almanac}</Text>
         <Text style={shared.quickLink}>{t.more}</Text>
       </View>
-      <YiJi
-        lang={lang}
-        palette={palette}
-        luck={{ yi: yi.slice(0, MOST_SUITED), ji: ji.slice(0, MOST_TO_AVOID) }}
-        brief
-      />
+      <YiJi luck={{ yi: yi.slice(0, MOST_SUITED), ji: ji.slice(0, MOST_TO_AVOID) }} brief />
       <Text style={styles.footnote}>
         {`${chong} ${t.sha}${sha} · ${tianShen}（${tianShenType}）`}
       </Text>

@@ -10,10 +10,10 @@ import { backupStatus, SNOOZE_DAYS } from '@/daily/reminders/backupReminder';
 import { exportFullBackup } from '@/daily/sharing/backup/actions/exportBackup';
 import { Button } from '@/ui/Button';
 import { Pressable } from '@/ui/Pressable';
+import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
-import { useTheme } from '@/ui/theme/theme';
+import { useStyles, useTheme } from '@/ui/theme/theme';
 
 const TEXTS = {
   zh: {
@@ -34,7 +34,7 @@ const TEXTS = {
 
 const DAY_MS = 86_400_000;
 
-interface BackupBannerProps extends ScreenProps {
+interface BackupBannerProps {
   now: Date;
   settings: Settings;
   events: readonly object[];
@@ -43,9 +43,9 @@ interface BackupBannerProps extends ScreenProps {
 
 /** Asks for a backup once one is due, as long as there is anything to lose. */
 export function BackupBanner(props: BackupBannerProps) {
-  const { lang, palette, now, settings, events, anniversaries } = props;
-  const t = TEXTS[lang];
-  const styles = bannerStyles(palette);
+  const { now, settings, events, anniversaries } = props;
+  const t = useTexts(TEXTS);
+  const styles = useStyles(bannerStyles);
   const { styles: shared } = useTheme();
   const { daysSince, showBanner } = backupStatus(settings, now);
   const hasDays = events.length + anniversaries.length > 0;

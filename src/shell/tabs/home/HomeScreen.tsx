@@ -22,11 +22,11 @@ import { EmptyCard } from '@/ui/EmptyCard';
 import { Pressable } from '@/ui/Pressable';
 import { ScreenScroll } from '@/ui/ScreenScroll';
 import { SectionTitle } from '@/ui/SectionTitle';
+import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { useResponsive } from '@/ui/theme/responsive';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
-import { useTheme } from '@/ui/theme/theme';
+import { useStyles, useTheme } from '@/ui/theme/theme';
 import { useModule } from '@/ui/useModule';
 import { AlmanacSummary } from './AlmanacSummary';
 import { PersonalCard } from './PersonalCard';
@@ -54,7 +54,7 @@ const TEXTS = {
   },
 };
 
-interface HomeScreenProps extends ScreenProps {
+interface HomeScreenProps {
   now: Date;
   settings: Settings;
   events: readonly Event[];
@@ -68,11 +68,12 @@ const BANNER = lateModule(() => import('./BackupBanner'));
 export function HomeScreen(props: HomeScreenProps) {
   const { styles } = useTheme();
   const { wide } = useResponsive();
-  const { sections, search } = homeStyles(props.palette);
+  const t = useTexts(TEXTS);
+  const { sections, search } = useStyles(homeStyles);
   return (
     <ScreenScroll wide>
       <View style={search}>
-        <SearchEntry lang={props.lang} palette={props.palette} />
+        <SearchEntry />
       </View>
       <Banner {...props} />
       <View style={wide ? styles.twoPane : sections}>
@@ -84,7 +85,7 @@ export function HomeScreen(props: HomeScreenProps) {
         </View>
       </View>
       <Pressable onPress={() => open(privacy)} testID="home-privacy">
-        <Text style={styles.privacy}>{TEXTS[props.lang].privacy}</Text>
+        <Text style={styles.privacy}>{t.privacy}</Text>
       </Pressable>
     </ScreenScroll>
   );
@@ -96,35 +97,25 @@ function Banner(props: HomeScreenProps) {
 }
 
 function Today(props: HomeScreenProps) {
-  const { lang, palette, now, settings } = props;
+  const { now, settings } = props;
   const { placeName, showAlmanac } = settings;
   const card = todayCardAt(now, settings);
   return (
     <>
-      <TodayCard lang={lang} palette={palette} card={card} placeName={placeName} />
+      <TodayCard card={card} placeName={placeName} />
       <Personal {...props} />
-      {showAlmanac && (
-        <AlmanacSummary lang={lang} palette={palette} date={card.date} onMore={openAlmanac} />
-      )}
+      {showAlmanac && <AlmanacSummary date={card.date} onMore={openAlmanac} />}
     </>
   );
 }
 
 /** The day as it concerns the user, or what is missing for that. */
-function Personal({ lang, palette, now, settings, anniversaries }: HomeScreenProps) {
-  const t = TEXTS[lang];
-  const styles = homeStyles(palette);
+function Personal({ now, settings, anniversaries }: HomeScreenProps) {
+  const t = useTexts(TEXTS);
+  const styles = useStyles(homeStyles);
   const self = anniversaries.find(({ id, kind }) => id === settings.selfId && kind === 'birthday');
   if (self?.startYear) {
-    return (
-      <PersonalCard
-        lang={lang}
-        palette={palette}
-        birthday={self}
-        settings={settings}
-        today={dateText(now)}
-      />
-    );
+    return <PersonalCard birthday={self} settings={settings} today={dateText(now)} />;
   }
   return (
     <Pressable
@@ -137,9 +128,9 @@ function Personal({ lang, palette, now, settings, anniversaries }: HomeScreenPro
   );
 }
 
-function Ahead({ lang, palette, now, events, anniversaries }: HomeScreenProps) {
-  const t = TEXTS[lang];
-  const styles = homeStyles(palette);
+function Ahead({ now, events, anniversaries }: HomeScreenProps) {
+  const t = useTexts(TEXTS);
+  const styles = useStyles(homeStyles);
   const today = dateText(now);
   const others = useDeviceCalendars((device) => device.occurrences);
   const occurrences = [
@@ -155,8 +146,6 @@ function Ahead({ lang, palette, now, events, anniversaries }: HomeScreenProps) {
           {occurrences.map((item) => (
             <OccurrenceRow
               key={`${item.eventId}:${item.start}`}
-              lang={lang}
-              palette={palette}
               item={item}
               event={events.find(({ id }) => id === item.eventId)}
               onPress={() => openTab('events')}
@@ -164,17 +153,11 @@ function Ahead({ lang, palette, now, events, anniversaries }: HomeScreenProps) {
           ))}
         </View>
       )}
-      <OnThisDayCard lang={lang} palette={palette} date={today} />
+      <OnThisDayCard date={today} />
       <View style={upcoming.length > 0 && styles.rows}>
         <SectionTitle first>{t.upcoming}</SectionTitle>
         {upcoming.map((item) => (
-          <AnniversaryRow
-            key={item.id}
-            lang={lang}
-            palette={palette}
-            item={item}
-            onPress={() => open(birthdays)}
-          />
+          <AnniversaryRow key={item.id} item={item} onPress={() => open(birthdays)} />
         ))}
         {upcoming.length === 0 && (
           <EmptyCard text={t.upcomingEmpty} onPress={openNewAnniversary} testID="home-add" />

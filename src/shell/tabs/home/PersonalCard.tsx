@@ -10,10 +10,10 @@ import { birthDetail } from '@/daily/birthdays/screens/detail/screen';
 import { dayInfo } from '@/daily/calendar/dayInfo';
 import type { PersonalDay } from '@/lore/pillars/personalDay';
 import { Pressable } from '@/ui/Pressable';
+import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
-import { useTheme } from '@/ui/theme/theme';
+import { useStyles, useTheme } from '@/ui/theme/theme';
 import { useModule } from '@/ui/useModule';
 
 const TEXTS = {
@@ -53,17 +53,17 @@ const USUAL: PersonalDay = {
   offences: [],
 };
 
-interface PersonalCardProps extends ScreenProps {
+interface PersonalCardProps {
   birthday: Anniversary;
   settings: Settings;
   today: DateText;
 }
 
 /** What today is to the user, by the chart of their birth. */
-export function PersonalCard({ lang, palette, birthday, settings, today }: PersonalCardProps) {
-  const t = TEXTS[lang];
+export function PersonalCard({ birthday, settings, today }: PersonalCardProps) {
+  const t = useTexts(TEXTS);
   const { styles: shared } = useTheme();
-  const styles = personalStyles(palette);
+  const styles = useStyles(personalStyles);
   const charts = useModule(PERSONAL_DAY);
   const found = charts ? charts.personalDay(birthday, settings, today) : USUAL;
   if (!found) return null;

@@ -9,22 +9,23 @@ import { solarTime } from '@/daily/calendar/screens/solartime/tool';
 import type { TodayCardData } from '@/daily/calendar/today';
 import { Pillar } from '@/ui/DetailRow';
 import { Pressable } from '@/ui/Pressable';
+import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { clausesOf, Words } from '@/ui/text/Words';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
-import { useTheme } from '@/ui/theme/theme';
+import { useStyles, useTheme } from '@/ui/theme/theme';
 import { TEXTS } from './texts';
 
-interface TodayCardProps extends ScreenProps {
+interface TodayCardProps {
   card: TodayCardData;
   placeName: string;
 }
 
 /** Today in both calendars: the date first, then where it stands in the year. */
-export function TodayCard({ lang, palette, card, placeName }: TodayCardProps) {
-  const t = TEXTS[lang];
-  const styles = cardStyles(palette);
+export function TodayCard({ card, placeName }: TodayCardProps) {
+  const lang = useLang();
+  const t = useTexts(TEXTS);
+  const styles = useStyles(cardStyles);
   const { lunar, ganZhi, shichen, nextHoliday } = card;
   const season = t.season(card);
   return (
@@ -39,7 +40,7 @@ export function TodayCard({ lang, palette, card, placeName }: TodayCardProps) {
         <Text style={styles.lunar}>{`${t.lunar} ${lunar.yearText}（${lunar.animal}）`}</Text>
         <Text style={styles.lunarDay}>{`${lunar.monthText}${lunar.dayText}`}</Text>
       </View>
-      <Badges lang={lang} palette={palette} card={card} />
+      <Badges card={card} />
       <View style={styles.pillars}>
         <Pillar label={t.ganZhi} value={`${ganZhi.year} ${ganZhi.month} ${ganZhi.day}`} />
         <Pillar label={t.shichen} value={`${shichen.branch} · ${shichen.range}`} />
@@ -67,9 +68,9 @@ export function TodayCard({ lang, palette, card, placeName }: TodayCardProps) {
   );
 }
 
-function Badges({ lang, palette, card }: ScreenProps & { card: TodayCardData }) {
-  const t = TEXTS[lang];
-  const styles = cardStyles(palette);
+function Badges({ card }: { card: TodayCardData }) {
+  const t = useTexts(TEXTS);
+  const styles = useStyles(cardStyles);
   const { festivals, dayOff } = card;
   if (festivals.length === 0 && !dayOff) return null;
   return (
@@ -95,7 +96,7 @@ interface LineProps {
 
 function Line({ icon, text, onPress, testID }: LineProps) {
   const { c } = useTheme();
-  const styles = cardStyles(c);
+  const styles = useStyles(cardStyles);
   const content = (
     <>
       <Ionicons name={icon} size={16} color={c.gold} style={styles.icon} aria-hidden />

@@ -17,10 +17,10 @@ import { Pressable } from '@/ui/Pressable';
 import { ScreenScroll } from '@/ui/ScreenScroll';
 import { SectionTitle } from '@/ui/SectionTitle';
 import { Tile } from '@/ui/Tile';
+import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
-import { useTheme } from '@/ui/theme/theme';
+import { useStyles, useTheme } from '@/ui/theme/theme';
 import { version } from '../../../../package.json';
 
 const TEXTS = {
@@ -62,7 +62,7 @@ const TEXTS = {
   },
 };
 
-interface MeScreenProps extends ScreenProps {
+interface MeScreenProps {
   today: DateText;
   selfId: string | null;
   anniversaries: readonly Anniversary[];
@@ -70,16 +70,10 @@ interface MeScreenProps extends ScreenProps {
 }
 
 /** The user's own birthday, their lists, and what the app can be told. */
-export function MeScreen({
-  lang,
-  palette,
-  today,
-  selfId,
-  anniversaries,
-  historyCount,
-}: MeScreenProps) {
-  const t = TEXTS[lang];
-  const styles = meStyles(palette);
+export function MeScreen({ today, selfId, anniversaries, historyCount }: MeScreenProps) {
+  const lang = useLang();
+  const t = useTexts(TEXTS);
+  const styles = useStyles(meStyles);
   const { styles: shared } = useTheme();
   const own = anniversaries.filter(({ id, kind }) => id === selfId && kind === 'birthday');
   const [self] = withNextDates(own, today);

@@ -5,7 +5,7 @@ import { SearchEntry } from '@/shell/search/SearchEntry';
 import { ScreenScroll } from '@/ui/ScreenScroll';
 import { SectionTitle } from '@/ui/SectionTitle';
 import { Tile, TileGrid } from '@/ui/Tile';
-import type { ScreenProps } from '@/ui/theme/screen';
+import { useLang } from '@/ui/text/contexts';
 
 /** The groups in their order on the page. */
 const GROUPS: Record<DeclaredTile['group'], { zh: string; en: string }> = {
@@ -15,7 +15,8 @@ const GROUPS: Record<DeclaredTile['group'], { zh: string; en: string }> = {
 };
 
 /** The index of the tools, by what they are for. */
-export function ToolsScreen({ lang, palette }: ScreenProps) {
+export function ToolsScreen() {
+  const lang = useLang();
   const groups = Object.entries(GROUPS)
     .map(([key, title]) => ({
       title,
@@ -24,7 +25,7 @@ export function ToolsScreen({ lang, palette }: ScreenProps) {
     .filter(({ tools }) => tools.length > 0);
   return (
     <ScreenScroll wide>
-      <SearchEntry lang={lang} palette={palette} />
+      <SearchEntry />
       {groups.map(({ title, tools }) => (
         <Fragment key={title.en}>
           <SectionTitle>{title[lang]}</SectionTitle>

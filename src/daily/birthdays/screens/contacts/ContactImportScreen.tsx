@@ -9,23 +9,23 @@ import { readContacts } from '@/platform/contacts';
 import { Button } from '@/ui/Button';
 import { Pressable } from '@/ui/Pressable';
 import { ScreenScroll } from '@/ui/ScreenScroll';
+import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
-import { useTheme } from '@/ui/theme/theme';
+import { useStyles, useTheme } from '@/ui/theme/theme';
 import { TEXTS } from './contactTexts';
 
 type Candidate = ReturnType<typeof importCandidates>[number];
 
-interface ContactImportScreenProps extends ScreenProps {
+interface ContactImportScreenProps {
   anniversaries: readonly Anniversary[];
 }
 
 /** Takes birthdays over from the device's address book. */
-export function ContactImportScreen({ lang, palette, anniversaries }: ContactImportScreenProps) {
-  const t = TEXTS[lang];
-  const { styles: shared } = useTheme();
-  const styles = contactStyles(palette);
+export function ContactImportScreen({ anniversaries }: ContactImportScreenProps) {
+  const t = useTexts(TEXTS);
+  const { c, styles: shared } = useTheme();
+  const styles = useStyles(contactStyles);
   const [phase, setPhase] = useState<'start' | 'reading' | 'denied' | 'unavailable' | 'read'>(
     'start',
   );
@@ -45,10 +45,10 @@ export function ContactImportScreen({ lang, palette, anniversaries }: ContactImp
       <Text style={shared.paragraph}>{t.intro}</Text>
       {phase === 'reading' && (
         <View style={styles.reading} role="progressbar">
-          <ActivityIndicator color={palette.brand} />
+          <ActivityIndicator color={c.brand} />
         </View>
       )}
-      {phase === 'read' && <Candidates lang={lang} palette={palette} candidates={candidates} />}
+      {phase === 'read' && <Candidates candidates={candidates} />}
       {phase !== 'reading' && phase !== 'read' && (
         <Button title={t.read} icon="people-outline" onPress={read} style={styles.button} />
       )}
@@ -61,15 +61,15 @@ export function ContactImportScreen({ lang, palette, anniversaries }: ContactImp
   );
 }
 
-interface CandidatesProps extends ScreenProps {
+interface CandidatesProps {
   candidates: readonly Candidate[];
 }
 
 /** What was found, to choose from; what the user has already isn't chosen at first. */
-function Candidates({ lang, palette, candidates }: CandidatesProps) {
-  const t = TEXTS[lang];
+function Candidates({ candidates }: CandidatesProps) {
+  const t = useTexts(TEXTS);
   const { styles: shared } = useTheme();
-  const styles = contactStyles(palette);
+  const styles = useStyles(contactStyles);
   const [chosen, setChosen] = useState(() => candidates.filter(({ duplicate }) => !duplicate));
   const [isDone, setDone] = useState(false);
   if (candidates.length === 0) return <Text style={styles.found}>{t.none}</Text>;
@@ -95,8 +95,6 @@ function Candidates({ lang, palette, candidates }: CandidatesProps) {
       {candidates.map((candidate) => (
         <Row
           key={candidate.id}
-          lang={lang}
-          palette={palette}
           candidate={candidate}
           isChosen={chosen.includes(candidate)}
           onToggle={() =>
@@ -116,15 +114,16 @@ function Candidates({ lang, palette, candidates }: CandidatesProps) {
   );
 }
 
-interface RowProps extends ScreenProps {
+interface RowProps {
   candidate: Candidate;
   isChosen: boolean;
   onToggle: () => void;
 }
 
-function Row({ lang, palette, candidate, isChosen, onToggle }: RowProps) {
-  const t = TEXTS[lang];
-  const styles = contactStyles(palette);
+function Row({ candidate, isChosen, onToggle }: RowProps) {
+  const { c } = useTheme();
+  const t = useTexts(TEXTS);
+  const styles = useStyles(contactStyles);
   const { name, calendar, month, day, startYear, duplicate } = candidate;
   const date = calendar === 'lunar' ? t.lunar(candidate) : joinDraftDate(startYear, month, day);
   return (
@@ -137,7 +136,7 @@ function Row({ lang, palette, candidate, isChosen, onToggle }: RowProps) {
       <Ionicons
         name={isChosen ? 'checkbox' : 'square-outline'}
         size={22}
-        color={isChosen ? palette.brand : palette.mutedSoft}
+        color={isChosen ? c.brand : c.mutedSoft}
         aria-hidden
       />
       <View style={styles.texts}>

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { type DateText, weekdayOf } from '@/base/dates';
+import type { Lang } from '@/base/language/lang';
 import { longWeekday } from '@/base/language/weekday';
 import type { Page } from '@/core/screen';
 import type { Settings } from '@/core/settings';
@@ -13,17 +14,17 @@ import { Button } from '@/ui/Button';
 import { DetailRow } from '@/ui/DetailRow';
 import { ScreenScroll } from '@/ui/ScreenScroll';
 import { SectionTitle } from '@/ui/SectionTitle';
+import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
-import { useTheme } from '@/ui/theme/theme';
+import { useStyles, useTheme } from '@/ui/theme/theme';
 import { ANNIVERSARY_TEXTS } from '../anniversaryTexts';
 import { editAnniversary } from '../form/openForm';
 import { NextDate } from '../NextDate';
 import { BirthHub } from './BirthHub';
 import { TEXTS } from './birthDetailTexts';
 
-interface BirthDetailScreenProps extends ScreenProps {
+interface BirthDetailScreenProps {
   anniversaries: readonly Anniversary[];
   remindersOn: boolean;
   today: DateText;
@@ -33,15 +34,14 @@ interface BirthDetailScreenProps extends ScreenProps {
 
 /** All that is known of one birthday or anniversary. */
 export function BirthDetailScreen({
-  lang,
-  palette,
   anniversaries,
   remindersOn,
   today,
   settings,
   page,
 }: BirthDetailScreenProps) {
-  const t = TEXTS[lang];
+  const own = useStyles(detailStyles);
+  const t = useTexts(TEXTS);
   const { styles: shared } = useTheme();
   const reminds = useReminderState(remindersOn) === 'on';
   const { id } = page.at;
@@ -60,23 +60,17 @@ export function BirthDetailScreen({
   const isComplete = !isBirthday || Boolean(profile?.solarDate && profile.hour);
   return (
     <ScreenScroll>
-      <NextCard lang={lang} palette={palette} item={item} reminds={reminds} />
-      <CountCard lang={lang} palette={palette} item={item} reminds={reminds} today={today} />
+      <NextCard item={item} reminds={reminds} />
+      <CountCard item={item} reminds={reminds} today={today} />
       {isBirthday && profile ? (
         <>
-          <Profile lang={lang} item={item} profile={profile} />
-          <BirthHub
-            lang={lang}
-            palette={palette}
-            record={item}
-            anniversaries={anniversaries}
-            profile={profile}
-          />
+          <Profile item={item} profile={profile} />
+          <BirthHub record={item} anniversaries={anniversaries} profile={profile} />
         </>
       ) : (
         <Text style={shared.footnote}>{t.anniversaryOnly}</Text>
       )}
-      <View style={detailStyles(palette).actions}>
+      <View style={own.actions}>
         {isBirthday && (
           <Button
             title={isSelf ? t.isSelf : t.setSelf}
@@ -98,15 +92,16 @@ export function BirthDetailScreen({
   );
 }
 
-interface CardProps extends ScreenProps {
+interface CardProps {
   item: AnniversaryWithNext;
   /** Whether any reminders come at all. */
   reminds: boolean;
 }
 
-function NextCard({ lang, palette, item, reminds }: CardProps) {
-  const t = ANNIVERSARY_TEXTS[lang];
-  const styles = detailStyles(palette);
+function NextCard({ item, reminds }: CardProps) {
+  const lang = useLang();
+  const t = useTexts(ANNIVERSARY_TEXTS);
+  const styles = useStyles(detailStyles);
   const { next, ordinal, kind, remind, remindDaysBefore } = item;
   return (
     <View style={styles.card} testID="detail-next">
@@ -127,9 +122,10 @@ function NextCard({ lang, palette, item, reminds }: CardProps) {
 }
 
 /** The days since it began. */
-function CountCard({ lang, palette, item, reminds, today }: CardProps & { today: DateText }) {
-  const t = TEXTS[lang];
-  const styles = detailStyles(palette);
+function CountCard({ item, reminds, today }: CardProps & { today: DateText }) {
+  const lang = useLang();
+  const t = useTexts(TEXTS);
+  const styles = useStyles(detailStyles);
   const count = countUp(item, today);
   if (!count) return null;
   const { origin, dayN, startsIn, next } = count;
@@ -152,12 +148,12 @@ function CountCard({ lang, palette, item, reminds, today }: CardProps & { today:
 }
 
 interface ProfileProps {
-  lang: ScreenProps['lang'];
   item: AnniversaryWithNext;
   profile: BirthdayProfile;
 }
 
-function Profile({ lang, item, profile }: ProfileProps) {
+function Profile({ item, profile }: ProfileProps) {
+  const lang = useLang();
   const { styles } = useTheme();
   const rows = profileRows(profile, lang);
   return (
@@ -180,7 +176,7 @@ function Profile({ lang, item, profile }: ProfileProps) {
 }
 
 /** The label and value of everything that is known. */
-function profileRows(profile: BirthdayProfile, lang: ScreenProps['lang']): [string, string][] {
+function profileRows(profile: BirthdayProfile, lang: Lang): [string, string][] {
   const t = TEXTS[lang];
   const { solarDate, lunar, bornOn, animal, ganZhiYear, constellation, dayPillar, age } = profile;
   const { benMing, hour } = profile;
@@ -206,7 +202,7 @@ function profileRows(profile: BirthdayProfile, lang: ScreenProps['lang']): [stri
 function profileHints(
   { startYear }: AnniversaryWithNext,
   { solarDate, hour }: BirthdayProfile,
-  lang: ScreenProps['lang'],
+  lang: Lang,
 ): string[] {
   const t = TEXTS[lang];
   const hints: string[] = [];

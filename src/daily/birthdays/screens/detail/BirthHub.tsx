@@ -1,14 +1,16 @@
 import { View } from 'react-native';
 import { SectionTitle } from '@/ui/SectionTitle';
+import { useTexts } from '@/ui/text/contexts';
 import { useModule } from '@/ui/useModule';
 import { TEXTS } from './birthDetailTexts';
 import { type BirthSectionProps, birthSections } from './birthSections';
 
 /** What the app can do with a birth. */
 export function BirthHub(props: BirthSectionProps) {
+  const t = useTexts(TEXTS);
   return (
     <>
-      <SectionTitle>{TEXTS[props.lang].hub}</SectionTitle>
+      <SectionTitle>{t.hub}</SectionTitle>
       <View style={{ gap: 10 }}>
         {birthSections().map((section, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: they never move

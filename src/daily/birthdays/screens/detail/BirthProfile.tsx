@@ -1,13 +1,12 @@
 import { View } from 'react-native';
 import { Fold } from '@/ui/Fold';
+import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { Words } from '@/ui/text/Words';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
-import { useTheme } from '@/ui/theme/theme';
+import { useStyles, useTheme } from '@/ui/theme/theme';
 
 interface BirthProfileProps {
-  lang: ScreenProps['lang'];
   title: string;
   /** The facts, in one line. */
   meta: string;
@@ -32,7 +31,6 @@ export interface ProfileTexts {
 
 /** Tells of the sign of a birthday, once it is opened. */
 export function BirthProfile({
-  lang,
   title,
   meta,
   texts,
@@ -41,9 +39,9 @@ export function BirthProfile({
   notes,
   testID,
 }: BirthProfileProps) {
-  const { c, styles: shared } = useTheme();
-  const styles = profileStyles(c);
-  const labels = LABELS[lang];
+  const { styles: shared } = useTheme();
+  const styles = useStyles(profileStyles);
+  const labels = useTexts(LABELS);
   const paragraphs = [
     [labels.personality, texts.personality],
     [labels.strengths, texts.strengths.join('；')],

@@ -2,9 +2,8 @@ import type { ComponentType } from 'react';
 import { type LateModule, lateModule } from '@/base/lateModule';
 import type { Anniversary } from '@/daily/birthdays/anniversary';
 import type { BirthdayProfile } from '@/daily/birthdays/birthMoment';
-import type { ScreenProps } from '@/ui/theme/screen';
 
-export interface BirthSectionProps extends ScreenProps {
+export interface BirthSectionProps {
   record: Anniversary;
   /** All that are saved. */
   anniversaries: readonly Anniversary[];

@@ -19,14 +19,13 @@ import {
 import { DateTimeField } from '@/ui/forms/DateTimeField';
 import { OptionSheet } from '@/ui/forms/OptionSheet';
 import { PickerField } from '@/ui/forms/PickerField';
-import type { ScreenProps } from '@/ui/theme/screen';
+import { useTexts } from '@/ui/text/contexts';
 import { useTheme } from '@/ui/theme/theme';
 import { TEXTS } from './anniversaryFormTexts';
 
 const YEARS_BACK = 120;
 
 interface DateFieldsProps<Draft extends DatedDraft> {
-  lang: ScreenProps['lang'];
   draft: Draft;
   today: DateText;
   onChange: (draft: Draft) => void;
@@ -37,13 +36,8 @@ export function AnniversaryDateFields<Draft extends DatedDraft>(props: DateField
   return props.draft.calendar === 'solar' ? <SolarDate {...props} /> : <LunarDate {...props} />;
 }
 
-function SolarDate<Draft extends DatedDraft>({
-  lang,
-  draft,
-  today,
-  onChange,
-}: DateFieldsProps<Draft>) {
-  const t = TEXTS[lang];
+function SolarDate<Draft extends DatedDraft>({ draft, today, onChange }: DateFieldsProps<Draft>) {
+  const t = useTexts(TEXTS);
   const { year, month, day } = workingDate(draft, today);
   return (
     <DateTimeField
@@ -64,13 +58,8 @@ function SolarDate<Draft extends DatedDraft>({
   );
 }
 
-function LunarDate<Draft extends DatedDraft>({
-  lang,
-  draft,
-  today,
-  onChange,
-}: DateFieldsProps<Draft>) {
-  const t = TEXTS[lang];
+function LunarDate<Draft extends DatedDraft>({ draft, today, onChange }: DateFieldsProps<Draft>) {
+  const t = useTexts(TEXTS);
   const { styles } = useTheme();
   const [sheet, setSheet] = useState<'year' | 'month' | 'day' | null>(null);
   const close = () => setSheet(null);

@@ -21,32 +21,27 @@ import { PickerField } from '@/ui/forms/PickerField';
 import { Segment } from '@/ui/forms/Segment';
 import { TextField } from '@/ui/forms/TextField';
 import { ScreenScroll } from '@/ui/ScreenScroll';
+import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
-import { useTheme } from '@/ui/theme/theme';
+import { useStyles, useTheme } from '@/ui/theme/theme';
 import { ANNIVERSARY_TEXTS } from '../anniversaryTexts';
 import { NextDate } from '../NextDate';
 import { AnniversaryDateFields } from './AnniversaryDateFields';
 import { TEXTS } from './anniversaryFormTexts';
 import { BirthGenderField } from './BirthGenderField';
 
-interface AnniversaryFormProps extends ScreenProps {
+interface AnniversaryFormProps {
   anniversaries: readonly Anniversary[];
   remindersOn: boolean;
   today: DateText;
   page: Page<{ id: string; draft: AnniversaryDraft }>;
 }
 
-export function AnniversaryForm({
-  lang,
-  palette,
-  anniversaries,
-  remindersOn,
-  today,
-  page,
-}: AnniversaryFormProps) {
-  const t = TEXTS[lang];
+export function AnniversaryForm({ anniversaries, remindersOn, today, page }: AnniversaryFormProps) {
+  const own = useStyles(formStyles);
+  const lang = useLang();
+  const t = useTexts(TEXTS);
   const { styles } = useTheme();
   const { id } = page.at;
   // What an earlier version of the app has kept may lack a field.
@@ -108,20 +103,18 @@ export function AnniversaryForm({
         testID="anniversary-with-year"
       />
       <Text style={styles.fieldHint}>{t.withYearHint}</Text>
-      <AnniversaryDateFields lang={lang} draft={draft} today={today} onChange={onChange} />
+      <AnniversaryDateFields draft={draft} today={today} onChange={onChange} />
       <Text style={styles.fieldHint}>{draft.calendar === 'solar' ? t.dateHint : t.leapHint}</Text>
-      {draft.kind === 'birthday' && <BirthFields lang={lang} draft={draft} onChange={onChange} />}
-      <Reminder lang={lang} draft={draft} onChange={onChange} />
-      {draft.remind && (
-        <ReminderHint lang={lang} remindersOn={remindersOn} whenOff={t.remindersOff} />
-      )}
-      {preview && <PreviewCard lang={lang} palette={palette} preview={preview} />}
+      {draft.kind === 'birthday' && <BirthFields draft={draft} onChange={onChange} />}
+      <Reminder draft={draft} onChange={onChange} />
+      {draft.remind && <ReminderHint remindersOn={remindersOn} whenOff={t.remindersOff} />}
+      {preview && <PreviewCard preview={preview} />}
       {problem && (
         <Text style={styles.error} role="alert">
           {t.problems[problem]}
         </Text>
       )}
-      <View style={formStyles(palette).actions}>
+      <View style={own.actions}>
         <Button title={t.save} onPress={save} testID="anniversary-save" />
         {stored && (
           <Button
@@ -137,14 +130,13 @@ export function AnniversaryForm({
 }
 
 interface PartProps {
-  lang: ScreenProps['lang'];
   draft: AnniversaryDraft;
   onChange: (draft: AnniversaryDraft) => void;
 }
 
 /** What a birthday tells beyond its date: the hour, the person and the place. */
-function BirthFields({ lang, draft, onChange }: PartProps) {
-  const t = TEXTS[lang];
+function BirthFields({ draft, onChange }: PartProps) {
+  const t = useTexts(TEXTS);
   const { styles } = useTheme();
   const [pickingCity, setPickingCity] = useState(false);
   return (
@@ -170,7 +162,6 @@ function BirthFields({ lang, draft, onChange }: PartProps) {
         />
       )}
       <BirthGenderField
-        lang={lang}
         gender={draft.gender}
         onChange={(gender) => onChange({ ...draft, gender })}
         testID="anniversary-gender"
@@ -195,8 +186,8 @@ function BirthFields({ lang, draft, onChange }: PartProps) {
   );
 }
 
-function Reminder({ lang, draft, onChange }: PartProps) {
-  const t = TEXTS[lang];
+function Reminder({ draft, onChange }: PartProps) {
+  const t = useTexts(TEXTS);
   return (
     <>
       <Segment
@@ -241,9 +232,10 @@ function Reminder({ lang, draft, onChange }: PartProps) {
   );
 }
 
-function PreviewCard({ lang, palette, preview }: ScreenProps & { preview: AnniversaryWithNext }) {
-  const t = ANNIVERSARY_TEXTS[lang];
-  const styles = formStyles(palette);
+function PreviewCard({ preview }: { preview: AnniversaryWithNext }) {
+  const lang = useLang();
+  const t = useTexts(ANNIVERSARY_TEXTS);
+  const styles = useStyles(formStyles);
   const { daysLeft, adjusted } = preview.next;
   return (
     <View style={styles.preview} aria-live="polite" testID="anniversary-preview">

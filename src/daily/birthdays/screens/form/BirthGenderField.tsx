@@ -1,6 +1,6 @@
 import type { Anniversary } from '@/daily/birthdays/anniversary';
 import { Segment } from '@/ui/forms/Segment';
-import type { ScreenProps } from '@/ui/theme/screen';
+import { useTexts } from '@/ui/text/contexts';
 
 const TEXTS = {
   zh: { gender: '性别', male: '男', female: '女' },
@@ -8,7 +8,6 @@ const TEXTS = {
 };
 
 interface BirthGenderFieldProps {
-  lang: ScreenProps['lang'];
   /** Null while it isn't told. */
   gender: Anniversary['gender'];
   onChange: (gender: NonNullable<Anniversary['gender']>) => void;
@@ -16,8 +15,8 @@ interface BirthGenderFieldProps {
 }
 
 /** Whose birth it is, as far as charts ask. */
-export function BirthGenderField({ lang, gender, onChange, testID }: BirthGenderFieldProps) {
-  const t = TEXTS[lang];
+export function BirthGenderField({ gender, onChange, testID }: BirthGenderFieldProps) {
+  const t = useTexts(TEXTS);
   return (
     <Segment
       label={t.gender}

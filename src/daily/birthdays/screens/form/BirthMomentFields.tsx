@@ -4,8 +4,8 @@ import type { LunarDateError } from '@/daily/calendar/lunarMonths';
 import { DateTimeField } from '@/ui/forms/DateTimeField';
 import { FieldPair } from '@/ui/forms/FieldPair';
 import { Segment } from '@/ui/forms/Segment';
+import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { useTheme } from '@/ui/theme/theme';
 import { AnniversaryDateFields } from './AnniversaryDateFields';
 
@@ -43,7 +43,6 @@ type TypedMoment = Pick<AnniversaryMoment, 'time' | 'hourKnown' | 'calendar' | '
 };
 
 interface BirthMomentFieldsProps {
-  lang: ScreenProps['lang'];
   today: DateText;
   birth: TypedMoment;
   problem: LunarDateError | null;
@@ -51,14 +50,8 @@ interface BirthMomentFieldsProps {
 }
 
 /** When somebody was born, for tools that start from a birth. */
-export function BirthMomentFields({
-  lang,
-  today,
-  birth,
-  problem,
-  onChange,
-}: BirthMomentFieldsProps) {
-  const t = TEXTS[lang];
+export function BirthMomentFields({ today, birth, problem, onChange }: BirthMomentFieldsProps) {
+  const t = useTexts(TEXTS);
   const { styles } = useTheme();
   return (
     <>
@@ -73,7 +66,6 @@ export function BirthMomentFields({
         testID="birth-calendar"
       />
       <AnniversaryDateFields
-        lang={lang}
         draft={{ ...birth, withYear: true }}
         today={today}
         onChange={({ date, leapMonth }) => onChange({ date, leapMonth })}

@@ -1,6 +1,7 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { View } from 'react-native';
 import { type DateText, pad2 } from '@/base/dates';
+import type { Lang } from '@/base/language/lang';
 import { open } from '@/core/navigation';
 import { exportBackup } from '@/daily/birthdays/actions/backup';
 import type { Anniversary } from '@/daily/birthdays/anniversary';
@@ -13,10 +14,10 @@ import { FileButtons } from '@/ui/FileButtons';
 import { Pressable } from '@/ui/Pressable';
 import { ScreenScroll } from '@/ui/ScreenScroll';
 import { SectionTitle } from '@/ui/SectionTitle';
+import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
-import { useTheme } from '@/ui/theme/theme';
+import { useStyles, useTheme } from '@/ui/theme/theme';
 import { ANNIVERSARY_TEXTS, nameText } from '../anniversaryTexts';
 import { contactImport } from '../contacts/screen';
 import { birthDetail } from '../detail/screen';
@@ -52,27 +53,21 @@ const TEXTS = {
 /** How long the days since a birth are counted on the list. */
 const COUNTED_BIRTH_DAYS = 1000;
 
-interface AnniversaryScreenProps extends ScreenProps {
+interface AnniversaryScreenProps {
   anniversaries: readonly Anniversary[];
   remindersOn: boolean;
   today: DateText;
 }
 
 /** The user's birthdays and anniversaries, the next one first. */
-export function AnniversaryScreen({
-  lang,
-  palette,
-  anniversaries,
-  remindersOn,
-  today,
-}: AnniversaryScreenProps) {
-  const t = TEXTS[lang];
-  const styles = listStyles(palette);
+export function AnniversaryScreen({ anniversaries, remindersOn, today }: AnniversaryScreenProps) {
+  const t = useTexts(TEXTS);
+  const styles = useStyles(listStyles);
   const { styles: shared } = useTheme();
   const items = withNextDates(anniversaries, today);
   return (
     <ScreenScroll>
-      <ReminderCard lang={lang} palette={palette} remindersOn={remindersOn} />
+      <ReminderCard remindersOn={remindersOn} />
       <Button
         title={t.add}
         icon="add"
@@ -93,8 +88,6 @@ export function AnniversaryScreen({
       {items.map((item) => (
         <Card
           key={item.id}
-          lang={lang}
-          palette={palette}
           item={item}
           today={today}
           onPress={() => open(birthDetail, { id: item.id })}
@@ -112,15 +105,17 @@ export function AnniversaryScreen({
   );
 }
 
-interface CardProps extends ScreenProps {
+interface CardProps {
   item: AnniversaryWithNext;
   today: DateText;
   onPress: () => void;
 }
 
-function Card({ lang, palette, item, today, onPress }: CardProps) {
-  const t = ANNIVERSARY_TEXTS[lang];
-  const styles = listStyles(palette);
+function Card({ item, today, onPress }: CardProps) {
+  const lang = useLang();
+  const { c } = useTheme();
+  const t = useTexts(ANNIVERSARY_TEXTS);
+  const styles = useStyles(listStyles);
   const { daysLeft, adjusted } = item.next;
   return (
     <Pressable
@@ -140,7 +135,7 @@ function Card({ lang, palette, item, today, onPress }: CardProps) {
           <Ionicons
             name="notifications-outline"
             size={16}
-            color={palette.muted}
+            color={c.muted}
             aria-label={TEXTS[lang].reminds}
           />
         )}
@@ -150,7 +145,7 @@ function Card({ lang, palette, item, today, onPress }: CardProps) {
 }
 
 /** "农历 06-05 · 闰月 · 第 300 天": the date as it was entered, and how long ago it was. */
-function recordedText(item: AnniversaryWithNext, today: DateText, lang: ScreenProps['lang']) {
+function recordedText(item: AnniversaryWithNext, today: DateText, lang: Lang) {
   const t = ANNIVERSARY_TEXTS[lang];
   const { calendar, month, day, leapMonth, kind } = item;
   const dayN = countUp(item, today)?.dayN;

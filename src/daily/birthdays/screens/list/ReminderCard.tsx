@@ -6,9 +6,10 @@ import {
   useReminderState,
 } from '@/daily/reminders/actions/reminderState';
 import { Button } from '@/ui/Button';
+import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
+import { useStyles } from '@/ui/theme/theme';
 
 const TEXTS = {
   zh: {
@@ -26,13 +27,10 @@ const TEXTS = {
 };
 
 /** The switch of all reminders, where people look for those of birthdays. */
-export function ReminderCard({
-  lang,
-  palette,
-  remindersOn,
-}: ScreenProps & { remindersOn: boolean }) {
-  const t = TEXTS[lang];
-  const styles = cardStyles(palette);
+export function ReminderCard({ remindersOn }: { remindersOn: boolean }) {
+  const lang = useLang();
+  const t = useTexts(TEXTS);
+  const styles = useStyles(cardStyles);
   const state = useReminderState(remindersOn);
   const isOn = state === 'on';
   const note = reminderNote(state, lang);

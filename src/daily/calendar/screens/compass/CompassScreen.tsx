@@ -16,12 +16,12 @@ import { watchMagneticField } from '@/platform/magnetometer';
 import { Pressable } from '@/ui/Pressable';
 import { ScreenScroll } from '@/ui/ScreenScroll';
 import { SectionTitle } from '@/ui/SectionTitle';
+import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { Words } from '@/ui/text/Words';
-import { capScale, type Palette } from '@/ui/theme/palette';
-import type { ScreenProps } from '@/ui/theme/screen';
+import type { Palette } from '@/ui/theme/palette';
 import { sheetOf } from '@/ui/theme/styles';
-import { useTheme } from '@/ui/theme/theme';
+import { useStyles, useTheme } from '@/ui/theme/theme';
 
 const TEXTS = {
   zh: {
@@ -58,10 +58,10 @@ const SMOOTHING = 0.25;
 const colorsOf = (c: Palette) => [c.danger, c.gold, c.ok, c.brandSoft, c.muted];
 
 /** Where the day's gods are, on a dial that turns with the phone. */
-export function CompassScreen({ lang, palette, today }: ScreenProps & { today: DateText }) {
-  const t = TEXTS[lang];
-  const { styles: shared } = useTheme();
-  const styles = compassStyles(palette);
+export function CompassScreen({ today }: { today: DateText }) {
+  const t = useTexts(TEXTS);
+  const { c, styles: shared } = useTheme();
+  const styles = useStyles(compassStyles);
   const { heading, hasSensor } = useHeading();
   const gods = dayDirections(today);
   const [selected, setSelected] = useState<GodDirection['id']>('xi');
@@ -73,7 +73,7 @@ export function CompassScreen({ lang, palette, today }: ScreenProps & { today: D
       <Text style={styles.status} aria-live={heading === null ? 'polite' : 'off'}>
         {heading === null ? status : t.heading(directionName(heading) ?? '', Math.round(heading))}
       </Text>
-      <Dial palette={palette} gods={gods} heading={heading ?? 0} selected={selected} />
+      <Dial gods={gods} heading={heading ?? 0} selected={selected} />
       <SectionTitle>{t.today(today)}</SectionTitle>
       {hasSensor && <Text style={shared.hint}>{t.pick}</Text>}
       {gods.map((god, index) => (
@@ -84,7 +84,7 @@ export function CompassScreen({ lang, palette, today }: ScreenProps & { today: D
           onPress={() => setSelected(god.id)}
           testID={`god-${god.id}`}
         >
-          <View style={[styles.dot, { backgroundColor: colorsOf(palette)[index] }]} />
+          <View style={[styles.dot, { backgroundColor: colorsOf(c)[index] }]} />
           <View style={styles.texts}>
             <Text style={styles.name}>
               {`${god.zh}  ${god.desc ?? t.center}`}
@@ -107,14 +107,14 @@ export function CompassScreen({ lang, palette, today }: ScreenProps & { today: D
 }
 
 interface DialProps {
-  palette: Palette;
   gods: readonly GodDirection[];
   heading: number;
   selected: GodDirection['id'];
 }
 
-function Dial({ palette, gods, heading, selected }: DialProps) {
-  const styles = compassStyles(capScale(palette, DIAL_SCALE));
+function Dial({ gods, heading, selected }: DialProps) {
+  const { c } = useTheme();
+  const styles = useStyles(compassStyles, DIAL_SCALE);
   return (
     <View style={styles.dialArea} aria-hidden>
       <View style={styles.pointer} />
@@ -136,7 +136,7 @@ function Dial({ palette, gods, heading, selected }: DialProps) {
                 style={[
                   styles.chip,
                   placeAt(bearing - heading, godRadius(gods, index, heading), GOD),
-                  { backgroundColor: colorsOf(palette)[index] },
+                  { backgroundColor: colorsOf(c)[index] },
                   id === selected && styles.chipChosen,
                 ]}
               >

@@ -11,10 +11,10 @@ import { FieldPair } from '@/ui/forms/FieldPair';
 import { Segment } from '@/ui/forms/Segment';
 import { Stepper } from '@/ui/forms/Stepper';
 import { ScreenScroll } from '@/ui/ScreenScroll';
+import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
-import { useTheme } from '@/ui/theme/theme';
+import { useStyles, useTheme } from '@/ui/theme/theme';
 import { TEXTS } from './dateCalcTexts';
 
 const UNITS = ['years', 'months', 'weeks', 'days'] as const;
@@ -31,14 +31,14 @@ interface Step {
 }
 
 /** A half of the screen. What is entered there stays while the other half is shown. */
-interface HalfProps<Inputs> extends ScreenProps {
+interface HalfProps<Inputs> {
   inputs: Inputs;
   onChange: (inputs: Inputs) => void;
 }
 
 /** How far apart two dates are, or what date lies so far from another. */
-export function DateCalcScreen({ lang, palette, today }: ScreenProps & { today: DateText }) {
-  const t = TEXTS[lang];
+export function DateCalcScreen({ today }: { today: DateText }) {
+  const t = useTexts(TEXTS);
   const { styles } = useTheme();
   const [tab, setTab] = useState<'between' | 'shift'>('between');
   const [dates, setDates] = useState<Dates>({ from: today, to: addDays(today, 100) });
@@ -59,16 +59,17 @@ export function DateCalcScreen({ lang, palette, today }: ScreenProps & { today: 
         />
       </View>
       {tab === 'between' ? (
-        <Between lang={lang} palette={palette} inputs={dates} onChange={setDates} />
+        <Between inputs={dates} onChange={setDates} />
       ) : (
-        <Shift lang={lang} palette={palette} inputs={step} onChange={setStep} />
+        <Shift inputs={step} onChange={setStep} />
       )}
     </ScreenScroll>
   );
 }
 
-function Between({ lang, palette, inputs, onChange }: HalfProps<Dates>) {
-  const t = TEXTS[lang];
+function Between({ inputs, onChange }: HalfProps<Dates>) {
+  const own = useStyles(calcStyles);
+  const t = useTexts(TEXTS);
   const { styles } = useTheme();
   const { from, to } = inputs;
   return (
@@ -82,19 +83,19 @@ function Between({ lang, palette, inputs, onChange }: HalfProps<Dates>) {
         kind="quiet"
         icon="swap-horizontal"
         onPress={() => onChange({ from: to, to: from })}
-        style={calcStyles(palette).swap}
+        style={own.swap}
         testID="calc-swap"
       />
-      <SpanCard lang={lang} palette={palette} span={between(from, to)} />
+      <SpanCard span={between(from, to)} />
       <Text style={styles.footnote}>{t.betweenNote}</Text>
       <Text style={styles.footnote}>{t.statutoryNote}</Text>
     </>
   );
 }
 
-function SpanCard({ lang, palette, span }: ScreenProps & { span: DateSpan }) {
-  const t = TEXTS[lang];
-  const styles = calcStyles(palette);
+function SpanCard({ span }: { span: DateSpan }) {
+  const t = useTexts(TEXTS);
+  const styles = useStyles(calcStyles);
   const { absDays, inclusiveDays, weeks, ymd, weekdays, weekend, statutory } = span;
   return (
     <View style={styles.card} testID="calc-result">
@@ -114,8 +115,10 @@ function SpanCard({ lang, palette, span }: ScreenProps & { span: DateSpan }) {
   );
 }
 
-function Shift({ lang, palette, inputs, onChange }: HalfProps<Step>) {
-  const t = TEXTS[lang];
+function Shift({ inputs, onChange }: HalfProps<Step>) {
+  const own = useStyles(calcStyles);
+  const lang = useLang();
+  const t = useTexts(TEXTS);
   const { styles } = useTheme();
   const { base, amounts } = inputs;
   const setAmounts = (changed: ShiftAmounts) =>
@@ -135,7 +138,7 @@ function Shift({ lang, palette, inputs, onChange }: HalfProps<Step>) {
       />
       <View style={styles.field}>
         <Text style={styles.label}>{t.amount}</Text>
-        <View style={calcStyles(palette).steppers}>
+        <View style={own.steppers}>
           {UNITS.map((unit) => (
             <Stepper
               key={unit}
@@ -153,15 +156,16 @@ function Shift({ lang, palette, inputs, onChange }: HalfProps<Step>) {
           <Chip key={title} title={title} onPress={() => setAmounts(choice)} />
         ))}
       </View>
-      <ShiftedCard lang={lang} palette={palette} base={base} amounts={amounts} />
+      <ShiftedCard base={base} amounts={amounts} />
       <Text style={styles.footnote}>{t.shiftNote}</Text>
     </>
   );
 }
 
-function ShiftedCard({ lang, palette, base, amounts }: ScreenProps & Step) {
-  const t = TEXTS[lang];
-  const styles = calcStyles(palette);
+function ShiftedCard({ base, amounts }: Step) {
+  const lang = useLang();
+  const t = useTexts(TEXTS);
+  const styles = useStyles(calcStyles);
   const result = reached(base, amounts);
   if (!result) return null;
   const { date, lunarText, ganZhiDay, daysFromBase, jieQi, festivals, clamped } = result;

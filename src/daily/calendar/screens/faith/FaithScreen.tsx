@@ -11,10 +11,10 @@ import { EmptyCard } from '@/ui/EmptyCard';
 import { Pressable } from '@/ui/Pressable';
 import { ScreenScroll } from '@/ui/ScreenScroll';
 import { StepBar } from '@/ui/StepBar';
+import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
-import { useTheme } from '@/ui/theme/theme';
+import { useStyles, useTheme } from '@/ui/theme/theme';
 
 const TEXTS = {
   zh: {
@@ -50,14 +50,16 @@ const TEXTS = {
   },
 };
 
-interface FaithScreenProps extends ScreenProps {
+interface FaithScreenProps {
   today: DateText;
   zhaiKind: ZhaiKey;
 }
 
 /** The Buddhist and Taoist feasts of a month, with the fast days that the user keeps. */
-export function FaithScreen({ lang, palette, today, zhaiKind }: FaithScreenProps) {
-  const t = TEXTS[lang];
+export function FaithScreen({ today, zhaiKind }: FaithScreenProps) {
+  const own = useStyles(faithStyles);
+  const lang = useLang();
+  const t = useTexts(TEXTS);
   const { styles } = useTheme();
   const thisMonth = parseDate(today);
   const [shown, setShown] = useState(monthNumber(thisMonth.year, thisMonth.month));
@@ -69,7 +71,7 @@ export function FaithScreen({ lang, palette, today, zhaiKind }: FaithScreenProps
   );
   return (
     <ScreenScroll>
-      <StepBar lang={lang} period="month" onStep={(by) => setShown(shown + by)}>
+      <StepBar period="month" onStep={(by) => setShown(shown + by)}>
         {t.month(year, month)}
       </StepBar>
       <Text style={[styles.label, { marginTop: 10 }]}>{t.kind}</Text>
@@ -88,7 +90,7 @@ export function FaithScreen({ lang, palette, today, zhaiKind }: FaithScreenProps
         {ZHAI_KINDS[zhaiKind][lang === 'en' ? 'noteEn' : 'note']}
       </Text>
       <Pressable
-        style={faithStyles(palette).toggle}
+        style={own.toggle}
         onPress={() => setOnlyFasts(!onlyFasts)}
         testID="faith-only-fasts"
       >
@@ -98,8 +100,6 @@ export function FaithScreen({ lang, palette, today, zhaiKind }: FaithScreenProps
       {days.map((day) => (
         <DayRow
           key={day.date}
-          lang={lang}
-          palette={palette}
           day={day}
           isToday={day.date === today}
           isFast={day.zhai[zhaiKind]}
@@ -112,16 +112,17 @@ export function FaithScreen({ lang, palette, today, zhaiKind }: FaithScreenProps
   );
 }
 
-interface DayRowProps extends ScreenProps {
+interface DayRowProps {
   day: FaithDay;
   isToday: boolean;
   isFast: boolean;
   onPress: () => void;
 }
 
-function DayRow({ lang, palette, day, isToday, isFast, onPress }: DayRowProps) {
-  const t = TEXTS[lang];
-  const styles = faithStyles(palette);
+function DayRow({ day, isToday, isFast, onPress }: DayRowProps) {
+  const lang = useLang();
+  const t = useTexts(TEXTS);
+  const styles = useStyles(faithStyles);
   const feasts = [
     ...day.buddhist.map((name) => [t.buddhist, name] as const),
     ...day.taoist.map((name) => [t.taoist, name] as const),

@@ -9,23 +9,23 @@ import {
 } from '@/daily/calendar/festivals/festivals';
 import { TermText } from '@/ui/glossary';
 import { ScreenScroll } from '@/ui/ScreenScroll';
+import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { clausesOf, Words } from '@/ui/text/Words';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
-import { useTheme } from '@/ui/theme/theme';
+import { useStyles, useTheme } from '@/ui/theme/theme';
 import { TEXTS } from './festivalTexts';
 
-interface FestivalScreenProps extends ScreenProps {
+interface FestivalScreenProps {
   today: DateText;
   page: Page<{ name: string }>;
 }
 
 /** A festival or solar term: when it comes, where it comes from, and how people keep it. */
-export function FestivalScreen({ lang, palette, today, page }: FestivalScreenProps) {
-  const t = TEXTS[lang];
+export function FestivalScreen({ today, page }: FestivalScreenProps) {
+  const t = useTexts(TEXTS);
   const { styles: shared } = useTheme();
-  const styles = festivalStyles(palette);
+  const styles = useStyles(festivalStyles);
   const entry = festivalInfo(page.at.name);
   if (!entry) {
     return (
@@ -59,7 +59,7 @@ export function FestivalScreen({ lang, palette, today, page }: FestivalScreenPro
         <Text style={shared.paragraph}>{entry.when}</Text>
       </Section>
       <Section title={t.origin}>
-        <TermText text={entry.origin} palette={palette} style={shared.paragraph} />
+        <TermText text={entry.origin} style={shared.paragraph} />
       </Section>
       {climate && (
         <Section title={t.climate}>
@@ -103,10 +103,11 @@ export function FestivalScreen({ lang, palette, today, page }: FestivalScreenPro
 }
 
 function Section({ title, children }: { title: string; children: ReactNode }) {
-  const { c, styles } = useTheme();
+  const own = useStyles(festivalStyles);
+  const { styles } = useTheme();
   return (
-    <View style={[styles.card, festivalStyles(c).section]}>
-      <Text style={festivalStyles(c).title} role="heading">
+    <View style={[styles.card, own.section]}>
+      <Text style={own.title} role="heading">
         {title}
       </Text>
       {children}
@@ -124,8 +125,8 @@ function Lines({ lines }: { lines: readonly string[] }) {
 }
 
 function Poem({ poem, source }: { poem: NonNullable<FestivalEntry['poem']>; source: string }) {
-  const { c, styles: shared } = useTheme();
-  const styles = festivalStyles(c);
+  const { styles: shared } = useTheme();
+  const styles = useStyles(festivalStyles);
   return (
     <>
       <Text style={styles.poemTitle}>

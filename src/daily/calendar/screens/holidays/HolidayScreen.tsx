@@ -13,24 +13,24 @@ import { holidayYears } from '@/daily/calendar/festivals/holidays';
 import { Chip } from '@/ui/Chip';
 import { Pressable } from '@/ui/Pressable';
 import { ScreenScroll } from '@/ui/ScreenScroll';
+import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { clausesOf, Words } from '@/ui/text/Words';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
-import { useTheme } from '@/ui/theme/theme';
+import { useStyles, useTheme } from '@/ui/theme/theme';
 import { TEXTS } from './holidayTexts';
 
-interface HolidayScreenProps extends ScreenProps {
+interface HolidayScreenProps {
   today: DateText;
   /** Opened at a year, else at this one. */
   page: Page<{ year?: number }>;
 }
 
 /** A year's days off, and the leave that makes the most of them. */
-export function HolidayScreen({ lang, palette, today, page }: HolidayScreenProps) {
-  const t = TEXTS[lang];
+export function HolidayScreen({ today, page }: HolidayScreenProps) {
+  const t = useTexts(TEXTS);
   const { styles: shared } = useTheme();
-  const styles = holidayStyles(palette);
+  const styles = useStyles(holidayStyles);
   const thisYear = Number(today.slice(0, 4));
   const [year, setYear] = useState(page.at.year ?? thisYear);
   const plan = holidayPlan(year, today);
@@ -69,8 +69,6 @@ export function HolidayScreen({ lang, palette, today, page }: HolidayScreenProps
         {plan.holidays.map((holiday) => (
           <HolidayCard
             key={holiday.from}
-            lang={lang}
-            palette={palette}
             holiday={holiday}
             onOpen={() => openCalendarAt(holiday.from)}
           />
@@ -88,15 +86,16 @@ function yearsAround(thisYear: number): number[] {
   return [...new Set([...announced, thisYear, thisYear + 1])].sort((a, b) => a - b);
 }
 
-interface HolidayCardProps extends ScreenProps {
+interface HolidayCardProps {
   holiday: PlannedHoliday;
   onOpen: () => void;
 }
 
-function HolidayCard({ lang, palette, holiday, onOpen }: HolidayCardProps) {
-  const t = TEXTS[lang];
+function HolidayCard({ holiday, onOpen }: HolidayCardProps) {
+  const lang = useLang();
+  const t = useTexts(TEXTS);
   const { styles: shared } = useTheme();
-  const styles = holidayStyles(palette);
+  const styles = useStyles(holidayStyles);
   const { name, status, from, to, days, spanFrom, spanTo, spanDays, makeupWorkdays } = holiday;
   const short = (date: DateText) => shortDate(lang, date);
   return (
@@ -131,14 +130,15 @@ function HolidayCard({ lang, palette, holiday, onOpen }: HolidayCardProps) {
       {makeupWorkdays.length > 0 && (
         <Dates text={`${t.makeup}：${makeupWorkdays.map(short).join('、')}`} />
       )}
-      {status !== 'past' && <Plans lang={lang} palette={palette} plans={holiday.plans} />}
+      {status !== 'past' && <Plans plans={holiday.plans} />}
     </View>
   );
 }
 
-function Plans({ lang, palette, plans }: ScreenProps & { plans: readonly LeavePlan[] }) {
-  const t = TEXTS[lang];
-  const styles = holidayStyles(palette);
+function Plans({ plans }: { plans: readonly LeavePlan[] }) {
+  const lang = useLang();
+  const t = useTexts(TEXTS);
+  const styles = useStyles(holidayStyles);
   const short = (date: DateText) => shortDate(lang, date);
   return (
     <View style={styles.plans}>
@@ -157,7 +157,7 @@ function Plans({ lang, palette, plans }: ScreenProps & { plans: readonly LeavePl
 
 /** A list of dates that breaks only between them. */
 function Dates({ text }: { text: string }) {
-  const styles = holidayStyles(useTheme().c);
+  const styles = useStyles(holidayStyles);
   return (
     <View style={styles.list}>
       <Words words={clausesOf(text)} style={styles.line} />

@@ -5,8 +5,8 @@ import { type JieQiEntry, jieQiTable } from '@/daily/calendar/lunarLibrary';
 import { ScreenScroll } from '@/ui/ScreenScroll';
 import { StepBar } from '@/ui/StepBar';
 import { Table } from '@/ui/Table';
+import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { useTheme } from '@/ui/theme/theme';
 
 const TEXTS = {
@@ -24,8 +24,8 @@ const TEXTS = {
 const ROOM_ABOVE = 200;
 
 /** The 24 solar terms of a year. It opens at the next one, which stands out. */
-export function JieQiScreen({ lang, today }: ScreenProps & { today: DateText }) {
-  const t = TEXTS[lang];
+export function JieQiScreen({ today }: { today: DateText }) {
+  const t = useTexts(TEXTS);
   const { styles } = useTheme();
   const next = nextTerm(today);
   const [year, setYear] = useState(yearOf(next.date));
@@ -46,7 +46,7 @@ export function JieQiScreen({ lang, today }: ScreenProps & { today: DateText }) 
   return (
     <ScreenScroll ref={scroll}>
       <View ref={page}>
-        <StepBar lang={lang} period="year" onStep={(by) => setYear(year + by)}>
+        <StepBar period="year" onStep={(by) => setYear(year + by)}>
           {t.year(year)}
         </StepBar>
         <Table

@@ -3,8 +3,8 @@ import { chinaDstWindows } from '@/daily/calendar/hours/solarTime';
 import { ScreenScroll } from '@/ui/ScreenScroll';
 import { SectionTitle } from '@/ui/SectionTitle';
 import { Table } from '@/ui/Table';
+import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { useTheme } from '@/ui/theme/theme';
 
 const TEXTS = {
@@ -36,8 +36,8 @@ const TEXTS = {
 };
 
 /** How this calendar counts hours and months, to be read up. */
-export function ReferenceScreen({ lang }: ScreenProps) {
-  const t = TEXTS[lang];
+export function ReferenceScreen() {
+  const t = useTexts(TEXTS);
   const { styles } = useTheme();
   return (
     <ScreenScroll>

@@ -19,11 +19,11 @@ import { FieldPair } from '@/ui/forms/FieldPair';
 import { PickerField } from '@/ui/forms/PickerField';
 import { Pressable } from '@/ui/Pressable';
 import { ScreenScroll } from '@/ui/ScreenScroll';
+import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { TextInput } from '@/ui/text/TextInput';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
-import { useTheme } from '@/ui/theme/theme';
+import { useStyles, useTheme } from '@/ui/theme/theme';
 import { TEXTS } from './solarTimeTexts';
 
 interface Place {
@@ -32,14 +32,15 @@ interface Place {
   utcOffset: number;
 }
 
-interface SolarTimeScreenProps extends ScreenProps, Place {
+interface SolarTimeScreenProps extends Place {
   dstAdjust: boolean;
   now: Date;
 }
 
 /** Turns a clock reading at a place into true solar time, and shows what the difference is made of. */
-export function SolarTimeScreen({ lang, palette, dstAdjust, now, ...home }: SolarTimeScreenProps) {
-  const t = TEXTS[lang];
+export function SolarTimeScreen({ dstAdjust, now, ...home }: SolarTimeScreenProps) {
+  const own = useStyles(solarStyles);
+  const t = useTexts(TEXTS);
   const { styles } = useTheme();
   const [placeName, setPlaceName] = useState(home.placeName);
   const [longitude, setLongitude] = useState(`${home.longitude}`);
@@ -99,12 +100,12 @@ export function SolarTimeScreen({ lang, palette, dstAdjust, now, ...home }: Sola
         />
       </FieldPair>
       <Pressable
-        style={solarStyles(palette).toggle}
+        style={own.toggle}
         onPress={() => setByHand(!byHand)}
         accessibilityState={{ expanded: byHand }}
         testID="solar-manual"
       >
-        <Text style={solarStyles(palette).toggleText}>{byHand ? t.manualHide : t.manual}</Text>
+        <Text style={own.toggleText}>{byHand ? t.manualHide : t.manual}</Text>
       </Pressable>
       {byHand && (
         <FieldPair>
@@ -119,8 +120,6 @@ export function SolarTimeScreen({ lang, palette, dstAdjust, now, ...home }: Sola
       ) : (
         east !== null && (
           <ResultCard
-            lang={lang}
-            palette={palette}
             result={solarTime({
               date,
               time,
@@ -160,9 +159,10 @@ function NumberField({ label, value, onChange }: NumberFieldProps) {
   );
 }
 
-function ResultCard({ lang, palette, result }: ScreenProps & { result: SolarTimeResult }) {
-  const t = TEXTS[lang];
-  const styles = solarStyles(palette);
+function ResultCard({ result }: { result: SolarTimeResult }) {
+  const { c } = useTheme();
+  const t = useTexts(TEXTS);
+  const styles = useStyles(solarStyles);
   const { dayShift, trueSolarDate, longitude, meridian } = result;
   return (
     <View style={styles.card} testID="solar-result">
@@ -173,13 +173,7 @@ function ResultCard({ lang, palette, result }: ScreenProps & { result: SolarTime
           note={t.clockShichen}
           shichen={result.clockShichen}
         />
-        <Ionicons
-          name="arrow-forward"
-          size={20}
-          color={palette.faint}
-          style={styles.arrow}
-          aria-hidden
-        />
+        <Ionicons name="arrow-forward" size={20} color={c.faint} style={styles.arrow} aria-hidden />
         <Clock
           label={t.trueSolarTime}
           time={result.trueSolar}
@@ -215,7 +209,7 @@ interface ClockProps {
 }
 
 function Clock({ label, time, note, shichen, accent = false }: ClockProps) {
-  const styles = solarStyles(useTheme().c);
+  const styles = useStyles(solarStyles);
   return (
     <View style={styles.half}>
       <Text style={styles.label}>{label}</Text>
@@ -234,7 +228,7 @@ interface TermProps {
 
 /** One part of the difference between the clock and the sun. */
 function Term({ label, minutes, unit, strong = false }: TermProps) {
-  const styles = solarStyles(useTheme().c);
+  const styles = useStyles(solarStyles);
   return (
     <View style={styles.term}>
       <Text style={[styles.termLabel, strong && styles.accent]}>{label}</Text>

@@ -17,18 +17,19 @@ import { PickerField } from '@/ui/forms/PickerField';
 import { Pressable } from '@/ui/Pressable';
 import { ScreenScroll } from '@/ui/ScreenScroll';
 import { SectionTitle } from '@/ui/SectionTitle';
+import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { clausesOf, Words } from '@/ui/text/Words';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
-import { useTheme } from '@/ui/theme/theme';
+import { useStyles, useTheme } from '@/ui/theme/theme';
 import { TEXTS } from './zeJiTexts';
 
 const RANGES = [30, 60, 90, 180] as const;
 
 /** Finds the days that the almanac marks as good for what the user plans. */
-export function ZeJiScreen({ lang, palette, today }: ScreenProps & { today: DateText }) {
-  const t = TEXTS[lang];
+export function ZeJiScreen({ today }: { today: DateText }) {
+  const own = useStyles(zeJiStyles);
+  const t = useTexts(TEXTS);
   const { styles } = useTheme();
   const [matter, setMatter] = useState('wedding');
   const [from, setFrom] = useState(today);
@@ -59,7 +60,7 @@ export function ZeJiScreen({ lang, palette, today }: ScreenProps & { today: Date
           />
         ))}
       </View>
-      <View style={[styles.chipRow, zeJiStyles(palette).filters]}>
+      <View style={[styles.chipRow, own.filters]}>
         <Chip
           title={t.restOnly}
           selected={restOnly}
@@ -82,8 +83,6 @@ export function ZeJiScreen({ lang, palette, today }: ScreenProps & { today: Date
       {found.map((day) => (
         <DayRow
           key={day.date}
-          lang={lang}
-          palette={palette}
           day={day}
           today={today}
           isOpen={day.date === openDay}
@@ -116,7 +115,7 @@ export function ZeJiScreen({ lang, palette, today }: ScreenProps & { today: Date
   );
 }
 
-interface DayRowProps extends ScreenProps {
+interface DayRowProps {
   day: MatterDay;
   today: DateText;
   isOpen: boolean;
@@ -126,9 +125,10 @@ interface DayRowProps extends ScreenProps {
 }
 
 /** A day that was found; it opens to its hours. */
-function DayRow({ lang, palette, day, today, isOpen, onToggle, matter, avoidAnimal }: DayRowProps) {
-  const t = TEXTS[lang];
-  const styles = zeJiStyles(palette);
+function DayRow({ day, today, isOpen, onToggle, matter, avoidAnimal }: DayRowProps) {
+  const lang = useLang();
+  const t = useTexts(TEXTS);
+  const styles = useStyles(zeJiStyles);
   const isYellow = day.tianShenType === '黄道';
   const clash = day.chongAnimal ? t.clash(day.chongAnimal) : day.chong;
   return (
@@ -168,7 +168,7 @@ function DayRow({ lang, palette, day, today, isOpen, onToggle, matter, avoidAnim
 }
 
 function HourRow({ hour }: { hour: MatterHour }) {
-  const styles = zeJiStyles(useTheme().c);
+  const styles = useStyles(zeJiStyles);
   const { branch, range, ganZhi, tianShen, tianShenType, chongAnimal } = hour;
   return (
     <View style={styles.hour}>

@@ -7,11 +7,11 @@ import { DateField } from '@/ui/forms/DateField';
 import { ScreenScroll } from '@/ui/ScreenScroll';
 import { SectionTitle } from '@/ui/SectionTitle';
 import { Table } from '@/ui/Table';
+import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { Words } from '@/ui/text/Words';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
-import { useTheme } from '@/ui/theme/theme';
+import { useStyles, useTheme } from '@/ui/theme/theme';
 
 const TEXTS = {
   zh: {
@@ -40,9 +40,9 @@ const TEXTS = {
 };
 
 /** The animal and the sun sign of a date, with the tables to look others up. */
-export function ZodiacScreen({ lang, palette, today }: ScreenProps & { today: DateText }) {
-  const t = TEXTS[lang];
-  const styles = zodiacStyles(palette);
+export function ZodiacScreen({ today }: { today: DateText }) {
+  const t = useTexts(TEXTS);
+  const styles = useStyles(zodiacStyles);
   const { styles: shared } = useTheme();
   const [date, setDate] = useState(today);
   const [chosen, setChosen] = useState<string | null>(null);
@@ -82,7 +82,7 @@ export function ZodiacScreen({ lang, palette, today }: ScreenProps & { today: Da
 }
 
 function Sign({ label, sign, note }: { label: string; sign: string; note: string }) {
-  const styles = zodiacStyles(useTheme().c);
+  const styles = useStyles(zodiacStyles);
   return (
     <View style={styles.half}>
       <Text style={styles.label}>{label}</Text>

@@ -1,23 +1,26 @@
 import { View } from 'react-native';
 import { type CategoryId, categoryColor, EVENT_CATEGORIES } from '@/daily/events/categories';
 import { Pressable } from '@/ui/Pressable';
+import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { useShown } from '@/ui/text/useShown';
 import { isDarkPalette } from '@/ui/theme/palette';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
+import { useStyles, useTheme } from '@/ui/theme/theme';
 import { TEXTS } from './eventFormTexts';
 
-interface CategoryChipsProps extends ScreenProps {
+interface CategoryChipsProps {
   selected: CategoryId | null;
   onPick: (category: CategoryId | null) => void;
 }
 
 /** The categories in their colours, and none. */
-export function CategoryChips({ lang, palette, selected, onPick }: CategoryChipsProps) {
-  const t = TEXTS[lang];
+export function CategoryChips({ selected, onPick }: CategoryChipsProps) {
+  const lang = useLang();
+  const { c } = useTheme();
+  const t = useTexts(TEXTS);
   const shown = useShown();
-  const styles = chipStyles(palette);
+  const styles = useStyles(chipStyles);
   const choices = [
     { id: null, text: t.noCategory },
     ...EVENT_CATEGORIES.map((category) => ({ id: category.id, text: category[lang] })),
@@ -26,8 +29,8 @@ export function CategoryChips({ lang, palette, selected, onPick }: CategoryChips
     <View style={styles.chips} role="radiogroup" aria-label={shown(t.category)}>
       {choices.map(({ id, text }) => {
         const checked = id === selected;
-        const dot = categoryColor(id, isDarkPalette(palette));
-        const color = dot ?? palette.brand;
+        const dot = categoryColor(id, isDarkPalette(c));
+        const color = dot ?? c.brand;
         return (
           <Pressable
             key={id}

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { type DateText, dateOf, dateOfTime, dateText, timeText, weekdayOf } from '@/base/dates';
+import type { Lang } from '@/base/language/lang';
 import { shortWeekday } from '@/base/language/weekday';
 import { mayLeave } from '@/core/navigation';
 import type { Page } from '@/core/screen';
@@ -41,10 +42,10 @@ import { Step } from '@/ui/forms/Stepper';
 import { TextField } from '@/ui/forms/TextField';
 import { Pressable } from '@/ui/Pressable';
 import { ScreenScroll } from '@/ui/ScreenScroll';
+import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
-import { useTheme } from '@/ui/theme/theme';
+import { useStyles, useTheme } from '@/ui/theme/theme';
 import { CategoryChips } from './CategoryChips';
 import { remindText, TEXTS } from './eventFormTexts';
 
@@ -54,14 +55,15 @@ interface EventFormAt {
   occurrenceDate: DateText | null;
 }
 
-interface EventFormProps extends ScreenProps {
+interface EventFormProps {
   events: readonly Event[];
   remindersOn: boolean;
   page: Page<EventFormAt>;
 }
 
-export function EventForm({ lang, palette, events, remindersOn, page }: EventFormProps) {
-  const t = TEXTS[lang];
+export function EventForm({ events, remindersOn, page }: EventFormProps) {
+  const own = useStyles(formStyles);
+  const t = useTexts(TEXTS);
   const { styles } = useTheme();
   const { occurrenceDate } = page.at;
   // What an earlier version of the app has kept may lack a field.
@@ -86,7 +88,7 @@ export function EventForm({ lang, palette, events, remindersOn, page }: EventFor
   const skipOnce = async (id: string, date: DateText) => {
     if ((await mayLeave()) && (await skipOccurrence(id, date))) page.close();
   };
-  const part = { lang, palette, draft, onChange: change };
+  const part = { draft, onChange: change };
   return (
     <ScreenScroll>
       <TextField
@@ -100,8 +102,6 @@ export function EventForm({ lang, palette, events, remindersOn, page }: EventFor
       <View style={styles.field}>
         <Text style={styles.label}>{t.category}</Text>
         <CategoryChips
-          lang={lang}
-          palette={palette}
           selected={draft.category}
           onPick={(category) => change({ ...draft, category })}
         />
@@ -109,9 +109,7 @@ export function EventForm({ lang, palette, events, remindersOn, page }: EventFor
       <When {...part} />
       <Repeating {...part} />
       <Reminders {...part} />
-      {draft.remind !== null && (
-        <ReminderHint lang={lang} remindersOn={remindersOn} whenOff={t.remindersOff} />
-      )}
+      {draft.remind !== null && <ReminderHint remindersOn={remindersOn} whenOff={t.remindersOff} />}
       <TextField
         label={t.location}
         value={draft.location}
@@ -132,7 +130,7 @@ export function EventForm({ lang, palette, events, remindersOn, page }: EventFor
           {t.errors[problem]}
         </Text>
       )}
-      <View style={formStyles(palette).actions}>
+      <View style={own.actions}>
         <Button title={t.save} onPress={save} testID="event-save" />
         {isSeries && occurrenceDate && (
           <Button
@@ -155,13 +153,15 @@ export function EventForm({ lang, palette, events, remindersOn, page }: EventFor
   );
 }
 
-interface PartProps extends ScreenProps {
+interface PartProps {
   draft: EventDraft;
   onChange: (draft: EventDraft) => void;
 }
 
-function When({ lang, palette, draft, onChange }: PartProps) {
-  const t = TEXTS[lang];
+function When({ draft, onChange }: PartProps) {
+  const styles = useStyles(formStyles);
+  const lang = useLang();
+  const t = useTexts(TEXTS);
   const { date, allDay, start, end } = draft;
   return (
     <FieldCard>
@@ -173,7 +173,7 @@ function When({ lang, palette, draft, onChange }: PartProps) {
         onPick={(picked) => onChange({ ...draft, date: dateText(picked) })}
         testID="event-date"
       />
-      <View style={formStyles(palette).segment}>
+      <View style={styles.segment}>
         <Segment
           label={t.time}
           bare
@@ -210,8 +210,9 @@ function When({ lang, palette, draft, onChange }: PartProps) {
   );
 }
 
-function Repeating({ lang, palette, draft, onChange }: PartProps) {
-  const t = TEXTS[lang];
+function Repeating({ draft, onChange }: PartProps) {
+  const lang = useLang();
+  const t = useTexts(TEXTS);
   const { date, repeat, repeatUntil, interval } = draft;
   const nth = draft.nth ?? nthChoices(date)[0];
   const choices = repeatChoices(date).map((choice) => ({
@@ -234,9 +235,7 @@ function Repeating({ lang, palette, draft, onChange }: PartProps) {
         }}
         testID="event-repeat"
       />
-      {INTERVAL_REPEATS.includes(repeat) && (
-        <IntervalRow lang={lang} palette={palette} draft={draft} onChange={onChange} />
-      )}
+      {INTERVAL_REPEATS.includes(repeat) && <IntervalRow draft={draft} onChange={onChange} />}
       {repeat !== 'none' && (
         <MomentRow
           label={t.until}
@@ -252,12 +251,13 @@ function Repeating({ lang, palette, draft, onChange }: PartProps) {
   );
 }
 
-function IntervalRow({ lang, palette, draft, onChange }: PartProps) {
-  const t = TEXTS[lang];
+function IntervalRow({ draft, onChange }: PartProps) {
+  const styles = useStyles(formStyles);
+  const t = useTexts(TEXTS);
   const { repeat, interval } = draft;
   const step = (by: number) => onChange(setRepeatInterval(draft, interval + by));
   return (
-    <View style={formStyles(palette).interval}>
+    <View style={styles.interval}>
       <FieldText label={t.every} value={t.everySoMany(repeat, interval)} />
       <Step icon="remove" name={t.moreOften} onPress={() => step(-1)} />
       <Step icon="add" name={t.lessOften} onPress={() => step(1)} />
@@ -265,8 +265,10 @@ function IntervalRow({ lang, palette, draft, onChange }: PartProps) {
   );
 }
 
-function Reminders({ lang, palette, draft, onChange }: PartProps) {
-  const t = TEXTS[lang];
+function Reminders({ draft, onChange }: PartProps) {
+  const own = useStyles(formStyles);
+  const lang = useLang();
+  const t = useTexts(TEXTS);
   const { styles } = useTheme();
   const [adding, setAdding] = useState(false);
   const { allDay, remind, remindMore } = draft;
@@ -298,11 +300,7 @@ function Reminders({ lang, palette, draft, onChange }: PartProps) {
           />
         ))}
         {more.length > 0 && (
-          <Pressable
-            style={formStyles(palette).add}
-            onPress={() => setAdding(true)}
-            testID="event-remind-add"
-          >
+          <Pressable style={own.add} onPress={() => setAdding(true)} testID="event-remind-add">
             <Text style={styles.quickLink}>{t.addRemind}</Text>
           </Pressable>
         )}
@@ -320,7 +318,7 @@ function Reminders({ lang, palette, draft, onChange }: PartProps) {
 }
 
 /** "2025-10-06 周一", with the lunar date where that is what returns. */
-function dayText({ date, repeat }: EventDraft, lang: ScreenProps['lang']): string {
+function dayText({ date, repeat }: EventDraft, lang: Lang): string {
   const day = `${date} ${shortWeekday(lang, weekdayOf(date))}`;
   if (!repeat.startsWith('lunar')) return day;
   const { monthText, dayText: lunarDay } = dayInfo(date).lunar;

@@ -1,5 +1,6 @@
 import { ScrollView, SectionList, View } from 'react-native';
 import { addDays, type DateText, weekdayOf } from '@/base/dates';
+import type { Lang } from '@/base/language/lang';
 import { shortWeekday } from '@/base/language/weekday';
 import { toggleSystemEvents, useDeviceCalendars } from '@/daily/events/actions/deviceCalendars';
 import { exportIcs, importIcs } from '@/daily/events/actions/icsFiles';
@@ -9,11 +10,11 @@ import type { Event } from '@/daily/events/event';
 import { Button } from '@/ui/Button';
 import { FileButtons } from '@/ui/FileButtons';
 import { Pressable } from '@/ui/Pressable';
+import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { useResponsive } from '@/ui/theme/responsive';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
-import { useTheme } from '@/ui/theme/theme';
+import { useStyles, useTheme } from '@/ui/theme/theme';
 import { openEvent, openNewEvent, openQuickEvent } from '../form/openForm';
 import { OccurrenceRow } from '../OccurrenceRow';
 import { TEXTS } from './eventsTexts';
@@ -23,7 +24,7 @@ const DAYS_AHEAD = 60;
 /** Headings and rows that fill any window. In a browser the others come only with scrolling. */
 const DRAWN_AT_FIRST = 40;
 
-interface EventsScreenProps extends ScreenProps {
+interface EventsScreenProps {
   today: DateText;
   events: Event[];
   /** The events of the device's other calendars are shown, too. */
@@ -34,7 +35,7 @@ interface EventsScreenProps extends ScreenProps {
 export function EventsScreen(props: EventsScreenProps) {
   const { wide } = useResponsive();
   const { styles: shared } = useTheme();
-  const styles = eventsStyles(props.palette);
+  const styles = useStyles(eventsStyles);
   if (!wide) return <Agenda {...props} header={<Controls {...props} />} />;
   return (
     <View style={styles.panes}>
@@ -52,9 +53,10 @@ interface AgendaProps extends EventsScreenProps {
   header?: React.ReactElement;
 }
 
-function Agenda({ lang, palette, today, events, header }: AgendaProps) {
-  const t = TEXTS[lang];
-  const styles = eventsStyles(palette);
+function Agenda({ today, events, header }: AgendaProps) {
+  const lang = useLang();
+  const t = useTexts(TEXTS);
+  const styles = useStyles(eventsStyles);
   const { styles: shared } = useTheme();
   const systemOccurrences = useDeviceCalendars((device) => device.occurrences);
   const days = agendaBetween(events, systemOccurrences, today, addDays(today, DAYS_AHEAD));
@@ -78,8 +80,6 @@ function Agenda({ lang, palette, today, events, header }: AgendaProps) {
         const event = byId.get(item.eventId);
         return (
           <OccurrenceRow
-            lang={lang}
-            palette={palette}
             item={item}
             event={event}
             onPress={event && (() => openEvent(event.id, item.date))}
@@ -90,14 +90,14 @@ function Agenda({ lang, palette, today, events, header }: AgendaProps) {
   );
 }
 
-function Controls({ lang, palette, today, systemOn }: EventsScreenProps) {
-  const t = TEXTS[lang];
-  const styles = eventsStyles(palette);
+function Controls({ today, systemOn }: EventsScreenProps) {
+  const t = useTexts(TEXTS);
+  const styles = useStyles(eventsStyles);
   const { styles: shared } = useTheme();
   const denied = useDeviceCalendars((device) => device.denied);
   return (
     <View style={styles.controls}>
-      <QuickEntry lang={lang} palette={palette} today={today} onEnter={openQuickEvent} />
+      <QuickEntry today={today} onEnter={openQuickEvent} />
       <Button title={t.add} icon="add" onPress={() => openNewEvent()} testID="events-add" />
       <FileButtons
         exportTitle={t.exportIcs}
@@ -124,7 +124,7 @@ function Controls({ lang, palette, today, systemOn }: EventsScreenProps) {
 }
 
 /** "今天", "明天", then "10-08". */
-function dayName(date: DateText, today: DateText, lang: ScreenProps['lang']): string {
+function dayName(date: DateText, today: DateText, lang: Lang): string {
   if (date === today) return TEXTS[lang].today;
   return date === addDays(today, 1) ? TEXTS[lang].tomorrow : date.slice(5);
 }

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { addDays, type DateText, weekdayOf } from '@/base/dates';
+import type { Lang } from '@/base/language/lang';
 import { shortWeekday } from '@/base/language/weekday';
 import type { RawEvent } from '@/daily/events/event';
 import { describeRepeat } from '@/daily/events/repeatText';
@@ -10,14 +11,14 @@ import {
   quickEventToRaw,
 } from '@/daily/events/sentence/quickEntry';
 import { Pressable } from '@/ui/Pressable';
+import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { TextInput } from '@/ui/text/TextInput';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
-import { useTheme } from '@/ui/theme/theme';
+import { useStyles, useTheme } from '@/ui/theme/theme';
 import { TEXTS } from './eventsTexts';
 
-interface QuickEntryProps extends ScreenProps {
+interface QuickEntryProps {
   today: DateText;
   onEnter: (event: RawEvent) => void;
 }
@@ -26,10 +27,11 @@ interface QuickEntryProps extends ScreenProps {
 let written = '';
 
 /** Reads a sentence while it is typed, shows what it means, and hands that on when confirmed. */
-export function QuickEntry({ lang, palette, today, onEnter }: QuickEntryProps) {
-  const t = TEXTS[lang];
-  const styles = quickStyles(palette);
-  const { styles: shared } = useTheme();
+export function QuickEntry({ today, onEnter }: QuickEntryProps) {
+  const lang = useLang();
+  const t = useTexts(TEXTS);
+  const styles = useStyles(quickStyles);
+  const { c, styles: shared } = useTheme();
   const [text, setText] = useState(written);
   const write = (sentence: string) => {
     written = sentence;
@@ -50,7 +52,7 @@ export function QuickEntry({ lang, palette, today, onEnter }: QuickEntryProps) {
         onSubmitEditing={enter}
         returnKeyType="done"
         placeholder={t.quickHint}
-        placeholderTextColor={palette.muted}
+        placeholderTextColor={c.muted}
         accessibilityLabel={t.quickHint}
         testID="quick-entry"
       />
@@ -72,7 +74,7 @@ export function QuickEntry({ lang, palette, today, onEnter }: QuickEntryProps) {
 }
 
 /** "2025-10-07（明天） 周二 · 15:00–16:00 · 每周 · 提前 1 小时提醒 · @三楼" */
-function detailsOf(event: QuickEvent, today: DateText, lang: ScreenProps['lang']): string {
+function detailsOf(event: QuickEvent, today: DateText, lang: Lang): string {
   const t = TEXTS[lang];
   const { date, allDay, start, end, repeat, remind, location } = event;
   const near = { [today]: `（${t.today}）`, [addDays(today, 1)]: `（${t.tomorrow}）` }[date] ?? '';

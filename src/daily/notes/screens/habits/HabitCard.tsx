@@ -3,17 +3,17 @@ import { View } from 'react-native';
 import type { DateText } from '@/base/dates';
 import type { WeekStart } from '@/daily/calendar/grids';
 import { Pressable } from '@/ui/Pressable';
+import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
-import { useTheme } from '@/ui/theme/theme';
+import { useStyles, useTheme } from '@/ui/theme/theme';
 import { checkDay } from '../../actions/habits';
 import { recentDays, streakOf } from '../../habits';
 import type { Habit } from '../../notes';
 import { HabitDetail } from './HabitDetail';
 import { TEXTS } from './habitTexts';
 
-interface HabitCardProps extends ScreenProps {
+interface HabitCardProps {
   today: DateText;
   weekStart: WeekStart;
   habit: Habit;
@@ -24,10 +24,10 @@ interface HabitCardProps extends ScreenProps {
 
 /** A habit with its last four weeks, and the button that checks today. */
 export function HabitCard(props: HabitCardProps) {
-  const { lang, palette, today, weekStart, habit, remindersOn, isOpen, onToggle } = props;
-  const t = TEXTS[lang];
-  const { styles: shared } = useTheme();
-  const styles = cardStyles(palette);
+  const { today, weekStart, habit, remindersOn, isOpen, onToggle } = props;
+  const t = useTexts(TEXTS);
+  const { c, styles: shared } = useTheme();
+  const styles = useStyles(cardStyles);
   const { id, name, remindAt } = habit;
   const streak = streakOf(habit, today);
   const { doneToday } = streak;
@@ -48,7 +48,7 @@ export function HabitCard(props: HabitCardProps) {
           onPress={() => checkDay(habit, today)}
           testID={`habit-${id}-check`}
         >
-          {doneToday && <Ionicons name="checkmark" size={16} color={palette.ok} aria-hidden />}
+          {doneToday && <Ionicons name="checkmark" size={16} color={c.ok} aria-hidden />}
           <Text style={[styles.checkText, doneToday && styles.checkedText]}>
             {doneToday ? t.checked : t.checkIn}
           </Text>
@@ -70,14 +70,7 @@ export function HabitCard(props: HabitCardProps) {
         <Text style={styles.link}>{isOpen ? t.hide : t.show}</Text>
       </Pressable>
       {isOpen && (
-        <HabitDetail
-          lang={lang}
-          palette={palette}
-          today={today}
-          weekStart={weekStart}
-          habit={habit}
-          remindersOn={remindersOn}
-        />
+        <HabitDetail today={today} weekStart={weekStart} habit={habit} remindersOn={remindersOn} />
       )}
     </View>
   );

@@ -4,10 +4,10 @@ import type { WeekStart } from '@/daily/calendar/grids';
 import { ReminderHint } from '@/daily/reminders/screens/ReminderHint';
 import { Button } from '@/ui/Button';
 import { FieldCard } from '@/ui/forms/FieldRow';
+import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
-import { useTheme } from '@/ui/theme/theme';
+import { useStyles, useTheme } from '@/ui/theme/theme';
 import { deleteHabit } from '../../actions/deleting';
 import { setHabitReminder } from '../../actions/habits';
 import { type HabitStats, habitStats } from '../../habits';
@@ -17,7 +17,7 @@ import { ReminderRow } from '../ReminderRow';
 import { HabitMonth } from './HabitMonth';
 import { TEXTS } from './habitTexts';
 
-interface HabitDetailProps extends ScreenProps {
+interface HabitDetailProps {
   today: DateText;
   weekStart: WeekStart;
   habit: Habit;
@@ -26,10 +26,11 @@ interface HabitDetailProps extends ScreenProps {
 
 /** How a habit has gone, month by month, and when it reminds. */
 export function HabitDetail(props: HabitDetailProps) {
-  const { lang, palette, today, weekStart, habit, remindersOn } = props;
-  const t = TEXTS[lang];
+  const lang = useLang();
+  const { today, weekStart, habit, remindersOn } = props;
+  const t = useTexts(TEXTS);
   const { styles: shared } = useTheme();
-  const styles = detailStyles(palette);
+  const styles = useStyles(detailStyles);
   const { id, remindAt } = habit;
   const { thisMonth, last30, longest, months } = habitStats(habit, today);
   const figures = [
@@ -47,12 +48,11 @@ export function HabitDetail(props: HabitDetailProps) {
           </View>
         ))}
       </View>
-      <HabitMonth lang={lang} palette={palette} today={today} weekStart={weekStart} habit={habit} />
+      <HabitMonth today={today} weekStart={weekStart} habit={habit} />
       <Text style={[shared.label, styles.title]}>{t.recentMonths}</Text>
       <MonthBars months={months} />
       <FieldCard>
         <ReminderRow
-          lang={lang}
           time={remindAt}
           usual="21:00"
           onChange={(time) => setHabitReminder(id, time)}
@@ -60,11 +60,7 @@ export function HabitDetail(props: HabitDetailProps) {
         />
       </FieldCard>
       {remindAt && (
-        <ReminderHint
-          lang={lang}
-          remindersOn={remindersOn}
-          whenOff={NOTES_TEXTS[lang].remindNeedsOn}
-        />
+        <ReminderHint remindersOn={remindersOn} whenOff={NOTES_TEXTS[lang].remindNeedsOn} />
       )}
       <Text style={shared.fieldHint}>{t.remindHint}</Text>
       <Button
@@ -81,7 +77,7 @@ const BAR = 44;
 
 /** Twelve months side by side, the present one at the right. */
 function MonthBars({ months }: Pick<HabitStats, 'months'>) {
-  const styles = detailStyles(useTheme().c);
+  const styles = useStyles(detailStyles);
   const most = Math.max(1, ...months.map(({ count }) => count));
   return (
     <View style={styles.bars}>

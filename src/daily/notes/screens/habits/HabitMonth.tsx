@@ -4,24 +4,25 @@ import { type DateText, monthNumber, monthOfNumber, parseDate } from '@/base/dat
 import type { WeekStart } from '@/daily/calendar/grids';
 import { Pressable } from '@/ui/Pressable';
 import { StepBar } from '@/ui/StepBar';
+import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
+import { useStyles } from '@/ui/theme/theme';
 import { checkDay } from '../../actions/habits';
 import { habitMonth } from '../../habits';
 import type { Habit } from '../../notes';
 import { TEXTS } from './habitTexts';
 
-interface HabitMonthProps extends ScreenProps {
+interface HabitMonthProps {
   today: DateText;
   weekStart: WeekStart;
   habit: Habit;
 }
 
 /** The days of a month, those in a row joined. A tap makes good for a day that was forgotten. */
-export function HabitMonth({ lang, palette, today, weekStart, habit }: HabitMonthProps) {
-  const t = TEXTS[lang];
-  const styles = monthStyles(palette);
+export function HabitMonth({ today, weekStart, habit }: HabitMonthProps) {
+  const t = useTexts(TEXTS);
+  const styles = useStyles(monthStyles);
   const [shown, setShown] = useState(() => {
     const { year, month } = parseDate(today);
     return monthNumber(year, month);
@@ -31,7 +32,7 @@ export function HabitMonth({ lang, palette, today, weekStart, habit }: HabitMont
   const heads = t.heads.map((_, index) => t.heads[(index + weekStart) % 7]);
   return (
     <View>
-      <StepBar lang={lang} period="month" onStep={(by) => setShown(shown + by)}>
+      <StepBar period="month" onStep={(by) => setShown(shown + by)}>
         <Text style={styles.title} aria-live="polite">
           {t.month(grid)}
         </Text>

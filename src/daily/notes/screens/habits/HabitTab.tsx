@@ -1,8 +1,8 @@
 import { type ReactElement, useState } from 'react';
 import type { DateText } from '@/base/dates';
 import type { WeekStart } from '@/daily/calendar/grids';
+import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { useTheme } from '@/ui/theme/theme';
 import { addHabit } from '../../actions/habits';
 import { type Habit, MAX_HABIT_NAME } from '../../notes';
@@ -12,7 +12,7 @@ import { useDraft } from '../useDraft';
 import { HabitCard } from './HabitCard';
 import { TEXTS } from './habitTexts';
 
-interface HabitTabProps extends ScreenProps {
+interface HabitTabProps {
   today: DateText;
   weekStart: WeekStart;
   habits: readonly Habit[];
@@ -22,18 +22,16 @@ interface HabitTabProps extends ScreenProps {
 
 /** What the user wants to do every day. */
 export function HabitTab(props: HabitTabProps) {
-  const { lang, palette, today, weekStart, habits, remindersOn, foot } = props;
+  const { today, weekStart, habits, remindersOn, foot } = props;
   const [openId, setOpenId] = useState<string | null>(null);
   return (
     <TabPage
-      entry={<HabitEntry lang={lang} palette={palette} isFirst={!habits.length} />}
+      entry={<HabitEntry isFirst={!habits.length} />}
       rows={habits.map((habit) => {
         const isOpen = habit.id === openId;
         return (
           <HabitCard
             key={habit.id}
-            lang={lang}
-            palette={palette}
             today={today}
             weekStart={weekStart}
             habit={habit}
@@ -48,17 +46,17 @@ export function HabitTab(props: HabitTabProps) {
   );
 }
 
-interface HabitEntryProps extends ScreenProps {
+interface HabitEntryProps {
   isFirst: boolean;
 }
 
-function HabitEntry({ lang, isFirst }: HabitEntryProps) {
-  const t = TEXTS[lang];
+function HabitEntry({ isFirst }: HabitEntryProps) {
+  const t = useTexts(TEXTS);
   const { styles } = useTheme();
   const draft = useDraft({ kind: 'habit', max: MAX_HABIT_NAME, onAdd: addHabit });
   return (
     <>
-      <EntryLine lang={lang} draft={draft} placeholder={t.placeholder} testID="habit-new" />
+      <EntryLine draft={draft} placeholder={t.placeholder} testID="habit-new" />
       {isFirst && <Text style={styles.footnote}>{t.empty}</Text>}
     </>
   );

@@ -7,10 +7,10 @@ import { Button } from '@/ui/Button';
 import { TextField } from '@/ui/forms/TextField';
 import { Pressable } from '@/ui/Pressable';
 import { StepBar } from '@/ui/StepBar';
+import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
-import { useTheme } from '@/ui/theme/theme';
+import { useStyles, useTheme } from '@/ui/theme/theme';
 import { deleteMemo } from '../../actions/deleting';
 import { addMemo } from '../../actions/memos';
 import { excerptOf, memosOn, searchMemos } from '../../memos';
@@ -19,7 +19,7 @@ import { TabPage } from '../TabPage';
 import { useDraft } from '../useDraft';
 import { TEXTS } from './memoTexts';
 
-interface MemoTabProps extends ScreenProps {
+interface MemoTabProps {
   today: DateText;
   memos: readonly Memo[];
   openedAt: DateText;
@@ -28,8 +28,9 @@ interface MemoTabProps extends ScreenProps {
 
 /** What the user has written about a day, or about any day that holds the words looked for. */
 export function MemoTab(props: MemoTabProps) {
-  const { lang, palette, today, memos, openedAt, foot } = props;
-  const t = TEXTS[lang];
+  const own = useStyles(memoStyles);
+  const { today, memos, openedAt, foot } = props;
+  const t = useTexts(TEXTS);
   const { styles: shared } = useTheme();
   const [date, setDate] = useState(openedAt);
   const [query, setQuery] = useState('');
@@ -38,14 +39,14 @@ export function MemoTab(props: MemoTabProps) {
     <TabPage
       entry={
         <>
-          <StepBar lang={lang} period="day" onStep={(by) => setDate(addDays(date, by))}>
+          <StepBar period="day" onStep={(by) => setDate(addDays(date, by))}>
             {t.day(date, date === today)}
           </StepBar>
-          <MemoEntry lang={lang} palette={palette} date={date} />
+          <MemoEntry date={date} />
         </>
       }
       head={
-        <View style={memoStyles(palette).head}>
+        <View style={own.head}>
           <TextField
             label={t.search}
             placeholder={t.search}
@@ -59,21 +60,19 @@ export function MemoTab(props: MemoTabProps) {
           )}
         </View>
       }
-      rows={shown.map((memo) => (
-        <MemoCard key={memo.id} lang={lang} palette={palette} memo={memo} query={query} />
-      ))}
+      rows={shown.map((memo) => <MemoCard key={memo.id} memo={memo} query={query} />)}
       foot={foot}
     />
   );
 }
 
-interface MemoEntryProps extends ScreenProps {
+interface MemoEntryProps {
   date: DateText;
 }
 
-function MemoEntry({ lang, palette, date }: MemoEntryProps) {
-  const t = TEXTS[lang];
-  const styles = memoStyles(palette);
+function MemoEntry({ date }: MemoEntryProps) {
+  const t = useTexts(TEXTS);
+  const styles = useStyles(memoStyles);
   const { text, write, add } = useDraft({
     kind: 'memo',
     max: MAX_MEMO,
@@ -100,17 +99,17 @@ function MemoEntry({ lang, palette, date }: MemoEntryProps) {
   );
 }
 
-interface MemoCardProps extends ScreenProps {
+interface MemoCardProps {
   memo: Memo;
   /** The words by which it was found. */
   query: string;
 }
 
 /** A memo; a long one opens with a tap. */
-function MemoCard({ lang, palette, memo, query }: MemoCardProps) {
-  const t = TEXTS[lang];
-  const { styles: shared } = useTheme();
-  const styles = memoStyles(palette);
+function MemoCard({ memo, query }: MemoCardProps) {
+  const t = useTexts(TEXTS);
+  const { c, styles: shared } = useTheme();
+  const styles = useStyles(memoStyles);
   const [isOpen, setIsOpen] = useState(false);
   const { date, text } = memo;
   const excerpt = excerptOf(text, query);
@@ -124,7 +123,7 @@ function MemoCard({ lang, palette, memo, query }: MemoCardProps) {
           accessibilityLabel={t.remove}
           testID={`memo-${memo.id}-delete`}
         >
-          <Ionicons name="close" size={18} color={palette.muted} aria-hidden />
+          <Ionicons name="close" size={18} color={c.muted} aria-hidden />
         </Pressable>
       </View>
       <Text style={styles.text} selectable>

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { fitted } from '@/base/language/characters';
 import { Chip } from '@/ui/Chip';
+import { useTexts } from '@/ui/text/contexts';
 import { TextInput } from '@/ui/text/TextInput';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { useTheme } from '@/ui/theme/theme';
 import { addList } from '../../actions/todos';
 import { LIST_MAX, MAX_LIST_NAME, type TodoList } from '../../notes';
@@ -12,16 +12,16 @@ import { TEXTS } from './todoTexts';
 /** Which to-dos are shown: all, those in no list, or those of the list with this id. */
 export type ListFilter = 'all' | null | TodoList['id'];
 
-interface ListBarProps extends ScreenProps {
+interface ListBarProps {
   lists: readonly TodoList[];
   filter: ListFilter;
   onFilter: (filter: ListFilter) => void;
 }
 
 /** The lists to choose from, and a box for the name of a new one. */
-export function ListBar({ lang, palette, lists, filter, onFilter }: ListBarProps) {
-  const t = TEXTS[lang];
-  const { styles: shared } = useTheme();
+export function ListBar({ lists, filter, onFilter }: ListBarProps) {
+  const t = useTexts(TEXTS);
+  const { c, styles: shared } = useTheme();
   const [name, setName] = useState<string | null>(null);
   const choices: [ListFilter, string][] = [
     ['all', t.allLists],
@@ -59,7 +59,7 @@ export function ListBar({ lang, palette, lists, filter, onFilter }: ListBarProps
           autoFocus
           returnKeyType="done"
           placeholder={t.listName}
-          placeholderTextColor={palette.muted}
+          placeholderTextColor={c.muted}
           accessibilityLabel={t.listName}
           testID="list-name"
         />

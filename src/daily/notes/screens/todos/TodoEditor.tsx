@@ -2,17 +2,17 @@ import { View } from 'react-native';
 import type { DateText } from '@/base/dates';
 import { Button } from '@/ui/Button';
 import { Chip } from '@/ui/Chip';
+import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
-import { useTheme } from '@/ui/theme/theme';
+import { useStyles, useTheme } from '@/ui/theme/theme';
 import { deleteTodo } from '../../actions/deleting';
 import { changeTodo } from '../../actions/todos';
 import type { Todo, TodoList } from '../../notes';
 import { TodoOptions } from './TodoOptions';
 import { TEXTS } from './todoTexts';
 
-interface TodoEditorProps extends ScreenProps {
+interface TodoEditorProps {
   today: DateText;
   todo: Todo;
   lists: readonly TodoList[];
@@ -22,16 +22,14 @@ interface TodoEditorProps extends ScreenProps {
 
 /** What can be changed of a to-do; each change is stored at once. */
 export function TodoEditor(props: TodoEditorProps) {
-  const { lang, palette, today, todo, lists, remindersOn, onClose } = props;
-  const t = TEXTS[lang];
+  const { today, todo, lists, remindersOn, onClose } = props;
+  const t = useTexts(TEXTS);
   const { styles: shared } = useTheme();
-  const styles = editorStyles(palette);
+  const styles = useStyles(editorStyles);
   const choices = [{ id: null, name: t.noList }, ...lists];
   return (
     <View style={styles.editor}>
       <TodoOptions
-        lang={lang}
-        palette={palette}
         today={today}
         options={todo}
         remindersOn={remindersOn}

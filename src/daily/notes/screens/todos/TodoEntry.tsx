@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { DateText } from '@/base/dates';
-import type { ScreenProps } from '@/ui/theme/screen';
+import { useTexts } from '@/ui/text/contexts';
 import { addTodo } from '../../actions/todos';
 import { MAX_TODO_TITLE, type TodoList } from '../../notes';
 import type { TodoPlan } from '../../todos';
@@ -10,7 +10,7 @@ import { useDraft } from '../useDraft';
 import { TodoOptions } from './TodoOptions';
 import { TEXTS } from './todoTexts';
 
-interface TodoEntryProps extends ScreenProps {
+interface TodoEntryProps {
   today: DateText;
   /** The list that a new to-do joins. */
   list: TodoList['id'] | null;
@@ -20,8 +20,8 @@ interface TodoEntryProps extends ScreenProps {
 const PLAIN = { time: null, repeat: 'none', priority: 0 } as const;
 
 /** The box for a new to-do. Its options open with the first word, and stay for the next ones. */
-export function TodoEntry({ lang, palette, today, list, remindersOn }: TodoEntryProps) {
-  const t = TEXTS[lang];
+export function TodoEntry({ today, list, remindersOn }: TodoEntryProps) {
+  const t = useTexts(TEXTS);
   const [options, setOptions] = useState<TodoPlan>({ due: null, ...PLAIN });
   const [isWriting, setIsWriting] = useState(false);
   const draft = useDraft({
@@ -38,7 +38,6 @@ export function TodoEntry({ lang, palette, today, list, remindersOn }: TodoEntry
   return (
     <>
       <EntryLine
-        lang={lang}
         draft={draft}
         placeholder={t.placeholder}
         onFocus={() => setIsWriting(true)}
@@ -47,8 +46,6 @@ export function TodoEntry({ lang, palette, today, list, remindersOn }: TodoEntry
       {(isWriting || draft.text !== '') && (
         <View style={entryStyles.options}>
           <TodoOptions
-            lang={lang}
-            palette={palette}
             today={today}
             options={options}
             remindersOn={remindersOn}

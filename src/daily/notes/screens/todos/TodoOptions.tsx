@@ -5,11 +5,10 @@ import { ReminderHint } from '@/daily/reminders/screens/ReminderHint';
 import { DateTimePickerModal } from '@/ui/forms/DateTimePickerModal';
 import { ChoiceRow, FieldCard } from '@/ui/forms/FieldRow';
 import { Segment } from '@/ui/forms/Segment';
+import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
-import { capScale } from '@/ui/theme/palette';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
-import { ThemeProvider } from '@/ui/theme/theme';
+import { Capped, useStyles } from '@/ui/theme/theme';
 import { PRIORITIES, TODO_REPEATS } from '../../notes';
 import type { TodoPlan } from '../../todos';
 import { TEXTS as NOTES_TEXTS } from '../notesTexts';
@@ -19,7 +18,7 @@ import { dayText, TEXTS } from './todoTexts';
 /** Four choices to a row have no room for larger texts. */
 const SEGMENT_SCALE = 1.1;
 
-interface TodoOptionsProps extends ScreenProps {
+interface TodoOptionsProps {
   today: DateText;
   options: TodoPlan;
   remindersOn: boolean;
@@ -28,16 +27,17 @@ interface TodoOptionsProps extends ScreenProps {
 
 /** When a to-do is due, how urgent it is, and whether it reminds and returns. */
 export function TodoOptions(props: TodoOptionsProps) {
-  const { lang, palette, today, options, remindersOn, onChange } = props;
-  const t = TEXTS[lang];
-  const styles = optionStyles(palette);
+  const lang = useLang();
+  const { today, options, remindersOn, onChange } = props;
+  const t = useTexts(TEXTS);
+  const styles = useStyles(optionStyles);
   const { due, time, repeat, priority } = options;
   return (
     <>
       <FieldCard>
-        <ThemeProvider palette={capScale(palette, SEGMENT_SCALE)}>
+        <Capped max={SEGMENT_SCALE}>
           <View style={styles.segment}>
-            <Due lang={lang} palette={palette} today={today} due={due} onChange={onChange} />
+            <Due today={today} due={due} onChange={onChange} />
           </View>
           <View style={[styles.segment, styles.priority]}>
             <Text style={styles.label}>{t.priority}</Text>
@@ -52,11 +52,10 @@ export function TodoOptions(props: TodoOptionsProps) {
               />
             </View>
           </View>
-        </ThemeProvider>
+        </Capped>
         {due !== null && (
           <>
             <ReminderRow
-              lang={lang}
               time={time}
               usual="09:00"
               onChange={(chosen) => onChange({ time: chosen })}
@@ -73,25 +72,20 @@ export function TodoOptions(props: TodoOptionsProps) {
           </>
         )}
       </FieldCard>
-      {time && (
-        <ReminderHint
-          lang={lang}
-          remindersOn={remindersOn}
-          whenOff={NOTES_TEXTS[lang].remindNeedsOn}
-        />
-      )}
+      {time && <ReminderHint remindersOn={remindersOn} whenOff={NOTES_TEXTS[lang].remindNeedsOn} />}
     </>
   );
 }
 
-interface DueProps extends ScreenProps {
+interface DueProps {
   today: DateText;
   due: DateText | null;
   onChange: (changes: Partial<TodoPlan>) => void;
 }
 
-function Due({ lang, palette, today, due, onChange }: DueProps) {
-  const t = TEXTS[lang];
+function Due({ today, due, onChange }: DueProps) {
+  const lang = useLang();
+  const t = useTexts(TEXTS);
   const [picking, setPicking] = useState(false);
   const tomorrow = addDays(today, 1);
   const isOther = due !== null && due !== today && due !== tomorrow;
@@ -119,7 +113,6 @@ function Due({ lang, palette, today, due, onChange }: DueProps) {
         visible={picking}
         mode="date"
         value={dateOf(due ?? today)}
-        palette={palette}
         onCancel={() => setPicking(false)}
         onConfirm={(picked) => {
           setPicking(false);

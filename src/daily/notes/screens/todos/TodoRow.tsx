@@ -3,15 +3,16 @@ import { memo } from 'react';
 import { View } from 'react-native';
 import type { DateText } from '@/base/dates';
 import { Pressable } from '@/ui/Pressable';
+import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import type { Palette } from '@/ui/theme/palette';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
+import { useStyles, useTheme } from '@/ui/theme/theme';
 import type { Todo } from '../../notes';
 import { isOverdue } from '../../todos';
 import { TEXTS, whenText } from './todoTexts';
 
-interface TodoRowProps extends ScreenProps, Todo {
+interface TodoRowProps extends Todo {
   today: DateText;
   /** The name of its list, where to-dos of several lists stand together. */
   listName?: string;
@@ -25,9 +26,11 @@ interface TodoRowProps extends ScreenProps, Todo {
  * by field, because each change reads all to-dos anew, and only those that differ are drawn again.
  */
 export const TodoRow = memo(function TodoRow(props: TodoRowProps) {
-  const { lang, palette, today, listName, isOpen, onTick, onToggle, ...todo } = props;
-  const t = TEXTS[lang];
-  const styles = rowStyles(palette);
+  const { today, listName, isOpen, onTick, onToggle, ...todo } = props;
+  const t = useTexts(TEXTS);
+  const lang = useLang();
+  const { c } = useTheme();
+  const styles = useStyles(rowStyles);
   const { id, title, done, priority, time, repeat } = todo;
   const isRepeating = !done && repeat !== 'none';
   const details = [whenText(lang, todo, today), listName].filter(Boolean).join(' · ');
@@ -44,12 +47,12 @@ export const TodoRow = memo(function TodoRow(props: TodoRowProps) {
         <Ionicons
           name={done ? 'checkmark-circle' : 'ellipse-outline'}
           size={28}
-          color={done ? palette.ok : palette.mutedSoft}
+          color={done ? c.ok : c.mutedSoft}
           aria-hidden
         />
         {isRepeating && (
           <View style={styles.repeat}>
-            <Ionicons name="repeat" size={14} color={palette.muted} aria-hidden />
+            <Ionicons name="repeat" size={14} color={c.muted} aria-hidden />
           </View>
         )}
       </Pressable>
@@ -62,7 +65,7 @@ export const TodoRow = memo(function TodoRow(props: TodoRowProps) {
         <View style={styles.texts}>
           <Text style={[styles.title, done && styles.done]}>
             {!done && priority > 0 && (
-              <Text style={{ fontWeight: '900', color: priorityColor(priority, palette) }}>
+              <Text style={{ fontWeight: '900', color: priorityColor(priority, c) }}>
                 {`${'!'.repeat(priority)} `}
               </Text>
             )}
@@ -75,7 +78,7 @@ export const TodoRow = memo(function TodoRow(props: TodoRowProps) {
           )}
         </View>
         {!done && time && (
-          <Ionicons name="notifications-outline" size={16} color={palette.gold} aria-hidden />
+          <Ionicons name="notifications-outline" size={16} color={c.gold} aria-hidden />
         )}
       </Pressable>
     </View>

@@ -3,9 +3,10 @@ import { View } from 'react-native';
 import type { DateText } from '@/base/dates';
 import { Button } from '@/ui/Button';
 import { Toggle } from '@/ui/Toggle';
+import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
+import { useStyles } from '@/ui/theme/theme';
 import { deleteList } from '../../actions/deleting';
 import { tickTodo } from '../../actions/todos';
 import type { Todo, TodoList } from '../../notes';
@@ -17,7 +18,7 @@ import { TodoEntry } from './TodoEntry';
 import { TodoRow } from './TodoRow';
 import { TEXTS } from './todoTexts';
 
-interface TodoTabProps extends ScreenProps {
+interface TodoTabProps {
   today: DateText;
   todos: readonly Todo[];
   lists: readonly TodoList[];
@@ -27,8 +28,9 @@ interface TodoTabProps extends ScreenProps {
 
 /** What there is to do, of all lists or of one. */
 export function TodoTab(props: TodoTabProps) {
-  const { lang, palette, today, todos, lists, remindersOn, foot } = props;
-  const t = TEXTS[lang];
+  const styles = useStyles(todoStyles);
+  const { today, todos, lists, remindersOn, foot } = props;
+  const t = useTexts(TEXTS);
   const [chosen, setChosen] = useState<ListFilter>('all');
   const list = lists.find(({ id }) => id === chosen);
   // The chosen list may have been deleted, or the last one of all.
@@ -49,8 +51,6 @@ export function TodoTab(props: TodoTabProps) {
     return (
       <View key={todo.id}>
         <TodoRow
-          lang={lang}
-          palette={palette}
           today={today}
           {...todo}
           listName={filter === 'all' ? lists.find(({ id }) => id === todo.list)?.name : undefined}
@@ -60,8 +60,6 @@ export function TodoTab(props: TodoTabProps) {
         />
         {isOpen && (
           <TodoEditor
-            lang={lang}
-            palette={palette}
             today={today}
             todo={todo}
             lists={lists}
@@ -76,7 +74,7 @@ export function TodoTab(props: TodoTabProps) {
     <TabPage
       entry={
         <>
-          <ListBar lang={lang} palette={palette} lists={lists} filter={filter} onFilter={show} />
+          <ListBar lists={lists} filter={filter} onFilter={show} />
           {list && (
             <Button
               title={t.removeList(list.name)}
@@ -85,17 +83,11 @@ export function TodoTab(props: TodoTabProps) {
               testID="list-delete"
             />
           )}
-          <TodoEntry
-            lang={lang}
-            palette={palette}
-            today={today}
-            list={list?.id ?? null}
-            remindersOn={remindersOn}
-          />
+          <TodoEntry today={today} list={list?.id ?? null} remindersOn={remindersOn} />
         </>
       }
       head={
-        <Text style={todoStyles(palette).summary} aria-live="polite" testID="todo-summary">
+        <Text style={styles.summary} aria-live="polite" testID="todo-summary">
           {shown.length > 0 ? t.summary(todoSummary(shown, today)) : t.empty}
         </Text>
       }
@@ -105,7 +97,6 @@ export function TodoTab(props: TodoTabProps) {
           ? [
               <Toggle
                 key="done"
-                palette={palette}
                 title={t.doneOnes(done.length)}
                 open={showsDone}
                 onToggle={setShowsDone}

@@ -1,10 +1,11 @@
 import type { Ref } from 'react';
 import { Platform, View } from 'react-native';
+import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { clausesOf, Words } from '@/ui/text/Words';
 import { paletteFor } from '@/ui/theme/palette';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
+import { ThemeProvider, useStyles, useTheme } from '@/ui/theme/theme';
 import type { DayCardContent } from '../dayCardContent';
 
 const TEXTS = {
@@ -15,62 +16,66 @@ const TEXTS = {
 /** Beyond this the longest days would no longer fit a phone's screen. */
 const MOST_SCALE = 1.15;
 
-interface DayCardProps extends ScreenProps {
+interface DayCardProps {
   content: DayCardContent;
   /** Holds all that belongs on the picture. */
   ref: Ref<View>;
 }
 
 /** A day as a sheet of paper. It is paper also on a dark screen: others get it on screens of theirs. */
-export function DayCard({ lang, palette, content, ref }: DayCardProps) {
-  const t = TEXTS[lang];
-  const paper = paletteFor('light', false, Math.min(palette.fontScale, MOST_SCALE));
+export function DayCard({ content, ref }: DayCardProps) {
+  const { c } = useTheme();
+  const t = useTexts(TEXTS);
+  const paper = paletteFor('light', false, Math.min(c.fontScale, MOST_SCALE));
   const styles = cardStyles(paper);
   const { head, day, lunar, ganZhi, tags, wuHou, dayOff, yi, ji, poem } = content;
   return (
-    <View ref={ref} style={styles.sheet} collapsable={false} testID="day-card">
-      <View style={styles.top}>
-        <Text style={styles.head}>{head}</Text>
-        {dayOff && <Text style={[styles.mark, dayOff === '班' && styles.workday]}>{dayOff}</Text>}
-      </View>
-      <View style={styles.date}>
-        <Text style={styles.day}>{day}</Text>
-        <Text style={styles.lunar}>{[...lunar].join('\n')}</Text>
-      </View>
-      {tags.length > 0 && <Text style={styles.tags}>{tags.join(' · ')}</Text>}
-      <View style={styles.facts}>
-        <Words words={wuHou ? [ganZhi, wuHou] : [ganZhi]} style={styles.fact} />
-      </View>
-      <View style={styles.rule} />
-      <Activities lang={lang} palette={paper} title={t.yi} names={yi} color={paper.ok} />
-      <Activities lang={lang} palette={paper} title={t.ji} names={ji} color={paper.danger} />
-      {poem && (
-        <View style={styles.poem}>
-          <View style={styles.verse}>
-            <Words words={clausesOf(`「${poem.line}」`)} style={styles.clause} />
-          </View>
-          <Text style={styles.author}>{`—— ${poem.author}《${poem.title}》`}</Text>
+    <ThemeProvider palette={paper}>
+      <View ref={ref} style={styles.sheet} collapsable={false} testID="day-card">
+        <View style={styles.top}>
+          <Text style={styles.head}>{head}</Text>
+          {dayOff && <Text style={[styles.mark, dayOff === '班' && styles.workday]}>{dayOff}</Text>}
         </View>
-      )}
-      <View style={styles.hills}>
-        <View style={styles.sun} />
-        <View style={[styles.hill, styles.far]} />
-        <View style={[styles.hill, styles.middle]} />
-        <View style={[styles.hill, styles.near]} />
-        <Text style={styles.footer}>{t.footer}</Text>
+        <View style={styles.date}>
+          <Text style={styles.day}>{day}</Text>
+          <Text style={styles.lunar}>{[...lunar].join('\n')}</Text>
+        </View>
+        {tags.length > 0 && <Text style={styles.tags}>{tags.join(' · ')}</Text>}
+        <View style={styles.facts}>
+          <Words words={wuHou ? [ganZhi, wuHou] : [ganZhi]} style={styles.fact} />
+        </View>
+        <View style={styles.rule} />
+        <Activities title={t.yi} names={yi} color={paper.ok} />
+        <Activities title={t.ji} names={ji} color={paper.danger} />
+        {poem && (
+          <View style={styles.poem}>
+            <View style={styles.verse}>
+              <Words words={clausesOf(`「${poem.line}」`)} style={styles.clause} />
+            </View>
+            <Text style={styles.author}>{`—— ${poem.author}《${poem.title}》`}</Text>
+          </View>
+        )}
+        <View style={styles.hills}>
+          <View style={styles.sun} />
+          <View style={[styles.hill, styles.far]} />
+          <View style={[styles.hill, styles.middle]} />
+          <View style={[styles.hill, styles.near]} />
+          <Text style={styles.footer}>{t.footer}</Text>
+        </View>
       </View>
-    </View>
+    </ThemeProvider>
   );
 }
 
-interface ActivitiesProps extends ScreenProps {
+interface ActivitiesProps {
   title: string;
   names: readonly string[];
   color: string;
 }
 
-function Activities({ lang, palette, title, names, color }: ActivitiesProps) {
-  const styles = cardStyles(palette);
+function Activities({ title, names, color }: ActivitiesProps) {
+  const lang = useLang();
+  const styles = useStyles(cardStyles);
   if (names.length === 0) return null;
   return (
     <View style={styles.activities}>

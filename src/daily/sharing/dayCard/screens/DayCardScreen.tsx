@@ -9,11 +9,11 @@ import { isPhone } from '@/platform/isPhone';
 import { Button } from '@/ui/Button';
 import { ScreenScroll } from '@/ui/ScreenScroll';
 import { StepBar } from '@/ui/StepBar';
+import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { useResponsive } from '@/ui/theme/responsive';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
-import { useTheme } from '@/ui/theme/theme';
+import { useStyles, useTheme } from '@/ui/theme/theme';
 import { cardPicture, holdCard } from '../actions/cardPicture';
 import { dayCardContent } from '../dayCardContent';
 import { DayCard } from './DayCard';
@@ -35,16 +35,17 @@ const TEXTS = {
   },
 };
 
-interface DayCardScreenProps extends ScreenProps {
+interface DayCardScreenProps {
   today: DateText;
   page: Page<{ date?: DateText }>;
 }
 
 /** A day to send to somebody, as a picture or as text. */
-export function DayCardScreen({ lang, palette, today, page }: DayCardScreenProps) {
-  const t = TEXTS[lang];
+export function DayCardScreen({ today, page }: DayCardScreenProps) {
+  const lang = useLang();
+  const t = useTexts(TEXTS);
   const { styles: shared } = useTheme();
-  const styles = screenStyles(palette);
+  const styles = useStyles(screenStyles);
   const { wide } = useResponsive();
   const [date, setDate] = useState(page.at.date ?? today);
   const [drawing, setDrawing] = useState<'busy' | 'failed' | null>(null);
@@ -64,10 +65,10 @@ export function DayCardScreen({ lang, palette, today, page }: DayCardScreenProps
     <ScreenScroll>
       <View style={wide ? styles.wide : styles.narrow}>
         <View style={wide && styles.wideCard}>
-          <StepBar lang={lang} period="day" onStep={(by) => setDate(addDays(date, by))}>
+          <StepBar period="day" onStep={(by) => setDate(addDays(date, by))}>
             {shortDate(lang, date)}
           </StepBar>
-          <DayCard ref={holdCard} lang={lang} palette={palette} content={dayCardContent(date)} />
+          <DayCard ref={holdCard} content={dayCardContent(date)} />
         </View>
         <View style={wide && styles.wideSide}>
           <View style={[styles.ways, wide && styles.wideWays]}>

@@ -2,7 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';
-import { useTheme } from '@/ui/theme/theme';
+import { useStyles, useTheme } from '@/ui/theme/theme';
 
 interface CheckRowProps {
   title: string;
@@ -14,7 +14,7 @@ interface CheckRowProps {
 /** Something to be taken along or left out; stands in a FieldCard. */
 export function CheckRow({ title, checked, onChange, testID }: CheckRowProps) {
   const { c } = useTheme();
-  const styles = checkStyles(c);
+  const styles = useStyles(checkStyles);
   return (
     <Pressable
       role="checkbox"

@@ -9,10 +9,10 @@ import { Segment } from '@/ui/forms/Segment';
 import { ScreenScroll } from '@/ui/ScreenScroll';
 import { SectionTitle } from '@/ui/SectionTitle';
 import { StepBar } from '@/ui/StepBar';
+import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
-import { useTheme } from '@/ui/theme/theme';
+import { useStyles, useTheme } from '@/ui/theme/theme';
 import { type Failure, printMonths, shareAlmanac, shareMonths } from '../actions/exporting';
 import { collectAlmanacItems, DEFAULT_KINDS, KINDS, type Kind, windowOf } from '../almanacItems';
 import { CheckRow } from './CheckRow';
@@ -34,12 +34,12 @@ interface Exports {
 }
 
 /** The calendar itself as a file for other calendars, and as paper for the wall. */
-export function ExportScreen({ lang, palette, today }: ScreenProps & { today: DateText }) {
+export function ExportScreen({ today }: { today: DateText }) {
   const exports = useExports();
   return (
     <ScreenScroll>
-      <AlmanacFile lang={lang} palette={palette} today={today} exports={exports} />
-      <MonthPrint lang={lang} palette={palette} today={today} exports={exports} />
+      <AlmanacFile today={today} exports={exports} />
+      <MonthPrint today={today} exports={exports} />
     </ScreenScroll>
   );
 }
@@ -58,13 +58,13 @@ function useExports(): Exports {
   return { running, failed, run };
 }
 
-interface PartProps extends ScreenProps {
+interface PartProps {
   today: DateText;
   exports: Exports;
 }
 
-function AlmanacFile({ lang, today, exports }: PartProps) {
-  const t = TEXTS[lang];
+function AlmanacFile({ today, exports }: PartProps) {
+  const t = useTexts(TEXTS);
   const { styles } = useTheme();
   const [kinds, setKinds] = useState(DEFAULT_KINDS);
   const [years, setYears] = useState<number>(1);
@@ -94,7 +94,7 @@ function AlmanacFile({ lang, today, exports }: PartProps) {
         onChange={setYears}
         testID="export-years"
       />
-      <Preview lang={lang} today={today} years={years} kinds={kinds} />
+      <Preview today={today} years={years} kinds={kinds} />
       {kinds.includes('holidays') && !isKnown && (
         <Text style={styles.fieldHint}>{t.known(lastKnown)}</Text>
       )}
@@ -105,21 +105,20 @@ function AlmanacFile({ lang, today, exports }: PartProps) {
         busy={exports.running === 'ics'}
         testID="export-ics"
       />
-      <Progress lang={lang} exports={exports} of={['ics']} />
+      <Progress exports={exports} of={['ics']} />
     </>
   );
 }
 
 interface PreviewProps {
-  lang: ScreenProps['lang'];
   today: DateText;
   years: number;
   kinds: readonly Kind[];
 }
 
 /** What the file will hold. It is counted after the tap has been answered; until then the line stays. */
-function Preview({ lang, today, years, kinds }: PreviewProps) {
-  const t = TEXTS[lang];
+function Preview({ today, years, kinds }: PreviewProps) {
+  const t = useTexts(TEXTS);
   const { styles } = useTheme();
   const [counted, setCounted] = useState<{ from: DateText; to: DateText; count: number }>();
   useEffect(() => {
@@ -136,10 +135,10 @@ function Preview({ lang, today, years, kinds }: PreviewProps) {
   );
 }
 
-function MonthPrint({ lang, palette, today, exports }: PartProps) {
-  const t = TEXTS[lang];
+function MonthPrint({ today, exports }: PartProps) {
+  const t = useTexts(TEXTS);
   const { styles: shared } = useTheme();
-  const styles = exportStyles(palette);
+  const styles = useStyles(exportStyles);
   const [from, setFrom] = useState(`${today.slice(0, 7)}-01`);
   const [count, setCount] = useState<number>(1);
   const [withMine, setWithMine] = useState(false);
@@ -151,7 +150,7 @@ function MonthPrint({ lang, palette, today, exports }: PartProps) {
       <Text style={[shared.hint, shared.field]}>{t.printIntro}</Text>
       <Text style={shared.label}>{t.start}</Text>
       <View style={styles.month}>
-        <StepBar lang={lang} period="month" onStep={(by) => setFrom(addMonths(from, by))}>
+        <StepBar period="month" onStep={(by) => setFrom(addMonths(from, by))}>
           <Text style={shared.pickerValue} aria-live="polite">
             {t.month(from.slice(0, 4), from.slice(5, 7))}
           </Text>
@@ -189,22 +188,20 @@ function MonthPrint({ lang, palette, today, exports }: PartProps) {
           testID="export-print"
         />
       </View>
-      <Progress lang={lang} exports={exports} of={['pdf', 'print']} />
+      <Progress exports={exports} of={['pdf', 'print']} />
     </>
   );
 }
 
 interface ProgressProps {
-  lang: ScreenProps['lang'];
   exports: Exports;
   of: readonly Export[];
 }
 
 /** Says under its button that an export goes on, or why it came to nothing. */
-function Progress({ lang, exports: { running, failed }, of }: ProgressProps) {
-  const t = TEXTS[lang];
-  const { c } = useTheme();
-  const styles = exportStyles(c);
+function Progress({ exports: { running, failed }, of }: ProgressProps) {
+  const t = useTexts(TEXTS);
+  const styles = useStyles(exportStyles);
   const failure = failed && of.includes(failed.what) ? t[failed.how] : '';
   const text = running && of.includes(running) ? t.working : failure;
   return (

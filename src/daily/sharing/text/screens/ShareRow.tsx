@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import { Button } from '@/ui/Button';
+import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
-import { useTheme } from '@/ui/theme/theme';
+import { useStyles } from '@/ui/theme/theme';
 import { shareMessage } from '../actions/shareMessage';
 import type { InBothScripts } from '../finish';
 
@@ -15,7 +15,7 @@ const TEXTS = {
 /** What the history has of the reading on the screen. */
 export type Recorded = 'saved' | 'from-history' | null;
 
-interface ShareRowProps extends Pick<ScreenProps, 'lang'> {
+interface ShareRowProps {
   /** Builds what is shared, once it is asked for. */
   text: () => InBothScripts | Promise<InBothScripts>;
   /** Where a history keeps such readings. */
@@ -24,9 +24,9 @@ interface ShareRowProps extends Pick<ScreenProps, 'lang'> {
 }
 
 /** Stands under a reading: shares it as text, and says whether it is kept. */
-export function ShareRow({ lang, text, recorded, testID }: ShareRowProps) {
-  const t = TEXTS[lang];
-  const styles = rowStyles(useTheme().c);
+export function ShareRow({ text, recorded, testID }: ShareRowProps) {
+  const t = useTexts(TEXTS);
+  const styles = useStyles(rowStyles);
   return (
     <View style={styles.row}>
       <Button

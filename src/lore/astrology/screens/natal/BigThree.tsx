@@ -1,8 +1,8 @@
 import { View } from 'react-native';
+import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
-import { useTheme } from '@/ui/theme/theme';
+import { useStyles, useTheme } from '@/ui/theme/theme';
 import type { BigThree as Signs } from '../../chart/natalChart';
 import type { Sign } from '../../chart/zodiac';
 import { CONSTELLATION_TABLE } from '../../signs/signs';
@@ -11,10 +11,11 @@ import { TEXTS } from './natalTexts';
 const PLACES = ['sun', 'moon', 'rising'] as const;
 
 /** The three signs that people ask for first. */
-export function BigThree({ lang, signs }: { lang: ScreenProps['lang']; signs: Signs }) {
-  const t = TEXTS[lang];
-  const { c, styles: shared } = useTheme();
-  const styles = bigStyles(c);
+export function BigThree({ signs }: { signs: Signs }) {
+  const lang = useLang();
+  const t = useTexts(TEXTS);
+  const { styles: shared } = useTheme();
+  const styles = useStyles(bigStyles);
   return (
     <View style={[shared.card, styles.row]} testID="big-three">
       {PLACES.map((place) => (

@@ -8,14 +8,13 @@ import { CitySheet } from '@/ui/forms/CitySheet';
 import { EnteredCard } from '@/ui/forms/EnteredCard';
 import { PickerField } from '@/ui/forms/PickerField';
 import { TextField } from '@/ui/forms/TextField';
+import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { useTheme } from '@/ui/theme/theme';
 import { TEXTS } from './natalTexts';
 import { cast, type Person } from './person';
 
 interface BirthFormProps {
-  lang: ScreenProps['lang'];
   person: Person;
   onChange: (person: Person) => void;
   /** A chart has been cast. */
@@ -24,8 +23,9 @@ interface BirthFormProps {
 }
 
 /** Takes somebody's birth. Once its chart is cast, only a card remains that opens it again. */
-export function BirthForm({ lang, person, onChange, onCast, testID }: BirthFormProps) {
-  const t = TEXTS[lang];
+export function BirthForm({ person, onChange, onCast, testID }: BirthFormProps) {
+  const lang = useLang();
+  const t = useTexts(TEXTS);
   const { styles } = useTheme();
   const [findsCity, setFindsCity] = useState(false);
   const { date, time, hourKnown, city, problem, isOpen } = person;
@@ -93,8 +93,8 @@ export function BirthForm({ lang, person, onChange, onCast, testID }: BirthFormP
   );
 }
 
-function CastBirth({ lang, person, onChange, testID }: Omit<BirthFormProps, 'onCast'>) {
-  const t = TEXTS[lang];
+function CastBirth({ person, onChange, testID }: Omit<BirthFormProps, 'onCast'>) {
+  const t = useTexts(TEXTS);
   const { chart, city } = person;
   if (!chart) return null;
   const { date, time, utcOffset } = chart.input;

@@ -1,5 +1,5 @@
+import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { useTheme } from '@/ui/theme/theme';
 import type { NatalChart } from '../../chart/natalChart';
 import { BigThree } from './BigThree';
@@ -7,13 +7,12 @@ import { TEXTS } from './natalTexts';
 import { Aspects, Bodies, Facts, Finding, Section } from './rows';
 
 interface ChartProps {
-  lang: ScreenProps['lang'];
   chart: NatalChart;
 }
 
 /** Where everything stood: the three signs that matter most first. */
-export function Positions({ lang, chart }: ChartProps) {
-  const t = TEXTS[lang];
+export function Positions({ chart }: ChartProps) {
+  const t = useTexts(TEXTS);
   const { styles } = useTheme();
   const { big3, hourKnown, moonRange, ascendant, midheaven, houses } = chart;
   const planets = chart.planets.map((body) => ({
@@ -22,10 +21,10 @@ export function Positions({ lang, chart }: ChartProps) {
   }));
   return (
     <>
-      <BigThree lang={lang} signs={big3} />
+      <BigThree signs={big3} />
       {moonRange && <Text style={styles.footnote}>{t.moonRange(moonRange)}</Text>}
       <Section title={t.planets}>
-        <Bodies lang={lang} bodies={planets} />
+        <Bodies bodies={planets} />
       </Section>
       <Text style={styles.footnote}>{t.dignities}</Text>
       {ascendant && midheaven && (
@@ -50,8 +49,8 @@ export function Positions({ lang, chart }: ChartProps) {
 }
 
 /** How the bodies stand to each other. */
-export function Relations({ lang, chart }: ChartProps) {
-  const t = TEXTS[lang];
+export function Relations({ chart }: ChartProps) {
+  const t = useTexts(TEXTS);
   const { styles } = useTheme();
   const { patterns, mutualReceptions, aspects, elements, modes, note } = chart;
   return (
@@ -68,7 +67,6 @@ export function Relations({ lang, chart }: ChartProps) {
       )}
       <Section title={t.aspects}>
         <Aspects
-          lang={lang}
           aspects={aspects}
           title={({ a, b, aspect, orb }) => `${a} ${aspect} ${b}（容许度 ${orb}°）`}
         />

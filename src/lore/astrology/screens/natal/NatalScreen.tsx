@@ -5,11 +5,11 @@ import type { Anniversary } from '@/daily/birthdays/anniversary';
 import { Segment } from '@/ui/forms/Segment';
 import { ScreenScroll } from '@/ui/ScreenScroll';
 import { SectionTitle } from '@/ui/SectionTitle';
+import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { useResponsive } from '@/ui/theme/responsive';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
-import { useTheme } from '@/ui/theme/theme';
+import { useStyles, useTheme } from '@/ui/theme/theme';
 import { BirthForm } from './BirthForm';
 import { Positions, Relations } from './NatalPages';
 import { TEXTS } from './natalTexts';
@@ -17,7 +17,7 @@ import { NOBODY, personOf } from './person';
 import { type Comparison, SynastryPage } from './SynastryPage';
 import { TransitPage } from './TransitPage';
 
-interface NatalScreenProps extends ScreenProps {
+interface NatalScreenProps {
   today: DateText;
   /** The user's own birthday, to begin with. */
   own: Anniversary | undefined;
@@ -26,10 +26,10 @@ interface NatalScreenProps extends ScreenProps {
 const TABS = ['natal', 'transit', 'synastry'] as const;
 
 /** A birth chart by the planets; what a day does to it, and how it goes with another. */
-export function NatalScreen({ lang, palette, today, own }: NatalScreenProps) {
-  const t = TEXTS[lang];
+export function NatalScreen({ today, own }: NatalScreenProps) {
+  const t = useTexts(TEXTS);
   const { styles: shared } = useTheme();
-  const styles = natalStyles(palette);
+  const styles = useStyles(natalStyles);
   const { wide } = useResponsive();
   const [person, setPerson] = useState(() => personOf(own));
   const [other, setOther] = useState(NOBODY);
@@ -43,7 +43,7 @@ export function NatalScreen({ lang, palette, today, own }: NatalScreenProps) {
   const birth = (
     <>
       {person.isOpen && <Text style={[shared.hint, styles.intro]}>{t.intro}</Text>}
-      <BirthForm lang={lang} person={person} onChange={setPerson} onCast={toTop} testID="natal" />
+      <BirthForm person={person} onChange={setPerson} onCast={toTop} testID="natal" />
     </>
   );
   if (!chart) return <ScreenScroll ref={scroll}>{birth}</ScreenScroll>;
@@ -60,21 +60,20 @@ export function NatalScreen({ lang, palette, today, own }: NatalScreenProps) {
       />
     </View>
   );
-  const positions = <Positions lang={lang} chart={chart} />;
+  const positions = <Positions chart={chart} />;
   const page = (
     <View style={wide && tab !== 'natal' && styles.page}>
       {tab === 'natal' && (
         <>
           {!wide && positions}
-          <Relations lang={lang} chart={chart} />
+          <Relations chart={chart} />
         </>
       )}
-      {tab === 'transit' && <TransitPage lang={lang} chart={chart} date={date} onDate={setDate} />}
+      {tab === 'transit' && <TransitPage chart={chart} date={date} onDate={setDate} />}
       {tab === 'synastry' && (
         <>
           <SectionTitle first>{t.other}</SectionTitle>
           <BirthForm
-            lang={lang}
             person={other}
             onChange={setOther}
             onCast={() => {
@@ -85,7 +84,6 @@ export function NatalScreen({ lang, palette, today, own }: NatalScreenProps) {
           />
           {other.chart && (
             <SynastryPage
-              lang={lang}
               charts={[chart, other.chart]}
               comparison={comparison}
               onChange={setComparison}

@@ -2,8 +2,8 @@ import { View } from 'react-native';
 import { Button } from '@/ui/Button';
 import { Segment } from '@/ui/forms/Segment';
 import { SectionTitle } from '@/ui/SectionTitle';
+import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { useTheme } from '@/ui/theme/theme';
 import { compositeChart } from '../../chart/composite';
 import type { NatalChart } from '../../chart/natalChart';
@@ -20,7 +20,6 @@ export interface Comparison {
 }
 
 interface PairProps {
-  lang: ScreenProps['lang'];
   /** The user's, and the other person's. */
   charts: readonly [NatalChart, NatalChart];
 }
@@ -33,8 +32,8 @@ interface SynastryPageProps extends PairProps {
 const SHOWN_AT_FIRST = 12;
 
 /** What two people's charts have to do with each other. */
-export function SynastryPage({ lang, charts, comparison, onChange }: SynastryPageProps) {
-  const t = TEXTS[lang];
+export function SynastryPage({ charts, comparison, onChange }: SynastryPageProps) {
+  const t = useTexts(TEXTS);
   return (
     <View style={{ marginTop: 14 }}>
       <Segment
@@ -49,10 +48,9 @@ export function SynastryPage({ lang, charts, comparison, onChange }: SynastryPag
         testID="comparison"
       />
       {comparison.mode === 'composite' ? (
-        <Composite lang={lang} charts={charts} />
+        <Composite charts={charts} />
       ) : (
         <Synastry
-          lang={lang}
           charts={charts}
           showsAll={comparison.showsAll}
           onShowAll={() => onChange({ ...comparison, showsAll: true })}
@@ -67,15 +65,14 @@ interface SynastryProps extends PairProps {
   onShowAll: () => void;
 }
 
-function Synastry({ lang, charts, showsAll, onShowAll }: SynastryProps) {
-  const t = TEXTS[lang];
+function Synastry({ charts, showsAll, onShowAll }: SynastryProps) {
+  const t = useTexts(TEXTS);
   const { styles } = useTheme();
   const { aspects, aInB, bInA, note } = synastryChart(...charts);
   return (
     <>
       <Section title={t.synastryAspects}>
         <Aspects
-          lang={lang}
           aspects={showsAll ? aspects : aspects.slice(0, SHOWN_AT_FIRST)}
           title={({ a, b, aspect, orb }) => `你的${a} ${aspect} 对方${b}（${orb}°）`}
         />
@@ -108,20 +105,19 @@ function Synastry({ lang, charts, showsAll, onShowAll }: SynastryProps) {
 const overlayRow = ({ planet, house, theme }: HouseOverlay) =>
   [planet, `→ 第${house}宫（${theme}）`] as const;
 
-function Composite({ lang, charts }: PairProps) {
-  const t = TEXTS[lang];
+function Composite({ charts }: PairProps) {
+  const t = useTexts(TEXTS);
   const { styles } = useTheme();
   const { big3, planets, aspects, note } = compositeChart(...charts);
   return (
     <>
       <SectionTitle>{t.compositeBig3}</SectionTitle>
-      <BigThree lang={lang} signs={big3} />
+      <BigThree signs={big3} />
       <Section title={t.compositePlanets}>
-        <Bodies lang={lang} bodies={planets} />
+        <Bodies bodies={planets} />
       </Section>
       <Section title={t.compositeAspects}>
         <Aspects
-          lang={lang}
           aspects={aspects}
           title={({ a, b, aspect, orb }) => `组合${a} ${aspect} 组合${b}（${orb}°）`}
         />

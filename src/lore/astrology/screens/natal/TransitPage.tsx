@@ -1,7 +1,7 @@
 import type { DateText } from '@/base/dates';
 import { DateField } from '@/ui/forms/DateField';
+import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { useTheme } from '@/ui/theme/theme';
 import type { NatalChart } from '../../chart/natalChart';
 import { annualProfection, type Profection } from '../../chart/profection';
@@ -10,15 +10,14 @@ import { TEXTS } from './natalTexts';
 import { Aspects, Bodies, Finding, Section } from './rows';
 
 interface TransitPageProps {
-  lang: ScreenProps['lang'];
   chart: NatalChart;
   date: DateText;
   onDate: (date: DateText) => void;
 }
 
 /** What a day touches in a birth chart, and what its year of life is about. */
-export function TransitPage({ lang, chart, date, onDate }: TransitPageProps) {
-  const t = TEXTS[lang];
+export function TransitPage({ chart, date, onDate }: TransitPageProps) {
+  const t = useTexts(TEXTS);
   const { styles } = useTheme();
   const { aspects, planets, note } = transitChart(chart, date);
   const profection = annualProfection(chart, date);
@@ -34,13 +33,12 @@ export function TransitPage({ lang, chart, date, onDate }: TransitPageProps) {
       </Section>
       <Section title={t.transitAspects}>
         <Aspects
-          lang={lang}
           aspects={aspects}
           title={({ a, b, aspect, orb }) => `行运${a} ${aspect} 本命${b}（${orb}°）`}
         />
       </Section>
       <Section title={t.transitPlanets}>
-        <Bodies lang={lang} bodies={planets} brief />
+        <Bodies bodies={planets} brief />
       </Section>
       <Text style={styles.footnote}>{note}</Text>
     </>

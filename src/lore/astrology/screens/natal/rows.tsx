@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { SectionTitle } from '@/ui/SectionTitle';
+import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
-import { useTheme } from '@/ui/theme/theme';
+import { useStyles, useTheme } from '@/ui/theme/theme';
 import type { AspectHit } from '../../chart/aspects';
 import type { ChartBody } from '../../chart/bodies';
 import type { CompositeBody } from '../../chart/composite';
@@ -13,18 +13,19 @@ import { TEXTS } from './natalTexts';
 
 /** A titled card. */
 export function Section({ title, children }: { title: string; children: ReactNode }) {
-  const { c, styles } = useTheme();
+  const own = useStyles(rowStyles);
+  const { styles } = useTheme();
   return (
     <>
       <SectionTitle>{title}</SectionTitle>
-      <View style={[styles.card, rowStyles(c).rows]}>{children}</View>
+      <View style={[styles.card, own.rows]}>{children}</View>
     </>
   );
 }
 
 /** A finding, and below it what it means. */
 export function Finding({ title, text }: { title: string; text: string }) {
-  const styles = rowStyles(useTheme().c);
+  const styles = useStyles(rowStyles);
   return (
     <View>
       <Text style={styles.title}>{title}</Text>
@@ -34,15 +35,15 @@ export function Finding({ title, text }: { title: string; text: string }) {
 }
 
 interface AspectsProps {
-  lang: ScreenProps['lang'];
   aspects: readonly AspectHit[];
   /** Names the two bodies and their aspect. */
   title: (hit: AspectHit) => string;
 }
 
-export function Aspects({ lang, aspects, title }: AspectsProps) {
+export function Aspects({ aspects, title }: AspectsProps) {
+  const t = useTexts(TEXTS);
   const { styles } = useTheme();
-  if (aspects.length === 0) return <Text style={styles.hint}>{TEXTS[lang].noAspects}</Text>;
+  if (aspects.length === 0) return <Text style={styles.hint}>{t.noAspects}</Text>;
   return aspects.map((hit) => (
     <Finding key={hit.aId + hit.bId} title={title(hit)} text={hit.plain} />
   ));
@@ -52,16 +53,15 @@ type ShownBody = ChartBody &
   Partial<Pick<NatalBody, 'dignity' | 'retrograde'> & Pick<CompositeBody, 'uncertain'>>;
 
 interface BodiesProps {
-  lang: ScreenProps['lang'];
   bodies: readonly ShownBody[];
   /** Leaves out what each of them stands for. */
   brief?: boolean;
 }
 
 /** Where the bodies of a chart stand. */
-export function Bodies({ lang, bodies, brief = false }: BodiesProps) {
-  const t = TEXTS[lang];
-  const styles = rowStyles(useTheme().c);
+export function Bodies({ bodies, brief = false }: BodiesProps) {
+  const t = useTexts(TEXTS);
+  const styles = useStyles(rowStyles);
   return bodies.map(
     ({ id, symbol, zh, position, theme, uncertain, dignity, retrograde, house }) => (
       <View key={id} style={styles.body}>
@@ -89,7 +89,7 @@ const STRONG: ReadonlySet<string> = new Set(['入庙', '耀升']);
 
 /** Names in a column, and beside each what there is to say. */
 export function Facts({ rows }: { rows: readonly (readonly [name: string, text: string])[] }) {
-  const styles = rowStyles(useTheme().c);
+  const styles = useStyles(rowStyles);
   const hasWords = rows.some(([name]) => name.length > 4);
   return rows.map(([name, text]) => (
     <View key={name} style={styles.fact}>

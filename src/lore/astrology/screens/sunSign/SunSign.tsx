@@ -1,5 +1,6 @@
 import { BirthProfile } from '@/daily/birthdays/screens/detail/BirthProfile';
 import type { BirthSectionProps } from '@/daily/birthdays/screens/detail/birthSections';
+import { useTexts } from '@/ui/text/contexts';
 import { constellationInfo } from '../../signs/constellationInfo';
 
 const TEXTS = {
@@ -11,14 +12,13 @@ const TEXTS = {
 const AS_TEXT = '\uFE0E';
 
 /** What Western astrology says of a birthday's sun sign. */
-export function SunSign({ lang, profile }: BirthSectionProps) {
-  const t = TEXTS[lang];
+export function SunSign({ profile }: BirthSectionProps) {
+  const t = useTexts(TEXTS);
   const sign = profile.constellation && constellationInfo(profile.constellation);
   if (!sign) return null;
   const { symbol, name, en, dates, element, modality, ruler, compatible, note } = sign;
   return (
     <BirthProfile
-      lang={lang}
       title={`${symbol}${AS_TEXT} ${t.title(name, en)}`}
       meta={`${dates} · ${element} · ${modality} · ${t.ruler} ${ruler}`}
       texts={sign}

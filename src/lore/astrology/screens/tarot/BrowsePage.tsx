@@ -4,22 +4,23 @@ import { SUITS, TAROT } from '@/lore/astrology/tarot/deck';
 import { meaningOf } from '@/lore/astrology/tarot/draws';
 import type { TarotCard } from '@/lore/astrology/tarot/types';
 import { ChipChoice } from '@/ui/forms/ChipChoice';
+import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
-import { useTheme } from '@/ui/theme/theme';
+import { useStyles, useTheme } from '@/ui/theme/theme';
 import { Emblem } from './Emblem';
 import { English, type OpenText } from './English';
 import { TEXTS } from './tarotTexts';
 
 const GROUPS = [{ suit: 'major' as const, zh: '大阿尔卡那', en: 'Major' }, ...SUITS];
 
-interface BrowsePageProps extends ScreenProps {
+interface BrowsePageProps {
   english: OpenText;
 }
 
 /** What every card means, by suits. */
-export function BrowsePage({ lang, palette, english }: BrowsePageProps) {
+export function BrowsePage({ english }: BrowsePageProps) {
+  const lang = useLang();
   const { styles } = useTheme();
   const [group, setGroup] = useState<(typeof GROUPS)[number]['suit']>('major');
   return (
@@ -35,16 +36,16 @@ export function BrowsePage({ lang, palette, english }: BrowsePageProps) {
         {TAROT.cards
           .filter(({ arcana, suit }) => (suit ?? arcana) === group)
           .map((card) => (
-            <CardEntry key={card.id} lang={lang} palette={palette} card={card} english={english} />
+            <CardEntry key={card.id} card={card} english={english} />
           ))}
       </View>
     </View>
   );
 }
 
-function CardEntry({ lang, palette, card, english }: BrowsePageProps & { card: TarotCard }) {
+function CardEntry({ card, english }: BrowsePageProps & { card: TarotCard }) {
   const { styles: shared } = useTheme();
-  const styles = entryStyles(palette);
+  const styles = useStyles(entryStyles);
   const { id, nameZh, nameEn, uprightEn, reversedEn } = card;
   const original = [`Upright: ${uprightEn}`, reversedEn && `Reversed: ${reversedEn}`];
   return (
@@ -60,27 +61,22 @@ function CardEntry({ lang, palette, card, english }: BrowsePageProps & { card: T
           <Text style={styles.nameEn}>{nameEn}</Text>
         </View>
       </View>
-      <Way lang={lang} card={card} reversed={false} />
-      <Way lang={lang} card={card} reversed />
-      <English
-        lang={lang}
-        id={`b-${id}`}
-        text={original.filter(Boolean).join('\n\n')}
-        {...english}
-      />
+      <Way card={card} reversed={false} />
+      <Way card={card} reversed />
+      <English id={`b-${id}`} text={original.filter(Boolean).join('\n\n')} {...english} />
     </View>
   );
 }
 
-interface WayProps extends Pick<ScreenProps, 'lang'> {
+interface WayProps {
   card: TarotCard;
   reversed: boolean;
 }
 
-function Way({ lang, card, reversed }: WayProps) {
-  const t = TEXTS[lang];
-  const { c, styles: shared } = useTheme();
-  const styles = entryStyles(c);
+function Way({ card, reversed }: WayProps) {
+  const t = useTexts(TEXTS);
+  const { styles: shared } = useTheme();
+  const styles = useStyles(entryStyles);
   const { meaningZh, note } = meaningOf(card, reversed);
   return (
     <View style={styles.way}>

@@ -11,8 +11,8 @@ import { Button } from '@/ui/Button';
 import { Exchange } from '@/ui/Exchange';
 import { ChipChoice } from '@/ui/forms/ChipChoice';
 import { TextLink } from '@/ui/TextLink';
+import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { useTheme } from '@/ui/theme/theme';
 import { DrawnEntry } from './DrawnEntry';
 import type { OpenText } from './English';
@@ -20,15 +20,15 @@ import { SpreadTable } from './SpreadTable';
 import { turningTime } from './TableCard';
 import { TEXTS } from './tarotTexts';
 
-interface DrawPageProps extends ScreenProps {
+interface DrawPageProps {
   english: OpenText;
   /** Brings a part of the page into sight. */
   onShow: (part: View) => void;
 }
 
 /** Cards are laid out and turned over; then each is read at its place. */
-export function DrawPage({ lang, palette, english, onShow }: DrawPageProps) {
-  const t = TEXTS[lang];
+export function DrawPage({ english, onShow }: DrawPageProps) {
+  const t = useTexts(TEXTS);
   const { styles } = useTheme();
   const [spread, setSpread] = useState(SPREADS[1] as TarotSpread);
   const [showsHow, setShowsHow] = useState(false);
@@ -78,8 +78,6 @@ export function DrawPage({ lang, palette, english, onShow }: DrawPageProps) {
       )}
       <Button title={reading ? t.again : t.draw} onPress={onDraw} testID="tarot-draw" />
       <SpreadTable
-        lang={lang}
-        palette={palette}
         spread={spread}
         reading={reading}
         turns={turns}
@@ -98,8 +96,6 @@ export function DrawPage({ lang, palette, english, onShow }: DrawPageProps) {
                 ref={(part) => {
                   entries.current[index] = part;
                 }}
-                lang={lang}
-                palette={palette}
                 entry={entry}
                 english={english}
               />

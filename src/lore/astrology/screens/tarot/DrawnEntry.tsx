@@ -1,24 +1,24 @@
 import type { Ref } from 'react';
 import { View } from 'react-native';
 import type { TarotReading } from '@/lore/astrology/tarot/draws';
+import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
-import { useTheme } from '@/ui/theme/theme';
+import { useStyles, useTheme } from '@/ui/theme/theme';
 import { English, type OpenText } from './English';
 import { TEXTS } from './tarotTexts';
 
-interface DrawnEntryProps extends ScreenProps {
+interface DrawnEntryProps {
   entry: TarotReading['cards'][number];
   english: OpenText;
   ref: Ref<View>;
 }
 
 /** What a card says at its place. */
-export function DrawnEntry({ lang, palette, entry, english, ref }: DrawnEntryProps) {
-  const t = TEXTS[lang];
+export function DrawnEntry({ entry, english, ref }: DrawnEntryProps) {
+  const t = useTexts(TEXTS);
   const { styles: shared } = useTheme();
-  const styles = entryStyles(palette);
+  const styles = useStyles(entryStyles);
   const { position, card, reversed, meaningZh, meaningEn, note } = entry;
   return (
     <View ref={ref} style={shared.card}>
@@ -38,7 +38,7 @@ export function DrawnEntry({ lang, palette, entry, english, ref }: DrawnEntryPro
       </View>
       <Text style={styles.nameEn}>{card.nameEn}</Text>
       <Text style={styles.meaning}>{meaningZh ?? note}</Text>
-      <English lang={lang} id={`r-${card.id}`} text={meaningEn} {...english} />
+      <English id={`r-${card.id}`} text={meaningEn} {...english} />
     </View>
   );
 }

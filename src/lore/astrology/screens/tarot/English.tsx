@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import { TextLink } from '@/ui/TextLink';
+import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
-import { useTheme } from '@/ui/theme/theme';
+import { useStyles } from '@/ui/theme/theme';
 import { TEXTS } from './tarotTexts';
 
 /** Which of the book's texts is open: one on the whole screen. */
@@ -13,16 +13,15 @@ export interface OpenText {
 }
 
 interface EnglishProps extends OpenText {
-  lang: ScreenProps['lang'];
   id: string;
   /** Null where the book says nothing. */
   text: string | null;
 }
 
 /** The book's own words, to be opened. */
-export function English({ lang, id, text, openId, onOpen }: EnglishProps) {
-  const t = TEXTS[lang];
-  const styles = englishStyles(useTheme().c);
+export function English({ id, text, openId, onOpen }: EnglishProps) {
+  const t = useTexts(TEXTS);
+  const styles = useStyles(englishStyles);
   const isOpen = id === openId;
   if (!text) return null;
   return (

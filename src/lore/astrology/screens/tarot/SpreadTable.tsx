@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 import type { TarotReading, TarotSpread } from '@/lore/astrology/tarot/draws';
 import { Pressable } from '@/ui/Pressable';
+import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
-import { capScale } from '@/ui/theme/palette';
 import { COMPACT_MAX_WIDTH, useResponsive } from '@/ui/theme/responsive';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
+import { useStyles } from '@/ui/theme/theme';
 import { CARD_RATIO, layoutOf } from './places';
 import { TableCard } from './TableCard';
 import { TEXTS } from './tarotTexts';
@@ -19,7 +19,7 @@ const WIDEST_CARD = 130;
 const AROUND = 440;
 const LOWEST_TABLE = 380;
 
-interface SpreadTableProps extends ScreenProps {
+interface SpreadTableProps {
   spread: TarotSpread;
   /** Null while the cards lie face down. */
   reading: TarotReading | null;
@@ -31,17 +31,9 @@ interface SpreadTableProps extends ScreenProps {
 }
 
 /** The cards as they lie on the table, each with its place. */
-export function SpreadTable({
-  lang,
-  palette,
-  spread,
-  reading,
-  turns,
-  onDraw,
-  onShow,
-}: SpreadTableProps) {
-  const t = TEXTS[lang];
-  const styles = tableStyles(capScale(palette, 1));
+export function SpreadTable({ spread, reading, turns, onDraw, onShow }: SpreadTableProps) {
+  const t = useTexts(TEXTS);
+  const styles = useStyles(tableStyles, 1);
   const window = useResponsive();
   const table = layoutOf(spread);
   const width = Math.min(window.width, COMPACT_MAX_WIDTH) - MARGINS;

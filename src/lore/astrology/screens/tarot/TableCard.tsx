@@ -5,7 +5,7 @@ import { isPhone } from '@/platform/isPhone';
 import { Words } from '@/ui/text/Words';
 import { isDarkPalette } from '@/ui/theme/palette';
 import { sheetOf } from '@/ui/theme/styles';
-import { useTheme } from '@/ui/theme/theme';
+import { useStyles } from '@/ui/theme/theme';
 import { Emblem } from './Emblem';
 
 const TURN_MS = 460;
@@ -33,7 +33,7 @@ interface TableCardProps {
 
 /** A card on the table, face down until it is drawn. */
 export function TableCard({ width, height, covered, index, drawn, turns }: TableCardProps) {
-  const styles = cardStyles(useTheme().c);
+  const styles = useStyles(cardStyles);
   const [turn] = useState(() => new Animated.Value(0));
   // Before the picture: another card must not show before it is turned.
   useLayoutEffect(() => {
@@ -76,7 +76,7 @@ type FaceProps = Pick<TarotReading['cards'][number], 'card' | 'reversed'> &
 
 /** A reversed card stands on its head, but for its name, which is there to be read. */
 function Face({ card, reversed, width, height, covered }: FaceProps) {
-  const styles = cardStyles(useTheme().c);
+  const styles = useStyles(cardStyles);
   const short = Math.min(width, height);
   const { nameZh } = card;
   // Four characters make two and two where they don't fit.

@@ -1,27 +1,28 @@
-import { Activity, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { type ScrollView, View } from 'react-native';
 import { TAROT } from '@/lore/astrology/tarot/deck';
 import { wantsStillness } from '@/platform/stillness';
 import { openWebPage } from '@/platform/webPage';
 import { Segment } from '@/ui/forms/Segment';
+import { Kept } from '@/ui/Kept';
 import { ScreenScroll } from '@/ui/ScreenScroll';
 import { TextLink } from '@/ui/TextLink';
+import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { useTheme } from '@/ui/theme/theme';
 import { BrowsePage } from './BrowsePage';
 import { DrawPage } from './DrawPage';
 import { TEXTS } from './tarotTexts';
 
 /** Cards to draw, and what all of them mean. */
-export function TarotScreen({ lang, palette }: ScreenProps) {
-  const t = TEXTS[lang];
+export function TarotScreen() {
+  const t = useTexts(TEXTS);
   const { styles } = useTheme();
   const [tab, setTab] = useState<'draw' | 'browse'>('draw');
   const [openId, setOpenId] = useState<string | null>(null);
   const scroll = useRef<ScrollView>(null);
   const content = useRef<View>(null);
-  const shared = { lang, palette, english: { openId, onOpen: setOpenId } };
+  const shared = { english: { openId, onOpen: setOpenId } };
   const show = (part: View) => {
     if (!content.current) return;
     part.measureLayout(content.current, (_left, top) =>
@@ -44,12 +45,12 @@ export function TarotScreen({ lang, palette }: ScreenProps) {
             testID="tarot-tab"
           />
         </View>
-        <Activity mode={tab === 'draw' ? 'visible' : 'hidden'}>
+        <Kept shown={tab === 'draw'}>
           <DrawPage {...shared} onShow={show} />
-        </Activity>
-        <Activity mode={tab === 'browse' ? 'visible' : 'hidden'}>
+        </Kept>
+        <Kept shown={tab === 'browse'}>
           <BrowsePage {...shared} />
-        </Activity>
+        </Kept>
         <Text style={styles.footnote}>{t.note}</Text>
         <TextLink title={t.openSource} onPress={() => openWebPage(TAROT.source.url)} />
       </View>

@@ -5,9 +5,10 @@ import type { NatalPillars } from '@/lore/pillars/natal';
 import { shiShenOf } from '@/lore/pillars/tenGods';
 import { Pressable } from '@/ui/Pressable';
 import { TextLink } from '@/ui/TextLink';
+import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';
-import { useTheme } from '@/ui/theme/theme';
+import { useStyles } from '@/ui/theme/theme';
 import type { BookPosition } from '../../bookPosition';
 import { type PassageLink, TOPICS } from '../../passages/link';
 import { linksForChart, type PassageQuery } from '../../passages/links';
@@ -15,7 +16,6 @@ import { AsWritten, useOriginals } from '../originals';
 import { TEXTS } from './linksTexts';
 
 interface BookLinksProps {
-  lang: keyof typeof TEXTS;
   chart: NatalPillars;
 }
 
@@ -23,24 +23,24 @@ interface BookLinksProps {
 const FIRST = 3;
 
 /** What the old books say of a chart's facts, topic by topic. */
-export function BookLinks({ lang, chart }: BookLinksProps) {
+export function BookLinks({ chart }: BookLinksProps) {
   const links = linksForChart(factsOf(chart), useOriginals());
   return TOPICS.map((topic) => {
     const ofTopic = links.filter((link) => link.topic === topic);
-    return ofTopic.length > 0 && <Topic key={topic} lang={lang} links={ofTopic} />;
+    return ofTopic.length > 0 && <Topic key={topic} links={ofTopic} />;
   });
 }
 
-function Topic({ lang, links }: { lang: BookLinksProps['lang']; links: readonly PassageLink[] }) {
-  const t = TEXTS[lang];
-  const styles = linkStyles(useTheme().c);
+function Topic({ links }: { links: readonly PassageLink[] }) {
+  const t = useTexts(TEXTS);
+  const styles = useStyles(linkStyles);
   const [showsAll, setShowsAll] = useState(false);
   const { topic, key } = links[0] ?? {};
   return (
     <View>
       <Text style={styles.topic} role="heading">{`${topic} · ${key}`}</Text>
       {(showsAll ? links : links.slice(0, FIRST)).map((link) => (
-        <Link key={placeOf(link)} lang={lang} link={link} />
+        <Link key={placeOf(link)} link={link} />
       ))}
       {links.length > FIRST && (
         <TextLink
@@ -54,8 +54,9 @@ function Topic({ lang, links }: { lang: BookLinksProps['lang']; links: readonly 
   );
 }
 
-function Link({ lang, link }: { lang: BookLinksProps['lang']; link: PassageLink }) {
-  const styles = linkStyles(useTheme().c);
+function Link({ link }: { link: PassageLink }) {
+  const t = useTexts(TEXTS);
+  const styles = useStyles(linkStyles);
   const { bookId, chapterIndex, paragraphIndex, bookTitle, chapterTitle, heading } = link;
   const { excerpt, isOriginal } = link;
   const section = heading && heading !== chapterTitle ? ` · ${heading}` : '';
@@ -71,7 +72,7 @@ function Link({ lang, link }: { lang: BookLinksProps['lang']; link: PassageLink 
           {excerpt}
         </Text>
       </AsWritten>
-      <Text style={styles.read}>{TEXTS[lang].read}</Text>
+      <Text style={styles.read}>{t.read}</Text>
     </Pressable>
   );
 }

@@ -1,17 +1,17 @@
 import { View } from 'react-native';
 import { Pressable } from '@/ui/Pressable';
+import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
-import { capScale, type Palette } from '@/ui/theme/palette';
 import { useResponsive } from '@/ui/theme/responsive';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
+import { Capped, useStyles } from '@/ui/theme/theme';
 import type { QimenChart } from '../castQimen';
 import { GRID, PALACES, type PalaceNumber } from '../palaces';
 import type { FocusPalace } from '../readings/readQimen';
 import { PalaceCell } from './PalaceCell';
 import { TEXTS } from './qimenTexts';
 
-interface BoardProps extends ScreenProps {
+interface BoardProps {
   chart: QimenChart;
   focus: readonly FocusPalace[];
   selected: PalaceNumber | null;
@@ -23,54 +23,51 @@ const MAX_SCALE = 1.15;
 const SMALL_PHONE = 360;
 
 /** The nine palaces, the south at the top. */
-export function Board({ lang, palette, chart, focus, selected, onSelect }: BoardProps) {
+export function Board({ chart, focus, selected, onSelect }: BoardProps) {
   const { wide, width } = useResponsive();
-  const c = capScale(palette, width < SMALL_PHONE ? 1 : MAX_SCALE);
-  const styles = boardStyles(c);
+  const styles = useStyles(boardStyles);
   return (
-    <View style={!wide && styles.fullWidth} testID="qimen-board">
-      {GRID.map((row) => (
-        <View key={row.join('')} style={styles.row}>
-          {row.map((number) => (
-            <View key={number} style={styles.place}>
-              {number === 5 ? (
-                <Centre
-                  lang={lang}
-                  palette={c}
-                  stem={chart.centre}
-                  isSelected={selected === 5}
-                  onSelect={() => onSelect(5)}
-                />
-              ) : (
-                <PalaceCell
-                  palette={c}
-                  palace={chart.palaces[number]}
-                  hasZhiFu={chart.zhiFu.palace === number}
-                  hasZhiShi={chart.zhiShi.palace === number}
-                  roles={focus.find(({ palace }) => palace === number)?.roles ?? []}
-                  isSelected={selected === number}
-                  onSelect={() => onSelect(number)}
-                />
-              )}
-            </View>
-          ))}
-        </View>
-      ))}
-    </View>
+    <Capped max={width < SMALL_PHONE ? 1 : MAX_SCALE}>
+      <View style={!wide && styles.fullWidth} testID="qimen-board">
+        {GRID.map((row) => (
+          <View key={row.join('')} style={styles.row}>
+            {row.map((number) => (
+              <View key={number} style={styles.place}>
+                {number === 5 ? (
+                  <Centre
+                    stem={chart.centre}
+                    isSelected={selected === 5}
+                    onSelect={() => onSelect(5)}
+                  />
+                ) : (
+                  <PalaceCell
+                    palace={chart.palaces[number]}
+                    hasZhiFu={chart.zhiFu.palace === number}
+                    hasZhiShi={chart.zhiShi.palace === number}
+                    roles={focus.find(({ palace }) => palace === number)?.roles ?? []}
+                    isSelected={selected === number}
+                    onSelect={() => onSelect(number)}
+                  />
+                )}
+              </View>
+            ))}
+          </View>
+        ))}
+      </View>
+    </Capped>
   );
 }
 
 interface CentreProps {
-  lang: ScreenProps['lang'];
-  palette: Palette;
   stem: string;
   isSelected: boolean;
   onSelect: () => void;
 }
 
 /** The centre has only its stem, and room for the directions. */
-function Centre({ lang, palette, stem, isSelected, onSelect }: CentreProps) {
-  const styles = boardStyles(palette);
+function Centre({ stem, isSelected, onSelect }: CentreProps) {
+  const t = useTexts(TEXTS);
+  const styles = useStyles(boardStyles);
   return (
     <Pressable
       style={[styles.centre, isSelected && styles.selected]}
@@ -84,7 +81,7 @@ function Centre({ lang, palette, stem, isSelected, onSelect }: CentreProps) {
         <Text style={styles.direction}>东</Text>
         <View style={styles.own}>
           <Text style={styles.stem}>{stem}</Text>
-          <Text style={styles.label}>{`${PALACES[5].label} ${TEXTS[lang].centre}`}</Text>
+          <Text style={styles.label}>{`${PALACES[5].label} ${t.centre}`}</Text>
         </View>
         <Text style={styles.direction}>西</Text>
       </View>

@@ -1,15 +1,14 @@
 import { View } from 'react-native';
 import { Segment } from '@/ui/forms/Segment';
 import { TermRow } from '@/ui/TermRow';
+import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { useTheme } from '@/ui/theme/theme';
 import type { QimenChart, QimenMethod } from '../castQimen';
 import { PALACES } from '../palaces';
 import { TEXTS } from './qimenTexts';
 
 interface LayoutCardProps {
-  lang: ScreenProps['lang'];
   /** Missing where none can be cast. */
   chart: QimenChart | null;
   method: QimenMethod;
@@ -17,15 +16,15 @@ interface LayoutCardProps {
 }
 
 /** How the plate was laid out, for those who check it by hand. */
-export function LayoutCard({ lang, chart, method, onMethod }: LayoutCardProps) {
-  const t = TEXTS[lang];
+export function LayoutCard({ chart, method, onMethod }: LayoutCardProps) {
+  const t = useTexts(TEXTS);
   const { styles } = useTheme();
   return (
     <View style={[styles.card, { marginTop: 14 }]}>
       <Text style={styles.cardTitle} role="heading">
         {t.layout}
       </Text>
-      {chart && <Facts lang={lang} chart={chart} />}
+      {chart && <Facts chart={chart} />}
       <Segment
         label={t.method}
         bare
@@ -42,8 +41,8 @@ export function LayoutCard({ lang, chart, method, onMethod }: LayoutCardProps) {
   );
 }
 
-function Facts({ lang, chart }: { lang: ScreenProps['lang']; chart: QimenChart }) {
-  const t = TEXTS[lang];
+function Facts({ chart }: { chart: QimenChart }) {
+  const t = useTexts(TEXTS);
   const { jieQi, zhirun, xunShou, xunShouYi, zhiFu, zhiShi, xunKong, maXing } = chart;
   return (
     <View style={{ marginBottom: 14 }}>

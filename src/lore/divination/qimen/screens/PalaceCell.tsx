@@ -1,14 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/text/Text';
-import type { Palette } from '@/ui/theme/palette';
 import { sheetOf } from '@/ui/theme/styles';
+import { useStyles } from '@/ui/theme/theme';
 import { PALACES } from '../palaces';
 import type { QimenPalace } from '../plate';
 import type { FocusRole } from '../readings/readQimen';
 
 interface PalaceCellProps {
-  palette: Palette;
   palace: QimenPalace;
   /** The star on duty stands here, or the door. */
   hasZhiFu: boolean;
@@ -21,7 +20,6 @@ interface PalaceCellProps {
 
 /** One of the eight outer palaces: god, star and door, and at the right the stems of both plates. */
 export function PalaceCell({
-  palette,
   palace,
   hasZhiFu,
   hasZhiShi,
@@ -29,7 +27,7 @@ export function PalaceCell({
   isSelected,
   onSelect,
 }: PalaceCellProps) {
-  const styles = cellStyles(palette);
+  const styles = useStyles(cellStyles);
   const { god, star, door, tianPan, diPan, kong, ma, ruMu, jiXing } = palace;
   const isFocus = roles.length > 0;
   // What is looked for is stamped where it stands.

@@ -1,22 +1,23 @@
 import { View } from 'react-native';
 import { TermText } from '@/ui/glossary';
 import { Pressable } from '@/ui/Pressable';
+import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { useTheme } from '@/ui/theme/theme';
 import type { QimenChart } from '../castQimen';
 import { PALACES, type PalaceNumber } from '../palaces';
 import { explainPalace } from '../readings/explainPalace';
 import { TEXTS } from './qimenTexts';
 
-interface PalaceDetailProps extends ScreenProps {
+interface PalaceDetailProps {
   chart: QimenChart;
   palace: PalaceNumber;
   onClose: () => void;
 }
 
 /** What stands in the palace that the user has tapped. */
-export function PalaceDetail({ lang, palette, chart, palace, onClose }: PalaceDetailProps) {
+export function PalaceDetail({ chart, palace, onClose }: PalaceDetailProps) {
+  const t = useTexts(TEXTS);
   const { styles } = useTheme();
   const { label, direction, element } = PALACES[palace];
   return (
@@ -26,11 +27,11 @@ export function PalaceDetail({ lang, palette, chart, palace, onClose }: PalaceDe
           {`${label}宫 · ${direction} · 五行属${element}`}
         </Text>
         <Pressable onPress={onClose} hitSlop={14} testID="palace-close">
-          <Text style={styles.quickLink}>{TEXTS[lang].close}</Text>
+          <Text style={styles.quickLink}>{t.close}</Text>
         </Pressable>
       </View>
       {explainPalace(chart, palace).map((paragraph) => (
-        <TermText key={paragraph} text={paragraph} palette={palette} style={styles.paragraph} />
+        <TermText key={paragraph} text={paragraph} style={styles.paragraph} />
       ))}
     </View>
   );

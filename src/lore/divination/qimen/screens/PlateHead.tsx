@@ -1,16 +1,17 @@
 import { View } from 'react-native';
 import { TermText } from '@/ui/glossary';
+import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { Words } from '@/ui/text/Words';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
+import { useStyles } from '@/ui/theme/theme';
 import type { QimenChart } from '../castQimen';
 import { TEXTS } from './qimenTexts';
 
 /** Which plate it is, and the moment that gives it. */
-export function PlateHead({ lang, palette, chart }: ScreenProps & { chart: QimenChart }) {
-  const t = TEXTS[lang];
-  const styles = headStyles(palette);
+export function PlateHead({ chart }: { chart: QimenChart }) {
+  const t = useTexts(TEXTS);
+  const styles = useStyles(headStyles);
   const { juName, yuan, lunarDate, siZhu, geju } = chart;
   const { year, month, day, hour } = siZhu;
   return (
@@ -20,9 +21,7 @@ export function PlateHead({ lang, palette, chart }: ScreenProps & { chart: Qimen
           {juName}
         </Text>
         <Text style={styles.yuan}>{yuan}</Text>
-        {geju.length > 0 && (
-          <TermText text={geju.join(' ')} palette={palette} style={styles.geju} />
-        )}
+        {geju.length > 0 && <TermText text={geju.join(' ')} style={styles.geju} />}
       </View>
       <View style={styles.line}>
         <Words words={[lunarDate, ...t.pillars(year, month, day, hour)]} style={styles.pillar} />

@@ -5,9 +5,9 @@ import type { Matter } from '@/lore/divination/matters';
 import { useRecorded } from '@/lore/history/screens/useRecorded';
 import { GlossaryList, HowToRead } from '@/ui/glossary';
 import { ScreenScroll } from '@/ui/ScreenScroll';
+import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { useResponsive } from '@/ui/theme/responsive';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { useTheme } from '@/ui/theme/theme';
 import type { QimenChart } from '../castQimen';
 import { qimenReading } from '../history';
@@ -20,7 +20,7 @@ import { PlateHead } from './PlateHead';
 import { TEXTS } from './qimenTexts';
 import { Reading } from './Reading';
 
-interface PlatePageProps extends ScreenProps {
+interface PlatePageProps {
   chart: QimenChart;
   matter: Matter;
   /** The plate follows the clock. */
@@ -34,20 +34,11 @@ interface PlatePageProps extends ScreenProps {
 }
 
 /** The plate, and below or beside it what it says. */
-export function PlatePage({
-  lang,
-  palette,
-  chart,
-  matter,
-  isNow,
-  isOpened,
-  question,
-  layout,
-}: PlatePageProps) {
-  const t = TEXTS[lang];
+export function PlatePage({ chart, matter, isNow, isOpened, question, layout }: PlatePageProps) {
+  const t = useTexts(TEXTS);
   const { styles } = useTheme();
   const { wide } = useResponsive();
-  const look = { lang, palette };
+  const look = {};
   const [selected, setSelected] = useState<PalaceNumber | null>(null);
   const scroll = useRef<ScrollView>(null);
   const top = useRef(0);
@@ -92,19 +83,14 @@ export function PlatePage({
           scroll.current?.scrollTo({ y: top.current });
         }}
       />
-      <ShareRow
-        lang={lang}
-        text={() => shareQimen(chart, reading)}
-        recorded={recorded}
-        testID="qimen-share"
-      />
+      <ShareRow text={() => shareQimen(chart, reading)} recorded={recorded} testID="qimen-share" />
     </View>
   );
   const help = (
     <View>
-      <HowToRead title={t.howTo} steps={t.steps} palette={palette} />
+      <HowToRead title={t.howTo} steps={t.steps} />
       {layout}
-      <GlossaryList terms={TERMS} title={t.glossary} palette={palette} lang={lang} />
+      <GlossaryList terms={TERMS} title={t.glossary} />
       <Text style={styles.footnote}>{t.note}</Text>
     </View>
   );

@@ -8,21 +8,22 @@ import { MatterChips } from '@/lore/divination/screens/MatterChips';
 import { MomentFields } from '@/lore/divination/screens/MomentFields';
 import { EmptyCard } from '@/ui/EmptyCard';
 import { ScreenScroll } from '@/ui/ScreenScroll';
-import type { ScreenProps } from '@/ui/theme/screen';
+import { useTexts } from '@/ui/text/contexts';
 import { castQimen, type QimenMethod } from '../castQimen';
 import type { QimenRecord } from '../history';
 import { LayoutCard } from './LayoutCard';
 import { PlatePage } from './PlatePage';
 import { TEXTS } from './qimenTexts';
 
-interface QimenScreenProps extends ScreenProps {
+interface QimenScreenProps {
   today: DateText;
   time: TimeText;
   page: Page<{ record?: QimenRecord }>;
 }
 
 /** The plate of a moment, and what it says to a question. */
-export function QimenScreen({ lang, palette, today, time, page }: QimenScreenProps) {
+export function QimenScreen({ today, time, page }: QimenScreenProps) {
+  const t = useTexts(TEXTS);
   const opened = page.at.record?.payload;
   const [moment, setMoment] = useState<Moment | null>(opened ?? null);
   const [method, setMethod] = useState<QimenMethod>(opened?.method ?? 'chaibu');
@@ -32,29 +33,26 @@ export function QimenScreen({ lang, palette, today, time, page }: QimenScreenPro
   const question = (
     <View>
       <MomentFields
-        lang={lang}
         shown={{ date, time: hour }}
         isNow={moment === null}
         onChange={setMoment}
         testID="qimen"
       />
-      <MatterChips lang={lang} matter={matter} onChange={setMatter} />
+      <MatterChips matter={matter} onChange={setMatter} />
     </View>
   );
-  const layout = <LayoutCard lang={lang} chart={chart} method={method} onMethod={setMethod} />;
+  const layout = <LayoutCard chart={chart} method={method} onMethod={setMethod} />;
   if (!chart) {
     return (
       <ScreenScroll>
         {question}
-        <EmptyCard text={TEXTS[lang].noPlate} />
+        <EmptyCard text={t.noPlate} />
         {layout}
       </ScreenScroll>
     );
   }
   return (
     <PlatePage
-      lang={lang}
-      palette={palette}
       chart={chart}
       matter={matter}
       isNow={moment === null}

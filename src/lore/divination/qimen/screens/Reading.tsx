@@ -4,38 +4,34 @@ import { Answer, ToneTag } from '@/lore/divination/screens/Answer';
 import { TermText } from '@/ui/glossary';
 import { Pressable } from '@/ui/Pressable';
 import { Points } from '@/ui/reading/Points';
+import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
-import { useTheme } from '@/ui/theme/theme';
+import { useStyles, useTheme } from '@/ui/theme/theme';
 import { type OuterPalace, PALACES } from '../palaces';
 import { type FocusPalace, type QimenReading, TONE_WORDS } from '../readings/readQimen';
 import { TEXTS } from './qimenTexts';
 
-interface ReadingProps extends ScreenProps {
+interface ReadingProps {
   reading: QimenReading;
   /** Shows a palace on the plate. */
   onShow: (palace: OuterPalace) => void;
 }
 
 /** The answer, and below it palace by palace what it comes from. */
-export function Reading({ lang, palette, reading, onShow }: ReadingProps) {
-  const t = TEXTS[lang];
+export function Reading({ reading, onShow }: ReadingProps) {
+  const t = useTexts(TEXTS);
   const { styles: shared } = useTheme();
-  const styles = readingStyles(palette);
+  const styles = useStyles(readingStyles);
   const { summary, focus, points } = reading;
   return (
     <View style={shared.card} testID="qimen-reading">
-      <Answer lang={lang} reading={reading} toneWords={TONE_WORDS} />
+      <Answer reading={reading} toneWords={TONE_WORDS} />
       <Points points={points} />
       {focus.map((each) => (
         <Palace key={each.palace} focus={each} onShow={onShow} />
       ))}
-      <TermText
-        text={`${t.technical}：${summary}`}
-        palette={palette}
-        style={[styles.basis, styles.technical]}
-      />
+      <TermText text={`${t.technical}：${summary}`} style={[styles.basis, styles.technical]} />
     </View>
   );
 }
@@ -47,7 +43,7 @@ interface PalaceProps {
 
 function Palace({ focus: { palace, roles, points }, onShow }: PalaceProps) {
   const { c } = useTheme();
-  const styles = readingStyles(c);
+  const styles = useStyles(readingStyles);
   const { label, direction } = PALACES[palace];
   return (
     <View style={styles.palace}>

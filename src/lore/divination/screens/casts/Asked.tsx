@@ -4,21 +4,24 @@ import { View } from 'react-native';
 import { MATTER_KEYS, MATTERS, type Matter } from '@/lore/divination/matters';
 import { OptionSheet } from '@/ui/forms/OptionSheet';
 import { Pressable } from '@/ui/Pressable';
+import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
+import { useStyles, useTheme } from '@/ui/theme/theme';
 import { TEXTS } from './divinationTexts';
 
-interface AskedProps extends ScreenProps {
+interface AskedProps {
   question?: string;
   matter: Matter;
   onMatter: (matter: Matter) => void;
 }
 
 /** What a cast was asked. The same lines can be read for another matter. */
-export function Asked({ lang, palette, question, matter, onMatter }: AskedProps) {
-  const t = TEXTS[lang];
-  const styles = askedStyles(palette);
+export function Asked({ question, matter, onMatter }: AskedProps) {
+  const lang = useLang();
+  const { c } = useTheme();
+  const t = useTexts(TEXTS);
+  const styles = useStyles(askedStyles);
   const [open, setOpen] = useState(false);
   return (
     <View style={styles.asked}>
@@ -35,7 +38,7 @@ export function Asked({ lang, palette, question, matter, onMatter }: AskedProps)
         testID="asked-matter"
       >
         <Text style={styles.text}>{MATTERS[matter][lang]}</Text>
-        <Ionicons name="chevron-down" size={14} color={palette.brand} aria-hidden />
+        <Ionicons name="chevron-down" size={14} color={c.brand} aria-hidden />
       </Pressable>
       <OptionSheet
         visible={open}

@@ -3,15 +3,14 @@ import { View } from 'react-native';
 import type { Hexagram } from '@/lore/divination/hexagrams';
 import { Appearing } from '@/ui/Appearing';
 import { Text } from '@/ui/text/Text';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
-import { useTheme } from '@/ui/theme/theme';
+import { useStyles, useTheme } from '@/ui/theme/theme';
 import { HexagramName, type Part } from './HexagramName';
 
 /** What was cast is looked at before what comes of it. */
 export const PAUSE_MS = 450;
 
-interface CastCardProps extends ScreenProps {
+interface CastCardProps {
   /** The hexagrams, side by side. */
   children: ReactNode;
   /** Once they are whole: each under its own, null under one that there isn't. */
@@ -24,17 +23,9 @@ interface CastCardProps extends ScreenProps {
 }
 
 /** The table on which a hexagram is laid. */
-export function CastCard({
-  lang,
-  palette,
-  children,
-  names,
-  caption,
-  housed = false,
-  button,
-}: CastCardProps) {
+export function CastCard({ children, names, caption, housed = false, button }: CastCardProps) {
   const { styles: shared } = useTheme();
-  const styles = cardStyles(palette);
+  const styles = useStyles(cardStyles);
   return (
     <View style={[shared.card, styles.card]}>
       <View style={styles.row}>
@@ -47,15 +38,7 @@ export function CastCard({
         <Appearing shown={names !== null} after={PAUSE_MS} style={styles.row}>
           {names?.map(({ part, hexagram }) => (
             <View key={part} style={styles.column}>
-              {hexagram && (
-                <HexagramName
-                  lang={lang}
-                  palette={palette}
-                  part={part}
-                  hexagram={hexagram}
-                  housed={housed}
-                />
-              )}
+              {hexagram && <HexagramName part={part} hexagram={hexagram} housed={housed} />}
             </View>
           ))}
         </Appearing>

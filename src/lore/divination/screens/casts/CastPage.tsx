@@ -5,8 +5,8 @@ import type { MatterReading } from '@/lore/divination/reading';
 import { Answer } from '@/lore/divination/screens/Answer';
 import { EmptyCard } from '@/ui/EmptyCard';
 import { Exchange } from '@/ui/Exchange';
+import { useTexts } from '@/ui/text/contexts';
 import { useResponsive } from '@/ui/theme/responsive';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { useTheme } from '@/ui/theme/theme';
 import { Classic } from './Classic';
 import { TEXTS } from './divinationTexts';
@@ -16,7 +16,7 @@ import { Reasons } from './Reasons';
 /** The whole hexagram is looked at before the answer comes. */
 export const LOOK_MS = 1500;
 
-interface CastPageProps extends ScreenProps {
+interface CastPageProps {
   mode: 'liuyao' | 'meihua';
   /** What the user decides before the cast. */
   form: ReactNode;
@@ -41,24 +41,16 @@ interface ToldCast {
  * A cast from the question to the last detail. What was asked and the answer take the place of the form, so
  * that the hexagram stays about where it was cast; where the window is wide, the answer stands beside it.
  */
-export function CastPage({
-  lang,
-  palette,
-  mode,
-  form,
-  figure,
-  told,
-  table,
-  onTold,
-}: CastPageProps) {
+export function CastPage({ mode, form, figure, told, table, onTold }: CastPageProps) {
+  const t = useTexts(TEXTS);
   const { styles } = useTheme();
   const { wide } = useResponsive();
-  const look = { lang, palette };
+  const look = {};
   const stage = told ? 'told' : 'open';
   const reading = told?.reading ?? null;
   const answer = told && (
     <View style={[styles.card, styles.field]}>
-      {reading ? <Answer lang={lang} reading={reading} /> : <EmptyCard text={TEXTS[lang].noCast} />}
+      {reading ? <Answer reading={reading} /> : <EmptyCard text={t.noCast} />}
     </View>
   );
   const texts = told?.chart && reading && (

@@ -2,24 +2,24 @@ import { View } from 'react-native';
 import type { Passage } from '@/lore/divination/changes/classics';
 import { hexagramText } from '@/lore/divination/changes/hexagramText';
 import type { Hexagram } from '@/lore/divination/hexagrams';
+import { useTexts } from '@/ui/text/contexts';
 import { OriginalText } from '@/ui/text/OriginalText';
 import { Text } from '@/ui/text/Text';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
-import { useTheme } from '@/ui/theme/theme';
+import { useStyles, useTheme } from '@/ui/theme/theme';
 import { TEXTS } from './divinationTexts';
 
-interface ClassicProps extends ScreenProps {
+interface ClassicProps {
   ben: Hexagram;
   /** Null where no line moves. */
   bian: Hexagram | null;
 }
 
 /** What the Book of Changes says of the hexagrams, and what that means. */
-export function Classic({ lang, palette, ben, bian }: ClassicProps) {
-  const t = TEXTS[lang];
+export function Classic({ ben, bian }: ClassicProps) {
+  const t = useTexts(TEXTS);
   const { styles: shared } = useTheme();
-  const styles = classicStyles(palette);
+  const styles = useStyles(classicStyles);
   const hexagrams = [
     { role: t.ben, hexagram: ben },
     { role: t.bian, hexagram: bian },
@@ -31,21 +31,21 @@ export function Classic({ lang, palette, ben, bian }: ClassicProps) {
       </Text>
       {hexagrams.map(
         ({ role, hexagram }) =>
-          hexagram && <HexagramTexts key={role} lang={lang} role={role} hexagram={hexagram} />,
+          hexagram && <HexagramTexts key={role} role={role} hexagram={hexagram} />,
       )}
       <Text style={shared.footnote}>{t.source}</Text>
     </View>
   );
 }
 
-interface HexagramTextsProps extends Pick<ScreenProps, 'lang'> {
+interface HexagramTextsProps {
   role: string;
   hexagram: Hexagram;
 }
 
-function HexagramTexts({ lang, role, hexagram }: HexagramTextsProps) {
-  const t = TEXTS[lang];
-  const styles = classicStyles(useTheme().c);
+function HexagramTexts({ role, hexagram }: HexagramTextsProps) {
+  const t = useTexts(TEXTS);
+  const styles = useStyles(classicStyles);
   const { guaCi, xiang, plain, tip } = hexagramText(hexagram);
   return (
     <View style={styles.hexagram}>
@@ -59,7 +59,7 @@ function HexagramTexts({ lang, role, hexagram }: HexagramTextsProps) {
 }
 
 function Quote({ label, passage }: { label: string; passage: Passage }) {
-  const styles = classicStyles(useTheme().c);
+  const styles = useStyles(classicStyles);
   return (
     <View style={styles.quote}>
       <Text style={styles.label}>{label}</Text>
@@ -69,7 +69,7 @@ function Quote({ label, passage }: { label: string; passage: Passage }) {
 }
 
 function Told({ label, text }: { label: string; text: string }) {
-  const styles = classicStyles(useTheme().c);
+  const styles = useStyles(classicStyles);
   return (
     <View>
       <Text style={styles.label}>{label}</Text>

@@ -1,4 +1,4 @@
-import { Activity, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { type ScrollView, View } from 'react-native';
 import type { Moment } from '@/base/dates';
 import type { Page } from '@/core/screen';
@@ -8,22 +8,23 @@ import type { MeihuaRecord } from '@/lore/divination/meihua/history';
 import type { XlrRecord } from '@/lore/divination/xlr/history';
 import { wantsStillness } from '@/platform/stillness';
 import { Segment } from '@/ui/forms/Segment';
+import { Kept } from '@/ui/Kept';
 import { ScreenScroll } from '@/ui/ScreenScroll';
+import { useTexts } from '@/ui/text/contexts';
 import { useResponsive } from '@/ui/theme/responsive';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { useTheme } from '@/ui/theme/theme';
 import { TEXTS } from './divinationTexts';
 import { LiuyaoPage } from './liuyao/LiuyaoPage';
 import { MeihuaPage } from './meihua/MeihuaPage';
 import { XlrPage } from './xlr/XlrPage';
 
-interface DivinationScreenProps extends ScreenProps {
+interface DivinationScreenProps {
   now: Moment;
   page: Page<{ record?: LiuyaoRecord | MeihuaRecord | XlrRecord }>;
 }
 
 /** What the methods share, so that it is there after a change from one to the other. */
-export interface ModeProps extends ScreenProps {
+export interface ModeProps {
   now: Moment;
   matter: Matter;
   onMatter: (matter: Matter) => void;
@@ -34,8 +35,8 @@ export interface ModeProps extends ScreenProps {
 }
 
 /** Coins, a moment or numbers, and what they say by three methods. */
-export function DivinationScreen({ lang, palette, now, page }: DivinationScreenProps) {
-  const t = TEXTS[lang];
+export function DivinationScreen({ now, page }: DivinationScreenProps) {
+  const t = useTexts(TEXTS);
   const { styles } = useTheme();
   const { wide } = useResponsive();
   const [record, setRecord] = useState(page.at.record);
@@ -44,7 +45,9 @@ export function DivinationScreen({ lang, palette, now, page }: DivinationScreenP
   const [numberTexts, setNumberTexts] = useState(() => textsOf(record));
   const scroll = useRef<ScrollView>(null);
   const shared = {
-    ...{ lang, palette, now, matter, numberTexts },
+    now,
+    matter,
+    numberTexts,
     onMatter: setMatter,
     onNumberTexts: setNumberTexts,
     onTold: () => scroll.current?.scrollTo({ y: 0, animated: !wantsStillness() }),
@@ -71,21 +74,14 @@ export function DivinationScreen({ lang, palette, now, page }: DivinationScreenP
         </View>
         {wide && <View style={styles.paneRight} />}
       </View>
-      <Activity mode={mode === 'liuyao' ? 'visible' : 'hidden'}>
+      <Kept shown={mode === 'liuyao'}>
         <LiuyaoPage {...shared} record={record?.kind === 'liuyao' ? record : undefined} />
-      </Activity>
-      <Activity mode={mode === 'meihua' ? 'visible' : 'hidden'}>
+      </Kept>
+      <Kept shown={mode === 'meihua'}>
         <MeihuaPage {...shared} record={record?.kind === 'meihua' ? record : undefined} />
-      </Activity>
+      </Kept>
       {/* Nothing is cast here: each look counts anew. */}
-      {mode === 'xlr' && (
-        <XlrPage
-          lang={lang}
-          palette={palette}
-          now={now}
-          record={record?.kind === 'xlr' ? record : undefined}
-        />
-      )}
+      {mode === 'xlr' && <XlrPage now={now} record={record?.kind === 'xlr' ? record : undefined} />}
     </ScreenScroll>
   );
 }

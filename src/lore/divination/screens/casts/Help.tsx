@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import type { CastReading } from '@/lore/divination/reading';
 import { GlossaryList, HowToRead } from '@/ui/glossary';
+import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { useResponsive } from '@/ui/theme/responsive';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { useTheme } from '@/ui/theme/theme';
 import { TEXTS } from './divinationTexts';
 
@@ -13,27 +13,25 @@ const TERMS = {
   xlr: '小六壬 大安 留连 速喜 赤口 小吉 空亡 时辰',
 };
 
-interface HelpProps extends ScreenProps {
+interface HelpProps {
   mode: keyof typeof TERMS;
   /** Its terms are explained, too. */
   reading: CastReading | null;
 }
 
 /** How a cast is read, and what its words mean. Before a cast there is room for it in a wide window. */
-export function Help({ lang, palette, mode, reading }: HelpProps) {
-  const t = TEXTS[lang];
+export function Help({ mode, reading }: HelpProps) {
+  const t = useTexts(TEXTS);
   const { styles } = useTheme();
   const { wide } = useResponsive();
   const points = reading?.points.map(({ text, basis }) => `${text} ${basis}`) ?? [];
   return (
     <View>
-      <HowToRead {...t.howTo[mode]} palette={palette} defaultOpen={wide && !reading} />
+      <HowToRead {...t.howTo[mode]} defaultOpen={wide && !reading} />
       <GlossaryList
         terms={TERMS[mode].split(' ')}
         text={[reading?.plainSummary, ...points].join('\n')}
         title={t.glossary}
-        palette={palette}
-        lang={lang}
       />
       <Text style={styles.footnote}>{t.note}</Text>
     </View>

@@ -4,7 +4,7 @@ import { isMoving, type LineValue } from '@/lore/divination/lineValues';
 import { Appearing } from '@/ui/Appearing';
 import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';
-import { useTheme } from '@/ui/theme/theme';
+import { useStyles } from '@/ui/theme/theme';
 import { PLACES } from './divinationTexts';
 
 /** Lines that are cast at once come one after the other. */
@@ -19,7 +19,7 @@ interface HexagramLinesProps {
 
 /** A hexagram, or the six places for it. Who hears the screen is told its name beside it. */
 export function HexagramLines({ values, marked = false }: HexagramLinesProps) {
-  const styles = lineStyles(useTheme().c);
+  const styles = useStyles(lineStyles);
   const [count, setCount] = useState(values.length);
   // Those that stood there before.
   const [standing, setStanding] = useState(count);
@@ -57,7 +57,7 @@ export function HexagramLines({ values, marked = false }: HexagramLinesProps) {
 
 /** One full bar, or two with a gap; in cinnabar if it moves. */
 export function Line({ value }: { value: LineValue }) {
-  const styles = lineStyles(useTheme().c);
+  const styles = useStyles(lineStyles);
   const bar = [styles.bar, isMoving(value) && styles.moving];
   return (
     <View style={styles.bars}>

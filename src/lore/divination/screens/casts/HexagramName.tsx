@@ -2,10 +2,11 @@ import { View } from 'react-native';
 import type { Hexagram } from '@/lore/divination/hexagrams';
 import { Term } from '@/ui/glossary';
 import { Connected } from '@/ui/text/Connected';
+import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { Words } from '@/ui/text/Words';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
+import { useStyles } from '@/ui/theme/theme';
 import { TEXTS } from './divinationTexts';
 
 const TERMS = { ben: '本卦', hu: '互卦', bian: '变卦' };
@@ -13,19 +14,19 @@ const TERMS = { ben: '本卦', hu: '互卦', bian: '变卦' };
 /** The hexagram that was cast, the one within it, and the one that it turns into. */
 export type Part = keyof typeof TERMS;
 
-interface HexagramNameProps extends ScreenProps {
+interface HexagramNameProps {
   part: Part;
   hexagram: Hexagram;
   /** With the house to which it belongs. */
   housed: boolean;
 }
 
-export function HexagramName({ lang, palette, part, hexagram, housed }: HexagramNameProps) {
-  const t = TEXTS[lang];
-  const styles = nameStyles(palette);
+export function HexagramName({ part, hexagram, housed }: HexagramNameProps) {
+  const t = useTexts(TEXTS);
+  const styles = useStyles(nameStyles);
   return (
     <>
-      <Term name={TERMS[part]} palette={palette} style={styles.small}>
+      <Term name={TERMS[part]} style={styles.small}>
         {t[part]}
       </Term>
       <View style={styles.words}>

@@ -2,9 +2,8 @@ import type { InBothScripts } from '@/daily/sharing/text/finish';
 import { ShareRow } from '@/daily/sharing/text/screens/ShareRow';
 import type { Reading } from '@/lore/history/record';
 import { useRecorded } from '@/lore/history/screens/useRecorded';
-import type { ScreenProps } from '@/ui/theme/screen';
 
-interface KeptCastProps extends Pick<ScreenProps, 'lang'> {
+interface KeptCastProps {
   /** The lines and what they were cast from: once these are others, it is another cast. */
   cast: object;
   /** Whatever else changes what is told of it. */
@@ -17,7 +16,7 @@ interface KeptCastProps extends Pick<ScreenProps, 'lang'> {
 }
 
 /** Keeps a cast from the moment at which it is made, and offers to share it once it has been told. */
-export function KeptCast({ lang, cast, asked, isOpened, isTold, reading, text }: KeptCastProps) {
+export function KeptCast({ cast, asked, isOpened, isTold, reading, text }: KeptCastProps) {
   const recorded = useRecorded({
     chosen: cast,
     result: [cast, asked],
@@ -26,5 +25,5 @@ export function KeptCast({ lang, cast, asked, isOpened, isTold, reading, text }:
     reading,
   });
   if (!isTold) return null;
-  return <ShareRow lang={lang} text={text} recorded={recorded} testID="cast-share" />;
+  return <ShareRow text={text} recorded={recorded} testID="cast-share" />;
 }

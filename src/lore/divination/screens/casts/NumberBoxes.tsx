@@ -1,6 +1,6 @@
 import { View } from 'react-native';
+import { useTexts } from '@/ui/text/contexts';
 import { TextInput } from '@/ui/text/TextInput';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { useTheme } from '@/ui/theme/theme';
 import { TEXTS } from './divinationTexts';
 
@@ -8,15 +8,14 @@ import { TEXTS } from './divinationTexts';
 const MOST_DIGITS = 15;
 
 interface NumberBoxesProps {
-  lang: ScreenProps['lang'];
   /** What is typed in the three boxes. */
   texts: readonly string[];
   onChange: (texts: readonly string[]) => void;
 }
 
 /** Takes the numbers that come to the user's mind. */
-export function NumberBoxes({ lang, texts, onChange }: NumberBoxesProps) {
-  const t = TEXTS[lang];
+export function NumberBoxes({ texts, onChange }: NumberBoxesProps) {
+  const t = useTexts(TEXTS);
   const { c, styles } = useTheme();
   return (
     <View style={styles.inlineFields}>

@@ -2,14 +2,14 @@ import { View } from 'react-native';
 import type { CastReading } from '@/lore/divination/reading';
 import { TermText } from '@/ui/glossary';
 import { Points } from '@/ui/reading/Points';
+import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { useTheme } from '@/ui/theme/theme';
 import { TEXTS } from './divinationTexts';
 
 /** What the answer comes from, and the same in the terms of the method. */
-export function Reasons({ lang, palette, reading }: ScreenProps & { reading: CastReading }) {
-  const t = TEXTS[lang];
+export function Reasons({ reading }: { reading: CastReading }) {
+  const t = useTexts(TEXTS);
   const { styles } = useTheme();
   return (
     <View style={styles.card}>
@@ -17,11 +17,7 @@ export function Reasons({ lang, palette, reading }: ScreenProps & { reading: Cas
         {t.reasons}
       </Text>
       <Points points={reading.points} />
-      <TermText
-        text={`${t.techSummary}：${reading.summary}`}
-        palette={palette}
-        style={styles.footnote}
-      />
+      <TermText text={`${t.techSummary}：${reading.summary}`} style={styles.footnote} />
     </View>
   );
 }

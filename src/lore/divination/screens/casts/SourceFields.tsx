@@ -3,13 +3,12 @@ import type { Moment } from '@/base/dates';
 import type { LiuyaoCast } from '@/lore/divination/liuyao/history';
 import { MomentFields } from '@/lore/divination/screens/MomentFields';
 import { Segment } from '@/ui/forms/Segment';
-import type { ScreenProps } from '@/ui/theme/screen';
+import { useTexts } from '@/ui/text/contexts';
 import { useTheme } from '@/ui/theme/theme';
 import { TEXTS } from './divinationTexts';
 import { NumberBoxes } from './NumberBoxes';
 
 interface SourceFieldsProps<Method> {
-  lang: ScreenProps['lang'];
   /** Those that there are. */
   methods: readonly Method[];
   method: Method;
@@ -24,7 +23,6 @@ interface SourceFieldsProps<Method> {
 
 /** What something is cast from. */
 export function SourceFields<Method extends LiuyaoCast['method']>({
-  lang,
   methods,
   method,
   onMethod,
@@ -34,7 +32,7 @@ export function SourceFields<Method extends LiuyaoCast['method']>({
   numberTexts,
   onNumberTexts,
 }: SourceFieldsProps<Method>) {
-  const t = TEXTS[lang];
+  const t = useTexts(TEXTS);
   const { styles } = useTheme();
   return (
     <View>
@@ -50,16 +48,13 @@ export function SourceFields<Method extends LiuyaoCast['method']>({
       </View>
       {method === 'time' && (
         <MomentFields
-          lang={lang}
           shown={moment ?? now}
           isNow={moment === null}
           onChange={onMoment}
           testID="cast"
         />
       )}
-      {method === 'numbers' && (
-        <NumberBoxes lang={lang} texts={numberTexts} onChange={onNumberTexts} />
-      )}
+      {method === 'numbers' && <NumberBoxes texts={numberTexts} onChange={onNumberTexts} />}
     </View>
   );
 }

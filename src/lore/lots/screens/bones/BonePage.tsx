@@ -12,15 +12,15 @@ import { boneParaphrases } from '@/lore/lots/bones/paraphrases';
 import { birthAtNoon, chartInputOf, datedBirthdays, dateProblem } from '@/lore/pillars/birth';
 import { Chip } from '@/ui/Chip';
 import { EmptyCard } from '@/ui/EmptyCard';
+import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { useResponsive } from '@/ui/theme/responsive';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { useTheme } from '@/ui/theme/theme';
 import { TEXTS as SHARED_TEXTS } from '../classicsTexts';
 import { BoneResult } from './BoneResult';
 import { TEXTS } from './boneTexts';
 
-interface BonePageProps extends ScreenProps {
+interface BonePageProps {
   today: DateText;
   anniversaries: readonly Anniversary[];
   /** The record at which the page is opened. */
@@ -28,8 +28,8 @@ interface BonePageProps extends ScreenProps {
 }
 
 /** Weighs the birth of somebody who is saved, or one that is typed in. */
-export function BonePage({ lang, palette, today, anniversaries, at }: BonePageProps) {
-  const t = TEXTS[lang];
+export function BonePage({ today, anniversaries, at }: BonePageProps) {
+  const t = useTexts(TEXTS);
   const { styles } = useTheme();
   const { wide } = useResponsive();
   const people = datedBirthdays(anniversaries);
@@ -47,7 +47,7 @@ export function BonePage({ lang, palette, today, anniversaries, at }: BonePagePr
   const input = (
     <View style={styles.cards}>
       <Text style={styles.hint}>{t.hint}</Text>
-      <People lang={lang} people={people} selectedId={person?.id} onPick={choose}>
+      <People people={people} selectedId={person?.id} onPick={choose}>
         <Chip
           title={t.manual}
           selected={!person}
@@ -58,7 +58,6 @@ export function BonePage({ lang, palette, today, anniversaries, at }: BonePagePr
       {!person && (
         <View>
           <BirthMomentFields
-            lang={lang}
             today={today}
             birth={typed}
             problem={dateProblem(typed)}
@@ -80,19 +79,12 @@ export function BonePage({ lang, palette, today, anniversaries, at }: BonePagePr
           testID="bone-trouble"
         />
       ) : (
-        <BoneResult
-          lang={lang}
-          palette={palette}
-          birth={birth}
-          name={person?.name}
-          weight={weight}
-          isOpened={isOpened}
-        />
+        <BoneResult birth={birth} name={person?.name} weight={weight} isOpened={isOpened} />
       )}
       <Text style={styles.footnote}>{t.source}</Text>
     </View>
   );
-  const about = <About lang={lang} />;
+  const about = <About />;
   if (!wide) {
     return (
       <View style={styles.cards}>
@@ -114,7 +106,8 @@ export function BonePage({ lang, palette, today, anniversaries, at }: BonePagePr
 }
 
 /** What bone weighing is. */
-function About({ lang }: Pick<ScreenProps, 'lang'>) {
+function About() {
+  const t = useTexts(SHARED_TEXTS);
   const { styles } = useTheme();
   const { title, paragraphs } = boneParaphrases.about;
   return (
@@ -129,7 +122,7 @@ function About({ lang }: Pick<ScreenProps, 'lang'>) {
           </Text>
         ))}
       </View>
-      <Text style={styles.footnote}>{SHARED_TEXTS[lang].plainLabel}</Text>
+      <Text style={styles.footnote}>{t.plainLabel}</Text>
     </View>
   );
 }

@@ -4,14 +4,14 @@ import { useRecorded } from '@/lore/history/screens/useRecorded';
 import type { BoneWeight, WeighedBirth } from '@/lore/lots/bones/boneWeight';
 import { boneReading } from '@/lore/lots/bones/history';
 import { shareBone } from '@/lore/lots/bones/shareBone';
+import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
-import { useTheme } from '@/ui/theme/theme';
+import { useStyles, useTheme } from '@/ui/theme/theme';
 import { TEXTS } from './boneTexts';
 import { Weights } from './Weights';
 
-interface BoneResultProps extends ScreenProps {
+interface BoneResultProps {
   birth: WeighedBirth;
   /** Of a saved birthday. */
   name: string | undefined;
@@ -21,10 +21,10 @@ interface BoneResultProps extends ScreenProps {
 }
 
 /** A weighing, which the history keeps. */
-export function BoneResult({ lang, palette, birth, name, weight, isOpened }: BoneResultProps) {
-  const t = TEXTS[lang];
+export function BoneResult({ birth, name, weight, isOpened }: BoneResultProps) {
+  const t = useTexts(TEXTS);
   const { styles: shared } = useTheme();
-  const styles = resultStyles(palette);
+  const styles = useStyles(resultStyles);
   const reading = boneReading(birth, name, weight);
   const recorded = useRecorded({
     chosen: reading.payload,
@@ -36,14 +36,9 @@ export function BoneResult({ lang, palette, birth, name, weight, isOpened }: Bon
     <View style={shared.cards}>
       <View style={[shared.card, styles.card]}>
         <Text style={styles.date}>{t.lunar(weight.lunarDate)}</Text>
-        <Weights lang={lang} weight={weight} />
+        <Weights weight={weight} />
       </View>
-      <ShareRow
-        lang={lang}
-        text={() => shareBone(weight)}
-        recorded={recorded}
-        testID="bone-share"
-      />
+      <ShareRow text={() => shareBone(weight)} recorded={recorded} testID="bone-share" />
     </View>
   );
 }

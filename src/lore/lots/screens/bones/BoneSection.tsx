@@ -5,14 +5,15 @@ import type { BirthSectionProps } from '@/daily/birthdays/screens/detail/birthSe
 import { boneWeight } from '@/lore/lots/bones/boneWeight';
 import { chartInputOf } from '@/lore/pillars/birth';
 import { Fold } from '@/ui/Fold';
+import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/theme';
 import { TEXTS } from './boneTexts';
 import { Weights } from './Weights';
 
 /** What a saved birthday weighs. */
-export function BoneSection({ lang, record }: BirthSectionProps) {
-  const t = TEXTS[lang];
+export function BoneSection({ record }: BirthSectionProps) {
+  const t = useTexts(TEXTS);
   const { styles } = useTheme();
   const birth = chartInputOf(birthMomentOf(record));
   const weight = birth && boneWeight(birth);
@@ -20,7 +21,6 @@ export function BoneSection({ lang, record }: BirthSectionProps) {
     const wrong = weight?.error === 'noHour' ? 'hour' : 'date';
     return (
       <IncompleteTile
-        lang={lang}
         record={record}
         missing={weight ? wrong : 'year'}
         icon="scale-outline"
@@ -32,7 +32,7 @@ export function BoneSection({ lang, record }: BirthSectionProps) {
   return (
     <View style={[styles.card, { paddingVertical: 0 }]} testID="birth-bone">
       <Fold title={t.title} defaultOpen>
-        <Weights lang={lang} weight={weight} />
+        <Weights weight={weight} />
         <Text style={styles.footnote}>{t.folk}</Text>
       </Fold>
     </View>

@@ -1,24 +1,24 @@
 import { View } from 'react-native';
 import type { BoneWeight } from '@/lore/lots/bones/boneWeight';
 import { formatWeight } from '@/lore/lots/bones/formatWeight';
+import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { Words } from '@/ui/text/Words';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
-import { useTheme } from '@/ui/theme/theme';
+import { useStyles, useTheme } from '@/ui/theme/theme';
 import { TEXTS as SHARED_TEXTS } from '../classicsTexts';
 import { TEXTS } from './boneTexts';
 
 interface WeightsProps {
-  lang: ScreenProps['lang'];
   weight: BoneWeight;
 }
 
 /** What each part of a birth weighs, what they come to, what the song says of that, and how it was reckoned. */
-export function Weights({ lang, weight }: WeightsProps) {
-  const t = TEXTS[lang];
-  const { c, styles: shared } = useTheme();
-  const styles = weightStyles(c);
+export function Weights({ weight }: WeightsProps) {
+  const lang = useLang();
+  const t = useTexts(TEXTS);
+  const { styles: shared } = useTheme();
+  const styles = useStyles(weightStyles);
   const { parts, total, verse } = weight;
   const applies = { ...weight, hasVariants: verse?.hasVariants };
   return (

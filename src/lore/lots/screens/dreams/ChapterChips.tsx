@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { dreamBook } from '@/lore/lots/dreams/book';
 import { Chip } from '@/ui/Chip';
+import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/theme';
 import type { BookProps } from './DreamLines';
@@ -12,8 +13,8 @@ interface ChapterChipsProps extends BookProps {
   onPick: (name: string) => void;
 }
 
-export function ChapterChips({ lang, original, chosen, onPick }: ChapterChipsProps) {
-  const t = TEXTS[lang];
+export function ChapterChips({ original, chosen, onPick }: ChapterChipsProps) {
+  const t = useTexts(TEXTS);
   const { styles } = useTheme();
   return (
     <View>

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { dreamBook } from '@/lore/lots/dreams/book';
 import { dreamsInCategory } from '@/lore/lots/dreams/search';
+import { useTexts } from '@/ui/text/contexts';
 import { OriginalText } from '@/ui/text/OriginalText';
 import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/theme';
@@ -13,8 +14,8 @@ interface ChapterLinesProps extends BookProps {
 }
 
 /** A whole chapter of the book. */
-export function ChapterLines({ lang, original, name }: ChapterLinesProps) {
-  const t = TEXTS[lang];
+export function ChapterLines({ original, name }: ChapterLinesProps) {
+  const t = useTexts(TEXTS);
   const { styles } = useTheme();
   const lines = dreamsInCategory(name);
   const gap = dreamBook.gaps.find(({ category }) => category === name);
@@ -27,7 +28,7 @@ export function ChapterLines({ lang, original, name }: ChapterLinesProps) {
         style={[styles.sectionTitle, styles.sectionTitleFirst]}
         role="heading"
       />
-      <DreamLines lang={lang} original={original} lines={lines} />
+      <DreamLines original={original} lines={lines} />
       {gap && <Text style={styles.footnote}>{t.missing(gap.missingLines)}</Text>}
     </View>
   );

@@ -4,15 +4,15 @@ import type { DreamEntry } from '@/lore/lots/dreams/book';
 import { explainDream } from '@/lore/lots/dreams/explain';
 import { shareDream } from '@/lore/lots/dreams/shareDream';
 import { Pressable } from '@/ui/Pressable';
+import { useTexts } from '@/ui/text/contexts';
 import { OriginalText } from '@/ui/text/OriginalText';
 import { Text } from '@/ui/text/Text';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
-import { useTheme } from '@/ui/theme/theme';
+import { useStyles, useTheme } from '@/ui/theme/theme';
 import { TEXTS } from './dreamTexts';
 
 /** How the book is shown. */
-export interface BookProps extends Pick<ScreenProps, 'lang'> {
+export interface BookProps {
   /** In its Traditional text, not in the Simplified copy. */
   original: boolean;
 }
@@ -24,10 +24,10 @@ interface DreamLinesProps extends BookProps {
 }
 
 /** Lines of the book, each with what it means. */
-export function DreamLines({ lang, original, lines, withChapters = false }: DreamLinesProps) {
-  const t = TEXTS[lang];
-  const { c, styles: shared } = useTheme();
-  const styles = lineStyles(c);
+export function DreamLines({ original, lines, withChapters = false }: DreamLinesProps) {
+  const t = useTexts(TEXTS);
+  const { styles: shared } = useTheme();
+  const styles = useStyles(lineStyles);
   return (
     <View style={[shared.card, styles.card]} testID="dream-lines">
       {lines.map((entry, index) => (

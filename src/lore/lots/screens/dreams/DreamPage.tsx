@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { dreamBook } from '@/lore/lots/dreams/book';
 import { Button } from '@/ui/Button';
+import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { TextInput } from '@/ui/text/TextInput';
 import { useResponsive } from '@/ui/theme/responsive';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { useTheme } from '@/ui/theme/theme';
 import { useLate } from '@/ui/useLate';
 import { ChapterChips } from './ChapterChips';
@@ -13,7 +13,7 @@ import { ChapterLines } from './ChapterLines';
 import { TEXTS } from './dreamTexts';
 import { FoundLines } from './FoundLines';
 
-interface DreamPageProps extends ScreenProps {
+interface DreamPageProps {
   /** The book's Traditional text is shown, not its Simplified copy. */
   original: boolean;
   /** What was dreamt, if the page is opened at a search. */
@@ -21,8 +21,8 @@ interface DreamPageProps extends ScreenProps {
 }
 
 /** What the old book says of a dream, found by a search or by its chapters. */
-export function DreamPage({ lang, original, at = '' }: DreamPageProps) {
-  const t = TEXTS[lang];
+export function DreamPage({ original, at = '' }: DreamPageProps) {
+  const t = useTexts(TEXTS);
   const { c, styles } = useTheme();
   const { wide } = useResponsive();
   const [query, setQuery] = useState(at);
@@ -31,7 +31,7 @@ export function DreamPage({ lang, original, at = '' }: DreamPageProps) {
   const sought = useLate(query.trim()) ?? at;
   // Where there is room beside the chapters, one of them always lies open.
   const openChapter = chapter ?? (wide ? dreamBook.categories[0]?.name : undefined);
-  const shown = { lang, original };
+  const shown = { original };
   return (
     <View>
       <View style={wide && styles.twoPane}>

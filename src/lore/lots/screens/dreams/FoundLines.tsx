@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { lookUpDream } from '@/lore/lots/dreams/lookUp';
 import { EmptyCard } from '@/ui/EmptyCard';
+import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/theme';
 import { TEXTS as SHARED_TEXTS } from '../classicsTexts';
@@ -8,8 +9,9 @@ import { type BookProps, DreamLines } from './DreamLines';
 import { TEXTS } from './dreamTexts';
 
 /** What people say of a dream today, and the lines of the book that fit it. */
-export function FoundLines({ lang, original, query }: BookProps & { query: string }) {
-  const t = TEXTS[lang];
+export function FoundLines({ original, query }: BookProps & { query: string }) {
+  const lang = useLang();
+  const t = useTexts(TEXTS);
   const { styles } = useTheme();
   const { note, lines } = lookUpDream(query);
   return (
@@ -24,7 +26,7 @@ export function FoundLines({ lang, original, query }: BookProps & { query: strin
         </View>
       )}
       {lines.length > 0 ? (
-        <DreamLines lang={lang} original={original} lines={lines} withChapters />
+        <DreamLines original={original} lines={lines} withChapters />
       ) : (
         <EmptyCard text={t.noHit} />
       )}

@@ -1,12 +1,11 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import type { LotParaphrase, LotSetTexts, LotView } from '@/lore/lots/sets/lot';
-import { ScriptContext } from '@/ui/text/contexts';
+import { ScriptContext, useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { Words } from '@/ui/text/Words';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
-import { useTheme } from '@/ui/theme/theme';
+import { useStyles, useTheme } from '@/ui/theme/theme';
 import { TEXTS } from './lotTexts';
 
 /**
@@ -15,27 +14,27 @@ import { TEXTS } from './lotTexts';
  */
 const COUPLETS = /[^\u3000]{1,8}\u3000[^\u3000]{1,8}(?![^\u3000])|[^\u3000]+/g;
 
-interface LotProps extends ScreenProps {
+interface LotProps {
   lot: LotView;
   source: LotSetTexts['source'];
 }
 
 /** A lot: its poem, what that means, and what the old commentaries say. */
-export function Lot({ lang, palette, lot, source }: LotProps) {
+export function Lot({ lot, source }: LotProps) {
   const { plain } = lot;
   return (
     <>
-      <Slip lang={lang} palette={palette} lot={lot} />
-      {plain && <Plain lang={lang} palette={palette} plain={plain} />}
-      <Commentaries lang={lang} palette={palette} lot={lot} source={source} />
+      <Slip lot={lot} />
+      {plain && <Plain plain={plain} />}
+      <Commentaries lot={lot} source={source} />
     </>
   );
 }
 
-function Slip({ lang, palette, lot }: Omit<LotProps, 'source'>) {
-  const t = TEXTS[lang];
+function Slip({ lot }: Omit<LotProps, 'source'>) {
+  const t = useTexts(TEXTS);
   const { styles: shared } = useTheme();
-  const styles = lotStyles(palette);
+  const styles = useStyles(lotStyles);
   const { number, marks, poem, story } = lot;
   return (
     <View style={shared.card} testID="lot">
@@ -66,10 +65,10 @@ function Slip({ lang, palette, lot }: Omit<LotProps, 'source'>) {
   );
 }
 
-function Plain({ lang, palette, plain }: ScreenProps & { plain: LotParaphrase }) {
-  const t = TEXTS[lang];
+function Plain({ plain }: { plain: LotParaphrase }) {
+  const t = useTexts(TEXTS);
   const { styles: shared } = useTheme();
-  const styles = lotStyles(palette);
+  const styles = useStyles(lotStyles);
   const told = [
     { label: t.story, text: plain.story },
     { label: t.advice, text: plain.advice },
@@ -102,10 +101,11 @@ function Plain({ lang, palette, plain }: ScreenProps & { plain: LotParaphrase })
   );
 }
 
-function Commentaries({ lang, palette, lot, source }: LotProps) {
-  const t = TEXTS[lang];
+function Commentaries({ lot, source }: LotProps) {
+  const lang = useLang();
+  const t = useTexts(TEXTS);
   const { styles: shared } = useTheme();
-  const styles = lotStyles(palette);
+  const styles = useStyles(lotStyles);
   const { sections, missingSections } = lot;
   const origin = <Text style={shared.footnote}>{t.source(source[lang])}</Text>;
   if (sections.length === 0 && missingSections.length === 0) return origin;

@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { Button } from '@/ui/Button';
+import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { TextInput } from '@/ui/text/TextInput';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
-import { useTheme } from '@/ui/theme/theme';
+import { useStyles, useTheme } from '@/ui/theme/theme';
 import { LotTube } from './LotTube';
 import { TEXTS } from './lotTexts';
 
-interface LotFormProps extends ScreenProps {
+interface LotFormProps {
   /** How many lots there are. */
   total: number;
   isDrawing: boolean;
@@ -18,10 +18,10 @@ interface LotFormProps extends ScreenProps {
 }
 
 /** Leaves a lot to chance, or takes its number. */
-export function LotForm({ lang, palette, total, isDrawing, onDraw, onLookUp }: LotFormProps) {
-  const t = TEXTS[lang];
-  const { styles: shared } = useTheme();
-  const styles = formStyles(palette);
+export function LotForm({ total, isDrawing, onDraw, onLookUp }: LotFormProps) {
+  const t = useTexts(TEXTS);
+  const { c, styles: shared } = useTheme();
+  const styles = useStyles(formStyles);
   const [typed, setTyped] = useState('');
   const number = Number(typed);
   const isLot = number >= 1 && number <= total;
@@ -42,7 +42,7 @@ export function LotForm({ lang, palette, total, isDrawing, onDraw, onLookUp }: L
           onChangeText={(text) => setTyped(text.replace(/\D/g, '').slice(0, `${total}`.length))}
           onSubmitEditing={lookUp}
           placeholder={t.number(total)}
-          placeholderTextColor={palette.muted}
+          placeholderTextColor={c.muted}
           accessibilityLabel={t.number(total)}
           keyboardType="number-pad"
           testID="lot-number"

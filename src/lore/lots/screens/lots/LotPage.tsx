@@ -4,13 +4,13 @@ import type { LotRecord } from '@/lore/lots/sets/history';
 import { LOT_SETS, lotSetOf } from '@/lore/lots/sets/lotSets';
 import { Chip } from '@/ui/Chip';
 import { ChipStrip } from '@/ui/ChipStrip';
-import type { ScreenProps } from '@/ui/theme/screen';
+import { useTexts } from '@/ui/text/contexts';
 import { useTheme } from '@/ui/theme/theme';
 import { useModule } from '@/ui/useModule';
 import { LotPanel } from './LotPanel';
 import { TEXTS } from './lotTexts';
 
-interface LotPageProps extends ScreenProps {
+interface LotPageProps {
   /** The source's Traditional text is shown, not its Simplified copy. */
   original: boolean;
   /** The record or the number of the lot at which the page is opened. */
@@ -18,7 +18,8 @@ interface LotPageProps extends ScreenProps {
 }
 
 /** The temples' lots, each set by itself. */
-export function LotPage({ lang, palette, original, at }: LotPageProps) {
+export function LotPage({ original, at }: LotPageProps) {
+  const t = useTexts(TEXTS);
   const { styles } = useTheme();
   const first = lotSetOf(typeof at === 'object' ? at.payload.set : undefined);
   const [set, setSet] = useState(first);
@@ -26,7 +27,7 @@ export function LotPage({ lang, palette, original, at }: LotPageProps) {
     <View>
       {LOT_SETS.length > 1 && (
         <View style={styles.field}>
-          <ChipStrip label={TEXTS[lang].sets}>
+          <ChipStrip label={t.sets}>
             {LOT_SETS.map((each) => (
               <Chip
                 key={each.id}
@@ -40,14 +41,7 @@ export function LotPage({ lang, palette, original, at }: LotPageProps) {
         </View>
       )}
       {set && (
-        <SetOfLots
-          key={set.id}
-          lang={lang}
-          palette={palette}
-          set={set}
-          original={original}
-          at={set === first ? at : undefined}
-        />
+        <SetOfLots key={set.id} set={set} original={original} at={set === first ? at : undefined} />
       )}
     </View>
   );

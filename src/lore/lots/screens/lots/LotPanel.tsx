@@ -9,8 +9,8 @@ import { shareLot } from '@/lore/lots/sets/shareLot';
 import { Button } from '@/ui/Button';
 import { EmptyCard } from '@/ui/EmptyCard';
 import { Exchange } from '@/ui/Exchange';
+import { useTexts } from '@/ui/text/contexts';
 import { useResponsive } from '@/ui/theme/responsive';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { useTheme } from '@/ui/theme/theme';
 import { useLater } from '@/ui/useLater';
 import { Lot } from './Lot';
@@ -20,7 +20,7 @@ import { TEXTS } from './lotTexts';
 /** The stick has risen and is looked at for a moment. */
 const DRAW_MS = 1300;
 
-interface LotPanelProps extends ScreenProps {
+interface LotPanelProps {
   set: LotSet;
   texts: LotSetTexts;
   original: boolean;
@@ -28,8 +28,8 @@ interface LotPanelProps extends ScreenProps {
 }
 
 /** Draws the lots of a set, or looks them up. */
-export function LotPanel({ lang, palette, set, texts, original, at }: LotPanelProps) {
-  const t = TEXTS[lang];
+export function LotPanel({ set, texts, original, at }: LotPanelProps) {
+  const t = useTexts(TEXTS);
   const { styles } = useTheme();
   const { wide } = useResponsive();
   const isRecord = typeof at === 'object';
@@ -56,8 +56,6 @@ export function LotPanel({ lang, palette, set, texts, original, at }: LotPanelPr
   };
   const form = (
     <LotForm
-      lang={lang}
-      palette={palette}
       total={set.total}
       isDrawing={isDrawing}
       onDraw={() => {
@@ -71,9 +69,8 @@ export function LotPanel({ lang, palette, set, texts, original, at }: LotPanelPr
   );
   const told = lot && traditional && (
     <View style={styles.cards}>
-      <Lot lang={lang} palette={palette} lot={original ? traditional : lot} source={texts.source} />
+      <Lot lot={original ? traditional : lot} source={texts.source} />
       <ShareRow
-        lang={lang}
         text={() => shareLot(set, lot, traditional)}
         recorded={recorded}
         testID="lot-share"

@@ -3,9 +3,8 @@ import { Animated, Easing, View } from 'react-native';
 import { isPhone } from '@/platform/isPhone';
 import { wantsStillness } from '@/platform/stillness';
 import { OriginalText } from '@/ui/text/OriginalText';
-import { capScale } from '@/ui/theme/palette';
 import { sheetOf } from '@/ui/theme/styles';
-import { useTheme } from '@/ui/theme/theme';
+import { useStyles } from '@/ui/theme/theme';
 
 const SHAKE_MS = 1050;
 
@@ -21,7 +20,7 @@ const STICKS = [
 /** A tube of lots. It is shaken until one of them rises. */
 export function LotTube({ isDrawing }: { isDrawing: boolean }) {
   // The characters are as large as the tube allows.
-  const styles = tubeStyles(capScale(useTheme().c, 1));
+  const styles = useStyles(tubeStyles, 1);
   const [time] = useState(() => new Animated.Value(0));
   useEffect(() => {
     if (!isDrawing || wantsStillness()) return;

@@ -1,5 +1,6 @@
 import { BirthProfile } from '@/daily/birthdays/screens/detail/BirthProfile';
 import type { BirthSectionProps } from '@/daily/birthdays/screens/detail/birthSections';
+import { useTexts } from '@/ui/text/contexts';
 import { animalInfo } from '../../animals/animalInfo';
 
 const TEXTS = {
@@ -20,15 +21,14 @@ const TEXTS = {
 };
 
 /** What folk tradition says of the animal in whose year somebody was born. */
-export function OwnAnimal({ lang, profile }: BirthSectionProps) {
-  const t = TEXTS[lang];
+export function OwnAnimal({ profile }: BirthSectionProps) {
+  const t = useTexts(TEXTS);
   const animal = profile.animal && animalInfo(profile.animal);
   if (!animal) return null;
   const { branch, yinYang, wuxing, compatible, yearsNote, note } = animal;
   const { sanHe, liuHe, chong, hai } = compatible;
   return (
     <BirthProfile
-      lang={lang}
       title={t.title(animal.animal)}
       meta={`${branch} · ${yinYang}${wuxing}`}
       texts={animal}

@@ -1,17 +1,17 @@
 import { View } from 'react-native';
 import { TermText } from '@/ui/glossary';
+import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
-import { useTheme } from '@/ui/theme/theme';
+import { useStyles, useTheme } from '@/ui/theme/theme';
 import type { HehunResult } from '../../hehun/hehun';
 import { TEXTS } from './hehunTexts';
 
 /** Each comparison by itself, with the rule and the facts that it rests on. */
-export function Aspects({ lang, result }: { lang: ScreenProps['lang']; result: HehunResult }) {
-  const t = TEXTS[lang];
+export function Aspects({ result }: { result: HehunResult }) {
+  const t = useTexts(TEXTS);
   const { c, styles: shared } = useTheme();
-  const styles = aspectStyles(c);
+  const styles = useStyles(aspectStyles);
   const inks = { 吉: c.ok, 平: c.muted, 忌: c.danger };
   return (
     <View style={{ gap: 10 }}>
@@ -27,7 +27,7 @@ export function Aspects({ lang, result }: { lang: ScreenProps['lang']; result: H
             <Text style={[styles.verdict, { color: inks[verdict] }]}>{verdict}</Text>
           </View>
           <Text style={[shared.paragraph, styles.text]}>{text}</Text>
-          <TermText text={`${t.basis}：${basis}`} palette={c} style={styles.small} />
+          <TermText text={`${t.basis}：${basis}`} style={styles.small} />
         </View>
       ))}
       {result.skipped.length > 0 && (

@@ -4,9 +4,9 @@ import { ShareRow } from '@/daily/sharing/text/screens/ShareRow';
 import { useRecorded } from '@/lore/history/screens/useRecorded';
 import { EnteredCard } from '@/ui/forms/EnteredCard';
 import { SectionTitle } from '@/ui/SectionTitle';
+import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { useResponsive } from '@/ui/theme/responsive';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { useTheme } from '@/ui/theme/theme';
 import { hehunReading } from '../../hehun/history';
 import { comparePair, type Pair } from '../../hehun/pair';
@@ -17,7 +17,6 @@ import { TEXTS } from './hehunTexts';
 import { Score } from './Score';
 
 interface ComparisonProps {
-  lang: ScreenProps['lang'];
   pair: Pair;
   /** It comes from the history. */
   isOpened: boolean;
@@ -26,8 +25,9 @@ interface ComparisonProps {
 }
 
 /** How two people go together: what it comes to first, then what that rests on. */
-export function Comparison({ lang, pair, isOpened, onChange }: ComparisonProps) {
-  const t = TEXTS[lang];
+export function Comparison({ pair, isOpened, onChange }: ComparisonProps) {
+  const lang = useLang();
+  const t = useTexts(TEXTS);
   const { styles } = useTheme();
   const { wide } = useResponsive();
   const result = comparePair(pair);
@@ -49,17 +49,12 @@ export function Comparison({ lang, pair, isOpened, onChange }: ComparisonProps) 
           onChange={onChange}
           testID="hehun-again"
         />
-        <Score lang={lang} result={result} sides={sides} />
-        <ShareRow
-          lang={lang}
-          text={() => shareHehun(result)}
-          recorded={recorded}
-          testID="hehun-share"
-        />
+        <Score result={result} sides={sides} />
+        <ShareRow text={() => shareHehun(result)} recorded={recorded} testID="hehun-share" />
       </View>
       <View style={wide && styles.paneRight}>
         <SectionTitle first={wide}>{t.items}</SectionTitle>
-        <Aspects lang={lang} result={result} />
+        <Aspects result={result} />
         <Text style={styles.footnote}>{result.disclaimer}</Text>
       </View>
     </View>

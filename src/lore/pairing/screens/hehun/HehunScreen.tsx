@@ -7,9 +7,9 @@ import type { Anniversary } from '@/daily/birthdays/anniversary';
 import { datedBirthdays, dateProblem } from '@/lore/pillars/birth';
 import { Button } from '@/ui/Button';
 import { ScreenScroll } from '@/ui/ScreenScroll';
+import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { useResponsive } from '@/ui/theme/responsive';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { useTheme } from '@/ui/theme/theme';
 import type { HehunRecord } from '../../hehun/history';
 import { firstPair, isSamePerson, type Pair } from '../../hehun/pair';
@@ -18,7 +18,7 @@ import { Comparison } from './Comparison';
 import { TEXTS } from './hehunTexts';
 import { PersonForm } from './PersonForm';
 
-interface HehunScreenProps extends ScreenProps {
+interface HehunScreenProps {
   today: DateText;
   settings: Settings;
   anniversaries: readonly Anniversary[];
@@ -29,8 +29,8 @@ interface HehunScreenProps extends ScreenProps {
 type Stage = 'choosing' | 'samePerson' | 'compared' | 'opened';
 
 /** Two people chosen, and then how they go together. */
-export function HehunScreen({ lang, today, settings, anniversaries, page }: HehunScreenProps) {
-  const t = TEXTS[lang];
+export function HehunScreen({ today, settings, anniversaries, page }: HehunScreenProps) {
+  const t = useTexts(TEXTS);
   const { styles } = useTheme();
   const { wide } = useResponsive();
   const { id, record } = page.at;
@@ -45,7 +45,6 @@ export function HehunScreen({ lang, today, settings, anniversaries, page }: Hehu
     return (
       <ScreenScroll key="comparison" wide>
         <Comparison
-          lang={lang}
           pair={pair}
           isOpened={stage === 'opened'}
           onChange={() => setStage('choosing')}
@@ -61,7 +60,7 @@ export function HehunScreen({ lang, today, settings, anniversaries, page }: Hehu
     setPair(changed);
     setStage('choosing');
   };
-  const shared = { lang, today, settings, people };
+  const shared = { today, settings, people };
   const side = wide && { flex: 1, minWidth: 0 };
   return (
     <ScreenScroll key="people" wide>

@@ -4,6 +4,7 @@ import { BirthTile } from '@/daily/birthdays/screens/detail/BirthTile';
 import type { BirthSectionProps } from '@/daily/birthdays/screens/detail/birthSections';
 import { openNewAnniversary } from '@/daily/birthdays/screens/form/openForm';
 import { datedBirthdays } from '@/lore/pillars/birth';
+import { useTexts } from '@/ui/text/contexts';
 
 const TEXTS = {
   zh: {
@@ -19,15 +20,14 @@ const TEXTS = {
 };
 
 /** The way from a birthday to its comparison with another; without another, to the form for one. */
-export function HehunTile({ lang, record, anniversaries }: BirthSectionProps) {
-  const t = TEXTS[lang];
+export function HehunTile({ record, anniversaries }: BirthSectionProps) {
+  const t = useTexts(TEXTS);
   const { id, startYear } = record;
   const hasOther = datedBirthdays(anniversaries).some((other) => other.id !== id);
   const lacksOther = Boolean(startYear) && !hasOther;
   return (
     <View style={lacksOther && { opacity: 0.6 }}>
       <BirthTile
-        lang={lang}
         record={record}
         missing={startYear ? null : 'year'}
         icon="heart-outline"

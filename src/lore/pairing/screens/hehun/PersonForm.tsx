@@ -10,11 +10,10 @@ import { People } from '@/daily/birthdays/screens/People';
 import { dateProblem } from '@/lore/pillars/birth';
 import { EnteredCard } from '@/ui/forms/EnteredCard';
 import { SectionTitle } from '@/ui/SectionTitle';
-import type { ScreenProps } from '@/ui/theme/screen';
+import { useLang } from '@/ui/text/contexts';
 import { type ChosenPerson, type Gender, personOf } from '../../hehun/pair';
 
 interface PersonFormProps {
-  lang: ScreenProps['lang'];
   today: DateText;
   settings: DefaultPlace;
   title: string;
@@ -27,7 +26,6 @@ interface PersonFormProps {
 
 /** One of the two: somebody who is saved, or a birth that is entered. */
 export function PersonForm({
-  lang,
   today,
   settings,
   title,
@@ -36,6 +34,7 @@ export function PersonForm({
   side,
   onChange,
 }: PersonFormProps) {
+  const lang = useLang();
   const [isOpen, setOpen] = useState(person.name === '');
   const { id, name, gender } = person;
   const problem = dateProblem(person);
@@ -45,7 +44,6 @@ export function PersonForm({
       <View style={{ gap: 14 }}>
         {people.length > 0 && (
           <People
-            lang={lang}
             people={people}
             selectedId={id}
             onPick={(picked) => {
@@ -59,7 +57,6 @@ export function PersonForm({
         {isOpen || problem ? (
           <View>
             <BirthMomentFields
-              lang={lang}
               today={today}
               birth={person}
               problem={problem}
@@ -71,7 +68,6 @@ export function PersonForm({
               }}
             />
             <BirthGenderField
-              lang={lang}
               gender={gender}
               onChange={(chosen) => onChange({ ...person, gender: chosen })}
               testID="hehun-gender"

@@ -1,24 +1,23 @@
 import { View } from 'react-native';
+import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { clausesOf, Words } from '@/ui/text/Words';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
-import { useTheme } from '@/ui/theme/theme';
+import { useStyles, useTheme } from '@/ui/theme/theme';
 import type { HehunResult } from '../../hehun/hehun';
 import { TEXTS } from './hehunTexts';
 
 interface ScoreProps {
-  lang: ScreenProps['lang'];
   result: HehunResult;
   /** What the two sides are called. */
   sides: readonly string[];
 }
 
 /** What a comparison comes to, over the two charts that were compared. */
-export function Score({ lang, result, sides }: ScoreProps) {
-  const t = TEXTS[lang];
-  const { c, styles: shared } = useTheme();
-  const styles = scoreStyles(c);
+export function Score({ result, sides }: ScoreProps) {
+  const t = useTexts(TEXTS);
+  const { styles: shared } = useTheme();
+  const styles = useStyles(scoreStyles);
   const { score, summary, charts } = result;
   return (
     <View style={[shared.card, styles.card]}>

@@ -1,14 +1,15 @@
 import { animalPair, animalTable } from '@/lore/pairing/animals/animalPair';
 import { SectionTitle } from '@/ui/SectionTitle';
 import { Table } from '@/ui/Table';
+import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/theme';
 import { PairCard, type PairProps } from './PairCard';
 import { TEXTS } from './pairingTexts';
 
 /** Two animals together, and the first beside all the others. */
-export function AnimalAnswer({ lang, first, second }: PairProps) {
-  const t = TEXTS[lang];
+export function AnimalAnswer({ first, second }: PairProps) {
+  const t = useTexts(TEXTS);
   const { styles } = useTheme();
   const pair = animalPair(first, second);
   if (!pair) return null;
@@ -19,7 +20,6 @@ export function AnimalAnswer({ lang, first, second }: PairProps) {
   return (
     <>
       <PairCard
-        lang={lang}
         title={`属${first} × 属${second}`}
         tone={pair.tone}
         summary={pair.summary}

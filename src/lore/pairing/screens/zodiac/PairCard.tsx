@@ -1,19 +1,17 @@
 import { View } from 'react-native';
 import type { Tone } from '@/lore/pairing/tone';
+import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
-import { useTheme } from '@/ui/theme/theme';
+import { useStyles, useTheme } from '@/ui/theme/theme';
 import { TEXTS } from './pairingTexts';
 
 export interface PairProps {
-  lang: ScreenProps['lang'];
   first: string;
   second: string;
 }
 
 interface PairCardProps {
-  lang: ScreenProps['lang'];
   title: string;
   tone: Tone;
   summary: string;
@@ -23,16 +21,17 @@ interface PairCardProps {
 }
 
 /** What tradition says of two, and why. */
-export function PairCard({ lang, title, tone, summary, reasons, basis }: PairCardProps) {
+export function PairCard({ title, tone, summary, reasons, basis }: PairCardProps) {
+  const t = useTexts(TEXTS);
   const { c, styles: shared } = useTheme();
-  const styles = cardStyles(c);
+  const styles = useStyles(cardStyles);
   const color = { 和: c.ok, 平: c.gold, 需磨合: c.danger }[tone];
   return (
     <View style={[shared.card, styles.card]} aria-live="polite" testID="pairing-result">
       <Text role="heading" style={styles.title}>
         {title}
       </Text>
-      <Text style={[styles.tone, { color }]}>{TEXTS[lang].tones[tone]}</Text>
+      <Text style={[styles.tone, { color }]}>{t.tones[tone]}</Text>
       <Text style={shared.paragraph}>{summary}</Text>
       {reasons.map(({ text, plain }) => (
         <View key={text} style={styles.reason}>

@@ -5,16 +5,16 @@ import { SIGNS } from '@/lore/astrology/chart/zodiac';
 import { ChoiceGrid } from '@/ui/forms/ChoiceGrid';
 import { Segment } from '@/ui/forms/Segment';
 import { ScreenScroll } from '@/ui/ScreenScroll';
+import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { useTheme } from '@/ui/theme/theme';
 import { AnimalAnswer } from './AnimalAnswer';
 import { TEXTS } from './pairingTexts';
 import { SignAnswer } from './SignAnswer';
 
 /** How tradition sees two animals of the zodiac, or two sun signs, together. */
-export function PairingScreen({ lang }: ScreenProps) {
-  const t = TEXTS[lang];
+export function PairingScreen() {
+  const t = useTexts(TEXTS);
   const { styles } = useTheme();
   const [tab, setTab] = useState<'animal' | 'sign'>('animal');
   const [animals, setAnimals] = useState({ first: '鼠', second: '牛' });
@@ -48,11 +48,7 @@ export function PairingScreen({ lang }: ScreenProps) {
           />
         </View>
       ))}
-      {tab === 'animal' ? (
-        <AnimalAnswer lang={lang} {...animals} />
-      ) : (
-        <SignAnswer lang={lang} {...signs} />
-      )}
+      {tab === 'animal' ? <AnimalAnswer {...animals} /> : <SignAnswer {...signs} />}
     </ScreenScroll>
   );
 }

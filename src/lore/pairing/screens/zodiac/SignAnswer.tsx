@@ -1,12 +1,13 @@
 import { signPair } from '@/lore/pairing/signs/signPair';
+import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/theme';
 import { PairCard, type PairProps } from './PairCard';
 import { TEXTS } from './pairingTexts';
 
 /** Two sun signs together. */
-export function SignAnswer({ lang, first, second }: PairProps) {
-  const t = TEXTS[lang];
+export function SignAnswer({ first, second }: PairProps) {
+  const t = useTexts(TEXTS);
   const { styles } = useTheme();
   const pair = signPair(first, second);
   if (!pair) return null;
@@ -16,7 +17,6 @@ export function SignAnswer({ lang, first, second }: PairProps) {
   return (
     <>
       <PairCard
-        lang={lang}
         title={`${first}座 × ${second}座`}
         tone={tone}
         summary={summary}

@@ -7,11 +7,11 @@ import type { NatalPillars } from '@/lore/pillars/natal';
 import { Segment } from '@/ui/forms/Segment';
 import { GlossaryList, HowToRead } from '@/ui/glossary';
 import { ScreenScroll } from '@/ui/ScreenScroll';
+import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { useResponsive } from '@/ui/theme/responsive';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
-import { useTheme } from '@/ui/theme/theme';
+import { useStyles, useTheme } from '@/ui/theme/theme';
 import { useLate } from '@/ui/useLate';
 import { DayMasterCard } from './DayMasterCard';
 import { TEXTS } from './destinyTexts';
@@ -26,7 +26,7 @@ const PAGES = ['reading', 'outlook', 'luck', 'details'] as const;
 
 type Page = (typeof PAGES)[number];
 
-interface ChartPagesProps extends ScreenProps {
+interface ChartPagesProps {
   chart: NatalPillars;
   today: DateText;
   /** Stands over the pillars… */
@@ -42,8 +42,6 @@ interface ChartPagesProps extends ScreenProps {
 
 /** The pillars, and below or beside them what they say, a page at a time. */
 export function ChartPages({
-  lang,
-  palette,
   chart,
   today,
   head,
@@ -53,11 +51,11 @@ export function ChartPages({
   onChoose,
   onAddHour,
 }: ChartPagesProps) {
-  const t = TEXTS[lang];
+  const t = useTexts(TEXTS);
   const { styles: shared } = useTheme();
-  const styles = pageStyles(palette);
+  const styles = useStyles(pageStyles);
   const { wide } = useResponsive();
-  const look = { lang, palette, chart };
+  const look = { chart };
   const term = chart.hour ? undefined : monthTermOn(chart);
 
   const [picked, setPicked] = useState<Page>('reading');
@@ -106,7 +104,7 @@ export function ChartPages({
       {drawn === 'reading' && (
         <>
           {!wide && dayMaster}
-          <HowToRead title={t.howTo} steps={t.steps} palette={palette} />
+          <HowToRead title={t.howTo} steps={t.steps} />
           <ReadingPage {...look} />
         </>
       )}
@@ -115,7 +113,7 @@ export function ChartPages({
       {drawn === 'details' && details}
       {drawn && (
         <>
-          <GlossaryList terms={TERMS} palette={palette} lang={lang} />
+          <GlossaryList terms={TERMS} />
           <View style={styles.foot}>{foot}</View>
         </>
       )}

@@ -1,6 +1,7 @@
 import { open } from '@/core/navigation';
 import { BirthTile } from '@/daily/birthdays/screens/detail/BirthTile';
 import type { BirthSectionProps } from '@/daily/birthdays/screens/detail/birthSections';
+import { useTexts } from '@/ui/text/contexts';
 import type { DestinyAt } from '../destinyAt';
 
 const TEXTS = {
@@ -12,15 +13,15 @@ const TEXTS = {
 };
 
 /** The way from a birthday to its chart. */
-export function ChartTile({ lang, record }: BirthSectionProps) {
+export function ChartTile({ record }: BirthSectionProps) {
+  const t = useTexts(TEXTS);
   return (
     <BirthTile
-      lang={lang}
       record={record}
       missing={record.startYear ? null : 'year'}
       icon="grid-outline"
-      title={TEXTS[lang].title}
-      text={TEXTS[lang].text}
+      title={t.title}
+      text={t.text}
       onPress={() => open<DestinyAt>({ key: 'destiny' }, { id: record.id })}
       testID="birth-chart"
     />

@@ -9,25 +9,25 @@ import { GROUPS } from '@/lore/pillars/tenGods';
 import { Chip } from '@/ui/Chip';
 import { Fold } from '@/ui/Fold';
 import { TermRow } from '@/ui/TermRow';
+import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
-import { useTheme } from '@/ui/theme/theme';
+import { useStyles, useTheme } from '@/ui/theme/theme';
 import { elementInk } from '../elementInk';
 import { TEXTS } from './destinyTexts';
 import { ElementBalance } from './ElementBalance';
 
-interface DayMasterCardProps extends ScreenProps {
+interface DayMasterCardProps {
   chart: NatalPillars;
   chosen: readonly Element[];
   onChoose: (elements: readonly Element[]) => void;
 }
 
 /** Who the person is in the chart, how strong, and which elements do them good. */
-export function DayMasterCard({ lang, palette, chart, chosen, onChoose }: DayMasterCardProps) {
-  const t = TEXTS[lang];
-  const { styles: shared } = useTheme();
-  const styles = masterStyles(palette);
+export function DayMasterCard({ chart, chosen, onChoose }: DayMasterCardProps) {
+  const t = useTexts(TEXTS);
+  const { c, styles: shared } = useTheme();
+  const styles = useStyles(masterStyles);
   const { gan } = chart.day;
   const me = GAN_WUXING[gan];
   const strength = assessDayMasterStrength(chart);
@@ -36,7 +36,7 @@ export function DayMasterCard({ lang, palette, chart, chosen, onChoose }: DayMas
   return (
     <View style={[shared.card, styles.card]} testID="day-master">
       <TermRow term="日主" label={t.dayMaster} first>
-        <Text style={[styles.element, { color: elementInk(palette)[me] }]}>{`${gan}${me}`}</Text>
+        <Text style={[styles.element, { color: elementInk(c)[me] }]}>{`${gan}${me}`}</Text>
       </TermRow>
       {strength && (
         <TermRow
@@ -58,7 +58,7 @@ export function DayMasterCard({ lang, palette, chart, chosen, onChoose }: DayMas
           </TermRow>
         </>
       )}
-      {profile && <ElementBalance lang={lang} palette={palette} profile={profile} />}
+      {profile && <ElementBalance profile={profile} />}
       <Fold title={t.override} testID="favorable">
         <View style={styles.chips}>
           <Chip title={t.auto} selected={chosen.length === 0} onPress={() => onChoose([])} />
@@ -80,7 +80,7 @@ export function DayMasterCard({ lang, palette, chart, chosen, onChoose }: DayMas
 /** Elements, each with what it is to the person. */
 function Elements({ me, elements }: { me: Element; elements: readonly Element[] }) {
   const { c } = useTheme();
-  const styles = masterStyles(c);
+  const styles = useStyles(masterStyles);
   return elements.map((element) => (
     <Text key={element} style={styles.group}>
       <Text style={[styles.element, { color: elementInk(c)[element] }]}>{element}</Text>

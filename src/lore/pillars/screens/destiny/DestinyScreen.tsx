@@ -13,14 +13,13 @@ import { ReportButton } from '@/lore/report/screens/ReportButton';
 import { shareChart } from '@/lore/report/shareChart';
 import { ZiweiButton } from '@/lore/ziwei/screens/ZiweiButton';
 import { ScreenScroll } from '@/ui/ScreenScroll';
-import type { ScreenProps } from '@/ui/theme/screen';
 import type { DestinyAt } from '../destinyAt';
 import { BirthCard } from './birth/BirthCard';
 import { BirthForm } from './birth/BirthForm';
 import { useBirth } from './birth/useBirth';
 import { ChartPages } from './ChartPages';
 
-interface DestinyScreenProps extends ScreenProps {
+interface DestinyScreenProps {
   today: DateText;
   anniversaries: readonly Anniversary[];
   settings: Settings;
@@ -31,14 +30,7 @@ interface DestinyScreenProps extends ScreenProps {
 type CastingChoices = Required<Pick<ChartInput, 'trueSolarTime' | 'customFavorable'>>;
 
 /** A birth chart: whose it is, its pillars, and what they say. */
-export function DestinyScreen({
-  lang,
-  palette,
-  today,
-  anniversaries,
-  settings,
-  page,
-}: DestinyScreenProps) {
+export function DestinyScreen({ today, anniversaries, settings, page }: DestinyScreenProps) {
   const { birth, isBlank, people, person, isEdited, edit, show } = useBirth({
     at: page.at,
     anniversaries,
@@ -63,7 +55,6 @@ export function DestinyScreen({
     <>
       {people.length > 0 && (
         <People
-          lang={lang}
           people={people}
           selectedId={unchanged?.id}
           onPick={(id) => {
@@ -74,10 +65,9 @@ export function DestinyScreen({
         />
       )}
       {chart && !isFormOpen ? (
-        <BirthCard lang={lang} birth={birth} person={unchanged} chart={chart} onChange={openForm} />
+        <BirthCard birth={birth} person={unchanged} chart={chart} onChange={openForm} />
       ) : (
         <BirthForm
-          lang={lang}
           today={today}
           birth={birth}
           problem={problem}
@@ -94,16 +84,14 @@ export function DestinyScreen({
   const name = unchanged?.name ?? null;
   return (
     <ChartPages
-      lang={lang}
-      palette={palette}
       today={today}
       chart={chart}
       head={head}
       foot={
         <View style={{ gap: 10 }}>
-          {chart.hour && <ZiweiButton lang={lang} at={{ id: unchanged?.id, birth: chart.input }} />}
-          <ShareRow lang={lang} text={() => shareChart(chart, name)} testID="chart-share" />
-          <ReportButton lang={lang} chart={chart} born={{ ...birth, name }} />
+          {chart.hour && <ZiweiButton at={{ id: unchanged?.id, birth: chart.input }} />}
+          <ShareRow text={() => shareChart(chart, name)} testID="chart-share" />
+          <ReportButton chart={chart} born={{ ...birth, name }} />
         </View>
       }
       scroll={scroll}

@@ -1,9 +1,10 @@
 import { View } from 'react-native';
 import { ELEMENTS } from '@/daily/calendar/ganZhi';
 import type { ElementProfile } from '@/lore/pillars/elementProfile';
+import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
+import { useStyles, useTheme } from '@/ui/theme/theme';
 import { elementInk } from '../elementInk';
 import { TEXTS } from './destinyTexts';
 
@@ -11,14 +12,11 @@ import { TEXTS } from './destinyTexts';
 const LEAST = 2;
 
 /** How much of each element a chart holds. */
-export function ElementBalance({
-  lang,
-  palette,
-  profile,
-}: ScreenProps & { profile: ElementProfile }) {
-  const t = TEXTS[lang];
-  const styles = balanceStyles(palette);
-  const ink = elementInk(palette);
+export function ElementBalance({ profile }: { profile: ElementProfile }) {
+  const { c } = useTheme();
+  const t = useTexts(TEXTS);
+  const styles = useStyles(balanceStyles);
+  const ink = elementInk(c);
   const { ratio, primary, weak } = profile;
   return (
     <View style={styles.balance} testID="elements">

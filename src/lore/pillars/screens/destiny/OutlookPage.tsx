@@ -9,10 +9,10 @@ import {
 import type { NatalPillars } from '@/lore/pillars/natal';
 import { EmptyCard } from '@/ui/EmptyCard';
 import { ChipChoice } from '@/ui/forms/ChipChoice';
+import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
-import { useTheme } from '@/ui/theme/theme';
+import { useStyles, useTheme } from '@/ui/theme/theme';
 
 const TEXTS = {
   zh: {
@@ -41,17 +41,17 @@ const TEXTS = {
 
 const PERIODS = ['day', 'week', 'month', 'year'] as const;
 
-interface OutlookPageProps extends ScreenProps {
+interface OutlookPageProps {
   chart: NatalPillars;
   today: DateText;
   onAddHour: () => void;
 }
 
 /** How today, this week, this month and this year stand for the person. */
-export function OutlookPage({ lang, palette, chart, today, onAddHour }: OutlookPageProps) {
-  const t = TEXTS[lang];
+export function OutlookPage({ chart, today, onAddHour }: OutlookPageProps) {
+  const t = useTexts(TEXTS);
   const { styles: shared } = useTheme();
-  const styles = outlookStyles(palette);
+  const styles = useStyles(outlookStyles);
   const [period, setPeriod] = useState<FortunePeriod>('day');
   const fortune = buildFortune(chart, period, today);
   if (!fortune) return <EmptyCard text={t.needsHour} onPress={onAddHour} testID="outlook-hour" />;
@@ -65,17 +65,17 @@ export function OutlookPage({ lang, palette, chart, today, onAddHour }: OutlookP
         style={styles.periods}
         testID="outlook"
       />
-      <FortuneCard lang={lang} palette={palette} fortune={fortune} />
+      <FortuneCard fortune={fortune} />
       <Text style={shared.footnote}>{fortune.basis}</Text>
       <Text style={shared.footnote}>{t.note}</Text>
     </>
   );
 }
 
-function FortuneCard({ lang, palette, fortune }: ScreenProps & { fortune: PeriodFortune }) {
-  const t = TEXTS[lang];
+function FortuneCard({ fortune }: { fortune: PeriodFortune }) {
+  const t = useTexts(TEXTS);
   const { styles: shared } = useTheme();
-  const styles = outlookStyles(palette);
+  const styles = useStyles(outlookStyles);
   const { score, ganzhiLabel, focus, opportunity, caution, action } = fortune;
   return (
     <View style={[shared.card, styles.card]} testID="outlook-card">

@@ -3,10 +3,10 @@ import { GAN_WUXING, ZHI_WUXING } from '@/daily/calendar/ganZhi';
 import { type NatalPillars, PILLAR_KEYS } from '@/lore/pillars/natal';
 import { type PillarDetail, pillarDetails } from '@/lore/pillars/pillarDetails';
 import { Term } from '@/ui/glossary';
+import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
-import { capScale, type Palette } from '@/ui/theme/palette';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
+import { Capped, useStyles, useTheme } from '@/ui/theme/theme';
 import { elementInk } from '../elementInk';
 import { TEXTS } from './destinyTexts';
 
@@ -14,50 +14,52 @@ import { TEXTS } from './destinyTexts';
 const EMPTY = '\u00a0';
 
 /** The four pillars side by side, in the colours of their elements. */
-export function PillarsCard({ lang, palette, chart }: ScreenProps & { chart: NatalPillars }) {
-  const t = TEXTS[lang];
-  const c = capScale(palette, 1.15);
-  const styles = pillarStyles(c);
+export function PillarsCard(props: { chart: NatalPillars }) {
+  return (
+    <Capped max={1.15}>
+      <Columns {...props} />
+    </Capped>
+  );
+}
+
+function Columns({ chart }: { chart: NatalPillars }) {
+  const t = useTexts(TEXTS);
+  const styles = useStyles(pillarStyles);
   const details = pillarDetails(chart);
   return (
     <View style={styles.card} testID="pillars">
       <View style={styles.names}>
         <Text style={styles.name}>{EMPTY}</Text>
-        <Term name="十神" palette={c} style={styles.god}>
+        <Term name="十神" style={styles.god}>
           {t.tenGod}
         </Term>
-        <Term name="天干" palette={c} style={[styles.god, styles.ofCharacter]}>
+        <Term name="天干" style={[styles.god, styles.ofCharacter]}>
           {t.stem}
         </Term>
-        <Term name="地支" palette={c} style={[styles.god, styles.ofCharacter]}>
+        <Term name="地支" style={[styles.god, styles.ofCharacter]}>
           {t.branch}
         </Term>
-        <Term name="藏干" palette={c} style={styles.god}>
+        <Term name="藏干" style={styles.god}>
           {t.hidden}
         </Term>
       </View>
       {PILLAR_KEYS.map((key) => (
-        <Column
-          key={key}
-          palette={c}
-          name={`${key}柱`}
-          pillar={details.find((pillar) => pillar.key === key)}
-        />
+        <Column key={key} name={`${key}柱`} pillar={details.find((pillar) => pillar.key === key)} />
       ))}
     </View>
   );
 }
 
 interface ColumnProps {
-  palette: Palette;
   name: string;
   /** Missing where the hour isn't known. */
   pillar: PillarDetail | undefined;
 }
 
-function Column({ palette, name, pillar }: ColumnProps) {
-  const styles = pillarStyles(palette);
-  const ink = elementInk(palette);
+function Column({ name, pillar }: ColumnProps) {
+  const { c } = useTheme();
+  const styles = useStyles(pillarStyles);
+  const ink = elementInk(c);
   if (!pillar) {
     return (
       <View style={styles.column}>

@@ -4,10 +4,10 @@ import type { NatalPillars } from '@/lore/pillars/natal';
 import { readChart, type SectionKey } from '@/lore/pillars/readings/readChart';
 import { Fold } from '@/ui/Fold';
 import { Paragraphs } from '@/ui/reading/Paragraphs';
+import { useLang } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
-import { useTheme } from '@/ui/theme/theme';
+import { useStyles, useTheme } from '@/ui/theme/theme';
 
 const IN_ENGLISH: Record<SectionKey, string> = {
   personality: 'Personality',
@@ -29,9 +29,10 @@ const IN_ENGLISH: Record<SectionKey, string> = {
 const OPEN_AT_FIRST = 2;
 
 /** The chart in plain words, section by section. */
-export function ReadingPage({ lang, palette, chart }: ScreenProps & { chart: NatalPillars }) {
+export function ReadingPage({ chart }: { chart: NatalPillars }) {
+  const lang = useLang();
   const { styles: shared } = useTheme();
-  const styles = readingStyles(palette);
+  const styles = useStyles(readingStyles);
   const { summary, sections, disclaimer } = readChart(chart);
   return (
     <>
@@ -54,7 +55,7 @@ export function ReadingPage({ lang, palette, chart }: ScreenProps & { chart: Nat
         ))}
       </View>
       <Text style={shared.footnote}>{disclaimer}</Text>
-      <BookLinksCard lang={lang} chart={chart} />
+      <BookLinksCard chart={chart} />
     </>
   );
 }

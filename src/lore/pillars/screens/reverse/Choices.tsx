@@ -3,7 +3,7 @@ import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/text/Text';
 import { useShown } from '@/ui/text/useShown';
 import { sheetOf } from '@/ui/theme/styles';
-import { useTheme } from '@/ui/theme/theme';
+import { useStyles } from '@/ui/theme/theme';
 
 interface ChoicesProps<Option> {
   /** What is chosen, for those who hear the screen. */
@@ -25,7 +25,7 @@ export function Choices<Option extends string>({
   onChoose,
   testID,
 }: ChoicesProps<Option>) {
-  const styles = choiceStyles(useTheme().c);
+  const styles = useStyles(choiceStyles);
   const shown = useShown();
   if (options.length === 0) return null;
   return (

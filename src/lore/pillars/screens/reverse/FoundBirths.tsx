@@ -12,14 +12,14 @@ import {
 import { EmptyCard } from '@/ui/EmptyCard';
 import { Pressable } from '@/ui/Pressable';
 import { SectionTitle } from '@/ui/SectionTitle';
+import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
-import { useTheme } from '@/ui/theme/theme';
+import { useStyles, useTheme } from '@/ui/theme/theme';
 import { destiny } from '../destiny/tool';
 import { TEXTS } from './reverseTexts';
 
-interface FoundProps extends ScreenProps {
+interface FoundProps {
   windows: readonly ReverseWindow[];
   /** Whether the search had a pillar of the hour. */
   hourKnown: boolean;
@@ -27,7 +27,7 @@ interface FoundProps extends ScreenProps {
 
 /** The births that have the pillars. */
 export function FoundBirths({ windows, ...props }: FoundProps) {
-  const t = TEXTS[props.lang];
+  const t = useTexts(TEXTS);
   const { styles } = useTheme();
   return (
     <>
@@ -49,10 +49,11 @@ interface FoundCardProps extends Omit<FoundProps, 'windows'> {
 }
 
 /** The day of a birth, and from when to when on it. */
-function FoundCard({ lang, palette, window, hourKnown }: FoundCardProps) {
-  const t = TEXTS[lang];
+function FoundCard({ window, hourKnown }: FoundCardProps) {
+  const lang = useLang();
+  const t = useTexts(TEXTS);
   const { styles: shared } = useTheme();
-  const styles = foundStyles(palette);
+  const styles = useStyles(foundStyles);
   const { start, end } = window;
   const { yearText, monthText, dayText } = dayInfo(end.date).lunar;
   const crossesMidnight = start.date !== end.date;

@@ -11,10 +11,10 @@ import { Button } from '@/ui/Button';
 import { Chip } from '@/ui/Chip';
 import { ScreenScroll } from '@/ui/ScreenScroll';
 import { SectionTitle } from '@/ui/SectionTitle';
+import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
-import { useTheme } from '@/ui/theme/theme';
+import { useStyles, useTheme } from '@/ui/theme/theme';
 import { CharacterChoices, type Characters, pillarOf } from './CharacterChoices';
 import { Choices } from './Choices';
 import { FoundBirths } from './FoundBirths';
@@ -36,10 +36,10 @@ const NO_PICKS: Picks = {
 };
 
 /** Finds the dates and times of a birth of which only the pillars are known. */
-export function ReverseScreen({ lang, palette }: ScreenProps) {
-  const t = TEXTS[lang];
+export function ReverseScreen() {
+  const t = useTexts(TEXTS);
   const { styles: shared } = useTheme();
-  const styles = reverseStyles(palette);
+  const styles = useStyles(reverseStyles);
   const [picks, setPicks] = useState(NO_PICKS);
   const [found, setFound] = useState<readonly ReverseWindow[] | null>(null);
   const pick = (change: Partial<Picks>) => {
@@ -134,7 +134,7 @@ export function ReverseScreen({ lang, palette }: ScreenProps) {
 
       {found && (
         <View onLayout={showFound}>
-          <FoundBirths lang={lang} palette={palette} windows={found} hourKnown={hour !== null} />
+          <FoundBirths windows={found} hourKnown={hour !== null} />
         </View>
       )}
     </ScreenScroll>

@@ -1,15 +1,15 @@
 import { View } from 'react-native';
 import type { PalaceIndex } from '@/lore/ziwei-engine/palaceRing';
 import { useResponsive } from '@/ui/theme/responsive';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
+import { Capped, useStyles } from '@/ui/theme/theme';
 import { sanFangSiZheng, type ZiweiBoard, type ZiweiLayer, type ZiweiScope } from '../../board';
 import { BOARD_PLACES } from '../../boardLayout';
-import { useBoardPalette } from './boardPalette';
+import { useBoardScale } from './boardPalette';
 import { Middle } from './Middle';
 import { PalaceCell } from './PalaceCell';
 
-interface BoardProps extends ScreenProps {
+interface BoardProps {
   natal: ZiweiBoard;
   /** Whose it is. */
   name: string | null;
@@ -25,8 +25,6 @@ interface BoardProps extends ScreenProps {
 
 /** The twelve palaces around the middle. */
 export function Board({
-  lang,
-  palette,
   natal,
   name,
   scope,
@@ -37,8 +35,7 @@ export function Board({
   onRead,
 }: BoardProps) {
   const { wide } = useResponsive();
-  const c = useBoardPalette(palette);
-  const styles = boardStyles(c);
+  const styles = useStyles(boardStyles);
   const read = selected === null ? [] : sanFangSiZheng(selected);
   const row = (places: typeof BOARD_PLACES) => (
     <View style={styles.row}>
@@ -49,8 +46,6 @@ export function Board({
         ) : (
           <View key={index} style={styles.place}>
             <PalaceCell
-              lang={lang}
-              palette={c}
               palace={natal.palaces[index]}
               scope={scope}
               layer={layer}
@@ -64,23 +59,23 @@ export function Board({
     </View>
   );
   return (
-    <View style={[styles.board, !wide && styles.fullWidth]} testID="ziwei-board">
-      {row(BOARD_PLACES.slice(0, 4))}
-      <View>
-        {row(BOARD_PLACES.slice(4, 8))}
-        {row(BOARD_PLACES.slice(8, 12))}
-        <Middle
-          lang={lang}
-          palette={c}
-          natal={natal}
-          name={name}
-          childhood={childhood}
-          selected={selected}
-          onRead={onRead}
-        />
+    <Capped max={useBoardScale()}>
+      <View style={[styles.board, !wide && styles.fullWidth]} testID="ziwei-board">
+        {row(BOARD_PLACES.slice(0, 4))}
+        <View>
+          {row(BOARD_PLACES.slice(4, 8))}
+          {row(BOARD_PLACES.slice(8, 12))}
+          <Middle
+            natal={natal}
+            name={name}
+            childhood={childhood}
+            selected={selected}
+            onRead={onRead}
+          />
+        </View>
+        {row(BOARD_PLACES.slice(12))}
       </View>
-      {row(BOARD_PLACES.slice(12))}
-    </View>
+    </Capped>
   );
 }
 

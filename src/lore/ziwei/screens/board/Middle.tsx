@@ -2,15 +2,16 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import type { PalaceIndex } from '@/lore/ziwei-engine/palaceRing';
 import { Pressable } from '@/ui/Pressable';
+import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { Words } from '@/ui/text/Words';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
+import { useStyles } from '@/ui/theme/theme';
 import type { ZiweiBoard } from '../../board';
 import { palaceName, TEXTS } from '../ziweiTexts';
 import { Triangle } from './Triangle';
 
-interface MiddleProps extends ScreenProps {
+interface MiddleProps {
   natal: ZiweiBoard;
   /** Whose board it is. */
   name: string | null;
@@ -21,14 +22,15 @@ interface MiddleProps extends ScreenProps {
 }
 
 /** The middle of a board: whose it is, and how the selected palace stands to the others. */
-export function Middle({ lang, palette, natal, name, childhood, selected, onRead }: MiddleProps) {
-  const t = TEXTS[lang];
-  const styles = middleStyles(palette);
+export function Middle({ natal, name, childhood, selected, onRead }: MiddleProps) {
+  const lang = useLang();
+  const t = useTexts(TEXTS);
+  const styles = useStyles(middleStyles);
   const [size, setSize] = useState({ width: 0, height: 0 });
   const { fiveElementsClass, soul, body, chineseDate, lunarDate, time } = natal.meta;
   return (
     <View style={styles.middle} onLayout={({ nativeEvent: { layout } }) => setSize(layout)}>
-      {selected !== null && <Triangle palette={palette} selected={selected} {...size} />}
+      {selected !== null && <Triangle selected={selected} {...size} />}
       {name && (
         <Text style={[styles.text, styles.owner]} numberOfLines={2}>
           {name}

@@ -1,14 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 import type { PalaceIndex } from '@/lore/ziwei-engine/palaceRing';
 import { Pressable } from '@/ui/Pressable';
+import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
+import { useStyles } from '@/ui/theme/theme';
 import type { ZiweiLayer, ZiweiPalace, ZiweiScope } from '../../board';
 import { palaceName, TEXTS } from '../ziweiTexts';
 import { Star } from './Stars';
 
-interface PalaceCellProps extends ScreenProps {
+interface PalaceCellProps {
   palace: ZiweiPalace;
   scope: ZiweiScope | null;
   layer: ZiweiLayer | null;
@@ -20,8 +21,6 @@ interface PalaceCellProps extends ScreenProps {
 
 /** One of the twelve palaces: its stars, and below them what it is called and its ten years. */
 export function PalaceCell({
-  lang,
-  palette,
   palace,
   scope,
   layer,
@@ -29,8 +28,9 @@ export function PalaceCell({
   isRead,
   onSelect,
 }: PalaceCellProps) {
-  const t = TEXTS[lang];
-  const styles = cellStyles(palette);
+  const lang = useLang();
+  const t = useTexts(TEXTS);
+  const styles = useStyles(cellStyles);
   const { index, name, heavenlyStem, earthlyBranch, majorStars, minorStars, decadal } = palace;
   const drawn = (
     kind: 'major' | 'minor',
@@ -38,7 +38,6 @@ export function PalaceCell({
   ) => (
     <Star
       key={star.name}
-      palette={palette}
       kind={kind}
       name={star.name}
       brightness={kind === 'major' ? star.brightness : undefined}
@@ -53,7 +52,7 @@ export function PalaceCell({
         <View style={styles.others}>
           {minorStars.map((star) => drawn('minor', star))}
           {layer?.stars[index].map((star) => (
-            <Star key={star} palette={palette} kind="flowing" name={star} />
+            <Star key={star} kind="flowing" name={star} />
           ))}
         </View>
       </View>

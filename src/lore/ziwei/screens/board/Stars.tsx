@@ -2,11 +2,10 @@ import { memo } from 'react';
 import { View } from 'react-native';
 import type { Brightness, Mutagen, StarName } from '@/lore/ziwei-engine/names';
 import { Text } from '@/ui/text/Text';
-import type { Palette } from '@/ui/theme/palette';
 import { sheetOf } from '@/ui/theme/styles';
+import { useStyles } from '@/ui/theme/theme';
 
 interface StarProps {
-  palette: Palette;
   name: StarName;
   /** The fourteen major stars lead, the stars of a layer come and go. */
   kind: 'major' | 'minor' | 'flowing';
@@ -17,34 +16,26 @@ interface StarProps {
 }
 
 /** A star as old charts write it: downwards, and below it how bright it is and what it turns into. */
-export const Star = memo(function Star({
-  palette,
-  name,
-  kind,
-  brightness,
-  birth,
-  layer,
-}: StarProps) {
-  const styles = starStyles(palette);
+export const Star = memo(function Star({ name, kind, brightness, birth, layer }: StarProps) {
+  const styles = useStyles(starStyles);
   return (
     <View style={styles.star}>
       <Text style={[styles.name, styles[kind]]}>{name}</Text>
       {brightness && <Text style={styles.brightness}>{brightness}</Text>}
-      {birth && <Seal palette={palette} mark={birth} of="birth" />}
-      {layer && <Seal palette={palette} mark={layer} of="layer" />}
+      {birth && <Seal mark={birth} of="birth" />}
+      {layer && <Seal mark={layer} of="layer" />}
     </View>
   );
 });
 
 interface SealProps {
-  palette: Palette;
   mark: Mutagen;
   of: 'birth' | 'layer';
 }
 
 /** A transformation: what the birth brings is stamped in cinnabar, what a layer brings is drawn in gold. */
-export function Seal({ palette, mark, of }: SealProps) {
-  const styles = starStyles(palette);
+export function Seal({ mark, of }: SealProps) {
+  const styles = useStyles(starStyles);
   return (
     <View style={[styles.seal, styles[of]]}>
       <Text style={[styles.mark, styles[`${of}Mark`]]}>{mark}</Text>

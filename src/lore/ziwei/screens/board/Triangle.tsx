@@ -1,12 +1,11 @@
 import { View } from 'react-native';
 import type { PalaceIndex } from '@/lore/ziwei-engine/palaceRing';
-import type { Palette } from '@/ui/theme/palette';
 import { sheetOf } from '@/ui/theme/styles';
+import { useStyles } from '@/ui/theme/theme';
 import { sanFangSiZheng } from '../../board';
 import { BOARD_PLACES } from '../../boardLayout';
 
 interface TriangleProps {
-  palette: Palette;
   selected: PalaceIndex;
   /** Of the board's middle, which it crosses. */
   width: number;
@@ -17,8 +16,8 @@ interface TriangleProps {
 const EDGE = [0, 0.25, 0.75, 1];
 
 /** Joins a palace with those that are read together with it: the triangle, and the opposite one. */
-export function Triangle({ palette, selected, width, height }: TriangleProps) {
-  const styles = lineStyles(palette);
+export function Triangle({ selected, width, height }: TriangleProps) {
+  const styles = useStyles(lineStyles);
   const corners = sanFangSiZheng(selected).map((index) => {
     const place = BOARD_PLACES.indexOf(index);
     return {

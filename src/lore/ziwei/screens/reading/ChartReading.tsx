@@ -1,22 +1,20 @@
 import { View } from 'react-native';
 import { Fold } from '@/ui/Fold';
 import { Paragraphs } from '@/ui/reading/Paragraphs';
+import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
-import { useTheme } from '@/ui/theme/theme';
+import { useStyles, useTheme } from '@/ui/theme/theme';
 import type { ZiweiBoard } from '../../board';
 import type { ZiweiPattern } from '../../readings/patterns/detectPatterns';
 import { readZiwei } from '../../readings/readZiwei';
 import { TEXTS } from '../ziweiTexts';
 
-type Lang = ScreenProps['lang'];
-
 /** What the board says of a person, whatever the day. */
-export function ChartReading({ lang, board }: { lang: Lang; board: ZiweiBoard }) {
-  const t = TEXTS[lang];
-  const { c, styles: shared } = useTheme();
-  const styles = readingStyles(c);
+export function ChartReading({ board }: { board: ZiweiBoard }) {
+  const t = useTexts(TEXTS);
+  const { styles: shared } = useTheme();
+  const styles = useStyles(readingStyles);
   const { summary, overview, patterns, mutagens } = readZiwei(board);
   return (
     <View style={[shared.card, styles.card]} testID="chart-reading">
@@ -28,7 +26,7 @@ export function ChartReading({ lang, board }: { lang: Lang; board: ZiweiBoard })
       <Fold title={t.patterns(patterns.length)} defaultOpen>
         <View style={styles.patterns}>
           {patterns.map((pattern) => (
-            <Pattern key={pattern.name} lang={lang} pattern={pattern} />
+            <Pattern key={pattern.name} pattern={pattern} />
           ))}
           {patterns.length === 0 && <Text style={shared.hint}>{t.noPattern}</Text>}
         </View>
@@ -40,10 +38,9 @@ export function ChartReading({ lang, board }: { lang: Lang; board: ZiweiBoard })
   );
 }
 
-function Pattern({ lang, pattern }: { lang: Lang; pattern: ZiweiPattern }) {
-  const t = TEXTS[lang];
-  const { c } = useTheme();
-  const styles = readingStyles(c);
+function Pattern({ pattern }: { pattern: ZiweiPattern }) {
+  const t = useTexts(TEXTS);
+  const styles = useStyles(readingStyles);
   const { name, kind, text, basis, source } = pattern;
   return (
     <View>

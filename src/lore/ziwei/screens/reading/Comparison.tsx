@@ -4,8 +4,8 @@ import type { DateText } from '@/base/dates';
 import { type ChartInput, dateProblem } from '@/lore/pillars/birth';
 import { Chip } from '@/ui/Chip';
 import { Paragraphs } from '@/ui/reading/Paragraphs';
+import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { useTheme } from '@/ui/theme/theme';
 import { buildZiweiBoard, type ZiweiBoard } from '../../board';
 import { compareZiweiBoards } from '../../readings/compareZiweiBoards';
@@ -19,7 +19,6 @@ export interface Other {
 }
 
 interface ComparisonProps {
-  lang: ScreenProps['lang'];
   today: DateText;
   board: ZiweiBoard;
   name: string | null;
@@ -28,7 +27,7 @@ interface ComparisonProps {
 
 /** The board beside that of somebody else. */
 export function Comparison({ others, ...props }: ComparisonProps) {
-  const t = TEXTS[props.lang];
+  const t = useTexts(TEXTS);
   const { styles } = useTheme();
   const [chosenId, setChosenId] = useState<string | null>(null);
   const chosen = others.find(({ id }) => id === chosenId);
@@ -56,12 +55,13 @@ interface ComparedProps extends Omit<ComparisonProps, 'others'> {
   other: Other;
 }
 
-function Compared({ lang, today, board, name, other }: ComparedProps) {
+function Compared({ today, board, name, other }: ComparedProps) {
+  const t = useTexts(TEXTS);
   const { styles } = useTheme();
   const theirs = dateProblem(other.birth)
     ? null
     : buildZiweiBoard(other.birth, today, board.school);
-  if (!theirs) return <Text style={styles.hint}>{TEXTS[lang].noSuchDateOf(other.name)}</Text>;
+  if (!theirs) return <Text style={styles.hint}>{t.noSuchDateOf(other.name)}</Text>;
   const names = { nameA: name ?? '本盘', nameB: other.name };
   const { summary, paragraphs, disclaimer } = compareZiweiBoards(board, theirs, names);
   return (

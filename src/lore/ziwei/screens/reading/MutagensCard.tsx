@@ -1,30 +1,29 @@
 import { View } from 'react-native';
 import { t as translated } from '@/lore/ziwei-engine/translation';
+import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
-import { useTheme } from '@/ui/theme/theme';
+import { Capped, useStyles, useTheme } from '@/ui/theme/theme';
 import type { ZiweiBoard, ZiweiLayer, ZiweiMutagens } from '../../board';
-import { useBoardPalette } from '../board/boardPalette';
+import { useBoardScale } from '../board/boardPalette';
 import { Seal } from '../board/Stars';
 import { palaceName, TEXTS } from '../ziweiTexts';
 
 interface MutagensProps {
-  lang: ScreenProps['lang'];
   board: ZiweiBoard;
   layer: ZiweiLayer | null;
 }
 
 /** What the birth year and the layer transform: the seals on the board, in words. */
-export function MutagensCard({ lang, board, layer }: MutagensProps) {
-  const t = TEXTS[lang];
+export function MutagensCard({ board, layer }: MutagensProps) {
+  const lang = useLang();
+  const t = useTexts(TEXTS);
   const { styles } = useTheme();
   return (
     <View style={[styles.card, { gap: 12, paddingVertical: 12 }]} testID="mutagens">
-      <Row lang={lang} board={board} title={t.birthMutagens} of="birth" mutagens={board.mutagens} />
+      <Row board={board} title={t.birthMutagens} of="birth" mutagens={board.mutagens} />
       {layer && (
         <Row
-          lang={lang}
           board={board}
           title={t.layerMutagens(translated(layer.name, lang), layer.ganZhi)}
           of="layer"
@@ -41,24 +40,24 @@ interface RowProps extends Omit<MutagensProps, 'layer'> {
   mutagens: ZiweiMutagens;
 }
 
-function Row({ lang, board, title, of, mutagens }: RowProps) {
-  const c = useBoardPalette(useTheme().c);
-  const styles = rowStyles(c);
+function Row({ board, title, of, mutagens }: RowProps) {
+  const lang = useLang();
+  const styles = useStyles(rowStyles);
   return (
-    <View>
+    <Capped max={useBoardScale()}>
       <Text style={styles.title}>{title}</Text>
       <View style={styles.row}>
         {mutagens.map(({ mutagen, star, palaceIndex }) => (
           <View key={mutagen} style={styles.item}>
             <View style={styles.head}>
-              <Seal palette={c} mark={mutagen} of={of} />
+              <Seal mark={mutagen} of={of} />
               <Text style={styles.star}>{star}</Text>
             </View>
             <Text style={styles.palace}>{palaceName(board.palaces[palaceIndex].name, lang)}</Text>
           </View>
         ))}
       </View>
-    </View>
+    </Capped>
   );
 }
 

@@ -3,17 +3,16 @@ import type { PalaceIndex } from '@/lore/ziwei-engine/palaceRing';
 import { Fold } from '@/ui/Fold';
 import { Paragraphs } from '@/ui/reading/Paragraphs';
 import { TermRow } from '@/ui/TermRow';
+import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { Words } from '@/ui/text/Words';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
-import { useTheme } from '@/ui/theme/theme';
+import { useStyles, useTheme } from '@/ui/theme/theme';
 import { sanFangSiZheng, type ZiweiBoard, type ZiweiPalace } from '../../board';
 import { readPalace } from '../../readings/sections/palace';
 import { palaceName, TEXTS } from '../ziweiTexts';
 
 interface PalaceDetailProps {
-  lang: ScreenProps['lang'];
   board: ZiweiBoard;
   palace: ZiweiPalace;
 }
@@ -22,10 +21,11 @@ interface PalaceDetailProps {
 const AGES = 8;
 
 /** Everything that a palace holds, also what has no room on the board. */
-export function PalaceDetail({ lang, board, palace }: PalaceDetailProps) {
-  const t = TEXTS[lang];
-  const { c, styles: shared } = useTheme();
-  const styles = detailStyles(c);
+export function PalaceDetail({ board, palace }: PalaceDetailProps) {
+  const lang = useLang();
+  const t = useTexts(TEXTS);
+  const { styles: shared } = useTheme();
+  const styles = useStyles(detailStyles);
   const { index, name, heavenlyStem, earthlyBranch, majorStars, minorStars, adjectiveStars } =
     palace;
   const { decadal, ages, flies, changsheng12, boshi12, jiangqian12, suiqian12 } = palace;

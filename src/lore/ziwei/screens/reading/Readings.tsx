@@ -3,8 +3,8 @@ import type { DateText } from '@/base/dates';
 import type { PalaceIndex } from '@/lore/ziwei-engine/palaceRing';
 import { EmptyCard } from '@/ui/EmptyCard';
 import { Paragraphs } from '@/ui/reading/Paragraphs';
+import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { useTheme } from '@/ui/theme/theme';
 import type { ZiweiBoard, ZiweiScope } from '../../board';
 import { readLayer } from '../../readings/layers/readLayer';
@@ -17,7 +17,6 @@ import { PalaceDetail } from './PalaceDetail';
 export type Page = 'palace' | 'layer' | 'chart' | 'compare';
 
 interface ReadingsProps {
-  lang: ScreenProps['lang'];
   today: DateText;
   page: Page;
   /** The board as it was first cast: what it says of the person is the same on every day. */
@@ -31,7 +30,6 @@ interface ReadingsProps {
 
 /** One page of what there is to read. */
 export function Readings({
-  lang,
   today,
   page,
   natal,
@@ -41,19 +39,20 @@ export function Readings({
   name,
   others,
 }: ReadingsProps) {
+  const t = useTexts(TEXTS);
   switch (page) {
     case 'palace':
       return selected === null ? (
-        <EmptyCard text={TEXTS[lang].tapHint} />
+        <EmptyCard text={t.tapHint} />
       ) : (
-        <PalaceDetail lang={lang} board={natal} palace={natal.palaces[selected]} />
+        <PalaceDetail board={natal} palace={natal.palaces[selected]} />
       );
     case 'layer':
       return scope && <LayerReading board={board} scope={scope} />;
     case 'chart':
-      return <ChartReading lang={lang} board={natal} />;
+      return <ChartReading board={natal} />;
     case 'compare':
-      return <Comparison lang={lang} today={today} board={natal} name={name} others={others} />;
+      return <Comparison today={today} board={natal} name={name} others={others} />;
   }
 }
 

@@ -1,14 +1,16 @@
 import { View } from 'react-native';
 import type { DateText } from '@/base/dates';
+import type { Lang } from '@/base/language/lang';
 import { t as translated } from '@/lore/ziwei-engine/translation';
 import { PeriodTitle, StepBar } from '@/ui/StepBar';
+import { useLang } from '@/ui/text/contexts';
 import { Words } from '@/ui/text/Words';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
+import { useStyles } from '@/ui/theme/theme';
 import type { ZiweiBoard, ZiweiScope } from '../../board';
 import { palaceName, TEXTS } from '../ziweiTexts';
 
-interface LayerBarProps extends ScreenProps {
+interface LayerBarProps {
   board: ZiweiBoard;
   date: DateText;
   scope: ZiweiScope;
@@ -18,14 +20,15 @@ interface LayerBarProps extends ScreenProps {
 const PERIODS = { decadal: 'decade', yearly: 'year', monthly: 'month', daily: 'day' } as const;
 
 /** The layer that lies over the board, on which day it is looked at, and the ways to the next. */
-export function LayerBar({ lang, palette, board, date, scope, onStep }: LayerBarProps) {
-  const styles = barStyles(palette);
+export function LayerBar({ board, date, scope, onStep }: LayerBarProps) {
+  const lang = useLang();
+  const styles = useStyles(barStyles);
   const layer = board.layers[scope];
   const title = layer
     ? `${translated(layer.name, lang)} ${layer.ganZhi}`
     : TEXTS[lang].scopes[scope];
   return (
-    <StepBar lang={lang} period={PERIODS[scope]} onStep={onStep}>
+    <StepBar period={PERIODS[scope]} onStep={onStep}>
       <View style={styles.titles} testID="ziwei-layer">
         <PeriodTitle>{title}</PeriodTitle>
         <View style={styles.day}>
@@ -37,11 +40,7 @@ export function LayerBar({ lang, palette, board, date, scope, onStep }: LayerBar
 }
 
 /** 2025-10-06 八月十五 · 虚岁 36 · 小限父母, in parts that don't break. */
-function dayTexts(
-  date: DateText,
-  { on, palaces }: ZiweiBoard,
-  lang: ScreenProps['lang'],
-): string[] {
+function dayTexts(date: DateText, { on, palaces }: ZiweiBoard, lang: Lang): string[] {
   const t = TEXTS[lang];
   const day = `${date} ${on.lunarDate.replace(/^.*年/, '')}`;
   if (on.minorLimit === null) return [day, on.stage === 'unborn' ? t.unborn : t.ended];

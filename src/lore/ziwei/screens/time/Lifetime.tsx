@@ -1,21 +1,21 @@
 import { memo, type ReactNode } from 'react';
 import { View } from 'react-native';
+import type { Lang } from '@/base/language/lang';
 import { Pressable } from '@/ui/Pressable';
+import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { useShown } from '@/ui/text/useShown';
 import { useResponsive } from '@/ui/theme/responsive';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
-import { useTheme } from '@/ui/theme/theme';
+import { useStyles } from '@/ui/theme/theme';
 import type { ZiweiDecadal } from '../../board';
-import { useBoardPalette } from '../board/boardPalette';
+import { useBoardScale } from '../board/boardPalette';
 import { palaceName, TEXTS } from '../ziweiTexts';
 
 /** As many as most lives have. */
 const DECADES = 9;
 
 interface LifetimeProps {
-  lang: ScreenProps['lang'];
   decadals: readonly ZiweiDecadal[];
   /** The one that is looked at; none in a childhood and outside the life. */
   decade: ZiweiDecadal | null;
@@ -31,7 +31,6 @@ interface LifetimeProps {
  * through its days leaves it alone.
  */
 export const Lifetime = memo(function Lifetime({
-  lang,
   decadals,
   decade,
   year,
@@ -39,7 +38,8 @@ export const Lifetime = memo(function Lifetime({
   onDecade,
   onYear,
 }: LifetimeProps) {
-  const t = TEXTS[lang];
+  const t = useTexts(TEXTS);
+  const lang = useLang();
   return (
     <>
       <Ruler label={t.scopes.decadal}>
@@ -82,7 +82,7 @@ function yearsOf(decade: ZiweiDecadal | undefined): [year: number, age: number][
 }
 
 /** In English the names of palaces are too long. */
-function noteOf({ palace }: ZiweiDecadal, lang: ScreenProps['lang']): string {
+function noteOf({ palace }: ZiweiDecadal, lang: Lang): string {
   const pair = `${palace.heavenlyStem}${palace.earthlyBranch}`;
   return lang === 'zh' ? `${pair}\n${palaceName(palace.name, lang)}` : pair;
 }
@@ -90,7 +90,7 @@ function noteOf({ palace }: ZiweiDecadal, lang: ScreenProps['lang']): string {
 function Ruler({ label, children }: { label: string; children: ReactNode }) {
   const shown = useShown();
   const { wide } = useResponsive();
-  const styles = rulerStyles(useTheme().c);
+  const styles = useStyles(rulerStyles);
   return (
     <View style={[styles.ruler, !wide && styles.fullWidth]} role="group" aria-label={shown(label)}>
       {children}
@@ -109,7 +109,7 @@ interface MarkProps {
 
 /** A tap draws two of them again, not all. */
 const Mark = memo(function Mark({ year, name, note, isChosen, onPick, testID }: MarkProps) {
-  const styles = rulerStyles(useBoardPalette(useTheme().c));
+  const styles = useStyles(rulerStyles, useBoardScale());
   return (
     <Pressable
       style={[styles.mark, isChosen && styles.chosen]}

@@ -4,11 +4,11 @@ import { almanacOf } from '@/daily/calendar/almanac/dayAlmanac';
 import { YiJi } from '@/daily/calendar/screens/YiJi';
 import { DetailRow } from '@/ui/DetailRow';
 import { GlossaryList } from '@/ui/glossary';
+import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { Words } from '@/ui/text/Words';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
-import { useTheme } from '@/ui/theme/theme';
+import { useStyles, useTheme } from '@/ui/theme/theme';
 import { HourLuck } from './HourLuck';
 
 const TEXTS = {
@@ -70,17 +70,17 @@ const TERMS = [
   '旬空',
 ];
 
-interface AlmanacPanelProps extends ScreenProps {
+interface AlmanacPanelProps {
   date: DateText;
   /** Null on another day than today. */
   nowHour: number | null;
 }
 
 /** The page that a paper almanac has for the day. */
-export function AlmanacPanel({ lang, palette, date, nowHour }: AlmanacPanelProps) {
-  const t = TEXTS[lang];
+export function AlmanacPanel({ date, nowHour }: AlmanacPanelProps) {
+  const t = useTexts(TEXTS);
   const { styles: shared } = useTheme();
-  const styles = almanacStyles(palette);
+  const styles = useStyles(almanacStyles);
   const almanac = almanacOf(date);
   const { positions, jiShen, xiongSha } = almanac;
   const god = `${almanac.tianShen} · ${almanac.tianShenType}（${almanac.tianShenLuck}）`;
@@ -88,7 +88,7 @@ export function AlmanacPanel({ lang, palette, date, nowHour }: AlmanacPanelProps
   return (
     <View style={shared.card} testID="almanac">
       <View style={styles.yiJi}>
-        <YiJi lang={lang} palette={palette} luck={almanac} />
+        <YiJi luck={almanac} />
       </View>
       <DetailRow label={t.clash} value={`${almanac.chong} ${t.sha}${almanac.sha}`} />
       <DetailRow label={t.god} value={god} />
@@ -105,16 +105,16 @@ export function AlmanacPanel({ lang, palette, date, nowHour }: AlmanacPanelProps
       <Spirits label={t.goodSpirits} names={jiShen} />
       <Spirits label={t.badSpirits} names={xiongSha} />
       <Text style={styles.pengZu}>{almanac.pengZu.join('  ·  ')}</Text>
-      <HourLuck lang={lang} palette={palette} date={date} nowHour={nowHour} />
-      <GlossaryList terms={[...TERMS, `${almanac.zhiXing}日`]} palette={palette} />
+      <HourLuck date={date} nowHour={nowHour} />
+      <GlossaryList terms={[...TERMS, `${almanac.zhiXing}日`]} />
       <Text style={styles.note}>{t.note}</Text>
     </View>
   );
 }
 
 function Spirits({ label, names }: { label: string; names: readonly string[] }) {
-  const { c, styles: shared } = useTheme();
-  const styles = almanacStyles(c);
+  const { styles: shared } = useTheme();
+  const styles = useStyles(almanacStyles);
   if (names.length === 0) return null;
   return (
     <View style={shared.detailRow}>

@@ -10,9 +10,10 @@ import { openNewEvent } from '@/daily/events/screens/form/openForm';
 import { OccurrenceRow } from '@/daily/events/screens/OccurrenceRow';
 import { Pressable } from '@/ui/Pressable';
 import { Toggle } from '@/ui/Toggle';
+import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';
-import { useTheme } from '@/ui/theme/theme';
+import { useStyles, useTheme } from '@/ui/theme/theme';
 import { useLate } from '@/ui/useLate';
 import type { AnyOccurrence } from '../occurrences';
 import { AlmanacPanel } from './AlmanacPanel';
@@ -39,8 +40,6 @@ interface DayDetailProps extends DayFactsProps {
 
 /** All that there is to say of the selected day. */
 export function DayDetail({
-  lang,
-  palette,
   date: selected,
   today,
   nowHour,
@@ -53,9 +52,9 @@ export function DayDetail({
   almanacRef,
   onOpen,
 }: DayDetailProps) {
-  const t = TEXTS[lang];
-  const { styles: shared } = useTheme();
-  const styles = detailStyles(palette);
+  const t = useTexts(TEXTS);
+  const { c, styles: shared } = useTheme();
+  const styles = useStyles(detailStyles);
   // A tapped day is marked at once; this follows in the next picture.
   const date = useLate(selected);
   if (date === null) return null;
@@ -63,8 +62,6 @@ export function DayDetail({
   return (
     <View style={shared.cards} testID="day-detail">
       <DayFacts
-        lang={lang}
-        palette={palette}
         date={date}
         today={today}
         showFaith={showFaith}
@@ -78,8 +75,6 @@ export function DayDetail({
             return (
               <OccurrenceRow
                 key={`${item.eventId}:${item.start}`}
-                lang={lang}
-                palette={palette}
                 item={item}
                 event={event}
                 onPress={event && (() => onOpen(item))}
@@ -89,27 +84,19 @@ export function DayDetail({
         </View>
       )}
       <Pressable style={styles.add} onPress={() => openNewEvent(date)} testID="add-event">
-        <Ionicons name="add" size={18} color={palette.brand} aria-hidden />
+        <Ionicons name="add" size={18} color={c.brand} aria-hidden />
         <Text style={styles.addText}>{t.addEvent}</Text>
       </Pressable>
       <View ref={almanacRef} style={styles.almanac}>
         <Toggle
-          palette={palette}
           title={showAlmanac ? t.hideAlmanac : t.showAlmanac}
           open={showAlmanac}
           onToggle={(shown) => changeSettings({ showAlmanac: shown })}
           testID="almanac-toggle"
         />
-        {showAlmanac && (
-          <AlmanacPanel
-            lang={lang}
-            palette={palette}
-            date={date}
-            nowHour={date === today ? nowHour : null}
-          />
-        )}
+        {showAlmanac && <AlmanacPanel date={date} nowHour={date === today ? nowHour : null} />}
       </View>
-      <OnThisDayCard lang={lang} palette={palette} date={date} />
+      <OnThisDayCard date={date} />
     </View>
   );
 }

@@ -19,10 +19,10 @@ import { dayCard } from '@/daily/sharing/dayCard/screens/screen';
 import { shareDate } from '@/daily/sharing/text/actions/shareDate';
 import { DetailRow } from '@/ui/DetailRow';
 import { Pressable } from '@/ui/Pressable';
+import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
-import { useTheme } from '@/ui/theme/theme';
+import { useStyles, useTheme } from '@/ui/theme/theme';
 
 const TEXTS = {
   zh: {
@@ -73,7 +73,7 @@ const TEXTS = {
 
 const MEMO_LENGTH = 40;
 
-export interface DayFactsProps extends ScreenProps {
+export interface DayFactsProps {
   date: DateText;
   today: DateText;
   showFaith: boolean;
@@ -83,10 +83,11 @@ export interface DayFactsProps extends ScreenProps {
 
 /** The day in both calendars, and what it is known for. */
 export function DayFacts(props: DayFactsProps) {
-  const { lang, palette, date, today, showFaith, anniversaries, notes } = props;
-  const t = TEXTS[lang];
-  const { styles: shared } = useTheme();
-  const styles = factsStyles(palette);
+  const lang = useLang();
+  const { date, today, showFaith, anniversaries, notes } = props;
+  const t = useTexts(TEXTS);
+  const { c, styles: shared } = useTheme();
+  const styles = useStyles(factsStyles);
   const { weekday, lunar, ganZhi, jieQi } = dayInfo(date);
   const festivals = festivalsOnDate(date);
   const todos = todosDue(notes.todos, date).map(({ title, done }) => `${done ? '✓ ' : ''}${title}`);
@@ -101,7 +102,7 @@ export function DayFacts(props: DayFactsProps) {
       <DetailRow label={t.ganZhi} value={`${ganZhi.year} ${ganZhi.month} ${ganZhi.day}`} />
       {jieQi && <DetailRow label={t.term} value={jieQi} />}
       <DetailRow label={t.distance} value={t.fromToday(daysBetween(today, date))} />
-      {showFaith && <FaithRows lang={lang} date={date} />}
+      {showFaith && <FaithRows date={date} />}
       {labels && <DetailRow label={t.anniversaries} value={labels.join('、')} />}
       {todos.length > 0 && <DetailRow label={t.todos} value={todos.join('、')} />}
       {memosOn(notes.memos, date).map(({ id, text }) => (
@@ -137,7 +138,7 @@ export function DayFacts(props: DayFactsProps) {
           <Text style={styles.linkText}>{t.dayCard}</Text>
         </Pressable>
         <Pressable style={styles.way} onPress={() => shareDate(date)} testID="day-share">
-          <Ionicons name="share-outline" size={16} color={palette.brand} aria-hidden />
+          <Ionicons name="share-outline" size={16} color={c.brand} aria-hidden />
           <Text style={styles.linkText}>{t.share}</Text>
         </Pressable>
       </View>
@@ -146,8 +147,9 @@ export function DayFacts(props: DayFactsProps) {
 }
 
 /** Every custom that keeps the day is named, not only the one that the user follows. */
-function FaithRows({ lang, date }: Pick<ScreenProps, 'lang'> & { date: DateText }) {
-  const t = TEXTS[lang];
+function FaithRows({ date }: { date: DateText }) {
+  const lang = useLang();
+  const t = useTexts(TEXTS);
   const { buddhist, taoist, zhai } = faithOfDay(date);
   const fasts = ZHAI_KEYS.filter((key) => zhai[key]).map((key) => ZHAI_KINDS[key][lang]);
   return (

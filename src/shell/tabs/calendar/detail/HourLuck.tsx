@@ -4,9 +4,10 @@ import { addDays, type DateText } from '@/base/dates';
 import { type HourAlmanac, hoursOf } from '@/daily/calendar/almanac/dayAlmanac';
 import { shichenOf } from '@/daily/calendar/hours/shichen';
 import { Toggle } from '@/ui/Toggle';
+import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
+import { useStyles } from '@/ui/theme/theme';
 
 const TEXTS = {
   zh: {
@@ -23,23 +24,22 @@ const TEXTS = {
   },
 };
 
-interface HourLuckProps extends ScreenProps {
+interface HourLuckProps {
   date: DateText;
   /** Null on another day than today. */
   nowHour: number | null;
 }
 
 /** The twelve double-hours of a day and whether they are good for undertakings. */
-export function HourLuck({ lang, palette, date, nowHour }: HourLuckProps) {
-  const t = TEXTS[lang];
-  const styles = hourStyles(palette);
+export function HourLuck({ date, nowHour }: HourLuckProps) {
+  const t = useTexts(TEXTS);
+  const styles = useStyles(hourStyles);
   const [shown, setShown] = useState(false);
   const current = nowHour === null ? null : shichenOf(nowHour).branch;
   return (
     <>
       <View style={styles.toggle}>
         <Toggle
-          palette={palette}
           title={shown ? t.hide : t.show}
           open={shown}
           onToggle={setShown}

@@ -1,11 +1,10 @@
 import { Text } from '@/ui/text/Text';
-import type { Palette } from '@/ui/theme/palette';
 import { sheetOf } from '@/ui/theme/styles';
+import { useStyles } from '@/ui/theme/theme';
 import type { AnyOccurrence } from '../occurrences';
 import { OccurrenceBox } from './OccurrenceBox';
 
 interface AllDayItemProps {
-  palette: Palette;
   item: AnyOccurrence;
   onOpen: (occurrence: AnyOccurrence) => void;
   /** Stands in a column of the week. */
@@ -13,15 +12,10 @@ interface AllDayItemProps {
 }
 
 /** An occurrence without a time, above the hours. */
-export function AllDayItem({ palette, item, onOpen, small = false }: AllDayItemProps) {
-  const styles = itemStyles(palette);
+export function AllDayItem({ item, onOpen, small = false }: AllDayItemProps) {
+  const styles = useStyles(itemStyles);
   return (
-    <OccurrenceBox
-      palette={palette}
-      item={item}
-      style={[styles.item, small && styles.small]}
-      onOpen={onOpen}
-    >
+    <OccurrenceBox item={item} style={[styles.item, small && styles.small]} onOpen={onOpen}>
       <Text style={[styles.title, small && styles.smallTitle]} numberOfLines={1}>
         {item.title}
       </Text>

@@ -1,9 +1,10 @@
 import { View } from 'react-native';
 import { type DateText, pad2 } from '@/base/dates';
 import { Pressable } from '@/ui/Pressable';
+import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
+import { useStyles, useTheme } from '@/ui/theme/theme';
 import type { AnyOccurrence } from '../occurrences';
 import { AllDayItem } from './AllDayItem';
 import { initialHour, layoutDay, type TimedBlock } from './dayLayout';
@@ -22,7 +23,7 @@ const TEXTS = {
   },
 };
 
-interface DayTimelineProps extends ScreenProps {
+interface DayTimelineProps {
   date: DateText;
   today: DateText;
   /** Minutes since midnight. */
@@ -33,20 +34,12 @@ interface DayTimelineProps extends ScreenProps {
 }
 
 /** The occurrences of a day on its 24 hours. */
-export function DayTimeline({
-  lang,
-  palette,
-  date,
-  today,
-  now,
-  occurrences,
-  onOpen,
-  onAddAt,
-}: DayTimelineProps) {
-  const t = TEXTS[lang];
-  const styles = dayStyles(palette);
+export function DayTimeline({ date, today, now, occurrences, onOpen, onAddAt }: DayTimelineProps) {
+  const { c } = useTheme();
+  const t = useTexts(TEXTS);
+  const styles = useStyles(dayStyles);
   const layout = layoutDay(occurrences);
-  const hourHeight = Math.round(48 * palette.fontScale);
+  const hourHeight = Math.round(48 * c.fontScale);
   const isToday = date === today;
   return (
     <View testID="day-timeline">
@@ -55,13 +48,12 @@ export function DayTimeline({
           <Text style={styles.allDayLabel}>{t.allDay}</Text>
           <View style={styles.allDayItems}>
             {layout.allDay.map((item) => (
-              <AllDayItem key={item.eventId} palette={palette} item={item} onOpen={onOpen} />
+              <AllDayItem key={item.eventId} item={item} onOpen={onOpen} />
             ))}
           </View>
         </View>
       )}
       <HourGrid
-        palette={palette}
         hourHeight={hourHeight}
         labelOf={clock}
         labelWidth={LABEL_WIDTH}
@@ -78,11 +70,10 @@ export function DayTimeline({
               testID={`hour-${hour}`}
             />
           ))}
-          {isToday && <NowLine palette={palette} hourHeight={hourHeight} now={now} />}
+          {isToday && <NowLine hourHeight={hourHeight} now={now} />}
           {layout.timed.map((block) => (
             <Block
               key={`${block.item.eventId}:${block.item.start}`}
-              palette={palette}
               hourHeight={hourHeight}
               block={block}
               onOpen={onOpen}
@@ -97,7 +88,7 @@ export function DayTimeline({
               )}
             </Block>
           ))}
-          {isToday && <NowDot palette={palette} hourHeight={hourHeight} now={now} />}
+          {isToday && <NowDot hourHeight={hourHeight} now={now} />}
         </View>
       </HourGrid>
       <Text style={styles.hint}>{t.hint}</Text>

@@ -1,8 +1,8 @@
 import { type ReactNode, useLayoutEffect, useRef } from 'react';
 import { ScrollView, View } from 'react-native';
 import { Text } from '@/ui/text/Text';
-import type { Palette } from '@/ui/theme/palette';
 import { sheetOf } from '@/ui/theme/styles';
+import { useStyles } from '@/ui/theme/theme';
 import type { AnyOccurrence } from '../occurrences';
 import type { TimedBlock } from './dayLayout';
 import { OccurrenceBox } from './OccurrenceBox';
@@ -10,7 +10,6 @@ import { OccurrenceBox } from './OccurrenceBox';
 export const HOURS = Array.from({ length: 24 }, (_, hour) => hour);
 
 interface HourGridProps {
-  palette: Palette;
   hourHeight: number;
   labelOf: (hour: number) => string;
   labelWidth: number;
@@ -23,7 +22,6 @@ interface HourGridProps {
 
 /** A day's 24 hours from top to bottom, in a window of some nine. */
 export function HourGrid({
-  palette,
   hourHeight,
   labelOf,
   labelWidth,
@@ -31,7 +29,7 @@ export function HourGrid({
   period,
   children,
 }: HourGridProps) {
-  const styles = gridStyles(palette);
+  const styles = useStyles(gridStyles);
   const scroll = useRef<ScrollView>(null);
   const scrolledFor = useRef<string>(null);
   // Only another period scrolls: the passing time leaves the grid where it is, and so does the way
@@ -57,7 +55,6 @@ export function HourGrid({
 }
 
 interface BlockProps {
-  palette: Palette;
   hourHeight: number;
   block: TimedBlock<AnyOccurrence>;
   onOpen: (occurrence: AnyOccurrence) => void;
@@ -65,8 +62,8 @@ interface BlockProps {
 }
 
 /** An occurrence at its time, beside those that it overlaps. */
-export function Block({ palette, hourHeight, block, onOpen, children }: BlockProps) {
-  const styles = gridStyles(palette);
+export function Block({ hourHeight, block, onOpen, children }: BlockProps) {
+  const styles = useStyles(gridStyles);
   const { item, top, height, col, cols } = block;
   const place = {
     top: (top / 60) * hourHeight,
@@ -75,28 +72,29 @@ export function Block({ palette, hourHeight, block, onOpen, children }: BlockPro
     right: `${(100 * (cols - col - 1)) / cols}%`,
   } as const;
   return (
-    <OccurrenceBox palette={palette} item={item} style={[styles.block, place]} onOpen={onOpen}>
+    <OccurrenceBox item={item} style={[styles.block, place]} onOpen={onOpen}>
       {children}
     </OccurrenceBox>
   );
 }
 
 interface NowProps {
-  palette: Palette;
   hourHeight: number;
   /** Minutes since midnight. */
   now: number;
 }
 
 /** The present minute. It goes before the blocks, which cover it, so that nothing strikes out a text. */
-export function NowLine({ palette, hourHeight, now }: NowProps) {
+export function NowLine({ hourHeight, now }: NowProps) {
+  const styles = useStyles(gridStyles);
   const top = (now / 60) * hourHeight - 1;
-  return <View style={[gridStyles(palette).now, { top }]} testID="now-line" />;
+  return <View style={[styles.now, { top }]} testID="now-line" />;
 }
 
 /** Marks the line at its left end, over the blocks. */
-export function NowDot({ palette, hourHeight, now }: NowProps) {
-  return <View style={[gridStyles(palette).nowDot, { top: (now / 60) * hourHeight - 4 }]} />;
+export function NowDot({ hourHeight, now }: NowProps) {
+  const styles = useStyles(gridStyles);
+  return <View style={[styles.nowDot, { top: (now / 60) * hourHeight - 4 }]} />;
 }
 
 /** Half the height of an hour's label, which stands on its line. */

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { LIGHT } from '@/ui/theme/palette';
+import { ThemeProvider } from '@/ui/theme/theme';
 import type { AnyOccurrence } from '../occurrences';
 import { OccurrenceBox } from './OccurrenceBox';
 
@@ -24,9 +25,11 @@ test.each<[string, AnyOccurrence, boolean]>([
   ],
 ])('%s is a button: %s', (_, item, isButton) => {
   const html: string = renderToStaticMarkup(
-    <OccurrenceBox palette={LIGHT} item={item} style={null} onOpen={() => {}}>
-      {null}
-    </OccurrenceBox>,
+    <ThemeProvider palette={LIGHT}>
+      <OccurrenceBox item={item} style={null} onOpen={() => {}}>
+        {null}
+      </OccurrenceBox>
+    </ThemeProvider>,
   );
   expect(html.includes('role="button"')).toBe(isButton);
 });

@@ -1,11 +1,10 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { Pressable } from '@/ui/Pressable';
-import type { Palette } from '@/ui/theme/palette';
+import { useTheme } from '@/ui/theme/theme';
 import { type AnyOccurrence, colorOf } from '../occurrences';
 
 interface OccurrenceBoxProps {
-  palette: Palette;
   item: AnyOccurrence;
   style: StyleProp<ViewStyle>;
   onOpen: (occurrence: AnyOccurrence) => void;
@@ -13,8 +12,9 @@ interface OccurrenceBoxProps {
 }
 
 /** An occurrence by its colour. A tap opens the user's own; those of other calendars are only read. */
-export function OccurrenceBox({ palette, item, style, onOpen, children }: OccurrenceBoxProps) {
-  const coloured = [style, { borderLeftColor: colorOf(item, palette) }];
+export function OccurrenceBox({ item, style, onOpen, children }: OccurrenceBoxProps) {
+  const { c } = useTheme();
+  const coloured = [style, { borderLeftColor: colorOf(item, c) }];
   if ('system' in item) return <View style={coloured}>{children}</View>;
   const { title, date, start, end, location } = item;
   // The eye sees by its place when it is.

@@ -2,9 +2,10 @@ import { type GestureResponderEvent, View } from 'react-native';
 import { type DateText, pad2, parseDate } from '@/base/dates';
 import type { AgendaDay } from '@/daily/events/agenda';
 import { Pressable } from '@/ui/Pressable';
+import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
+import { useStyles, useTheme } from '@/ui/theme/theme';
 import type { AnyOccurrence } from '../occurrences';
 import { AllDayItem } from './AllDayItem';
 import { initialHour, layoutDay } from './dayLayout';
@@ -26,7 +27,7 @@ const TEXTS = {
   en: { allDay: 'All', addOn: (date: DateText) => `${date}, add an event on this day` },
 };
 
-interface WeekTimelineProps extends ScreenProps {
+interface WeekTimelineProps {
   days: readonly DateText[];
   today: DateText;
   /** Minutes since midnight. */
@@ -38,19 +39,11 @@ interface WeekTimelineProps extends ScreenProps {
 }
 
 /** The occurrences of a week, its days side by side. */
-export function WeekTimeline({
-  lang,
-  palette,
-  days,
-  today,
-  now,
-  agenda,
-  onOpen,
-  onAddAt,
-}: WeekTimelineProps) {
-  const t = TEXTS[lang];
-  const styles = weekStyles(palette);
-  const hourHeight = Math.round(40 * palette.fontScale);
+export function WeekTimeline({ days, today, now, agenda, onOpen, onAddAt }: WeekTimelineProps) {
+  const { c } = useTheme();
+  const t = useTexts(TEXTS);
+  const styles = useStyles(weekStyles);
+  const hourHeight = Math.round(40 * c.fontScale);
   const columns = days.map((date) => ({
     date,
     isToday: date === today,
@@ -65,13 +58,7 @@ export function WeekTimeline({
           {columns.map(({ date, allDay }) => (
             <View key={date} style={styles.allDayItems}>
               {allDay.slice(0, ALL_DAY_SHOWN).map((item) => (
-                <AllDayItem
-                  key={item.eventId}
-                  palette={palette}
-                  item={item}
-                  onOpen={onOpen}
-                  small
-                />
+                <AllDayItem key={item.eventId} item={item} onOpen={onOpen} small />
               ))}
               {allDay.length > ALL_DAY_SHOWN && (
                 <Text style={styles.more}>{`+${allDay.length - ALL_DAY_SHOWN}`}</Text>
@@ -81,7 +68,6 @@ export function WeekTimeline({
         </View>
       )}
       <HourGrid
-        palette={palette}
         hourHeight={hourHeight}
         labelOf={pad2}
         labelWidth={HOURS_WIDTH}
@@ -96,11 +82,10 @@ export function WeekTimeline({
               accessibilityLabel={t.addOn(column.date)}
               testID={`hours-${column.date}`}
             />
-            {column.isToday && <NowLine palette={palette} hourHeight={hourHeight} now={now} />}
+            {column.isToday && <NowLine hourHeight={hourHeight} now={now} />}
             {column.timed.map((block) => (
               <Block
                 key={`${block.item.eventId}:${block.item.start}`}
-                palette={palette}
                 hourHeight={hourHeight}
                 block={block}
                 onOpen={onOpen}
@@ -110,7 +95,7 @@ export function WeekTimeline({
                 </Text>
               </Block>
             ))}
-            {column.isToday && <NowDot palette={palette} hourHeight={hourHeight} now={now} />}
+            {column.isToday && <NowDot hourHeight={hourHeight} now={now} />}
           </View>
         ))}
       </HourGrid>

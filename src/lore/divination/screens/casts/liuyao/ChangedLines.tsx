@@ -2,16 +2,15 @@ import type { ReactNode } from 'react';
 import { valuesOf } from '@/lore/divination/lineValues';
 import type { LiuyaoChart } from '@/lore/divination/liuyao/castLiuyao';
 import { Appearing } from '@/ui/Appearing';
+import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
-import { useTheme } from '@/ui/theme/theme';
+import { useStyles, useTheme } from '@/ui/theme/theme';
 import { PAUSE_MS } from '../CastCard';
 import { TEXTS } from '../divinationTexts';
 import { HexagramLines } from '../HexagramLines';
 
 interface ChangedLinesProps {
-  lang: ScreenProps['lang'];
   /** Once the hexagram is whole. */
   chart: LiuyaoChart | null;
   /** Stands there until then, and fades. */
@@ -19,9 +18,10 @@ interface ChangedLinesProps {
 }
 
 /** What a hexagram turns into, beside it. */
-export function ChangedLines({ lang, chart, children }: ChangedLinesProps) {
-  const { c, styles: shared } = useTheme();
-  const styles = changedStyles(c);
+export function ChangedLines({ chart, children }: ChangedLinesProps) {
+  const t = useTexts(TEXTS);
+  const { styles: shared } = useTheme();
+  const styles = useStyles(changedStyles);
   const isWhole = chart !== null;
   return (
     <>
@@ -30,9 +30,7 @@ export function ChangedLines({ lang, chart, children }: ChangedLinesProps) {
       </Appearing>
       <Appearing shown={isWhole} after={PAUSE_MS}>
         {chart?.bian && <HexagramLines values={valuesOf(chart.bian)} marked />}
-        {isWhole && !chart.bian && (
-          <Text style={[shared.hint, styles.still]}>{TEXTS[lang].noMoving}</Text>
-        )}
+        {isWhole && !chart.bian && <Text style={[shared.hint, styles.still]}>{t.noMoving}</Text>}
       </Appearing>
     </>
   );

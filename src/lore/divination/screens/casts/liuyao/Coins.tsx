@@ -4,9 +4,8 @@ import type { LineValue } from '@/lore/divination/lineValues';
 import { isPhone } from '@/platform/isPhone';
 import { wantsStillness } from '@/platform/stillness';
 import { OriginalText } from '@/ui/text/OriginalText';
-import { capScale } from '@/ui/theme/palette';
 import { sheetOf } from '@/ui/theme/styles';
-import { useTheme } from '@/ui/theme/theme';
+import { useStyles } from '@/ui/theme/theme';
 
 /** How long the last coin is in the air. */
 export const FLIGHT_MS = 760;
@@ -38,7 +37,7 @@ interface CoinsProps {
 
 /** Three coins that fly at each toss; their sides tell the line. */
 export function Coins({ tosses, value = 6 }: CoinsProps) {
-  const styles = coinStyles(useTheme().c);
+  const styles = useStyles(coinStyles);
   const backs = value - 6;
   return (
     <View style={styles.coins} aria-hidden>
@@ -65,7 +64,7 @@ interface CoinProps {
 
 function Coin({ tosses, isBack, tilt, later }: CoinProps) {
   // The characters are as large as the coin allows.
-  const styles = coinStyles(capScale(useTheme().c, 1));
+  const styles = useStyles(coinStyles, 1);
   // In half turns; and in tosses, each of which goes up and down once.
   const [turn] = useState(() => new Animated.Value(0));
   const [flight] = useState(() => new Animated.Value(0));

@@ -3,15 +3,16 @@ import type { LineValue } from '@/lore/divination/lineValues';
 import type { LiuyaoChart } from '@/lore/divination/liuyao/castLiuyao';
 import type { LiuyaoCast } from '@/lore/divination/liuyao/history';
 import { Button } from '@/ui/Button';
-import type { ScreenProps } from '@/ui/theme/screen';
+import { useTexts } from '@/ui/text/contexts';
 import { sheetOf } from '@/ui/theme/styles';
+import { useStyles } from '@/ui/theme/theme';
 import { CastCard } from '../CastCard';
 import { TEXTS } from '../divinationTexts';
 import { HexagramLines } from '../HexagramLines';
 import { ChangedLines } from './ChangedLines';
 import { Coins } from './Coins';
 
-interface LinesCardProps extends ScreenProps {
+interface LinesCardProps {
   method: LiuyaoCast['method'];
   /** What the coins have given, also while they are still in the air. */
   tosses: readonly LineValue[];
@@ -29,8 +30,6 @@ interface LinesCardProps extends ScreenProps {
 
 /** Where the lines are cast, by hand or all at once. */
 export function LinesCard({
-  lang,
-  palette,
   method,
   tosses,
   lines,
@@ -40,15 +39,13 @@ export function LinesCard({
   onPress,
   onTossAll,
 }: LinesCardProps) {
-  const t = TEXTS[lang];
-  const styles = cardStyles(palette);
+  const t = useTexts(TEXTS);
+  const styles = useStyles(cardStyles);
   const isTossing = method === 'coins';
   const last = tosses[lines.length - 1];
   const next = isTossing ? t.toss(Math.min(tosses.length + 1, 6)) : t.cast;
   return (
     <CastCard
-      lang={lang}
-      palette={palette}
       caption={last ? `${t.tossed(lines.length, last)}（${t.coins[last]}）` : t.hints[method]}
       names={
         chart && [
@@ -80,7 +77,7 @@ export function LinesCard({
       }
     >
       <HexagramLines values={lines} marked />
-      <ChangedLines lang={lang} chart={chart}>
+      <ChangedLines chart={chart}>
         {isTossing ? (
           <Coins tosses={tosses.length} value={tosses.at(-1)} />
         ) : (

@@ -1,13 +1,12 @@
 import { View } from 'react-native';
 import type { LiuyaoChart, LiuyaoLine, StandingLine } from '@/lore/divination/liuyao/castLiuyao';
 import { Term } from '@/ui/glossary';
+import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { useShown } from '@/ui/text/useShown';
 import { Words } from '@/ui/text/Words';
-import { capScale } from '@/ui/theme/palette';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
-import { ThemeProvider, useTheme } from '@/ui/theme/theme';
+import { Capped, useStyles, useTheme } from '@/ui/theme/theme';
 import { TEXTS } from '../divinationTexts';
 import { Line } from '../HexagramLines';
 
@@ -22,29 +21,29 @@ const HEADS = [
 /** On a small phone five columns have no room for larger texts. */
 const MAX_SCALE = 1.15;
 
-interface LinesTableProps extends ScreenProps {
+interface LinesTableProps {
   chart: LiuyaoChart;
 }
 
 /** The lines with all that belongs to them, as it is written down by hand. */
-export function LinesTable({ lang, palette, chart }: LinesTableProps) {
+export function LinesTable({ chart }: LinesTableProps) {
+  const t = useTexts(TEXTS);
   const { styles } = useTheme();
-  const capped = capScale(palette, MAX_SCALE);
   return (
     <View style={styles.card} testID="liuyao-table">
       <Text style={styles.cardTitle} role="heading">
-        {TEXTS[lang].table}
+        {t.table}
       </Text>
-      <ThemeProvider palette={capped}>
-        <Chart lang={lang} palette={capped} chart={chart} />
-      </ThemeProvider>
+      <Capped max={MAX_SCALE}>
+        <Chart chart={chart} />
+      </Capped>
     </View>
   );
 }
 
-function Chart({ lang, palette, chart }: LinesTableProps) {
-  const t = TEXTS[lang];
-  const styles = tableStyles(palette);
+function Chart({ chart }: LinesTableProps) {
+  const t = useTexts(TEXTS);
+  const styles = useStyles(tableStyles);
   const { calendar, lines, hu, bian } = chart;
   const { date, time, lunarDate, xunKong } = calendar;
   const voidBranches = `${t.xunKong} ${xunKong.join('')}`;
@@ -55,24 +54,24 @@ function Chart({ lang, palette, chart }: LinesTableProps) {
       </View>
       <View style={styles.words}>
         <Words words={t.header(calendar)} style={styles.fact} />
-        <Term name="旬空" palette={palette} style={styles.fact}>
+        <Term name="旬空" style={styles.fact}>
           {voidBranches}
         </Term>
       </View>
       <View style={[styles.row, styles.legend]}>
         {HEADS.filter(([key]) => bian || key !== 'changed').map(([key, term, column]) => (
           <View key={key} style={styles[column]}>
-            <Term name={term} palette={palette} style={styles.head}>
+            <Term name={term} style={styles.head}>
               {t.legend[key]}
             </Term>
           </View>
         ))}
       </View>
       {[...lines].reverse().map((line) => (
-        <LineRow key={line.position} lang={lang} line={line} isStill={!bian} />
+        <LineRow key={line.position} line={line} isStill={!bian} />
       ))}
       <View style={styles.words}>
-        <Term name="互卦" palette={palette} style={styles.fact}>
+        <Term name="互卦" style={styles.fact}>
           {t.hu}
         </Term>
         <Text style={styles.fact}>{hu.name}</Text>
@@ -81,26 +80,25 @@ function Chart({ lang, palette, chart }: LinesTableProps) {
   );
 }
 
-interface LineRowProps extends Pick<ScreenProps, 'lang'> {
+interface LineRowProps {
   line: LiuyaoLine;
   /** No line moves, so that none needs room for a changed one. */
   isStill: boolean;
 }
 
-function LineRow({ lang, line, isStill }: LineRowProps) {
-  const t = TEXTS[lang];
+function LineRow({ line, isStill }: LineRowProps) {
+  const t = useTexts(TEXTS);
   const shown = useShown();
-  const { c } = useTheme();
-  const styles = tableStyles(c);
+  const styles = useStyles(tableStyles);
   const { spirit, yang, mark, shi, ying, change, hidden } = line;
   return (
     <View style={styles.row} testID={`liuyao-line-${line.position}`}>
       <Text style={[styles.spirit, styles.small]}>{spirit}</Text>
       <View style={styles.line}>
-        <Standing lang={lang} line={line} />
+        <Standing line={line} />
         {hidden && (
           <View style={styles.words}>
-            <Term name="伏神" palette={c} style={styles.hidden}>
+            <Term name="伏神" style={styles.hidden}>
               {t.fu}
             </Term>
             <Words
@@ -116,40 +114,37 @@ function LineRow({ lang, line, isStill }: LineRowProps) {
       <View style={styles.marks}>
         <Text style={styles.mark}>{mark}</Text>
         {shi && (
-          <Term name="世" palette={c} style={styles.world}>
+          <Term name="世" style={styles.world}>
             {t.shi}
           </Term>
         )}
         {ying && (
-          <Term name="应" palette={c} style={styles.world}>
+          <Term name="应" style={styles.world}>
             {t.ying}
           </Term>
         )}
       </View>
-      {!isStill && (
-        <View style={styles.line}>{change && <Standing lang={lang} line={change} />}</View>
-      )}
+      {!isStill && <View style={styles.line}>{change && <Standing line={change} />}</View>}
     </View>
   );
 }
 
 /** 官鬼 戊戌土, and whether it is void or broken. */
-function Standing({ lang, line }: Pick<ScreenProps, 'lang'> & { line: StandingLine }) {
-  const t = TEXTS[lang];
-  const { c } = useTheme();
-  const styles = tableStyles(c);
+function Standing({ line }: { line: StandingLine }) {
+  const t = useTexts(TEXTS);
+  const styles = useStyles(tableStyles);
   return (
     <View style={styles.words}>
       <Text style={styles.relative}>{line.relative}</Text>
       <Text style={styles.ganZhi}>{line.ganZhi + line.element}</Text>
       <View style={styles.words}>
         {line.kong && (
-          <Term name="旬空" palette={c} style={styles.weak}>
+          <Term name="旬空" style={styles.weak}>
             {t.kong}
           </Term>
         )}
         {line.yuePo && (
-          <Term name="月破" palette={c} style={styles.weak}>
+          <Term name="月破" style={styles.weak}>
             {t.yuePo}
           </Term>
         )}

@@ -12,6 +12,7 @@ import { shareLiuyao } from '@/lore/divination/liuyao/shareLiuyao';
 import { castOrNone } from '@/lore/divination/screens/castOrNone';
 import { MatterChips } from '@/lore/divination/screens/MatterChips';
 import { TextField } from '@/ui/forms/TextField';
+import { useLang } from '@/ui/text/contexts';
 import { Asked } from '../Asked';
 import { CastPage } from '../CastPage';
 import type { ModeProps } from '../DivinationScreen';
@@ -26,8 +27,6 @@ import { useLiuyaoCast } from './useLiuyaoCast';
 
 /** Six lines, from coins or otherwise, and what they say to a question. */
 export function LiuyaoPage({
-  lang,
-  palette,
   now,
   matter,
   onMatter,
@@ -36,7 +35,8 @@ export function LiuyaoPage({
   onTold,
   record,
 }: ModeProps & { record?: LiuyaoRecord }) {
-  const look = { lang, palette };
+  const lang = useLang();
+  const look = {};
   const opened = record?.payload;
   const [question, setQuestion] = useState(record?.question ?? '');
   const [gender, setGender] = useState<LiuyaoPayload['gender']>(opened?.gender ?? 'unknown');
@@ -47,9 +47,7 @@ export function LiuyaoPage({
   const chart = cast && castOrNone(() => castLiuyao(cast.lines, cast.date, cast.time));
   const reading = chart && readLiuyao(chart, matter, gender === 'unknown' ? null : gender);
 
-  const asksGender = matter === 'love' && (
-    <GenderField lang={lang} gender={gender} onChange={setGender} />
-  );
+  const asksGender = matter === 'love' && <GenderField gender={gender} onChange={setGender} />;
   const form = (
     <View>
       <TextField
@@ -58,7 +56,7 @@ export function LiuyaoPage({
         onChange={setQuestion}
         testID="cast-question"
       />
-      <MatterChips lang={lang} matter={matter} onChange={onMatter} />
+      <MatterChips matter={matter} onChange={onMatter} />
       {asksGender}
       <SourceFields
         {...{ lang, method, now, moment, numberTexts, onNumberTexts }}
@@ -81,7 +79,6 @@ export function LiuyaoPage({
       />
       {cast && chart && reading && (
         <KeptCast
-          lang={lang}
           cast={cast}
           asked={[matter, gender]}
           isOpened={cast === opened}

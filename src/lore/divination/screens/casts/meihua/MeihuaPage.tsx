@@ -14,6 +14,7 @@ import { shareMeihua } from '@/lore/divination/meihua/shareMeihua';
 import { castOrNone } from '@/lore/divination/screens/castOrNone';
 import { MatterChips } from '@/lore/divination/screens/MatterChips';
 import { Button } from '@/ui/Button';
+import { useLang, useTexts } from '@/ui/text/contexts';
 import { useLater } from '@/ui/useLater';
 import { Asked } from '../Asked';
 import { CastCard } from '../CastCard';
@@ -30,8 +31,6 @@ const PARTS = ['ben', 'hu', 'bian'] as const;
 
 /** A hexagram counted out from a moment or from numbers, and what it says to a question. */
 export function MeihuaPage({
-  lang,
-  palette,
   now,
   matter,
   onMatter,
@@ -40,8 +39,9 @@ export function MeihuaPage({
   onTold,
   record,
 }: ModeProps & { record?: MeihuaRecord }) {
-  const t = TEXTS[lang];
-  const look = { lang, palette };
+  const lang = useLang();
+  const t = useTexts(TEXTS);
+  const look = {};
   const opened = record?.payload;
   const [method, setMethod] = useState<MeihuaPayload['method']>(opened?.method ?? 'time');
   const [moment, setMoment] = useState<Moment | null>(null);
@@ -59,7 +59,7 @@ export function MeihuaPage({
 
   const form = (
     <View>
-      <MatterChips lang={lang} matter={matter} onChange={onMatter} />
+      <MatterChips matter={matter} onChange={onMatter} />
       <SourceFields
         {...{ lang, method, now, moment, numberTexts, onNumberTexts }}
         methods={['time', 'numbers']}
@@ -96,7 +96,6 @@ export function MeihuaPage({
       </CastCard>
       {input && cast && reading && (
         <KeptCast
-          lang={lang}
           cast={input}
           asked={[matter]}
           isOpened={input === opened}
@@ -115,7 +114,7 @@ export function MeihuaPage({
       form={form}
       figure={figure}
       told={isTold ? { asked, chart: cast, reading } : null}
-      table={cast && <MeihuaTable lang={lang} cast={cast} />}
+      table={cast && <MeihuaTable cast={cast} />}
       onTold={onTold}
     />
   );

@@ -4,14 +4,14 @@ import { OTHERS, TI_YONG } from '@/lore/divination/meihua/relationTexts';
 import { withElement } from '@/lore/divination/trigrams';
 import { DetailRow } from '@/ui/DetailRow';
 import { TermRow } from '@/ui/TermRow';
+import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { useTheme } from '@/ui/theme/theme';
 import { TEXTS } from '../divinationTexts';
 
 /** How the trigrams stand to each other, and what the cast was counted out from. */
-export function MeihuaTable({ lang, cast }: Pick<ScreenProps, 'lang'> & { cast: MeihuaCast }) {
-  const t = TEXTS[lang];
+export function MeihuaTable({ cast }: { cast: MeihuaCast }) {
+  const t = useTexts(TEXTS);
   const { styles } = useTheme();
   const { ti, yong, tiYong, others, basis } = cast;
   const { name, verdict } = TI_YONG[tiYong];

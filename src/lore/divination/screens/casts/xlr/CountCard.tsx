@@ -2,17 +2,17 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { View } from 'react-native';
 import type { XiaoLiuRenCount } from '@/lore/divination/xlr/xiaoLiuRen';
 import { Term } from '@/ui/glossary';
+import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
-import { useTheme } from '@/ui/theme/theme';
+import { useStyles, useTheme } from '@/ui/theme/theme';
 import { TEXTS } from '../divinationTexts';
 
 /** Where the count has ended, what that means, and the way there. */
-export function CountCard({ lang, palette, count }: ScreenProps & { count: XiaoLiuRenCount }) {
-  const t = TEXTS[lang];
-  const { styles: shared } = useTheme();
-  const styles = countStyles(palette);
+export function CountCard({ count }: { count: XiaoLiuRenCount }) {
+  const t = useTexts(TEXTS);
+  const { c, styles: shared } = useTheme();
+  const styles = useStyles(countStyles);
   const { basis, month, day, hour } = count;
   const { name, verdict, verse, plain } = hour;
   return (
@@ -30,16 +30,13 @@ export function CountCard({ lang, palette, count }: ScreenProps & { count: XiaoL
       <View style={styles.steps}>
         {[month, day, hour].map((position, index) => (
           <View key={t.xlrSteps[index]} style={styles.step}>
-            {index > 0 && (
-              <Ionicons name="chevron-forward" size={14} color={palette.faint} aria-hidden />
-            )}
+            {index > 0 && <Ionicons name="chevron-forward" size={14} color={c.faint} aria-hidden />}
             <View style={[styles.box, index === 2 && styles.last]}>
               <Text style={[styles.label, index === 2 && styles.lastText]}>
                 {t.xlrSteps[index]}
               </Text>
               <Term
                 name={position.name}
-                palette={palette}
                 style={[styles.position, index === 2 && styles.lastText]}
               />
             </View>

@@ -10,25 +10,25 @@ import { shareXiaoLiuRen } from '@/lore/divination/xlr/shareXiaoLiuRen';
 import { type XiaoLiuRenCount, xiaoLiuRenByDate } from '@/lore/divination/xlr/xiaoLiuRen';
 import { useRecorded } from '@/lore/history/screens/useRecorded';
 import { EmptyCard } from '@/ui/EmptyCard';
+import { useTexts } from '@/ui/text/contexts';
 import { useResponsive } from '@/ui/theme/responsive';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { useTheme } from '@/ui/theme/theme';
 import { TEXTS } from '../divinationTexts';
 import { Help } from '../Help';
 import { Reasons } from '../Reasons';
 import { CountCard } from './CountCard';
 
-interface XlrPageProps extends ScreenProps {
+interface XlrPageProps {
   now: Moment;
   record?: XlrRecord;
 }
 
 /** What the present double-hour comes to, or that of another moment. */
-export function XlrPage({ lang, palette, now, record }: XlrPageProps) {
-  const t = TEXTS[lang];
+export function XlrPage({ now, record }: XlrPageProps) {
+  const t = useTexts(TEXTS);
   const { styles } = useTheme();
   const { wide } = useResponsive();
-  const look = { lang, palette };
+  const look = {};
   const [moment, setMoment] = useState<Moment | null>(record?.payload ?? null);
   const shown = moment ?? now;
   const count = castOrNone(() => xiaoLiuRenByDate(shown.date, shown.time));
@@ -51,13 +51,7 @@ export function XlrPage({ lang, palette, now, record }: XlrPageProps) {
     </View>
   );
   const fields = (
-    <MomentFields
-      lang={lang}
-      shown={shown}
-      isNow={moment === null}
-      onChange={setMoment}
-      testID="xlr"
-    />
+    <MomentFields shown={shown} isNow={moment === null} onChange={setMoment} testID="xlr" />
   );
   if (!wide) {
     return (
@@ -81,7 +75,7 @@ export function XlrPage({ lang, palette, now, record }: XlrPageProps) {
   );
 }
 
-interface ToldCountProps extends ScreenProps {
+interface ToldCountProps {
   /** Null while it follows the clock. */
   moment: Moment | null;
   shown: Moment;
@@ -89,7 +83,7 @@ interface ToldCountProps extends ScreenProps {
   isOpened: boolean;
 }
 
-function ToldCount({ lang, palette, moment, shown, count, isOpened }: ToldCountProps) {
+function ToldCount({ moment, shown, count, isOpened }: ToldCountProps) {
   const { styles } = useTheme();
   const recorded = useRecorded({
     chosen: [moment],
@@ -99,9 +93,8 @@ function ToldCount({ lang, palette, moment, shown, count, isOpened }: ToldCountP
   });
   return (
     <View style={styles.cards}>
-      <CountCard lang={lang} palette={palette} count={count} />
+      <CountCard count={count} />
       <ShareRow
-        lang={lang}
         text={() => shareXiaoLiuRen(count, readXiaoLiuRen(count))}
         recorded={recorded}
         testID="cast-share"

@@ -3,11 +3,10 @@ import type { DatedMoment } from '@/daily/birthdays/birthMoment';
 import { birthText } from '@/daily/birthdays/screens/birthText';
 import type { NatalPillars } from '@/lore/pillars/natal';
 import { EnteredCard } from '@/ui/forms/EnteredCard';
-import type { ScreenProps } from '@/ui/theme/screen';
+import { useLang, useTexts } from '@/ui/text/contexts';
 import { TEXTS } from '../destinyTexts';
 
 interface BirthCardProps {
-  lang: ScreenProps['lang'];
   birth: DatedMoment;
   /** Whose saved birthday it is, as long as nothing has been changed. */
   person: Anniversary | undefined;
@@ -16,8 +15,9 @@ interface BirthCardProps {
 }
 
 /** The birth for which the chart is cast, and how it was reckoned. It opens the form. */
-export function BirthCard({ lang, birth, person, chart, onChange }: BirthCardProps) {
-  const t = TEXTS[lang];
+export function BirthCard({ birth, person, chart, onChange }: BirthCardProps) {
+  const lang = useLang();
+  const t = useTexts(TEXTS);
   const { moment, input, hour } = chart;
   const place = hour && input.trueSolarTime && birth.placeName;
   const notes = [

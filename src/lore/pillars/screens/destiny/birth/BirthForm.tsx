@@ -10,13 +10,12 @@ import type { LunarDateError } from '@/daily/calendar/lunarMonths';
 import { Button } from '@/ui/Button';
 import { FieldPair } from '@/ui/forms/FieldPair';
 import { Segment } from '@/ui/forms/Segment';
+import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { useTheme } from '@/ui/theme/theme';
 import { TEXTS } from '../destinyTexts';
 
 interface BirthFormProps {
-  lang: ScreenProps['lang'];
   today: DateText;
   birth: DatedMoment;
   problem: LunarDateError | null;
@@ -30,7 +29,6 @@ interface BirthFormProps {
 
 /** What a chart is cast from. */
 export function BirthForm({
-  lang,
   today,
   birth,
   problem,
@@ -40,22 +38,13 @@ export function BirthForm({
   onTrueSolarTime,
   onDone,
 }: BirthFormProps) {
-  const t = TEXTS[lang];
+  const t = useTexts(TEXTS);
   return (
     <View>
-      <BirthMomentFields
-        lang={lang}
-        today={today}
-        birth={birth}
-        problem={problem}
-        onChange={onChange}
-      />
-      {person && birth.hourKnown && (
-        <SaveHour key={person.id} lang={lang} person={person} time={birth.time} />
-      )}
+      <BirthMomentFields today={today} birth={birth} problem={problem} onChange={onChange} />
+      {person && birth.hourKnown && <SaveHour key={person.id} person={person} time={birth.time} />}
       <FieldPair>
         <BirthGenderField
-          lang={lang}
           gender={birth.gender ?? 'male'}
           onChange={(gender) => onChange({ gender })}
           testID="birth-gender"
@@ -77,14 +66,13 @@ export function BirthForm({
 }
 
 interface SaveHourProps {
-  lang: ScreenProps['lang'];
   person: Anniversary;
   time: string;
 }
 
 /** Completes a saved birthday that lacks its hour, now that somebody has found it out. */
-function SaveHour({ lang, person, time }: SaveHourProps) {
-  const t = TEXTS[lang];
+function SaveHour({ person, time }: SaveHourProps) {
+  const t = useTexts(TEXTS);
   const { styles } = useTheme();
   const [wasMissing] = useState(!person.hourKnown);
   if (!wasMissing) return null;

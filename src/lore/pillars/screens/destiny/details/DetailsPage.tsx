@@ -12,29 +12,29 @@ import { DetailRow } from '@/ui/DetailRow';
 import { TermText } from '@/ui/glossary';
 import { SectionTitle } from '@/ui/SectionTitle';
 import { TermRow } from '@/ui/TermRow';
+import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { useTheme } from '@/ui/theme/theme';
 import { type LuckPick, shownLuck } from '../luck/luckPick';
 import { DETAILS_TEXTS } from './detailsTexts';
 import { PillarTable } from './PillarTable';
 
-interface DetailsPageProps extends ScreenProps {
+interface DetailsPageProps {
   chart: NatalPillars;
   thisYear: number;
   pick: LuckPick;
 }
 
 /** What those who know charts look up in one. */
-export function DetailsPage({ lang, palette, chart, thisYear, pick }: DetailsPageProps) {
-  const t = DETAILS_TEXTS[lang];
+export function DetailsPage({ chart, thisYear, pick }: DetailsPageProps) {
+  const t = useTexts(DETAILS_TEXTS);
   const { styles } = useTheme();
   const { gods, note } = tiaoHouOf(chart.day.gan, chart.month.zhi);
   const { taiYuan, taiXi, mingGong, shenGong } = extraPillars(chart);
   return (
     <View>
       <View style={styles.cards}>
-        <PillarTable lang={lang} palette={palette} chart={chart} />
+        <PillarTable chart={chart} />
         <RowCard>
           <TermRow term="格局" label={t.pattern} value={getPattern(chart)} first />
           <TermRow term="胎元" label={t.conception} value={withImage(taiYuan)} />
@@ -50,18 +50,18 @@ export function DetailsPage({ lang, palette, chart, thisYear, pick }: DetailsPag
       <RowCard>
         {shenShaFull(chart).map(({ pillar, stars }, index) => (
           <TermRow key={pillar.key} term={`${pillar.key}柱`} first={index === 0}>
-            <TermText text={stars.join(' ') || '—'} palette={palette} style={styles.detailValue} />
+            <TermText text={stars.join(' ') || '—'} style={styles.detailValue} />
           </TermRow>
         ))}
       </RowCard>
-      <Relations lang={lang} palette={palette} chart={chart} thisYear={thisYear} pick={pick} />
+      <Relations chart={chart} thisYear={thisYear} pick={pick} />
     </View>
   );
 }
 
 /** How the pillars stand to each other, and to the decade and the year that are being looked at. */
-function Relations({ lang, chart, thisYear, pick }: DetailsPageProps) {
-  const t = DETAILS_TEXTS[lang];
+function Relations({ chart, thisYear, pick }: DetailsPageProps) {
+  const t = useTexts(DETAILS_TEXTS);
   const { styles } = useTheme();
   const outer = outerPillars(chart, thisYear, pick);
   const own = relationsFull(chart);

@@ -2,10 +2,10 @@ import { View } from 'react-native';
 import { type NatalPillars, PILLAR_KEYS } from '@/lore/pillars/natal';
 import { type PillarDetail, pillarDetails } from '@/lore/pillars/pillarDetails';
 import { Term } from '@/ui/glossary';
+import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
-import { capScale } from '@/ui/theme/palette';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
+import { Capped, useStyles, useTheme } from '@/ui/theme/theme';
 import { DETAILS_TEXTS } from './detailsTexts';
 
 interface Row {
@@ -15,10 +15,19 @@ interface Row {
 }
 
 /** What else each pillar holds, in columns below their names. */
-export function PillarTable({ lang, palette, chart }: ScreenProps & { chart: NatalPillars }) {
-  const t = DETAILS_TEXTS[lang];
-  const c = capScale(palette, 1.15);
-  const styles = tableStyles(c);
+export function PillarTable(props: { chart: NatalPillars }) {
+  return (
+    <Capped max={1.15}>
+      <Rows {...props} />
+    </Capped>
+  );
+}
+
+function Rows({ chart }: { chart: NatalPillars }) {
+  const lang = useLang();
+  const { c } = useTheme();
+  const t = useTexts(DETAILS_TEXTS);
+  const styles = useStyles(tableStyles);
   const names = { width: Math.round((lang === 'en' ? 58 : 36) * c.fontScale) };
   const details = pillarDetails(chart);
   const rows: readonly Row[] = [
@@ -38,7 +47,7 @@ export function PillarTable({ lang, palette, chart }: ScreenProps & { chart: Nat
       {rows.map(({ term, label, value }) => (
         <View key={term} style={[styles.row, styles.line]}>
           <View style={names}>
-            <Term name={term} palette={c} style={styles.name}>
+            <Term name={term} style={styles.name}>
               {label}
             </Term>
           </View>

@@ -3,7 +3,7 @@ import { type LiuYueMonth, liuRi, liuYue } from '@/lore/pillars/luck';
 import type { NatalPillars } from '@/lore/pillars/natal';
 import { readMonth } from '@/lore/pillars/readings/periods/readMonth';
 import { SectionTitle } from '@/ui/SectionTitle';
-import type { ScreenProps } from '@/ui/theme/screen';
+import { useTexts } from '@/ui/text/contexts';
 import { useLate } from '@/ui/useLate';
 import type { LuckPick } from './luckPick';
 import { LUCK_TEXTS } from './luckTexts';
@@ -11,7 +11,6 @@ import { PeriodCard } from './PeriodCard';
 import { PeriodGrid } from './PeriodGrid';
 
 interface LuckMonthsProps {
-  lang: ScreenProps['lang'];
   chart: NatalPillars;
   year: number;
   /** The month's place in the year. */
@@ -20,13 +19,14 @@ interface LuckMonthsProps {
 }
 
 /** The months of a year; the one that is picked opens to its days. */
-export function LuckMonths({ lang, chart, year, picked, onPick }: LuckMonthsProps) {
+export function LuckMonths({ chart, year, picked, onPick }: LuckMonthsProps) {
+  const t = useTexts(LUCK_TEXTS);
   const toRead = useLate(picked ?? -1) ?? -1;
   const months = liuYue(chart.day.gan, year);
   const month = months[toRead];
   return (
     <>
-      <SectionTitle>{LUCK_TEXTS[lang].months(year)}</SectionTitle>
+      <SectionTitle>{t.months(year)}</SectionTitle>
       <PeriodGrid
         periods={months.map(({ term, ganZhi, shiShen }) => ({
           name: `${term.name} ${term.date.slice(5)}`,
@@ -38,23 +38,22 @@ export function LuckMonths({ lang, chart, year, picked, onPick }: LuckMonthsProp
         onPick={(index) => onPick((now) => ({ ...now, month: index === now.month ? null : index }))}
         testID="luck-month"
       />
-      {month && <Month lang={lang} chart={chart} month={month} />}
+      {month && <Month chart={chart} month={month} />}
     </>
   );
 }
 
-interface MonthProps extends Pick<LuckMonthsProps, 'lang' | 'chart'> {
+interface MonthProps extends Pick<LuckMonthsProps, 'chart'> {
   month: LiuYueMonth;
 }
 
-function Month({ lang, chart, month }: MonthProps) {
-  const t = LUCK_TEXTS[lang];
+function Month({ chart, month }: MonthProps) {
+  const t = useTexts(LUCK_TEXTS);
   // The days are those of the Gregorian month in which the pillar begins.
   const start = parseDate(month.term.date);
   return (
     <>
       <PeriodCard
-        lang={lang}
         title={t.monthReading(month.monthName, month.ganZhi)}
         reading={readMonth(chart, month)}
       />

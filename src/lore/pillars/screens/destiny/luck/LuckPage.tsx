@@ -6,8 +6,8 @@ import { readYear } from '@/lore/pillars/readings/periods/readYear';
 import { shenShaOf } from '@/lore/pillars/stars';
 import { Segment } from '@/ui/forms/Segment';
 import { SectionTitle } from '@/ui/SectionTitle';
+import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { useTheme } from '@/ui/theme/theme';
 import { useLate } from '@/ui/useLate';
 import { LuckMonths } from './LuckMonths';
@@ -17,7 +17,6 @@ import { PeriodCard } from './PeriodCard';
 import { PeriodGrid } from './PeriodGrid';
 
 interface LuckPageProps {
-  lang: ScreenProps['lang'];
   chart: NatalPillars;
   thisYear: number;
   pick: LuckPick;
@@ -26,14 +25,15 @@ interface LuckPageProps {
 
 /** A life in decades, with their years, months and days. */
 export function LuckPage(props: LuckPageProps) {
-  const { lang, chart, pick, onPick } = props;
+  const t = useTexts(LUCK_TEXTS);
+  const { chart, pick, onPick } = props;
   const { styles } = useTheme();
   const luck = luckDetail(chart, pick.method);
   return (
     <>
       <Decades {...props} luck={luck} />
-      <Beginning lang={lang} chart={chart} luck={luck} onPick={onPick} />
-      <Text style={styles.footnote}>{LUCK_TEXTS[lang].note}</Text>
+      <Beginning chart={chart} luck={luck} onPick={onPick} />
+      <Text style={styles.footnote}>{t.note}</Text>
     </>
   );
 }
@@ -42,15 +42,8 @@ export function LuckPage(props: LuckPageProps) {
  * The decades and the one that is shown. The answer to a tap is drawn first, what there is to read
  * after it.
  */
-function Decades({
-  lang,
-  chart,
-  thisYear,
-  pick,
-  onPick,
-  luck,
-}: LuckPageProps & { luck: LuckDetail }) {
-  const t = LUCK_TEXTS[lang];
+function Decades({ chart, thisYear, pick, onPick, luck }: LuckPageProps & { luck: LuckDetail }) {
+  const t = useTexts(LUCK_TEXTS);
   const { step, year } = shownLuck(luck, pick, thisYear);
   const toRead = luck.steps[useLate(step) ?? -1];
   return (
@@ -70,7 +63,6 @@ function Decades({
       {toRead && (
         <>
           <PeriodCard
-            lang={lang}
             title={t.luckReading(toRead.ganZhi)}
             reading={readLuckStep(chart, luck, toRead)}
             rows={[
@@ -80,7 +72,6 @@ function Decades({
             ]}
           />
           <Years
-            lang={lang}
             chart={chart}
             luck={luck}
             from={toRead.startYear}
@@ -95,7 +86,7 @@ function Decades({
   );
 }
 
-interface YearsProps extends Pick<LuckPageProps, 'lang' | 'chart' | 'onPick'> {
+interface YearsProps extends Pick<LuckPageProps, 'chart' | 'onPick'> {
   luck: LuckDetail;
   from: number;
   to: number;
@@ -103,8 +94,8 @@ interface YearsProps extends Pick<LuckPageProps, 'lang' | 'chart' | 'onPick'> {
   month: number | null;
 }
 
-function Years({ lang, chart, luck, from, to, year, month, onPick }: YearsProps) {
-  const t = LUCK_TEXTS[lang];
+function Years({ chart, luck, from, to, year, month, onPick }: YearsProps) {
+  const t = useTexts(LUCK_TEXTS);
   const toRead = useLate(year);
   return (
     <>
@@ -122,25 +113,24 @@ function Years({ lang, chart, luck, from, to, year, month, onPick }: YearsProps)
       {toRead !== null && (
         <>
           <PeriodCard
-            lang={lang}
             title={t.yearReading(toRead, yearPillar(toRead))}
             reading={readYear(chart, luck, toRead)}
             rows={[[t.stars, shenShaOf(chart, yearPillar(toRead)).join(' ') || '—']]}
           />
-          <LuckMonths lang={lang} chart={chart} year={toRead} picked={month} onPick={onPick} />
+          <LuckMonths chart={chart} year={toRead} picked={month} onPick={onPick} />
         </>
       )}
     </>
   );
 }
 
-interface BeginningProps extends Pick<LuckPageProps, 'lang' | 'chart' | 'onPick'> {
+interface BeginningProps extends Pick<LuckPageProps, 'chart' | 'onPick'> {
   luck: LuckDetail;
 }
 
 /** When the decades begin, how that is reckoned, and the years before them. */
-function Beginning({ lang, chart, luck, onPick }: BeginningProps) {
-  const t = LUCK_TEXTS[lang];
+function Beginning({ chart, luck, onPick }: BeginningProps) {
+  const t = useTexts(LUCK_TEXTS);
   const { styles } = useTheme();
   // Without the hour the beginning is known to some two months, whichever way it is reckoned.
   if (!chart.hour) {

@@ -3,23 +3,23 @@ import type { PeriodReading } from '@/lore/pillars/readings/periods/period';
 import { DetailRow } from '@/ui/DetailRow';
 import { Fold } from '@/ui/Fold';
 import { Paragraphs } from '@/ui/reading/Paragraphs';
+import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
-import type { ScreenProps } from '@/ui/theme/screen';
 import { sheetOf } from '@/ui/theme/styles';
-import { useTheme } from '@/ui/theme/theme';
+import { useStyles, useTheme } from '@/ui/theme/theme';
 import { LUCK_TEXTS } from './luckTexts';
 
 interface PeriodCardProps {
-  lang: ScreenProps['lang'];
   title: string;
   reading: PeriodReading;
   rows?: readonly (readonly [label: string, value: string])[];
 }
 
 /** What a decade, a year or a month brings: in one sentence, and at length for those who open it. */
-export function PeriodCard({ lang, title, reading, rows = [] }: PeriodCardProps) {
-  const { c, styles: shared } = useTheme();
-  const styles = cardStyles(c);
+export function PeriodCard({ title, reading, rows = [] }: PeriodCardProps) {
+  const t = useTexts(LUCK_TEXTS);
+  const { styles: shared } = useTheme();
+  const styles = useStyles(cardStyles);
   return (
     <View style={[shared.card, styles.card]}>
       <Text style={shared.cardTitle}>{title}</Text>
@@ -27,7 +27,7 @@ export function PeriodCard({ lang, title, reading, rows = [] }: PeriodCardProps)
       {rows.map(([label, value]) => (
         <DetailRow key={label} label={label} value={value} />
       ))}
-      <Fold title={LUCK_TEXTS[lang].more}>
+      <Fold title={t.more}>
         <Paragraphs paragraphs={reading.paragraphs} />
       </Fold>
     </View>

@@ -3,9 +3,8 @@ import { View } from 'react-native';
 import type { StemBranch } from '@/daily/calendar/ganZhi';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/text/Text';
-import { capScale } from '@/ui/theme/palette';
 import { sheetOf } from '@/ui/theme/styles';
-import { useTheme } from '@/ui/theme/theme';
+import { useStyles } from '@/ui/theme/theme';
 
 interface Period {
   /** Which decade, year, month or day it is: "8–17". */
@@ -26,7 +25,7 @@ interface PeriodGridProps {
 
 /** Decades, years, months or days with their pillars. */
 export function PeriodGrid({ periods, columns, selected, onPick, testID }: PeriodGridProps) {
-  const styles = gridStyles(capScale(useTheme().c, 1.15));
+  const styles = useStyles(gridStyles, 1.15);
   return (
     <View style={styles.grid}>
       {periods.map((period, index) => (
@@ -52,7 +51,7 @@ interface CellProps extends Pick<PeriodGridProps, 'onPick' | 'testID'> {
 
 /** A tap draws two of them again, not all. */
 const Cell = memo(function Cell({ period, index, isSelected, onPick, testID }: CellProps) {
-  const styles = gridStyles(capScale(useTheme().c, 1.15));
+  const styles = useStyles(gridStyles, 1.15);
   const { name, ganZhi, notes = [] } = period;
   const texts = (
     <>

@@ -1,0 +1,2 @@
+/** The languages of the app. */
+export type Lang = 'zh' | 'en';
