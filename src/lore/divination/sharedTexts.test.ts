@@ -28,6 +28,13 @@ test('a Liuyao cast is shared with its hexagrams, its judgement and its reading'
   expect([title, moving]).toEqual(['【六爻】乾为天', '动爻：无（静卦）']);
 });
 
+test('an answer is shared to its last sentence, however long', () => {
+  // All lines move, the line of the matter is void and turned against, and nobody says who asks.
+  const chart = castLiuyao([9, 6, 6, 6, 6, 6], '2026-04-13', '10:00');
+  const reading = readLiuyao(chart, 'love');
+  expect(shareLiuyao(chart, reading).hans).toContain(reading.plainSummary);
+});
+
 test('a plum-blossom cast has a time only when it was cast from one', () => {
   const ofTime = castByTime('2025-01-29', '12:00');
   expect(facts(shareMeihua(ofTime, readMeihua(ofTime, 'love')))).toEqual([

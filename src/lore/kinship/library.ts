@@ -18,7 +18,11 @@ export function answerOf(steps: readonly Step[], speaker: Speaker): Answer {
 export function waysTo(title: string, speaker: Speaker): string[] {
   // To the library, the mother's sister's children are 姨表 only; people call them 表姐, too.
   const titles = title.startsWith('表') ? [title, `姨${title}`] : [title];
-  return [...new Set(titles.flatMap((text) => ask({ text, speaker, type: 'chain' })))];
+  const ways = [...new Set(titles.flatMap((text) => ask({ text, speaker, type: 'chain' })))];
+  // To the library, 外甥 are the sister's daughters, too; people call them 外甥女.
+  const sons = ways.filter((way) => !/(女儿|姐妹)$/.test(way));
+  const hasOwnTitle = () => ask({ text: `${title}女`, speaker, type: 'chain' }).length > 0;
+  return sons.length > 0 && sons.length < ways.length && hasOwnTitle() ? sons : ways;
 }
 
 interface Question {

@@ -109,14 +109,39 @@ const COUSINS = {
   外甥孙女: '甥孙女 甥外孙女',
 };
 
+/**
+ * The library takes an elder brother of the mother for her eldest, 大舅. He may be the second or the third:
+ * nobody has said which.
+ */
+const UNRANKED = {
+  舅舅: '大舅 小舅',
+  舅妈: '大舅妈 小舅妈',
+  姑妈: '大姑',
+  姑姑: '小姑',
+  姑父: '大姑父 小姑父',
+  姑丈: '大姑丈 小姑丈',
+  姨妈: '大姨',
+  阿姨: '小姨',
+  姨父: '大姨父 小姨父',
+  姨丈: '大姨丈 小姨丈',
+  舅爷: '大舅爷 小舅爷',
+  舅婆: '大舅婆 小舅婆',
+};
+
 const WORD_FOR = byTitle(WORDS);
 const COUSIN_FOR = byTitle(COUSINS);
+const UNRANKED_FOR = byTitle(UNRANKED);
 
 /** 表姐 for 舅表姐; a title that people use comes back as it is. */
 export function spoken(title: string): string {
   const [, line = '', cousin = ''] = title.match(/^(.*表|从?堂|再从母|姨)(.+)$/) ?? [];
   const known = COUSIN_FOR.get(cousin);
   return WORD_FOR.get(title) ?? (known ? (line.endsWith('堂') ? '堂' : '表') + known : title);
+}
+
+/** 舅舅 for 大舅: a title without the place among brothers or sisters. */
+export function unranked(title: string): string {
+  return UNRANKED_FOR.get(title) ?? title;
 }
 
 function byTitle(words: Record<string, string>): ReadonlyMap<string, string> {

@@ -1,5 +1,5 @@
 import type { Answer } from './library';
-import { spoken } from './spoken';
+import { spoken, unranked } from './spoken';
 
 /** What two relatives call each other. */
 export interface Kinship {
@@ -35,9 +35,7 @@ export function kinshipOf({ call, callMe }: Answer): Kinship | null {
 
 function titlesOf(answer: readonly string[]): Titles {
   const titles = answer.filter((title) => title !== SELF);
-  const exact = titles.filter((title) => spoken(title) !== title);
-  return {
-    spoken: [...new Set(titles.map(spoken))],
-    exact: [...new Set(exact.map((title) => IN_LAWS[title] ?? title))],
-  };
+  const called = new Set(titles.map((title) => unranked(spoken(title))));
+  const exact = new Set(titles.map((title) => IN_LAWS[title] ?? unranked(title)));
+  return { spoken: [...called], exact: [...exact].filter((title) => !called.has(title)) };
 }

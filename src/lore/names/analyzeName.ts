@@ -1,5 +1,6 @@
 import type { Element } from '@/daily/calendar/ganZhi';
 import { type KangxiChar, kangxiStrokes } from './kangxiStrokes';
+import type { LuckWord } from './numbers';
 import { GRID_ROLES } from './plainReadings';
 import { elementOf, type SancaiEntry, type ShuliEntry, sancaiOf, shuli } from './ratings';
 import { isCompoundSurname } from './surnames';
@@ -36,8 +37,7 @@ interface NameAnalysisError {
   message: string;
 }
 
-const DISCLAIMER =
-  '五格剖象法是熊崎健翁在 20 世纪初（1918–1929 年前后）整理的姓名学方法，只看笔画，不看字义和读音。以上是传统方法的整理，不是预测。';
+const DISCLAIMER = '五格剖象法是熊崎健翁在 1918–1929 年前后整理的，只数笔画，不看字义和读音。';
 
 const ONLY_HAN =
   /^[\u2e80-\u2e99\u2e9b-\u2ef3\u2f00-\u2fd5\u3005\u3007\u3021-\u3029\u3038-\u303b\u3400-\u4dbf\u4e00-\u9fff\uf900-\ufa6d\ufa70-\ufad9\u{16fe2}-\u{16ff6}\u{20000}-\u{2fa1d}\u{30000}-\u{33479}]+$/u;
@@ -112,25 +112,26 @@ function gridOf(key: GridKey, sum: Pick<NameGrid, 'value' | 'formula'>): NameGri
 
 type Counts = Pick<NameAnalysis, 'name' | 'surnameLength' | 'chars' | 'grids' | 'sancai'>;
 
+/** The verdict, and the ratings that it comes from. */
 function summaryOf({ name, grids: { ren, di, zong }, sancai }: Counts): string {
   const rated = [ren, di, zong].map((grid) => `${grid.name} ${grid.value}（${grid.luck}）`);
-  return `${name}：${rated.join('、')}，三才「${sancai.elements}」（${sancai.luck}）。这是按笔画的传统算法，只供参考；名字好不好听、好不好写更重要。`;
+  const lucks = [ren, di, zong, sancai].map(({ luck }) => luck);
+  const count = (wanted: LuckWord) => lucks.filter((luck) => luck === wanted).length;
+  const praise = count('吉') - count('凶');
+  const verdict =
+    praise >= 2 ? '评得不错' : praise <= -2 ? '评得不高。它只数笔画，别往心里去' : '有褒有贬';
+  return `按笔画算，旧书对这个名字${verdict}。${name}：${rated.join('、')}，三才「${sancai.elements}」（${sancai.luck}）。`;
 }
 
-function notesOf(
-  { name, surnameLength, chars, grids, sancai }: Counts,
-  isGuessed: boolean,
-): string[] {
+function notesOf({ name, surnameLength, chars, grids }: Counts, isGuessed: boolean): string[] {
   const [first, second] = name;
   const guessed = `「${first}${second}」按复姓计算；如果姓只有「${first}」一个字，请改为单姓。`;
   const threeGiven = '三字名的地格按名字三个字笔画相加计算（各家做法不一，这是较常见的一种）。';
-  const divided = `三才「${sancai.elements}」各家评价互相矛盾，没有多数意见。`;
   return [
     ...(isGuessed ? [guessed] : []),
     ...(chars.length - surnameLength === 3 ? [threeGiven] : []),
     ...new Set(chars.flatMap(strokeNotes)),
     ...Object.values(grids).flatMap(gridNotes),
-    ...(sancai.luck === '说法不一' ? [divided] : []),
   ];
 }
 

@@ -99,35 +99,56 @@ export const PLAIN_81: readonly string[] = [
 export const GRID_ROLES = {
   tian: {
     name: '天格',
-    role: '只由姓决定，传统上代表祖上与先天。姓是继承来的，多数测名书都说天格吉凶不必在意。',
+    role: '只由姓决定，看祖上。姓是生来就有的，多数测名书都说它的吉凶不必在意。',
     en: 'From the surname only — inherited, so most books say its rating hardly matters.',
   },
   ren: {
     name: '人格',
-    role: '姓的末字加名的首字，传统上称「主运」，被看作五格里最重要的一格。',
+    role: '姓的末字加名的首字，叫「主运」，五格里数它最要紧。',
     en: 'Last surname char + first given char; traditionally the “main” grid.',
   },
   di: {
     name: '地格',
-    role: '只由名决定，传统上称「前运」，对应少年到青年，也与家庭相关。',
+    role: '只由名决定，叫「前运」，看少年到青年，也看家里。',
     en: 'From the given name only; traditionally tied to early life and family.',
   },
   wai: {
     name: '外格',
-    role: '天格加地格减人格，传统上称「副运」，看人际与外部环境，分量较轻。',
+    role: '天格加地格减人格，叫「副运」，看人缘和外面的环境，分量较轻。',
     en: 'Heaven + earth − person; traditionally about social surroundings, weighted lightly.',
   },
   zong: {
     name: '总格',
-    role: '全部笔画之和，传统上称「后运」，对应中年以后与一生的总体。',
+    role: '全部笔画加起来，叫「后运」，看中年以后，也看一生的大概。',
     en: 'Sum of all strokes; traditionally the overall / later-life grid.',
   },
 } as const;
 
+/** How one grid stands to the grid below. */
+export type Standing = 'same' | 'feedsDown' | 'feedsUp' | 'pressesDown' | 'pressesUp';
+
+/** The heaven and person grids: oneself and those above. */
+export const ABOVE: Readonly<Record<Standing, string>> = {
+  same: '和长辈、上司合得来',
+  feedsDown: '有长辈、上司扶一把',
+  feedsUp: '替长辈、上司出力多',
+  pressesDown: '上面管得紧',
+  pressesUp: '爱和上面争个道理',
+};
+
+/** The person and earth grids: oneself and those at home and at work. */
+export const BELOW: Readonly<Record<Standing, string>> = {
+  same: '和家人、同事一条心',
+  feedsDown: '照应家人、同事多',
+  feedsUp: '有家人、同事撑着',
+  pressesDown: '身边的事爱自己拿主意',
+  pressesUp: '身边的事牵扯多',
+};
+
 /** The closing sentence on a pattern of three elements. */
 export const LUCK_PLAIN: Record<LuckWord, string> = {
-  吉: '通行的说法评为「吉」，传统上认为三格之间比较顺畅。',
-  半吉: '通行的说法评为「半吉」，传统上认为有顺有阻，好坏参半。',
-  凶: '通行的说法评为「凶」，传统上认为三格之间阻力较多；这只是旧说，不必因此担心。',
+  吉: '通行的说法评「吉」。',
+  半吉: '通行的说法评「半吉」，有顺有阻。',
+  凶: '通行的说法评「凶」，旧说而已，不必担心。',
   说法不一: '各家评语互相矛盾，岚书不替它下结论。',
 };

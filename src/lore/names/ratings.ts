@@ -1,6 +1,6 @@
 import { bondBetween, ELEMENTS, type Element } from '@/daily/calendar/ganZhi';
 import { type LuckWord, type NumberRecord, numbers } from './numbers';
-import { LUCK_PLAIN, PLAIN_81 } from './plainReadings';
+import { ABOVE, BELOW, LUCK_PLAIN, PLAIN_81, type Standing } from './plainReadings';
 import { type ElementPattern, sancai } from './threeTalents';
 
 const HIGHEST = 81;
@@ -42,21 +42,23 @@ export function sancaiOf(heaven: Element, person: Element, earth: Element): Sanc
   const elements: ElementPattern = `${heaven}${person}${earth}`;
   const { luck, picture } = sancai[elements];
   const [upper, lower] = [relation(heaven, person), relation(person, earth)];
-  const controls = [upper, lower].filter(({ isControl }) => isControl).length;
-  const whole = ['两处都没有相克', '一处相生或比和、一处相克', '两处都是相克'][controls];
+  const meaning = `${ABOVE[upper.stands]}，${BELOW[lower.stands]}`;
   return {
     elements,
     luck,
     picture,
-    plain: `天格属${heaven}、人格属${person}、地格属${earth}。天与人：${upper.text}；人与地：${lower.text}，${whole}。${LUCK_PLAIN[luck]}`,
+    plain: `放到名字上，旧说是${meaning}。三格的五行是${[...elements].join('、')}：${[...new Set([upper.text, lower.text])].join('，')}。${LUCK_PLAIN[luck]}`,
   };
 }
 
-/** How the element of one grid stands to that of the grid below. */
-function relation(upper: Element, lower: Element): { isControl: boolean; text: string } {
+/** How the element of one grid stands to that of the grid below, and in which way that is meant. */
+function relation(upper: Element, lower: Element): { stands: Standing; text: string } {
   const { kind, from, to } = bondBetween(upper, lower);
-  if (kind === 'same') return { isControl: false, text: `${upper}${lower}比和（同类）` };
-  const verb = kind === 'generate' ? '生' : '克';
-  const direction = from === upper ? `上${verb}下` : `下${verb}上`;
-  return { isControl: kind === 'control', text: `${from}${verb}${to}（${direction}）` };
+  if (kind === 'same') return { stands: 'same', text: `${upper}${lower}比和` };
+  const isDown = from === upper;
+  const [verb, stands] =
+    kind === 'generate'
+      ? (['生', isDown ? 'feedsDown' : 'feedsUp'] as const)
+      : (['克', isDown ? 'pressesDown' : 'pressesUp'] as const);
+  return { stands, text: `${from}${verb}${to}（${isDown ? `上${verb}下` : `下${verb}上`}）` };
 }

@@ -4,7 +4,7 @@ import { birthMomentOf, type DefaultPlace, solarBirthOf } from '@/daily/birthday
 import { dayInfo } from '@/daily/calendar/dayInfo';
 import { branchOf, type StemBranch, stemOf } from '@/daily/calendar/ganZhi';
 import { chartInputOf } from './birth';
-import { TEN_GOD_ADVICE } from './fortune/advice';
+import { adviceFor } from './fortune/advice';
 import { buildFortune } from './fortune/fortune';
 import { natal } from './natal';
 import { type TaiSui, taiSuiOf } from './readings/taiSui';
@@ -34,7 +34,7 @@ export function personalDay(
   const shiShen = shiShenOf(chart.day.gan, stemOf(day));
   return {
     shiShen,
-    theme: TEN_GOD_ADVICE[shiShen].theme,
+    theme: adviceFor(chart, today, shiShen).theme,
     score: buildFortune(chart, 'day', today)?.score ?? null,
     offences: taiSuiOf(chart.year.zhi, branchOf(year)),
   };

@@ -11,7 +11,7 @@ export interface DayMasterStrength {
   level: StrengthLevel;
   /** How the month treats it. */
   seasonLabel: SeasonLabel;
-  /** Branches in which it has a root. */
+  /** Branches that help it: by a root of its own kind, or by what generates it. */
   rootCount: number;
   /** Stems that help it. */
   helpCount: number;

@@ -1,5 +1,5 @@
 import type { Hexagram } from '../hexagrams';
-import { classics, type Passage } from './classics';
+import { type ClassicHexagram, classics, type LineText, type Passage } from './classics';
 import { type Gloss, glosses } from './glosses';
 
 /** What the Book of Changes says of a hexagram, and what that means today. */
@@ -10,9 +10,26 @@ export interface HexagramText extends Gloss {
   xiang: Passage;
 }
 
-export function hexagramText({ short, lines }: Hexagram): HexagramText {
+export function hexagramText(hexagram: Hexagram): HexagramText {
+  const { guaCi, daXiang } = classicOf(hexagram);
+  const gloss = glosses[hexagram.short];
+  if (!gloss) throw new Error(`there is no gloss for ${hexagram.short}`);
+  return { guaCi, xiang: daXiang, ...gloss };
+}
+
+/**
+ * What the book says of the lines that change from one hexagram to the other, from the bottom up. Where
+ * all six do, the first two hexagrams have one text for the whole: 用九 and 用六.
+ */
+export function movingLineTexts(from: Hexagram, to: Hexagram): LineText[] {
+  const { yao } = classicOf(from);
+  const moving = yao.filter((_, index) => from.lines[index] !== to.lines[index]);
+  const whole = yao[6];
+  return whole && moving.length === 6 ? [whole] : moving;
+}
+
+function classicOf({ short, lines }: Hexagram): ClassicHexagram {
   const classic = classics.find((each) => each.lines === lines);
-  const gloss = glosses[short];
-  if (!classic || !gloss) throw new Error(`there is no text for ${short}`);
-  return { guaCi: classic.guaCi, xiang: classic.daXiang, ...gloss };
+  if (!classic) throw new Error(`there is no text for ${short}`);
+  return classic;
 }

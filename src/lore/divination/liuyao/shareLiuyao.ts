@@ -1,11 +1,8 @@
-import { shortened } from '@/base/language/characters';
 import { finish, type InBothScripts } from '@/daily/sharing/text/finish';
 import { hexagramText } from '../changes/hexagramText';
 import { MATTERS } from '../matters';
 import type { MatterReading } from '../reading';
 import type { LiuyaoChart } from './castLiuyao';
-
-const LONGEST_ANSWER = 160;
 
 export function shareLiuyao(
   { calendar, ben, bian, lines }: LiuyaoChart,
@@ -20,6 +17,6 @@ export function shareLiuyao(
     `动爻：${moving.length > 0 ? `第${moving.join('、')}爻` : '无（静卦）'}`,
     { hans: `卦辞：${guaCi.hans}`, trad: `卦辭：${guaCi.trad}` },
     summary,
-    shortened(plainSummary, LONGEST_ANSWER),
+    plainSummary,
   ]);
 }

@@ -1,35 +1,25 @@
 import type { ReadingParagraph } from '@/ui/reading/paragraph';
 import { answerTo } from '../answers';
-import { MATTERS, type Matter } from '../matters';
+import { MATTERS, type Matter, mayWait } from '../matters';
 import { type MatterReading, TONE_WORDS, type Tone } from '../reading';
 import { TRIGRAMS, type TrigramName, withElement } from '../trigrams';
 import type { MeihuaCast } from './castMeihua';
 import { OTHERS, TI_YONG } from './relationTexts';
 
-const ADVICE: Readonly<Record<Tone, string>> = {
-  good: '整体看助力多于阻力，也就是说条件偏有利，可以按计划推进，细节仍需用心。',
-  mixed: '整体看有助力也有阻力，也就是说能做成但会有波折，宜抓住关键、留好余地。',
-  hard: '整体看阻力多于助力，也就是说眼下不算好时机，不妨放慢、多准备，或换个方式。',
-};
-
 export function readMeihua(cast: MeihuaCast, matter: Matter): MatterReading {
   const { hu, bian, ti, yong, tiYong } = cast;
-  const subject = matter === 'general' ? '所问之事' : `「${MATTERS[matter].zh}」这件事`;
+  const subject = matter === 'general' ? '你问的事' : `${MATTERS[matter].zh}这件事`;
   const score = scoreOf(cast);
   const tone = toneOf(score);
-  const { name, short } = TI_YONG[tiYong];
+  const { name } = TI_YONG[tiYong];
+  const { verdict, advice } = answerTo(matter, tone);
   return {
     matter,
     score,
     tone,
-    points: [
-      tellSides(cast, subject),
-      tellRelation(cast, subject),
-      tellCourse(cast),
-      tellOutcome(cast),
-    ],
+    points: [tellSides(cast, subject), tellRelation(cast), tellCourse(cast), tellOutcome(cast)],
     summary: `体${withElement(ti)}、用${withElement(yong)}，${name}；互${hu.name}，变${bian.name}。综合${TONE_WORDS[tone]}。`,
-    plainSummary: `简单说：体卦是你，用卦是${subject}；${short}。${ADVICE[tone]}${answerTo(matter, tone)}这是梅花易数的传统看法，只作参考，结果仍取决于你的选择与行动。`,
+    plainSummary: verdict + (mayWait(matter) ? reasonOf(cast) : '') + advice,
   };
 }
 
@@ -47,32 +37,38 @@ function toneOf(score: number): Tone {
   return score <= -2 ? 'hard' : 'mixed';
 }
 
+/** How it stands now, and later on: 主动权在你手里，不过往后有阻力。 */
+function reasonOf({ tiYong, others: [, , last] }: MeihuaCast): string {
+  const { score, brief } = TI_YONG[tiYong];
+  const { bianScore, later } = OTHERS[last.relation];
+  const turns = score * bianScore < 0;
+  return `${brief}，${turns ? (score > 0 ? '不过' : '好在') : ''}${later}。`;
+}
+
 function tellSides({ moving, ti, yong }: MeihuaCast, subject: string): ReadingParagraph {
   const [yongSide, tiSide] = moving > 3 ? ['上卦', '下卦'] : ['下卦', '上卦'];
   return {
-    text: `梅花看「体」和「用」：体卦代表你自己，用卦代表${subject}。动爻在哪个三爻卦里，那个就是用卦，也就是说本卦${yongSide}${described(yong)}是用卦，${tiSide}${described(ti)}是体卦。`,
+    text: `动爻在${yongSide}，${yongSide}${described(yong)}就是「用」，代表${subject}；${tiSide}${described(ti)}是「体」，代表你。`,
     basis: `动爻第${moving}爻在${yongSide} → 用卦${withElement(yong)}，体卦${withElement(ti)}`,
   };
 }
 
-function tellRelation({ ti, yong, tiYong }: MeihuaCast, subject: string): ReadingParagraph {
+function tellRelation({ tiYong }: MeihuaCast): ReadingParagraph {
   const { name, classic, text } = TI_YONG[tiYong];
-  return {
-    text: `你（体，${TRIGRAMS[ti].element}）和${subject}（用，${TRIGRAMS[yong].element}）的关系：${text}`,
-    basis: `${name}：「${classic}」（《梅花易数·体用总诀》）`,
-  };
+  return { text, basis: `${name}：「${classic}」（《梅花易数·体用总诀》）` };
 }
 
 function tellCourse({ hu, others: [lower, upper] }: MeihuaCast): ReadingParagraph {
-  const both = [lower, upper];
-  const told = both.map(
-    ({ role, trigram, relation }) => role.slice(2) + withElement(trigram) + OTHERS[relation].text,
-  );
-  const reasons = both.map(
+  const [below, above] = [lower, upper].map(({ trigram }) => withElement(trigram));
+  const told =
+    lower.relation === upper.relation
+      ? `下卦${below}和上卦${above}都${OTHERS[lower.relation].text}`
+      : `下卦${below}${OTHERS[lower.relation].text}；上卦${above}${OTHERS[upper.relation].text}`;
+  const reasons = [lower, upper].map(
     ({ role, trigram, relation }) => role + withElement(trigram) + OTHERS[relation].label,
   );
   return {
-    text: `互卦「${hu.name}」代表事情的过程，可以理解为中间阶段的状况：${told.join('；')}。`,
+    text: `中间这一段看互卦「${hu.name}」：${told}。`,
     basis: `互卦${hu.name}：${reasons.join('，')}`,
   };
 }
@@ -80,13 +76,13 @@ function tellCourse({ hu, others: [lower, upper] }: MeihuaCast): ReadingParagrap
 function tellOutcome({ bian, others: [, , last] }: MeihuaCast): ReadingParagraph {
   const { text, label } = OTHERS[last.relation];
   return {
-    text: `变卦「${bian.name}」代表事情的结果或后来的走向：用卦变成${withElement(last.trigram)}，对你来说，它${text.replace('这一段', '后来')}。`,
+    text: `往后看变卦「${bian.name}」：用卦变成了${withElement(last.trigram)}，${text}。`,
     basis: `变卦${bian.name}，用卦所变${withElement(last.trigram)}${label}`,
   };
 }
 
-/** 巽（风，五行属木） */
+/** 巽（风，属木）, 坎（水） */
 function described(trigram: TrigramName): string {
   const { image, element } = TRIGRAMS[trigram];
-  return `${trigram}（${image}，五行属${element}）`;
+  return `${trigram}（${image}${image === element ? '' : `，属${element}`}）`;
 }

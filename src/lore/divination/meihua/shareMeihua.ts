@@ -1,12 +1,9 @@
-import { shortened } from '@/base/language/characters';
 import { finish, type InBothScripts } from '@/daily/sharing/text/finish';
 import { MATTERS } from '../matters';
 import type { MatterReading } from '../reading';
 import { withElement } from '../trigrams';
 import type { MeihuaCast } from './castMeihua';
 import { TI_YONG } from './relationTexts';
-
-const LONGEST_ANSWER = 160;
 
 export function shareMeihua(
   { basis, ben, hu, bian, ti, yong, tiYong }: MeihuaCast,
@@ -19,6 +16,6 @@ export function shareMeihua(
     `所问：${MATTERS[matter].zh}`,
     `体卦 ${withElement(ti)}，用卦 ${withElement(yong)}：${name}（${verdict}）`,
     summary,
-    shortened(plainSummary, LONGEST_ANSWER),
+    plainSummary,
   ]);
 }

@@ -102,6 +102,14 @@ test.each<[string, TimeText, QimenMethod, string]>([
   );
 });
 
+test('the lunar day changes with the pillar beside it', () => {
+  const days = (['22:59', '23:00'] as const).map((time) => {
+    const { lunarDate, siZhu } = castQimen({ date: '2026-02-16', time, method: 'chaibu' });
+    return `${lunarDate} ${siZhu.day}`;
+  });
+  expect(days).toEqual(['腊月廿九 辛酉', '正月初一 壬戌']);
+});
+
 test('a date that does not exist has no plate', () => {
   expect(() => castQimen({ date: '2025-02-29', time: '12:00', method: 'chaibu' })).toThrow();
 });

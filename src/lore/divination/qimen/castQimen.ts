@@ -1,5 +1,6 @@
 import { type Moment, parseDate } from '@/base/dates';
 import { pillarAt, SIXTY, type StemBranch } from '@/daily/calendar/ganZhi';
+import { lunarHourOf } from '@/daily/calendar/hours/lunarHour';
 import { eightCharactersAt, type JieQiEntry, termsAround } from '@/daily/calendar/lunarLibrary';
 import { type FourPillars, fourPillarsOf } from '../fourPillars';
 import { dayOf, juOf, type TermBlock, termBlockAt, YUAN, type Yuan } from './ju';
@@ -14,7 +15,7 @@ export interface QimenInput extends Moment {
 
 export interface QimenChart extends QimenPlate {
   input: QimenInput;
-  /** 八月十五. */
+  /** 八月十五; like the pillar of the day, it changes at eleven in the evening. */
   lunarDate: string;
   siZhu: FourPillars;
   /** The term that governs the plate. */
@@ -31,16 +32,15 @@ export interface QimenChart extends QimenPlate {
 export function castQimen(input: QimenInput): QimenChart {
   const { date, time, method } = input;
   const characters = eightCharactersAt(date, time);
-  const moment = characters.getLunar();
   const siZhu = fourPillarsOf(characters);
   const place = SIXTY.indexOf(siZhu.day);
   const yuan = YUAN[Math.floor((place % 15) / 5)] as Yuan;
   const zhirun = method === 'zhirun' ? blockOf(input, place) : null;
-  const jieQi = zhirun?.term ?? termsAround(moment).prev;
+  const jieQi = zhirun?.term ?? termsAround(characters.getLunar()).prev;
   const { dun, ju } = juOf(jieQi.name, yuan);
   return {
     input,
-    lunarDate: `${moment.getMonthInChinese()}月${moment.getDayInChinese()}`,
+    lunarDate: lunarHourOf(date, time).lunarDate.replace(/^.*年/, ''),
     siZhu,
     jieQi,
     dun,

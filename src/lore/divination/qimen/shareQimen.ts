@@ -1,10 +1,7 @@
-import { shortened } from '@/base/language/characters';
 import { finish, type InBothScripts } from '@/daily/sharing/text/finish';
 import { MATTERS } from '@/lore/divination/matters';
 import type { QimenChart } from './castQimen';
 import type { QimenReading } from './readings/readQimen';
-
-const LONGEST_ANSWER = 180;
 
 /** What is shared of a plate: when and how it was cast, and what it says to the question. */
 export function shareQimen(
@@ -18,6 +15,6 @@ export function shareQimen(
     `值符 ${zhiFu.star} · 值使 ${zhiShi.door}`,
     `所问：${MATTERS[matter].zh}`,
     summary,
-    shortened(plainSummary, LONGEST_ANSWER),
+    plainSummary,
   ]);
 }

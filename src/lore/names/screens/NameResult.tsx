@@ -24,6 +24,9 @@ export function NameResult(props: ResultProps) {
   const { styles: shared } = useTheme();
   return (
     <View style={shared.cards} testID="name-result">
+      <View style={shared.card} testID="name-summary">
+        <NameText text={props.analysis.summary} palette={props.palette} style={shared.paragraph} />
+      </View>
       <Card title={t.characters} lead={t.charactersLead}>
         <Characters {...props} />
       </Card>
@@ -34,7 +37,7 @@ export function NameResult(props: ResultProps) {
       <Card title={t.readings} lead={t.readingsLead}>
         <Readings {...props} />
       </Card>
-      <Summary {...props} />
+      <Notes {...props} />
     </View>
   );
 }
@@ -144,14 +147,13 @@ function Readings({ analysis }: ResultProps) {
   );
 }
 
-function Summary({ analysis }: ResultProps) {
+function Notes({ analysis }: ResultProps) {
   const t = useTexts(TEXTS);
   const { styles: shared } = useTheme();
   const styles = useStyles(resultStyles);
-  const { summary, notes, disclaimer } = analysis;
+  const { notes, disclaimer } = analysis;
   return (
-    <View style={shared.card} testID="name-summary">
-      <NameText text={summary} style={shared.paragraph} />
+    <View style={shared.card}>
       {notes.length > 0 && (
         <Text role="heading" style={styles.notes}>
           {t.notes}
@@ -216,5 +218,5 @@ const resultStyles = sheetOf((c) => ({
   gridTitle: { fontSize: 16, lineHeight: 23, fontWeight: '900', color: c.ink },
   formula: { fontSize: 13, lineHeight: 20, fontWeight: '700', color: c.gold },
   role: { fontSize: 13, lineHeight: 21, color: c.muted },
-  notes: { marginTop: 14, marginBottom: 4, fontSize: 14, fontWeight: '800', color: c.inkSoft },
+  notes: { marginBottom: 4, fontSize: 14, fontWeight: '800', color: c.inkSoft },
 }));

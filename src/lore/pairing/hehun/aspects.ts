@@ -45,7 +45,7 @@ function animals([a, b]: Sides): Finding {
   const [one, other] = [x, y].map((branch) => `${animalOf(branch)}（${branch}）`);
   return {
     verdict: verdictOf(relations),
-    text: `${one}与${other}：${Object.values(relations).flat().join('，') || '无合冲刑害'}`,
+    text: `${one}与${other}：${Object.values(relations).flat().join('，') || '合冲刑害都没有'}`,
     basis: `年支 ${x} / ${y}；六合、三合为吉，冲、刑、害为忌，破与同支不论吉忌`,
   };
 }
@@ -78,10 +78,10 @@ function dayStems([a, b]: Sides): Finding {
   const key = stemPairOf(x, y);
   const basis = `日柱天干 ${x} / ${y}；天干五合为吉，甲庚乙辛丙壬丁癸相冲为忌`;
   if (GAN_HE[key]) {
-    return { verdict: '吉', text: `日干 ${key} 相合（合化${GAN_HE[key]}）`, basis };
+    return { verdict: '吉', text: `日干${key}相合（合化${GAN_HE[key]}）`, basis };
   }
-  if (GAN_CHONG.includes(key)) return { verdict: '忌', text: `日干 ${key} 相冲`, basis };
-  return { verdict: '平', text: `日干 ${x}、${y} 无合无冲`, basis };
+  if (GAN_CHONG.includes(key)) return { verdict: '忌', text: `日干${key}相冲`, basis };
+  return { verdict: '平', text: `日干${x}和${y}，不合也不冲`, basis };
 }
 
 function spousePalaces([a, b]: Sides): Finding {
@@ -90,7 +90,7 @@ function spousePalaces([a, b]: Sides): Finding {
   const found = Object.values(relations).flat().join('，');
   return {
     verdict: verdictOf(relations),
-    text: `日支 ${x.zhi}、${y.zhi}${found ? `：${found}` : ' 无合冲刑害'}`,
+    text: `日支${x.zhi}和${y.zhi}：${found || '合冲刑害都没有'}`,
     basis: `日支为夫妻宫（${x.ganZhi} / ${y.ganZhi}）；六合、三合为吉，冲、刑、害为忌`,
   };
 }
@@ -100,17 +100,17 @@ function dayMasters([a, b]: Sides): Finding {
   const [x, y] = [a.chart.day.gan, b.chart.day.gan];
   const basis = `日干 ${x}${GAN_WUXING[x]} / ${y}${GAN_WUXING[y]}；相生为吉，比和为平，男克女为吉、女克男为忌`;
   const { kind, from, to } = bondBetween(GAN_WUXING[x], GAN_WUXING[y]);
-  if (kind === 'same') return { verdict: '平', text: `日主同为${from}，比和`, basis };
+  if (kind === 'same') return { verdict: '平', text: `两人的日主都属${from}，比和`, basis };
   const [giver, taker] = from === GAN_WUXING[x] ? [a, b] : [b, a];
   if (kind === 'generate') {
     return { verdict: '吉', text: `${giver.name}日主${from}生${taker.name}日主${to}`, basis };
   }
   const text = `${giver.name}日主${from}克${taker.name}日主${to}`;
   if (giver.name === '男方') {
-    const note = '（男克女，对男为财星、对女为官星，正合配偶星）';
+    const note = '（男克女，旧书说这正是配偶星）';
     return { verdict: '吉', text: text + note, basis };
   }
-  const note = giver.name === '女方' ? '（女克男，配偶星位颠倒）' : '';
+  const note = giver.name === '女方' ? '（女克男，旧书嫌它颠倒，今天不必当真）' : '';
   return { verdict: '忌', text: text + note, basis };
 }
 
@@ -126,7 +126,7 @@ function complements([a, b]: Sides): Finding {
     (each) => each !== null,
   );
   if (found.length === 0) {
-    return { verdict: '平', text: '双方最弱与最旺的五行不相对应，无明显互补', basis };
+    return { verdict: '平', text: '一方最弱的五行，不是另一方最旺的，谈不上互补', basis };
   }
   const ways = found.length === 2 ? '双向' : '单向';
   return { verdict: '吉', text: `${found.join('；')}，${ways}互补`, basis };
@@ -154,7 +154,7 @@ function starsOfLove([a, b]: Sides): Finding {
   );
   return {
     verdict: found.length > 0 ? '吉' : '平',
-    text: found.join('，') || '双方年支未落对方红鸾、天喜',
+    text: found.join('，') || '两人的年支都不是对方的红鸾或天喜',
     basis: `红鸾按年支查（子卯 丑寅 寅丑 卯子 辰亥 巳戌 午酉 未申 申未 酉午 戌巳 亥辰），天喜为其对冲；${one}，${other}`,
   };
 }
@@ -173,8 +173,8 @@ function starsOfSolitude(sides: Sides): Finding {
     verdict: found.length > 0 ? '忌' : '平',
     text:
       found.length > 0
-        ? `${found.join('，')}（夫妻宫逢之，传统合婚所忌）`
-        : '双方夫妻宫均未逢孤辰寡宿',
+        ? `${found.join('，')}（日支是夫妻宫，旧时合婚忌它）`
+        : '两人的夫妻宫都没有碰上孤辰或寡宿',
     basis: `孤辰寡宿按年支方局查（亥子丑寅戌、寅卯辰巳丑、巳午未申辰、申酉戌亥未）；男看孤辰、女看寡宿，只看日支。${notes.join('；')}`,
   };
 }

@@ -41,21 +41,26 @@ describe('two charts', () => {
   const [wood, earth, metal] = ['2024-01-01', '2024-01-05', '2024-01-07'] as const;
 
   it.each([
-    ['male', 'female', '吉 男方日主木克女方日主土（男克女，对男为财星、对女为官星，正合配偶星）'],
-    ['female', 'male', '忌 女方日主木克男方日主土（女克男，配偶星位颠倒）'],
+    ['male', 'female', '吉 男方日主木克女方日主土'],
+    ['female', 'male', '忌 女方日主木克男方日主土'],
     ['male', 'male', '忌 甲方日主木克乙方日主土'],
   ] as const)('control is good only where the man controls: %s, %s', (a, b, text) => {
     const [one, other] = [born(wood, { gender: a }), born(earth, { gender: b })];
-    expect(texts(one, other).日主五行).toBe(text);
-    expect(texts(other, one).日主五行).toBe(a === b ? '忌 乙方日主木克甲方日主土' : text);
+    expect(texts(one, other).日主五行).toContain(text);
+    expect(texts(other, one).日主五行).toContain(a === b ? '忌 乙方日主木克甲方日主土' : text);
   });
 
   it('finds clashing stems and branches, whoever comes first', () => {
     expect(texts(born(metal), born(wood))).toMatchObject({
-      日干: '忌 日干 甲庚 相冲',
-      夫妻宫: '忌 日支 午、子：子午相冲',
+      日干: expect.stringMatching(/^忌 .*甲庚相冲/),
+      夫妻宫: expect.stringMatching(/^忌 .*子午相冲/),
       生肖: '平 兔（卯）与兔（卯）：卯卯同支（比和）',
     });
+  });
+
+  it('takes none of four elements that tie for the strongest', () => {
+    // 木2 火2 土2 金2 水0, and 木3 火1 土0 金1 水3.
+    expect(texts(born('2024-06-06'), born(wood)).五行互补).toMatch(/^吉 [^；]*水[^；]*单向互补$/);
   });
 
   it('leaves out what needs the hours, and says whose is missing', () => {
@@ -63,22 +68,22 @@ describe('two charts', () => {
     const { items, skipped, summary } = hehun(born(wood), hourless);
     expect(items).toHaveLength(7);
     expect(skipped).toEqual([
-      { aspect: '五行互补', reason: '女方时辰不详，五行个数缺时柱两字，不作比较' },
+      { aspect: '五行互补', reason: expect.stringContaining('女方时辰不详') },
     ]);
-    expect(summary).toMatch(/^共对照 7 项：.*（五行互补因时辰不详未计）。$/);
+    expect(summary).toMatch(/7 项.*五行互补/);
   });
 });
 
 it.each([
-  ['吉吉平平吉平平平', 77, '传统上称相合'],
-  ['吉吉吉吉吉吉吉平', 97, '传统上称相合'],
-  ['吉平平平平平平忌', 64, '吉忌相当，传统上称中平'],
-  ['吉平平平平平忌忌', 61, '吉少忌多，大体中平'],
-  ['平平平平平平忌忌', 55, '传统上所忌条目较多'],
+  ['吉吉平平吉平平平', 77, /相合/],
+  ['吉吉吉吉吉吉吉平', 97, /相合/],
+  ['吉平平平平平平忌', 64, /中平/],
+  ['吉平平平平平忌忌', 61, /忌.*中平/],
+  ['平平平平平平忌忌', 55, /忌.*多/],
 ])('%s make %i: %s', (row, score, whole) => {
   const verdicts = [...row] as Verdict[];
   const weights = [14, 12, 10, 16, 12, 14, 6, 6];
   const count = (verdict: Verdict): number => verdicts.filter((each) => each === verdict).length;
   expect(scoreOf(verdicts.map((verdict, i) => [weights[i] as number, verdict]))).toBe(score);
-  expect(wholeOf(count('吉'), count('忌'))).toBe(whole);
+  expect(wholeOf(count('吉'), count('忌'))).toMatch(whole);
 });

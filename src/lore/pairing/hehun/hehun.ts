@@ -26,7 +26,7 @@ export interface HehunResult {
 }
 
 export const DISCLAIMER =
-  '以上为传统合婚规则的整理与对照，各条均列出依据，仅供文化参考，不构成对婚姻、感情的预测或建议。';
+  '旧时合婚就这样一条条对，依据写在每条下面。这是传统文化，不是对你们感情的预测。';
 
 const WORTH: Readonly<Record<Verdict, number>> = { 吉: 1, 平: 0.6, 忌: 0.2 };
 
@@ -38,7 +38,7 @@ export function hehun(a: ChartInput, b: ChartInput): HehunResult {
   const items = compared.map(({ aspect, compare }) => ({ aspect, ...compare(sides) }));
   const skipped = ASPECTS.filter((each) => !compared.includes(each)).map(({ aspect }) => {
     const who = hourless.length === 2 ? '双方' : hourless[0]?.name;
-    return { aspect, reason: `${who}时辰不详，五行个数缺时柱两字，不作比较` };
+    return { aspect, reason: `${who}时辰不详，八个字缺了两个，没法比` };
   });
   const verdicts = items.map(({ verdict }) => verdict);
   const score = scoreOf(compared.map(({ weight }, index) => [weight, verdicts[index] as Verdict]));
@@ -73,13 +73,12 @@ function summaryOf(
   const [good, even, bad] = (['吉', '平', '忌'] as const).map(
     (verdict) => verdicts.filter((each) => each === verdict).length,
   ) as [number, number, number];
-  const missing = skipped.map(({ aspect }) => `（${aspect}因时辰不详未计）`).join('');
-  const whole = wholeOf(good, bad);
-  return `共对照 ${verdicts.length} 项：吉 ${good}、平 ${even}、忌 ${bad}，折算 ${score} 分，${whole}${missing}。`;
+  const missing = skipped.map(({ aspect }) => `时辰不详，${aspect}没有算进去。`).join('');
+  return `${wholeOf(good, bad)}。对照了 ${verdicts.length} 项：吉 ${good}、平 ${even}、忌 ${bad}，折算 ${score} 分。${missing}`;
 }
 
 export function wholeOf(good: number, bad: number): string {
-  if (good >= bad + 2) return '传统上称相合';
-  if (bad >= good + 2) return '传统上所忌条目较多';
-  return bad > good ? '吉少忌多，大体中平' : '吉忌相当，传统上称中平';
+  if (good >= bad + 2) return '按旧法看，两人相合';
+  if (bad >= good + 2) return '按旧法看，忌的多些';
+  return bad > good ? '忌比吉多一点，大体中平' : '吉和忌差不多，算中平';
 }

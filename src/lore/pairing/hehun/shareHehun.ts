@@ -1,4 +1,3 @@
-import { shortened } from '@/base/language/characters';
 import { finish, type InBothScripts } from '@/daily/sharing/text/finish';
 import type { HehunResult } from './hehun';
 
@@ -8,8 +7,6 @@ export function shareHehun({ score, summary, items }: HehunResult): InBothScript
     '八字合婚',
     `综合：${score} 分`,
     summary,
-    ...items.map(
-      ({ aspect, verdict, text }) => `· ${aspect}：${verdict} —— ${shortened(text, 40)}`,
-    ),
+    ...items.map(({ aspect, verdict, text }) => `· ${aspect}：${verdict} —— ${text}`),
   ]);
 }

@@ -36,12 +36,14 @@ export function countElements({ pillars }: NatalPillars): Record<Element, number
   return counts;
 }
 
-/** The elements that a chart has least and most of. */
+/** The elements that a chart has least and most of. Where four of the five tie, none of them stands out. */
 export function extremesOf(counts: Record<Element, number>): Record<'least' | 'most', Element[]> {
-  const least = Math.min(...Object.values(counts));
-  const most = Math.max(...Object.values(counts));
+  const having = (count: number): Element[] => {
+    const alike = ELEMENTS.filter((element) => counts[element] === count);
+    return alike.length < ELEMENTS.length - 1 ? alike : [];
+  };
   return {
-    least: ELEMENTS.filter((element) => counts[element] === least),
-    most: ELEMENTS.filter((element) => counts[element] === most),
+    least: having(Math.min(...Object.values(counts))),
+    most: having(Math.max(...Object.values(counts))),
   };
 }

@@ -1,45 +1,152 @@
+import type { DateText } from '@/base/dates';
+import { isChildOn } from '../childhood';
+import type { NatalPillars } from '../natal';
 import type { TenGod } from '../tenGods';
+import type { Dimension } from './scores';
 
 /** What a day, week, month or year under a ten god is about, and one thing to do in it. */
-export const TEN_GOD_ADVICE: Record<TenGod, { theme: string; action: string }> = {
+interface Advice {
+  theme: string;
+  action: string;
+}
+
+export const adviceFor = (chart: NatalPillars, date: DateText, god: TenGod): Advice =>
+  (isChildOn(chart, date) ? FOR_CHILDREN : FOR_ADULTS)[god];
+
+const FOR_ADULTS: Record<TenGod, Advice> = {
   比肩: {
-    theme: '同侪与协作，适合并肩推进但注意资源分摊',
-    action: '主动约一次平级协作，明确分工与边界。',
+    theme: '平辈往来多，几个人一起做，比一个人快',
+    action: '找人搭把手，先说好谁做哪一段。',
   },
   劫财: {
-    theme: '竞争与分利，钱财往来要留凭据',
-    action: '检查一笔合作或借贷，把口头约定落成文字。',
+    theme: '人多热闹，钱也容易花出去',
+    action: '借出去的、欠着的，翻出来写成一张单子。',
   },
   食神: {
-    theme: '表达与产出，适合创作、教学与交付',
-    action: '完成一个可展示的产出并公开它。',
+    theme: '心里松快，做得出东西来',
+    action: '把做了一半的那样做完，拿给人看。',
   },
   伤官: {
-    theme: '才华外放但易冲撞规则，收着说话',
-    action: '重要沟通先写草稿，删掉情绪化表达再发。',
+    theme: '点子多，话也直',
+    action: '要紧的消息写好了先放一放，读一遍再发。',
   },
   偏财: {
-    theme: '流动机会与意外之财，宜快进快出不贪仓',
-    action: '评估一个短线机会，设好止损再参与。',
+    theme: '外头的机会多，来得快，去得也快',
+    action: '有人拉你入伙，先问最坏会赔多少。',
   },
   正财: {
-    theme: '正财稳定，适合谈薪、报价与固定收入',
-    action: '梳理固定收支，谈一次该谈的价格。',
+    theme: '钱上的事宜稳，一笔一笔来',
+    action: '对一遍每月固定的进账和开支，该谈的价开口谈。',
   },
   七杀: {
-    theme: '压力与挑战并存，扛住就是话语权',
-    action: '把最难的一件事排在精力最好的时段。',
+    theme: '担子重，催得也紧',
+    action: '最难的那件，留给精神最好的时候。',
   },
   正官: {
-    theme: '规则与名分，适合晋升、考试、签约',
-    action: '推进一件需要盖章/审批/署名的正式事项。',
+    theme: '讲规矩、看名分的事多',
+    action: '等着盖章签字的手续，先办掉一件。',
   },
   偏印: {
-    theme: '钻研与独处，适合学习但防思虑过度',
-    action: '安排一段不受打扰的深度学习时间。',
+    theme: '适合一个人钻进去，也容易想多',
+    action: '留一段不看手机的时间，学点东西。',
   },
   正印: {
-    theme: '贵人与庇护，适合求助、进修、养身',
-    action: '向一位长辈或前辈请教一个具体问题。',
+    theme: '有人肯照应，书也读得进去',
+    action: '哪件事拿不准，去问一位长辈或前辈。',
   },
 };
+
+/** The same for a child, told to those who look after it. */
+const FOR_CHILDREN: Record<TenGod, Advice> = {
+  比肩: {
+    theme: '爱跟同龄人一起，别人做什么就学什么',
+    action: '约个年纪相仿的孩子来玩，玩具各带各的。',
+  },
+  劫财: {
+    theme: '好胜，东西到了手不肯放',
+    action: '玩之前先讲好轮流，大人看着时间。',
+  },
+  食神: {
+    theme: '胃口好，爱说爱画',
+    action: '晚饭让孩子挑一道菜，洗菜也交给他一份。',
+  },
+  伤官: {
+    theme: '主意多，不大听劝',
+    action: '少说一句「不许」，给两样让孩子自己挑。',
+  },
+  偏财: {
+    theme: '坐不住，想出门看热闹',
+    action: '带去一个没去过的地方，菜市场也算。',
+  },
+  正财: {
+    theme: '爱惜自己的东西，喜欢样样有定数',
+    action: '一起收拾一个抽屉，旧玩具问过再送人。',
+  },
+  七杀: {
+    theme: '胆子大，性子也急',
+    action: '新本事拆成几小段，学会一段就歇一会儿。',
+  },
+  正官: {
+    theme: '守规矩，很在意大人怎么说',
+    action: '答应过孩子的事，挑一件兑现。',
+  },
+  偏印: {
+    theme: '爱一个人琢磨，不喜欢被打断',
+    action: '由着孩子自己玩一阵，不去问在做什么。',
+  },
+  正印: {
+    theme: '黏大人，道理也听得进去',
+    action: '一起读本书，读完听孩子讲一遍。',
+  },
+};
+
+/** A part of life, with what it is good for where it stands highest, and lowest. */
+export interface Part {
+  key: Dimension;
+  name: string;
+  best: string;
+  worst: string;
+}
+
+export const PARTS: readonly Part[] = [
+  {
+    key: 'career',
+    name: '事业',
+    best: '搁着的正事，趁这时往前推一推。',
+    worst: '新计划先写在纸上，不急着交出去。',
+  },
+  {
+    key: 'wealth',
+    name: '财运',
+    best: '该收的款、该报的价，可以开口。',
+    worst: '大件隔几天再买，合同多读一遍。',
+  },
+  {
+    key: 'relationship',
+    name: '人际',
+    best: '想见的人约出来，拖着没说的话也好开口。',
+    worst: '话赶话的时候，先去倒杯水。',
+  },
+  {
+    key: 'health',
+    name: '健康',
+    best: '精神足，出门多走几站路。',
+    worst: '觉睡够，难事往后挪；身上不舒服就去看医生。',
+  },
+];
+
+/** A child has neither work nor money to mind. */
+export const CHILD_PARTS: readonly Part[] = [
+  {
+    key: 'relationship',
+    name: '人际',
+    best: '带去人多的地方，容易玩到一起。',
+    worst: '跟小朋友争起来，大人先听两边说完。',
+  },
+  {
+    key: 'health',
+    name: '健康',
+    best: '多在外头跑跑，晚饭也吃得香。',
+    worst: '早些睡，玩累了就歇；身上不舒服就带去看医生。',
+  },
+];

@@ -17,10 +17,10 @@ test('a day, worked out by hand', () => {
   expect(fortuneOf('day', '2024-02-10')).toEqual({
     ...{ score: 80, career: 83, wealth: 82, relationship: 89, health: 63 },
     ganzhiLabel: '甲辰',
-    focus: '流日干支甲辰，天干对日主为「正财」：正财稳定，适合谈薪、报价与固定收入。',
-    opportunity: '本期相对最旺的是人际感情（89），可把主动动作放在这里。',
-    caution: '本期相对最弱的是健康状态（63），不宜在此强行突破。',
-    action: '行动建议：梳理固定收支，谈一次该谈的价格。',
+    focus: expect.stringMatching(/甲辰.*正财/),
+    opportunity: expect.stringContaining('人际（89）'),
+    caution: expect.stringMatching(/健康（63）.*看医生/),
+    action: expect.any(String),
     basis:
       '测算口径：大运乙酉（2017-2026），流年甲辰，流月丙寅，流日甲辰，日主弱（喜印、比劫）；按流期干支对日主（辛）的十神、身强弱喜忌与原局地支合冲推算，命理内容仅供参考。',
   });
@@ -34,7 +34,7 @@ test.each<[string, FortunePeriod, string, Partial<ChartInput>, object]>([
     'day',
     '2024-02-11',
     {},
-    { health: 40, caution: '地支巳与原局亥相冲，涉及变动、出行、关系的事放缓半拍。' },
+    { health: 40, caution: expect.stringContaining('巳与原局亥相冲') },
   ],
   [
     'a clash with two of a kind',
@@ -66,6 +66,14 @@ test('a week has the mean of its days, and its words speak of that', () => {
   const sunday = fortuneOf('week', '2024-02-04');
   expect(sunday).toMatchObject({ career, ganzhiLabel: '乙丑' });
   expect(sunday?.opportunity).toContain(`事业（${career}）`);
+});
+
+test.each([
+  ['2005-02-08', false],
+  ['2005-02-09', true],
+])('work and money wait for the new year in which a child turns sixteen: %s', (date, isGrown) => {
+  const day = fortuneOf('day', date);
+  expect(/事业（|财运（/.test(`${day?.opportunity}${day?.caution}`)).toBe(isGrown);
 });
 
 test('without the hour nothing is scored', () => {

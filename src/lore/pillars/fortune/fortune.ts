@@ -1,12 +1,13 @@
 import { addDays, type DateText, parseDate, weekdayOf } from '@/base/dates';
-import { GAN_WUXING, type StemBranch } from '@/daily/calendar/ganZhi';
+import { branchOf, GAN_WUXING, type StemBranch } from '@/daily/calendar/ganZhi';
 import { eightCharactersAt } from '@/daily/calendar/lunarLibrary';
+import { isChildOn } from '../childhood';
 import { godsOf, type LuckStep, luckDetail, luckStepIn } from '../luck';
 import type { NatalPillars } from '../natal';
 import { assessDayMasterStrength, type DayMasterStrength } from '../strength';
 import { GROUPS, groupElement, type TenGodGroup } from '../tenGods';
-import { TEN_GOD_ADVICE } from './advice';
-import { clashesOf, type Dimension, meanOf, type Person, type Scores, scoresOf } from './scores';
+import { adviceFor, CHILD_PARTS, PARTS, type Part } from './advice';
+import { clashesOf, meanOf, type Person, type Scores, scoresOf } from './scores';
 
 export type FortunePeriod = 'day' | 'week' | 'month' | 'year';
 
@@ -22,13 +23,6 @@ export interface PeriodFortune extends Scores {
   basis: string;
 }
 
-const DIMENSIONS: readonly { key: Dimension; name: string }[] = [
-  { key: 'career', name: '事业' },
-  { key: 'wealth', name: '财运' },
-  { key: 'relationship', name: '人际感情' },
-  { key: 'health', name: '健康状态' },
-];
-
 /** Null without the hour, on which the strength of the chart rests. */
 export function buildFortune(
   chart: NatalPillars,
@@ -40,22 +34,34 @@ export function buildFortune(
   const luck = luckStepIn(luckDetail(chart), parseDate(date).year);
   const { label, pillar, scores, from } = reckon({ chart, strength }, period, date, luck);
   const { shiShen } = godsOf(pillar, chart.day.gan);
-  const { theme, action } = TEN_GOD_ADVICE[shiShen];
-  const values = DIMENSIONS.map(({ key }) => scores[key]);
-  const named = (value: number) => `${DIMENSIONS[values.indexOf(value)]?.name}（${value}）`;
+  const isChild = isChildOn(chart, date);
+  const { theme, action } = adviceFor(chart, date, shiShen);
+  const { best, worst } = extremesOf(scores, isChild ? CHILD_PARTS : PARTS);
   // Every branch that clashes is the same one, however often the chart has it.
   const [clashing] = clashesOf(chart, pillar);
   const likes = strength.favorable.join('、');
   return {
     ...scores,
     ganzhiLabel: pillar,
-    focus: `${label}干支${pillar}，天干对日主为「${shiShen}」：${theme}。`,
-    opportunity: `本期相对最旺的是${named(Math.max(...values))}，可把主动动作放在这里。`,
+    focus: `${label}${pillar}，天干是日主的${shiShen}：${theme}。`,
+    opportunity: isChild ? `孩子还小，事业、财运先不看。${best}` : best,
     caution: clashing
-      ? `地支${pillar.charAt(1)}与原局${clashing}相冲，涉及变动、出行、关系的事放缓半拍。`
-      : `本期相对最弱的是${named(Math.min(...values))}，不宜在此强行突破。`,
-    action: `行动建议：${action}`,
+      ? `地支${branchOf(pillar)}与原局${clashing}相冲，出门、搬动、跟人商量的事放慢半拍。`
+      : worst,
+    action: `不妨做一件事：${action}`,
     basis: `测算口径：${from.join('，')}，日主${strength.level}${likes && `（喜${likes}）`}；按流期干支对日主（${chart.day.gan}）的十神、身强弱喜忌与原局地支合冲推算，命理内容仅供参考。`,
+  };
+}
+
+/** What stands highest, and what lowest, with a word on each. */
+function extremesOf(scores: Scores, parts: readonly Part[]): Record<'best' | 'worst', string> {
+  const highest = parts.reduce((most, each) => (scores[each.key] > scores[most.key] ? each : most));
+  const lowest = parts.reduce((least, each) =>
+    scores[each.key] <= scores[least.key] ? each : least,
+  );
+  return {
+    best: `${highest.name}（${scores[highest.key]}）高些：${highest.best}`,
+    worst: `${lowest.name}（${scores[lowest.key]}）低些：${lowest.worst}`,
   };
 }
 

@@ -53,7 +53,7 @@ export function chartFacts(natal: NatalPillars): ChartFacts {
     favorable: favorableElements(natal, strength),
     pattern,
     verdict: patternVerdict(pattern, gods, strength, relations),
-    combinations: combinationsOf(natal, gods),
+    combinations: combinationsOf(natal, gods, strength),
     climate: tiaoHouOf(natal.day.gan, natal.month.zhi),
     relations,
     stars: shenShaFull(natal),

@@ -1,5 +1,6 @@
 import { GAN_WUXING } from '@/daily/calendar/ganZhi';
 import type { NatalPillars } from '../natal';
+import { type DayMasterStrength, isWeak } from '../strength';
 import { groupElement } from '../tenGods';
 import { branchesHiding, type ChartGods, countGroups, ofElement, seenAt, shownAt } from './gods';
 import type { COMBO_TEXT } from './texts/combinations';
@@ -14,7 +15,7 @@ export interface TenGodCombination {
 }
 
 /** Where both kinds stand; nothing where one of them is missing. */
-type Rule = (gods: ChartGods, natal: NatalPillars) => string[];
+type Rule = (gods: ChartGods, natal: NatalPillars, strength: DayMasterStrength | null) => string[];
 
 const both = (one: string[], other: string[]) =>
   one.length > 0 && other.length > 0 ? [...one, ...other] : [];
@@ -27,20 +28,27 @@ const RULES: readonly (readonly [CombinationName, Rule])[] = [
   ['伤官配印', (gods) => both(seenAt(gods, '伤官'), seenAt(gods, '印'))],
   ['财生官', (gods) => both(seenAt(gods, '财'), seenAt(gods, '正官'))],
   ['食伤生财', (gods) => both(seenAt(gods, '食伤'), seenAt(gods, '财'))],
-  ['比劫夺财', rivalsForWealth],
+  ['比劫夺财', (gods, natal, strength) => (isWeak(strength) ? [] : rivalsForWealth(gods, natal))],
   ['枭神夺食', (gods) => both(shownAt(gods, '偏印'), seenAt(gods, '食神'))],
   ['伤官见官', (gods) => both(shownAt(gods, '伤官'), shownAt(gods, '正官'))],
   ['官杀混杂', (gods) => both(shownAt(gods, '正官'), shownAt(gods, '七杀'))],
   ['财星坏印', (gods) => both(shownAt(gods, '财'), shownAt(gods, '印'))],
 ];
 
-export function combinationsOf(natal: NatalPillars, gods: ChartGods): TenGodCombination[] {
-  return RULES.map(([name, rule]) => ({ name, where: rule(gods, natal) })).filter(
+export function combinationsOf(
+  natal: NatalPillars,
+  gods: ChartGods,
+  strength: DayMasterStrength | null,
+): TenGodCombination[] {
+  return RULES.map(([name, rule]) => ({ name, where: rule(gods, natal, strength) })).filter(
     ({ where }) => where.length > 0,
   );
 }
 
-/** Here wealth counts wherever it is hidden, as it is there to be taken. */
+/**
+ * Others of one's own kind take wealth from somebody who could hold it alone; the weak they help to hold
+ * it. Here wealth counts wherever it is hidden, as it is there to be taken.
+ */
 function rivalsForWealth(gods: ChartGods, natal: NatalPillars): string[] {
   const hasRivals = countGroups(gods).比劫 >= 2 || shownAt(gods, '劫财').length > 0;
   const wealth = groupElement('财', GAN_WUXING[natal.day.gan]);

@@ -32,7 +32,7 @@ type Rule = (asked: Asked) => { helps: Items; issues: Items };
 
 const wealth: Rule = ({ has, shows, strong, weak }) => ({
   helps: { 食伤生财: has('食伤'), 官星护财: has('正官'), 身强任财: strong },
-  issues: { 比劫夺财: shows('比劫') && !has('官杀'), 身弱财重: weak },
+  issues: { 比劫夺财: shows('比劫') && !has('官杀') && !weak, 身弱财重: weak },
 });
 
 const seal: Rule = ({ has, shows, weak }) => ({

@@ -12,6 +12,7 @@ import { readYear } from './periods/readYear';
 import { readChart } from './readChart';
 import { career } from './sections/career';
 import { health } from './sections/health';
+import { tiaohou } from './sections/tiaohou';
 
 /** A chart by its pillars, for rules that ask nothing else. */
 function chartOf(text: string, input: Partial<ChartInput> = {}): NatalPillars {
@@ -92,6 +93,8 @@ test.each([
   ['庚子 己卯 甲子 辛未', '羊刃格 成格', '羊刃驾杀 用财', ''],
   // 劫财 rules the month, but the blade of 戊 is 午.
   ['癸卯 乙丑 戊戌 庚申', '月劫格 成格', '官杀制劫 用财 用食伤', ''],
+  // 劫财 shows and nothing holds it, but the chart is weak and glad of it.
+  ['己丑 丁丑 甲子 乙亥', '正财格 败中有救', '食伤生财', '身弱财重'],
   // Nothing to use, and the month struck by the year.
   ['戊戌 丙辰 戊午 丁巳', '建禄格 有损', '', '取用不显 月令逢冲'],
   // Without the hour nobody is strong or weak.
@@ -109,13 +112,23 @@ test.each<[string, string, string]>([
   // 七杀 with a seal is one combination for the gods, and the same as 正官 with one for the work.
   ['辛巳 丙申 癸丑 癸亥', '杀印相生 比劫夺财 财星坏印', '官印相生'],
   // Wealth that a branch merely hides can be fought over, but produces nothing.
-  ['庚午 壬午 辛亥 癸巳', '食神制杀 比劫夺财', '食神制杀'],
+  ['庚寅 庚辰 己丑 辛未', '比劫夺财', '比劫最多'],
+  // The weak need their own kind, and aren't told that it robs them.
+  ['庚午 壬午 辛亥 癸巳', '食神制杀', '食神制杀'],
   // None of the rules; of two groups that are even, the earlier leads.
   ['癸亥 甲子 癸未 甲寅', '比劫夺财', '比劫最多'],
 ])('%s holds %s', (pillars, combinations, rule) => {
   const facts = chartFacts(chartOf(pillars));
   expect(facts.combinations.map(({ name }) => name).join(' ')).toBe(combinations);
   expect(career(facts)[1]?.basis).toMatch(new RegExp(`规则：${rule}$`));
+});
+
+test.each([
+  ['申', '乙卯 甲申 庚子 丙子', '炼成器'],
+  ['寅', '乙卯 戊寅 甲子 丙寅', '余寒'],
+  ['丑', '乙卯 己丑 甲子 丙寅', '解冻'],
+])('fire in the month %s has the work of its season', (_, pillars, work) => {
+  expect(tiaohou(chartFacts(chartOf(pillars)))[1]?.text).toContain(work);
 });
 
 test.each([

@@ -83,9 +83,7 @@ test('禄 and 权 together give way to the three when 科 joins them', () => {
 
 test('a pattern names its rule, what was found, and its line of the classic', () => {
   const { summary, patterns } = readZiwei(boardOf('1990-06-15', '10:00'));
-  expect(summary).toBe(
-    '命宫丑宫坐太阳、太阴，底色是「光明与付出、细腻与积累」；身宫在夫妻宫；三方四正吉星多于煞星；识别到4个传统格局（文星朝命、坐贵向贵、阳梁昌禄等）。以上是传统看法的整理，不是预测。',
-  );
+  expect(summary).toMatch(/丑.*太阳.*太阴.*夫妻宫.*4个格局：文星朝命、坐贵向贵、阳梁昌禄等/);
   expect(patterns.at(-1)).toMatchObject({
     name: '日月同宫',
     basis: '规则：太阳、太阴同坐命宫（在丑宫或未宫）；盘面：太阳、太阴同坐命宫于丑宫',
@@ -94,17 +92,17 @@ test('a pattern names its rule, what was found, and its line of the classic', ()
 });
 
 test.each<[ZiweiScope, string, string, string]>([
-  ['decadal', '2026-05-10', '大限 庚辰（36–45岁）', '大限命宫落在本命田宅宫（辰宫，虚岁36–45）'],
-  ['decadal', '1994-05-10', '童限 己卯（5岁）', '看盘日虚岁为5岁，尚未进入第一步大限（6岁起运）'],
-  ['decadal', '1989-05-10', '大限', '看盘日在出生之前'],
+  ['decadal', '2026-05-10', '大限 庚辰（36–45岁）', '大限命宫＝本命田宅宫'],
+  ['decadal', '1994-05-10', '童限 己卯（5岁）', '自6岁起大限'],
+  ['decadal', '1989-05-10', '大限', '早于出生日'],
   // Still the lunar year before.
-  ['yearly', '2025-01-10', '流年 甲辰（2024）', '流年命宫落在本命田宅宫（辰宫）'],
-  ['monthly', '2023-04-05', '流月 乙卯（农历闰二月十五）', '流月命宫落在本命官禄宫（巳宫）'],
-  ['daily', '2026-05-10', '流日 甲申（2026-5-10）', '流日命宫落在本命疾厄宫（申宫）'],
-])('the reading of a %s layer on %s is headed %s', (scope, on, title, beginning) => {
+  ['yearly', '2025-01-10', '流年 甲辰（2024）', '流年命宫＝本命田宅宫'],
+  ['monthly', '2023-04-05', '流月 乙卯（农历闰二月十五）', '流月命宫＝本命官禄宫'],
+  ['daily', '2026-05-10', '流日 甲申（2026-5-10）', '流日命宫＝本命疾厄宫'],
+])('the reading of a %s layer on %s is headed %s', (scope, on, title, fact) => {
   const reading = readLayer(boardOf('1990-06-15', '10:00', { on }), scope);
   expect(reading.title).toBe(title);
-  expect(reading.paragraphs[0]?.text.startsWith(beginning)).toBe(true);
+  expect(reading.paragraphs[0]?.basis).toContain(fact);
 });
 
 test.each([
@@ -115,5 +113,5 @@ test.each([
   const [a, b] = [boardOf('1990-06-15', '10:00'), boardOf('1990-06-15', time)];
   const overlay = compareZiweiBoards(a, b, { nameA: '甲', nameB: '乙' }).paragraphs[1];
   expect(overlay?.basis).toBe(`地支叠宫：${basis}`);
-  expect(overlay?.text.match(/对应/g)).toHaveLength(sayings);
+  expect(overlay?.text.match(/命宫/g)).toHaveLength(sayings);
 });

@@ -3,15 +3,15 @@ import type { ZiweiBoard } from '../board';
 import { detectPatterns, type ZiweiPattern } from './patterns/detectPatterns';
 import { readMutagens } from './sections/mutagens';
 import { firstNames, overview } from './sections/overview';
-import { type TriadBalance, triadBalance } from './triadBalance';
-import { keywordsOf, labelOf, namesOf } from './words';
+import { TONE_LABEL, type TriadBalance, triadBalance } from './triadBalance';
+import { labelOf, namesOf, rulersOf, traitsOf } from './words';
 
 /**
  * What a board says of the person, in paragraphs that name what they rest on. What it says of a single
  * palace is left to `readPalace`.
  */
 export interface ZiweiReading {
-  /** One sentence. */
+  /** A line or two. */
   summary: string;
   overview: ReadingParagraph[];
   patterns: ZiweiPattern[];
@@ -30,16 +30,15 @@ export function readZiwei(board: ZiweiBoard): ZiweiReading {
 }
 
 function summaryOf(
-  { named, bodyPalace }: ZiweiBoard,
+  board: ZiweiBoard,
   { tone }: TriadBalance,
   patterns: readonly ZiweiPattern[],
 ): string {
-  const { earthlyBranch, majorStars } = named.命宫;
-  const life =
-    majorStars.length > 0
-      ? `坐${namesOf(majorStars)}，底色是「${keywordsOf(majorStars)}」`
-      : `无主星，借对宫${namesOf(named.迁移.majorStars)}来看，适应力是这张盘的底色`;
+  const life = board.named.命宫;
+  const rulers = rulersOf(board, life);
+  const borrowed = life.majorStars.length > 0 ? '' : `没有主星，借对宫的${namesOf(rulers)}来看`;
+  const traits = rulers.map(({ name }) => name + traitsOf(name)).join('，');
   const found =
-    patterns.length > 0 ? `；识别到${patterns.length}个传统格局（${firstNames(patterns, 3)}）` : '';
-  return `命宫${earthlyBranch}宫${life}；身宫在${labelOf(bodyPalace)}；三方四正${tone.label}${found}。以上是传统看法的整理，不是预测。`;
+    patterns.length > 0 ? `，合上${patterns.length}个格局：${firstNames(patterns, 3)}` : '';
+  return `命宫在${life.earthlyBranch}${borrowed && `，${borrowed}`}：${traits}。身宫在${labelOf(board.bodyPalace)}，三方四正${TONE_LABEL[tone]}${found}。`;
 }

@@ -12,16 +12,14 @@ export interface TriadBalance {
   tone: TriadTone;
 }
 
-interface TriadTone {
-  label: string;
-  text: string;
-}
+/** Whether one side is clearly the stronger. */
+export type TriadTone = 'lucky' | 'sha' | 'mixed';
 
-const TONES = {
-  lucky: { label: '吉星多于煞星', text: '传统上认为助力较多，整体倾向顺畅' },
-  sha: { label: '煞星多于吉星', text: '传统上认为磨练较多，宜以稳为先、用耐心换成果' },
-  mixed: { label: '吉煞互见', text: '长处与需要用心之处都较明显' },
-} satisfies Record<string, TriadTone>;
+export const TONE_LABEL: Record<TriadTone, string> = {
+  lucky: '吉星多于煞星',
+  sha: '煞星多于吉星',
+  mixed: '吉煞互见',
+};
 
 export function triadBalance({ palaces, mutagens }: ZiweiBoard, index: PalaceIndex): TriadBalance {
   const around = sanFangSiZheng(index);
@@ -33,6 +31,6 @@ export function triadBalance({ palaces, mutagens }: ZiweiBoard, index: PalaceInd
   );
   // 化忌 weighs as much as another malefic star.
   const lead = lucky.length - sha.length - (ji ? 1 : 0);
-  const tone = lead > 1 ? TONES.lucky : lead < -1 ? TONES.sha : TONES.mixed;
+  const tone = lead > 1 ? 'lucky' : lead < -1 ? 'sha' : 'mixed';
   return { lucky, sha, ji: ji?.star ?? null, tone };
 }

@@ -1,7 +1,7 @@
-import type { ZiweiPalace } from '../board';
+import { oppositePalace, type ZiweiBoard, type ZiweiPalace } from '../board';
 import { BRIGHTNESS } from './texts/brightness';
-import { STAR_BASE } from './texts/majorStars';
-import { MASTER_KEYWORD } from './texts/minorStars';
+import { MAJOR_STAR } from './texts/majorStars';
+import { MASTER_TRAITS } from './texts/minorStars';
 import { type MajorStar, type MinorStar, PALACE_LABEL } from './texts/names';
 
 /** How readings name what stands on a board. */
@@ -23,12 +23,23 @@ export const namesOf = (stars: readonly NamedStar[]): string =>
 export const starText = ({ name, brightness }: NamedStar): string =>
   brightness ? `${name}（${BRIGHTNESS[brightness].label}）` : name;
 
-export const starsText = (stars: readonly NamedStar[]): string => joined(stars.map(starText));
+/** The major stars by which a palace is read. An empty one borrows those that stand opposite. */
+export const rulersOf = (board: ZiweiBoard, palace: ZiweiPalace): ZiweiPalace['majorStars'] =>
+  palace.majorStars.length > 0 ? palace.majorStars : oppositePalace(board, palace).majorStars;
 
-/** Two traits of a star that can rule a life: 尊贵与统筹 */
-export function keywordOf(star: MajorStar | MinorStar): string {
-  return star in STAR_BASE ? STAR_BASE[star as MajorStar].keyword : (MASTER_KEYWORD[star] ?? '');
+/** Where they stand: 紫微（入庙）在田宅宫（辰） */
+export function rulersText(
+  board: ZiweiBoard,
+  palace: ZiweiPalace,
+  describe: (star: ZiweiPalace['majorStars'][number]) => string = starText,
+): string {
+  const stars = joined(rulersOf(board, palace).map((star) => describe(star)));
+  return palace.majorStars.length > 0
+    ? `${stars}在${palaceText(palace)}`
+    : `${palaceText(palace)}空宫，借对宫${labelOf(oppositePalace(board, palace))}的${stars}，力量打个折扣`;
 }
 
-export const keywordsOf = (stars: readonly { name: MajorStar }[]): string =>
-  joined(stars.map(({ name }) => keywordOf(name)));
+/** Two traits of a star that can rule a life: 有主见、要体面 */
+export function traitsOf(star: MajorStar | MinorStar): string {
+  return star in MAJOR_STAR ? MAJOR_STAR[star as MajorStar].traits : (MASTER_TRAITS[star] ?? '');
+}

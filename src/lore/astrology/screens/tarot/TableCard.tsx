@@ -74,7 +74,7 @@ export function TableCard({ width, height, covered, index, drawn, turns }: Table
 type FaceProps = Pick<TarotReading['cards'][number], 'card' | 'reversed'> &
   Pick<TableCardProps, 'width' | 'height' | 'covered'>;
 
-/** A reversed card stands on its head, but for its name, which is there to be read. */
+/** A reversed card stands on its head, but for what is there to be read: a IX on its head is an XI. */
 function Face({ card, reversed, width, height, covered }: FaceProps) {
   const styles = useStyles(cardStyles);
   const short = Math.min(width, height);
@@ -90,7 +90,7 @@ function Face({ card, reversed, width, height, covered }: FaceProps) {
         covered > 0 && { paddingBottom: covered + LABEL_ROOM },
       ]}
     >
-      <View style={[styles.emblem, reversed && styles.upsideDown]}>
+      <View style={[styles.emblem, reversed && card.suit !== null && styles.upsideDown]}>
         <Emblem card={card} size={short * 0.42} />
       </View>
       <View style={styles.name}>

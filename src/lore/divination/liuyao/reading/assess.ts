@@ -27,7 +27,8 @@ function underCover({ line, at }: YongShen, { ben }: LiuyaoChart): Finding[] {
   return [
     {
       score: -1,
-      text: `六个爻里没有直接出现${relative}，它藏在${at.label}底下（伏神）。通俗地讲，所问之事还没浮到台面上，需要条件成熟才会显露。`,
+      hint: '结果还没露头，先别急',
+      text: '六个爻里见不到它，这样藏在底下的叫「伏神」：事情还没摆到台面上，时机到了才露头。',
       basis: `用神${relative}不上卦，伏于${at.label}${at.relative}${at.ganZhi}之下：伏神${named(line)}（取自${palaceHexagram(ben.palace).name}）`,
     },
     ...(cover ? [found(cover, named(line), named(at))] : []),
@@ -39,7 +40,7 @@ function towardsWorld({ line, at }: YongShen, world: LiuyaoLine): Finding[] {
     return [
       {
         score: 1,
-        text: '用神正好在世爻（代表你自己）上，也就是说这件事和你贴得很近，主动权较多在你手里。',
+        text: '它就落在代表你的世爻上，这件事离你很近，主动权多半在你手里。',
         basis: `用神${line.relative}持世`,
       },
     ];
@@ -61,7 +62,10 @@ function amongMoving(relative: Relative, lines: readonly LiuyaoLine[]): Finding[
     const active = helpers.some(isSound);
     findings.push({
       score: active ? 2 : 0,
-      text: `生用神的「原神」（${helper}）在动${active ? '' : '，但它逢空或月破，帮忙的力量打了折扣'}，相当于有人在背后推这件事一把。`,
+      text: active
+        ? `生它的${helper}（原神）在动，在背后推它一把。`
+        : `生它的${helper}（原神）也在动，只是逢空或月破，帮不上大忙。`,
+      ...(active && { brief: '背后有人推一把' }),
       basis: `原神${helper}发动：${listed(helpers)}`,
     });
   }
@@ -69,14 +73,17 @@ function amongMoving(relative: Relative, lines: readonly LiuyaoLine[]): Finding[
     const active = rivals.some(isSound);
     findings.push({
       score: active ? -2 : 0,
-      text: `克用神的「忌神」（${rival}）在动${active ? '' : '，不过它逢空或月破，阻力有限'}，意思是有牵制这件事的因素在活动，需多加留意。`,
+      text: active
+        ? `克它的${rival}（忌神）在动，有人或有事在牵制，多留意。`
+        : `克它的${rival}（忌神）也在动，不过逢空或月破，拦不住什么。`,
+      ...(active && { brief: '旁边有事牵着' }),
       basis: `忌神${rival}发动：${listed(rivals)}`,
     });
   }
   if (helpers.length > 0 && rivals.length > 0) {
     findings.push({
       score: 2,
-      text: '忌神和原神同时在动，传统叫「忌神生原神、原神生用神」的连续相生，通俗地讲是阻力反而被转化成了助力。',
+      text: '忌神去生原神，原神再来生它，一环接一环，阻力转了个弯，成了助力。',
       basis: `${rival}动生${helper}，${helper}动生${relative}`,
     });
   }

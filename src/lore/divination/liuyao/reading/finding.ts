@@ -6,6 +6,10 @@ export interface Finding extends ReadingParagraph {
   score: number;
   /** Its name in the summary. */
   tag?: string;
+  /** The same in a few words, for the answer where it weighs most. */
+  brief?: string;
+  /** What is worth waiting for or watching: the answer always has it. */
+  hint?: string;
 }
 
 /** What is found when a rule holds between two things, which its basis names. */

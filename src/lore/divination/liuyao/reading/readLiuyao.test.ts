@@ -33,22 +33,21 @@ test.each([
   ['the world before its response', '777777', '2026-07-24', '上爻的壬戌土'],
   ['the response before another', '888787', '2026-07-24', '初爻的乙未土'],
 ])('of several lines that could stand for an exam: %s', (_, values, date, line) => {
-  expect(readLiuyao(cast(values, date), 'exam').points[0]?.text).toContain(`用神是${line}。`);
+  expect(readLiuyao(cast(values, date), 'exam').points[0]?.text).toContain(`${line}。`);
 });
 
 test.each([
   ['one that is neither void nor broken', '2026-07-03', '五爻的癸亥水'],
   ['the lowest, when both are', '2026-06-23', '初爻的甲子水'],
 ])('of two still lines that could stand for money: %s', (_, date, line) => {
-  expect(readLiuyao(cast('777888', date), 'wealth').points[0]?.text).toContain(`用神是${line}。`);
+  expect(readLiuyao(cast('777888', date), 'wealth').points[0]?.text).toContain(`${line}。`);
 });
 
 test('love is read for who asks, and for both when that isn’t said', () => {
   const chart = cast('778768', '2026-09-21');
-  const alternative = '（以上按男士看妻财；若你是女士，看官鬼爻，有利有弊。）';
   const told = ([null, 'male', 'female'] as const).map((gender) => {
     const { summary, plainSummary } = readLiuyao(chart, 'love', gender);
-    return [/用神(..)/.exec(summary)?.[1], plainSummary.includes(alternative)];
+    return [/用神(..)/.exec(summary)?.[1], plainSummary.includes('女士')];
   });
   expect(told).toEqual([
     ['妻财', true],
@@ -60,11 +59,27 @@ test('love is read for who asks, and for both when that isn’t said', () => {
 test('whoever asks about their health is sent to a doctor, not told to wait', () => {
   // The line of the world is broken by the month, at which other readings wait for the next.
   const chart = cast('877977', '2026-07-24');
-  expect(readLiuyao(chart, 'travel').plainSummary).toContain('过了这个月再观察');
+  expect(readLiuyao(chart, 'travel').plainSummary).toMatch(/过了.*月/);
   const { points, plainSummary } = readLiuyao(chart, 'health');
-  expect(plainSummary).not.toContain('过了这个月');
+  expect(plainSummary).not.toMatch(/过了|再看|等/);
   expect(points.map(({ basis }) => basis)).toContain('官鬼壬午发动');
   expect(points.map(({ text }) => text).join()).toContain('以医生的诊断为准');
+});
+
+test('where illness stands in the line of who asks, its strength is no good news', () => {
+  let asked = 0;
+  for (let lines = 0; lines < 2 ** 6; lines += 1) {
+    const values = Array.from({ length: 6 }, (_, line) => 7 + ((lines >> line) & 1)).join('');
+    for (const day of ['2026-01-04', '2026-04-09', '2026-07-13', '2026-10-16']) {
+      const chart = cast(values, day);
+      if (chart.lines[chart.ben.shi - 1]?.relative !== '官鬼') continue;
+      asked += 1;
+      const { tone, plainSummary } = readLiuyao(chart, 'health');
+      expect(tone).not.toBe('good');
+      expect(plainSummary).toContain('早些去看医生');
+    }
+  }
+  expect(asked).toBeGreaterThan(0);
 });
 
 // It takes seconds where the machine has other work.

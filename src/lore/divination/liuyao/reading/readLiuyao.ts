@@ -9,7 +9,12 @@ import { type Finding, named, scoreOf, tagsOf } from './finding';
 import { WORLD_AND_RESPONSE } from './placeTexts';
 import { plainAnswer } from './plainAnswer';
 import { placeOf, tellYongShen } from './tellYongShen';
-import { askedOf, type Gender, selectYongShen } from './yongShen';
+import { askedOf, type Gender, selectYongShen, type YongShen } from './yongShen';
+
+const ILLNESS: ReadingParagraph = {
+  text: '它恰好是官鬼，问身体时就是不舒服的地方：下面说它越有力，越该早些去看医生。',
+  basis: '官鬼持世',
+};
 
 /** Where a question of love doesn't say who asks, it is read for a man and, in short, for a woman. */
 export function readLiuyao(
@@ -21,9 +26,12 @@ export function readLiuyao(
   const findings = assess(chart, yongShen);
   const forWoman = matter === 'love' && !gender ? readForWoman(chart) : null;
   const ofHealth = matter === 'health' ? tellHealth(chart.lines) : [];
-  const response = responseOf(chart);
+  // Asked about one's health, 官鬼 is the illness.
+  const isUnwell = matter === 'health' && yongShen.line.relative === '官鬼';
+  const response = responseOf(chart, yongShen);
   const score = scoreOf([...findings, ...ofHealth, response]);
-  const tone = toneOf(score);
+  // The strength of that line is the strength of the illness: no good news.
+  const tone = isUnwell && toneOf(score) === 'good' ? 'mixed' : toneOf(score);
   const tags = tagsOf(findings);
   const god = `${named(yongShen.line)}${yongShen.source === 'hidden' ? '（伏神）' : ''}`;
   return {
@@ -32,13 +40,14 @@ export function readLiuyao(
     tone,
     points: [
       tellYongShen(yongShen, matter, gender),
+      ...(isUnwell ? [ILLNESS] : []),
       ...findings,
       ...(forWoman ? [forWoman.paragraph] : []),
       ...ofHealth,
       response,
     ].map(({ text, basis }) => ({ text, basis })),
     summary: `问${MATTERS[matter].zh}，用神${yongShen.line.relative}${god}：${tags}；${response.name}。综合看${TONE_WORDS[tone]}。`,
-    plainSummary: plainAnswer(matter, tone, yongShen, findings, forWoman?.tone),
+    plainSummary: plainAnswer({ matter, tone, isUnwell, findings, forWoman }),
   };
 }
 
@@ -55,7 +64,7 @@ function readForWoman(chart: LiuyaoChart): { tone: Tone; paragraph: ReadingParag
   return {
     tone,
     paragraph: {
-      text: `如果你是女士，传统上改看官鬼爻（${placeOf(yongShen)}）。简单说它的情况是：${TONE_WORDS[tone]}（${tagsOf(findings)}）。`,
+      text: `问的人若是女士，改看官鬼爻，${placeOf(yongShen)}，${TONE_WORDS[tone]}（${tagsOf(findings)}）。`,
       basis: `女问感情 → 用神官鬼；综合分 ${score}`,
     },
   };
@@ -73,27 +82,27 @@ function tellHealth(lines: readonly LiuyaoLine[]): Finding[] {
   if (healers) {
     findings.push({
       score: 1,
-      text: '子孙爻（福神，传统上代表医药与化解之力）在动，意思是调养、就医容易见到效果。',
+      text: '子孙爻在动，它是医药，也是化解的力量，调养和就医容易见效。',
       basis: `子孙${healers}发动`,
     });
   }
   if (troubles) {
     findings.push({
       score: -1,
-      text: '官鬼爻（传统上代表病症与压力）在动，通俗地讲是身体状况有起伏，宜重视、及时检查。',
+      text: '官鬼爻在动，它是病症和压力，身体有起伏，早些去检查。',
       basis: `官鬼${troubles}发动`,
     });
   }
   findings.push({
     score: 0,
-    text: '身体方面以医生的诊断为准，这里只是传统文化角度的参考，相当于一种提醒。',
+    text: '身体怎么样，以医生的诊断为准，卦只当个提醒。',
     basis: '健康类说明',
   });
   return findings;
 }
 
 /** The line of the world is the one who asks; its response is the other side. */
-function responseOf(chart: LiuyaoChart): Finding & { name: string } {
+function responseOf(chart: LiuyaoChart, { source }: YongShen): Finding & { name: string } {
   const world = worldOf(chart);
   const response = chart.lines[chart.ben.ying - 1] as LiuyaoLine;
   const { name, score, text } =
@@ -101,7 +110,7 @@ function responseOf(chart: LiuyaoChart): Finding & { name: string } {
   return {
     name,
     score,
-    text: `看世应：世爻是你，应爻是对方或所面对的环境。${text}`,
+    text: `${source === 'world' ? '' : '世爻是你，'}应爻是对方，或者你面对的环境。${text}`,
     basis: `世爻${named(world)}（${world.label}）· 应爻${named(response)}（${response.label}）→ ${name}`,
   };
 }

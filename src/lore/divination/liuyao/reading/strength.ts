@@ -51,19 +51,20 @@ function whenVoid(
   { xunKong }: CastCalendar,
 ): Finding {
   const state = `${named(line)}旬空（${xunKong.join('')}空）`;
+  const told = { tag: '旬空', hint: '这几天还有点虚，过几天更踏实' };
   if (!isMoving && !isStrong) {
     return {
+      ...told,
       score: -1,
-      tag: '旬空',
-      text: '用神逢旬空，好比人还没到场：事情暂时落空、迟迟没有着落，要等出空之时再看。',
+      text: '它落在旬空，像约好的人还没到：事情一时没有着落，要出了这一旬才算数。',
       basis: `${state}，且休囚安静`,
     };
   }
   const [how, saying] = isMoving ? ['在动', '动'] : ['有力', '旺'];
   return {
+    ...told,
     score: 0,
-    tag: '旬空',
-    text: `用神逢旬空，但它本身${how}，传统说「${saying}不为空」，意思是只是暂时没到位，等出空（过了这一旬或逢冲逢值之日）就能落实。`,
+    text: `它落在旬空，好在它${how}，老话说「${saying}不为空」：只是晚些到位，等过了这一旬，或到逢冲、逢值的日子。`,
     basis: `${state}，${saying}而不以真空论`,
   };
 }

@@ -16,31 +16,31 @@ const RELATIONS: readonly DoorRelation[] = [
     name: '比和',
     says: 'same',
     score: 0,
-    note: '门与宫五行相同，叫「比和」，状态平稳。',
+    note: '五行相同，叫「比和」，平稳。',
   },
   {
     name: '门生宫（和）',
     says: 'fed',
     score: 1,
-    note: '门生宫，叫「和」，门与环境相处融洽。',
+    note: '门生宫，叫「和」，处得融洽。',
   },
   {
     name: '门迫',
     says: 'pressing',
     score: -1,
-    note: '门克宫，叫「门迫」，好比有路但路况差，做事容易被卡。',
+    note: '门克宫，叫「门迫」，有路，不好走。',
   },
   {
     name: '门受制',
     says: 'held',
     score: null,
-    note: '宫克门，叫「门受制」，门的作用被环境压着。',
+    note: '宫克门，叫「门受制」，好坏都施展不全。',
   },
   {
     name: '宫生门（义）',
     says: 'fed',
     score: 1,
-    note: '宫生门，叫「义」，环境在给这扇门帮忙。',
+    note: '宫生门，叫「义」，这扇门得了帮手。',
   },
 ];
 

@@ -15,14 +15,14 @@ export function explainPalace(chart: QimenChart, number: PalaceNumber): string[]
   const { god, star, door, tianPan, diPan, kong, ma, ruMu, jiXing } = palace;
   const { element } = PALACES[number];
   const onDuty = [
-    ...(chart.zhiFu.palace === number ? ['值符所在（这个时辰的「领队」）'] : []),
-    ...(chart.zhiShi.palace === number ? ['值使所在（这个时辰「办事的通道」）'] : []),
+    ...(chart.zhiFu.palace === number ? ['值符所在（这个时辰由它带头）'] : []),
+    ...(chart.zhiShi.palace === number ? ['值使所在（这个时辰办事走它）'] : []),
   ];
   const notes = [
-    ...(kong.length > 0 ? ['本宫逢旬空：可以理解为这里的事暂时「虚」着，时机未到。'] : []),
-    ...(ma ? ['本宫有马星：代表走动、变化快。'] : []),
-    ...ruMu.map((stem) => `${stem}在此入墓：好比东西收进了仓库，一时施展不开。`),
-    ...jiXing.map((stem) => `${stem}在此击刑：容易有摩擦和内耗。`),
+    ...(kong.length > 0 ? ['本宫逢旬空，这里的事暂时落不到实处。'] : []),
+    ...(ma ? ['本宫有马星，主走动，要动就快。'] : []),
+    ...ruMu.map((stem) => `${stem}在这里入墓，收着，一时施展不开。`),
+    ...jiXing.map((stem) => `${stem}在这里击刑，容易有摩擦。`),
   ];
   const doorElement = DOOR_OMENS[door].element;
   return [

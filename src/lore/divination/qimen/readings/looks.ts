@@ -1,5 +1,4 @@
 import type { Matter } from '@/lore/divination/matters';
-import type { Tone } from '@/lore/divination/reading';
 import type { Door, God, PalaceStar, PlateStem } from '../plate';
 
 /** Something of the plate that stands for a part of what is asked about. */
@@ -202,11 +201,4 @@ export const LOOKS: Readonly<Record<Matter, readonly Look[]>> = {
       against: true,
     },
   ],
-};
-
-/** What whoever asks about nothing in particular can do. */
-export const GENERAL_ANSWERS: Readonly<Record<Tone, string>> = {
-  good: '手上的事可以往前推一步，先办最要紧的那一件。',
-  mixed: '能定的先定，拿不准的留到明天再看。',
-  hard: '眼下不必硬推，把材料、人手和退路理一遍，换个时候再动。',
 };

@@ -95,11 +95,11 @@ export const DOOR_OMENS: Readonly<Record<Door, DoorOmens>> = {
 export const STAR_OMENS: Readonly<Record<PalaceStar, Omen>> = {
   天蓬: { score: -1, text: '胆子大，容易冲过头。' },
   天芮: { score: -1, text: '有些没理清的小问题。' },
-  天冲: { score: 1, text: '动得快，说办就办。' },
+  天冲: { score: 1, text: '有股说办就办的劲头。' },
   天辅: { score: 1, text: '有懂行的人指点。' },
   天心: { score: 1, text: '有章法，想得周全。' },
   天柱: { score: -1, text: '意见不一，话也容易传走样。' },
-  天任: { score: 1, text: '慢，但是稳，担得住事。' },
+  天任: { score: 1, text: '稳当，担得住事。' },
   天英: { score: -1, text: '亮眼，也急躁。' },
 };
 
@@ -119,7 +119,7 @@ export const SHUT_IN: Readonly<Record<PlateStem, string>> = {
   乙: '转圜的余地还收着。',
   丙: '亮处被遮住了，一时显不出来。',
   丁: '消息压着，还没传出来。',
-  戊: '钱被占在一处，一时调不动。',
+  戊: '有一部分钱还占着，抽不出来。',
   己: '心里的打算还没说出来。',
   庚: '阻力藏着，没有露头。',
   辛: '差错压在下面，还没翻出来。',

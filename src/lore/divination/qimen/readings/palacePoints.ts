@@ -54,7 +54,8 @@ export function palacePoints(
   }
   if (ma) {
     points.push({
-      text: matter === 'travel' ? '动象明显，正合出行。' : '变动来得快。',
+      // It may stand beside a door that keeps things where they are.
+      text: matter === 'travel' ? '一上路，走得就顺。' : '真要动起来，会很快。',
       basis: `马星（${maXing.branch}）临${place}`,
       placed: matter === 'travel' ? 1 : 0,
     });

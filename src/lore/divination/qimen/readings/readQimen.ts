@@ -5,7 +5,7 @@ import type { ReadingParagraph } from '@/ui/reading/paragraph';
 import type { QimenChart } from '../castQimen';
 import { type OuterPalace, PALACES } from '../palaces';
 import { type QimenPalace, visibleStem } from '../plate';
-import { GENERAL_ANSWERS, LOOKS, type Look } from './looks';
+import { LOOKS, type Look } from './looks';
 import { type PalacePoint, palacePoints } from './palacePoints';
 
 /** What a plate says to a question; its points are those that hold for the whole plate. */
@@ -48,16 +48,26 @@ export const TONE_WORDS: Readonly<Record<Tone, string>> = {
   hard: '阻力较多',
 };
 
+/** What it means that stars or doors are all at home, or all opposite; the first are seen in the times. */
 const WHOLE_PLATE = {
-  伏吟: '整张盘「伏吟」，传统上表示事情推得慢，宜守不宜急。',
-  反吟: '整张盘「反吟」，传统上表示反复、变化快，宜多留余地。',
+  伏吟: {
+    星伏吟: '九星都留在原位（伏吟），外面的形势一时不动，急不来。',
+    门伏吟: '八门都留在原位（伏吟），手上的事推得慢，先守住已有的。',
+    星伏吟门伏吟: '九星和八门都留在原位（伏吟），里里外外都推得慢，先守住已有的。',
+  },
+  反吟: {
+    星反吟: '九星都转到了对面（反吟），外面的形势说变就变，多留余地。',
+    门反吟: '八门都转到了对面（反吟），手上的事容易来回，多留余地。',
+    星反吟门反吟: '九星和八门都转到了对面（反吟），事情容易来回，多留余地。',
+  },
 };
 
 export function readQimen(chart: QimenChart, matter: Matter): QimenReading {
   const findings = LOOKS[matter].map((look) => findingOf(chart, look, matter));
-  const points = Object.entries(WHOLE_PLATE).flatMap(([pattern, text]) => {
+  const points = Object.entries(WHOLE_PLATE).flatMap(([pattern, texts]) => {
     const names = chart.geju.filter((name) => name.endsWith(pattern));
-    return names.length > 0 ? [{ text, basis: `全盘${names.join('、')}` }] : [];
+    const text = texts[names.join('') as keyof typeof texts];
+    return text ? [{ text, basis: `全盘${names.join('、')}` }] : [];
   });
   const worth = findings.reduce((sum, finding) => sum + finding.worth, 0) / findings.length;
   // Either pattern of the whole plate hinders.
@@ -70,7 +80,7 @@ export function readQimen(chart: QimenChart, matter: Matter): QimenReading {
   return {
     matter,
     tone,
-    plainSummary: extremesOf(findings) + (answerTo(matter, tone) || GENERAL_ANSWERS[tone]),
+    plainSummary: extremesOf(findings) + answerTo(matter, tone).advice,
     summary: `${MATTERS[matter].zh}：看${entries.join('、')}${bases}；整体${TONE_WORDS[tone]}。`,
     focus: focusOf(chart, findings),
     points,

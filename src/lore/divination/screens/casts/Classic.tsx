@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import type { Passage } from '@/lore/divination/changes/classics';
-import { hexagramText } from '@/lore/divination/changes/hexagramText';
+import type { LineText, Passage } from '@/lore/divination/changes/classics';
+import { hexagramText, movingLineTexts } from '@/lore/divination/changes/hexagramText';
 import type { Hexagram } from '@/lore/divination/hexagrams';
 import { useTexts } from '@/ui/text/contexts';
 import { OriginalText } from '@/ui/text/OriginalText';
@@ -20,19 +20,17 @@ export function Classic({ ben, bian }: ClassicProps) {
   const t = useTexts(TEXTS);
   const { styles: shared } = useTheme();
   const styles = useStyles(classicStyles);
-  const hexagrams = [
-    { role: t.ben, hexagram: ben },
-    { role: t.bian, hexagram: bian },
-  ];
   return (
     <View style={shared.card}>
       <Text style={[shared.cardTitle, styles.title]} role="heading">
         {t.classic}
       </Text>
-      {hexagrams.map(
-        ({ role, hexagram }) =>
-          hexagram && <HexagramTexts key={role} role={role} hexagram={hexagram} />,
-      )}
+      <HexagramTexts
+        role={t.ben}
+        hexagram={ben}
+        moving={bian ? movingLineTexts(ben, bian) : []}
+      />
+      {bian && <HexagramTexts role={t.bian} hexagram={bian} moving={[]} />}
       <Text style={shared.footnote}>{t.source}</Text>
     </View>
   );
@@ -41,9 +39,11 @@ export function Classic({ ben, bian }: ClassicProps) {
 interface HexagramTextsProps {
   role: string;
   hexagram: Hexagram;
+  /** What the book says of its moving lines. */
+  moving: readonly LineText[];
 }
 
-function HexagramTexts({ role, hexagram }: HexagramTextsProps) {
+function HexagramTexts({ role, hexagram, moving }: HexagramTextsProps) {
   const t = useTexts(TEXTS);
   const styles = useStyles(classicStyles);
   const { guaCi, xiang, plain, tip } = hexagramText(hexagram);
@@ -54,6 +54,9 @@ function HexagramTexts({ role, hexagram }: HexagramTextsProps) {
       <Quote label={t.xiang} passage={xiang} />
       <Told label={t.plain} text={plain} />
       <Told label={t.tip} text={tip} />
+      {moving.map(({ title, trad, hans }) => (
+        <Quote key={title} label={`${t.yaoCi} · ${title}`} passage={{ trad, hans }} />
+      ))}
     </View>
   );
 }

@@ -15,6 +15,8 @@ export const TEXTS = {
     gender: '谁在问',
     genders: { unknown: '不说明', male: '男士', female: '女士' },
     genderHint: '问感情时，传统上男士看妻财、女士看官鬼；不说明就两种都讲。',
+    healthHint:
+      '看的是你自己的身体。替家人问，就看盘面上他的那一爻：长辈看父母，孩子看子孙，兄弟姐妹看兄弟，丈夫看官鬼，妻子看妻财。',
     toss: (line: number) => `摇第 ${line} 爻`,
     tossAll: '一次摇完六爻',
     hints: {
@@ -38,6 +40,7 @@ export const TEXTS = {
     classic: '《周易》怎么说',
     guaCi: '卦辞',
     xiang: '大象',
+    yaoCi: '爻辞',
     plain: '白话',
     tip: '提示',
     source: '原文：《周易》通行本；白话与提示为岚书自撰',
@@ -51,6 +54,7 @@ export const TEXTS = {
       `${hour}时`,
     ],
     xunKong: '旬空',
+    midnight: '六爻的日子到零点才换，这时仍算当天。',
     kong: '空',
     yuePo: '破',
     shi: '世',
@@ -113,6 +117,8 @@ export const TEXTS = {
     genders: { unknown: 'Unspecified', male: 'Male', female: 'Female' },
     genderHint:
       'For love questions the tradition reads a different line for men and women; unspecified covers both.',
+    healthHint:
+      'This looks at your own health. For a relative, see their line in the chart: 父母 for parents and elders, 子孙 for children, 兄弟 for brothers and sisters, 官鬼 for a husband, 妻财 for a wife.',
     toss: (line: number) => `Toss line ${line}`,
     tossAll: 'Toss all six',
     hints: {
@@ -142,6 +148,7 @@ export const TEXTS = {
     classic: 'The Book of Changes',
     guaCi: 'Judgment',
     xiang: 'Image',
+    yaoCi: 'Moving line',
     plain: 'Plain',
     tip: 'Tip',
     source: 'Original: 《周易》, the received text; paraphrase by Lanshu',
@@ -150,6 +157,7 @@ export const TEXTS = {
     table: 'Chart',
     header: ({ year, month, day, hour }: CastCalendar) => [year, month, day, hour],
     xunKong: 'void',
+    midnight: 'With six lines, the day changes only at midnight.',
     kong: 'void',
     yuePo: 'broken',
     shi: 'S',

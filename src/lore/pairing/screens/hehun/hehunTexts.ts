@@ -24,7 +24,7 @@ export const TEXTS = {
     } satisfies Subjects,
     basis: '依据',
     skipped: '未对照',
-    note: '合婚按传统规则逐条对照：生肖、年命纳音、日干、夫妻宫、日主五行、五行互补、红鸾天喜、孤辰寡宿。它是规则的整理，不是对感情的判断。',
+    note: '合婚按传统规则逐条对照：生肖、年命纳音、日干、夫妻宫、日主五行、五行互补、红鸾天喜、孤辰寡宿。',
   },
   en: {
     side: (name: Side['name'], index: number): string =>
@@ -46,6 +46,6 @@ export const TEXTS = {
     } satisfies Subjects,
     basis: 'Basis',
     skipped: 'Not compared',
-    note: 'Traditional compatibility rules compared item by item. A collation of rules, not a judgement about a relationship.',
+    note: 'Compares two birth charts item by item, as matchmakers used to. It is tradition, not a judgement about a relationship.',
   },
 };

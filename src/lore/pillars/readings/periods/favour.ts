@@ -4,8 +4,8 @@ import { type FavorableElements, type Favour, favourOf } from '../favorable';
 import type { Period } from './period';
 
 const FAV_WORDS: Record<Favour, string> = {
-  喜: '属喜用',
-  忌: '属需要节制的五行',
+  喜: '是喜用',
+  忌: '要节制',
   平: '不在喜忌之列',
 };
 
@@ -23,8 +23,8 @@ export function favourParagraph(
   const [ofStem, ofBranch] = favours;
   const facts =
     ofStem === ofBranch
-      ? `天干${gan}属${stem}，地支${zhi}属${branch}，都${FAV_WORDS[ofStem]}。`
-      : `天干${gan}属${stem}，${FAV_WORDS[ofStem]}；地支${zhi}属${branch}，${FAV_WORDS[ofBranch]}。`;
+      ? `天干${gan}${stem}、地支${zhi}${branch}都${FAV_WORDS[ofStem]}。`
+      : `天干${gan}${stem}${FAV_WORDS[ofStem]}，地支${zhi}${branch}${FAV_WORDS[ofBranch]}。`;
   const score = WEIGHTS[ofStem] + WEIGHTS[ofBranch];
   return {
     text: facts + tailOf(favours, score, period),
@@ -34,13 +34,11 @@ export function favourParagraph(
 }
 
 function tailOf([ofStem, ofBranch]: [Favour, Favour], score: number, period: Period): string {
-  if (score === 2) return `传统上视为较顺遂的${period.one}，宜主动把握。`;
-  if (score === -2) return `传统上认为${period.this}宜守不宜攻，稳住节奏、积累实力。`;
-  if (score === 1) return '整体偏顺，传统上认为可以顺势推进。';
-  if (score === -1) return '整体宜稳，遇事多做准备。';
-  if (ofStem === ofBranch) return '整体平稳，没有明显偏向，成败更多看具体安排。';
-  const halves = '传统上有「天干管前半、地支管后半」的说法：';
-  return ofStem === '喜'
-    ? `${halves}前半段顺一些，后半段宜稳。`
-    : `${halves}前半段宜稳，后半段渐渐顺起来。`;
+  if (score === 2) return `${period.this}走得顺些，想做的事可以先动手。`;
+  if (score === -2) return `${period.this}宜守，把手上的事做扎实，新的先放一放。`;
+  if (score === 1) return '大体顺当，照计划往前走。';
+  if (score === -1) return '大体宜稳，事前多备一手。';
+  if (ofStem === ofBranch) return '不偏不倚，看自己怎么安排。';
+  const [first, second] = period.halves;
+  return ofStem === '喜' ? `${first}顺些，${second}宜稳。` : `${first}宜稳，${second}渐渐顺起来。`;
 }

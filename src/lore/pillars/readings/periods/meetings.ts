@@ -1,16 +1,64 @@
-import type { Element } from '@/daily/calendar/ganZhi';
 import type { ReadingParagraph } from '@/ui/reading/paragraph';
 import type { NatalPillars } from '../../natal';
-import { type OuterPillar, type PillarRelation, relationsFull } from '../../relations';
+import {
+  type OuterPillar,
+  type PillarRelation,
+  type RelationType,
+  relationsFull,
+} from '../../relations';
 import { type FavorableElements, type Favour, favourOf } from '../favorable';
-import { PLACES, RELATION_MEANING } from '../texts/relations';
+import {
+  AREA_NAMES,
+  type Area,
+  BAD_MEETINGS,
+  GOOD_MEETINGS,
+  MEETING_TEXT,
+  type Meeting,
+  UNIONS,
+} from '../texts/relations';
 import type { Period } from './period';
 
 /** So many relations are told; the basis names them all. */
 const MOST_TOLD = 6;
 
-/** On the element that a relation forms. */
-const REMARKS: Record<Favour, string> = { 喜: '属喜用', 忌: '宜节制', 平: '' };
+/** On the element that branches form together. */
+const REMARKS: Record<Favour, (element: string) => string> = {
+  喜: (element) => `，${element}正是喜用`,
+  忌: (element) => `，${element}宜节制`,
+  平: () => '',
+};
+
+/** By the stems and branches of the pillars. */
+const AREAS: Partial<Record<string, Area>> = {
+  年干: 'elders',
+  年支: 'elders',
+  月干: 'home',
+  月支: 'home',
+  日干: 'self',
+  日支: 'partner',
+  时干: 'children',
+  时支: 'children',
+  大运干: 'decade',
+  大运支: 'decade',
+  流年干: 'year',
+  流年支: 'year',
+};
+
+const OF_ADULTS: readonly Area[] = ['partner', 'children'];
+
+/** What the relations come to. Those that form an element are told apart. */
+const KINDS: Record<Exclude<RelationType, keyof typeof UNIONS>, Meeting> = {
+  天干五合: 'joins',
+  地支六合: 'joins',
+  地支暗合: 'agrees',
+  天干相冲: 'clashes',
+  地支六冲: 'clashes',
+  地支相刑: 'rubs',
+  地支三刑: 'rubs',
+  地支自刑: 'rubs',
+  地支六害: 'rubs',
+  地支六破: 'rubs',
+};
 
 /** How a period stands to the pillars of a chart, and to a longer period that it lies in. */
 export function meetingsOf(
@@ -29,67 +77,52 @@ export function meetingsParagraph(
   meetings: readonly PillarRelation[],
   period: Period,
 ): ReadingParagraph {
-  if (meetings.length === 0) {
-    return {
-      text: `${period.this}与原局之间没有明显的合、冲、刑、害，传统上认为外部环境较平稳。`,
-      basis: `${period.label}与${hour ? '四柱' : '年、月、日三柱（时柱未知）'}逐一核对天干五合、相冲与地支六合、三合、六冲、刑、害、破`,
-    };
-  }
-  const sentences = [
-    `传统上看，${period.label}${itemsOf(meetings, favorable, period).join('；')}`,
-    notesOn(meetings).join('；'),
-  ];
+  const told = meetings.slice(0, MOST_TOLD);
+  const sentences = [...placesMet(told, period), ...unionsIn(told, favorable, period)];
   return {
-    text: sentences.map((sentence) => sentence && `${sentence}。`).join(''),
-    basis: `${meetings.map(({ text }) => text).join('；')}${hour ? '' : '（时柱未知，不计）'}`,
+    text: `${period.this}${sentences.join('。') || '与原局没有要紧的合、冲、刑、害，周围比较平静'}。`,
+    basis:
+      meetings.length > 0
+        ? `${meetings.map(({ text }) => text).join('；')}${hour ? '' : '（时柱未知，不计）'}`
+        : `${period.label}与${hour ? '四柱' : '年、月、日三柱（时柱未知）'}逐一核对天干五合、相冲与地支六合、三合、六冲、刑、害、破`,
   };
 }
 
-/** What is met in one way is named together, and what a place stands for is said once. */
-function itemsOf(
+/** What is good at a place comes before what isn't. A child has no marriage and no children to mind. */
+function placesMet(meetings: readonly PillarRelation[], period: Period): string[] {
+  const met = new Map<Area, Meeting[]>();
+  for (const { type, members } of meetings) {
+    if (isUnion(type)) continue;
+    for (const area of areasOf(members, period)) {
+      if (period.childNote && OF_ADULTS.includes(area)) continue;
+      met.set(area, [...(met.get(area) ?? []), KINDS[type]]);
+    }
+  }
+  return [...met].map(([area, held]) => {
+    const kinds = [GOOD_MEETINGS, BAD_MEETINGS].flatMap(
+      (each) => each.find((kind) => held.includes(kind)) ?? [],
+    );
+    const texts = kinds.map((kind) => MEETING_TEXT[kind][area]);
+    return `${texts[0]?.[0]}，${texts.map(([, what]) => what).join('；只是')}`;
+  });
+}
+
+function unionsIn(
   meetings: readonly PillarRelation[],
   favorable: FavorableElements,
   period: Period,
 ): string[] {
-  const met = new Map<string, Set<string>>();
-  for (const { type, members, hua } of meetings.slice(0, MOST_TOLD)) {
-    const meaning = meaningOf(type, hua, favorable);
-    const others = members.filter((member) => !member.startsWith(period.label));
-    met.set(meaning, new Set([...(met.get(meaning) ?? []), ...others]));
-  }
-  const told = new Set<string>();
-  return [...met].map(([meaning, members]) => {
-    const names = [...members].map((member) => {
-      const { name, area } = PLACES[member] ?? { name: member };
-      if (!area || told.has(area)) return name;
-      told.add(area);
-      return `${name}（${area}）`;
-    });
-    return `与${[...new Set(names)].join('、')}${meaning}`;
+  return meetings.flatMap(({ type, members, hua }) => {
+    if (!isUnion(type) || !hua) return [];
+    const names = areasOf(members, period).map((area) => AREA_NAMES[area]);
+    return `与${names.join('、')}${UNIONS[type]}${hua}${REMARKS[favourOf(favorable, hua)](hua)}`;
   });
 }
 
-function meaningOf(
-  type: PillarRelation['type'],
-  hua: Element | undefined,
-  favorable: FavorableElements,
-): string {
-  const meaning = RELATION_MEANING[type];
-  if (!hua) return meaning;
-  const change = meaning.includes('X') ? '' : `化${hua}`;
-  const remarks = [change, REMARKS[favourOf(favorable, hua)]].filter(Boolean).join('，');
-  return meaning.replace('X', hua) + (remarks && `（${remarks}）`);
-}
+const isUnion = (type: RelationType): type is keyof typeof UNIONS => type in UNIONS;
 
-/** What touches the month or the day of the birth deserves a word of its own. */
-function notesOn(meetings: readonly PillarRelation[]): string[] {
-  const meets = (types: readonly PillarRelation['type'][], places: readonly string[]) =>
-    meetings.some(
-      ({ type, members }) => types.includes(type) && members.some((each) => places.includes(each)),
-    );
-  return [
-    meets(['地支六冲'], ['月支']) && '月令逢冲，家庭、工作环境的变化会多些',
-    meets(['地支六冲'], ['日支']) && '日支逢冲，家里和感情上的安排宜多沟通',
-    meets(['地支六合', '天干五合'], ['日支', '日干']) && '合到日柱，人缘与感情上的牵绊较明显',
-  ].filter((note) => note !== false);
+/** The places that a period meets, without its own. */
+function areasOf(members: readonly string[], period: Period): Area[] {
+  const others = members.filter((member) => !member.startsWith(period.label));
+  return [...new Set(others.flatMap((member) => AREAS[member] ?? []))];
 }

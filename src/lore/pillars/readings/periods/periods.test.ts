@@ -36,14 +36,12 @@ test('a decade, a year and a month of one life', () => {
   expect(year.summary).toBe('2026 丙午年：正官·七杀，值太岁、刑太岁，喜用上宜稳，行戊寅运。');
   expect(year.paragraphs[1]?.text).toMatch(/^流年地支与本命年支相同，.*两者又相刑，.*午为自刑之支/);
   // Places that the year meets in one way are named together, also one in the decade.
-  expect(year.paragraphs[2]?.text).toContain('、大运地支半合，主火的力量增强（宜节制）');
+  expect(year.paragraphs[2]?.text).toContain('年柱、月柱、大运半合出火，火宜节制');
 
   const last = liuYue(chart.day.gan, 2026).at(-1);
   const month = last && readMonth(chart, last);
   expect(month?.summary).toBe('腊月辛丑：比肩·偏印，喜用上偏顺。');
-  expect(month?.paragraphs[2]?.text).toBe(
-    '天干辛属金，地支丑属土，都属喜用。传统上视为较顺遂的一个月，宜主动把握。',
-  );
+  expect(month?.paragraphs[2]?.text).toMatch(/^天干辛金、地支丑土都是喜用/);
 });
 
 test.each([
@@ -52,4 +50,17 @@ test.each([
 ])('a year %s', (_, year, text) => {
   const chart = natal(born('1981-03-23', '18:30', { gender: 'female' }));
   expect(readYear(chart, luckDetail(chart), year).paragraphs[3]?.text).toContain(text);
+});
+
+test('a child’s year, month and decade say whose affairs they tell', () => {
+  const chart = natal(born('2012-03-20', '09:00'));
+  const luck = luckDetail(chart);
+  const [step, next] = luck.steps.map((each) => readLuckStep(chart, luck, each));
+  const [first] = liuYue(chart.day.gan, 2026);
+  const ofChild = [step, readYear(chart, luck, 2026), first && readMonth(chart, first)];
+  const ofAdult = [next, readYear(chart, luck, 2027)];
+  const isTold = [...ofChild, ...ofAdult].map((each) =>
+    /虚岁\d+岁/.test(`${each?.paragraphs[0]?.text}`),
+  );
+  expect(isTold).toEqual([true, true, true, false, false]);
 });

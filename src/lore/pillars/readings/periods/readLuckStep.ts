@@ -3,30 +3,29 @@ import type { ReadingParagraph } from '@/ui/reading/paragraph';
 import type { LuckDetail, LuckStep } from '../../luck';
 import type { NatalPillars } from '../../natal';
 import { assessDayMasterStrength } from '../../strength';
-import { ZHI_HIDE } from '../../tenGods';
 import { favorableElements } from '../favorable';
 import { CHAPTERS } from '../texts/classics';
 import { DI_SHI_TEXT, LUCK_TEN_GOD } from '../texts/periods';
 import { hiddenText, stageName } from '../words';
 import { favourParagraph } from './favour';
 import { meetingsOf, meetingsParagraph } from './meetings';
-import { decadeOf, type PeriodReading } from './period';
+import { decadeOf, type Period, type PeriodReading } from './period';
 import { starsParagraph } from './stars';
 
 const NUMERALS = '一二三四五六七八九十';
 
 /** The reading of one of the steps of ten years. */
 export function readLuckStep(natal: NatalPillars, luck: LuckDetail, step: LuckStep): PeriodReading {
-  const period = decadeOf(step.ganZhi);
+  const period = decadeOf(step);
   const favorable = favorableElements(natal, assessDayMasterStrength(natal));
   const favour = favourParagraph(favorable, period);
   const meetings = meetingsOf(natal, period, []);
   const kinds = new Set(meetings.map(({ type }) => type.replace(/^天干|^地支/, '')));
-  const met = meetings.length > 0 ? `与原局有${[...kinds].join('、')}` : '与原局无明显合冲';
+  const met = meetings.length > 0 ? `与原局有${[...kinds].join('、')}` : '与原局没有明显的合冲';
   return {
     summary: `${step.ganZhi}运（${step.startYear}–${step.endYear}）：${step.shiShen}·${step.zhiShiShen}，喜用上${favour.label}，${met}。`,
     paragraphs: [
-      ofStem(luck, step),
+      ofStem(luck, step, period),
       ofBranch(natal, step),
       favour,
       ofStage(natal, step),
@@ -36,12 +35,15 @@ export function readLuckStep(natal: NatalPillars, luck: LuckDetail, step: LuckSt
   };
 }
 
-function ofStem({ forward, method, steps }: LuckDetail, step: LuckStep): ReadingParagraph {
+function ofStem(
+  { forward, method, steps }: LuckDetail,
+  step: LuckStep,
+  { childNote }: Period,
+): ReadingParagraph {
   const { ganZhi, shiShen, zhiShiShen } = step;
   const years = `${step.startAge}–${step.endAge} 岁，${step.startYear}–${step.endYear} 年`;
-  const branch = branchOf(ganZhi);
   return {
-    text: `第${NUMERALS.charAt(steps.indexOf(step))}步大运${ganZhi}（${years}）。天干${stemOf(ganZhi)}为日主的${shiShen}，地支${branch}本气${ZHI_HIDE[branch][0]}为${zhiShiShen}。${shiShen}运，${LUCK_TEN_GOD[shiShen]}`,
+    text: `第${NUMERALS.charAt(steps.indexOf(step))}步大运${ganZhi}（${years}）。天干${stemOf(ganZhi)}是日主的${shiShen}。${LUCK_TEN_GOD[shiShen]}${childNote}`,
     basis: `大运${forward ? '顺' : '逆'}排（阳男阴女顺、阴男阳女逆），起运按${method === 1 ? '三天折一年' : '时辰精算'}；天干十神${shiShen}，地支本气十神${zhiShiShen}`,
   };
 }
@@ -50,9 +52,9 @@ function ofBranch({ day }: NatalPillars, step: LuckStep): ReadingParagraph {
   const branch = branchOf(step.ganZhi);
   const { shiShen, zhiShiShen } = step;
   const theme =
-    shiShen === zhiShiShen ? '干支同一十神，这一主题贯穿整步大运。' : LUCK_TEN_GOD[zhiShiShen];
+    shiShen === zhiShiShen ? '与天干一样，十年都是这个味道。' : LUCK_TEN_GOD[zhiShiShen];
   return {
-    text: `《滴天髓》的注把大运比作走到的地方，所以大运更看重地支。这一步地支${branch}为${zhiShiShen}：${theme}`,
+    text: `《滴天髓》的注把大运比作走到的地方，所以更看重地支。这一步地支${branch}是${zhiShiShen}：${theme}`,
     basis: `${CHAPTERS.luck}；地支${branch}藏${hiddenText(branch, day.gan)}`,
   };
 }

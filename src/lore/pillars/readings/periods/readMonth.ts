@@ -7,32 +7,36 @@ import { favorableElements } from '../favorable';
 import { MONTH_TEN_GOD } from '../texts/periods';
 import { favourParagraph } from './favour';
 import { meetingsOf, meetingsParagraph } from './meetings';
-import { monthOf, type PeriodReading, yearOf } from './period';
+import { monthOf, type Period, type PeriodReading } from './period';
 
 /** The reading of a month from one solar term to the next but one. */
 export function readMonth(natal: NatalPillars, month: LiuYueMonth): PeriodReading {
-  const period = monthOf(month.ganZhi);
+  const period = monthOf(natal, month);
   const favorable = favorableElements(natal, assessDayMasterStrength(natal));
   const favour = favourParagraph(favorable, period);
-  const meetings = meetingsOf(natal, period, [yearOf(month.yearGanZhi)]);
+  const meetings = meetingsOf(natal, period, [{ label: '流年', ganZhi: month.yearGanZhi }]);
   return {
     summary: `${month.monthName}${month.ganZhi}：${month.shiShen}·${month.zhiShiShen}，喜用上${favour.label}。`,
     paragraphs: [
-      ofGods(natal, month),
+      ofGods(natal, month, period),
       meetingsParagraph(natal, favorable, meetings, period),
       favour,
     ],
   };
 }
 
-function ofGods({ day }: NatalPillars, month: LiuYueMonth): ReadingParagraph {
+function ofGods(
+  { day }: NatalPillars,
+  month: LiuYueMonth,
+  { childNote }: Period,
+): ReadingParagraph {
   const { monthName, ganZhi, yearGanZhi, term, shiShen, zhiShiShen } = month;
   const gods =
     shiShen === zhiShiShen
-      ? `天干地支同为${shiShen}，${MONTH_TEN_GOD[shiShen]}`
-      : `天干为${shiShen}，${MONTH_TEN_GOD[shiShen]}；地支为${zhiShiShen}，${MONTH_TEN_GOD[zhiShiShen]}`;
+      ? `天干地支都是${shiShen}，${MONTH_TEN_GOD[shiShen]}`
+      : `天干是${shiShen}，${MONTH_TEN_GOD[shiShen]}；地支是${zhiShiShen}，${MONTH_TEN_GOD[zhiShiShen]}`;
   return {
-    text: `${monthName}（${term.name}起，${branchOf(ganZhi)}月）流月${ganZhi}：${gods}。`,
+    text: `${monthName}（${term.name}起，${branchOf(ganZhi)}月）流月${ganZhi}。${gods}。${childNote}`,
     basis: `流月以节令交接（${term.name} ${term.date} ${term.time}），月干按五虎遁从流年${yearGanZhi}起；十神以日主${day.gan}对照`,
   };
 }

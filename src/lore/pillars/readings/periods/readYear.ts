@@ -18,42 +18,44 @@ import { MONTH_TEN_GOD, YEAR_TEN_GOD } from '../texts/periods';
 import { TAI_SUI_TEXT } from '../texts/relations';
 import { favourParagraph } from './favour';
 import { meetingsOf, meetingsParagraph } from './meetings';
-import { decadeOf, type PeriodReading, yearOf } from './period';
+import { type Period, type PeriodReading, yearOf } from './period';
 import { starsParagraph } from './stars';
 
 /** The reading of the year that begins with the spring of a Gregorian one. */
 export function readYear(natal: NatalPillars, luck: LuckDetail, year: number): PeriodReading {
   const ganZhi = yearPillar(year);
   const step = luckStepIn(luck, year);
-  const period = yearOf(ganZhi);
+  const period = yearOf(natal, ganZhi, year);
   const favorable = favorableElements(natal, assessDayMasterStrength(natal));
   const favour = favourParagraph(favorable, period);
-  const meetings = meetingsOf(natal, period, step ? [decadeOf(step.ganZhi)] : []);
+  const meetings = meetingsOf(natal, period, step ? [{ label: '大运', ganZhi: step.ganZhi }] : []);
   const { shiShen, zhiShiShen } = godsOf(ganZhi, natal.day.gan);
   const offences = taiSuiOf(natal.year.zhi, branchOf(ganZhi)).join('、') || '不犯太岁';
   return {
     summary: `${year} ${ganZhi}年：${shiShen}·${zhiShiShen}，${offences}，喜用上${favour.label}${step ? `，行${step.ganZhi}运` : ''}。`,
     paragraphs: [
-      ofGods(natal, year, ganZhi),
+      ofGods(natal, year, period),
       ofTaiSui(natal, ganZhi),
       meetingsParagraph(natal, favorable, meetings, period),
       ofLuck(natal, luck, step, ganZhi),
       favour,
-      starsParagraph(shenShaOf(natal, ganZhi), period, [
-        { stars: step?.shenSha ?? [], remark: '这步大运也带，意思见大运的解读' },
-      ]),
+      starsParagraph(shenShaOf(natal, ganZhi), period, step?.shenSha),
     ],
   };
 }
 
-function ofGods({ day }: NatalPillars, year: number, ganZhi: StemBranch): ReadingParagraph {
+function ofGods(
+  { day }: NatalPillars,
+  year: number,
+  { ganZhi, childNote }: Period,
+): ReadingParagraph {
   const { shiShen, zhiShiShen } = godsOf(ganZhi, day.gan);
   const ofBranch =
     shiShen === zhiShiShen
-      ? '干支同一十神，这一主题贯穿全年。'
-      : `地支方面，${MONTH_TEN_GOD[zhiShiShen]}。`;
+      ? '地支也是它，从年头到年尾一个味道。'
+      : `地支是${zhiShiShen}，${MONTH_TEN_GOD[zhiShiShen]}。`;
   return {
-    text: `${year} 年流年${ganZhi}。天干${stemOf(ganZhi)}为日主的${shiShen}，地支${branchOf(ganZhi)}本气为${zhiShiShen}。${YEAR_TEN_GOD[shiShen]}${ofBranch}`,
+    text: `${year} 年是${ganZhi}年，天干${stemOf(ganZhi)}是日主的${shiShen}。${YEAR_TEN_GOD[shiShen]}${ofBranch}${childNote}`,
     basis: `流年干支按立春换年；十神以日主${day.gan}对照；${CHAPTERS.luck}的注把流年比作遇见的人，更看重天干`,
   };
 }
@@ -79,22 +81,22 @@ function ofLuck(
 ): ReadingParagraph {
   const notes = [
     step?.ganZhi === ganZhi &&
-      `流年与大运同为${ganZhi}，古称「岁运并临」，这步大运的主题在这一年格外明显，宜走得稳些`,
+      `流年与大运同为${ganZhi}，古称「岁运并临」，这步大运的味道在这一年最浓，宜走得稳些`,
     step &&
       tianKeDiChong(step.ganZhi, ganZhi) &&
-      `流年${ganZhi}与大运${step.ganZhi}天干相克、地支相冲，古称「天克地冲」，这一年变动较多，要紧的安排宜早定`,
+      `流年${ganZhi}与大运${step.ganZhi}天干相克、地支相冲，古称「天克地冲」，变动多些，要紧的安排早点定`,
     tianKeDiChong(day.ganZhi, ganZhi) &&
-      `流年${ganZhi}与日柱${day.ganZhi}天克地冲，自己和家里要调整的地方较多，宜多商量、放慢些`,
+      `流年${ganZhi}与日柱${day.ganZhi}天克地冲，自己和家里要调整的地方多，慢慢商量着来`,
   ].filter((note) => typeof note === 'string');
   const found = notes.length > 0 ? `${notes.join('；')}。` : '';
   const rules = '岁运并临 = 流年干支与大运相同；天克地冲 = 天干相克且地支六冲';
   return step
     ? {
-        text: `这一年行${step.ganZhi}大运（${step.startYear}–${step.endYear}）。大运是十年的背景，流年是当年的际遇，两者合看。${found || '流年与大运之间没有岁运并临或天克地冲。'}`,
+        text: `这一年走在${step.ganZhi}大运里（${step.startYear}–${step.endYear}）。大运是十年的背景，流年是当年的际遇。${found}`,
         basis: `大运${step.ganZhi}（第${steps.indexOf(step) + 1}步）；${rules}`,
       }
     : {
-        text: `这一年尚未交大运（起运之前），传统上以小运代替大运，流年的作用更直接。${found}`,
+        text: `这一年尚未交大运（起运之前），先看小运，流年的作用也更直接。${found}`,
         basis: `起运之前；${rules}`,
       };
 }

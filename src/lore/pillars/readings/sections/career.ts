@@ -40,7 +40,7 @@ function rulesFor({ combinations, groupCount }: ChartFacts): { name: string; tex
     食神制杀: met.has('食神制杀'),
     伤官见官: met.has('伤官见官'),
     食伤生财: met.has('食伤生财'),
-    官杀不见: groupCount.官杀 === 0,
+    官杀不显: groupCount.官杀 === 0,
   };
   const names = Object.keys(holds) as (keyof typeof holds)[];
   const rules = names.filter((name) => holds[name]).slice(0, MOST_RULES);
@@ -62,20 +62,20 @@ function ofFavorable({ favorable, strength, climate }: ChartFacts): ReadingParag
   const groups = favorable.groups.join('、');
   if (method === '自选') {
     return {
-      text: `按自选喜用五行，以${elements}（对应${groups}）为喜：往这些五行和十神的方向走，更合选定的口径（见「喜用建议」）。`,
+      text: `喜用是自己选的，挑行业就往${elements}那边看，「喜用建议」里列着。`,
       basis,
     };
   }
   if (method === '扶抑') {
     return {
-      text: `日主${strength?.level}，传统上以${groups}（${elements}）为喜：${CAREER_BY_STRENGTH[isStrong(strength) ? 'strong' : 'weak']}`,
+      text: `日主${strength?.level}，喜的是${groups}（${elements}）。${CAREER_BY_STRENGTH[isStrong(strength) ? 'strong' : 'weak']}`,
       basis: `${basis}；调候参考：${climate.note}`,
     };
   }
   return {
     text: strength
-      ? `日主中和，扶抑上没有明显偏向，事业方向较宽；调候上以${elements}为先，顺着它们选，会省些力（见「喜用建议」）。`
-      : `出生时辰未知，无法按旺衰取用神；只按不依赖时柱的调候来看，以${elements}为先（见「喜用建议」）。补上出生时间，方向能说得更具体。`,
+      ? `日主中和，路子宽，做哪一行都不吃亏。要省些力，就从${elements}的行业里挑，「喜用建议」里列着。`
+      : `没有出生时辰，日主强弱定不下来，只能先看冷暖：${elements}的行业排在前面，「喜用建议」里列着。补上时间，能说得更细。`,
     basis,
   };
 }

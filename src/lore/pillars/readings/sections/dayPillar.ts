@@ -4,7 +4,7 @@ import type { StarName } from '../../stars';
 import { changShengOf, groupElement, ZHI_HIDE } from '../../tenGods';
 import type { ChartFacts } from '../chartFacts';
 import { explained, rulesOf } from '../starTexts';
-import { CHAPTERS, STEM_VERSES } from '../texts/classics';
+import { CHAPTERS, STEM_VERSES, VERSE_MEANINGS } from '../texts/classics';
 import { DAY_PILLAR } from '../texts/dayPillars';
 import { hiddenText, stageName } from '../words';
 
@@ -39,7 +39,7 @@ function ofRoot(facts: ChartFacts): ReadingParagraph {
   const { gan, zhi } = day;
   const hidden = ZHI_HIDE[zhi].map((stem) => stem + GAN_WUXING[stem]);
   return {
-    text: `${CHAPTERS.stems}论${gan}${me}：「${STEM_VERSES[gan]}」。${rootText(facts)}`,
+    text: `${CHAPTERS.stems}论${gan}${me}：「${STEM_VERSES[gan]}」。${VERSE_MEANINGS[gan]}${rootText(facts)}`,
     basis: `${CHAPTERS.stems}；日支${zhi}藏干五行：${hidden.join('、')}；日主${gan}属${me}`,
   };
 }
@@ -49,17 +49,17 @@ function rootText({ natal: { day }, me }: ChartFacts): string {
   const hidden = ZHI_HIDE[day.zhi].map((stem) => GAN_WUXING[stem]);
   const seat = `单看日柱，${day.gan}${me}坐${day.zhi}，${day.zhi}里`;
   if (hidden.includes(me)) {
-    return `${seat}藏着同类的${me}，称为「自坐有根」：立脚处稳，主意多半自己拿。`;
+    return `${seat}藏着同类的${me}，叫作「自坐有根」，立脚处稳，主意多半自己拿。`;
   }
   const seal = groupElement('印', me);
   return hidden.includes(seal)
-    ? `${seat}没有同类，却藏着生它的${seal}：自己不算强，背后有人撑着。`
-    : `${seat}既没有同类，也没有生它的${seal}：力气要从月令和别的柱来，性情也更会随环境调整。`;
+    ? `${seat}没有同类，却藏着生它的${seal}，背后有人撑着。`
+    : `${seat}既没有同类，也没有生它的${seal}：力气要从月令和别的柱来。`;
 }
 
 function ofStars({ natal: { day } }: ChartFacts, stars: readonly StarName[]): ReadingParagraph {
   return {
-    text: `日柱${day.ganZhi}本身带有${stars.join('、')}。${explained(stars)}`,
+    text: `有些神煞只看日柱，${day.ganZhi}就带着。${explained(stars)}`,
     basis: rulesOf(stars),
   };
 }

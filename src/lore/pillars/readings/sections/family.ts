@@ -24,7 +24,7 @@ function ofElders({ year, day }: NatalPillars): ReadingParagraph {
   const god = shiShenOf(day.gan, year.gan);
   const group = groupOf(god);
   return {
-    text: `年柱看祖上与早年环境。年干为${god}，${ANCESTRY_TEXT[group]}`,
+    text: `年柱看祖上与早年。年干是${god}：${ANCESTRY_TEXT[group]}`,
     basis: `年柱 ${describe(year, day)}；年柱主祖上、早年（子平「年为根」），取年干十神类别（${group}）`,
   };
 }
@@ -40,16 +40,18 @@ function ofParents({ natal, details }: ChartFacts): ReadingParagraph {
   ]);
   const [father, mother] = (['偏财', '正印'] as const).map((star) => held.includes(star));
   const bond =
-    father && mother ? '父母两方的缘分都比较清楚' : '不见的一方并不代表缘薄，只是在盘面上不显';
+    father && mother
+      ? '盘里两样都见，父母两边的缘分都比较清楚'
+      : `盘里${father ? '只见偏财' : mother ? '只见正印' : '两样都不见'}；不见不等于缘薄，只是盘面上没有写出来`;
   return {
-    text: `月柱看父母兄弟。月干为${god}，${PARENTS_TEXT[group]}子平以偏财为父星、正印为母星，原局${father ? '见' : '不见'}偏财、${mother ? '见' : '不见'}正印，${bond}。`,
+    text: `月柱看父母兄弟。月干是${god}：${PARENTS_TEXT[group]}偏财代表父亲，正印代表母亲，${bond}。`,
     basis: `月柱 ${describe(month, day)}；月柱主父母兄弟（「月为苗」），取月干十神类别（${group}）；父星偏财、母星正印按四柱天干与地支藏干查${hour ? '' : '（不含时柱）'}`,
   };
 }
 
 function ofSpouse({ natal: { day }, partner }: ChartFacts): ReadingParagraph {
   return {
-    text: `日支为配偶宫，坐${partner.shiShen}，详见「婚姻感情」一节。`,
+    text: `日支是配偶的位置，坐着${partner.shiShen}，「婚姻感情」里说过了。`,
     basis: `日柱 ${describe(day, day)}；日支主配偶（「日为花」）`,
   };
 }
@@ -61,9 +63,9 @@ function ofChildren({ natal, groupCount }: ChartFacts, hour: Pillar): ReadingPar
   const isMan = input.gender === 'male';
   const person = isMan ? '男命' : '女命';
   const star = isMan ? '官杀' : '食伤';
-  const presence = groupCount[star] > 0 ? `可见${star}` : `${star}不显`;
+  const presence = groupCount[star] > 0 ? '看得见' : '不显';
   return {
-    text: `时柱看子女与晚年。时干为${god}，${CHILDREN_TEXT[group]}${person}传统上以${star}为子女星，原局${presence}，只作参考。`,
+    text: `时柱看子女与晚年。时干是${god}：${CHILDREN_TEXT[group]}${person}以${star}为子女星，盘里${presence}，只作参考。晚年见「十神详解」。`,
     basis: `时柱 ${describe(hour, day)}；时柱主子女、晚年（「时为果」），取时干十神类别（${group}）；${person}${star}为子女星，按透干 + 地支本气计数 ${groupCount[star]}`,
   };
 }

@@ -47,7 +47,7 @@ function ofOrgans({ strongest, weak }: Balance): ReadingParagraph {
   const organs = weak.map((element) => `${element}对应${ORGANS[element]}`).join('，');
   const care = weak.map((element) => CARE[element]).join('，');
   return {
-    text: `古人把五行配给脏腑，哪一行偏多偏少，就多照应哪一处。${organs}，平日宜${care}。${strongest}最旺，对应${ORGANS[strongest]}，宜疏解，不宜再加负担。`,
+    text: `古人把五行配给脏腑，哪一行偏多偏少，就多照应哪一处。${organs}，平日宜${care}。${strongest}最旺，对应${ORGANS[strongest]}，别再给它加负担。`,
     basis:
       '五行配脏腑按《黄帝内经·素问》的通行对应：木—肝胆，火—心、小肠，土—脾胃，金—肺、大肠，水—肾、膀胱；取最旺与最弱（或不见）的五行',
   };

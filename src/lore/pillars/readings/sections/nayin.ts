@@ -32,7 +32,7 @@ export function nayin(facts: ChartFacts): ReadingParagraph[] {
 function ofYear({ natal: { year } }: ChartFacts): ReadingParagraph {
   const image = naYinOf(year.ganZhi);
   return {
-    text: `年柱${year.ganZhi}纳音为${image}：${NAYIN_TEXT[image]}。旧时把年柱的纳音叫作「年命」，合婚、取象都用它。`,
+    text: `年柱${year.ganZhi}的纳音是${image}：${NAYIN_TEXT[image]}。旧时把它叫作「年命」，合婚就用它。`,
     basis: `六十甲子纳音表：${year.ganZhi} → ${image}`,
   };
 }
@@ -44,8 +44,8 @@ function ofDay({ natal: { year, day } }: ChartFacts): ReadingParagraph {
   return {
     text:
       ofYear === image
-        ? `日柱${day.ganZhi}的纳音也是${image}，与年命相同，传统上视为里外一致的性情。`
-        : `日柱${day.ganZhi}纳音为${image}：${NAYIN_TEXT[image]}。年命${ofBirth}与日柱${ofSelf}，${relationOf(ofBirth, ofSelf)}。`,
+        ? `日柱${day.ganZhi}的纳音也是${image}，与年命相同，里外一个性情。`
+        : `日柱${day.ganZhi}的是${image}：${NAYIN_TEXT[image]}。年命${ofBirth}与日柱${ofSelf}，${relationOf(ofBirth, ofSelf)}。`,
     basis: `六十甲子纳音表：${day.ganZhi} → ${image}；纳音五行取末字`,
   };
 }
@@ -54,15 +54,15 @@ function relationOf(one: Element, other: Element): string {
   const { kind, from, to } = bondBetween(one, other);
   if (kind === 'same') return '同气相助';
   return kind === 'generate'
-    ? `${from}生${to}，传统上视为顺生有情`
-    : `${from}克${to}，传统上视为相互制约、需要调和`;
+    ? `${from}生${to}，一个养着一个，相处和气`
+    : `${from}克${to}，互相牵制，要慢慢调和`;
 }
 
 function ofConception(facts: ChartFacts, taiYuan: StemBranch): ReadingParagraph {
   const { month } = facts.natal;
   const image = naYinOf(taiYuan);
   return {
-    text: `胎元${taiYuan}（${image}），是受胎那个月的干支，用来细看先天的底子。胎元${godText(facts, taiYuan)}，传统上看作底色里的一层。`,
+    text: `胎元${taiYuan}（${image}）是受胎那个月的干支，看的是先天的底子：${godText(facts, taiYuan)}。`,
     basis: `胎元：月柱${month.ganZhi}天干进一位、地支进三位 → ${taiYuan}；纳音${image}`,
   };
 }
@@ -72,17 +72,25 @@ function ofPalaces(
   { taiYuan, mingGong, shenGong }: Record<'taiYuan' | 'mingGong' | 'shenGong', StemBranch>,
 ): ReadingParagraph {
   const { month, hour } = facts.natal;
+  const ofLife = godText(facts, mingGong, [taiYuan]);
+  const ofBody = godText(facts, shenGong, [taiYuan, mingGong]);
   return {
-    text: `命宫${mingGong}（${naYinOf(mingGong)}），身宫${shenGong}（${naYinOf(shenGong)}）。命宫看一生在哪里立足，命宫${godText(facts, mingGong, taiYuan)}；身宫看后半生把力气用在哪里。`,
+    text: `命宫${mingGong}（${naYinOf(mingGong)}）看一生在哪里立足：${ofLife}。身宫${shenGong}（${naYinOf(shenGong)}）看后半生把力气用在哪里：${ofBody}。`,
     basis: `命宫、身宫按月支${month.zhi}与时支${hour?.zhi}推算，天干按五虎遁`,
   };
 }
 
 /** What a pillar's stem is to the person, with its character where the reading hasn't told it yet. */
-function godText(facts: ChartFacts, pillar: StemBranch, before?: StemBranch): string {
+function godText(
+  facts: ChartFacts,
+  pillar: StemBranch,
+  before: readonly StemBranch[] = [],
+): string {
   const godOf = (each: StemBranch): TenGod => shiShenOf(facts.natal.day.gan, stemOf(each));
   const god = godOf(pillar);
-  const fact = `天干${stemOf(pillar)}为日主的${god}`;
-  if (leadingGods(facts).includes(god)) return `${fact}（见「性格」）`;
-  return before && godOf(before) === god ? `${fact}（同上）` : `${fact}（${TEN_GOD_TRAITS[god]}）`;
+  const gan = stemOf(pillar);
+  if (before.some((each) => godOf(each) === god)) return `${gan}也是${god}`;
+  return leadingGods(facts).includes(god)
+    ? `${gan}是${god}，「性格」里说过`
+    : `${gan}是${god}，${TEN_GOD_TRAITS[god]}`;
 }

@@ -28,7 +28,7 @@ function ofMonth(facts: ChartFacts): ReadingParagraph {
   const { month, day } = natal;
   const shown = stems.map(({ position, sign }) => position + sign);
   return {
-    text: `月令是出生月的地支，也是八字的提纲，格局由它来定。本盘月令${month.zhi}，本气${ruler.gan}为日主${day.gan}的${ruler.shiShen}，按月令定为${facts.pattern}。${rulerText(facts)}`,
+    text: `格局看出生的月份。${month.zhi}月当家的是${ruler.gan}，对日主${day.gan}来说是${ruler.shiShen}，定为${facts.pattern}。${rulerText(facts)}`,
     basis: `月令${month.zhi}藏${ZHI_HIDE[month.zhi].join('、')}，本气${ruler.gan}；${PATTERN_NAMING}；透干：${listed(shown)}`,
   };
 }
@@ -38,18 +38,18 @@ function rulerText({ natal: { month }, ruler, stems }: ChartFacts): string {
   const shown = stems.filter(({ gan }) => ZHI_HIDE[month.zhi].includes(gan));
   const own = shown.filter(({ gan }) => gan === ruler.gan).map(({ position }) => position);
   if (own.length > 0) {
-    return `月令本气${ruler.gan}透于${own.join('、')}，格局摆在明处，成色更真。`;
+    return `${ruler.gan}在${own.join('、')}上也露了面，格局摆在明处，成色更真。`;
   }
   if (shown.length > 0) {
-    const others = shown.map(({ gan, position }) => `${gan}透于${position}`);
-    return `月令本气${ruler.gan}没有透出，同藏的${others.join('、')}。古时有一法，取透出的字来定格；这里仍以本气为准。`;
+    const others = shown.map(({ gan, position }) => `${gan}（${position}）`);
+    return `${ruler.gan}没有露面，露面的是同在${month.zhi}里的${others.join('、')}。古时也有人拿露面的字来定格，这里仍以当家的为准。`;
   }
-  return `月令本气${ruler.gan}没有透出，格局藏在里面，多在内里起作用。`;
+  return `${ruler.gan}没有在天干露面，这个格局多在内里使劲，旁人不大看得出。`;
 }
 
 function ofRule({ pattern }: ChartFacts): ReadingParagraph {
   return {
-    text: `${pattern}的喜忌：${PATTERN_RULE[pattern]}`,
+    text: PATTERN_RULE[pattern],
     basis: '子平格局喜忌的通行口径',
   };
 }
@@ -58,8 +58,8 @@ function ofVerdict(facts: ChartFacts): ReadingParagraph {
   const { stems, groupCount, strength, verdict } = facts;
   const { helps, issues, status, monthClash } = verdict;
   const sides = [
-    { label: '有利的一面', items: helps },
-    { label: '受损的一面', items: issues },
+    { label: '帮它的', items: helps },
+    { label: '碍它的', items: issues },
   ].filter(({ items }) => items.length > 0);
   const findings = sides.map(
     ({ label, items }) => `${label}：${items.map((item) => PATTERN_ITEM_TEXT[item]).join('；')}。`,

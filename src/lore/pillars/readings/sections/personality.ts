@@ -3,7 +3,7 @@ import type { ReadingParagraph } from '@/ui/reading/paragraph';
 import type { TenGod } from '../../tenGods';
 import type { ChartFacts } from '../chartFacts';
 import { placeOf } from '../gods';
-import { SEASON_TEXT, STEM_TRAITS, STRENGTH_TEXT } from '../texts/personality';
+import { SEASON_TEXT, STEM_TEXT, STRENGTH_TEXT } from '../texts/personality';
 import { TEN_GOD_TRAITS } from '../texts/tenGods';
 import { listed } from '../words';
 
@@ -20,9 +20,8 @@ export function leadingGods({ ruler, stems }: ChartFacts): TenGod[] {
 }
 
 function ofDayMaster({ natal: { day }, me }: ChartFacts): ReadingParagraph {
-  const { image, temperament } = STEM_TRAITS[day.gan];
   return {
-    text: `日主为${day.gan}${me}。日主是出生那天的天干，代表自己。${image}，这样的人多半${temperament}`,
+    text: `日主是出生那天的天干，代表自己，这里是${day.gan}${me}。${STEM_TEXT[day.gan]}`,
     basis: `日主（日柱天干）${day.gan}，${isYang(day.gan) ? '阳' : '阴'}${me}；十天干性情取《滴天髓·天干论》取象的通行解读`,
   };
 }
@@ -31,13 +30,13 @@ function ofStrength({ strength }: ChartFacts): ReadingParagraph {
   if (!strength) {
     return {
       text: '性情还会随日主的强弱有些出入，这要四柱齐全才能判断。补上出生时间，这里就会显示。',
-      basis: '时辰未知：旺衰要用到时柱的通根与生扶，缺一柱会明显改变结果',
+      basis: '时辰未知：旺衰要用到时柱的生扶，缺一柱会明显改变结果',
     };
   }
   const { level, score, seasonLabel, rootCount, helpCount } = strength;
   return {
     text: STRENGTH_TEXT[level],
-    basis: `旺衰 ${level}（${score} 分）：月令${SEASON_TEXT[seasonLabel]}，地支通根 ${rootCount} 处，天干生扶 ${helpCount} 个；旺衰打分：月令旺相休囚 + 地支通根 + 天干生扶；≥70 旺、≥55 偏强、≥45 中和、≥35 偏弱，其余为弱`,
+    basis: `旺衰 ${level}（${score} 分）：月令${SEASON_TEXT[seasonLabel]}，地支生扶 ${rootCount} 处，天干生扶 ${helpCount} 个；旺衰打分：月令旺相休囚 + 地支与天干的生扶；≥70 旺、≥55 偏强、≥45 中和、≥35 偏弱，其余为弱`,
   };
 }
 
@@ -46,7 +45,7 @@ function ofGods(facts: ChartFacts): ReadingParagraph {
   const shown = [...new Set(stems.map(({ shiShen }) => shiShen))];
   const traits = leadingGods(facts).map((god) => god + TEN_GOD_TRAITS[god]);
   return {
-    text: `盘里其余各字与日主的关系，叫作十神。月令主气为${ruler.shiShen}，天干透出${shown.join('、')}。传统上认为：${traits.join('；')}。这些是性格里较容易显露出来的一面。`,
+    text: `盘里其余的字，按它们与日主的关系各有名称，合称十神。这张盘月令是${ruler.shiShen}，天干上露出${shown.join('、')}。${traits.join('；')}。旁人最先看见的，往往是这几样。`,
     basis: `月令${natal.month.zhi}主气${ruler.gan}为${ruler.shiShen}；透干：${listed(stems.map(placeOf))}${natal.hour ? '' : '（时干未知，不计）'}；十神性情为子平通行口径`,
   };
 }

@@ -31,7 +31,7 @@ export function relationship(facts: ChartFacts): ReadingParagraph[] {
 function ofPalace({ natal: { day }, partner }: ChartFacts): ReadingParagraph {
   const { gan, shiShen } = partner;
   return {
-    text: `夫妻宫坐${shiShen}，传统上认为${SPOUSE_PALACE_TEXT[shiShen]}`,
+    text: `夫妻宫坐${shiShen}。${SPOUSE_PALACE_TEXT[shiShen]}`,
     basis: `日支（夫妻宫）${day.zhi}，本气${gan}为日主${day.gan}的${shiShen}`,
   };
 }
@@ -87,16 +87,15 @@ function ofLoveStars({ natal, stars }: ChartFacts): ReadingParagraph {
   const found = stars.flatMap(({ pillar, stars: held }) =>
     held.flatMap((star) => {
       const text = LOVE_STARS[star];
-      return text ? [{ star, text, where: `${pillar.key}柱${star}` }] : [];
+      return text ? [{ text, where: `${pillar.key}柱${star}` }] : [];
     }),
   );
-  const names = [...new Set(found.map(({ star }) => star))];
   const texts = [...new Set(found.map(({ text }) => text))];
   const places = found.map(({ where }) => where).join('、') || '无相关神煞';
   return {
     text:
       found.length > 0
-        ? `原局见${names.join('、')}。${texts.join('；')}。神煞只作辅助参考，不单独论断。`
+        ? `神煞也说几句感情：${texts.join('；')}。只是旁证，主要还看夫妻宫和配偶星。`
         : '桃花、红鸾、天喜、红艳、孤辰、寡宿都不见，感情主要看夫妻宫和配偶星。',
     basis: `神煞：${places}；桃花按年支、日支三合查，红鸾天喜孤辰寡宿按年支查，红艳按日干查${natal.hour ? '' : '；时柱未知，不查'}`,
   };

@@ -10,7 +10,7 @@ const HOUR_NOTE: ReadingParagraph = {
 };
 
 const NO_COMBINATION: ReadingParagraph = {
-  text: '盘中没有官印相生、食神制杀、伤官配印、财生官这类典型组合，十神各在各位，互不牵制。性情与际遇，主要看月令格局和日主强弱。',
+  text: '官印相生、食神制杀这类组合，盘里一样也没有，十神各在各位，互不牵制。性情与际遇，主要看格局和日主强弱。',
   basis: '逐条核对十一种十神组合（透干与地支本气），均未成立',
 };
 
@@ -18,16 +18,16 @@ export function tenGods({ natal, stems, mains, combinations }: ChartFacts): Read
   const dayGan = natal.day.gan;
   return [
     ...stems.map(({ position, gan, shiShen }) => ({
-      text: TEN_GOD_AT[position][shiShen],
+      text: `${position}${shiShen}：${TEN_GOD_AT[position][shiShen]}`,
       basis: `${position}${gan}为日主${dayGan}的${shiShen}；${POSITION_MEANING[position]}`,
     })),
     ...mains.map(({ position, sign, gan, shiShen }) => ({
-      text: TEN_GOD_AT[position][shiShen],
+      text: `${position}${shiShen}：${TEN_GOD_AT[position][shiShen]}`,
       basis: `${position}${sign}藏${hiddenText(sign, dayGan)}，取本气${gan}；${POSITION_MEANING[position]}`,
     })),
     ...(natal.hour ? [] : [HOUR_NOTE]),
     ...combinations.map(({ name, where }) => ({
-      text: COMBO_TEXT[name],
+      text: `${name}：${COMBO_TEXT[name]}`,
       basis: `十神组合「${name}」：${where.join('、')}；「见」指透干或地支本气`,
     })),
     ...(combinations.length > 0 ? [] : [NO_COMBINATION]),

@@ -28,7 +28,7 @@ function placeText(element: string, isShown: boolean, isRooted: boolean): string
   if (isShown) return `${star}透干但地支无根。${WEALTH_PLACE.shown}`;
   return isRooted
     ? `${star}藏于地支而不透干。${WEALTH_PLACE.rooted}`
-    : `原局不见${star}。传统上认为对钱不大执着，靠专长和固定收入过日子；按计划存，比追着机会跑稳妥。行到${element}的大运或流年，钱上的变动会明显些。`;
+    : `原局不见${star}。对钱不大执着，靠专长和固定收入过日子；按计划存，比追着机会跑稳妥。行到${element}的大运或流年，钱上的变动会明显些。`;
 }
 
 function ofStrength({ strength, groupCount }: ChartFacts): ReadingParagraph {

@@ -1,6 +1,9 @@
 import type { Branch, Element } from '@/daily/calendar/ganZhi';
 
-type Work = Record<Element, string> & { cold?: string; hot?: string };
+type Work = Record<Element, string> & Partial<Record<Extreme, string>>;
+
+/** Weather in which an element has a work of its own, whoever the person is. */
+type Extreme = 'frozen' | 'chilly' | 'hot';
 
 /** The season of each month, and what its weather is like. */
 export const MONTH_CLIMATE: Record<Branch, { season: string; feel: string }> = {
@@ -18,48 +21,56 @@ export const MONTH_CLIMATE: Record<Branch, { season: string; feel: string }> = {
   丑: { season: '季冬', feel: '湿寒之土当令，冰冻未解' },
 };
 
-/** The months in which fire is there to warm… */
-export const COLD_MONTHS: readonly Branch[] = ['亥', '子', '丑', '寅', '申', '酉', '戌'];
-/** …and those in which water is there to cool. */
-export const HOT_MONTHS: readonly Branch[] = ['巳', '午', '未', '辰'];
+/** In autumn fire works as it always does: 庚 of the month 申 wants 丁 to forge it, not to thaw it. */
+export const EXTREMES: Partial<Record<Branch, Extreme>> = {
+  亥: 'frozen',
+  子: 'frozen',
+  丑: 'frozen',
+  寅: 'chilly',
+  巳: 'hot',
+  午: 'hot',
+  未: 'hot',
+};
 
 /** What an element does for a day master of each element, and for a chart that is cold or hot. */
 export const TIAO_FUNC: Record<Element, Work> = {
   木: {
-    木: '比助日主',
-    火: '生火引光',
-    土: '疏通厚土',
-    金: '为金所制，化为财用',
-    水: '纳水泄秀',
+    木: '帮日主一把',
+    火: '添柴引火',
+    土: '疏松厚土',
+    金: '给金练手，化作财用',
+    水: '把水接住，使它有处可去',
   },
   火: {
-    木: '木火通明，发出秀气',
-    火: '比助日主',
-    土: '温养土气，使之能生万物',
-    金: '锻炼金质，使之成器',
-    水: '水火相济，调和寒湿',
-    cold: '暖局解寒，让命局从冰冻中舒展开来',
+    木: '照着木，枝叶发得出来',
+    火: '帮日主一把',
+    土: '晒暖土气，才养得活东西',
+    金: '把金炼成器',
+    水: '给水添些暖意',
+    frozen: '解冻，让整张盘从冰里舒展开来',
+    chilly: '驱散余寒',
   },
   土: {
-    木: '培根固本',
-    火: '收敛火焰，泄出秀气',
-    土: '比助日主',
-    金: '培土生金',
-    水: '筑堤制水，使之不泛',
+    木: '培住树根',
+    火: '收住火焰，不让它太旺',
+    土: '帮日主一把',
+    金: '生金',
+    水: '筑堤拦水，不让它漫开',
+    frozen: '拦住冬天的水势',
   },
   金: {
-    木: '修剪成材',
-    火: '为火所炼，化为财用',
-    土: '泄出秀气',
-    金: '比助日主',
-    水: '发水之源',
+    木: '修剪枝条，使之成材',
+    火: '给火来炼，化作财用',
+    土: '把厚土里的力气引出来',
+    金: '帮日主一把',
+    水: '给水开源头',
   },
   水: {
-    木: '滋养根本',
-    火: '水火既济，免于过烈',
-    土: '润泽燥土，使之能生',
-    金: '金白水清，泄出秀气',
-    水: '比助日主',
-    hot: '润燥降温，调和炎热',
+    木: '滋养树根',
+    火: '映着火光，两相成全',
+    土: '润土，才种得活东西',
+    金: '把金洗亮',
+    水: '帮日主一把',
+    hot: '降温润燥',
   },
 };

@@ -12,17 +12,17 @@ export const ANCESTRY_TEXT: Record<TenGodGroup, string> = {
 /** …parents, brothers and sisters, by that of the month… */
 export const PARENTS_TEXT: Record<TenGodGroup, string> = {
   比劫: '兄弟姐妹和同辈的分量重，既是靠山，也暗暗较劲。',
-  印: '与父母情分深，跟母亲的话更多些，家里遇事肯伸手。',
+  印: '母亲那边出力多；话不一定说得多，遇事肯伸手。',
   食伤: '家里说话随意，父母少拦着，各人走各人的路。',
-  财: '父母实干，疼人不靠嘴说；财星也指父亲，他的影响看得出来。',
+  财: '父母实干，疼人不靠嘴说，父亲的影响尤其看得出来。',
   官杀: '父母要求高，自己独立得早；长大后坐下来平等地聊一次，心结会松。',
 };
 
-/** …and children and late years, by that of the hour. */
+/** …and children, by that of the hour. */
 export const CHILDREN_TEXT: Record<TenGodGroup, string> = {
-  比劫: '晚年老朋友不断，孩子也各自独立，来往不黏人。',
-  印: '晚年过得安稳，和小辈说得上心里话。',
-  食伤: '孩子活泼机灵，自己到老也能跟小辈玩到一处。',
-  财: '年轻时攒下的，晚年用得上，也舍得用在小辈身上。',
+  比劫: '孩子各自独立，来往不黏人，有事却一叫就到。',
+  印: '跟小辈说得上心里话，他们有难处，也先来问。',
+  食伤: '孩子活泼机灵，跟他们玩得到一处。',
+  财: '钱舍得用在孩子身上，账也教给他们算。',
   官杀: '孩子有主见，有志气，商量着来，比命令管用。',
 };

@@ -1,48 +1,79 @@
-/**
- * What it means when a decade, year or month meets the chart. Three branches, or two of them, strengthen
- * an element: it takes the place of X.
- */
-export const RELATION_MEANING = {
-  天干五合: '相合，主牵绊、合作或关注点的转移',
-  天干相冲: '相冲，主想法与外在安排上的变化',
-  地支六合: '六合，主人缘与合作',
-  地支三合: '三合成局，主X的力量明显增强',
-  地支半合: '半合，主X的力量增强',
-  地支拱合: '拱合，主X的力量暗中增强',
-  地支三会: '三会成方，主X的力量显著集中',
-  地支暗合: '暗合，主暗中牵连的缘分',
-  地支六冲: '相冲，主变动与调整',
-  地支相刑: '相刑，主摩擦与磨合',
-  地支三刑: '三刑，主摩擦与磨合较多',
-  地支自刑: '自刑，主自我要求与内心的拉扯',
-  地支六害: '相害，主小误会与隔阂',
-  地支六破: '相破，主计划中的小变数',
-} as const satisfies Record<string, string>;
+import type { RelationType } from '../../relations';
 
-/** How the places that are met are called, and what they stand for. */
-export const PLACES: Partial<Record<string, { name: string; area?: string }>> = {
-  年干: { name: '年干', area: '祖上与外部环境' },
-  年支: { name: '年支', area: '祖上与外部环境' },
-  月干: { name: '月干', area: '家庭与事业平台' },
-  月支: { name: '月令', area: '家庭与事业根基' },
-  日干: { name: '日主', area: '自身' },
-  日支: { name: '日支', area: '配偶宫' },
-  时干: { name: '时干', area: '子女与晚辈' },
-  时支: { name: '时支', area: '子女与晚辈' },
-  大运干: { name: '大运天干' },
-  大运支: { name: '大运地支' },
-  流年干: { name: '流年' },
-  流年支: { name: '流年' },
+/** The parts of a life that the pillars stand for, and the longer times in which a shorter one lies. */
+export type Area = 'elders' | 'home' | 'self' | 'partner' | 'children' | 'decade' | 'year';
+
+export const AREA_NAMES: Record<Area, string> = {
+  elders: '年柱',
+  home: '月柱',
+  self: '日主',
+  partner: '夫妻宫',
+  children: '时柱',
+  decade: '大运',
+  year: '流年',
 };
+
+/** What a decade, year or month does to a place that it meets. Of two good or two bad ones the first is told. */
+export const GOOD_MEETINGS = ['joins', 'agrees'] as const;
+export const BAD_MEETINGS = ['clashes', 'rubs'] as const;
+
+export type Meeting = (typeof GOOD_MEETINGS | typeof BAD_MEETINGS)[number];
+
+/** How it is said after 这一年 and the like, and what comes of it. */
+export const MEETING_TEXT: Record<Meeting, Record<Area, readonly [how: string, what: string]>> = {
+  joins: {
+    elders: ['合到年柱', '跟长辈、老家走动得勤'],
+    home: ['合到月柱', '家里和单位都有人肯搭手'],
+    self: ['合到日主', '有人拉着一起做事，心思也分出去一些'],
+    partner: ['合到夫妻宫', '两个人好商量'],
+    children: ['合到时柱', '跟孩子、晚辈说得上话'],
+    decade: ['与大运相合', '跟这十年的路子一致'],
+    year: ['与流年相合', '跟这一年的步调一致'],
+  },
+  agrees: {
+    elders: ['与年柱暗合', '长辈嘴上不提，心里记着'],
+    home: ['与月柱暗合', '共事的人不用多说就明白'],
+    self: ['与日主暗合', '身边人看得懂脸色，少费口舌'],
+    partner: ['与夫妻宫暗合', '两个人有一份不说出口的默契'],
+    children: ['与时柱暗合', '孩子不说，也明白大人的意思'],
+    decade: ['与大运暗合', '从前的交情还在帮忙'],
+    year: ['与流年暗合', '从前的交情还在帮忙'],
+  },
+  clashes: {
+    elders: ['与年柱相冲', '长辈或老家那头有变动，多打个电话'],
+    home: ['与月柱相冲', '家里、单位的安排会变，早些打算'],
+    self: ['与日主相冲', '主意改得快，定下的事隔一夜再改'],
+    partner: ['与夫妻宫相冲', '两个人的安排容易撞上，行程早点说'],
+    children: ['与时柱相冲', '孩子那头的计划常变，别一口气定死'],
+    decade: ['与大运相冲', '换方向之前多想一步'],
+    year: ['与流年相冲', '日程排松些'],
+  },
+  rubs: {
+    elders: ['跟年柱有些磕碰', '亲戚间的话容易传岔，当面问最清楚'],
+    home: ['跟月柱有些磕碰', '小账要算清，照章办'],
+    self: ['跟日主拧着', '自己跟自己较劲，歇一歇再想'],
+    partner: ['碰着夫妻宫', '为小事拌嘴，说开就过去'],
+    children: ['碰着时柱', '跟孩子较起真来，先歇口气'],
+    decade: ['跟大运有点别扭', '老计划里要留些余地'],
+    year: ['跟流年不大合拍', '日子要多留一两天'],
+  },
+};
+
+/** What branches form together that make an element stronger. */
+export const UNIONS = {
+  地支三合: '合成一片',
+  地支三会: '会成一片',
+  地支半合: '半合出',
+  地支拱合: '暗里拱出',
+} as const satisfies Partial<Record<RelationType, string>>;
 
 /** How the branch of a year stands to that of the birth year; 无 when it leaves it alone. */
 export const TAI_SUI_TEXT = {
-  值太岁:
-    '相同，民间称「值太岁」，也就是本命年，传统上认为自己的变动多、心绪起伏大，大事分几步走。',
-  冲太岁: '相冲，民间称「冲太岁」，传统上认为搬家、出差、改计划的事多，行程早些定，再留一个备选。',
-  刑太岁: '相刑，民间称「刑太岁」，传统上提醒与人共事防磕碰，照规矩办，气头上不回消息。',
-  害太岁: '相害，民间称「害太岁」，传统上认为话容易传岔，有疑问当面问，别靠猜。',
-  破太岁: '相破，民间称「破太岁」，传统上主计划里有小岔子，日程和预算都多留一成。',
-  合太岁: '六合，传统上视为与太岁相和，人情往来顺，宜找人合作、请人引荐。',
-  无: '没有冲、刑、害、破，传统上视为不犯太岁，计划照常订。',
+  值太岁: '相同，民间叫「值太岁」，也就是本命年。变动多，心绪跟着起伏，大事分几步走。',
+  冲太岁: '相冲，民间叫「冲太岁」，搬家、出差、改计划的事多。行程早些定，再留一个备选。',
+  刑太岁: '相刑，民间叫「刑太岁」，与人共事容易磕碰。照规矩办，气头上不回消息。',
+  害太岁: '相害，民间叫「害太岁」，话容易传岔。有疑问当面问，别靠猜。',
+  破太岁: '相破，民间叫「破太岁」，计划里有小岔子。日程和预算都多留一成。',
+  合太岁: '六合，算是与太岁相和，人情往来顺。找人合作、请人引荐，都好开口。',
+  无: '没有冲、刑、害、破，不犯太岁，计划照常订。',
 } as const satisfies Record<string, string>;

@@ -1,7 +1,7 @@
 import type { StarName } from '../../stars';
 import type { TenGod } from '../../tenGods';
 
-/** Who is found in the place of the spouse, after "传统上认为". */
+/** Who is found in the place of the spouse. */
 export const SPOUSE_PALACE_TEXT: Record<TenGod, string> = {
   比肩: '伴侣与自己旗鼓相当，谁也不用仰着谁；争不出对错的事，先放两天再谈。',
   劫财: '两个人都好强，最容易为钱较劲；各自的账和共同的账，婚前就谈清。',
@@ -33,10 +33,10 @@ export const SPOUSE_STAR_TEXT = {
 
 /** What the stars of love add. */
 export const LOVE_STARS: Partial<Record<StarName, string>> = {
-  桃花: '桃花主有魅力，异性缘好',
-  红鸾: '红鸾主姻缘上的喜信',
-  天喜: '天喜主相处时笑声多',
-  红艳煞: '红艳煞主用情浓',
-  孤辰: '孤辰主独立，再亲近也要留一块自己的地方',
-  寡宿: '寡宿主喜静，动心比别人晚半拍',
+  桃花: '桃花招人喜欢',
+  红鸾: '红鸾是姻缘上的喜信',
+  天喜: '天喜爱笑，相处不闷',
+  红艳煞: '红艳煞用情浓',
+  孤辰: '孤辰再亲近，也要留一块自己的地方',
+  寡宿: '寡宿喜静，动心比别人晚半拍',
 };

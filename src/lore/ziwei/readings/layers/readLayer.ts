@@ -1,7 +1,7 @@
 import type { PalaceIndex } from '@/lore/ziwei-engine/palaceRing';
 import type { ReadingParagraph } from '@/ui/reading/paragraph';
 import type { ZiweiBoard, ZiweiDay, ZiweiLayer, ZiweiScope } from '../../board';
-import { LAYER_SPAN } from '../texts/layers';
+import { CHILDHOOD_ABOUT, LAYER_TEXT, MINOR_LIMIT } from '../texts/layers';
 import { labelOf, palaceText } from '../words';
 import { type LayerFacts, ofFlowingStars, ofLifePalace, ofMutagens, ofTriad } from './sections';
 
@@ -20,23 +20,20 @@ export function readLayer(board: ZiweiBoard, scope: ZiweiScope): ZiweiLayerReadi
   const title = layer ? `${layer.name} ${layer.ganZhi}（${timeOf(board, scope, layer)}）` : '大限';
   if (!layer || on.minorLimit === null) return { title, paragraphs: [ofNoLife(on)] };
   const isChildhood = layer.name === '童限';
-  const facts: LayerFacts = {
-    board,
-    layer,
-    palace: palaces[layer.index],
-    span: LAYER_SPAN[isChildhood ? 'yearly' : scope],
-  };
+  const palace = palaces[layer.index];
+  const words = LAYER_TEXT[isChildhood ? 'yearly' : scope];
+  const about = (isChildhood && CHILDHOOD_ABOUT[palace.name]) || words.about[palace.name];
+  const facts: LayerFacts = { board, layer, palace, words, about };
   return {
     title,
     paragraphs: [
-      ...(isChildhood ? [ofChildhood(board, layer)] : []),
+      ...(isChildhood ? [ofChildhood(board)] : []),
       ...(on.nominalAge <= LAST_CHILD_AGE ? [ofChild(on)] : []),
       ofLifePalace(facts),
       ...(scope === 'yearly' ? [ofMinorLimit(board, on.minorLimit)] : []),
       ofTriad(facts),
       ...ofMutagens(facts),
-      ...ofFlowingStars(facts),
-      ofMethod(facts),
+      ofFlowingStars(facts),
     ],
   };
 }
@@ -60,25 +57,20 @@ function timeOf({ on, palaces }: ZiweiBoard, scope: ZiweiScope, layer: ZiweiLaye
 function ofNoLife({ stage, solarDate, nominalAge }: ZiweiDay): ReadingParagraph {
   return stage === 'unborn'
     ? {
-        text: '看盘日在出生之前，还没有大限和小限。',
+        text: '这一天人还没有出生，没有大限和小限。',
         basis: `看盘日${solarDate}早于出生日`,
       }
     : {
-        text: '这张盘排到虚岁120岁为止，看盘日在那以后，没有大限和小限。',
+        text: '这张盘排到虚岁120岁为止，这一天在那以后，没有大限和小限。',
         basis: `看盘日虚岁${nominalAge}岁`,
       };
 }
 
-function ofChildhood(
-  { on, meta, named, palaces }: ZiweiBoard,
-  layer: ZiweiLayer,
-): ReadingParagraph {
-  const age = on.nominalAge;
+function ofChildhood({ on, meta, named }: ZiweiBoard): ReadingParagraph {
   const [start] = named.命宫.decadal.range;
-  const label = labelOf(palaces[layer.index]);
   return {
-    text: `看盘日虚岁为${age}岁，尚未进入第一步大限（${start}岁起运）。传统上未起大限前按「童限」推看（口诀：一命二财三疾厄，四岁夫妻五福德，六岁事业），${age}岁童限落在本命${label}。`,
-    basis: `五行局${meta.fiveElementsClass}自${start}岁起大限；${age}岁按童限口诀归${label}`,
+    text: `虚岁${on.nominalAge}岁，第一步大限要到${start}岁才起。在那以前看「童限」，口诀是一命二财三疾厄，四岁夫妻五福德，六岁事业。`,
+    basis: `五行局${meta.fiveElementsClass}自${start}岁起大限`,
   };
 }
 
@@ -92,14 +84,7 @@ function ofChild({ nominalAge }: ZiweiDay): ReadingParagraph {
 function ofMinorLimit({ on, palaces }: ZiweiBoard, index: PalaceIndex): ReadingParagraph {
   const palace = palaces[index];
   return {
-    text: `当年虚岁${on.nominalAge}岁，小限落在本命${labelOf(palace)}（${palace.earthlyBranch}宫）。传统三合派常以流年命宫看外部环境与年度主轴，以小限宫位看个人切身感受与微调重点。`,
-    basis: `虚岁${on.nominalAge}岁小限在${palaceText(palace)}`,
-  };
-}
-
-function ofMethod({ layer, span }: LayerFacts): ReadingParagraph {
-  return {
-    text: `${layer.name}是在本命盘上叠一层来看的，解读的是${span}的倾向与重心，不是对具体事件的预测；遇到需要多用心的地方，提前准备、放慢节奏就是最好的应对。`,
-    basis: '运限解读的阅读规矩',
+    text: `流年说的是外面的大势，小限说的是自己的感受。小限在${labelOf(palace)}，心里最在意的是${MINOR_LIMIT[palace.name]}。`,
+    basis: `虚岁${on.nominalAge}岁小限在${palaceText(palace)}（三合派的看法）`,
   };
 }

@@ -1,18 +1,17 @@
 import type { ReadingParagraph } from '@/ui/reading/paragraph';
 import {
   type FlowingName,
-  oppositePalace,
   sanFangSiZheng,
   type ZiweiBoard,
   type ZiweiLayer,
-  type ZiweiMutagen,
   type ZiweiPalace,
 } from '../../board';
-import { FLOW_STAR_GROUPS, LAYER_MUTAGEN_PHRASE } from '../texts/layers';
-import { FLOW_STAR } from '../texts/minorStars';
-import { DOMAIN, PALACE_LABEL } from '../texts/names';
-import { triadBalance } from '../triadBalance';
-import { joined, keywordsOf, labelOf, namesOf, palaceText, starsText } from '../words';
+import { LAYER_MUTAGEN, type LayerText } from '../texts/layers';
+import { MAJOR_STAR } from '../texts/majorStars';
+import { MINOR_STAR } from '../texts/minorStars';
+import { type MinorStar, PALACE_LABEL } from '../texts/names';
+import { TONE_LABEL, triadBalance } from '../triadBalance';
+import { joined, labelOf, palaceText, rulersOf, rulersText } from '../words';
 
 /** What the sections of a layer's reading draw on. */
 export interface LayerFacts {
@@ -20,87 +19,86 @@ export interface LayerFacts {
   layer: ZiweiLayer;
   /** The palace that serves as the layer's life palace. */
   palace: ZiweiPalace;
-  /** 这一年 */
-  span: string;
+  words: LayerText;
+  /** What the layer is about. */
+  about: string;
 }
 
-export function ofLifePalace({ board, layer, palace, span }: LayerFacts): ReadingParagraph {
+export function ofLifePalace({ board, layer, palace, words, about }: LayerFacts): ReadingParagraph {
   const { name, ganZhi } = layer;
-  const { earthlyBranch, majorStars, decadal } = palace;
-  const stars = starsText(majorStars);
-  const opposite = oppositePalace(board, palace).majorStars;
-  const ages = name === '大限' ? `，虚岁${decadal.range.join('–')}` : '';
-  const traits = stars
-    ? `这一宫的主星${stars}，其「${keywordsOf(majorStars)}」的特质在${span}更为突出。`
-    : `这一宫是空宫，借对宫${namesOf(opposite)}的特质来看（${keywordsOf(opposite)}）。`;
+  const ages = name === '大限' ? `${palace.decadal.range.join('到')}岁，` : '';
+  const stars = rulersOf(board, palace).map((star) => MAJOR_STAR[star.name].meanwhile);
   return {
-    text: `${name}命宫落在本命${labelOf(palace)}（${earthlyBranch}宫${ages}）。传统上把这看作${span}的关注点与心力倾向于放在「${DOMAIN[palace.name]}」上；${traits}`,
-    basis: `${name}${ganZhi}，${name}命宫＝本命${palaceText(palace)}${stars ? `：${stars}` : '，空宫'}`,
+    text: `${ages}${name}走到${labelOf(palace)}：${about}${words.stars}${stars.join('，')}。`,
+    basis: `${name}${ganZhi}，${name}命宫＝本命${labelOf(palace)}：${rulersText(board, palace)}`,
   };
 }
 
-export function ofTriad({ board, layer, palace }: LayerFacts): ReadingParagraph {
+export function ofTriad({ board, layer, palace, words }: LayerFacts): ReadingParagraph {
   const { lucky, sha, tone } = triadBalance(board, palace.index);
   const [, ...others] = sanFangSiZheng(palace.index);
   const sharp = [palace.index, ...others]
     .flatMap((index) => layer.stars[index])
     .filter((star) => ['羊', '陀'].includes(kindOf(star)));
-  const met = sharp.length > 0 ? joined(sharp) : null;
+  const brought = [some(lucky), some(sha)].filter(Boolean).join('，只是');
+  const met = sharp.length > 0 ? `，另有${joined(sharp)}进入` : '';
   return {
-    text: `${layer.name}命宫的三方四正（本命${joined(others.map((index) => labelOf(board.palaces[index])))}）会到本命吉星${lucky.length}颗、煞星${sha.length}颗${met ? `，另有本层的${met}进入` : ''}：${tone.label}，${tone.text}。`,
-    basis: `${layer.name}命宫三方四正的本命辅星${met ? `与流曜${met}` : ''}`,
+    text: `${brought && `${brought}。`}${words.tone[tone]}`,
+    basis: `${layer.name}命宫连${joined(others.map((index) => labelOf(board.palaces[index])))}看三方四正：本命吉星${lucky.length}颗、煞星${sha.length}颗${met}，${TONE_LABEL[tone]}`,
   };
 }
 
-export function ofMutagens(facts: LayerFacts): ReadingParagraph[] {
-  const { board, layer } = facts;
-  // A layer with the stem of the birth year repeats all that the year transforms.
-  const stacked = layer.mutagens.filter(({ mutagen, palaceIndex }) =>
+/** What the first of them bring. More would bury the rest. */
+const some = (stars: readonly MinorStar[]) =>
+  stars
+    .slice(0, 2)
+    .map((star) => MINOR_STAR[star].meanwhile)
+    .join('，');
+
+export function ofMutagens({ board, layer }: LayerFacts): ReadingParagraph[] {
+  const { name, ganZhi, mutagens, palaceNames } = layer;
+  const stacked = mutagens.filter(({ mutagen, palaceIndex }) =>
     board.mutagens.some((born) => born.mutagen === mutagen && born.palaceIndex === palaceIndex),
   );
-  return layer.mutagens.map((each) =>
-    ofMutagen(facts, each, stacked.includes(each) ? stackedText(each, stacked[0] === each) : ''),
-  );
+  const paragraphs = mutagens.map(({ star, mutagen, palaceIndex }) => {
+    const palace = board.palaces[palaceIndex];
+    return {
+      text: `${star}化${mutagen}在${labelOf(palace)}：${LAYER_MUTAGEN[mutagen][palace.name]}`,
+      basis: `${name}干${ganZhi.charAt(0)}：${star}化${mutagen}在本命${palaceText(palace)}＝${name}${PALACE_LABEL[palaceNames[palaceIndex]]}`,
+    };
+  });
+  return stacked.length > 0
+    ? [...paragraphs, ofStacked(name, joined(stacked.map(({ mutagen }) => `化${mutagen}`)))]
+    : paragraphs;
 }
 
-function ofMutagen(
-  { board, layer, span }: LayerFacts,
-  { star, mutagen, palaceIndex }: ZiweiMutagen,
-  stackedText: string,
-): ReadingParagraph {
-  const { name, ganZhi, palaceNames } = layer;
-  const palace = board.palaces[palaceIndex];
-  const own = name + PALACE_LABEL[palaceNames[palaceIndex]];
+/** Where a layer transforms what the birth year did, in the same palace. */
+function ofStacked(layer: string, names: string): ReadingParagraph {
+  const relief = names.includes('忌')
+    ? '古人说的「忌星叠加」，是叫人多做点准备，并不代表一定有事。'
+    : '';
   return {
-    text: `${star}化${mutagen}入本命${labelOf(palace)}，在${name}盘上是${own}。${span}${LAYER_MUTAGEN_PHRASE[mutagen](DOMAIN[palace.name])}。${stackedText}`,
-    basis: `${name}干${ganZhi.charAt(0)}：${star}化${mutagen}在本命${palaceText(palace)}＝${own}`,
+    text: `${names}跟出生那年的落在同一宫，两层叠着，分量更重。${relief}`,
+    basis: `${layer}四化与生年四化同宫：${names}`,
   };
 }
 
-function stackedText({ mutagen }: ZiweiMutagen, isFirst: boolean): string {
-  if (mutagen === '忌') {
-    return '这一宫同时有生年化忌，传统上称「忌星叠加」，意思是这方面宜格外留心、多做准备，并不代表一定有事。';
-  }
-  return isFirst
-    ? `这一宫同时有生年化${mutagen}，传统上认为两层的力量叠加，这方面的特质更明显。`
-    : `这一宫也有生年化${mutagen}，同样叠加。`;
-}
-
-export function ofFlowingStars({ board, layer, span }: LayerFacts): ReadingParagraph[] {
-  const stars = board.palaces.flatMap((palace) =>
-    layer.stars[palace.index].map((name) => ({ name, kind: kindOf(name), palace })),
+/** The small stars that a layer brings along. The four that weigh most are named. */
+export function ofFlowingStars({ board, layer, words }: LayerFacts): ReadingParagraph {
+  const placed = (kinds: string) =>
+    board.palaces
+      .flatMap((palace) => {
+        const stars = layer.stars[palace.index].filter((star) => kinds.includes(kindOf(star)));
+        return stars.length > 0 ? `${joined(stars)}在${labelOf(palace)}` : [];
+      })
+      .join('，');
+  const all = board.palaces.flatMap(({ index, earthlyBranch }) =>
+    layer.stars[index].map((star) => `${star}在${earthlyBranch}宫`),
   );
-  return FLOW_STAR_GROUPS.map(({ lead, kinds }, order) => {
-    const members = stars.filter(({ kind }) => kinds.includes(kind));
-    const places = members.map(
-      ({ name, kind, palace }) => `${name}（${FLOW_STAR[kind]}）入本命${labelOf(palace)}`,
-    );
-    const isLast = order === FLOW_STAR_GROUPS.length - 1;
-    return {
-      text: `${lead}：${places.join('；')}。${isLast ? `流曜只在${span}起作用，传统上用来补充四化，分量比四化轻。` : ''}`,
-      basis: `${layer.name}流曜：${joined(members.map(({ name, palace }) => `${name}在${palace.earthlyBranch}宫`))}`,
-    };
-  });
+  return {
+    text: words.small(placed('禄马'), placed('羊陀')),
+    basis: `${layer.name}流曜（分量比四化轻）：${joined(all)}`,
+  };
 }
 
-const kindOf = (star: FlowingName) => star.charAt(1) as keyof typeof FLOW_STAR;
+const kindOf = (star: FlowingName) => star.charAt(1);

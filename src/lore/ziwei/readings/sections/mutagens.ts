@@ -1,11 +1,11 @@
 import type { ReadingParagraph } from '@/ui/reading/paragraph';
 import type { ZiweiBoard } from '../../board';
-import { MUTAGEN_IN_PALACE, MUTAGEN_NATURE } from '../texts/mutagens';
+import { MUTAGEN_IN_PALACE } from '../texts/mutagens';
 import { joined, labelOf, palaceText } from '../words';
 import { flying, selfMutagens } from './flying';
 
 const SCHOOLS_NOTE: ReadingParagraph = {
-  text: '说明：生年四化是三合派与飞星派都看的；宫干飞化与自化属于飞星派（四化派）的方法，三合派一般不单独论。两者可以并看，但不宜把飞化的结论看得过重。',
+  text: '生年四化各派都看；宫干飞化和自化是飞星派（四化派）的看法，三合派一般不单独论。两样可以并着看，飞化的话听个三分就好。',
   basis: '流派说明',
 };
 
@@ -16,13 +16,20 @@ export function readMutagens(board: ZiweiBoard): ReadingParagraph[] {
 
 function ofBirth({ meta, mutagens, palaces }: ZiweiBoard): ReadingParagraph[] {
   const [yearStem] = meta.chineseDate;
-  return mutagens.map(({ star, mutagen, palaceIndex }) => {
-    const palace = palaces[palaceIndex];
-    return {
-      text: `${star}化${mutagen}，落在${labelOf(palace)}。${MUTAGEN_NATURE[mutagen]}；${MUTAGEN_IN_PALACE[mutagen][palace.name]}`,
-      basis: `生年${yearStem}干四化：${star}化${mutagen}在${palaceText(palace)}`,
-    };
-  });
+  const basis = `生年${yearStem}干四化`;
+  return [
+    {
+      text: '出生那年的天干，给四颗星各派了一样差事：禄是顺手，权是做主，科是名声，忌是放不下。派到哪一宫，哪一宫的事就显眼。',
+      basis,
+    },
+    ...mutagens.map(({ star, mutagen, palaceIndex }) => {
+      const palace = palaces[palaceIndex];
+      return {
+        text: `${star}化${mutagen}在${labelOf(palace)}：${MUTAGEN_IN_PALACE[mutagen][palace.name]}`,
+        basis: `${basis}：${star}化${mutagen}在${palaceText(palace)}`,
+      };
+    }),
+  ];
 }
 
 function ofPalaces({ palaces }: ZiweiBoard): ReadingParagraph[] {
@@ -32,7 +39,7 @@ function ofPalaces({ palaces }: ZiweiBoard): ReadingParagraph[] {
   if (found.length === 0) return [];
   return [
     {
-      text: `本盘有${found.length}处自化：${joined(found)}。自化是宫干让本宫的星再化一次，飞星派认为这一宫的事起伏较快、来去都明显。`,
+      text: `有的宫，宫干把自己宫里的星又化了一次，叫自化，那里的事来得快，去得也快。这张盘有${found.length}处：${joined(found)}。`,
       basis: '各宫宫干四化落回本宫者（飞星派）',
     },
   ];

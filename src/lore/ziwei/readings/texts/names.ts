@@ -30,19 +30,3 @@ export const PALACE_LABEL: Record<PalaceName, string> = {
   福德: '福德宫',
   父母: '父母宫',
 };
-
-/** The part of life that a palace speaks of. */
-export const DOMAIN: Record<PalaceName, string> = {
-  命宫: '个性与整体取向',
-  兄弟: '兄弟姐妹与同辈伙伴',
-  夫妻: '感情与伴侣关系',
-  子女: '子女、晚辈与创作',
-  财帛: '收入与理财方式',
-  疾厄: '体质与身心节奏',
-  迁移: '外出、环境变化与在外表现',
-  仆役: '朋友、同事与合作',
-  官禄: '事业与工作方式',
-  田宅: '家居、家业与不动产',
-  福德: '精神生活与兴趣',
-  父母: '父母、长辈与上级',
-};

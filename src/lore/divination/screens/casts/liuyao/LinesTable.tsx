@@ -58,6 +58,7 @@ function Chart({ chart }: LinesTableProps) {
           {voidBranches}
         </Term>
       </View>
+      {time >= '23:00' && <Text style={styles.fact}>{t.midnight}</Text>}
       <View style={[styles.row, styles.legend]}>
         {HEADS.filter(([key]) => bian || key !== 'changed').map(([key, term, column]) => (
           <View key={key} style={styles[column]}>

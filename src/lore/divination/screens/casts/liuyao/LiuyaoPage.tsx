@@ -12,7 +12,9 @@ import { shareLiuyao } from '@/lore/divination/liuyao/shareLiuyao';
 import { castOrNone } from '@/lore/divination/screens/castOrNone';
 import { MatterChips } from '@/lore/divination/screens/MatterChips';
 import { TextField } from '@/ui/forms/TextField';
-import { useLang } from '@/ui/text/contexts';
+import { useLang, useTexts } from '@/ui/text/contexts';
+import { Text } from '@/ui/text/Text';
+import { useTheme } from '@/ui/theme/theme';
 import { Asked } from '../Asked';
 import { CastPage } from '../CastPage';
 import type { ModeProps } from '../DivinationScreen';
@@ -36,7 +38,8 @@ export function LiuyaoPage({
   record,
 }: ModeProps & { record?: LiuyaoRecord }) {
   const lang = useLang();
-  const look = {};
+  const t = useTexts(TEXTS);
+  const { styles } = useTheme();
   const opened = record?.payload;
   const [question, setQuestion] = useState(record?.question ?? '');
   const [gender, setGender] = useState<LiuyaoPayload['gender']>(opened?.gender ?? 'unknown');
@@ -47,7 +50,12 @@ export function LiuyaoPage({
   const chart = cast && castOrNone(() => castLiuyao(cast.lines, cast.date, cast.time));
   const reading = chart && readLiuyao(chart, matter, gender === 'unknown' ? null : gender);
 
-  const asksGender = matter === 'love' && <GenderField gender={gender} onChange={setGender} />;
+  const whose = (
+    <>
+      {matter === 'love' && <GenderField gender={gender} onChange={setGender} />}
+      {matter === 'health' && <Text style={styles.fieldHint}>{t.healthHint}</Text>}
+    </>
+  );
   const form = (
     <View>
       <TextField
@@ -57,7 +65,7 @@ export function LiuyaoPage({
         testID="cast-question"
       />
       <MatterChips matter={matter} onChange={onMatter} />
-      {asksGender}
+      {whose}
       <SourceFields
         {...{ lang, method, now, moment, numberTexts, onNumberTexts }}
         methods={['coins', 'time', 'numbers']}
@@ -92,7 +100,7 @@ export function LiuyaoPage({
   const asked = (
     <View>
       <Asked {...look} question={question} matter={matter} onMatter={onMatter} />
-      {asksGender}
+      {whose}
     </View>
   );
   return (

@@ -1,0 +1,19 @@
+import { type DateText, parseDate } from '@/base/dates';
+import { lunarMoment } from '@/daily/calendar/lunarLibrary';
+import type { NatalPillars } from './natal';
+
+/** Whoever is no older, as the Chinese count, has neither work nor a partner yet. */
+export const LAST_CHILD_AGE = 15;
+
+/** One is a year old at birth, and a year older with each lunar new year. */
+export function nominalAgeOn({ moment }: NatalPillars, date: DateText): number {
+  return lunarYearOf(date) - lunarYearOf(moment.date) + 1;
+}
+
+export const isChildOn = (natal: NatalPillars, date: DateText) =>
+  nominalAgeOn(natal, date) <= LAST_CHILD_AGE;
+
+function lunarYearOf(date: DateText): number {
+  const { year, month, day } = parseDate(date);
+  return lunarMoment(year, month, day).getYear();
+}
