@@ -7,7 +7,8 @@
 import { simplifier } from './openCC';
 import { readText, writeTable } from './tables';
 
-const simplify = simplifier();
+/** In this book 著 is always to wear something. */
+const simplify = simplifier({ 著: '着' });
 
 const [poem = '', ...chapters] = readText('dreamBook.txt').split(/\n{2,}/);
 

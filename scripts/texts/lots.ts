@@ -92,11 +92,12 @@ function ordinalAndRank(heading: string, number: number): Marks {
   return rank ? [rank] : [];
 }
 
+/** Two stars name each lot. They are left out: common fonts have no glyphs for three of the seven. */
 function sishengMarks(heading: string, number: number): Marks {
   const symbols = [...SYMBOLS];
   const symbol = `${symbols[Math.floor((number - 1) / 7)]}${symbols[(number - 1) % 7]}`;
   const rest = afterOrdinal(heading, new RegExp(`^${symbol}第${numeral(number)}籤?`));
-  return [symbol, rest.slice(2), rest.slice(0, 2)].filter(Boolean);
+  return [rest.slice(2), rest.slice(0, 2)].filter(Boolean);
 }
 
 /** Thirty lots for each double-hour, and five for the elements. */

@@ -1,3 +1,4 @@
+import { toHansChars } from '@/base/script/simplified';
 import type { LotParaphrase, LotSetTexts, LotText } from '../sets/lot';
 
 /** What `npm run texts` brings of a lot, in one script. */
@@ -31,7 +32,7 @@ export function canonSet(
   const [title, repository] = WORKS[id];
   return {
     source: {
-      zh: `《${title}》，出自《正统道藏》${imported ? `；Kanseki Repository ${repository}，CC BY-SA 4.0，有改动` : ''}`,
+      zh: `《${toHansChars(title)}》，出自《正统道藏》${imported ? `；Kanseki Repository ${repository}，CC BY-SA 4.0，有改动` : ''}`,
       en: `${title}, of the Daoist canon${imported ? `; Kanseki Repository ${repository}, CC BY-SA 4.0, changed` : ''}`,
     },
     lots: text.map((heading, at) => ({

@@ -2,7 +2,7 @@
 export const ARCHAIC_WORDS: Readonly<Record<string, string>> = {
   冢墓: '坟墓',
   棺椁: '棺材',
-  著: '穿',
+  着: '穿',
   衣冠: '衣帽',
   冠带: '官帽官带',
   冠帽: '帽子',
@@ -44,7 +44,7 @@ export const ARCHAIC_WORDS: Readonly<Record<string, string>> = {
   与人衣: '给人衣',
   与人刀: '给人刀',
   与人丝: '给人丝',
-  人著己履: '别人穿自己的鞋',
+  人着己履: '别人穿自己的鞋',
   人射己: '别人射自己',
   人将己笔: '别人拿走自己的笔',
   襆头巾帽: '头巾、帽子',

@@ -2,32 +2,29 @@ import type { Stem } from '@/daily/calendar/ganZhi';
 
 /** The chapters of 《滴天髓》 on which readings draw, as they name them. */
 export const CHAPTERS = {
-  stems: '《滴天髓·天干論》',
-  climate: '《滴天髓·寒暖論》',
-  luck: '《滴天髓·歲運論》',
+  stems: '《滴天髓·天干论》',
+  climate: '《滴天髓·寒暖论》',
+  luck: '《滴天髓·岁运论》',
 };
 
-/**
- * What readings quote from them, in the glyphs of the book. Only wording that is certain character by
- * character stands here.
- */
+/** What readings quote from them. Only wording that is certain character by character stands here. */
 export const STEM_VERSES: Record<Stem, string> = {
-  甲: '甲木參天，脫胎要火',
-  乙: '乙木雖柔，刲羊解牛',
+  甲: '甲木参天，脱胎要火',
+  乙: '乙木虽柔，刲羊解牛',
   丙: '丙火猛烈，欺霜侮雪',
-  丁: '丁火柔中，內性昭融',
+  丁: '丁火柔中，内性昭融',
   戊: '戊土固重，既中且正',
-  己: '己土卑濕，中正蓄藏',
-  庚: '庚金帶煞，剛健為最',
-  辛: '辛金軟弱，溫潤而清',
-  壬: '壬水通河，能洩金氣',
-  癸: '癸水至弱，達於天津',
+  己: '己土卑湿，中正蓄藏',
+  庚: '庚金带煞，刚健为最',
+  辛: '辛金软弱，温润而清',
+  壬: '壬水通河，能泄金气',
+  癸: '癸水至弱，达于天津',
 };
 
 /** On cold and warmth, dryness and damp. */
 export const CLIMATE_LINES = [
-  '天道有寒暖，發育萬物，人道得之，不可過也。',
-  '地道有燥濕，生成品彙，人道得之，不可偏也。',
+  '天道有寒暖，发育万物，人道得之，不可过也。',
+  '地道有燥湿，生成品汇，人道得之，不可偏也。',
 ];
 
 /** What the verses of the stems say, in the words of today. */
