@@ -60,7 +60,6 @@ export function BooksScreen({ page }: BooksScreenProps) {
       scrollTo(Math.max(0, first - ABOVE_PASSAGE));
     });
   }, [open, height]);
-  const look = {};
   const note = <Text style={shared.footnote}>{t.note}</Text>;
   return (
     <View style={styles.screen} testID="screen-books">
@@ -96,16 +95,9 @@ export function BooksScreen({ page }: BooksScreenProps) {
         <ScreenScroll ref={scroll} wide>
           <View ref={content}>
             {book ? (
-              <BookView
-                {...look}
-                key={book.id}
-                book={book}
-                open={open}
-                onOpen={turnTo}
-                passage={passage}
-              />
+              <BookView key={book.id} book={book} open={open} onOpen={turnTo} passage={passage} />
             ) : (
-              <BookList {...look} books={books} onOpen={turnTo} />
+              <BookList books={books} onOpen={turnTo} />
             )}
             {note}
           </View>
@@ -114,7 +106,7 @@ export function BooksScreen({ page }: BooksScreenProps) {
       {query !== '' && (
         <Kept key={query} shown={showsHits}>
           <ScreenScroll wide>
-            <Hits {...look} query={query} onOpen={turnTo} onClose={() => setShowsHits(false)} />
+            <Hits query={query} onOpen={turnTo} onClose={() => setShowsHits(false)} />
             {note}
           </ScreenScroll>
         </Kept>

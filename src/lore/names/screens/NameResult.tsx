@@ -25,7 +25,7 @@ export function NameResult(props: ResultProps) {
   return (
     <View style={shared.cards} testID="name-result">
       <View style={shared.card} testID="name-summary">
-        <NameText text={props.analysis.summary} palette={props.palette} style={shared.paragraph} />
+        <NameText text={props.analysis.summary} style={shared.paragraph} />
       </View>
       <Card title={t.characters} lead={t.charactersLead}>
         <Characters {...props} />

@@ -8,7 +8,7 @@ import { CitySheet } from '@/ui/forms/CitySheet';
 import { EnteredCard } from '@/ui/forms/EnteredCard';
 import { PickerField } from '@/ui/forms/PickerField';
 import { TextField } from '@/ui/forms/TextField';
-import { useLang, useTexts } from '@/ui/text/contexts';
+import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/theme';
 import { TEXTS } from './natalTexts';
@@ -24,12 +24,11 @@ interface BirthFormProps {
 
 /** Takes somebody's birth. Once its chart is cast, only a card remains that opens it again. */
 export function BirthForm({ person, onChange, onCast, testID }: BirthFormProps) {
-  const lang = useLang();
   const t = useTexts(TEXTS);
   const { styles } = useTheme();
   const [findsCity, setFindsCity] = useState(false);
   const { date, time, hourKnown, city, problem, isOpen } = person;
-  if (!isOpen) return <CastBirth {...{ lang, person, onChange, testID }} />;
+  if (!isOpen) return <CastBirth person={person} onChange={onChange} testID={testID} />;
   const submit = () => {
     const next = cast(person);
     onChange(next);

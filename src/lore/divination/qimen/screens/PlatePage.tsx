@@ -38,7 +38,6 @@ export function PlatePage({ chart, matter, isNow, isOpened, question, layout }: 
   const t = useTexts(TEXTS);
   const { styles } = useTheme();
   const { wide } = useResponsive();
-  const look = {};
   const [selected, setSelected] = useState<PalaceNumber | null>(null);
   const scroll = useRef<ScrollView>(null);
   const top = useRef(0);
@@ -58,9 +57,8 @@ export function PlatePage({ chart, matter, isNow, isOpened, question, layout }: 
         top.current = nativeEvent.layout.y;
       }}
     >
-      <PlateHead {...look} chart={chart} />
+      <PlateHead chart={chart} />
       <Board
-        {...look}
         chart={chart}
         focus={reading.focus}
         selected={selected}
@@ -69,14 +67,13 @@ export function PlatePage({ chart, matter, isNow, isOpened, question, layout }: 
       {selected === null ? (
         <Text style={[styles.footnote, { marginTop: 0 }]}>{t.boardHint}</Text>
       ) : (
-        <PalaceDetail {...look} chart={chart} palace={selected} onClose={() => setSelected(null)} />
+        <PalaceDetail chart={chart} palace={selected} onClose={() => setSelected(null)} />
       )}
     </View>
   );
   const answer = (
     <View style={styles.cards}>
       <Reading
-        {...look}
         reading={reading}
         onShow={(palace) => {
           setSelected(palace);

@@ -45,7 +45,6 @@ export function CastPage({ mode, form, figure, told, table, onTold }: CastPagePr
   const t = useTexts(TEXTS);
   const { styles } = useTheme();
   const { wide } = useResponsive();
-  const look = {};
   const stage = told ? 'told' : 'open';
   const reading = told?.reading ?? null;
   const answer = told && (
@@ -55,11 +54,11 @@ export function CastPage({ mode, form, figure, told, table, onTold }: CastPagePr
   );
   const texts = told?.chart && reading && (
     <>
-      <Classic {...look} ben={told.chart.ben} bian={told.chart.bian} />
-      <Reasons {...look} reading={reading} />
+      <Classic ben={told.chart.ben} bian={told.chart.bian} />
+      <Reasons reading={reading} />
     </>
   );
-  const help = <Help {...look} mode={mode} reading={reading} />;
+  const help = <Help mode={mode} reading={reading} />;
   if (wide) {
     return (
       <View style={styles.twoPane}>

@@ -25,11 +25,7 @@ export function Classic({ ben, bian }: ClassicProps) {
       <Text style={[shared.cardTitle, styles.title]} role="heading">
         {t.classic}
       </Text>
-      <HexagramTexts
-        role={t.ben}
-        hexagram={ben}
-        moving={bian ? movingLineTexts(ben, bian) : []}
-      />
+      <HexagramTexts role={t.ben} hexagram={ben} moving={bian ? movingLineTexts(ben, bian) : []} />
       {bian && <HexagramTexts role={t.bian} hexagram={bian} moving={[]} />}
       <Text style={shared.footnote}>{t.source}</Text>
     </View>

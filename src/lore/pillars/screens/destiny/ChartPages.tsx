@@ -55,7 +55,6 @@ export function ChartPages({
   const { styles: shared } = useTheme();
   const styles = useStyles(pageStyles);
   const { wide } = useResponsive();
-  const look = { chart };
   const term = chart.hour ? undefined : monthTermOn(chart);
 
   const [picked, setPicked] = useState<Page>('reading');
@@ -77,7 +76,7 @@ export function ChartPages({
       }}
     >
       {head}
-      <PillarsCard {...look} />
+      <PillarsCard chart={chart} />
       {!chart.hour && <Text style={shared.hint}>{t.hourUnknownNote}</Text>}
       {term && <Text style={shared.hint}>{t.termNote(term)}</Text>}
     </View>
@@ -97,19 +96,19 @@ export function ChartPages({
       />
     </View>
   );
-  const dayMaster = <DayMasterCard {...look} chosen={chosen} onChoose={onChoose} />;
-  const details = <DetailsPage {...look} {...luck} />;
+  const dayMaster = <DayMasterCard chart={chart} chosen={chosen} onChoose={onChoose} />;
+  const details = <DetailsPage chart={chart} {...luck} />;
   const below = (
     <View style={wide && drawn !== 'reading' && styles.below}>
       {drawn === 'reading' && (
         <>
           {!wide && dayMaster}
           <HowToRead title={t.howTo} steps={t.steps} />
-          <ReadingPage {...look} />
+          <ReadingPage chart={chart} />
         </>
       )}
-      {drawn === 'outlook' && <OutlookPage {...look} today={today} onAddHour={onAddHour} />}
-      {drawn === 'luck' && <LuckPage {...look} {...luck} onPick={setLuckPick} />}
+      {drawn === 'outlook' && <OutlookPage chart={chart} today={today} onAddHour={onAddHour} />}
+      {drawn === 'luck' && <LuckPage chart={chart} {...luck} onPick={setLuckPick} />}
       {drawn === 'details' && details}
       {drawn && (
         <>

@@ -67,7 +67,11 @@ export function LiuyaoPage({
       <MatterChips matter={matter} onChange={onMatter} />
       {whose}
       <SourceFields
-        {...{ lang, method, now, moment, numberTexts, onNumberTexts }}
+        method={method}
+        now={now}
+        moment={moment}
+        numberTexts={numberTexts}
+        onNumberTexts={onNumberTexts}
         methods={['coins', 'time', 'numbers']}
         onMethod={casting.changeMethod}
         onMoment={casting.setMoment}
@@ -77,8 +81,9 @@ export function LiuyaoPage({
   const figure = (
     <>
       <LinesCard
-        {...look}
-        {...{ method, tosses, isTold }}
+        method={method}
+        tosses={tosses}
+        isTold={isTold}
         lines={casting.landed}
         chart={isWhole ? chart : null}
         canCast={method !== 'numbers' || cast !== null || areCastNumbers(numbers)}
@@ -99,18 +104,17 @@ export function LiuyaoPage({
   );
   const asked = (
     <View>
-      <Asked {...look} question={question} matter={matter} onMatter={onMatter} />
+      <Asked question={question} matter={matter} onMatter={onMatter} />
       {whose}
     </View>
   );
   return (
     <CastPage
-      {...look}
       mode="liuyao"
       form={form}
       figure={figure}
       told={isTold ? { asked, chart, reading } : null}
-      table={chart && <LinesTable {...look} chart={chart} />}
+      table={chart && <LinesTable chart={chart} />}
       onTold={onTold}
     />
   );

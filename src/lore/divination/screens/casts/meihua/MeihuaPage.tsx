@@ -14,7 +14,7 @@ import { shareMeihua } from '@/lore/divination/meihua/shareMeihua';
 import { castOrNone } from '@/lore/divination/screens/castOrNone';
 import { MatterChips } from '@/lore/divination/screens/MatterChips';
 import { Button } from '@/ui/Button';
-import { useLang, useTexts } from '@/ui/text/contexts';
+import { useTexts } from '@/ui/text/contexts';
 import { useLater } from '@/ui/useLater';
 import { Asked } from '../Asked';
 import { CastCard } from '../CastCard';
@@ -39,9 +39,7 @@ export function MeihuaPage({
   onTold,
   record,
 }: ModeProps & { record?: MeihuaRecord }) {
-  const lang = useLang();
   const t = useTexts(TEXTS);
-  const look = {};
   const opened = record?.payload;
   const [method, setMethod] = useState<MeihuaPayload['method']>(opened?.method ?? 'time');
   const [moment, setMoment] = useState<Moment | null>(null);
@@ -61,7 +59,11 @@ export function MeihuaPage({
     <View>
       <MatterChips matter={matter} onChange={onMatter} />
       <SourceFields
-        {...{ lang, method, now, moment, numberTexts, onNumberTexts }}
+        method={method}
+        now={now}
+        moment={moment}
+        numberTexts={numberTexts}
+        onNumberTexts={onNumberTexts}
         methods={['time', 'numbers']}
         onMethod={(picked) => {
           setMethod(picked);
@@ -74,7 +76,6 @@ export function MeihuaPage({
   const figure = (
     <>
       <CastCard
-        {...look}
         caption={t.hints[method]}
         names={cast && PARTS.map((part) => ({ part, hexagram: cast[part] }))}
         button={
@@ -106,10 +107,9 @@ export function MeihuaPage({
       )}
     </>
   );
-  const asked = <Asked {...look} matter={matter} onMatter={onMatter} />;
+  const asked = <Asked matter={matter} onMatter={onMatter} />;
   return (
     <CastPage
-      {...look}
       mode="meihua"
       form={form}
       figure={figure}

@@ -28,14 +28,12 @@ export function XlrPage({ now, record }: XlrPageProps) {
   const t = useTexts(TEXTS);
   const { styles } = useTheme();
   const { wide } = useResponsive();
-  const look = {};
   const [moment, setMoment] = useState<Moment | null>(record?.payload ?? null);
   const shown = moment ?? now;
   const count = castOrNone(() => xiaoLiuRenByDate(shown.date, shown.time));
   const reading = count && readXiaoLiuRen(count);
   const told = count ? (
     <ToldCount
-      {...look}
       moment={moment}
       shown={shown}
       count={count}
@@ -46,8 +44,8 @@ export function XlrPage({ now, record }: XlrPageProps) {
   );
   const details = (
     <View style={styles.cards}>
-      {reading && <Reasons {...look} reading={reading} />}
-      <Help {...look} mode="xlr" reading={reading} />
+      {reading && <Reasons reading={reading} />}
+      <Help mode="xlr" reading={reading} />
     </View>
   );
   const fields = (
