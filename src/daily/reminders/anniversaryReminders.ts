@@ -5,7 +5,7 @@ import { solarBirthOf } from '@/daily/birthdays/birthMoment';
 import { milestonesBetween } from '@/daily/birthdays/countUp';
 import { type AnniversaryWithNext, withNextDates } from '@/daily/birthdays/nextAnniversary';
 import { dayInfo } from '@/daily/calendar/dayInfo';
-import { NOTIFY_HOUR } from './limits';
+import { NOTIFY_HOUR } from '@/daily/events/reminderLeads';
 import type { PlannedNotification } from './plannedNotification';
 
 type Language = Settings['lang'];

@@ -1,7 +1,7 @@
 import { addDays, type DateText, dateText, parseDate, parseTime } from '@/base/dates';
-import { cleanList, type Event } from '../events/event';
-import { eventOccurrences } from '../events/recurrence';
-import { NOTIFY_HOUR } from './limits';
+import { cleanList, type Event } from '@/daily/events/event';
+import { eventOccurrences } from '@/daily/events/recurrence';
+import { leadsOf, leadText, NOTIFY_HOUR } from '@/daily/events/reminderLeads';
 import type { PlannedNotification } from './plannedNotification';
 
 type Language = 'zh' | 'en';
@@ -9,12 +9,6 @@ type Language = 'zh' | 'en';
 /** How many days ahead events are looked through. */
 const HORIZON_DAYS = 60;
 const MOST_PLANNED = 40;
-
-const UNITS = [
-  { minutes: 1440, zh: '天', en: 'day' },
-  { minutes: 60, zh: '小时', en: 'hour' },
-  { minutes: 1, zh: '分钟', en: 'minute' },
-];
 
 /** A reminder without its texts: a long list of events has thousands, and few of them are planned. */
 interface Reminder {
@@ -46,37 +40,6 @@ export function planEventNotifications(
     }
   }
   return earliest.map((reminder) => notificationOf(reminder, lang));
-}
-
-/**
- * The reminders as other calendars count them: in minutes from the event's begin, negative before it.
- * An all-day event begins at midnight, but its reminders count back from the morning.
- */
-export function alarmsOf({
-  allDay,
-  ...reminders
-}: Pick<Event, 'allDay' | 'remind' | 'remindMore'>): number[] {
-  const base = allDay ? NOTIFY_HOUR * 60 : 0;
-  return leadsOf(reminders).map((lead) => base - lead);
-}
-
-/** 90 is "1 小时 30 分钟" or "1 hour 30 minutes"; 0 is nothing. */
-export function leadText(minutes: number, lang: Language): string {
-  let rest = minutes;
-  const parts: string[] = [];
-  for (const unit of UNITS) {
-    const count = Math.floor(rest / unit.minutes);
-    rest %= unit.minutes;
-    if (count === 0) continue;
-    parts.push(
-      lang === 'zh' ? `${count} ${unit.zh}` : `${count} ${unit.en}${count > 1 ? 's' : ''}`,
-    );
-  }
-  return parts.join(' ');
-}
-
-function leadsOf({ remind, remindMore = [] }: Pick<Event, 'remind' | 'remindMore'>): number[] {
-  return remind === null ? [] : [remind, ...remindMore];
 }
 
 /** So many minutes before the start, or before the morning of an all-day event. */

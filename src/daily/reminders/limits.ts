@@ -1,5 +1,3 @@
-/** The hour of all reminders that belong to a day as a whole. */
-export const NOTIFY_HOUR = 9;
 /** How many notifications the app has waiting at most. */
 export const MAX_SCHEDULED = 60;
 /** What the strictest platform keeps; it drops the others without a word. */

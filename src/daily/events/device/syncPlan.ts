@@ -1,7 +1,7 @@
 import { addDays, type DateText, pad2, parseTime } from '@/base/dates';
-import { alarmsOf } from '@/daily/reminders/eventReminders';
 import { cleanList, type Event } from '../event';
 import { eventOccurrences } from '../recurrence';
+import { alarmsOf } from '../reminderLeads';
 
 /** One event as it is written into the device's calendar. */
 export interface SystemSyncItem {

@@ -1,5 +1,4 @@
 import { addDays, daysBetween, minutesOfTime, type TimeText, timeOfMinutes } from '@/base/dates';
-import { NOTIFY_HOUR } from '@/daily/reminders/limits';
 import {
   type Event,
   MAX_REMIND_MINUTES,
@@ -7,6 +6,7 @@ import {
   normalizeEvent,
   type RawEvent,
 } from '../event';
+import { NOTIFY_HOUR } from '../reminderLeads';
 import { type IcsBlock, type IcsProperty, propertyIn, textIn, valueIn } from './block';
 import type { NoteKind } from './importNotes';
 import {

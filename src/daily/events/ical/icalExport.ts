@@ -5,10 +5,10 @@ import {
   normalizeAnniversary,
 } from '@/daily/birthdays/anniversary';
 import { type AnniversaryNextDate, nextAnniversary } from '@/daily/birthdays/nextAnniversary';
-import { alarmsOf } from '@/daily/reminders/eventReminders';
 import { categoryOf } from '../categories';
 import { cleanList, type Event, EXPANDED_REPEATS } from '../event';
 import { eventOccurrences, yearsLater } from '../recurrence';
+import { alarmsOf } from '../reminderLeads';
 import { calendarFile, compact, type IcsEntry, stampOf, wholeDays } from './calendarFile';
 import { ruleOf } from './recurrenceRule';
 import { escapeText, icsDuration } from './text';

@@ -1,5 +1,5 @@
 import type { EventError, Repeat } from '@/daily/events/event';
-import { leadText } from '@/daily/reminders/eventReminders';
+import { leadText } from '@/daily/events/reminderLeads';
 
 const UNITS_ZH: Partial<Record<Repeat, string>> = {
   daily: '天',

@@ -1,4 +1,4 @@
-import { leadText } from '@/daily/reminders/eventReminders';
+import { leadText } from '@/daily/events/reminderLeads';
 
 export const TEXTS = {
   zh: {

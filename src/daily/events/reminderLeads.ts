@@ -1,0 +1,45 @@
+import type { Event } from './event';
+
+/** The hour of all reminders that belong to a day as a whole. */
+export const NOTIFY_HOUR = 9;
+
+const UNITS = [
+  { minutes: 1440, zh: '天', en: 'day' },
+  { minutes: 60, zh: '小时', en: 'hour' },
+  { minutes: 1, zh: '分钟', en: 'minute' },
+];
+
+/** How many minutes ahead each reminder of an event comes, the main one first. */
+export function leadsOf({
+  remind,
+  remindMore = [],
+}: Pick<Event, 'remind' | 'remindMore'>): number[] {
+  return remind === null ? [] : [remind, ...remindMore];
+}
+
+/**
+ * The reminders as other calendars count them: in minutes from the event's begin, negative before it.
+ * An all-day event begins at midnight, but its reminders count back from the morning.
+ */
+export function alarmsOf({
+  allDay,
+  ...reminders
+}: Pick<Event, 'allDay' | 'remind' | 'remindMore'>): number[] {
+  const base = allDay ? NOTIFY_HOUR * 60 : 0;
+  return leadsOf(reminders).map((lead) => base - lead);
+}
+
+/** 90 is "1 小时 30 分钟" or "1 hour 30 minutes"; 0 is nothing. */
+export function leadText(minutes: number, lang: 'zh' | 'en'): string {
+  let rest = minutes;
+  const parts: string[] = [];
+  for (const unit of UNITS) {
+    const count = Math.floor(rest / unit.minutes);
+    rest %= unit.minutes;
+    if (count === 0) continue;
+    parts.push(
+      lang === 'zh' ? `${count} ${unit.zh}` : `${count} ${unit.en}${count > 1 ? 's' : ''}`,
+    );
+  }
+  return parts.join(' ');
+}
