@@ -1,5 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import type { TextStore } from './storage';
+import type { TextStore } from './textStore';
 
 /** In UTF-16 units: at most three bytes each. */
 const LONGEST_PIECE = 500_000;

@@ -1,4 +1,5 @@
 import { deviceStore } from './deviceStore';
+import type { TextStore } from './textStore';
 
 /**
  * The device's key-value store of texts. Reading tells "nothing stored" from "could not be read",
@@ -6,12 +7,6 @@ import { deviceStore } from './deviceStore';
  */
 export type StoredText =
   { status: 'found'; text: string } | { status: 'missing' } | { status: 'failed' };
-
-export interface TextStore {
-  getItem(key: string): Promise<string | null>;
-  setItem(key: string, text: string): Promise<void>;
-  removeItem(key: string): Promise<void>;
-}
 
 let store = deviceStore;
 

@@ -1,18 +1,10 @@
 import { lateModule } from '@/base/lateModule';
 import { prepareScript } from '@/base/script/script';
 import { toHansChars } from '@/base/script/simplified';
-import type { BookPosition, FoundWords } from './bookPosition';
 import ditiansui from './texts/ditiansui.json';
-import { sanmingtonghui, yuanhaiziping } from './texts/imported';
+import { type ChapterText, sanmingtonghui, yuanhaiziping } from './texts/imported';
 
 /** The classical books, the only way to them. All is in Simplified characters, but for the originals. */
-
-/** How the texts are stored: one letter for the kind of each paragraph. */
-export interface ChapterText {
-  title: string;
-  kinds: string;
-  paragraphs: string[];
-}
 
 export interface ClassicsBook {
   id: BookId;
@@ -40,6 +32,24 @@ export interface ClassicsChapter {
 }
 
 export type ParagraphKind = (typeof KINDS)[keyof typeof KINDS];
+
+/** What lies open: a book at its contents, or one of its chapters. */
+export interface BookPosition {
+  bookId: BookId;
+  chapterIndex?: number;
+  /** The paragraph that the reader came for; -1 for the whole chapter. */
+  paragraphIndex?: number;
+  /** What was searched for in it. */
+  found?: FoundWords;
+}
+
+/** The place of words in a paragraph, counted in characters: in both scripts it has as many. */
+export interface FoundWords {
+  from: number;
+  to: number;
+  /** How far down the paragraph they stand, from 0 to 1. */
+  depth: number;
+}
 
 /** A place where a search found its words. */
 export interface ClassicsHit extends Required<BookPosition> {

@@ -30,6 +30,11 @@ import {
 import { getAdjectiveStar, getMajorStar, getMinorStar } from './starLists';
 import { type StarBasis, ziweiPlace } from './starPlaces';
 
+/**
+ * The entry to the chart engine, a library with an interface of its own: the app calls only part of it,
+ * and the rest stays. Its classes lead to each other, from a star to its palace and on to the chart.
+ */
+
 /** By the branch of the life palace, or of the birth year where a school counts so. */
 const SOUL_STAR: Readonly<Record<Branch, MajorStar | MinorStar>> = {
   子: '贪狼',

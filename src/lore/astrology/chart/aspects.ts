@@ -1,4 +1,5 @@
-import { type BodyId, type ChartBody, isLuminary } from './bodies';
+import { type BodyId, isLuminary } from './bodies';
+import type { ChartBody } from './chartBody';
 import { separation } from './circle';
 
 /** Two bodies at an angle that counts. */

@@ -1,6 +1,7 @@
 import { describe, expect, it } from 'vitest';
 import { innerAspects } from './aspects';
-import { BODIES, type BodyId, type ChartBody } from './bodies';
+import { BODIES, type BodyId } from './bodies';
+import type { ChartBody } from './chartBody';
 import { midpointLon, separation } from './circle';
 import { compositeChart } from './composite';
 import { natalChart } from './natalChart';

@@ -1,5 +1,6 @@
 import { type AspectHit, innerAspects } from './aspects';
-import { BODIES, type ChartBody, houseOf } from './bodies';
+import { BODIES } from './bodies';
+import { type ChartBody, houseOf } from './chartBody';
 import { midpointLon } from './circle';
 import {
   angleAt,

@@ -8,7 +8,8 @@ import {
   SiderealTime,
   SunPosition,
 } from 'astronomy-engine';
-import { BODIES, type BodyId, type ChartBody } from './bodies';
+import { BODIES, type BodyId } from './bodies';
+import type { ChartBody } from './chartBody';
 import { normalised } from './circle';
 import { signOf } from './zodiac';
 

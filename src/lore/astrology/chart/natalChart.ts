@@ -1,7 +1,7 @@
 import { MakeTime } from 'astronomy-engine';
 import type { DateText, TimeText } from '@/base/dates';
 import { type AspectHit, innerAspects } from './aspects';
-import { type ChartBody, HOUSE_THEMES, houseOf } from './bodies';
+import { type ChartBody, HOUSE_THEMES, houseOf } from './chartBody';
 import { angles, longitudeOf, type MovingBody, skyAt } from './ephemeris';
 import {
   type AspectPattern,

@@ -1,4 +1,5 @@
-import type { BodyId, ChartBody } from './bodies';
+import type { BodyId } from './bodies';
+import type { ChartBody } from './chartBody';
 import { separation } from './circle';
 import { elementOf, SIGN_RULERS, type Sign } from './zodiac';
 

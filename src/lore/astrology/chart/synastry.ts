@@ -1,5 +1,5 @@
 import { type AspectHit, birthOrb, crossAspects } from './aspects';
-import { HOUSE_THEMES, houseOf } from './bodies';
+import { HOUSE_THEMES, houseOf } from './chartBody';
 import { certainBodies, type NatalChart } from './natalChart';
 import type { Sign } from './zodiac';
 

@@ -1,6 +1,7 @@
 import type { DateText } from '@/base/dates';
 import { type AspectHit, crossAspects } from './aspects';
-import { type BodyId, houseOf } from './bodies';
+import type { BodyId } from './bodies';
+import { houseOf } from './chartBody';
 import { type MovingBody, skyAt } from './ephemeris';
 import { certainBodies, type NatalChart, utcDate } from './natalChart';
 

@@ -4,8 +4,7 @@ import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles, useTheme } from '@/ui/theme/theme';
-import type { BookPosition } from '../bookPosition';
-import type { ClassicsBook } from '../library';
+import type { BookPosition, ClassicsBook } from '../library';
 import { TEXTS } from './booksTexts';
 
 interface BookListProps {

@@ -1,23 +1,13 @@
-import { type RefObject, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { useResponsive } from '@/ui/theme/responsive';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles, useTheme } from '@/ui/theme/theme';
-import type { BookPosition } from '../bookPosition';
-import type { ClassicsBook } from '../library';
-import { ChapterPage } from './ChapterPage';
+import { type BookProps, ChapterPage } from './ChapterPage';
 import { Contents } from './Contents';
 
-export interface BookViewProps {
-  book: ClassicsBook;
-  open: Partial<BookPosition>;
-  onOpen: (at: Partial<BookPosition>) => void;
-  /** Holds the paragraph that the reader came for. */
-  passage: RefObject<View | null>;
-}
-
 /** A book: its contents or one of its chapters, side by side where there is room. */
-export function BookView({ book, open, onOpen, passage }: BookViewProps) {
+export function BookView({ book, open, onOpen, passage }: BookProps) {
   const { styles: shared } = useTheme();
   const styles = useStyles(viewStyles);
   const { wide } = useResponsive();

@@ -1,4 +1,4 @@
-import { use } from 'react';
+import { type RefObject, use } from 'react';
 import { View } from 'react-native';
 import { Button } from '@/ui/Button';
 import { Segment } from '@/ui/forms/Segment';
@@ -9,13 +9,20 @@ import { useResponsive } from '@/ui/theme/responsive';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles, useTheme } from '@/ui/theme/theme';
 import { openSource } from '../actions/openSource';
-import { chapter } from '../library';
-import type { BookViewProps } from './BookView';
+import { type BookPosition, type ClassicsBook, chapter } from '../library';
 import { TEXTS } from './booksTexts';
 import { ChapterText } from './ChapterText';
 import { AsWritten, useOriginals } from './originals';
 
-interface ChapterPageProps extends BookViewProps {
+export interface BookProps {
+  book: ClassicsBook;
+  open: Partial<BookPosition>;
+  onOpen: (at: Partial<BookPosition>) => void;
+  /** Holds the paragraph that the reader came for. */
+  passage: RefObject<View | null>;
+}
+
+interface ChapterPageProps extends BookProps {
   chapterIndex: number;
   wantsOriginal: boolean;
   onWantOriginal: (wants: boolean) => void;

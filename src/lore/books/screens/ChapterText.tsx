@@ -5,8 +5,7 @@ import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles } from '@/ui/theme/theme';
 import { useLate } from '@/ui/useLate';
-import type { BookPosition, FoundWords } from '../bookPosition';
-import type { ClassicsChapter } from '../library';
+import type { BookPosition, ClassicsChapter, FoundWords } from '../library';
 
 interface ChapterTextProps {
   paragraphs: ClassicsChapter['paragraphs'];

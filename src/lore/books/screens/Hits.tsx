@@ -6,8 +6,7 @@ import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles, useTheme } from '@/ui/theme/theme';
-import type { BookPosition } from '../bookPosition';
-import { type ClassicsHit, chapter, searchBooks } from '../library';
+import { type BookPosition, type ClassicsHit, chapter, searchBooks } from '../library';
 import { TEXTS } from './booksTexts';
 import { AsWritten, useOriginals } from './originals';
 

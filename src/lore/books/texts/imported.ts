@@ -1,9 +1,14 @@
-import type { ChapterText } from '../library';
-
 /**
  * Books that `npm run texts` brings. They may be absent: only a `require` that is tried lets the app be
  * built without them.
  */
+
+/** How the texts are stored: one letter for the kind of each paragraph. */
+export interface ChapterText {
+  title: string;
+  kinds: string;
+  paragraphs: string[];
+}
 
 export function sanmingtonghui(): ChapterText[] | null {
   try {

@@ -1,7 +1,7 @@
 import { type DateText, isDateText, isTimeText, type TimeText } from '@/base/dates';
 import { type City, findCityByName } from '@/base/places/citySearch';
 import type { Anniversary } from '@/daily/birthdays/anniversary';
-import { birthMomentOf } from '@/daily/birthdays/birthMoment';
+import { birthMomentOf } from '@/daily/birthdays/birth/birth';
 import { DEFAULT_UTC_OFFSET, isSummerTime } from '@/daily/calendar/hours/solarTime';
 import { type NatalChart, natalChart } from '../../chart/natalChart';
 

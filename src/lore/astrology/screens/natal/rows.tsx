@@ -6,7 +6,7 @@ import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles, useTheme } from '@/ui/theme/theme';
 import type { AspectHit } from '../../chart/aspects';
-import type { ChartBody } from '../../chart/bodies';
+import type { ChartBody } from '../../chart/chartBody';
 import type { CompositeBody } from '../../chart/composite';
 import type { NatalBody } from '../../chart/natalChart';
 import { TEXTS } from './natalTexts';

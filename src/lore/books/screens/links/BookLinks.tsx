@@ -9,7 +9,7 @@ import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles } from '@/ui/theme/theme';
-import type { BookPosition } from '../../bookPosition';
+import type { BookPosition } from '../../library';
 import { type PassageLink, TOPICS } from '../../passages/link';
 import { linksForChart, type PassageQuery } from '../../passages/links';
 import { AsWritten, useOriginals } from '../originals';

@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
+import type { Moment } from '@/base/dates';
 import type { LiuyaoChart } from '@/lore/divination/liuyao/castLiuyao';
+import type { Matter } from '@/lore/divination/matters';
 import type { MatterReading } from '@/lore/divination/reading';
 import { Answer } from '@/lore/divination/screens/Answer';
 import { EmptyCard } from '@/ui/EmptyCard';
@@ -15,6 +17,17 @@ import { Reasons } from './Reasons';
 
 /** The whole hexagram is looked at before the answer comes. */
 export const LOOK_MS = 1500;
+
+/** What the methods share, so that it is there after a change from one to the other. */
+export interface ModeProps {
+  now: Moment;
+  matter: Matter;
+  onMatter: (matter: Matter) => void;
+  numberTexts: readonly string[];
+  onNumberTexts: (texts: readonly string[]) => void;
+  /** The answer has come to the top of the page. */
+  onTold: () => void;
+}
 
 interface CastPageProps {
   mode: 'liuyao' | 'meihua';

@@ -3,7 +3,7 @@ import { type ScrollView, View } from 'react-native';
 import type { Moment } from '@/base/dates';
 import type { Page } from '@/core/screen';
 import type { LiuyaoRecord } from '@/lore/divination/liuyao/history';
-import { type Matter, matterOf } from '@/lore/divination/matters';
+import { matterOf } from '@/lore/divination/matters';
 import type { MeihuaRecord } from '@/lore/divination/meihua/history';
 import type { XlrRecord } from '@/lore/divination/xlr/history';
 import { wantsStillness } from '@/platform/stillness';
@@ -21,17 +21,6 @@ import { XlrPage } from './xlr/XlrPage';
 interface DivinationScreenProps {
   now: Moment;
   page: Page<{ record?: LiuyaoRecord | MeihuaRecord | XlrRecord }>;
-}
-
-/** What the methods share, so that it is there after a change from one to the other. */
-export interface ModeProps {
-  now: Moment;
-  matter: Matter;
-  onMatter: (matter: Matter) => void;
-  numberTexts: readonly string[];
-  onNumberTexts: (texts: readonly string[]) => void;
-  /** The answer has come to the top of the page. */
-  onTold: () => void;
 }
 
 /** Coins, a moment or numbers, and what they say by three methods. */
