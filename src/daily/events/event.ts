@@ -98,7 +98,7 @@ export const MAX_REMIND_MINUTES = 40320;
 /** In characters; what a file brings beyond is cut. */
 export const MAX_LOCATION = 120;
 const NTHS = [1, 2, 3, 4, -1] as const;
-type Nth = (typeof NTHS)[number];
+export type Nth = (typeof NTHS)[number];
 
 /** Events that have passed the gate. They are replaced, never changed, so once is enough. */
 const checked = new WeakSet<object>();

@@ -6,42 +6,27 @@ import {
   emptyEventDraft,
   moreRemindChoices,
   nthChoices,
-  rawFromDraft,
   setAllDay,
   setRemind,
   setRepeat,
   setRepeatInterval,
   setStart,
 } from './eventDraft';
+import { FULL_EVENT } from './testEvent';
 
 const DRAFT = { ...emptyEventDraft('2024-05-10'), title: '组会' };
 
-test.each([
-  {
-    date: '2024-05-10',
-    start: '22:00',
-    end: '01:00',
-    repeat: 'monthlyNth',
-    nth: 2,
-    interval: 3,
-    repeatUntil: '2025-01-01',
-    exDates: ['2024-08-09'],
-    remind: 15,
-    remindMore: [60],
-    location: '三楼',
-    category: 'work',
-    note: '带电脑',
+test.each([FULL_EVENT, normalizeEvent({ title: '看书', date: '2024-05-10' })])(
+  'an event edited without a change stays what it was: %o',
+  (event) => {
+    expect(normalizeEvent(draftFromEvent(event))).toEqual(event);
   },
-  { date: '2024-05-10', repeat: 'none', remind: null },
-])('an event edited without a change stays what it was: %o', (fields) => {
-  const event = normalizeEvent({ title: '组会', ...fields });
-  expect(normalizeEvent(rawFromDraft(draftFromEvent(event)))).toEqual(event);
-});
+);
 
 test('what the form hides is not saved', () => {
-  const hidden = { repeatUntil: '2024-06-01', interval: 4, nth: 2, remind: null, remindMore: [5] };
-  const event = normalizeEvent(rawFromDraft({ ...DRAFT, ...hidden, allDay: true } as typeof DRAFT));
-  expect(Object.keys(event).sort()).toEqual(
+  const series = { ...setRepeat(DRAFT, 'weekly'), interval: 4, repeatUntil: '2024-06-01' };
+  const draft = setRemind(setRepeat(setAllDay(addRemind(series, 60), true), 'none'), null);
+  expect(Object.keys(normalizeEvent(draft)).sort()).toEqual(
     ['id', 'title', 'date', 'allDay', 'repeat', 'remind', 'createdAt'].sort(),
   );
 });

@@ -12,35 +12,29 @@ import {
   INTERVAL_REPEATS,
   MAX_INTERVAL,
   MAX_REMINDS,
-  type RawEvent,
+  type Nth,
   REPEATS,
   type Repeat,
 } from './event';
 
-/** What the form holds while an event is written. */
-export interface EventDraft {
-  /** Only once the event has one. */
-  id?: string;
-  title: string;
-  note: string;
-  date: DateText;
-  allDay: boolean;
-  /** Kept while all-day, so that switching back has a time to show. */
-  start: TimeText;
+/**
+ * What the form holds while an event is written: for each field of the event a value or a blank. An
+ * all-day event has a start, too, so that there is a time to show when it gets one.
+ */
+export interface EventDraft
+  extends Omit<Required<Event>, GivenLater | keyof Blanks>,
+    Partial<Pick<Event, GivenLater>>,
+    Blanks {}
+
+type GivenLater = 'id' | 'createdAt';
+
+interface Blanks {
   /** Empty for none. */
   end: TimeText | '';
-  repeat: Repeat;
   /** Empty for ever. */
   repeatUntil: DateText | '';
-  /** Minutes ahead; null for no reminder. */
-  remind: number | null;
-  remindMore: number[];
-  exDates?: DateText[];
-  createdAt?: string;
-  location: string;
   category: CategoryId | null;
-  interval: number;
-  nth: NonNullable<Event['nth']> | null;
+  nth: Nth | null;
 }
 
 export type RepeatChoice = Pick<EventDraft, 'repeat' | 'nth'>;
@@ -61,6 +55,7 @@ export function emptyEventDraft(date: DateText): EventDraft {
     repeatUntil: '',
     remind: 15,
     remindMore: [],
+    exDates: [],
     location: '',
     category: null,
     interval: 1,
@@ -69,50 +64,7 @@ export function emptyEventDraft(date: DateText): EventDraft {
 }
 
 export function draftFromEvent(event: Event): EventDraft {
-  return {
-    id: event.id,
-    title: event.title,
-    note: event.note ?? '',
-    date: event.date,
-    allDay: event.allDay,
-    start: event.start ?? '09:00',
-    end: event.end ?? '',
-    repeat: event.repeat,
-    repeatUntil: event.repeatUntil ?? '',
-    remind: event.remind,
-    remindMore: event.remindMore ?? [],
-    exDates: event.exDates,
-    createdAt: event.createdAt,
-    location: event.location ?? '',
-    category: event.category ?? null,
-    interval: event.interval ?? 1,
-    nth: event.nth ?? null,
-  };
-}
-
-/** The event that a draft stands for, not yet checked. */
-export function rawFromDraft(draft: EventDraft): RawEvent {
-  const { id, title, note, date, allDay, repeat, remind, remindMore, exDates, createdAt } = draft;
-  const hasInterval = INTERVAL_REPEATS.includes(repeat) && draft.interval > 1;
-  return {
-    id,
-    title,
-    note,
-    date,
-    allDay,
-    start: allDay ? undefined : draft.start,
-    end: allDay ? undefined : draft.end || undefined,
-    repeat,
-    repeatUntil: repeat === 'none' ? undefined : draft.repeatUntil || undefined,
-    remind,
-    remindMore: remind !== null && remindMore.length > 0 ? remindMore : undefined,
-    exDates,
-    createdAt,
-    location: draft.location || undefined,
-    category: draft.category ?? undefined,
-    interval: hasInterval ? draft.interval : undefined,
-    nth: (repeat === 'monthlyNth' && draft.nth) || undefined,
-  };
+  return { ...emptyEventDraft(event.date), end: '', ...event };
 }
 
 /** Switches between all-day and timed; a reminder takes the new form's usual lead. */
@@ -145,7 +97,7 @@ export function setRepeatInterval(draft: EventDraft, interval: number): EventDra
  * Which weekday of its month a date is: 2 for the second, -1 for the last. The last one of a month
  * may be the fourth too; the fifth is always the last.
  */
-export function nthChoices(date: DateText): NonNullable<Event['nth']>[] {
+export function nthChoices(date: DateText): Nth[] {
   const { year, month, day } = parseDate(date);
   const nth = Math.ceil(day / 7);
   if (nth >= 5) return [-1];

@@ -1,13 +1,13 @@
 import type { DateText } from '@/base/dates';
 import { changeRecord, withoutRecord, withRecord } from '@/core/records';
 import { normalizeEvent } from '../event';
-import { type EventDraft, rawFromDraft } from '../eventDraft';
+import type { EventDraft } from '../eventDraft';
 import { eventList } from '../eventList';
 
 /** Each of these is true when it went through; else the user has been told. */
 
 export function saveEvent(draft: EventDraft): Promise<boolean> {
-  const event = normalizeEvent(rawFromDraft(draft));
+  const event = normalizeEvent(draft);
   return changeRecord(eventList, (events) => withRecord(events, event));
 }
 

@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { normalizeEvent } from '../event';
 import { occurrencesBetween } from '../recurrence';
+import { FULL_EVENT } from '../testEvent';
 import { toICS } from './icalExport';
 import { fromICS } from './icalImport';
 
@@ -22,6 +23,7 @@ const read = (...lines: string[]) => fromICS(fileOf('SUMMARY:会', ...lines));
 test('own files come back as they were', () => {
   const common = { createdAt: '2024-04-01T08:00:00.000Z', title: '事' };
   const events = [
+    FULL_EVENT,
     { id: 'evt_1', date: '2025-01-02', repeat: 'workdays', start: '08:30', remind: 10 },
     {
       id: 'evt_2',

@@ -21,7 +21,6 @@ import {
   moreRemindChoices,
   nthChoices,
   type RepeatChoice,
-  rawFromDraft,
   remindChoices,
   removeRemind,
   repeatChoices,
@@ -77,7 +76,7 @@ export function EventForm({ events, remindersOn, page }: EventFormProps) {
     page.edit({ ...page.at, draft: changed });
   };
   const save = async () => {
-    const found = validateEvent(rawFromDraft(draft));
+    const found = validateEvent(draft);
     setProblem(found);
     if (!found && (await saveEvent(draft))) page.close();
   };

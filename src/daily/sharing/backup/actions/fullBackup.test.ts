@@ -3,8 +3,8 @@ import { defaultSettings, type Settings, settingsRecord } from '@/core/settings'
 import { app, initialState, setApp } from '@/core/state';
 import type { Anniversary } from '@/daily/birthdays/anniversary';
 import { anniversaryList } from '@/daily/birthdays/anniversaryList';
-import type { Event } from '@/daily/events/event';
 import { eventList } from '@/daily/events/eventList';
+import { FULL_EVENT } from '@/daily/events/testEvent';
 import type { Notes } from '@/daily/notes/notes';
 import { notesRecord } from '@/daily/notes/notesRecord';
 import { historyList } from '@/lore/history/historyList';
@@ -39,26 +39,6 @@ const MOTHER: Anniversary = {
   remindDaysBefore: 3,
   milestones: true,
   createdAt: CREATED,
-};
-
-const MEETING: Required<Event> = {
-  id: 'meeting',
-  title: '例会',
-  date: '2025-10-13',
-  allDay: false,
-  repeat: 'monthlyNth',
-  remind: 15,
-  createdAt: CREATED,
-  note: '带电脑',
-  location: '三楼',
-  category: 'work',
-  start: '22:00',
-  end: '01:00',
-  repeatUntil: '2027-12-31',
-  exDates: ['2025-12-08'],
-  interval: 2,
-  nth: 2,
-  remindMore: [60, 1440],
 };
 
 const NOTES: Notes = {
@@ -171,7 +151,7 @@ beforeEach(() => {
 test('everything that was entered comes back on an empty device, and only once', async () => {
   const records = {
     [anniversaryList.key]: [MOTHER],
-    [eventList.key]: [MEETING],
+    [eventList.key]: [FULL_EVENT],
     [historyList.key]: [READING],
     [notesRecord.key]: NOTES,
   };
@@ -243,7 +223,7 @@ test('what can’t be read or saved is told, and the rest is restored', async ()
     app: 'lanshu',
     version: 2,
     anniversaries: [MOTHER, { name: '?' }],
-    events: [MEETING],
+    events: [FULL_EVENT],
     notes: { ...NOTES, memos: [{}] },
   });
   expect(said()).toMatch(/已恢复：生日与纪念日、待办、记事与打卡。\n没能保存：日程。.*\n有 2 条/);
