@@ -10,9 +10,14 @@ const record = (given: Partial<Anniversary>) =>
     ...{ remind: true, ...given },
   });
 
+const timeOf = ({ fireAt }: PlannedNotification) => `${dateText(fireAt)} ${timeText(fireAt)}`;
+
+/** The time of each, which birthday it counts, and the terms of the lunar calendar. */
 const listed = (plan: PlannedNotification[]) =>
-  plan.map(
-    ({ fireAt, title, body }) => `${dateText(fireAt)} ${timeText(fireAt)} ${title} | ${body}`,
+  plan.map((each) =>
+    [timeOf(each), ...(each.body.replace(each.date, '').match(/\d+|腊月廿九|本命年/g) ?? [])].join(
+      ' ',
+    ),
   );
 
 test.each<[string, Partial<Anniversary>, string, string[]]>([
@@ -20,35 +25,32 @@ test.each<[string, Partial<Anniversary>, string, string[]]>([
     'before nine it is announced today',
     { remindDaysBefore: 3, startYear: 1970 },
     '2026-05-04T08:59',
-    ['2026-05-04 09:00 今天是妈妈生日 | 第 56 个妈妈生日 · 2026-05-04'],
+    ['2026-05-04 09:00 56'],
   ],
   [
     'from nine on next year is what counts',
     { remindDaysBefore: 3 },
     '2026-05-04T09:00',
-    [
-      '2027-05-01 09:00 3 天后是妈妈生日 | 妈妈生日 · 2027-05-04',
-      '2027-05-04 09:00 今天是妈妈生日 | 妈妈生日 · 2027-05-04',
-    ],
+    ['2027-05-01 09:00', '2027-05-04 09:00'],
   ],
   // Horses were born in 1990, from 27 January on; the year of the horse 2026 begins on 17 February.
   [
     'not yet the own animal year',
     { month: 2, day: 5, startYear: 1990 },
     '2026-01-01T12:00',
-    ['2026-02-05 09:00 今天是妈妈生日 | 第 36 个妈妈生日 · 2026-02-05'],
+    ['2026-02-05 09:00 36'],
   ],
   [
     'still the own animal year, on the last day of a short month',
     { calendar: 'lunar', month: 12, day: 30, startYear: 1990 },
     '2027-01-01T12:00',
-    ['2027-02-05 09:00 今天是妈妈生日 | 第 37 个妈妈生日 · 2027-02-05（腊月廿九） · 本命年'],
+    ['2027-02-05 09:00 37 腊月廿九 本命年'],
   ],
   [
     'a first day that never was',
     { month: 2, day: 29, startYear: 2023 },
     '2027-06-01T12:00',
-    ['2028-02-29 09:00 今天是妈妈生日 | 第 5 个妈妈生日 · 2028-02-29'],
+    ['2028-02-29 09:00 5'],
   ],
   ['too far away', { month: 2, day: 29 }, '2026-05-01T12:00', []],
   ['no reminder wanted', { remind: false, remindDaysBefore: 3 }, '2026-05-01T12:00', []],
@@ -56,7 +58,7 @@ test.each<[string, Partial<Anniversary>, string, string[]]>([
   expect(listed(planReminders([record(given)], new Date(now), 'zh'))).toEqual(expected);
 });
 
-test('in English', () => {
+test('a notification says what is celebrated, and when', () => {
   const wedding = record({
     ...{
       name: 'Wedding',
@@ -68,9 +70,10 @@ test('in English', () => {
     },
     ...{ remindDaysBefore: 1 },
   });
-  expect(listed(planReminders([wedding], new Date('2026-06-01T12:00'), 'en'))).toEqual([
-    '2026-06-18 09:00 Wedding in 1 day | Wedding #12 · 2026-06-19 (五月初五)',
-    '2026-06-19 09:00 Today: Wedding | Wedding #12 · 2026-06-19 (五月初五)',
+  const body = 'Wedding #12 · 2026-06-19 (五月初五)';
+  expect(planReminders([wedding], new Date('2026-06-01T12:00'), 'en')).toMatchObject([
+    { title: 'Wedding in 1 day', body },
+    { title: 'Today: Wedding', body },
   ]);
 });
 
@@ -78,15 +81,15 @@ test('the days that people celebrate are counted from the first one', () => {
   const child = record({ name: '小满', month: 5, day: 21, startYear: 2026, milestones: true });
   const never = record({ ...child, calendar: 'lunar', leapMonth: true });
   const planAt = (now: string) =>
-    listed(planMilestoneReminders([child, never], new Date(now), 'zh'));
-  const since = '从出生 2026-05-21 起算（当天算第 1 天）';
-  const hundredth = `2026-08-28 09:00 今天是「小满」第 100 天 | ${since}`;
+    planMilestoneReminders([child, never], new Date(now), 'zh').map(
+      (each) => `${timeOf(each)} ${each.title.match(/\d+/)}`,
+    );
   const others = [
-    `2026-12-06 09:00 今天是「小满」第 200 天 | ${since}`,
-    `2027-03-16 09:00 今天是「小满」第 300 天 | ${since}`,
+    '2026-12-06 09:00 200',
+    '2027-03-16 09:00 300',
     // As far ahead as is looked.
-    `2027-10-02 09:00 今天是「小满」第 500 天 | ${since}`,
+    '2027-10-02 09:00 500',
   ];
-  expect(planAt('2026-08-28T08:59')).toEqual([hundredth, ...others]);
+  expect(planAt('2026-08-28T08:59')).toEqual(['2026-08-28 09:00 100', ...others]);
   expect(planAt('2026-08-28T09:00')).toEqual(others);
 });

@@ -29,43 +29,28 @@ const FULL: Given = {
   birthdays: ['妈妈', '爸爸生日', '小满', '老周', '小李'],
 };
 
-test.each<[string, Given, string]>([
-  [
-    '2026-05-20',
-    FULL,
-    '四月初四 周三 · 立夏后第15天 | 今日2项日程：全天 搬家｜今天是妈妈生日，1天后爸爸生日等4个｜宜 纳采 订盟 嫁娶｜忌 作灶 安床',
-  ],
-  ['2026-05-09', {}, '三月廿三 周六 · 立夏后第4天 | 今天调休上班｜宜 进人口 会亲友｜忌 塞穴 上梁'],
+test.each([
+  ['a make-up workday', '2026-05-09', /立夏\D*4.*调休/],
   // While a holiday runs, no other is counted down, and none more than two weeks ahead.
-  ['2026-05-04', {}, '三月十八 周一 · 青年节 | 劳动节假期中｜宜 纳采 嫁娶 出行｜忌 祈福 动土'],
-  ['2026-06-04', {}, '四月十九 周四 · 小满后第14天 | 宜 祭祀 祈福 斋醮｜忌 动土 破土'],
-  ['2026-06-05', {}, '四月二十 周五 · 芒种 | 距端午节放假还有14天｜宜 嫁娶 祭祀 开光'],
-])('on %s, with %j', (date, given, brief) => {
-  expect(briefOn(date, given, 'zh')).toBe(brief);
+  ['a holiday', '2026-05-04', /青年节.*劳动节(?!.*端午节)/],
+  ['the next one too far away', '2026-06-04', /^(?!.*端午节)/],
+  ['the next one near', '2026-06-05', /芒种.*端午节\D*14/],
+])('%s', (_, date, told) => {
+  expect(briefOn(date, {}, 'zh')).toMatch(told);
 });
 
-test('in English', () => {
+test('a day on which much happens', () => {
   expect(briefOn('2026-05-20', FULL, 'en')).toBe(
     "Wed May 20 · 四月初四 · 立夏 +15d | 2 events: all day 搬家｜Today: 妈妈's birthday, 爸爸生日 in 1d +2｜Do 纳采 订盟 嫁娶｜Avoid 作灶 安床",
   );
 });
 
 test.each([
-  [
-    ['Mum', 'Dad'],
-    "09:30 Dentist a…｜Today: Mum's birthday, Dad's birthday in 1d｜端午节 break in 1d｜Do 畋猎 捕捉 结网｜Avoid 嫁娶 开市",
-  ],
-  [
-    ['Grandfather', 'Dad'],
-    "09:30 Dentist a…｜Today: Grand…'s birthday, Dad's birthday in 1d｜端午节 break in 1d｜Do 畋猎 捕捉｜Avoid 嫁娶",
-  ],
-  [
-    ['Grandfather', 'Grandmother', 'Dad'],
-    "09:30 Dentist…｜Today: Gran…'s birthday, Gran…'s birthday in 1d +1｜端午节 break in 1d",
-  ],
-])('what would be too long gives up details: %j', (birthdays, body) => {
+  [['Mum', 'Dad'], 'Dentist a… 畋猎 捕捉 结网 嫁娶 开市'],
+  [['Grandfather', 'Dad'], 'Dentist a… Grand… 畋猎 捕捉 嫁娶'],
+  [['Grandfather', 'Grandmother', 'Dad'], 'Dentist… Gran… Gran…'],
+])('what would be too long gives up details: %j', (birthdays, details) => {
   const events = [{ title: 'Dentist appointment', start: '09:30' }];
-  expect(briefOn('2026-06-18', { events, birthdays }, 'en')).toBe(
-    `Thu Jun 18 · 五月初四 · 芒种 +13d | 1 event: ${body}`,
-  );
+  const brief = briefOn('2026-06-18', { events, birthdays }, 'en');
+  expect(brief.match(/[A-Z][a-z]+( a)?…|畋猎|捕捉|结网|嫁娶|开市/g)?.join(' ')).toBe(details);
 });

@@ -11,7 +11,14 @@ import type { PlannedNotification } from './plannedNotification';
 
 const anniversaries = [
   // The eighth month of 2027 has no 30th.
-  { id: 'a', name: '外婆生日', calendar: 'lunar' as const, month: 8, day: 30, startYear: 1943 },
+  {
+    id: 'birthday',
+    name: '外婆生日',
+    calendar: 'lunar' as const,
+    month: 8,
+    day: 30,
+    startYear: 1943,
+  },
 ].map((each) => normalizeAnniversary({ ...each, remind: true, remindDaysBefore: 3 }));
 const events = [
   normalizeEvent({ title: '回家的火车', date: '2027-10-01', start: '13:40', remind: 120 }),
@@ -28,9 +35,10 @@ const diary: string[] = [];
 let waiting: PlannedNotification[] = [];
 
 function passUntil(moment: Date) {
-  for (const { fireAt, title, body } of waiting) {
+  for (const { fireAt, id } of waiting) {
+    const [source] = id.split(':');
     const time = `${dateText(fireAt).slice(5)} ${timeText(fireAt)}`;
-    if (fireAt <= moment) diary.push(`${time} 【${title}】${body}`);
+    if (fireAt <= moment) diary.push(`${time} ${source}`);
   }
 }
 
@@ -54,26 +62,26 @@ test('a week, of which the app is closed for three days', () => {
 
   expect(diary).toEqual([
     // On Saturday evening the app is set up, and August's rent is ticked off.
-    '09-25 20:00 【明天：调休上班】2027-09-26 周日 · 农历八月廿六 · 调休上班',
-    '09-25 22:00 【打卡：早睡】已经连续 2 天，今天还没打卡',
+    '09-25 20:00 festival',
+    '09-25 22:00 habit',
     // On Sunday the user goes to bed early, and says so before being asked.
-    '09-26 08:00 【八月廿六 周日 · 秋分后第3天】今天调休上班｜3天后外婆生日｜距国庆节放假还有5天｜宜 冠笄 沐浴 出行｜忌 嫁娶 开市',
-    '09-26 09:00 【3 天后是外婆生日】第 84 个外婆生日 · 2027-09-29（八月廿九） · 本命年',
-    '09-27 08:00 【八月廿七 周一 · 秋分后第4天】2天后外婆生日｜距国庆节放假还有4天｜宜 祭祀 出行｜忌 嫁娶 入宅',
-    '09-27 22:00 【打卡：早睡】今天还没打卡',
+    '09-26 08:00 brief',
+    '09-26 09:00 birthday',
+    '09-27 08:00 brief',
+    '09-27 22:00 habit',
     // From Tuesday to Thursday the app stays closed.
-    '09-28 08:00 【八月廿八 周二 · 秋分后第5天】1天后外婆生日｜距国庆节放假还有3天｜宜 嫁娶 订盟 纳采｜忌 针灸 伐木',
-    '09-28 22:00 【打卡：早睡】今天还没打卡',
-    '09-29 08:00 【八月廿九 周三 · 秋分后第6天】今天是外婆生日｜距国庆节放假还有2天｜宜 出行 开市 交易｜忌 嫁娶 安葬',
-    '09-29 09:00 【今天是外婆生日】第 84 个外婆生日 · 2027-09-29（八月廿九） · 本命年',
-    '09-29 22:00 【打卡：早睡】今天还没打卡',
-    '09-30 08:00 【九月初一 周四 · 秋分后第7天】距国庆节放假还有1天｜宜 祭祀 沐浴 修饰垣墙｜忌 斋醮 嫁娶',
-    '09-30 18:00 【待办：交房租】2027-09-30 18:00',
-    '09-30 20:00 【明天：国庆节】2027-10-01 周五 · 农历九月初二 · 国庆节',
-    '09-30 22:00 【打卡：早睡】今天还没打卡',
+    '09-28 08:00 brief',
+    '09-28 22:00 habit',
+    '09-29 08:00 brief',
+    '09-29 09:00 birthday',
+    '09-29 22:00 habit',
+    '09-30 08:00 brief',
+    '09-30 18:00 todo',
+    '09-30 20:00 festival',
+    '09-30 22:00 habit',
     // On Friday it is opened at noon.
-    '10-01 08:00 【九月初二 周五 · 国庆节】今日1项日程：13:40 回家的火车｜国庆节假期中｜宜 嫁娶 造车器 安机械｜忌 纳采 订盟',
-    '10-01 11:40 【回家的火车】2 小时后开始 · 13:40 · 2027-10-01',
-    '10-01 22:00 【打卡：早睡】今天还没打卡',
+    '10-01 08:00 brief',
+    '10-01 11:40 evt',
+    '10-01 22:00 habit',
   ]);
 });

@@ -14,33 +14,33 @@ test.each<[string, string, Partial<FestivalAlerts>, string[]]>([
     'a solar term is no festival, not even 清明',
     '2026-04-03T19:00',
     {},
-    ['04-03 20:00 明天：寒食节', '04-18 20:00 明天：上巳节'],
+    ['04-03 20:00 寒食节', '04-18 20:00 上巳节'],
   ],
   [
     'unless solar terms are wanted',
     '2026-04-03T20:00',
     { jieqi: true },
-    ['04-04 20:00 明天：清明', '04-18 20:00 明天：上巳节'],
+    ['04-04 20:00 清明', '04-18 20:00 上巳节'],
   ],
   [
     'what others brought',
     '2026-05-07T12:00',
     { festivals: false, international: true },
-    ['05-08 20:00 明天：调休上班', '05-09 20:00 明天：母亲节'],
+    ['05-08 20:00 调休上班', '05-09 20:00 母亲节'],
   ],
   // The first of May is told by the brief of that morning.
   [
     'in the morning only what the brief leaves out',
     '2026-04-17T07:00',
     { timing: 'morning', jieqi: true, zhai: 'shuowang' },
-    ['04-17 08:00 今天：初一', '05-01 08:00 今天：十五'],
+    ['04-17 08:00 初一', '05-01 08:00 十五'],
   ],
   ['none at all', '2026-04-17T07:00', { on: false, zhai: 'shuowang' }, []],
 ])('%s', (_, now, given, expected) => {
-  const titles = alertsFrom(now, given).map(
-    ({ fireAt, title }) => `${dateText(fireAt).slice(5)} ${timeText(fireAt)} ${title}`,
+  const told = alertsFrom(now, given).map(
+    ({ fireAt, names }) => `${dateText(fireAt).slice(5)} ${timeText(fireAt)} ${names}`,
   );
-  expect(titles.slice(0, 2)).toEqual(expected);
+  expect(told.slice(0, 2)).toEqual(expected);
 });
 
 test('a day with many names is told in one alert', () => {

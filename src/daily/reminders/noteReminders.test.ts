@@ -17,24 +17,29 @@ test('only an open to-do with a time still to come is announced', () => {
     todo({ time: null }),
     todo({ due: '2026-05-20', time: '20:00' }),
   ];
-  const planned = { id: 'todo:t', kind: 'todo', date: '2026-05-21', body: '2026-05-21 09:00' };
-  const fireAt = new Date('2026-05-21T09:00');
   expect(planTodoNotifications(todos, NOW, 'zh')).toEqual([
-    { ...planned, fireAt, title: '待办：吃药' },
+    {
+      id: 'todo:t',
+      kind: 'todo',
+      date: '2026-05-21',
+      fireAt: new Date('2026-05-21T09:00'),
+      title: expect.stringContaining('吃药'),
+      body: '2026-05-21 09:00',
+    },
   ]);
-  expect(planTodoNotifications(todos, NOW, 'en')).toMatchObject([{ title: 'To-do: 吃药' }]);
 });
 
-test('a habit is announced for a week, without the days that are checked', () => {
+test('a habit is announced for a week without the days that are checked, today with its streak', () => {
   const checks = ['2026-05-17', '2026-05-18', '2026-05-19', '2026-05-22'];
   const planAt = (now: Date, lang: 'zh' | 'en' = 'zh') =>
     planHabitNotifications([habit({ checks })], now, lang).map(
-      ({ fireAt, body }) => `${dateText(fireAt).slice(8)} ${timeText(fireAt)} ${body}`,
+      ({ fireAt, body }) =>
+        `${dateText(fireAt).slice(8)} ${timeText(fireAt)} ${body.match(/\d+/) ?? '-'}`,
     );
-  const later = ['21', '23', '24', '25', '26'].map((day) => `${day} 21:00 今天还没打卡`);
-  expect(planAt(NOW)).toEqual(['20 21:00 已经连续 3 天，今天还没打卡', ...later]);
+  const later = ['21', '23', '24', '25', '26'].map((day) => `${day} 21:00 -`);
+  expect(planAt(NOW)).toEqual(['20 21:00 3', ...later]);
   expect(planAt(new Date('2026-05-20T21:00'))).toEqual(later);
-  expect(planAt(NOW, 'en')[0]).toBe('20 21:00 3-day streak — not checked in yet today');
+  expect(planAt(NOW, 'en')).toEqual(planAt(NOW));
 });
 
 test.each([

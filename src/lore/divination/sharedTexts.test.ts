@@ -15,13 +15,14 @@ const facts = ({ hans }: InBothScripts) => hans.split('\n').slice(0, -4);
 
 test('a Liuyao cast is shared with its hexagrams, its judgement and its reading', () => {
   const chart = castLiuyao([7, 8, 8, 8, 9, 8], '2026-02-19', '10:00');
-  expect(facts(shareLiuyao(chart, readLiuyao(chart, 'wealth')))).toEqual([
+  const reading = readLiuyao(chart, 'wealth');
+  expect(facts(shareLiuyao(chart, reading))).toEqual([
     '【六爻】水雷屯 之 地雷复',
     '起卦时间：2026-02-19 10:00',
     '所问：求财',
     '动爻：第5爻',
     '卦辞：元亨，利贞。勿用有攸往，利建侯。',
-    '问求财，用神妻财戊午火（伏神）：月生、暗动；世克应。综合看有利有弊。',
+    reading.summary,
   ]);
   const still = castLiuyao([7, 7, 7, 7, 7, 7], '2026-02-19', '10:00');
   const [title, , , moving] = facts(shareLiuyao(still, readLiuyao(still, 'general')));
@@ -37,12 +38,13 @@ test('an answer is shared to its last sentence, however long', () => {
 
 test('a plum-blossom cast has a time only when it was cast from one', () => {
   const ofTime = castByTime('2025-01-29', '12:00');
-  expect(facts(shareMeihua(ofTime, readMeihua(ofTime, 'love')))).toEqual([
+  const reading = readMeihua(ofTime, 'love');
+  expect(facts(shareMeihua(ofTime, reading))).toEqual([
     '【梅花易数】本卦 地山谦 · 互卦 雷水解 · 变卦 坤为地',
     '起卦时间：2025-01-29 12:00',
     '所问：感情婚姻',
     '体卦 坤土，用卦 艮土：体用比和（吉）',
-    '体坤土、用艮土，体用比和；互雷水解，变坤为地。综合偏有利。',
+    reading.summary,
   ]);
   const ofNumbers = castByNumbers([5, 11]);
   expect(shareMeihua(ofNumbers, readMeihua(ofNumbers, 'love')).hans).not.toContain('起卦时间');

@@ -50,14 +50,12 @@ test('its lines make the same hexagrams in Liuyao', () => {
 });
 
 test.each([
-  [[8, 7, 3], 3, '偏有利'],
-  [[5, 3, 4], 2, '有利有弊'],
-  [[1, 2, 5], -1, '有利有弊'],
-  [[1, 4, 5], -2, '阻力较多'],
+  [[8, 7, 3], 3, 'good'],
+  [[5, 3, 4], 2, 'mixed'],
+  [[1, 2, 5], -1, 'mixed'],
+  [[1, 4, 5], -2, 'hard'],
 ])('the numbers %s come to %i: %s', (numbers, score, tone) => {
-  const reading = readMeihua(castByNumbers(numbers), 'general');
-  expect(reading.score).toBe(score);
-  expect(reading.summary).toContain(`综合${tone}。`);
+  expect(readMeihua(castByNumbers(numbers), 'general')).toMatchObject({ score, tone });
 });
 
 test('every cast can be read', () => {

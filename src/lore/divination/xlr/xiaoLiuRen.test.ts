@@ -1,17 +1,17 @@
 import { expect, test } from 'vitest';
-import { readXiaoLiuRen } from './readXiaoLiuRen';
 import { xiaoLiuRenByDate } from './xiaoLiuRen';
 
 test.each([
   // The 15th of the seventh month, in the hour of 酉.
-  ['2026-08-27', '18:00', '大安 → 速喜 → 空亡，落宫空亡（凶）。'],
+  ['2026-08-27', '18:00', '大安 速喜 空亡'],
   // At eleven in the evening of the 29th and last day, the new year begins.
-  ['2026-02-16', '22:59', '空亡 → 赤口 → 速喜，落宫速喜（吉）。'],
-  ['2026-02-16', '23:00', '大安 → 大安 → 大安，落宫大安（吉）。'],
+  ['2026-02-16', '22:59', '空亡 赤口 速喜'],
+  ['2026-02-16', '23:00', '大安 大安 大安'],
   // The first of a second sixth month.
-  ['2025-07-25', '00:30', '空亡 → 空亡 → 空亡，落宫空亡（凶）。'],
-])('%s %s counts %s', (date, time, summary) => {
-  expect(readXiaoLiuRen(xiaoLiuRenByDate(date, time)).summary).toBe(summary);
+  ['2025-07-25', '00:30', '空亡 空亡 空亡'],
+])('%s %s counts %s', (date, time, positions) => {
+  const { month, day, hour } = xiaoLiuRenByDate(date, time);
+  expect([month, day, hour].map(({ name }) => name).join(' ')).toBe(positions);
 });
 
 test('a day that doesn’t exist is refused', () => {

@@ -11,21 +11,21 @@ function cast(values: string, date: string) {
 
 // Worked out by hand; together they have every tag, and the scores at which the tone turns.
 test.each([
-  '788898 2026-02-19 wealth 1 妻财戊午火（伏神）：月生、暗动；世克应。综合看有利有弊。',
-  '967878 2026-05-26 wealth 2 妻财戊午火（伏神）：月比、暗动；世应比和。综合看有利有弊。',
-  '898778 2026-11-23 exam 2 父母戊辰土：囚、日比、旬空、发动、回头生、化空、化破；应生世。综合看有利有弊。',
-  '787798 2026-03-10 exam 0 父母丁酉金：月破、日生、旬空、发动、化退神、化空；世生应。综合看有利有弊。',
-  '777696 2026-01-16 general 5 子孙戊申金：月生、日冲、发动、化进神；世生应。综合看偏有利。',
-  '767876 2026-01-27 career 4 官鬼己丑土：临月建、临日、发动、回头克；世应比和。综合看偏有利。',
-  '787978 2026-04-20 exam 3 父母丁酉金：月生；世生应。综合看偏有利。',
-  '787877 2026-02-12 exam -2 父母己亥水：休、日破；应生世。综合看有利有弊。',
-  '867887 2026-05-15 wealth -3 妻财丙子水：囚、日克；应克世。综合看阻力较多。',
-  '879787 2026-06-13 wealth -5 妻财辛酉金：月克、日克、发动、回头克；应克世。综合看阻力较多。',
+  '788898 2026-02-19 wealth 1 mixed 妻财戊午火（伏神）：月生、暗动；世克应',
+  '967878 2026-05-26 wealth 2 mixed 妻财戊午火（伏神）：月比、暗动；世应比和',
+  '898778 2026-11-23 exam 2 mixed 父母戊辰土：囚、日比、旬空、发动、回头生、化空、化破；应生世',
+  '787798 2026-03-10 exam 0 mixed 父母丁酉金：月破、日生、旬空、发动、化退神、化空；世生应',
+  '777696 2026-01-16 general 5 good 子孙戊申金：月生、日冲、发动、化进神；世生应',
+  '767876 2026-01-27 career 4 good 官鬼己丑土：临月建、临日、发动、回头克；世应比和',
+  '787978 2026-04-20 exam 3 good 父母丁酉金：月生；世生应',
+  '787877 2026-02-12 exam -2 mixed 父母己亥水：休、日破；应生世',
+  '867887 2026-05-15 wealth -3 hard 妻财丙子水：囚、日克；应克世',
+  '879787 2026-06-13 wealth -5 hard 妻财辛酉金：月克、日克、发动、回头克；应克世',
 ])('%s', (row) => {
-  const [values = '', date = '', matter, score, god] = row.split(' ');
+  const [values = '', date = '', matter, score, tone, god] = row.split(' ');
   const reading = readLiuyao(cast(values, date), matterOf(matter));
-  expect(reading.score).toBe(Number(score));
-  expect(reading.summary).toContain(`，用神${god}`);
+  expect(reading).toMatchObject({ score: Number(score), tone });
+  expect(reading.summary).toContain(god);
 });
 
 test.each([

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { MATTER_KEYS, type Matter } from '@/lore/divination/matters';
+import type { Tone } from '@/lore/divination/reading';
 import { castQimen } from '../castQimen';
 import { shareQimen } from '../shareQimen';
 import { explainPalace } from './explainPalace';
@@ -11,36 +12,19 @@ const chartOf = (moment: string) => {
 };
 
 // Counted by hand on plates that were laid out by hand.
-test.each<[string, Matter, string]>([
-  [
-    '2024-12-22 12:00',
-    'wealth',
-    '看生门（乾六宫，+2）、戊（乾六宫，+3）、日干（巽四宫，+2）；全盘星反吟；整体有助有阻。',
-  ],
-  [
-    '2024-12-22 12:00',
-    'travel',
-    '看马星（坤二宫，+2）、开门（坤二宫，+1）、休门（兑七宫，0）、生门（乾六宫，+2）；全盘星反吟；整体有助有阻。',
-  ],
+test.each<[string, Matter, Tone, string]>([
+  ['2024-12-22 12:00', 'wealth', 'mixed', '生门 乾+2 戊 乾+3 日干 巽+2'],
+  ['2024-12-22 12:00', 'travel', 'mixed', '马星 坤+2 开门 坤+1 休门 兑0 生门 乾+2'],
   // What helps the other side counts against whoever asks.
-  [
-    '2024-12-22 12:00',
-    'lawsuit',
-    '看惊门（离九宫，+1）、开门（坤二宫，0）、庚（巽四宫，+2，反计）；全盘星反吟；整体有助有阻。',
-  ],
+  ['2024-12-22 12:00', 'lawsuit', 'mixed', '惊门 离+1 开门 坤0 庚 巽+2反'],
   // A half is rounded up, also below zero.
-  [
-    '2024-06-28 12:30',
-    'general',
-    '看值符（乾六宫，+1）、值使（乾六宫，+2）、日干（乾六宫，+2）、时干（兑七宫，+1）；整体助力较多。',
-  ],
-  [
-    '2024-06-05 04:30',
-    'general',
-    '看值符（坤二宫，0）、值使（兑七宫，-1）、日干（兑七宫，-1）、时干（坎一宫，0）；全盘门反吟；整体有助有阻。',
-  ],
-])('%s, asked about %s', (moment, matter, summary) => {
-  expect(readQimen(chartOf(moment), matter).summary.split('：')[1]).toBe(summary);
+  ['2024-06-28 12:30', 'general', 'good', '值符 乾+1 值使 乾+2 日干 乾+2 时干 兑+1'],
+  ['2024-06-05 04:30', 'general', 'mixed', '值符 坤0 值使 兑-1 日干 兑-1 时干 坎0'],
+])('%s, asked about %s, is %s: %s', (moment, matter, tone, counted) => {
+  const reading = readQimen(chartOf(moment), matter);
+  const found = reading.summary.matchAll(/([^：、看]+)（(.).宫，([-+\d]+)(?:，(反))?/g);
+  const written = [...found].map(([, role, ...rest]) => `${role} ${rest.join('')}`);
+  expect([reading.tone, written.join(' ')]).toEqual([tone, counted]);
 });
 
 test('the answer names what stands best and what stands worst, with its direction', () => {
