@@ -161,7 +161,7 @@ async function readOwnCalendar(from: DateText, to: DateText) {
   return events
     .map((event) => {
       const [day] = mapSystemEvents([event], calendars, platform);
-      const start = [day?.date, day?.start].filter(Boolean).join(' ');
+      const start = [day?.date, day?.event.start].filter(Boolean).join(' ');
       const { title, recurrence, alarms } = event;
       return { title, start, recurring: recurrence !== null, alarms: alarms.length };
     })

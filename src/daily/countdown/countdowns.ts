@@ -147,11 +147,11 @@ function toAnniversary(today: DateText, anniversary?: Anniversary): Countdown | 
 function toEvent(today: DateText, next: Occurrence | null): Countdown | null {
   return (
     next && {
-      key: `event:${next.eventId}`,
+      key: `event:${next.event.id}`,
       kind: 'event',
-      title: shortened(next.title, MAX_TITLE),
+      title: shortened(next.event.title, MAX_TITLE),
       date: next.date,
-      sub: next.start ?? '',
+      sub: next.event.start ?? '',
       daysLeft: daysBetween(today, next.date),
     }
   );

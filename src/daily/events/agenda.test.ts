@@ -6,17 +6,10 @@ import { normalizeEvent } from './event';
 const own = (title: string, date: string, start?: string, repeat = 'none') =>
   normalizeEvent({ title, date, start, repeat });
 
-const other = (title: string, date: string, start: string | null): SystemOccurrence => ({
-  eventId: `sys:${title}`,
-  title,
+const other = (title: string, date: string, start?: string): SystemOccurrence => ({
   system: true,
-  calendarName: '',
-  color: null,
-  location: null,
   date,
-  allDay: start === null,
-  start,
-  end: null,
+  event: { id: `sys:${title}`, title, allDay: !start, start, calendarName: '', color: null },
 });
 
 test('each day holds its events in the order in which they happen', () => {
@@ -29,15 +22,15 @@ test('each day holds its events in the order in which they happen', () => {
   const others = [
     other('牙医', '2025-10-07', '09:00'),
     other('面试', '2025-10-06', '10:00'),
-    other('出差', '2025-10-06', null),
-    other('过去了', '2025-10-05', null),
+    other('出差', '2025-10-06'),
+    other('过去了', '2025-10-05'),
   ];
   const days = agendaBetween(events, others, '2025-10-06', '2025-10-13');
-  expect(days.map(({ date, occurrences }) => [date, ...occurrences.map((it) => it.title)])).toEqual(
-    [
-      ['2025-10-06', '家宴', '出差', '早茶', '例会', '面试'],
-      ['2025-10-07', '牙医'],
-      ['2025-10-13', '例会'],
-    ],
-  );
+  expect(
+    days.map(({ date, occurrences }) => [date, ...occurrences.map(({ event }) => event.title)]),
+  ).toEqual([
+    ['2025-10-06', '家宴', '出差', '早茶', '例会', '面试'],
+    ['2025-10-07', '牙医'],
+    ['2025-10-13', '例会'],
+  ]);
 });

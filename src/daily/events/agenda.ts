@@ -32,6 +32,8 @@ export function agendaBetween(
 }
 
 function inDayOrder(a: AgendaDay['occurrences'][number], b: typeof a): number {
-  const [start, other] = [a.start ?? '', b.start ?? ''];
-  return Number(b.allDay) - Number(a.allDay) || Number(start > other) - Number(start < other);
+  const [start, other] = [a.event.start ?? '', b.event.start ?? ''];
+  return (
+    Number(b.event.allDay) - Number(a.event.allDay) || Number(start > other) - Number(start < other)
+  );
 }

@@ -1,19 +1,12 @@
-import { type DateText, dayNumber, isDateText, parseDate, type TimeText, ymd } from '@/base/dates';
+import { type DateText, dayNumber, isDateText, parseDate, ymd } from '@/base/dates';
 import { compareNames } from '@/base/language/nameOrder';
-import type { CategoryId } from './categories';
 import { cleanList, type Event, safeNormalize } from './event';
 import { dateOn, type RuleDay, ruleDays } from './ruleDays';
 
 /** One day of an event. */
 export interface Occurrence extends Omit<RuleDay, 'day'> {
-  eventId: string;
+  event: Event;
   date: DateText;
-  start: TimeText | null;
-  end: TimeText | null;
-  allDay: boolean;
-  title: string;
-  category?: CategoryId;
-  location?: string;
 }
 
 const YEARS_AHEAD = 30;
@@ -86,13 +79,7 @@ function occurring(events: unknown, from: DateText, to: DateText) {
 }
 
 function occurrenceOn(event: Event, { day, estimated, adjusted }: RuleDay): Occurrence {
-  const { id, start = null, end = null, allDay, title, category, location } = event;
-  const occurrence: Occurrence = { eventId: id, date: dateOn(day), start, end, allDay, title };
-  if (category) occurrence.category = category;
-  if (location) occurrence.location = location;
-  if (estimated) occurrence.estimated = estimated;
-  if (adjusted) occurrence.adjusted = adjusted;
-  return occurrence;
+  return { event, date: dateOn(day), estimated, adjusted };
 }
 
 /** All-day events first, then by start, then by title. */

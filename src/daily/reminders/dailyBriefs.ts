@@ -154,8 +154,8 @@ function eventsPart({ occurrences }: BriefDay, { title }: Detail, lang: Language
   const [first] = occurrences;
   if (!first) return '';
   const t = TEXTS[lang];
-  const time = first.start ?? t.allDay;
-  return `${t.events(occurrences.length)}${time} ${shortened(first.title, title)}`;
+  const time = first.event.start ?? t.allDay;
+  return `${t.events(occurrences.length)}${time} ${shortened(first.event.title, title)}`;
 }
 
 function anniversariesPart(

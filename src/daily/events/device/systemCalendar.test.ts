@@ -179,16 +179,17 @@ test("other calendars' events are shown, the copy of the own ones is not", async
   await device.createEvent('1', DINNER);
   expect(await loadSystemOccurrences(TODAY, '2025-04-30')).toEqual([
     {
-      eventId: 'sys:4',
-      title: '聚餐',
       system: true,
-      calendarName: '家庭',
-      color: '#00FF00',
-      location: null,
       date: '2025-04-17',
-      allDay: false,
-      start: '18:30',
-      end: '20:00',
+      event: {
+        id: 'sys:4',
+        title: '聚餐',
+        calendarName: '家庭',
+        color: '#00FF00',
+        allDay: false,
+        start: '18:30',
+        end: '20:00',
+      },
     },
   ]);
 });

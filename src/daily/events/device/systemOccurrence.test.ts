@@ -22,15 +22,15 @@ function pieces(event: Partial<DeviceEvent>, platform: 'android' | 'ios' = 'andr
   };
   const occurrences = mapSystemEvents([{ ...base, ...event }], [], platform, range);
   return occurrences.map(
-    ({ date, allDay, start, end }) =>
+    ({ date, event: { allDay, start, end = '' } }) =>
       `${Number(date.slice(8))} ${allDay ? 'all day' : `${start}–${end}`}`,
   );
 }
 
 test.each([
-  ['over two nights', local(1, 22), local(3, 10), ['1 22:00–null', '2 all day', '3 00:00–10:00']],
+  ['over two nights', local(1, 22), local(3, 10), ['1 22:00–', '2 all day', '3 00:00–10:00']],
   ['until midnight', local(1, 22), local(2), ['1 22:00–00:00']],
-  ['without an end', local(1, 22), null, ['1 22:00–null']],
+  ['without an end', local(1, 22), null, ['1 22:00–']],
   ['from the month before', local(-1, 9), local(1, 10), ['1 00:00–10:00']],
   ['without a real start', new Date(Number.NaN), local(1), []],
 ])('a timed event %s', (_, start, end, days) => {

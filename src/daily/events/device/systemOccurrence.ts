@@ -1,19 +1,19 @@
-import { addDays, type DateText, dateOf, dateText, type TimeText, timeText } from '@/base/dates';
+import { addDays, type DateText, dateOf, dateText, timeText } from '@/base/dates';
 import type { DeviceCalendar, DeviceCalendarService, DeviceEvent } from '@/platform/deviceCalendar';
+import type { Event } from '../event';
 
-/** One day of an event of another calendar on the device, shaped like an own occurrence. */
-export interface SystemOccurrence {
-  eventId: string;
-  title: string;
-  system: true;
+/** An event of another calendar on the device, with what of its time falls on one day. */
+export interface SystemEvent
+  extends Pick<Event, 'id' | 'title' | 'allDay' | 'start' | 'end' | 'location'> {
   calendarName: string;
   color: string | null;
-  location: string | null;
+}
+
+/** One day of it, shaped like an occurrence of an own event. */
+export interface SystemOccurrence {
+  system: true;
   date: DateText;
-  /** Also true for the days in the middle of a longer event. */
-  allDay: boolean;
-  start: TimeText | null;
-  end: TimeText | null;
+  event: SystemEvent;
 }
 
 /** Lays the events of device calendars out day by day; with a range, only the days within it. */
@@ -27,26 +27,32 @@ export function mapSystemEvents(
     .flatMap((event) => {
       const calendar = calendars.find(({ id }) => id === event.calendarId);
       const common = {
-        eventId: `sys:${event.id}`,
+        id: `sys:${event.id}`,
         title: event.title || '（无标题）',
-        system: true as const,
         calendarName: calendar?.title ?? '',
         color: calendar?.color ?? null,
-        location: event.location || null,
+        location: event.location || undefined,
       };
-      return daysOf(event, platform, range).map((day) => ({ ...common, ...day }));
+      return daysOf(event, platform, range).map(({ date, ...times }) => ({
+        system: true as const,
+        date,
+        event: { ...common, ...times },
+      }));
     })
     .sort(
       (a, b) =>
         compare(a.date, b.date) ||
-        Number(b.allDay) - Number(a.allDay) ||
-        compare(a.start ?? '', b.start ?? ''),
+        Number(b.event.allDay) - Number(a.event.allDay) ||
+        compare(a.event.start ?? '', b.event.start ?? ''),
     );
 }
 
-type Day = Pick<SystemOccurrence, 'date' | 'allDay' | 'start' | 'end'>;
+type Day = Pick<SystemOccurrence, 'date'> & Pick<SystemEvent, 'allDay' | 'start' | 'end'>;
 
-/** The days of a device event within a range, each with what of its time falls on it. */
+/**
+ * The days of a device event within a range, each with what of its time falls on it. The days in the
+ * middle of a longer event are all-day.
+ */
 function daysOf(
   event: DeviceEvent,
   platform: DeviceCalendarService['platform'],
@@ -68,13 +74,13 @@ function daysOf(
   const to = range ? earlier(range.to, last) : last;
   for (let date = range ? later(range.from, first) : first; date <= to; date = addDays(date, 1)) {
     if (allDay || (date > first && date < last)) {
-      days.push({ date, allDay: true, start: null, end: null });
+      days.push({ date, allDay: true });
     } else {
       days.push({
         date,
         allDay: false,
         start: date === first ? timeText(start) : '00:00',
-        end: date === last && end > start ? timeText(end) : null,
+        end: date === last && end > start ? timeText(end) : undefined,
       });
     }
   }

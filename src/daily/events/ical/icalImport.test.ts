@@ -262,7 +262,7 @@ test.each([
 ])('%s with %s moves with its days', (start, rule, days, ...kinds) => {
   const { events, notes } = read(`DTSTART:${start}`, `RRULE:${rule}`);
   const shown = occurrencesBetween(events, '2024-05-01', '2025-05-01');
-  expect(shown.map(({ date, start }) => `${date} ${start}`)).toEqual(
+  expect(shown.map(({ date, event }) => `${date} ${event.start}`)).toEqual(
     days.map((day) => `${day} 07:00`),
   );
   expect(notes.map(({ kind }) => kind)).toEqual(kinds);

@@ -31,40 +31,39 @@ const TEXTS = {
 
 interface OccurrenceRowProps {
   item: Occurrence | SystemOccurrence;
-  /** The user's own event that the occurrence belongs to. */
-  event?: Event;
   /** Without it the row is only read. */
   onPress?: () => void;
 }
 
 /** One occurrence of a day: when, what, and how it repeats. */
-export function OccurrenceRow({ item, event, onPress }: OccurrenceRowProps) {
+export function OccurrenceRow({ item, onPress }: OccurrenceRowProps) {
   const lang = useLang();
   const { c } = useTheme();
   const t = useTexts(TEXTS);
   const styles = useStyles(rowStyles);
+  const { id, title, start, end } = item.event;
   const isSystem = 'system' in item;
-  const details = isSystem ? item.location : ownDetails(item, lang);
+  const details = isSystem ? item.event.location : ownDetails(item.event, lang);
   const color = barColor(item, c);
   return (
-    <Row onPress={onPress} testID={`occurrence-${item.eventId}-${item.date}`}>
+    <Row onPress={onPress} testID={`occurrence-${id}-${item.date}`}>
       {color && <View style={[styles.bar, { backgroundColor: color }]} />}
       <View style={styles.time}>
-        <Text style={item.start ? styles.start : styles.allDay}>{item.start ?? t.allDay}</Text>
-        {item.end && <Text style={styles.end}>{item.end}</Text>}
+        <Text style={start ? styles.start : styles.allDay}>{start ?? t.allDay}</Text>
+        {end && <Text style={styles.end}>{end}</Text>}
       </View>
       <View style={styles.body}>
         <Text style={styles.title} numberOfLines={1}>
-          {item.title}
+          {title}
         </Text>
-        {isSystem && <Text style={styles.detail}>{t.systemTag(item.calendarName)}</Text>}
+        {isSystem && <Text style={styles.detail}>{t.systemTag(item.event.calendarName)}</Text>}
         {details && (
           <Text style={styles.detail} numberOfLines={1}>
             {details}
           </Text>
         )}
-        {event && event.repeat !== 'none' && (
-          <Text style={styles.detail}>{describeRepeat(event, lang)}</Text>
+        {!isSystem && item.event.repeat !== 'none' && (
+          <Text style={styles.detail}>{describeRepeat(item.event, lang)}</Text>
         )}
         {!isSystem && item.estimated && <Text style={styles.warning}>{t.estimated}</Text>}
         {!isSystem && item.adjusted && <Text style={styles.warning}>{t.adjusted}</Text>}
@@ -100,13 +99,13 @@ function Row({ onPress, testID, children }: RowProps) {
 }
 
 /** "工作 · 三楼会议室", as far as there is any. */
-function ownDetails({ category, location }: Occurrence, lang: Lang): string {
+function ownDetails({ category, location }: Event, lang: Lang): string {
   return [categoryOf(category)?.[lang], location].filter(Boolean).join(' · ');
 }
 
 function barColor(item: OccurrenceRowProps['item'], palette: Palette): string | null {
-  if ('system' in item) return item.color ?? palette.gold;
-  return categoryColor(item.category, isDarkPalette(palette));
+  if ('system' in item) return item.event.color ?? palette.gold;
+  return categoryColor(item.event.category, isDarkPalette(palette));
 }
 
 const rowStyles = sheetOf((c) => ({

@@ -19,7 +19,7 @@ export function personalMarks(
     marks[date] ??= [];
     marks[date].push(text);
   };
-  for (const { date, title } of occurrencesBetween(events, from, to)) add(date, title);
+  for (const { date, event } of occurrencesBetween(events, from, to)) add(date, event.title);
   for (const [date, found] of Object.entries(anniversaryMarks(anniversaries, from, to))) {
     for (const { label } of found) add(date, label);
   }

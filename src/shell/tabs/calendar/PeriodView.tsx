@@ -44,7 +44,7 @@ export function PeriodView(props: PeriodViewProps) {
   const systemOccurrences = useDeviceCalendars((device) => device.occurrences);
   const { styles } = useTheme();
   const { wide } = useResponsive();
-  const open = ({ eventId, date }: AnyOccurrence) => openEvent(eventId, date);
+  const open = ({ event, date }: AnyOccurrence) => openEvent(event.id, date);
   const isYear = place.view === 'year';
   // What is out of sight is drawn ahead or kept, so that going between them only uncovers it.
   return (

@@ -9,7 +9,7 @@ export type AnyOccurrence = AgendaDay['occurrences'][number];
 export function colorOf(occurrence: AnyOccurrence, palette: Palette): string {
   const color =
     'system' in occurrence
-      ? occurrence.color
-      : categoryColor(occurrence.category, isDarkPalette(palette));
+      ? occurrence.event.color
+      : categoryColor(occurrence.event.category, isDarkPalette(palette));
   return color ?? palette.gold;
 }

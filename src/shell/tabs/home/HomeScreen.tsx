@@ -145,9 +145,8 @@ function Ahead({ now, events, anniversaries }: HomeScreenProps) {
           <SectionTitle first>{t.todayEvents}</SectionTitle>
           {occurrences.map((item) => (
             <OccurrenceRow
-              key={`${item.eventId}:${item.start}`}
+              key={`${item.event.id}:${item.event.start}`}
               item={item}
-              event={events.find(({ id }) => id === item.eventId)}
               onPress={() => openTab('events')}
             />
           ))}

@@ -60,11 +60,10 @@ function Agenda({ today, events, header }: AgendaProps) {
   const { styles: shared } = useTheme();
   const systemOccurrences = useDeviceCalendars((device) => device.occurrences);
   const days = agendaBetween(events, systemOccurrences, today, addDays(today, DAYS_AHEAD));
-  const byId = new Map(events.map((event) => [event.id, event]));
   return (
     <SectionList
       sections={days.map(({ date, occurrences }) => ({ date, data: occurrences }))}
-      keyExtractor={({ eventId, date, start }) => `${eventId}:${date}:${start}`}
+      keyExtractor={({ event, date }) => `${event.id}:${date}:${event.start}`}
       contentContainerStyle={[shared.content, !header && styles.alone]}
       keyboardShouldPersistTaps="handled"
       stickySectionHeadersEnabled
@@ -76,16 +75,12 @@ function Agenda({ today, events, header }: AgendaProps) {
           {`${dayName(date, today, lang)} · ${shortWeekday(lang, weekdayOf(date))}`}
         </Text>
       )}
-      renderItem={({ item }) => {
-        const event = byId.get(item.eventId);
-        return (
-          <OccurrenceRow
-            item={item}
-            event={event}
-            onPress={event && (() => openEvent(event.id, item.date))}
-          />
-        );
-      }}
+      renderItem={({ item }) => (
+        <OccurrenceRow
+          item={item}
+          onPress={'system' in item ? undefined : () => openEvent(item.event.id, item.date)}
+        />
+      )}
     />
   );
 }

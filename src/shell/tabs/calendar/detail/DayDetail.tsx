@@ -70,17 +70,13 @@ export function DayDetail({
       />
       {agenda && (
         <View style={styles.rows}>
-          {agenda.occurrences.map((item) => {
-            const event = events.find(({ id }) => id === item.eventId);
-            return (
-              <OccurrenceRow
-                key={`${item.eventId}:${item.start}`}
-                item={item}
-                event={event}
-                onPress={event && (() => onOpen(item))}
-              />
-            );
-          })}
+          {agenda.occurrences.map((item) => (
+            <OccurrenceRow
+              key={`${item.event.id}:${item.event.start}`}
+              item={item}
+              onPress={'system' in item ? undefined : () => onOpen(item)}
+            />
+          ))}
         </View>
       )}
       <Pressable style={styles.add} onPress={() => openNewEvent(date)} testID="add-event">

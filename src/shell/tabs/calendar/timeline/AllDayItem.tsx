@@ -17,7 +17,7 @@ export function AllDayItem({ item, onOpen, small = false }: AllDayItemProps) {
   return (
     <OccurrenceBox item={item} style={[styles.item, small && styles.small]} onOpen={onOpen}>
       <Text style={[styles.title, small && styles.smallTitle]} numberOfLines={1}>
-        {item.title}
+        {item.event.title}
       </Text>
     </OccurrenceBox>
   );

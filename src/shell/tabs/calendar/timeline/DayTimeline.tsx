@@ -48,7 +48,7 @@ export function DayTimeline({ date, today, now, occurrences, onOpen, onAddAt }: 
           <Text style={styles.allDayLabel}>{t.allDay}</Text>
           <View style={styles.allDayItems}>
             {layout.allDay.map((item) => (
-              <AllDayItem key={item.eventId} item={item} onOpen={onOpen} />
+              <AllDayItem key={item.event.id} item={item} onOpen={onOpen} />
             ))}
           </View>
         </View>
@@ -73,13 +73,13 @@ export function DayTimeline({ date, today, now, occurrences, onOpen, onAddAt }: 
           {isToday && <NowLine hourHeight={hourHeight} now={now} />}
           {layout.timed.map((block) => (
             <Block
-              key={`${block.item.eventId}:${block.item.start}`}
+              key={`${block.item.event.id}:${block.item.event.start}`}
               hourHeight={hourHeight}
               block={block}
               onOpen={onOpen}
             >
               <Text style={styles.title} numberOfLines={block.height >= 45 ? 2 : 1}>
-                {block.item.title}
+                {block.item.event.title}
               </Text>
               {block.height >= 40 && (
                 <Text style={styles.time} numberOfLines={1}>
@@ -100,7 +100,8 @@ const LABEL_WIDTH = 46;
 
 const clock = (hour: number) => `${pad2(hour)}:00`;
 
-function timeAndPlace({ item: { start, end, location } }: TimedBlock<AnyOccurrence>): string {
+function timeAndPlace({ item }: TimedBlock<AnyOccurrence>): string {
+  const { start, end, location } = item.event;
   const time = end ? `${start}–${end}` : start;
   return location ? `${time} · ${location}` : `${time}`;
 }

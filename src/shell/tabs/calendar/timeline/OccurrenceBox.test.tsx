@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { normalizeEvent } from '@/daily/events/event';
 import { LIGHT } from '@/ui/theme/palette';
 import { ThemeProvider } from '@/ui/theme/theme';
 import type { AnyOccurrence } from '../occurrences';
@@ -7,20 +8,14 @@ import { OccurrenceBox } from './OccurrenceBox';
 // The package comes without types.
 const { renderToStaticMarkup } = await import('react-dom/server' as string);
 
-const own = {
-  eventId: 'e1',
-  title: '看牙',
-  date: '2025-10-09',
-  start: '09:00',
-  end: null,
-  allDay: false,
-};
+const date = '2025-10-09';
+const event = normalizeEvent({ title: '看牙', date, start: '09:00' });
 
 test.each<[string, AnyOccurrence, boolean]>([
-  ['the user’s own event', own, true],
+  ['the user’s own event', { date, event }, true],
   [
     'an event of another calendar',
-    { ...own, system: true, calendarName: '工作', color: null, location: null },
+    { system: true, date, event: { ...event, calendarName: '工作', color: null } },
     false,
   ],
 ])('%s is a button: %s', (_, item, isButton) => {

@@ -16,9 +16,9 @@ export function OccurrenceBox({ item, style, onOpen, children }: OccurrenceBoxPr
   const { c } = useTheme();
   const coloured = [style, { borderLeftColor: colorOf(item, c) }];
   if ('system' in item) return <View style={coloured}>{children}</View>;
-  const { title, date, start, end, location } = item;
+  const { title, start, end, location } = item.event;
   // The eye sees by its place when it is.
-  const name = [start, end && `– ${end}`, title, location, date].filter(Boolean).join(' ');
+  const name = [start, end && `– ${end}`, title, location, item.date].filter(Boolean).join(' ');
   return (
     <Pressable style={coloured} onPress={() => onOpen(item)} accessibilityLabel={name}>
       {children}

@@ -58,7 +58,7 @@ export function WeekTimeline({ days, today, now, agenda, onOpen, onAddAt }: Week
           {columns.map(({ date, allDay }) => (
             <View key={date} style={styles.allDayItems}>
               {allDay.slice(0, ALL_DAY_SHOWN).map((item) => (
-                <AllDayItem key={item.eventId} item={item} onOpen={onOpen} small />
+                <AllDayItem key={item.event.id} item={item} onOpen={onOpen} small />
               ))}
               {allDay.length > ALL_DAY_SHOWN && (
                 <Text style={styles.more}>{`+${allDay.length - ALL_DAY_SHOWN}`}</Text>
@@ -85,13 +85,13 @@ export function WeekTimeline({ days, today, now, agenda, onOpen, onAddAt }: Week
             {column.isToday && <NowLine hourHeight={hourHeight} now={now} />}
             {column.timed.map((block) => (
               <Block
-                key={`${block.item.eventId}:${block.item.start}`}
+                key={`${block.item.event.id}:${block.item.event.start}`}
                 hourHeight={hourHeight}
                 block={block}
                 onOpen={onOpen}
               >
                 <Text style={styles.title} numberOfLines={block.height >= 50 ? 3 : 1}>
-                  {block.item.title}
+                  {block.item.event.title}
                 </Text>
               </Block>
             ))}

@@ -1,12 +1,12 @@
 import { expect, test } from 'vitest';
 import { initialHour, layoutDay } from './dayLayout';
 
-const timed = (start: string, end: string | null = null) => ({ allDay: false, start, end });
+const timed = (start: string, end?: string) => ({ event: { allDay: false, start, end } });
 
 /** Each block as [start of the item, top, height, column, columns]. */
 const blocks = (...items: ReturnType<typeof timed>[]) =>
   layoutDay(items).timed.map(({ item, top, height, col, cols }) => [
-    item.start,
+    item.event.start,
     top,
     height,
     col,
@@ -48,7 +48,7 @@ test.each([
 });
 
 test('what has no start is listed for the whole day', () => {
-  const item = { allDay: false, start: null };
+  const item = { event: { allDay: false } };
   expect(layoutDay([item])).toEqual({ allDay: [item], timed: [] });
 });
 

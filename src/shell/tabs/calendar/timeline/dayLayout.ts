@@ -2,9 +2,7 @@ import { minutesOfTime, type TimeText } from '@/base/dates';
 
 /** What the layout reads of an occurrence; own events and those of device calendars both fit. */
 export interface DayItem {
-  allDay: boolean;
-  start: TimeText | null;
-  end?: TimeText | null;
+  event: { allDay: boolean; start?: TimeText; end?: TimeText };
 }
 
 /** A timed occurrence as a block on the day's scale, in minutes after midnight. */
@@ -43,8 +41,9 @@ export function layoutDay<Item extends DayItem>(
   const allDay: Item[] = [];
   const spans: Span<Item>[] = [];
   for (const item of occurrences) {
-    if (item.allDay || !item.start) allDay.push(item);
-    else spans.push(spanOf(item, item.start));
+    const { start } = item.event;
+    if (item.event.allDay || !start) allDay.push(item);
+    else spans.push(spanOf(item, start));
   }
   spans.sort((a, b) => a.start - b.start || b.end - a.end);
   return { allDay, timed: clustersOf(spans).flatMap(blocksOf) };
@@ -64,7 +63,7 @@ export function initialHour(
 /** An end that isn't after the start belongs to the next day: the span runs to midnight. */
 function spanOf<Item extends DayItem>(item: Item, startTime: TimeText): Span<Item> {
   const begin = minutesOfTime(startTime);
-  const end = item.end ? minutesOfTime(item.end) : begin + DEFAULT_MINUTES;
+  const end = item.event.end ? minutesOfTime(item.event.end) : begin + DEFAULT_MINUTES;
   const start = Math.min(begin, DAY_MINUTES - MIN_HEIGHT);
   const last = end > begin ? Math.min(end, DAY_MINUTES) : DAY_MINUTES;
   return { item, start, end: Math.max(last, start + MIN_HEIGHT) };
