@@ -1,6 +1,8 @@
 /** Texts that the app puts together: readings of many births, pairs, casts and days. */
 
 import { addDays, type DateText, type TimeText, timeOfMinutes } from '@/base/dates';
+import type { ChartInput } from '@/daily/birthdays/birth/birth';
+import { born } from '@/daily/birthdays/birth/testBirth';
 import { almanacOf, hoursOf } from '@/daily/calendar/almanac/dayAlmanac';
 import { dayInfo } from '@/daily/calendar/dayInfo';
 import { ANIMALS } from '@/daily/calendar/zodiac';
@@ -14,14 +16,12 @@ import { explainPalace } from '@/lore/divination/qimen/readings/explainPalace';
 import { readQimen } from '@/lore/divination/qimen/readings/readQimen';
 import { animalPair } from '@/lore/pairing/animals/animalPair';
 import { hehun } from '@/lore/pairing/hehun/hehun';
-import type { ChartInput } from '@/lore/pillars/birth';
 import { liuYue, luckDetail } from '@/lore/pillars/luck';
 import { natal } from '@/lore/pillars/natal';
 import { readLuckStep } from '@/lore/pillars/readings/periods/readLuckStep';
 import { readMonth } from '@/lore/pillars/readings/periods/readMonth';
 import { readYear } from '@/lore/pillars/readings/periods/readYear';
 import { readChart } from '@/lore/pillars/readings/readChart';
-import { born } from '@/lore/pillars/testBirth';
 import type { ZiweiBoard } from '@/lore/ziwei/board';
 import { compareZiweiBoards } from '@/lore/ziwei/readings/compareZiweiBoards';
 import { readLayer } from '@/lore/ziwei/readings/layers/readLayer';

@@ -1,6 +1,6 @@
 import { addDays, type DateText, daysBetween } from '@/base/dates';
 import type { Anniversary } from './anniversary';
-import { solarBirthOf } from './birthMoment';
+import { solarBirthOf } from './birth/birth';
 
 /** The days since a birth or a wedding; the first day counts as day 1. */
 export interface CountUp {

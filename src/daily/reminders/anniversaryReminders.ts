@@ -1,7 +1,7 @@
 import { addDays, type DateText, dateOf, dateText, hm } from '@/base/dates';
 import type { Settings } from '@/core/settings';
 import { type Anniversary, labelOf } from '@/daily/birthdays/anniversary';
-import { solarBirthOf } from '@/daily/birthdays/birthMoment';
+import { solarBirthOf } from '@/daily/birthdays/birth/birth';
 import { milestonesBetween } from '@/daily/birthdays/countUp';
 import { type AnniversaryWithNext, withNextDates } from '@/daily/birthdays/nextAnniversary';
 import { dayInfo } from '@/daily/calendar/dayInfo';

@@ -5,13 +5,16 @@ import { animalPair, animalTable } from './animals/animalPair';
 import { signPair } from './signs/signPair';
 
 it.each([
-  ['鼠', '牛', '和', '属鼠与属牛：地支子丑六合。', '丑属土、子属水，土克水'],
-  ['蛇', '猴', '平', '属蛇与属猴：地支巳申六合、相刑、相破。', '巳属火、申属金，火克金'],
-  ['龙', '龙', '需磨合', '属龙与属龙：地支辰辰相刑。', '辰辰本气都属土，五行相同'],
-  ['鼠', '虎', '平', '属鼠与属虎：地支子寅之间没有特别的合冲关系。', '子属水、寅属木，水生木'],
-  ['马', '属鼠', '需磨合', '属马与属鼠：地支午子相冲。', '子属水、午属火，水克火'],
-])('%s and %s', (a, b, tone, summary, wuxing) => {
-  expect(animalPair(a, b)).toMatchObject({ tone, summary, wuxing });
+  ['鼠', '牛', '和', '子丑六合', '土克水'],
+  ['蛇', '猴', '平', '巳申六合 巳申相刑 巳申相破', '火克金'],
+  ['龙', '龙', '需磨合', '辰辰自刑', '都属土'],
+  ['鼠', '虎', '平', '', '水生木'],
+  ['马', '属鼠', '需磨合', '午子相冲', '水克火'],
+])('%s and %s', (a, b, tone, relations, elements) => {
+  const pair = animalPair(a, b);
+  const texts = pair?.relations.filter(({ kind }) => kind !== '无').map(({ text }) => text);
+  expect([pair?.tone, texts?.join(' ')]).toEqual([tone, relations]);
+  expect(pair?.wuxing).toContain(elements);
 });
 
 it('finds as many easy and laborious pairs as tradition counts', () => {
@@ -52,8 +55,6 @@ it.each([
 });
 
 it('tells how two signs lie to each other', () => {
-  expect(signPair('白羊', '狮子')?.summary).toBe(
-    '白羊座（火象 · 基本宫）与狮子座（火象 · 固定宫）在黄道上相隔 4 宫，构成三分相（120°）。',
-  );
+  expect(signPair('白羊', '狮子')?.summary).toMatch(/火.*基本.*火.*固定.*4 宫.*三分相.*120°/);
   expect(signPair('Aries', '狮子')).toBeNull();
 });

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
+import { born } from '@/daily/birthdays/birth/testBirth';
 import { elementProfile } from './elementProfile';
 import { natal } from './natal';
-import { born } from './testBirth';
 
 test.each([
   // 甲子 丙寅 戊午 庚申: the four stems count one each, and what the branches hide 6.1 in all.

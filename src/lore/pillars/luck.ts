@@ -1,4 +1,5 @@
 import { type DateText, dayNumber, daysInMonth, type Moment, parseDate, ymd } from '@/base/dates';
+import { later, minutesBehindTerms } from '@/daily/birthdays/birth/trueSolarTime';
 import {
   type Branch,
   branchOf,
@@ -12,7 +13,6 @@ import {
 } from '@/daily/calendar/ganZhi';
 import { DEFAULT_UTC_OFFSET } from '@/daily/calendar/hours/solarTime';
 import { type JieQiEntry, jieQiTable, SOLAR_TERMS } from '@/daily/calendar/lunarLibrary';
-import { later, minutesBehindTerms } from './birth';
 import type { NatalPillars } from './natal';
 import { type StarName, shenShaOf } from './stars';
 import { changShengOf, type Stage, shiShenOf, type TenGod, ZHI_HIDE } from './tenGods';

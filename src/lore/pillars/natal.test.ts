@@ -1,12 +1,12 @@
 import { expect, test } from 'vitest';
-import type { ChartInput } from './birth';
+import type { ChartInput } from '@/daily/birthdays/birth/birth';
+import { born } from '@/daily/birthdays/birth/testBirth';
 import { luckDetail } from './luck';
 import { natal } from './natal';
 import { extraPillars } from './pillarDetails';
 import { relationsAmong } from './relations';
 import { shenShaFull } from './stars';
 import { assessDayMasterStrength, getPattern } from './strength';
-import { born } from './testBirth';
 
 const pillarsOf = (input: ChartInput) =>
   natal(input)

@@ -1,13 +1,13 @@
-import type { Branch, Stem, StemBranch } from '@/daily/calendar/ganZhi';
-import { branchOf, stemOf } from '@/daily/calendar/ganZhi';
-import { type EightCharacters, eightCharactersAt } from '@/daily/calendar/lunarLibrary';
+import type { ChartInput } from '@/daily/birthdays/birth/birth';
 import {
   type BirthMoment,
-  type ChartInput,
   later,
   minutesBehindTerms,
   resolveBirthMoment,
-} from './birth';
+} from '@/daily/birthdays/birth/trueSolarTime';
+import type { Branch, Stem, StemBranch } from '@/daily/calendar/ganZhi';
+import { branchOf, stemOf } from '@/daily/calendar/ganZhi';
+import { type EightCharacters, eightCharactersAt } from '@/daily/calendar/lunarLibrary';
 
 /** The pillars of a chart: the root, the sprout, the flower and the fruit. */
 export const PILLAR_KEYS = ['年', '月', '日', '时'] as const;

@@ -1,9 +1,13 @@
 import type { DateText } from '@/base/dates';
 import type { Anniversary } from '@/daily/birthdays/anniversary';
-import { birthMomentOf, type DefaultPlace, solarBirthOf } from '@/daily/birthdays/birthMoment';
+import {
+  birthMomentOf,
+  chartInputOf,
+  type DefaultPlace,
+  solarBirthOf,
+} from '@/daily/birthdays/birth/birth';
 import { dayInfo } from '@/daily/calendar/dayInfo';
 import { branchOf, type StemBranch, stemOf } from '@/daily/calendar/ganZhi';
-import { chartInputOf } from './birth';
 import { adviceFor } from './fortune/advice';
 import { buildFortune } from './fortune/fortune';
 import { natal } from './natal';

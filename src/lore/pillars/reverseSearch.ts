@@ -6,6 +6,7 @@ import {
   parseDate,
   timeOfMinutes,
 } from '@/base/dates';
+import { resolveBirthMoment } from '@/daily/birthdays/birth/trueSolarTime';
 import {
   hourPillarsFor,
   monthPillarsFor,
@@ -18,7 +19,6 @@ import {
   isSummerTime,
   trueSolarCorrectionMinutes,
 } from '@/daily/calendar/hours/solarTime';
-import { resolveBirthMoment } from './birth';
 import { dayPillar, monthTerm, yearPillar } from './luck';
 
 /** The years that are searched; each begins with its spring. */

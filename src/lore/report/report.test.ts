@@ -1,8 +1,8 @@
 import { beforeAll, expect, test } from 'vitest';
 import { prepareScript } from '@/base/script/script';
-import type { ChartInput } from '../pillars/birth';
+import type { ChartInput } from '@/daily/birthdays/birth/birth';
+import { born } from '@/daily/birthdays/birth/testBirth';
 import { natal } from '../pillars/natal';
-import { born } from '../pillars/testBirth';
 import { reportHtml } from './reportHtml';
 import { shareChart } from './shareChart';
 

@@ -1,7 +1,7 @@
 import type { DateText } from '@/base/dates';
+import type { ChartInput } from '@/daily/birthdays/birth/birth';
 import { LUNAR_DAY_NAMES, lunarMonthsOfYear } from '@/daily/calendar/lunarMonths';
 import { printedDocument } from '@/daily/sharing/exports/printedDocument';
-import type { ChartInput } from '../pillars/birth';
 import { elementProfile } from '../pillars/elementProfile';
 import type { NatalPillars } from '../pillars/natal';
 import { boardSection } from './boardSection';

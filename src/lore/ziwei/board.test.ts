@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { born } from '@/lore/pillars/testBirth';
+import { born } from '@/daily/birthdays/birth/testBirth';
 import { buildZiweiBoard } from './board';
 import { DEFAULT_ZIWEI_SCHOOL, formatZiweiSchoolSummary, type ZiweiSchool } from './schools';
 import { boardOf } from './testBoard';

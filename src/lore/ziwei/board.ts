@@ -1,7 +1,8 @@
 import { addDays, type DateText, parseDate, parseTime } from '@/base/dates';
+import type { ChartInput } from '@/daily/birthdays/birth/birth';
+import { resolveBirthMoment } from '@/daily/birthdays/birth/trueSolarTime';
 import { stemOf } from '@/daily/calendar/ganZhi';
 import { lunarDaysInMonth } from '@/daily/calendar/lunarLibrary';
-import { type ChartInput, resolveBirthMoment } from '@/lore/pillars/birth';
 import { yearPillar } from '@/lore/pillars/luck';
 import { bySolar } from '@/lore/ziwei-engine/astro';
 import type { AstrolabeFields, Birth, FunctionalAstrolabe } from '@/lore/ziwei-engine/astrolabe';

@@ -1,6 +1,6 @@
 import type { DateText, TimeText } from '@/base/dates';
-import type { ChartInput } from '@/lore/pillars/birth';
-import { born } from '@/lore/pillars/testBirth';
+import type { ChartInput } from '@/daily/birthdays/birth/birth';
+import { born } from '@/daily/birthdays/birth/testBirth';
 import { buildZiweiBoard, type ZiweiBoard } from './board';
 import { DEFAULT_ZIWEI_SCHOOL, type ZiweiSchool } from './schools';
 

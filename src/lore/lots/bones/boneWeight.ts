@@ -1,15 +1,14 @@
 import { isTimeText } from '@/base/dates';
+import { type BirthTime, dateProblem } from '@/daily/birthdays/birth/birth';
+import { resolveBirthMoment } from '@/daily/birthdays/birth/trueSolarTime';
 import { lunarHourOf } from '@/daily/calendar/hours/lunarHour';
+import type { ClockPlace } from '@/daily/calendar/hours/solarTime';
 import type { LunarDateError } from '@/daily/calendar/lunarMonths';
-import { type ChartInput, dateProblem, resolveBirthMoment } from '@/lore/pillars/birth';
 import { type BoneVerse, verseOf } from './song';
 import { TABLES } from './weights';
 
 /** What a weighing needs to know of a birth. */
-export type WeighedBirth = Pick<
-  ChartInput,
-  'date' | 'time' | 'hourKnown' | 'calendar' | 'leapMonth' | 'utcOffset' | 'placeName'
->;
+export type WeighedBirth = BirthTime & ClockPlace;
 
 export interface BoneWeight {
   /** 一九八四年正月初一 */

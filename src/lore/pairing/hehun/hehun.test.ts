@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest';
-import type { ChartInput } from '@/lore/pillars/birth';
+import type { ChartInput } from '@/daily/birthdays/birth/birth';
 import { branchRelation, type Verdict, verdictOf } from '../branchRelation';
 import { hehun, scoreOf, wholeOf } from './hehun';
 

@@ -1,4 +1,4 @@
-import type { ChartInput } from '@/lore/pillars/birth';
+import type { ChartInput } from '@/daily/birthdays/birth/birth';
 import { natal } from '@/lore/pillars/natal';
 import type { Verdict } from '../branchRelation';
 import { ASPECTS } from './aspects';

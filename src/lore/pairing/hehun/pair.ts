@@ -1,10 +1,16 @@
 import type { Anniversary } from '@/daily/birthdays/anniversary';
-import { birthMomentOf, type DefaultPlace } from '@/daily/birthdays/birthMoment';
-import { birthAtNoon, type ChartInput, chartInputOf } from '@/lore/pillars/birth';
+import {
+  type Birth,
+  birthAtNoon,
+  birthMomentOf,
+  type ChartInput,
+  type DefaultPlace,
+} from '@/daily/birthdays/birth/birth';
 import { type HehunResult, hehun } from './hehun';
 
 /** One of two people who are compared. */
-export interface HehunPerson extends Omit<ChartInput, 'trueSolarTime' | 'customFavorable'> {
+export interface HehunPerson extends Birth {
+  gender: Gender;
   /** Empty for a birth that isn't saved. */
   name: string;
 }
@@ -50,11 +56,8 @@ export function personOf(
   side: Gender,
   home: DefaultPlace,
 ): ChosenPerson | null {
-  const { gender, ...moment } = birthMomentOf(record, home);
-  const input = chartInputOf({ ...moment, gender: gender ?? side });
-  if (!input) return null;
-  const { trueSolarTime: _, ...birth } = input;
-  return { ...birth, id: record.id, name: record.name };
+  const { date, gender, placeFromRecord: _, ...birth } = birthMomentOf(record, home);
+  return date ? { ...birth, date, gender: gender ?? side, id: record.id, name: record.name } : null;
 }
 
 /** Whether somebody is compared with themselves. Strangers may well be born at one moment. */

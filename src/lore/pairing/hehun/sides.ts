@@ -1,5 +1,5 @@
+import type { ChartInput } from '@/daily/birthdays/birth/birth';
 import { ELEMENTS, type Element, GAN_WUXING, ZHI_WUXING } from '@/daily/calendar/ganZhi';
-import type { ChartInput } from '@/lore/pillars/birth';
 import type { NatalPillars } from '@/lore/pillars/natal';
 
 /** One of two people whose charts are compared, and how the findings call them. */

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
-import type { ChartInput } from '../birth';
+import type { ChartInput } from '@/daily/birthdays/birth/birth';
+import { born } from '@/daily/birthdays/birth/testBirth';
 import { natal } from '../natal';
-import { born } from '../testBirth';
 import { buildFortune, type FortunePeriod } from './fortune';
 
 /** 庚午 壬午 辛亥 癸巳, weak: what generates or shares its metal is good for it. */

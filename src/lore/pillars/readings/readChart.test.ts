@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest';
 import { addDays, timeOfMinutes } from '@/base/dates';
+import type { ChartInput } from '@/daily/birthdays/birth/birth';
+import { born } from '@/daily/birthdays/birth/testBirth';
 import { branchOf, type StemBranch, stemOf } from '@/daily/calendar/ganZhi';
-import type { ChartInput } from '../birth';
 import { liuYue, luckDetail } from '../luck';
 import { type NatalPillars, natal, PILLAR_KEYS, type Pillar } from '../natal';
-import { born } from '../testBirth';
 import { chartFacts } from './chartFacts';
 import { readLuckStep } from './periods/readLuckStep';
 import { readMonth } from './periods/readMonth';

@@ -1,4 +1,4 @@
-import type { DatedMoment } from '@/daily/birthdays/birthMoment';
+import type { DatedMoment } from '@/daily/birthdays/birth/birth';
 
 /** What the chart screen is opened at: somebody's birthday, or a birth that isn't saved. */
 export interface DestinyAt {

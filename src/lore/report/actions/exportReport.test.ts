@@ -1,10 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { initialState, setApp } from '@/core/state';
+import { born } from '@/daily/birthdays/birth/testBirth';
 import { notify } from '@/platform/dialog';
 import { shareFile } from '@/platform/files';
 import { makePdf, printHtml } from '@/platform/printing';
 import { natal } from '../../pillars/natal';
-import { born } from '../../pillars/testBirth';
 import { exportReport } from './exportReport';
 
 const device = vi.hoisted(() => ({ canMakePdf: true }));

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { type ScrollView, View } from 'react-native';
 import type { DateText } from '@/base/dates';
-import type { ChartInput } from '@/lore/pillars/birth';
+import type { ChartInput } from '@/daily/birthdays/birth/birth';
 import type { PalaceIndex } from '@/lore/ziwei-engine/palaceRing';
 import { Segment } from '@/ui/forms/Segment';
 import { GlossaryList } from '@/ui/glossary';

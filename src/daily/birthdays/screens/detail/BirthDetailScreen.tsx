@@ -6,7 +6,7 @@ import type { Page } from '@/core/screen';
 import type { Settings } from '@/core/settings';
 import { toggleSelf } from '@/daily/birthdays/actions/saving';
 import type { Anniversary } from '@/daily/birthdays/anniversary';
-import { type BirthdayProfile, birthProfileOf } from '@/daily/birthdays/birthMoment';
+import { type BirthdayProfile, birthProfileOf } from '@/daily/birthdays/birth/profile';
 import { countUp } from '@/daily/birthdays/countUp';
 import { type AnniversaryWithNext, withNextDates } from '@/daily/birthdays/nextAnniversary';
 import { useReminderState } from '@/daily/reminders/actions/reminderState';

@@ -1,5 +1,6 @@
 import { counted } from '@/base/language/counted';
-import type { BirthdayProfile, TrueSolarBirth } from '@/daily/birthdays/birthMoment';
+import type { BirthdayProfile } from '@/daily/birthdays/birth/profile';
+import type { TrueSolarBirth } from '@/daily/birthdays/birth/trueSolarTime';
 import type { CountUp } from '@/daily/birthdays/countUp';
 import type { ShichenRow } from '@/daily/calendar/hours/shichen';
 import { ANNIVERSARY_TEXTS } from '../anniversaryTexts';

@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import { type LateModule, lateModule } from '@/base/lateModule';
 import type { Anniversary } from '@/daily/birthdays/anniversary';
-import type { BirthdayProfile } from '@/daily/birthdays/birthMoment';
+import type { BirthdayProfile } from '@/daily/birthdays/birth/profile';
 
 export interface BirthSectionProps {
   record: Anniversary;

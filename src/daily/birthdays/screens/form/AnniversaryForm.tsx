@@ -26,10 +26,10 @@ import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles, useTheme } from '@/ui/theme/theme';
 import { ANNIVERSARY_TEXTS } from '../anniversaryTexts';
+import { BirthGenderField } from '../birth/BirthGenderField';
 import { NextDate } from '../NextDate';
 import { AnniversaryDateFields } from './AnniversaryDateFields';
 import { TEXTS } from './anniversaryFormTexts';
-import { BirthGenderField } from './BirthGenderField';
 
 interface AnniversaryFormProps {
   anniversaries: readonly Anniversary[];

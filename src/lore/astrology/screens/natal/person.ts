@@ -1,8 +1,9 @@
-import { type DateText, isDateText, isTimeText, type TimeText } from '@/base/dates';
+import { isDateText, isTimeText } from '@/base/dates';
 import { type City, findCityByName } from '@/base/places/citySearch';
 import type { Anniversary } from '@/daily/birthdays/anniversary';
-import { birthMomentOf } from '@/daily/birthdays/birth/birth';
-import { DEFAULT_UTC_OFFSET, isSummerTime } from '@/daily/calendar/hours/solarTime';
+import { birthMomentOf, NOON } from '@/daily/birthdays/birth/birth';
+import { utcOffsetAt } from '@/daily/birthdays/birth/trueSolarTime';
+import { DEFAULT_UTC_OFFSET } from '@/daily/calendar/hours/solarTime';
 import { type NatalChart, natalChart } from '../../chart/natalChart';
 
 /** Somebody's birth as it is typed, and the chart cast from it. */
@@ -44,14 +45,8 @@ export function cast(person: Person): Person {
   if (!isDateText(date)) return { ...person, problem: 'badDate' };
   const time = hourKnown ? person.time.trim().padStart(5, '0') : null;
   if (time !== null && !isTimeText(time)) return { ...person, problem: 'badTime' };
-  const utcOffset = clockOffset(city, date, time ?? '12:00');
+  const place = { utcOffset: city?.utc ?? DEFAULT_UTC_OFFSET, placeName: city?.name };
+  const utcOffset = utcOffsetAt(place, { date, time: time ?? NOON });
   const chart = natalChart({ date, time, utcOffset, lat: city?.lat, lon: city?.lon });
   return { ...person, chart, problem: null, isOpen: false };
-}
-
-/** By how many hours clocks were ahead of UTC: in China one more in the summers of 1986 to 1991. */
-function clockOffset(city: City | null, date: DateText, time: TimeText): number {
-  const standard = city?.utc ?? DEFAULT_UTC_OFFSET;
-  const place = { utcOffset: standard, placeName: city?.name };
-  return isSummerTime(place, { date, time }) ? standard + 1 : standard;
 }

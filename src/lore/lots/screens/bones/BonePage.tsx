@@ -2,14 +2,17 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import type { DateText } from '@/base/dates';
 import type { Anniversary } from '@/daily/birthdays/anniversary';
-import { birthMomentOf } from '@/daily/birthdays/birthMoment';
-import { BirthMomentFields } from '@/daily/birthdays/screens/form/BirthMomentFields';
+import {
+  birthAtNoon,
+  birthMomentOf,
+  chartInputOf,
+  datedBirthdays,
+} from '@/daily/birthdays/birth/birth';
+import { BirthChooser } from '@/daily/birthdays/screens/birth/BirthChooser';
 import { editAnniversary } from '@/daily/birthdays/screens/form/openForm';
-import { People } from '@/daily/birthdays/screens/People';
 import { boneWeight, type WeighedBirth } from '@/lore/lots/bones/boneWeight';
 import type { BoneRecord } from '@/lore/lots/bones/history';
 import { boneParaphrases } from '@/lore/lots/bones/paraphrases';
-import { birthAtNoon, chartInputOf, datedBirthdays, dateProblem } from '@/lore/pillars/birth';
 import { Chip } from '@/ui/Chip';
 import { EmptyCard } from '@/ui/EmptyCard';
 import { useTexts } from '@/ui/text/contexts';
@@ -47,27 +50,26 @@ export function BonePage({ today, anniversaries, at }: BonePageProps) {
   const input = (
     <View style={styles.cards}>
       <Text style={styles.hint}>{t.hint}</Text>
-      <People people={people} selectedId={person?.id} onPick={choose}>
-        <Chip
-          title={t.manual}
-          selected={!person}
-          onPress={() => choose(undefined)}
-          testID="bone-manual"
-        />
-      </People>
-      {!person && (
-        <View>
-          <BirthMomentFields
-            today={today}
-            birth={typed}
-            problem={dateProblem(typed)}
-            onChange={(changes) => {
-              setTyped({ ...typed, ...changes });
-              setOpened(false);
-            }}
+      <BirthChooser
+        today={today}
+        people={people}
+        personId={person?.id}
+        onPick={choose}
+        chips={
+          <Chip
+            title={t.manual}
+            selected={!person}
+            onPress={() => choose(undefined)}
+            testID="bone-manual"
           />
-        </View>
-      )}
+        }
+        birth={typed}
+        onChange={(changes) => {
+          setTyped({ ...typed, ...changes });
+          setOpened(false);
+        }}
+        isOpen={!person}
+      />
     </View>
   );
   const result = (

@@ -1,9 +1,8 @@
 import { View } from 'react-native';
-import { birthMomentOf } from '@/daily/birthdays/birthMoment';
+import { birthMomentOf, chartInputOf } from '@/daily/birthdays/birth/birth';
 import { IncompleteTile } from '@/daily/birthdays/screens/detail/BirthTile';
 import type { BirthSectionProps } from '@/daily/birthdays/screens/detail/birthSections';
 import { boneWeight } from '@/lore/lots/bones/boneWeight';
-import { chartInputOf } from '@/lore/pillars/birth';
 import { Fold } from '@/ui/Fold';
 import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';

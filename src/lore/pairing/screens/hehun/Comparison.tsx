@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { birthText } from '@/daily/birthdays/screens/birthText';
+import { birthText } from '@/daily/birthdays/screens/birth/birthText';
 import { ShareRow } from '@/daily/sharing/text/screens/ShareRow';
 import { useRecorded } from '@/lore/history/screens/useRecorded';
 import { EnteredCard } from '@/ui/forms/EnteredCard';

@@ -4,7 +4,7 @@ import type { DateText } from '@/base/dates';
 import type { Page } from '@/core/screen';
 import type { Settings } from '@/core/settings';
 import type { Anniversary } from '@/daily/birthdays/anniversary';
-import { datedBirthdays, dateProblem } from '@/lore/pillars/birth';
+import { datedBirthdays, dateProblem } from '@/daily/birthdays/birth/birth';
 import { Button } from '@/ui/Button';
 import { ScreenScroll } from '@/ui/ScreenScroll';
 import { useTexts } from '@/ui/text/contexts';

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import { open } from '@/core/navigation';
+import { datedBirthdays } from '@/daily/birthdays/birth/birth';
 import { BirthTile } from '@/daily/birthdays/screens/detail/BirthTile';
 import type { BirthSectionProps } from '@/daily/birthdays/screens/detail/birthSections';
 import { openNewAnniversary } from '@/daily/birthdays/screens/form/openForm';
-import { datedBirthdays } from '@/lore/pillars/birth';
 import { useTexts } from '@/ui/text/contexts';
 
 const TEXTS = {

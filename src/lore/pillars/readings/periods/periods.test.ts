@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
+import { born } from '@/daily/birthdays/birth/testBirth';
 import type { Branch } from '@/daily/calendar/ganZhi';
 import { liuYue, luckDetail } from '../../luck';
 import { natal } from '../../natal';
-import { born } from '../../testBirth';
 import { taiSuiOf } from '../taiSui';
 import { readLuckStep } from './readLuckStep';
 import { readMonth } from './readMonth';

@@ -5,19 +5,21 @@ import type { DateText } from '@/base/dates';
 import type { Page } from '@/core/screen';
 import type { Settings } from '@/core/settings';
 import type { Anniversary } from '@/daily/birthdays/anniversary';
-import { People } from '@/daily/birthdays/screens/People';
+import { type ChartInput, chartInputOf, dateProblem } from '@/daily/birthdays/birth/birth';
+import { BirthChooser } from '@/daily/birthdays/screens/birth/BirthChooser';
 import { ShareRow } from '@/daily/sharing/text/screens/ShareRow';
-import { type ChartInput, chartInputOf, dateProblem } from '@/lore/pillars/birth';
 import { natal } from '@/lore/pillars/natal';
 import { ReportButton } from '@/lore/report/screens/ReportButton';
 import { shareChart } from '@/lore/report/shareChart';
 import { ZiweiButton } from '@/lore/ziwei/screens/ZiweiButton';
 import { ScreenScroll } from '@/ui/ScreenScroll';
+import { useLang } from '@/ui/text/contexts';
 import type { DestinyAt } from '../destinyAt';
-import { BirthCard } from './birth/BirthCard';
-import { BirthForm } from './birth/BirthForm';
+import { birthNotes } from './birth/birthNotes';
+import { ChartFields } from './birth/ChartFields';
 import { useBirth } from './birth/useBirth';
 import { ChartPages } from './ChartPages';
+import { TEXTS } from './destinyTexts';
 
 interface DestinyScreenProps {
   today: DateText;
@@ -31,6 +33,7 @@ type CastingChoices = Required<Pick<ChartInput, 'trueSolarTime' | 'customFavorab
 
 /** A birth chart: whose it is, its pillars, and what they say. */
 export function DestinyScreen({ today, anniversaries, settings, page }: DestinyScreenProps) {
+  const lang = useLang();
   const { birth, isBlank, people, person, isEdited, edit, show } = useBirth({
     at: page.at,
     anniversaries,
@@ -43,8 +46,7 @@ export function DestinyScreen({ today, anniversaries, settings, page }: DestinyS
   });
   const [isFormOpen, setFormOpen] = useState(isBlank);
   const scroll = useRef<ScrollView>(null);
-  const problem = dateProblem(birth);
-  const input = problem ? null : chartInputOf(birth);
+  const input = dateProblem(birth) ? null : chartInputOf(birth);
   const chart = input && natal({ ...input, ...choices });
   const unchanged = isEdited ? undefined : person;
   const openForm = () => {
@@ -52,33 +54,34 @@ export function DestinyScreen({ today, anniversaries, settings, page }: DestinyS
     scroll.current?.scrollTo({ y: 0 });
   };
   const head = (
-    <>
-      {people.length > 0 && (
-        <People
-          people={people}
-          selectedId={unchanged?.id}
-          onPick={(id) => {
-            show(id);
-            setChoices({ ...choices, customFavorable: [] });
-            setFormOpen(false);
-          }}
-        />
-      )}
-      {chart && !isFormOpen ? (
-        <BirthCard birth={birth} person={unchanged} chart={chart} onChange={openForm} />
-      ) : (
-        <BirthForm
-          today={today}
-          birth={birth}
-          problem={problem}
-          person={person}
-          onChange={edit}
-          trueSolarTime={choices.trueSolarTime}
-          onTrueSolarTime={(trueSolarTime) => setChoices({ ...choices, trueSolarTime })}
-          onDone={() => setFormOpen(false)}
-        />
-      )}
-    </>
+    <BirthChooser
+      today={today}
+      people={people}
+      personId={unchanged?.id}
+      onPick={(id) => {
+        show(id);
+        setChoices({ ...choices, customFavorable: [] });
+        setFormOpen(false);
+      }}
+      birth={birth}
+      onChange={edit}
+      isOpen={isFormOpen}
+      card={{
+        aside: TEXTS[lang][birth.gender ?? 'male'],
+        notes: chart ? birthNotes(chart, birth, unchanged, lang) : [],
+        onPress: openForm,
+        testID: 'birth-change',
+      }}
+    >
+      <ChartFields
+        birth={birth}
+        person={person}
+        onGender={(gender) => edit({ gender })}
+        trueSolarTime={choices.trueSolarTime}
+        onTrueSolarTime={(trueSolarTime) => setChoices({ ...choices, trueSolarTime })}
+        onDone={() => setFormOpen(false)}
+      />
+    </BirthChooser>
   );
   if (!chart) return <ScreenScroll>{head}</ScreenScroll>;
   const name = unchanged?.name ?? null;

@@ -1,4 +1,4 @@
-import type { BirthMoment } from '@/lore/pillars/birth';
+import type { BirthMoment } from '@/daily/birthdays/birth/trueSolarTime';
 
 export const TEXTS = {
   zh: {

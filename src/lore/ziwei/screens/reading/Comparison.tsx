@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import type { DateText } from '@/base/dates';
-import { type ChartInput, dateProblem } from '@/lore/pillars/birth';
+import { type ChartInput, dateProblem } from '@/daily/birthdays/birth/birth';
 import { Chip } from '@/ui/Chip';
 import { Paragraphs } from '@/ui/reading/Paragraphs';
 import { useTexts } from '@/ui/text/contexts';

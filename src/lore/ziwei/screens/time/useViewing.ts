@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { DateText } from '@/base/dates';
-import type { ChartInput } from '@/lore/pillars/birth';
+import type { ChartInput } from '@/daily/birthdays/birth/birth';
 import { buildZiweiBoard, type ZiweiBoard, type ZiweiScope } from '../../board';
 import { DEFAULT_ZIWEI_SCHOOL, type ZiweiSchool } from '../../schools';
 import { isViewable } from '../../viewingDate';

@@ -2,8 +2,13 @@ import { useState } from 'react';
 import type { DateText } from '@/base/dates';
 import type { Settings } from '@/core/settings';
 import type { Anniversary } from '@/daily/birthdays/anniversary';
-import { birthMomentOf, type DatedMoment, type DefaultPlace } from '@/daily/birthdays/birthMoment';
-import { birthAtNoon, datedBirthdays } from '@/lore/pillars/birth';
+import {
+  birthAtNoon,
+  birthMomentOf,
+  type DatedMoment,
+  type DefaultPlace,
+  datedBirthdays,
+} from '@/daily/birthdays/birth/birth';
 import type { DestinyAt } from '../../destinyAt';
 
 interface Sources {

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
+import { born } from '@/daily/birthdays/birth/testBirth';
 import { luckDetail } from '@/lore/pillars/luck';
 import { natal } from '@/lore/pillars/natal';
-import { born } from '@/lore/pillars/testBirth';
 import { type LuckPick, NOTHING_PICKED, shownLuck } from './luckPick';
 
 /** Decades from 1997, 2007, 2017 … */

@@ -1,5 +1,5 @@
 import { type DateText, dateOfTime, timeText } from '@/base/dates';
-import type { AnniversaryMoment } from '@/daily/birthdays/birthMoment';
+import { type BirthTime, dateProblem } from '@/daily/birthdays/birth/birth';
 import type { LunarDateError } from '@/daily/calendar/lunarMonths';
 import { DateTimeField } from '@/ui/forms/DateTimeField';
 import { FieldPair } from '@/ui/forms/FieldPair';
@@ -7,7 +7,7 @@ import { Segment } from '@/ui/forms/Segment';
 import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/theme';
-import { AnniversaryDateFields } from './AnniversaryDateFields';
+import { AnniversaryDateFields } from '../form/AnniversaryDateFields';
 
 const TEXTS = {
   zh: {
@@ -38,21 +38,17 @@ const TEXTS = {
   },
 };
 
-type TypedMoment = Pick<AnniversaryMoment, 'time' | 'hourKnown' | 'calendar' | 'leapMonth'> & {
-  date: string;
-};
-
 interface BirthMomentFieldsProps {
   today: DateText;
-  birth: TypedMoment;
-  problem: LunarDateError | null;
-  onChange: (changes: Partial<TypedMoment>) => void;
+  birth: BirthTime;
+  onChange: (changes: Partial<BirthTime>) => void;
 }
 
 /** When somebody was born, for tools that start from a birth. */
-export function BirthMomentFields({ today, birth, problem, onChange }: BirthMomentFieldsProps) {
+export function BirthMomentFields({ today, birth, onChange }: BirthMomentFieldsProps) {
   const t = useTexts(TEXTS);
   const { styles } = useTheme();
+  const problem = dateProblem(birth);
   return (
     <>
       <Segment

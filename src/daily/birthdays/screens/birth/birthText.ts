@@ -1,7 +1,7 @@
 import type { Lang } from '@/base/language/lang';
 import { LUNAR_DAY_NAMES } from '@/daily/calendar/lunarMonths';
-import { type DatedDraft, draftLunarMonthName, splitDraftDate } from '../anniversaryDraft';
-import type { AnniversaryMoment } from '../birthMoment';
+import { draftLunarMonthName, splitDraftDate } from '../../anniversaryDraft';
+import type { BirthDate, BirthTime } from '../../birth/birth';
 
 const TEXTS = {
   zh: {
@@ -14,15 +14,13 @@ const TEXTS = {
   },
 };
 
-type Birth = Omit<DatedDraft, 'withYear'> & Pick<AnniversaryMoment, 'time' | 'hourKnown'>;
-
 /** When somebody was born: "1990-10-18 14:05", "农历 1962 年八月三十 时辰不详". */
-export function birthText(birth: Birth, lang: Lang): string {
+export function birthText(birth: BirthTime, lang: Lang): string {
   return `${dateOf(birth, lang)} ${birth.hourKnown ? birth.time : TEXTS[lang].noHour}`;
 }
 
 /** A lunar date goes by the names of its month and day. */
-function dateOf(birth: Birth, lang: Lang): string {
+function dateOf(birth: BirthDate, lang: Lang): string {
   if (birth.calendar === 'solar') return birth.date;
   const { year, day } = splitDraftDate(birth.date);
   const month = draftLunarMonthName({ ...birth, withYear: true }, birth.date);

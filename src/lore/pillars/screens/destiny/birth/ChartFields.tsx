@@ -1,12 +1,8 @@
 import { useState } from 'react';
-import { View } from 'react-native';
-import type { DateText } from '@/base/dates';
 import { saveBirthTime } from '@/daily/birthdays/actions/saving';
 import type { Anniversary } from '@/daily/birthdays/anniversary';
-import type { DatedMoment } from '@/daily/birthdays/birthMoment';
-import { BirthGenderField } from '@/daily/birthdays/screens/form/BirthGenderField';
-import { BirthMomentFields } from '@/daily/birthdays/screens/form/BirthMomentFields';
-import type { LunarDateError } from '@/daily/calendar/lunarMonths';
+import { type ChartInput, type DatedMoment, dateProblem } from '@/daily/birthdays/birth/birth';
+import { BirthGenderField } from '@/daily/birthdays/screens/birth/BirthGenderField';
 import { Button } from '@/ui/Button';
 import { FieldPair } from '@/ui/forms/FieldPair';
 import { Segment } from '@/ui/forms/Segment';
@@ -15,38 +11,33 @@ import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/theme';
 import { TEXTS } from '../destinyTexts';
 
-interface BirthFormProps {
-  today: DateText;
+interface ChartFieldsProps {
   birth: DatedMoment;
-  problem: LunarDateError | null;
   /** Whose birthday it began with: that stays as it is, whatever is changed here. */
   person: Anniversary | undefined;
-  onChange: (changes: Partial<DatedMoment>) => void;
+  onGender: (gender: ChartInput['gender']) => void;
   trueSolarTime: boolean;
   onTrueSolarTime: (on: boolean) => void;
   onDone: () => void;
 }
 
-/** What a chart is cast from. */
-export function BirthForm({
-  today,
+/** What a chart is cast from besides the moment of the birth. */
+export function ChartFields({
   birth,
-  problem,
   person,
-  onChange,
+  onGender,
   trueSolarTime,
   onTrueSolarTime,
   onDone,
-}: BirthFormProps) {
+}: ChartFieldsProps) {
   const t = useTexts(TEXTS);
   return (
-    <View>
-      <BirthMomentFields today={today} birth={birth} problem={problem} onChange={onChange} />
+    <>
       {person && birth.hourKnown && <SaveHour key={person.id} person={person} time={birth.time} />}
       <FieldPair>
         <BirthGenderField
           gender={birth.gender ?? 'male'}
-          onChange={(gender) => onChange({ gender })}
+          onChange={onGender}
           testID="birth-gender"
         />
         <Segment
@@ -60,8 +51,13 @@ export function BirthForm({
           testID="birth-sun"
         />
       </FieldPair>
-      <Button title={t.done} onPress={onDone} disabled={problem !== null} testID="birth-done" />
-    </View>
+      <Button
+        title={t.done}
+        onPress={onDone}
+        disabled={dateProblem(birth) !== null}
+        testID="birth-done"
+      />
+    </>
   );
 }
 

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
-import { type Anniversary, normalizeAnniversary } from './anniversary';
-import { birthMomentOf, birthProfileOf } from './birthMoment';
+import { type Anniversary, normalizeAnniversary } from '../anniversary';
+import { birthMomentOf } from './birth';
+import { birthProfileOf } from './profile';
 
 const record = (fields: Partial<Anniversary> = {}): Anniversary =>
   normalizeAnniversary({

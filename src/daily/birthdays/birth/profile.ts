@@ -1,0 +1,86 @@
+import { addDays, type DateText, isDateText, parseTime, ymd } from '@/base/dates';
+import { type DayInfo, dayInfo, type LunarDateInfo } from '@/daily/calendar/dayInfo';
+import { zodiacOf } from '@/daily/calendar/zodiac';
+import type { Anniversary } from '../anniversary';
+import { type AnniversaryNextDate, nextAnniversary } from '../nextAnniversary';
+import { birthMomentOf, type DefaultPlace, solarBirthOf } from './birth';
+import { type BirthHour, birthHourOf } from './trueSolarTime';
+
+/** All that a birthday tells about its person; what needs the birth date is null without it. */
+export interface BirthdayProfile {
+  name: string;
+  solarDate: DateText | null;
+  lunar: LunarDateInfo | null;
+  /** As in the chart: by the sun a day begins at eleven in the evening. */
+  dayPillar: string | null;
+  bornOn: Pick<DayInfo, 'weekdayText' | 'jieQi' | 'festivals'> | null;
+  /** Changes at the lunar new year… */
+  animal: string | null;
+  /** …while this changes at the start of spring. */
+  ganZhiYear: string | null;
+  constellation: string | null;
+  /** Full years, and years as traditionally counted: one at birth, one more each lunar new year. */
+  age: { actual: number; nominal: number } | null;
+  /** The first year of the person's own animal from today on, and the nominal age in it. */
+  benMing: { year: number; isThisYear: boolean; age: number } | null;
+  hour: BirthHour | null;
+  gender: Anniversary['gender'];
+  next: AnniversaryNextDate | null;
+}
+
+export function birthProfileOf(
+  record: Anniversary | null | undefined,
+  today: DateText,
+  defaults: DefaultPlace = {},
+): BirthdayProfile | null {
+  if (!record) return null;
+  const now = dayInfo(today);
+  const solarDate = solarBirthOf(record);
+  const birth = solarDate ? dayInfo(solarDate) : null;
+  const hour = birthHourOf(birthMomentOf(record, defaults));
+  return {
+    name: record.name,
+    solarDate,
+    lunar: birth?.lunar ?? null,
+    dayPillar: solarDate && dayPillarOf(solarDate, hour),
+    bornOn: birth && {
+      weekdayText: birth.weekdayText,
+      jieQi: birth.jieQi,
+      festivals: birth.festivals,
+    },
+    animal: birth?.lunar.animal ?? null,
+    ganZhiYear: birth?.ganZhi.year ?? null,
+    constellation: constellationOf(record, solarDate),
+    age: birth && agesOf(birth, now),
+    benMing: birth && ownAnimalYear(birth.lunar.year, now.lunar.year),
+    hour,
+    gender: record.gender || null,
+    next: nextAnniversary(record, today),
+  };
+}
+
+/** A Gregorian day has its sign in any year, so a leap year serves where none is recorded. */
+function constellationOf(record: Anniversary, solarDate: DateText | null): string | null {
+  const anyYear = record.calendar === 'lunar' ? null : ymd(2000, record.month, record.day);
+  const date = solarDate ?? anyYear;
+  return isDateText(date) ? zodiacOf(date).constellation : null;
+}
+
+function agesOf(birth: DayInfo, now: DayInfo): { actual: number; nominal: number } {
+  const birthdayToCome = now.date.slice(5) < birth.date.slice(5);
+  return {
+    actual: now.year - birth.year - (birthdayToCome ? 1 : 0),
+    nominal: now.lunar.year - birth.lunar.year + 1,
+  };
+}
+
+function dayPillarOf(solarDate: DateText, hour: BirthHour | null): string {
+  const { date, time } = hour?.trueSolar ?? { date: solarDate, time: hour?.time ?? '12:00' };
+  return dayInfo(parseTime(time).hour === 23 ? addDays(date, 1) : date).ganZhi.day;
+}
+
+function ownAnimalYear(birthYear: number, thisYear: number): BirthdayProfile['benMing'] {
+  const cycles = Math.max(0, Math.ceil((thisYear - birthYear) / 12));
+  const year = birthYear + 12 * cycles;
+  return { year, isThisYear: year === thisYear, age: year - birthYear + 1 };
+}

@@ -1,0 +1,121 @@
+import {
+  addDays,
+  type DateText,
+  type Moment,
+  minutesOfTime,
+  parseDate,
+  parseTime,
+  type TimeText,
+  timeOfMinutes,
+} from '@/base/dates';
+import { type ShichenRow, shichenOf } from '@/daily/calendar/hours/shichen';
+import {
+  type ClockPlace,
+  DEFAULT_UTC_OFFSET,
+  isSummerTime,
+  trueSolarCorrectionMinutes,
+} from '@/daily/calendar/hours/solarTime';
+import {
+  type AnniversaryMoment,
+  type ChartInput,
+  dateProblem,
+  gregorianDateOf,
+  NOON,
+} from './birth';
+
+/** The moment of a birth by the sun, for which its chart is cast. */
+export interface BirthMoment extends Moment {
+  /** By how many minutes the sun was ahead of the clock, summer time left aside. */
+  correctionMinutes: number;
+  /** What summer time takes off. */
+  dstMinutes: number;
+}
+
+/** The double-hour of a birth. */
+export interface BirthHour {
+  /** By the clock, as is the first double-hour. */
+  time: TimeText;
+  shichen: ShichenRow;
+  /** Null without the date or the longitude. */
+  trueSolar: TrueSolarBirth | null;
+}
+
+/** The birth hour by the sun over the birthplace. */
+export interface TrueSolarBirth {
+  time: TimeText;
+  date: DateText;
+  shichen: ShichenRow;
+  /** Summer time included. */
+  correctionMinutes: number;
+  dstApplied: boolean;
+  placeName: string | null;
+  placeFromRecord: boolean;
+  /** The sun's double-hour isn't the clock's. */
+  shiftsShichen: boolean;
+}
+
+const DAY_MINUTES = 1440;
+const TERMS_LONGITUDE = 15 * DEFAULT_UTC_OFFSET;
+
+/** Throws for a lunar date that its year doesn't have. */
+export function resolveBirthMoment(birth: Omit<ChartInput, 'gender'>): BirthMoment {
+  const { time, hourKnown, trueSolarTime, longitude, utcOffset } = birth;
+  const clock = { date: gregorianDateOf(birth), time: hourKnown ? time : NOON };
+  const { year, month, day } = parseDate(clock.date);
+  const dstMinutes = 60 * (utcOffset - utcOffsetAt(birth, clock));
+  const correctionMinutes =
+    trueSolarTime && longitude !== null
+      ? Math.round(trueSolarCorrectionMinutes(longitude, utcOffset, year, month, day))
+      : 0;
+  return { ...later(clock, dstMinutes + correctionMinutes), correctionMinutes, dstMinutes };
+}
+
+/** Null when it isn't known. */
+export function birthHourOf(birth: AnniversaryMoment): BirthHour | null {
+  const { date, time, hourKnown, longitude, placeName, placeFromRecord } = birth;
+  if (!hourKnown) return null;
+  const shichen = shichenOf(parseTime(time).hour);
+  const dated = { ...birth, date: date ?? '', trueSolarTime: true };
+  if (!date || longitude === null || dateProblem(dated)) return { time, shichen, trueSolar: null };
+  const sun = resolveBirthMoment(dated);
+  const bySun = shichenOf(parseTime(sun.time).hour);
+  return {
+    time,
+    shichen,
+    trueSolar: {
+      time: sun.time,
+      date: sun.date,
+      shichen: bySun,
+      correctionMinutes: sun.correctionMinutes + sun.dstMinutes,
+      dstApplied: sun.dstMinutes !== 0,
+      placeName,
+      placeFromRecord,
+      shiftsShichen: bySun.branch !== shichen.branch,
+    },
+  };
+}
+
+/** By how many hours the clocks of a place were ahead of UTC, summer time included. */
+export function utcOffsetAt(place: ClockPlace, clock: Moment): number {
+  return isSummerTime(place, clock) ? place.utcOffset + 1 : place.utcOffset;
+}
+
+/**
+ * By how many minutes the time of a birthplace is behind that of the meridian for which the solar
+ * terms are timed: the sun's where the chart goes by the sun, else the clocks'.
+ */
+export function minutesBehindTerms({
+  trueSolarTime,
+  longitude,
+  utcOffset,
+}: Pick<ChartInput, 'trueSolarTime' | 'longitude' | 'utcOffset'>): number {
+  return trueSolarTime && longitude !== null
+    ? Math.round(4 * (TERMS_LONGITUDE - longitude))
+    : 60 * (DEFAULT_UTC_OFFSET - utcOffset);
+}
+
+/** A moment some minutes later, or earlier where they are negative. */
+export function later({ date, time }: Moment, minutes: number): Moment {
+  const total = minutesOfTime(time) + minutes;
+  return { date: addDays(date, Math.floor(total / DAY_MINUTES)), time: timeOfMinutes(total) };
+}

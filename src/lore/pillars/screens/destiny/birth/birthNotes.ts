@@ -1,0 +1,25 @@
+import type { Lang } from '@/base/language/lang';
+import type { Anniversary } from '@/daily/birthdays/anniversary';
+import type { DatedMoment } from '@/daily/birthdays/birth/birth';
+import type { NatalPillars } from '@/lore/pillars/natal';
+import { TEXTS } from '../destinyTexts';
+
+/** Where a birth comes from, and how its chart was reckoned. */
+export function birthNotes(
+  { moment, input, hour }: NatalPillars,
+  { placeName, placeFromRecord }: DatedMoment,
+  /** Whose saved birthday it is, as long as nothing has been changed. */
+  person: Anniversary | undefined,
+  lang: Lang,
+): string[] {
+  const t = TEXTS[lang];
+  const place = hour && input.trueSolarTime && placeName;
+  const lines = [
+    [
+      person && t.fromRecord(person.name),
+      place && (placeFromRecord ? t.ownPlace(place) : t.cityInstead(place)),
+    ],
+    [hour && t.moment(moment), hour && moment.dstMinutes !== 0 && t.summerTime],
+  ];
+  return lines.map((parts) => parts.filter(Boolean).join(' · ')).filter(Boolean);
+}
