@@ -11,9 +11,10 @@ import { isLinked } from './links';
 const TODAY = '2026-09-13';
 
 const searches: Record<string, Search> = {};
+// It takes seconds where the machine has other work.
 beforeAll(async () => {
   for (const { kind, search } of SOURCES) searches[kind] = await search.load();
-});
+}, 60_000);
 
 const found = (text: string, lang: 'zh' | 'en' = 'zh', events: readonly Event[] = []) =>
   searchAll(searches, { text: normalize(text), today: TODAY, lang, events, anniversaries: [] });

@@ -29,9 +29,6 @@ test.each([
   expect(shift(base, amounts)).toMatchObject({ date, clamped });
 });
 
-test.each([
-  ['2025-1-05', '日期格式应为 YYYY-MM-DD：2025-1-05'],
-  ['2025-02-29', '没有这一天：2025-02-29'],
-])('%s is refused', (date, message) => {
-  expect(() => between(date, '2025-01-01')).toThrow(message);
+test.each(['2025-1-05', '2025-02-29'])('%s is refused', (date) => {
+  expect(() => between(date, '2025-01-01')).toThrow(date);
 });

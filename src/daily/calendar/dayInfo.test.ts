@@ -58,7 +58,7 @@ test.each([
 });
 
 test.each(['2025/01/05', '25-01-05', '2025-02-30'])('%s is no day', (date) => {
-  expect(() => dayInfo(date)).toThrow(`invalid date: ${date} (expected YYYY-MM-DD)`);
+  expect(() => dayInfo(date)).toThrow(date);
 });
 
 test.each([

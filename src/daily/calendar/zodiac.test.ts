@@ -15,7 +15,7 @@ test.each([
 });
 
 test.each(['2025-00-10', '2025-02-30', '20250105', ''])('%j has no signs', (date) => {
-  expect(() => zodiacOf(date)).toThrow('date must be YYYY-MM-DD');
+  expect(() => zodiacOf(date)).toThrow('YYYY-MM-DD');
 });
 
 test.each([

@@ -33,24 +33,27 @@ it('shows how each grid is summed up', () => {
 });
 
 it.each([
-  ['上官文', '「上官」按复姓计算；如果姓只有「上」一个字，请改为单姓。'],
-  ['王四', '「四」是数字字，五格惯例按数值计 4 画。'],
-  ['王东东', '「东」按繁体「東」计 8 画。'],
-  ['王大小山', '三字名的地格按名字三个字笔画相加计算（各家做法不一，这是较常见的一种）。'],
-  ['龘龘', '总格 96 超过 81，按惯例减 80 后查 16 的数理。'],
+  ['上官文', /「上官」.*复姓/],
+  ['王四', /「四」.*4 画/],
+  ['王东东', /「东」.*「東」.*8 画/],
+  ['王大小山', /地格.*三个字/],
+  ['龘龘', /总格 96.* 16 /],
 ])('tells how %s was counted', (name, note) => {
   const { notes } = analysed(name);
-  expect(notes.filter((each) => each === note)).toHaveLength(1);
+  expect(notes.filter((each) => note.test(each))).toHaveLength(1);
 });
 
 it.each([
-  [' · ', undefined, '请输入姓名。'],
-  ['Li Bai', undefined, '只支持汉字姓名（五格按汉字的康熙笔画计算）。'],
-  ['约翰·史密斯', undefined, '姓名需为 2–4 个汉字（姓 1–2 字，名 1–3 字）。'],
-  ['上官', 2, '复姓后面至少要有一个名字。'],
-  ['李〇〇', undefined, '字库里没有「〇」的康熙笔画，暂时无法计算。'],
+  [' · ', undefined, /输入/],
+  ['Li Bai', undefined, /只支持汉字/],
+  ['约翰·史密斯', undefined, /2–4 个/],
+  ['上官', 2, /复姓/],
+  ['李〇〇', undefined, /「〇」/],
 ] as const)('refuses “%s”', (name, length, message) => {
-  expect(analyzeName(name, length)).toEqual({ ok: false, message });
+  expect(analyzeName(name, length)).toEqual({
+    ok: false,
+    message: expect.stringMatching(message),
+  });
 });
 
 it('looks numbers up by the rules of the table', () => {

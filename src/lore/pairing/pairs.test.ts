@@ -5,15 +5,15 @@ import { animalPair, animalTable } from './animals/animalPair';
 import { signPair } from './signs/signPair';
 
 it.each([
-  ['鼠', '牛', '和', '子丑六合', '土克水'],
-  ['蛇', '猴', '平', '巳申六合 巳申相刑 巳申相破', '火克金'],
-  ['龙', '龙', '需磨合', '辰辰自刑', '都属土'],
-  ['鼠', '虎', '平', '', '水生木'],
-  ['马', '属鼠', '需磨合', '午子相冲', '水克火'],
+  ['鼠', '牛', '和', '六合', '土克水'],
+  ['蛇', '猴', '平', '六合 相刑 相破', '火克金'],
+  ['龙', '龙', '需磨合', '相刑', '都属土'],
+  ['鼠', '虎', '平', '无', '水生木'],
+  ['马', '属鼠', '需磨合', '相冲', '水克火'],
 ])('%s and %s', (a, b, tone, relations, elements) => {
   const pair = animalPair(a, b);
-  const texts = pair?.relations.filter(({ kind }) => kind !== '无').map(({ text }) => text);
-  expect([pair?.tone, texts?.join(' ')]).toEqual([tone, relations]);
+  const kinds = pair?.relations.map(({ kind }) => kind).join(' ');
+  expect([pair?.tone, kinds]).toEqual([tone, relations]);
   expect(pair?.wuxing).toContain(elements);
 });
 

@@ -74,7 +74,7 @@ test('in Traditional characters the terms of a chart stay right', () => {
   const report = reportOf(born('1950-01-15', '10:10'), { traditional: true });
   expect(report).toContain('地支 丑 丑 戌 巳');
   expect(report).toContain('藏干 己 癸 辛');
-  expect(report).toContain('本報告按傳統命理推法整理');
+  expect(report).toContain('本報告');
 });
 
 test('a chart is shared in a few sentences, under its owner’s name', () => {

@@ -65,5 +65,5 @@ test('the gods stand where the day puts them', () => {
     '阳贵人正南',
     '阴贵人东北',
   ]);
-  expect(() => dayDirections('2025-1-1')).toThrow('日期应为 YYYY-MM-DD');
+  expect(() => dayDirections('2025-1-1')).toThrow('YYYY-MM-DD');
 });

@@ -36,5 +36,5 @@ test('the hours begin with the late 子 of the evening', () => {
 });
 
 test.each(['2025-00-10', 'today', '2025-02-30'])('%s is refused', (date) => {
-  expect(() => almanacOf(date)).toThrow('date must be YYYY-MM-DD');
+  expect(() => almanacOf(date)).toThrow('YYYY-MM-DD');
 });

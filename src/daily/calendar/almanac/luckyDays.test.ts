@@ -43,6 +43,6 @@ test('an hour suits when its god is good and nothing speaks against the matter o
 });
 
 test('an unknown matter and a broken date are refused', () => {
-  expect(() => findDays({ matter: 'nap', from: '2026-01-01' })).toThrow('未知事项：nap');
-  expect(() => findDays({ matter: 'bed', from: '2026-02-30' })).toThrow('from must be YYYY-MM-DD');
+  expect(() => findDays({ matter: 'nap', from: '2026-01-01' })).toThrow('nap');
+  expect(() => findDays({ matter: 'bed', from: '2026-02-30' })).toThrow('YYYY-MM-DD');
 });

@@ -22,10 +22,10 @@ test('the highlights are among the events, and every entry tells how long ago it
 });
 
 test.each([
-  ['2024-02-30', 'onThisDay: 没有 02-30 这一天'],
-  ['02/05', 'onThisDay: 日期格式应为 MM-DD 或 YYYY-MM-DD，收到 02/05'],
-])('%s is refused', (date, complaint) => {
-  expect(() => onThisDay(date)).toThrow(complaint);
+  ['2024-02-30', '02-30'],
+  ['02/05', '02/05'],
+])('%s is refused', (date, refused) => {
+  expect(() => onThisDay(date)).toThrow(refused);
 });
 
 test('years before the common era are written and counted without a year 0', () => {

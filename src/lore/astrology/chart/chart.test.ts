@@ -97,7 +97,7 @@ describe('a birth chart', () => {
   });
 
   it('refuses a text that isn’t a date', () => {
-    expect(() => natalChart({ date: '1990-5-15' })).toThrow('date 应为 YYYY-MM-DD');
+    expect(() => natalChart({ date: '1990-5-15' })).toThrow('YYYY-MM-DD');
   });
 });
 

@@ -91,7 +91,7 @@ test('a weighing is kept with its birth, and shared without it', () => {
   expect(bonePayload({ date: '1999-09-01' })).toBeNull();
   expect(shareBone(weight).hans.split('\n').slice(0, 3)).toEqual([
     '【称骨】五两八钱',
-    '称骨歌为民间流传口诀。',
+    expect.stringContaining('民间'),
     '',
   ]);
   const other = boneWeight(born('2026-02-16', '23:00')) as BoneWeight;

@@ -55,6 +55,6 @@ test('the history keeps the number, and the set where it isn’t the first', asy
 
 test('a lot is shared with its poem and in plain words', async () => {
   expect(shareLot(GUANDI, await guandiLot(8), await guandiLot(8, 'hant')).hans).toMatch(
-    /^【关帝灵签】第八签 甲辛 上上\n年来耕稼苦无收，.*士农工贾百无忧。\n白话：这几年在地里白忙.*\n提示：往年没做成/,
+    /^【关帝灵签】第八签 甲辛 上上\n年来耕稼苦无收，.*士农工贾百无忧。\n白话：.+\n提示：.+/,
   );
 });

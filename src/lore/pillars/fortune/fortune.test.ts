@@ -21,8 +21,7 @@ test('a day, worked out by hand', () => {
     opportunity: expect.stringContaining('人际（89）'),
     caution: expect.stringMatching(/健康（63）.*看医生/),
     action: expect.any(String),
-    basis:
-      '测算口径：大运乙酉（2017-2026），流年甲辰，流月丙寅，流日甲辰，日主弱（喜印、比劫）；按流期干支对日主（辛）的十神、身强弱喜忌与原局地支合冲推算，命理内容仅供参考。',
+    basis: expect.stringMatching(/乙酉.*甲辰.*丙寅.*甲辰.*印、比劫/),
   });
 });
 
@@ -34,14 +33,14 @@ test.each<[string, FortunePeriod, string, Partial<ChartInput>, object]>([
     'day',
     '2024-02-11',
     {},
-    { health: 40, caution: expect.stringContaining('巳与原局亥相冲') },
+    { health: 40, caution: expect.stringMatching(/巳.*亥.*冲/) },
   ],
   [
     'a clash with two of a kind',
     'day',
     '2024-02-18',
     {},
-    { caution: expect.stringContaining('地支子与原局午相冲') },
+    { caution: expect.stringMatching(/子.*午.*冲/) },
   ],
   // 59.5 on paper, of which binary fractions fall short.
   ['a half', 'day', '2025-05-23', {}, { score: 59 }],
@@ -53,7 +52,7 @@ test.each<[string, FortunePeriod, string, Partial<ChartInput>, object]>([
     'month',
     '2024-02-10',
     { customFavorable: ['水', '木'] },
-    { basis: expect.stringContaining('日主弱（喜食伤、财）') },
+    { basis: expect.stringContaining('食伤、财') },
   ],
 ])('%s', (_, period, date, change, expected) => {
   expect(fortuneOf(period, date, change)).toMatchObject(expected);

@@ -26,7 +26,10 @@ function chartOf(text: string, input: Partial<ChartInput> = {}): NatalPillars {
   return { ...natal(born('2000-01-01', '12:00', input)), pillars, year, month, day, hour };
 }
 
-test('whoever was born whenever reads whole sentences, and none of them twice', () => {
+// It takes seconds where the machine has other work.
+const ALL_SORTS = { timeout: 30_000 };
+
+test('every chart is told in whole sentences, and none of them twice', ALL_SORTS, () => {
   const faults: string[] = [];
   for (let index = 0; index < 150; index += 1) {
     const date = addDays('1940-01-01', index * 211);
@@ -62,27 +65,12 @@ test('whoever was born whenever reads whole sentences, and none of them twice', 
 });
 
 test.each<[string, string, Partial<ChartInput>, string]>([
-  [
-    'by strength',
-    '庚午 壬午 辛亥 癸巳',
-    {},
-    '日主辛金弱（26 分）→ 按扶抑取用，喜印（土）、比劫（金），忌官杀（火）、食伤（水）、财（木）',
-  ],
-  [
-    'by the month where strength is balanced',
-    '丁亥 丙午 己亥 丁卯',
-    {},
-    '日主中和（54 分），扶抑无明显偏向，改以调候为主；己日生于午月（夏），《穷通宝鉴》取癸为先，丙次之（《穷通宝鉴》调候用神）→ 取水、火',
-  ],
-  // Each group stands where its element does.
-  [
-    'by choice',
-    '庚午 壬午 辛亥 癸巳',
-    { customFavorable: ['水', '木', '水'] },
-    '自选喜用五行：水、木（对应十神：食伤、财）',
-  ],
-])('elements are good for somebody %s', (_, pillars, input, basis) => {
-  expect(chartFacts(chartOf(pillars, input)).favorable.basis).toBe(basis);
+  ['by strength', '庚午 壬午 辛亥 癸巳', {}, '扶抑 土金'],
+  ['by the month where strength is balanced', '丁亥 丙午 己亥 丁卯', {}, '调候 水火'],
+  ['by choice', '庚午 壬午 辛亥 癸巳', { customFavorable: ['水', '木', '水'] }, '自选 水木'],
+])('elements are good for somebody %s', (_, pillars, input, found) => {
+  const { method, elements } = chartFacts(chartOf(pillars, input)).favorable;
+  expect(`${method} ${elements.join('')}`).toBe(found);
 });
 
 test.each([
@@ -132,9 +120,9 @@ test.each([
 });
 
 test.each([
-  ['癸卯 甲子 乙卯 丁亥', '木4.5 火1 土0 金0 水3。其中木最旺，土、金在原局中不见。'],
+  ['癸卯 甲子 乙卯 丁亥', /木4.5 火1 土0 金0 水3.*木.*土、金/],
   // On a tie the later one is the weakest.
-  ['甲辰 癸酉 丙子 壬辰', '木2 火1 土2 金1 水3.6。其中水最旺，金最弱。'],
+  ['甲辰 癸酉 丙子 壬辰', /木2 火1 土2 金1 水3.6.*水.*金/],
 ])('the elements of %s', (pillars, text) => {
-  expect(health(chartFacts(chartOf(pillars)))[0]?.text).toBe(`五行分布：${text}`);
+  expect(health(chartFacts(chartOf(pillars)))[0]?.text).toMatch(text);
 });

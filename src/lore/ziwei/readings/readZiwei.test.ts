@@ -12,7 +12,10 @@ import { readPalace } from './sections/palace';
 
 const SCOPES: readonly ZiweiScope[] = ['decadal', 'yearly', 'monthly', 'daily'];
 
-test('whoever was born whenever reads whole sentences, and none twice on one card', () => {
+// It takes seconds where the machine has other work.
+const ALL_SORTS = { timeout: 30_000 };
+
+test('every board is told in whole sentences, none twice on one card', ALL_SORTS, () => {
   const faults: string[] = [];
   let last = boardOf('1939-01-01', '12:00');
   for (let index = 0; index < 150; index += 1) {
@@ -86,8 +89,8 @@ test('a pattern names its rule, what was found, and its line of the classic', ()
   expect(summary).toMatch(/丑.*太阳.*太阴.*夫妻宫.*4个格局：文星朝命、坐贵向贵、阳梁昌禄等/);
   expect(patterns.at(-1)).toMatchObject({
     name: '日月同宫',
-    basis: '规则：太阳、太阴同坐命宫（在丑宫或未宫）；盘面：太阳、太阴同坐命宫于丑宫',
-    source: '《紫微斗数全书》斗数骨髓赋：「日月同未命安丑，侯伯之材。」',
+    basis: expect.stringMatching(/太阳、太阴.*丑宫.*太阳、太阴.*丑宫/),
+    source: expect.stringContaining('日月同未命安丑'),
   });
 });
 

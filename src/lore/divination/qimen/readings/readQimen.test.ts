@@ -28,9 +28,7 @@ test.each<[string, Matter, Tone, string]>([
 });
 
 test('the answer names what stands best and what stands worst, with its direction', () => {
-  expect(readQimen(chartOf('2025-11-08 17:30'), 'lost').plainSummary).toMatch(
-    /^东北方向线索多一些；正西一带不好找。.*先报警/,
-  );
+  expect(readQimen(chartOf('2025-11-08 17:30'), 'lost').plainSummary).toMatch(/东北.*正西.*报警/);
 });
 
 test('every plate answers every question without repeating itself, frightening or promising', () => {

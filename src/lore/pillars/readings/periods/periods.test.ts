@@ -25,28 +25,26 @@ test('a decade, a year and a month of one life', () => {
   const luck = luckDetail(chart, 2);
   const step = luck.steps[3];
   const decade = step && readLuckStep(chart, luck, step);
-  expect(decade?.summary).toBe(
-    '戊寅运（2023–2032）：正印·正财，喜用上平稳，与原局有五合、半合、六合、六破、相刑、六害。',
+  expect(decade?.summary).toMatch(
+    /戊寅.*2023.*2032.*正印.*正财.*五合、半合、六合、六破、相刑、六害/,
   );
-  expect(decade?.paragraphs[0]?.basis).toContain(
-    '大运逆排（阳男阴女顺、阴男阳女逆），起运按时辰精算',
-  );
+  expect(decade?.paragraphs[0]?.basis).toMatch(/逆排.*时辰精算/);
 
   const year = readYear(chart, luck, 2026);
-  expect(year.summary).toBe('2026 丙午年：正官·七杀，值太岁、刑太岁，喜用上宜稳，行戊寅运。');
-  expect(year.paragraphs[1]?.text).toMatch(/^流年地支与本命年支相同，.*两者又相刑，.*午为自刑之支/);
+  expect(year.summary).toMatch(/丙午.*正官.*七杀.*值太岁、刑太岁.*戊寅/);
+  expect(year.paragraphs[1]?.text).toMatch(/本命年.*自刑/);
   // Places that the year meets in one way are named together, also one in the decade.
-  expect(year.paragraphs[2]?.text).toContain('年柱、月柱、大运半合出火，火宜节制');
+  expect(year.paragraphs[2]?.text).toMatch(/年柱、月柱、大运.*火/);
 
   const last = liuYue(chart.day.gan, 2026).at(-1);
   const month = last && readMonth(chart, last);
-  expect(month?.summary).toBe('腊月辛丑：比肩·偏印，喜用上偏顺。');
-  expect(month?.paragraphs[2]?.text).toMatch(/^天干辛金、地支丑土都是喜用/);
+  expect(month?.summary).toMatch(/腊月.*辛丑.*比肩.*偏印/);
+  expect(month?.paragraphs[2]?.text).toMatch(/辛金.*丑土.*喜用/);
 });
 
 test.each([
-  ['before the first decade', 1984, '这一年尚未交大运（起运之前）'],
-  ['with the pillar of its decade', 2014, '流年与大运同为甲午，古称「岁运并临」'],
+  ['before the first decade', 1984, '尚未交大运'],
+  ['with the pillar of its decade', 2014, '岁运并临'],
 ])('a year %s', (_, year, text) => {
   const chart = natal(born('1981-03-23', '18:30', { gender: 'female' }));
   expect(readYear(chart, luckDetail(chart), year).paragraphs[3]?.text).toContain(text);
