@@ -1,4 +1,5 @@
-import { changeRecord, withRecords } from '@/core/records';
+import { withRecords } from '@/base/recordLists';
+import { changeRecord } from '@/core/records';
 import { anniversaryList } from '../anniversaryList';
 import { type ContactBirthday, toAnniversary } from '../contacts';
 

@@ -1,7 +1,8 @@
 import type { TimeText } from '@/base/dates';
+import { withoutRecord, withRecord } from '@/base/recordLists';
 import { closeRecord } from '@/core/navigation';
 import { changeSettings } from '@/core/preferences';
-import { changeRecord, withoutRecord, withRecord } from '@/core/records';
+import { changeRecord } from '@/core/records';
 import { app } from '@/core/state';
 import { type AnniversaryDraft, createAnniversary } from '../anniversaryDraft';
 import { anniversaryList } from '../anniversaryList';

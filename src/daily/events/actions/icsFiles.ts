@@ -1,6 +1,7 @@
 import { dateText } from '@/base/dates';
 import { counted } from '@/base/language/counted';
-import { changeRecord, loadForFile, withRecords } from '@/core/records';
+import { withRecords } from '@/base/recordLists';
+import { changeRecord, loadForFile } from '@/core/records';
 import { app } from '@/core/state';
 import { textsOf } from '@/core/texts';
 import { anniversaryList } from '@/daily/birthdays/anniversaryList';

@@ -1,5 +1,6 @@
 import type { DateText } from '@/base/dates';
-import { changeRecord, withoutRecord, withRecord } from '@/core/records';
+import { withoutRecord, withRecord } from '@/base/recordLists';
+import { changeRecord } from '@/core/records';
 import { normalizeEvent } from '../event';
 import type { EventDraft } from '../eventDraft';
 import { eventList } from '../eventList';

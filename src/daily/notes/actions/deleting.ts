@@ -1,5 +1,6 @@
 import { firstCharacters } from '@/base/language/characters';
-import { changeRecord, withoutRecord } from '@/core/records';
+import { withoutRecord } from '@/base/recordLists';
+import { changeRecord } from '@/core/records';
 import { textsOf } from '@/core/texts';
 import { ask } from '@/platform/dialog';
 import type { Habit, Memo, Todo, TodoList } from '../notes';

@@ -1,4 +1,5 @@
-import { changeRecord, clearRecord, withoutRecord } from '@/core/records';
+import { withoutRecord } from '@/base/recordLists';
+import { changeRecord, clearRecord } from '@/core/records';
 import { textsOf } from '@/core/texts';
 import { ask } from '@/platform/dialog';
 import { historyList } from '../historyList';

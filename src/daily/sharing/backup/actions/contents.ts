@@ -1,5 +1,6 @@
+import { withRecords } from '@/base/recordLists';
 import { applySettings } from '@/core/preferences';
-import { applyChange, loadForFile, refuseFile, withRecords } from '@/core/records';
+import { applyChange, loadForFile, refuseFile } from '@/core/records';
 import type { Bilingual } from '@/core/screen';
 import { settingsRecord } from '@/core/settings';
 import { app } from '@/core/state';
