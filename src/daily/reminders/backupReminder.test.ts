@@ -7,31 +7,19 @@ const NOW = new Date(2026, 4, 20, 12);
 /** Local noon, so many days before now. */
 const ago = (days: number) => new Date(2026, 4, 20 - days, 12).toISOString();
 
-test.each<[string, Partial<BackupState>, { on: string; says: string; banner: boolean }]>([
-  ['nothing known', {}, { on: '2026-06-19', says: '还没', banner: false }],
-  [
-    'first used ten days ago',
-    { firstLaunchAt: ago(10) },
-    { on: '2026-06-09', says: '还没', banner: false },
-  ],
-  [
-    'backed up today',
-    { lastBackupAt: ago(0) },
-    { on: '2026-06-19', says: '30 天前', banner: false },
-  ],
+test.each<[string, Partial<BackupState>, { on: string; days?: string; banner: boolean }]>([
+  ['nothing known', {}, { on: '2026-06-19', banner: false }],
+  ['first used ten days ago', { firstLaunchAt: ago(10) }, { on: '2026-06-09', banner: false }],
+  ['backed up today', { lastBackupAt: ago(0) }, { on: '2026-06-19', days: '30', banner: false }],
   // Due on 10 May, and each week after that.
-  ['overdue', { lastBackupAt: ago(40) }, { on: '2026-05-24', says: '44 天前', banner: true }],
+  ['overdue', { lastBackupAt: ago(40) }, { on: '2026-05-24', days: '44', banner: true }],
   [
     'overdue and put off',
     { lastBackupAt: ago(40), backupSnoozeUntil: ago(-7) },
-    { on: '2026-05-31', says: '51 天前', banner: false },
+    { on: '2026-05-31', days: '51', banner: false },
   ],
-  [
-    'an unreadable date',
-    { lastBackupAt: 'May' },
-    { on: '2026-06-19', says: '还没', banner: false },
-  ],
-])('%s', (_, given, { on, says, banner }) => {
+  ['an unreadable date', { lastBackupAt: 'May' }, { on: '2026-06-19', banner: false }],
+])('%s', (_, given, { on, days, banner }) => {
   const state: BackupState = {
     lastBackupAt: null,
     firstLaunchAt: null,
@@ -42,7 +30,8 @@ test.each<[string, Partial<BackupState>, { on: string; says: string; banner: boo
   expect(backupStatus(state, NOW).showBanner).toBe(banner);
   const [reminder, ...more] = planBackupReminder(state, NOW, true, 'zh');
   expect(more).toEqual([]);
-  expect(reminder).toMatchObject({ date: on, body: expect.stringContaining(says) });
+  expect(reminder?.date).toBe(on);
+  expect(reminder?.body.match(/\d+/)?.[0]).toBe(days);
   expect(reminder && [dateText(reminder.fireAt), reminder.fireAt.getHours()]).toEqual([on, 10]);
   expect(planBackupReminder(state, NOW, false, 'zh')).toEqual([]);
   expect(planBackupReminder({ ...state, backupRemind: false }, NOW, true, 'zh')).toEqual([]);

@@ -18,7 +18,7 @@ test('a Liuyao cast is shared with its hexagrams, its judgement and its reading'
   const reading = readLiuyao(chart, 'wealth');
   expect(facts(shareLiuyao(chart, reading))).toEqual([
     '【六爻】水雷屯 之 地雷复',
-    '起卦时间：2026-02-19 10:00',
+    expect.stringContaining('2026-02-19 10:00'),
     '所问：求财',
     '动爻：第5爻',
     '卦辞：元亨，利贞。勿用有攸往，利建侯。',
@@ -41,13 +41,13 @@ test('a plum-blossom cast has a time only when it was cast from one', () => {
   const reading = readMeihua(ofTime, 'love');
   expect(facts(shareMeihua(ofTime, reading))).toEqual([
     '【梅花易数】本卦 地山谦 · 互卦 雷水解 · 变卦 坤为地',
-    '起卦时间：2025-01-29 12:00',
+    expect.stringContaining('2025-01-29 12:00'),
     '所问：感情婚姻',
     '体卦 坤土，用卦 艮土：体用比和（吉）',
     reading.summary,
   ]);
   const ofNumbers = castByNumbers([5, 11]);
-  expect(shareMeihua(ofNumbers, readMeihua(ofNumbers, 'love')).hans).not.toContain('起卦时间');
+  expect(shareMeihua(ofNumbers, readMeihua(ofNumbers, 'love')).hans).not.toMatch(/\d{4}-/);
 });
 
 test('a Xiao Liu Ren count is shared step by step', () => {

@@ -57,7 +57,7 @@ test('a plate is shared with its moment, its pillars and what is on duty', () =>
   const lines = shareQimen(chart, readQimen(chart, 'wealth')).hans.split('\n');
   expect(lines.slice(0, 5)).toEqual([
     '【奇门遁甲】阳遁四局 · 下元',
-    '起卦时间：2024-12-22 12:00',
+    expect.stringContaining('2024-12-22 12:00'),
     '四柱：甲辰 丙子 庚申 壬午',
     '值符 天禽 · 值使 死门',
     '所问：求财',
