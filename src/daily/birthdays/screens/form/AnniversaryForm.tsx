@@ -15,9 +15,8 @@ import type { AnniversaryWithNext } from '@/daily/birthdays/nextAnniversary';
 import { ReminderHint } from '@/daily/reminders/screens/ReminderHint';
 import { ask } from '@/platform/dialog';
 import { Button } from '@/ui/Button';
-import { CitySheet } from '@/ui/forms/CitySheet';
+import { CityField } from '@/ui/forms/CityField';
 import { DateTimeField } from '@/ui/forms/DateTimeField';
-import { PickerField } from '@/ui/forms/PickerField';
 import { Segment } from '@/ui/forms/Segment';
 import { TextField } from '@/ui/forms/TextField';
 import { ScreenScroll } from '@/ui/ScreenScroll';
@@ -138,7 +137,6 @@ interface PartProps {
 function BirthFields({ draft, onChange }: PartProps) {
   const t = useTexts(TEXTS);
   const { styles } = useTheme();
-  const [pickingCity, setPickingCity] = useState(false);
   return (
     <>
       <Segment
@@ -166,19 +164,14 @@ function BirthFields({ draft, onChange }: PartProps) {
         onChange={(gender) => onChange({ ...draft, gender })}
         testID="anniversary-gender"
       />
-      <PickerField
+      <CityField
         label={t.place}
         value={draft.placeName}
         placeholder={t.placeNone}
-        onPress={() => setPickingCity(true)}
-        testID="anniversary-place"
-      />
-      <CitySheet
-        visible={pickingCity}
-        onClose={() => setPickingCity(false)}
         onPick={({ name, lon, utc }) =>
           onChange({ ...draft, placeName: name, longitude: lon, utcOffset: utc })
         }
+        testID="anniversary-place"
       />
       <Text style={styles.fieldHint}>{t.placeHint}</Text>
       <Text style={styles.fieldHint}>{t.birthHint}</Text>

@@ -12,11 +12,10 @@ import {
   solarTime,
 } from '@/daily/calendar/hours/solarTime';
 import { typedNumber } from '@/daily/calendar/hours/typedNumber';
-import { CitySheet } from '@/ui/forms/CitySheet';
+import { CityField } from '@/ui/forms/CityField';
 import { DateField } from '@/ui/forms/DateField';
 import { DateTimeField } from '@/ui/forms/DateTimeField';
 import { FieldPair } from '@/ui/forms/FieldPair';
-import { PickerField } from '@/ui/forms/PickerField';
 import { Pressable } from '@/ui/Pressable';
 import { ScreenScroll } from '@/ui/ScreenScroll';
 import { useTexts } from '@/ui/text/contexts';
@@ -47,7 +46,6 @@ export function SolarTimeScreen({ dstAdjust, now, ...home }: SolarTimeScreenProp
   const [utcOffset, setUtcOffset] = useState(`${home.utcOffset}`);
   const [date, setDate] = useState(clockAt(now, home.utcOffset).date);
   const [time, setTime] = useState(clockAt(now, home.utcOffset).time);
-  const [picking, setPicking] = useState(false);
   const [byHand, setByHand] = useState(false);
 
   const east = typedNumber(longitude, -180, 180);
@@ -62,7 +60,7 @@ export function SolarTimeScreen({ dstAdjust, now, ...home }: SolarTimeScreenProp
   return (
     <ScreenScroll>
       <Text style={[styles.hint, { marginBottom: 14 }]}>{t.intro}</Text>
-      <PickerField
+      <CityField
         label={t.place}
         value={
           placeName &&
@@ -71,13 +69,7 @@ export function SolarTimeScreen({ dstAdjust, now, ...home }: SolarTimeScreenProp
             .join(' · ')
         }
         placeholder={t.placePlaceholder}
-        onPress={() => setPicking(true)}
-        testID="solar-place"
-      />
-      <CitySheet
         takesLongitude
-        visible={picking}
-        onClose={() => setPicking(false)}
         onPick={({ name, lon, utc }) => {
           setPlaceName(name);
           setLongitude(`${lon}`);
@@ -85,6 +77,7 @@ export function SolarTimeScreen({ dstAdjust, now, ...home }: SolarTimeScreenProp
           // It is the user's place in the whole app.
           changeSettings({ placeName: name, longitude: lon, utcOffset: utc });
         }}
+        testID="solar-place"
       />
       <FieldPair>
         <DateField label={t.date} date={date} onChange={setDate} testID="solar-date" />

@@ -1,12 +1,10 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 import type { City } from '@/base/places/citySearch';
 import { DEFAULT_UTC_OFFSET, hasChinaClocks } from '@/daily/calendar/hours/solarTime';
 import { Button } from '@/ui/Button';
 import { Chip } from '@/ui/Chip';
-import { CitySheet } from '@/ui/forms/CitySheet';
+import { CityField } from '@/ui/forms/CityField';
 import { EnteredCard } from '@/ui/forms/EnteredCard';
-import { PickerField } from '@/ui/forms/PickerField';
 import { TextField } from '@/ui/forms/TextField';
 import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
@@ -26,7 +24,6 @@ interface BirthFormProps {
 export function BirthForm({ person, onChange, onCast, testID }: BirthFormProps) {
   const t = useTexts(TEXTS);
   const { styles } = useTheme();
-  const [findsCity, setFindsCity] = useState(false);
   const { date, time, hourKnown, city, problem, isOpen } = person;
   if (!isOpen) return <CastBirth person={person} onChange={onChange} testID={testID} />;
   const submit = () => {
@@ -65,12 +62,12 @@ export function BirthForm({ person, onChange, onCast, testID }: BirthFormProps) 
           testID={`${testID}-hourless`}
         />
       </View>
-      <PickerField
+      <CityField
         label={t.city}
         value={city ? placeText(city) : ''}
         placeholder={t.cityPlaceholder}
         icon="search"
-        onPress={() => setFindsCity(true)}
+        onPick={(picked) => onChange({ ...person, city: picked })}
         testID={`${testID}-city`}
       />
       {!city && <Text style={styles.fieldHint}>{t.noCity}</Text>}
@@ -83,11 +80,6 @@ export function BirthForm({ person, onChange, onCast, testID }: BirthFormProps) 
         </Text>
       )}
       <Button title={t.go} onPress={submit} testID={`${testID}-cast`} />
-      <CitySheet
-        visible={findsCity}
-        onPick={(picked) => onChange({ ...person, city: picked })}
-        onClose={() => setFindsCity(false)}
-      />
     </View>
   );
 }

@@ -1,0 +1,22 @@
+import { type ComponentProps, useState } from 'react';
+import { CitySheet } from './CitySheet';
+import { PickerField } from './PickerField';
+
+type CityFieldProps = Omit<ComponentProps<typeof PickerField>, 'onPress'> &
+  Pick<ComponentProps<typeof CitySheet>, 'onPick' | 'takesLongitude'>;
+
+/** A labelled box that shows a place and opens the list of cities. */
+export function CityField({ onPick, takesLongitude, ...field }: CityFieldProps) {
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <>
+      <PickerField {...field} onPress={() => setOpen(true)} />
+      <CitySheet
+        visible={isOpen}
+        takesLongitude={takesLongitude}
+        onPick={onPick}
+        onClose={() => setOpen(false)}
+      />
+    </>
+  );
+}
