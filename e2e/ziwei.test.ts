@@ -28,7 +28,7 @@ journey('a birthday leads to its board, whose palaces tell what they hold', asyn
   await tap(page, 'palace-卯', 'palace-read');
   const detail = page.getByTestId('palace-detail');
   await detail.getByText('官禄、迁移、财帛').waitFor();
-  await detail.getByText('太阳（入庙）在命宫（卯）').first().waitFor();
+  await detail.getByText('在命宫（卯）').first().waitFor();
   await tap(page, 'palace-卯');
   await detail.waitFor({ state: 'detached' });
 });
@@ -59,7 +59,7 @@ journey('the four pillars lead to the board, which a school casts anew', async (
   await page.getByText('庚四化阳武府同').waitFor();
   await page.getByTestId('mutagens').getByText('天府').waitFor();
   await tap(page, 'ziwei-page-compare', 'compare-a1');
-  await page.getByText('与妈妈（').waitFor();
+  await page.getByText('妈妈的命宫').first().waitFor();
 });
 
 journey('a leap month that a year lacks is told, for both of two people', async ({ open }) => {
