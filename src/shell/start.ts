@@ -1,7 +1,7 @@
 import { prepareScript } from '@/base/script/script';
+import { givenTo } from '@/core/given';
 import { stackFor } from '@/core/navigation';
 import { loadRecord } from '@/core/records';
-import { givenTo } from '@/core/running';
 import { screenOf } from '@/core/screen';
 import { type Settings, settingsRecord } from '@/core/settings';
 import { app, type Place, type Stack, setApp } from '@/core/state';

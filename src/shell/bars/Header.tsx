@@ -1,9 +1,9 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { titleOf } from '@/core/given';
 import { goBack, openTab, topPlace } from '@/core/navigation';
 import { changeSettings } from '@/core/preferences';
-import { titleOf } from '@/core/running';
 import { useApp } from '@/core/state';
 import { Pressable } from '@/ui/Pressable';
 import { useA11y } from '@/ui/text/contexts';

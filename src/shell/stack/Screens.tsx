@@ -1,8 +1,8 @@
 import { Component, type ReactNode, useEffect, useState } from 'react';
 import { View } from 'react-native';
+import { givenTo } from '@/core/given';
 import { closePlace, editPlace } from '@/core/navigation';
 import { loadRecord } from '@/core/records';
-import { givenTo } from '@/core/running';
 import { screenOf } from '@/core/screen';
 import { type Place, useApp } from '@/core/state';
 import { Button } from '@/ui/Button';

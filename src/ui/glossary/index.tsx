@@ -4,35 +4,35 @@ import { useModule } from '@/ui/useModule';
 import { Text } from '../text/Text';
 
 /**
- * The glossary's widgets. They are loaded with its texts when a screen first draws one; until then
+ * The glossary's components. They are loaded with its texts when a screen first draws one; until then
  * terms are plain text, and lists stay away.
  */
-type Widgets = typeof import('./widgets');
-const WIDGETS = lateModule<Widgets>(() => import('./widgets'));
+type Components = typeof import('./components');
+const COMPONENTS = lateModule<Components>(() => import('./components'));
 
-export function GlossaryList(props: ComponentProps<Widgets['GlossaryList']>) {
-  const widgets = useModule(WIDGETS);
-  return widgets && <widgets.GlossaryList {...props} />;
+export function GlossaryList(props: ComponentProps<Components['GlossaryList']>) {
+  const components = useModule(COMPONENTS);
+  return components && <components.GlossaryList {...props} />;
 }
 
-export function HowToRead(props: ComponentProps<Widgets['HowToRead']>) {
-  const widgets = useModule(WIDGETS);
-  return widgets && <widgets.HowToRead {...props} />;
+export function HowToRead(props: ComponentProps<Components['HowToRead']>) {
+  const components = useModule(COMPONENTS);
+  return components && <components.HowToRead {...props} />;
 }
 
 export function TermModal() {
-  const widgets = useModule(WIDGETS);
-  return widgets && <widgets.TermModal />;
+  const components = useModule(COMPONENTS);
+  return components && <components.TermModal />;
 }
 
-export function Term(props: ComponentProps<Widgets['Term']>) {
-  const widgets = useModule(WIDGETS);
-  if (widgets) return <widgets.Term {...props} />;
+export function Term(props: ComponentProps<Components['Term']>) {
+  const components = useModule(COMPONENTS);
+  if (components) return <components.Term {...props} />;
   return <Text style={props.style}>{props.children ?? props.name}</Text>;
 }
 
-export function TermText(props: ComponentProps<Widgets['TermText']>) {
-  const widgets = useModule(WIDGETS);
-  if (widgets) return <widgets.TermText {...props} />;
+export function TermText(props: ComponentProps<Components['TermText']>) {
+  const components = useModule(COMPONENTS);
+  if (components) return <components.TermText {...props} />;
   return <Text style={props.style}>{props.text}</Text>;
 }

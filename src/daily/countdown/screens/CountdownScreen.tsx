@@ -16,7 +16,7 @@ import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles, useTheme } from '@/ui/theme/theme';
-import { useLate } from '@/ui/useLate';
+import { useDeferred } from '@/ui/useDeferred';
 import { CountdownPreview } from './CountdownPreview';
 import { TEXTS } from './countdownTexts';
 
@@ -36,7 +36,7 @@ export function CountdownScreen(props: CountdownScreenProps) {
   const [filter, setFilter] = useState<Filter>('all');
   const [isFull, setFull] = useState(false);
   // Going through thousands of events takes a while, so the preview comes first.
-  const day = useLate(today);
+  const day = useDeferred(today);
   const candidates = day === null ? null : countdownCandidates(day, { anniversaries, events });
   const rows = candidates?.filter(({ kind }) => filter === 'all' || kind === filter) ?? [];
   const toggle = (key: string) => setFull(!togglePin(key));

@@ -4,7 +4,7 @@ import { Connected } from '@/ui/text/Connected';
 import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles } from '@/ui/theme/theme';
-import { useLate } from '@/ui/useLate';
+import { useDeferred } from '@/ui/useDeferred';
 import type { BookPosition, ClassicsChapter, FoundWords } from '../library';
 
 interface ChapterTextProps {
@@ -30,7 +30,7 @@ function Portion({ from, ...props }: ChapterTextProps & { from: number }) {
   const { paragraphs, sought, passage } = props;
   const { paragraphIndex = -1, found } = sought;
   const to = endOfPortion(paragraphs, from);
-  const isSecondPicture = useLate(from) !== null;
+  const isSecondPicture = useDeferred(from) !== null;
   const styles = useStyles(textStyles);
   return (
     <>

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { toHansChars } from '@/base/script/simplified';
+import { Deferred } from '@/ui/Deferred';
 import { Segment } from '@/ui/forms/Segment';
 import { TextField } from '@/ui/forms/TextField';
-import { Late } from '@/ui/Late';
 import { ScreenScroll } from '@/ui/ScreenScroll';
 import { SectionTitle } from '@/ui/SectionTitle';
 import { useLang, useTexts } from '@/ui/text/contexts';
@@ -56,9 +56,9 @@ export function KinshipScreen() {
       <Text style={shared.hint}>{t.pick}</Text>
       <Keypad steps={steps} onChange={setSteps} />
       {steps.length > 0 && (
-        <Late of={[lang, speaker, ...steps].join()}>
+        <Deferred of={[lang, speaker, ...steps].join()}>
           <Answer steps={steps} speaker={speaker} />
-        </Late>
+        </Deferred>
       )}
       <Text style={shared.footnote}>{t.sexNote}</Text>
 
@@ -72,9 +72,9 @@ export function KinshipScreen() {
         testID="kin-title"
       />
       {asked !== '' && (
-        <Late of={[lang, speaker, asked].join()} wait={TYPING_PAUSE_MS}>
+        <Deferred of={[lang, speaker, asked].join()} wait={TYPING_PAUSE_MS}>
           <Ways title={asked} speaker={speaker} />
-        </Late>
+        </Deferred>
       )}
       <Text style={shared.footnote}>{t.source}</Text>
     </ScreenScroll>

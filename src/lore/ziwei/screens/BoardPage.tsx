@@ -3,9 +3,9 @@ import { type ScrollView, View } from 'react-native';
 import type { DateText } from '@/base/dates';
 import type { ChartInput } from '@/daily/birthdays/birth/birth';
 import type { PalaceIndex } from '@/lore/ziwei-engine/palaceRing';
+import { Deferred } from '@/ui/Deferred';
 import { Segment } from '@/ui/forms/Segment';
 import { GlossaryList } from '@/ui/glossary';
-import { Late } from '@/ui/Late';
 import { ScreenScroll } from '@/ui/ScreenScroll';
 import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
@@ -71,7 +71,7 @@ export function BoardPage({ today, birth, name, others }: BoardPageProps) {
         onChange={setPage}
         testID="ziwei-page"
       />
-      <Late of={[shown, page, selected].join()}>
+      <Deferred of={[shown, page, selected].join()}>
         <Readings
           today={today}
           page={page}
@@ -82,7 +82,7 @@ export function BoardPage({ today, birth, name, others }: BoardPageProps) {
           name={name}
           others={others}
         />
-      </Late>
+      </Deferred>
     </>
   );
   return (

@@ -2,8 +2,8 @@ import { View } from 'react-native';
 import { ymd } from '@/base/dates';
 import type { Lang } from '@/base/language/lang';
 import type { PalaceIndex } from '@/lore/ziwei-engine/palaceRing';
+import { Deferred } from '@/ui/Deferred';
 import { Segment } from '@/ui/forms/Segment';
-import { Late } from '@/ui/Late';
 import { useLang, useTexts } from '@/ui/text/contexts';
 import type { ZiweiBoard } from '../board';
 import { dayInYear, stepped } from '../viewingDate';
@@ -75,11 +75,11 @@ export function BoardPane({ viewing, shown, name, selected, onSelect, onRead }: 
           onYear={toYear}
         />
       )}
-      <Late of={shown}>
+      <Deferred of={shown}>
         <View style={{ marginTop: 12 }}>
           <MutagensCard board={board} layer={layer} />
         </View>
-      </Late>
+      </Deferred>
     </>
   );
 }

@@ -14,7 +14,7 @@ import { Text } from '@/ui/text/Text';
 import { useResponsive } from '@/ui/theme/responsive';
 import { sheetOf } from '@/ui/theme/styles';
 import { Capped, useStyles } from '@/ui/theme/theme';
-import { useLate } from '@/ui/useLate';
+import { useDeferred } from '@/ui/useDeferred';
 import { CELL_SCALE, DayCell } from './DayCell';
 import { type DayCellFacts, monthCells } from './dayCells';
 import { TEXTS } from './texts';
@@ -48,7 +48,7 @@ export function MonthView({ year, month, ...props }: MonthProps) {
   const t = useTexts(TEXTS);
   const styles = useStyles(monthStyles);
   const shown = monthNumber(year, month);
-  const settled = useLate(shown);
+  const settled = useDeferred(shown);
   const ready = settled === null ? [] : [settled - 1, settled, settled + 1];
   return (
     <Capped max={CELL_SCALE}>

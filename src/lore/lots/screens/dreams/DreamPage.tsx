@@ -7,7 +7,7 @@ import { Text } from '@/ui/text/Text';
 import { TextInput } from '@/ui/text/TextInput';
 import { useResponsive } from '@/ui/theme/responsive';
 import { useTheme } from '@/ui/theme/theme';
-import { useLate } from '@/ui/useLate';
+import { useDeferred } from '@/ui/useDeferred';
 import { ChapterChips } from './ChapterChips';
 import { ChapterLines } from './ChapterLines';
 import { TEXTS } from './dreamTexts';
@@ -28,7 +28,7 @@ export function DreamPage({ original, at = '' }: DreamPageProps) {
   const [query, setQuery] = useState(at);
   const [chapter, setChapter] = useState<string>();
   // What is typed stands there at once, its answer a picture later.
-  const sought = useLate(query.trim()) ?? at;
+  const sought = useDeferred(query.trim()) ?? at;
   // Where there is room beside the chapters, one of them always lies open.
   const openChapter = chapter ?? (wide ? dreamBook.categories[0]?.name : undefined);
   const shown = { original };

@@ -12,7 +12,7 @@ import { Exchange } from '@/ui/Exchange';
 import { useTexts } from '@/ui/text/contexts';
 import { useResponsive } from '@/ui/theme/responsive';
 import { useTheme } from '@/ui/theme/theme';
-import { useLater } from '@/ui/useLater';
+import { useArrived } from '@/ui/useArrived';
 import { Lot } from './Lot';
 import { LotForm } from './LotForm';
 import { TEXTS } from './lotTexts';
@@ -38,7 +38,7 @@ export function LotPanel({ set, texts, original, at }: LotPanelProps) {
   /** How many the user has asked for here, and how many of them were left to chance. */
   const [asked, setAsked] = useState(0);
   const [drawn, setDrawn] = useState(0);
-  const isDrawing = useLater(drawn, DRAW_MS) !== drawn;
+  const isDrawing = useArrived(drawn, DRAW_MS) !== drawn;
   const lot = isDrawing ? null : lotOf(texts, number);
   const traditional = lotOf(texts, number, 'hant');
   const recorded = useRecorded({

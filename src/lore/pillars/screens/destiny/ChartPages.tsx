@@ -12,7 +12,7 @@ import { Text } from '@/ui/text/Text';
 import { useResponsive } from '@/ui/theme/responsive';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles, useTheme } from '@/ui/theme/theme';
-import { useLate } from '@/ui/useLate';
+import { useDeferred } from '@/ui/useDeferred';
 import { DayMasterCard } from './DayMasterCard';
 import { TEXTS } from './destinyTexts';
 import { DetailsPage } from './details/DetailsPage';
@@ -62,7 +62,7 @@ export function ChartPages({
   const pages: readonly Page[] = wide ? PAGES.filter((page) => page !== 'details') : PAGES;
   const page = pages.includes(picked) ? picked : 'reading';
   // The pillars come first, and the answer to a tap before the page that it opens.
-  const drawn = useLate(page);
+  const drawn = useDeferred(page);
   const top = useRef(0);
 
   const [luckPick, setLuckPick] = useState(NOTHING_PICKED);

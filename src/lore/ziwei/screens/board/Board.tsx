@@ -5,9 +5,9 @@ import { sheetOf } from '@/ui/theme/styles';
 import { Capped, useStyles } from '@/ui/theme/theme';
 import { sanFangSiZheng, type ZiweiBoard, type ZiweiLayer, type ZiweiScope } from '../../board';
 import { BOARD_PLACES } from '../../boardLayout';
-import { useBoardScale } from './boardPalette';
 import { Middle } from './Middle';
 import { PalaceCell } from './PalaceCell';
+import { useBoardScale } from './useBoardScale';
 
 interface BoardProps {
   natal: ZiweiBoard;

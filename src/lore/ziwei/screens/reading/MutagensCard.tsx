@@ -5,8 +5,8 @@ import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';
 import { Capped, useStyles, useTheme } from '@/ui/theme/theme';
 import type { ZiweiBoard, ZiweiLayer, ZiweiMutagens } from '../../board';
-import { useBoardScale } from '../board/boardPalette';
 import { Seal } from '../board/Stars';
+import { useBoardScale } from '../board/useBoardScale';
 import { palaceName, TEXTS } from '../ziweiTexts';
 
 interface MutagensProps {

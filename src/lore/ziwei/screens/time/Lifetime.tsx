@@ -9,7 +9,7 @@ import { useResponsive } from '@/ui/theme/responsive';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles } from '@/ui/theme/theme';
 import type { ZiweiDecadal } from '../../board';
-import { useBoardScale } from '../board/boardPalette';
+import { useBoardScale } from '../board/useBoardScale';
 import { palaceName, TEXTS } from '../ziweiTexts';
 
 /** As many as most lives have. */

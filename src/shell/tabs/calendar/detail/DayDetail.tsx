@@ -14,7 +14,7 @@ import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles, useTheme } from '@/ui/theme/theme';
-import { useLate } from '@/ui/useLate';
+import { useDeferred } from '@/ui/useDeferred';
 import type { AnyOccurrence } from '../occurrences';
 import { AlmanacPanel } from './AlmanacPanel';
 import { DayFacts, type DayFactsProps } from './DayFacts';
@@ -56,7 +56,7 @@ export function DayDetail({
   const { c, styles: shared } = useTheme();
   const styles = useStyles(detailStyles);
   // A tapped day is marked at once; this follows in the next picture.
-  const date = useLate(selected);
+  const date = useDeferred(selected);
   if (date === null) return null;
   const [agenda] = agendaBetween(events, systemOccurrences, date, date);
   return (

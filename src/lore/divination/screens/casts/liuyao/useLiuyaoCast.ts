@@ -4,7 +4,7 @@ import type { LineValue } from '@/lore/divination/lineValues';
 import { tossLine } from '@/lore/divination/liuyao/coins';
 import type { LiuyaoCast } from '@/lore/divination/liuyao/history';
 import { castMeihua } from '@/lore/divination/meihua/castMeihua';
-import { useLater } from '@/ui/useLater';
+import { useArrived } from '@/ui/useArrived';
 import { LOOK_MS } from '../CastPage';
 import { FLIGHT_MS } from './Coins';
 
@@ -27,9 +27,9 @@ export function useLiuyaoCast({ now, numbers, opened }: CastSources) {
   const isTossing = method === 'coins';
   const lines = cast?.lines ?? tosses;
   // Coins are in the air for a while.
-  const landed = Math.min(useLater(lines.length, isTossing ? FLIGHT_MS : 0), lines.length);
+  const landed = Math.min(useArrived(lines.length, isTossing ? FLIGHT_MS : 0), lines.length);
   const isWhole = landed === LINES;
-  const isTold = useLater(isWhole, LOOK_MS) && isWhole;
+  const isTold = useArrived(isWhole, LOOK_MS) && isWhole;
 
   const reset = () => {
     setTosses([]);

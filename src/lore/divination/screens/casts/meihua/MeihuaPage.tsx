@@ -15,7 +15,7 @@ import { castOrNone } from '@/lore/divination/screens/castOrNone';
 import { MatterChips } from '@/lore/divination/screens/MatterChips';
 import { Button } from '@/ui/Button';
 import { useTexts } from '@/ui/text/contexts';
-import { useLater } from '@/ui/useLater';
+import { useArrived } from '@/ui/useArrived';
 import { Asked } from '../Asked';
 import { CastCard } from '../CastCard';
 import { CastPage, LOOK_MS, type ModeProps } from '../CastPage';
@@ -43,7 +43,7 @@ export function MeihuaPage({
   const [method, setMethod] = useState<MeihuaPayload['method']>(opened?.method ?? 'time');
   const [moment, setMoment] = useState<Moment | null>(null);
   const [input, setInput] = useState<MeihuaInput | null>(opened ?? null);
-  const isTold = useLater(input !== null, LOOK_MS) && input !== null;
+  const isTold = useArrived(input !== null, LOOK_MS) && input !== null;
 
   const cast = input && castOrNone(() => castMeihua(input));
   const reading = cast && readMeihua(cast, matter);

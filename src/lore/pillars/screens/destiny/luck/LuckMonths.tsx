@@ -4,7 +4,7 @@ import type { NatalPillars } from '@/lore/pillars/natal';
 import { readMonth } from '@/lore/pillars/readings/periods/readMonth';
 import { SectionTitle } from '@/ui/SectionTitle';
 import { useTexts } from '@/ui/text/contexts';
-import { useLate } from '@/ui/useLate';
+import { useDeferred } from '@/ui/useDeferred';
 import type { LuckPick } from './luckPick';
 import { LUCK_TEXTS } from './luckTexts';
 import { PeriodCard } from './PeriodCard';
@@ -21,7 +21,7 @@ interface LuckMonthsProps {
 /** The months of a year; the one that is picked opens to its days. */
 export function LuckMonths({ chart, year, picked, onPick }: LuckMonthsProps) {
   const t = useTexts(LUCK_TEXTS);
-  const toRead = useLate(picked ?? -1) ?? -1;
+  const toRead = useDeferred(picked ?? -1) ?? -1;
   const months = liuYue(chart.day.gan, year);
   const month = months[toRead];
   return (

@@ -9,7 +9,7 @@ import { SectionTitle } from '@/ui/SectionTitle';
 import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/theme';
-import { useLate } from '@/ui/useLate';
+import { useDeferred } from '@/ui/useDeferred';
 import { LuckMonths } from './LuckMonths';
 import { type LuckPick, shownLuck } from './luckPick';
 import { LUCK_TEXTS } from './luckTexts';
@@ -45,7 +45,7 @@ export function LuckPage(props: LuckPageProps) {
 function Decades({ chart, thisYear, pick, onPick, luck }: LuckPageProps & { luck: LuckDetail }) {
   const t = useTexts(LUCK_TEXTS);
   const { step, year } = shownLuck(luck, pick, thisYear);
-  const toRead = luck.steps[useLate(step) ?? -1];
+  const toRead = luck.steps[useDeferred(step) ?? -1];
   return (
     <>
       <SectionTitle first>{t.luck}</SectionTitle>
@@ -96,7 +96,7 @@ interface YearsProps extends Pick<LuckPageProps, 'chart' | 'onPick'> {
 
 function Years({ chart, luck, from, to, year, month, onPick }: YearsProps) {
   const t = useTexts(LUCK_TEXTS);
-  const toRead = useLate(year);
+  const toRead = useDeferred(year);
   return (
     <>
       <SectionTitle>{t.years}</SectionTitle>

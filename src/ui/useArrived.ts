@@ -5,7 +5,7 @@ import { wantsStillness } from '@/platform/stillness';
  * Follows a value after the time that something on the screen takes to arrive. Another change in the
  * meantime brings the first one at once; without motion nothing waits.
  */
-export function useLater<Value extends string | number | boolean>(
+export function useArrived<Value extends string | number | boolean>(
   value: Value,
   milliseconds: number,
 ): Value {

@@ -5,7 +5,7 @@ import { startTransition, useEffect, useState } from 'react';
  * first picture. React's own deferred value doesn't wait for the picture, which a long piece of
  * work would then hold up. With a wait, it follows once the value has rested for so many milliseconds.
  */
-export function useLate<Value extends string | number>(value: Value, wait = 0): Value | null {
+export function useDeferred<Value extends string | number>(value: Value, wait = 0): Value | null {
   const [late, setLate] = useState<Value | null>(null);
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout>;

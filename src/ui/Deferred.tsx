@@ -1,7 +1,7 @@
 import { memo, type ReactNode } from 'react';
-import { useLate } from './useLate';
+import { useDeferred } from './useDeferred';
 
-interface LateProps {
+interface DeferredProps {
   /** Names all that the content follows. */
   of: string;
   /** For how many milliseconds that has to rest, where it is typed. */
@@ -13,12 +13,12 @@ interface LateProps {
  * Lets its content follow a tap one picture behind. Until then it stays as it was, which costs the
  * answer to the tap nothing.
  */
-export function Late({ of, wait, children }: LateProps) {
-  const late = useLate(of, wait);
+export function Deferred({ of, wait, children }: DeferredProps) {
+  const late = useDeferred(of, wait);
   return late !== null && <Held of={late}>{children}</Held>;
 }
 
 const Held = memo(
-  ({ children }: LateProps) => children,
+  ({ children }: DeferredProps) => children,
   (before, after) => before.of === after.of,
 );
