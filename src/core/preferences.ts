@@ -5,7 +5,7 @@ import { textsOf } from './texts';
 
 /** Changes settings at once, and then in the store; says so when that fails. */
 export function changeSettings(changes: Partial<Settings>): void {
-  applySettings(changes).catch(() => {
+  applySettings(withChanges(changes)).catch(() => {
     const { title, message } = textsOf(FAILED);
     notify(title, message);
   });
@@ -13,18 +13,23 @@ export function changeSettings(changes: Partial<Settings>): void {
 
 /** The same for what the app notes by itself: a failure is passed over. */
 export function noteSettings(changes: Partial<Settings>): void {
-  applySettings(changes).catch(() => undefined);
+  applySettings(withChanges(changes)).catch(() => undefined);
 }
 
 /** The same without a word: rejects when the store refuses. */
-export function applySettings(changes: Partial<Settings>): Promise<unknown> {
-  setApp(({ settings }) => ({ settings: { ...settings, ...changes } }));
+export function applySettings(change: (settings: Settings) => Settings): Promise<unknown> {
+  setApp(({ settings }) => ({ settings: change(settings) }));
   // The first reading is left to the reaction that then also locks the app.
   if (settingsRecord.trouble() === 'unread') {
     return Promise.reject(new Error('the settings have not been read yet'));
   }
-  return settingsRecord.change((settings) => ({ ...settings, ...changes }));
+  return settingsRecord.change(change);
 }
+
+const withChanges = (changes: Partial<Settings>) => (settings: Settings) => ({
+  ...settings,
+  ...changes,
+});
 
 const FAILED = {
   zh: {

@@ -1,5 +1,7 @@
 import { notify } from '@/platform/dialog';
 import type { StoredRecord } from '@/platform/storedRecord';
+import { applySettings } from './preferences';
+import { type Settings, settingsRecord } from './settings';
 import { app, type HeldRecord, setApp } from './state';
 import { textsOf } from './texts';
 
@@ -38,12 +40,10 @@ export async function loadRecord<T>(record: StoredRecord<T>): Promise<T> {
  * saved. Null when the store refuses, which the user is told.
  */
 export async function loadForFile<T>(record: StoredRecord<T>): Promise<T | null> {
-  const value = await record.load();
-  return record.trouble() === 'unread' ? refuseFile() : value;
-}
-
-/** Says why no file is made of what the store can't give: one that lacks it looks like a good one. */
-export function refuseFile(): null {
+  // Settings that could not be read yet are left to the reaction that then also locks the app.
+  const value = isSettings(record) ? (app().settings as T) : await record.load();
+  if (record.trouble() !== 'unread') return value;
+  // A file that lacks what the store can't give would look like a good one.
   const { title, message } = textsOf(NOT_READ);
   notify(title, message);
   return null;
@@ -59,7 +59,8 @@ export async function applyChange<T>(
   record: StoredRecord<T>,
   change: (value: T) => T,
 ): Promise<void> {
-  hold(record, await record.change(change));
+  if (isSettings(record)) await applySettings(change as (settings: unknown) => Settings);
+  else hold(record, await record.change(change));
 }
 
 /** Runs a change that the user asked for; says so when it fails. True when it went through. */
@@ -102,6 +103,9 @@ async function readRecord<T>(record: StoredRecord<T>): Promise<T> {
   hold(record, value);
   return value;
 }
+
+/** The app holds the settings apart from the other records, and shows a change before it is stored. */
+const isSettings = ({ key }: { key: string }) => key === settingsRecord.key;
 
 function hold<T>(record: StoredRecord<T>, value: T): void {
   setApp(({ records }) => {

@@ -98,14 +98,38 @@ export function normalizeSettings(value: unknown): Settings {
   };
 }
 
-export const settingsRecord = storedRecord<Settings>(
-  SETTINGS_STORAGE_KEY,
-  defaultSettings,
-  (json) => ({
+export const settingsRecord = storedRecord<Settings>({
+  key: SETTINGS_STORAGE_KEY,
+  empty: defaultSettings,
+  restore: (json) => ({
     value: normalizeSettings(json),
     whole: typeof json === 'object' && json !== null && !Array.isArray(json),
   }),
-);
+  backup: {
+    name: 'settings',
+    title: { zh: '设置', en: 'settings' },
+    // The others belong to the device, or tell of its backups.
+    fields: [
+      'lang',
+      'placeName',
+      'longitude',
+      'utcOffset',
+      'dstAdjust',
+      'showAlmanac',
+      'scheme',
+      'calendarView',
+      'weekStart',
+      'showWeekNumbers',
+      'selfId',
+      'dailyBrief',
+      'fontScale',
+      'showFaith',
+      'zhaiKind',
+      'festivalAlerts',
+      'countdownPins',
+    ],
+  },
+});
 
 /** The value when it is one of the choices, else the first of them. */
 function oneOf<const T>(value: unknown, choices: readonly T[]): T {

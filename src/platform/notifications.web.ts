@@ -18,11 +18,13 @@ const LATEST_MS = 60 * 60_000;
 const LONGEST_TIMER_MS = 30_000;
 
 /** All open windows share it: the first that finds one due takes it out and shows it. */
-const queue = storedRecord<Waiting[]>(
-  KEY,
-  () => [],
-  (json) => ({ value: [...(json as Waiting[])], whole: true }),
-);
+const queue = storedRecord<Waiting[]>({
+  key: KEY,
+  empty: () => [],
+  restore: (json) => ({ value: [...(json as Waiting[])], whole: true }),
+  // They are planned anew from what they tell of.
+  backup: false,
+});
 
 let timer: ReturnType<typeof setTimeout> | undefined;
 

@@ -6,14 +6,15 @@ const KEY = 'lanshu.numbers.v1';
 
 /** A list of numbers that drops whatever is not one. */
 const numbers = () =>
-  storedRecord<number[]>(
-    KEY,
-    () => [],
-    (json) => {
+  storedRecord<number[]>({
+    key: KEY,
+    empty: () => [],
+    restore: (json) => {
       const value = (json as unknown[]).filter((item) => typeof item === 'number');
       return { value, whole: value.length === (json as unknown[]).length };
     },
-  );
+    backup: false,
+  });
 
 let device: ReturnType<typeof memoryTextStore>;
 beforeEach(() => {

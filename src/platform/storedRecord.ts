@@ -13,6 +13,32 @@ export interface Restored<T> {
  */
 export type RecordTrouble = 'unread' | 'damaged';
 
+/** How a record travels in the full backup. */
+export type Backup<T> = {
+  /** What the file calls it. Older files have it under this name, too. */
+  name: string;
+  title: { zh: string; en: string };
+} & (
+  | {
+      /** Puts what a file has among what is stored. */
+      merge: (stored: T, restored: T) => T;
+    }
+  | {
+      /** The only fields that travel. Each takes the place of the stored one. */
+      fields: readonly (keyof T)[];
+    }
+);
+
+interface Declaration<T> {
+  key: string;
+  /** The value of who has stored nothing yet. */
+  empty: () => T;
+  /** Turns parsed JSON into the value; it may throw, and says whether it kept everything. */
+  restore: (json: unknown) => Restored<T>;
+  /** False for what stays on the device. Only lists and objects can travel: their entries are counted. */
+  backup: false | ([T] extends [object] ? Backup<T> : never);
+}
+
 export interface StoredRecord<T> {
   key: string;
   /** The value of who has stored nothing yet. */
@@ -32,19 +58,19 @@ export interface StoredRecord<T> {
   trouble(): RecordTrouble | null;
   /** Reads the value out of JSON that comes from elsewhere, such as a file. May throw. */
   restore(json: unknown): Restored<T>;
+  backup: false | Backup<T>;
 }
+
+const declared = new Map<string, StoredRecord<unknown>>();
+
+/** Every record whose declaration has been imported. */
+export const allRecords = (): StoredRecord<unknown>[] => [...declared.values()];
 
 /**
  * One value kept as JSON under a key. A text that can't be read in full is set aside under a second
  * key before the first write over it, so that a bad read never costs the user anything.
- *
- * @param restore turns parsed JSON into the value; it may throw, and says whether it kept everything
  */
-export function storedRecord<T>(
-  key: string,
-  empty: () => T,
-  restore: (json: unknown) => Restored<T>,
-): StoredRecord<T> {
+export function storedRecord<T>({ key, empty, restore, backup }: Declaration<T>): StoredRecord<T> {
   let unread = false;
   let damaged: string | null = null;
   const inTurn = turns();
@@ -82,7 +108,7 @@ export function storedRecord<T>(
     damaged = null;
   };
 
-  return {
+  const record: StoredRecord<T> = {
     key,
     empty,
     load: () => inTurn(read),
@@ -94,7 +120,10 @@ export function storedRecord<T>(
       return damaged === null ? null : 'damaged';
     },
     restore,
+    backup,
   };
+  declared.set(key, record as StoredRecord<unknown>);
+  return record;
 }
 
 /** Keeps every different damaged text. */

@@ -10,11 +10,15 @@ import { windowNumber } from '@/platform/windowNumber';
  */
 type Unsaved = Record<number, readonly Pick<Place, 'screen' | 'at'>[]>;
 
-const unsavedForms = storedRecord<Unsaved>(
-  'lanshu.unsaved.v1',
-  () => ({}),
-  (json) => ({ value: json as Unsaved, whole: Object.values(json as object).every(Array.isArray) }),
-);
+const unsavedForms = storedRecord<Unsaved>({
+  key: 'lanshu.unsaved.v1',
+  empty: () => ({}),
+  restore: (json) => ({
+    value: json as Unsaved,
+    whole: Object.values(json as object).every(Array.isArray),
+  }),
+  backup: false,
+});
 
 /** Never fails. Which window this is takes a moment to learn: only who has left something waits. */
 export async function loadUnsaved(): Promise<Place[]> {

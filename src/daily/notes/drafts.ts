@@ -10,8 +10,10 @@ export interface Drafts {
 const NOTHING: Drafts = { todo: '', memo: '', habit: '' };
 
 /** They outlive the screen, which is left without a question, and the app, which phones may end. */
-export const draftsRecord = storedRecord<Drafts>(
-  'lanshu.notesDrafts.v1',
-  () => NOTHING,
-  (json) => ({ value: { ...NOTHING, ...(json as Drafts) }, whole: true }),
-);
+export const draftsRecord = storedRecord<Drafts>({
+  key: 'lanshu.notesDrafts.v1',
+  empty: () => NOTHING,
+  restore: (json) => ({ value: { ...NOTHING, ...(json as Drafts) }, whole: true }),
+  // Another device may have a draft of its own in that place.
+  backup: false,
+});

@@ -13,15 +13,20 @@ export const MAX_RECORDS = 300;
 const DEDUPE_WINDOW_MS = 60_000;
 
 /** The readings that the user has had, the latest first. */
-export const historyList = storedRecord<HistoryRecord[]>(
-  'lanshu.history.v1',
-  () => [],
-  (json) => {
+export const historyList = storedRecord<HistoryRecord[]>({
+  key: 'lanshu.history.v1',
+  empty: () => [],
+  restore: (json) => {
     const records = Array.isArray(json) ? json.map(normalizeRecord) : [null];
     const kept = records.filter((record) => record !== null);
     return { value: capRecords(kept), whole: kept.length === records.length };
   },
-);
+  backup: {
+    name: 'history',
+    title: { zh: '记录', en: 'records' },
+    merge: (stored, restored) => restored.reduce(mergeRecord, stored),
+  },
+});
 
 /** The list with a record in its place, unless it has that reading already. */
 export function mergeRecord(list: HistoryRecord[], record: HistoryRecord): HistoryRecord[] {

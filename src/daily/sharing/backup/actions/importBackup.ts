@@ -3,21 +3,21 @@ import { heldRecord } from '@/core/records';
 import type { Bilingual } from '@/core/screen';
 import { app } from '@/core/state';
 import { textsOf } from '@/core/texts';
+import { anniversaryList } from '@/daily/birthdays/anniversaryList';
 import { remindersSwitch } from '@/daily/reminders/remindersSwitch';
 import { EncodingError } from '@/platform/decodeText';
 import { notify } from '@/platform/dialog';
 import { pickTextFile } from '@/platform/files';
 import { notifications } from '@/platform/notifications';
-import type { Contents } from '../backupFile';
 import type { Restoration } from './contents';
 
 /** Puts the contents of a backup among what is there; what is there already is replaced. */
 export const importFullBackup = () => importBackup();
 
 /** The same for birthdays and anniversaries alone, whatever else the backup has. */
-export const importBirthdayBackup = () => importBackup('anniversaries');
+export const importBirthdayBackup = () => importBackup(anniversaryList);
 
-async function importBackup(only?: keyof Contents): Promise<void> {
+async function importBackup(only?: { key: string }): Promise<void> {
   try {
     const text = await pickTextFile(['application/json']);
     if (text === null) return;

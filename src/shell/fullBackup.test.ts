@@ -1,3 +1,5 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { defaultSettings, type Settings, settingsRecord } from '@/core/settings';
 import { app, initialState, setApp } from '@/core/state';
@@ -7,13 +9,15 @@ import { eventList } from '@/daily/events/eventList';
 import { FULL_EVENT } from '@/daily/events/testEvent';
 import type { Notes } from '@/daily/notes/notes';
 import { notesRecord } from '@/daily/notes/notesRecord';
+import { exportFullBackup } from '@/daily/sharing/backup/actions/exportBackup';
+import { importFullBackup } from '@/daily/sharing/backup/actions/importBackup';
 import { historyList } from '@/lore/history/historyList';
 import type { HistoryRecord } from '@/lore/history/record';
 import { notify } from '@/platform/dialog';
 import { pickTextFile, shareTextFile } from '@/platform/files';
 import { memoryTextStore, replaceTextStore } from '@/platform/storage';
-import { exportFullBackup } from './exportBackup';
-import { importFullBackup } from './importBackup';
+import { allRecords, storedRecord } from '@/platform/storedRecord';
+import './declarations';
 
 vi.mock('@/platform/dialog', () => ({ notify: vi.fn() }));
 vi.mock('@/platform/files', () => ({ pickTextFile: vi.fn(), shareTextFile: vi.fn() }));
@@ -78,6 +82,18 @@ const READING: Required<HistoryRecord> = {
   question: '外婆说的准不准',
   matter: 'general',
 };
+
+/** What a new tool may store. */
+const DREAMS = storedRecord<Record<string, string>>({
+  key: 'lanshu.dreams.v1',
+  empty: () => ({}),
+  restore: (json) => ({ value: json as Record<string, string>, whole: true }),
+  backup: {
+    name: 'dreams',
+    title: { zh: '梦', en: 'dreams' },
+    merge: (stored, restored) => ({ ...stored, ...restored }),
+  },
+});
 
 /** What belongs to a device, or tells of its backups. */
 const DEVICE = {
@@ -154,6 +170,7 @@ test('everything that was entered comes back on an empty device, and only once',
     [eventList.key]: [FULL_EVENT],
     [historyList.key]: [READING],
     [notesRecord.key]: NOTES,
+    [DREAMS.key]: { '2025-10-06': '在飞' },
   };
   startOn(records, { ...CARRIED, ...DEVICE });
   await exportFullBackup();
@@ -167,6 +184,7 @@ test('everything that was entered comes back on an empty device, and only once',
     'history',
     'settings',
     'notes',
+    'dreams',
   ]);
 
   startOn();
@@ -250,4 +268,18 @@ test('only a file that was handed out counts as a backup', async () => {
     backupSnoozeUntil: null,
     lastBackupAt: expect.any(String),
   });
+});
+
+test('every record that travels is known before a screen’s code has come, by a name of its own', async () => {
+  const names = () => allRecords().flatMap(({ backup }) => (backup ? [backup.name] : []));
+  const known = names();
+  expect(known).toEqual([...new Set(known)]);
+
+  const source = join(import.meta.dirname, '..');
+  const declaring = readdirSync(source, { recursive: true, encoding: 'utf8' })
+    .filter((file) => /(?<!\.test)\.tsx?$/.test(file))
+    .filter((file) => /\bstoredRecord[<(]/.test(readFileSync(join(source, file), 'utf8')));
+  for (const file of declaring) await import(join(source, file));
+  // One that no screen’s declaration reads has to be imported by some other file of the start.
+  expect(names()).toEqual(known);
 });
