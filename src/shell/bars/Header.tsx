@@ -5,7 +5,7 @@ import { titleOf } from '@/core/given';
 import { goBack, openTab, topPlace } from '@/core/navigation';
 import { changeSettings } from '@/core/preferences';
 import { useApp } from '@/core/state';
-import { Pressable } from '@/ui/Pressable';
+import { Pressable } from '@/ui/controls/Pressable';
 import { useA11y } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { clausesOf, joined, Words } from '@/ui/text/Words';

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { Image, Keyboard, View } from 'react-native';
 import { LOCK_TEXTS, liftLock } from '@/core/lock';
 import { useApp } from '@/core/state';
-import { Button } from '@/ui/Button';
+import { Button } from '@/ui/controls/Button';
 import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';

@@ -1,6 +1,6 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { open } from '@/core/navigation';
-import { Pressable } from '@/ui/Pressable';
+import { Pressable } from '@/ui/controls/Pressable';
 import { useLang } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { useStyles, useTheme } from '@/ui/theme/theme';

@@ -4,9 +4,9 @@ import { type TextInput as PlatformInput, SectionList, View } from 'react-native
 import type { DateText } from '@/base/dates';
 import type { Anniversary } from '@/daily/birthdays/anniversary';
 import type { Event } from '@/daily/events/event';
-import { Chip } from '@/ui/Chip';
-import { EmptyCard } from '@/ui/EmptyCard';
-import { Pressable } from '@/ui/Pressable';
+import { EmptyCard } from '@/ui/cards/EmptyCard';
+import { Chip } from '@/ui/controls/Chip';
+import { Pressable } from '@/ui/controls/Pressable';
 import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { TextInput } from '@/ui/text/TextInput';

@@ -3,8 +3,8 @@ import { changeSettings } from '@/core/preferences';
 import { useApp } from '@/core/state';
 import { exportFullBackup } from '@/daily/sharing/backup/actions/exportBackup';
 import { importFullBackup } from '@/daily/sharing/backup/actions/importBackup';
-import { FileButtons } from '@/ui/FileButtons';
-import { SectionTitle } from '@/ui/SectionTitle';
+import { FileButtons } from '@/ui/controls/FileButtons';
+import { SectionTitle } from '@/ui/page/SectionTitle';
 import { useTexts } from '@/ui/text/contexts';
 import { Note, Switch } from './controls';
 

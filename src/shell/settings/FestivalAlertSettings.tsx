@@ -4,11 +4,11 @@ import type { FestivalAlerts } from '@/core/festivalAlerts';
 import { ZHAI_KINDS } from '@/daily/calendar/festivals/faithDays';
 import { latePlanner } from '@/daily/reminders/actions/latePlanner';
 import { ChipChoice } from '@/ui/forms/ChipChoice';
-import { SectionTitle } from '@/ui/SectionTitle';
+import { SectionTitle } from '@/ui/page/SectionTitle';
 import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/theme';
-import { useModule } from '@/ui/useModule';
+import { useModule } from '@/ui/timing/useModule';
 import { Note, Switch } from './controls';
 import { TEXTS } from './texts';
 

@@ -14,9 +14,9 @@ import {
 } from '@/daily/events/actions/deviceCalendars';
 import { systemCalendarSupported } from '@/daily/events/device/systemCalendar';
 import { appLockSupported } from '@/platform/authentication';
+import { Pressable } from '@/ui/controls/Pressable';
 import { Segment } from '@/ui/forms/Segment';
-import { Pressable } from '@/ui/Pressable';
-import { ScreenScroll } from '@/ui/ScreenScroll';
+import { ScreenScroll } from '@/ui/page/ScreenScroll';
 import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { useShown } from '@/ui/text/useShown';

@@ -1,5 +1,5 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { Chip } from '../Chip';
+import { Chip } from '../controls/Chip';
 import { useShown } from '../text/useShown';
 import { useTheme } from '../theme/theme';
 

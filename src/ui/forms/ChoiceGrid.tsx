@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { Pressable } from '../Pressable';
+import { Pressable } from '../controls/Pressable';
 import { Text } from '../text/Text';
 import { useShown } from '../text/useShown';
 import { sheetOf } from '../theme/styles';

@@ -1,6 +1,6 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { ScrollView } from 'react-native';
-import { Pressable } from '../Pressable';
+import { Pressable } from '../controls/Pressable';
 import { Text } from '../text/Text';
 import { useShown } from '../text/useShown';
 import { sheetOf } from '../theme/styles';

@@ -4,7 +4,7 @@ import { FlatList, View } from 'react-native';
 import { withSign } from '@/base/language/withSign';
 import { type City, cityDb, searchCities } from '@/base/places/citySearch';
 import { toHansChars } from '@/base/script/simplified';
-import { Pressable } from '../Pressable';
+import { Pressable } from '../controls/Pressable';
 import { useA11y } from '../text/contexts';
 import { Text } from '../text/Text';
 import { TextInput } from '../text/TextInput';

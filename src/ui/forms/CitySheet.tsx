@@ -1,6 +1,6 @@
 import { lateModule } from '@/base/lateModule';
 import type { City } from '@/base/places/citySearch';
-import { useModule } from '@/ui/useModule';
+import { useModule } from '@/ui/timing/useModule';
 import { useA11y } from '../text/contexts';
 import { PickerSheet } from './PickerSheet';
 

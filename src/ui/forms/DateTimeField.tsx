@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Pressable } from '../Pressable';
+import { Pressable } from '../controls/Pressable';
 import { Text } from '../text/Text';
 import { useTheme } from '../theme/theme';
 import type { PickerMode } from './DateTimePicker';

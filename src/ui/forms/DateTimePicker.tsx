@@ -4,7 +4,7 @@ import { daysInMonth, pad2 } from '@/base/dates';
 import { SHORT_MONTHS } from '@/base/language/months';
 import { shortWeekday } from '@/base/language/weekday';
 import { Capped, useStyles } from '@/ui/theme/theme';
-import { Pressable } from '../Pressable';
+import { Pressable } from '../controls/Pressable';
 import { useA11y, useLang } from '../text/contexts';
 import { Text } from '../text/Text';
 import { sheetOf } from '../theme/styles';

@@ -1,5 +1,5 @@
 import { lateModule } from '@/base/lateModule';
-import { useModule } from '@/ui/useModule';
+import { useModule } from '@/ui/timing/useModule';
 import type { DateTimePickerProps } from './DateTimePicker';
 
 /** Fetched while the user looks at the screen that it belongs to: one file serves them all. */

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { ScrollView, View } from 'react-native';
-import { Pressable } from '../Pressable';
+import { Pressable } from '../controls/Pressable';
 import { Text } from '../text/Text';
 import { COMPACT_MAX_WIDTH } from '../theme/responsive';
 import { sheetOf } from '../theme/styles';

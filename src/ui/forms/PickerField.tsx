@@ -1,7 +1,7 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import type { ComponentProps, ReactNode } from 'react';
 import { View } from 'react-native';
-import { Pressable } from '../Pressable';
+import { Pressable } from '../controls/Pressable';
 import { Text } from '../text/Text';
 import { useTheme } from '../theme/theme';
 

@@ -2,7 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Pressable } from '../Pressable';
+import { Pressable } from '../controls/Pressable';
 import { useA11y } from '../text/contexts';
 import { Text } from '../text/Text';
 import { useTheme } from '../theme/theme';

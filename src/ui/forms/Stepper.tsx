@@ -1,6 +1,6 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { View } from 'react-native';
-import { Pressable } from '../Pressable';
+import { Pressable } from '../controls/Pressable';
 import { useA11y } from '../text/contexts';
 import { Text } from '../text/Text';
 import { sheetOf } from '../theme/styles';

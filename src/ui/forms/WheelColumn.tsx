@@ -1,7 +1,7 @@
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { Platform, ScrollView, View } from 'react-native';
 import { useStyles } from '@/ui/theme/theme';
-import { Pressable } from '../Pressable';
+import { Pressable } from '../controls/Pressable';
 import { Text } from '../text/Text';
 import { sheetOf } from '../theme/styles';
 

@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { useStyles } from '@/ui/theme/theme';
-import { Pressable } from '../Pressable';
+import { Pressable } from '../controls/Pressable';
 import { Text } from '../text/Text';
 import { sheetOf } from '../theme/styles';
 import { OwnDialog } from './OwnDialog';

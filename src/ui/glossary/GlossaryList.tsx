@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { useTexts } from '@/ui/text/contexts';
 import { useStyles } from '@/ui/theme/theme';
-import { Pressable } from '../Pressable';
+import { Pressable } from '../controls/Pressable';
 import { Text } from '../text/Text';
 import { sheetOf } from '../theme/styles';
 import { FoldingCard } from './FoldingCard';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, useWindowDimensions, View } from 'react-native';
 import { useStyles } from '@/ui/theme/theme';
-import { Button } from '../Button';
+import { Button } from '../controls/Button';
 import { Text } from '../text/Text';
 import { useShown } from '../text/useShown';
 import { sheetOf } from '../theme/styles';

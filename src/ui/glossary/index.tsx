@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import { lateModule } from '@/base/lateModule';
-import { useModule } from '@/ui/useModule';
+import { useModule } from '@/ui/timing/useModule';
 import { Text } from '../text/Text';
 
 /**

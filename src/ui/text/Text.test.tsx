@@ -1,7 +1,7 @@
 import { beforeAll, expect, test } from 'vitest';
 import { prepareScript } from '@/base/script/script';
-import { ChipStrip } from '../ChipStrip';
-import { Pressable } from '../Pressable';
+import { ChipStrip } from '../controls/ChipStrip';
+import { Pressable } from '../controls/Pressable';
 import { Connected } from './Connected';
 import { ScriptContext } from './contexts';
 import { OriginalText } from './OriginalText';

@@ -2,7 +2,7 @@ import { useId } from 'react';
 import { View } from 'react-native';
 import { closeNotice, useNotice } from '@/platform/notices';
 import { useStyles } from '@/ui/theme/theme';
-import { Button } from '../Button';
+import { Button } from '../controls/Button';
 import { useA11y } from '../text/contexts';
 import { Text } from '../text/Text';
 import { sheetOf } from '../theme/styles';

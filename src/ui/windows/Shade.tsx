@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { Pressable } from '../Pressable';
+import { Pressable } from '../controls/Pressable';
 import { useA11y } from '../text/contexts';
 
 /**

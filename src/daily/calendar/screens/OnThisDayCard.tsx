@@ -3,12 +3,12 @@ import { View } from 'react-native';
 import type { DateText } from '@/base/dates';
 import { lateModule, nextPicture } from '@/base/lateModule';
 import type { OnThisDay, OnThisDayItem } from '@/daily/calendar/festivals/onThisDay';
-import { Pressable } from '@/ui/Pressable';
+import { Pressable } from '@/ui/controls/Pressable';
 import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles } from '@/ui/theme/theme';
-import { useModule } from '@/ui/useModule';
+import { useModule } from '@/ui/timing/useModule';
 
 /** How many events the closed card shows. */
 const SHOWN = 3;

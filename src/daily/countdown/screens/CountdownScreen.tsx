@@ -9,14 +9,14 @@ import {
   countdownCandidates,
   type OwnDays,
 } from '@/daily/countdown/countdowns';
-import { Chip } from '@/ui/Chip';
-import { Pressable } from '@/ui/Pressable';
-import { SectionTitle } from '@/ui/SectionTitle';
+import { Chip } from '@/ui/controls/Chip';
+import { Pressable } from '@/ui/controls/Pressable';
+import { SectionTitle } from '@/ui/page/SectionTitle';
 import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles, useTheme } from '@/ui/theme/theme';
-import { useDeferred } from '@/ui/useDeferred';
+import { useDeferred } from '@/ui/timing/useDeferred';
 import { CountdownPreview } from './CountdownPreview';
 import { TEXTS } from './countdownTexts';
 

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { type TextInput as PlatformInput, View } from 'react-native';
-import { Button } from '@/ui/Button';
+import { Button } from '@/ui/controls/Button';
 import { useTexts } from '@/ui/text/contexts';
 import { TextInput } from '@/ui/text/TextInput';
 import { useTheme } from '@/ui/theme/theme';

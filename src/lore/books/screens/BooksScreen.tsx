@@ -1,9 +1,9 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import { type ScrollView, View } from 'react-native';
 import type { Page } from '@/core/screen';
-import { Button } from '@/ui/Button';
-import { Kept } from '@/ui/Kept';
-import { ScreenScroll } from '@/ui/ScreenScroll';
+import { Button } from '@/ui/controls/Button';
+import { Kept } from '@/ui/page/Kept';
+import { ScreenScroll } from '@/ui/page/ScreenScroll';
 import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { TextInput } from '@/ui/text/TextInput';

@@ -1,8 +1,8 @@
 import { type RefObject, use } from 'react';
 import { View } from 'react-native';
-import { Button } from '@/ui/Button';
+import { Button } from '@/ui/controls/Button';
+import { TextLink } from '@/ui/controls/TextLink';
 import { Segment } from '@/ui/forms/Segment';
-import { TextLink } from '@/ui/TextLink';
 import { ScriptContext, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { useResponsive } from '@/ui/theme/responsive';

@@ -4,7 +4,7 @@ import { Connected } from '@/ui/text/Connected';
 import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles } from '@/ui/theme/theme';
-import { useDeferred } from '@/ui/useDeferred';
+import { useDeferred } from '@/ui/timing/useDeferred';
 import type { BookPosition, ClassicsChapter, FoundWords } from '../library';
 
 interface ChapterTextProps {

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { Button } from '@/ui/Button';
-import { Chip } from '@/ui/Chip';
+import { Button } from '@/ui/controls/Button';
+import { Chip } from '@/ui/controls/Chip';
 import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { Button } from '@/ui/Button';
-import { Pressable } from '@/ui/Pressable';
+import { Button } from '@/ui/controls/Button';
+import { Pressable } from '@/ui/controls/Pressable';
 import { Connected } from '@/ui/text/Connected';
 import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';

@@ -6,7 +6,7 @@ import { open } from '@/core/navigation';
 import { removeHistory } from '@/lore/history/actions/deleting';
 import { kindOf } from '@/lore/history/kinds';
 import type { HistoryRecord } from '@/lore/history/record';
-import { Pressable } from '@/ui/Pressable';
+import { Pressable } from '@/ui/controls/Pressable';
 import { useLang } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';

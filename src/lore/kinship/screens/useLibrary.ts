@@ -1,5 +1,5 @@
 import { lateModule, nextPicture } from '@/base/lateModule';
-import { useModule } from '@/ui/useModule';
+import { useModule } from '@/ui/timing/useModule';
 
 /**
  * On a phone the library takes seconds to unfold, in one piece. Until then nothing moves, so the word

@@ -6,16 +6,16 @@ import type { Page } from '@/core/screen';
 import type { Anniversary } from '@/daily/birthdays/anniversary';
 import type { BoneRecord } from '@/lore/lots/bones/history';
 import type { LotRecord } from '@/lore/lots/sets/history';
-import { Chip } from '@/ui/Chip';
+import { Chip } from '@/ui/controls/Chip';
 import { Segment } from '@/ui/forms/Segment';
 import { HowToRead } from '@/ui/glossary';
-import { Kept } from '@/ui/Kept';
-import { ScreenScroll } from '@/ui/ScreenScroll';
+import { Kept } from '@/ui/page/Kept';
+import { ScreenScroll } from '@/ui/page/ScreenScroll';
 import { ScriptContext, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { useResponsive } from '@/ui/theme/responsive';
 import { useTheme } from '@/ui/theme/theme';
-import { useModule } from '@/ui/useModule';
+import { useModule } from '@/ui/timing/useModule';
 import { TEXTS } from './classicsTexts';
 
 interface ClassicsScreenProps {

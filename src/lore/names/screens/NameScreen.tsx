@@ -1,10 +1,10 @@
 import { use, useState } from 'react';
 import { Keyboard, View } from 'react-native';
-import { Button } from '@/ui/Button';
-import { Chip } from '@/ui/Chip';
-import { EmptyCard } from '@/ui/EmptyCard';
+import { EmptyCard } from '@/ui/cards/EmptyCard';
+import { Button } from '@/ui/controls/Button';
+import { Chip } from '@/ui/controls/Chip';
 import { GlossaryList, HowToRead, TermText } from '@/ui/glossary';
-import { ScreenScroll } from '@/ui/ScreenScroll';
+import { ScreenScroll } from '@/ui/page/ScreenScroll';
 import { ScriptContext, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { TextInput } from '@/ui/text/TextInput';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Button } from '@/ui/Button';
+import { Button } from '@/ui/controls/Button';
 import { useTexts } from '@/ui/text/contexts';
 import type { NatalPillars } from '../../pillars/natal';
 import { exportReport } from '../actions/exportReport';

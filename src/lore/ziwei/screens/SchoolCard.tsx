@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { Fold } from '@/ui/Fold';
+import { Fold } from '@/ui/cards/Fold';
 import { ChipChoice } from '@/ui/forms/ChipChoice';
 import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';

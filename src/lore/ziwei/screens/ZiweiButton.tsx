@@ -1,5 +1,5 @@
 import { open } from '@/core/navigation';
-import { Button } from '@/ui/Button';
+import { Button } from '@/ui/controls/Button';
 import { useTexts } from '@/ui/text/contexts';
 import type { ZiweiAt } from './ziweiAt';
 

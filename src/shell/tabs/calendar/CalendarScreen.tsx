@@ -5,7 +5,7 @@ import type { CalendarAt } from '@/core/navigation';
 import { changeSettings } from '@/core/preferences';
 import type { Page } from '@/core/screen';
 import { DateTimePickerModal } from '@/ui/forms/DateTimePickerModal';
-import { ScreenScroll } from '@/ui/ScreenScroll';
+import { ScreenScroll } from '@/ui/page/ScreenScroll';
 import {
   type CalendarView,
   jumpedTo,

@@ -10,7 +10,7 @@ import type { SystemOccurrence } from '@/daily/events/device/systemOccurrence';
 import type { Event } from '@/daily/events/event';
 import { openEvent, openNewEvent } from '@/daily/events/screens/form/openForm';
 import type { Notes } from '@/daily/notes/notes';
-import { Kept } from '@/ui/Kept';
+import { Kept } from '@/ui/page/Kept';
 import { useResponsive } from '@/ui/theme/responsive';
 import { useTheme } from '@/ui/theme/theme';
 import type { CalendarPlace, CalendarView } from './calendarPlace';

@@ -4,7 +4,7 @@ import { type WeekGrid, type WeekStart, weekGrid } from '@/daily/calendar/grids'
 import { agendaBetween } from '@/daily/events/agenda';
 import type { SystemOccurrence } from '@/daily/events/device/systemOccurrence';
 import type { Event } from '@/daily/events/event';
-import { DetailRow } from '@/ui/DetailRow';
+import { DetailRow } from '@/ui/cards/DetailRow';
 import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';

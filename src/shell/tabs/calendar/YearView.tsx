@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import type { DateText } from '@/base/dates';
 import { type WeekStart, type YearCell, type YearGrid, yearGrid } from '@/daily/calendar/grids';
-import { Pressable } from '@/ui/Pressable';
+import { Pressable } from '@/ui/controls/Pressable';
 import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { useResponsive } from '@/ui/theme/responsive';

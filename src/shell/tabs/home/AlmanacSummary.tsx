@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import type { DateText } from '@/base/dates';
 import { dayLuckOf } from '@/daily/calendar/almanac/dayAlmanac';
 import { YiJi } from '@/daily/calendar/screens/YiJi';
-import { Pressable } from '@/ui/Pressable';
+import { Pressable } from '@/ui/controls/Pressable';
 import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';

@@ -9,12 +9,12 @@ import { nextAnniversary } from '@/daily/birthdays/nextAnniversary';
 import { birthDetail } from '@/daily/birthdays/screens/detail/screen';
 import { dayInfo } from '@/daily/calendar/dayInfo';
 import type { PersonalDay } from '@/lore/pillars/personalDay';
-import { Pressable } from '@/ui/Pressable';
+import { Pressable } from '@/ui/controls/Pressable';
 import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles, useTheme } from '@/ui/theme/theme';
-import { useModule } from '@/ui/useModule';
+import { useModule } from '@/ui/timing/useModule';
 
 const TEXTS = {
   zh: {

@@ -2,9 +2,9 @@ import { Fragment } from 'react';
 import { open } from '@/core/navigation';
 import { allScreens, type Tile as DeclaredTile } from '@/core/screen';
 import { SearchEntry } from '@/shell/search/SearchEntry';
-import { ScreenScroll } from '@/ui/ScreenScroll';
-import { SectionTitle } from '@/ui/SectionTitle';
-import { Tile, TileGrid } from '@/ui/Tile';
+import { Tile, TileGrid } from '@/ui/cards/Tile';
+import { ScreenScroll } from '@/ui/page/ScreenScroll';
+import { SectionTitle } from '@/ui/page/SectionTitle';
 import { useLang } from '@/ui/text/contexts';
 
 /** The groups in their order on the page. */

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import type { Anniversary } from '@/daily/birthdays/anniversary';
-import { Chip } from '@/ui/Chip';
-import { ChipStrip } from '@/ui/ChipStrip';
+import { Chip } from '@/ui/controls/Chip';
+import { ChipStrip } from '@/ui/controls/ChipStrip';
 import { useTexts } from '@/ui/text/contexts';
 
 const TEXTS = { zh: '生辰', en: 'Birth data' };

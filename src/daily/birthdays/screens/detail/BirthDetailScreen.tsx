@@ -10,10 +10,10 @@ import { type BirthdayProfile, birthProfileOf } from '@/daily/birthdays/birth/pr
 import { countUp } from '@/daily/birthdays/countUp';
 import { type AnniversaryWithNext, withNextDates } from '@/daily/birthdays/nextAnniversary';
 import { useReminderState } from '@/daily/reminders/actions/reminderState';
-import { Button } from '@/ui/Button';
-import { DetailRow } from '@/ui/DetailRow';
-import { ScreenScroll } from '@/ui/ScreenScroll';
-import { SectionTitle } from '@/ui/SectionTitle';
+import { DetailRow } from '@/ui/cards/DetailRow';
+import { Button } from '@/ui/controls/Button';
+import { ScreenScroll } from '@/ui/page/ScreenScroll';
+import { SectionTitle } from '@/ui/page/SectionTitle';
 import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import { SectionTitle } from '@/ui/SectionTitle';
+import { SectionTitle } from '@/ui/page/SectionTitle';
 import { useTexts } from '@/ui/text/contexts';
-import { useModule } from '@/ui/useModule';
+import { useModule } from '@/ui/timing/useModule';
 import { TEXTS } from './birthDetailTexts';
 import { type BirthSectionProps, birthSections } from './birthSections';
 

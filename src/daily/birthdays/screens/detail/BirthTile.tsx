@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import type { Anniversary } from '@/daily/birthdays/anniversary';
-import { Tile, type TileProps } from '@/ui/Tile';
+import { Tile, type TileProps } from '@/ui/cards/Tile';
 import { useTexts } from '@/ui/text/contexts';
 import { editAnniversary } from '../form/openForm';
 import { TEXTS } from './birthDetailTexts';

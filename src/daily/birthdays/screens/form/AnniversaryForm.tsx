@@ -14,12 +14,12 @@ import {
 import type { AnniversaryWithNext } from '@/daily/birthdays/nextAnniversary';
 import { ReminderHint } from '@/daily/reminders/screens/ReminderHint';
 import { ask } from '@/platform/dialog';
-import { Button } from '@/ui/Button';
+import { Button } from '@/ui/controls/Button';
 import { CityField } from '@/ui/forms/CityField';
 import { DateTimeField } from '@/ui/forms/DateTimeField';
 import { Segment } from '@/ui/forms/Segment';
 import { TextField } from '@/ui/forms/TextField';
-import { ScreenScroll } from '@/ui/ScreenScroll';
+import { ScreenScroll } from '@/ui/page/ScreenScroll';
 import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';

@@ -5,7 +5,7 @@ import {
   reminderNote,
   useReminderState,
 } from '@/daily/reminders/actions/reminderState';
-import { Button } from '@/ui/Button';
+import { Button } from '@/ui/controls/Button';
 import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';

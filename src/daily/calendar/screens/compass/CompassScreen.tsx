@@ -13,9 +13,9 @@ import {
   turnTo,
 } from '@/daily/calendar/almanac/compass';
 import { watchMagneticField } from '@/platform/magnetometer';
-import { Pressable } from '@/ui/Pressable';
-import { ScreenScroll } from '@/ui/ScreenScroll';
-import { SectionTitle } from '@/ui/SectionTitle';
+import { Pressable } from '@/ui/controls/Pressable';
+import { ScreenScroll } from '@/ui/page/ScreenScroll';
+import { SectionTitle } from '@/ui/page/SectionTitle';
 import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { Words } from '@/ui/text/Words';

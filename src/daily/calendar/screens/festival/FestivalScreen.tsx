@@ -8,7 +8,7 @@ import {
   nextOccurrence,
 } from '@/daily/calendar/festivals/festivals';
 import { TermText } from '@/ui/glossary';
-import { ScreenScroll } from '@/ui/ScreenScroll';
+import { ScreenScroll } from '@/ui/page/ScreenScroll';
 import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { clausesOf, Words } from '@/ui/text/Words';

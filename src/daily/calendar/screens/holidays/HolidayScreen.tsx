@@ -10,9 +10,9 @@ import {
   type PlannedHoliday,
 } from '@/daily/calendar/festivals/holidayPlan';
 import { holidayYears } from '@/daily/calendar/festivals/holidays';
-import { Chip } from '@/ui/Chip';
-import { Pressable } from '@/ui/Pressable';
-import { ScreenScroll } from '@/ui/ScreenScroll';
+import { Chip } from '@/ui/controls/Chip';
+import { Pressable } from '@/ui/controls/Pressable';
+import { ScreenScroll } from '@/ui/page/ScreenScroll';
 import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { clausesOf, Words } from '@/ui/text/Words';

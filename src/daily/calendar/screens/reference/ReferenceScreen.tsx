@@ -1,8 +1,8 @@
 import { shichenTable } from '@/daily/calendar/hours/shichen';
 import { chinaDstWindows } from '@/daily/calendar/hours/solarTime';
-import { ScreenScroll } from '@/ui/ScreenScroll';
-import { SectionTitle } from '@/ui/SectionTitle';
-import { Table } from '@/ui/Table';
+import { Table } from '@/ui/cards/Table';
+import { ScreenScroll } from '@/ui/page/ScreenScroll';
+import { SectionTitle } from '@/ui/page/SectionTitle';
 import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/theme';

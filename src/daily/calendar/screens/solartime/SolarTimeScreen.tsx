@@ -12,12 +12,12 @@ import {
   solarTime,
 } from '@/daily/calendar/hours/solarTime';
 import { typedNumber } from '@/daily/calendar/hours/typedNumber';
+import { Pressable } from '@/ui/controls/Pressable';
 import { CityField } from '@/ui/forms/CityField';
 import { DateField } from '@/ui/forms/DateField';
 import { DateTimeField } from '@/ui/forms/DateTimeField';
 import { FieldPair } from '@/ui/forms/FieldPair';
-import { Pressable } from '@/ui/Pressable';
-import { ScreenScroll } from '@/ui/ScreenScroll';
+import { ScreenScroll } from '@/ui/page/ScreenScroll';
 import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { TextInput } from '@/ui/text/TextInput';

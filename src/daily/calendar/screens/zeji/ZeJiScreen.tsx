@@ -10,13 +10,13 @@ import {
   type MatterDay,
   type MatterHour,
 } from '@/daily/calendar/almanac/luckyDays';
-import { Chip } from '@/ui/Chip';
+import { Chip } from '@/ui/controls/Chip';
+import { Pressable } from '@/ui/controls/Pressable';
 import { DateField } from '@/ui/forms/DateField';
 import { OptionSheet } from '@/ui/forms/OptionSheet';
 import { PickerField } from '@/ui/forms/PickerField';
-import { Pressable } from '@/ui/Pressable';
-import { ScreenScroll } from '@/ui/ScreenScroll';
-import { SectionTitle } from '@/ui/SectionTitle';
+import { ScreenScroll } from '@/ui/page/ScreenScroll';
+import { SectionTitle } from '@/ui/page/SectionTitle';
 import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { clausesOf, Words } from '@/ui/text/Words';

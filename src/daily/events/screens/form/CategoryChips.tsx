@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { type CategoryId, categoryColor, EVENT_CATEGORIES } from '@/daily/events/categories';
-import { Pressable } from '@/ui/Pressable';
+import { Pressable } from '@/ui/controls/Pressable';
 import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { useShown } from '@/ui/text/useShown';

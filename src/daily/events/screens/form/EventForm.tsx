@@ -33,14 +33,14 @@ import {
 import { describeRepeat } from '@/daily/events/repeatText';
 import { ReminderHint } from '@/daily/reminders/screens/ReminderHint';
 import { ask } from '@/platform/dialog';
-import { Button } from '@/ui/Button';
+import { Button } from '@/ui/controls/Button';
+import { Pressable } from '@/ui/controls/Pressable';
 import { ChoiceSheet } from '@/ui/forms/ChoiceSheet';
 import { ChoiceRow, FieldCard, FieldRow, FieldText, MomentRow } from '@/ui/forms/FieldRow';
 import { Segment } from '@/ui/forms/Segment';
 import { Step } from '@/ui/forms/Stepper';
 import { TextField } from '@/ui/forms/TextField';
-import { Pressable } from '@/ui/Pressable';
-import { ScreenScroll } from '@/ui/ScreenScroll';
+import { ScreenScroll } from '@/ui/page/ScreenScroll';
 import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';

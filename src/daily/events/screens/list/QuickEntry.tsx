@@ -10,7 +10,7 @@ import {
   type QuickEvent,
   quickEventToRaw,
 } from '@/daily/events/sentence/quickEntry';
-import { Pressable } from '@/ui/Pressable';
+import { Pressable } from '@/ui/controls/Pressable';
 import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { TextInput } from '@/ui/text/TextInput';

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import type { DateText } from '@/base/dates';
 import type { WeekStart } from '@/daily/calendar/grids';
 import { ReminderHint } from '@/daily/reminders/screens/ReminderHint';
-import { Button } from '@/ui/Button';
+import { Button } from '@/ui/controls/Button';
 import { FieldCard } from '@/ui/forms/FieldRow';
 import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';

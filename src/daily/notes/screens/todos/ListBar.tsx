@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { fitted } from '@/base/language/characters';
-import { Chip } from '@/ui/Chip';
+import { Chip } from '@/ui/controls/Chip';
 import { useTexts } from '@/ui/text/contexts';
 import { TextInput } from '@/ui/text/TextInput';
 import { useTheme } from '@/ui/theme/theme';

@@ -1,8 +1,8 @@
 import { type ReactElement, useState } from 'react';
 import { View } from 'react-native';
 import type { DateText } from '@/base/dates';
-import { Button } from '@/ui/Button';
-import { Toggle } from '@/ui/Toggle';
+import { Button } from '@/ui/controls/Button';
+import { Toggle } from '@/ui/controls/Toggle';
 import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';

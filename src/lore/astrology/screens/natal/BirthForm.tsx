@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import type { City } from '@/base/places/citySearch';
 import { DEFAULT_UTC_OFFSET, hasChinaClocks } from '@/daily/calendar/hours/solarTime';
-import { Button } from '@/ui/Button';
-import { Chip } from '@/ui/Chip';
+import { Button } from '@/ui/controls/Button';
+import { Chip } from '@/ui/controls/Chip';
 import { CityField } from '@/ui/forms/CityField';
 import { EnteredCard } from '@/ui/forms/EnteredCard';
 import { TextField } from '@/ui/forms/TextField';

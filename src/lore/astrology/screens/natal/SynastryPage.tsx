@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import { Button } from '@/ui/Button';
+import { Button } from '@/ui/controls/Button';
 import { Segment } from '@/ui/forms/Segment';
-import { SectionTitle } from '@/ui/SectionTitle';
+import { SectionTitle } from '@/ui/page/SectionTitle';
 import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/theme';

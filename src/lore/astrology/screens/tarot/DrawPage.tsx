@@ -7,13 +7,13 @@ import {
   type TarotSpread,
 } from '@/lore/astrology/tarot/draws';
 import { wantsStillness } from '@/platform/stillness';
-import { Button } from '@/ui/Button';
-import { Exchange } from '@/ui/Exchange';
+import { Button } from '@/ui/controls/Button';
+import { TextLink } from '@/ui/controls/TextLink';
 import { ChipChoice } from '@/ui/forms/ChipChoice';
-import { TextLink } from '@/ui/TextLink';
 import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/theme';
+import { Exchange } from '@/ui/timing/Exchange';
 import { DrawnEntry } from './DrawnEntry';
 import type { OpenText } from './English';
 import { SpreadTable } from './SpreadTable';

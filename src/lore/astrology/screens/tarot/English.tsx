@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { TextLink } from '@/ui/TextLink';
+import { TextLink } from '@/ui/controls/TextLink';
 import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import type { TarotReading, TarotSpread } from '@/lore/astrology/tarot/draws';
-import { Pressable } from '@/ui/Pressable';
+import { Pressable } from '@/ui/controls/Pressable';
 import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { COMPACT_MAX_WIDTH, useResponsive } from '@/ui/theme/responsive';

@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 import { lateModule } from '@/base/lateModule';
 import type { NatalPillars } from '@/lore/pillars/natal';
-import { Fold } from '@/ui/Fold';
+import { Fold } from '@/ui/cards/Fold';
 import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/theme';
-import { useModule } from '@/ui/useModule';
+import { useModule } from '@/ui/timing/useModule';
 import { TEXTS } from './linksTexts';
 
 interface BookLinksCardProps {

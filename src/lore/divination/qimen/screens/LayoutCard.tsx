@@ -1,6 +1,6 @@
 import { View } from 'react-native';
+import { TermRow } from '@/ui/cards/TermRow';
 import { Segment } from '@/ui/forms/Segment';
-import { TermRow } from '@/ui/TermRow';
 import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/theme';

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
+import { Pressable } from '@/ui/controls/Pressable';
 import { TermText } from '@/ui/glossary';
-import { Pressable } from '@/ui/Pressable';
 import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/theme';

@@ -4,7 +4,7 @@ import { ShareRow } from '@/daily/sharing/text/screens/ShareRow';
 import type { Matter } from '@/lore/divination/matters';
 import { useRecorded } from '@/lore/history/screens/useRecorded';
 import { GlossaryList, HowToRead } from '@/ui/glossary';
-import { ScreenScroll } from '@/ui/ScreenScroll';
+import { ScreenScroll } from '@/ui/page/ScreenScroll';
 import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { useResponsive } from '@/ui/theme/responsive';

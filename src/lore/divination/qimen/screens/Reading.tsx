@@ -1,8 +1,8 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { View } from 'react-native';
 import { Answer, ToneTag } from '@/lore/divination/screens/Answer';
+import { Pressable } from '@/ui/controls/Pressable';
 import { TermText } from '@/ui/glossary';
-import { Pressable } from '@/ui/Pressable';
 import { Points } from '@/ui/reading/Points';
 import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';

@@ -1,10 +1,10 @@
 import { Children, type ReactNode } from 'react';
 import { View } from 'react-native';
 import type { Hexagram } from '@/lore/divination/hexagrams';
-import { Appearing } from '@/ui/Appearing';
 import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles, useTheme } from '@/ui/theme/theme';
+import { Appearing } from '@/ui/timing/Appearing';
 import { HexagramName, type Part } from './HexagramName';
 
 /** What was cast is looked at before what comes of it. */

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { isMoving, type LineValue } from '@/lore/divination/lineValues';
-import { Appearing } from '@/ui/Appearing';
 import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles } from '@/ui/theme/theme';
+import { Appearing } from '@/ui/timing/Appearing';
 import { PLACES } from './divinationTexts';
 
 /** Lines that are cast at once come one after the other. */

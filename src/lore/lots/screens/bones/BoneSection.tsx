@@ -3,7 +3,7 @@ import { birthMomentOf, chartInputOf } from '@/daily/birthdays/birth/birth';
 import { IncompleteTile } from '@/daily/birthdays/screens/detail/BirthTile';
 import type { BirthSectionProps } from '@/daily/birthdays/screens/detail/birthSections';
 import { boneWeight } from '@/lore/lots/bones/boneWeight';
-import { Fold } from '@/ui/Fold';
+import { Fold } from '@/ui/cards/Fold';
 import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/theme';

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { dreamBook } from '@/lore/lots/dreams/book';
-import { Chip } from '@/ui/Chip';
+import { Chip } from '@/ui/controls/Chip';
 import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/theme';

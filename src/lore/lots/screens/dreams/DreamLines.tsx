@@ -3,7 +3,7 @@ import { shareMessage } from '@/daily/sharing/text/actions/shareMessage';
 import type { DreamEntry } from '@/lore/lots/dreams/book';
 import { explainDream } from '@/lore/lots/dreams/explain';
 import { shareDream } from '@/lore/lots/dreams/shareDream';
-import { Pressable } from '@/ui/Pressable';
+import { Pressable } from '@/ui/controls/Pressable';
 import { useTexts } from '@/ui/text/contexts';
 import { OriginalText } from '@/ui/text/OriginalText';
 import { Text } from '@/ui/text/Text';

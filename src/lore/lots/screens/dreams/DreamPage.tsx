@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { dreamBook } from '@/lore/lots/dreams/book';
-import { Button } from '@/ui/Button';
+import { Button } from '@/ui/controls/Button';
 import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { TextInput } from '@/ui/text/TextInput';
 import { useResponsive } from '@/ui/theme/responsive';
 import { useTheme } from '@/ui/theme/theme';
-import { useDeferred } from '@/ui/useDeferred';
+import { useDeferred } from '@/ui/timing/useDeferred';
 import { ChapterChips } from './ChapterChips';
 import { ChapterLines } from './ChapterLines';
 import { TEXTS } from './dreamTexts';

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { lookUpDream } from '@/lore/lots/dreams/lookUp';
-import { EmptyCard } from '@/ui/EmptyCard';
+import { EmptyCard } from '@/ui/cards/EmptyCard';
 import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/theme';

@@ -2,11 +2,11 @@ import { type ComponentProps, useState } from 'react';
 import { View } from 'react-native';
 import type { LotRecord } from '@/lore/lots/sets/history';
 import { LOT_SETS, lotSetOf } from '@/lore/lots/sets/lotSets';
-import { Chip } from '@/ui/Chip';
-import { ChipStrip } from '@/ui/ChipStrip';
+import { Chip } from '@/ui/controls/Chip';
+import { ChipStrip } from '@/ui/controls/ChipStrip';
 import { useTexts } from '@/ui/text/contexts';
 import { useTheme } from '@/ui/theme/theme';
-import { useModule } from '@/ui/useModule';
+import { useModule } from '@/ui/timing/useModule';
 import { LotPanel } from './LotPanel';
 import { TEXTS } from './lotTexts';
 

@@ -3,7 +3,7 @@ import { birthText } from '@/daily/birthdays/screens/birth/birthText';
 import { ShareRow } from '@/daily/sharing/text/screens/ShareRow';
 import { useRecorded } from '@/lore/history/screens/useRecorded';
 import { EnteredCard } from '@/ui/forms/EnteredCard';
-import { SectionTitle } from '@/ui/SectionTitle';
+import { SectionTitle } from '@/ui/page/SectionTitle';
 import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { useResponsive } from '@/ui/theme/responsive';

@@ -5,7 +5,7 @@ import type { Anniversary } from '@/daily/birthdays/anniversary';
 import type { DefaultPlace } from '@/daily/birthdays/birth/birth';
 import { BirthChooser } from '@/daily/birthdays/screens/birth/BirthChooser';
 import { BirthGenderField } from '@/daily/birthdays/screens/birth/BirthGenderField';
-import { SectionTitle } from '@/ui/SectionTitle';
+import { SectionTitle } from '@/ui/page/SectionTitle';
 import { type ChosenPerson, type Gender, personOf } from '../../hehun/pair';
 
 interface PersonFormProps {

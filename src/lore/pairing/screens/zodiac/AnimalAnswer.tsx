@@ -1,6 +1,6 @@
 import { animalPair, animalTable } from '@/lore/pairing/animals/animalPair';
-import { SectionTitle } from '@/ui/SectionTitle';
-import { Table } from '@/ui/Table';
+import { Table } from '@/ui/cards/Table';
+import { SectionTitle } from '@/ui/page/SectionTitle';
 import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/theme';

@@ -4,7 +4,7 @@ import { ANIMALS } from '@/daily/calendar/zodiac';
 import { SIGNS } from '@/lore/astrology/chart/zodiac';
 import { ChoiceGrid } from '@/ui/forms/ChoiceGrid';
 import { Segment } from '@/ui/forms/Segment';
-import { ScreenScroll } from '@/ui/ScreenScroll';
+import { ScreenScroll } from '@/ui/page/ScreenScroll';
 import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/theme';

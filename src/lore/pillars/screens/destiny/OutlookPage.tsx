@@ -7,7 +7,7 @@ import {
   type PeriodFortune,
 } from '@/lore/pillars/fortune/fortune';
 import type { NatalPillars } from '@/lore/pillars/natal';
-import { EmptyCard } from '@/ui/EmptyCard';
+import { EmptyCard } from '@/ui/cards/EmptyCard';
 import { ChipChoice } from '@/ui/forms/ChipChoice';
 import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';

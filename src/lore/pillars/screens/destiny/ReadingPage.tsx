@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { BookLinksCard } from '@/lore/books/screens/links/BookLinksCard';
 import type { NatalPillars } from '@/lore/pillars/natal';
 import { readChart, type SectionKey } from '@/lore/pillars/readings/readChart';
-import { Fold } from '@/ui/Fold';
+import { Fold } from '@/ui/cards/Fold';
 import { Paragraphs } from '@/ui/reading/Paragraphs';
 import { useLang } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';

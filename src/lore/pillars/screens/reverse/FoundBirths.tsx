@@ -9,9 +9,9 @@ import {
   type FoundBirth,
   type ReverseWindow,
 } from '@/lore/pillars/reverseSearch';
-import { EmptyCard } from '@/ui/EmptyCard';
-import { Pressable } from '@/ui/Pressable';
-import { SectionTitle } from '@/ui/SectionTitle';
+import { EmptyCard } from '@/ui/cards/EmptyCard';
+import { Pressable } from '@/ui/controls/Pressable';
+import { SectionTitle } from '@/ui/page/SectionTitle';
 import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';

@@ -7,10 +7,10 @@ import {
   type ReverseWindow,
   reverseBazi,
 } from '@/lore/pillars/reverseSearch';
-import { Button } from '@/ui/Button';
-import { Chip } from '@/ui/Chip';
-import { ScreenScroll } from '@/ui/ScreenScroll';
-import { SectionTitle } from '@/ui/SectionTitle';
+import { Button } from '@/ui/controls/Button';
+import { Chip } from '@/ui/controls/Chip';
+import { ScreenScroll } from '@/ui/page/ScreenScroll';
+import { SectionTitle } from '@/ui/page/SectionTitle';
 import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';

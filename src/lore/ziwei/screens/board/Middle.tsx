@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import type { PalaceIndex } from '@/lore/ziwei-engine/palaceRing';
-import { Pressable } from '@/ui/Pressable';
+import { Pressable } from '@/ui/controls/Pressable';
 import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { Words } from '@/ui/text/Words';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { PalaceIndex } from '@/lore/ziwei-engine/palaceRing';
-import { Pressable } from '@/ui/Pressable';
+import { Pressable } from '@/ui/controls/Pressable';
 import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';

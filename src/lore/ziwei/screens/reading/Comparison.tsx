@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import type { DateText } from '@/base/dates';
 import { type ChartInput, dateProblem } from '@/daily/birthdays/birth/birth';
-import { Chip } from '@/ui/Chip';
+import { Chip } from '@/ui/controls/Chip';
 import { Paragraphs } from '@/ui/reading/Paragraphs';
 import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';

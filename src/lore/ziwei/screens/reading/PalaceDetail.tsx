@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import type { PalaceIndex } from '@/lore/ziwei-engine/palaceRing';
-import { Fold } from '@/ui/Fold';
+import { Fold } from '@/ui/cards/Fold';
+import { TermRow } from '@/ui/cards/TermRow';
 import { Paragraphs } from '@/ui/reading/Paragraphs';
-import { TermRow } from '@/ui/TermRow';
 import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { Words } from '@/ui/text/Words';

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import type { DateText } from '@/base/dates';
 import type { PalaceIndex } from '@/lore/ziwei-engine/palaceRing';
-import { EmptyCard } from '@/ui/EmptyCard';
+import { EmptyCard } from '@/ui/cards/EmptyCard';
 import { Paragraphs } from '@/ui/reading/Paragraphs';
 import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';

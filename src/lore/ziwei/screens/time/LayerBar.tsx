@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import type { DateText } from '@/base/dates';
 import type { Lang } from '@/base/language/lang';
 import { t as translated } from '@/lore/ziwei-engine/translation';
-import { PeriodTitle, StepBar } from '@/ui/StepBar';
+import { PeriodTitle, StepBar } from '@/ui/controls/StepBar';
 import { useLang } from '@/ui/text/contexts';
 import { Words } from '@/ui/text/Words';
 import { sheetOf } from '@/ui/theme/styles';

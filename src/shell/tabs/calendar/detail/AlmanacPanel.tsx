@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import type { DateText } from '@/base/dates';
 import { almanacOf } from '@/daily/calendar/almanac/dayAlmanac';
 import { YiJi } from '@/daily/calendar/screens/YiJi';
-import { DetailRow } from '@/ui/DetailRow';
+import { DetailRow } from '@/ui/cards/DetailRow';
 import { GlossaryList } from '@/ui/glossary';
 import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';

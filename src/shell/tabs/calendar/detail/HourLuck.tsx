@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { addDays, type DateText } from '@/base/dates';
 import { type HourAlmanac, hoursOf } from '@/daily/calendar/almanac/dayAlmanac';
 import { shichenOf } from '@/daily/calendar/hours/shichen';
-import { Toggle } from '@/ui/Toggle';
+import { Toggle } from '@/ui/controls/Toggle';
 import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { type DateText, pad2 } from '@/base/dates';
-import { Pressable } from '@/ui/Pressable';
+import { Pressable } from '@/ui/controls/Pressable';
 import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';

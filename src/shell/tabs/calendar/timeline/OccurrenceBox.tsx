@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { Pressable } from '@/ui/Pressable';
+import { Pressable } from '@/ui/controls/Pressable';
 import { useTheme } from '@/ui/theme/theme';
 import { type AnyOccurrence, colorOf } from '../occurrences';
 

@@ -1,7 +1,7 @@
 import { type GestureResponderEvent, View } from 'react-native';
 import { type DateText, pad2, parseDate } from '@/base/dates';
 import type { AgendaDay } from '@/daily/events/agenda';
-import { Pressable } from '@/ui/Pressable';
+import { Pressable } from '@/ui/controls/Pressable';
 import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { valuesOf } from '@/lore/divination/lineValues';
 import type { LiuyaoChart } from '@/lore/divination/liuyao/castLiuyao';
-import { Appearing } from '@/ui/Appearing';
 import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles, useTheme } from '@/ui/theme/theme';
+import { Appearing } from '@/ui/timing/Appearing';
 import { PAUSE_MS } from '../CastCard';
 import { TEXTS } from '../divinationTexts';
 import { HexagramLines } from '../HexagramLines';

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import type { LineValue } from '@/lore/divination/lineValues';
 import type { LiuyaoChart } from '@/lore/divination/liuyao/castLiuyao';
 import type { LiuyaoCast } from '@/lore/divination/liuyao/history';
-import { Button } from '@/ui/Button';
+import { Button } from '@/ui/controls/Button';
 import { useTexts } from '@/ui/text/contexts';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles } from '@/ui/theme/theme';

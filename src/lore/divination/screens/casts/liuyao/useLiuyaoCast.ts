@@ -4,7 +4,7 @@ import type { LineValue } from '@/lore/divination/lineValues';
 import { tossLine } from '@/lore/divination/liuyao/coins';
 import type { LiuyaoCast } from '@/lore/divination/liuyao/history';
 import { castMeihua } from '@/lore/divination/meihua/castMeihua';
-import { useArrived } from '@/ui/useArrived';
+import { useArrived } from '@/ui/timing/useArrived';
 import { LOOK_MS } from '../CastPage';
 import { FLIGHT_MS } from './Coins';
 

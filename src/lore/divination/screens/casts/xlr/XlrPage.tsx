@@ -9,7 +9,7 @@ import { readXiaoLiuRen } from '@/lore/divination/xlr/readXiaoLiuRen';
 import { shareXiaoLiuRen } from '@/lore/divination/xlr/shareXiaoLiuRen';
 import { type XiaoLiuRenCount, xiaoLiuRenByDate } from '@/lore/divination/xlr/xiaoLiuRen';
 import { useRecorded } from '@/lore/history/screens/useRecorded';
-import { EmptyCard } from '@/ui/EmptyCard';
+import { EmptyCard } from '@/ui/cards/EmptyCard';
 import { useTexts } from '@/ui/text/contexts';
 import { useResponsive } from '@/ui/theme/responsive';
 import { useTheme } from '@/ui/theme/theme';

@@ -3,7 +3,7 @@ import { saveBirthTime } from '@/daily/birthdays/actions/saving';
 import type { Anniversary } from '@/daily/birthdays/anniversary';
 import { type ChartInput, type DatedMoment, dateProblem } from '@/daily/birthdays/birth/birth';
 import { BirthGenderField } from '@/daily/birthdays/screens/birth/BirthGenderField';
-import { Button } from '@/ui/Button';
+import { Button } from '@/ui/controls/Button';
 import { FieldPair } from '@/ui/forms/FieldPair';
 import { Segment } from '@/ui/forms/Segment';
 import { useTexts } from '@/ui/text/contexts';

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import type { PeriodReading } from '@/lore/pillars/readings/periods/period';
-import { DetailRow } from '@/ui/DetailRow';
-import { Fold } from '@/ui/Fold';
+import { DetailRow } from '@/ui/cards/DetailRow';
+import { Fold } from '@/ui/cards/Fold';
 import { Paragraphs } from '@/ui/reading/Paragraphs';
 import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';

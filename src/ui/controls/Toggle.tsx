@@ -1,8 +1,8 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useStyles, useTheme } from '@/ui/theme/theme';
+import { Text } from '../text/Text';
+import { sheetOf } from '../theme/styles';
 import { Pressable } from './Pressable';
-import { Text } from './text/Text';
-import { sheetOf } from './theme/styles';
 
 interface ToggleProps {
   title: string;

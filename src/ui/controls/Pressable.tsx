@@ -1,6 +1,6 @@
 import type { ComponentPropsWithRef } from 'react';
 import { type Insets, Platform, Pressable as PlatformPressable, View } from 'react-native';
-import { useShown } from './text/useShown';
+import { useShown } from '../text/useShown';
 
 /** The platform's pressable area: a button unless it says otherwise, with its state told. */
 export function Pressable({

@@ -1,8 +1,8 @@
 import type { Ref } from 'react';
 import { View } from 'react-native';
-import { Text } from './text/Text';
-import { sheetOf } from './theme/styles';
-import { useStyles } from './theme/theme';
+import { Text } from '../text/Text';
+import { sheetOf } from '../theme/styles';
+import { useStyles } from '../theme/theme';
 
 interface TableProps {
   rows: readonly (readonly [name: string, value: string])[];

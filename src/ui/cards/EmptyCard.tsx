@@ -1,8 +1,8 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { View } from 'react-native';
-import { Pressable } from './Pressable';
-import { Text } from './text/Text';
-import { useTheme } from './theme/theme';
+import { Pressable } from '../controls/Pressable';
+import { Text } from '../text/Text';
+import { useTheme } from '../theme/theme';
 
 interface EmptyCardProps {
   text: string;

@@ -1,10 +1,10 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
-import { Pressable } from './Pressable';
-import { Text } from './text/Text';
-import { sheetOf } from './theme/styles';
-import { useStyles, useTheme } from './theme/theme';
+import { Pressable } from '../controls/Pressable';
+import { Text } from '../text/Text';
+import { sheetOf } from '../theme/styles';
+import { useStyles, useTheme } from '../theme/theme';
 
 interface FoldProps {
   title: string;

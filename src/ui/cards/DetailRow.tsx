@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { Text } from './text/Text';
-import { useTheme } from './theme/theme';
+import { Text } from '../text/Text';
+import { useTheme } from '../theme/theme';
 
 interface LabelledValue {
   label: string;

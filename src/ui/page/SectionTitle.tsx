@@ -1,5 +1,5 @@
-import { Text } from './text/Text';
-import { useTheme } from './theme/theme';
+import { Text } from '../text/Text';
+import { useTheme } from '../theme/theme';
 
 interface SectionTitleProps {
   children: string;

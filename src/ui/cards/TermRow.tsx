@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { Term } from './glossary';
-import { Text } from './text/Text';
-import { sheetOf } from './theme/styles';
-import { useStyles, useTheme } from './theme/theme';
+import { Term } from '../glossary';
+import { Text } from '../text/Text';
+import { sheetOf } from '../theme/styles';
+import { useStyles, useTheme } from '../theme/theme';
 
 interface TermRowProps {
   /** As the glossary calls it. */

@@ -1,7 +1,7 @@
+import { Text } from '../text/Text';
+import { sheetOf } from '../theme/styles';
+import { useStyles } from '../theme/theme';
 import { Pressable } from './Pressable';
-import { Text } from './text/Text';
-import { sheetOf } from './theme/styles';
-import { useStyles } from './theme/theme';
 
 interface ChipProps {
   title: string;

@@ -2,10 +2,10 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { useLang } from '@/ui/text/contexts';
+import { Text } from '../text/Text';
+import { sheetOf } from '../theme/styles';
+import { useStyles, useTheme } from '../theme/theme';
 import { Pressable } from './Pressable';
-import { Text } from './text/Text';
-import { sheetOf } from './theme/styles';
-import { useStyles, useTheme } from './theme/theme';
 
 /** What a step back and a step on are called aloud. */
 const STEPS = {

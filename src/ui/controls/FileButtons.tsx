@@ -1,7 +1,7 @@
 import { View } from 'react-native';
+import { sheetOf } from '../theme/styles';
+import { useStyles } from '../theme/theme';
 import { Button } from './Button';
-import { sheetOf } from './theme/styles';
-import { useStyles } from './theme/theme';
 
 interface FileButtonsProps {
   exportTitle: string;

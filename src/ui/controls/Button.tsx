@@ -1,11 +1,11 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import type { ComponentProps } from 'react';
 import { ActivityIndicator, type StyleProp, type ViewStyle } from 'react-native';
+import { Text } from '../text/Text';
+import type { Palette } from '../theme/palette';
+import { sheetOf } from '../theme/styles';
+import { useStyles, useTheme } from '../theme/theme';
 import { Pressable } from './Pressable';
-import { Text } from './text/Text';
-import type { Palette } from './theme/palette';
-import { sheetOf } from './theme/styles';
-import { useStyles, useTheme } from './theme/theme';
 
 interface ButtonProps {
   title: string;

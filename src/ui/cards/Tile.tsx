@@ -1,11 +1,11 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { Children, type ComponentProps, type ReactNode } from 'react';
 import { View } from 'react-native';
-import { Pressable } from './Pressable';
-import { Text } from './text/Text';
-import { useResponsive } from './theme/responsive';
-import { sheetOf } from './theme/styles';
-import { useStyles, useTheme } from './theme/theme';
+import { Pressable } from '../controls/Pressable';
+import { Text } from '../text/Text';
+import { useResponsive } from '../theme/responsive';
+import { sheetOf } from '../theme/styles';
+import { useStyles, useTheme } from '../theme/theme';
 
 export interface TileProps {
   icon: ComponentProps<typeof Ionicons>['name'];

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { useShown } from './text/useShown';
+import { useShown } from '../text/useShown';
 
 interface ChipStripProps {
   /** Tells screen readers what is chosen here. */

@@ -1,7 +1,7 @@
 import type { ReactNode, Ref } from 'react';
 import { ScrollView } from 'react-native';
-import { useResponsive } from './theme/responsive';
-import { useTheme } from './theme/theme';
+import { useResponsive } from '../theme/responsive';
+import { useTheme } from '../theme/theme';
 
 interface ScreenScrollProps {
   children: ReactNode;
