@@ -6,11 +6,13 @@ export interface DreamEntry {
   id: number;
   category: string;
   categorySimplified: string;
-  /** What was dreamt, or the whole line where the two can't be told apart. */
+  /** What was dreamt, or the whole line where that can't be told from what it portends. */
   key: string;
   keySimplified: string;
   text: string;
   simplified: string;
+  /** What the line says, in words of today. */
+  plain: string;
 }
 
 interface DreamCategory {

@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 import { shareMessage } from '@/daily/sharing/text/actions/shareMessage';
 import type { DreamEntry } from '@/lore/lots/dreams/book';
-import { explainDream } from '@/lore/lots/dreams/explain';
 import { shareDream } from '@/lore/lots/dreams/shareDream';
 import { Pressable } from '@/ui/controls/Pressable';
 import { useTexts } from '@/ui/text/contexts';
@@ -50,7 +49,7 @@ export function DreamLines({ original, lines, withChapters = false }: DreamLines
           </View>
           <Text style={styles.plain}>
             <Text style={styles.tag}>{`${t.plain} `}</Text>
-            {explainDream(entry.simplified)}
+            {entry.plain}
           </Text>
           {withChapters && (
             <OriginalText

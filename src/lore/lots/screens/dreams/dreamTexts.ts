@@ -10,7 +10,7 @@ export const TEXTS = {
     daytime: '现代心理学一般认为，梦大多是白天所思所想、情绪和身体状态的反映，不必把它当成预言。',
     plain: '白话',
     share: '分享',
-    plainNote: '「白话」为白话（岚书自撰）：按词表把原句意译成现代汉语，原文照录不改。',
+    plainNote: '白话（岚书自撰）：一条一句，讲原句的意思；原文照录不改。',
     missing: (count: number) => `这一部另有 ${count} 条，文字没有把握或不宜照录，从缺。`,
     source: '出处：《周公解梦》，公有领域。条文由岚书录入，改正了明显的误字。',
   },
@@ -27,7 +27,7 @@ export const TEXTS = {
     plain: 'Plain',
     share: 'Share',
     plainNote:
-      '白话（岚书自撰）: modern-Chinese paraphrase of each line, generated from a word list by Lanshu; the original is quoted unchanged.',
+      '白话（岚书自撰）: each line in modern Chinese, written by Lanshu; the original is quoted unchanged.',
     missing: (count: number) =>
       `${count} more lines of this chapter are left out: their wording is uncertain, or they would do harm.`,
     source:
