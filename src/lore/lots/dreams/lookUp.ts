@@ -1,8 +1,7 @@
 import { toHansChars } from '@/base/script/simplified';
 import type { DreamEntry } from './book';
 import { FOLK_NOTES, type FolkNote } from './folkNotes';
-import { dreamtIn, NAMED, searchDreams } from './search';
-import { DREAM_SYNONYMS } from './synonyms';
+import { dreamtIn, rarity, searchDreams, subjectsOf } from './search';
 
 interface FoundDreams {
   /** What people say of it today, where many dream of it. */
@@ -12,28 +11,21 @@ interface FoundDreams {
 
 const MOST_LINES = 60;
 
-/**
- * What there is to tell somebody who dreamt this. Whole sentences are seldom in the book: the lines are
- * then those of the image that the sentence names.
- */
+/** What there is to tell somebody who dreamt this. */
 export function lookUpDream(query: string): FoundDreams {
-  const dreamt = toHansChars(dreamtIn(query));
-  const word = longestIn(
-    dreamt,
-    FOLK_NOTES.flatMap(({ match }) => match),
-  );
-  const note = FOLK_NOTES.find(({ match }) => word && match.includes(word)) ?? null;
-  const lines = searchDreams(query, MOST_LINES);
-  const named = lines.filter(({ score }) => score >= NAMED);
-  if (named.length > 0) return { note, lines: named };
-  const image = note?.image ?? longestIn(dreamt, [...DREAM_SYNONYMS.keys()]);
-  return { note, lines: image ? searchDreams(image, MOST_LINES) : lines };
+  return { note: noteOn(toHansChars(dreamtIn(query))), lines: searchDreams(query, MOST_LINES) };
 }
 
-/** The longest of the words that a text holds, the earlier one of two. */
-function longestIn(text: string, words: readonly string[]): string | undefined {
-  return words
-    .filter((word) => text.includes(word))
-    .sort((a, b) => b.length - a.length)
-    .at(0);
+/** Of the notes on what was dreamt the one that tells most. */
+function noteOn(dreamt: string): FolkNote | null {
+  const sought = subjectsOf(dreamt);
+  const fitting = FOLK_NOTES.map((note) => {
+    const image = subjectsOf(note.image);
+    const fits =
+      [...image.things.keys()].every((row) => sought.things.has(row)) &&
+      [...image.deeds.keys()].every((row) => sought.deeds.has(row));
+    return { note, told: fits ? rarity(image.things) + rarity(image.deeds) / 10 : 0 };
+  });
+  const best = fitting.reduce((a, b) => (b.told > a.told ? b : a));
+  return best.told > 0 ? best.note : null;
 }

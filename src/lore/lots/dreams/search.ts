@@ -1,37 +1,54 @@
 import { toHansChars } from '@/base/script/simplified';
 import { type DreamEntry, dreamBook } from './book';
-import { DREAM_SYNONYMS, OTHER_THINGS } from './synonyms';
+import { deeds, type Named, namedIn, things } from './words';
 
 interface DreamHit extends DreamEntry {
-  /** Up to 100; less than `NAMED` if the line only shares some characters with the search. */
+  /** How much of what was typed the line is about, up to 100. */
   score: number;
 }
 
-/** From this score on a line holds what was searched for. */
-export const NAMED = 54;
+const LINES = dreamBook.entries.map((entry) => ({
+  entry,
+  things: namedIn(entry.keySimplified, things.ofBook),
+  deeds: namedIn(entry.keySimplified, deeds.ofBook),
+}));
 
-/** What the book calls otherwise counts a little less than what was typed. */
-const SYNONYM_WEIGHT = 0.9;
+/** How many lines are about a thing or a deed. */
+const COUNTS = new Map<string, number>();
+for (const row of LINES.flatMap((line) => [...line.things.keys(), ...line.deeds.keys()])) {
+  COUNTS.set(row, (COUNTS.get(row) ?? 0) + 1);
+}
 
-/** The lines that fit what somebody dreamt, the best first; in either script. */
+/**
+ * The lines that fit what somebody dreamt, the best first; in either script. They are about a thing that
+ * was dreamt of, and what was done with it tells which come first. Deeds by themselves count only where no
+ * thing is named: who lost a phone isn't told of lost shoes.
+ */
 export function searchDreams(query: string, limit: number): DreamHit[] {
-  const dreamt = dreamtIn(query);
-  if (!dreamt) return [];
-  const synonyms = DREAM_SYNONYMS.get(toHansChars(dreamt)) ?? [];
-  const others = OTHER_THINGS.get(dreamt) ?? [];
-  // Where the book's own words are known, shared characters tell nothing.
-  const letters = synonyms.length > 0 ? [] : [...new Set(dreamt)];
-  const hits: DreamHit[] = [];
-  for (const entry of dreamBook.entries) {
-    if (others.some((word) => entry.simplified.includes(word))) continue;
-    const score = Math.max(
-      scoreOf(dreamt, entry),
-      scoreOfShared(letters, entry),
-      ...synonyms.map((word) => SYNONYM_WEIGHT * scoreOf(word, entry)),
-    );
-    if (score > 0) hits.push({ ...entry, score: Math.round(score * 10) / 10 });
-  }
-  return hits.sort((a, b) => b.score - a.score || a.id - b.id).slice(0, limit);
+  const dreamt = toHansChars(dreamtIn(query));
+  const sought = subjectsOf(dreamt);
+  const hits = LINES.flatMap((line) => {
+    const shared = [...sought.things].filter(([row]) => line.things.has(row));
+    const done = [...sought.deeds].filter(([row]) => line.deeds.has(row));
+    const about = rarity(sought.things.size > 0 ? shared : done);
+    if (about === 0) return [];
+    // A line about this alone says more than one that names it among others.
+    const fit = rarity([...shared, ...done]) - line.things.size / 10;
+    return { about, fit, entry: line.entry, score: share([...shared, ...done], dreamt) };
+  });
+  if (hits.length === 0) return linesWith(dreamt).slice(0, limit);
+  const best = Math.max(...hits.map(({ about }) => about));
+  return hits
+    .filter(({ about }) => about >= best / 2)
+    .sort((a, b) => b.fit - a.fit || a.entry.id - b.entry.id)
+    .slice(0, limit)
+    .map(({ entry, score }) => ({ ...entry, score }));
+}
+
+/** For whoever types the book's own words. */
+function linesWith(text: string): DreamHit[] {
+  const lines = dreamBook.entries.filter(({ simplified }) => text && simplified.includes(text));
+  return lines.map((entry) => ({ ...entry, score: 100 }));
 }
 
 /** The lines of a chapter, by its Traditional name. */
@@ -39,32 +56,32 @@ export function dreamsInCategory(name: string): DreamEntry[] {
   return dreamBook.entries.filter(({ category }) => category === name);
 }
 
-/** What was dreamt: the search without spaces, punctuation and the "I dreamt of" before it. */
+/** What was dreamt: the search without spaces, punctuation and the "last night I dreamt of" before it. */
 export function dreamtIn(query: string): string {
   return query
     .replace(/[\s!"'(),\-.:;?[\]—“”…、。「」『』【】！（），．：；？]/g, '')
-    .replace(/^[梦夢][见見到]?/, '');
+    .replace(/^.*[梦夢][见見到]|^[梦夢]/, '');
 }
 
-function scoreOf(dreamt: string, entry: DreamEntry): number {
-  return Math.max(
-    scoreIn(entry.keySimplified, entry.simplified, dreamt),
-    scoreIn(entry.key, entry.text, dreamt),
+/** What a search names. */
+export function subjectsOf(dreamt: string): { things: Named; deeds: Named } {
+  return {
+    things: namedIn(dreamt, things.ofToday),
+    deeds: namedIn(dreamt, deeds.ofToday),
+  };
+}
+
+/** The fewer lines are about something, the more it tells. */
+export function rarity(named: Iterable<readonly [row: string, words: string]>): number {
+  return [...named].reduce(
+    (sum, [row]) => sum + Math.log(dreamBook.entries.length / (COUNTS.get(row) ?? 1)),
+    0,
   );
 }
 
-function scoreIn(key: string, line: string, dreamt: string): number {
-  if (key === dreamt) return 100;
-  if (key.includes(dreamt)) return 90 - (key.length - dreamt.length) / 2;
-  if (dreamt.length > 1 && dreamt.includes(key)) return 80;
-  return line.includes(dreamt) ? 70 - (line.length - dreamt.length) / 2 : 0;
-}
-
-/** Two characters at least, since one by itself is in lines about anything. */
-function scoreOfShared(letters: readonly string[], { key, keySimplified }: DreamEntry): number {
-  const count = letters.length;
-  const shared = letters.filter(
-    (letter) => keySimplified.includes(letter) || key.includes(letter),
-  ).length;
-  return shared < Math.max(2, 0.6 * count) ? 0 : 10 + (40 * shared) / count;
+/** 子 only makes a word of 镜 or 兔. */
+function share(named: readonly (readonly [row: string, words: string])[], dreamt: string): number {
+  const words = new Set(named.map(([, word]) => word).join(''));
+  const letters = [...dreamt].filter((letter) => letter !== '子');
+  return Math.round((100 * letters.filter((letter) => words.has(letter)).length) / letters.length);
 }
