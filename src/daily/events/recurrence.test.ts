@@ -37,7 +37,7 @@ test.each([
     '2024-05-07',
     ['2024-05-03', '2024-05-06', '2024-05-07'],
   ],
-  // Two months pass that have no 31st.
+  // February, April and June have no 31st.
   [
     'monthly',
     '2024-01-31',
@@ -64,7 +64,7 @@ test.each([
     ['2024-07-26', '2024-09-27'],
   ],
   ['monthlyLast', '2024-01-31', {}, '2024-02-01', '2024-03-31', ['2024-02-29', '2024-03-31']],
-  // The break at National Day, and the Saturday that is worked for it.
+  // The holiday of National Day, and the Saturday on which people work in exchange.
   [
     'workdays',
     '2025-01-02',
@@ -147,7 +147,7 @@ test('a range of days has to be one', () => {
 test.each([
   [series('2024-02-29', 'yearly'), '2096-03-01', '2104-02-29'],
   [series('2024-05-01', 'none'), '2024-05-02', undefined],
-  // Some programs write the first of all days where there is no date.
+  // Some programs write the first day of all when a date is missing.
   [series('0001-01-01', 'monthlyLast'), '2025-02-01', '2025-02-28'],
   [series('0000-01-01', 'lunarYearly'), '2025-02-01', undefined],
   [series('2024-05-01', 'hourly'), '2024-05-01', undefined],

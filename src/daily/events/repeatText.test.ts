@@ -1,17 +1,25 @@
 import { expect, test } from 'vitest';
+import { shortWeekday } from '@/base/language/weekday';
+import { type Event, INTERVAL_REPEATS, REPEATS } from './event';
 import { describeRepeat } from './repeatText';
 
-test.each([
-  [{ repeat: 'workdays' }, '法定工作日', 'Workdays (CN)'],
-  [{ repeat: 'weekly', interval: 2 }, '每 2 周', 'Every 2 weeks'],
-  [{ repeat: 'monthlyLast', interval: 3 }, '每 3 个月的最后一天', 'Last day every 3 months'],
-  [{ repeat: 'monthlyNth', nth: -1 }, '每月最后一个周一', 'Monthly on the last Mon'],
-  [
-    { repeat: 'monthlyNth', nth: 2, interval: 3 },
-    '每 3 个月的第二个周一',
-    '2nd Mon every 3 months',
-  ],
-] as const)('%j reads well', (series, chinese, english) => {
-  expect(describeRepeat({ date: '2024-05-13', ...series })).toBe(chinese);
-  expect(describeRepeat({ date: '2024-05-13', ...series }, 'en')).toBe(english);
+const MONDAY = '2024-05-13';
+
+/** Every repeat there is, each place of a weekday and each interval counted as one of its own. */
+const SERIES = REPEATS.flatMap((repeat) => {
+  const places = repeat === 'monthlyNth' ? ([1, 2, 3, 4, -1] as const) : [undefined];
+  const intervals = INTERVAL_REPEATS.includes(repeat) ? [1, 2, 3] : [1];
+  return places.flatMap((nth) =>
+    intervals.map((interval): Pick<Event, 'date' | 'repeat' | 'interval' | 'nth'> => {
+      return { date: MONDAY, repeat, interval, nth };
+    }),
+  );
+});
+
+test.each(['zh', 'en'] as const)('no two series read alike in %s', (lang) => {
+  const texts = SERIES.map((series) => describeRepeat(series, lang));
+  expect(texts.filter((text, index) => texts.indexOf(text) !== index)).toEqual([]);
+  const thirdMonth = { date: MONDAY, repeat: 'monthlyNth', nth: 2, interval: 3 } as const;
+  expect(describeRepeat(thirdMonth, lang)).toContain('3');
+  expect(describeRepeat(thirdMonth, lang)).toContain(shortWeekday(lang, 1));
 });

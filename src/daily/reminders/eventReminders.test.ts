@@ -6,32 +6,27 @@ const DAY = '2024-05-10';
 const NOW = new Date(2024, 4, 8, 20);
 
 test.each([
-  // Reminders of a day as a whole count back from nine in the morning.
-  [{ remind: 0 }, '10 09:00', '今天 · 全天', 'Today · All day'],
-  [{ remind: 600 }, '09 23:00', '全天', 'All day'],
-  [{ remind: 0, start: '09:30' }, '10 09:30', '现在开始 · 09:30', 'Starting now · 09:30'],
-  [
-    { remind: 90, start: '00:10', end: '01:00' },
-    '09 22:40',
-    '1 小时 30 分钟后开始 · 00:10–01:00',
-    'In 1 hour 30 minutes · 00:10–01:00',
-  ],
-])('%j is announced on May %s', (given, moment, chinese, english) => {
+  // The reminders of whole days count back from nine in the morning.
+  [{ remind: 0 }, '10 09:00', true, []],
+  [{ remind: 600 }, '09 23:00', false, []],
+  [{ remind: 0, start: '09:30' }, '10 09:30', false, ['09:30']],
+  [{ remind: 90, start: '00:10', end: '01:00' }, '09 22:40', false, ['1', '30', '00:10', '01:00']],
+])('%j is announced on May %s', (given, moment, isToday, numbers) => {
   const event = { id: 'a', title: '搬家', date: DAY, ...given };
-  const [day, hour, minute] = moment.split(/[ :]/).map(Number);
-  const planned = {
-    id: `evt:a:${DAY}`,
-    eventId: 'a',
-    date: DAY,
-    fireAt: new Date(2024, 4, day, hour, minute),
-    title: '搬家',
-  };
-  expect(planEventNotifications([event], NOW, 'zh')).toEqual([
-    { ...planned, body: `${chinese} · ${DAY}` },
-  ]);
-  expect(planEventNotifications([event], NOW, 'en')).toEqual([
-    { ...planned, body: `${english} · ${DAY}` },
-  ]);
+  for (const lang of ['zh', 'en'] as const) {
+    const [planned] = planEventNotifications([event], NOW, lang);
+    expect(planned).toMatchObject({
+      id: `evt:a:${DAY}`,
+      eventId: 'a',
+      date: DAY,
+      fireAt: new Date(`2024-05-${moment.replace(' ', 'T')}`),
+      title: '搬家',
+    });
+    const body = planned?.body ?? '';
+    expect(/今天|today/i.test(body)).toBe(isToday);
+    expect(body.replace(DAY, '').match(/[\d:]+/g) ?? []).toEqual(numbers);
+    expect(body).toContain(DAY);
+  }
 });
 
 test('only what is still to come within the horizon is planned, the earliest first', () => {

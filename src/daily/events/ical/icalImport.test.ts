@@ -22,8 +22,7 @@ const read = (...lines: string[]) => fromICS(fileOf('SUMMARY:会', ...lines));
 
 test('own files come back as they were', () => {
   const common = { createdAt: '2024-04-01T08:00:00.000Z', title: '事' };
-  const events = [
-    FULL_EVENT,
+  const others = [
     { id: 'evt_1', date: '2025-01-02', repeat: 'workdays', start: '08:30', remind: 10 },
     {
       id: 'evt_2',
@@ -62,6 +61,7 @@ test('own files come back as they were', () => {
     { id: 'evt_c', date: '2022-01-04', repeat: 'workdays', repeatUntil: '2022-01-31' },
     { id: 'evt_d', date: '2035-09-16', repeat: 'lunarYearly' },
   ].map((event) => normalizeEvent({ ...common, ...event }));
+  const events = [FULL_EVENT, ...others];
   const birthday = { id: 'b', name: '妈妈', calendar: 'solar', month: 2, day: 29 };
   const now = new Date('2025-06-01T04:00:00Z');
 
@@ -185,7 +185,7 @@ test.each([
   ['DTSTART;TZID=Europe/Berlin:20240330T0900', '2024-03-30 16:00'],
   ['DTSTART;TZID=Europe/Berlin:20240331T0900', '2024-03-31 15:00'],
   ['DTSTART:20240501T090000', '2024-05-01 09:00'],
-  // The file describes this zone itself, and no one the other.
+  // The file describes the first of these zones itself; nothing describes the other.
   ['DTSTART;TZID=Pacific Time:20240501T090000', '2024-05-02 00:00'],
   ['DTSTART;TZID=Pacific Time:20241201T090000', '2024-12-02 01:00'],
   ['DTSTART;TZID=Moon:20240501T090000', '2024-05-01 09:00', 'timeZone'],

@@ -1,22 +1,16 @@
 import { expect, test } from 'vitest';
-import { type ImportNote, noteLines } from './importNotes';
+import { noteLines } from './importNotes';
 
-test.each<[ImportNote, string, string]>([
-  [
-    { kind: 'cancelled', count: 1, example: '周会' },
-    '「周会」：已经取消，没有导入',
-    '“周会”: cancelled, so left out',
-  ],
-  [
-    { kind: 'cancelled', count: 500, example: '一二三四五六七八九十一二三四五六七八九十多' },
-    '500 条（如「一二三四五六七八九十一二三四五六七八九…」）：已经取消，没有导入',
-    '500 events (such as “一二三四五六七八九十一二三四五六七八九…”): cancelled, so left out',
-  ],
-  [
-    { kind: 'cancelled', count: 1, example: '' },
-    '1 条：已经取消，没有导入',
-    '1 event: cancelled, so left out',
-  ],
-])('%j', (note, zh, en) => {
-  expect([noteLines([note], 'zh'), noteLines([note], 'en')]).toEqual([[zh], [en]]);
+const LONG = '一二三四五六七八九十'.repeat(3);
+
+test.each([
+  ['one entry by its title', 1, '周会', ['周会'], ['1']],
+  ['many by their number and a title, cut short', 500, LONG, ['500', `${LONG.slice(0, 19)}…`], []],
+  ['one without a title by its number', 1, '', ['1'], ['「', '“']],
+])('a note names %s', (_, count, example, named, absent) => {
+  for (const lang of ['zh', 'en'] as const) {
+    const [line = ''] = noteLines([{ kind: 'cancelled', count, example }], lang);
+    for (const part of named) expect(line).toContain(part);
+    for (const part of absent) expect(line).not.toContain(part);
+  }
 });

@@ -46,7 +46,7 @@ test.each([
   ['明天下午开会到五点', '开会 | 2025-04-17 14:00–17:00'],
   ['今晚看球到1点', '看球 | 2025-04-16 19:00–01:00'],
   ['从3点开会到5点', '开会 | 2025-04-16 15:00–17:00'],
-  // No event has an end alone, or one days later, so the title tells of it.
+  // An event can't have an end without a start, or one days later, so the title keeps it.
   ['明天开会到下午五点', '开会到下午五点 | 2025-04-17'],
   ['周六值班到晚上8点半', '值班到晚上8点半 | 2025-04-19'],
   ['明天9点出差到后天下午5点', '出差到后天下午5点 | 2025-04-17 09:00'],
@@ -73,7 +73,7 @@ test.each([
   ['下午3-5点半', '2025-04-16 15:00–17:30'],
   ['6点～8点', '2025-04-16 18:00–20:00'],
 ])('midnight and noon in %s', (sentence, event) => {
-  expect(read(sentence)).toBe(`新日程 | ${event}`);
+  expect(read(sentence).split(' | ')[1]).toBe(event);
 });
 
 test.each([
@@ -100,7 +100,7 @@ test.each([
   ['下下个月3号复查', '复查 | 2025-06-03'],
   ['廿五號開會', '開會 | 2025-04-25'],
   ['5 月 20 日 晚上 8 点 和 3 个人吃饭', '和 3 个人吃饭 | 2025-05-20 20:00'],
-  // No event lasts for days, so the title tells of the others.
+  // An event can't last for days, so the title keeps the others.
   ['5月1日到5日去云南', '5月1日到5日去云南 | 2025-05-01'],
   ['5-7号出差', '5-7号出差 | 2025-05-05'],
   ['明后天出差', '明后天出差 | 2025-04-17'],

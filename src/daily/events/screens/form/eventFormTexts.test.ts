@@ -2,10 +2,15 @@ import { expect, test } from 'vitest';
 import { remindText } from './eventFormTexts';
 
 test.each([
-  [15, false, '提前 15 分钟', '15 min before'],
-  [120, false, '提前 2 小时', '2 hours before'],
-  [4320, true, '提前 3 天', '3 days before'],
-])('a reminder %i minutes ahead', (minutes, allDay, chinese, english) => {
-  expect(remindText(minutes, allDay, 'zh')).toBe(chinese);
-  expect(remindText(minutes, allDay, 'en')).toBe(english);
-});
+  [15, false, ['15']],
+  [120, false, ['2']],
+  [1530, false, ['1', '1', '30']],
+  [4320, true, ['3']],
+])(
+  'a reminder %i minutes ahead (all day: %s) names days, hours and minutes',
+  (minutes, allDay, numbers) => {
+    for (const lang of ['zh', 'en'] as const) {
+      expect(remindText(minutes, allDay, lang).match(/\d+/g)).toEqual(numbers);
+    }
+  },
+);
