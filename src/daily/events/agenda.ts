@@ -11,7 +11,8 @@ export interface AgendaDay {
 
 /**
  * The days between two dates, both included, with the user's own events and those of the device's
- * other calendars. A day begins with what lasts all day; at the same time the own event goes first.
+ * other calendars. A day begins with its all-day events. Of two that start together, the user's own
+ * comes first.
  */
 export function agendaBetween(
   events: readonly Event[],

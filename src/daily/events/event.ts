@@ -32,7 +32,7 @@ export const REPEATS = [
 
 export type Repeat = (typeof REPEATS)[number];
 
-/** An entry of the user's own. What it lacks is left out of the record, not stored as null. */
+/** An event that the user has entered. Fields without a value are left out, not stored as null. */
 export interface Event {
   id: string;
   title: string;
@@ -55,18 +55,18 @@ export interface Event {
   repeatUntil?: DateText;
   /** Days on which it doesn't occur, in order. */
   exDates?: DateText[];
-  /** Every so many days, weeks, months or years; above 1. */
+  /** 2 is every second day, week, month or year. Always above 1. */
   interval?: number;
-  /** Of `monthlyNth`: which of the anchor's weekdays in the month, -1 for the last. */
+  /** For `monthlyNth`: 2 is the second such weekday of the month, -1 the last. */
   nth?: Nth;
   /** Further reminders, in rising order. */
   remindMore?: number[];
 }
 
-/** What a form, a file or the store gives for an event, not yet checked. */
+/** An event as a form, a file or the store gives it, not yet checked. */
 export type RawEvent = { readonly [Field in keyof Event]?: unknown };
 
-/** Says by its code what is wrong with an event; the message is for developers. */
+/** The code says what is wrong with an event; the message is for developers. */
 export class EventError extends Error {
   override name = 'EventError';
 
@@ -78,7 +78,7 @@ export class EventError extends Error {
   }
 }
 
-/** The repeats that can leave out days, weeks, months or years. */
+/** The repeats that can have an interval. */
 export const INTERVAL_REPEATS: readonly Repeat[] = [
   'daily',
   'weekly',
@@ -90,22 +90,22 @@ export const INTERVAL_REPEATS: readonly Repeat[] = [
 /** The repeats that other calendars have no rule for. */
 export const EXPANDED_REPEATS: readonly Repeat[] = ['workdays', 'lunarMonthly', 'lunarYearly'];
 export const MAX_INTERVAL = 99;
-/** `remind` and those of `remindMore`. */
+/** `remind` and `remindMore` together. */
 export const MAX_REMINDS = 3;
 /** Four weeks. */
 export const MAX_REMIND_MINUTES = 40320;
 
-/** In characters; what a file brings beyond is cut. */
+/** In characters. Files may bring longer ones, which are cut. */
 export const MAX_LOCATION = 120;
 const NTHS = [1, 2, 3, 4, -1] as const;
 export type Nth = (typeof NTHS)[number];
 
-/** Events that have passed the gate. They are replaced, never changed, so once is enough. */
+/** Events that were checked. The app replaces events and never changes them, so once is enough. */
 const checked = new WeakSet<object>();
 
 /**
- * The gate that every event passes: checks a record, completes it and takes off what doesn't go
- * together. Throws an EventError on the first thing that is wrong.
+ * Checks an event, fills in what it lacks and drops fields that don't go together. Every event passes
+ * through here. Throws an EventError for the first thing that is wrong.
  */
 export function normalizeEvent(raw: unknown): Event {
   if (typeof raw !== 'object' || raw === null) {
@@ -157,7 +157,7 @@ export function normalizeEvent(raw: unknown): Event {
   return event;
 }
 
-/** The code of what is wrong with an event, or null. */
+/** The code of the first thing that is wrong with an event, or null. */
 export function validateEvent(raw: unknown): EventError['code'] | null {
   try {
     normalizeEvent(raw);
@@ -168,7 +168,7 @@ export function validateEvent(raw: unknown): EventError['code'] | null {
   }
 }
 
-/** An event as it must be, or null when it can't be one. */
+/** The checked event, or null for an invalid one. */
 export function safeNormalize(raw: unknown): Event | null {
   if (isChecked(raw)) return raw;
   try {
@@ -178,13 +178,13 @@ export function safeNormalize(raw: unknown): Event | null {
   }
 }
 
-/** The events of a list, without what is none. */
+/** The valid events of a list, checked. */
 export function cleanList(list: unknown): Event[] {
   if (!Array.isArray(list)) return [];
   return list.map(safeNormalize).filter((event) => event !== null);
 }
 
-/** The second Monday (1, 2) or the last Friday (5, -1) of a month; null when it has none. */
+/** The second Monday (1, 2) or the last Friday (5, -1) of a month; null when the month has none. */
 export function nthWeekdayOf(
   year: number,
   month: number,
@@ -276,7 +276,7 @@ function intervalOf({ interval }: RawEvent, repeat: Repeat): number {
   return count;
 }
 
-/** Unless given, it is the place that the date has among its weekdays; a fifth one is the last. */
+/** If it isn't given, it follows from the date. A fifth weekday of a month counts as the last. */
 function nthOf({ nth }: RawEvent, date: DateText): Nth {
   const known = isAbsent(nth)
     ? NTHS[Math.ceil(parseDate(date).day / 7) - 1]
@@ -285,7 +285,7 @@ function nthOf({ nth }: RawEvent, date: DateText): Nth {
   return known;
 }
 
-/** The first day from a date on that the repeat itself falls on. */
+/** The first day on or after a date on which the repeat falls. */
 function anchorOf(date: DateText, repeat: Repeat, nth = 1): DateText {
   switch (repeat) {
     case 'weekdays':
@@ -327,7 +327,7 @@ function trimmed(value: unknown): string {
   return text(value).trim();
 }
 
-/** The first so many units of a text, without half a character at the end. */
+/** Cuts a text to a length, but never through the middle of a character. */
 function cut(value: string, length: number): string {
   if (value.length <= length) return value;
   return value

@@ -18,8 +18,8 @@ import {
 } from './event';
 
 /**
- * What the form holds while an event is written: for each field of the event a value or a blank. An
- * all-day event has a start, too, so that there is a time to show when it gets one.
+ * What the form holds while an event is written: a value or a blank for each field of the event. An
+ * all-day event keeps a start, so that the form has a time to show after switching back.
  */
 export interface EventDraft
   extends Omit<Required<Event>, GivenLater | keyof Blanks>,
@@ -67,7 +67,7 @@ export function draftFromEvent(event: Event): EventDraft {
   return { ...emptyEventDraft(event.date), end: '', ...event };
 }
 
-/** Switches between all-day and timed; a reminder takes the new form's usual lead. */
+/** Switches between all-day and timed; a reminder gets the lead that is usual then. */
 export function setAllDay(draft: EventDraft, allDay: boolean): EventDraft {
   const usual = allDay ? 0 : 15;
   return { ...draft, allDay, remind: draft.remind === null ? null : usual };
@@ -94,8 +94,8 @@ export function setRepeatInterval(draft: EventDraft, interval: number): EventDra
 }
 
 /**
- * Which weekday of its month a date is: 2 for the second, -1 for the last. The last one of a month
- * may be the fourth too; the fifth is always the last.
+ * Says which of its month's weekdays a date is: 2 for the second, -1 for the last. The fourth may also
+ * be the last, which gives both; the fifth is always the last.
  */
 export function nthChoices(date: DateText): Nth[] {
   const { year, month, day } = parseDate(date);
@@ -105,7 +105,7 @@ export function nthChoices(date: DateText): Nth[] {
   return [nth as 1 | 2 | 3 | 4, ...(isLast ? [-1 as const] : [])];
 }
 
-/** The repeats that the form offers for a date, with the weekday's place in its month where it counts. */
+/** The repeats that the form offers for a date; `monthlyNth` comes once for each of its `nthChoices`. */
 export function repeatChoices(date: DateText): RepeatChoice[] {
   return REPEATS.flatMap<RepeatChoice>((repeat) =>
     repeat === 'monthlyNth'
@@ -118,14 +118,14 @@ export function remindChoices({ allDay }: EventDraft): readonly number[] {
   return allDay ? REMINDS_ALL_DAY : REMINDS_TIMED;
 }
 
-/** Without a first reminder there are no further ones. */
+/** Taking away the first reminder takes away the further ones, too. */
 export function setRemind(draft: EventDraft, remind: number | null): EventDraft {
   const remindMore =
     remind === null ? [] : draft.remindMore.filter((minutes) => minutes !== remind);
   return { ...draft, remind, remindMore };
 }
 
-/** What can still be added beside the reminders that the draft has; empty when it has enough. */
+/** The reminders that the user can still add; none when the draft has as many as it can. */
 export function moreRemindChoices(draft: EventDraft): readonly number[] {
   const { remind, remindMore } = draft;
   if (remind === null || remindMore.length >= MAX_REMINDS - 1) return [];

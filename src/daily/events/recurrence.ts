@@ -11,12 +11,12 @@ export interface Occurrence extends Omit<RuleDay, 'day'> {
 
 const YEARS_AHEAD = 30;
 
-/** What the valid events of a list bring between two dates, both included, as a day shows it. */
+/** The occurrences of all valid events between two dates, both included, as each day lists them. */
 export function occurrencesBetween(events: unknown, from: DateText, to: DateText): Occurrence[] {
   if (!isDateText(from) || !isDateText(to)) throw new Error(`invalid range: ${from} .. ${to}`);
   const first = dayNumber(from);
   const byDay: Occurrence[][] = [];
-  // There are fewer events than days of them, so the events are put in order and the days follow.
+  // Sorting the events once takes less time than sorting the occurrences of every day.
   for (const { event, days } of occurring(events, from, to)) {
     for (const found of days) {
       const occurrences = byDay[found.day - first] ?? [];
@@ -48,7 +48,7 @@ export function* eventOccurrences(
   for (const found of daysOf(event, from, to)) yield occurrenceOn(event, found);
 }
 
-/** The same day so many years later, where 29 February counts as the 28th. */
+/** The same day so many years later; 29 February becomes the 28th. */
 export function yearsLater(date: DateText, years: number): DateText {
   const { year, month, day } = parseDate(date);
   return ymd(Math.min(year + years, 9999), month, month === 2 ? Math.min(day, 28) : day);

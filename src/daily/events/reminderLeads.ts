@@ -1,6 +1,6 @@
 import type { Event } from './event';
 
-/** The hour of all reminders that belong to a day as a whole. */
+/** All reminders of whole days come at this hour. */
 export const NOTIFY_HOUR = 9;
 
 const UNITS = [
@@ -18,7 +18,7 @@ export function leadsOf({
 }
 
 /**
- * The reminders as other calendars count them: in minutes from the event's begin, negative before it.
+ * The reminders as other calendars count them: in minutes after the start of the event, negative before it.
  * An all-day event begins at midnight, but its reminders count back from the morning.
  */
 export function alarmsOf({

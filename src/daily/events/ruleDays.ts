@@ -22,7 +22,7 @@ import { type Event, nthWeekdayOf, workdayInfo } from './event';
 export interface RuleDay {
   /** Its day number. */
   day: number;
-  /** The year's holidays aren't announced yet, so that it may turn out to be no workday. */
+  /** The year's holidays aren't announced yet, so it may still become a day off. */
   estimated?: true;
   /** How a lunar date was moved to fit the year. */
   adjusted?: LunarAdjustment;
@@ -32,7 +32,7 @@ const LAST_MONTH = monthNumber(9999, 12);
 
 /**
  * The days on which an event's repeat falls between two day numbers, both included, in order. The
- * end of the series and the days left out of it are the caller's to apply.
+ * caller has to apply the end of the series and the days that it leaves out.
  */
 export function* ruleDays(event: Event, from: number, to: number): Generator<RuleDay> {
   const anchor = dayNumber(event.date);
@@ -44,7 +44,7 @@ export function* ruleDays(event: Event, from: number, to: number): Generator<Rul
 
 const knownDates = new Map<number, DateText>();
 
-/** Writing a date takes longer than finding the day, and events share their days. */
+/** Writing a date takes longer than finding its day, and many events fall on the same day. */
 export function dateOn(day: number): DateText {
   let date = knownDates.get(day);
   if (!date) {
@@ -101,7 +101,7 @@ function* workdays(from: number): Generator<RuleDay> {
   }
 }
 
-/** Months that lack the day are passed over. */
+/** Skips the months that lack the day. */
 function* everySoManyMonths(from: number, event: Event, step: number): Generator<RuleDay> {
   const anchor = monthOf(event.date);
   const steps = Math.ceil((monthOf(dateOn(from)) - anchor) / step);

@@ -6,11 +6,11 @@ import type { PlannedNotification } from './plannedNotification';
 
 type Language = 'zh' | 'en';
 
-/** How many days ahead events are looked through. */
+/** How many days ahead to look for events. */
 const HORIZON_DAYS = 60;
 const MOST_PLANNED = 40;
 
-/** A reminder without its texts: a long list of events has thousands, and few of them are planned. */
+/** A reminder without its texts: many events have thousands of them, and only few are planned. */
 interface Reminder {
   event: Event;
   /** The day of the occurrence. */
@@ -35,21 +35,21 @@ export function planEventNotifications(
         const fireAt = instantBefore(date, event, lead);
         return fireAt <= now || insert({ event, date, lead, fireAt }, earliest);
       });
-      // Where a day's reminders all come too late, so do those of the days that follow.
+      // If a day's reminders all come too late to be planned, those of later days do, too.
       if (inTime.length === 0) break;
     }
   }
   return earliest.map((reminder) => notificationOf(reminder, lang));
 }
 
-/** So many minutes before the start, or before the morning of an all-day event. */
+/** The instant that lies so many minutes before the start, or before 9:00 for an all-day event. */
 function instantBefore(date: DateText, { start }: Event, lead: number): Date {
   const { year, month, day } = parseDate(date);
   const { hour, minute } = start ? parseTime(start) : { hour: NOTIFY_HOUR, minute: 0 };
   return new Date(year, month - 1, day, hour, minute - lead);
 }
 
-/** Gives a reminder its place among the earliest; false when there is none for it. */
+/** Adds a reminder to the earliest ones. Returns false if it is too late for them. */
 function insert(reminder: Reminder, earliest: Reminder[]): boolean {
   const place = earliest.findLastIndex((other) => inOrder(other, reminder) < 0) + 1;
   if (place === MOST_PLANNED) return false;

@@ -1,4 +1,4 @@
-/** How many notifications the app has waiting at most. */
+/** The app never has more notifications waiting than this. */
 export const MAX_SCHEDULED = 60;
-/** What the strictest platform keeps; it drops the others without a word. */
+/** iOS keeps no more than this, and drops the others without an error. */
 export const IOS_PENDING_LIMIT = 64;

@@ -14,7 +14,7 @@ import {
 import type { SystemOccurrence } from '../device/systemOccurrence';
 import { eventList } from '../eventList';
 
-/** What the device's calendars have given, and how it stands with the copy of the events in them. */
+/** What was read from the device's calendars, and how the last copy into them went. */
 interface DeviceCalendars {
   /** Events of the other calendars, shown beside the user's own. */
   occurrences: readonly SystemOccurrence[];
@@ -28,7 +28,7 @@ export const useDeviceCalendars = sharedState<DeviceCalendars>(() => NOTHING);
 
 const tell = useDeviceCalendars.setState;
 
-/** Switches the copy of the events in a calendar of the app's own on the device. */
+/** Switches the app's own calendar on the device, which holds a copy of the events, on or off. */
 export async function toggleSync(): Promise<void> {
   if (app().settings.syncToSystem) {
     changeSettings({ syncToSystem: false });
@@ -45,7 +45,7 @@ export async function toggleSync(): Promise<void> {
 /** Copies the events to the device's calendar; `force` rewrites them even when nothing changed. */
 export async function syncNow(force = false): Promise<void> {
   const events = await loadRecord(eventList);
-  // Nothing is known of the events then, and an empty list would empty the calendar.
+  // The store didn't give the events, and copying an empty list would empty the calendar.
   if (heldRecord(eventList)?.trouble === 'unread') return;
   const { ok, written, truncated, error } = await syncToSystemCalendar(
     events,

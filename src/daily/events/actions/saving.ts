@@ -5,7 +5,7 @@ import { normalizeEvent } from '../event';
 import type { EventDraft } from '../eventDraft';
 import { eventList } from '../eventList';
 
-/** Each of these is true when it went through; else the user has been told. */
+/** Each of these returns whether the store took the change. If it didn't, the user has been told. */
 
 export function saveEvent(draft: EventDraft): Promise<boolean> {
   const event = normalizeEvent(draft);

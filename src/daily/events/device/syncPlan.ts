@@ -22,11 +22,11 @@ export interface SystemSyncItem {
 
 export interface SystemSyncPlan {
   items: SystemSyncItem[];
-  /** More was planned than is written. */
+  /** There was more to write than the calendar takes. */
   truncated: boolean;
 }
 
-/** How many days ahead a series is written that the device can't repeat by itself. */
+/** How many days ahead the app writes out a series that the device can't repeat by itself. */
 export const EXPAND_DAYS = 366;
 export const MAX_ITEMS = 500;
 

@@ -9,12 +9,12 @@ import { turns } from '@/platform/turns';
 import { planSystemSync, type SystemSyncItem } from './syncPlan';
 import { mapSystemEvents, type SystemOccurrence } from './systemOccurrence';
 
-/** What is known of the copy in the app's own calendar. */
+/** What the app remembers of the copy in its own calendar. */
 export interface SystemSyncState {
   calendarId: string | null;
   /** Every event that was written and not yet deleted. */
   eventIds: string[];
-  /** The plan that the calendar holds in full; empty while it holds none. */
+  /** The plan that the calendar holds in full; empty when it holds none. */
   hash: string;
 }
 
@@ -71,8 +71,8 @@ export async function loadSystemOccurrences(
 }
 
 /**
- * Makes the app's own calendar hold a copy of the events, creating it when there is none. Without
- * `force` nothing is written when it holds them already. Never fails.
+ * Copies the events to the app's own calendar, and creates the calendar when there is none. Writes
+ * nothing if the copy is up to date, unless `force` is set. Never fails.
  */
 export function syncToSystemCalendar(
   events: readonly unknown[],
@@ -90,8 +90,8 @@ export function syncToSystemCalendar(
 }
 
 /**
- * Deletes the app's own calendar with the copy in it. False when that failed: what is known of the
- * calendar is then kept, so that it can be deleted or used later.
+ * Deletes the app's own calendar with the copy in it. If that fails, it returns false and the app still
+ * remembers the calendar, so that it can delete or use it later.
  */
 export function removeSystemCalendarSync(): Promise<boolean> {
   return inTurn(async () => {
@@ -109,7 +109,7 @@ export function removeSystemCalendarSync(): Promise<boolean> {
   });
 }
 
-/** Fails when the store can't be read: taking that for "nothing copied" would copy it all twice. */
+/** Fails when the store can't be read. If that meant "nothing copied", all would be copied twice. */
 async function syncState(): Promise<SystemSyncState> {
   const stored = await readText(STATE_KEY);
   if (stored.status === 'failed') throw new Error(`${STATE_KEY} could not be read`);
@@ -138,26 +138,26 @@ async function copy(
     return { ok: true, written: state.eventIds.length, truncated, skipped: true };
   }
 
-  // The calendar no longer counts as holding the last plan, whatever happens from here on. Should
-  // the store refuse this, nothing has been made yet that it would have to remember.
+  // From here on the calendar no longer holds the last plan, even if the copy breaks off. The store is
+  // told before anything is created: if it refuses, nothing is left behind that nobody remembers.
   const old = own ? state.eventIds : [];
   await saveSyncState({ calendarId: own?.id ?? null, eventIds: old, hash: '' });
   const calendarId = own?.id ?? (await device().createCalendar(OWN_CALENDAR));
 
   const left = await undeleted(old);
   const eventIds = [...left];
-  // Each event is remembered at once, so that a copy that breaks off is cleared away by the next.
+  // Each event is remembered at once, so that the next copy can clear away one that broke off.
   await saveSyncState({ calendarId, eventIds, hash: '' });
   for (const item of items) {
     eventIds.push(await device().createEvent(calendarId, deviceEventOf(item)));
     await saveSyncState({ calendarId, eventIds, hash: '' });
   }
-  // With an old event still there, the next copy has to run again.
+  // While an old event is still there, the next copy has to try again.
   if (left.length === 0) await saveSyncState({ calendarId, eventIds, hash });
   return { ok: true, written: items.length, truncated };
 }
 
-/** Deletes events and gives those that the device would not let go. */
+/** Deletes events and returns those that the device didn't delete. */
 async function undeleted(eventIds: readonly string[]): Promise<string[]> {
   const left: string[] = [];
   for (const id of eventIds) {
@@ -174,7 +174,7 @@ function deviceEventOf({ start, end, recurrence, ...item }: SystemSyncItem) {
   const inUtc = item.allDay && device().platform === 'android';
   const instant = (text: string) => new Date(inUtc ? `${text}:00Z` : `${text}:00`);
   const endsAt = instant(end);
-  // iOS counts the day of the end in, so the last second of the day before is meant.
+  // iOS includes the day of the end, so the event ends in the last second of the day before.
   if (item.allDay && !inUtc) endsAt.setSeconds(-1);
   return {
     ...item,
@@ -189,8 +189,8 @@ function deviceEventOf({ start, end, recurrence, ...item }: SystemSyncItem) {
 }
 
 /**
- * The account is looked at too: Android numbers its calendars, and on a phone set up from a backup
- * the remembered number may be that of someone else's.
+ * Checks the account, too: Android numbers its calendars, and on a phone that was set up from a backup
+ * another calendar may have the remembered number.
  */
 function isOwn({ id, owner }: DeviceCalendar, { calendarId }: SystemSyncState): boolean {
   return id === calendarId && (owner === null || owner === OWN_CALENDAR.owner);

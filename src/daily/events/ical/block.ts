@@ -31,7 +31,7 @@ export function readBlocks(text: string): IcsBlock[] {
       open.push(block);
       blocks.push(block);
     } else if (property.name === 'END') {
-      // It also ends what was left open within.
+      // It also closes the blocks within that lack their END.
       const index = open.map((block) => block.name).lastIndexOf(name);
       if (index >= 0) open.length = index;
     } else {
@@ -60,7 +60,7 @@ function parseProperty(line: string): IcsProperty | null {
   return null;
 }
 
-/** The first property of a name; the others of that name are read where lists are allowed. */
+/** The first property of a name. Where a file may have several, the caller looks for all of them. */
 export function propertyIn(properties: IcsProperty[], name: string): IcsProperty | undefined {
   return properties.find((property) => property.name === name);
 }

@@ -3,15 +3,15 @@ import { escapeText, foldLine } from './text';
 
 /** A VEVENT to be written. */
 export interface IcsEntry {
-  /** Unique in the file, and the same in every later one: who imports that gets no second entry. */
+  /** Unique in the file, and the same in later files, so that importing those adds no second entry. */
   id: string;
   lines: readonly string[];
 }
 
 interface CalendarFile {
-  /** What has written the file. */
+  /** Names the program that writes the file. */
   product: string;
-  /** Tells the ids of its entries from those of other files. */
+  /** Keeps the ids of its entries apart from those of other files. */
   domain: string;
   /** What other programs call the calendar. */
   name: string;

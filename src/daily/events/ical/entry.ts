@@ -24,14 +24,14 @@ import { endedAfter, onDevice } from './series';
 import { parseDuration } from './text';
 import type { TimeZones } from './timeZones';
 
-/** What an entry takes from the rest of its file. */
+/** What reading an entry needs from the rest of its file. */
 export interface Surroundings {
   timeZones: TimeZones;
   /** Days of its series that have an entry of their own, or were cancelled. */
   changedDays: readonly IcsProperty[];
 }
 
-/** The times of an entry as the clock that they were written for shows them. */
+/** The times of an entry on the clock that they were written for. */
 interface HomeTimes {
   clock: Clock;
   start: Moment;
@@ -42,8 +42,8 @@ const UNTITLED = '（无标题）';
 const OWN_UID = '@lanshu';
 
 /**
- * Reads one entry as an event on this device's clock; null when nothing of it is to come in. What an
- * event can't hold is left out and noted. Throws when the entry makes no event.
+ * Reads an entry as an event on this device's clock, or as null if nothing of it should come in. Leaves
+ * out what an event can't hold, and notes that. Throws when the entry can't become an event.
  */
 export function readEntry(
   { properties, parts }: IcsBlock,
@@ -97,7 +97,7 @@ export function readEntry(
   return onDevice(normalizeEvent({ ...raw, ...stretch }), home.clock, notes);
 }
 
-/** Entries without a UID are known by what they say. */
+/** The title and the start stand in for a missing UID. */
 export function uidOf(properties: IcsProperty[]): string {
   return (
     valueIn(properties, 'UID') ||
@@ -123,7 +123,7 @@ function homeTimesOf(
   if (!written) throw new Error('no start');
   const { value, params } = written;
   const zone = params.TZID ? timeZones(params.TZID) : null;
-  // Some programs let a whole day run from midnight to midnight and say so beside it.
+  // Some programs write a whole day as midnight to midnight, with a note that it is one.
   const isWholeDay =
     !value.includes('T') ||
     valueIn(properties, 'X-MICROSOFT-CDO-ALLDAYEVENT').toUpperCase() === 'TRUE';
@@ -138,7 +138,7 @@ function homeTimesOf(
   return { clock, read, start: isWholeDay ? { date: start.date, time: null } : start };
 }
 
-/** What a clock shows at a time, which may be written for the clock of another zone. */
+/** Converts a time, which may be written for another zone, to what a clock shows then. */
 function readOn(clock: Clock, { value, params }: IcsProperty, timeZones: TimeZones): Moment | null {
   const zone = params.TZID ? timeZones(params.TZID) : null;
   const moment = parseMoment(value, zone ?? clock);
@@ -146,7 +146,7 @@ function readOn(clock: Clock, { value, params }: IcsProperty, timeZones: TimeZon
   return clock(instantOn(zone, moment.date, moment.time));
 }
 
-/** The end as it is written or follows from the length: so many days after the start, at a time. */
+/** The end, from the entry or from its length: how many days after the start, and at what time. */
 function endOf(
   properties: IcsProperty[],
   { start, read }: HomeTimes,
@@ -166,7 +166,7 @@ function endOf(
   };
 }
 
-/** The time at which an event ends, if it does so before the same time of the next day. */
+/** The time at which an event ends; null without one, or if the event lasts longer than a day. */
 function readEnd(
   start: TimeText,
   days: number,
@@ -181,7 +181,7 @@ function readEnd(
   return null;
 }
 
-/** The minutes ahead of each reminder that can be kept. */
+/** How many minutes ahead each reminder comes, without those that can't be kept. */
 function readReminders(alarms: IcsBlock[], allDay: boolean, notes: Set<NoteKind>): number[] {
   // Some programs write an alarm that does nothing where there is none.
   const triggers = alarms
@@ -201,7 +201,7 @@ function readReminders(alarms: IcsBlock[], allDay: boolean, notes: Set<NoteKind>
   });
 }
 
-/** The days on which a series doesn't occur, or which other entries tell of. */
+/** The days that a series leaves out, with those that have entries of their own. */
 function exDatesOf(
   properties: IcsProperty[],
   changedDays: readonly IcsProperty[],
@@ -228,7 +228,7 @@ function readOwnRule(properties: IcsProperty[]): RawEvent {
   };
 }
 
-/** This app's events keep their id; those of other programs always get the same one. */
+/** This app's events keep their id. An event of another program gets the same id at every import. */
 function idOf(uid: string): string {
   return uid.endsWith(OWN_UID) ? uid.slice(0, -OWN_UID.length) : foreignId(uid);
 }

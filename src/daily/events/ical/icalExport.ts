@@ -16,7 +16,7 @@ import { escapeText, icsDuration } from './text';
 export interface IcsOptions {
   /** When the file is written. */
   now?: Date;
-  /** How many years are written out of a series that iCalendar has no rule for. */
+  /** How many years to write out of a series that iCalendar has no rule for. */
   years?: number;
   /** Where these years begin; today unless given. */
   from?: DateText;
@@ -49,7 +49,7 @@ export function toICS(events: unknown, anniversaries: unknown, options: IcsOptio
   });
 }
 
-/** One entry with its rule, or one a day for a series that iCalendar has no rule for. */
+/** One entry with its rule, or one entry for each day of a series that iCalendar has no rule for. */
 function eventEntries(event: Event, span: Span): IcsEntry[] {
   const { id, date, repeat } = event;
   const texts = textLines(event);
@@ -68,14 +68,14 @@ function eventEntries(event: Event, span: Span): IcsEntry[] {
   }));
 }
 
-/** The coming days of a series, or all that it had when none is to come. */
+/** The coming days of a series, or all past ones when it is over. */
 function seriesDates(event: Event, { from, to }: Span): DateText[] {
   const coming = until(to, eventOccurrences(event, from, LAST_DATE));
   const days = coming.length > 0 ? coming : [...eventOccurrences(event, event.date, from)];
   return days.map(({ date }) => date);
 }
 
-/** What an endless row has until a date, and in any case its first, however late that comes. */
+/** Takes days up to a date, and always the first one, however late it comes. */
 function until<Day extends { date: DateText }>(to: DateText, days: Iterable<Day>): Day[] {
   const found: Day[] = [];
   for (const day of days) {
@@ -168,7 +168,7 @@ function alarmLines(title: string, alarms: number[]): string[] {
   ]);
 }
 
-/** How this app finds the series again of which other calendars see only the days. */
+/** Lets this app read a series again of which other calendars see only the days. */
 function ownRuleOf({ repeat, date, repeatUntil, exDates }: Event): string {
   return [
     `REPEAT=${repeat}`,

@@ -14,7 +14,7 @@ export type NoteKind = keyof typeof TEXTS;
 
 const MAX_TITLE = 20;
 
-/** Each is read after the entries that it concerns, be it one or many. */
+/** Each follows a title or a number of entries, so it has to fit one and many. */
 const TEXTS = {
   unreadable: {
     zh: '读不出日期或时间，没有导入',

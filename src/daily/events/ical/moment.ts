@@ -30,7 +30,7 @@ export const utcClock: Clock = (instant) => {
 /** The clock of a time zone such as Europe/Berlin, or null where the device doesn't know the name. */
 export function clockIn(timeZone: string): Clock | null {
   try {
-    // Sweden writes dates and times as they are written here.
+    // The Swedish format is 2024-05-01 09:00, as this app writes dates and times.
     const format = new Intl.DateTimeFormat('sv-SE', {
       timeZone,
       year: 'numeric',
@@ -48,7 +48,7 @@ export function clockIn(timeZone: string): Clock | null {
   }
 }
 
-/** For whole days, midnight in UTC stands for the date, wherever the other clock is. */
+/** For whole days, midnight in UTC stands for its date, whatever the other clock shows. */
 export function clockOfDays(otherwise: Clock): Clock {
   return (instant) => (utcClock(instant).time === '00:00' ? utcClock(instant) : otherwise(instant));
 }
@@ -60,7 +60,7 @@ export function instantOn(clock: Clock, date: DateText, time: TimeText): Date {
     const there = clock(new Date(instant));
     return utcInstant(there.date, there.time) - instant;
   };
-  // The first guess may lie beyond a change of the clocks.
+  // The first guess may lie on the other side of a clock change.
   return new Date(shown - ahead(shown - ahead(shown)));
 }
 

@@ -25,9 +25,9 @@ export function ruleOf(event: Event): string {
 }
 
 /**
- * Reads the rule of an event with this start; null for one that no repeat says.
+ * Reads the rule of an event with this start; null if no repeat means the same.
  *
- * @param clock shows when a series ends whose end is given in UTC
+ * @param clock turns an end that is given in UTC into a date
  */
 export function readRule(rule: string, start: Moment, clock: Clock): RuleReading | null {
   const parts = ruleParts(rule);
@@ -63,7 +63,7 @@ function frequencyOf({ repeat, date, nth }: Event): string {
   }
 }
 
-/** The repeat that a rule's frequency and its selection of days amount to, or null. */
+/** The repeat that means the same as a rule's frequency and selection of days, or null. */
 function readFrequency(
   parts: Map<string, string>,
   start: DateText,
@@ -135,10 +135,10 @@ function readEnd(
   const until = parts.get('UNTIL');
   if (until !== undefined) {
     const { date, time } = parseMoment(until, clock) ?? {};
-    // Some programs write the last year of all for a series without an end.
+    // Some programs write the year 9999 for a series without an end.
     if (!date || date > '9999') return {};
     if (date <= start.date) return { repeatUntil: start.date };
-    // Where a series was cut, many programs end it just before the first time that is gone.
+    // When a series is cut short, many programs end it just before the first time that they drop.
     const isCut = time && start.time && time < start.time;
     return { repeatUntil: isCut ? addDays(date, -1) : date };
   }

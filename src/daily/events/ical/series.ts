@@ -12,23 +12,23 @@ import { dateOn, ruleDays } from '../ruleDays';
 import type { NoteKind } from './importNotes';
 import { type Clock, deviceClock, instantOn } from './moment';
 
-/** How far a series is followed that ends after so many times. */
+/** How far ahead to look for the last time of a series that ends after a number of times. */
 const COUNTED_YEARS = 200;
-/** How many days of two series have to be alike for both to be the same. */
+/** Two series count as the same when so many of their first days are equal. */
 const COMPARED_DAYS = 100;
-/** Neither summer time nor winter time is shorter anywhere. */
+/** Summer time and winter time last longer than this everywhere. */
 const QUARTER_DAYS = 91;
 
-/** The series with the day of its last time as its end, days that it leaves out counted too. */
+/** Ends a series after so many times. The days that it leaves out count, too. */
 export function endedAfter(event: Event, count: number): Event {
   const last = firstDays(event, count)[count - 1];
   return last === undefined ? event : normalizeEvent({ ...event, repeatUntil: dateOn(last) });
 }
 
 /**
- * An event that was read as its home clock shows it, on this device's clock: the same instants, and
- * with them other days where midnight lies between. A series whose days no repeat has comes as its
- * first time alone, or as null when it leaves that out.
+ * Moves an event from the clock of its home to this device's clock. The instants stay the same, so the
+ * days change where midnight lies between. If no repeat falls on the new days, only the first time of
+ * the series is kept, or null if the series leaves that out.
  */
 export function onDevice(event: Event, home: Clock, notes: Set<NoteKind>): Event | null {
   const { date, start, repeat, repeatUntil, exDates } = event;
@@ -52,7 +52,7 @@ export function onDevice(event: Event, home: Clock, notes: Set<NoteKind>): Event
   return series;
 }
 
-/** The dates and times of an event that starts at another moment, all moved alike. */
+/** Moves the other dates and times of an event by as much as its start. */
 function movedTo({ date, time }: ReturnType<Clock>, event: Event): RawEvent {
   const { start = time, end, repeatUntil, exDates } = event;
   const days = daysBetween(event.date, date);
@@ -66,9 +66,9 @@ function movedTo({ date, time }: ReturnType<Clock>, event: Event): RawEvent {
   };
 }
 
-/** The series with the repeat that begins with these days, if there is one. */
+/** The series with the repeat that falls on these days, or null if no repeat does. */
 function fallingOn(days: number[], series: RawEvent): Event | null {
-  // The eve of every first is the last of a month, and the other way round.
+  // The day before the first of a month is the last of another, and the other way round.
   for (const repeat of [series.repeat, 'monthly', 'monthlyLast']) {
     const event = safeNormalize({ ...series, repeat });
     if (event && firstDays(event, COMPARED_DAYS).join() === days.join()) return event;
@@ -76,7 +76,7 @@ function fallingOn(days: number[], series: RawEvent): Event | null {
   return null;
 }
 
-/** The first so many days on which the repeat of an event falls. */
+/** The first days on which the repeat of an event falls. */
 function firstDays(event: Event, count: number): number[] {
   const { date, repeatUntil = yearsLater(date, COUNTED_YEARS) } = event;
   const found: number[] = [];

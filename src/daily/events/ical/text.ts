@@ -2,7 +2,7 @@
 
 const MAX_OCTETS = 75;
 
-/** One line of content as the file has it: broken before it grows too long, never within a character. */
+/** Breaks a line that is too long for the file, but never within a character. */
 export function foldLine(line: string): string {
   let folded = '';
   let octets = 0;

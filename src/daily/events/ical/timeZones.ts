@@ -24,7 +24,7 @@ export function timeZonesOf(blocks: IcsBlock[]): TimeZones {
   };
 }
 
-/** A clock that keeps the offset from UTC which began last, of those that a VTIMEZONE lists. */
+/** A clock from the offsets that a VTIMEZONE lists. At any instant, the one that began last counts. */
 function describedClock(parts: IcsBlock[]): Clock | null {
   const offsets = parts.filter((part) => offsetIn(part, 'TZOFFSETTO') !== null);
   const [first] = offsets;
@@ -45,7 +45,7 @@ function beginIn(part: IcsBlock, year: number): number {
   const start = parseMoment(valueIn(part.properties, 'DTSTART'), utcClock);
   const rule = ruleParts(valueIn(part.properties, 'RRULE'));
   const [, nth, weekday = ''] = /^([+-]?\d)([A-Z]{2})$/.exec(rule.get('BYDAY') ?? '') ?? [];
-  // Without a rule of the usual form it began once.
+  // Without a rule of the usual form, the offset began only once.
   const date = nth
     ? nthWeekdayOf(year, Number(rule.get('BYMONTH')), DAY_CODES.indexOf(weekday), Number(nth))
     : start?.date;

@@ -31,7 +31,7 @@ const TEXTS = {
 
 interface OccurrenceRowProps {
   item: Occurrence | SystemOccurrence;
-  /** Without it the row is only read. */
+  /** Without it, the row can't be tapped. */
   onPress?: () => void;
 }
 

@@ -16,20 +16,23 @@ const COMING: Record<string, number> = { 下: 1, 下下: 2 };
 const WHICH = '(?<which>下下|下|这|本)个?';
 const YEAR_WORDS: Record<string, number> = { 今年: 0, 明年: 1, 后年: 2 };
 
-/** What has passed says what an event is about, not when it is: 上周五的纪要, 去年5月1日的照片. */
+/** A past date tells what an event is about, not when it is: 上周五的纪要, 去年5月1日的照片. */
 const NOT_LAST = '(?<!上个?)';
 export const YEAR = `(?<!(?:去年|前年)的?${NUMBER}?)(?:(?<year>今年|明年|后年|(?:\\d{2}|\\d{4})年)的?)?`;
 
-/** What has a number of its own: 3号楼. A sign after (?! makes another word of it: 5号房租 is due on the 5th. */
+/**
+ * Places that have numbers: 3号楼. The signs after (?! make another word, and then the number is a day:
+ * 5号房租 is due on the 5th.
+ */
 const NUMBERED =
   '[楼厅桌馆柜码仓]|线(?![上下])|门(?!诊)|院(?!庆)|店(?!庆)|机房|房(?![租贷东])|会议室|教室|诊室|病房|宿舍|公寓|航站|站台|窗口|[出入]口|登机口|包[厢间]|车厢|球场';
 const DAY_SIGN = `(?:号(?!${NUMBERED})|日(?![游本内]))`;
-/** What may not follow a day without such a sign: it would be a count, or a longer number. */
+/** A day without 号 or 日 must not be followed by these, which make it a count or a longer number. */
 export const BARE_DAY = `(?!${COUNTED}|[起周${DIGITS}]|天(?!津))`;
-/** The first of several days may leave the sign to the last: 5-7号. */
+/** Of several days, only the last needs the sign: 5-7号. */
 const DAY = `(?<day>${NUMBER})(?:${DAY_SIGN}|(?=[到至~、-]${NUMBER}${DAY_SIGN}))`;
 
-/** The dates that are told by numbers: 下个月16号, 5月1日, and 16号 alone. */
+/** Dates in numbers: 下个月16号, 5月1日, and 16号 alone. */
 const DAY_OF_MONTH = `${WHICH}月的?${DAY}`;
 const MONTH_DAY = `${YEAR}(?<month>${NUMBER})月(?<day>${NUMBER})(?:[日号]|${BARE_DAY})`;
 const DAY_ALONE = `(?<!(?:[上下这本]个?|[${DIGITS}])月的?|[${DIGITS}])${DAY}`;
@@ -38,13 +41,13 @@ const DAY_ALONE = `(?<!(?:[上下这本]个?|[${DIGITS}])月的?|[${DIGITS}])${D
 const ITS_WEEKDAY = `[\\s,(]*(?<its>${WEEKDAY})\\)?`;
 const WEEKDAY_OF = `(?:下|这|本)?个?(?<its>${WEEKDAY})[\\s,(]*`;
 
-/** What makes a day the first of several. No event lasts for days, so its title keeps them all. */
+/** Follows the first of several days. An event can't last for days, so the title keeps them all. */
 const MORE_DAYS = new RegExp(
   `^\\s*(?:[到至~—–、-]+|或者?|[和跟])\\s*(?:[明后]天|下?${WEEKDAY}|${NUMBER}(?:月|${DAY_SIGN})|\\d{1,2}/\\d)|^后天`,
 );
-/** Where a series that names its days begins: 明天起每周五, 5月1日每周五. Not 每周五交周日的菜单. */
+/** Marks the date before it as the beginning of a series: 明天起每周五. */
 const FROM_HERE = /^\s*(?:起|开始|[之以]后)/;
-/** A date that names its month, as 5月1日 and 5/1 do. */
+/** A date with its month, like 5月1日 and 5/1, also begins a series: 5月1日每周五. */
 const WITH_MONTH = /月|\d\D\d/;
 
 /** The ways to name a day; the first one found in a sentence counts. */
@@ -106,7 +109,8 @@ const DATE_RULES = DATES.map(([pattern, read]) => ({ pattern: new RegExp(pattern
 /**
  * The day that a sentence names on the Gregorian calendar, or null.
  *
- * @param hasDays the event is a series that names its days, so that only its beginning is looked for
+ * @param hasDays the event is a series that names its days. Another date then only counts as its
+ *   beginning: 每周五交周日的菜单 has none.
  */
 export function readDate(sentence: Sentence, today: DateText, hasDays: boolean): DateText | null {
   for (const { pattern, read } of DATE_RULES) {
@@ -123,7 +127,7 @@ export function readDate(sentence: Sentence, today: DateText, hasDays: boolean):
   return null;
 }
 
-/** 2028年 is written 28年 too; null when no year is named. */
+/** 28年 means 2028. Null when no year is named. */
 export function yearOf(name: string | undefined, thisYear: number): number | null {
   if (!name) return null;
   const ahead = YEAR_WORDS[name];
@@ -159,7 +163,7 @@ function dayAlone({ day }: Words, today: DateText): DateText | null {
   return nextDayOfMonth(cnNum(day), today);
 }
 
-/** The end of a month in the year that is named, or the next one to come. */
+/** The end of a month in the named year, or else the next one to come. */
 function endOfMonth({ year, month }: Words, today: DateText): DateText | null {
   const { year: thisYear } = parseDate(today);
   const named = yearOf(year, thisYear);
@@ -168,7 +172,7 @@ function endOfMonth({ year, month }: Words, today: DateText): DateText | null {
   return last && !named && last < today ? lastOfMonth(addMonths(last, 12)) : last;
 }
 
-/** 周五5月1日的安排 may also mean the plans for that day, which are talked about on Friday. */
+/** If the weekday doesn't fit, there are two days: on Friday people talk about 5月1日的安排. */
 function ifOnWeekday({ its }: Words, date: DateText | null): DateText | null {
   return date && weekdayOf(date) === weekday(its) ? date : null;
 }

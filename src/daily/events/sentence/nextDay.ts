@@ -12,12 +12,12 @@ import {
 /** 29 February comes back after eight years at the latest. */
 const YEARS_TO_LEAP_DAY = 8;
 
-/** The day with these numbers, or null where a number is missing or there is no such day. */
+/** The day with these numbers, or null if one is missing or there is no such day. */
 export function realDay(year: number, month: number | null, day: number | null): DateText | null {
   return month && day && isRealDay(year, month, day) ? ymd(year, month, day) : null;
 }
 
-/** The first such day of a year on or after a date; null for one that no year has. */
+/** The first such day of a year on or after a date; null if no year has it. */
 export function nextMonthDay(
   month: number | null,
   day: number | null,
@@ -31,7 +31,7 @@ export function nextMonthDay(
   return null;
 }
 
-/** The first such day of a month on or after a date; null for one that no month has. */
+/** The first such day of a month on or after a date; null if no month has it. */
 export function nextDayOfMonth(day: number | null, from: DateText): DateText | null {
   for (let months = 0; months <= 12; months += 1) {
     const { year, month } = parseDate(addMonths(from, months));

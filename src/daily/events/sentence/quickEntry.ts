@@ -28,14 +28,14 @@ export interface QuickEvent {
 
 const DAY = 1440;
 
-/** The series that stay what they are when every day of them moves to the next. */
+/** The series that are still the same kind after all their days have moved by one. */
 const MOVABLE: readonly Event['repeat'][] = ['none', 'daily', 'weekly', 'yearly', 'lunarYearly'];
 
 const AHEAD = new RegExp(`提前(?<length>${lengthIn()})(?:\\s?提醒我?)?`);
 const REMIND = /(?:记得)?提醒我?(?:一下)?/;
-/** An address of mail is no place. */
+/** Doesn't match an e-mail address. */
 const PLACE = /@(?![\w-]+\.\w)[^\s,。]+/;
-/** What is left over of a date or a time that was read. */
+/** Words that belonged to a date or a time and are left over after reading it. */
 const FILLERS = new RegExp(
   [
     '(?<=\\s)(?:在|要|去|的|把|和|跟|从|起|开始|记得|别忘了|一下)(?=\\s)',
@@ -47,13 +47,13 @@ const FILLERS = new RegExp(
 );
 
 /**
- * Reads a sentence like 明天下午3点开会 into the fields of an event. One that asks for something that
- * no event can be becomes the title of a plain event today.
+ * Reads a sentence like 明天下午3点开会 into the fields of an event. If no event can be what the
+ * sentence asks for, the sentence becomes the title of a plain event today.
  */
 export function parseQuickEvent(text: string, today: DateText): QuickEvent {
   const event = readEvent(sentence(text), today);
   const checked = event && safeNormalize(quickEventToRaw(event));
-  // A series of working days that is written down on a Saturday begins on Monday.
+  // If someone writes 每个工作日 on a Saturday, the series begins on Monday.
   if (checked) return { ...event, date: checked.date };
   return {
     title: text.trim(),
@@ -81,7 +81,7 @@ export function quickEventToRaw(event: QuickEvent): RawEvent {
 }
 
 /**
- * The order matters: each reader leaves the next one only what it doesn't understand, and the rest is
+ * The order matters: each reader takes out what it understands, and what is left after the last one is
  * the title. A new phrase is a row in the table of its reader (REPEATS, DATES, LUNAR_DATES, DAY_PARTS),
  * above the rows that would take a part of it, and a case in the tests.
  */

@@ -26,7 +26,7 @@ export interface SpokenRepeat {
 
 const SATURDAY = 6;
 
-/** What is asked for can't be one event. */
+/** One event can't be what the sentence asks for. */
 const IMPOSSIBLE: SpokenRepeat = { repeat: 'none', first: () => null };
 
 const EACH_MONTH = '每个?月的?';
@@ -41,16 +41,16 @@ const SEVERAL_DAYS = [
 /** The ways to name a series; the first one found in a sentence counts. */
 const REPEATS: [pattern: string, read: (words: Words) => SpokenRepeat | null][] = [
   ['每个?工作日|工作日每天', () => ({ repeat: 'workdays' })],
-  // 每周一到周五, 周一到周五; not 下周一到周五.
+  // 每周一到周五, 周一到周五, but not 下周一到周五
   [
     `(?:每周|每星期|每)?(?<![上下这本]个?)${WEEK}一[到至~-]${WEEK}?五(?![点号])`,
     () => ({ repeat: 'weekdays' }),
   ],
-  // No event can have several, and the first of them alone is not what was meant.
+  // An event can't have several days, and the user didn't mean only the first of them.
   [SEVERAL_DAYS, () => IMPOSSIBLE],
-  // Not the 天天 of 明天天气.
+  // 天天, but not in 明天天气
   [`每一?天|每日|(?<![今明后昨整周期拜${DIGITS}])天天`, () => ({ repeat: 'daily' })],
-  // 每晚 is left as it is, for it tells the time as well.
+  // 每晚 stays in the sentence, because it also tells the time.
   ['(?=每[早晚])', () => ({ repeat: 'daily' })],
   // 每隔一天, 每两周周四, 每3个月15号
   [
@@ -71,7 +71,7 @@ const REPEATS: [pattern: string, read: (words: Words) => SpokenRepeat | null][] 
   ],
   // 农历每月初一, 每月农历十五
   [`(?:${LUNAR}${EACH_MONTH}|${EACH_MONTH}${LUNAR}的?)(?<day>${LUNAR_DAY})`, everyLunarMonth],
-  // The days that people keep by the moon; with a sign after them they are Gregorian.
+  // People keep these days by the lunar calendar, but 每月十五号 is Gregorian.
   [
     `${EACH_MONTH}(?<day>初[一二三四五六七八九十]|十五|廿[一二三四五六七八九]?)(?![号日])`,
     everyLunarMonth,
@@ -82,7 +82,7 @@ const REPEATS: [pattern: string, read: (words: Words) => SpokenRepeat | null][] 
   ['每个?周末', () => ({ repeat: 'weekly', first: (from) => nextWeekday(SATURDAY, from) })],
   [`每个?${WEEK}`, () => ({ repeat: 'weekly' })],
   ['每个?月', () => ({ repeat: 'monthly' })],
-  // The day of the year, lunar or not, is read like any other date.
+  // The readers of dates find the day, lunar or not.
   ['每年', () => ({ repeat: 'yearly' })],
 ];
 
@@ -129,7 +129,7 @@ function nthOfMonth({ count, day }: Words): SpokenRepeat {
   return { repeat: 'monthlyNth', nth, first };
 }
 
-/** It begins in a month that has the day: a short one would make it a series of the 29th. */
+/** Begins in a month that has the day: a 30th that begins in a short month would become a 29th. */
 function everyLunarMonth({ day }: Words): SpokenRepeat {
   const first = (from: DateText) => {
     for (const found of lunarMonthly(lunarDay(day) ?? 0, dayNumber(from))) {

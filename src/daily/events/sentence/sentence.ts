@@ -1,6 +1,6 @@
 import { toHansChars } from '@/base/script/simplified';
 
-/** The named groups of a pattern; one that took no part is empty. */
+/** The named groups of a pattern; those that matched nothing are empty. */
 export type Words = Record<string, string>;
 
 /** What a pattern has found in a sentence. */
@@ -13,25 +13,25 @@ export interface Found {
   after: string;
 }
 
-/** A typed sentence that is read piece by piece: what a reader understands is taken out of it. */
+/** A sentence that is read piece by piece: each reader takes out what it understands. */
 export interface Sentence {
-  /** What was taken so far, as it was typed. */
+  /** What the readers have taken so far, as the user typed it. */
   taken: string[];
   /**
-   * Hands the first match to the reader and takes it out, unless the reader makes nothing of it.
-   * Patterns are in Simplified characters and half-width signs, whatever was typed.
+   * Hands the first match to the reader and takes it out, unless the reader returns null. Patterns are
+   * in Simplified characters and half-width signs, whatever the user typed.
    */
   take<T>(pattern: RegExp, read: (found: Found) => T | null): T | null;
-  /** What is left, as it was typed, without the words that a pattern finds. */
+  /** What is left, as the user typed it, without all that a pattern matches. */
   rest(without: RegExp): string;
 }
 
-/** The spaces that many set around a number, as in 5 月 20 日; after the name of a place they end it. */
+/** Many people put spaces around a number: 5 月 20 日. After a place (@…), a space ends its name. */
 const SPACE_AT_NUMBER = /(?<!@\S*)(?:(?<=\d) (?=[一-龥])|(?<=[一-龥]) (?=\d+ [一-龥]))/g;
 
 export function sentence(text: string): Sentence {
   let plain = ` ${text.trim().replace(/\s+/g, ' ')} `;
-  // One piece for each character, so that a place in the copy is the same place in what was typed.
+  // With one piece for each character, both texts have the same positions.
   const typed = plain.split('');
   plain = toHansChars(plain).replace(/[！-～]/g, halfWidth);
   for (const { index } of [...plain.matchAll(SPACE_AT_NUMBER)].reverse()) {

@@ -1,19 +1,19 @@
 import type { Sentence } from './sentence';
 import { COUNTED, cnNum, DIGITS, isUntil, lengthIn, minutesOf, NUMBER, UNTIL, WEEK } from './words';
 
-/** Minutes after the midnight that begins the day; from 1440 on they lie in the next. */
+/** In minutes after the midnight at which the day begins; from 1440 on, the time is on the next day. */
 export interface SpokenTime {
   start: number;
   end?: number;
-  /** How many days from today, where a word like 明晚 says so. */
+  /** How many days from today, if a word like 明晚 says so. */
   day?: number;
 }
 
-/** What a word for a part of the day says of the hours after it. */
+/** What a word for a part of the day says about the hour after it. */
 interface DayPart {
-  /** The hour from which a 12-hour clock is read: 8 after 晚上 (17) is 20, and 1 is 25. */
+  /** The hour is the first such one from here on: after 晚上 (17), 8 is 20 and 1 is 25. */
   from: number;
-  /** The hour that is meant without any number. */
+  /** The hour that people mean when they name none. */
   usual?: number;
   day?: number;
 }
@@ -29,7 +29,7 @@ const DAY_PARTS: Record<string, DayPart> = {
   今晚: { from: 17, usual: 19, day: 0 },
   明晚: { from: 17, usual: 19, day: 1 },
   凌晨: { from: 0 },
-  // A common spelling in Traditional, which stays as it is in Simplified.
+  // Common in Traditional texts; the conversion to Simplified leaves it as it is.
   淩晨: { from: 0 },
   清晨: { from: 0 },
   早上: { from: 1, usual: 8 },
@@ -49,17 +49,17 @@ const DAY_PARTS: Record<string, DayPart> = {
 const HALF_DAY = 720;
 const DAY = 1440;
 
-/** Without a word for the part of the day, 7点 to 12点 are before noon and 1点 to 6点 after it. */
+/** Without a word for the part of the day, 7点 is in the morning and 6点 in the evening. */
 const FIRST_HOUR = 7;
 
 const LONG_PARTS = Object.keys(DAY_PARTS).filter((word) => word.length > 1);
 const PART = `(?:${LONG_PARTS.join('|')}|(?<!最)[早晚])`;
 
-/** Not 3点10个人, nor 9点一起出发. */
+/** Keeps other numbers from being read as minutes: 3点10个人, 9点一起出发. */
 const NO_COUNT = `(?!${COUNTED}|[${DIGITS}])`;
 const MINUTES = `(?:半|[13一三]刻|${NUMBER}分(?!钟)|(?:\\d{2}|[二三四五]?十[一二三四五六七八九]?|[零〇][一二三四五六七八九])${NO_COUNT})`;
 
-/** One o'clock stands after a day or a part of it, or has minutes: 买一点水果 has no time. */
+/** 一点 is a time only after a day or a part of it, or with minutes: 买一点水果 has no time. */
 const ONE = `(?:一(?=[点时](?:钟|半|[一三]刻|[二三四五]?十|零))|(?<=[\\s天日号末午晨到至~-]|[早晚]上|夜里|[今明每]晚|${WEEK}[一二三四五六])一)`;
 const HOUR = `(?:(?<![\\d.:第])\\d{1,2}|(?<![周期拜第])(?:二十[一二三四]?|十[一二三四五六七八九]?|[零〇两二三四五六七八九])|${ONE})`;
 const HALF = '\\s?[AaPp][Mm](?![A-Za-z])';
@@ -71,29 +71,29 @@ const RANGE = new RegExp(
   `(?<start>${CLOCK}|(?:${PART}\\s*)?${HOUR})\\s*[到至~—–-]{1,2}\\s*(?<end>${CLOCK})`,
 );
 const SINGLE = new RegExp(`(?<start>${CLOCK})`);
-/** An end at a distance from the start: 3点开会到5点. */
+/** An end with other words between it and the start: 3点开会到5点. */
 const END = new RegExp(`${UNTIL}(?<end>${CLOCK})`);
 const CLOCK_WORDS = new RegExp(
   `^(?<part>${PART})?\\s*(?<hour>[^点时:]+)(?<sign>点钟?|时|:)?(?<minutes>.*)$`,
 );
 
-/** A later part of the day, which the hour may follow at a distance: 今晚和小李8点吃饭. */
+/** An afternoon or an evening; other words may stand between it and the hour: 今晚和小李8点吃饭. */
 const PART_BEFORE = new RegExp(
   `(?<part>${LONG_PARTS.filter((word) => Number(DAY_PARTS[word]?.from) >= 12).join('|')})`,
 );
-/** A part of the day that has to do without an hour; 下午茶 is none. */
+/** A part of the day without an hour. 下午茶 is none. */
 const PART_ALONE = new RegExp(
   `(?<part>${LONG_PARTS.filter((word) => DAY_PARTS[word]?.usual).join('|')})(?!茶|${NUMBER}[点时:])`,
 );
 
 const LENGTH = new RegExp(`(?:持续|开)?(?<length>${lengthIn('小时|钟头|分钟|刻钟')})(?![前后内])`);
 
-/** A time on the clock as it was said. */
+/** A time as the user wrote it. */
 interface Clock {
   part: DayPart | undefined;
-  /** After 0:00, on a clock of 12 hours or of 24. */
+  /** After 0:00, on a 12-hour or a 24-hour clock. */
   minutes: number;
-  /** The hour can only be meant on a clock of 24. */
+  /** The hour can only belong to a 24-hour clock. */
   exact: boolean;
   inDigits: boolean;
 }
@@ -108,7 +108,7 @@ export function readTime(sentence: Sentence): SpokenTime | null {
   return end ? { ...time, end } : time;
 }
 
-/** No event has an end alone: without a start before it, the title keeps it. */
+/** An event can't have an end without a start; the title keeps such an end. */
 function readEnd(sentence: Sentence): Clock | null {
   return sentence.take(END, ({ words, before }) =>
     SINGLE.test(before) || PART_ALONE.test(before) ? clockOf(words.end) : null,
@@ -143,7 +143,7 @@ function readPart(sentence: Sentence): SpokenTime | null {
   });
 }
 
-/** An end by a length; one that would pass midnight is left alone. */
+/** The end that follows from a length. A length that passes midnight stays in the title. */
 function readLength(sentence: Sentence, start: number): number | null {
   return sentence.take(LENGTH, ({ words }) => {
     const length = minutesOf(words.length);
@@ -175,17 +175,17 @@ function minuteOf(text = ''): number | null {
 }
 
 function startOf({ part, minutes, exact, inDigits }: Clock): number {
-  // 5:30 is taken as it stands; 下午5:30 is not.
+  // 5:30 is in the morning, but 下午5:30 isn't.
   const asWritten = exact || (inDigits && !part);
   return asWritten ? minutes : onwards((part?.from ?? FIRST_HOUR) * 60, minutes);
 }
 
-/** Without a part of the day of its own, an end is the first such time after the start. */
+/** An end that names no part of the day is the first such time after the start. */
 function endOf(clock: Clock, start: number): number {
   return clock.part || clock.exact ? startOf(clock) : onwards(start + 1, clock.minutes);
 }
 
-/** The first time from `from` on at which a clock of 12 hours shows so many minutes. */
+/** The first time from `from` on at which a 12-hour clock shows these minutes. */
 function onwards(from: number, minutes: number): number {
   return from + ((((minutes - from) % HALF_DAY) + HALF_DAY) % HALF_DAY);
 }

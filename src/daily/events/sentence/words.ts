@@ -1,39 +1,39 @@
-/** Words that several readers of a sentence share, as sources of patterns, and what they mean. */
+/** Words that several readers of a sentence share: the sources of their patterns, and their meaning. */
 
 const ONE_TO_NINE = '一二三四五六七八九';
 
 /** A count, in digits or in Chinese up to ninety-nine. */
 export const NUMBER = '(?:(?<!\\d)\\d{1,4}|[零〇一二两三四五六七八九十廿]{1,4})';
-/** What a number may go on with; stands in square brackets. */
+/** The characters that can continue a number, for use in square brackets. */
 export const DIGITS = '零〇一二三四五六七八九十\\d';
-/** What follows a number that counts something, and so is no day and no minute: 3个人, 10公里. */
+/** Words that show that the number before them is a count, not a day or a minute: 3个人, 10公里. */
 export const COUNTED = '分钟|小时|公[里斤]|[个人位次岁元块楼层号桌份]';
 
 export const WEEK = '(?:周|星期|礼拜)';
-/** Not the beginning of 周日程, nor that of 一次 in 每周一次. */
+/** Doesn't match the beginning of 周日程, nor 周一 in 每周一次. */
 export const WEEKDAY = `${WEEK}(?:日(?![程历])|[天一二三四五六])(?!次)`;
 
-/** Not 农历新年, which says nothing of the date beside it. */
+/** Doesn't match 农历新年, which says nothing about the date beside it. */
 export const LUNAR = '(?:农历|阴历)(?!新?年)';
 export const LUNAR_MONTH = '(?:十[一二]|[正一二三四五六七八九十冬腊]|\\d{1,2})';
 export const LUNAR_DAY = `(?:初[${ONE_TO_NINE}十]|(?:二十|廿|十)[${ONE_TO_NINE}]?|三十|卅|\\d{1,2})`;
 
-/** Where something is moved to, or waited for, it begins: 会议改到周五, 等到10点. */
+/** After these words, 到 leads to a beginning: 会议改到周五, 等到10点. */
 const BEGINS = '改期?|推迟?|延[期迟后]?|挪|移|调整?|换|提前|安排|等';
 export const BEGINS_AT = `(?:${BEGINS})到`;
-/** What follows is an end: 加班到10点, 请假到周五. Not 截止到周五, 报到9点 or 明天到10点叫我. */
+/** Leads to an end: 加班到10点, 请假到周五. Doesn't match 截止到周五, 报到9点 or 明天到10点叫我. */
 export const UNTIL = `(?<!^\\s*|(?:${BEGINS}|截止?|[签报]|[今明后]天)\\s?)(?:一?直)?[到至]\\s?`;
 
 const UNTIL_HERE = new RegExp(
   `${UNTIL}(?:大?[明后]天|次日|第二天|下?个?${WEEKDAY}|(?:${NUMBER}月)?${NUMBER}[日号]|${LUNAR})?$`,
 );
 
-/** Whether the day or time after these words is an end, if only the end of a later day. */
+/** Whether these words lead to an end, so that the day or time after them is no beginning. */
 export function isUntil(before: string): boolean {
   return UNTIL_HERE.test(before);
 }
 
-/** A unit that begins like another one goes before it. */
+/** 分钟 has to stand before 分: the patterns take the first unit that fits. */
 const UNIT_MINUTES: Record<string, number> = {
   分钟: 1,
   分: 1,
@@ -48,7 +48,7 @@ const UNIT_MINUTES: Record<string, number> = {
 };
 const UNITS = Object.keys(UNIT_MINUTES).join('|');
 
-/** A length of time, in any unit or in some: 半小时, 两个半小时, 1.5小时, 1小时20分钟. */
+/** Matches a length of time in some units, or in any: 半小时, 两个半小时, 1.5小时, 1小时20分钟. */
 export function lengthIn(units = UNITS): string {
   return `(?:半|(?:(?<![\\d.])\\d+\\.\\d+|${NUMBER})个?半?)个?(?:${units})(?:${NUMBER}分钟?)?`;
 }
@@ -57,7 +57,7 @@ const LENGTH = new RegExp(
   `^(?<count>半|[\\d.]+|${NUMBER})个?(?<half>半?)个?(?<unit>${UNITS})(?:(?<more>${NUMBER})分钟?)?$`,
 );
 
-/** The minutes of a length of time, or null when its count is no number. */
+/** The minutes of a length of time, or null when it has no valid number. */
 export function minutesOf(length = ''): number | null {
   const { count = '', half, unit = '', more } = LENGTH.exec(length)?.groups ?? {};
   const whole = count === '半' ? 0.5 : count.includes('.') ? Number(count) : cnNum(count);
@@ -66,7 +66,7 @@ export function minutesOf(length = ''): number | null {
   return Math.round(minutes) + (more ? (cnNum(more) ?? 0) : 0);
 }
 
-/** "12" and "十二" are 12; null for what is no number. */
+/** "12" and "十二" are 12; null for a text that isn't a number. */
 export function cnNum(text = ''): number | null {
   if (/^\d+$/.test(text)) return Number(text);
   const parts = /^[零〇]?(?:([一二两三四五六七八九]?)(十))?([一二两三四五六七八九]?)$/.exec(

@@ -50,7 +50,7 @@ import { remindText, TEXTS } from './eventFormTexts';
 
 interface EventFormAt {
   draft: EventDraft;
-  /** The day of the series at which the form was opened. */
+  /** The day of the series that was tapped to open the form. */
   occurrenceDate: DateText | null;
 }
 
@@ -65,7 +65,7 @@ export function EventForm({ events, remindersOn, page }: EventFormProps) {
   const t = useTexts(TEXTS);
   const { styles } = useTheme();
   const { occurrenceDate } = page.at;
-  // What an earlier version of the app has kept may lack a field.
+  // A draft that an earlier version of the app has kept may lack a field.
   const draft = { ...emptyEventDraft(page.at.draft.date), ...page.at.draft };
   const stored = events.find(({ id }) => id === draft.id);
   const isSeries = stored !== undefined && stored.repeat !== 'none';
@@ -276,7 +276,7 @@ function Reminders({ draft, onChange }: PartProps) {
     text: remindText(minutes, allDay, lang),
   });
   const more = moreRemindChoices(draft).map(choiceOf);
-  // All-day and timed events share minutes: one that now says the same as the first isn't saved.
+  // After switching to all-day or back, one may equal the first reminder; it won't be saved then.
   const others = remindMore.filter((minutes) => minutes !== remind);
   return (
     <>
@@ -316,7 +316,7 @@ function Reminders({ draft, onChange }: PartProps) {
   );
 }
 
-/** "2025-10-06 周一", with the lunar date where that is what returns. */
+/** "2025-10-06 周一", with the lunar date if the event repeats by it. */
 function dayText({ date, repeat }: EventDraft, lang: Lang): string {
   const day = `${date} ${shortWeekday(lang, weekdayOf(date))}`;
   if (!repeat.startsWith('lunar')) return day;

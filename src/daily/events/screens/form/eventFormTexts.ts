@@ -152,7 +152,7 @@ export const TEXTS = {
   },
 };
 
-/** How long ahead a reminder comes, also when it is none of those that the form offers. */
+/** How long ahead a reminder comes, even if the form doesn't offer that length. */
 export function remindText(minutes: number | null, allDay: boolean, lang: 'zh' | 'en'): string {
   const t = TEXTS[lang];
   if (minutes === null) return t.noRemind;

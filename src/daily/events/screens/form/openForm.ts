@@ -8,13 +8,13 @@ import { draftFromEvent, type EventDraft, emptyEventDraft } from '@/daily/events
 import { eventList } from '@/daily/events/eventList';
 import { eventForm } from './screen';
 
-/** Opens the form on a new event; an hour, 0 to 23, is filled by it. */
+/** Opens the form on a new event, which fills the given hour (0 to 23). */
 export function openNewEvent(date: DateText = dateText(app().now), hour?: number): void {
   const draft = emptyEventDraft(date);
   openDraft(hour === undefined ? draft : { ...draft, ...timesOfHour(hour) });
 }
 
-/** Opens the form on a stored event, as it is by then, at the occurrence that was tapped. */
+/** Opens the form on a stored event, at the occurrence that was tapped. */
 export function openEvent(id: string, occurrenceDate: DateText): void {
   const event = heldOne(eventList, id);
   if (event) open(eventForm, { draft: draftFromEvent(event), occurrenceDate });
@@ -23,7 +23,7 @@ export function openEvent(id: string, occurrenceDate: DateText): void {
 /** Opens the form on what quick entry made of a sentence; saving it adds a new event. */
 export function openQuickEvent(raw: RawEvent): void {
   openDraft(draftFromRaw(raw));
-  // The user has written the sentence: leaving the form asks before it is lost.
+  // The user has written the sentence, so leaving the form has to ask before it is lost.
   const { id, at } = topPlace();
   editPlace(id, at);
 }

@@ -21,13 +21,13 @@ import { TEXTS } from './eventsTexts';
 import { QuickEntry } from './QuickEntry';
 
 const DAYS_AHEAD = 60;
-/** Headings and rows that fill any window. In a browser the others come only with scrolling. */
+/** Enough headings and rows to fill any window. A browser draws the others only while scrolling. */
 const DRAWN_AT_FIRST = 40;
 
 interface EventsScreenProps {
   today: DateText;
   events: Event[];
-  /** The events of the device's other calendars are shown, too. */
+  /** Whether to show the events of the device's other calendars, too. */
   systemOn: boolean;
 }
 

@@ -23,10 +23,10 @@ interface QuickEntryProps {
   onEnter: (event: RawEvent) => void;
 }
 
-/** What stands in the box outlives the screen: who looks something up on another tab goes on here. */
+/** Outlives the screen, so that users can look something up on another tab and then go on writing. */
 let written = '';
 
-/** Reads a sentence while it is typed, shows what it means, and hands that on when confirmed. */
+/** Reads a sentence while the user types, shows what it means, and hands that on when confirmed. */
 export function QuickEntry({ today, onEnter }: QuickEntryProps) {
   const lang = useLang();
   const t = useTexts(TEXTS);
