@@ -14,6 +14,17 @@ journey('the app starts and its tabs turn', async ({ open }) => {
   expect(await page.getByRole('tab').count()).toBe(TABS.length);
 });
 
+journey('the first picture waits for no file that later screens share', async ({ open }) => {
+  const page = await open();
+  const files = await page
+    .locator('script[defer]')
+    .evaluateAll((scripts) => scripts.map((script) => script.getAttribute('src')));
+  expect(files).toEqual([
+    expect.stringContaining('/__expo-metro-runtime-'),
+    expect.stringContaining('/index-'),
+  ]);
+});
+
 journey('an address opens its screen, and a reload keeps the language', async ({ open }) => {
   const page = await open({ screen: 'Settings?from=a-friend' });
   await page.getByRole('heading', { name: '设置' }).waitFor();

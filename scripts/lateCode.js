@@ -8,6 +8,11 @@ const filenames = require('@expo/metro-config/build/serializer/computeChunkFilen
  * Expo has no setting for this, so it is done at the moment when the files get their names.
  */
 const { precomputeChunkFilenames } = filenames;
+if (!precomputeChunkFilenames) {
+  throw new Error(
+    'Expo names its files elsewhere now: scripts/lateCode.js has to follow it there.',
+  );
+}
 
 filenames.precomputeChunkFilenames = (build) => {
   const common = [...build.chunks].find(({ name }) => name === '/__common.js');
