@@ -1,7 +1,7 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import type { ComponentProps } from 'react';
 import { View } from 'react-native';
-import { Pressable } from '@/ui/controls/Pressable';
+import { TintedPressable } from '@/ui/controls/TintedPressable';
 import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles, useTheme } from '@/ui/theme/theme';
@@ -21,13 +21,8 @@ export function ResultRow({ result, icon, isFirst, isLast }: ResultRowProps) {
   const { key, title } = result;
   const subtitle = result.subtitle();
   return (
-    <Pressable
-      style={({ pressed }) => [
-        styles.row,
-        isFirst && styles.first,
-        isLast && styles.last,
-        pressed && styles.pressed,
-      ]}
+    <TintedPressable
+      style={[styles.row, isFirst && styles.first, isLast && styles.last]}
       onPress={result.open}
       testID={`search-result-${key}`}
     >
@@ -43,7 +38,7 @@ export function ResultRow({ result, icon, isFirst, isLast }: ResultRowProps) {
         )}
       </View>
       <Ionicons name="chevron-forward" size={18} color={c.faint} aria-hidden />
-    </Pressable>
+    </TintedPressable>
   );
 }
 
@@ -63,7 +58,6 @@ const rowStyles = sheetOf((c) => ({
   },
   first: { borderTopWidth: 1, borderTopLeftRadius: 14, borderTopRightRadius: 14 },
   last: { borderBottomColor: c.line, borderBottomLeftRadius: 14, borderBottomRightRadius: 14 },
-  pressed: { backgroundColor: c.cardAlt },
   texts: { flex: 1 },
   title: { fontSize: 16, lineHeight: 23, fontWeight: '800', color: c.ink },
   subtitle: { fontSize: 13, lineHeight: 20, color: c.muted },

@@ -1,6 +1,6 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { open } from '@/core/navigation';
-import { Pressable } from '@/ui/controls/Pressable';
+import { TintedPressable } from '@/ui/controls/TintedPressable';
 import { useLang } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { useStyles, useTheme } from '@/ui/theme/theme';
@@ -13,8 +13,8 @@ export function SearchEntry() {
   const { c } = useTheme();
   const styles = useStyles(barStyles);
   return (
-    <Pressable
-      style={({ pressed }) => [styles.bar, pressed && styles.pressed]}
+    <TintedPressable
+      style={styles.bar}
       onPress={() => open(search)}
       accessibilityRole="search"
       testID="search-entry"
@@ -23,6 +23,6 @@ export function SearchEntry() {
       <Text style={styles.placeholder} numberOfLines={1}>
         {PLACEHOLDER[lang]}
       </Text>
-    </Pressable>
+    </TintedPressable>
   );
 }

@@ -18,7 +18,6 @@ export const barStyles = sheetOf((c) => ({
     borderColor: c.line,
     backgroundColor: c.card,
   },
-  pressed: { backgroundColor: c.cardAlt },
   placeholder: { flex: 1, fontSize: 16, color: c.muted },
   // The input is the whole box, with the icons lying on it: a tap anywhere begins to type, and the
   // ring that shows the focus runs around all of it.

@@ -1,7 +1,7 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { Children, type ComponentProps, type ReactNode } from 'react';
 import { View } from 'react-native';
-import { Pressable } from '../controls/Pressable';
+import { TintedPressable } from '../controls/TintedPressable';
 import { Text } from '../text/Text';
 import { useResponsive } from '../theme/responsive';
 import { sheetOf } from '../theme/styles';
@@ -21,18 +21,14 @@ export function Tile({ icon, title, text, onPress, testID }: TileProps) {
   const { c } = useTheme();
   const styles = useStyles(tileStyles);
   return (
-    <Pressable
-      style={({ pressed }) => [styles.tile, pressed && styles.pressed]}
-      onPress={onPress}
-      testID={testID}
-    >
+    <TintedPressable style={styles.tile} onPress={onPress} testID={testID}>
       <Ionicons name={icon} size={22} color={c.gold} aria-hidden />
       <View style={styles.body}>
         <Text style={styles.title}>{title}</Text>
         <Text style={styles.text}>{text}</Text>
       </View>
       <Ionicons name="chevron-forward" size={18} color={c.lineStrong} aria-hidden />
-    </Pressable>
+    </TintedPressable>
   );
 }
 
@@ -66,7 +62,6 @@ const tileStyles = sheetOf((c) => ({
     borderColor: c.line,
     backgroundColor: c.card,
   },
-  pressed: { backgroundColor: c.cardAlt },
   body: { flex: 1, gap: 2 },
   title: { fontSize: 16, fontWeight: '800', color: c.ink },
   text: { fontSize: 13, lineHeight: 19, color: c.muted },

@@ -1,6 +1,6 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { ScrollView } from 'react-native';
-import { Pressable } from '../controls/Pressable';
+import { TintedPressable } from '../controls/TintedPressable';
 import { Text } from '../text/Text';
 import { useShown } from '../text/useShown';
 import { sheetOf } from '../theme/styles';
@@ -36,11 +36,11 @@ export function ChoiceSheet<Key extends string | number | null>({
         {choices.map(({ key, text }) => {
           const checked = key === selected;
           return (
-            <Pressable
+            <TintedPressable
               key={String(key)}
               role="radio"
               accessibilityState={{ checked }}
-              style={({ pressed }) => [styles.choice, pressed && styles.pressed]}
+              style={styles.choice}
               onPress={() => {
                 onPick(key);
                 onClose();
@@ -49,7 +49,7 @@ export function ChoiceSheet<Key extends string | number | null>({
             >
               <Text style={[styles.text, checked && styles.chosen]}>{text}</Text>
               {checked && <Ionicons name="checkmark" size={20} color={c.brand} aria-hidden />}
-            </Pressable>
+            </TintedPressable>
           );
         })}
       </ScrollView>
@@ -77,7 +77,6 @@ const choiceStyles = sheetOf((c) => ({
     borderTopWidth: 1,
     borderTopColor: c.lineSoft,
   },
-  pressed: { backgroundColor: c.cardAlt },
   text: { flexShrink: 1, fontSize: 16, fontWeight: '600', color: c.ink },
   chosen: { fontWeight: '800', color: c.brand },
 }));

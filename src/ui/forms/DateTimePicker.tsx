@@ -20,8 +20,6 @@ export interface DateTimePickerProps {
   value: Date;
   minYear?: number;
   maxYear?: number;
-  doneLabel?: string;
-  doneTestID?: string;
   onConfirm: (value: Date) => void;
   onCancel: () => void;
 }
@@ -49,8 +47,6 @@ function Picker({
   value,
   minYear = 1900,
   maxYear = 2100,
-  doneLabel,
-  doneTestID,
   onConfirm,
   onCancel,
 }: DateTimePickerProps) {
@@ -102,9 +98,9 @@ function Picker({
         <Pressable
           onPress={() => onConfirm(dateOfMoment(moment))}
           hitSlop={13}
-          testID={doneTestID ?? 'picker-done'}
+          testID="picker-done"
         >
-          <Text style={styles.done}>{doneLabel ?? a11y('完成', 'Done')}</Text>
+          <Text style={styles.done}>{a11y('完成', 'Done')}</Text>
         </Pressable>
       </View>
       <View style={styles.wheels}>

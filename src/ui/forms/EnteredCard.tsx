@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { Pressable } from '../controls/Pressable';
+import { TintedPressable } from '../controls/TintedPressable';
 import { useA11y } from '../text/contexts';
 import { Text } from '../text/Text';
 import { sheetOf } from '../theme/styles';
@@ -19,8 +19,8 @@ export function EnteredCard({ text, notes, onChange, testID }: EnteredCardProps)
   const styles = useStyles(enteredStyles);
   const a11y = useA11y();
   return (
-    <Pressable
-      style={({ pressed }) => [shared.card, styles.card, pressed && styles.pressed]}
+    <TintedPressable
+      style={[shared.card, styles.card]}
       onPress={onChange}
       accessibilityState={{ expanded: false }}
       testID={testID}
@@ -34,13 +34,12 @@ export function EnteredCard({ text, notes, onChange, testID }: EnteredCardProps)
           {note}
         </Text>
       ))}
-    </Pressable>
+    </TintedPressable>
   );
 }
 
 const enteredStyles = sheetOf((c) => ({
   card: { paddingVertical: 12 },
-  pressed: { backgroundColor: c.cardAlt },
   head: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between', gap: 12 },
   text: { flexShrink: 1, fontSize: 16, lineHeight: 23, fontWeight: '800', color: c.ink },
   change: { flexShrink: 0 },

@@ -2,6 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { Pressable } from '../controls/Pressable';
+import { TintedPressable } from '../controls/TintedPressable';
 import { useA11y } from '../text/contexts';
 import { Text } from '../text/Text';
 import { sheetOf } from '../theme/styles';
@@ -31,17 +32,12 @@ export function FieldRow({ label, value, onPress, onClear, testID }: FieldRowPro
   const a11y = useA11y();
   return (
     <View style={styles.row}>
-      <Pressable
-        style={({ pressed }) => [styles.field, pressed && styles.pressed]}
-        onPress={onPress}
-        disabled={!onPress}
-        testID={testID}
-      >
+      <TintedPressable style={styles.field} onPress={onPress} testID={testID}>
         <FieldText label={label} value={value} />
         {onPress && !onClear && (
           <Ionicons name="chevron-forward" size={18} color={c.faint} aria-hidden />
         )}
-      </Pressable>
+      </TintedPressable>
       {onClear && (
         <Pressable
           style={styles.clear}
@@ -83,7 +79,6 @@ export function MomentRow({ mode, moment, onPick, ...field }: MomentRowProps) {
         visible={open}
         mode={mode}
         value={moment}
-        doneTestID="event-picker-done"
         onCancel={() => setOpen(false)}
         onConfirm={(picked) => {
           setOpen(false);
@@ -152,7 +147,6 @@ const rowStyles = sheetOf((c) => ({
     paddingLeft: 16,
     paddingRight: 14,
   },
-  pressed: { backgroundColor: c.cardAlt },
   // As narrow as four characters allow: a date and its weekday fit beside it in the largest text.
   label: { width: 62 * c.fontScale, fontSize: 14, fontWeight: '800', color: c.muted },
   value: { flex: 1, fontSize: 16, fontWeight: '700', color: c.ink },

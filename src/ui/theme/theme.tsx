@@ -83,6 +83,16 @@ export const makeStyles = sheetOf((c) => ({
     borderColor: c.line,
     backgroundColor: c.card,
   },
+  /** A row of a list that is a card of its own; `CardRow` makes most of them. */
+  rowCard: {
+    flexDirection: 'row',
+    marginBottom: 8,
+    borderRadius: 14,
+    borderWidth: 1,
+    borderColor: c.line,
+    backgroundColor: c.card,
+    overflow: 'hidden',
+  },
   cardTitle: { marginBottom: 8, fontSize: 15, fontWeight: '900', color: c.brand },
   emptyCard: {
     flexDirection: 'row',

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { Pressable } from '@/ui/controls/Pressable';
+import { CardRow } from '@/ui/cards/CardRow';
 import { useLang } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';
@@ -19,11 +19,7 @@ export function AnniversaryRow({ item, onPress }: AnniversaryRowProps) {
   const styles = useStyles(rowStyles);
   const { daysLeft } = item.next;
   return (
-    <Pressable
-      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
-      onPress={onPress}
-      testID={`upcoming-${item.id}`}
-    >
+    <CardRow onPress={onPress} testID={`upcoming-${item.id}`}>
       <View style={styles.body}>
         <Text style={styles.name}>{nameText(item, lang)}</Text>
         <NextDate item={item} style={styles.date} />
@@ -31,25 +27,11 @@ export function AnniversaryRow({ item, onPress }: AnniversaryRowProps) {
       <Text style={[styles.badge, daysLeft === 0 && styles.today]}>
         {ANNIVERSARY_TEXTS[lang].daysLeft(daysLeft)}
       </Text>
-    </Pressable>
+    </CardRow>
   );
 }
 
 const rowStyles = sheetOf((c) => ({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    minHeight: 56,
-    marginBottom: 8,
-    paddingVertical: 11,
-    paddingHorizontal: 16,
-    borderRadius: 14,
-    borderWidth: 1,
-    borderColor: c.line,
-    backgroundColor: c.card,
-  },
-  pressed: { backgroundColor: c.cardAlt },
   body: { flex: 1, minWidth: 0, gap: 1 },
   name: { fontSize: 15, lineHeight: 20, fontWeight: '800', color: c.ink },
   date: { fontSize: 13, lineHeight: 18, color: c.muted },

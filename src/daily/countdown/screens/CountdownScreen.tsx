@@ -9,6 +9,7 @@ import {
   countdownCandidates,
   type OwnDays,
 } from '@/daily/countdown/countdowns';
+import { CardRow } from '@/ui/cards/CardRow';
 import { Chip } from '@/ui/controls/Chip';
 import { Pressable } from '@/ui/controls/Pressable';
 import { SectionTitle } from '@/ui/page/SectionTitle';
@@ -139,10 +140,10 @@ function Candidate({ item, isPinned, onToggle }: CandidateProps) {
   const styles = useStyles(countdownStyles);
   const { key, kind, title, date, daysLeft } = item;
   return (
-    <Pressable
+    <CardRow
       role="checkbox"
       accessibilityState={{ checked: isPinned }}
-      style={({ pressed }) => [styles.row, isPinned && styles.pinned, pressed && styles.pressed]}
+      style={isPinned && styles.pinned}
       onPress={() => onToggle(key)}
       testID={`countdown-${key}`}
     >
@@ -159,7 +160,7 @@ function Candidate({ item, isPinned, onToggle }: CandidateProps) {
         <Text style={styles.date}>{`${t.kinds[kind]} · ${date}`}</Text>
       </View>
       <Text style={styles.days}>{t.days(daysLeft)}</Text>
-    </Pressable>
+    </CardRow>
   );
 }
 
@@ -173,21 +174,7 @@ const countdownStyles = sheetOf((c) => ({
   top: { gap: 10, paddingTop: TOP, paddingBottom: 10, backgroundColor: c.bg },
   filters: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   full: { fontSize: 14, fontWeight: '700', color: c.danger },
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    minHeight: 56,
-    marginBottom: 8,
-    paddingVertical: 11,
-    paddingHorizontal: 14,
-    borderRadius: 14,
-    borderWidth: 1,
-    borderColor: c.line,
-    backgroundColor: c.card,
-  },
   pinned: { borderColor: c.brand },
-  pressed: { backgroundColor: c.cardAlt },
   body: { flex: 1, minWidth: 0, gap: 1 },
   title: { fontSize: 15, lineHeight: 20, fontWeight: '800', color: c.ink },
   date: { fontSize: 13, lineHeight: 18, color: c.muted },

@@ -1,7 +1,6 @@
-import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import type { Lang } from '@/base/language/lang';
-import { Pressable } from '@/ui/controls/Pressable';
+import { CardRow } from '@/ui/cards/CardRow';
 import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { isDarkPalette, type Palette } from '@/ui/theme/palette';
@@ -46,7 +45,7 @@ export function OccurrenceRow({ item, onPress }: OccurrenceRowProps) {
   const details = isSystem ? item.event.location : ownDetails(item.event, lang);
   const color = barColor(item, c);
   return (
-    <Row onPress={onPress} testID={`occurrence-${id}-${item.date}`}>
+    <CardRow style={styles.row} onPress={onPress} testID={`occurrence-${id}-${item.date}`}>
       {color && <View style={[styles.bar, { backgroundColor: color }]} />}
       <View style={styles.time}>
         <Text style={start ? styles.start : styles.allDay}>{start ?? t.allDay}</Text>
@@ -68,33 +67,7 @@ export function OccurrenceRow({ item, onPress }: OccurrenceRowProps) {
         {!isSystem && item.estimated && <Text style={styles.warning}>{t.estimated}</Text>}
         {!isSystem && item.adjusted && <Text style={styles.warning}>{t.adjusted}</Text>}
       </View>
-    </Row>
-  );
-}
-
-interface RowProps {
-  onPress?: () => void;
-  testID: string;
-  children: ReactNode;
-}
-
-function Row({ onPress, testID, children }: RowProps) {
-  const styles = useStyles(rowStyles);
-  if (!onPress) {
-    return (
-      <View style={styles.row} testID={testID}>
-        {children}
-      </View>
-    );
-  }
-  return (
-    <Pressable
-      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
-      onPress={onPress}
-      testID={testID}
-    >
-      {children}
-    </Pressable>
+    </CardRow>
   );
 }
 
@@ -110,24 +83,7 @@ function barColor(item: OccurrenceRowProps['item'], palette: Palette): string | 
 
 const rowStyles = sheetOf((c) => ({
   // The title stands beside the start, and both in the middle where there is nothing below them.
-  row: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignContent: 'center',
-    alignItems: 'flex-start',
-    gap: 12,
-    minHeight: 56,
-    marginBottom: 8,
-    paddingVertical: 12,
-    paddingLeft: 16,
-    paddingRight: 14,
-    borderRadius: 14,
-    borderWidth: 1,
-    borderColor: c.line,
-    backgroundColor: c.card,
-    overflow: 'hidden',
-  },
-  pressed: { backgroundColor: c.cardAlt },
+  row: { flexWrap: 'wrap', alignContent: 'center', alignItems: 'flex-start' },
   bar: { position: 'absolute', top: 0, bottom: 0, left: 0, width: 4 },
   time: { width: 52 * c.fontScale },
   start: { fontSize: 15, lineHeight: 20, fontWeight: '800', color: c.ink },

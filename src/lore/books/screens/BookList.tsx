@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { Pressable } from '@/ui/controls/Pressable';
+import { TintedPressable } from '@/ui/controls/TintedPressable';
 import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';
@@ -14,25 +14,18 @@ interface BookListProps {
 
 export function BookList({ books, onOpen }: BookListProps) {
   const { styles } = useTheme();
-  const { pressed: whilePressed } = useStyles(listStyles);
   return (
     <View style={styles.cards}>
-      {books.map((book) =>
-        book.chapters.length > 0 ? (
-          <Pressable
-            key={book.id}
-            style={({ pressed }) => [styles.card, pressed && whilePressed]}
-            onPress={() => onOpen({ bookId: book.id })}
-            testID={`book-${book.id}`}
-          >
-            <Card book={book} />
-          </Pressable>
-        ) : (
-          <View key={book.id} style={styles.card}>
-            <Card book={book} />
-          </View>
-        ),
-      )}
+      {books.map((book) => (
+        <TintedPressable
+          key={book.id}
+          style={styles.card}
+          onPress={book.chapters.length > 0 ? () => onOpen({ bookId: book.id }) : undefined}
+          testID={`book-${book.id}`}
+        >
+          <Card book={book} />
+        </TintedPressable>
+      ))}
     </View>
   );
 }
@@ -55,7 +48,6 @@ function Card({ book }: { book: ClassicsBook }) {
 }
 
 const listStyles = sheetOf((c) => ({
-  pressed: { backgroundColor: c.cardAlt },
   title: { fontSize: 20, lineHeight: 28, fontWeight: '900', color: c.ink },
   facts: { marginTop: 2, marginBottom: 8, fontSize: 13, lineHeight: 20, color: c.muted },
   missing: { marginTop: 8, fontSize: 13, lineHeight: 20, color: c.gold },

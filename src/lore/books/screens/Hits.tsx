@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { Button } from '@/ui/controls/Button';
-import { Pressable } from '@/ui/controls/Pressable';
+import { TintedPressable } from '@/ui/controls/TintedPressable';
 import { Connected } from '@/ui/text/Connected';
 import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
@@ -37,13 +37,9 @@ export function Hits({ query, onOpen, onClose }: HitsProps) {
       {hits.length > 0 && (
         <View style={[shared.card, styles.hits]}>
           {hits.map((hit, index) => (
-            <Pressable
+            <TintedPressable
               key={`${hit.bookId} ${hit.chapterIndex} ${hit.paragraphIndex}`}
-              style={({ pressed }) => [
-                styles.hit,
-                index === 0 && styles.first,
-                pressed && styles.pressed,
-              ]}
+              style={[styles.hit, index === 0 && styles.first]}
               onPress={() => onOpen(hit)}
               testID={`books-hit-${index}`}
             >
@@ -51,7 +47,7 @@ export function Hits({ query, onOpen, onClose }: HitsProps) {
               <AsWritten isOriginal={hit.isOriginal}>
                 <Snippet hit={hit} />
               </AsWritten>
-            </Pressable>
+            </TintedPressable>
           ))}
         </View>
       )}
@@ -95,7 +91,6 @@ const hitStyles = sheetOf((c) => ({
     borderTopColor: c.lineSoft,
   },
   first: { borderTopWidth: 0 },
-  pressed: { backgroundColor: c.cardAlt },
   place: { fontSize: 13, lineHeight: 20, color: c.muted },
   snippet: { fontSize: 16, lineHeight: 26, color: c.ink },
   match: { fontWeight: '800', color: c.brand },

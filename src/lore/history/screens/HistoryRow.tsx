@@ -7,6 +7,7 @@ import { removeHistory } from '@/lore/history/actions/deleting';
 import { kindOf } from '@/lore/history/kinds';
 import type { HistoryRecord } from '@/lore/history/record';
 import { Pressable } from '@/ui/controls/Pressable';
+import { TintedPressable } from '@/ui/controls/TintedPressable';
 import { useLang } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';
@@ -20,16 +21,15 @@ interface HistoryRowProps {
 /** A reading: what was asked, and what came of it. */
 export function HistoryRow({ record }: HistoryRowProps) {
   const lang = useLang();
-  const { c } = useTheme();
+  const { c, styles: shared } = useTheme();
   const styles = useStyles(rowStyles);
   const { id, createdAt, subtitle, question } = record;
   const kind = kindOf(record.kind);
   return (
-    <View style={styles.row}>
-      <Pressable
-        style={({ pressed }) => [styles.main, pressed && styles.pressed]}
-        onPress={() => kind && open(kind.screen, { record })}
-        disabled={!kind}
+    <View style={shared.rowCard}>
+      <TintedPressable
+        style={styles.main}
+        onPress={kind && (() => open(kind.screen, { record }))}
         testID={`history-${id}`}
       >
         <Text style={styles.time}>{timeText(new Date(createdAt))}</Text>
@@ -44,7 +44,7 @@ export function HistoryRow({ record }: HistoryRowProps) {
             </Text>
           )}
         </View>
-      </Pressable>
+      </TintedPressable>
       <Pressable
         style={styles.remove}
         onPress={() => removeHistory(id)}
@@ -64,15 +64,6 @@ function resultText({ kind, title }: HistoryRecord, lang: Lang): string {
 }
 
 const rowStyles = sheetOf((c) => ({
-  row: {
-    flexDirection: 'row',
-    marginBottom: 8,
-    borderRadius: 14,
-    borderWidth: 1,
-    borderColor: c.line,
-    backgroundColor: c.card,
-    overflow: 'hidden',
-  },
   main: {
     flex: 1,
     flexDirection: 'row',
@@ -81,7 +72,6 @@ const rowStyles = sheetOf((c) => ({
     paddingVertical: 12,
     paddingLeft: 16,
   },
-  pressed: { backgroundColor: c.cardAlt },
   time: {
     width: 44 * c.fontScale,
     fontSize: 13,

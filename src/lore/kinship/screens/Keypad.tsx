@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { Pressable } from '@/ui/controls/Pressable';
+import { TintedPressable } from '@/ui/controls/TintedPressable';
 import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';
@@ -58,19 +58,14 @@ interface KeyProps {
 function Key({ title, quiet = false, disabled, onPress, testID }: KeyProps) {
   const styles = useStyles(keypadStyles);
   return (
-    <Pressable
-      style={({ pressed }) => [
-        styles.key,
-        quiet && styles.quiet,
-        pressed && styles.pressed,
-        disabled && styles.disabled,
-      ]}
+    <TintedPressable
+      style={[styles.key, quiet && styles.quiet, disabled && styles.disabled]}
       disabled={disabled}
       onPress={onPress}
       testID={testID}
     >
       <Text style={[styles.text, quiet && styles.quietText]}>{title}</Text>
-    </Pressable>
+    </TintedPressable>
   );
 }
 
@@ -90,7 +85,6 @@ const keypadStyles = sheetOf((c) => ({
     backgroundColor: c.card,
   },
   quiet: { borderColor: c.track, backgroundColor: c.track },
-  pressed: { backgroundColor: c.cardAlt },
   disabled: { opacity: 0.5 },
   text: { fontSize: 16, fontWeight: '800', color: c.ink },
   quietText: { fontSize: 14, color: c.brand },

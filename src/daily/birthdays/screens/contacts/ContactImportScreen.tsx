@@ -6,8 +6,8 @@ import type { Anniversary } from '@/daily/birthdays/anniversary';
 import { joinDraftDate } from '@/daily/birthdays/anniversaryDraft';
 import { importCandidates } from '@/daily/birthdays/contacts';
 import { readContacts } from '@/platform/contacts';
+import { CardRow } from '@/ui/cards/CardRow';
 import { Button } from '@/ui/controls/Button';
-import { Pressable } from '@/ui/controls/Pressable';
 import { ScreenScroll } from '@/ui/page/ScreenScroll';
 import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
@@ -127,12 +127,7 @@ function Row({ candidate, isChosen, onToggle }: RowProps) {
   const { name, calendar, month, day, startYear, duplicate } = candidate;
   const date = calendar === 'lunar' ? t.lunar(candidate) : joinDraftDate(startYear, month, day);
   return (
-    <Pressable
-      role="checkbox"
-      accessibilityState={{ checked: isChosen }}
-      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
-      onPress={onToggle}
-    >
+    <CardRow role="checkbox" accessibilityState={{ checked: isChosen }} onPress={onToggle}>
       <Ionicons
         name={isChosen ? 'checkbox' : 'square-outline'}
         size={22}
@@ -143,7 +138,7 @@ function Row({ candidate, isChosen, onToggle }: RowProps) {
         <Text style={styles.name}>{name}</Text>
         <Text style={styles.date}>{duplicate ? `${date} · ${t.duplicate}` : date}</Text>
       </View>
-    </Pressable>
+    </CardRow>
   );
 }
 
@@ -153,20 +148,6 @@ const contactStyles = sheetOf((c) => ({
   reading: { marginTop: 32 },
   found: { marginTop: 20, marginBottom: 4, fontSize: 16, fontWeight: '900', color: c.ink },
   choices: { flexDirection: 'row', gap: 10, marginVertical: 14 },
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    minHeight: 60,
-    marginBottom: 8,
-    paddingVertical: 10,
-    paddingHorizontal: 14,
-    borderRadius: 14,
-    borderWidth: 1,
-    borderColor: c.line,
-    backgroundColor: c.card,
-  },
-  pressed: { backgroundColor: c.cardAlt },
   texts: { flex: 1, minWidth: 0, gap: 2 },
   name: { fontSize: 16, lineHeight: 22, fontWeight: '800', color: c.ink },
   date: { fontSize: 13, lineHeight: 18, color: c.muted },

@@ -9,9 +9,9 @@ import { countUp } from '@/daily/birthdays/countUp';
 import { type AnniversaryWithNext, withNextDates } from '@/daily/birthdays/nextAnniversary';
 import { importBirthdayBackup } from '@/daily/sharing/backup/actions/importBackup';
 import { isPhone } from '@/platform/isPhone';
+import { CardRow } from '@/ui/cards/CardRow';
 import { Button } from '@/ui/controls/Button';
 import { FileButtons } from '@/ui/controls/FileButtons';
-import { Pressable } from '@/ui/controls/Pressable';
 import { ScreenScroll } from '@/ui/page/ScreenScroll';
 import { SectionTitle } from '@/ui/page/SectionTitle';
 import { useLang, useTexts } from '@/ui/text/contexts';
@@ -118,11 +118,7 @@ function Card({ item, today, onPress }: CardProps) {
   const styles = useStyles(listStyles);
   const { daysLeft, adjusted } = item.next;
   return (
-    <Pressable
-      style={({ pressed }) => [styles.card, pressed && styles.pressed]}
-      onPress={onPress}
-      testID={`anniversary-${item.id}`}
-    >
+    <CardRow onPress={onPress} testID={`anniversary-${item.id}`}>
       <View style={styles.body}>
         <Text style={styles.name}>{nameText(item, lang)}</Text>
         <Text style={styles.recorded}>{recordedText(item, today, lang)}</Text>
@@ -140,7 +136,7 @@ function Card({ item, today, onPress }: CardProps) {
           />
         )}
       </View>
-    </Pressable>
+    </CardRow>
   );
 }
 
@@ -160,19 +156,6 @@ function recordedText(item: AnniversaryWithNext, today: DateText, lang: Lang) {
 
 const listStyles = sheetOf((c) => ({
   add: { marginBottom: 14 },
-  card: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    marginBottom: 10,
-    paddingVertical: 13,
-    paddingHorizontal: 16,
-    borderRadius: 14,
-    borderWidth: 1,
-    borderColor: c.line,
-    backgroundColor: c.card,
-  },
-  pressed: { backgroundColor: c.cardAlt },
   body: { flex: 1, minWidth: 0, gap: 2 },
   name: { fontSize: 16, lineHeight: 22, fontWeight: '800', color: c.ink },
   recorded: { fontSize: 13, lineHeight: 18, color: c.muted },

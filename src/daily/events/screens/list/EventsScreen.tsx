@@ -9,7 +9,7 @@ import { systemCalendarSupported } from '@/daily/events/device/systemCalendar';
 import type { Event } from '@/daily/events/event';
 import { Button } from '@/ui/controls/Button';
 import { FileButtons } from '@/ui/controls/FileButtons';
-import { Pressable } from '@/ui/controls/Pressable';
+import { TintedPressable } from '@/ui/controls/TintedPressable';
 import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { useResponsive } from '@/ui/theme/responsive';
@@ -102,16 +102,16 @@ function Controls({ today, systemOn }: EventsScreenProps) {
         testID="events"
       />
       {systemCalendarSupported() && (
-        <Pressable
+        <TintedPressable
           role="switch"
           accessibilityState={{ checked: systemOn }}
-          style={({ pressed }) => [styles.system, pressed && styles.pressed]}
+          style={styles.system}
           onPress={toggleSystemEvents}
           testID="events-system"
         >
           <Text style={styles.systemTitle}>{systemOn ? `✓ ${t.systemOn}` : t.systemOff}</Text>
           <Text style={styles.systemHint}>{denied ? t.systemDenied : t.systemHint}</Text>
-        </Pressable>
+        </TintedPressable>
       )}
       <Text style={[shared.footnote, styles.footnote]}>{t.footnote}</Text>
     </View>
@@ -141,7 +141,6 @@ const eventsStyles = sheetOf((c) => ({
     borderColor: c.line,
     backgroundColor: c.card,
   },
-  pressed: { backgroundColor: c.cardAlt },
   systemTitle: { fontSize: 14, fontWeight: '800', color: c.ink },
   systemHint: { fontSize: 12, lineHeight: 18, color: c.muted },
   today: { color: c.brand },

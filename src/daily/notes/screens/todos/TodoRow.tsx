@@ -3,6 +3,7 @@ import { memo } from 'react';
 import { View } from 'react-native';
 import type { DateText } from '@/base/dates';
 import { Pressable } from '@/ui/controls/Pressable';
+import { TintedPressable } from '@/ui/controls/TintedPressable';
 import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import type { Palette } from '@/ui/theme/palette';
@@ -29,13 +30,13 @@ export const TodoRow = memo(function TodoRow(props: TodoRowProps) {
   const { today, listName, isOpen, onTick, onToggle, ...todo } = props;
   const t = useTexts(TEXTS);
   const lang = useLang();
-  const { c } = useTheme();
+  const { c, styles: shared } = useTheme();
   const styles = useStyles(rowStyles);
   const { id, title, done, priority, time, repeat } = todo;
   const isRepeating = !done && repeat !== 'none';
   const details = [whenText(lang, todo, today), listName].filter(Boolean).join(' · ');
   return (
-    <View style={styles.row}>
+    <View style={shared.rowCard}>
       <Pressable
         role="checkbox"
         accessibilityState={{ checked: done }}
@@ -56,8 +57,8 @@ export const TodoRow = memo(function TodoRow(props: TodoRowProps) {
           </View>
         )}
       </Pressable>
-      <Pressable
-        style={({ pressed }) => [styles.body, pressed && styles.pressed]}
+      <TintedPressable
+        style={styles.body}
         onPress={() => onToggle(todo)}
         accessibilityState={{ expanded: isOpen }}
         testID={`todo-${id}`}
@@ -80,7 +81,7 @@ export const TodoRow = memo(function TodoRow(props: TodoRowProps) {
         {!done && time && (
           <Ionicons name="notifications-outline" size={16} color={c.gold} aria-hidden />
         )}
-      </Pressable>
+      </TintedPressable>
     </View>
   );
 });
@@ -90,15 +91,6 @@ function priorityColor(priority: Todo['priority'], c: Palette): string {
 }
 
 const rowStyles = sheetOf((c) => ({
-  row: {
-    flexDirection: 'row',
-    marginBottom: 6,
-    borderRadius: 14,
-    borderWidth: 1,
-    borderColor: c.line,
-    backgroundColor: c.card,
-    overflow: 'hidden',
-  },
   tick: { width: 50, minHeight: 50, alignItems: 'center', justifyContent: 'center' },
   repeat: { position: 'absolute' },
   body: {
@@ -109,7 +101,6 @@ const rowStyles = sheetOf((c) => ({
     paddingVertical: 10,
     paddingRight: 14,
   },
-  pressed: { backgroundColor: c.cardAlt },
   texts: { flex: 1, gap: 2 },
   title: { fontSize: 16, lineHeight: 22, fontWeight: '600', color: c.ink },
   done: { textDecorationLine: 'line-through', color: c.muted },

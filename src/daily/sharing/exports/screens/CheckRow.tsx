@@ -1,5 +1,5 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import { Pressable } from '@/ui/controls/Pressable';
+import { TintedPressable } from '@/ui/controls/TintedPressable';
 import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles, useTheme } from '@/ui/theme/theme';
@@ -16,10 +16,10 @@ export function CheckRow({ title, checked, onChange, testID }: CheckRowProps) {
   const { c } = useTheme();
   const styles = useStyles(checkStyles);
   return (
-    <Pressable
+    <TintedPressable
       role="checkbox"
       accessibilityState={{ checked }}
-      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+      style={styles.row}
       onPress={() => onChange(!checked)}
       testID={testID}
     >
@@ -30,7 +30,7 @@ export function CheckRow({ title, checked, onChange, testID }: CheckRowProps) {
         aria-hidden
       />
       <Text style={styles.title}>{title}</Text>
-    </Pressable>
+    </TintedPressable>
   );
 }
 
@@ -47,6 +47,5 @@ const checkStyles = sheetOf((c) => ({
     borderTopWidth: 1,
     borderTopColor: c.lineSoft,
   },
-  pressed: { backgroundColor: c.cardAlt },
   title: { flex: 1, fontSize: 15, fontWeight: '700', color: c.ink },
 }));
