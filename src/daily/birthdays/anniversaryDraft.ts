@@ -37,7 +37,7 @@ export interface AnniversaryDraft {
 /** As much of a draft as its date needs; charts are cast from such a date, too. */
 export type DatedDraft = Pick<AnniversaryDraft, 'calendar' | 'date' | 'leapMonth' | 'withYear'>;
 
-export interface DraftDate {
+interface DraftDate {
   year: number | null;
   month: number;
   day: number;

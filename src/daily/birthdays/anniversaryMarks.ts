@@ -2,7 +2,7 @@ import { addDays, type DateText } from '@/base/dates';
 import { type Anniversary, labelOf } from './anniversary';
 import { nextAnniversary } from './nextAnniversary';
 
-export interface AnniversaryMark {
+interface AnniversaryMark {
   id: string;
   label: string;
 }

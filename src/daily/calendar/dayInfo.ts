@@ -49,7 +49,7 @@ export type LunarDateInfo = Readonly<{
 }>;
 
 /** A day within a longer count. */
-export type CountedDay = Readonly<{
+type CountedDay = Readonly<{
   name: string;
   /** From 1. */
   index: number;

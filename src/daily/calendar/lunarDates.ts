@@ -6,7 +6,7 @@ import { lunarMonthsOfYear } from './lunarMonths';
 export type LunarAdjustment = 'noLeapMonth' | 'shortMonth' | 'noLeapMonthAndShortMonth';
 
 /** A lunar date that returns; it falls on a day number. */
-export interface LunarReturn {
+interface LunarReturn {
   day: number;
   adjusted?: LunarAdjustment;
 }

@@ -12,7 +12,7 @@ import { planHabitNotifications, planTodoNotifications } from './noteReminders';
 import type { PlannedNotification } from './plannedNotification';
 
 /** Everything that the app may have to remind its user of. */
-export interface ReminderSources {
+interface ReminderSources {
   anniversaries: readonly Anniversary[];
   events: readonly Event[];
   notes: Notes;

@@ -31,7 +31,7 @@ export interface ClassicsChapter {
   paragraphs: { kind: ParagraphKind; text: string }[];
 }
 
-export type ParagraphKind = (typeof KINDS)[keyof typeof KINDS];
+type ParagraphKind = (typeof KINDS)[keyof typeof KINDS];
 
 /** What lies open: a book at its contents, or one of its chapters. */
 export interface BookPosition {

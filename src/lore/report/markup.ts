@@ -1,7 +1,7 @@
 import { escapeHtml } from '@/daily/sharing/exports/printedDocument';
 
 /** What there is to say under a name: the name as text, the rest as markup. */
-export type Fact = readonly [name: string, html: string];
+type Fact = readonly [name: string, html: string];
 
 export function textOf(tag: string, text: string): string {
   return `<${tag}>${escapeHtml(text)}</${tag}>`;

@@ -97,7 +97,7 @@ export interface ZiweiDay {
   minorLimit: PalaceIndex | null;
 }
 
-export interface ZiweiLayers {
+interface ZiweiLayers {
   /** A child's is its 童限. None outside the life. */
   decadal: ZiweiLayer | null;
   yearly: ZiweiLayer;

@@ -3,7 +3,7 @@ import { shichenTable } from '../hours/shichen';
 import { type LunarMoment, lunarMoment } from '../lunarLibrary';
 
 /** 黄道, the yellow path, is good for undertakings; 黑道, the black one, is not. */
-export type Path = '黄道' | '黑道';
+type Path = '黄道' | '黑道';
 export type Luck = '吉' | '凶';
 
 /** What a day is good for, and who is on duty: the part by which people choose a day. */

@@ -2,7 +2,7 @@ import { sharedState } from '@/base/sharedState';
 import { notifications } from '@/platform/notifications';
 
 /** How it stands with reminders: also who has turned them on may forbid them, or use a device without. */
-export type ReminderState = 'on' | 'off' | 'forbidden' | 'impossible';
+type ReminderState = 'on' | 'off' | 'forbidden' | 'impossible';
 
 /** Whether the device lets the app notify its user, as it said when it was last asked. */
 const useAllowed = sharedState<{ allowed: boolean }>(() => ({ allowed: true }));

@@ -32,16 +32,16 @@ export interface MeihuaCast {
   others: readonly [lower: OtherTrigram, upper: OtherTrigram, changed: OtherTrigram];
 }
 
-export interface TimeBasis extends LunarHour, Moment {
+interface TimeBasis extends LunarHour, Moment {
   method: 'time';
 }
 
-export interface NumbersBasis {
+interface NumbersBasis {
   method: 'numbers';
   numbers: readonly number[];
 }
 
-export interface OtherTrigram {
+interface OtherTrigram {
   role: '互卦下卦' | '互卦上卦' | '变卦（用卦所变）';
   trigram: TrigramName;
   relation: Relation;

@@ -10,7 +10,7 @@ import {
 } from '../tenGods';
 
 /** A ten god in its place: on a stem, or ruling a branch. */
-export interface PlacedGod<Sign extends Stem | Branch = Stem | Branch> {
+interface PlacedGod<Sign extends Stem | Branch = Stem | Branch> {
   position: Position;
   /** The stem itself, or the branch. */
   sign: Sign;

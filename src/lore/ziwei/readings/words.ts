@@ -20,7 +20,7 @@ export const namesOf = (stars: readonly NamedStar[]): string =>
   joined(stars.map(({ name }) => name));
 
 /** 紫微（入庙） */
-export const starText = ({ name, brightness }: NamedStar): string =>
+const starText = ({ name, brightness }: NamedStar): string =>
   brightness ? `${name}（${BRIGHTNESS[brightness].label}）` : name;
 
 /** The major stars by which a palace is read. An empty one borrows those that stand opposite. */

@@ -15,7 +15,7 @@ import december from './12.json';
 export type OnThisDayEntry = [year: number, text: string];
 
 /** What happened on one day of the year; each list runs by year. */
-export interface OnThisDayRecord {
+interface OnThisDayRecord {
   events: OnThisDayEntry[];
   births: OnThisDayEntry[];
   deaths: OnThisDayEntry[];

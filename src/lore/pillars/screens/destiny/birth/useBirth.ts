@@ -19,7 +19,7 @@ interface Sources {
 }
 
 /** The birth that the screen shows, and the ways to choose another. */
-export interface ShownBirth {
+interface ShownBirth {
   birth: DatedMoment;
   /** Nobody's yet: the form has only its first values. */
   isBlank: boolean;
