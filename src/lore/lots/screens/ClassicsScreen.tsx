@@ -28,7 +28,7 @@ interface ClassicsScreenProps {
 type Tab = keyof typeof TEXTS.zh.tabs;
 
 const DREAM_PAGE = lateModule(() => import('./dreams/DreamPage').then((file) => file.DreamPage));
-const LOT_PAGE = lateModule(() => import('./lots/LotPage').then((file) => file.LotPage));
+const LOT_PAGE = lateModule(() => import('./draw/LotPage').then((file) => file.LotPage));
 const BONE_PAGE = lateModule(() => import('./bones/BonePage').then((file) => file.BonePage));
 
 /** The book of dreams, the temple lots and the song that weighs a birth. */
