@@ -4,7 +4,7 @@ import { toHansChars } from '@/base/script/simplified';
 import ditiansui from './texts/ditiansui.json';
 import { type ChapterText, sanmingtonghui, yuanhaiziping } from './texts/imported';
 
-/** The classical books, the only way to them. All is in Simplified characters, but for the originals. */
+/** The only way to the classical books. Their texts are in Simplified characters, except the originals. */
 
 export interface ClassicsBook {
   id: BookId;
@@ -108,7 +108,7 @@ interface StoredBook extends Omit<ClassicsBook, 'id' | 'chapters' | 'missing'> {
 }
 
 interface ReadChapter extends ChapterText {
-  /** All paragraphs in one text, which is searched much faster than each by itself. */
+  /** All paragraphs in one text, because searching each by itself takes much longer. */
   whole: string;
 }
 
@@ -119,9 +119,9 @@ const AFTER = 26;
 const IDS = Object.keys(BOOKS) as BookId[];
 const texts = new Map<BookId, readonly ReadChapter[]>();
 
-/** What the sources write in Traditional characters: once it is loaded, `chapter` can give it. */
+/** The Traditional texts of the sources. `chapter` can return them once they are loaded. */
 export const originals = lateModule(async () => {
-  // The titles over them are converted.
+  // The titles are converted, which needs the dictionary.
   const [file] = await Promise.all([import('./texts/originals'), prepareScript()]);
   return file.originals;
 });

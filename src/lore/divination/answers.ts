@@ -4,11 +4,11 @@ import type { Tone } from './reading';
 interface Answer {
   /** Whether it can be done. */
   verdict: string;
-  /** What whoever asks can do about it. */
+  /** What the user can do about it. */
   advice: string;
 }
 
-/** What each matter comes to: the answer that is looked for first. */
+/** The answers to each matter, which the user reads first. */
 const ANSWERS: Readonly<Record<Matter, Readonly<Record<Tone, Answer>>>> = {
   general: {
     good: {

@@ -1,4 +1,4 @@
-/** What can be asked about, in the order in which it is offered: on screens, and in short for records. */
+/** The matters that the user can ask about, in the order of the screen; records show the short names. */
 export const MATTERS = {
   general: { zh: '综合', en: 'General', short: '综合' },
   wealth: { zh: '求财', en: 'Money', short: '求财' },
@@ -15,12 +15,12 @@ export type Matter = keyof typeof MATTERS;
 
 export const MATTER_KEYS = Object.keys(MATTERS) as Matter[];
 
-/** Who is ill, or misses somebody, isn't told to wait. */
+/** Readings of these matters never advise to wait: the user may be ill, or miss somebody. */
 export function mayWait(matter: Matter): boolean {
   return matter !== 'health' && matter !== 'lost';
 }
 
-/** The matter that a stored value names; one that isn't known is read in general. */
+/** The matter of a stored value. An unknown one is read in general. */
 export function matterOf(value: unknown): Matter {
   return MATTER_KEYS.find((key) => key === value) ?? 'general';
 }

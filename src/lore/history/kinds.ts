@@ -3,7 +3,7 @@ import type { HistoryRecord, KindKey } from './record';
 
 interface HistoryKind {
   key: KindKey;
-  /** On its filter and over its records. */
+  /** Its name on the filter and above its records. */
   label: Record<'zh' | 'en', string>;
   /** What a record was made from, checked for its form alone; null when it can't be that. */
   check: (payload: RawPayload) => object | null;

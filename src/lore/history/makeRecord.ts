@@ -10,8 +10,8 @@ export function newRecord(reading: Reading, now = new Date()): HistoryRecord | n
 }
 
 /**
- * A record as it must be, or null when it can't be one. Of a kind that no tool has declared the payload
- * stays as it is: the tool may come later.
+ * A record as it must be, or null when it can't be one. The payload of an unknown kind stays as it is,
+ * because its tool may be declared later.
  */
 export function normalizeRecord(raw: unknown): HistoryRecord | null {
   const { id, kind: key, createdAt, title, subtitle, payload, question, matter } = Object(raw);

@@ -1,15 +1,15 @@
-/** What is kept, in the order in which its filters stand. */
+/** The kinds of readings that are kept, in the order of their filters. */
 export const KINDS = ['liuyao', 'meihua', 'xlr', 'qimen', 'lot', 'bone', 'hehun'] as const;
 
 export type KindKey = (typeof KINDS)[number];
 
-/** A reading that is kept: what it was made from, never what came of it, which is worked out again. */
+/** A reading that is kept. It holds the input but not the result, which is worked out again. */
 export interface HistoryRecord<Kind extends KindKey = KindKey, Payload extends object = object> {
   id: string;
   kind: Kind;
   /** When it was kept, an ISO instant. */
   createdAt: string;
-  /** What came of it, in the words of that day. */
+  /** The result in a few words, as it was told that day. */
   title: string;
   subtitle: string;
   payload: Payload;

@@ -4,7 +4,7 @@ import { SPEAKERS, type Speaker, STEPS, type Step } from './steps';
 
 const titles = table.titles.split(' ');
 const answers = table.answers.split('\n');
-/** An answer each, and then the ways on by each step. */
+/** Each relative has an answer, followed by the ways on by each step. */
 const ways = table.ways.split('\n');
 
 /** The library's own answer, at once; null for ways that are too long to be written down. */

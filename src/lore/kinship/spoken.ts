@@ -1,6 +1,6 @@
 /**
- * What people say to a relative, before the titles that books have for it. Whoever is related by
- * marriage is called as the spouse calls them.
+ * What people say to a relative, before the titles that books have for it. Relatives by marriage are called
+ * as the spouse calls them.
  */
 const WORDS = {
   爸爸: '公公 岳父',

@@ -8,7 +8,7 @@ export const STEPS = [
 /** From one relative to the next. */
 export type Step = (typeof STEPS)[number];
 
-/** Who asks; "none" where that is left open. The tables have their answers in this order. */
+/** The speaker's gender; "none" leaves it open. The tables list their answers in this order. */
 export const SPEAKERS = ['none', 'male', 'female'] as const;
 
 export type Speaker = (typeof SPEAKERS)[number];

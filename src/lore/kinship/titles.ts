@@ -19,7 +19,7 @@ export interface Titles {
 
 const SELF = '自己';
 
-/** Those whose spouses are siblings have a word for each other that is better known. */
+/** People whose spouses are siblings have a better known word for each other. */
 const IN_LAWS: Record<string, string> = {
   大姨夫: '连襟',
   小姨夫: '连襟',

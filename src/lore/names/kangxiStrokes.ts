@@ -44,8 +44,8 @@ export const traditionalName = (name: string): string =>
   [...name].map((letter) => kangxiStrokes(letter)?.traditional ?? letter).join('');
 
 /**
- * The table has a character that stands for another form only under that form. It is searched as it
- * is: to index thousands of characters takes far longer than to find the few of a name.
+ * The table lists a character that stands for another form only under that form. It has no index, because
+ * indexing thousands of characters takes far longer than finding the few of a name.
  */
 function strokesOf(letter: string): number | undefined {
   const group = Object.entries(table.strokes).find(([, letters]) => letters.includes(letter));

@@ -51,7 +51,7 @@ export function sancaiOf(heaven: Element, person: Element, earth: Element): Sanc
   };
 }
 
-/** How the element of one grid stands to that of the grid below, and in which way that is meant. */
+/** How the element of one grid stands to that of the grid below, with the direction. */
 function relation(upper: Element, lower: Element): { stands: Standing; text: string } {
   const { kind, from, to } = bondBetween(upper, lower);
   if (kind === 'same') return { stands: 'same', text: `${upper}${lower}比和` };

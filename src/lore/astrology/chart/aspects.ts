@@ -18,7 +18,7 @@ export interface AspectHit {
 
 export type Aspect = (typeof ASPECTS)[number];
 
-/** By how many degrees an aspect may be missed. */
+/** How many degrees off an aspect may be. */
 type OrbRule = (a: ChartBody, b: ChartBody, aspect: Aspect) => number;
 
 export const ASPECTS = [
@@ -61,7 +61,7 @@ export const ASPECTS = [
 
 const LUMINARY_BONUS = 2;
 
-/** For charts of births: Sun and Moon reach further. */
+/** In birth charts the Sun and the Moon have wider orbs. */
 export const birthOrb: OrbRule = (a, b, { orb }) =>
   isLuminary(a) || isLuminary(b) ? orb + LUMINARY_BONUS : orb;
 

@@ -5,7 +5,7 @@ export interface Body {
   theme: string;
 }
 
-/** In the order of every list of bodies: those of two charts are matched by it. */
+/** Every list of bodies has this order, which matches the bodies of two charts. */
 export const BODIES = [
   { id: 'Sun', zh: '太阳', symbol: '☉', theme: '自我、意志与生命力的核心' },
   { id: 'Moon', zh: '月亮', symbol: '☽', theme: '情绪、安全感与生活习惯' },

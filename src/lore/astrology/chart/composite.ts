@@ -12,7 +12,7 @@ import {
 import type { Sign } from './zodiac';
 
 export interface CompositeBody extends ChartBody {
-  /** The Moon, while a birth lacks its hour. */
+  /** True for the Moon if either birth lacks its hour. */
   uncertain: boolean;
 }
 

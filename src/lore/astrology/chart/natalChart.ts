@@ -84,7 +84,7 @@ export interface NatalChart {
 const NOTE =
   '星盘按出生时刻的天体位置排出，属于西方占星的传统，以上只解释各部分代表的领域，供兴趣与自我观察参考，不预示未来。';
 
-/** Throws for a text that isn't a date; whether there was such a day is for the caller to ask. */
+/** Throws for a text that isn't a date. The caller checks whether the day exists. */
 export function natalChart(given: Pick<NatalInput, 'date'> & Partial<NatalInput>): NatalChart {
   const { date, utcOffset = 8, lat = null, lon = null } = given;
   if (!/^\d{4}-\d{2}-\d{2}$/.test(date)) throw new Error('date 应为 YYYY-MM-DD');
@@ -128,7 +128,7 @@ export function natalChart(given: Pick<NatalInput, 'date'> & Partial<NatalInput>
   };
 }
 
-/** Without its hour a birth's Moon may be anywhere within some 13 degrees: it is left out. */
+/** Leaves out the Moon of a birth without its hour, which may be anywhere within some 13 degrees. */
 export function certainBodies<Body extends ChartBody>({
   planets,
   hourKnown,

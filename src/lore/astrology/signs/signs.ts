@@ -7,7 +7,7 @@ interface SunSign {
   luckyColor: string;
 }
 
-/** The sun signs. Their first and last days are the calendar's to know, their places the chart's. */
+/** The sun signs. The calendar knows their first and last days, and the chart their places. */
 export const CONSTELLATION_TABLE: Readonly<Record<Sign, SunSign>> = {
   白羊: { en: 'Aries', rulers: { modern: '火星' }, luckyColor: '正红' },
   金牛: { en: 'Taurus', rulers: { modern: '金星' }, luckyColor: '草绿' },

@@ -47,14 +47,15 @@ export function BooksScreen({ page }: BooksScreenProps) {
     setShowsHits(typed.trim() !== '');
   };
   useLayoutEffect(() => {
-    // Only once: this runs again whenever a screen that lay over this one is left.
+    // Scrolls only once, although this runs again whenever the user comes back from a screen over this one.
     if (shown.current === open) return;
     shown.current = open;
     const scrollTo = (y: number) => scroll.current?.scrollTo({ y, animated: false });
     if (!passage.current || !content.current) return scrollTo(0);
     passage.current.measureLayout(content.current, (_left, top, _width, length) => {
       const words = top + length * (open.found?.depth ?? 0);
-      // As much as half a window fits over them: the chapter's title, or the beginning of the passage.
+      // The words stay in the upper half of the window, below the chapter's title or the passage's
+      // beginning if that fits.
       const first = [0, top].find((place) => words - place < height / 2) ?? words;
       scrollTo(Math.max(0, first - ABOVE_PASSAGE));
     });
@@ -89,7 +90,7 @@ export function BooksScreen({ page }: BooksScreenProps) {
           testID="books-search"
         />
       </View>
-      {/* Both stay as they were left: a volume is a hundred screens long. */}
+      {/* Both keep their place in the text, because a volume is a hundred screens long. */}
       <Kept shown={!showsHits}>
         <ScreenScroll ref={scroll} wide>
           <View ref={content}>

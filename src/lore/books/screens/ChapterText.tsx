@@ -23,8 +23,9 @@ export function ChapterText(props: ChapterTextProps) {
 }
 
 /**
- * Draws some paragraphs, and a picture later what follows them. It doesn't wait as far as the one that is
- * sought, and the next portion: without what stands below, it could not be scrolled to the top.
+ * Draws some paragraphs at once, and the following ones with the next picture. It draws the paragraph that
+ * the reader came for at once, with a portion after it: without text below, that paragraph could not be
+ * scrolled to the top.
  */
 function Portion({ from, ...props }: ChapterTextProps & { from: number }) {
   const { paragraphs, sought, passage } = props;
@@ -75,7 +76,7 @@ interface MarkedProps {
   style: TextStyle;
 }
 
-/** Some paragraphs are many screens long: who searched for words would not find them again. */
+/** Marks the words that the reader searched for, because some paragraphs are many screens long. */
 function Marked({ letters, found: { from, to }, style }: MarkedProps) {
   const pieces = [letters.slice(0, from), letters.slice(from, to), letters.slice(to)];
   return (

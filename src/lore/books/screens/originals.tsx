@@ -3,8 +3,8 @@ import { ScriptContext } from '@/ui/text/contexts';
 import { originals } from '../library';
 
 /**
- * Loads the texts as their sources write them for those who read Traditional, and who ask for them;
- * true once they are there.
+ * Loads the original texts for readers of Traditional characters and for those who ask for them. True once
+ * they are there.
  */
 export function useOriginals(asksForThem = false): boolean {
   const wanted = use(ScriptContext) === 'hant' || asksForThem;

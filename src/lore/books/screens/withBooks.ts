@@ -1,3 +1,3 @@
-/** All that draws from the books: browsers fetch it in one file, and the big texts once. */
+/** Everything that uses the books, in one module: browsers then fetch the big texts only once. */
 export { BooksScreen } from './BooksScreen';
 export { BookLinks } from './links/BookLinks';

@@ -44,12 +44,15 @@ export function najiaLines({ lower, upper }: Hexagram, house: Element): NajiaLin
   });
 }
 
-/** The relative so many places on in the cycle: one back is what generates it, two back what controls it. */
+/**
+ * The relative so many places on in the cycle. The one before it generates it, and the second before it
+ * controls it.
+ */
 export function relativeAfter(relative: Relative, places: number): Relative {
   return RELATIVES[(RELATIVES.indexOf(relative) + places + 5) % 5] as Relative;
 }
 
-/** What has the element of the house is its brother; what the house generates, its child. */
+/** A line with the element of the house is its brother, and a line that the house generates is its child. */
 function relativeOf(house: Element, element: Element): Relative {
   return relativeAfter('兄弟', stepsBetween(house, element));
 }

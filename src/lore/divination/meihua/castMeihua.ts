@@ -67,7 +67,7 @@ export function castByNumbers(numbers: readonly number[]): MeihuaCast {
   return castOf({ method: 'numbers', numbers }, upper, lower, moving);
 }
 
-/** Takes counts as they come: there are eight trigrams and six lines to count around. */
+/** Takes counts of any size and counts them around the eight trigrams and the six lines. */
 function castOf(
   basis: MeihuaCast['basis'],
   upperCount: number,

@@ -1,6 +1,6 @@
 import type { Relation } from '../relation';
 
-/** How the body stands to the use: the classic's verdict, and what it means for the one who asks. */
+/** How the body stands to the use: the classic's verdict, and what it means for the user. */
 export const TI_YONG: Readonly<
   Record<
     Relation,

@@ -3,7 +3,7 @@ import { historyList, holdsReading, mergeRecord } from '../historyList';
 import { newRecord } from '../makeRecord';
 import type { Reading } from '../record';
 
-/** Keeps a reading. True once the history has it, be it from a moment before. */
+/** Keeps a reading. True if the history has it now, even if it was kept a moment before. */
 export async function saveRecord(reading: Reading): Promise<boolean> {
   const record = newRecord(reading);
   if (!record) return false;

@@ -18,7 +18,7 @@ interface HistoryRowProps {
   record: HistoryRecord;
 }
 
-/** A reading: what was asked, and what came of it. */
+/** A reading with its question and its result. */
 export function HistoryRow({ record }: HistoryRowProps) {
   const lang = useLang();
   const { c, styles: shared } = useTheme();
@@ -57,7 +57,10 @@ export function HistoryRow({ record }: HistoryRowProps) {
   );
 }
 
-/** The title after its kind in the language of the screen; most titles begin with the Chinese one. */
+/**
+ * Puts the kind before the title, in the language of the screen. Most stored titles begin with the Chinese
+ * name.
+ */
 function resultText({ kind, title }: HistoryRecord, lang: Lang): string {
   const label = kindOf(kind)?.label;
   return label ? `${label[lang]} · ${title.replace(`${label.zh} · `, '')}` : title;

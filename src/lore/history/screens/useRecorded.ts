@@ -3,20 +3,20 @@ import type { Recorded } from '@/daily/sharing/text/screens/ShareRow';
 import { saveRecord } from '../actions/saveRecord';
 import type { Reading } from '../record';
 
-/** Who tries one choice after another wants to keep the last. */
+/** A user who tries one choice after another wants to keep only the last. */
 const REST_MS = 1200;
 
 interface ShownReading {
   /**
-   * What the user has chosen for it, as plain data and without a time that goes on with the clock:
-   * something else makes another reading. Null while there is nothing to keep.
+   * The user's input as plain data, without a time that follows the clock. A change in it makes another
+   * reading. Null while there is nothing to keep.
    */
   chosen: unknown;
-  /** What came of it, as plain data: once this is another, the history doesn't have it. */
+  /** The result as plain data. If it changes later, the history no longer has what the screen shows. */
   result: unknown;
   /** The screen was opened at a record and begins with its reading. */
   opened: boolean;
-  /** It can't be had a second time, such as a toss of coins, and is kept without waiting. */
+  /** The reading can't be repeated, as with a toss of coins, and is therefore kept at once. */
   atOnce?: boolean;
   reading: () => Reading;
 }
@@ -37,7 +37,7 @@ export function useRecorded({ opened, atOnce = false, reading, ...shown }: Shown
     const keep = async () => {
       if (await saveRecord(reading())) setKept({ chosen, result, as: 'saved' });
     };
-    // It begins anew when the screen comes back from under another one.
+    // The pause begins anew when the user comes back from a screen over this one.
     const timer = setTimeout(keep, atOnce ? 0 : REST_MS);
     return () => clearTimeout(timer);
   }, [due]);

@@ -17,7 +17,7 @@ import { Keypad } from './Keypad';
 import { TEXTS } from './kinshipTexts';
 import { Ways } from './Ways';
 
-/** To look up a rare title is long work on a phone, so it waits until the title is typed. */
+/** Looking up a rare title takes a phone long, so the search waits until the user stops typing. */
 const TYPING_PAUSE_MS = 500;
 
 /** What the user calls a relative, step by step, and whom a title stands for. */

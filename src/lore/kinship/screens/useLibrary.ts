@@ -2,8 +2,8 @@ import { lateModule, nextPicture } from '@/base/lateModule';
 import { useModule } from '@/ui/timing/useModule';
 
 /**
- * On a phone the library takes seconds to unfold, in one piece. Until then nothing moves, so the word
- * that it goes on has to be seen before.
+ * A phone takes seconds to load the library, and nothing moves in the meantime. The notice about it has to
+ * be on the screen before that.
  */
 const LIBRARY = lateModule(async () => {
   await nextPicture();

@@ -3,11 +3,11 @@ import type { HistoryRecord, Reading } from '@/lore/history/record';
 import type { BoneWeight, WeighedBirth } from './boneWeight';
 import { formatWeight } from './formatWeight';
 
-/** A birth whose hour is known, for nothing else is weighed. */
+/** A birth with its hour, without which it can't be weighed. */
 interface BonePayload extends Omit<WeighedBirth, 'hourKnown' | 'utcOffset'> {
   /** China's where it is missing. */
   utcOffset?: number;
-  /** Whose it was, where it had been saved. */
+  /** The name of the saved birthday that it came from. */
   name?: string;
 }
 

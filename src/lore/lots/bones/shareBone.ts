@@ -4,7 +4,7 @@ import { plainLine } from '../plainLine';
 import type { BoneWeight } from './boneWeight';
 import { formatWeight } from './formatWeight';
 
-/** Tells nothing of the birth: what is shared says how heavy somebody is, not who or how old. */
+/** Leaves out the birth: the text tells how heavy somebody's bones are, not who they are or how old. */
 export function shareBone({ total, verse }: BoneWeight): InBothScripts {
   const song = verse && `${verse.lines.join('，')}。`;
   return finish([

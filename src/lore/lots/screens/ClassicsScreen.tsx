@@ -107,7 +107,9 @@ interface LatePageProps<Given extends object> {
   given: Given;
 }
 
-/** A page that comes with its tables once it is looked at: as long as it is hidden, its effects rest. */
+/**
+ * A page that is loaded with its tables when the user first opens it. Its effects rest while it is hidden.
+ */
 function LatePage<Given extends object>({ page, given }: LatePageProps<Given>) {
   const Page = useModule(page);
   return Page && <Page {...given} />;

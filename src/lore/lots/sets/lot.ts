@@ -78,7 +78,7 @@ export function lotOf(
   };
 }
 
-/** The number of a lot that chance gives. */
+/** The number of a lot drawn at random. */
 export function drawLot({ lots }: LotSetTexts, random?: RandomSource): number {
   return drawn(lots.length, random) + 1;
 }

@@ -2,7 +2,7 @@ import { type LateModule, lateModule } from '@/base/lateModule';
 import type { LotSetTexts } from './lot';
 
 export interface LotSet {
-  /** The history knows its lots by this. */
+  /** The history stores its lots under this id. */
   id: string;
   title: string;
   /** How many lots it has: lots are numbered from 1. */
@@ -65,7 +65,7 @@ export const LOT_SETS: readonly [LotSet, ...LotSet[]] = [
   },
 ];
 
-/** The set of this name, or the one that everybody begins with; nothing where there is no such set. */
+/** The set with this id, or the first one if none is given; undefined if there is no such set. */
 export function lotSetOf(id: unknown = guandi.id): LotSet | undefined {
   return LOT_SETS.find((set) => set.id === id);
 }

@@ -6,7 +6,7 @@ import { useStyles, useTheme } from '@/ui/theme/theme';
 import type { LuckWord } from '../numbers';
 import { TEXTS } from './nameTexts';
 
-/** Nobody is frightened with red: what tradition calls bad is only quieter. */
+/** Red would frighten people, so a bad rating only has a quieter colour. */
 export function luckInk(palette: Palette, luck: LuckWord): string {
   if (luck === '吉') return palette.ok;
   return luck === '半吉' ? palette.gold : palette.muted;

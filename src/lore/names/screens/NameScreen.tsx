@@ -65,7 +65,7 @@ export function NameScreen() {
           returnKeyType="done"
           testID="name-input"
         />
-        {/* The result is there already; without the keyboard it can be seen. */}
+        {/* Hides the keyboard, which covers the result. */}
         <Button
           title={t.submit}
           onPress={Keyboard.dismiss}

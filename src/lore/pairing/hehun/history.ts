@@ -34,7 +34,7 @@ export function hehunPayload({ a, b }: RawPayload): HehunPayload | null {
 function personFrom(raw: unknown): HehunPerson | null {
   const person = Object(raw);
   const hourKnown = person.hourKnown !== false;
-  // Only a time that is never looked at may be any.
+  // An invalid time is allowed only where the hour is unknown, because nothing reads it then.
   const time = hourKnown || isTimeText(person.time) ? person.time : '12:00';
   const moment = isTimeText(time) && momentOf({ date: person.date, time });
   if (!moment) return null;

@@ -31,8 +31,8 @@ export function comparePair([a, b]: Pair<HehunPerson>): HehunResult {
 }
 
 /**
- * The two to begin with. Somebody whose page led here takes the side of their gender, and whoever
- * suits best the other one.
+ * The two people to start with. The one whose page led here takes the side of their gender, and the one who
+ * fits best takes the other.
  */
 export function firstPair(
   people: readonly Anniversary[],

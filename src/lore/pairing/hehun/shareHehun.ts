@@ -1,7 +1,7 @@
 import { finish, type InBothScripts } from '@/daily/sharing/text/finish';
 import type { HehunResult } from './hehun';
 
-/** Names nobody: who shares it says whose it is. */
+/** Names nobody, because the user can say whose it is when sharing it. */
 export function shareHehun({ score, summary, items }: HehunResult): InBothScripts {
   return finish([
     '八字合婚',

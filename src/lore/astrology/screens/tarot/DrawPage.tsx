@@ -33,7 +33,7 @@ export function DrawPage({ english, onShow }: DrawPageProps) {
   const [spread, setSpread] = useState(SPREADS[1] as TarotSpread);
   const [showsHow, setShowsHow] = useState(false);
   const [reading, setReading] = useState<TarotReading | null>(null);
-  // The cards are looked at before they are read.
+  // The user sees all cards turned over before the texts appear.
   const [turns, setTurns] = useState(false);
   const entries = useRef<(View | null)[]>([]);
   useEffect(() => {

@@ -13,8 +13,8 @@ import { TEXTS } from './tarotTexts';
 const MARGINS = 40;
 const WIDEST_CARD = 130;
 /**
- * What stands over and under the table, with the first line of what the cards say: a spread is seen as a
- * whole where its cards stay large enough.
+ * The height of everything around the table, including the first line of the reading. The table takes the
+ * rest of the window, so that the whole spread is in sight as long as its cards stay large enough.
  */
 const AROUND = 440;
 const LOWEST_TABLE = 380;

@@ -15,7 +15,7 @@ const NEXT_MS = 160;
 /** A label stands on the upper edge of each card. */
 const LABEL_ROOM = 9;
 
-/** Until the last of so many cards lies open. */
+/** How long it takes until the last card lies open. */
 export const turningTime = (cards: number): number => (cards - 1) * NEXT_MS + TURN_MS;
 
 interface TableCardProps {
@@ -35,7 +35,7 @@ interface TableCardProps {
 export function TableCard({ width, height, covered, index, drawn, turns }: TableCardProps) {
   const styles = useStyles(cardStyles);
   const [turn] = useState(() => new Animated.Value(0));
-  // Before the picture: another card must not show before it is turned.
+  // Runs before the next picture, which would otherwise show the new card before it is turned.
   useLayoutEffect(() => {
     turn.setValue(drawn && !turns ? 1 : 0);
     if (!drawn || !turns) return;
@@ -74,12 +74,12 @@ export function TableCard({ width, height, covered, index, drawn, turns }: Table
 type FaceProps = Pick<TarotReading['cards'][number], 'card' | 'reversed'> &
   Pick<TableCardProps, 'width' | 'height' | 'covered'>;
 
-/** A reversed card stands on its head, but for what is there to be read: a IX on its head is an XI. */
+/** Draws a reversed card upside down, except its writing: a IX upside down is an XI. */
 function Face({ card, reversed, width, height, covered }: FaceProps) {
   const styles = useStyles(cardStyles);
   const short = Math.min(width, height);
   const { nameZh } = card;
-  // Four characters make two and two where they don't fit.
+  // A name of four characters breaks in the middle.
   const words = nameZh.length > 3 ? [nameZh.slice(0, 2), nameZh.slice(2)] : [nameZh];
   const fontSize = Math.max(12, Math.min(19, Math.round(short * 0.19)));
   return (
@@ -116,7 +116,7 @@ const cardStyles = sheetOf((c) => ({
     backgroundColor: c.card,
     backfaceVisibility: 'hidden',
   },
-  // On dark pages, a full brand colour would glare.
+  // The full brand colour would glare on dark pages.
   back: isDarkPalette(c)
     ? { borderColor: c.brand }
     : { borderColor: c.brand, backgroundColor: c.brand },

@@ -19,7 +19,7 @@ interface BookLinksProps {
   chart: NatalPillars;
 }
 
-/** How many links of a topic stand there before anybody asks for more. */
+/** How many links of a topic are shown until the user asks for more. */
 const FIRST = 3;
 
 /** What the old books say of a chart's facts, topic by topic. */

@@ -12,7 +12,7 @@ interface BookLinksCardProps {
   chart: NatalPillars;
 }
 
-/** The books are big: they come when somebody wants to see what they say. */
+/** The books are big, so they are loaded only when the user opens the card. */
 const LINKS = lateModule(() => import('../withBooks').then((file) => file.BookLinks));
 
 /** Leads from a chart to the passages of the old books that speak of it. */

@@ -49,7 +49,7 @@ function towardsWorld({ line, at }: YongShen, world: LiuyaoLine): Finding[] {
   return rule ? [found(rule, named(world), named(line))] : [];
 }
 
-/** What generates the relative of the matter helps it when it moves, and what controls it hinders it. */
+/** Another moving line helps the matter if it generates its relative, and hinders it if it controls that. */
 function amongMoving(relative: Relative, lines: readonly LiuyaoLine[]): Finding[] {
   const helper = relativeAfter(relative, -1);
   const rival = relativeAfter(relative, -2);

@@ -8,11 +8,11 @@ export interface Finding extends ReadingParagraph {
   tag?: string;
   /** The same in a few words, for the answer where it weighs most. */
   brief?: string;
-  /** What is worth waiting for or watching: the answer always has it. */
+  /** Advice to wait for something or to watch it, which the answer always includes. */
   hint?: string;
 }
 
-/** What is found when a rule holds between two things, which its basis names. */
+/** The finding of a rule between two things; its basis names both. */
 export interface Rule extends Omit<Finding, 'basis'> {
   basis: (one: string, other: string) => string;
 }

@@ -26,7 +26,7 @@ export const COVER: Readonly<Record<Relation, Rule | null>> = {
   },
 };
 
-/** How the line of the matter stands to that of the world, which is the one who asks. */
+/** How the line of the matter stands to that of the world, which stands for the user. */
 export const TO_WORLD: Readonly<Partial<Record<Relation, Rule>>> = {
   generatesMe: {
     score: 1,

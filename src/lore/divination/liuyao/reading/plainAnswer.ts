@@ -6,7 +6,7 @@ import type { Finding } from './finding';
 interface Answered {
   matter: Matter;
   tone: Tone;
-  /** Asked about their health, the one who asks has the line of illness. */
+  /** The user asks about their health, and their own line is that of illness. */
   isUnwell: boolean;
   findings: readonly Finding[];
   /** A question of love that was read for a man may come from a woman. */

@@ -26,11 +26,11 @@ export function readLiuyao(
   const findings = assess(chart, yongShen);
   const forWoman = matter === 'love' && !gender ? readForWoman(chart) : null;
   const ofHealth = matter === 'health' ? tellHealth(chart.lines) : [];
-  // Asked about one's health, 官鬼 is the illness.
+  // In questions of health, 官鬼 stands for the illness.
   const isUnwell = matter === 'health' && yongShen.line.relative === '官鬼';
   const response = responseOf(chart, yongShen);
   const score = scoreOf([...findings, ...ofHealth, response]);
-  // The strength of that line is the strength of the illness: no good news.
+  // A strong line then means a strong illness, which is no good news.
   const tone = isUnwell && toneOf(score) === 'good' ? 'mixed' : toneOf(score);
   const tags = tagsOf(findings);
   const god = `${named(yongShen.line)}${yongShen.source === 'hidden' ? '（伏神）' : ''}`;
@@ -101,7 +101,7 @@ function tellHealth(lines: readonly LiuyaoLine[]): Finding[] {
   return findings;
 }
 
-/** The line of the world is the one who asks; its response is the other side. */
+/** The line of the world stands for the user, and its response for the other side. */
 function responseOf(chart: LiuyaoChart, { source }: YongShen): Finding & { name: string } {
   const world = worldOf(chart);
   const response = chart.lines[chart.ben.ying - 1] as LiuyaoLine;

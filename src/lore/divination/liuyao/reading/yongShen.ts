@@ -8,13 +8,13 @@ export type Gender = 'male' | 'female';
 export interface YongShen {
   /** The line of the world, another of the six, or what is hidden under one of them. */
   source: 'world' | 'line' | 'hidden';
-  /** What is judged. Nothing hidden ever moves. */
+  /** The line that is judged. Hidden lines never move. */
   line: StandingLine & Partial<Pick<LiuyaoLine, 'change'>>;
   /** The line where it stands, or under which it is hidden. */
   at: LiuyaoLine;
 }
 
-/** The relative that stands for a matter; what concerns only oneself is seen in the line of the world. */
+/** The relative that stands for a matter. Matters that concern only the user go by the line of the world. */
 const ASKED: Readonly<Record<Exclude<Matter, 'love'>, Relative | 'world'>> = {
   general: 'world',
   wealth: '妻财',

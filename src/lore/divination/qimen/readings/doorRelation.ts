@@ -5,7 +5,7 @@ interface DoorRelation {
   name: string;
   /** Which of the door's sentences holds there. */
   says: 'same' | 'fed' | 'pressing' | 'held';
-  /** Null where it depends on the door: what is held down does less good, or less harm. */
+  /** Null where it depends on the door: one that is held down does less good, or less harm. */
   score: number | null;
   note: string;
 }

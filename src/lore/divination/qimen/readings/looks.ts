@@ -6,10 +6,10 @@ export interface Look {
   role: PalaceStar | Door | God | PlateStem | '值使' | '日干' | '时干' | '马星';
   /** What it stands for. */
   thing: string;
-  /** What the answer says of it where it stands well, and where it stands badly; {dir} is its direction. */
+  /** The words of the answer if it stands well, and if it stands badly; {dir} is its direction. */
   well: string;
   badly: string;
-  /** It stands for the other side: what helps it hinders whoever asks. */
+  /** It stands for the other side, so what helps it hinders the user. */
   against?: true;
 }
 

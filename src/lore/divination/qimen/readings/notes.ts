@@ -1,6 +1,6 @@
 import type { Door, God, PlateStem, Star } from '../plate';
 
-/** What the things on a plate stand for, whatever is asked. */
+/** What the things on a plate stand for in any question. */
 
 export const DOOR_TEXT: Readonly<Record<Door, string>> = {
   休门: '休门管休整和人情往来，适合歇口气、谈心、托人帮忙。',

@@ -2,9 +2,9 @@ import type { Element } from '@/daily/calendar/ganZhi';
 import type { Door, God, HidingStem, PalaceStar, PlateStem } from '../plate';
 
 /**
- * What the things in a palace say of whatever is looked for there, be it money, a person, an illness
- * or a road: so they tell how it stands, and what to do about it is left to the answer. Each thing
- * stands in one palace of a plate, so no sentence comes twice in a reading.
+ * What the things in a palace say of anything that is looked for there: money, a person, an illness or a
+ * road. They only tell how it stands, and the answer tells what to do about it. Each thing stands in only
+ * one palace of a plate, so no sentence comes twice in a reading.
  */
 
 export interface Omen {
@@ -114,7 +114,7 @@ export const GOD_OMENS: Readonly<Record<God, Omen>> = {
   九天: { score: 1, text: '施展得开，走得远。' },
 };
 
-/** What a stem says that is shut in, 入墓. */
+/** The words of a stem that is shut in, 入墓. */
 export const SHUT_IN: Readonly<Record<PlateStem, string>> = {
   乙: '转圜的余地还收着。',
   丙: '亮处被遮住了，一时显不出来。',
@@ -127,7 +127,7 @@ export const SHUT_IN: Readonly<Record<PlateStem, string>> = {
   癸: '积着些没人理的琐事。',
 };
 
-/** What a stem says that is at odds with its place, 击刑. */
+/** The words of a stem that is at odds with its place, 击刑. */
 export const AT_ODDS: Readonly<Record<HidingStem, string>> = {
   戊: '钱上容易起争执。',
   己: '自己和自己拧着。',

@@ -5,9 +5,12 @@ import type { QimenPalace, QimenPlate } from '../plate';
 import { doorRelation } from './doorRelation';
 import { AT_ODDS, DOOR_OMENS, GOD_OMENS, type Omen, SHUT_IN, STAR_OMENS } from './omens';
 
-/** One of the things that a palace says of whatever is looked for in it. */
+/** One thing that a palace says of anything looked for in it. */
 export interface PalacePoint extends ReadingParagraph {
-  /** The door, star or god that it speaks of, and what that adds for all but itself. */
+  /**
+   * The door, star or god that it speaks of, and the points that this one gives to all others in the
+   * palace.
+   */
   of?: string;
   own?: number;
   /** What its place adds; missing where that makes no difference. */
@@ -72,7 +75,7 @@ function doorPoint({ door, palace }: QimenPalace, place: string): PalacePoint {
     basis: `${door}（${element}）落${place}（${home}）：${name}；${DOOR_TAGS[own]}`,
     of: door,
     own,
-    // What is held down does less of the good or bad that it would.
+    // A door that is held down does less good, or less harm.
     placed: score ?? 0 - own,
   };
 }

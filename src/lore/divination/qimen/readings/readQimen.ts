@@ -18,7 +18,7 @@ export interface QimenReading extends CastReading {
 
 export interface FocusPalace {
   palace: OuterPalace;
-  /** What was looked for and stands here. */
+  /** The roles that were looked for and found here. */
   roles: readonly FocusRole[];
   points: readonly ReadingParagraph[];
 }
@@ -38,7 +38,7 @@ interface Finding {
   palace: QimenPalace;
   points: readonly PalacePoint[];
   score: number;
-  /** The score for whoever asks. */
+  /** The score as the user sees it. */
   worth: number;
 }
 
@@ -48,7 +48,10 @@ export const TONE_WORDS: Readonly<Record<Tone, string>> = {
   hard: '阻力较多',
 };
 
-/** What it means that stars or doors are all at home, or all opposite; the first are seen in the times. */
+/**
+ * The words for plates on which all stars or all doors are at home, or all opposite it. Stars stand for the
+ * circumstances, doors for what the user does.
+ */
 const WHOLE_PLATE = {
   伏吟: {
     星伏吟: '九星都留在原位（伏吟），外面的形势一时不动，急不来。',
@@ -106,7 +109,7 @@ function palaceOf(chart: QimenChart, role: Look['role']): QimenPalace {
   return found;
 }
 
-/** What has a role in this hour; most are things of the plate themselves. */
+/** The thing that has a role in this hour. Most roles are things of the plate themselves. */
 function playerOf({ siZhu, zhiShi }: QimenChart, role: Look['role']): string {
   if (role === '日干') return visibleStem(siZhu.day);
   if (role === '时干') return visibleStem(siZhu.hour);
@@ -133,7 +136,7 @@ function focusOf(chart: QimenChart, findings: readonly Finding[]): FocusPalace[]
   });
 }
 
-/** What stands best and what stands worst, if anything does so well or so badly. */
+/** Names what stands best and what stands worst, unless nothing stands well or badly. */
 function extremesOf(findings: readonly Finding[]): string {
   const byWorth = [...findings].sort((a, b) => b.worth - a.worth);
   const [best, worst] = [byWorth[0], byWorth.at(-1)];

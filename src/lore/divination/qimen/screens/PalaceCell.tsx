@@ -30,7 +30,7 @@ export function PalaceCell({
   const styles = useStyles(cellStyles);
   const { god, star, door, tianPan, diPan, kong, ma, ruMu, jiXing } = palace;
   const isFocus = roles.length > 0;
-  // What is looked for is stamped where it stands.
+  // Stamps the things that the question looks for.
   const stamp = (name: string) => roles.some(({ player }) => player === name) && styles.stamped;
   return (
     <Pressable

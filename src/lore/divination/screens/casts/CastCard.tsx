@@ -7,7 +7,7 @@ import { useStyles, useTheme } from '@/ui/theme/theme';
 import { Appearing } from '@/ui/timing/Appearing';
 import { HexagramName, type Part } from './HexagramName';
 
-/** What was cast is looked at before what comes of it. */
+/** How long the user sees the first hexagram before the next one appears. */
 export const PAUSE_MS = 450;
 
 interface CastCardProps {

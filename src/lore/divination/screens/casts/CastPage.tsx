@@ -15,10 +15,10 @@ import { TEXTS } from './divinationTexts';
 import { Help } from './Help';
 import { Reasons } from './Reasons';
 
-/** The whole hexagram is looked at before the answer comes. */
+/** How long the user sees the whole hexagram before the answer comes. */
 export const LOOK_MS = 1500;
 
-/** What the methods share, so that it is there after a change from one to the other. */
+/** The input that the methods share, so that it stays when the user changes the method. */
 export interface ModeProps {
   now: Moment;
   matter: Matter;
@@ -51,7 +51,7 @@ interface ToldCast {
 }
 
 /**
- * A cast from the question to the last detail. What was asked and the answer take the place of the form, so
+ * A cast from the question to the last detail. The question and the answer take the place of the form, so
  * that the hexagram stays about where it was cast; where the window is wide, the answer stands beside it.
  */
 export function CastPage({ mode, form, figure, told, table, onTold }: CastPageProps) {

@@ -69,7 +69,7 @@ export function DivinationScreen({ now, page }: DivinationScreenProps) {
       <Kept shown={mode === 'meihua'}>
         <MeihuaPage {...shared} record={record?.kind === 'meihua' ? record : undefined} />
       </Kept>
-      {/* Nothing is cast here: each look counts anew. */}
+      {/* This method casts nothing that would have to be kept, and counts anew each time. */}
       {mode === 'xlr' && <XlrPage now={now} record={record?.kind === 'xlr' ? record : undefined} />}
     </ScreenScroll>
   );

@@ -17,11 +17,11 @@ interface HexagramLinesProps {
   marked?: boolean;
 }
 
-/** A hexagram, or the six places for it. Who hears the screen is told its name beside it. */
+/** A hexagram, or the six places for it. Screen readers skip it and read its name, which stands beside it. */
 export function HexagramLines({ values, marked = false }: HexagramLinesProps) {
   const styles = useStyles(lineStyles);
   const [count, setCount] = useState(values.length);
-  // Those that stood there before.
+  // The lines that stood there before the latest ones.
   const [standing, setStanding] = useState(count);
   if (values.length !== count) {
     setStanding(count);

@@ -4,9 +4,9 @@ import type { Reading } from '@/lore/history/record';
 import { useRecorded } from '@/lore/history/screens/useRecorded';
 
 interface KeptCastProps {
-  /** The lines and what they were cast from: once these are others, it is another cast. */
+  /** The lines and what they were cast from. Any change in them makes another cast. */
   cast: object;
-  /** Whatever else changes what is told of it. */
+  /** Anything else that changes the reading. */
   asked: readonly string[];
   /** It comes from the history. */
   isOpened: boolean;

@@ -67,7 +67,7 @@ export function Weights({ weight }: WeightsProps) {
 
 const NOTES = ['hasVariants', 'isLateHour', 'isLeapMonth', 'isSummerTime'] as const;
 
-/** Liang and qian, so that a narrow box breaks between them. */
+/** Splits liang and qian, so that a narrow box breaks between them. */
 const wordsOf = (qian: number): string[] => formatWeight(qian).match(/../g) ?? [];
 
 const weightStyles = sheetOf((c) => ({

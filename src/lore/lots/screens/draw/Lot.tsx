@@ -9,8 +9,8 @@ import { useStyles, useTheme } from '@/ui/theme/theme';
 import { TEXTS } from './lotTexts';
 
 /**
- * Old commentaries set their phrases apart by wide spaces; two and two belong together, where a line of
- * a phone has room for both.
+ * Old commentaries separate their phrases by wide spaces. Phrases come in pairs, which stay together if a
+ * line of a phone has room for both.
  */
 const COUPLETS = /[^\u3000]{1,8}\u3000[^\u3000]{1,8}(?![^\u3000])|[^\u3000]+/g;
 
@@ -137,7 +137,7 @@ function Commentaries({ lot, source }: LotProps) {
   );
 }
 
-/** The lot is already in the script in which it is read: to convert it again would spoil it. */
+/** The lot is already in the reader's script, and converting it again would spoil it. */
 function Original({ children }: { children: ReactNode }) {
   return <ScriptContext value="hans">{children}</ScriptContext>;
 }

@@ -47,7 +47,7 @@ export function LotPage({ original, at }: LotPageProps) {
   );
 }
 
-/** Its texts come once somebody looks at it. */
+/** Loads the texts of a set when the user opens it. */
 function SetOfLots({ set, ...given }: Omit<ComponentProps<typeof LotPanel>, 'texts'>) {
   const texts = useModule(set.texts);
   return texts && <LotPanel {...given} set={set} texts={texts} />;

@@ -17,7 +17,7 @@ import { Lot } from './Lot';
 import { LotForm } from './LotForm';
 import { TEXTS } from './lotTexts';
 
-/** The stick has risen and is looked at for a moment. */
+/** How long the user sees the stick rise before the lot appears. */
 const DRAW_MS = 1300;
 
 interface LotPanelProps {
@@ -42,7 +42,7 @@ export function LotPanel({ set, texts, original, at }: LotPanelProps) {
   const lot = isDrawing ? null : lotOf(texts, number);
   const traditional = lotOf(texts, number, 'hant');
   const recorded = useRecorded({
-    // A lot to which a search has led is only looked at.
+    // The history doesn't keep a lot that the user opened from the search.
     chosen: lot && (isRecord || asked > 0) ? asked : null,
     result: asked,
     opened: isRecord,
@@ -59,7 +59,7 @@ export function LotPanel({ set, texts, original, at }: LotPanelProps) {
       total={set.total}
       isDrawing={isDrawing}
       onDraw={() => {
-        // One tap too many, while a lot rises.
+        // Ignores further taps while a lot rises.
         if (isDrawing) return;
         show(drawLot(texts));
         setDrawn(drawn + 1);

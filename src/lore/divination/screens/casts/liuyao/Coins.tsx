@@ -13,7 +13,7 @@ export const FLIGHT_MS = 760;
 const SIZE = 52;
 const GAP = 6;
 const LIFT = 26;
-/** As far as each lies askew, and how much later than the first it lands. */
+/** How far askew each coin lies, and how much later than the first it lands. */
 const COINS = [
   { tilt: '-14deg', later: 0 },
   { tilt: '9deg', later: 70 },
@@ -47,7 +47,7 @@ export function Coins({ tosses, value = 6 }: CoinsProps) {
           tilt={tilt}
           later={later}
           tosses={tosses}
-          // Not always the same coin that falls otherwise than the others.
+          // Varies which coin differs from the others.
           isBack={(index + tosses) % COINS.length < backs}
         />
       ))}

@@ -14,7 +14,7 @@ interface GenderFieldProps {
   onChange: (gender: Gender) => void;
 }
 
-/** Who asks about love: for a man and a woman it is seen in different lines. */
+/** Asks whether a man or a woman asks about love, because different lines stand for it. */
 export function GenderField({ gender, onChange }: GenderFieldProps) {
   const t = useTexts(TEXTS);
   const { styles: shared } = useTheme();

@@ -14,7 +14,7 @@ import { Coins } from './Coins';
 
 interface LinesCardProps {
   method: LiuyaoCast['method'];
-  /** What the coins have given, also while they are still in the air. */
+  /** The result of the coins, even while they are still in the air. */
   tosses: readonly LineValue[];
   /** The lines that have come to their places. */
   lines: readonly LineValue[];

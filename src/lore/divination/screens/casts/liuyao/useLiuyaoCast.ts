@@ -42,7 +42,7 @@ export function useLiuyaoCast({ now, numbers, opened }: CastSources) {
   };
   const press = () => {
     if (isTold) return reset();
-    // One tap too many, while the last line comes to its place.
+    // Ignores a tap while the last line comes to its place.
     if (cast) return;
     if (isTossing) return toss(1);
     const input = method === 'numbers' ? { ...now, numbers } : (moment ?? now);
@@ -58,7 +58,7 @@ export function useLiuyaoCast({ now, numbers, opened }: CastSources) {
     /** The one to cast from; null while it follows the clock. */
     moment,
     setMoment,
-    /** What the coins have given, also while they are still in the air. */
+    /** The result of the coins, even while they are still in the air. */
     tosses,
     cast,
     /** The lines that have come to their places. */
