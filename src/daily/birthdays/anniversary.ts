@@ -79,7 +79,7 @@ export function saysBirthday(name: string): boolean {
   return /生日|生辰|诞辰|birthday|bday/i.test(name);
 }
 
-/** What it is called among other days: "妈妈" is a birthday that has to say so. */
+/** Its label among other days. The name "妈妈" alone doesn't say that it is a birthday. */
 export function labelOf(
   { kind, name }: Pick<Anniversary, 'kind' | 'name'>,
   lang: 'zh' | 'en' = 'zh',

@@ -11,7 +11,7 @@ type DateOfBirth = Pick<Anniversary, 'calendar' | 'month' | 'day' | 'startYear'>
 
 /** A birthday from the address book that can be added to the user's own. */
 export interface ContactBirthday extends DateOfBirth {
-  /** Of the record that it becomes: added twice, it is still one. */
+  /** The id of the record that it becomes, so that adding it twice makes only one. */
   id: string;
   name: string;
 }
@@ -31,7 +31,7 @@ export function importCandidates(
     .sort((a, b) => compareNames(a.name, b.name));
 }
 
-/** Null without a name or a day that there is. Who has a lunar birthday, too, celebrates that one. */
+/** Null without a name or a real day. People who also have a lunar birthday celebrate that one. */
 export function draftFromContact(contact: DeviceContact): ContactBirthday | null {
   const { fullName, familyName, givenName, lunarBirthday } = contact;
   const name = (fullName || `${familyName ?? ''}${givenName ?? ''}`).trim();

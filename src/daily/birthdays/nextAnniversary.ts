@@ -81,7 +81,7 @@ function nextSolar(month: number, day: number, today: DateText, year: number): F
   return null;
 }
 
-/** Begins a year early: the last lunar months fall in the next Gregorian year. */
+/** Begins a year early, because the last lunar months fall in the next Gregorian year. */
 function nextLunar(date: LunarMonthDay, today: DateText, year: number): Found | null {
   for (let each = year - 1; each <= year + 4; each += 1) {
     const found = lunarDateInYear(each, date);

@@ -93,7 +93,7 @@ export function diffDays(from: DateText, to: DateText): number {
   return daysBetween(from, to);
 }
 
-/** The calculator takes only what it writes itself, and says in Chinese what is wrong. */
+/** The calculator takes dates only in the form in which it writes them, and complains in Chinese. */
 function strictDate(date: DateText): DateParts {
   if (isDateText(date)) return parseDate(date);
   const wellFormed = /^\d{4}-\d{2}-\d{2}$/.test(date ?? '');
@@ -126,7 +126,7 @@ function workdaysIn(
   };
 }
 
-/** How many of so many days from a Saturday on are Saturdays and Sundays. */
+/** Counts the Saturdays and Sundays among so many days, of which the first is a Saturday. */
 function weekendDays(days: number): number {
   return 2 * Math.floor(days / 7) + Math.min(days % 7, 2);
 }

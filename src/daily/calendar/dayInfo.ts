@@ -19,7 +19,7 @@ export const JIE_QI_NAMES: readonly string[] = [
 /** From Sunday. */
 export const WEEKDAY_CN: readonly string[] = [...'日一二三四五六'];
 
-/** Of all the observances that the library knows, those that people keep on the days it names. */
+/** The observances that people keep, of all that the library knows, and on the days that it names. */
 const FESTIVAL_WHITELIST = new Set([
   ...'除夕 春节 元宵节 龙头节 上巳节 寒食节 端午节 七夕节 中元节 中秋节'.split(' '),
   ...'重阳节 寒衣节 下元节 腊八节'.split(' '),
@@ -86,11 +86,11 @@ export interface IsoWeek {
   week: number;
 }
 
-/** Three years of days: what a screen walks over again and again. */
+/** Room for three years of days, which a screen reads again and again. */
 const MOST_CACHED = 1100;
 const described = new Map<DateText, DayInfo>();
 
-/** Describes a day. The record is shared by all who ask, hence readonly. */
+/** Describes a day. All callers share the record, hence readonly. */
 export function dayInfo(date: DateText): DayInfo {
   const known = described.get(date);
   if (known) return known;
@@ -103,7 +103,7 @@ export function dayInfo(date: DateText): DayInfo {
   return info;
 }
 
-/** The way back from `lunarToSolar`. */
+/** The reverse of `lunarToSolar`. */
 export const solarToLunar = dayInfo;
 
 function describe(text: DateText): DayInfo {
@@ -126,7 +126,7 @@ function describe(text: DateText): DayInfo {
     },
     jieQi: moment.getJieQi() || null,
     festivals: festivalsOf(moment.getSolar(), moment),
-    // The dog days lie in July and August; the library works them out on any day.
+    // The dog days lie in July and August. The library would work them out on every day, which takes time.
     sanFu: month === 7 || month === 8 ? counted(moment.getFu()) : null,
     shuJiu: counted(moment.getShuJiu()),
     hou: moment.getHou() || null,

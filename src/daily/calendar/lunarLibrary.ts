@@ -100,8 +100,8 @@ const lunarYears = new Map<number, LunarYear>();
 const workOutYear = LunarYear.fromYear;
 
 /**
- * Each year takes a while to work out, and the library itself remembers only the last one, which is
- * never the right one where somebody's birth and the present day are asked for in turn.
+ * Keeps several years, each of which takes a while to work out. The library itself remembers only the last
+ * one, which is always the wrong one when a birth and the present day take turns.
  */
 LunarYear.fromYear = (year) => {
   const known = lunarYears.get(year) ?? workOutYear(year);

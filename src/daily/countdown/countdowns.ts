@@ -43,7 +43,7 @@ const MAX_TITLE = 12;
 /** Events that lie further ahead are not offered. */
 const DAYS_AHEAD = 366;
 
-/** What is counted down on a day. What is pinned but never comes again is left out. */
+/** The countdowns of a day, without pinned ones that never come again. */
 export function buildCountdownFeed(
   today: DateText,
   { pins, ...own }: OwnDays & { pins: readonly string[] },

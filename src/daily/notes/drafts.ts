@@ -1,6 +1,6 @@
 import { storedRecord } from '@/platform/storedRecord';
 
-/** What has been written and not added yet. */
+/** The texts that the user has written and not added yet. */
 export interface Drafts {
   todo: string;
   memo: string;
@@ -9,7 +9,7 @@ export interface Drafts {
 
 const NOTHING: Drafts = { todo: '', memo: '', habit: '' };
 
-/** They outlive the screen, which is left without a question, and the app, which phones may end. */
+/** They are stored, because the user can leave the screen without being asked, and phones may end the app. */
 export const draftsRecord = storedRecord<Drafts>({
   key: 'lanshu.notesDrafts.v1',
   empty: () => NOTHING,

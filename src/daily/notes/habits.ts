@@ -120,7 +120,7 @@ export function recentDays(
   });
 }
 
-/** Checks a day, or takes that back. */
+/** Checks a day, or takes its check back. */
 export function toggleCheck(habits: readonly Habit[], id: string, date: DateText): Habit[] {
   return habits.map((habit) => {
     if (habit.id !== id) return habit;

@@ -42,7 +42,7 @@ export interface Todo {
   /** 3 is the highest. */
   priority: (typeof PRIORITIES)[number];
   done: boolean;
-  /** An ISO instant; only what is done has one. */
+  /** An ISO instant; null for an open to-do. */
   doneAt: string | null;
   createdAt: string;
 }

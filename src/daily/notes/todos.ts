@@ -76,9 +76,10 @@ export function toggleTodo(
 }
 
 /**
- * What is open first, by its day and then its priority; what was done last leads the rest.
+ * Puts open to-dos first, by their day and then their priority, and the finished ones after them, the
+ * latest first.
  *
- * @param earlier to-dos by their ids that keep the place which they had like this
+ * @param earlier earlier versions of some to-dos by their ids, which decide on their places
  */
 export function sortTodos(
   todos: readonly Todo[],

@@ -10,7 +10,7 @@ import type { PlannedNotification } from './plannedNotification';
 
 type Language = Settings['lang'];
 
-/** What lies further ahead is left to later plans. */
+/** Later plans take care of anything further ahead. */
 const HORIZON_DAYS = 400;
 
 const TEXTS = {
@@ -43,7 +43,7 @@ export function planReminders(
   lang: Language,
 ): PlannedNotification[] {
   const today = dateText(now);
-  // One whose morning has passed has been announced; next year's follows.
+  // An anniversary of today has been announced once the morning is over, so that next year's follows.
   const from = morningOf(today) > now ? today : addDays(today, 1);
   const reminded = anniversaries.filter(({ remind }) => remind);
   return withNextDates(reminded, from)

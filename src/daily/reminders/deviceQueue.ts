@@ -3,10 +3,10 @@ import { IOS_PENDING_LIMIT } from './limits';
 import type { PlannedNotification } from './plannedNotification';
 
 /**
- * Makes what waits on the device equal to a plan. Nothing goes before all that is new has come, the
- * earliest first: when the app is ended in between, one reminder too many is better than one too few.
- * What waits already is scheduled again, because Android forgets its alarms when the user stops an
- * app, but goes on listing them.
+ * Makes the notifications that wait on the device match a plan. It schedules the new ones first, beginning
+ * with the earliest, and only then cancels the old ones: if the app ends in between, one reminder too many
+ * is better than one too few. It also schedules those again that wait already, because Android forgets its
+ * alarms when the user stops an app, but goes on listing them.
  */
 export async function fillQueue(
   device: NotificationService,
@@ -19,7 +19,7 @@ export async function fillQueue(
   for (const [id, { fireAt, title, body }] of planned) {
     if (isDue(id)) continue;
     const isNew = !waiting.includes(id);
-    // An iPhone drops without a word what it has no room for.
+    // An iPhone silently drops notifications for which it has no room.
     const old = isNew && room === 0 && gone.pop();
     if (old) await device.cancel(old);
     else if (isNew) room -= 1;
@@ -28,8 +28,10 @@ export async function fillQueue(
   for (const id of gone) await device.cancel(id);
 }
 
-/** The time belongs to it: of an anniversary, all reminders have the same id in the plan. */
+/** The id includes the time, because all reminders of an anniversary share one id in the plan. */
 const idOf = ({ id, fireAt }: PlannedNotification) => `${id}@${fireAt.toISOString()}`;
 
-/** A phone at rest may be late with an alarm. One that is due is left to it, or it never shows. */
+/**
+ * A phone at rest may be late with an alarm. Cancelling one that is due would keep it from showing at all.
+ */
 const isDue = (id: string) => id.slice(id.lastIndexOf('@') + 1) <= new Date().toISOString();

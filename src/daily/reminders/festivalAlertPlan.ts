@@ -59,7 +59,7 @@ export function planFestivalAlerts(
   return planned;
 }
 
-/** What the brief of the same morning tells already is left to it. */
+/** Leaves out everything that the brief of the same morning tells already. */
 function withoutCalendar(alerts: FestivalAlerts): FestivalAlerts {
   return { ...alerts, festivals: false, workdays: false, international: false, jieqi: false };
 }

@@ -5,6 +5,6 @@ export const remindersSwitch = storedRecord<0 | 1>({
   key: 'lanshu.reminders.v1',
   empty: () => 0,
   restore: (json) => ({ value: json === 1 ? 1 : 0, whole: json === 0 || json === 1 }),
-  // Each device has to be allowed to remind, and two would do it twice.
+  // Each device needs its own permission, and two devices would remind the user twice.
   backup: false,
 });

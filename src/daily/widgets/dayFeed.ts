@@ -7,8 +7,8 @@ import { dayLabel } from '@/daily/calendar/grids';
 import { hantDeep } from './traditional';
 
 /**
- * What the calendar widget shows on each day for a year to come: it reckons nothing by itself. The
- * keys are short because every day repeats them.
+ * What the calendar widget shows on each day for a year to come, because it can't work out anything itself.
+ * The keys are short because every day repeats them.
  */
 export interface WidgetFeed {
   version: typeof FEED_VERSION;
@@ -49,12 +49,12 @@ const FEED_DAYS = 400;
 const MOST_SUITABLE = 5;
 const MOST_UNSUITABLE = 4;
 
-/** A piece of the work: so short that no touch waits for its answer. */
+/** How long a piece of the work may take, short enough that no touch waits for its answer. */
 const PIECE_MS = 8;
 
 /**
- * Builds the feed in pieces, between which the app can answer and draw: a cheap phone takes seconds
- * for all of it. It holds the whole month, and always yesterday, which who flies west has once more.
+ * Builds the feed in pieces, between which the app can answer and draw: a cheap phone takes seconds for all
+ * of it. The feed holds the whole month, and always yesterday, which comes again for people who fly west.
  */
 export async function buildWidgetFeed(
   builtFor: DateText,

@@ -31,8 +31,8 @@ export function normalizeOp(raw: unknown): WidgetOp | null {
 }
 
 /**
- * Does in the notes what was ticked on the widget. Operations that have been applied before change
- * nothing: who isn't sure whether they were may apply them again.
+ * Applies the widget's ticks to the notes. Operations that have been applied before change nothing, so a
+ * caller in doubt may apply them again.
  */
 export function applyWidgetOps(notes: Notes, operations: unknown, now: Date): Notes {
   if (!Array.isArray(operations)) return notes;

@@ -7,7 +7,7 @@ import { isOverdue, sortTodos } from '@/daily/notes/todos';
 export interface WidgetTasks {
   version: typeof TASKS_VERSION;
   builtFor: DateText;
-  /** What is due by today, then what has no day. */
+  /** The to-dos that are due by today, then those without a day. */
   todos: WidgetTodo[];
   /** How many to-dos there was no room for. */
   more: number;

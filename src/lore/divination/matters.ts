@@ -15,7 +15,7 @@ export type Matter = keyof typeof MATTERS;
 
 export const MATTER_KEYS = Object.keys(MATTERS) as Matter[];
 
-/** Readings of these matters never advise to wait: the user may be ill, or miss somebody. */
+/** Whether a reading may advise to wait. It never does so to users who are ill or miss somebody. */
 export function mayWait(matter: Matter): boolean {
   return matter !== 'health' && matter !== 'lost';
 }

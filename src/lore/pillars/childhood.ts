@@ -2,7 +2,7 @@ import { type DateText, parseDate } from '@/base/dates';
 import { lunarMoment } from '@/daily/calendar/lunarLibrary';
 import type { NatalPillars } from './natal';
 
-/** Whoever is no older, as the Chinese count, has neither work nor a partner yet. */
+/** Up to this age, as the Chinese count, a child has neither work nor a partner. */
 export const LAST_CHILD_AGE = 15;
 
 /** One is a year old at birth, and a year older with each lunar new year. */

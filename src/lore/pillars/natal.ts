@@ -23,7 +23,7 @@ export interface Pillar {
   ganZhi: StemBranch;
 }
 
-/** A chart as it is cast. Everything else about it is reckoned from this, which is reckoned once. */
+/** A chart as it is cast. It is worked out once, and everything else about the person follows from it. */
 export interface NatalPillars {
   input: ChartInput;
   moment: BirthMoment;
@@ -41,7 +41,7 @@ export interface NatalPillars {
 /** Throws for a lunar date that its year does not have. */
 export function natal(input: ChartInput): NatalPillars {
   const moment = resolveBirthMoment(input);
-  // A solar term begins everywhere at once, the day and the hour where the sun says so.
+  // A solar term begins everywhere at the same instant, but days and hours follow the local sun.
   const amongTerms = later(moment, minutesBehindTerms(input));
   const characters = eightCharactersAt(amongTerms.date, amongTerms.time);
   const local = eightCharactersAt(moment.date, moment.time);

@@ -16,7 +16,7 @@ import { shiShenOf, type TenGod } from './tenGods';
 
 /** What a day is to somebody. */
 export interface PersonalDay {
-  /** Of the day's stem, and what the day is about by it. */
+  /** The ten god of the day's stem, and what it says of the day. */
   shiShen: TenGod;
   theme: string;
   /** Null without the hour of the birth. */

@@ -109,7 +109,9 @@ export function stemPairOf(one: Stem, other: Stem): string {
   return GAN.indexOf(one) <= GAN.indexOf(other) ? one + other : other + one;
 }
 
-/** How two branches punish each other, or one that comes twice itself; null where they don't. */
+/**
+ * How two branches punish each other, or how a branch that comes twice punishes itself; null if they don't.
+ */
 export function punishmentBetween(one: Branch, other: Branch): string | null {
   if (one === other) return ZI_XING.includes(one) ? '自刑' : null;
   if (pairOf(one, other) === '子卯') return '相刑（无礼之刑）';
@@ -206,7 +208,7 @@ function relationsOfBranches(
   });
   const hua = ZHI_HE[key];
   const punishment = punishmentBetween(one.zhi, other.zhi);
-  // Where all three are there, they have been named together.
+  // A complete triad has been named already.
   const isNamed = complete.some(({ name }) => punishment?.includes(name));
   return [
     hua && relation('地支六合', `六合（化${hua}）`, hua),
@@ -218,12 +220,12 @@ function relationsOfBranches(
   ].filter((found): found is PillarRelation => Boolean(found));
 }
 
-/** How many different branches of some are there. */
+/** How many of the given branches the pillars hold, each counted once. */
 function countHeld(list: readonly LabelledPillar[], chars: readonly Branch[]): number {
   return chars.filter((branch) => list.some(({ zhi }) => zhi === branch)).length;
 }
 
-/** A relation of all pillars that hold one of some branches. */
+/** A relation among all pillars that hold one of the given branches. */
 function among(
   list: readonly LabelledPillar[],
   chars: readonly Branch[],

@@ -25,7 +25,7 @@ import { dayPillar, monthTerm, yearPillar } from './luck';
 export const DEFAULT_FROM = 1900;
 export const DEFAULT_TO = 2100;
 
-/** Where a birth is taken to be of which nothing but the pillars is known: on the meridian of its clocks. */
+/** The assumed place of a birth of which only the pillars are known: the meridian of China's clocks. */
 export const BEIJING = {
   calendar: 'solar',
   leapMonth: false,
@@ -110,7 +110,7 @@ function startOfMonth(year: number, place: number): number {
   return minuteOf(term) + (term.second > 0 ? 1 : 0);
 }
 
-/** Where the first day with a pillar begins that doesn't end before a minute. */
+/** The start of the first day with the given pillar that ends after the given minute. */
 function startOfDay(pillar: StemBranch, from: number): number {
   const first = Math.floor((from + BEFORE_MIDNIGHT) / DAY_MINUTES);
   const place = SIXTY.indexOf(dayPillar(dateOfDayNumber(first)));

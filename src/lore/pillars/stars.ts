@@ -136,7 +136,7 @@ const dayIn =
   ({ place, ganZhi }) =>
     place === '日' && pairs.split(' ').includes(ganZhi);
 
-/** So many branches on from the year's, the other way round for those who count backwards. */
+/** Counts so many branches on from the year's, or back for people who count backwards. */
 const stepsFromYear =
   (steps: number): Rule =>
   ({ zhi }, { year, shunPai }) =>

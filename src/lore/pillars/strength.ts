@@ -4,7 +4,7 @@ import { shiShenOf, type TenGod, type TenGodGroup, ZHI_HIDE } from './tenGods';
 
 export type StrengthLevel = '旺' | '偏强' | '中和' | '偏弱' | '弱';
 
-/** How strong the stem of the day stands in its chart, and what that makes good for it. */
+/** How strong the day's stem is in its chart, and which groups of gods are good for it therefore. */
 export interface DayMasterStrength {
   /** 0 to 88. */
   score: number;

@@ -10,7 +10,7 @@ import {
   ZHI,
 } from '@/daily/calendar/ganZhi';
 
-/** What a stem is to the person, who is the stem of the day: the first of each two shares its polarity. */
+/** What a stem is to the day's stem, which is the person. The first of each two gods shares its polarity. */
 const TEN_GODS = [
   ['比肩', '劫财'],
   ['食神', '伤官'],

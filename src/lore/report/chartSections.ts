@@ -76,7 +76,7 @@ export function strengthSection(chart: NatalPillars): string {
   return `<section class="strength">${facts}</section>`;
 }
 
-/** What those who know charts look for besides. */
+/** Further details that experts look up in a chart. */
 export function detailsSection(chart: NatalPillars): string {
   const { taiYuan, taiXi, mingGong, shenGong } = extraPillars(chart);
   const withImage = (name: string, pillar: StemBranch | null) =>

@@ -12,7 +12,7 @@ import { luckSection, yearSection } from './timeSections';
 
 /** Who was born, and where. */
 export interface Born {
-  /** Null when it is nobody whom the app knows. */
+  /** Null for a birth that isn't saved. */
   name: string | null;
   placeName: string | null;
   /** Whether that is the birthplace, and not the user's own city in its stead. */

@@ -6,7 +6,7 @@ import { readChart, type SectionKey } from '../pillars/readings/readChart';
 const LONGEST_NAME = 12;
 const LONGEST_PARAGRAPH = 110;
 
-/** Of these sections the first paragraph is shared. */
+/** The sections whose first paragraph is shared. */
 const SHARED: readonly SectionKey[] = ['personality', 'career', 'advice'];
 
 /** What is shared of a chart: its summary, and what it says first of a person, their work and their luck. */

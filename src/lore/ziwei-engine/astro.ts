@@ -118,7 +118,10 @@ function cast(birth: Birth, config: AstroConfig, from?: PalaceIndex): Functional
   });
 }
 
-/** From the palace of the month, that of life lies as many hours back as that of the body lies on. */
+/**
+ * The hour says how many palaces lie between the month's and those of life and body: life lies before it,
+ * body after it.
+ */
 function basisOf(
   { gender, fixLeap }: Birth,
   time: TimeIndex,
@@ -127,7 +130,7 @@ function basisOf(
 ): StarBasis {
   const isLate = time === 12;
   const hour = time % 12;
-  // Late in the evening a leap month stays what it is, whatever the day.
+  // A birth late in the evening stays in its leap month, whatever the day.
   const month = fixLeap && !isLate ? countedMonth(lunarDate) : lunarDate.lunarMonth;
   return {
     year: years[yearDivide],

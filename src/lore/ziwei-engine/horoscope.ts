@@ -61,7 +61,7 @@ export class FunctionalHoroscope extends Fields<HoroscopeFields> {
     );
   }
 
-  /** Whether a palace of a layer holds the star that the layer's stem transforms so. */
+  /** Whether a palace of a layer holds the star to which the layer's stem gives this transformation. */
   hasHoroscopeMutagen(palace: PalaceName, scope: HoroscopeScope, mutagen: Mutagen): boolean {
     if (scope === 'origin') return false;
     const star = this[scope].mutagen[MUTAGEN.indexOf(mutagen)];

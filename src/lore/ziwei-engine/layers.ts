@@ -71,7 +71,8 @@ export function layersAt(astrolabe: AstrolabeFields, moment: Moment): Layers {
     config.horoscopeDivide,
   );
   const year = palaceOn(branchOf(yearly));
-  // From there back to the month of the birth and on to its hour: so the first month is found.
+  // The first month lies as many palaces back from the year's as the month of the birth says, and as many
+  // on as its hour says.
   const month = fixIndex(
     year -
       countedMonth(rawDates.lunarDate) +

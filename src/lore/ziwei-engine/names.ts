@@ -1,6 +1,6 @@
 /**
- * Everything that a chart names, under its own name: no two things share one, so that a name says
- * all. A table that forgets one does not compile.
+ * Everything that a chart names. No two things share a name, so that a name alone identifies a thing. A
+ * table that forgets one does not compile.
  */
 
 import type { Branch, Stem } from '@/daily/calendar/ganZhi';

@@ -92,13 +92,13 @@ export class FunctionalPalace extends Fields<PalaceFields> {
     return this.#astrolabe;
   }
 
-  /** Whether the stars that its stem transforms so all stand in another palace. */
+  /** Whether the stars to which its stem gives these transformations all stand in another palace. */
   fliesTo(target: PalaceKey, mutagens: Mutagens): boolean {
     const stars = this.#transformed(mutagens);
     return stars.length > 0 && this.#astrolabe?.palace(target).has(stars) === true;
   }
 
-  /** Asked about no transformation at all it says yes, as `notFlyTo` does. */
+  /** True for an empty list of transformations, as `notFlyTo` is. */
   fliesOneOfTo(target: PalaceKey, mutagens: Mutagens): boolean {
     const stars = this.#transformed(mutagens);
     return stars.length === 0 || this.#astrolabe?.palace(target).hasOneOf(stars) === true;
@@ -108,7 +108,7 @@ export class FunctionalPalace extends Fields<PalaceFields> {
     return this.#astrolabe?.palace(target).notHave(this.#transformed(mutagens)) === true;
   }
 
-  /** Whether it holds the stars itself that its stem transforms so. */
+  /** Whether the palace itself holds the stars to which its stem gives these transformations. */
   selfMutaged(mutagens: Mutagens): boolean {
     return this.has(this.#transformed(mutagens));
   }

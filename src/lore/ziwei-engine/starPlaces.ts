@@ -36,8 +36,8 @@ type SchoolStar = '龙德' | '截空' | '劫杀' | '大耗' | '截路' | '空亡
 type AdjectivePlaces = Places<Exclude<AdjectiveStar, SchoolStar>> & Partial<Places<SchoolStar>>;
 
 /**
- * The class says how many days make a step. Each step up to the day of birth takes a palace, from 寅
- * on. The days that the last one lacks are gone on from there when they are even, back when odd.
+ * The class says how many days make a step. Each step up to the day of birth takes a palace, from 寅 on. If
+ * the last step is short of days, the count goes on by their number if that is even, and back if it is odd.
  */
 export function ziweiPlace(stepLength: number, lunarDay: number): PalaceIndex {
   const steps = Math.ceil(lunarDay / stepLength);

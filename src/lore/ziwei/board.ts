@@ -54,7 +54,7 @@ type ZiweiMeta = Pick<
 >;
 
 export interface ZiweiPalace extends PalaceFields {
-  /** What its own stem transforms. What falls back into the palace is 自化. */
+  /** The stars that its own stem transforms. If one of them sits in this palace, that is 自化. */
   flies: ZiweiMutagens;
 }
 

@@ -23,7 +23,7 @@ export interface ZiweiSchoolOption<Key extends string = string> {
   /** The label, in both languages. */
   zh: string;
   en: string;
-  /** Who holds it, and what it does. */
+  /** Which schools hold it, and its effect. */
   desc: string;
 }
 
@@ -139,7 +139,7 @@ const QUANSHU_BRIGHTNESS: BrightnessTable = {
   天梁: ['庙', '旺', '旺', '陷', '庙', '旺', '庙', '陷', '旺', '旺', '旺', '陷'],
 };
 
-/** All that the engine has to be told of a school. Its leap months are the board's to count. */
+/** The engine's settings for a school. The board itself deals with leap months. */
 export function configOf(school: ZiweiSchool): AstroConfig {
   return {
     ...DEFAULT_CONFIG,

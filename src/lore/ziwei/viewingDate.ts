@@ -35,8 +35,8 @@ export function stepped(
 }
 
 /**
- * The same day in a year of the board. That begins between 21 January and 20 February, so that the
- * days before lie in the year before it, and are passed over.
+ * The same day in a year of the board. Such a year begins between 21 January and 20 February, so earlier
+ * days belong to the year before, and are skipped.
  */
 export function dayInYear(date: DateText, year: number): DateText {
   const { month, day } = parseDate(date);

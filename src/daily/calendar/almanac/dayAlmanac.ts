@@ -6,7 +6,9 @@ import { type LunarMoment, lunarMoment } from '../lunarLibrary';
 type Path = '黄道' | '黑道';
 export type Luck = '吉' | '凶';
 
-/** What a day is good for, and who is on duty: the part by which people choose a day. */
+/**
+ * The activities of a day, its clash and its officer: the part of the almanac by which people choose a day.
+ */
 export interface DayLuck {
   /** Suitable and unsuitable activities. */
   yi: string[];
@@ -85,7 +87,10 @@ export function almanacOf(date: DateText): DayAlmanac {
   };
 }
 
-/** The part of the almanac for long walks: the nine star alone takes ten times as long as it. */
+/**
+ * The part of the almanac that is quick enough for a search through many days. The nine star alone takes
+ * ten times as long.
+ */
 export function dayLuckOf(date: DateText): DayLuck {
   return luckOf(momentAt(date));
 }

@@ -24,7 +24,7 @@ export interface PlaceClock {
 export function keepsDaylightSaving(utcOffset: number, date: DateText, time: TimeText): boolean {
   const { year, month, day } = parseDate(date);
   const { hour, minute } = parseTime(time);
-  // Of a year past, because some zones have since stayed ahead, as Vancouver's has.
+  // Takes a past year, because some zones have since kept summer time for good, as Vancouver's has.
   const standard = Math.min(offsetAt(2025, 1), offsetAt(2025, 7));
   return standard === utcOffset && offsetAt(year, month, day, hour, minute) === utcOffset + 1;
 }

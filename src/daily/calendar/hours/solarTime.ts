@@ -81,7 +81,9 @@ export function equationOfTimeMinutes(year: number, month: number, day: number):
   return 9.87 * Math.sin(2 * angle) - 7.53 * Math.cos(angle) - 1.5 * Math.sin(angle);
 }
 
-/** Whether a place's clocks went with China's. One with the same offset that has no name did. */
+/**
+ * Whether a place's clocks went with China's. A nameless place with the same offset counts as one of them.
+ */
 export function hasChinaClocks({ utcOffset, placeName }: ClockPlace): boolean {
   return utcOffset === DEFAULT_UTC_OFFSET && !CLOCKS_OF_THEIR_OWN.has(placeName ?? '');
 }

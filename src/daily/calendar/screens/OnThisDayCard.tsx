@@ -43,7 +43,7 @@ interface OnThisDayCardProps {
 
 type Table = typeof import('@/daily/calendar/festivals/onThisDay');
 
-/** The table is big, so it comes once the first picture stands. */
+/** The table is big, so it is loaded after the first picture. */
 const TABLE = lateModule<Table>(async () => {
   await nextPicture();
   return import('@/daily/calendar/festivals/onThisDay');

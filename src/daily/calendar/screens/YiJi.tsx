@@ -22,7 +22,7 @@ interface YiJiProps {
   brief?: boolean;
 }
 
-/** What a day is good for, beside what better waits. */
+/** The activities that a day is good for, beside those that it is bad for. */
 export function YiJi({ luck: { yi, ji }, brief = false }: YiJiProps) {
   const { c } = useTheme();
   const t = useTexts(TEXTS);
@@ -66,7 +66,7 @@ const NAMES_WIDTH = 106;
 const yiJiStyles = sheetOf((c) => ({
   halves: { flexDirection: 'row', gap: 12 },
   divider: { width: 1, backgroundColor: c.lineSoft },
-  // Where the names have no room beside their badge, they stand below it.
+  // The names move below their badge if there is no room beside it.
   half: {
     flex: 1,
     flexDirection: 'row',

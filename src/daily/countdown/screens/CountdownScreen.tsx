@@ -52,7 +52,7 @@ export function CountdownScreen(props: CountdownScreenProps) {
       contentContainerStyle={shared.content}
       stickySectionHeadersEnabled
       initialNumToRender={20}
-      // A tap draws all rows anew that are kept ready, so these are few.
+      // Keeps only few rows ready, because a tap redraws them all.
       windowSize={5}
       ListHeaderComponent={<Chosen {...props} onReset={reset} />}
       renderSectionHeader={() => <Filters filter={filter} onChoose={setFilter} isFull={isFull} />}
@@ -102,7 +102,7 @@ interface FiltersProps {
   isFull: boolean;
 }
 
-/** Stays on top of the list, so that a tap far down that changes nothing is answered in sight. */
+/** Stays on top of the list, so that the user sees why a tap far down changes nothing. */
 function Filters({ filter, onChoose, isFull }: FiltersProps) {
   const t = useTexts(TEXTS);
   const styles = useStyles(countdownStyles);

@@ -10,8 +10,8 @@ export function addTodo(title: string, options: TodoChanges): Promise<boolean> {
 }
 
 /**
- * Does a to-do that the user saw open, or opens one that was done. A second tap or another window may
- * have been first: then it stays as it is by now.
+ * Does a to-do that the user saw open, or opens one that was done. It stays as it is if a second tap or
+ * another window has changed it meanwhile.
  */
 export function tickTodo({ id, done, due }: Todo): Promise<boolean> {
   return changeNotes('todos', (todos) => {

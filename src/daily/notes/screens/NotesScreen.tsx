@@ -37,7 +37,7 @@ export function NotesScreen(props: NotesScreenProps) {
   const { styles: shared } = useTheme();
   const [tab, setTab] = useState(page.at.tab ?? 'todo');
   const isUnread = useApp(({ records }) => heldRecord(notesRecord, records)?.trouble === 'unread');
-  // Nothing is entered that could not be stored; what stands above the screen says why.
+  // Takes no input that could not be stored. The notice above the screen says why.
   if (isUnread) return null;
   const given = { today, foot: <Text style={shared.footnote}>{t.note}</Text> };
   return (

@@ -23,7 +23,8 @@ export function TabPage({ entry, head, rows, foot }: TabPageProps) {
       data={rows}
       keyExtractor={({ key }) => String(key)}
       renderItem={({ item }) => item}
-      // Three screenfuls on either side: each change goes through all that is drawn.
+      // Keeps only three screenfuls on either side, because each change goes through all rows that are
+      // drawn.
       windowSize={7}
       contentContainerStyle={[shared.content, styles.content]}
       keyboardShouldPersistTaps="handled"
@@ -57,7 +58,7 @@ export function TabPage({ entry, head, rows, foot }: TabPageProps) {
 const styles = StyleSheet.create({
   panes: { flex: 1, flexDirection: 'row', width: '100%', maxWidth: 1120, alignSelf: 'center' },
   pane: { flex: 1 },
-  // The tabs above have brought the rest of the distance.
+  // The tabs above already add the rest of the distance.
   content: { paddingTop: 10 },
   entry: { marginBottom: 18 },
 });

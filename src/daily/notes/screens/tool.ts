@@ -16,7 +16,8 @@ export const notesScreen = tool({
   },
   load: () => import('./NotesScreen').then((file) => file.NotesScreen),
   given: ({ today, settings, read }) => {
-    // Not handed on, or each letter would draw the whole screen anew: its boxes take it when they open.
+    // Loads the drafts without passing them on, or each letter would redraw the whole screen. The boxes
+    // read them when they open.
     read(draftsRecord);
     return {
       today,

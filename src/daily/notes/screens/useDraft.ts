@@ -35,7 +35,7 @@ export function useDraft({ kind, max, onAdd }: DraftProps): Draft {
     add: async () => {
       if (!text.trim()) return;
       keep(() => '');
-      // What could not be stored comes back, unless something else is being written by then.
+      // Brings back a text that could not be stored, unless the user is writing another one by then.
       if (!(await onAdd(text))) keep((now) => now || text);
     },
   };

@@ -4,8 +4,8 @@ import { notify } from '@/platform/dialog';
 import { REMINDER_TEXTS } from './reminderState';
 
 /**
- * The planner knows all that can be planned. It stays out of what is fetched at the start as long as
- * nobody imports it but through here.
+ * The planner imports everything that can be planned. Other modules import it only through this one, so
+ * that browsers don't fetch it at the start.
  */
 export const latePlanner = lateModule(() => import('./planner'));
 

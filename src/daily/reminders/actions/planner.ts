@@ -21,7 +21,7 @@ const FIRST_PAUSE_MS = 1000;
 /** How often the pause doubles: to some eight minutes. */
 const MOST_DOUBLINGS = 9;
 
-/** Who changes what waits on the device does so alone: it never holds parts of two plans. */
+/** Changes to the device's notifications take turns, so that it never holds parts of two plans. */
 const inTurn = turns();
 
 let enabling: Promise<void> | undefined;
@@ -31,7 +31,7 @@ let failures = 0;
 
 /** Turns reminders on, if the user lets the app notify them, and tells how that went. */
 export function enableReminders(): Promise<void> {
-  // While a browser asks, the page can be tapped on.
+  // The user can tap on the page while the browser asks for permission.
   enabling ??= enable().finally(() => {
     enabling = undefined;
   });
@@ -44,8 +44,8 @@ export async function disableReminders(): Promise<void> {
 }
 
 /**
- * Makes what waits on the device equal to what should wait by now. Never fails: what goes wrong is
- * tried again after a while. A request that finds another one waiting joins it.
+ * Makes the notifications that wait on the device match the present plan. Never fails, but tries again
+ * after a while. A request joins another one that is still waiting.
  */
 export function refreshReminders(): Promise<void> {
   renewal ??= inTurn(async () => {
@@ -120,8 +120,8 @@ async function planNow(): Promise<PlannedNotification[]> {
 }
 
 /**
- * What the store holds, which another window may have changed. Throws when it gives nothing: a plan
- * that lacks a record would take its reminders off the device.
+ * Reads a record from the store, because another window may have changed it. Throws if it can't be read: a
+ * plan without the record would take its reminders off the device.
  */
 async function readStored<T>(record: StoredRecord<T>): Promise<T> {
   const value = await record.load();

@@ -1,7 +1,9 @@
 import { sharedState } from '@/base/sharedState';
 import { notifications } from '@/platform/notifications';
 
-/** How it stands with reminders: also who has turned them on may forbid them, or use a device without. */
+/**
+ * Whether reminders come. They may be turned on here but forbidden in the system, or unknown to the device.
+ */
 type ReminderState = 'on' | 'off' | 'forbidden' | 'impossible';
 
 /** Whether the device lets the app notify its user, as it said when it was last asked. */

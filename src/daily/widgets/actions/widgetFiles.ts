@@ -13,8 +13,8 @@ import { buildWidgetTasks } from '../tasks';
 import { hantDeep } from '../traditional';
 
 /**
- * The files through which the app and its home-screen widgets talk. Where there are no widgets,
- * nothing is done. All of it may fail: whoever asks tries again with the next change.
+ * The files through which the app and its home-screen widgets talk. They do nothing on platforms without
+ * widgets. Any call may fail, and the app tries again with the next change.
  */
 const FILES = {
   feed: 'widget-feed.json',
@@ -48,7 +48,7 @@ export async function refreshWidgetFeed(): Promise<void> {
   if (isFresh(await widgetFolder.read(FILES.feed), today, script)) return;
   if (script === 'hant') await prepareScript();
   const feed = await buildWidgetFeed(today, script);
-  // While it was built, midnight or the user may have asked for another one.
+  // Midnight or a change of the settings may have outdated the feed while it was built.
   if (today !== dateText(app().now) || script !== widgetScript()) return;
   await widgetFolder.replace(FILES.feed, JSON.stringify(feed));
 }
@@ -56,9 +56,9 @@ export async function refreshWidgetFeed(): Promise<void> {
 const inTurn = turns();
 
 /**
- * Saves what has been ticked on the widgets. The ticks are moved aside first, so that the widget goes
- * on in a new file, and deleted once they are saved: what a failure or the end of the app leaves there
- * comes first the next time.
+ * Saves the ticks that the user has made on the widgets. It moves them aside first, so that the widget goes
+ * on in a new file, and deletes them once they are saved. Ticks that a failure or the end of the app leaves
+ * there come first the next time.
  */
 export function takeWidgetOperations(): Promise<void> {
   return inTurn(async () => {

@@ -37,7 +37,7 @@ export function buildFortune(
   const isChild = isChildOn(chart, date);
   const { theme, action } = adviceFor(chart, date, shiShen);
   const { best, worst } = extremesOf(scores, isChild ? CHILD_PARTS : PARTS);
-  // Every branch that clashes is the same one, however often the chart has it.
+  // All branches that clash are the same one, so the first is enough.
   const [clashing] = clashesOf(chart, pillar);
   const likes = strength.favorable.join('、');
   return {
@@ -65,7 +65,7 @@ function extremesOf(scores: Scores, parts: readonly Part[]): Record<'best' | 'wo
   };
 }
 
-/** The strength of a chart, with what its owner holds to be good for it in place of the rule's. */
+/** The strength of a chart. The user's own choice of good elements takes the place of the rule's. */
 function strengthOf(chart: NatalPillars): DayMasterStrength | null {
   const strength = assessDayMasterStrength(chart);
   const { customFavorable = [] } = chart.input;

@@ -46,8 +46,8 @@ export function combinationsOf(
 }
 
 /**
- * Others of one's own kind take wealth from somebody who could hold it alone; the weak they help to hold
- * it. Here wealth counts wherever it is hidden, as it is there to be taken.
+ * Others of the same kind take wealth from a person who could hold it alone, but help a weak person to hold
+ * it. Hidden wealth counts here, because it can be taken, too.
  */
 function rivalsForWealth(gods: ChartGods, natal: NatalPillars): string[] {
   const hasRivals = countGroups(gods).比劫 >= 2 || shownAt(gods, '劫财').length > 0;

@@ -26,7 +26,7 @@ interface Asked {
   weak: boolean;
 }
 
-/** Each item holds, or doesn't, in the order in which they are named. */
+/** Which items hold, in the order in which a reading names them. */
 type Items = Partial<Record<Item, boolean>>;
 type Rule = (asked: Asked) => { helps: Items; issues: Items };
 
@@ -40,7 +40,7 @@ const seal: Rule = ({ has, shows, weak }) => ({
   issues: { 财星坏印: shows('财') && !has('比劫') },
 });
 
-/** Where the month is of the person's own element, the pattern has to be found elsewhere. */
+/** If the month has the person's own element, the pattern has to be found elsewhere. */
 const own: Rule = ({ has }) => ({
   helps: { 官杀制劫: has('官杀'), 用财: has('财'), 用食伤: has('食伤') },
   issues: { 取用不显: !has('官杀') && !has('财') && !has('食伤') },

@@ -8,8 +8,8 @@ import type { NatalPillars } from '../../pillars/natal';
 import type { Born } from '../reportHtml';
 
 /**
- * Hands a chart out as a PDF, or opens the print dialog on it where only that can make one. Tells the
- * user how far it came when it fails.
+ * Shares a chart as a PDF, or opens the print dialog if only that can make one. If a step fails, it tells
+ * the user which.
  */
 export async function exportReport(chart: NatalPillars, born: Born): Promise<void> {
   const { title, notMade, notShared, notPrinted } = textsOf(TEXTS);

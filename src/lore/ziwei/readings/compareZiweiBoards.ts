@@ -122,7 +122,7 @@ function ofFortuneAndBody(a: Side, b: Side): ReadingParagraph {
   };
 }
 
-/** What each birth year brings to the other's palaces. What is mutual is said once. */
+/** What each birth year brings to the other's palaces. The text says mutual things only once. */
 function ofMutagens(a: Side, b: Side): ReadingParagraph[] {
   const gifts = [...giftsOf(a, b), ...giftsOf(b, a)];
   const meanings = [...new Set(gifts.map(({ meaning }) => meaning))];

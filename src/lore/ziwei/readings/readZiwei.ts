@@ -7,8 +7,8 @@ import { TONE_LABEL, type TriadBalance, triadBalance } from './triadBalance';
 import { labelOf, namesOf, rulersOf, traitsOf } from './words';
 
 /**
- * What a board says of the person, in paragraphs that name what they rest on. What it says of a single
- * palace is left to `readPalace`.
+ * What a board says of the person, in paragraphs that name what they rest on. `readPalace` tells what it
+ * says of a single palace.
  */
 export interface ZiweiReading {
   /** A line or two. */

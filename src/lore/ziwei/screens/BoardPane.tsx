@@ -33,7 +33,7 @@ export function BoardPane({ viewing, shown, name, selected, onSelect, onRead }: 
   const { natal, board, date, scope, go, setScope } = viewing;
   const layer = scope && board.layers[scope];
   const { on } = board;
-  // Made here they stay the same from day to day, and so does what is drawn with them.
+  // These stay the same from day to day, so that the parts drawn with them aren't drawn again.
   const decade = decadeOf(board, natal);
   const toDecade = (firstYear: number) => go(() => ymd(firstYear, 6, 15));
   const toYear = (year: number) => go((now) => dayInYear(now, year));

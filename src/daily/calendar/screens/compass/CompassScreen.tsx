@@ -150,8 +150,8 @@ function Dial({ gods, heading, selected }: DialProps) {
 }
 
 /**
- * Gods of one direction stand behind each other: clear of the one before, or, where there is no room
- * for that, evenly as far as the centre.
+ * Gods of one direction stand in a row towards the centre. They keep clear of each other if there is room,
+ * and else share it evenly.
  */
 function godRadius(gods: readonly GodDirection[], index: number, heading: number): number {
   const bearing = gods[index]?.bearing ?? 0;

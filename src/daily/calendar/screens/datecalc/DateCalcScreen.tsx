@@ -30,7 +30,7 @@ interface Step {
   amounts: Required<ShiftAmounts>;
 }
 
-/** A half of the screen. What is entered there stays while the other half is shown. */
+/** One half of the screen. It keeps its input while the other half is shown. */
 interface HalfProps<Inputs> {
   inputs: Inputs;
   onChange: (inputs: Inputs) => void;

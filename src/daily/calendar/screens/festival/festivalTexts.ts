@@ -25,7 +25,7 @@ export const TEXTS = {
     wellness: '时令起居',
     wellnessNote: '以上为一般性的生活建议，不替代医疗意见。',
     poem: '诗词',
-    // The wording is the one that schoolbooks print; the page is where to compare it.
+    // The poem has the wording of schoolbooks, so the page is named for comparison, not as its source.
     poemSource: ({ site, page, revision }: PoemSource) =>
       `可对照${site}「${page}」，修订版本 ${revision}，公有领域`,
     tips: '小贴士',

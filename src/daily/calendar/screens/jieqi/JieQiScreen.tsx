@@ -36,7 +36,7 @@ export function JieQiScreen({ today }: { today: DateText }) {
   const nextRow = useRef<View>(null);
   const opened = useRef(false);
   useLayoutEffect(() => {
-    // Only once: effects run again whenever the screen comes back into sight.
+    // Scrolls only once, although effects run again whenever the screen comes back into sight.
     if (opened.current || !page.current) return;
     opened.current = true;
     nextRow.current?.measureLayout(page.current, (_left, top) =>

@@ -19,7 +19,7 @@ interface HabitMonthProps {
   habit: Habit;
 }
 
-/** The days of a month, those in a row joined. A tap makes good for a day that was forgotten. */
+/** The days of a month, those in a row joined. A tap checks a day that the user forgot to check. */
 export function HabitMonth({ today, weekStart, habit }: HabitMonthProps) {
   const t = useTexts(TEXTS);
   const styles = useStyles(monthStyles);

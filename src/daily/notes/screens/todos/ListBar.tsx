@@ -54,7 +54,7 @@ export function ListBar({ lists, filter, onFilter }: ListBarProps) {
           style={[shared.input, styles.name]}
           value={name}
           onChangeText={(text) => setName(fitted(name, text, MAX_LIST_NAME))}
-          // Also what ends the line leaves the box.
+          // The enter key leaves the box as well, so one handler is enough for both.
           onBlur={finish}
           autoFocus
           returnKeyType="done"

@@ -20,7 +20,7 @@ interface TodoEditorProps {
   onClose: () => void;
 }
 
-/** What can be changed of a to-do; each change is stored at once. */
+/** The fields of a to-do that the user can change. Each change is stored at once. */
 export function TodoEditor(props: TodoEditorProps) {
   const { today, todo, lists, remindersOn, onClose } = props;
   const t = useTexts(TEXTS);

@@ -28,7 +28,7 @@ export function TodoEntry({ today, list, remindersOn }: TodoEntryProps) {
     kind: 'todo',
     max: MAX_TODO_TITLE,
     onAdd: async (title) => {
-      // Who plans tomorrow plans more for it.
+      // Keeps the day, because people often plan several things for it.
       setOptions({ due: options.due, ...PLAIN });
       const isAdded = await addTodo(title, { ...options, list });
       if (!isAdded) setOptions(options);

@@ -23,8 +23,8 @@ interface TodoRowProps extends Todo {
 }
 
 /**
- * A to-do: one tap on the circle does it, one on the text opens what can be changed. It is given field
- * by field, because each change reads all to-dos anew, and only those that differ are drawn again.
+ * A to-do: one tap on the circle does it, one on the text opens what can be changed. It takes the to-do
+ * field by field: each change creates all to-dos anew, and only rows with a changed field are drawn again.
  */
 export const TodoRow = memo(function TodoRow(props: TodoRowProps) {
   const { today, listName, isOpen, onTick, onToggle, ...todo } = props;

@@ -112,8 +112,8 @@ export function TodoTab(props: TodoTabProps) {
 }
 
 /**
- * The to-dos that the user has touched, as they were before. What is being changed, or has just been
- * done, keeps its place by that, so that no other to-do comes under the finger.
+ * The to-dos that the user has touched, as they were before. They decide on its place, so that a to-do
+ * doesn't move away under the finger when the user changes it or does it.
  */
 function useTouched() {
   const [opened, setOpened] = useState<Todo | null>(null);

@@ -7,7 +7,7 @@ import { useStyles, useTheme } from '@/ui/theme/theme';
 import { Appearing } from '@/ui/timing/Appearing';
 import { HexagramName, type Part } from './HexagramName';
 
-/** How long the user sees the first hexagram before the next one appears. */
+/** How long the user sees the cast hexagram before its name and the changed one appear. */
 export const PAUSE_MS = 450;
 
 interface CastCardProps {

@@ -18,7 +18,7 @@ import {
 } from '../texts/relations';
 import type { Period } from './period';
 
-/** So many relations are told; the basis names them all. */
+/** How many relations the text tells; the basis names them all. */
 const MOST_TOLD = 6;
 
 /** On the element that branches form together. */
@@ -88,7 +88,9 @@ export function meetingsParagraph(
   };
 }
 
-/** What is good at a place comes before what isn't. A child has no marriage and no children to mind. */
+/**
+ * The good relations of a place come before the bad ones. A child has no marriage and no children to mind.
+ */
 function placesMet(meetings: readonly PillarRelation[], period: Period): string[] {
   const met = new Map<Area, Meeting[]>();
   for (const { type, members } of meetings) {

@@ -17,7 +17,7 @@ export interface PeriodReading {
 export interface Period extends OuterPillar {
   this: string;
   halves: readonly [string, string];
-  /** Who reads of a child hears whose affairs these are; empty for the grown. */
+  /** Says that adults look after a child's affairs; empty for adults themselves. */
   childNote: string;
 }
 

@@ -3,7 +3,7 @@ import type { StarName } from '../../stars';
 import { explained, rulesOf } from '../starTexts';
 import type { Period } from './period';
 
-/** Those that are looked out for in a year. */
+/** The stars that people look out for in a year. */
 const WATCHED: readonly StarName[] = [
   ...(['红鸾', '天喜', '桃花', '驿马', '文昌'] as const),
   ...(['天乙贵人', '禄神', '将星', '华盖'] as const),

@@ -10,7 +10,7 @@ import {
 } from '../texts/career';
 import { PATTERN_NAMING } from '../texts/patterns';
 
-/** Of the rules that hold for a chart, the first are told. */
+/** How many of the rules that hold for a chart are told. */
 const MOST_RULES = 2;
 
 export function career(facts: ChartFacts): ReadingParagraph[] {

@@ -44,7 +44,10 @@ function ofRoot(facts: ChartFacts): ReadingParagraph {
   };
 }
 
-/** What the person stands on. How strong they are, the month and the other pillars say as well. */
+/**
+ * The branch under the person. It alone doesn't decide their strength, which also depends on the other
+ * pillars.
+ */
 function rootText({ natal: { day }, me }: ChartFacts): string {
   const hidden = ZHI_HIDE[day.zhi].map((stem) => GAN_WUXING[stem]);
   const seat = `单看日柱，${day.gan}${me}坐${day.zhi}，${day.zhi}里`;

@@ -6,7 +6,7 @@ import { branchesHiding } from '../gods';
 import { CHAPTERS, CLIMATE_LINES } from '../texts/classics';
 import { EXTREMES, MONTH_CLIMATE, TIAO_FUNC } from '../texts/climate';
 
-/** Of the stems that set the climate right, the first are told in detail. */
+/** How many of the stems that set the climate right are told in detail. */
 const MOST_GODS = 3;
 
 /** Where the chief of them stands. */
@@ -48,7 +48,7 @@ function ofGods(facts: ChartFacts): ReadingParagraph {
   };
 }
 
-/** What a stem is there for. Two stems of one element do the same. */
+/** The task of a stem. Two stems of one element have the same one. */
 function workText(
   { natal: { month }, me }: ChartFacts,
   gan: Stem,

@@ -33,7 +33,10 @@ export const CAREER_RULES = {
     '盘里官杀不显，外面的约束感觉得少，自由的工作方式也做得来；作息和交活的日子，得自己定、自己守。',
 };
 
-/** Where none of these holds, the kind of god that there is most of. There are no seals then. */
+/**
+ * The texts for charts to which none of these rules applies, by the most frequent kind of god. It is never
+ * the seals.
+ */
 export const CAREER_BY_MOST: Record<Exclude<TenGodGroup, '印'>, string> = {
   比劫: '起步多靠自己的本事和人脉，有几个信得过的搭档，比单打独斗走得远。',
   食伤: '立身靠创作和表达，拿得出手的作品，比头衔更有说服力。',

@@ -1,6 +1,6 @@
 import type { StemBranch } from '@/daily/calendar/ganZhi';
 
-/** Who is born on a day of each pillar: the image, the character, the marriage. */
+/** People born on a day of each pillar: their image, character and marriage. */
 export const DAY_PILLAR: Record<StemBranch, string> = {
   甲子: '甲木坐子水，水生木为正印，印在座下，古称「坐印」；冬水养着树根，枝上还没有芽。甲子日的人不懂就问，想通了才肯动手。配偶宫坐正印，主伴侣会照顾人；自己也要记得，对方累了，同样想吃口热饭。',
   乙丑: '乙木坐丑土，木克土为偏财；丑是存金的湿土，腊月麦苗贴着冻地，根往下走。生在这天，看着柔，过日子有打算，淡季也不断粮。日支偏财又藏七杀，旧说伴侣能挣钱，也做得了主，不爱听人指派。',

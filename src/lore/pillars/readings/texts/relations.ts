@@ -13,13 +13,16 @@ export const AREA_NAMES: Record<Area, string> = {
   year: '流年',
 };
 
-/** What a decade, year or month does to a place that it meets. Of two good or two bad ones the first is told. */
+/**
+ * What a decade, year or month does to a place that it meets. A text tells the first of several good ones
+ * and of several bad ones.
+ */
 export const GOOD_MEETINGS = ['joins', 'agrees'] as const;
 export const BAD_MEETINGS = ['clashes', 'rubs'] as const;
 
 export type Meeting = (typeof GOOD_MEETINGS | typeof BAD_MEETINGS)[number];
 
-/** How it is said after 这一年 and the like, and what comes of it. */
+/** The words after 这一年 and the like, and what follows from it. */
 export const MEETING_TEXT: Record<Meeting, Record<Area, readonly [how: string, what: string]>> = {
   joins: {
     elders: ['合到年柱', '跟长辈、老家走动得勤'],

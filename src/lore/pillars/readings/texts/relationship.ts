@@ -1,7 +1,7 @@
 import type { StarName } from '../../stars';
 import type { TenGod } from '../../tenGods';
 
-/** Who is found in the place of the spouse. */
+/** The partner that each ten god describes in the place of the spouse. */
 export const SPOUSE_PALACE_TEXT: Record<TenGod, string> = {
   比肩: '伴侣与自己旗鼓相当，谁也不用仰着谁；争不出对错的事，先放两天再谈。',
   劫财: '两个人都好强，最容易为钱较劲；各自的账和共同的账，婚前就谈清。',

@@ -58,10 +58,10 @@ export function ChartPages({
   const term = chart.hour ? undefined : monthTermOn(chart);
 
   const [picked, setPicked] = useState<Page>('reading');
-  // Where the window is wide, the details stand below the pillars.
+  // In a wide window the details stand below the pillars.
   const pages: readonly Page[] = wide ? PAGES.filter((page) => page !== 'details') : PAGES;
   const page = pages.includes(picked) ? picked : 'reading';
-  // The pillars come first, and the answer to a tap before the page that it opens.
+  // Draws the pillars first, and the answer to a tap before the page that the tap opens.
   const drawn = useDeferred(page);
   const top = useRef(0);
 
@@ -153,7 +153,7 @@ const TERMS =
 
 const pageStyles = sheetOf((c) => ({
   pillars: { gap: 14 },
-  // What scrolls by below it must not show.
+  // The background hides the page that scrolls by below.
   choice: { paddingVertical: 10, backgroundColor: c.bg },
   below: { marginTop: 14 },
   foot: { marginTop: 14 },

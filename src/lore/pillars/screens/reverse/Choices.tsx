@@ -6,7 +6,7 @@ import { sheetOf } from '@/ui/theme/styles';
 import { useStyles } from '@/ui/theme/theme';
 
 interface ChoicesProps<Option> {
-  /** What is chosen, for those who hear the screen. */
+  /** Names the choice for screen readers. */
   label: string;
   options: readonly Option[];
   chosen: Option | null;

@@ -52,7 +52,7 @@ export function ReverseScreen() {
   const hours = dayStem ? hourPillarsFor(dayStem) : [];
   const year = pillarOf(picks.year);
   const day = pillarOf(picks.day);
-  // After another stem, what was picked of the old one's months or hours counts no longer.
+  // Another stem has other months or hours, so the picked one is dropped.
   const month = months.find((each) => each === picks.month) ?? null;
   const hour = hours.find((each) => each === picks.hour) ?? null;
   const query = year && month && day && { year, month, day, hour };
@@ -65,7 +65,7 @@ export function ReverseScreen() {
     toShow.current = true;
   };
   const showFound = ({ nativeEvent }: LayoutChangeEvent) => {
-    // Only once: the layout also changes when the screen comes back into sight.
+    // Scrolls only once, although the layout also changes when the screen comes back into sight.
     if (toShow.current) scroll.current?.scrollTo({ y: nativeEvent.layout.y });
     toShow.current = false;
   };

@@ -11,7 +11,7 @@ export interface ZiweiLayerReading {
   paragraphs: ReadingParagraph[];
 }
 
-/** Whoever is no older has neither work nor a partner yet. */
+/** Up to this age a child has neither work nor a partner. */
 const LAST_CHILD_AGE = 15;
 
 export function readLayer(board: ZiweiBoard, scope: ZiweiScope): ZiweiLayerReading {

@@ -7,7 +7,7 @@ import { labelOf } from '../words';
 export const selfMutagens = ({ index, flies }: ZiweiPalace): ZiweiMutagen[] =>
   flies.filter(({ palaceIndex }) => palaceIndex === index);
 
-/** Where the stem of a palace sends 禄 and 忌; nothing where both say nothing. */
+/** Where the stem of a palace sends 禄 and 忌; nothing if neither has a text. */
 export function flying({ palaces }: ZiweiBoard, palace: ZiweiPalace): ReadingParagraph[] {
   const [lu, , , ji] = palace.flies;
   const [luTo, jiTo] = [palaces[lu.palaceIndex], palaces[ji.palaceIndex]];

@@ -37,7 +37,7 @@ function ofLife(board: ZiweiBoard): ReadingParagraph {
 function ofBody(board: ZiweiBoard): ReadingParagraph {
   const { bodyPalace } = board;
   const [first] = rulersOf(board, bodyPalace);
-  // Where it is the life palace, the paragraph before has told of its stars.
+  // The paragraph before has described the stars of the life palace already.
   const later = first && bodyPalace.name !== '命宫' ? MAJOR_STAR[first.name].later : '';
   return {
     text: `${BODY_IN[bodyPalace.name]?.text}${later}`,

@@ -1,8 +1,8 @@
 import type { PalaceName } from './names';
 
 /**
- * What the stem of one palace sends into another. Of what falls back into the same palace only that of
- * the life palace says something.
+ * What the stem of one palace sends into another. If it falls back into the same palace, only the life
+ * palace has a text.
  */
 type Flights = {
   [From in PalaceName]: Record<

@@ -13,7 +13,7 @@ interface BoardProps {
   natal: ZiweiBoard;
   /** Whose it is. */
   name: string | null;
-  /** What lies over it, if anything does. */
+  /** The layer that lies over it, if there is one. */
   scope: ZiweiScope | null;
   layer: ZiweiLayer | null;
   selected: PalaceIndex | null;

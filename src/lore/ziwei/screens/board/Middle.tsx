@@ -17,7 +17,7 @@ interface MiddleProps {
   name: string | null;
   childhood: string | null;
   selected: PalaceIndex | null;
-  /** Leads to what there is to read of the selected palace, where that isn't in sight. */
+  /** Leads to the text on the selected palace if that isn't in sight. */
   onRead?: () => void;
 }
 

@@ -1,6 +1,6 @@
 import { useResponsive } from '@/ui/theme/responsive';
 
-/** How far the texts of what is as wide as the board may grow: as far as they have room. */
+/** How far texts may grow in parts that are as wide as the board and have no more room. */
 export function useBoardScale(): number {
   const { width, paneWidths } = useResponsive();
   const room = paneWidths?.left ?? width;

@@ -20,7 +20,7 @@ interface PalaceDetailProps {
 /** As many years of age as fill a line. */
 const AGES = 8;
 
-/** Everything that a palace holds, also what has no room on the board. */
+/** Everything that a palace holds, including the things for which the board has no room. */
 export function PalaceDetail({ board, palace }: PalaceDetailProps) {
   const lang = useLang();
   const t = useTexts(TEXTS);

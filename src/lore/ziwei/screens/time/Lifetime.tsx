@@ -12,7 +12,7 @@ import type { ZiweiDecadal } from '../../board';
 import { useBoardScale } from '../board/useBoardScale';
 import { palaceName, TEXTS } from '../ziweiTexts';
 
-/** As many as most lives have. */
+/** The number of decades that most lives have. */
 const DECADES = 9;
 
 interface LifetimeProps {
@@ -27,8 +27,8 @@ interface LifetimeProps {
 }
 
 /**
- * A life as a ruler: its decades, and below them the years of the one that is looked at. A step
- * through its days leaves it alone.
+ * A life as a ruler: its decades, and below them the years of the one that is looked at. Steps through the
+ * days don't redraw it.
  */
 export const Lifetime = memo(function Lifetime({
   decadals,
@@ -107,7 +107,7 @@ interface MarkProps {
   testID: string;
 }
 
-/** A tap draws two of them again, not all. */
+/** Memoized, so that a tap redraws only two of them. */
 const Mark = memo(function Mark({ year, name, note, isChosen, onPick, testID }: MarkProps) {
   const styles = useStyles(rulerStyles, useBoardScale());
   return (

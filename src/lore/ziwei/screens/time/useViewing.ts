@@ -7,7 +7,10 @@ import { isViewable } from '../../viewingDate';
 
 /** A board as it is looked at on a day. */
 export interface Viewing {
-  /** As it was first cast. What belongs to the birth is the same on every day, and isn't drawn again. */
+  /**
+   * The board as it was first cast. Parts that belong to the birth use it, so that they aren't drawn again
+   * each day.
+   */
   natal: ZiweiBoard;
   board: ZiweiBoard;
   date: DateText;
@@ -16,7 +19,7 @@ export interface Viewing {
 }
 
 export interface ViewingActions {
-  /** Goes to another day. Where the calendar ends it stays. */
+  /** Goes to another day, unless that lies beyond the calendar. */
   go: (next: (date: DateText) => DateText) => void;
   setScope: (scope: ZiweiScope | null) => void;
   setSchool: (school: ZiweiSchool) => void;

@@ -25,7 +25,7 @@ interface DetailsPageProps {
   pick: LuckPick;
 }
 
-/** What those who know charts look up in one. */
+/** The details that experts look up in a chart. */
 export function DetailsPage({ chart, thisYear, pick }: DetailsPageProps) {
   const t = useTexts(DETAILS_TEXTS);
   const { styles } = useTheme();

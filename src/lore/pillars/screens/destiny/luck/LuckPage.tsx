@@ -38,10 +38,7 @@ export function LuckPage(props: LuckPageProps) {
   );
 }
 
-/**
- * The decades and the one that is shown. The answer to a tap is drawn first, what there is to read
- * after it.
- */
+/** The decades and the one that is shown. The answer to a tap is drawn first, and the texts after it. */
 function Decades({ chart, thisYear, pick, onPick, luck }: LuckPageProps & { luck: LuckDetail }) {
   const t = useTexts(LUCK_TEXTS);
   const { step, year } = shownLuck(luck, pick, thisYear);

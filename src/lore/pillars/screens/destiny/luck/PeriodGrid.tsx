@@ -49,7 +49,7 @@ interface CellProps extends Pick<PeriodGridProps, 'onPick' | 'testID'> {
   isSelected: boolean;
 }
 
-/** A tap draws two of them again, not all. */
+/** Memoized, so that a tap redraws only two of them. */
 const Cell = memo(function Cell({ period, index, isSelected, onPick, testID }: CellProps) {
   const styles = useStyles(gridStyles, 1.15);
   const { name, ganZhi, notes = [] } = period;

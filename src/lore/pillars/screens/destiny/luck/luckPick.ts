@@ -1,6 +1,6 @@
 import { type LuckDetail, luckStepIn, type StartAgeMethod } from '@/lore/pillars/luck';
 
-/** Where somebody looks in the course of a life. What isn't picked follows the present year. */
+/** The part of a life that the user looks at. It follows the present year until the user picks another. */
 export interface LuckPick {
   method: StartAgeMethod;
   /** The decade's place among the steps. */
