@@ -1,18 +1,29 @@
 import { View } from 'react-native';
-import { Text } from '@/ui/text/Text';
-import { sheetOf } from '@/ui/theme/styles';
-import { useStyles } from '@/ui/theme/theme';
+import { TermText } from '../glossary';
+import { Text } from '../text/Text';
+import { sheetOf } from '../theme/styles';
+import { useStyles } from '../theme/theme';
 import type { ReadingParagraph } from './paragraph';
 
+interface ParagraphsProps {
+  paragraphs: readonly ReadingParagraph[];
+  /** Stands closer, and the terms in what it rests on explain themselves. A long reading has too many. */
+  brief?: boolean;
+}
+
 /** What a reading says, each paragraph with the rule and the facts that it rests on. */
-export function Paragraphs({ paragraphs }: { paragraphs: readonly ReadingParagraph[] }) {
+export function Paragraphs({ paragraphs, brief = false }: ParagraphsProps) {
   const styles = useStyles(paragraphStyles);
   return (
-    <View style={styles.list}>
+    <View style={brief ? styles.brief : styles.list}>
       {paragraphs.map(({ text, basis }) => (
-        <View key={text}>
+        <View key={text + basis}>
           <Text style={styles.text}>{text}</Text>
-          <Text style={styles.basis}>{`依据：${basis}`}</Text>
+          {brief ? (
+            <TermText text={basis} style={styles.basis} />
+          ) : (
+            <Text style={styles.basis}>{`依据：${basis}`}</Text>
+          )}
         </View>
       ))}
     </View>
@@ -21,6 +32,7 @@ export function Paragraphs({ paragraphs }: { paragraphs: readonly ReadingParagra
 
 const paragraphStyles = sheetOf((c) => ({
   list: { gap: 14 },
-  text: { fontSize: 15, lineHeight: 25, color: c.inkSoft },
-  basis: { marginTop: 4, fontSize: 12, lineHeight: 19, color: c.muted },
+  brief: { gap: 8, marginTop: 8 },
+  text: { fontSize: 15, lineHeight: 24, color: c.inkSoft },
+  basis: { marginTop: 2, fontSize: 12, lineHeight: 19, color: c.muted },
 }));

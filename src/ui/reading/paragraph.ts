@@ -1,4 +1,4 @@
-/** A paragraph of a reading, and the rule and the facts of the chart that it rests on. */
+/** A paragraph of a reading, and the rule and the facts that it rests on. */
 export interface ReadingParagraph {
   text: string;
   basis: string;

@@ -9,14 +9,12 @@ import {
 import { animalOf } from '@/daily/calendar/zodiac';
 import { GAN_CHONG, GAN_HE, stemPairOf } from '@/lore/pillars/relations';
 import { guaSuOf, guChenOf, hongLuanOf, tianXiOf } from '@/lore/pillars/stars';
+import type { ReadingParagraph } from '@/ui/reading/paragraph';
 import { branchRelation, type Verdict, verdictOf } from '../branchRelation';
 import { countElements, extremesOf, type Side, type Sides } from './sides';
 
-/** What one comparison finds, and the rule and the facts that it rests on. */
-interface Finding {
+interface Finding extends ReadingParagraph {
   verdict: Verdict;
-  text: string;
-  basis: string;
 }
 
 interface Aspect {

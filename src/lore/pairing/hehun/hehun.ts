@@ -1,16 +1,14 @@
 import type { ChartInput } from '@/daily/birthdays/birth/birth';
 import { natal } from '@/lore/pillars/natal';
+import type { ReadingParagraph } from '@/ui/reading/paragraph';
 import type { Verdict } from '../branchRelation';
 import { ASPECTS } from './aspects';
 import { type Side, type Sides, sidesOf } from './sides';
 
-/** One comparison. */
-export interface HehunItem {
+/** One comparison, and the parts of the charts that its rule was applied to. */
+export interface HehunItem extends ReadingParagraph {
   aspect: (typeof ASPECTS)[number]['aspect'];
   verdict: Verdict;
-  text: string;
-  /** The rule, and the parts of the charts that it was applied to. */
-  basis: string;
 }
 
 /** Two charts compared by the rules for marriages. */

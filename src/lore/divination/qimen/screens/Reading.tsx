@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { Answer, ToneTag } from '@/lore/divination/screens/Answer';
 import { Pressable } from '@/ui/controls/Pressable';
 import { TermText } from '@/ui/glossary';
-import { Points } from '@/ui/reading/Points';
+import { Paragraphs } from '@/ui/reading/Paragraphs';
 import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';
@@ -27,7 +27,7 @@ export function Reading({ reading, onShow }: ReadingProps) {
   return (
     <View style={shared.card} testID="qimen-reading">
       <Answer reading={reading} toneWords={TONE_WORDS} />
-      <Points points={points} />
+      <Paragraphs paragraphs={points} brief />
       {focus.map((each) => (
         <Palace key={each.palace} focus={each} onShow={onShow} />
       ))}
@@ -64,7 +64,7 @@ function Palace({ focus: { palace, roles, points }, onShow }: PalaceProps) {
         <Text style={styles.place}>{`${label}宫 ${direction}`}</Text>
         <Ionicons name="locate-outline" size={16} color={c.gold} aria-hidden />
       </Pressable>
-      <Points points={points} />
+      <Paragraphs paragraphs={points} brief />
     </View>
   );
 }

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import type { CastReading } from '@/lore/divination/reading';
 import { TermText } from '@/ui/glossary';
-import { Points } from '@/ui/reading/Points';
+import { Paragraphs } from '@/ui/reading/Paragraphs';
 import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/theme';
@@ -16,7 +16,7 @@ export function Reasons({ reading }: { reading: CastReading }) {
       <Text style={styles.cardTitle} role="heading">
         {t.reasons}
       </Text>
-      <Points points={reading.points} />
+      <Paragraphs paragraphs={reading.points} brief />
       <TermText text={`${t.techSummary}：${reading.summary}`} style={styles.footnote} />
     </View>
   );

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { TermText } from '@/ui/glossary';
+import { Paragraphs } from '@/ui/reading/Paragraphs';
 import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';
@@ -26,8 +26,7 @@ export function Aspects({ result }: { result: HehunResult }) {
             </View>
             <Text style={[styles.verdict, { color: inks[verdict] }]}>{verdict}</Text>
           </View>
-          <Text style={[shared.paragraph, styles.text]}>{text}</Text>
-          <TermText text={`${t.basis}：${basis}`} style={styles.small} />
+          <Paragraphs paragraphs={[{ text, basis: `${t.basis}：${basis}` }]} brief />
         </View>
       ))}
       {result.skipped.length > 0 && (

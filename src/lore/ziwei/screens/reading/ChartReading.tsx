@@ -41,14 +41,14 @@ export function ChartReading({ board }: { board: ZiweiBoard }) {
 function Pattern({ pattern }: { pattern: ZiweiPattern }) {
   const t = useTexts(TEXTS);
   const styles = useStyles(readingStyles);
-  const { name, kind, text, basis, source } = pattern;
+  const { name, kind, source } = pattern;
   return (
     <View>
       <View style={styles.head}>
         <Text style={[styles.kind, styles[kind]]}>{t.kinds[kind]}</Text>
         <Text style={styles.name}>{name}</Text>
       </View>
-      <Paragraphs paragraphs={[{ text, basis }]} />
+      <Paragraphs paragraphs={[pattern]} />
       {source && <Text style={styles.source}>{`${t.classic}${source}`}</Text>}
     </View>
   );
