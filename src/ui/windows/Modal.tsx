@@ -2,7 +2,7 @@ import { createContext, type ReactNode, use } from 'react';
 import { type ModalProps, Modal as PlatformModal } from 'react-native';
 import { useShown } from '../text/useShown';
 import { useOpenWindow } from './openWindows';
-import { useReturnFocus, useStillPage } from './returnFocus';
+import { ReturnFocus, useStillPage } from './returnFocus';
 
 /** What hides the app while it is locked or out of sight; null while it may be seen. */
 export const CoverContext = createContext<ReactNode>(null);
@@ -21,13 +21,11 @@ export function Modal({ title, visible = true, onRequestClose, children, ...prop
   const shown = useShown();
   useStillPage(visible);
   useOpenWindow(visible, () => onRequestClose?.({} as never));
-  const giveFocusBack = useReturnFocus(visible);
   return (
     <PlatformModal
       aria-label={shown(title)}
       visible={visible}
       onRequestClose={onRequestClose}
-      onDismiss={giveFocusBack}
       supportedOrientations={ORIENTATIONS}
       statusBarTranslucent
       navigationBarTranslucent
@@ -35,6 +33,7 @@ export function Modal({ title, visible = true, onRequestClose, children, ...prop
     >
       {children}
       {cover}
+      <ReturnFocus open={visible} />
     </PlatformModal>
   );
 }

@@ -1,6 +1,8 @@
 /** Phones have no focus to give back. */
-export function useReturnFocus(_open: boolean): () => void {
-  return () => {};
+export function useReturnFocus(_isOpened: boolean): void {}
+
+export function ReturnFocus(_: { open: boolean }) {
+  return null;
 }
 
 /** A phone's window shuts out by itself what lies behind it. */

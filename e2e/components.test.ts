@@ -34,12 +34,20 @@ journey('a sheet takes the focus, closes by Escape and gives the focus back', as
   await page.getByRole('dialog').waitFor();
   await page.keyboard.press('Escape');
   await focused('solar-place');
+  // Who goes on to something else while a window fades out stays there.
+  await page.keyboard.press('Enter');
+  await focused('city-search');
+  await page.keyboard.press('Escape');
+  await page.getByTestId('solar-manual').focus();
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+  await page.waitForTimeout(100);
+  await focused('solar-manual');
 });
 
 journey('a day keeps its almanac where the glossary cannot be loaded', async ({ open }) => {
   const page = await open();
-  await page.route('**/widgets-*.js', (route) => route.fulfill({ body: '' }));
-  const asked = page.waitForResponse('**/widgets-*.js');
+  await page.route('**/components-*.js', (route) => route.fulfill({ body: '' }));
+  const asked = page.waitForResponse('**/components-*.js');
   await page.getByRole('tab').nth(1).click();
   await asked;
   // A page that fails goes only after a moment.

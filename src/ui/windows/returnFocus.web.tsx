@@ -1,0 +1,72 @@
+import { useEffect, useInsertionEffect, useRef } from 'react';
+import { View } from 'react-native';
+
+/** Remembers what has the focus when a screen opens, and gives the focus back when the screen goes. */
+export function useReturnFocus(isOpened: boolean): void {
+  const before = useRef<Element>(null);
+  useInsertionEffect(() => {
+    if (isOpened) before.current = document.activeElement;
+  }, [isOpened]);
+  useEffect(
+    () => () => {
+      // By then the screen below is in sight again.
+      setTimeout(() => focus(before.current));
+    },
+    [],
+  );
+}
+
+/**
+ * Stands in a window and gives the focus back when the window closes. The platform does so only once
+ * the window has faded out, and holds the focus in it until then: somebody who writes elsewhere by that
+ * time would lose it twice.
+ */
+export function ReturnFocus({ open }: { open: boolean }) {
+  const mark = useRef<View>(null);
+  const before = useRef<Element>(null);
+  const last = useRef<Element>(null);
+  // Begins before anything in the window takes the focus, and ends before the platform gives it back.
+  useInsertionEffect(() => {
+    before.current = document.activeElement;
+    return () => {
+      last.current = document.activeElement;
+    };
+  }, []);
+  useEffect(() => {
+    if (open) return;
+    // On a page, a view is its element.
+    const fading = (mark.current as unknown as Element).closest('body > *');
+    fading?.toggleAttribute('inert', true);
+    focus(before.current);
+    return () => void fading?.toggleAttribute('inert', false);
+  }, [open]);
+  useEffect(
+    () => () => {
+      // A window that vanishes at once takes along what had the focus.
+      const isInUse = last.current !== document.body && last.current?.isConnected;
+      focus(isInUse ? last.current : before.current);
+    },
+    [],
+  );
+  return <View ref={mark} style={{ display: 'none' }} />;
+}
+
+let windows = 0;
+
+/** While a window is open, no screen reader gets to the page behind it either. */
+export function useStillPage(open: boolean): void {
+  useEffect(() => {
+    if (!open) return;
+    const page = document.getElementById('root');
+    windows += 1;
+    page?.toggleAttribute('inert', true);
+    return () => {
+      windows -= 1;
+      page?.toggleAttribute('inert', windows > 0);
+    };
+  }, [open]);
+}
+
+function focus(element: Element | null): void {
+  if (element instanceof HTMLElement) element.focus({ preventScroll: true });
+}
