@@ -4,7 +4,7 @@ import { heldRecord } from './records';
 import { type Running, screenOf } from './screen';
 import type { AppState, Place } from './state';
 
-export type Told = Pick<AppState, 'now' | 'settings' | 'records'>;
+type Told = Pick<AppState, 'now' | 'settings' | 'records'>;
 
 /** The app as a declaration sees it, and which records it has read there. */
 function runningApp({ now, settings, records }: Told) {

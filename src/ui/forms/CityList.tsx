@@ -13,7 +13,7 @@ import { useStyles, useTheme } from '../theme/theme';
 
 const MOST_FOUND = 60;
 
-export interface CityListProps {
+interface CityListProps {
   /** Whether the form behind the list also takes a longitude by hand. */
   takesLongitude: boolean;
   onPick: (city: City) => void;

@@ -20,6 +20,8 @@ export interface DateTimePickerProps {
   value: Date;
   minYear?: number;
   maxYear?: number;
+  doneLabel?: string;
+  doneTestID?: string;
   onConfirm: (value: Date) => void;
   onCancel: () => void;
 }
@@ -47,6 +49,8 @@ function Picker({
   value,
   minYear = 1900,
   maxYear = 2100,
+  doneLabel,
+  doneTestID = 'picker-done',
   onConfirm,
   onCancel,
 }: DateTimePickerProps) {
@@ -95,12 +99,8 @@ function Picker({
             </Text>
           </Pressable>
         </View>
-        <Pressable
-          onPress={() => onConfirm(dateOfMoment(moment))}
-          hitSlop={13}
-          testID="picker-done"
-        >
-          <Text style={styles.done}>{a11y('完成', 'Done')}</Text>
+        <Pressable onPress={() => onConfirm(dateOfMoment(moment))} hitSlop={13} testID={doneTestID}>
+          <Text style={styles.done}>{doneLabel ?? a11y('完成', 'Done')}</Text>
         </Pressable>
       </View>
       <View style={styles.wheels}>

@@ -79,6 +79,8 @@ export function MomentRow({ mode, moment, onPick, ...field }: MomentRowProps) {
         visible={open}
         mode={mode}
         value={moment}
+        // Under the name of the form: "event-date" gives "event-picker-done".
+        doneTestID={field.testID.replace(/-.*/, '-picker-done')}
         onCancel={() => setOpen(false)}
         onConfirm={(picked) => {
           setOpen(false);

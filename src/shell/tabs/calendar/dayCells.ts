@@ -4,9 +4,9 @@ import type { DayOff } from '@/daily/calendar/festivals/holidays';
 import type { MonthCell, WeekDay, Weeks } from '@/daily/calendar/grids';
 
 /** What a caption tells of, which decides its colour. */
-export type CaptionKind = 'anniversary' | 'monthStart' | 'festival' | 'term' | 'day' | 'pillar';
+type CaptionKind = 'anniversary' | 'monthStart' | 'festival' | 'term' | 'day' | 'pillar';
 
-export interface Caption {
+interface Caption {
   text: string;
   kind: CaptionKind;
 }
@@ -27,7 +27,7 @@ export interface DayCellFacts {
 }
 
 /** What the user's own records and customs add to the days of a view. */
-export interface OwnMarks {
+interface OwnMarks {
   today: DateText;
   eventDates: ReadonlySet<DateText>;
   anniversaries?: AnniversaryMarks;

@@ -1,7 +1,7 @@
 import { minutesOfTime, type TimeText } from '@/base/dates';
 
 /** What the layout reads of an occurrence; own events and those of device calendars both fit. */
-export interface DayItem {
+interface DayItem {
   event: { allDay: boolean; start?: TimeText; end?: TimeText };
 }
 
