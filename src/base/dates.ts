@@ -154,5 +154,7 @@ export function dateOf(date: DateText, time: TimeText = '00:00'): Date {
   return new Date(year, month - 1, day, hour, minute);
 }
 
-/** A time for a picker that wants an instant: on a day without a change of clocks, which skips times. */
+/**
+ * Turns a time into an instant for a picker, on a day whose clocks don't change and skip a time.
+ */
 export const dateOfTime = (time: TimeText): Date => dateOf('2000-01-01', time);

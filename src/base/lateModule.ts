@@ -27,7 +27,7 @@ export function lateModule<Module>(fetch: () => Promise<Module>): LateModule<Mod
   };
 }
 
-/** For what is loaded only once the user has seen what stands there already. */
+/** Resolves once the present picture has been shown, for work that can wait until then. */
 export function nextPicture(): Promise<void> {
   return new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve)));
 }

@@ -10,8 +10,8 @@ export function sharedState<State>(initial: () => State): UseBoundStore<StoreApi
 }
 
 /**
- * A screen below another hears nothing of a store, and React looks at it again when the screen is shown
- * only if it was last drawn with a new function: so each drawing gets one.
+ * A hidden screen doesn't hear of changes in a store. When the screen is shown again, React reads
+ * the store anew only if the selector is a new function, so each drawing makes one.
  */
 function useShared<State, Value>(store: StoreApi<State>, select: (state: State) => Value): Value {
   'use no memo';

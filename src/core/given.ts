@@ -6,7 +6,7 @@ import type { AppState, Place } from './state';
 
 type Told = Pick<AppState, 'now' | 'settings' | 'records'>;
 
-/** The app as a declaration sees it, and which records it has read there. */
+/** The app as a declaration sees it, and the set of records that the declaration has read. */
 function runningApp({ now, settings, records }: Told) {
   const reads = new Set<StoredRecord<unknown>>();
   const running: Running = {
@@ -22,7 +22,9 @@ function runningApp({ now, settings, records }: Told) {
   return { running, reads };
 }
 
-/** What a screen is given beyond what every screen has, and the records that this comes from. */
+/**
+ * The properties that a screen gets from its declaration, and the records that were read for them.
+ */
 export function givenTo({ screen, at }: Place, told: Told) {
   const { running, reads } = runningApp(told);
   return { given: screenOf(screen).given(running, at), reads: [...reads] };

@@ -6,7 +6,9 @@ import { shouldRelock } from './relock';
 import { app, setApp } from './state';
 import { textsOf } from './texts';
 
-/** The system's prompt takes the front from the app, which has it back by then after it closed. */
+/**
+ * The system's prompt puts the app in the background. So long after it has closed, the app is back.
+ */
 const PROMPT_RETURN_MS = 1000;
 
 let promptClosedAt = Number.NEGATIVE_INFINITY;
@@ -19,7 +21,10 @@ export async function liftLock(): Promise<void> {
   else if (!(await appLockAvailable())) notify(title, unavailable);
 }
 
-/** Asks without a tap, but not because a prompt has just closed: who refuses it would never be free. */
+/**
+ * Asks without a tap, but not right after a prompt has closed: users who refuse it would be asked
+ * without end.
+ */
 export function offerUnlock(): void {
   if (Date.now() - promptClosedAt >= PROMPT_RETURN_MS) liftLock();
 }
@@ -47,7 +52,7 @@ async function isOwner(prompt: string): Promise<boolean> {
   promptClosedAt = Number.POSITIVE_INFINITY;
   const confirmed = await authenticate(prompt, textsOf(LOCK_TEXTS).cancel);
   promptClosedAt = Date.now();
-  // Some prompts are a page of their own: the time on it is no absence.
+  // Some prompts are a page of their own, and the time spent on it is no absence.
   if (confirmed) leftAt = null;
   return confirmed;
 }

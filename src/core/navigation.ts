@@ -39,7 +39,7 @@ export function open<At extends object>(
   setStack([...below, place]);
 }
 
-/** What the calendar is opened at; many screens lead there. */
+/** Where the calendar opens. It is declared here because many screens lead there. */
 export interface CalendarAt {
   date?: DateText;
   /** At the day's almanac, which lies far down the page. */
@@ -66,7 +66,9 @@ export function stackFor(key: string): Stack {
   return isTabKey(key) ? [placeAt(key)] : [placeAt(HOME), placeAt(key)];
 }
 
-/** Replaces the screens, but takes nothing away that isn't saved: what was asked for lies below. */
+/**
+ * Replaces the screens by the one that a link asks for. Forms that aren't saved stay open above it.
+ */
 export function openLink(key: string): void {
   const [first, ...rest] = stackFor(key);
   setStack([first, ...rest, ...app().stack.filter(({ unsaved }) => unsaved)]);
@@ -78,8 +80,8 @@ export function isFirstScreen({ stack } = app()): boolean {
 }
 
 /**
- * The way back of the system: closes what lies open over the screen, else goes back, from a tab to
- * the first one. False when the app stays where it is, or asks first.
+ * The system's way back. It closes a window that lies over the screen; if there is none, it goes
+ * back, and from a tab to the first one. False when the app stays where it is, or asks first.
  */
 export function stepBack(): boolean {
   if (closeTopWindow()) return false;
@@ -93,13 +95,13 @@ export function stepBack(): boolean {
   return true;
 }
 
-/** Goes back; from a form that isn't saved only when the user gives up what it holds. */
+/** Goes back, but leaves an unsaved form only when the user gives up its entries. */
 export async function goBack(): Promise<void> {
   const { id } = topPlace();
   if (await mayLeave()) closePlace(id);
 }
 
-/** Asks whether what the open form holds may be lost, if there is anything. */
+/** If the open form holds unsaved entries, asks whether they may be lost. */
 export async function mayLeave(): Promise<boolean> {
   if (!topPlace().unsaved) return true;
   return ask(textsOf(UNSAVED));
@@ -110,7 +112,7 @@ export function closePlace(id: number): void {
   setStack(app().stack.filter((place) => place.id !== id));
 }
 
-/** Keeps what is being entered on a screen together with its place. */
+/** Keeps the entries that the user is making on a screen together with its place. */
 export function editPlace(id: number, at: object): void {
   const edited = app().stack.map((place) =>
     place.id === id ? { ...place, at, unsaved: true as const } : place,
@@ -118,14 +120,14 @@ export function editPlace(id: number, at: object): void {
   setStack(edited);
 }
 
-/** Takes every screen away that was opened at a record which is gone. */
+/** Closes every screen that was opened at a record that is gone. */
 export function closeRecord(id: string): void {
   setStack(app().stack.filter(({ at }) => !('id' in at && at.id === id)));
 }
 
 /**
- * Opens screens again that were left by the way back, but no form: what it held has been saved or given
- * up since.
+ * Opens screens again that the user left by the way back, but no form: its entries have been saved
+ * or given up since.
  */
 export function openAgain(stack: readonly Place[]): void {
   const holdsForm = stack.some(({ screen }) => screenOf(screen).isForm);

@@ -11,7 +11,7 @@ export function changeSettings(changes: Partial<Settings>): void {
   });
 }
 
-/** The same for what the app notes by itself: a failure is passed over. */
+/** The same for changes that the app makes by itself: a failure is passed over. */
 export function noteSettings(changes: Partial<Settings>): void {
   applySettings(withChanges(changes)).catch(() => undefined);
 }
@@ -19,7 +19,7 @@ export function noteSettings(changes: Partial<Settings>): void {
 /** The same without a word: rejects when the store refuses. */
 export function applySettings(change: (settings: Settings) => Settings): Promise<unknown> {
   setApp(({ settings }) => ({ settings: change(settings) }));
-  // The first reading is left to the reaction that then also locks the app.
+  // A reaction repeats the first reading, because it then also locks the app.
   if (settingsRecord.trouble() === 'unread') {
     return Promise.reject(new Error('the settings have not been read yet'));
   }

@@ -17,7 +17,7 @@ export interface Bilingual {
   en: string;
 }
 
-/** What the running app tells a declaration. */
+/** The facts about the running app that a declaration can use. */
 export interface Running {
   now: Date;
   today: DateText;
@@ -39,7 +39,7 @@ export interface Page<At extends object> {
 export interface Tile {
   group: 'calendar' | 'folk' | 'casting';
   icon: ComponentProps<typeof Ionicons>['name'];
-  /** Where it is called otherwise than the screen. */
+  /** Needed where the tile has another title than the screen. */
   title?: Bilingual;
   /** One line that says what the tool does. */
   text: Bilingual;
@@ -58,13 +58,13 @@ type Declaration<Props extends object> = {
   tile?: Tile;
   /** Fills the page down to its edge: the tabs make room. */
   isForm?: true;
-  /** Browsers can't have it: there the app is without this screen and all that leads to it. */
+  /** Browsers can't show it, so there the app lacks the screen and everything that leads to it. */
   phoneOnly?: true;
   load: () => Promise<ComponentType<Props>>;
 } & (object extends Given<Props>
   ? { given?: (app: Running, at: AtOf<Props>) => Given<Props> }
   : { given: (app: Running, at: AtOf<Props>) => Given<Props> }) &
-  // A link has no more than a name.
+  // A link carries only a name, so it can't open a screen that needs more.
   (object extends AtOf<Props> ? { insideOnly?: true } : { insideOnly: true });
 
 /** A declared screen; `At` is what it is opened at. */

@@ -10,8 +10,8 @@ export const SETTINGS_STORAGE_KEY = 'lanshu.settings.v1';
 export const FONT_SCALES = [1, 1.15, 1.3] as const;
 
 /**
- * The step at which texts are drawn: who has the phone enlarge its texts finds them enlarged here,
- * too. Android rounds its sizes, so that 1.15 arrives as 1.1499999.
+ * The step at which texts are drawn. It follows the phone's own text size where that is larger.
+ * Android rounds its sizes, so that 1.15 arrives as 1.1499999.
  */
 export function fontStep(chosen: number, phone: number): number {
   const wanted = Math.max(chosen, phone) + 0.001;

@@ -11,7 +11,10 @@ export function textsOf<Texts>(texts: { zh: Texts; en: Texts }): Texts {
 export const wantsTraditional = ({ lang, script }: Settings): boolean =>
   lang === 'zh' && script === 'hant';
 
-/** A Chinese text that leaves the app, in the characters that the user reads; screens convert theirs. */
+/**
+ * Converts a Chinese text that leaves the app to the characters that the user reads; screens
+ * convert their own.
+ */
 export function inUsersScript(text: string): string {
   return wantsTraditional(app().settings) ? toHant(text) : text;
 }

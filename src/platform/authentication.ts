@@ -28,7 +28,7 @@ export async function authenticate(promptMessage: string, cancelLabel: string): 
   }
 }
 
-/** What came of a prompt, as the system tells it: for developers. */
+/** The system's answer to a prompt, for developers. */
 export interface AuthenticationReport {
   success: boolean;
   /** The system's code for the reason. */

@@ -23,7 +23,7 @@ vi.mock('expo-contacts', async () => {
   };
 });
 
-// With its ending, for without one the tests are given the browser's module.
+// With its ending, because without one the tests get the browser's module.
 const phone: typeof import('./contacts') = await import('./contacts.ts' as string);
 
 test('a contact whose date Android can’t read hides no other', async () => {

@@ -14,7 +14,7 @@ export interface ContactDate {
   day: number;
 }
 
-/** What is asked of the address book: names and birthdays. */
+/** The names and birthdays that the app reads from the address book. */
 export interface DeviceContact {
   id: string;
   fullName: string | null;
@@ -45,8 +45,8 @@ export async function readContacts(): Promise<DeviceContact[] | null> {
 }
 
 /**
- * On Android a single date that is written otherwise than "1990-05-20" fails the reading of all: then
- * each contact is read by itself, and only that one is missing.
+ * On Android a single date that isn't written like "1990-05-20" makes the reading of all contacts
+ * fail. Then each contact is read by itself, and only that one is missing.
  */
 async function readDetails(): Promise<Details[]> {
   try {

@@ -1,4 +1,4 @@
-/** Says that a text is written in characters that this device can't tell. */
+/** Thrown for a text in an encoding that this device can't read. */
 export class EncodingError extends Error {
   override name = 'EncodingError';
 }
@@ -6,9 +6,9 @@ export class EncodingError extends Error {
 const [TAB, LINE_FEED, RETURN, SPACE] = [0x09, 0x0a, 0x0d, 0x20];
 
 /**
- * The text of a file: UTF-8, UTF-16 that says so at its begin, or else the GBK that many Chinese
- * programs still write. Throws an EncodingError for what is none of these, and on phones, which know
- * UTF-8 alone, for all but that.
+ * Decodes a file in UTF-8, in UTF-16 with a byte order mark, or in the GBK that many Chinese
+ * programs still write. Throws an EncodingError for any other. Phones know UTF-8 alone, and throw
+ * for all others.
  */
 export function decodeText(file: ArrayBuffer): string {
   const text = textOf(new Uint8Array(file));

@@ -23,7 +23,7 @@ vi.mock('expo-file-system', () => ({
   },
 }));
 
-// With its ending, for without one the tests are given the browser's module.
+// With its ending, because without one the tests get the browser's module.
 const phoneFiles: typeof import('./files') = await import('./files.ts' as string);
 const { pickTextFile, shareTextFile } = phoneFiles;
 

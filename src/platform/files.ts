@@ -7,7 +7,7 @@ interface SharedFile {
   name: string;
   /** The MIME type. */
   type: string;
-  /** What the share sheet is headed with. */
+  /** The title of the share sheet. */
   title: string;
 }
 

@@ -1,2 +1,4 @@
-/** Tools that run outside the app get the browser's answer, for they visit its screens there. */
+/**
+ * Tools that run outside the app get the browser's answer, because they visit its screens in one.
+ */
 export const isPhone: boolean = false;

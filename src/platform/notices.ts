@@ -1,7 +1,9 @@
 import { sharedState } from '../base/sharedState';
 import type { Question } from './dialog';
 
-/** What the browser's dialog has to say; browsers have no alert of the platform's own. */
+/**
+ * A message or a question in the browser's dialog; browsers have no alert of the platform's own.
+ */
 interface Notice {
   id: number;
   title: string;

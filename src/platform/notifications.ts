@@ -27,7 +27,7 @@ export interface TimedNotification {
 
 const isAndroid = Platform.OS === 'android';
 
-/** Under this name Android keeps what the user decides on them. */
+/** Android keeps the user's choices for notifications under this name. */
 const CHANNEL = 'anniversary';
 const VIBRATION_MS = 250;
 
@@ -35,7 +35,7 @@ type Library = typeof import('expo-notifications');
 
 let library: Promise<Library> | undefined;
 
-/** It does a good deal when it is imported, which can wait until somebody wants to be reminded. */
+/** The import does a good deal of work, which can wait until somebody wants to be reminded. */
 function load(): Promise<Library> {
   library ??= import('expo-notifications').then((loaded) => {
     showInFront(loaded);
@@ -44,7 +44,9 @@ function load(): Promise<Library> {
   return library;
 }
 
-/** Unless told so, phones keep back what arrives while the app is in front. */
+/**
+ * Phones hide notifications that arrive while the app is in front, unless the app asks for them.
+ */
 function showInFront({ setNotificationHandler }: Library): void {
   setNotificationHandler({
     handleNotification: async () => ({
@@ -64,7 +66,7 @@ export const notifications: NotificationService = {
     const { getPermissionsAsync, getNotificationChannelAsync, AndroidImportance } = await load();
     const { status } = await getPermissionsAsync();
     if (status !== PermissionStatus.GRANTED) return false;
-    // Who presses long on a notification can turn off all of its kind.
+    // A long press on a notification lets the user turn off all of its kind.
     const channel = isAndroid ? await getNotificationChannelAsync(CHANNEL) : null;
     return channel?.importance !== AndroidImportance.NONE;
   },
@@ -96,7 +98,7 @@ export const notifications: NotificationService = {
     const { scheduleNotificationAsync, SchedulableTriggerInputTypes } = await load();
     await scheduleNotificationAsync({
       identifier: id,
-      // Nothing is said of a sound: an iPhone vibrates only with its usual one.
+      // No sound is set, because an iPhone vibrates only with its default one.
       content: { title, body },
       trigger: { type: SchedulableTriggerInputTypes.DATE, date: fireAt, channelId: CHANNEL },
     });

@@ -12,7 +12,7 @@ interface Waiting {
 
 const KEY = 'lanshu.notifications.v1';
 
-/** What came due while the machine slept is still shown for so long. */
+/** A notification that came due while the machine slept is still shown until it is so late. */
 const LATEST_MS = 60 * 60_000;
 /** A timer doesn't count the machine's sleep, and one beyond 24 days ends at once. */
 const LONGEST_TIMER_MS = 30_000;
@@ -22,7 +22,7 @@ const queue = storedRecord<Waiting[]>({
   key: KEY,
   empty: () => [],
   restore: (json) => ({ value: [...(json as Waiting[])], whole: true }),
-  // They are planned anew from what they tell of.
+  // The app plans them anew from the restored records.
   backup: false,
 });
 

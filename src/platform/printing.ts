@@ -2,9 +2,12 @@ import { Orientation, printAsync, printToFileAsync } from 'expo-print';
 
 /** A4 in points. */
 const PAGES = {
-  /** Each brings its own margins. */
+  /** Documents bring their own margins. */
   landscape: { width: 842, height: 595 },
-  /** A text runs on over them. It names their margins in its style, which iPhones don't heed. */
+  /**
+   * For texts that run over several pages. Their style also names the margins, but iPhones ignore
+   * it.
+   */
   portrait: { width: 595, height: 842, margins: { top: 37, bottom: 37, left: 48, right: 48 } },
 };
 

@@ -1,6 +1,9 @@
 export const canMakePdf = false;
 
-/** What was printed last: some browsers read it until their dialog has closed, and don't say when. */
+/**
+ * Holds the last document. It stays on the page, because some browsers read it until their dialog
+ * has closed, and don't say when.
+ */
 let frame: HTMLIFrameElement | undefined;
 
 /** Opens the print dialog on an HTML document, which stands in a frame that nobody sees. */
@@ -10,7 +13,7 @@ export async function printHtml(html: string): Promise<void> {
   frame = printed;
   printed.setAttribute('aria-hidden', 'true');
   printed.tabIndex = -1;
-  // What isn't displayed at all comes out blank.
+  // Browsers print a frame that isn't displayed at all as a blank page.
   printed.style.cssText = 'position: fixed; width: 0; height: 0; border: 0';
   printed.srcdoc = html;
   await new Promise((loaded) => {

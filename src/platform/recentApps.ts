@@ -1,2 +1,2 @@
-/** Nothing to do: what covers the app when it is left is also in its picture there. */
+/** Nothing to do: the cover that hides the app when it is left also shows in its picture there. */
 export function hideFromRecentApps(_hidden: boolean): void {}

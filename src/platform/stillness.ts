@@ -7,5 +7,8 @@ const note = (isReduced: boolean) => {
 AccessibilityInfo.isReduceMotionEnabled().then(note, () => undefined);
 AccessibilityInfo.addEventListener('reduceMotionChanged', note);
 
-/** Whether the user has asked the device for less motion: then nothing moves, and nothing waits for it. */
+/**
+ * Whether the user has asked the device for less motion. Then nothing moves, and nothing waits for
+ * a motion.
+ */
 export const wantsStillness = (): boolean => wanted;

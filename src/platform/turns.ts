@@ -1,6 +1,6 @@
 /**
- * A queue: what it is given runs one after the other, also after one has failed, so that the last one
- * given has the last word.
+ * Makes a queue that runs its tasks one after the other, also after one has failed, so that the
+ * last task has the last word.
  */
 export function turns(): <T>(run: () => Promise<T>) => Promise<T> {
   let last: Promise<unknown> = Promise.resolve();

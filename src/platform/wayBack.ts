@@ -11,11 +11,11 @@ interface WayBack {
   isFirst: () => boolean;
   /** Goes one step back; false when the app stays where it is. */
   back: () => boolean;
-  /** Opens again what was left by the way back. */
+  /** Opens the screens again that were left by the way back. */
   forward: (state: object) => void;
 }
 
-/** What the browser has kept over a reload; phones start anew. */
+/** The step that the browser has kept over a reload; phones start anew. */
 export function keptStep(): object | null {
   return null;
 }

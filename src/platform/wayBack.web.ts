@@ -32,7 +32,7 @@ export const onWayBack: typeof onPhonesWayBack = ({ back, forward }) => {
       const reached = depthNow();
       for (let depth = steps.length - 1; depth > reached && back(); depth -= 1);
       if (reached >= steps.length) forward(entry()?.state ?? {});
-      // Where the app stayed, the history returns to it.
+      // If the app stayed where it was, the history returns to that entry.
       const left = steps.length - 1 - reached;
       if (left > 0) return history.go(left);
     }

@@ -1,8 +1,8 @@
 let own: Promise<number> | undefined;
 
 /**
- * Which of the app's windows this is: the lowest number that no other open window has. Who closes a
- * window and opens one again goes on in the same.
+ * Tells the app's windows apart: each has the lowest number that no other open window has. A user
+ * who closes a window and opens a new one therefore goes on with the same number.
  */
 export function windowNumber(): Promise<number> {
   own ??= firstFree();

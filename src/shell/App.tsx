@@ -1,4 +1,4 @@
-// Nearly every start shows it: it comes with the first fetch.
+// Nearly every start shows the home screen, so its code comes with the first fetch.
 import '@/shell/tabs/home/HomeScreen';
 import { useEffect } from 'react';
 import { Image, StatusBar, useColorScheme, useWindowDimensions, View } from 'react-native';
@@ -26,7 +26,10 @@ import { LockCover } from './lock/LockCover';
 import { startReactions } from './reactions';
 import { Screens } from './stack/Screens';
 
-/** Browsers tell no insets ahead, and without any the first picture would wait for their measure. */
+/**
+ * Browsers don't tell their insets in advance, and without any the first picture would wait until
+ * they are measured.
+ */
 const UNMEASURED = {
   frame: { x: 0, y: 0, width: 0, height: 0 },
   insets: { top: 0, right: 0, bottom: 0, left: 0 },

@@ -45,7 +45,7 @@ const SELF_CHECK_KEY = 'lanshu.selftest';
 interface Reaction {
   /** Runs at the start and again whenever one of these values has changed. */
   watches: (state: AppState) => readonly unknown[];
-  /** May return what ends it, called before the next run. */
+  /** May return a function that ends it, which is called before the next run. */
   // biome-ignore lint/suspicious/noConfusingVoidType: an effect ends itself or says nothing
   does: (state: AppState) => (() => void) | void;
 }
@@ -83,7 +83,7 @@ const REACTIONS: readonly Reaction[] = [
       if (ready) showSteps(stepsTo(stack));
     },
   },
-  // What isn't saved yet outlives the end of the app.
+  // Unsaved entries outlive the end of the app.
   {
     watches: ({ ready, stack }) => [ready, ...stack.filter(({ unsaved }) => unsaved)],
     does: ({ ready, stack }) => {
@@ -116,7 +116,7 @@ const REACTIONS: readonly Reaction[] = [
       return () => clearTimeout(timer);
     },
   },
-  // So is the planner of reminders, if they are on.
+  // The planner of reminders is fetched then as well, if they are on.
   {
     watches: ({ ready }) => [ready],
     does: ({ ready }) => {
@@ -125,8 +125,8 @@ const REACTIONS: readonly Reaction[] = [
       return () => clearTimeout(timer);
     },
   },
-  // Reminders follow what they tell of. They reach some days ahead, so each day and each return to the
-  // app add some; by then the phone's settings may also have forbidden them.
+  // Reminders follow the records that they tell of. They are planned some days ahead, so each day
+  // and each return to the app add some. By then the phone's settings may also have forbidden them.
   {
     watches: (state) => [
       areRemindersOn(state),
@@ -190,7 +190,7 @@ const REACTIONS: readonly Reaction[] = [
       if (locked && !covered) offerUnlock();
     },
   },
-  // What the store could not give at the start is asked for again, so that it can be changed.
+  // Records that could not be read at the start are read again, so that they can be changed.
   {
     watches: ({ ready, now }) => [ready, now],
     does: ({ ready }) => {
@@ -219,8 +219,8 @@ const REACTIONS: readonly Reaction[] = [
       return () => clearTimeout(timer);
     },
   },
-  // What was ticked on a home-screen widget is saved at the start and at each return, and only then are
-  // the notes read for its next list.
+  // Ticks made on a home-screen widget are saved at the start and at each return. Only then are the
+  // notes read for the widget's next list.
   {
     watches: ({ ready }) => [ready],
     does: ({ ready }) => {
@@ -310,7 +310,7 @@ function stepsTo(stack: Stack): Step[] {
 const areRemindersOn = ({ ready, records }: AppState): boolean =>
   ready && heldRecord(remindersSwitch, records)?.value === 1;
 
-/** What it takes is big, and few need it at once. */
+/** Loads the planner late, because its code is big and few users need it at once. */
 function renewReminders(): void {
   latePlanner.load().then(
     ({ refreshReminders }) => refreshReminders(),
@@ -318,7 +318,7 @@ function renewReminders(): void {
   );
 }
 
-/** Acts after a while in which nobody has ended it, or as soon as the app is left. */
+/** Acts after a while, or as soon as the user leaves the app. The returned function prevents it. */
 function atRest(milliseconds: number, act: () => void): () => void {
   const finish = () => {
     end();
@@ -343,7 +343,7 @@ function preloadTabs(): void {
   }
 }
 
-/** They tell whether the rest may be seen. */
+/** The settings come before all other records, because they tell whether the app is locked. */
 async function readSettingsFirst(): Promise<void> {
   if (settingsRecord.trouble() !== 'unread') return;
   const settings = await settingsRecord.load();

@@ -60,9 +60,9 @@ async function checkAppLock() {
   return { state: success ? 'unlocked' : 'failed', available, error, types };
 }
 
-/** What the notes are after the widget's ticks. */
+/** Saves the widget's ticks and reports the notes after them. */
 async function checkWidgetTicks() {
-  // Bundled with this, its code would be fetched with the first picture, as all is that two need.
+  // Imported late, because modules that two others import are fetched with the first picture.
   const { takeWidgetOperations } = await import('@/daily/widgets/actions/widgetFiles');
   await takeWidgetOperations();
   const { todos, habits } = await loadRecord(notesRecord);
@@ -151,7 +151,10 @@ const samples = (today: DateText) => [
   { id: 'st3', title: '自测-农历每月', date: today, repeat: 'lunarMonthly', remind: null },
 ];
 
-/** The events of the app's own calendar, each with the begin, "2025-10-08 09:00", and what else was asked for. */
+/**
+ * The events of the app's own calendar, each with its start as "2025-10-08 09:00" and its other
+ * fields.
+ */
 async function readOwnCalendar(from: DateText, to: DateText) {
   if (!deviceCalendar) return [];
   const { platform } = deviceCalendar;

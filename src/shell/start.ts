@@ -41,7 +41,7 @@ export async function start(): Promise<void> {
   });
 }
 
-/** Loads a screen's code and the records that it reads; what fails is told by the screen itself. */
+/** Loads a screen's code and the records that it reads; the screen itself tells of a failure. */
 async function prepare(place: Place): Promise<void> {
   await Promise.all([
     screenOf(place.screen)

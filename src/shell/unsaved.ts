@@ -5,8 +5,9 @@ import { storedRecord } from '@/platform/storedRecord';
 import { windowNumber } from '@/platform/windowNumber';
 
 /**
- * What is written in a form is stored before it is saved: phones end apps that are out of sight, and
- * pages are closed. The next start opens the form again. In a browser each window has its own.
+ * The entries of a form are stored before the user saves them, because phones end apps that are out
+ * of sight and pages are closed. The next start opens the form again. In a browser each window has
+ * its own forms.
  */
 type Unsaved = Record<number, readonly Pick<Place, 'screen' | 'at'>[]>;
 
@@ -20,7 +21,10 @@ const unsavedForms = storedRecord<Unsaved>({
   backup: false,
 });
 
-/** Never fails. Which window this is takes a moment to learn: only who has left something waits. */
+/**
+ * Never fails. It takes a moment to learn which window this is, so it asks only if there are any
+ * forms.
+ */
 export async function loadUnsaved(): Promise<Place[]> {
   const unsaved = await unsavedForms.load();
   if (Object.keys(unsaved).length === 0) return [];
@@ -39,7 +43,7 @@ export async function keepUnsaved(stack: Stack): Promise<void> {
   await unsavedForms.change(change).catch(() => undefined);
 }
 
-/** The places among what was kept somewhere that today's app can open. */
+/** Picks those of the stored places that this version of the app can open. */
 export function restoredPlaces(kept: unknown): Place[] {
   if (!Array.isArray(kept)) return [];
   return kept

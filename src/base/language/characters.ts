@@ -13,8 +13,8 @@ export function shortened(text: string, max: number): string {
 }
 
 /**
- * What a box for so many characters takes of a changed text. What is too much is left off the part
- * that came in, not off the end of what stood there.
+ * Shortens a changed text to what a box for so many characters can hold. The excess is cut from the
+ * part that was put in, not from the end of the text that stood there.
  */
 export function fitted(before: string, changed: string, max: number): string {
   if (changed.length <= max) return changed;

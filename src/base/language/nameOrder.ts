@@ -1,6 +1,6 @@
 let chinese: Intl.Collator | undefined;
 
-/** The order in which names are listed, as a sort's comparison. Made late: it costs a start dearly. */
+/** Compares names for sorting. The collator is made late, because it would slow the start down. */
 export function compareNames(a: string, b: string): number {
   chinese ??= new Intl.Collator('zh');
   return chinese.compare(a, b);

@@ -48,7 +48,7 @@ test.each([
   ['吉凶 凶煞 凶手', '吉凶 凶煞 兇手'],
   ['蛰虫咸俯 征鸟厉疾', '蟄蟲咸俯 征鳥厲疾'],
   ['系五彩绳 斗蛋 禁烟节', '繫五彩繩 鬥蛋 禁煙節'],
-  // What ends one word and begins the next is no word.
+  // Characters that end one word and begin the next form no word.
   ['上头发火，头发白了', '上頭發火，頭髮白了'],
   ['一出事就去看这出戏', '一出事就去看這齣戲'],
   ['掉进海里，离岸 12 海里', '掉進海裏，離岸 12 海里'],

@@ -30,7 +30,7 @@ export function Header() {
   const styles = useStyles(headerStyles);
   const a11y = useA11y();
   const { top, right, left } = useSafeAreaInsets();
-  // Its colour also lies behind the clock and the notch.
+  // The bar's colour also lies behind the clock and the notch.
   const insets = {
     height: HEIGHT + top,
     paddingTop: top,
@@ -39,7 +39,7 @@ export function Header() {
   };
   return (
     <View style={[styles.header, insets]} role="banner">
-      {/* Who listens hears which screen has opened. */}
+      {/* Screen readers say which screen has opened. */}
       <View style={styles.place} aria-live="polite">
         <Place />
       </View>
@@ -105,7 +105,7 @@ function Place() {
     <View style={styles.back}>
       <Ionicons name="chevron-back" size={24} color={c.brand} aria-hidden />
       {heading}
-      {/* Over both, not around them: screen readers find no heading within a button. */}
+      {/* The button lies over both: screen readers find no heading within a button. */}
       <Pressable
         style={StyleSheet.absoluteFill}
         onPress={goBack}
@@ -145,7 +145,7 @@ const headerStyles = sheetOf((c) => ({
   title: {
     flexShrink: 1,
     fontSize: 20,
-    // The browser cuts the lines off at their end: a lower one would lose the foot of a g.
+    // Browsers cut each line off at its height: a smaller one would lose the foot of a g.
     lineHeight: 26,
     fontWeight: '800',
     color: c.ink,

@@ -7,7 +7,7 @@ import { useStyles, useTheme } from '@/ui/theme/theme';
 import { search } from './screen';
 import { barStyles, PLACEHOLDER } from './searchBar';
 
-/** Looks like the box in which one types, and leads to it. */
+/** Looks like the search box and leads to it. */
 export function SearchEntry() {
   const lang = useLang();
   const { c } = useTheme();

@@ -24,18 +24,19 @@ interface SearchScreenProps {
   anniversaries: readonly Anniversary[];
 }
 
-/** One box that finds everything in the app, while one types. */
+/** Finds everything in the app while the user types. */
 export function SearchScreen({ today, events, anniversaries }: SearchScreenProps) {
   const lang = useLang();
   const t = useTexts(TEXTS);
   const styles = useStyles(searchStyles);
   const { styles: shared } = useTheme();
   const [query, setQuery] = useState('');
-  // The key shows at once, what it finds right after.
+  // A typed letter shows at once, and its results right after.
   const text = normalize(useDeferredValue(query));
   const searches = useSearches();
   useEffect(() => {
-    // The first search reads all events and reckons a year of feasts: it is made before the first key.
+    // The first search reads all events and reckons a year of feasts, so it is made before the user
+    // types.
     searchAll(searches, { text: '佛', today, lang: 'zh', events, anniversaries });
   }, [searches, today, events, anniversaries]);
   const groups = searchAll(searches, { text, today, lang, events, anniversaries });
@@ -45,7 +46,7 @@ export function SearchScreen({ today, events, anniversaries }: SearchScreenProps
         <SearchBox query={query} onChange={setQuery} />
       </View>
       <SectionList
-        // What is found for other words begins at its top, wherever one had scrolled to before.
+        // The results for other words begin at the top, wherever the user had scrolled to before.
         key={text}
         sections={groups.map(({ results, ...group }) => ({ ...group, data: results }))}
         keyExtractor={({ key }) => key}
@@ -150,7 +151,7 @@ function Samples({ onPick }: { onPick: (text: string) => void }) {
   );
 }
 
-/** Loads what is searched in; what can't be had isn't found. */
+/** Loads the searches; one that can't be loaded finds nothing. */
 function useSearches(): Searches {
   const [searches, setSearches] = useState<Searches>({});
   useEffect(() => {
@@ -159,7 +160,7 @@ function useSearches(): Searches {
       search.load().then(
         (loaded) =>
           isShown &&
-          // After the way back they are all there still.
+          // After the way back all of them are still there.
           setSearches((known) => (known[kind] === loaded ? known : { ...known, [kind]: loaded })),
         () => undefined,
       );

@@ -5,7 +5,7 @@ import { validateLunarDate } from '@/daily/calendar/lunarMonths';
 /** A date that somebody typed. */
 export interface DateQueryResult {
   date: DateText;
-  /** As it was typed, where it is a lunar one: 腊月初八. */
+  /** A lunar date as it was typed: 腊月初八. */
   lunarText?: string;
 }
 
@@ -18,7 +18,7 @@ const MONTHS: Readonly<Record<string, number>> = {
   十二: 12,
   ...Object.fromEntries([...DIGITS].map((digit, index) => [digit, index + 1])),
 };
-/** So far ahead a date without its year is looked for. */
+/** How many years ahead a date without its year is looked for. */
 const YEARS_AHEAD = 4;
 
 const FULL = /^(\d{4})[-/.年](\d{1,2})[-/.月](\d{1,2})[日号]?$/;

@@ -1,4 +1,4 @@
-/** The app's own screens as people look for them; some are called otherwise there than here. */
+/** A screen of the app under the names by which people look for it. Its own title may differ. */
 interface Feature {
   /** The key of its screen. */
   screen: string;
@@ -14,7 +14,7 @@ const row = (screen: string, zh: string, en: string, keywords: string): Feature 
   keywords: keywords.split('、'),
 });
 
-/** Of two that fit as well, the earlier one is shown first. */
+/** Of two that fit equally well, the earlier one is shown first. */
 // biome-ignore format: a row for each
 export const FEATURES: readonly Feature[] = [
   row('calendar', '万年历', 'Calendar',

@@ -9,7 +9,7 @@ const SAME = 100;
 const BEGINS = 80;
 const CONTAINS = 60;
 const IS_CONTAINED = 50;
-/** What is found by another name than its first counts a little less. */
+/** A match with another name than the first counts a little less. */
 const OTHER_NAME = 0.9;
 
 /** How well a query fits something by its names, up to 100; both sides are normalised. */
@@ -29,7 +29,7 @@ function scoreName(query: string, name: string): number {
   return name.length >= 2 && query.includes(name) ? IS_CONTAINED : 0;
 }
 
-/** Makes what belongs to a list once, and again when there is another list. */
+/** Works something out from a list once, and again only for another list. */
 export function forEachList<Item extends object, Made>(
   make: (list: readonly Item[]) => Made,
 ): (list: readonly Item[]) => Made {

@@ -2,7 +2,7 @@ import type { DateText } from '@/base/dates';
 import type { Anniversary } from '@/daily/birthdays/anniversary';
 import type { Event } from '@/daily/events/event';
 
-/** What is searched for, and in what. */
+/** The words that are searched for, and the records that are searched. */
 export interface SearchQuery {
   /** Normalised, never empty. */
   text: string;

@@ -9,7 +9,7 @@ interface Source {
   kind: string;
   title: Bilingual;
   icon: ComponentProps<typeof Ionicons>['name'];
-  /** Comes when the search is opened; until then its things aren't found. */
+  /** Loaded when the search screen opens; until then it finds nothing. */
   search: LateModule<Search>;
 }
 
@@ -84,7 +84,7 @@ export const SOURCES: readonly Source[] = [
 /** The searches that have been loaded, by kind. */
 export type Searches = Readonly<Record<string, Search>>;
 
-/** What they find; kinds without a result are left out. */
+/** The results of all searches; kinds without any are left out. */
 export function searchAll(searches: Searches, query: SearchQuery): SearchGroup[] {
   if (!query.text) return [];
   return SOURCES.map(({ kind, title, icon }) => ({

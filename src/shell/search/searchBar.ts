@@ -1,6 +1,6 @@
 import { sheetOf } from '@/ui/theme/styles';
 
-/** The box in which one types, and the way to it, look alike. */
+/** The search box and the button that leads to it look alike. */
 export const PLACEHOLDER = {
   zh: '搜功能、节日、日期、术语、解梦…',
   en: 'Search features, festivals, dates, terms…',

@@ -29,7 +29,7 @@ const TEXTS = {
   },
 };
 
-/** The way out for everything that the user has entered, and back in. */
+/** Exports everything that the user has entered, and restores it. */
 export function BackupSettings() {
   const t = useTexts(TEXTS);
   const { backupRemind, lastBackupAt } = useApp((state) => state.settings);

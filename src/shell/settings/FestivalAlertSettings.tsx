@@ -22,7 +22,7 @@ interface FestivalAlertSettingsProps {
 export function FestivalAlertSettings(props: FestivalAlertSettingsProps) {
   const t = useTexts(TEXTS).alerts;
   return (
-    // The room below ends the section: what follows has no title of its own.
+    // The room below ends the section, because the next part has no title of its own.
     <View style={{ marginBottom: 10 }}>
       <SectionTitle>{t.title}</SectionTitle>
       <Field {...props} field="on" />
@@ -68,7 +68,7 @@ function Choices(props: FestivalAlertSettingsProps) {
   );
 }
 
-/** What comes of the choices. */
+/** Shows the alerts that the choices lead to. */
 function Preview({ alerts, briefOn }: FestivalAlertSettingsProps) {
   const lang = useLang();
   const t = TEXTS[lang].alerts;

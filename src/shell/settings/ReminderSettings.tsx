@@ -9,7 +9,7 @@ import { Note, Switch } from './controls';
 import { FestivalAlertSettings } from './FestivalAlertSettings';
 import { TEXTS } from './texts';
 
-/** What the device may tell the user, and the switch of it all. */
+/** The main switch of the reminders, and the kinds that can be chosen. */
 export function ReminderSettings({ remindersOn }: { remindersOn: boolean }) {
   const { lang, dailyBrief, festivalAlerts } = useApp((state) => state.settings);
   const t = TEXTS[lang];
@@ -17,7 +17,7 @@ export function ReminderSettings({ remindersOn }: { remindersOn: boolean }) {
   const state = useReminderState(remindersOn);
   const isOn = state === 'on';
   const note = reminderNote(state, lang);
-  // Neither comes while reminders are off, whatever was chosen once or has come with a backup.
+  // Neither comes while reminders are off, even if the settings or a restored backup say so.
   const briefOn = isOn && dailyBrief;
   const alerts = { ...festivalAlerts, on: isOn && festivalAlerts.on };
   const change = (changes: Partial<Settings>) => {

@@ -11,7 +11,10 @@ interface SwitchProps {
   testID?: string;
 }
 
-/** Off and on. It shows what holds: where the device has a say, it changes once that agrees. */
+/**
+ * Switches something off and on. If the device has to agree first, the choice shows only after
+ * that.
+ */
 export function Switch({ label, on, onToggle, testID }: SwitchProps) {
   const t = TEXTS[useApp((state) => state.settings.lang)];
   return (

@@ -9,7 +9,7 @@ interface TableProps {
   /** The name of the row that stands out. */
   marked?: string;
   markedRef?: Ref<View>;
-  /** How many rows at the top are over. */
+  /** How many rows at the top lie in the past. */
   past?: number;
 }
 

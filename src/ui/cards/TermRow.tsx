@@ -8,7 +8,7 @@ import { useStyles, useTheme } from '../theme/theme';
 interface TermRowProps {
   /** As the glossary calls it. */
   term: string;
-  /** Where the screen calls it otherwise. */
+  /** Needed where the screen uses another word. */
   label?: string;
   /** Stands at the top of its card, so it needs no line above. */
   first?: boolean;

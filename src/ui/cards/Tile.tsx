@@ -32,7 +32,7 @@ export function Tile({ icon, title, text, onPress, testID }: TileProps) {
   );
 }
 
-/** Tiles one below the other, or two in a row where the window is wide; a last single one fills its. */
+/** Tiles one below the other, or two in a row in a wide window. A single last one fills its row. */
 export function TileGrid({ children }: { children: ReactNode }) {
   const styles = useStyles(tileStyles);
   const { wide } = useResponsive();

@@ -14,7 +14,7 @@ interface ButtonProps {
   kind?: 'primary' | 'ghost' | 'quiet' | 'delete';
   icon?: ComponentProps<typeof Ionicons>['name'];
   disabled?: boolean;
-  /** What it does takes a while and goes on. */
+  /** Its work is still going on. */
   busy?: boolean;
   style?: StyleProp<ViewStyle>;
   testID?: string;

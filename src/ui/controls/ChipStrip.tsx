@@ -26,7 +26,7 @@ export function ChipStrip({ label, children }: ChipStripProps) {
 }
 
 const styles = StyleSheet.create({
-  // Runs out to the page's edges, so that a chip cut there tells of more.
+  // Reaches the page's edges, so that a chip that is cut off there shows that there are more.
   strip: { flexGrow: 0, marginHorizontal: -20, marginVertical: -5 },
   row: { gap: 8, paddingHorizontal: 20, paddingVertical: 5 },
 });

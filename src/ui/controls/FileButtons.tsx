@@ -12,7 +12,7 @@ interface FileButtonsProps {
   testID: string;
 }
 
-/** The ways out to a file and in from one, side by side. */
+/** The buttons that export to a file and import from one, side by side. */
 export function FileButtons({
   exportTitle,
   importTitle,

@@ -17,7 +17,8 @@ export function Pressable({
   const { selected, expanded, checked, disabled, busy } = accessibilityState;
   const plainButton = !role && !accessibilityRole;
   const isWeb = Platform.OS === 'web';
-  // Browsers know neither the state record nor a reach beyond the edges: they are told in their words.
+  // Browsers know neither the state record nor `hitSlop`: they get attributes and a larger box
+  // instead.
   const padded = isWeb && hitSlop !== undefined && hitSlop !== null;
   return (
     <PlatformPressable
@@ -27,7 +28,7 @@ export function Pressable({
       accessibilityLabel={shown(accessibilityLabel)}
       accessibilityHint={shown(accessibilityHint)}
       aria-selected={selected}
-      // Only tabs and options can be selected; of a button they tell that it is pressed.
+      // In browsers only tabs and options can be selected; a chosen button counts as pressed.
       {...(isWeb && (plainButton ? { 'aria-pressed': selected } : { onKeyDown: chooseByKey }))}
       aria-expanded={expanded}
       aria-checked={checked}
@@ -48,8 +49,8 @@ export function Pressable({
 }
 
 /**
- * Browsers press only buttons by the space key. Tabs and radios are chosen by it, too, and the arrows
- * go from one to the next.
+ * In browsers the space key presses buttons only. This makes it choose tabs and radios as well, and
+ * makes the arrow keys go from one to the next.
  */
 function chooseByKey(event: KeyboardEvent & { currentTarget: HTMLElement }) {
   const { key, altKey, metaKey, currentTarget: choice } = event;

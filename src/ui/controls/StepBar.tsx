@@ -7,7 +7,7 @@ import { sheetOf } from '../theme/styles';
 import { useStyles, useTheme } from '../theme/theme';
 import { Pressable } from './Pressable';
 
-/** What a step back and a step on are called aloud. */
+/** How screen readers call the steps back and on. */
 const STEPS = {
   zh: {
     day: ['前一天', '后一天'],
@@ -32,7 +32,7 @@ interface StepBarProps {
   children: ReactNode;
 }
 
-/** A period between the ways to its neighbours. */
+/** A period's title between the buttons that lead to its neighbours. */
 export function StepBar({ period, onStep, children }: StepBarProps) {
   const lang = useLang();
   const [previous, next] = STEPS[lang][period];
@@ -73,7 +73,7 @@ export function PeriodTitle({ children }: { children: string }) {
 
 const barStyles = sheetOf((c) => ({
   bar: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  // The arrows' own edge stands at the page's.
+  // The arrows themselves stand at the page's edges, not their boxes.
   step: {
     width: 44,
     height: 44,

@@ -10,7 +10,7 @@ const FONT_SIZE = 17;
 interface ChoiceGridProps {
   /** Only for screen readers. */
   label: string;
-  /** Chinese words, which are as wide as they have characters. */
+  /** Chinese words: their width follows from the number of their characters. */
   options: readonly string[];
   value: string;
   onChange: (option: string) => void;

@@ -25,7 +25,7 @@ export function CityList({ takesLongitude, onPick }: CityListProps) {
   const styles = useStyles(cityStyles);
   const a11y = useA11y();
   const [query, setQuery] = useState('');
-  // The names are kept in Simplified characters, but who reads Traditional also types it.
+  // The names are kept in Simplified characters, but users who read Traditional also type it.
   const cities = query.trim() ? searchCities(toHansChars(query), MOST_FOUND) : cityDb;
   return (
     <>

@@ -67,7 +67,8 @@ function Picker({
       wheels.current.delete(rest);
     };
   };
-  // A button counts from what the wheels show, also while one of them still turns.
+  // Runs before a button is pressed: it has to use what the wheels show, even if one of them still
+  // turns.
   const restWheels = () => {
     for (const rest of wheels.current) rest();
     return false;
@@ -123,7 +124,7 @@ function Picker({
 }
 
 interface WheelsProps {
-  /** Takes in what brings a wheel to rest, and gives what takes it out again. */
+  /** Registers a function that brings a wheel to rest, and returns one that removes it again. */
   join: (rest: () => void) => () => void;
   moment: Moment;
   onChange: (fields: Partial<Moment>) => void;
@@ -196,7 +197,7 @@ function DateWheels({ join, moment, onChange, minYear, maxYear, mode }: DateWhee
   );
 }
 
-/** The parts of a local date and time; those of this moment for one that is not valid. */
+/** The parts of a local date and time; an invalid one gives the present moment. */
 function momentOf(value: Date): Moment {
   const date = Number.isNaN(value.getTime()) ? new Date() : value;
   return {

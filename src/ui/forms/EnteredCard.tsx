@@ -7,13 +7,13 @@ import { useStyles, useTheme } from '../theme/theme';
 
 interface EnteredCardProps {
   text: string;
-  /** What follows from it, each in a line of its own. */
+  /** The facts that follow from the entries, each in a line of its own. */
   notes: readonly string[];
   onChange: () => void;
   testID?: string;
 }
 
-/** What was entered in a form, in its place. It opens the form again. */
+/** Takes the place of a form and shows what was entered in it. A tap opens the form again. */
 export function EnteredCard({ text, notes, onChange, testID }: EnteredCardProps) {
   const { styles: shared } = useTheme();
   const styles = useStyles(enteredStyles);

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { sheetOf } from '../theme/styles';
 import { useStyles } from '../theme/theme';
 
-/** What the box of a whole date takes at the standard text size. */
+/** The width of a box with a whole date, at the standard text size. */
 const DATE_WIDTH = 146;
 
 /** Two fields side by side; where a date would be cut there, they stand one below the other. */

@@ -9,7 +9,7 @@ import { useStyles, useTheme } from '../theme/theme';
 interface StepperProps {
   value: string;
   unit: string;
-  /** The unit in full, for who listens; the unit itself without one. */
+  /** The unit in full, for screen readers; left out, they say the short one. */
   unitName?: string;
   onStep: (by: -1 | 1) => void;
   testID?: string;

@@ -56,7 +56,7 @@ export function TextField({
   );
 }
 
-// Phones let a field grow by themselves; browsers are asked to.
+// Phones let a field grow by themselves; browsers have to be told.
 const growing = { fieldSizing: 'content' } as TextStyle;
 
 const fieldStyles = StyleSheet.create({

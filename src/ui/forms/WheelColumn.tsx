@@ -15,13 +15,13 @@ const REST_MS = 120;
 const ROWS_DRAWN = 24;
 
 interface WheelColumnProps {
-  /** What the wheel turns, as "Year". */
+  /** Names what the wheel chooses, such as "Year". */
   name: string;
   labels: readonly string[];
   selected: number;
   onSelect: (index: number) => void;
   flex?: number;
-  /** Turns on for longer, as suits a wheel of many rows. */
+  /** Lets a turn run on for longer, for wheels of many rows. */
   long?: boolean;
   /** Gets a function that chooses the row in the middle at once, also while the wheel turns. */
   ref?: Ref<() => void>;
@@ -29,7 +29,8 @@ interface WheelColumnProps {
 
 /**
  * A wheel of labels with the chosen one in the middle. A row is chosen once the wheel has come to
- * rest, by finger, mouse wheel, tap or arrow key alike: browsers don't tell when a drag ends.
+ * rest, whether a finger, the mouse wheel, a tap or an arrow key turned it: browsers don't tell
+ * when a drag ends.
  */
 export function WheelColumn({
   name,
@@ -64,7 +65,7 @@ export function WheelColumn({
     turnTo(row, true);
     if (row !== chosen) onSelect(row);
   };
-  // What passes while the wheel turns by itself was chosen by nobody.
+  // Nobody has chosen the rows that pass while the wheel turns by itself.
   const rowShown = () => goal.current ?? rowAt(offset.current);
   const rest = () => choose(rowShown());
   const settle = () => {
@@ -120,7 +121,7 @@ export function WheelColumn({
         onScrollBeginDrag={takeInHand}
         onScrollEndDrag={letGo}
         {...(Platform.OS === 'web' && {
-          // Browsers tell of no drag, only of touches and of the mouse wheel.
+          // Browsers don't report a drag, only touches and the mouse wheel.
           onTouchMove: takeInHand,
           onTouchEnd: letGo,
           onTouchCancel: letGo,
@@ -168,7 +169,9 @@ interface Spin {
 
 const KEYS: Record<string, number> = { ArrowUp: -1, ArrowDown: 1, PageUp: -5, PageDown: 5 };
 
-/** What makes the wheel one thing to a keyboard and a screen reader, in place of two hundred rows. */
+/**
+ * Makes the wheel a single control for keyboards and screen readers, instead of two hundred rows.
+ */
 function spinButton({ name, label, index, last, turn }: Spin): object {
   return {
     // An iPhone's screen reader turns only what is called adjustable.

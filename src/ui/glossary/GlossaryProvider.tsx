@@ -6,7 +6,8 @@ import { useGlossary, useHost } from './store';
 export function GlossaryProvider({ children }: { children: ReactNode }) {
   const draws = useHost(100);
   const isOpen = useGlossary(({ open }) => open !== null);
-  // It is loaded when it first opens. Then it stays, for a closed dialog has yet to fade out.
+  // The dialog is loaded when it first opens. It stays after that, because a closed dialog still
+  // has to fade out.
   const [wanted, setWanted] = useState(isOpen);
   if (isOpen && !wanted) setWanted(true);
   return (

@@ -1,6 +1,6 @@
 /**
- * All that draws with the glossary's texts. Only index.tsx imports it, and late: what two screens
- * import by themselves would be loaded with the app's start.
+ * Everything that draws with the glossary's texts. Only index.tsx imports this file, and it does so
+ * late: a module that two screens import themselves is loaded when the app starts.
  */
 export { GlossaryList } from './GlossaryList';
 export { HowToRead } from './HowToRead';

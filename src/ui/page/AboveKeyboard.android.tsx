@@ -2,8 +2,9 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { Keyboard, View } from 'react-native';
 
 /**
- * Keeps what it holds above the keyboard, which Android lays over the window. A scroll view that
- * shrinks turns to the field that is written in. Its parent has to begin at the window's top.
+ * Keeps its content above the keyboard, which Android lays over the window. A scroll view that
+ * shrinks brings the focused field into sight by itself. The parent has to begin at the window's
+ * top.
  */
 export function AboveKeyboard({ children }: { children: ReactNode }) {
   const [bottom, setBottom] = useState(0);

@@ -8,7 +8,7 @@ interface KeptProps {
   children: ReactNode;
 }
 
-/** Keeps what isn't shown drawn and at rest, so that it comes back as it was left. */
+/** Keeps hidden content drawn but at rest, so that it comes back as the user left it. */
 export function Kept({ shown, children }: KeptProps) {
   return (
     <Activity mode={shown ? 'visible' : 'hidden'}>
@@ -18,8 +18,8 @@ export function Kept({ shown, children }: KeptProps) {
 }
 
 /**
- * Of what is out of sight, React tells only the outermost reader that a context has changed. So that
- * one hands it on to all the others.
+ * While content is hidden, React tells only its outermost reader that a context has changed. This
+ * component is that reader, and hands the contexts on to all the others.
  */
 function HandedOn({ children }: { children: ReactNode }) {
   const { c } = useTheme();

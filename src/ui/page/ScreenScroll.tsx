@@ -7,7 +7,7 @@ interface ScreenScrollProps {
   children: ReactNode;
   /** Uses the width of two panes where the window has it. */
   wide?: boolean;
-  /** The place among the children of one that stays in sight at the top. */
+  /** The index of the child that stays in sight at the top. */
   sticky?: number;
   ref?: Ref<ScrollView>;
   testID?: string;

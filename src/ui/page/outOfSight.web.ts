@@ -1,4 +1,4 @@
 import type { ViewStyle } from 'react-native';
 
-/** Browsers keep the layout of what is only invisible; neither a key nor a screen reader gets there. */
+/** Browsers keep the layout of invisible content, and neither keys nor screen readers reach it. */
 export const outOfSight = { visibility: 'hidden' } as ViewStyle;

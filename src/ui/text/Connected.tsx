@@ -8,7 +8,10 @@ interface ConnectedProps {
   children: (drawn: readonly string[]) => ReactNode;
 }
 
-/** Which Traditional character is right depends on its neighbours, also on those in another piece. */
+/**
+ * Converts the pieces as one text, because the right Traditional character depends on its
+ * neighbours, also on those in another piece.
+ */
 export function Connected({ pieces, children }: ConnectedProps) {
   const isTraditional = use(ScriptContext) === 'hant';
   return (

@@ -5,7 +5,7 @@ import { Text } from './Text';
 interface OriginalTextProps extends Omit<ComponentProps<typeof Text>, 'children'> {
   hans: string;
   trad: string;
-  /** Which of them is shown, where that isn't left to the script that the user reads. */
+  /** Chooses one of them; left out, the script that the user reads decides. */
   traditional?: boolean;
 }
 

@@ -27,7 +27,7 @@ const page = (
   </>
 );
 
-/** What is read and heard, without the markup around it. */
+/** The texts that are seen and heard, without the markup around them. */
 function drawn(script: 'hans' | 'hant'): string {
   const html: string = renderToStaticMarkup(<ScriptContext value={script}>{page}</ScriptContext>);
   const said = html.matchAll(/(?:aria-label|placeholder|value|aria-expanded)="([^"]*)"|>([^<]+)</g);

@@ -30,7 +30,7 @@ export function Text({ children, accessibilityLabel, level = 2, ...props }: Text
   );
 }
 
-/** Texts, also within lists; elements convert their own. */
+/** Converts texts, also within lists; elements convert their own. */
 function converted(children: ReactNode): ReactNode {
   return Array.isArray(children) ? children.map(converted) : toHant(children);
 }

@@ -21,5 +21,5 @@ export function TextInput({
   );
 }
 
-// So phones show a placeholder that is too long; browsers are asked to.
+// Phones end a placeholder that is too long with dots by themselves; browsers have to be told.
 const endsWithDots = { textOverflow: 'ellipsis' } as TextStyle;

@@ -6,7 +6,7 @@ interface WordsProps {
   style: StyleProp<TextStyle>;
 }
 
-/** Each word is a text of its own, because within one text Chinese breaks anywhere. */
+/** Draws each word as a text of its own, because Chinese breaks anywhere within one text. */
 export function Words({ words, style }: WordsProps) {
   return words.map((word, index) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: a word may come twice
@@ -19,7 +19,7 @@ export function Words({ words, style }: WordsProps) {
 /** The parts of a text that may each begin a line: "10/9 周四、10/10 周五" gives two. */
 export function clausesOf(text: string): string[] {
   const clauses = text.match(/[^，、·]+[，、·]? ?/g) ?? [];
-  // At the end of a text only a hard space takes room.
+  // Only a hard space takes room at the end of a text.
   return clauses.map((clause) => clause.replace(/ $/, '\u00a0'));
 }
 

@@ -202,14 +202,14 @@ export function applyAccent(base: Palette, id: string, dark: boolean): Palette {
   return { ...base, ...accentOf(id)[dark ? 'dark' : 'light'] };
 }
 
-/** The accent of an id; the first one for an id that there isn't. */
+/** The accent of an id, or the first one for an unknown id. */
 export function accentOf(id: string): Accent {
   return ACCENTS.find((accent) => accent.id === id) ?? (ACCENTS[0] as Accent);
 }
 
 const capped = new WeakMap<Palette, Map<number, Palette>>();
 
-/** The palette with its texts enlarged at most so far, for places that would burst. */
+/** The palette with its font scale limited, for places where larger texts have no room. */
 export function capScale(palette: Palette, max: number): Palette {
   if (palette.fontScale <= max) return palette;
   const copies = capped.get(palette) ?? new Map<number, Palette>();

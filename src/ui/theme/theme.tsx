@@ -31,7 +31,7 @@ export function useStyles<Styles>(sheet: (palette: Palette) => Styles, max = Inf
   return sheet(capScale(useTheme().c, max));
 }
 
-/** Enlarges all texts within it at most so far. */
+/** Limits how far all texts within it are enlarged. */
 export function Capped({ max, children }: { max: number; children: ReactNode }) {
   return <ThemeProvider palette={capScale(useTheme().c, max)}>{children}</ThemeProvider>;
 }
@@ -183,7 +183,7 @@ export const makeStyles = sheetOf((c) => ({
     paddingHorizontal: 4,
     borderRadius: 9,
   },
-  // Many choices share the width by what they need.
+  // Many choices share the width according to their texts.
   segmentItemFitted: { flexBasis: 'auto' },
   segmentActive: { backgroundColor: c.card },
   segmentText: { textAlign: 'center', fontSize: 14, fontWeight: '700', color: c.muted },

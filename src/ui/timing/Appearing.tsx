@@ -15,7 +15,7 @@ interface AppearingProps {
   children?: ReactNode;
 }
 
-/** Comes to a picture or leaves it without a jerk; what is shown from the beginning is there at once. */
+/** Fades its content in and out. Content that is shown from the beginning is there at once. */
 export function Appearing({ shown, after = 0, brushed = false, style, children }: AppearingProps) {
   const [ink] = useState(() => new Animated.Value(shown ? 1 : 0));
   useEffect(() => {

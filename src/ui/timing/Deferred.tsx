@@ -2,16 +2,16 @@ import { memo, type ReactNode } from 'react';
 import { useDeferred } from './useDeferred';
 
 interface DeferredProps {
-  /** Names all that the content follows. */
+  /** Names all the values that the content depends on. */
   of: string;
-  /** For how many milliseconds that has to rest, where it is typed. */
+  /** How many milliseconds these have to rest first, where the user types them. */
   wait?: number;
   children: ReactNode;
 }
 
 /**
- * Lets its content follow a tap one picture behind. Until then it stays as it was, which costs the
- * answer to the tap nothing.
+ * Lets its content follow a tap one picture behind. Until then the content stays as it was, so that
+ * it doesn't delay the answer to the tap.
  */
 export function Deferred({ of, wait, children }: DeferredProps) {
   const late = useDeferred(of, wait);

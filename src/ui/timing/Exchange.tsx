@@ -5,14 +5,14 @@ import { wantsStillness } from '@/platform/stillness';
 const DURATION = 420;
 
 interface ExchangeProps {
-  /** Names what is held; another name brings another content. */
+  /** Names the content; a new name brings new content. */
   stage: string;
-  /** The next content has its place. */
+  /** Called once the next content has been laid out. */
   onExchange?: () => void;
   children: ReactNode;
 }
 
-/** Holds one thing and then another: the next one fades in, and what lies below glides along. */
+/** Replaces one content by the next, which fades in while everything below glides to its place. */
 export function Exchange({ stage, onExchange, children }: ExchangeProps) {
   const [height] = useState(() => new Animated.Value(0));
   const [ink] = useState(() => new Animated.Value(0));

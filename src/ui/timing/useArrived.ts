@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react';
 import { wantsStillness } from '@/platform/stillness';
 
 /**
- * Follows a value after the time that something on the screen takes to arrive. Another change in the
- * meantime brings the first one at once; without motion nothing waits.
+ * Follows a value once something on the screen has had the time to arrive. If the value changes
+ * again in the meantime, the first change comes at once. Without motion nothing waits.
  */
 export function useArrived<Value extends string | number | boolean>(
   value: Value,

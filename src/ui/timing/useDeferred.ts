@@ -1,9 +1,9 @@
 import { startTransition, useEffect, useState } from 'react';
 
 /**
- * Follows a value one picture behind, for what may come after the answer to a tap; null in the
- * first picture. React's own deferred value doesn't wait for the picture, which a long piece of
- * work would then hold up. With a wait, it follows once the value has rested for so many milliseconds.
+ * Follows a value one picture behind, so that a tap is answered before long work begins. It is null
+ * in the first picture. React's own deferred value doesn't wait for the picture, so the work would
+ * hold the answer up. With `wait`, the value also has to rest for so many milliseconds first.
  */
 export function useDeferred<Value extends string | number>(value: Value, wait = 0): Value | null {
   const [late, setLate] = useState<Value | null>(null);

@@ -4,8 +4,9 @@ import type { LateModule } from '@/base/lateModule';
 const passOver = () => undefined;
 
 /**
- * Draws again once the module is there. Where it can't be had, as in a browser without a network, the
- * next picture asks again. It doesn't suspend: React holds back for 300 ms what was suspended.
+ * Gives a module, and draws again once it has been loaded. After a failure, as in a browser without
+ * a network, the next drawing tries again. It doesn't suspend, because React shows suspended
+ * content only after 300 ms.
  */
 export function useModule<Module>(
   { loaded, load }: LateModule<Module>,

@@ -4,10 +4,10 @@ import { useShown } from '../text/useShown';
 import { useOpenWindow } from './openWindows';
 import { ReturnFocus, useStillPage } from './returnFocus';
 
-/** What hides the app while it is locked or out of sight; null while it may be seen. */
+/** The cover that hides the app while it is locked or out of sight; null while it may be seen. */
 export const CoverContext = createContext<ReactNode>(null);
 
-/** Left unsaid, an iPhone turns to portrait when a window opens. */
+/** Without this, an iPhone turns to portrait when a window opens. */
 const ORIENTATIONS: ModalProps['supportedOrientations'] = ['portrait', 'landscape'];
 
 interface WindowProps extends ModalProps {

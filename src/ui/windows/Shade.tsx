@@ -3,8 +3,8 @@ import { Pressable } from '../controls/Pressable';
 import { useA11y } from '../text/contexts';
 
 /**
- * Dims the screen behind a sheet or a dialog; a tap on it closes them. It comes after them, for a
- * window's first element gets the focus.
+ * Dims the screen behind a sheet or a dialog; a tap on it closes them. It comes after them, because
+ * a window's first element gets the focus.
  */
 export function Shade({ onPress }: { onPress: () => void }) {
   const a11y = useA11y();

@@ -7,7 +7,7 @@ import type { Search } from '../result';
 
 const MOST_DREAMS = 3;
 
-/** The book of dreams; whoever begins with 梦见 is shown whatever comes closest. */
+/** The book of dreams. A text that begins with 梦 also finds dreams that are only close to it. */
 export const searchDreams: Search = ({ text, today }) => {
   if (!/[\u4e00-\u9fff]/.test(text) || lotNumberOf(text) || parseDateQuery(text, today)) return [];
   return searchBook(text, MOST_DREAMS)

@@ -6,7 +6,7 @@ import { normalize, scoreText } from '../match';
 import { daysAhead, joined, type Search } from '../result';
 
 const MOST_HOLIDAYS = 2;
-/** Whoever asks with these means a holiday, or all of them. */
+/** These words ask for a holiday, or for all of them. */
 const HOLIDAY_WORDS = ['放假', '假期', '放几天', '休几天', '调休'];
 
 export const searchHolidays: Search = ({ text, today }) => {

@@ -5,7 +5,7 @@ import { LOT_SETS } from '@/lore/lots/sets/lotSets';
 import { lotNumberOf } from '../lotNumber';
 import { joined, type Search } from '../result';
 
-/** The lots that everybody knows; their texts come late wherever they are asked for. */
+/** Searches the best-known set of lots, whose texts are loaded first. */
 export async function loadLotSearch(): Promise<Search> {
   const [guandi] = LOT_SETS;
   const texts = await guandi.texts.load();

@@ -35,7 +35,7 @@ export function CalendarScreen(props: CalendarScreenProps) {
   );
 }
 
-/** How far past the almanac's top the page scrolls, so that nothing of what stands above it shows. */
+/** How far past the almanac's top the page scrolls, so that nothing above it shows. */
 const CLEAR = 16;
 
 interface CalendarProps extends CalendarScreenProps {
@@ -47,7 +47,7 @@ function Calendar({ page, calendarView, onScrollTo, ...given }: CalendarProps) {
   const [place, setPlace] = useState(() => placeAt(page.at.date ?? null, today, calendarView));
   const [picking, setPicking] = useState(false);
   const show = (view: CalendarView, month?: number) => {
-    // A month that was tapped far down in the year stands at the top.
+    // The user may have tapped a month far down in the year, but its view begins at the top.
     onScrollTo(0);
     setPlace((at) => ({ ...at, view, month: month ?? at.month }));
     changeSettings({ calendarView: view });
@@ -55,7 +55,7 @@ function Calendar({ page, calendarView, onScrollTo, ...given }: CalendarProps) {
   const content = useRef<View>(null);
   const sought = useRef(page.at.almanac === true);
   const almanacRef = (almanac: View | null) => {
-    // Only once: it comes again whenever a screen that lay over this one is left.
+    // Scrolls only once: React calls this again whenever a screen that lay over this one closes.
     if (!almanac || !content.current || !sought.current) return;
     sought.current = false;
     almanac.measureLayout(content.current, (_left, top) => onScrollTo(top + CLEAR));

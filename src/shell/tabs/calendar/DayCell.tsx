@@ -18,7 +18,7 @@ interface DayCellProps {
   onSelect: (date: DateText) => void;
 }
 
-/** A day of the month or week view. Held back by `memo`, a tap redraws two cells and no others. */
+/** A day of the month or week view. With `memo`, a tap redraws two cells and no others. */
 export const DayCell = memo(function DayCell({ day, selected, onSelect }: DayCellProps) {
   const t = useTexts(TEXTS);
   const styles = useStyles(cellStyles);
@@ -70,7 +70,7 @@ const cellStyles = sheetOf((c) => ({
   todayNumber: { color: c.brand, fontWeight: '900' },
   caption: { fontSize: 11, lineHeight: 15, color: c.muted },
   captionSelected: { color: c.cardAlt },
-  // As large as lets the names of most anniversaries stand in full.
+  // The largest size at which the names of most anniversaries stand in full.
   anniversary: { fontSize: 10, fontWeight: '900', color: c.gold },
   monthStart: { fontWeight: '800', color: c.gold },
   festival: { fontWeight: '900', color: c.brand },

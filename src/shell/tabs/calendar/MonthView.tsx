@@ -39,8 +39,8 @@ interface MonthProps {
 }
 
 /**
- * A month, with its neighbours drawn ahead out of sight while there is nothing else to do: turning
- * to one of them only uncovers it. Which ones are kept ready changes after the new month stands.
+ * A month. Its neighbours are drawn out of sight while there is nothing else to do, so that turning
+ * to one of them only uncovers it. The next neighbours follow once the new month stands.
  */
 export function MonthView({ year, month, ...props }: MonthProps) {
   const { weekStart, showWeekNumbers } = props;
@@ -68,7 +68,7 @@ export function MonthView({ year, month, ...props }: MonthProps) {
   );
 }
 
-/** Works out what each day shows; the selected one changes none of it. */
+/** Works out what each day shows. A change of the selected day leaves that as it is. */
 function Month({
   year,
   month,

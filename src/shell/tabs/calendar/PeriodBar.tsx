@@ -53,7 +53,7 @@ export function PeriodBar({
               {detail && <Text style={styles.detail}>{detail}</Text>}
             </View>
             <Ionicons name="chevron-down" size={16} color={c.brand} aria-hidden />
-            {/* Over the title, which within a button would be no heading. */}
+            {/* The button lies over the title, which would be no heading within it. */}
             <Pressable
               style={[StyleSheet.absoluteFill, styles.jump]}
               onPress={onJump}

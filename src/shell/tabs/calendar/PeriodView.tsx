@@ -38,7 +38,9 @@ export interface PeriodViewProps {
   onShow: (view: CalendarView, month?: number) => void;
 }
 
-/** The shown period; beside it or below it, unless it is a year, all about the selected day. */
+/**
+ * The shown period, with everything about the selected day beside or below it. A year stands alone.
+ */
 export function PeriodView(props: PeriodViewProps) {
   const { place, today, weekStart, events, onShow } = props;
   const systemOccurrences = useDeviceCalendars((device) => device.occurrences);
@@ -46,7 +48,7 @@ export function PeriodView(props: PeriodViewProps) {
   const { wide } = useResponsive();
   const open = ({ event, date }: AnyOccurrence) => openEvent(event.id, date);
   const isYear = place.view === 'year';
-  // What is out of sight is drawn ahead or kept, so that going between them only uncovers it.
+  // The views that are out of sight are drawn ahead or kept, so that a switch only uncovers them.
   return (
     <>
       <Kept shown={isYear}>

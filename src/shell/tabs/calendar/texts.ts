@@ -70,7 +70,7 @@ const SPOKEN = {
   },
 };
 
-/** What a screen reader says of a day's cell, where the eye sees colours, badges and dots. */
+/** Describes a day's cell for screen readers, which can't see its colours, badges and dots. */
 function spoken(day: DayCellFacts, date: string, words: (typeof SPOKEN)['zh']): string[] {
   const { name, dayOff, anniversary, isFast, hasEvents, isToday } = day;
   return [

@@ -52,7 +52,8 @@ export function BackupBanner(props: BackupBannerProps) {
   const notes = useApp(({ records }) => heldRecord(notesRecord, records)?.value);
   const asksNotes = showBanner && !hasDays;
   useEffect(() => {
-    // They are no part of the first picture, and seldom all that there is.
+    // The notes are read only here, because the first picture doesn't need them and few users have
+    // nothing else.
     if (asksNotes) loadRecord(notesRecord);
   }, [asksNotes]);
   if (!showBanner || !(hasDays || countNotes(notes))) return null;

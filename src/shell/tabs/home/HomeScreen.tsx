@@ -109,7 +109,7 @@ function Today(props: HomeScreenProps) {
   );
 }
 
-/** The day as it concerns the user, or what is missing for that. */
+/** What the day means to the user, or a hint at what the app needs to tell that. */
 function Personal({ now, settings, anniversaries }: HomeScreenProps) {
   const t = useTexts(TEXTS);
   const styles = useStyles(homeStyles);
@@ -166,7 +166,7 @@ function Ahead({ now, events, anniversaries }: HomeScreenProps) {
   );
 }
 
-/** What the card says of this minute; the sun's time is that of the user's place. */
+/** The card's facts for this minute; the sun's time is that of the user's place. */
 function todayCardAt(now: Date, { longitude, utcOffset, dstAdjust }: Settings) {
   return todayCard({
     date: dateText(now),

@@ -42,10 +42,10 @@ const TEXTS = {
   },
 };
 
-/** Charts take much code, which comes after the first picture… */
+/** The code for charts is big, so it comes after the first picture. */
 const PERSONAL_DAY = lateModule(() => import('@/lore/pillars/personalDay'));
 
-/** …and until then a day of usual length keeps their room, unseen. */
+/** Until the chart is there, an invisible text of the usual length keeps its room. */
 const USUAL: PersonalDay = {
   shiShen: '正官',
   theme: '规则与名分，适合晋升、考试、签约',

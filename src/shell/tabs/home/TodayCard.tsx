@@ -128,7 +128,7 @@ const cardStyles = sheetOf((c) => ({
     backgroundColor: c.card,
   },
   kicker: { fontSize: 12, fontWeight: '800', letterSpacing: 2, color: c.brandSoft },
-  // Each part is a text of its own, so that none of them breaks.
+  // Each part is a text of its own, so that the line breaks only between them.
   dateLine: {
     flexDirection: 'row',
     flexWrap: 'wrap',
@@ -164,7 +164,7 @@ const cardStyles = sheetOf((c) => ({
     paddingVertical: 4,
     paddingLeft: 24,
   },
-  // In the room before the line, so that the text stays when the icon's font comes.
+  // Stands in the room before the text, which therefore doesn't move when the icon's font comes.
   icon: { position: 'absolute', left: 0 },
   clauses: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', marginRight: 8 },
   lineText: { fontSize: 13, lineHeight: 20, color: c.muted },

@@ -60,7 +60,7 @@ function signed(minutes: number): string {
   return minutes > 0 ? `+${minutes}` : `${minutes}`;
 }
 
-/** The counts in which the day stands: dog days, nine nines, pentad and moon. */
+/** Where the day stands in the dog days, the nine nines, its pentad and the moon's phases. */
 function seasonOf(
   { sanFu, shuJiu, hou, wuHou, yueXiang }: TodayCardData,
   dayNth: (n: number) => string,

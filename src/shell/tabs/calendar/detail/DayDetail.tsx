@@ -38,7 +38,7 @@ interface DayDetailProps extends DayFactsProps {
   onOpen: (occurrence: AnyOccurrence) => void;
 }
 
-/** All that there is to say of the selected day. */
+/** Everything that the app knows of the selected day. */
 export function DayDetail({
   date: selected,
   today,

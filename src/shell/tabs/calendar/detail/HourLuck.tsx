@@ -65,7 +65,9 @@ export function HourLuck({ date, nowHour }: HourLuckProps) {
   );
 }
 
-/** In the first hour of today the 子 that runs is the one that began the evening before. */
+/**
+ * Between midnight and one o'clock, the present 子 hour is the one that began the evening before.
+ */
 function hoursAt(date: DateText, nowHour: number | null): HourAlmanac[] {
   const hours = hoursOf(date);
   if (nowHour !== 0) return hours;

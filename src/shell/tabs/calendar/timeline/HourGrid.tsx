@@ -32,8 +32,8 @@ export function HourGrid({
   const styles = useStyles(gridStyles);
   const scroll = useRef<ScrollView>(null);
   const scrolledFor = useRef<string>(null);
-  // Only another period scrolls: the passing time leaves the grid where it is, and so does the way
-  // back from the form of a new event, which runs all effects again.
+  // The grid scrolls only for another period. It stays where it is as time passes, and after the
+  // way back from the form of a new event, which runs all effects again.
   useLayoutEffect(() => {
     if (scrolledFor.current === period) return;
     scrolledFor.current = period;

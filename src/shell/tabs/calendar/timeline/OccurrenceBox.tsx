@@ -17,7 +17,7 @@ export function OccurrenceBox({ item, style, onOpen, children }: OccurrenceBoxPr
   const coloured = [style, { borderLeftColor: colorOf(item, c) }];
   if ('system' in item) return <View style={coloured}>{children}</View>;
   const { title, start, end, location } = item.event;
-  // The eye sees by its place when it is.
+  // The box shows the time by its place, which a screen reader can't see.
   const name = [start, end && `– ${end}`, title, location, item.date].filter(Boolean).join(' ');
   return (
     <Pressable style={coloured} onPress={() => onOpen(item)} accessibilityLabel={name}>

@@ -105,7 +105,7 @@ export function WeekTimeline({ days, today, now, agenda, onOpen, onAddAt }: Week
 
 /** The hour under the finger or the mouse; none for a key, which has no place. */
 function hourAt({ nativeEvent }: GestureResponderEvent, hourHeight: number): number | undefined {
-  // Phones give the place within the view, browsers that of a click; a key counts as no clicks.
+  // Phones and browsers name the place differently. A key counts as a press with no clicks.
   const { locationY, offsetY, detail } = nativeEvent as Partial<
     Record<'locationY' | 'offsetY' | 'detail', number>
   >;

@@ -27,7 +27,7 @@ export const MIN_HEIGHT = 30;
 
 const DAY_MINUTES = 1440;
 
-/** What an occurrence takes up when it is drawn, which may be more than it lasts. */
+/** The time that an occurrence takes up when it is drawn, which may be more than it lasts. */
 interface Span<Item> {
   item: Item;
   start: number;
