@@ -34,13 +34,12 @@ journey('a sheet takes the focus, closes by Escape and gives the focus back', as
   await page.getByRole('dialog').waitFor();
   await page.keyboard.press('Escape');
   await focused('solar-place');
-  // Who goes on to something else while a window fades out stays there.
+  // Users who go on to something else while the window fades out stay there.
   await page.keyboard.press('Enter');
-  await focused('city-search');
-  await page.keyboard.press('Escape');
+  await page.getByTestId('city-search').fill('上海');
+  await page.getByTestId('city-上海').click();
   await page.getByTestId('solar-manual').focus();
   await page.getByRole('dialog').waitFor({ state: 'detached' });
-  await page.waitForTimeout(100);
   await focused('solar-manual');
 });
 

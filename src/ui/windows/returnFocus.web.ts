@@ -1,5 +1,4 @@
 import { useEffect, useInsertionEffect, useRef } from 'react';
-import { View } from 'react-native';
 
 /** Remembers what has the focus when a screen opens, and gives the focus back when the screen goes. */
 export function useReturnFocus(isOpened: boolean): void {
@@ -18,11 +17,10 @@ export function useReturnFocus(isOpened: boolean): void {
 
 /**
  * Stands in a window and gives the focus back when the window closes. The platform does so only once
- * the window has faded out, and holds the focus in it until then: somebody who writes elsewhere by that
- * time would lose it twice.
+ * the window has faded out, and holds the focus in it until then: users who go on to something else
+ * in that time would lose it twice.
  */
 export function ReturnFocus({ open }: { open: boolean }) {
-  const mark = useRef<View>(null);
   const before = useRef<Element>(null);
   const last = useRef<Element>(null);
   // Begins before anything in the window takes the focus, and ends before the platform gives it back.
@@ -34,11 +32,11 @@ export function ReturnFocus({ open }: { open: boolean }) {
   }, []);
   useEffect(() => {
     if (open) return;
-    // On a page, a view is its element.
-    const fading = (mark.current as unknown as Element).closest('body > *');
-    fading?.toggleAttribute('inert', true);
+    // The platform fetches the focus back when it hears of it. React listens to another event.
+    const hide = (event: FocusEvent) => event.stopPropagation();
+    window.addEventListener('focus', hide, true);
     focus(before.current);
-    return () => void fading?.toggleAttribute('inert', false);
+    return () => window.removeEventListener('focus', hide, true);
   }, [open]);
   useEffect(
     () => () => {
@@ -48,7 +46,7 @@ export function ReturnFocus({ open }: { open: boolean }) {
     },
     [],
   );
-  return <View ref={mark} style={{ display: 'none' }} />;
+  return null;
 }
 
 let windows = 0;
