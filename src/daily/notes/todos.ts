@@ -54,6 +54,21 @@ export function nextDue({ due, repeat, anchor }: Todo, after: DateText): DateTex
   }
 }
 
+/**
+ * The days on which an open to-do is due from a date on, so many at most. A repeating one that was
+ * missed comes back on its next day, and not twice on that.
+ */
+export function comingDays(todo: Todo, from: DateText, most: number): DateText[] {
+  const days: DateText[] = [];
+  const isMissed = todo.due !== null && todo.due < from;
+  let due = isMissed ? nextDue(todo, addDays(from, -1)) : todo.due;
+  while (due !== null && days.length < most) {
+    days.push(due);
+    due = nextDue({ ...todo, due }, due);
+  }
+  return days;
+}
+
 /** A new due date is also the one whose day of the month is kept. */
 export function changedTodo(todo: Todo, changes: TodoChanges): Todo {
   const { due = todo.due } = changes;

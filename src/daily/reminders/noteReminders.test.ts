@@ -29,6 +29,18 @@ test('only an open to-do with a time still to come is announced', () => {
   ]);
 });
 
+test.each<[Partial<Todo>, string, string[]]>([
+  // Forgotten for two days: today's reminder is still to come, or it is too late for that.
+  [{ repeat: 'daily', due: '2026-05-18' }, '08:00', ['20', '21', '22', '23', '24', '25', '26']],
+  [{ repeat: 'daily', due: '2026-05-18' }, '09:00', ['21', '22', '23', '24', '25', '26', '27']],
+  // Ticked ahead of its time.
+  [{ repeat: 'weekdays', due: '2026-05-22' }, '08:00', ['22', '25', '26', '27', '28', '29', '01']],
+])('%j is announced until it is ticked; at %s on %j', (given, time, days) => {
+  const planned = planTodoNotifications([todo(given)], new Date(`2026-05-20T${time}`), 'zh');
+  expect(planned.map(({ date }) => date.slice(8))).toEqual(days);
+  expect(planned.map(({ fireAt }) => dateText(fireAt).slice(8))).toEqual(days);
+});
+
 test('a habit is announced for a week without the days that are checked, today with its streak', () => {
   const checks = ['2026-05-17', '2026-05-18', '2026-05-19', '2026-05-22'];
   const planAt = (now: Date, lang: 'zh' | 'en' = 'zh') =>

@@ -2,12 +2,13 @@ import { addDays, dateOf, dateText } from '@/base/dates';
 import type { Settings } from '@/core/settings';
 import { streakOf } from '@/daily/notes/habits';
 import type { Habit, Todo } from '@/daily/notes/notes';
+import { comingDays } from '@/daily/notes/todos';
 import type { PlannedNotification } from './plannedNotification';
 
 type Language = Settings['lang'];
 
-/** How many reminders all habits share… */
-const HABIT_SLOTS = 14;
+/** How many reminders all habits share, and all repeating to-dos… */
+const SLOTS = 14;
 /** …of which each has those of so many days. */
 const LEAST_DAYS = 2;
 const MOST_DAYS = 7;
@@ -27,26 +28,32 @@ const TEXTS = {
   },
 };
 
-/** A reminder of each open to-do that has a time. */
+/**
+ * Reminders of the open to-dos that have a time. A repeating one is announced on its next days, too:
+ * its stored day moves on only when it is ticked, and a medicine that was forgotten once is due again
+ * tomorrow.
+ */
 export function planTodoNotifications(
   todos: readonly Todo[],
   now: Date,
   lang: Language,
 ): PlannedNotification[] {
-  return todos
-    .flatMap(({ id, title, due, time, done }) =>
-      done || !due || !time
-        ? []
-        : {
-            id: `todo:${id}`,
-            kind: 'todo' as const,
-            date: due,
-            fireAt: dateOf(due, time),
-            title: TEXTS[lang].todo(title),
-            body: `${due} ${time}`,
-          },
-    )
-    .filter(({ fireAt }) => fireAt > now);
+  const today = dateText(now);
+  const open = todos.filter(({ done }) => !done);
+  const days = daysOfEach(open.filter(({ time, repeat }) => time && repeat !== 'none').length);
+  return open.flatMap((todo) => {
+    const { id, title, time } = todo;
+    if (!time) return [];
+    const from = dateOf(today, time) > now ? today : addDays(today, 1);
+    return comingDays(todo, from, days).map((date) => ({
+      id: `todo:${id}`,
+      kind: 'todo' as const,
+      date,
+      fireAt: dateOf(date, time),
+      title: TEXTS[lang].todo(title),
+      body: `${date} ${time}`,
+    }));
+  });
 }
 
 /** The coming days of each habit that wants reminders; the more there are, the fewer days of each. */
@@ -56,12 +63,16 @@ export function planHabitNotifications(
   lang: Language,
 ): PlannedNotification[] {
   const reminded = habits.filter(({ remindAt }) => remindAt !== null);
-  const share = Math.floor(HABIT_SLOTS / reminded.length);
-  const days = Math.min(Math.max(share, LEAST_DAYS), MOST_DAYS);
+  const days = daysOfEach(reminded.length);
   return reminded
     .flatMap((habit) => habitRemindersOf(habit, days, now, lang))
     .sort((a, b) => Number(a.fireAt) - Number(b.fireAt))
-    .slice(0, HABIT_SLOTS);
+    .slice(0, SLOTS);
+}
+
+/** How many days ahead each of so many is announced. */
+function daysOfEach(count: number): number {
+  return Math.min(Math.max(Math.floor(SLOTS / count), LEAST_DAYS), MOST_DAYS);
 }
 
 function habitRemindersOf(
