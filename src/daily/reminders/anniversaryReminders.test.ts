@@ -77,6 +77,19 @@ test('a notification says what is celebrated, and when', () => {
   ]);
 });
 
+test.each([
+  ['我', '我的第 22 个生日'],
+  ['妈妈的农历生日', '妈妈的第 22 个农历生日'],
+  ['生日', '第 22 个生日'],
+])('the birthday called %s is "%s"', (name, counted) => {
+  const [planned] = planReminders(
+    [record({ name, startYear: 2004 })],
+    new Date('2026-05-01T12:00'),
+    'zh',
+  );
+  expect(planned?.body).toBe(`${counted} · 2026-05-04`);
+});
+
 test('the days that people celebrate are counted from the first one', () => {
   const child = record({ name: '小满', month: 5, day: 21, startYear: 2026, milestones: true });
   const never = record({ ...child, calendar: 'lunar', leapMonth: true });

@@ -13,11 +13,17 @@ type Language = Settings['lang'];
 /** Later plans take care of anything further ahead. */
 const HORIZON_DAYS = 400;
 
+/** "妈妈生日" or "妈妈的农历生日": whose it is, and what it is called. */
+const OWN_BIRTHDAY = /^(.+?)的?((?:[农阴公阳]历)?(?:生日|生辰|诞辰))$/;
+
 const TEXTS = {
   zh: {
     today: (name: string) => `今天是${name}`,
     ahead: (name: string, days: number) => `${days} 天后是${name}`,
-    counted: (name: string, ordinal: number) => `第 ${ordinal} 个${name}`,
+    counted: (name: string, ordinal: number) => {
+      const [, whose, day] = OWN_BIRTHDAY.exec(name) ?? [];
+      return day ? `${whose}的第 ${ordinal} 个${day}` : `第 ${ordinal} 个${name}`;
+    },
     lunar: (date: string) => `（${date}）`,
     zodiacYear: ' · 本命年',
     milestone: (name: string, n: number) => `今天是「${name}」第 ${n} 天`,
@@ -80,7 +86,7 @@ function remindersOf(anniversary: AnniversaryWithNext, lang: Language): PlannedN
   }));
 }
 
-/** "第 60 个妈妈生日 · 2025-05-01（四月初四）" */
+/** "妈妈的第 60 个生日 · 2025-05-01（四月初四）" */
 function bodyOf(anniversary: AnniversaryWithNext, lang: Language): string {
   const { calendar, ordinal, next } = anniversary;
   const t = TEXTS[lang];
