@@ -6,7 +6,7 @@ import { planDailyBriefs } from './dailyBriefs';
 
 /** The events of a day, and the birthdays on it and on each day after. */
 interface Given {
-  events?: { title: string; start?: string }[];
+  events?: { title: string; start?: string; end?: string }[];
   birthdays?: string[];
 }
 
@@ -37,6 +37,16 @@ test.each([
   ['the next one near', '2026-06-05', /芒种.*端午节\D*14/],
 ])('%s', (_, date, told) => {
   expect(briefOn(date, {}, 'zh')).toMatch(told);
+});
+
+test('an event that is over by then is not told', () => {
+  const events = [
+    { title: '晨跑', start: '06:00', end: '07:00' },
+    { title: '早班', start: '07:30', end: '15:30' },
+    { title: '起床', start: '07:00' },
+    { title: '夜车', start: '07:10', end: '06:00' },
+  ];
+  expect(briefOn('2026-05-20', { events }, 'zh')).toContain('今日2项日程：07:10 夜车');
 });
 
 test('a day on which much happens', () => {

@@ -91,7 +91,7 @@ export function planDailyBriefs(
   const today = dateText(now);
   const first = dateOf(today, TIME) > now ? today : addDays(today, 1);
   // Looked up once for all briefs: within these days a yearly date falls only once.
-  const occurrences = occurrencesBetween(events, first, addDays(first, DAYS - 1));
+  const occurrences = occurrencesBetween(events, first, addDays(first, DAYS - 1)).filter(isAhead);
   const coming = withNextDates(
     anniversaries.filter(({ name }) => name.trim()),
     first,
@@ -112,6 +112,11 @@ export function planDailyBriefs(
       body: bodyOf(brief, lang),
     };
   });
+}
+
+/** Whether an event isn't over by the time of the brief. An end before the start is tomorrow's. */
+function isAhead({ event: { start = TIME, end = start } }: Occurrence): boolean {
+  return start >= TIME || end > TIME || end < start;
 }
 
 function isSoon(date: DateText, from: DateText): boolean {
