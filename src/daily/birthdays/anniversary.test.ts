@@ -69,6 +69,20 @@ test('the soonest comes first, counted from its first year', () => {
   ]);
 });
 
+test('a lunar birthday is counted in lunar years, although the last months fall in the next Gregorian one', () => {
+  const born = (startYear: number, month: number, day: number) =>
+    record({ calendar: 'lunar', startYear, month, day });
+  const next = (birthday: Anniversary, today: string) => {
+    const [found] = withNextDates([birthday], today);
+    return [found?.next.date, found?.ordinal];
+  };
+  // Born on the eve of the lunar new year, 16 February 2026.
+  expect(next(born(2025, 12, 29), '2026-02-17')).toEqual(['2027-02-05', 1]);
+  // Twice in 2029.
+  expect(next(born(1964, 11, 19), '2029-01-01')).toEqual(['2029-01-03', 64]);
+  expect(next(born(1964, 11, 19), '2029-01-04')).toEqual(['2029-12-23', 65]);
+});
+
 test.each([
   [{ name: "Mum's BDay" }, { kind: 'birthday' }],
   [{ name: '结婚纪念' }, { kind: 'anniversary' }],

@@ -30,7 +30,7 @@ export interface AnniversaryNextDate {
 
 export interface AnniversaryWithNext extends Anniversary {
   next: AnniversaryNextDate;
-  /** Which one the next is, counted in Gregorian years; null without a start year. */
+  /** Which one the next is; null without a start year. */
   ordinal: number | null;
 }
 
@@ -42,7 +42,7 @@ export function withNextDates(
   return records
     .flatMap((record) => {
       const next = nextAnniversary(record, today);
-      return next ? { ...record, next, ordinal: ordinalOn(record, next.date) } : [];
+      return next ? { ...record, next, ordinal: ordinalOn(record, next) } : [];
     })
     .sort((a, b) => a.next.daysLeft - b.next.daysLeft || compareNames(a.name, b.name));
 }
@@ -66,8 +66,16 @@ export function nextAnniversary(
   };
 }
 
-function ordinalOn({ startYear }: Anniversary, date: DateText): number | null {
-  return startYear ? Number(date.slice(0, 4)) - startYear : null;
+/**
+ * Which one falls on a date; null without a start year. It counts years of the record's own calendar,
+ * because the last lunar months fall in the next Gregorian year.
+ */
+export function ordinalOn(
+  { calendar, startYear }: Pick<Anniversary, 'calendar' | 'startYear'>,
+  { date, lunar }: Pick<AnniversaryNextDate, 'date' | 'lunar'>,
+): number | null {
+  if (!startYear) return null;
+  return (calendar === 'lunar' ? lunar.year : parseDate(date).year) - startYear;
 }
 
 type Found = Pick<AnniversaryNextDate, 'date' | 'adjusted'>;

@@ -4,7 +4,11 @@ import {
   isAnniversary,
   normalizeAnniversary,
 } from '@/daily/birthdays/anniversary';
-import { type AnniversaryNextDate, nextAnniversary } from '@/daily/birthdays/nextAnniversary';
+import {
+  type AnniversaryNextDate,
+  nextAnniversary,
+  ordinalOn,
+} from '@/daily/birthdays/nextAnniversary';
 import { categoryOf } from '../categories';
 import { cleanList, type Event, EXPANDED_REPEATS } from '../event';
 import { eventOccurrences, yearsLater } from '../recurrence';
@@ -117,13 +121,11 @@ function* returnsOf(record: Anniversary, from: DateText): Generator<AnniversaryN
 }
 
 /** "农历八月十五 · 第 3 年", as far as it is known. */
-function descriptionOf(
-  { calendar, startYear }: Anniversary,
-  { date, lunar }: AnniversaryNextDate,
-): string {
-  const years = startYear ? Number(date.slice(0, 4)) - startYear : 0;
+function descriptionOf(record: Anniversary, next: AnniversaryNextDate): string {
+  const { monthText, dayText } = next.lunar;
+  const years = ordinalOn(record, next) ?? 0;
   return [
-    ...(calendar === 'lunar' ? [`农历${lunar.monthText}${lunar.dayText}`] : []),
+    ...(record.calendar === 'lunar' ? [`农历${monthText}${dayText}`] : []),
     ...(years > 0 ? [`第 ${years} 年`] : []),
   ].join(' · ');
 }
