@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { agendaBetween } from './agenda';
+import { type AgendaDay, agendaAhead, agendaBetween } from './agenda';
 import type { SystemOccurrence } from './device/systemOccurrence';
 import { normalizeEvent } from './event';
 
@@ -33,4 +33,26 @@ test('each day holds its events in the order in which they happen', () => {
     ['2025-10-07', '牙医'],
     ['2025-10-13', '例会'],
   ]);
+});
+
+test('an event past midnight is shown until it ends, on the next day as well', () => {
+  const shift = normalizeEvent({
+    ...{ title: '夜班', date: '2025-10-06', start: '22:00', end: '06:30' },
+    ...{ repeat: 'daily', repeatUntil: '2025-10-07' },
+  });
+  const film = normalizeEvent({ title: '电影', date: '2025-10-06', start: '22:00', end: '00:00' });
+  const listed = (days: AgendaDay[]) =>
+    days.map(({ date, occurrences }) => [
+      date.slice(8),
+      ...occurrences.map(({ event, date: day }) => `${event.title} ${event.start} ${day.slice(8)}`),
+    ]);
+  expect(listed(agendaBetween([film, shift], [], '2025-10-07', '2025-10-09'))).toEqual([
+    ['07', '夜班 00:00 06', '夜班 22:00 07'],
+    ['08', '夜班 00:00 07'],
+  ]);
+  const at = (time: string) => listed(agendaAhead([film, shift], [], new Date(time), 3));
+  expect(at('2025-10-07T06:29')).toEqual([['07', '夜班 00:00 06', '夜班 22:00 07']]);
+  expect(at('2025-10-07T06:30')).toEqual([['07', '夜班 22:00 07']]);
+  expect(at('2025-10-08T06:29')).toEqual([['08', '夜班 00:00 07']]);
+  expect(at('2025-10-08T06:30')).toEqual([]);
 });

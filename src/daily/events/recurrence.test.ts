@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { nextOccurrence, occurrencesBetween, occurrencesOn } from './recurrence';
+import { nextOccurrence, occurrencesBetween } from './recurrence';
 
 const series = (date: string, repeat: string, more = {}) => ({
   id: 'a',
@@ -98,8 +98,9 @@ test('lunar repeats say how they were moved', () => {
 });
 
 test('workdays of a year without announced holidays are estimated', () => {
-  expect(occurrencesOn([series('2025-01-02', 'workdays')], '2050-05-02')).toMatchObject([
-    { date: '2050-05-02', estimated: true },
+  const date = '2050-05-02';
+  expect(occurrencesBetween([series('2025-01-02', 'workdays')], date, date)).toMatchObject([
+    { date, estimated: true },
   ]);
 });
 
@@ -126,7 +127,7 @@ test('a day shows all-day events first, then by time and title, and skips what i
     { title: '中秋', date },
     { title: '爸爸生日', date },
   ];
-  expect(occurrencesOn(events, date).map(({ event }) => event.title)).toEqual([
+  expect(occurrencesBetween(events, date, date).map(({ event }) => event.title)).toEqual([
     '爸爸生日',
     '中秋',
     '报到',

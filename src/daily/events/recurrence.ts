@@ -27,10 +27,6 @@ export function occurrencesBetween(events: unknown, from: DateText, to: DateText
   return byDay.flat();
 }
 
-export function occurrencesOn(events: unknown, date: DateText): Occurrence[] {
-  return occurrencesBetween(events, date, date);
-}
-
 /** The first occurrence on or after a date within thirty years. */
 export function nextOccurrence(raw: unknown, date: DateText): Occurrence | null {
   const event = safeNormalize(raw);

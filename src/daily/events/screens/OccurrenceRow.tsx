@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import type { TimeText } from '@/base/dates';
 import type { Lang } from '@/base/language/lang';
 import { CardRow } from '@/ui/cards/CardRow';
 import { useLang, useTexts } from '@/ui/text/contexts';
@@ -6,21 +7,22 @@ import { Text } from '@/ui/text/Text';
 import { isDarkPalette, type Palette } from '@/ui/theme/palette';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles, useTheme } from '@/ui/theme/theme';
+import type { AgendaDay } from '../agenda';
 import { categoryColor, categoryOf } from '../categories';
-import type { SystemOccurrence } from '../device/systemOccurrence';
 import type { Event } from '../event';
-import type { Occurrence } from '../recurrence';
 import { describeRepeat } from '../repeatText';
 
 const TEXTS = {
   zh: {
     allDay: '全天',
+    began: (time: TimeText) => `前一天 ${time} 开始`,
     estimated: '按周一至周五估算（当年调休尚未公布）',
     adjusted: '当月没有这一天，已回落',
     systemTag: (calendar: string) => (calendar ? `系统日历 · ${calendar}` : '系统日历'),
   },
   en: {
     allDay: 'All day',
+    began: (time: TimeText) => `Since ${time} the day before`,
     estimated: 'Estimated Mon–Fri (makeup days not announced yet)',
     adjusted: 'No such day this month; moved earlier',
     systemTag: (calendar: string) =>
@@ -29,7 +31,7 @@ const TEXTS = {
 };
 
 interface OccurrenceRowProps {
-  item: Occurrence | SystemOccurrence;
+  item: AgendaDay['occurrences'][number];
   /** Without it, the row can't be tapped. */
   onPress?: () => void;
 }
@@ -55,6 +57,7 @@ export function OccurrenceRow({ item, onPress }: OccurrenceRowProps) {
         <Text style={styles.title} numberOfLines={1}>
           {title}
         </Text>
+        {'began' in item && <Text style={styles.detail}>{t.began(item.began)}</Text>}
         {isSystem && <Text style={styles.detail}>{t.systemTag(item.event.calendarName)}</Text>}
         {details && (
           <Text style={styles.detail} numberOfLines={1}>

@@ -13,8 +13,8 @@ import { clockAt } from '@/daily/calendar/hours/deviceClock';
 import { OnThisDayCard } from '@/daily/calendar/screens/OnThisDayCard';
 import { todayCard } from '@/daily/calendar/today';
 import { useDeviceCalendars } from '@/daily/events/actions/deviceCalendars';
+import { agendaAhead } from '@/daily/events/agenda';
 import type { Event } from '@/daily/events/event';
-import { occurrencesOn } from '@/daily/events/recurrence';
 import { OccurrenceRow } from '@/daily/events/screens/OccurrenceRow';
 import { privacy } from '@/shell/privacy/screen';
 import { SearchEntry } from '@/shell/search/SearchEntry';
@@ -133,10 +133,7 @@ function Ahead({ now, events, anniversaries }: HomeScreenProps) {
   const styles = useStyles(homeStyles);
   const today = dateText(now);
   const others = useDeviceCalendars((device) => device.occurrences);
-  const occurrences = [
-    ...occurrencesOn(events, today),
-    ...others.filter(({ date }) => date === today),
-  ];
+  const [{ occurrences } = { occurrences: [] }] = agendaAhead(events, others, now);
   const upcoming = withNextDates(anniversaries, today).slice(0, UPCOMING);
   return (
     <>

@@ -2,9 +2,10 @@ import { ScrollView, SectionList, View } from 'react-native';
 import { addDays, type DateText, weekdayOf } from '@/base/dates';
 import type { Lang } from '@/base/language/lang';
 import { shortWeekday } from '@/base/language/weekday';
+import { useApp } from '@/core/state';
 import { toggleSystemEvents, useDeviceCalendars } from '@/daily/events/actions/deviceCalendars';
 import { exportIcs, importIcs } from '@/daily/events/actions/icsFiles';
-import { agendaBetween } from '@/daily/events/agenda';
+import { agendaAhead } from '@/daily/events/agenda';
 import { systemCalendarSupported } from '@/daily/events/device/systemCalendar';
 import type { Event } from '@/daily/events/event';
 import { Button } from '@/ui/controls/Button';
@@ -59,7 +60,8 @@ function Agenda({ today, events, header }: AgendaProps) {
   const styles = useStyles(eventsStyles);
   const { styles: shared } = useTheme();
   const systemOccurrences = useDeviceCalendars((device) => device.occurrences);
-  const days = agendaBetween(events, systemOccurrences, today, addDays(today, DAYS_AHEAD));
+  const now = useApp((state) => state.now);
+  const days = agendaAhead(events, systemOccurrences, now, DAYS_AHEAD);
   return (
     <SectionList
       sections={days.map(({ date, occurrences }) => ({ date, data: occurrences }))}
