@@ -70,7 +70,16 @@ test.each([
 
 test('between the start of spring and the lunar new year, animal and pillar name two years', () => {
   const profile = birthProfileOf(record({ startYear: 2024, month: 2, day: 5 }), '2025-01-01');
-  expect(profile).toMatchObject({ animal: '兔', ganZhiYear: '甲辰' });
+  expect(profile).toMatchObject({ animal: '兔', ganZhiYear: '癸卯', yearPillar: '甲辰' });
+});
+
+test.each([
+  // Spring began that day at 04:02.
+  ['03:40', '乙巳'],
+  ['04:20', '丙午'],
+])('born at %s on the first day of spring, the year is %s', (birthTime, year) => {
+  const born = { startYear: 2026, month: 2, day: 4, hourKnown: true, birthTime, longitude: 120 };
+  expect(birthProfileOf(record(born), '2026-06-01')?.yearPillar).toBe(year);
 });
 
 test.each([

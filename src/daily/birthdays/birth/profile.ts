@@ -1,10 +1,17 @@
 import { addDays, type DateText, isDateText, parseTime, ymd } from '@/base/dates';
 import { type DayInfo, dayInfo, type LunarDateInfo } from '@/daily/calendar/dayInfo';
+import { eightCharactersAt } from '@/daily/calendar/lunarLibrary';
 import { zodiacOf } from '@/daily/calendar/zodiac';
 import type { Anniversary } from '../anniversary';
 import { type AnniversaryNextDate, nextAnniversary } from '../nextAnniversary';
-import { birthMomentOf, type DefaultPlace, solarBirthOf } from './birth';
-import { type BirthHour, birthHourOf } from './trueSolarTime';
+import { birthMomentOf, type DatedMoment, type DefaultPlace, solarBirthOf } from './birth';
+import {
+  type BirthHour,
+  birthHourOf,
+  later,
+  minutesBehindTerms,
+  resolveBirthMoment,
+} from './trueSolarTime';
 
 /** All that a birthday tells about its person; what needs the birth date is null without it. */
 export interface BirthdayProfile {
@@ -14,10 +21,11 @@ export interface BirthdayProfile {
   /** As in the chart: by the sun a day begins at eleven in the evening. */
   dayPillar: string | null;
   bornOn: Pick<DayInfo, 'weekdayText' | 'jieQi' | 'festivals'> | null;
-  /** Changes at the lunar new year… */
+  /** Animal and name of the lunar year, which begins in January or February… */
   animal: string | null;
-  /** …while this changes at the start of spring. */
   ganZhiYear: string | null;
+  /** …while the pillar, as in the chart, changes at the start of spring. */
+  yearPillar: string | null;
   constellation: string | null;
   /** Full years, and years as traditionally counted: one at birth, one more each lunar new year. */
   age: { actual: number; nominal: number } | null;
@@ -37,7 +45,9 @@ export function birthProfileOf(
   const now = dayInfo(today);
   const solarDate = solarBirthOf(record);
   const birth = solarDate ? dayInfo(solarDate) : null;
-  const hour = birthHourOf(birthMomentOf(record, defaults));
+  const moment = birthMomentOf(record, defaults);
+  const hour = birthHourOf(moment);
+  const zodiac = solarDate ? zodiacOf(solarDate) : null;
   return {
     name: record.name,
     solarDate,
@@ -48,8 +58,9 @@ export function birthProfileOf(
       jieQi: birth.jieQi,
       festivals: birth.festivals,
     },
-    animal: birth?.lunar.animal ?? null,
-    ganZhiYear: birth?.ganZhi.year ?? null,
+    animal: zodiac?.animal ?? null,
+    ganZhiYear: zodiac?.ganZhiYear ?? null,
+    yearPillar: solarDate && yearPillarOf({ ...moment, calendar: 'solar', date: solarDate }),
     constellation: constellationOf(record, solarDate),
     age: birth && agesOf(birth, now),
     benMing: birth && ownAnimalYear(birth.lunar.year, now.lunar.year),
@@ -72,6 +83,13 @@ function agesOf(birth: DayInfo, now: DayInfo): { actual: number; nominal: number
     actual: now.year - birth.year - (birthdayToCome ? 1 : 0),
     nominal: now.lunar.year - birth.lunar.year + 1,
   };
+}
+
+/** The start of spring is an instant, so a birth on that day needs its hour. */
+function yearPillarOf(birth: DatedMoment): string {
+  const bySun = { ...birth, trueSolarTime: true };
+  const amongTerms = later(resolveBirthMoment(bySun), minutesBehindTerms(bySun));
+  return eightCharactersAt(amongTerms.date, amongTerms.time).getYear();
 }
 
 function dayPillarOf(solarDate: DateText, hour: BirthHour | null): string {

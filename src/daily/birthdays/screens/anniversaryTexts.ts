@@ -14,6 +14,7 @@ export const ANNIVERSARY_TEXTS = {
       shortMonth: '该月只有廿九天，按月末计算',
       noLeapMonthAndShortMonth: '该年无此闰月且月末不足，已按月末计算',
     },
+    leapDay: '2 月 29 日只有闰年才有，平年不过也不提醒。',
   },
   en: {
     daysLeft: (days: number) => (days === 0 ? 'Today' : `in ${days} day${days > 1 ? 's' : ''}`),
@@ -26,10 +27,18 @@ export const ANNIVERSARY_TEXTS = {
       shortMonth: 'That lunar month has 29 days — using its last day',
       noLeapMonthAndShortMonth: 'No such leap month and the month is short — using its last day',
     },
+    leapDay: '29 February comes in leap years only; other years have no day and no reminder.',
   },
 };
 
 /** "妈妈生日 · 第 60 个"; only the name while it isn't known which one comes next. */
 export function nameText({ name, ordinal }: AnniversaryWithNext, lang: Lang) {
   return ordinal && ordinal > 0 ? `${name} · ${ANNIVERSARY_TEXTS[lang].ordinal(ordinal)}` : name;
+}
+
+/** Why the next date isn't the one that a reader may expect; null for ordinary dates. */
+export function dateNote({ calendar, month, day, next }: AnniversaryWithNext, lang: Lang) {
+  const t = ANNIVERSARY_TEXTS[lang];
+  if (next.adjusted) return t.adjusted[next.adjusted];
+  return calendar === 'solar' && month === 2 && day === 29 ? t.leapDay : null;
 }

@@ -15,8 +15,8 @@ export function shareDay(date: DateText): InBothScripts {
   const almanac = almanacOf(date);
   return finish([
     `【${day.year}年${day.month}月${day.day}日 星期${day.weekdayText}】`,
-    `农历${lunar.monthText}${lunar.dayText}（${ganZhiYear}${animal}年）`,
-    `${ganZhi.year}年 ${ganZhi.month}月 ${ganZhi.day}日`,
+    `农历${ganZhiYear}${animal}年${lunar.monthText}${lunar.dayText}`,
+    `年柱${ganZhi.year} 月柱${ganZhi.month} 日柱${ganZhi.day}`,
     [...day.festivals, termText(day)].join(' · '),
     dayOff && (dayOff.type === 'holiday' ? `法定假日：${dayOff.name}` : '调休上班'),
     `宜：${activities(almanac.yi) || '诸事不宜'}`,

@@ -32,8 +32,8 @@ test('a shared text has no empty lines, promises nothing but in old words, and s
 test('a day between 立春 and the lunar new year has the animal of its lunar year', () => {
   expect(shareDay('2026-02-14').hans).toBe(
     `【2026年2月14日 星期六】
-农历腊月廿七（乙巳蛇年）
-丙午年 庚寅月 己未日
+农历乙巳蛇年腊月廿七
+年柱丙午 月柱庚寅 日柱己未
 情人节 · 立春后第10天
 调休上班
 宜：动土 入殓 嫁娶 移柩 安葬 破土

@@ -18,7 +18,7 @@ import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles, useTheme } from '@/ui/theme/theme';
-import { ANNIVERSARY_TEXTS } from '../anniversaryTexts';
+import { ANNIVERSARY_TEXTS, dateNote } from '../anniversaryTexts';
 import { editAnniversary } from '../form/openForm';
 import { NextDate } from '../NextDate';
 import { BirthHub } from './BirthHub';
@@ -103,6 +103,7 @@ function NextCard({ item, reminds }: CardProps) {
   const t = useTexts(ANNIVERSARY_TEXTS);
   const styles = useStyles(detailStyles);
   const { next, ordinal, kind, remind, remindDaysBefore } = item;
+  const note = dateNote(item, lang);
   return (
     <View style={styles.card} testID="detail-next">
       <Text style={styles.label}>
@@ -113,7 +114,7 @@ function NextCard({ item, reminds }: CardProps) {
         {t.daysLeft(next.daysLeft)}
         {ordinal !== null && ordinal > 0 && ` · ${t.ordinal(ordinal)}`}
       </Text>
-      {next.adjusted && <Text style={styles.note}>{t.adjusted[next.adjusted]}</Text>}
+      {note && <Text style={styles.note}>{note}</Text>}
       <Text style={styles.note}>
         {remind && reminds ? TEXTS[lang].remindOn(remindDaysBefore) : TEXTS[lang].remindOff}
       </Text>
@@ -178,8 +179,8 @@ function Profile({ item, profile }: ProfileProps) {
 /** The label and value of everything that is known. */
 function profileRows(profile: BirthdayProfile, lang: Lang): [string, string][] {
   const t = TEXTS[lang];
-  const { solarDate, lunar, bornOn, animal, ganZhiYear, constellation, dayPillar, age } = profile;
-  const { benMing, hour } = profile;
+  const { solarDate, lunar, bornOn, animal, ganZhiYear, constellation } = profile;
+  const { yearPillar, dayPillar, age, benMing, hour } = profile;
   const weekday = solarDate && longWeekday(lang, weekdayOf(solarDate));
   const sun = hour?.trueSolar;
   const rows: [string, string | null | undefined][] = [
@@ -188,6 +189,7 @@ function profileRows(profile: BirthdayProfile, lang: Lang): [string, string][] {
     [t.bornOn, bornOn && [weekday, bornOn.jieQi, ...bornOn.festivals].filter(Boolean).join(' · ')],
     [t.animal, animal && ganZhiYear && t.animalText(animal, ganZhiYear)],
     [t.constellation, constellation && t.constellationText(constellation)],
+    [t.yearPillar, yearPillar],
     [t.dayPillar, dayPillar],
     // A child that is still expected has none.
     [t.age, age && age.actual >= 0 ? t.ageText(age) : null],

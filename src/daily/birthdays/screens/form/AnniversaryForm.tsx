@@ -24,7 +24,7 @@ import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles, useTheme } from '@/ui/theme/theme';
-import { ANNIVERSARY_TEXTS } from '../anniversaryTexts';
+import { ANNIVERSARY_TEXTS, dateNote } from '../anniversaryTexts';
 import { BirthGenderField } from '../birth/BirthGenderField';
 import { NextDate } from '../NextDate';
 import { AnniversaryDateFields } from './AnniversaryDateFields';
@@ -229,13 +229,13 @@ function PreviewCard({ preview }: { preview: AnniversaryWithNext }) {
   const lang = useLang();
   const t = useTexts(ANNIVERSARY_TEXTS);
   const styles = useStyles(formStyles);
-  const { daysLeft, adjusted } = preview.next;
+  const note = dateNote(preview, lang);
   return (
     <View style={styles.preview} aria-live="polite" testID="anniversary-preview">
       <Text style={styles.previewLabel}>{TEXTS[lang].preview}</Text>
       <NextDate item={preview} style={styles.previewDate} />
-      <Text style={styles.previewNote}>{t.daysLeft(daysLeft)}</Text>
-      {adjusted && <Text style={styles.previewNote}>{t.adjusted[adjusted]}</Text>}
+      <Text style={styles.previewNote}>{t.daysLeft(preview.next.daysLeft)}</Text>
+      {note && <Text style={styles.previewNote}>{note}</Text>}
     </View>
   );
 }
