@@ -23,8 +23,8 @@ const own = { anniversaries, events };
 
 test.each([
   // One that already runs is over for who counts the days; one that begins today is not.
-  ['holiday', TODAY, '元旦 2026-01-01 放假 3 天', 91],
-  ['holiday', '2025-10-01', '国庆节、中秋节 2025-10-01 放假 8 天', 0],
+  ['holiday', TODAY, '元旦放假 2026-01-01 共 3 天', 91],
+  ['holiday', '2025-10-01', '国庆节、中秋节放假 2025-10-01 共 8 天', 0],
   ['holiday', '2099-01-01', null],
   ['ann:ma', TODAY, '妈妈生日 2025-10-06 农历八月十五 · 第 63 个', 4],
   ['ann:ming', TODAY, '小明生日 2026-03-01 ', 150],

@@ -121,9 +121,10 @@ function toHoliday(today: DateText): Countdown | null {
   return {
     key: 'holiday',
     kind: 'holiday',
-    title: next.name,
+    // The festival itself may come days after the first day off.
+    title: `${next.name}放假`,
     date: next.from,
-    sub: `放假 ${next.days} 天`,
+    sub: `共 ${next.days} 天`,
     daysLeft: daysBetween(today, next.from),
   };
 }

@@ -29,7 +29,7 @@ test('a widget is told all that it shows of a day', () => {
 });
 
 test.each([
-  ['a day of work in place of another', '2025-10-11', { o: '班', n: '距元旦 82 天 · 放假 3 天' }],
+  ['a day of work in place of another', '2025-10-11', { o: '班', n: '距元旦放假 82 天 · 共 3 天' }],
   ['the begin of a lunar month', '2025-10-21', { c: '菊有黄花', s: '九月', k: 0, o: '' }],
   ['a day that suits nothing', '2024-04-06', { y: '无' }],
   ['a day that forbids nothing', '2024-01-14', { j: '' }],

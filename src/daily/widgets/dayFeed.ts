@@ -102,5 +102,7 @@ function holidayLine(date: DateText): string {
   const next = nextHoliday(date);
   if (!next) return '';
   const { name, days, daysLeft } = next;
-  return daysLeft === 0 ? `${name} 放假 ${days} 天` : `距${name} ${daysLeft} 天 · 放假 ${days} 天`;
+  return daysLeft === 0
+    ? `${name} 放假 ${days} 天`
+    : `距${name}放假 ${daysLeft} 天 · 共 ${days} 天`;
 }

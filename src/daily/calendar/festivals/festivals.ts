@@ -50,6 +50,11 @@ export function festivalInfo(name: unknown): FestivalEntry | null {
   };
 }
 
+/** How a festival finds its day in each year; null for an unknown name. */
+export function festivalRule(name: unknown): FestivalRule | null {
+  return entryOf(name)?.rule ?? null;
+}
+
 /** The entries' names in order; "traditional" takes the solar terms that are festivals too. */
 export function festivalNames({ kind }: { kind?: FestivalKind } = {}): string[] {
   return FESTIVALS.filter(

@@ -51,6 +51,14 @@ test('a make-up Saturday costs leave too, and leave dates come in order', () => 
   ]);
 });
 
+test('the days worked for a holiday stand under that one, however near another lies', () => {
+  expect(holiday(2026, '中秋节', '2025-12-01')?.makeupWorkdays).toEqual([]);
+  expect(holiday(2026, '国庆节', '2025-12-01')?.makeupWorkdays).toEqual([
+    '2026-09-20',
+    '2026-10-10',
+  ]);
+});
+
 test('the year counts its holidays and what is left of them', () => {
   expect(holidayPlan(2026, '2026-05-03')).toMatchObject({ totalDays: 33, remainingDays: 16 });
   expect(holiday(2026, '劳动节', '2026-05-03')).toMatchObject({ status: 'ongoing', daysLeft: 0 });

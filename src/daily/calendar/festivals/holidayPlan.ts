@@ -21,7 +21,7 @@ export interface PlannedHoliday {
   spanFrom: DateText;
   spanTo: DateText;
   spanDays: number;
-  /** The make-up workdays within three weeks of the holiday. */
+  /** The weekend days that are worked in exchange. */
   makeupWorkdays: DateText[];
   status: 'past' | 'ongoing' | 'upcoming';
   /** Days until the holiday begins; 0 once it has. */
@@ -43,7 +43,6 @@ export interface HolidayYearPlan {
 /** The most leave days that a plan spends. */
 export const MAX_LEAVE = 5;
 
-const MAKEUP_REACH = 21;
 const MAX_STEPS = 30;
 
 /** A run of days by their day numbers, both ends included. */
@@ -59,7 +58,7 @@ export function holidayPlan(
   { maxLeave = MAX_LEAVE }: { maxLeave?: number } = {},
 ): HolidayYearPlan {
   const table = holidayTable(year);
-  const holidays = (table?.holidays ?? []).map(({ name, from, to }): PlannedHoliday => {
+  const holidays = (table?.holidays ?? []).map(({ name, from, to, workdays }): PlannedHoliday => {
     const span = naturalSpan(from, to);
     const status = today > to ? 'past' : today < from ? 'upcoming' : 'ongoing';
     return {
@@ -70,9 +69,7 @@ export function holidayPlan(
       spanFrom: dateOfDayNumber(span.from),
       spanTo: dateOfDayNumber(span.to),
       spanDays: lengthOf(span),
-      makeupWorkdays: (table?.workdays ?? []).filter(
-        (day) => daysBetween(day, from) <= MAKEUP_REACH && daysBetween(to, day) <= MAKEUP_REACH,
-      ),
+      makeupWorkdays: workdays,
       status,
       daysLeft: status === 'upcoming' ? daysBetween(today, from) : 0,
       plans: status === 'past' ? [] : leavePlans(from, to, maxLeave, today),

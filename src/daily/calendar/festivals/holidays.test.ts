@@ -36,6 +36,6 @@ test('a month holds its own marks, and the table stays as it is', () => {
     '2025-10-11',
   ]);
   const copy = holidayTable(2025);
-  copy?.workdays.pop();
-  expect(holidayTable(2025)?.workdays).toHaveLength(5);
+  copy?.holidays[1]?.workdays.pop();
+  expect(holidayTable(2025)?.holidays[1]?.workdays).toHaveLength(2);
 });

@@ -24,7 +24,7 @@ export function dayOffType(date: DateText): DayOff | null {
   if (!year) return null;
   const span = year.holidays.find(({ from, to }) => from <= date && date <= to);
   if (span) return { type: 'holiday', name: span.name };
-  return year.workdays.includes(date) ? WORKDAY : null;
+  return year.holidays.some(({ workdays }) => workdays.includes(date)) ? WORKDAY : null;
 }
 
 /** Whether a day is free: by the statutory table, else because it is a weekend. */
@@ -37,8 +37,8 @@ export function isOffDay(date: DateText): boolean {
 export function holidayTable(year: number): HolidayYear | null {
   const table = HOLIDAYS[year];
   if (!table) return null;
-  const { source, holidays, workdays } = table;
-  return { source, holidays: holidays.map((span) => ({ ...span })), workdays: [...workdays] };
+  const { source, holidays } = table;
+  return { source, holidays: holidays.map((span) => ({ ...span, workdays: [...span.workdays] })) };
 }
 
 export function holidayYears(): number[] {

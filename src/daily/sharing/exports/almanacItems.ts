@@ -59,7 +59,9 @@ function statutoryItems(year: number): AlmanacItem[] {
       const title = `${name} 放假${days > 1 ? ` ${days} 天` : ''}`;
       return { ...itemOn(from, 'holiday', title, note), to };
     }),
-    ...table.workdays.map((date) => itemOn(date, 'workday', '调休上班', note)),
+    ...table.holidays
+      .flatMap(({ workdays }) => workdays)
+      .map((date) => itemOn(date, 'workday', '调休上班', note)),
   ];
 }
 

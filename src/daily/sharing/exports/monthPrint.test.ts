@@ -31,7 +31,7 @@ test('months run on over the year, and each names the source of its own days off
   expect(textsOf(html, 'th').slice(0, 7).join('')).toBe('一二三四五六日');
   expect(textsOf(html, 'footer')).toEqual([
     expect.stringContaining('放假与调休依据：国办发明电〔2026〕10号'),
-    expect.stringContaining('2028 年放假安排尚未公布，本页未标注放假与调休'),
+    expect.stringContaining('岚书尚未收录 2028 年的放假安排，本页未标注放假与调休'),
   ]);
 });
 

@@ -42,7 +42,7 @@ function pageOf(first: DateText, { weekStart, marks }: Look): string {
   const source = holidaySource(year);
   const daysOff = source
     ? `放假与调休依据：${escapeHtml(source)}`
-    : `${year} 年放假安排尚未公布，本页未标注放假与调休`;
+    : `岚书尚未收录 ${year} 年的放假安排，本页未标注放假与调休`;
   return `<section style="--weeks: ${weeks.length}">
 <header><h1>${year}年${month}月</h1><p>${lunarMonths(first)}</p></header>
 <table>

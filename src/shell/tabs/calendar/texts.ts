@@ -20,7 +20,7 @@ export const TEXTS = {
     yearTitle: (year: number) => `${year} 年`,
     monthName: (month: number) => `${month} 月`,
     legend: '红字 节气 · 绿字 法定放假 · 橙字 调休上班 · 圆点 农历初一',
-    notAnnounced: (year: number) => `${year} 年的放假安排尚未公布，本页不标休／班。`,
+    notAnnounced: (year: number) => `这一版岚书还没有收录 ${year} 年的放假安排，本页不标休／班。`,
     summary: '本周',
     terms: '节气',
     festivals: '节日',
@@ -47,7 +47,7 @@ export const TEXTS = {
     legend:
       'Red: solar term · Green: public holiday · Orange: make-up workday · Dot: lunar month start',
     notAnnounced: (year: number) =>
-      `Holiday dates for ${year} have not been announced, so no marks are shown.`,
+      `This version of Lanshu doesn’t have the holidays of ${year} yet, so no marks are shown.`,
     summary: 'This week',
     terms: 'Solar term',
     festivals: 'Festival',

@@ -20,8 +20,8 @@ export const TEXTS = {
     holiday: ({ name, days, daysLeft }: UpcomingHoliday) =>
       daysLeft === 0
         ? `${name}假期中 · 共 ${days} 天`
-        : `距${name} ${daysLeft} 天 · 放假 ${days} 天`,
-    holidayUnknown: '下一年的放假安排尚未公布',
+        : `距${name}放假 ${daysLeft} 天 · 共 ${days} 天`,
+    holidayUnknown: '之后的放假安排，这一版岚书还没有收录',
     trueSolar: ({ trueSolar, minutesAhead }: SolarTimeResult, place: string) =>
       `此刻真太阳时 ${trueSolar} · ${place} · 较钟表 ${signed(minutesAhead)} 分钟`,
     pickPlace: '选择地点',
@@ -44,8 +44,8 @@ export const TEXTS = {
     holiday: ({ name, days, daysLeft }: UpcomingHoliday) =>
       daysLeft === 0
         ? `${name} holiday · ${counted(days, 'day')}`
-        : `${counted(daysLeft, 'day')} to ${name} · ${counted(days, 'day')} off`,
-    holidayUnknown: 'Next year’s holiday schedule is not published yet',
+        : `${counted(daysLeft, 'day')} to the ${name} break · ${counted(days, 'day')} off`,
+    holidayUnknown: 'This version of Lanshu doesn’t know the next holidays yet',
     trueSolar: ({ trueSolar, minutesAhead }: SolarTimeResult, place: string) =>
       `True solar time now ${trueSolar} · ${place} · ${signed(minutesAhead)} min vs clock`,
     pickPlace: 'Choose a place',

@@ -23,7 +23,7 @@ export const TEXTS = {
     weekdays: (weekdays: number, weekend: number) => `${weekdays} 天 / ${weekend} 天`,
     statutoryLabel: '按法定节假日',
     statutory: ({ workdays, offdays }: Statutory) => `上班 ${workdays} 天 · 休息 ${offdays} 天`,
-    notAnnounced: '放假安排尚未公布',
+    notAnnounced: '放假安排尚未收录',
     betweenNote:
       '相隔天数按日界算，与当天几点无关。年月日的拆分按日历逐级进位：1 月 31 日到 3 月 1 日是「1 个月 1 天」。',
     statutoryNote:
@@ -65,7 +65,7 @@ export const TEXTS = {
     weekdays: (weekdays: number, weekend: number) => `${weekdays} / ${weekend}`,
     statutoryLabel: 'With public holidays',
     statutory: ({ workdays, offdays }: Statutory) => `${workdays} working · ${offdays} off`,
-    notAnnounced: 'Not announced yet',
+    notAnnounced: 'Not in this version yet',
     betweenNote:
       'Days are counted by calendar date, not by clock time. The years/months/days breakdown carries over by calendar: Jan 31 to Mar 1 reads as 1 month 1 day.',
     statutoryNote:

@@ -3,9 +3,9 @@ import { counted } from '@/base/language/counted';
 export const TEXTS = {
   zh: {
     notAnnounced: (year: number) =>
-      `${year} 年的放假安排尚未公布。国务院办公厅通常在前一年 11 月前后发通知，公布后随 App 更新。`,
+      `这一版岚书还没有收录 ${year} 年的放假安排。国务院办公厅通常在前一年 11 月前后发通知，公布后随 App 更新。`,
     heroOn: (name: string) => `${name} · 正在放`,
-    heroUntil: (name: string) => `离${name}还有`,
+    heroUntil: (name: string) => `离${name}放假还有`,
     days: (_days: number) => '天',
     total: (total: number, left: number) => `全年法定放假 ${total} 天，今天起还剩 ${left} 天`,
     status: {
@@ -30,9 +30,9 @@ export const TEXTS = {
   },
   en: {
     notAnnounced: (year: number) =>
-      `The ${year} schedule has not been published yet (usually around November of the year before).`,
+      `This version of Lanshu doesn’t have the ${year} schedule yet. It is usually published around November of the year before, and comes with an update.`,
     heroOn: (name: string) => `${name} · On now`,
-    heroUntil: (name: string) => `Until ${name}`,
+    heroUntil: (name: string) => `Until the ${name} break`,
     days: (days: number) => (days === 1 ? 'day' : 'days'),
     total: (total: number, left: number) =>
       `${total} public-holiday days this year, ${left} still ahead`,
