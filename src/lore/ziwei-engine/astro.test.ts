@@ -89,6 +89,31 @@ test.each<[string, Birth, string, string[]]>([
   expect([chart.fiveElementsClass, chart.soul, chart.body, ...decades].join(' ')).toBe(facts);
 });
 
+// Worked out by hand as well. For a woman born in a yang year the decades and two of the cycles go back.
+test('all stars and cycles of the chart of 丙辰年九月初十寅时，女', () => {
+  const { palaces } = cast(born('1976-11-01', 2, { gender: 'female' }));
+  const rows = palaces.map((palace) => {
+    const { earthlyBranch, name, changsheng12, boshi12, jiangqian12, suiqian12 } = palace;
+    const stars = palace.stars().map((star) => star.name + (star.mutagen ?? ''));
+    const cycles = [changsheng12, boshi12, jiangqian12, suiqian12];
+    return [earthlyBranch + name, ...stars, '|', ...cycles].join(' ');
+  });
+  expect(rows).toEqual([
+    '寅迁移 太阳 巨门 右弼 天马 天贵 天月 天哭 | 长生 小耗 岁驿 吊客',
+    '卯疾厄 天相 天使 | 养 青龙 息神 病符',
+    '辰财帛 天机权 天梁 火星 陀罗 解神 恩光 天寿 封诰 华盖 截路 | 胎 力士 华盖 岁建',
+    '巳子女 紫微 七杀 禄存 天喜 八座 天巫 天官 天空 空亡 孤辰 天刑 | 绝 博士 劫煞 晦气',
+    '午夫妻 文曲 擎羊 凤阁 蜚廉 年解 | 墓 官府 灾煞 丧门',
+    '未兄弟 | 死 伏兵 天煞 贯索',
+    '申命宫 文昌科 龙池 台辅 | 病 大耗 指背 官符',
+    '酉父母 廉贞忌 破军 天钺 地空 天姚 咸池 三台 月德 | 衰 病符 咸池 小耗',
+    '戌福德 阴煞 天虚 | 帝旺 喜神 月煞 大耗',
+    '亥田宅 天府 天魁 红鸾 | 临官 飞廉 亡神 龙德',
+    '子官禄 天同禄 太阴 左辅 铃星 天才 天福 天厨 旬空 | 冠带 奏书 将星 白虎',
+    '丑仆役 武曲 贪狼 地劫 天德 寡宿 破碎 天伤 | 沐浴 将军 攀鞍 天德',
+  ]);
+});
+
 const BY_TERMS = { yearDivide: 'exact', horoscopeDivide: 'exact' } as const;
 
 // The life palace follows month and hour, 紫微 the day, 禄存 the year.

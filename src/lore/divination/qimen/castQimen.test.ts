@@ -1,8 +1,10 @@
 import { expect, test } from 'vitest';
 import type { TimeText } from '@/base/dates';
 import type { StemBranch } from '@/daily/calendar/ganZhi';
+import { SOLAR_TERMS } from '@/daily/calendar/lunarLibrary';
 import { castQimen, type QimenMethod } from './castQimen';
-import { PALACES, type PalaceNumber, RING } from './palaces';
+import { juOf, YUAN } from './ju';
+import { PALACES, type PalaceNumber, palaceAfter, RING } from './palaces';
 import { buildPlate, type Dun } from './plate';
 
 /** Laid out by hand, on either side of both solstices. */
@@ -67,6 +69,21 @@ test.each([
     ].join(' ');
   });
   expect(lines.join('\n')).toBe(plate);
+});
+
+// Three terms begin at each palace of the ring. After the winter solstice the count goes on from there, by one
+// palace from term to term and by six from part to part; after the summer solstice it goes back.
+test('all 72 plates of the solar terms follow one rule', () => {
+  // The year of the plates begins with the winter solstice.
+  const terms = [...SOLAR_TERMS.slice(-1), ...SOLAR_TERMS.slice(0, -1)];
+  for (const [index, term] of terms.entries()) {
+    const [dun, direction] = index < 12 ? ['阳遁', 1] : ['阴遁', -1];
+    const first = RING[Math.floor(index / 3)] ?? 1;
+    for (const [part, yuan] of YUAN.entries()) {
+      const ju = palaceAfter(first, direction * ((index % 3) + 6 * part));
+      expect(juOf(term, yuan), term + yuan).toEqual({ dun, ju });
+    }
+  }
 });
 
 test.each<[Dun, PalaceNumber, StemBranch, string, string]>([
