@@ -44,7 +44,7 @@ test.each<[string, Partial<Anniversary>, string, string[]]>([
     'still the own animal year, on the last day of a short month',
     { calendar: 'lunar', month: 12, day: 30, startYear: 1990 },
     '2027-01-01T12:00',
-    ['2027-02-05 09:00 37 腊月廿九 本命年'],
+    ['2027-02-05 09:00 36 腊月廿九 本命年'],
   ],
   [
     'a first day that never was',
