@@ -2,7 +2,6 @@ import type Ionicons from '@expo/vector-icons/Ionicons';
 import { type ComponentProps, type ComponentType, memo } from 'react';
 import type { DateText } from '@/base/dates';
 import { type LateModule, lateModule } from '@/base/lateModule';
-import { isPhone } from '@/platform/isPhone';
 import type { StoredRecord } from '@/platform/storedRecord';
 import type { Settings } from './settings';
 
@@ -58,10 +57,19 @@ type Declaration<Props extends object> = {
   tile?: Tile;
   /** Fills the page down to its edge: the tabs make room. */
   isForm?: true;
-  /** Browsers can't show it, so there the app lacks the screen and everything that leads to it. */
-  phoneOnly?: true;
+  /** False where nobody can use it: there the app lacks the screen and everything that leads to it. */
+  exists?: boolean;
   load: () => Promise<ComponentType<Props>>;
-} & (object extends Given<Props>
+} & (keyof AtOf<Props> extends never
+  ? { fits?: never }
+  : {
+      /**
+       * Whether it can be opened at something that was kept by another version of the app: a reload
+       * and the next start open what was open.
+       */
+      fits: (at: unknown) => at is AtOf<Props>;
+    }) &
+  (object extends Given<Props>
   ? { given?: (app: Running, at: AtOf<Props>) => Given<Props> }
   : { given: (app: Running, at: AtOf<Props>) => Given<Props> }) &
   // A link carries only a name, so it can't open a screen that needs more.
@@ -74,6 +82,7 @@ export interface Screen<At extends object = object> {
   tile?: Tile & { title: Bilingual };
   isForm: boolean;
   insideOnly: boolean;
+  fits: (at: object) => boolean;
   given: (app: Running, at: object) => object;
   component: LateModule<ComponentType<{ page: Page<object> }>>;
   /** Only the compiler looks at it. */
@@ -85,17 +94,18 @@ const declared = new Map<string, Screen>();
 /** Declares a screen. It belongs to the app once the shell imports the declaration. */
 export function screen<Props extends object>(declaration: Declaration<Props>): Screen<AtOf<Props>> {
   const { key, title, tile, isForm = false, insideOnly = false } = declaration;
-  const { phoneOnly = false, load, given = () => ({}) } = declaration;
+  const { exists = true, load, fits = () => true, given = () => ({}) } = declaration;
   const row = {
     key,
     title: typeof title === 'function' ? title : () => title,
     tile: tile && { title: title as Bilingual, ...tile },
     isForm,
     insideOnly,
+    fits,
     given,
     component: lateModule(async () => memo(await load())),
   } as unknown as Screen<AtOf<Props>>;
-  if (isPhone || !phoneOnly) declared.set(key, row);
+  if (exists) declared.set(key, row);
   return row;
 }
 

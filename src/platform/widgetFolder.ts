@@ -1,6 +1,7 @@
 import { File, Paths } from 'expo-file-system';
 import { moveAsync, writeAsStringAsync } from 'expo-file-system/legacy';
 import { Platform } from 'react-native';
+import { hasWidgets } from './hasWidgets';
 import { turns } from './turns';
 
 /**
@@ -21,8 +22,7 @@ const fileOf = (name: string) => new File(Paths.document, name);
 
 const inTurn = turns();
 
-/** Null where there are no widgets. */
-export const widgetFolder: WidgetFolder | null = {
+const folder: WidgetFolder = {
   async read(name) {
     const file = fileOf(name);
     return file.exists ? file.text() : null;
@@ -48,3 +48,6 @@ export const widgetFolder: WidgetFolder | null = {
     fileOf(name).delete();
   },
 };
+
+/** Null where there are no widgets. */
+export const widgetFolder: WidgetFolder | null = hasWidgets ? folder : null;

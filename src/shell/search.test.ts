@@ -32,7 +32,7 @@ it.each([
   ['冬至', '冬至'], ['腊月初八', '2027-01-15'], ['八月十五', '中秋节'], ['2027-1-1', '2027-01-01'], ['第33签', '关帝灵签 第 33 签'],
   ['求签', '解梦 · 灵签 · 称骨'], ['黄道吉日', '择日'], ['搬家', '择日'], ['合婚', '八字合婚'], ['属相配对', '生肖星座配对'],
   ['测名字', '姓名测试'], ['表姐', '亲戚称呼'], ['奇門', '奇门遁甲'], ['紫微斗数', '八字排盘'], ['塔罗', '塔罗牌'],
-  ['倒计时', '倒数日小组件'], ['备份', '设置'], ['繁體', '设置'], ['观音诞', '观世音菩萨圣诞'], ['旬空', '旬空'],
+  ['倒计时', '倒数日'], ['备份', '设置'], ['繁體', '设置'], ['观音诞', '观世音菩萨圣诞'], ['旬空', '旬空'],
   ['梦见掉牙', '齿落更生'], ['打印', '导出与打印'],
 ])('%s finds %s', (text, title) => {
   expect(firstOf(text)).toContain(title);
@@ -63,7 +63,7 @@ it('knows every screen that a link opens, except the places in which one searche
     .filter(isLinked)
     .map(({ key }) => key);
   const places = ['home', 'tools', 'me', 'search'];
-  const phoneOnly = ['contacts', 'compass', 'widget'];
+  const notHere = ['contacts', 'compass', 'widget'];
   const features = FEATURES.map(({ screen }) => screen);
-  expect(new Set([...features, ...places])).toEqual(new Set([...linked, ...phoneOnly]));
+  expect(new Set([...features, ...places])).toEqual(new Set([...linked, ...notHere]));
 });

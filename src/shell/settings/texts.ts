@@ -1,5 +1,6 @@
 import { counted } from '@/base/language/counted';
 import type { PlannedNotification } from '@/daily/reminders/plannedNotification';
+import { hasWidgets } from '@/platform/hasWidgets';
 
 export const TEXTS = {
   zh: {
@@ -51,8 +52,7 @@ export const TEXTS = {
       '打开后，岚书的日程会写进系统「日历」里一个单独的「岚书」日历，Apple Watch、Siri、车机上都看得到；法定工作日、农历等重复展开成一年内的日子。只写这一个日历，关掉时整个删掉，不碰你别的日历。',
     system: '显示系统日历中的日程',
     lock: '隐私锁（面容 ID / 触控 ID / 密码）',
-    lockNote:
-      '打开 App、或离开超过 1 分钟再回来时要验证；多任务界面里也看不到内容。只在本机验证。小组件和 Siri 不受影响。',
+    lockNote: `打开 App、或离开超过 1 分钟再回来时要验证；多任务界面里也看不到内容。只在本机验证。${hasWidgets ? '小组件不受影响。' : ''}`,
   },
   en: {
     city: 'City (true solar time)',
@@ -103,7 +103,6 @@ export const TEXTS = {
       'Writes your Lanshu events into a separate "岚书" calendar so Apple Watch, Siri and CarPlay can see them. Only that calendar is touched; turning this off deletes it.',
     system: 'Show device calendar events',
     lock: 'App Lock (Face ID / Touch ID / passcode)',
-    lockNote:
-      'Asks to unlock on launch and after more than a minute away; content is hidden in the app switcher. Widgets and Siri are not affected.',
+    lockNote: `Asks to unlock on launch and after more than a minute away; content is hidden in the app switcher.${hasWidgets ? ' Widgets are not affected.' : ''}`,
   },
 };
