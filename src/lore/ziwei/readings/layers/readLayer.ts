@@ -13,6 +13,8 @@ export interface ZiweiLayerReading {
 
 /** Up to this age a child has neither work nor a partner. */
 const LAST_CHILD_AGE = 15;
+/** From this age on, few still go to work. */
+const FIRST_ELDER_AGE = 70;
 
 export function readLayer(board: ZiweiBoard, scope: ZiweiScope): ZiweiLayerReading {
   const { on, layers, palaces } = board;
@@ -29,6 +31,7 @@ export function readLayer(board: ZiweiBoard, scope: ZiweiScope): ZiweiLayerReadi
     paragraphs: [
       ...(isChildhood ? [ofChildhood(board)] : []),
       ...(on.nominalAge <= LAST_CHILD_AGE ? [ofChild(on)] : []),
+      ...(on.nominalAge >= FIRST_ELDER_AGE ? [ofElder(on)] : []),
       ofLifePalace(facts),
       ...(scope === 'yearly' ? [ofMinorLimit(board, on.minorLimit)] : []),
       ofTriad(facts),
@@ -77,6 +80,13 @@ function ofChildhood({ on, meta, named }: ZiweiBoard): ReadingParagraph {
 function ofChild({ nominalAge }: ZiweiDay): ReadingParagraph {
   return {
     text: '孩子还小，下面说到的工作、钱财和感情，眼下多半是照看孩子的大人要留心的事；孩子自己，看性情和作息就够了。',
+    basis: `看盘日虚岁${nominalAge}岁`,
+  };
+}
+
+function ofElder({ nominalAge }: ZiweiDay): ReadingParagraph {
+  return {
+    text: '到了这个年纪，下面说到的工作，就是手上还做着、心里还放不下的那些事。',
     basis: `看盘日虚岁${nominalAge}岁`,
   };
 }
