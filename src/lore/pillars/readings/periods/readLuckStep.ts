@@ -13,6 +13,9 @@ import { decadeOf, type Period, type PeriodReading } from './period';
 import { starsParagraph } from './stars';
 
 const NUMERALS = '一二三四五六七八九十';
+/** From this age on, few still go to work. */
+const FIRST_ELDER_AGE = 70;
+const ELDER_NOTE = '到了这个年纪，工作上的话，就当说的是手上还放不下的那些事。';
 
 /** The reading of one of the steps of ten years. */
 export function readLuckStep(natal: NatalPillars, luck: LuckDetail, step: LuckStep): PeriodReading {
@@ -23,7 +26,7 @@ export function readLuckStep(natal: NatalPillars, luck: LuckDetail, step: LuckSt
   const kinds = new Set(meetings.map(({ type }) => type.replace(/^天干|^地支/, '')));
   const met = meetings.length > 0 ? `与原局有${[...kinds].join('、')}` : '与原局没有明显的合冲';
   return {
-    summary: `${step.ganZhi}运（${step.startYear}–${step.endYear}）：${step.shiShen}·${step.zhiShiShen}，喜用上${favour.label}，${met}。`,
+    summary: `${step.ganZhi}运（${step.startYear}–${step.endYear}）：${step.shiShen}·${step.zhiShiShen}，按喜用看${favour.label}，${met}。`,
     paragraphs: [
       ofStem(luck, step, period),
       ofBranch(natal, step),
@@ -42,8 +45,9 @@ function ofStem(
 ): ReadingParagraph {
   const { ganZhi, shiShen, zhiShiShen } = step;
   const years = `${step.startAge}–${step.endAge} 岁，${step.startYear}–${step.endYear} 年`;
+  const elderNote = step.startAge >= FIRST_ELDER_AGE ? ELDER_NOTE : '';
   return {
-    text: `第${NUMERALS.charAt(steps.indexOf(step))}步大运${ganZhi}（${years}）。天干${stemOf(ganZhi)}是日主的${shiShen}。${LUCK_TEN_GOD[shiShen]}${childNote}`,
+    text: `第${NUMERALS.charAt(steps.indexOf(step))}步大运${ganZhi}（${years}）。天干${stemOf(ganZhi)}是日主的${shiShen}。${LUCK_TEN_GOD[shiShen]}${childNote}${elderNote}`,
     basis: `大运${forward ? '顺' : '逆'}排（阳男阴女顺、阴男阳女逆），起运按${method === 1 ? '三天折一年' : '时辰精算'}；天干十神${shiShen}，地支本气十神${zhiShiShen}`,
   };
 }
@@ -54,8 +58,8 @@ function ofBranch({ day }: NatalPillars, step: LuckStep): ReadingParagraph {
   const theme =
     shiShen === zhiShiShen ? '与天干一样，十年都是这个味道。' : LUCK_TEN_GOD[zhiShiShen];
   return {
-    text: `《滴天髓》的注把大运比作走到的地方，所以更看重地支。这一步地支${branch}是${zhiShiShen}：${theme}`,
-    basis: `${CHAPTERS.luck}；地支${branch}藏${hiddenText(branch, day.gan)}`,
+    text: `大运更看重地支。这一步地支${branch}是${zhiShiShen}：${theme}`,
+    basis: `${CHAPTERS.luck}的注把大运比作走到的地方，更看重地支；地支${branch}藏${hiddenText(branch, day.gan)}`,
   };
 }
 

@@ -16,7 +16,7 @@ export function readMonth(natal: NatalPillars, month: LiuYueMonth): PeriodReadin
   const favour = favourParagraph(favorable, period);
   const meetings = meetingsOf(natal, period, [{ label: '流年', ganZhi: month.yearGanZhi }]);
   return {
-    summary: `${month.monthName}${month.ganZhi}：${month.shiShen}·${month.zhiShiShen}，喜用上${favour.label}。`,
+    summary: `${month.monthName}${month.ganZhi}：${month.shiShen}·${month.zhiShiShen}，按喜用看${favour.label}。`,
     paragraphs: [
       ofGods(natal, month, period),
       meetingsParagraph(natal, favorable, meetings, period),

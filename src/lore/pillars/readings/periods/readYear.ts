@@ -32,7 +32,7 @@ export function readYear(natal: NatalPillars, luck: LuckDetail, year: number): P
   const { shiShen, zhiShiShen } = godsOf(ganZhi, natal.day.gan);
   const offences = taiSuiOf(natal.year.zhi, branchOf(ganZhi)).join('、') || '不犯太岁';
   return {
-    summary: `${year} ${ganZhi}年：${shiShen}·${zhiShiShen}，${offences}，喜用上${favour.label}${step ? `，行${step.ganZhi}运` : ''}。`,
+    summary: `${year} ${ganZhi}年：${shiShen}·${zhiShiShen}，${offences}，按喜用看${favour.label}${step ? `，行${step.ganZhi}运` : ''}。`,
     paragraphs: [
       ofGods(natal, year, period),
       ofTaiSui(natal, ganZhi),

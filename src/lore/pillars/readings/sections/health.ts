@@ -45,7 +45,7 @@ function ofWeights(
 
 function ofOrgans({ strongest, weak }: Balance): ReadingParagraph {
   const organs = weak.map((element) => `${element}对应${ORGANS[element]}`).join('，');
-  const care = weak.map((element) => CARE[element]).join('，');
+  const care = weak.map((element) => CARE[element]).join('；');
   return {
     text: `古人把五行配给脏腑，哪一行偏多偏少，就多照应哪一处。${organs}，平日宜${care}。${strongest}最旺，对应${ORGANS[strongest]}，别再给它加负担。`,
     basis:

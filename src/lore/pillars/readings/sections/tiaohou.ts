@@ -4,7 +4,7 @@ import { shiShenOf } from '../../tenGods';
 import type { ChartFacts } from '../chartFacts';
 import { branchesHiding } from '../gods';
 import { CHAPTERS, CLIMATE_LINES } from '../texts/classics';
-import { EXTREMES, MONTH_CLIMATE, TIAO_FUNC } from '../texts/climate';
+import { EXTREMES, FORGING, MONTH_CLIMATE, TIAO_FUNC } from '../texts/climate';
 
 /** How many of the stems that set the climate right are told in detail. */
 const MOST_GODS = 3;
@@ -54,8 +54,10 @@ function workText(
   gan: Stem,
   before: readonly Stem[],
 ): string {
+  const forges = (each: Stem) => each === FORGING.stem && FORGING.months.includes(month.zhi);
+  if (forges(gan)) return FORGING.work;
   const element = GAN_WUXING[gan];
-  const twin = before.find((each) => GAN_WUXING[each] === element);
+  const twin = before.find((each) => GAN_WUXING[each] === element && !forges(each));
   if (twin) return `的用处与${twin}相同`;
   const work = TIAO_FUNC[element];
   const extreme = EXTREMES[month.zhi];

@@ -1,4 +1,4 @@
-import type { Branch, Element } from '@/daily/calendar/ganZhi';
+import type { Branch, Element, Stem } from '@/daily/calendar/ganZhi';
 
 type Work = Record<Element, string> & Partial<Record<Extreme, string>>;
 
@@ -21,7 +21,7 @@ export const MONTH_CLIMATE: Record<Branch, { season: string; feel: string }> = {
   丑: { season: '季冬', feel: '湿寒之土当令，冰冻未解' },
 };
 
-/** In autumn fire works as it always does: 庚 of the month 申 wants 丁 to forge it, not to thaw it. */
+/** The months of such weather. */
 export const EXTREMES: Partial<Record<Branch, Extreme>> = {
   亥: 'frozen',
   子: 'frozen',
@@ -30,6 +30,13 @@ export const EXTREMES: Partial<Record<Branch, Extreme>> = {
   巳: 'hot',
   午: 'hot',
   未: 'hot',
+};
+
+/** In early and middle autumn metal rules, and whoever was born then has 丁 to forge it. */
+export const FORGING: { stem: Stem; months: readonly Branch[]; work: string } = {
+  stem: '丁',
+  months: ['申', '酉'],
+  work: '把当令的金炼成器',
 };
 
 /** What an element does for a day master of each element, and for a chart that is cold or hot. */
