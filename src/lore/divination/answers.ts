@@ -104,7 +104,7 @@ const ANSWERS: Readonly<Record<Matter, Readonly<Record<Tone, Answer>>>> = {
       advice: '时间别排太满，转车留足余地，证件拍张照存着。',
     },
     hard: {
-      verdict: '能晚几天就晚几天。',
+      verdict: '这趟路眼下不大顺，晚几天走更从容。',
       advice: '非走不可，选白天的班次，把行程告诉家里人。',
     },
   },

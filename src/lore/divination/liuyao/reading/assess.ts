@@ -64,7 +64,7 @@ function amongMoving(relative: Relative, lines: readonly LiuyaoLine[]): Finding[
       score: active ? 2 : 0,
       text: active
         ? `生它的${helper}（原神）在动，在背后推它一把。`
-        : `生它的${helper}（原神）也在动，只是逢空或月破，帮不上大忙。`,
+        : `生它的${helper}（原神）也在动，只是${whyIdle(helpers)}，帮不上大忙。`,
       ...(active && { brief: '背后有人推一把' }),
       basis: `原神${helper}发动：${listed(helpers)}`,
     });
@@ -75,7 +75,7 @@ function amongMoving(relative: Relative, lines: readonly LiuyaoLine[]): Finding[
       score: active ? -2 : 0,
       text: active
         ? `克它的${rival}（忌神）在动，有人或有事在牵制，多留意。`
-        : `克它的${rival}（忌神）也在动，不过逢空或月破，拦不住什么。`,
+        : `克它的${rival}（忌神）也在动，不过${whyIdle(rivals)}，拦不住什么。`,
       ...(active && { brief: '旁边有事牵着' }),
       basis: `忌神${rival}发动：${listed(rivals)}`,
     });
@@ -91,6 +91,13 @@ function amongMoving(relative: Relative, lines: readonly LiuyaoLine[]): Finding[
 }
 
 const isSound = ({ kong, yuePo }: LiuyaoLine): boolean => !kong && !yuePo;
+
+/** Of lines none of which is sound. */
+function whyIdle(lines: readonly LiuyaoLine[]): string {
+  if (lines.every(({ kong }) => kong)) return '正落在旬空';
+  if (lines.every(({ yuePo }) => yuePo)) return '被这个月冲破了';
+  return '不是落在旬空，就是被这个月冲破';
+}
 
 function listed(lines: readonly LiuyaoLine[]): string {
   return lines
