@@ -23,7 +23,7 @@ interface AnimalRelations {
 }
 
 const NOTE =
-  '以上是传统民俗说法，描述的是人们对各生肖的大致印象，供文化了解与娱乐参考。同一生肖的人成千上万、各不相同，性格由经历、环境与自己的选择塑造，生肖不预示未来。';
+  '这些是民间对属相的印象。同一个属相的人数以亿计，各有各的脾气，都是经历和自己的选择养成的；属相说不了将来。';
 
 /** Null for what names no animal. */
 export function animalInfo(value: string): AnimalProfile | null {
@@ -38,7 +38,7 @@ export function animalInfo(value: string): AnimalProfile | null {
     yinYang: place % 2 === 0 ? '阳' : '阴',
     ...ANIMAL_TEXTS[animal],
     compatible: relationsOf(branch),
-    yearsNote: `属${animal}按农历年算：民间通行以农历正月初一（春节）换生肖；严格的命理论法则以立春为界。在春节与立春之间出生的人，两种说法可能差一个生肖。`,
+    yearsNote: `属${animal}按农历年算，过了正月初一就换属相；算八字的人以立春为界。生日落在春节和立春之间的，两种算法会差一个属相。`,
     note: NOTE,
   };
 }
