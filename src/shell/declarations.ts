@@ -20,7 +20,7 @@ import '@/daily/calendar/screens/datecalc/tool';
 import '@/daily/calendar/screens/reference/tool';
 
 import '@/daily/calendar/screens/zodiac/tool';
-import '@/daily/calendar/screens/zeji/tool';
+import '@/lore/luckydays/screens/tool';
 import '@/daily/calendar/screens/compass/tool';
 import '@/lore/pairing/screens/zodiac/tool';
 import '@/lore/pillars/screens/destiny/tool';

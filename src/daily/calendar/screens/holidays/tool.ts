@@ -1,3 +1,4 @@
+import { isCount, maybe } from '@/base/checks';
 import { tool } from '@/core/screen';
 
 export const holidays = tool({
@@ -11,6 +12,7 @@ export const holidays = tool({
       en: 'Days off, make-up workdays, countdown and leave plans',
     },
   },
+  at: { year: maybe(isCount) },
   load: () => import('./HolidayScreen').then((file) => file.HolidayScreen),
   given: ({ today }) => ({ today }),
 });

@@ -1,15 +1,10 @@
-import { useState } from 'react';
+import { Fragment, useState } from 'react';
 import { View } from 'react-native';
 import { type DateText, daysBetween } from '@/base/dates';
 import { longWeekday } from '@/base/language/weekday';
-import {
-  ANIMALS,
-  findDays,
-  hoursForMatter,
-  MATTERS,
-  type MatterDay,
-  type MatterHour,
-} from '@/daily/calendar/almanac/luckyDays';
+import type { Anniversary } from '@/daily/birthdays/anniversary';
+import { solarBirthOf } from '@/daily/birthdays/birth/birth';
+import { ANIMALS, zodiacOf } from '@/daily/calendar/zodiac';
 import { Chip } from '@/ui/controls/Chip';
 import { Pressable } from '@/ui/controls/Pressable';
 import { DateField } from '@/ui/forms/DateField';
@@ -22,12 +17,19 @@ import { Text } from '@/ui/text/Text';
 import { clausesOf, Words } from '@/ui/text/Words';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles, useTheme } from '@/ui/theme/theme';
+import { findDays, hoursForMatter, MATTERS, type MatterDay, type MatterHour } from '../luckyDays';
 import { TEXTS } from './zeJiTexts';
 
 const RANGES = [30, 60, 90, 180] as const;
 
+interface ZeJiScreenProps {
+  today: DateText;
+  /** The user's own birthday, if the app knows it. */
+  own?: Anniversary;
+}
+
 /** Finds the days that the almanac marks as good for what the user plans. */
-export function ZeJiScreen({ today }: { today: DateText }) {
+export function ZeJiScreen({ today, own: birthday }: ZeJiScreenProps) {
   const own = useStyles(zeJiStyles);
   const t = useTexts(TEXTS);
   const { styles } = useTheme();
@@ -38,7 +40,11 @@ export function ZeJiScreen({ today }: { today: DateText }) {
   const [avoidAnimal, setAvoidAnimal] = useState<string | null>(null);
   const [sheet, setSheet] = useState<'matter' | 'animal' | null>(null);
   const [openDay, setOpenDay] = useState<DateText | null>(null);
+  const born = solarBirthOf(birthday);
+  const ownAnimal = born && zodiacOf(born).animal;
   const { label, found } = findDays({ matter, from, days, restOnly, avoidAnimal });
+  const blackDays = found.filter(({ tianShenType }) => tianShenType === '黑道');
+  const startAvoiding = () => (ownAnimal ? setAvoidAnimal(ownAnimal) : setSheet('animal'));
   return (
     <ScreenScroll>
       <PickerField
@@ -70,9 +76,17 @@ export function ZeJiScreen({ today }: { today: DateText }) {
         <Chip
           title={avoidAnimal ? `${t.avoid}：${avoidAnimal}` : t.avoid}
           selected={avoidAnimal !== null}
-          onPress={() => (avoidAnimal ? setAvoidAnimal(null) : setSheet('animal'))}
+          onPress={() => (avoidAnimal ? setAvoidAnimal(null) : startAvoiding())}
           testID="zeji-avoid"
         />
+        {avoidAnimal && (
+          <Chip
+            title={t.otherAnimal}
+            selected={false}
+            onPress={() => setSheet('animal')}
+            testID="zeji-animal"
+          />
+        )}
       </View>
 
       {found.length > 0 ? (
@@ -81,15 +95,17 @@ export function ZeJiScreen({ today }: { today: DateText }) {
         <Text style={styles.footnote}>{t.empty(label)}</Text>
       )}
       {found.map((day) => (
-        <DayRow
-          key={day.date}
-          day={day}
-          today={today}
-          isOpen={day.date === openDay}
-          onToggle={() => setOpenDay(day.date === openDay ? null : day.date)}
-          matter={matter}
-          avoidAnimal={avoidAnimal}
-        />
+        <Fragment key={day.date}>
+          {day === blackDays[0] && <BlackDaysTitle count={blackDays.length} />}
+          <DayRow
+            day={day}
+            today={today}
+            isOpen={day.date === openDay}
+            onToggle={() => setOpenDay(day.date === openDay ? null : day.date)}
+            matter={matter}
+            avoidAnimal={avoidAnimal}
+          />
+        </Fragment>
       ))}
       <Text style={styles.footnote}>{t.note}</Text>
 
@@ -112,6 +128,18 @@ export function ZeJiScreen({ today }: { today: DateText }) {
         columns={4}
       />
     </ScreenScroll>
+  );
+}
+
+/** Where the list begins anew, with the days that the almanac likes less. */
+function BlackDaysTitle({ count }: { count: number }) {
+  const t = useTexts(TEXTS);
+  const { styles } = useTheme();
+  return (
+    <>
+      <SectionTitle>{t.blackDays(count)}</SectionTitle>
+      <Text style={styles.fieldHint}>{t.blackDaysNote}</Text>
+    </>
   );
 }
 

@@ -1,4 +1,5 @@
 import { tool } from '@/core/screen';
+import { anniversaryList } from '@/daily/birthdays/anniversaryList';
 
 export const zeji = tool({
   key: 'zeji',
@@ -12,5 +13,8 @@ export const zeji = tool({
     },
   },
   load: () => import('./ZeJiScreen').then((file) => file.ZeJiScreen),
-  given: ({ today }) => ({ today }),
+  given: ({ read, today, settings }) => ({
+    today,
+    own: read(anniversaryList).find(({ id }) => id === settings.selfId),
+  }),
 });

@@ -1,11 +1,14 @@
 /** The days and hours that the almanac favours for a matter. */
 import { addDays, type DateText, parseDate, ymd } from '@/base/dates';
-import { dayInfo } from '../dayInfo';
-import { type DayOff, dayOffType, isOffDay } from '../festivals/holidays';
-import { ANIMALS } from '../zodiac';
-import { type DayLuck, dayLuckOf, type HourAlmanac, hoursOf } from './dayAlmanac';
-
-export { ANIMALS };
+import {
+  type DayLuck,
+  dayLuckOf,
+  type HourAlmanac,
+  hoursOf,
+} from '@/daily/calendar/almanac/dayAlmanac';
+import { dayInfo } from '@/daily/calendar/dayInfo';
+import { type DayOff, dayOffType, isOffDay } from '@/daily/calendar/festivals/holidays';
+import { ANIMALS } from '@/daily/calendar/zodiac';
 
 /** Something that people choose a day for, and the almanac's words for it. */
 export interface Matter {
