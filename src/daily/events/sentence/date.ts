@@ -10,10 +10,31 @@ import {
 import type { Sentence, Words } from './sentence';
 import { COUNTED, cnNum, DIGITS, isUntil, NUMBER, WEEK, WEEKDAY, weekday } from './words';
 
+/** What the words of a date count from. */
+export interface DaysFrom {
+  /** Tomorrow and next week count from here. */
+  today: DateText;
+  /** 16号 and 5月1日 are the first such days from here on. */
+  date: DateText;
+  /** 周五 is the first such day from here on. */
+  weekday: DateText;
+}
+
+/** Several days in a row have a last one. */
+export interface NamedDays {
+  date: DateText;
+  last?: DateText;
+}
+
 const DAY_WORDS: Record<string, number> = { 今: 0, 明: 1, 后: 2, 大后: 3 };
 /** How many weeks or months ahead. */
 const COMING: Record<string, number> = { 下: 1, 下下: 2 };
 const WHICH = '(?<which>下下|下|这|本)个?';
+/** The units that people halve. */
+const HALVES: Record<string, (today: DateText) => DateText> = {
+  个月: (today) => addDays(today, 15),
+  年: (today) => addMonths(today, 6),
+};
 const YEAR_WORDS: Record<string, number> = { 今年: 0, 明年: 1, 后年: 2 };
 
 /** A past date tells what an event is about, not when it is: 上周五的纪要, 去年5月1日的照片. */
@@ -32,99 +53,147 @@ export const BARE_DAY = `(?!${COUNTED}|[起周${DIGITS}]|天(?!津))`;
 /** Of several days, only the last needs the sign: 5-7号. */
 const DAY = `(?<day>${NUMBER})(?:${DAY_SIGN}|(?=[到至~、-]${NUMBER}${DAY_SIGN}))`;
 
+/** Days that everyone keeps by the lunar calendar. With 号 or 日 they are Gregorian, as 十月一 always is. */
+export const LUNAR_BY_CUSTOM = `(?:二月二|三月三|七月半|八月十五|八月半|九月九)(?![号日${DIGITS}])`;
+
 /** Dates in numbers: 下个月16号, 5月1日, and 16号 alone. */
 const DAY_OF_MONTH = `${WHICH}月的?${DAY}`;
-const MONTH_DAY = `${YEAR}(?<month>${NUMBER})月(?<day>${NUMBER})(?:[日号]|${BARE_DAY})`;
+const MONTH_DAY = `${YEAR}(?!${LUNAR_BY_CUSTOM})(?<month>${NUMBER})月(?<day>${NUMBER})(?:[日号]|${BARE_DAY})`;
 const DAY_ALONE = `(?<!(?:[上下这本]个?|[${DIGITS}])月的?|[${DIGITS}])${DAY}`;
 
 /** The weekday that people add to a date, after it or before it. */
 const ITS_WEEKDAY = `[\\s,(]*(?<its>${WEEKDAY})\\)?`;
 const WEEKDAY_OF = `(?:下|这|本)?个?(?<its>${WEEKDAY})[\\s,(]*`;
 
-/** Follows the first of several days. An event can't last for days, so the title keeps them all. */
-const MORE_DAYS = new RegExp(
-  `^\\s*(?:[到至~—–、-]+|或者?|[和跟])\\s*(?:[明后]天|下?${WEEKDAY}|${NUMBER}(?:月|${DAY_SIGN})|\\d{1,2}/\\d)|^后天`,
-);
+const FURTHER_DAY = `(?:[明后]天|下?${WEEKDAY}|${NUMBER}(?:月|${DAY_SIGN})|\\d{1,2}/\\d)`;
+/** Follows one of several days that are no row, so that the title has to keep them all. */
+const OTHER_DAYS = new RegExp(`^\\s*(?:、|或者?|[和跟])\\s*${FURTHER_DAY}|^后天`);
+/** Leads from the first day of a row to its last. */
+const TO = '[到至~—–-]{1,2}\\s*';
+/** Follows a day whose hour has been taken out: 周五晚上到周日 isn't each evening. */
+const TO_AFTER_HOUR = new RegExp(`^\\s+${TO}${FURTHER_DAY}`);
 /** Marks the date before it as the beginning of a series: 明天起每周五. */
 const FROM_HERE = /^\s*(?:起|开始|[之以]后)/;
 /** A date with its month, like 5月1日 and 5/1, also begins a series: 5月1日每周五. */
 const WITH_MONTH = /月|\d\D\d/;
 
 /** The ways to name a day; the first one found in a sentence counts. */
-const DATES: [pattern: string, read: (words: Words, today: DateText) => DateText | null][] = [
+const DATES: [pattern: string, read: (words: Words, from: DaysFrom) => DateText | null][] = [
   // 2025-05-01, 2025年5月1日（周四）
   [
     `(?<!\\d)(?<year>\\d{4})[-/年.](?<month>\\d{1,2})[-/月.](?<day>\\d{1,2})(?!\\d)[日号]?(?:${ITS_WEEKDAY})?`,
     ({ year, month, day }) => realDay(Number(year), cnNum(month), cnNum(day)),
   ],
-  // 三天后, 两个星期以后
+  // 两周后的周四
   [
-    `(?<count>${NUMBER})(?<unit>天|个?${WEEK}|个月)(?:以后|之后|后)`,
-    ({ count, unit }, today) => later(today, cnNum(count), unit),
+    `(?<count>${NUMBER})个?${WEEK}(?:以后|之后|后)的?(?<day>${WEEKDAY})`,
+    ({ count, day }, { today }) => dayOfWeek(today, cnNum(count) ?? 0, weekday(day)),
+  ],
+  // 三天后, 两个星期以后, 半个月后, 半年后
+  [
+    `(?<count>${NUMBER}|半)(?<unit>天|个?${WEEK}|个月|年)(?:以后|之后|后)`,
+    ({ count, unit }, { today }) => later(today, count, unit),
   ],
   // 明天（周四）, 明天, 明早, and the first day of 明后天
   [
     `(?<word>大?后|今|明)天${ITS_WEEKDAY}`,
-    (words, today) => ifOnWeekday(words, dayAhead(words, today)),
+    (words, from) => ifOnWeekday(words, dayAhead(words, from)),
   ],
   ['(?<word>大?后(?=天)|[今明](?=[天日早晚]|后天))[天日早晚]?', dayAhead],
   // 12月25日（周四）, and 周四（12月25日）
   [`${MONTH_DAY}${ITS_WEEKDAY}`, monthAndDay],
   [`${DAY_OF_MONTH}${ITS_WEEKDAY}`, dayOfMonth],
   [`${DAY_ALONE}${ITS_WEEKDAY}`, dayAlone],
-  [
-    `${WEEKDAY_OF}${MONTH_DAY}\\)?`,
-    (words, today) => ifOnWeekday(words, monthAndDay(words, today)),
-  ],
-  [`${WEEKDAY_OF}${DAY}\\)?`, (words, today) => ifOnWeekday(words, dayAlone(words, today))],
+  [`${WEEKDAY_OF}${MONTH_DAY}\\)?`, (words, from) => ifOnWeekday(words, monthAndDay(words, from))],
+  [`${WEEKDAY_OF}${DAY}\\)?`, (words, from) => ifOnWeekday(words, dayAlone(words, from))],
   // 下周五, 周五
   [
     `${NOT_LAST}(?:${WHICH})?(?<day>${WEEKDAY})`,
-    ({ which, day }, today) =>
-      which ? dayOfWeek(today, COMING[which] ?? 0, weekday(day)) : nextWeekday(weekday(day), today),
+    ({ which, day }, from) =>
+      which
+        ? dayOfWeek(from.today, COMING[which] ?? 0, weekday(day))
+        : nextWeekday(weekday(day), from.weekday),
   ],
   // 下周末, 周末
   [
     `${NOT_LAST}(?:${WHICH})?周末`,
-    ({ which = '' }, today) => {
+    ({ which = '' }, from) => {
       const weeks = COMING[which];
-      return weeks ? dayOfWeek(today, weeks, 6) : nextWeekday(6, today);
+      return weeks ? dayOfWeek(from.today, weeks, 6) : nextWeekday(6, from.weekday);
     },
   ],
   // 6月底, 下个月底, 月底
   [`${YEAR}(?<month>${NUMBER})月份?[底末]`, endOfMonth],
   [
     `${NOT_LAST}(?<![${DIGITS}])(?:${WHICH})?月[底末]`,
-    ({ which = '' }, today) => lastOfMonth(addMonths(today, COMING[which] ?? 0)),
+    ({ which = '' }, { today }) => lastOfMonth(addMonths(today, COMING[which] ?? 0)),
   ],
   // 下个月16号, 5月1日, 5/1, 16号
   [DAY_OF_MONTH, dayOfMonth],
   [MONTH_DAY, monthAndDay],
   ['(?<![\\d:/.])(?<month>\\d{1,2})/(?<day>\\d{1,2})(?![\\d:/])', monthAndDay],
   [DAY_ALONE, dayAlone],
+  // 下周 and 下个月 alone begin with their first day. 下周的会议 only tells what an event is about.
+  [
+    `(?<which>下下|下)个?${WEEK}(?![的${DIGITS}末])`,
+    ({ which = '' }, { today }) => dayOfWeek(today, COMING[which] ?? 0, 1),
+  ],
+  [
+    `(?<which>下下|下)个?月(?![的${DIGITS}底末初])`,
+    ({ which = '' }, { today }) => `${addMonths(today, COMING[which] ?? 0).slice(0, 8)}01`,
+  ],
 ];
 
-const DATE_RULES = DATES.map(([pattern, read]) => ({ pattern: new RegExp(pattern), read }));
+const DATE_RULES = DATES.map(([pattern, read]) => ({
+  pattern: new RegExp(pattern),
+  /** The same date as the last of a row. */
+  last: new RegExp(`${TO}(?:${pattern})`),
+  read,
+}));
 
 /**
- * The day that a sentence names on the Gregorian calendar, or null.
+ * The days that a sentence names on the Gregorian calendar, or null.
  *
  * @param hasDays the event is a series that names its days. Another date then only counts as its
  *   beginning: 每周五交周日的菜单 has none.
+ * @param hasHour the sentence has told an hour, which has been taken out
  */
-export function readDate(sentence: Sentence, today: DateText, hasDays: boolean): DateText | null {
+export function readDate(
+  sentence: Sentence,
+  from: DaysFrom,
+  { hasDays, hasHour }: { hasDays: boolean; hasHour: boolean },
+): NamedDays | null {
   for (const { pattern, read } of DATE_RULES) {
     let first: DateText | null = null;
+    let place = '';
     const date = sentence.take(pattern, ({ words, typed, before, after }) => {
-      const found = isUntil(before) ? null : read(words, today);
+      const found = isUntil(before) ? null : read(words, from);
       if (!found || (hasDays && !WITH_MONTH.test(typed) && !FROM_HERE.test(after))) return null;
-      if (!MORE_DAYS.test(after)) return found;
+      place = before;
+      if (!OTHER_DAYS.test(after) && !(hasHour && TO_AFTER_HOUR.test(after))) return found;
       first = found;
       return null;
     });
-    if (date ?? first) return date ?? first;
+    if (date) return withLast(sentence, { date, place, today: from.today });
+    if (first) return { date: first };
   }
   return null;
+}
+
+/** Adds the last day of a row whose first one has been taken out of its place. */
+export function withLast(
+  sentence: Sentence,
+  { date, place, today }: { date: DateText; place: string; today: DateText },
+): NamedDays {
+  const from = { today, date, weekday: date };
+  for (const { last, read } of DATE_RULES) {
+    const found = sentence.take(last, ({ words, before }) => {
+      const day = before.trimEnd() === place.trimEnd() ? read(words, from) : null;
+      return day && day > date ? day : null;
+    });
+    if (found) return { date, last: found };
+  }
+  return { date };
 }
 
 /** 28年 means 2028. Null when no year is named. */
@@ -137,34 +206,37 @@ export function yearOf(name: string | undefined, thisYear: number): number | nul
   return number + (2000 + number > thisYear + 50 ? 1900 : 2000);
 }
 
-function later(today: DateText, count: number | null, unit?: string): DateText | null {
-  if (!count) return null;
-  if (unit === '天') return addDays(today, count);
-  return unit === '个月' ? addMonths(today, count) : addDays(today, 7 * count);
+function later(today: DateText, count: string | undefined, unit?: string): DateText | null {
+  if (count === '半') return HALVES[unit ?? '']?.(today) ?? null;
+  const number = cnNum(count);
+  if (!number) return null;
+  if (unit === '天') return addDays(today, number);
+  if (unit === '年') return number < 100 ? addMonths(today, 12 * number) : null;
+  return unit === '个月' ? addMonths(today, number) : addDays(today, 7 * number);
 }
 
-function dayAhead({ word = '' }: Words, today: DateText): DateText {
+function dayAhead({ word = '' }: Words, { today }: DaysFrom): DateText {
   return addDays(today, DAY_WORDS[word] ?? 0);
 }
 
-function dayOfMonth({ which = '', day }: Words, today: DateText): DateText | null {
+function dayOfMonth({ which = '', day }: Words, { today }: DaysFrom): DateText | null {
   const { year, month } = parseDate(addMonths(today, COMING[which] ?? 0));
   return realDay(year, month, cnNum(day));
 }
 
-function monthAndDay({ year, month, day }: Words, today: DateText): DateText | null {
-  const named = yearOf(year, parseDate(today).year);
+function monthAndDay({ year, month, day }: Words, from: DaysFrom): DateText | null {
+  const named = yearOf(year, parseDate(from.today).year);
   return named
     ? realDay(named, cnNum(month), cnNum(day))
-    : nextMonthDay(cnNum(month), cnNum(day), today);
+    : nextMonthDay(cnNum(month), cnNum(day), from.date);
 }
 
-function dayAlone({ day }: Words, today: DateText): DateText | null {
-  return nextDayOfMonth(cnNum(day), today);
+function dayAlone({ day }: Words, from: DaysFrom): DateText | null {
+  return nextDayOfMonth(cnNum(day), from.date);
 }
 
 /** The end of a month in the named year, or else the next one to come. */
-function endOfMonth({ year, month }: Words, today: DateText): DateText | null {
+function endOfMonth({ year, month }: Words, { today }: DaysFrom): DateText | null {
   const { year: thisYear } = parseDate(today);
   const named = yearOf(year, thisYear);
   const first = realDay(named ?? thisYear, cnNum(month), 1);

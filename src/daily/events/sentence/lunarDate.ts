@@ -17,6 +17,8 @@ const LUNAR_DATES = [
   `${YEAR}${LUNAR}[的:\\s]*${MONTH_DAY}`,
   // 八月十五（农历）, 妈妈农历生日八月十五: the calendar is named elsewhere in the sentence.
   `(?:(?<=${LUNAR}.*)|(?=.*${LUNAR}))${YEAR}${MONTH_DAY}(?:[\\s(]*${LUNAR}\\)?)?`,
+  // 大年初二
+  `${YEAR}(?:大年|新年)(?<first>初[一二三四五六七八九十])`,
   // 腊月廿三, 闰六月十五, 八月初三: names that no other calendar has.
   `${YEAR}(?=[闰正冬腊]|${LUNAR_MONTH}月[初廿])${MONTH_DAY}`,
 ].map((pattern) => new RegExp(pattern));
@@ -41,8 +43,8 @@ export function readLunarDate(
 
 /** Null for a date that no lunar year has. */
 function lunarDateOf(words: Words): LunarMonthDay | null {
-  const month = lunarMonth(words.month);
-  const day = lunarDay(words.day);
+  const month = words.first ? 1 : lunarMonth(words.month);
+  const day = lunarDay(words.first || words.day);
   if (!month || month > 12 || !day || day > 30) return null;
   return { month, day, leap: Boolean(words.leap) };
 }
@@ -63,7 +65,7 @@ function nextLunarDay(date: LunarMonthDay, from: DateText): DateText | null {
  * Where the yearly series of a lunar date begins. Its days follow from the first one, which has to be
  * exact: if the next year lacks the 30th or the leap month, it is the last such day before.
  */
-function firstOfSeries(date: LunarMonthDay, from: DateText): DateText | null {
+export function firstOfSeries(date: LunarMonthDay, from: DateText): DateText | null {
   const [next] = lunarYearly(date, dayNumber(from));
   if (!next) return null;
   const { year } = parseDate(from);

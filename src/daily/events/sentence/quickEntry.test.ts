@@ -5,8 +5,9 @@ import { parseQuickEvent, type QuickEvent, quickEventToRaw } from './quickEntry'
 /** A Wednesday, the 19th of the third lunar month. */
 const TODAY = '2025-04-16';
 
-/** "title | date start–end repeat/interval#nth -remind @location", without what isn't there. */
-function brief({ title, date, start, end, repeat, interval, nth, remind, location }: QuickEvent) {
+/** "title | date start–end repeat/interval#nth to until -remind @location", without what isn't there. */
+function brief(event: QuickEvent) {
+  const { title, date, start, end, repeat, interval, nth, repeatUntil, remind, location } = event;
   const parts = [
     date,
     start && ` ${start}`,
@@ -14,13 +15,15 @@ function brief({ title, date, start, end, repeat, interval, nth, remind, locatio
     repeat !== 'none' && ` ${repeat}`,
     interval && `/${interval}`,
     nth && `#${nth}`,
+    repeatUntil && ` to ${repeatUntil}`,
     remind !== null && ` -${remind}`,
     location && ` @${location}`,
   ];
   return `${title} | ${parts.filter(Boolean).join('')}`;
 }
 
-const read = (sentence: string) => brief(parseQuickEvent(sentence, TODAY));
+const at = (date: string, time = '00:00') => ({ date, time });
+const read = (sentence: string) => brief(parseQuickEvent(sentence, at(TODAY)));
 
 test.each([
   ['明天下午3点开会', '开会 | 2025-04-17 15:00'],
@@ -100,11 +103,13 @@ test.each([
   ['下下个月3号复查', '复查 | 2025-06-03'],
   ['廿五號開會', '開會 | 2025-04-25'],
   ['5 月 20 日 晚上 8 点 和 3 个人吃饭', '和 3 个人吃饭 | 2025-05-20 20:00'],
-  // An event can't last for days, so the title keeps the others.
-  ['5月1日到5日去云南', '5月1日到5日去云南 | 2025-05-01'],
-  ['5-7号出差', '5-7号出差 | 2025-05-05'],
+  ['5月1日到5日去云南', '去云南 | 2025-05-01 daily to 2025-05-05'],
+  ['5-7号出差', '出差 | 2025-05-05 daily to 2025-05-07'],
+  ['下周一到周五出差', '出差 | 2025-04-21 daily to 2025-04-25'],
+  ['12月30日到1月2日每天9点培训', '培训 | 2025-12-30 09:00 daily to 2026-01-02'],
+  // An event can't go from an hour of one day to another day, so the title keeps the others.
+  ['周五晚上到周日露营', '周五 到周日露营 | 2025-04-18 19:00'],
   ['明后天出差', '明后天出差 | 2025-04-17'],
-  ['下周一到周五出差', '下周一到周五出差 | 2025-04-21'],
   ['请假到下周五', '请假到下周五 | 2025-04-16'],
   ['5月1日出差到周五', '出差到周五 | 2025-05-01'],
   ['报名截止到周五', '报名截止 | 2025-04-18'],
@@ -119,6 +124,89 @@ test.each([
   ['下个月16号周五开会', '开会 | 2025-05-16'],
 ])('the day of %s', (sentence, event) => {
   expect(read(sentence)).toBe(event);
+});
+
+test.each([
+  ['大年三十晚上6点年夜饭', '年夜饭 | 2026-02-16 18:00'],
+  ['除夕', '除夕 | 2026-02-16'],
+  ['大年初二回娘家', '回娘家 | 2026-02-18'],
+  ['清明节扫墓', '扫墓 | 2026-04-05'],
+  ['八月十五赏月', '赏月 | 2025-10-06'],
+  ['十月一去旅游', '去旅游 | 2025-10-01'],
+  ['五月二十约会', '约会 | 2025-05-20'],
+  ['聖誕節派對', '派對 | 2025-12-25'],
+  ['明年中秋节去杭州', '去杭州 | 2026-09-25'],
+  ['中秋节前一天买月饼', '买月饼 | 2025-10-05'],
+  ['国庆节到10月7日回老家', '回老家 | 2025-10-01 daily to 2025-10-07'],
+  ['十一去北京', '去北京 | 2025-10-01'],
+  ['明天买中秋月饼', '买中秋月饼 | 2025-04-17'],
+  ['每年中秋节团圆饭', '团圆饭 | 2025-10-06 lunarYearly'],
+  // Only from a long last month on does the series always fall on the last day of the year.
+  ['每年除夕守岁', '守岁 | 2024-02-09 lunarYearly'],
+  ['每年国庆节看升旗', '看升旗 | 2025-10-01 yearly'],
+  ['每年母亲节送花', '送花 | 2025-05-11 monthlyNth/12#2'],
+])('the festival in %s', (sentence, event) => {
+  expect(read(sentence)).toBe(event);
+});
+
+test.each([
+  '春节前交报告',
+  '十一个人聚餐',
+  '五一广场集合',
+  '和李国庆吃饭',
+  '高端午餐会',
+  '买端午粽子',
+  '和小雪吃饭',
+  '加班到春节',
+  '准备下周的会议',
+  '愚人节聚会',
+])('%s names no day, and the event says so', (sentence) => {
+  expect(parseQuickEvent(sentence, at(TODAY))).toMatchObject({
+    title: sentence,
+    date: TODAY,
+    dayUnknown: true,
+  });
+});
+
+test('a festival that no repeat can follow comes once, and the event says so', () => {
+  const event = parseQuickEvent('每年清明节扫墓', at(TODAY));
+  expect(event).toMatchObject({ date: '2026-04-05', repeat: 'none', onlyOnce: true });
+});
+
+test.each([
+  ['凌晨1点看球', '看球 | 2025-04-17 01:00'],
+  ['早上7点跑步', '跑步 | 2025-04-17 07:00'],
+  ['9点看电影', '看电影 | 2025-04-16 21:00'],
+  ['晚上和小李吃饭', '和小李吃饭 | 2025-04-16 21:00'],
+  ['下午打球', '打球 | 2025-04-17 14:00'],
+  ['19:00-21:00值班', '值班 | 2025-04-16 19:00–21:00'],
+  ['周三下午3点开会', '开会 | 2025-04-23 15:00'],
+  ['半小时后关火', '关火 | 2025-04-16 20:45 -0'],
+  ['30分钟后提醒我关火', '关火 | 2025-04-16 20:45 -0'],
+  ['5小时后吃药', '吃药 | 2025-04-17 01:15 -0'],
+  ['两周后的周四体检', '体检 | 2025-05-01'],
+  ['半年后复查', '复查 | 2025-10-16'],
+])('%s, typed at a quarter past eight in the evening, is still to come', (sentence, event) => {
+  expect(brief(parseQuickEvent(sentence, at(TODAY, '20:15')))).toBe(event);
+});
+
+test.each([
+  ['Dentist tomorrow 3pm', 'Dentist | 2025-04-17 15:00'],
+  ['Meeting on Friday at 15:00', 'Meeting | 2025-04-18 15:00'],
+  ['Call mom next Monday 9:30 a.m.', 'Call mom | 2025-04-21 09:30'],
+  ['Dinner next week', 'Dinner | 2025-04-21'],
+  ['Team lunch Thu 12-1pm @Noodle Bar', 'Team lunch | 2025-04-17 12:00–13:00 @Noodle Bar'],
+  ['Concert 9–10pm on May 3rd', 'Concert | 2025-05-03 21:00–22:00'],
+  ['Conference 10-14 June', 'Conference | 2025-06-10 daily to 2025-06-14'],
+  ['Remind me to call Anna in 30 minutes', 'call Anna | 2025-04-16 00:30 -0'],
+  ['Pay rent every month on the 1st at 9am', 'Pay rent | 2025-05-01 09:00 monthly'],
+  ['Yoga every Monday 7pm for 2 hours', 'Yoga | 2025-04-21 19:00–21:00 weekly'],
+  ['Brunch on Christmas Day', 'Brunch | 2025-12-25'],
+  ['Yoga every Tuesday and Thursday', 'Yoga every Tuesday and Thursday | 2025-04-16'],
+  ['Buy sun cream', 'Buy sun cream | 2025-04-16'],
+  ['Buy Christmas presents', 'Buy Christmas presents | 2025-04-16'],
+])('the English line %s', (line, event) => {
+  expect(read(line)).toBe(event);
 });
 
 test.each([
@@ -178,11 +266,11 @@ test.each([
 });
 
 test('a series begins on the first day that it has', () => {
-  expect(parseQuickEvent('周一到周五早上8点打卡', '2025-04-19').date).toBe('2025-04-21');
+  expect(parseQuickEvent('周一到周五早上8点打卡', at('2025-04-19')).date).toBe('2025-04-21');
 });
 
 test('the event that a sentence stands for passes as one', () => {
-  const event = parseQuickEvent('每两周周四下午3點讀書會 @圖書館', TODAY);
+  const event = parseQuickEvent('每两周周四下午3點讀書會 @圖書館', at(TODAY));
   expect(event.recognized).toEqual(['每两周周四', '@圖書館', '下午3點']);
   expect(normalizeEvent(quickEventToRaw(event))).toMatchObject({
     title: '讀書會',

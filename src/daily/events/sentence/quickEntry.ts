@@ -1,10 +1,12 @@
-import { addDays, type DateText, type TimeText, timeOfMinutes } from '@/base/dates';
+import { addDays, type DateText, type Moment, type TimeText, timeOfMinutes } from '@/base/dates';
 import { type Event, type RawEvent, safeNormalize } from '../event';
-import { readDate } from './date';
+import { type DaysFrom, readDate } from './date';
+import { readFestival } from './festivalDate';
 import { readLunarDate } from './lunarDate';
-import { readRepeat } from './repeat';
+import { daysFrom, PLACE, type Reading, type SpokenDays } from './reading';
+import { readRepeat, type SpokenRepeat } from './repeat';
 import { type Sentence, sentence } from './sentence';
-import { readTime } from './time';
+import { isOver, laterToday, readTime, type SpokenTime } from './time';
 import { BEGINS_AT, lengthIn, minutesOf } from './words';
 
 /** What a sentence says of an event. */
@@ -17,24 +19,28 @@ export interface QuickEvent {
   repeat: Event['repeat'];
   interval?: number;
   nth?: Event['nth'];
+  repeatUntil?: DateText;
   /** Minutes ahead. */
   remind: number | null;
   location?: string;
   /** The date was given on the lunar calendar. */
   calendar?: 'lunar';
+  /** The sentence names no day that could be read. */
+  dayUnknown?: true;
+  /** The sentence asks for a yearly series, but the day moves as no repeat does. */
+  onlyOnce?: true;
   /** The parts of the sentence that were understood, as they were typed. */
   recognized: string[];
 }
 
 const DAY = 1440;
+const UNTITLED = '新日程';
 
 /** The series that are still the same kind after all their days have moved by one. */
 const MOVABLE: readonly Event['repeat'][] = ['none', 'daily', 'weekly', 'yearly', 'lunarYearly'];
 
 const AHEAD = new RegExp(`提前(?<length>${lengthIn()})(?:\\s?提醒我?)?`);
 const REMIND = /(?:记得)?提醒我?(?:一下)?/;
-/** Doesn't match an e-mail address. */
-const PLACE = /@(?![\w-]+\.\w)[^\s,。]+/;
 /** Words that belonged to a date or a time and are left over after reading it. */
 const FILLERS = new RegExp(
   [
@@ -42,7 +48,7 @@ const FILLERS = new RegExp(
     // 周五前交报告
     '(?<=\\s)(?<!^\\s)(?:[之以]前|[前内](?=[提交完报到写还付做回发送办买订续准确给打填缴]))',
     // 会议改到周五, 报名截止到周五, 到10点叫我
-    `(?:${BEGINS_AT}|(?<=截止|^\\s+)到)(?=\\s)`,
+    `(?:${BEGINS_AT}|(?<=截止)到|(?<=^\\s+)到)(?=\\s)`,
   ].join('|'),
 );
 
@@ -50,23 +56,26 @@ const FILLERS = new RegExp(
  * Reads a sentence like 明天下午3点开会 into the fields of an event. If no event can be what the
  * sentence asks for, the sentence becomes the title of a plain event today.
  */
-export function parseQuickEvent(text: string, today: DateText): QuickEvent {
-  const event = readEvent(sentence(text), today);
+export function parseQuickEvent(text: string, now: Moment): QuickEvent {
+  const words = sentence(text);
+  const event = eventOf(readSentence(words, now), now);
   const checked = event && safeNormalize(quickEventToRaw(event));
   // If someone writes 每个工作日 on a Saturday, the series begins on Monday.
-  if (checked) return { ...event, date: checked.date };
+  if (checked) return { ...event, date: checked.date, recognized: words.taken };
   return {
     title: text.trim(),
-    date: today,
+    date: now.date,
     allDay: true,
     repeat: 'none',
     remind: null,
+    dayUnknown: true,
     recognized: [],
   };
 }
 
-export function quickEventToRaw(event: QuickEvent): RawEvent {
+export function quickEventToRaw(event: Omit<QuickEvent, 'recognized'>): RawEvent {
   const { title, date, allDay, start, end, repeat, interval, nth, remind, location } = event;
+  const { repeatUntil } = event;
   return {
     title,
     date,
@@ -76,6 +85,7 @@ export function quickEventToRaw(event: QuickEvent): RawEvent {
     ...(!allDay && { start, ...(end && { end }) }),
     ...(interval && interval > 1 && { interval }),
     ...(nth && { nth }),
+    ...(repeatUntil && { repeatUntil }),
     ...(location && { location }),
   };
 }
@@ -85,49 +95,94 @@ export function quickEventToRaw(event: QuickEvent): RawEvent {
  * the title. A new phrase is a row in the table of its reader (REPEATS, DATES, LUNAR_DATES, DAY_PARTS),
  * above the rows that would take a part of it, and a case in the tests.
  */
-function readEvent(words: Sentence, today: DateText): QuickEvent | null {
+function readSentence(words: Sentence, now: Moment): Reading {
   const series = readRepeat(words);
   const remind =
     words.take(AHEAD, (found) => minutesOf(found.words.length)) ?? words.take(REMIND, () => 0);
   const location = words.take(PLACE, ({ typed }) => typed.slice(1));
-  const time = readTime(words);
+  const time = readTime(words, now.time);
+  const days = time?.day === undefined ? readDays(words, daysFrom(time, now), series, time) : null;
+  return { series, remind, location, time, days, title: titleOf(words.rest(FILLERS)) };
+}
 
-  const isYearly = series.repeat === 'yearly';
-  const lunarDate = series.repeat.startsWith('lunar')
+function readDays(
+  words: Sentence,
+  from: DaysFrom,
+  { repeat, first }: SpokenRepeat,
+  time: SpokenTime | null,
+): SpokenDays | null {
+  const lunar = repeat.startsWith('lunar')
     ? null
-    : readLunarDate(words, today, isYearly);
-  const named =
-    time?.day === undefined
-      ? (lunarDate ?? readDate(words, today, series.first !== undefined))
-      : addDays(today, time.day);
-  const first = series.first ? series.first(named ?? today) : (named ?? today);
-  if (!first) return null;
+    : readLunarDate(words, from.today, repeat === 'yearly');
+  if (lunar) return { date: lunar, lunar: true };
+  const hasDays = first !== undefined;
+  return (
+    readDate(words, from, { hasDays, hasHour: time !== null }) ??
+    (hasDays ? null : readFestival(words, from))
+  );
+}
 
-  const repeat = isYearly && lunarDate ? 'lunarYearly' : series.repeat;
+/** Null when no event can be what the sentence asks for. */
+function eventOf(reading: Reading, now: Moment): Omit<QuickEvent, 'recognized'> | null {
+  const { days, remind, location } = reading;
+  const series = seriesOf(reading);
+  const date = firstDay(reading, series, now);
+  if (!date) return null;
+  const time =
+    reading.time && date === now.date ? laterToday(reading.time, now.time) : reading.time;
   const isNextDay = time !== null && time.start >= DAY;
-  if (isNextDay && !MOVABLE.includes(repeat)) return null;
+  if (isNextDay && !MOVABLE.includes(series.repeat)) return null;
+  const isKnown =
+    days !== null ||
+    time?.day !== undefined ||
+    series.first !== undefined ||
+    !['none', 'weekly', 'monthly', 'yearly'].includes(series.repeat);
   return {
-    title: titleOf(words.rest(FILLERS)),
-    date: isNextDay ? addDays(first, 1) : first,
+    title: reading.title || days?.name || UNTITLED,
+    date: isNextDay ? addDays(date, 1) : date,
     allDay: time === null,
     ...(time && { start: timeOfMinutes(time.start) }),
     ...(time?.end !== undefined && { end: timeOfMinutes(time.end) }),
-    repeat,
+    repeat: series.repeat,
     ...(series.interval && { interval: series.interval }),
     ...(series.nth && { nth: series.nth }),
-    remind,
+    ...(days?.last && { repeatUntil: days.last }),
+    // Who counts the minutes wants to be told when they are over.
+    remind: remind ?? (time?.fromNow ? 0 : null),
     ...(location && { location }),
-    ...((lunarDate || repeat.startsWith('lunar')) && { calendar: 'lunar' as const }),
-    recognized: words.taken,
+    ...((days?.lunar || series.repeat.startsWith('lunar')) && { calendar: 'lunar' as const }),
+    ...(!isKnown && { dayUnknown: true as const }),
+    ...(reading.series.repeat === 'yearly' &&
+      series.repeat === 'none' && { onlyOnce: true as const }),
   };
 }
 
+/** The series with what the days say of it: 每年中秋节 follows the moon, and a row of days is daily. */
+function seriesOf({ series, days }: Reading): SpokenRepeat & { date?: DateText } {
+  if (series.repeat === 'yearly' && days) {
+    if (days.lunar) return { ...series, repeat: 'lunarYearly' };
+    if (days.yearly !== undefined) return days.yearly ?? { repeat: 'none' };
+  }
+  return series.repeat === 'none' && days?.last ? { ...series, repeat: 'daily' } : series;
+}
+
+/** A time without a day is the next one to come. */
+function firstDay(
+  { days, time }: Reading,
+  series: ReturnType<typeof seriesOf>,
+  now: Moment,
+): DateText | null {
+  const isTomorrow = time && time.day === undefined && isOver(time, now.time);
+  const next = isTomorrow && ['none', 'daily'].includes(series.repeat) ? 1 : 0;
+  const named = series.date ?? days?.date ?? addDays(now.date, time?.day ?? next);
+  return series.first ? series.first(named) : named;
+}
+
 function titleOf(left: string): string {
-  const title = left
+  return left
     .replace(/[(（]\s*[)）]/g, ' ')
     .replace(/^[\s，,。、:：]+|[\s，,。、:：的]+$/g, '')
     .replace(/\s+(?=[\s，,。、])/g, '')
     .replace(/^(?:[要得]|的(?![士确]))(?=.)/, '')
     .trim();
-  return title || '新日程';
 }

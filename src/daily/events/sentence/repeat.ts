@@ -27,7 +27,7 @@ export interface SpokenRepeat {
 const SATURDAY = 6;
 
 /** One event can't be what the sentence asks for. */
-const IMPOSSIBLE: SpokenRepeat = { repeat: 'none', first: () => null };
+export const IMPOSSIBLE: SpokenRepeat = { repeat: 'none', first: () => null };
 
 const EACH_MONTH = '每个?月的?';
 
@@ -43,7 +43,7 @@ const REPEATS: [pattern: string, read: (words: Words) => SpokenRepeat | null][] 
   ['每个?工作日|工作日每天', () => ({ repeat: 'workdays' })],
   // 每周一到周五, 周一到周五, but not 下周一到周五
   [
-    `(?:每周|每星期|每)?(?<![上下这本]个?)${WEEK}一[到至~-]${WEEK}?五(?![点号])`,
+    `(?:每周|每星期|每)?(?<![上下这本]个?)${WEEK}一[到至~-]${WEEK}?五(?![点号])(?:的?每天)?`,
     () => ({ repeat: 'weekdays' }),
   ],
   // An event can't have several days, and the user didn't mean only the first of them.

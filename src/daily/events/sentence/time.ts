@@ -1,3 +1,4 @@
+import { minutesOfTime, type TimeText } from '@/base/dates';
 import type { Sentence } from './sentence';
 import { COUNTED, cnNum, DIGITS, isUntil, lengthIn, minutesOf, NUMBER, UNTIL, WEEK } from './words';
 
@@ -7,38 +8,45 @@ export interface SpokenTime {
   end?: number;
   /** How many days from today, if a word like 明晚 says so. */
   day?: number;
+  /** The sentence names no hour but a part of the day, which ends here. */
+  partEnds?: number;
+  /** It counts from this minute: 半小时后. */
+  fromNow?: true;
+  /** Nothing says in which half of the day it is: 9点. */
+  eitherHalf?: true;
 }
 
 /** What a word for a part of the day says about the hour after it. */
 interface DayPart {
   /** The hour is the first such one from here on: after 晚上 (17), 8 is 20 and 1 is 25. */
   from: number;
-  /** The hour that people mean when they name none. */
+  /** The hour that people mean when they name none, and the one at which it is too late. */
   usual?: number;
+  to?: number;
   day?: number;
 }
 
 const DAY_PARTS: Record<string, DayPart> = {
   今晚凌晨: { from: 20, day: 0 },
-  每早上: { from: 1, usual: 8 },
-  每早: { from: 1, usual: 8 },
-  每晚上: { from: 17, usual: 19 },
-  每晚: { from: 17, usual: 19 },
+  每早上: { from: 1, usual: 8, to: 12 },
+  每早: { from: 1, usual: 8, to: 12 },
+  每晚上: { from: 17, usual: 19, to: 24 },
+  每晚: { from: 17, usual: 19, to: 24 },
   今早: { from: 1, day: 0 },
-  明早: { from: 1, usual: 8, day: 1 },
-  今晚: { from: 17, usual: 19, day: 0 },
-  明晚: { from: 17, usual: 19, day: 1 },
+  明早: { from: 1, usual: 8, to: 12, day: 1 },
+  今晚: { from: 17, usual: 19, to: 24, day: 0 },
+  明晚: { from: 17, usual: 19, to: 24, day: 1 },
   凌晨: { from: 0 },
   // Common in Traditional texts; the conversion to Simplified leaves it as it is.
   淩晨: { from: 0 },
   清晨: { from: 0 },
-  早上: { from: 1, usual: 8 },
-  早晨: { from: 1, usual: 8 },
-  上午: { from: 1, usual: 9 },
-  中午: { from: 6, usual: 12 },
-  下午: { from: 12, usual: 14 },
+  早上: { from: 1, usual: 8, to: 12 },
+  早晨: { from: 1, usual: 8, to: 12 },
+  上午: { from: 1, usual: 9, to: 12 },
+  中午: { from: 6, usual: 12, to: 14 },
+  下午: { from: 12, usual: 14, to: 18 },
   傍晚: { from: 12 },
-  晚上: { from: 17, usual: 19 },
+  晚上: { from: 17, usual: 19, to: 24 },
   夜里: { from: 20 },
   半夜: { from: 20 },
   深夜: { from: 20 },
@@ -86,7 +94,12 @@ const PART_ALONE = new RegExp(
   `(?<part>${LONG_PARTS.filter((word) => DAY_PARTS[word]?.usual).join('|')})(?!茶|${NUMBER}[点时:])`,
 );
 
-const LENGTH = new RegExp(`(?:持续|开)?(?<length>${lengthIn('小时|钟头|分钟|刻钟')})(?![前后内])`);
+const SHORT_LENGTH = lengthIn('小时|钟头|分钟|刻钟');
+const LENGTH = new RegExp(`(?:持续|开)?(?<length>${SHORT_LENGTH})(?![前后内])`);
+/** 半小时后, 再过10分钟 */
+const FROM_NOW = new RegExp(
+  `(?:再过\\s?(?<more>${SHORT_LENGTH})(?:[以之]?后)?|(?<length>${SHORT_LENGTH})[以之过]?后)`,
+);
 
 /** A time as the user wrote it. */
 interface Clock {
@@ -99,13 +112,49 @@ interface Clock {
 }
 
 /** The time that a sentence names, with an end or a length if it gives one, or null. */
-export function readTime(sentence: Sentence): SpokenTime | null {
+export function readTime(sentence: Sentence, now: TimeText): SpokenTime | null {
+  const counted = sentence.take(FROM_NOW, ({ words, before }) =>
+    SINGLE.test(before) ? null : minutesOf(words.more || words.length),
+  );
+  if (counted) return timeFromNow(counted, now);
   const range = readClocks(sentence, RANGE);
   if (range) return range;
   const until = readEnd(sentence);
   const time = readClocks(sentence, SINGLE) ?? readPart(sentence);
   const end = time && (until ? endOf(until, time.start) : readLength(sentence, time.start));
   return end ? { ...time, end } : time;
+}
+
+export function timeFromNow(minutes: number, now: TimeText): SpokenTime {
+  const start = minutesOfTime(now) + minutes;
+  return { start: start % DAY, day: Math.floor(start / DAY), fromNow: true };
+}
+
+/** Whether it is too late today for a time that could be today's. */
+export function isOver(time: SpokenTime, now: TimeText): boolean {
+  const { start, end = start, partEnds } = laterToday(time, now);
+  const minutes = minutesOfTime(now);
+  if (partEnds !== undefined) return nextHour(minutes) >= partEnds;
+  return start < minutes && end >= start && end < minutes;
+}
+
+/**
+ * The time as people mean it today: in the evening, 9点 is still to come, and this afternoon begins now,
+ * not at the hour at which people usually begin.
+ */
+export function laterToday(time: SpokenTime, now: TimeText): SpokenTime {
+  const { start, end = start, partEnds, eitherHalf } = time;
+  const minutes = minutesOfTime(now);
+  const next = partEnds === undefined ? start + HALF_DAY : nextHour(minutes);
+  const isPast = start < minutes && (partEnds !== undefined || end < minutes);
+  const isLeft =
+    partEnds === undefined ? eitherHalf && next < DAY && next >= minutes : next < partEnds;
+  if (!isPast || !isLeft) return time;
+  return { ...time, start: next, ...(time.end && { end: end + next - start }) };
+}
+
+function nextHour(minutes: number): number {
+  return (Math.floor(minutes / 60) + 1) * 60;
 }
 
 /** An event can't have an end without a start; the title keeps such an end. */
@@ -132,14 +181,15 @@ function readClocks(sentence: Sentence, pattern: RegExp): SpokenTime | null {
     start,
     ...(found.end && { end: endOf(found.end, start) }),
     ...(part?.day !== undefined && { day: part.day }),
+    ...(!part && !found.start.exact && !found.start.inDigits && { eitherHalf: true as const }),
   };
 }
 
 function readPart(sentence: Sentence): SpokenTime | null {
   return sentence.take(PART_ALONE, ({ words, before }) => {
     if (isUntil(before)) return null;
-    const { usual = 0, day } = DAY_PARTS[words.part ?? ''] ?? {};
-    return { start: usual * 60, ...(day !== undefined && { day }) };
+    const { usual = 0, to = 24, day } = DAY_PARTS[words.part ?? ''] ?? {};
+    return { start: usual * 60, partEnds: to * 60, ...(day !== undefined && { day }) };
   });
 }
 
@@ -186,6 +236,6 @@ function endOf(clock: Clock, start: number): number {
 }
 
 /** The first time from `from` on at which a 12-hour clock shows these minutes. */
-function onwards(from: number, minutes: number): number {
+export function onwards(from: number, minutes: number): number {
   return from + ((((minutes - from) % HALF_DAY) + HALF_DAY) % HALF_DAY);
 }

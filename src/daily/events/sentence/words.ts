@@ -21,8 +21,11 @@ export const LUNAR_DAY = `(?:初[${ONE_TO_NINE}十]|(?:二十|廿|十)[${ONE_TO_
 /** After these words, 到 leads to a beginning: 会议改到周五, 等到10点. */
 const BEGINS = '改期?|推迟?|延[期迟后]?|挪|移|调整?|换|提前|安排|等';
 export const BEGINS_AT = `(?:${BEGINS})到`;
-/** Leads to an end: 加班到10点, 请假到周五. Doesn't match 截止到周五, 报到9点 or 明天到10点叫我. */
-export const UNTIL = `(?<!^\\s*|(?:${BEGINS}|截止?|[签报]|[今明后]天)\\s?)(?:一?直)?[到至]\\s?`;
+/**
+ * Leads to an end: 加班到10点, 请假到周五. Doesn't match 截止到周五, 报到9点 or 明天到10点叫我. The
+ * beginning of the sentence has a lookbehind of its own, as phones never match it among alternatives.
+ */
+export const UNTIL = `(?<!^\\s*)(?<!(?:${BEGINS}|截止?|[签报]|[今明后]天)\\s?)(?:一?直)?[到至]\\s?`;
 
 const UNTIL_HERE = new RegExp(
   `${UNTIL}(?:大?[明后]天|次日|第二天|下?个?${WEEKDAY}|(?:${NUMBER}月)?${NUMBER}[日号]|${LUNAR})?$`,

@@ -5,7 +5,7 @@ import { shortWeekday } from '@/base/language/weekday';
 import { useApp } from '@/core/state';
 import { toggleSystemEvents, useDeviceCalendars } from '@/daily/events/actions/deviceCalendars';
 import { exportIcs, importIcs } from '@/daily/events/actions/icsFiles';
-import { agendaAhead } from '@/daily/events/agenda';
+import { AGENDA_DAYS, agendaAhead, agendaLater } from '@/daily/events/agenda';
 import { systemCalendarSupported } from '@/daily/events/device/systemCalendar';
 import type { Event } from '@/daily/events/event';
 import { Button } from '@/ui/controls/Button';
@@ -21,7 +21,6 @@ import { OccurrenceRow } from '../OccurrenceRow';
 import { TEXTS } from './eventsTexts';
 import { QuickEntry } from './QuickEntry';
 
-const DAYS_AHEAD = 60;
 /** Enough headings and rows to fill any window. A browser draws the others only while scrolling. */
 const DRAWN_AT_FIRST = 40;
 
@@ -61,7 +60,10 @@ function Agenda({ today, events, header }: AgendaProps) {
   const { styles: shared } = useTheme();
   const systemOccurrences = useDeviceCalendars((device) => device.occurrences);
   const now = useApp((state) => state.now);
-  const days = agendaAhead(events, systemOccurrences, now, DAYS_AHEAD);
+  const days = [
+    ...agendaAhead(events, systemOccurrences, now, AGENDA_DAYS),
+    ...agendaLater(events, today),
+  ];
   return (
     <SectionList
       sections={days.map(({ date, occurrences }) => ({ date, data: occurrences }))}
@@ -120,10 +122,11 @@ function Controls({ today, systemOn }: EventsScreenProps) {
   );
 }
 
-/** "今天", "明天", then "10-08". */
+/** "今天", "明天", then "10-08", and "2026-10-08" for what comes much later. */
 function dayName(date: DateText, today: DateText, lang: Lang): string {
   if (date === today) return TEXTS[lang].today;
-  return date === addDays(today, 1) ? TEXTS[lang].tomorrow : date.slice(5);
+  if (date === addDays(today, 1)) return TEXTS[lang].tomorrow;
+  return date > addDays(today, AGENDA_DAYS) ? date : date.slice(5);
 }
 
 const eventsStyles = sheetOf((c) => ({

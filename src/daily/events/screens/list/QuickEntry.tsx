@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { addDays, type DateText, weekdayOf } from '@/base/dates';
+import { addDays, type DateText, dateText, type Moment, timeText, weekdayOf } from '@/base/dates';
 import type { Lang } from '@/base/language/lang';
 import { shortWeekday } from '@/base/language/weekday';
 import type { RawEvent } from '@/daily/events/event';
+import { nextOccurrence } from '@/daily/events/recurrence';
 import { describeRepeat } from '@/daily/events/repeatText';
 import {
   parseQuickEvent,
@@ -32,15 +33,16 @@ export function QuickEntry({ today, onEnter }: QuickEntryProps) {
   const t = useTexts(TEXTS);
   const styles = useStyles(quickStyles);
   const { c, styles: shared } = useTheme();
-  const [text, setText] = useState(written);
+  // 半小时后 counts from the minute in which it is typed, and again from the one in which it is entered.
+  const [{ text, now }, setTyped] = useState(() => ({ text: written, now: thisMinute() }));
   const write = (sentence: string) => {
     written = sentence;
-    setText(sentence);
+    setTyped({ text: sentence, now: thisMinute() });
   };
-  const event = text.trim() ? parseQuickEvent(text, today) : null;
+  const event = text.trim() ? parseQuickEvent(text, now) : null;
   const enter = () => {
     if (!event) return;
-    onEnter(quickEventToRaw(event));
+    onEnter(quickEventToRaw(parseQuickEvent(text, thisMinute())));
     write('');
   };
   return (
@@ -73,15 +75,26 @@ export function QuickEntry({ today, onEnter }: QuickEntryProps) {
   );
 }
 
+function thisMinute(): Moment {
+  const now = new Date();
+  return { date: dateText(now), time: timeText(now) };
+}
+
 /** "2025-10-07（明天） 周二 · 15:00–16:00 · 每周 · 提前 1 小时提醒 · @三楼" */
 function detailsOf(event: QuickEvent, today: DateText, lang: Lang): string {
   const t = TEXTS[lang];
-  const { date, allDay, start, end, repeat, remind, location } = event;
-  const near = { [today]: `（${t.today}）`, [addDays(today, 1)]: `（${t.tomorrow}）` }[date] ?? '';
+  const { allDay, start, end, repeat, repeatUntil, remind, location } = event;
+  // The series of a lunar date may begin years ago.
+  const date = nextOccurrence(quickEventToRaw(event), today)?.date ?? event.date;
+  const weekday = (each: DateText) => shortWeekday(lang, weekdayOf(each));
+  const near = { [today]: t.today, [addDays(today, 1)]: t.tomorrow }[date];
+  const hints = [near, event.dayUnknown && t.dayUnknown, event.onlyOnce && t.onlyOnce];
   return [
-    `${date}${near} ${shortWeekday(lang, weekdayOf(date))}`,
+    `${date}${t.inBrackets(hints.filter((hint) => typeof hint === 'string'))} ${weekday(date)}`,
+    repeatUntil && t.until(`${repeatUntil} ${weekday(repeatUntil)}`),
     allDay ? t.allDay : [start, end].filter(Boolean).join('–'),
-    repeat !== 'none' && describeRepeat(event, lang),
+    // Days in a row are told by their last one.
+    repeat !== 'none' && !(repeat === 'daily' && repeatUntil) && describeRepeat(event, lang),
     remind !== null && t.quickRemind(remind),
     location && `@${location}`,
   ]

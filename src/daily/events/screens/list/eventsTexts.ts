@@ -5,7 +5,7 @@ export const TEXTS = {
     add: '新建日程',
     exportIcs: '导出 .ics',
     importIcs: '导入 .ics',
-    empty: '接下来 60 天没有日程',
+    empty: '还没有要来的日程',
     today: '今天',
     tomorrow: '明天',
     systemOn: '已显示系统日历中的日程',
@@ -15,6 +15,10 @@ export const TEXTS = {
     footnote:
       '日程只存在这台设备上。要带到系统日历或别的设备，用「导出 .ics」；法定工作日与农历重复系统日历表达不了，导出时展开成未来三年的具体日子。',
     quickHint: '一句话新建：明天下午3点开会',
+    dayUnknown: '没认出是哪天',
+    onlyOnce: '每年日期不同，只建这一次',
+    until: (day: string) => `到 ${day}`,
+    inBrackets: (hints: string[]) => (hints.length > 0 ? `（${hints.join('，')}）` : ''),
     quickHelp:
       '也可以说「每月最后一个周五交周报」「农历八月十五回家」「每两周周四读书会 提前1小时提醒」，认出来之后先给你看表单，确认了才保存。',
     quickGo: '按这个填好表单 ›',
@@ -26,7 +30,7 @@ export const TEXTS = {
     add: 'New event',
     exportIcs: 'Export .ics',
     importIcs: 'Import .ics',
-    empty: 'Nothing in the next 60 days',
+    empty: 'Nothing coming up',
     today: 'Today',
     tomorrow: 'Tomorrow',
     systemOn: 'Showing events from your device calendars',
@@ -35,9 +39,13 @@ export const TEXTS = {
     systemDenied: 'No calendar access. Enable it in Settings → Lanshu → Calendars.',
     footnote:
       'Events stay on this device. Use Export .ics to bring them into another calendar; workday and lunar repeats are expanded into dates for the next three years.',
-    quickHint: 'Quick add (Chinese): 明天下午3点开会',
+    quickHint: 'Quick add: Dentist tomorrow 3pm',
     quickHelp:
-      'Type a sentence in Chinese such as 每月最后一个周五交周报; the form opens pre-filled for you to confirm.',
+      'Also “Yoga every Monday 7pm”, “Call Anna in 30 minutes”, or a sentence in Chinese. The form opens filled in, and nothing is saved until you confirm.',
+    dayUnknown: 'no day found',
+    onlyOnce: 'the date moves each year, so this is for one year only',
+    until: (day: string) => `to ${day}`,
+    inBrackets: (hints: string[]) => (hints.length > 0 ? ` (${hints.join(', ')})` : ''),
     quickGo: 'Fill in the form ›',
     allDay: 'All day',
     quickRemind: (minutes: number) =>
