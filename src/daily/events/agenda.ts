@@ -1,7 +1,7 @@
 import { addDays, type DateText, dateText, type TimeText, timeText } from '@/base/dates';
 import type { SystemOccurrence } from './device/systemOccurrence';
 import type { Event } from './event';
-import { type Occurrence, occurrencesBetween } from './recurrence';
+import { nextOccurrence, type Occurrence, occurrencesBetween } from './recurrence';
 
 /** A day on which something happens. */
 export interface AgendaDay {
@@ -17,6 +17,9 @@ export interface RestOfOccurrence extends Occurrence {
   /** When it began on the day before. */
   began: TimeText;
 }
+
+/** How far ahead the list of events goes day by day. */
+export const AGENDA_DAYS = 60;
 
 const MIDNIGHT = '00:00';
 
@@ -66,6 +69,19 @@ export function agendaAhead(
       ),
     }))
     .filter(({ occurrences }) => occurrences.length > 0);
+}
+
+/** The next day of each event that only comes after those of the agenda. */
+export function agendaLater(events: readonly Event[], today: DateText): AgendaDay[] {
+  const last = addDays(today, AGENDA_DAYS);
+  const byDate = new Map<DateText, Occurrence[]>();
+  for (const event of events) {
+    const next = nextOccurrence(event, today);
+    if (next && next.date > last) byDate.set(next.date, [...(byDate.get(next.date) ?? []), next]);
+  }
+  return [...byDate]
+    .map(([date, occurrences]) => ({ date, occurrences: occurrences.sort(inDayOrder) }))
+    .sort((a, b) => (a.date < b.date ? -1 : 1));
 }
 
 function restOf(occurrence: Occurrence): RestOfOccurrence | null {

@@ -23,7 +23,6 @@ test('an event is completed and loses what does not go together', () => {
     allDay: true,
     repeat: 'none',
     remind: null,
-    exDates: ['2024-05-01', '2024-05-03'],
   });
   const { id, createdAt } = normalizeEvent({ title: '开会', date: '2024-05-01' });
   expect(id).toMatch(/^evt_[0-9a-z]+_[0-9a-z]+$/);
@@ -32,6 +31,11 @@ test('an event is completed and loses what does not go together', () => {
 
 test.each([
   ['a number given as text', { remind: '15' }, { remind: 15 }],
+  [
+    'the days that a series leaves out',
+    { repeat: 'daily', exDates: ['2024-05-03', 'bad', '2024-05-02', '2024-05-03', 7] },
+    { exDates: ['2024-05-02', '2024-05-03'] },
+  ],
   ['further reminders', { remind: 15, remindMore: [90, 15, 30, 30, 60] }, { remindMore: [30, 90] }],
   ['an end on the next day', { start: '22:00', end: '08:00' }, { allDay: false, end: '08:00' }],
   [

@@ -97,7 +97,7 @@ export const MAX_REMIND_MINUTES = 40320;
 
 /** In characters. Files may bring longer ones, which are cut. */
 export const MAX_LOCATION = 120;
-const NTHS = [1, 2, 3, 4, -1] as const;
+export const NTHS = [1, 2, 3, 4, -1] as const;
 export type Nth = (typeof NTHS)[number];
 
 /** Events that were checked. The app replaces events and never changes them, so once is enough. */
@@ -140,9 +140,11 @@ export function normalizeEvent(raw: unknown): Event {
   const note = trimmed(given.note);
   const location = cut(trimmed(given.location), MAX_LOCATION);
   const category = categoryOf(given.category)?.id;
-  const exDates = Array.isArray(given.exDates)
-    ? [...new Set(given.exDates.filter(isDateText))].sort()
-    : [];
+  // A single event would vanish for good if it left out its only day.
+  const exDates =
+    repeat !== 'none' && Array.isArray(given.exDates)
+      ? [...new Set(given.exDates.filter(isDateText))].sort()
+      : [];
   if (note) event.note = note;
   if (location) event.location = location;
   if (category) event.category = category;

@@ -6,6 +6,7 @@ import { anniversaryList } from '@/daily/birthdays/anniversaryList';
 import { notify } from '@/platform/dialog';
 import { pickTextFile } from '@/platform/files';
 import { memoryTextStore, replaceTextStore } from '@/platform/storage';
+import { agendaLater } from '../agenda';
 import type { EventDraft } from '../eventDraft';
 import { eventList } from '../eventList';
 import { openEvent, openNewEvent, openQuickEvent } from '../screens/form/openForm';
@@ -56,6 +57,16 @@ test('an event is saved, changed in its place, skipped once and deleted, and no 
   await deleteEvent(first.id);
   expect(titles()).toEqual(['交房租']);
   expect(stored()).toEqual(events());
+});
+
+test('an event too far ahead to be seen in the list at first is confirmed', async () => {
+  await add('组会');
+  expect(notify).not.toHaveBeenCalled();
+  openNewEvent('2026-09-25');
+  await saveEvent(draft({ title: '团圆饭' }));
+  expect(notify).toHaveBeenCalledWith('已保存', expect.stringContaining('2026-09-25'));
+  const later = agendaLater(events(), '2025-10-06').flatMap(({ occurrences }) => occurrences);
+  expect(later.map(({ event }) => event.title)).toEqual(['团圆饭']);
 });
 
 test('a save that fails says so and shows nothing; saving again, even twice, makes no twin', async () => {
