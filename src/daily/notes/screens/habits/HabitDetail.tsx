@@ -81,7 +81,7 @@ function MonthBars({ months }: Pick<HabitStats, 'months'>) {
   const most = Math.max(1, ...months.map(({ count }) => count));
   return (
     <View style={styles.bars}>
-      {months.toReversed().map(({ ym, count }) => (
+      {[...months].reverse().map(({ ym, count }) => (
         <View key={ym} style={styles.month}>
           <Text style={styles.count}>{count > 0 && count}</Text>
           <View
