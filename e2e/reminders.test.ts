@@ -58,7 +58,7 @@ journey('who refuses notifications is told, and reminders stay off', async ({ op
   await page.getByText('知道了').click();
   await page.getByText('未开启').waitFor();
   await page.getByTestId('anniversary-add').click();
-  await page.getByText('提醒开关还没开').waitFor();
+  await page.getByText('提醒开关还没开，到时不会弹出').waitFor();
 });
 
 journey('reminders are not said to be on once the browser forbids them', async ({ open }) => {

@@ -3,8 +3,10 @@ import { normalizeEvent } from './event';
 import {
   addRemind,
   draftFromEvent,
+  type EventDraft,
   emptyEventDraft,
   moreRemindChoices,
+  newEventDraft,
   nthChoices,
   setAllDay,
   setRemind,
@@ -12,6 +14,7 @@ import {
   setRepeatInterval,
   setStart,
 } from './eventDraft';
+import { lateLeads } from './reminderLeads';
 import { FULL_EVENT } from './testEvent';
 
 const DRAFT = { ...emptyEventDraft('2024-05-10'), title: '组会' };
@@ -22,6 +25,33 @@ test.each([FULL_EVENT, normalizeEvent({ title: '看书', date: '2024-05-10' })])
     expect(normalizeEvent(draftFromEvent(event))).toEqual(event);
   },
 );
+
+test.each([
+  ['2024-05-11', '20:15', '05-11 09:00–10:00', 15],
+  ['2024-05-10', '20:15', '05-10 21:00–22:00', 15],
+  // The usual quarter of an hour ahead would be over.
+  ['2024-05-10', '20:45', '05-10 21:00–22:00', 5],
+  ['2024-05-10', '20:55', '05-10 21:00–22:00', 0],
+  ['2024-05-10', '22:00', '05-10 23:00–23:59', 15],
+  ['2024-05-10', '23:00', '05-11 09:00–10:00', 15],
+])('a new event for %s, begun on May 10 at %s, is offered on %s', (day, time, offered, remind) => {
+  const now = new Date(`2024-05-10T${time}`);
+  const draft = newEventDraft(day, now);
+  expect(`${draft.date.slice(5)} ${draft.start}–${draft.end}`).toBe(offered);
+  expect(draft.remind).toBe(remind);
+  expect(lateLeads(draft, now)).toEqual([]);
+});
+
+test.each<[Partial<EventDraft>, number[]]>([
+  [{ start: '20:30', remind: 15, remindMore: [30, 1440] }, [30, 1440]],
+  [{ start: '09:00', remind: 0 }, [0]],
+  [{ allDay: true, start: '23:00', remind: 0 }, [0]],
+  [{ start: '09:00', remind: 0, repeat: 'daily' }, [0]],
+  // Its reminders have been coming for a while.
+  [{ date: '2024-05-09', remind: 0, repeat: 'daily' }, []],
+])('of the reminders of %j, %j come too late on May 10 at 20:00', (given, late) => {
+  expect(lateLeads({ ...DRAFT, ...given }, new Date('2024-05-10T20:00'))).toEqual(late);
+});
 
 test('what the form hides is not saved', () => {
   const series = { ...setRepeat(DRAFT, 'weekly'), interval: 4, repeatUntil: '2024-06-01' };

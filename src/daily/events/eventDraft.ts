@@ -1,6 +1,9 @@
 import {
+  addDays,
   type DateText,
+  dateText,
   daysInMonth,
+  hm,
   minutesOfTime,
   parseDate,
   type TimeText,
@@ -60,6 +63,28 @@ export function emptyEventDraft(date: DateText): EventDraft {
     category: null,
     interval: 1,
     nth: null,
+  };
+}
+
+/**
+ * What a new event begins with. One for today gets the next full hour, and a reminder that is still to
+ * come; after 23:00 it is one for tomorrow.
+ */
+export function newEventDraft(date: DateText, now: Date): EventDraft {
+  const draft = emptyEventDraft(date);
+  if (date !== dateText(now)) return draft;
+  const hour = now.getHours() + 1;
+  if (hour > 23) return emptyEventDraft(addDays(date, 1));
+  const minutesLeft = 60 - now.getMinutes();
+  const remind = [15, 5].find((lead) => lead < minutesLeft) ?? 0;
+  return { ...draft, ...timesOfHour(hour), remind };
+}
+
+/** Hour 9 is 09:00 to 10:00; the last hour of the day ends at 23:59. */
+export function timesOfHour(hour: number): Pick<EventDraft, 'start' | 'end'> {
+  return {
+    start: hm(hour, 0),
+    end: hour >= 23 ? '23:59' : hm(hour + 1, 0),
   };
 }
 

@@ -1,3 +1,4 @@
+import { type DateText, dateText, parseDate, parseTime } from '@/base/dates';
 import type { Event } from './event';
 
 /** All reminders of whole days come at this hour. */
@@ -15,6 +16,27 @@ export function leadsOf({
   remindMore = [],
 }: Pick<Event, 'remind' | 'remindMore'>): number[] {
   return remind === null ? [] : [remind, ...remindMore];
+}
+
+/** The instant that lies so many minutes before the start, or before the morning of an all-day event. */
+export function reminderTime(
+  date: DateText,
+  { allDay, start }: Pick<Event, 'allDay' | 'start'>,
+  lead: number,
+): Date {
+  const { year, month, day } = parseDate(date);
+  const { hour, minute } = !allDay && start ? parseTime(start) : { hour: NOTIFY_HOUR, minute: 0 };
+  return new Date(year, month - 1, day, hour, minute - lead);
+}
+
+/** The reminders that come too late for an event, or for the first day of a series. */
+export function lateLeads(
+  event: Pick<Event, 'date' | 'allDay' | 'start' | 'repeat' | 'remind' | 'remindMore'>,
+  now: Date,
+): number[] {
+  const { date, repeat } = event;
+  if (repeat !== 'none' && date < dateText(now)) return [];
+  return leadsOf(event).filter((lead) => reminderTime(date, event, lead) <= now);
 }
 
 /**

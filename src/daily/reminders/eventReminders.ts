@@ -1,7 +1,7 @@
-import { addDays, type DateText, dateText, parseDate, parseTime } from '@/base/dates';
+import { addDays, type DateText, dateText } from '@/base/dates';
 import { cleanList, type Event } from '@/daily/events/event';
 import { eventOccurrences } from '@/daily/events/recurrence';
-import { leadsOf, leadText, NOTIFY_HOUR } from '@/daily/events/reminderLeads';
+import { leadsOf, leadText, reminderTime } from '@/daily/events/reminderLeads';
 import type { PlannedNotification } from './plannedNotification';
 
 type Language = 'zh' | 'en';
@@ -32,7 +32,7 @@ export function planEventNotifications(
   for (const event of cleanList(events)) {
     for (const { date } of eventOccurrences(event, today, lastDay)) {
       const inTime = leadsOf(event).filter((lead) => {
-        const fireAt = instantBefore(date, event, lead);
+        const fireAt = reminderTime(date, event, lead);
         return fireAt <= now || insert({ event, date, lead, fireAt }, earliest);
       });
       // If a day's reminders all come too late to be planned, those of later days do, too.
@@ -40,13 +40,6 @@ export function planEventNotifications(
     }
   }
   return earliest.map((reminder) => notificationOf(reminder, lang));
-}
-
-/** The instant that lies so many minutes before the start, or before 9:00 for an all-day event. */
-function instantBefore(date: DateText, { start }: Event, lead: number): Date {
-  const { year, month, day } = parseDate(date);
-  const { hour, minute } = start ? parseTime(start) : { hour: NOTIFY_HOUR, minute: 0 };
-  return new Date(year, month - 1, day, hour, minute - lead);
 }
 
 /** Adds a reminder to the earliest ones. Returns false if it is too late for them. */

@@ -5,7 +5,6 @@ export const TEXTS = {
     add: '添加',
     remind: '提醒',
     remindNone: '不提醒',
-    remindNeedsOn: '提醒要在「我的 → 设置」里打开通知才会响。',
     note: '只存在这台设备上，不上传；换设备用「我的 → 设置 → 导出全部数据」。',
   },
   en: {
@@ -14,7 +13,6 @@ export const TEXTS = {
     add: 'Add',
     remind: 'Remind',
     remindNone: 'Off',
-    remindNeedsOn: 'Turn on notifications in Settings for reminders to fire.',
     note: 'Stored on this device only. Use Settings → Export to move it.',
   },
 };

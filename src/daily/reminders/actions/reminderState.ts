@@ -32,6 +32,8 @@ const inBrowser = notifications.reach === 'whileOpen';
 export const REMINDER_TEXTS = {
   zh: {
     title: '本地提醒',
+    off: '提醒开关还没开，到时不会弹出。',
+    turnOn: '开启提醒',
     whileOpen: '网页开着时才会弹出提醒，关掉就不提醒了。',
     forbidden: inBrowser
       ? '浏览器没有允许通知。点地址栏旁边的图标，允许通知后再试。'
@@ -42,6 +44,8 @@ export const REMINDER_TEXTS = {
   },
   en: {
     title: 'Local reminders',
+    off: 'Reminders are turned off, so this one won’t show.',
+    turnOn: 'Turn on',
     whileOpen: 'Reminders show only while this page is open.',
     forbidden: inBrowser
       ? 'Your browser doesn’t allow notifications. Allow them with the icon beside the address, then try again.'

@@ -1,19 +1,45 @@
-import { useLang } from '@/ui/text/contexts';
+import { StyleSheet, View } from 'react-native';
+import { TextLink } from '@/ui/controls/TextLink';
+import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/theme';
-import { reminderNote, useReminderState } from '../actions/reminderState';
+import { switchReminders } from '../actions/latePlanner';
+import { REMINDER_TEXTS, reminderNote, useReminderState } from '../actions/reminderState';
 
 interface ReminderHintProps {
-  /** Whether reminders are turned on, and what to say when they aren't. */
+  /** Whether reminders are turned on. */
   remindersOn: boolean;
-  whenOff: string;
 }
 
-/** Stands under the reminder of one thing and says what keeps it from coming, if anything does. */
-export function ReminderHint({ remindersOn, whenOff }: ReminderHintProps) {
+/**
+ * Stands under the reminder of one thing and says what keeps it from coming, if anything does. What the
+ * user can turn on is turned on right here: nobody has to leave a form for it.
+ */
+export function ReminderHint({ remindersOn }: ReminderHintProps) {
   const lang = useLang();
+  const t = useTexts(REMINDER_TEXTS);
   const { styles } = useTheme();
   const state = useReminderState(remindersOn);
-  const hint = state === 'off' ? whenOff : reminderNote(state, lang);
-  return hint && <Text style={styles.fieldHint}>{hint}</Text>;
+  const hint = state === 'off' ? t.off : reminderNote(state, lang);
+  if (!hint) return null;
+  return (
+    <View style={own.row}>
+      <Text style={[styles.fieldHint, own.text]}>{hint}</Text>
+      {(state === 'off' || state === 'forbidden') && (
+        <TextLink title={t.turnOn} onPress={() => switchReminders(true)} testID="reminders-on" />
+      )}
+    </View>
+  );
 }
+
+const own = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: 12,
+    marginTop: -6,
+    marginBottom: 14,
+  },
+  text: { flexShrink: 1, marginTop: 0, marginBottom: 0 },
+});

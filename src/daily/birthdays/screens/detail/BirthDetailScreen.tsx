@@ -10,6 +10,7 @@ import { type BirthdayProfile, birthProfileOf } from '@/daily/birthdays/birth/pr
 import { countUp } from '@/daily/birthdays/countUp';
 import { type AnniversaryWithNext, withNextDates } from '@/daily/birthdays/nextAnniversary';
 import { useReminderState } from '@/daily/reminders/actions/reminderState';
+import { ReminderHint } from '@/daily/reminders/screens/ReminderHint';
 import { DetailRow } from '@/ui/cards/DetailRow';
 import { Button } from '@/ui/controls/Button';
 import { ScreenScroll } from '@/ui/page/ScreenScroll';
@@ -60,7 +61,7 @@ export function BirthDetailScreen({
   const isComplete = !isBirthday || Boolean(profile?.solarDate && profile.hour);
   return (
     <ScreenScroll>
-      <NextCard item={item} reminds={reminds} />
+      <NextCard item={item} reminds={reminds} remindersOn={remindersOn} />
       <CountCard item={item} reminds={reminds} today={today} />
       {isBirthday && profile ? (
         <>
@@ -98,7 +99,7 @@ interface CardProps {
   reminds: boolean;
 }
 
-function NextCard({ item, reminds }: CardProps) {
+function NextCard({ item, reminds, remindersOn }: CardProps & { remindersOn: boolean }) {
   const lang = useLang();
   const t = useTexts(ANNIVERSARY_TEXTS);
   const styles = useStyles(detailStyles);
@@ -115,9 +116,15 @@ function NextCard({ item, reminds }: CardProps) {
         {ordinal !== null && ordinal > 0 && ` · ${t.ordinal(ordinal)}`}
       </Text>
       {note && <Text style={styles.note}>{note}</Text>}
-      <Text style={styles.note}>
-        {remind && reminds ? TEXTS[lang].remindOn(remindDaysBefore) : TEXTS[lang].remindOff}
-      </Text>
+      {remind && !reminds ? (
+        <View style={styles.hint}>
+          <ReminderHint remindersOn={remindersOn} />
+        </View>
+      ) : (
+        <Text style={styles.note}>
+          {remind ? TEXTS[lang].remindOn(remindDaysBefore) : TEXTS[lang].remindOff}
+        </Text>
+      )}
     </View>
   );
 }
@@ -233,5 +240,7 @@ const detailStyles = sheetOf((c) => ({
   left: { marginTop: 2, fontSize: 17, fontWeight: '800', color: c.brand },
   count: { textTransform: 'capitalize' },
   note: { marginTop: 4, fontSize: 13, lineHeight: 19, color: c.muted },
+  // The hint brings the distances that it has below a field.
+  hint: { marginTop: 10, marginBottom: -14 },
   actions: { gap: 12, marginTop: 24 },
 }));

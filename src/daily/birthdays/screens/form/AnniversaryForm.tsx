@@ -106,7 +106,7 @@ export function AnniversaryForm({ anniversaries, remindersOn, today, page }: Ann
       <Text style={styles.fieldHint}>{draft.calendar === 'solar' ? t.dateHint : t.leapHint}</Text>
       {draft.kind === 'birthday' && <BirthFields draft={draft} onChange={onChange} />}
       <Reminder draft={draft} onChange={onChange} />
-      {draft.remind && <ReminderHint remindersOn={remindersOn} whenOff={t.remindersOff} />}
+      {draft.remind && <ReminderHint remindersOn={remindersOn} />}
       {preview && <PreviewCard preview={preview} />}
       {problem && (
         <Text style={styles.error} role="alert">

@@ -7,6 +7,7 @@ import { exportBackup } from '@/daily/birthdays/actions/backup';
 import type { Anniversary } from '@/daily/birthdays/anniversary';
 import { countUp } from '@/daily/birthdays/countUp';
 import { type AnniversaryWithNext, withNextDates } from '@/daily/birthdays/nextAnniversary';
+import { useReminderState } from '@/daily/reminders/actions/reminderState';
 import { importBirthdayBackup } from '@/daily/sharing/backup/actions/importBackup';
 import { isPhone } from '@/platform/isPhone';
 import { CardRow } from '@/ui/cards/CardRow';
@@ -65,6 +66,7 @@ export function AnniversaryScreen({ anniversaries, remindersOn, today }: Anniver
   const styles = useStyles(listStyles);
   const { styles: shared } = useTheme();
   const items = withNextDates(anniversaries, today);
+  const reminds = useReminderState(remindersOn) === 'on';
   return (
     <ScreenScroll>
       <ReminderCard remindersOn={remindersOn} />
@@ -89,6 +91,7 @@ export function AnniversaryScreen({ anniversaries, remindersOn, today }: Anniver
         <Card
           key={item.id}
           item={item}
+          reminds={reminds}
           today={today}
           onPress={() => open(birthDetail, { id: item.id })}
         />
@@ -107,11 +110,13 @@ export function AnniversaryScreen({ anniversaries, remindersOn, today }: Anniver
 
 interface CardProps {
   item: AnniversaryWithNext;
+  /** Whether any reminders come at all. */
+  reminds: boolean;
   today: DateText;
   onPress: () => void;
 }
 
-function Card({ item, today, onPress }: CardProps) {
+function Card({ item, reminds, today, onPress }: CardProps) {
   const lang = useLang();
   const { c } = useTheme();
   const t = useTexts(ANNIVERSARY_TEXTS);
@@ -127,7 +132,7 @@ function Card({ item, today, onPress }: CardProps) {
       </View>
       <View style={styles.side}>
         <Text style={[styles.badge, daysLeft === 0 && styles.today]}>{t.daysLeft(daysLeft)}</Text>
-        {item.remind && (
+        {item.remind && reminds && (
           <Ionicons
             name="notifications-outline"
             size={16}

@@ -15,13 +15,11 @@ const TEXTS = {
   zh: {
     on: '已开启 · 早上 9:00 提醒',
     off: '未开启',
-    turnOn: '开启提醒',
     turnOff: '关闭提醒',
   },
   en: {
     on: 'On · reminds at 9:00',
     off: 'Off',
-    turnOn: 'Turn on',
     turnOff: 'Turn off',
   },
 };
@@ -43,7 +41,7 @@ export function ReminderCard({ remindersOn }: { remindersOn: boolean }) {
       </View>
       {state !== 'impossible' && (
         <Button
-          title={isOn ? t.turnOff : t.turnOn}
+          title={isOn ? t.turnOff : REMINDER_TEXTS[lang].turnOn}
           kind={isOn ? 'ghost' : 'primary'}
           onPress={() => switchReminders(!isOn)}
           testID="reminders-toggle"

@@ -1,10 +1,19 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { type DateText, dateOf, dateOfTime, dateText, timeText, weekdayOf } from '@/base/dates';
+import {
+  type DateText,
+  dateOf,
+  dateOfTime,
+  dateText,
+  parseDate,
+  timeText,
+  weekdayOf,
+} from '@/base/dates';
 import type { Lang } from '@/base/language/lang';
 import { shortWeekday } from '@/base/language/weekday';
 import { mayLeave } from '@/core/navigation';
 import type { Page } from '@/core/screen';
+import { useApp } from '@/core/state';
 import { dayInfo } from '@/daily/calendar/dayInfo';
 import { deleteEvent, saveEvent, skipOccurrence } from '@/daily/events/actions/saving';
 import {
@@ -30,7 +39,9 @@ import {
   setRepeatInterval,
   setStart,
 } from '@/daily/events/eventDraft';
+import { lateLeads } from '@/daily/events/reminderLeads';
 import { describeRepeat } from '@/daily/events/repeatText';
+import { LateHint } from '@/daily/reminders/screens/LateHint';
 import { ReminderHint } from '@/daily/reminders/screens/ReminderHint';
 import { ask } from '@/platform/dialog';
 import { Button } from '@/ui/controls/Button';
@@ -107,8 +118,10 @@ export function EventForm({ events, remindersOn, page }: EventFormProps) {
       </View>
       <When {...part} />
       <Repeating {...part} />
+      <Skipped draft={draft} />
       <Reminders {...part} />
-      {draft.remind !== null && <ReminderHint remindersOn={remindersOn} whenOff={t.remindersOff} />}
+      <Late draft={draft} />
+      {draft.remind !== null && <ReminderHint remindersOn={remindersOn} />}
       <TextField
         label={t.location}
         value={draft.location}
@@ -250,6 +263,21 @@ function Repeating({ draft, onChange }: PartProps) {
   );
 }
 
+/** Says so where the chosen day is missing in some months or years. */
+function Skipped({ draft: { date, repeat } }: Pick<PartProps, 'draft'>) {
+  const t = useTexts(TEXTS);
+  const { styles } = useTheme();
+  const { day } = parseDate(date);
+  const skipsMonths = repeat === 'monthly' && day > 28;
+  const skipsYears = repeat === 'yearly' && date.endsWith('-02-29');
+  if (!skipsMonths && !skipsYears) return null;
+  return (
+    <Text style={styles.fieldHint} role="status" testID="event-skipped">
+      {skipsMonths ? t.skipsMonths(day) : t.skipsYears}
+    </Text>
+  );
+}
+
 function IntervalRow({ draft, onChange }: PartProps) {
   const styles = useStyles(formStyles);
   const t = useTexts(TEXTS);
@@ -314,6 +342,14 @@ function Reminders({ draft, onChange }: PartProps) {
       )}
     </>
   );
+}
+
+/** Says which of the reminders have come too late, while the form is open as well. */
+function Late({ draft }: Pick<PartProps, 'draft'>) {
+  const lang = useLang();
+  const now = useApp((state) => state.now);
+  const late = lateLeads(draft, now).map((lead) => remindText(lead, draft.allDay, lang));
+  return <LateHint reminders={late} repeats={draft.repeat !== 'none'} />;
 }
 
 /** "2025-10-06 周一", with the lunar date if the event repeats by it. */

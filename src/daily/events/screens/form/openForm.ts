@@ -1,17 +1,26 @@
-import { type DateText, dateText, pad2 } from '@/base/dates';
+import { type DateText, dateText } from '@/base/dates';
 import { newId } from '@/base/ids';
 import { editPlace, open, topPlace } from '@/core/navigation';
 import { heldOne } from '@/core/records';
 import { app } from '@/core/state';
 import { normalizeEvent, type RawEvent } from '@/daily/events/event';
-import { draftFromEvent, type EventDraft, emptyEventDraft } from '@/daily/events/eventDraft';
+import {
+  draftFromEvent,
+  type EventDraft,
+  emptyEventDraft,
+  newEventDraft,
+  timesOfHour,
+} from '@/daily/events/eventDraft';
 import { eventList } from '@/daily/events/eventList';
 import { eventForm } from './screen';
 
 /** Opens the form on a new event, which fills the given hour (0 to 23). */
 export function openNewEvent(date: DateText = dateText(app().now), hour?: number): void {
-  const draft = emptyEventDraft(date);
-  openDraft(hour === undefined ? draft : { ...draft, ...timesOfHour(hour) });
+  openDraft(
+    hour === undefined
+      ? newEventDraft(date, app().now)
+      : { ...emptyEventDraft(date), ...timesOfHour(hour) },
+  );
 }
 
 /** Opens the form on a stored event, at the occurrence that was tapped. */
@@ -40,12 +49,4 @@ function draftFromRaw(raw: RawEvent): EventDraft {
   } catch {
     return { ...emptyEventDraft(dateText(app().now)), title: String(raw.title ?? '') };
   }
-}
-
-/** Hour 9 is 09:00 to 10:00; the last hour of the day ends at 23:59. */
-function timesOfHour(hour: number): Pick<EventDraft, 'start' | 'end'> {
-  return {
-    start: `${pad2(hour)}:00`,
-    end: hour >= 23 ? '23:59' : `${pad2(hour + 1)}:00`,
-  };
 }

@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { addDays, type DateText, dateOf, dateText } from '@/base/dates';
+import { addDays, type DateText, dateOf, dateText, hm, type TimeText } from '@/base/dates';
+import { useApp } from '@/core/state';
+import { LateHint } from '@/daily/reminders/screens/LateHint';
 import { ReminderHint } from '@/daily/reminders/screens/ReminderHint';
 import { DateTimePickerModal } from '@/ui/forms/DateTimePickerModal';
 import { ChoiceRow, FieldCard } from '@/ui/forms/FieldRow';
@@ -11,7 +13,6 @@ import { sheetOf } from '@/ui/theme/styles';
 import { Capped, useStyles } from '@/ui/theme/theme';
 import { PRIORITIES, TODO_REPEATS } from '../../notes';
 import type { TodoPlan } from '../../todos';
-import { TEXTS as NOTES_TEXTS } from '../notesTexts';
 import { ReminderRow } from '../ReminderRow';
 import { dayText, TEXTS } from './todoTexts';
 
@@ -31,6 +32,7 @@ export function TodoOptions(props: TodoOptionsProps) {
   const { today, options, remindersOn, onChange } = props;
   const t = useTexts(TEXTS);
   const styles = useStyles(optionStyles);
+  const now = useApp((state) => state.now);
   const { due, time, repeat, priority } = options;
   return (
     <>
@@ -57,7 +59,7 @@ export function TodoOptions(props: TodoOptionsProps) {
           <>
             <ReminderRow
               time={time}
-              usual="09:00"
+              usual={due === today ? nextHour(now) : '09:00'}
               onChange={(chosen) => onChange({ time: chosen })}
               testID="todo-time"
             />
@@ -72,9 +74,23 @@ export function TodoOptions(props: TodoOptionsProps) {
           </>
         )}
       </FieldCard>
-      {time && <ReminderHint remindersOn={remindersOn} whenOff={NOTES_TEXTS[lang].remindNeedsOn} />}
+      {due && time && (
+        <>
+          <LateHint
+            reminders={dateOf(due, time) > now ? [] : [`${dayText(lang, due, today)} ${time}`]}
+            repeats={repeat !== 'none'}
+          />
+          <ReminderHint remindersOn={remindersOn} />
+        </>
+      )}
     </>
   );
+}
+
+/** The next full hour, or the day's last minute when there is none. */
+function nextHour(now: Date): TimeText {
+  const hour = now.getHours() + 1;
+  return hour > 23 ? '23:59' : hm(hour, 0);
 }
 
 interface DueProps {
