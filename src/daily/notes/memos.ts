@@ -15,12 +15,16 @@ export function memosOn(memos: readonly Memo[], date: DateText): Memo[] {
     .sort((a, b) => Number(a.createdAt > b.createdAt) - Number(a.createdAt < b.createdAt));
 }
 
-/** Every memo that holds the words as they are typed, the latest day first; none for no words. */
-export function searchMemos(memos: readonly Memo[], query: string): Memo[] {
+/**
+ * Every memo that holds the words as they are typed, the latest day first; none for no words.
+ *
+ * @param kept the id of one that stays found while its text is changed
+ */
+export function searchMemos(memos: readonly Memo[], query: string, kept?: string | null): Memo[] {
   const words = query.trim();
   if (!words) return [];
   return memos
-    .filter(({ text }) => text.includes(words))
+    .filter(({ id, text }) => id === kept || text.includes(words))
     .sort((a, b) => Number(b.date > a.date) - Number(b.date < a.date));
 }
 

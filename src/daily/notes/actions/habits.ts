@@ -1,4 +1,4 @@
-import type { DateText, TimeText } from '@/base/dates';
+import type { DateText } from '@/base/dates';
 import { newId } from '@/base/ids';
 import { toggleCheck } from '../habits';
 import { type Habit, normalizeHabit } from '../notes';
@@ -20,8 +20,11 @@ export function checkDay({ id, checks }: Habit, date: DateText): Promise<boolean
   });
 }
 
-export function setHabitReminder(id: string, remindAt: TimeText | null): Promise<boolean> {
+export function changeHabit(
+  id: string,
+  changes: Partial<Pick<Habit, 'name' | 'remindAt'>>,
+): Promise<boolean> {
   return changeNotes('habits', (habits) =>
-    habits.map((habit) => (habit.id === id ? { ...habit, remindAt } : habit)),
+    habits.map((habit) => (habit.id === id ? normalizeHabit({ ...habit, ...changes }) : habit)),
   );
 }

@@ -4,16 +4,16 @@ import type { WeekStart } from '@/daily/calendar/grids';
 import { ReminderHint } from '@/daily/reminders/screens/ReminderHint';
 import { Button } from '@/ui/controls/Button';
 import { FieldCard } from '@/ui/forms/FieldRow';
-import { useLang, useTexts } from '@/ui/text/contexts';
+import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles, useTheme } from '@/ui/theme/theme';
 import { deleteHabit } from '../../actions/deleting';
-import { setHabitReminder } from '../../actions/habits';
+import { changeHabit } from '../../actions/habits';
 import { type HabitStats, habitStats } from '../../habits';
-import type { Habit } from '../../notes';
-import { TEXTS as NOTES_TEXTS } from '../notesTexts';
+import { type Habit, MAX_HABIT_NAME } from '../../notes';
 import { ReminderRow } from '../ReminderRow';
+import { WrittenField } from '../WrittenField';
 import { HabitMonth } from './HabitMonth';
 import { TEXTS } from './habitTexts';
 
@@ -26,7 +26,6 @@ interface HabitDetailProps {
 
 /** How a habit has gone, month by month, and when it reminds. */
 export function HabitDetail(props: HabitDetailProps) {
-  const lang = useLang();
   const { today, weekStart, habit, remindersOn } = props;
   const t = useTexts(TEXTS);
   const { styles: shared } = useTheme();
@@ -51,17 +50,22 @@ export function HabitDetail(props: HabitDetailProps) {
       <HabitMonth today={today} weekStart={weekStart} habit={habit} />
       <Text style={[shared.label, styles.title]}>{t.recentMonths}</Text>
       <MonthBars months={months} />
+      <WrittenField
+        label={t.name}
+        text={habit.name}
+        max={MAX_HABIT_NAME}
+        onChange={(name) => changeHabit(id, { name })}
+        testID="habit-name"
+      />
       <FieldCard>
         <ReminderRow
           time={remindAt}
           usual="21:00"
-          onChange={(time) => setHabitReminder(id, time)}
+          onChange={(time) => changeHabit(id, { remindAt: time })}
           testID="habit-time"
         />
       </FieldCard>
-      {remindAt && (
-        <ReminderHint remindersOn={remindersOn} whenOff={NOTES_TEXTS[lang].remindNeedsOn} />
-      )}
+      {remindAt && <ReminderHint remindersOn={remindersOn} />}
       <Text style={shared.fieldHint}>{t.remindHint}</Text>
       <Button
         title={t.remove}

@@ -12,11 +12,12 @@ import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles, useTheme } from '@/ui/theme/theme';
 import { deleteMemo } from '../../actions/deleting';
-import { addMemo } from '../../actions/memos';
+import { addMemo, changeMemo } from '../../actions/memos';
 import { excerptOf, memosOn, searchMemos } from '../../memos';
 import { MAX_MEMO, type Memo } from '../../notes';
 import { TabPage } from '../TabPage';
 import { useDraft } from '../useDraft';
+import { WrittenField } from '../WrittenField';
 import { TEXTS } from './memoTexts';
 
 interface MemoTabProps {
@@ -34,7 +35,8 @@ export function MemoTab(props: MemoTabProps) {
   const { styles: shared } = useTheme();
   const [date, setDate] = useState(openedAt);
   const [query, setQuery] = useState('');
-  const shown = query.trim() ? searchMemos(memos, query) : memosOn(memos, date);
+  const [changedId, setChangedId] = useState<string | null>(null);
+  const shown = query.trim() ? searchMemos(memos, query, changedId) : memosOn(memos, date);
   return (
     <TabPage
       entry={
@@ -51,7 +53,10 @@ export function MemoTab(props: MemoTabProps) {
             label={t.search}
             placeholder={t.search}
             value={query}
-            onChange={setQuery}
+            onChange={(words) => {
+              setQuery(words);
+              setChangedId(null);
+            }}
             bare
             testID="memo-search"
           />
@@ -60,7 +65,15 @@ export function MemoTab(props: MemoTabProps) {
           )}
         </View>
       }
-      rows={shown.map((memo) => <MemoCard key={memo.id} memo={memo} query={query} />)}
+      rows={shown.map((memo) => (
+        <MemoCard
+          key={memo.id}
+          memo={memo}
+          query={query}
+          isChanged={memo.id === changedId}
+          onChange={(isChanged) => setChangedId(isChanged ? memo.id : null)}
+        />
+      ))}
       foot={foot}
     />
   );
@@ -103,10 +116,13 @@ interface MemoCardProps {
   memo: Memo;
   /** The words by which it was found. */
   query: string;
+  /** It is open for changes. */
+  isChanged: boolean;
+  onChange: (isChanged: boolean) => void;
 }
 
 /** A memo; a long one opens with a tap. */
-function MemoCard({ memo, query }: MemoCardProps) {
+function MemoCard({ memo, query, isChanged, onChange }: MemoCardProps) {
   const t = useTexts(TEXTS);
   const { c, styles: shared } = useTheme();
   const styles = useStyles(memoStyles);
@@ -118,7 +134,20 @@ function MemoCard({ memo, query }: MemoCardProps) {
       <View style={styles.about}>
         <Text style={styles.date}>{date}</Text>
         <Pressable
-          style={styles.remove}
+          style={styles.control}
+          onPress={() => onChange(!isChanged)}
+          accessibilityLabel={isChanged ? t.finish : t.change}
+          testID={`memo-${memo.id}-change`}
+        >
+          <Ionicons
+            name={isChanged ? 'checkmark' : 'create-outline'}
+            size={18}
+            color={isChanged ? c.brand : c.muted}
+            aria-hidden
+          />
+        </Pressable>
+        <Pressable
+          style={[styles.control, styles.remove]}
           onPress={() => deleteMemo(memo)}
           accessibilityLabel={t.remove}
           testID={`memo-${memo.id}-delete`}
@@ -126,10 +155,23 @@ function MemoCard({ memo, query }: MemoCardProps) {
           <Ionicons name="close" size={18} color={c.muted} aria-hidden />
         </Pressable>
       </View>
-      <Text style={styles.text} selectable>
-        {isOpen ? text : excerpt}
-      </Text>
-      {excerpt !== text && (
+      {isChanged ? (
+        <WrittenField
+          label={t.change}
+          text={text}
+          max={MAX_MEMO}
+          onChange={(written) => changeMemo(memo.id, written)}
+          multiline
+          autoFocus
+          bare
+          testID="memo-text"
+        />
+      ) : (
+        <Text style={styles.text} selectable>
+          {isOpen ? text : excerpt}
+        </Text>
+      )}
+      {excerpt !== text && !isChanged && (
         <Pressable
           style={styles.more}
           onPress={() => setIsOpen(!isOpen)}
@@ -148,15 +190,10 @@ const memoStyles = sheetOf((c) => ({
   head: { gap: 12, marginBottom: 12 },
   full: { fontSize: 13, color: c.gold },
   card: { marginBottom: 10, paddingTop: 4 },
-  about: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  date: { fontSize: 13, fontWeight: '800', fontVariant: ['tabular-nums'], color: c.muted },
-  remove: {
-    width: 44,
-    height: 44,
-    marginRight: -14,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  about: { flexDirection: 'row', alignItems: 'center' },
+  date: { flex: 1, fontSize: 13, fontWeight: '800', fontVariant: ['tabular-nums'], color: c.muted },
+  control: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  remove: { marginRight: -14 },
   text: { fontSize: 16, lineHeight: 26, color: c.ink },
   more: { alignSelf: 'flex-start', justifyContent: 'center', minHeight: 44, marginBottom: -12 },
 }));

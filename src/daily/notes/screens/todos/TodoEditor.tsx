@@ -8,7 +8,8 @@ import { sheetOf } from '@/ui/theme/styles';
 import { useStyles, useTheme } from '@/ui/theme/theme';
 import { deleteTodo } from '../../actions/deleting';
 import { changeTodo } from '../../actions/todos';
-import type { Todo, TodoList } from '../../notes';
+import { MAX_TODO_TITLE, type Todo, type TodoList } from '../../notes';
+import { WrittenField } from '../WrittenField';
 import { TodoOptions } from './TodoOptions';
 import { TEXTS } from './todoTexts';
 
@@ -29,6 +30,13 @@ export function TodoEditor(props: TodoEditorProps) {
   const choices = [{ id: null, name: t.noList }, ...lists];
   return (
     <View style={styles.editor}>
+      <WrittenField
+        label={t.title}
+        text={todo.title}
+        max={MAX_TODO_TITLE}
+        onChange={(title) => changeTodo(todo.id, { title })}
+        testID="todo-title"
+      />
       <TodoOptions
         today={today}
         options={todo}

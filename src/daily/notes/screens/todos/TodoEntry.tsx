@@ -15,12 +15,16 @@ interface TodoEntryProps {
   /** The list that a new to-do joins. */
   list: TodoList['id'] | null;
   remindersOn: boolean;
+  /** Another to-do is being changed: one panel of options at a time is enough. */
+  isAside: boolean;
+  onWrite: () => void;
 }
 
 const PLAIN = { time: null, repeat: 'none', priority: 0 } as const;
 
 /** The box for a new to-do. Its options open with the first word, and stay for the next ones. */
-export function TodoEntry({ today, list, remindersOn }: TodoEntryProps) {
+export function TodoEntry(props: TodoEntryProps) {
+  const { today, list, remindersOn, isAside, onWrite } = props;
   const t = useTexts(TEXTS);
   const [options, setOptions] = useState<TodoPlan>({ due: null, ...PLAIN });
   const [isWriting, setIsWriting] = useState(false);
@@ -40,10 +44,13 @@ export function TodoEntry({ today, list, remindersOn }: TodoEntryProps) {
       <EntryLine
         draft={draft}
         placeholder={t.placeholder}
-        onFocus={() => setIsWriting(true)}
+        onFocus={() => {
+          setIsWriting(true);
+          onWrite();
+        }}
         testID="todo-new"
       />
-      {(isWriting || draft.text !== '') && (
+      {!isAside && (isWriting || draft.text !== '') && (
         <View style={entryStyles.options}>
           <TodoOptions
             today={today}

@@ -1,5 +1,5 @@
 import { type ReactElement, useState } from 'react';
-import { View } from 'react-native';
+import { Keyboard, View } from 'react-native';
 import type { DateText } from '@/base/dates';
 import { Button } from '@/ui/controls/Button';
 import { Toggle } from '@/ui/controls/Toggle';
@@ -83,7 +83,13 @@ export function TodoTab(props: TodoTabProps) {
               testID="list-delete"
             />
           )}
-          <TodoEntry today={today} list={list?.id ?? null} remindersOn={remindersOn} />
+          <TodoEntry
+            today={today}
+            list={list?.id ?? null}
+            remindersOn={remindersOn}
+            isAside={openId !== undefined}
+            onWrite={close}
+          />
         </>
       }
       head={
@@ -126,7 +132,11 @@ function useTouched() {
       if (!todo.done && todo.repeat === 'none') setTicked((now) => ({ ...now, [todo.id]: todo }));
       tickTodo(todo);
     },
-    toggle: (todo: Todo) => setOpened((now) => (now?.id === todo.id ? null : todo)),
+    toggle: (todo: Todo) => {
+      // The box for a new to-do gives up the focus: its options would open again with it.
+      Keyboard.dismiss();
+      setOpened((now) => (now?.id === todo.id ? null : todo));
+    },
     close: () => setOpened(null),
     letGo: () => {
       setOpened(null);
