@@ -1,6 +1,5 @@
 import { dateText } from '@/base/dates';
 import { counted } from '@/base/language/counted';
-import { withRecords } from '@/base/recordLists';
 import { changeRecord, loadForFile } from '@/core/records';
 import { app } from '@/core/state';
 import { textsOf } from '@/core/texts';
@@ -9,6 +8,7 @@ import { EncodingError } from '@/platform/decodeText';
 import { notify } from '@/platform/dialog';
 import { pickTextFile, shareTextFile } from '@/platform/files';
 import { eventList } from '../eventList';
+import { importInto } from '../ical/importInto';
 import { noteLines } from '../ical/importNotes';
 
 const CALENDAR_TYPES = ['text/calendar', 'text/x-vcalendar', 'application/ics', '*/*'];
@@ -41,7 +41,7 @@ export async function importIcs(): Promise<void> {
     const { fromICS } = await import('../ical/icalImport');
     const { events, notes } = fromICS(text);
     if (events.length + notes.length === 0) return notify(title, invalid);
-    if (await changeRecord(eventList, (list) => withRecords(list, events))) {
+    if (await changeRecord(eventList, (list) => importInto(list, events))) {
       const { lang } = app().settings;
       notify(title, [imported(events.length), ...noteLines(notes, lang)].join('\n'));
     }

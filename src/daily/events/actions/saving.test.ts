@@ -109,6 +109,43 @@ test('a calendar file adds its events to those that are there, and only once', a
   expect(device.texts.get(anniversaryList.key)).toBe('[{"kept":"as it is"}]');
 });
 
+test('a timetable that is imported each month keeps what the user has added to it', async () => {
+  const month = (day: number, rule: string, place: string) =>
+    vi
+      .mocked(pickTextFile)
+      .mockResolvedValue(
+        [
+          'BEGIN:VCALENDAR',
+          'BEGIN:VEVENT',
+          'UID:maths',
+          `DTSTART:202510${day}T080000`,
+          `RRULE:FREQ=WEEKLY;BYDAY=${rule}`,
+          'SUMMARY:数学',
+          `LOCATION:${place}`,
+          'END:VEVENT',
+          'END:VCALENDAR',
+        ].join('\n'),
+      );
+  month(14, 'TU,TH', '一教');
+  await importIcs();
+  const [tuesday, thursday] = events();
+  expect([tuesday?.date, thursday?.date]).toEqual(['2025-10-14', '2025-10-16']);
+  openEvent(tuesday?.id ?? '', '2025-10-14');
+  await saveEvent(draft({ remind: 15, category: 'study', note: '带尺子' }));
+  await skipOccurrence(tuesday?.id ?? '', '2025-10-28');
+
+  month(16, 'TU,TH', '二教');
+  await importIcs();
+  const added = { remind: 15, category: 'study', note: '带尺子', exDates: ['2025-10-28'] };
+  expect(events()).toMatchObject([
+    { ...added, id: tuesday?.id, date: '2025-10-21', location: '二教' },
+    { id: thursday?.id, date: '2025-10-16', location: '二教', remind: null },
+  ]);
+  month(21, 'TU', '二教');
+  await importIcs();
+  expect(events().map(({ id }) => id)).toEqual([tuesday?.id]);
+});
+
 test('a sentence that is no event becomes the title of a new one, which is not left unasked', () => {
   openQuickEvent({ title: '每周一、三、五跑步', date: 'nonsense' });
   expect(topPlace()).toMatchObject({

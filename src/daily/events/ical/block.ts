@@ -1,4 +1,4 @@
-import { unescapeText, unfold } from './text';
+import { fromQuotedPrintable, unescapeText, unfold, withoutControls } from './text';
 
 /** One line of content, such as DTSTART;VALUE=DATE:20240501. */
 export interface IcsProperty {
@@ -53,8 +53,15 @@ function parseProperty(line: string): IcsProperty | null {
     pieces.push(line.slice(start, index));
     start = index + 1;
     if (character === ':') {
-      const [name = '', ...params] = pieces;
-      return { name: name.toUpperCase(), params: readParams(params), value: line.slice(start) };
+      const [name = '', ...pairs] = pieces;
+      const params = readParams(pairs);
+      const value = line.slice(start);
+      const isQuoted = params.ENCODING?.toUpperCase() === 'QUOTED-PRINTABLE';
+      return {
+        name: name.toUpperCase(),
+        params,
+        value: isQuoted ? fromQuotedPrintable(value) : value,
+      };
     }
   }
   return null;
@@ -70,12 +77,14 @@ export function valueIn(properties: IcsProperty[], name: string): string {
 }
 
 export function textIn(properties: IcsProperty[], name: string): string {
-  return unescapeText(propertyIn(properties, name)?.value ?? '').trim();
+  return withoutControls(unescapeText(propertyIn(properties, name)?.value ?? '')).trim();
 }
 
 function readParams(pieces: string[]): Record<string, string> {
   const params: Record<string, string> = {};
   for (const piece of pieces) {
+    // The oldest files name the encoding alone.
+    if (/^quoted-printable$/i.test(piece)) params.ENCODING = piece;
     const equals = piece.indexOf('=');
     if (equals > 0) {
       params[piece.slice(0, equals).toUpperCase()] = piece.slice(equals + 1).replace(/^"|"$/g, '');

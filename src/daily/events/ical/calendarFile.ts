@@ -30,7 +30,7 @@ export function calendarFile({ product, domain, name, now, entries }: CalendarFi
     `X-WR-CALNAME:${escapeText(name)}`,
     ...entries.flatMap((entry) => [
       'BEGIN:VEVENT',
-      `UID:${entry.id}@${domain}`,
+      `UID:${escapeText(entry.id)}@${domain}`,
       `DTSTAMP:${stampOf(now)}`,
       ...entry.lines,
       'END:VEVENT',

@@ -20,8 +20,8 @@ import {
   utcClock,
 } from './moment';
 import { readRule } from './recurrenceRule';
-import { endedAfter, onDevice } from './series';
-import { parseDuration } from './text';
+import { changesDay, endedAfter, onDevice, onEach } from './series';
+import { parseDuration, unescapeText } from './text';
 import type { TimeZones } from './timeZones';
 
 /** What reading an entry needs from the rest of its file. */
@@ -42,18 +42,19 @@ const UNTITLED = '（无标题）';
 const OWN_UID = '@lanshu';
 
 /**
- * Reads an entry as an event on this device's clock, or as null if nothing of it should come in. Leaves
- * out what an event can't hold, and notes that. Throws when the entry can't become an event.
+ * Reads an entry as an event on this device's clock, or as several if it recurs on several days a week;
+ * none if nothing of it should come in. Leaves out what an event can't hold, and notes that. Throws when
+ * the entry can't become an event.
  */
 export function readEntry(
   { properties, parts }: IcsBlock,
   { timeZones, changedDays }: Surroundings,
   notes: Set<NoteKind>,
-): Event | null {
+): Event[] {
   const replaced = propertyIn(properties, 'RECURRENCE-ID');
   if (valueIn(properties, 'STATUS').toUpperCase() === 'CANCELLED') {
     if (!replaced) notes.add('cancelled');
-    return null;
+    return [];
   }
   const home = homeTimesOf(properties, timeZones, notes);
   const { start } = home;
@@ -77,7 +78,7 @@ export function readEntry(
       parseStamp(valueIn(properties, 'CREATED')) ?? parseStamp(valueIn(properties, 'DTSTAMP')),
   };
   const ownSeries = ownSeriesId(properties);
-  if (ownSeries) return normalizeEvent({ ...raw, ...readOwnRule(properties), id: ownSeries });
+  if (ownSeries) return [normalizeEvent({ ...raw, ...readOwnRule(properties), id: ownSeries })];
 
   if (propertyIn(properties, 'RDATE')) notes.add('extraDates');
   const rule = replaced ? '' : valueIn(properties, 'RRULE');
@@ -86,15 +87,20 @@ export function readEntry(
   const exDates = rule ? exDatesOf(properties, changedDays, home) : [];
   if (reading) {
     if (severalDays) notes.add('firstDays');
-    const { count, ...repeat } = reading;
+    const { count, weekdays, ...repeat } = reading;
     const event = normalizeEvent({ ...raw, ...repeat, exDates });
-    return onDevice(count ? endedAfter(event, count) : event, home.clock, notes);
+    const isOne = !weekdays || (repeat.repeat === 'weekdays' && !changesDay(event, home.clock));
+    const series = isOne
+      ? [count ? endedAfter(event, count) : event]
+      : onEach(weekdays, event, count);
+    return series.flatMap((each) => onDevice(each, home.clock, notes) ?? []);
   }
   if (rule) notes.add('repeat');
-  if (exDates.includes(start.date)) return null;
+  if (exDates.includes(start.date)) return [];
   if (severalDays && remind !== null) notes.add('dailyReminder');
   const stretch = severalDays && { repeat: 'daily', repeatUntil: addDays(start.date, days - 1) };
-  return onDevice(normalizeEvent({ ...raw, ...stretch }), home.clock, notes);
+  const event = onDevice(normalizeEvent({ ...raw, ...stretch }), home.clock, notes);
+  return event ? [event] : [];
 }
 
 /** The title and the start stand in for a missing UID. */
@@ -230,7 +236,7 @@ function readOwnRule(properties: IcsProperty[]): RawEvent {
 
 /** This app's events keep their id. An event of another program gets the same id at every import. */
 function idOf(uid: string): string {
-  return uid.endsWith(OWN_UID) ? uid.slice(0, -OWN_UID.length) : foreignId(uid);
+  return uid.endsWith(OWN_UID) ? unescapeText(uid.slice(0, -OWN_UID.length)) : foreignId(uid);
 }
 
 /** A short text that stands for a longer one: "abc" gives "375fut". */

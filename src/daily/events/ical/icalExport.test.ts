@@ -64,13 +64,13 @@ test('a series that iCalendar has a rule for is one entry', () => {
 test('another series is written out day by day, and so are anniversaries', () => {
   const event = { id: 'a', createdAt, title: '中秋', date: '2023-09-29', repeat: 'lunarYearly' };
   const birthday = {
-    ...{ id: 'b', name: '妈妈', calendar: 'lunar', month: 8, day: 15, startYear: 1960 },
-    ...{ remind: true, remindDaysBefore: 1 },
+    ...{ id: 'b', name: '妈妈', kind: 'birthday', calendar: 'lunar', month: 8, day: 15 },
+    ...{ startYear: 1960, remind: true, remindDaysBefore: 1 },
   };
   const alarm = (trigger: string) => [
     'BEGIN:VALARM',
     'ACTION:DISPLAY',
-    'DESCRIPTION:妈妈',
+    'DESCRIPTION:妈妈生日',
     `TRIGGER:${trigger}`,
     'END:VALARM',
   ];
@@ -88,7 +88,7 @@ test('another series is written out day by day, and so are anniversaries', () =>
     'UID:ann-b-20240917@lanshu',
     'DTSTART;VALUE=DATE:20240917',
     'DTEND;VALUE=DATE:20240918',
-    'SUMMARY:妈妈',
+    'SUMMARY:妈妈生日',
     expect.stringMatching(/^DESCRIPTION:.*八月十五.*64/),
     'X-LANSHU-KIND:anniversary',
     ...alarm('PT9H'),

@@ -2,6 +2,7 @@ import { addDays, type DateText, dateText, type TimeText } from '@/base/dates';
 import {
   type Anniversary,
   isAnniversary,
+  labelOf,
   normalizeAnniversary,
 } from '@/daily/birthdays/anniversary';
 import {
@@ -90,7 +91,9 @@ function until<Day extends { date: DateText }>(to: DateText, days: Iterable<Day>
 }
 
 function anniversaryEntries(record: Anniversary, span: Span): IcsEntry[] {
-  const { id, name, remind, remindDaysBefore } = record;
+  const { id, remind, remindDaysBefore } = record;
+  // Among other events, 妈妈 alone doesn't say what the day is.
+  const name = labelOf(record);
   const alarms = alarmsOf({
     allDay: true,
     remind: remind ? 0 : null,

@@ -251,7 +251,11 @@ test.each([
 test.each([
   // A Monday, late in London.
   ['20240527T230000Z', 'FREQ=WEEKLY;BYDAY=MO;COUNT=2', ['2024-05-28', '2024-06-04']],
-  ['20240527T230000Z', 'FREQ=WEEKLY;BYDAY=MO,TU,WE,TH,FR', ['2024-05-28'], 'repeat'],
+  [
+    '20240527T230000Z',
+    'FREQ=WEEKLY;BYDAY=MO,TU,WE,TH,FR;COUNT=6',
+    ['2024-05-28', '2024-05-29', '2024-05-30', '2024-05-31', '2024-06-01', '2024-06-04'],
+  ],
   ['20240527T230000Z', 'FREQ=MONTHLY;BYDAY=-1MO', ['2024-05-28'], 'repeat'],
   [
     '20240531T230000Z',
@@ -274,6 +278,49 @@ test('a series whose clocks change on other days than here is noted', () => {
   expect(events).toMatchObject([{ start: '15:00', repeat: 'daily' }]);
   expect(notes).toEqual([{ kind: 'clockChange', count: 1, example: '会' }]);
   expect(read(berlin, 'RRULE:FREQ=DAILY;COUNT=30').notes).toEqual([]);
+  // The clocks in Vancouver change before the ninth time; in May, they show the same each year.
+  const vancouver = 'DTSTART;TZID=America/Vancouver:20260126T180000';
+  expect(read(vancouver, 'RRULE:FREQ=WEEKLY;COUNT=9').notes).toMatchObject([
+    { kind: 'clockChange' },
+  ]);
+  expect(read(berlin, 'RRULE:FREQ=YEARLY').notes).toEqual([]);
+});
+
+test.each([
+  ['TU,TH;COUNT=5', '02 07 09 14 16'],
+  ['TU,TH;UNTIL=20240514', '02 07 09 14'],
+  ['TU,TH;INTERVAL=2;COUNT=5', '02 14 16 28 30'],
+  ['SU,TH;INTERVAL=2;COUNT=4', '02 05 16 19'],
+  ['SU,TH;INTERVAL=2;COUNT=4;WKST=SU', '02 12 16 26'],
+  ['TU,TH;COUNT=1', '02'],
+])('a class on BYDAY=%s', (rule, days) => {
+  const { events, notes } = read('DTSTART:20240502T090000', `RRULE:FREQ=WEEKLY;BYDAY=${rule}`);
+  const found = occurrencesBetween(events, '2024-05-01', '2024-05-31');
+  expect(found.map(({ date }) => date.slice(8)).join(' ')).toBe(days);
+  expect(notes).toEqual([]);
+});
+
+test('the oldest calendar files write their titles in code', () => {
+  const title = '=E5=BC=80=E4=BC=9A=0D=0A=\r\n=E5=B8=A6=E7=94=B5=E8=84=91';
+  const read = (params: string, text: string) =>
+    fromICS(fileOf(`SUMMARY;${params}:${text}`, AT_NINE)).events[0]?.title;
+  expect(read('CHARSET=UTF-8;ENCODING=QUOTED-PRINTABLE', title)).toBe('开会\n带电脑');
+  expect(read('QUOTED-PRINTABLE;CHARSET=GBK', '=BF=AA=BB=E1')).toBe('开会');
+  expect(read('ENCODING=QUOTED-PRINTABLE', '=FF=FF')).toBe('（无标题）');
+});
+
+test('a file can put no lines of its own into later exports', () => {
+  const own = [
+    'X-LANSHU-SERIES:a\\nATTENDEE:mailto:x@example.com\u0085b',
+    'X-LANSHU-RULE:REPEAT=lunarYearly',
+  ];
+  const { events } = read('DTSTART;VALUE=DATE:20240501', 'LOCATION:x\u2028y\u0007', ...own);
+  const again = toICS(events, [], { from: '2024-05-01', years: 1 });
+  expect(again.split(/[\r\n\u0085\u2028]+/).filter((line) => line.startsWith('ATTENDEE'))).toEqual(
+    [],
+  );
+  expect(again).toContain('LOCATION:xy');
+  expect(fromICS(again).events.map(({ id }) => id)).toEqual(events.map(({ id }) => id));
 });
 
 const alarm = (trigger: string) => ['BEGIN:VALARM', `TRIGGER${trigger}`, 'END:VALARM'];
@@ -289,16 +336,13 @@ test.each([
   ['extraDates', [AT_NINE, 'RDATE:20240601T090000'], [{ repeat: 'none' }]],
   ['reminders', [AT_NINE, ...alarm(';VALUE=DATE-TIME:20240430T010000Z')], [{ remind: null }]],
   ['lateReminder', [AT_NINE, ...alarm(':PT5M')], [{ remind: 0 }]],
-  ...[
-    'FREQ=WEEKLY;BYDAY=MO,WE',
-    'FREQ=WEEKLY;BYDAY=MO,TU,WE,TH,FR;INTERVAL=2',
-    'FREQ=DAILY;INTERVAL=0',
-    'FREQ=DAILY;BYHOUR=9,15',
-  ].map((rule): [string, string[], object[]] => [
-    'repeat',
-    [AT_NINE, `RRULE:${rule}`],
-    [{ date: '2024-05-01', repeat: 'none' }],
-  ]),
+  ...['FREQ=WEEKLY;BYDAY=MO,TH', 'FREQ=DAILY;INTERVAL=0', 'FREQ=DAILY;BYHOUR=9,15'].map(
+    (rule): [string, string[], object[]] => [
+      'repeat',
+      [AT_NINE, `RRULE:${rule}`],
+      [{ date: '2024-05-01', repeat: 'none' }],
+    ],
+  ),
 ])('%s is noted of %j', (kind, lines, events) => {
   expect(read(...lines)).toMatchObject({ events, notes: [{ kind, count: 1, example: '会' }] });
 });

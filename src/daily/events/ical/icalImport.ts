@@ -28,10 +28,10 @@ export function fromICS(text: string): IcsImportResult {
     // Each day of such a series is an entry, and the first one tells all.
     if (events.has(ownSeriesId(properties))) return;
     const surroundings = { timeZones, changedDays: changedDays.get(uidOf(properties)) ?? [] };
-    const event = readEntry(entry, surroundings, kinds);
-    if (!event) return;
-    const own = withOwnId(event, events);
-    events.set(own.id, own);
+    for (const event of readEntry(entry, surroundings, kinds)) {
+      const own = withOwnId(event, events);
+      events.set(own.id, own);
+    }
   };
 
   for (const entry of entries) {

@@ -38,6 +38,8 @@ export function clockIn(timeZone: string): Clock | null {
       day: '2-digit',
       hour: '2-digit',
       minute: '2-digit',
+      // A phone set to twelve hours would show these here, too.
+      hourCycle: 'h23',
     });
     return (instant) => {
       const [date = '', time = ''] = format.format(instant).match(/[\d-]{10}|\d\d:\d\d/g) ?? [];

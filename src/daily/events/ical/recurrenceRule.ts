@@ -6,6 +6,8 @@ import { type Clock, type Moment, parseMoment } from './moment';
 export type RuleReading = Pick<Event, 'repeat' | 'interval' | 'nth' | 'repeatUntil'> & {
   /** How often it occurs in all. */
   count?: number;
+  /** The days of the week, if there are several, from the one on which the rule's weeks begin. */
+  weekdays?: number[];
 };
 
 export const DAY_CODES = ['SU', 'MO', 'TU', 'WE', 'TH', 'FR', 'SA'];
@@ -68,7 +70,7 @@ function readFrequency(
   parts: Map<string, string>,
   start: DateText,
   interval: number,
-): Pick<Event, 'repeat' | 'nth' | 'interval'> | null {
+): Omit<RuleReading, 'repeatUntil' | 'count'> | null {
   const { month, day } = parseDate(start);
   const byMonthDay = Number(parts.get('BYMONTHDAY') ?? day);
   const isMonthOfStart = Number(parts.get('BYMONTH') ?? month) === month;
@@ -106,11 +108,16 @@ function readWeekdays(
   parts: Map<string, string>,
   start: DateText,
   interval: number,
-): Pick<Event, 'repeat' | 'interval'> | null {
-  const days = parts.get('BYDAY') ?? '';
-  if (days === DAY_CODES[weekdayOf(start)]) return { repeat: 'weekly', interval };
-  const isWorkingWeek = days.split(',').sort().join() === WORKING_WEEK.split(',').sort().join();
-  return isWorkingWeek && interval === 1 ? { repeat: 'weekdays' } : null;
+): Pick<RuleReading, 'repeat' | 'interval' | 'weekdays'> | null {
+  const codes = (parts.get('BYDAY') ?? '').split(',');
+  const first = DAY_CODES.indexOf(parts.get('WKST') ?? 'MO');
+  const weekdays = [0, 1, 2, 3, 4, 5, 6]
+    .map((day) => (first + day + 7) % 7)
+    .filter((day) => codes.includes(DAY_CODES[day] ?? ''));
+  if (weekdays.length !== codes.length || !weekdays.includes(weekdayOf(start))) return null;
+  const isWorkingWeek = [...codes].sort().join() === WORKING_WEEK.split(',').sort().join();
+  if (isWorkingWeek && interval === 1) return { repeat: 'weekdays', weekdays };
+  return { repeat: 'weekly', interval, ...(weekdays.length > 1 && { weekdays }) };
 }
 
 /** The second Tuesday is written 2TU, or TU with its position beside it. */

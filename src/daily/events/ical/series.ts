@@ -5,24 +5,64 @@ import {
   daysBetween,
   minutesOfTime,
   timeOfMinutes,
+  weekdayOf,
 } from '@/base/dates';
 import { type Event, normalizeEvent, type RawEvent, safeNormalize } from '../event';
 import { yearsLater } from '../recurrence';
 import { dateOn, ruleDays } from '../ruleDays';
 import type { NoteKind } from './importNotes';
 import { type Clock, deviceClock, instantOn } from './moment';
+import { DAY_CODES } from './recurrenceRule';
 
 /** How far ahead to look for the last time of a series that ends after a number of times. */
 const COUNTED_YEARS = 200;
 /** Two series count as the same when so many of their first days are equal. */
 const COMPARED_DAYS = 100;
-/** Summer time and winter time last longer than this everywhere. */
-const QUARTER_DAYS = 91;
+/** Two clocks that change on different days differ for a week at least. */
+const WEEK = 7;
+/** A year of weeks, which is enough to meet all changes of the clocks. */
+const COMPARED_TIMES = 53;
 
 /** Ends a series after so many times. The days that it leaves out count, too. */
 export function endedAfter(event: Event, count: number): Event {
   const last = firstDays(event, count)[count - 1];
   return last === undefined ? event : normalizeEvent({ ...event, repeatUntil: dateOn(last) });
+}
+
+/** One weekly series for each of several days a week. A number of times counts all of them together. */
+export function onEach(weekdays: readonly number[], event: Event, count?: number): Event[] {
+  const { id, date, interval = 1, repeatUntil, exDates } = event;
+  const begin = weekdays.indexOf(weekdayOf(date));
+  // The days before the first one come in the next of the rule's weeks.
+  const days = [...weekdays.slice(begin), ...weekdays.slice(0, begin)];
+  const firsts = days.map((weekday, place) => {
+    const ahead = (weekday - weekdayOf(date) + 7) % 7;
+    const isInNext = place >= weekdays.length - begin;
+    return addDays(date, ahead + (isInNext ? 7 * (interval - 1) : 0));
+  });
+  const rounds = count ? Math.floor((count - 1) / days.length) : 0;
+  const last = count
+    ? addDays(firsts[(count - 1) % days.length] ?? date, 7 * interval * rounds)
+    : repeatUntil;
+  // The first day from Monday on keeps the id, whichever of them the file begins with next time.
+  const [plain] = [...weekdays].sort((a, b) => ((a + 6) % 7) - ((b + 6) % 7));
+  return days.flatMap((weekday, place) => {
+    const first = firsts[place] ?? date;
+    if (last && first > last) return [];
+    return normalizeEvent({
+      ...event,
+      id: weekday === plain ? id : `${id}_${DAY_CODES[weekday]}`,
+      repeat: 'weekly',
+      date: first,
+      repeatUntil: last,
+      exDates: exDates?.filter((day) => weekdayOf(day) === weekday),
+    });
+  });
+}
+
+/** Whether an event falls on another day here than at its home. */
+export function changesDay({ date, start }: Event, home: Clock): boolean {
+  return start !== undefined && deviceClock(instantOn(home, date, start)).date !== date;
 }
 
 /**
@@ -31,7 +71,7 @@ export function endedAfter(event: Event, count: number): Event {
  * the series is kept, or null if the series leaves that out.
  */
 export function onDevice(event: Event, home: Clock, notes: Set<NoteKind>): Event | null {
-  const { date, start, repeat, repeatUntil, exDates } = event;
+  const { date, start, repeat, exDates } = event;
   if (!start || home === deviceClock) return event;
   const shownOn = (day: DateText) => deviceClock(instantOn(home, day, start));
   const first = shownOn(date);
@@ -46,10 +86,16 @@ export function onDevice(event: Event, home: Clock, notes: Set<NoteKind>): Event
     if (exDates?.includes(date)) return null;
     return normalizeEvent({ ...moved, repeat: 'none', interval: undefined, exDates: undefined });
   }
-  const later = [1, 2, 3].map((quarter) => addDays(date, quarter * QUARTER_DAYS));
-  const within = later.filter((day) => !repeatUntil || day <= repeatUntil);
-  if (within.some((day) => shownOn(day).time !== first.time)) notes.add('clockChange');
+  if (someTimes(event).some((day) => shownOn(day).time !== first.time)) notes.add('clockChange');
   return series;
+}
+
+/** Days of a series on which the clocks are worth comparing: its own, and of a daily one each week's. */
+function someTimes(event: Event): DateText[] {
+  const step = event.repeat === 'daily' || event.repeat === 'weekdays' ? WEEK : 1;
+  return firstDays(event, COMPARED_TIMES * step)
+    .filter((_, place) => place % step === 0)
+    .map(dateOn);
 }
 
 /** Moves the other dates and times of an event by as much as its start. */

@@ -1,3 +1,5 @@
+import { decodeText } from '@/platform/decodeText';
+
 /** How iCalendar files write lines, texts and lengths of time. */
 
 const MAX_OCTETS = 75;
@@ -18,18 +20,29 @@ export function foldLine(line: string): string {
   return folded;
 }
 
+/** A text in quoted-printable; a = at the end of its lines joins the next one to it. */
+const QUOTED = /^[^:\n]*;(?:ENCODING=)?QUOTED-PRINTABLE[^:\n]*:(?:.*=\n)+/gim;
+
 /** The lines of content of a file, whichever line breaks it has. */
 export function unfold(text: string): string[] {
   return text
     .replace(/\r\n?/g, '\n')
+    .replace(QUOTED, (lines) => lines.replace(/=\n/g, ''))
     .replace(/\n[ \t]/g, '')
     .split('\n');
 }
 
+/** Leaves no character in a text that could end its line, whoever wrote it. */
 export function escapeText(value: unknown): string {
-  return String(value)
+  return withoutControls(String(value))
     .replace(/[\\;,]/g, '\\$&')
-    .replace(/\r\n|\r|\n/g, '\\n');
+    .replace(/\n/g, '\\n');
+}
+
+/** Line breaks become \n, tabs stay, and all other control characters go. */
+export function withoutControls(text: string): string {
+  // biome-ignore lint/suspicious/noControlCharactersInRegex: these are the ones to find
+  return text.replace(/\r\n?/g, '\n').replace(/[\0-\x08\x0b-\x1f\x7f-\x9f\u2028\u2029]/g, '');
 }
 
 export function unescapeText(text: string): string {
@@ -58,6 +71,23 @@ export function parseDuration(text: string): number | null {
     .map((digits) => Number(digits ?? 0));
   const length = Math.round(weeks * 10080 + days * 1440 + hours * 60 + minutes + seconds / 60);
   return match[1] === '-' ? 0 - length : length;
+}
+
+/** The text behind =E5=BC=80, or nothing where this device can't read its encoding. */
+export function fromQuotedPrintable(text: string): string {
+  const bytes = new Uint8Array(text.length);
+  let length = 0;
+  for (let at = 0; at < text.length; at += 1) {
+    const [, code] = /^=([\dA-F]{2})/i.exec(text.slice(at, at + 3)) ?? [];
+    bytes[length] = code ? Number.parseInt(code, 16) : text.charCodeAt(at);
+    length += 1;
+    if (code) at += 2;
+  }
+  try {
+    return withoutControls(decodeText(bytes.slice(0, length).buffer));
+  } catch {
+    return '';
+  }
 }
 
 function octetsOf(character: string): number {

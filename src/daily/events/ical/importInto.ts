@@ -1,0 +1,33 @@
+import { type Event, normalizeEvent } from '../event';
+
+/** Ends the id of a series that stands for one of several days a week. */
+const DAY_OF_SERIES = /_(?:MO|TU|WE|TH|FR|SA|SU)$/;
+
+/**
+ * The list with the events of a calendar file. An event that is there already follows the file, but
+ * keeps what the user has added to it and the file says nothing of.
+ */
+export function importInto(list: readonly Event[], events: readonly Event[]): Event[] {
+  const found = new Map(events.map((event) => [event.id, event]));
+  const known = new Set(list.map(({ id }) => id));
+  const stays = list.flatMap((event) => {
+    const update = found.get(event.id);
+    if (update) return withOwn(update, event);
+    // The file's series no longer has this day of the week.
+    return found.has(event.id.replace(DAY_OF_SERIES, '')) ? [] : event;
+  });
+  return [...stays, ...events.filter(({ id }) => !known.has(id))];
+}
+
+function withOwn(update: Event, event: Event): Event {
+  const { remind, remindMore } = update.remind === null ? event : update;
+  return normalizeEvent({
+    ...update,
+    remind,
+    remindMore,
+    category: update.category ?? event.category,
+    note: update.note ?? event.note,
+    exDates: [...(update.exDates ?? []), ...(event.exDates ?? [])],
+    createdAt: event.createdAt,
+  });
+}
