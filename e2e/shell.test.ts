@@ -78,9 +78,12 @@ journey('a setting goes on and off again, and stays so', async ({ open }) => {
   }
 });
 
-journey('keys alone choose a setting, and the way back leads to its tile', async ({ open }) => {
+journey('keys alone scroll, choose a setting and lead back to its tile', async ({ open }) => {
   const page = await open({ screen: 'me' });
   await page.getByTestId('me-settings').press('Enter');
+  await page.waitForFunction(() => document.title === '设置 · 岚书');
+  await page.keyboard.press('PageDown');
+  await page.waitForFunction(() => (document.activeElement?.scrollTop ?? 0) > 0);
   await page.getByRole('radio', { name: '浅色' }).press('ArrowRight');
   await page.keyboard.press('Space');
   await page.getByRole('radio', { name: '深色', checked: true }).waitFor();

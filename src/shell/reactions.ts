@@ -10,7 +10,7 @@ import {
   topPlace,
 } from '@/core/navigation';
 import { noteSettings } from '@/core/preferences';
-import { heldRecord, loadRecord, readUnread } from '@/core/records';
+import { heldRecord, loadRecord, readAgain, readUnread } from '@/core/records';
 import { screenOf } from '@/core/screen';
 import { settingsRecord } from '@/core/settings';
 import { type AppState, app, type Stack, setApp, useApp } from '@/core/state';
@@ -24,7 +24,8 @@ import { remindersSwitch } from '@/daily/reminders/remindersSwitch';
 import { onAppState } from '@/platform/appState';
 import { notify } from '@/platform/dialog';
 import { onLink } from '@/platform/links';
-import { setPageLanguage } from '@/platform/pageLanguage';
+import { onStoredElsewhere } from '@/platform/otherWindows';
+import { setPageLanguage } from '@/platform/page';
 import { hideFromRecentApps } from '@/platform/recentApps';
 import { readText, removeText } from '@/platform/storage';
 import { onWayBack, type Step, showSteps } from '@/platform/wayBack';
@@ -64,6 +65,11 @@ const REACTIONS: readonly Reaction[] = [
         const key = screenFromUrl(url);
         if (key) openLink(key);
       }),
+  },
+  // What another window has stored is shown in this one, too.
+  {
+    watches: () => [],
+    does: () => onStoredElsewhere(readAgain),
   },
   // The system's way back does what the arrow in the header does.
   {

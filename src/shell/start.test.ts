@@ -16,7 +16,7 @@ import { app, initialState, setApp } from '@/core/state';
 import { holidays } from '@/daily/calendar/screens/holidays/tool';
 import { zodiac } from '@/daily/calendar/screens/zodiac/tool';
 import { openNewEvent } from '@/daily/events/screens/form/openForm';
-import { ask } from '@/platform/dialog';
+import { ask, notify } from '@/platform/dialog';
 import { launchLink } from '@/platform/links';
 import { memoryTextStore, replaceTextStore } from '@/platform/storage';
 import { screenFromUrl } from './links';
@@ -29,7 +29,11 @@ vi.mock('@/base/lateModule', () => ({
   lateModule: () => ({ loaded: () => null, load: async () => null }),
 }));
 vi.mock('./selfCheck', () => ({ runSelfCheck: vi.fn() }));
-vi.mock('@/platform/pageLanguage', () => ({ setPageLanguage: () => {} }));
+vi.mock('@/platform/otherWindows', () => ({
+  withoutOthers: (change: () => unknown) => change(),
+  onStoredElsewhere: () => () => {},
+}));
+vi.mock('@/platform/page', () => ({ setPageLanguage: () => {} }));
 vi.mock('@/platform/windowNumber', () => ({ windowNumber: async () => 1 }));
 vi.mock('@/platform/wayBack', () => ({
   keptStep: () => null,
@@ -45,6 +49,7 @@ vi.mock('@/platform/links', () => ({
 let device: ReturnType<typeof memoryTextStore>;
 let stop: () => void;
 beforeEach(() => {
+  vi.mocked(notify).mockClear();
   device = memoryTextStore();
   replaceTextStore(device);
   setApp(initialState(), true);
@@ -163,7 +168,7 @@ function write(title: string): void {
 test('a form that is not saved stays on top of what a link opens, also at the next start', async () => {
   await start();
   openNewEvent();
-  write('交房租');
+  for (const title of ['交', '交房', '交房租']) write(title);
   openLink('settings');
   expect(screens()).toEqual(['home', 'settings', 'eventForm']);
   await vi.waitFor(() => expect([...device.texts.values()].join()).toContain('交房租'));
@@ -172,18 +177,23 @@ test('a form that is not saved stays on top of what a link opens, also at the ne
   vi.mocked(launchLink).mockResolvedValueOnce('lanshu://calendar');
   await start();
   expect(screens()).toEqual(['calendar', 'eventForm']);
-  expect(topPlace().at).toMatchObject({ draft: { title: '交房租' } });
+  expect(topPlace()).toMatchObject({ at: { draft: { title: '交房租' } }, unsaved: true });
 });
 
-test('of what was half written, the next start opens what today’s app has', async () => {
-  const forms = [
+test('of what was half written, the next start opens what today’s app can, and keeps the rest', async () => {
+  const form = { screen: 'annForm', at: { id: 'new', draft: { name: '外婆' } } };
+  const others = [
     { screen: 'nowhere', at: {} },
     { screen: 'eventForm' },
-    { screen: 'annForm', at: {} },
+    { screen: 'eventForm', at: {} },
+    { screen: 'eventForm', at: { draft: { date: '2025-10-06', title: 7 }, occurrenceDate: null } },
   ];
-  device.texts.set('lanshu.unsaved.v1', JSON.stringify({ 1: forms, 2: forms }));
+  const text = JSON.stringify({ 1: [...others, form], 2: [form] });
+  device.texts.set('lanshu.unsaved.v1', text);
   await start();
   expect(screens()).toEqual(['home', 'annForm']);
+  expect(notify).toHaveBeenCalledOnce();
+  await vi.waitFor(() => expect(device.texts.get('lanshu.unsaved.v1.damaged')).toBe(text));
 });
 
 test('a form is left only when the user gives up what it holds', async () => {

@@ -8,6 +8,10 @@ import { memoryFolder } from '@/platform/widgetFolder.memory';
 import { startReactions } from './reactions';
 
 const folder = memoryFolder();
+vi.mock('@/platform/otherWindows', () => ({
+  withoutOthers: (change: () => unknown) => change(),
+  onStoredElsewhere: () => () => {},
+}));
 vi.mock('@/platform/widgetFolder', () => ({
   get widgetFolder() {
     return folder;
@@ -16,7 +20,7 @@ vi.mock('@/platform/widgetFolder', () => ({
 vi.mock('@/base/lateModule', () => ({
   lateModule: () => ({ loaded: () => null, load: async () => null }),
 }));
-vi.mock('@/platform/pageLanguage', () => ({ setPageLanguage: () => {} }));
+vi.mock('@/platform/page', () => ({ setPageLanguage: () => {} }));
 vi.mock('@/platform/windowNumber', () => ({ windowNumber: async () => 1 }));
 vi.mock('@/platform/wayBack', () => ({ showSteps: () => {}, onWayBack: () => () => {} }));
 vi.mock('@/platform/links', () => ({ onLink: () => () => {} }));

@@ -1,13 +1,18 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
+import { useEffect } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { titleOf } from '@/core/given';
 import { goBack, openTab, topPlace } from '@/core/navigation';
 import { changeSettings } from '@/core/preferences';
 import { useApp } from '@/core/state';
+import { isPhone } from '@/platform/isPhone';
+import { setPageTitle } from '@/platform/page';
 import { Pressable } from '@/ui/controls/Pressable';
+import { pageHeading } from '@/ui/page/pageHeading';
 import { useA11y } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
+import { useShown } from '@/ui/text/useShown';
 import { clausesOf, joined, Words } from '@/ui/text/Words';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles, useTheme } from '@/ui/theme/theme';
@@ -20,6 +25,9 @@ const TEXTS = {
     language: '中文',
   },
 };
+
+/** The screen's main part is named by it. */
+export const PAGE_TITLE = 'page-title';
 
 const HEIGHT = 72;
 const SIDES = 20;
@@ -39,15 +47,15 @@ export function Header() {
   };
   return (
     <View style={[styles.header, insets]} role="banner">
-      {/* Screen readers say which screen has opened. */}
-      <View style={styles.place} aria-live="polite">
+      {/* Phones say so which screen has opened; in browsers its main part takes the focus. */}
+      <View style={styles.place} aria-live={isPhone ? 'polite' : 'off'}>
         <Place />
       </View>
       <Pressable
         style={styles.language}
         hitSlop={6}
         onPress={() => changeSettings({ lang: lang === 'zh' ? 'en' : 'zh' })}
-        accessibilityLabel={a11y('切换到英文', 'Switch to Chinese')}
+        accessibilityLabel={a11y('EN，切换到英文', '中文: switch to Chinese')}
         testID="language"
       >
         <Text style={styles.languageText}>{TEXTS[lang].language}</Text>
@@ -64,18 +72,19 @@ function Place() {
   const lang = useApp((state) => state.settings.lang);
   const title = useApp((state) => titleOf(topPlace(state), state));
   const isRoot = useApp((state) => state.stack.length === 1);
+  const shown = useShown();
+  const { app } = TEXTS[lang];
+  const pageTitle = shown(title === undefined ? app : `${title} · ${app}`);
+  useEffect(() => setPageTitle(pageTitle), [pageTitle]);
 
   if (title === undefined) {
     return (
-      <Pressable
-        style={styles.brand}
-        onPress={() => openTab('home')}
-        accessibilityLabel={TEXTS[lang].app}
-        aria-live="off"
-      >
+      <Pressable style={styles.brand} onPress={() => openTab('home')} aria-live="off">
         <Image source={require('../../../assets/icon.png')} style={styles.brandIcon} />
         <View style={styles.brandTexts}>
-          <Text style={styles.brandTitle}>{TEXTS[lang].app}</Text>
+          <Text style={styles.brandTitle} id={PAGE_TITLE}>
+            {app}
+          </Text>
           <View style={styles.brandSubtitle}>
             <Words words={clausesOf(TEXTS[lang].subtitle)} style={styles.brandClause} />
           </View>
@@ -87,7 +96,7 @@ function Place() {
   const names = title.split(' · ');
   const heading =
     names.length > 1 ? (
-      <View style={[styles.names, isRoot && styles.rootTitle]} role="heading" accessible>
+      <View style={[styles.names, isRoot && styles.rootTitle]} id={PAGE_TITLE} {...pageHeading}>
         <Words words={joined(names, '·')} style={styles.title} />
       </View>
     ) : (
@@ -96,6 +105,7 @@ function Place() {
         numberOfLines={2}
         role="heading"
         level={1}
+        id={PAGE_TITLE}
       >
         {title}
       </Text>

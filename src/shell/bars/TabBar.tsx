@@ -30,32 +30,34 @@ export function TabBar({ active, onSelect }: TabBarProps) {
   const styles = useStyles(tabStyles, 1.15);
   const { bottom } = useSafeAreaInsets();
   return (
-    <View style={[styles.bar, { paddingBottom: Math.max(bottom, 6) }]} role="tablist">
-      {TAB_KEYS.map((key) => {
-        const selected = key === active;
-        const color = selected ? c.brand : c.muted;
-        return (
-          <Pressable
-            key={key}
-            style={styles.item}
-            role="tab"
-            accessibilityState={{ selected }}
-            hitSlop={{ top: 6, bottom: 6 }}
-            onPress={() => onSelect(key)}
-            testID={`tab-${key}`}
-          >
-            <View style={styles.icon}>
-              <Ionicons
-                name={selected ? TABS[key].icon : TABS[key].outline}
-                size={22}
-                color={color}
-                aria-hidden
-              />
-            </View>
-            <Text style={[styles.label, { color }]}>{TABS[key][lang]}</Text>
-          </Pressable>
-        );
-      })}
+    <View role="navigation">
+      <View style={[styles.bar, { paddingBottom: Math.max(bottom, 6) }]} role="tablist">
+        {TAB_KEYS.map((key) => {
+          const selected = key === active;
+          const color = selected ? c.brand : c.muted;
+          return (
+            <Pressable
+              key={key}
+              style={styles.item}
+              role="tab"
+              accessibilityState={{ selected }}
+              hitSlop={{ top: 6, bottom: 6 }}
+              onPress={() => onSelect(key)}
+              testID={`tab-${key}`}
+            >
+              <View style={styles.icon}>
+                <Ionicons
+                  name={selected ? TABS[key].icon : TABS[key].outline}
+                  size={22}
+                  color={color}
+                  aria-hidden
+                />
+              </View>
+              <Text style={[styles.label, { color }]}>{TABS[key][lang]}</Text>
+            </Pressable>
+          );
+        })}
+      </View>
     </View>
   );
 }

@@ -15,7 +15,11 @@ import { start } from '../start';
 vi.mock('@/base/lateModule', () => ({
   lateModule: () => ({ loaded: () => null, load: async () => null }),
 }));
-vi.mock('@/platform/pageLanguage', () => ({ setPageLanguage: () => {} }));
+vi.mock('@/platform/otherWindows', () => ({
+  withoutOthers: (change: () => unknown) => change(),
+  onStoredElsewhere: () => () => {},
+}));
+vi.mock('@/platform/page', () => ({ setPageLanguage: () => {} }));
 vi.mock('@/platform/windowNumber', () => ({ windowNumber: async () => 1 }));
 vi.mock('@/platform/wayBack', () => ({
   keptStep: () => null,

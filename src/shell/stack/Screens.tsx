@@ -11,7 +11,8 @@ import { useA11y } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/theme';
 import { useModule } from '@/ui/timing/useModule';
-import { useReturnFocus } from '@/ui/windows/returnFocus';
+import { useOpeningFocus, useReturnFocus } from '@/ui/windows/returnFocus';
+import { PAGE_TITLE } from '../bars/Header';
 import { Loading } from './Loading';
 import { RecordTrouble } from './RecordTrouble';
 
@@ -32,11 +33,15 @@ function PlaceView({ place, isOpened }: { place: Place; isOpened: boolean }) {
   // The way back also leads to the row or tile that was pressed.
   useReturnFocus(isOpened);
   return (
-    <Guard>
-      <Screen place={place} />
-    </Guard>
+    <View style={PAGE} role="main" aria-labelledby={PAGE_TITLE}>
+      <Guard>
+        <Screen place={place} />
+      </Guard>
+    </View>
   );
 }
+
+const PAGE = { flex: 1 };
 
 /** Draws a screen with what it is given; again when the app has something else to give. */
 function Screen({ place }: { place: Place }) {
@@ -50,8 +55,10 @@ function Screen({ place }: { place: Place }) {
   useEffect(() => {
     for (const record of missing) loadRecord(record);
   });
+  const isLoading = !Drawn || missing.length > 0;
+  useOpeningFocus(!isLoading);
   if (failure) throw failure;
-  if (!Drawn || missing.length > 0) return <Loading />;
+  if (isLoading) return <Loading />;
   const { id, at } = place;
   const page = {
     at,

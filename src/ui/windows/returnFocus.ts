@@ -1,3 +1,6 @@
+/** Phones tell by themselves what has opened. */
+export function useOpeningFocus(_isDrawn: boolean): void {}
+
 /** Phones have no focus to give back. */
 export function useReturnFocus(_isOpened: boolean): void {}
 

@@ -1,5 +1,23 @@
 import { useEffect, useInsertionEffect, useRef } from 'react';
 
+/**
+ * Gives a screen the focus once it is drawn: a screen reader says which one has opened, and the keys
+ * that scroll move it. A box that asks for the focus itself keeps it, and so does what the user has
+ * gone on to meanwhile.
+ */
+export function useOpeningFocus(isDrawn: boolean): void {
+  const before = useRef<Element>(null);
+  const isDone = useRef(false);
+  useInsertionEffect(() => {
+    before.current = document.activeElement;
+  }, []);
+  useEffect(() => {
+    if (!isDrawn || isDone.current) return;
+    isDone.current = true;
+    if (isFree(before.current)) focusPage();
+  }, [isDrawn]);
+}
+
 /** Remembers what has the focus when a screen opens, and gives the focus back when the screen goes. */
 export function useReturnFocus(isOpened: boolean): void {
   const before = useRef<Element>(null);
@@ -9,7 +27,10 @@ export function useReturnFocus(isOpened: boolean): void {
   useEffect(
     () => () => {
       // By then the screen below is in sight again.
-      setTimeout(() => focus(before.current));
+      setTimeout(() => {
+        focus(before.current);
+        if (isFree()) focusPage();
+      });
     },
     [],
   );
@@ -67,4 +88,27 @@ export function useStillPage(open: boolean): void {
 
 function focus(element: Element | null): void {
   if (element instanceof HTMLElement) element.focus({ preventScroll: true });
+}
+
+/** Whether nothing has the focus, or only what had it before. */
+function isFree(before?: Element | null): boolean {
+  const { activeElement } = document;
+  return !activeElement || activeElement === document.body || activeElement === before;
+}
+
+/** Focuses what scrolls on the screen in sight, because keys scroll only what holds the focus. */
+function focusPage(): void {
+  const page = [...document.querySelectorAll('main')].find(
+    (main) => main.getClientRects().length > 0,
+  );
+  const parts = [...(page?.querySelectorAll('*') ?? [])];
+  const scroller = parts.find((part) => /auto|scroll/.test(getComputedStyle(part).overflowY));
+  const target = scroller ?? page;
+  if (!(target instanceof HTMLElement)) return;
+  target.tabIndex = -1;
+  // A ring around the whole page would tell nothing.
+  target.style.outline = 'none';
+  focus(target);
+  // Afterwards the browser knows best whether the tab key stops here.
+  target.addEventListener('blur', () => target.removeAttribute('tabindex'), { once: true });
 }

@@ -9,6 +9,7 @@ import { solarTime } from '@/daily/calendar/screens/solartime/tool';
 import type { TodayCardData } from '@/daily/calendar/today';
 import { Pillar } from '@/ui/cards/DetailRow';
 import { Pressable } from '@/ui/controls/Pressable';
+import { pageHeading } from '@/ui/page/pageHeading';
 import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { clausesOf, Words } from '@/ui/text/Words';
@@ -26,12 +27,15 @@ export function TodayCard({ card, placeName }: TodayCardProps) {
   const lang = useLang();
   const t = useTexts(TEXTS);
   const styles = useStyles(cardStyles);
-  const { lunar, ganZhi, shichen, nextHoliday } = card;
+  const { lunar, ganZhi, shichen, nextHoliday, trueSolar } = card;
   const season = t.season(card);
+  // Where the device's clock isn't that of the place, the user is in another one.
+  const sunLine = trueSolar?.clock === card.time ? t.trueSolar : t.trueSolarAway;
+  const sunText = trueSolar ? sunLine(trueSolar, placeName) : t.pickPlace;
   return (
     <View style={styles.card} testID="today-card">
       <Text style={styles.kicker}>{t.today}</Text>
-      <View style={styles.dateLine} role="heading" accessible>
+      <View style={styles.dateLine} {...pageHeading}>
         <Text style={styles.year}>{`${card.year} ·`}</Text>
         <Text style={styles.date}>{`${pad2(card.month)}-${pad2(card.day)}`}</Text>
         <Text style={styles.weekday}>{longWeekday(lang, card.weekday)}</Text>
@@ -59,7 +63,7 @@ export function TodayCard({ card, placeName }: TodayCardProps) {
         />
         <Line
           icon="sunny-outline"
-          text={card.trueSolar ? t.trueSolar(card.trueSolar, placeName) : t.pickPlace}
+          text={sunText}
           onPress={() => open(solarTime)}
           testID="today-place"
         />

@@ -2,3 +2,6 @@ export type LanguageTag = 'zh-Hans' | 'zh-Hant' | 'en';
 
 /** Nothing to do: a phone reads aloud and draws characters in the language of the whole system. */
 export function setPageLanguage(_tag: LanguageTag): void {}
+
+/** A phone names its apps itself. */
+export function setPageTitle(_title: string): void {}

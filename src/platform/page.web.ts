@@ -1,6 +1,11 @@
-import type { LanguageTag } from './pageLanguage';
+import type { LanguageTag } from './page';
 
 /** Screen readers choose their voice by it, and browsers the form of characters like 骨 and 返. */
 export function setPageLanguage(tag: LanguageTag): void {
   document.documentElement.lang = tag;
+}
+
+/** Names the browser's tab and the steps of its history. */
+export function setPageTitle(title: string): void {
+  document.title = title;
 }
