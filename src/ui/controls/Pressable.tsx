@@ -27,9 +27,10 @@ export function Pressable({
       accessibilityRole={accessibilityRole}
       accessibilityLabel={shown(accessibilityLabel)}
       accessibilityHint={shown(accessibilityHint)}
-      aria-selected={selected}
       // In browsers only tabs and options can be selected; a chosen button counts as pressed.
-      {...(isWeb && (plainButton ? { 'aria-pressed': selected } : { onKeyDown: chooseByKey }))}
+      {...(isWeb && plainButton
+        ? { 'aria-pressed': selected }
+        : { 'aria-selected': selected, ...(isWeb && { onKeyDown: chooseByKey }) })}
       aria-expanded={expanded}
       aria-checked={checked}
       aria-disabled={disabled}

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { FlatList, View } from 'react-native';
 import { withSign } from '@/base/language/withSign';
 import { type City, cityDb, searchCities } from '@/base/places/citySearch';
+import { longitudeText } from '@/base/places/longitudeText';
 import { toHansChars } from '@/base/script/simplified';
 import { Pressable } from '../controls/Pressable';
 import { useA11y } from '../text/contexts';
@@ -60,10 +61,13 @@ export function CityList({ takesLongitude, onPick }: CityListProps) {
           <Text style={shared.sheetEmpty}>
             {takesLongitude
               ? a11y(
-                  '没有找到这个城市，可在下方手动填经度',
-                  'No match — you can enter a longitude by hand below',
+                  '没有找到这个地方。县城选离得最近的城市就行，也可以在下方手动填经度。',
+                  'No match. For a small town, take the nearest city, or enter a longitude by hand below.',
                 )
-              : a11y('没有找到这个城市', 'No match')}
+              : a11y(
+                  '没有找到这个地方。县城选离得最近的城市就行，差不了几分钟。',
+                  'No match. For a small town, take the nearest city: the sun is only minutes apart.',
+                )}
           </Text>
         }
         renderItem={({ item }) => (
@@ -72,7 +76,9 @@ export function CityList({ takesLongitude, onPick }: CityListProps) {
               <Text style={styles.name}>{item.name}</Text>
               <Text style={styles.region}>{item.region}</Text>
             </View>
-            <Text style={styles.place}>{`${item.lon}°E · UTC${withSign(item.utc)}`}</Text>
+            <Text
+              style={styles.place}
+            >{`${longitudeText(item.lon)} · UTC${withSign(item.utc)}`}</Text>
           </Pressable>
         )}
       />

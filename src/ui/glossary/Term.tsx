@@ -19,11 +19,13 @@ export function Term({ name, style, children = name }: TermProps) {
   const entry = lookupTerm(name);
   const hasHost = useGlossary(({ hosts }) => hosts.length > 0);
   if (!entry || !hasHost) return <Text style={style}>{children}</Text>;
-  const underline: TextStyle = {
+  const underline = {
     textDecorationLine: 'underline',
     textDecorationStyle: 'dotted',
     textDecorationColor: c.mutedSoft,
-  };
+    // Otherwise browsers draw it across the feet of Chinese characters, where 十 becomes 土.
+    textUnderlinePosition: 'under',
+  } as TextStyle;
   const open = () => openGlossaryTerm(entry.term);
   return (
     <Text

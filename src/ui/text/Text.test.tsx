@@ -3,7 +3,7 @@ import { prepareScript } from '@/base/script/script';
 import { ChipStrip } from '../controls/ChipStrip';
 import { Pressable } from '../controls/Pressable';
 import { Connected } from './Connected';
-import { ScriptContext } from './contexts';
+import { LangContext, ScriptContext } from './contexts';
 import { OriginalText } from './OriginalText';
 import { Text } from './Text';
 import { TextInput } from './TextInput';
@@ -41,4 +41,14 @@ test('texts, labels and placeholders follow the script; old texts and what the u
   expect(drawn('hant')).toBe(
     '關閉|還有 3 天，|一隻|一只|后以財成|澤山 咸|搜索城市|广州|false|切換|清單',
   );
+});
+
+test('browsers are told which words of the English app are Chinese', () => {
+  const html: string = renderToStaticMarkup(
+    <LangContext value="en">
+      <Text>Year of the 虎 (Tiger), {['八月十五', ' ', 15]}</Text>
+    </LangContext>,
+  );
+  const chinese = html.matchAll(/lang="zh"[^>]*>([^<]+)</g);
+  expect([...chinese].map(([, words]) => words)).toEqual(['虎', '八月十五']);
 });

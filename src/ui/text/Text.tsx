@@ -1,7 +1,7 @@
 import { type ComponentPropsWithRef, type ReactNode, use } from 'react';
 import { Platform, Text as PlatformText } from 'react-native';
 import { toHant } from '@/base/script/script';
-import { ScriptContext } from './contexts';
+import { ScriptContext, useLang } from './contexts';
 
 interface TextProps extends ComponentPropsWithRef<typeof PlatformText> {
   /** Of a heading: 1 is the page's title. Phones tell no levels. */
@@ -11,9 +11,13 @@ interface TextProps extends ComponentPropsWithRef<typeof PlatformText> {
 /** Signs that only lead the eye, as in "More ›"; a screen reader would spell them out. */
 const SIGN = /^✓ | ?[›▾▼▲]$/;
 
+/** A run of Chinese, with the digits and signs within it. */
+const CHINESE = /(\p{Script=Han}(?:[^A-Za-z]*[\p{Script=Han}》」”）])?)/u;
+
 /** The platform's text, in the characters that the user reads. */
 export function Text({ children, accessibilityLabel, level = 2, ...props }: TextProps) {
   const traditional = use(ScriptContext) === 'hant';
+  const marksChinese = useLang() === 'en' && Platform.OS === 'web';
   const label =
     accessibilityLabel ??
     (typeof children === 'string' && SIGN.test(children) ? children.replace(SIGN, '') : undefined);
@@ -25,8 +29,24 @@ export function Text({ children, accessibilityLabel, level = 2, ...props }: Text
       {...(Platform.OS === 'web' && props.role === 'heading' && { 'aria-level': level })}
       accessibilityLabel={traditional ? toHant(label) : label}
     >
-      {traditional ? converted(children) : children}
+      {traditional ? converted(children) : marksChinese ? marked(children) : children}
     </PlatformText>
+  );
+}
+
+/** Tells browsers which words of the English app are Chinese, so that they are read aloud as such. */
+function marked(children: ReactNode): ReactNode {
+  if (Array.isArray(children)) return children.map(marked);
+  if (typeof children !== 'string' || !CHINESE.test(children)) return children;
+  return children.split(CHINESE).map((part, index) =>
+    index % 2 === 0 ? (
+      part
+    ) : (
+      // biome-ignore lint/suspicious/noArrayIndexKey: the parts of one text never move
+      <PlatformText key={index} {...({ lang: 'zh' } as object)}>
+        {part}
+      </PlatformText>
+    ),
   );
 }
 
