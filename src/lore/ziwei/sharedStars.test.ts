@@ -3,11 +3,11 @@ import { addDays, ymd } from '@/base/dates';
 import { born } from '@/daily/birthdays/birth/testBirth';
 import { branchOf, SIXTY } from '@/daily/calendar/ganZhi';
 import { natal } from '@/lore/pillars/natal';
-import { shenShaOf } from '@/lore/pillars/stars';
+import { type StarName, shenShaOf } from '@/lore/pillars/stars';
 import { boardOf } from './testBoard';
 
 /** The stars that the four pillars have, too, by their names there. */
-const SHARED = {
+const SHARED: Partial<Record<StarName, readonly string[]>> = {
   天乙贵人: ['流魁', '流钺'],
   禄神: ['流禄'],
   文昌: ['流昌'],
@@ -18,7 +18,7 @@ const SHARED = {
   劫煞: ['劫煞'],
   孤辰: ['孤辰'],
   寡宿: ['寡宿'],
-} as const;
+};
 
 // Each of the two has tables of its own, so that a slip in one shows against the other.
 test.each(Array.from({ length: 12 }, (_, index) => 1984 + index))(
@@ -37,7 +37,9 @@ test.each(Array.from({ length: 12 }, (_, index) => 1984 + index))(
         const here = [...adjectiveStars.map(({ name }) => name), jiangqian12];
         return [...here, ...layers.yearly.stars[index]].some((name) => names.includes(name));
       });
-      const expected = SIXTY.slice(0, 12).filter((pair) => shenShaOf(chart, pair).includes(star));
+      const expected = SIXTY.slice(0, 12).filter((pair) =>
+        shenShaOf(chart, pair).includes(star as StarName),
+      );
       expect(found.map(({ earthlyBranch }) => earthlyBranch).sort(), star).toEqual(
         expected.map(branchOf).sort(),
       );
