@@ -8,7 +8,7 @@ const born = (
   solarDate: string,
   timeIndex: Birth['timeIndex'],
   more: Partial<Birth> = {},
-): Birth => ({ solarDate, timeIndex, gender: 'male', fixLeap: true, ...more });
+): Birth => ({ solarDate, timeIndex, gender: 'male', ...more });
 
 const cast = (birth: Birth, school: Partial<AstroConfig> = {}) =>
   bySolar(birth, { ...DEFAULT_CONFIG, ...school });
@@ -42,23 +42,23 @@ test.each<[string, Birth, string, string[]]>([
     ],
   ],
   [
-    // The month has 29 days, and 紫微 counts the first of the next.
+    // The month has 29 days: the chart is that of 二月初一.
     '乙丑年正月廿九夜子时，女',
     born('1985-03-20', 12, { gender: 'female' }),
-    '土五局 禄存 天相 5-14 15-24',
+    '土五局 文曲 天相 5-14 15-24',
     [
-      '戊寅命宫 武曲 天相 陀罗',
-      '己卯父母 太阳 天梁权 禄存 火星',
-      '庚辰福德 七杀 左辅 文曲 擎羊',
-      '辛巳田宅 天机禄',
-      '壬午官禄 紫微科',
-      '癸未仆役',
-      '甲申迁移 破军 天钺',
-      '乙酉疾厄',
-      '丙戌财帛 廉贞 天府 右弼 文昌 铃星',
-      '丁亥子女 太阴忌 天马 地空 地劫',
-      '戊子夫妻 贪狼 天魁',
-      '己丑兄弟 天同 巨门',
+      '戊寅兄弟 武曲 天相 陀罗',
+      '己卯命宫 太阳 天梁权 禄存 火星',
+      '庚辰父母 七杀 文曲 擎羊',
+      '辛巳福德 天机禄 左辅',
+      '壬午田宅 紫微科',
+      '癸未官禄',
+      '甲申仆役 破军 天钺',
+      '乙酉迁移 右弼',
+      '丙戌疾厄 廉贞 天府 文昌 铃星',
+      '丁亥财帛 太阴忌 天马 地空 地劫',
+      '戊子子女 贪狼 天魁',
+      '己丑夫妻 天同 巨门',
     ],
   ],
   [
@@ -122,9 +122,9 @@ test.each<[string, Birth, Partial<AstroConfig>, string]>([
   ['on the 16th', born('2023-04-06', 0), {}, '辰 酉 子 癸卯 丙辰 甲午 甲子'],
   [
     'on the 16th, the month whole',
-    born('2023-04-06', 0, { fixLeap: false }),
-    {},
-    '卯 酉 子 癸卯 丙辰 甲午 甲子',
+    born('2023-04-06', 0),
+    { leapMonth: 'current' },
+    '卯 酉 子 癸卯 乙卯 甲午 甲子',
   ],
   ['before the lunar new year', born('2024-02-04', 0), {}, '丑 巳 子 癸卯 乙丑 戊戌 壬子'],
   // The year changes for the whole day of 立春, the month at 16:27.

@@ -1,18 +1,15 @@
 import { type Branch, branchOf, isYang, stemOf, ZHI } from '@/daily/calendar/ganZhi';
-import { lunarDaysInMonth } from '@/daily/calendar/lunarLibrary';
 import { ANIMALS } from '@/daily/calendar/zodiac';
 import { type Birth, FunctionalAstrolabe } from './astrolabe';
 import type { AstroConfig } from './config';
 import {
   countedMonth,
-  countedTime,
-  type LunarDateRecord,
   type Moment,
   momentAt,
+  namesOfDay,
   pairAfterTiger,
   pillarsOf,
   TIME_RANGE,
-  type TimeIndex,
 } from './moment';
 import { CHINESE_TIME, type FiveElementsClass, type MajorStar, type MinorStar } from './names';
 import { FunctionalPalace } from './palace';
@@ -84,30 +81,27 @@ export function rearrangeAstrolable({
 }
 
 function cast(birth: Birth, config: AstroConfig, from?: PalaceIndex): FunctionalAstrolabe {
-  const { solarDate, timeIndex, gender, fixLeap } = birth;
-  const time = countedTime(timeIndex, config);
-  const moment = momentAt(solarDate, time);
+  const { solarDate, timeIndex, gender } = birth;
+  const moment = momentAt(solarDate, timeIndex, config);
   const { lunarDate } = moment;
-  const chineseDate = pillarsOf(moment, config.yearDivide, config.horoscopeDivide);
+  const chineseDate = pillarsOf(moment, config.yearDivide, config);
   const { yearly, monthly, daily, hourly } = chineseDate;
   const yearBranch = branchOf(yearly);
 
-  const natal = basisOf(birth, time, moment, config);
+  const natal = basisOf(birth, moment, config);
   const soul = from ?? natal.soul;
   const fiveElementsClass = getFiveElementsClass(pairAfterTiger(stemOf(yearly), soul));
-  const ziwei = ziweiPlace(CLASS_NUMBER[fiveElementsClass], ziweiDay(lunarDate, time));
+  const ziwei = ziweiPlace(CLASS_NUMBER[fiveElementsClass], lunarDate.lunarDay);
   return new FunctionalAstrolabe({
     solarDate,
     timeIndex,
     gender,
-    fixLeap,
     config,
-    lunarDate: lunarDate.text,
+    ...namesOfDay(solarDate),
     chineseDate: [yearly, monthly, daily, hourly].join(' '),
     rawDates: { lunarDate, chineseDate },
     time: CHINESE_TIME[timeIndex],
     timeRange: TIME_RANGE[timeIndex],
-    sign: moment.sign,
     zodiac: ANIMALS[ZHI.indexOf(yearBranch)] ?? '',
     earthlyBranchOfSoulPalace: branchOfPalace(soul),
     earthlyBranchOfBodyPalace: branchOfPalace(natal.body),
@@ -123,31 +117,22 @@ function cast(birth: Birth, config: AstroConfig, from?: PalaceIndex): Functional
  * body after it.
  */
 function basisOf(
-  { gender, fixLeap }: Birth,
-  time: TimeIndex,
+  { gender, timeIndex }: Birth,
   { lunarDate, years }: Moment,
-  { yearDivide, horoscopeDivide }: AstroConfig,
+  config: AstroConfig,
 ): StarBasis {
-  const isLate = time === 12;
-  const hour = time % 12;
-  // A birth late in the evening stays in its leap month, whatever the day.
-  const month = fixLeap && !isLate ? countedMonth(lunarDate) : lunarDate.lunarMonth;
+  const hour = timeIndex % 12;
+  const month = countedMonth(lunarDate, config);
   return {
-    year: years[yearDivide],
-    adjectiveYear: years[horoscopeDivide],
+    year: years[config.yearDivide],
+    adjectiveYear: years[config.horoscopeDivide],
     month: fixIndex(month - 1),
-    day: isLate ? lunarDate.lunarDay : lunarDate.lunarDay - 1,
+    day: lunarDate.lunarDay - 1,
     hour,
     gender,
     soul: fixIndex(month - 1 - hour),
     body: fixIndex(month - 1 + hour),
   };
-}
-
-/** 紫微 counts the late evening to the next day, which may be the first of a month. */
-function ziweiDay({ lunarYear, lunarMonth, lunarDay, isLeap }: LunarDateRecord, time: TimeIndex) {
-  if (time !== 12) return lunarDay;
-  return lunarDay < lunarDaysInMonth(lunarYear, lunarMonth, isLeap) ? lunarDay + 1 : 1;
 }
 
 function palacesOf(

@@ -7,10 +7,7 @@ import type { TimeIndex } from './moment';
 import { branchOfPalace, fixIndex } from './palaceRing';
 
 const cast = (solarDate: string, timeIndex: TimeIndex, school: Partial<AstroConfig> = {}) =>
-  bySolar(
-    { solarDate, timeIndex, gender: 'male', fixLeap: true },
-    { ...DEFAULT_CONFIG, ...school },
-  );
+  bySolar({ solarDate, timeIndex, gender: 'male' }, { ...DEFAULT_CONFIG, ...school });
 
 /** 庚午年五月廿三巳时: the life palace is 己丑, and the first decade begins at six. */
 const chart = cast('1990-06-15', 5);
@@ -40,8 +37,8 @@ test.each([
   ['the 15th of a leap month', '2023-04-05', '08:00', '流月乙卯巳 流日癸巳未 流时丙辰亥'],
   ['the 16th', '2023-04-06', '08:00', '流月丙辰午 流日甲午酉 流时戊辰丑'],
   ['the late evening', '2024-02-09', '22:30', '流月乙丑卯 流日癸卯申 流时癸亥未'],
-  // The pillar is the next day's already, while the palace still counts this one.
-  ['its last hour', '2024-02-09', '23:30', '流月乙丑卯 流日甲辰申 流时甲子申'],
+  // The new year has begun.
+  ['its last hour', '2024-02-09', '23:30', '流月丙寅巳 流日甲辰巳 流时甲子巳'],
 ])('month, day and hour on %s', (_, date, time, expected) => {
   expect(layersAt(date, time, ['monthly', 'daily', 'hourly'])).toBe(expected);
 });

@@ -7,10 +7,10 @@ import { Fields } from './fields';
 import { FunctionalHoroscope } from './horoscope';
 import { type HoroscopeLayer, layerOf, layersAt } from './layers';
 import {
-  countedTime,
   type GanZhiDate,
   type LunarDateRecord,
   momentAt,
+  namesOfDay,
   type TimeIndex,
   timeToIndex,
 } from './moment';
@@ -32,17 +32,16 @@ export interface Birth {
   solarDate: DateText;
   timeIndex: TimeIndex;
   gender: 'male' | 'female';
-  /** Whether somebody born after the 15th of a leap month counts to the month that follows. */
-  fixLeap: boolean;
 }
 
 export interface AstrolabeFields extends Birth {
   /** The school under which it was cast. Its layers follow it, too. */
   config: AstroConfig;
-  /** "二〇二三年闰二月初一" */
+  /** That of the birth itself, "二〇二三年闰二月初一", whatever day its last hour counts to. */
   lunarDate: string;
   /** "癸卯 乙卯 辛巳 甲午" */
   chineseDate: string;
+  /** The day that the chart is cast for. */
   rawDates: { lunarDate: LunarDateRecord; chineseDate: GanZhiDate };
   time: ChineseTime;
   /** "11:00~13:00" */
@@ -112,13 +111,12 @@ export class FunctionalAstrolabe extends Fields<AstrolabeFields> {
   /** The chart at a moment, whose hour may be given by number. A date alone means its first hour. */
   horoscope(at: Date | DateText = new Date(), timeIndex?: TimeIndex): FunctionalHoroscope {
     const [date, hour] = typeof at === 'string' ? [at, 0] : [dateText(at), at.getHours()];
-    const time = countedTime(timeIndex ?? timeToIndex(hour), this.config);
-    const moment = momentAt(date, time);
+    const moment = momentAt(date, timeIndex ?? timeToIndex(hour), this.config);
     const { year, month, day } = parseDate(date);
     return new FunctionalHoroscope({
       ...layersAt(this, moment),
       solarDate: `${year}-${month}-${day}`,
-      lunarDate: moment.lunarDate.text,
+      lunarDate: namesOfDay(date).lunarDate,
       astrolabe: this,
     });
   }
@@ -155,7 +153,7 @@ export class FunctionalAstrolabe extends Fields<AstrolabeFields> {
   }
 
   /** The months of a lunar year. A leap month comes in two halves, unless it is to stay whole. */
-  monthlyList(year: number, splitLeap = true): MonthlyEntry[] {
+  monthlyList(year: number, splitLeap = this.config.leapMonth === 'split'): MonthlyEntry[] {
     if (!Number.isInteger(year)) throw new RangeError('invalid year.');
     const age = year - this.rawDates.lunarDate.lunarYear + 1;
     return lunarMonthsOfYear(year).flatMap(({ month, leap }) => {

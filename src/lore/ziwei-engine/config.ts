@@ -15,6 +15,8 @@ export interface AstroConfig {
   ageDivide: 'normal' | 'birthday';
   /** From eleven in the evening it is the next day, or still the same. */
   dayDivide: 'forward' | 'current';
+  /** The second half of a leap month counts to the next month, or all of it goes one way. */
+  leapMonth: 'split' | 'current' | 'next';
   /** One school has some adjective stars of its own, and takes 命主 from the birth year. */
   algorithm: 'default' | 'zhongzhou';
   mutagens: Readonly<Record<Stem, TransformedStars>>;
@@ -73,6 +75,7 @@ export const DEFAULT_CONFIG: AstroConfig = {
   horoscopeDivide: 'normal',
   ageDivide: 'normal',
   dayDivide: 'forward',
+  leapMonth: 'split',
   algorithm: 'default',
   mutagens: MUTAGENS,
   brightness: BRIGHTNESS,

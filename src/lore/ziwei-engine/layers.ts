@@ -65,19 +65,15 @@ const NO_PALACE: Ruler = { index: -1, heavenlyStem: '甲', earthlyBranch: '子' 
 export function layersAt(astrolabe: AstrolabeFields, moment: Moment): Layers {
   const { config, palaces, rawDates } = astrolabe;
   const { lunarDate } = moment;
-  const { yearly, monthly, daily, hourly } = pillarsOf(
-    moment,
-    config.horoscopeDivide,
-    config.horoscopeDivide,
-  );
+  const { yearly, monthly, daily, hourly } = pillarsOf(moment, config.horoscopeDivide, config);
   const year = palaceOn(branchOf(yearly));
   // The first month lies as many palaces back from the year's as the month of the birth says, and as many
   // on as its hour says.
   const month = fixIndex(
     year -
-      countedMonth(rawDates.lunarDate) +
+      countedMonth(rawDates.lunarDate, config) +
       ZHI.indexOf(branchOf(rawDates.chineseDate.hourly)) +
-      countedMonth(lunarDate),
+      countedMonth(lunarDate, config),
   );
   const day = fixIndex(month + lunarDate.lunarDay - 1);
   const hour = fixIndex(day + ZHI.indexOf(branchOf(hourly)));

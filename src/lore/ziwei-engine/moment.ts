@@ -1,4 +1,4 @@
-import { type DateText, parseDate } from '@/base/dates';
+import { addDays, type DateText, parseDate } from '@/base/dates';
 import { branchAt, GAN, type Stem, type StemBranch, stemAt, stemOf } from '@/daily/calendar/ganZhi';
 import { lunarMoment } from '@/daily/calendar/lunarLibrary';
 import type { AstroConfig } from './config';
@@ -20,8 +20,6 @@ export interface LunarDateRecord {
   lunarMonth: number;
   lunarDay: number;
   isLeap: boolean;
-  /** "二〇二三年闰二月初一" */
-  text: string;
 }
 
 /** The four pillars. */
@@ -32,18 +30,15 @@ export interface GanZhiDate {
   hourly: StemBranch;
 }
 
-/** A day and hour on the lunar calendar. */
+/** A day and hour on the lunar calendar, as a school counts them. */
 export interface Moment {
   lunarDate: LunarDateRecord;
   /** The year by either way of counting. */
   years: Readonly<Record<AstroConfig['yearDivide'], StemBranch>>;
   /** The month of the solar terms, which changes at the very minute. */
   termMonth: StemBranch;
-  /** From eleven in the evening that of the next day. */
   day: StemBranch;
   hour: StemBranch;
-  /** The sun sign, "水瓶座". */
-  sign: string;
 }
 
 /** The span of a clock hour. */
@@ -51,21 +46,20 @@ export function timeToIndex(hour: number): TimeIndex {
   return Math.floor((hour + 1) / 2) as TimeIndex;
 }
 
-/** Where the day changes only at midnight, its last hour is cast as its first. */
-export function countedTime(timeIndex: TimeIndex, { dayDivide }: AstroConfig): TimeIndex {
-  return timeIndex === 12 && dayDivide === 'current' ? 0 : timeIndex;
-}
-
-export function momentAt(date: DateText, timeIndex: TimeIndex): Moment {
-  const { year, month, day } = parseDate(date);
-  const moment = lunarMoment(year, month, day, Math.max(2 * timeIndex - 1, 0), 30);
+/**
+ * The last hour of a day is the first of the next one. Where the day changes only at midnight, it counts as the
+ * first of its own.
+ */
+export function momentAt(date: DateText, timeIndex: TimeIndex, { dayDivide }: AstroConfig): Moment {
+  const isNextDay = timeIndex === 12 && dayDivide === 'forward';
+  const { year, month, day } = parseDate(isNextDay ? addDays(date, 1) : date);
+  const moment = lunarMoment(year, month, day, Math.max(2 * (timeIndex % 12) - 1, 0), 30);
   return {
     lunarDate: {
       lunarYear: moment.getYear(),
       lunarMonth: Math.abs(moment.getMonth()),
       lunarDay: moment.getDay(),
       isLeap: moment.getMonth() < 0,
-      text: moment.toString(),
     },
     years: {
       normal: moment.getYearInGanZhi() as StemBranch,
@@ -74,27 +68,37 @@ export function momentAt(date: DateText, timeIndex: TimeIndex): Moment {
     termMonth: moment.getMonthInGanZhiExact() as StemBranch,
     day: moment.getDayInGanZhiExact() as StemBranch,
     hour: moment.getTimeInGanZhi() as StemBranch,
-    sign: `${moment.getSolar().getXingZuo()}座`,
   };
+}
+
+/** What a date is called: "二〇二三年闰二月初一", with the sun sign "白羊座". */
+export function namesOfDay(date: DateText): { lunarDate: string; sign: string } {
+  const { year, month, day } = parseDate(date);
+  const moment = lunarMoment(year, month, day);
+  return { lunarDate: moment.toString(), sign: `${moment.getSolar().getXingZuo()}座` };
 }
 
 /** The pillars of a moment. The stem of a lunar month follows from that of the year. */
 export function pillarsOf(
   { lunarDate, years, termMonth, day, hour }: Moment,
   yearDivide: AstroConfig['yearDivide'],
-  monthDivide: AstroConfig['horoscopeDivide'],
+  config: AstroConfig,
 ): GanZhiDate {
   const yearly = years[yearDivide];
   const monthly =
-    monthDivide === 'exact'
+    config.horoscopeDivide === 'exact'
       ? termMonth
-      : pairAfterTiger(stemOf(yearly), countedMonth(lunarDate) - 1);
+      : pairAfterTiger(stemOf(yearly), countedMonth(lunarDate, config) - 1);
   return { yearly, monthly, daily: day, hourly: hour };
 }
 
-/** The number of a month. The second half of a leap month counts as the next one, from day 16 on. */
-export function countedMonth({ lunarMonth, lunarDay, isLeap }: LunarDateRecord): number {
-  return isLeap && lunarDay > 15 ? lunarMonth + 1 : lunarMonth;
+/** The number of a month. Where the halves of a leap month differ, the second one begins on day 16. */
+export function countedMonth(
+  { lunarMonth, lunarDay, isLeap }: LunarDateRecord,
+  { leapMonth }: AstroConfig,
+): number {
+  const isNext = leapMonth === 'split' ? lunarDay > 15 : leapMonth === 'next';
+  return isLeap && isNext ? lunarMonth + 1 : lunarMonth;
 }
 
 /**

@@ -1,15 +1,15 @@
-import { addDays, type DateText, parseDate, parseTime } from '@/base/dates';
+import { type DateText, parseDate, parseTime } from '@/base/dates';
 import type { ChartInput } from '@/daily/birthdays/birth/birth';
 import { resolveBirthMoment } from '@/daily/birthdays/birth/trueSolarTime';
-import { stemOf } from '@/daily/calendar/ganZhi';
-import { lunarDaysInMonth } from '@/daily/calendar/lunarLibrary';
+import { type StemBranch, stemOf } from '@/daily/calendar/ganZhi';
 import { yearPillar } from '@/lore/pillars/luck';
+import { natal } from '@/lore/pillars/natal';
 import { bySolar } from '@/lore/ziwei-engine/astro';
-import type { AstrolabeFields, Birth, FunctionalAstrolabe } from '@/lore/ziwei-engine/astrolabe';
+import type { AstrolabeFields, FunctionalAstrolabe } from '@/lore/ziwei-engine/astrolabe';
 import type { TransformedStars } from '@/lore/ziwei-engine/config';
 import type { FunctionalHoroscope } from '@/lore/ziwei-engine/horoscope';
 import type { HoroscopeLayer } from '@/lore/ziwei-engine/layers';
-import { timeToIndex } from '@/lore/ziwei-engine/moment';
+import { momentAt, pillarsOf, timeToIndex } from '@/lore/ziwei-engine/moment';
 import type {
   LayerName,
   MajorStar,
@@ -48,10 +48,15 @@ export interface ZiweiBoard {
 /** The stars that a stem can transform. All of them stand on every board. */
 export type NatalStar = MajorStar | MinorStar;
 
-type ZiweiMeta = Pick<
-  AstrolabeFields,
-  'fiveElementsClass' | 'soul' | 'body' | 'lunarDate' | 'chineseDate' | 'time'
->;
+interface ZiweiMeta
+  extends Pick<AstrolabeFields, 'fiveElementsClass' | 'soul' | 'body' | 'lunarDate'> {
+  /** The four pillars. Year and month change with the solar terms, as in every chart of the app. */
+  chineseDate: string;
+  /** The year whose stem and branch the board goes by. */
+  year: StemBranch;
+  /** The hour, 午时. It names that year, too, where the pillars have another. */
+  time: string;
+}
 
 export interface ZiweiPalace extends PalaceFields {
   /** The stars that its own stem transforms. If one of them sits in this palace, that is 自化. */
@@ -126,6 +131,12 @@ export type FlowingName = HoroscopeLayer['stars'][number][number]['name'];
 /** A day is looked at as it is at noon. */
 const NOON = timeToIndex(12);
 
+/** The stem and branch of the 流月 that a day lies in. */
+export function monthPillarOn(date: DateText, school: ZiweiSchool): StemBranch {
+  const config = configOf(school);
+  return pillarsOf(momentAt(date, NOON, config), config.horoscopeDivide, config).monthly;
+}
+
 /** Null without the hour of birth. Throws for a lunar date that its year does not have. */
 export function buildZiweiBoard(
   input: ChartInput,
@@ -133,21 +144,20 @@ export function buildZiweiBoard(
   school: ZiweiSchool,
 ): ZiweiBoard | null {
   if (!input.hourKnown) return null;
-  const { own, chart } = cast(input, school);
+  const chart = cast(input, school);
   const places = placesOf(chart);
   const palaces = forPalaces((index): ZiweiPalace => {
     const palace = chart.palaces[index].toJSON();
     return { ...palace, flies: located(palace.mutagen, places) };
   });
-  const { fiveElementsClass, soul, body, config, rawDates } = chart;
-  const { lunarDate, chineseDate, time } = own;
+  const { config, rawDates } = chart;
   const yearStem = stemOf(rawDates.chineseDate.yearly);
   const horoscope = chart.horoscope(date, NOON);
-  const on = dayOf(horoscope, date, date < own.solarDate);
+  const on = dayOf(horoscope, date, date < chart.solarDate);
   const { decadal, yearly, monthly, daily } = horoscope;
   return {
     school,
-    meta: { fiveElementsClass, soul, body, lunarDate, chineseDate, time },
+    meta: metaOf(chart, input),
     palaces,
     named: Object.fromEntries(
       palaces.map((palace) => [palace.name, palace]),
@@ -175,22 +185,25 @@ export function sanFangSiZheng(index: PalaceIndex): readonly PalaceIndex[] {
   return [index, fixIndex(index + 4), fixIndex(index + 6), fixIndex(index + 8)];
 }
 
-/** The chart, and that of the birth's own date where the school counts it to another month. */
-function cast(input: ChartInput, school: ZiweiSchool) {
+function cast(input: ChartInput, school: ZiweiSchool): FunctionalAstrolabe {
   const { date, time } = resolveBirthMoment(input);
-  const config = configOf(school);
-  const birth: Birth = {
-    solarDate: date,
-    timeIndex: timeToIndex(parseTime(time).hour),
-    gender: input.gender,
-    fixLeap: school.leapMonth !== 'current',
+  const timeIndex = timeToIndex(parseTime(time).hour);
+  return bySolar({ solarDate: date, timeIndex, gender: input.gender }, configOf(school));
+}
+
+function metaOf(chart: FunctionalAstrolabe, input: ChartInput): ZiweiMeta {
+  const { fiveElementsClass, soul, body, lunarDate, time, rawDates } = chart;
+  const { yearly, daily, hourly } = rawDates.chineseDate;
+  const { year, month } = natal(input);
+  return {
+    fiveElementsClass,
+    soul,
+    body,
+    lunarDate,
+    chineseDate: [year.ganZhi, month.ganZhi, daily, hourly].join(' '),
+    year: yearly,
+    time: year.ganZhi === yearly ? time : `${time}（按${yearly}年排盘）`,
   };
-  const own = bySolar(birth, config);
-  const { lunarYear, lunarMonth, lunarDay, isLeap } = own.rawDates.lunarDate;
-  // The engine itself counts the second half of a leap month to the next.
-  if (school.leapMonth !== 'next' || !isLeap || lunarDay > 15) return { own, chart: own };
-  const sameDayOfNextMonth = addDays(date, lunarDaysInMonth(lunarYear, lunarMonth, true));
-  return { own, chart: bySolar({ ...birth, solarDate: sameDayOfNextMonth }, config) };
 }
 
 function placesOf({ palaces }: FunctionalAstrolabe): ZiweiBoard['places'] {
@@ -222,7 +235,8 @@ function dayOf(
     year: hasBegun ? year : year - 1,
     nominalAge: age.nominalAge,
   };
-  if (isBeforeBirth) return { ...day, stage: 'unborn', minorLimit: null };
+  // The last hour before a new year counts to that year, so that its own day comes before it.
+  if (isBeforeBirth || age.nominalAge < 1) return { ...day, stage: 'unborn', minorLimit: null };
   if (age.index === -1) return { ...day, stage: 'ended', minorLimit: null };
   return { ...day, stage: decadal.name === '童限' ? 'child' : 'decades', minorLimit: age.index };
 }

@@ -24,7 +24,7 @@ export interface ZiweiSchoolOption<Key extends string = string> {
   zh: string;
   en: string;
   /** Which schools hold it, and its effect. */
-  desc: string;
+  desc: Readonly<Record<'zh' | 'en', string>>;
 }
 
 type SchoolOptions = {
@@ -46,13 +46,19 @@ export const SCHOOL_OPTIONS: SchoolOptions = {
       key: 'normal',
       zh: '正月初一',
       en: 'Lunar New Year',
-      desc: '主流紫微口径：农历正月初一换年干支',
+      desc: {
+        zh: '主流紫微口径：农历正月初一换年干支',
+        en: 'Most schools: the year changes at the lunar new year.',
+      },
     },
     {
       key: 'exact',
       zh: '立春换年',
       en: 'Start of Spring',
-      desc: '八字合参口径：立春当天换年干支',
+      desc: {
+        zh: '八字合参口径：立春当天换年干支',
+        en: 'To go with the four pillars: the year changes on the day of the Start of Spring.',
+      },
     },
   ],
   leapMonth: [
@@ -60,19 +66,28 @@ export const SCHOOL_OPTIONS: SchoolOptions = {
       key: 'split',
       zh: '十五分界',
       en: 'Split at 15th',
-      desc: '通行口径：闰月前15天作本月，16日起作下月',
+      desc: {
+        zh: '通行口径：闰月前15天作本月，16日起作下月',
+        en: 'Usual: days 1 to 15 of a leap month belong to the month it repeats, the others to the next.',
+      },
     },
     {
       key: 'current',
       zh: '随本月',
       en: 'As current',
-      desc: '全月按本数月份排盘（闰四月皆作四月）',
+      desc: {
+        zh: '全月按本数月份排盘（闰四月皆作四月）',
+        en: 'All of a leap month belongs to the month it repeats: a leap 4th month is a 4th.',
+      },
     },
     {
       key: 'next',
       zh: '随下月',
       en: 'As next',
-      desc: '另一派口径：闰月全月按下月排盘（闰四月皆作五月）',
+      desc: {
+        zh: '另一派口径：闰月全月按下月排盘（闰四月皆作五月）',
+        en: 'Another school: all of a leap month belongs to the next one: a leap 4th month is a 5th.',
+      },
     },
   ],
   lateZi: [
@@ -80,13 +95,19 @@ export const SCHOOL_OPTIONS: SchoolOptions = {
       key: 'next-day',
       zh: '算次日',
       en: 'Next day',
-      desc: '主流口径：23:00–23:59 日期进一天，按次日早子时排',
+      desc: {
+        zh: '主流口径：23:00–23:59 日期进一天，按次日早子时排',
+        en: 'Most schools: a birth from 23:00 to 23:59 is cast for the first hour of the next day.',
+      },
     },
     {
       key: 'current-day',
       zh: '算当日',
       en: 'Same day',
-      desc: '另一派口径：23:00–23:59 仍作当日，按当日子时排',
+      desc: {
+        zh: '另一派口径：23:00–23:59 仍作当日，按当日子时排',
+        en: 'Another school: a birth from 23:00 to 23:59 is cast for the first hour of the same day.',
+      },
     },
   ],
   gengMutagen: [
@@ -94,28 +115,48 @@ export const SCHOOL_OPTIONS: SchoolOptions = {
       key: 'default',
       zh: '阳武阴同',
       en: 'Sun·Wu·Moon·Tong',
-      desc: '通行口径：庚年太阳化禄、武曲化权、太阴化科、天同化忌',
+      desc: {
+        zh: '通行口径：庚年太阳化禄、武曲化权、太阴化科、天同化忌',
+        en: 'Usual: a Geng year gives Taiyang Fortune, Wuqu Power, Taiyin Fame and Tiantong Trouble.',
+      },
     },
     {
       key: 'ty',
       zh: '阳武同阴',
       en: 'Sun·Wu·Tong·Moon',
-      desc: '《全书》另一口径：庚年太阳化禄、武曲化权、天同化科、太阴化忌',
+      desc: {
+        zh: '《全书》另一口径：庚年太阳化禄、武曲化权、天同化科、太阴化忌',
+        en: 'Also in the Quanshu: a Geng year gives Taiyang Fortune, Wuqu Power, Tiantong Fame and Taiyin Trouble.',
+      },
     },
     {
       key: 'ft',
       zh: '阳武府同',
       en: 'Sun·Wu·Fu·Tong',
-      desc: '另一派口径：庚年太阳化禄、武曲化权、天府化科、天同化忌',
+      desc: {
+        zh: '另一派口径：庚年太阳化禄、武曲化权、天府化科、天同化忌',
+        en: 'Another school: a Geng year gives Taiyang Fortune, Wuqu Power, Tianfu Fame and Tiantong Trouble.',
+      },
     },
   ],
   brightness: [
-    { key: 'default', zh: '通行表', en: 'Standard', desc: '通行十四主星庙旺利陷表' },
+    {
+      key: 'default',
+      zh: '通行表',
+      en: 'Standard',
+      desc: {
+        zh: '通行十四主星庙旺利陷表',
+        en: 'The usual table of how bright the fourteen major stars are in each palace.',
+      },
+    },
     {
       key: 'quanshu',
       zh: '全书表',
       en: 'Quanshu',
-      desc: '《紫微斗数全书》校订表（太阳午庙、太阴寅至午陷等）',
+      desc: {
+        zh: '《紫微斗数全书》校订表（太阳午庙、太阴寅至午陷等）',
+        en: 'The table revised after the Quanshu: Taiyang is brightest in Wu, Taiyin is dim from Yin to Wu, and so on.',
+      },
     },
   ],
 };
@@ -139,12 +180,13 @@ const QUANSHU_BRIGHTNESS: BrightnessTable = {
   天梁: ['庙', '旺', '旺', '陷', '庙', '旺', '庙', '陷', '旺', '旺', '旺', '陷'],
 };
 
-/** The engine's settings for a school. The board itself deals with leap months. */
+/** The engine's settings for a school. */
 export function configOf(school: ZiweiSchool): AstroConfig {
   return {
     ...DEFAULT_CONFIG,
     yearDivide: school.yearDivide,
     horoscopeDivide: school.yearDivide,
+    leapMonth: school.leapMonth,
     dayDivide: school.lateZi === 'next-day' ? 'forward' : 'current',
     mutagens: { ...DEFAULT_CONFIG.mutagens, 庚: GENG_MUTAGENS[school.gengMutagen] },
     brightness: school.brightness === 'quanshu' ? QUANSHU_BRIGHTNESS : DEFAULT_CONFIG.brightness,

@@ -1,3 +1,4 @@
+import { stemOf } from '@/daily/calendar/ganZhi';
 import type { ReadingParagraph } from '@/ui/reading/paragraph';
 import type { ZiweiBoard } from '../../board';
 import { MUTAGEN_IN_PALACE } from '../texts/mutagens';
@@ -15,7 +16,7 @@ export function readMutagens(board: ZiweiBoard): ReadingParagraph[] {
 }
 
 function ofBirth({ meta, mutagens, palaces }: ZiweiBoard): ReadingParagraph[] {
-  const [yearStem] = meta.chineseDate;
+  const yearStem = stemOf(meta.year);
   const basis = `生年${yearStem}干四化`;
   return [
     {

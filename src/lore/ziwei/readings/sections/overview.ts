@@ -1,3 +1,4 @@
+import { branchOf } from '@/daily/calendar/ganZhi';
 import type { ReadingParagraph } from '@/ui/reading/paragraph';
 import type { ZiweiBoard } from '../../board';
 import { PATTERN_COUNT, type ZiweiPattern } from '../patterns/detectPatterns';
@@ -55,11 +56,10 @@ function ofFiveElements({ meta, named }: ZiweiBoard): ReadingParagraph {
 }
 
 function ofMasters({ meta, named }: ZiweiBoard): ReadingParagraph {
-  const { soul, body, chineseDate } = meta;
-  const [, yearBranch] = chineseDate;
+  const { soul, body, year } = meta;
   return {
     text: `命主${soul}，看天生的底子：${traitsOf(soul)}。身主${body}，看后来怎么做事：${traitsOf(body)}。`,
-    basis: `命主${soul}（命宫${named.命宫.earthlyBranch}）、身主${body}（年支${yearBranch}）`,
+    basis: `命主${soul}（命宫${named.命宫.earthlyBranch}）、身主${body}（年支${branchOf(year)}）`,
   };
 }
 

@@ -1,3 +1,4 @@
+import { stemOf } from '@/daily/calendar/ganZhi';
 import type { ReadingParagraph } from '@/ui/reading/paragraph';
 import type { ZiweiBoard, ZiweiPalace } from '../../board';
 import { BRIGHTNESS } from '../texts/brightness';
@@ -70,7 +71,7 @@ function ofMinorStars(stars: ZiweiPalace['minorStars'], palace: ZiweiPalace): Re
 }
 
 function ofBirthMutagens({ meta, mutagens }: ZiweiBoard, palace: ZiweiPalace): ReadingParagraph[] {
-  const [yearStem] = meta.chineseDate;
+  const yearStem = stemOf(meta.year);
   return mutagens
     .filter(({ palaceIndex }) => palaceIndex === palace.index)
     .map(({ star, mutagen }) => ({
