@@ -7,7 +7,9 @@ import {
   parseDate,
   ymd,
 } from '@/base/dates';
-import type { ZiweiDay, ZiweiScope } from './board';
+import { pillarAt, SIXTY } from '@/daily/calendar/ganZhi';
+import { monthPillarOn, type ZiweiBoard, type ZiweiScope } from './board';
+import type { ZiweiSchool } from './schools';
 
 /** In October 1582 the calendar left out ten days, so that not every step back would find its day. */
 const FIRST_DATE: DateText = '1583-01-01';
@@ -18,7 +20,7 @@ export const isViewable = (date: DateText): boolean => isDateText(date) && date 
 /** One decade, year, month or day on or back, perhaps beyond what is viewable. */
 export function stepped(
   date: DateText,
-  { year }: Pick<ZiweiDay, 'year'>,
+  { on: { year }, school }: Pick<ZiweiBoard, 'on' | 'school'>,
   scope: ZiweiScope,
   by: 1 | -1,
 ): DateText {
@@ -28,10 +30,23 @@ export function stepped(
     case 'yearly':
       return dayInYear(date, year + by);
     case 'monthly':
-      return addMonths(date, by);
+      return dayInNextMonth(date, school, by);
     case 'daily':
       return addDays(date, by);
   }
+}
+
+/** The same day a month on or back, or the nearest to it that lies in the neighbouring 流月. */
+function dayInNextMonth(date: DateText, school: ZiweiSchool, by: 1 | -1): DateText {
+  const own = monthPillarOn(date, school);
+  const wanted = pillarAt(SIXTY.indexOf(own) + by);
+  let day = addMonths(date, by);
+  while (isViewable(day)) {
+    const found = monthPillarOn(day, school);
+    if (found === wanted) break;
+    day = addDays(day, found === own ? by : -by);
+  }
+  return day;
 }
 
 /**

@@ -52,7 +52,7 @@ export function BoardPane({ viewing, shown, name, selected, onSelect, onRead }: 
           board={board}
           date={date}
           scope={scope}
-          onStep={(by) => go((now) => stepped(now, on, scope, by))}
+          onStep={(by) => go((now) => stepped(now, board, scope, by))}
         />
       )}
       <Board
