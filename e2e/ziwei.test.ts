@@ -57,6 +57,7 @@ journey('the four pillars lead to the board, which a school casts anew', async (
   const page = await open({ screen: 'destiny', stored: SAMPLE_DATA });
   await tap(page, 'person-a2', 'chart-ziwei', 'school', 'school-gengMutagen-ft');
   await page.getByText('庚四化阳武府同').waitFor();
+  await page.getByText('天府化科').waitFor();
   await page.getByTestId('mutagens').getByText('天府').waitFor();
   await tap(page, 'ziwei-page-compare', 'compare-a1');
   await page.getByText('妈妈的命宫').first().waitFor();

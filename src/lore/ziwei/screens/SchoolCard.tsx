@@ -30,8 +30,12 @@ export function SchoolCard({ school, onChange }: SchoolCardProps) {
               value={school[field]}
               options={SCHOOL_OPTIONS[field].map((option) => [option.key, option[lang]])}
               onChange={(key) => onChange({ ...school, [field]: key })}
+              style={{ marginBottom: 6 }}
               testID={`school-${field}`}
             />
+            <Text style={[styles.hint, { marginBottom: 14 }]}>
+              {SCHOOL_OPTIONS[field].find(({ key }) => key === school[field])?.desc[lang]}
+            </Text>
           </View>
         ))}
       </Fold>
