@@ -2,24 +2,28 @@ import cityCoordinates from './cityCoordinates.json';
 import cityGroups from './cityGroups.json';
 
 export interface City {
-  /** The Chinese name; no two cities share one. */
+  /** The Chinese name, by which records keep the city; no two cities share one. */
   name: string;
+  /** The name in Latin letters, which two cities may share: 福州 and 抚州 are both Fuzhou. */
+  latin: string;
   /** A province, or the part of the world. */
   region: string;
+  latinRegion: string;
   /** Degrees, east positive. */
   lon: number;
   /** Degrees, north positive. */
   lat: number;
   /** Standard offset from UTC in hours, without daylight saving. */
   utc: number;
-  /** Other names: lower-case Latin ones, or the Chinese name of the prefecture. */
-  aliases?: string[];
+  /** By which the city is also found: older names, or the Chinese one of the prefecture. */
+  aliases: string[];
 }
 
 interface CityGroup {
   region: string;
+  latin: string;
   utc: number;
-  cities: [name: string, ...aliases: string[]][];
+  cities: [name: string, latin: string, ...aliases: string[]][];
 }
 
 const COORDINATES: Record<string, number[]> = cityCoordinates.coordinates;
@@ -29,9 +33,9 @@ const COORDINATES: Record<string, number[]> = cityCoordinates.coordinates;
  * kept by hand in cityGroups.json; scripts/data/cities.ts finds their coordinates in GeoNames.
  */
 export const cityDb: readonly City[] = (cityGroups as CityGroup[]).flatMap(
-  ({ region, utc, cities }) =>
-    cities.map(([name, ...aliases]) => {
+  ({ region, latin: latinRegion, utc, cities }) =>
+    cities.map(([name, latin, ...aliases]) => {
       const [lon, lat] = COORDINATES[name] as [lon: number, lat: number];
-      return { name, region, lon, lat, utc, ...(aliases.length > 0 && { aliases }) };
+      return { name, latin, region, latinRegion, lon, lat, utc, aliases };
     }),
 );

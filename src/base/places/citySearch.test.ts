@@ -10,6 +10,10 @@ test.each([
   ['new york', '纽约'],
   ['la', '洛杉矶'],
   [' 上海 ', '上海'],
+  ['Xuzhou', '徐州'],
+  ['wenz', '温州'],
+  ['Luliang', '吕梁'],
+  ['Xian', '西安'],
 ])('%j finds %s first', (query, city) => {
   expect(names(query)[0]).toBe(city);
 });
@@ -19,6 +23,7 @@ test('a region finds its cities, wherever their clocks stand', () => {
   expect(found).toHaveLength(7);
   expect(found).toEqual([...found].sort(new Intl.Collator('zh').compare));
   expect(names('吉林', 20)).toHaveLength(9);
+  expect(names('fujian', 20)).toEqual(names('福建', 20));
 });
 
 test('an alias is found by its beginning only, and nothing is found by nothing', () => {

@@ -4,7 +4,7 @@ import { type City, cityDb } from './cities';
 export type { City };
 export { cityDb };
 
-/** The cities that a text finds by name, alias or region, the closest first. */
+/** The cities that a text finds by their names or region, the closest first. */
 export function searchCities(query: string, limit = 8): City[] {
   const text = normalized(query);
   if (!text) return [];
@@ -22,16 +22,21 @@ export function findCityByName(name: string): City | undefined {
   return cityDb.find((city) => city.name === text);
 }
 
-/** Latin names are also found with the spaces and apostrophes written otherwise: "Hong Kong", "xi'an". */
+/** Latin names are also found without their spaces, apostrophes and dots: "Hong Kong", "Xi'an". */
 function normalized(text: string): string {
-  return text.toLowerCase().replace(/[\s'’]/g, '');
+  return text
+    .toLowerCase()
+    .normalize('NFD')
+    .replace(/[\s'’\u0300-\u036f]/g, '');
 }
 
-function scoreOf({ name, region, aliases = [] }: City, text: string): number | null {
-  if (name === text) return 0;
+function scoreOf(city: City, text: string): number | null {
+  const { name, region } = city;
+  const others = [city.latin, ...city.aliases].map(normalized);
+  if (name === text || others.includes(text)) return 0;
   if (name.startsWith(text)) return 1;
   if (name.includes(text)) return 2;
-  if (aliases.some((alias) => normalized(alias).startsWith(text))) return 3;
-  if (region.includes(text)) return 4;
+  if (others.some((other) => other.startsWith(text))) return 3;
+  if (region.includes(text) || normalized(city.latinRegion).startsWith(text)) return 4;
   return null;
 }

@@ -1,16 +1,18 @@
 import { type ComponentProps, useState } from 'react';
 import { CitySheet } from './CitySheet';
 import { PickerField } from './PickerField';
+import { useCityName } from './useCityName';
 
 type CityFieldProps = Omit<ComponentProps<typeof PickerField>, 'onPress'> &
   Pick<ComponentProps<typeof CitySheet>, 'onPick' | 'takesLongitude'>;
 
 /** A labelled box that shows a place and opens the list of cities. */
-export function CityField({ onPick, takesLongitude, ...field }: CityFieldProps) {
+export function CityField({ value, onPick, takesLongitude, ...field }: CityFieldProps) {
   const [isOpen, setOpen] = useState(false);
+  const cityName = useCityName();
   return (
     <>
-      <PickerField {...field} onPress={() => setOpen(true)} />
+      <PickerField {...field} value={cityName(value)} onPress={() => setOpen(true)} />
       <CitySheet
         visible={isOpen}
         takesLongitude={takesLongitude}

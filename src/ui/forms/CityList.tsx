@@ -73,8 +73,8 @@ export function CityList({ takesLongitude, onPick }: CityListProps) {
         renderItem={({ item }) => (
           <Pressable style={styles.city} onPress={() => onPick(item)} testID={`city-${item.name}`}>
             <View style={styles.names}>
-              <Text style={styles.name}>{item.name}</Text>
-              <Text style={styles.region}>{item.region}</Text>
+              <Text style={styles.name}>{a11y(item.name, `${item.latin} ${item.name}`)}</Text>
+              <Text style={styles.region}>{a11y(item.region, item.latinRegion)}</Text>
             </View>
             <Text
               style={styles.place}
