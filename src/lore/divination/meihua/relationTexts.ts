@@ -83,8 +83,8 @@ export const OTHERS: Readonly<
     label: '受体克',
     huScore: 0,
     bianScore: 0,
-    text: '受你所制，掌得住，要出力',
-    later: '往后掌得住',
+    text: '受你克，应付得来，只是要出力',
+    later: '往后应付得来',
   },
   iGenerate: {
     label: '泄体',

@@ -44,7 +44,7 @@ const AREAS: Partial<Record<string, Area>> = {
   流年支: 'year',
 };
 
-const OF_ADULTS: readonly Area[] = ['partner', 'children'];
+const OF_FAMILY: readonly Area[] = ['partner', 'children'];
 
 /** What the relations come to. Those that form an element are told apart. */
 const KINDS: Record<Exclude<RelationType, keyof typeof UNIONS>, Meeting> = {
@@ -89,14 +89,14 @@ export function meetingsParagraph(
 }
 
 /**
- * The good relations of a place come before the bad ones. A child has no marriage and no children to mind.
+ * The good relations of a place come before the bad ones. The young have no marriage and no children to mind.
  */
 function placesMet(meetings: readonly PillarRelation[], period: Period): string[] {
   const met = new Map<Area, Meeting[]>();
   for (const { type, members } of meetings) {
     if (isUnion(type)) continue;
     for (const area of areasOf(members, period)) {
-      if (period.childNote && OF_ADULTS.includes(area)) continue;
+      if (!period.hasFamily && OF_FAMILY.includes(area)) continue;
       met.set(area, [...(met.get(area) ?? []), KINDS[type]]);
     }
   }

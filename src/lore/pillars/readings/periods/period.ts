@@ -17,11 +17,18 @@ export interface PeriodReading {
 export interface Period extends OuterPillar {
   this: string;
   halves: readonly [string, string];
-  /** Says that adults look after a child's affairs; empty for adults themselves. */
-  childNote: string;
+  /** Says whose affairs a child's reading tells, and what work means to the old; empty for the rest. */
+  ageNote: string;
+  /** Whether one may have a partner and children by then. */
+  hasFamily: boolean;
 }
 
-const FOR_ELDERS = '差事、钱财和感情，先由照看的大人留心。';
+/** Up to this age few have a family of their own. */
+const LAST_YOUNG_AGE = 20;
+/** From this age on few still go to work. */
+const FIRST_OLD_AGE = 70;
+const FOR_CHILDREN = '差事、钱财和感情，先由照看的大人留心。';
+const FOR_THE_OLD = '到了这个年纪，工作上的话，就当说的是手上还放不下的那些事。';
 const HALF_A_DECADE = 5;
 
 export const decadeOf = ({ ganZhi, startAge }: LuckStep): Period => ({
@@ -29,8 +36,7 @@ export const decadeOf = ({ ganZhi, startAge }: LuckStep): Period => ({
   ganZhi,
   this: '这步大运',
   halves: ['前五年', '后五年'],
-  childNote:
-    startAge + HALF_A_DECADE <= LAST_CHILD_AGE ? `虚岁${LAST_CHILD_AGE}岁以前，${FOR_ELDERS}` : '',
+  ...ofAge(startAge + HALF_A_DECADE, `虚岁${LAST_CHILD_AGE}岁以前`),
 });
 
 export const yearOf = (natal: NatalPillars, ganZhi: StemBranch, year: number): Period => ({
@@ -38,7 +44,7 @@ export const yearOf = (natal: NatalPillars, ganZhi: StemBranch, year: number): P
   ganZhi,
   this: '这一年',
   halves: ['上半年', '下半年'],
-  childNote: childNoteOn(natal, ymd(year, 12, 31)),
+  ...ofAgeOn(natal, ymd(year, 12, 31)),
 });
 
 export const monthOf = (natal: NatalPillars, { ganZhi, term }: LiuYueMonth): Period => ({
@@ -46,10 +52,18 @@ export const monthOf = (natal: NatalPillars, { ganZhi, term }: LiuYueMonth): Per
   ganZhi,
   this: '这个月',
   halves: ['上半月', '下半月'],
-  childNote: childNoteOn(natal, term.date),
+  ...ofAgeOn(natal, term.date),
 });
 
-function childNoteOn(natal: NatalPillars, date: DateText): string {
+function ofAgeOn(natal: NatalPillars, date: DateText) {
   const age = nominalAgeOn(natal, date);
-  return age <= LAST_CHILD_AGE ? `这时虚岁${age}岁，${FOR_ELDERS}` : '';
+  return ofAge(age, `这时虚岁${age}岁`);
+}
+
+function ofAge(age: number, childhood: string): Pick<Period, 'ageNote' | 'hasFamily'> {
+  const forChildren = age <= LAST_CHILD_AGE ? `${childhood}，${FOR_CHILDREN}` : '';
+  return {
+    ageNote: age >= FIRST_OLD_AGE ? FOR_THE_OLD : forChildren,
+    hasFamily: age > LAST_YOUNG_AGE,
+  };
 }

@@ -13,9 +13,6 @@ import { decadeOf, type Period, type PeriodReading } from './period';
 import { starsParagraph } from './stars';
 
 const NUMERALS = '一二三四五六七八九十';
-/** From this age on, few still go to work. */
-const FIRST_ELDER_AGE = 70;
-const ELDER_NOTE = '到了这个年纪，工作上的话，就当说的是手上还放不下的那些事。';
 
 /** The reading of one of the steps of ten years. */
 export function readLuckStep(natal: NatalPillars, luck: LuckDetail, step: LuckStep): PeriodReading {
@@ -41,13 +38,12 @@ export function readLuckStep(natal: NatalPillars, luck: LuckDetail, step: LuckSt
 function ofStem(
   { forward, method, steps }: LuckDetail,
   step: LuckStep,
-  { childNote }: Period,
+  { ageNote }: Period,
 ): ReadingParagraph {
   const { ganZhi, shiShen, zhiShiShen } = step;
   const years = `${step.startAge}–${step.endAge} 岁，${step.startYear}–${step.endYear} 年`;
-  const elderNote = step.startAge >= FIRST_ELDER_AGE ? ELDER_NOTE : '';
   return {
-    text: `第${NUMERALS.charAt(steps.indexOf(step))}步大运${ganZhi}（${years}）。天干${stemOf(ganZhi)}是日主的${shiShen}。${LUCK_TEN_GOD[shiShen]}${childNote}${elderNote}`,
+    text: `第${NUMERALS.charAt(steps.indexOf(step))}步大运${ganZhi}（${years}）。天干${stemOf(ganZhi)}是日主的${shiShen}。${LUCK_TEN_GOD[shiShen]}${ageNote}`,
     basis: `大运${forward ? '顺' : '逆'}排（阳男阴女顺、阴男阳女逆），起运按${method === 1 ? '三天折一年' : '时辰精算'}；天干十神${shiShen}，地支本气十神${zhiShiShen}`,
   };
 }

@@ -25,18 +25,14 @@ export function readMonth(natal: NatalPillars, month: LiuYueMonth): PeriodReadin
   };
 }
 
-function ofGods(
-  { day }: NatalPillars,
-  month: LiuYueMonth,
-  { childNote }: Period,
-): ReadingParagraph {
+function ofGods({ day }: NatalPillars, month: LiuYueMonth, { ageNote }: Period): ReadingParagraph {
   const { monthName, ganZhi, yearGanZhi, term, shiShen, zhiShiShen } = month;
   const gods =
     shiShen === zhiShiShen
       ? `天干地支都是${shiShen}，${MONTH_TEN_GOD[shiShen]}`
       : `天干是${shiShen}，${MONTH_TEN_GOD[shiShen]}；地支是${zhiShiShen}，${MONTH_TEN_GOD[zhiShiShen]}`;
   return {
-    text: `${monthName}（${term.name}起，${branchOf(ganZhi)}月）流月${ganZhi}。${gods}。${childNote}`,
+    text: `${monthName}（${term.name}起，${branchOf(ganZhi)}月）流月${ganZhi}。${gods}。${ageNote}`,
     basis: `流月以节令交接（${term.name} ${term.date} ${term.time}），月干按五虎遁从流年${yearGanZhi}起；十神以日主${day.gan}对照`,
   };
 }

@@ -47,7 +47,7 @@ export function readYear(natal: NatalPillars, luck: LuckDetail, year: number): P
 function ofGods(
   { day }: NatalPillars,
   year: number,
-  { ganZhi, childNote }: Period,
+  { ganZhi, ageNote }: Period,
 ): ReadingParagraph {
   const { shiShen, zhiShiShen } = godsOf(ganZhi, day.gan);
   const ofBranch =
@@ -55,7 +55,7 @@ function ofGods(
       ? '地支也是它，从年头到年尾一个味道。'
       : `地支是${zhiShiShen}，${MONTH_TEN_GOD[zhiShiShen]}。`;
   return {
-    text: `${year} 年是${ganZhi}年，天干${stemOf(ganZhi)}是日主的${shiShen}。${YEAR_TEN_GOD[shiShen]}${ofBranch}${childNote}`,
+    text: `${year} 年是${ganZhi}年，天干${stemOf(ganZhi)}是日主的${shiShen}。${YEAR_TEN_GOD[shiShen]}${ofBranch}${ageNote}`,
     basis: `流年干支按立春换年；十神以日主${day.gan}对照；${CHAPTERS.luck}的注把流年比作遇见的人，更看重天干`,
   };
 }
