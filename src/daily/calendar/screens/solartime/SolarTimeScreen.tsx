@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { dateOfTime, type TimeText, timeText } from '@/base/dates';
 import { withSign } from '@/base/language/withSign';
+import { longitudeText } from '@/base/places/longitudeText';
 import { changeSettings } from '@/core/preferences';
 import { clockAt, keepsDaylightSaving } from '@/daily/calendar/hours/deviceClock';
 import type { ShichenRow } from '@/daily/calendar/hours/shichen';
@@ -64,7 +65,11 @@ export function SolarTimeScreen({ dstAdjust, now, ...home }: SolarTimeScreenProp
         label={t.place}
         value={
           placeName &&
-          [placeName, east !== null && `${east}°E`, offset !== null && `UTC${withSign(offset)}`]
+          [
+            placeName,
+            east !== null && longitudeText(east),
+            offset !== null && `UTC${withSign(offset)}`,
+          ]
             .filter(Boolean)
             .join(' · ')
         }
@@ -182,7 +187,7 @@ function ResultCard({ result }: { result: SolarTimeResult }) {
       )}
       <Text style={styles.breakdown}>{t.breakdown}</Text>
       <Term
-        label={`${t.longitudeTerm}（${longitude}° − ${meridian}°）`}
+        label={`${t.longitudeTerm}（${longitudeText(longitude)} − ${longitudeText(meridian)}）`}
         minutes={result.longitudeMinutes}
         unit={t.minutes}
       />

@@ -1,7 +1,7 @@
 export const TEXTS = {
   zh: {
     intro:
-      '钟表时间是整个时区共用的标准时，真太阳时是你所在经度上太阳的实际位置。两者的差由三部分组成，下面逐项列出。',
+      '钟表时间是整个时区共用的标准时，真太阳时是你所在经度上太阳的实际位置。两者的差来自经度和均时差，实行夏令时的时候再加一项，下面逐项列出。',
     place: '地点',
     placePlaceholder: '输入城市名，如 北京 / 乌鲁木齐',
     date: '日期',
@@ -29,7 +29,7 @@ export const TEXTS = {
   },
   en: {
     intro:
-      'Clock time is shared by a whole time zone; true solar time follows the sun at your longitude. The gap has three parts, listed below.',
+      'Clock time is shared by a whole time zone; true solar time follows the sun at your longitude. The gap comes from the longitude and the equation of time, and from daylight saving while that is kept; each is listed below.',
     place: 'Place',
     placePlaceholder: 'City name, e.g. Beijing / Urumqi',
     date: 'Date',
