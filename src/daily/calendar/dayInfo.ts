@@ -77,7 +77,6 @@ export type DayInfo = Readonly<{
   /** The pentad of the solar term, and what nature does in it. */
   hou: string | null;
   wuHou: string | null;
-  yueXiang: string | null;
   dayOff: DayOff | null;
 }>;
 
@@ -131,7 +130,6 @@ function describe(text: DateText): DayInfo {
     shuJiu: counted(moment.getShuJiu()),
     hou: moment.getHou() || null,
     wuHou: moment.getWuHou() || null,
-    yueXiang: moment.getYueXiang() || null,
     dayOff: dayOffType(date),
   };
 }

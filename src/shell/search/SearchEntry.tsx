@@ -1,7 +1,7 @@
-import Ionicons from '@expo/vector-icons/Ionicons';
 import { open } from '@/core/navigation';
 import { TintedPressable } from '@/ui/controls/TintedPressable';
 import { useLang } from '@/ui/text/contexts';
+import { Icon } from '@/ui/text/Icon';
 import { Text } from '@/ui/text/Text';
 import { useStyles, useTheme } from '@/ui/theme/theme';
 import { search } from './screen';
@@ -19,7 +19,7 @@ export function SearchEntry() {
       accessibilityRole="search"
       testID="search-entry"
     >
-      <Ionicons name="search" size={18} color={c.muted} aria-hidden />
+      <Icon name="search" size={18} color={c.muted} />
       <Text style={styles.placeholder} numberOfLines={1}>
         {PLACEHOLDER[lang]}
       </Text>

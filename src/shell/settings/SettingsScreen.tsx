@@ -41,6 +41,7 @@ export function SettingsScreen({ remindersOn }: { remindersOn: boolean }) {
         <Text style={styles.cityLabel}>{t.city}</Text>
         <Text style={styles.cityName}>{`${settings.placeName || '—'} ›`}</Text>
       </Pressable>
+      <Note>{t.cityNote}</Note>
       <Segment
         label={t.language}
         value={language}
@@ -177,7 +178,7 @@ const settingsStyles = sheetOf((c) => ({
     alignItems: 'center',
     gap: 12,
     minHeight: 52,
-    marginBottom: 20,
+    marginBottom: 14,
     paddingHorizontal: 16,
     paddingVertical: 8,
     borderRadius: 14,

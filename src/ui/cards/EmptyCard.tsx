@@ -1,6 +1,6 @@
-import Ionicons from '@expo/vector-icons/Ionicons';
 import { View } from 'react-native';
 import { Pressable } from '../controls/Pressable';
+import { Icon } from '../text/Icon';
 import { Text } from '../text/Text';
 import { useTheme } from '../theme/theme';
 
@@ -17,7 +17,7 @@ export function EmptyCard({ text, onPress, testID }: EmptyCardProps) {
   if (!onPress) return <View style={styles.emptyCard}>{words}</View>;
   return (
     <Pressable style={styles.emptyCard} onPress={onPress} testID={testID}>
-      <Ionicons name="add-circle-outline" size={20} color={c.gold} aria-hidden />
+      <Icon name="add-circle-outline" size={20} color={c.gold} />
       {words}
     </Pressable>
   );

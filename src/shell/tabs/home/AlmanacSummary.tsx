@@ -32,7 +32,7 @@ export function AlmanacSummary({ date, onMore }: AlmanacSummaryProps) {
       </View>
       <YiJi luck={{ yi: yi.slice(0, MOST_SUITED), ji: ji.slice(0, MOST_TO_AVOID) }} brief />
       <Text style={styles.footnote}>
-        {`${chong} ${t.sha}${sha} · ${tianShen}（${tianShenType}）`}
+        {`${t.clash(chong, sha)} · ${tianShen}（${tianShenType}）`}
       </Text>
     </Pressable>
   );

@@ -1,12 +1,6 @@
-import { useEffect } from 'react';
 import { View } from 'react-native';
 import { changeSettings } from '@/core/preferences';
-import { heldRecord, loadRecord } from '@/core/records';
-import type { Settings } from '@/core/settings';
-import { useApp } from '@/core/state';
-import { countNotes } from '@/daily/notes/notes';
-import { notesRecord } from '@/daily/notes/notesRecord';
-import { backupStatus, SNOOZE_DAYS } from '@/daily/reminders/backupReminder';
+import { SNOOZE_DAYS } from '@/daily/reminders/backupReminder';
 import { exportFullBackup } from '@/daily/sharing/backup/actions/exportBackup';
 import { Button } from '@/ui/controls/Button';
 import { Pressable } from '@/ui/controls/Pressable';
@@ -35,28 +29,15 @@ const TEXTS = {
 const DAY_MS = 86_400_000;
 
 interface BackupBannerProps {
-  now: Date;
-  settings: Settings;
-  events: readonly object[];
-  anniversaries: readonly object[];
+  /** Since the last backup; null when there was none. */
+  daysSince: number | null;
 }
 
-/** Asks for a backup once one is due, as long as there is anything to lose. */
-export function BackupBanner(props: BackupBannerProps) {
-  const { now, settings, events, anniversaries } = props;
+/** Asks for a backup. */
+export function BackupBanner({ daysSince }: BackupBannerProps) {
   const t = useTexts(TEXTS);
   const styles = useStyles(bannerStyles);
   const { styles: shared } = useTheme();
-  const { daysSince, showBanner } = backupStatus(settings, now);
-  const hasDays = events.length + anniversaries.length > 0;
-  const notes = useApp(({ records }) => heldRecord(notesRecord, records)?.value);
-  const asksNotes = showBanner && !hasDays;
-  useEffect(() => {
-    // The notes are read only here, because the first picture doesn't need them and few users have
-    // nothing else.
-    if (asksNotes) loadRecord(notesRecord);
-  }, [asksNotes]);
-  if (!showBanner || !(hasDays || countNotes(notes))) return null;
   return (
     <View style={[shared.card, styles.banner]} testID="backup-banner">
       <Text style={styles.title} role="heading">

@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 import { dateText, timeText } from '@/base/dates';
-import { lateModule } from '@/base/lateModule';
 import { open, openAlmanac, openTab } from '@/core/navigation';
 import type { Settings } from '@/core/settings';
 import type { Anniversary } from '@/daily/birthdays/anniversary';
@@ -27,8 +26,8 @@ import { Text } from '@/ui/text/Text';
 import { useResponsive } from '@/ui/theme/responsive';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles, useTheme } from '@/ui/theme/theme';
-import { useModule } from '@/ui/timing/useModule';
 import { AlmanacSummary } from './AlmanacSummary';
+import { BackupBanner } from './BackupBanner';
 import { PersonalCard } from './PersonalCard';
 import { TodayCard } from './TodayCard';
 
@@ -59,10 +58,9 @@ interface HomeScreenProps {
   settings: Settings;
   events: readonly Event[];
   anniversaries: readonly Anniversary[];
+  /** Set while the user is to be asked for a backup, with the days since the last one. */
+  backup: { daysSince: number | null } | null;
 }
-
-/** Seldom drawn, so its code comes after the first picture. */
-const BANNER = lateModule(() => import('./BackupBanner'));
 
 /** Today at a glance, in both calendars, and what comes next. */
 export function HomeScreen(props: HomeScreenProps) {
@@ -75,7 +73,7 @@ export function HomeScreen(props: HomeScreenProps) {
       <View style={search}>
         <SearchEntry />
       </View>
-      <Banner {...props} />
+      {props.backup && <BackupBanner {...props.backup} />}
       <View style={wide ? styles.twoPane : sections}>
         <View style={[styles.cards, wide && styles.paneLeft]}>
           <Today {...props} />
@@ -89,11 +87,6 @@ export function HomeScreen(props: HomeScreenProps) {
       </Pressable>
     </ScreenScroll>
   );
-}
-
-function Banner(props: HomeScreenProps) {
-  const late = useModule(BANNER);
-  return late && <late.BackupBanner {...props} />;
 }
 
 function Today(props: HomeScreenProps) {

@@ -11,6 +11,7 @@ import { Pillar } from '@/ui/cards/DetailRow';
 import { Pressable } from '@/ui/controls/Pressable';
 import { pageHeading } from '@/ui/page/pageHeading';
 import { useLang, useTexts } from '@/ui/text/contexts';
+import { Icon } from '@/ui/text/Icon';
 import { Text } from '@/ui/text/Text';
 import { clausesOf, Words } from '@/ui/text/Words';
 import { sheetOf } from '@/ui/theme/styles';
@@ -118,7 +119,7 @@ function Line({ icon, text, onPress, testID }: LineProps) {
       testID={testID}
     >
       {content}
-      <Ionicons name="chevron-forward" size={16} color={c.faint} aria-hidden />
+      <Icon name="chevron-forward" size={16} color={c.faint} />
     </Pressable>
   );
 }
