@@ -135,7 +135,7 @@ type Extremes = ReturnType<typeof extremesOf>;
 
 function fills(weak: Side, strong: Side, least: Element[], most: Element[]): string | null {
   const both = least.filter((element) => most.includes(element));
-  return both.length > 0 ? `${weak.name}最弱的${both.join('、')}恰是${strong.name}最旺` : null;
+  return both.length > 0 ? `${weak.name}最弱的${both.join('、')}恰是${strong.name}最旺的` : null;
 }
 
 function starsOfLove([a, b]: Sides): Finding {
