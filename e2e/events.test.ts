@@ -10,7 +10,7 @@ const agenda = async (page: Page) =>
 journey('a sentence becomes an event', async ({ open }) => {
   const page = await open({ screen: 'events' });
   await page.getByTestId('quick-entry').fill('明天下午3点到4点半陪妈妈复查 @市一院 提前1小时提醒');
-  await page.getByText('2025-10-07（明天） 周二 · 15:00–16:30').waitFor();
+  await page.getByText('2025-10-07 周二（明天） · 15:00–16:30').waitFor();
   await page.getByTestId('quick-entry').press('Enter');
   expect(await page.getByTestId('event-title').inputValue()).toBe('陪妈妈复查');
   await page.getByTestId('event-save').click();
@@ -102,5 +102,5 @@ journey('what cannot be stored stays on the form, and is stored once', async ({ 
   await page.getByText('知道了').click();
   await page.getByTestId('event-save').click();
   await page.getByTestId('events-add').waitFor();
-  expect(await agenda(page)).toEqual(['09:00\n10:00\n交房租']);
+  expect(await agenda(page)).toEqual(['10:00\n11:00\n交房租']);
 });

@@ -3,6 +3,9 @@ import { dateText, timeText } from '@/base/dates';
 import { normalizeSettings } from '@/core/settings';
 import { normalizeAnniversary } from '@/daily/birthdays/anniversary';
 import { normalizeEvent } from '@/daily/events/event';
+import { fromICS } from '@/daily/events/ical/icalImport';
+import { importInto } from '@/daily/events/ical/importInto';
+import { parseQuickEvent, quickEventToRaw } from '@/daily/events/sentence/quickEntry';
 import { toggleCheck } from '@/daily/notes/habits';
 import { type Notes, normalizeNotes } from '@/daily/notes/notes';
 import { toggleTodo } from '@/daily/notes/todos';
@@ -84,4 +87,35 @@ test('a week, of which the app is closed for three days', () => {
     '10-01 11:40 evt',
     '10-01 22:00 habit',
   ]);
+});
+
+test('the last days before 春节: February’s timetable comes in, and a sentence asks for the eve', () => {
+  const timetable = (start: string) =>
+    fromICS(
+      [
+        'BEGIN:VEVENT',
+        'UID:maths',
+        `DTSTART:${start}T080000`,
+        'RRULE:FREQ=WEEKLY;BYDAY=TU,TH',
+        'END:VEVENT',
+      ].join('\n'),
+    ).events;
+  const january = importInto([], timetable('20270105'));
+  const reminded = january.map((lesson) => normalizeEvent({ ...lesson, remind: 10 }));
+  const moment = { date: '2027-02-01', time: '20:15' };
+  const eve = parseQuickEvent('除夕晚上6点年夜饭 提前1小时提醒', moment);
+  const plan = planAll(
+    {
+      anniversaries: [],
+      events: [
+        ...importInto(reminded, timetable('20270202')),
+        normalizeEvent(quickEventToRaw(eve)),
+      ],
+      notes: normalizeNotes({}),
+      settings: normalizeSettings({}),
+    },
+    new Date(`${moment.date}T${moment.time}`),
+  );
+  const times = plan.map(({ fireAt }) => `${dateText(fireAt).slice(5)} ${timeText(fireAt)}`);
+  expect(times.sort().slice(0, 3)).toEqual(['02-02 07:50', '02-04 07:50', '02-05 17:00']);
 });

@@ -80,7 +80,7 @@ function thisMinute(): Moment {
   return { date: dateText(now), time: timeText(now) };
 }
 
-/** "2025-10-07（明天） 周二 · 15:00–16:00 · 每周 · 提前 1 小时提醒 · @三楼" */
+/** "2025-10-07 周二（明天） · 15:00–16:00 · 每周 · 提前 1 小时提醒 · @三楼" */
 function detailsOf(event: QuickEvent, today: DateText, lang: Lang): string {
   const t = TEXTS[lang];
   const { allDay, start, end, repeat, repeatUntil, remind, location } = event;
@@ -90,7 +90,7 @@ function detailsOf(event: QuickEvent, today: DateText, lang: Lang): string {
   const near = { [today]: t.today, [addDays(today, 1)]: t.tomorrow }[date];
   const hints = [near, event.dayUnknown && t.dayUnknown, event.onlyOnce && t.onlyOnce];
   return [
-    `${date}${t.inBrackets(hints.filter((hint) => typeof hint === 'string'))} ${weekday(date)}`,
+    `${date} ${weekday(date)}${t.inBrackets(hints.filter((hint) => typeof hint === 'string'))}`,
     repeatUntil && t.until(`${repeatUntil} ${weekday(repeatUntil)}`),
     allDay ? t.allDay : [start, end].filter(Boolean).join('–'),
     // Days in a row are told by their last one.

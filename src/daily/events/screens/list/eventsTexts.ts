@@ -15,7 +15,7 @@ export const TEXTS = {
     footnote:
       '日程只存在这台设备上。要带到系统日历或别的设备，用「导出 .ics」；法定工作日与农历重复系统日历表达不了，导出时展开成未来三年的具体日子。',
     quickHint: '一句话新建：明天下午3点开会',
-    dayUnknown: '没认出是哪天',
+    dayUnknown: '没读到日期',
     onlyOnce: '每年日期不同，只建这一次',
     until: (day: string) => `到 ${day}`,
     inBrackets: (hints: string[]) => (hints.length > 0 ? `（${hints.join('，')}）` : ''),
@@ -41,8 +41,8 @@ export const TEXTS = {
       'Events stay on this device. Use Export .ics to bring them into another calendar; workday and lunar repeats are expanded into dates for the next three years.',
     quickHint: 'Quick add: Dentist tomorrow 3pm',
     quickHelp:
-      'Also “Yoga every Monday 7pm”, “Call Anna in 30 minutes”, or a sentence in Chinese. The form opens filled in, and nothing is saved until you confirm.',
-    dayUnknown: 'no day found',
+      'Yoga every Monday 7pm; Call Anna in 30 minutes; or a sentence in Chinese. The form opens filled in, and nothing is saved until you confirm.',
+    dayUnknown: 'no date found',
     onlyOnce: 'the date moves each year, so this is for one year only',
     until: (day: string) => `to ${day}`,
     inBrackets: (hints: string[]) => (hints.length > 0 ? ` (${hints.join(', ')})` : ''),
