@@ -23,9 +23,9 @@ const NEEDS_TERM = ['雨水', '小满', '小雪', '大雪', '谷雨', '白露'];
 /** 李国庆 and 高端午餐 are no festivals, nor are 腊八粥, 小年轻 and 清明上河图. */
 const NOT_IN_NAME = '(?<![李王张刘陈杨赵黄吴徐孙马朱胡林郭何高罗])';
 const GOODS =
-  '礼|贺|卡片|树|老人|帽|月饼|粽|汤圆|红包|年货|(?:火车|高铁|动车|[飞机车船门])?票|计划|安排|祝福|快乐|[粥蒜醋轻餐目]|上河图|节(?!气)';
+  '礼|贺|卡片|树|老人|帽|月饼|粽|汤圆|红包|年货|(?:火车|高铁|动车|[飞机车船门])?票|计划|安排|祝福|快乐|[粥蒜醋轻餐目档]|上河图|节(?!气)';
 /** 五一 and 十一 are numbers and places, too: 十一个人, 八一路, 五四运动. */
-const NUMBER_BEFORE = `(?<![第周期拜${DIGITS}])`;
+const NUMBER_BEFORE = `(?<![双第周期拜${DIGITS}])`;
 const NUMBER_AFTER = `(?!${COUNTED}|[${DIGITS}点时分月年周路街班队中校院厂栋区广种件条斤米百千万届期连]|天(?!安门)|小[学时区]|大[街道楼桥]|运动)`;
 
 /** The festival is what something is for, or is still ahead: 买中秋月饼, 准备春节活动, 离春节还有. */

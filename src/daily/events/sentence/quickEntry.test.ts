@@ -160,6 +160,7 @@ test.each([
   '加班到春节',
   '准备下周的会议',
   '愚人节聚会',
+  '双十一买东西',
 ])('%s names no day, and the event says so', (sentence) => {
   expect(parseQuickEvent(sentence, at(TODAY))).toMatchObject({
     title: sentence,

@@ -93,7 +93,7 @@ export function quickEventToRaw(event: Omit<QuickEvent, 'recognized'>): RawEvent
 /**
  * The order matters: each reader takes out what it understands, and what is left after the last one is
  * the title. A new phrase is a row in the table of its reader (REPEATS, DATES, LUNAR_DATES, DAY_PARTS),
- * above the rows that would take a part of it, and a case in the tests.
+ * above the rows that would take a part of it, and a case in the tests; an English one is a row of PHRASES.
  */
 function readSentence(words: Sentence, now: Moment): Reading {
   const series = readRepeat(words);

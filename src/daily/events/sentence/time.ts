@@ -96,9 +96,9 @@ const PART_ALONE = new RegExp(
 
 const SHORT_LENGTH = lengthIn('小时|钟头|分钟|刻钟');
 const LENGTH = new RegExp(`(?:持续|开)?(?<length>${SHORT_LENGTH})(?![前后内])`);
-/** 半小时后, 再过10分钟 */
+/** 半小时后, 过10分钟 */
 const FROM_NOW = new RegExp(
-  `(?:再过\\s?(?<more>${SHORT_LENGTH})(?:[以之]?后)?|(?<length>${SHORT_LENGTH})[以之过]?后)`,
+  `(?:(?:再|(?<=\\s))过\\s?(?<more>${SHORT_LENGTH})(?:[以之]?后)?|(?<length>${SHORT_LENGTH})[以之过]?后)`,
 );
 
 /** A time as the user wrote it. */
