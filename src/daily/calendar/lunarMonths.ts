@@ -12,7 +12,10 @@ export interface LunarMonthRow {
 
 export type LunarDateError = 'noLeapMonth' | 'noSuchDay';
 
-const MONTH_NAMES = [...'正二三四五六七八九十冬腊'];
+/** 正月 to 腊月. */
+export const LUNAR_MONTH_NAMES: readonly string[] = [...'正二三四五六七八九十冬腊'].map(
+  (name) => `${name}月`,
+);
 
 /** The names of a lunar month's days, from 初一. */
 export const LUNAR_DAY_NAMES: readonly string[] =
@@ -23,12 +26,10 @@ export const LUNAR_DAY_NAMES: readonly string[] =
 /** The 12 or 13 months of a lunar year, in their order. */
 export function lunarMonthsOfYear(year: number): LunarMonthRow[] {
   const leapMonth = leapMonthOf(year);
-  return MONTH_NAMES.flatMap((name, index) => {
+  return LUNAR_MONTH_NAMES.flatMap((name, index) => {
     const month = index + 1;
-    const ordinary = { month, leap: false, text: `${name}月` };
-    return month === leapMonth
-      ? [ordinary, { month, leap: true, text: `闰${name}月` }]
-      : [ordinary];
+    const ordinary = { month, leap: false, text: name };
+    return month === leapMonth ? [ordinary, { month, leap: true, text: `闰${name}` }] : [ordinary];
   });
 }
 

@@ -4,6 +4,7 @@ import { type Anniversary, labelOf } from '@/daily/birthdays/anniversary';
 import { solarBirthOf } from '@/daily/birthdays/birth/birth';
 import { milestonesBetween } from '@/daily/birthdays/countUp';
 import { type AnniversaryWithNext, withNextDates } from '@/daily/birthdays/nextAnniversary';
+import { lunarDateIn } from '@/daily/calendar/calendarNames';
 import { dayInfo } from '@/daily/calendar/dayInfo';
 import { NOTIFY_HOUR } from '@/daily/events/reminderLeads';
 import type { PlannedNotification } from './plannedNotification';
@@ -34,7 +35,7 @@ const TEXTS = {
     today: (name: string) => `Today: ${name}`,
     ahead: (name: string, days: number) => `${name} in ${days} day${days > 1 ? 's' : ''}`,
     counted: (name: string, ordinal: number) => `${name} #${ordinal}`,
-    lunar: (date: string) => ` (${date})`,
+    lunar: (date: string) => ` (lunar ${date})`,
     zodiacYear: ' · zodiac year',
     milestone: (name: string, n: number) => `${name}: day ${n}`,
     sinceBirth: (date: DateText) => `Counting from ${date} (that day is day 1)`,
@@ -92,7 +93,8 @@ function bodyOf(anniversary: AnniversaryWithNext, lang: Language): string {
   const t = TEXTS[lang];
   const name = labelOf(anniversary, lang);
   const counted = ordinal && ordinal > 0 ? t.counted(name, ordinal) : name;
-  const lunar = calendar === 'lunar' ? t.lunar(`${next.lunar.monthText}${next.lunar.dayText}`) : '';
+  const lunarDate = lunarDateIn(lang, `${next.lunar.monthText}${next.lunar.dayText}`);
+  const lunar = calendar === 'lunar' ? t.lunar(lunarDate) : '';
   return `${counted} · ${next.date}${lunar}${isZodiacYear(anniversary) ? t.zodiacYear : ''}`;
 }
 

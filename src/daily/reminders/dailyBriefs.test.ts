@@ -51,16 +51,19 @@ test('an event that is over by then is not told', () => {
 
 test('a day on which much happens', () => {
   expect(briefOn('2026-05-20', FULL, 'en')).toBe(
-    "Wed May 20 · 四月初四 · 立夏 +15d | 2 events: all day 搬家｜Today: 妈妈's birthday, 爸爸生日 in 1d +2｜Do 纳采 订盟 嫁娶｜Avoid 作灶 安床",
+    "Wed May 20 · lunar 4/4 · Start of Summer +15d | 2 events: all day 搬家 · Today: 妈妈's birthday, 爸爸生日 in 1 day +2 · Good for betrothal gifts, betrothals, weddings · Avoid building a stove, placing a bed",
   );
 });
 
 test.each([
-  [['Mum', 'Dad'], 'Dentist a… 畋猎 捕捉 结网 嫁娶 开市'],
-  [['Grandfather', 'Dad'], 'Dentist a… Grand… 畋猎 捕捉 嫁娶'],
-  [['Grandfather', 'Grandmother', 'Dad'], 'Dentist… Gran… Gran…'],
+  [['Mum', 'Dad'], 'the … hunting pests nets weddings business'],
+  [['Grandfather', 'Dad'], 'appointment… hunting pests nets weddings business'],
+  [
+    ['Grandfather Bartholomew', 'Grandmother Philippa', 'Dad'],
+    'appointment… Grandfather… Grandmother… hunting pests weddings',
+  ],
 ])('what would be too long gives up details: %j', (birthdays, details) => {
-  const events = [{ title: 'Dentist appointment', start: '09:30' }];
+  const events = [{ title: 'Dentist appointment on the other side of town', start: '09:30' }];
   const brief = briefOn('2026-06-18', { events, birthdays }, 'en');
-  expect(brief.match(/[A-Z][a-z]+( a)?…|畋猎|捕捉|结网|嫁娶|开市/g)?.join(' ')).toBe(details);
+  expect(brief.match(/\w+ ?…|hunting|pests|nets|weddings|business/g)?.join(' ')).toBe(details);
 });

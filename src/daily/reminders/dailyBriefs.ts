@@ -7,6 +7,7 @@ import type { Settings } from '@/core/settings';
 import { type Anniversary, saysBirthday } from '@/daily/birthdays/anniversary';
 import { type AnniversaryWithNext, withNextDates } from '@/daily/birthdays/nextAnniversary';
 import { type DayLuck, dayLuckOf } from '@/daily/calendar/almanac/dayAlmanac';
+import { nameIn } from '@/daily/calendar/calendarNames';
 import { type TodayCardData, todayCard } from '@/daily/calendar/today';
 import type { Event } from '@/daily/events/event';
 import { type Occurrence, occurrencesBetween } from '@/daily/events/recurrence';
@@ -35,6 +36,8 @@ const DAYS = 7;
 const TIME = '08:00';
 /** What a notification shows, in characters. */
 const MOST_CHARACTERS = 110;
+/** Latin letters take half the room of Chinese characters. */
+const WIDTH: Record<Language, number> = { zh: 1, en: 0.5 };
 /** A brief takes the first of them with which it fits. */
 const DETAILS: Detail[] = [
   { title: 14, name: 8, yi: 3, ji: 2 },
@@ -61,6 +64,8 @@ const TEXTS = {
     holidayAhead: (name: string, days: number) => `距${name}放假还有${days}天`,
     yi: '宜',
     ji: '忌',
+    listed: ' ',
+    parts: '｜',
   },
   en: {
     sinceTerm: (term: string, days: number) => `${term} +${days}d`,
@@ -69,13 +74,15 @@ const TEXTS = {
     allDay: 'all day',
     birthday: (name: string) => `${name}'s birthday`,
     today: (name: string) => `Today: ${name}`,
-    ahead: (name: string, days: number) => `${name} in ${days}d`,
+    ahead: (name: string, days: number) => `${name} in ${counted(days, 'day')}`,
     separator: ', ',
     more: (count: number) => ` +${count - 2}`,
     inHoliday: (name: string) => `${name} holiday`,
-    holidayAhead: (name: string, days: number) => `${name} break in ${days}d`,
-    yi: 'Do',
+    holidayAhead: (name: string, days: number) => `${name} break in ${counted(days, 'day')}`,
+    yi: 'Good for',
     ji: 'Avoid',
+    listed: ', ',
+    parts: ' · ',
   },
 };
 
@@ -130,15 +137,16 @@ function titleOf(
   lang: Language,
 ): string {
   const { name, daysSince } = jieQiFlow.prev;
-  const tag = festivals[0] ?? jieQi ?? TEXTS[lang].sinceTerm(name, daysSince);
-  const lunarDate = `${lunar.monthText}${lunar.dayText}`;
+  const named = festivals[0] ?? jieQi;
+  const tag = named ? nameIn(lang, named) : TEXTS[lang].sinceTerm(nameIn(lang, name), daysSince);
   const weekdayText = shortWeekday(lang, weekday);
   return lang === 'zh'
-    ? `${lunarDate} ${weekdayText} · ${tag}`
-    : `${weekdayText} ${SHORT_MONTHS[month - 1]} ${day} · ${lunarDate} · ${tag}`;
+    ? `${lunar.monthText}${lunar.dayText} ${weekdayText} · ${tag}`
+    : `${weekdayText} ${SHORT_MONTHS[month - 1]} ${day} · lunar ${lunar.leap ? 'leap ' : ''}${lunar.month}/${lunar.day} · ${tag}`;
 }
 
 function bodyOf(brief: BriefDay, lang: Language): string {
+  const most = MOST_CHARACTERS / WIDTH[lang];
   let body = '';
   for (const detail of DETAILS) {
     body = [
@@ -149,10 +157,10 @@ function bodyOf(brief: BriefDay, lang: Language): string {
       ...almanacParts(brief, detail, lang),
     ]
       .filter(Boolean)
-      .join('｜');
-    if (shortened(body, MOST_CHARACTERS) === body) break;
+      .join(TEXTS[lang].parts);
+    if (shortened(body, most) === body) break;
   }
-  return shortened(body, MOST_CHARACTERS);
+  return shortened(body, most);
 }
 
 function eventsPart({ occurrences }: BriefDay, { title }: Detail, lang: Language): string {
@@ -160,7 +168,7 @@ function eventsPart({ occurrences }: BriefDay, { title }: Detail, lang: Language
   if (!first) return '';
   const t = TEXTS[lang];
   const time = first.event.start ?? t.allDay;
-  return `${t.events(occurrences.length)}${time} ${shortened(first.event.title, title)}`;
+  return `${t.events(occurrences.length)}${time} ${shortened(first.event.title, title / WIDTH[lang])}`;
 }
 
 function anniversariesPart(
@@ -170,7 +178,7 @@ function anniversariesPart(
 ): string {
   const t = TEXTS[lang];
   const named = anniversaries.slice(0, 2).map(({ kind, name, next }) => {
-    const short = shortened(name.trim(), length);
+    const short = shortened(name.trim(), length / WIDTH[lang]);
     const label = kind === 'birthday' && !saysBirthday(name) ? t.birthday(short) : short;
     const days = daysBetween(day.date, next.date);
     return days === 0 ? t.today(label) : t.ahead(label, days);
@@ -181,14 +189,16 @@ function anniversariesPart(
 
 function holidayPart({ day: { dayOff, nextHoliday } }: BriefDay, lang: Language): string {
   const t = TEXTS[lang];
-  if (dayOff?.type === 'holiday') return t.inHoliday(dayOff.name);
+  if (dayOff?.type === 'holiday') return t.inHoliday(nameIn(lang, dayOff.name));
   if (!nextHoliday || nextHoliday.daysLeft > HOLIDAY_DAYS) return '';
-  return t.holidayAhead(nextHoliday.name, nextHoliday.daysLeft);
+  return t.holidayAhead(nameIn(lang, nextHoliday.name), nextHoliday.daysLeft);
 }
 
 function almanacParts({ luck }: BriefDay, detail: Detail, lang: Language): string[] {
   return (['yi', 'ji'] as const).map((kind) => {
     const activities = luck[kind].slice(0, detail[kind]);
-    return activities.length > 0 ? [TEXTS[lang][kind], ...activities].join(' ') : '';
+    if (activities.length === 0) return '';
+    const names = activities.map((name) => nameIn(lang, name)).join(TEXTS[lang].listed);
+    return `${TEXTS[lang][kind]} ${names}`;
   });
 }

@@ -57,7 +57,7 @@ test('a day with many names is told in one alert', () => {
     body: '2026-02-17 周二 · 农历正月初一 · 春节、弥勒菩萨圣诞、天腊之辰、十斋日',
   });
   expect(alertsFrom(eve, { zhai: 'shuowang' }, 'en')[0]).toMatchObject({
-    title: 'Tomorrow: 春节, lunar 初一',
-    body: '2026-02-17 Tue · lunar 正月初一 · 春节, lunar 初一',
+    title: 'Tomorrow: Spring Festival, day 1 of the lunar month',
+    body: '2026-02-17 Tue · lunar month 1, day 1 · Spring Festival, day 1 of the lunar month',
   });
 });

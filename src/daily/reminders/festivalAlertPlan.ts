@@ -2,7 +2,8 @@ import { addDays, type DateText, dateOf, dateText } from '@/base/dates';
 import { shortWeekday } from '@/base/language/weekday';
 import type { FestivalAlerts } from '@/core/festivalAlerts';
 import type { Settings } from '@/core/settings';
-import { dayInfo } from '@/daily/calendar/dayInfo';
+import { lunarDateIn, nameIn } from '@/daily/calendar/calendarNames';
+import { dayInfo, type LunarDateInfo } from '@/daily/calendar/dayInfo';
 import { faithOfDay, ZHAI_KINDS } from '@/daily/calendar/festivals/faithDays';
 import { festivalInfo, festivalsOnDate } from '@/daily/calendar/festivals/festivals';
 import type { PlannedNotification } from './plannedNotification';
@@ -23,7 +24,7 @@ const TEXTS = {
     more: '等',
     lunar: '农历',
     workday: '调休上班',
-    fastDay: (lunarDay: string) => lunarDay,
+    fastDay: ({ dayText }: LunarDateInfo) => dayText,
   },
   en: {
     eve: 'Tomorrow: ',
@@ -32,7 +33,7 @@ const TEXTS = {
     more: '…',
     lunar: 'lunar ',
     workday: 'make-up workday',
-    fastDay: (lunarDay: string) => `lunar ${lunarDay}`,
+    fastDay: ({ day }: LunarDateInfo) => `day ${day} of the lunar month`,
   },
 };
 
@@ -93,8 +94,8 @@ function faithItemsOn(
   const items = buddhist ? [...faith.buddhist] : [];
   if (taoist) items.push(...[faith.sanYuan, faith.wuLa].filter((name) => name !== null));
   if (zhai !== 'off' && faith.zhai[zhai]) {
-    const { dayText } = dayInfo(date).lunar;
-    items.push(zhai === 'shuowang' ? TEXTS[lang].fastDay(dayText) : ZHAI_KINDS[zhai][lang]);
+    const { lunar } = dayInfo(date);
+    items.push(zhai === 'shuowang' ? TEXTS[lang].fastDay(lunar) : ZHAI_KINDS[zhai][lang]);
   }
   return items;
 }
@@ -108,8 +109,10 @@ function textsOf(
   const t = TEXTS[lang];
   const { weekday, lunar } = dayInfo(date);
   const day = `${date} ${shortWeekday(lang, weekday)}`;
+  const lunarDate = lunarDateIn(lang, `${lunar.monthText}${lunar.dayText}`);
+  const shown = names.map((name) => nameIn(lang, name));
   return {
-    title: `${t[timing]}${names.slice(0, 2).join(t.separator)}${names.length > 2 ? t.more : ''}`,
-    body: `${day} · ${t.lunar}${lunar.monthText}${lunar.dayText} · ${names.join(t.separator)}`,
+    title: `${t[timing]}${shown.slice(0, 2).join(t.separator)}${names.length > 2 ? t.more : ''}`,
+    body: `${day} · ${t.lunar}${lunarDate} · ${shown.join(t.separator)}`,
   };
 }

@@ -1,4 +1,6 @@
 import { type StyleProp, type TextStyle, View } from 'react-native';
+import { lunarDateIn } from '@/daily/calendar/calendarNames';
+import { useLang } from '@/ui/text/contexts';
 import { clausesOf, Words } from '@/ui/text/Words';
 import type { AnniversaryWithNext } from '../nextAnniversary';
 
@@ -14,8 +16,10 @@ interface NextDateProps {
  * don't fit on one line, it breaks between the two.
  */
 export function NextDate({ item: { calendar, next }, label = '', style }: NextDateProps) {
+  const lang = useLang();
   const { date, lunar } = next;
-  const both = calendar === 'lunar' ? `${date} · ${lunar.monthText}${lunar.dayText}` : date;
+  const lunarDate = lunarDateIn(lang, `${lunar.monthText}${lunar.dayText}`);
+  const both = calendar === 'lunar' ? `${date} · ${lunarDate}` : date;
   return (
     <View style={{ flexDirection: 'row', flexWrap: 'wrap' }}>
       <Words words={clausesOf(`${label} ${both}`.trim())} style={style} />

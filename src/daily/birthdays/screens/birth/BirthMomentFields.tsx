@@ -25,7 +25,7 @@ const TEXTS = {
   },
   en: {
     calendar: 'Calendar',
-    solar: 'Solar',
+    solar: 'Gregorian',
     lunar: 'Lunar',
     hour: 'Birth hour',
     hourKnown: 'Known',

@@ -1,4 +1,5 @@
 import type { Lang } from '@/base/language/lang';
+import { lunarDateIn } from '@/daily/calendar/calendarNames';
 import { LUNAR_DAY_NAMES } from '@/daily/calendar/lunarMonths';
 import { draftLunarMonthName, splitDraftDate } from '../../anniversaryDraft';
 import type { BirthDate, BirthTime } from '../../birth/birth';
@@ -9,7 +10,7 @@ const TEXTS = {
     noHour: '时辰不详',
   },
   en: {
-    lunar: (year: number, day: string) => `Lunar ${year} ${day}`,
+    lunar: (year: number, day: string) => `Lunar ${year}, ${lunarDateIn('en', day)},`,
     noHour: 'hour unknown',
   },
 };

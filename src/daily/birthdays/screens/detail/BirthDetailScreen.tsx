@@ -9,10 +9,12 @@ import type { Anniversary } from '@/daily/birthdays/anniversary';
 import { type BirthdayProfile, birthProfileOf } from '@/daily/birthdays/birth/profile';
 import { countUp } from '@/daily/birthdays/countUp';
 import { type AnniversaryWithNext, withNextDates } from '@/daily/birthdays/nextAnniversary';
+import { nameIn } from '@/daily/calendar/calendarNames';
 import { useReminderState } from '@/daily/reminders/actions/reminderState';
 import { ReminderHint } from '@/daily/reminders/screens/ReminderHint';
 import { DetailRow } from '@/ui/cards/DetailRow';
 import { Button } from '@/ui/controls/Button';
+import { useCityName } from '@/ui/forms/useCityName';
 import { ScreenScroll } from '@/ui/page/ScreenScroll';
 import { SectionTitle } from '@/ui/page/SectionTitle';
 import { useLang, useTexts } from '@/ui/text/contexts';
@@ -162,6 +164,7 @@ interface ProfileProps {
 
 function Profile({ item, profile }: ProfileProps) {
   const lang = useLang();
+  const cityName = useCityName();
   const { styles } = useTheme();
   const rows = profileRows(profile, lang);
   return (
@@ -174,7 +177,7 @@ function Profile({ item, profile }: ProfileProps) {
           ))}
         </View>
       )}
-      {profileHints(item, profile, lang).map((hint) => (
+      {profileHints(item, profile, lang, cityName).map((hint) => (
         <Text key={hint} style={styles.footnote}>
           {hint}
         </Text>
@@ -192,8 +195,15 @@ function profileRows(profile: BirthdayProfile, lang: Lang): [string, string][] {
   const sun = hour?.trueSolar;
   const rows: [string, string | null | undefined][] = [
     [t.solarBirth, solarDate],
-    [t.lunarBirth, lunar && `${lunar.yearText} ${lunar.monthText}${lunar.dayText}`],
-    [t.bornOn, bornOn && [weekday, bornOn.jieQi, ...bornOn.festivals].filter(Boolean).join(' · ')],
+    [t.lunarBirth, lunar && t.lunarBirthText(lunar)],
+    [
+      t.bornOn,
+      bornOn &&
+        [
+          weekday,
+          ...[bornOn.jieQi ?? [], bornOn.festivals].flat().map((name) => nameIn(lang, name)),
+        ].join(' · '),
+    ],
     [t.animal, animal && ganZhiYear && t.animalText(animal, ganZhiYear)],
     [t.constellation, constellation && t.constellationText(constellation)],
     [t.yearPillar, yearPillar],
@@ -212,12 +222,13 @@ function profileHints(
   { startYear }: AnniversaryWithNext,
   { solarDate, hour }: BirthdayProfile,
   lang: Lang,
+  cityName: (name: string) => string,
 ): string[] {
   const t = TEXTS[lang];
   const hints: string[] = [];
   const sun = hour?.trueSolar;
   if (sun) {
-    const place = sun.placeName ?? '';
+    const place = cityName(sun.placeName ?? '');
     hints.push(sun.placeFromRecord ? t.ownPlace(place) : t.cityInstead(place));
     if (sun.shiftsShichen) hints.push(t.shifts);
   }

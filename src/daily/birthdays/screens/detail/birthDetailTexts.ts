@@ -2,6 +2,8 @@ import { counted } from '@/base/language/counted';
 import type { BirthdayProfile } from '@/daily/birthdays/birth/profile';
 import type { TrueSolarBirth } from '@/daily/birthdays/birth/trueSolarTime';
 import type { CountUp } from '@/daily/birthdays/countUp';
+import { lunarDateIn, nameIn } from '@/daily/calendar/calendarNames';
+import type { LunarDateInfo } from '@/daily/calendar/dayInfo';
 import type { ShichenRow } from '@/daily/calendar/hours/shichen';
 import { ANNIVERSARY_TEXTS } from '../anniversaryTexts';
 
@@ -25,6 +27,8 @@ export const TEXTS = {
     profile: '生辰档案',
     solarBirth: '公历生日',
     lunarBirth: '农历生日',
+    lunarBirthText: ({ yearText, monthText, dayText }: LunarDateInfo) =>
+      `${yearText} ${monthText}${dayText}`,
     bornOn: '出生那天',
     animal: '生肖',
     animalText: (animal: string, ganZhiYear: string) => `属${animal} · 农历${ganZhiYear}年`,
@@ -76,19 +80,22 @@ export const TEXTS = {
     profile: 'Birth profile',
     solarBirth: 'Gregorian',
     lunarBirth: 'Lunar',
-    bornOn: 'Born on a',
+    lunarBirthText: ({ year, monthText, dayText }: LunarDateInfo) =>
+      `${year}, ${lunarDateIn('en', `${monthText}${dayText}`)}`,
+    bornOn: 'Day of birth',
     animal: 'Animal sign',
-    animalText: (animal: string, ganZhiYear: string) => `${animal} · lunar year ${ganZhiYear}`,
-    constellation: 'Constellation',
-    constellationText: (sign: string) => sign,
+    animalText: (animal: string, ganZhiYear: string) =>
+      `${nameIn('en', animal)} ${animal} · lunar year ${ganZhiYear}`,
+    constellation: 'Star sign',
+    constellationText: (sign: string) => nameIn('en', sign),
     yearPillar: 'Year pillar',
     dayPillar: 'Day pillar',
     age: 'Age',
-    ageText: ({ actual, nominal }: Age) => `${actual} (nominal ${nominal})`,
-    benMing: 'Zodiac year',
+    ageText: ({ actual, nominal }: Age) => `${actual} (${nominal} by Chinese count)`,
+    benMing: 'Next own-sign year',
     benMingText: ({ isThisYear, year, age }: OwnAnimalYear, animal: string) =>
-      isThisYear ? `This year (${animal})` : `${year} · nominal age ${age}`,
-    shichen: 'Shichen',
+      isThisYear ? `This year (${nameIn('en', animal)})` : `${year} · age ${age} by Chinese count`,
+    shichen: 'Double-hour',
     shichenText: ({ branch, range }: ShichenRow) => `${branch} · ${range}`,
     trueSolar: 'True solar time',
     trueSolarText: ({ time, correctionMinutes }: TrueSolarBirth) =>
@@ -96,7 +103,7 @@ export const TEXTS = {
     ownPlace: (place: string) => `Corrected for ${place}`,
     cityInstead: (place: string) => `No birthplace on file — approximated with ${place}`,
     shifts:
-      'The correction moves this birth into the neighbouring shichen, so the hour pillar follows true solar time.',
+      'The correction moves this birth into the next double-hour, so the hour pillar follows true solar time.',
     noYear: 'This entry has no year. Add the birth year to get the animal sign, age and pillars.',
     noSuchDay:
       'The recorded year has no such day. Check the year and the date to get the animal sign, age and pillars.',

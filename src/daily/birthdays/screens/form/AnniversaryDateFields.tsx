@@ -66,6 +66,8 @@ function LunarDate<Draft extends DatedDraft>({ draft, today, onChange }: DateFie
   const { year, month, day } = workingDate(draft, today);
   const thisYear = Number(today.slice(0, 4));
   const months = lunarMonthsOfYear(year);
+  const monthName = draftLunarMonthName(draft, today);
+  const dayName = LUNAR_DAY_NAMES[day - 1];
   return (
     <>
       <View style={styles.inlineFields}>
@@ -80,14 +82,14 @@ function LunarDate<Draft extends DatedDraft>({ draft, today, onChange }: DateFie
         )}
         <PickerField
           label={t.lunarMonth}
-          value={draftLunarMonthName(draft, today)}
+          value={t.lunarMonthText(monthName, month)}
           onPress={() => setSheet('month')}
           flex
           testID="anniversary-month"
         />
         <PickerField
           label={t.lunarDay}
-          value={LUNAR_DAY_NAMES[day - 1] ?? ''}
+          value={dayName ? t.lunarDayText(dayName, day) : ''}
           placeholder="—"
           onPress={() => setSheet('day')}
           flex
@@ -109,7 +111,10 @@ function LunarDate<Draft extends DatedDraft>({ draft, today, onChange }: DateFie
       <OptionSheet
         visible={sheet === 'month'}
         title={t.pickLunarMonth}
-        options={months.map((row) => ({ key: monthKey(row), text: row.text }))}
+        options={months.map((row) => ({
+          key: monthKey(row),
+          text: t.lunarMonthText(row.text, row.month),
+        }))}
         selected={monthKey({ month, leap: draft.leapMonth })}
         onPick={(key) => {
           const picked = months.find((row) => monthKey(row) === key);
@@ -122,7 +127,7 @@ function LunarDate<Draft extends DatedDraft>({ draft, today, onChange }: DateFie
         title={t.pickLunarDay}
         options={LUNAR_DAY_NAMES.slice(0, draftMonthLength(draft, today)).map((text, index) => ({
           key: index + 1,
-          text,
+          text: t.lunarDayText(text, index + 1),
         }))}
         selected={day}
         onPick={(picked) => onChange(setDraftDate(draft, { day: picked }, today))}

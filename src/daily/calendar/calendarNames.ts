@@ -1,0 +1,96 @@
+import type { Lang } from '@/base/language/lang';
+import { LUNAR_DAY_NAMES, LUNAR_MONTH_NAMES } from './lunarMonths';
+
+/** What English calls the signs, seasons and feasts of the calendar and the almanac's activities. */
+// biome-ignore format: a kind a paragraph
+const ENGLISH: Readonly<Record<string, string>> = {
+  鼠: 'Rat', 牛: 'Ox', 虎: 'Tiger', 兔: 'Rabbit', 龙: 'Dragon', 蛇: 'Snake',
+  马: 'Horse', 羊: 'Goat', 猴: 'Monkey', 鸡: 'Rooster', 狗: 'Dog', 猪: 'Pig',
+
+  水瓶: 'Aquarius', 双鱼: 'Pisces', 白羊: 'Aries', 金牛: 'Taurus', 双子: 'Gemini', 巨蟹: 'Cancer',
+  狮子: 'Leo', 处女: 'Virgo', 天秤: 'Libra', 天蝎: 'Scorpio', 射手: 'Sagittarius', 摩羯: 'Capricorn',
+
+  金: 'Metal', 木: 'Wood', 水: 'Water', 火: 'Fire', 土: 'Earth',
+
+  东: 'east', 南: 'south', 西: 'west', 北: 'north', 正东: 'east', 正南: 'south', 正西: 'west',
+  正北: 'north', 东南: 'southeast', 西南: 'southwest', 东北: 'northeast', 西北: 'northwest',
+
+  立春: 'Start of Spring', 雨水: 'Rain Water', 惊蛰: 'Insects Awaken', 春分: 'Spring Equinox',
+  清明: 'Qingming', 谷雨: 'Grain Rain', 立夏: 'Start of Summer', 小满: 'Grain Buds',
+  芒种: 'Grain in Ear', 夏至: 'Summer Solstice', 小暑: 'Minor Heat', 大暑: 'Major Heat',
+  立秋: 'Start of Autumn', 处暑: 'End of Heat', 白露: 'White Dew', 秋分: 'Autumn Equinox',
+  寒露: 'Cold Dew', 霜降: 'Frost Descends', 立冬: 'Start of Winter', 小雪: 'Minor Snow',
+  大雪: 'Major Snow', 冬至: 'Winter Solstice', 小寒: 'Minor Cold', 大寒: 'Major Cold',
+
+  春节: 'Spring Festival', 元宵节: 'Lantern Festival', 龙抬头: 'Dragon Raises Its Head',
+  上巳节: 'Shangsi Festival', 寒食节: 'Cold Food Festival', 清明节: 'Qingming Festival',
+  端午节: 'Dragon Boat Festival', 七夕节: 'Qixi Festival', 中元节: 'Ghost Festival',
+  中秋节: 'Mid-Autumn Festival', 重阳节: 'Double Ninth Festival', 寒衣节: 'Winter Clothes Festival',
+  下元节: 'Xiayuan Festival', 腊八节: 'Laba Festival', 祭灶日: 'Kitchen God Day',
+  小年: 'Little New Year', 除夕: 'New Year’s Eve (lunar)',
+
+  元旦: 'New Year’s Day', 元旦节: 'New Year’s Day', 情人节: 'Valentine’s Day',
+  妇女节: 'Women’s Day', 植树节: 'Arbor Day', 愚人节: 'April Fools’ Day', 劳动节: 'Labour Day',
+  青年节: 'Youth Day', 母亲节: 'Mother’s Day', 儿童节: 'Children’s Day', 父亲节: 'Father’s Day',
+  建党节: 'CPC Founding Day', 建军节: 'Army Day', 教师节: 'Teachers’ Day', 国庆节: 'National Day',
+  万圣节: 'Halloween', 感恩节: 'Thanksgiving', 平安夜: 'Christmas Eve', 圣诞节: 'Christmas Day',
+
+  嫁娶: 'weddings', 出行: 'travel', 祈福: 'prayers', 安葬: 'burials', 祭祀: 'offerings',
+  入宅: 'moving in', 开市: 'opening a business', 修造: 'building work', 求财: 'seeking profit',
+  赴任: 'taking office', 求嗣: 'praying for children', 移徙: 'moving house',
+  安床: 'placing a bed', 订婚: 'engagements', 交易: 'trade', 开光: 'consecrations',
+  斋醮: 'Taoist rites', 动土: 'breaking ground', 见贵: 'meeting patrons', 酬神: 'thanking the gods',
+  作灶: 'building a stove', 破土: 'digging a grave', 盖屋: 'roofing', 入殓: 'laying in the coffin',
+  上梁: 'raising the beam', 进人口: 'adding to the household', 栽种: 'planting',
+  出火: 'moving the hearth', 解除: 'cleansing', 纳采: 'betrothal gifts', 立券: 'signing contracts',
+  馀事勿取: 'nothing else', 纳畜: 'buying livestock', 拆卸: 'dismantling', 伐木: 'felling trees',
+  诸事不宜: 'not a day for anything', 词讼: 'lawsuits', 安门: 'fitting doors', 订盟: 'betrothals',
+  启钻: 'reopening a grave', 移柩: 'moving a coffin', 掘井: 'digging a well',
+  会亲友: 'meeting family and friends', 成服: 'putting on mourning', 除服: 'ending mourning',
+  纳财: 'taking in money', 沐浴: 'bathing', 起基: 'laying foundations', 开仓: 'opening the granary',
+  理发: 'haircuts', 乘船: 'boat trips', 冠笄: 'coming of age', 谢土: 'thanking the earth god',
+  牧养: 'grazing', 行丧: 'funerals', 挂匾: 'hanging a signboard', 作梁: 'making beams',
+  修坟: 'mending graves', 治病: 'medical treatment', 造桥: 'building bridges',
+  造畜稠: 'building pens', 裁衣: 'cutting clothes', 扫舍: 'house cleaning',
+  置产: 'buying property', 开池: 'digging a pond', 立碑: 'setting up a gravestone',
+  竖柱: 'raising pillars', 塞穴: 'filling holes', 坏垣: 'pulling down walls',
+  造船: 'building boats', 破屋: 'pulling down a house', 结网: 'making nets',
+  安机械: 'installing machines', 安香: 'setting up an altar', 畋猎: 'hunting',
+  平治道涂: 'levelling roads', 造庙: 'building temples', 捕捉: 'catching pests',
+  塑绘: 'sculpting and painting', 经络: 'weaving', 补垣: 'mending walls',
+  探病: 'visiting the sick', 修饰垣墙: 'painting walls', 出货财: 'paying out',
+  求医: 'seeing a doctor', 定磉: 'setting pillar bases', 入学: 'starting school',
+  放水: 'letting in water', 合帐: 'making bed curtains', 开生坟: 'preparing one’s own grave',
+  造车器: 'building vehicles', 教牛马: 'training animals', 合寿木: 'making one’s own coffin',
+  开渠: 'digging canals', 架马: 'setting up scaffolds', 整手足甲: 'cutting nails',
+  合脊: 'closing the roof ridge', 开厕: 'building a toilet', 造仓: 'building a granary',
+  针灸: 'acupuncture', 取渔: 'fishing', 安碓磑: 'setting up a mill', 筑堤: 'building dykes',
+  开柱眼: 'drilling pillars', 断蚁: 'clearing termites', 普渡: 'rites for the dead',
+  问名: 'asking the bride’s name', 雕刻: 'carving', 割蜜: 'taking honey',
+  习艺: 'learning a craft', 分居: 'setting up separate homes', 纳婿: 'taking in a son-in-law',
+  归岫: 'settling down', 归宁: 'visiting one’s parents', 修门: 'mending doors', 雇佣: 'hiring',
+};
+
+/** What the user's language calls something: "鼠" is "Rat" in English. What has no name stays. */
+export function nameIn(lang: Lang, name: string): string {
+  if (lang === 'zh') return name;
+  const known = ENGLISH[name];
+  if (known) return known;
+  // Two holidays may share a break.
+  return name.includes('、')
+    ? name
+        .split('、')
+        .map((part) => nameIn(lang, part))
+        .join(' and ')
+    : name;
+}
+
+/** A lunar date as the calendar writes it: "闰六月初八" is "leap month 6, day 8" in English. */
+export function lunarDateIn(lang: Lang, text: string): string {
+  if (lang === 'zh') return text;
+  const [, leap, monthText = '', dayText = ''] = /^(闰?)(.+月)(.*)$/.exec(text) ?? [];
+  const month = LUNAR_MONTH_NAMES.indexOf(monthText) + 1;
+  const day = LUNAR_DAY_NAMES.indexOf(dayText) + 1;
+  if (month === 0) return text;
+  return `${leap && 'leap '}month ${month}${day > 0 ? `, day ${day}` : ''}`;
+}
