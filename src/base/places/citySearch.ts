@@ -27,7 +27,7 @@ function normalized(text: string): string {
   return text
     .toLowerCase()
     .normalize('NFD')
-    .replace(/[\s'’\u0300-\u036f]/g, '');
+    .replace(/\s|['’]|\p{M}/gu, '');
 }
 
 function scoreOf(city: City, text: string): number | null {
