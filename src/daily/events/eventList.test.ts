@@ -12,9 +12,8 @@ test('what is no event is left out, and kept aside before the list is written ag
   const text = JSON.stringify([good, { ...good, title: '' }]);
   const device = memoryTextStore({ [eventList.key]: text });
   replaceTextStore(device);
-  const events = await eventList.load();
+  const events = await eventList.change((list) => [...list]);
   expect(events).toMatchObject([good]);
-  await eventList.save(events);
   expect(JSON.parse(device.texts.get(eventList.key) ?? '')).toEqual(events);
   expect(device.texts.get(`${eventList.key}.damaged`)).toBe(text);
 });

@@ -6,9 +6,12 @@ import { cleanList, type Event } from './event';
 export const eventList = storedRecord<Event[]>({
   key: 'lanshu.events.v1',
   empty: () => [],
-  restore: (json) => {
-    const value = cleanList(json);
-    return { value, whole: Array.isArray(json) && value.length === json.length };
+  restore: cleanList,
+  // A later list of holidays may move the first workday.
+  reckoned: ['date'],
+  backup: {
+    name: 'events',
+    title: { zh: '日程', en: 'events' },
+    merge: (stored, restored) => ({ value: withRecords(stored, restored) }),
   },
-  backup: { name: 'events', title: { zh: '日程', en: 'events' }, merge: withRecords },
 });

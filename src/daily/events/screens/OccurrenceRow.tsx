@@ -16,14 +16,14 @@ const TEXTS = {
   zh: {
     allDay: '全天',
     began: (time: TimeText) => `前一天 ${time} 开始`,
-    estimated: '按周一至周五估算（当年调休尚未公布）',
+    estimated: '按周一至周五估算（当年调休尚未收录）',
     adjusted: '当月没有这一天，已回落',
     systemTag: (calendar: string) => (calendar ? `系统日历 · ${calendar}` : '系统日历'),
   },
   en: {
     allDay: 'All day',
     began: (time: TimeText) => `Since ${time} the day before`,
-    estimated: 'Estimated Mon–Fri (makeup days not announced yet)',
+    estimated: 'Estimated Mon–Fri (make-up days not known yet)',
     adjusted: 'No such day this month; moved earlier',
     systemTag: (calendar: string) =>
       calendar ? `Device calendar · ${calendar}` : 'Device calendar',

@@ -191,23 +191,8 @@ test.each([
   expect(brief(parseQuickEvent(sentence, at(TODAY, '20:15')))).toBe(event);
 });
 
-test.each([
-  ['Dentist tomorrow 3pm', 'Dentist | 2025-04-17 15:00'],
-  ['Meeting on Friday at 15:00', 'Meeting | 2025-04-18 15:00'],
-  ['Call mom next Monday 9:30 a.m.', 'Call mom | 2025-04-21 09:30'],
-  ['Dinner next week', 'Dinner | 2025-04-21'],
-  ['Team lunch Thu 12-1pm @Noodle Bar', 'Team lunch | 2025-04-17 12:00–13:00 @Noodle Bar'],
-  ['Concert 9–10pm on May 3rd', 'Concert | 2025-05-03 21:00–22:00'],
-  ['Conference 10-14 June', 'Conference | 2025-06-10 daily to 2025-06-14'],
-  ['Remind me to call Anna in 30 minutes', 'call Anna | 2025-04-16 00:30 -0'],
-  ['Pay rent every month on the 1st at 9am', 'Pay rent | 2025-05-01 09:00 monthly'],
-  ['Yoga every Monday 7pm for 2 hours', 'Yoga | 2025-04-21 19:00–21:00 weekly'],
-  ['Brunch on Christmas Day', 'Brunch | 2025-12-25'],
-  ['Yoga every Tuesday and Thursday', 'Yoga every Tuesday and Thursday | 2025-04-16'],
-  ['Buy sun cream', 'Buy sun cream | 2025-04-16'],
-  ['Buy Christmas presents', 'Buy Christmas presents | 2025-04-16'],
-])('the English line %s', (line, event) => {
-  expect(read(line)).toBe(event);
+test('a line without a Chinese character becomes the title as it stands', () => {
+  expect(read('Dentist tomorrow 3pm')).toBe('Dentist tomorrow 3pm | 2025-04-16');
 });
 
 test.each([

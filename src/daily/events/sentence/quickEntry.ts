@@ -1,4 +1,5 @@
 import { addDays, type DateText, type Moment, type TimeText, timeOfMinutes } from '@/base/dates';
+import { hasHan } from '@/base/script/script';
 import { type Event, type RawEvent, safeNormalize } from '../event';
 import { type DaysFrom, readDate } from './date';
 import { readFestival } from './festivalDate';
@@ -58,7 +59,9 @@ const FILLERS = new RegExp(
  */
 export function parseQuickEvent(text: string, now: Moment): QuickEvent {
   const words = sentence(text);
-  const event = eventOf(readSentence(words, now), now);
+  // Only Chinese is understood: of an English line the hour would be taken, and the day missed.
+  const isForeign = !hasHan(text) && /\p{L}/u.test(text);
+  const event = isForeign ? null : eventOf(readSentence(words, now), now);
   const checked = event && safeNormalize(quickEventToRaw(event));
   // If someone writes 每个工作日 on a Saturday, the series begins on Monday.
   if (checked) return { ...event, date: checked.date, recognized: words.taken };
@@ -93,7 +96,7 @@ export function quickEventToRaw(event: Omit<QuickEvent, 'recognized'>): RawEvent
 /**
  * The order matters: each reader takes out what it understands, and what is left after the last one is
  * the title. A new phrase is a row in the table of its reader (REPEATS, DATES, LUNAR_DATES, DAY_PARTS),
- * above the rows that would take a part of it, and a case in the tests; an English one is a row of PHRASES.
+ * above the rows that would take a part of it, and a case in the tests.
  */
 function readSentence(words: Sentence, now: Moment): Reading {
   const series = readRepeat(words);

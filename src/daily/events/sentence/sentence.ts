@@ -1,6 +1,4 @@
-import { hasHan } from '@/base/script/script';
 import { toHansChars } from '@/base/script/simplified';
-import { chinesePhrases } from './english';
 
 /** The named groups of a pattern; those that matched nothing are empty. */
 export type Words = Record<string, string>;
@@ -21,7 +19,7 @@ export interface Sentence {
   taken: string[];
   /**
    * Hands the first match to the reader and takes it out, unless the reader returns null. Patterns are
-   * in Simplified characters and half-width signs, whatever the user typed, English included.
+   * in Simplified characters and half-width signs, whatever the user typed.
    */
   take<T>(pattern: RegExp, read: (found: Found) => T | null): T | null;
   /** What is left, as the user typed it, without all that a pattern matches. */
@@ -39,15 +37,6 @@ export function sentence(text: string): Sentence {
   for (const { index } of [...plain.matchAll(SPACE_AT_NUMBER)].reverse()) {
     typed.splice(index - 1, 2, `${typed[index - 1]} `);
     plain = plain.slice(0, index) + plain.slice(index + 1);
-  }
-
-  if (!hasHan(text)) {
-    for (const { index, length, chinese } of chinesePhrases(() => plain)) {
-      const phrase = typed.slice(index, index + length).join('');
-      const places = chinese.split('').map((_, place) => (place === 0 ? phrase : ''));
-      typed.splice(index, length, ...places);
-      plain = plain.slice(0, index) + chinese + plain.slice(index + length);
-    }
   }
 
   const cut = (start: number, length: number) => {

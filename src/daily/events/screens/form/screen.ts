@@ -1,4 +1,9 @@
+import { fields, isCount, isText, isYesNo, listOf, maybe, oneOf } from '@/base/checks';
+import { isDateText, isTimeText } from '@/base/dates';
 import { screen } from '@/core/screen';
+import { categoryOf } from '@/daily/events/categories';
+import { NTHS, REPEATS } from '@/daily/events/event';
+import type { EventDraft } from '@/daily/events/eventDraft';
 import { eventList } from '@/daily/events/eventList';
 import { remindersSwitch } from '@/daily/reminders/remindersSwitch';
 
@@ -10,6 +15,29 @@ export const eventForm = screen({
       : { zh: '新建日程', en: 'New event' },
   isForm: true,
   insideOnly: true,
+  at: {
+    occurrenceDate: (value) => value === null || isDateText(value),
+    // The form completes a draft that lacks a field.
+    draft: fields<EventDraft>({
+      id: maybe(isText),
+      createdAt: maybe(isText),
+      title: maybe(isText),
+      note: maybe(isText),
+      location: maybe(isText),
+      date: isDateText,
+      allDay: maybe(isYesNo),
+      start: maybe(isTimeText),
+      end: maybe((value) => value === '' || isTimeText(value)),
+      repeat: maybe(oneOf(REPEATS)),
+      repeatUntil: maybe((value) => value === '' || isDateText(value)),
+      remind: maybe((value) => value === null || isCount(value)),
+      remindMore: maybe(listOf(isCount)),
+      exDates: maybe(listOf(isDateText)),
+      category: maybe((value) => value === null || categoryOf(value) !== null),
+      interval: maybe(isCount),
+      nth: maybe(oneOf([null, ...NTHS])),
+    }),
+  },
   load: () => import('./EventForm').then((file) => file.EventForm),
   given: ({ read }) => ({
     events: read(eventList),

@@ -39,9 +39,9 @@ export const TEXTS = {
     systemDenied: 'No calendar access. Enable it in Settings → Lanshu → Calendars.',
     footnote:
       'Events stay on this device. Use Export .ics to bring them into another calendar; workday and lunar repeats are expanded into dates for the next three years.',
-    quickHint: 'Quick add: Dentist tomorrow 3pm',
+    quickHint: 'Quick add: a title, or 明天下午3点开会',
     quickHelp:
-      'Yoga every Monday 7pm; Call Anna in 30 minutes; or a sentence in Chinese. The form opens filled in, and nothing is saved until you confirm.',
+      'Dates and times are read from Chinese sentences; any other line becomes the title. The form opens for you to fill in the rest.',
     dayUnknown: 'no date found',
     onlyOnce: 'the date moves each year, so this is for one year only',
     until: (day: string) => `to ${day}`,
