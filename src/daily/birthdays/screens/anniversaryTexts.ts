@@ -14,7 +14,7 @@ export const ANNIVERSARY_TEXTS = {
       shortMonth: '该月只有廿九天，按月末计算',
       noLeapMonthAndShortMonth: '该年无此闰月且月末不足，已按月末计算',
     },
-    leapDay: '2 月 29 日只有闰年才有，平年不过也不提醒。',
+    leapDay: '2 月 29 日只有闰年才有，其他年份没有提醒。',
   },
   en: {
     daysLeft: (days: number) => (days === 0 ? 'Today' : `in ${days} day${days > 1 ? 's' : ''}`),
@@ -27,7 +27,7 @@ export const ANNIVERSARY_TEXTS = {
       shortMonth: 'That lunar month has 29 days — using its last day',
       noLeapMonthAndShortMonth: 'No such leap month and the month is short — using its last day',
     },
-    leapDay: '29 February comes in leap years only; other years have no day and no reminder.',
+    leapDay: '29 February comes in leap years only; other years have no reminder.',
   },
 };
 
