@@ -119,3 +119,26 @@ test('the last days before 春节: February’s timetable comes in, and a senten
   const times = plan.map(({ fireAt }) => `${dateText(fireAt).slice(5)} ${timeText(fireAt)}`);
   expect(times.sort().slice(0, 3)).toEqual(['02-02 07:50', '02-04 07:50', '02-05 17:00']);
 });
+
+test('a birthday of the eleventh lunar month rings twice in 2029, and is counted on', () => {
+  const father = { id: 'ba', name: '爸爸', kind: 'birthday', calendar: 'lunar' } as const;
+  const born = normalizeAnniversary({
+    ...father,
+    month: 11,
+    day: 19,
+    startYear: 1964,
+    remind: true,
+  });
+  const ringsFrom = (morning: string) =>
+    planAll(
+      {
+        anniversaries: [born],
+        events: [],
+        notes: normalizeNotes({}),
+        settings: normalizeSettings({ backupRemind: false }),
+      },
+      new Date(`${morning}T08:00`),
+    ).map(({ fireAt, body }) => [dateText(fireAt), /\d+/.exec(body)?.[0]]);
+  expect(ringsFrom('2029-01-01')).toEqual([['2029-01-03', '64']]);
+  expect(ringsFrom('2029-01-04')).toEqual([['2029-12-23', '65']]);
+});
