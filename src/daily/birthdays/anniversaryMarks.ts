@@ -1,4 +1,5 @@
 import { addDays, type DateText } from '@/base/dates';
+import type { Lang } from '@/base/language/lang';
 import { type Anniversary, labelOf } from './anniversary';
 import { nextAnniversary } from './nextAnniversary';
 
@@ -18,12 +19,13 @@ export function anniversaryMarks(
   anniversaries: readonly Anniversary[] = [],
   from: DateText,
   to: DateText,
+  lang: Lang = 'zh',
 ): AnniversaryMarks {
   const marks: AnniversaryMarks = {};
   for (const anniversary of anniversaries) {
     for (const date of datesOf(anniversary, from, to)) {
       marks[date] ??= [];
-      marks[date].push({ id: anniversary.id, label: labelOf(anniversary) });
+      marks[date].push({ id: anniversary.id, label: labelOf(anniversary, lang) });
     }
   }
   return marks;

@@ -1,7 +1,7 @@
 import type { Lang } from '@/base/language/lang';
 import { LUNAR_DAY_NAMES, LUNAR_MONTH_NAMES } from './lunarMonths';
 
-/** What English calls the signs, seasons and feasts of the calendar and the almanac's activities. */
+/** What English calls the signs, seasons and feasts of the calendar, and the almanac's words. */
 // biome-ignore format: a kind a paragraph
 const ENGLISH: Readonly<Record<string, string>> = {
   鼠: 'Rat', 牛: 'Ox', 虎: 'Tiger', 兔: 'Rabbit', 龙: 'Dragon', 蛇: 'Snake',
@@ -21,6 +21,51 @@ const ENGLISH: Readonly<Record<string, string>> = {
   立秋: 'Start of Autumn', 处暑: 'End of Heat', 白露: 'White Dew', 秋分: 'Autumn Equinox',
   寒露: 'Cold Dew', 霜降: 'Frost Descends', 立冬: 'Start of Winter', 小雪: 'Minor Snow',
   大雪: 'Major Snow', 冬至: 'Winter Solstice', 小寒: 'Minor Cold', 大寒: 'Major Cold',
+
+  初伏: 'First dog days', 中伏: 'Middle dog days', 末伏: 'Last dog days',
+  一九: 'First nine of winter', 二九: 'Second nine of winter', 三九: 'Third nine of winter',
+  四九: 'Fourth nine of winter', 五九: 'Fifth nine of winter', 六九: 'Sixth nine of winter',
+  七九: 'Seventh nine of winter', 八九: 'Eighth nine of winter', 九九: 'Last nine of winter',
+
+  东风解冻: 'east wind melts the ice', 蛰虫始振: 'sleeping insects stir', 鱼陟负冰: 'fish rise to the ice',
+  獭祭鱼: 'otters lay out their fish', 候雁北: 'wild geese fly north', 草木萌动: 'plants bud',
+  桃始华: 'peach trees blossom', 仓庚鸣: 'orioles sing', 鹰化为鸠: 'hawks give way to cuckoos',
+  玄鸟至: 'swallows return', 雷乃发声: 'first thunder', 始电: 'first lightning',
+  桐始华: 'paulownias blossom', 田鼠化为鴽: 'voles give way to quails', 虹始见: 'first rainbows',
+  萍始生: 'duckweed grows', 鸣鸠拂其羽: 'cuckoos preen', 戴胜降于桑: 'hoopoes sit in the mulberries',
+  蝼蝈鸣: 'mole crickets chirp', 蚯蚓出: 'earthworms come out', 王瓜生: 'gourds ripen',
+  苦菜秀: 'sow thistle flowers', 靡草死: 'fine grasses wither', 麦秋至: 'wheat ripens',
+  螳螂生: 'mantises hatch', 鵙始鸣: 'shrikes call', 反舌无声: 'mockingbirds fall silent',
+  鹿角解: 'deer shed their antlers', 蜩始鸣: 'cicadas sing', 半夏生: 'crow dipper sprouts',
+  温风至: 'warm winds come', 蟋蟀居壁: 'crickets live in the walls', 鹰始挚: 'young hawks learn to hunt',
+  腐草为萤: 'fireflies rise from the grass', 土润溽暑: 'the earth is damp and hot',
+  大雨行时: 'great rains fall',
+  凉风至: 'cool winds come', 白露降: 'white dew falls', 寒蝉鸣: 'autumn cicadas sing',
+  鹰乃祭鸟: 'hawks lay out their birds', 天地始肃: 'the land turns austere', 禾乃登: 'grain is brought in',
+  鸿雁来: 'wild geese arrive', 玄鸟归: 'swallows leave', 群鸟养羞: 'birds store food',
+  雷始收声: 'thunder falls silent', 蛰虫坯户: 'insects close their burrows', 水始涸: 'waters begin to dry up',
+  鸿雁来宾: 'the last geese arrive', 雀入大水为蛤: 'sparrows give way to clams',
+  菊有黄花: 'chrysanthemums bloom yellow',
+  豺乃祭兽: 'wild dogs lay out their prey', 草木黄落: 'leaves turn yellow and fall',
+  蛰虫咸俯: 'insects go to sleep',
+  水始冰: 'water begins to freeze', 地始冻: 'the ground begins to freeze',
+  雉入大水为蜃: 'pheasants give way to great clams',
+  虹藏不见: 'rainbows hide', 天气上升地气下降: 'the sky rises, the earth sinks',
+  闭塞而成冬: 'all closes, and it is winter',
+  鹖鴠不鸣: 'night birds fall silent', 虎始交: 'tigers mate', 荔挺出: 'iris leaves sprout',
+  蚯蚓结: 'earthworms curl up', 麋角解: 'elk shed their antlers', 水泉动: 'springs stir',
+  雁北乡: 'geese turn north', 鹊始巢: 'magpies build nests', 雉始雊: 'pheasants call',
+  鸡始乳: 'hens brood', 征鸟厉疾: 'hawks fly fast and fierce', 水泽腹坚: 'ponds freeze through',
+
+  黄道: 'yellow path, a lucky day', 黑道: 'black path, an unlucky day', 吉: 'lucky', 凶: 'unlucky', 平: 'even',
+
+  值太岁: 'the year of your own sign', 冲太岁: 'it clashes with your sign',
+  刑太岁: 'it punishes your sign', 害太岁: 'it harms your sign', 破太岁: 'it breaks with your sign',
+  合太岁: 'in harmony with your sign',
+
+  正官: 'Direct Officer', 七杀: 'Seven Killings', 正印: 'Direct Resource', 偏印: 'Indirect Resource',
+  比肩: 'Companion', 劫财: 'Rob Wealth', 食神: 'Eating God', 伤官: 'Hurting Officer',
+  正财: 'Direct Wealth', 偏财: 'Indirect Wealth',
 
   春节: 'Spring Festival', 元宵节: 'Lantern Festival', 龙抬头: 'Dragon Raises Its Head',
   上巳节: 'Shangsi Festival', 寒食节: 'Cold Food Festival', 清明节: 'Qingming Festival',
@@ -85,12 +130,12 @@ export function nameIn(lang: Lang, name: string): string {
     : name;
 }
 
-/** A lunar date as the calendar writes it: "闰六月初八" is "leap month 6, day 8" in English. */
+/** A lunar date, month or day as the calendar writes it: "闰六月初八" is "leap month 6, day 8". */
 export function lunarDateIn(lang: Lang, text: string): string {
   if (lang === 'zh') return text;
-  const [, leap, monthText = '', dayText = ''] = /^(闰?)(.+月)(.*)$/.exec(text) ?? [];
+  const [, leap, monthText = '', dayText = ''] = /^(闰?)(.+月)?(.*)$/.exec(text) ?? [];
   const month = LUNAR_MONTH_NAMES.indexOf(monthText) + 1;
   const day = LUNAR_DAY_NAMES.indexOf(dayText) + 1;
-  if (month === 0) return text;
-  return `${leap && 'leap '}month ${month}${day > 0 ? `, day ${day}` : ''}`;
+  const parts = [month > 0 && `${leap && 'leap '}month ${month}`, day > 0 && `day ${day}`];
+  return parts.filter(Boolean).join(', ') || text;
 }

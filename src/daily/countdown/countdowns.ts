@@ -1,8 +1,11 @@
 import { addDays, type DateText, daysBetween } from '@/base/dates';
 import { shortened } from '@/base/language/characters';
+import { counted } from '@/base/language/counted';
+import type { Lang } from '@/base/language/lang';
 import { MAX_PINS } from '@/core/settings';
 import { type Anniversary, labelOf } from '@/daily/birthdays/anniversary';
 import { withNextDates } from '@/daily/birthdays/nextAnniversary';
+import { lunarDateIn, nameIn } from '@/daily/calendar/calendarNames';
 import { dayInfo } from '@/daily/calendar/dayInfo';
 import {
   festivalNames,
@@ -30,6 +33,8 @@ export interface Countdown {
 export interface OwnDays {
   anniversaries: readonly Anniversary[];
   events: readonly Event[];
+  /** Widgets and voice assistants speak Chinese, screens the language of the user. */
+  lang?: Lang;
 }
 
 export interface CountdownFeed {
@@ -38,8 +43,23 @@ export interface CountdownFeed {
   items: Countdown[];
 }
 
+const TEXTS = {
+  zh: {
+    holiday: (name: string) => `${name}放假`,
+    lasts: (days: number) => `共 ${days} 天`,
+    ordinal: (count: number) => `第 ${count} 个`,
+    lunar: (date: string) => `农历${date}`,
+  },
+  en: {
+    holiday: (name: string) => `${name} break`,
+    lasts: (days: number) => `${counted(days, 'day')} off`,
+    ordinal: (count: number) => `#${count}`,
+    lunar: (date: string) => `lunar ${date}`,
+  },
+};
+
 /** In characters. */
-const MAX_TITLE = 12;
+const MAX_TITLE = { zh: 12, en: 24 };
 /** Events that lie further ahead are not offered. */
 const DAYS_AHEAD = 366;
 
@@ -50,7 +70,7 @@ export function buildCountdownFeed(
 ): CountdownFeed {
   const auto = pins.length === 0;
   const items = auto
-    ? pickedFor(today, own.anniversaries)
+    ? pickedFor(today, own)
     : pins.map((key) => countdownOn(today, key, own)).filter(isComing);
   return { auto, items };
 }
@@ -59,20 +79,20 @@ export function buildCountdownFeed(
 export function countdownOn(
   today: DateText,
   key: string,
-  { anniversaries, events }: OwnDays,
+  { anniversaries, events, lang = 'zh' }: OwnDays,
 ): Countdown | null {
   const [type = ''] = key.split(':', 1);
   const name = key.slice(type.length + 1);
   const isNamed = ({ id }: { id: string }) => id === name;
   switch (type) {
     case 'holiday':
-      return toHoliday(today);
+      return toHoliday(today, lang);
     case 'ann':
-      return toAnniversary(today, anniversaries.find(isNamed));
+      return toAnniversary(today, lang, anniversaries.find(isNamed));
     case 'event':
-      return toEvent(today, nextOccurrence(events.find(isNamed), today));
+      return toEvent(today, lang, nextOccurrence(events.find(isNamed), today));
     case 'fest':
-      return toFestival(today, name);
+      return toFestival(today, lang, name);
     default:
       return null;
   }
@@ -81,26 +101,26 @@ export function countdownOn(
 /** All that can be pinned, the soonest first. */
 export function countdownCandidates(
   today: DateText,
-  { anniversaries, events }: OwnDays,
+  { anniversaries, events, lang = 'zh' }: OwnDays,
 ): Countdown[] {
   const last = addDays(today, DAYS_AHEAD);
   return inOrder([
-    toHoliday(today),
-    ...anniversaries.map((anniversary) => toAnniversary(today, anniversary)),
+    toHoliday(today, lang),
+    ...anniversaries.map((anniversary) => toAnniversary(today, lang, anniversary)),
     ...events.map((event) => {
       const [next = null] = eventOccurrences(event, today, last);
-      return toEvent(today, next);
+      return toEvent(today, lang, next);
     }),
-    ...festivalNames().map((name) => toFestival(today, name)),
+    ...festivalNames().map((name) => toFestival(today, lang, name)),
   ]);
 }
 
 /** The next holiday and the nearest anniversaries; traditional festivals make up the number. */
-function pickedFor(today: DateText, anniversaries: readonly Anniversary[]): Countdown[] {
-  const holiday = toHoliday(today);
-  const own = inOrder(anniversaries.map((anniversary) => toAnniversary(today, anniversary)));
+function pickedFor(today: DateText, { anniversaries, lang = 'zh' }: OwnDays): Countdown[] {
+  const holiday = toHoliday(today, lang);
+  const own = inOrder(anniversaries.map((anniversary) => toAnniversary(today, lang, anniversary)));
   const festivals = inOrder(
-    festivalNames({ kind: 'traditional' }).map((name) => toFestival(today, name)),
+    festivalNames({ kind: 'traditional' }).map((name) => toFestival(today, lang, name)),
   );
   return [holiday, ...own, ...festivals].filter(isComing).slice(0, MAX_PINS);
 }
@@ -114,7 +134,7 @@ function isComing(countdown: Countdown | null): countdown is Countdown {
 }
 
 /** The next holiday to begin: nobody waits for one that is already running. */
-function toHoliday(today: DateText): Countdown | null {
+function toHoliday(today: DateText, lang: Lang): Countdown | null {
   const running = nextHoliday(today);
   const next = running && running.from < today ? nextHoliday(addDays(running.to, 1)) : running;
   if (!next) return null;
@@ -122,35 +142,35 @@ function toHoliday(today: DateText): Countdown | null {
     key: 'holiday',
     kind: 'holiday',
     // The festival itself may come days after the first day off.
-    title: `${next.name}放假`,
+    title: TEXTS[lang].holiday(nameIn(lang, next.name)),
     date: next.from,
-    sub: `共 ${next.days} 天`,
+    sub: TEXTS[lang].lasts(next.days),
     daysLeft: daysBetween(today, next.from),
   };
 }
 
-function toAnniversary(today: DateText, anniversary?: Anniversary): Countdown | null {
+function toAnniversary(today: DateText, lang: Lang, anniversary?: Anniversary): Countdown | null {
   const [found] = withNextDates(anniversary ? [anniversary] : [], today);
   if (!found) return null;
   const { id, calendar, next, ordinal } = found;
-  const lunar = calendar === 'lunar' && lunarText(next.date);
-  const count = ordinal !== null && ordinal > 0 && `第 ${ordinal} 个`;
+  const lunar = calendar === 'lunar' && lunarText(next.date, lang);
+  const count = ordinal !== null && ordinal > 0 && TEXTS[lang].ordinal(ordinal);
   return {
     key: `ann:${id}`,
     kind: 'anniversary',
-    title: shortened(labelOf(found), MAX_TITLE),
+    title: shortened(labelOf(found, lang), MAX_TITLE[lang]),
     date: next.date,
     sub: [lunar, count].filter(Boolean).join(' · '),
     daysLeft: next.daysLeft,
   };
 }
 
-function toEvent(today: DateText, next: Occurrence | null): Countdown | null {
+function toEvent(today: DateText, lang: Lang, next: Occurrence | null): Countdown | null {
   return (
     next && {
       key: `event:${next.event.id}`,
       kind: 'event',
-      title: shortened(next.event.title, MAX_TITLE),
+      title: shortened(next.event.title, MAX_TITLE[lang]),
       date: next.date,
       sub: next.event.start ?? '',
       daysLeft: daysBetween(today, next.date),
@@ -158,22 +178,22 @@ function toEvent(today: DateText, next: Occurrence | null): Countdown | null {
   );
 }
 
-function toFestival(today: DateText, name: string): Countdown | null {
+function toFestival(today: DateText, lang: Lang, name: string): Countdown | null {
   const title = resolveName(name);
   const date = nextFestival(title, today);
   if (!title || !date) return null;
   return {
     key: `fest:${title}`,
     kind: 'festival',
-    title,
+    title: nameIn(lang, title),
     date,
-    sub: lunarText(date),
+    sub: lunarText(date, lang),
     daysLeft: daysBetween(today, date),
   };
 }
 
 /** "农历八月十五" */
-function lunarText(date: DateText): string {
+function lunarText(date: DateText, lang: Lang): string {
   const { monthText, dayText } = dayInfo(date).lunar;
-  return `农历${monthText}${dayText}`;
+  return TEXTS[lang].lunar(lunarDateIn(lang, `${monthText}${dayText}`));
 }

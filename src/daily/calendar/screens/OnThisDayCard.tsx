@@ -1,10 +1,12 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import type { DateText } from '@/base/dates';
+import { counted } from '@/base/language/counted';
 import { lateModule, nextPicture } from '@/base/lateModule';
 import type { OnThisDay, OnThisDayItem } from '@/daily/calendar/festivals/onThisDay';
 import { Pressable } from '@/ui/controls/Pressable';
 import { useTexts } from '@/ui/text/contexts';
+import { InChinese } from '@/ui/text/InChinese';
 import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles } from '@/ui/theme/theme';
@@ -27,7 +29,7 @@ const TEXTS = {
     title: 'On this day',
     groups: { events: 'Events', births: 'Births', deaths: 'Deaths' },
     year: (year: number) => (year < 0 ? `${-year} BC` : `${year}`),
-    yearsAgo: (years: number) => `${years} yr ago`,
+    yearsAgo: (years: number) => `${counted(years, 'year')} ago`,
     more: (count: number) => `Show all (${count} more)`,
     less: 'Show less',
     empty: 'Nothing recorded for this day',
@@ -70,6 +72,7 @@ function Card({ date, table }: OnThisDayCardProps & { table: Table }) {
       <Text style={styles.title} role="heading">
         {t.title}
       </Text>
+      {total > 0 && <InChinese what="The entries are" style={styles.inChinese} />}
       {total === 0 && <Text style={styles.source}>{t.empty}</Text>}
       {expanded ? (
         <Groups day={day} folded={folded} onFold={setFolded} />
@@ -147,6 +150,7 @@ const historyStyles = sheetOf((c) => ({
     backgroundColor: c.card,
   },
   title: { fontSize: 15, fontWeight: '900', color: c.brand },
+  inChinese: { marginTop: 4, marginBottom: 0 },
   // As high as most days' card, so that nothing below moves when it comes.
   coming: { height: Math.round(332 * c.fontScale) },
   entry: { paddingTop: 10 },

@@ -1,15 +1,16 @@
 import { View } from 'react-native';
-import { useTexts } from '@/ui/text/contexts';
+import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { Words } from '@/ui/text/Words';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles, useTheme } from '@/ui/theme/theme';
 import type { DayLuck } from '../almanac/dayAlmanac';
+import { nameIn } from '../calendarNames';
 
 const TEXTS = {
   zh: { suited: '宜', avoid: '忌', nothingSuited: '诸事不宜', nothingToAvoid: '无' },
   en: {
-    suited: 'Suited',
+    suited: 'Good for',
     avoid: 'Avoid',
     nothingSuited: 'None listed',
     nothingToAvoid: 'None',
@@ -47,12 +48,16 @@ interface HalfProps {
 }
 
 function Half({ brief, title, color, names, none }: HalfProps) {
+  const lang = useLang();
   const styles = useStyles(yiJiStyles);
+  const shown = names.map((name) => nameIn(lang, name));
+  const words =
+    lang === 'en' ? shown.map((word, at) => (at < shown.length - 1 ? `${word},` : word)) : shown;
   return (
     <View style={styles.half}>
       <Text style={[styles.badge, { backgroundColor: color }]}>{title}</Text>
       <View style={[styles.names, brief && styles.brief]}>
-        <Words words={names.length > 0 ? names : [none]} style={styles.name} />
+        <Words words={words.length > 0 ? words : [none]} style={styles.name} />
       </View>
     </View>
   );

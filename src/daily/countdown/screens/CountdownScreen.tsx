@@ -13,7 +13,7 @@ import { CardRow } from '@/ui/cards/CardRow';
 import { Chip } from '@/ui/controls/Chip';
 import { Pressable } from '@/ui/controls/Pressable';
 import { SectionTitle } from '@/ui/page/SectionTitle';
-import { useTexts } from '@/ui/text/contexts';
+import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles, useTheme } from '@/ui/theme/theme';
@@ -32,13 +32,15 @@ interface CountdownScreenProps extends OwnDays {
 /** What is counted down, and the choice of it. */
 export function CountdownScreen(props: CountdownScreenProps) {
   const { today, pins, anniversaries, events } = props;
+  const lang = useLang();
   const t = useTexts(TEXTS);
   const { c, styles: shared } = useTheme();
   const [filter, setFilter] = useState<Filter>('all');
   const [isFull, setFull] = useState(false);
   // Going through thousands of events takes a while, so the preview comes first.
   const day = useDeferred(today);
-  const candidates = day === null ? null : countdownCandidates(day, { anniversaries, events });
+  const candidates =
+    day === null ? null : countdownCandidates(day, { anniversaries, events, lang });
   const rows = candidates?.filter(({ kind }) => filter === 'all' || kind === filter) ?? [];
   const toggle = (key: string) => setFull(!togglePin(key));
   const reset = () => {
@@ -75,10 +77,11 @@ interface ChosenProps extends CountdownScreenProps {
 
 /** What is counted down now, and whether the user or the app has chosen it. */
 function Chosen({ today, pins, anniversaries, events, onReset }: ChosenProps) {
+  const lang = useLang();
   const t = useTexts(TEXTS);
   const styles = useStyles(countdownStyles);
   const { styles: shared } = useTheme();
-  const { auto, items } = buildCountdownFeed(today, { pins, anniversaries, events });
+  const { auto, items } = buildCountdownFeed(today, { pins, anniversaries, events, lang });
   return (
     <View style={styles.chosen}>
       <SectionTitle first>{t.preview}</SectionTitle>

@@ -9,7 +9,7 @@ import { agendaBetween } from '@/daily/events/agenda';
 import type { SystemOccurrence } from '@/daily/events/device/systemOccurrence';
 import type { Event } from '@/daily/events/event';
 import { outOfSight } from '@/ui/page/outOfSight';
-import { useTexts } from '@/ui/text/contexts';
+import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { useResponsive } from '@/ui/theme/responsive';
 import { sheetOf } from '@/ui/theme/styles';
@@ -81,6 +81,7 @@ function Month({
   anniversaries,
   ...props
 }: MonthProps) {
+  const lang = useLang();
   const grid = monthGrid(year, month, weekStart);
   const from = ymd(year, month, 1);
   const to = ymd(year, month, daysInMonth(year, month));
@@ -88,7 +89,7 @@ function Month({
   const weeks = monthCells(grid.weeks, {
     today,
     eventDates: new Set(agenda.map(({ date }) => date)),
-    anniversaries: anniversaryMarks(anniversaries, from, to),
+    anniversaries: anniversaryMarks(anniversaries, from, to, lang),
     isFast: (date) => zhaiKind !== null && faithOfDay(date).zhai[zhaiKind],
   });
   const numbers = showWeekNumbers ? grid.weekNumbers.map(({ week }) => week) : null;

@@ -2,6 +2,7 @@ import { type DateText, pad2, parseDate } from '@/base/dates';
 import { SHORT_MONTHS } from '@/base/language/months';
 import { shortDate } from '@/base/language/shortDate';
 import { shortWeekday } from '@/base/language/weekday';
+import { lunarDateIn, nameIn } from '@/daily/calendar/calendarNames';
 import type { DayInfo } from '@/daily/calendar/dayInfo';
 import type { DayCellFacts } from './dayCells';
 
@@ -55,7 +56,11 @@ export const TEXTS = {
     workdays: 'Make-up workdays',
     days: (count: number) => `${count}`,
     none: 'None',
-    dayName: (day: DayCellFacts) => spoken(day, day.date, SPOKEN.en).join(', '),
+    dayName: (day: DayCellFacts) => {
+      const named = nameIn('en', day.name);
+      const name = named === day.name ? `lunar ${lunarDateIn('en', day.name)}` : named;
+      return spoken({ ...day, name }, day.date, SPOKEN.en).join(', ');
+    },
   },
 };
 

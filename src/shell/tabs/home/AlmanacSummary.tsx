@@ -23,17 +23,18 @@ export function AlmanacSummary({ date, onMore }: AlmanacSummaryProps) {
   const t = useTexts(TEXTS);
   const { styles: shared } = useTheme();
   const styles = useStyles(summaryStyles);
-  const { yi, ji, chong, sha, tianShen, tianShenType } = dayLuckOf(date);
+  const luck = dayLuckOf(date);
   return (
     <Pressable style={shared.card} onPress={onMore} testID="almanac-summary">
       <View style={styles.head}>
         <Text style={shared.cardTitle}>{t.almanac}</Text>
         <Text style={shared.quickLink}>{t.more}</Text>
       </View>
-      <YiJi luck={{ yi: yi.slice(0, MOST_SUITED), ji: ji.slice(0, MOST_TO_AVOID) }} brief />
-      <Text style={styles.footnote}>
-        {`${t.clash(chong, sha)} · ${tianShen}（${tianShenType}）`}
-      </Text>
+      <YiJi
+        luck={{ yi: luck.yi.slice(0, MOST_SUITED), ji: luck.ji.slice(0, MOST_TO_AVOID) }}
+        brief
+      />
+      <Text style={styles.footnote}>{t.luck(luck)}</Text>
     </Pressable>
   );
 }

@@ -7,10 +7,11 @@ import type { Settings } from '@/core/settings';
 import type { Anniversary } from '@/daily/birthdays/anniversary';
 import { nextAnniversary } from '@/daily/birthdays/nextAnniversary';
 import { birthDetail } from '@/daily/birthdays/screens/detail/screen';
+import { nameIn } from '@/daily/calendar/calendarNames';
 import { dayInfo } from '@/daily/calendar/dayInfo';
 import type { PersonalDay } from '@/lore/pillars/personalDay';
 import { Pressable } from '@/ui/controls/Pressable';
-import { useTexts } from '@/ui/text/contexts';
+import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles, useTheme } from '@/ui/theme/theme';
@@ -21,7 +22,7 @@ const TEXTS = {
     title: (name: string) => `今天与你 · ${name}`,
     today: (pillar: string, god: string) => `今日 ${pillar} 日，日干对你的日主是「${god}」`,
     year: (pillar: string, offences: readonly string[]) =>
-      `今年${pillar}，与你的生肖${offences.join('、') || '不犯太岁'}`,
+      `今年年柱${pillar}，与你的生肖${offences.join('、') || '不犯太岁'}`,
     birthday: (days: number) =>
       days === 0 ? '今天是你的生日，生日快乐！' : `离下次生日还有 ${days} 天`,
     score: (score: number) => `今日综合 ${score}`,
@@ -31,13 +32,13 @@ const TEXTS = {
   en: {
     title: (name: string) => `Today and you · ${name}`,
     today: (pillar: string, god: string) =>
-      `Today is ${pillar}; its stem is "${god}" to your day master`,
+      `Today is ${pillar}: a day of ${nameIn('en', god)}, ${god}, for you`,
     year: (pillar: string, offences: readonly string[]) =>
-      `This year ${pillar}: ${offences.join(', ') || 'no clash with your year sign'}`,
+      `This year is ${pillar}: ${offences.map((name) => nameIn('en', name)).join(', ') || 'no clash with your sign'}`,
     birthday: (days: number) =>
       days === 0 ? 'Happy birthday!' : `${counted(days, 'day')} to your birthday`,
     score: (score: number) => `Today's score ${score}`,
-    note: 'A collation of traditional views, not a prediction.',
+    note: 'What tradition says, not a prediction.',
     open: 'Open my chart ›',
   },
 };
@@ -61,6 +62,7 @@ interface PersonalCardProps {
 
 /** What today is to the user, by the chart of their birth. */
 export function PersonalCard({ birthday, settings, today }: PersonalCardProps) {
+  const lang = useLang();
   const t = useTexts(TEXTS);
   const { styles: shared } = useTheme();
   const styles = useStyles(personalStyles);
@@ -88,7 +90,7 @@ export function PersonalCard({ birthday, settings, today }: PersonalCardProps) {
         <View style={styles.fortune}>
           <View {...late}>
             <Text style={styles.score}>{t.score(score)}</Text>
-            <Text style={styles.line}>{`${theme}。`}</Text>
+            {lang === 'zh' && <Text style={styles.line}>{`${theme}。`}</Text>}
           </View>
         </View>
       )}

@@ -4,11 +4,13 @@ import { View } from 'react-native';
 import { pad2, parseDate } from '@/base/dates';
 import { longWeekday } from '@/base/language/weekday';
 import { open } from '@/core/navigation';
+import { lunarDateIn, nameIn } from '@/daily/calendar/calendarNames';
 import { holidays } from '@/daily/calendar/screens/holidays/tool';
 import { solarTime } from '@/daily/calendar/screens/solartime/tool';
 import type { TodayCardData } from '@/daily/calendar/today';
 import { Pillar } from '@/ui/cards/DetailRow';
 import { Pressable } from '@/ui/controls/Pressable';
+import { useCityName } from '@/ui/forms/useCityName';
 import { pageHeading } from '@/ui/page/pageHeading';
 import { useLang, useTexts } from '@/ui/text/contexts';
 import { Icon } from '@/ui/text/Icon';
@@ -27,12 +29,13 @@ interface TodayCardProps {
 export function TodayCard({ card, placeName }: TodayCardProps) {
   const lang = useLang();
   const t = useTexts(TEXTS);
+  const cityName = useCityName();
   const styles = useStyles(cardStyles);
   const { lunar, ganZhi, shichen, nextHoliday, trueSolar } = card;
   const season = t.season(card);
   // Where the device's clock isn't that of the place, the user is in another one.
   const sunLine = trueSolar?.clock === card.time ? t.trueSolar : t.trueSolarAway;
-  const sunText = trueSolar ? sunLine(trueSolar, placeName) : t.pickPlace;
+  const sunText = trueSolar ? sunLine(trueSolar, cityName(placeName)) : t.pickPlace;
   return (
     <View style={styles.card} testID="today-card">
       <Text style={styles.kicker}>{t.today}</Text>
@@ -42,8 +45,10 @@ export function TodayCard({ card, placeName }: TodayCardProps) {
         <Text style={styles.weekday}>{longWeekday(lang, card.weekday)}</Text>
       </View>
       <View style={styles.lunarLine} accessible>
-        <Text style={styles.lunar}>{`${t.lunar} ${lunar.yearText}（${lunar.animal}）`}</Text>
-        <Text style={styles.lunarDay}>{`${lunar.monthText}${lunar.dayText}`}</Text>
+        <Text style={styles.lunar}>{t.lunarYear(lunar)}</Text>
+        <Text style={styles.lunarDay}>
+          {lunarDateIn(lang, `${lunar.monthText}${lunar.dayText}`)}
+        </Text>
       </View>
       <Badges card={card} />
       <View style={styles.pillars}>
@@ -74,6 +79,7 @@ export function TodayCard({ card, placeName }: TodayCardProps) {
 }
 
 function Badges({ card }: { card: TodayCardData }) {
+  const lang = useLang();
   const t = useTexts(TEXTS);
   const styles = useStyles(cardStyles);
   const { festivals, dayOff } = card;
@@ -82,7 +88,7 @@ function Badges({ card }: { card: TodayCardData }) {
     <View style={styles.badges}>
       {festivals.map((name) => (
         <Text key={name} style={[styles.badge, styles.festival]}>
-          {name}
+          {nameIn(lang, name)}
         </Text>
       ))}
       {dayOff?.type === 'holiday' && <Text style={[styles.badge, styles.off]}>{t.rest}</Text>}

@@ -1,4 +1,8 @@
 import { counted } from '@/base/language/counted';
+import type { Lang } from '@/base/language/lang';
+import type { DayLuck } from '@/daily/calendar/almanac/dayAlmanac';
+import { nameIn } from '@/daily/calendar/calendarNames';
+import type { LunarDateInfo } from '@/daily/calendar/dayInfo';
 import type { UpcomingHoliday } from '@/daily/calendar/festivals/holidays';
 import type { SolarTimeResult } from '@/daily/calendar/hours/solarTime';
 import { type Moon, moonOf } from '@/daily/calendar/moons';
@@ -8,7 +12,7 @@ import type { TodayCardData } from '@/daily/calendar/today';
 export const TEXTS = {
   zh: {
     today: '今日',
-    lunar: '农历',
+    lunarYear: ({ yearText, animal }: LunarDateInfo) => `农历 ${yearText}（${animal}）`,
     rest: '休',
     work: '班',
     ganZhi: '干支',
@@ -20,6 +24,7 @@ export const TEXTS = {
     season: (card: TodayCardData) =>
       seasonOf(
         card,
+        'zh',
         (n) => `第 ${n} 天`,
         ({ name, seen }) => `${name}（${seen.zh}）`,
       ),
@@ -34,30 +39,33 @@ export const TEXTS = {
       `${place}此刻真太阳时 ${trueSolar} · 你不在${place}？点这里换城市`,
     pickPlace: '选择地点',
     almanac: '今日黄历',
-    clash: (chong: string, sha: string) => `冲${chong} 煞${sha}`,
+    luck: ({ chong, sha, tianShen, tianShenType }: DayLuck) =>
+      `冲${chong} 煞${sha} · ${tianShen}（${tianShenType}）`,
     more: '看完整黄历 ›',
   },
   en: {
     today: 'Today',
-    lunar: 'Lunar',
-    rest: 'Off',
-    work: 'Work',
-    ganZhi: 'GanZhi',
-    shichen: 'Current shichen',
+    lunarYear: ({ year, animal }: LunarDateInfo) =>
+      `Lunar ${year} (${nameIn('en', animal)}) ·\u00a0`,
+    rest: 'Day off',
+    work: 'Workday',
+    ganZhi: 'GanZhi: year, month, day',
+    shichen: 'Double-hour now',
     jieQi: ({ jieQi, jieQiFlow: { prev, next } }: TodayCardData) =>
       jieQi
-        ? `Today is ${jieQi}`
-        : `${prev.daysSince} day(s) since ${prev.name} · ${next.daysLeft} day(s) until ${next.name}`,
+        ? `Solar term today: ${nameIn('en', jieQi)}`
+        : `${counted(prev.daysSince, 'day')} since ${nameIn('en', prev.name)} · ${counted(next.daysLeft, 'day')} until ${nameIn('en', next.name)}`,
     season: (card: TodayCardData) =>
       seasonOf(
         card,
-        (n) => ` day ${n}`,
-        ({ name, seen }) => `Moon ${name} (${seen.en})`,
+        'en',
+        (n) => `, day ${n}`,
+        ({ seen }) => `Moon: ${seen.en}`,
       ),
     holiday: ({ name, days, daysLeft }: UpcomingHoliday) =>
       daysLeft === 0
-        ? `${name} holiday · ${counted(days, 'day')}`
-        : `${counted(daysLeft, 'day')} to the ${name} break · ${counted(days, 'day')} off`,
+        ? `${nameIn('en', name)} holiday · ${counted(days, 'day')}`
+        : `${counted(daysLeft, 'day')} to the ${nameIn('en', name)} break · ${counted(days, 'day')} off`,
     holidayUnknown: 'This version of Lanshu doesn’t know the next holidays yet',
     trueSolar: ({ trueSolar, minutesAhead }: SolarTimeResult, place: string) =>
       `True solar time now ${trueSolar} · ${place} · ${signed(minutesAhead)} min vs clock`,
@@ -65,7 +73,8 @@ export const TEXTS = {
       `True solar time in ${place} ${trueSolar} · Somewhere else? Choose your city here`,
     pickPlace: 'Choose a place',
     almanac: "Today's almanac",
-    clash: (chong: string, sha: string) => `Clash ${chong} · Sha ${sha}`,
+    luck: ({ chong, sha, tianShenType }: DayLuck) =>
+      `Clashes with the ${nameIn('en', chong.slice(-1))} · Sha, the unlucky side: ${nameIn('en', sha)} · ${nameIn('en', tianShenType)}`,
     more: 'Full almanac ›',
   },
 };
@@ -78,13 +87,14 @@ function signed(minutes: number): string {
 /** Where the day stands in the dog days, the nine nines and its pentad, and what moon it has. */
 function seasonOf(
   { sanFu, shuJiu, hou, wuHou, lunar }: TodayCardData,
+  lang: Lang,
   dayNth: (n: number) => string,
   moonText: (moon: Moon) => string,
 ): string {
   return [
-    sanFu && `${sanFu.name}${dayNth(sanFu.index)}`,
-    shuJiu && `${shuJiu.name}${dayNth(shuJiu.index)}`,
-    hou && wuHou && `${hou} · ${wuHou}`,
+    sanFu && `${nameIn(lang, sanFu.name)}${dayNth(sanFu.index)}`,
+    shuJiu && `${nameIn(lang, shuJiu.name)}${dayNth(shuJiu.index)}`,
+    hou && wuHou && (lang === 'zh' ? `${hou} · ${wuHou}` : `Season: ${nameIn(lang, wuHou)}`),
     moonText(moonOf(lunar.day)),
   ]
     .filter(Boolean)

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import type { DateText } from '@/base/dates';
-import { almanacOf } from '@/daily/calendar/almanac/dayAlmanac';
+import { almanacOf, type DayAlmanac } from '@/daily/calendar/almanac/dayAlmanac';
+import { nameIn } from '@/daily/calendar/calendarNames';
 import { YiJi } from '@/daily/calendar/screens/YiJi';
 import { DetailRow } from '@/ui/cards/DetailRow';
 import { GlossaryList } from '@/ui/glossary';
@@ -14,42 +15,54 @@ import { HourLuck } from './HourLuck';
 const TEXTS = {
   zh: {
     clash: '冲煞',
-    sha: '煞',
+    clashText: ({ chong, sha }: DayAlmanac) => `${chong} 煞${sha}`,
     god: '值神',
+    godText: ({ tianShen, tianShenType, tianShenLuck }: DayAlmanac) =>
+      `${tianShen} · ${tianShenType}（${tianShenLuck}）`,
     officer: '建除',
+    officerText: (name: string) => name,
     mansion: '星宿',
     naYin: '纳音',
+    elementText: (name: string) => name,
     nineStar: '九星',
     taiShen: '胎神',
     stipend: '日禄',
     void: '旬空',
     directions: '方位',
-    joy: '喜',
-    wealth: '财',
-    fortune: '福',
+    directionsText: ({ xi, cai, fu }: DayAlmanac['positions']) => `喜${xi} 财${cai} 福${fu}`,
     goodSpirits: '吉神',
     badSpirits: '凶煞',
     note: '黄历宜忌属传统民俗，按干支与建除十二神推排，供查阅参考。',
   },
   en: {
     clash: 'Clash',
-    sha: 'Sha ',
-    god: 'Day officer',
-    officer: 'Twelve-day cycle',
+    clashText: ({ chong, sha }: DayAlmanac) =>
+      `${nameIn('en', chong.slice(-1))} · Sha, the unlucky side: ${nameIn('en', sha)}`,
+    god: 'Spirit on duty',
+    godText: ({ tianShen, tianShenType }: DayAlmanac) =>
+      `${tianShen} · ${nameIn('en', tianShenType)}`,
+    officer: 'Day officer',
+    officerText: (name: string) => `${OFFICERS[name]} ${name}`,
     mansion: 'Lunar mansion',
-    naYin: 'Nayin element',
-    nineStar: 'Nine stars',
-    taiShen: 'Fetus spirit',
-    stipend: 'Day stipend',
-    void: 'Void',
+    naYin: 'Nayin, the element',
+    elementText: (name: string) => `${nameIn('en', name.slice(-1))} ${name}`,
+    nineStar: 'Star of the nine',
+    taiShen: 'Spirit of the unborn',
+    stipend: 'Stipend of the day',
+    void: 'Void ',
     directions: 'Directions',
-    joy: 'Joy ',
-    wealth: 'Wealth ',
-    fortune: 'Fortune ',
-    goodSpirits: 'Auspicious',
-    badSpirits: 'Inauspicious',
-    note: 'The almanac is traditional folk reference derived from the sexagenary cycle — for reading, not prediction.',
+    directionsText: ({ xi, cai, fu }: DayAlmanac['positions']) =>
+      `Joy ${nameIn('en', xi)}, wealth ${nameIn('en', cai)}, fortune ${nameIn('en', fu)}`,
+    goodSpirits: 'Lucky spirits',
+    badSpirits: 'Unlucky spirits',
+    note: 'The almanac is folk tradition, reckoned from the cycle of sixty days. It is for reading, not a prediction.',
   },
+};
+
+/** What English calls the twelve officers. */
+const OFFICERS: Readonly<Record<string, string>> = {
+  ...{ 建: 'Establish', 除: 'Remove', 满: 'Full', 平: 'Balance', 定: 'Settle', 执: 'Hold' },
+  ...{ 破: 'Break', 危: 'Danger', 成: 'Succeed', 收: 'Gather', 开: 'Open', 闭: 'Close' },
 };
 
 /** The words of the panel that the glossary explains; the day's own officer joins them. */
@@ -83,25 +96,23 @@ export function AlmanacPanel({ date, nowHour }: AlmanacPanelProps) {
   const styles = useStyles(almanacStyles);
   const almanac = almanacOf(date);
   const { positions, jiShen, xiongSha } = almanac;
-  const god = `${almanac.tianShen} · ${almanac.tianShenType}（${almanac.tianShenLuck}）`;
-  const directions = `${t.joy}${positions.xi} ${t.wealth}${positions.cai} ${t.fortune}${positions.fu}`;
   return (
     <View style={shared.card} testID="almanac">
       <View style={styles.yiJi}>
         <YiJi luck={almanac} />
       </View>
-      <DetailRow label={t.clash} value={`${almanac.chong} ${t.sha}${almanac.sha}`} />
-      <DetailRow label={t.god} value={god} />
-      <DetailRow label={t.officer} value={almanac.zhiXing} />
+      <DetailRow label={t.clash} value={t.clashText(almanac)} />
+      <DetailRow label={t.god} value={t.godText(almanac)} />
+      <DetailRow label={t.officer} value={t.officerText(almanac.zhiXing)} />
       <DetailRow
         label={t.mansion}
         value={`${almanac.xiu}${almanac.gong}${almanac.shou}${almanac.xiuAnimal}`}
       />
-      <DetailRow label={t.naYin} value={almanac.naYin} />
-      <DetailRow label={t.nineStar} value={almanac.nineStar.name} />
+      <DetailRow label={t.naYin} value={t.elementText(almanac.naYin)} />
+      <DetailRow label={t.nineStar} value={t.elementText(almanac.nineStar.name)} />
       <DetailRow label={t.taiShen} value={almanac.taiShen} />
       <DetailRow label={t.stipend} value={`${almanac.dayLu} · ${t.void}${almanac.xunKong}`} />
-      <DetailRow label={t.directions} value={directions} />
+      <DetailRow label={t.directions} value={t.directionsText(positions)} />
       <Spirits label={t.goodSpirits} names={jiShen} />
       <Spirits label={t.badSpirits} names={xiongSha} />
       <Text style={styles.pengZu}>{almanac.pengZu.join('  ·  ')}</Text>

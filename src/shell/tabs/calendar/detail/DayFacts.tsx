@@ -2,12 +2,14 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { View } from 'react-native';
 import { type DateText, daysBetween } from '@/base/dates';
 import { shortened } from '@/base/language/characters';
+import { counted } from '@/base/language/counted';
 import { longWeekday } from '@/base/language/weekday';
 import { ZHAI_KEYS } from '@/core/fastDays';
 import { open } from '@/core/navigation';
 import type { Anniversary } from '@/daily/birthdays/anniversary';
 import { anniversaryMarks } from '@/daily/birthdays/anniversaryMarks';
-import { dayInfo } from '@/daily/calendar/dayInfo';
+import { lunarDateIn, nameIn } from '@/daily/calendar/calendarNames';
+import { dayInfo, type LunarDateInfo } from '@/daily/calendar/dayInfo';
 import { faithOfDay, ZHAI_KINDS } from '@/daily/calendar/festivals/faithDays';
 import { festivalsOnDate } from '@/daily/calendar/festivals/festivals';
 import { festival } from '@/daily/calendar/screens/festival/screen';
@@ -39,6 +41,9 @@ const TEXTS = {
     buddhist: '佛教',
     taoist: '道教',
     fast: '斋日',
+    listed: '、',
+    lunarText: ({ yearText, monthText, dayText }: LunarDateInfo) =>
+      `${yearText} ${monthText}${dayText}`,
     festival: (name: string) => `${name} 的来历与习俗 ›`,
     anniversaries: '生日纪念日',
     todos: '到期待办',
@@ -51,17 +56,20 @@ const TEXTS = {
     title: 'Day detail',
     date: 'Date',
     lunar: 'Lunar',
-    ganZhi: 'GanZhi',
+    ganZhi: 'GanZhi (year, month, day)',
     term: 'Solar term',
     distance: 'From today',
     fromToday: (days: number) => {
       if (days === 0) return 'Today';
-      return days > 0 ? `in ${days} day(s)` : `${-days} day(s) ago`;
+      return days > 0 ? `in ${counted(days, 'day')}` : `${counted(-days, 'day')} ago`;
     },
     buddhist: 'Buddhist',
     taoist: 'Taoist',
     fast: 'Fast day',
-    festival: (name: string) => `About ${name} ›`,
+    listed: ', ',
+    lunarText: ({ year, monthText, dayText }: LunarDateInfo) =>
+      `${year}, ${lunarDateIn('en', `${monthText}${dayText}`)}`,
+    festival: (name: string) => `About ${nameIn('en', name)} ›`,
     anniversaries: 'Birthdays',
     todos: 'Due',
     memo: 'Notes',
@@ -91,20 +99,20 @@ export function DayFacts(props: DayFactsProps) {
   const { weekday, lunar, ganZhi, jieQi } = dayInfo(date);
   const festivals = festivalsOnDate(date);
   const todos = todosDue(notes.todos, date).map(({ title, done }) => `${done ? '✓ ' : ''}${title}`);
-  const labels = anniversaryMarks(anniversaries, date, date)[date]?.map(({ label }) => label);
+  const labels = anniversaryMarks(anniversaries, date, date, lang)[date]?.map(({ label }) => label);
   return (
     <View style={shared.card}>
       <Text style={shared.cardTitle} role="heading">
         {t.title}
       </Text>
       <DetailRow label={t.date} value={`${date} ${longWeekday(lang, weekday)}`} />
-      <DetailRow label={t.lunar} value={`${lunar.yearText} ${lunar.monthText}${lunar.dayText}`} />
+      <DetailRow label={t.lunar} value={t.lunarText(lunar)} />
       <DetailRow label={t.ganZhi} value={`${ganZhi.year} ${ganZhi.month} ${ganZhi.day}`} />
-      {jieQi && <DetailRow label={t.term} value={jieQi} />}
+      {jieQi && <DetailRow label={t.term} value={nameIn(lang, jieQi)} />}
       <DetailRow label={t.distance} value={t.fromToday(daysBetween(today, date))} />
       {showFaith && <FaithRows date={date} />}
-      {labels && <DetailRow label={t.anniversaries} value={labels.join('、')} />}
-      {todos.length > 0 && <DetailRow label={t.todos} value={todos.join('、')} />}
+      {labels && <DetailRow label={t.anniversaries} value={labels.join(t.listed)} />}
+      {todos.length > 0 && <DetailRow label={t.todos} value={todos.join(t.listed)} />}
       {memosOn(notes.memos, date).map(({ id, text }) => (
         <DetailRow
           key={id}
@@ -154,9 +162,9 @@ function FaithRows({ date }: { date: DateText }) {
   const fasts = ZHAI_KEYS.filter((key) => zhai[key]).map((key) => ZHAI_KINDS[key][lang]);
   return (
     <>
-      {buddhist.length > 0 && <DetailRow label={t.buddhist} value={buddhist.join('、')} />}
-      {taoist.length > 0 && <DetailRow label={t.taoist} value={taoist.join('、')} />}
-      {fasts.length > 0 && <DetailRow label={t.fast} value={fasts.join('、')} />}
+      {buddhist.length > 0 && <DetailRow label={t.buddhist} value={buddhist.join(t.listed)} />}
+      {taoist.length > 0 && <DetailRow label={t.taoist} value={taoist.join(t.listed)} />}
+      {fasts.length > 0 && <DetailRow label={t.fast} value={fasts.join(t.listed)} />}
     </>
   );
 }

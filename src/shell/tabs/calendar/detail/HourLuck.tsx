@@ -14,13 +14,16 @@ const TEXTS = {
     show: '展开时辰吉凶',
     hide: '收起时辰吉凶',
     now: '此刻',
+    path: (spirit: string, path: string) => `${spirit} ${path}`,
     note: '时辰的黄道黑道与值神出自通书，按当日干支推排。子时用晚子口径（23:00 起，干支归次日），与「时辰对照」页一致。',
   },
   en: {
     show: 'Show hours',
     hide: 'Hide hours',
     now: 'Now',
-    note: 'Each shichen carries a guardian spirit and a yellow/black-path reading from the traditional almanac, derived from the day pillar. The zi hour starts at 23:00 and takes the next day’s pillar, matching the Shichen reference page.',
+    path: (spirit: string, path: string) =>
+      `${spirit} ${path === '黄道' ? 'yellow path' : 'black path'}`,
+    note: 'The almanac gives each double-hour a spirit on duty; on the yellow path the hour is lucky, on the black one it isn’t. The first, 子, starts at 23:00 and takes the next day’s pillar, as on the page of the double-hours.',
   },
 };
 
@@ -56,7 +59,7 @@ export function HourLuck({ date, nowHour }: HourLuckProps) {
             </View>
             <Text style={styles.range}>{range}</Text>
             <Text style={[styles.luck, tianShenType === '黄道' && styles.good]}>
-              {`${tianShen} ${tianShenType}`}
+              {t.path(tianShen, tianShenType)}
             </Text>
           </View>
         ))}
