@@ -81,6 +81,36 @@ journey('a habit is checked with one tap, and a forgotten day made good', async 
   await page.getByText('连续 2 天 · 最长 2 天 · 共 2 天').waitFor();
 });
 
+journey('a slip of the pen is mended in place', async ({ open }) => {
+  const page = await open({ screen: 'notes', stored: SAMPLE_DATA });
+  await page.getByTestId('todo-new').click();
+  await page.getByTestId('todo-t1').click();
+  // The options of the new one have closed.
+  expect(await page.getByTestId('todo-priority').count()).toBe(1);
+  await page.getByTestId('todo-title').fill('交房租和水费');
+  await page.getByTestId('todo-close').click();
+  await page.getByText('交房租和水费').waitFor();
+
+  await page.getByTestId('notes-tab-memo').click();
+  await page.getByTestId('memo-search').fill('甜味');
+  await page.getByTestId('memo-m1-change').click();
+  await page.getByTestId('memo-text').fill('中秋，月亮很圆。');
+  await page.getByTestId('memo-m1-change').click();
+  await page.getByText('没有找到这样的记事。').waitFor();
+
+  await page.getByTestId('notes-tab-habit').click();
+  await page.getByTestId('habit-h1').click();
+  const name = page.getByTestId('habit-name');
+  const before = await name.inputValue();
+  await name.fill('');
+  await page.getByTestId('habit-h1').click();
+  await page.getByRole('checkbox', { name: before }).waitFor();
+  await page.reload();
+  await page.getByText('交房租和水费').waitFor();
+  await page.getByTestId('notes-tab-memo').click();
+  await page.getByText('中秋，月亮很圆。').waitFor();
+});
+
 journey('notes that cannot be read yet cannot be written over', async ({ open }) => {
   const page = await open({ screen: 'home', stored: SAMPLE_DATA });
   await page.evaluate(() => {

@@ -61,6 +61,23 @@ journey('who refuses notifications is told, and reminders stay off', async ({ op
   await page.getByText('提醒开关还没开，到时不会弹出').waitFor();
 });
 
+journey('reminders are turned on from a form, which stays as it was', async ({ open }) => {
+  const page = await open({
+    screen: 'events',
+    now: '2025-10-06T20:50',
+    permissions: ['notifications'],
+  });
+  await page.getByTestId('events-add').click();
+  await page.getByTestId('event-title').fill('关火');
+  expect(await page.getByTestId('event-start').innerText()).toContain('21:00');
+  await page.getByTestId('reminders-on').click();
+  await page.getByText('知道了').click();
+  await page.getByText('网页开着时才会弹出提醒').waitFor();
+  await setClock(page, '2025-10-06T20:55');
+  await page.getByText('「提前 5 分钟」已经过了，不会再响。').waitFor();
+  expect(await page.getByTestId('event-title').inputValue()).toBe('关火');
+});
+
 journey('reminders are not said to be on once the browser forbids them', async ({ open }) => {
   const page = await open({ screen: 'anniversary', stored: SAMPLE_DATA, permissions: [] });
   await page.getByTestId('reminder-card').getByText('未开启').waitFor();

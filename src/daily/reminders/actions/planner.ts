@@ -131,11 +131,12 @@ async function readStored<T>(record: StoredRecord<T>): Promise<T> {
 
 const TEXTS = {
   zh: {
-    queued: (count: number) => `已排入 ${count} 条本地提醒`,
+    queued: (count: number) => (count > 0 ? `已排入 ${count} 条本地提醒` : '提醒已打开。'),
     kind: { name: '纪念日提醒', description: '农历生日与纪念日的本地提醒' },
   },
   en: {
-    queued: (count: number) => `${count} local reminder(s) queued`,
+    queued: (count: number) =>
+      count > 0 ? `${count} local reminder(s) queued` : 'Reminders are on.',
     kind: {
       name: 'Anniversary reminders',
       description: 'Local reminders for lunar birthdays and anniversaries',

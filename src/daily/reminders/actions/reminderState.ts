@@ -44,7 +44,7 @@ export const REMINDER_TEXTS = {
   },
   en: {
     title: 'Local reminders',
-    off: 'Reminders are turned off, so this one won’t show.',
+    off: 'Reminders are off, so this one won’t show.',
     turnOn: 'Turn on',
     whileOpen: 'Reminders show only while this page is open.',
     forbidden: inBrowser

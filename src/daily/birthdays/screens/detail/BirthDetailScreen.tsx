@@ -252,6 +252,6 @@ const detailStyles = sheetOf((c) => ({
   count: { textTransform: 'capitalize' },
   note: { marginTop: 4, fontSize: 13, lineHeight: 19, color: c.muted },
   // The hint brings the distances that it has below a field.
-  hint: { marginTop: 10, marginBottom: -14 },
+  hint: { marginTop: 6, marginBottom: -26 },
   actions: { gap: 12, marginTop: 24 },
 }));
