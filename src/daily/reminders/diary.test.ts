@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { dateText, timeText } from '@/base/dates';
 import { normalizeSettings } from '@/core/settings';
 import { normalizeAnniversary } from '@/daily/birthdays/anniversary';
+import { agendaAhead } from '@/daily/events/agenda';
 import { normalizeEvent } from '@/daily/events/event';
 import { fromICS } from '@/daily/events/ical/icalImport';
 import { importInto } from '@/daily/events/ical/importInto';
@@ -25,11 +26,15 @@ const anniversaries = [
 ].map((each) => normalizeAnniversary({ ...each, remind: true, remindDaysBefore: 3 }));
 const events = [
   normalizeEvent({ title: '回家的火车', date: '2027-10-01', start: '13:40', remind: 120 }),
+  normalizeEvent({ title: '夜班', date: '2027-09-27', start: '22:00', end: '06:30', remind: 60 }),
 ];
 const settings = normalizeSettings({ dailyBrief: true, festivalAlerts: { on: true } });
 let notes = normalizeNotes({
-  // Due on the last day of each month.
-  todos: [{ id: 'rent', title: '交房租', due: '2027-08-31', time: '18:00', repeat: 'monthly' }],
+  todos: [
+    // Due on the last day of each month.
+    { id: 'rent', title: '交房租', due: '2027-08-31', time: '18:00', repeat: 'monthly' },
+    { id: 'medicine', title: '吃药', due: '2027-09-26', time: '07:30', repeat: 'daily' },
+  ],
   habits: [{ id: 'sleep', name: '早睡', remindAt: '22:00', checks: ['2027-09-23', '2027-09-24'] }],
 });
 
@@ -50,16 +55,21 @@ function openApp(time: string, use: (notes: Notes) => Partial<Notes> = () => ({}
   passUntil(moment);
   notes = { ...notes, ...use(notes) };
   waiting = planAll({ anniversaries, events, notes, settings }, moment);
+  const [today] = agendaAhead(events, [], moment);
+  const shown = today?.occurrences.map(({ event }) => event.title) ?? [];
+  if (shown.length > 0) diary.push(`${time.slice(5).replace('T', ' ')} on home: ${shown}`);
 }
 
 test('a week, of which the app is closed for three days', () => {
   openApp('2027-09-25T19:00', ({ todos }) => ({
     todos: toggleTodo(todos, 'rent', '2027-09-25T11:00:00Z', '2027-09-25'),
   }));
-  openApp('2027-09-26T21:00', ({ habits }) => ({
+  openApp('2027-09-26T21:00', ({ habits, todos }) => ({
     habits: toggleCheck(habits, 'sleep', '2027-09-26'),
+    todos: toggleTodo(todos, 'medicine', '2027-09-26T13:00:00Z', '2027-09-26'),
   }));
   openApp('2027-09-27T22:30');
+  openApp('2027-09-28T00:30');
   openApp('2027-10-01T12:00');
   passUntil(new Date('2027-10-02T00:00'));
 
@@ -67,24 +77,35 @@ test('a week, of which the app is closed for three days', () => {
     // On Saturday evening the app is set up, and August's rent is ticked off.
     '09-25 20:00 festival',
     '09-25 22:00 habit',
-    // On Sunday the user goes to bed early, and says so before being asked.
+    // On Sunday the user takes the medicine and goes to bed early, and says so.
+    '09-26 07:30 todo',
     '09-26 08:00 brief',
     '09-26 09:00 birthday',
+    // From Monday on the medicine is forgotten. The night shift is on home until it ends.
+    '09-27 07:30 todo',
     '09-27 08:00 brief',
+    '09-27 21:00 evt',
     '09-27 22:00 habit',
-    // From Tuesday to Thursday the app stays closed.
+    '09-27 22:30 on home: 夜班',
+    '09-28 00:30 on home: 夜班',
+    // From then to Thursday the app stays closed.
+    '09-28 07:30 todo',
     '09-28 08:00 brief',
     '09-28 22:00 habit',
+    '09-29 07:30 todo',
     '09-29 08:00 brief',
     '09-29 09:00 birthday',
     '09-29 22:00 habit',
+    '09-30 07:30 todo',
     '09-30 08:00 brief',
     '09-30 18:00 todo',
     '09-30 20:00 festival',
     '09-30 22:00 habit',
     // On Friday it is opened at noon.
+    '10-01 07:30 todo',
     '10-01 08:00 brief',
     '10-01 11:40 evt',
+    '10-01 12:00 on home: 回家的火车',
     '10-01 22:00 habit',
   ]);
 });
