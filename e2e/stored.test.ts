@@ -87,3 +87,23 @@ journey('what lay below another screen follows the script and the language', asy
   await press(page, 'me-settings', 'settings-language-en', 'back');
   await expect.poll(() => rows.innerText()).toContain('Settings');
 });
+
+journey(
+  'two windows that save at the same moment keep everything, and show it',
+  async ({ open }) => {
+    const page = await open({ screen: 'notes' });
+    const other = await page.context().newPage();
+    await other.goto(page.url());
+    await Promise.all(
+      [page, other].map(async (window, which) => {
+        for (let number = 1; number <= 30; number += 1) {
+          await window.getByTestId('todo-new').fill(`${which}-${number}`);
+          await window.getByTestId('todo-new').press('Enter');
+        }
+      }),
+    );
+    for (const window of [page, other]) {
+      await expect.poll(() => window.getByTestId('todo-summary').innerText()).toContain('60');
+    }
+  },
+);

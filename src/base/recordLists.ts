@@ -15,3 +15,32 @@ export function withRecords<T extends { id: string }>(
 export function withoutRecord<T extends { id: string }>(list: readonly T[], id: string): T[] {
   return list.filter((record) => record.id !== id);
 }
+
+/**
+ * The list, or the lists of an object, with each id only once: two records with one id would be
+ * changed and deleted together. The later one gets the same new id at every reading.
+ */
+export function withOwnIds<T>(value: T): T {
+  if (Array.isArray(value)) return listWithOwnIds(value) as T;
+  if (typeof value !== 'object' || value === null) return value;
+  const parts = Object.entries(value);
+  return Object.fromEntries(
+    parts.map(([name, part]) => [name, Array.isArray(part) ? listWithOwnIds(part) : part]),
+  ) as T;
+}
+
+function listWithOwnIds(list: readonly { id?: unknown }[]): unknown[] {
+  const taken = new Set(list.map(({ id }) => id));
+  const seen = new Set<unknown>();
+  return list.map((record) => {
+    const { id } = record;
+    if (id === undefined || !seen.has(id)) {
+      seen.add(id);
+      return record;
+    }
+    let copy = 2;
+    while (taken.has(`${id}-${copy}`)) copy += 1;
+    taken.add(`${id}-${copy}`);
+    return { ...record, id: `${id}-${copy}` };
+  });
+}

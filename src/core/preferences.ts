@@ -1,7 +1,9 @@
 import { notify } from '@/platform/dialog';
 import { type Settings, settingsRecord } from './settings';
-import { setApp } from './state';
+import { app, setApp } from './state';
 import { textsOf } from './texts';
+
+let lastReading: Promise<Settings> | undefined;
 
 /** Changes settings at once, and then in the store; says so when that fails. */
 export function changeSettings(changes: Partial<Settings>): void {
@@ -17,13 +19,26 @@ export function noteSettings(changes: Partial<Settings>): void {
 }
 
 /** The same without a word: rejects when the store refuses. */
-export function applySettings(change: (settings: Settings) => Settings): Promise<unknown> {
+export async function applySettings(change: (settings: Settings) => Settings): Promise<void> {
   setApp(({ settings }) => ({ settings: change(settings) }));
   // A reaction repeats the first reading, because it then also locks the app.
-  if (settingsRecord.trouble() === 'unread') {
-    return Promise.reject(new Error('the settings have not been read yet'));
+  if (settingsRecord.trouble() === 'unread') throw new Error('the settings have not been read yet');
+  await show(settingsRecord.change(change));
+}
+
+/** Takes up what another window of the app has changed. */
+export async function readSettingsAgain(): Promise<void> {
+  if (settingsRecord.trouble() !== 'unread') await show(settingsRecord.load());
+}
+
+/** Shows what is stored, unless a later change is shown already. */
+async function show(reading: Promise<Settings>): Promise<void> {
+  lastReading = reading;
+  const stored = await reading;
+  if (lastReading === reading && settingsRecord.trouble() !== 'unread') {
+    // The same settings in a new object would draw every screen anew.
+    if (JSON.stringify(stored) !== JSON.stringify(app().settings)) setApp({ settings: stored });
   }
-  return settingsRecord.change(change);
 }
 
 const withChanges = (changes: Partial<Settings>) => (settings: Settings) => ({

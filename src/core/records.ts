@@ -1,6 +1,6 @@
 import { notify } from '@/platform/dialog';
 import type { StoredRecord } from '@/platform/storedRecord';
-import { applySettings } from './preferences';
+import { applySettings, readSettingsAgain } from './preferences';
 import { type Settings, settingsRecord } from './settings';
 import { app, type HeldRecord, setApp } from './state';
 import { textsOf } from './texts';
@@ -11,7 +11,7 @@ import { textsOf } from './texts';
  * it were.
  */
 
-/** Those that have been asked for. */
+/** Those that the app holds. */
 const known = new Set<StoredRecord<unknown>>();
 
 export function heldRecord<T>(
@@ -52,6 +52,12 @@ export async function loadForFile<T>(record: StoredRecord<T>): Promise<T | null>
 /** Asks the store again for what it could not give, so that it can be changed. */
 export async function readUnread(): Promise<void> {
   for (const record of known) await loadRecord(record);
+}
+
+/** Shows what another window of the app has stored. */
+export async function readAgain(key: string): Promise<void> {
+  if (isSettings({ key })) await readSettingsAgain();
+  for (const record of known) if (record.key === key) await readRecord(record);
 }
 
 /** Runs a change. Throws when the store refuses: the caller has to say so. */
@@ -98,7 +104,6 @@ export async function noteRecord<T>(
 }
 
 async function readRecord<T>(record: StoredRecord<T>): Promise<T> {
-  known.add(record as StoredRecord<unknown>);
   const value = await record.load();
   hold(record, value);
   return value;
@@ -108,6 +113,7 @@ async function readRecord<T>(record: StoredRecord<T>): Promise<T> {
 const isSettings = ({ key }: { key: string }) => key === settingsRecord.key;
 
 function hold<T>(record: StoredRecord<T>, value: T): void {
+  known.add(record as StoredRecord<unknown>);
   setApp(({ records }) => {
     // What was set aside is still missing from the record once that has been written anew.
     const wasDamaged = records[record.key]?.trouble === 'damaged';

@@ -1,3 +1,4 @@
+import { isInstant, isLongitude, isUtcOffset } from '@/base/checks';
 import { ZHAI_KEYS, type ZhaiKey } from '@/core/fastDays';
 
 import { storedRecord } from '@/platform/storedRecord';
@@ -70,8 +71,8 @@ export function normalizeSettings(value: unknown): Settings {
     script: oneOf(from.script, ['hans', 'hant']),
     lastScreen: textOr(from.lastScreen, 'home'),
     placeName: textOr(from.placeName, '北京'),
-    longitude: numberOr(from.longitude, 116.41),
-    utcOffset: numberOr(from.utcOffset, 8),
+    longitude: isLongitude(from.longitude) ? from.longitude : 116.41,
+    utcOffset: isUtcOffset(from.utcOffset) ? from.utcOffset : 8,
     dstAdjust: from.dstAdjust !== false,
     showAlmanac: from.showAlmanac !== false,
     scheme: oneOf(from.scheme, ['system', 'light', 'dark']),
@@ -83,9 +84,9 @@ export function normalizeSettings(value: unknown): Settings {
     syncToSystem: from.syncToSystem === true,
     appLock: from.appLock === true,
     backupRemind: from.backupRemind !== false,
-    lastBackupAt: textOr(from.lastBackupAt, null),
-    firstLaunchAt: textOr(from.firstLaunchAt, null),
-    backupSnoozeUntil: textOr(from.backupSnoozeUntil, null),
+    lastBackupAt: instantOf(from.lastBackupAt),
+    firstLaunchAt: instantOf(from.firstLaunchAt),
+    backupSnoozeUntil: instantOf(from.backupSnoozeUntil),
     selfId: textOr(from.selfId, null) || null,
     dailyBrief: from.dailyBrief === true,
     fontScale: oneOf(from.fontScale, FONT_SCALES),
@@ -101,10 +102,7 @@ export function normalizeSettings(value: unknown): Settings {
 export const settingsRecord = storedRecord<Settings>({
   key: SETTINGS_STORAGE_KEY,
   empty: defaultSettings,
-  restore: (json) => ({
-    value: normalizeSettings(json),
-    whole: typeof json === 'object' && json !== null && !Array.isArray(json),
-  }),
+  restore: normalizeSettings,
   backup: {
     name: 'settings',
     title: { zh: '设置', en: 'settings' },
@@ -140,6 +138,4 @@ function textOr<T extends string | null>(value: unknown, fallback: T): string | 
   return typeof value === 'string' ? value : fallback;
 }
 
-function numberOr(value: unknown, fallback: number): number {
-  return Number.isFinite(value) ? (value as number) : fallback;
-}
+const instantOf = (value: unknown): string | null => (isInstant(value) ? value : null);

@@ -2,6 +2,13 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { memoryTextStore } from './storage';
 import { turns } from './turns';
 
+/** What all windows share. */
+const alone = turns();
+vi.mock('./otherWindows', () => ({
+  withoutOthers: (change: () => Promise<unknown>) => alone(change),
+  onStoredElsewhere: () => () => {},
+}));
+
 const MINUTE = 60_000;
 const DAY = 24 * 60 * MINUTE;
 const NINE = new Date(2025, 9, 6, 9);
@@ -18,13 +25,8 @@ beforeEach(() => {
       shown.push(`${new Date().toTimeString().slice(0, 5)} ${title}`);
     }
   }
-  const alone = turns();
   vi.stubGlobal('Notification', ShownNotification);
   vi.stubGlobal('isSecureContext', true);
-  vi.stubGlobal('window', { addEventListener: () => {} });
-  vi.stubGlobal('navigator', {
-    locks: { request: (_: string, act: () => Promise<unknown>) => alone(act) },
-  });
 });
 afterEach(() => {
   vi.useRealTimers();

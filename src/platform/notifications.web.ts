@@ -1,4 +1,6 @@
+import { fields, isText } from '@/base/checks';
 import type { NotificationService } from './notifications';
+import { onStoredElsewhere } from './otherWindows';
 import { storedRecord } from './storedRecord';
 
 /** Browsers show a notification at once, so each waits here for its time. */
@@ -12,6 +14,13 @@ interface Waiting {
 
 const KEY = 'lanshu.notifications.v1';
 
+const isWaiting = fields<Waiting>({
+  id: isText,
+  fireAt: Number.isFinite,
+  title: isText,
+  body: isText,
+});
+
 /** A notification that came due while the machine slept is still shown until it is so late. */
 const LATEST_MS = 60 * 60_000;
 /** A timer doesn't count the machine's sleep, and one beyond 24 days ends at once. */
@@ -21,7 +30,7 @@ const LONGEST_TIMER_MS = 30_000;
 const queue = storedRecord<Waiting[]>({
   key: KEY,
   empty: () => [],
-  restore: (json) => ({ value: [...(json as Waiting[])], whole: true }),
+  restore: (json) => (json as unknown[]).filter(isWaiting),
   // The app plans them anew from the restored records.
   backup: false,
 });
@@ -48,7 +57,7 @@ export const notifications: NotificationService = {
 
 if (notifications.reach === 'whileOpen') {
   // Another window has changed the queue: the next one may be due earlier.
-  window.addEventListener('storage', ({ key }) => {
+  onStoredElsewhere((key) => {
     if (key === KEY) look();
   });
 }
@@ -70,14 +79,11 @@ const without = (waiting: Waiting[], id: string) => waiting.filter((each) => eac
 /** Changes the queue, shows what has come due in it, and gives what still waits. */
 async function change(act: (waiting: Waiting[]) => Waiting[]): Promise<Waiting[]> {
   const now = Date.now();
-  const { due, waiting } = await navigator.locks.request(KEY, async () => {
-    const stored = await queue.load();
+  let due: Waiting[] = [];
+  const waiting = await queue.change((stored) => {
     const changed = act(stored);
-    const due = changed.filter(({ fireAt }) => fireAt <= now);
-    const waiting = changed.filter(({ fireAt }) => fireAt > now);
-    // A window learns a moment late what another has written: without need it writes nothing back.
-    if (changed !== stored || due.length > 0) await queue.save(waiting);
-    return { due, waiting };
+    due = changed.filter(({ fireAt }) => fireAt <= now);
+    return due.length > 0 ? changed.filter(({ fireAt }) => fireAt > now) : changed;
   });
   for (const each of due) if (now - each.fireAt <= LATEST_MS) show(each);
   lookAgainIn(Math.min(...waiting.map(({ fireAt }) => fireAt - now), LONGEST_TIMER_MS));

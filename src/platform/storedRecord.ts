@@ -1,17 +1,21 @@
+import { holdsAll } from '@/base/holdsAll';
+import { withOwnIds } from '@/base/recordLists';
+import { withoutOthers } from './otherWindows';
 import { readText, removeText, writeText } from './storage';
 import { turns } from './turns';
-
-/** What a stored text turned into; `whole` is false when any part of it could not be kept. */
-export interface Restored<T> {
-  value: T;
-  whole: boolean;
-}
 
 /**
  * Why a record shows less than was stored: the store refused the last load, or a part of the text
  * could not be understood. Either way nothing is thrown away.
  */
 export type RecordTrouble = 'unread' | 'damaged';
+
+/** What comes of a backup when it is put among what is stored. */
+export interface Merged<T> {
+  value: T;
+  /** What there was no room for, in words: "3 个清单". */
+  left?: { zh: string; en: string } | null;
+}
 
 /** How a record travels in the full backup. */
 export type Backup<T> = {
@@ -20,8 +24,8 @@ export type Backup<T> = {
   title: { zh: string; en: string };
 } & (
   | {
-      /** Puts what a file has among what is stored. */
-      merge: (stored: T, restored: T) => T;
+      /** Puts what a file has among what is stored, and pushes nothing out of it. */
+      merge: (stored: T, restored: T) => Merged<T>;
     }
   | {
       /** The only fields that travel. Each takes the place of the stored one. */
@@ -33,8 +37,10 @@ interface Declaration<T> {
   key: string;
   /** The value of who has stored nothing yet. */
   empty: () => T;
-  /** Turns parsed JSON into the value; it may throw, and says whether it kept everything. */
-  restore: (json: unknown) => Restored<T>;
+  /** Turns parsed JSON into the value, whatever that is, and leaves out what it can't be; it may throw. */
+  restore: (json: unknown) => T;
+  /** The fields that `restore` may work out anew; in all others it has to keep what was stored. */
+  reckoned?: readonly string[];
   /** False for what stays on the device. Only lists and objects can travel: their entries are counted. */
   backup: false | ([T] extends [object] ? Backup<T> : never);
 }
@@ -45,21 +51,22 @@ export interface StoredRecord<T> {
   empty: () => T;
   /** The stored value after all changes so far, or the empty one. Never throws. */
   load(): Promise<T>;
-  /** Stores a value. Throws when the store refuses, or refused the last load. */
-  save(value: T): Promise<void>;
   /**
    * Changes what the store holds by then, and gives what it holds now: in a browser, another window
-   * of the app may have changed it. Throws as `save` does.
+   * of the app may have changed it. Nothing is written if the value stays the same. Throws when the
+   * store refuses to be read or written.
    */
   change(change: (value: T) => T): Promise<T>;
   /** Removes the value for good, with all that was set aside of it. Throws when the store refuses. */
   clear(): Promise<void>;
-  /** What the last load met. Nothing can be saved after an unread one. */
+  /** What the last reading met. */
   trouble(): RecordTrouble | null;
   /** Reads the value out of JSON that comes from elsewhere, such as a file. May throw. */
-  restore(json: unknown): Restored<T>;
+  restore(json: unknown): T;
   backup: false | Backup<T>;
 }
+
+const MOST_ASIDE = 5;
 
 const declared = new Map<string, StoredRecord<unknown>>();
 
@@ -68,9 +75,11 @@ export const allRecords = (): StoredRecord<unknown>[] => [...declared.values()];
 
 /**
  * One value kept as JSON under a key. A text that can't be read in full is set aside under a second
- * key before the first write over it, so that a bad read never costs the user anything.
+ * key before the first write over it, so that neither a bad read nor an older version of the app ever
+ * costs the user anything.
  */
-export function storedRecord<T>({ key, empty, restore, backup }: Declaration<T>): StoredRecord<T> {
+export function storedRecord<T>(declaration: Declaration<T>): StoredRecord<T> {
+  const { key, empty, reckoned, backup } = declaration;
   let unread = false;
   let damaged: string | null = null;
   const inTurn = turns();
@@ -81,23 +90,25 @@ export function storedRecord<T>({ key, empty, restore, backup }: Declaration<T>)
     damaged = null;
     if (stored.status !== 'found') return empty();
     try {
-      const { value, whole } = restore(JSON.parse(stored.text));
-      if (!whole) damaged = stored.text;
-      return value;
+      const json = JSON.parse(stored.text);
+      const value = declaration.restore(json);
+      if (!holdsAll(value, json, reckoned)) damaged = stored.text;
+      return withOwnIds(value);
     } catch {
       damaged = stored.text;
       return empty();
     }
   };
 
-  const write = async (value: T) => {
-    if (unread) throw new Error(`${key} has not been read yet`);
-    if (damaged !== null) {
-      await setAside(key, damaged);
-      damaged = null;
-    }
-    await writeText(key, JSON.stringify(value));
-    return value;
+  const change = async (act: (value: T) => T) => {
+    const value = await read();
+    if (unread) throw new Error(`${key} could not be read`);
+    const changed = act(value);
+    if (changed === value) return value;
+    if (damaged !== null) await setAside(key, damaged);
+    await writeText(key, JSON.stringify(changed));
+    damaged = null;
+    return changed;
   };
 
   const clear = async () => {
@@ -112,25 +123,27 @@ export function storedRecord<T>({ key, empty, restore, backup }: Declaration<T>)
     key,
     empty,
     load: () => inTurn(read),
-    save: async (value) => void (await inTurn(() => write(value))),
-    change: (change) => inTurn(async () => write(change(await read()))),
-    clear: () => inTurn(clear),
+    change: (act) => inTurn(() => withoutOthers(() => change(act))),
+    clear: () => inTurn(() => withoutOthers(clear)),
     trouble() {
       if (unread) return 'unread';
       return damaged === null ? null : 'damaged';
     },
-    restore,
+    restore: (json) => withOwnIds(declaration.restore(json)),
     backup,
   };
   declared.set(key, record as StoredRecord<unknown>);
   return record;
 }
 
-/** Keeps every different damaged text. */
+/**
+ * Keeps every different text that can't be read in full. The last place takes all further ones: an
+ * older version of the app in another window may meet one with every change.
+ */
 async function setAside(key: string, damaged: string): Promise<void> {
   const kept = await textsAside(key);
   if (kept.some(({ text }) => text === damaged)) return;
-  await writeText(asideKey(key, kept.length + 1), damaged);
+  await writeText(asideKey(key, Math.min(kept.length + 1, MOST_ASIDE)), damaged);
 }
 
 async function textsAside(key: string): Promise<{ aside: string; text: string }[]> {

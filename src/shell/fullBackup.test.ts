@@ -87,11 +87,11 @@ const READING: Required<HistoryRecord> = {
 const DREAMS = storedRecord<Record<string, string>>({
   key: 'lanshu.dreams.v1',
   empty: () => ({}),
-  restore: (json) => ({ value: json as Record<string, string>, whole: true }),
+  restore: (json) => json as Record<string, string>,
   backup: {
     name: 'dreams',
     title: { zh: '梦', en: 'dreams' },
-    merge: (stored, restored) => ({ ...stored, ...restored }),
+    merge: (stored, restored) => ({ value: { ...stored, ...restored } }),
   },
 });
 
@@ -187,6 +187,7 @@ test('everything that was entered comes back on an empty device, and only once',
     'dreams',
   ]);
 
+  await vi.waitFor(() => expect(stored(settingsRecord.key).lastBackupAt).toBeTruthy());
   startOn();
   for (const _ of ['once', 'twice']) {
     await restore(file?.text);

@@ -102,22 +102,21 @@ test.each([
 
 const BIRTHDAY = record({ kind: 'birthday', startYear: 1960 });
 
-test('a list keeps what can be read of it, and says that the rest is missing', () => {
+test('a list keeps the days that come', () => {
   const broken = [
     { ...BIRTHDAY, month: '5' },
     { ...BIRTHDAY, day: 0 },
+    { ...BIRTHDAY, month: 2, day: 30 },
+    { ...BIRTHDAY, calendar: 'lunar', day: 31 },
   ];
-  expect(anniversaryList.restore([...broken, BIRTHDAY])).toEqual({
-    value: [BIRTHDAY],
-    whole: false,
-  });
+  expect(anniversaryList.restore([...broken, BIRTHDAY])).toEqual([BIRTHDAY]);
 });
 
 beforeEach(() => replaceTextStore(memoryTextStore()));
 
 test('what was saved is there again', async () => {
   expect(await anniversaryList.load()).toEqual([]);
-  await anniversaryList.save([BIRTHDAY]);
+  await anniversaryList.change(() => [BIRTHDAY]);
   expect(await anniversaryList.load()).toEqual([BIRTHDAY]);
 });
 

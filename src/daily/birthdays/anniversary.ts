@@ -1,4 +1,5 @@
-import type { TimeText } from '@/base/dates';
+import { isLongitude, isUtcOffset } from '@/base/checks';
+import { isRealDay, isTimeText, type TimeText } from '@/base/dates';
 
 /** A birthday or another day that returns every year, on the Gregorian or the lunar calendar. */
 export interface Anniversary {
@@ -36,17 +37,18 @@ export type StoredAnniversary = Pick<Anniversary, 'id' | 'name' | 'calendar' | '
 
 /** The last of four digits, less one, because a lunar year ends in the next. */
 const LAST_YEAR = 9998;
+/** 29 February is a day that comes. */
+const ANY_LEAP_YEAR = 2000;
+const LONGEST_LUNAR_MONTH = 30;
 
 export function isAnniversary(value: unknown): value is StoredAnniversary {
   if (typeof value !== 'object' || value === null) return false;
   const { id, name, calendar, month, day } = value as Record<string, unknown>;
-  return (
-    typeof id === 'string' &&
-    typeof name === 'string' &&
-    (calendar === 'solar' || calendar === 'lunar') &&
-    isWithin(month, 12) &&
-    isWithin(day, 31)
-  );
+  if (typeof id !== 'string' || typeof name !== 'string') return false;
+  if (!isWithin(month, 12) || !isWithin(day, 31)) return false;
+  // A day that never comes would be in no list.
+  if (calendar === 'solar') return isRealDay(ANY_LEAP_YEAR, Number(month), Number(day));
+  return calendar === 'lunar' && Number(day) <= LONGEST_LUNAR_MONTH;
 }
 
 /** Completes a stored record and takes off what doesn't go together. */
@@ -54,23 +56,23 @@ export function normalizeAnniversary(record: StoredAnniversary): Anniversary {
   const kind = kindOf(record);
   const { birthTime, gender, placeName, longitude, utcOffset }: Partial<Anniversary> =
     kind === 'birthday' ? record : {};
-  const hourKnown = Boolean(record.hourKnown) && typeof birthTime === 'string';
+  const hourKnown = record.hourKnown === true && isTimeText(birthTime);
   const startYear = (isWithin(record.startYear, LAST_YEAR) && record.startYear) || null;
   return {
     ...record,
     kind,
-    leapMonth: record.leapMonth ?? false,
+    leapMonth: record.leapMonth === true,
     startYear,
     birthTime: hourKnown ? birthTime : null,
     hourKnown,
     gender: gender === 'male' || gender === 'female' ? gender : null,
     placeName: typeof placeName === 'string' ? placeName : null,
-    longitude: typeof longitude === 'number' ? longitude : null,
-    utcOffset: typeof utcOffset === 'number' ? utcOffset : null,
-    remind: record.remind ?? false,
-    remindDaysBefore: record.remindDaysBefore ?? 0,
+    longitude: isLongitude(longitude) ? longitude : null,
+    utcOffset: isUtcOffset(utcOffset) ? utcOffset : null,
+    remind: record.remind === true,
+    remindDaysBefore: isWithin(record.remindDaysBefore, 365) ? record.remindDaysBefore : 0,
     milestones: record.milestones === true && startYear !== null,
-    createdAt: record.createdAt ?? '',
+    createdAt: typeof record.createdAt === 'string' ? record.createdAt : '',
   };
 }
 
@@ -89,7 +91,7 @@ export function labelOf(
 }
 
 /** Whether a value is a whole number from 1 to a limit; others make dates that can't be worked with. */
-function isWithin(value: unknown, limit: number): boolean {
+function isWithin(value: unknown, limit: number): value is number {
   return Number.isInteger(value) && Number(value) >= 1 && Number(value) <= limit;
 }
 

@@ -8,12 +8,11 @@ export const anniversaryList = storedRecord<Anniversary[]>({
   empty: () => [],
   restore: (json) => {
     if (!Array.isArray(json)) throw new Error('not a list of anniversaries');
-    const value = json.filter(isAnniversary).map(normalizeAnniversary);
-    return { value, whole: value.length === json.length };
+    return json.filter(isAnniversary).map(normalizeAnniversary);
   },
   backup: {
     name: 'anniversaries',
     title: { zh: '生日与纪念日', en: 'birthdays and anniversaries' },
-    merge: withRecords,
+    merge: (stored, restored) => ({ value: withRecords(stored, restored) }),
   },
 });

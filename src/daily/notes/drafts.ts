@@ -13,7 +13,12 @@ const NOTHING: Drafts = { todo: '', memo: '', habit: '' };
 export const draftsRecord = storedRecord<Drafts>({
   key: 'lanshu.notesDrafts.v1',
   empty: () => NOTHING,
-  restore: (json) => ({ value: { ...NOTHING, ...(json as Drafts) }, whole: true }),
+  restore: (json) => {
+    const { todo, memo, habit } = Object(json);
+    return { todo: textOf(todo), memo: textOf(memo), habit: textOf(habit) };
+  },
   // Another device may have a draft of its own in that place.
   backup: false,
 });
+
+const textOf = (value: unknown): string => (typeof value === 'string' ? value : '');

@@ -4,7 +4,7 @@ import { storedRecord } from '@/platform/storedRecord';
 export const remindersSwitch = storedRecord<0 | 1>({
   key: 'lanshu.reminders.v1',
   empty: () => 0,
-  restore: (json) => ({ value: json === 1 ? 1 : 0, whole: json === 0 || json === 1 }),
+  restore: (json) => (json === 1 ? 1 : 0),
   // Each device needs its own permission, and two devices would remind the user twice.
   backup: false,
 });

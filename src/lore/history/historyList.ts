@@ -1,4 +1,5 @@
 import { type DateText, dateText } from '@/base/dates';
+import { counted } from '@/base/language/counted';
 import { storedRecord } from '@/platform/storedRecord';
 import { normalizeRecord, stableStringify } from './makeRecord';
 import type { HistoryRecord } from './record';
@@ -17,20 +18,30 @@ export const historyList = storedRecord<HistoryRecord[]>({
   key: 'lanshu.history.v1',
   empty: () => [],
   restore: (json) => {
-    const records = Array.isArray(json) ? json.map(normalizeRecord) : [null];
-    const kept = records.filter((record) => record !== null);
-    return { value: capRecords(kept), whole: kept.length === records.length };
+    if (!Array.isArray(json)) throw new Error('not a list of readings');
+    return json
+      .map(normalizeRecord)
+      .filter((record) => record !== null)
+      .sort(byTime);
   },
   backup: {
     name: 'history',
     title: { zh: '记录', en: 'records' },
-    merge: (stored, restored) => restored.reduce(mergeRecord, stored),
+    merge(stored, restored) {
+      const all = [...stored];
+      for (const record of restored) if (!holdsReading(all, record)) all.push(record);
+      const left = all.length - MAX_RECORDS;
+      return {
+        value: all.slice(0, MAX_RECORDS).sort(byTime),
+        left: left > 0 ? { zh: `${left} 条记录`, en: counted(left, 'record') } : null,
+      };
+    },
   },
 });
 
-/** The list with a record in its place, unless it has that reading already. */
+/** The list with a new reading, unless it has that already; the oldest makes room for it. */
 export function mergeRecord(list: HistoryRecord[], record: HistoryRecord): HistoryRecord[] {
-  return holdsReading(list, record) ? list : capRecords([record, ...list]);
+  return holdsReading(list, record) ? list : [record, ...list].sort(byTime).slice(0, MAX_RECORDS);
 }
 
 /** Whether a list has a record, or the same reading from about the same moment. */
@@ -48,10 +59,6 @@ export function groupByDate(list: readonly HistoryRecord[]): HistoryGroup[] {
     else groups.push({ date, records: [record] });
   }
   return groups;
-}
-
-function capRecords(records: readonly HistoryRecord[]): HistoryRecord[] {
-  return [...records].sort(byTime).slice(0, MAX_RECORDS);
 }
 
 function isDuplicate(a: HistoryRecord, b: HistoryRecord): boolean {

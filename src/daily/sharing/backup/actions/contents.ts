@@ -1,3 +1,4 @@
+import { holdsAll } from '@/base/holdsAll';
 import { applyChange, loadForFile } from '@/core/records';
 import type { Bilingual } from '@/core/screen';
 import { allRecords, type Backup, type StoredRecord } from '@/platform/storedRecord';
@@ -7,8 +8,10 @@ import { type BackupFault, buildBackup, parseBackup } from '../backupFile';
 interface Found {
   count: number;
   unreadable: number;
-  /** Puts it among what is there. Throws when the store refuses. */
-  restore: () => Promise<void>;
+  /**
+   * Puts it among what is there, and says what there was no room for. Throws when the store refuses.
+   */
+  restore: () => Promise<Bilingual | null>;
 }
 
 /** What has come of a backup. */
@@ -16,6 +19,8 @@ export interface Restoration {
   saved: Bilingual[];
   /** What the store has refused. */
   refused: Bilingual[];
+  /** What there was no room for. */
+  left: Bilingual[];
   /** How many records could not be read. */
   unreadable: number;
 }
@@ -49,12 +54,13 @@ export async function restoreBackup(
       ...findIn(contents[backup.name], record, backup),
     }));
   const unreadable = found.reduce((sum, part) => sum + part.unreadable, 0);
-  const restoration: Restoration = { saved: [], refused: [], unreadable };
+  const restoration: Restoration = { saved: [], refused: [], left: [], unreadable };
   for (const { title, count, restore } of found) {
     if (count === 0) continue;
     try {
-      await restore();
+      const left = await restore();
       restoration.saved.push(title);
+      if (left) restoration.left.push(left);
     } catch {
       restoration.refused.push(title);
     }
@@ -68,25 +74,37 @@ const carriedRecords = () =>
 function findIn<T>(json: unknown, record: StoredRecord<T>, backup: Backup<T>): Found {
   const value = readable(record, json);
   if ('fields' in backup) {
-    const given = backup.fields.filter((field) => field in Object(json));
-    const changes = fieldsOf(value, given);
+    const raw = Object(json) as Partial<T>;
+    const given = backup.fields.filter((field) => field in raw);
+    const readable = given.filter((field) => holdsAll(value[field], raw[field]));
     return {
-      count: given.length,
-      unreadable: 0,
-      restore: () => applyChange(record, (stored) => ({ ...stored, ...changes })),
+      count: readable.length,
+      unreadable: given.length - readable.length,
+      async restore() {
+        await applyChange(record, (stored) => ({ ...stored, ...fieldsOf(value, readable) }));
+        return null;
+      },
     };
   }
   const count = countEntries(value);
   return {
     count,
     unreadable: countEntries(json) - count,
-    restore: () => applyChange(record, (stored) => backup.merge(stored, value)),
+    async restore() {
+      let left: Bilingual | null = null;
+      await applyChange(record, (stored) => {
+        const merged = backup.merge(stored, value);
+        left = merged.left ?? null;
+        return merged.value;
+      });
+      return left;
+    },
   };
 }
 
 function readable<T>({ restore, empty }: StoredRecord<T>, json: unknown): T {
   try {
-    return restore(json).value;
+    return restore(json);
   } catch {
     return empty();
   }

@@ -32,11 +32,12 @@ async function importBackup(only?: { key: string }): Promise<void> {
   }
 }
 
-function summaryOf({ saved, refused, unreadable }: Restoration): string {
-  const { done, partly, empty, left, silent } = textsOf(TEXTS);
+function summaryOf({ saved, refused, left, unreadable }: Restoration): string {
+  const { done, partly, empty, full, lost, silent } = textsOf(TEXTS);
   let summary = saved.length > 0 ? done : empty;
   if (refused.length > 0) summary = partly(namesOf(saved), namesOf(refused));
-  if (unreadable > 0) summary += `\n${left(unreadable)}`;
+  if (left.length > 0) summary += `\n${full(namesOf(left))}`;
+  if (unreadable > 0) summary += `\n${lost(unreadable)}`;
   // The switch stays with the device that the backup comes from.
   const isSilent = heldRecord(remindersSwitch)?.value === 0 && notifications.reach !== 'never';
   return saved.length > 0 && isSilent ? `${summary}\n${silent}` : summary;
@@ -53,7 +54,8 @@ const TEXTS = {
     done: '导入完成。',
     partly: (saved: string, refused: string) =>
       `${saved && `已恢复：${saved}。\n`}没能保存：${refused}。看看剩余空间，再恢复一次，已有的不会重复。`,
-    left: (count: number) => `有 ${count} 条读不出来，没有恢复。`,
+    full: (left: string) => `存满了，放不下的没有恢复：${left}。这台设备上原有的都还在。`,
+    lost: (count: number) => `有 ${count} 条读不出来，没有恢复。`,
     silent: '这台设备的提醒还没打开，打开后才会按时弹出。',
     empty: '这个文件里没有可以恢复的内容。',
     incomplete: '这份备份不完整，可能没有传完。重新传一次，或换一份备份。',
@@ -66,7 +68,9 @@ const TEXTS = {
     done: 'Import complete.',
     partly: (saved: string, refused: string) =>
       `${saved && `Restored: ${saved}.\n`}Not saved: ${refused}. Check the free space, then restore again; nothing will be doubled.`,
-    left: (count: number) =>
+    full: (left: string) =>
+      `There was no room for all of it. Left out: ${left}. Everything that was on this device is still here.`,
+    lost: (count: number) =>
       `${counted(count, 'record')} could not be read and ${count === 1 ? 'was' : 'were'} left out.`,
     silent: 'Reminders are still off on this device. Turn them on, or none will come.',
     empty: 'There is nothing in that file to restore.',

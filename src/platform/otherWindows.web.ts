@@ -1,0 +1,58 @@
+const LOCK = 'lanshu.store';
+/** Counts the changes: once a window sees a count, it sees all that was stored up to then. */
+const COUNT = 'lanshu.changes';
+/** What could not be seen by then was taken out of the store. */
+const PATIENCE_MS = 1000;
+
+let forgetLast = () => {};
+
+/**
+ * A browser shows a window a moment late what another one has stored, also after that has given the
+ * lock away. Locks themselves are never late. So the last window to change something keeps one with
+ * the new count in its name, and the next one waits until it sees that count in the store.
+ */
+export async function withoutOthers<T>(change: () => Promise<T>): Promise<T> {
+  // Missing on pages that aren't served securely.
+  if (!globalThis.navigator?.locks) return change();
+  return navigator.locks.request(LOCK, async () => {
+    const { held = [] } = await navigator.locks.query();
+    const counts = held.map(({ name }) => Number(name?.split(`${COUNT}.`)[1] ?? 0));
+    const last = Math.max(seenCount(), ...counts);
+    const patience = Date.now() + PATIENCE_MS;
+    while (seenCount() < last && Date.now() < patience)
+      await new Promise((look) => setTimeout(look));
+    try {
+      return await change();
+    } finally {
+      await announce(last + 1);
+    }
+  });
+}
+
+export function onStoredElsewhere(listener: (key: string) => void): () => void {
+  const tell = ({ key }: StorageEvent) => {
+    if (key !== null && key !== COUNT) listener(key);
+  };
+  window.addEventListener('storage', tell);
+  return () => window.removeEventListener('storage', tell);
+}
+
+const seenCount = () => Number(localStorage.getItem(COUNT));
+
+async function announce(count: number): Promise<void> {
+  try {
+    localStorage.setItem(COUNT, String(count));
+  } catch {
+    // A full store has not taken the change either, so nobody has to wait for it.
+    return;
+  }
+  await new Promise<void>((announced) => {
+    navigator.locks.request(`${COUNT}.${count}`, () => {
+      forgetLast();
+      announced();
+      return new Promise<void>((forget) => {
+        forgetLast = forget;
+      });
+    });
+  });
+}
