@@ -1,7 +1,7 @@
 import { dateText } from '@/base/dates';
 import type { StoredRecord } from '@/platform/storedRecord';
 import { heldRecord } from './records';
-import { type Running, screenOf } from './screen';
+import { type Bilingual, type Running, screenOf } from './screen';
 import type { AppState, Place } from './state';
 
 type Told = Pick<AppState, 'now' | 'settings' | 'records'>;
@@ -30,8 +30,17 @@ export function givenTo({ screen, at }: Place, told: Told) {
   return { given: screenOf(screen).given(running, at), reads: [...reads] };
 }
 
-/** What the header says over a screen; nothing where it shows the brand. */
+/** What the header says over a screen; nothing where it shows the brand. Never throws. */
 export function titleOf({ screen, at }: Place, told: Told): string | undefined {
-  const title = screenOf(screen).title(runningApp(told).running, at);
+  const title = titleIn(screen, at, runningApp(told).running);
   return typeof title === 'object' ? title[told.settings.lang] : title;
+}
+
+/** The way back lies in the header, so that is drawn also over a screen that can't be. */
+function titleIn(screen: string, at: object, running: Running): Bilingual | string | undefined {
+  try {
+    return screenOf(screen).title(running, at);
+  } catch {
+    return { zh: '没能打开', en: 'Not opened' };
+  }
 }

@@ -1,5 +1,6 @@
 import type Ionicons from '@expo/vector-icons/Ionicons';
 import { type ComponentProps, type ComponentType, memo } from 'react';
+import { type Checks, fields } from '@/base/checks';
 import type { DateText } from '@/base/dates';
 import { type LateModule, lateModule } from '@/base/lateModule';
 import type { StoredRecord } from '@/platform/storedRecord';
@@ -61,17 +62,17 @@ type Declaration<Props extends object> = {
   exists?: boolean;
   load: () => Promise<ComponentType<Props>>;
 } & (keyof AtOf<Props> extends never
-  ? { fits?: never }
+  ? { at?: never }
   : {
       /**
-       * Whether it can be opened at something that was kept by another version of the app: a reload
-       * and the next start open what was open.
+       * What it is opened at. A reload and the next start open what was open, and another version of
+       * the app may have left that there.
        */
-      fits: (at: unknown) => at is AtOf<Props>;
+      at: Checks<AtOf<Props>>;
     }) &
   (object extends Given<Props>
-  ? { given?: (app: Running, at: AtOf<Props>) => Given<Props> }
-  : { given: (app: Running, at: AtOf<Props>) => Given<Props> }) &
+    ? { given?: (app: Running, at: AtOf<Props>) => Given<Props> }
+    : { given: (app: Running, at: AtOf<Props>) => Given<Props> }) &
   // A link carries only a name, so it can't open a screen that needs more.
   (object extends AtOf<Props> ? { insideOnly?: true } : { insideOnly: true });
 
@@ -82,7 +83,8 @@ export interface Screen<At extends object = object> {
   tile?: Tile & { title: Bilingual };
   isForm: boolean;
   insideOnly: boolean;
-  fits: (at: object) => boolean;
+  /** Whether it can be opened at that. */
+  fits: (at: unknown) => at is object;
   given: (app: Running, at: object) => object;
   component: LateModule<ComponentType<{ page: Page<object> }>>;
   /** Only the compiler looks at it. */
@@ -94,14 +96,14 @@ const declared = new Map<string, Screen>();
 /** Declares a screen. It belongs to the app once the shell imports the declaration. */
 export function screen<Props extends object>(declaration: Declaration<Props>): Screen<AtOf<Props>> {
   const { key, title, tile, isForm = false, insideOnly = false } = declaration;
-  const { exists = true, load, fits = () => true, given = () => ({}) } = declaration;
+  const { exists = true, load, at = {}, given = () => ({}) } = declaration;
   const row = {
     key,
     title: typeof title === 'function' ? title : () => title,
     tile: tile && { title: title as Bilingual, ...tile },
     isForm,
     insideOnly,
-    fits,
+    fits: fields(at),
     given,
     component: lateModule(async () => memo(await load())),
   } as unknown as Screen<AtOf<Props>>;

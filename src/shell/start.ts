@@ -5,12 +5,14 @@ import { loadRecord } from '@/core/records';
 import { screenOf } from '@/core/screen';
 import { type Settings, settingsRecord } from '@/core/settings';
 import { app, type Place, type Stack, setApp } from '@/core/state';
-import { wantsTraditional } from '@/core/texts';
+import { textsOf, wantsTraditional } from '@/core/texts';
 import { appLockSupported } from '@/platform/authentication';
+import { notify } from '@/platform/dialog';
 import { launchLink } from '@/platform/links';
+import type { StoredRecord } from '@/platform/storedRecord';
 import { keptStep } from '@/platform/wayBack';
 import { screenFromUrl, screenOfLink } from './links';
-import { loadUnsaved, restoredPlaces } from './unsaved';
+import { isFormSetAside, loadUnsaved, restoredPlaces } from './unsaved';
 
 /** A launch link that has not come by then counts as none. */
 const LINK_PATIENCE_MS = 1500;
@@ -39,6 +41,14 @@ export async function start(): Promise<void> {
     locked: isLockOn(settings),
     ready: true,
   });
+  tellWhatIsSetAside();
+}
+
+/** A screen tells itself of the records that it shows; these are shown by none. */
+function tellWhatIsSetAside(): void {
+  const { settings, form } = textsOf(SET_ASIDE);
+  if (settingsRecord.trouble() === 'damaged') notify(settings.title, settings.message);
+  if (isFormSetAside()) notify(form.title, form.message);
 }
 
 /** Loads a screen's code and the records that it reads; the screen itself tells of a failure. */
@@ -47,8 +57,17 @@ async function prepare(place: Place): Promise<void> {
     screenOf(place.screen)
       .component.load()
       .catch(() => undefined),
-    ...givenTo(place, app()).reads.map((record) => loadRecord(record)),
+    ...readsOf(place).map((record) => loadRecord(record)),
   ]);
+}
+
+/** The screen itself tells when it can't be drawn. */
+function readsOf(place: Place): StoredRecord<unknown>[] {
+  try {
+    return givenTo(place, app()).reads;
+  } catch {
+    return [];
+  }
 }
 
 /** A record from another device may ask for a lock that this one couldn't open. */
@@ -74,3 +93,28 @@ async function soon(link: Promise<string | null>): Promise<string | null> {
     return null;
   }
 }
+
+const SET_ASIDE = {
+  zh: {
+    settings: {
+      title: '有些设置读不出来',
+      message: '这些设置先按默认的来，可以到「设置」里重选。原来的内容还留在这台设备上，没有删掉。',
+    },
+    form: {
+      title: '有一张没写完的表单打不开',
+      message: '它可能是另一个版本的岚书留下的。填过的内容还留在这台设备上，没有删掉。',
+    },
+  },
+  en: {
+    settings: {
+      title: 'Some settings could not be read',
+      message:
+        'They are back to their defaults; you can choose them again in Settings. What was stored is still kept on this device.',
+    },
+    form: {
+      title: 'An unfinished form could not be opened',
+      message:
+        'Another version of Lanshu may have left it. What you entered is still kept on this device.',
+    },
+  },
+};

@@ -1,5 +1,5 @@
 import { placeAt } from '@/core/navigation';
-import { isScreen } from '@/core/screen';
+import { isScreen, screenOf } from '@/core/screen';
 import type { Place, Stack } from '@/core/state';
 import { storedRecord } from '@/platform/storedRecord';
 import { windowNumber } from '@/platform/windowNumber';
@@ -9,15 +9,20 @@ import { windowNumber } from '@/platform/windowNumber';
  * of sight and pages are closed. The next start opens the form again. In a browser each window has
  * its own forms.
  */
-type Unsaved = Record<number, readonly Pick<Place, 'screen' | 'at'>[]>;
+type Unsaved = Record<string, readonly Form[]>;
+
+type Form = Pick<Place, 'screen' | 'at'>;
 
 const unsavedForms = storedRecord<Unsaved>({
   key: 'lanshu.unsaved.v1',
   empty: () => ({}),
-  restore: (json) => ({
-    value: json as Unsaved,
-    whole: Object.values(json as object).every(Array.isArray),
-  }),
+  restore: (json) =>
+    Object.fromEntries(
+      Object.entries(json as object).map(([window, forms]) => [
+        window,
+        Array.isArray(forms) ? forms.filter(canOpen) : [],
+      ]),
+    ),
   backup: false,
 });
 
@@ -43,10 +48,18 @@ export async function keepUnsaved(stack: Stack): Promise<void> {
   await unsavedForms.change(change).catch(() => undefined);
 }
 
-/** Picks those of the stored places that this version of the app can open. */
+/** Whether there is a form that this version of the app can't open. It is set aside, not lost. */
+export const isFormSetAside = (): boolean => unsavedForms.trouble() === 'damaged';
+
+/** Picks those of the kept places that this version of the app can open. */
 export function restoredPlaces(kept: unknown): Place[] {
   if (!Array.isArray(kept)) return [];
   return kept
-    .filter((place) => isScreen(place?.screen) && typeof place.at === 'object' && place.at)
+    .filter(canOpen)
     .map(({ screen, at, unsaved }) => ({ ...placeAt(screen, at), ...(unsaved && { unsaved }) }));
+}
+
+function canOpen(kept: unknown): kept is Form & { unsaved?: true } {
+  const { screen, at } = Object(kept);
+  return isScreen(screen) && screenOf(screen).fits(at);
 }

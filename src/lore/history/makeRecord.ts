@@ -1,5 +1,5 @@
 import { kindOf } from './kinds';
-import { type HistoryRecord, KINDS, type Reading } from './record';
+import { type HistoryRecord, KINDS, type KindKey, type Reading } from './record';
 
 /** The record of a reading; null when its payload can't be what it was made from. */
 export function newRecord(reading: Reading, now = new Date()): HistoryRecord | null {
@@ -33,6 +33,14 @@ export function normalizeRecord(raw: unknown): HistoryRecord | null {
   if (text(matter)) record.matter = matter;
   return record;
 }
+
+/** Says of a value whether it is a record of one of these kinds. */
+export const isRecordOf =
+  (...kinds: readonly KindKey[]) =>
+  (value: unknown): boolean => {
+    const record = normalizeRecord(value);
+    return record !== null && kinds.includes(record.kind);
+  };
 
 /** JSON in which the order of an object's fields makes no difference. */
 export function stableStringify(json: object): string {

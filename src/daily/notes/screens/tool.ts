@@ -1,3 +1,5 @@
+import { maybe, oneOf } from '@/base/checks';
+import { isDateText } from '@/base/dates';
 import { tool } from '@/core/screen';
 import { remindersSwitch } from '@/daily/reminders/remindersSwitch';
 import { draftsRecord } from '../drafts';
@@ -14,6 +16,7 @@ export const notesScreen = tool({
       en: 'Tasks, daily notes and habit check-ins, on this device only',
     },
   },
+  at: { tab: maybe(oneOf(['todo', 'memo', 'habit'])), date: maybe(isDateText) },
   load: () => import('./NotesScreen').then((file) => file.NotesScreen),
   given: ({ today, settings, read }) => {
     // Loads the drafts without passing them on, or each letter would redraw the whole screen. The boxes

@@ -1,7 +1,9 @@
+import { isCount, isText, maybe } from '@/base/checks';
 import { tool } from '@/core/screen';
 import { anniversaryList } from '@/daily/birthdays/anniversaryList';
 import { birthSection } from '@/daily/birthdays/screens/detail/birthSections';
 import { historyKind } from '@/lore/history/kinds';
+import { isRecordOf } from '@/lore/history/makeRecord';
 import { bonePayload } from '@/lore/lots/bones/history';
 import { lotPayload } from '@/lore/lots/sets/history';
 
@@ -15,6 +17,11 @@ export const classics = tool({
       zh: '周公解梦、关帝灵签与称骨歌，原文出自公版古籍',
       en: 'Classical texts from public-domain sources',
     },
+  },
+  at: {
+    record: maybe(isRecordOf('lot', 'bone')),
+    dream: maybe(isText),
+    lot: maybe(isCount),
   },
   load: () => import('./ClassicsScreen').then((file) => file.ClassicsScreen),
   given: ({ today, read }) => ({ today, anniversaries: read(anniversaryList) }),

@@ -1,3 +1,5 @@
+import { maybe, oneOf } from '@/base/checks';
+import { isDateText } from '@/base/dates';
 import { screen } from '@/core/screen';
 import { anniversaryList } from '@/daily/birthdays/anniversaryList';
 import { eventList } from '@/daily/events/eventList';
@@ -6,6 +8,7 @@ import { notesRecord } from '@/daily/notes/notesRecord';
 export const calendar = screen({
   key: 'calendar',
   title: { zh: '万年历', en: 'Calendar' },
+  at: { date: maybe(isDateText), almanac: maybe(oneOf([true])) },
   load: () => import('./CalendarScreen').then((file) => file.CalendarScreen),
   given: ({ now, today, settings, read }) => ({
     now,

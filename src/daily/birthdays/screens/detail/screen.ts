@@ -1,3 +1,4 @@
+import { isText } from '@/base/checks';
 import { screen } from '@/core/screen';
 import { anniversaryList } from '@/daily/birthdays/anniversaryList';
 import { remindersSwitch } from '@/daily/reminders/remindersSwitch';
@@ -11,6 +12,7 @@ export const birthDetail = screen({
       en: 'Birthdays & anniversaries',
     },
   insideOnly: true,
+  at: { id: isText },
   load: async () => {
     // All at once, so that nothing moves on the page after it has been drawn.
     const sections = Promise.allSettled(birthSections().map(({ load }) => load()));

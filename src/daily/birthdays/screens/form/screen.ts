@@ -1,4 +1,16 @@
+import {
+  fields,
+  isCount,
+  isLongitude,
+  isText,
+  isUtcOffset,
+  isYesNo,
+  maybe,
+  oneOf,
+} from '@/base/checks';
+import { isTimeText } from '@/base/dates';
 import { screen } from '@/core/screen';
+import type { AnniversaryDraft } from '@/daily/birthdays/anniversaryDraft';
 import { anniversaryList } from '@/daily/birthdays/anniversaryList';
 import { remindersSwitch } from '@/daily/reminders/remindersSwitch';
 
@@ -10,6 +22,27 @@ export const anniversaryForm = screen({
       : { zh: '添加', en: 'Add' },
   isForm: true,
   insideOnly: true,
+  at: {
+    id: isText,
+    // The form completes a draft that lacks a field.
+    draft: fields<AnniversaryDraft>({
+      name: maybe(isText),
+      kind: maybe(oneOf(['birthday', 'anniversary'])),
+      calendar: maybe(oneOf(['solar', 'lunar'])),
+      date: maybe(isText),
+      leapMonth: maybe(isYesNo),
+      withYear: maybe(isYesNo),
+      birthTime: maybe(isTimeText),
+      hourKnown: maybe(isYesNo),
+      gender: maybe(oneOf([null, 'male', 'female'])),
+      placeName: maybe(isText),
+      longitude: maybe((value) => value === null || isLongitude(value)),
+      utcOffset: maybe(isUtcOffset),
+      remind: maybe(isYesNo),
+      remindDaysBefore: maybe(isCount),
+      milestones: maybe(isYesNo),
+    }),
+  },
   load: () => import('./AnniversaryForm').then((file) => file.AnniversaryForm),
   given: ({ read, today }) => ({
     anniversaries: read(anniversaryList),

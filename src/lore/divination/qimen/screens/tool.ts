@@ -1,6 +1,8 @@
+import { maybe } from '@/base/checks';
 import { timeText } from '@/base/dates';
 import { tool } from '@/core/screen';
 import { historyKind } from '@/lore/history/kinds';
+import { isRecordOf } from '@/lore/history/makeRecord';
 import { qimenPayload } from '../history';
 
 export const qimen = tool({
@@ -14,6 +16,7 @@ export const qimen = tool({
       en: 'Rotating-plate Qi Men: palaces, doors, stars and spirits',
     },
   },
+  at: { record: maybe(isRecordOf('qimen')) },
   load: () => import('./QimenScreen').then((file) => file.QimenScreen),
   given: ({ today, now }) => ({ today, time: timeText(now) }),
 });

@@ -1,8 +1,10 @@
+import { maybe } from '@/base/checks';
 import { dateText, timeText } from '@/base/dates';
 import { tool } from '@/core/screen';
 import { liuyaoPayload } from '@/lore/divination/liuyao/history';
 import { meihuaPayload } from '@/lore/divination/meihua/history';
 import { historyKind } from '@/lore/history/kinds';
+import { isRecordOf } from '@/lore/history/makeRecord';
 import { momentOf } from '@/lore/history/payload';
 
 export const divination = tool({
@@ -16,6 +18,7 @@ export const divination = tool({
       en: 'Six-line, plum blossom and Xiao Liu Ren',
     },
   },
+  at: { record: maybe(isRecordOf('liuyao', 'meihua', 'xlr')) },
   load: () => import('./DivinationScreen').then((file) => file.DivinationScreen),
   given: ({ now }) => ({ now: { date: dateText(now), time: timeText(now) } }),
 });

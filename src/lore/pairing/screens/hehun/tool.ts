@@ -1,7 +1,9 @@
+import { isText, maybe } from '@/base/checks';
 import { tool } from '@/core/screen';
 import { anniversaryList } from '@/daily/birthdays/anniversaryList';
 import { birthSection } from '@/daily/birthdays/screens/detail/birthSections';
 import { historyKind } from '@/lore/history/kinds';
+import { isRecordOf } from '@/lore/history/makeRecord';
 import { hehunPayload } from '../../hehun/history';
 
 export const hehun = tool({
@@ -15,6 +17,7 @@ export const hehun = tool({
       en: 'Compare two birth charts rule by rule',
     },
   },
+  at: { id: maybe(isText), record: maybe(isRecordOf('hehun')) },
   load: () => import('./HehunScreen').then((file) => file.HehunScreen),
   given: ({ today, settings, read }) => ({ today, settings, anniversaries: read(anniversaryList) }),
 });

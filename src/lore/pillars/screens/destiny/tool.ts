@@ -1,5 +1,7 @@
+import { isText, maybe } from '@/base/checks';
 import { tool } from '@/core/screen';
 import { anniversaryList } from '@/daily/birthdays/anniversaryList';
+import { isBirth } from '@/daily/birthdays/birth/isBirth';
 import { birthSection } from '@/daily/birthdays/screens/detail/birthSections';
 
 export const destiny = tool({
@@ -13,6 +15,7 @@ export const destiny = tool({
       en: 'A birth chart by solar terms and true solar time, with its reading and outlook',
     },
   },
+  at: { id: maybe(isText), birth: maybe(isBirth) },
   load: () => import('./DestinyScreen').then((file) => file.DestinyScreen),
   given: ({ read, today, settings }) => ({ anniversaries: read(anniversaryList), today, settings }),
 });

@@ -1,0 +1,29 @@
+import {
+  fields,
+  isLongitude,
+  isText,
+  isUtcOffset,
+  isYesNo,
+  listOf,
+  maybe,
+  oneOf,
+} from '@/base/checks';
+import { isTimeText } from '@/base/dates';
+import type { ChartInput, DatedMoment } from './birth';
+
+/** Whether a value is a birth that charts can be cast from; the day itself may be one that isn't. */
+export const isBirth = fields<DatedMoment & ChartInput>({
+  // A lunar date has the same form, but 30 February is a day there.
+  date: (value) => /^\d{4}-\d\d-\d\d$/.test(String(value)),
+  calendar: oneOf(['solar', 'lunar']),
+  leapMonth: isYesNo,
+  time: isTimeText,
+  hourKnown: isYesNo,
+  longitude: (value) => value === null || isLongitude(value),
+  utcOffset: isUtcOffset,
+  placeName: (value) => !value || isText(value),
+  gender: oneOf([null, 'male', 'female']),
+  placeFromRecord: maybe(isYesNo),
+  trueSolarTime: maybe(isYesNo),
+  customFavorable: maybe(listOf(isText)),
+});
