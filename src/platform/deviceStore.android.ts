@@ -1,5 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import type { TextStore } from './textStore';
+import { turns } from './turns';
 
 /** In UTF-16 units: at most three bytes each. */
 const LONGEST_PIECE = 500_000;
@@ -14,26 +15,49 @@ export const deviceStore: TextStore = {
     const text = await AsyncStorage.getItem(key);
     const count = /^pieces:(\d+)$/.exec(text ?? '')?.[1];
     if (count === undefined) return text;
-    const keys = Array.from({ length: Number(count) }, (_, index) => pieceKey(key, index));
-    const pieces = await Promise.all(keys.map((each) => AsyncStorage.getItem(each)));
+    const pieces = await Promise.all(
+      pieceKeys(key, Number(count)).map((each) => AsyncStorage.getItem(each)),
+    );
     if (pieces.includes(null)) throw new Error(`${key} has lost a piece`);
     return pieces.join('');
   },
 
-  async setItem(key, text) {
-    if (text.length <= LONGEST_PIECE) return AsyncStorage.setItem(key, text);
-    const pieces = cut(text);
-    // All or nothing: the store writes them in one transaction.
-    await AsyncStorage.multiSet([
-      ...pieces.map((piece, index): [string, string] => [pieceKey(key, index), piece]),
-      [key, `pieces:${pieces.length}`],
-    ]);
-  },
+  setItem: (key, text) =>
+    inTurn(async () => {
+      const pieces = text.length <= LONGEST_PIECE ? [] : cut(text);
+      // All or nothing: the store writes them in one transaction.
+      await AsyncStorage.multiSet([
+        ...pieces.map((piece, index): [string, string] => [pieceKey(key, index), piece]),
+        [key, pieces.length === 0 ? text : `pieces:${pieces.length}`],
+      ]);
+      // The text is stored by now: it doesn't fail when pieces of the one before stay.
+      await removePieces(key, pieces.length).catch(() => undefined);
+    }),
 
-  removeItem: (key) => AsyncStorage.removeItem(key),
+  removeItem: (key) =>
+    inTurn(async () => {
+      await AsyncStorage.removeItem(key);
+      await removePieces(key);
+    }),
 };
 
-const pieceKey = (key: string, index: number) => `${key}.piece.${index}`;
+/** One text must not take away the pieces of the next. */
+const inTurn = turns();
+
+const pieceKey = (key: string, index: number | '') => `${key}.piece.${index}`;
+
+function pieceKeys(key: string, count: number): string[] {
+  return Array.from({ length: count }, (_, index) => pieceKey(key, index));
+}
+
+/** Removes what a longer text has left under a key, behind the pieces that are still needed. */
+async function removePieces(key: string, needed = 0): Promise<void> {
+  const kept = pieceKeys(key, needed);
+  const left = (await AsyncStorage.getAllKeys()).filter(
+    (each) => each.startsWith(pieceKey(key, '')) && !kept.includes(each),
+  );
+  if (left.length > 0) await AsyncStorage.multiRemove(left);
+}
 
 /** Never between the two halves of a character: alone they can't be stored. */
 function cut(text: string): string[] {

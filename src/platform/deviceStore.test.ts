@@ -11,6 +11,9 @@ vi.mock('@react-native-async-storage/async-storage', () => {
     default: {
       setItem,
       multiSet: (pairs: [string, string][]) => Promise.all(pairs.map((pair) => setItem(...pair))),
+      removeItem: async (key: string) => void rows.delete(key),
+      multiRemove: async (keys: string[]) => keys.forEach((key) => void rows.delete(key)),
+      getAllKeys: async () => [...rows.keys()],
       async getItem(key: string) {
         const row = rows.get(key);
         if (row && row.length > MOST_READ) throw new Error('Row too big to fit into CursorWindow');
@@ -29,4 +32,15 @@ test.each([
   expect((await deviceStore.getItem('notes')) === text).toBe(true);
   await deviceStore.setItem('notes', 'short again');
   expect(await deviceStore.getItem('notes')).toBe('short again');
+  expect([...rows.keys()]).toEqual(['notes']);
+
+  await deviceStore.setItem('notes', text);
+  await deviceStore.removeItem('notes');
+  expect(rows.size).toBe(0);
+});
+
+test('of two texts that are written at once the last one stays whole', async () => {
+  const long = '今天下了雨。'.repeat(250_000);
+  await Promise.all([deviceStore.setItem('notes', 'short'), deviceStore.setItem('notes', long)]);
+  expect((await deviceStore.getItem('notes')) === long).toBe(true);
 });
