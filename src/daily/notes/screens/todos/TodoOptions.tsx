@@ -10,14 +10,17 @@ import { Segment } from '@/ui/forms/Segment';
 import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';
-import { Capped, useStyles } from '@/ui/theme/theme';
-import { PRIORITIES, TODO_REPEATS } from '../../notes';
+import { Capped, useStyles, useTheme } from '@/ui/theme/theme';
+import { PRIORITIES, TODO_REPEATS, type TodoRepeat } from '../../notes';
 import type { TodoPlan } from '../../todos';
 import { ReminderRow } from '../ReminderRow';
 import { dayText, TEXTS } from './todoTexts';
 
 /** Four choices to a row have no room for larger texts. */
 const SEGMENT_SCALE = 1.1;
+
+/** The repeats whose reminders run out within days if the app stays closed. */
+const DAILY: readonly TodoRepeat[] = ['daily', 'weekdays', 'workdays'];
 
 interface TodoOptionsProps {
   today: DateText;
@@ -32,8 +35,10 @@ export function TodoOptions(props: TodoOptionsProps) {
   const { today, options, remindersOn, onChange } = props;
   const t = useTexts(TEXTS);
   const styles = useStyles(optionStyles);
+  const { styles: shared } = useTheme();
   const now = useApp((state) => state.now);
   const { due, time, repeat, priority } = options;
+  const isDaily = DAILY.includes(repeat);
   return (
     <>
       <FieldCard>
@@ -76,11 +81,14 @@ export function TodoOptions(props: TodoOptionsProps) {
       </FieldCard>
       {due && time && (
         <>
-          <LateHint
-            reminders={dateOf(due, time) > now ? [] : [`${dayText(lang, due, today)} ${time}`]}
-            repeats={repeat !== 'none'}
-          />
+          {!isDaily && (
+            <LateHint
+              reminders={dateOf(due, time) > now ? [] : [`${dayText(lang, due, today)} ${time}`]}
+              repeats={repeat !== 'none'}
+            />
+          )}
           <ReminderHint remindersOn={remindersOn} />
+          {isDaily && <Text style={shared.fieldHint}>{t.dailyHint}</Text>}
         </>
       )}
     </>

@@ -34,6 +34,7 @@ export const TEXTS = {
     priorities: ['无', '低 !', '中 !!', '高 !!!'],
     repeat: '重复',
     repeats: REPEATS_ZH,
+    dailyHint: '没打勾，下一天还会提醒。提醒提前排好几天，隔几天不打开岚书会暂停，打开一次就续上。',
     summary: ({ open, overdue, dueToday }: TodoSummary) =>
       `还有 ${open} 件没做${overdue ? `，${overdue} 件过期` : ''}${dueToday ? `，今天到期 ${dueToday} 件` : ''}`,
     overdue: '已过期',
@@ -62,6 +63,8 @@ export const TEXTS = {
     priorities: ['None', 'Low !', 'Mid !!', 'High !!!'],
     repeat: 'Repeat',
     repeats: REPEATS_EN,
+    dailyHint:
+      'Until you tick it, it reminds you again the next day. Reminders are queued a few days ahead; open Lanshu now and then to keep them going.',
     summary: ({ open, overdue, dueToday }: TodoSummary) =>
       `${open} open${overdue ? `, ${overdue} overdue` : ''}${dueToday ? `, ${dueToday} due today` : ''}`,
     overdue: 'Overdue',
