@@ -233,7 +233,7 @@ export const SAMPLE_DATA: NonNullable<Start['stored']> = {
     habits: [
       { id: 'h1', name: '早睡', checks: checked(150, 7), remindAt: '22:30', createdAt: SPRING },
       { id: 'h2', name: '读书 30 分钟', checks: checked(90, 3), createdAt: SPRING },
-      { id: 'h3', name: '快走', checks: checked(12, 5).slice(0, -1), createdAt: SPRING },
+      { id: 'h3', name: '快走', checks: checked(12, 5).slice(1), createdAt: SPRING },
     ],
   },
 };
@@ -242,5 +242,6 @@ export const SAMPLE_DATA: NonNullable<Start['stored']> = {
 function checked(days: number, leftOut: number): string[] {
   return Array.from({ length: days }, (_, back) => back)
     .filter((back) => back % leftOut !== leftOut - 1)
-    .map((back) => addDays('2025-10-06', -back));
+    .map((back) => addDays('2025-10-06', -back))
+    .reverse();
 }
