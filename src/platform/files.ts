@@ -3,6 +3,9 @@ import { File, Paths } from 'expo-file-system';
 import { isAvailableAsync, shareAsync } from 'expo-sharing';
 import { decodeText } from './decodeText';
 
+/** How the names of all shared files begin. */
+const OWN_NAMES = 'lanshu-';
+
 interface SharedFile {
   name: string;
   /** The MIME type. */
@@ -39,6 +42,8 @@ async function share(
   fill: (file: File) => void | Promise<void>,
 ): Promise<boolean> {
   const shared = await alone(async () => {
+    // What was shared before goes only now, because the app that took it may have read it late.
+    for (const entry of Paths.cache.list()) if (entry.name.startsWith(OWN_NAMES)) remove(entry);
     const file = new File(Paths.cache, name);
     await fill(file);
     if (!(await isAvailableAsync())) throw new Error('sharing is not available');
@@ -50,14 +55,27 @@ async function share(
 
 /**
  * The text of a file that the user picks, or null when they pick none. Throws when it can't be read,
- * with an EncodingError when only its characters can't.
+ * with an EncodingError when only its characters can't. Any file can be picked: chat apps and downloads
+ * give a file a type of their own, and a phone greys out all but the types that it is asked for.
  */
-export function pickTextFile(types: string[]): Promise<string | null> {
+export function pickTextFile(): Promise<string | null> {
   return alone(async () => {
-    const { assets } = await getDocumentAsync({ type: types });
-    const picked = assets?.[0];
-    return picked ? decodeText(await new File(picked.uri).arrayBuffer()) : null;
+    const { assets } = await getDocumentAsync();
+    if (!assets?.[0]) return null;
+    const copy = new File(assets[0].uri);
+    try {
+      return decodeText(await copy.arrayBuffer());
+    } finally {
+      remove(copy);
+    }
   });
+}
+
+/** Removes a file that has served; one that stays takes room, but no harm is done. */
+function remove(file: { delete(): void }): void {
+  try {
+    file.delete();
+  } catch {}
 }
 
 /** In bytes. */

@@ -29,10 +29,11 @@ function download(url: string, name: string): void {
 
 /**
  * The text of a file that the user picks, or null when they pick none. Throws when it can't be read,
- * with an EncodingError when only its characters can't.
+ * with an EncodingError when only its characters can't. Any file can be picked: chat apps and downloads
+ * give a file a type of their own, and a phone greys out all but the types that it is asked for.
  */
-export async function pickTextFile(types: string[]): Promise<string | null> {
-  const { assets } = await getDocumentAsync({ type: types, base64: false });
+export async function pickTextFile(): Promise<string | null> {
+  const { assets } = await getDocumentAsync({ base64: false });
   const picked = assets?.[0]?.file;
   return picked ? decodeText(await picked.arrayBuffer()) : null;
 }

@@ -11,8 +11,6 @@ import { eventList } from '../eventList';
 import { importInto } from '../ical/importInto';
 import { noteLines } from '../ical/importNotes';
 
-const CALENDAR_TYPES = ['text/calendar', 'text/x-vcalendar', 'application/ics', '*/*'];
-
 /** Hands out all events and birthdays as one calendar file. */
 export async function exportIcs(): Promise<void> {
   const { title, nothing, unavailable } = textsOf(TEXTS);
@@ -36,7 +34,7 @@ export async function exportIcs(): Promise<void> {
 export async function importIcs(): Promise<void> {
   const { title, imported, invalid, encoding } = textsOf(TEXTS);
   try {
-    const text = await pickTextFile(CALENDAR_TYPES);
+    const text = await pickTextFile();
     if (text === null) return;
     const { fromICS } = await import('../ical/icalImport');
     const { events, notes } = fromICS(text);

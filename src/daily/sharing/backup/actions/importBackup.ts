@@ -19,7 +19,7 @@ export const importBirthdayBackup = () => importBackup(anniversaryList);
 
 async function importBackup(only?: { key: string }): Promise<void> {
   try {
-    const text = await pickTextFile(['application/json']);
+    const text = await pickTextFile();
     if (text === null) return;
     const { restoreBackup } = await import('./contents');
     const result = await restoreBackup(text, only);
