@@ -14,22 +14,23 @@ import { ANIMALS } from '@/daily/calendar/zodiac';
 export interface Matter {
   key: string;
   label: string;
+  en: string;
   terms: string[];
 }
 
 export const MATTERS: readonly Matter[] = [
-  { key: 'wedding', label: '结婚嫁娶', terms: ['嫁娶'] },
-  { key: 'engage', label: '订婚纳采', terms: ['订婚', '订盟', '纳采'] },
-  { key: 'move', label: '搬家入宅', terms: ['入宅', '移徙'] },
-  { key: 'open', label: '开业开市', terms: ['开市'] },
-  { key: 'travel', label: '出行远行', terms: ['出行'] },
-  { key: 'contract', label: '签约交易', terms: ['立券', '交易', '纳财'] },
-  { key: 'build', label: '动土修造', terms: ['动土', '修造'] },
-  { key: 'bed', label: '安床', terms: ['安床'] },
-  { key: 'pray', label: '祭祀祈福', terms: ['祭祀', '祈福'] },
-  { key: 'medical', label: '求医治病', terms: ['治病', '求医'] },
-  { key: 'haircut', label: '理发', terms: ['理发'] },
-  { key: 'friends', label: '会亲友', terms: ['会亲友'] },
+  { key: 'wedding', label: '结婚嫁娶', en: 'a wedding', terms: ['嫁娶'] },
+  { key: 'engage', label: '订婚纳采', en: 'an engagement', terms: ['订婚', '订盟', '纳采'] },
+  { key: 'move', label: '搬家入宅', en: 'moving house', terms: ['入宅', '移徙'] },
+  { key: 'open', label: '开业开市', en: 'opening a business', terms: ['开市'] },
+  { key: 'travel', label: '出行远行', en: 'a journey', terms: ['出行'] },
+  { key: 'contract', label: '签约交易', en: 'signing a contract', terms: ['立券', '交易', '纳财'] },
+  { key: 'build', label: '动土修造', en: 'building work', terms: ['动土', '修造'] },
+  { key: 'bed', label: '安床', en: 'placing a bed', terms: ['安床'] },
+  { key: 'pray', label: '祭祀祈福', en: 'offerings and prayers', terms: ['祭祀', '祈福'] },
+  { key: 'medical', label: '求医治病', en: 'medical treatment', terms: ['治病', '求医'] },
+  { key: 'haircut', label: '理发', en: 'a haircut', terms: ['理发'] },
+  { key: 'friends', label: '会亲友', en: 'meeting family and friends', terms: ['会亲友'] },
 ];
 
 /** A day that suits the matter. */

@@ -10,20 +10,30 @@ const FONT_SIZE = 17;
 interface ChoiceGridProps {
   /** Only for screen readers. */
   label: string;
-  /** Chinese words: their width follows from the number of their characters. */
   options: readonly string[];
+  /** What an option is called on the screen; left out, it names itself. */
+  nameOf?: (option: string) => string;
   value: string;
   onChange: (option: string) => void;
   testID?: string;
 }
 
 /** A dozen choices that exclude each other, six in a row where they have room. */
-export function ChoiceGrid({ label, options, value, onChange, testID }: ChoiceGridProps) {
+export function ChoiceGrid({
+  label,
+  options,
+  nameOf = (option) => option,
+  value,
+  onChange,
+  testID,
+}: ChoiceGridProps) {
   const { c } = useTheme();
   const shown = useShown();
   const styles = useStyles(gridStyles);
-  const longest = Math.max(...options.map(({ length }) => length));
-  const minWidth = Math.round(longest * FONT_SIZE * c.fontScale) + 6;
+  // The width follows from the number of characters, and Latin ones are narrow.
+  const widthOf = (name: string) => name.length * (/[a-z]/.test(name) ? 0.6 : 1);
+  const widest = Math.max(...options.map((option) => widthOf(nameOf(option))));
+  const minWidth = Math.round(widest * FONT_SIZE * c.fontScale) + 6;
   return (
     <View style={styles.grid} role="group" aria-label={shown(label)}>
       {options.map((option) => (
@@ -34,7 +44,7 @@ export function ChoiceGrid({ label, options, value, onChange, testID }: ChoiceGr
           onPress={() => onChange(option)}
           testID={testID && `${testID}-${option}`}
         >
-          <Text style={[styles.text, option === value && styles.chosenText]}>{option}</Text>
+          <Text style={[styles.text, option === value && styles.chosenText]}>{nameOf(option)}</Text>
         </Pressable>
       ))}
     </View>

@@ -83,6 +83,6 @@ const optionStyles = sheetOf((c) => ({
     backgroundColor: c.card,
   },
   chosen: { borderColor: c.brand, backgroundColor: c.brand },
-  text: { fontSize: 15, fontWeight: '700', color: c.ink },
+  text: { textAlign: 'center', fontSize: 15, fontWeight: '700', color: c.ink },
   chosenText: { color: c.onBrand },
 }));

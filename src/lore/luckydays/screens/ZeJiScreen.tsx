@@ -4,6 +4,7 @@ import { type DateText, daysBetween } from '@/base/dates';
 import { longWeekday } from '@/base/language/weekday';
 import type { Anniversary } from '@/daily/birthdays/anniversary';
 import { solarBirthOf } from '@/daily/birthdays/birth/birth';
+import { lunarDateIn, nameIn } from '@/daily/calendar/calendarNames';
 import { ANIMALS, zodiacOf } from '@/daily/calendar/zodiac';
 import { Chip } from '@/ui/controls/Chip';
 import { Pressable } from '@/ui/controls/Pressable';
@@ -17,7 +18,14 @@ import { Text } from '@/ui/text/Text';
 import { clausesOf, Words } from '@/ui/text/Words';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles, useTheme } from '@/ui/theme/theme';
-import { findDays, hoursForMatter, MATTERS, type MatterDay, type MatterHour } from '../luckyDays';
+import {
+  findDays,
+  hoursForMatter,
+  MATTERS,
+  type Matter,
+  type MatterDay,
+  type MatterHour,
+} from '../luckyDays';
 import { TEXTS } from './zeJiTexts';
 
 const RANGES = [30, 60, 90, 180] as const;
@@ -31,6 +39,7 @@ interface ZeJiScreenProps {
 /** Finds the days that the almanac marks as good for what the user plans. */
 export function ZeJiScreen({ today, own: birthday }: ZeJiScreenProps) {
   const own = useStyles(zeJiStyles);
+  const lang = useLang();
   const t = useTexts(TEXTS);
   const { styles } = useTheme();
   const [matter, setMatter] = useState('wedding');
@@ -42,7 +51,9 @@ export function ZeJiScreen({ today, own: birthday }: ZeJiScreenProps) {
   const [openDay, setOpenDay] = useState<DateText | null>(null);
   const born = solarBirthOf(birthday);
   const ownAnimal = born && zodiacOf(born).animal;
-  const { label, found } = findDays({ matter, from, days, restOnly, avoidAnimal });
+  const { found } = findDays({ matter, from, days, restOnly, avoidAnimal });
+  const labelOf = (each?: Matter) => (lang === 'zh' ? each?.label : each?.en) ?? '';
+  const label = labelOf(MATTERS.find(({ key }) => key === matter));
   const blackDays = found.filter(({ tianShenType }) => tianShenType === '黑道');
   const startAvoiding = () => (ownAnimal ? setAvoidAnimal(ownAnimal) : setSheet('animal'));
   return (
@@ -74,7 +85,7 @@ export function ZeJiScreen({ today, own: birthday }: ZeJiScreenProps) {
           testID="zeji-rest"
         />
         <Chip
-          title={avoidAnimal ? `${t.avoid}：${avoidAnimal}` : t.avoid}
+          title={avoidAnimal ? t.avoided(avoidAnimal) : t.avoid}
           selected={avoidAnimal !== null}
           onPress={() => (avoidAnimal ? setAvoidAnimal(null) : startAvoiding())}
           testID="zeji-avoid"
@@ -112,7 +123,7 @@ export function ZeJiScreen({ today, own: birthday }: ZeJiScreenProps) {
       <OptionSheet
         visible={sheet === 'matter'}
         title={t.pickMatter}
-        options={MATTERS.map(({ key, label: text }) => ({ key, text }))}
+        options={MATTERS.map((each) => ({ key: each.key, text: labelOf(each) }))}
         selected={matter}
         onPick={setMatter}
         onClose={() => setSheet(null)}
@@ -121,7 +132,7 @@ export function ZeJiScreen({ today, own: birthday }: ZeJiScreenProps) {
       <OptionSheet
         visible={sheet === 'animal'}
         title={t.pickAnimal}
-        options={ANIMALS.map((animal) => ({ key: animal, text: animal }))}
+        options={ANIMALS.map((animal) => ({ key: animal, text: nameIn(lang, animal) }))}
         selected={avoidAnimal}
         onPick={setAvoidAnimal}
         onClose={() => setSheet(null)}
@@ -176,12 +187,12 @@ function DayRow({ day, today, isOpen, onToggle, matter, avoidAnimal }: DayRowPro
         </View>
         <View style={styles.line}>
           <Text style={styles.sub}>
-            {`${longWeekday(lang, day.weekday)} · ${day.lunarText} · ${day.ganZhi}`}
+            {`${longWeekday(lang, day.weekday)} · ${lunarDateIn(lang, day.lunarText)} · ${day.ganZhi}`}
           </Text>
           <Text style={[styles.sub, styles.god]}>{`${day.tianShen} · ${clash}`}</Text>
         </View>
         <Text style={styles.link}>
-          {`${t.inDays(daysBetween(today, day.date))} · ${isOpen ? '收起时辰 ▲' : '看吉时 ▼'}`}
+          {`${t.inDays(daysBetween(today, day.date))} · ${isOpen ? t.hoursOpen : t.hoursShut}`}
         </Text>
       </Pressable>
       {isOpen && (
@@ -196,21 +207,24 @@ function DayRow({ day, today, isOpen, onToggle, matter, avoidAnimal }: DayRowPro
 }
 
 function HourRow({ hour }: { hour: MatterHour }) {
+  const t = useTexts(TEXTS);
   const styles = useStyles(zeJiStyles);
   const { branch, range, ganZhi, tianShen, tianShenType, chongAnimal } = hour;
   return (
     <View style={styles.hour}>
       <View style={styles.hourName}>
         <Words
-          words={clausesOf(`${branch}时（${range}）· ${ganZhi} · ${tianShen}`)}
+          words={clausesOf(`${t.hour(branch, range)}· ${ganZhi} · ${tianShen}`)}
           style={styles.hourText}
         />
       </View>
-      <Text style={tianShenType === '黄道' ? styles.yellow : styles.black}>{tianShenType}</Text>
+      <Text style={tianShenType === '黄道' ? styles.yellow : styles.black}>
+        {tianShenType === '黄道' ? t.yellowPath : t.blackPath}
+      </Text>
       <View style={styles.marks}>
-        {hour.matchesMatter && <Text style={styles.gold}>时宜</Text>}
-        {hour.forbidsMatter && <Text style={styles.black}>时忌</Text>}
-        {hour.clashesAnimal && <Text style={styles.black}>{`冲${chongAnimal}`}</Text>}
+        {hour.matchesMatter && <Text style={styles.gold}>{t.suits}</Text>}
+        {hour.forbidsMatter && <Text style={styles.black}>{t.forbids}</Text>}
+        {hour.clashesAnimal && <Text style={styles.black}>{t.clash(chongAnimal ?? '')}</Text>}
       </View>
     </View>
   );

@@ -1,4 +1,5 @@
 import { counted } from '@/base/language/counted';
+import { nameIn } from '@/daily/calendar/calendarNames';
 
 export const TEXTS = {
   zh: {
@@ -9,6 +10,7 @@ export const TEXTS = {
     ranges: { 30: '30 天', 60: '60 天', 90: '90 天', 180: '半年' },
     restOnly: '只看休息日',
     avoid: '回避冲我的生肖',
+    avoided: (animal: string) => `回避冲我的生肖：${animal}`,
     otherAnimal: '换个生肖',
     pickAnimal: '选择生肖',
     found: (label: string, count: number) => `近期适合「${label}」的有 ${count} 天`,
@@ -19,6 +21,11 @@ export const TEXTS = {
     yellowPath: '黄道',
     blackPath: '黑道',
     rest: '休',
+    hoursShut: '看吉时 ▼',
+    hoursOpen: '收起时辰 ▲',
+    hour: (branch: string, range: string) => `${branch}时（${range}）`,
+    suits: '时宜',
+    forbids: '时忌',
     clash: (animal: string) => `冲${animal}`,
     inDays: (days: number) =>
       ['今天', '明天'][days] ?? (days > 0 ? `${days} 天后` : `${-days} 天前`),
@@ -31,19 +38,25 @@ export const TEXTS = {
     ranges: { 30: '30 days', 60: '60 days', 90: '90 days', 180: '6 months' },
     restOnly: 'Days off only',
     avoid: 'Avoid my animal sign',
+    avoided: (animal: string) => `Avoid my animal sign: ${nameIn('en', animal)}`,
     otherAnimal: 'Another animal',
     pickAnimal: 'Choose an animal sign',
-    found: (label: string, count: number) => `${counted(count, 'suitable day')} for ${label}`,
-    blackDays: (count: number) => `Black path: ${counted(count, 'day')} of these`,
+    found: (label: string, count: number) => `${counted(count, 'good day')} for ${label}`,
+    blackDays: (count: number) => `${counted(count, 'day')} of them on the black path`,
     blackDaysNote:
-      'The almanac marks them suitable too, but the spirit on duty is of the black path, so they come last.',
+      'The almanac calls a day lucky when its spirit is of the yellow path. These suit your plan too, but their spirit is of the black one.',
     empty: (label: string) =>
-      `The almanac marks no day suitable for ${label} in this range — try a longer one.`,
-    note: 'Suitable/unsuitable activities, guardian spirits and clash animals are transcribed from the traditional almanac and derived from the sexagenary cycle. Schools differ; use your own judgement for anything that matters.',
+      `The almanac has no good day for ${label} in this time. Try a longer one.`,
+    note: 'All this is taken from the traditional almanac, which reckons by the cycle of sixty days. Schools differ; for anything that matters, use your own judgement.',
     yellowPath: 'Yellow path',
     blackPath: 'Black path',
-    rest: 'Off',
-    clash: (animal: string) => `clashes ${animal}`,
+    rest: 'Day off',
+    hoursShut: 'Show hours ▼',
+    hoursOpen: 'Hide hours ▲',
+    hour: (branch: string, range: string) => `${branch} (${range}) `,
+    suits: 'suits',
+    forbids: 'avoid',
+    clash: (animal: string) => `clashes with the ${nameIn('en', animal)}`,
     inDays: (days: number) =>
       ['Today', 'Tomorrow'][days] ??
       (days > 0 ? `In ${days} days` : `${counted(-days, 'day')} ago`),

@@ -46,7 +46,7 @@ export const TEXTS = {
   en: {
     today: 'Today',
     lunarYear: ({ year, animal }: LunarDateInfo) =>
-      `Lunar ${year} (${nameIn('en', animal)}) ·\u00a0`,
+      `Lunar ${year} (${nameIn('en', animal)})\u00a0 `,
     rest: 'Day off',
     work: 'Workday',
     ganZhi: 'GanZhi: year, month, day',

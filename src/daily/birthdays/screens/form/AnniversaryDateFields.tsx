@@ -82,14 +82,14 @@ function LunarDate<Draft extends DatedDraft>({ draft, today, onChange }: DateFie
         )}
         <PickerField
           label={t.lunarMonth}
-          value={t.lunarMonthText(monthName, month)}
+          value={t.lunarMonthValue(monthName, month)}
           onPress={() => setSheet('month')}
           flex
           testID="anniversary-month"
         />
         <PickerField
           label={t.lunarDay}
-          value={dayName ? t.lunarDayText(dayName, day) : ''}
+          value={dayName ? t.lunarDayValue(dayName, day) : ''}
           placeholder="—"
           onPress={() => setSheet('day')}
           flex

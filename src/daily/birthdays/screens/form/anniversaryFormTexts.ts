@@ -15,6 +15,8 @@ export const TEXTS = {
     year: '年',
     lunarMonth: '农历月',
     lunarDay: '农历日',
+    lunarMonthValue: (name: string, _month: number) => name,
+    lunarDayValue: (name: string, _day: number) => name,
     lunarMonthText: (name: string, _month: number) => name,
     lunarDayText: (name: string, _day: number) => name,
     leapHint: '若某年没有这个闰月，会自动按普通月计算。',
@@ -61,14 +63,16 @@ export const TEXTS = {
     withYear: 'Record the year',
     withYearOn: 'Yes',
     withYearOff: 'No',
-    withYearHint: 'With a year we can show which one it is.',
+    withYearHint: 'With the year, Lanshu also counts which birthday it is.',
     date: 'Date',
     dateHint: 'Tap to pick the date.',
     year: 'Year',
-    lunarMonth: 'Lunar month',
-    lunarDay: 'Lunar day',
+    lunarMonth: 'Month',
+    lunarDay: 'Day',
+    lunarMonthValue: (name: string, month: number) => `${leapOf(name)}${month}`,
+    lunarDayValue: (_name: string, day: number) => `${day}`,
     lunarMonthText: (name: string, month: number) =>
-      `${name.startsWith('闰') ? 'Leap ' : ''}${month} · ${name}`,
+      leapOf(name) ? `Leap ${month}` : `${month} · ${name}`,
     lunarDayText: (name: string, day: number) => `${day} · ${name}`,
     leapHint: 'In years without that leap month, the ordinary month of the same number counts.',
     pickYear: 'Year',
@@ -106,3 +110,5 @@ export const TEXTS = {
     },
   },
 };
+
+const leapOf = (monthName: string): string => (monthName.startsWith('闰') ? 'Leap ' : '');

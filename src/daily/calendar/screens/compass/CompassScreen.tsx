@@ -12,11 +12,12 @@ import {
   smoothHeading,
   turnTo,
 } from '@/daily/calendar/almanac/compass';
+import { nameIn } from '@/daily/calendar/calendarNames';
 import { watchMagneticField } from '@/platform/magnetometer';
 import { Pressable } from '@/ui/controls/Pressable';
 import { ScreenScroll } from '@/ui/page/ScreenScroll';
 import { SectionTitle } from '@/ui/page/SectionTitle';
-import { useTexts } from '@/ui/text/contexts';
+import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { Words } from '@/ui/text/Words';
 import type { Palette } from '@/ui/theme/palette';
@@ -30,16 +31,43 @@ const TEXTS = {
     waiting: '正在读取磁力计…',
     pick: '点一路神，看往哪边转',
     today: (date: DateText) => `${date} 的方位`,
-    center: '中宫（不指向任何方向）',
+    god: ({ zh, desc, trigram, bearing }: GodDirection) =>
+      bearing === null
+        ? `${zh}  中宫（不指向任何方向）`
+        : `${zh}  ${desc}（${trigram}，${bearing}°）`,
+    plain: ({ plain }: GodDirection) => plain,
+    turn: ({ text }: { text: string }) => text,
+    note: NOTE,
   },
   en: {
-    heading: (direction: string, degrees: number) => `Facing ${direction} ${degrees}°`,
-    noSensor: 'No magnetometer on this device; the dial stays north-up.',
-    waiting: 'Reading the magnetometer…',
+    heading: (direction: string, degrees: number) =>
+      `Facing ${nameIn('en', direction)}, ${degrees}°`,
+    noSensor: 'This device has no compass sensor, so north stays on top.',
+    waiting: 'Reading the compass…',
     pick: 'Tap one to see which way to turn',
     today: (date: DateText) => `Directions for ${date}`,
-    center: 'Centre (no direction)',
+    god: ({ id, zh, desc, bearing }: GodDirection) =>
+      bearing === null
+        ? `${GODS_EN[id].name} ${zh}: centre, no direction`
+        : `${GODS_EN[id].name} ${zh}: ${nameIn('en', desc ?? '')}, ${bearing}°`,
+    plain: ({ id }: GodDirection) => GODS_EN[id].plain,
+    turn: ({ delta }: { delta: number }) => {
+      const degrees = Math.round(Math.abs(delta));
+      return degrees <= 5 ? 'Straight ahead' : `Turn ${delta > 0 ? 'right' : 'left'} ${degrees}°`;
+    },
+    note: 'The directions follow from the day’s stem, as in the almanac: folk tradition, for reading. A phone points to magnetic north, in most of China 2° to 11° west of true north. Near metal, magnets and appliances it strays; lay it flat and draw an 8 with it to set it right.',
   },
+};
+
+const GODS_EN: Record<GodDirection['id'], { name: string; plain: string }> = {
+  xi: {
+    name: 'God of joy',
+    plain: 'People set out on a journey, to a wedding or to open a shop in this direction.',
+  },
+  cai: { name: 'God of wealth', plain: 'Where people turn when it is about money or trade.' },
+  fu: { name: 'God of fortune', plain: 'For prayers, and when leaving the house.' },
+  yangGui: { name: 'Patron by day', plain: 'For asking somebody a favour while it is light.' },
+  yinGui: { name: 'Patron by night', plain: 'The same after dark.' },
 };
 
 const DIAL = 280;
@@ -59,6 +87,7 @@ const colorsOf = (c: Palette) => [c.danger, c.gold, c.ok, c.brandSoft, c.muted];
 
 /** Where the day's gods are, on a dial that turns with the phone. */
 export function CompassScreen({ today }: { today: DateText }) {
+  const lang = useLang();
   const t = useTexts(TEXTS);
   const { c, styles: shared } = useTheme();
   const styles = useStyles(compassStyles);
@@ -86,19 +115,18 @@ export function CompassScreen({ today }: { today: DateText }) {
         >
           <View style={[styles.dot, { backgroundColor: colorsOf(c)[index] }]} />
           <View style={styles.texts}>
-            <Text style={styles.name}>
-              {`${god.zh}  ${god.desc ?? t.center}`}
-              {god.bearing !== null && `（${god.trigram}，${god.bearing}°）`}
-            </Text>
-            <Text style={styles.plain}>{god.plain}</Text>
+            <Text style={styles.name}>{t.god(god)}</Text>
+            <Text style={styles.plain}>{t.plain(god)}</Text>
           </View>
-          {turn && god.id === selected && <Text style={styles.turn}>{turn.text}</Text>}
+          {turn && god.id === selected && <Text style={styles.turn}>{t.turn(turn)}</Text>}
         </Pressable>
       ))}
-      <Text style={shared.footnote}>{NOTE}</Text>
+      <Text style={shared.footnote}>{t.note}</Text>
       <View style={styles.bearings}>
         <Words
-          words={Object.entries(BEARINGS).map(([name, bearing]) => `${name} ${bearing}°`)}
+          words={Object.entries(BEARINGS).map(
+            ([name, bearing]) => `${nameIn(lang, name)} ${bearing}°`,
+          )}
           style={styles.bearing}
         />
       </View>
@@ -235,9 +263,8 @@ const compassStyles = sheetOf((c) => ({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 11,
-    opacity: 0.85,
   },
-  chipChosen: { opacity: 1, borderWidth: 2, borderColor: c.ink },
+  chipChosen: { borderWidth: 2, borderColor: c.ink },
   chipText: { fontSize: 11, fontWeight: '800', color: c.onBrand },
   god: {
     flexDirection: 'row',

@@ -59,17 +59,17 @@ export const TEXTS = {
     weeksLabel: 'In weeks',
     weeks: (weeks: number, days: number) =>
       `${counted(weeks, 'week')} ${days ? counted(days, 'day') : 'exactly'}`,
-    ymdLabel: 'In years/months/days',
-    ymd: (span: Ymd) => parts(span, ['y', 'm', 'd']),
+    ymdLabel: 'In years, months, days',
+    ymd: (span: Ymd) => parts(span, [' y', ' m', ' d']),
     weekdaysLabel: 'Weekdays / weekend',
     weekdays: (weekdays: number, weekend: number) => `${weekdays} / ${weekend}`,
     statutoryLabel: 'With public holidays',
     statutory: ({ workdays, offdays }: Statutory) => `${workdays} working · ${offdays} off`,
     notAnnounced: 'Not in this version yet',
     betweenNote:
-      'Days are counted by calendar date, not by clock time. The years/months/days breakdown carries over by calendar: Jan 31 to Mar 1 reads as 1 month 1 day.',
+      'Days are counted by the calendar, whatever the hour. From 31 January to 1 March it is 1 month and 1 day.',
     statutoryNote:
-      'This row counts make-up weekends as working days and statutory holidays as days off, following the State Council notice.',
+      'With public holidays, weekend days that are worked in exchange count as working days, as China’s State Council has announced.',
     base: 'Start from',
     amount: 'Shift by',
     units: { years: 'y', months: 'm', weeks: 'w', days: 'd' },
@@ -81,13 +81,13 @@ export const TEXTS = {
     fromBase: 'From the start date',
     daysFromBase: (days: number) => {
       if (days === 0) return 'Same day';
-      return days > 0 ? `in ${days} day(s)` : `${-days} day(s) ago`;
+      return days > 0 ? `${counted(days, 'day')} later` : `${counted(-days, 'day')} before`;
     },
     jieQi: 'Solar term',
     festival: 'Festival',
-    clamped: 'That month has no such day, so it was clamped to the last day of the month.',
+    clamped: 'That month has no such day, so this is its last one.',
     shiftNote:
-      'Years and months are applied first, then weeks and days. Month arithmetic clamps to the last day of the target month.',
+      'Years and months are added first, then weeks and days. Where the month has no such day, its last day counts.',
   },
 };
 

@@ -5,6 +5,7 @@ import { shortDate } from '@/base/language/shortDate';
 import { ZHAI_KEYS, type ZhaiKey } from '@/core/fastDays';
 import { openCalendarAt } from '@/core/navigation';
 import { changeSettings } from '@/core/preferences';
+import { lunarDateIn } from '@/daily/calendar/calendarNames';
 import { type FaithDay, faithMonth, ZHAI_KINDS } from '@/daily/calendar/festivals/faithDays';
 import { EmptyCard } from '@/ui/cards/EmptyCard';
 import { Chip } from '@/ui/controls/Chip';
@@ -12,6 +13,7 @@ import { Pressable } from '@/ui/controls/Pressable';
 import { StepBar } from '@/ui/controls/StepBar';
 import { ScreenScroll } from '@/ui/page/ScreenScroll';
 import { useLang, useTexts } from '@/ui/text/contexts';
+import { InChinese } from '@/ui/text/InChinese';
 import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles, useTheme } from '@/ui/theme/theme';
@@ -40,13 +42,12 @@ const TEXTS = {
     noFasts: 'None of the selected fast days fall in this month.',
     nothing: 'No selected fast days and no Buddhist or Taoist festivals this month.',
     fast: 'Fast',
-    buddhist: 'B',
-    taoist: 'T',
+    buddhist: 'Buddhist',
+    taoist: 'Taoist',
     open: 'Open in calendar ›',
-    taoistNote:
-      'Taoist dates follow the common Taoist almanac; the Three Primes and the Five La days are the main festivals.',
+    taoistNote: 'The main Taoist festivals are the Three Primes and the Five La days.',
     sources:
-      'Dates come from the Buddhist and Taoist tables of the lunar calendar library. Local temple customs vary. Leap months do not repeat these festivals.',
+      'Dates follow the usual Buddhist and Taoist calendars. Temples have customs of their own, and leap months don’t repeat these feasts.',
   },
 };
 
@@ -96,6 +97,7 @@ export function FaithScreen({ today, zhaiKind }: FaithScreenProps) {
       >
         <Text style={styles.quickLink}>{onlyFasts ? t.everything : t.onlyFasts}</Text>
       </Pressable>
+      {days.length > 0 && <InChinese what="The names of the feasts are" />}
       {days.length === 0 && <EmptyCard text={onlyFasts ? t.noFasts : t.nothing} />}
       {days.map((day) => (
         <DayRow
@@ -135,7 +137,7 @@ function DayRow({ day, isToday, isFast, onPress }: DayRowProps) {
     >
       <View style={styles.head}>
         <Text style={styles.date}>{shortDate(lang, day.date)}</Text>
-        <Text style={styles.lunar}>{day.lunarText}</Text>
+        <Text style={styles.lunar}>{lunarDateIn(lang, day.lunarText)}</Text>
         {isFast && <Text style={styles.fast}>{t.fast}</Text>}
       </View>
       {feasts.map(([faith, name]) => (

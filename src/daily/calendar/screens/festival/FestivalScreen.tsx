@@ -10,6 +10,7 @@ import {
 import { TermText } from '@/ui/glossary';
 import { ScreenScroll } from '@/ui/page/ScreenScroll';
 import { useTexts } from '@/ui/text/contexts';
+import { InChinese } from '@/ui/text/InChinese';
 import { Text } from '@/ui/text/Text';
 import { clausesOf, Words } from '@/ui/text/Words';
 import { sheetOf } from '@/ui/theme/styles';
@@ -39,13 +40,13 @@ export function FestivalScreen({ today, page }: FestivalScreenProps) {
   return (
     <ScreenScroll>
       <View style={styles.heading}>
-        <Text style={styles.name}>{entry.name}</Text>
+        <Text style={styles.name}>{t.name(entry.name)}</Text>
         <Text style={styles.kind}>{t.kinds[entry.kind]}</Text>
         {entry.alsoTraditional && <Text style={styles.kind}>{t.kinds.traditional}</Text>}
       </View>
       {aliases.length > 0 && (
         <View style={styles.aliases}>
-          <Words words={clausesOf(`${t.aliases}：${aliases.join('、')}`)} style={styles.alias} />
+          <Words words={clausesOf(t.aliases(aliases))} style={styles.alias} />
         </View>
       )}
       {next && (
@@ -55,6 +56,7 @@ export function FestivalScreen({ today, page }: FestivalScreenProps) {
           <Text style={styles.countdown}>{t.countdown(daysBetween(today, next))}</Text>
         </View>
       )}
+      <InChinese style={styles.inChinese} />
       <Section title={t.when}>
         <Text style={shared.paragraph}>{entry.when}</Text>
       </Section>
@@ -71,7 +73,7 @@ export function FestivalScreen({ today, page }: FestivalScreenProps) {
           {phenology.map((pentad, index) => (
             <Text key={pentad} style={shared.paragraph}>
               <Text style={styles.pentad}>{`${t.pentads[index]}  `}</Text>
-              {pentad}
+              {t.pentad(pentad)}
             </Text>
           ))}
         </Section>
@@ -172,6 +174,7 @@ const festivalStyles = sheetOf((c) => ({
   nextLabel: { fontSize: 12, fontWeight: '800', color: c.muted },
   nextDate: { fontSize: 20, fontWeight: '900', fontVariant: ['tabular-nums'], color: c.ink },
   countdown: { fontSize: 15, fontWeight: '800', color: c.brand },
+  inChinese: { marginTop: 14, marginBottom: 0 },
   section: { marginTop: 14 },
   title: { marginBottom: 6, fontSize: 14, fontWeight: '900', color: c.brand },
   pentad: { fontWeight: '800', color: c.gold },

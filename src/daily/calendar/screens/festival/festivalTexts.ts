@@ -1,4 +1,5 @@
 import { counted } from '@/base/language/counted';
+import { nameIn } from '@/daily/calendar/calendarNames';
 import type { FestivalEntry } from '@/daily/calendar/festivals/festivals';
 
 type PoemSource = NonNullable<FestivalEntry['poem']>['source'];
@@ -12,7 +13,8 @@ export const TEXTS = {
       modern: '法定与纪念日',
       international: '国际节日',
     },
-    aliases: '又称',
+    name: (name: string) => name,
+    aliases: (names: readonly string[]) => `又称：${names.join('、')}`,
     next: '下一次',
     countdown: (days: number) => (days === 0 ? '就是今天' : `还有 ${days} 天`),
     when: '日期',
@@ -20,6 +22,7 @@ export const TEXTS = {
     climate: '气候',
     phenology: '三候',
     pentads: ['初候', '二候', '三候'],
+    pentad: (name: string) => name,
     customs: '习俗',
     foods: '节令食物',
     wellness: '时令起居',
@@ -35,21 +38,23 @@ export const TEXTS = {
     kinds: {
       traditional: 'Traditional festival',
       solarTerm: 'Solar term',
-      modern: 'Public / memorial day',
+      modern: 'Public or memorial day',
       international: 'International',
     },
-    aliases: 'Also called',
+    name: (name: string) => `${nameIn('en', name)} ${name}`,
+    aliases: (names: readonly string[]) => `Also called: ${names.join(', ')}`,
     next: 'Next',
     countdown: (days: number) => (days === 0 ? 'Today' : `in ${counted(days, 'day')}`),
-    when: 'Date rule',
+    when: 'Date',
     origin: 'Origin',
     climate: 'Climate',
-    phenology: 'Three pentads',
+    phenology: 'What nature does, five days each',
     pentads: ['1st', '2nd', '3rd'],
+    pentad: (name: string) => `${nameIn('en', name)} ${name}`,
     customs: 'Customs',
     foods: 'Seasonal foods',
-    wellness: 'Seasonal routine',
-    wellnessNote: 'General lifestyle suggestions only, not medical advice.',
+    wellness: 'Living with the season',
+    wellnessNote: 'General advice for everyday life; it doesn’t replace a doctor’s.',
     poem: 'Poem',
     poemSource: ({ page, revision }: PoemSource) =>
       `Compare Chinese Wikisource "${page}", revision ${revision}, public domain`,

@@ -1,9 +1,10 @@
 import { isText } from '@/base/checks';
 import { screen } from '@/core/screen';
+import { nameIn } from '@/daily/calendar/calendarNames';
 
 export const festival = screen({
   key: 'festival',
-  title: (_, { name }) => name,
+  title: (_, { name }) => ({ zh: name, en: nameIn('en', name) }),
   insideOnly: true,
   at: { name: isText },
   load: () => import('./FestivalScreen').then((file) => file.FestivalScreen),

@@ -4,6 +4,7 @@ import type { DateText } from '@/base/dates';
 import { shortDate } from '@/base/language/shortDate';
 import { openCalendarAt } from '@/core/navigation';
 import type { Page } from '@/core/screen';
+import { nameIn } from '@/daily/calendar/calendarNames';
 import {
   holidayPlan,
   type LeavePlan,
@@ -28,6 +29,7 @@ interface HolidayScreenProps {
 
 /** A year's days off, and the leave that makes the most of them. */
 export function HolidayScreen({ today, page }: HolidayScreenProps) {
+  const lang = useLang();
   const t = useTexts(TEXTS);
   const { styles: shared } = useTheme();
   const styles = useStyles(holidayStyles);
@@ -55,7 +57,7 @@ export function HolidayScreen({ today, page }: HolidayScreenProps) {
         {next && (
           <View style={styles.hero} testID="holiday-next">
             <Text style={styles.heroTitle}>
-              {next.status === 'ongoing' ? t.heroOn(next.name) : t.heroUntil(next.name)}
+              {(next.status === 'ongoing' ? t.heroOn : t.heroUntil)(nameIn(lang, next.name))}
             </Text>
             {next.status === 'upcoming' && (
               <Text style={styles.heroDays}>
@@ -98,21 +100,19 @@ function HolidayCard({ holiday, onOpen }: HolidayCardProps) {
   const styles = useStyles(holidayStyles);
   const { name, status, from, to, days, spanFrom, spanTo, spanDays, makeupWorkdays } = holiday;
   const short = (date: DateText) => shortDate(lang, date);
+  const isPast = status === 'past';
   return (
-    <View
-      style={[shared.card, styles.card, status === 'past' && styles.past]}
-      testID={`holiday-${from}`}
-    >
+    <View style={[shared.card, styles.card, isPast && styles.past]} testID={`holiday-${from}`}>
       <View style={styles.head}>
-        <Text style={styles.name} role="heading">
-          {name}
+        <Text style={[styles.name, isPast && styles.pastText]} role="heading">
+          {nameIn(lang, name)}
         </Text>
         <Text style={[styles.badge, status === 'ongoing' && styles.ongoing]}>
           {t.status[status](holiday.daysLeft)}
         </Text>
       </View>
       <View style={styles.dates}>
-        <Text style={styles.span}>
+        <Text style={[styles.span, isPast && styles.pastText]}>
           {`${from === to ? short(from) : `${short(from)} – ${short(to)}`} · ${t.length(days)}`}
         </Text>
         <Pressable
@@ -127,9 +127,7 @@ function HolidayCard({ holiday, onOpen }: HolidayCardProps) {
       {spanDays > days && (
         <Text style={styles.line}>{t.withWeekends(spanDays, short(spanFrom), short(spanTo))}</Text>
       )}
-      {makeupWorkdays.length > 0 && (
-        <Dates text={`${t.makeup}：${makeupWorkdays.map(short).join('、')}`} />
-      )}
+      {makeupWorkdays.length > 0 && <Dates text={t.makeup(makeupWorkdays.map(short))} />}
       {status !== 'past' && <Plans plans={holiday.plans} />}
     </View>
   );
@@ -147,7 +145,7 @@ function Plans({ plans }: { plans: readonly LeavePlan[] }) {
       {plans.map(({ leave, leaveDates, from, to, days }) => (
         <View key={`${from}${to}`} style={styles.plan}>
           <Text style={styles.planHead}>{t.plan(leave, days)}</Text>
-          <Dates text={t.leaveDates(leaveDates.map(short).join('、'))} />
+          <Dates text={t.leaveDates(leaveDates.map(short))} />
           <Text style={styles.line}>{t.off(short(from), short(to))}</Text>
         </View>
       ))}
@@ -174,7 +172,9 @@ const holidayStyles = sheetOf((c) => ({
   heroUnit: { fontSize: 16, fontWeight: '700' },
   heroNote: { marginTop: 4, fontSize: 13, lineHeight: 20, color: c.onBrand },
   card: { gap: 4 },
-  past: { opacity: 0.6 },
+  // Flat and grey, but still to be read.
+  past: { backgroundColor: 'transparent' },
+  pastText: { color: c.muted },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   name: { flexShrink: 1, fontSize: 17, fontWeight: '900', color: c.ink },
   badge: { fontSize: 12, fontWeight: '800', color: c.muted },

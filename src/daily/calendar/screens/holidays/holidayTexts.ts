@@ -16,11 +16,11 @@ export const TEXTS = {
     length: (days: number) => `共 ${days} 天`,
     withWeekends: (days: number, from: string, to: string) =>
       `连上周末实际连休 ${days} 天（${from}–${to}）`,
-    makeup: '调休上班',
+    makeup: (dates: string[]) => `调休上班：${dates.join('、')}`,
     plans: '拼假',
     noPlans: '前后请 1–5 天都接不上周末，没有划算的拼法。',
     plan: (leave: number, days: number) => `请 ${leave} 天 → 连休 ${days} 天`,
-    leaveDates: (dates: string) => `请假：${dates}`,
+    leaveDates: (dates: string[]) => `请假：${dates.join('、')}`,
     off: (from: string, to: string) => `连休：${from}–${to}`,
     open: '看这一天 ›',
     leaveNote:
@@ -31,11 +31,11 @@ export const TEXTS = {
   en: {
     notAnnounced: (year: number) =>
       `This version of Lanshu doesn’t have the ${year} schedule yet. It is usually published around November of the year before, and comes with an update.`,
-    heroOn: (name: string) => `${name} · On now`,
+    heroOn: (name: string) => `${name}: on now`,
     heroUntil: (name: string) => `Until the ${name} break`,
     days: (days: number) => (days === 1 ? 'day' : 'days'),
     total: (total: number, left: number) =>
-      `${total} public-holiday days this year, ${left} still ahead`,
+      `${counted(total, 'public holiday')} this year, ${left} still ahead`,
     status: {
       past: (_days: number) => 'Past',
       ongoing: (_days: number) => 'On now',
@@ -44,15 +44,15 @@ export const TEXTS = {
     length: (days: number) => counted(days, 'day'),
     withWeekends: (days: number, from: string, to: string) =>
       `With adjacent weekends: ${days} days off (${from}–${to})`,
-    makeup: 'Make-up workdays',
-    plans: 'Stretch it',
+    makeup: (dates: string[]) => `Workdays in exchange: ${dates.join(', ')}`,
+    plans: 'Make it longer',
     noPlans: 'No leave of 1–5 days links this to a weekend.',
-    plan: (leave: number, days: number) => `Take ${leave} → ${days} days off`,
-    leaveDates: (dates: string) => `Leave: ${dates}`,
+    plan: (leave: number, days: number) => `${counted(leave, 'day')} of leave → ${days} days off`,
+    leaveDates: (dates: string[]) => `Leave: ${dates.join(', ')}`,
     off: (from: string, to: string) => `Off: ${from}–${to}`,
     open: 'Open day ›',
     leaveNote:
-      'Only plans where each extra leave day buys more than one day off are listed; make-up Saturdays count as leave.',
+      'Only plans in which each day of leave brings more than one day off are listed. Weekend days that are worked in exchange count as leave.',
     source: (notice: string) => `Source: State Council General Office notice (${notice}).`,
   },
 };

@@ -1,6 +1,7 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import { type ScrollView, View } from 'react-native';
 import { type DateText, parseDate } from '@/base/dates';
+import { nameIn } from '@/daily/calendar/calendarNames';
 import { type JieQiEntry, jieQiTable } from '@/daily/calendar/lunarLibrary';
 import { Table } from '@/ui/cards/Table';
 import { StepBar } from '@/ui/controls/StepBar';
@@ -12,11 +13,13 @@ import { useTheme } from '@/ui/theme/theme';
 const TEXTS = {
   zh: {
     year: (year: number) => `${year} 年`,
+    term: (name: string) => name,
     note: '节气时刻按东八区（北京时间）给出，来自天文历算，非平均分配。',
   },
   en: {
     year: (year: number) => `${year}`,
-    note: 'Times are Beijing time (UTC+8), from astronomical calculation rather than even division.',
+    term: (name: string) => `${nameIn('en', name)} ${name}`,
+    note: 'Times are Beijing time (UTC+8). They follow the sun, so the terms aren’t equally long.',
   },
 };
 
@@ -50,8 +53,8 @@ export function JieQiScreen({ today }: { today: DateText }) {
           {t.year(year)}
         </StepBar>
         <Table
-          rows={terms.map(({ name, date, time }) => [name, `${date} ${time}`])}
-          marked={year === yearOf(next.date) ? next.name : undefined}
+          rows={terms.map(({ name, date, time }) => [t.term(name), `${date} ${time}`])}
+          marked={year === yearOf(next.date) ? t.term(next.name) : undefined}
           markedRef={nextRow}
           past={terms.filter(({ date }) => date < today).length}
         />

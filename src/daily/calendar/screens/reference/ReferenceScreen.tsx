@@ -21,17 +21,18 @@ const TEXTS = {
       '农历每 2–3 年会多出一个月，称为闰月，写作「闰六月」。同一个农历生日在有闰月的年份可能出现两次，本 App 按你选择的口径推算。',
   },
   en: {
-    shichen: 'The twelve shichen',
-    shichenNote: 'One shichen is two clock hours; the zi hour straddles midnight (23:00–00:59).',
-    zi: 'Two conventions for the late zi hour',
+    shichen: 'The twelve double-hours',
+    shichenNote:
+      'One of them, a shichen, is two hours of the clock. The first, 子 (zi), goes across midnight, from 23:00 to 00:59.',
+    zi: 'When does the day begin?',
     ziBody:
-      'Whether 23:00–23:59 belongs to the current day or the next has two traditional readings: one rolls the day at 23:00, the other at 00:00. Both have classical support. This app labels the shichen from 23:00, and notes the difference here.',
+      'By one tradition the hour from 23:00 still belongs to the day, by the other to the next one. Old books support both. Lanshu begins the double-hour 子 at 23:00, as most do.',
     dst: 'China daylight saving (1986–1991)',
     dstBody:
-      'For six years clocks in China ran an hour ahead of standard time. True solar time conversion deducts it automatically.',
+      'In the summers of these six years clocks in China ran an hour ahead. True solar time allows for that.',
     leap: 'Lunar leap months',
     leapBody:
-      'Every two or three years the lunar calendar repeats a month, written 闰六月. A lunar birthday can therefore occur twice in such a year; the app follows the convention you choose.',
+      'Every two or three years the lunar calendar has a month twice. The second one is a leap month, such as 闰六月, leap month 6.',
   },
 };
 

@@ -18,6 +18,7 @@ import { CityField } from '@/ui/forms/CityField';
 import { DateField } from '@/ui/forms/DateField';
 import { DateTimeField } from '@/ui/forms/DateTimeField';
 import { FieldPair } from '@/ui/forms/FieldPair';
+import { useCityName } from '@/ui/forms/useCityName';
 import { ScreenScroll } from '@/ui/page/ScreenScroll';
 import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
@@ -41,6 +42,7 @@ interface SolarTimeScreenProps extends Place {
 export function SolarTimeScreen({ dstAdjust, now, ...home }: SolarTimeScreenProps) {
   const own = useStyles(solarStyles);
   const t = useTexts(TEXTS);
+  const cityName = useCityName();
   const { styles } = useTheme();
   const [placeName, setPlaceName] = useState(home.placeName);
   const [longitude, setLongitude] = useState(`${home.longitude}`);
@@ -66,7 +68,7 @@ export function SolarTimeScreen({ dstAdjust, now, ...home }: SolarTimeScreenProp
         value={
           placeName &&
           [
-            placeName,
+            cityName(placeName),
             east !== null && longitudeText(east),
             offset !== null && `UTC${withSign(offset)}`,
           ]

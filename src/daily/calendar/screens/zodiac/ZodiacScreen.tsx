@@ -1,13 +1,14 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import type { DateText } from '@/base/dates';
+import { nameIn } from '@/daily/calendar/calendarNames';
 import { ANIMALS, CONSTELLATIONS, yearsOfAnimal, zodiacOf } from '@/daily/calendar/zodiac';
 import { Table } from '@/ui/cards/Table';
 import { ChoiceGrid } from '@/ui/forms/ChoiceGrid';
 import { DateField } from '@/ui/forms/DateField';
 import { ScreenScroll } from '@/ui/page/ScreenScroll';
 import { SectionTitle } from '@/ui/page/SectionTitle';
-import { useTexts } from '@/ui/text/contexts';
+import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { Words } from '@/ui/text/Words';
 import { sheetOf } from '@/ui/theme/styles';
@@ -28,19 +29,19 @@ const TEXTS = {
   en: {
     pick: 'Date',
     animal: 'Animal sign',
-    constellation: 'Constellation',
+    constellation: 'Star sign',
     lunarNote: (year: number, ganZhi: string) =>
-      `Animal signs follow the lunar year: this date falls in lunar ${year} (${ganZhi}). Dates in January often still belong to the previous sign.`,
+      `Animal signs follow the lunar year, and this date falls in lunar ${year} (${ganZhi}). People born in January often still have the sign before.`,
     animals: 'Twelve animals',
-    years: (animal: string) => `Years of the ${animal}`,
-    constellations: 'Constellation dates',
-    disclaimer:
-      'Calendar data follows astronomical calculation and published ephemerides, for everyday reference.',
+    years: (animal: string) => `Years of the ${nameIn('en', animal)}`,
+    constellations: 'Star sign dates',
+    disclaimer: 'Dates follow astronomical calculation and published tables, for everyday use.',
   },
 };
 
 /** The animal and the sun sign of a date, with the tables to look others up. */
 export function ZodiacScreen({ today }: { today: DateText }) {
+  const lang = useLang();
   const t = useTexts(TEXTS);
   const styles = useStyles(zodiacStyles);
   const { styles: shared } = useTheme();
@@ -48,13 +49,14 @@ export function ZodiacScreen({ today }: { today: DateText }) {
   const [chosen, setChosen] = useState<string | null>(null);
   const { animal, branch, constellation, lunarYear, ganZhiYear } = zodiacOf(date);
   const shown = chosen ?? animal;
+  const nameOf = (sign: string) => nameIn(lang, sign);
   return (
     <ScreenScroll testID="screen-zodiac">
       <DateField label={t.pick} date={date} onChange={setDate} testID="zodiac-date" />
       <View style={styles.result} testID="zodiac-result">
-        <Sign label={t.animal} sign={animal} note={branch} />
+        <Sign label={t.animal} sign={nameOf(animal)} note={branch} />
         <View style={styles.divider} />
-        <Sign label={t.constellation} sign={constellation} note={date.slice(5)} />
+        <Sign label={t.constellation} sign={nameOf(constellation)} note={date.slice(5)} />
       </View>
       <Text style={shared.footnote}>{t.lunarNote(lunarYear, ganZhiYear)}</Text>
 
@@ -62,6 +64,7 @@ export function ZodiacScreen({ today }: { today: DateText }) {
       <ChoiceGrid
         label={t.animals}
         options={ANIMALS}
+        nameOf={nameOf}
         value={shown}
         onChange={setChosen}
         testID="animal"
@@ -73,8 +76,8 @@ export function ZodiacScreen({ today }: { today: DateText }) {
 
       <SectionTitle>{t.constellations}</SectionTitle>
       <Table
-        rows={CONSTELLATIONS.map(({ name, from, to }) => [name, `${from} – ${to}`])}
-        marked={constellation}
+        rows={CONSTELLATIONS.map(({ name, from, to }) => [nameOf(name), `${from} – ${to}`])}
+        marked={nameOf(constellation)}
       />
       <Text style={shared.footnote}>{t.disclaimer}</Text>
     </ScreenScroll>
@@ -105,7 +108,7 @@ const zodiacStyles = sheetOf((c) => ({
   half: { flex: 1, alignItems: 'center', gap: 2 },
   divider: { width: 1, marginHorizontal: 12, backgroundColor: c.line },
   label: { fontSize: 12, fontWeight: '800', color: c.muted },
-  sign: { fontSize: 34, fontWeight: '900', color: c.brand },
+  sign: { textAlign: 'center', fontSize: 34, fontWeight: '900', color: c.brand },
   note: { fontSize: 14, color: c.muted },
   yearsTitle: { marginTop: 16, fontSize: 14, fontWeight: '800', color: c.inkSoft },
   years: { flexDirection: 'row', flexWrap: 'wrap', marginTop: 4 },

@@ -8,7 +8,7 @@ export const zodiac = tool({
     icon: 'paw-outline',
     text: {
       zh: '按日期查属相与星座，附十二生肖年份与星座日期对照',
-      en: 'Animal sign and constellation for a date, with the full tables',
+      en: 'Animal sign and star sign of a date, with all their years and dates',
     },
   },
   load: () => import('./ZodiacScreen').then((file) => file.ZodiacScreen),
