@@ -10,7 +10,9 @@ import {
   getCalendarPermissionsAsync,
   getCalendarsAsync,
   getEventAsync,
+  getSourcesAsync,
   requestCalendarPermissionsAsync,
+  type Source,
   SourceType,
 } from 'expo-calendar/legacy';
 import { Platform } from 'react-native';
@@ -23,8 +25,7 @@ export interface DeviceCalendarService {
   isAllowed(): Promise<boolean>;
   askForAccess(): Promise<boolean>;
   calendars(): Promise<DeviceCalendar[]>;
-  /** Gives the new calendar's id. */
-  createCalendar(calendar: Omit<DeviceCalendar, 'id'>): Promise<string>;
+  createCalendar(calendar: Omit<DeviceCalendar, 'id' | 'cloud'>): Promise<DeviceCalendar>;
   deleteCalendar(id: string): Promise<void>;
   /** The events that touch the time between two instants, each repetition by itself. */
   events(calendarIds: string[], from: Date, to: Date): Promise<DeviceEvent[]>;
@@ -40,6 +41,8 @@ export interface DeviceCalendar {
   color: string | null;
   /** The account that it belongs to; null where the device tells none. */
   owner: string | null;
+  /** The account whose service holds it as well; null when it lies on this device alone. */
+  cloud: string | null;
 }
 
 export interface DeviceEvent {
@@ -73,6 +76,14 @@ export interface NewDeviceEvent {
 
 const platform = Platform.OS === 'ios' ? 'ios' : 'android';
 
+/** The kinds of accounts that an iPhone has for calendars of the user's own, the most private first. */
+const ACCOUNTS: string[] = [
+  SourceType.LOCAL,
+  SourceType.MOBILEME,
+  SourceType.CALDAV,
+  SourceType.EXCHANGE,
+];
+
 /**
  * Null where there are no device calendars. Reading goes through the package's newer interface: the
  * older one leaves out events that reach over the ends of the asked time. Writing goes through the
@@ -89,28 +100,33 @@ export const deviceCalendar: DeviceCalendarService | null = {
     return (await requestCalendarPermissionsAsync()).granted;
   },
 
-  async calendars() {
-    const calendars = await getCalendarsAsync(EntityTypes.EVENT);
-    return calendars.map(({ id, title, color, ownerAccount }) => ({
-      id,
-      title,
-      color: color ?? null,
-      owner: ownerAccount ?? null,
-    }));
-  },
+  calendars,
 
-  createCalendar({ title, color, owner }) {
-    return createCalendarAsync({
-      title,
-      color: color ?? undefined,
-      entityType: EntityTypes.EVENT,
-      source: { isLocalAccount: true, name: title, type: SourceType.LOCAL },
-      name: owner,
-      ownerAccount: owner ?? undefined,
-      accessLevel: CalendarAccessLevel.OWNER,
-      isVisible: true,
-      isSynced: true,
-    });
+  async createCalendar({ title, color, owner }) {
+    let failure: unknown = new Error('no account takes a new calendar');
+    for (const source of await accountsFor(title)) {
+      try {
+        const id = await createCalendarAsync({
+          title,
+          color: color ?? undefined,
+          entityType: EntityTypes.EVENT,
+          source,
+          sourceId: source.id,
+          name: owner,
+          ownerAccount: owner ?? undefined,
+          accessLevel: CalendarAccessLevel.OWNER,
+          isVisible: true,
+          isSynced: true,
+        });
+        const created = (await calendars()).find((calendar) => calendar.id === id);
+        if (created) return created;
+        // An iPhone whose calendars lie in a cloud takes one into its own account and hides it.
+        await deleteCalendarAsync(id);
+      } catch (refusal) {
+        failure = refusal;
+      }
+    }
+    throw failure;
   },
 
   deleteCalendar: deleteCalendarAsync,
@@ -126,7 +142,7 @@ export const deviceCalendar: DeviceCalendarService | null = {
       start: event.startDate ? new Date(event.startDate) : null,
       end: event.endDate ? new Date(event.endDate) : null,
       alarms: event.alarms ?? [],
-      recurrence: event.recurrenceRule ?? null,
+      recurrence: event.recurrenceRule?.occurrence === 1 ? null : (event.recurrenceRule ?? null),
     }));
   },
 
@@ -138,8 +154,14 @@ export const deviceCalendar: DeviceCalendarService | null = {
       allDay,
       startDate: start,
       endDate: end,
-      ...(allDay && platform === 'android' && { timeZone: 'UTC' }),
       alarms: alarms.map((relativeOffset) => ({ relativeOffset })),
+      // The package writes "all day" in a form that Android heeds only in a series. Without one, the
+      // event would lie on two days.
+      ...(allDay &&
+        platform === 'android' && {
+          timeZone: 'UTC',
+          recurrenceRule: { frequency: 'daily' as Frequency, occurrence: 1 },
+        }),
       ...(recurrence && {
         recurrenceRule: {
           frequency: recurrence.frequency as Frequency,
@@ -162,3 +184,25 @@ export const deviceCalendar: DeviceCalendarService | null = {
     }
   },
 };
+
+async function calendars(): Promise<DeviceCalendar[]> {
+  const found = await getCalendarsAsync(EntityTypes.EVENT);
+  return found.map(({ id, title, color, ownerAccount, source }) => ({
+    id,
+    title,
+    color: color ?? null,
+    owner: ownerAccount ?? null,
+    cloud: source.isLocalAccount || source.type === SourceType.LOCAL ? null : source.name,
+  }));
+}
+
+/** The accounts that may take a new calendar, in the order in which they are asked. */
+async function accountsFor(title: string): Promise<Source[]> {
+  // Android makes an account for the calendar.
+  const ofItsOwn = { isLocalAccount: true, name: title, type: SourceType.LOCAL };
+  if (platform === 'android') return [ofItsOwn];
+  const rank = ({ type }: Source) => ACCOUNTS.indexOf(type);
+  return (await getSourcesAsync())
+    .filter((source) => rank(source) >= 0)
+    .sort((a, b) => rank(a) - rank(b));
+}

@@ -1,3 +1,5 @@
+import { useDeviceCalendars } from '@/daily/events/actions/deviceCalendars';
+import { systemCalendarSupported } from '@/daily/events/device/systemCalendar';
 import { ScreenScroll } from '@/ui/page/ScreenScroll';
 import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
@@ -11,8 +13,10 @@ const TEXTS = {
       '从通讯录导入生日时，岚书会请求读取通讯录的权限，只读姓名和生日，只存下你勾选的那些。',
       '提醒都是本地通知：内容在这台设备上写好，交给系统（在浏览器里由网页自己）到点弹出，没有服务器，也不用推送证书。关掉提醒，排着的通知就清空了。',
       '日程也存在本机。导出 .ics 会把文件交给系统分享。打开「显示系统日历中的日程」时，岚书会请求读取日历的权限，那些日程只读不改，不写入，也不上传；关掉开关就不再读取。',
-      '城市坐标、历史上的今天都是随应用带来的数据，查询时不会发出网络请求。',
     ],
+    copy: '打开「把日程同步到系统日历」后，日程会抄一份到手机日历里名为「岚书」的日历。它只存在手机上；手机不让这样存时，才放进你的其他日历账户，由那个账户的服务同步到云端。',
+    cloud: (account: string) => `现在它在「${account}」账户里。`,
+    data: '城市坐标、历史上的今天都是随应用带来的数据，查询时不会发出网络请求。',
     disclaimer: '历法数据基于天文历算与公开历表，供日常查阅参考。',
   },
   en: {
@@ -22,8 +26,10 @@ const TEXTS = {
       'When you import birthdays from your contacts, Lanshu asks for access to them. It reads only names and birthdays, and keeps those that you tick.',
       'Reminders are local notifications: they are written on this device and queued with the system, or in a browser shown by the page itself. There is no server and no push certificate. Turning reminders off clears the queue.',
       'Events are kept on this device too. An .ics export hands a file to the share sheet. When you turn on the events of your device’s calendars, Lanshu asks for access to them and shows those events read-only: it writes, changes and uploads nothing, and reads no more once you turn it off.',
-      'City coordinates and the on-this-day entries come with the app, so looking them up makes no network request.',
     ],
+    copy: 'When you turn on “Sync events to device calendar”, your events are copied to a calendar named 岚书 on the phone. It stays on the phone alone. Only if the phone won’t have it there does it go to another of your calendar accounts, whose service then takes it to its cloud.',
+    cloud: (account: string) => ` It is now in the account “${account}”.`,
+    data: 'City coordinates and the on-this-day entries come with the app, so looking them up makes no network request.',
     disclaimer:
       'Calendar data follows astronomical calculation and published ephemerides, for everyday reference.',
   },
@@ -32,10 +38,12 @@ const TEXTS = {
 /** How the app treats what the user enters. */
 export function PrivacyScreen() {
   const { styles } = useTheme();
-  const { body, disclaimer } = useTexts(TEXTS);
+  const { body, copy, cloud, data, disclaimer } = useTexts(TEXTS);
+  const account = useDeviceCalendars((device) => device.cloud);
+  const copied = systemCalendarSupported() ? [copy + (account ? cloud(account) : '')] : [];
   return (
     <ScreenScroll>
-      {body.map((paragraph) => (
+      {[...body, ...copied, data].map((paragraph) => (
         <Text key={paragraph} style={[styles.paragraph, { marginBottom: 16 }]}>
           {paragraph}
         </Text>

@@ -20,9 +20,11 @@ interface DeviceCalendars {
   occurrences: readonly SystemOccurrence[];
   denied: boolean;
   syncStatus: string | null;
+  /** The account that takes the copy off the device, if it lies in such a one. */
+  cloud: string | null;
 }
 
-const NOTHING: DeviceCalendars = { occurrences: [], denied: false, syncStatus: null };
+const NOTHING: DeviceCalendars = { occurrences: [], denied: false, syncStatus: null, cloud: null };
 
 export const useDeviceCalendars = sharedState<DeviceCalendars>(() => NOTHING);
 
@@ -33,7 +35,7 @@ export async function toggleSync(): Promise<void> {
   if (app().settings.syncToSystem) {
     changeSettings({ syncToSystem: false });
     const removed = await removeSystemCalendarSync();
-    tell({ syncStatus: removed ? null : textsOf(SYNC_TEXTS).left });
+    tell({ syncStatus: removed ? null : textsOf(SYNC_TEXTS).left, cloud: null });
   } else if (await requestSystemCalendar()) {
     changeSettings({ syncToSystem: true });
     await syncNow(true);
@@ -47,7 +49,7 @@ export async function syncNow(force = false): Promise<void> {
   const events = await loadRecord(eventList);
   // The store didn't give the events, and copying an empty list would empty the calendar.
   if (heldRecord(eventList)?.trouble === 'unread') return;
-  const { ok, written, truncated, error } = await syncToSystemCalendar(
+  const { ok, written, truncated, cloud, error } = await syncToSystemCalendar(
     events,
     dateText(app().now),
     force,
@@ -55,7 +57,7 @@ export async function syncNow(force = false): Promise<void> {
   if (!app().settings.syncToSystem) return;
   const { done, denied, failed } = textsOf(SYNC_TEXTS);
   const failure = error === 'denied' ? denied : failed;
-  tell({ syncStatus: ok ? done(written, truncated) : failure });
+  tell({ syncStatus: ok ? done(written, truncated) : failure, cloud });
 }
 
 /** Switches the events of the device's other calendars on or off. */

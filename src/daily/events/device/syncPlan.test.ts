@@ -28,13 +28,13 @@ test.each([
     },
   ],
 ])('%s', (_, event, item) => {
-  const { items } = planSystemSync([{ id: 'a', title: 't', ...event }], TODAY);
+  const { items } = planSystemSync([{ id: 'a', title: 't', ...event }], TODAY, 'ios');
   expect(items).toEqual([expect.objectContaining({ key: 'a', ...item })]);
 });
 
 test('a series that the device cannot repeat is written day by day for a year', () => {
   const series = { id: 'a', title: 't', date: '2025-04-02', repeat: 'weekly' };
-  const { items } = planSystemSync([{ ...series, exDates: ['2025-04-23'] }], TODAY);
+  const { items } = planSystemSync([{ ...series, exDates: ['2025-04-23'] }], TODAY, 'ios');
   expect(items).toHaveLength(52);
   expect(items.slice(0, 2).map(({ key }) => key)).toEqual(['a:2025-04-16', 'a:2025-04-30']);
 });
@@ -44,11 +44,11 @@ test('what is over is left out, and beyond 500 the earliest are written', () => 
     { id: 'a', title: 't', date: '2025-04-15' },
     { id: 'b', title: 't', date: '2025-01-01', repeat: 'daily', repeatUntil: '2025-04-15' },
   ];
-  expect(planSystemSync(over, TODAY)).toEqual({ items: [], truncated: false });
+  expect(planSystemSync(over, TODAY, 'ios')).toEqual({ items: [], truncated: false });
 
   const later = { id: 'later', title: 't', date: '2027-01-01' };
   const workdays = ['c', 'd'].map((id) => ({ id, title: 't', date: TODAY, repeat: 'workdays' }));
-  const plan = planSystemSync([later, ...workdays, ...workdays], TODAY);
+  const plan = planSystemSync([later, ...workdays, ...workdays], TODAY, 'ios');
   expect(plan.truncated).toBe(true);
   expect(plan.items).toHaveLength(500);
   expect(plan.items.some(({ key }) => key === 'later')).toBe(false);

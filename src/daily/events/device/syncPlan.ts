@@ -1,4 +1,5 @@
 import { addDays, type DateText, pad2, parseTime } from '@/base/dates';
+import type { DeviceCalendarService } from '@/platform/deviceCalendar';
 import { cleanList, type Event } from '../event';
 import { eventOccurrences } from '../recurrence';
 import { alarmsOf } from '../reminderLeads';
@@ -34,9 +35,13 @@ const DEVICE_REPEATS = ['daily', 'weekly', 'monthly', 'yearly'] as const;
 type DeviceRepeat = (typeof DEVICE_REPEATS)[number];
 
 /** What the device's calendar should hold, the earliest first. */
-export function planSystemSync(events: readonly unknown[], today: DateText): SystemSyncPlan {
+export function planSystemSync(
+  events: readonly unknown[],
+  today: DateText,
+  platform: DeviceCalendarService['platform'],
+): SystemSyncPlan {
   const items = cleanList(events)
-    .flatMap((event) => itemsOf(event, today))
+    .flatMap((event) => itemsOf(event, today, platform))
     .sort((a, b) => Number(a.start > b.start) - Number(a.start < b.start));
   return { items: items.slice(0, MAX_ITEMS), truncated: items.length > MAX_ITEMS };
 }
@@ -56,8 +61,14 @@ export function spanOf(event: Event, date: DateText): Pick<SystemSyncItem, 'star
   };
 }
 
-function itemsOf(event: Event, today: DateText): SystemSyncItem[] {
-  const frequency = event.exDates ? undefined : DEVICE_REPEATS.find((it) => it === event.repeat);
+function itemsOf(
+  event: Event,
+  today: DateText,
+  platform: DeviceCalendarService['platform'],
+): SystemSyncItem[] {
+  // Android is told that a series with an end is over after its first time.
+  const isForeign = event.exDates || (event.repeatUntil && platform === 'android');
+  const frequency = isForeign ? undefined : DEVICE_REPEATS.find((it) => it === event.repeat);
   if (event.repeat !== 'none' && !frequency) {
     const last = addDays(today, EXPAND_DAYS - 1);
     return Array.from(eventOccurrences(event, today, last), ({ date }) => ({

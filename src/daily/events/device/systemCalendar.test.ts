@@ -1,10 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import type {
-  DeviceCalendar,
-  DeviceCalendarService,
-  DeviceEvent,
-  NewDeviceEvent,
-} from '@/platform/deviceCalendar';
+import type { DeviceCalendarService, NewDeviceEvent } from '@/platform/deviceCalendar';
+import { phoneCalendars } from '@/platform/phoneCalendars.memory';
 import { memoryTextStore, replaceTextStore } from '@/platform/storage';
 import {
   loadSystemOccurrences,
@@ -21,119 +17,70 @@ const DINNER: NewDeviceEvent = {
   location: '',
   notes: '',
   allDay: false,
-  start: new Date(2025, 3, 17, 18, 30),
-  end: new Date(2025, 3, 17, 20),
+  start: new Date('2025-04-17T18:30+08:00'),
+  end: new Date('2025-04-17T20:00+08:00'),
   alarms: [],
   recurrence: null,
 };
 const TRIP = { id: 'b', title: '出差', date: '2025-05-01' };
 
-let device: ReturnType<typeof memoryCalendar>;
-let inBrowser: boolean;
+let phone: ReturnType<typeof phoneCalendars>;
+let device: DeviceCalendarService | null;
 vi.mock('@/platform/deviceCalendar', () => ({
   get deviceCalendar() {
-    return inBrowser ? null : device;
+    return device;
   },
 }));
 
-beforeEach(() => {
-  replaceTextStore(memoryTextStore());
-  device = memoryCalendar();
-  inBrowser = false;
+beforeEach(async () => {
+  vi.stubEnv('TZ', 'Asia/Shanghai');
+  await take('android');
 });
 
-/** A device's calendars in memory, with a family calendar of the user's and the failures of one. */
-function memoryCalendar() {
-  const calendars = new Map<string, DeviceCalendar>([
-    ['1', { id: '1', title: '家庭', color: '#00FF00', owner: 'me@example.com' }],
-  ]);
-  const events = new Map<string, { calendarId: string } & NewDeviceEvent>();
-  const state = {
-    allowed: true,
-    /** How many events can still be created before the device fails. */
-    creations: Number.POSITIVE_INFINITY,
-    deletions: true,
-  };
-  let lastId = 1;
-  const newId = () => String(++lastId);
-  const check = (works: boolean) => {
-    if (!works || !state.allowed) throw new Error('the device refuses');
-  };
-  const service: DeviceCalendarService = {
-    platform: 'android',
-    isAllowed: async () => state.allowed,
-    askForAccess: async () => state.allowed,
-    calendars: async () => {
-      check(true);
-      return [...calendars.values()];
-    },
-    createCalendar: async (calendar) => {
-      check(true);
-      const id = newId();
-      calendars.set(id, { id, ...calendar });
-      return id;
-    },
-    deleteCalendar: async (id) => {
-      check(state.deletions && calendars.delete(id));
-      for (const [eventId, { calendarId }] of events) {
-        if (calendarId === id) events.delete(eventId);
-      }
-    },
-    events: async (ids) =>
-      [...events]
-        .filter(([, { calendarId }]) => ids.includes(calendarId))
-        .map(([id, event]): DeviceEvent => ({ id, ...event })),
-    createEvent: async (calendarId, event) => {
-      check(calendars.has(calendarId) && state.creations-- > 0);
-      const id = newId();
-      events.set(id, { calendarId, ...event });
-      return id;
-    },
-    deleteEvent: async (id) => {
-      check(state.deletions);
-      events.delete(id);
-    },
-  };
-  return { ...service, state, calendarList: calendars, eventList: events };
+/** Goes on with a new phone, without what the app has stored on the last one. */
+async function take(os: 'android' | 'ios') {
+  replaceTextStore(memoryTextStore());
+  phone = phoneCalendars(os);
+  vi.resetModules();
+  vi.doMock('react-native', () => ({ Platform: { OS: os } }));
+  vi.doMock('expo-calendar', () => ({ listEvents: phone.listEvents }));
+  vi.doMock('expo-calendar/legacy', () => phone.legacy);
+  // With its ending, because without one the tests get the browser's module.
+  ({ deviceCalendar: device } = await import('@/platform/deviceCalendar.ts' as string));
 }
 
-/** The titles of a calendar's events, or undefined when there is no such calendar. */
+/** The titles of a calendar's events in April and May, or undefined when there is no such calendar. */
 function held(title: string): string[] | undefined {
-  const calendar = [...device.calendarList.values()].filter((it) => it.title === title);
-  if (calendar.length === 0) return undefined;
-  const ids = calendar.map(({ id }) => id);
-  return [...device.eventList.values()]
-    .filter(({ calendarId }) => ids.includes(calendarId))
-    .map((event) => event.title)
-    .sort();
+  if (!phone.calendars.some((calendar) => calendar.title === title)) return undefined;
+  return phone.shown(title, '2025-04-01', '2025-05-31').map((line) => line.slice(11));
 }
 
 test('the copy is written once, and again whenever the plan is another', async () => {
-  const copied = { ok: true, written: 2, truncated: false };
+  const copied = { ok: true, written: 2, truncated: false, cloud: null };
   expect(await syncToSystemCalendar([MEETING, TRIP], TODAY)).toEqual(copied);
-  expect(held('岚书')).toEqual(['出差', '开会']);
+  expect(held('岚书')).toEqual(['开会', '出差']);
   expect(await syncToSystemCalendar([MEETING, TRIP], TODAY)).toEqual({ ...copied, skipped: true });
   expect(await syncToSystemCalendar([MEETING, TRIP], TODAY, true)).toEqual(copied);
-  expect(held('岚书')).toEqual(['出差', '开会']);
+  expect(held('岚书')).toEqual(['开会', '出差']);
 });
 
 test('a copy that broke off leaves no doubles, and going back to the plan before writes it', async () => {
   await syncToSystemCalendar([MEETING], TODAY);
-  device.state.creations = 1;
+  phone.state.creations = 1;
   expect(await syncToSystemCalendar([MEETING, TRIP], TODAY)).toMatchObject({
     ok: false,
     error: 'the device refuses',
   });
-  device.state.creations = 10;
+  phone.state.creations = 10;
   expect(await syncToSystemCalendar([MEETING], TODAY)).toMatchObject({ ok: true, written: 1 });
   expect(held('岚书')).toEqual(['开会']);
 });
 
 test('an event that could not be deleted is deleted by the next copy', async () => {
   await syncToSystemCalendar([MEETING], TODAY);
-  device.state.deletions = false;
+  phone.state.deletions = false;
   expect(await syncToSystemCalendar([TRIP], TODAY)).toMatchObject({ ok: true, written: 1 });
-  device.state.deletions = true;
+  phone.state.deletions = true;
   await syncToSystemCalendar([TRIP], TODAY);
   expect(held('岚书')).toEqual(['出差']);
 });
@@ -148,7 +95,7 @@ test('two copies at once write one', async () => {
 
 test('a calendar that the user deleted comes back with an unchanged copy', async () => {
   await syncToSystemCalendar([MEETING], TODAY);
-  await device.deleteCalendar('2');
+  await device?.deleteCalendar('2');
   expect(held('岚书')).toBeUndefined();
   await syncToSystemCalendar([MEETING], TODAY);
   expect(held('岚书')).toEqual(['开会']);
@@ -156,27 +103,61 @@ test('a calendar that the user deleted comes back with an unchanged copy', async
 
 test('the calendar is remembered until it is really deleted', async () => {
   await syncToSystemCalendar([MEETING], TODAY);
-  device.state.deletions = false;
+  phone.state.deletions = false;
   expect(await removeSystemCalendarSync()).toBe(false);
-  device.state.deletions = true;
+  phone.state.deletions = true;
   expect(await removeSystemCalendarSync()).toBe(true);
   expect(held('岚书')).toBeUndefined();
   expect(await removeSystemCalendarSync()).toBe(true);
 });
 
+test.each(['android', 'ios'] as const)(
+  'the app knows its calendar when it is installed anew on %s',
+  async (os) => {
+    await take(os);
+    await syncToSystemCalendar([MEETING], TODAY);
+    replaceTextStore(memoryTextStore());
+    expect(await loadSystemOccurrences(TODAY, TODAY)).toEqual([]);
+    await syncToSystemCalendar([TRIP], TODAY);
+    expect(held('岚书')).toEqual(['出差']);
+
+    replaceTextStore(memoryTextStore());
+    expect(await removeSystemCalendarSync()).toBe(true);
+    expect(held('岚书')).toBeUndefined();
+  },
+);
+
 test("on a phone set up from a backup, another calendar under the known id is not the app's", async () => {
+  const store = memoryTextStore();
+  replaceTextStore(store);
   await syncToSystemCalendar([MEETING], TODAY);
-  device = memoryCalendar();
-  const work = await device.createCalendar({ title: '工作', color: null, owner: 'me@example.com' });
-  await device.createEvent(work, { ...DINNER, title: '年会' });
+  await take('android');
+  replaceTextStore(store);
+  await phone.legacy.createCalendarAsync({
+    title: '工作',
+    ownerAccount: 'me@example.com',
+    source: { type: 'com.example', name: 'me@example.com' },
+  });
+  await device?.createEvent('2', { ...DINNER, title: '年会' });
   await syncToSystemCalendar([MEETING], TODAY, true);
   expect(held('工作')).toEqual(['年会']);
   expect(held('岚书')).toEqual(['开会']);
 });
 
+test.each([
+  ['its own account', false, 'local', null],
+  ["the cloud's, where that hides its own", true, 'cloud', 'iCloud'],
+])('an iPhone keeps the copy in %s', async (_, hidesLocal, account, cloud) => {
+  await take('ios');
+  phone.state.hidesLocal = hidesLocal;
+  expect(await syncToSystemCalendar([MEETING], TODAY)).toMatchObject({ ok: true, cloud });
+  expect(phone.calendars.slice(1)).toMatchObject([{ title: '岚书', source: { id: account } }]);
+  expect(await syncToSystemCalendar([MEETING], TODAY)).toMatchObject({ skipped: true, cloud });
+});
+
 test("other calendars' events are shown, the copy of the own ones is not", async () => {
   await syncToSystemCalendar([MEETING], TODAY);
-  await device.createEvent('1', DINNER);
+  await device?.createEvent('1', DINNER);
   expect(await loadSystemOccurrences(TODAY, '2025-04-30')).toEqual([
     {
       system: true,
@@ -194,28 +175,35 @@ test("other calendars' events are shown, the copy of the own ones is not", async
   ]);
 });
 
-test.each([
-  ['android', '2025-05-01T00:00Z', '2025-05-02T00:00Z', '2025-06-30T23:59Z'],
-  ['ios', '2025-05-01T00:00', '2025-05-01T23:59:59', '2025-06-30T23:59'],
-] as const)('an all-day event lies on its day on %s', async (platform, start, end, until) => {
-  device.platform = platform;
-  const series = { ...TRIP, repeat: 'weekly', repeatUntil: '2025-06-30' };
-  await syncToSystemCalendar([series], TODAY);
-  expect([...device.eventList.values()]).toMatchObject([
-    {
-      start: new Date(start),
-      end: new Date(end),
-      recurrence: { frequency: 'weekly', interval: 1, end: new Date(until) },
-    },
-  ]);
-});
+test.each(['android', 'ios'] as const)(
+  'the calendar app of %s shows each event on its days',
+  async (os) => {
+    await take(os);
+    const series = [
+      { id: 'c', title: '例会', date: '2025-03-05', start: '09:00', repeat: 'weekly' },
+      { id: 'd', title: '课', date: '2025-03-06', start: '19:00', repeat: 'weekly' },
+      { id: 'e', title: '值日', date: '2025-04-18', repeat: 'weekly' },
+    ].map((event) => ({ ...event, ...(event.id !== 'c' && { repeatUntil: '2025-04-30' }) }));
+    await syncToSystemCalendar([TRIP, ...series], TODAY);
+    expect(phone.shown('岚书', TODAY, '2025-05-02')).toEqual([
+      '2025-04-16 例会',
+      '2025-04-17 课',
+      '2025-04-18 值日',
+      '2025-04-23 例会',
+      '2025-04-24 课',
+      '2025-04-25 值日',
+      '2025-04-30 例会',
+      '2025-05-01 出差',
+    ]);
+  },
+);
 
 test.each([
   ['without access', false, 'denied'],
   ['in a browser', true, 'there are no device calendars here'],
 ])('%s everything says no', async (_, isBrowser, error) => {
-  inBrowser = isBrowser;
-  device.state.allowed = false;
+  if (isBrowser) device = null;
+  phone.state.allowed = false;
   expect(systemCalendarSupported()).toBe(!isBrowser);
   expect(await requestSystemCalendar()).toBe(false);
   expect(await loadSystemOccurrences(TODAY, TODAY)).toEqual([]);

@@ -22,6 +22,8 @@ export interface SystemSyncResult {
   ok: boolean;
   written: number;
   truncated: boolean;
+  /** The account that takes the copy off the device, if it lies in such a one. */
+  cloud: string | null;
   /** The calendar held everything already. */
   skipped?: true;
   /** "denied" without access, else the failure's message. */
@@ -31,6 +33,8 @@ export interface SystemSyncResult {
 export const SYNC_CALENDAR_TITLE = '岚书';
 
 const STATE_KEY = 'lanshu.syscal.sync.v1';
+/** Goes up when the same plan is written in another way, so that older copies are written anew. */
+const FORMAT = 2;
 const OWN_CALENDAR = { title: SYNC_CALENDAR_TITLE, color: '#9B3B2B', owner: 'lanshu' };
 
 /** Two runs at once would each write the whole copy. */
@@ -97,9 +101,9 @@ export function removeSystemCalendarSync(): Promise<boolean> {
   return inTurn(async () => {
     try {
       const state = await syncState();
-      if (state.calendarId !== null) {
-        const own = (await device().calendars()).find((calendar) => isOwn(calendar, state));
-        if (own) await device().deleteCalendar(own.id);
+      if (state.calendarId !== null || (await device().isAllowed())) {
+        const own = (await device().calendars()).filter((calendar) => isOwn(calendar, state));
+        for (const { id } of own) await device().deleteCalendar(id);
       }
       await removeText(STATE_KEY);
       return true;
@@ -130,19 +134,25 @@ async function copy(
   today: DateText,
   force: boolean,
 ): Promise<SystemSyncResult> {
-  const { items, truncated } = planSystemSync(events, today);
-  const hash = JSON.stringify(items);
+  const { items, truncated } = planSystemSync(events, today, device().platform);
+  const hash = JSON.stringify([FORMAT, items]);
   const state = await syncState();
-  const own = (await device().calendars()).find((calendar) => isOwn(calendar, state));
-  if (own && !force && state.hash === hash) {
-    return { ok: true, written: state.eventIds.length, truncated, skipped: true };
+  const calendars = (await device().calendars()).filter((calendar) => isOwn(calendar, state));
+  const known = calendars.find(({ id }) => id === state.calendarId);
+  // An earlier installation has left the others, or the device has changed their ids: nobody remembers
+  // what is in them. One that can't be deleted must not keep the copy from being made.
+  const others = calendars.filter((calendar) => calendar !== known);
+  await Promise.allSettled(others.map(({ id }) => device().deleteCalendar(id)));
+  if (known && !force && state.hash === hash) {
+    const { cloud } = known;
+    return { ok: true, written: state.eventIds.length, truncated, cloud, skipped: true };
   }
 
   // From here on the calendar no longer holds the last plan, even if the copy breaks off. The store is
   // told before anything is created: if it refuses, nothing is left behind that nobody remembers.
-  const old = own ? state.eventIds : [];
-  await saveSyncState({ calendarId: own?.id ?? null, eventIds: old, hash: '' });
-  const calendarId = own?.id ?? (await device().createCalendar(OWN_CALENDAR));
+  const old = known ? state.eventIds : [];
+  await saveSyncState({ calendarId: known?.id ?? null, eventIds: old, hash: '' });
+  const { id: calendarId, cloud } = known ?? (await device().createCalendar(OWN_CALENDAR));
 
   const left = await undeleted(old);
   const eventIds = [...left];
@@ -154,7 +164,7 @@ async function copy(
   }
   // While an old event is still there, the next copy has to try again.
   if (left.length === 0) await saveSyncState({ calendarId, eventIds, hash });
-  return { ok: true, written: items.length, truncated };
+  return { ok: true, written: items.length, truncated, cloud };
 }
 
 /** Deletes events and returns those that the device didn't delete. */
@@ -189,11 +199,14 @@ function deviceEventOf({ start, end, recurrence, ...item }: SystemSyncItem) {
 }
 
 /**
- * Checks the account, too: Android numbers its calendars, and on a phone that was set up from a backup
- * another calendar may have the remembered number.
+ * Whether a calendar is the app's, also when the app doesn't remember it. On Android its owner tells:
+ * another one may have the remembered number on a phone that was set up from a backup. An iPhone names
+ * no owner, and may change the ids.
  */
-function isOwn({ id, owner }: DeviceCalendar, { calendarId }: SystemSyncState): boolean {
-  return id === calendarId && (owner === null || owner === OWN_CALENDAR.owner);
+function isOwn(calendar: DeviceCalendar, { calendarId }: SystemSyncState): boolean {
+  const { owner, title, color } = OWN_CALENDAR;
+  if (device().platform === 'android') return calendar.owner === owner;
+  return calendar.id === calendarId || (calendar.title === title && calendar.color === color);
 }
 
 function device(): DeviceCalendarService {
@@ -202,7 +215,7 @@ function device(): DeviceCalendarService {
 }
 
 function failed(error: string): SystemSyncResult {
-  return { ok: false, written: 0, truncated: false, error };
+  return { ok: false, written: 0, truncated: false, cloud: null, error };
 }
 
 function parsed(text: string): Record<string, unknown> {
