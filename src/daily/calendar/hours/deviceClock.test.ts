@@ -2,12 +2,21 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { clockAt, keepsDaylightSaving } from './deviceClock';
 import { solarTime } from './solarTime';
 
+// What phones say of a time before 1970 follows the clock changes of a later year.
+const { getTimezoneOffset } = Date.prototype;
+vi.spyOn(Date.prototype, 'getTimezoneOffset').mockImplementation(function (this: Date) {
+  const alike = new Date(this);
+  if (this.getFullYear() < 1970) alike.setFullYear(2026);
+  return getTimezoneOffset.call(alike);
+});
+
 afterEach(() => vi.unstubAllEnvs());
 
 test.each([
   ['America/New_York', -5, '2026-07-01', true],
   ['America/New_York', -5, '2026-12-23', false],
   ['Australia/Sydney', 10, '2026-12-23', true],
+  ['Asia/Shanghai', 8, '1941-07-01', true],
   // Ahead of the place in summer and winter: the clock of another zone.
   ['Asia/Tokyo', 8, '2026-07-01', false],
   ['America/New_York', -4, '2026-07-01', false],

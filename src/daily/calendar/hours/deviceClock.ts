@@ -1,11 +1,5 @@
-import {
-  type DateText,
-  dateText,
-  parseDate,
-  parseTime,
-  type TimeText,
-  timeText,
-} from '@/base/dates';
+import { clockIn, deviceClock, instantOn, utcInstant } from '@/base/clocks';
+import { type DateText, dateText, type TimeText, timeText } from '@/base/dates';
 
 const HOUR_MS = 3_600_000;
 
@@ -22,11 +16,12 @@ export interface PlaceClock {
  * daylight saving. A clock of another zone doesn't count: Tokyo's is ahead of Beijing's for good.
  */
 export function keepsDaylightSaving(utcOffset: number, date: DateText, time: TimeText): boolean {
-  const { year, month, day } = parseDate(date);
-  const { hour, minute } = parseTime(time);
+  const clock = clockIn() ?? deviceClock;
+  const hoursAhead = (day: DateText, shown: TimeText = '00:00') =>
+    (utcInstant(day, shown) - Number(instantOn(clock, day, shown))) / HOUR_MS;
   // Takes a past year, because some zones have since kept summer time for good, as Vancouver's has.
-  const standard = Math.min(offsetAt(2025, 1), offsetAt(2025, 7));
-  return standard === utcOffset && offsetAt(year, month, day, hour, minute) === utcOffset + 1;
+  const standard = Math.min(hoursAhead('2025-01-01'), hoursAhead('2025-07-01'));
+  return standard === utcOffset && hoursAhead(date, time) === utcOffset + 1;
 }
 
 /**
@@ -38,9 +33,4 @@ export function clockAt(instant: Date, utcOffset: number): PlaceClock {
   const ahead = (utcOffset + (daylightSaving ? 1 : 0)) * HOUR_MS;
   const there = new Date(Number(instant) + ahead).toISOString();
   return { date: there.slice(0, 10), time: there.slice(11, 16), daylightSaving };
-}
-
-/** The device's hours ahead of UTC. */
-function offsetAt(year: number, month: number, day = 1, hour = 0, minute = 0): number {
-  return -new Date(year, month - 1, day, hour, minute).getTimezoneOffset() / 60;
 }

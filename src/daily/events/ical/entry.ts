@@ -1,3 +1,4 @@
+import { type Clock, deviceClock, instantOn, utcClock } from '@/base/clocks';
 import { addDays, daysBetween, minutesOfTime, type TimeText, timeOfMinutes } from '@/base/dates';
 import {
   type Event,
@@ -9,16 +10,7 @@ import {
 import { NOTIFY_HOUR } from '../reminderLeads';
 import { type IcsBlock, type IcsProperty, propertyIn, textIn, valueIn } from './block';
 import type { NoteKind } from './importNotes';
-import {
-  type Clock,
-  clockOfDays,
-  deviceClock,
-  instantOn,
-  type Moment,
-  parseMoment,
-  parseStamp,
-  utcClock,
-} from './moment';
+import { clockOfDays, type Moment, parseMoment, parseStamp } from './moment';
 import { readRule } from './recurrenceRule';
 import { changesDay, endedAfter, onDevice, onEach } from './series';
 import { parseDuration, unescapeText } from './text';

@@ -1,6 +1,7 @@
+import type { Clock } from '@/base/clocks';
 import { addDays, type DateText, parseDate, weekdayOf } from '@/base/dates';
 import { type Event, MAX_INTERVAL } from '../event';
-import { type Clock, type Moment, parseMoment } from './moment';
+import { type Moment, parseMoment } from './moment';
 
 /** What a rule says of an event. */
 export type RuleReading = Pick<Event, 'repeat' | 'interval' | 'nth' | 'repeatUntil'> & {

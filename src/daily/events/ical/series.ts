@@ -1,3 +1,4 @@
+import { type Clock, deviceClock, instantOn } from '@/base/clocks';
 import {
   addDays,
   type DateText,
@@ -11,7 +12,6 @@ import { type Event, normalizeEvent, type RawEvent, safeNormalize } from '../eve
 import { yearsLater } from '../recurrence';
 import { dateOn, ruleDays } from '../ruleDays';
 import type { NoteKind } from './importNotes';
-import { type Clock, deviceClock, instantOn } from './moment';
 import { DAY_CODES } from './recurrenceRule';
 
 /** How far ahead to look for the last time of a series that ends after a number of times. */

@@ -1,6 +1,7 @@
+import { type Clock, clockIn, utcClock } from '@/base/clocks';
 import { nthWeekdayOf } from '../event';
 import { type IcsBlock, valueIn } from './block';
-import { type Clock, clockIn, parseMoment, utcClock } from './moment';
+import { parseMoment } from './moment';
 import { DAY_CODES, ruleParts } from './recurrenceRule';
 
 /** Gives the clock of a time zone that a file names, or null when nothing tells what it shows. */
