@@ -7,6 +7,7 @@ import type { Event } from '@/daily/events/event';
 import { EmptyCard } from '@/ui/cards/EmptyCard';
 import { Chip } from '@/ui/controls/Chip';
 import { Pressable } from '@/ui/controls/Pressable';
+import { besideKeyboard } from '@/ui/page/besideKeyboard';
 import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { TextInput } from '@/ui/text/TextInput';
@@ -75,7 +76,7 @@ export function SearchScreen({ today, events, anniversaries }: SearchScreenProps
         stickySectionHeadersEnabled={false}
         initialNumToRender={20}
         windowSize={5}
-        keyboardShouldPersistTaps="handled"
+        {...besideKeyboard}
         contentContainerStyle={styles.list}
       />
     </View>

@@ -6,6 +6,7 @@ import { type City, cityDb, searchCities } from '@/base/places/citySearch';
 import { longitudeText } from '@/base/places/longitudeText';
 import { toHansChars } from '@/base/script/simplified';
 import { Pressable } from '../controls/Pressable';
+import { besideKeyboard } from '../page/besideKeyboard';
 import { useA11y } from '../text/contexts';
 import { Text } from '../text/Text';
 import { TextInput } from '../text/TextInput';
@@ -56,7 +57,7 @@ export function CityList({ takesLongitude, onPick }: CityListProps) {
         data={cities}
         initialNumToRender={20}
         keyExtractor={({ name, lon }) => `${name}${lon}`}
-        keyboardShouldPersistTaps="handled"
+        {...besideKeyboard}
         ListEmptyComponent={
           <Text style={shared.sheetEmpty}>
             {takesLongitude

@@ -70,6 +70,7 @@ function Agenda({ today, events, header }: AgendaProps) {
       keyExtractor={({ event, date }) => `${event.id}:${date}:${event.start}`}
       contentContainerStyle={[shared.content, !header && styles.alone]}
       keyboardShouldPersistTaps="handled"
+      automaticallyAdjustKeyboardInsets
       stickySectionHeadersEnabled
       initialNumToRender={DRAWN_AT_FIRST}
       ListHeaderComponent={header}
