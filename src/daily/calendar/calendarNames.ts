@@ -139,3 +139,15 @@ export function lunarDateIn(lang: Lang, text: string): string {
   const parts = [month > 0 && `${leap && 'leap '}month ${month}`, day > 0 && `day ${day}`];
   return parts.filter(Boolean).join(', ') || text;
 }
+
+// biome-ignore format: the stems, then the branches
+const SOUNDS: Readonly<Record<string, string>> = {
+  甲: 'jia', 乙: 'yi', 丙: 'bing', 丁: 'ding', 戊: 'wu', 己: 'ji', 庚: 'geng', 辛: 'xin', 壬: 'ren', 癸: 'gui',
+  子: 'zi', 丑: 'chou', 寅: 'yin', 卯: 'mao', 辰: 'chen', 巳: 'si',
+  午: 'wu', 未: 'wei', 申: 'shen', 酉: 'you', 戌: 'xu', 亥: 'hai',
+};
+
+/** How stems and branches are read: "甲子" is "jiazi". */
+export function soundOf(characters: string): string {
+  return [...characters].map((character) => SOUNDS[character] ?? character).join('');
+}

@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { useStyles } from '@/ui/theme/theme';
 import { Pressable } from '../controls/Pressable';
+import { useA11y } from '../text/contexts';
 import { Text } from '../text/Text';
 import { sheetOf } from '../theme/styles';
 import { OwnDialog } from './OwnDialog';
@@ -10,7 +11,7 @@ interface FoldingCardProps {
   name: 'glossary-list' | 'how-to-read';
   title: string;
   /** Stands at the right of the title while the card is closed. */
-  marker: string;
+  marker?: string;
   defaultOpen?: boolean;
   children: ReactNode;
 }
@@ -24,6 +25,7 @@ export function FoldingCard({
   children,
 }: FoldingCardProps) {
   const styles = useStyles(foldingStyles);
+  const a11y = useA11y();
   const [open, setOpen] = useState(defaultOpen);
   return (
     <View style={styles.card} testID={name}>
@@ -34,7 +36,9 @@ export function FoldingCard({
         testID={`${name}-toggle`}
       >
         <Text style={styles.title}>{title}</Text>
-        <Text style={styles.marker}>{open ? '收起' : marker}</Text>
+        <Text style={styles.marker}>
+          {open ? a11y('收起', 'Hide') : (marker ?? a11y('展开 ▾', 'Show ▾'))}
+        </Text>
       </Pressable>
       {open && children}
       <OwnDialog />

@@ -10,10 +10,15 @@ import { OwnDialog } from './OwnDialog';
 import { lookupTerm, termsIn } from './terms';
 
 const TEXTS = {
-  zh: { title: '看不懂？点这里看术语解释', hint: '点术语展开详细解释' },
+  zh: {
+    title: '看不懂？点这里看术语解释',
+    hint: '点术语展开详细解释',
+    count: (terms: number) => `${terms} 个 ▾`,
+  },
   en: {
-    title: 'Confused? Tap for plain-language term explanations',
-    hint: 'Tap a term to show more',
+    title: 'What the terms mean',
+    hint: 'Tap a term to read more. The explanations are in Chinese.',
+    count: (terms: number) => `${terms} ▾`,
   },
 };
 
@@ -39,7 +44,7 @@ export function GlossaryList({ terms, text, title }: GlossaryListProps) {
     setOpen(open.includes(term) ? open.filter((each) => each !== term) : [...open, term]);
   if (entries.size === 0) return <OwnDialog />;
   return (
-    <FoldingCard name="glossary-list" title={title ?? t.title} marker={`${entries.size} 个 ▾`}>
+    <FoldingCard name="glossary-list" title={title ?? t.title} marker={t.count(entries.size)}>
       <Text style={styles.hint}>{t.hint}</Text>
       {[...entries.values()].map((entry) => (
         <Pressable

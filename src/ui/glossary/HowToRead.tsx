@@ -15,7 +15,7 @@ interface HowToReadProps {
 export function HowToRead({ title, steps, defaultOpen }: HowToReadProps) {
   const styles = useStyles(stepStyles);
   return (
-    <FoldingCard name="how-to-read" title={title} marker="展开 ▾" defaultOpen={defaultOpen}>
+    <FoldingCard name="how-to-read" title={title} defaultOpen={defaultOpen}>
       {steps.map((step, index) => (
         <View key={step} style={styles.step}>
           <View style={styles.badge}>

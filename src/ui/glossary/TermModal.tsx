@@ -2,6 +2,8 @@ import { useState } from 'react';
 import { ScrollView, useWindowDimensions, View } from 'react-native';
 import { useStyles } from '@/ui/theme/theme';
 import { Button } from '../controls/Button';
+import { useTexts } from '../text/contexts';
+import { InChinese } from '../text/InChinese';
 import { Text } from '../text/Text';
 import { useShown } from '../text/useShown';
 import { sheetOf } from '../theme/styles';
@@ -10,13 +12,25 @@ import { Shade } from '../windows/Shade';
 import { closeGlossaryTerm, useGlossary } from './store';
 import { CATEGORY_LABELS, lookupTerm } from './terms';
 
-const NOTE = '以上为传统文化中的说法，仅供了解，不作预测。';
+const TEXTS = {
+  zh: {
+    aliases: (names: readonly string[]) => `又称：${names.join('、')}`,
+    note: '以上为传统文化中的说法，仅供了解，不作预测。',
+    close: '知道了',
+  },
+  en: {
+    aliases: (names: readonly string[]) => `Also called: ${names.join(', ')}`,
+    note: 'This is what tradition says, not a prediction.',
+    close: 'OK',
+  },
+};
 
 /** Explains the open term over whatever the screen shows. */
 export function TermModal() {
   const open = useGlossary((state) => state.open);
   const [term, setTerm] = useState(open);
   if (open && open !== term) setTerm(open);
+  const t = useTexts(TEXTS);
   const shown = useShown();
   const { height } = useWindowDimensions();
   const entry = lookupTerm(term?.name);
@@ -43,14 +57,15 @@ export function TermModal() {
             <Text style={styles.category}>{CATEGORY_LABELS[entry.category]}</Text>
           </View>
           {entry.aliases.length > 0 && (
-            <Text style={styles.aliases}>{`又称：${entry.aliases.join('、')}`}</Text>
+            <Text style={styles.aliases}>{t.aliases(entry.aliases)}</Text>
           )}
           <ScrollView style={styles.body}>
+            <InChinese what="The explanation is" />
             <Text style={styles.short}>{entry.short}</Text>
             <Text style={styles.detail}>{entry.detail}</Text>
-            <Text style={styles.note}>{NOTE}</Text>
+            <Text style={styles.note}>{t.note}</Text>
           </ScrollView>
-          <Button title="知道了" onPress={closeGlossaryTerm} testID="glossary-modal-close" />
+          <Button title={t.close} onPress={closeGlossaryTerm} testID="glossary-modal-close" />
         </View>
         <Shade onPress={closeGlossaryTerm} />
       </View>

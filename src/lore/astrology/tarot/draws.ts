@@ -6,14 +6,15 @@ import type { SpreadPosition, TarotCard } from './types';
 export interface TarotSpread {
   id: 'one' | 'three' | 'celtic';
   zh: string;
+  en: string;
   /** What each card stands for; the book explains those of its own layout. */
-  positions: readonly (Pick<SpreadPosition, 'id' | 'zh'> & Partial<SpreadPosition>)[];
+  positions: readonly (Pick<SpreadPosition, 'id' | 'zh' | 'en'> & Partial<SpreadPosition>)[];
   /** How the book lays the cards out, step by step. */
   instructions: readonly string[];
 }
 
 /** What the book says of a card that lies this way up. */
-interface CardMeaning {
+export interface CardMeaning {
   meaningEn: string | null;
   meaningZh: string | null;
   /** Says so where the book says nothing. */
@@ -32,20 +33,28 @@ export interface TarotReading {
 const { celtic } = TAROT.spreads;
 
 export const SPREADS: readonly TarotSpread[] = [
-  { id: 'one', zh: '单张', positions: [{ id: 'card', zh: '此牌' }], instructions: [] },
+  {
+    id: 'one',
+    zh: '单张',
+    en: 'One card',
+    positions: [{ id: 'card', zh: '此牌', en: 'The card' }],
+    instructions: [],
+  },
   {
     id: 'three',
     zh: '三张（过去·现在·未来）',
+    en: 'Three cards',
     positions: [
-      { id: 'past', zh: '过去' },
-      { id: 'present', zh: '现在' },
-      { id: 'future', zh: '未来' },
+      { id: 'past', zh: '过去', en: 'Past' },
+      { id: 'present', zh: '现在', en: 'Present' },
+      { id: 'future', zh: '未来', en: 'Future' },
     ],
     instructions: [],
   },
   {
     id: 'celtic',
     zh: celtic.nameZh,
+    en: 'Celtic cross',
     positions: celtic.positions,
     instructions: celtic.instructions,
   },

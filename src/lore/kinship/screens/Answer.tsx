@@ -74,7 +74,7 @@ function Called({ label, titles: { spoken, exact }, first = false }: CalledProps
       </View>
       {exact.length > 0 && (
         <View style={styles.titles}>
-          <Words words={clausesOf(t.exact(exact.join('、')))} style={styles.exact} />
+          <Words words={clausesOf(t.exact(exact))} style={styles.exact} />
         </View>
       )}
     </View>

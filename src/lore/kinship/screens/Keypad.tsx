@@ -23,7 +23,7 @@ export function Keypad({ steps, onChange }: KeypadProps) {
       {STEPS.map((step) => (
         <Key
           key={step}
-          title={step}
+          title={t.step(step)}
           disabled={steps.length >= MOST_STEPS}
           onPress={() => onChange((now) => [...now, step].slice(0, MOST_STEPS))}
           testID={`kin-step-${step}`}

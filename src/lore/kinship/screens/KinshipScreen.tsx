@@ -51,7 +51,7 @@ export function KinshipScreen() {
         </View>
       </View>
       <View style={styles.chain} testID="kin-chain">
-        <Words words={joined([t.meWord, ...steps], '→')} style={styles.step} />
+        <Words words={joined([t.meWord, ...steps.map(t.step)], '→')} style={styles.step} />
       </View>
       <Text style={shared.hint}>{t.pick}</Text>
       <Keypad steps={steps} onChange={setSteps} />

@@ -42,7 +42,11 @@ function Lines({ ways }: { ways: readonly string[] }) {
   const t = useTexts(TEXTS);
   const { styles } = useTheme();
   if (ways.length === 0) return <Text style={styles.hint}>{t.reverseNone}</Text>;
-  return ways.map((way) => <Text key={way} style={styles.paragraph}>{`${t.meWord}的${way}`}</Text>);
+  return ways.map((way) => (
+    <Text key={way} style={styles.paragraph}>
+      {t.way(way)}
+    </Text>
+  ));
 }
 
 const waysStyles = sheetOf(() => ({ card: { marginTop: 10 } }));

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { Fold } from '@/ui/cards/Fold';
 import { useTexts } from '@/ui/text/contexts';
+import { InChinese } from '@/ui/text/InChinese';
 import { Text } from '@/ui/text/Text';
 import { Words } from '@/ui/text/Words';
 import { sheetOf } from '@/ui/theme/styles';
@@ -55,6 +56,7 @@ export function BirthProfile({
   return (
     <View style={[shared.card, styles.card]}>
       <Fold title={title} testID={testID}>
+        <InChinese />
         <Text style={shared.hint}>{meta}</Text>
         <View style={styles.keywords}>
           <Words words={texts.keywords} style={styles.keyword} />

@@ -6,6 +6,7 @@ import { Chip } from '@/ui/controls/Chip';
 import { CityField } from '@/ui/forms/CityField';
 import { EnteredCard } from '@/ui/forms/EnteredCard';
 import { TextField } from '@/ui/forms/TextField';
+import { useCityName } from '@/ui/forms/useCityName';
 import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/theme';
@@ -23,6 +24,7 @@ interface BirthFormProps {
 /** Takes somebody's birth. Once its chart is cast, only a card remains that opens it again. */
 export function BirthForm({ person, onChange, onCast, testID }: BirthFormProps) {
   const t = useTexts(TEXTS);
+  const cityName = useCityName();
   const { styles } = useTheme();
   const { date, time, hourKnown, city, problem, isOpen } = person;
   if (!isOpen) return <CastBirth person={person} onChange={onChange} testID={testID} />;
@@ -64,7 +66,7 @@ export function BirthForm({ person, onChange, onCast, testID }: BirthFormProps) 
       </View>
       <CityField
         label={t.city}
-        value={city ? placeText(city) : ''}
+        value={city ? placeText(city, cityName(city.name)) : ''}
         placeholder={t.cityPlaceholder}
         icon="search"
         onPick={(picked) => onChange({ ...person, city: picked })}
@@ -86,13 +88,14 @@ export function BirthForm({ person, onChange, onCast, testID }: BirthFormProps) 
 
 function CastBirth({ person, onChange, testID }: Omit<BirthFormProps, 'onCast'>) {
   const t = useTexts(TEXTS);
+  const cityName = useCityName();
   const { chart, city } = person;
   if (!chart) return null;
   const { date, time, utcOffset } = chart.input;
   const isSummerTime = time && utcOffset !== (city?.utc ?? DEFAULT_UTC_OFFSET);
   const utc = t.utc(chart.utc.slice(0, 16).replace('T', ' '));
   const notes = [
-    [city?.name, time && utc].filter(Boolean).join(' · '),
+    [city && cityName(city.name), time && utc].filter(Boolean).join(' · '),
     isSummerTime ? t.summerTime : '',
     city ? '' : t.noCity,
   ];
@@ -106,5 +109,5 @@ function CastBirth({ person, onChange, testID }: Omit<BirthFormProps, 'onCast'>)
   );
 }
 
-const placeText = ({ name, lat, lon }: City): string =>
-  `${name}（${lat.toFixed(2)}°，${lon.toFixed(2)}°）`;
+const placeText = ({ lat, lon }: City, name: string): string =>
+  `${name} · ${lat.toFixed(2)}°, ${lon.toFixed(2)}°`;

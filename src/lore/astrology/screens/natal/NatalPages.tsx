@@ -1,4 +1,5 @@
 import { useTexts } from '@/ui/text/contexts';
+import { InChinese } from '@/ui/text/InChinese';
 import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/theme';
 import type { NatalChart } from '../../chart/natalChart';
@@ -21,6 +22,7 @@ export function Positions({ chart }: ChartProps) {
   }));
   return (
     <>
+      <InChinese what="What signs, houses and aspects mean is told" />
       <BigThree signs={big3} />
       {moonRange && <Text style={styles.footnote}>{t.moonRange(moonRange)}</Text>}
       <Section title={t.planets}>
@@ -31,8 +33,8 @@ export function Positions({ chart }: ChartProps) {
         <Section title={t.angles}>
           <Facts
             rows={[
-              [t.ascendant, ascendant.position.text],
-              [t.midheaven, midheaven.position.text],
+              [t.ascendant, t.position(ascendant.position)],
+              [t.midheaven, t.position(midheaven.position)],
             ]}
           />
         </Section>
@@ -40,7 +42,10 @@ export function Positions({ chart }: ChartProps) {
       {houses && (
         <Section title={t.houses}>
           <Facts
-            rows={houses.map(({ house, sign, theme }) => [t.house(house), `${sign}座 · ${theme}`])}
+            rows={houses.map(({ house, sign, theme }) => [
+              t.house(house),
+              `${t.sign(sign)} · ${theme}`,
+            ])}
           />
         </Section>
       )}
@@ -58,29 +63,21 @@ export function Relations({ chart }: ChartProps) {
       {patterns.length + mutualReceptions.length > 0 && (
         <Section title={t.patterns}>
           {patterns.map(({ name, bodies, plain }) => (
-            <Finding key={plain} title={`${name}：${bodies.join(' · ')}`} text={plain} />
+            <Finding key={plain} title={t.pattern(name, bodies)} text={plain} />
           ))}
           {mutualReceptions.map(({ a, b, plain }) => (
-            <Finding key={plain} title={`守护星互溶：${a} ↔ ${b}`} text={plain} />
+            <Finding key={plain} title={t.reception(a, b)} text={plain} />
           ))}
         </Section>
       )}
       <Section title={t.aspects}>
-        <Aspects
-          aspects={aspects}
-          title={({ a, b, aspect, orb }) => `${a} ${aspect} ${b}（容许度 ${orb}°）`}
-        />
+        <Aspects aspects={aspects} title={t.aspect} />
       </Section>
       <Section title={t.balance}>
-        <Text style={styles.paragraph}>{countsText(elements, '象')}</Text>
-        <Text style={styles.paragraph}>{countsText(modes, '宫')}</Text>
+        <Text style={styles.paragraph}>{t.counts(elements, '象')}</Text>
+        <Text style={styles.paragraph}>{t.counts(modes, '宫')}</Text>
       </Section>
       <Text style={styles.footnote}>{note}</Text>
     </>
   );
 }
-
-const countsText = (counts: Record<string, number>, kind: string): string =>
-  Object.entries(counts)
-    .map(([name, count]) => `${name}${kind} ${count}`)
-    .join('  ·  ');

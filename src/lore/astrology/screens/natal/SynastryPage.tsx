@@ -3,11 +3,12 @@ import { Button } from '@/ui/controls/Button';
 import { Segment } from '@/ui/forms/Segment';
 import { SectionTitle } from '@/ui/page/SectionTitle';
 import { useTexts } from '@/ui/text/contexts';
+import { InChinese } from '@/ui/text/InChinese';
 import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/theme';
 import { compositeChart } from '../../chart/composite';
 import type { NatalChart } from '../../chart/natalChart';
-import { type HouseOverlay, synastryChart } from '../../chart/synastry';
+import { synastryChart } from '../../chart/synastry';
 import { BigThree } from './BigThree';
 import { TEXTS } from './natalTexts';
 import { Aspects, Bodies, Facts, Section } from './rows';
@@ -71,10 +72,11 @@ function Synastry({ charts, showsAll, onShowAll }: SynastryProps) {
   const { aspects, aInB, bInA, note } = synastryChart(...charts);
   return (
     <>
+      <InChinese />
       <Section title={t.synastryAspects}>
         <Aspects
           aspects={showsAll ? aspects : aspects.slice(0, SHOWN_AT_FIRST)}
-          title={({ a, b, aspect, orb }) => `你的${a} ${aspect} 对方${b}（${orb}°）`}
+          title={t.synastryAspect}
         />
         {!showsAll && aspects.length > SHOWN_AT_FIRST && (
           <Button
@@ -88,10 +90,10 @@ function Synastry({ charts, showsAll, onShowAll }: SynastryProps) {
       {aInB && bInA ? (
         <>
           <Section title={t.aInB}>
-            <Facts rows={aInB.map(overlayRow)} />
+            <Facts rows={aInB.map((each) => [each.planet, t.overlay(each)])} />
           </Section>
           <Section title={t.bInA}>
-            <Facts rows={bInA.map(overlayRow)} />
+            <Facts rows={bInA.map((each) => [each.planet, t.overlay(each)])} />
           </Section>
         </>
       ) : (
@@ -101,9 +103,6 @@ function Synastry({ charts, showsAll, onShowAll }: SynastryProps) {
     </>
   );
 }
-
-const overlayRow = ({ planet, house, theme }: HouseOverlay) =>
-  [planet, `→ 第${house}宫（${theme}）`] as const;
 
 function Composite({ charts }: PairProps) {
   const t = useTexts(TEXTS);
@@ -117,10 +116,7 @@ function Composite({ charts }: PairProps) {
         <Bodies bodies={planets} />
       </Section>
       <Section title={t.compositeAspects}>
-        <Aspects
-          aspects={aspects}
-          title={({ a, b, aspect, orb }) => `组合${a} ${aspect} 组合${b}（${orb}°）`}
-        />
+        <Aspects aspects={aspects} title={t.compositeAspect} />
       </Section>
       <Text style={styles.footnote}>{note}</Text>
     </>

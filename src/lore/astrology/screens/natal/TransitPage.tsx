@@ -1,6 +1,7 @@
 import type { DateText } from '@/base/dates';
 import { DateField } from '@/ui/forms/DateField';
 import { useTexts } from '@/ui/text/contexts';
+import { InChinese } from '@/ui/text/InChinese';
 import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/theme';
 import type { NatalChart } from '../../chart/natalChart';
@@ -24,6 +25,7 @@ export function TransitPage({ chart, date, onDate }: TransitPageProps) {
   return (
     <>
       <DateField label={t.transitDate} date={date} onChange={onDate} testID="transit-date" />
+      <InChinese />
       <Section title={t.profection}>
         {profection ? (
           <Year profection={profection} />
@@ -32,10 +34,7 @@ export function TransitPage({ chart, date, onDate }: TransitPageProps) {
         )}
       </Section>
       <Section title={t.transitAspects}>
-        <Aspects
-          aspects={aspects}
-          title={({ a, b, aspect, orb }) => `行运${a} ${aspect} 本命${b}（${orb}°）`}
-        />
+        <Aspects aspects={aspects} title={t.transitAspect} />
       </Section>
       <Section title={t.transitPlanets}>
         <Bodies bodies={planets} brief />

@@ -1,3 +1,9 @@
+import { pad2 } from '@/base/dates';
+import { nameIn } from '@/daily/calendar/calendarNames';
+import type { AspectHit } from '@/lore/astrology/chart/aspects';
+import type { ChartBody } from '@/lore/astrology/chart/chartBody';
+import type { HouseOverlay } from '@/lore/astrology/chart/synastry';
+import type { Dignity, Sign, SignPosition } from '@/lore/astrology/chart/zodiac';
 import type { MoonRange } from '../../chart/natalChart';
 
 export const TEXTS = {
@@ -19,6 +25,19 @@ export const TEXTS = {
     tabs: '星盘内容',
     tab: { natal: '本命盘', transit: '行运与小限', synastry: '合盘' },
 
+    position: ({ text }: SignPosition) => text,
+    body: ({ zh }: ChartBody) => zh,
+    sign: (name: Sign) => `${name}座`,
+    dignity: (name: Dignity) => name as string,
+    aspect: ({ a, b, aspect, orb }: AspectHit) => `${a} ${aspect} ${b}（容许度 ${orb}°）`,
+    transitAspect: ({ a, b, aspect, orb }: AspectHit) => `行运${a} ${aspect} 本命${b}（${orb}°）`,
+    synastryAspect: ({ a, b, aspect, orb }: AspectHit) => `你的${a} ${aspect} 对方${b}（${orb}°）`,
+    compositeAspect: ({ a, b, aspect, orb }: AspectHit) => `组合${a} ${aspect} 组合${b}（${orb}°）`,
+    counts: (counts: Record<string, number>, kind: string) =>
+      countsText(counts, (name) => `${name}${kind}`),
+    pattern: (name: string, bodies: string[]) => `${name}：${bodies.join(' · ')}`,
+    reception: (a: string, b: string) => `守护星互溶：${a} ↔ ${b}`,
+    overlay: ({ house, theme }: HouseOverlay) => `→ 第${house}宫（${theme}）`,
     big3: { sun: '太阳', moon: '月亮', rising: '上升' },
     unknown: '—',
     moonRange: ({ from, to, crossesSign }: MoonRange) =>
@@ -72,41 +91,76 @@ export const TEXTS = {
     tabs: 'Parts of the chart',
     tab: { natal: 'Natal', transit: 'Transits', synastry: 'Synastry' },
 
+    position: ({ sign, degree, minute }: SignPosition) =>
+      `${nameIn('en', sign)} ${degree}°${pad2(minute)}′`,
+    body: ({ id }: ChartBody) => id as string,
+    sign: (name: Sign) => nameIn('en', name),
+    dignity: (name: Dignity) => DIGNITIES[name],
+    aspect: aspectText,
+    transitAspect: aspectText,
+    synastryAspect: aspectText,
+    compositeAspect: aspectText,
+    counts: (counts: Record<string, number>) => countsText(counts, (name) => KINDS[name] ?? name),
+    pattern: (name: string, bodies: string[]) => `${name}: ${bodies.join(' · ')}`,
+    reception: (a: string, b: string) => `Mutual reception: ${a} ↔ ${b}`,
+    overlay: ({ house, theme }: HouseOverlay) => `→ H${house} · ${theme}`,
     big3: { sun: 'Sun', moon: 'Moon', rising: 'Rising' },
     unknown: '—',
     moonRange: ({ from, to, crossesSign }: MoonRange) =>
       `Time unknown: the Moon ran from ${from} to ${to}${crossesSign ? ' and changed sign' : ''}.`,
-    planets: 'Planets & Dignities',
+    planets: 'Planets and dignities',
     dignities:
-      '入庙 (domicile) and 耀升 (exaltation): strong in that sign. 落陷 (detriment) and 失势 (fall): weak in it. R: retrograde. H1 to H12: houses.',
+      'Domicile and exaltation: strong in that sign. Detriment and fall: weak in it. R: retrograde. H1 to H12: houses.',
     retro: 'R',
     house: (house: number) => `H${house}`,
     angles: 'Angles',
     ascendant: 'Ascendant',
     midheaven: 'Midheaven',
     houses: 'Houses (whole sign)',
-    patterns: 'Aspect Patterns & Mutual Receptions',
+    patterns: 'Aspect patterns and mutual receptions',
     aspects: 'Major aspects',
-    balance: 'Elements & modes',
+    balance: 'Elements and modes',
 
-    transitDate: 'Transits & profections for',
-    profection: 'Annual Profections (Time Lord)',
+    transitDate: 'Transits and profections on',
+    profection: 'Annual profection and lord of the year',
     profectionNeedsAscendant:
-      'Provide birth time and city to compute the annual profected house and Time Lord.',
+      'Enter the time and place of birth to see the house and the lord of the year.',
     transitAspects: 'Transit → natal',
     transitPlanets: 'Planets that day (in your natal houses)',
-    noAspects: 'No aspects within orb that day.',
+    noAspects: 'No aspects are close enough that day.',
 
     other: 'Their birth data',
     modes: 'Kind of comparison',
-    mode: { synastry: 'Synastry (Bi-wheel)', composite: 'Composite (Midpoint)' },
+    mode: { synastry: 'Side by side', composite: 'One chart of midpoints' },
     synastryAspects: 'Your planets → theirs',
     showAll: (count: number) => `All ${count} aspects ›`,
     aInB: 'Your planets in their houses',
     bInA: 'Their planets in your houses',
-    needAscendants: 'House overlays need both birth times and places.',
-    compositeBig3: 'Composite',
-    compositePlanets: 'Composite Midpoint Planets',
-    compositeAspects: 'Composite Aspects',
+    needAscendants: 'To see the houses, enter the time and place of both births.',
+    compositeBig3: 'Midpoints',
+    compositePlanets: 'Planets at the midpoints',
+    compositeAspects: 'Aspects between the midpoints',
   },
 };
+
+const DIGNITIES: Record<Dignity, string> = {
+  入庙: 'domicile',
+  耀升: 'exaltation',
+  落陷: 'detriment',
+  失势: 'fall',
+};
+
+function aspectText({ aId, bId, id, orb }: AspectHit): string {
+  return `${aId} ${id} ${bId} (${orb}° off)`;
+}
+
+const KINDS: Record<string, string> = {
+  ...{ 火: 'Fire', 土: 'Earth', 风: 'Air', 水: 'Water' },
+  ...{ 基本: 'Cardinal', 固定: 'Fixed', 变动: 'Mutable' },
+};
+
+function countsText(counts: Record<string, number>, nameOf: (name: string) => string): string {
+  return Object.entries(counts)
+    .map(([name, count]) => `${nameOf(name)} ${count}`)
+    .join('  ·  ');
+}

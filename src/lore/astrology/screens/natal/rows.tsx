@@ -62,27 +62,27 @@ interface BodiesProps {
 export function Bodies({ bodies, brief = false }: BodiesProps) {
   const t = useTexts(TEXTS);
   const styles = useStyles(rowStyles);
-  return bodies.map(
-    ({ id, symbol, zh, position, theme, uncertain, dignity, retrograde, house }) => (
-      <View key={id} style={styles.body}>
-        <Text style={styles.symbol} aria-hidden>
-          {symbol}
-        </Text>
-        <View style={styles.facts}>
-          <View style={styles.line}>
-            <Text style={styles.title}>{`${zh}  ${position.text}`}</Text>
-            {uncertain && <Text style={styles.mark}>{t.timeUnknown}</Text>}
-            {dignity && (
-              <Text style={[styles.mark, STRONG.has(dignity) && styles.strong]}>{dignity}</Text>
-            )}
-            {retrograde && <Text style={[styles.mark, styles.retrograde]}>{t.retro}</Text>}
-            {house && <Text style={[styles.mark, styles.house]}>{t.house(house)}</Text>}
-          </View>
-          {!brief && <Text style={styles.text}>{theme}</Text>}
+  return bodies.map(({ uncertain, dignity, retrograde, ...body }) => (
+    <View key={body.id} style={styles.body}>
+      <Text style={styles.symbol} aria-hidden>
+        {body.symbol}
+      </Text>
+      <View style={styles.facts}>
+        <View style={styles.line}>
+          <Text style={styles.title}>{`${t.body(body)}  ${t.position(body.position)}`}</Text>
+          {uncertain && <Text style={styles.mark}>{t.timeUnknown}</Text>}
+          {dignity && (
+            <Text style={[styles.mark, STRONG.has(dignity) && styles.strong]}>
+              {t.dignity(dignity)}
+            </Text>
+          )}
+          {retrograde && <Text style={[styles.mark, styles.retrograde]}>{t.retro}</Text>}
+          {body.house && <Text style={[styles.mark, styles.house]}>{t.house(body.house)}</Text>}
         </View>
+        {!brief && <Text style={styles.text}>{body.theme}</Text>}
       </View>
-    ),
-  );
+    </View>
+  ));
 }
 
 const STRONG: ReadonlySet<string> = new Set(['入庙', '耀升']);

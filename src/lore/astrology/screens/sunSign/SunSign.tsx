@@ -5,7 +5,7 @@ import { constellationInfo } from '../../signs/constellationInfo';
 
 const TEXTS = {
   zh: { title: (name: string) => `${name}详解`, ruler: '守护星' },
-  en: { title: (name: string, en: string) => `${name} · ${en}`, ruler: 'Ruler' },
+  en: { title: (_name: string, en: string) => en, ruler: 'Ruler' },
 };
 
 /** Keeps a sign's symbol from being drawn as a coloured picture. */

@@ -46,7 +46,8 @@ export function BrowsePage({ english }: BrowsePageProps) {
 function CardEntry({ card, english }: BrowsePageProps & { card: TarotCard }) {
   const { styles: shared } = useTheme();
   const styles = useStyles(entryStyles);
-  const { id, nameZh, nameEn, uprightEn, reversedEn } = card;
+  const t = useTexts(TEXTS);
+  const { id, uprightEn, reversedEn } = card;
   const original = [`Upright: ${uprightEn}`, reversedEn && `Reversed: ${reversedEn}`];
   return (
     <View style={shared.card} testID={`tarot-card-${id}`}>
@@ -56,9 +57,9 @@ function CardEntry({ card, english }: BrowsePageProps & { card: TarotCard }) {
         </View>
         <View style={styles.names}>
           <Text style={styles.name} role="heading">
-            {nameZh}
+            {t.cardName(card)}
           </Text>
-          <Text style={styles.nameEn}>{nameEn}</Text>
+          <Text style={styles.nameEn}>{t.otherName(card)}</Text>
         </View>
       </View>
       <Way card={card} reversed={false} />
@@ -77,13 +78,13 @@ function Way({ card, reversed }: WayProps) {
   const t = useTexts(TEXTS);
   const { styles: shared } = useTheme();
   const styles = useStyles(entryStyles);
-  const { meaningZh, note } = meaningOf(card, reversed);
+  const meaning = meaningOf(card, reversed);
   return (
     <View style={styles.way}>
       <Text style={[styles.wayName, reversed && styles.reversed]}>
         {reversed ? t.reversed : t.upright}
       </Text>
-      <Text style={shared.paragraph}>{meaningZh ?? note}</Text>
+      <Text style={shared.paragraph}>{t.meaning(meaning)}</Text>
     </View>
   );
 }

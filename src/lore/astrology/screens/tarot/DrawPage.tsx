@@ -10,7 +10,8 @@ import { wantsStillness } from '@/platform/stillness';
 import { Button } from '@/ui/controls/Button';
 import { TextLink } from '@/ui/controls/TextLink';
 import { ChipChoice } from '@/ui/forms/ChipChoice';
-import { useTexts } from '@/ui/text/contexts';
+import { useLang, useTexts } from '@/ui/text/contexts';
+import { InChinese } from '@/ui/text/InChinese';
 import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/theme';
 import { Exchange } from '@/ui/timing/Exchange';
@@ -28,6 +29,7 @@ interface DrawPageProps {
 
 /** Cards are laid out and turned over; then each is read at its place. */
 export function DrawPage({ english, onShow }: DrawPageProps) {
+  const lang = useLang();
   const t = useTexts(TEXTS);
   const { styles } = useTheme();
   const [spread, setSpread] = useState(SPREADS[1] as TarotSpread);
@@ -52,7 +54,7 @@ export function DrawPage({ english, onShow }: DrawPageProps) {
       <ChipChoice
         label={t.spread}
         value={spread.id}
-        options={SPREADS.map(({ id, zh }) => [id, zh])}
+        options={SPREADS.map((each) => [each.id, each[lang]])}
         onChange={(id) => {
           setSpread(SPREADS.find((each) => each.id === id) ?? spread);
           setReading(null);
@@ -69,6 +71,7 @@ export function DrawPage({ english, onShow }: DrawPageProps) {
       )}
       {spread.instructions.length > 0 && showsHow && (
         <View style={[styles.card, styles.field, { gap: 10 }]} testID="tarot-how-text">
+          <InChinese what="The steps are" style={{ marginBottom: 0 }} />
           {spread.instructions.map((step) => (
             <Text key={step} style={styles.paragraph}>
               {step}

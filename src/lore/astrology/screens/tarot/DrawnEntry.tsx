@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 import { View } from 'react-native';
 import type { TarotReading } from '@/lore/astrology/tarot/draws';
-import { useTexts } from '@/ui/text/contexts';
+import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles, useTheme } from '@/ui/theme/theme';
@@ -16,28 +16,30 @@ interface DrawnEntryProps {
 
 /** What a card says at its place. */
 export function DrawnEntry({ entry, english, ref }: DrawnEntryProps) {
+  const lang = useLang();
   const t = useTexts(TEXTS);
   const { styles: shared } = useTheme();
   const styles = useStyles(entryStyles);
-  const { position, card, reversed, meaningZh, meaningEn, note } = entry;
+  const { position, card, reversed, meaningEn } = entry;
+  const about = lang === 'en' ? position.meaningEn : position.meaningZh;
   return (
     <View ref={ref} style={shared.card}>
       <Text style={styles.place} role="heading">
-        {position.n ? `${position.n} · ${position.zh}` : position.zh}
+        {position.n ? `${position.n} · ${position[lang]}` : position[lang]}
       </Text>
-      {position.meaningZh && (
+      {about && (
         <Text style={shared.hint} numberOfLines={3}>
-          {position.meaningZh}
+          {about}
         </Text>
       )}
       <View style={styles.names}>
-        <Text style={styles.name}>{card.nameZh}</Text>
+        <Text style={styles.name}>{t.cardName(card)}</Text>
         <Text style={[styles.way, reversed && styles.reversed]}>
           {reversed ? t.reversed : t.upright}
         </Text>
       </View>
-      <Text style={styles.nameEn}>{card.nameEn}</Text>
-      <Text style={styles.meaning}>{meaningZh ?? note}</Text>
+      <Text style={styles.nameEn}>{t.otherName(card)}</Text>
+      <Text style={styles.meaning}>{t.meaning(entry)}</Text>
       <English id={`r-${card.id}`} text={meaningEn} {...english} />
     </View>
   );

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { TextLink } from '@/ui/controls/TextLink';
-import { useTexts } from '@/ui/text/contexts';
+import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles } from '@/ui/theme/theme';
@@ -20,10 +20,12 @@ interface EnglishProps extends OpenText {
 
 /** The book's own words, to be opened. */
 export function English({ id, text, openId, onOpen }: EnglishProps) {
+  const lang = useLang();
   const t = useTexts(TEXTS);
   const styles = useStyles(englishStyles);
   const isOpen = id === openId;
-  if (!text) return null;
+  // English readers have it before them.
+  if (!text || lang === 'en') return null;
   return (
     <View>
       <TextLink

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import type { TarotReading, TarotSpread } from '@/lore/astrology/tarot/draws';
 import { Pressable } from '@/ui/controls/Pressable';
-import { useTexts } from '@/ui/text/contexts';
+import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { COMPACT_MAX_WIDTH, useResponsive } from '@/ui/theme/responsive';
 import { sheetOf } from '@/ui/theme/styles';
@@ -32,6 +32,7 @@ interface SpreadTableProps {
 
 /** The cards as they lie on the table, each with its place. */
 export function SpreadTable({ spread, reading, turns, onDraw, onShow }: SpreadTableProps) {
+  const lang = useLang();
   const t = useTexts(TEXTS);
   const styles = useStyles(tableStyles, 1);
   const window = useResponsive();
@@ -47,13 +48,14 @@ export function SpreadTable({ spread, reading, turns, onDraw, onShow }: SpreadTa
       {table.places.map(({ x, y, across, covered = 0 }, index) => {
         const position = spread.positions[index] as TarotSpread['positions'][number];
         const drawn = reading?.cards[index] ?? null;
-        const card = drawn && `${drawn.card.nameZh} ${drawn.reversed ? t.reversed : t.upright}`;
+        const card =
+          drawn && `${t.cardName(drawn.card)} ${drawn.reversed ? t.reversed : t.upright}`;
         return (
           <Pressable
             key={position.id}
             style={[styles.place, { left: x * unit, top: y * unit }]}
             onPress={() => (drawn ? onShow(index) : onDraw())}
-            accessibilityLabel={`${position.zh} ${card ?? t.draw}`}
+            accessibilityLabel={`${position[lang]} ${card ?? t.draw}`}
             testID={`tarot-place-${position.id}`}
           >
             <TableCard
@@ -65,7 +67,7 @@ export function SpreadTable({ spread, reading, turns, onDraw, onShow }: SpreadTa
               turns={turns}
             />
             <View style={styles.label}>
-              <Text style={styles.labelText}>{position.n ?? position.zh}</Text>
+              <Text style={styles.labelText}>{position.n ?? position[lang]}</Text>
             </View>
           </Pressable>
         );

@@ -2,6 +2,7 @@ import { useLayoutEffect, useState } from 'react';
 import { Animated, Easing, View, type ViewStyle } from 'react-native';
 import type { TarotReading } from '@/lore/astrology/tarot/draws';
 import { isPhone } from '@/platform/isPhone';
+import { useLang } from '@/ui/text/contexts';
 import { Words } from '@/ui/text/Words';
 import { isDarkPalette } from '@/ui/theme/palette';
 import { sheetOf } from '@/ui/theme/styles';
@@ -78,10 +79,13 @@ type FaceProps = Pick<TarotReading['cards'][number], 'card' | 'reversed'> &
 function Face({ card, reversed, width, height, covered }: FaceProps) {
   const styles = useStyles(cardStyles);
   const short = Math.min(width, height);
-  const { nameZh } = card;
-  // A name of four characters breaks in the middle.
-  const words = nameZh.length > 3 ? [nameZh.slice(0, 2), nameZh.slice(2)] : [nameZh];
-  const fontSize = Math.max(12, Math.min(19, Math.round(short * 0.19)));
+  const lang = useLang();
+  const { nameZh, nameEn } = card;
+  // A Chinese name of four characters breaks in the middle.
+  const inChinese = nameZh.length > 3 ? [nameZh.slice(0, 2), nameZh.slice(2)] : [nameZh];
+  const words = lang === 'en' ? [nameEn.replace(/^The /, '')] : inChinese;
+  const size = Math.max(12, Math.min(19, Math.round(short * 0.19)));
+  const fontSize = lang === 'en' ? Math.round(size * 0.62) : size;
   return (
     <View
       style={[
@@ -149,5 +153,5 @@ const cardStyles = sheetOf((c) => ({
   emblem: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
   upsideDown: { transform: [{ rotate: '180deg' }] },
   name: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
-  nameText: { fontWeight: '900', color: c.ink },
+  nameText: { textAlign: 'center', fontWeight: '900', color: c.ink },
 }));

@@ -1,4 +1,6 @@
 import { TAROT } from '@/lore/astrology/tarot/deck';
+import type { CardMeaning } from '@/lore/astrology/tarot/draws';
+import type { TarotCard } from '@/lore/astrology/tarot/types';
 
 export const TEXTS = {
   zh: {
@@ -7,6 +9,9 @@ export const TEXTS = {
     tabBrowse: '78 张牌意',
     spread: '牌阵',
     suit: '花色',
+    cardName: ({ nameZh }: TarotCard) => nameZh,
+    otherName: ({ nameEn }: TarotCard) => nameEn,
+    meaning: ({ meaningZh, note }: CardMeaning) => meaningZh ?? note,
     draw: '抽牌',
     again: '再抽一次',
     upright: '正位',
@@ -24,6 +29,10 @@ export const TEXTS = {
     tabBrowse: 'All 78 cards',
     spread: 'Spread',
     suit: 'Suit',
+    cardName: ({ nameEn }: TarotCard) => nameEn,
+    otherName: ({ nameZh }: TarotCard) => nameZh,
+    meaning: ({ meaningEn }: CardMeaning) =>
+      meaningEn ?? 'The book says nothing of this card this way up.',
     draw: 'Draw',
     again: 'Draw again',
     upright: 'Upright',

@@ -1,6 +1,7 @@
 import { BirthProfile } from '@/daily/birthdays/screens/detail/BirthProfile';
 import type { BirthSectionProps } from '@/daily/birthdays/screens/detail/birthSections';
-import { useTexts } from '@/ui/text/contexts';
+import { nameIn } from '@/daily/calendar/calendarNames';
+import { useLang, useTexts } from '@/ui/text/contexts';
 import { animalInfo } from '../../animals/animalInfo';
 
 const TEXTS = {
@@ -10,30 +11,34 @@ const TEXTS = {
     liuHe: '六合',
     chong: '相冲',
     hai: '相害',
+    listed: '、',
   },
   en: {
-    title: (animal: string) => `Year of the ${animal}`,
+    title: (animal: string) => `Year of the ${nameIn('en', animal)}`,
     sanHe: 'Triad',
     liuHe: 'Pair',
     chong: 'Clash',
     hai: 'Harm',
+    listed: ', ',
   },
 };
 
 /** What folk tradition says of the animal in whose year somebody was born. */
 export function OwnAnimal({ profile }: BirthSectionProps) {
+  const lang = useLang();
   const t = useTexts(TEXTS);
   const animal = profile.animal && animalInfo(profile.animal);
   if (!animal) return null;
   const { branch, yinYang, wuxing, compatible, yearsNote, note } = animal;
   const { sanHe, liuHe, chong, hai } = compatible;
+  const nameOf = (sign: string) => nameIn(lang, sign);
   return (
     <BirthProfile
       title={t.title(animal.animal)}
       meta={`${branch} · ${yinYang}${wuxing}`}
       texts={animal}
-      compatible={`${t.sanHe} ${sanHe.join('、')} · ${t.liuHe} ${liuHe}`}
-      challenging={`${t.chong} ${chong} · ${t.hai} ${hai}`}
+      compatible={`${t.sanHe} ${sanHe.map(nameOf).join(t.listed)} · ${t.liuHe} ${nameOf(liuHe)}`}
+      challenging={`${t.chong} ${nameOf(chong)} · ${t.hai} ${nameOf(hai)}`}
       notes={[yearsNote, note]}
       testID="birth-animal"
     />

@@ -14,17 +14,16 @@ export function AnimalAnswer({ first, second }: PairProps) {
   const pair = animalPair(first, second);
   if (!pair) return null;
   const rows = Object.entries(animalTable(first)).map(([kind, others]) => {
-    const named = others.map((animal) => `属${animal}`).join('、');
-    return [kind, named || t.nobody] as const;
+    return [t.relation(kind), t.named(others) || t.nobody] as const;
   });
   return (
     <>
       <PairCard
-        title={`属${first} × 属${second}`}
+        title={t.animalPair(first, second)}
         tone={pair.tone}
         summary={pair.summary}
         reasons={pair.relations}
-        basis={`${t.wuxing}：${pair.wuxing}`}
+        basis={t.labelled(t.wuxing, pair.wuxing)}
       />
       <SectionTitle>{t.table(first)}</SectionTitle>
       <Table rows={rows} />

@@ -1,11 +1,12 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { nameIn } from '@/daily/calendar/calendarNames';
 import { ANIMALS } from '@/daily/calendar/zodiac';
 import { SIGNS } from '@/lore/astrology/chart/zodiac';
 import { ChoiceGrid } from '@/ui/forms/ChoiceGrid';
 import { Segment } from '@/ui/forms/Segment';
 import { ScreenScroll } from '@/ui/page/ScreenScroll';
-import { useTexts } from '@/ui/text/contexts';
+import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/theme';
 import { AnimalAnswer } from './AnimalAnswer';
@@ -14,6 +15,7 @@ import { SignAnswer } from './SignAnswer';
 
 /** How tradition sees two animals of the zodiac, or two sun signs, together. */
 export function PairingScreen() {
+  const lang = useLang();
   const t = useTexts(TEXTS);
   const { styles } = useTheme();
   const [tab, setTab] = useState<'animal' | 'sign'>('animal');
@@ -42,6 +44,7 @@ export function PairingScreen() {
           <ChoiceGrid
             label={t[side]}
             options={options}
+            nameOf={(sign) => nameIn(lang, sign)}
             value={pair[side]}
             onChange={(chosen) => setPair({ ...pair, [side]: chosen })}
             testID={`pairing-${side}`}

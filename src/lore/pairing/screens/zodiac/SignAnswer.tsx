@@ -17,11 +17,11 @@ export function SignAnswer({ first, second }: PairProps) {
   return (
     <>
       <PairCard
-        title={`${first}座 × ${second}座`}
+        title={t.signPair(first, second)}
         tone={tone}
         summary={summary}
-        reasons={[{ text: `${t.aspect}：${aspect.name}（${aspect.angle}°）`, plain: aspect.plain }]}
-        basis={`${t.elements}：${elements} · ${t.modes}：${modes}`}
+        reasons={[{ text: t.aspectText(aspect.name, aspect.angle), plain: aspect.plain }]}
+        basis={`${t.labelled(t.elements, elements)} · ${t.labelled(t.modes, modes)}`}
       />
       <Text style={styles.footnote}>{note}</Text>
     </>

@@ -1,5 +1,7 @@
 import { View } from 'react-native';
+import { soundOf } from '@/daily/calendar/calendarNames';
 import { Pressable } from '@/ui/controls/Pressable';
+import { useLang } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { useShown } from '@/ui/text/useShown';
 import { sheetOf } from '@/ui/theme/styles';
@@ -25,6 +27,7 @@ export function Choices<Option extends string>({
   onChoose,
   testID,
 }: ChoicesProps<Option>) {
+  const lang = useLang();
   const styles = useStyles(choiceStyles);
   const shown = useShown();
   if (options.length === 0) return null;
@@ -49,6 +52,9 @@ export function Choices<Option extends string>({
             testID={`${testID}-${option}`}
           >
             <Text style={[styles.text, checked && styles.checkedText]}>{option}</Text>
+            {lang === 'en' && (
+              <Text style={[styles.sound, checked && styles.checkedText]}>{soundOf(option)}</Text>
+            )}
           </Pressable>
         );
       })}
@@ -74,5 +80,6 @@ const choiceStyles = sheetOf((c) => ({
   checked: { borderColor: c.brand, backgroundColor: c.brand },
   disabled: { opacity: 0.3 },
   text: { fontSize: 16, fontWeight: '800', color: c.ink },
+  sound: { fontSize: 12, lineHeight: 15, color: c.muted },
   checkedText: { color: c.onBrand },
 }));

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { weekdayOf } from '@/base/dates';
 import { shortWeekday } from '@/base/language/weekday';
 import { open } from '@/core/navigation';
+import { lunarDateIn } from '@/daily/calendar/calendarNames';
 import { dayInfo } from '@/daily/calendar/dayInfo';
 import {
   BEIJING,
@@ -55,14 +56,18 @@ function FoundCard({ window, hourKnown }: FoundCardProps) {
   const { styles: shared } = useTheme();
   const styles = useStyles(foundStyles);
   const { start, end } = window;
-  const { yearText, monthText, dayText } = dayInfo(end.date).lunar;
+  const { year, yearText, monthText, dayText } = dayInfo(end.date).lunar;
   const crossesMidnight = start.date !== end.date;
   const from = crossesMidnight ? `${start.date.slice(5)} ${start.time}` : start.time;
   const birth = birthIn(window, hourKnown);
   return (
     <View style={[shared.card, styles.card]} testID={`found-${end.date}`}>
       <Text style={styles.date}>{`${end.date} ${shortWeekday(lang, weekdayOf(end.date))}`}</Text>
-      <Text style={styles.line}>{`${yearText} ${monthText}${dayText}`}</Text>
+      <Text style={styles.line}>
+        {lang === 'en'
+          ? `Lunar ${year}, ${lunarDateIn(lang, `${monthText}${dayText}`)}`
+          : `${yearText} ${monthText}${dayText}`}
+      </Text>
       <Text style={styles.line}>
         {`${t.bySun(`${from}–${end.time}`)}${crossesMidnight && hourKnown ? t.crossDay : ''}`}
       </Text>

@@ -1,3 +1,4 @@
+import { soundOf } from '@/daily/calendar/calendarNames';
 import type { Stem } from '@/daily/calendar/ganZhi';
 
 export const TEXTS = {
@@ -26,14 +27,15 @@ export const TEXTS = {
   },
   en: {
     intro:
-      'Know the Four Pillars but not the birthday? Pick the pillars to find the date and the time window.',
+      'Do you know the four pillars of a birth, but not its date? Pick them to find the day and the hours.',
     year: 'Year',
     month: 'Month',
     day: 'Day',
     hour: 'Hour',
     hourUnknown: 'Unknown',
-    monthHint: (stem: Stem) => `A ${stem} year only has these 12 month pillars`,
-    hourHint: (stem: Stem) => `A ${stem} day only has these 12 hour pillars`,
+    monthHint: (stem: Stem) =>
+      `A year of ${stem} (${soundOf(stem)}) has only these 12 month pillars`,
+    hourHint: (stem: Stem) => `A day of ${stem} (${soundOf(stem)}) has only these 12 hour pillars`,
     pickYearFirst: 'Pick the year pillar first',
     pickDayFirst: 'Pick the day pillar first',
     go: 'Find dates',
@@ -41,11 +43,11 @@ export const TEXTS = {
     none: 'No date in this range matches. Not every combination exists.',
     count: (count: number) => `${count} found`,
     bySun: (times: string) => `True solar time ${times}`,
-    crossDay: ' (the zi hour from 23:00 the evening before)',
+    crossDay: ' (from 23:00 of the evening before)',
     clock: (time: string, dst: boolean) =>
-      `Beijing clock ≈ ${time}${dst ? ' (DST that year)' : ''}`,
-    open: 'Cast a chart for this time ›',
+      `About ${time} by the clock in Beijing${dst ? ' (summer time that year)' : ''}`,
+    open: 'See the chart of this time ›',
     meridian: '120°E',
-    note: "Times are true solar time at 120°E. The day pillar rolls over at 23:00, as in this app's charts.",
+    note: 'Times are true solar time at 120°E. The day pillar changes at 23:00, as in the charts.',
   },
 };
