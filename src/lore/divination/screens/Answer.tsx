@@ -23,7 +23,7 @@ export function Answer({ reading, toneWords = TONE_WORDS }: AnswerProps) {
     <>
       <View style={styles.head}>
         <Text style={[shared.cardTitle, styles.title]} role="heading">
-          {lang === 'en' ? `Plain reading · ${about} (in Chinese)` : `白话解读 · ${about}`}
+          {lang === 'en' ? `Reading · ${about} (in Chinese)` : `白话解读 · ${about}`}
         </Text>
         <ToneTag tone={tone} words={toneWords} />
       </View>
@@ -32,6 +32,12 @@ export function Answer({ reading, toneWords = TONE_WORDS }: AnswerProps) {
   );
 }
 
+const ENGLISH: Record<Tone, string> = {
+  good: 'Rather favourable',
+  mixed: 'For and against',
+  hard: 'Rather difficult',
+};
+
 interface ToneTagProps {
   tone: Tone;
   words: Readonly<Record<Tone, string>>;
@@ -39,7 +45,8 @@ interface ToneTagProps {
 
 export function ToneTag({ tone, words }: ToneTagProps) {
   const styles = useStyles(answerStyles);
-  return <Text style={[styles.tone, styles[tone]]}>{words[tone]}</Text>;
+  const lang = useLang();
+  return <Text style={[styles.tone, styles[tone]]}>{(lang === 'en' ? ENGLISH : words)[tone]}</Text>;
 }
 
 const answerStyles = sheetOf((c) => ({

@@ -12,6 +12,7 @@ import { HowToRead } from '@/ui/glossary';
 import { Kept } from '@/ui/page/Kept';
 import { ScreenScroll } from '@/ui/page/ScreenScroll';
 import { ScriptContext, useTexts } from '@/ui/text/contexts';
+import { InChinese } from '@/ui/text/InChinese';
 import { Text } from '@/ui/text/Text';
 import { useResponsive } from '@/ui/theme/responsive';
 import { useTheme } from '@/ui/theme/theme';
@@ -77,6 +78,7 @@ export function ClassicsScreen({ today, anniversaries, page }: ClassicsScreenPro
           )}
         </View>
       </View>
+      <InChinese what="The old texts and what they mean are" />
       <Kept shown={tab === 'dream'}>
         <LatePage page={DREAM_PAGE} given={{ ...shared, at: dream }} />
       </Kept>

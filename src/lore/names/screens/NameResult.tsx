@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { TermText } from '@/ui/glossary';
 import { useLang, useTexts } from '@/ui/text/contexts';
+import { InChinese } from '@/ui/text/InChinese';
 import { OriginalText } from '@/ui/text/OriginalText';
 import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';
@@ -25,6 +26,7 @@ export function NameResult(props: ResultProps) {
   return (
     <View style={shared.cards} testID="name-result">
       <View style={shared.card} testID="name-summary">
+        <InChinese />
         <NameText text={props.analysis.summary} style={shared.paragraph} />
       </View>
       <Card title={t.characters} lead={t.charactersLead}>

@@ -45,7 +45,7 @@ export const TEXTS = {
     lead: 'Count the strokes of a name, add them up in five ways, and look the sums up in an old table. It sees strokes, never meaning: take it as a game.',
     name: 'Name',
     placeholder: 'Enter a Chinese name, e.g. 张三',
-    submit: 'Analyze',
+    submit: 'Look up',
     surnames: { auto: 'Auto', single: 'Single surname', compound: 'Compound surname' },
     howTo: 'How to read this',
     steps: [
@@ -73,11 +73,18 @@ export const TEXTS = {
       'The last digits of heaven, person and earth each stand for an element. What counts is whether neighbours feed or restrain each other.',
     levels: ['Heaven', 'Person', 'Earth'],
     picture: (scene: string) => `As a scene: ${scene}`,
-    readings: 'Plain reading (Chinese)',
+    readings: 'Reading (in Chinese)',
     readingsLead: 'Each sum has a name and a rating in the traditional table of 81 numbers.',
-    luck: (luck: LuckWord) => (luck === '说法不一' ? 'sources disagree' : `traditionally ${luck}`),
+    luck: (luck: LuckWord) => LUCK[luck],
     notes: 'Notes',
     note: 'An old way of counting, not a prediction. How a name sounds, looks and what it means matter more.',
     sources: `Strokes: Unicode Unihan (traditional form, Kangxi radicals); ${source.line.en}`,
   },
+};
+
+const LUCK: Record<LuckWord, string> = {
+  吉: 'said to be good',
+  半吉: 'said to be half good',
+  凶: 'said to be bad',
+  说法不一: 'books disagree',
 };

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { Pressable } from '@/ui/controls/Pressable';
 import { TermText } from '@/ui/glossary';
 import { useTexts } from '@/ui/text/contexts';
+import { InChinese } from '@/ui/text/InChinese';
 import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/theme';
 import type { QimenChart } from '../castQimen';
@@ -24,12 +25,13 @@ export function PalaceDetail({ chart, palace, onClose }: PalaceDetailProps) {
     <View style={[styles.card, { gap: 8 }]} testID="palace-detail">
       <View style={styles.labelRow}>
         <Text style={styles.cardTitle} role="heading">
-          {`${label}宫 · ${direction} · 五行属${element}`}
+          {t.palace(label, direction, element)}
         </Text>
         <Pressable onPress={onClose} hitSlop={14} testID="palace-close">
           <Text style={styles.quickLink}>{t.close}</Text>
         </Pressable>
       </View>
+      <InChinese style={{ marginBottom: 0 }} />
       {explainPalace(chart, palace).map((paragraph) => (
         <TermText key={paragraph} text={paragraph} style={styles.paragraph} />
       ))}

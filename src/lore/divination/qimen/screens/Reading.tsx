@@ -31,7 +31,7 @@ export function Reading({ reading, onShow }: ReadingProps) {
       {focus.map((each) => (
         <Palace key={each.palace} focus={each} onShow={onShow} />
       ))}
-      <TermText text={`${t.technical}：${summary}`} style={[styles.basis, styles.technical]} />
+      <TermText text={t.summary(summary)} style={[styles.basis, styles.technical]} />
     </View>
   );
 }
@@ -42,6 +42,7 @@ interface PalaceProps {
 }
 
 function Palace({ focus: { palace, roles, points }, onShow }: PalaceProps) {
+  const t = useTexts(TEXTS);
   const { c } = useTheme();
   const styles = useStyles(readingStyles);
   const { label, direction } = PALACES[palace];
@@ -61,7 +62,7 @@ function Palace({ focus: { palace, roles, points }, onShow }: PalaceProps) {
             </View>
           ))}
         </View>
-        <Text style={styles.place}>{`${label}宫 ${direction}`}</Text>
+        <Text style={styles.place}>{t.place(label, direction)}</Text>
         <Ionicons name="locate-outline" size={16} color={c.gold} aria-hidden />
       </Pressable>
       <Paragraphs paragraphs={points} brief />

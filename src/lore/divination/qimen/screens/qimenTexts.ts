@@ -1,3 +1,4 @@
+import { nameIn } from '@/daily/calendar/calendarNames';
 import type { QimenChart } from '../castQimen';
 
 type Block = NonNullable<QimenChart['zhirun']>;
@@ -11,10 +12,13 @@ export const TEXTS = {
       `${hour}时`,
     ],
     centre: '寄坤',
+    palace: (label: string, direction: string, element: string) =>
+      `${label}宫 · ${direction} · 五行属${element}`,
+    place: (label: string, direction: string) => `${label}宫 ${direction}`,
+    summary: (text: string) => `术语小结：${text}`,
     noPlate: '这个时刻排不出盘，请换一个日期或时间。',
     boardHint: '点任意一宫，看这一格有什么。框线是这件事要看的宫。',
     close: '收起',
-    technical: '术语小结',
     layout: '排盘',
     term: '节气',
     xunShou: '旬首',
@@ -45,14 +49,17 @@ export const TEXTS = {
   en: {
     pillars: (...pillars: string[]) => pillars,
     centre: '→ Kun',
-    noPlate: 'Could not lay out a chart for this moment. Try another date or time.',
+    palace: (label: string, direction: string, element: string) =>
+      `${label} · ${nameIn('en', direction)} · ${nameIn('en', element)}`,
+    place: (label: string, direction: string) => `${label} · ${nameIn('en', direction)}`,
+    summary: (text: string) => `In terms of the method: ${text}`,
+    noPlate: 'There is no plate for this moment. Try another date or time.',
     boardHint:
       'Tap any palace to see what is in it. Outlined palaces are the ones this question looks at.',
     close: 'Close',
-    technical: 'Technical',
     layout: 'Layout',
     term: 'Solar term',
-    xunShou: 'Decade head',
+    xunShou: 'Head of ten',
     zhiFu: 'Chief star',
     zhiShi: 'Chief door',
     xunKong: 'Void',
@@ -60,7 +67,7 @@ export const TEXTS = {
     method: 'Method',
     methods: { chaibu: 'Chai-bu', zhirun: 'Zhi-run' },
     methodHint:
-      'Chai-bu switches charts at the exact solar-term moment (the default in most apps); Zhi-run aligns 15-day blocks to the decade head and inserts a leap block at Mangzhong / Daxue.',
+      'Chai-bu changes the plate at the very moment of a solar term, as most do today. Zhi-run counts blocks of 15 days and puts in an extra one around Grain in Ear or Major Snow when they have run too far ahead.',
     zhirun: ({ ahead, isLeap, fuTou }: Block) => {
       const state =
         ahead === 0 ? 'aligned' : `${Math.abs(ahead)}d ${ahead > 0 ? 'ahead' : 'behind'}`;
@@ -76,6 +83,6 @@ export const TEXTS = {
       'Lean on the helpful parts and prepare for the difficult ones. Tap any palace for a plain description. It is one traditional reading; the decision stays yours.',
     ],
     glossary: 'Glossary',
-    note: 'Qimen Dunjia is a traditional time-and-space layout. The chart follows the common rotating-plate conventions; the plain reading mechanically applies the usual modern focus rules. It is a cultural reading, not a prediction.',
+    note: 'Qimen lays out time and directions on one plate, here in the usual way, for each double-hour. The reading follows the rules that are common today. It is tradition, not a prediction, and no reason to leave a decision to it.',
   },
 };

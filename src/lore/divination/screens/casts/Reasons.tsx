@@ -17,7 +17,7 @@ export function Reasons({ reading }: { reading: CastReading }) {
         {t.reasons}
       </Text>
       <Paragraphs paragraphs={reading.points} brief />
-      <TermText text={`${t.techSummary}：${reading.summary}`} style={styles.footnote} />
+      <TermText text={t.techSummary(reading.summary)} style={styles.footnote} />
     </View>
   );
 }

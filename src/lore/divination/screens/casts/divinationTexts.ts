@@ -1,3 +1,4 @@
+import type { LunarHour } from '@/daily/calendar/hours/lunarHour';
 import type { LineValue } from '@/lore/divination/lineValues';
 import type { CastCalendar } from '@/lore/divination/liuyao/castLiuyao';
 
@@ -45,7 +46,7 @@ export const TEXTS = {
     tip: '提示',
     source: '原文：《周易》通行本；白话与提示为岚书自撰',
     reasons: '怎么看出来的',
-    techSummary: '术语小结',
+    techSummary: (text: string) => `术语小结：${text}`,
     table: '盘面',
     header: ({ year, month, day, hour }: CastCalendar) => [
       `${year}年`,
@@ -69,6 +70,9 @@ export const TEXTS = {
     others: '互变对体',
     basis: '起卦依据',
     xlrSteps: ['月上起', '日上起', '时上落'],
+    xlrMoment: ({ lunarDate, hourBranch }: LunarHour) => `${lunarDate} · ${hourBranch}时`,
+    xlrName: (name: string) => name,
+    xlrVerdict: (verdict: string) => verdict,
     xlrNote:
       '小六壬按农历月、日与时辰在「大安 留连 速喜 赤口 小吉 空亡」六宫上轮数，落在哪一宫取其口诀。',
     howTo: {
@@ -149,11 +153,11 @@ export const TEXTS = {
     guaCi: 'Judgment',
     xiang: 'Image',
     yaoCi: 'Moving line',
-    plain: 'Plain',
+    plain: 'Meaning',
     tip: 'Tip',
-    source: 'Original: 《周易》, the received text; paraphrase by Lanshu',
+    source: 'Original: the received text of the Book of Changes (周易); meanings by Lanshu',
     reasons: 'How it is read',
-    techSummary: 'Technical summary',
+    techSummary: (text: string) => `In terms of the method: ${text}`,
     table: 'Chart',
     header: ({ year, month, day, hour }: CastCalendar) => [year, month, day, hour],
     xunKong: 'void',
@@ -178,8 +182,12 @@ export const TEXTS = {
     others: 'Others vs body',
     basis: 'Basis',
     xlrSteps: ['Month', 'Day', 'Hour'],
+    xlrMoment: ({ month, day, hourBranch }: LunarHour) =>
+      `Lunar month ${month}, day ${day} · double-hour ${hourBranch}`,
+    xlrName: (name: string) => `${name} · ${XLR_NAMES[name]}`,
+    xlrVerdict: (verdict: string) => (verdict === '吉' ? 'Favourable' : 'Difficult'),
     xlrNote:
-      'Counts the lunar month, day and hour around six positions; the landing position gives the verse.',
+      'One counts the lunar month, the day and the hour around six positions; the last one has the answer.',
     howTo: {
       liuyao: {
         title: 'How to read Six Lines',
@@ -210,6 +218,15 @@ export const TEXTS = {
       },
     },
     glossary: 'Terms on this page',
-    note: 'Traditional casting methods, laid out by common conventions. The plain reading only translates the traditional rules into everyday language — cultural reference, not prediction.',
+    note: 'These are old ways of casting, laid out as usual. The reading puts their rules into everyday words: tradition, not a prediction.',
   },
+};
+
+const XLR_NAMES: Readonly<Record<string, string>> = {
+  大安: 'Great peace',
+  留连: 'Lingering',
+  速喜: 'Quick joy',
+  赤口: 'Sharp tongue',
+  小吉: 'Small luck',
+  空亡: 'Emptiness',
 };

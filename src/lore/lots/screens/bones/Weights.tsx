@@ -1,7 +1,9 @@
 import { View } from 'react-native';
+import { clockShiftText } from '@/daily/calendar/hours/clockShiftTexts';
 import type { BoneWeight } from '@/lore/lots/bones/boneWeight';
 import { formatWeight } from '@/lore/lots/bones/formatWeight';
 import { useLang, useTexts } from '@/ui/text/contexts';
+import { InChinese } from '@/ui/text/InChinese';
 import { Text } from '@/ui/text/Text';
 import { Words } from '@/ui/text/Words';
 import { sheetOf } from '@/ui/theme/styles';
@@ -21,6 +23,11 @@ export function Weights({ weight }: WeightsProps) {
   const styles = useStyles(weightStyles);
   const { parts, total, verse } = weight;
   const applies = { ...weight, hasVariants: verse?.hasVariants };
+  const notes = [
+    ...NOTES.filter((note) => applies[note]).map((note) => t.notes[note]),
+    t.byClock,
+    clockShiftText(weight.clockShift, lang),
+  ].filter(Boolean);
   return (
     <View style={styles.weights}>
       <View style={styles.parts}>
@@ -48,6 +55,7 @@ export function Weights({ weight }: WeightsProps) {
               </Text>
             ))}
           </View>
+          <InChinese what="The verse is" style={{ marginBottom: 0 }} />
           <View style={styles.plain}>
             <Text style={styles.plainLabel}>{SHARED_TEXTS[lang].plainLabel}</Text>
             <Text style={shared.paragraph}>{verse.plain}</Text>
@@ -56,16 +64,16 @@ export function Weights({ weight }: WeightsProps) {
       ) : (
         <Text style={[shared.hint, styles.noVerse]}>{t.noVerse}</Text>
       )}
-      {NOTES.filter((note) => applies[note]).map((note) => (
+      {notes.map((note) => (
         <Text key={note} style={styles.note}>
-          {t.notes[note]}
+          {note}
         </Text>
       ))}
     </View>
   );
 }
 
-const NOTES = ['hasVariants', 'isLateHour', 'isLeapMonth', 'isSummerTime'] as const;
+const NOTES = ['hasVariants', 'isLateHour', 'isLeapMonth'] as const;
 
 /** Splits liang and qian, so that a narrow box breaks between them. */
 const wordsOf = (qian: number): string[] => formatWeight(qian).match(/../g) ?? [];

@@ -13,8 +13,8 @@ export const TEXTS = {
       hasVariants: '此首各本有异文，以上是通行的一种。',
       isLateHour: '夜子时（23 点后）按次日取年月日。',
       isLeapMonth: '闰月按同月取骨重（各家说法不一，另一说为下半月按下月）。',
-      isSummerTime: '当时实行夏令时，已减去 1 小时。',
     },
+    byClock: '称骨按钟表的时刻定时辰，不换成真太阳时，所以可能与命盘的时辰不同。',
     errors: {
       noHour: '称骨要用出生时辰；时辰不详时四项缺一，不计算。',
       noSuchDay: '日期不成立。',
@@ -26,7 +26,7 @@ export const TEXTS = {
   },
   en: {
     title: 'Bone weight',
-    hint: 'Adds the traditional “bone weights” of the lunar birth year, month, day and hour, then looks up the verse.',
+    hint: 'An old song gives each year, month, day and double-hour of birth a weight. Together they lead to a verse.',
     manual: 'Enter manually',
     lunar: (date: string) => `Lunar ${date}`,
     basis: ({ part, basis }: BonePart) => `${PARTS[part]}\n${basis}`,
@@ -37,16 +37,17 @@ export const TEXTS = {
       isLateHour: 'Born after 23:00: year, month and day are taken from the next day.',
       isLeapMonth:
         'A leap month counts as the same month (customs differ; another rule uses the next month for days 16+).',
-      isSummerTime: 'Clocks were on daylight saving time: 1 hour taken off.',
     },
+    byClock:
+      'Bones are weighed by the clock and not by true solar time, so the double-hour may differ from that of the chart.',
     errors: {
-      noHour: 'Bone weighing needs the birth hour; not computed when the hour is unknown.',
+      noHour: 'This needs the hour of birth.',
       noSuchDay: 'That date does not exist.',
       noLeapMonth: 'That date does not exist.',
     },
     mend: ' Tap here to edit the birthday.',
     source: 'Source: a folk song that goes from hand to hand, written down by Lanshu.',
-    folk: 'A traditional folk text, for cultural reference only.',
+    folk: 'An old folk song, for reading only.',
   },
 };
 

@@ -43,7 +43,7 @@ function Slip({ lot }: Omit<LotProps, 'source'>) {
           {t.lotTitle(number)}
         </Text>
         <Original>
-          <Text style={styles.marks}>{marks.join(' · ')}</Text>
+          <Text style={styles.marks}>{t.marks(marks)}</Text>
         </Original>
       </View>
       {poem.length > 0 && (
@@ -55,7 +55,7 @@ function Slip({ lot }: Omit<LotProps, 'source'>) {
       )}
       {story.length > 0 && (
         <Text style={styles.story}>
-          {`${t.story}：`}
+          {t.told(t.story)}
           <Original>
             <Text>{story.join('；')}</Text>
           </Original>

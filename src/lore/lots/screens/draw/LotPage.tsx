@@ -31,7 +31,7 @@ export function LotPage({ original, at }: LotPageProps) {
             {LOT_SETS.map((each) => (
               <Chip
                 key={each.id}
-                title={`${each.title} · ${each.total}`}
+                title={`${t.setName(each)} · ${each.total}`}
                 selected={each === set}
                 onPress={() => setSet(each)}
                 testID={`lot-set-${each.id}`}

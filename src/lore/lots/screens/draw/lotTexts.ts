@@ -1,3 +1,5 @@
+import type { LotSet } from '../../sets/lotSets';
+
 export const TEXTS = {
   zh: {
     sets: '签谱',
@@ -8,6 +10,9 @@ export const TEXTS = {
     number: (total: number) => `签号 1–${total}`,
     lookUp: '查看',
     lotTitle: (number: number) => `第 ${number} 签`,
+    marks: (marks: readonly string[]) => marks.join(' · '),
+    setName: (set: LotSet) => set.title,
+    told: (label: string) => `${label}：`,
     story: '典故',
     plain: '白话解签',
     advice: '建议',
@@ -26,14 +31,44 @@ export const TEXTS = {
     number: (total: number) => `Lot 1–${total}`,
     lookUp: 'Show',
     lotTitle: (number: number) => `Lot ${number}`,
+    marks: (marks: readonly string[]) =>
+      [rankIn(marks.at(-1)), ...marks].filter(Boolean).join(' · '),
+    setName: ({ id }: LotSet) => SETS[id] ?? id,
+    told: (label: string) => `${label}: `,
     story: 'Story',
-    plain: 'Plain-language reading',
+    plain: 'What the lot says',
     advice: 'Advice',
-    plainNote:
-      '白话（岚书自撰）: paraphrased by Lanshu from this lot’s original text, for understanding only.',
+    plainNote: 'Written by Lanshu from this lot’s original text, to help you understand it.',
     commentaries: 'Original commentaries',
     missing: (headings: readonly string[]) =>
       `The wording of “${headings.join('、')}” isn’t certain, so it is left out, not filled in.`,
     source: (source: string) => `Source: ${source}.`,
   },
 };
+
+const SETS: Readonly<Record<string, string>> = {
+  guandi: 'Lord Guan',
+  jiangdong: 'King of Jiangdong',
+  sisheng: 'The four saints',
+  xuanzhen: 'Xuanzhen',
+  weifang: 'Holy Mother Weifang',
+  hongen: 'Hong’en',
+  zhusheng: 'Hall of births',
+  ruyi: 'As you wish',
+};
+
+// biome-ignore format: from the best to the lowest
+const RANKS: readonly [ranks: RegExp, english: string][] = [
+  [/上上$/, 'best'],
+  [/(大吉|上吉)$/, 'very good'],
+  [/(上中|中上|吉)$/, 'good'],
+  [/(中平|平|中)$/, 'middling'],
+  [/中下$/, 'below the middle'],
+  [/下下$/, 'lowest'],
+  [/下$/, 'low'],
+];
+
+/** What a lot's last mark says of it as a whole. */
+function rankIn(mark = ''): string | undefined {
+  return RANKS.find(([ranks]) => ranks.test(mark))?.[1];
+}

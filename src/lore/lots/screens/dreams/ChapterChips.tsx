@@ -25,7 +25,7 @@ export function ChapterChips({ original, chosen, onPick }: ChapterChipsProps) {
         {dreamBook.categories.map(({ name, simplified, count }, index) => (
           <Chip
             key={name}
-            title={t.chapter(original ? name : simplified, count)}
+            title={t.chapter(original ? name : simplified, count, index)}
             selected={name === chosen}
             onPress={() => onPick(name)}
             testID={`dream-chapter-${index + 1}`}

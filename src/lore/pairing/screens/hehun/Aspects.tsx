@@ -24,9 +24,9 @@ export function Aspects({ result }: { result: HehunResult }) {
               </Text>
               <Text style={styles.small}>{t.subjects[aspect]}</Text>
             </View>
-            <Text style={[styles.verdict, { color: inks[verdict] }]}>{verdict}</Text>
+            <Text style={[styles.verdict, { color: inks[verdict] }]}>{t.verdict(verdict)}</Text>
           </View>
-          <Paragraphs paragraphs={[{ text, basis: `${t.basis}：${basis}` }]} brief />
+          <Paragraphs paragraphs={[{ text, basis: t.basis(basis) }]} brief />
         </View>
       ))}
       {result.skipped.length > 0 && (

@@ -1,3 +1,4 @@
+import type { Verdict } from '../../branchRelation';
 import type { HehunItem } from '../../hehun/hehun';
 import type { Side } from '../../hehun/sides';
 
@@ -22,7 +23,8 @@ export const TEXTS = {
       红鸾天喜: '旧说里主姻缘和喜事的星',
       孤辰寡宿: '旧说里主孤单的星',
     } satisfies Subjects,
-    basis: '依据',
+    verdict: (verdict: Verdict) => verdict as string,
+    basis: (text: string) => `依据：${text}`,
     skipped: '未对照',
     note: '合婚按传统规则逐条对照：生肖、年命纳音、日干、夫妻宫、日主五行、五行互补、红鸾天喜、孤辰寡宿。',
   },
@@ -44,8 +46,9 @@ export const TEXTS = {
       红鸾天喜: 'The stars of love and of happy events',
       孤辰寡宿: 'The stars of solitude',
     } satisfies Subjects,
-    basis: 'Basis',
+    verdict: (verdict: Verdict) => ({ 吉: 'Good', 平: 'Even', 忌: 'Difficult' })[verdict],
+    basis: (text: string) => `Based on: ${text}`,
     skipped: 'Not compared',
-    note: 'Compares two birth charts item by item, as matchmakers used to. It is tradition, not a judgement about a relationship.',
+    note: 'This compares two birth charts item by item, as matchmakers used to do. It is tradition and judges no relationship.',
   },
 };

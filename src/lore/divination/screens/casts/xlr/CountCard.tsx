@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import type { XiaoLiuRenCount } from '@/lore/divination/xlr/xiaoLiuRen';
 import { Term } from '@/ui/glossary';
 import { useTexts } from '@/ui/text/contexts';
+import { InChinese } from '@/ui/text/InChinese';
 import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles, useTheme } from '@/ui/theme/theme';
@@ -17,15 +18,16 @@ export function CountCard({ count }: { count: XiaoLiuRenCount }) {
   const { name, verdict, verse, plain } = hour;
   return (
     <View style={[shared.card, styles.card]} testID="xlr-count">
-      <Text style={styles.moment}>{`${basis.lunarDate} · ${basis.hourBranch}时`}</Text>
+      <Text style={styles.moment}>{t.xlrMoment(basis)}</Text>
       <View style={styles.head}>
         <Text style={styles.name} role="heading">
-          {name}
+          {t.xlrName(name)}
         </Text>
         <Text style={[styles.verdict, verdict === '吉' ? styles.good : styles.hard]}>
-          {verdict}
+          {t.xlrVerdict(verdict)}
         </Text>
       </View>
+      <InChinese style={{ marginBottom: 0 }} />
       <Text style={styles.plain}>{plain}</Text>
       <View style={styles.steps}>
         {[month, day, hour].map((position, index) => (
