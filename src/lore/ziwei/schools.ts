@@ -197,11 +197,10 @@ export function configOf(school: ZiweiSchool): AstroConfig {
 export function formatZiweiSchoolSummary(school: ZiweiSchool, lang: 'zh' | 'en'): string {
   const label = <Field extends keyof ZiweiSchool>(field: Field) =>
     SCHOOL_OPTIONS[field].find(({ key }) => key === school[field])?.[lang];
-  return [
-    label('yearDivide'),
-    `闰月${label('leapMonth')}`,
-    `晚子${label('lateZi')}`,
-    `庚四化${label('gengMutagen')}`,
-    `亮度${label('brightness')}`,
-  ].join(' · ');
+  const parts =
+    lang === 'en'
+      ? ['', 'Leap month: ', 'Late zi: ', 'Geng: ', 'Brightness: ']
+      : ['', '闰月', '晚子', '庚四化', '亮度'];
+  const fields = ['yearDivide', 'leapMonth', 'lateZi', 'gengMutagen', 'brightness'] as const;
+  return fields.map((field, index) => `${parts[index]}${label(field)}`).join(' · ');
 }

@@ -1,4 +1,5 @@
 import type { PalaceName } from '@/lore/ziwei-engine/names';
+import type { StarFields } from '@/lore/ziwei-engine/star';
 import { t as translated } from '@/lore/ziwei-engine/translation';
 import { boardName } from '../boardLayout';
 import type { ZiweiSchool } from '../schools';
@@ -30,6 +31,8 @@ export const TEXTS = {
     birthMutagens: '生年四化',
     layerMutagens: (layer: string, ganZhi: string) => `${layer}四化（${ganZhi}）`,
 
+    listed: '、',
+    flight: (star: string, palace: string) => `${star}→${palace}`,
     empty: '空宫（借对宫主星）',
     sanfang: '三方四正',
     minorAges: '小限',
@@ -85,7 +88,7 @@ export const TEXTS = {
     origin: 'Origin',
     bodyPalace: 'Body',
     originPalace: 'Origin',
-    tapHint: 'Tap a palace to highlight its triad and flying transformations',
+    tapHint: 'Tap a palace to see what belongs to it',
     toReading: (palace: string) => `${palace} ↓`,
 
     ages: (start: number, end: number) => `Ages ${start}–${end}`,
@@ -96,11 +99,13 @@ export const TEXTS = {
     birthMutagens: 'Birth-year transformations',
     layerMutagens: (layer: string, ganZhi: string) => `${layer} transformations (${ganZhi})`,
 
+    listed: ', ',
+    flight: (star: string, palace: string) => `${star} → ${palace}`,
     empty: 'Empty palace (borrows the opposite palace)',
-    sanfang: 'Triad & opposite',
+    sanfang: 'Read together with',
     minorAges: 'Minor limit ages',
     flies: 'Palace-stem transfor\u00admations',
-    selfMutagen: 'Self',
+    selfMutagen: 'Its own',
     gods: 'Twelve spirits',
     changsheng: 'Growth',
     boshi: 'Boshi',
@@ -114,13 +119,13 @@ export const TEXTS = {
     noPattern: 'No classical pattern is formed on this chart. Go by the stars of each palace.',
     mutagens: 'Transformations',
     classic: 'Classical text',
-    kinds: { 吉: 'Auspicious', 中: 'Mixed', 忌: 'Caution' },
+    kinds: { 吉: 'Good', 中: 'Mixed', 忌: 'Difficult' },
 
-    compare: 'Dual-Chart Synastry',
+    compare: 'Two charts side by side',
     compareHint:
-      'Pick another saved birth record (with known birth hour) to compare archetypes, palace overlays, and cross transformations:',
+      'Pick another saved birth with its hour, to see how the stars and palaces of the two meet:',
     compareEmpty:
-      'Add another birthday with a known birth hour in Birthdays & Anniversaries to compare charts.',
+      'Save another birthday with its hour under Birthdays & anniversaries to compare the charts.',
 
     school: (summary: string) => `School rules · ${summary}`,
     schoolFields: {
@@ -137,12 +142,26 @@ export const TEXTS = {
       'The recorded birth date doesn’t exist in its year; the leap month may be wrong. Check the birthday to cast the chart.',
     noSuchDateOf: (name: string) =>
       `The birth date recorded for “${name}” doesn’t exist in its year; the leap month may be wrong. Check it to compare the charts.`,
-    note: 'Schools differ on how this chart is cast; use "School rules" to switch year boundary, leap month, late Zi hour, Geng transformations, and the Quanshu brightness table. The reading is a rule-based summary of traditional meanings, not a prediction.',
+    note: 'Schools differ on how this chart is cast; under “School rules” you can follow another one. The reading puts the traditional meanings in order. It is tradition, not a prediction.',
   },
 };
 
-type Lang = keyof typeof TEXTS;
+export type Lang = keyof typeof TEXTS;
 
 export function palaceName(name: PalaceName, lang: Lang): string {
   return lang === 'en' ? translated(name, lang) : boardName(name);
+}
+
+/** A star with what it is in its palace: "太阳庙化禄", or "Taiyang 太阳, brilliant, Fortune". */
+export function starText(
+  { name, brightness, mutagen }: Pick<StarFields, 'name' | 'brightness' | 'mutagen'>,
+  lang: Lang,
+): string {
+  if (lang === 'zh') return `${name}${brightness ?? ''}${mutagen ? `化${mutagen}` : ''}`;
+  const parts = [
+    `${translated(name, lang)} ${name}`,
+    brightness && translated(brightness, lang).toLowerCase(),
+    mutagen && translated(mutagen, lang),
+  ];
+  return parts.filter(Boolean).join(' ');
 }

@@ -6,7 +6,7 @@ import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles } from '@/ui/theme/theme';
 import type { ZiweiLayer, ZiweiPalace, ZiweiScope } from '../../board';
-import { palaceName, TEXTS } from '../ziweiTexts';
+import { type Lang, palaceName, starText, TEXTS } from '../ziweiTexts';
 import { Star } from './Stars';
 
 interface PalaceCellProps {
@@ -74,12 +74,18 @@ export function PalaceCell({
       <Pressable
         style={[StyleSheet.absoluteFill, isSelected && styles.frame]}
         onPress={() => onSelect(isSelected ? null : index)}
-        accessibilityLabel={palaceName(name, lang)}
+        accessibilityLabel={spoken(palace, lang)}
         accessibilityState={{ selected: isSelected }}
         testID={`palace-${earthlyBranch}`}
       />
     </View>
   );
+}
+
+/** The palace for screen readers: 命宫，太阳庙化禄，天梁庙化权，文昌. */
+function spoken({ name, majorStars, minorStars }: ZiweiPalace, lang: Lang): string {
+  const stars = [...majorStars, ...minorStars].map((star) => starText(star, lang));
+  return [palaceName(name, lang), ...stars].join(lang === 'en' ? ', ' : '，');
 }
 
 const cellStyles = sheetOf((c) => ({

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { Fold } from '@/ui/cards/Fold';
 import { Paragraphs } from '@/ui/reading/Paragraphs';
 import { useTexts } from '@/ui/text/contexts';
+import { InChinese } from '@/ui/text/InChinese';
 import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles, useTheme } from '@/ui/theme/theme';
@@ -19,6 +20,7 @@ export function ChartReading({ board }: { board: ZiweiBoard }) {
   return (
     <View style={[shared.card, styles.card]} testID="chart-reading">
       <Text style={shared.cardTitle}>{t.reading}</Text>
+      <InChinese />
       <Text style={styles.summary}>{summary}</Text>
       <Fold title={t.overview} defaultOpen>
         <Paragraphs paragraphs={overview} />

@@ -5,6 +5,7 @@ import { type ChartInput, dateProblem } from '@/daily/birthdays/birth/birth';
 import { Chip } from '@/ui/controls/Chip';
 import { Paragraphs } from '@/ui/reading/Paragraphs';
 import { useTexts } from '@/ui/text/contexts';
+import { InChinese } from '@/ui/text/InChinese';
 import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/theme';
 import { buildZiweiBoard, type ZiweiBoard } from '../../board';
@@ -66,6 +67,7 @@ function Compared({ today, board, name, other }: ComparedProps) {
   const { summary, paragraphs, disclaimer } = compareZiweiBoards(board, theirs, names);
   return (
     <>
+      <InChinese />
       <Text style={[styles.paragraph, { marginBottom: 12, fontWeight: '700' }]}>{summary}</Text>
       <Paragraphs paragraphs={paragraphs} />
       <Text style={styles.footnote}>{disclaimer}</Text>

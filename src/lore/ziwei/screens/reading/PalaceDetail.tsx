@@ -4,13 +4,14 @@ import { Fold } from '@/ui/cards/Fold';
 import { TermRow } from '@/ui/cards/TermRow';
 import { Paragraphs } from '@/ui/reading/Paragraphs';
 import { useLang, useTexts } from '@/ui/text/contexts';
+import { InChinese } from '@/ui/text/InChinese';
 import { Text } from '@/ui/text/Text';
 import { Words } from '@/ui/text/Words';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles, useTheme } from '@/ui/theme/theme';
 import { sanFangSiZheng, type ZiweiBoard, type ZiweiPalace } from '../../board';
 import { readPalace } from '../../readings/sections/palace';
-import { palaceName, TEXTS } from '../ziweiTexts';
+import { palaceName, starText, TEXTS } from '../ziweiTexts';
 
 interface PalaceDetailProps {
   board: ZiweiBoard;
@@ -36,9 +37,8 @@ export function PalaceDetail({ board, palace }: PalaceDetailProps) {
     palace.isBodyPalace && t.bodyPalace,
     palace.isOriginalPalace && t.originPalace,
   ];
-  const stars = [...majorStars, ...minorStars, ...adjectiveStars].map(
-    ({ name: star, brightness, mutagen }) =>
-      `${star}${brightness ? `(${brightness})` : ''}${mutagen ? `化${mutagen}` : ''}`,
+  const stars = [...majorStars, ...minorStars, ...adjectiveStars].map((star) =>
+    starText(star, lang),
   );
   const own = flies.filter(({ palaceIndex }) => palaceIndex === index);
   return (
@@ -50,14 +50,14 @@ export function PalaceDetail({ board, palace }: PalaceDetailProps) {
       <TermRow
         term="三方四正"
         label={t.sanfang}
-        value={sanFangSiZheng(index).slice(1).map(nameAt).join('、')}
+        value={sanFangSiZheng(index).slice(1).map(nameAt).join(t.listed)}
       />
       <TermRow term="大限" label={t.scopes.decadal} value={t.ages(...decadal.range)} />
-      <TermRow term="小限" label={t.minorAges} value={ages.slice(0, AGES).join('、')} />
+      <TermRow term="小限" label={t.minorAges} value={ages.slice(0, AGES).join(t.listed)} />
       <TermRow term="飞化" label={t.flies}>
         <Words
-          words={flies.map(
-            ({ star, mutagen, palaceIndex }) => `${star}化${mutagen}→${nameAt(palaceIndex)}`,
+          words={flies.map(({ star, mutagen, palaceIndex }) =>
+            t.flight(starText({ name: star, mutagen }, lang), nameAt(palaceIndex)),
           )}
           style={shared.detailValue}
         />
@@ -66,7 +66,9 @@ export function PalaceDetail({ board, palace }: PalaceDetailProps) {
         <TermRow
           term="自化"
           label={t.selfMutagen}
-          value={own.map(({ star, mutagen }) => `${star}化${mutagen}`).join(' ')}
+          value={own
+            .map(({ star, mutagen }) => starText({ name: star, mutagen }, lang))
+            .join(t.listed)}
         />
       )}
       <TermRow term="十二长生" label={t.gods}>
@@ -81,6 +83,7 @@ export function PalaceDetail({ board, palace }: PalaceDetailProps) {
         />
       </TermRow>
       <Fold title={t.palaceReading} defaultOpen>
+        <InChinese />
         <Paragraphs paragraphs={readPalace(board, palace)} />
       </Fold>
     </View>

@@ -4,6 +4,7 @@ import type { PalaceIndex } from '@/lore/ziwei-engine/palaceRing';
 import { EmptyCard } from '@/ui/cards/EmptyCard';
 import { Paragraphs } from '@/ui/reading/Paragraphs';
 import { useTexts } from '@/ui/text/contexts';
+import { InChinese } from '@/ui/text/InChinese';
 import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/theme';
 import type { ZiweiBoard, ZiweiScope } from '../../board';
@@ -63,6 +64,7 @@ function LayerReading({ board, scope }: { board: ZiweiBoard; scope: ZiweiScope }
   return (
     <View style={styles.card} testID="layer-reading">
       <Text style={styles.cardTitle}>{title}</Text>
+      <InChinese />
       <Paragraphs paragraphs={paragraphs} />
     </View>
   );

@@ -126,13 +126,16 @@ const Mark = memo(function Mark({ year, name, note, isChosen, onPick, testID }: 
 const rulerStyles = sheetOf((c) => ({
   ruler: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     marginTop: 8,
     borderRadius: 10,
     backgroundColor: c.track,
   },
   fullWidth: { marginHorizontal: -14 },
+  // Ten stand side by side, larger ones in two rows.
   mark: {
-    flex: 1,
+    flexGrow: 1,
+    flexBasis: c.fontScale > 1 ? '18%' : 0,
     minHeight: 44,
     alignItems: 'center',
     justifyContent: 'center',
