@@ -65,7 +65,7 @@ export function DayMasterCard({ chart, chosen, onChoose }: DayMasterCardProps) {
           {ELEMENTS.map((element) => (
             <Chip
               key={element}
-              title={element}
+              title={t.elementNames[element]}
               selected={chosen.includes(element)}
               onPress={() => onChoose(toggled(chosen, element))}
               testID={`favorable-${element}`}

@@ -10,6 +10,7 @@ import type { NatalPillars } from '@/lore/pillars/natal';
 import { EmptyCard } from '@/ui/cards/EmptyCard';
 import { ChipChoice } from '@/ui/forms/ChipChoice';
 import { useTexts } from '@/ui/text/contexts';
+import { InChinese } from '@/ui/text/InChinese';
 import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles, useTheme } from '@/ui/theme/theme';
@@ -35,7 +36,7 @@ const TEXTS = {
     relationship: 'Relations',
     health: 'Health',
     needsHour: 'The outlook depends on the hour pillar. Add the birth time to see it.',
-    note: 'The outlook is rule-based: the period stems and branches are read against your day master and natal branches. It runs entirely on device, with no network and no randomness. It is a tidy-up of a traditional method, not a prediction — do not base real decisions on it.',
+    note: 'The outlook follows fixed rules: the stem and branch of the day, week, month or year are compared with those of your birth. It is an old way of reckoning and no prediction, so don’t let it decide anything that matters.',
   },
 };
 
@@ -96,6 +97,7 @@ function FortuneCard({ fortune }: { fortune: PeriodFortune }) {
           ))}
         </View>
       </View>
+      <InChinese style={{ marginBottom: 0 }} />
       {[focus, opportunity, caution, action].map((text) => (
         <Text key={text} style={shared.paragraph}>
           {text}

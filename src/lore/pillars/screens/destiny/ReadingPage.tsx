@@ -39,7 +39,7 @@ export function ReadingPage({ chart }: { chart: NatalPillars }) {
       <Text style={[shared.paragraph, styles.summary]}>{summary}</Text>
       {lang === 'en' && (
         <Text style={[shared.hint, styles.note]}>
-          The reading text is in Chinese: it is collated from classical Chinese rule tables.
+          The reading is in Chinese. It follows the rules of the old books.
         </Text>
       )}
       <View style={styles.card}>
