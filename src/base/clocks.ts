@@ -33,8 +33,9 @@ export function clockIn(timeZone?: string): Clock | null {
       hourCycle: 'h23',
     });
     return (instant) => {
-      const [date = '', time = ''] = format.format(instant).match(/[\d-]{10}|\d\d:\d\d/g) ?? [];
-      return { date, time };
+      const [date = '', time = ''] = format.format(instant).match(/[\d-]{8,}|\d\d:\d\d/g) ?? [];
+      // The first thousand years are written without their zeros.
+      return { date: date.padStart(10, '0'), time };
     };
   } catch {
     return null;

@@ -11,7 +11,7 @@ import {
   stemOf,
   xunKongOf,
 } from '@/daily/calendar/ganZhi';
-import { DEFAULT_UTC_OFFSET } from '@/daily/calendar/hours/solarTime';
+import { DEFAULT_UTC_OFFSET } from '@/daily/calendar/hours/standardTime';
 import { type JieQiEntry, jieQiTable, SOLAR_TERMS } from '@/daily/calendar/lunarLibrary';
 import type { NatalPillars } from './natal';
 import { type StarName, shenShaOf } from './stars';
@@ -178,7 +178,7 @@ export function monthTermOn({
   input,
   moment,
 }: NatalPillars): (Moment & { name: string }) | undefined {
-  const ahead = 60 * (input.utcOffset - DEFAULT_UTC_OFFSET);
+  const ahead = 60 * (input.utcOffset - DEFAULT_UTC_OFFSET) + moment.clockShift.minutes;
   return jieQiTable(parseDate(moment.date).year)
     .filter((_, index) => index % 2 === 0)
     .map((term) => ({ name: term.name, ...later(term, ahead) }))

@@ -1,13 +1,9 @@
 import type { ChartInput } from '@/daily/birthdays/birth/birth';
-import {
-  type BirthMoment,
-  later,
-  minutesBehindTerms,
-  resolveBirthMoment,
-} from '@/daily/birthdays/birth/trueSolarTime';
+import { charactersOf } from '@/daily/birthdays/birth/characters';
+import type { BirthMoment } from '@/daily/birthdays/birth/trueSolarTime';
 import type { Branch, Stem, StemBranch } from '@/daily/calendar/ganZhi';
 import { branchOf, stemOf } from '@/daily/calendar/ganZhi';
-import { type EightCharacters, eightCharactersAt } from '@/daily/calendar/lunarLibrary';
+import type { EightCharacters } from '@/daily/calendar/lunarLibrary';
 
 /** The pillars of a chart: the root, the sprout, the flower and the fruit. */
 export const PILLAR_KEYS = ['年', '月', '日', '时'] as const;
@@ -40,17 +36,13 @@ export interface NatalPillars {
 
 /** Throws for a lunar date that its year does not have. */
 export function natal(input: ChartInput): NatalPillars {
-  const moment = resolveBirthMoment(input);
-  // A solar term begins everywhere at the same instant, but days and hours follow the local sun.
-  const amongTerms = later(moment, minutesBehindTerms(input));
-  const characters = eightCharactersAt(amongTerms.date, amongTerms.time);
-  const local = eightCharactersAt(moment.date, moment.time);
-  const year = pillarOf('年', characters.getYear());
-  const month = pillarOf('月', characters.getMonth());
-  const day = pillarOf('日', local.getDay());
-  const hour = input.hourKnown ? pillarOf('时', local.getTime()) : null;
+  const { moment, amongTerms, bySun } = charactersOf(input);
+  const year = pillarOf('年', amongTerms.getYear());
+  const month = pillarOf('月', amongTerms.getMonth());
+  const day = pillarOf('日', bySun.getDay());
+  const hour = input.hourKnown ? pillarOf('时', bySun.getTime()) : null;
   const pillars = [year, month, day, ...(hour ? [hour] : [])];
-  return { input, moment, pillars, year, month, day, hour, characters };
+  return { input, moment, pillars, year, month, day, hour, characters: amongTerms };
 }
 
 function pillarOf(key: PillarName, text: string): Pillar {

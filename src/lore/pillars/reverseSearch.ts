@@ -14,11 +14,8 @@ import {
   type StemBranch,
   stemOf,
 } from '@/daily/calendar/ganZhi';
-import {
-  DEFAULT_UTC_OFFSET,
-  isSummerTime,
-  trueSolarCorrectionMinutes,
-} from '@/daily/calendar/hours/solarTime';
+import { trueSolarCorrectionMinutes } from '@/daily/calendar/hours/solarTime';
+import { clockShiftAt, DEFAULT_UTC_OFFSET } from '@/daily/calendar/hours/standardTime';
 import { dayPillar, monthTerm, yearPillar } from './luck';
 
 /** The years that are searched; each begins with its spring. */
@@ -95,8 +92,8 @@ function clockForPillarTime(moment: Moment): Moment & { dst: boolean } {
   const { longitude, utcOffset } = BEIJING;
   const ahead = trueSolarCorrectionMinutes(longitude, utcOffset, year, month, day);
   const standard = minuteOf(moment) - Math.round(ahead);
-  const dst = isSummerTime(BEIJING, momentOf(standard));
-  return { ...momentOf(dst ? standard + 60 : standard), dst };
+  const { minutes } = clockShiftAt(BEIJING, momentOf(standard));
+  return { ...momentOf(standard + minutes), dst: minutes !== 0 };
 }
 
 function yearsOf(pillar: StemBranch): number[] {

@@ -107,7 +107,7 @@ test('the sun over the birthplace can move a birth to another double-hour, or an
   });
   const summer = record({ startYear: 1988, month: 7, day: 1, hourKnown: true, birthTime: '08:00' });
   expect(birthProfileOf(summer, '2025-06-01', beijing)?.hour?.trueSolar).toMatchObject({
-    dstApplied: true,
+    clockShift: { minutes: 60, isSummerTime: true },
     placeFromRecord: false,
   });
 });

@@ -1,6 +1,6 @@
 import { type DateText, isDateText, parseTime, type TimeText, ymd } from '@/base/dates';
 import type { Element } from '@/daily/calendar/ganZhi';
-import { type ClockPlace, DEFAULT_UTC_OFFSET } from '@/daily/calendar/hours/solarTime';
+import { type ClockPlace, DEFAULT_UTC_OFFSET } from '@/daily/calendar/hours/standardTime';
 import { solarDateOf } from '@/daily/calendar/lunarLibrary';
 import { type LunarDateError, validateLunarDate } from '@/daily/calendar/lunarMonths';
 import type { Anniversary } from '../anniversary';

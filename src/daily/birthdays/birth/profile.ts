@@ -1,17 +1,11 @@
-import { addDays, type DateText, isDateText, parseTime, ymd } from '@/base/dates';
+import { type DateText, isDateText, ymd } from '@/base/dates';
 import { type DayInfo, dayInfo, type LunarDateInfo } from '@/daily/calendar/dayInfo';
-import { eightCharactersAt } from '@/daily/calendar/lunarLibrary';
 import { zodiacOf } from '@/daily/calendar/zodiac';
 import type { Anniversary } from '../anniversary';
 import { type AnniversaryNextDate, nextAnniversary } from '../nextAnniversary';
-import { birthMomentOf, type DatedMoment, type DefaultPlace, solarBirthOf } from './birth';
-import {
-  type BirthHour,
-  birthHourOf,
-  later,
-  minutesBehindTerms,
-  resolveBirthMoment,
-} from './trueSolarTime';
+import { birthMomentOf, type DefaultPlace, solarBirthOf } from './birth';
+import { charactersOf } from './characters';
+import { type BirthHour, birthHourOf } from './trueSolarTime';
 
 /** All that a birthday tells about its person; what needs the birth date is null without it. */
 export interface BirthdayProfile {
@@ -46,13 +40,15 @@ export function birthProfileOf(
   const solarDate = solarBirthOf(record);
   const birth = solarDate ? dayInfo(solarDate) : null;
   const moment = birthMomentOf(record, defaults);
-  const hour = birthHourOf(moment);
+  const characters = solarDate
+    ? charactersOf({ ...moment, calendar: 'solar', date: solarDate, trueSolarTime: true })
+    : null;
   const zodiac = solarDate ? zodiacOf(solarDate) : null;
   return {
     name: record.name,
     solarDate,
     lunar: birth?.lunar ?? null,
-    dayPillar: solarDate && dayPillarOf(solarDate, hour),
+    dayPillar: characters?.bySun.getDay() ?? null,
     bornOn: birth && {
       weekdayText: birth.weekdayText,
       jieQi: birth.jieQi,
@@ -60,11 +56,11 @@ export function birthProfileOf(
     },
     animal: zodiac?.animal ?? null,
     ganZhiYear: zodiac?.ganZhiYear ?? null,
-    yearPillar: solarDate && yearPillarOf({ ...moment, calendar: 'solar', date: solarDate }),
+    yearPillar: characters?.amongTerms.getYear() ?? null,
     constellation: constellationOf(record, solarDate),
     age: birth && agesOf(birth, now),
     benMing: birth && ownAnimalYear(birth.lunar.year, now.lunar.year),
-    hour,
+    hour: birthHourOf(moment),
     gender: record.gender || null,
     next: nextAnniversary(record, today),
   };
@@ -83,18 +79,6 @@ function agesOf(birth: DayInfo, now: DayInfo): { actual: number; nominal: number
     actual: now.year - birth.year - (birthdayToCome ? 1 : 0),
     nominal: now.lunar.year - birth.lunar.year + 1,
   };
-}
-
-/** The start of spring is an instant, so a birth on that day needs its hour. */
-function yearPillarOf(birth: DatedMoment): string {
-  const bySun = { ...birth, trueSolarTime: true };
-  const amongTerms = later(resolveBirthMoment(bySun), minutesBehindTerms(bySun));
-  return eightCharactersAt(amongTerms.date, amongTerms.time).getYear();
-}
-
-function dayPillarOf(solarDate: DateText, hour: BirthHour | null): string {
-  const { date, time } = hour?.trueSolar ?? { date: solarDate, time: hour?.time ?? '12:00' };
-  return dayInfo(parseTime(time).hour === 23 ? addDays(date, 1) : date).ganZhi.day;
 }
 
 function ownAnimalYear(birthYear: number, thisYear: number): BirthdayProfile['benMing'] {

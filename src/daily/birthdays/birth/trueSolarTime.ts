@@ -9,12 +9,13 @@ import {
   timeOfMinutes,
 } from '@/base/dates';
 import { type ShichenRow, shichenOf } from '@/daily/calendar/hours/shichen';
+import { trueSolarCorrectionMinutes } from '@/daily/calendar/hours/solarTime';
 import {
   type ClockPlace,
+  type ClockShift,
+  clockShiftAt,
   DEFAULT_UTC_OFFSET,
-  isSummerTime,
-  trueSolarCorrectionMinutes,
-} from '@/daily/calendar/hours/solarTime';
+} from '@/daily/calendar/hours/standardTime';
 import {
   type AnniversaryMoment,
   type ChartInput,
@@ -25,10 +26,10 @@ import {
 
 /** The moment of a birth by the sun, for which its chart is cast. */
 export interface BirthMoment extends Moment {
-  /** By how many minutes the sun was ahead of the clock, summer time left aside. */
+  /** By how many minutes the sun was ahead of the standard time. */
   correctionMinutes: number;
-  /** What summer time takes off. */
-  dstMinutes: number;
+  /** What was taken off the clock to have that time. */
+  clockShift: ClockShift;
 }
 
 /** The double-hour of a birth. */
@@ -45,9 +46,9 @@ export interface TrueSolarBirth {
   time: TimeText;
   date: DateText;
   shichen: ShichenRow;
-  /** Summer time included. */
+  /** From the clock, summer time included. */
   correctionMinutes: number;
-  dstApplied: boolean;
+  clockShift: ClockShift;
   placeName: string | null;
   placeFromRecord: boolean;
   /** The sun's double-hour isn't the clock's. */
@@ -62,12 +63,13 @@ export function resolveBirthMoment(birth: Omit<ChartInput, 'gender'>): BirthMome
   const { time, hourKnown, trueSolarTime, longitude, utcOffset } = birth;
   const clock = { date: gregorianDateOf(birth), time: hourKnown ? time : NOON };
   const { year, month, day } = parseDate(clock.date);
-  const dstMinutes = 60 * (utcOffset - utcOffsetAt(birth, clock));
+  const clockShift = clockShiftAt(birth, clock);
   const correctionMinutes =
     trueSolarTime && longitude !== null
       ? Math.round(trueSolarCorrectionMinutes(longitude, utcOffset, year, month, day))
       : 0;
-  return { ...later(clock, dstMinutes + correctionMinutes), correctionMinutes, dstMinutes };
+  const minutes = correctionMinutes - clockShift.minutes;
+  return { ...later(clock, minutes), correctionMinutes, clockShift };
 }
 
 /** Null when it isn't known. */
@@ -86,8 +88,8 @@ export function birthHourOf(birth: AnniversaryMoment): BirthHour | null {
       time: sun.time,
       date: sun.date,
       shichen: bySun,
-      correctionMinutes: sun.correctionMinutes + sun.dstMinutes,
-      dstApplied: sun.dstMinutes !== 0,
+      correctionMinutes: sun.correctionMinutes - sun.clockShift.minutes,
+      clockShift: sun.clockShift,
       placeName,
       placeFromRecord,
       shiftsShichen: bySun.branch !== shichen.branch,
@@ -97,7 +99,7 @@ export function birthHourOf(birth: AnniversaryMoment): BirthHour | null {
 
 /** By how many hours the clocks of a place were ahead of UTC, summer time included. */
 export function utcOffsetAt(place: ClockPlace, clock: Moment): number {
-  return isSummerTime(place, clock) ? place.utcOffset + 1 : place.utcOffset;
+  return place.utcOffset + clockShiftAt(place, clock).minutes / 60;
 }
 
 /**

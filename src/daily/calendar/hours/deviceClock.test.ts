@@ -34,7 +34,7 @@ test.each([
   ['Asia/Shanghai', 5.5, '2026-07-01 09:30'],
 ])('what a device in %s shows of a place at UTC %s', (zone, utcOffset, expected) => {
   vi.stubEnv('TZ', zone);
-  const clock = clockAt(new Date('2026-07-01T04:00Z'), utcOffset);
+  const clock = clockAt(new Date('2026-07-01T04:00Z'), { utcOffset });
   expect(`${clock.date} ${clock.time}`).toBe(expected);
   // The sun doesn't ask what any clock shows.
   expect(solarTime({ ...clock, longitude: 116.41, utcOffset }).trueSolar).toBe('11:42');

@@ -1,5 +1,6 @@
-import { clockIn, deviceClock, instantOn, utcInstant } from '@/base/clocks';
+import { clockIn, deviceClock, instantOn, utcClock, utcInstant } from '@/base/clocks';
 import { type DateText, dateText, type TimeText, timeText } from '@/base/dates';
+import { type ClockPlace, clockOf, clockShiftAt } from './standardTime';
 
 const HOUR_MS = 3_600_000;
 
@@ -25,12 +26,14 @@ export function keepsDaylightSaving(utcOffset: number, date: DateText, time: Tim
 }
 
 /**
- * What the clocks of a place show at an instant, wherever the device is. Only the device's own zone
- * tells of daylight saving; a place elsewhere is taken to keep its standard time.
+ * What the clocks of a place show at an instant, wherever the device is. Where the place's time zone
+ * isn't known, only the device's own tells of daylight saving.
  */
-export function clockAt(instant: Date, utcOffset: number): PlaceClock {
+export function clockAt(instant: Date, place: ClockPlace): PlaceClock {
+  const there = clockOf(place)?.(instant);
+  if (there) return { ...there, daylightSaving: clockShiftAt(place, there).isSummerTime };
+  const { utcOffset } = place;
   const daylightSaving = keepsDaylightSaving(utcOffset, dateText(instant), timeText(instant));
   const ahead = (utcOffset + (daylightSaving ? 1 : 0)) * HOUR_MS;
-  const there = new Date(Number(instant) + ahead).toISOString();
-  return { date: there.slice(0, 10), time: there.slice(11, 16), daylightSaving };
+  return { ...utcClock(new Date(Number(instant) + ahead)), daylightSaving };
 }

@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest';
-import { cityDb } from '@/base/places/cities';
-import { DEFAULT_UTC_OFFSET, hasChinaClocks, inChinaDst, solarTime } from './solarTime';
+import { solarTime } from './solarTime';
 
 test.each([
   ['2025-06-15', '12:00', 116.4, 8, '2025-06-15 11:45', -14.6],
@@ -21,22 +20,6 @@ test.each([
 test('the difference is the one between the two clocks, not the rounded total rounded again', () => {
   const result = solarTime({ date: '2025-10-06', time: '09:30', longitude: 116.41 });
   expect(result).toMatchObject({ trueSolar: '09:28', totalMinutes: -1.5, minutesAhead: -2 });
-});
-
-test('a daylight-saving period begins at its first minute and ends before its last', () => {
-  expect(inChinaDst(1986, 5, 4, 2, 0)).toBe(true);
-  expect(inChinaDst(1986, 9, 14, 1, 59)).toBe(true);
-  expect(inChinaDst(1986, 9, 14, 2, 0)).toBe(false);
-});
-
-test('of the cities with China’s offset, those elsewhere did not go along with its summers', () => {
-  const others = cityDb
-    .filter(({ utc }) => utc === DEFAULT_UTC_OFFSET)
-    .filter(({ name, utc }) => !hasChinaClocks({ utcOffset: utc, placeName: name }));
-  const elsewhere = ['港澳台', '东南亚', '大洋洲'];
-  expect(others).toEqual(
-    cityDb.filter(({ region, utc }) => utc === DEFAULT_UTC_OFFSET && elsewhere.includes(region)),
-  );
 });
 
 test('without a longitude there is no sun', () => {

@@ -1,4 +1,5 @@
 import { MakeTime } from 'astronomy-engine';
+import { utcInstant } from '@/base/clocks';
 import type { DateText, TimeText } from '@/base/dates';
 import { type AspectHit, innerAspects } from './aspects';
 import { type ChartBody, HOUSE_THEMES, houseOf } from './chartBody';
@@ -141,9 +142,7 @@ export function certainBodies<Body extends ChartBody>({
 
 /** The instant at which a clock so far ahead of UTC shows a date and a time. */
 export function utcDate(date: DateText, time: TimeText, utcOffset: number): Date {
-  const [year = 0, month = 1, day = 1] = date.split('-').map(Number);
-  const [hour = 0, minute = 0] = time.split(':').map(Number);
-  return new Date(Date.UTC(year, month - 1, day, hour, minute) - utcOffset * 3_600_000);
+  return new Date(utcInstant(date, time) - utcOffset * 3_600_000);
 }
 
 export function angleAt(longitude: number): ChartAngle {

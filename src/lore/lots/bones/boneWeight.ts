@@ -2,7 +2,7 @@ import { isTimeText } from '@/base/dates';
 import { type BirthTime, dateProblem } from '@/daily/birthdays/birth/birth';
 import { resolveBirthMoment } from '@/daily/birthdays/birth/trueSolarTime';
 import { lunarHourOf } from '@/daily/calendar/hours/lunarHour';
-import type { ClockPlace } from '@/daily/calendar/hours/solarTime';
+import type { ClockPlace, ClockShift } from '@/daily/calendar/hours/standardTime';
 import type { LunarDateError } from '@/daily/calendar/lunarMonths';
 import { type BoneVerse, verseOf } from './song';
 import { TABLES } from './weights';
@@ -21,8 +21,8 @@ export interface BoneWeight {
   isLeapMonth: boolean;
   /** Born after eleven in the evening, which belongs to the next day. */
   isLateHour: boolean;
-  /** The clock was an hour ahead, and has been set back. */
-  isSummerTime: boolean;
+  /** How the clock had to be set right. */
+  clockShift: ClockShift;
 }
 
 export interface BonePart {
@@ -58,7 +58,7 @@ export function boneWeight(birth: WeighedBirth): BoneWeight | { error: BoneError
     verse: verseOf(total),
     isLeapMonth,
     isLateHour: moment.time.startsWith('23'),
-    isSummerTime: moment.dstMinutes !== 0,
+    clockShift: moment.clockShift,
   };
 }
 

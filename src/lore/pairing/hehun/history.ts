@@ -1,5 +1,5 @@
 import { isTimeText } from '@/base/dates';
-import { DEFAULT_UTC_OFFSET } from '@/daily/calendar/hours/solarTime';
+import { DEFAULT_UTC_OFFSET } from '@/daily/calendar/hours/standardTime';
 import { momentOf, type RawPayload } from '@/lore/history/payload';
 import type { HistoryRecord, Reading } from '@/lore/history/record';
 import type { HehunResult } from './hehun';

@@ -157,14 +157,14 @@ function Ahead({ now, events, anniversaries }: HomeScreenProps) {
 }
 
 /** The card's facts for this minute; the sun's time is that of the user's place. */
-function todayCardAt(now: Date, { longitude, utcOffset, dstAdjust }: Settings) {
+function todayCardAt(now: Date, { placeName, longitude, utcOffset, dstAdjust }: Settings) {
   return todayCard({
     date: dateText(now),
     time: timeText(now),
     longitude,
     utcOffset,
     dstAdjust,
-    placeClock: clockAt(now, utcOffset),
+    placeClock: clockAt(now, { placeName, utcOffset }),
   });
 }
 

@@ -10,6 +10,7 @@ import { type BirthdayProfile, birthProfileOf } from '@/daily/birthdays/birth/pr
 import { countUp } from '@/daily/birthdays/countUp';
 import { type AnniversaryWithNext, withNextDates } from '@/daily/birthdays/nextAnniversary';
 import { nameIn } from '@/daily/calendar/calendarNames';
+import { clockShiftText } from '@/daily/calendar/hours/clockShiftTexts';
 import { useReminderState } from '@/daily/reminders/actions/reminderState';
 import { ReminderHint } from '@/daily/reminders/screens/ReminderHint';
 import { DetailRow } from '@/ui/cards/DetailRow';
@@ -230,6 +231,7 @@ function profileHints(
   if (sun) {
     const place = cityName(sun.placeName ?? '');
     hints.push(sun.placeFromRecord ? t.ownPlace(place) : t.cityInstead(place));
+    if (sun.clockShift.minutes !== 0) hints.push(clockShiftText(sun.clockShift, lang));
     if (sun.shiftsShichen) hints.push(t.shifts);
   }
   if (!solarDate) hints.push(startYear ? t.noSuchDay : t.noYear);

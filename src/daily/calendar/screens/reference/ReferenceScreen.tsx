@@ -1,5 +1,5 @@
 import { shichenTable } from '@/daily/calendar/hours/shichen';
-import { chinaDstWindows } from '@/daily/calendar/hours/solarTime';
+import { chinaDstWindows } from '@/daily/calendar/hours/standardTime';
 import { Table } from '@/ui/cards/Table';
 import { ScreenScroll } from '@/ui/page/ScreenScroll';
 import { SectionTitle } from '@/ui/page/SectionTitle';
@@ -15,7 +15,8 @@ const TEXTS = {
     ziBody:
       '23:00–23:59 属于当天还是次日，传统上有两种口径：一种以 23:00 换日，一种以 00:00 换日。两种都有典籍依据，本 App 在时辰显示上采用 23:00 起算子时的通行做法，并在此说明差异。',
     dst: '中国夏令时（1986–1991）',
-    dstBody: '这六年中国实行过夏令时，钟表比标准时快 1 小时。换算真太阳时时会自动扣除。',
+    dstBody:
+      '这六年中国实行过夏令时，钟表比标准时快 1 小时（1988 年从 4 月 17 日起，不少旧表误作 10 日）。换算真太阳时时会自动扣除。',
     leap: '农历闰月',
     leapBody:
       '农历每 2–3 年会多出一个月，称为闰月，写作「闰六月」。同一个农历生日在有闰月的年份可能出现两次，本 App 按你选择的口径推算。',
@@ -29,7 +30,7 @@ const TEXTS = {
       'By one tradition the hour from 23:00 still belongs to the day, by the other to the next one. Old books support both. Lanshu begins the double-hour 子 at 23:00, as most do.',
     dst: 'China daylight saving (1986–1991)',
     dstBody:
-      'In the summers of these six years clocks in China ran an hour ahead. True solar time allows for that.',
+      'In the summers of these six years clocks in China ran an hour ahead; many printed tables wrongly begin that of 1988 on 10 April. True solar time allows for it.',
     leap: 'Lunar leap months',
     leapBody:
       'Every two or three years the lunar calendar has a month twice. The second one is a leap month, such as 闰六月, leap month 6.',

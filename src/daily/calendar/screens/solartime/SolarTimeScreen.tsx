@@ -5,13 +5,11 @@ import { dateOfTime, type TimeText, timeText } from '@/base/dates';
 import { withSign } from '@/base/language/withSign';
 import { longitudeText } from '@/base/places/longitudeText';
 import { changeSettings } from '@/core/preferences';
+import { CLOCK_SHIFT_TEXTS } from '@/daily/calendar/hours/clockShiftTexts';
 import { clockAt, keepsDaylightSaving } from '@/daily/calendar/hours/deviceClock';
 import type { ShichenRow } from '@/daily/calendar/hours/shichen';
-import {
-  DEFAULT_UTC_OFFSET,
-  type SolarTimeResult,
-  solarTime,
-} from '@/daily/calendar/hours/solarTime';
+import { type SolarTimeResult, solarTime } from '@/daily/calendar/hours/solarTime';
+import { DEFAULT_UTC_OFFSET, knowsClocksOf } from '@/daily/calendar/hours/standardTime';
 import { typedNumber } from '@/daily/calendar/hours/typedNumber';
 import { Pressable } from '@/ui/controls/Pressable';
 import { CityField } from '@/ui/forms/CityField';
@@ -42,18 +40,23 @@ interface SolarTimeScreenProps extends Place {
 export function SolarTimeScreen({ dstAdjust, now, ...home }: SolarTimeScreenProps) {
   const own = useStyles(solarStyles);
   const t = useTexts(TEXTS);
+  const clockTexts = useTexts(CLOCK_SHIFT_TEXTS);
   const cityName = useCityName();
   const { styles } = useTheme();
-  const [placeName, setPlaceName] = useState(home.placeName);
+  const [city, setCity] = useState({ placeName: home.placeName, utcOffset: home.utcOffset });
   const [longitude, setLongitude] = useState(`${home.longitude}`);
   const [utcOffset, setUtcOffset] = useState(`${home.utcOffset}`);
-  const [date, setDate] = useState(clockAt(now, home.utcOffset).date);
-  const [time, setTime] = useState(clockAt(now, home.utcOffset).time);
+  const [date, setDate] = useState(clockAt(now, home).date);
+  const [time, setTime] = useState(clockAt(now, home).time);
   const [byHand, setByHand] = useState(false);
 
   const east = typedNumber(longitude, -180, 180);
   const offset = typedNumber(utcOffset, -12, 14);
-  const standard = offset ?? DEFAULT_UTC_OFFSET;
+  const utc = offset ?? DEFAULT_UTC_OFFSET;
+  // With an offset of its own, the clock is no longer that of the city.
+  const place = { utcOffset: utc, placeName: utc === city.utcOffset ? city.placeName : null };
+  const isKnown = knowsClocksOf(place);
+  const daylightSaving = !isKnown && keepsDaylightSaving(utc, date, time);
   const problem =
     east === null && longitude.trim() !== ''
       ? t.noLongitude
@@ -66,9 +69,9 @@ export function SolarTimeScreen({ dstAdjust, now, ...home }: SolarTimeScreenProp
       <CityField
         label={t.place}
         value={
-          placeName &&
+          city.placeName &&
           [
-            cityName(placeName),
+            cityName(city.placeName),
             east !== null && longitudeText(east),
             offset !== null && `UTC${withSign(offset)}`,
           ]
@@ -78,7 +81,7 @@ export function SolarTimeScreen({ dstAdjust, now, ...home }: SolarTimeScreenProp
         placeholder={t.placePlaceholder}
         takesLongitude
         onPick={({ name, lon, utc }) => {
-          setPlaceName(name);
+          setCity({ placeName: name, utcOffset: utc });
           setLongitude(`${lon}`);
           setUtcOffset(`${utc}`);
           // It is the user's place in the whole app.
@@ -95,7 +98,7 @@ export function SolarTimeScreen({ dstAdjust, now, ...home }: SolarTimeScreenProp
           display={time}
           onChange={(picked) => setTime(timeText(picked))}
           quickLabel={t.now}
-          onQuick={() => setTime(clockAt(new Date(), standard).time)}
+          onQuick={() => setTime(clockAt(new Date(), place).time)}
           testID="solar-time"
         />
       </FieldPair>
@@ -121,17 +124,17 @@ export function SolarTimeScreen({ dstAdjust, now, ...home }: SolarTimeScreenProp
         east !== null && (
           <ResultCard
             result={solarTime({
+              ...place,
               date,
               time,
               longitude: east,
-              utcOffset: standard,
-              placeName,
               dstAdjust,
-              daylightSaving: keepsDaylightSaving(standard, date, time),
+              daylightSaving,
             })}
           />
         )
       )}
+      {!isKnown && !daylightSaving && <Text style={styles.footnote}>{clockTexts.byHand}</Text>}
       <Text style={styles.footnote}>{t.note}</Text>
     </ScreenScroll>
   );
@@ -164,6 +167,7 @@ function ResultCard({ result }: { result: SolarTimeResult }) {
   const t = useTexts(TEXTS);
   const styles = useStyles(solarStyles);
   const { dayShift, trueSolarDate, longitude, meridian } = result;
+  const { minutes, isSummerTime } = result.clockShift;
   return (
     <View style={styles.card} testID="solar-result">
       <View style={styles.headline}>
@@ -194,7 +198,13 @@ function ResultCard({ result }: { result: SolarTimeResult }) {
         unit={t.minutes}
       />
       <Term label={t.equationTerm} minutes={result.eotMinutes} unit={t.minutes} />
-      {result.dstApplied && <Term label={t.dstTerm} minutes={result.dstMinutes} unit={t.minutes} />}
+      {minutes !== 0 && (
+        <Term
+          label={isSummerTime ? t.dstTerm : t.standardTerm}
+          minutes={-minutes}
+          unit={t.minutes}
+        />
+      )}
       <Term label={t.totalTerm} minutes={result.totalMinutes} unit={t.minutes} strong />
     </View>
   );

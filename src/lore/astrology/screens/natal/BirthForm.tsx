@@ -1,17 +1,18 @@
 import { View } from 'react-native';
 import type { City } from '@/base/places/citySearch';
-import { DEFAULT_UTC_OFFSET, hasChinaClocks } from '@/daily/calendar/hours/solarTime';
+import { clockShiftText } from '@/daily/calendar/hours/clockShiftTexts';
+import { clockShiftAt, NO_SHIFT } from '@/daily/calendar/hours/standardTime';
 import { Button } from '@/ui/controls/Button';
 import { Chip } from '@/ui/controls/Chip';
 import { CityField } from '@/ui/forms/CityField';
 import { EnteredCard } from '@/ui/forms/EnteredCard';
 import { TextField } from '@/ui/forms/TextField';
 import { useCityName } from '@/ui/forms/useCityName';
-import { useTexts } from '@/ui/text/contexts';
+import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/theme';
 import { TEXTS } from './natalTexts';
-import { cast, type Person } from './person';
+import { cast, clocksOf, type Person } from './person';
 
 interface BirthFormProps {
   person: Person;
@@ -73,9 +74,6 @@ export function BirthForm({ person, onChange, onCast, testID }: BirthFormProps) 
         testID={`${testID}-city`}
       />
       {!city && <Text style={styles.fieldHint}>{t.noCity}</Text>}
-      {hourKnown && city && !hasChinaClocks({ utcOffset: city.utc, placeName: city.name }) && (
-        <Text style={styles.fieldHint}>{t.takeOffHour}</Text>
-      )}
       {problem && (
         <Text style={styles.error} role="alert">
           {t[problem]}
@@ -87,16 +85,17 @@ export function BirthForm({ person, onChange, onCast, testID }: BirthFormProps) 
 }
 
 function CastBirth({ person, onChange, testID }: Omit<BirthFormProps, 'onCast'>) {
+  const lang = useLang();
   const t = useTexts(TEXTS);
   const cityName = useCityName();
   const { chart, city } = person;
   if (!chart) return null;
-  const { date, time, utcOffset } = chart.input;
-  const isSummerTime = time && utcOffset !== (city?.utc ?? DEFAULT_UTC_OFFSET);
+  const { date, time } = chart.input;
+  const clockShift = time ? clockShiftAt(clocksOf(city), { date, time }) : NO_SHIFT;
   const utc = t.utc(chart.utc.slice(0, 16).replace('T', ' '));
   const notes = [
     [city && cityName(city.name), time && utc].filter(Boolean).join(' · '),
-    isSummerTime ? t.summerTime : '',
+    clockShiftText(clockShift, lang),
     city ? '' : t.noCity,
   ];
   return (

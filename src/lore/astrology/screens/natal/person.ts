@@ -3,7 +3,7 @@ import { type City, findCityByName } from '@/base/places/citySearch';
 import type { Anniversary } from '@/daily/birthdays/anniversary';
 import { birthMomentOf, NOON } from '@/daily/birthdays/birth/birth';
 import { utcOffsetAt } from '@/daily/birthdays/birth/trueSolarTime';
-import { DEFAULT_UTC_OFFSET } from '@/daily/calendar/hours/solarTime';
+import { type ClockPlace, DEFAULT_UTC_OFFSET } from '@/daily/calendar/hours/standardTime';
 import { type NatalChart, natalChart } from '../../chart/natalChart';
 
 /** Somebody's birth as it is typed, and the chart cast from it. */
@@ -45,8 +45,13 @@ export function cast(person: Person): Person {
   if (!isDateText(date)) return { ...person, problem: 'badDate' };
   const time = hourKnown ? person.time.trim().padStart(5, '0') : null;
   if (time !== null && !isTimeText(time)) return { ...person, problem: 'badTime' };
-  const place = { utcOffset: city?.utc ?? DEFAULT_UTC_OFFSET, placeName: city?.name };
-  const utcOffset = utcOffsetAt(place, { date, time: time ?? NOON });
+  const utcOffset = utcOffsetAt(clocksOf(city), { date, time: time ?? NOON });
   const chart = natalChart({ date, time, utcOffset, lat: city?.lat, lon: city?.lon });
   return { ...person, chart, problem: null, isOpen: false };
 }
+
+/** Without a city the clocks are taken for China's. */
+export const clocksOf = (city: City | null): ClockPlace => ({
+  utcOffset: city?.utc ?? DEFAULT_UTC_OFFSET,
+  placeName: city?.name,
+});
