@@ -42,6 +42,8 @@ it.each([
   ['print', 'Export & print'],
   ['tarot', 'Tarot'],
   ['holiday', 'Public holidays'],
+  ['mid-autumn', 'Mid-Autumn Festival'],
+  ['national day', 'National Day break'],
   ['backup', 'Settings'],
 ])('%s finds %s in English', (text, title) => {
   expect(firstOf(text, 'en')).toContain(title);

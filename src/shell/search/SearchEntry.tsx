@@ -13,12 +13,7 @@ export function SearchEntry() {
   const { c } = useTheme();
   const styles = useStyles(barStyles);
   return (
-    <TintedPressable
-      style={styles.bar}
-      onPress={() => open(search)}
-      accessibilityRole="search"
-      testID="search-entry"
-    >
+    <TintedPressable style={styles.bar} onPress={() => open(search)} testID="search-entry">
       <Icon name="search" size={18} color={c.muted} />
       <Text style={styles.placeholder} numberOfLines={1}>
         {PLACEHOLDER[lang]}

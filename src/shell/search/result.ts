@@ -1,5 +1,8 @@
 import type { DateText } from '@/base/dates';
+import { counted } from '@/base/language/counted';
+import type { Lang } from '@/base/language/lang';
 import type { Anniversary } from '@/daily/birthdays/anniversary';
+import { lunarDateIn } from '@/daily/calendar/calendarNames';
 import type { Event } from '@/daily/events/event';
 
 /** The words that are searched for, and the records that are searched. */
@@ -7,7 +10,7 @@ export interface SearchQuery {
   /** Normalised, never empty. */
   text: string;
   today: DateText;
-  lang: 'zh' | 'en';
+  lang: Lang;
   events: readonly Event[];
   anniversaries: readonly Anniversary[];
 }
@@ -28,7 +31,14 @@ export type Search = (query: SearchQuery) => SearchResult[];
 export const MOST = 6;
 
 /** 今天, or in how many days. */
-export const daysAhead = (days: number): string => (days === 0 ? '今天' : `还有 ${days} 天`);
+export function daysAhead(days: number, lang: Lang): string {
+  if (days === 0) return lang === 'en' ? 'today' : '今天';
+  return lang === 'en' ? `in ${counted(days, 'day')}` : `还有 ${days} 天`;
+}
+
+/** 农历八月十五 */
+export const lunarText = (date: string, lang: Lang): string =>
+  `${lang === 'en' ? 'lunar ' : '农历'}${lunarDateIn(lang, date)}`;
 
 /** The parts that there are. */
 export const joined = (...parts: readonly (string | false | null | undefined)[]): string =>

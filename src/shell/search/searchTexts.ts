@@ -11,9 +11,9 @@ export const TEXTS = {
   },
   en: {
     title: 'Search',
-    empty: 'Nothing found. Try "holiday", "2027-1-1" or a festival name.',
+    empty: 'Nothing found. Try “holiday”, “2027-1-1” or the name of a festival.',
     tryTitle: 'Try',
     clear: 'Clear',
-    samples: ['国庆', '2027-1-1', '腊月初八', '黄道吉日', '第33签', '冬至'],
+    samples: ['holiday', '2027-1-1', 'Mid-Autumn', 'birthday', 'Winter Solstice', 'almanac'],
   },
 };

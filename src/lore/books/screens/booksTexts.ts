@@ -1,3 +1,4 @@
+import { counted } from '@/base/language/counted';
 export const TEXTS = {
   zh: {
     search: '检索原文',
@@ -25,7 +26,8 @@ export const TEXTS = {
   },
   en: {
     search: 'Search the texts',
-    placeholder: (books: number) => (books > 2 ? 'Search all three books' : 'Search, e.g. 伤官'),
+    placeholder: (books: number) =>
+      books > 2 ? 'Search all three books in Chinese' : 'Search in Chinese: 伤官',
     hits: (count: number) => {
       if (count === 0) return 'No matches';
       return count === 1 ? '1 match' : `${count} matches`;
@@ -33,8 +35,8 @@ export const TEXTS = {
     moreHits: (shown: number) => `The first ${shown} matches`,
     closeHits: 'End search',
     noPunctuation: 'The Siku edition of Sanming Tonghui has no punctuation.',
-    chapters: (count: number) => `${count} chapters`,
-    size: (characters: number) => `${Math.round(characters / 1000)}k chars`,
+    chapters: (count: number) => counted(count, 'chapter'),
+    size: (characters: number) => `${Math.round(characters / 1000)},000 characters`,
     backToBooks: 'Books',
     backToContents: 'Contents',
     previous: 'Previous',
@@ -47,6 +49,6 @@ export const TEXTS = {
     missing: 'Gaps',
     source: 'Source',
     openSource: 'Open source page ›',
-    note: 'Text reproduced as is; □ and ? are gaps in the source page.',
+    note: 'The texts stand as they are in the source; □ and ? are its gaps.',
   },
 };

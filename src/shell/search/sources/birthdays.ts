@@ -3,14 +3,14 @@ import type { Anniversary } from '@/daily/birthdays/anniversary';
 import { nextAnniversary } from '@/daily/birthdays/nextAnniversary';
 import { birthDetail } from '@/daily/birthdays/screens/detail/screen';
 import { forEachList, normalize, scoreText } from '../match';
-import { joined, type Search } from '../result';
+import { daysAhead, joined, type Search } from '../result';
 
 const indexOf = forEachList((records: readonly Anniversary[]) =>
   records.map((record) => ({ record, names: [normalize(record.name)] })),
 );
 
 /** Birthdays and anniversaries, by name. */
-export const searchBirthdays: Search = ({ text, today, anniversaries }) =>
+export const searchBirthdays: Search = ({ text, today, lang, anniversaries }) =>
   indexOf(anniversaries)
     .filter(({ names }) => scoreText(text, names) >= 60)
     .map(({ record }) => ({
@@ -19,7 +19,7 @@ export const searchBirthdays: Search = ({ text, today, anniversaries }) =>
       subtitle: () => {
         const next = nextAnniversary(record, today);
         if (!next) return '';
-        return joined(next.date, next.daysLeft === 0 ? '就是今天' : `还有 ${next.daysLeft} 天`);
+        return joined(next.date, daysAhead(next.daysLeft, lang));
       },
       open: () => open(birthDetail, { id: record.id }),
     }));

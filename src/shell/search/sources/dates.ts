@@ -1,20 +1,22 @@
 import { daysBetween } from '@/base/dates';
+import { counted } from '@/base/language/counted';
 import { openCalendarAt } from '@/core/navigation';
 import { parseDateQuery } from '../dateQuery';
-import { joined, type Search } from '../result';
+import { daysAhead, joined, lunarText, type Search } from '../result';
 
 /** The day that a typed date names. */
-export const searchDates: Search = ({ text, today }) => {
+export const searchDates: Search = ({ text, today, lang }) => {
   const found = parseDateQuery(text, today);
   if (!found) return [];
-  const { date, lunarText } = found;
+  const { date } = found;
   const days = daysBetween(today, date);
-  const away = days === 0 ? '今天' : `${Math.abs(days)} 天${days > 0 ? '后' : '前'}`;
+  const ago = lang === 'en' ? `${counted(-days, 'day')} ago` : `${-days} 天前`;
+  const away = days < 0 ? ago : daysAhead(days, lang);
   return [
     {
       key: `date-${date}`,
       title: date,
-      subtitle: () => joined(lunarText && `农历${lunarText}`, away),
+      subtitle: () => joined(found.lunarText && lunarText(found.lunarText, lang), away),
       open: () => openCalendarAt(date),
     },
   ];

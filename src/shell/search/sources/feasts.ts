@@ -7,7 +7,7 @@ import {
   faithOfDay,
 } from '@/daily/calendar/festivals/faithDays';
 import { normalize, scoreText } from '../match';
-import { daysAhead, joined, MOST, type Search } from '../result';
+import { daysAhead, joined, lunarText, MOST, type Search } from '../result';
 
 const HORIZON = 400;
 
@@ -20,7 +20,7 @@ const names = faithNames().map((name) => ({ name, names: [normalize(name)] }));
 let coming: { from: DateText; dates: ReadonlyMap<string, FaithDay> } | undefined;
 
 /** Buddhist and Taoist feasts, by their next day. */
-export const searchFeasts: Search = ({ text, today }) => {
+export const searchFeasts: Search = ({ text, today, lang }) => {
   const found = new Set([
     ...aliases.filter((each) => scoreText(text, each.names) >= 80).map(({ name }) => name),
     ...names.filter((each) => scoreText(text, each.names) >= 60).map(({ name }) => name),
@@ -30,14 +30,15 @@ export const searchFeasts: Search = ({ text, today }) => {
   return [...found]
     .flatMap((name) => {
       const day = dates.get(name);
-      return day ? [{ name, date: day.date, lunarText: day.lunarText }] : [];
+      return day ? [{ name, date: day.date, lunarDate: day.lunarText }] : [];
     })
     .sort((a, b) => daysBetween(b.date, a.date))
     .slice(0, MOST)
-    .map(({ name, date, lunarText }) => ({
+    .map(({ name, date, lunarDate }) => ({
       key: `faith-${name}`,
       title: name,
-      subtitle: () => joined(`农历${lunarText}`, date, daysAhead(daysBetween(today, date))),
+      subtitle: () =>
+        joined(lunarText(lunarDate, lang), date, daysAhead(daysBetween(today, date), lang)),
       open: () => openCalendarAt(date),
     }));
 };

@@ -24,7 +24,7 @@ export const searchFeatures: Search = ({ text, lang }) =>
       title,
       subtitle: () =>
         keywords
-          .filter((word) => /[\u4e00-\u9fff]/.test(word))
+          .filter((word) => /[\u4e00-\u9fff]/.test(word) === (lang === 'zh'))
           .slice(0, MOST_WORDS)
           .join(' · '),
       open: () => open({ key: screen }),

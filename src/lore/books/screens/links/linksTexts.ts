@@ -8,7 +8,7 @@ export const TEXTS = {
   },
   en: {
     title: 'Classical sources',
-    note: 'Passages in the bundled classics that mention this chart’s day pillar, day stem, hour, month and ten gods. Sources only, not interpretation.',
+    note: 'Where the old books speak of what stands in this chart: its day, hour, month and ten gods. They are in Chinese.',
     more: (count: number) => `${count} more ›`,
     less: 'Less',
     read: 'Read ›',
