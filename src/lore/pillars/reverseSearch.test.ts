@@ -47,7 +47,7 @@ test('the chart of what was found has the pillars that were looked for', () => {
         expect(found.length).toBeGreaterThan(0);
         for (const window of found) {
           const chart = natal({ ...BEIJING, ...birthIn(window, hourKnown), gender: 'male' });
-          expect(chart.pillars.map(({ ganZhi }) => ganZhi)).toEqual(expect.arrayContaining(wanted));
+          expect(chart.pillars.map(({ ganZhi }) => ganZhi)).toEqual(wanted);
         }
       }
     }

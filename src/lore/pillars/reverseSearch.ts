@@ -6,7 +6,7 @@ import {
   parseDate,
   timeOfMinutes,
 } from '@/base/dates';
-import { resolveBirthMoment } from '@/daily/birthdays/birth/trueSolarTime';
+import { type ChartInput, NOON } from '@/daily/birthdays/birth/birth';
 import {
   hourPillarsFor,
   monthPillarsFor,
@@ -45,8 +45,8 @@ export interface ReverseWindow {
   end: Moment;
 }
 
-export interface FoundBirth extends Moment {
-  hourKnown: boolean;
+export interface FoundBirth
+  extends Pick<ChartInput, 'date' | 'time' | 'hourKnown' | 'assumedTime'> {
   /** The clocks stood an hour ahead. */
   dst: boolean;
 }
@@ -80,10 +80,10 @@ export function reverseBazi({ year, month, day, hour }: ReverseQuery): ReverseWi
 export function birthIn(window: ReverseWindow, hourKnown: boolean): FoundBirth {
   const middle = Math.floor((minuteOf(window.start) + minuteOf(window.end)) / 2);
   const clock = clockForPillarTime(momentOf(middle));
-  // Without its hour a birth is cast for noon, which may lie on the other side of a solar term.
-  const noon = minuteOf(resolveBirthMoment({ ...BEIJING, ...clock, hourKnown: false }));
-  const holdsAtNoon = minuteOf(window.start) <= noon && noon <= minuteOf(window.end);
-  return { ...clock, hourKnown: hourKnown || !holdsAtNoon };
+  // Without an hour, noon may lie on the other side of a solar term.
+  return hourKnown
+    ? { ...clock, hourKnown }
+    : { ...clock, hourKnown, time: NOON, assumedTime: clock.time };
 }
 
 /** What the clocks of Beijing showed at a moment by the sun over their meridian. */

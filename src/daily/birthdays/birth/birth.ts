@@ -17,6 +17,8 @@ export interface BirthDate {
 export interface BirthTime extends BirthDate {
   time: TimeText;
   hourKnown: boolean;
+  /** Stands for an hour that isn't known, where other things tell on which side of a solar term it was. */
+  assumedTime?: TimeText;
 }
 
 /** When and where somebody was born. */
@@ -38,7 +40,7 @@ export interface AnniversaryMoment extends Omit<Birth, 'date'> {
 /** That of a birthday which tells its year. */
 export type DatedMoment = AnniversaryMoment & { date: string };
 
-/** What a chart is cast from. Without its hour a birth is cast for noon. */
+/** What a chart is cast from. Without its hour a birth is cast for noon, or for the time assumed. */
 export interface ChartInput extends Birth {
   gender: 'male' | 'female';
   /** Whether the clock is set right by the sun over the birthplace. */

@@ -19,6 +19,7 @@ export const isBirth = fields<DatedMoment & ChartInput>({
   leapMonth: isYesNo,
   time: isTimeText,
   hourKnown: isYesNo,
+  assumedTime: maybe(isTimeText),
   longitude: (value) => value === null || isLongitude(value),
   utcOffset: isUtcOffset,
   placeName: (value) => !value || isText(value),

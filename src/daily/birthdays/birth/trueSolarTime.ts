@@ -60,8 +60,8 @@ const TERMS_LONGITUDE = 15 * DEFAULT_UTC_OFFSET;
 
 /** Throws for a lunar date that its year doesn't have. */
 export function resolveBirthMoment(birth: Omit<ChartInput, 'gender'>): BirthMoment {
-  const { time, hourKnown, trueSolarTime, longitude, utcOffset } = birth;
-  const clock = { date: gregorianDateOf(birth), time: hourKnown ? time : NOON };
+  const { hourKnown, assumedTime = NOON, trueSolarTime, longitude, utcOffset } = birth;
+  const clock = { date: gregorianDateOf(birth), time: hourKnown ? birth.time : assumedTime };
   const { year, month, day } = parseDate(clock.date);
   const clockShift = clockShiftAt(birth, clock);
   const correctionMinutes =

@@ -78,7 +78,7 @@ export function ChartPages({
       {head}
       <PillarsCard chart={chart} />
       {!chart.hour && <Text style={shared.hint}>{t.hourUnknownNote}</Text>}
-      {term && <Text style={shared.hint}>{t.termNote(term)}</Text>}
+      {term && <Text style={shared.hint}>{t.termNote(term, chart.input.assumedTime)}</Text>}
     </View>
   );
   const choice = (

@@ -15,7 +15,6 @@ export const TEXTS = {
       correctionMinutes === 0
         ? `按 ${date} ${time} 排盘`
         : `按真太阳时 ${date} ${time} 排盘（较钟表 ${signed(correctionMinutes)} 分钟）`,
-    summerTime: '当时实行夏令时，已减去 1 小时',
     ownPlace: (place: string) => `出生地 ${place}`,
     cityInstead: (place: string) => `记录里没有出生地，按当前城市 ${place} 近似`,
 
@@ -34,8 +33,8 @@ export const TEXTS = {
     auto: '自动',
     hourUnknownNote:
       '时辰不详：只给年月日三柱。旺衰与运势要看时柱（同一天里能从「旺」摆到「偏弱」），不足以给出就不给。另外 23:00 之后日柱会翻到次日，所以日柱本身也可能差一天。',
-    termNote: ({ name, time }: { name: string; time: string }) =>
-      `出生那天 ${time} 交${name}，在这之前和之后出生，${name === '立春' ? '年柱和月柱' : '月柱'}不同，这里按正午排。`,
+    termNote: ({ name, time }: { name: string; time: string }, assumed?: string) =>
+      `出生那天 ${time} 交${name}，在这之前和之后出生，${name === '立春' ? '年柱和月柱' : '月柱'}不同，这里按${assumed ?? '正午'}排。`,
     elements: '五行分布',
     elementNames: { 木: '木', 火: '火', 土: '土', 金: '金', 水: '水' },
     elementLead: (primary: string, weak: string) => `以${primary}为主，${weak}偏弱`,
@@ -68,9 +67,8 @@ export const TEXTS = {
       correctionMinutes === 0
         ? `Charted for ${date} ${time}`
         : `Charted for true solar time ${date} ${time} (${signed(correctionMinutes)} min vs clock)`,
-    summerTime: 'Clocks were on daylight saving time: 1 hour taken off',
     ownPlace: (place: string) => `Birthplace ${place}`,
-    cityInstead: (place: string) => `No birthplace on file — approximated with ${place}`,
+    cityInstead: (place: string) => `No birthplace is saved, so ${place} stands in for it`,
 
     tenGod: 'Ten god',
     stem: 'Stem',
@@ -82,19 +80,19 @@ export const TEXTS = {
     unfavorable: 'Avoids',
     chosen: ' (your choice)',
     balance: 'Favours / avoids',
-    balanced: 'Balanced — no clear leaning',
-    override: 'Favourable override',
+    balanced: 'Balanced, with no clear leaning',
+    override: 'Choose what it favours',
     auto: 'Auto',
     hourUnknownNote:
-      'Hour unknown: only the year, month and day pillars are shown. Strength and outlook need the hour pillar (it can swing from strong to weak within one day), so they are withheld. Note the day pillar also rolls over after 23:00.',
-    termNote: ({ name, time }: { name: string; time: string }) =>
-      `The solar term ${name} began at ${time} that day: ${name === '立春' ? 'the year and month pillars differ' : 'the month pillar differs'} before and after it. This chart is cast for noon.`,
+      'Without the hour there are only the pillars of year, month and day. Strength and outlook need the fourth one. After 23:00 the pillar of the day changes, too.',
+    termNote: ({ name, time }: { name: string; time: string }, assumed?: string) =>
+      `The solar term ${name} began at ${time} that day: ${name === '立春' ? 'the year and month pillars differ' : 'the month pillar differs'} before and after it. This chart is cast for ${assumed ?? 'noon'}.`,
     elements: 'Five elements',
     elementNames: { 木: 'Wood', 火: 'Fire', 土: 'Earth', 金: 'Metal', 水: 'Water' },
     elementLead: (primary: string, weak: string) => `${primary}-led, ${weak} is the weak spot`,
 
     pages: 'What to read',
-    reading: 'Read',
+    reading: 'Reading',
     outlook: 'Outlook',
     luck: 'Luck',
     details: 'Details',
@@ -105,7 +103,7 @@ export const TEXTS = {
       'Then see what the chart favours, the elements that help it, and what it avoids.',
       '“Reading” goes through character, work and love; “Luck” shows a life in steps of ten years. Tap a dotted word for its meaning.',
     ],
-    note: 'The pillars follow the traditional sexagenary calendar: months switch on solar terms and the true-solar correction is itemised. Interpretation differs between schools — this screen only casts the chart.',
+    note: 'The pillars follow the old calendar of sixty: months change with the solar terms, hours with the sun. Schools read a chart in different ways. It is tradition, not a prediction.',
   },
 };
 

@@ -83,10 +83,10 @@ function FoundCard({ window, hourKnown }: FoundCardProps) {
   );
 }
 
-function openChart({ date, time, hourKnown }: FoundBirth, placeName: string) {
+function openChart({ dst: _, ...found }: FoundBirth, placeName: string) {
   const { calendar, leapMonth, longitude, utcOffset } = BEIJING;
   const place = { placeName, longitude, utcOffset, placeFromRecord: true };
-  const birth = { date, time, hourKnown, calendar, leapMonth, gender: null, ...place };
+  const birth = { ...found, calendar, leapMonth, gender: null, ...place };
   open(destiny, { birth });
 }
 

@@ -47,7 +47,11 @@ export function useBirth({ at, anniversaries, settings, today }: Sources): Shown
     people,
     person,
     isEdited: JSON.stringify(birth) !== JSON.stringify(given),
-    edit: (changes) => setEdits({ ...edits, ...changes }),
+    edit(changes) {
+      // What was assumed of the hour held for that day alone.
+      const isOtherDay = changes.date !== undefined || changes.calendar !== undefined;
+      setEdits({ ...edits, ...(isOtherDay && { assumedTime: undefined }), ...changes });
+    },
     show(id) {
       setPersonId(id);
       setEdits({});
