@@ -24,9 +24,9 @@ const WAYS_TO_READ = [
     way: 'English',
     settings: { lang: 'en' },
     month: '2026-02',
-    festival: 'About 春节 ›',
-    weddingDays: '7 suitable days for 结婚嫁娶',
-    leave: 'Take 3 → 8 days off',
+    festival: 'About Spring Festival ›',
+    weddingDays: '7 good days for a wedding',
+    leave: '3 days of leave → 8 days off',
   },
 ] as const;
 
@@ -43,7 +43,7 @@ journey.for(WAYS_TO_READ)(
     await page.getByText(festival).click();
     await page.getByTestId('back').click();
     // Whoever comes back finds the day that they left.
-    await page.locator('[data-testid=day-2026-02-17][aria-selected=true]').waitFor();
+    await page.locator('[data-testid=day-2026-02-17][aria-pressed=true]').waitFor();
   },
 );
 
@@ -63,7 +63,7 @@ journey.for(WAYS_TO_READ)(
     await page.getByTestId('holiday-year-2026').click();
     await page.getByTestId('holiday-2026-01-01').getByText(leave).waitFor();
     await page.getByTestId('holiday-open-2026-01-01').click();
-    await page.locator('[data-testid=day-2026-01-01][aria-selected=true]').waitFor();
+    await page.locator('[data-testid=day-2026-01-01][aria-pressed=true]').waitFor();
   },
 );
 
@@ -75,7 +75,7 @@ journey('the wheels lead to a month far away', async ({ open }) => {
   await page.getByRole('spinbutton', { name: '月' }).press('ArrowDown');
   await page.getByTestId('picker-done').click();
   await page.getByText('2010 年 11 月', { exact: true }).waitFor();
-  await page.locator('[data-testid=day-2010-11-01][aria-selected=true]').waitFor();
+  await page.locator('[data-testid=day-2010-11-01][aria-pressed=true]').waitFor();
 });
 
 journey('the whole almanac of today is one tap away', async ({ open }) => {
