@@ -11,7 +11,7 @@ export const TEXTS = {
     status: {
       past: (_days: number) => '已过',
       ongoing: (_days: number) => '正在放',
-      upcoming: (days: number) => `还有 ${days} 天`,
+      upcoming: (days: number) => `${days} 天后放假`,
     },
     length: (days: number) => `共 ${days} 天`,
     withWeekends: (days: number, from: string, to: string) =>
