@@ -39,6 +39,9 @@ journey('the lunar date of a birth is picked in months of their true length', as
   await pick('year', '2023');
   await pick('month', '2');
   await pick('day', '30');
+  // Until a birth is entered, there is nobody to tell about.
+  expect(await page.getByTestId('destiny-reading').count()).toBe(0);
+  await tap(page, 'birth-done', 'birth-change');
   expect((await pillarsOf(page))?.join('')).toBe('癸卯乙卯戊寅戊午');
   // A year later the second month has a day less.
   await pick('year', '2022');

@@ -48,5 +48,6 @@ function personFrom(raw: unknown): HehunPerson | null {
     longitude: Number.isFinite(person.longitude) ? person.longitude : null,
     utcOffset: Number.isFinite(person.utcOffset) ? person.utcOffset : DEFAULT_UTC_OFFSET,
     placeName: typeof person.placeName === 'string' ? person.placeName : null,
+    placeFromRecord: person.placeFromRecord === true,
   };
 }

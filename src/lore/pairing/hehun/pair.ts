@@ -13,6 +13,8 @@ export interface HehunPerson extends Birth {
   gender: Gender;
   /** Empty for a birth that isn't saved. */
   name: string;
+  /** The place is the birthplace, and not the user's own city in its stead. */
+  placeFromRecord?: boolean;
 }
 
 export type Gender = ChartInput['gender'];
@@ -56,7 +58,7 @@ export function personOf(
   side: Gender,
   home: DefaultPlace,
 ): ChosenPerson | null {
-  const { date, gender, placeFromRecord: _, ...birth } = birthMomentOf(record, home);
+  const { date, gender, ...birth } = birthMomentOf(record, home);
   return date ? { ...birth, date, gender: gender ?? side, id: record.id, name: record.name } : null;
 }
 
@@ -68,6 +70,5 @@ export function isSamePerson([a, b]: Pair): boolean {
 }
 
 function nobody(gender: Gender, home: DefaultPlace): ChosenPerson {
-  const { placeFromRecord: _, ...birth } = birthAtNoon('1990-01-01', home);
-  return { ...birth, gender, name: '' };
+  return { ...birthAtNoon('1990-01-01', home), gender, name: '' };
 }

@@ -1,5 +1,7 @@
 import { View } from 'react-native';
+import { resolveBirthMoment } from '@/daily/birthdays/birth/trueSolarTime';
 import { birthText } from '@/daily/birthdays/screens/birth/birthText';
+import { clockShiftText } from '@/daily/calendar/hours/clockShiftTexts';
 import { ShareRow } from '@/daily/sharing/text/screens/ShareRow';
 import { useRecorded } from '@/lore/history/screens/useRecorded';
 import { EnteredCard } from '@/ui/forms/EnteredCard';
@@ -45,7 +47,12 @@ export function Comparison({ pair, isOpened, onChange }: ComparisonProps) {
       <View style={[styles.cards, wide && styles.paneLeft]}>
         <EnteredCard
           text={pair.map(({ name }, index) => name || sides[index]).join(' × ')}
-          notes={pair.map((person, index) => `${sides[index]} ${birthText(person, lang)}`)}
+          notes={pair.map((person, index) => {
+            const born = `${sides[index]} ${birthText(person, lang)}`;
+            const { clockShift } = resolveBirthMoment({ ...person, trueSolarTime: true });
+            const shift = person.hourKnown && clockShiftText(clockShift, lang);
+            return shift ? `${born} · ${shift}` : born;
+          })}
           onChange={onChange}
           testID="hehun-again"
         />

@@ -26,7 +26,7 @@ interface HehunScreenProps {
   page: Page<{ id?: string; record?: HehunRecord }>;
 }
 
-type Stage = 'choosing' | 'samePerson' | 'compared' | 'opened';
+type Stage = 'choosing' | 'missingPerson' | 'samePerson' | 'compared' | 'opened';
 
 /** Two people chosen, and then how they go together. */
 export function HehunScreen({ today, settings, anniversaries, page }: HehunScreenProps) {
@@ -39,6 +39,12 @@ export function HehunScreen({ today, settings, anniversaries, page }: HehunScree
     record ? [record.payload.a, record.payload.b] : firstPair(people, id, settings),
   );
   const [stage, setStage] = useState<Stage>(record ? 'opened' : 'choosing');
+  // What the forms begin with is nobody's birth until something is changed in it.
+  const [blanks] = useState(() => (record ? [] : pair.filter((person) => !person.id)));
+  const compare = () => {
+    if (pair.some((person) => blanks.includes(person))) setStage('missingPerson');
+    else setStage(isSamePerson(pair) ? 'samePerson' : 'compared');
+  };
   const canCompare = pair.every((person) => !dateProblem(person));
   const note = <Text style={styles.footnote}>{t.note}</Text>;
   if (canCompare && (stage === 'compared' || stage === 'opened')) {
@@ -85,15 +91,15 @@ export function HehunScreen({ today, settings, anniversaries, page }: HehunScree
         </View>
       </View>
       <View style={{ marginTop: 24 }}>
-        {stage === 'samePerson' && (
+        {(stage === 'samePerson' || stage === 'missingPerson') && (
           <Text style={styles.error} role="alert">
-            {t.samePerson}
+            {t[stage]}
           </Text>
         )}
         <Button
           title={t.calc}
           icon="heart-outline"
-          onPress={() => setStage(isSamePerson(pair) ? 'samePerson' : 'compared')}
+          onPress={compare}
           disabled={!canCompare}
           testID="hehun-compare"
         />

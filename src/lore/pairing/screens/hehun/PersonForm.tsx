@@ -5,6 +5,7 @@ import type { Anniversary } from '@/daily/birthdays/anniversary';
 import type { DefaultPlace } from '@/daily/birthdays/birth/birth';
 import { BirthChooser } from '@/daily/birthdays/screens/birth/BirthChooser';
 import { BirthGenderField } from '@/daily/birthdays/screens/birth/BirthGenderField';
+import { BirthPlaceField } from '@/daily/birthdays/screens/birth/BirthPlaceField';
 import { SectionTitle } from '@/ui/page/SectionTitle';
 import { type ChosenPerson, type Gender, personOf } from '../../hehun/pair';
 
@@ -31,6 +32,12 @@ export function PersonForm({
 }: PersonFormProps) {
   const [isOpen, setOpen] = useState(person.name === '');
   const { id, name, gender } = person;
+  const change = (changes: Partial<ChosenPerson>) => {
+    // Another moment or place is no longer that of the saved birthday; whether the hour is known may change.
+    const isOther = Object.keys(changes).some((key) => key !== 'hourKnown');
+    onChange({ ...person, ...changes, ...(isOther && { id: undefined, name: '' }) });
+    setOpen(true);
+  };
   return (
     <View testID={`hehun-${side}`}>
       <SectionTitle first>{name ? `${title} · ${name}` : title}</SectionTitle>
@@ -46,15 +53,11 @@ export function PersonForm({
             setOpen(false);
           }}
           birth={person}
-          onChange={(changes) => {
-            // Another moment is no longer that of the saved birthday; whether it is known may change.
-            const isOther = Object.keys(changes).some((key) => key !== 'hourKnown');
-            onChange({ ...person, ...changes, ...(isOther && { id: undefined, name: '' }) });
-            setOpen(true);
-          }}
+          onChange={change}
           isOpen={isOpen}
           card={{ onPress: () => setOpen(true), testID: 'hehun-change' }}
         >
+          <BirthPlaceField birth={person} onChange={change} testID="hehun-place" />
           <BirthGenderField
             gender={gender}
             onChange={(chosen) => onChange({ ...person, gender: chosen })}

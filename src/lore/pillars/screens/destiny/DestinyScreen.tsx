@@ -45,10 +45,15 @@ export function DestinyScreen({ today, anniversaries, settings, page }: DestinyS
     customFavorable: [],
   });
   const [isFormOpen, setFormOpen] = useState(isBlank);
+  const [isEntered, setEntered] = useState(!isBlank);
   const scroll = useRef<ScrollView>(null);
   const input = dateProblem(birth) ? null : chartInputOf(birth);
   const chart = input && natal({ ...input, ...choices });
   const unchanged = isEdited ? undefined : person;
+  const showChart = () => {
+    setEntered(true);
+    setFormOpen(false);
+  };
   const openForm = () => {
     setFormOpen(true);
     scroll.current?.scrollTo({ y: 0 });
@@ -61,7 +66,7 @@ export function DestinyScreen({ today, anniversaries, settings, page }: DestinyS
       onPick={(id) => {
         show(id);
         setChoices({ ...choices, customFavorable: [] });
-        setFormOpen(false);
+        showChart();
       }}
       birth={birth}
       onChange={edit}
@@ -76,14 +81,14 @@ export function DestinyScreen({ today, anniversaries, settings, page }: DestinyS
       <ChartFields
         birth={birth}
         person={person}
-        onGender={(gender) => edit({ gender })}
+        onChange={edit}
         trueSolarTime={choices.trueSolarTime}
         onTrueSolarTime={(trueSolarTime) => setChoices({ ...choices, trueSolarTime })}
-        onDone={() => setFormOpen(false)}
+        onDone={showChart}
       />
     </BirthChooser>
   );
-  if (!chart) return <ScreenScroll>{head}</ScreenScroll>;
+  if (!chart || !isEntered) return <ScreenScroll>{head}</ScreenScroll>;
   const name = unchanged?.name ?? null;
   return (
     <ChartPages

@@ -1,8 +1,9 @@
 import { useState } from 'react';
 import { saveBirthTime } from '@/daily/birthdays/actions/saving';
 import type { Anniversary } from '@/daily/birthdays/anniversary';
-import { type ChartInput, type DatedMoment, dateProblem } from '@/daily/birthdays/birth/birth';
+import { type DatedMoment, dateProblem } from '@/daily/birthdays/birth/birth';
 import { BirthGenderField } from '@/daily/birthdays/screens/birth/BirthGenderField';
+import { BirthPlaceField } from '@/daily/birthdays/screens/birth/BirthPlaceField';
 import { Button } from '@/ui/controls/Button';
 import { FieldPair } from '@/ui/forms/FieldPair';
 import { Segment } from '@/ui/forms/Segment';
@@ -15,7 +16,7 @@ interface ChartFieldsProps {
   birth: DatedMoment;
   /** Whose birthday it began with: that stays as it is, whatever is changed here. */
   person: Anniversary | undefined;
-  onGender: (gender: ChartInput['gender']) => void;
+  onChange: (changes: Partial<DatedMoment>) => void;
   trueSolarTime: boolean;
   onTrueSolarTime: (on: boolean) => void;
   onDone: () => void;
@@ -25,7 +26,7 @@ interface ChartFieldsProps {
 export function ChartFields({
   birth,
   person,
-  onGender,
+  onChange,
   trueSolarTime,
   onTrueSolarTime,
   onDone,
@@ -34,10 +35,11 @@ export function ChartFields({
   return (
     <>
       {person && birth.hourKnown && <SaveHour key={person.id} person={person} time={birth.time} />}
+      <BirthPlaceField birth={birth} onChange={onChange} testID="birth-place" />
       <FieldPair>
         <BirthGenderField
           gender={birth.gender ?? 'male'}
-          onChange={onGender}
+          onChange={(gender) => onChange({ gender })}
           testID="birth-gender"
         />
         <Segment
