@@ -77,6 +77,18 @@ test('the app is locked in the same step in which it appears', () => {
   });
 });
 
+test('a lock that the store tells of late is put on', async () => {
+  const device = memoryTextStore({ [SETTINGS_STORAGE_KEY]: '{"appLock":true}' });
+  device.failing.reads = true;
+  replaceTextStore(device);
+  setApp(initialState(), true);
+  await start();
+  expect(app()).toMatchObject({ ready: true, locked: false });
+  device.failing.reads = false;
+  setApp({ now: new Date() });
+  await vi.waitFor(() => expect(app().locked).toBe(true));
+});
+
 test.each([
   [59_999, false],
   [60_000, true],
