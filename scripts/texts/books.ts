@@ -68,7 +68,7 @@ function readYuanhaiLine(line: string): Paragraph[] {
 
 function kindOf({ indent, text }: Line): Kind {
   if (/^(\([^)]*\)\s*)+$/.test(text)) return 'n';
-  const bare = text.replace(/\([^)]*\)?$/, '');
+  const bare = text.replace(/(\s*\([^()]*\)?)+$/, '');
   const isMonth = indent === 1 && /^.月$/.test(bare);
   if (isMonth || (indent >= 2 && bare.length <= LONGEST_HEADING && !/[\s(]/.test(bare))) return 'h';
   const [verse = '', other = '', ...more] = text.split(/\s+/);

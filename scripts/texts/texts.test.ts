@@ -93,7 +93,7 @@ it.each([
 it('joins the lines of a book, and reads its small print in order', () => {
   const file = `#+PROPERTY: JUAN 卷二
 欽定四庫全書¶
-　　論甲乙(附/論)¶
+　　論甲乙(附/論)　(喜水/)¶
 天地玄黃宇宙洪荒日月盈昃辰宿列張寒來暑往¶
 秋收(冬藏/閏餘)¶
 天地玄黃¶
@@ -102,7 +102,7 @@ it('joins the lines of a book, and reads its small print in order', () => {
     title: '卷二',
     paragraphs: [
       { kind: 'h', text: '論甲乙' },
-      { kind: 'n', text: '（附論）' },
+      { kind: 'n', text: '（附論喜水）' },
       { kind: 't', text: '天地玄黃宇宙洪荒日月盈昃辰宿列張寒來暑往秋收（冬藏閏餘）' },
       { kind: 't', text: '天地玄黃' },
       { kind: 'n', text: '庚子年己卯月 尚書　戊子年己丑月' },

@@ -49,8 +49,18 @@ export function excerptOf(
 ): string {
   const start = Math.max(0, paragraphIndex);
   const { kind, text = '' } = paragraphs[start] ?? {};
-  const next =
-    kind === 'heading' && paragraphs.find((other, at) => at > start && other.kind !== 'heading');
+  const next = kind === 'heading' && firstUnder(paragraphs.slice(start + 1));
   const passage = next ? `${text}：${next.text}` : [...text].slice(from).join('');
   return firstCharacters(passage.replaceAll('\n', ' '), LONGEST_EXCERPT);
+}
+
+/** The first text under a heading. A note on the heading stands in for it only where there is no other. */
+function firstUnder(following: ClassicsChapter['paragraphs']) {
+  let note: (typeof following)[number] | undefined;
+  for (const paragraph of following) {
+    if (paragraph.kind === 'note') note ??= paragraph;
+    else if (paragraph.kind !== 'heading') return paragraph;
+    else if (note) return note;
+  }
+  return note;
 }

@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import type { ClassicsChapter } from '../library';
+import { excerptOf } from './link';
 import { coverage, linksForChart } from './links';
 import { hourPillarOf, pillarAt } from './pillars';
 import { passagesIn } from './rules';
@@ -89,6 +90,22 @@ it.each([
   ],
 ])('finds %s', (_, [title = '', ...lines], expected) => {
   expect(found(title, ...lines)).toEqual(expected);
+});
+
+it('shows the text under a heading, and a note only where there is no other', () => {
+  const paragraphs = [
+    { kind: 'heading', text: '六甲日甲子时断' },
+    { kind: 'note', text: '（以下所忌同断）' },
+    { kind: 'text', text: '六甲日生甲子时' },
+    { kind: 'heading', text: '甲子金' },
+    { kind: 'note', text: '（为宝物）' },
+    { kind: 'heading', text: '乙丑金' },
+  ] as const;
+  const chapter = { title: '卷八', isOriginal: false, paragraphs: [...paragraphs] };
+  expect([0, 3].map((paragraphIndex) => excerptOf(chapter, { paragraphIndex }))).toEqual([
+    '六甲日甲子时断：六甲日生甲子时',
+    '甲子金：（为宝物）',
+  ]);
 });
 
 it('reads pillars as the calendar has them', () => {
