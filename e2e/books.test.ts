@@ -7,7 +7,6 @@ journey('a phrase is found, read in its chapter, and left behind', async ({ open
   const passage = page.getByTestId('books-passage');
   const found = page.getByTestId('books-found');
   await page.getByTestId('books-search').fill('關內有織女');
-  await page.getByTestId('books-search').press('Enter');
   await page.getByTestId('books-hit-0').click();
   await passage.getByText('，关外有牛郎').waitFor();
   expect(await found.textContent()).toBe('关内有织女');
@@ -28,7 +27,6 @@ journey('a search on the way doesn’t lose the place in a chapter', async ({ op
   const place = await verse.boundingBox();
 
   await page.getByTestId('books-search').fill('论');
-  await page.getByTestId('books-search').press('Enter');
   await page.getByTestId('books-hit-20').scrollIntoViewIfNeeded();
   expect(await verse.isVisible()).toBe(false);
   await page.getByTestId('books-hits-close').click();

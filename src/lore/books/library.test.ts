@@ -39,8 +39,10 @@ it('opens a chapter with its headings and verses', () => {
 it('gives a chapter as its source writes it, once that is loaded', async () => {
   const firstWords = () => chapter('ditiansui', 0, true)?.paragraphs[0]?.text.slice(0, 7);
   expect(firstWords()).toBe('欲识三元万法宗');
+  expect(searchBooks('無反覆')).toEqual([]);
   await originals.load();
   expect(firstWords()).toBe('欲識三元萬法宗');
+  expect(searchBooks('無反覆')).toMatchObject([{ snippet: expect.stringContaining('无反复') }]);
   expect(chapter('ditiansui', 0)?.isOriginal).toBe(false);
 });
 
@@ -60,6 +62,7 @@ it.each([
   ['乾坤', ['乾坤'], [0, 2]],
   ['土乾', ['土干', '土干'], [8, 10]],
   ['（一', ['（一'], [4, 6]],
+  ['定位水火', ['定位 　水火'], [2, 8]],
 ])('finds “%s”, and tells where it stands', (query, matches, [from, to]) => {
   const hits = searchBooks(query);
   expect(

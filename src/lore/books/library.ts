@@ -107,10 +107,13 @@ interface StoredBook extends Omit<ClassicsBook, 'id' | 'chapters' | 'missing'> {
   read: () => readonly ChapterText[] | null;
 }
 
-interface ReadChapter extends ChapterText {
+interface Paragraphs {
+  paragraphs: readonly string[];
   /** All paragraphs in one text, because searching each by itself takes much longer. */
   whole: string;
 }
+
+type ReadChapter = ChapterText & Paragraphs;
 
 const NOT_IMPORTED = '正文还没有导入这个版本';
 const BEFORE = 14;
@@ -123,7 +126,9 @@ const texts = new Map<BookId, readonly ReadChapter[]>();
 export const originals = lateModule(async () => {
   // The titles are converted, which needs the dictionary.
   const [file] = await Promise.all([import('./texts/originals'), prepareScript()]);
-  return file.originals;
+  return Object.fromEntries(
+    Object.entries(file.originals).map(([id, chapters]) => [id, chapters?.map(joined)]),
+  );
 });
 
 export function listBooks(): ClassicsBook[] {
@@ -154,28 +159,30 @@ export function chapter(
   return {
     title: found.title,
     isOriginal: original !== undefined,
-    paragraphs: (original ?? found.paragraphs).map((text, at) => ({
+    paragraphs: (original ?? found).paragraphs.map((text, at) => ({
       kind: KINDS[found.kinds[at] as keyof typeof KINDS],
       text,
     })),
   };
 }
 
-/** Finds words as they stand, in either script; each paragraph once, in the order of the books. */
+/**
+ * Finds words in either script; each paragraph once, in the order of the books. The old forms of an original
+ * are found once it is loaded, and may be shown.
+ */
 export function searchBooks(query: string, limit = 50, wantsOriginal = false): ClassicsHit[] {
-  const words = query.trim();
   const hits: ClassicsHit[] = [];
-  if (!words) return hits;
-  const pattern = patternOf(words);
+  if (!query.trim()) return hits;
+  const pattern = patternOf(query);
   for (const bookId of IDS) {
     for (const [chapterIndex, { title, paragraphs, whole }] of chaptersOf(bookId).entries()) {
-      if (!pattern.test(title) && !pattern.test(whole)) continue;
-      const original = wantsOriginal ? originalOf(bookId, chapterIndex) : undefined;
+      const original = originalOf(bookId, chapterIndex);
+      if (![title, whole, original?.whole ?? ''].some((text) => pattern.test(text))) continue;
       for (const [at, text] of [title, ...paragraphs].entries()) {
-        const start = text.search(pattern);
-        if (start < 0) continue;
-        const found = placeOf(text, start, words.length);
-        const source = original?.[at - 1];
+        const written = original?.paragraphs[at - 1];
+        const found = placeOf(text, pattern) ?? placeOf(written ?? '', pattern);
+        if (!found) continue;
+        const source = wantsOriginal ? written : undefined;
         hits.push({
           ...{ bookId, bookTitle: BOOKS[bookId].title, chapterIndex, chapterTitle: title },
           ...{ paragraphIndex: at - 1, found, isOriginal: source !== undefined },
@@ -191,28 +198,37 @@ export function searchBooks(query: string, limit = 50, wantsOriginal = false): C
 function chaptersOf(id: BookId): readonly ReadChapter[] {
   const known =
     texts.get(id) ??
-    (BOOKS[id].read() ?? []).map((text) => ({ ...text, whole: text.paragraphs.join('\n') }));
+    (BOOKS[id].read() ?? []).map((text) => ({ ...text, ...joined(text.paragraphs) }));
   texts.set(id, known);
   return known;
 }
 
+const joined = (paragraphs: readonly string[]): Paragraphs => ({
+  paragraphs,
+  whole: paragraphs.join('\n'),
+});
+
 const originalOf = (id: BookId, index: number) => originals.loaded()?.[id]?.[index];
 
-/** Simplified texts keep some characters that are simplified elsewhere: 乾坤, but 干燥 for 乾燥. */
-function patternOf(words: string): RegExp {
-  const forms = Array.from(words, (typed) => {
+/**
+ * Simplified texts keep some characters that are simplified elsewhere: 乾坤, but 干燥 for 乾燥. Blanks and the
+ * ends of lines make no difference, because an input field loses them.
+ */
+function patternOf(query: string): RegExp {
+  const forms = Array.from(query.replace(/\s/g, ''), (typed) => {
     const simplified = toHansChars(typed);
     return simplified === typed
       ? typed.replace(/[\\^$.*+?()[\]{}|]/, '\\$&')
       : `[${typed}${simplified}]`;
   });
-  return new RegExp(forms.join(''));
+  return new RegExp(forms.join('\\s*'));
 }
 
-function placeOf(text: string, start: number, length: number): FoundWords {
-  const from = [...text.slice(0, start)].length;
-  const to = from + [...text.slice(start, start + length)].length;
-  return { from, to, depth: start / text.length };
+function placeOf(text: string, pattern: RegExp): FoundWords | null {
+  const match = pattern.exec(text);
+  if (!match) return null;
+  const from = [...text.slice(0, match.index)].length;
+  return { from, to: from + [...match[0]].length, depth: match.index / text.length };
 }
 
 function snippetOf(text: string, { from, to }: FoundWords) {

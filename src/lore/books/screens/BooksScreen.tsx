@@ -10,6 +10,7 @@ import { TextInput } from '@/ui/text/TextInput';
 import { useResponsive } from '@/ui/theme/responsive';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles, useTheme } from '@/ui/theme/theme';
+import { useDeferred } from '@/ui/timing/useDeferred';
 import { type BookPosition, listBooks } from '../library';
 import { BookList } from './BookList';
 import { BookView } from './BookView';
@@ -30,8 +31,10 @@ export function BooksScreen({ page }: BooksScreenProps) {
   const [books] = useState(listBooks);
   const [open, setOpen] = useState<Partial<BookPosition>>(page.at);
   const [typed, setTyped] = useState('');
-  const [query, setQuery] = useState('');
-  const [showsHits, setShowsHits] = useState(false);
+  // What is typed stands there at once, its answer a picture later.
+  const query = useDeferred(typed.trim());
+  const [isSearching, setSearching] = useState(false);
+  const showsHits = isSearching && !!query;
   const scroll = useRef<ScrollView>(null);
   const content = useRef<View>(null);
   const passage = useRef<View>(null);
@@ -40,11 +43,7 @@ export function BooksScreen({ page }: BooksScreenProps) {
   const isReading = !wide && !showsHits && book && open.chapterIndex !== undefined;
   const turnTo = (next: Partial<BookPosition>) => {
     setOpen({ ...next });
-    setShowsHits(false);
-  };
-  const search = () => {
-    setQuery(typed.trim());
-    setShowsHits(typed.trim() !== '');
+    setSearching(false);
   };
   useLayoutEffect(() => {
     // Scrolls only once, although this runs again whenever the user comes back from a screen over this one.
@@ -76,8 +75,11 @@ export function BooksScreen({ page }: BooksScreenProps) {
         <TextInput
           style={[shared.input, styles.search]}
           value={typed}
-          onChangeText={setTyped}
-          onSubmitEditing={search}
+          onChangeText={(text) => {
+            setTyped(text);
+            setSearching(text.trim() !== '');
+          }}
+          onSubmitEditing={() => setSearching(true)}
           placeholder={
             isReading
               ? t.search
@@ -103,10 +105,10 @@ export function BooksScreen({ page }: BooksScreenProps) {
           </View>
         </ScreenScroll>
       </Kept>
-      {query !== '' && (
+      {query && (
         <Kept key={query} shown={showsHits}>
           <ScreenScroll wide>
-            <Hits query={query} onOpen={turnTo} onClose={() => setShowsHits(false)} />
+            <Hits query={query} onOpen={turnTo} onClose={() => setSearching(false)} />
             {note}
           </ScreenScroll>
         </Kept>
