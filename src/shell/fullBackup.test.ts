@@ -7,11 +7,11 @@ import type { Anniversary } from '@/daily/birthdays/anniversary';
 import { anniversaryList } from '@/daily/birthdays/anniversaryList';
 import { eventList } from '@/daily/events/eventList';
 import { FULL_EVENT } from '@/daily/events/testEvent';
-import type { Notes } from '@/daily/notes/notes';
+import { LIST_MAX, type Notes } from '@/daily/notes/notes';
 import { notesRecord } from '@/daily/notes/notesRecord';
 import { exportFullBackup } from '@/daily/sharing/backup/actions/exportBackup';
 import { importFullBackup } from '@/daily/sharing/backup/actions/importBackup';
-import { historyList } from '@/lore/history/historyList';
+import { historyList, MAX_RECORDS } from '@/lore/history/historyList';
 import type { HistoryRecord } from '@/lore/history/record';
 import { notify } from '@/platform/dialog';
 import { pickTextFile, shareTextFile } from '@/platform/files';
@@ -209,6 +209,35 @@ test('what is there already stays, and what the backup has too is replaced in it
   ]);
 });
 
+test('a full device keeps all that it has, takes the newest of the backup, and says what is left out', async () => {
+  const readings = (year: number, count: number) =>
+    Array.from({ length: count }, (_, index) => ({
+      ...READING,
+      id: `${year}-${index}`,
+      createdAt: new Date(Date.UTC(year, 0, 1, count - index)).toISOString(),
+    }));
+  const lists = (name: string, count: number) =>
+    Array.from({ length: count }, (_, index) => ({ id: `${name}${index}`, name }));
+  const there = readings(2024, MAX_RECORDS - 1);
+  startOn({
+    [historyList.key]: there,
+    [notesRecord.key]: { ...NOTES, lists: lists('家', LIST_MAX - 1) },
+  });
+  const todo = { ...NOTES.todos[0], id: 'other', list: '远0' };
+  await restore({
+    app: 'lanshu',
+    version: 2,
+    history: readings(2025, 3),
+    notes: { todos: [todo], lists: lists('远', 4) },
+  });
+  expect(stored(historyList.key)).toEqual([...readings(2025, 3).slice(0, 1), ...there]);
+  expect(stored(notesRecord.key)).toMatchObject({
+    todos: [{}, { id: 'other', list: null }],
+    lists: [...lists('家', LIST_MAX - 1), { id: '远3' }],
+  });
+  expect(said()).toMatch(/3 个清单.*2 条记录/);
+});
+
 test.each([
   ['a list', [MOTHER]],
   ['the first version', { app: 'lanshu', version: 1, anniversaries: [MOTHER] }],
@@ -233,6 +262,7 @@ test.each([
 });
 
 test('what can’t be read or saved is told, and the rest is restored', async () => {
+  startOn({}, { ...defaultSettings(), longitude: 87.62 });
   const { setItem } = device;
   device.setItem = async (key, text) => {
     if (key === eventList.key) throw new Error('full');
@@ -244,10 +274,12 @@ test('what can’t be read or saved is told, and the rest is restored', async ()
     anniversaries: [MOTHER, { name: '?' }],
     events: [FULL_EVENT],
     notes: { ...NOTES, memos: [{}] },
+    settings: { longitude: 1e300 },
   });
-  expect(said()).toMatch(/已恢复：生日与纪念日、待办、记事与打卡。\n没能保存：日程。.*\n有 2 条/);
+  expect(said()).toMatch(/已恢复：生日与纪念日、待办、记事与打卡。\n没能保存：日程。.*\n有 3 条/);
   expect(stored(anniversaryList.key)).toEqual([MOTHER]);
   expect(stored(notesRecord.key)).toEqual({ ...NOTES, memos: [] });
+  expect(app().settings.longitude).toBe(87.62);
 });
 
 test('only a file that was handed out counts as a backup', async () => {

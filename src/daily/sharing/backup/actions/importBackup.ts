@@ -54,7 +54,7 @@ const TEXTS = {
     done: '导入完成。',
     partly: (saved: string, refused: string) =>
       `${saved && `已恢复：${saved}。\n`}没能保存：${refused}。看看剩余空间，再恢复一次，已有的不会重复。`,
-    full: (left: string) => `存满了，放不下的没有恢复：${left}。这台设备上原有的都还在。`,
+    full: (left: string) => `存满了，没能恢复的有：${left}。这台设备上原有的都还在。`,
     lost: (count: number) => `有 ${count} 条读不出来，没有恢复。`,
     silent: '这台设备的提醒还没打开，打开后才会按时弹出。',
     empty: '这个文件里没有可以恢复的内容。',
