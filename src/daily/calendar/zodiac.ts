@@ -27,7 +27,7 @@ export const CONSTELLATIONS = [
 export interface ZodiacInfo {
   date: DateText;
   animal: string;
-  branch: string;
+  branch: Branch;
   lunarYear: number;
   ganZhiYear: string;
   constellation: string;

@@ -18,8 +18,8 @@ const SELF: StoredAnniversary = {
 
 test.each([
   ['a day', '2024-02-10', {}, { shiShen: '正财', score: 80, offences: [] }],
-  ['the last day before spring', '2026-02-03', {}, { offences: [] }],
-  ['the first one of it', '2026-02-04', {}, { offences: ['值太岁', '刑太岁'] }],
+  ['the last day of the lunar year', '2026-02-16', {}, { offences: [] }],
+  ['the first one of the next', '2026-02-17', {}, { offences: ['值太岁', '刑太岁'] }],
   ['without the hour', '2024-02-10', { hourKnown: false }, { shiShen: '正财', score: null }],
 ])('%s', (_, today, change, expected) => {
   const birthday = normalizeAnniversary({ ...SELF, ...change });

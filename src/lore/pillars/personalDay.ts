@@ -1,13 +1,15 @@
 import type { DateText } from '@/base/dates';
 import type { Anniversary } from '@/daily/birthdays/anniversary';
 import {
+  animalBranchOf,
   birthMomentOf,
   chartInputOf,
   type DefaultPlace,
   solarBirthOf,
 } from '@/daily/birthdays/birth/birth';
 import { dayInfo } from '@/daily/calendar/dayInfo';
-import { branchOf, type StemBranch, stemOf } from '@/daily/calendar/ganZhi';
+import { type StemBranch, stemOf } from '@/daily/calendar/ganZhi';
+import { zodiacOf } from '@/daily/calendar/zodiac';
 import { adviceFor } from './fortune/advice';
 import { buildFortune } from './fortune/fortune';
 import { natal } from './natal';
@@ -21,7 +23,7 @@ export interface PersonalDay {
   theme: string;
   /** Null without the hour of the birth. */
   score: number | null;
-  /** How the year stands to that of the birth. */
+  /** How the lunar year stands to the person's animal. */
   offences: readonly TaiSui[];
 }
 
@@ -34,12 +36,11 @@ export function personalDay(
   const input = solarBirthOf(birthday) && chartInputOf(birthMomentOf(birthday, home));
   if (!input) return null;
   const chart = natal(input);
-  const { year, day } = dayInfo(today).ganZhi as Record<'year' | 'day', StemBranch>;
-  const shiShen = shiShenOf(chart.day.gan, stemOf(day));
+  const shiShen = shiShenOf(chart.day.gan, stemOf(dayInfo(today).ganZhi.day as StemBranch));
   return {
     shiShen,
     theme: adviceFor(chart, today, shiShen).theme,
     score: buildFortune(chart, 'day', today)?.score ?? null,
-    offences: taiSuiOf(chart.year.zhi, branchOf(year)),
+    offences: taiSuiOf(animalBranchOf(input), zodiacOf(today).branch),
   };
 }

@@ -26,7 +26,7 @@ export function pillarsSection(chart: NatalPillars): string {
     ['藏干', ({ hidden }) => hidden.map(({ gan }) => gan)],
     ['副星', ({ hidden }) => hidden.map(({ shiShen }) => shiShen)],
     ['星运', ({ diShi }) => [diShi]],
-    ...(chart.hour ? [['神煞', ({ key }) => stars.get(key) ?? []] satisfies Row] : []),
+    ['神煞', ({ key }) => stars.get(key) ?? []],
     ['空亡', ({ xunKong }) => [xunKong.join('')]],
     ['纳音', ({ naYin }) => [naYin]],
   ];

@@ -52,7 +52,9 @@ test('without the hour the report leaves out what rests on it, and says so once'
   expect(report.match(/时辰不详/g)).toHaveLength(1);
   expect(report).toContain('天干 庚 壬 辛 —');
   expect(report).toContain('约 7 年 5 个月后起运');
-  expect(report).not.toMatch(/10:30|神煞 |旺衰日主|年运势|命宫|交运|紫微/);
+  // The stars need only the other three.
+  expect(report).toMatch(/神煞 天乙贵人 /);
+  expect(report).not.toMatch(/10:30|旺衰日主|年运势|命宫|交运|紫微/);
 });
 
 test.each<[string, string, string]>([

@@ -1,5 +1,6 @@
 import type { DateText } from '@/base/dates';
 import type { ChartInput } from '@/daily/birthdays/birth/birth';
+import { clockShiftText } from '@/daily/calendar/hours/clockShiftTexts';
 import { LUNAR_DAY_NAMES, lunarMonthsOfYear } from '@/daily/calendar/lunarMonths';
 import { printedDocument } from '@/daily/sharing/exports/printedDocument';
 import { elementProfile } from '../pillars/elementProfile';
@@ -34,7 +35,7 @@ const DISCLAIMER =
 /** A chart for the printer. */
 export function reportHtml({ chart, born, today, traditional }: Report): string {
   const parts = [
-    headOf(chart.input, born),
+    headOf(chart, born),
     gistOf(chart),
     pillarsSection(chart),
     strengthSection(chart),
@@ -47,13 +48,17 @@ export function reportHtml({ chart, born, today, traditional }: Report): string 
   return printedDocument({ title: TITLE, style: reportStyle, body: parts.join('\n'), traditional });
 }
 
-function headOf(input: ChartInput, { name, placeName, placeFromRecord }: Born): string {
+function headOf(
+  { input, moment }: NatalPillars,
+  { name, placeName, placeFromRecord }: Born,
+): string {
   const bySun = input.trueSolarTime && input.longitude !== null;
   const birth = [name, birthOf(input), input.gender === 'female' ? '女' : '男'];
   const settings = [
     `排盘口径：${bySun ? '按真太阳时' : '按钟表时刻'}排盘`,
     placeName && placeFromRecord && `出生地 ${placeName}`,
     placeName && !placeFromRecord && bySun && `记录里没有出生地，按 ${placeName} 近似`,
+    input.hourKnown && clockShiftText(moment.clockShift, 'zh'),
   ];
   return `<header>
 ${textOf('h1', TITLE)}
@@ -76,7 +81,7 @@ function birthOf({ calendar, date, leapMonth, hourKnown, time }: ChartInput): st
 function gistOf(chart: NatalPillars): string {
   const { archetype, axis } = elementProfile(chart) ?? {
     archetype: '时辰不详：只排年月日三柱',
-    axis: '旺衰、神煞与运势需要时柱，补上出生时刻后重新导出即可。',
+    axis: '旺衰与运势需要时柱，补上出生时刻后重新导出即可。',
   };
   return `<section class="gist">${textOf('h2', archetype)}${textOf('p', axis)}</section>`;
 }

@@ -1,8 +1,9 @@
 import { type DateText, isDateText, parseTime, type TimeText, ymd } from '@/base/dates';
-import type { Element } from '@/daily/calendar/ganZhi';
+import type { Branch, Element } from '@/daily/calendar/ganZhi';
 import { type ClockPlace, DEFAULT_UTC_OFFSET } from '@/daily/calendar/hours/standardTime';
 import { solarDateOf } from '@/daily/calendar/lunarLibrary';
 import { type LunarDateError, validateLunarDate } from '@/daily/calendar/lunarMonths';
+import { zodiacOf } from '@/daily/calendar/zodiac';
 import type { Anniversary } from '../anniversary';
 
 /** The day of a birth as it is told. */
@@ -111,6 +112,14 @@ export function gregorianDateOf({ calendar, date, leapMonth }: BirthDate): DateT
   // Not to be read as a Gregorian date on the way: 二月三十 would be 30 February.
   const [year = 0, month = 0, day = 0] = date.split('-').map(Number);
   return solarDateOf(year, month, day, leapMonth);
+}
+
+/**
+ * The branch of the animal in whose year somebody was born. That year begins at the lunar new year, and
+ * that of the pillars at the start of spring. Throws for a lunar date that has a problem.
+ */
+export function animalBranchOf(birth: BirthDate): Branch {
+  return zodiacOf(gregorianDateOf(birth)).branch;
 }
 
 /** The Gregorian birth date; null without a year, or when the recorded date doesn't exist. */

@@ -1,3 +1,4 @@
+import { animalBranchOf } from '@/daily/birthdays/birth/birth';
 import {
   bondBetween,
   ELEMENTS,
@@ -38,13 +39,15 @@ export const ASPECTS = [
 ] as const satisfies readonly Aspect[];
 
 function animals([a, b]: Sides): Finding {
-  const [x, y] = [a.chart.year.zhi, b.chart.year.zhi];
+  const [x, y] = [animalBranchOf(a.chart.input), animalBranchOf(b.chart.input)];
   const relations = branchRelation(x, y);
+  const others = [a, b].filter(({ chart }) => animalBranchOf(chart.input) !== chart.year.zhi);
+  const notes = others.map(({ name, chart }) => `，所以${name}的属相与年支${chart.year.zhi}不同`);
   const [one, other] = [x, y].map((branch) => `${animalOf(branch)}（${branch}）`);
   return {
     verdict: verdictOf(relations),
     text: `${one}与${other}：${Object.values(relations).flat().join('，') || '合冲刑害都没有'}`,
-    basis: `年支 ${x} / ${y}；六合、三合为吉，冲、刑、害为忌，破与同支不论吉忌`,
+    basis: `属相 ${x} / ${y}，按春节换年${notes.join('')}；六合、三合为吉，冲、刑、害为忌，破与同支不论吉忌`,
   };
 }
 

@@ -9,6 +9,7 @@ import { nextAnniversary } from '@/daily/birthdays/nextAnniversary';
 import { birthDetail } from '@/daily/birthdays/screens/detail/screen';
 import { nameIn } from '@/daily/calendar/calendarNames';
 import { dayInfo } from '@/daily/calendar/dayInfo';
+import { zodiacOf } from '@/daily/calendar/zodiac';
 import type { PersonalDay } from '@/lore/pillars/personalDay';
 import { Pressable } from '@/ui/controls/Pressable';
 import { useLang, useTexts } from '@/ui/text/contexts';
@@ -22,7 +23,7 @@ const TEXTS = {
     title: (name: string) => `今天与你 · ${name}`,
     today: (pillar: string, god: string) => `今日 ${pillar} 日，日干对你的日主是「${god}」`,
     year: (pillar: string, offences: readonly string[]) =>
-      `今年年柱${pillar}，与你的生肖${offences.join('、') || '不犯太岁'}`,
+      `今年是农历${pillar}年，你的生肖${offences.join('、') || '不犯太岁'}`,
     birthday: (days: number) =>
       days === 0 ? '今天是你的生日，生日快乐！' : `离下次生日还有 ${days} 天`,
     score: (score: number) => `今日综合 ${score}`,
@@ -34,7 +35,7 @@ const TEXTS = {
     today: (pillar: string, god: string) =>
       `Today is ${pillar}: a day of ${nameIn('en', god)}, ${god}, for you`,
     year: (pillar: string, offences: readonly string[]) =>
-      `This year is ${pillar}: ${offences.map((name) => nameIn('en', name)).join(', ') || 'no clash with your sign'}`,
+      `The lunar year is ${pillar}: ${offences.map((name) => nameIn('en', name)).join(', ') || 'no clash with your sign'}`,
     birthday: (days: number) =>
       days === 0 ? 'Happy birthday!' : `${counted(days, 'day')} to your birthday`,
     score: (score: number) => `Today's score ${score}`,
@@ -83,7 +84,7 @@ export function PersonalCard({ birthday, settings, today }: PersonalCardProps) {
       <Text style={shared.cardTitle}>{t.title(birthday.name)}</Text>
       <View {...late}>
         <Text style={styles.line}>{t.today(ganZhi.day, shiShen)}</Text>
-        <Text style={styles.line}>{t.year(ganZhi.year, offences)}</Text>
+        <Text style={styles.line}>{t.year(zodiacOf(today).ganZhiYear, offences)}</Text>
       </View>
       {next && <Text style={styles.line}>{t.birthday(next.daysLeft)}</Text>}
       {score !== null && (

@@ -221,12 +221,13 @@ function profileRows(profile: BirthdayProfile, lang: Lang): [string, string][] {
 /** What the profile rests on, and what is missing in it. */
 function profileHints(
   { startYear }: AnniversaryWithNext,
-  { solarDate, hour }: BirthdayProfile,
+  { solarDate, hour, animal, ganZhiYear, yearPillar }: BirthdayProfile,
   lang: Lang,
   cityName: (name: string) => string,
 ): string[] {
   const t = TEXTS[lang];
   const hints: string[] = [];
+  if (animal && yearPillar && ganZhiYear !== yearPillar) hints.push(t.twoYears(animal, yearPillar));
   const sun = hour?.trueSolar;
   if (sun) {
     const place = cityName(sun.placeName ?? '');

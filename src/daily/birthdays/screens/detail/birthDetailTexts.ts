@@ -48,6 +48,8 @@ export const TEXTS = {
       `${time}（较钟表 ${signed(correctionMinutes)} 分钟）`,
     ownPlace: (place: string) => `按出生地 ${place} 校正`,
     cityInstead: (place: string) => `记录里没有出生地，按当前城市 ${place} 近似`,
+    twoYears: (animal: string, yearPillar: string) =>
+      `属相在春节换，年柱在立春换，所以属${animal}，年柱却是${yearPillar}。`,
     shifts:
       '校正之后落到了相邻的时辰 —— 排盘的时柱以真太阳时为准，这正是同一天出生的人排出不同时柱的原因。',
     noYear: '这条记录只记了月日。补上出生年份，才能给出生肖、年龄与四柱。',
@@ -102,6 +104,8 @@ export const TEXTS = {
       `${time} (${signed(correctionMinutes)} min vs clock)`,
     ownPlace: (place: string) => `Corrected for ${place}`,
     cityInstead: (place: string) => `No birthplace on file — approximated with ${place}`,
+    twoYears: (animal: string, yearPillar: string) =>
+      `The animal changes at the lunar new year, the year pillar at the start of spring: so the ${nameIn('en', animal)} stands beside ${yearPillar}.`,
     shifts:
       'The correction moves this birth into the next double-hour, so the hour pillar follows true solar time.',
     noYear: 'This entry has no year. Add the birth year to get the animal sign, age and pillars.',

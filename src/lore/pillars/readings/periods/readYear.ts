@@ -1,3 +1,4 @@
+import { animalBranchOf } from '@/daily/birthdays/birth/birth';
 import {
   bondBetween,
   branchOf,
@@ -5,6 +6,7 @@ import {
   type StemBranch,
   stemOf,
 } from '@/daily/calendar/ganZhi';
+import { animalOf } from '@/daily/calendar/zodiac';
 import type { ReadingParagraph } from '@/ui/reading/paragraph';
 import { godsOf, type LuckDetail, type LuckStep, luckStepIn, yearPillar } from '../../luck';
 import type { NatalPillars } from '../../natal';
@@ -30,7 +32,7 @@ export function readYear(natal: NatalPillars, luck: LuckDetail, year: number): P
   const favour = favourParagraph(favorable, period);
   const meetings = meetingsOf(natal, period, step ? [{ label: '大运', ganZhi: step.ganZhi }] : []);
   const { shiShen, zhiShiShen } = godsOf(ganZhi, natal.day.gan);
-  const offences = taiSuiOf(natal.year.zhi, branchOf(ganZhi)).join('、') || '不犯太岁';
+  const offences = taiSuiOf(animalBranchOf(natal.input), branchOf(ganZhi)).join('、') || '不犯太岁';
   return {
     summary: `${year} ${ganZhi}年：${shiShen}·${zhiShiShen}，${offences}，按喜用看${favour.label}${step ? `，行${step.ganZhi}运` : ''}。`,
     paragraphs: [
@@ -60,15 +62,16 @@ function ofGods(
   };
 }
 
-/** The branch of the year against that of the birth year: an old custom, told without alarm. */
-function ofTaiSui({ year }: NatalPillars, ganZhi: StemBranch): ReadingParagraph {
+/** The branch of the year against that of the person's animal: an old custom, told without alarm. */
+function ofTaiSui({ input, year }: NatalPillars, ganZhi: StemBranch): ReadingParagraph {
   const branch = branchOf(ganZhi);
-  const relations = taiSuiOf(year.zhi, branch);
+  const own = animalBranchOf(input);
+  const relations = taiSuiOf(own, branch);
   const texts = relations.map((relation) => TAI_SUI_TEXT[relation]);
   const isOwn = relations.includes('值太岁') && ZI_XING.includes(branch);
   return {
-    text: `流年地支与本命年支${texts.join('两者又') || TAI_SUI_TEXT.无}${isOwn ? `${branch}为自刑之支，所以本命年同时算刑太岁。` : ''}太岁之说是民俗里的提醒，不必过虑。`,
-    basis: `本命年支${year.zhi}，流年地支${branch}：${relations.join('、') || '无冲刑害破'}（冲：六冲；刑：寅巳申、丑戌未、子卯相刑及辰午酉亥自刑；害：六害；破：六破；合：六合）`,
+    text: `流年地支与属相${animalOf(own)}（${own}）${texts.join('两者又') || TAI_SUI_TEXT.无}${isOwn ? `${branch}为自刑之支，所以本命年同时算刑太岁。` : ''}太岁之说是民俗里的提醒，不必过虑。`,
+    basis: `属相按春节换年${own === year.zhi ? '' : `，所以是${own}，不是年支${year.zhi}`}；流年地支${branch}：${relations.join('、') || '无冲刑害破'}（冲：六冲；刑：寅巳申、丑戌未、子卯相刑及辰午酉亥自刑；害：六害；破：六破；合：六合）`,
   };
 }
 

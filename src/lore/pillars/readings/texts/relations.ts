@@ -70,7 +70,7 @@ export const UNIONS = {
   地支拱合: '暗里拱出',
 } as const satisfies Partial<Record<RelationType, string>>;
 
-/** How the branch of a year stands to that of the birth year; 无 when it leaves it alone. */
+/** How the branch of a year stands to that of a person's animal; 无 when it leaves it alone. */
 export const TAI_SUI_TEXT = {
   值太岁: '相同，民间叫「值太岁」，也就是本命年。变动多，心绪跟着起伏，大事分几步走。',
   冲太岁: '相冲，民间叫「冲太岁」，搬家、出差、改计划的事多。行程早些定，再留一个备选。',
