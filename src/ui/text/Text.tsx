@@ -11,13 +11,31 @@ interface TextProps extends ComponentPropsWithRef<typeof PlatformText> {
 /** Signs that only lead the eye, as in "More ›"; a screen reader would spell them out. */
 const SIGN = /^✓ | ?[›▾▼▲]$/;
 
-/** A run of Chinese, with the digits and signs within it. */
-const CHINESE = /(\p{Script=Han}(?:[^A-Za-z]*[\p{Script=Han}》」”）])?)/u;
+/** Parts of a text that browsers have to be told of. */
+interface Mark {
+  pattern: RegExp;
+  props: object;
+}
+
+/** Browsers would break a date at its hyphens. */
+const DATES: Mark = {
+  pattern: /(\d+(?:-\d+)+)/,
+  props: { style: { whiteSpace: 'nowrap' } },
+};
+
+/** Screen readers read the Chinese in the English app aloud as such: a run with the signs in it. */
+const CHINESE: Mark = {
+  pattern: /(\p{Script=Han}(?:[^A-Za-z]*[\p{Script=Han}》」”）])?)/u,
+  props: { lang: 'zh' },
+};
+
+const MARKS = { zh: [DATES], en: [CHINESE, DATES] };
 
 /** The platform's text, in the characters that the user reads. */
 export function Text({ children, accessibilityLabel, level = 2, ...props }: TextProps) {
   const traditional = use(ScriptContext) === 'hant';
-  const marksChinese = useLang() === 'en' && Platform.OS === 'web';
+  const marks = MARKS[useLang()];
+  const text = traditional ? converted(children) : children;
   const label =
     accessibilityLabel ??
     (typeof children === 'string' && SIGN.test(children) ? children.replace(SIGN, '') : undefined);
@@ -29,21 +47,23 @@ export function Text({ children, accessibilityLabel, level = 2, ...props }: Text
       {...(Platform.OS === 'web' && props.role === 'heading' && { 'aria-level': level })}
       accessibilityLabel={traditional ? toHant(label) : label}
     >
-      {traditional ? converted(children) : marksChinese ? marked(children) : children}
+      {Platform.OS === 'web' ? marked(text, marks) : text}
     </PlatformText>
   );
 }
 
-/** Tells browsers which words of the English app are Chinese, so that they are read aloud as such. */
-function marked(children: ReactNode): ReactNode {
-  if (Array.isArray(children)) return children.map(marked);
-  if (typeof children !== 'string' || !CHINESE.test(children)) return children;
-  return children.split(CHINESE).map((part, index) =>
+function marked(children: ReactNode, marks: readonly Mark[]): ReactNode {
+  const [mark, ...others] = marks;
+  if (!mark) return children;
+  if (Array.isArray(children)) return children.map((child) => marked(child, marks));
+  if (typeof children !== 'string') return children;
+  if (!mark.pattern.test(children)) return marked(children, others);
+  return children.split(mark.pattern).map((part, index) =>
     index % 2 === 0 ? (
-      part
+      marked(part, others)
     ) : (
       // biome-ignore lint/suspicious/noArrayIndexKey: the parts of one text never move
-      <PlatformText key={index} {...({ lang: 'zh' } as object)}>
+      <PlatformText key={index} {...mark.props}>
         {part}
       </PlatformText>
     ),

@@ -16,8 +16,12 @@ export function Words({ words, style }: WordsProps) {
   ));
 }
 
-/** The parts of a text that may each begin a line: "10/9 周四、10/10 周五" gives two. */
+/**
+ * The parts of a text that may each begin a line: "10/9 周四、10/10 周五" gives two. English breaks well
+ * by itself.
+ */
 export function clausesOf(text: string): string[] {
+  if (!/\p{Script=Han}/u.test(text)) return text ? [text] : [];
   const clauses = text.match(/[^，、·]+[，、·]? ?/g) ?? [];
   // Only a hard space takes room at the end of a text.
   return clauses.map((clause) => clause.replace(/ $/, '\u00a0'));

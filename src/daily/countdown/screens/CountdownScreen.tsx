@@ -157,7 +157,7 @@ function Candidate({ item, isPinned, onToggle }: CandidateProps) {
         aria-hidden
       />
       <View style={styles.body}>
-        <Text style={styles.title} numberOfLines={1}>
+        <Text style={styles.title} numberOfLines={2}>
           {title}
         </Text>
         <Text style={styles.date}>{`${t.kinds[kind]} · ${date}`}</Text>

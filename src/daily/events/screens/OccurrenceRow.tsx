@@ -54,7 +54,7 @@ export function OccurrenceRow({ item, onPress }: OccurrenceRowProps) {
         {end && <Text style={styles.end}>{end}</Text>}
       </View>
       <View style={styles.body}>
-        <Text style={styles.title} numberOfLines={1}>
+        <Text style={styles.title} numberOfLines={2}>
           {title}
         </Text>
         {'began' in item && <Text style={styles.detail}>{t.began(item.began)}</Text>}

@@ -49,7 +49,7 @@ export const TEXTS = {
       `Lunar ${year} (${nameIn('en', animal)})\u00a0 `,
     rest: 'Day off',
     work: 'Workday',
-    ganZhi: 'GanZhi: year, month, day',
+    ganZhi: 'Year, month, day (GanZhi)',
     shichen: 'Double-hour now',
     jieQi: ({ jieQi, jieQiFlow: { prev, next } }: TodayCardData) =>
       jieQi

@@ -50,6 +50,7 @@ export const TEXTS = {
     cityInstead: (place: string) => `记录里没有出生地，按当前城市 ${place} 近似`,
     twoYears: (animal: string, yearPillar: string) =>
       `属相在春节换，年柱在立春换，所以属${animal}，年柱却是${yearPillar}。`,
+    lateHour: '23 点起算次日的子时，所以日柱是第二天的。',
     shifts:
       '校正之后落到了相邻的时辰 —— 排盘的时柱以真太阳时为准，这正是同一天出生的人排出不同时柱的原因。',
     noYear: '这条记录只记了月日。补上出生年份，才能给出生肖、年龄与四柱。',
@@ -93,10 +94,10 @@ export const TEXTS = {
     yearPillar: 'Year pillar',
     dayPillar: 'Day pillar',
     age: 'Age',
-    ageText: ({ actual, nominal }: Age) => `${actual} (${nominal} by Chinese count)`,
-    benMing: 'Next own-sign year',
+    ageText: ({ actual, nominal }: Age) => `${actual}, by Chinese count ${nominal}`,
+    benMing: 'Own-sign year',
     benMingText: ({ isThisYear, year, age }: OwnAnimalYear, animal: string) =>
-      isThisYear ? `This year (${nameIn('en', animal)})` : `${year} · age ${age} by Chinese count`,
+      isThisYear ? `This year (${nameIn('en', animal)})` : `${year}, at ${age}`,
     shichen: 'Double-hour',
     shichenText: ({ branch, range }: ShichenRow) => `${branch} · ${range}`,
     trueSolar: 'True solar time',
@@ -106,6 +107,8 @@ export const TEXTS = {
     cityInstead: (place: string) => `No birthplace on file — approximated with ${place}`,
     twoYears: (animal: string, yearPillar: string) =>
       `The animal changes at the lunar new year, the year pillar at the start of spring: so the ${nameIn('en', animal)} stands beside ${yearPillar}.`,
+    lateHour:
+      'From 23:00 on it is the next day’s first double-hour, so the day pillar is that of the next day.',
     shifts:
       'The correction moves this birth into the next double-hour, so the hour pillar follows true solar time.',
     noYear: 'This entry has no year. Add the birth year to get the animal sign, age and pillars.',

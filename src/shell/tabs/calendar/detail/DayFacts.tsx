@@ -9,7 +9,7 @@ import { open } from '@/core/navigation';
 import type { Anniversary } from '@/daily/birthdays/anniversary';
 import { anniversaryMarks } from '@/daily/birthdays/anniversaryMarks';
 import { lunarDateIn, nameIn } from '@/daily/calendar/calendarNames';
-import { dayInfo, type LunarDateInfo } from '@/daily/calendar/dayInfo';
+import { type DayInfo, dayInfo, type LunarDateInfo } from '@/daily/calendar/dayInfo';
 import { faithOfDay, ZHAI_KINDS } from '@/daily/calendar/festivals/faithDays';
 import { festivalsOnDate } from '@/daily/calendar/festivals/festivals';
 import { festival } from '@/daily/calendar/screens/festival/screen';
@@ -32,6 +32,7 @@ const TEXTS = {
     date: '日期',
     lunar: '农历',
     ganZhi: '干支',
+    pillars: ({ year, month, day }: DayInfo['ganZhi']) => `${year} ${month} ${day}`,
     term: '节气',
     distance: '距今',
     fromToday: (days: number) => {
@@ -56,7 +57,9 @@ const TEXTS = {
     title: 'Day detail',
     date: 'Date',
     lunar: 'Lunar',
-    ganZhi: 'GanZhi (year, month, day)',
+    ganZhi: 'GanZhi',
+    pillars: ({ year, month, day }: DayInfo['ganZhi']) =>
+      `year ${year}, month ${month}, day ${day}`,
     term: 'Solar term',
     distance: 'From today',
     fromToday: (days: number) => {
@@ -107,7 +110,7 @@ export function DayFacts(props: DayFactsProps) {
       </Text>
       <DetailRow label={t.date} value={`${date} ${longWeekday(lang, weekday)}`} />
       <DetailRow label={t.lunar} value={t.lunarText(lunar)} />
-      <DetailRow label={t.ganZhi} value={`${ganZhi.year} ${ganZhi.month} ${ganZhi.day}`} />
+      <DetailRow label={t.ganZhi} value={t.pillars(ganZhi)} />
       {jieQi && <DetailRow label={t.term} value={nameIn(lang, jieQi)} />}
       <DetailRow label={t.distance} value={t.fromToday(daysBetween(today, date))} />
       {showFaith && <FaithRows date={date} />}
