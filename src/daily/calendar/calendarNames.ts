@@ -12,7 +12,7 @@ const ENGLISH: Readonly<Record<string, string>> = {
 
   金: 'Metal', 木: 'Wood', 水: 'Water', 火: 'Fire', 土: 'Earth',
 
-  东: 'east', 南: 'south', 西: 'west', 北: 'north', 正东: 'east', 正南: 'south', 正西: 'west',
+  中央: 'centre', 东: 'east', 南: 'south', 西: 'west', 北: 'north', 正东: 'east', 正南: 'south', 正西: 'west',
   正北: 'north', 东南: 'southeast', 西南: 'southwest', 东北: 'northeast', 西北: 'northwest',
 
   立春: 'Start of Spring', 雨水: 'Rain Water', 惊蛰: 'Insects Awaken', 春分: 'Spring Equinox',

@@ -177,7 +177,7 @@ const holidayStyles = sheetOf((c) => ({
   pastText: { color: c.muted },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   name: { flexShrink: 1, fontSize: 17, fontWeight: '900', color: c.ink },
-  badge: { fontSize: 12, fontWeight: '800', color: c.muted },
+  badge: { flexShrink: 0, fontSize: 12, fontWeight: '800', color: c.muted },
   ongoing: { color: c.ok },
   dates: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 12 },
   open: { marginLeft: 'auto' },

@@ -72,7 +72,7 @@ function Centre({ stem, isSelected, onSelect }: CentreProps) {
     <Pressable
       style={[styles.centre, isSelected && styles.selected]}
       onPress={onSelect}
-      accessibilityLabel={`${PALACES[5].label}宫，地盘${stem}`}
+      accessibilityLabel={t.centrePalace(PALACES[5].label, stem)}
       accessibilityState={{ selected: isSelected }}
       testID="palace-5"
     >

@@ -1,5 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { nameIn, soundOf } from '@/daily/calendar/calendarNames';
 import { Pressable } from '@/ui/controls/Pressable';
+import { useLang } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles } from '@/ui/theme/theme';
@@ -27,6 +29,7 @@ export function PalaceCell({
   isSelected,
   onSelect,
 }: PalaceCellProps) {
+  const lang = useLang();
   const styles = useStyles(cellStyles);
   const { god, star, door, tianPan, diPan, kong, ma, ruMu, jiXing } = palace;
   const isFocus = roles.length > 0;
@@ -36,7 +39,7 @@ export function PalaceCell({
     <Pressable
       style={[styles.cell, isFocus && styles.focus]}
       onPress={onSelect}
-      accessibilityLabel={spoken(palace, roles)}
+      accessibilityLabel={(lang === 'en' ? spokenEn : spoken)(palace, roles)}
       accessibilityState={{ selected: isSelected }}
       testID={`palace-${palace.palace}`}
     >
@@ -86,6 +89,22 @@ export function PalaceCell({
       {(isFocus || isSelected) && <View style={[styles.frame, isSelected && styles.selected]} />}
     </Pressable>
   );
+}
+
+const DOORS: Readonly<Record<string, string>> = {
+  ...{ 休门: 'Rest', 生门: 'Life', 伤门: 'Harm', 杜门: 'Block' },
+  ...{ 景门: 'View', 死门: 'Death', 惊门: 'Fear', 开门: 'Open' },
+};
+
+function spokenEn(
+  { palace, god, star, door, tianPan, diPan, kong, ma }: QimenPalace,
+  roles: readonly FocusRole[],
+): string {
+  const marks = [kong.length > 0 && 'void', ma && 'horse', roles.length > 0 && 'matters here'];
+  const { direction } = PALACES[palace];
+  const stems = `stems ${soundOf(tianPan.join(''))} over ${soundOf(diPan.join(''))}`;
+  const things = [`door ${DOORS[door]} ${door}`, `star ${star}`, `spirit ${god}`, stems, ...marks];
+  return `Palace ${palace}, ${nameIn('en', direction)}: ${things.filter(Boolean).join(', ')}`;
 }
 
 /** The palace for screen readers, which don't see where on it a word stands. */

@@ -1,4 +1,4 @@
-import { nameIn } from '@/daily/calendar/calendarNames';
+import { nameIn, soundOf } from '@/daily/calendar/calendarNames';
 import type { QimenChart } from '../castQimen';
 
 type Block = NonNullable<QimenChart['zhirun']>;
@@ -12,6 +12,7 @@ export const TEXTS = {
       `${hour}时`,
     ],
     centre: '寄坤',
+    centrePalace: (label: string, stem: string) => `${label}宫，地盘${stem}`,
     palace: (label: string, direction: string, element: string) =>
       `${label}宫 · ${direction} · 五行属${element}`,
     place: (label: string, direction: string) => `${label}宫 ${direction}`,
@@ -49,6 +50,7 @@ export const TEXTS = {
   en: {
     pillars: (...pillars: string[]) => pillars,
     centre: '→ Kun',
+    centrePalace: (_label: string, stem: string) => `Palace 5, centre: stem ${soundOf(stem)}`,
     palace: (label: string, direction: string, element: string) =>
       `${label} · ${nameIn('en', direction)} · ${nameIn('en', element)}`,
     place: (label: string, direction: string) => `${label} · ${nameIn('en', direction)}`,
