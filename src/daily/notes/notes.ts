@@ -85,11 +85,12 @@ type Raw<T> = { readonly [Field in keyof T]?: unknown };
 
 export function normalizeTodo(raw: Raw<Todo> = {}): Todo {
   const title = lineOf(raw.title, MAX_TODO_TITLE);
-  if (!raw.id || !title) throw new Error('待办缺 id 或标题');
+  const id = idOf(raw);
+  if (!id || !title) throw new Error('待办缺 id 或标题');
   const due = isDateText(raw.due) ? raw.due : null;
   const done = raw.done === true;
   return {
-    id: String(raw.id),
+    id,
     title,
     due,
     time: due && isTimeText(raw.time) ? raw.time : null,
@@ -106,17 +107,19 @@ export function normalizeTodo(raw: Raw<Todo> = {}): Todo {
 
 export function normalizeMemo(raw: Raw<Memo> = {}): Memo {
   const text = firstCharacters(textOr(raw.text, ''), MAX_MEMO);
-  if (!raw.id || !isDateText(raw.date) || !text.trim()) throw new Error('记事缺 id、日期或内容');
+  const id = idOf(raw);
+  if (!id || !isDateText(raw.date) || !text.trim()) throw new Error('记事缺 id、日期或内容');
   const createdAt = textOr(raw.createdAt, LONG_AGO);
   const updatedAt = textOr(raw.updatedAt, createdAt);
-  return { id: String(raw.id), date: raw.date, text, createdAt, updatedAt };
+  return { id, date: raw.date, text, createdAt, updatedAt };
 }
 
 export function normalizeHabit(raw: Raw<Habit> = {}): Habit {
   const name = lineOf(raw.name, MAX_HABIT_NAME);
-  if (!raw.id || !name) throw new Error('打卡项缺 id 或名称');
+  const id = idOf(raw);
+  if (!id || !name) throw new Error('打卡项缺 id 或名称');
   return {
-    id: String(raw.id),
+    id,
     name,
     createdAt: textOr(raw.createdAt, LONG_AGO),
     checks: [...new Set(listOf(raw.checks).filter(isDateText))].sort(),
@@ -126,8 +129,9 @@ export function normalizeHabit(raw: Raw<Habit> = {}): Habit {
 
 export function normalizeList(raw: Raw<TodoList> = {}): TodoList {
   const name = lineOf(raw.name, MAX_LIST_NAME);
-  if (!raw.id || !name) throw new Error('清单缺 id 或名称');
-  return { id: String(raw.id), name };
+  const id = idOf(raw);
+  if (!id || !name) throw new Error('清单缺 id 或名称');
+  return { id, name };
 }
 
 /** Turns any value into a complete record; entries that can't be read are left out. */
@@ -162,6 +166,10 @@ function readable<T>(list: unknown, normalize: (raw: Raw<T>) => T): T[] {
 }
 
 const listOf = (value: unknown): unknown[] => (Array.isArray(value) ? value : []);
+
+/** Earlier ones may be numbers. */
+const idOf = ({ id }: { readonly id?: unknown }): string =>
+  typeof id === 'string' || typeof id === 'number' ? String(id) : '';
 
 const lineOf = (value: unknown, max: number): string =>
   firstCharacters(textOr(value, '').trim(), max);
