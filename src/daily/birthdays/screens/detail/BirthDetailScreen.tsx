@@ -234,6 +234,7 @@ function profileHints(
     hints.push(sun.placeFromRecord ? t.ownPlace(place) : t.cityInstead(place));
     if (sun.clockShift.minutes !== 0) hints.push(clockShiftText(sun.clockShift, lang));
     if (sun.shiftsShichen) hints.push(t.shifts);
+    if (sun.time.startsWith('23')) hints.push(t.lateHour);
   }
   if (!solarDate) hints.push(startYear ? t.noSuchDay : t.noYear);
   else if (!hour) hints.push(t.noHour);

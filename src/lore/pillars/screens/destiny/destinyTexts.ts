@@ -1,5 +1,3 @@
-import type { BirthMoment } from '@/daily/birthdays/birth/trueSolarTime';
-
 export const TEXTS = {
   zh: {
     fromRecord: (name: string) => `生辰取自「${name}」`,
@@ -11,10 +9,7 @@ export const TEXTS = {
     saveHour: (name: string) => `把这个时辰存回「${name}」`,
     savedHour: '已存回生日记录',
     done: '完成',
-    moment: ({ date, time, correctionMinutes }: BirthMoment) =>
-      correctionMinutes === 0
-        ? `按 ${date} ${time} 排盘`
-        : `按真太阳时 ${date} ${time} 排盘（较钟表 ${signed(correctionMinutes)} 分钟）`,
+    lateHour: '23 点起日柱算次日',
     ownPlace: (place: string) => `出生地 ${place}`,
     cityInstead: (place: string) => `记录里没有出生地，按当前城市 ${place} 近似`,
 
@@ -63,10 +58,7 @@ export const TEXTS = {
     saveHour: (name: string) => `Save this hour to “${name}”`,
     savedHour: 'Saved to the birthday entry',
     done: 'Done',
-    moment: ({ date, time, correctionMinutes }: BirthMoment) =>
-      correctionMinutes === 0
-        ? `Charted for ${date} ${time}`
-        : `Charted for true solar time ${date} ${time} (${signed(correctionMinutes)} min vs clock)`,
+    lateHour: 'From 23:00 the day pillar is that of the next day',
     ownPlace: (place: string) => `Birthplace ${place}`,
     cityInstead: (place: string) => `No birthplace is saved, so ${place} stands in for it`,
 
@@ -106,5 +98,3 @@ export const TEXTS = {
     note: 'The pillars follow the old calendar of sixty: months change with the solar terms, hours with the sun. Schools read a chart in different ways. It is tradition, not a prediction.',
   },
 };
-
-const signed = (minutes: number) => `${minutes > 0 ? '+' : ''}${minutes}`;

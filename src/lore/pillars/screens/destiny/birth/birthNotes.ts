@@ -1,7 +1,7 @@
 import type { Lang } from '@/base/language/lang';
 import type { Anniversary } from '@/daily/birthdays/anniversary';
 import type { DatedMoment } from '@/daily/birthdays/birth/birth';
-import { clockShiftText } from '@/daily/calendar/hours/clockShiftTexts';
+import { momentText } from '@/daily/birthdays/screens/birth/momentText';
 import type { NatalPillars } from '@/lore/pillars/natal';
 import { TEXTS } from '../destinyTexts';
 
@@ -20,7 +20,7 @@ export function birthNotes(
       person && t.fromRecord(person.name),
       place && (placeFromRecord ? t.ownPlace(place) : t.cityInstead(place)),
     ],
-    [hour && t.moment(moment), hour && clockShiftText(moment.clockShift, lang)],
+    [hour && momentText(moment, lang), hour && moment.time.startsWith('23') && t.lateHour],
   ];
   return lines.map((parts) => parts.filter(Boolean).join(' · ')).filter(Boolean);
 }
