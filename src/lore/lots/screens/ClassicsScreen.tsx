@@ -4,6 +4,7 @@ import type { DateText } from '@/base/dates';
 import { type LateModule, lateModule } from '@/base/lateModule';
 import type { Page } from '@/core/screen';
 import type { Anniversary } from '@/daily/birthdays/anniversary';
+import type { DefaultPlace } from '@/daily/birthdays/birth/birth';
 import type { BoneRecord } from '@/lore/lots/bones/history';
 import type { LotRecord } from '@/lore/lots/sets/history';
 import { Chip } from '@/ui/controls/Chip';
@@ -22,6 +23,8 @@ import { TEXTS } from './classicsTexts';
 interface ClassicsScreenProps {
   today: DateText;
   anniversaries: readonly Anniversary[];
+  /** Where the user lives. */
+  home: DefaultPlace;
   /** Opened at a record, at what was dreamt, or at a lot by its number. */
   page: Page<{ record?: LotRecord | BoneRecord; dream?: string; lot?: number }>;
 }
@@ -33,7 +36,7 @@ const LOT_PAGE = lateModule(() => import('./draw/LotPage').then((file) => file.L
 const BONE_PAGE = lateModule(() => import('./bones/BonePage').then((file) => file.BonePage));
 
 /** The book of dreams, the temple lots and the song that weighs a birth. */
-export function ClassicsScreen({ today, anniversaries, page }: ClassicsScreenProps) {
+export function ClassicsScreen({ today, anniversaries, home, page }: ClassicsScreenProps) {
   const t = useTexts(TEXTS);
   const { styles } = useTheme();
   const { wide } = useResponsive();
@@ -94,6 +97,7 @@ export function ClassicsScreen({ today, anniversaries, page }: ClassicsScreenPro
           given={{
             today,
             anniversaries,
+            home,
             at: record?.kind === 'bone' ? record : undefined,
           }}
         />

@@ -24,7 +24,11 @@ export const classics = tool({
     lot: maybe(isCount),
   },
   load: () => import('./ClassicsScreen').then((file) => file.ClassicsScreen),
-  given: ({ today, read }) => ({ today, anniversaries: read(anniversaryList) }),
+  given: ({ today, settings, read }) => ({
+    today,
+    home: settings,
+    anniversaries: read(anniversaryList),
+  }),
 });
 
 historyKind({

@@ -69,7 +69,7 @@ export function BirthDetailScreen({
       {isBirthday && profile ? (
         <>
           <Profile item={item} profile={profile} />
-          <BirthHub record={item} anniversaries={anniversaries} profile={profile} />
+          <BirthHub record={item} anniversaries={anniversaries} home={settings} profile={profile} />
         </>
       ) : (
         <Text style={shared.footnote}>{t.anniversaryOnly}</Text>

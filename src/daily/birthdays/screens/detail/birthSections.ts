@@ -1,12 +1,15 @@
 import type { ComponentType } from 'react';
 import { type LateModule, lateModule } from '@/base/lateModule';
 import type { Anniversary } from '@/daily/birthdays/anniversary';
+import type { DefaultPlace } from '@/daily/birthdays/birth/birth';
 import type { BirthdayProfile } from '@/daily/birthdays/birth/profile';
 
 export interface BirthSectionProps {
   record: Anniversary;
   /** All that are saved. */
   anniversaries: readonly Anniversary[];
+  /** Where the user lives. */
+  home: DefaultPlace;
   profile: BirthdayProfile;
 }
 

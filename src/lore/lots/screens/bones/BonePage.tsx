@@ -6,6 +6,7 @@ import {
   birthAtNoon,
   birthMomentOf,
   chartInputOf,
+  type DefaultPlace,
   datedBirthdays,
 } from '@/daily/birthdays/birth/birth';
 import { BirthChooser } from '@/daily/birthdays/screens/birth/BirthChooser';
@@ -26,21 +27,23 @@ import { TEXTS } from './boneTexts';
 interface BonePageProps {
   today: DateText;
   anniversaries: readonly Anniversary[];
+  /** Where the user lives. */
+  home: DefaultPlace;
   /** The record at which the page is opened. */
   at: BoneRecord | undefined;
 }
 
 /** Weighs the birth of somebody who is saved, or one that is typed in. */
-export function BonePage({ today, anniversaries, at }: BonePageProps) {
+export function BonePage({ today, anniversaries, home, at }: BonePageProps) {
   const t = useTexts(TEXTS);
   const { styles } = useTheme();
   const { wide } = useResponsive();
   const people = datedBirthdays(anniversaries);
   const [personId, setPersonId] = useState(at ? undefined : people[0]?.id);
-  const [typed, setTyped] = useState<WeighedBirth>({ ...birthAtNoon(today), ...at?.payload });
+  const [typed, setTyped] = useState<WeighedBirth>({ ...birthAtNoon(today, home), ...at?.payload });
   const [isOpened, setOpened] = useState(at !== undefined);
   const person = people.find(({ id }) => id === personId);
-  const birth = (person && chartInputOf(birthMomentOf(person))) ?? typed;
+  const birth = (person && chartInputOf(birthMomentOf(person, home))) ?? typed;
   const weight = boneWeight(birth);
   const choose = (id: string | undefined) => {
     setPersonId(id);

@@ -11,10 +11,10 @@ import { TEXTS } from './boneTexts';
 import { Weights } from './Weights';
 
 /** What a saved birthday weighs. */
-export function BoneSection({ record }: BirthSectionProps) {
+export function BoneSection({ record, home }: BirthSectionProps) {
   const t = useTexts(TEXTS);
   const { styles } = useTheme();
-  const birth = chartInputOf(birthMomentOf(record));
+  const birth = chartInputOf(birthMomentOf(record, home));
   const weight = birth && boneWeight(birth);
   if (!weight || 'error' in weight) {
     const wrong = weight?.error === 'noHour' ? 'hour' : 'date';
