@@ -1,13 +1,17 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { heldRecord } from '@/core/records';
+import { heldRecord, loadRecord } from '@/core/records';
 import { initialState, setApp } from '@/core/state';
+import { deleteAnniversary } from '@/daily/birthdays/actions/saving';
+import { normalizeAnniversary } from '@/daily/birthdays/anniversary';
+import { anniversaryList } from '@/daily/birthdays/anniversaryList';
 import { ask, notify } from '@/platform/dialog';
 import { memoryTextStore, replaceTextStore } from '@/platform/storage';
 import { clearHistory, removeHistory } from './actions/deleting';
 import { saveRecord } from './actions/saveRecord';
 import { historyList, MAX_RECORDS } from './historyList';
-import { historyKind } from './kinds';
+import { type HeldBirth, historyKind } from './kinds';
 import { momentOf } from './payload';
+import './screens/screen';
 import type { HistoryRecord, Reading } from './record';
 
 vi.mock('@/platform/dialog', () => ({ ask: vi.fn(), notify: vi.fn() }));
@@ -17,6 +21,14 @@ historyKind({
   label: { zh: '小六壬', en: 'Xiao Liu Ren' },
   check: momentOf,
   screen: { key: 'divination' },
+});
+
+historyKind({
+  key: 'bone',
+  label: { zh: '称骨', en: 'Bone weight' },
+  check: (payload) => payload,
+  births: (payload: HeldBirth) => [payload],
+  screen: { key: 'classics' },
 });
 
 const READING: Reading = {
@@ -124,4 +136,42 @@ test('what is stored is shown as far as it can be a record, the latest first', a
     { ...lot, createdAt: '2025-01-01T00:30:00.000Z' },
   ]);
   expect(historyList.trouble()).toBe('damaged');
+});
+
+test('with a birthday, the readings that hold its birth can be deleted, but not those of a twin', async () => {
+  const birth = { date: '1963-04-08', time: '05:20', calendar: 'lunar', leapMonth: true };
+  const reading = (id: string, changes: object = {}) => ({
+    ...SAVED,
+    id,
+    kind: 'bone',
+    payload: { ...birth, ...changes },
+  });
+  const kept = [
+    reading('twin', { name: '姨妈' }),
+    reading('other hour', { time: '17:20' }),
+    reading('other day', { date: '1963-04-09' }),
+    SAVED,
+  ];
+  startWith([reading('named', { name: '妈妈' }), reading('typed'), ...kept]);
+  const mother = normalizeAnniversary({
+    id: 'mother',
+    name: '妈妈',
+    kind: 'birthday',
+    calendar: 'lunar',
+    month: 4,
+    day: 8,
+    leapMonth: true,
+    startYear: 1963,
+    birthTime: '05:20',
+    hourKnown: true,
+  });
+  const both = [mother, { ...mother, id: 'aunt', name: '姨妈' }];
+  device.texts.set(anniversaryList.key, JSON.stringify(both));
+  await loadRecord(anniversaryList);
+  vi.mocked(ask).mockResolvedValueOnce(true);
+  await deleteAnniversary('mother');
+  expect(ask).toHaveBeenCalledExactlyOnceWith(
+    expect.objectContaining({ message: expect.stringContaining('2') }),
+  );
+  expect(new Set(stored().map(({ id }) => id))).toEqual(new Set(kept.map(({ id }) => id)));
 });

@@ -1,5 +1,14 @@
+import type { TimeText } from '@/base/dates';
+import type { BirthDate } from '@/daily/birthdays/birth/birth';
 import type { RawPayload } from './payload';
 import type { HistoryRecord, KindKey } from './record';
+
+/** A birth as a reading holds it: a copy, which stays when the birthday is deleted. */
+export interface HeldBirth extends BirthDate {
+  time: TimeText;
+  hourKnown?: boolean;
+  name?: string;
+}
 
 interface HistoryKind {
   key: KindKey;
@@ -7,6 +16,8 @@ interface HistoryKind {
   label: Record<'zh' | 'en', string>;
   /** What a record was made from, checked for its form alone; null when it can't be that. */
   check: (payload: RawPayload) => object | null;
+  /** The births that a payload holds, where it holds any. */
+  births?(payload: object): readonly HeldBirth[];
   /** The tool, which can be opened at a record that it has made. */
   screen: { key: string; opensAt?: { record?: HistoryRecord } };
 }

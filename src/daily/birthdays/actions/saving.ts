@@ -2,10 +2,11 @@ import type { TimeText } from '@/base/dates';
 import { withoutRecord, withRecord } from '@/base/recordLists';
 import { closeRecord } from '@/core/navigation';
 import { changeSettings } from '@/core/preferences';
-import { changeRecord } from '@/core/records';
+import { changeRecord, heldOne } from '@/core/records';
 import { app } from '@/core/state';
 import { type AnniversaryDraft, createAnniversary } from '../anniversaryDraft';
 import { anniversaryList } from '../anniversaryList';
+import { offerToDeleteCopies } from '../birthCopies';
 
 /** Stores the record of a draft that can be saved, as a new one or in the place of the one it edits. */
 export function saveAnniversary(id: string, draft: AnniversaryDraft): Promise<boolean> {
@@ -20,9 +21,12 @@ export function saveBirthTime(id: string, birthTime: TimeText): Promise<boolean>
   );
 }
 
-/** Deletes a record, with the screens that show it. */
+/** Deletes a record, with the screens that show it. What else holds its birth is then offered. */
 export async function deleteAnniversary(id: string): Promise<void> {
-  if (await changeRecord(anniversaryList, (list) => withoutRecord(list, id))) closeRecord(id);
+  const record = heldOne(anniversaryList, id);
+  if (!(await changeRecord(anniversaryList, (list) => withoutRecord(list, id)))) return;
+  closeRecord(id);
+  if (record) await offerToDeleteCopies(record);
 }
 
 /** Marks a birthday as the user's own, or takes the mark off again. */

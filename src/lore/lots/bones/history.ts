@@ -4,7 +4,7 @@ import type { BoneWeight, WeighedBirth } from './boneWeight';
 import { formatWeight } from './formatWeight';
 
 /** A birth with its hour, without which it can't be weighed. */
-interface BonePayload extends Omit<WeighedBirth, 'hourKnown' | 'utcOffset'> {
+export interface BonePayload extends Omit<WeighedBirth, 'hourKnown' | 'utcOffset'> {
   /** China's where it is missing. */
   utcOffset?: number;
   /** The name of the saved birthday that it came from. */

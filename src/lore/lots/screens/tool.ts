@@ -4,7 +4,7 @@ import { anniversaryList } from '@/daily/birthdays/anniversaryList';
 import { birthSection } from '@/daily/birthdays/screens/detail/birthSections';
 import { historyKind } from '@/lore/history/kinds';
 import { isRecordOf } from '@/lore/history/makeRecord';
-import { bonePayload } from '@/lore/lots/bones/history';
+import { type BonePayload, bonePayload } from '@/lore/lots/bones/history';
 import { lotPayload } from '@/lore/lots/sets/history';
 
 export const classics = tool({
@@ -42,6 +42,7 @@ historyKind({
   key: 'bone',
   label: { zh: '称骨', en: 'Bone weight' },
   check: bonePayload,
+  births: (weighed: BonePayload) => [weighed],
   screen: classics,
 });
 

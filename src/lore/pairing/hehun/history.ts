@@ -5,7 +5,7 @@ import type { HistoryRecord, Reading } from '@/lore/history/record';
 import type { HehunResult } from './hehun';
 import type { HehunPerson, Pair } from './pair';
 
-interface HehunPayload {
+export interface HehunPayload {
   a: HehunPerson;
   b: HehunPerson;
 }

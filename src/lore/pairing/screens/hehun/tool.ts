@@ -4,7 +4,7 @@ import { anniversaryList } from '@/daily/birthdays/anniversaryList';
 import { birthSection } from '@/daily/birthdays/screens/detail/birthSections';
 import { historyKind } from '@/lore/history/kinds';
 import { isRecordOf } from '@/lore/history/makeRecord';
-import { hehunPayload } from '../../hehun/history';
+import { type HehunPayload, hehunPayload } from '../../hehun/history';
 
 export const hehun = tool({
   key: 'hehun',
@@ -26,6 +26,7 @@ historyKind({
   key: 'hehun',
   label: { zh: '合婚', en: 'Compatibility' },
   check: hehunPayload,
+  births: ({ a, b }: HehunPayload) => [a, b],
   screen: hehun,
 });
 
