@@ -1,7 +1,9 @@
-import { View } from 'react-native';
+import { useRef } from 'react';
+import { type ScrollView, View } from 'react-native';
 import { toggleAppLock } from '@/core/lock';
 import { open } from '@/core/navigation';
 import { changeSettings } from '@/core/preferences';
+import type { Page } from '@/core/screen';
 import { FONT_SCALES, type Settings } from '@/core/settings';
 import { useApp } from '@/core/state';
 import { ZHAI_KINDS } from '@/daily/calendar/festivals/faithDays';
@@ -17,6 +19,7 @@ import { appLockSupported } from '@/platform/authentication';
 import { Pressable } from '@/ui/controls/Pressable';
 import { Segment } from '@/ui/forms/Segment';
 import { ScreenScroll } from '@/ui/page/ScreenScroll';
+import { StartHere } from '@/ui/page/StartHere';
 import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { useShown } from '@/ui/text/useShown';
@@ -28,15 +31,22 @@ import { Note, Switch } from './controls';
 import { ReminderSettings } from './ReminderSettings';
 import { TEXTS } from './texts';
 
+interface SettingsScreenProps {
+  remindersOn: boolean;
+  page: Page<{ part?: 'reminders' | 'lock' | 'backup' }>;
+}
+
 /** The preferences. Each press changes the one field that it names. */
-export function SettingsScreen({ remindersOn }: { remindersOn: boolean }) {
+export function SettingsScreen({ remindersOn, page }: SettingsScreenProps) {
   const lang = useLang();
   const t = useTexts(TEXTS);
   const styles = useStyles(settingsStyles);
   const settings = useApp((state) => state.settings);
+  const scroll = useRef<ScrollView>(null);
+  const { part } = page.at;
   const language = settings.lang === 'en' ? 'en' : (`zh-${settings.script}` as const);
   return (
-    <ScreenScroll>
+    <ScreenScroll ref={scroll}>
       <Pressable style={styles.city} onPress={() => open(solarTime)} testID="settings-city">
         <Text style={styles.cityLabel}>{t.city}</Text>
         <Text style={styles.cityName}>{`${settings.placeName || '—'} ›`}</Text>
@@ -86,15 +96,19 @@ export function SettingsScreen({ remindersOn }: { remindersOn: boolean }) {
       <Shown field="showWeekNumbers" label={t.weekNumbers} />
       <Shown field="showFaith" label={t.faith} />
       <Note>{t.faithNote(ZHAI_KINDS[settings.zhaiKind][lang])}</Note>
-      <ReminderSettings remindersOn={remindersOn} />
+      <StartHere scroll={scroll} when={part === 'reminders'}>
+        <ReminderSettings remindersOn={remindersOn} />
+      </StartHere>
       {systemCalendarSupported() && <DeviceCalendars />}
       {appLockSupported() && (
-        <>
+        <StartHere scroll={scroll} when={part === 'lock'}>
           <Switch label={t.lock} on={settings.appLock} onToggle={toggleAppLock} />
           <Note>{t.lockNote}</Note>
-        </>
+        </StartHere>
       )}
-      <BackupSettings />
+      <StartHere scroll={scroll} when={part === 'backup'}>
+        <BackupSettings />
+      </StartHere>
     </ScreenScroll>
   );
 }

@@ -1,10 +1,12 @@
-import { useState } from 'react';
-import { View } from 'react-native';
+import { useRef, useState } from 'react';
+import { type ScrollView, View } from 'react-native';
 import { toHansChars } from '@/base/script/simplified';
+import type { Page } from '@/core/screen';
 import { Segment } from '@/ui/forms/Segment';
 import { TextField } from '@/ui/forms/TextField';
 import { ScreenScroll } from '@/ui/page/ScreenScroll';
 import { SectionTitle } from '@/ui/page/SectionTitle';
+import { StartHere } from '@/ui/page/StartHere';
 import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { joined, Words } from '@/ui/text/Words';
@@ -20,19 +22,25 @@ import { Ways } from './Ways';
 /** Looking up a rare title takes a phone long, so the search waits until the user stops typing. */
 const TYPING_PAUSE_MS = 500;
 
+interface KinshipScreenProps {
+  /** Opened at a title that the user looks up. */
+  page: Page<{ title?: string }>;
+}
+
 /** What the user calls a relative, step by step, and whom a title stands for. */
-export function KinshipScreen() {
+export function KinshipScreen({ page }: KinshipScreenProps) {
   const lang = useLang();
   const t = useTexts(TEXTS);
   const styles = useStyles(kinshipStyles);
   const { styles: shared } = useTheme();
   const [speaker, setSpeaker] = useState<Speaker>('none');
   const [steps, setSteps] = useState<readonly Step[]>([]);
-  const [title, setTitle] = useState('');
+  const [title, setTitle] = useState(page.at.title ?? '');
+  const scroll = useRef<ScrollView>(null);
   const asked = toHansChars(title.trim());
   const { none, male, female } = t.speakers;
   return (
-    <ScreenScroll testID="screen-kinship">
+    <ScreenScroll ref={scroll} testID="screen-kinship">
       <View style={styles.speaker}>
         <Text style={[shared.label, styles.me]}>{t.me}</Text>
         <View style={styles.choices}>
@@ -62,20 +70,22 @@ export function KinshipScreen() {
       )}
       <Text style={shared.footnote}>{t.sexNote}</Text>
 
-      <SectionTitle>{t.reverse}</SectionTitle>
-      <TextField
-        label={t.reverse}
-        bare
-        value={title}
-        onChange={setTitle}
-        placeholder={t.reversePlaceholder}
-        testID="kin-title"
-      />
-      {asked !== '' && (
-        <Deferred of={[lang, speaker, asked].join()} wait={TYPING_PAUSE_MS}>
-          <Ways title={asked} speaker={speaker} />
-        </Deferred>
-      )}
+      <StartHere scroll={scroll} when={page.at.title !== undefined}>
+        <SectionTitle>{t.reverse}</SectionTitle>
+        <TextField
+          label={t.reverse}
+          bare
+          value={title}
+          onChange={setTitle}
+          placeholder={t.reversePlaceholder}
+          testID="kin-title"
+        />
+        {asked !== '' && (
+          <Deferred of={[lang, speaker, asked].join()} wait={TYPING_PAUSE_MS}>
+            <Ways title={asked} speaker={speaker} />
+          </Deferred>
+        )}
+      </StartHere>
       <Text style={shared.footnote}>{t.source}</Text>
     </ScreenScroll>
   );

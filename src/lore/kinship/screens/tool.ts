@@ -1,3 +1,4 @@
+import { isText, maybe } from '@/base/checks';
 import { tool } from '@/core/screen';
 
 export const kinship = tool({
@@ -11,5 +12,6 @@ export const kinship = tool({
       en: 'What to call a relative, and what they call you',
     },
   },
+  at: { title: maybe(isText) },
   load: () => import('./KinshipScreen').then((file) => file.KinshipScreen),
 });

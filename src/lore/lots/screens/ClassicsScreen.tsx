@@ -25,8 +25,8 @@ interface ClassicsScreenProps {
   anniversaries: readonly Anniversary[];
   /** Where the user lives. */
   home: DefaultPlace;
-  /** Opened at a record, at what was dreamt, or at a lot by its number. */
-  page: Page<{ record?: LotRecord | BoneRecord; dream?: string; lot?: number }>;
+  /** Opened at a tab, a record, at what was dreamt, or at a lot by its number. */
+  page: Page<{ tab?: Tab; record?: LotRecord | BoneRecord; dream?: string; lot?: number }>;
 }
 
 type Tab = keyof typeof TEXTS.zh.tabs;
@@ -41,7 +41,7 @@ export function ClassicsScreen({ today, anniversaries, home, page }: ClassicsScr
   const { styles } = useTheme();
   const { wide } = useResponsive();
   const { record, dream, lot } = page.at;
-  const [tab, setTab] = useState<Tab>(record?.kind ?? (lot ? 'lot' : 'dream'));
+  const [tab, setTab] = useState<Tab>(page.at.tab ?? record?.kind ?? (lot ? 'lot' : 'dream'));
   const [wantsOriginal, setWantsOriginal] = useState(false);
   const readsTraditional = use(ScriptContext) === 'hant';
   const shared = { original: readsTraditional || wantsOriginal };

@@ -1,4 +1,4 @@
-import { isCount, isText, maybe } from '@/base/checks';
+import { isCount, isText, maybe, oneOf } from '@/base/checks';
 import { tool } from '@/core/screen';
 import { anniversaryList } from '@/daily/birthdays/anniversaryList';
 import { birthSection } from '@/daily/birthdays/screens/detail/birthSections';
@@ -19,6 +19,7 @@ export const classics = tool({
     },
   },
   at: {
+    tab: maybe(oneOf(['dream', 'lot', 'bone'])),
     record: maybe(isRecordOf('lot', 'bone')),
     dream: maybe(isText),
     lot: maybe(isCount),

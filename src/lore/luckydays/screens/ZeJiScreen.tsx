@@ -2,6 +2,7 @@ import { Fragment, useState } from 'react';
 import { View } from 'react-native';
 import { type DateText, daysBetween } from '@/base/dates';
 import { longWeekday } from '@/base/language/weekday';
+import type { Page } from '@/core/screen';
 import type { Anniversary } from '@/daily/birthdays/anniversary';
 import { solarBirthOf } from '@/daily/birthdays/birth/birth';
 import { lunarDateIn, nameIn } from '@/daily/calendar/calendarNames';
@@ -25,6 +26,7 @@ import {
   type Matter,
   type MatterDay,
   type MatterHour,
+  matterOf,
 } from '../luckyDays';
 import { TEXTS } from './zeJiTexts';
 
@@ -34,15 +36,17 @@ interface ZeJiScreenProps {
   today: DateText;
   /** The user's own birthday, if the app knows it. */
   own?: Anniversary;
+  /** Opened at what the user plans. */
+  page: Page<{ matter?: string }>;
 }
 
 /** Finds the days that the almanac marks as good for what the user plans. */
-export function ZeJiScreen({ today, own: birthday }: ZeJiScreenProps) {
+export function ZeJiScreen({ today, own: birthday, page }: ZeJiScreenProps) {
   const own = useStyles(zeJiStyles);
   const lang = useLang();
   const t = useTexts(TEXTS);
   const { styles } = useTheme();
-  const [matter, setMatter] = useState('wedding');
+  const [matter, setMatter] = useState(matterOf(page.at.matter ?? '')?.key ?? 'wedding');
   const [from, setFrom] = useState(today);
   const [days, setDays] = useState<number>(60);
   const [restOnly, setRestOnly] = useState(false);

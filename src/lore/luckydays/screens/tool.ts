@@ -1,3 +1,4 @@
+import { isText, maybe } from '@/base/checks';
 import { tool } from '@/core/screen';
 import { anniversaryList } from '@/daily/birthdays/anniversaryList';
 
@@ -12,6 +13,7 @@ export const zeji = tool({
       en: 'Days the almanac marks suitable for what you plan to do',
     },
   },
+  at: { matter: maybe(isText) },
   load: () => import('./ZeJiScreen').then((file) => file.ZeJiScreen),
   given: ({ read, today, settings }) => ({
     today,

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { addDays, type DateText, weekdayOf } from '@/base/dates';
 import { longWeekday } from '@/base/language/weekday';
+import type { Page } from '@/core/screen';
 import { between, type DateSpan, type ShiftAmounts, shift } from '@/daily/calendar/dateCalculator';
 import { DetailRow } from '@/ui/cards/DetailRow';
 import { Button } from '@/ui/controls/Button';
@@ -36,11 +37,16 @@ interface HalfProps<Inputs> {
   onChange: (inputs: Inputs) => void;
 }
 
+interface DateCalcScreenProps {
+  today: DateText;
+  page: Page<{ tab?: 'between' | 'shift' }>;
+}
+
 /** How far apart two dates are, or what date lies so far from another. */
-export function DateCalcScreen({ today }: { today: DateText }) {
+export function DateCalcScreen({ today, page }: DateCalcScreenProps) {
   const t = useTexts(TEXTS);
   const { styles } = useTheme();
-  const [tab, setTab] = useState<'between' | 'shift'>('between');
+  const [tab, setTab] = useState(page.at.tab ?? 'between');
   const [dates, setDates] = useState<Dates>({ from: today, to: addDays(today, 100) });
   const [step, setStep] = useState<Step>({ base: today, amounts: { ...NO_AMOUNTS, days: 1 } });
   return (

@@ -1,3 +1,4 @@
+import { maybe, oneOf } from '@/base/checks';
 import { tool } from '@/core/screen';
 
 export const dateCalculator = tool({
@@ -11,6 +12,7 @@ export const dateCalculator = tool({
       en: 'How long between two dates, or what date falls N days away',
     },
   },
+  at: { tab: maybe(oneOf(['between', 'shift'])) },
   load: () => import('./DateCalcScreen').then((file) => file.DateCalcScreen),
   given: ({ today }) => ({ today }),
 });

@@ -1,6 +1,7 @@
-import { useState } from 'react';
-import { View } from 'react-native';
+import { useRef, useState } from 'react';
+import { type ScrollView, View } from 'react-native';
 import type { DateText } from '@/base/dates';
+import type { Page } from '@/core/screen';
 import { nameIn } from '@/daily/calendar/calendarNames';
 import { ANIMALS, CONSTELLATIONS, yearsOfAnimal, zodiacOf } from '@/daily/calendar/zodiac';
 import { Table } from '@/ui/cards/Table';
@@ -8,6 +9,7 @@ import { ChoiceGrid } from '@/ui/forms/ChoiceGrid';
 import { DateField } from '@/ui/forms/DateField';
 import { ScreenScroll } from '@/ui/page/ScreenScroll';
 import { SectionTitle } from '@/ui/page/SectionTitle';
+import { StartHere } from '@/ui/page/StartHere';
 import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { Words } from '@/ui/text/Words';
@@ -39,19 +41,26 @@ const TEXTS = {
   },
 };
 
+interface ZodiacScreenProps {
+  today: DateText;
+  /** Opened at an animal or a sun sign that the user looks up, by its Chinese name. */
+  page: Page<{ animal?: string; sign?: string }>;
+}
+
 /** The animal and the sun sign of a date, with the tables to look others up. */
-export function ZodiacScreen({ today }: { today: DateText }) {
+export function ZodiacScreen({ today, page: { at } }: ZodiacScreenProps) {
   const lang = useLang();
   const t = useTexts(TEXTS);
   const styles = useStyles(zodiacStyles);
   const { styles: shared } = useTheme();
   const [date, setDate] = useState(today);
-  const [chosen, setChosen] = useState<string | null>(null);
+  const [chosen, setChosen] = useState(at.animal ?? null);
+  const scroll = useRef<ScrollView>(null);
   const { animal, branch, constellation, lunarYear, ganZhiYear } = zodiacOf(date);
   const shown = chosen ?? animal;
   const nameOf = (sign: string) => nameIn(lang, sign);
   return (
-    <ScreenScroll testID="screen-zodiac">
+    <ScreenScroll ref={scroll} testID="screen-zodiac">
       <DateField label={t.pick} date={date} onChange={setDate} testID="zodiac-date" />
       <View style={styles.result} testID="zodiac-result">
         <Sign label={t.animal} sign={nameOf(animal)} note={branch} />
@@ -60,25 +69,29 @@ export function ZodiacScreen({ today }: { today: DateText }) {
       </View>
       <Text style={shared.footnote}>{t.lunarNote(lunarYear, ganZhiYear)}</Text>
 
-      <SectionTitle>{t.animals}</SectionTitle>
-      <ChoiceGrid
-        label={t.animals}
-        options={ANIMALS}
-        nameOf={nameOf}
-        value={shown}
-        onChange={setChosen}
-        testID="animal"
-      />
-      <Text style={styles.yearsTitle}>{t.years(shown)}</Text>
-      <View style={styles.years}>
-        <Words words={yearsOfAnimal(shown, lunarYear).map(String)} style={styles.year} />
-      </View>
+      <StartHere scroll={scroll} when={at.animal !== undefined}>
+        <SectionTitle>{t.animals}</SectionTitle>
+        <ChoiceGrid
+          label={t.animals}
+          options={ANIMALS}
+          nameOf={nameOf}
+          value={shown}
+          onChange={setChosen}
+          testID="animal"
+        />
+        <Text style={styles.yearsTitle}>{t.years(shown)}</Text>
+        <View style={styles.years}>
+          <Words words={yearsOfAnimal(shown, lunarYear).map(String)} style={styles.year} />
+        </View>
+      </StartHere>
 
-      <SectionTitle>{t.constellations}</SectionTitle>
-      <Table
-        rows={CONSTELLATIONS.map(({ name, from, to }) => [nameOf(name), `${from} – ${to}`])}
-        marked={nameOf(constellation)}
-      />
+      <StartHere scroll={scroll} when={at.sign !== undefined}>
+        <SectionTitle>{t.constellations}</SectionTitle>
+        <Table
+          rows={CONSTELLATIONS.map(({ name, from, to }) => [nameOf(name), `${from} – ${to}`])}
+          marked={nameOf(at.sign ?? constellation)}
+        />
+      </StartHere>
       <Text style={shared.footnote}>{t.disclaimer}</Text>
     </ScreenScroll>
   );

@@ -1,3 +1,4 @@
+import { isText, maybe } from '@/base/checks';
 import { tool } from '@/core/screen';
 
 export const zodiac = tool({
@@ -11,6 +12,7 @@ export const zodiac = tool({
       en: 'Animal sign and star sign of a date, with all their years and dates',
     },
   },
+  at: { animal: maybe(isText), sign: maybe(isText) },
   load: () => import('./ZodiacScreen').then((file) => file.ZodiacScreen),
   given: ({ today }) => ({ today }),
 });

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { type ScrollView, View } from 'react-native';
 import type { DateText } from '@/base/dates';
+import type { Page } from '@/core/screen';
 import type { Anniversary } from '@/daily/birthdays/anniversary';
 import { Segment } from '@/ui/forms/Segment';
 import { ScreenScroll } from '@/ui/page/ScreenScroll';
@@ -21,19 +22,22 @@ interface NatalScreenProps {
   today: DateText;
   /** The user's own birthday, to begin with. */
   own: Anniversary | undefined;
+  page: Page<{ tab?: Tab }>;
 }
 
 const TABS = ['natal', 'transit', 'synastry'] as const;
 
+type Tab = (typeof TABS)[number];
+
 /** A birth chart by the planets; what a day does to it, and how it goes with another. */
-export function NatalScreen({ today, own }: NatalScreenProps) {
+export function NatalScreen({ today, own, page: { at } }: NatalScreenProps) {
   const t = useTexts(TEXTS);
   const { styles: shared } = useTheme();
   const styles = useStyles(natalStyles);
   const { wide } = useResponsive();
   const [person, setPerson] = useState(() => personOf(own));
   const [other, setOther] = useState(NOBODY);
-  const [tab, setTab] = useState<(typeof TABS)[number]>('natal');
+  const [tab, setTab] = useState<Tab>(at.tab ?? 'natal');
   const [date, setDate] = useState(today);
   const [comparison, setComparison] = useState<Comparison>({ mode: 'synastry', showsAll: false });
   const scroll = useRef<ScrollView>(null);

@@ -1,3 +1,4 @@
+import { maybe, oneOf } from '@/base/checks';
 import { tool } from '@/core/screen';
 import { anniversaryList } from '@/daily/birthdays/anniversaryList';
 import { foldedBirthSection } from '@/daily/birthdays/screens/detail/birthSections';
@@ -13,6 +14,7 @@ export const natal = tool({
       en: 'Sun, Moon and planets, Ascendant, houses and aspects',
     },
   },
+  at: { tab: maybe(oneOf(['natal', 'transit', 'synastry'])) },
   load: () => import('./NatalScreen').then((file) => file.NatalScreen),
   given: ({ read, today, settings }) => ({
     today,

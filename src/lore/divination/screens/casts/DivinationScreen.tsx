@@ -18,9 +18,12 @@ import { LiuyaoPage } from './liuyao/LiuyaoPage';
 import { MeihuaPage } from './meihua/MeihuaPage';
 import { XlrPage } from './xlr/XlrPage';
 
+type CastRecord = LiuyaoRecord | MeihuaRecord | XlrRecord;
+
 interface DivinationScreenProps {
   now: Moment;
-  page: Page<{ record?: LiuyaoRecord | MeihuaRecord | XlrRecord }>;
+  /** Opened at a method, or at a record. */
+  page: Page<{ mode?: CastRecord['kind']; record?: CastRecord }>;
 }
 
 /** Coins, a moment or numbers, and what they say by three methods. */
@@ -29,7 +32,7 @@ export function DivinationScreen({ now, page }: DivinationScreenProps) {
   const { styles } = useTheme();
   const { wide } = useResponsive();
   const [record, setRecord] = useState(page.at.record);
-  const [mode, setMode] = useState(record?.kind ?? 'liuyao');
+  const [mode, setMode] = useState(page.at.mode ?? record?.kind ?? 'liuyao');
   const [matter, setMatter] = useState(matterOf(record?.matter));
   const [numberTexts, setNumberTexts] = useState(() => textsOf(record));
   const scroll = useRef<ScrollView>(null);

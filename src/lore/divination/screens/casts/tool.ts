@@ -1,4 +1,4 @@
-import { maybe } from '@/base/checks';
+import { maybe, oneOf } from '@/base/checks';
 import { dateText, timeText } from '@/base/dates';
 import { tool } from '@/core/screen';
 import { liuyaoPayload } from '@/lore/divination/liuyao/history';
@@ -18,7 +18,10 @@ export const divination = tool({
       en: 'Six-line, plum blossom and Xiao Liu Ren',
     },
   },
-  at: { record: maybe(isRecordOf('liuyao', 'meihua', 'xlr')) },
+  at: {
+    mode: maybe(oneOf(['liuyao', 'meihua', 'xlr'])),
+    record: maybe(isRecordOf('liuyao', 'meihua', 'xlr')),
+  },
   load: () => import('./DivinationScreen').then((file) => file.DivinationScreen),
   given: ({ now }) => ({ now: { date: dateText(now), time: timeText(now) } }),
 });

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import type { Page } from '@/core/screen';
 import { nameIn } from '@/daily/calendar/calendarNames';
 import { ANIMALS } from '@/daily/calendar/zodiac';
 import { SIGNS } from '@/lore/astrology/chart/zodiac';
@@ -13,12 +14,14 @@ import { AnimalAnswer } from './AnimalAnswer';
 import { TEXTS } from './pairingTexts';
 import { SignAnswer } from './SignAnswer';
 
+type Tab = 'animal' | 'sign';
+
 /** How tradition sees two animals of the zodiac, or two sun signs, together. */
-export function PairingScreen() {
+export function PairingScreen({ page }: { page: Page<{ tab?: Tab }> }) {
   const lang = useLang();
   const t = useTexts(TEXTS);
   const { styles } = useTheme();
-  const [tab, setTab] = useState<'animal' | 'sign'>('animal');
+  const [tab, setTab] = useState(page.at.tab ?? 'animal');
   const [animals, setAnimals] = useState({ first: '鼠', second: '牛' });
   const [signs, setSigns] = useState({ first: '白羊', second: '狮子' });
   const [options, pair, setPair] =

@@ -1,3 +1,4 @@
+import { maybe, oneOf } from '@/base/checks';
 import { tool } from '@/core/screen';
 import { foldedBirthSection } from '@/daily/birthdays/screens/detail/birthSections';
 
@@ -12,6 +13,7 @@ export const pairing = tool({
       en: 'Animal-sign relations and star-sign aspects, with the rule behind each',
     },
   },
+  at: { tab: maybe(oneOf(['animal', 'sign'])) },
   load: () => import('./PairingScreen').then((file) => file.PairingScreen),
 });
 
