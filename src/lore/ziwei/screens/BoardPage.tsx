@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { type ScrollView, View } from 'react-native';
 import type { DateText } from '@/base/dates';
 import type { ChartInput } from '@/daily/birthdays/birth/birth';
@@ -20,6 +20,8 @@ import { TEXTS } from './ziweiTexts';
 
 interface BoardPageProps {
   today: DateText;
+  /** Stands over the board. */
+  head?: ReactNode;
   /** With its hour, and on a date that exists. */
   birth: ChartInput;
   name: string | null;
@@ -27,7 +29,7 @@ interface BoardPageProps {
 }
 
 /** The board, and below or beside it what it says. */
-export function BoardPage({ today, birth, name, others }: BoardPageProps) {
+export function BoardPage({ today, head, birth, name, others }: BoardPageProps) {
   const lang = useLang();
   const t = useTexts(TEXTS);
   const { styles } = useTheme();
@@ -89,11 +91,15 @@ export function BoardPage({ today, birth, name, others }: BoardPageProps) {
     <ScreenScroll wide ref={scroll}>
       {wide ? (
         <View style={styles.twoPane}>
-          <View style={styles.paneLeft}>{chart}</View>
+          <View style={styles.paneLeft}>
+            {head}
+            {chart}
+          </View>
           <View style={[styles.paneRight, styles.cards]}>{readings}</View>
         </View>
       ) : (
         <>
+          {head}
           {chart}
           <View
             style={[styles.cards, { marginTop: 14 }]}

@@ -8,6 +8,7 @@ import { EmptyCard } from '@/ui/cards/EmptyCard';
 import { ScreenScroll } from '@/ui/page/ScreenScroll';
 import { useLang } from '@/ui/text/contexts';
 import { BoardPage } from './BoardPage';
+import { ChosenBoard } from './ChosenBoard';
 import type { ZiweiAt } from './ziweiAt';
 import { TEXTS } from './ziweiTexts';
 
@@ -18,7 +19,7 @@ interface ZiweiScreenProps {
   page: Page<ZiweiAt>;
 }
 
-/** The Ziwei board of a birth, or what keeps it from being cast. */
+/** The Ziwei board of a birth, or what keeps it from being cast; without a birth the user chooses one. */
 export function ZiweiScreen({ today, anniversaries, settings, page }: ZiweiScreenProps) {
   const lang = useLang();
   const births = anniversaries.flatMap((record) => {
@@ -27,6 +28,7 @@ export function ZiweiScreen({ today, anniversaries, settings, page }: ZiweiScree
   });
   const { id, birth = births.find((each) => each.id === id)?.birth } = page.at;
   const record = anniversaries.find((each) => each.id === id);
+  if (!id && !birth) return <ChosenBoard {...{ today, anniversaries, settings, births }} />;
   if (!birth?.hourKnown || dateProblem(birth)) {
     const t = TEXTS[lang];
     const incomplete = record ? t.incomplete : t.gone;

@@ -66,6 +66,7 @@ export const TEXTS = {
       brightness: '庙旺亮度',
     } satisfies Record<keyof ZiweiSchool, string>,
 
+    cast: '排盘',
     gone: '这条记录已经删掉了。',
     incomplete: '紫微命盘要看出生的年份和时辰。补上以后，就能排盘。',
     noSuchDate: '记下的出生日期在那一年并不存在，可能是闰月记错了。核对一下生日，就能排盘。',
@@ -136,6 +137,7 @@ export const TEXTS = {
       brightness: 'Brightness table',
     } satisfies Record<keyof ZiweiSchool, string>,
 
+    cast: 'Cast the chart',
     gone: 'This record has been deleted.',
     incomplete: 'A Zi Wei chart needs the year and the hour of birth. Add them to cast it.',
     noSuchDate:

@@ -31,6 +31,8 @@ interface ChartPagesProps {
   today: DateText;
   /** Stands over the pillars… */
   head: ReactNode;
+  /** …right below them… */
+  onwards: ReactNode;
   /** …and below each page. */
   foot: ReactNode;
   scroll: RefObject<ScrollView | null>;
@@ -45,6 +47,7 @@ export function ChartPages({
   chart,
   today,
   head,
+  onwards,
   foot,
   scroll,
   chosen,
@@ -79,6 +82,7 @@ export function ChartPages({
       <PillarsCard chart={chart} />
       {!chart.hour && <Text style={shared.hint}>{t.hourUnknownNote}</Text>}
       {term && <Text style={shared.hint}>{t.termNote(term, chart.input.assumedTime)}</Text>}
+      {onwards}
     </View>
   );
   const choice = (

@@ -7,6 +7,7 @@ import type { Settings } from '@/core/settings';
 import type { Anniversary } from '@/daily/birthdays/anniversary';
 import { type ChartInput, chartInputOf, dateProblem } from '@/daily/birthdays/birth/birth';
 import { BirthChooser } from '@/daily/birthdays/screens/birth/BirthChooser';
+import { useBirth } from '@/daily/birthdays/screens/birth/useBirth';
 import { ShareRow } from '@/daily/sharing/text/screens/ShareRow';
 import { natal } from '@/lore/pillars/natal';
 import { ReportButton } from '@/lore/report/screens/ReportButton';
@@ -17,7 +18,6 @@ import { useLang } from '@/ui/text/contexts';
 import type { DestinyAt } from '../destinyAt';
 import { birthNotes } from './birth/birthNotes';
 import { ChartFields } from './birth/ChartFields';
-import { useBirth } from './birth/useBirth';
 import { ChartPages } from './ChartPages';
 import { TEXTS } from './destinyTexts';
 
@@ -95,9 +95,9 @@ export function DestinyScreen({ today, anniversaries, settings, page }: DestinyS
       today={today}
       chart={chart}
       head={head}
+      onwards={chart.hour && <ZiweiButton at={{ id: unchanged?.id, birth: chart.input }} />}
       foot={
         <View style={{ gap: 10 }}>
-          {chart.hour && <ZiweiButton at={{ id: unchanged?.id, birth: chart.input }} />}
           <ShareRow text={() => shareChart(chart, name)} testID="chart-share" />
           <ReportButton chart={chart} born={{ ...birth, name }} />
         </View>

@@ -9,10 +9,10 @@ import {
   type DefaultPlace,
   datedBirthdays,
 } from '@/daily/birthdays/birth/birth';
-import type { DestinyAt } from '../../destinyAt';
 
 interface Sources {
-  at: DestinyAt;
+  /** Somebody's birthday, or a birth that isn't saved. */
+  at: { id?: string; birth?: DatedMoment };
   anniversaries: readonly Anniversary[];
   settings: Settings;
   today: DateText;
