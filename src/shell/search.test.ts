@@ -1,5 +1,6 @@
 import { beforeAll, expect, it } from 'vitest';
-import { allScreens } from '@/core/screen';
+import { allScreens, isScreen, screenOf } from '@/core/screen';
+import type { Anniversary } from '@/daily/birthdays/anniversary';
 import type { Event } from '@/daily/events/event';
 import { FEATURES } from '@/shell/search/features';
 import { normalize } from '@/shell/search/match';
@@ -16,37 +17,67 @@ beforeAll(async () => {
   for (const { kind, search } of SOURCES) searches[kind] = await search.load();
 }, 60_000);
 
+const mother = { id: 'm', name: '妈妈', kind: 'birthday', calendar: 'lunar', month: 3, day: 3 };
+
 const found = (text: string, lang: 'zh' | 'en' = 'zh', events: readonly Event[] = []) =>
-  searchAll(searches, { text: normalize(text), today: TODAY, lang, events, anniversaries: [] });
+  searchAll(searches, {
+    text: normalize(text),
+    today: TODAY,
+    lang,
+    events,
+    anniversaries: [mother as Anniversary],
+  });
 
-/** The first three rows, as they stand on the screen. */
-const firstOf = (text: string, lang?: 'zh' | 'en'): string[] =>
-  found(text, lang)
-    .flatMap(({ results }) => results)
-    .slice(0, 3)
-    .map(({ title }) => title);
-
-// biome-ignore format: what is typed, and what has to be among the first three
+// biome-ignore format: what a mother, a student, an adept and others type, and what stands first
 it.each([
-  ['中秋', '中秋节'], ['中秋節', '中秋节'], ['国庆放几天', '国庆节放假'], ['放假', '国庆节放假'],
-  ['冬至', '冬至'], ['腊月初八', '2027-01-15'], ['八月十五', '中秋节'], ['2027-1-1', '2027-01-01'], ['第33签', '关帝灵签 第 33 签'],
-  ['求签', '解梦 · 灵签 · 称骨'], ['黄道吉日', '择日'], ['搬家', '择日'], ['合婚', '八字合婚'], ['属相配对', '生肖星座配对'],
-  ['测名字', '姓名测试'], ['表姐', '亲戚称呼'], ['奇門', '奇门遁甲'], ['紫微斗数', '八字排盘'], ['塔罗', '塔罗牌'],
-  ['倒计时', '倒数日'], ['备份', '设置'], ['繁體', '设置'], ['观音诞', '观世音菩萨圣诞'], ['旬空', '旬空'],
-  ['梦见掉牙', '齿落更生'], ['打印', '导出与打印'],
-])('%s finds %s', (text, title) => {
-  expect(firstOf(text)).toContain(title);
+  ['妈妈生日', '妈妈'], ['国庆放假几天', '国庆节放假'], ['春节放假几天', '春节放假'], ['五一放假', '劳动节放假'],
+  ['结婚吉日', '择日：结婚嫁娶'], ['搬家哪天好', '择日：搬家入宅'], ['今天宜忌', '黄历'], ['财神方位', '罗盘方位'],
+  ['农历生日', '生日与纪念日'], ['舅妈怎么叫', '舅妈'], ['梦见蛇', '蛇咬人'], ['掉牙的梦', '齿自落'], ['关帝灵签', '求签'],
+  ['觀音靈籤', '求签'], ['字太小', '设置'], ['属龙', '属龙'], ['属猴和属虎配吗', '生肖配对'], ['清明扫墓', '清明'],
+  ['中秋节是哪天', '中秋节'], ['宝宝起名', '姓名测试'], ['什么时候入伏', '二十四节气'],
+
+  ['高考倒计时', '倒数日'], ['水瓶座', '水瓶座'], ['星座配对', '星座配对'], ['塔罗牌', '塔罗牌'], ['夜间模式', '设置'],
+  ['2027年10月1日', '2027-10-01'], ['下周一', '2026-09-14'], ['离过年还有几天', '春节'], ['算日子', '日期计算'],
+  ['导入备份', '备份与恢复'], ['堂弟', '堂弟'],
+
+  ['紫薇斗数', '紫微斗数'], ['奇门遁甲', '奇门遁甲'], ['六爻摇卦', '六爻起卦'], ['梅花易数', '梅花易数'], ['小六壬', '小六壬'],
+  ['称骨算命', '称骨'], ['四柱排盘', '四柱排盘'], ['夏令时', '时辰对照'], ['滴天髓', '古籍书房'], ['擇日', '择日'],
+  ['合婚', '八字合婚'], ['真太陽時', '真太阳时'], ['十神', '十神'],
+
+  ['中秋節', '中秋节'], ['放假', '中秋节放假'], ['冬至', '冬至'], ['腊月初八', '2027-01-15'], ['八月十五', '中秋节'],
+  ['第33签', '关帝灵签 第 33 签'], ['黄道吉日', '择日'], ['属相配对', '生肖配对'], ['测名字', '姓名测试'], ['繁體', '设置'],
+  ['观音诞', '观世音菩萨圣诞'], ['旬空', '旬空'], ['打印', '导出与打印'], ['舅妈生日', '生日与纪念日'],
+  ['老婆的妈妈叫什么', '亲戚称呼'],
+])('%s finds %s first', (text, title) => {
+  expect(found(text)[0]?.results[0]?.title).toBe(title);
 });
 
 it.each([
+  ['birth chart', 'Four Pillars'],
+  ['astrology', 'Natal chart'],
+  ['language', 'Settings'],
+  ['dark mode', 'Settings'],
+  ['dragon boat', 'Dragon Boat Festival'],
+  ['mid autumn festival', 'Mid-Autumn Festival'],
+  ['chinese new year', 'Spring Festival'],
+  ['national day holiday', 'National Day break'],
   ['print', 'Export & print'],
-  ['tarot', 'Tarot'],
-  ['holiday', 'Public holidays'],
-  ['mid-autumn', 'Mid-Autumn Festival'],
-  ['national day', 'National Day break'],
-  ['backup', 'Settings'],
-])('%s finds %s in English', (text, title) => {
-  expect(firstOf(text, 'en')).toContain(title);
+  ['backup', 'Backup & restore'],
+])('%s finds %s first in English', (text, title) => {
+  expect(found(text, 'en')[0]?.results[0]?.title).toBe(title);
+});
+
+it.each([
+  ['下周一', '设置'],
+  ['水瓶座', '解梦'],
+  ['start', 'Natal chart'],
+])('%s doesn’t find %s', (text, title) => {
+  const groups = found(text);
+  const titles = groups.flatMap((group) => [
+    group.title.zh,
+    ...group.results.map((row) => row.title),
+  ]);
+  expect(titles).not.toContain(title);
 });
 
 it('knows no dream yet after “梦见”', () => {
@@ -55,7 +86,7 @@ it('knows no dream yet after “梦见”', () => {
 
 it('finds the user’s events with their next day', () => {
   const event = { id: 'e', title: '給媽媽打電話', date: '2026-09-01', repeat: 'weekly' } as Event;
-  const [group] = found('妈妈', 'zh', [{ ...event, allDay: false, start: '20:00' }]);
+  const [group] = found('打电话', 'zh', [{ ...event, allDay: false, start: '20:00' }]);
   expect(group?.results[0]).toMatchObject({ title: '給媽媽打電話' });
   expect(group?.results[0]?.subtitle()).toBe('2026-09-15 20:00');
 });
@@ -68,4 +99,8 @@ it('knows every screen that a link opens, except the places in which one searche
   const notHere = ['contacts', 'compass', 'widget'];
   const features = FEATURES.map(({ screen }) => screen);
   expect(new Set([...features, ...places])).toEqual(new Set([...linked, ...notHere]));
+  const misled = FEATURES.filter(
+    ({ screen, at }) => isScreen(screen) && !screenOf(screen).fits(at),
+  );
+  expect(misled).toEqual([]);
 });

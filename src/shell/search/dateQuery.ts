@@ -1,6 +1,8 @@
 import { type DateText, isRealDay, parseDate, ymd } from '@/base/dates';
 import { solarDateOf } from '@/daily/calendar/lunarLibrary';
 import { validateLunarDate } from '@/daily/calendar/lunarMonths';
+import { readDate } from '@/daily/events/sentence/date';
+import { sentence } from '@/daily/events/sentence/sentence';
 
 /** A date that somebody typed. */
 export interface DateQueryResult {
@@ -42,7 +44,15 @@ export function parseDateQuery(text: string, today: DateText): DateQueryResult |
     const date = dates.find((each) => each >= today);
     return date ? { date } : null;
   }
-  return lunarDate(text, today, thisYear);
+  return lunarDate(text, today, thisYear) ?? spokenDate(text, today);
+}
+
+/** 下周一, 后天, 三天后 */
+function spokenDate(text: string, today: DateText): DateQueryResult | null {
+  const words = sentence(text);
+  const from = { today, date: today, weekday: today };
+  const days = readDate(words, from, { hasDays: false, hasHour: false });
+  return days && words.rest(/是?(?:几[月号]|哪一?天)/).trim() === '' ? { date: days.date } : null;
 }
 
 /** 八月十五 alone may be meant otherwise: a month or a day has to sound lunar. */

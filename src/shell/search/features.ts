@@ -1,86 +1,199 @@
-/** A screen of the app under the names by which people look for it. Its own title may differ. */
+import { nameIn } from '@/daily/calendar/calendarNames';
+import { ANIMALS, CONSTELLATIONS } from '@/daily/calendar/zodiac';
+import { MATTERS } from '@/lore/luckydays/luckyDays';
+import { appLockSupported } from '@/platform/authentication';
+
+/** A place in the app under the names by which people look for it. Its own title may differ. */
 interface Feature {
   /** The key of its screen. */
   screen: string;
+  /** What the screen is opened at. */
+  at: object;
   zh: string;
   en: string;
   keywords: readonly string[];
+  /** Keywords that mean it only by themselves: 周一 does, 下周一 doesn't. */
+  alone: readonly string[];
+  /** Words that people add to the keywords, and that by themselves don't mean it. */
+  added: readonly string[];
 }
 
-const row = (screen: string, zh: string, en: string, keywords: string): Feature => ({
+interface More {
+  at?: object;
+  alone?: string;
+  added?: string;
+}
+
+const row = (
+  screen: string,
+  zh: string,
+  en: string,
+  keywords: string,
+  { at = {}, alone = '', added = '' }: More = {},
+): Feature => ({
   screen,
+  at,
   zh,
   en,
-  keywords: keywords.split('、'),
+  keywords: listed(keywords),
+  alone: listed(alone),
+  added: listed(added),
 });
+
+const listed = (words: string): string[] => words.split('、').filter(Boolean);
+
+const MATTER_WORDS: Readonly<Record<string, string>> = {
+  wedding: '结婚、嫁娶、领证、婚期、办婚礼、wedding',
+  engage: '订婚、提亲、纳采、engagement',
+  move: '搬家、入宅、乔迁、搬新家、移徙、moving house',
+  open: '开业、开张、开市、开店、opening a business',
+  travel: '出行、出门、远行、travel',
+  contract: '签约、签合同、交易、提车、contract',
+  build: '装修、动土、修造、开工、building work',
+  bed: '安床',
+  pray: '祭祀、祈福',
+  medical: '求医、治病、手术',
+  haircut: '理发、剪头发、haircut',
+  friends: '会亲友',
+};
+
+/** By which signs are known besides. */
+const OTHER_SIGNS: Readonly<Record<string, string>> = {
+  白羊: '牡羊座',
+  射手: '人马座',
+  摩羯: '魔羯座、山羊座',
+};
+
+const NEAREST = '爸爸、妈妈、老婆、老公、妻子、丈夫、儿子、女儿、哥哥、弟弟、姐姐、妹妹';
+/** Without the nearest: nobody looks up what those are called. */
+const RELATIVES =
+  '爷爷、奶奶、外公、外婆、姥爷、姥姥、太爷爷、太奶奶、伯父、伯伯、伯母、大伯、叔叔、婶婶、舅舅、舅妈、舅母、舅公、舅婆、舅爷、舅奶奶、姑姑、姑妈、姑父、姑丈、姑婆、姑奶奶、姨妈、小姨、大姨、姨父、姨丈、姨婆、姨奶奶、堂哥、堂姐、堂弟、堂妹、表哥、表姐、表弟、表妹、表叔、表舅、表姑、表姨、嫂子、弟妹、弟媳、姐夫、妹夫、岳父、岳母、公公、婆婆、丈人、丈母娘、小姑子、大姑子、小叔子、大伯子、小舅子、大舅子、小姨子、大姨子、连襟、妯娌、亲家、女婿、儿媳、侄子、侄女、外甥、外甥女、孙子、孙女、外孙、外孙女';
+
+const ANIMAL_WORDS = ANIMALS.map((animal) => `属${animal}`).join('、');
+const SIGN_WORDS = CONSTELLATIONS.map(({ name }) => `${name}座、${nameIn('en', name)}`).join('、');
 
 /** Of two that fit equally well, the earlier one is shown first. */
 // biome-ignore format: a row for each
-export const FEATURES: readonly Feature[] = [
+const TOOLS: readonly Feature[] = [
   row('calendar', '万年历', 'Calendar',
-    '周视图、一周日程、生日显示、日历、日视图、时间轴、按小时、月历、农历、阴历、黄历、老黄历、宜忌、今天宜什么、calendar、lunar、almanac'),
+    '日历、月历、农历、阴历、周视图、日视图、时间轴、公历、换算、农历转公历、calendar、lunar calendar'),
+  row('calendar', '黄历', 'Almanac',
+    '宜忌、老黄历、通书、通胜、吉时、今天宜什么、今日宜忌、冲煞、胎神、彭祖百忌、almanac', { at: { almanac: true } }),
   row('faith', '佛道日历', 'Buddhist & Taoist days',
-    '佛道、佛历、道历、佛教、道教、斋日、吃素、吃斋、初一十五、十斋日、六斋日、观音斋、上香、神诞、佛诞、三元、五腊、buddhist、taoist、fast'),
+    '佛历、道历、斋日、吃素、吃斋、佛道、佛教、道教、初一十五、十斋日、六斋日、观音斋、上香、烧香、拜佛、神诞、佛诞、三元、五腊、buddhist、taoist、fast days'),
   row('countdown', '倒数日', 'Countdown',
-    '倒数日、倒计时、倒数、还有几天、countdown'),
+    '倒计时、倒数、还有几天、countdown、days until'),
   row('holidays', '放假安排', 'Public holidays',
-    '放假、假期、调休、补班、上班、拼假、请假、休假、法定节假日、节假日、连休、holiday、leave'),
+    '放假、调休、补班、拼假、假期、请假、休假、法定节假日、节假日、连休、加班、holiday、day off、annual leave', { alone: '上班' }),
   row('events', '日程', 'Events',
-    '一句话、快速新建、语音、隔周、每两周、每月最后、第几个周、多个提醒、同步到系统日历、手表、日程、分类、颜色、地点、工作日程、安排、行程、会议、提醒、ics、event、schedule'),
+    '行程、会议、提醒、一句话、快速新建、语音、隔周、每两周、每月最后、第几个周、多个提醒、日程分类、工作日程、event、schedule、appointment', { alone: '安排、分类、颜色、地点、手表、ics' }),
   row('anniversary', '生日与纪念日', 'Birthdays',
-    '生日、正数日、第几天、多少天、在一起、恋爱纪念日、百天、100天、1000天、520天、纪念日、倒数日、倒计时、周年、birthday、anniversary、countdown'),
+    '生日、农历生日、纪念日、周年、正数日、第几天、在一起、恋爱纪念日、百天、100天、1000天、520天、birthday、anniversary', { added: '农历、阴历、公历、换算、提醒' }),
   row('datecalc', '日期计算', 'Date calculator',
-    '日期计算、相差、间隔、多少天、天数、加减、几天后、年龄、days between、calculator'),
+    '相差、间隔、天数、算日子、算天数、日期间隔、多少天、年龄、几岁、days between、date calculator、calculator', { added: '计算' }),
+  row('datecalc', '几天后是哪天', 'Days from a date',
+    '几天后、几天前、天后、天前、加减、推算日期、days from now、days after', { at: { tab: 'shift' } }),
   row('solartime', '真太阳时', 'True solar time',
-    '太阳时、真太阳时、经度、时差、出生地、solar time'),
+    '太阳时、经度、时差、我的城市、所在城市、solar time'),
   row('jieqi', '二十四节气', 'Solar terms',
-    '节气、二十四节气、七十二候、三伏、数九、入伏、出梅、solar term'),
+    '节气、节气表、24节气、七十二候、三伏、三伏天、数九、入伏、出伏、入梅、出梅、solar term'),
   row('reference', '时辰对照', 'Hours',
-    '时辰、十二时辰、子时、午时、几点、shichen'),
-  row('zodiac', '生肖星座', 'Zodiac',
-    '生肖、属相、属什么、星座、本命年、犯太岁、zodiac、constellation'),
+    '时辰、十二时辰、子时、午时、晚子时、夏令时、几点、shichen、daylight saving、summer time'),
+  row('zodiac', '生肖与星座', 'Zodiac',
+    '生肖、属相、星座、属什么、本命年、zodiac、star sign、constellation'),
   row('zeji', '择日', 'Pick a date',
-    '择日、择吉、吉日、黄道吉日、好日子、结婚、嫁娶、搬家、入宅、开业、装修、动土、出行、auspicious'),
-  row('destiny', '八字排盘', 'Four Pillars',
-    '八字、四柱、排盘、命盘、生辰八字、大运、流年、五行、缺什么、运势、紫微、紫微斗数、bazi'),
+    '黄道吉日、吉日、好日子、择吉、lucky day、auspicious', { added: '日子、办事' }),
+  row('destiny', '四柱排盘', 'Four Pillars',
+    '八字、四柱、生辰八字、算命、批八字、命盘、排盘、大运、流年、五行、缺什么、喜用神、十神、日主、运势、运程、财运、犯太岁、bazi、ba zi、birth chart、four pillars、fortune', { added: '出生' }),
+  row('ziwei', '紫微斗数', 'Zi Wei chart',
+    '紫微、紫薇、紫薇斗数、斗数、十二宫、ziwei、zi wei、purple star', { added: '命盘、排盘、算命' }),
   row('reverse', '四柱反推', 'Pillars → birth date',
-    '反推、四柱反推、八字反推、八字反查、反查生日、反查出生、由八字查生日、八字查日期、reverse'),
-  row('pairing', '生肖星座配对', 'Sign pairing',
-    '配对、生肖配对、属相配对、星座配对、合不合、六合、三合、相冲、犯冲、相害、速配、pairing、match'),
+    '反推、八字反推、八字反查、反查生日、反查出生、由八字查生日、八字查日期、reverse'),
+  row('pairing', '生肖配对', 'Animal pairing',
+    '属相配对、生肖相合、六合、三合、相冲、犯冲、相害、配对、配吗、配不配、相配、合不合、pairing、match', { at: { tab: 'animal' }, added: `${ANIMAL_WORDS}、生肖、属相` }),
+  row('pairing', '星座配对', 'Star-sign pairing',
+    '星座速配、速配、配对、配吗、配不配、相配、合不合、sign match、pairing、match', { at: { tab: 'sign' }, added: `${SIGN_WORDS}、星座` }),
   row('natal', '西洋星盘', 'Natal chart',
-    '星盘、本命盘、上升星座、月亮星座、太阳星座、上升、行星、宫位、相位、水逆、行运、行运盘、合盘、比较盘、transit、synastry、natal、rising、horoscope chart'),
+    '星盘、占星、水星逆行、本命盘、上升星座、月亮星座、太阳星座、宫位、相位、水逆、astrology、natal、rising sign、horoscope', { alone: '上升、行星' }),
+  row('natal', '行运盘', 'Transits',
+    '行运、流年星盘、星座运势、transit', { at: { tab: 'transit' } }),
+  row('natal', '星盘合盘', 'Synastry',
+    '合盘、比较盘、synastry', { at: { tab: 'synastry' } }),
   row('export', '导出与打印', 'Export & print',
-    '导出、打印、月历、PDF、pdf、打印日历、系统日历、导入日历、ics、订阅、节假日导出、节气导出、export、print'),
+    '打印、月历、PDF、打印日历、导入日历、ics、订阅、节假日导出、节气导出、系统日历、export、print、print calendar', { alone: '导出' }),
   row('kinship', '亲戚称呼', 'Kinship titles',
-    '亲戚、称呼、称谓、叫什么、辈分、亲戚关系、表哥、表姐、舅舅、姑姑、姨妈、岳母、连襟、妯娌、kinship'),
-  row('notes', '待办 · 记事 · 打卡', 'To-do · Notes · Habits',
-    '打卡提醒、打卡统计、完成率、热力图、清单、分组、优先级、重要、待办、待办提醒、重复待办、每月提醒、交房租、记事、日记、备忘、便签、打卡、习惯、签到、todo、memo、habit'),
+    '亲戚、称呼、称谓、辈分、亲戚关系、叫什么、怎么称呼、kinship、relatives、uncle、aunt、cousin', { added: `${RELATIVES}、${NEAREST}` }),
+  row('notes', '待办', 'To-do',
+    '清单、待办提醒、重复待办、每月提醒、交房租、优先级、购物清单、todo、to do、task', { at: { tab: 'todo' }, alone: '重要、分组' }),
+  row('notes', '记事', 'Notes',
+    '日记、备忘、备忘录、便签、笔记、memo、notes、diary', { at: { tab: 'memo' } }),
+  row('notes', '打卡', 'Habits',
+    '习惯、签到、打卡提醒、打卡统计、完成率、热力图、habit', { at: { tab: 'habit' } }),
   row('daycard', '日签', 'Day card',
-    '日签、日历图片、分享图片、今日图片、壁纸、day card'),
+    '日历图片、分享图片、今日图片、壁纸、day card'),
   row('contacts', '从通讯录导入生日', 'Import birthdays',
     '通讯录、联系人、导入生日、批量导入、contacts'),
   row('books', '古籍书房', 'Classics library',
-    '古籍、书房、原文、滴天髓、三命通会、三命通會、渊海子平、淵海子平、子平、命书、经典、classics'),
+    '古籍、书房、滴天髓、三命通会、渊海子平、子平、命书、古书、classics', { alone: '原文、经典' }),
   row('tarot', '塔罗牌', 'Tarot',
-    '塔罗、塔罗牌、抽牌、韦特、大阿尔卡那、愚人、正位、逆位、tarot'),
+    '塔罗、抽牌、韦特、大阿尔卡那、愚人、正位、逆位、tarot'),
   row('compass', '罗盘方位', 'Compass',
-    '罗盘、指南针、方位、方向、喜神、财神、福神、贵人、朝哪、compass'),
+    '罗盘、指南针、财神、喜神、福神、贵人、方位、朝哪、compass', { alone: '方向', added: '方向' }),
   row('hehun', '八字合婚', 'Compatibility',
-    '合婚、配对、婚配、合不合、姻缘、compatibility'),
+    '合婚、婚配、姻缘、合八字、合不合、配对、compatibility', { added: '八字' }),
   row('name', '姓名测试', 'Name analysis',
-    '姓名、名字、测名、测名字、姓名测试、姓名测分、五格、三才、笔画、康熙笔画、起名、name'),
+    '测名字、起名、取名、名字、姓名、测名、姓名测分、五格、三才、康熙笔画、笔画、宝宝起名、name analysis、baby name', { alone: 'name', added: '宝宝、孩子、好听' }),
   row('qimen', '奇门遁甲', 'Qimen',
-    '奇门、奇门遁甲、九宫、qimen'),
-  row('classics', '解梦 · 灵签 · 称骨', 'Dreams · Lots · Bone weight',
-    '解梦、周公解梦、做梦、梦见、灵签、求签、抽签、关帝、称骨、骨重、几两、dream、lot'),
-  row('divination', '起卦', 'Divination',
-    '起卦、算卦、占卜、六爻、梅花易数、梅花、小六壬、铜钱、周易、易经、iching'),
+    '奇门、遁甲、九宫、qimen、qi men'),
+  row('classics', '周公解梦', 'Dreams',
+    '解梦、做梦、梦见、梦到、噩梦、dream', { at: { tab: 'dream' } }),
+  row('classics', '求签', 'Oracle lots',
+    '灵签、抽签、解签、关帝灵签、关帝、关公、观音灵签、签文、oracle lot、fortune stick', { at: { tab: 'lot' } }),
+  row('classics', '称骨', 'Bone weight',
+    '骨重、称骨算命、称骨歌、几两、袁天罡、bone weight', { at: { tab: 'bone' } }),
+  row('divination', '六爻起卦', 'Six lines',
+    '起卦、摇卦、六爻、算卦、占卜、卜卦、铜钱、纳甲、周易、易经、八卦、divination、iching、i ching', { at: { mode: 'liuyao' } }),
+  row('divination', '梅花易数', 'Plum blossom',
+    '梅花、数字起卦、时间起卦、plum blossom', { at: { mode: 'meihua' } }),
+  row('divination', '小六壬', 'Xiao Liu Ren',
+    '六壬、掐指一算、大安、留连、速喜、赤口、空亡、xiao liu ren', { at: { mode: 'xlr' } }),
   row('history', '我的记录', 'My records',
-    '记录、历史、起过的卦、history'),
+    '起过的卦、问过的、占卜记录、求签记录、history', { alone: '记录、历史' }),
   row('widget', '桌面小组件', 'Widgets',
-    '待办小组件、打卡小组件、小组件、锁屏小组件、小部件、桌面、锁屏、widget'),
+    '小组件、小部件、待办小组件、打卡小组件、锁屏小组件、widget', { alone: '桌面、锁屏' }),
   row('settings', '设置', 'Settings',
-    '隐私锁、面容、指纹、密码锁、加密、备份提醒、繁体、繁體、正体、香港、台湾、台灣、同步日历、写入系统日历、设置、调休提醒、补班提醒、深色、主题、主题色、配色、换颜色、皮肤、青瓷、黛蓝、墨色、藕荷、theme、夜间、语言、英文、备份、恢复、导出、周一、周数、早报、字号、字体、大字、大字体、字太小、老人、长辈、老年、节日提醒、节气提醒、斋日提醒、font、settings、backup、dark'),
-  row('privacy', '隐私', 'Privacy',
-    '隐私、数据、权限、privacy'),
+    '深色、深色模式、夜间、夜间模式、黑暗模式、字体、字号、字体大小、字太小、大字、大字体、老人、长辈、老年、语言、英文、英语、简体、繁体、正体、主题、主题色、换颜色、皮肤、青瓷、黛蓝、墨色、藕荷、每周起始、周数、settings、language、dark mode、theme、font、text size', { alone: '周一、周日、外观、配色、香港、台湾、dark', added: '模式、大小' }),
+  row('settings', '提醒设置', 'Alerts',
+    '早报、节日提醒、节气提醒、斋日提醒、调休提醒、补班提醒、通知、关闭提醒、alerts、notifications', { at: { part: 'reminders' }, added: '提醒' }),
+  row('settings', '备份与恢复', 'Backup & restore',
+    '备份、备份提醒、导出数据、导入备份、换手机、数据恢复、backup、restore', { at: { part: 'backup' }, alone: '恢复、导出', added: '导入、导出、恢复、数据' }),
+  ...(appLockSupported()
+    ? [row('settings', '隐私锁', 'App lock', '面容、指纹、密码锁、加密、app lock、face id', { at: { part: 'lock' } })]
+    : []),
+  row('privacy', '隐私说明', 'Privacy',
+    '隐私、权限、privacy', { alone: '数据' }),
 ];
+
+/** What people look up by its own name in one of the tools. */
+const ENTRIES: readonly Feature[] = [
+  ...MATTERS.map(({ key, label, en }) =>
+    row('zeji', `择日：${label}`, `A day for ${en}`, MATTER_WORDS[key] ?? '', {
+      at: { matter: key },
+      added: '黄道吉日、吉日、好日子、日子、日期、适合、lucky day',
+    }),
+  ),
+  ...ANIMALS.map((animal) => {
+    const en = nameIn('en', animal);
+    return row('zodiac', `属${animal}`, `Year of the ${en}`, `${animal}年、${en}`, {
+      at: { animal },
+    });
+  }),
+  ...CONSTELLATIONS.map(({ name }) =>
+    row('zodiac', `${name}座`, nameIn('en', name), OTHER_SIGNS[name] ?? '', {
+      at: { sign: name },
+    }),
+  ),
+  ...listed(RELATIVES).map((title) => row('kinship', title, title, '', { at: { title } })),
+];
+
+export const FEATURES = [...TOOLS, ...ENTRIES];

@@ -1,33 +1,91 @@
 import { toHansChars } from '@/base/script/simplified';
 
-/** A text as it is compared: without blanks, in small letters, in Simplified characters. */
+/**
+ * A text as it is compared: in small letters and Simplified characters, without apostrophes. Blanks part
+ * only Latin words, which hyphens do as well.
+ */
 export function normalize(text: string): string {
-  return toHansChars(text.replace(/\s/g, '').toLowerCase());
+  return toHansChars(text.trim().toLowerCase())
+    .replace(/['’]/g, '')
+    .replace(/(?<=[a-z])[\s-]+(?=[a-z])/g, ' ')
+    .replace(/(?<![a-z])\s+|\s+(?![a-z])/g, '');
 }
 
 const SAME = 100;
 const BEGINS = 80;
 const CONTAINS = 60;
-const IS_CONTAINED = 50;
+const SAID = 90;
 /** A match with another name than the first counts a little less. */
 const OTHER_NAME = 0.9;
 
-/** How well a query fits something by its names, up to 100; both sides are normalised. */
-export function scoreText(query: string, names: readonly string[]): number {
+/** What people type around the thing that they look for. */
+const ASIDES = new RegExp(
+  [
+    '请问|帮我|\\d{4}年?|我[想要]?|查[一询]?下?|看看?|一下|今[年天日]|明[年天]|距离?|离|还有|多久|多少|几[天号月]',
+    '哪一?[天年月里儿]|什么时候|什么|怎么[叫办看用]?|如何|没有|可以|[的了是在给跟和与吗呢吧啊呀好个有叫]',
+    '\\b(?:the|my|an?|of|for|when|what|is|how|to|in|on|next)\\b|[\\s?!.,？！。，、]',
+  ].join('|'),
+  'g',
+);
+
+/**
+ * How well what was typed fits something by its names, up to 100; all are normalised. It may be a part of a
+ * name, or a phrase with names in it, wherever they stand: the more of the phrase they are, the better.
+ *
+ * @param added Words that people add to the names, and that by themselves don't name it.
+ */
+export function scoreText(
+  query: string,
+  names: readonly string[],
+  added: readonly string[] = [],
+): number {
   let best = 0;
+  let isPhrase = false;
   for (const [index, name] of names.entries()) {
-    if (name === '') continue;
+    if (name.length < query.length) {
+      isPhrase ||= isSaid(name, query);
+      continue;
+    }
     const score = scoreName(query, name) * (index === 0 ? 1 : OTHER_NAME);
     if (score > best) best = score;
   }
-  return best;
+  if (!isPhrase) return best;
+  const said = names.filter((name) => isSaid(name, query));
+  return Math.max(best, scorePhrase(query, said, added));
 }
 
 function scoreName(query: string, name: string): number {
-  if (name.startsWith(query)) return name.length === query.length ? SAME : BEGINS;
-  if (name.includes(query)) return CONTAINS;
-  return name.length >= 2 && query.includes(name) ? IS_CONTAINED : 0;
+  const place = placeOf(query, name);
+  if (place === 0) return name.length === query.length ? SAME : BEGINS;
+  return place > 0 ? CONTAINS : 0;
 }
+
+/** A single character is part of too many words. */
+const isSaid = (name: string, phrase: string): boolean =>
+  name.length > 1 && placeOf(name, phrase) >= 0;
+
+/** Of the words in a phrase the last says what it is about: 舅妈生日 is a birthday. */
+function scorePhrase(phrase: string, said: readonly string[], added: readonly string[]): number {
+  const told = [...said, ...added]
+    .sort((a, b) => b.length - a.length)
+    .reduce((left, word) => left.replace(word, KNOWN), phrase)
+    .replace(ASIDES, '');
+  const unknown = told.replaceAll(KNOWN, '').length;
+  return SAID * (1 - unknown / phrase.length) - (told.endsWith(KNOWN) ? 0 : 1);
+}
+
+/** Where a text has a word, or -1: no Latin word begins within another, as art does in chart. */
+function placeOf(word: string, text: string): number {
+  let place = text.indexOf(word);
+  while (place > 0 && LATIN.test(word) && LATIN.test(text.slice(place - 1))) {
+    place = text.indexOf(word, place + 1);
+  }
+  return place;
+}
+
+const LATIN = /^[a-z]/;
+/** Stands for a word that has been found. */
+const KNOWN = '■';
 
 /** Works something out from a list once, and again only for another list. */
 export function forEachList<Item extends object, Made>(

@@ -18,13 +18,17 @@ export interface SearchQuery {
 export interface SearchResult {
   /** No two results of a search share one. */
   key: string;
+  /** How well it fits, up to 100. */
+  score: number;
   title: string;
   /** Asked for when the row is drawn: thousands of events may be found. */
   subtitle: () => string;
   open: () => void;
 }
 
-/** Searches in one kind of thing, the best results first. */
+export const byScore = (a: { score: number }, b: { score: number }): number => b.score - a.score;
+
+/** Searches in one kind of thing. */
 export type Search = (query: SearchQuery) => SearchResult[];
 
 /** The most of festivals, feasts and terms. */

@@ -29,11 +29,13 @@ it.each([
   ['日期', 80],
   ['計算', 60],
   ['date', 72],
-  ['算一下日期计算器', 50],
+  ['请问日期计算怎么用', 90],
+  ['日期计算作业', 59],
+  ['ate', 0],
   ['距离', 0],
 ])('“%s” fits the date calculator by %i', (query, score) => {
   const names = ['日期计算', 'Date calculator', ''].map(normalize);
-  expect(scoreText(normalize(query), names)).toBe(score);
+  expect(Math.round(scoreText(normalize(query), names))).toBe(score);
 });
 
 it.each([

@@ -2,7 +2,7 @@ import type Ionicons from '@expo/vector-icons/Ionicons';
 import type { ComponentProps } from 'react';
 import { type LateModule, lateModule } from '@/base/lateModule';
 import type { Bilingual } from '@/core/screen';
-import type { Search, SearchQuery, SearchResult } from './result';
+import { byScore, type Search, type SearchQuery, type SearchResult } from './result';
 
 /** One kind of thing that can be found. */
 interface Source {
@@ -17,13 +17,25 @@ export interface SearchGroup extends Pick<Source, 'kind' | 'title' | 'icon'> {
   results: SearchResult[];
 }
 
-/** In the order in which they are shown. */
+/** Of kinds that fit equally well, the earlier one is shown first. */
 export const SOURCES: readonly Source[] = [
   {
     kind: 'date',
     title: { zh: '日期', en: 'Date' },
     icon: 'calendar-outline',
     search: lateModule(() => import('./sources/dates').then((file) => file.searchDates)),
+  },
+  {
+    kind: 'event',
+    title: { zh: '日程', en: 'Events' },
+    icon: 'list-outline',
+    search: lateModule(() => import('./sources/events').then((file) => file.searchEvents)),
+  },
+  {
+    kind: 'anniversary',
+    title: { zh: '生日纪念日', en: 'Birthdays' },
+    icon: 'gift-outline',
+    search: lateModule(() => import('./sources/birthdays').then((file) => file.searchBirthdays)),
   },
   {
     kind: 'holiday',
@@ -50,18 +62,6 @@ export const SOURCES: readonly Source[] = [
     search: lateModule(() => import('./sources/feasts').then((file) => file.searchFeasts)),
   },
   {
-    kind: 'event',
-    title: { zh: '日程', en: 'Events' },
-    icon: 'list-outline',
-    search: lateModule(() => import('./sources/events').then((file) => file.searchEvents)),
-  },
-  {
-    kind: 'anniversary',
-    title: { zh: '生日纪念日', en: 'Birthdays' },
-    icon: 'gift-outline',
-    search: lateModule(() => import('./sources/birthdays').then((file) => file.searchBirthdays)),
-  },
-  {
     kind: 'lot',
     title: { zh: '灵签', en: 'Lots' },
     icon: 'reader-outline',
@@ -84,13 +84,21 @@ export const SOURCES: readonly Source[] = [
 /** The searches that have been loaded, by kind. */
 export type Searches = Readonly<Record<string, Search>>;
 
-/** The results of all searches; kinds without any are left out. */
+/**
+ * The results of all searches, the best kinds and in them the best results first. Beside one that fits well,
+ * those that hardly do are left out.
+ */
 export function searchAll(searches: Searches, query: SearchQuery): SearchGroup[] {
   if (!query.text) return [];
-  return SOURCES.map(({ kind, title, icon }) => ({
-    kind,
-    title,
-    icon,
-    results: searches[kind]?.(query) ?? [],
-  })).filter(({ results }) => results.length > 0);
+  const groups = SOURCES.flatMap(({ kind, title, icon }) => {
+    const results = (searches[kind]?.(query) ?? []).sort(byScore);
+    return results[0] ? [{ kind, title, icon, results, best: results[0].score }] : [];
+  }).sort((a, b) => b.best - a.best);
+  const enough = (groups[0]?.best ?? 0) / 2;
+  return groups
+    .filter(({ best }) => best >= enough)
+    .map(({ best: _, results, ...group }) => ({
+      ...group,
+      results: results.filter(({ score }) => score >= enough),
+    }));
 }

@@ -15,6 +15,7 @@ export const searchDates: Search = ({ text, today, lang }) => {
   return [
     {
       key: `date-${date}`,
+      score: 100,
       title: date,
       subtitle: () => joined(found.lunarText && lunarText(found.lunarText, lang), away),
       open: () => openCalendarAt(date),

@@ -7,15 +7,21 @@ import type { Search } from '../result';
 
 const MOST_DREAMS = 3;
 
-/** The book of dreams. A text that begins with 梦 also finds dreams that are only close to it. */
+/**
+ * The book of dreams. Who speaks of a dream also finds those that are only close to it; who doesn't may mean
+ * something else.
+ */
 export const searchDreams: Search = ({ text, today }) => {
   if (!/[\u4e00-\u9fff]/.test(text) || lotNumberOf(text) || parseDateQuery(text, today)) return [];
-  return searchBook(text, MOST_DREAMS)
-    .filter(({ score }) => score >= 60 || text.startsWith('梦'))
-    .map(({ id, keySimplified, categorySimplified }) => ({
+  const isDream = text.includes('梦');
+  const dreamt = dreamtIn(text.replace(/的?梦$/, ''));
+  return searchBook(dreamt, MOST_DREAMS)
+    .filter(({ score }) => score >= 60 || isDream)
+    .map(({ id, score, keySimplified, categorySimplified }) => ({
       key: `dream-${id}`,
+      score: isDream ? 95 : score / 2,
       title: keySimplified,
       subtitle: () => categorySimplified,
-      open: () => open(classics, { dream: dreamtIn(text) }),
+      open: () => open(classics, { dream: dreamt }),
     }));
 };

@@ -11,11 +11,13 @@ const indexOf = forEachList((events: readonly Event[]) =>
 /** All that fit; each leads to its next day. */
 export const searchEvents: Search = ({ text, today, events }) =>
   indexOf(events)
-    .filter(({ names }) => scoreText(text, names) >= 60)
-    .map(({ event }) => {
+    .map(({ event, names }) => ({ event, score: scoreText(text, names) }))
+    .filter(({ score }) => score > 0)
+    .map(({ event, score }) => {
       const next = () => nextOccurrence(event, today);
       return {
         key: `event-${event.id}`,
+        score,
         title: event.title,
         subtitle: () => {
           const date = next()?.date;

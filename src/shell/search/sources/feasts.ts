@@ -7,35 +7,36 @@ import {
   faithOfDay,
 } from '@/daily/calendar/festivals/faithDays';
 import { normalize, scoreText } from '../match';
-import { daysAhead, joined, lunarText, MOST, type Search } from '../result';
+import { byScore, daysAhead, joined, lunarText, MOST, type Search } from '../result';
 
 const HORIZON = 400;
 
-const aliases = Object.entries(FAITH_ALIASES).map(([alias, name]) => ({
+const indexed = faithNames().map((name) => ({
   name,
-  names: [normalize(alias)],
+  names: [name, ...Object.keys(FAITH_ALIASES).filter((alias) => FAITH_ALIASES[alias] === name)].map(
+    normalize,
+  ),
 }));
-const names = faithNames().map((name) => ({ name, names: [normalize(name)] }));
 
 let coming: { from: DateText; dates: ReadonlyMap<string, FaithDay> } | undefined;
 
 /** Buddhist and Taoist feasts, by their next day. */
 export const searchFeasts: Search = ({ text, today, lang }) => {
-  const found = new Set([
-    ...aliases.filter((each) => scoreText(text, each.names) >= 80).map(({ name }) => name),
-    ...names.filter((each) => scoreText(text, each.names) >= 60).map(({ name }) => name),
-  ]);
-  if (found.size === 0) return [];
+  const found = indexed
+    .map(({ name, names }) => ({ name, score: scoreText(text, names) }))
+    .filter(({ score }) => score >= 60);
+  if (found.length === 0) return [];
   const dates = comingFeasts(today);
-  return [...found]
-    .flatMap((name) => {
+  return found
+    .flatMap(({ name, score }) => {
       const day = dates.get(name);
-      return day ? [{ name, date: day.date, lunarDate: day.lunarText }] : [];
+      return day ? [{ name, score, date: day.date, lunarDate: day.lunarText }] : [];
     })
-    .sort((a, b) => daysBetween(b.date, a.date))
+    .sort((a, b) => byScore(a, b) || daysBetween(b.date, a.date))
     .slice(0, MOST)
-    .map(({ name, date, lunarDate }) => ({
+    .map(({ name, score, date, lunarDate }) => ({
       key: `faith-${name}`,
+      score,
       title: name,
       subtitle: () =>
         joined(lunarText(lunarDate, lang), date, daysAhead(daysBetween(today, date), lang)),

@@ -1,8 +1,9 @@
+import type { Lang } from '@/base/language/lang';
 import { open } from '@/core/navigation';
 import { isScreen } from '@/core/screen';
 import { FEATURES } from '../features';
 import { normalize, scoreText } from '../match';
-import type { Search } from '../result';
+import { byScore, type Search } from '../result';
 
 const MOST_FEATURES = 4;
 const MOST_WORDS = 4;
@@ -10,22 +11,32 @@ const MOST_WORDS = 4;
 const indexed = FEATURES.map((feature) => ({
   feature,
   names: [feature.zh, feature.en, ...feature.keywords].map(normalize),
+  alone: feature.alone.map(normalize),
+  added: feature.added.map(normalize),
 }));
 
-/** The app's own screens, by what people call them. */
+/** The app's own tools and settings, by what people call them. */
 export const searchFeatures: Search = ({ text, lang }) =>
   indexed
-    .map(({ feature, names }) => ({ feature, score: scoreText(text, names) }))
-    .filter(({ feature, score }) => score >= 50 && isScreen(feature.screen))
-    .sort((a, b) => b.score - a.score)
+    .map(({ feature, names, alone, added }) => ({
+      feature,
+      score: alone.includes(text) ? 90 : scoreText(text, names, added),
+    }))
+    .filter(({ feature, score }) => score >= 30 && isScreen(feature.screen))
+    .sort(byScore)
     .slice(0, MOST_FEATURES)
-    .map(({ feature: { screen, keywords, [lang]: title } }) => ({
-      key: `tool-${screen}`,
+    .map(({ score, feature: { screen, at, keywords, [lang]: title } }) => ({
+      key: ['tool', screen, ...Object.values(at)].join('-'),
+      score,
       title,
       subtitle: () =>
         keywords
           .filter((word) => /[\u4e00-\u9fff]/.test(word) === (lang === 'zh'))
           .slice(0, MOST_WORDS)
-          .join(' · '),
-      open: () => open({ key: screen }),
+          .join(' · ') || titleOf(screen, lang),
+      open: () => open({ key: screen }, at),
     }));
+
+/** What the screen itself is called. */
+const titleOf = (screen: string, lang: Lang): string =>
+  FEATURES.find((feature) => feature.screen === screen)?.[lang] ?? '';

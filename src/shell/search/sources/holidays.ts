@@ -1,28 +1,38 @@
-import { parseDate } from '@/base/dates';
+import { type DateText, parseDate } from '@/base/dates';
 import { counted } from '@/base/language/counted';
 import { open } from '@/core/navigation';
 import { nameIn } from '@/daily/calendar/calendarNames';
-import { holidayPlan } from '@/daily/calendar/festivals/holidayPlan';
+import { festivalInfo } from '@/daily/calendar/festivals/festivals';
+import { holidayPlan, type PlannedHoliday } from '@/daily/calendar/festivals/holidayPlan';
 import { holidays } from '@/daily/calendar/screens/holidays/tool';
 import { normalize, scoreText } from '../match';
-import { daysAhead, joined, type Search } from '../result';
+import { byScore, daysAhead, joined, type Search } from '../result';
 
 const MOST_HOLIDAYS = 2;
 /** These words ask for a holiday, or for all of them. */
-const HOLIDAY_WORDS = ['holiday', 'break', '放假', '假期', '放几天', '休几天', '调休'];
+const ASKING = ['holiday', 'break', 'day off', '放假', '假期', '放几天', '休几天', '调休'];
+
+/** A holiday under all that people call it. */
+interface Coming extends PlannedHoliday {
+  names: readonly string[];
+}
+
+let coming: { from: DateText; holidays: readonly Coming[] } | undefined;
 
 export const searchHolidays: Search = ({ text, today, lang }) => {
-  const { year } = parseDate(today);
-  // Without the leave plans, which take longest and aren't shown here.
-  const coming = [year, year + 1]
-    .flatMap((each) => holidayPlan(each, today, { maxLeave: 0 }).holidays)
-    .filter(({ status }) => status !== 'past');
-  const found = coming.filter(
-    ({ name }, index) =>
-      isMeant(text, name) && coming.findIndex((holiday) => holiday.name === name) === index,
-  );
-  return found.slice(0, MOST_HOLIDAYS).map(({ name, from, to, days, status, daysLeft }) => ({
+  const asksForAll = scoreText(text, ASKING) > 80;
+  const asksForDays = ASKING.some((word) => text.includes(word));
+  const found = comingHolidays(today)
+    .map((holiday) => {
+      // Who doesn't ask for the days off wants the festival itself first.
+      const score = scoreText(text, holiday.names, ASKING) - (asksForDays ? 0 : 5);
+      return { ...holiday, score: asksForAll ? 100 : score };
+    })
+    .filter(({ score }) => score >= 55)
+    .sort(byScore);
+  return found.slice(0, MOST_HOLIDAYS).map(({ name, from, to, days, status, daysLeft, score }) => ({
     key: `holiday-${from}`,
+    score,
     title: lang === 'en' ? `${nameIn(lang, name)} break` : `${name}放假`,
     subtitle: () =>
       joined(
@@ -34,17 +44,23 @@ export const searchHolidays: Search = ({ text, today, lang }) => {
   }));
 };
 
-/** Two holidays may share a break, and each has its English name. */
-function namesOf(name: string): string[] {
-  const parts = [name, ...name.split('、')];
-  return [...parts, ...parts.map((part) => nameIn('en', part))];
+/** The next of each holiday: planned once a day, not at each key. */
+function comingHolidays(from: DateText): readonly Coming[] {
+  if (coming?.from === from) return coming.holidays;
+  const { year } = parseDate(from);
+  const holidays = [year, year + 1]
+    // Without the leave plans, which take longest and aren't shown here.
+    .flatMap((each) => holidayPlan(each, from, { maxLeave: 0 }).holidays)
+    .filter(({ status }) => status !== 'past')
+    .filter(({ name }, index, all) => all.findIndex((holiday) => holiday.name === name) === index)
+    .map((holiday) => ({ ...holiday, names: namesOf(holiday.name).map(normalize) }));
+  coming = { from, holidays };
+  return holidays;
 }
 
-function isMeant(text: string, name: string): boolean {
-  if (scoreText(text, namesOf(name).map(normalize)) >= 60) return true;
-  return HOLIDAY_WORDS.some(
-    (word) =>
-      text.endsWith(word) &&
-      namesOf(name).some((each) => normalize(each).includes(text.slice(0, -word.length))),
-  );
+/** Two holidays may share a break. */
+function namesOf(name: string): string[] {
+  return name
+    .split('、')
+    .flatMap((part) => [part, nameIn('en', part), ...(festivalInfo(part)?.aliases ?? [])]);
 }

@@ -16,6 +16,7 @@ export async function loadLotSearch(): Promise<Search> {
     return [
       {
         key: `lot-${number}`,
+        score: 100,
         title: `${guandi.title} 第 ${number} 签`,
         subtitle: () => joined(lot.rank, lot.story.join('、')),
         open: () => open(classics, { lot: lot.number }),

@@ -1,7 +1,7 @@
 import { openGlossaryTerm } from '@/ui/glossary/store';
 import { allTerms } from '@/ui/glossary/terms';
 import { normalize, scoreText } from '../match';
-import { MOST, type Search } from '../result';
+import { byScore, MOST, type Search } from '../result';
 
 const indexed = allTerms().map((entry) => ({
   entry,
@@ -13,10 +13,11 @@ export const searchTerms: Search = ({ text }) =>
   indexed
     .map(({ entry, names }) => ({ entry, score: scoreText(text, names) }))
     .filter(({ score }) => score >= 60)
-    .sort((a, b) => b.score - a.score)
+    .sort(byScore)
     .slice(0, MOST)
-    .map(({ entry }) => ({
+    .map(({ entry, score }) => ({
       key: `term-${entry.term}`,
+      score,
       title: entry.term,
       subtitle: () => entry.short,
       open: () => openGlossaryTerm(entry.term),
