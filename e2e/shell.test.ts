@@ -51,6 +51,7 @@ journey('records that cannot be read start the app and are not lost', async ({ o
     'lanshu.anniversaries.v1': { name: 'no list either' },
   };
   const page = await open({ screen: 'events', stored: broken });
+  await page.getByRole('alertdialog', { name: '有些设置读不出来' }).getByRole('button').click();
   await page.getByTestId('record-trouble').getByText('没有删掉').waitFor();
   await page.getByTestId('language').click();
   await expect
