@@ -15,7 +15,7 @@ journey('a lot is drawn, and found again in the history', async ({ open }) => {
   expect(await page.getByTestId('lot').textContent()).toBe(drawn);
 
   await page.getByTestId('lot-again').click();
-  await page.getByTestId('lot-number').fill('8');
+  await page.getByTestId('lot-number').fill('８');
   await page.getByTestId('lot-look-up').click();
   await page.getByText('年来耕稼苦无收').waitFor();
   await page.getByTestId('classics-original').click();

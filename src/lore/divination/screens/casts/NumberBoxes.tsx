@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { digitsIn } from '@/base/language/digits';
 import { useTexts } from '@/ui/text/contexts';
 import { TextInput } from '@/ui/text/TextInput';
 import { useTheme } from '@/ui/theme/theme';
@@ -26,7 +27,7 @@ export function NumberBoxes({ texts, onChange }: NumberBoxesProps) {
           style={[styles.input, styles.field, { flex: 1, minWidth: 0 }]}
           value={text}
           onChangeText={(typed) =>
-            onChange(texts.map((each, at) => (at === index ? typed.replace(/\D/g, '') : each)))
+            onChange(texts.map((each, at) => (at === index ? digitsIn(typed) : each)))
           }
           placeholder={`${index + 1}`}
           placeholderTextColor={c.muted}

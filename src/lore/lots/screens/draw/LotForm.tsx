@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { digitsIn } from '@/base/language/digits';
 import { Button } from '@/ui/controls/Button';
 import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
@@ -39,7 +40,7 @@ export function LotForm({ total, isDrawing, onDraw, onLookUp }: LotFormProps) {
         <TextInput
           style={[shared.input, styles.number]}
           value={typed}
-          onChangeText={(text) => setTyped(text.replace(/\D/g, '').slice(0, `${total}`.length))}
+          onChangeText={(text) => setTyped(digitsIn(text).slice(0, `${total}`.length))}
           onSubmitEditing={lookUp}
           placeholder={t.number(total)}
           placeholderTextColor={c.muted}
