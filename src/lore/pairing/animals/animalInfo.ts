@@ -38,7 +38,7 @@ export function animalInfo(value: string): AnimalProfile | null {
     yinYang: place % 2 === 0 ? '阳' : '阴',
     ...ANIMAL_TEXTS[animal],
     compatible: relationsOf(branch),
-    yearsNote: `属${animal}按农历年算，过了正月初一就换属相；算八字的人以立春为界。生日落在春节和立春之间的，两种算法会差一个属相。`,
+    yearsNote: `属${animal}按农历年算，过了正月初一就换属相。八字的年柱以立春为界，生日落在春节和立春之间的，年支和属相会对不上，属相不因此改变。`,
     note: NOTE,
   };
 }
