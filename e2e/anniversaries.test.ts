@@ -27,7 +27,7 @@ journey('a birthday in a leap month returns every year', async ({ open }) => {
   const card = page.locator('[data-testid^=anniversary-ann_]');
   expect(await card.innerText()).toContain('外婆 · 第 63 个\n农历 04-08 · 闰月');
   await card.click();
-  await page.getByText('1963-05-30', { exact: true }).waitFor();
+  await page.getByTestId('detail-profile').getByText('1963-05-30').waitFor();
 });
 
 journey('a birthday is deleted only after a question, and alone', async ({ open }) => {

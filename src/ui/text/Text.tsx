@@ -1,5 +1,5 @@
 import { type ComponentPropsWithRef, type ReactNode, use } from 'react';
-import { Platform, Text as PlatformText } from 'react-native';
+import { Platform, Text as PlatformText, type TextStyle } from 'react-native';
 import { toHant } from '@/base/script/script';
 import { ScriptContext, useLang } from './contexts';
 
@@ -14,28 +14,35 @@ const SIGN = /^✓ | ?[›▾▼▲]$/;
 /** Parts of a text that browsers have to be told of. */
 interface Mark {
   pattern: RegExp;
-  props: object;
+  lang?: string;
+  style?: TextStyle;
 }
 
 /** Browsers would break a date at its hyphens. */
 const DATES: Mark = {
   pattern: /(\d+(?:-\d+)+)/,
-  props: { style: { whiteSpace: 'nowrap' } },
+  style: { whiteSpace: 'nowrap' } as TextStyle,
 };
 
 /** Screen readers read the Chinese in the English app aloud as such: a run with the signs in it. */
 const CHINESE: Mark = {
   pattern: /(\p{Script=Han}(?:[^A-Za-z]*[\p{Script=Han}》」”）])?)/u,
-  props: { lang: 'zh' },
+  lang: 'zh',
 };
 
 const MARKS = { zh: [DATES], en: [CHINESE, DATES] };
+/** Phones know by themselves. */
+const NO_MARKS: readonly Mark[] = [];
 
 /** The platform's text, in the characters that the user reads. */
-export function Text({ children, accessibilityLabel, level = 2, ...props }: TextProps) {
+export function Text({ children, accessibilityLabel, level = 2, style, ...props }: TextProps) {
   const traditional = use(ScriptContext) === 'hant';
-  const marks = MARKS[useLang()];
+  const lang = useLang();
+  const marks = Platform.OS === 'web' ? MARKS[lang] : NO_MARKS;
   const text = traditional ? converted(children) : children;
+  const whole = marks.find(
+    ({ pattern }) => typeof text === 'string' && pattern.exec(text)?.[0] === text,
+  );
   const label =
     accessibilityLabel ??
     (typeof children === 'string' && SIGN.test(children) ? children.replace(SIGN, '') : undefined);
@@ -46,10 +53,16 @@ export function Text({ children, accessibilityLabel, level = 2, ...props }: Text
       {...props}
       {...(Platform.OS === 'web' && props.role === 'heading' && { 'aria-level': level })}
       accessibilityLabel={traditional ? toHant(label) : label}
+      {...markedAs(whole, style)}
     >
-      {Platform.OS === 'web' ? marked(text, marks) : text}
+      {whole ? text : marked(text, marks)}
     </PlatformText>
   );
+}
+
+/** The language isn't among the properties that phones know. */
+function markedAs(mark?: Mark, style?: TextProps['style']): object {
+  return { lang: mark?.lang, style: mark?.style ? [style, mark.style] : style };
 }
 
 function marked(children: ReactNode, marks: readonly Mark[]): ReactNode {
@@ -63,7 +76,7 @@ function marked(children: ReactNode, marks: readonly Mark[]): ReactNode {
       marked(part, others)
     ) : (
       // biome-ignore lint/suspicious/noArrayIndexKey: the parts of one text never move
-      <PlatformText key={index} {...mark.props}>
+      <PlatformText key={index} {...markedAs(mark)}>
         {part}
       </PlatformText>
     ),
