@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { withRecord } from '@/base/recordLists';
 import { open, topPlace } from '@/core/navigation';
-import { heldRecord } from '@/core/records';
+import { changeRecord, heldRecord } from '@/core/records';
 import { app, initialState, setApp } from '@/core/state';
 import { importBirthdayBackup } from '@/daily/sharing/backup/actions/importBackup';
 import { notify } from '@/platform/dialog';
@@ -43,9 +44,12 @@ test('a birthday is added, changed in its place and deleted with its screens; th
   const [, father] = list();
   if (!father) throw new Error('nothing was saved');
   open(birthDetail, { id: father.id });
+  const ofLaterVersion = { photo: 'father.jpg' };
+  await changeRecord(anniversaryList, (all) => withRecord(all, { ...father, ...ofLaterVersion }));
   editAnniversary(father.id);
   await save({ name: '老爸' });
   expect(names()).toEqual(['妈妈', '老爸', '外婆']);
+  expect(list()[1]).toMatchObject(ofLaterVersion);
 
   await deleteAnniversary(father.id);
   expect(names()).toEqual(['妈妈', '外婆']);

@@ -11,7 +11,10 @@ import { offerToDeleteCopies } from '../birthCopies';
 /** Stores the record of a draft that can be saved, as a new one or in the place of the one it edits. */
 export function saveAnniversary(id: string, draft: AnniversaryDraft): Promise<boolean> {
   const record = createAnniversary(draft, id);
-  return changeRecord(anniversaryList, (list) => withRecord(list, record));
+  // What a later version of the app has added to the stored one stays with it.
+  return changeRecord(anniversaryList, (list) =>
+    withRecord(list, { ...list.find((stored) => stored.id === id), ...record }),
+  );
 }
 
 /** Adds the time of birth to a birthday, once it is known. */
