@@ -82,3 +82,33 @@ journey('reminders are not said to be on once the browser forbids them', async (
   const page = await open({ screen: 'anniversary', stored: SAMPLE_DATA, permissions: [] });
   await page.getByTestId('reminder-card').getByText('未开启').waitFor();
 });
+
+journey('readers of English keep a lunar birthday and are reminded', async ({ open }) => {
+  const page = await open({
+    screen: 'anniversary',
+    settings: { lang: 'en', backupRemind: false },
+    now: '2025-10-06T08:59:59',
+    permissions: ['notifications'],
+  });
+  await toggle(page).click();
+  await page.getByRole('alertdialog').getByRole('button').click();
+  await page.getByTestId('anniversary-add').click();
+  await page.getByTestId('anniversary-name').fill('Grandma');
+  await page.getByRole('radio', { name: 'Lunar' }).click();
+  await page.getByTestId('anniversary-month').click();
+  await page.getByRole('button', { name: /^8 · / }).click();
+  await page.getByTestId('anniversary-day').click();
+  await page.getByRole('button', { name: /^15 · / }).click();
+  await page.getByTestId('anniversary-place').click();
+  await page.getByTestId('city-search').fill('wenzhou');
+  await page.getByRole('button', { name: /^Wenzhou/ }).click();
+  await page.getByRole('button', { name: 'Birthplace Wenzhou' }).waitFor();
+  await page.getByTestId('anniversary-save').click();
+  await page.getByText('Grandma').waitFor();
+
+  const shown = await watchNotifications(page);
+  await setClock(page, '2025-10-06T09:00:01');
+  await expect
+    .poll(shown)
+    .toEqual([expect.stringMatching(/^Today: Grandma's birthday: .*lunar month 8, day 15/)]);
+});
