@@ -35,6 +35,9 @@ journey(
       ['复查', 'event-e2', 'calendar-title'],
       ['妈妈', 'ann-a1', 'detail-next'],
       ['梦见蛇', 'dream-790', 'dream-lines'],
+      ['称骨', 'tool-classics-bone', 'bone-total'],
+      ['小六壬', 'tool-divination-xlr', 'xlr-count'],
+      ['舅妈', 'tool-kinship-舅妈', 'kin-reverse'],
     ] as const) {
       await input.fill(text);
       await page.getByTestId(`search-result-${result}`).click();
