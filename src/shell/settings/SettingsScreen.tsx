@@ -18,6 +18,7 @@ import { systemCalendarSupported } from '@/daily/events/device/systemCalendar';
 import { appLockSupported } from '@/platform/authentication';
 import { Pressable } from '@/ui/controls/Pressable';
 import { Segment } from '@/ui/forms/Segment';
+import { useCityName } from '@/ui/forms/useCityName';
 import { ScreenScroll } from '@/ui/page/ScreenScroll';
 import { StartHere } from '@/ui/page/StartHere';
 import { useLang, useTexts } from '@/ui/text/contexts';
@@ -40,6 +41,7 @@ interface SettingsScreenProps {
 export function SettingsScreen({ remindersOn, page }: SettingsScreenProps) {
   const lang = useLang();
   const t = useTexts(TEXTS);
+  const cityName = useCityName();
   const styles = useStyles(settingsStyles);
   const settings = useApp((state) => state.settings);
   const scroll = useRef<ScrollView>(null);
@@ -49,7 +51,7 @@ export function SettingsScreen({ remindersOn, page }: SettingsScreenProps) {
     <ScreenScroll ref={scroll}>
       <Pressable style={styles.city} onPress={() => open(solarTime)} testID="settings-city">
         <Text style={styles.cityLabel}>{t.city}</Text>
-        <Text style={styles.cityName}>{`${settings.placeName || '—'} ›`}</Text>
+        <Text style={styles.cityName}>{`${cityName(settings.placeName) || '—'} ›`}</Text>
       </Pressable>
       <Note>{t.cityNote}</Note>
       <Segment

@@ -1,4 +1,5 @@
 import { counted } from '@/base/language/counted';
+import { nameIn } from '@/daily/calendar/calendarNames';
 import type { PlannedNotification } from '@/daily/reminders/plannedNotification';
 import { hasWidgets } from '@/platform/hasWidgets';
 
@@ -68,7 +69,7 @@ export const TEXTS = {
     accent: 'Theme colour',
     font: 'Text size',
     fontScales: ['Standard', 'Large', 'Extra large'],
-    fontNote: 'Charts and grids grow at most to Large so they still fit.',
+    fontNote: 'Charts and grids don’t grow beyond Large, so that they still fit.',
     weekStart: 'Week starts on',
     weekStartSunday: 'Sunday',
     weekStartMonday: 'Monday',
@@ -86,7 +87,7 @@ export const TEXTS = {
     alerts: {
       title: 'Festival alerts',
       on: 'Festival alerts',
-      note: 'Local notifications for festivals, solar terms and fast days — at most 12 slots, never crowding out birthdays and events.',
+      note: 'Festivals, solar terms and fast days. There are never more than 12 at a time, and birthdays and events come first.',
       festivals: 'Traditional & public',
       workdays: 'Make-up workdays',
       international: 'International',
@@ -98,7 +99,7 @@ export const TEXTS = {
       eve: 'Evening before, 20:00',
       morning: 'Same day, 8:00',
       preview: (count: number, { date, names = [] }: PlannedNotification) =>
-        `${counted(count, 'alert')} in the next 60 days; next: ${date} ${names.join(', ')}`,
+        `${counted(count, 'alert')} in the next 60 days; next: ${date} ${names.map((name) => nameIn('en', name)).join(', ')}`,
       previewNone: 'Nothing to alert in the next 60 days',
       inBrief: 'The morning brief names that day’s festivals, so they get no alert of their own',
     },

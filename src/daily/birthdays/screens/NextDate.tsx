@@ -18,7 +18,11 @@ interface NextDateProps {
 export function NextDate({ item: { calendar, next }, label = '', style }: NextDateProps) {
   const lang = useLang();
   const { date, lunar } = next;
-  const lunarDate = lunarDateIn(lang, `${lunar.monthText}${lunar.dayText}`);
+  // It breaks only before the lunar date, not within it.
+  const lunarDate = lunarDateIn(lang, `${lunar.monthText}${lunar.dayText}`).replaceAll(
+    ' ',
+    '\u00a0',
+  );
   const both = calendar === 'lunar' ? `${date} · ${lunarDate}` : date;
   return (
     <View style={{ flexDirection: 'row', flexWrap: 'wrap' }}>

@@ -64,7 +64,9 @@ function Key({ title, quiet = false, disabled, onPress, testID }: KeyProps) {
       onPress={onPress}
       testID={testID}
     >
-      <Text style={[styles.text, quiet && styles.quietText]}>{title}</Text>
+      <Text style={[styles.text, title.length > 4 && styles.long, quiet && styles.quietText]}>
+        {title}
+      </Text>
     </TintedPressable>
   );
 }
@@ -86,6 +88,7 @@ const keypadStyles = sheetOf((c) => ({
   },
   quiet: { borderColor: c.track, backgroundColor: c.track },
   disabled: { opacity: 0.5 },
-  text: { fontSize: 16, fontWeight: '800', color: c.ink },
+  text: { textAlign: 'center', fontSize: 16, fontWeight: '800', color: c.ink },
+  long: { fontSize: 13 },
   quietText: { fontSize: 14, color: c.brand },
 }));

@@ -68,9 +68,9 @@ export const TEXTS = {
         : `${counted(daysLeft, 'day')} to the ${nameIn('en', name)} break · ${counted(days, 'day')} off`,
     holidayUnknown: 'This version of Lanshu doesn’t know the next holidays yet',
     trueSolar: ({ trueSolar, minutesAhead }: SolarTimeResult, place: string) =>
-      `True solar time now ${trueSolar} · ${place} · ${signed(minutesAhead)} min vs clock`,
+      `True solar time in ${place}: ${trueSolar}, ${Math.abs(minutesAhead)} min ${minutesAhead < 0 ? 'behind' : 'ahead of'} the clock`,
     trueSolarAway: ({ trueSolar }: SolarTimeResult, place: string) =>
-      `True solar time in ${place} ${trueSolar} · Somewhere else? Choose your city here`,
+      `True solar time in ${place}: ${trueSolar} · Somewhere else? Choose your city here`,
     pickPlace: 'Choose a place',
     almanac: "Today's almanac",
     luck: ({ chong, sha, tianShenType }: DayLuck) =>

@@ -102,9 +102,9 @@ export const TEXTS = {
     shichenText: ({ branch, range }: ShichenRow) => `${branch} · ${range}`,
     trueSolar: 'True solar time',
     trueSolarText: ({ time, correctionMinutes }: TrueSolarBirth) =>
-      `${time} (${signed(correctionMinutes)} min vs clock)`,
+      `${time} (${signed(correctionMinutes)} min)`,
     ownPlace: (place: string) => `Corrected for ${place}`,
-    cityInstead: (place: string) => `No birthplace on file — approximated with ${place}`,
+    cityInstead: (place: string) => `No birthplace is saved, so ${place} stands in for it`,
     twoYears: (animal: string, yearPillar: string) =>
       `The animal changes at the lunar new year, the year pillar at the start of spring: so the ${nameIn('en', animal)} stands beside ${yearPillar}.`,
     lateHour:

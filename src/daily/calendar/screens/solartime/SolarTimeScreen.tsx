@@ -193,7 +193,7 @@ function ResultCard({ result }: { result: SolarTimeResult }) {
       )}
       <Text style={styles.breakdown}>{t.breakdown}</Text>
       <Term
-        label={`${t.longitudeTerm}（${longitudeText(longitude)} − ${longitudeText(meridian)}）`}
+        label={t.longitudeTerm(`${longitudeText(longitude)} − ${longitudeText(meridian)}`)}
         minutes={result.longitudeMinutes}
         unit={t.minutes}
       />

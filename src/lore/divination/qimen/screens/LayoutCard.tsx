@@ -50,7 +50,7 @@ function Facts({ chart }: { chart: QimenChart }) {
         term="节气"
         label={t.term}
         first
-        value={`${jieQi.name}（${jieQi.date.slice(5)} ${jieQi.time}）`}
+        value={t.termText(jieQi.name, `${jieQi.date.slice(5)} ${jieQi.time}`)}
       />
       {zhirun && <TermRow term="置闰" label={t.methods.zhirun} value={t.zhirun(zhirun)} />}
       <TermRow term="旬首" label={t.xunShou} value={xunShou + xunShouYi} />

@@ -13,6 +13,7 @@ import { natal } from '@/lore/pillars/natal';
 import { ReportButton } from '@/lore/report/screens/ReportButton';
 import { shareChart } from '@/lore/report/shareChart';
 import { ZiweiButton } from '@/lore/ziwei/screens/ZiweiButton';
+import { useCityName } from '@/ui/forms/useCityName';
 import { ScreenScroll } from '@/ui/page/ScreenScroll';
 import { useLang } from '@/ui/text/contexts';
 import type { DestinyAt } from '../destinyAt';
@@ -34,6 +35,7 @@ type CastingChoices = Required<Pick<ChartInput, 'trueSolarTime' | 'customFavorab
 /** A birth chart: whose it is, its pillars, and what they say. */
 export function DestinyScreen({ today, anniversaries, settings, page }: DestinyScreenProps) {
   const lang = useLang();
+  const cityName = useCityName();
   const { birth, isBlank, people, person, isEdited, edit, show } = useBirth({
     at: page.at,
     anniversaries,
@@ -73,7 +75,14 @@ export function DestinyScreen({ today, anniversaries, settings, page }: DestinyS
       isOpen={isFormOpen}
       card={{
         aside: TEXTS[lang][birth.gender ?? 'male'],
-        notes: chart ? birthNotes(chart, birth, unchanged, lang) : [],
+        notes: chart
+          ? birthNotes(
+              chart,
+              { ...birth, placeName: cityName(birth.placeName ?? '') },
+              unchanged,
+              lang,
+            )
+          : [],
         onPress: openForm,
         testID: 'birth-change',
       }}
