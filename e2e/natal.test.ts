@@ -26,7 +26,7 @@ journey('a birth chart, what a day does to it, and a second person', async ({ op
 
   await page.getByTestId('natal-tab-synastry').click();
   await enter(page, 'other', '1988-07-15', '8:10', '上海');
-  await page.getByText('当时中国用夏令时，已减去 1 小时').waitFor();
+  await page.getByText('当时实行夏令时，已减去 1 小时').waitFor();
   await page.getByTestId('aspects-all').click();
   await page.getByTestId('comparison-composite').click();
   await page.getByText('组合中点盘内部相位').waitFor();

@@ -8,7 +8,7 @@ journey('pillars lead back to the hours of a birth', async ({ open }) => {
   }
   await page.getByTestId('found-2024-02-04').getByText('16:28–22:59').waitFor();
   await page.getByTestId('found-2024-02-04-open').click();
-  await page.getByText('2024-02-04 19:57 · 男').waitFor();
+  await page.getByText('2024-02-04 时辰不详 · 男').waitFor();
   await page.getByTestId('back').click();
   // Another stem of the year has other months, so that one has to be picked again.
   await page.getByTestId('reverse-year-丙').click();

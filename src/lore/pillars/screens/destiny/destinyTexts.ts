@@ -29,7 +29,7 @@ export const TEXTS = {
     hourUnknownNote:
       '时辰不详：只给年月日三柱。旺衰与运势要看时柱（同一天里能从「旺」摆到「偏弱」），不足以给出就不给。另外 23:00 之后日柱会翻到次日，所以日柱本身也可能差一天。',
     termNote: ({ name, time }: { name: string; time: string }, assumed?: string) =>
-      `出生那天 ${time} 交${name}，在这之前和之后出生，${name === '立春' ? '年柱和月柱' : '月柱'}不同，这里按${assumed ?? '正午'}排。`,
+      `出生那天 ${time} 交${name}，在这之前和之后出生，${name === '立春' ? '年柱和月柱' : '月柱'}不同，这里按${assumed ? ` ${assumed} ` : '正午'}排。`,
     elements: '五行分布',
     elementNames: { 木: '木', 火: '火', 土: '土', 金: '金', 水: '水' },
     elementLead: (primary: string, weak: string) => `以${primary}为主，${weak}偏弱`,
