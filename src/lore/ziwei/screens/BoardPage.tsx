@@ -2,6 +2,8 @@ import { type ReactNode, useRef, useState } from 'react';
 import { type ScrollView, View } from 'react-native';
 import type { DateText } from '@/base/dates';
 import type { ChartInput } from '@/daily/birthdays/birth/birth';
+import { resolveBirthMoment } from '@/daily/birthdays/birth/trueSolarTime';
+import { momentText } from '@/daily/birthdays/screens/birth/momentText';
 import type { PalaceIndex } from '@/lore/ziwei-engine/palaceRing';
 import { Segment } from '@/ui/forms/Segment';
 import { GlossaryList } from '@/ui/glossary';
@@ -115,6 +117,7 @@ export function BoardPage({ today, head, birth, name, others }: BoardPageProps) 
         <SchoolCard school={school} onChange={setSchool} />
       </View>
       <GlossaryList terms={[...TERMS, ...natal.named.命宫.majorStars.map((star) => star.name)]} />
+      <Text style={styles.footnote}>{momentText(resolveBirthMoment(birth), lang)}</Text>
       <Text style={styles.footnote}>{t.note}</Text>
     </ScreenScroll>
   );
