@@ -28,7 +28,7 @@ export function ResultRow({ result, icon, isFirst, isLast }: ResultRowProps) {
     >
       <Ionicons name={icon} size={20} color={c.gold} aria-hidden />
       <View style={styles.texts}>
-        <Text style={styles.title} numberOfLines={1}>
+        <Text style={styles.title} numberOfLines={2}>
           {title}
         </Text>
         {subtitle !== '' && (

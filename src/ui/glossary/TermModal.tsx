@@ -5,7 +5,6 @@ import { Button } from '../controls/Button';
 import { useTexts } from '../text/contexts';
 import { InChinese } from '../text/InChinese';
 import { Text } from '../text/Text';
-import { useShown } from '../text/useShown';
 import { sheetOf } from '../theme/styles';
 import { Modal } from '../windows/Modal';
 import { Shade } from '../windows/Shade';
@@ -31,7 +30,6 @@ export function TermModal() {
   const [term, setTerm] = useState(open);
   if (open && open !== term) setTerm(open);
   const t = useTexts(TEXTS);
-  const shown = useShown();
   const { height } = useWindowDimensions();
   const entry = lookupTerm(term?.name);
   const styles = useStyles(dialogStyles);
@@ -42,14 +40,10 @@ export function TermModal() {
       transparent
       animationType="fade"
       onRequestClose={closeGlossaryTerm}
+      title={entry.term}
     >
       <View style={styles.window}>
-        <View
-          style={[styles.card, { maxHeight: height * 0.8 }]}
-          role="dialog"
-          aria-label={shown(entry.term)}
-          testID="glossary-modal"
-        >
+        <View style={[styles.card, { maxHeight: height * 0.8 }]} testID="glossary-modal">
           <View style={styles.head}>
             <Text style={styles.term} role="heading">
               {entry.term}

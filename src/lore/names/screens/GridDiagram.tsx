@@ -85,8 +85,8 @@ const diagramStyles = sheetOf((c) => ({
   cell: { alignItems: 'center' },
   char: { fontSize: 24, lineHeight: 32, fontWeight: '900', color: c.ink },
   strokes: { fontSize: 12, lineHeight: 17, color: c.muted },
-  virtual: { alignItems: 'center', opacity: 0.6 },
-  virtualText: { fontSize: 12, lineHeight: 17, color: c.ink },
+  virtual: { alignItems: 'center' },
+  virtualText: { fontSize: 12, lineHeight: 17, color: c.muted },
   total: { width: '50%', alignSelf: 'center' },
   box: {
     alignItems: 'center',

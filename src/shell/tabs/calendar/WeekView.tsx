@@ -1,11 +1,12 @@
 import { View } from 'react-native';
 import type { DateText } from '@/base/dates';
+import { nameIn } from '@/daily/calendar/calendarNames';
 import { type WeekGrid, type WeekStart, weekGrid } from '@/daily/calendar/grids';
 import { agendaBetween } from '@/daily/events/agenda';
 import type { SystemOccurrence } from '@/daily/events/device/systemOccurrence';
 import type { Event } from '@/daily/events/event';
 import { DetailRow } from '@/ui/cards/DetailRow';
-import { useTexts } from '@/ui/text/contexts';
+import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';
 import { Capped, useStyles, useTheme } from '@/ui/theme/theme';
@@ -75,12 +76,13 @@ export function WeekView({
 
 /** What is special about the week. */
 function WeekSummary({ week }: { week: WeekGrid }) {
+  const lang = useLang();
   const t = useTexts(TEXTS);
   const { styles: shared } = useTheme();
   const styles = useStyles(weekStyles);
   const { jieQi, festivals, daysOff, makeupWorkdays } = week.summary;
   const listed = (days: typeof jieQi) =>
-    days.map(({ name, date }) => `${name} ${date.slice(5)}`).join(' · ') || t.none;
+    days.map(({ name, date }) => `${nameIn(lang, name)} ${date.slice(5)}`).join(' · ') || t.none;
   return (
     <View style={[shared.card, styles.summary]} testID="week-summary">
       <Text style={shared.cardTitle} role="heading">

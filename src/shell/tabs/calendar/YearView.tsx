@@ -90,7 +90,7 @@ const yearStyles = sheetOf((c) => ({
     flexBasis: '30%',
     // With enlarged texts two stand in a row on a phone.
     minWidth: Math.round(104 * c.fontScale),
-    paddingHorizontal: 4,
+    paddingHorizontal: 2,
     paddingVertical: 6,
     borderRadius: 12,
     borderWidth: 1,
@@ -111,7 +111,7 @@ const yearStyles = sheetOf((c) => ({
     textAlign: 'center',
     fontSize: 10,
     lineHeight: 17,
-    fontWeight: '600',
+    fontWeight: '500',
     color: c.muted,
   },
   holiday: { fontWeight: '900', color: c.ok },

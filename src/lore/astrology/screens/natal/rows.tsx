@@ -126,6 +126,6 @@ const rowStyles = sheetOf((c) => ({
     color: c.ink,
   },
   // Ascendant and Midheaven are longer than any name in Chinese.
-  words: { width: Math.round(82 * c.fontScale) },
+  words: { width: Math.round(100 * c.fontScale) },
   beside: { flex: 1, fontSize: 14, lineHeight: 21, color: c.muted },
 }));

@@ -170,7 +170,7 @@ export const TEXTS = {
     legend: {
       spirit: 'Spirit',
       relative: 'Relative',
-      moving: 'Moving',
+      moving: 'Moves',
       shi: 'Self',
       changed: 'Changed',
     },

@@ -1,3 +1,4 @@
+import { lunarDateIn } from '@/daily/calendar/calendarNames';
 import type { BonePart } from '@/lore/lots/bones/boneWeight';
 
 export const TEXTS = {
@@ -28,7 +29,7 @@ export const TEXTS = {
     title: 'Bone weight',
     hint: 'An old song gives each year, month, day and double-hour of birth a weight. Together they lead to a verse.',
     manual: 'Enter manually',
-    lunar: (date: string) => `Lunar ${date}`,
+    lunar: (date: string) => `Lunar ${lunarDateIn('en', date.replace(/^.*年/, ''))}`,
     basis: ({ part, basis }: BonePart) => `${PARTS[part]}\n${basis}`,
     total: 'Total',
     noVerse: 'Copies disagree on the verse for this weight, so it is not included.',
