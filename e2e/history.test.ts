@@ -34,3 +34,27 @@ journey('records are found by day and kind, and deleted for good', async ({ open
   await page.reload();
   await page.getByText('还没有记录。').waitFor();
 });
+
+journey('a tap right after a quick scroll leaves a long list its rows', async ({ open }) => {
+  const records = Array.from({ length: 300 }, (_, index) => ({
+    ...{ id: `r${index}`, kind: 'lot', title: `第${index}次`, payload: { number: 1 } },
+    createdAt: new Date(Date.UTC(2025, 9, 1) - index * 60_000).toISOString(),
+  }));
+  const page = await open({ screen: 'history', stored: { 'lanshu.history.v1': records } });
+  const last = page.getByTestId('history-r299');
+  await page.getByTestId('history-r0').hover();
+  while (!(await last.isVisible())) await page.mouse.wheel(0, 9000);
+  await last.evaluate(async (row: HTMLElement) => {
+    const scrolled = new Promise((resolve) => addEventListener('scroll', resolve, true));
+    row.scrollIntoView({ block: 'end' });
+    await scrolled;
+    row.click();
+  });
+  await page.getByTestId('lot').waitFor();
+  // Only now does the list hear of the scroll.
+  await page.waitForTimeout(300);
+  await page.getByTestId('back').click();
+  // The list draws what it takes to be in sight a little later.
+  await page.waitForTimeout(500);
+  expect(await last.isVisible()).toBe(true);
+});

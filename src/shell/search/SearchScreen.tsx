@@ -1,6 +1,6 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useDeferredValue, useEffect, useRef, useState } from 'react';
-import { type TextInput as PlatformInput, SectionList, View } from 'react-native';
+import { type TextInput as PlatformInput, View } from 'react-native';
 import type { DateText } from '@/base/dates';
 import type { Anniversary } from '@/daily/birthdays/anniversary';
 import type { Event } from '@/daily/events/event';
@@ -8,6 +8,7 @@ import { EmptyCard } from '@/ui/cards/EmptyCard';
 import { Chip } from '@/ui/controls/Chip';
 import { Pressable } from '@/ui/controls/Pressable';
 import { besideKeyboard } from '@/ui/page/besideKeyboard';
+import { SectionList } from '@/ui/page/longLists';
 import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { TextInput } from '@/ui/text/TextInput';

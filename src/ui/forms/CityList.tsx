@@ -1,12 +1,13 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useState } from 'react';
-import { FlatList, View } from 'react-native';
+import { View } from 'react-native';
 import { withSign } from '@/base/language/withSign';
 import { type City, cityDb, searchCities } from '@/base/places/citySearch';
 import { longitudeText } from '@/base/places/longitudeText';
 import { toHansChars } from '@/base/script/simplified';
 import { Pressable } from '../controls/Pressable';
 import { besideKeyboard } from '../page/besideKeyboard';
+import { FlatList } from '../page/longLists';
 import { useA11y } from '../text/contexts';
 import { Text } from '../text/Text';
 import { TextInput } from '../text/TextInput';

@@ -1,6 +1,6 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useState } from 'react';
-import { ActivityIndicator, SectionList, View } from 'react-native';
+import { ActivityIndicator, View } from 'react-native';
 import type { DateText } from '@/base/dates';
 import { togglePin, unpinAll } from '@/daily/countdown/actions/pins';
 import {
@@ -12,6 +12,7 @@ import {
 import { CardRow } from '@/ui/cards/CardRow';
 import { Chip } from '@/ui/controls/Chip';
 import { Pressable } from '@/ui/controls/Pressable';
+import { SectionList } from '@/ui/page/longLists';
 import { SectionTitle } from '@/ui/page/SectionTitle';
 import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';

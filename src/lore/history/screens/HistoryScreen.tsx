@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { SectionList, View } from 'react-native';
+import { View } from 'react-native';
 import { addDays, type DateText } from '@/base/dates';
 import type { Lang } from '@/base/language/lang';
 import { openTab } from '@/core/navigation';
@@ -10,6 +10,7 @@ import { type HistoryRecord, KINDS, type KindKey } from '@/lore/history/record';
 import { EmptyCard } from '@/ui/cards/EmptyCard';
 import { Button } from '@/ui/controls/Button';
 import { Chip } from '@/ui/controls/Chip';
+import { SectionList } from '@/ui/page/longLists';
 import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/theme';

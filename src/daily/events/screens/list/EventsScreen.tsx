@@ -1,4 +1,4 @@
-import { ScrollView, SectionList, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { addDays, type DateText, weekdayOf } from '@/base/dates';
 import type { Lang } from '@/base/language/lang';
 import { shortWeekday } from '@/base/language/weekday';
@@ -11,6 +11,7 @@ import type { Event } from '@/daily/events/event';
 import { Button } from '@/ui/controls/Button';
 import { FileButtons } from '@/ui/controls/FileButtons';
 import { TintedPressable } from '@/ui/controls/TintedPressable';
+import { SectionList } from '@/ui/page/longLists';
 import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { useResponsive } from '@/ui/theme/responsive';

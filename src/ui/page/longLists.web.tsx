@@ -1,0 +1,31 @@
+import { type RefObject, useLayoutEffect, useRef } from 'react';
+import {
+  type FlatListProps,
+  FlatList as PlatformFlatList,
+  SectionList as PlatformSectionList,
+  type SectionListProps,
+} from 'react-native';
+
+export function FlatList<Item>(props: FlatListProps<Item>) {
+  const list = useRef<PlatformFlatList<Item>>(null);
+  useKnownPlace(list);
+  return <PlatformFlatList {...props} ref={list} />;
+}
+
+export function SectionList<Item, Section>(props: SectionListProps<Item, Section>) {
+  const list = useRef<PlatformSectionList<Item, Section>>(null);
+  useKnownPlace(list);
+  return <PlatformSectionList {...props} ref={list} />;
+}
+
+/**
+ * A list that is put out of sight just after it was scrolled reads its place too late, and takes itself to
+ * be at the top. Whenever it is shown again, this makes it read the place once more: otherwise it would
+ * draw no rows there.
+ */
+function useKnownPlace(list: RefObject<{ getScrollableNode: () => unknown } | null>): void {
+  useLayoutEffect(() => {
+    const node = list.current?.getScrollableNode();
+    if (node instanceof HTMLElement) node.dispatchEvent(new Event('scroll'));
+  }, [list]);
+}
