@@ -7,7 +7,7 @@
 export interface ChapterText {
   title: string;
   kinds: string;
-  paragraphs: string[];
+  paragraphs: readonly string[];
 }
 
 export function sanmingtonghui(): ChapterText[] | null {
