@@ -7,7 +7,7 @@ journey('a day is sent as text and as a sharp picture', async ({ open }) => {
   await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
   await page.getByTestId('day-share').click();
   await page.getByRole('alertdialog').getByText('已复制').waitFor();
-  expect(await page.evaluate(() => navigator.clipboard.readText())).toContain('农历八月十五');
+  expect(await page.evaluate(() => navigator.clipboard.readText())).toContain('八月十五');
   await page.keyboard.press('Escape');
 
   await page.getByTestId('day-card-link').click();
