@@ -33,11 +33,13 @@ test.each([
   ['2024-05-10', '20:45', '05-10 21:00–22:00', 5],
   ['2024-05-10', '20:55', '05-10 21:00–22:00', 0],
   ['2024-05-10', '22:00', '05-10 23:00–23:59', 15],
-  ['2024-05-10', '23:00', '05-11 09:00–10:00', 15],
+  [undefined, '23:00', '05-11 09:00–10:00', 15],
+  ['2024-05-10', '23:00', '05-10 all day', null],
 ])('a new event for %s, begun on May 10 at %s, is offered on %s', (day, time, offered, remind) => {
   const now = new Date(`2024-05-10T${time}`);
   const draft = newEventDraft(day, now);
-  expect(`${draft.date.slice(5)} ${draft.start}–${draft.end}`).toBe(offered);
+  const hours = draft.allDay ? 'all day' : `${draft.start}–${draft.end}`;
+  expect(`${draft.date.slice(5)} ${hours}`).toBe(offered);
   expect(draft.remind).toBe(remind);
   expect(lateLeads(draft, now)).toEqual([]);
 });

@@ -68,13 +68,16 @@ export function emptyEventDraft(date: DateText): EventDraft {
 
 /**
  * What a new event begins with. One for today gets the next full hour, and a reminder that is still to
- * come; after 23:00 it is one for tomorrow.
+ * come. After 23:00 it is one for tomorrow; a day that the user has chosen stays, with no time.
  */
-export function newEventDraft(date: DateText, now: Date): EventDraft {
-  const draft = emptyEventDraft(date);
-  if (date !== dateText(now)) return draft;
+export function newEventDraft(chosen: DateText | undefined, now: Date): EventDraft {
+  const today = dateText(now);
+  const draft = emptyEventDraft(chosen ?? today);
+  if (draft.date !== today) return draft;
   const hour = now.getHours() + 1;
-  if (hour > 23) return emptyEventDraft(addDays(date, 1));
+  if (hour > 23) {
+    return chosen ? { ...draft, allDay: true, remind: null } : emptyEventDraft(addDays(today, 1));
+  }
   const minutesLeft = 60 - now.getMinutes();
   const remind = [15, 5].find((lead) => lead < minutesLeft) ?? 0;
   return { ...draft, ...timesOfHour(hour), remind };

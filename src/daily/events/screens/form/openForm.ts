@@ -14,13 +14,10 @@ import {
 import { eventList } from '@/daily/events/eventList';
 import { eventForm } from './screen';
 
-/** Opens the form on a new event, which fills the given hour (0 to 23). */
-export function openNewEvent(date: DateText = dateText(app().now), hour?: number): void {
-  openDraft(
-    hour === undefined
-      ? newEventDraft(date, app().now)
-      : { ...emptyEventDraft(date), ...timesOfHour(hour) },
-  );
+/** Opens the form on a new event, on a chosen day, or in an hour (0 to 23) of it. */
+export function openNewEvent(date?: DateText, hour?: number): void {
+  const draft = newEventDraft(date, app().now);
+  openDraft(hour === undefined ? draft : { ...emptyEventDraft(draft.date), ...timesOfHour(hour) });
 }
 
 /** Opens the form on a stored event, at the occurrence that was tapped. */
