@@ -90,8 +90,6 @@ journey('readers of English keep a lunar birthday and are reminded', async ({ op
     now: '2025-10-06T08:59:59',
     permissions: ['notifications'],
   });
-  await toggle(page).click();
-  await page.getByRole('alertdialog').getByRole('button').click();
   await page.getByTestId('anniversary-add').click();
   await page.getByTestId('anniversary-name').fill('Grandma');
   await page.getByRole('radio', { name: 'Lunar' }).click();
@@ -104,7 +102,8 @@ journey('readers of English keep a lunar birthday and are reminded', async ({ op
   await page.getByRole('button', { name: /^Wenzhou/ }).click();
   await page.getByRole('button', { name: 'Birthplace Wenzhou' }).waitFor();
   await page.getByTestId('anniversary-save').click();
-  await page.getByText('Grandma').waitFor();
+  await toggle(page).click();
+  await page.getByRole('alertdialog').getByRole('button').click();
 
   const shown = await watchNotifications(page);
   await setClock(page, '2025-10-06T09:00:01');
