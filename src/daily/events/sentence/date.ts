@@ -166,18 +166,34 @@ export function readDate(
   for (const { pattern, read } of DATE_RULES) {
     let first: DateText | null = null;
     let place = '';
+    let months = 0;
     const date = sentence.take(pattern, ({ words, typed, before, after }) => {
       const found = isUntil(before) ? null : read(words, from);
       if (!found || (hasDays && !WITH_MONTH.test(typed) && !FROM_HERE.test(after))) return null;
       place = before;
+      months = monthsBetweenSuch(words);
       if (!OTHER_DAYS.test(after) && !(hasHour && TO_AFTER_HOUR.test(after))) return found;
       first = found;
       return null;
     });
-    if (date) return withLast(sentence, { date, place, today: from.today });
+    if (date) {
+      return orBegun(withLast(sentence, { date, place, today: from.today }), months, from.today);
+    }
     if (first) return { date: first };
   }
   return null;
+}
+
+/** How soon the same words name another day: each year for 5月1日, each month for 16号, else never. */
+function monthsBetweenSuch({ year, which, month, day }: Words): number {
+  if (year || which || !cnNum(day)) return 0;
+  return month ? 12 : 1;
+}
+
+/** On 10 February, 2月8日到14日 are the days that have begun, not those of next year. */
+function orBegun(days: NamedDays, months: number, today: DateText): NamedDays {
+  const last = days.last && addMonths(days.last, -months);
+  return last && last >= today ? { date: addMonths(days.date, -months), last } : days;
 }
 
 /** Adds the last day of a row whose first one has been taken out of its place. */
