@@ -21,18 +21,16 @@ journey('the almanac goes into another calendar, and only once', async ({ open }
   const file = await (await download).path();
 
   await page.goto(new URL('/events', page.url()).href);
-  const rows = page.getByText('调休上班');
-  const found: number[] = [];
+  const stored = () =>
+    page.evaluate(() => JSON.parse(localStorage.getItem('lanshu.events.v1') ?? '[]').length);
   for (const _ of ['once', 'again']) {
     const chooser = page.waitForEvent('filechooser');
     await page.getByTestId('events-import').click();
     await (await chooser).setFiles(file);
     await page.getByText(`导入了 ${count} 条日程`).waitFor();
     await page.getByText('知道了').click();
-    await rows.first().waitFor();
-    found.push(await rows.count());
+    expect(await stored()).toBe(Number(count));
   }
-  expect(found[1]).toBe(found[0]);
 });
 
 journey('a full month is printed whole, on one page', async ({ open }) => {
