@@ -1,6 +1,7 @@
 import { View } from 'react-native';
-import type { TimeText } from '@/base/dates';
+import { dayNumber, type TimeText } from '@/base/dates';
 import type { Lang } from '@/base/language/lang';
+import { lunarMonthDayOf } from '@/daily/calendar/lunarDates';
 import { CardRow } from '@/ui/cards/CardRow';
 import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
@@ -10,6 +11,7 @@ import { useStyles, useTheme } from '@/ui/theme/theme';
 import type { AgendaDay } from '../agenda';
 import { categoryColor, categoryOf } from '../categories';
 import type { Event } from '../event';
+import type { Occurrence } from '../recurrence';
 import { describeRepeat } from '../repeatText';
 
 const TEXTS = {
@@ -68,10 +70,15 @@ export function OccurrenceRow({ item, onPress }: OccurrenceRowProps) {
           <Text style={styles.detail}>{describeRepeat(item.event, lang)}</Text>
         )}
         {!isSystem && item.estimated && <Text style={styles.warning}>{t.estimated}</Text>}
-        {!isSystem && item.adjusted && <Text style={styles.warning}>{t.adjusted}</Text>}
+        {!isSystem && isMoved(item) && <Text style={styles.warning}>{t.adjusted}</Text>}
       </View>
     </CardRow>
   );
+}
+
+/** Nobody misses the 30th where the year ends on the 29th: that is New Year's Eve as well. */
+function isMoved({ adjusted, date }: Occurrence): boolean {
+  return adjusted !== undefined && lunarMonthDayOf(dayNumber(date)).month !== 12;
 }
 
 /** "工作 · 三楼会议室", as far as there is any. */

@@ -39,6 +39,7 @@ import {
   setRepeatInterval,
   setStart,
 } from '@/daily/events/eventDraft';
+import { nextOccurrence } from '@/daily/events/recurrence';
 import { lateLeads } from '@/daily/events/reminderLeads';
 import { describeRepeat } from '@/daily/events/repeatText';
 import { LateHint } from '@/daily/reminders/screens/LateHint';
@@ -119,6 +120,7 @@ export function EventForm({ events, remindersOn, page }: EventFormProps) {
       <When {...part} />
       <Repeating {...part} />
       <Skipped draft={draft} />
+      {!stored && <NextTime draft={draft} />}
       <Reminders {...part} />
       <Late draft={draft} />
       {draft.remind !== null && <ReminderHint remindersOn={remindersOn} />}
@@ -276,6 +278,16 @@ function Skipped({ draft: { date, repeat } }: Pick<PartProps, 'draft'>) {
       {skipsMonths ? t.skipsMonths(day) : t.skipsYears}
     </Text>
   );
+}
+
+/** A new series can begin years ago: that of New Year's Eve needs a year whose last day is a 30th. */
+function NextTime({ draft }: Pick<PartProps, 'draft'>) {
+  const t = useTexts(TEXTS);
+  const { styles } = useTheme();
+  const today = useApp(({ now }) => dateText(now));
+  if (draft.repeat === 'none' || draft.date >= today) return null;
+  const next = nextOccurrence({ ...draft, title: draft.title || '-' }, today);
+  return next && <Text style={styles.fieldHint}>{t.nextTime(next.date)}</Text>;
 }
 
 function IntervalRow({ draft, onChange }: PartProps) {

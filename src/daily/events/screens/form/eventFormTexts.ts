@@ -1,3 +1,4 @@
+import type { DateText } from '@/base/dates';
 import type { EventError, Repeat } from '@/daily/events/event';
 import { leadText } from '@/daily/events/reminderLeads';
 
@@ -61,6 +62,7 @@ export const TEXTS = {
     forever: '一直重复',
     skipsMonths: (day: number) => `没有 ${day} 日的月份会跳过。想每个月都有，选「每月最后一天」。`,
     skipsYears: '2 月 29 日只有闰年才有，其他年份会跳过。',
+    nextTime: (date: DateText) => `从这个日期算起，下一次是 ${date}。`,
     remind: '提醒',
     remindMore: '另外提醒',
     addRemind: '+ 再加一个提醒',
@@ -120,6 +122,7 @@ export const TEXTS = {
     skipsMonths: (day: number) =>
       `Months without a day ${day} are skipped. To have one every month, choose “Last day of month”.`,
     skipsYears: '29 February comes in leap years only; other years are skipped.',
+    nextTime: (date: DateText) => `Counted from this date, the next time is ${date}.`,
     remind: 'Alert',
     remindMore: 'Also',
     addRemind: '+ Add another alert',
