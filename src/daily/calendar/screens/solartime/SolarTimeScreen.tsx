@@ -1,7 +1,7 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { dateOfTime, type TimeText, timeText } from '@/base/dates';
+import { type DateText, dateOfTime, type TimeText, timeText } from '@/base/dates';
 import { withSign } from '@/base/language/withSign';
 import { longitudeText } from '@/base/places/longitudeText';
 import { changeSettings } from '@/core/preferences';
@@ -46,8 +46,9 @@ export function SolarTimeScreen({ dstAdjust, now, ...home }: SolarTimeScreenProp
   const [city, setCity] = useState({ placeName: home.placeName, utcOffset: home.utcOffset });
   const [longitude, setLongitude] = useState(`${home.longitude}`);
   const [utcOffset, setUtcOffset] = useState(`${home.utcOffset}`);
-  const [date, setDate] = useState(clockAt(now, home).date);
-  const [time, setTime] = useState(clockAt(now, home).time);
+  // Until one is picked, it is the present one at the place, also after a change of the place.
+  const [pickedDate, setDate] = useState<DateText | null>(null);
+  const [pickedTime, setTime] = useState<TimeText | null>(null);
   const [byHand, setByHand] = useState(false);
 
   const east = typedNumber(longitude, -180, 180);
@@ -55,6 +56,9 @@ export function SolarTimeScreen({ dstAdjust, now, ...home }: SolarTimeScreenProp
   const utc = offset ?? DEFAULT_UTC_OFFSET;
   // With an offset of its own, the clock is no longer that of the city.
   const place = { utcOffset: utc, placeName: utc === city.utcOffset ? city.placeName : null };
+  const clock = clockAt(now, place);
+  const date = pickedDate ?? clock.date;
+  const time = pickedTime ?? clock.time;
   const isKnown = knowsClocksOf(place);
   const daylightSaving = !isKnown && keepsDaylightSaving(utc, date, time);
   const problem =
@@ -98,7 +102,7 @@ export function SolarTimeScreen({ dstAdjust, now, ...home }: SolarTimeScreenProp
           display={time}
           onChange={(picked) => setTime(timeText(picked))}
           quickLabel={t.now}
-          onQuick={() => setTime(clockAt(new Date(), place).time)}
+          onQuick={() => setTime(null)}
           testID="solar-time"
         />
       </FieldPair>
