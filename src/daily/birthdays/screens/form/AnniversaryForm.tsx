@@ -103,7 +103,10 @@ export function AnniversaryForm({ anniversaries, remindersOn, today, page }: Ann
       />
       <Text style={styles.fieldHint}>{t.withYearHint}</Text>
       <AnniversaryDateFields draft={draft} today={today} onChange={onChange} />
-      <Text style={styles.fieldHint}>{draft.calendar === 'solar' ? t.dateHint : t.leapHint}</Text>
+      {draft.calendar === 'solar' && <Text style={styles.fieldHint}>{t.dateHint}</Text>}
+      {draft.calendar === 'lunar' && draft.leapMonth && (
+        <Text style={styles.fieldHint}>{t.leapHint}</Text>
+      )}
       {draft.kind === 'birthday' && <BirthFields draft={draft} onChange={onChange} />}
       <Reminder draft={draft} onChange={onChange} />
       {draft.remind && <ReminderHint remindersOn={remindersOn} />}
