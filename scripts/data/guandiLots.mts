@@ -47,7 +47,7 @@ function readLot(block: string) {
   const expected = [...COMMENTARIES, number <= 10 ? '占驗' : '故事及記載'];
   const text = {
     header: [`第${numeral(number)}籤`, pair, rank].filter(Boolean).join(SPACE),
-    marks: [pair, rank].filter(Boolean),
+    marks: [rank].filter(Boolean),
     rank: rank || null,
     story,
     poem: poem.split(' '),

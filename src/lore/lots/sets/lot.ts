@@ -43,6 +43,8 @@ export interface LotView {
   number: number;
   header: string;
   rank: string | null;
+  /** Other lots of the set have a rank, but that of this one isn't known. */
+  lacksRank: boolean;
   marks: readonly string[];
   story: readonly string[];
   poem: readonly string[];
@@ -51,8 +53,6 @@ export interface LotView {
   /** Always in Simplified characters. */
   plain: LotParaphrase | null;
 }
-
-const TOPICS = ['总体', '功名', '求财', '婚姻', '健康', '出行', '官司', '生育', '家宅'];
 
 /** The lot with this number, in the characters of the source or in Simplified ones. */
 export function lotOf(
@@ -64,25 +64,21 @@ export function lotOf(
   if (!lot) return null;
   const text = script === 'hant' ? lot.text : lot.simplified;
   const { header, marks, rank, story = [], poem, missingSections = [] } = text;
-  const paraphrase = paraphrases.find((each) => each.number === number);
   return {
     number,
     header,
     marks,
     rank,
+    lacksRank: !rank && lots.some((other) => other.text.rank),
     story,
     poem,
     sections: text.sections.map(({ heading, paragraphs }) => ({ title: heading, paragraphs })),
     missingSections,
-    plain: paraphrase ? { ...paraphrase, topics: inOrder(paraphrase.topics) } : null,
+    plain: paraphrases.find((each) => each.number === number) ?? null,
   };
 }
 
 /** The number of a lot drawn at random. */
 export function drawLot({ lots }: LotSetTexts, random?: RandomSource): number {
   return drawn(lots.length, random) + 1;
-}
-
-function inOrder(topics: LotParaphrase['topics']): LotParaphrase['topics'] {
-  return [...topics].sort((a, b) => TOPICS.indexOf(a.topic) - TOPICS.indexOf(b.topic));
 }

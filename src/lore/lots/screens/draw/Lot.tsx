@@ -35,7 +35,7 @@ function Slip({ lot }: Omit<LotProps, 'source'>) {
   const t = useTexts(TEXTS);
   const { styles: shared } = useTheme();
   const styles = useStyles(lotStyles);
-  const { number, marks, poem, story } = lot;
+  const { number, marks, lacksRank, poem, story } = lot;
   return (
     <View style={shared.card} testID="lot">
       <View style={styles.head}>
@@ -45,6 +45,7 @@ function Slip({ lot }: Omit<LotProps, 'source'>) {
         <Original>
           <Text style={styles.marks}>{t.marks(marks)}</Text>
         </Original>
+        {lacksRank && <Text style={styles.lacksRank}>{t.lacksRank}</Text>}
       </View>
       {poem.length > 0 && (
         <Original>
@@ -152,6 +153,7 @@ const lotStyles = sheetOf((c) => ({
   },
   number: { fontSize: 18, lineHeight: 26, fontWeight: '900', color: c.ink },
   marks: { fontSize: 15, lineHeight: 22, fontWeight: '800', color: c.brand },
+  lacksRank: { fontSize: 13, lineHeight: 20, color: c.muted },
   poem: { alignItems: 'center', gap: 4, paddingTop: 18, paddingBottom: 14 },
   verse: {
     textAlign: 'center',
