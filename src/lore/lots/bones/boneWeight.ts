@@ -16,7 +16,7 @@ export interface BoneWeight {
   parts: readonly BonePart[];
   /** In qian. */
   total: number;
-  /** Null where the song's wording for this weight isn't certain. */
+  /** Null where the copies of the song contradict each other. */
   verse: BoneVerse | null;
   isLeapMonth: boolean;
   /** Born after eleven in the evening, which belongs to the next day. */

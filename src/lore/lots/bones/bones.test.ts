@@ -6,7 +6,7 @@ import { formatWeight } from './formatWeight';
 import { bonePayload, boneReading } from './history';
 import { boneParaphrases } from './paraphrases';
 import { shareBone } from './shareBone';
-import { boneSong } from './song';
+import { boneSong, verseOf } from './song';
 import { TABLES } from './weights';
 
 const born = (date: string, time: string, more: Partial<WeighedBirth> = {}): WeighedBirth => ({
@@ -39,6 +39,11 @@ test('the song goes from 21 to 72 qian, and each verse is told in plain words', 
         !(weight in boneParaphrases.verses)),
   );
   expect(faulty).toEqual([]);
+});
+
+test('a verse without certain wording is still told in plain words', () => {
+  expect(verseOf(52)).toMatchObject({ lines: null, plain: expect.stringContaining('本家') });
+  expect(verseOf(58)).toBeNull();
 });
 
 test('the verses come back in Traditional characters as they were written down', async () => {
@@ -83,7 +88,8 @@ test('a weighing is kept with its birth, and shared without it', () => {
   const birth = born('1999-09-01', '00:30', lunar);
   const weight = boneWeight(birth) as BoneWeight;
   const { title, subtitle, payload } = boneReading(birth, '妈妈', weight);
-  expect([title, subtitle]).toEqual(['称骨 · 妈妈 · 五两八钱', '农历 1999-09-01 00:30']);
+  expect([title, subtitle]).toEqual(['称骨 · 妈妈 · 五两八钱', '农历 1999 年九月初一 00:30']);
+  expect(boneReading(born('2025-06-16', '12:00', leap), '', weight).subtitle).toContain('闰六月');
   expect(bonePayload({ ...payload })).toEqual(payload);
   expect(bonePayload({ date: '1999-09-01', time: '00:30', name: ' ' })).toEqual({
     ...{ date: '1999-09-01', time: '00:30', calendar: 'solar', leapMonth: false },

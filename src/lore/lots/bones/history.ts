@@ -1,3 +1,4 @@
+import { birthText } from '@/daily/birthdays/screens/birth/birthText';
 import { momentOf, type RawPayload } from '@/lore/history/payload';
 import type { HistoryRecord, Reading } from '@/lore/history/record';
 import type { BoneWeight, WeighedBirth } from './boneWeight';
@@ -15,14 +16,15 @@ export type BoneRecord = HistoryRecord<'bone', BonePayload>;
 
 /** What the history keeps of a weighing. */
 export function boneReading(
-  { date, time, calendar, leapMonth, utcOffset, placeName }: WeighedBirth,
+  birth: WeighedBirth,
   name: string | undefined,
   { total }: BoneWeight,
 ): Reading<BoneRecord> {
+  const { date, time, calendar, leapMonth, utcOffset, placeName } = birth;
   return {
     kind: 'bone',
     title: ['称骨', name, formatWeight(total)].filter(Boolean).join(' · '),
-    subtitle: `${calendar === 'lunar' ? '农历 ' : ''}${date} ${time}`,
+    subtitle: birthText(birth, 'zh'),
     payload: { date, time, calendar, leapMonth, utcOffset, placeName, ...(name && { name }) },
   };
 }

@@ -6,7 +6,7 @@ import { formatWeight } from './formatWeight';
 
 /** Leaves out the birth: the text tells how heavy somebody's bones are, not who they are or how old. */
 export function shareBone({ total, verse }: BoneWeight): InBothScripts {
-  const song = verse && `${verse.lines.join('，')}。`;
+  const song = verse?.lines && `${verse.lines.join('，')}。`;
   return finish([
     `【称骨】${formatWeight(total)}`,
     song && { hans: song, trad: toHant(song) },

@@ -16,22 +16,20 @@ export const boneSong: readonly BoneVerseRecord[] = verses;
 
 /** What the song says of a weight. */
 export interface BoneVerse {
-  /** Four. */
-  lines: readonly string[];
+  /** Four; null where their wording isn't certain. */
+  lines: readonly string[] | null;
   /** The same in plain words. */
   plain: string;
-  /** Copies in circulation word it differently. */
+  /** Copies in circulation word these lines differently. */
   hasVariants: boolean;
 }
 
-/** Null where the song has no certain wording for the weight. */
+/** Null where the copies contradict each other. */
 export function verseOf(weight: number): BoneVerse | null {
   const record = boneSong.find((each) => each.weight === weight);
-  if (!record?.verse) return null;
   const paraphrases: Record<number, string> = boneParaphrases.verses;
-  return {
-    lines: record.verse,
-    plain: paraphrases[weight] ?? '',
-    hasVariants: record.hasVariants,
-  };
+  const plain = paraphrases[weight];
+  if (!record || !plain) return null;
+  const { verse: lines, hasVariants } = record;
+  return { lines, plain, hasVariants: lines !== null && hasVariants };
 }

@@ -182,8 +182,8 @@ export const TEXTS = {
     others: 'Others vs body',
     basis: 'Basis',
     xlrSteps: ['Month', 'Day', 'Hour'],
-    xlrMoment: ({ month, day, hourBranch }: LunarHour) =>
-      `Lunar month ${month}, day ${day} · double-hour ${hourBranch}`,
+    xlrMoment: ({ isLeapMonth, month, day, hourBranch }: LunarHour) =>
+      `Lunar ${isLeapMonth ? 'leap ' : ''}month ${month}, day ${day} · double-hour ${hourBranch}`,
     xlrName: (name: string) => `${name} · ${XLR_NAMES[name]}`,
     xlrVerdict: (verdict: string) => (verdict === '吉' ? 'Favourable' : 'Difficult'),
     xlrNote:

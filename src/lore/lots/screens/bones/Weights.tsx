@@ -48,14 +48,18 @@ export function Weights({ weight }: WeightsProps) {
       </View>
       {verse ? (
         <>
-          <View>
-            {verse.lines.map((line) => (
-              <Text key={line} style={styles.verse}>
-                {line}
-              </Text>
-            ))}
-          </View>
-          <InChinese what="The verse is" style={{ marginBottom: 0 }} />
+          {verse.lines ? (
+            <View>
+              {verse.lines.map((line) => (
+                <Text key={line} style={styles.verse}>
+                  {line}
+                </Text>
+              ))}
+            </View>
+          ) : (
+            <Text style={[shared.hint, styles.noVerse]}>{t.uncertain}</Text>
+          )}
+          <InChinese what={verse.lines ? 'The verse is' : 'It is'} style={{ marginBottom: 0 }} />
           <View style={styles.plain}>
             <Text style={styles.plainLabel}>{SHARED_TEXTS[lang].plainLabel}</Text>
             <Text style={shared.paragraph}>{verse.plain}</Text>

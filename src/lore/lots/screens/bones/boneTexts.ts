@@ -10,6 +10,7 @@ export const TEXTS = {
     basis: ({ basis }: BonePart) => basis,
     total: '总骨重',
     noVerse: '此重量的歌诀各本互不一致，未收录。',
+    uncertain: '这一首的原文没有把握，未收录，只说大意。',
     notes: {
       hasVariants: '此首各本有异文，以上是通行的一种。',
       isLateHour: '夜子时（23 点后）按次日取年月日。',
@@ -33,6 +34,7 @@ export const TEXTS = {
     basis: ({ part, basis }: BonePart) => `${PARTS[part]}\n${basis}`,
     total: 'Total',
     noVerse: 'Copies disagree on the verse for this weight, so it is not included.',
+    uncertain: 'The wording of this verse isn’t certain, so only its meaning is told.',
     notes: {
       hasVariants: 'Versions of this verse differ; shown is a common one.',
       isLateHour: 'Born after 23:00: year, month and day are taken from the next day.',
