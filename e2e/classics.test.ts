@@ -13,6 +13,7 @@ journey('a lot is drawn, and found again in the history', async ({ open }) => {
   await page.getByText('灵签 · 第').click();
   await page.getByTestId('lot-share-from-history').waitFor();
   expect(await page.getByTestId('lot').textContent()).toBe(drawn);
+  await page.getByText('2025-10-06 09:30 所问').waitFor();
 
   await page.getByTestId('lot-again').click();
   await page.getByTestId('lot-number').fill('８');

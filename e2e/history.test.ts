@@ -16,6 +16,18 @@ journey('of several choices the last is kept, and an old reading adds none', asy
   expect(await page.getByTestId('history-qimen').textContent()).toBe('奇门 2');
 });
 
+journey('what a screen shows by itself is kept only once it is shared', async ({ open }) => {
+  const page = await open({ screen: 'qimen' });
+  await page.context().grantPermissions(['clipboard-write']);
+  const share = page.getByTestId('qimen-share');
+  await share.waitFor();
+  // Longer than a reading stands before it is kept.
+  await page.waitForTimeout(1500);
+  expect(await page.getByTestId('qimen-share-saved').count()).toBe(0);
+  await share.click();
+  await page.getByTestId('qimen-share-saved').waitFor();
+});
+
 journey('records are found by day and kind, and deleted for good', async ({ open }) => {
   const page = await open({ screen: 'me', stored: SAMPLE_DATA });
   await page.getByTestId('me-history').click();

@@ -1,7 +1,7 @@
 export const TEXTS = {
   zh: {
     all: '全部',
-    empty: '还没有记录。起卦、求签、排奇门盘之后，结果会自动记在这里。',
+    empty: '还没有记录。起卦、求签、排奇门盘、称骨、合婚之后，结果会自动记在这里。',
     emptyKind: '这一类还没有记录。',
     remove: (what: string) => `删除「${what}」`,
     clear: '清空全部记录',
@@ -12,7 +12,8 @@ export const TEXTS = {
   },
   en: {
     all: 'All',
-    empty: 'No records yet. Casts, lots and Qimen plates are saved here automatically.',
+    empty:
+      'No records yet. Casts, lots, Qimen plates, bone weights and comparisons are saved here automatically.',
     emptyKind: 'Nothing of this kind yet.',
     remove: (what: string) => `Delete “${what}”`,
     clear: 'Clear all records',

@@ -6,6 +6,9 @@ import type { Reading } from '../record';
 /** A user who tries one choice after another wants to keep only the last. */
 const REST_MS = 1200;
 
+/** Who has asked for a reading: nobody yet, where the screen shows it by itself. */
+export type AskedBy = 'user' | 'history' | 'screen';
+
 interface ShownReading {
   /**
    * The user's input as plain data, without a time that follows the clock. A change in it makes another
@@ -14,34 +17,55 @@ interface ShownReading {
   chosen: unknown;
   /** The result as plain data. If it changes later, the history no longer has what the screen shows. */
   result: unknown;
-  /** The screen was opened at a record and begins with its reading. */
-  opened: boolean;
+  /** What the screen shows by itself is kept only if the user shares it; the history has its own already. */
+  askedBy: AskedBy;
   /** The reading can't be repeated, as with a toss of coins, and is therefore kept at once. */
   atOnce?: boolean;
   reading: () => Reading;
 }
 
-/** Keeps each new reading of a screen in the history, once, and tells what the history has of it. */
-export function useRecorded({ opened, atOnce = false, reading, ...shown }: ShownReading): Recorded {
+/** What the row under a reading is given. */
+interface KeptReading {
+  recorded: Recorded;
+  onShare: () => void;
+}
+
+/**
+ * Keeps each new reading that the user has asked for in the history, once, and tells what the history has
+ * of it.
+ */
+export function useRecorded({
+  askedBy,
+  atOnce = false,
+  reading,
+  ...shown
+}: ShownReading): KeptReading {
   const chosen = JSON.stringify(shown.chosen);
   const result = JSON.stringify(shown.result);
   const [kept, setKept] = useState<Kept | null>(
-    opened ? { chosen, result, as: 'from-history' } : null,
+    askedBy === 'history' ? { chosen, result, as: 'from-history' } : null,
   );
   const isNew = shown.chosen !== null && chosen !== kept?.chosen;
-  const due = isNew ? chosen : null;
+  const due = isNew && askedBy !== 'screen' ? chosen : null;
+  const keep = async () => {
+    if (await saveRecord(reading())) setKept({ chosen, result, as: 'saved' });
+  };
   // No effect event: in a memoized component, as screens are, React 19.2 leaves it with old values.
   // biome-ignore lint/correctness/useExhaustiveDependencies: the clock may change the rest, not begin anew
   useEffect(() => {
     if (due === null) return;
-    const keep = async () => {
-      if (await saveRecord(reading())) setKept({ chosen, result, as: 'saved' });
-    };
     // The pause begins anew when the user comes back from a screen over this one.
     const timer = setTimeout(keep, atOnce ? 0 : REST_MS);
     return () => clearTimeout(timer);
   }, [due]);
-  return kept && kept.chosen === chosen && kept.result === result ? kept.as : null;
+  const recorded = kept && kept.chosen === chosen && kept.result === result ? kept.as : null;
+  return {
+    recorded,
+    onShare() {
+      // A cast that is read for another matter stays the same cast.
+      if (atOnce ? isNew : recorded === null) keep();
+    },
+  };
 }
 
 interface Kept {

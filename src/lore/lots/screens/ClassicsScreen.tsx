@@ -25,6 +25,8 @@ interface ClassicsScreenProps {
   anniversaries: readonly Anniversary[];
   /** Where the user lives. */
   home: DefaultPlace;
+  /** The birthday that is the user's own. */
+  selfId: string | null;
   /** Opened at a tab, a record, at what was dreamt, or at a lot by its number. */
   page: Page<{ tab?: Tab; record?: LotRecord | BoneRecord; dream?: string; lot?: number }>;
 }
@@ -36,7 +38,7 @@ const LOT_PAGE = lateModule(() => import('./draw/LotPage').then((file) => file.L
 const BONE_PAGE = lateModule(() => import('./bones/BonePage').then((file) => file.BonePage));
 
 /** The book of dreams, the temple lots and the song that weighs a birth. */
-export function ClassicsScreen({ today, anniversaries, home, page }: ClassicsScreenProps) {
+export function ClassicsScreen({ today, anniversaries, home, selfId, page }: ClassicsScreenProps) {
   const t = useTexts(TEXTS);
   const { styles } = useTheme();
   const { wide } = useResponsive();
@@ -98,6 +100,7 @@ export function ClassicsScreen({ today, anniversaries, home, page }: ClassicsScr
             today,
             anniversaries,
             home,
+            selfId,
             at: record?.kind === 'bone' ? record : undefined,
           }}
         />

@@ -28,6 +28,7 @@ export const classics = tool({
   given: ({ today, settings, read }) => ({
     today,
     home: settings,
+    selfId: settings.selfId,
     anniversaries: read(anniversaryList),
   }),
 });

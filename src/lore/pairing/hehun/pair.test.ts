@@ -32,8 +32,10 @@ it.each([
   ['only women are saved', [lan, mei], '兰', ['梅', '兰']],
   ['only men are saved', [ming, gang], '刚', ['刚', '明']],
   ['one who is gone is given', [gang, mei], '明', ['刚', '梅']],
-])('who stands on the two sides when %s', (_, people, id, names) => {
-  expect(firstPair(people, id, HOME).map(({ name }) => name)).toEqual(names);
+  ['the user is known', [ming, lan, gang, mei], undefined, ['刚', '兰'], '刚'],
+  ['a woman is given and the user known', [ming, gang, mei], '梅', ['刚', '梅'], '刚'],
+])('who stands on the two sides when %s', (_, people, id, names, selfId = '') => {
+  expect(firstPair(people, id, { ...HOME, selfId }).map(({ name }) => name)).toEqual(names);
 });
 
 describe('the same person on both sides', () => {

@@ -33,17 +33,18 @@ export function comparePair([a, b]: Pair<HehunPerson>): HehunResult {
 }
 
 /**
- * The two people to start with. The one whose page led here takes the side of their gender, and the one who
- * fits best takes the other.
+ * The two people to start with. The one whose page led here, or else the user, takes the side of their
+ * gender, and the one who fits best takes the other.
  */
 export function firstPair(
   people: readonly Anniversary[],
   id: string | undefined,
-  home: DefaultPlace,
+  home: DefaultPlace & { selfId?: string | null },
 ): Pair {
-  const given = people.find((person) => person.id === id);
+  const self = people.find((person) => person.id === home.selfId);
+  const given = people.find((person) => person.id === id) ?? self;
   const givenSide = given?.gender === 'female' ? 'female' : 'male';
-  const others = people.filter((person) => person !== given);
+  const others = (self ? [self, ...people] : people).filter((person) => person !== given);
   const personFor = (side: Gender): ChosenPerson => {
     const other = others.find(({ gender }) => gender === side) ?? (given && others[0]);
     const person = given && side === givenSide ? given : other;

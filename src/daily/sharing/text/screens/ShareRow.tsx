@@ -20,11 +20,13 @@ interface ShareRowProps {
   text: () => InBothScripts | Promise<InBothScripts>;
   /** Where a history keeps such readings. */
   recorded?: Recorded;
+  /** Told when the user shares. */
+  onShare?: () => void;
   testID: string;
 }
 
 /** Stands under a reading: shares it as text, and says whether it is kept. */
-export function ShareRow({ text, recorded, testID }: ShareRowProps) {
+export function ShareRow({ text, recorded, onShare, testID }: ShareRowProps) {
   const t = useTexts(TEXTS);
   const styles = useStyles(rowStyles);
   return (
@@ -33,7 +35,10 @@ export function ShareRow({ text, recorded, testID }: ShareRowProps) {
         title={t.share}
         kind="ghost"
         icon="share-outline"
-        onPress={() => shareMessage(text)}
+        onPress={() => {
+          onShare?.();
+          shareMessage(text);
+        }}
         style={styles.half}
         testID={testID}
       />

@@ -2,7 +2,7 @@ import { type ReactNode, useRef, useState } from 'react';
 import { type ScrollView, View } from 'react-native';
 import { ShareRow } from '@/daily/sharing/text/screens/ShareRow';
 import type { Matter } from '@/lore/divination/matters';
-import { useRecorded } from '@/lore/history/screens/useRecorded';
+import { type AskedBy, useRecorded } from '@/lore/history/screens/useRecorded';
 import { GlossaryList, HowToRead } from '@/ui/glossary';
 import { ScreenScroll } from '@/ui/page/ScreenScroll';
 import { useTexts } from '@/ui/text/contexts';
@@ -25,8 +25,8 @@ interface PlatePageProps {
   matter: Matter;
   /** The plate follows the clock. */
   isNow: boolean;
-  /** It comes from the history. */
-  isOpened: boolean;
+  /** Who has asked for it. */
+  askedBy: AskedBy;
   /** Stands over the plate… */
   question: ReactNode;
   /** …and below it. */
@@ -34,7 +34,7 @@ interface PlatePageProps {
 }
 
 /** The plate, and below or beside it what it says. */
-export function PlatePage({ chart, matter, isNow, isOpened, question, layout }: PlatePageProps) {
+export function PlatePage({ chart, matter, isNow, askedBy, question, layout }: PlatePageProps) {
   const t = useTexts(TEXTS);
   const { styles } = useTheme();
   const { wide } = useResponsive();
@@ -43,10 +43,10 @@ export function PlatePage({ chart, matter, isNow, isOpened, question, layout }: 
   const top = useRef(0);
 
   const reading = readQimen(chart, matter);
-  const recorded = useRecorded({
+  const kept = useRecorded({
     chosen: [isNow ? chart.input.method : chart.input, matter],
     result: [chart.siZhu, chart.juName, matter],
-    opened: isOpened,
+    askedBy,
     reading: () => qimenReading(chart, matter),
   });
 
@@ -80,7 +80,7 @@ export function PlatePage({ chart, matter, isNow, isOpened, question, layout }: 
           scroll.current?.scrollTo({ y: top.current });
         }}
       />
-      <ShareRow text={() => shareQimen(chart, reading)} recorded={recorded} testID="qimen-share" />
+      <ShareRow text={() => shareQimen(chart, reading)} {...kept} testID="qimen-share" />
     </View>
   );
   const help = (

@@ -28,6 +28,14 @@ export function QimenScreen({ today, time, page }: QimenScreenProps) {
   const [moment, setMoment] = useState<Moment | null>(opened ?? null);
   const [method, setMethod] = useState<QimenMethod>(opened?.method ?? 'chaibu');
   const [matter, setMatter] = useState<Matter>(opened?.matter ?? 'general');
+  const [isChosen, setChosen] = useState(false);
+  /** Notes that the user has chosen something. */
+  const chosen =
+    <Value,>(set: (value: Value) => void) =>
+    (value: Value) => {
+      set(value);
+      setChosen(true);
+    };
   const { date, time: hour } = moment ?? { date: today, time };
   const chart = castOrNone(() => castQimen({ date, time: hour, method }));
   const question = (
@@ -35,13 +43,13 @@ export function QimenScreen({ today, time, page }: QimenScreenProps) {
       <MomentFields
         shown={{ date, time: hour }}
         isNow={moment === null}
-        onChange={setMoment}
+        onChange={chosen(setMoment)}
         testID="qimen"
       />
-      <MatterChips matter={matter} onChange={setMatter} />
+      <MatterChips matter={matter} onChange={chosen(setMatter)} />
     </View>
   );
-  const layout = <LayoutCard chart={chart} method={method} onMethod={setMethod} />;
+  const layout = <LayoutCard chart={chart} method={method} onMethod={chosen(setMethod)} />;
   if (!chart) {
     return (
       <ScreenScroll>
@@ -56,7 +64,7 @@ export function QimenScreen({ today, time, page }: QimenScreenProps) {
       chart={chart}
       matter={matter}
       isNow={moment === null}
-      isOpened={opened !== undefined && moment === opened}
+      askedBy={isChosen ? 'user' : opened ? 'history' : 'screen'}
       question={question}
       layout={layout}
     />

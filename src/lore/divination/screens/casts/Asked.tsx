@@ -2,6 +2,8 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { MATTER_KEYS, MATTERS, type Matter } from '@/lore/divination/matters';
+import type { HistoryRecord } from '@/lore/history/record';
+import { AskedOn } from '@/lore/history/screens/AskedOn';
 import { Pressable } from '@/ui/controls/Pressable';
 import { OptionSheet } from '@/ui/forms/OptionSheet';
 import { useLang, useTexts } from '@/ui/text/contexts';
@@ -11,13 +13,15 @@ import { useStyles, useTheme } from '@/ui/theme/theme';
 import { TEXTS } from './divinationTexts';
 
 interface AskedProps {
+  /** The cast comes from the history. */
+  record: HistoryRecord | undefined;
   question?: string;
   matter: Matter;
   onMatter: (matter: Matter) => void;
 }
 
 /** What a cast was asked. The same lines can be read for another matter. */
-export function Asked({ question, matter, onMatter }: AskedProps) {
+export function Asked({ record, question, matter, onMatter }: AskedProps) {
   const lang = useLang();
   const { c } = useTheme();
   const t = useTexts(TEXTS);
@@ -25,6 +29,11 @@ export function Asked({ question, matter, onMatter }: AskedProps) {
   const [open, setOpen] = useState(false);
   return (
     <View style={styles.asked}>
+      {record && (
+        <View style={styles.whole}>
+          <AskedOn record={record} />
+        </View>
+      )}
       {question ? (
         <Text style={styles.question} role="heading">{`「${question}」`}</Text>
       ) : (
@@ -60,6 +69,7 @@ const askedStyles = sheetOf((c) => ({
     gap: 10,
     marginBottom: 14,
   },
+  whole: { width: '100%' },
   question: {
     flexGrow: 1,
     flexShrink: 1,

@@ -17,13 +17,13 @@ interface KeptCastProps {
 
 /** Keeps a cast from the moment at which it is made, and offers to share it once it has been told. */
 export function KeptCast({ cast, asked, isOpened, isTold, reading, text }: KeptCastProps) {
-  const recorded = useRecorded({
+  const kept = useRecorded({
     chosen: cast,
     result: [cast, asked],
-    opened: isOpened,
+    askedBy: isOpened ? 'history' : 'user',
     atOnce: true,
     reading,
   });
   if (!isTold) return null;
-  return <ShareRow text={text} recorded={recorded} testID="cast-share" />;
+  return <ShareRow text={text} {...kept} testID="cast-share" />;
 }

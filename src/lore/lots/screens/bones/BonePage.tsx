@@ -11,6 +11,7 @@ import {
 } from '@/daily/birthdays/birth/birth';
 import { BirthChooser } from '@/daily/birthdays/screens/birth/BirthChooser';
 import { editAnniversary } from '@/daily/birthdays/screens/form/openForm';
+import type { AskedBy } from '@/lore/history/screens/useRecorded';
 import { boneWeight, type WeighedBirth } from '@/lore/lots/bones/boneWeight';
 import type { BoneRecord } from '@/lore/lots/bones/history';
 import { boneParaphrases } from '@/lore/lots/bones/paraphrases';
@@ -29,25 +30,30 @@ interface BonePageProps {
   anniversaries: readonly Anniversary[];
   /** Where the user lives. */
   home: DefaultPlace;
+  /** The birthday that is the user's own: the page starts with it. */
+  selfId: string | null;
   /** The record at which the page is opened. */
   at: BoneRecord | undefined;
 }
 
 /** Weighs the birth of somebody who is saved, or one that is typed in. */
-export function BonePage({ today, anniversaries, home, at }: BonePageProps) {
+export function BonePage({ today, anniversaries, home, selfId, at }: BonePageProps) {
   const t = useTexts(TEXTS);
   const { styles } = useTheme();
   const { wide } = useResponsive();
   const people = datedBirthdays(anniversaries);
-  const [personId, setPersonId] = useState(at ? undefined : people[0]?.id);
+  const first = people.find(({ id }) => id === selfId) ?? people[0];
+  const [personId, setPersonId] = useState(at ? undefined : first?.id);
   const [typed, setTyped] = useState<WeighedBirth>({ ...birthAtNoon(today, home), ...at?.payload });
-  const [isOpened, setOpened] = useState(at !== undefined);
+  /** Who has asked for the birth that is weighed. */
+  const [askedBy, setAskedBy] = useState<AskedBy>(at ? 'history' : 'screen');
   const person = people.find(({ id }) => id === personId);
   const birth = (person && chartInputOf(birthMomentOf(person, home))) ?? typed;
   const weight = boneWeight(birth);
   const choose = (id: string | undefined) => {
     setPersonId(id);
-    setOpened(false);
+    // The form begins with a birth that nobody has entered.
+    setAskedBy(id ? 'user' : 'screen');
   };
 
   const input = (
@@ -69,7 +75,7 @@ export function BonePage({ today, anniversaries, home, at }: BonePageProps) {
         birth={typed}
         onChange={(changes) => {
           setTyped({ ...typed, ...changes });
-          setOpened(false);
+          setAskedBy('user');
         }}
         isOpen={!person}
       />
@@ -84,7 +90,7 @@ export function BonePage({ today, anniversaries, home, at }: BonePageProps) {
           testID="bone-trouble"
         />
       ) : (
-        <BoneResult birth={birth} name={person?.name} weight={weight} isOpened={isOpened} />
+        <BoneResult birth={birth} name={person?.name} weight={weight} askedBy={askedBy} />
       )}
       <Text style={styles.footnote}>{t.source}</Text>
     </View>

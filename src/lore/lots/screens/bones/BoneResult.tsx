@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { ShareRow } from '@/daily/sharing/text/screens/ShareRow';
-import { useRecorded } from '@/lore/history/screens/useRecorded';
+import { type AskedBy, useRecorded } from '@/lore/history/screens/useRecorded';
 import type { BoneWeight, WeighedBirth } from '@/lore/lots/bones/boneWeight';
 import { boneReading } from '@/lore/lots/bones/history';
 import { shareBone } from '@/lore/lots/bones/shareBone';
@@ -16,20 +16,19 @@ interface BoneResultProps {
   /** Of a saved birthday. */
   name: string | undefined;
   weight: BoneWeight;
-  /** It comes from the history. */
-  isOpened: boolean;
+  askedBy: AskedBy;
 }
 
 /** A weighing, which the history keeps. */
-export function BoneResult({ birth, name, weight, isOpened }: BoneResultProps) {
+export function BoneResult({ birth, name, weight, askedBy }: BoneResultProps) {
   const t = useTexts(TEXTS);
   const { styles: shared } = useTheme();
   const styles = useStyles(resultStyles);
   const reading = boneReading(birth, name, weight);
-  const recorded = useRecorded({
+  const kept = useRecorded({
     chosen: reading.payload,
     result: weight,
-    opened: isOpened,
+    askedBy,
     reading: () => reading,
   });
   return (
@@ -38,7 +37,7 @@ export function BoneResult({ birth, name, weight, isOpened }: BoneResultProps) {
         <Text style={styles.date}>{t.lunar(weight.lunarDate)}</Text>
         <Weights weight={weight} />
       </View>
-      <ShareRow text={() => shareBone(weight)} recorded={recorded} testID="bone-share" />
+      <ShareRow text={() => shareBone(weight)} {...kept} testID="bone-share" />
     </View>
   );
 }

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { ShareRow } from '@/daily/sharing/text/screens/ShareRow';
+import { AskedOn } from '@/lore/history/screens/AskedOn';
 import { useRecorded } from '@/lore/history/screens/useRecorded';
 import { type LotRecord, lotReading } from '@/lore/lots/sets/history';
 import { drawLot, type LotSetTexts, type LotView, lotOf } from '@/lore/lots/sets/lot';
@@ -41,11 +42,11 @@ export function LotPanel({ set, texts, original, at }: LotPanelProps) {
   const isDrawing = useArrived(drawn, DRAW_MS) !== drawn;
   const lot = isDrawing ? null : lotOf(texts, number);
   const traditional = lotOf(texts, number, 'hant');
-  const recorded = useRecorded({
-    // The history doesn't keep a lot that the user opened from the search.
-    chosen: lot && (isRecord || asked > 0) ? asked : null,
+  const kept = useRecorded({
+    chosen: lot && asked,
     result: asked,
-    opened: isRecord,
+    // A lot that was found by the app's search was only looked at.
+    askedBy: asked > 0 ? 'user' : isRecord ? 'history' : 'screen',
     atOnce: true,
     reading: () => lotReading(set, lot as LotView),
   });
@@ -69,12 +70,9 @@ export function LotPanel({ set, texts, original, at }: LotPanelProps) {
   );
   const told = lot && traditional && (
     <View style={styles.cards}>
+      {isRecord && asked === 0 && <AskedOn record={at} />}
       <Lot lot={original ? traditional : lot} source={texts.source} />
-      <ShareRow
-        text={() => shareLot(set, lot, traditional)}
-        recorded={recorded}
-        testID="lot-share"
-      />
+      <ShareRow text={() => shareLot(set, lot, traditional)} {...kept} testID="lot-share" />
       {!wide && <Button title={t.again} onPress={() => setNumber(0)} testID="lot-again" />}
     </View>
   );

@@ -34,10 +34,10 @@ export function Comparison({ pair, isOpened, onChange }: ComparisonProps) {
   const { wide } = useResponsive();
   const result = comparePair(pair);
   const reading = hehunReading(pair, result);
-  const recorded = useRecorded({
+  const kept = useRecorded({
     chosen: reading.payload,
     result,
-    opened: isOpened,
+    askedBy: isOpened ? 'history' : 'user',
     atOnce: true,
     reading: () => reading,
   });
@@ -57,7 +57,7 @@ export function Comparison({ pair, isOpened, onChange }: ComparisonProps) {
           testID="hehun-again"
         />
         <Score result={result} sides={sides} />
-        <ShareRow text={() => shareHehun(result)} recorded={recorded} testID="hehun-share" />
+        <ShareRow text={() => shareHehun(result)} {...kept} testID="hehun-share" />
       </View>
       <View style={wide && styles.paneRight}>
         <SectionTitle first={wide}>{t.items}</SectionTitle>

@@ -103,7 +103,12 @@ export function LiuyaoPage({
   );
   const asked = (
     <View>
-      <Asked question={question} matter={matter} onMatter={onMatter} />
+      <Asked
+        record={cast === opened ? record : undefined}
+        question={question}
+        matter={matter}
+        onMatter={onMatter}
+      />
       {whose}
     </View>
   );

@@ -106,7 +106,9 @@ export function MeihuaPage({
       )}
     </>
   );
-  const asked = <Asked matter={matter} onMatter={onMatter} />;
+  const asked = (
+    <Asked record={input === opened ? record : undefined} matter={matter} onMatter={onMatter} />
+  );
   return (
     <CastPage
       mode="meihua"

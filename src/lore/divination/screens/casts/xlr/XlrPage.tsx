@@ -8,7 +8,7 @@ import { type XlrRecord, xlrReading } from '@/lore/divination/xlr/history';
 import { readXiaoLiuRen } from '@/lore/divination/xlr/readXiaoLiuRen';
 import { shareXiaoLiuRen } from '@/lore/divination/xlr/shareXiaoLiuRen';
 import { type XiaoLiuRenCount, xiaoLiuRenByDate } from '@/lore/divination/xlr/xiaoLiuRen';
-import { useRecorded } from '@/lore/history/screens/useRecorded';
+import { type AskedBy, useRecorded } from '@/lore/history/screens/useRecorded';
 import { EmptyCard } from '@/ui/cards/EmptyCard';
 import { useTexts } from '@/ui/text/contexts';
 import { useResponsive } from '@/ui/theme/responsive';
@@ -29,6 +29,7 @@ export function XlrPage({ now, record }: XlrPageProps) {
   const { styles } = useTheme();
   const { wide } = useResponsive();
   const [moment, setMoment] = useState<Moment | null>(record?.payload ?? null);
+  const [isChosen, setChosen] = useState(false);
   const shown = moment ?? now;
   const count = castOrNone(() => xiaoLiuRenByDate(shown.date, shown.time));
   const reading = count && readXiaoLiuRen(count);
@@ -37,7 +38,7 @@ export function XlrPage({ now, record }: XlrPageProps) {
       moment={moment}
       shown={shown}
       count={count}
-      isOpened={record !== undefined && moment === record.payload}
+      askedBy={isChosen ? 'user' : record ? 'history' : 'screen'}
     />
   ) : (
     <EmptyCard text={t.noCast} />
@@ -49,7 +50,15 @@ export function XlrPage({ now, record }: XlrPageProps) {
     </View>
   );
   const fields = (
-    <MomentFields shown={shown} isNow={moment === null} onChange={setMoment} testID="xlr" />
+    <MomentFields
+      shown={shown}
+      isNow={moment === null}
+      onChange={(picked) => {
+        setMoment(picked);
+        setChosen(true);
+      }}
+      testID="xlr"
+    />
   );
   if (!wide) {
     return (
@@ -78,15 +87,15 @@ interface ToldCountProps {
   moment: Moment | null;
   shown: Moment;
   count: XiaoLiuRenCount;
-  isOpened: boolean;
+  askedBy: AskedBy;
 }
 
-function ToldCount({ moment, shown, count, isOpened }: ToldCountProps) {
+function ToldCount({ moment, shown, count, askedBy }: ToldCountProps) {
   const { styles } = useTheme();
-  const recorded = useRecorded({
+  const kept = useRecorded({
     chosen: [moment],
     result: count,
-    opened: isOpened,
+    askedBy,
     reading: () => xlrReading(shown, count),
   });
   return (
@@ -94,7 +103,7 @@ function ToldCount({ moment, shown, count, isOpened }: ToldCountProps) {
       <CountCard count={count} />
       <ShareRow
         text={() => shareXiaoLiuRen(count, readXiaoLiuRen(count))}
-        recorded={recorded}
+        {...kept}
         testID="cast-share"
       />
     </View>
