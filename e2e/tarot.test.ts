@@ -9,6 +9,12 @@ journey('ten cards are laid out, and a tap on one leads to what it says', async 
   const outcome = page.getByTestId('tarot-result').getByText('10 · 将来');
   await page.getByTestId('tarot-place-outcome').click();
   await expect.poll(async () => (await outcome.boundingBox())?.y).toBeLessThan(700);
+  const told = await page.getByTestId('tarot-result').innerText();
+
+  await page.getByTestId('back').click();
+  await page.getByTestId('tab-tools').click();
+  await page.getByTestId('tool-tarot').click();
+  expect(await page.getByTestId('tarot-result').innerText()).toBe(told);
 
   await page.getByTestId('tarot-spread-celtic').click();
   await outcome.waitFor({ state: 'detached' });

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
+import { sharedState } from '@/base/sharedState';
 import {
   reading as newReading,
   SPREADS,
@@ -21,6 +22,12 @@ import { SpreadTable } from './SpreadTable';
 import { turningTime } from './TableCard';
 import { TEXTS } from './tarotTexts';
 
+/** What lies on the table. It outlives the screen, because the same cards don't come again. */
+const useTable = sharedState<{ spread: TarotSpread; reading: TarotReading | null }>(() => ({
+  spread: SPREADS[1] as TarotSpread,
+  reading: null,
+}));
+
 interface DrawPageProps {
   english: OpenText;
   /** Brings a part of the page into sight. */
@@ -32,9 +39,8 @@ export function DrawPage({ english, onShow }: DrawPageProps) {
   const lang = useLang();
   const t = useTexts(TEXTS);
   const { styles } = useTheme();
-  const [spread, setSpread] = useState(SPREADS[1] as TarotSpread);
+  const { spread, reading } = useTable();
   const [showsHow, setShowsHow] = useState(false);
-  const [reading, setReading] = useState<TarotReading | null>(null);
   // The user sees all cards turned over before the texts appear.
   const [turns, setTurns] = useState(false);
   const entries = useRef<(View | null)[]>([]);
@@ -45,7 +51,7 @@ export function DrawPage({ english, onShow }: DrawPageProps) {
   }, [reading, turns]);
 
   const onDraw = () => {
-    setReading(newReading(spread));
+    useTable.setState({ reading: newReading(spread) });
     setTurns(!wantsStillness());
   };
   const isTold = reading !== null && !turns;
@@ -56,8 +62,8 @@ export function DrawPage({ english, onShow }: DrawPageProps) {
         value={spread.id}
         options={SPREADS.map((each) => [each.id, each[lang]])}
         onChange={(id) => {
-          setSpread(SPREADS.find((each) => each.id === id) ?? spread);
-          setReading(null);
+          const next = SPREADS.find((each) => each.id === id);
+          if (next) useTable.setState({ spread: next, reading: null });
         }}
         testID="tarot-spread"
       />
