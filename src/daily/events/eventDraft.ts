@@ -117,6 +117,17 @@ export function setRepeat(
   return { ...draft, repeat, nth, interval };
 }
 
+/**
+ * Who ends the repeating of a series at one of its days means that day, not the first one, which may lie
+ * years back. The series gets its first day back when it goes on after all.
+ */
+export function onTappedDay(draft: EventDraft, series: Event, tapped: DateText): EventDraft {
+  const { date, repeat } = draft;
+  if (repeat === 'none' && date === series.date) return { ...draft, date: tapped };
+  if (repeat === series.repeat && date === tapped) return { ...draft, date: series.date };
+  return draft;
+}
+
 export function setRepeatInterval(draft: EventDraft, interval: number): EventDraft {
   return { ...draft, interval: Math.min(Math.max(interval, 1), MAX_INTERVAL) };
 }

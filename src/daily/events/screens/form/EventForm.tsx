@@ -29,6 +29,7 @@ import {
   emptyEventDraft,
   moreRemindChoices,
   nthChoices,
+  onTappedDay,
   type RepeatChoice,
   remindChoices,
   removeRemind,
@@ -118,7 +119,7 @@ export function EventForm({ events, remindersOn, page }: EventFormProps) {
         />
       </View>
       <When {...part} />
-      <Repeating {...part} />
+      <Repeating {...part} series={isSeries ? stored : undefined} tapped={occurrenceDate} />
       <Skipped draft={draft} />
       {!stored && <NextTime draft={draft} />}
       <Reminders {...part} />
@@ -224,7 +225,13 @@ function When({ draft, onChange }: PartProps) {
   );
 }
 
-function Repeating({ draft, onChange }: PartProps) {
+interface RepeatingProps extends PartProps {
+  /** The series that is being changed, and the day of it that was tapped. */
+  series: Event | undefined;
+  tapped: DateText | null;
+}
+
+function Repeating({ draft, series, tapped, onChange }: RepeatingProps) {
   const lang = useLang();
   const t = useTexts(TEXTS);
   const { date, repeat, repeatUntil, interval } = draft;
@@ -245,7 +252,9 @@ function Repeating({ draft, onChange }: PartProps) {
         selected={keyOf({ repeat, nth: repeat === 'monthlyNth' ? (nth ?? null) : null })}
         onPick={(key) => {
           const choice = repeatChoices(date).find((each) => keyOf(each) === key);
-          if (choice) onChange(setRepeat(draft, choice.repeat, choice.nth));
+          if (!choice) return;
+          const changed = setRepeat(draft, choice.repeat, choice.nth);
+          onChange(series && tapped ? onTappedDay(changed, series, tapped) : changed);
         }}
         testID="event-repeat"
       />
