@@ -1,4 +1,4 @@
-import { birthText } from '@/daily/birthdays/screens/birth/birthText';
+import { birthText } from '@/daily/birthdays/birth/birthText';
 import { momentOf, type RawPayload } from '@/lore/history/payload';
 import type { HistoryRecord, Reading } from '@/lore/history/record';
 import type { BoneWeight, WeighedBirth } from './boneWeight';

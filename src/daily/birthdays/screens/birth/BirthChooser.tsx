@@ -3,10 +3,10 @@ import { View } from 'react-native';
 import type { DateText } from '@/base/dates';
 import type { Anniversary } from '@/daily/birthdays/anniversary';
 import { type BirthTime, dateProblem } from '@/daily/birthdays/birth/birth';
+import { birthText } from '@/daily/birthdays/birth/birthText';
 import { EnteredCard } from '@/ui/forms/EnteredCard';
 import { useLang } from '@/ui/text/contexts';
 import { BirthMomentFields } from './BirthMomentFields';
-import { birthText } from './birthText';
 import { People } from './People';
 
 interface BirthChooserProps {

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
+import { birthText } from '@/daily/birthdays/birth/birthText';
 import { resolveBirthMoment } from '@/daily/birthdays/birth/trueSolarTime';
-import { birthText } from '@/daily/birthdays/screens/birth/birthText';
 import { clockShiftText } from '@/daily/calendar/hours/clockShiftTexts';
 import { ShareRow } from '@/daily/sharing/text/screens/ShareRow';
 import { useRecorded } from '@/lore/history/screens/useRecorded';

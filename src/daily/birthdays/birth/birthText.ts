@@ -1,8 +1,8 @@
 import type { Lang } from '@/base/language/lang';
 import { lunarDateIn } from '@/daily/calendar/calendarNames';
 import { LUNAR_DAY_NAMES } from '@/daily/calendar/lunarMonths';
-import { draftLunarMonthName, splitDraftDate } from '../../anniversaryDraft';
-import type { BirthDate, BirthTime } from '../../birth/birth';
+import { draftLunarMonthName, splitDraftDate } from '../anniversaryDraft';
+import type { BirthDate, BirthTime } from './birth';
 
 const TEXTS = {
   zh: {
