@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect } from 'vitest';
+import { setClock } from '../scripts/browser/app';
 import { SAMPLE_DATA } from '../scripts/browser/sampleData';
 import { journey } from './journey';
 
@@ -109,6 +110,30 @@ journey('a slip of the pen is mended in place', async ({ open }) => {
   await page.getByText('交房租和水费').waitFor();
   await page.getByTestId('notes-tab-memo').click();
   await page.getByText('中秋，月亮很圆。').waitFor();
+});
+
+journey('notes that stay open overnight go on with the new day', async ({ open }) => {
+  const page = await open({ screen: 'notes', now: '2025-10-06T22:00' });
+  const add = async (title: string) => {
+    await page.getByTestId('todo-new').fill(title);
+    await page.getByTestId('todo-new').press('Enter');
+  };
+  await page.getByTestId('todo-new').click();
+  await page.getByTestId('todo-due-2025-10-06').click();
+  await add('买菜');
+  await setClock(page, '2025-10-07T08:00');
+  await add('看牙');
+  await page.getByText('今天到期 1 件').waitFor();
+
+  await page.getByTestId('notes-tab-memo').click();
+  await setClock(page, '2025-10-08T23:58');
+  await page.getByText('2025-10-08（今天）').waitFor();
+  await page.getByTestId('memo-new').fill('寒露，早晚凉了');
+  await setClock(page, '2025-10-09T00:02');
+  await page.getByTestId('memo-save').click();
+  // It is kept for the day on which it was begun.
+  await page.locator('[data-testid^=memo-memo_]').first().waitFor();
+  expect(await page.getByText('2025-10-08', { exact: true }).count()).toBe(2);
 });
 
 journey('notes that cannot be read yet cannot be written over', async ({ open }) => {

@@ -33,7 +33,10 @@ export function MemoTab(props: MemoTabProps) {
   const { today, memos, openedAt, foot } = props;
   const t = useTexts(TEXTS);
   const { styles: shared } = useTheme();
-  const [date, setDate] = useState(openedAt);
+  // Until another day is picked, a new day turns the page, but not under a text that is being written.
+  const [picked, setPicked] = useState<DateText | null>(null);
+  const date = picked ?? openedAt;
+  const pick = (day: DateText) => setPicked(day === openedAt ? null : day);
   const [query, setQuery] = useState('');
   const [changedId, setChangedId] = useState<string | null>(null);
   const shown = query.trim() ? searchMemos(memos, query, changedId) : memosOn(memos, date);
@@ -41,10 +44,15 @@ export function MemoTab(props: MemoTabProps) {
     <TabPage
       entry={
         <>
-          <StepBar period="day" onStep={(by) => setDate(addDays(date, by))}>
+          <StepBar period="day" onStep={(by) => pick(addDays(date, by))}>
             {t.day(date, date === today)}
           </StepBar>
-          <MemoEntry date={date} />
+          <MemoEntry
+            date={date}
+            onWrite={(isWriting) => {
+              if (date === openedAt) setPicked(isWriting ? date : null);
+            }}
+          />
         </>
       }
       head={
@@ -81,15 +89,20 @@ export function MemoTab(props: MemoTabProps) {
 
 interface MemoEntryProps {
   date: DateText;
+  /** Says whether a text has been begun, or none is left. */
+  onWrite: (isWriting: boolean) => void;
 }
 
-function MemoEntry({ date }: MemoEntryProps) {
+function MemoEntry({ date, onWrite }: MemoEntryProps) {
   const t = useTexts(TEXTS);
   const styles = useStyles(memoStyles);
   const { text, write, add } = useDraft({
     kind: 'memo',
     max: MAX_MEMO,
-    onAdd: (written) => addMemo(date, written),
+    onAdd: (written) => {
+      onWrite(false);
+      return addMemo(date, written);
+    },
   });
   return (
     <View style={styles.entry}>
@@ -97,7 +110,10 @@ function MemoEntry({ date }: MemoEntryProps) {
         label={t.placeholder}
         placeholder={t.placeholder}
         value={text}
-        onChange={write}
+        onChange={(changed) => {
+          write(changed);
+          onWrite(changed !== '');
+        }}
         multiline
         bare
         testID="memo-new"

@@ -26,7 +26,14 @@ const PLAIN = { time: null, repeat: 'none', priority: 0 } as const;
 export function TodoEntry(props: TodoEntryProps) {
   const { today, list, remindersOn, isAside, onWrite } = props;
   const t = useTexts(TEXTS);
-  const [options, setOptions] = useState<TodoPlan>({ due: null, ...PLAIN });
+  const [chosen, setChosen] = useState<{ on: DateText; options: TodoPlan }>({
+    on: today,
+    options: { due: null, ...PLAIN },
+  });
+  // A day that has passed since it was chosen would make the next to-do overdue from the start.
+  const isPast = chosen.on < today && chosen.options.due !== null && chosen.options.due < today;
+  const options = isPast ? { ...chosen.options, due: today } : chosen.options;
+  const setOptions = (changed: TodoPlan) => setChosen({ on: today, options: changed });
   const [isWriting, setIsWriting] = useState(false);
   const draft = useDraft({
     kind: 'todo',
@@ -56,7 +63,7 @@ export function TodoEntry(props: TodoEntryProps) {
             today={today}
             options={options}
             remindersOn={remindersOn}
-            onChange={(changes) => setOptions((now) => ({ ...now, ...changes }))}
+            onChange={(changes) => setOptions({ ...options, ...changes })}
           />
         </View>
       )}
