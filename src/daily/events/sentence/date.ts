@@ -39,6 +39,8 @@ const YEAR_WORDS: Record<string, number> = { 今年: 0, 明年: 1, 后年: 2 };
 
 /** A past date tells what an event is about, not when it is: 上周五的纪要, 去年5月1日的照片. */
 const NOT_LAST = '(?<!上个?)';
+/** 10月最后一个周五 isn't the next Friday. */
+const NOT_COUNTED = '(?<!(?:最后|第).个)';
 export const YEAR = `(?<!(?:去年|前年)的?${NUMBER}?)(?:(?<year>今年|明年|后年|(?:\\d{2}|\\d{4})年)的?)?`;
 
 /**
@@ -108,7 +110,7 @@ const DATES: [pattern: string, read: (words: Words, from: DaysFrom) => DateText 
   [`${WEEKDAY_OF}${DAY}\\)?`, (words, from) => ifOnWeekday(words, dayAlone(words, from))],
   // 下周五, 周五
   [
-    `${NOT_LAST}(?:${WHICH})?(?<day>${WEEKDAY})`,
+    `${NOT_LAST}${NOT_COUNTED}(?:${WHICH})?(?<day>${WEEKDAY})`,
     ({ which, day }, from) =>
       which
         ? dayOfWeek(from.today, COMING[which] ?? 0, weekday(day))
@@ -139,7 +141,7 @@ const DATES: [pattern: string, read: (words: Words, from: DaysFrom) => DateText 
     ({ which = '' }, { today }) => dayOfWeek(today, COMING[which] ?? 0, 1),
   ],
   [
-    `(?<which>下下|下)个?月(?![的${DIGITS}底末初])`,
+    `(?<which>下下|下)个?月(?![的第最${DIGITS}底末初])`,
     ({ which = '' }, { today }) => `${addMonths(today, COMING[which] ?? 0).slice(0, 8)}01`,
   ],
 ];
