@@ -27,35 +27,35 @@ export const ASPECTS = [
     zh: '合相',
     angle: 0,
     orb: 8,
-    plain: '两颗行星的力量融在一起，彼此加强',
+    plain: '拧成一股',
   },
   {
     id: 'sextile',
     zh: '六分相',
     angle: 60,
     orb: 5,
-    plain: '通常被看作顺畅、容易配合的关系',
+    plain: '互相搭把手',
   },
   {
     id: 'square',
     zh: '四分相',
     angle: 90,
     orb: 7,
-    plain: '通常被看作张力与摩擦，也带来动力',
+    plain: '顶着来，也顶出一股劲',
   },
   {
     id: 'trine',
     zh: '三分相',
     angle: 120,
     orb: 7,
-    plain: '通常被看作和谐、自然流动的关系',
+    plain: '合得来',
   },
   {
     id: 'opposition',
     zh: '对分相',
     angle: 180,
     orb: 8,
-    plain: '两端拉扯，需要在两者之间找平衡',
+    plain: '各拉一头，要在中间找平衡',
   },
 ] as const;
 
@@ -89,7 +89,7 @@ function aspectBetween(a: ChartBody, b: ChartBody, orbRule: OrbRule): AspectHit 
   return {
     ...{ a: a.zh, aId: a.id, b: b.zh, bId: b.id, aspect: aspect.zh, id: aspect.id },
     orb: Math.round(missedBy(aspect) * 10) / 10,
-    plain: aspect.plain,
+    plain: `${a.word}和${b.word}${aspect.plain}`,
   };
 }
 

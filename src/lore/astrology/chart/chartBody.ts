@@ -13,18 +13,18 @@ export interface ChartBody extends Body {
 
 /** What each house is about, from the first on. */
 export const HOUSE_THEMES = [
-  '自我形象、外在表现',
-  '金钱、财物与自我价值',
-  '沟通、学习与兄弟姐妹',
-  '家庭、根基与内心安全感',
-  '创造、娱乐与恋爱',
-  '日常工作、健康习惯',
-  '伴侣与一对一的关系',
-  '共享资源、深层的联结',
-  '远行、哲学与高等教育',
-  '事业、社会地位与目标',
-  '朋友、团体与愿景',
-  '独处、潜意识与内省',
+  '给人的印象',
+  '钱财和自己的底气',
+  '说话、学习、兄弟姐妹',
+  '家和老家',
+  '恋爱、玩乐和创作',
+  '每天的活儿和身体',
+  '伴侣和合伙人',
+  '合用的钱、交心的人',
+  '远行、深造和信念',
+  '事业和名声',
+  '朋友、团体和心愿',
+  '独处和藏在心底的事',
 ] as const;
 
 /** Houses are whole signs, counted from that of the ascendant. */

@@ -28,7 +28,7 @@ interface CompositeChart {
 }
 
 const COMPOSITE_NOTE =
-  '组合中点盘取两人同名星体黄经的最短弧中点，把这段关系当成一个整体来观察其相处基调，供参考。';
+  '组合盘取两个人同一颗星之间的中点，连成一张盘。西方占星拿它看这段关系本身的样子，只供参考，不预示未来。';
 
 export function compositeChart(first: NatalChart, second: NatalChart): CompositeChart {
   const bothHourKnown = first.hourKnown && second.hourKnown;

@@ -83,7 +83,7 @@ export interface NatalChart {
 }
 
 const NOTE =
-  '星盘按出生时刻的天体位置排出，属于西方占星的传统，以上只解释各部分代表的领域，供兴趣与自我观察参考，不预示未来。';
+  '位置按天文推算；各颗星、各个宫位管什么，是西方占星的传统说法，拿来了解自己就好，不预示未来。';
 
 /** Throws for a text that isn't a date. The caller checks whether the day exists. */
 export function natalChart(given: Pick<NatalInput, 'date'> & Partial<NatalInput>): NatalChart {

@@ -47,7 +47,7 @@ export function findMutualReceptions(bodies: readonly ChartBody[]): MutualRecept
     .filter(([a, b]) => a.position.sign !== b.position.sign && rules(a, b) && rules(b, a))
     .map(([a, b]) => {
       const [aSign, bSign] = [a.position.sign, b.position.sign];
-      const plain = `${a.zh}在${aSign}座、${b.zh}在${bSign}座，互居对方守护星座，彼此借力呼应`;
+      const plain = `${a.zh}在${aSign}座，归${b.zh}管；${b.zh}在${bSign}座，归${a.zh}管。两颗星互相照应。`;
       return { a: a.zh, aSign, b: b.zh, bSign, plain };
     });
 }
@@ -60,7 +60,7 @@ function grandTrines(a: ChartBody, b: ChartBody, later: readonly ChartBody[]): A
       id: 'grand_trine',
       name: '大三角',
       bodies: namesOf(a, b, c),
-      plain: `${a.zh}、${b.zh}、${c.zh}两两成三分相（主${elementOf(a.position)}象），三股能量自然流转、互相支持`,
+      plain: `三颗星两两成三分相，以${elementOf(a.position)}象为主。${a.word}、${b.word}和${c.word}互相接得上，做起来不费力。`,
     }));
 }
 
@@ -72,7 +72,7 @@ function tSquares(a: ChartBody, b: ChartBody, bodies: readonly ChartBody[]): Asp
       name: 'T 三角',
       bodies: namesOf(a, b, c),
       apex: c.zh,
-      plain: `${a.zh}与${b.zh}对分，共同四分顶点${c.zh}，张力集中于${c.zh}所代表的领域`,
+      plain: `${a.zh}和${b.zh}各拉一头，都跟${c.zh}成四分相。最费力的是${c.word}，劲头也从那里来。`,
     }));
 }
 
@@ -89,11 +89,11 @@ function crossOrRectangle([a, b]: Pair, [c, d]: Pair): AspectPattern | null {
   const angles = (...expected: (keyof typeof FIGURE_ORBS)[]): boolean =>
     sides.every(([x, y], side) => near(x, y, expected[side] as keyof typeof FIGURE_ORBS));
   if (angles(90, 90, 90, 90)) {
-    const plain = `${bodies.join('、')}构成两组对分与四道四分相，四方拉扯、行动力极强`;
+    const plain = '四颗星两两对分，又都成四分相。四头都要顾，闲不下来，做事的劲头也大。';
     return { id: 'grand_cross', name: '大十字', bodies, plain };
   }
   if (angles(60, 60, 120, 120) || angles(120, 120, 60, 60)) {
-    const plain = `${a.zh}、${b.zh}与${c.zh}、${d.zh}两组对分由三分相和六分相连接，张力之中带有协调出口`;
+    const plain = `${a.zh}和${b.zh}对分，${c.zh}和${d.zh}也对分，旁边有三分相和六分相连着。意见会相左，台阶也总找得到。`;
     return { id: 'mystic_rectangle', name: '信封格', bodies, plain };
   }
   return null;
@@ -108,7 +108,7 @@ function yods(a: ChartBody, b: ChartBody, bodies: readonly ChartBody[]): AspectP
       name: '上帝手指',
       bodies: namesOf(a, b, c),
       apex: c.zh,
-      plain: `${a.zh}与${b.zh}六分，同以 150° 指向顶点${c.zh}，代表需要持续微调与专注的课题`,
+      plain: `${a.zh}和${b.zh}成六分相，都隔着 150° 指向${c.zh}。${c.word}上总觉得差一点，要一回一回地调。`,
     }));
 }
 

@@ -23,7 +23,7 @@ export interface Profection {
 }
 
 const PROFECTION_NOTE =
-  '小限法按周岁每年顺移一宫（12 年一循环），以该宫星座的古典守护星为年度主星，用来观察这一年更容易将精力投向哪个生活领域。';
+  '小限每过一个生日往后挪一宫，12 年转一圈。走到哪个星座，古时守护它的那颗星就是这一年的主星。';
 
 /** One house further with every birthday; null for a chart without houses. */
 export function annualProfection(natal: NatalChart, date: DateText): Profection | null {

@@ -22,7 +22,7 @@ interface SynastryChart {
 }
 
 const SYNASTRY_NOTE =
-  '合盘只把两个人的星盘放在一起看相位与宫位落点，是西方占星的通行做法，供兴趣参考，不评判两个人合不合适。';
+  '合盘把两个人的星盘叠在一起看，是西方占星的传统做法。它不预示未来，也断不了两个人合不合适。';
 
 export function synastryChart(first: NatalChart, second: NatalChart): SynastryChart {
   return {

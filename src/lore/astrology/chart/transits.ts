@@ -14,7 +14,7 @@ interface TransitChart {
 }
 
 const TRANSIT_NOTE =
-  '行运是某一天的行星位置对照本命盘，只说明这段时间哪些主题被「触动」，不预示具体事件。';
+  '行运拿这一天的行星跟本命盘对照。碰到了哪颗星，西方占星就说那方面的事会多想一想；这是传统说法，不预示未来。';
 
 /** By how many degrees a passing body may miss an aspect, whichever it is. */
 const TRANSIT_ORB: Readonly<Record<BodyId, number>> = {

@@ -63,7 +63,7 @@ export function Relations({ chart }: ChartProps) {
       {patterns.length + mutualReceptions.length > 0 && (
         <Section title={t.patterns}>
           {patterns.map(({ name, bodies, plain }) => (
-            <Finding key={plain} title={t.pattern(name, bodies)} text={plain} />
+            <Finding key={name + bodies.join()} title={t.pattern(name, bodies)} text={plain} />
           ))}
           {mutualReceptions.map(({ a, b, plain }) => (
             <Finding key={plain} title={t.reception(a, b)} text={plain} />

@@ -53,9 +53,9 @@ function Year({ profection }: { profection: Profection }) {
     <>
       <Finding
         title={`${age} 周岁 · 小限第${house}宫（${sign}座）`}
-        text={`年度关注领域：${theme}`}
+        text={`这一年的重心：${theme}`}
       />
-      <Finding title={`年度主星：${symbol} ${zh}`} text={stood.filter(Boolean).join(' · ')} />
+      <Finding title={`这一年的主星：${symbol} ${zh}`} text={stood.filter(Boolean).join(' · ')} />
       <Text style={[styles.footnote, { marginTop: 0 }]}>{note}</Text>
     </>
   );

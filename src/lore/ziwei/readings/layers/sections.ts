@@ -6,10 +6,10 @@ import {
   type ZiweiLayer,
   type ZiweiPalace,
 } from '../../board';
-import { LAYER_MUTAGEN, type LayerText } from '../texts/layers';
+import { LAYER_MUTAGEN, type LayerText, SMALL_FORTUNE, SMALL_MOVES } from '../texts/layers';
 import { MAJOR_STAR } from '../texts/majorStars';
 import { MINOR_STAR } from '../texts/minorStars';
-import { type MinorStar, PALACE_LABEL } from '../texts/names';
+import { type MinorStar, PALACE_LABEL, type PalaceName } from '../texts/names';
 import { TONE_LABEL, triadBalance } from '../triadBalance';
 import { joined, labelOf, palaceText, rulersOf, rulersText } from '../words';
 
@@ -40,13 +40,20 @@ export function ofTriad({ board, layer, palace, words }: LayerFacts): ReadingPar
   const sharp = [palace.index, ...others]
     .flatMap((index) => layer.stars[index])
     .filter((star) => ['羊', '陀'].includes(kindOf(star)));
-  const brought = [some(lucky), some(sha)].filter(Boolean).join('，只是');
+  // Each star speaks in its own palace only, else four decades of a life would say the same.
+  const brought = [lucky, sha]
+    .map((stars) => some(stars.filter((star) => hasStar(palace, star))))
+    .filter(Boolean)
+    .join('，只是');
   const met = sharp.length > 0 ? `，另有${joined(sharp)}进入` : '';
   return {
-    text: `${brought && `${brought}。`}${words.tone[tone]}`,
+    text: `${brought && `${brought}。`}${words.tone(tone, palace.name)}`,
     basis: `${layer.name}命宫连${joined(others.map((index) => labelOf(board.palaces[index])))}看三方四正：本命吉星${lucky.length}颗、煞星${sha.length}颗${met}，${TONE_LABEL[tone]}`,
   };
 }
+
+const hasStar = ({ minorStars }: ZiweiPalace, star: MinorStar): boolean =>
+  minorStars.some(({ name }) => name === star);
 
 /** What the first of them bring. More would bury the rest. */
 const some = (stars: readonly MinorStar[]) =>
@@ -83,21 +90,16 @@ function ofStacked(layer: string, names: string): ReadingParagraph {
   };
 }
 
-/** The small stars that a layer brings along. The four that weigh most are named. */
-export function ofFlowingStars({ board, layer, words }: LayerFacts): ReadingParagraph {
-  const placed = (kinds: string) =>
-    board.palaces
-      .flatMap((palace) => {
-        const stars = layer.stars[palace.index].filter((star) => kinds.includes(kindOf(star)));
-        return stars.length > 0 ? `${joined(stars)}在${labelOf(palace)}` : [];
-      })
-      .join('，');
-  const all = board.palaces.flatMap(({ index, earthlyBranch }) =>
-    layer.stars[index].map((star) => `${star}在${earthlyBranch}宫`),
+/** The small stars that a layer brings along. What the four say that weigh most is told. */
+export function ofFlowingStars({ board, layer }: LayerFacts): ReadingParagraph {
+  const placed = board.palaces.flatMap((palace) =>
+    layer.stars[palace.index].map((star) => ({ star, palace })),
   );
+  const told = (kind: string, texts: Record<PalaceName, string>) =>
+    placed.map(({ star, palace }) => (kindOf(star) === kind ? texts[palace.name] : '')).join('');
   return {
-    text: words.small(placed('禄马'), placed('羊陀')),
-    basis: `${layer.name}流曜（分量比四化轻）：${joined(all)}`,
+    text: told('禄', SMALL_FORTUNE) + told('马', SMALL_MOVES),
+    basis: `${layer.name}流曜（分量比四化轻）：${joined(placed.map(({ star, palace }) => `${star}在${labelOf(palace)}`))}`,
   };
 }
 

@@ -8,10 +8,72 @@ export interface LayerText {
   /** Leads to the major stars of that palace. */
   stars: string;
   /** What to make of the minor stars, by whether they help or hamper more. */
-  tone: Record<TriadTone, string>;
-  /** What the small stars add: those that set things moving, and those that slow them down. */
-  small: (moving: string, slowing: string) => string;
+  tone: (tone: TriadTone, palace: PalaceName) => string;
 }
+
+/** Somebody reads through all decades of a life, so that none repeats what another says. */
+const DECADE_TONE: Record<PalaceName, Record<TriadTone, string>> = {
+  命宫: {
+    lucky: '有人疼，也有人教，学什么都不缺帮手。',
+    sha: '学得慢一点不要紧，底子是一天天打的。',
+    mixed: '有顺的，也有磨人的，拿手的是哪样，这几年就看得出来。',
+  },
+  兄弟: {
+    lucky: '开口就有人搭手，想合伙的事做得起来。',
+    sha: '结伴难免磕碰，账和话都分清楚，交情才走得远。',
+    mixed: '有人帮忙，也有人拖后腿，处上几年就分得出。',
+  },
+  夫妻: {
+    lucky: '两边的家人朋友多半肯帮忙，想了很久的大事可以办。',
+    sha: '磨合要花些年头，不赶着定的事，反而定得稳。',
+    mixed: '甜的、吵的都有，过后才知道哪样要紧。',
+  },
+  子女: {
+    lucky: '教的、做的都容易见到成果，酝酿多年的东西可以动手。',
+    sha: '孩子长得慢，作品也磨人，功夫总不会白花。',
+    mixed: '有省心的，也有操心的，力气分开用正好。',
+  },
+  财帛: {
+    lucky: '钱上的事多半找得到懂行的人问，想了很久的打算可以动手。',
+    sha: '进账慢些，一笔一笔也攒得起来。',
+    mixed: '有进得快的时候，也有紧着花的时候，留些余钱就安心。',
+  },
+  疾厄: {
+    lucky: '有人提醒，也有人陪着，好习惯比一个人的时候容易养成。',
+    sha: '体力不比从前，事情排得松一点，反而做得完。',
+    mixed: '有精神好的日子，也有想歇的日子，跟着身体走就行。',
+  },
+  迁移: {
+    lucky: '到哪里都有人接应，一直想去的地方可以动身。',
+    sha: '路上多些周折，日程排宽一点就不累。',
+    mixed: '外面热闹，家里踏实，两头轮着住正好。',
+  },
+  仆役: {
+    lucky: '肯帮忙的人多，难事可以摊开来一起办。',
+    sha: '人来人往，留下的不多，走得久的那几个最可靠。',
+    mixed: '有帮得上的，也有帮倒忙的，托人之前先看一看。',
+  },
+  官禄: {
+    lucky: '有人信得过这份手艺，搁着的大事可以动手。',
+    sha: '出成绩要等，做完一件再做一件，最后也看得见。',
+    mixed: '有露脸的时候，也有坐冷板凳的时候，本事都在长。',
+  },
+  田宅: {
+    lucky: '看房、动工都有人搭把手，想了很久的搬家可以办了。',
+    sha: '家里的事一件接一件，一次只办一件，就办得下来。',
+    mixed: '有热闹，也有琐碎，过日子本来两样都有。',
+  },
+  福德: {
+    lucky: '想学、想玩的都找得到伴，惦记了很久的事可以做起来。',
+    sha: '心静下来要花些工夫，有一样做得久的爱好就好多了。',
+    mixed: '忙的时候惦记着闲，闲下来又想找事做，轮着来也好。',
+  },
+  父母: {
+    lucky: '长辈、老师多半肯拉一把，想读的书、想走的路可以试试。',
+    sha: '跟长辈一时想不到一处，先把本事学到手，话过几年就好说了。',
+    mixed: '有顺耳的话，也有顶着来的时候，听完自己拿主意。',
+  },
+};
 
 export const LAYER_TEXT: Record<ZiweiScope, LayerText> = {
   decadal: {
@@ -23,21 +85,15 @@ export const LAYER_TEXT: Record<ZiweiScope, LayerText> = {
       子女: '这十年，心思多半花在孩子、后辈和自己的作品上。',
       财帛: '这十年，钱怎么来、留给谁，会想得比从前多。',
       疾厄: '这十年要学着跟身体商量，作息和体力都得重新安排。',
-      迁移: '这十年常在外面：看看没去过的地方，或者去孩子那边住上一阵。',
+      迁移: '这十年常在外面，看看没去过的地方，或者去孩子那边住上一阵。',
       仆役: '这十年，身边是哪些人，比做什么还要紧。',
-      官禄: '这十年，力气多半用在做事上：手上的工作，或者搁了多年的一门手艺。',
+      官禄: '这十年，力气多半用在手上的工作，或者搁了多年的一门手艺上。',
       田宅: '这十年，买房、搬家、安顿老小，多半绕着家转。',
       福德: '这十年开始在意日子过得有没有意思，爱好也认真起来。',
       父母: '这十年，长辈和老师的话分量很重，自己的主意也在这时候长出来。',
     },
     stars: '坐在那里的',
-    tone: {
-      lucky: '十年里帮手比阻力多，想了很久的事可以动手。',
-      sha: '这样的十年，步子稳一点，拿耐心换成果。',
-      mixed: '十年下来，长处和短处都看得清楚。',
-    },
-    small: (moving, slowing) =>
-      `${moving}，变动多从那里起头；${slowing}，那里的事慢半拍就好。其余的小星添些帮手和喜气，分量都轻。`,
+    tone: (tone, palace) => DECADE_TONE[palace][tone],
   },
   yearly: {
     about: {
@@ -55,13 +111,12 @@ export const LAYER_TEXT: Record<ZiweiScope, LayerText> = {
       父母: '长辈和上级的事多起来，电话会打得比往年勤。',
     },
     stars: '这一年当值的',
-    tone: {
-      lucky: '开口求助，多半有人应。',
-      sha: '事情先挑能收尾的做。',
-      mixed: '进度上留点余地就好。',
-    },
-    small: (moving, slowing) =>
-      `小星里，${moving}，进账和走动看那里；${slowing}，那里少争一句，也别催。别的只添点热闹。`,
+    tone: (tone) =>
+      ({
+        lucky: '开口求助，多半有人应。',
+        sha: '事情先挑能收尾的做。',
+        mixed: '进度上留点余地就好。',
+      })[tone],
   },
   monthly: {
     about: {
@@ -79,13 +134,12 @@ export const LAYER_TEXT: Record<ZiweiScope, LayerText> = {
       父母: '适合回去看看长辈，上级那边也该通个气。',
     },
     stars: '这个月领头的',
-    tone: {
-      lucky: '推什么都比平时轻一些。',
-      sha: '杂事磨人，少排两件就从容了。',
-      mixed: '顺的先做，不顺的放到下个月也行。',
-    },
-    small: (moving, slowing) =>
-      `小星里禄管进账，马管走动：${moving}。羊急，陀慢：${slowing}，那里的事不必赶。`,
+    tone: (tone) =>
+      ({
+        lucky: '推什么都比平时轻一些。',
+        sha: '杂事磨人，少排两件就从容了。',
+        mixed: '顺的先做，不顺的放到下个月也行。',
+      })[tone],
   },
   daily: {
     about: {
@@ -103,13 +157,12 @@ export const LAYER_TEXT: Record<ZiweiScope, LayerText> = {
       父母: '适合给长辈打个电话，也适合跟上级把话说清。',
     },
     stars: '这一天当家的',
-    tone: {
-      lucky: '办事多半顺手。',
-      sha: '容易碰些小钉子，早十分钟出门就好。',
-      mixed: '平常心过一天就好。',
-    },
-    small: (moving, slowing) =>
-      `小星只管一天：${moving}，顺路的事可以办掉；${slowing}，要等、要争的时候让一步。`,
+    tone: (tone) =>
+      ({
+        lucky: '办事多半顺手。',
+        sha: '容易碰些小钉子，早十分钟出门就好。',
+        mixed: '平常心过一天就好。',
+      })[tone],
   },
 };
 
@@ -181,6 +234,41 @@ export const LAYER_MUTAGEN: Record<Mutagen, Record<PalaceName, string>> = {
     福德: '歇也歇不踏实，排点不用动脑筋的事会好些。',
     父母: '长辈或上级那边要多费心，电话打得勤些，文件备一份底。',
   },
+};
+
+/**
+ * The small stars of a layer, by the palace of 禄, who brings money. 羊 always stands in the palace before,
+ * where things get sharp, and 陀 in the one after, where they take longer.
+ */
+export const SMALL_FORTUNE: Record<PalaceName, string> = {
+  命宫: '进账靠自己张罗。跟长辈说话留三分，兄弟姐妹的回音来得慢。',
+  兄弟: '钱上有兄弟姐妹和老同学帮衬。自己的脾气收一收，两个人的事慢慢商量。',
+  夫妻: '两个人一起挣、一起花，账上宽些。跟手足少争一句，孩子和作品催不来。',
+  子女: '作品和后辈身上看得到回报。家里拌嘴不过夜，该到的钱会晚些到。',
+  财帛: '手头活络些。对孩子少说一句重话，小毛病耐心养。',
+  疾厄: '花在身体上的钱最值。气头上不算账，出门的事放宽些。',
+  迁移: '外头的机会能换成钱。手脚慢一点，免得磕碰；约人要赶早。',
+  仆役: '朋友给的门路有用。路上不抢那几分钟，工作上的答复来得慢。',
+  官禄: '力气花在工作上，钱就跟着来。跟朋友不争输赢，修房、搬家会拖一拖。',
+  田宅: '钱留得住，多半变成家里的东西。工作上少顶一句，想歇也要等忙完这阵。',
+  福德: '爱好也能添点进账。家里敲敲打打先跟邻居说一声，长辈那边多等等。',
+  父母: '长辈或上级肯拉一把。心里有火就出去走走，自己的事晚些定也好。',
+};
+
+/** The small star 马, who sets things moving, by its palace. */
+export const SMALL_MOVES: Record<PalaceName, string> = {
+  命宫: '自己先坐不住，想动一动。',
+  兄弟: '有兄弟姐妹、老同学约着出门。',
+  夫妻: '两个人多半要一起走一趟。',
+  子女: '会为孩子或手上的作品多跑几趟。',
+  财帛: '为了钱要多走些路。',
+  疾厄: '身子闲不住，多走路正好。',
+  迁移: '出门的事来得勤。',
+  仆役: '朋友一叫，就要动身。',
+  官禄: '工作上常换地方。',
+  田宅: '家里的东西要挪一挪，也可能是搬家。',
+  福德: '心里想着出去散散。',
+  父母: '会往长辈那里多走几趟。',
 };
 
 /** The minor limit: what somebody feels most in a year. */
