@@ -88,6 +88,11 @@ export function daysBetween(from: DateText, to: DateText): number {
   return dayNumber(to) - dayNumber(from);
 }
 
+/** Sorts dates, times and instants: as texts they stand in their order, too. */
+export function compareDates(a: string, b: string): number {
+  return Number(a > b) - Number(a < b);
+}
+
 /** The month's place on the line of months, so that December and January are neighbours. */
 export function monthNumber(year: number, month: number): number {
   return year * 12 + month - 1;

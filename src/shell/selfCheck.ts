@@ -1,4 +1,4 @@
-import { addDays, type DateText, dateOf, dateText, isDateText } from '@/base/dates';
+import { addDays, compareDates, type DateText, dateOf, dateText, isDateText } from '@/base/dates';
 import { open } from '@/core/navigation';
 import { loadRecord } from '@/core/records';
 import { importBirthdays } from '@/daily/birthdays/actions/contacts';
@@ -168,5 +168,5 @@ async function readOwnCalendar(from: DateText, to: DateText) {
       const { title, recurrence, alarms } = event;
       return { title, start, recurring: recurrence !== null, alarms: alarms.length };
     })
-    .sort((a, b) => Number(a.start > b.start) - Number(a.start < b.start));
+    .sort((a, b) => compareDates(a.start, b.start));
 }

@@ -1,4 +1,4 @@
-import { type DateText, dayNumber, isDateText, parseDate, ymd } from '@/base/dates';
+import { compareDates, type DateText, dayNumber, isDateText, parseDate, ymd } from '@/base/dates';
 import { compareNames } from '@/base/language/nameOrder';
 import { cleanList, type Event, safeNormalize } from './event';
 import { dateOn, type RuleDay, ruleDays } from './ruleDays';
@@ -80,7 +80,5 @@ function occurrenceOn(event: Event, { day, estimated, adjusted }: RuleDay): Occu
 
 /** All-day events first, then by start, then by title. */
 function inDayOrder(a: Event, b: Event): number {
-  const [start, other] = [a.start ?? '', b.start ?? ''];
-  if (start !== other) return start < other ? -1 : 1;
-  return compareNames(a.title, b.title);
+  return compareDates(a.start ?? '', b.start ?? '') || compareNames(a.title, b.title);
 }

@@ -1,4 +1,4 @@
-import type { DateText } from '@/base/dates';
+import { compareDates, type DateText } from '@/base/dates';
 import { firstCharacters } from '@/base/language/characters';
 import type { Memo } from './notes';
 
@@ -12,7 +12,7 @@ const EXCERPT_BEFORE = 20;
 export function memosOn(memos: readonly Memo[], date: DateText): Memo[] {
   return memos
     .filter((memo) => memo.date === date)
-    .sort((a, b) => Number(a.createdAt > b.createdAt) - Number(a.createdAt < b.createdAt));
+    .sort((a, b) => compareDates(a.createdAt, b.createdAt));
 }
 
 /**
@@ -25,7 +25,7 @@ export function searchMemos(memos: readonly Memo[], query: string, kept?: string
   if (!words) return [];
   return memos
     .filter(({ id, text }) => id === kept || text.includes(words))
-    .sort((a, b) => Number(b.date > a.date) - Number(b.date < a.date));
+    .sort((a, b) => compareDates(b.date, a.date));
 }
 
 /** A short memo whole; of a longer one its beginning, or the place where the words were found. */

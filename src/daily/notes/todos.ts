@@ -1,5 +1,6 @@
 import {
   addDays,
+  compareDates,
   type DateText,
   dateText,
   daysBetween,
@@ -124,12 +125,12 @@ export function isOverdue({ due, done }: Todo, today: DateText): boolean {
 
 function compareTodos(a: Todo, b: Todo): number {
   if (a.done !== b.done) return Number(a.done) - Number(b.done);
-  if (a.done) return compareTexts(b.doneAt ?? '', a.doneAt ?? '');
+  if (a.done) return compareDates(b.doneAt ?? '', a.doneAt ?? '');
   return (
     Number(a.due === null) - Number(b.due === null) ||
-    compareTexts(a.due ?? '', b.due ?? '') ||
+    compareDates(a.due ?? '', b.due ?? '') ||
     b.priority - a.priority ||
-    compareTexts(a.createdAt, b.createdAt)
+    compareDates(a.createdAt, b.createdAt)
   );
 }
 
@@ -160,9 +161,4 @@ function nextInMonths(
     if (date > base) return date;
   }
   return null;
-}
-
-function compareTexts(a: string, b: string): number {
-  if (a === b) return 0;
-  return a < b ? -1 : 1;
 }

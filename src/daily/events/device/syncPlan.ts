@@ -1,4 +1,4 @@
-import { addDays, type DateText, pad2, parseTime } from '@/base/dates';
+import { addDays, compareDates, type DateText, pad2, parseTime } from '@/base/dates';
 import type { DeviceCalendarService } from '@/platform/deviceCalendar';
 import { cleanList, type Event } from '../event';
 import { eventOccurrences } from '../recurrence';
@@ -42,7 +42,7 @@ export function planSystemSync(
 ): SystemSyncPlan {
   const items = cleanList(events)
     .flatMap((event) => itemsOf(event, today, platform))
-    .sort((a, b) => Number(a.start > b.start) - Number(a.start < b.start));
+    .sort((a, b) => compareDates(a.start, b.start));
   return { items: items.slice(0, MAX_ITEMS), truncated: items.length > MAX_ITEMS };
 }
 

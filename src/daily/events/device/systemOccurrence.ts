@@ -1,4 +1,4 @@
-import { addDays, type DateText, dateOf, dateText, timeText } from '@/base/dates';
+import { addDays, compareDates, type DateText, dateOf, dateText, timeText } from '@/base/dates';
 import type { DeviceCalendar, DeviceCalendarService, DeviceEvent } from '@/platform/deviceCalendar';
 import type { Event } from '../event';
 
@@ -41,9 +41,9 @@ export function mapSystemEvents(
     })
     .sort(
       (a, b) =>
-        compare(a.date, b.date) ||
+        compareDates(a.date, b.date) ||
         Number(b.event.allDay) - Number(a.event.allDay) ||
-        compare(a.event.start ?? '', b.event.start ?? ''),
+        compareDates(a.event.start ?? '', b.event.start ?? ''),
     );
 }
 
@@ -92,13 +92,9 @@ function isInstant(value: Date | null): value is Date {
 }
 
 function earlier(a: DateText, b: DateText): DateText {
-  return compare(a, b) < 0 ? a : b;
+  return a < b ? a : b;
 }
 
 function later(a: DateText, b: DateText): DateText {
-  return compare(a, b) > 0 ? a : b;
-}
-
-function compare(a: string, b: string): number {
-  return Number(a > b) - Number(a < b);
+  return a > b ? a : b;
 }

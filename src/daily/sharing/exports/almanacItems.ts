@@ -1,4 +1,4 @@
-import { addDays, type DateText, daysBetween, parseDate } from '@/base/dates';
+import { addDays, compareDates, type DateText, daysBetween, parseDate } from '@/base/dates';
 import { type DayInfo, dayInfo, type LunarDateInfo } from '@/daily/calendar/dayInfo';
 import { holidayTable, holidayYears } from '@/daily/calendar/festivals/holidays';
 import { jieQiTable } from '@/daily/calendar/lunarLibrary';
@@ -109,6 +109,5 @@ function daysOf({ from, to }: Span): DayInfo[] {
 }
 
 function inOrder(a: AlmanacItem, b: AlmanacItem): number {
-  if (a.from !== b.from) return a.from < b.from ? -1 : 1;
-  return ORDER.indexOf(a.kind) - ORDER.indexOf(b.kind);
+  return compareDates(a.from, b.from) || ORDER.indexOf(a.kind) - ORDER.indexOf(b.kind);
 }
