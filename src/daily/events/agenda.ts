@@ -1,4 +1,11 @@
-import { addDays, type DateText, dateText, type TimeText, timeText } from '@/base/dates';
+import {
+  addDays,
+  compareDates,
+  type DateText,
+  dateText,
+  type TimeText,
+  timeText,
+} from '@/base/dates';
 import type { SystemOccurrence } from './device/systemOccurrence';
 import type { Event } from './event';
 import { nextOccurrence, type Occurrence, occurrencesBetween } from './recurrence';
@@ -6,14 +13,17 @@ import { nextOccurrence, type Occurrence, occurrencesBetween } from './recurrenc
 /** A day on which something happens. */
 export interface AgendaDay {
   date: DateText;
-  occurrences: (Occurrence | RestOfOccurrence | SystemOccurrence)[];
+  occurrences: AnyOccurrence[];
 }
+
+/** The user's own, or one of the device's other calendars. */
+export type AnyOccurrence = Occurrence | RestOfOccurrence | SystemOccurrence;
 
 /**
  * What falls on the next day of an own event that runs past midnight. Its event starts at 00:00, while
  * its date stays the one by which the series knows it.
  */
-export interface RestOfOccurrence extends Occurrence {
+interface RestOfOccurrence extends Occurrence {
   /** When it began on the day before. */
   began: TimeText;
 }
@@ -34,22 +44,14 @@ export function agendaBetween(
   from: DateText,
   to: DateText,
 ): AgendaDay[] {
-  const byDate = new Map<DateText, AgendaDay['occurrences']>();
-  const add = (date: DateText, occurrence: AgendaDay['occurrences'][number]) => {
-    if (date < from || date > to) return;
-    const sameDay = byDate.get(date);
-    if (sameDay) sameDay.push(occurrence);
-    else byDate.set(date, [occurrence]);
-  };
+  const found: Dated[] = [];
   for (const occurrence of occurrencesBetween(events, addDays(from, -1), to)) {
-    add(occurrence.date, occurrence);
+    found.push([occurrence.date, occurrence]);
     const rest = restOf(occurrence);
-    if (rest) add(addDays(occurrence.date, 1), rest);
+    if (rest) found.push([addDays(occurrence.date, 1), rest]);
   }
-  for (const occurrence of systemOccurrences) add(occurrence.date, occurrence);
-  return [...byDate]
-    .map(([date, occurrences]) => ({ date, occurrences: occurrences.sort(inDayOrder) }))
-    .sort((a, b) => (a.date < b.date ? -1 : 1));
+  for (const occurrence of systemOccurrences) found.push([occurrence.date, occurrence]);
+  return dayByDay(found.filter(([date]) => date >= from && date <= to));
 }
 
 /** The agenda from now on, each event once: the night's are still on today's until they end. */
@@ -74,14 +76,27 @@ export function agendaAhead(
 /** The next day of each event that only comes after those of the agenda. */
 export function agendaLater(events: readonly Event[], today: DateText): AgendaDay[] {
   const last = addDays(today, AGENDA_DAYS);
-  const byDate = new Map<DateText, Occurrence[]>();
-  for (const event of events) {
-    const next = nextOccurrence(event, today);
-    if (next && next.date > last) byDate.set(next.date, [...(byDate.get(next.date) ?? []), next]);
+  return dayByDay(
+    events.flatMap((event): Dated[] => {
+      const next = nextOccurrence(event, today);
+      return next && next.date > last ? [[next.date, next]] : [];
+    }),
+  );
+}
+
+/** An occurrence with the day on which it is shown. */
+type Dated = [date: DateText, occurrence: AnyOccurrence];
+
+function dayByDay(found: readonly Dated[]): AgendaDay[] {
+  const days = new Map<DateText, AnyOccurrence[]>();
+  for (const [date, occurrence] of found) {
+    const sameDay = days.get(date);
+    if (sameDay) sameDay.push(occurrence);
+    else days.set(date, [occurrence]);
   }
-  return [...byDate]
+  return [...days]
     .map(([date, occurrences]) => ({ date, occurrences: occurrences.sort(inDayOrder) }))
-    .sort((a, b) => (a.date < b.date ? -1 : 1));
+    .sort((a, b) => compareDates(a.date, b.date));
 }
 
 function restOf(occurrence: Occurrence): RestOfOccurrence | null {
@@ -90,9 +105,7 @@ function restOf(occurrence: Occurrence): RestOfOccurrence | null {
   return { ...occurrence, event: { ...occurrence.event, start: MIDNIGHT }, began: start };
 }
 
-function inDayOrder(a: AgendaDay['occurrences'][number], b: typeof a): number {
-  const [start, other] = [a.event.start ?? '', b.event.start ?? ''];
-  return (
-    Number(b.event.allDay) - Number(a.event.allDay) || Number(start > other) - Number(start < other)
-  );
+/** All-day events come first, because only they have no start. */
+function inDayOrder(a: AnyOccurrence, b: AnyOccurrence): number {
+  return compareDates(a.event.start ?? '', b.event.start ?? '');
 }

@@ -5,14 +5,14 @@ import { lunarMonthDayOf } from '@/daily/calendar/lunarDates';
 import { CardRow } from '@/ui/cards/CardRow';
 import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
-import { isDarkPalette, type Palette } from '@/ui/theme/palette';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles, useTheme } from '@/ui/theme/theme';
-import type { AgendaDay } from '../agenda';
-import { categoryColor, categoryOf } from '../categories';
+import type { AnyOccurrence } from '../agenda';
+import { categoryOf } from '../categories';
 import type { Event } from '../event';
 import type { Occurrence } from '../recurrence';
 import { describeRepeat } from '../repeatText';
+import { occurrenceColor } from './occurrenceColor';
 
 const TEXTS = {
   zh: {
@@ -33,7 +33,7 @@ const TEXTS = {
 };
 
 interface OccurrenceRowProps {
-  item: AgendaDay['occurrences'][number];
+  item: AnyOccurrence;
   /** Without it, the row can't be tapped. */
   onPress?: () => void;
 }
@@ -47,7 +47,7 @@ export function OccurrenceRow({ item, onPress }: OccurrenceRowProps) {
   const { id, title, start, end } = item.event;
   const isSystem = 'system' in item;
   const details = isSystem ? item.event.location : ownDetails(item.event, lang);
-  const color = barColor(item, c);
+  const color = occurrenceColor(item, c) ?? (isSystem ? c.gold : null);
   return (
     <CardRow style={styles.row} onPress={onPress} testID={`occurrence-${id}-${item.date}`}>
       {color && <View style={[styles.bar, { backgroundColor: color }]} />}
@@ -84,11 +84,6 @@ function isMoved({ adjusted, date }: Occurrence): boolean {
 /** "工作 · 三楼会议室", as far as there is any. */
 function ownDetails({ category, location }: Event, lang: Lang): string {
   return [categoryOf(category)?.[lang], location].filter(Boolean).join(' · ');
-}
-
-function barColor(item: OccurrenceRowProps['item'], palette: Palette): string | null {
-  if ('system' in item) return item.event.color ?? palette.gold;
-  return categoryColor(item.event.category, isDarkPalette(palette));
 }
 
 const rowStyles = sheetOf((c) => ({

@@ -3,7 +3,7 @@ import type { Ref } from 'react';
 import { View } from 'react-native';
 import { changeSettings } from '@/core/preferences';
 import { OnThisDayCard } from '@/daily/calendar/screens/OnThisDayCard';
-import { agendaBetween } from '@/daily/events/agenda';
+import { type AnyOccurrence, agendaBetween } from '@/daily/events/agenda';
 import type { SystemOccurrence } from '@/daily/events/device/systemOccurrence';
 import type { Event } from '@/daily/events/event';
 import { openNewEvent } from '@/daily/events/screens/form/openForm';
@@ -15,7 +15,6 @@ import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles, useTheme } from '@/ui/theme/theme';
 import { useDeferred } from '@/ui/timing/useDeferred';
-import type { AnyOccurrence } from '../occurrences';
 import { AlmanacPanel } from './AlmanacPanel';
 import { DayFacts, type DayFactsProps } from './DayFacts';
 

@@ -1,7 +1,7 @@
+import type { AnyOccurrence } from '@/daily/events/agenda';
 import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles } from '@/ui/theme/theme';
-import type { AnyOccurrence } from '../occurrences';
 import { OccurrenceBox } from './OccurrenceBox';
 
 interface AllDayItemProps {

@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 import { type DateText, pad2 } from '@/base/dates';
+import type { AnyOccurrence } from '@/daily/events/agenda';
 import { Pressable } from '@/ui/controls/Pressable';
 import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles, useTheme } from '@/ui/theme/theme';
-import type { AnyOccurrence } from '../occurrences';
 import { AllDayItem } from './AllDayItem';
 import { initialHour, layoutDay, type TimedBlock } from './dayLayout';
 import { Block, HOURS, HourGrid, NowDot, NowLine } from './HourGrid';

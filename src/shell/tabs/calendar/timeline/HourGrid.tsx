@@ -1,9 +1,9 @@
 import { type ReactNode, useLayoutEffect, useRef } from 'react';
 import { ScrollView, View } from 'react-native';
+import type { AnyOccurrence } from '@/daily/events/agenda';
 import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles } from '@/ui/theme/theme';
-import type { AnyOccurrence } from '../occurrences';
 import type { TimedBlock } from './dayLayout';
 import { OccurrenceBox } from './OccurrenceBox';
 

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
+import type { AnyOccurrence } from '@/daily/events/agenda';
 import { normalizeEvent } from '@/daily/events/event';
 import { LIGHT } from '@/ui/theme/palette';
 import { ThemeProvider } from '@/ui/theme/theme';
-import type { AnyOccurrence } from '../occurrences';
 import { OccurrenceBox } from './OccurrenceBox';
 
 // The package comes without types.

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import type { AnyOccurrence } from '@/daily/events/agenda';
+import { occurrenceColor } from '@/daily/events/screens/occurrenceColor';
 import { Pressable } from '@/ui/controls/Pressable';
 import { useTheme } from '@/ui/theme/theme';
-import { type AnyOccurrence, colorOf } from '../occurrences';
 
 interface OccurrenceBoxProps {
   item: AnyOccurrence;
@@ -14,7 +15,7 @@ interface OccurrenceBoxProps {
 /** An occurrence by its colour. A tap opens the user's own; those of other calendars are only read. */
 export function OccurrenceBox({ item, style, onOpen, children }: OccurrenceBoxProps) {
   const { c } = useTheme();
-  const coloured = [style, { borderLeftColor: colorOf(item, c) }];
+  const coloured = [style, { borderLeftColor: occurrenceColor(item, c) ?? c.gold }];
   if ('system' in item) return <View style={coloured}>{children}</View>;
   const { title, start, end, location } = item.event;
   // The box shows the time by its place, which a screen reader can't see.

@@ -1,12 +1,11 @@
 import { type GestureResponderEvent, View } from 'react-native';
 import { type DateText, pad2, parseDate } from '@/base/dates';
-import type { AgendaDay } from '@/daily/events/agenda';
+import type { AgendaDay, AnyOccurrence } from '@/daily/events/agenda';
 import { Pressable } from '@/ui/controls/Pressable';
 import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles, useTheme } from '@/ui/theme/theme';
-import type { AnyOccurrence } from '../occurrences';
 import { AllDayItem } from './AllDayItem';
 import { initialHour, layoutDay } from './dayLayout';
 import { Block, HourGrid, NowDot, NowLine } from './HourGrid';
