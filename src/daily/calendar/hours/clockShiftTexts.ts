@@ -12,9 +12,11 @@ export const CLOCK_SHIFT_TEXTS = {
     byHand: '当地若用夏令时，请先减去 1 小时。',
   },
   en: {
-    summerTime: (time: string) => `Clocks were on daylight saving time: ${time} taken off`,
-    ahead: (time: string) => `Clocks there ran ${time} ahead of today’s standard time: taken off`,
-    behind: (time: string) => `Clocks there ran ${time} behind today’s standard time: added`,
+    summerTime: (time: string) => `Clocks were on daylight saving time; ${time} is taken off`,
+    ahead: (time: string) =>
+      `Clocks there ran ${time} ahead of today’s standard time; this is taken off`,
+    behind: (time: string) =>
+      `Clocks there ran ${time} behind today’s standard time; this is added`,
     hours: (count: number) => counted(count, 'hour'),
     minutes: (count: number) => counted(count, 'minute'),
     byHand: 'If clocks there were on daylight saving time, take off one hour first.',

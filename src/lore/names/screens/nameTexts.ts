@@ -37,7 +37,7 @@ export const TEXTS = {
     readingsLead: '每个数在传统的八十一数理里都有一个名目和一句评价。',
     luck: (luck: LuckWord) => (luck === '说法不一' ? luck : `传统评「${luck}」`),
     notes: '计算说明',
-    note: '这是传统的算法，不是预测；名字好不好听、好不好写、寓意好不好更要紧。',
+    note: '这是传统的算法，不是预测。名字叫着顺口、意思自己喜欢，更要紧。',
     sources: `笔画：Unicode Unihan 数据库（按繁体、康熙部首计）；${source.line.zh}`,
   },
   en: {
@@ -77,7 +77,7 @@ export const TEXTS = {
     readingsLead: 'Each sum has a name and a rating in the traditional table of 81 numbers.',
     luck: (luck: LuckWord) => LUCK[luck],
     notes: 'Notes',
-    note: 'An old way of counting, not a prediction. How a name sounds, looks and what it means matter more.',
+    note: 'An old way of counting, not a prediction. How a name sounds and what it means matter more.',
     sources: `Strokes: Unicode Unihan (traditional form, Kangxi radicals); ${source.line.en}`,
   },
 };

@@ -48,7 +48,7 @@ export const TEXTS = {
     reading: '命盘解读',
     overview: '总论',
     patterns: (count: number) => `格局（${count}）`,
-    noPattern: '本盘没有构成明显的传统格局，以各宫星曜为准即可。',
+    noPattern: '这张盘没有合上古书里的格局，看各宫的星就好。',
     mutagens: '四化',
     classic: '古籍原句',
     kinds: { 吉: '吉', 中: '中', 忌: '忌' },
@@ -144,7 +144,7 @@ export const TEXTS = {
       'The recorded birth date doesn’t exist in its year; the leap month may be wrong. Check the birthday to cast the chart.',
     noSuchDateOf: (name: string) =>
       `The birth date recorded for “${name}” doesn’t exist in its year; the leap month may be wrong. Check it to compare the charts.`,
-    note: 'Schools differ on how this chart is cast; under “School rules” you can follow another one. The reading puts the traditional meanings in order. It is tradition, not a prediction.',
+    note: 'Schools differ on how this chart is cast; under “School rules” you can follow another one. The reading tells what the stars traditionally mean. It is tradition, not a prediction.',
   },
 };
 

@@ -72,7 +72,7 @@ export const TEXTS = {
     trueSolarAway: ({ trueSolar }: SolarTimeResult, place: string) =>
       `True solar time in ${place}: ${trueSolar} · Somewhere else? Choose your city here`,
     pickPlace: 'Choose a place',
-    almanac: "Today's almanac",
+    almanac: 'Today’s almanac',
     luck: ({ chong, sha, tianShenType }: DayLuck) =>
       `Clashes with the ${nameIn('en', chong.slice(-1))} · Sha, the unlucky side: ${nameIn('en', sha)} · ${nameIn('en', tianShenType)}`,
     more: 'Full almanac ›',

@@ -50,9 +50,8 @@ export const TEXTS = {
     cityInstead: (place: string) => `记录里没有出生地，按当前城市 ${place} 近似`,
     twoYears: (animal: string, yearPillar: string) =>
       `属相在春节换，年柱在立春换，所以属${animal}，年柱却是${yearPillar}。`,
-    lateHour: '23 点起算次日的子时，所以日柱是第二天的。',
-    shifts:
-      '校正之后落到了相邻的时辰 —— 排盘的时柱以真太阳时为准，这正是同一天出生的人排出不同时柱的原因。',
+    lateHour: '23 点起就是第二天的子时，所以日柱是第二天的。',
+    shifts: '校正以后进了相邻的时辰。时柱按真太阳时排，所以跟钟表上的时辰不一样。',
     noYear: '这条记录只记了月日。补上出生年份，才能给出生肖、年龄与四柱。',
     noSuchDay: '记下的那一年没有这个日子。核对一下年份和日期，才能给出生肖、年龄与四柱。',
     noHour: '时辰不详：能排年月日三柱，时柱与旺衰要等补上出生时刻。',
@@ -106,7 +105,7 @@ export const TEXTS = {
     ownPlace: (place: string) => `Corrected for ${place}`,
     cityInstead: (place: string) => `No birthplace is saved, so ${place} stands in for it`,
     twoYears: (animal: string, yearPillar: string) =>
-      `The animal changes at the lunar new year, the year pillar at the start of spring: so the ${nameIn('en', animal)} stands beside ${yearPillar}.`,
+      `The animal changes at the lunar new year, the year pillar at the start of spring. That is why this ${nameIn('en', animal)} has the year pillar ${yearPillar}.`,
     lateHour:
       'From 23:00 on it is the next day’s first double-hour, so the day pillar is that of the next day.',
     shifts:

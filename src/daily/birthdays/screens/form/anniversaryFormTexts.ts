@@ -55,7 +55,7 @@ export const TEXTS = {
   },
   en: {
     name: 'Name',
-    namePlaceholder: "Mum's birthday / Anniversary",
+    namePlaceholder: 'Mum’s birthday / Anniversary',
     kind: 'Type',
     birthday: 'Birthday',
     anniversary: 'Anniversary',

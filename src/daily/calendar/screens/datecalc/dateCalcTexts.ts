@@ -23,7 +23,7 @@ export const TEXTS = {
     weekdays: (weekdays: number, weekend: number) => `${weekdays} 天 / ${weekend} 天`,
     statutoryLabel: '按法定节假日',
     statutory: ({ workdays, offdays }: Statutory) => `上班 ${workdays} 天 · 休息 ${offdays} 天`,
-    notAnnounced: '放假安排尚未收录',
+    notAnnounced: '还没有收录放假安排',
     betweenNote:
       '相隔天数按日界算，与当天几点无关。年月日的拆分按日历逐级进位：1 月 31 日到 3 月 1 日是「1 个月 1 天」。',
     statutoryNote:
@@ -69,7 +69,7 @@ export const TEXTS = {
     betweenNote:
       'Days are counted by the calendar, whatever the hour. From 31 January to 1 March it is 1 month and 1 day.',
     statutoryNote:
-      'With public holidays, weekend days that are worked in exchange count as working days, as China’s State Council has announced.',
+      'With public holidays, make-up workdays on weekends count as working days, as China’s State Council has announced.',
     base: 'Start from',
     amount: 'Shift by',
     units: { years: 'y', months: 'm', weeks: 'w', days: 'd' },

@@ -48,7 +48,7 @@ export const TEXTS = {
     when: 'Date',
     origin: 'Origin',
     climate: 'Climate',
-    phenology: 'What nature does, five days each',
+    phenology: 'Nature’s signs, five days each',
     pentads: ['1st', '2nd', '3rd'],
     pentad: (name: string) => `${nameIn('en', name)} ${name}`,
     customs: 'Customs',

@@ -44,7 +44,7 @@ export const TEXTS = {
     length: (days: number) => counted(days, 'day'),
     withWeekends: (days: number, from: string, to: string) =>
       `With adjacent weekends: ${days} days off (${from}–${to})`,
-    makeup: (dates: string[]) => `Workdays in exchange: ${dates.join(', ')}`,
+    makeup: (dates: string[]) => `Make-up workdays: ${dates.join(', ')}`,
     plans: 'Make it longer',
     noPlans: 'No leave of 1–5 days links this to a weekend.',
     plan: (leave: number, days: number) => `${counted(leave, 'day')} of leave → ${days} days off`,
@@ -52,7 +52,7 @@ export const TEXTS = {
     off: (from: string, to: string) => `Off: ${from}–${to}`,
     open: 'Open day ›',
     leaveNote:
-      'Only plans in which each day of leave brings more than one day off are listed. Weekend days that are worked in exchange count as leave.',
+      'Only plans in which each day of leave brings more than one day off are listed. Make-up workdays count as leave.',
     source: (notice: string) => `Source: State Council General Office notice (${notice}).`,
   },
 };

@@ -26,7 +26,7 @@ export const TEXTS = {
     standardTerm: '当时的标准时与现在不同',
     totalTerm: '合计',
     minutes: '分钟',
-    note: '经度时差 = 4 分钟 × (当地经度 − 时区中央经线)。均时差来自地球轨道与黄赤交角，一年之内在 ±16 分钟之间变化。1986–1991 年中国实行夏令时，落在窗口内的钟表时刻会先减去 1 小时；内地以外的城市按当地历年的钟表算。',
+    note: '经度时差 = 4 分钟 × (当地经度 − 时区中央经线)。均时差来自地球轨道与黄赤交角，一年之内在 ±16 分钟之间变化。1986–1991 年中国实行夏令时，那几年夏天的钟表时刻先减去 1 小时；内地以外的城市按当地历年的钟表算。',
   },
   en: {
     intro:
@@ -53,9 +53,9 @@ export const TEXTS = {
     longitudeTerm: (difference: string) => `Longitude (${difference})`,
     equationTerm: 'Equation of time',
     dstTerm: 'Daylight saving',
-    standardTerm: 'Another standard time then',
+    standardTerm: 'Different standard time then',
     totalTerm: 'Total',
     minutes: 'min',
-    note: 'Longitude: 4 minutes for each degree from the middle of the time zone. The equation of time comes from the earth’s orbit and tilt; within a year it goes up and down by 16 minutes. China had summer time from 1986 to 1991, and then an hour is taken off first; cities elsewhere go by the clocks they had.',
+    note: 'Longitude: 4 minutes for each degree from the middle of the time zone. The equation of time comes from the earth’s orbit and tilt; within a year it swings by up to 16 minutes either way. China had summer time from 1986 to 1991, and then an hour is taken off first; cities elsewhere go by the clocks they had.',
   },
 };

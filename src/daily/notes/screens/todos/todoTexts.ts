@@ -34,7 +34,7 @@ export const TEXTS = {
     priorities: ['无', '低 !', '中 !!', '高 !!!'],
     repeat: '重复',
     repeats: REPEATS_ZH,
-    dailyHint: '没打勾，下一天还会提醒。提醒提前排好几天，隔几天不打开岚书会暂停，打开一次就续上。',
+    dailyHint: '没打勾，第二天还会提醒。提醒只排好往后几天，久不打开岚书会停下，打开一次就续上。',
     summary: ({ open, overdue, dueToday }: TodoSummary) =>
       `还有 ${open} 件没做${overdue ? `，${overdue} 件过期` : ''}${dueToday ? `，今天到期 ${dueToday} 件` : ''}`,
     overdue: '已过期',

@@ -9,7 +9,7 @@ import type { MoonRange } from '../../chart/natalChart';
 export const TEXTS = {
   zh: {
     intro:
-      '按出生时刻的太阳、月亮与八大行星位置排出本命盘（回归黄道、整宫制）。出生时间不详也能排，只是没有上升点与宫位。',
+      '把出生那一刻的太阳、月亮和八大行星排成本命盘（回归黄道、整宫制）。不知道几点出生也能排，只是没有上升点和宫位。',
     date: '出生日期',
     time: '出生时间（北京时间等当地钟表时间）',
     timeUnknown: '时间不详',
@@ -27,10 +27,13 @@ export const TEXTS = {
     body: ({ zh }: ChartBody) => zh,
     sign: (name: Sign) => `${name}座`,
     dignity: (name: Dignity) => name as string,
-    aspect: ({ a, b, aspect, orb }: AspectHit) => `${a} ${aspect} ${b}（容许度 ${orb}°）`,
-    transitAspect: ({ a, b, aspect, orb }: AspectHit) => `行运${a} ${aspect} 本命${b}（${orb}°）`,
-    synastryAspect: ({ a, b, aspect, orb }: AspectHit) => `你的${a} ${aspect} 对方${b}（${orb}°）`,
-    compositeAspect: ({ a, b, aspect, orb }: AspectHit) => `组合${a} ${aspect} 组合${b}（${orb}°）`,
+    aspect: ({ a, b, aspect, orb }: AspectHit) => `${a} ${aspect} ${b}（差 ${orb}°）`,
+    transitAspect: ({ a, b, aspect, orb }: AspectHit) =>
+      `行运${a} ${aspect} 本命${b}（差 ${orb}°）`,
+    synastryAspect: ({ a, b, aspect, orb }: AspectHit) =>
+      `你的${a} ${aspect} 对方${b}（差 ${orb}°）`,
+    compositeAspect: ({ a, b, aspect, orb }: AspectHit) =>
+      `组合${a} ${aspect} 组合${b}（差 ${orb}°）`,
     counts: (counts: Record<string, number>, kind: string) =>
       countsText(counts, (name) => `${name}${kind}`),
     pattern: (name: string, bodies: string[]) => `${name}：${bodies.join(' · ')}`,
@@ -54,10 +57,10 @@ export const TEXTS = {
 
     transitDate: '看哪一天的行运与小限',
     profection: '流年小限法（古典年度宫位与主星）',
-    profectionNeedsAscendant: '填写出生时间与城市后，可按整宫制推算当年小限宫位与年度主星。',
+    profectionNeedsAscendant: '填了出生时间和城市，才看得到这一年走到哪一宫、哪颗星是主星。',
     transitAspects: '行运行星 → 本命行星',
     transitPlanets: '这一天的行星（落在你本命的第几宫）',
-    noAspects: '这一天没有落在容许度内的相位。',
+    noAspects: '没有哪两颗星成相位。',
 
     other: '对方的出生信息',
     modes: '合盘方式',
@@ -123,7 +126,7 @@ export const TEXTS = {
       'Enter the time and place of birth to see the house and the lord of the year.',
     transitAspects: 'Transit → natal',
     transitPlanets: 'Planets that day (in your natal houses)',
-    noAspects: 'No aspects are close enough that day.',
+    noAspects: 'No aspects are close enough.',
 
     other: 'Their birth data',
     modes: 'Kind of comparison',

@@ -87,6 +87,6 @@ export const TEXTS = {
       'Lean on the helpful parts and prepare for the difficult ones. Tap any palace for a plain description. It is one traditional reading; the decision stays yours.',
     ],
     glossary: 'Glossary',
-    note: 'Qimen lays out time and directions on one plate, here in the usual way, for each double-hour. The reading follows the rules that are common today. It is tradition, not a prediction, and no reason to leave a decision to it.',
+    note: 'Qimen lays out time and directions on one plate for each double-hour, here in the usual way. The reading follows the rules that are common today. It is tradition, not a prediction; the decision stays with you.',
   },
 };

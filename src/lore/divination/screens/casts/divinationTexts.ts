@@ -187,7 +187,7 @@ export const TEXTS = {
     xlrName: (name: string) => `${name} · ${XLR_NAMES[name]}`,
     xlrVerdict: (verdict: string) => (verdict === '吉' ? 'Favourable' : 'Difficult'),
     xlrNote:
-      'One counts the lunar month, the day and the hour around six positions; the last one has the answer.',
+      'The lunar month, the day and the hour are counted around six positions. Where the count ends is the answer.',
     howTo: {
       liuyao: {
         title: 'How to read Six Lines',
@@ -218,7 +218,7 @@ export const TEXTS = {
       },
     },
     glossary: 'Terms on this page',
-    note: 'These are old ways of casting, laid out as usual. The reading puts their rules into everyday words: tradition, not a prediction.',
+    note: 'These are old ways of casting, done the usual way. The reading puts their rules into everyday words: tradition, not a prediction.',
   },
 };
 

@@ -4,7 +4,7 @@ export const TEXTS = {
   zh: {
     sets: '签谱',
     draw: '求签',
-    drawHint: '心中默念所求之事，再点「求签」。',
+    drawHint: '心里想着要问的事，再点「求签」。',
     again: '再求一支',
     waiting: '求得的签会在这里。',
     number: (total: number) => `签号 1–${total}`,
@@ -20,7 +20,7 @@ export const TEXTS = {
     plainNote: '白话（岚书自撰）：据本签原文意译，仅供理解。',
     commentaries: '原文解说',
     missing: (headings: readonly string[]) =>
-      `「${headings.join('、')}」的原文没有把握，此处从缺，不作补写。`,
+      `「${headings.join('、')}」的原文没有把握，空着没有补。`,
     source: (source: string) => `出处：${source}。`,
   },
   en: {

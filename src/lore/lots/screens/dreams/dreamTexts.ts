@@ -11,7 +11,7 @@ export const TEXTS = {
     plain: '白话',
     share: '分享',
     plainNote: '白话（岚书自撰）：一条一句，讲原句的意思；原文照录不改。',
-    missing: (count: number) => `这一部另有 ${count} 条，文字没有把握或不宜照录，从缺。`,
+    missing: (count: number) => `这一部另有 ${count} 条没有收：文字没有把握，或者不宜照录。`,
     source: '出处：《周公解梦》，公有领域。条文由岚书录入，改正了明显的误字。',
   },
   en: {
