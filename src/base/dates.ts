@@ -110,9 +110,31 @@ export function addMonths(date: DateText, months: number): DateText {
   return ymd(year, month, Math.min(from.day, daysInMonth(year, month)));
 }
 
+export function lastOfMonth(date: DateText): DateText {
+  const { year, month } = parseDate(date);
+  return ymd(year, month, daysInMonth(year, month));
+}
+
 /** 0 for Sunday to 6 for Saturday. */
 export function weekdayOf(date: DateText): number {
   return (((dayNumber(date) + 4) % 7) + 7) % 7;
+}
+
+/** The second Monday (1, 2) or the last Friday (5, -1) of a month; null when the month has none. */
+export function nthWeekdayOf(
+  year: number,
+  month: number,
+  weekday: number,
+  nth: number,
+): DateText | null {
+  const length = daysInMonth(year, month);
+  if (nth === -1) {
+    const back = (weekdayOf(ymd(year, month, length)) - weekday + 7) % 7;
+    return ymd(year, month, length - back);
+  }
+  const ahead = (weekday - weekdayOf(ymd(year, month, 1)) + 7) % 7;
+  const day = 1 + ahead + (nth - 1) * 7;
+  return day > length ? null : ymd(year, month, day);
 }
 
 /** Reads a time, also with a one-digit hour; throws on anything that no clock shows. */

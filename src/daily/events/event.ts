@@ -1,13 +1,14 @@
 import {
   addDays,
+  addMonths,
   type DateText,
-  daysInMonth,
   isDateText,
   isTimeText,
+  lastOfMonth,
+  nthWeekdayOf,
   parseDate,
   type TimeText,
   weekdayOf,
-  ymd,
 } from '@/base/dates';
 import { newId } from '@/base/ids';
 import { holidayYearAnnounced, isOffDay } from '@/daily/calendar/festivals/holidays';
@@ -186,23 +187,6 @@ export function cleanList(list: unknown): Event[] {
   return list.map(safeNormalize).filter((event) => event !== null);
 }
 
-/** The second Monday (1, 2) or the last Friday (5, -1) of a month; null when the month has none. */
-export function nthWeekdayOf(
-  year: number,
-  month: number,
-  weekday: number,
-  nth: number,
-): DateText | null {
-  const length = daysInMonth(year, month);
-  if (nth === -1) {
-    const back = (weekdayOf(ymd(year, month, length)) - weekday + 7) % 7;
-    return ymd(year, month, length - back);
-  }
-  const ahead = (weekday - weekdayOf(ymd(year, month, 1)) + 7) % 7;
-  const day = 1 + ahead + (nth - 1) * 7;
-  return day > length ? null : ymd(year, month, day);
-}
-
 /** Whether people in China work on a day; estimated while that year's holidays aren't announced. */
 export function workdayInfo(date: DateText): { workday: boolean; estimated: boolean } {
   return { workday: !isOffDay(date), estimated: !holidayYearAnnounced(Number(date.slice(0, 4))) };
@@ -299,13 +283,11 @@ function anchorOf(date: DateText, repeat: Repeat, nth = 1): DateText {
       const weekday = weekdayOf(date);
       const inMonth = nthWeekdayOf(year, month, weekday, nth);
       if (inMonth && inMonth >= date) return inMonth;
-      const [nextYear, nextMonth] = month === 12 ? [year + 1, 1] : [year, month + 1];
-      return nthWeekdayOf(nextYear, nextMonth, weekday, nth) ?? date;
+      const next = parseDate(addMonths(date, 1));
+      return nthWeekdayOf(next.year, next.month, weekday, nth) ?? date;
     }
-    case 'monthlyLast': {
-      const { year, month } = parseDate(date);
-      return ymd(year, month, daysInMonth(year, month));
-    }
+    case 'monthlyLast':
+      return lastOfMonth(date);
     default:
       return date;
   }

@@ -6,6 +6,7 @@ import {
   isRealDay,
   monthNumber,
   monthOfNumber,
+  nthWeekdayOf,
   parseDate,
   weekdayOf,
   ymd,
@@ -16,7 +17,7 @@ import {
   lunarMonthly,
   lunarYearly,
 } from '@/daily/calendar/lunarDates';
-import { type Event, nthWeekdayOf, workdayInfo } from './event';
+import { type Event, workdayInfo } from './event';
 
 /** A day on which a repeat falls. */
 export interface RuleDay {

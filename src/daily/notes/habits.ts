@@ -5,6 +5,7 @@ import {
   dayNumber,
   daysBetween,
   daysInMonth,
+  lastOfMonth,
   monthNumber,
   monthOfNumber,
   pad2,
@@ -149,7 +150,7 @@ function eligibleRange(
   today: DateText,
 ) {
   const first = ymd(year, month, 1);
-  const last = ymd(year, month, daysInMonth(year, month));
+  const last = lastOfMonth(first);
   const created = new Date(createdAt);
   // Its local day: the habit may have been made in the early morning.
   const begun = Number.isNaN(created.valueOf()) ? first : dateText(created);

@@ -1,4 +1,4 @@
-import { addDays, type DateText, daysBetween, daysInMonth, parseDate, ymd } from '@/base/dates';
+import { addDays, type DateText, daysBetween, lastOfMonth } from '@/base/dates';
 import { shortened } from '@/base/language/characters';
 import type { Anniversary } from '@/daily/birthdays/anniversary';
 import { anniversaryMarks } from '@/daily/birthdays/anniversaryMarks';
@@ -39,10 +39,8 @@ export function buildWidgetExtras(
   span = DAYS_AHEAD,
   { weekStart }: { weekStart?: WeekStart } = {},
 ): WidgetExtras {
-  const { year, month } = parseDate(builtFor);
-  const from = ymd(year, month, 1);
-  const monthEnd = ymd(year, month, daysInMonth(year, month));
-  const to = addDays(builtFor, Math.max(span - 1, daysBetween(builtFor, monthEnd)));
+  const from = `${builtFor.slice(0, 8)}01`;
+  const to = addDays(builtFor, Math.max(span - 1, daysBetween(builtFor, lastOfMonth(builtFor))));
   const days: WidgetExtras['days'] = {};
   const add = (date: DateText, kind: keyof DayLines, line: string, most: number) => {
     days[date] ??= {};

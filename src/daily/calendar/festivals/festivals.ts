@@ -1,6 +1,6 @@
 /** The festival encyclopedia: which entry a name means, what it says, and when it falls. */
 
-import { addDays, type DateText, parseDate, weekdayOf, ymd } from '@/base/dates';
+import { addDays, type DateText, nthWeekdayOf, parseDate, ymd } from '@/base/dates';
 import { MODERN_DAYS } from '@/daily/calendar/festivals/tables/modern';
 import { SOLAR_TERM_NOTES } from '@/daily/calendar/festivals/tables/solarTerms';
 import { TRADITIONAL_FESTIVALS } from '@/daily/calendar/festivals/tables/traditional';
@@ -92,11 +92,8 @@ function occurrenceIn(rule: FestivalRule, year: number): DateText | null {
   switch (rule.type) {
     case 'solar':
       return ymd(year, rule.month, rule.day);
-    case 'nthWeekday': {
-      const first = ymd(year, rule.month, 1);
-      const toWeekday = (rule.weekday - weekdayOf(first) + 7) % 7;
-      return addDays(first, toWeekday + 7 * (rule.n - 1));
-    }
+    case 'nthWeekday':
+      return nthWeekdayOf(year, rule.month, rule.weekday, rule.n);
     case 'term':
       return termDate(rule.term, year);
     case 'hanshi': {

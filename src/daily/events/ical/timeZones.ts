@@ -1,5 +1,5 @@
 import { type Clock, clockIn, utcClock } from '@/base/clocks';
-import { nthWeekdayOf } from '../event';
+import { nthWeekdayOf } from '@/base/dates';
 import { type IcsBlock, valueIn } from './block';
 import { parseMoment } from './moment';
 import { DAY_CODES, ruleParts } from './recurrenceRule';

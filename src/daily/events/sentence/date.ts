@@ -1,12 +1,5 @@
-import { addDays, addMonths, type DateText, parseDate, weekdayOf } from '@/base/dates';
-import {
-  dayOfWeek,
-  lastOfMonth,
-  nextDayOfMonth,
-  nextMonthDay,
-  nextWeekday,
-  realDay,
-} from './nextDay';
+import { addDays, addMonths, type DateText, lastOfMonth, parseDate, weekdayOf } from '@/base/dates';
+import { dayOfWeek, nextDayOfMonth, nextMonthDay, nextWeekday, realDay } from './nextDay';
 import type { Sentence, Words } from './sentence';
 import { COUNTED, cnNum, DIGITS, isUntil, NUMBER, WEEK, WEEKDAY, weekday } from './words';
 

@@ -2,7 +2,6 @@ import {
   addDays,
   addMonths,
   type DateText,
-  daysInMonth,
   isRealDay,
   parseDate,
   weekdayOf,
@@ -50,9 +49,4 @@ export function nextWeekday(weekday: number, from: DateText): DateText {
 export function dayOfWeek(today: DateText, weeks: number, weekday: number): DateText {
   const monday = addDays(today, -((weekdayOf(today) + 6) % 7));
   return addDays(monday, 7 * weeks + ((weekday + 6) % 7));
-}
-
-export function lastOfMonth(date: DateText): DateText {
-  const { year, month } = parseDate(date);
-  return ymd(year, month, daysInMonth(year, month));
 }

@@ -1,7 +1,15 @@
-import { addMonths, type DateText, dateOfDayNumber, dayNumber, parseDate } from '@/base/dates';
+import {
+  addMonths,
+  type DateText,
+  dateOfDayNumber,
+  dayNumber,
+  lastOfMonth,
+  nthWeekdayOf,
+  parseDate,
+} from '@/base/dates';
 import { lunarMonthly } from '@/daily/calendar/lunarDates';
-import { type Event, nthWeekdayOf } from '../event';
-import { lastOfMonth, nextDayOfMonth, nextWeekday } from './nextDay';
+import type { Event } from '../event';
+import { nextDayOfMonth, nextWeekday } from './nextDay';
 import type { Sentence, Words } from './sentence';
 import {
   COUNTED,
