@@ -14,6 +14,7 @@ import { shortWeekday } from '@/base/language/weekday';
 import { mayLeave } from '@/core/navigation';
 import type { Page } from '@/core/screen';
 import { useApp } from '@/core/state';
+import { lunarDateIn } from '@/daily/calendar/calendarNames';
 import { dayInfo } from '@/daily/calendar/dayInfo';
 import { deleteEvent, saveEvent, skipOccurrence } from '@/daily/events/actions/saving';
 import {
@@ -378,7 +379,7 @@ function dayText({ date, repeat }: EventDraft, lang: Lang): string {
   const day = `${date} ${shortWeekday(lang, weekdayOf(date))}`;
   if (!repeat.startsWith('lunar')) return day;
   const { monthText, dayText: lunarDay } = dayInfo(date).lunar;
-  return `${day} · ${monthText}${lunarDay}`;
+  return `${day} · ${lunarDateIn(lang, `${monthText}${lunarDay}`)}`;
 }
 
 function keyOf({ repeat, nth }: RepeatChoice): string {
