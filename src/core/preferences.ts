@@ -18,7 +18,7 @@ export function noteSettings(changes: Partial<Settings>): void {
   applySettings(withChanges(changes)).catch(() => undefined);
 }
 
-/** The same without a word: rejects when the store refuses. */
+/** Changes settings at once, and then in the store. Rejects when the store refuses. */
 export async function applySettings(change: (settings: Settings) => Settings): Promise<void> {
   setApp(({ settings }) => ({ settings: change(settings) }));
   // A reaction repeats the first reading, because it then also locks the app.

@@ -79,18 +79,7 @@ export async function changeRecord<T>(
   return changed;
 }
 
-/** Removes all that is stored of a record, also what could not be read; says so when that fails. */
-export async function clearRecord<T>(record: StoredRecord<T>): Promise<void> {
-  try {
-    await record.clear();
-    const held = { value: record.empty(), trouble: null };
-    setApp(({ records }) => ({ records: { ...records, [record.key]: held } }));
-  } catch {
-    tellNotSaved();
-  }
-}
-
-/** The same for what the app does by itself: the caller alone learns of a failure. */
+/** Runs a change that the app makes by itself: the caller alone learns of a failure. */
 export async function noteRecord<T>(
   record: StoredRecord<T>,
   change: (value: T) => T,
@@ -100,6 +89,17 @@ export async function noteRecord<T>(
     return true;
   } catch {
     return false;
+  }
+}
+
+/** Removes all that is stored of a record, also what could not be read; says so when that fails. */
+export async function clearRecord<T>(record: StoredRecord<T>): Promise<void> {
+  try {
+    await record.clear();
+    const held = { value: record.empty(), trouble: null };
+    setApp(({ records }) => ({ records: { ...records, [record.key]: held } }));
+  } catch {
+    tellNotSaved();
   }
 }
 
