@@ -1,4 +1,4 @@
-import { ZHAI_KEYS, type ZhaiKey } from '@/core/fastDays';
+import { ZHAI_KEYS, type ZhaiKey } from './fastDays';
 
 /** Which festivals the user wants to be told of, and when. */
 export interface FestivalAlerts {

@@ -1,8 +1,8 @@
 import { isInstant, isLongitude, isUtcOffset } from '@/base/checks';
-import { ZHAI_KEYS, type ZhaiKey } from '@/core/fastDays';
-
+import type { Lang } from '@/base/language/lang';
 import { storedRecord } from '@/platform/storedRecord';
 import { ACCENT_IDS, type AccentId } from '@/ui/theme/palette';
+import { ZHAI_KEYS, type ZhaiKey } from './fastDays';
 import { type FestivalAlerts, normalizeAlerts } from './festivalAlerts';
 
 export const SETTINGS_STORAGE_KEY = 'lanshu.settings.v1';
@@ -24,7 +24,7 @@ export const MAX_PINS = 3;
 
 /** The user's preferences: one record, always complete. */
 export interface Settings {
-  lang: 'zh' | 'en';
+  lang: Lang;
   /** Remembered while the language is English. */
   script: 'hans' | 'hant';
   lastScreen: string;

@@ -1,8 +1,9 @@
 import { type DateText, parseDate, weekdayOf } from '@/base/dates';
+import type { Lang } from './lang';
 import { shortWeekday } from './weekday';
 
 /** "2025-10-01" gives "10/1 周三" or "10/1 Wed". */
-export function shortDate(lang: 'zh' | 'en', date: DateText): string {
+export function shortDate(lang: Lang, date: DateText): string {
   const { month, day } = parseDate(date);
   return `${month}/${day} ${shortWeekday(lang, weekdayOf(date))}`;
 }

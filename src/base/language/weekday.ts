@@ -1,4 +1,4 @@
-type Lang = 'zh' | 'en';
+import type { Lang } from './lang';
 
 const CHINESE = [...'日一二三四五六'];
 const ENGLISH = ['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat'];

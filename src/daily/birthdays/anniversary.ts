@@ -1,5 +1,6 @@
 import { isLongitude, isUtcOffset } from '@/base/checks';
 import { isRealDay, isTimeText, type TimeText } from '@/base/dates';
+import type { Lang } from '@/base/language/lang';
 
 /** A birthday or another day that returns every year, on the Gregorian or the lunar calendar. */
 export interface Anniversary {
@@ -84,7 +85,7 @@ export function saysBirthday(name: string): boolean {
 /** Its label among other days. The name "妈妈" alone doesn't say that it is a birthday. */
 export function labelOf(
   { kind, name }: Pick<Anniversary, 'kind' | 'name'>,
-  lang: 'zh' | 'en' = 'zh',
+  lang: Lang = 'zh',
 ): string {
   if (kind !== 'birthday' || saysBirthday(name)) return name;
   return lang === 'zh' ? `${name}生日` : `${name}'s birthday`;

@@ -1,4 +1,6 @@
 import { type DateText, dateText, parseDate, parseTime } from '@/base/dates';
+import { counted } from '@/base/language/counted';
+import type { Lang } from '@/base/language/lang';
 import type { Event } from './event';
 
 /** All reminders of whole days come at this hour. */
@@ -52,16 +54,14 @@ export function alarmsOf({
 }
 
 /** 90 is "1 小时 30 分钟" or "1 hour 30 minutes"; 0 is nothing. */
-export function leadText(minutes: number, lang: 'zh' | 'en'): string {
+export function leadText(minutes: number, lang: Lang): string {
   let rest = minutes;
   const parts: string[] = [];
   for (const unit of UNITS) {
     const count = Math.floor(rest / unit.minutes);
     rest %= unit.minutes;
     if (count === 0) continue;
-    parts.push(
-      lang === 'zh' ? `${count} ${unit.zh}` : `${count} ${unit.en}${count > 1 ? 's' : ''}`,
-    );
+    parts.push(lang === 'zh' ? `${count} ${unit.zh}` : counted(count, unit.en));
   }
   return parts.join(' ');
 }

@@ -1,4 +1,5 @@
 import { weekdayOf } from '@/base/dates';
+import type { Lang } from '@/base/language/lang';
 import { shortWeekday } from '@/base/language/weekday';
 import type { Event } from './event';
 
@@ -25,7 +26,7 @@ const NTH_WORDS = {
 type Series = Pick<Event, 'repeat' | 'date' | 'interval' | 'nth'>;
 
 /** How an event repeats: 每 2 周, 每月第二个周一, "Last day of month". */
-export function describeRepeat(event: Series, lang: 'zh' | 'en' = 'zh'): string {
+export function describeRepeat(event: Series, lang: Lang = 'zh'): string {
   const { interval = 1 } = event;
   const text = interval > 1 ? everySoMany(event, interval) : every(event);
   return lang === 'zh' ? text.zh : text.en;

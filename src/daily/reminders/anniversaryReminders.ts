@@ -1,5 +1,6 @@
 import { addDays, type DateText, dateOf, dateText, hm } from '@/base/dates';
-import type { Settings } from '@/core/settings';
+import { counted } from '@/base/language/counted';
+import type { Lang } from '@/base/language/lang';
 import { type Anniversary, labelOf } from '@/daily/birthdays/anniversary';
 import { solarBirthOf } from '@/daily/birthdays/birth/birth';
 import { milestonesBetween } from '@/daily/birthdays/countUp';
@@ -8,8 +9,6 @@ import { lunarDateIn } from '@/daily/calendar/calendarNames';
 import { dayInfo } from '@/daily/calendar/dayInfo';
 import { NOTIFY_HOUR } from '@/daily/events/reminderLeads';
 import type { PlannedNotification } from './plannedNotification';
-
-type Language = Settings['lang'];
 
 /** Later plans take care of anything further ahead. */
 const HORIZON_DAYS = 400;
@@ -33,7 +32,7 @@ const TEXTS = {
   },
   en: {
     today: (name: string) => `Today: ${name}`,
-    ahead: (name: string, days: number) => `${name} in ${days} day${days > 1 ? 's' : ''}`,
+    ahead: (name: string, days: number) => `${name} in ${counted(days, 'day')}`,
     counted: (name: string, ordinal: number) => `${name} #${ordinal}`,
     lunar: (date: string) => ` (lunar ${date})`,
     zodiacYear: ' · zodiac year',
@@ -47,7 +46,7 @@ const TEXTS = {
 export function planReminders(
   anniversaries: readonly Anniversary[],
   now: Date,
-  lang: Language,
+  lang: Lang,
 ): PlannedNotification[] {
   const today = dateText(now);
   // An anniversary of today has been announced once the morning is over, so that next year's follows.
@@ -63,7 +62,7 @@ export function planReminders(
 export function planMilestoneReminders(
   anniversaries: readonly Anniversary[],
   now: Date,
-  lang: Language,
+  lang: Lang,
 ): PlannedNotification[] {
   return anniversaries
     .filter(({ remind, milestones }) => remind && milestones)
@@ -71,7 +70,7 @@ export function planMilestoneReminders(
     .filter(({ fireAt }) => fireAt > now);
 }
 
-function remindersOf(anniversary: AnniversaryWithNext, lang: Language): PlannedNotification[] {
+function remindersOf(anniversary: AnniversaryWithNext, lang: Lang): PlannedNotification[] {
   const { id, remindDaysBefore } = anniversary;
   const { date } = anniversary.next;
   const t = TEXTS[lang];
@@ -88,14 +87,14 @@ function remindersOf(anniversary: AnniversaryWithNext, lang: Language): PlannedN
 }
 
 /** "妈妈的第 60 个生日 · 2025-05-01（四月初四）" */
-function bodyOf(anniversary: AnniversaryWithNext, lang: Language): string {
+function bodyOf(anniversary: AnniversaryWithNext, lang: Lang): string {
   const { calendar, ordinal, next } = anniversary;
   const t = TEXTS[lang];
   const name = labelOf(anniversary, lang);
-  const counted = ordinal && ordinal > 0 ? t.counted(name, ordinal) : name;
+  const which = ordinal && ordinal > 0 ? t.counted(name, ordinal) : name;
   const lunarDate = lunarDateIn(lang, `${next.lunar.monthText}${next.lunar.dayText}`);
   const lunar = calendar === 'lunar' ? t.lunar(lunarDate) : '';
-  return `${counted} · ${next.date}${lunar}${isZodiacYear(anniversary) ? t.zodiacYear : ''}`;
+  return `${which} · ${next.date}${lunar}${isZodiacYear(anniversary) ? t.zodiacYear : ''}`;
 }
 
 /** Whether a birthday falls in a year of the person's own animal, which changes at the lunar new year. */
@@ -115,7 +114,7 @@ function lunarBirthYear(birthday: Anniversary, startYear: number): number {
 function milestoneRemindersOf(
   record: Anniversary,
   today: DateText,
-  lang: Language,
+  lang: Lang,
 ): PlannedNotification[] {
   const origin = solarBirthOf(record);
   if (!origin) return [];

@@ -1,4 +1,5 @@
 import { addDays, type DateText, dateOf, dateText, daysBetween } from '@/base/dates';
+import type { Lang } from '@/base/language/lang';
 import type { Settings } from '@/core/settings';
 import type { PlannedNotification } from './plannedNotification';
 
@@ -51,7 +52,7 @@ export function planBackupReminder(
   state: BackupState,
   now: Date,
   hasData: boolean,
-  lang: Settings['lang'],
+  lang: Lang,
 ): PlannedNotification[] {
   if (!state.backupRemind || !hasData) return [];
   let date = dueDay(state, now);

@@ -1,9 +1,9 @@
 import { addDays, type DateText, dateOf, dateText, daysBetween } from '@/base/dates';
 import { shortened } from '@/base/language/characters';
 import { counted } from '@/base/language/counted';
+import type { Lang } from '@/base/language/lang';
 import { SHORT_MONTHS } from '@/base/language/months';
 import { shortWeekday } from '@/base/language/weekday';
-import type { Settings } from '@/core/settings';
 import { type Anniversary, saysBirthday } from '@/daily/birthdays/anniversary';
 import { type AnniversaryWithNext, withNextDates } from '@/daily/birthdays/nextAnniversary';
 import { type DayLuck, dayLuckOf } from '@/daily/calendar/almanac/dayAlmanac';
@@ -12,8 +12,6 @@ import { type TodayCardData, todayCard } from '@/daily/calendar/today';
 import type { Event } from '@/daily/events/event';
 import { type Occurrence, occurrencesBetween } from '@/daily/events/recurrence';
 import type { PlannedNotification } from './plannedNotification';
-
-type Language = Settings['lang'];
 
 /** What a brief tells of. */
 interface BriefDay {
@@ -37,7 +35,7 @@ const TIME = '08:00';
 /** What a notification shows, in characters. */
 const MOST_CHARACTERS = 110;
 /** Latin letters take half the room of Chinese characters. */
-const WIDTH: Record<Language, number> = { zh: 1, en: 0.5 };
+const WIDTH: Record<Lang, number> = { zh: 1, en: 0.5 };
 /** A brief takes the first of them with which it fits. */
 const DETAILS: Detail[] = [
   { title: 14, name: 8, yi: 3, ji: 2 },
@@ -93,7 +91,7 @@ export function planDailyBriefs(
     events,
     anniversaries,
     lang,
-  }: { events: readonly Event[]; anniversaries: readonly Anniversary[]; lang: Language },
+  }: { events: readonly Event[]; anniversaries: readonly Anniversary[]; lang: Lang },
 ): PlannedNotification[] {
   const today = dateText(now);
   const first = dateOf(today, TIME) > now ? today : addDays(today, 1);
@@ -134,7 +132,7 @@ function isSoon(date: DateText, from: DateText): boolean {
 /** "八月廿九 周三 · 秋分后第6天" */
 function titleOf(
   { lunar, month, day, weekday, festivals, jieQi, jieQiFlow }: TodayCardData,
-  lang: Language,
+  lang: Lang,
 ): string {
   const { name, daysSince } = jieQiFlow.prev;
   const named = festivals[0] ?? jieQi;
@@ -145,7 +143,7 @@ function titleOf(
     : `${weekdayText} ${SHORT_MONTHS[month - 1]} ${day} · lunar ${lunar.leap ? 'leap ' : ''}${lunar.month}/${lunar.day} · ${tag}`;
 }
 
-function bodyOf(brief: BriefDay, lang: Language): string {
+function bodyOf(brief: BriefDay, lang: Lang): string {
   const most = MOST_CHARACTERS / WIDTH[lang];
   let body = '';
   for (const detail of DETAILS) {
@@ -163,7 +161,7 @@ function bodyOf(brief: BriefDay, lang: Language): string {
   return shortened(body, most);
 }
 
-function eventsPart({ occurrences }: BriefDay, { title }: Detail, lang: Language): string {
+function eventsPart({ occurrences }: BriefDay, { title }: Detail, lang: Lang): string {
   const [first] = occurrences;
   if (!first) return '';
   const t = TEXTS[lang];
@@ -174,7 +172,7 @@ function eventsPart({ occurrences }: BriefDay, { title }: Detail, lang: Language
 function anniversariesPart(
   { day, anniversaries }: BriefDay,
   { name: length }: Detail,
-  lang: Language,
+  lang: Lang,
 ): string {
   const t = TEXTS[lang];
   const named = anniversaries.slice(0, 2).map(({ kind, name, next }) => {
@@ -187,14 +185,14 @@ function anniversariesPart(
   return `${named.join(t.separator)}${more}`;
 }
 
-function holidayPart({ day: { dayOff, nextHoliday } }: BriefDay, lang: Language): string {
+function holidayPart({ day: { dayOff, nextHoliday } }: BriefDay, lang: Lang): string {
   const t = TEXTS[lang];
   if (dayOff?.type === 'holiday') return t.inHoliday(nameIn(lang, dayOff.name));
   if (!nextHoliday || nextHoliday.daysLeft > HOLIDAY_DAYS) return '';
   return t.holidayAhead(nameIn(lang, nextHoliday.name), nextHoliday.daysLeft);
 }
 
-function almanacParts({ luck }: BriefDay, detail: Detail, lang: Language): string[] {
+function almanacParts({ luck }: BriefDay, detail: Detail, lang: Lang): string[] {
   return (['yi', 'ji'] as const).map((kind) => {
     const activities = luck[kind].slice(0, detail[kind]);
     if (activities.length === 0) return '';

@@ -1,10 +1,9 @@
 import { addDays, type DateText, dateText } from '@/base/dates';
+import type { Lang } from '@/base/language/lang';
 import { cleanList, type Event } from '@/daily/events/event';
 import { eventOccurrences } from '@/daily/events/recurrence';
 import { leadsOf, leadText, reminderTime } from '@/daily/events/reminderLeads';
 import type { PlannedNotification } from './plannedNotification';
-
-type Language = 'zh' | 'en';
 
 /** How many days ahead to look for events. */
 const HORIZON_DAYS = 60;
@@ -24,7 +23,7 @@ interface Reminder {
 export function planEventNotifications(
   events: unknown,
   now: Date,
-  lang: Language,
+  lang: Lang,
 ): PlannedNotification[] {
   const today = dateText(now);
   const lastDay = addDays(today, HORIZON_DAYS);
@@ -60,7 +59,7 @@ function idOf({ event, date, lead }: Reminder): string {
   return lead === event.remind ? id : `${id}:${lead}`;
 }
 
-function notificationOf(reminder: Reminder, lang: Language): PlannedNotification {
+function notificationOf(reminder: Reminder, lang: Lang): PlannedNotification {
   const { event, date, lead, fireAt } = reminder;
   return {
     id: idOf(reminder),
@@ -78,7 +77,7 @@ function countdownText(
   { allDay }: Event,
   lead: number,
   fireAt: Date,
-  lang: Language,
+  lang: Lang,
 ): string {
   const isChinese = lang === 'zh';
   if (allDay) {
@@ -90,7 +89,7 @@ function countdownText(
   return isChinese ? `${length}后开始 · ` : `In ${length} · `;
 }
 
-function timesOf({ start, end }: Event, lang: Language): string {
+function timesOf({ start, end }: Event, lang: Lang): string {
   if (!start) return lang === 'zh' ? '全天' : 'All day';
   return end ? `${start}–${end}` : start;
 }

@@ -1,14 +1,12 @@
 import { addDays, type DateText, dateOf, dateText } from '@/base/dates';
+import type { Lang } from '@/base/language/lang';
 import { shortWeekday } from '@/base/language/weekday';
 import type { FestivalAlerts } from '@/core/festivalAlerts';
-import type { Settings } from '@/core/settings';
 import { lunarDateIn, nameIn } from '@/daily/calendar/calendarNames';
 import { dayInfo, type LunarDateInfo } from '@/daily/calendar/dayInfo';
 import { faithOfDay, ZHAI_KINDS } from '@/daily/calendar/festivals/faithDays';
 import { festivalInfo, festivalsOnDate } from '@/daily/calendar/festivals/festivals';
 import type { PlannedNotification } from './plannedNotification';
-
-type Language = Settings['lang'];
 
 /** How many days ahead festivals are looked for. */
 const HORIZON_DAYS = 60;
@@ -41,7 +39,7 @@ const TEXTS = {
 export function planFestivalAlerts(
   now: Date,
   alerts: FestivalAlerts,
-  { lang, briefOn }: { lang: Language; briefOn: boolean },
+  { lang, briefOn }: { lang: Lang; briefOn: boolean },
 ): PlannedNotification[] {
   if (!alerts.on) return [];
   const wanted = alerts.timing === 'morning' && briefOn ? withoutCalendar(alerts) : alerts;
@@ -66,7 +64,7 @@ function withoutCalendar(alerts: FestivalAlerts): FestivalAlerts {
 }
 
 /** The names of all that is wanted of a day, each once. */
-function itemsOn(date: DateText, alerts: FestivalAlerts, lang: Language): string[] {
+function itemsOn(date: DateText, alerts: FestivalAlerts, lang: Lang): string[] {
   const { dayOff, jieQi } = dayInfo(date);
   const items = [
     ...(alerts.workdays && dayOff?.type === 'workday' ? [TEXTS[lang].workday] : []),
@@ -87,7 +85,7 @@ function isWantedFestival(name: string, { festivals, international }: FestivalAl
 function faithItemsOn(
   date: DateText,
   { zhai, buddhist, taoist }: FestivalAlerts,
-  lang: Language,
+  lang: Lang,
 ): string[] {
   if (zhai === 'off' && !buddhist && !taoist) return [];
   const faith = faithOfDay(date);
@@ -104,7 +102,7 @@ function textsOf(
   date: DateText,
   names: string[],
   timing: FestivalAlerts['timing'],
-  lang: Language,
+  lang: Lang,
 ): Pick<PlannedNotification, 'title' | 'body'> {
   const t = TEXTS[lang];
   const { weekday, lunar } = dayInfo(date);

@@ -1,11 +1,9 @@
 import { addDays, dateOf, dateText } from '@/base/dates';
-import type { Settings } from '@/core/settings';
+import type { Lang } from '@/base/language/lang';
 import { streakOf } from '@/daily/notes/habits';
 import type { Habit, Todo } from '@/daily/notes/notes';
 import { comingDays } from '@/daily/notes/todos';
 import type { PlannedNotification } from './plannedNotification';
-
-type Language = Settings['lang'];
 
 /** How many reminders all habits share, and all repeating to-dos… */
 const SLOTS = 14;
@@ -36,7 +34,7 @@ const TEXTS = {
 export function planTodoNotifications(
   todos: readonly Todo[],
   now: Date,
-  lang: Language,
+  lang: Lang,
 ): PlannedNotification[] {
   const today = dateText(now);
   const open = todos.filter(({ done }) => !done);
@@ -60,7 +58,7 @@ export function planTodoNotifications(
 export function planHabitNotifications(
   habits: readonly Habit[],
   now: Date,
-  lang: Language,
+  lang: Lang,
 ): PlannedNotification[] {
   const reminded = habits.filter(({ remindAt }) => remindAt !== null);
   const days = daysOfEach(reminded.length);
@@ -79,7 +77,7 @@ function habitRemindersOf(
   habit: Habit,
   days: number,
   now: Date,
-  lang: Language,
+  lang: Lang,
 ): PlannedNotification[] {
   const { id, name, remindAt, checks } = habit;
   if (remindAt === null) return [];

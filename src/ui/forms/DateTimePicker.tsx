@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { daysInMonth, pad2 } from '@/base/dates';
+import type { Lang } from '@/base/language/lang';
 import { SHORT_MONTHS } from '@/base/language/months';
 import { shortWeekday } from '@/base/language/weekday';
 import { Capped, useStyles } from '@/ui/theme/theme';
@@ -219,7 +220,7 @@ function clampMoment(moment: Moment, minYear: number, maxYear: number): Moment {
   return { ...moment, year, day: Math.min(moment.day, daysInMonth(year, moment.month)) };
 }
 
-function previewOf(moment: Moment, mode: PickerMode, lang: 'zh' | 'en'): string {
+function previewOf(moment: Moment, mode: PickerMode, lang: Lang): string {
   const { year, month, day, hour, minute } = moment;
   if (mode === 'time') return `${pad2(hour)}:${pad2(minute)}`;
   if (mode === 'month-day') {

@@ -1,3 +1,4 @@
+import { counted } from '@/base/language/counted';
 import type { Lang } from '@/base/language/lang';
 import type { AnniversaryWithNext } from '../nextAnniversary';
 
@@ -17,7 +18,7 @@ export const ANNIVERSARY_TEXTS = {
     leapDay: '2 月 29 日只有闰年才有，其他年份没有提醒。',
   },
   en: {
-    daysLeft: (days: number) => (days === 0 ? 'Today' : `in ${days} day${days > 1 ? 's' : ''}`),
+    daysLeft: (days: number) => (days === 0 ? 'Today' : `in ${counted(days, 'day')}`),
     ordinal: (count: number) => `#${count}`,
     countDay: (day: number) => `day ${day}`,
     solar: 'Gregorian',

@@ -1,5 +1,6 @@
 import { shortened } from '@/base/language/characters';
 import { counted } from '@/base/language/counted';
+import type { Lang } from '@/base/language/lang';
 
 /** Something that an import could not carry over as the file had it. */
 export interface ImportNote {
@@ -55,7 +56,7 @@ const TEXTS = {
 };
 
 /** One line a note: 「周会」：已经取消，没有导入. */
-export function noteLines(notes: readonly ImportNote[], lang: 'zh' | 'en'): string[] {
+export function noteLines(notes: readonly ImportNote[], lang: Lang): string[] {
   return notes.map(({ kind, count, example }) => {
     const title = shortened(example, MAX_TITLE);
     const text = TEXTS[kind][lang];

@@ -1,3 +1,4 @@
+import type { Lang } from '@/base/language/lang';
 import { sharedState } from '@/base/sharedState';
 import { notifications } from '@/platform/notifications';
 
@@ -20,7 +21,7 @@ export function useReminderState(isSwitchedOn: boolean): ReminderState {
 }
 
 /** What keeps reminders from coming, or null when nothing does but the switch. */
-export function reminderNote(state: ReminderState, lang: 'zh' | 'en'): string | null {
+export function reminderNote(state: ReminderState, lang: Lang): string | null {
   const { impossible, forbidden, whileOpen } = REMINDER_TEXTS[lang];
   if (state === 'impossible') return impossible;
   if (state === 'forbidden') return forbidden;

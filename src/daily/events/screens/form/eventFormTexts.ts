@@ -1,4 +1,5 @@
 import type { DateText } from '@/base/dates';
+import type { Lang } from '@/base/language/lang';
 import type { EventError, Repeat } from '@/daily/events/event';
 import { leadText } from '@/daily/events/reminderLeads';
 
@@ -159,7 +160,7 @@ export const TEXTS = {
 };
 
 /** How long ahead a reminder comes, even if the form doesn't offer that length. */
-export function remindText(minutes: number | null, allDay: boolean, lang: 'zh' | 'en'): string {
+export function remindText(minutes: number | null, allDay: boolean, lang: Lang): string {
   const t = TEXTS[lang];
   if (minutes === null) return t.noRemind;
   return (allDay ? t.remindAllDay : t.remindTimed)[minutes] ?? t.ahead(leadText(minutes, lang));
