@@ -1,4 +1,5 @@
 import type { Lang } from '@/base/language/lang';
+import type { LunarDateInfo } from './dayInfo';
 import { LUNAR_DAY_NAMES, LUNAR_MONTH_NAMES } from './lunarMonths';
 
 /** What English calls the signs, seasons and feasts of the calendar, and the almanac's words. */
@@ -116,6 +117,8 @@ const ENGLISH: Readonly<Record<string, string>> = {
   归岫: 'settling down', 归宁: 'visiting one’s parents', 修门: 'mending doors', 雇佣: 'hiring',
 };
 
+type LunarDay = Pick<LunarDateInfo, 'monthText' | 'dayText'>;
+
 /** What the user's language calls something: "鼠" is "Rat" in English. What has no name stays. */
 export function nameIn(lang: Lang, name: string): string {
   if (lang === 'zh') return name;
@@ -130,14 +133,25 @@ export function nameIn(lang: Lang, name: string): string {
     : name;
 }
 
-/** A lunar date, month or day as the calendar writes it: "闰六月初八" is "leap month 6, day 8". */
-export function lunarDateIn(lang: Lang, text: string): string {
+/** A lunar date, or a month or day as the calendar writes it: "闰六月初八" is "leap month 6, day 8". */
+export function lunarDateIn(lang: Lang, date: string | LunarDay): string {
+  const text = typeof date === 'string' ? date : `${date.monthText}${date.dayText}`;
   if (lang === 'zh') return text;
   const [, leap, monthText = '', dayText = ''] = /^(闰?)(.+月)?(.*)$/.exec(text) ?? [];
   const month = LUNAR_MONTH_NAMES.indexOf(monthText) + 1;
   const day = LUNAR_DAY_NAMES.indexOf(dayText) + 1;
   const parts = [month > 0 && `${leap && 'leap '}month ${month}`, day > 0 && `day ${day}`];
   return parts.filter(Boolean).join(', ') || text;
+}
+
+/** The same with its year: "二〇二五 闰六月初八" is "2025, leap month 6, day 8". */
+export function lunarDateOfYearIn(
+  lang: Lang,
+  date: LunarDay & Pick<LunarDateInfo, 'year' | 'yearText'>,
+) {
+  return lang === 'zh'
+    ? `${date.yearText} ${lunarDateIn(lang, date)}`
+    : `${date.year}, ${lunarDateIn(lang, date)}`;
 }
 
 // biome-ignore format: the stems, then the branches

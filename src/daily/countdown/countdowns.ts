@@ -194,6 +194,5 @@ function toFestival(today: DateText, lang: Lang, name: string): Countdown | null
 
 /** "农历八月十五" */
 function lunarText(date: DateText, lang: Lang): string {
-  const { monthText, dayText } = dayInfo(date).lunar;
-  return TEXTS[lang].lunar(lunarDateIn(lang, `${monthText}${dayText}`));
+  return TEXTS[lang].lunar(lunarDateIn(lang, dayInfo(date).lunar));
 }

@@ -92,8 +92,7 @@ function bodyOf(anniversary: AnniversaryWithNext, lang: Lang): string {
   const t = TEXTS[lang];
   const name = labelOf(anniversary, lang);
   const which = ordinal && ordinal > 0 ? t.counted(name, ordinal) : name;
-  const lunarDate = lunarDateIn(lang, `${next.lunar.monthText}${next.lunar.dayText}`);
-  const lunar = calendar === 'lunar' ? t.lunar(lunarDate) : '';
+  const lunar = calendar === 'lunar' ? t.lunar(lunarDateIn(lang, next.lunar)) : '';
   return `${which} · ${next.date}${lunar}${isZodiacYear(anniversary) ? t.zodiacYear : ''}`;
 }
 

@@ -107,10 +107,9 @@ function textsOf(
   const t = TEXTS[lang];
   const { weekday, lunar } = dayInfo(date);
   const day = `${date} ${shortWeekday(lang, weekday)}`;
-  const lunarDate = lunarDateIn(lang, `${lunar.monthText}${lunar.dayText}`);
   const shown = names.map((name) => nameIn(lang, name));
   return {
     title: `${t[timing]}${shown.slice(0, 2).join(t.separator)}${names.length > 2 ? t.more : ''}`,
-    body: `${day} · ${t.lunar}${lunarDate} · ${shown.join(t.separator)}`,
+    body: `${day} · ${t.lunar}${lunarDateIn(lang, lunar)} · ${shown.join(t.separator)}`,
   };
 }

@@ -19,10 +19,7 @@ export function NextDate({ item: { calendar, next }, label = '', style }: NextDa
   const lang = useLang();
   const { date, lunar } = next;
   // It breaks only before the lunar date, not within it.
-  const lunarDate = lunarDateIn(lang, `${lunar.monthText}${lunar.dayText}`).replaceAll(
-    ' ',
-    '\u00a0',
-  );
+  const lunarDate = lunarDateIn(lang, lunar).replaceAll(' ', '\u00a0');
   const both = calendar === 'lunar' ? `${date} · ${lunarDate}` : date;
   return (
     <View style={{ flexDirection: 'row', flexWrap: 'wrap' }}>

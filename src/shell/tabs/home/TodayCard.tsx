@@ -46,9 +46,7 @@ export function TodayCard({ card, placeName }: TodayCardProps) {
       </View>
       <View style={styles.lunarLine} accessible>
         <Text style={styles.lunar}>{t.lunarYear(lunar)}</Text>
-        <Text style={styles.lunarDay}>
-          {lunarDateIn(lang, `${lunar.monthText}${lunar.dayText}`)}
-        </Text>
+        <Text style={styles.lunarDay}>{lunarDateIn(lang, lunar)}</Text>
       </View>
       <Badges card={card} />
       <View style={styles.pillars}>

@@ -9,7 +9,7 @@ import type { Anniversary } from '@/daily/birthdays/anniversary';
 import { type BirthdayProfile, birthProfileOf } from '@/daily/birthdays/birth/profile';
 import { countUp } from '@/daily/birthdays/countUp';
 import { type AnniversaryWithNext, withNextDates } from '@/daily/birthdays/nextAnniversary';
-import { nameIn } from '@/daily/calendar/calendarNames';
+import { lunarDateOfYearIn, nameIn } from '@/daily/calendar/calendarNames';
 import { clockShiftText } from '@/daily/calendar/hours/clockShiftTexts';
 import { useReminderState } from '@/daily/reminders/actions/reminderState';
 import { ReminderHint } from '@/daily/reminders/screens/ReminderHint';
@@ -196,7 +196,7 @@ function profileRows(profile: BirthdayProfile, lang: Lang): [string, string][] {
   const sun = hour?.trueSolar;
   const rows: [string, string | null | undefined][] = [
     [t.solarBirth, solarDate],
-    [t.lunarBirth, lunar && t.lunarBirthText(lunar)],
+    [t.lunarBirth, lunar && lunarDateOfYearIn(lang, lunar)],
     [
       t.bornOn,
       bornOn &&

@@ -2,8 +2,7 @@ import { counted } from '@/base/language/counted';
 import type { BirthdayProfile } from '@/daily/birthdays/birth/profile';
 import type { TrueSolarBirth } from '@/daily/birthdays/birth/trueSolarTime';
 import type { CountUp } from '@/daily/birthdays/countUp';
-import { lunarDateIn, nameIn } from '@/daily/calendar/calendarNames';
-import type { LunarDateInfo } from '@/daily/calendar/dayInfo';
+import { nameIn } from '@/daily/calendar/calendarNames';
 import type { ShichenRow } from '@/daily/calendar/hours/shichen';
 import { ANNIVERSARY_TEXTS } from '../anniversaryTexts';
 
@@ -27,8 +26,6 @@ export const TEXTS = {
     profile: '生辰档案',
     solarBirth: '公历生日',
     lunarBirth: '农历生日',
-    lunarBirthText: ({ yearText, monthText, dayText }: LunarDateInfo) =>
-      `${yearText} ${monthText}${dayText}`,
     bornOn: '出生那天',
     animal: '生肖',
     animalText: (animal: string, ganZhiYear: string) => `属${animal} · 农历${ganZhiYear}年`,
@@ -82,8 +79,6 @@ export const TEXTS = {
     profile: 'Birth profile',
     solarBirth: 'Gregorian',
     lunarBirth: 'Lunar',
-    lunarBirthText: ({ year, monthText, dayText }: LunarDateInfo) =>
-      `${year}, ${lunarDateIn('en', `${monthText}${dayText}`)}`,
     bornOn: 'Day of birth',
     animal: 'Animal sign',
     animalText: (animal: string, ganZhiYear: string) =>

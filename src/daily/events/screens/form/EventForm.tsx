@@ -378,8 +378,7 @@ function Late({ draft }: Pick<PartProps, 'draft'>) {
 function dayText({ date, repeat }: EventDraft, lang: Lang): string {
   const day = `${date} ${shortWeekday(lang, weekdayOf(date))}`;
   if (!repeat.startsWith('lunar')) return day;
-  const { monthText, dayText: lunarDay } = dayInfo(date).lunar;
-  return `${day} · ${lunarDateIn(lang, `${monthText}${lunarDay}`)}`;
+  return `${day} · ${lunarDateIn(lang, dayInfo(date).lunar)}`;
 }
 
 function keyOf({ repeat, nth }: RepeatChoice): string {

@@ -8,8 +8,8 @@ import { ZHAI_KEYS } from '@/core/fastDays';
 import { open } from '@/core/navigation';
 import type { Anniversary } from '@/daily/birthdays/anniversary';
 import { anniversaryMarks } from '@/daily/birthdays/anniversaryMarks';
-import { lunarDateIn, nameIn } from '@/daily/calendar/calendarNames';
-import { type DayInfo, dayInfo, type LunarDateInfo } from '@/daily/calendar/dayInfo';
+import { lunarDateOfYearIn, nameIn } from '@/daily/calendar/calendarNames';
+import { type DayInfo, dayInfo } from '@/daily/calendar/dayInfo';
 import { faithOfDay, ZHAI_KINDS } from '@/daily/calendar/festivals/faithDays';
 import { festivalsOnDate } from '@/daily/calendar/festivals/festivals';
 import { festival } from '@/daily/calendar/screens/festival/screen';
@@ -43,8 +43,6 @@ const TEXTS = {
     taoist: '道教',
     fast: '斋日',
     listed: '、',
-    lunarText: ({ yearText, monthText, dayText }: LunarDateInfo) =>
-      `${yearText} ${monthText}${dayText}`,
     festival: (name: string) => `${name} 的来历与习俗 ›`,
     anniversaries: '生日纪念日',
     todos: '到期待办',
@@ -70,8 +68,6 @@ const TEXTS = {
     taoist: 'Taoist',
     fast: 'Fast day',
     listed: ', ',
-    lunarText: ({ year, monthText, dayText }: LunarDateInfo) =>
-      `${year}, ${lunarDateIn('en', `${monthText}${dayText}`)}`,
     festival: (name: string) => `About ${nameIn('en', name)} ›`,
     anniversaries: 'Birthdays',
     todos: 'Due',
@@ -109,7 +105,7 @@ export function DayFacts(props: DayFactsProps) {
         {t.title}
       </Text>
       <DetailRow label={t.date} value={`${date} ${longWeekday(lang, weekday)}`} />
-      <DetailRow label={t.lunar} value={t.lunarText(lunar)} />
+      <DetailRow label={t.lunar} value={lunarDateOfYearIn(lang, lunar)} />
       <DetailRow label={t.ganZhi} value={t.pillars(ganZhi)} />
       {jieQi && <DetailRow label={t.term} value={nameIn(lang, jieQi)} />}
       <DetailRow label={t.distance} value={t.fromToday(daysBetween(today, date))} />
