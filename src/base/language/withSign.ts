@@ -1,4 +1,4 @@
-/** An offset from UTC: 8 gives "+8", -5 gives "-5". */
-export function withSign(hours: number): string {
-  return hours < 0 ? `${hours}` : `+${hours}`;
+/** A difference: 5 gives "+5", -5 gives "-5", and none is "0". */
+export function withSign(difference: number): string {
+  return difference > 0 ? `+${difference}` : `${difference}`;
 }

@@ -1,9 +1,8 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { withSign } from '@/base/language/withSign';
 import { type City, cityDb, searchCities } from '@/base/places/citySearch';
-import { longitudeText } from '@/base/places/longitudeText';
+import { longitudeText, utcText } from '@/base/places/placeTexts';
 import { toHansChars } from '@/base/script/simplified';
 import { Pressable } from '../controls/Pressable';
 import { besideKeyboard } from '../page/besideKeyboard';
@@ -78,9 +77,7 @@ export function CityList({ takesLongitude, onPick }: CityListProps) {
               <Text style={styles.name}>{a11y(item.name, `${item.latin} ${item.name}`)}</Text>
               <Text style={styles.region}>{a11y(item.region, item.latinRegion)}</Text>
             </View>
-            <Text
-              style={styles.place}
-            >{`${longitudeText(item.lon)} · UTC${withSign(item.utc)}`}</Text>
+            <Text style={styles.place}>{`${longitudeText(item.lon)} · ${utcText(item.utc)}`}</Text>
           </Pressable>
         )}
       />

@@ -1,5 +1,6 @@
 import { counted } from '@/base/language/counted';
 import type { Lang } from '@/base/language/lang';
+import { withSign } from '@/base/language/withSign';
 import type { DayLuck } from '@/daily/calendar/almanac/dayAlmanac';
 import { nameIn } from '@/daily/calendar/calendarNames';
 import type { LunarDateInfo } from '@/daily/calendar/dayInfo';
@@ -34,7 +35,7 @@ export const TEXTS = {
         : `距${name}放假 ${daysLeft} 天 · 共 ${days} 天`,
     holidayUnknown: '之后的放假安排，这一版岚书还没有收录',
     trueSolar: ({ trueSolar, minutesAhead }: SolarTimeResult, place: string) =>
-      `此刻真太阳时 ${trueSolar} · ${place} · 较钟表 ${signed(minutesAhead)} 分钟`,
+      `此刻真太阳时 ${trueSolar} · ${place} · 较钟表 ${withSign(minutesAhead)} 分钟`,
     trueSolarAway: ({ trueSolar }: SolarTimeResult, place: string) =>
       `${place}此刻真太阳时 ${trueSolar} · 你不在${place}？点这里换城市`,
     pickPlace: '选择地点',
@@ -78,11 +79,6 @@ export const TEXTS = {
     more: 'Full almanac ›',
   },
 };
-
-/** 5 gives "+5". */
-function signed(minutes: number): string {
-  return minutes > 0 ? `+${minutes}` : `${minutes}`;
-}
 
 /** Where the day stands in the dog days, the nine nines and its pentad, and what moon it has. */
 function seasonOf(

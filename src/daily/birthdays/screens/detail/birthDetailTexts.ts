@@ -1,4 +1,5 @@
 import { counted } from '@/base/language/counted';
+import { withSign } from '@/base/language/withSign';
 import type { BirthdayProfile } from '@/daily/birthdays/birth/profile';
 import type { TrueSolarBirth } from '@/daily/birthdays/birth/trueSolarTime';
 import type { CountUp } from '@/daily/birthdays/countUp';
@@ -42,7 +43,7 @@ export const TEXTS = {
     shichenText: ({ branch, range }: ShichenRow) => `${branch}时 · ${range}`,
     trueSolar: '真太阳时',
     trueSolarText: ({ time, correctionMinutes }: TrueSolarBirth) =>
-      `${time}（较钟表 ${signed(correctionMinutes)} 分钟）`,
+      `${time}（较钟表 ${withSign(correctionMinutes)} 分钟）`,
     ownPlace: (place: string) => `按出生地 ${place} 校正`,
     cityInstead: (place: string) => `记录里没有出生地，按当前城市 ${place} 近似`,
     twoYears: (animal: string, yearPillar: string) =>
@@ -96,7 +97,7 @@ export const TEXTS = {
     shichenText: ({ branch, range }: ShichenRow) => `${branch} · ${range}`,
     trueSolar: 'True solar time',
     trueSolarText: ({ time, correctionMinutes }: TrueSolarBirth) =>
-      `${time} (${signed(correctionMinutes)} min)`,
+      `${time} (${withSign(correctionMinutes)} min)`,
     ownPlace: (place: string) => `Corrected for ${place}`,
     cityInstead: (place: string) => `No birthplace is saved, so ${place} stands in for it`,
     twoYears: (animal: string, yearPillar: string) =>
@@ -124,8 +125,3 @@ export const TEXTS = {
     edit: 'Edit',
   },
 };
-
-/** Whole minutes with their sign; what is rounded away keeps its plus. */
-function signed(minutes: number): string {
-  return `${minutes > 0 ? '+' : ''}${Math.round(minutes)}`;
-}

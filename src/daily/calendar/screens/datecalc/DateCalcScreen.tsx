@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { addDays, type DateText, weekdayOf } from '@/base/dates';
 import { longWeekday } from '@/base/language/weekday';
+import { withSign } from '@/base/language/withSign';
 import type { Page } from '@/core/screen';
 import { between, type DateSpan, type ShiftAmounts, shift } from '@/daily/calendar/dateCalculator';
 import { DetailRow } from '@/ui/cards/DetailRow';
@@ -148,7 +149,7 @@ function Shift({ inputs, onChange }: HalfProps<Step>) {
           {UNITS.map((unit) => (
             <Stepper
               key={unit}
-              value={`${amounts[unit] > 0 ? '+' : ''}${amounts[unit]}`}
+              value={withSign(amounts[unit])}
               unit={t.units[unit]}
               unitName={lang === 'en' ? unit : undefined}
               onStep={(by) => setAmounts({ ...amounts, [unit]: amounts[unit] + by })}

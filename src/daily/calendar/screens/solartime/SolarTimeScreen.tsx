@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { type DateText, dateOfTime, type TimeText, timeText } from '@/base/dates';
 import { withSign } from '@/base/language/withSign';
-import { longitudeText } from '@/base/places/longitudeText';
+import { longitudeText, utcText } from '@/base/places/placeTexts';
 import { changeSettings } from '@/core/preferences';
 import { CLOCK_SHIFT_TEXTS } from '@/daily/calendar/hours/clockShiftTexts';
 import { clockAt, keepsDaylightSaving } from '@/daily/calendar/hours/deviceClock';
@@ -16,11 +16,11 @@ import { CityField } from '@/ui/forms/CityField';
 import { DateField } from '@/ui/forms/DateField';
 import { DateTimeField } from '@/ui/forms/DateTimeField';
 import { FieldPair } from '@/ui/forms/FieldPair';
+import { TextField } from '@/ui/forms/TextField';
 import { useCityName } from '@/ui/forms/useCityName';
 import { ScreenScroll } from '@/ui/page/ScreenScroll';
 import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
-import { TextInput } from '@/ui/text/TextInput';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles, useTheme } from '@/ui/theme/theme';
 import { TEXTS } from './solarTimeTexts';
@@ -77,7 +77,7 @@ export function SolarTimeScreen({ dstAdjust, now, ...home }: SolarTimeScreenProp
           [
             cityName(city.placeName),
             east !== null && longitudeText(east),
-            offset !== null && `UTC${withSign(offset)}`,
+            offset !== null && utcText(offset),
           ]
             .filter(Boolean)
             .join(' · ')
@@ -116,8 +116,18 @@ export function SolarTimeScreen({ dstAdjust, now, ...home }: SolarTimeScreenProp
       </Pressable>
       {byHand && (
         <FieldPair>
-          <NumberField label={t.longitude} value={longitude} onChange={setLongitude} />
-          <NumberField label={t.utcOffset} value={utcOffset} onChange={setUtcOffset} />
+          <TextField
+            label={t.longitude}
+            value={longitude}
+            onChange={setLongitude}
+            keyboardType="numbers-and-punctuation"
+          />
+          <TextField
+            label={t.utcOffset}
+            value={utcOffset}
+            onChange={setUtcOffset}
+            keyboardType="numbers-and-punctuation"
+          />
         </FieldPair>
       )}
       {problem ? (
@@ -141,28 +151,6 @@ export function SolarTimeScreen({ dstAdjust, now, ...home }: SolarTimeScreenProp
       {!isKnown && !daylightSaving && <Text style={styles.footnote}>{clockTexts.byHand}</Text>}
       <Text style={styles.footnote}>{t.note}</Text>
     </ScreenScroll>
-  );
-}
-
-interface NumberFieldProps {
-  label: string;
-  value: string;
-  onChange: (text: string) => void;
-}
-
-function NumberField({ label, value, onChange }: NumberFieldProps) {
-  const { styles } = useTheme();
-  return (
-    <View style={styles.field}>
-      <Text style={styles.label}>{label}</Text>
-      <TextInput
-        style={styles.input}
-        value={value}
-        onChangeText={onChange}
-        keyboardType="numbers-and-punctuation"
-        accessibilityLabel={label}
-      />
-    </View>
   );
 }
 
@@ -247,7 +235,7 @@ function Term({ label, minutes, unit, strong = false }: TermProps) {
     <View style={styles.term}>
       <Text style={[styles.termLabel, strong && styles.accent]}>{label}</Text>
       <Text style={[styles.termValue, strong && styles.accent]}>
-        {`${minutes > 0 ? '+' : ''}${minutes} ${unit}`}
+        {`${withSign(minutes)} ${unit}`}
       </Text>
     </View>
   );
