@@ -128,3 +128,13 @@ journey('an empty hour of the week becomes an event', async ({ open }) => {
   await block.click();
   expect(await page.getByTestId('event-start').innerText()).toContain('21:00');
 });
+
+journey('true solar time begins with the present hour of the place', async ({ open }) => {
+  const page = await open({ screen: 'solartime', now: '2025-10-06T09:30' });
+  await page.getByTestId('solar-time').getByText('09:30').waitFor();
+  await page.getByTestId('solar-place').click();
+  await page.getByTestId('city-search').fill('洛杉矶');
+  await page.getByTestId('city-洛杉矶').click();
+  await page.getByTestId('solar-time').getByText('18:30').waitFor();
+  await page.getByTestId('solar-date').getByText('2025-10-05').waitFor();
+});
