@@ -2,6 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { type DateText, dateOfTime, type TimeText, timeText } from '@/base/dates';
+import { typedNumber } from '@/base/language/typedNumbers';
 import { withSign } from '@/base/language/withSign';
 import { longitudeText, utcText } from '@/base/places/placeTexts';
 import { changeSettings } from '@/core/preferences';
@@ -10,7 +11,6 @@ import { clockAt, keepsDaylightSaving } from '@/daily/calendar/hours/deviceClock
 import type { ShichenRow } from '@/daily/calendar/hours/shichen';
 import { type SolarTimeResult, solarTime } from '@/daily/calendar/hours/solarTime';
 import { DEFAULT_UTC_OFFSET, knowsClocksOf } from '@/daily/calendar/hours/standardTime';
-import { typedNumber } from '@/daily/calendar/hours/typedNumber';
 import { Pressable } from '@/ui/controls/Pressable';
 import { CityField } from '@/ui/forms/CityField';
 import { DateField } from '@/ui/forms/DateField';

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { digitsIn } from '@/base/language/digits';
+import { digitsIn } from '@/base/language/typedNumbers';
 import { useTexts } from '@/ui/text/contexts';
 import { TextInput } from '@/ui/text/TextInput';
 import { useTheme } from '@/ui/theme/theme';

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { typedNumber } from './typedNumber';
+import { typedNumber } from './typedNumbers';
 
 test.each([
   ['116.41', 116.41],
