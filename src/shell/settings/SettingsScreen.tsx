@@ -17,8 +17,8 @@ import {
 import { systemCalendarSupported } from '@/daily/events/device/systemCalendar';
 import { appLockSupported } from '@/platform/authentication';
 import { Pressable } from '@/ui/controls/Pressable';
+import { useCityName } from '@/ui/forms/cities/useCityName';
 import { Segment } from '@/ui/forms/Segment';
-import { useCityName } from '@/ui/forms/useCityName';
 import { ScreenScroll } from '@/ui/page/ScreenScroll';
 import { StartHere } from '@/ui/page/StartHere';
 import { useLang, useTexts } from '@/ui/text/contexts';

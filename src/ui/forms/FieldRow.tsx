@@ -8,7 +8,7 @@ import { Text } from '../text/Text';
 import { sheetOf } from '../theme/styles';
 import { useStyles, useTheme } from '../theme/theme';
 import { ChoiceSheet } from './ChoiceSheet';
-import { DateTimePickerModal } from './DateTimePickerModal';
+import { DateTimePickerModal } from './dates/DateTimePickerModal';
 
 /** Holds the rows of fields that belong together. */
 export function FieldCard({ children }: { children: ReactNode }) {

@@ -185,8 +185,12 @@ function monthsBetweenSuch({ year, which, month, day }: Words): number {
   return month ? 12 : 1;
 }
 
-/** On 10 February, 2月8日到14日 are the days that have begun, not those of next year. */
-function orBegun(days: NamedDays, months: number, today: DateText): NamedDays {
+/**
+ * On 10 February, 2月8日到14日 are the days that have begun, not those of next year.
+ *
+ * @param months how soon the same words name other days; 0 for never
+ */
+export function orBegun(days: NamedDays, months: number, today: DateText): NamedDays {
   const last = days.last && addMonths(days.last, -months);
   return last && last >= today ? { date: addMonths(days.date, -months), last } : days;
 }

@@ -5,7 +5,7 @@ import {
   festivalRule,
   nextOccurrence,
 } from '@/daily/calendar/festivals/festivals';
-import { type DaysFrom, LUNAR_BY_CUSTOM, withLast, YEAR, yearOf } from './date';
+import { type DaysFrom, LUNAR_BY_CUSTOM, orBegun, withLast, YEAR, yearOf } from './date';
 import { firstOfSeries } from './lunarDate';
 import type { SpokenDays } from './reading';
 import type { SpokenRepeat } from './repeat';
@@ -44,6 +44,7 @@ const FESTIVAL = new RegExp(
 /** The day of a festival or a solar term that a sentence names, or null. */
 export function readFestival(sentence: Sentence, { today }: DaysFrom): SpokenDays | null {
   let place = '';
+  let months = 0;
   const found = sentence.take(FESTIVAL, ({ words, before, after }) => {
     if (isUntil(before) || ABOUT.test(before) || AROUND.test(after)) return null;
     place = before;
@@ -52,6 +53,7 @@ export function readFestival(sentence: Sentence, { today }: DaysFrom): SpokenDay
     const year = yearOf(words.year, thisYear) ?? thisYear;
     const day = nextOccurrence(name, year === thisYear ? today : `${year}-01-01`);
     if (!day) return null;
+    months = festivalRule(name)?.type === 'solar' && !words.year ? 12 : 0;
     const shift = (words.after ? 1 : 0) - (words.before ? 1 : 0);
     return {
       name: words.name ?? '',
@@ -59,7 +61,8 @@ export function readFestival(sentence: Sentence, { today }: DaysFrom): SpokenDay
       yearly: shift === 0 ? yearlyFrom(name, day, today) : null,
     };
   });
-  return found && { ...found, ...withLast(sentence, { date: found.date, place, today }) };
+  const days = found && withLast(sentence, { date: found.date, place, today });
+  return days && { ...found, ...orBegun(days, months, today) };
 }
 
 function yearlyFrom(name: string, date: DateText, today: DateText): SpokenDays['yearly'] {

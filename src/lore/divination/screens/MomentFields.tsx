@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { dateOf, dateOfTime, dateText, type Moment, timeText } from '@/base/dates';
-import { DateTimeField } from '@/ui/forms/DateTimeField';
+import { DateTimeField } from '@/ui/forms/dates/DateTimeField';
 import { useLang, useTexts } from '@/ui/text/contexts';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles } from '@/ui/theme/theme';

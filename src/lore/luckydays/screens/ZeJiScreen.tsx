@@ -9,7 +9,7 @@ import { lunarDateIn, nameIn } from '@/daily/calendar/calendarNames';
 import { ANIMALS, zodiacOf } from '@/daily/calendar/zodiac';
 import { Chip } from '@/ui/controls/Chip';
 import { Pressable } from '@/ui/controls/Pressable';
-import { DateField } from '@/ui/forms/DateField';
+import { DateField } from '@/ui/forms/dates/DateField';
 import { OptionSheet } from '@/ui/forms/OptionSheet';
 import { PickerField } from '@/ui/forms/PickerField';
 import { ScreenScroll } from '@/ui/page/ScreenScroll';

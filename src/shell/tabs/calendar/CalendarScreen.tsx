@@ -4,7 +4,7 @@ import { dateOf, dateText } from '@/base/dates';
 import type { CalendarAt } from '@/core/navigation';
 import { changeSettings } from '@/core/preferences';
 import type { Page } from '@/core/screen';
-import { DateTimePickerModal } from '@/ui/forms/DateTimePickerModal';
+import { DateTimePickerModal } from '@/ui/forms/dates/DateTimePickerModal';
 import { ScreenScroll } from '@/ui/page/ScreenScroll';
 import {
   type CalendarView,

@@ -10,7 +10,7 @@ import { solarTime } from '@/daily/calendar/screens/solartime/tool';
 import type { TodayCardData } from '@/daily/calendar/today';
 import { Pillar } from '@/ui/cards/DetailRow';
 import { Pressable } from '@/ui/controls/Pressable';
-import { useCityName } from '@/ui/forms/useCityName';
+import { useCityName } from '@/ui/forms/cities/useCityName';
 import { pageHeading } from '@/ui/page/pageHeading';
 import { useLang, useTexts } from '@/ui/text/contexts';
 import { Icon } from '@/ui/text/Icon';

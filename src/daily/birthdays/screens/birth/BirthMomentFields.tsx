@@ -1,7 +1,7 @@
 import { type DateText, dateOfTime, timeText } from '@/base/dates';
 import { type BirthTime, dateProblem } from '@/daily/birthdays/birth/birth';
 import type { LunarDateError } from '@/daily/calendar/lunarMonths';
-import { DateTimeField } from '@/ui/forms/DateTimeField';
+import { DateTimeField } from '@/ui/forms/dates/DateTimeField';
 import { FieldPair } from '@/ui/forms/FieldPair';
 import { Segment } from '@/ui/forms/Segment';
 import { useTexts } from '@/ui/text/contexts';

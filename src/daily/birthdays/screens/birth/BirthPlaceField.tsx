@@ -1,8 +1,8 @@
 import type { Birth } from '@/daily/birthdays/birth/birth';
 import { CLOCK_SHIFT_TEXTS } from '@/daily/calendar/hours/clockShiftTexts';
 import { knowsClocksOf } from '@/daily/calendar/hours/standardTime';
-import { CityField } from '@/ui/forms/CityField';
-import { useCityName } from '@/ui/forms/useCityName';
+import { CityField } from '@/ui/forms/cities/CityField';
+import { useCityName } from '@/ui/forms/cities/useCityName';
 import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/theme';

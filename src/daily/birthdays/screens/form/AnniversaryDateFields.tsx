@@ -16,7 +16,7 @@ import {
   type LunarMonthRow,
   lunarMonthsOfYear,
 } from '@/daily/calendar/lunarMonths';
-import { DateTimeField } from '@/ui/forms/DateTimeField';
+import { DateTimeField } from '@/ui/forms/dates/DateTimeField';
 import { OptionSheet } from '@/ui/forms/OptionSheet';
 import { PickerField } from '@/ui/forms/PickerField';
 import { useTexts } from '@/ui/text/contexts';

@@ -8,7 +8,7 @@ import { between, type DateSpan, type ShiftAmounts, shift } from '@/daily/calend
 import { DetailRow } from '@/ui/cards/DetailRow';
 import { Button } from '@/ui/controls/Button';
 import { Chip } from '@/ui/controls/Chip';
-import { DateField } from '@/ui/forms/DateField';
+import { DateField } from '@/ui/forms/dates/DateField';
 import { FieldPair } from '@/ui/forms/FieldPair';
 import { Segment } from '@/ui/forms/Segment';
 import { Stepper } from '@/ui/forms/Stepper';

@@ -6,7 +6,7 @@ import { nameIn } from '@/daily/calendar/calendarNames';
 import { ANIMALS, CONSTELLATIONS, yearsOfAnimal, zodiacOf } from '@/daily/calendar/zodiac';
 import { Table } from '@/ui/cards/Table';
 import { ChoiceGrid } from '@/ui/forms/ChoiceGrid';
-import { DateField } from '@/ui/forms/DateField';
+import { DateField } from '@/ui/forms/dates/DateField';
 import { ScreenScroll } from '@/ui/page/ScreenScroll';
 import { SectionTitle } from '@/ui/page/SectionTitle';
 import { StartHere } from '@/ui/page/StartHere';

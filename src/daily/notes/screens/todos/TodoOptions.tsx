@@ -4,7 +4,7 @@ import { addDays, type DateText, dateOf, dateText, hm, type TimeText } from '@/b
 import { useApp } from '@/core/state';
 import { LateHint } from '@/daily/reminders/screens/LateHint';
 import { ReminderHint } from '@/daily/reminders/screens/ReminderHint';
-import { DateTimePickerModal } from '@/ui/forms/DateTimePickerModal';
+import { DateTimePickerModal } from '@/ui/forms/dates/DateTimePickerModal';
 import { ChoiceRow, FieldCard } from '@/ui/forms/FieldRow';
 import { Segment } from '@/ui/forms/Segment';
 import { useLang, useTexts } from '@/ui/text/contexts';

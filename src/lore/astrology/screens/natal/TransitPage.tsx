@@ -1,5 +1,5 @@
 import type { DateText } from '@/base/dates';
-import { DateField } from '@/ui/forms/DateField';
+import { DateField } from '@/ui/forms/dates/DateField';
 import { useTexts } from '@/ui/text/contexts';
 import { InChinese } from '@/ui/text/InChinese';
 import { Text } from '@/ui/text/Text';

@@ -13,7 +13,7 @@ import { natal } from '@/lore/pillars/natal';
 import { ReportButton } from '@/lore/report/screens/ReportButton';
 import { shareChart } from '@/lore/report/shareChart';
 import { ZiweiButton } from '@/lore/ziwei/screens/ZiweiButton';
-import { useCityName } from '@/ui/forms/useCityName';
+import { useCityName } from '@/ui/forms/cities/useCityName';
 import { ScreenScroll } from '@/ui/page/ScreenScroll';
 import { useLang } from '@/ui/text/contexts';
 import type { DestinyAt } from '../destinyAt';

@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { Pressable } from '../controls/Pressable';
-import { Text } from '../text/Text';
-import { useTheme } from '../theme/theme';
+import { Pressable } from '../../controls/Pressable';
+import { Text } from '../../text/Text';
+import { useTheme } from '../../theme/theme';
+import { PickerField } from '../PickerField';
 import type { PickerMode } from './DateTimePicker';
 import { DateTimePickerModal } from './DateTimePickerModal';
-import { PickerField } from './PickerField';
 
 interface DateTimeFieldProps {
   label: string;

@@ -1,8 +1,8 @@
 import { lateModule } from '@/base/lateModule';
 import type { City } from '@/base/places/citySearch';
 import { useModule } from '@/ui/timing/useModule';
-import { useA11y } from '../text/contexts';
-import { PickerSheet } from './PickerSheet';
+import { useA11y } from '../../text/contexts';
+import { PickerSheet } from '../PickerSheet';
 
 /** Four hundred cities are loaded when somebody looks for one. */
 const LIST = lateModule(() => import('./CityList'));

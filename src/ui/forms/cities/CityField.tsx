@@ -1,6 +1,6 @@
 import { type ComponentProps, useState } from 'react';
+import { PickerField } from '../PickerField';
 import { CitySheet } from './CitySheet';
-import { PickerField } from './PickerField';
 import { useCityName } from './useCityName';
 
 type CityFieldProps = Omit<ComponentProps<typeof PickerField>, 'onPress'> &

@@ -1,6 +1,6 @@
 import { lateModule } from '@/base/lateModule';
-import { useLang } from '../text/contexts';
-import { useModule } from '../timing/useModule';
+import { useLang } from '../../text/contexts';
+import { useModule } from '../../timing/useModule';
 
 const CITIES = lateModule(() => import('@/base/places/citySearch'));
 const NONE = lateModule(async () => null);

@@ -5,11 +5,11 @@ import type { Lang } from '@/base/language/lang';
 import { SHORT_MONTHS } from '@/base/language/months';
 import { shortWeekday } from '@/base/language/weekday';
 import { Capped, useStyles } from '@/ui/theme/theme';
-import { Pressable } from '../controls/Pressable';
-import { useA11y, useLang } from '../text/contexts';
-import { Text } from '../text/Text';
-import { sheetOf } from '../theme/styles';
-import { BottomSheet } from '../windows/BottomSheet';
+import { Pressable } from '../../controls/Pressable';
+import { useA11y, useLang } from '../../text/contexts';
+import { Text } from '../../text/Text';
+import { sheetOf } from '../../theme/styles';
+import { BottomSheet } from '../../windows/BottomSheet';
 import { ROW_HEIGHT, WHEEL_HEIGHT, WheelColumn } from './WheelColumn';
 
 /** 'month-day' picks a day that returns every year; the value's year says how long February is. */

@@ -1,9 +1,9 @@
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { Platform, ScrollView, View } from 'react-native';
 import { useStyles } from '@/ui/theme/theme';
-import { Pressable } from '../controls/Pressable';
-import { Text } from '../text/Text';
-import { sheetOf } from '../theme/styles';
+import { Pressable } from '../../controls/Pressable';
+import { Text } from '../../text/Text';
+import { sheetOf } from '../../theme/styles';
 
 export const ROW_HEIGHT = 44;
 /** Rows above the middle one, and below it. */
