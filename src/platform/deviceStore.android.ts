@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { turns } from '../base/turns';
 import type { TextStore } from './textStore';
-import { turns } from './turns';
 
 /** In UTF-16 units: at most three bytes each. */
 const LONGEST_PIECE = 500_000;

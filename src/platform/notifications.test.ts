@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { turns } from '../base/turns';
 import { memoryTextStore } from './storage';
-import { turns } from './turns';
 
 /** What all windows share. */
 const alone = turns();

@@ -1,8 +1,8 @@
 import { File, Paths } from 'expo-file-system';
 import { moveAsync, writeAsStringAsync } from 'expo-file-system/legacy';
 import { Platform } from 'react-native';
+import { turns } from '../base/turns';
 import { hasWidgets } from './hasWidgets';
-import { turns } from './turns';
 
 /**
  * The folder in which the app and its home-screen widgets leave files for each other. Every operation

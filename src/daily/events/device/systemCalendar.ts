@@ -1,11 +1,11 @@
 import { addDays, type DateText, dateOf } from '@/base/dates';
+import { turns } from '@/base/turns';
 import {
   type DeviceCalendar,
   type DeviceCalendarService,
   deviceCalendar,
 } from '@/platform/deviceCalendar';
 import { readText, removeText, writeText } from '@/platform/storage';
-import { turns } from '@/platform/turns';
 import { planSystemSync, type SystemSyncItem } from './syncPlan';
 import { mapSystemEvents, type SystemOccurrence } from './systemOccurrence';
 

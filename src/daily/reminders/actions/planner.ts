@@ -1,4 +1,5 @@
 import { prepareScript, toHant } from '@/base/script/script';
+import { turns } from '@/base/turns';
 import { changeRecord } from '@/core/records';
 import { settingsRecord } from '@/core/settings';
 import { textsOf, wantsTraditional } from '@/core/texts';
@@ -8,7 +9,6 @@ import { notesRecord } from '@/daily/notes/notesRecord';
 import { notify } from '@/platform/dialog';
 import { notifications } from '@/platform/notifications';
 import type { StoredRecord } from '@/platform/storedRecord';
-import { turns } from '@/platform/turns';
 import { fillQueue } from '../deviceQueue';
 import { planAll } from '../plan';
 import type { PlannedNotification } from '../plannedNotification';

@@ -1,10 +1,10 @@
 import { dateText } from '@/base/dates';
 import { prepareScript } from '@/base/script/script';
+import { turns } from '@/base/turns';
 import { heldRecord, noteRecord } from '@/core/records';
 import { app } from '@/core/state';
 import { wantsTraditional } from '@/core/texts';
 import { notesRecord } from '@/daily/notes/notesRecord';
-import { turns } from '@/platform/turns';
 import { widgetFolder } from '@/platform/widgetFolder';
 import { buildWidgetFeed, FEED_VERSION, type WidgetFeed } from '../dayFeed';
 import { applyWidgetOps } from '../operations';
