@@ -13,7 +13,7 @@ import { noteSettings } from '@/core/preferences';
 import { heldRecord, loadRecord, readAgain, readUnread } from '@/core/records';
 import { screenOf } from '@/core/screen';
 import { settingsRecord } from '@/core/settings';
-import { type AppState, app, type Stack, setApp, useApp } from '@/core/state';
+import { type AppState, app, type Stack, setApp } from '@/core/state';
 import { textsOf, wantsTraditional } from '@/core/texts';
 import { anniversaryList } from '@/daily/birthdays/anniversaryList';
 import { loadSystemEvents, syncNow } from '@/daily/events/actions/deviceCalendars';
@@ -31,6 +31,7 @@ import { readText, removeText } from '@/platform/storage';
 import { onWayBack, type Step, showSteps } from '@/platform/wayBack';
 import { widgetFolder } from '@/platform/widgetFolder';
 import { isLinked, screenFromUrl } from './links';
+import { after, atRest, every, onReturn, type Reaction, start } from './reaction';
 import { isLockOn, loadTraditional } from './start';
 import { keepUnsaved, restoredPlaces } from './unsaved';
 
@@ -43,14 +44,6 @@ const WIDGET_FEED_DELAY_MS = 3_000;
 const SELF_CHECK_KEY = 'lanshu.selftest';
 
 /** What the app does by itself when something changes. */
-interface Reaction {
-  /** Runs at the start and again whenever one of these values has changed. */
-  watches: (state: AppState) => readonly unknown[];
-  /** May return a function that ends it, which is called before the next run. */
-  // biome-ignore lint/suspicious/noConfusingVoidType: an effect ends itself or says nothing
-  does: (state: AppState) => (() => void) | void;
-}
-
 const REACTIONS: readonly Reaction[] = [
   // The clock moves everything that depends on the hour or the day.
   {
@@ -117,18 +110,14 @@ const REACTIONS: readonly Reaction[] = [
   {
     watches: ({ ready }) => [ready],
     does: ({ ready }) => {
-      if (!ready) return;
-      const timer = setTimeout(preloadTabs, FIRST_LOOK_MS);
-      return () => clearTimeout(timer);
+      if (ready) return after(FIRST_LOOK_MS, preloadTabs);
     },
   },
   // The planner of reminders is fetched then as well, if they are on.
   {
     watches: ({ ready }) => [ready],
     does: ({ ready }) => {
-      if (!ready) return;
-      const timer = setTimeout(loadRecord, FIRST_LOOK_MS, remindersSwitch);
-      return () => clearTimeout(timer);
+      if (ready) return after(FIRST_LOOK_MS, () => loadRecord(remindersSwitch));
     },
   },
   // Reminders follow the records that they tell of. They are planned some days ahead, so each day
@@ -220,9 +209,7 @@ const REACTIONS: readonly Reaction[] = [
       dateText(now),
     ],
     does: ({ ready, settings }) => {
-      if (!ready || !settings.syncToSystem) return;
-      const timer = setTimeout(syncNow, SYNC_DELAY_MS, false);
-      return () => clearTimeout(timer);
+      if (ready && settings.syncToSystem) return after(SYNC_DELAY_MS, () => syncNow(false));
     },
   },
   // Ticks made on a home-screen widget are saved at the start and at each return. Only then are the
@@ -259,9 +246,9 @@ const REACTIONS: readonly Reaction[] = [
     watches: ({ ready, settings, now }) => [ready, wantsTraditional(settings), dateText(now)],
     does: ({ ready }) => {
       if (!ready) return;
-      const refresh = () => forWidgets(({ refreshWidgetFeed }) => refreshWidgetFeed());
-      const timer = setTimeout(refresh, WIDGET_FEED_DELAY_MS);
-      return () => clearTimeout(timer);
+      return after(WIDGET_FEED_DELAY_MS, () =>
+        forWidgets(({ refreshWidgetFeed }) => refreshWidgetFeed()),
+      );
     },
   },
   // A developer's request in the store is carried out once.
@@ -274,34 +261,7 @@ const REACTIONS: readonly Reaction[] = [
 ];
 
 /** Starts them all; the returned function ends them. */
-export function startReactions(): () => void {
-  const running = REACTIONS.map((reaction) => ({
-    ...reaction,
-    seen: undefined as readonly unknown[] | undefined,
-    end: undefined as (() => void) | undefined,
-  }));
-  const react = () => {
-    for (const reaction of running) {
-      const values = reaction.watches(app());
-      if (isSame(reaction.seen, values)) continue;
-      reaction.seen = values;
-      reaction.end?.();
-      reaction.end = reaction.does(app()) ?? undefined;
-    }
-  };
-  react();
-  const unsubscribe = useApp.subscribe(react);
-  return () => {
-    unsubscribe();
-    for (const { end } of running) end?.();
-  };
-}
-
-function isSame(seen: readonly unknown[] | undefined, values: readonly unknown[]): boolean {
-  return (
-    seen?.length === values.length && seen.every((value, index) => Object.is(value, values[index]))
-  );
-}
+export const startReactions = () => start(REACTIONS);
 
 /** The steps that lead to the screen on top; from another tab the way back leads home first. */
 function stepsTo(stack: Stack): Step[] {
@@ -322,23 +282,6 @@ function renewReminders(): void {
     ({ refreshReminders }) => refreshReminders(),
     () => undefined,
   );
-}
-
-/** Acts after a while, or as soon as the user leaves the app. The returned function prevents it. */
-function atRest(milliseconds: number, act: () => void): () => void {
-  const finish = () => {
-    end();
-    act();
-  };
-  const timer = setTimeout(finish, milliseconds);
-  const stopListening = onAppState((state) => {
-    if (state !== 'active') finish();
-  });
-  const end = () => {
-    clearTimeout(timer);
-    stopListening();
-  };
-  return end;
 }
 
 function preloadTabs(): void {
@@ -370,17 +313,6 @@ type WidgetFiles = typeof import('@/daily/widgets/actions/widgetFiles');
 function forWidgets(act: (files: WidgetFiles) => Promise<unknown>): void {
   if (!widgetFolder) return;
   import('@/daily/widgets/actions/widgetFiles').then(act).catch(() => undefined);
-}
-
-function onReturn(act: () => void): () => void {
-  return onAppState((state) => {
-    if (state === 'active') act();
-  });
-}
-
-function every(milliseconds: number, act: () => void): () => void {
-  const timer = setInterval(act, milliseconds);
-  return () => clearInterval(timer);
 }
 
 const NO_SCRIPT = {
