@@ -36,20 +36,36 @@ export interface Anniversary {
 export type StoredAnniversary = Pick<Anniversary, 'id' | 'name' | 'calendar' | 'month' | 'day'> &
   Partial<Anniversary>;
 
+/** A date of either calendar that returns every year, since its year if that is known. */
+export interface YearlyDate {
+  year: number | null;
+  month: number;
+  day: number;
+}
+
 /** The last of four digits, less one, because a lunar year ends in the next. */
 const LAST_YEAR = 9998;
-/** 29 February is a day that comes. */
-const ANY_LEAP_YEAR = 2000;
-const LONGEST_LUNAR_MONTH = 30;
+/** 29 February is a birthday too, so a date without a year is looked up in a leap year. */
+export const ANY_LEAP_YEAR = 2000;
+export const LONGEST_LUNAR_MONTH = 30;
 
 export function isAnniversary(value: unknown): value is StoredAnniversary {
   if (typeof value !== 'object' || value === null) return false;
   const { id, name, calendar, month, day } = value as Record<string, unknown>;
   if (typeof id !== 'string' || typeof name !== 'string') return false;
   if (!isWithin(month, 12) || !isWithin(day, 31)) return false;
+  if (calendar !== 'solar' && calendar !== 'lunar') return false;
   // A day that never comes would be in no list.
-  if (calendar === 'solar') return isRealDay(ANY_LEAP_YEAR, Number(month), Number(day));
-  return calendar === 'lunar' && Number(day) <= LONGEST_LUNAR_MONTH;
+  return dayExists(calendar, { year: null, month, day });
+}
+
+/** Whether a day comes in its year, or in any year while none is known. */
+export function dayExists(
+  calendar: Anniversary['calendar'],
+  { year, month, day }: YearlyDate,
+): boolean {
+  if (calendar === 'solar') return isRealDay(year ?? ANY_LEAP_YEAR, month, day);
+  return month >= 1 && month <= 12 && day >= 1 && day <= LONGEST_LUNAR_MONTH;
 }
 
 /** Completes a stored record and takes off what doesn't go together. */

@@ -4,7 +4,6 @@ import {
   type AnniversaryDraft,
   createAnniversary,
   draftFromAnniversary,
-  draftLunarMonthName,
   draftMonthLength,
   draftWheelDate,
   emptyAnniversaryDraft,
@@ -88,18 +87,14 @@ test.each([
   expect(splitDraftDate(text)).toEqual(parts);
 });
 
-test('the lunar month that shows is the one that is saved', () => {
+test('a leap month stays in a year that lacks it', () => {
   // The sixth month came twice in 2025, but not in 2024.
   const born = draft({ calendar: 'lunar', date: '2025-06-30', leapMonth: true });
   const earlier = setDraftDate(born, { year: 2024 }, TODAY);
-  expect(draftLunarMonthName(earlier, TODAY)).toBe('闰六月');
   expect(createAnniversary(earlier)).toMatchObject({ month: 6, leapMonth: true });
 
   const picked = setDraftLunarMonth(born, { month: 6, leap: true }, TODAY);
   expect(picked.date).toBe('2025-06-29');
-  expect(
-    draftLunarMonthName(setDraftLunarMonth(picked, { month: 7, leap: false }, TODAY), TODAY),
-  ).toBe('七月');
 });
 
 test('without a year a lunar month offers its 30th day, whatever this year has', () => {

@@ -3,14 +3,19 @@ import {
   dateOf,
   dateText,
   daysInMonth,
-  isRealDay,
   pad2,
   type TimeText,
   ymd,
 } from '@/base/dates';
 import { newId } from '@/base/ids';
-import { lunarDaysInMonth, lunarMonthsOfYear } from '@/daily/calendar/lunarMonths';
-import type { Anniversary } from './anniversary';
+import { lunarDaysInMonth } from '@/daily/calendar/lunarMonths';
+import {
+  ANY_LEAP_YEAR,
+  type Anniversary,
+  dayExists,
+  LONGEST_LUNAR_MONTH,
+  type YearlyDate,
+} from './anniversary';
 import { type AnniversaryWithNext, withNextDates } from './nextAnniversary';
 
 /** What the form holds while a birthday or anniversary is written. */
@@ -36,16 +41,6 @@ export interface AnniversaryDraft {
 
 /** As much of a draft as its date needs; charts are cast from such a date, too. */
 export type DatedDraft = Pick<AnniversaryDraft, 'calendar' | 'date' | 'leapMonth' | 'withYear'>;
-
-interface DraftDate {
-  year: number | null;
-  month: number;
-  day: number;
-}
-
-/** 29 February is a birthday too, so a date without a year is looked up in a leap year. */
-const ANY_LEAP_YEAR = 2000;
-const LONGEST_LUNAR_MONTH = 30;
 
 export function emptyAnniversaryDraft(now = new Date()): AnniversaryDraft {
   return {
@@ -100,15 +95,6 @@ export function validateAnniversaryDraft(
   return dayExists(draft.calendar, date) ? null : 'range';
 }
 
-/** Whether a day comes in its year, or in any year while none is known. */
-export function dayExists(
-  calendar: Anniversary['calendar'],
-  { year, month, day }: DraftDate,
-): boolean {
-  if (calendar === 'solar') return isRealDay(year ?? ANY_LEAP_YEAR, month, day);
-  return month >= 1 && month <= 12 && day >= 1 && day <= LONGEST_LUNAR_MONTH;
-}
-
 /** Builds the record of a draft that can be saved; an edited record keeps its id. */
 export function createAnniversary(draft: AnniversaryDraft, id = newId('ann')): Anniversary {
   const { kind, calendar, hourKnown, longitude, remind, remindDaysBefore } = draft;
@@ -148,7 +134,7 @@ export function previewAnniversary(
 }
 
 /** "1990-05-04" or "05-04" in numbers; what is missing or no number counts as 1, the year as null. */
-export function splitDraftDate(text: string): DraftDate {
+export function splitDraftDate(text: string): YearlyDate {
   const numbers = text.split('-').map(Number);
   if (numbers.length < 2 || numbers.length > 3) return { year: null, month: 1, day: 1 };
   const [day, month, year] = numbers.reverse();
@@ -170,7 +156,7 @@ export function setDraftWithYear(
 }
 
 /** The draft's date as its pickers start from it: without a year they work in the year of today. */
-export function workingDate(draft: DatedDraft, today: DateText): DraftDate & { year: number } {
+export function workingDate(draft: DatedDraft, today: DateText): YearlyDate & { year: number } {
   const { year, month, day } = splitDraftDate(draft.date);
   return { year: year ?? Number(today.slice(0, 4)), month, day };
 }
@@ -193,7 +179,7 @@ export function draftMonthLength(draft: DatedDraft, today: DateText): number {
 /** Writes picked parts of the date and keeps the others; a year is dropped if none is recorded. */
 export function setDraftDate<Draft extends DatedDraft>(
   draft: Draft,
-  picked: Partial<DraftDate>,
+  picked: Partial<YearlyDate>,
   today: DateText,
 ): Draft {
   const { year, month, day } = { ...workingDate(draft, today), ...picked };
@@ -209,11 +195,4 @@ export function setDraftLunarMonth<Draft extends DatedDraft>(
   const moved = setDraftDate({ ...draft, leapMonth: leap }, { month }, today);
   const { day } = splitDraftDate(moved.date);
   return setDraftDate(moved, { day: Math.min(day, draftMonthLength(moved, today)) }, today);
-}
-
-/** The name of the lunar month that will be saved, also when the picked year lacks that leap month. */
-export function draftLunarMonthName(draft: DatedDraft, today: DateText): string {
-  const { year, month } = workingDate(draft, today);
-  const ordinary = lunarMonthsOfYear(year).find((row) => row.month === month && !row.leap);
-  return `${draft.leapMonth ? '闰' : ''}${ordinary?.text ?? ''}`;
 }

@@ -4,8 +4,7 @@ import { firstCharacters } from '@/base/language/characters';
 import { compareNames } from '@/base/language/nameOrder';
 import { dayInfo } from '@/daily/calendar/dayInfo';
 import type { ContactDate, DeviceContact } from '@/platform/contacts';
-import { type Anniversary, normalizeAnniversary } from './anniversary';
-import { dayExists } from './anniversaryDraft';
+import { type Anniversary, dayExists, normalizeAnniversary } from './anniversary';
 
 type DateOfBirth = Pick<Anniversary, 'calendar' | 'month' | 'day' | 'startYear'>;
 

@@ -6,7 +6,6 @@ export { lunarDaysInMonth };
 export interface LunarMonthRow {
   month: number;
   leap: boolean;
-  /** "正月", or "闰六月" for a leap month. */
   text: string;
 }
 
@@ -29,8 +28,14 @@ export function lunarMonthsOfYear(year: number): LunarMonthRow[] {
   return LUNAR_MONTH_NAMES.flatMap((name, index) => {
     const month = index + 1;
     const ordinary = { month, leap: false, text: name };
-    return month === leapMonth ? [ordinary, { month, leap: true, text: `闰${name}` }] : [ordinary];
+    const leap = { month, leap: true, text: lunarMonthName(month, true) };
+    return month === leapMonth ? [ordinary, leap] : [ordinary];
   });
+}
+
+/** "正月", or "闰六月" for a leap month. */
+export function lunarMonthName(month: number, leap: boolean): string {
+  return `${leap ? '闰' : ''}${LUNAR_MONTH_NAMES[month - 1] ?? ''}`;
 }
 
 /** What is wrong with a lunar date, or null when it exists. */

@@ -1,7 +1,7 @@
 import type { Lang } from '@/base/language/lang';
 import { lunarDateIn } from '@/daily/calendar/calendarNames';
-import { LUNAR_DAY_NAMES } from '@/daily/calendar/lunarMonths';
-import { draftLunarMonthName, splitDraftDate } from '../anniversaryDraft';
+import { LUNAR_DAY_NAMES, lunarMonthName } from '@/daily/calendar/lunarMonths';
+import { splitDraftDate } from '../anniversaryDraft';
 import type { BirthDate, BirthTime } from './birth';
 
 const TEXTS = {
@@ -23,7 +23,7 @@ export function birthText(birth: BirthTime, lang: Lang): string {
 /** A lunar date goes by the names of its month and day. */
 function dateOf(birth: BirthDate, lang: Lang): string {
   if (birth.calendar === 'solar') return birth.date;
-  const { year, day } = splitDraftDate(birth.date);
-  const month = draftLunarMonthName({ ...birth, withYear: true }, birth.date);
-  return TEXTS[lang].lunar(year ?? 0, `${month}${LUNAR_DAY_NAMES[day - 1]}`);
+  const { year, month, day } = splitDraftDate(birth.date);
+  const monthName = lunarMonthName(month, birth.leapMonth);
+  return TEXTS[lang].lunar(year ?? 0, `${monthName}${LUNAR_DAY_NAMES[day - 1]}`);
 }

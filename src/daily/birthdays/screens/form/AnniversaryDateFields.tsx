@@ -3,7 +3,6 @@ import { View } from 'react-native';
 import type { DateText } from '@/base/dates';
 import {
   type DatedDraft,
-  draftLunarMonthName,
   draftMonthLength,
   draftWheelDate,
   joinDraftDate,
@@ -14,6 +13,7 @@ import {
 import {
   LUNAR_DAY_NAMES,
   type LunarMonthRow,
+  lunarMonthName,
   lunarMonthsOfYear,
 } from '@/daily/calendar/lunarMonths';
 import { DateTimeField } from '@/ui/forms/dates/DateTimeField';
@@ -66,7 +66,8 @@ function LunarDate<Draft extends DatedDraft>({ draft, today, onChange }: DateFie
   const { year, month, day } = workingDate(draft, today);
   const thisYear = Number(today.slice(0, 4));
   const months = lunarMonthsOfYear(year);
-  const monthName = draftLunarMonthName(draft, today);
+  // The month that will be saved, also when the picked year lacks that leap month.
+  const monthName = lunarMonthName(month, draft.leapMonth);
   const dayName = LUNAR_DAY_NAMES[day - 1];
   return (
     <>
