@@ -1,5 +1,5 @@
-import { BirthProfile } from '@/daily/birthdays/screens/detail/BirthProfile';
 import type { BirthSectionProps } from '@/daily/birthdays/screens/detail/birthSections';
+import { SignProfile } from '@/daily/birthdays/screens/detail/SignProfile';
 import { useTexts } from '@/ui/text/contexts';
 import { constellationInfo } from '../../signs/constellationInfo';
 
@@ -18,7 +18,7 @@ export function SunSign({ profile }: BirthSectionProps) {
   if (!sign) return null;
   const { symbol, name, en, dates, element, modality, ruler, compatible, note } = sign;
   return (
-    <BirthProfile
+    <SignProfile
       title={`${symbol}${AS_TEXT} ${t.title(name, en)}`}
       meta={`${dates} · ${element} · ${modality} · ${t.ruler} ${ruler}`}
       texts={sign}

@@ -1,5 +1,5 @@
-import { BirthProfile } from '@/daily/birthdays/screens/detail/BirthProfile';
 import type { BirthSectionProps } from '@/daily/birthdays/screens/detail/birthSections';
+import { SignProfile } from '@/daily/birthdays/screens/detail/SignProfile';
 import { nameIn } from '@/daily/calendar/calendarNames';
 import { useLang, useTexts } from '@/ui/text/contexts';
 import { animalInfo } from '../../animals/animalInfo';
@@ -33,7 +33,7 @@ export function OwnAnimal({ profile }: BirthSectionProps) {
   const { sanHe, liuHe, chong, hai } = compatible;
   const nameOf = (sign: string) => nameIn(lang, sign);
   return (
-    <BirthProfile
+    <SignProfile
       title={t.title(animal.animal)}
       meta={`${branch} · ${yinYang}${wuxing}`}
       texts={animal}

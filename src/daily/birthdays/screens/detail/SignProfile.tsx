@@ -7,7 +7,7 @@ import { Words } from '@/ui/text/Words';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles, useTheme } from '@/ui/theme/theme';
 
-interface BirthProfileProps {
+interface SignProfileProps {
   title: string;
   /** The facts, in one line. */
   meta: string;
@@ -31,7 +31,7 @@ export interface ProfileTexts {
 }
 
 /** Tells of the sign of a birthday, once it is opened. */
-export function BirthProfile({
+export function SignProfile({
   title,
   meta,
   texts,
@@ -39,7 +39,7 @@ export function BirthProfile({
   challenging,
   notes,
   testID,
-}: BirthProfileProps) {
+}: SignProfileProps) {
   const { styles: shared } = useTheme();
   const styles = useStyles(profileStyles);
   const labels = useTexts(LABELS);
