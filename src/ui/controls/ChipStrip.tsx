@@ -15,6 +15,7 @@ export function ChipStrip({ label, children }: ChipStripProps) {
     <ScrollView
       horizontal
       showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
       style={styles.strip}
       contentContainerStyle={styles.row}
       role="group"
@@ -28,5 +29,5 @@ export function ChipStrip({ label, children }: ChipStripProps) {
 const styles = StyleSheet.create({
   // Reaches the page's edges, so that a chip that is cut off there shows that there are more.
   strip: { flexGrow: 0, marginHorizontal: -20, marginVertical: -5 },
-  row: { gap: 8, paddingHorizontal: 20, paddingVertical: 5 },
+  row: { alignItems: 'center', gap: 8, paddingHorizontal: 20, paddingVertical: 5 },
 });

@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { fitted } from '@/base/language/characters';
 import { Chip } from '@/ui/controls/Chip';
+import { ChipStrip } from '@/ui/controls/ChipStrip';
 import { useTexts } from '@/ui/text/contexts';
 import { TextInput } from '@/ui/text/TextInput';
 import { useTheme } from '@/ui/theme/theme';
@@ -33,47 +34,41 @@ export function ListBar({ lists, filter, onFilter }: ListBarProps) {
     if (name?.trim()) onFilter(addList(name));
   };
   return (
-    <ScrollView
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      keyboardShouldPersistTaps="handled"
-      style={styles.bar}
-      contentContainerStyle={styles.chips}
-    >
-      {choices.map(([key, title]) => (
-        <Chip
-          key={key}
-          title={title}
-          selected={key === filter}
-          onPress={() => onFilter(key)}
-          testID={`list-${key ?? 'none'}`}
-        />
-      ))}
-      {name !== null && (
-        <TextInput
-          style={[shared.input, styles.name]}
-          value={name}
-          onChangeText={(text) => setName(fitted(name, text, MAX_LIST_NAME))}
-          // The enter key leaves the box as well, so one handler is enough for both.
-          onBlur={finish}
-          autoFocus
-          returnKeyType="done"
-          placeholder={t.listName}
-          placeholderTextColor={c.muted}
-          accessibilityLabel={t.listName}
-          testID="list-name"
-        />
-      )}
-      {name === null && lists.length < LIST_MAX && (
-        <Chip title={t.newList} onPress={() => setName('')} testID="list-new" />
-      )}
-    </ScrollView>
+    <View style={styles.bar}>
+      <ChipStrip label={t.list}>
+        {choices.map(([key, title]) => (
+          <Chip
+            key={key}
+            title={title}
+            selected={key === filter}
+            onPress={() => onFilter(key)}
+            testID={`list-${key ?? 'none'}`}
+          />
+        ))}
+        {name !== null && (
+          <TextInput
+            style={[shared.input, styles.name]}
+            value={name}
+            onChangeText={(text) => setName(fitted(name, text, MAX_LIST_NAME))}
+            // The enter key leaves the box as well, so one handler is enough for both.
+            onBlur={finish}
+            autoFocus
+            returnKeyType="done"
+            placeholder={t.listName}
+            placeholderTextColor={c.muted}
+            accessibilityLabel={t.listName}
+            testID="list-name"
+          />
+        )}
+        {name === null && lists.length < LIST_MAX && (
+          <Chip title={t.newList} onPress={() => setName('')} testID="list-new" />
+        )}
+      </ChipStrip>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  // Scrolls to the edges of the page.
-  bar: { flexGrow: 0, marginHorizontal: -20, marginBottom: 9 },
-  chips: { alignItems: 'center', gap: 8, paddingHorizontal: 20, paddingVertical: 5 },
+  bar: { marginTop: 5, marginBottom: 14 },
   name: { minHeight: 38, width: 170, borderRadius: 999 },
 });

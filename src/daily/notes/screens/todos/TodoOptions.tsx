@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { addDays, type DateText, dateOf, dateText, hm, type TimeText } from '@/base/dates';
 import { useApp } from '@/core/state';
+import { describeRepeat } from '@/daily/events/repeatText';
 import { LateHint } from '@/daily/reminders/screens/LateHint';
 import { ReminderHint } from '@/daily/reminders/screens/ReminderHint';
 import { DateTimePickerModal } from '@/ui/forms/dates/DateTimePickerModal';
@@ -70,8 +71,11 @@ export function TodoOptions(props: TodoOptionsProps) {
             />
             <ChoiceRow
               label={t.repeat}
-              value={t.repeats[repeat]}
-              choices={TODO_REPEATS.map((key) => ({ key, text: t.repeats[key] }))}
+              value={describeRepeat({ date: due, repeat }, lang)}
+              choices={TODO_REPEATS.map((key) => ({
+                key,
+                text: describeRepeat({ date: due, repeat: key }, lang),
+              }))}
               selected={repeat}
               onPick={(chosen) => onChange({ repeat: chosen })}
               testID="todo-repeat"

@@ -1,26 +1,8 @@
 import { addDays, type DateText } from '@/base/dates';
 import { shortDate } from '@/base/language/shortDate';
-import type { Todo, TodoRepeat } from '../../notes';
+import { describeRepeat } from '@/daily/events/repeatText';
+import type { Todo } from '../../notes';
 import { isOverdue, type TodoSummary } from '../../todos';
-
-const REPEATS_ZH: Record<TodoRepeat, string> = {
-  none: '不重复',
-  daily: '每天',
-  weekdays: '周一至周五',
-  workdays: '法定工作日',
-  weekly: '每周',
-  monthly: '每月',
-  yearly: '每年',
-};
-const REPEATS_EN: Record<TodoRepeat, string> = {
-  none: 'Never',
-  daily: 'Daily',
-  weekdays: 'Weekdays',
-  workdays: 'Workdays (CN)',
-  weekly: 'Weekly',
-  monthly: 'Monthly',
-  yearly: 'Yearly',
-};
 
 export const TEXTS = {
   zh: {
@@ -33,7 +15,6 @@ export const TEXTS = {
     priority: '优先级',
     priorities: ['无', '低 !', '中 !!', '高 !!!'],
     repeat: '重复',
-    repeats: REPEATS_ZH,
     dailyHint: '没打勾，第二天还会提醒。提醒只排好往后几天，久不打开岚书会停下，打开一次就续上。',
     summary: ({ open, overdue, dueToday }: TodoSummary) =>
       `还有 ${open} 件没做${overdue ? `，${overdue} 件过期` : ''}${dueToday ? `，今天到期 ${dueToday} 件` : ''}`,
@@ -62,7 +43,6 @@ export const TEXTS = {
     priority: 'Priority',
     priorities: ['None', 'Low !', 'Mid !!', 'High !!!'],
     repeat: 'Repeat',
-    repeats: REPEATS_EN,
     dailyHint:
       'Until you tick it, it reminds you again the next day. Reminders are queued a few days ahead; open Lanshu now and then to keep them going.',
     summary: ({ open, overdue, dueToday }: TodoSummary) =>
@@ -99,7 +79,7 @@ export function whenText(lang: keyof typeof TEXTS, todo: Todo, today: DateText):
   if (due === null) return '';
   return [
     [dayText(lang, due, today), time].filter(Boolean).join(' '),
-    repeat !== 'none' && t.repeats[repeat],
+    repeat !== 'none' && describeRepeat({ date: due, repeat }, lang),
     doneCount > 0 && t.doneTimes(doneCount),
     isOverdue(todo, today) && t.overdue,
   ]
