@@ -10,7 +10,7 @@ import { isPhone } from '@/platform/isPhone';
 import { setPageTitle } from '@/platform/page';
 import { Pressable } from '@/ui/controls/Pressable';
 import { pageHeading } from '@/ui/page/pageHeading';
-import { useA11y } from '@/ui/text/contexts';
+import { useA11y, useLang } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { useShown } from '@/ui/text/useShown';
 import { clausesOf, joined, Words } from '@/ui/text/Words';
@@ -34,7 +34,7 @@ const SIDES = 20;
 
 /** The bar on top: the brand at home, else the screen's title; and the other language. */
 export function Header() {
-  const lang = useApp((state) => state.settings.lang);
+  const lang = useLang();
   const styles = useStyles(headerStyles);
   const a11y = useA11y();
   const { top, right, left } = useSafeAreaInsets();
@@ -69,7 +69,7 @@ function Place() {
   const { c } = useTheme();
   const styles = useStyles(headerStyles);
   const a11y = useA11y();
-  const lang = useApp((state) => state.settings.lang);
+  const lang = useLang();
   const title = useApp((state) => titleOf(topPlace(state), state));
   const isRoot = useApp((state) => state.stack.length === 1);
   const shown = useShown();

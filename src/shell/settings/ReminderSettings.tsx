@@ -3,6 +3,7 @@ import type { Settings } from '@/core/settings';
 import { useApp } from '@/core/state';
 import { switchReminders } from '@/daily/reminders/actions/latePlanner';
 import { reminderNote, useReminderState } from '@/daily/reminders/actions/reminderState';
+import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/theme';
 import { Note, Switch } from './controls';
@@ -11,8 +12,9 @@ import { TEXTS } from './texts';
 
 /** The main switch of the reminders, and the kinds that can be chosen. */
 export function ReminderSettings({ remindersOn }: { remindersOn: boolean }) {
-  const { lang, dailyBrief, festivalAlerts } = useApp((state) => state.settings);
-  const t = TEXTS[lang];
+  const lang = useLang();
+  const t = useTexts(TEXTS);
+  const { dailyBrief, festivalAlerts } = useApp((state) => state.settings);
   const { styles } = useTheme();
   const state = useReminderState(remindersOn);
   const isOn = state === 'on';

@@ -122,27 +122,28 @@ const LANGUAGES: Record<'zh-hans' | 'zh-hant' | 'en', Partial<Settings>> = {
 };
 
 function DeviceCalendars() {
-  const { lang, syncToSystem, showSystemEvents } = useApp((state) => state.settings);
+  const t = useTexts(TEXTS);
+  const sync = useTexts(SYNC_TEXTS);
+  const { syncToSystem, showSystemEvents } = useApp((state) => state.settings);
   const status = useDeviceCalendars((device) => device.syncStatus);
   const denied = useDeviceCalendars((device) => device.denied);
-  const t = TEXTS[lang];
   return (
     <>
       <Switch label={t.sync} on={syncToSystem} onToggle={toggleSync} />
       <Note>{status || t.syncNote}</Note>
       <Switch label={t.system} on={showSystemEvents} onToggle={toggleSystemEvents} />
-      {denied && <Note>{SYNC_TEXTS[lang].denied}</Note>}
+      {denied && <Note>{sync.denied}</Note>}
     </>
   );
 }
 
 function Shown({ field, label }: { field: 'showWeekNumbers' | 'showFaith'; label: string }) {
-  const settings = useApp((state) => state.settings);
-  const t = TEXTS[settings.lang];
+  const t = useTexts(TEXTS);
+  const value = useApp((state) => state.settings[field]);
   return (
     <Segment
       label={label}
-      value={settings[field]}
+      value={value}
       options={[
         [false, t.off],
         [true, t.on],

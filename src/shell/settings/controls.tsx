@@ -1,5 +1,5 @@
-import { useApp } from '@/core/state';
 import { Segment } from '@/ui/forms/Segment';
+import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/theme';
 import { TEXTS } from './texts';
@@ -16,7 +16,7 @@ interface SwitchProps {
  * that.
  */
 export function Switch({ label, on, onToggle, testID }: SwitchProps) {
-  const t = TEXTS[useApp((state) => state.settings.lang)];
+  const t = useTexts(TEXTS);
   return (
     <Segment
       label={label}
