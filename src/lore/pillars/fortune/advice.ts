@@ -1,5 +1,5 @@
 import type { DateText } from '@/base/dates';
-import { isChildOn } from '../childhood';
+import { isChildOn } from '../ages';
 import type { NatalPillars } from '../natal';
 import type { TenGod } from '../tenGods';
 import type { Dimension } from './scores';

@@ -1,7 +1,7 @@
 import { addDays, type DateText, parseDate, weekdayOf } from '@/base/dates';
 import { branchOf, GAN_WUXING, type StemBranch } from '@/daily/calendar/ganZhi';
 import { eightCharactersAt } from '@/daily/calendar/lunarLibrary';
-import { isChildOn } from '../childhood';
+import { isChildOn } from '../ages';
 import { godsOf, type LuckStep, luckDetail, luckStepIn } from '../luck';
 import type { NatalPillars } from '../natal';
 import { assessDayMasterStrength, type DayMasterStrength } from '../strength';

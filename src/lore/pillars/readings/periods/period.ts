@@ -1,7 +1,7 @@
 import { type DateText, ymd } from '@/base/dates';
 import type { StemBranch } from '@/daily/calendar/ganZhi';
 import type { ReadingParagraph } from '@/ui/reading/paragraph';
-import { LAST_CHILD_AGE, nominalAgeOn } from '../../childhood';
+import { FIRST_OLD_AGE, LAST_CHILD_AGE, nominalAgeOn } from '../../ages';
 import type { LiuYueMonth, LuckStep } from '../../luck';
 import type { NatalPillars } from '../../natal';
 import type { OuterPillar } from '../../relations';
@@ -25,8 +25,6 @@ export interface Period extends OuterPillar {
 
 /** Up to this age few have a family of their own. */
 const LAST_YOUNG_AGE = 20;
-/** From this age on few still go to work. */
-const FIRST_OLD_AGE = 70;
 const FOR_CHILDREN = '差事、钱财和感情，先由照看的大人留心。';
 const FOR_THE_OLD = '到了这个年纪，工作上的话，就当说的是手上还放不下的那些事。';
 const HALF_A_DECADE = 5;

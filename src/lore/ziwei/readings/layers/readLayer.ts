@@ -1,3 +1,4 @@
+import { FIRST_OLD_AGE, LAST_CHILD_AGE } from '@/lore/pillars/ages';
 import type { PalaceIndex } from '@/lore/ziwei-engine/palaceRing';
 import type { ReadingParagraph } from '@/ui/reading/paragraph';
 import type { ZiweiBoard, ZiweiDay, ZiweiLayer, ZiweiScope } from '../../board';
@@ -10,11 +11,6 @@ export interface ZiweiLayerReading {
   title: string;
   paragraphs: ReadingParagraph[];
 }
-
-/** Up to this age a child has neither work nor a partner. */
-const LAST_CHILD_AGE = 15;
-/** From this age on, few still go to work. */
-const FIRST_ELDER_AGE = 70;
 
 export function readLayer(board: ZiweiBoard, scope: ZiweiScope): ZiweiLayerReading {
   const { on, layers, palaces } = board;
@@ -31,7 +27,7 @@ export function readLayer(board: ZiweiBoard, scope: ZiweiScope): ZiweiLayerReadi
     paragraphs: [
       ...(isChildhood ? [ofChildhood(board)] : []),
       ...(on.nominalAge <= LAST_CHILD_AGE ? [ofChild(on)] : []),
-      ...(on.nominalAge >= FIRST_ELDER_AGE ? [ofElder(on)] : []),
+      ...(on.nominalAge >= FIRST_OLD_AGE ? [ofElder(on)] : []),
       ofLifePalace(facts),
       ...(scope === 'yearly' ? [ofMinorLimit(board, on.minorLimit)] : []),
       ofTriad(facts),

@@ -4,6 +4,8 @@ import type { NatalPillars } from './natal';
 
 /** Up to this age, as the Chinese count, a child has neither work nor a partner. */
 export const LAST_CHILD_AGE = 15;
+/** From this age on few still go to work. */
+export const FIRST_OLD_AGE = 70;
 
 /** One is a year old at birth, and a year older with each lunar new year. */
 export function nominalAgeOn({ moment }: NatalPillars, date: DateText): number {
