@@ -24,7 +24,7 @@ import '@/lore/luckydays/screens/tool';
 import '@/daily/calendar/screens/compass/tool';
 import '@/lore/pairing/screens/zodiac/tool';
 import '@/lore/pillars/screens/destiny/tool';
-import '@/lore/ziwei/screens/screen';
+import '@/lore/ziwei/screens/tool';
 import '@/lore/pillars/screens/reverse/tool';
 import '@/lore/pairing/screens/hehun/tool';
 import '@/lore/astrology/screens/natal/tool';
