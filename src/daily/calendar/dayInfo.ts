@@ -1,4 +1,5 @@
 import { addDays, type DateText, daysBetween, parseDate, weekdayOf, ymd } from '@/base/dates';
+import { WEEKDAY_HEADS } from '@/base/language/weekday';
 import { type DayOff, dayOffType } from './festivals/holidays';
 import {
   type LunarMoment,
@@ -17,7 +18,7 @@ export const JIE_QI_NAMES: readonly string[] = [
 ];
 
 /** From Sunday. */
-export const WEEKDAY_CN: readonly string[] = [...'日一二三四五六'];
+export const WEEKDAY_CN = WEEKDAY_HEADS.zh;
 
 /** The observances that people keep, of all that the library knows, and on the days that it names. */
 const FESTIVAL_WHITELIST = new Set([

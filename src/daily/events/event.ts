@@ -96,7 +96,7 @@ export const MAX_REMINDS = 3;
 /** Four weeks. */
 export const MAX_REMIND_MINUTES = 40320;
 
-/** In characters. Files may bring longer ones, which are cut. */
+/** In the halves of characters that text boxes count. Files may bring longer ones, which are cut. */
 export const MAX_LOCATION = 120;
 export const NTHS = [1, 2, 3, 4, -1] as const;
 export type Nth = (typeof NTHS)[number];

@@ -1,6 +1,7 @@
 import { addDays, type DateText, monthNumber, monthOfNumber, parseDate, ymd } from '@/base/dates';
+import type { Settings } from '@/core/settings';
 
-export type CalendarView = 'day' | 'week' | 'month' | 'year';
+export type CalendarView = Settings['calendarView'];
 
 /** Where the user is in the calendar. */
 export interface CalendarPlace {
