@@ -38,6 +38,11 @@ export function lunarMonthName(month: number, leap: boolean): string {
   return `${leap ? '闰' : ''}${LUNAR_MONTH_NAMES[month - 1] ?? ''}`;
 }
 
+/** "正月初三" of "二〇二六年正月初三". */
+export function withoutLunarYear(date: string): string {
+  return date.slice(date.indexOf('年') + 1);
+}
+
 /** What is wrong with a lunar date, or null when it exists. */
 export function validateLunarDate(
   year: number,

@@ -2,6 +2,7 @@ import { type DateText, parseDate, parseTime } from '@/base/dates';
 import type { ChartInput } from '@/daily/birthdays/birth/birth';
 import { resolveBirthMoment } from '@/daily/birthdays/birth/trueSolarTime';
 import { type StemBranch, stemOf } from '@/daily/calendar/ganZhi';
+import { withoutLunarYear } from '@/daily/calendar/lunarMonths';
 import { yearPillar } from '@/lore/pillars/luck';
 import { natal } from '@/lore/pillars/natal';
 import { bySolar } from '@/lore/ziwei-engine/astro';
@@ -92,6 +93,7 @@ export interface ZiweiDecadal {
 export interface ZiweiDay {
   /** "2024-6-5" */
   solarDate: string;
+  /** "四月廿九" */
   lunarDate: string;
   /** The year that it lies in, which begins when the school says so. */
   year: number;
@@ -231,7 +233,7 @@ function dayOf(
   const hasBegun = yearPillar(year) === yearly.heavenlyStem + yearly.earthlyBranch;
   const day = {
     solarDate,
-    lunarDate,
+    lunarDate: withoutLunarYear(lunarDate),
     year: hasBegun ? year : year - 1,
     nominalAge: age.nominalAge,
   };

@@ -2,6 +2,7 @@ import { type Moment, parseDate } from '@/base/dates';
 import { pillarAt, SIXTY, type StemBranch } from '@/daily/calendar/ganZhi';
 import { lunarHourOf } from '@/daily/calendar/hours/lunarHour';
 import { eightCharactersAt, type JieQiEntry, termsAround } from '@/daily/calendar/lunarLibrary';
+import { withoutLunarYear } from '@/daily/calendar/lunarMonths';
 import { type FourPillars, fourPillarsOf } from '../fourPillars';
 import { dayOf, juOf, type TermBlock, termBlockAt, YUAN, type Yuan } from './ju';
 import { buildPlate, type Dun, type QimenPlate } from './plate';
@@ -40,7 +41,7 @@ export function castQimen(input: QimenInput): QimenChart {
   const { dun, ju } = juOf(jieQi.name, yuan);
   return {
     input,
-    lunarDate: lunarHourOf(date, time).lunarDate.replace(/^.*年/, ''),
+    lunarDate: withoutLunarYear(lunarHourOf(date, time).lunarDate),
     siZhu,
     jieQi,
     dun,

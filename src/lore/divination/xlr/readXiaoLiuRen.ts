@@ -1,9 +1,8 @@
+import { LUNAR_DAY_NAMES, lunarMonthName } from '@/daily/calendar/lunarMonths';
 import type { CastReading } from '../reading';
 import type { XiaoLiuRenCount } from './xiaoLiuRen';
 
 export function readXiaoLiuRen({ basis, month, day, hour }: XiaoLiuRenCount): CastReading {
-  // 七月 and 十五, as in 二〇二六年七月十五.
-  const [, monthName, dayName] = /年(.+月)(.+)/.exec(basis.lunarDate) ?? [];
   return {
     points: [
       {
@@ -11,11 +10,11 @@ export function readXiaoLiuRen({ basis, month, day, hour }: XiaoLiuRenCount): Ca
         basis: '小六壬（马前课）通行掐法',
       },
       {
-        text: `农历${monthName}：从大安起正月，数到${month.name}。`,
+        text: `农历${lunarMonthName(basis.month, basis.isLeapMonth)}：从大安起正月，数到${month.name}。`,
         basis: `月上起 → ${month.name}`,
       },
       {
-        text: `${dayName}这天：从${month.name}起初一，数到${day.name}。`,
+        text: `${LUNAR_DAY_NAMES[basis.day - 1]}这天：从${month.name}起初一，数到${day.name}。`,
         basis: `日上起 → ${day.name}`,
       },
       {

@@ -1,4 +1,5 @@
 import { lunarDateIn } from '@/daily/calendar/calendarNames';
+import { withoutLunarYear } from '@/daily/calendar/lunarMonths';
 import type { BonePart } from '@/lore/lots/bones/boneWeight';
 
 export const TEXTS = {
@@ -30,7 +31,7 @@ export const TEXTS = {
     title: 'Bone weight',
     hint: 'An old song gives each year, month, day and double-hour of birth a weight. Together they lead to a verse.',
     manual: 'Enter manually',
-    lunar: (date: string) => `Lunar ${lunarDateIn('en', date.replace(/^.*年/, ''))}`,
+    lunar: (date: string) => `Lunar ${lunarDateIn('en', withoutLunarYear(date))}`,
     basis: ({ part, basis }: BonePart) => `${PARTS[part]}\n${basis}`,
     total: 'Total',
     noVerse: 'Copies disagree on the verse for this weight, so it is not included.',

@@ -46,7 +46,7 @@ function timeOf({ on, palaces }: ZiweiBoard, scope: ZiweiScope, layer: ZiweiLaye
     case 'yearly':
       return String(on.year);
     case 'monthly':
-      return `农历${on.lunarDate.slice(on.lunarDate.lastIndexOf('年') + 1)}`;
+      return `农历${on.lunarDate}`;
     case 'daily':
       return on.solarDate;
   }

@@ -43,8 +43,7 @@ export function LayerBar({ board, date, scope, onStep }: LayerBarProps) {
 /** 2025-10-06 八月十五 · 虚岁 36 · 小限父母, in parts that don't break. */
 function dayTexts(date: DateText, { on, palaces }: ZiweiBoard, lang: Lang): string[] {
   const t = TEXTS[lang];
-  const lunarDate = lunarDateIn(lang, on.lunarDate.replace(/^.*年/, ''));
-  const day = `${date} ${lunarDate}`;
+  const day = `${date} ${lunarDateIn(lang, on.lunarDate)}`;
   if (on.minorLimit === null) return [day, on.stage === 'unborn' ? t.unborn : t.ended];
   const limit = t.minorLimit(palaceName(palaces[on.minorLimit].name, lang));
   return [`${day} · `, `${t.age(on.nominalAge)} · `, limit];
