@@ -1,10 +1,11 @@
-import Ionicons from '@expo/vector-icons/Ionicons';
+import type Ionicons from '@expo/vector-icons/Ionicons';
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TAB_KEYS, type TabKey } from '@/core/navigation';
 import { Pressable } from '@/ui/controls/Pressable';
 import { useLang } from '@/ui/text/contexts';
+import { Icon } from '@/ui/text/Icon';
 import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles, useTheme } from '@/ui/theme/theme';
@@ -45,14 +46,7 @@ export function TabBar({ active, onSelect }: TabBarProps) {
               onPress={() => onSelect(key)}
               testID={`tab-${key}`}
             >
-              <View style={styles.icon}>
-                <Ionicons
-                  name={selected ? TABS[key].icon : TABS[key].outline}
-                  size={22}
-                  color={color}
-                  aria-hidden
-                />
-              </View>
+              <Icon name={selected ? TABS[key].icon : TABS[key].outline} size={22} color={color} />
               <Text style={[styles.label, { color }]}>{TABS[key][lang]}</Text>
             </Pressable>
           );
@@ -71,7 +65,5 @@ const tabStyles = sheetOf((c) => ({
     borderTopColor: c.line,
   },
   item: { flex: 1, minHeight: 48, alignItems: 'center', justifyContent: 'center', gap: 2 },
-  // Keeps the label in its place until the icon's font has come.
-  icon: { height: 22 },
   label: { fontSize: 11, fontWeight: '700' },
 }));

@@ -1,4 +1,4 @@
-import Ionicons from '@expo/vector-icons/Ionicons';
+import type Ionicons from '@expo/vector-icons/Ionicons';
 import type { ComponentProps } from 'react';
 import { View } from 'react-native';
 import { pad2, parseDate } from '@/base/dates';
@@ -108,7 +108,7 @@ function Line({ icon, text, onPress, testID }: LineProps) {
   const styles = useStyles(cardStyles);
   const content = (
     <>
-      <Ionicons name={icon} size={16} color={c.gold} style={styles.icon} aria-hidden />
+      <Icon name={icon} size={16} color={c.gold} />
       <View style={styles.clauses}>
         <Words words={clausesOf(text)} style={styles.lineText} />
       </View>
@@ -169,12 +169,10 @@ const cardStyles = sheetOf((c) => ({
   line: {
     flexDirection: 'row',
     alignItems: 'center',
+    gap: 8,
     minHeight: 36,
     paddingVertical: 4,
-    paddingLeft: 24,
   },
-  // Stands in the room before the text, which therefore doesn't move when the icon's font comes.
-  icon: { position: 'absolute', left: 0 },
-  clauses: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', marginRight: 8 },
+  clauses: { flex: 1, flexDirection: 'row', flexWrap: 'wrap' },
   lineText: { fontSize: 13, lineHeight: 20, color: c.muted },
 }));
