@@ -1,4 +1,5 @@
 import type { TimeText } from '@/base/dates';
+import type { Lang } from '@/base/language/lang';
 import type { BirthDate } from '@/daily/birthdays/birth/birth';
 import type { RawPayload } from './payload';
 import type { HistoryRecord, KindKey } from './record';
@@ -13,7 +14,7 @@ export interface HeldBirth extends BirthDate {
 interface HistoryKind {
   key: KindKey;
   /** Its name on the filter and above its records. */
-  label: Record<'zh' | 'en', string>;
+  label: Record<Lang, string>;
   /** What a record was made from, checked for its form alone; null when it can't be that. */
   check: (payload: RawPayload) => object | null;
   /** The births that a payload holds, where it holds any. */

@@ -1,3 +1,4 @@
+import type { Lang } from '@/base/language/lang';
 import type { ChartName, FlowingKind } from './names';
 
 /** The names of a chart in English. Here, too, no two things share one, so that each can be found. */
@@ -66,7 +67,7 @@ const BY_ENGLISH = new Map(
 );
 
 /** What a thing on the chart is called in the user's language. */
-export function t(name: ChartName, lang: 'zh' | 'en'): string {
+export function t(name: ChartName, lang: Lang): string {
   return lang === 'en' ? ENGLISH[name] : name;
 }
 

@@ -1,3 +1,4 @@
+import type { Lang } from '@/base/language/lang';
 import {
   type AstroConfig,
   type BrightnessTable,
@@ -24,7 +25,7 @@ export interface ZiweiSchoolOption<Key extends string = string> {
   zh: string;
   en: string;
   /** Which schools hold it, and its effect. */
-  desc: Readonly<Record<'zh' | 'en', string>>;
+  desc: Readonly<Record<Lang, string>>;
 }
 
 type SchoolOptions = {
@@ -194,7 +195,7 @@ export function configOf(school: ZiweiSchool): AstroConfig {
 }
 
 /** 正月初一 · 闰月十五分界 · 晚子算次日 · 庚四化阳武阴同 · 亮度通行表 */
-export function formatZiweiSchoolSummary(school: ZiweiSchool, lang: 'zh' | 'en'): string {
+export function formatZiweiSchoolSummary(school: ZiweiSchool, lang: Lang): string {
   const label = <Field extends keyof ZiweiSchool>(field: Field) =>
     SCHOOL_OPTIONS[field].find(({ key }) => key === school[field])?.[lang];
   const parts =

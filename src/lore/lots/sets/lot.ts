@@ -1,3 +1,4 @@
+import type { Lang } from '@/base/language/lang';
 import { drawn, type RandomSource } from '@/base/random';
 
 /** One lot in one script. */
@@ -31,7 +32,7 @@ export interface LotParaphrase {
 /** All that is written on the lots of a set. */
 export interface LotSetTexts {
   /** The work, and who wrote it down. */
-  source: Readonly<Record<'zh' | 'en', string>>;
+  source: Readonly<Record<Lang, string>>;
   /** From the first on, without a gap. */
   lots: readonly { number: number; text: LotText; simplified: LotText }[];
   /** Of some lots there may be none. */

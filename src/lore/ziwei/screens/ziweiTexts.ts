@@ -1,3 +1,4 @@
+import type { Lang } from '@/base/language/lang';
 import type { PalaceName } from '@/lore/ziwei-engine/names';
 import type { StarFields } from '@/lore/ziwei-engine/star';
 import { t as translated } from '@/lore/ziwei-engine/translation';
@@ -147,8 +148,6 @@ export const TEXTS = {
     note: 'Schools differ on how this chart is cast; under “School rules” you can follow another one. The reading tells what the stars traditionally mean. It is tradition, not a prediction.',
   },
 };
-
-export type Lang = keyof typeof TEXTS;
 
 export function palaceName(name: PalaceName, lang: Lang): string {
   return lang === 'en' ? translated(name, lang) : boardName(name);

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import type { Lang } from '@/base/language/lang';
 import type { PalaceIndex } from '@/lore/ziwei-engine/palaceRing';
 import { Pressable } from '@/ui/controls/Pressable';
 import { useLang, useTexts } from '@/ui/text/contexts';
@@ -6,7 +7,7 @@ import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles } from '@/ui/theme/theme';
 import type { ZiweiLayer, ZiweiPalace, ZiweiScope } from '../../board';
-import { type Lang, palaceName, starText, TEXTS } from '../ziweiTexts';
+import { palaceName, starText, TEXTS } from '../ziweiTexts';
 import { Star } from './Stars';
 
 interface PalaceCellProps {
