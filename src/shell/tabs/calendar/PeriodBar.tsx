@@ -1,11 +1,14 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { StyleSheet, View } from 'react-native';
+import type { Lang } from '@/base/language/lang';
+import { monthTitle } from '@/base/language/months';
+import { lunarDateIn } from '@/daily/calendar/calendarNames';
 import { dayInfo } from '@/daily/calendar/dayInfo';
 import { type WeekStart, weekGrid } from '@/daily/calendar/grids';
 import { Chip } from '@/ui/controls/Chip';
 import { Pressable } from '@/ui/controls/Pressable';
 import { PeriodTitle, StepBar } from '@/ui/controls/StepBar';
-import { useTexts } from '@/ui/text/contexts';
+import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { useResponsive } from '@/ui/theme/responsive';
 import { sheetOf } from '@/ui/theme/styles';
@@ -39,10 +42,11 @@ export function PeriodBar({
   onShow,
 }: PeriodBarProps) {
   const { c } = useTheme();
+  const lang = useLang();
   const t = useTexts(TEXTS);
   const styles = useStyles(barStyles, MAX_SCALE);
   const { wide } = useResponsive();
-  const { title, detail } = titleOf(place, t, weekStart, showWeekNumbers);
+  const { title, detail } = titleOf(place, lang, weekStart, showWeekNumbers);
   return (
     <Capped max={MAX_SCALE}>
       <View style={[styles.bar, wide && styles.row]}>
@@ -100,14 +104,15 @@ function ViewSwitch({ view, onShow }: ViewSwitchProps) {
 
 function titleOf(
   { year, month, selected, view }: CalendarPlace,
-  t: (typeof TEXTS)['zh'],
+  lang: Lang,
   weekStart: WeekStart,
   showWeekNumbers: boolean,
 ): { title: string; detail?: string } {
+  const t = TEXTS[lang];
   switch (view) {
     case 'day': {
       const day = dayInfo(selected);
-      return { title: t.dayTitle(day), detail: `${day.lunar.monthText}${day.lunar.dayText}` };
+      return { title: t.dayTitle(day), detail: lunarDateIn(lang, day.lunar) };
     }
     case 'week': {
       const { from, to, isoWeek } = weekGrid(selected, weekStart);
@@ -115,7 +120,7 @@ function titleOf(
       return { title: t.weekTitle(from, to), detail };
     }
     case 'month':
-      return { title: t.monthTitle(year, month) };
+      return { title: monthTitle(lang, year, month) };
     case 'year':
       return { title: t.yearTitle(year) };
   }

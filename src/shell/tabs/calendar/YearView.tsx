@@ -1,8 +1,9 @@
 import { View } from 'react-native';
 import type { DateText } from '@/base/dates';
+import { monthTitle } from '@/base/language/months';
 import { type WeekStart, type YearCell, type YearGrid, yearGrid } from '@/daily/calendar/grids';
 import { Pressable } from '@/ui/controls/Pressable';
-import { useTexts } from '@/ui/text/contexts';
+import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { useResponsive } from '@/ui/theme/responsive';
 import { sheetOf } from '@/ui/theme/styles';
@@ -17,6 +18,7 @@ interface YearViewProps {
 }
 
 export function YearView({ year, today, weekStart, onOpenMonth }: YearViewProps) {
+  const lang = useLang();
   const t = useTexts(TEXTS);
   const styles = useStyles(yearStyles);
   const { styles: shared } = useTheme();
@@ -30,7 +32,7 @@ export function YearView({ year, today, weekStart, onOpenMonth }: YearViewProps)
             key={month}
             style={[styles.month, wide && styles.monthWide]}
             onPress={() => onOpenMonth(month)}
-            accessibilityLabel={t.monthTitle(year, month)}
+            accessibilityLabel={monthTitle(lang, year, month)}
             testID={`month-${month}`}
           >
             <Text style={styles.title}>{t.monthName(month)}</Text>

@@ -1,4 +1,4 @@
-import { type DateText, pad2, parseDate } from '@/base/dates';
+import { type DateText, parseDate } from '@/base/dates';
 import { SHORT_MONTHS } from '@/base/language/months';
 import { shortDate } from '@/base/language/shortDate';
 import { shortWeekday } from '@/base/language/weekday';
@@ -17,7 +17,6 @@ export const TEXTS = {
     weekTitle: (from: DateText, to: DateText) => `${shortZh(from)} - ${shortZh(to)}`,
     weekNumber: (week: number) => `第 ${week} 周`,
     weekNumberHead: '周',
-    monthTitle: (year: number, month: number) => `${year} 年 ${month} 月`,
     yearTitle: (year: number) => `${year} 年`,
     monthName: (month: number) => `${month} 月`,
     legend: '红字 节气 · 绿字 法定放假 · 橙字 调休上班 · 圆点 农历初一',
@@ -42,7 +41,6 @@ export const TEXTS = {
     weekTitle: (from: DateText, to: DateText) => `${from.slice(5)} - ${to.slice(5)}`,
     weekNumber: (week: number) => `Week ${week}`,
     weekNumberHead: 'Wk',
-    monthTitle: (year: number, month: number) => `${year}-${pad2(month)}`,
     yearTitle: (year: number) => `${year}`,
     monthName: (month: number) => SHORT_MONTHS[month - 1] ?? '',
     legend:

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { type DateText, monthNumber, monthOfNumber, pad2, parseDate } from '@/base/dates';
+import { type DateText, monthNumber, monthOfNumber, parseDate } from '@/base/dates';
+import { monthTitle } from '@/base/language/months';
 import { shortDate } from '@/base/language/shortDate';
 import { ZHAI_KEYS, type ZhaiKey } from '@/core/fastDays';
 import { openCalendarAt } from '@/core/navigation';
@@ -20,7 +21,6 @@ import { useStyles, useTheme } from '@/ui/theme/theme';
 
 const TEXTS = {
   zh: {
-    month: (year: number, month: number) => `${year} 年 ${month} 月`,
     kind: '斋日按',
     onlyFasts: '只看斋日',
     everything: '全部显示',
@@ -35,7 +35,6 @@ const TEXTS = {
       '日期来自农历历法库的佛历、道历表。各地寺观的习惯不尽相同，以当地为准。闰月不过这些节日。',
   },
   en: {
-    month: (year: number, month: number) => `${year}-${pad2(month)}`,
     kind: 'Fast days',
     onlyFasts: 'Fast days only',
     everything: 'Show everything',
@@ -73,7 +72,7 @@ export function FaithScreen({ today, zhaiKind }: FaithScreenProps) {
   return (
     <ScreenScroll>
       <StepBar period="month" onStep={(by) => setShown(shown + by)}>
-        {t.month(year, month)}
+        {monthTitle(lang, year, month)}
       </StepBar>
       <Text style={[styles.label, { marginTop: 10 }]}>{t.kind}</Text>
       <View style={styles.chipRow}>

@@ -1,4 +1,5 @@
-import { type DateText, pad2, parseDate, type TimeText } from '@/base/dates';
+import { type DateText, parseDate, type TimeText } from '@/base/dates';
+import { monthTitle } from '@/base/language/months';
 import type { HabitMonthGrid, HabitStreak } from '../../habits';
 
 export const TEXTS = {
@@ -22,7 +23,7 @@ export const TEXTS = {
     last30: '近 30 天',
     longest: '最长连续',
     month: ({ year, month, count, days, rate }: HabitMonthGrid) =>
-      `${year} 年 ${month} 月 · ${count} 天${rate === null ? '' : ` / ${days} 天 · ${rate}%`}`,
+      `${monthTitle('zh', year, month)} · ${count} 天${rate === null ? '' : ` / ${days} 天 · ${rate}%`}`,
     heads: ['日', '一', '二', '三', '四', '五', '六'],
     recentMonths: '最近 12 个月',
     remindHint:
@@ -46,7 +47,7 @@ export const TEXTS = {
     last30: 'Last 30 days',
     longest: 'Best streak',
     month: ({ year, month, count, days, rate }: HabitMonthGrid) =>
-      `${year}-${pad2(month)} · ${count}${rate === null ? '' : ` / ${days} · ${rate}%`}`,
+      `${monthTitle('en', year, month)} · ${count}${rate === null ? '' : ` / ${days} · ${rate}%`}`,
     heads: ['S', 'M', 'T', 'W', 'T', 'F', 'S'],
     recentMonths: 'Last 12 months',
     remindHint:

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
-import { addMonths, type DateText } from '@/base/dates';
+import { addMonths, type DateText, parseDate } from '@/base/dates';
+import { monthTitle } from '@/base/language/months';
 import { holidayYears } from '@/daily/calendar/festivals/holidays';
 import { canMakePdf } from '@/platform/printing';
 import { Button } from '@/ui/controls/Button';
@@ -9,7 +10,7 @@ import { FieldCard } from '@/ui/forms/FieldRow';
 import { Segment } from '@/ui/forms/Segment';
 import { ScreenScroll } from '@/ui/page/ScreenScroll';
 import { SectionTitle } from '@/ui/page/SectionTitle';
-import { useTexts } from '@/ui/text/contexts';
+import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles, useTheme } from '@/ui/theme/theme';
@@ -136,10 +137,12 @@ function Preview({ today, years, kinds }: PreviewProps) {
 }
 
 function MonthPrint({ today, exports }: PartProps) {
+  const lang = useLang();
   const t = useTexts(TEXTS);
   const { styles: shared } = useTheme();
   const styles = useStyles(exportStyles);
   const [from, setFrom] = useState(`${today.slice(0, 7)}-01`);
+  const { year, month } = parseDate(from);
   const [count, setCount] = useState<number>(1);
   const [withMine, setWithMine] = useState(false);
   const choice = { from, count, withMine };
@@ -152,7 +155,7 @@ function MonthPrint({ today, exports }: PartProps) {
       <View style={styles.month}>
         <StepBar period="month" onStep={(by) => setFrom(addMonths(from, by))}>
           <Text style={shared.pickerValue} aria-live="polite">
-            {t.month(from.slice(0, 4), from.slice(5, 7))}
+            {monthTitle(lang, year, month)}
           </Text>
         </StepBar>
       </View>

@@ -22,7 +22,6 @@ export const TEXTS = {
     print: '打印月历',
     printIntro: '按 A4 横版排好，每月一页：公历、农历、节日节气、放假「休」与调休「班」。',
     start: '从哪个月开始',
-    month: (year: string, month: string) => `${year} 年 ${Number(month)} 月`,
     months: '几个月',
     count: (count: number) => (count === 12 ? '一整年' : `${count} 个月`),
     mine: '带上我的日程与纪念日',
@@ -54,7 +53,6 @@ export const TEXTS = {
     printIntro:
       'A4 landscape, one month per page, with lunar dates, festivals, solar terms and days off.',
     start: 'Starting month',
-    month: (year: string, month: string) => `${year}-${month}`,
     months: 'Months',
     count: (count: number) => (count === 12 ? 'Full year' : `${count}`),
     mine: 'Include my events & anniversaries',
