@@ -7,14 +7,13 @@ import {
   type DefaultPlace,
   solarBirthOf,
 } from '@/daily/birthdays/birth/birth';
-import { dayInfo } from '@/daily/calendar/dayInfo';
-import { type StemBranch, stemOf } from '@/daily/calendar/ganZhi';
 import { zodiacOf } from '@/daily/calendar/zodiac';
 import { adviceFor } from './fortune/advice';
 import { buildFortune } from './fortune/fortune';
+import { dayPillar, godsOf } from './luck';
 import { natal } from './natal';
 import { type TaiSui, taiSuiOf } from './readings/taiSui';
-import { shiShenOf, type TenGod } from './tenGods';
+import type { TenGod } from './tenGods';
 
 /** What a day is to somebody. */
 export interface PersonalDay {
@@ -36,7 +35,7 @@ export function personalDay(
   const input = solarBirthOf(birthday) && chartInputOf(birthMomentOf(birthday, home));
   if (!input) return null;
   const chart = natal(input);
-  const shiShen = shiShenOf(chart.day.gan, stemOf(dayInfo(today).ganZhi.day as StemBranch));
+  const { shiShen } = godsOf(dayPillar(today), chart.day.gan);
   return {
     shiShen,
     theme: adviceFor(chart, today, shiShen).theme,

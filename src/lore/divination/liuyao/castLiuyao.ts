@@ -1,4 +1,5 @@
 import type { DateText, Moment, TimeText } from '@/base/dates';
+import { type FourPillars, fourPillarsOf } from '@/daily/calendar/fourPillars';
 import {
   type Branch,
   branchOf,
@@ -8,7 +9,6 @@ import {
   xunKongOf,
 } from '@/daily/calendar/ganZhi';
 import { eightCharactersAt } from '@/daily/calendar/lunarLibrary';
-import { type FourPillars, fourPillarsOf } from '../fourPillars';
 import { changedFrom, type Hexagram, mutualOf, palaceHexagram } from '../hexagrams';
 import { hexagramOf, isMoving, type LineValue } from '../lineValues';
 import { TRIGRAMS } from '../trigrams';

@@ -1,9 +1,9 @@
 import { type Moment, parseDate } from '@/base/dates';
+import { type FourPillars, fourPillarsOf } from '@/daily/calendar/fourPillars';
 import { pillarAt, SIXTY, type StemBranch } from '@/daily/calendar/ganZhi';
 import { lunarHourOf } from '@/daily/calendar/hours/lunarHour';
 import { eightCharactersAt, type JieQiEntry, termsAround } from '@/daily/calendar/lunarLibrary';
 import { withoutLunarYear } from '@/daily/calendar/lunarMonths';
-import { type FourPillars, fourPillarsOf } from '../fourPillars';
 import { dayOf, juOf, type TermBlock, termBlockAt, YUAN, type Yuan } from './ju';
 import { buildPlate, type Dun, type QimenPlate } from './plate';
 

@@ -1,4 +1,5 @@
 import { addDays, type DateText, parseDate, weekdayOf } from '@/base/dates';
+import { fourPillarsOf } from '@/daily/calendar/fourPillars';
 import { branchOf, GAN_WUXING, type StemBranch } from '@/daily/calendar/ganZhi';
 import { eightCharactersAt } from '@/daily/calendar/lunarLibrary';
 import { isChildOn } from '../ages';
@@ -136,11 +137,4 @@ function reckon(
 }
 
 /** The pillars that hold at noon: on the day of a solar term that may still be the old ones. */
-function pillarsOn(date: DateText): Record<'year' | 'month' | 'day', StemBranch> {
-  const characters = eightCharactersAt(date, '12:00');
-  return {
-    year: characters.getYear() as StemBranch,
-    month: characters.getMonth() as StemBranch,
-    day: characters.getDay() as StemBranch,
-  };
-}
+const pillarsOn = (date: DateText) => fourPillarsOf(eightCharactersAt(date, '12:00'));

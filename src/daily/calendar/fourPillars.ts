@@ -1,7 +1,7 @@
-import type { StemBranch } from '@/daily/calendar/ganZhi';
-import type { EightCharacters } from '@/daily/calendar/lunarLibrary';
+import type { StemBranch } from './ganZhi';
+import type { EightCharacters } from './lunarLibrary';
 
-/** The pairs of the year, the month, the day and the hour for which something is cast. */
+/** The pairs of a moment's year, month, day and hour. */
 export type FourPillars = Readonly<Record<'year' | 'month' | 'day' | 'hour', StemBranch>>;
 
 export function fourPillarsOf(characters: EightCharacters): FourPillars {
