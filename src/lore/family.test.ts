@@ -57,6 +57,9 @@ test.each([
   expect(items[0]?.text).toContain(animal);
 
   const own = profile?.benMing?.year ?? 0;
-  const years = [own - 1, own, own + 1].map((each) => readYear(chart, luckDetail(chart), each));
+  const luck = luckDetail(chart);
+  const [{ startYear = 0, startAge = 0 } = {}] = luck.steps;
+  expect(startAge - startYear).toBe((profile?.age?.nominal ?? 0) - Number(TODAY.slice(0, 4)));
+  const years = [own - 1, own, own + 1].map((each) => readYear(chart, luck, each));
   expect(years.map(({ summary }) => summary.includes('值太岁'))).toEqual([false, true, false]);
 });

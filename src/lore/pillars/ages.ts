@@ -12,6 +12,12 @@ export function nominalAgeOn({ moment }: NatalPillars, date: DateText): number {
   return lunarYearOf(date) - lunarYearOf(moment.date) + 1;
 }
 
+/** The same, for what one is at the end of a Gregorian year. */
+export function nominalAgesOf({ moment }: NatalPillars): (year: number) => number {
+  const born = lunarYearOf(moment.date);
+  return (year) => year - born + 1;
+}
+
 export const isChildOn = (natal: NatalPillars, date: DateText) =>
   nominalAgeOn(natal, date) <= LAST_CHILD_AGE;
 

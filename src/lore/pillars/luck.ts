@@ -13,6 +13,8 @@ import {
 } from '@/daily/calendar/ganZhi';
 import { DEFAULT_UTC_OFFSET } from '@/daily/calendar/hours/standardTime';
 import { type JieQiEntry, jieQiTable, SOLAR_TERMS } from '@/daily/calendar/lunarLibrary';
+import { LUNAR_MONTH_NAMES } from '@/daily/calendar/lunarMonths';
+import { nominalAgesOf } from './ages';
 import type { NatalPillars } from './natal';
 import { type StarName, shenShaOf } from './stars';
 import { changShengOf, type Stage, shiShenOf, type TenGod, ZHI_HIDE } from './tenGods';
@@ -38,6 +40,7 @@ export interface LuckStep extends OuterGods {
   ganZhi: StemBranch;
   startYear: number;
   endYear: number;
+  /** As the Chinese count: a year more with each lunar new year. */
   startAge: number;
   endAge: number;
   /** The stage of the person's stem on the step's branch, and of the step's own stem. */
@@ -76,7 +79,6 @@ export interface LiuRiDay extends OuterGods {
 }
 
 const MOST_STEPS = 10;
-const MONTH_NAMES = [...'正二三四五六七八九十冬腊'].map((name) => `${name}月`);
 /** The year 4 and the day 1970-01-01 stand here among the sixty. */
 const FIRST_CYCLE_YEAR = 4;
 const FIRST_DAY_PLACE = 17;
@@ -89,6 +91,7 @@ export function luckDetail(natal: NatalPillars, method: StartAgeMethod = 1): Luc
   const [date = '', time = ''] = luck.getStartSolar().toYmdHms().slice(0, 16).split(' ');
   const begins = later({ date, time } as Moment, -minutesBehindTerms(input));
   const forward = luck.isForward();
+  const ageIn = nominalAgesOf(natal);
   return {
     forward,
     method,
@@ -100,7 +103,7 @@ export function luckDetail(natal: NatalPillars, method: StartAgeMethod = 1): Luc
             const steps = forward ? index + 1 : -index - 1;
             const ganZhi = pillarAt(SIXTY.indexOf(hour.ganZhi) + steps);
             const shiShen = shiShenOf(day.gan, stemOf(ganZhi));
-            return { year: year.getYear(), age: year.getAge(), ganZhi, shiShen };
+            return { year: year.getYear(), age: ageIn(year.getYear()), ganZhi, shiShen };
           })
         : [],
     steps: decades.map((decade) => {
@@ -109,8 +112,8 @@ export function luckDetail(natal: NatalPillars, method: StartAgeMethod = 1): Luc
         ganZhi,
         startYear: decade.getStartYear(),
         endYear: decade.getEndYear(),
-        startAge: decade.getStartAge(),
-        endAge: decade.getEndAge(),
+        startAge: ageIn(decade.getStartYear()),
+        endAge: ageIn(decade.getEndYear()),
         ...godsOf(ganZhi, day.gan),
         diShi: changShengOf(day.gan, branchOf(ganZhi)),
         ziZuo: changShengOf(stemOf(ganZhi), branchOf(ganZhi)),
@@ -141,7 +144,7 @@ export function liuYue(dayGan: Stem, year: number): LiuYueMonth[] {
   return monthPillarsFor(stemOf(yearGanZhi)).map((ganZhi, index) => ({
     ganZhi,
     yearGanZhi,
-    monthName: MONTH_NAMES[index] ?? '',
+    monthName: LUNAR_MONTH_NAMES[index] ?? '',
     term: monthTerm(year, index),
     ...godsOf(ganZhi, dayGan),
   }));
@@ -166,7 +169,7 @@ export function godsOf(ganZhi: StemBranch, dayGan: Stem): OuterGods {
 
 /** The term that opens a month: every second one, from 立春 to the 小寒 of the next January. */
 export function monthTerm(year: number, index: number): JieQiEntry {
-  const isNextYear = index === MONTH_NAMES.length - 1;
+  const isNextYear = index === LUNAR_MONTH_NAMES.length - 1;
   const name = SOLAR_TERMS[isNextYear ? 0 : 2 * index + 2];
   const term = jieQiTable(isNextYear ? year + 1 : year).find((each) => each.name === name);
   if (!term) throw new RangeError(`no solar terms for ${year}`);
