@@ -16,10 +16,11 @@ export function Positions({ chart }: ChartProps) {
   const t = useTexts(TEXTS);
   const { styles } = useTheme();
   const { big3, hourKnown, moonRange, ascendant, midheaven, houses } = chart;
-  const planets = chart.planets.map((body) => ({
-    ...body,
-    uncertain: body.id === 'Moon' && !hourKnown,
-  }));
+  const planets = chart.planets.map((body) => {
+    if (body.id !== 'Moon' || hourKnown) return body;
+    // Where the sign isn't certain, neither is what the Moon is worth in it.
+    return { ...body, uncertain: true, dignity: moonRange?.crossesSign ? null : body.dignity };
+  });
   return (
     <>
       <InChinese what="What signs, houses and aspects mean is told" />
