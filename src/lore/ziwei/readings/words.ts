@@ -1,8 +1,9 @@
+import type { MajorStar, MinorStar } from '@/lore/ziwei-engine/names';
 import { oppositePalace, type ZiweiBoard, type ZiweiPalace } from '../board';
 import { BRIGHTNESS } from './texts/brightness';
 import { MAJOR_STAR } from './texts/majorStars';
 import { MASTER_TRAITS } from './texts/minorStars';
-import { type MajorStar, type MinorStar, PALACE_LABEL } from './texts/names';
+import { PALACE_LABEL } from './texts/names';
 
 /** How readings name what stands on a board. */
 

@@ -1,3 +1,4 @@
+import type { MinorStar, PalaceName } from '@/lore/ziwei-engine/names';
 import type { ReadingParagraph } from '@/ui/reading/paragraph';
 import {
   type FlowingName,
@@ -9,7 +10,7 @@ import {
 import { LAYER_MUTAGEN, type LayerText, SMALL_FORTUNE, SMALL_MOVES } from '../texts/layers';
 import { MAJOR_STAR } from '../texts/majorStars';
 import { MINOR_STAR } from '../texts/minorStars';
-import { type MinorStar, PALACE_LABEL, type PalaceName } from '../texts/names';
+import { PALACE_LABEL } from '../texts/names';
 import { TONE_LABEL, triadBalance } from '../triadBalance';
 import { joined, labelOf, palaceText, rulersOf, rulersText } from '../words';
 

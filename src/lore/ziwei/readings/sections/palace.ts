@@ -1,10 +1,11 @@
 import { stemOf } from '@/daily/calendar/ganZhi';
+import type { MajorStar } from '@/lore/ziwei-engine/names';
 import type { ReadingParagraph } from '@/ui/reading/paragraph';
 import type { ZiweiBoard, ZiweiPalace } from '../../board';
 import { BRIGHTNESS } from '../texts/brightness';
 import { MINOR_STAR } from '../texts/minorStars';
 import { MUTAGEN_IN_PALACE, SELF_MUTAGEN } from '../texts/mutagens';
-import { LUCKY_STARS, type MajorStar, SHA_STARS } from '../texts/names';
+import { LUCKY_STARS, SHA_STARS } from '../texts/names';
 import { BODY_IN } from '../texts/overview';
 import { type MajorPair, PAIR_PALACE } from '../texts/pairsInPalaces';
 import { STAR_PALACE } from '../texts/starsInPalaces';

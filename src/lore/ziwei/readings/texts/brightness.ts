@@ -1,4 +1,4 @@
-import type { BrightnessGrade } from './names';
+import type { Brightness } from '@/lore/ziwei-engine/names';
 
 interface BrightnessText {
   /** Stands in brackets after a star's name. */
@@ -7,7 +7,7 @@ interface BrightnessText {
   meaning: string;
 }
 
-export const BRIGHTNESS: Record<BrightnessGrade, BrightnessText> = {
+export const BRIGHTNESS: Record<Brightness, BrightnessText> = {
   庙: { label: '入庙', meaning: '长处先显出来' },
   旺: { label: '旺', meaning: '长处用起来不费力' },
   得: { label: '得地', meaning: '长处站得住' },

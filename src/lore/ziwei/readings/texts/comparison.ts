@@ -1,4 +1,4 @@
-import type { MajorStar, Mutagen, PalaceName } from './names';
+import type { MajorStar, Mutagen, PalaceName } from '@/lore/ziwei-engine/names';
 
 /** The four kinds of temperament by which two charts are compared. */
 export type Archetype = '开创' | '统筹' | '思辨' | '表达';

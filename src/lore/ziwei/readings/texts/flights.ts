@@ -1,4 +1,4 @@
-import type { PalaceName } from './names';
+import type { PalaceName } from '@/lore/ziwei-engine/names';
 
 /**
  * What the stem of one palace sends into another. If it falls back into the same palace, only the life

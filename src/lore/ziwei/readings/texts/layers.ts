@@ -1,6 +1,6 @@
+import type { Mutagen, PalaceName } from '@/lore/ziwei-engine/names';
 import type { ZiweiScope } from '../../board';
 import type { TriadTone } from '../triadBalance';
-import type { Mutagen, PalaceName } from './names';
 
 export interface LayerText {
   /** What the time is about, by the palace that it passes through. */

@@ -1,4 +1,4 @@
-import type { MajorStar } from './names';
+import type { MajorStar } from '@/lore/ziwei-engine/names';
 
 interface MajorStarText {
   /** Two traits, which follow the star's name. */

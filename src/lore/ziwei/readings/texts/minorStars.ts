@@ -1,4 +1,4 @@
-import type { MinorStar, PalaceName } from './names';
+import type { MinorStar, PalaceName } from '@/lore/ziwei-engine/names';
 
 interface MinorStarText extends Record<PalaceName, string> {
   /** What it is, in a few characters. */

@@ -1,4 +1,4 @@
-import type { Mutagen, PalaceName } from './names';
+import type { Mutagen, PalaceName } from '@/lore/ziwei-engine/names';
 
 /** A transformation of the birth year in the palace where its star sits. */
 export const MUTAGEN_IN_PALACE: Record<Mutagen, Record<PalaceName, string>> = {

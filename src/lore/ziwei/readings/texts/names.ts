@@ -1,14 +1,5 @@
 import type { MinorStar, PalaceName } from '@/lore/ziwei-engine/names';
 
-export {
-  type Brightness as BrightnessGrade,
-  MAJOR_STARS,
-  type MajorStar,
-  type MinorStar,
-  type Mutagen,
-  type PalaceName,
-} from '@/lore/ziwei-engine/names';
-
 // biome-ignore format: one row
 export const LUCKY_STARS: readonly MinorStar[] = [
   '左辅', '右弼', '文昌', '文曲', '天魁', '天钺', '禄存', '天马',

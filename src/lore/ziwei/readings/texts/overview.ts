@@ -1,5 +1,4 @@
-import type { FiveElementsClass } from '@/lore/ziwei-engine/names';
-import type { PalaceName } from './names';
+import type { FiveElementsClass, PalaceName } from '@/lore/ziwei-engine/names';
 
 interface BodyText {
   text: string;

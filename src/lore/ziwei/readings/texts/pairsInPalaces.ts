@@ -1,4 +1,4 @@
-import type { PalaceName } from './names';
+import type { PalaceName } from '@/lore/ziwei-engine/names';
 
 /**
  * The major stars that can share a palace. Read one after the other they would contradict each other,

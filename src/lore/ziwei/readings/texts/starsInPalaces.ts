@@ -1,4 +1,4 @@
-import type { MajorStar, PalaceName } from './names';
+import type { MajorStar, PalaceName } from '@/lore/ziwei-engine/names';
 
 /**
  * Each major star alone in each palace. An empty palace is read by the star opposite, so there is a

@@ -10,6 +10,7 @@ import { Words } from '@/ui/text/Words';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles, useTheme } from '@/ui/theme/theme';
 import { sanFangSiZheng, type ZiweiBoard, type ZiweiPalace } from '../../board';
+import { selfMutagens } from '../../readings/sections/flying';
 import { readPalace } from '../../readings/sections/palace';
 import { palaceName, starText, TEXTS } from '../ziweiTexts';
 
@@ -40,7 +41,7 @@ export function PalaceDetail({ board, palace }: PalaceDetailProps) {
   const stars = [...majorStars, ...minorStars, ...adjectiveStars].map((star) =>
     starText(star, lang),
   );
-  const own = flies.filter(({ palaceIndex }) => palaceIndex === index);
+  const own = selfMutagens(palace);
   return (
     <View style={[shared.card, styles.card]} testID="palace-detail">
       <Text style={shared.cardTitle}>{title.filter(Boolean).join(' · ')}</Text>
