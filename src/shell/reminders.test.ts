@@ -1,3 +1,4 @@
+import './testWindow';
 import './declarations';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { changeSettings } from '@/core/preferences';
@@ -14,16 +15,6 @@ const refreshReminders = vi.hoisted(() => vi.fn());
 vi.mock('@/daily/reminders/actions/latePlanner', () => ({
   latePlanner: { load: async () => ({ refreshReminders }) },
 }));
-vi.mock('@/base/lateModule', () => ({
-  lateModule: () => ({ loaded: () => null, load: async () => null }),
-}));
-vi.mock('@/platform/otherWindows', () => ({
-  withoutOthers: (change: () => unknown) => change(),
-  onStoredElsewhere: () => () => {},
-}));
-vi.mock('@/platform/page', () => ({ setPageLanguage: () => {} }));
-vi.mock('@/platform/windowNumber', () => ({ windowNumber: async () => 1 }));
-vi.mock('@/platform/wayBack', () => ({ showSteps: () => {}, onWayBack: () => () => {} }));
 
 const listeners = vi.hoisted(() => new Set<(state: AppState) => void>());
 vi.mock('@/platform/appState', () => ({

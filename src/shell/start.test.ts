@@ -1,5 +1,6 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import './testWindow';
 import './declarations';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import {
   editPlace,
   goBack,
@@ -24,22 +25,7 @@ import { startReactions } from './reactions';
 import { runSelfCheck } from './selfCheck';
 import { start } from './start';
 
-// No screen is drawn here, and their code takes seconds to load.
-vi.mock('@/base/lateModule', () => ({
-  lateModule: () => ({ loaded: () => null, load: async () => null }),
-}));
 vi.mock('./selfCheck', () => ({ runSelfCheck: vi.fn() }));
-vi.mock('@/platform/otherWindows', () => ({
-  withoutOthers: (change: () => unknown) => change(),
-  onStoredElsewhere: () => () => {},
-}));
-vi.mock('@/platform/page', () => ({ setPageLanguage: () => {} }));
-vi.mock('@/platform/windowNumber', () => ({ windowNumber: async () => 1 }));
-vi.mock('@/platform/wayBack', () => ({
-  keptStep: () => null,
-  showSteps: () => {},
-  onWayBack: () => () => {},
-}));
 vi.mock('@/platform/dialog', () => ({ notify: vi.fn(), ask: vi.fn(async () => true) }));
 vi.mock('@/platform/links', () => ({
   launchLink: vi.fn(async () => null),

@@ -1,3 +1,4 @@
+import './testWindow';
 import './declarations';
 import { expect, test, vi } from 'vitest';
 import { initialState, setApp } from '@/core/state';
@@ -8,21 +9,11 @@ import { memoryFolder } from '@/platform/widgetFolder.memory';
 import { startReactions } from './reactions';
 
 const folder = memoryFolder();
-vi.mock('@/platform/otherWindows', () => ({
-  withoutOthers: (change: () => unknown) => change(),
-  onStoredElsewhere: () => () => {},
-}));
 vi.mock('@/platform/widgetFolder', () => ({
   get widgetFolder() {
     return folder;
   },
 }));
-vi.mock('@/base/lateModule', () => ({
-  lateModule: () => ({ loaded: () => null, load: async () => null }),
-}));
-vi.mock('@/platform/page', () => ({ setPageLanguage: () => {} }));
-vi.mock('@/platform/windowNumber', () => ({ windowNumber: async () => 1 }));
-vi.mock('@/platform/wayBack', () => ({ showSteps: () => {}, onWayBack: () => () => {} }));
 vi.mock('@/platform/links', () => ({ onLink: () => () => {} }));
 vi.mock('@/platform/appState', () => ({ onAppState: vi.fn(() => () => {}) }));
 

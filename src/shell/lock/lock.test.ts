@@ -1,3 +1,4 @@
+import '../testWindow';
 import '../declarations';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { liftLock, toggleAppLock } from '@/core/lock';
@@ -11,21 +12,6 @@ import { memoryTextStore, replaceTextStore } from '@/platform/storage';
 import { startReactions } from '../reactions';
 import { start } from '../start';
 
-// No screen is drawn here, and their code takes seconds to load.
-vi.mock('@/base/lateModule', () => ({
-  lateModule: () => ({ loaded: () => null, load: async () => null }),
-}));
-vi.mock('@/platform/otherWindows', () => ({
-  withoutOthers: (change: () => unknown) => change(),
-  onStoredElsewhere: () => () => {},
-}));
-vi.mock('@/platform/page', () => ({ setPageLanguage: () => {} }));
-vi.mock('@/platform/windowNumber', () => ({ windowNumber: async () => 1 }));
-vi.mock('@/platform/wayBack', () => ({
-  keptStep: () => null,
-  showSteps: () => {},
-  onWayBack: () => () => {},
-}));
 vi.mock('@/platform/dialog', () => ({ notify: vi.fn() }));
 vi.mock('@/platform/appState', () => ({ onAppState: vi.fn(() => () => {}) }));
 vi.mock('@/platform/authentication', () => ({

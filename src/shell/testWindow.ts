@@ -1,0 +1,21 @@
+import { vi } from 'vitest';
+
+/**
+ * Takes the place of the browser's window in tests that start the app. Has to be their first import.
+ */
+
+// No screen is drawn, and their code takes seconds to load.
+vi.mock('@/base/lateModule', () => ({
+  lateModule: () => ({ loaded: () => null, load: async () => null }),
+}));
+vi.mock('@/platform/otherWindows', () => ({
+  withoutOthers: (change: () => unknown) => change(),
+  onStoredElsewhere: () => () => {},
+}));
+vi.mock('@/platform/page', () => ({ setPageLanguage: () => {} }));
+vi.mock('@/platform/windowNumber', () => ({ windowNumber: async () => 1 }));
+vi.mock('@/platform/wayBack', () => ({
+  keptStep: () => null,
+  showSteps: () => {},
+  onWayBack: () => () => {},
+}));
