@@ -2,12 +2,12 @@ import { beforeAll, expect, it } from 'vitest';
 import { allScreens, isScreen, screenOf } from '@/core/screen';
 import type { Anniversary } from '@/daily/birthdays/anniversary';
 import type { Event } from '@/daily/events/event';
-import { FEATURES } from '@/shell/search/features';
-import { normalize } from '@/shell/search/match';
-import type { Search } from '@/shell/search/result';
-import { SOURCES, searchAll } from '@/shell/search/searchAll';
-import './declarations';
-import { isLinked } from './links';
+import { FEATURES } from './features';
+import { normalize } from './match';
+import type { Search } from './result';
+import { SOURCES, searchAll } from './searchAll';
+import '../declarations';
+import { isLinked } from '../links';
 
 const TODAY = '2026-09-13';
 
