@@ -185,7 +185,7 @@ const RULES: readonly (readonly [StarName, Rule])[] = [
   ['月德合', ofMonthTriad('丁 辛 乙 己')],
   ['德秀贵人', ofMonthTriad('壬癸戊己丙辛甲 丙丁戊癸 庚辛乙 甲乙丁壬')],
   ['天医', ({ zhi }, { month }) => zhi === branchAt(ZHI.indexOf(month.zhi) - 1)],
-  ['血刃', ({ zhi }, { month }) => zhi === byBranch('午子丑未寅申卯酉辰戌巳亥')(month.zhi)],
+  ['血刃', ofMonth('午子丑未寅申卯酉辰戌巳亥')],
   ['劫煞', ofTriads('巳 亥 寅 申')],
   ['灾煞', ofTriads('午 子 卯 酉')],
   ['亡神', ofTriads('亥 巳 申 寅')],

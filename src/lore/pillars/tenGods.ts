@@ -29,6 +29,9 @@ export type TenGodGroup = (typeof GROUPS)[number];
 /** In the order in which readings count them. */
 export const TEN_GOD_GROUPS: readonly TenGodGroup[] = ['比劫', '印', '食伤', '财', '官杀'];
 
+/** The gods that stand for a man's wife and a woman's husband. */
+export const SPOUSE_GODS = { male: '财', female: '官杀' } as const;
+
 /** The stems that each branch hides, the one that rules it first. */
 export const ZHI_HIDE: Readonly<Record<Branch, readonly [Stem, ...Stem[]]>> = {
   子: ['癸'],

@@ -3,10 +3,10 @@ import { tiaoHouOf } from '../pillars/climate';
 import { type NatalPillars, PILLAR_KEYS } from '../pillars/natal';
 import { extraPillars, type PillarDetail, pillarDetails } from '../pillars/pillarDetails';
 import { SEASON_TEXT } from '../pillars/readings/texts/personality';
+import { groupsText } from '../pillars/readings/words';
 import { relationsFull } from '../pillars/relations';
 import { shenShaFull } from '../pillars/stars';
 import { assessDayMasterStrength, getPattern } from '../pillars/strength';
-import { groupElement, type TenGodGroup } from '../pillars/tenGods';
 import { factsOf, joined, sectionOf, textOf } from './markup';
 
 type Row = readonly [name: string, valuesOf: (pillar: PillarDetail) => readonly string[]];
@@ -59,8 +59,6 @@ export function strengthSection(chart: NatalPillars): string {
   if (!strength) return '';
   const { level, score, seasonLabel, rootCount, helpCount, favorable, unfavorable } = strength;
   const me = GAN_WUXING[chart.day.gan];
-  const named = (groups: readonly TenGodGroup[]) =>
-    groups.map((group) => `${group}（${groupElement(group, me)}）`).join('、');
   const relations = relationsFull(chart).map(({ text }) => text);
   const facts = factsOf([
     ['旺衰', joined([`日主${chart.day.gan}`, `${level}（${score}/100）`, getPattern(chart)])],
@@ -68,7 +66,7 @@ export function strengthSection(chart: NatalPillars): string {
     [
       '喜忌',
       favorable.length > 0
-        ? joined([`喜：${named(favorable)}`, `忌：${named(unfavorable)}`], '　')
+        ? joined([`喜：${groupsText(favorable, me)}`, `忌：${groupsText(unfavorable, me)}`], '　')
         : '五行接近中和，以流通平衡为要。',
     ],
     ['干支关系', joined(relations, '；') || '四柱之间没有明显的合冲刑害'],

@@ -1,4 +1,5 @@
 import { type DateText, parseDate } from '@/base/dates';
+import { PARTS } from '../pillars/fortune/advice';
 import { buildFortune } from '../pillars/fortune/fortune';
 import { luckDetail, yearPillar } from '../pillars/luck';
 import type { NatalPillars } from '../pillars/natal';
@@ -37,16 +38,11 @@ export function yearSection(chart: NatalPillars, today: DateText): string {
   // Until spring begins the old year still holds.
   const thisYear = parseDate(today).year;
   const year = yearPillar(thisYear) === ganzhiLabel ? thisYear : thisYear - 1;
-  const scores = [
-    ['事业', fortune.career],
-    ['财运', fortune.wealth],
-    ['人际', fortune.relationship],
-    ['健康', fortune.health],
-  ] as const;
+  const scores = PARTS.map(({ key, name }) => `<li>${name}<b>${fortune[key]}</b></li>`);
   return sectionOf(
     `${year} ${ganzhiLabel}年运势`,
     `<ul class="scores">
-${scores.map(([name, score]) => `<li>${name}<b>${score}</b></li>`).join('\n')}
+${scores.join('\n')}
 </ul>
 ${factsOf([
   ['优势', focus + opportunity],

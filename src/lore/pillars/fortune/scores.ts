@@ -1,9 +1,9 @@
-import { type Branch, branchOf, type StemBranch } from '@/daily/calendar/ganZhi';
+import { type Branch, branchOf, clashOf, type StemBranch } from '@/daily/calendar/ganZhi';
 import { godsOf } from '../luck';
 import type { NatalPillars } from '../natal';
-import { pairOf, SAN_HE, ZHI_CHONG, ZHI_HE } from '../relations';
+import { pairOf, SAN_HE, ZHI_HE } from '../relations';
 import type { DayMasterStrength } from '../strength';
-import { groupOf, type TenGod } from '../tenGods';
+import { groupOf, SPOUSE_GODS, type TenGod } from '../tenGods';
 
 /** What pillars that meet a chart bring to four parts of a life, each from 40 to 95, and in all. */
 export type Scores = Record<Dimension | 'score', number>;
@@ -28,9 +28,6 @@ const DIMENSION_WEIGHTS: Record<TenGod, Record<Dimension, number>> = {
   偏印: { career: 3, wealth: -3, relationship: -1, health: 3 },
   正印: { career: 5, wealth: -2, relationship: 1, health: 4 },
 };
-
-/** The gods that stand for a man's wife and a woman's husband. */
-const SPOUSE_GODS = { male: '财', female: '官杀' } as const;
 
 /** The pillar that lies behind the first one counts half. */
 export function scoresOf(person: Person, primary: StemBranch, secondary?: StemBranch): Scores {
@@ -61,8 +58,8 @@ export function meanOf(all: readonly Scores[]): Scores {
 
 /** The branches of a chart that clash with a pillar's, in the order of the chart. */
 export function clashesOf({ pillars }: NatalPillars, pillar: StemBranch): Branch[] {
-  const branch = branchOf(pillar);
-  return pillars.map(({ zhi }) => zhi).filter((zhi) => ZHI_CHONG.includes(pairOf(branch, zhi)));
+  const clashing = clashOf(branchOf(pillar));
+  return pillars.map(({ zhi }) => zhi).filter((zhi) => zhi === clashing);
 }
 
 function effectOf({ chart, strength }: Person, pillar: StemBranch, dimension: Dimension): number {

@@ -3,6 +3,7 @@ import { tiaoHouOf } from '../climate';
 import type { NatalPillars } from '../natal';
 import type { DayMasterStrength } from '../strength';
 import { groupElement, TEN_GOD_GROUPS, type TenGodGroup } from '../tenGods';
+import { groupsText } from './words';
 
 /** The elements that are good for somebody, and how they were found. */
 export interface FavorableElements {
@@ -52,14 +53,12 @@ function byStrength(
   { level, score, favorable, unfavorable }: DayMasterStrength,
 ): FavorableElements {
   const me = GAN_WUXING[day.gan];
-  const named = (groups: readonly TenGodGroup[]) =>
-    groups.map((group) => `${group}（${groupElement(group, me)}）`).join('、');
   return {
     method: '扶抑',
     groups: favorable,
     elements: favorable.map((group) => groupElement(group, me)),
     avoid: unfavorable.map((group) => groupElement(group, me)),
-    basis: `日主${day.gan}${me}${level}（${score} 分）→ 按扶抑取用，喜${named(favorable)}，忌${named(unfavorable)}`,
+    basis: `日主${day.gan}${me}${level}（${score} 分）→ 按扶抑取用，喜${groupsText(favorable, me)}，忌${groupsText(unfavorable, me)}`,
   };
 }
 

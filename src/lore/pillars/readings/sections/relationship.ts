@@ -1,6 +1,6 @@
 import type { ReadingParagraph } from '@/ui/reading/paragraph';
 import type { RelationType } from '../../relations';
-import { groupElement, groupOf } from '../../tenGods';
+import { groupElement, groupOf, SPOUSE_GODS } from '../../tenGods';
 import type { ChartFacts } from '../chartFacts';
 import { branchesHiding, ofElement, shownAt } from '../gods';
 import {
@@ -18,10 +18,9 @@ const KINDS: Record<keyof typeof SPOUSE_PALACE_RELATIONS, readonly RelationType[
   rubbing: ['地支相刑', '地支三刑', '地支自刑', '地支六害', '地支六破'],
 };
 
-/** The gods that stand for the spouse. */
 const SPOUSE_STARS = {
-  male: { group: '财', label: '妻星（财星）', rule: '男命以财星为妻星' },
-  female: { group: '官杀', label: '夫星（官杀）', rule: '女命以官杀为夫星' },
+  male: { group: SPOUSE_GODS.male, label: '妻星（财星）', rule: '男命以财星为妻星' },
+  female: { group: SPOUSE_GODS.female, label: '夫星（官杀）', rule: '女命以官杀为夫星' },
 } as const;
 
 export function relationship(facts: ChartFacts): ReadingParagraph[] {
