@@ -17,7 +17,7 @@ export const TEXTS = {
     blackDays: (count: number) => `其中黑道日 ${count} 天`,
     blackDaysNote: '通书同样标了「宜」，只是当天值神属黑道，所以排在后面。',
     empty: (label: string) => `这段时间通书里没有标「宜${label}」的日子，可以把范围放长一些。`,
-    note: '「宜」「忌」「值神」「冲煞」都抄自传统通书，按干支与建除十二神推排，供查阅参考。不同流派的取舍并不一致，遇到要紧的事请自行斟酌。',
+    note: '「宜」「忌」「值神」「冲煞」都照传统通书，按干支和建除十二神排。各家取舍不一，要紧的事还是自己拿主意。',
     yellowPath: '黄道',
     blackPath: '黑道',
     rest: '休',

@@ -23,7 +23,7 @@ interface AnimalRelations {
 }
 
 const NOTE =
-  '这些是民间对属相的印象。同一个属相的人数以亿计，各有各的脾气，都是经历和自己的选择养成的；属相说不了将来。';
+  '这些是民间对属相的印象。同一个属相的人数以亿计，各有各的脾气，都是经历和自己的选择养成的。';
 
 /** Null for what names no animal. */
 export function animalInfo(value: string): AnimalProfile | null {

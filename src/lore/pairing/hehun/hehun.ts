@@ -18,13 +18,9 @@ export interface HehunResult {
   /** Of 100. */
   score: number;
   summary: string;
-  disclaimer: string;
   /** Whose pillars were compared; three without the hour. */
   charts: { label: Side['name']; pillars: string[] }[];
 }
-
-export const DISCLAIMER =
-  '旧时合婚就这样一条条对，依据写在每条下面。这是传统文化，不是对你们感情的预测。';
 
 const WORTH: Readonly<Record<Verdict, number>> = { 吉: 1, 平: 0.6, 忌: 0.2 };
 
@@ -45,7 +41,6 @@ export function hehun(a: ChartInput, b: ChartInput): HehunResult {
     skipped,
     score,
     summary: summaryOf(verdicts, score, skipped),
-    disclaimer: DISCLAIMER,
     charts: chartsOf(sides),
   };
 }

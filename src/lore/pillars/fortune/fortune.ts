@@ -50,7 +50,7 @@ export function buildFortune(
       ? `地支${branchOf(pillar)}与原局${clashing}相冲，出门、搬动、跟人商量的事放慢半拍。`
       : worst,
     action: `不妨做一件事：${action}`,
-    basis: `测算口径：${from.join('，')}，日主${strength.level}${likes && `（喜${likes}）`}；按流期干支对日主（${chart.day.gan}）的十神、身强弱喜忌与原局地支合冲推算，命理内容仅供参考。`,
+    basis: `测算口径：${from.join('，')}，日主${strength.level}${likes && `（喜${likes}）`}；按流期干支对日主（${chart.day.gan}）的十神、身强弱喜忌与原局地支合冲推算。`,
   };
 }
 

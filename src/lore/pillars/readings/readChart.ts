@@ -20,7 +20,6 @@ export interface DestinyReading {
   sections: ReadingSection[];
   /** One sentence, after the pillars. */
   summary: string;
-  disclaimer: string;
 }
 
 export interface ReadingSection {
@@ -48,9 +47,6 @@ const TITLES = {
   advice: '喜用建议',
 };
 
-const DISCLAIMER =
-  '以上内容按子平八字的传统规则逐条整理，每一段都注明了依据。它是一种传统文化的整理，不是预测，也不构成医疗、投资、婚恋或任何人生决策上的建议。';
-
 const WRITERS: Record<SectionKey, (facts: ChartFacts) => ReadingParagraph[]> = {
   personality,
   dayPillar,
@@ -73,7 +69,6 @@ export function readChart(natal: NatalPillars): DestinyReading {
   return {
     sections: keys.map((key) => ({ key, title: TITLES[key], paragraphs: WRITERS[key](facts) })),
     summary: summaryOf(facts),
-    disclaimer: DISCLAIMER,
   };
 }
 

@@ -27,7 +27,7 @@ const TEXTS = {
     birthday: (days: number) =>
       days === 0 ? '今天是你的生日，生日快乐！' : `离下次生日还有 ${days} 天`,
     score: (score: number) => `今日综合 ${score}`,
-    note: '传统说法的整理，不是预测。',
+    note: '传统的说法，不是预测。',
     open: '看我的命盘与解读 ›',
   },
   en: {
@@ -38,7 +38,7 @@ const TEXTS = {
       `The lunar year is ${pillar}: ${offences.map((name) => nameIn('en', name)).join(', ') || 'no clash with your sign'}`,
     birthday: (days: number) =>
       days === 0 ? 'Happy birthday!' : `${counted(days, 'day')} to your birthday`,
-    score: (score: number) => `Today's score ${score}`,
+    score: (score: number) => `Today’s score ${score}`,
     note: 'What tradition says, not a prediction.',
     open: 'Open my chart ›',
   },

@@ -1,6 +1,8 @@
 import { View } from 'react-native';
 import { SectionTitle } from '@/ui/page/SectionTitle';
 import { useTexts } from '@/ui/text/contexts';
+import { Text } from '@/ui/text/Text';
+import { useTheme } from '@/ui/theme/theme';
 import { useModule } from '@/ui/timing/useModule';
 import { TEXTS } from './birthDetailTexts';
 import { type BirthSectionProps, birthSections } from './birthSections';
@@ -8,6 +10,7 @@ import { type BirthSectionProps, birthSections } from './birthSections';
 /** What the app can do with a birth. */
 export function BirthHub(props: BirthSectionProps) {
   const t = useTexts(TEXTS);
+  const { styles } = useTheme();
   return (
     <>
       <SectionTitle>{t.hub}</SectionTitle>
@@ -17,6 +20,7 @@ export function BirthHub(props: BirthSectionProps) {
           <Section key={index} section={section} {...props} />
         ))}
       </View>
+      <Text style={styles.footnote}>{t.hubNote}</Text>
     </>
   );
 }

@@ -55,6 +55,7 @@ export const TEXTS = {
     noHour: '时辰不详：能排年月日三柱，时柱与旺衰要等补上出生时刻。',
     anniversaryOnly: '纪念日不做生辰档案。把类型改成「生日」，就能记下时辰与出生地。',
     hub: '用这个生辰',
+    hubNote: '这里讲的都是传统的说法，看看就好，不是预测。',
     needs: {
       year: '补上出生年份即可使用',
       hour: '补上出生时刻即可使用',
@@ -114,6 +115,7 @@ export const TEXTS = {
     anniversaryOnly:
       'Anniversaries have no birth profile. Switch the type to Birthday to record an hour and a birthplace.',
     hub: 'Use this birth date',
+    hubNote: 'All this is tradition, for reading, not a prediction.',
     needs: {
       year: 'Add the birth year to use this',
       hour: 'Add the birth time to use this',

@@ -20,7 +20,7 @@ export const TEXTS = {
     hideEn: '收起原文',
     showHow: '看韦特书中的摆牌方法 ›',
     hideHow: '收起摆牌方法',
-    note: '牌意出自韦特 1911 年的《塔罗牌图解》，属于西方神秘学传统。这里照原书意译，供文化了解与自我反思，不预示未来。',
+    note: '牌意照韦特 1911 年的《塔罗牌图解》意译。塔罗是西方神秘学的传统，可以拿来想想自己的事，不预示未来。',
     openSource: '打开来源页 ›',
   },
   en: {
@@ -41,7 +41,7 @@ export const TEXTS = {
     hideEn: 'Hide original',
     showHow: 'How Waite lays it out ›',
     hideHow: 'Hide layout',
-    note: `Meanings from ${TAROT.source.title}. Cultural reference and self-reflection only.`,
+    note: `Meanings from ${TAROT.source.title}. Tarot is a tradition to think things over with, not a prediction.`,
     openSource: 'Open source page ›',
   },
 };

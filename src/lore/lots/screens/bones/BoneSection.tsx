@@ -5,7 +5,6 @@ import type { BirthSectionProps } from '@/daily/birthdays/screens/detail/birthSe
 import { boneWeight } from '@/lore/lots/bones/boneWeight';
 import { Fold } from '@/ui/cards/Fold';
 import { useTexts } from '@/ui/text/contexts';
-import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/theme';
 import { TEXTS } from './boneTexts';
 import { Weights } from './Weights';
@@ -32,7 +31,6 @@ export function BoneSection({ record, home }: BirthSectionProps) {
     <View style={[styles.card, { paddingVertical: 0 }]} testID="birth-bone">
       <Fold title={t.title} defaultOpen>
         <Weights weight={weight} />
-        <Text style={styles.footnote}>{t.folk}</Text>
       </Fold>
     </View>
   );

@@ -25,7 +25,6 @@ export const TEXTS = {
     },
     mend: '点这里去修改生日。',
     source: '出处：民间流传的称骨歌，歌诀由岚书录入。',
-    folk: '称骨歌是民间流传的传统文本，只作文化参考。',
   },
   en: {
     title: 'Bone weight',
@@ -51,7 +50,6 @@ export const TEXTS = {
     },
     mend: ' Tap here to edit the birthday.',
     source: 'Source: a folk song that goes from hand to hand, written down by Lanshu.',
-    folk: 'An old folk song, for reading only.',
   },
 };
 

@@ -7,7 +7,6 @@ import { useRecorded } from '@/lore/history/screens/useRecorded';
 import { EnteredCard } from '@/ui/forms/EnteredCard';
 import { SectionTitle } from '@/ui/page/SectionTitle';
 import { useLang, useTexts } from '@/ui/text/contexts';
-import { Text } from '@/ui/text/Text';
 import { useResponsive } from '@/ui/theme/responsive';
 import { useTheme } from '@/ui/theme/theme';
 import { hehunReading } from '../../hehun/history';
@@ -62,7 +61,6 @@ export function Comparison({ pair, isOpened, onChange }: ComparisonProps) {
       <View style={wide && styles.paneRight}>
         <SectionTitle first={wide}>{t.items}</SectionTitle>
         <Aspects result={result} />
-        <Text style={styles.footnote}>{result.disclaimer}</Text>
       </View>
     </View>
   );

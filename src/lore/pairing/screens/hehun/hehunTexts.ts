@@ -27,7 +27,7 @@ export const TEXTS = {
     verdict: (verdict: Verdict) => verdict as string,
     basis: (text: string) => `依据：${text}`,
     skipped: '未对照',
-    note: '合婚按传统规则逐条对照：生肖、年命纳音、日干、夫妻宫、日主五行、五行互补、红鸾天喜、孤辰寡宿。',
+    note: '旧时说亲，先拿两个人的八字一条条对：生肖、年命纳音、日干、夫妻宫、日主五行、五行互补、红鸾天喜、孤辰寡宿。这是传统文化，不是对你们感情的预测。',
   },
   en: {
     side: (name: Side['name'], index: number): string =>

@@ -25,7 +25,7 @@ const TEXTS = {
     relationship: '人际',
     health: '健康',
     needsHour: '运势要看时柱，时辰不详时不给。补上出生时刻即可。',
-    note: '运势由规则推算：拿本期干支与你的日主、四柱地支对照，按十神与刑冲合害打分，全程在本机完成，不联网、无随机。它是一种传统推法的整理，不是预测，别拿它做重大决定。',
+    note: '分数照固定的规则算：拿这段时间的干支跟你的日主和四柱地支对照，看十神，也看刑冲合害。都在这台手机上算，同一天算几次都一样。',
   },
   en: {
     fortune: 'Outlook',
@@ -36,7 +36,7 @@ const TEXTS = {
     relationship: 'Relations',
     health: 'Health',
     needsHour: 'The outlook depends on the hour pillar. Add the birth time to see it.',
-    note: 'The outlook follows fixed rules: the stem and branch of the day, week, month or year are compared with those of your birth. It is an old way of reckoning and no prediction, so don’t let it decide anything that matters.',
+    note: 'The outlook follows fixed rules: the stem and branch of the day, week, month or year are compared with those of your birth.',
   },
 };
 

@@ -33,7 +33,7 @@ export function ReadingPage({ chart }: { chart: NatalPillars }) {
   const lang = useLang();
   const { styles: shared } = useTheme();
   const styles = useStyles(readingStyles);
-  const { summary, sections, disclaimer } = readChart(chart);
+  const { summary, sections } = readChart(chart);
   return (
     <>
       <Text style={[shared.paragraph, styles.summary]}>{summary}</Text>
@@ -54,7 +54,6 @@ export function ReadingPage({ chart }: { chart: NatalPillars }) {
           </Fold>
         ))}
       </View>
-      <Text style={shared.footnote}>{disclaimer}</Text>
       <BookLinksCard chart={chart} />
     </>
   );

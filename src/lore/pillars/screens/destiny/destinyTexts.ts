@@ -32,7 +32,8 @@ export const TEXTS = {
       `出生那天 ${time} 交${name}，在这之前和之后出生，${name === '立春' ? '年柱和月柱' : '月柱'}不同，这里按${assumed ? ` ${assumed} ` : '正午'}排。`,
     elements: '五行分布',
     elementNames: { 木: '木', 火: '火', 土: '土', 金: '金', 水: '水' },
-    elementLead: (primary: string, weak: string) => `以${primary}为主，${weak}偏弱`,
+    elementLead: (most: readonly string[], least: readonly string[]) =>
+      `以${most.join('、')}为主，${least.join('、')}偏弱`,
 
     pages: '看什么',
     reading: '解读',
@@ -46,7 +47,7 @@ export const TEXTS = {
       '再看喜和忌：对这张盘有帮助的五行叫喜用神，用不上的叫忌神。',
       '「解读」逐条讲性格、事业和感情，「大运」看一生怎样十年一变。带虚线的词，点一下就有解释。',
     ],
-    note: '四柱按传统干支历推排，节气切月、真太阳时校正逐项可查。命理解读因流派而异，此处只排盘、不作判断。',
+    note: '四柱照干支历排，月份随节气换，时辰按真太阳时定。各家读法不一样。这是传统文化，不是预测；看病、花大钱、结婚这些事，不要靠它来定。',
   },
   en: {
     fromRecord: (name: string) => `Birth data from “${name}”`,
@@ -81,7 +82,8 @@ export const TEXTS = {
       `The solar term ${name} began at ${time} that day: ${name === '立春' ? 'the year and month pillars differ' : 'the month pillar differs'} before and after it. This chart is cast for ${assumed ?? 'noon'}.`,
     elements: 'Five elements',
     elementNames: { 木: 'Wood', 火: 'Fire', 土: 'Earth', 金: 'Metal', 水: 'Water' },
-    elementLead: (primary: string, weak: string) => `${primary}-led, ${weak} is the weak spot`,
+    elementLead: (most: readonly string[], least: readonly string[]) =>
+      `Most ${most.join(' and ')}, least ${least.join(' and ')}`,
 
     pages: 'What to read',
     reading: 'Reading',
@@ -95,6 +97,6 @@ export const TEXTS = {
       'Then see what the chart favours, the elements that help it, and what it avoids.',
       '“Reading” goes through character, work and love; “Luck” shows a life in steps of ten years. Tap a dotted word for its meaning.',
     ],
-    note: 'The pillars follow the old calendar of sixty: months change with the solar terms, hours with the sun. Schools read a chart in different ways. It is tradition, not a prediction.',
+    note: 'The pillars follow the old calendar of sixty: months change with the solar terms, hours with the sun. Schools read a chart in different ways. It is tradition, not a prediction, and no ground for decisions on health, money or marriage.',
   },
 };

@@ -24,7 +24,7 @@ export const LUCK_TEXTS = {
       `出生后约 ${years} 年 ${months} 个月起运 · ${forward ? '顺行' : '逆行'}`,
     change: (moment: string, forward: boolean) => `${moment} 交运 · ${forward ? '顺行' : '逆行'}`,
     minor: '小运（起运之前）',
-    note: '大运顺逆按「阳男阴女顺排、阴男阳女逆排」。起运口径：「三天折一年」是通行算法（出生到邻近节令每 3 天折 1 年）；「按时辰精算」把余数折到月、日、时，交运时刻会差几天。这些都是传统的推法，不是预测。',
+    note: '大运顺逆按「阳男阴女顺排、阴男阳女逆排」。起运口径：「三天折一年」是通行算法（出生到邻近节令每 3 天折 1 年）；「按时辰精算」把余数折到月、日、时，交运时刻会差几天。',
   },
   en: {
     luck: 'Decades',
@@ -50,6 +50,6 @@ export const LUCK_TEXTS = {
     change: (moment: string, forward: boolean) =>
       `Luck changes ${moment} · ${forward ? 'forward' : 'backward'}`,
     minor: 'Minor luck (before the first decade)',
-    note: 'Direction follows yang-male/yin-female forward. Start age: the common 3-days-per-year rule, or an exact conversion down to months, days and hours. All this is tradition, not a forecast.',
+    note: 'Direction follows yang-male/yin-female forward. Start age: the common 3-days-per-year rule, or an exact conversion down to months, days and hours.',
   },
 };
