@@ -10,7 +10,7 @@ test.each([
     '16:00',
     { 木: 20, 火: 25, 土: 21, 金: 20, 水: 15 },
     '火为主、土辅成的命盘结构',
-    '水',
+    { most: ['火'], least: ['水'] },
   ],
   // 庚申 丙戌 丁丑 乙巳: two lead with 3.3 of 11.2, and two have 1.
   [
@@ -18,8 +18,8 @@ test.each([
     '10:00',
     { 木: 9, 火: 29, 土: 23, 金: 29, 水: 9 },
     '火为主、金辅成的命盘结构',
-    '水',
+    { most: ['火', '金'], least: ['木', '水'] },
   ],
-])('the elements of a birth on %s at %s', (date, time, ratio, archetype, weak) => {
-  expect(elementProfile(natal(born(date, time)))).toMatchObject({ ratio, archetype, weak });
+])('the elements of a birth on %s at %s', (date, time, ratio, archetype, extremes) => {
+  expect(elementProfile(natal(born(date, time)))).toMatchObject({ ratio, archetype, ...extremes });
 });

@@ -6,19 +6,20 @@ import { ZHI_HIDE } from './tenGods';
 export interface ElementProfile {
   /** Whole percentages; each is rounded on its own, so that they may miss 100. */
   ratio: Readonly<Record<Element, number>>;
-  primary: Element;
-  weak: Element;
+  /** Several where they tie. */
+  most: readonly Element[];
+  least: readonly Element[];
   /** The chart in a few words, and in a sentence. */
   archetype: string;
   axis: string;
 }
 
 const ELEMENT_TONE: Record<Element, string> = {
-  木: '生发、规划与关系协调',
-  火: '表达、曝光与行动热度',
-  土: '承载、稳定与资源整合',
-  金: '规则、判断与专业切割',
-  水: '流动、学习与信息敏感度',
+  木: '肯上进，有打算，待人宽厚',
+  火: '热心，会表达，说做就做',
+  土: '稳重，守信，担得住事',
+  金: '讲规矩，有决断，手上有准头',
+  水: '灵活，好学，消息灵通',
 };
 
 /** In tenths, so that sums are exact: a stem, and those that a branch hides by their order. */
@@ -40,20 +41,30 @@ export function elementWeights({
   return { 木: 木 / 10, 火: 火 / 10, 土: 土 / 10, 金: 金 / 10, 水: 水 / 10 };
 }
 
+/** The elements of which there is most, and those of which there is least. */
+export function extremesOf(
+  weights: Readonly<Record<Element, number>>,
+): Record<'most' | 'least', Element[]> {
+  const having = (weight: number) => ELEMENTS.filter((element) => weights[element] === weight);
+  const all = Object.values(weights);
+  return { most: having(Math.max(...all)), least: having(Math.min(...all)) };
+}
+
 /** Null without the hour, which is a quarter of the chart. */
 export function elementProfile(chart: NatalPillars): ElementProfile | null {
   if (!chart.hour) return null;
   const weights = elementWeights(chart);
   const total = ELEMENTS.reduce((sum, element) => sum + weights[element], 0);
   const share = (element: Element) => Math.round((100 * weights[element]) / total);
-  // Of equal ones the earlier leads, and the later is the weakest.
+  // Of equal ones the earlier leads.
   const byWeight = [...ELEMENTS].sort((one, other) => weights[other] - weights[one]);
-  const [primary, secondary, , , weak] = byWeight as [Element, Element, Element, Element, Element];
+  const [primary, secondary] = byWeight as [Element, Element];
+  const { most, least } = extremesOf(weights);
   return {
     ratio: { 木: share('木'), 火: share('火'), 土: share('土'), 金: share('金'), 水: share('水') },
-    primary,
-    weak,
+    most,
+    least,
     archetype: `${primary}为主、${secondary}辅成的命盘结构`,
-    axis: `此盘以${ELEMENT_TONE[primary]}为主轴，${weak}为相对短板，整体宜围绕强项放大、弱项补足、阶段节奏三方面把握。`,
+    axis: `${primary}多，旧说${ELEMENT_TONE[primary]}；${least.join('、')}少。多了不一定好，少了也不一定要补，看下面的喜忌。`,
   };
 }

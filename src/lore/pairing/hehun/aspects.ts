@@ -12,7 +12,7 @@ import { GAN_CHONG, GAN_HE, stemPairOf } from '@/lore/pillars/relations';
 import { guaSuOf, guChenOf, hongLuanOf, tianXiOf } from '@/lore/pillars/stars';
 import type { ReadingParagraph } from '@/ui/reading/paragraph';
 import { branchRelation, type Verdict, verdictOf } from '../branchRelation';
-import { countElements, extremesOf, type Side, type Sides } from './sides';
+import { countElements, type Side, type Sides, standingOut } from './sides';
 
 interface Finding extends ReadingParagraph {
   verdict: Verdict;
@@ -121,8 +121,8 @@ function complements([a, b]: Sides): Finding {
     ({ name }, index) =>
       `${name} ${ELEMENTS.map((element) => element + counts[index]?.[element]).join(' ')}`,
   );
-  const basis = `四柱天干与地支本气计数（${written.join('；')}）；一方最少的五行恰为另一方最多者，视为互补`;
-  const [mine, theirs] = counts.map(extremesOf) as [Extremes, Extremes];
+  const basis = `四柱天干与地支本气计数（${written.join('；')}），其余藏干不计，所以与命盘的五行分布会有出入；一方最少的五行恰为另一方最多者，视为互补`;
+  const [mine, theirs] = counts.map(standingOut) as [Extremes, Extremes];
   const found = [fills(a, b, mine.least, theirs.most), fills(b, a, theirs.least, mine.most)].filter(
     (each) => each !== null,
   );
@@ -134,7 +134,7 @@ function complements([a, b]: Sides): Finding {
 }
 
 type Counts = ReturnType<typeof countElements>;
-type Extremes = ReturnType<typeof extremesOf>;
+type Extremes = ReturnType<typeof standingOut>;
 
 function fills(weak: Side, strong: Side, least: Element[], most: Element[]): string | null {
   const both = least.filter((element) => most.includes(element));

@@ -1,5 +1,6 @@
 import type { ChartInput } from '@/daily/birthdays/birth/birth';
 import { ELEMENTS, type Element, GAN_WUXING, ZHI_WUXING } from '@/daily/calendar/ganZhi';
+import { extremesOf } from '@/lore/pillars/elementProfile';
 import type { NatalPillars } from '@/lore/pillars/natal';
 
 /** One of two people whose charts are compared, and how the findings call them. */
@@ -36,14 +37,9 @@ export function countElements({ pillars }: NatalPillars): Record<Element, number
   return counts;
 }
 
-/** The elements that a chart has least and most of. Where four of the five tie, none of them stands out. */
-export function extremesOf(counts: Record<Element, number>): Record<'least' | 'most', Element[]> {
-  const having = (count: number): Element[] => {
-    const alike = ELEMENTS.filter((element) => counts[element] === count);
-    return alike.length < ELEMENTS.length - 1 ? alike : [];
-  };
-  return {
-    least: having(Math.min(...Object.values(counts))),
-    most: having(Math.max(...Object.values(counts))),
-  };
+/** The elements that stand out in a chart. Where four of the five tie, none of them does. */
+export function standingOut(counts: Record<Element, number>): Record<'least' | 'most', Element[]> {
+  const { least, most } = extremesOf(counts);
+  const few = (alike: Element[]) => (alike.length < ELEMENTS.length - 1 ? alike : []);
+  return { least: few(least), most: few(most) };
 }

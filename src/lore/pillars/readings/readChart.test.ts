@@ -121,8 +121,8 @@ test.each([
 
 test.each([
   ['癸卯 甲子 乙卯 丁亥', /木4.5 火1 土0 金0 水3.*木.*土、金/],
-  // On a tie the later one is the weakest.
-  ['甲辰 癸酉 丙子 壬辰', /木2 火1 土2 金1 水3.6.*水.*金/],
+  // Those that tie are named together.
+  ['甲辰 癸酉 丙子 壬辰', /木2 火1 土2 金1 水3.6.*水最旺，火、金最弱/],
 ])('the elements of %s', (pillars, text) => {
   expect(health(chartFacts(chartOf(pillars)))[0]?.text).toMatch(text);
 });

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { ELEMENTS } from '@/daily/calendar/ganZhi';
+import { ELEMENTS, type Element } from '@/daily/calendar/ganZhi';
 import type { ElementProfile } from '@/lore/pillars/elementProfile';
 import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
@@ -17,14 +17,13 @@ export function ElementBalance({ profile }: { profile: ElementProfile }) {
   const t = useTexts(TEXTS);
   const styles = useStyles(balanceStyles);
   const ink = elementInk(c);
-  const { ratio, primary, weak } = profile;
+  const { ratio, most, least } = profile;
+  const named = (elements: readonly Element[]) => elements.map((each) => t.elementNames[each]);
   return (
     <View style={styles.balance} testID="elements">
       <View style={styles.head}>
         <Text style={styles.label}>{t.elements}</Text>
-        <Text style={styles.lead}>
-          {t.elementLead(t.elementNames[primary], t.elementNames[weak])}
-        </Text>
+        <Text style={styles.lead}>{t.elementLead(named(most), named(least))}</Text>
       </View>
       <View style={styles.bar} aria-hidden>
         {ELEMENTS.map((element) => (
