@@ -58,12 +58,12 @@ function headOf(
     `排盘口径：${bySun ? '按真太阳时' : '按钟表时刻'}排盘`,
     placeName && placeFromRecord && `出生地 ${placeName}`,
     placeName && !placeFromRecord && bySun && `记录里没有出生地，按 ${placeName} 近似`,
-    input.hourKnown && clockShiftText(moment.clockShift, 'zh'),
+    clockShiftText(moment.clockShift, 'zh'),
   ];
   return `<header>
 ${textOf('h1', TITLE)}
 <p class="birth">${joined(birth)}</p>
-<p>${joined(settings)}</p>
+${input.hourKnown ? `<p>${joined(settings)}</p>` : ''}
 </header>`;
 }
 
