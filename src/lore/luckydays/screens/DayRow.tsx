@@ -1,0 +1,125 @@
+import { View } from 'react-native';
+import { type DateText, daysBetween } from '@/base/dates';
+import { longWeekday } from '@/base/language/weekday';
+import { lunarDateIn } from '@/daily/calendar/calendarNames';
+import { Pressable } from '@/ui/controls/Pressable';
+import { useLang, useTexts } from '@/ui/text/contexts';
+import { Text } from '@/ui/text/Text';
+import { clausesOf, Words } from '@/ui/text/Words';
+import { sheetOf } from '@/ui/theme/styles';
+import { useStyles } from '@/ui/theme/theme';
+import { hoursForMatter, type MatterDay, type MatterHour } from '../luckyDays';
+import { TEXTS } from './zeJiTexts';
+
+interface DayRowProps {
+  day: MatterDay;
+  today: DateText;
+  isOpen: boolean;
+  onToggle: () => void;
+  matter: string;
+  avoidAnimal: string | null;
+}
+
+/** A day that was found; it opens to its hours. */
+export function DayRow({ day, today, isOpen, onToggle, matter, avoidAnimal }: DayRowProps) {
+  const lang = useLang();
+  const t = useTexts(TEXTS);
+  const styles = useStyles(dayStyles);
+  const isYellow = day.tianShenType === '黄道';
+  const clash = day.chongAnimal ? t.clash(day.chongAnimal) : day.chong;
+  return (
+    <View style={styles.day}>
+      <Pressable
+        style={styles.head}
+        onPress={onToggle}
+        accessibilityState={{ expanded: isOpen }}
+        testID={`zeji-day-${day.date}`}
+      >
+        <View style={styles.line}>
+          <Text style={styles.date}>{day.date}</Text>
+          <Text style={isYellow ? styles.yellow : styles.black}>
+            {isYellow ? t.yellowPath : t.blackPath}
+            {day.isRest && <Text style={styles.gold}>{` ${t.rest}`}</Text>}
+          </Text>
+        </View>
+        <View style={styles.line}>
+          <Text style={styles.sub}>
+            {`${longWeekday(lang, day.weekday)} · ${lunarDateIn(lang, day.lunarText)} · ${day.ganZhi}`}
+          </Text>
+          <Text style={[styles.sub, styles.god]}>{`${day.tianShen} · ${clash}`}</Text>
+        </View>
+        <Text style={styles.link}>
+          {`${t.inDays(daysBetween(today, day.date))} · ${isOpen ? t.hoursOpen : t.hoursShut}`}
+        </Text>
+      </Pressable>
+      {isOpen && (
+        <View style={styles.hours}>
+          {hoursForMatter({ date: day.date, matter, avoidAnimal }).map((hour) => (
+            <HourRow key={hour.branch} hour={hour} />
+          ))}
+        </View>
+      )}
+    </View>
+  );
+}
+
+function HourRow({ hour }: { hour: MatterHour }) {
+  const t = useTexts(TEXTS);
+  const styles = useStyles(dayStyles);
+  const { branch, range, ganZhi, tianShen, tianShenType, chongAnimal } = hour;
+  return (
+    <View style={styles.hour}>
+      <View style={styles.hourName}>
+        <Words
+          words={clausesOf(`${t.hour(branch, range)}· ${ganZhi} · ${tianShen}`)}
+          style={styles.hourText}
+        />
+      </View>
+      <Text style={tianShenType === '黄道' ? styles.yellow : styles.black}>
+        {tianShenType === '黄道' ? t.yellowPath : t.blackPath}
+      </Text>
+      <View style={styles.marks}>
+        {hour.matchesMatter && <Text style={styles.gold}>{t.suits}</Text>}
+        {hour.forbidsMatter && <Text style={styles.black}>{t.forbids}</Text>}
+        {hour.clashesAnimal && <Text style={styles.black}>{t.clash(chongAnimal ?? '')}</Text>}
+      </View>
+    </View>
+  );
+}
+
+const dayStyles = sheetOf((c) => ({
+  day: {
+    marginBottom: 8,
+    borderRadius: 14,
+    borderWidth: 1,
+    borderColor: c.lineSoft,
+    backgroundColor: c.card,
+  },
+  head: { gap: 3, paddingHorizontal: 14, paddingVertical: 12 },
+  line: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'baseline',
+    justifyContent: 'space-between',
+    columnGap: 12,
+  },
+  date: { fontSize: 17, fontWeight: '900', fontVariant: ['tabular-nums'], color: c.ink },
+  sub: { fontSize: 12, lineHeight: 18, color: c.muted },
+  // At the right also where it takes a line of its own.
+  god: { marginLeft: 'auto' },
+  yellow: { fontSize: 12, fontWeight: '900', color: c.ok },
+  black: { fontSize: 12, fontWeight: '900', color: c.muted },
+  gold: { fontSize: 12, fontWeight: '900', color: c.gold },
+  link: { alignSelf: 'flex-end', fontSize: 12, fontWeight: '800', color: c.brand },
+  hours: {
+    marginHorizontal: 14,
+    paddingVertical: 8,
+    borderTopWidth: 1,
+    borderTopColor: c.lineSoft,
+  },
+  hour: { flexDirection: 'row', gap: 6, paddingVertical: 5 },
+  // As wide as one mark, so that the paths stand in a column.
+  marks: { flexDirection: 'row', gap: 6, minWidth: Math.round(24 * c.fontScale) },
+  hourName: { flex: 1, flexDirection: 'row', flexWrap: 'wrap' },
+  hourText: { fontSize: 12, fontWeight: '700', color: c.inkSoft },
+}));
