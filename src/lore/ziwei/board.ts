@@ -92,7 +92,7 @@ export interface ZiweiDecadal {
 /** The day that is looked at. */
 export interface ZiweiDay {
   /** "2024-6-5" */
-  solarDate: string;
+  solarDate: DateText;
   /** "四月廿九" */
   lunarDate: string;
   /** The year that it lies in, which begins when the school says so. */
@@ -225,14 +225,14 @@ function decadalsOf(palaces: readonly ZiweiPalace[], birthYear: number): ZiweiDe
 }
 
 function dayOf(
-  { solarDate, lunarDate, age, decadal, yearly }: FunctionalHoroscope,
+  { lunarDate, age, decadal, yearly }: FunctionalHoroscope,
   date: DateText,
   isBeforeBirth: boolean,
 ): ZiweiDay {
   const { year } = parseDate(date);
   const hasBegun = yearPillar(year) === yearly.heavenlyStem + yearly.earthlyBranch;
   const day = {
-    solarDate,
+    solarDate: date,
     lunarDate: withoutLunarYear(lunarDate),
     year: hasBegun ? year : year - 1,
     nominalAge: age.nominalAge,

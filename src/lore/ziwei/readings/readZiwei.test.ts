@@ -101,7 +101,7 @@ test.each<[ZiweiScope, string, string, string]>([
   // Still the lunar year before.
   ['yearly', '2025-01-10', '流年 甲辰（2024）', '流年命宫＝本命田宅宫'],
   ['monthly', '2023-04-05', '流月 乙卯（农历闰二月十五）', '流月命宫＝本命官禄宫'],
-  ['daily', '2026-05-10', '流日 甲申（2026-5-10）', '流日命宫＝本命疾厄宫'],
+  ['daily', '2026-05-10', '流日 甲申（2026-05-10）', '流日命宫＝本命疾厄宫'],
 ])('the reading of a %s layer on %s is headed %s', (scope, on, title, fact) => {
   const reading = readLayer(boardOf('1990-06-15', '10:00', { on }), scope);
   expect(reading.title).toBe(title);

@@ -57,7 +57,7 @@ export const Lifetime = memo(function Lifetime({
       </Ruler>
       {withYears && (
         <Ruler label={t.scopes.yearly}>
-          {yearsOf(decade ?? decadals[0]).map(([each, age]) => (
+          {yearsOf(decade, decadals).map(([each, age]) => (
             <Mark
               key={each}
               year={each}
@@ -74,10 +74,16 @@ export const Lifetime = memo(function Lifetime({
   );
 });
 
-/** Each with the age that somebody reaches in it. */
-function yearsOf(decade: ZiweiDecadal | undefined): [year: number, age: number][] {
-  if (!decade) return [];
-  const { startYear, startAge } = decade;
+/** Each with the age that somebody reaches in it. Outside the decades they are the first of the life. */
+function yearsOf(
+  decade: ZiweiDecadal | null,
+  [first]: readonly ZiweiDecadal[],
+): [year: number, age: number][] {
+  if (!first) return [];
+  const { startYear, startAge } = decade ?? {
+    startYear: first.startYear - first.startAge + 1,
+    startAge: 1,
+  };
   return Array.from({ length: 10 }, (_, index) => [startYear + index, startAge + index]);
 }
 
