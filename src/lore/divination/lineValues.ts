@@ -3,6 +3,9 @@ import { byLines, type Hexagram } from './hexagrams';
 /** A line as it is cast: 7 and 9 are yang, 6 and 8 yin, and 6 and 9 are about to turn. */
 export type LineValue = 6 | 7 | 8 | 9;
 
+/** What the six places are called, from the bottom up: the first line is 初爻. */
+export const LINE_PLACES = ['初', '二', '三', '四', '五', '上'] as const;
+
 export const isMoving = (value: LineValue): boolean => value === 6 || value === 9;
 
 /** The hexagram of six values, from the bottom up. */

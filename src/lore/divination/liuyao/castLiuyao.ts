@@ -10,7 +10,7 @@ import {
 } from '@/daily/calendar/ganZhi';
 import { eightCharactersAt } from '@/daily/calendar/lunarLibrary';
 import { changedFrom, type Hexagram, mutualOf, palaceHexagram } from '../hexagrams';
-import { hexagramOf, isMoving, type LineValue } from '../lineValues';
+import { hexagramOf, isMoving, LINE_PLACES, type LineValue } from '../lineValues';
 import { TRIGRAMS } from '../trigrams';
 import { type NajiaLine, najiaLines } from './najia';
 
@@ -72,8 +72,6 @@ const FIRST_SPIRIT: Readonly<Record<Stem, Spirit>> = {
   己: '螣蛇', 庚: '白虎', 辛: '白虎', 壬: '玄武', 癸: '玄武',
 };
 
-const LABELS = ['初爻', '二爻', '三爻', '四爻', '五爻', '上爻'];
-
 /** Throws for a date that doesn't exist. */
 export function castLiuyao(
   values: readonly LineValue[],
@@ -127,7 +125,7 @@ function linesOf(
     return {
       ...line,
       position,
-      label: LABELS[index] ?? '',
+      label: `${LINE_PLACES[index]}爻`,
       yang,
       mark: moves ? (yang ? '○' : '×') : '',
       spirit: SPIRITS[(firstSpirit + index) % SPIRITS.length] as Spirit,

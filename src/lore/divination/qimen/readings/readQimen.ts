@@ -1,3 +1,4 @@
+import { withSign } from '@/base/language/withSign';
 import { answerTo } from '@/lore/divination/answers';
 import { MATTERS, type Matter } from '@/lore/divination/matters';
 import type { CastReading, Tone } from '@/lore/divination/reading';
@@ -77,7 +78,7 @@ export function readQimen(chart: QimenChart, matter: Matter): QimenReading {
   const tone = toneOf(Math.round(worth - points.length));
   const entries = findings.map(
     ({ look, palace, score }) =>
-      `${look.role}（${PALACES[palace.palace].label}宫，${signed(score)}${look.against ? '，反计' : ''}）`,
+      `${look.role}（${PALACES[palace.palace].label}宫，${withSign(score)}${look.against ? '，反计' : ''}）`,
   );
   const bases = points.map(({ basis }) => `；${basis}`).join('');
   return {
@@ -154,5 +155,3 @@ function toneOf(score: number): Tone {
   if (score >= 2) return 'good';
   return score <= -2 ? 'hard' : 'mixed';
 }
-
-const signed = (score: number) => (score > 0 ? `+${score}` : String(score));

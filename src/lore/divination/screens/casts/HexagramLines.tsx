@@ -1,11 +1,10 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { isMoving, type LineValue } from '@/lore/divination/lineValues';
+import { isMoving, LINE_PLACES, type LineValue } from '@/lore/divination/lineValues';
 import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles } from '@/ui/theme/theme';
 import { Appearing } from '@/ui/timing/Appearing';
-import { PLACES } from './divinationTexts';
 
 /** Lines that are cast at once come one after the other. */
 const STAGGER = 90;
@@ -29,7 +28,7 @@ export function HexagramLines({ values, marked = false }: HexagramLinesProps) {
   }
   return (
     <View style={marked ? styles.marked : styles.small} aria-hidden>
-      {PLACES.map((place, index) => {
+      {LINE_PLACES.map((place, index) => {
         const value = values[index];
         return (
           <View key={place} style={styles.row}>

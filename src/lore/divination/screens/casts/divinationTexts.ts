@@ -1,9 +1,6 @@
 import type { LunarHour } from '@/daily/calendar/hours/lunarHour';
-import type { LineValue } from '@/lore/divination/lineValues';
+import { LINE_PLACES, type LineValue } from '@/lore/divination/lineValues';
 import type { CastCalendar } from '@/lore/divination/liuyao/castLiuyao';
-
-/** The lines from the bottom up, in short. */
-export const PLACES = ['初', '二', '三', '四', '五', '上'] as const;
 
 export const TEXTS = {
   zh: {
@@ -27,7 +24,7 @@ export const TEXTS = {
       numbers: '报两到三个数：第一个数定上卦，第二个定下卦，第三个（或前两数之和）定动爻。',
     },
     tossed: (line: number, value: LineValue) =>
-      `${PLACES[line - 1]}爻 · ${{ 6: '老阴', 7: '少阳', 8: '少阴', 9: '老阳' }[value]}`,
+      `${LINE_PLACES[line - 1]}爻 · ${{ 6: '老阴', 7: '少阳', 8: '少阴', 9: '老阳' }[value]}`,
     coins: { 6: '三字', 7: '两字一背', 8: '一字两背', 9: '三背' },
     number: (place: number) => `第 ${place} 个数`,
     cast: '起卦',
