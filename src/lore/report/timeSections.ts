@@ -1,5 +1,4 @@
 import { type DateText, parseDate } from '@/base/dates';
-import { PARTS } from '../pillars/fortune/advice';
 import { buildFortune } from '../pillars/fortune/fortune';
 import { luckDetail, yearPillar } from '../pillars/luck';
 import type { NatalPillars } from '../pillars/natal';
@@ -34,11 +33,11 @@ ${decades.join('\n')}
 export function yearSection(chart: NatalPillars, today: DateText): string {
   const fortune = buildFortune(chart, 'year', today);
   if (!fortune) return '';
-  const { ganzhiLabel, focus, opportunity, caution, action, basis } = fortune;
+  const { ganzhiLabel, parts, focus, opportunity, caution, action, basis } = fortune;
   // Until spring begins the old year still holds.
   const thisYear = parseDate(today).year;
   const year = yearPillar(thisYear) === ganzhiLabel ? thisYear : thisYear - 1;
-  const scores = PARTS.map(({ key, name }) => `<li>${name}<b>${fortune[key]}</b></li>`);
+  const scores = parts.map(({ key, name }) => `<li>${name}<b>${fortune[key]}</b></li>`);
   return sectionOf(
     `${year} ${ganzhiLabel}年运势`,
     `<ul class="scores">

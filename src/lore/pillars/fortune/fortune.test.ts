@@ -14,7 +14,7 @@ test('a day, worked out by hand', () => {
   // 甲辰 in the month 丙寅. For the career 甲, 正财, brings 2 × 1.4 and 辰, 正印, 5 × 0.8; of their
   // groups one is bad for the chart (−2.5) and one good (+1.5): 5.8. Of 丙寅 half counts: 正官 and 正财
   // bring 11.4 − 4, 寅 joins 亥 (+3) and twice 午 (+4): 7.2. And 62 + 1.6 × 13 is 82.8.
-  expect(fortuneOf('day', '2024-02-10')).toEqual({
+  expect(fortuneOf('day', '2024-02-10')).toMatchObject({
     ...{ score: 80, career: 83, wealth: 82, relationship: 89, health: 63 },
     ganzhiLabel: '甲辰',
     focus: expect.stringMatching(/甲辰.*正财/),

@@ -16,6 +16,8 @@ export type FortunePeriod = 'day' | 'week' | 'month' | 'year';
 export interface PeriodFortune extends Scores {
   /** The pillar of which the texts speak. */
   ganzhiLabel: StemBranch;
+  /** The parts of life that concern the person at that age. */
+  parts: readonly Part[];
   focus: string;
   opportunity: string;
   caution: string;
@@ -37,15 +39,17 @@ export function buildFortune(
   const { shiShen } = godsOf(pillar, chart.day.gan);
   const isChild = isChildOn(chart, date);
   const { theme, action } = adviceFor(chart, date, shiShen);
-  const { best, worst } = extremesOf(scores, isChild ? CHILD_PARTS : PARTS);
+  const parts = isChild ? CHILD_PARTS : PARTS;
+  const { best, worst } = extremesOf(scores, parts);
   // All branches that clash are the same one, so the first is enough.
   const [clashing] = clashesOf(chart, pillar);
   const likes = strength.favorable.join('、');
   return {
     ...scores,
     ganzhiLabel: pillar,
+    parts,
     focus: `${label}${pillar}，天干是日主的${shiShen}：${theme}。`,
-    opportunity: isChild ? `孩子还小，事业、财运先不看。${best}` : best,
+    opportunity: isChild ? `孩子还小，只看人际和健康。${best}` : best,
     caution: clashing
       ? `地支${branchOf(pillar)}与原局${clashing}相冲，出门、搬动、跟人商量的事放慢半拍。`
       : worst,

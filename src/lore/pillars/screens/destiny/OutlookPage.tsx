@@ -77,7 +77,7 @@ function FortuneCard({ fortune }: { fortune: PeriodFortune }) {
   const t = useTexts(TEXTS);
   const { styles: shared } = useTheme();
   const styles = useStyles(outlookStyles);
-  const { score, ganzhiLabel, focus, opportunity, caution, action } = fortune;
+  const { score, ganzhiLabel, parts, focus, opportunity, caution, action } = fortune;
   return (
     <View style={[shared.card, styles.card]} testID="outlook-card">
       <View style={styles.scores}>
@@ -86,13 +86,13 @@ function FortuneCard({ fortune }: { fortune: PeriodFortune }) {
           <Text style={styles.label}>{`${t.score} · ${ganzhiLabel}`}</Text>
         </View>
         <View style={styles.areas}>
-          {(['career', 'wealth', 'relationship', 'health'] as const).map((area) => (
-            <View key={area} style={styles.area}>
-              <Text style={styles.label}>{t[area]}</Text>
+          {parts.map(({ key }) => (
+            <View key={key} style={styles.area}>
+              <Text style={styles.label}>{t[key]}</Text>
               <View style={styles.track}>
-                <View style={[styles.bar, { width: `${fortune[area]}%` }]} />
+                <View style={[styles.bar, { width: `${fortune[key]}%` }]} />
               </View>
-              <Text style={styles.value}>{fortune[area]}</Text>
+              <Text style={styles.value}>{fortune[key]}</Text>
             </View>
           ))}
         </View>
