@@ -3,7 +3,7 @@ import { type BirthTime, dateProblem } from '@/daily/birthdays/birth/birth';
 import { resolveBirthMoment } from '@/daily/birthdays/birth/trueSolarTime';
 import { lunarHourOf } from '@/daily/calendar/hours/lunarHour';
 import type { ClockPlace, ClockShift } from '@/daily/calendar/hours/standardTime';
-import type { LunarDateError } from '@/daily/calendar/lunarMonths';
+import { type LunarDateError, withoutLunarYear } from '@/daily/calendar/lunarMonths';
 import { type BoneVerse, verseOf } from './song';
 import { TABLES } from './weights';
 
@@ -27,7 +27,7 @@ export interface BoneWeight {
 
 export interface BonePart {
   part: keyof typeof TABLES;
-  /** What was looked up: 甲子年, 闰4月, 1日, 子时. */
+  /** What was looked up: 甲子年, 闰四月, 初一, 子时. */
   basis: string;
   qian: number;
 }
@@ -46,8 +46,9 @@ export function boneWeight(birth: WeighedBirth): BoneWeight | { error: BoneError
   );
   const parts = [
     weigh('year', yearPillar, `${yearPillar}年`),
-    weigh('month', month, `${isLeapMonth ? '闰' : ''}${month}月`),
-    weigh('day', day, `${day}日`),
+    // In the words of the lunar calendar: 3月 would be taken for March.
+    weigh('month', month, withoutLunarYear(lunarDate).slice(0, -2)),
+    weigh('day', day, lunarDate.slice(-2)),
     weigh('hour', hourBranch, `${hourBranch}时`),
   ];
   const total = parts.reduce((sum, { qian }) => sum + qian, 0);

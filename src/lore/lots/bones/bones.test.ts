@@ -56,17 +56,17 @@ test('the verses come back in Traditional characters as they were written down',
 });
 
 test.each([
-  [born('1984-01-01', '00:30', lunar), '甲子年12 1月6 1日5 子时16', '三两九钱'],
+  [born('1984-01-01', '00:30', lunar), '甲子年12 正月6 初一5 子时16', '三两九钱'],
   // From eleven in the evening on it is the next day, and here the next year.
-  [born('2026-02-16', '22:59'), '乙巳年7 12月5 29日16 亥时6', '三两四钱'],
-  [born('2026-02-16', '23:00'), '丙午年13 1月6 1日5 子时16', '四两'],
+  [born('2026-02-16', '22:59'), '乙巳年7 腊月5 廿九16 亥时6', '三两四钱'],
+  [born('2026-02-16', '23:00'), '丙午年13 正月6 初一5 子时16', '四两'],
   // The pillar of the year changes with the lunar new year, not at the start of spring.
-  [born('2026-02-10', '12:00'), '乙巳年7 12月5 23日8 午时10', '三两'],
-  [born('2025-06-16', '12:00', leap), '乙巳年7 闰6月16 16日8 午时10', '四两一钱'],
-  [born('1990-08-16', '06:20'), '庚午年9 6月16 26日18 卯时10', '五两三钱'],
+  [born('2026-02-10', '12:00'), '乙巳年7 腊月5 廿三8 午时10', '三两'],
+  [born('2025-06-16', '12:00', leap), '乙巳年7 闰六月16 十六8 午时10', '四两一钱'],
+  [born('1990-08-16', '06:20'), '庚午年9 六月16 廿六18 卯时10', '五两三钱'],
   // China's clocks were an hour ahead in that summer, others weren't.
-  [born('1988-06-15', '15:30'), '戊辰年12 5月5 2日10 未时8', '三两五钱'],
-  [born('1988-06-15', '15:30', { utcOffset: 9 }), '戊辰年12 5月5 2日10 申时8', '三两五钱'],
+  [born('1988-06-15', '15:30'), '戊辰年12 五月5 初二10 未时8', '三两五钱'],
+  [born('1988-06-15', '15:30', { utcOffset: 9 }), '戊辰年12 五月5 初二10 申时8', '三两五钱'],
 ])('%o weighs %s, together %s', (birth, parts, total) => {
   const weight = boneWeight(birth) as BoneWeight;
   expect(weight.parts.map(({ basis, qian }) => `${basis}${qian}`).join(' ')).toBe(parts);
