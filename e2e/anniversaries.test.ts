@@ -1,14 +1,9 @@
 import { expect } from 'vitest';
 import { SAMPLE_DATA } from '../scripts/browser/sampleData';
-import { journey } from './journey';
+import { journey, pick } from './journey';
 
 journey('a birthday in a leap month returns every year', async ({ open }) => {
   const page = await open({ screen: 'anniversary' });
-  const pick = async (field: string, option: string) => {
-    await page.getByTestId(`anniversary-${field}`).click();
-    await page.getByTestId(`option-${option}`).click();
-    await page.getByTestId('sheet-close').waitFor({ state: 'detached' });
-  };
   await page.getByTestId('anniversary-add').click();
   await page.getByTestId('anniversary-save').click();
   await page.getByText('请填写名称。').waitFor();
@@ -16,10 +11,10 @@ journey('a birthday in a leap month returns every year', async ({ open }) => {
   await page.getByText('请填写名称。').waitFor({ state: 'detached' });
   await page.getByTestId('anniversary-calendar-lunar').click();
   // The fourth month came twice in 1963, and comes once in 2026.
-  await pick('year', '1963');
-  await pick('month', '4L');
-  await pick('day', '29');
-  await pick('day', '8');
+  await pick(page, 'year', '1963');
+  await pick(page, 'month', '4L');
+  await pick(page, 'day', '29');
+  await pick(page, 'day', '8');
   await page.getByText('2026-05-24 · 四月初八').waitFor();
   await page.getByText('该年无此闰月，按普通月计算').waitFor();
   await page.getByTestId('anniversary-save').click();

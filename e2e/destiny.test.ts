@@ -1,13 +1,10 @@
 import type { Page } from 'playwright-core';
 import { expect } from 'vitest';
+import { tap } from '../scripts/browser/app';
 import { SAMPLE_DATA } from '../scripts/browser/sampleData';
-import { journey } from './journey';
+import { journey, pick } from './journey';
 
 const PEOPLE = 'lanshu.anniversaries.v1';
-
-const tap = async (page: Page, ...testIds: string[]) => {
-  for (const testId of testIds) await page.getByTestId(testId).click();
-};
 
 /** The eight characters, without what stands around them. */
 const pillarsOf = async (page: Page) =>
@@ -31,22 +28,18 @@ journey(
 
 journey('the lunar date of a birth is picked in months of their true length', async ({ open }) => {
   const page = await open({ screen: 'destiny' });
-  const pick = async (field: string, option: string) => {
-    await tap(page, `anniversary-${field}`, `option-${option}`);
-    await page.getByTestId('sheet-close').waitFor({ state: 'detached' });
-  };
   await tap(page, 'birth-calendar-lunar');
-  await pick('year', '2023');
-  await pick('month', '2');
-  await pick('day', '30');
+  await pick(page, 'year', '2023');
+  await pick(page, 'month', '2');
+  await pick(page, 'day', '30');
   // Until a birth is entered, there is nobody to tell about.
   expect(await page.getByTestId('destiny-reading').count()).toBe(0);
   await tap(page, 'birth-done', 'birth-change');
   expect((await pillarsOf(page))?.join('')).toBe('癸卯乙卯戊寅戊午');
   // A year later the second month has a day less.
-  await pick('year', '2022');
+  await pick(page, 'year', '2022');
   await page.getByText('这一年没有这个日子').waitFor();
-  await pick('day', '29');
+  await pick(page, 'day', '29');
   await tap(page, 'birth-done');
   await page.getByText('农历 2022 年二月廿九 12:00').waitFor();
 });

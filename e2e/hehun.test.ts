@@ -1,4 +1,5 @@
 import { expect } from 'vitest';
+import { tap } from '../scripts/browser/app';
 import { SAMPLE_DATA } from '../scripts/browser/sampleData';
 import { journey } from './journey';
 
@@ -16,31 +17,28 @@ const IMPOSSIBLE = {
 journey('two people are compared, found in the history and changed', async ({ open }) => {
   const stored = { ...SAMPLE_DATA, 'lanshu.history.v1': [IMPOSSIBLE] };
   const page = await open({ screen: 'anniversary', stored });
-  const tap = async (...testIds: string[]) => {
-    for (const testId of testIds) await page.getByTestId(testId).click();
-  };
   const woman = page.getByTestId('hehun-female');
   const score = page.getByTestId('hehun-score');
 
-  await tap('anniversary-a2', 'birth-hehun');
+  await tap(page, 'anniversary-a2', 'birth-hehun');
   await woman.getByTestId('person-a2').click();
-  await tap('hehun-compare');
+  await tap(page, 'hehun-compare');
   await page.getByText('两边是同一个人').waitFor();
   await woman.getByTestId('person-a1').click();
-  await tap('hehun-compare', 'hehun-share-saved');
+  await tap(page, 'hehun-compare', 'hehun-share-saved');
   const first = await score.innerText();
 
   await page.goto(new URL('/history', page.url()).href);
-  await tap('history-r9');
+  await tap(page, 'history-r9');
   await page.getByText('这一年没有这个日子').waitFor();
-  await tap('back');
+  await tap(page, 'back');
   await page.getByText('合婚 · 我 × 妈妈').click();
   await page.getByTestId('hehun-share-from-history').waitFor();
   expect(await score.innerText()).toBe(first);
 
-  await tap('hehun-again');
+  await tap(page, 'hehun-again');
   await woman.getByTestId('hehun-change').click();
-  await tap('anniversary-day', 'option-1');
-  await tap('hehun-compare', 'hehun-share-saved');
+  await tap(page, 'anniversary-day', 'option-1');
+  await tap(page, 'hehun-compare', 'hehun-share-saved');
   await page.getByText('我 × 女方').waitFor();
 });

@@ -1,6 +1,6 @@
 import type { Browser, Page } from 'playwright-core';
 import { expect, inject, test } from 'vitest';
-import { type RunningApp, type Start, startApp } from '../scripts/browser/app';
+import { type RunningApp, type Start, startApp, tap } from '../scripts/browser/app';
 import { openBrowser } from '../scripts/browser/chromium';
 
 interface Fixtures {
@@ -30,3 +30,9 @@ export const journey = test.extend<Fixtures>({
     expect(apps.flatMap(({ errors }) => errors)).toEqual([]);
   },
 });
+
+/** Picks an option of a birth's field from the sheet that it opens, and waits until that has gone. */
+export async function pick(page: Page, field: string, option: string): Promise<void> {
+  await tap(page, `anniversary-${field}`, `option-${option}`);
+  await page.getByTestId('sheet-close').waitFor({ state: 'detached' });
+}

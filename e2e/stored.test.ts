@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect } from 'vitest';
-import { setClock } from '../scripts/browser/app';
+import { setClock, tap } from '../scripts/browser/app';
 import { SAMPLE_DATA } from '../scripts/browser/sampleData';
 import { journey } from './journey';
 
@@ -9,33 +9,30 @@ import { journey } from './journey';
  * the way that people go: from the home page, by taps, and back.
  */
 
-const press = (page: Page, ...ids: string[]) =>
-  ids.reduce((before, id) => before.then(() => page.getByTestId(id).click()), Promise.resolve());
-
 /** How a user gets to a list and enters something there. */
 const LISTS: Record<string, [way: string[], enter: (page: Page, name: string) => Promise<void>]> = {
   birthday: [
     ['tab-tools', 'tool-anniversary'],
     async (page, name) => {
-      await press(page, 'anniversary-add');
+      await tap(page, 'anniversary-add');
       await page.getByTestId('anniversary-name').fill(name);
-      await press(page, 'anniversary-save');
+      await tap(page, 'anniversary-save');
     },
   ],
   event: [
     ['tab-events'],
     async (page, name) => {
-      await press(page, 'events-add');
+      await tap(page, 'events-add');
       await page.getByTestId('event-title').fill(name);
-      await press(page, 'event-save');
+      await tap(page, 'event-save');
     },
   ],
   memo: [
     ['tab-calendar'],
     async (page, name) => {
-      await press(page, 'add-memo');
+      await tap(page, 'add-memo');
       await page.getByTestId('memo-new').fill(name);
-      await press(page, 'memo-save', 'back');
+      await tap(page, 'memo-save', 'back');
     },
   ],
 };
@@ -44,7 +41,7 @@ journey.for(Object.entries(LISTS))(
   'a new %s stands in its list, on the first visit and later',
   async ([, [way, enter]], { open }) => {
     const page = await open();
-    await press(page, ...way);
+    await tap(page, ...way);
     await enter(page, '外婆');
     await page.getByText('外婆').first().waitFor();
     await setClock(page, '2025-10-06T09:31');
@@ -62,15 +59,15 @@ journey('a form begins with what is stored, so that saving it undoes nothing', a
       return [location, exDates.length];
     });
   const readings = page.getByText('晨读');
-  await press(page, 'tab-events');
+  await tap(page, 'tab-events');
   await readings.first().waitFor();
   await setClock(page, '2025-10-06T09:31');
   await readings.first().click();
-  await press(page, 'event-skip');
+  await tap(page, 'event-skip');
   await expect.poll(stored).toEqual([undefined, 1]);
   await readings.first().click();
   await page.getByTestId('event-location').fill('阳台');
-  await press(page, 'event-save');
+  await tap(page, 'event-save');
   await expect.poll(stored).toEqual(['阳台', 1]);
 
   // What was saved isn't opened again by the browser's way forward.
@@ -82,9 +79,9 @@ journey('a form begins with what is stored, so that saving it undoes nothing', a
 journey('what lay below another screen follows the script and the language', async ({ open }) => {
   const page = await open();
   const rows = page.getByTestId('me-settings');
-  await press(page, 'tab-me', 'me-settings', 'settings-language-zh-hant', 'back');
+  await tap(page, 'tab-me', 'me-settings', 'settings-language-zh-hant', 'back');
   await expect.poll(() => rows.innerText()).toContain('設置');
-  await press(page, 'me-settings', 'settings-language-en', 'back');
+  await tap(page, 'me-settings', 'settings-language-en', 'back');
   await expect.poll(() => rows.innerText()).toContain('Settings');
 });
 

@@ -1,14 +1,11 @@
 import type { Page } from 'playwright-core';
 import { expect } from 'vitest';
+import { tap } from '../scripts/browser/app';
 import { SAMPLE_DATA } from '../scripts/browser/sampleData';
 import { goTo, startFor } from '../scripts/browser/screens';
 import { journey } from './journey';
 
 const PEOPLE = 'lanshu.anniversaries.v1';
-
-const tap = async (page: Page, ...testIds: string[]) => {
-  for (const testId of testIds) await page.getByTestId(testId).click();
-};
 
 /** Waits until the bar over the board says so. */
 const layerIs = (page: Page, ...texts: string[]) =>

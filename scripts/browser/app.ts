@@ -67,6 +67,11 @@ export async function startApp(
   return { page, errors, close: () => context.close() };
 }
 
+/** Taps one thing after the other. */
+export async function tap(page: Page, ...testIds: readonly string[]): Promise<void> {
+  for (const testId of testIds) await page.getByTestId(testId).click();
+}
+
 /** Moves the device's time on; the app's own timers notice it as they would after a long sleep. */
 export async function setClock(page: Page, now: string): Promise<void> {
   await page.evaluate(stopClock, instantOf(now));

@@ -1,10 +1,11 @@
 import '@/shell/declarations';
 import type { Page } from 'playwright-core';
 import { allScreens } from '@/core/screen';
+import { tap } from './app';
 
 export const SCREEN_KEYS = allScreens().map(({ key }) => key);
 
-/** The screens that no link opens: where to start with the sample data, and what to tap from there. */
+/** The screens that show nothing at their own addresses, or have none: where to start with the sample data, and what to tap from there. */
 const WAYS: Record<string, { from: string; taps: string[] }> = {
   eventForm: { from: 'events', taps: ['occurrence-e1-2025-10-06'] },
   annDetail: { from: 'anniversary', taps: ['anniversary-a1'] },
@@ -19,7 +20,7 @@ export const startFor = (screen: string): string => WAYS[screen]?.from ?? screen
 
 /** Goes the rest of the way; the app has the sample data. */
 export async function goTo(page: Page, screen: string): Promise<void> {
-  for (const testId of WAYS[screen]?.taps ?? []) await page.getByTestId(testId).click();
+  await tap(page, ...(WAYS[screen]?.taps ?? []));
 }
 
 /** Waits for what comes late: the screen's own bundle, its data, the fonts, and the lower parts. */
