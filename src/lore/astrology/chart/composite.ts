@@ -24,11 +24,7 @@ interface CompositeChart {
   planets: CompositeBody[];
   aspects: AspectHit[];
   big3: BigThree;
-  note: string;
 }
-
-const COMPOSITE_NOTE =
-  '组合盘取两个人同一颗星之间的中点，连成一张盘。西方占星拿它看这段关系本身的样子，只供参考，不预示未来。';
 
 export function compositeChart(first: NatalChart, second: NatalChart): CompositeChart {
   const bothHourKnown = first.hourKnown && second.hourKnown;
@@ -52,7 +48,6 @@ export function compositeChart(first: NatalChart, second: NatalChart): Composite
     planets,
     aspects: innerAspects(certainBodies({ planets, hourKnown: bothHourKnown })),
     big3: { sun, moon: bothHourKnown ? moon : null, rising: ascendant?.position.sign ?? null },
-    note: COMPOSITE_NOTE,
   };
 }
 

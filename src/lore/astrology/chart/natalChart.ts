@@ -79,11 +79,7 @@ export interface NatalChart {
   elements: Record<SignElement, number>;
   modes: Record<SignMode, number>;
   big3: BigThree;
-  note: string;
 }
-
-const NOTE =
-  '位置按天文推算；各颗星、各个宫位管什么，是西方占星的传统说法，拿来了解自己就好，不预示未来。';
 
 /** Throws for a text that isn't a date. The caller checks whether the day exists. */
 export function natalChart(given: Pick<NatalInput, 'date'> & Partial<NatalInput>): NatalChart {
@@ -125,7 +121,6 @@ export function natalChart(given: Pick<NatalInput, 'date'> & Partial<NatalInput>
       moon: moonRange?.crossesSign ? null : signAt(1),
       rising: ascendant?.position.sign ?? null,
     },
-    note: NOTE,
   };
 }
 

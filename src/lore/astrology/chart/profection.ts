@@ -19,11 +19,7 @@ export interface Profection {
   sign: Sign;
   theme: string;
   timeLord: TimeLord;
-  note: string;
 }
-
-const PROFECTION_NOTE =
-  '小限每过一个生日往后挪一宫，12 年转一圈。走到哪个星座，古时守护它的那颗星就是这一年的主星。';
 
 /** One house further with every birthday; null for a chart without houses. */
 export function annualProfection(natal: NatalChart, date: DateText): Profection | null {
@@ -41,7 +37,6 @@ export function annualProfection(natal: NatalChart, date: DateText): Profection 
       natalHouse: lord.house as number,
       dignity: lord.dignity,
     },
-    note: PROFECTION_NOTE,
   };
 }
 

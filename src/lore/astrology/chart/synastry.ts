@@ -18,18 +18,13 @@ interface SynastryChart {
   /** The first person's bodies in the second's houses; null where those aren't known. */
   aInB: HouseOverlay[] | null;
   bInA: HouseOverlay[] | null;
-  note: string;
 }
-
-const SYNASTRY_NOTE =
-  '合盘把两个人的星盘叠在一起看，是西方占星的传统做法。它不预示未来，也断不了两个人合不合适。';
 
 export function synastryChart(first: NatalChart, second: NatalChart): SynastryChart {
   return {
     aspects: crossAspects(certainBodies(first), certainBodies(second), birthOrb),
     aInB: overlay(first, second),
     bInA: overlay(second, first),
-    note: SYNASTRY_NOTE,
   };
 }
 

@@ -10,11 +10,7 @@ interface TransitChart {
   planets: MovingBody[];
   /** From the day's bodies to those of the birth. */
   aspects: AspectHit[];
-  note: string;
 }
-
-const TRANSIT_NOTE =
-  '行运拿这一天的行星跟本命盘对照。碰到了哪颗星，西方占星就说那方面的事会多想一想；这是传统说法，不预示未来。';
 
 /** By how many degrees a passing body may miss an aspect, whichever it is. */
 const TRANSIT_ORB: Readonly<Record<BodyId, number>> = {
@@ -40,6 +36,5 @@ export function transitChart(natal: NatalChart, date: DateText): TransitChart {
   return {
     planets,
     aspects: crossAspects(planets, certainBodies(natal), ({ id }) => TRANSIT_ORB[id]),
-    note: TRANSIT_NOTE,
   };
 }

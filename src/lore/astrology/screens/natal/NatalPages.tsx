@@ -58,7 +58,7 @@ export function Positions({ chart }: ChartProps) {
 export function Relations({ chart }: ChartProps) {
   const t = useTexts(TEXTS);
   const { styles } = useTheme();
-  const { patterns, mutualReceptions, aspects, elements, modes, note } = chart;
+  const { patterns, mutualReceptions, aspects, elements, modes } = chart;
   return (
     <>
       {patterns.length + mutualReceptions.length > 0 && (
@@ -78,7 +78,7 @@ export function Relations({ chart }: ChartProps) {
         <Text style={styles.paragraph}>{t.counts(elements, '象')}</Text>
         <Text style={styles.paragraph}>{t.counts(modes, '宫')}</Text>
       </Section>
-      <Text style={styles.footnote}>{note}</Text>
+      <Text style={styles.footnote}>{t.notes.natal}</Text>
     </>
   );
 }

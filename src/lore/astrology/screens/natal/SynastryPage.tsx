@@ -69,7 +69,7 @@ interface SynastryProps extends PairProps {
 function Synastry({ charts, showsAll, onShowAll }: SynastryProps) {
   const t = useTexts(TEXTS);
   const { styles } = useTheme();
-  const { aspects, aInB, bInA, note } = synastryChart(...charts);
+  const { aspects, aInB, bInA } = synastryChart(...charts);
   return (
     <>
       <InChinese />
@@ -99,7 +99,7 @@ function Synastry({ charts, showsAll, onShowAll }: SynastryProps) {
       ) : (
         <Text style={styles.footnote}>{t.needAscendants}</Text>
       )}
-      <Text style={styles.footnote}>{note}</Text>
+      <Text style={styles.footnote}>{t.notes.synastry}</Text>
     </>
   );
 }
@@ -107,7 +107,7 @@ function Synastry({ charts, showsAll, onShowAll }: SynastryProps) {
 function Composite({ charts }: PairProps) {
   const t = useTexts(TEXTS);
   const { styles } = useTheme();
-  const { big3, planets, aspects, note } = compositeChart(...charts);
+  const { big3, planets, aspects } = compositeChart(...charts);
   return (
     <>
       <SectionTitle>{t.compositeBig3}</SectionTitle>
@@ -118,7 +118,7 @@ function Composite({ charts }: PairProps) {
       <Section title={t.compositeAspects}>
         <Aspects aspects={aspects} title={t.compositeAspect} />
       </Section>
-      <Text style={styles.footnote}>{note}</Text>
+      <Text style={styles.footnote}>{t.notes.composite}</Text>
     </>
   );
 }

@@ -20,7 +20,7 @@ interface TransitPageProps {
 export function TransitPage({ chart, date, onDate }: TransitPageProps) {
   const t = useTexts(TEXTS);
   const { styles } = useTheme();
-  const { aspects, planets, note } = transitChart(chart, date);
+  const { aspects, planets } = transitChart(chart, date);
   const profection = annualProfection(chart, date);
   return (
     <>
@@ -39,14 +39,15 @@ export function TransitPage({ chart, date, onDate }: TransitPageProps) {
       <Section title={t.transitPlanets}>
         <Bodies bodies={planets} brief />
       </Section>
-      <Text style={styles.footnote}>{note}</Text>
+      <Text style={styles.footnote}>{t.notes.transit}</Text>
     </>
   );
 }
 
 function Year({ profection }: { profection: Profection }) {
+  const t = useTexts(TEXTS);
   const { styles } = useTheme();
-  const { age, house, sign, theme, timeLord, note } = profection;
+  const { age, house, sign, theme, timeLord } = profection;
   const { symbol, zh, natalText, natalHouse, dignity } = timeLord;
   const stood = [`本命落${natalText}`, `第${natalHouse}宫`, dignity];
   return (
@@ -56,7 +57,7 @@ function Year({ profection }: { profection: Profection }) {
         text={`这一年的重心：${theme}`}
       />
       <Finding title={`这一年的主星：${symbol} ${zh}`} text={stood.filter(Boolean).join(' · ')} />
-      <Text style={[styles.footnote, { marginTop: 0 }]}>{note}</Text>
+      <Text style={[styles.footnote, { marginTop: 0 }]}>{t.notes.profection}</Text>
     </>
   );
 }

@@ -73,6 +73,18 @@ export const TEXTS = {
     compositeBig3: '关系盘（中点）',
     compositePlanets: '组合中点盘行星',
     compositeAspects: '组合中点盘内部相位',
+    notes: {
+      natal:
+        '位置按天文推算；各颗星、各个宫位管什么，是西方占星的传统说法，拿来了解自己就好，不预示未来。',
+      transit:
+        '行运拿这一天的行星跟本命盘对照。碰到了哪颗星，西方占星就说那方面的事会多想一想；这是传统说法，不预示未来。',
+      synastry:
+        '合盘把两个人的星盘叠在一起看，是西方占星的传统做法。它不预示未来，也断不了两个人合不合适。',
+      composite:
+        '组合盘取两个人同一颗星之间的中点，连成一张盘。西方占星拿它看这段关系本身的样子，只供参考，不预示未来。',
+      profection:
+        '小限每过一个生日往后挪一宫，12 年转一圈。走到哪个星座，古时守护它的那颗星就是这一年的主星。',
+    },
   },
   en: {
     intro:
@@ -139,6 +151,18 @@ export const TEXTS = {
     compositeBig3: 'Midpoints',
     compositePlanets: 'Planets at the midpoints',
     compositeAspects: 'Aspects between the midpoints',
+    notes: {
+      natal:
+        'Where everything stood is astronomy. What signs, planets and houses stand for is Western tradition: a way to think about yourself, not a prediction.',
+      transit:
+        'The planets of this day are held against the birth chart. Where they meet one of its planets, tradition says its matters come to mind. It is no prediction.',
+      synastry:
+        'Two charts laid over each other, as Western astrologers do. It is tradition: it predicts nothing and judges no couple.',
+      composite:
+        'Each point lies halfway between the same planet of the two of you. Tradition reads it as the chart of the relationship; it is no prediction.',
+      profection:
+        'With every birthday the year moves on by one house; twelve years make a round. The old ruler of that house’s sign is lord of the year.',
+    },
   },
 };
 
