@@ -8,7 +8,7 @@ export const EVENT_CATEGORIES = [
   { id: 'travel', zh: '出行', en: 'Travel', light: '#8B5E26', dark: '#D6A867' },
 ] as const;
 
-export type EventCategory = (typeof EVENT_CATEGORIES)[number];
+type EventCategory = (typeof EVENT_CATEGORIES)[number];
 export type CategoryId = EventCategory['id'];
 
 export function categoryOf(id: unknown): EventCategory | null {

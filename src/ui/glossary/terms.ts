@@ -1,6 +1,6 @@
 import { GLOSSARY } from './entries';
 
-export type GlossaryCategory = keyof typeof GLOSSARY;
+type GlossaryCategory = keyof typeof GLOSSARY;
 
 export interface GlossaryEntry {
   term: string;

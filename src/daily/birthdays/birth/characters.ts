@@ -3,7 +3,7 @@ import type { ChartInput } from './birth';
 import { type BirthMoment, later, minutesBehindTerms, resolveBirthMoment } from './trueSolarTime';
 
 /** What the four pillars of a birth are read from. */
-export interface BirthCharacters {
+interface BirthCharacters {
   moment: BirthMoment;
   /** For year and month: a solar term begins everywhere at the same instant… */
   amongTerms: EightCharacters;

@@ -3,7 +3,7 @@ import type { DeviceCalendar, DeviceCalendarService, DeviceEvent } from '@/platf
 import type { Event } from '../event';
 
 /** An event of another calendar on the device, with what of its time falls on one day. */
-export interface SystemEvent
+interface SystemEvent
   extends Pick<Event, 'id' | 'title' | 'allDay' | 'start' | 'end' | 'location'> {
   calendarName: string;
   color: string | null;

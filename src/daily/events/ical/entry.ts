@@ -17,7 +17,7 @@ import { parseDuration, unescapeText } from './text';
 import type { TimeZones } from './timeZones';
 
 /** What reading an entry needs from the rest of its file. */
-export interface Surroundings {
+interface Surroundings {
   timeZones: TimeZones;
   /** Days of its series that have an entry of their own, or were cancelled. */
   changedDays: readonly IcsProperty[];

@@ -18,7 +18,7 @@ import { calendarFile, compact, type IcsEntry, stampOf, wholeDays } from './cale
 import { ruleOf } from './recurrenceRule';
 import { escapeText, icsDuration } from './text';
 
-export interface IcsOptions {
+interface IcsOptions {
   /** When the file is written. */
   now?: Date;
   /** How many years to write out of a series that iCalendar has no rule for. */

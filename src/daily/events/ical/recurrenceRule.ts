@@ -4,7 +4,7 @@ import { type Event, MAX_INTERVAL } from '../event';
 import { type Moment, parseMoment } from './moment';
 
 /** What a rule says of an event. */
-export type RuleReading = Pick<Event, 'repeat' | 'interval' | 'nth' | 'repeatUntil'> & {
+type RuleReading = Pick<Event, 'repeat' | 'interval' | 'nth' | 'repeatUntil'> & {
   /** How often it occurs in all. */
   count?: number;
   /** The days of the week, if there are several, from the one on which the rule's weeks begin. */

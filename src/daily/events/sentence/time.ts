@@ -125,7 +125,7 @@ export function readTime(sentence: Sentence, now: TimeText): SpokenTime | null {
   return end ? { ...time, end } : time;
 }
 
-export function timeFromNow(minutes: number, now: TimeText): SpokenTime {
+function timeFromNow(minutes: number, now: TimeText): SpokenTime {
   const start = minutesOfTime(now) + minutes;
   return { start: start % DAY, day: Math.floor(start / DAY), fromNow: true };
 }

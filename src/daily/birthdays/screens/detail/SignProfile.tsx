@@ -19,7 +19,7 @@ interface SignProfileProps {
 }
 
 /** What a tradition says of those born under a sign. */
-export interface ProfileTexts {
+interface ProfileTexts {
   keywords: readonly string[];
   overview: string;
   personality: string;

@@ -15,7 +15,7 @@ import { type PersonalMarks, personalMarks } from '../personalMarks';
 export type Failure = 'notMade' | 'notShared' | 'notPrinted';
 
 /** The months that a user wants on paper. */
-export interface MonthChoice {
+interface MonthChoice {
   /** The first day of the first month. */
   from: DateText;
   count: number;
