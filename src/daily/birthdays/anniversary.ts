@@ -17,7 +17,7 @@ export interface Anniversary {
   /** Birthdays only, as is everything down to the offset. */
   birthTime: TimeText | null;
   hourKnown: boolean;
-  gender: 'male' | 'female' | null;
+  gender: Gender | null;
   placeName: string | null;
   /** Degrees, east positive. */
   longitude: number | null;
@@ -31,6 +31,8 @@ export interface Anniversary {
   /** An ISO instant. */
   createdAt: string;
 }
+
+export type Gender = 'male' | 'female';
 
 /** What a stored record or one from a file has to hold at least. */
 export type StoredAnniversary = Pick<Anniversary, 'id' | 'name' | 'calendar' | 'month' | 'day'> &

@@ -4,7 +4,7 @@ import { type ClockPlace, DEFAULT_UTC_OFFSET } from '@/daily/calendar/hours/stan
 import { solarDateOf } from '@/daily/calendar/lunarLibrary';
 import { type LunarDateError, validateLunarDate } from '@/daily/calendar/lunarMonths';
 import { zodiacOf } from '@/daily/calendar/zodiac';
-import type { Anniversary } from '../anniversary';
+import type { Anniversary, Gender } from '../anniversary';
 
 /** The day of a birth as it is told. */
 export interface BirthDate {
@@ -43,7 +43,7 @@ export type DatedMoment = AnniversaryMoment & { date: string };
 
 /** What a chart is cast from. Without its hour a birth is cast for noon, or for the time assumed. */
 export interface ChartInput extends Birth {
-  gender: 'male' | 'female';
+  gender: Gender;
   /** Whether the clock is set right by the sun over the birthplace. */
   trueSolarTime: boolean;
   /** The elements that the user holds to be good for them, in place of those worked out. */

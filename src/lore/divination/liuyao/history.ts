@@ -1,11 +1,11 @@
 import type { Moment } from '@/base/dates';
+import type { Gender } from '@/daily/birthdays/anniversary';
 import { momentOf, type RawPayload } from '@/lore/history/payload';
 import type { HistoryRecord, Reading } from '@/lore/history/record';
 import { areCastNumbers } from '../castNumbers';
 import type { LineValue } from '../lineValues';
 import { MATTERS, type Matter, matterOf } from '../matters';
 import type { LiuyaoChart } from './castLiuyao';
-import type { Gender } from './reading/yongShen';
 
 /** Six lines that have been cast, and when and how. */
 export interface LiuyaoCast extends Moment {

@@ -1,7 +1,8 @@
 import { readFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
 import { prepareScript, toHant } from '@/base/script/script';
-import { type BoneWeight, boneWeight, type WeighedBirth } from './boneWeight';
+import { born } from '@/daily/birthdays/birth/testBirth';
+import { type BoneWeight, boneWeight } from './boneWeight';
 import { formatWeight } from './formatWeight';
 import { bonePayload, boneReading } from './history';
 import { boneParaphrases } from './paraphrases';
@@ -9,10 +10,6 @@ import { shareBone } from './shareBone';
 import { boneSong, verseOf } from './song';
 import { TABLES } from './weights';
 
-const born = (date: string, time: string, more: Partial<WeighedBirth> = {}): WeighedBirth => ({
-  ...{ date, time, hourKnown: true, calendar: 'solar', leapMonth: false, utcOffset: 8 },
-  ...more,
-});
 const lunar = { calendar: 'lunar' } as const;
 const leap = { calendar: 'lunar', leapMonth: true } as const;
 

@@ -1,20 +1,10 @@
 import { describe, expect, it } from 'vitest';
 import type { ChartInput } from '@/daily/birthdays/birth/birth';
+import { born as bornAt } from '@/daily/birthdays/birth/testBirth';
 import { branchRelation, type Verdict, verdictOf } from '../branchRelation';
 import { hehun, scoreOf, wholeOf } from './hehun';
 
-const born = (date: string, changes: Partial<ChartInput> = {}): ChartInput => ({
-  date,
-  time: '12:00',
-  hourKnown: true,
-  calendar: 'solar',
-  leapMonth: false,
-  gender: 'male',
-  trueSolarTime: false,
-  longitude: null,
-  utcOffset: 8,
-  ...changes,
-});
+const born = (date: string, more?: Partial<ChartInput>) => bornAt(date, '12:00', more);
 
 describe('two branches', () => {
   it.each([

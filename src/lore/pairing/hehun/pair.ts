@@ -1,9 +1,8 @@
-import type { Anniversary } from '@/daily/birthdays/anniversary';
+import type { Anniversary, Gender } from '@/daily/birthdays/anniversary';
 import {
   type Birth,
   birthAtNoon,
   birthMomentOf,
-  type ChartInput,
   type DefaultPlace,
 } from '@/daily/birthdays/birth/birth';
 import { type HehunResult, hehun } from './hehun';
@@ -16,8 +15,6 @@ export interface HehunPerson extends Birth {
   /** The place is the birthplace, and not the user's own city in its stead. */
   placeFromRecord?: boolean;
 }
-
-export type Gender = ChartInput['gender'];
 
 /** A side of the comparison, as it is being chosen. */
 export interface ChosenPerson extends HehunPerson {

@@ -1,4 +1,4 @@
-import type { Anniversary } from '@/daily/birthdays/anniversary';
+import type { Gender } from '@/daily/birthdays/anniversary';
 import { Segment } from '@/ui/forms/Segment';
 import { useTexts } from '@/ui/text/contexts';
 
@@ -9,8 +9,8 @@ const TEXTS = {
 
 interface BirthGenderFieldProps {
   /** Null while it isn't told. */
-  gender: Anniversary['gender'];
-  onChange: (gender: NonNullable<Anniversary['gender']>) => void;
+  gender: Gender | null;
+  onChange: (gender: Gender) => void;
   testID: string;
 }
 

@@ -1,3 +1,4 @@
+import type { Gender } from '@/daily/birthdays/anniversary';
 import type { ReadingParagraph } from '@/ui/reading/paragraph';
 import { MATTERS, type Matter } from '../../matters';
 import { type MatterReading, TONE_WORDS, type Tone } from '../../reading';
@@ -9,7 +10,7 @@ import { type Finding, named, scoreOf, tagsOf } from './finding';
 import { WORLD_AND_RESPONSE } from './placeTexts';
 import { plainAnswer } from './plainAnswer';
 import { placeOf, tellYongShen } from './tellYongShen';
-import { askedOf, type Gender, selectYongShen, type YongShen } from './yongShen';
+import { askedOf, selectYongShen, type YongShen } from './yongShen';
 
 const ILLNESS: ReadingParagraph = {
   text: '它恰好是官鬼，问身体时就是不舒服的地方：下面说它越有力，越该早些去看医生。',

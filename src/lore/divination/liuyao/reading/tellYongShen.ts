@@ -1,7 +1,8 @@
+import type { Gender } from '@/daily/birthdays/anniversary';
 import type { ReadingParagraph } from '@/ui/reading/paragraph';
 import { MATTERS, type Matter } from '../../matters';
 import { named } from './finding';
-import type { Gender, YongShen } from './yongShen';
+import type { YongShen } from './yongShen';
 
 /** What the line of a matter stands for. */
 const THINGS: Readonly<Partial<Record<Matter, string>>> = {

@@ -1,8 +1,7 @@
+import type { Gender } from '@/daily/birthdays/anniversary';
 import type { Matter } from '../../matters';
 import type { LiuyaoChart, LiuyaoLine, StandingLine } from '../castLiuyao';
 import type { Relative } from '../najia';
-
-export type Gender = 'male' | 'female';
 
 /** The line that stands for what is asked. */
 export interface YongShen {

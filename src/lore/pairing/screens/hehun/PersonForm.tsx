@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import type { DateText } from '@/base/dates';
-import type { Anniversary } from '@/daily/birthdays/anniversary';
+import type { Anniversary, Gender } from '@/daily/birthdays/anniversary';
 import type { DefaultPlace } from '@/daily/birthdays/birth/birth';
 import { BirthChooser } from '@/daily/birthdays/screens/birth/BirthChooser';
 import { BirthGenderField } from '@/daily/birthdays/screens/birth/BirthGenderField';
 import { BirthPlaceField } from '@/daily/birthdays/screens/birth/BirthPlaceField';
 import { SectionTitle } from '@/ui/page/SectionTitle';
-import { type ChosenPerson, type Gender, personOf } from '../../hehun/pair';
+import { type ChosenPerson, personOf } from '../../hehun/pair';
 
 interface PersonFormProps {
   today: DateText;
