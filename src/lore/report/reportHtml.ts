@@ -1,7 +1,7 @@
 import type { DateText } from '@/base/dates';
 import type { ChartInput } from '@/daily/birthdays/birth/birth';
+import { birthDateText } from '@/daily/birthdays/birth/birthText';
 import { clockShiftText } from '@/daily/calendar/hours/clockShiftTexts';
-import { LUNAR_DAY_NAMES, lunarMonthsOfYear } from '@/daily/calendar/lunarMonths';
 import { printedDocument } from '@/daily/sharing/exports/printedDocument';
 import { elementProfile } from '../pillars/elementProfile';
 import type { NatalPillars } from '../pillars/natal';
@@ -67,14 +67,10 @@ ${input.hourKnown ? `<p>${joined(settings)}</p>` : ''}
 </header>`;
 }
 
-/** A lunar date is written in words: in figures it would lose its leap month. */
-function birthOf({ calendar, date, leapMonth, hourKnown, time }: ChartInput): string {
-  const at = hourKnown ? ` ${time}` : '';
-  if (calendar === 'solar') return `公历 ${date}${at}`;
-  const [year = 0, month = 0, day = 0] = date.split('-').map(Number);
-  const months = lunarMonthsOfYear(year);
-  const name = months.find((each) => each.month === month && each.leap === leapMonth)?.text;
-  return `农历 ${year} 年${name}${LUNAR_DAY_NAMES[day - 1]}${at}`;
+function birthOf(input: ChartInput): string {
+  const date = birthDateText(input, 'zh');
+  const day = input.calendar === 'solar' ? `公历 ${date}` : date;
+  return input.hourKnown ? `${day} ${input.time}` : day;
 }
 
 /** The chart in a few words; without the hour, what it lacks. */

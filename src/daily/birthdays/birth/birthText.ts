@@ -17,11 +17,11 @@ const TEXTS = {
 
 /** When somebody was born: "1990-10-18 14:05", "农历 1962 年八月三十 时辰不详". */
 export function birthText(birth: BirthTime, lang: Lang): string {
-  return `${dateOf(birth, lang)} ${birth.hourKnown ? birth.time : TEXTS[lang].noHour}`;
+  return `${birthDateText(birth, lang)} ${birth.hourKnown ? birth.time : TEXTS[lang].noHour}`;
 }
 
 /** A lunar date goes by the names of its month and day. */
-function dateOf(birth: BirthDate, lang: Lang): string {
+export function birthDateText(birth: BirthDate, lang: Lang): string {
   if (birth.calendar === 'solar') return birth.date;
   const { year, month, day } = splitDraftDate(birth.date);
   const monthName = lunarMonthName(month, birth.leapMonth);
