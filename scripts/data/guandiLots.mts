@@ -4,14 +4,12 @@
  *
  *     npx tsx scripts/data/guandiLots.mts
  */
-import { numeral } from '../texts/canon';
+import { numeral, WIDE } from '../texts/canon';
 import { simplifier } from './openCC';
 import { readText, writeRows } from './tables';
 
 const STEMS = '甲乙丙丁戊己庚辛壬癸';
 const COMMENTARIES = ['聖意', '東坡解', '碧仙註', '解曰', '釋義'];
-/** Headings and verses are set apart by the wide space of Chinese print. */
-const SPACE = '\u3000';
 
 /** What the dictionaries leave as it is, or write with a character that few phones can draw. */
 const OURS = {
@@ -41,12 +39,12 @@ function readLot(block: string) {
   const pair = `${STEMS[Math.floor((number - 1) / 10)]}${STEMS[(number - 1) % 10]}`;
   const sections = commentaries.map((line) => {
     const [name = '', ...phrases] = line.split(' ');
-    return { heading: name, paragraphs: [[phrases.join(SPACE)]] };
+    return { heading: name, paragraphs: [[phrases.join(WIDE)]] };
   });
   const written = sections.map((section) => section.heading);
   const expected = [...COMMENTARIES, number <= 10 ? '占驗' : '故事及記載'];
   const text = {
-    header: [`第${numeral(number)}籤`, pair, rank].filter(Boolean).join(SPACE),
+    header: [`第${numeral(number)}籤`, pair, rank].filter(Boolean).join(WIDE),
     marks: [rank].filter(Boolean),
     rank: rank || null,
     story,

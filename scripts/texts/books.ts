@@ -1,4 +1,4 @@
-import { type Line, linesOf, withoutBlanks } from './canon';
+import { type Line, linesOf, WIDE, withoutBlanks } from './canon';
 
 /** h is a heading, v a verse, n a note that stands by itself, t the text. */
 export type Kind = 'h' | 'v' | 'n' | 't';
@@ -13,8 +13,6 @@ export interface Chapter {
   paragraphs: readonly Paragraph[];
 }
 
-/** The blank of Chinese print. */
-const WIDE = '\u3000';
 /** A full line has 21 characters; a shorter one ends its paragraph. */
 const FULL = 20;
 const LONGEST_HEADING = 16;

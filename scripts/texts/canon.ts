@@ -6,6 +6,9 @@ export interface Line {
   text: string;
 }
 
+/** The blank of Chinese print; it sets headings and phrases apart. */
+export const WIDE = '\u3000';
+
 const DIGITS = '一二三四五六七八九';
 
 /** The printed lines that have text, without the marks and what an editor added. */

@@ -1,4 +1,4 @@
-import { joined, type Line, linesOf, numeral, phrasesOf, withoutBlanks } from './canon';
+import { joined, type Line, linesOf, numeral, phrasesOf, WIDE, withoutBlanks } from './canon';
 import { clausesOf } from './clauses';
 import type { Repository } from './download';
 
@@ -26,9 +26,6 @@ export interface CanonSet {
   marksOf: (heading: string, number: number) => Marks;
   read: (lines: readonly Line[], number: number) => Omit<CanonLot, 'marks'>;
 }
-
-/** The blank of Chinese print. */
-const WIDE = '\u3000';
 
 const SYMBOLS = '魁𩲃𩵄䰢魓𩳐魒';
 const HOURS = '子丑寅卯辰巳午未申酉戌亥';
