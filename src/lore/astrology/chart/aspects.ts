@@ -13,6 +13,7 @@ export interface AspectHit {
   id: Aspect['id'];
   /** Degrees away from the exact angle, to one decimal. */
   orb: number;
+  /** What the two stand for. */
   plain: string;
 }
 
@@ -22,41 +23,11 @@ export type Aspect = (typeof ASPECTS)[number];
 type OrbRule = (a: ChartBody, b: ChartBody, aspect: Aspect) => number;
 
 export const ASPECTS = [
-  {
-    id: 'conjunction',
-    zh: '合相',
-    angle: 0,
-    orb: 8,
-    plain: '拧成一股',
-  },
-  {
-    id: 'sextile',
-    zh: '六分相',
-    angle: 60,
-    orb: 5,
-    plain: '互相搭把手',
-  },
-  {
-    id: 'square',
-    zh: '四分相',
-    angle: 90,
-    orb: 7,
-    plain: '顶着来，也顶出一股劲',
-  },
-  {
-    id: 'trine',
-    zh: '三分相',
-    angle: 120,
-    orb: 7,
-    plain: '合得来',
-  },
-  {
-    id: 'opposition',
-    zh: '对分相',
-    angle: 180,
-    orb: 8,
-    plain: '各拉一头，要在中间找平衡',
-  },
+  { id: 'conjunction', zh: '合相', angle: 0, orb: 8 },
+  { id: 'sextile', zh: '六分相', angle: 60, orb: 5 },
+  { id: 'square', zh: '四分相', angle: 90, orb: 7 },
+  { id: 'trine', zh: '三分相', angle: 120, orb: 7 },
+  { id: 'opposition', zh: '对分相', angle: 180, orb: 8 },
 ] as const;
 
 const LUMINARY_BONUS = 2;
@@ -89,7 +60,7 @@ function aspectBetween(a: ChartBody, b: ChartBody, orbRule: OrbRule): AspectHit 
   return {
     ...{ a: a.zh, aId: a.id, b: b.zh, bId: b.id, aspect: aspect.zh, id: aspect.id },
     orb: Math.round(missedBy(aspect) * 10) / 10,
-    plain: `${a.word}和${b.word}${aspect.plain}`,
+    plain: `${a.word}和${b.word}`,
   };
 }
 

@@ -60,6 +60,8 @@ export const TEXTS = {
     profectionNeedsAscendant: '填了出生时间和城市，才看得到这一年走到哪一宫、哪颗星是主星。',
     transitAspects: '行运行星 → 本命行星',
     transitPlanets: '这一天的行星（落在你本命的第几宫）',
+    aspectKinds:
+      '合相：两样拧成一股。三分相、六分相：合得来。四分相：顶着来，也顶出一股劲。对分相：各拉一头，要在中间找平衡。',
     noAspects: '没有哪两颗星成相位。',
 
     other: '对方的出生信息',
@@ -138,6 +140,8 @@ export const TEXTS = {
       'Enter the time and place of birth to see the house and the lord of the year.',
     transitAspects: 'Transit → natal',
     transitPlanets: 'Planets that day (in your natal houses)',
+    aspectKinds:
+      'Conjunction: the two pull together. Trine and sextile: they get on. Square: they rub, and that sets things going. Opposition: each pulls its own way.',
     noAspects: 'No aspects are close enough.',
 
     other: 'Their birth data',

@@ -44,9 +44,14 @@ export function Aspects({ aspects, title }: AspectsProps) {
   const t = useTexts(TEXTS);
   const { styles } = useTheme();
   if (aspects.length === 0) return <Text style={styles.hint}>{t.noAspects}</Text>;
-  return aspects.map((hit) => (
-    <Finding key={hit.aId + hit.bId} title={title(hit)} text={hit.plain} />
-  ));
+  return (
+    <>
+      <Text style={styles.hint}>{t.aspectKinds}</Text>
+      {aspects.map((hit) => (
+        <Finding key={hit.aId + hit.bId} title={title(hit)} text={hit.plain} />
+      ))}
+    </>
+  );
 }
 
 type ShownBody = ChartBody &
