@@ -147,7 +147,7 @@ function CountCard({ item, reminds, today }: CardProps & { today: DateText }) {
       ) : (
         <>
           <Text style={[styles.left, styles.count]}>{ANNIVERSARY_TEXTS[lang].countDay(dayN)}</Text>
-          <Text style={styles.note}>{t.countFrom(origin, dayN)}</Text>
+          <Text style={styles.note}>{t.countFrom(origin)}</Text>
           <Text style={styles.note}>
             {t.countNext(next)}
             {item.remind && item.milestones && reminds && t.willRemind}

@@ -20,7 +20,7 @@ export const TEXTS = {
     remindOn: (days: number) => `提醒已开 · ${days > 0 ? `提前 ${days} 天` : '当天'}`,
     remindOff: '未开提醒',
     countStarts: (days: number) => `还有 ${days} 天开始`,
-    countFrom: (origin: string, dayN: number) => `从 ${origin} 起第 ${dayN} 天（当天算第 1 天）`,
+    countFrom: (origin: string) => `从 ${origin} 起，当天算第 1 天`,
     countNext: ({ n, date, daysLeft }: CountUp['next']) =>
       daysLeft === 0 ? `今天正好第 ${n} 天` : `第 ${n} 天是 ${date}，还有 ${daysLeft} 天`,
     willRemind: ' · 到时提醒',
@@ -43,7 +43,9 @@ export const TEXTS = {
     shichenText: ({ branch, range }: ShichenRow) => `${branch}时 · ${range}`,
     trueSolar: '真太阳时',
     trueSolarText: ({ time, correctionMinutes }: TrueSolarBirth) =>
-      `${time}（较钟表 ${withSign(correctionMinutes)} 分钟）`,
+      correctionMinutes === 0
+        ? `${time}（与钟表相同）`
+        : `${time}（较钟表 ${withSign(correctionMinutes)} 分钟）`,
     ownPlace: (place: string) => `按出生地 ${place} 校正`,
     cityInstead: (place: string) => `记录里没有出生地，按当前城市 ${place} 近似`,
     twoYears: (animal: string, yearPillar: string) =>
@@ -74,7 +76,7 @@ export const TEXTS = {
       `Reminder on · ${days > 0 ? `${counted(days, 'day')} ahead` : 'on the day'}`,
     remindOff: 'Reminder off',
     countStarts: (days: number) => `Starts ${inDays(days)}`,
-    countFrom: (origin: string, dayN: number) => `Day ${dayN} since ${origin} (that day is day 1)`,
+    countFrom: (origin: string) => `${origin} was day 1`,
     countNext: ({ n, date, daysLeft }: CountUp['next']) =>
       daysLeft === 0 ? `Day ${n} is today` : `Day ${n} on ${date}, ${inDays(daysLeft)}`,
     willRemind: ' · reminder on',
@@ -98,7 +100,9 @@ export const TEXTS = {
     shichenText: ({ branch, range }: ShichenRow) => `${branch} · ${range}`,
     trueSolar: 'True solar time',
     trueSolarText: ({ time, correctionMinutes }: TrueSolarBirth) =>
-      `${time} (${withSign(correctionMinutes)} min)`,
+      correctionMinutes === 0
+        ? `${time} (as the clock)`
+        : `${time} (${withSign(correctionMinutes)} min)`,
     ownPlace: (place: string) => `Corrected for ${place}`,
     cityInstead: (place: string) => `No birthplace is saved, so ${place} stands in for it`,
     twoYears: (animal: string, yearPillar: string) =>
