@@ -4,7 +4,7 @@ import { memoryTextStore } from './storage';
 
 /** What all windows share. */
 const alone = turns();
-vi.mock('./otherWindows', () => ({
+vi.mock('./window/otherWindows', () => ({
   withoutOthers: (change: () => Promise<unknown>) => alone(change),
   onStoredElsewhere: () => () => {},
 }));

@@ -1,7 +1,7 @@
 import { fields, isText } from '@/base/checks';
 import type { NotificationService } from './notifications';
-import { onStoredElsewhere } from './otherWindows';
 import { storedRecord } from './storedRecord';
+import { onStoredElsewhere } from './window/otherWindows';
 
 /** Browsers show a notification at once, so each waits here for its time. */
 interface Waiting {

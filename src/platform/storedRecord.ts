@@ -1,8 +1,8 @@
 import { holdsAll } from '@/base/holdsAll';
 import { withOwnIds } from '@/base/recordLists';
 import { turns } from '../base/turns';
-import { withoutOthers } from './otherWindows';
 import { readText, removeText, writeText } from './storage';
+import { withoutOthers } from './window/otherWindows';
 
 /**
  * Why a record shows less than was stored: the store refused the last load, or a part of the text

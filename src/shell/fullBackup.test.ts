@@ -14,13 +14,13 @@ import { importFullBackup } from '@/daily/sharing/backup/actions/importBackup';
 import { historyList, MAX_RECORDS } from '@/lore/history/historyList';
 import type { HistoryRecord } from '@/lore/history/record';
 import { notify } from '@/platform/dialog';
-import { pickTextFile, shareTextFile } from '@/platform/files';
+import { pickTextFile, shareTextFile } from '@/platform/documents/files';
 import { memoryTextStore, replaceTextStore } from '@/platform/storage';
 import { allRecords, storedRecord } from '@/platform/storedRecord';
 import './declarations';
 
 vi.mock('@/platform/dialog', () => ({ notify: vi.fn() }));
-vi.mock('@/platform/files', () => ({ pickTextFile: vi.fn(), shareTextFile: vi.fn() }));
+vi.mock('@/platform/documents/files', () => ({ pickTextFile: vi.fn(), shareTextFile: vi.fn() }));
 
 const CREATED = '2025-01-31T08:05:09.123Z';
 

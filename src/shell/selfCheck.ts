@@ -19,8 +19,8 @@ import { monthPrintHtml } from '@/daily/sharing/exports/monthPrint';
 import { appLockAvailable, authenticateDetailed } from '@/platform/authentication';
 import { readContacts } from '@/platform/contacts';
 import { deviceCalendar } from '@/platform/deviceCalendar';
-import { fileSize } from '@/platform/files';
-import { makePdf } from '@/platform/printing';
+import { fileSize } from '@/platform/documents/files';
+import { makePdf } from '@/platform/documents/printing';
 import { writeText } from '@/platform/storage';
 
 /**

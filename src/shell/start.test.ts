@@ -18,8 +18,8 @@ import { holidays } from '@/daily/calendar/screens/holidays/tool';
 import { zodiac } from '@/daily/calendar/screens/zodiac/tool';
 import { openNewEvent } from '@/daily/events/screens/form/openForm';
 import { ask, notify } from '@/platform/dialog';
-import { launchLink } from '@/platform/links';
 import { memoryTextStore, replaceTextStore } from '@/platform/storage';
+import { launchLink } from '@/platform/window/links';
 import { screenFromUrl } from './links';
 import { startReactions } from './reactions';
 import { runSelfCheck } from './selfCheck';
@@ -27,7 +27,7 @@ import { start } from './start';
 
 vi.mock('./selfCheck', () => ({ runSelfCheck: vi.fn() }));
 vi.mock('@/platform/dialog', () => ({ notify: vi.fn(), ask: vi.fn(async () => true) }));
-vi.mock('@/platform/links', () => ({
+vi.mock('@/platform/window/links', () => ({
   launchLink: vi.fn(async () => null),
   onLink: () => () => {},
 }));

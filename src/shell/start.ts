@@ -8,9 +8,9 @@ import { app, type Place, type Stack, setApp } from '@/core/state';
 import { textsOf, wantsTraditional } from '@/core/texts';
 import { appLockSupported } from '@/platform/authentication';
 import { notify } from '@/platform/dialog';
-import { launchLink } from '@/platform/links';
 import type { StoredRecord } from '@/platform/storedRecord';
-import { keptStep } from '@/platform/wayBack';
+import { launchLink } from '@/platform/window/links';
+import { keptStep } from '@/platform/window/wayBack';
 import { screenFromUrl, screenOfLink } from './links';
 import { isFormSetAside, loadUnsaved, restoredPlaces } from './unsaved';
 

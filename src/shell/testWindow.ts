@@ -8,13 +8,13 @@ import { vi } from 'vitest';
 vi.mock('@/base/lateModule', () => ({
   lateModule: () => ({ loaded: () => null, load: async () => null }),
 }));
-vi.mock('@/platform/otherWindows', () => ({
+vi.mock('@/platform/window/otherWindows', () => ({
   withoutOthers: (change: () => unknown) => change(),
   onStoredElsewhere: () => () => {},
 }));
-vi.mock('@/platform/page', () => ({ setPageLanguage: () => {} }));
-vi.mock('@/platform/windowNumber', () => ({ windowNumber: async () => 1 }));
-vi.mock('@/platform/wayBack', () => ({
+vi.mock('@/platform/window/page', () => ({ setPageLanguage: () => {} }));
+vi.mock('@/platform/window/windowNumber', () => ({ windowNumber: async () => 1 }));
+vi.mock('@/platform/window/wayBack', () => ({
   keptStep: () => null,
   showSteps: () => {},
   onWayBack: () => () => {},

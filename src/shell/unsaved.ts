@@ -2,7 +2,7 @@ import { placeAt } from '@/core/navigation';
 import { isScreen, screenOf } from '@/core/screen';
 import type { Place, Stack } from '@/core/state';
 import { storedRecord } from '@/platform/storedRecord';
-import { windowNumber } from '@/platform/windowNumber';
+import { windowNumber } from '@/platform/window/windowNumber';
 
 /**
  * The entries of a form are stored before the user saves them, because phones end apps that are out

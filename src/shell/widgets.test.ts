@@ -14,7 +14,7 @@ vi.mock('@/platform/widgetFolder', () => ({
     return folder;
   },
 }));
-vi.mock('@/platform/links', () => ({ onLink: () => () => {} }));
+vi.mock('@/platform/window/links', () => ({ onLink: () => () => {} }));
 vi.mock('@/platform/appState', () => ({ onAppState: vi.fn(() => () => {}) }));
 
 /** The code that writes the files is imported late, which takes a busy machine more than a second. */

@@ -7,7 +7,7 @@ import { goBack, openTab, topPlace } from '@/core/navigation';
 import { changeSettings } from '@/core/preferences';
 import { useApp } from '@/core/state';
 import { isPhone } from '@/platform/isPhone';
-import { setPageTitle } from '@/platform/page';
+import { setPageTitle } from '@/platform/window/page';
 import { Pressable } from '@/ui/controls/Pressable';
 import { pageHeading } from '@/ui/page/pageHeading';
 import { useA11y, useLang } from '@/ui/text/contexts';

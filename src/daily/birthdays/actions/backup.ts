@@ -3,7 +3,7 @@ import { loadForFile } from '@/core/records';
 import { app } from '@/core/state';
 import { textsOf } from '@/core/texts';
 import { notify } from '@/platform/dialog';
-import { shareTextFile } from '@/platform/files';
+import { shareTextFile } from '@/platform/documents/files';
 import { anniversaryList } from '../anniversaryList';
 
 /** Hands out all birthdays and anniversaries as one file. */

@@ -5,7 +5,7 @@ import { changeRecord, heldRecord } from '@/core/records';
 import { app, initialState, setApp } from '@/core/state';
 import { importBirthdayBackup } from '@/daily/sharing/backup/actions/importBackup';
 import { notify } from '@/platform/dialog';
-import { pickTextFile, shareTextFile } from '@/platform/files';
+import { pickTextFile, shareTextFile } from '@/platform/documents/files';
 import { memoryTextStore, replaceTextStore } from '@/platform/storage';
 import type { AnniversaryDraft } from '../anniversaryDraft';
 import { anniversaryList } from '../anniversaryList';
@@ -15,7 +15,7 @@ import { exportBackup } from './backup';
 import { deleteAnniversary, saveAnniversary, toggleSelf } from './saving';
 
 vi.mock('@/platform/dialog', () => ({ notify: vi.fn() }));
-vi.mock('@/platform/files', () => ({ pickTextFile: vi.fn(), shareTextFile: vi.fn() }));
+vi.mock('@/platform/documents/files', () => ({ pickTextFile: vi.fn(), shareTextFile: vi.fn() }));
 
 let device: ReturnType<typeof memoryTextStore>;
 beforeEach(() => {

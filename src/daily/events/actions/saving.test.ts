@@ -4,7 +4,7 @@ import { heldRecord } from '@/core/records';
 import { initialState, setApp } from '@/core/state';
 import { anniversaryList } from '@/daily/birthdays/anniversaryList';
 import { notify } from '@/platform/dialog';
-import { pickTextFile } from '@/platform/files';
+import { pickTextFile } from '@/platform/documents/files';
 import { memoryTextStore, replaceTextStore } from '@/platform/storage';
 import { agendaLater } from '../agenda';
 import type { EventDraft } from '../eventDraft';
@@ -14,7 +14,7 @@ import { importIcs } from './icsFiles';
 import { deleteEvent, saveEvent, skipOccurrence } from './saving';
 
 vi.mock('@/platform/dialog', () => ({ notify: vi.fn() }));
-vi.mock('@/platform/files', () => ({ pickTextFile: vi.fn() }));
+vi.mock('@/platform/documents/files', () => ({ pickTextFile: vi.fn() }));
 
 let device: ReturnType<typeof memoryTextStore>;
 beforeEach(() => {

@@ -1,4 +1,4 @@
-import { decodeText } from '@/platform/decodeText';
+import { decodeText } from '@/platform/documents/decodeText';
 
 /** How iCalendar files write lines, texts and lengths of time. */
 

@@ -2,13 +2,13 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { prepareScript } from '@/base/script/script';
 import { initialState, setApp } from '@/core/state';
 import { notify } from '@/platform/dialog';
-import { shareText } from '@/platform/sharing';
+import { shareText } from '@/platform/documents/sharing';
 import { shareMessage } from './actions/shareMessage';
 import { finish } from './finish';
 import { shareDay } from './shareDay';
 
 vi.mock('@/platform/dialog', () => ({ notify: vi.fn() }));
-vi.mock('@/platform/sharing', () => ({ shareText: vi.fn(async () => 'offered') }));
+vi.mock('@/platform/documents/sharing', () => ({ shareText: vi.fn(async () => 'offered') }));
 
 beforeEach(() => {
   vi.clearAllMocks();

@@ -1,6 +1,6 @@
 import { textsOf } from '@/core/texts';
 import { notify } from '@/platform/dialog';
-import { openWebPage } from '@/platform/webPage';
+import { openWebPage } from '@/platform/window/webPage';
 
 /** Shows the page that a book was taken from, or says that it can't be opened. */
 export async function openSource(url: string): Promise<void> {

@@ -2,15 +2,15 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { initialState, setApp } from '@/core/state';
 import { born } from '@/daily/birthdays/birth/testBirth';
 import { notify } from '@/platform/dialog';
-import { shareFile } from '@/platform/files';
-import { makePdf, printHtml } from '@/platform/printing';
+import { shareFile } from '@/platform/documents/files';
+import { makePdf, printHtml } from '@/platform/documents/printing';
 import { natal } from '../../pillars/natal';
 import { exportReport } from './exportReport';
 
 const device = vi.hoisted(() => ({ canMakePdf: true }));
 vi.mock('@/platform/dialog', () => ({ notify: vi.fn() }));
-vi.mock('@/platform/files', () => ({ shareFile: vi.fn() }));
-vi.mock('@/platform/printing', () => ({
+vi.mock('@/platform/documents/files', () => ({ shareFile: vi.fn() }));
+vi.mock('@/platform/documents/printing', () => ({
   get canMakePdf() {
     return device.canMakePdf;
   },

@@ -2,7 +2,7 @@ import { dateText } from '@/base/dates';
 import { noteSettings } from '@/core/preferences';
 import { textsOf } from '@/core/texts';
 import { notify } from '@/platform/dialog';
-import { shareTextFile } from '@/platform/files';
+import { shareTextFile } from '@/platform/documents/files';
 
 /** Hands out everything that the user has entered as one file. */
 export async function exportFullBackup(): Promise<void> {

@@ -5,9 +5,9 @@ import { app } from '@/core/state';
 import { textsOf } from '@/core/texts';
 import { anniversaryList } from '@/daily/birthdays/anniversaryList';
 import { remindersSwitch } from '@/daily/reminders/remindersSwitch';
-import { EncodingError } from '@/platform/decodeText';
 import { notify } from '@/platform/dialog';
-import { pickTextFile } from '@/platform/files';
+import { EncodingError } from '@/platform/documents/decodeText';
+import { pickTextFile } from '@/platform/documents/files';
 import { notifications } from '@/platform/notifications';
 import type { Restoration } from './contents';
 

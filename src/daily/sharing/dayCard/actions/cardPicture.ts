@@ -1,5 +1,5 @@
 import type { View } from 'react-native';
-import { pictureOf } from '@/platform/picture';
+import { pictureOf } from '@/platform/documents/picture';
 
 let shown: View | null = null;
 

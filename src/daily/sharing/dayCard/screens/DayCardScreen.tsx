@@ -4,7 +4,7 @@ import { addDays, type DateText } from '@/base/dates';
 import { shortDate } from '@/base/language/shortDate';
 import type { Page } from '@/core/screen';
 import { shareDate } from '@/daily/sharing/text/actions/shareDate';
-import { shareFile } from '@/platform/files';
+import { shareFile } from '@/platform/documents/files';
 import { isPhone } from '@/platform/isPhone';
 import { Button } from '@/ui/controls/Button';
 import { StepBar } from '@/ui/controls/StepBar';

@@ -2,14 +2,17 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { initialState, setApp } from '@/core/state';
 import { eventList } from '@/daily/events/eventList';
 import { notify } from '@/platform/dialog';
-import { shareFile, shareTextFile } from '@/platform/files';
-import { makePdf, printHtml } from '@/platform/printing';
+import { shareFile, shareTextFile } from '@/platform/documents/files';
+import { makePdf, printHtml } from '@/platform/documents/printing';
 import { memoryTextStore, replaceTextStore } from '@/platform/storage';
 import { printMonths, shareAlmanac, shareMonths } from './exporting';
 
 vi.mock('@/platform/dialog', () => ({ notify: vi.fn() }));
-vi.mock('@/platform/files', () => ({ shareFile: vi.fn(), shareTextFile: vi.fn() }));
-vi.mock('@/platform/printing', () => ({ makePdf: vi.fn(async () => 'made'), printHtml: vi.fn() }));
+vi.mock('@/platform/documents/files', () => ({ shareFile: vi.fn(), shareTextFile: vi.fn() }));
+vi.mock('@/platform/documents/printing', () => ({
+  makePdf: vi.fn(async () => 'made'),
+  printHtml: vi.fn(),
+}));
 
 const month = { from: '2025-10-01', count: 1, withMine: true };
 const meeting = { title: '组会', date: '2025-10-09' };

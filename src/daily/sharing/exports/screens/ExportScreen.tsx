@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { addMonths, type DateText, parseDate } from '@/base/dates';
 import { monthTitle } from '@/base/language/months';
 import { holidayYears } from '@/daily/calendar/festivals/holidays';
-import { canMakePdf } from '@/platform/printing';
+import { canMakePdf } from '@/platform/documents/printing';
 import { Button } from '@/ui/controls/Button';
 import { StepBar } from '@/ui/controls/StepBar';
 import { FieldCard } from '@/ui/forms/FieldRow';

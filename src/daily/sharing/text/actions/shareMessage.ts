@@ -1,7 +1,7 @@
 import { app } from '@/core/state';
 import { textsOf, wantsTraditional } from '@/core/texts';
 import { notify } from '@/platform/dialog';
-import { shareText } from '@/platform/sharing';
+import { shareText } from '@/platform/documents/sharing';
 import type { InBothScripts } from '../finish';
 
 /**

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { type ScrollView, View } from 'react-native';
 import { TAROT } from '@/lore/astrology/tarot/deck';
 import { wantsStillness } from '@/platform/stillness';
-import { openWebPage } from '@/platform/webPage';
+import { openWebPage } from '@/platform/window/webPage';
 import { TextLink } from '@/ui/controls/TextLink';
 import { Segment } from '@/ui/forms/Segment';
 import { Kept } from '@/ui/page/Kept';
