@@ -6,7 +6,7 @@ import { tmpdir } from 'node:os';
 import { extname, join, normalize } from 'node:path';
 
 /** The built web app, served on this machine. */
-export interface Site {
+interface Site {
   url: string;
   close: () => Promise<void>;
 }

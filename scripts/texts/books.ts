@@ -3,7 +3,7 @@ import { type Line, linesOf, WIDE, withoutBlanks } from './canon';
 /** h is a heading, v a verse, n a note that stands by itself, t the text. */
 export type Kind = 'h' | 'v' | 'n' | 't';
 
-export interface Paragraph {
+interface Paragraph {
   kind: Kind;
   text: string;
 }

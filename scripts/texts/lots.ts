@@ -6,7 +6,7 @@ import type { Repository } from './download';
 export type Marks = readonly string[];
 
 /** What the canon prints on one lot. */
-export interface CanonLot {
+interface CanonLot {
   marks: Marks;
   poem: readonly string[];
   sections: readonly CanonSection[];

@@ -62,20 +62,20 @@ export interface AstrolabeFields extends Birth {
 /** The first and the last of a row of numbers. */
 type Range = readonly [number, number];
 
-export interface DecadalEntry extends HoroscopeLayer {
+interface DecadalEntry extends HoroscopeLayer {
   palaceName: PalaceName;
   ageRange: Range;
   /** Lunar years. */
   yearRange: Range;
 }
 
-export interface YearlyEntry extends HoroscopeLayer {
+interface YearlyEntry extends HoroscopeLayer {
   age: number;
   /** The lunar year. */
   year: number;
 }
 
-export interface MonthlyEntry extends YearlyEntry {
+interface MonthlyEntry extends YearlyEntry {
   month: number;
   isLeapMonth: boolean;
   /** The halves of a leap month belong to different months of the chart. */
@@ -84,7 +84,7 @@ export interface MonthlyEntry extends YearlyEntry {
 }
 
 /** Works on a chart that it is used with. */
-export type Plugin = (this: FunctionalAstrolabe) => void;
+type Plugin = (this: FunctionalAstrolabe) => void;
 
 /** A chart: the twelve palaces of a birth. */
 export class FunctionalAstrolabe extends Fields<AstrolabeFields> {

@@ -15,7 +15,7 @@ interface HoroscopeFields extends Layers {
 }
 
 /** Whose palaces are meant: those of the birth, or of a layer. */
-export type HoroscopeScope = 'origin' | keyof Layers;
+type HoroscopeScope = 'origin' | keyof Layers;
 
 /** A chart at a moment, with the layers that lie over it. */
 export class FunctionalHoroscope extends Fields<HoroscopeFields> {

@@ -36,11 +36,11 @@ export interface HoroscopeLayer extends LayerBasis {
 }
 
 /** The palace that rules a single year of age. */
-export interface AgeLayer extends LayerBasis {
+interface AgeLayer extends LayerBasis {
   nominalAge: number;
 }
 
-export interface YearlyLayer extends HoroscopeLayer {
+interface YearlyLayer extends HoroscopeLayer {
   yearlyDecStar: ReturnType<typeof getYearly12>;
 }
 
