@@ -3,7 +3,7 @@ import { type BirthTime, dateProblem } from '@/daily/birthdays/birth/birth';
 import { resolveBirthMoment } from '@/daily/birthdays/birth/trueSolarTime';
 import { lunarHourOf } from '@/daily/calendar/hours/lunarHour';
 import type { ClockPlace, ClockShift } from '@/daily/calendar/hours/standardTime';
-import { type LunarDateError, withoutLunarYear } from '@/daily/calendar/lunarMonths';
+import { LUNAR_DAY_NAMES, type LunarDateError, lunarMonthName } from '@/daily/calendar/lunarMonths';
 import { type BoneVerse, verseOf } from './song';
 import { TABLES } from './weights';
 
@@ -47,8 +47,8 @@ export function boneWeight(birth: WeighedBirth): BoneWeight | { error: BoneError
   const parts = [
     weigh('year', yearPillar, `${yearPillar}年`),
     // In the words of the lunar calendar: 3月 would be taken for March.
-    weigh('month', month, withoutLunarYear(lunarDate).slice(0, -2)),
-    weigh('day', day, lunarDate.slice(-2)),
+    weigh('month', month, lunarMonthName(month, isLeapMonth)),
+    weigh('day', day, LUNAR_DAY_NAMES[day - 1] ?? ''),
     weigh('hour', hourBranch, `${hourBranch}时`),
   ];
   const total = parts.reduce((sum, { qian }) => sum + qian, 0);
