@@ -120,6 +120,11 @@ export function weekdayOf(date: DateText): number {
   return (((dayNumber(date) + 4) % 7) + 7) % 7;
 }
 
+/** The Monday of a date's week, which ends with its Sunday. */
+export function mondayOf(date: DateText): DateText {
+  return addDays(date, -((weekdayOf(date) + 6) % 7));
+}
+
 /** The second Monday (1, 2) or the last Friday (5, -1) of a month; null when the month has none. */
 export function nthWeekdayOf(
   year: number,

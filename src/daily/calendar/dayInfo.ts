@@ -1,4 +1,12 @@
-import { addDays, type DateText, daysBetween, parseDate, weekdayOf, ymd } from '@/base/dates';
+import {
+  addDays,
+  type DateText,
+  daysBetween,
+  mondayOf,
+  parseDate,
+  weekdayOf,
+  ymd,
+} from '@/base/dates';
 import { WEEKDAY_HEADS } from '@/base/language/weekday';
 import { type DayOff, dayOffType } from './festivals/holidays';
 import {
@@ -184,5 +192,5 @@ export function isoWeek(date: DateText): IsoWeek {
 }
 
 function thursdayOf(date: DateText): DateText {
-  return addDays(date, 3 - ((weekdayOf(date) + 6) % 7));
+  return addDays(mondayOf(date), 3);
 }

@@ -3,6 +3,7 @@ import {
   addMonths,
   type DateText,
   isRealDay,
+  mondayOf,
   parseDate,
   weekdayOf,
   ymd,
@@ -47,6 +48,5 @@ export function nextWeekday(weekday: number, from: DateText): DateText {
 
 /** A day of this week or one of the next; weeks run from Monday to Sunday. */
 export function dayOfWeek(today: DateText, weeks: number, weekday: number): DateText {
-  const monday = addDays(today, -((weekdayOf(today) + 6) % 7));
-  return addDays(monday, 7 * weeks + ((weekday + 6) % 7));
+  return addDays(mondayOf(today), 7 * weeks + ((weekday + 6) % 7));
 }

@@ -1,4 +1,4 @@
-import { addDays, type DateText, parseDate, weekdayOf } from '@/base/dates';
+import { addDays, type DateText, mondayOf, parseDate } from '@/base/dates';
 import { fourPillarsOf } from '@/daily/calendar/fourPillars';
 import { branchOf, GAN_WUXING, type StemBranch } from '@/daily/calendar/ganZhi';
 import { eightCharactersAt } from '@/daily/calendar/lunarLibrary';
@@ -126,7 +126,7 @@ function reckon(
         from: [...from, `流月${month}`, `流日${day}`],
       };
     case 'week': {
-      const monday = addDays(date, -((weekdayOf(date) + 6) % 7));
+      const monday = mondayOf(date);
       const days = [0, 1, 2, 3, 4, 5, 6].map((place) => pillarsOn(addDays(monday, place)));
       // The days may belong to two months: most of them lie in that of the Thursday.
       const { month: pillar } = pillarsOn(addDays(monday, 3));
