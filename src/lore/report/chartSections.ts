@@ -38,7 +38,7 @@ export function pillarsSection(chart: NatalPillars): string {
 <tr><th></th>${heads.join('')}</tr>
 ${rows.map((row) => rowOf(row, details)).join('\n')}
 </table>
-<p class="note">星运是十二长生的名目，讲的是五行之气的起落，与寿数、病痛无关。</p>`,
+<p class="note">星运和自坐都是十二长生的名目，讲的是五行之气的起落，与寿数、病痛无关。</p>`,
   );
 }
 

@@ -55,7 +55,7 @@ li + li { border-left: 0.2mm solid #b7a58a; }
 b { display: block; line-height: 1.3; }
 .luck { grid-template-columns: repeat(8, 1fr); margin-top: 2.5mm; font-size: 9.5pt; line-height: 1.45; }
 .luck b { font-size: 17pt; }
-.scores { grid-template-columns: repeat(4, 1fr); }
+.scores { grid-auto-flow: column; grid-auto-columns: 1fr; }
 .scores b { font-size: 20pt; }
 
 .board {
