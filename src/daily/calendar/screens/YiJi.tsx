@@ -5,7 +5,7 @@ import { Words } from '@/ui/text/Words';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles, useTheme } from '@/ui/theme/theme';
 import type { DayLuck } from '../almanac/dayAlmanac';
-import { nameIn } from '../calendarNames';
+import { activitiesIn } from '../calendarNames';
 
 const TEXTS = {
   zh: { suited: '宜', avoid: '忌', nothingSuited: '诸事不宜', nothingToAvoid: '无' },
@@ -26,14 +26,26 @@ interface YiJiProps {
 /** The activities that a day is good for, beside those that it is bad for. */
 export function YiJi({ luck: { yi, ji }, brief = false }: YiJiProps) {
   const { c } = useTheme();
+  const lang = useLang();
   const t = useTexts(TEXTS);
   const styles = useStyles(yiJiStyles);
-  const half = { brief };
   return (
     <View style={styles.halves}>
-      <Half {...half} title={t.suited} color={c.ok} names={yi} none={t.nothingSuited} />
+      <Half
+        brief={brief}
+        title={t.suited}
+        color={c.ok}
+        names={activitiesIn(lang, 'yi', yi)}
+        none={t.nothingSuited}
+      />
       <View style={styles.divider} />
-      <Half {...half} title={t.avoid} color={c.danger} names={ji} none={t.nothingToAvoid} />
+      <Half
+        brief={brief}
+        title={t.avoid}
+        color={c.danger}
+        names={activitiesIn(lang, 'ji', ji)}
+        none={t.nothingToAvoid}
+      />
     </View>
   );
 }
@@ -50,9 +62,8 @@ interface HalfProps {
 function Half({ brief, title, color, names, none }: HalfProps) {
   const lang = useLang();
   const styles = useStyles(yiJiStyles);
-  const shown = names.map((name) => nameIn(lang, name));
   const words =
-    lang === 'en' ? shown.map((word, at) => (at < shown.length - 1 ? `${word},` : word)) : shown;
+    lang === 'en' ? names.map((word, at) => (at < names.length - 1 ? `${word},` : word)) : names;
   return (
     <View style={styles.half}>
       <Text style={[styles.badge, { backgroundColor: color }]}>{title}</Text>
