@@ -91,7 +91,6 @@ export interface ZiweiDecadal {
 
 /** The day that is looked at. */
 export interface ZiweiDay {
-  /** "2024-6-5" */
   solarDate: DateText;
   /** "四月廿九" */
   lunarDate: string;

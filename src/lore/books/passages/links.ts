@@ -1,7 +1,7 @@
 import { type Branch, GAN, SIXTY, type Stem, type StemBranch, ZHI } from '@/daily/calendar/ganZhi';
 import type { TenGod } from '@/lore/pillars/tenGods';
 import { chapter, listBooks } from '../library';
-import { excerptOf, type Passage, type PassageLink, TOPICS, type Topic } from './link';
+import { excerptOf, type Passage, type PassageLink, TOPICS, type Topic } from './passage';
 import { hourPillarOf } from './pillars';
 import { passagesIn } from './rules';
 

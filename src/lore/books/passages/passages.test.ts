@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import type { ClassicsChapter } from '../library';
-import { excerptOf } from './link';
 import { coverage, linksForChart } from './links';
+import { excerptOf } from './passage';
 import { hourPillarOf, pillarAt } from './pillars';
 import { passagesIn } from './rules';
 

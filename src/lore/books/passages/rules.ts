@@ -8,7 +8,7 @@ import {
 } from '@/daily/calendar/ganZhi';
 import type { TenGod } from '@/lore/pillars/tenGods';
 import type { ClassicsChapter } from '../library';
-import type { Finding } from './link';
+import type { Finding } from './passage';
 import { branchAt, hourPillarOf, kindredStems, pillarAt, stemAt } from './pillars';
 
 /** The paragraphs of a chapter with what a rule asks about them. */

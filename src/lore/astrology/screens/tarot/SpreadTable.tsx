@@ -6,8 +6,8 @@ import { Text } from '@/ui/text/Text';
 import { COMPACT_MAX_WIDTH, useResponsive } from '@/ui/theme/responsive';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles } from '@/ui/theme/theme';
-import { CARD_RATIO, layoutOf } from './places';
 import { TableCard } from './TableCard';
+import { CARD_RATIO, layoutOf } from './tableLayout';
 import { TEXTS } from './tarotTexts';
 
 const MARGINS = 40;

@@ -10,8 +10,8 @@ import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles } from '@/ui/theme/theme';
 import type { BookPosition } from '../../library';
-import { type PassageLink, TOPICS } from '../../passages/link';
 import { linksForChart, type PassageQuery } from '../../passages/links';
+import { type PassageLink, TOPICS } from '../../passages/passage';
 import { AsWritten, useOriginals } from '../originals';
 import { TEXTS } from './linksTexts';
 
