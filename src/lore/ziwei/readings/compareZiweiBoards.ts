@@ -1,3 +1,5 @@
+import { LAST_CHILD_AGE } from '@/lore/pillars/ages';
+import type { PalaceName } from '@/lore/ziwei-engine/names';
 import type { ReadingParagraph } from '@/ui/reading/paragraph';
 import type { ZiweiBoard, ZiweiPalace } from '../board';
 import {
@@ -29,6 +31,12 @@ interface Side {
 const DISCLAIMER =
   '合参对照的是两个人的脾气和节奏，婚姻和合作成不成，盘上说了不算：肯听、肯让、肯一起过日子，才起决定作用。';
 
+const DISCLAIMER_WITH_CHILD =
+  '合参对照的是两个人的脾气和节奏，处得好不好，盘上说了不算：肯听、肯让，才起决定作用。';
+
+/** Where work, money and love are told of, which a child has yet to meet. */
+const FOR_GROWN_UPS: readonly PalaceName[] = ['夫妻', '财帛', '官禄'];
+
 /** More would bury the rest. */
 const MAX_GIFTS = 6;
 
@@ -39,11 +47,25 @@ export function compareZiweiBoards(
 ): ZiweiComparison {
   const a = sideOf(names.nameA, boardA);
   const b = sideOf(names.nameB, boardB);
+  const children = [a, b].filter(isChild);
+  if (children.length > 0) {
+    return {
+      summary: summaryOf(a, b),
+      paragraphs: [
+        ofChildren(children),
+        ofArchetypes(a, b),
+        ...ofOverlay(a, b),
+        { text: `${enjoymentsOf(a, b)}。`, basis: `${fortuneOf(a)}；${fortuneOf(b)}` },
+        ...ofMutagens(a, b),
+      ],
+      disclaimer: DISCLAIMER_WITH_CHILD,
+    };
+  }
   return {
     summary: summaryOf(a, b),
     paragraphs: [
       ofArchetypes(a, b),
-      ofOverlay(a, b),
+      ...ofOverlay(a, b),
       ofSpousePalaces(a, b),
       ofFortuneAndBody(a, b),
       ...ofMutagens(a, b),
@@ -60,6 +82,19 @@ function sideOf(name: string, board: ZiweiBoard): Side {
   return { name, board, life, archetype: archetype ?? '表达' };
 }
 
+const isChild = ({ board }: Side) => board.on.nominalAge <= LAST_CHILD_AGE;
+
+/** Whether a palace of somebody's has anything to say between these two. */
+const concerns = (a: Side, b: Side, { name }: ZiweiPalace) =>
+  !FOR_GROWN_UPS.includes(name) || !(isChild(a) || isChild(b));
+
+function ofChildren(children: readonly Side[]): ReadingParagraph {
+  return {
+    text: `${children.map(({ name }) => name).join('和')}还小，这里只看脾气和相处；工作、钱财和感情，长大以后再看。`,
+    basis: children.map(({ name, board }) => `${name}虚岁${board.on.nominalAge}岁`).join('；'),
+  };
+}
+
 function ofArchetypes(a: Side, b: Side): ReadingParagraph {
   const together =
     ARCHETYPE_PAIR_TEXT[`${a.archetype}+${b.archetype}`] ??
@@ -74,22 +109,36 @@ function ofArchetypes(a: Side, b: Side): ReadingParagraph {
   return { text: `${traits}。${together}`, basis: `命宫主星归类：${basisOf(a)}；${basisOf(b)}` };
 }
 
-/** The palace on the other's board that lies on the branch of one's life palace. */
-const under = ({ life }: Side, { board }: Side) => board.palaces[life.index];
+/** On which palace of the other's board each life palace lies, as far as that concerns the two. */
+function overlaysOf(a: Side, b: Side) {
+  const pairs = [
+    { one: a, other: b },
+    { one: b, other: a },
+  ];
+  return pairs
+    .map(({ one, other }) => ({ one, other, palace: other.board.palaces[one.life.index] }))
+    .filter(({ palace }) => concerns(a, b, palace));
+}
 
-function ofOverlay(a: Side, b: Side): ReadingParagraph {
-  const [overB, overA] = [under(a, b), under(b, a)];
-  const placed = (one: Side, other: Side, palace: ZiweiPalace) =>
-    `${one.name}的命宫落在${other.name}的${labelOf(palace)}：${LIFE_OVERLAY_TEXT[palace.name]}`;
-  const equals = (one: Side, other: Side, palace: ZiweiPalace) =>
-    `${one.name}命宫${one.life.earthlyBranch}＝${other.name}${labelOf(palace)}`;
-  return {
-    text:
-      overA.name === overB.name
-        ? LIFE_OVERLAY_TEXT[overA.name]
-        : `${placed(a, b, overB)}反过来，${placed(b, a, overA)}`,
-    basis: `地支叠宫：${equals(a, b, overB)}；${equals(b, a, overA)}`,
-  };
+function ofOverlay(a: Side, b: Side): ReadingParagraph[] {
+  const pairs = overlaysOf(a, b);
+  const [first, second] = pairs;
+  if (!first) return [];
+  const meaning = LIFE_OVERLAY_TEXT[first.palace.name];
+  const placed = pairs.map(
+    ({ one, other, palace }) =>
+      `${one.name}的命宫落在${other.name}的${labelOf(palace)}：${LIFE_OVERLAY_TEXT[palace.name]}`,
+  );
+  const equals = pairs.map(
+    ({ one, other, palace }) =>
+      `${one.name}命宫${one.life.earthlyBranch}＝${other.name}${labelOf(palace)}`,
+  );
+  return [
+    {
+      text: first.palace.name === second?.palace.name ? meaning : placed.join('反过来，'),
+      basis: `地支叠宫：${equals.join('；')}`,
+    },
+  ];
 }
 
 function ofSpousePalaces(a: Side, b: Side): ReadingParagraph {
@@ -104,20 +153,25 @@ function ofSpousePalaces(a: Side, b: Side): ReadingParagraph {
   };
 }
 
-function ofFortuneAndBody(a: Side, b: Side): ReadingParagraph {
+function enjoymentsOf(a: Side, b: Side): string {
   const enjoys = ({ name, board }: Side) => {
     const stars = rulersOf(board, board.named.福德);
     return `${name}爱${joined(stars.map((star) => STAR_IN_PAIRS[star.name].enjoys))}`;
   };
+  return `闲下来的时候，${enjoys(a)}，${enjoys(b)}`;
+}
+
+const fortuneOf = ({ name, board }: Side) => `${name}${palaceText(board.named.福德)}`;
+
+function ofFortuneAndBody(a: Side, b: Side): ReadingParagraph {
   const matterOf = ({ board }: Side) => BODY_IN[board.bodyPalace.name]?.matter;
   const matters =
     matterOf(a) === matterOf(b)
       ? `中年以后，两个人都更看重${matterOf(a)}，步调容易一致`
       : `中年以后，${a.name}更看重${matterOf(a)}，${b.name}更看重${matterOf(b)}，互相支持，关系就厚`;
-  const basisOf = ({ name, board }: Side) =>
-    `${name}${palaceText(board.named.福德)}与身宫（${labelOf(board.bodyPalace)}）`;
+  const basisOf = (side: Side) => `${fortuneOf(side)}与身宫（${labelOf(side.board.bodyPalace)}）`;
   return {
-    text: `闲下来的时候，${enjoys(a)}，${enjoys(b)}。${matters}。`,
+    text: `${enjoymentsOf(a, b)}。${matters}。`,
     basis: `${basisOf(a)}；${basisOf(b)}`,
   };
 }
@@ -138,7 +192,7 @@ function ofMutagens(a: Side, b: Side): ReadingParagraph[] {
 function giftsOf(from: Side, to: Side) {
   return from.board.mutagens.flatMap(({ mutagen, star }) => {
     const palace = to.board.palaces[to.board.places[star]];
-    const meaning = CROSS_MUTAGEN_TEXT[mutagen][palace.name];
+    const meaning = concerns(from, to, palace) && CROSS_MUTAGEN_TEXT[mutagen][palace.name];
     return meaning
       ? {
           text: `${from.name}的${star}化${mutagen}，到了${to.name}的${labelOf(palace)}`,
@@ -150,11 +204,14 @@ function giftsOf(from: Side, to: Side) {
 }
 
 function summaryOf(a: Side, b: Side): string {
-  const placed = (one: Side, other: Side) =>
-    `${one.name}的命宫在${one.life.earthlyBranch}，对着${other.name}的${labelOf(under(one, other))}`;
   const kinds =
     a.archetype === b.archetype
       ? `两个人都是${a.archetype}型`
       : `${a.name}是${a.archetype}型，${b.name}是${b.archetype}型`;
-  return `${kinds}。${placed(a, b)}；${placed(b, a)}。合参不打分，只看两个人的脾气和说话的习惯。`;
+  const placed = overlaysOf(a, b).map(
+    ({ one, other, palace }) =>
+      `${one.name}的命宫在${one.life.earthlyBranch}，对着${other.name}的${labelOf(palace)}`,
+  );
+  const found = placed.length > 0 ? `${placed.join('；')}。` : '';
+  return `${kinds}。${found}合参不打分，只看两个人的脾气和说话的习惯。`;
 }

@@ -108,6 +108,17 @@ test.each<[ZiweiScope, string, string, string]>([
   expect(reading.paragraphs[0]?.basis).toContain(fact);
 });
 
+test.each(['02:00', '06:00', '10:00', '14:00', '18:00', '22:00'])(
+  'beside the board of a child born at %s, work, money and love wait',
+  (time) => {
+    const boards = [boardOf('1990-06-15', '10:00'), boardOf('2020-05-22', time)] as const;
+    const told = compareZiweiBoards(...boards, { nameA: '甲', nameB: '乙' });
+    const [note, ...rest] = told.paragraphs.map(({ text }) => text);
+    expect(note).toContain('乙还小');
+    expect([told.summary, ...rest, told.disclaimer].join()).not.toMatch(/感情|夫妻|工作|婚姻|挣钱/);
+  },
+);
+
 test.each([
   ['12:00', '甲命宫丑＝乙父母宫；乙命宫子＝甲兄弟宫', 2],
   // Opposite: one sentence says it for both.
