@@ -53,7 +53,9 @@ export function lunarMoment(
   if (!isRealDay(year, month, day)) {
     throw new Error(`invalid date: ${ymd(year, month, day)} (expected YYYY-MM-DD)`);
   }
-  return Solar.fromYmdHms(year, month, day, hour, minute, 0).getLunar();
+  // The calendar went from the 4th of October 1582 to the 15th. The library fails on the days between.
+  const isLeftOut = year === 1582 && month === 10 && day > 4 && day < 15;
+  return Solar.fromYmdHms(year, month, isLeftOut ? 15 : day, hour, minute, 0).getLunar();
 }
 
 /**

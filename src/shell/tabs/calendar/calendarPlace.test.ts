@@ -9,6 +9,8 @@ test.each([
   ['month', '2025-12-29', 1, '2026-1', '2025-12-29'],
   ['month', '2026-01-05', -1, '2025-12', '2026-01-05'],
   ['year', '2025-12-29', -1, '2024-12', '2025-12-29'],
+  ['day', '9998-12-31', 1, '9998-12', '9998-12-31'],
+  ['month', '0002-01-01', -1, '2-1', '0002-01-01'],
 ] as const)('the %s view turns from %s by %i to %s', (view, from, by, month, selected) => {
   const place = turned(placeOn(from, view), by);
   expect([`${place.year}-${place.month}`, place.selected]).toEqual([month, selected]);

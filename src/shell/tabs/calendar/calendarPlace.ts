@@ -3,6 +3,15 @@ import type { Settings } from '@/core/settings';
 
 export type CalendarView = Settings['calendarView'];
 
+/** Whole years, because a date has four digits and every view looks a little beyond its own days. */
+const FIRST_YEAR = 2;
+const LAST_YEAR = 9998;
+
+/** Whether the calendar can show a day. */
+export const isInCalendar = (date: DateText): boolean => isShownYear(parseDate(date).year);
+
+const isShownYear = (year: number) => year >= FIRST_YEAR && year <= LAST_YEAR;
+
 /** Where the user is in the calendar. */
 export interface CalendarPlace {
   view: CalendarView;
@@ -19,11 +28,18 @@ export function placeAt(
   today: DateText,
   view: CalendarView,
 ): CalendarPlace {
-  return placeOn(focusDate ?? today, focusDate && view === 'year' ? 'month' : view);
+  if (!focusDate || !isInCalendar(focusDate)) return placeOn(today, view);
+  return placeOn(focusDate, view === 'year' ? 'month' : view);
 }
 
-/** One day, week, month or year on or back. Turning months and years keeps the selected day. */
+/** One day, week, month or year on or back, where there is one. */
 export function turned(place: CalendarPlace, by: 1 | -1): CalendarPlace {
+  const next = neighbour(place, by);
+  return isShownYear(next.year) ? next : place;
+}
+
+/** Turning months and years keeps the selected day. */
+function neighbour(place: CalendarPlace, by: 1 | -1): CalendarPlace {
   const { view, year, month, selected } = place;
   switch (view) {
     case 'day':
