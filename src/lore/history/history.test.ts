@@ -10,6 +10,7 @@ import { clearHistory, removeHistory } from './actions/deleting';
 import { saveRecord } from './actions/saveRecord';
 import { historyList, MAX_RECORDS } from './historyList';
 import { type HeldBirth, historyKind } from './kinds';
+import { isRecordOf } from './makeRecord';
 import { momentOf } from './payload';
 import './screens/screen';
 import type { HistoryRecord, Reading } from './record';
@@ -136,6 +137,15 @@ test('what is stored is shown as far as it can be a record, the latest first', a
     { ...lot, createdAt: '2025-01-01T00:30:00.000Z' },
   ]);
   expect(historyList.trouble()).toBe('damaged');
+});
+
+test.each([
+  [SAVED, true],
+  [{ ...SAVED, title: undefined }, true],
+  [{ ...SAVED, title: { en: 'Void' } }, false],
+  [{ ...SAVED, payload: { ...SAVED.payload, method: 'dice' } }, false],
+])('a tool is opened at a record only if that needs no mending: %o', (record, opens) => {
+  expect(isRecordOf('xlr')(record)).toBe(opens);
 });
 
 test('with a birthday, the readings that hold its birth can be deleted, but not those of a twin', async () => {

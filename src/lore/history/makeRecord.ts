@@ -1,3 +1,4 @@
+import { holdsAll } from '@/base/holdsAll';
 import { kindOf } from './kinds';
 import { type HistoryRecord, KINDS, type KindKey, type Reading } from './record';
 
@@ -34,12 +35,12 @@ export function normalizeRecord(raw: unknown): HistoryRecord | null {
   return record;
 }
 
-/** Says of a value whether it is a record of one of these kinds. */
+/** Says of a value whether it is a record of one of these kinds, with nothing that would need mending. */
 export const isRecordOf =
   (...kinds: readonly KindKey[]) =>
   (value: unknown): boolean => {
     const record = normalizeRecord(value);
-    return record !== null && kinds.includes(record.kind);
+    return record !== null && kinds.includes(record.kind) && holdsAll(record, value);
   };
 
 /** JSON in which the order of an object's fields makes no difference. */

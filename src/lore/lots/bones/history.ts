@@ -1,3 +1,4 @@
+import { isUtcOffset } from '@/base/checks';
 import { birthText } from '@/daily/birthdays/birth/birthText';
 import { momentOf, type RawPayload } from '@/lore/history/payload';
 import type { HistoryRecord, Reading } from '@/lore/history/record';
@@ -37,7 +38,7 @@ export function bonePayload(raw: RawPayload): BonePayload | null {
       ...moment,
       calendar: calendar === 'lunar' ? 'lunar' : 'solar',
       leapMonth: leapMonth === true,
-      ...(typeof utcOffset === 'number' && { utcOffset }),
+      ...(isUtcOffset(utcOffset) && { utcOffset }),
       ...(typeof placeName === 'string' && { placeName }),
       ...(typeof name === 'string' && name.trim() && { name: name.trim() }),
     }

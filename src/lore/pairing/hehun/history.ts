@@ -1,3 +1,4 @@
+import { isLongitude, isUtcOffset } from '@/base/checks';
 import { isTimeText } from '@/base/dates';
 import { DEFAULT_UTC_OFFSET } from '@/daily/calendar/hours/standardTime';
 import { momentOf, type RawPayload } from '@/lore/history/payload';
@@ -45,8 +46,8 @@ function personFrom(raw: unknown): HehunPerson | null {
     leapMonth: person.leapMonth === true,
     hourKnown,
     gender: person.gender === 'female' ? 'female' : 'male',
-    longitude: Number.isFinite(person.longitude) ? person.longitude : null,
-    utcOffset: Number.isFinite(person.utcOffset) ? person.utcOffset : DEFAULT_UTC_OFFSET,
+    longitude: isLongitude(person.longitude) ? person.longitude : null,
+    utcOffset: isUtcOffset(person.utcOffset) ? person.utcOffset : DEFAULT_UTC_OFFSET,
     placeName: typeof person.placeName === 'string' ? person.placeName : null,
     placeFromRecord: person.placeFromRecord === true,
   };

@@ -80,6 +80,10 @@ it.each([
     { gender: null, longitude: '120' },
     { gender: 'male', longitude: null },
   ],
+  [
+    { longitude: 1e300, utcOffset: 99 },
+    { longitude: null, utcOffset: 8 },
+  ],
 ])('a stored side with %o', (changes, read) => {
   const payload = hehunPayload({ a: blank, b: { ...blank, ...changes } });
   expect(payload?.b).toEqual(read && { ...blank, ...read });
