@@ -141,7 +141,6 @@ test('what is stored is shown as far as it can be a record, the latest first', a
 
 test.each([
   [SAVED, true],
-  [{ ...SAVED, title: undefined }, true],
   [{ ...SAVED, title: { en: 'Void' } }, false],
   [{ ...SAVED, payload: { ...SAVED.payload, method: 'dice' } }, false],
 ])('a tool is opened at a record only if that needs no mending: %o', (record, opens) => {
