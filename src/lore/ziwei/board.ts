@@ -144,6 +144,17 @@ export function buildZiweiBoard(
   date: DateText,
   school: ZiweiSchool,
 ): ZiweiBoard | null {
+  return castBirth(input, school)?.(date) ?? null;
+}
+
+/**
+ * Casts a birth once, for all the days on which its board is looked at: what it gives tells the board of a
+ * day. Null and throws as above.
+ */
+export function castBirth(
+  input: ChartInput,
+  school: ZiweiSchool,
+): ((date: DateText) => ZiweiBoard) | null {
   if (!input.hourKnown) return null;
   const chart = cast(input, school);
   const places = placesOf(chart);
@@ -153,10 +164,7 @@ export function buildZiweiBoard(
   });
   const { config, rawDates } = chart;
   const yearStem = stemOf(rawDates.chineseDate.yearly);
-  const horoscope = chart.horoscope(date, NOON);
-  const on = dayOf(horoscope, date, date < chart.solarDate);
-  const { decadal, yearly, monthly, daily } = horoscope;
-  return {
+  const natal = {
     school,
     meta: metaOf(chart, input),
     palaces,
@@ -167,13 +175,21 @@ export function buildZiweiBoard(
     places,
     mutagens: located(config.mutagens[yearStem], places),
     decadals: decadalsOf(palaces, rawDates.lunarDate.lunarYear),
-    on,
-    layers: {
-      decadal: on.minorLimit === null ? null : layerOf(decadal, places),
-      yearly: layerOf(yearly, places),
-      monthly: layerOf(monthly, places),
-      daily: layerOf(daily, places),
-    },
+  };
+  return (date) => {
+    const horoscope = chart.horoscope(date, NOON);
+    const on = dayOf(horoscope, date, date < chart.solarDate);
+    const { decadal, yearly, monthly, daily } = horoscope;
+    return {
+      ...natal,
+      on,
+      layers: {
+        decadal: on.minorLimit === null ? null : layerOf(decadal, places),
+        yearly: layerOf(yearly, places),
+        monthly: layerOf(monthly, places),
+        daily: layerOf(daily, places),
+      },
+    };
   };
 }
 

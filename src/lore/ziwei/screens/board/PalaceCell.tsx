@@ -52,8 +52,9 @@ export function PalaceCell({
         {majorStars.map((star) => drawn('major', star))}
         <View style={styles.others}>
           {minorStars.map((star) => drawn('minor', star))}
-          {layer?.stars[index].map((star) => (
-            <Star key={star} kind="flowing" name={star} />
+          {layer?.stars[index].map((star, place) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: the next day's star takes the place of this one
+            <Star key={place} kind="flowing" name={star} />
           ))}
         </View>
       </View>

@@ -1,7 +1,7 @@
-import { useState } from 'react';
+import { useMemo, useState } from 'react';
 import type { DateText } from '@/base/dates';
 import type { ChartInput } from '@/daily/birthdays/birth/birth';
-import { buildZiweiBoard, type ZiweiBoard, type ZiweiScope } from '../../board';
+import { castBirth, type ZiweiBoard, type ZiweiScope } from '../../board';
 import { DEFAULT_ZIWEI_SCHOOL, type ZiweiSchool } from '../../schools';
 import { isViewable } from '../../viewingDate';
 
@@ -31,9 +31,11 @@ export function useViewing(birth: ChartInput, today: DateText): (Viewing & Viewi
   const [date, setDate] = useState(today);
   const [scope, setScope] = useState<ZiweiScope | null>('yearly');
   const [school, setSchool] = useState(DEFAULT_ZIWEI_SCHOOL);
-  const natal = buildZiweiBoard(birth, firstDate, school);
-  const board = date === firstDate ? natal : buildZiweiBoard(birth, date, school);
+  // The compiler keeps no function that is called, and casting takes longer than all the rest.
+  const boardOn = useMemo(() => castBirth(birth, school), [birth, school]);
+  const natal = boardOn?.(firstDate);
+  const board = date === firstDate ? natal : boardOn?.(date);
   const go: ViewingActions['go'] = (next) =>
     setDate((now) => (isViewable(next(now)) ? next(now) : now));
-  return natal && board && { natal, board, date, scope, go, setScope, setSchool };
+  return natal && board ? { natal, board, date, scope, go, setScope, setSchool } : null;
 }
