@@ -69,6 +69,7 @@ const NEAREST = '爸爸、妈妈、老婆、老公、妻子、丈夫、儿子、
 const RELATIVES =
   '爷爷、奶奶、外公、外婆、姥爷、姥姥、太爷爷、太奶奶、伯父、伯伯、伯母、大伯、叔叔、婶婶、舅舅、舅妈、舅母、舅公、舅婆、舅爷、舅奶奶、姑姑、姑妈、姑父、姑丈、姑婆、姑奶奶、姨妈、小姨、大姨、姨父、姨丈、姨婆、姨奶奶、堂哥、堂姐、堂弟、堂妹、表哥、表姐、表弟、表妹、表叔、表舅、表姑、表姨、嫂子、弟妹、弟媳、姐夫、妹夫、岳父、岳母、公公、婆婆、丈人、丈母娘、小姑子、大姑子、小叔子、大伯子、小舅子、大舅子、小姨子、大姨子、连襟、妯娌、亲家、女婿、儿媳、侄子、侄女、外甥、外甥女、孙子、孙女、外孙、外孙女';
 
+const ANIMAL_NAMES = ANIMALS.map((animal) => nameIn('en', animal)).join('、');
 const ANIMAL_WORDS = ANIMALS.map((animal) => `属${animal}`).join('、');
 const SIGN_WORDS = CONSTELLATIONS.map(({ name }) => `${name}座、${nameIn('en', name)}`).join('、');
 
@@ -94,7 +95,7 @@ const TOOLS: readonly Feature[] = [
   row('datecalc', '几天后是哪天', 'Days from a date',
     '几天后、几天前、天后、天前、加减、推算日期、days from now、days after', { at: { tab: 'shift' } }),
   row('solartime', '真太阳时', 'True solar time',
-    '太阳时、经度、时差、我的城市、所在城市、solar time'),
+    '太阳时、经度、时差、我的城市、所在城市、solar time、city、time zone'),
   row('jieqi', '二十四节气', 'Solar terms',
     '节气、节气表、24节气、七十二候、三伏、三伏天、数九、入伏、出伏、入梅、出梅、solar term'),
   row('reference', '时辰对照', 'Hours',
@@ -106,7 +107,7 @@ const TOOLS: readonly Feature[] = [
   row('destiny', '四柱排盘', 'Four Pillars',
     '八字、四柱、生辰八字、算命、批八字、命盘、排盘、大运、流年、五行、缺什么、喜用神、十神、日主、运势、运程、财运、犯太岁、bazi、ba zi、birth chart、four pillars、fortune', { added: '出生' }),
   row('ziwei', '紫微斗数', 'Zi Wei chart',
-    '紫微、紫薇、紫薇斗数、斗数、十二宫、ziwei、zi wei、purple star', { added: '命盘、排盘、算命' }),
+    '紫微、紫薇、紫薇斗数、斗数、十二宫、ziwei、zi wei、purple star', { added: '命盘、星盘、排盘、算命' }),
   row('reverse', '四柱反推', 'Pillars → birth date',
     '反推、八字反推、八字反查、反查生日、反查出生、由八字查生日、八字查日期、reverse'),
   row('pairing', '生肖配对', 'Animal pairing',
@@ -138,7 +139,7 @@ const TOOLS: readonly Feature[] = [
   row('tarot', '塔罗牌', 'Tarot',
     '塔罗、抽牌、韦特、大阿尔卡那、愚人、正位、逆位、tarot'),
   row('compass', '罗盘方位', 'Compass',
-    '罗盘、指南针、财神、喜神、福神、贵人、方位、朝哪、compass', { alone: '方向', added: '方向' }),
+    '罗盘、指南针、财神、喜神、福神、贵人、方位、朝哪、compass、direction', { alone: '方向', added: '方向' }),
   row('hehun', '八字合婚', 'Compatibility',
     '合婚、婚配、姻缘、合八字、合不合、配对、compatibility', { added: '八字' }),
   row('name', '姓名测试', 'Name analysis',
@@ -146,7 +147,7 @@ const TOOLS: readonly Feature[] = [
   row('qimen', '奇门遁甲', 'Qimen',
     '奇门、遁甲、九宫、qimen、qi men'),
   row('classics', '周公解梦', 'Dreams',
-    '解梦、做梦、梦见、梦到、噩梦、dream', { at: { tab: 'dream' } }),
+    '解梦、做梦、梦见、梦到、噩梦、dream', { at: { tab: 'dream' }, added: ANIMAL_NAMES }),
   row('classics', '求签', 'Oracle lots',
     '灵签、抽签、解签、关帝灵签、关帝、关公、观音灵签、签文、oracle lot、fortune stick', { at: { tab: 'lot' } }),
   row('classics', '称骨', 'Bone weight',

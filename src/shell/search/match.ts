@@ -60,9 +60,12 @@ function scoreName(query: string, name: string): number {
   return place > 0 ? CONTAINS : 0;
 }
 
-/** A single character is part of too many words. */
-const isSaid = (name: string, phrase: string): boolean =>
-  name.length > 1 && placeOf(name, phrase) >= 0;
+/** A single character is part of too many words, and no day off is meant by day officer. */
+function isSaid(name: string, phrase: string): boolean {
+  const place = placeOf(name, phrase);
+  if (name.length < 2 || place < 0) return false;
+  return !LATIN.test(name) || WORD_ENDS.test(phrase.slice(place + name.length));
+}
 
 /** Of the words in a phrase the last says what it is about: 舅妈生日 is a birthday. */
 function scorePhrase(phrase: string, said: readonly string[], added: readonly string[]): number {
@@ -74,16 +77,18 @@ function scorePhrase(phrase: string, said: readonly string[], added: readonly st
   return SAID * (1 - unknown / phrase.length) - (told.endsWith(KNOWN) ? 0 : 1);
 }
 
-/** Where a text has a word, or -1: no Latin word begins within another, as art does in chart. */
+/** Where a text has a word, or -1: none begins within another, as art does in chart and 十一 in 双十一. */
 function placeOf(word: string, text: string): number {
+  const letters = WHOLE.find((each) => each.test(word));
   let place = text.indexOf(word);
-  while (place > 0 && LATIN.test(word) && LATIN.test(text.slice(place - 1))) {
-    place = text.indexOf(word, place + 1);
-  }
+  while (place > 0 && letters?.test(text.slice(place - 1))) place = text.indexOf(word, place + 1);
   return place;
 }
 
 const LATIN = /^[a-z]/;
+const WORD_ENDS = /^(?:s|t|ed|ing)?(?![a-z])/;
+/** The beginnings of Latin words and of numbers. */
+const WHOLE = [LATIN, /^[一二三四五六七八九十廿双]/];
 /** Stands for a word that has been found. */
 const KNOWN = '■';
 

@@ -47,7 +47,7 @@ it.each([
   ['中秋節', '中秋节'], ['放假', '中秋节放假'], ['冬至', '冬至'], ['腊月初八', '2027-01-15'], ['八月十五', '中秋节'],
   ['第33签', '关帝灵签 第 33 签'], ['黄道吉日', '择日'], ['属相配对', '生肖配对'], ['测名字', '姓名测试'], ['繁體', '设置'],
   ['观音诞', '观世音菩萨圣诞'], ['旬空', '旬空'], ['打印', '导出与打印'], ['舅妈生日', '生日与纪念日'],
-  ['老婆的妈妈叫什么', '亲戚称呼'],
+  ['老婆的妈妈叫什么', '亲戚称呼'], ['紫微星盘', '紫微斗数'],
 ])('%s finds %s first', (text, title) => {
   expect(found(text)[0]?.results[0]?.title).toBe(title);
 });
@@ -63,6 +63,7 @@ it.each([
   ['national day holiday', 'National Day break'],
   ['print', 'Export & print'],
   ['backup', 'Backup & restore'],
+  ['dream of snake', 'Dreams'],
 ])('%s finds %s first in English', (text, title) => {
   expect(found(text, 'en')[0]?.results[0]?.title).toBe(title);
 });
@@ -71,6 +72,8 @@ it.each([
   ['下周一', '设置'],
   ['水瓶座', '解梦'],
   ['start', 'Natal chart'],
+  ['双十一', '国庆节'],
+  ['day officer', '放假安排'],
 ])('%s doesn’t find %s', (text, title) => {
   const groups = found(text);
   const titles = groups.flatMap((group) => [
