@@ -17,7 +17,8 @@ export interface PlaceClock {
  * daylight saving. A clock of another zone doesn't count: Tokyo's is ahead of Beijing's for good.
  */
 export function keepsDaylightSaving(utcOffset: number, date: DateText, time: TimeText): boolean {
-  const clock = clockIn() ?? deviceClock;
+  // Only old dates need the other clock, and to make it takes a tenth of the app's start.
+  const clock = (date < '1970' && clockIn()) || deviceClock;
   const hoursAhead = (day: DateText, shown: TimeText = '00:00') =>
     (utcInstant(day, shown) - Number(instantOn(clock, day, shown))) / HOUR_MS;
   // Takes a past year, because some zones have since kept summer time for good, as Vancouver's has.
