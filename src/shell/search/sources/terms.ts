@@ -7,11 +7,13 @@ const indexed = allTerms().map((entry) => ({
   entry,
   names: [entry.term, ...entry.aliases].map(normalize),
 }));
+/** Several are asked for in one breath: 天干地支. */
+const allNames = indexed.flatMap(({ names }) => names).filter((name) => name.length > 1);
 
 /** The words of the almanac and of the charts; each opens over the search. */
 export const searchTerms: Search = ({ text }) =>
   indexed
-    .map(({ entry, names }) => ({ entry, score: scoreText(text, names) }))
+    .map(({ entry, names }) => ({ entry, score: scoreText(text, names, allNames) }))
     .filter(({ score }) => score >= 60)
     .sort(byScore)
     .slice(0, MOST)
