@@ -12,6 +12,8 @@ const MARGIN = 5;
 const ROW = CELL + 2 * MARGIN;
 const PADDING = 16;
 const ROWS_ABOVE = 3;
+/** By the keys that turn a page. */
+const ROWS_TURNED = 5;
 
 interface OptionSheetProps<Key extends string | number> {
   visible: boolean;
@@ -35,6 +37,7 @@ export function OptionSheet<Key extends string | number>({
 }: OptionSheetProps<Key>) {
   const styles = useStyles(optionStyles);
   const scroll = useRef<ScrollView>(null);
+  const cells = useRef<(View | null)[]>([]);
   const chosen = options.findIndex(({ key }) => key === selected);
   const showChosen = () => {
     const row = Math.floor(chosen / columns) - ROWS_ABOVE;
@@ -43,9 +46,16 @@ export function OptionSheet<Key extends string | number>({
   return (
     <PickerSheet visible={visible} title={title} onClose={onClose}>
       <ScrollView ref={scroll} contentContainerStyle={styles.grid} onContentSizeChange={showChosen}>
-        {options.map(({ key, text }) => (
-          <View key={key} style={{ width: `${100 / columns}%` }}>
+        {options.map(({ key, text }, index) => (
+          <View
+            key={key}
+            style={{ width: `${100 / columns}%` }}
+            {...arrowKeys(columns, (by) => cells.current[index + by])}
+          >
             <Pressable
+              ref={(cell) => {
+                cells.current[index] = cell;
+              }}
               style={[styles.cell, key === selected && styles.chosen]}
               accessibilityState={{ selected: key === selected }}
               onPress={() => {
@@ -61,6 +71,26 @@ export function OptionSheet<Key extends string | number>({
       </ScrollView>
     </PickerSheet>
   );
+}
+
+/** In browsers the arrow keys go through the grid: a year of birth lies ninety options down. */
+function arrowKeys(columns: number, at: (by: number) => View | null | undefined): object {
+  const steps: Record<string, number> = {
+    ArrowLeft: -1,
+    ArrowRight: 1,
+    ArrowUp: -columns,
+    ArrowDown: columns,
+    PageUp: -ROWS_TURNED * columns,
+    PageDown: ROWS_TURNED * columns,
+  };
+  return {
+    onKeyDown: (event: { key: string; preventDefault: () => void }) => {
+      const next = at(steps[event.key] ?? 0);
+      if (!(event.key in steps) || !next) return;
+      event.preventDefault();
+      next.focus();
+    },
+  };
 }
 
 const optionStyles = sheetOf((c) => ({
