@@ -21,6 +21,8 @@ const ENGLISH: Readonly<Record<string, string>> = {
   七夕节: 'Chinese Valentine’s Day',
   中秋节: 'Moon Festival',
   劳动节: 'May Day, Labor Day',
+  // Its eve.
+  万圣节: 'Halloween',
 };
 
 const indexed = festivalNames().map((name) => {
