@@ -30,6 +30,7 @@ import { onStoredElsewhere } from '@/platform/window/otherWindows';
 import { setPageLanguage } from '@/platform/window/page';
 import { hideFromRecentApps } from '@/platform/window/recentApps';
 import { onWayBack, type Step, showSteps } from '@/platform/window/wayBack';
+import { loadGlossary } from '@/ui/glossary';
 import { isLinked, screenFromUrl } from './links';
 import { after, atRest, every, onReturn, type Reaction, start } from './reaction';
 import { isLockOn, loadTraditional } from './start';
@@ -106,11 +107,12 @@ const REACTIONS: readonly Reaction[] = [
       }
     },
   },
-  // The other tabs open at once: their code is fetched while the user looks at the first picture.
+  // The other tabs open at once: their code is fetched while the user looks at the first picture. So is
+  // the glossary, which the almanac and most tools draw with.
   {
     watches: ({ ready }) => [ready],
     does: ({ ready }) => {
-      if (ready) return after(FIRST_LOOK_MS, preloadTabs);
+      if (ready) return after(FIRST_LOOK_MS, preload);
     },
   },
   // The planner of reminders is fetched then as well, if they are on.
@@ -284,12 +286,9 @@ function renewReminders(): void {
   );
 }
 
-function preloadTabs(): void {
-  for (const key of TAB_KEYS) {
-    screenOf(key)
-      .component.load()
-      .catch(() => undefined);
-  }
+function preload(): void {
+  const tabs = TAB_KEYS.map((key) => screenOf(key).component.load);
+  for (const load of [...tabs, loadGlossary]) load().catch(() => undefined);
 }
 
 /** The settings come before all other records, because they tell whether the app is locked. */

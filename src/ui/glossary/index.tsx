@@ -10,6 +10,9 @@ import { Text } from '../text/Text';
 type Components = typeof import('./components');
 const COMPONENTS = lateModule<Components>(() => import('./components'));
 
+/** Fetches them ahead: a screen that they come to late moves under the user's eyes. */
+export const loadGlossary = COMPONENTS.load;
+
 export function GlossaryList(props: ComponentProps<Components['GlossaryList']>) {
   const components = useModule(COMPONENTS);
   return components && <components.GlossaryList {...props} />;
