@@ -5,12 +5,6 @@ import { changeSettings } from '@/core/preferences';
 import { heldRecord, loadRecord } from '@/core/records';
 import { app } from '@/core/state';
 import { textsOf } from '@/core/texts';
-import {
-  loadSystemOccurrences,
-  removeSystemCalendarSync,
-  requestSystemCalendar,
-  syncToSystemCalendar,
-} from '../device/systemCalendar';
 import type { SystemOccurrence } from '../device/systemOccurrence';
 import { eventList } from '../eventList';
 
@@ -30,8 +24,12 @@ export const useDeviceCalendars = sharedState<DeviceCalendars>(() => NOTHING);
 
 const tell = useDeviceCalendars.setState;
 
+/** Loaded when it is first used: the home screen shows what was read, and comes without it. */
+const device = () => import('../device/systemCalendar');
+
 /** Switches the app's own calendar on the device, which holds a copy of the events, on or off. */
 export async function toggleSync(): Promise<void> {
+  const { removeSystemCalendarSync, requestSystemCalendar } = await device();
   if (app().settings.syncToSystem) {
     changeSettings({ syncToSystem: false });
     const removed = await removeSystemCalendarSync();
@@ -49,6 +47,7 @@ export async function syncNow(force = false): Promise<void> {
   const events = await loadRecord(eventList);
   // The store didn't give the events, and copying an empty list would empty the calendar.
   if (heldRecord(eventList)?.trouble === 'unread') return;
+  const { syncToSystemCalendar } = await device();
   const { ok, written, truncated, cloud, error } = await syncToSystemCalendar(
     events,
     dateText(app().now),
@@ -63,6 +62,7 @@ export async function syncNow(force = false): Promise<void> {
 /** Switches the events of the device's other calendars on or off. */
 export async function toggleSystemEvents(): Promise<void> {
   if (app().settings.showSystemEvents) return changeSettings({ showSystemEvents: false });
+  const { requestSystemCalendar } = await device();
   const granted = await requestSystemCalendar();
   tell({ denied: !granted });
   if (granted) changeSettings({ showSystemEvents: true });
@@ -74,6 +74,7 @@ export async function loadSystemEvents(): Promise<void> {
   const { now } = app();
   const from = dateText(new Date(now.getFullYear(), now.getMonth() - 6, 1));
   const to = dateText(new Date(now.getFullYear() + 1, now.getMonth() + 1, 0));
+  const { loadSystemOccurrences } = await device();
   const occurrences = await loadSystemOccurrences(from, to);
   if (app().settings.showSystemEvents) tell({ occurrences });
 }

@@ -2,14 +2,16 @@ import { dateText } from '@/base/dates';
 import { noteSettings } from '@/core/preferences';
 import { textsOf } from '@/core/texts';
 import { notify } from '@/platform/dialog';
-import { shareTextFile } from '@/platform/documents/files';
 
 /** Hands out everything that the user has entered as one file. */
 export async function exportFullBackup(): Promise<void> {
   const { title, sheet, failed } = textsOf(TEXTS);
   const now = new Date();
   try {
-    const { fullBackup } = await import('./contents');
+    const [{ fullBackup }, { shareTextFile }] = await Promise.all([
+      import('./contents'),
+      import('@/platform/documents/files'),
+    ]);
     const text = await fullBackup(now);
     if (text === null) return;
     const shared = await shareTextFile({
