@@ -15,8 +15,12 @@ export function FlatList<Item>(props: FlatListProps<Item>) {
 export function SectionList<Item, Section>(props: SectionListProps<Item, Section>) {
   const list = useRef<PlatformSectionList<Item, Section>>(null);
   useKnownPlace(list);
-  return <PlatformSectionList {...props} ref={list} />;
+  const clear = props.stickySectionHeadersEnabled && BELOW_HEADING;
+  return <PlatformSectionList {...props} style={[props.style, clear]} ref={list} />;
 }
+
+/** The key that goes back through the rows brings them out from under the heading that stays in sight. */
+const BELOW_HEADING = { scrollPaddingTop: 64 } as object;
 
 /**
  * A list that is put out of sight just after it was scrolled reads its place too late, and takes itself to
