@@ -23,4 +23,6 @@ config.resolver.resolveRequest = (context, name, platform) =>
     ? { type: 'empty' }
     : context.resolveRequest(context, name, platform);
 
+config.transformerPath = require.resolve('./scripts/plainExports');
+
 module.exports = config;
