@@ -72,8 +72,14 @@ journey('a notice takes the focus and closes by key', async ({ open }) => {
 journey('a setting goes on and off again, and stays so', async ({ open }) => {
   const page = await open({ screen: 'settings' });
   const numbers = page.getByRole('radiogroup', { name: '显示周数' });
-  for (const choice of ['显示', '不显示']) {
+  const stored = () => page.evaluate(() => localStorage.getItem('lanshu.settings.v1'));
+  for (const [choice, shown] of [
+    ['显示', true],
+    ['不显示', false],
+  ] as const) {
     await numbers.getByRole('radio', { name: choice, exact: true }).click();
+    // No user reloads the page within the few milliseconds that this takes.
+    await expect.poll(stored).toContain(`"showWeekNumbers":${shown}`);
     await page.reload();
     await numbers.getByRole('radio', { name: choice, exact: true, checked: true }).waitFor();
   }
