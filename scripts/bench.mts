@@ -1,5 +1,6 @@
 import { calendarRows } from './bench/calendar';
 import { eventRows } from './bench/events';
+import { openingRows } from './bench/opening';
 import { reminderRows } from './bench/reminders';
 import type { Row } from './bench/row';
 import { startRows } from './bench/start';
@@ -7,7 +8,10 @@ import { turningRows } from './bench/turning';
 import { openBrowser } from './browser/chromium';
 import { openSite } from './browser/site';
 
-/** Prints how fast the app is, each figure beside the most that it may be: npm run bench. */
+/**
+ * Prints how fast the app is, each figure beside the most that it may be, and fails when one is above it:
+ * npm run bench. Other work on the machine makes all of them worse.
+ */
 
 print([...calendarRows(), ...eventRows(), ...reminderRows()]);
 
@@ -15,12 +19,14 @@ const site = await openSite();
 const browser = await openBrowser();
 print(await startRows(browser, site.url));
 print(await turningRows(browser, site.url));
+print(await openingRows(browser, site.url));
 await browser.close();
 await site.close();
 
 function print(rows: Row[]): void {
   for (const { name, value, unit, limit } of rows) {
     const verdict = value > limit ? '  TOO SLOW' : '';
+    if (verdict) process.exitCode = 1;
     console.log(`${value.toFixed(2).padStart(8)} ${unit} of ${limit}  ${name}${verdict}`);
   }
 }

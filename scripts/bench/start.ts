@@ -9,8 +9,8 @@ import { median, type Row } from './row';
 
 const ROUNDS = 9;
 
-/** What a start may fetch: dozens of tools can still be declared, but no table or screen has room. */
-const MOST_FETCHED_KB = 1020;
+/** What a start may fetch: some tools can still be declared, but no table or screen has room. */
+const MOST_FETCHED_KB = 980;
 
 /** How long the home screen takes to stand in the browser, against an empty app of its packages. */
 export async function startRows(browser: Browser, site: string): Promise<Row[]> {
