@@ -18,7 +18,7 @@ export function eventRows(): Row[] {
     occurrencesBetween(events, ymd(year, month, 1), ymd(year, month, daysInMonth(year, month)));
     return performance.now() - start;
   });
-  return [{ name: 'a month of 10,000 events', value: median(times), unit: 'ms', limit: 30 }];
+  return [{ name: 'a month of 10,000 events', value: median(times), unit: 'ms', limit: 10 }];
 }
 
 export const manyEvents = () => Array.from({ length: EVENTS }, (_, index) => eventNumber(index));

@@ -30,5 +30,5 @@ export function reminderRows(): Row[] {
     return performance.now() - start;
   });
   const name = 'all reminders of 10,000 events and 500 to-dos';
-  return [{ name, value: median(times), unit: 'ms', limit: 100 }];
+  return [{ name, value: median(times), unit: 'ms', limit: 20 }];
 }

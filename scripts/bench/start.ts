@@ -29,7 +29,7 @@ export async function startRows(browser: Browser, site: string): Promise<Row[]> 
       name: 'home screen stands, against an empty app',
       value: median(starts.home.map(time)) / median(starts.empty.map(time)),
       unit: 'times',
-      limit: 2,
+      limit: 1.9,
     },
     {
       name: 'code fetched before the first picture',
