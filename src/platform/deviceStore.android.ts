@@ -1,5 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { turns } from '../base/turns';
+import { turns } from '@/base/turns';
 import type { TextStore } from './textStore';
 
 /** In UTF-16 units: at most three bytes each. */

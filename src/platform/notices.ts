@@ -1,4 +1,4 @@
-import { sharedState } from '../base/sharedState';
+import { sharedState } from '@/base/sharedState';
 import type { Question } from './dialog';
 
 /**

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { turns } from '../base/turns';
+import { turns } from '@/base/turns';
 import { memoryTextStore } from './storage';
 
 /** What all windows share. */

@@ -1,6 +1,6 @@
 import { holdsAll } from '@/base/holdsAll';
 import { withOwnIds } from '@/base/recordLists';
-import { turns } from '../base/turns';
+import { turns } from '@/base/turns';
 import { readText, removeText, writeText } from './storage';
 import { withoutOthers } from './window/otherWindows';
 

@@ -1,7 +1,7 @@
 import { File, Paths } from 'expo-file-system';
 import { moveAsync, writeAsStringAsync } from 'expo-file-system/legacy';
 import { Platform } from 'react-native';
-import { turns } from '../base/turns';
+import { turns } from '@/base/turns';
 import { hasWidgets } from './hasWidgets';
 
 /**
