@@ -24,11 +24,22 @@ test.each<[Partial<Todo>, string, string]>([
 test('a repeating to-do moves on, others are done and opened again', () => {
   const at = '2026-03-10T04:00:00.000Z';
   const todos = [todo({ repeat: 'monthly', due: '2026-03-10', time: '09:00' }), todo({ id: 'b' })];
-  const moved = toggleTodo(todos, 'a', at, '2026-03-10');
+  const moved = toggleTodo(todos, 'a', at);
   expect(moved).toEqual([{ ...todos[0], due: '2026-04-10', doneCount: 1 }, todos[1]]);
   const done = toggleTodo(todos, 'b', at);
   expect(done[1]).toEqual({ ...todos[1], done: true, doneAt: at });
   expect(toggleTodo(done, 'b', at)).toEqual(todos);
+});
+
+test.each([
+  ['07:30', '07:10', '2026-03-10'],
+  ['07:30', '07:30', '2026-03-11'],
+  ['23:30', '00:10', '2026-03-10'],
+  [null, '07:10', '2026-03-11'],
+])("yesterday's of %s, done today at %s, is due again on %s", (time, clock, next) => {
+  const yesterdays = todo({ repeat: 'daily', due: '2026-03-09', time });
+  const doneAt = new Date(`2026-03-10T${clock}`).toISOString();
+  expect(toggleTodo([yesterdays], 'a', doneAt)).toMatchObject([{ due: next, doneCount: 1 }]);
 });
 
 test('open to-dos come first by day, priority and age, then the latest done', () => {

@@ -2,6 +2,7 @@ import {
   addDays,
   compareDates,
   type DateText,
+  dateOf,
   dateText,
   daysBetween,
   daysInMonth,
@@ -31,8 +32,8 @@ export interface TodoSummary {
 }
 
 /**
- * The next day on which a repeating to-do is due, later than both its present one and the day on
- * which it was done; null when there is none.
+ * The next day on which a repeating to-do is due, later than both its present one and another day; null
+ * when there is none.
  */
 export function nextDue({ due, repeat, anchor }: Todo, after: DateText): DateText | null {
   if (due === null) return null;
@@ -56,6 +57,15 @@ export function nextDue({ due, repeat, anchor }: Todo, after: DateText): DateTex
 }
 
 /**
+ * The first day on which a to-do's moment is still to come: today until its time. Without a time, the
+ * whole of today counts as past.
+ */
+export function firstDayAhead({ time }: Todo, now: Date): DateText {
+  const today = dateText(now);
+  return time && dateOf(today, time) > now ? today : addDays(today, 1);
+}
+
+/**
  * The days on which an open to-do is due from a date on, so many at most. A repeating one that was
  * missed comes back on its next day, and not twice on that.
  */
@@ -76,17 +86,15 @@ export function changedTodo(todo: Todo, changes: TodoChanges): Todo {
   return normalizeTodo({ ...todo, ...changes, anchor: due === todo.due ? todo.anchor : due });
 }
 
-/** Does a to-do, or takes that back; a repeating one moves on to its next day instead. */
-export function toggleTodo(
-  todos: readonly Todo[],
-  id: string,
-  doneAt: string,
-  today: DateText = dateText(new Date(doneAt)),
-): Todo[] {
+/**
+ * Does a to-do, or takes that back. A repeating one moves on instead, to the first moment after its
+ * present one that is still to come: who does yesterday's this morning is reminded of today's.
+ */
+export function toggleTodo(todos: readonly Todo[], id: string, doneAt: string): Todo[] {
   return todos.map((todo) => {
     if (todo.id !== id) return todo;
     if (todo.done) return { ...todo, done: false, doneAt: null };
-    const due = nextDue(todo, today);
+    const due = nextDue(todo, addDays(firstDayAhead(todo, new Date(doneAt)), -1));
     return due ? { ...todo, due, doneCount: todo.doneCount + 1 } : { ...todo, done: true, doneAt };
   });
 }

@@ -62,14 +62,15 @@ function openApp(time: string, use: (notes: Notes) => Partial<Notes> = () => ({}
 
 test('a week, of which the app is closed for three days', () => {
   openApp('2027-09-25T19:00', ({ todos }) => ({
-    todos: toggleTodo(todos, 'rent', '2027-09-25T11:00:00Z', '2027-09-25'),
+    todos: toggleTodo(todos, 'rent', new Date('2027-09-25T19:00').toISOString()),
   }));
-  openApp('2027-09-26T21:00', ({ habits, todos }) => ({
+  openApp('2027-09-26T21:00', ({ habits }) => ({
     habits: toggleCheck(habits, 'sleep', '2027-09-26'),
-    todos: toggleTodo(todos, 'medicine', '2027-09-26T13:00:00Z', '2027-09-26'),
   }));
   openApp('2027-09-27T22:30');
-  openApp('2027-09-28T00:30');
+  openApp('2027-09-28T00:30', ({ todos }) => ({
+    todos: toggleTodo(todos, 'medicine', new Date('2027-09-28T00:30').toISOString()),
+  }));
   openApp('2027-10-01T12:00');
   passUntil(new Date('2027-10-02T00:00'));
 
@@ -77,11 +78,12 @@ test('a week, of which the app is closed for three days', () => {
     // On Saturday evening the app is set up, and August's rent is ticked off.
     '09-25 20:00 festival',
     '09-25 22:00 habit',
-    // On Sunday the user takes the medicine and goes to bed early, and says so.
+    // On Sunday the user forgets the medicine, but goes to bed early, and says so.
     '09-26 07:30 todo',
     '09-26 08:00 brief',
     '09-26 09:00 birthday',
-    // From Monday on the medicine is forgotten. The night shift is on home until it ends.
+    // On Monday it is forgotten again, and ticked only after midnight: Tuesday's is still to come. The
+    // night shift is on home until it ends.
     '09-27 07:30 todo',
     '09-27 08:00 brief',
     '09-27 21:00 evt',

@@ -2,7 +2,7 @@ import { addDays, dateOf, dateText } from '@/base/dates';
 import type { Lang } from '@/base/language/lang';
 import { streakOf } from '@/daily/notes/habits';
 import type { Habit, Todo } from '@/daily/notes/notes';
-import { comingDays } from '@/daily/notes/todos';
+import { comingDays, firstDayAhead } from '@/daily/notes/todos';
 import type { PlannedNotification } from './plannedNotification';
 
 /** How many reminders all habits share, and all repeating to-dos… */
@@ -36,14 +36,12 @@ export function planTodoNotifications(
   now: Date,
   lang: Lang,
 ): PlannedNotification[] {
-  const today = dateText(now);
   const open = todos.filter(({ done }) => !done);
   const days = daysOfEach(open.filter(({ time, repeat }) => time && repeat !== 'none').length);
   return open.flatMap((todo) => {
     const { id, title, time } = todo;
     if (!time) return [];
-    const from = dateOf(today, time) > now ? today : addDays(today, 1);
-    return comingDays(todo, from, days).map((date) => ({
+    return comingDays(todo, firstDayAhead(todo, now), days).map((date) => ({
       id: `todo:${id}`,
       kind: 'todo' as const,
       date,
