@@ -52,6 +52,19 @@ test('two open windows show a reminder once and in time, and none that lies mont
   expect(await windows[0]?.waiting()).toEqual(['生日']);
 });
 
+test('what comes due while a window waits for its turn is shown once', async () => {
+  const [first, second] = [await openWindow(), await openWindow()];
+  await first.schedule(reminder('看牙', NINE));
+  vi.setSystemTime(Number(NINE) - 10_000);
+  alone(() => new Promise((done) => setTimeout(done, 2 * MINUTE)));
+  // The first window looks for what is due between these two turns.
+  second.waiting();
+  for (const title of ['看牙', '取药']) second.schedule(reminder(title, NINE));
+  await vi.advanceTimersByTimeAsync(60 * MINUTE);
+  expect(shown).toEqual(['09:01 看牙', '09:01 取药']);
+  expect(await first.waiting()).toEqual([]);
+});
+
 test.each([
   ['shortly after', 20 * MINUTE, ['09:20 看牙']],
   ['long after', 5 * 60 * MINUTE, []],

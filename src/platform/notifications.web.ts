@@ -1,36 +1,38 @@
 import { fields, isText } from '@/base/checks';
+import { holdsAll } from '@/base/holdsAll';
 import type { NotificationService } from './notifications';
 import { storedRecord } from './storedRecord';
 import { onStoredElsewhere } from './window/otherWindows';
 
-/** Browsers show a notification at once, so each waits here for its time. */
-interface Waiting {
+/** One that was shown leaves no more than this: another window may be about to schedule it again. */
+interface Entry {
   id: string;
   /** In milliseconds. */
   fireAt: number;
+}
+
+/** Browsers show a notification at once, so each waits here for its time. */
+interface Waiting extends Entry {
   title: string;
   body: string;
 }
 
 const KEY = 'lanshu.notifications.v1';
 
-const isWaiting = fields<Waiting>({
-  id: isText,
-  fireAt: Number.isFinite,
-  title: isText,
-  body: isText,
-});
+const ENTRY = { id: isText, fireAt: Number.isFinite };
+const isEntry = fields<Entry>(ENTRY);
+const isWaiting = fields<Waiting>({ ...ENTRY, title: isText, body: isText });
 
 /** A notification that came due while the machine slept is still shown until it is so late. */
 const LATEST_MS = 60 * 60_000;
 /** A timer doesn't count the machine's sleep, and one beyond 24 days ends at once. */
 const LONGEST_TIMER_MS = 30_000;
 
-/** All open windows share it: the first that finds one due takes it out and shows it. */
-const queue = storedRecord<Waiting[]>({
+/** All open windows share it: the first that finds one due marks it as shown, and shows it. */
+const queue = storedRecord<Entry[]>({
   key: KEY,
   empty: () => [],
-  restore: (json) => (json as unknown[]).filter(isWaiting),
+  restore: (json) => (json as unknown[]).filter(isEntry),
   // The app plans them anew from the restored records.
   backup: false,
 });
@@ -43,15 +45,15 @@ export const notifications: NotificationService = {
   askForPermission: async () => (await Notification.requestPermission()) === 'granted',
   // A browser's settings know the site, and no kinds.
   describe: async () => {},
-  waiting: async () => (await change((waiting) => waiting)).map(({ id }) => id),
+  waiting: async () => (await change((entries) => entries)).map(({ id }) => id),
   schedule: async ({ id, fireAt, title, body }) => {
     const added = { id, fireAt: Number(fireAt), title, body };
-    await change((waiting) =>
-      waiting.some((each) => isSame(each, added)) ? waiting : [...without(waiting, id), added],
+    await change((entries) =>
+      entries.some((each) => holdsAll(added, each)) ? entries : [...without(entries, id), added],
     );
   },
   cancel: async (id) => {
-    await change((waiting) => without(waiting, id));
+    await change((entries) => without(entries, id));
   },
 };
 
@@ -72,26 +74,33 @@ function canShow(): boolean {
   }
 }
 
-const isSame = (one: Waiting, other: Waiting) => JSON.stringify(one) === JSON.stringify(other);
+const without = (entries: Entry[], id: string) => entries.filter((each) => each.id !== id);
 
-const without = (waiting: Waiting[], id: string) => waiting.filter((each) => each.id !== id);
+/** Whether it is still worth showing. */
+const isTimely = ({ fireAt }: Entry) => Date.now() - fireAt <= LATEST_MS;
 
 /** Changes the queue, shows what has come due in it, and gives what still waits. */
-async function change(act: (waiting: Waiting[]) => Waiting[]): Promise<Waiting[]> {
-  const now = Date.now();
+async function change(act: (entries: Entry[]) => Entry[]): Promise<Waiting[]> {
   let due: Waiting[] = [];
-  const waiting = await queue.change((stored) => {
+  const entries = await queue.change((stored) => {
+    // Only now: the turn may have been long in coming.
+    const now = Date.now();
     const changed = act(stored);
-    due = changed.filter(({ fireAt }) => fireAt <= now);
-    return due.length > 0 ? changed.filter(({ fireAt }) => fireAt > now) : changed;
+    due = changed.filter(isWaiting).filter(({ fireAt }) => fireAt <= now);
+    if (due.length === 0) return changed;
+    return changed
+      .filter(isTimely)
+      .map((each) => (each.fireAt <= now ? { id: each.id, fireAt: each.fireAt } : each));
   });
-  for (const each of due) if (now - each.fireAt <= LATEST_MS) show(each);
-  lookAgainIn(Math.min(...waiting.map(({ fireAt }) => fireAt - now), LONGEST_TIMER_MS));
+  for (const each of due.filter(isTimely)) show(each);
+  const waiting = entries.filter(isWaiting);
+  const next = Math.min(...waiting.map(({ fireAt }) => fireAt));
+  lookAgainIn(Math.min(next - Date.now(), LONGEST_TIMER_MS));
   return waiting;
 }
 
 function look(): void {
-  change((waiting) => waiting).catch(() => lookAgainIn(LONGEST_TIMER_MS));
+  change((entries) => entries).catch(() => lookAgainIn(LONGEST_TIMER_MS));
 }
 
 function lookAgainIn(milliseconds: number): void {
