@@ -49,6 +49,7 @@ journey('a day keeps its almanac where the glossary cannot be loaded', async ({ 
   const asked = page.waitForResponse('**/components-*.js');
   await page.getByRole('tab').nth(1).click();
   await asked;
+  await page.getByTestId('almanac').waitFor();
   // A page that fails goes only after a moment.
   await page.waitForTimeout(500);
   expect(await page.getByTestId('almanac').count()).toBe(1);

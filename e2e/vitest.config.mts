@@ -21,6 +21,10 @@ export default defineConfig({
     globalSetup: 'e2e/site.ts',
     testTimeout: 30_000,
     hookTimeout: 30_000,
+    // What a journey waits for may take its time on a busy machine.
+    expect: { poll: { timeout: 10_000 } },
+    // With a browser for each core all of them are slow, and the journeys take no less time.
+    maxWorkers: '50%',
     reporters: ['default', closingLine],
   },
 });
