@@ -24,6 +24,7 @@ import { remindersSwitch } from '@/daily/reminders/remindersSwitch';
 import { onAppState } from '@/platform/appState';
 import { notify } from '@/platform/dialog';
 import { readText, removeText } from '@/platform/storage';
+import { renewTimeZone } from '@/platform/timeZone';
 import { widgetFolder } from '@/platform/widgetFolder';
 import { onLink } from '@/platform/window/links';
 import { onStoredElsewhere } from '@/platform/window/otherWindows';
@@ -46,6 +47,16 @@ const SELF_CHECK_KEY = 'lanshu.selftest';
 
 /** What the app does by itself when something changes. */
 const REACTIONS: readonly Reaction[] = [
+  // Whoever comes back to the app may have travelled. This stands first, so that everything else that is
+  // renewed then goes by the new time zone.
+  {
+    watches: () => [],
+    does: () =>
+      onReturn(() => {
+        renewTimeZone();
+        setApp({ now: new Date() });
+      }),
+  },
   // The clock moves everything that depends on the hour or the day.
   {
     watches: () => [],
@@ -211,7 +222,14 @@ const REACTIONS: readonly Reaction[] = [
       dateText(now),
     ],
     does: ({ ready, settings }) => {
-      if (ready && settings.syncToSystem) return after(SYNC_DELAY_MS, () => syncNow(false));
+      if (ready && settings.syncToSystem) return after(SYNC_DELAY_MS, () => syncNow());
+    },
+  },
+  // It is compared at each return, too, because in another time zone it lies at other instants.
+  {
+    watches: ({ ready, settings }) => [ready && settings.syncToSystem],
+    does: ({ ready, settings }) => {
+      if (ready && settings.syncToSystem) return onReturn(() => syncNow());
     },
   },
   // Ticks made on a home-screen widget are saved at the start and at each return. Only then are the

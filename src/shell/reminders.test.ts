@@ -1,9 +1,10 @@
 import './testWindow';
 import './declarations';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { dateText } from '@/base/dates';
 import { changeSettings } from '@/core/preferences';
 import { changeRecord, loadRecord } from '@/core/records';
-import { initialState, setApp } from '@/core/state';
+import { initialState, setApp, useApp } from '@/core/state';
 import { eventList } from '@/daily/events/eventList';
 import { notesRecord } from '@/daily/notes/notesRecord';
 import { remindersSwitch } from '@/daily/reminders/remindersSwitch';
@@ -22,6 +23,14 @@ vi.mock('@/platform/appState', () => ({
     listeners.add(listener);
     return () => listeners.delete(listener);
   },
+}));
+
+const syncToSystemCalendar = vi.hoisted(() => vi.fn(async () => ({ ok: true })));
+vi.mock('@/daily/events/device/systemCalendar', () => ({ syncToSystemCalendar }));
+
+/** A phone's engine, which knows the time zone of New York only once it is made to look. */
+vi.mock('@/platform/timeZone', () => ({
+  renewTimeZone: () => vi.stubEnv('TZ', 'America/New_York'),
 }));
 
 let stop: () => void;
@@ -62,4 +71,23 @@ test.each<[string, () => unknown, { atOnce: number; later: number }]>([
   expect(refreshReminders).toHaveBeenCalledTimes(atOnce);
   await vi.advanceTimersByTimeAsync(1000);
   expect(refreshReminders).toHaveBeenCalledTimes(later);
+});
+
+test('back from a flight, the app lives on the day of the place, and so do reminders and the calendar', async () => {
+  vi.stubEnv('TZ', 'Asia/Shanghai');
+  vi.setSystemTime(new Date('2025-10-06T09:00+08:00'));
+  setApp({ now: new Date() });
+  changeSettings({ syncToSystem: true });
+  await vi.advanceTimersByTimeAsync(5000);
+  expect(syncToSystemCalendar).toHaveBeenLastCalledWith([], '2025-10-06', false);
+  refreshReminders.mockClear();
+
+  const days: string[] = [];
+  const stopWatching = useApp.subscribe(({ now }) => days.push(dateText(now)));
+  appGoes('active');
+  stopWatching();
+  expect(days).toEqual(['2025-10-05']);
+  await vi.advanceTimersByTimeAsync(0);
+  expect(refreshReminders).toHaveBeenCalled();
+  expect(syncToSystemCalendar).toHaveBeenLastCalledWith([], '2025-10-05', false);
 });

@@ -26,6 +26,7 @@ import { runSelfCheck } from './selfCheck';
 import { start } from './start';
 
 vi.mock('./selfCheck', () => ({ runSelfCheck: vi.fn() }));
+vi.mock('@/platform/appState', () => ({ onAppState: () => () => {} }));
 vi.mock('@/platform/dialog', () => ({ notify: vi.fn(), ask: vi.fn(async () => true) }));
 vi.mock('@/platform/window/links', () => ({
   launchLink: vi.fn(async () => null),

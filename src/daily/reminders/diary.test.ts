@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { dateText, timeText } from '@/base/dates';
 import { normalizeSettings } from '@/core/settings';
 import { normalizeAnniversary } from '@/daily/birthdays/anniversary';
@@ -164,4 +164,23 @@ test('a birthday of the eleventh lunar month rings twice in 2029, and is counted
     ).map(({ fireAt, body }) => [dateText(fireAt), /\d+/.exec(body)?.[0]]);
   expect(ringsFrom('2029-01-01')).toEqual([['2029-01-03', '64']]);
   expect(ringsFrom('2029-01-04')).toEqual([['2029-12-23', '65']]);
+});
+
+test('a flight: reminders go by the clock of London once the app has been opened there', () => {
+  notes = normalizeNotes({ habits: [{ id: 'read', name: '晨读', remindAt: '07:00' }] });
+  vi.stubEnv('TZ', 'Asia/Shanghai');
+  openApp('2027-10-09T21:00');
+  diary.length = 0;
+  vi.stubEnv('TZ', 'Europe/London');
+  openApp('2027-10-10T06:30');
+  passUntil(new Date('2027-10-10T12:00'));
+  vi.unstubAllEnvs();
+
+  expect(diary).toEqual([
+    // Over Siberia the phone still goes by Shanghai's seven and eight o'clock.
+    '10-10 00:00 habit',
+    '10-10 01:00 brief',
+    '10-10 07:00 habit',
+    '10-10 08:00 brief',
+  ]);
 });

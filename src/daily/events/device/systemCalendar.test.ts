@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { timeText } from '@/base/dates';
 import type { DeviceCalendarService, NewDeviceEvent } from '@/platform/deviceCalendar';
 import { phoneCalendars } from '@/platform/phoneCalendars.memory';
 import { memoryTextStore, replaceTextStore } from '@/platform/storage';
@@ -62,6 +63,20 @@ test('the copy is written once, and again whenever the plan is another', async (
   expect(await syncToSystemCalendar([MEETING, TRIP], TODAY)).toEqual({ ...copied, skipped: true });
   expect(await syncToSystemCalendar([MEETING, TRIP], TODAY, true)).toEqual(copied);
   expect(held('岚书')).toEqual(['开会', '出差']);
+});
+
+test('after a flight, the copy keeps the hours that the app shows', async () => {
+  const begins = async () => {
+    const [event] =
+      (await device?.events(['2'], new Date('2025-04-16'), new Date('2025-04-18'))) ?? [];
+    return event?.start && timeText(event.start);
+  };
+  await syncToSystemCalendar([MEETING], TODAY);
+  vi.stubEnv('TZ', 'Europe/London');
+  expect(await begins()).toBe('02:00');
+  await syncToSystemCalendar([MEETING], TODAY);
+  expect(await begins()).toBe('09:00');
+  expect(await syncToSystemCalendar([MEETING], TODAY)).toMatchObject({ skipped: true });
 });
 
 test('a copy that broke off leaves no doubles, and going back to the plan before writes it', async () => {

@@ -135,7 +135,9 @@ async function copy(
   force: boolean,
 ): Promise<SystemSyncResult> {
   const { items, truncated } = planSystemSync(events, today, device().platform);
-  const hash = JSON.stringify([FORMAT, items]);
+  // In another time zone, the same plan lies at other instants.
+  const copies = items.map(deviceEventOf);
+  const hash = JSON.stringify([FORMAT, copies]);
   const state = await syncState();
   const calendars = (await device().calendars()).filter((calendar) => isOwn(calendar, state));
   const known = calendars.find(({ id }) => id === state.calendarId);
@@ -158,8 +160,8 @@ async function copy(
   const eventIds = [...left];
   // Each event is remembered at once, so that the next copy can clear away one that broke off.
   await saveSyncState({ calendarId, eventIds, hash: '' });
-  for (const item of items) {
-    eventIds.push(await device().createEvent(calendarId, deviceEventOf(item)));
+  for (const event of copies) {
+    eventIds.push(await device().createEvent(calendarId, event));
     await saveSyncState({ calendarId, eventIds, hash: '' });
   }
   // While an old event is still there, the next copy has to try again.
