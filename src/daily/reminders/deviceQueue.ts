@@ -1,6 +1,6 @@
 import type { NotificationService } from '@/platform/notifications';
 import { IOS_PENDING_LIMIT } from './limits';
-import type { PlannedNotification } from './plannedNotification';
+import { deviceIdOf, type PlannedNotification } from './plannedNotification';
 
 /**
  * Makes the notifications that wait on the device match a plan. It schedules the new ones first, beginning
@@ -12,7 +12,7 @@ export async function fillQueue(
   device: NotificationService,
   plan: readonly PlannedNotification[],
 ): Promise<void> {
-  const planned = new Map(plan.map((item) => [idOf(item), item]));
+  const planned = new Map(plan.map((item) => [deviceIdOf(item), item]));
   const waiting = await device.waiting();
   const gone = waiting.filter((id) => !planned.has(id) && !isDue(id));
   let room = IOS_PENDING_LIMIT - waiting.length;
@@ -27,9 +27,6 @@ export async function fillQueue(
   }
   for (const id of gone) await device.cancel(id);
 }
-
-/** The id includes the time, because all reminders of an anniversary share one id in the plan. */
-const idOf = ({ id, fireAt }: PlannedNotification) => `${id}@${fireAt.toISOString()}`;
 
 /**
  * A phone at rest may be late with an alarm. Cancelling one that is due would keep it from showing at all.

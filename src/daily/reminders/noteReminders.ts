@@ -1,7 +1,7 @@
 import { addDays, dateOf, dateText } from '@/base/dates';
 import type { Lang } from '@/base/language/lang';
 import { streakOf } from '@/daily/notes/habits';
-import type { Habit, Todo } from '@/daily/notes/notes';
+import type { Habit, Notes, Todo } from '@/daily/notes/notes';
 import { comingDays, firstDayAhead } from '@/daily/notes/todos';
 import type { PlannedNotification } from './plannedNotification';
 
@@ -10,6 +10,8 @@ const SLOTS = 14;
 /** …of which each has those of so many days. */
 const LEAST_DAYS = 2;
 const MOST_DAYS = 7;
+/** Further days, for which there may be room, lie within so many. */
+const MONTH = 31;
 
 const TEXTS = {
   zh: {
@@ -36,20 +38,9 @@ export function planTodoNotifications(
   now: Date,
   lang: Lang,
 ): PlannedNotification[] {
-  const open = todos.filter(({ done }) => !done);
-  const days = daysOfEach(open.filter(({ time, repeat }) => time && repeat !== 'none').length);
-  return open.flatMap((todo) => {
-    const { id, title, time } = todo;
-    if (!time) return [];
-    return comingDays(todo, firstDayAhead(todo, now), days).map((date) => ({
-      id: `todo:${id}`,
-      kind: 'todo' as const,
-      date,
-      fireAt: dateOf(date, time),
-      title: TEXTS[lang].todo(title),
-      body: `${date} ${time}`,
-    }));
-  });
+  const repeating = todos.filter(({ done, time, repeat }) => !done && time && repeat !== 'none');
+  const days = daysOfEach(repeating.length);
+  return todos.flatMap((todo) => todoRemindersOf(todo, days, now, lang));
 }
 
 /** The coming days of each habit that wants reminders; the more there are, the fewer days of each. */
@@ -66,9 +57,37 @@ export function planHabitNotifications(
     .slice(0, SLOTS);
 }
 
+/** All that to-dos and habits would remind of within a month, if there were room for it. */
+export function planMonthOfNotes(
+  { todos, habits }: Notes,
+  now: Date,
+  lang: Lang,
+): PlannedNotification[] {
+  const end = addDays(dateText(now), MONTH);
+  return [
+    ...todos.flatMap((todo) => todoRemindersOf(todo, MONTH, now, lang)),
+    ...habits.flatMap((habit) => habitRemindersOf(habit, MONTH, now, lang)),
+  ].filter(({ date }) => date < end);
+}
+
 /** How many days ahead each of so many is announced. */
 function daysOfEach(count: number): number {
   return Math.min(Math.max(Math.floor(SLOTS / count), LEAST_DAYS), MOST_DAYS);
+}
+
+/** @param days on how many of its days it reminds at most; a yearly one does so on its next */
+function todoRemindersOf(todo: Todo, days: number, now: Date, lang: Lang): PlannedNotification[] {
+  const { id, title, time, repeat, done } = todo;
+  if (done || !time) return [];
+  const coming = comingDays(todo, firstDayAhead(todo, now), repeat === 'yearly' ? 1 : days);
+  return coming.map((date) => ({
+    id: `todo:${id}`,
+    kind: 'todo',
+    date,
+    fireAt: dateOf(date, time),
+    title: TEXTS[lang].todo(title),
+    body: `${date} ${time}`,
+  }));
 }
 
 function habitRemindersOf(

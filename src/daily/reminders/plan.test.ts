@@ -24,21 +24,51 @@ test.each([
 ])('briefs (%s) and festival alerts (%s) have places of their own', (dailyBrief, on, shares) => {
   const settings = normalizeSettings({ dailyBrief, festivalAlerts: { on, zhai: 'ten' } });
   const sources = { anniversaries: [], events: [], notes: normalizeNotes({ todos }), settings };
-  const plan = planAll(sources, new Date('2026-05-20T12:00'));
+  const { planned } = planAll(sources, new Date('2026-05-20T12:00'));
   const counts: Record<string, number> = {};
-  for (const { id } of plan) {
+  for (const { id } of planned) {
     const [source = ''] = id.split(':');
     counts[source] = (counts[source] ?? 0) + 1;
   }
   expect(counts).toEqual(shares);
   // The earliest of the user's own stay.
-  expect(plan.filter(({ kind }) => kind === 'todo').at(-1)?.id).toBe(`todo:${shares.todo - 1}`);
+  expect(planned.filter(({ kind }) => kind === 'todo').at(-1)?.id).toBe(`todo:${shares.todo - 1}`);
+});
+
+test.each([
+  [1, '2026-06-19', null],
+  // The last day has room for four of them.
+  [5, '2026-06-01', '2026-06-01'],
+])('of %i daily medicines, each is announced until %s', (count, last, fullBy) => {
+  const medicines = Array.from({ length: count }, (_, id) => ({
+    id: `${id}`,
+    title: '吃药',
+    due: '2026-05-20',
+    time: '07:30',
+    repeat: 'daily' as const,
+  }));
+  const visit = { id: 'visit', title: '体检', due: '2026-06-30', time: '09:00', repeat: 'yearly' };
+  const plan = planAll(
+    {
+      anniversaries: [],
+      events: [],
+      notes: normalizeNotes({ todos: [...medicines, visit] }),
+      settings: normalizeSettings({ backupRemind: false }),
+    },
+    new Date('2026-05-20T12:00'),
+  );
+  const days = plan.planned.map(({ id, date }) => `${id} ${date}`);
+  const daily = Array.from({ length: 60 }, (_, day) => addDays('2026-05-21', day))
+    .filter((date) => date <= last)
+    .flatMap((date) => medicines.map(({ id }) => `todo:${id} ${date}`));
+  expect(days).toEqual([...daily.slice(0, 59), 'todo:visit 2026-06-30']);
+  expect(plan.fullBy).toBe(fullBy);
 });
 
 test('every reminder keeps its time of day when the clocks change', () => {
   vi.stubEnv('TZ', 'America/New_York');
   const birthday = { id: 'birthday', name: '老周', calendar: 'solar', month: 4, day: 1 } as const;
-  const plan = planAll(
+  const { planned } = planAll(
     {
       anniversaries: [
         normalizeAnniversary({ ...birthday, startYear: 2025, remind: true, milestones: true }),
@@ -53,7 +83,7 @@ test('every reminder keeps its time of day when the clocks change', () => {
     // Two days before summer time begins.
     new Date('2026-03-06T12:00'),
   );
-  const times = plan.map(({ id, fireAt }) => `${id.split(':')[0]} ${timeText(fireAt)}`);
+  const times = planned.map(({ id, fireAt }) => `${id.split(':')[0]} ${timeText(fireAt)}`);
   expect([...new Set(times)].sort()).toEqual([
     'backup 10:00',
     'birthday 09:00',

@@ -1,3 +1,4 @@
+import { type DateText, dateText } from '@/base/dates';
 import type { Settings } from '@/core/settings';
 import type { Anniversary } from '@/daily/birthdays/anniversary';
 import type { Event } from '@/daily/events/event';
@@ -8,8 +9,8 @@ import { planDailyBriefs } from './dailyBriefs';
 import { planEventNotifications } from './eventReminders';
 import { planFestivalAlerts } from './festivalAlertPlan';
 import { MAX_SCHEDULED } from './limits';
-import { planHabitNotifications, planTodoNotifications } from './noteReminders';
-import type { PlannedNotification } from './plannedNotification';
+import { planHabitNotifications, planMonthOfNotes, planTodoNotifications } from './noteReminders';
+import { deviceIdOf, type PlannedNotification } from './plannedNotification';
 
 /** Everything that the app may have to remind its user of. */
 interface ReminderSources {
@@ -19,11 +20,19 @@ interface ReminderSources {
   settings: Settings;
 }
 
+export interface ReminderPlan {
+  /** What should wait on the device, the earliest first. */
+  planned: PlannedNotification[];
+  /** The first day whose reminders didn't all find a place; null when there is room for more. */
+  fullBy: DateText | null;
+}
+
 /**
- * All notifications that should wait from this moment on, the earliest first. Daily briefs and festival
- * alerts have places of their own; the user's own reminders share the others.
+ * Plans all notifications from this moment on. Daily briefs and festival alerts have places of their
+ * own; the user's own reminders share the others. Places that these leave free go to further days of
+ * to-dos and habits, so that a medicine isn't forgotten while the app stays closed.
  */
-export function planAll(sources: ReminderSources, now: Date): PlannedNotification[] {
+export function planAll(sources: ReminderSources, now: Date): ReminderPlan {
   const { anniversaries, events, notes, settings } = sources;
   const { lang, dailyBrief, festivalAlerts } = settings;
   // At the same instant they keep this order.
@@ -35,11 +44,20 @@ export function planAll(sources: ReminderSources, now: Date): PlannedNotificatio
     ...planHabitNotifications(notes.habits, now, lang),
     ...planBackupReminder(settings, now, hasData(sources), lang),
   ]);
+  const further = byTime(planMonthOfNotes(notes, now, lang));
+  const wanted = [
+    ...new Map([...own, ...further].map((item) => [deviceIdOf(item), item])).values(),
+  ];
   const reserved = [
     ...(dailyBrief ? planDailyBriefs(now, { events, anniversaries, lang }) : []),
     ...planFestivalAlerts(now, festivalAlerts, { lang, briefOn: dailyBrief }),
   ];
-  return byTime([...own.slice(0, MAX_SCHEDULED - reserved.length), ...reserved]);
+  const places = MAX_SCHEDULED - reserved.length;
+  const [firstLeft] = byTime(wanted.slice(places));
+  return {
+    planned: byTime([...wanted.slice(0, places), ...reserved]),
+    fullBy: firstLeft ? dateText(firstLeft.fireAt) : null,
+  };
 }
 
 const byTime = (plan: PlannedNotification[]): PlannedNotification[] =>

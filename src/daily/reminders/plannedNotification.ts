@@ -17,3 +17,7 @@ export interface PlannedNotification {
   /** All that a festival alert names. */
   names?: string[];
 }
+
+/** What it is called on the device. All reminders of an anniversary or a to-do share one id in the plan. */
+export const deviceIdOf = ({ id, fireAt }: PlannedNotification): string =>
+  `${id}@${fireAt.toISOString()}`;

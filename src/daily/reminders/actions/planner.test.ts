@@ -37,6 +37,13 @@ test('turned on, everything planned waits on the phone; turned off, nothing does
   expect(store.texts.get(SWITCH)).toBe('0');
 });
 
+test('with more reminders than places, the user learns until when they last', async () => {
+  const habits = Array.from({ length: 5 }, (_, id) => ({ id, name: '喝水', remindAt: '21:00' }));
+  store.texts.set('lanshu.notes.v1', JSON.stringify({ habits }));
+  await finish(enableReminders());
+  expect(said()).toEqual([expect.stringMatching(/^已排入 60 条本地提醒\n能排到 10\/17 周五/)]);
+});
+
 test.each<[string, () => void, string]>([
   ['the user refuses', () => Object.assign(device.state, { allowed: false }), '权限被拒绝'],
   ['the phone fails midway', () => Object.assign(device.state, { room: 2 }), '没能打开'],

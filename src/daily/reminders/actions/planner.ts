@@ -1,3 +1,5 @@
+import type { DateText } from '@/base/dates';
+import { shortDate } from '@/base/language/shortDate';
 import { prepareScript, toHant } from '@/base/script/script';
 import { turns } from '@/base/turns';
 import { changeRecord } from '@/core/records';
@@ -10,8 +12,7 @@ import { notify } from '@/platform/dialog';
 import { notifications } from '@/platform/notifications';
 import type { StoredRecord } from '@/platform/storedRecord';
 import { fillQueue } from '../deviceQueue';
-import { planAll } from '../plan';
-import type { PlannedNotification } from '../plannedNotification';
+import { planAll, type ReminderPlan } from '../plan';
 import { remindersSwitch } from '../remindersSwitch';
 import { REMINDER_TEXTS, tellAllowed } from './reminderState';
 
@@ -66,11 +67,17 @@ async function enable(): Promise<void> {
   const t = textsOf(REMINDER_TEXTS);
   try {
     if (!(await mayNotify())) return notify(t.title, t.forbidden);
-    const count = await setSwitch(1);
-    if (count !== null) notify(t.title, textsOf(TEXTS).queued(count));
+    const plan = await setSwitch(1);
+    if (plan) notify(t.title, sayQueued(plan));
   } catch {
     notify(t.title, t.notOn);
   }
+}
+
+/** How many reminders wait, and until when they last if there were more than places. */
+function sayQueued({ planned, fullBy }: ReminderPlan): string {
+  const { queued, lasts } = textsOf(TEXTS);
+  return [queued(planned.length), fullBy && lasts(fullBy)].filter(Boolean).join('\n');
 }
 
 async function mayNotify(): Promise<boolean> {
@@ -81,13 +88,13 @@ async function mayNotify(): Promise<boolean> {
   return allowed;
 }
 
-/** Gives how many reminders wait now, or null when the user has been told that nothing was stored. */
-async function setSwitch(value: 0 | 1): Promise<number | null> {
+/** Gives what waits now, or null when the user has been told that nothing was stored. */
+async function setSwitch(value: 0 | 1): Promise<ReminderPlan | null> {
   try {
     return await inTurn(async () => {
-      const plan = value ? await planNow() : [];
-      await fillQueue(notifications, plan);
-      return (await changeRecord(remindersSwitch, () => value)) ? plan.length : null;
+      const plan = value ? await planNow() : null;
+      await fillQueue(notifications, plan?.planned ?? []);
+      return (await changeRecord(remindersSwitch, () => value)) ? plan : null;
     });
   } finally {
     // After a failure the device goes back to what the switch says.
@@ -99,11 +106,11 @@ async function renew(): Promise<void> {
   const isOn = await readStored(remindersSwitch);
   const allowed = await notifications.isAllowed();
   tellAllowed(allowed);
-  if (allowed) await fillQueue(notifications, isOn ? await planNow() : []);
+  if (allowed) await fillQueue(notifications, isOn ? (await planNow()).planned : []);
 }
 
 /** All that should wait from now on, as it will be read. */
-async function planNow(): Promise<PlannedNotification[]> {
+async function planNow(): Promise<ReminderPlan> {
   const [anniversaries, events, notes] = await Promise.all([
     readStored(anniversaryList),
     readStored(eventList),
@@ -116,7 +123,12 @@ async function planNow(): Promise<PlannedNotification[]> {
   if (!wantsTraditional(settings)) return plan;
   // Without its dictionary they can be read all the same.
   await prepareScript().catch(() => undefined);
-  return plan.map((item) => ({ ...item, title: toHant(item.title), body: toHant(item.body) }));
+  const planned = plan.planned.map((item) => ({
+    ...item,
+    title: toHant(item.title),
+    body: toHant(item.body),
+  }));
+  return { ...plan, planned };
 }
 
 /**
@@ -132,11 +144,15 @@ async function readStored<T>(record: StoredRecord<T>): Promise<T> {
 const TEXTS = {
   zh: {
     queued: (count: number) => (count > 0 ? `已排入 ${count} 条本地提醒` : '提醒已打开。'),
+    lasts: (date: DateText) =>
+      `能排到 ${shortDate('zh', date)}。那天之前打开一次岚书，就会接着往后排。`,
     kind: { name: '纪念日提醒', description: '农历生日与纪念日的本地提醒' },
   },
   en: {
     queued: (count: number) =>
       count > 0 ? `${count} local reminder(s) queued` : 'Reminders are on.',
+    lasts: (date: DateText) =>
+      `They last until ${shortDate('en', date)}. Open Lanshu before then, and the next ones are queued.`,
     kind: {
       name: 'Anniversary reminders',
       description: 'Local reminders for lunar birthdays and anniversaries',

@@ -20,7 +20,7 @@ import { dayText, TEXTS } from './todoTexts';
 /** Four choices to a row have no room for larger texts. */
 const SEGMENT_SCALE = 1.1;
 
-/** The repeats whose reminders run out within days if the app stays closed. */
+/** The repeats whose reminders run out within weeks if the app stays closed. */
 const DAILY: readonly TodoRepeat[] = ['daily', 'weekdays', 'workdays'];
 
 interface TodoOptionsProps {

@@ -15,7 +15,8 @@ export const TEXTS = {
     priority: '优先级',
     priorities: ['无', '低 !', '中 !!', '高 !!!'],
     repeat: '重复',
-    dailyHint: '没打勾，第二天还会提醒。提醒只排好往后几天，久不打开岚书会停下，打开一次就续上。',
+    dailyHint:
+      '没打勾，第二天还会提醒。提醒最多提前一个月排好，久不打开岚书会停下，打开一次就续上。',
     summary: ({ open, overdue, dueToday }: TodoSummary) =>
       `还有 ${open} 件没做${overdue ? `，${overdue} 件过期` : ''}${dueToday ? `，今天到期 ${dueToday} 件` : ''}`,
     overdue: '已过期',
@@ -44,7 +45,7 @@ export const TEXTS = {
     priorities: ['None', 'Low !', 'Mid !!', 'High !!!'],
     repeat: 'Repeat',
     dailyHint:
-      'Until you tick it, it reminds you again the next day. Reminders are queued a few days ahead; open Lanshu now and then to keep them going.',
+      'Until you tick it, it reminds you again the next day. Reminders are queued up to a month ahead; open Lanshu now and then to keep them going.',
     summary: ({ open, overdue, dueToday }: TodoSummary) =>
       `${open} open${overdue ? `, ${overdue} overdue` : ''}${dueToday ? `, ${dueToday} due today` : ''}`,
     overdue: 'Overdue',
