@@ -1,23 +1,24 @@
 import { expect, test } from 'vitest';
 import { addDays } from '@/base/dates';
+import type { Anniversary } from './anniversary';
 import { createAnniversary, emptyAnniversaryDraft } from './anniversaryDraft';
 import { countUp } from './countUp';
 
-const born = (date: string) =>
-  createAnniversary({ ...emptyAnniversaryDraft(), name: '小满', date });
+const born = (date: string, kind: Anniversary['kind'] = 'birthday') =>
+  createAnniversary({ ...emptyAnniversaryDraft(), name: '小满', date, kind });
 
-test.each([
+test.each<[number, number, Anniversary['kind']?]>([
   [1, 100],
   [100, 100],
   [101, 200],
   [520, 520],
   [521, 1000],
   [10_000, 10_000],
-  [10_001, 11_000],
-])('on day %i the next to celebrate is day %i', (dayN, n) => {
+  [10_001, 11_000, 'anniversary'],
+])('on day %i the next to celebrate is day %i', (dayN, n, kind = 'birthday') => {
   const origin = '1990-05-04';
   const today = addDays(origin, dayN - 1);
-  expect(countUp(born(origin), today)).toEqual({
+  expect(countUp(born(origin, kind), today)).toEqual({
     origin,
     dayN,
     startsIn: 0,
@@ -25,7 +26,7 @@ test.each([
   });
 });
 
-test('a day to come is waited for, and a day that never was is not counted', () => {
+test('a day to come is waited for; one that never was, and a life after 10,000 days, are not counted', () => {
   expect(countUp(born('2025-05-14'), '2025-05-04')).toEqual({
     origin: '2025-05-14',
     dayN: null,
@@ -33,4 +34,5 @@ test('a day to come is waited for, and a day that never was is not counted', () 
     next: { n: 1, date: '2025-05-14', daysLeft: 10 },
   });
   expect(countUp(born('2023-02-29'), '2025-05-04')).toBeNull();
+  expect(countUp(born('1990-05-04'), addDays('1990-05-04', 10_000))).toBeNull();
 });

@@ -18,7 +18,13 @@ export const MILESTONES: readonly number[] = [
   100, 200, 300, 500, 520, 1000, 1314, 2000, 3000, 4000, 5000, 6000, 7000, 8000, 9000, 10000,
 ];
 
-/** Null without a start year, or when the recorded day never was. */
+/** A life is counted in days up to the 10,000th, anything else on and on. */
+const LAST_DAY: Record<Anniversary['kind'], number> = {
+  birthday: 10_000,
+  anniversary: Number.POSITIVE_INFINITY,
+};
+
+/** Null without a start year, when the recorded day never was, and after the last day that counts. */
 export function countUp(record: Anniversary, today: DateText): CountUp | null {
   const origin = solarBirthOf(record);
   if (!origin) return null;
@@ -28,16 +34,23 @@ export function countUp(record: Anniversary, today: DateText): CountUp | null {
     return { origin, dayN: null, startsIn: -passed, next };
   }
   const dayN = passed + 1;
+  if (dayN > LAST_DAY[record.kind]) return null;
   const n = milestoneFrom(dayN);
   const next = { n, date: addDays(origin, n - 1), daysLeft: n - dayN };
   return { origin, dayN, startsIn: 0, next };
 }
 
 /** The numbers that people celebrate from today on, as many days ahead as asked. */
-export function milestonesBetween(origin: DateText, today: DateText, horizon: number): number[] {
+export function milestonesBetween(
+  origin: DateText,
+  kind: Anniversary['kind'],
+  today: DateText,
+  horizon: number,
+): number[] {
   const dayN = daysBetween(origin, today) + 1;
+  const last = Math.min(dayN + horizon, LAST_DAY[kind]);
   const milestones: number[] = [];
-  for (let n = milestoneFrom(dayN); n <= dayN + horizon; n = milestoneFrom(n + 1)) {
+  for (let n = milestoneFrom(dayN); n <= last; n = milestoneFrom(n + 1)) {
     milestones.push(n);
   }
   return milestones;

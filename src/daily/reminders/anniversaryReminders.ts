@@ -81,7 +81,7 @@ function remindersOf(anniversary: AnniversaryWithNext, lang: Lang): PlannedNotif
     offset,
     date,
     fireAt: morningOf(addDays(date, -offset)),
-    title: offset > 0 ? t.ahead(name, offset) : t.today(name),
+    title: t.title(name, offset),
     body,
   }));
 }

@@ -11,6 +11,7 @@ import {
   setDraftWithYear,
   validateAnniversaryDraft,
 } from '@/daily/birthdays/anniversaryDraft';
+import { countUp } from '@/daily/birthdays/countUp';
 import type { AnniversaryWithNext } from '@/daily/birthdays/nextAnniversary';
 import { ReminderHint } from '@/daily/reminders/screens/ReminderHint';
 import { ask } from '@/platform/dialog';
@@ -108,7 +109,11 @@ export function AnniversaryForm({ anniversaries, remindersOn, today, page }: Ann
         <Text style={styles.fieldHint}>{t.leapHint}</Text>
       )}
       {draft.kind === 'birthday' && <BirthFields draft={draft} onChange={onChange} />}
-      <Reminder draft={draft} onChange={onChange} />
+      <Reminder
+        draft={draft}
+        onChange={onChange}
+        isCounted={draft.withYear && (!preview || countUp(preview, today) !== null)}
+      />
       {draft.remind && <ReminderHint remindersOn={remindersOn} />}
       {preview && <PreviewCard preview={preview} />}
       {problem && (
@@ -182,7 +187,12 @@ function BirthFields({ draft, onChange }: PartProps) {
   );
 }
 
-function Reminder({ draft, onChange }: PartProps) {
+interface ReminderProps extends PartProps {
+  /** The days since then are counted, so that some of them are celebrated. */
+  isCounted: boolean;
+}
+
+function Reminder({ draft, onChange, isCounted }: ReminderProps) {
   const t = useTexts(TEXTS);
   return (
     <>
@@ -210,7 +220,7 @@ function Reminder({ draft, onChange }: PartProps) {
             onChange={(remindDaysBefore) => onChange({ ...draft, remindDaysBefore })}
             testID="anniversary-ahead"
           />
-          {draft.withYear && (
+          {isCounted && (
             <Segment
               label={t.milestones}
               value={draft.milestones}

@@ -51,9 +51,6 @@ const TEXTS = {
   },
 };
 
-/** How long the days since a birth are counted on the list. */
-const COUNTED_BIRTH_DAYS = 1000;
-
 interface AnniversaryScreenProps {
   anniversaries: readonly Anniversary[];
   remindersOn: boolean;
@@ -148,12 +145,12 @@ function Card({ item, reminds, today, onPress }: CardProps) {
 /** "农历 06-05 · 闰月 · 第 300 天": the date as it was entered, and how long ago it was. */
 function recordedText(item: AnniversaryWithNext, today: DateText, lang: Lang) {
   const t = ANNIVERSARY_TEXTS[lang];
-  const { calendar, month, day, leapMonth, kind } = item;
+  const { calendar, month, day, leapMonth } = item;
   const dayN = countUp(item, today)?.dayN;
   return [
     `${t[calendar]} ${pad2(month)}-${pad2(day)}`,
     leapMonth && TEXTS[lang].leap,
-    dayN && (kind === 'anniversary' || dayN <= COUNTED_BIRTH_DAYS) && t.countDay(dayN),
+    dayN && t.countDay(dayN),
   ]
     .filter(Boolean)
     .join(' · ');
