@@ -69,13 +69,13 @@ const ENGLISH: Readonly<Record<string, string>> = {
   正财: 'Direct Wealth', 偏财: 'Indirect Wealth',
 
   春节: 'Spring Festival', 元宵节: 'Lantern Festival', 龙抬头: 'Dragon Raises Its Head',
-  上巳节: 'Shangsi Festival', 寒食节: 'Cold Food Festival', 清明节: 'Qingming Festival',
+  上巳节: 'Shangsi Festival', 寒食节: 'Cold Food Festival',
   端午节: 'Dragon Boat Festival', 七夕节: 'Qixi Festival', 中元节: 'Ghost Festival',
   中秋节: 'Mid-Autumn Festival', 重阳节: 'Double Ninth Festival', 寒衣节: 'Winter Clothes Festival',
-  下元节: 'Xiayuan Festival', 腊八节: 'Laba Festival', 祭灶日: 'Kitchen God Day',
+  下元节: 'Xiayuan Festival', 腊八节: 'Laba Festival',
   小年: 'Little New Year', 除夕: 'New Year’s Eve (lunar)',
 
-  元旦: 'New Year’s Day', 元旦节: 'New Year’s Day', 情人节: 'Valentine’s Day',
+  元旦: 'New Year’s Day', 情人节: 'Valentine’s Day',
   妇女节: 'Women’s Day', 植树节: 'Arbor Day', 愚人节: 'April Fools’ Day', 劳动节: 'Labour Day',
   青年节: 'Youth Day', 母亲节: 'Mother’s Day', 儿童节: 'Children’s Day', 父亲节: 'Father’s Day',
   建党节: 'CPC Founding Day', 建军节: 'Army Day', 教师节: 'Teachers’ Day', 国庆节: 'National Day',
@@ -125,18 +125,25 @@ export function activitiesIn(lang: Lang, kind: 'yi' | 'ji', names: readonly stri
 
 type LunarDay = Pick<LunarDateInfo, 'monthText' | 'dayText'>;
 
-/** What the user's language calls something: "鼠" is "Rat" in English. What has no name stays. */
+/** What most people call a day that the tables of the calendar name otherwise. */
+const USUAL: Readonly<Record<string, string>> = {
+  元旦节: '元旦',
+  祭灶日: '小年',
+  清明节: '清明',
+};
+
+/**
+ * What the user's language calls something: "鼠" is "Rat" in English, and "元旦节" is "元旦" in Chinese.
+ * What has no name stays.
+ */
 export function nameIn(lang: Lang, name: string): string {
-  if (lang === 'zh') return name;
-  const known = ENGLISH[name];
-  if (known) return known;
   // Two holidays may share a break.
-  return name.includes('、')
-    ? name
-        .split('、')
-        .map((part) => nameIn(lang, part))
-        .join(' and ')
-    : name;
+  if (name.includes('、')) {
+    const parts = name.split('、').map((part) => nameIn(lang, part));
+    return parts.join(lang === 'zh' ? '、' : ' and ');
+  }
+  const usual = USUAL[name] ?? name;
+  return lang === 'zh' ? usual : (ENGLISH[usual] ?? usual);
 }
 
 /** A lunar date, or a month or day as the calendar writes it: "闰六月初八" is "leap month 6, day 8". */

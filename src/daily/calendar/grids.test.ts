@@ -19,7 +19,7 @@ test('a cell is labelled by what matters most', () => {
       .map((cell) => [cell?.day, cell?.label]),
   );
   const shown = [1, 2, 5, 29, 30].map((day) => labels.get(day));
-  expect(shown.join(' ')).toBe('元旦节 初三 小寒 春节 初二');
+  expect(shown.join(' ')).toBe('元旦 初三 小寒 春节 初二');
 });
 
 test('a week may lie in two years', () => {
@@ -30,7 +30,7 @@ test('a week may lie in two years', () => {
     isoWeek: { year: 2026, week: 1 },
     spansMonths: true,
     spansYears: true,
-    summary: { festivals: [{ date: '2026-01-01', name: '元旦节' }], daysOff: 3, makeupWorkdays: 0 },
+    summary: { festivals: [{ date: '2026-01-01', name: '元旦' }], daysOff: 3, makeupWorkdays: 0 },
   });
   expect(weekGrid('2025-12-28', 1).to).toBe('2025-12-28');
 });

@@ -7,6 +7,7 @@ import {
   weekdayOf,
   ymd,
 } from '@/base/dates';
+import { nameIn } from './calendarNames';
 import { type DayInfo, dayInfo, type IsoWeek, isoWeek } from './dayInfo';
 import { type DayOff, dayOffType, holidayYearAnnounced } from './festivals/holidays';
 import { jieQiTable, solarDateOf } from './lunarLibrary';
@@ -157,7 +158,8 @@ export function yearGrid(year: number, weekStart: WeekStart = 0): YearGrid {
 
 /** What a calendar calls a day: a festival, a solar term, a lunar month or a lunar day. */
 export function dayLabel({ festivals, jieQi, lunar }: DayInfo): string {
-  return festivals[0] ?? jieQi ?? (lunar.day === 1 ? lunar.monthText : lunar.dayText);
+  const name = festivals[0] ?? jieQi ?? (lunar.day === 1 ? lunar.monthText : lunar.dayText);
+  return nameIn('zh', name);
 }
 
 function monthCell(info: DayInfo): MonthCell {
@@ -186,7 +188,7 @@ function weekDay(info: DayInfo): WeekDay {
     day,
     weekday,
     weekdayText,
-    festival: info.festivals[0] ?? null,
+    festival: info.festivals[0] ? nameIn('zh', info.festivals[0]) : null,
     jieQi,
     lunarDayText: isMonthStart ? lunar.monthText : lunar.dayText,
     lunarMonthText: lunar.monthText,

@@ -1,4 +1,5 @@
 import { addDays, compareDates, type DateText, daysBetween, parseDate } from '@/base/dates';
+import { nameIn } from '@/daily/calendar/calendarNames';
 import { type DayInfo, dayInfo, type LunarDateInfo } from '@/daily/calendar/dayInfo';
 import { holidayTable, holidayYears } from '@/daily/calendar/festivals/holidays';
 import { jieQiTable } from '@/daily/calendar/lunarLibrary';
@@ -56,7 +57,7 @@ function statutoryItems(year: number): AlmanacItem[] {
   return [
     ...table.holidays.map(({ name, from, to }) => {
       const days = daysBetween(from, to) + 1;
-      const title = `${name} 放假${days > 1 ? ` ${days} 天` : ''}`;
+      const title = `${nameIn('zh', name)} 放假${days > 1 ? ` ${days} 天` : ''}`;
       return { ...itemOn(from, 'holiday', title, note), to };
     }),
     ...table.holidays
@@ -75,7 +76,9 @@ function termItems(year: number): AlmanacItem[] {
 function festivalItems({ date, festivals, lunar }: DayInfo, statutory: AlmanacItem[]) {
   const holiday = statutory.find(({ kind, from }) => kind === 'holiday' && from === date);
   return festivals
-    .map((name, place) => itemOn(date, 'festival', name, lunarNote(lunar), `-${place}`))
+    .map((name, place) =>
+      itemOn(date, 'festival', nameIn('zh', name), lunarNote(lunar), `-${place}`),
+    )
     .filter(({ title }) => !holiday?.title.startsWith(title.replace(/节$/, '')));
 }
 

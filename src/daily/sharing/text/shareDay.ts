@@ -1,5 +1,6 @@
 import type { DateText } from '@/base/dates';
 import { almanacOf } from '@/daily/calendar/almanac/dayAlmanac';
+import { nameIn } from '@/daily/calendar/calendarNames';
 import { type TodayCardData, todayCard } from '@/daily/calendar/today';
 import { zodiacOf } from '@/daily/calendar/zodiac';
 import { finish, type InBothScripts } from './finish';
@@ -17,8 +18,8 @@ export function shareDay(date: DateText): InBothScripts {
     `【${day.year}年${day.month}月${day.day}日 星期${day.weekdayText}】`,
     `农历${ganZhiYear}${animal}年${lunar.monthText}${lunar.dayText}`,
     `年柱${ganZhi.year} 月柱${ganZhi.month} 日柱${ganZhi.day}`,
-    [...day.festivals, termText(day)].join(' · '),
-    dayOff && (dayOff.type === 'holiday' ? `法定假日：${dayOff.name}` : '调休上班'),
+    [...day.festivals.map((name) => nameIn('zh', name)), termText(day)].join(' · '),
+    dayOff && (dayOff.type === 'holiday' ? `法定假日：${nameIn('zh', dayOff.name)}` : '调休上班'),
     `宜：${activities(almanac.yi) || '诸事不宜'}`,
     `忌：${activities(almanac.ji) || '无'}`,
     `冲煞：冲${almanac.chong} 煞${almanac.sha}`,

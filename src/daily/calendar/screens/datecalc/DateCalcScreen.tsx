@@ -4,6 +4,7 @@ import { addDays, type DateText, weekdayOf } from '@/base/dates';
 import { longWeekday } from '@/base/language/weekday';
 import { withSign } from '@/base/language/withSign';
 import type { Page } from '@/core/screen';
+import { lunarDateIn, nameIn } from '@/daily/calendar/calendarNames';
 import { between, type DateSpan, type ShiftAmounts, shift } from '@/daily/calendar/dateCalculator';
 import { DetailRow } from '@/ui/cards/DetailRow';
 import { Button } from '@/ui/controls/Button';
@@ -181,12 +182,17 @@ function ShiftedCard({ base, amounts }: Step) {
       <Text style={styles.title}>{t.result}</Text>
       <Text style={styles.hero}>{date}</Text>
       <Text style={styles.heroNote}>
-        {`${longWeekday(lang, weekdayOf(date))} · ${lunarText} · ${ganZhiDay}`}
+        {`${longWeekday(lang, weekdayOf(date))} · ${lunarDateIn(lang, lunarText)} · ${ganZhiDay}`}
       </Text>
       <View style={styles.rows}>
         <DetailRow label={t.fromBase} value={t.daysFromBase(daysFromBase)} />
-        {jieQi && <DetailRow label={t.jieQi} value={jieQi} />}
-        {festivals.length > 0 && <DetailRow label={t.festival} value={festivals.join(' · ')} />}
+        {jieQi && <DetailRow label={t.jieQi} value={nameIn(lang, jieQi)} />}
+        {festivals.length > 0 && (
+          <DetailRow
+            label={t.festival}
+            value={festivals.map((name) => nameIn(lang, name)).join(' · ')}
+          />
+        )}
       </View>
       {clamped && <Text style={styles.warning}>{t.clamped}</Text>}
     </View>
