@@ -72,7 +72,7 @@ test('a notification says what is celebrated, and when', () => {
   });
   const body = 'Wedding #12 · 2026-06-19 (lunar month 5, day 5)';
   expect(planReminders([wedding], new Date('2026-06-01T12:00'), 'en')).toMatchObject([
-    { title: 'Wedding in 1 day', body },
+    { title: 'Wedding tomorrow', body },
     { title: 'Today: Wedding', body },
   ]);
 });

@@ -1,5 +1,5 @@
 import { addDays, type DateText, dateOf, dateText, hm } from '@/base/dates';
-import { counted } from '@/base/language/counted';
+import { inDays } from '@/base/language/inDays';
 import type { Lang } from '@/base/language/lang';
 import { type Anniversary, labelOf } from '@/daily/birthdays/anniversary';
 import { solarBirthOf } from '@/daily/birthdays/birth/birth';
@@ -18,8 +18,7 @@ const OWN_BIRTHDAY = /^(.+?)的?((?:[农阴公阳]历)?(?:生日|生辰|诞辰))
 
 const TEXTS = {
   zh: {
-    today: (name: string) => `今天是${name}`,
-    ahead: (name: string, days: number) => `${days} 天后是${name}`,
+    title: (name: string, days: number) => `${inDays(days, 'zh')}是${name}`,
     counted: (name: string, ordinal: number) => {
       const [, whose, day] = OWN_BIRTHDAY.exec(name) ?? [];
       return day ? `${whose}的第 ${ordinal} 个${day}` : `第 ${ordinal} 个${name}`;
@@ -31,8 +30,8 @@ const TEXTS = {
     since: (date: DateText) => `从 ${date} 起算（当天算第 1 天）`,
   },
   en: {
-    today: (name: string) => `Today: ${name}`,
-    ahead: (name: string, days: number) => `${name} in ${counted(days, 'day')}`,
+    title: (name: string, days: number) =>
+      days === 0 ? `Today: ${name}` : `${name} ${inDays(days, 'en')}`,
     counted: (name: string, ordinal: number) => `${name} #${ordinal}`,
     lunar: (date: string) => ` (lunar ${date})`,
     zodiacYear: ' · zodiac year',
@@ -119,7 +118,7 @@ function milestoneRemindersOf(
   if (!origin) return [];
   const { id, name, kind } = record;
   const t = TEXTS[lang];
-  return milestonesBetween(origin, today, HORIZON_DAYS).map((n) => {
+  return milestonesBetween(origin, kind, today, HORIZON_DAYS).map((n) => {
     const date = addDays(origin, n - 1);
     return {
       id: `${id}:day${n}`,

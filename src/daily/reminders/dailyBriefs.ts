@@ -1,6 +1,7 @@
 import { addDays, type DateText, dateOf, dateText, daysBetween } from '@/base/dates';
 import { shortened } from '@/base/language/characters';
 import { counted } from '@/base/language/counted';
+import { inDays, nearDay } from '@/base/language/inDays';
 import type { Lang } from '@/base/language/lang';
 import { SHORT_MONTHS } from '@/base/language/months';
 import { shortWeekday } from '@/base/language/weekday';
@@ -54,12 +55,17 @@ const TEXTS = {
     events: (count: number) => `今日${count}项日程：`,
     allDay: '全天',
     birthday: (name: string) => `${name}生日`,
-    today: (name: string) => `今天是${name}`,
-    ahead: (name: string, days: number) => `${days}天后${name}`,
+    anniversary: (name: string, days: number) => {
+      const near = nearDay(days, 'zh');
+      return near ? `${near}是${name}` : `${days}天后${name}`;
+    },
     separator: '，',
     more: (count: number) => `等${count}个`,
     inHoliday: (name: string) => `${name}假期中`,
-    holidayAhead: (name: string, days: number) => `距${name}放假还有${days}天`,
+    holidayAhead: (name: string, days: number) => {
+      const near = nearDay(days, 'zh');
+      return near ? `${name}${near}放假` : `距${name}放假还有${days}天`;
+    },
     yi: '宜',
     ji: '忌',
     listed: ' ',
@@ -71,12 +77,12 @@ const TEXTS = {
     events: (count: number) => `${counted(count, 'event')}: `,
     allDay: 'all day',
     birthday: (name: string) => `${name}'s birthday`,
-    today: (name: string) => `Today: ${name}`,
-    ahead: (name: string, days: number) => `${name} in ${counted(days, 'day')}`,
+    anniversary: (name: string, days: number) =>
+      days === 0 ? `Today: ${name}` : `${name} ${inDays(days, 'en')}`,
     separator: ', ',
     more: (count: number) => ` +${count - 2}`,
     inHoliday: (name: string) => `${name} holiday`,
-    holidayAhead: (name: string, days: number) => `${name} break in ${counted(days, 'day')}`,
+    holidayAhead: (name: string, days: number) => `${name} break ${inDays(days, 'en')}`,
     yi: 'Good for',
     ji: 'Avoid',
     listed: ', ',
@@ -178,8 +184,7 @@ function anniversariesPart(
   const named = anniversaries.slice(0, 2).map(({ kind, name, next }) => {
     const short = shortened(name.trim(), length / WIDTH[lang]);
     const label = kind === 'birthday' && !saysBirthday(name) ? t.birthday(short) : short;
-    const days = daysBetween(day.date, next.date);
-    return days === 0 ? t.today(label) : t.ahead(label, days);
+    return t.anniversary(label, daysBetween(day.date, next.date));
   });
   const more = anniversaries.length > 2 ? t.more(anniversaries.length) : '';
   return `${named.join(t.separator)}${more}`;

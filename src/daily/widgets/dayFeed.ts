@@ -1,7 +1,9 @@
 import { addDays, type DateText } from '@/base/dates';
 import type { Settings } from '@/core/settings';
 import { dayLuckOf } from '@/daily/calendar/almanac/dayAlmanac';
+import { nameIn } from '@/daily/calendar/calendarNames';
 import { dayInfo } from '@/daily/calendar/dayInfo';
+import { holidayAhead } from '@/daily/calendar/festivals/holidayAhead';
 import { nextHoliday } from '@/daily/calendar/festivals/holidays';
 import { dayLabel } from '@/daily/calendar/grids';
 import { hantDeep } from './traditional';
@@ -79,7 +81,7 @@ export async function buildWidgetFeed(
 export function entryFor(date: DateText): WidgetFeedEntry {
   const info = dayInfo(date);
   const { lunar, ganZhi, festivals, jieQi, wuHou, dayOff } = info;
-  const special = festivals[0] ?? jieQi;
+  const special = festivals[0] ? nameIn('zh', festivals[0]) : jieQi;
   const { yi, ji } = dayLuckOf(date);
   return {
     d: date,
@@ -101,8 +103,7 @@ const MARKS = { holiday: '休', workday: '班' } as const;
 function holidayLine(date: DateText): string {
   const next = nextHoliday(date);
   if (!next) return '';
-  const { name, days, daysLeft } = next;
-  return daysLeft === 0
-    ? `${name} 放假 ${days} 天`
-    : `距${name}放假 ${daysLeft} 天 · 共 ${days} 天`;
+  return next.daysLeft === 0
+    ? `${nameIn('zh', next.name)} 放假 ${next.days} 天`
+    : holidayAhead(next);
 }

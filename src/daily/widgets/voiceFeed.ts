@@ -1,5 +1,7 @@
 import { addDays, type DateText, daysBetween, parseDate } from '@/base/dates';
+import { nearDay } from '@/base/language/inDays';
 import { dayLuckOf } from '@/daily/calendar/almanac/dayAlmanac';
+import { nameIn } from '@/daily/calendar/calendarNames';
 import { dayInfo } from '@/daily/calendar/dayInfo';
 import { nextHoliday } from '@/daily/calendar/festivals/holidays';
 import { jieQiTable } from '@/daily/calendar/lunarLibrary';
@@ -47,7 +49,7 @@ export function buildSiriFeed(
 
 export function todayAnswer(date: DateText): string {
   const { year, weekdayText, lunar, ganZhi, festivals, jieQi, dayOff } = dayInfo(date);
-  const names = jieQi ? [...festivals, jieQi] : festivals;
+  const names = [...festivals, ...(jieQi ? [jieQi] : [])].map((name) => nameIn('zh', name));
   const parts = [
     `今天是${year}年${spoken(date)}`,
     `星期${weekdayText}`,
@@ -62,12 +64,15 @@ export function todayAnswer(date: DateText): string {
 export function holidayAnswer(date: DateText): string {
   const next = nextHoliday(date);
   if (!next) return '之后的放假安排，这一版岚书还没有收录，公布后更新岚书就能看到。';
-  const { name, from, to, days } = next;
+  const { from, to, days } = next;
+  const name = nameIn('zh', next.name);
   if (from <= date) {
     const end = date === to ? '今天是最后一天' : `到${spoken(to)}结束`;
     return `今天在${name}假期中，一共放${days}天，${end}。`;
   }
-  return `距离${name}放假还有${next.daysLeft}天，${spoken(from)}开始，一共${days}天。`;
+  const near = nearDay(next.daysLeft, 'zh');
+  const ahead = near ? `${name}${near}放假` : `距离${name}放假还有${next.daysLeft}天`;
+  return `${ahead}，${spoken(from)}开始，一共${days}天。`;
 }
 
 /** Tells of the first thing in the list that is still to come. */
@@ -76,8 +81,9 @@ export function countdownAnswer(date: DateText, keys: readonly string[], own: Ow
     const next = countdownOn(date, key, own);
     if (!next) continue;
     const { kind, title, daysLeft } = next;
-    if (daysLeft > 0) return `距离${title}还有${daysLeft}天，是${spoken(next.date)}。`;
-    return kind === 'holiday' ? `今天开始${title}。` : `今天就是${title}。`;
+    const near = nearDay(daysLeft, 'zh');
+    if (!near) return `距离${title}还有${daysLeft}天，是${spoken(next.date)}。`;
+    return `${near}${kind === 'holiday' ? '开始' : '就是'}${title}。`;
   }
   return '还没有要倒数的事。打开岚书，在「我的」里点「倒数日」，挑一件事就行。';
 }
@@ -95,9 +101,9 @@ export function jieQiAnswer(date: DateText): string {
     .join('');
   const coming = `下一个节气是${next.name}，在${spoken(next.date)}`;
   const daysLeft = daysBetween(date, next.date);
-  return jieQi
-    ? `今天就是二十四节气中的${jieQi}${extra}。${coming}，还有${daysLeft}天。`
-    : `${coming}，距离今天还有${daysLeft}天${extra}。`;
+  if (jieQi) return `今天就是二十四节气中的${jieQi}${extra}。${coming}，还有${daysLeft}天。`;
+  const near = nearDay(daysLeft, 'zh');
+  return `${coming}，${near ? `就是${near}` : `距离今天还有${daysLeft}天`}${extra}。`;
 }
 
 /** "黄历宜嫁娶、出行，忌动土。"; empty when the day neither suits nor forbids anything. */

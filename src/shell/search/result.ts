@@ -1,5 +1,5 @@
 import type { DateText } from '@/base/dates';
-import { counted } from '@/base/language/counted';
+import { inDays, nearDay } from '@/base/language/inDays';
 import type { Lang } from '@/base/language/lang';
 import type { Anniversary } from '@/daily/birthdays/anniversary';
 import { lunarDateIn } from '@/daily/calendar/calendarNames';
@@ -34,10 +34,9 @@ export type Search = (query: SearchQuery) => SearchResult[];
 /** The most of festivals, feasts and terms. */
 export const MOST = 6;
 
-/** 今天, or in how many days. */
+/** "今天", "明天" or "还有 9 天". */
 export function daysAhead(days: number, lang: Lang): string {
-  if (days === 0) return lang === 'en' ? 'today' : '今天';
-  return lang === 'en' ? `in ${counted(days, 'day')}` : `还有 ${days} 天`;
+  return nearDay(days, lang) ?? (lang === 'en' ? inDays(days, lang) : `还有 ${days} 天`);
 }
 
 /** 农历八月十五 */

@@ -1,11 +1,12 @@
-import { counted } from '@/base/language/counted';
+import { capitalized } from '@/base/language/capitalized';
+import { inDays } from '@/base/language/inDays';
 import type { Lang } from '@/base/language/lang';
 import type { AnniversaryWithNext } from '../nextAnniversary';
 
 /** What is said of a birthday or anniversary on more than one screen. */
 export const ANNIVERSARY_TEXTS = {
   zh: {
-    daysLeft: (days: number) => (days === 0 ? '就是今天' : `${days} 天后`),
+    daysLeft: (days: number) => (days === 0 ? '就是今天' : inDays(days, 'zh')),
     ordinal: (count: number) => `第 ${count} 个`,
     countDay: (day: number) => `第 ${day} 天`,
     solar: '公历',
@@ -18,7 +19,7 @@ export const ANNIVERSARY_TEXTS = {
     leapDay: '2 月 29 日只有闰年才有，其他年份没有提醒。',
   },
   en: {
-    daysLeft: (days: number) => (days === 0 ? 'Today' : `in ${counted(days, 'day')}`),
+    daysLeft: (days: number) => capitalized(inDays(days, 'en')),
     ordinal: (count: number) => `#${count}`,
     countDay: (day: number) => `day ${day}`,
     solar: 'Gregorian',

@@ -1,6 +1,8 @@
 import { View } from 'react-native';
+import { capitalized } from '@/base/language/capitalized';
+import { nearDay } from '@/base/language/inDays';
 import type { Countdown } from '@/daily/countdown/countdowns';
-import { useTexts } from '@/ui/text/contexts';
+import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { clausesOf, Words } from '@/ui/text/Words';
 import { sheetOf } from '@/ui/theme/styles';
@@ -28,13 +30,28 @@ export function CountdownPreview({ items }: CountdownPreviewProps) {
               <Words words={clausesOf(sub ? `${date} · ${sub}` : date)} style={styles.date} />
             </View>
           </View>
-          <Text style={[styles.days, isAlone && styles.leafDays]}>
-            {daysLeft}
-            <Text style={styles.unit}>{t.unit}</Text>
-          </Text>
+          <DaysLeft days={daysLeft} isAlone={isAlone} />
         </View>
       ))}
     </View>
+  );
+}
+
+/** The number, or the word that people have for so near a day. */
+function DaysLeft({ days, isAlone }: { days: number; isAlone: boolean }) {
+  const lang = useLang();
+  const t = useTexts(TEXTS);
+  const styles = useStyles(previewStyles);
+  const near = nearDay(days, lang);
+  if (near) {
+    const look = [styles.days, styles.near, isAlone && styles.leafNear];
+    return <Text style={look}>{capitalized(near)}</Text>;
+  }
+  return (
+    <Text style={[styles.days, isAlone && styles.leafDays]}>
+      {days}
+      <Text style={styles.unit}>{t.unit}</Text>
+    </Text>
   );
 }
 
@@ -61,9 +78,11 @@ const previewStyles = sheetOf((c) => ({
     letterSpacing: -0.5,
     color: c.ink,
   },
+  near: { fontSize: 28 },
   unit: { fontSize: 14, fontWeight: '700', letterSpacing: 0, color: c.muted },
   // A single one has the card to itself, like the leaf of a calendar.
   leaf: { flexDirection: 'column', gap: 4, paddingTop: 24, paddingBottom: 4 },
   head: { alignItems: 'center', gap: 2 },
   leafDays: { fontSize: 88, lineHeight: 92, letterSpacing: -2 },
+  leafNear: { fontSize: 44, lineHeight: 92 },
 }));

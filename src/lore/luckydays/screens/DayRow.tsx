@@ -1,5 +1,7 @@
 import { View } from 'react-native';
 import { type DateText, daysBetween } from '@/base/dates';
+import { capitalized } from '@/base/language/capitalized';
+import { inDays } from '@/base/language/inDays';
 import { longWeekday } from '@/base/language/weekday';
 import { lunarDateIn } from '@/daily/calendar/calendarNames';
 import { Pressable } from '@/ui/controls/Pressable';
@@ -49,7 +51,7 @@ export function DayRow({ day, today, isOpen, onToggle, matter, avoidAnimal }: Da
           <Text style={[styles.sub, styles.god]}>{`${day.tianShen} · ${clash}`}</Text>
         </View>
         <Text style={styles.link}>
-          {`${t.inDays(daysBetween(today, day.date))} · ${isOpen ? t.hoursOpen : t.hoursShut}`}
+          {`${capitalized(inDays(daysBetween(today, day.date), lang))} · ${isOpen ? t.hoursOpen : t.hoursShut}`}
         </Text>
       </Pressable>
       {isOpen && (

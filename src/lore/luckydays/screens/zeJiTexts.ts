@@ -27,8 +27,6 @@ export const TEXTS = {
     suits: '时宜',
     forbids: '时忌',
     clash: (animal: string) => `冲${animal}`,
-    inDays: (days: number) =>
-      ['今天', '明天'][days] ?? (days > 0 ? `${days} 天后` : `${-days} 天前`),
   },
   en: {
     matter: 'What for',
@@ -57,8 +55,5 @@ export const TEXTS = {
     suits: 'suits',
     forbids: 'avoid',
     clash: (animal: string) => `clashes with the ${nameIn('en', animal)}`,
-    inDays: (days: number) =>
-      ['Today', 'Tomorrow'][days] ??
-      (days > 0 ? `In ${days} days` : `${counted(-days, 'day')} ago`),
   },
 };

@@ -33,7 +33,7 @@ export const searchHolidays: Search = ({ text, today, lang }) => {
   return found.slice(0, MOST_HOLIDAYS).map(({ name, from, to, days, status, daysLeft, score }) => ({
     key: `holiday-${from}`,
     score,
-    title: lang === 'en' ? `${nameIn(lang, name)} break` : `${name}放假`,
+    title: `${nameIn(lang, name)}${lang === 'en' ? ' break' : '放假'}`,
     subtitle: () =>
       joined(
         `${from.slice(5).replace('-', '/')}–${to.slice(5).replace('-', '/')}`,

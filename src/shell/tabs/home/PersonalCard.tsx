@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import type { DateText } from '@/base/dates';
-import { counted } from '@/base/language/counted';
+import { inDays, nearDay } from '@/base/language/inDays';
 import { lateModule } from '@/base/lateModule';
 import { open } from '@/core/navigation';
 import type { Settings } from '@/core/settings';
@@ -24,8 +24,11 @@ const TEXTS = {
     today: (pillar: string, god: string) => `今日 ${pillar} 日，日干对你的日主是「${god}」`,
     year: (pillar: string, offences: readonly string[]) =>
       `今年是农历${pillar}年，你的生肖${offences.join('、') || '不犯太岁'}`,
-    birthday: (days: number) =>
-      days === 0 ? '今天是你的生日，生日快乐！' : `离下次生日还有 ${days} 天`,
+    birthday: (days: number) => {
+      if (days === 0) return '今天是你的生日，生日快乐！';
+      const near = nearDay(days, 'zh');
+      return near ? `${near}是你的生日` : `离下次生日还有 ${days} 天`;
+    },
     score: (score: number) => `今日综合 ${score}`,
     note: '传统的说法，不是预测。',
     open: '看我的命盘与解读 ›',
@@ -37,7 +40,7 @@ const TEXTS = {
     year: (pillar: string, offences: readonly string[]) =>
       `The lunar year is ${pillar}: ${offences.map((name) => nameIn('en', name)).join(', ') || 'no clash with your sign'}`,
     birthday: (days: number) =>
-      days === 0 ? 'Happy birthday!' : `${counted(days, 'day')} to your birthday`,
+      days === 0 ? 'Happy birthday!' : `Your birthday is ${inDays(days, 'en')}`,
     score: (score: number) => `Today’s score ${score}`,
     note: 'What tradition says, not a prediction.',
     open: 'Open my chart ›',

@@ -1,9 +1,11 @@
 import { counted } from '@/base/language/counted';
+import { inDays, nearDay } from '@/base/language/inDays';
 import type { Lang } from '@/base/language/lang';
 import { withSign } from '@/base/language/withSign';
 import type { DayLuck } from '@/daily/calendar/almanac/dayAlmanac';
 import { nameIn } from '@/daily/calendar/calendarNames';
 import type { LunarDateInfo } from '@/daily/calendar/dayInfo';
+import { holidayAhead } from '@/daily/calendar/festivals/holidayAhead';
 import type { UpcomingHoliday } from '@/daily/calendar/festivals/holidays';
 import type { SolarTimeResult } from '@/daily/calendar/hours/solarTime';
 import { type Moon, moonOf } from '@/daily/calendar/moons';
@@ -18,10 +20,12 @@ export const TEXTS = {
     work: '班',
     ganZhi: '干支',
     shichen: '当前时辰',
-    jieQi: ({ jieQi, jieQiFlow: { prev, next } }: TodayCardData) =>
-      jieQi
-        ? `今日${jieQi}`
-        : `${prev.name}已过 ${prev.daysSince} 天 · 距${next.name}还有 ${next.daysLeft} 天`,
+    jieQi: ({ jieQi, jieQiFlow: { prev, next } }: TodayCardData) => {
+      if (jieQi) return `今日${jieQi}`;
+      const near = nearDay(next.daysLeft, 'zh');
+      const ahead = near ? `${near}${next.name}` : `距${next.name}还有 ${next.daysLeft} 天`;
+      return `${prev.name}已过 ${prev.daysSince} 天 · ${ahead}`;
+    },
     season: (card: TodayCardData) =>
       seasonOf(
         card,
@@ -29,10 +33,10 @@ export const TEXTS = {
         (n) => `第 ${n} 天`,
         ({ name, seen }) => `${name}（${seen.zh}）`,
       ),
-    holiday: ({ name, days, daysLeft }: UpcomingHoliday) =>
-      daysLeft === 0
-        ? `${name}假期中 · 共 ${days} 天`
-        : `距${name}放假 ${daysLeft} 天 · 共 ${days} 天`,
+    holiday: (holiday: UpcomingHoliday) =>
+      holiday.daysLeft === 0
+        ? `${nameIn('zh', holiday.name)}假期中 · 共 ${holiday.days} 天`
+        : holidayAhead(holiday),
     holidayUnknown: '之后的放假安排，这一版岚书还没有收录',
     trueSolar: ({ trueSolar, minutesAhead }: SolarTimeResult, place: string) =>
       `此刻真太阳时 ${trueSolar} · ${place} · 较钟表 ${withSign(minutesAhead)} 分钟`,
@@ -55,7 +59,7 @@ export const TEXTS = {
     jieQi: ({ jieQi, jieQiFlow: { prev, next } }: TodayCardData) =>
       jieQi
         ? `Solar term today: ${nameIn('en', jieQi)}`
-        : `${counted(prev.daysSince, 'day')} since ${nameIn('en', prev.name)} · ${counted(next.daysLeft, 'day')} until ${nameIn('en', next.name)}`,
+        : `${counted(prev.daysSince, 'day')} since ${nameIn('en', prev.name)} · ${nameIn('en', next.name)} ${inDays(next.daysLeft, 'en')}`,
     season: (card: TodayCardData) =>
       seasonOf(
         card,
@@ -66,7 +70,7 @@ export const TEXTS = {
     holiday: ({ name, days, daysLeft }: UpcomingHoliday) =>
       daysLeft === 0
         ? `${nameIn('en', name)} holiday · ${counted(days, 'day')}`
-        : `${counted(daysLeft, 'day')} to the ${nameIn('en', name)} break · ${counted(days, 'day')} off`,
+        : `${nameIn('en', name)} break ${inDays(daysLeft, 'en')} · ${counted(days, 'day')} off`,
     holidayUnknown: 'This version of Lanshu doesn’t know the next holidays yet',
     trueSolar: ({ trueSolar, minutesAhead }: SolarTimeResult, place: string) =>
       `True solar time in ${place}: ${trueSolar}, ${Math.abs(minutesAhead)} min ${minutesAhead < 0 ? 'behind' : 'ahead of'} the clock`,

@@ -1,16 +1,14 @@
 import { counted } from '@/base/language/counted';
+import { inDays, nearDay } from '@/base/language/inDays';
 import { withSign } from '@/base/language/withSign';
 import type { BirthdayProfile } from '@/daily/birthdays/birth/profile';
 import type { TrueSolarBirth } from '@/daily/birthdays/birth/trueSolarTime';
 import type { CountUp } from '@/daily/birthdays/countUp';
 import { nameIn } from '@/daily/calendar/calendarNames';
 import type { ShichenRow } from '@/daily/calendar/hours/shichen';
-import { ANNIVERSARY_TEXTS } from '../anniversaryTexts';
 
 type Age = NonNullable<BirthdayProfile['age']>;
 type OwnAnimalYear = NonNullable<BirthdayProfile['benMing']>;
-
-const inDays = ANNIVERSARY_TEXTS.en.daysLeft;
 
 export const TEXTS = {
   zh: {
@@ -19,10 +17,12 @@ export const TEXTS = {
     next: '下次',
     remindOn: (days: number) => `提醒已开 · ${days > 0 ? `提前 ${days} 天` : '当天'}`,
     remindOff: '未开提醒',
-    countStarts: (days: number) => `还有 ${days} 天开始`,
+    countStarts: (days: number) => `${nearDay(days, 'zh') ?? `还有 ${days} 天`}开始`,
     countFrom: (origin: string) => `从 ${origin} 起，当天算第 1 天`,
-    countNext: ({ n, date, daysLeft }: CountUp['next']) =>
-      daysLeft === 0 ? `今天正好第 ${n} 天` : `第 ${n} 天是 ${date}，还有 ${daysLeft} 天`,
+    countNext: ({ n, date, daysLeft }: CountUp['next']) => {
+      const near = nearDay(daysLeft, 'zh');
+      return near ? `${near}正好第 ${n} 天` : `第 ${n} 天是 ${date}，还有 ${daysLeft} 天`;
+    },
     willRemind: ' · 到时提醒',
     profile: '生辰档案',
     solarBirth: '公历生日',
@@ -75,10 +75,12 @@ export const TEXTS = {
     remindOn: (days: number) =>
       `Reminder on · ${days > 0 ? `${counted(days, 'day')} ahead` : 'on the day'}`,
     remindOff: 'Reminder off',
-    countStarts: (days: number) => `Starts ${inDays(days)}`,
+    countStarts: (days: number) => `Starts ${inDays(days, 'en')}`,
     countFrom: (origin: string) => `${origin} was day 1`,
     countNext: ({ n, date, daysLeft }: CountUp['next']) =>
-      daysLeft === 0 ? `Day ${n} is today` : `Day ${n} on ${date}, ${inDays(daysLeft)}`,
+      nearDay(daysLeft, 'en')
+        ? `Day ${n} is ${nearDay(daysLeft, 'en')}`
+        : `Day ${n} on ${date}, ${inDays(daysLeft, 'en')}`,
     willRemind: ' · reminder on',
     profile: 'Birth profile',
     solarBirth: 'Gregorian',

@@ -1,4 +1,5 @@
-import { counted } from '@/base/language/counted';
+import { capitalized } from '@/base/language/capitalized';
+import { inDays, nearDay } from '@/base/language/inDays';
 import { nameIn } from '@/daily/calendar/calendarNames';
 import type { FestivalEntry } from '@/daily/calendar/festivals/festivals';
 
@@ -16,7 +17,8 @@ export const TEXTS = {
     name: (name: string) => name,
     aliases: (names: readonly string[]) => `又称：${names.join('、')}`,
     next: '下一次',
-    countdown: (days: number) => (days === 0 ? '就是今天' : `还有 ${days} 天`),
+    countdown: (days: number) =>
+      days === 0 ? '就是今天' : (nearDay(days, 'zh') ?? `还有 ${days} 天`),
     when: '日期',
     origin: '由来',
     climate: '气候',
@@ -44,7 +46,7 @@ export const TEXTS = {
     name: (name: string) => `${nameIn('en', name)} ${name}`,
     aliases: (names: readonly string[]) => `Also called: ${names.join(', ')}`,
     next: 'Next',
-    countdown: (days: number) => (days === 0 ? 'Today' : `in ${counted(days, 'day')}`),
+    countdown: (days: number) => capitalized(inDays(days, 'en')),
     when: 'Date',
     origin: 'Origin',
     climate: 'Climate',

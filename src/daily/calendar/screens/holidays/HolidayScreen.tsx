@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import type { DateText } from '@/base/dates';
+import { capitalized } from '@/base/language/capitalized';
+import { nearDay } from '@/base/language/inDays';
 import { shortDate } from '@/base/language/shortDate';
 import { openCalendarAt } from '@/core/navigation';
 import type { Page } from '@/core/screen';
@@ -29,7 +31,6 @@ interface HolidayScreenProps {
 
 /** A year's days off, and the leave that makes the most of them. */
 export function HolidayScreen({ today, page }: HolidayScreenProps) {
-  const lang = useLang();
   const t = useTexts(TEXTS);
   const { styles: shared } = useTheme();
   const styles = useStyles(holidayStyles);
@@ -56,15 +57,7 @@ export function HolidayScreen({ today, page }: HolidayScreenProps) {
         )}
         {next && (
           <View style={styles.hero} testID="holiday-next">
-            <Text style={styles.heroTitle}>
-              {(next.status === 'ongoing' ? t.heroOn : t.heroUntil)(nameIn(lang, next.name))}
-            </Text>
-            {next.status === 'upcoming' && (
-              <Text style={styles.heroDays}>
-                {next.daysLeft}
-                <Text style={styles.heroUnit}>{` ${t.days(next.daysLeft)}`}</Text>
-              </Text>
-            )}
+            <HeroDays holiday={next} />
             <Text style={styles.heroNote}>{t.total(plan.totalDays, plan.remainingDays)}</Text>
           </View>
         )}
@@ -86,6 +79,25 @@ export function HolidayScreen({ today, page }: HolidayScreenProps) {
 function yearsAround(thisYear: number): number[] {
   const announced = holidayYears().filter((year) => year >= thisYear - 1);
   return [...new Set([...announced, thisYear, thisYear + 1])].sort((a, b) => a - b);
+}
+
+/** How long until the next holiday, or that it is on. */
+function HeroDays({ holiday: { name, status, daysLeft } }: { holiday: PlannedHoliday }) {
+  const lang = useLang();
+  const t = useTexts(TEXTS);
+  const styles = useStyles(holidayStyles);
+  const holiday = nameIn(lang, name);
+  if (status === 'ongoing') return <Text style={styles.heroTitle}>{t.heroOn(holiday)}</Text>;
+  const near = nearDay(daysLeft, lang);
+  return (
+    <>
+      <Text style={styles.heroTitle}>{near ? t.heroNear(holiday) : t.heroUntil(holiday)}</Text>
+      <Text style={styles.heroDays}>
+        {near ? capitalized(near) : daysLeft}
+        {!near && <Text style={styles.heroUnit}>{t.days}</Text>}
+      </Text>
+    </>
+  );
 }
 
 interface HolidayCardProps {

@@ -1,4 +1,6 @@
+import { capitalized } from '@/base/language/capitalized';
 import { counted } from '@/base/language/counted';
+import { inDays } from '@/base/language/inDays';
 
 export const TEXTS = {
   zh: {
@@ -6,12 +8,13 @@ export const TEXTS = {
       `这一版岚书还没有收录 ${year} 年的放假安排。国务院办公厅通常在前一年 11 月前后发通知，公布后随 App 更新。`,
     heroOn: (name: string) => `${name} · 正在放`,
     heroUntil: (name: string) => `离${name}放假还有`,
-    days: (_days: number) => '天',
+    heroNear: (name: string) => `${name}放假`,
+    days: ' 天',
     total: (total: number, left: number) => `全年法定放假 ${total} 天，今天起还剩 ${left} 天`,
     status: {
       past: (_days: number) => '已过',
       ongoing: (_days: number) => '正在放',
-      upcoming: (days: number) => `${days} 天后放假`,
+      upcoming: (days: number) => `${inDays(days, 'zh')}放假`,
     },
     length: (days: number) => `共 ${days} 天`,
     withWeekends: (days: number, from: string, to: string) =>
@@ -33,13 +36,14 @@ export const TEXTS = {
       `This version of Lanshu doesn’t have the ${year} schedule yet. It is usually published around November of the year before, and comes with an update.`,
     heroOn: (name: string) => `${name}: on now`,
     heroUntil: (name: string) => `Until the ${name} break`,
-    days: (days: number) => (days === 1 ? 'day' : 'days'),
+    heroNear: (name: string) => `The ${name} break begins`,
+    days: ' days',
     total: (total: number, left: number) =>
       `${counted(total, 'public holiday')} this year, ${left} still ahead`,
     status: {
       past: (_days: number) => 'Past',
       ongoing: (_days: number) => 'On now',
-      upcoming: (days: number) => `in ${counted(days, 'day')}`,
+      upcoming: (days: number) => capitalized(inDays(days, 'en')),
     },
     length: (days: number) => counted(days, 'day'),
     withWeekends: (days: number, from: string, to: string) =>

@@ -1,8 +1,9 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { View } from 'react-native';
 import { type DateText, daysBetween } from '@/base/dates';
+import { capitalized } from '@/base/language/capitalized';
 import { shortened } from '@/base/language/characters';
-import { counted } from '@/base/language/counted';
+import { inDays } from '@/base/language/inDays';
 import { longWeekday } from '@/base/language/weekday';
 import { ZHAI_KEYS } from '@/core/fastDays';
 import { open } from '@/core/navigation';
@@ -35,10 +36,6 @@ const TEXTS = {
     pillars: ({ year, month, day }: DayInfo['ganZhi']) => `${year} ${month} ${day}`,
     term: '节气',
     distance: '距今',
-    fromToday: (days: number) => {
-      if (days === 0) return '今天';
-      return days > 0 ? `${days} 天后` : `${-days} 天前`;
-    },
     buddhist: '佛教',
     taoist: '道教',
     fast: '斋日',
@@ -60,10 +57,6 @@ const TEXTS = {
       `year ${year}, month ${month}, day ${day}`,
     term: 'Solar term',
     distance: 'From today',
-    fromToday: (days: number) => {
-      if (days === 0) return 'Today';
-      return days > 0 ? `in ${counted(days, 'day')}` : `${counted(-days, 'day')} ago`;
-    },
     buddhist: 'Buddhist',
     taoist: 'Taoist',
     fast: 'Fast day',
@@ -108,7 +101,7 @@ export function DayFacts(props: DayFactsProps) {
       <DetailRow label={t.lunar} value={lunarDateOfYearIn(lang, lunar)} />
       <DetailRow label={t.ganZhi} value={t.pillars(ganZhi)} />
       {jieQi && <DetailRow label={t.term} value={nameIn(lang, jieQi)} />}
-      <DetailRow label={t.distance} value={t.fromToday(daysBetween(today, date))} />
+      <DetailRow label={t.distance} value={capitalized(inDays(daysBetween(today, date), lang))} />
       {showFaith && <FaithRows date={date} />}
       {labels && <DetailRow label={t.anniversaries} value={labels.join(t.listed)} />}
       {todos.length > 0 && <DetailRow label={t.todos} value={todos.join(t.listed)} />}
