@@ -28,12 +28,12 @@ import { getAdjectiveStar, getMajorStar, getMinorStar } from './starLists';
 import { type StarBasis, ziweiPlace } from './starPlaces';
 
 /**
- * The entry to the chart engine, a library with an interface of its own: the app calls only part of it,
- * and the rest stays. Its classes lead to each other, from a star to its palace and on to the chart.
+ * Where the app casts its charts. Their classes lead to each other, from a star to its palace and on to the
+ * chart; they answer more than the app asks, since the engine is a library as well.
  */
 
 /** By the branch of the life palace, or of the birth year where a school counts so. */
-const SOUL_STAR: Readonly<Record<Branch, MajorStar | MinorStar>> = {
+export const SOUL_STAR: Readonly<Record<Branch, MajorStar | MinorStar>> = {
   子: '贪狼',
   丑: '巨门',
   寅: '禄存',
@@ -49,7 +49,7 @@ const SOUL_STAR: Readonly<Record<Branch, MajorStar | MinorStar>> = {
 };
 
 /** By the branch of the birth year. */
-const BODY_STAR: Readonly<Record<Branch, MajorStar | MinorStar>> = {
+export const BODY_STAR: Readonly<Record<Branch, MajorStar | MinorStar>> = {
   子: '火星',
   丑: '天相',
   寅: '天梁',
