@@ -28,6 +28,7 @@ export default defineConfig({
     mainFields: ['module', 'main'],
   },
   test: {
+    unstubEnvs: true,
     include: ['src/**/*.test.{ts,tsx}', 'scripts/**/*.test.ts'],
     server: { deps: { inline: [/react-native/, /expo/] } },
   },

@@ -176,7 +176,6 @@ test('a flight: reminders go by the clock of London once the app has been opened
   vi.stubEnv('TZ', 'Europe/London');
   openApp('2027-10-10T06:30');
   passUntil(new Date('2027-10-10T12:00'));
-  vi.unstubAllEnvs();
 
   expect(diary).toEqual([
     // Over Siberia the phone still goes by Shanghai's seven and eight o'clock.

@@ -79,6 +79,14 @@ test('after a flight, the copy keeps the hours that the app shows', async () => 
   expect(await syncToSystemCalendar([MEETING], TODAY)).toMatchObject({ skipped: true });
 });
 
+test('a series that began in winter is copied again where summer has another time', async () => {
+  const series = { ...MEETING, date: '2025-01-06', repeat: 'weekly' };
+  vi.stubEnv('TZ', 'America/New_York');
+  await syncToSystemCalendar([series], TODAY);
+  vi.stubEnv('TZ', 'America/Cancun');
+  expect(await syncToSystemCalendar([series], TODAY)).not.toHaveProperty('skipped');
+});
+
 test('a copy that broke off leaves no doubles, and going back to the plan before writes it', async () => {
   await syncToSystemCalendar([MEETING], TODAY);
   phone.state.creations = 1;

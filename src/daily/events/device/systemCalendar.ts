@@ -135,9 +135,12 @@ async function copy(
   force: boolean,
 ): Promise<SystemSyncResult> {
   const { items, truncated } = planSystemSync(events, today, device().platform);
-  // In another time zone, the same plan lies at other instants.
+  // In another time zone, the same plan lies at other instants, or will once the clocks change.
   const copies = items.map(deviceEventOf);
-  const hash = JSON.stringify([FORMAT, copies]);
+  const offsets = ['01-01', '07-01'].map((day) =>
+    dateOf(`${today.slice(0, 4)}-${day}`).getTimezoneOffset(),
+  );
+  const hash = JSON.stringify([FORMAT, copies, offsets]);
   const state = await syncState();
   const calendars = (await device().calendars()).filter((calendar) => isOwn(calendar, state));
   const known = calendars.find(({ id }) => id === state.calendarId);
