@@ -32,3 +32,19 @@ journey('six tosses answer a question, and are found again in the history', asyn
   await page.getByTestId('back').click();
   expect(await page.getByTestId('history-liuyao').textContent()).toBe('六爻 1');
 });
+
+journey('a reading that the store does not take says so', async ({ open }) => {
+  const page = await open({ screen: 'divination' });
+  await page.evaluate(() => {
+    const { setItem } = Storage.prototype;
+    Storage.prototype.setItem = function (key, text) {
+      if (key === 'lanshu.history.v1') throw new DOMException('full', 'QuotaExceededError');
+      setItem.call(this, key, text);
+    };
+  });
+  for (let line = 1; line <= 6; line += 1) {
+    await page.getByText(`摇第 ${line} 爻`).waitFor();
+    await page.getByTestId('liuyao-cast').click();
+  }
+  await page.getByText('没有记入记录').waitFor();
+});

@@ -1,4 +1,6 @@
 import { heldRecord, noteRecord } from '@/core/records';
+import { textsOf } from '@/core/texts';
+import { notify } from '@/platform/dialog';
 import { historyList, holdsReading, mergeRecord } from '../historyList';
 import { newRecord } from '../makeRecord';
 import type { Reading } from '../record';
@@ -10,3 +12,21 @@ export async function saveRecord(reading: Reading): Promise<boolean> {
   const saved = await noteRecord(historyList, (list) => mergeRecord(list, record));
   return saved && holdsReading(heldRecord(historyList)?.value ?? [], record);
 }
+
+/** Says that a reading which the user has asked for isn't in the history. Some can't be had again. */
+export function tellNotKept(): void {
+  const { title, message } = textsOf(NOT_KEPT);
+  notify(title, message);
+}
+
+const NOT_KEPT = {
+  zh: {
+    title: '没有记入记录',
+    message: '这次的结果没能写进这台设备的存储，离开这一页就没有了。想留下它，点「分享」把文字存到别处。',
+  },
+  en: {
+    title: 'Not saved to records',
+    message:
+      'This reading could not be written to this device and is gone once you leave the page. To keep it, tap “Share” and save the text elsewhere.',
+  },
+};

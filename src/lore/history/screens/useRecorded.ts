@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import type { Recorded } from '@/daily/sharing/text/screens/ShareRow';
-import { saveRecord } from '../actions/saveRecord';
+import { saveRecord, tellNotKept } from '../actions/saveRecord';
 import type { Reading } from '../record';
 
 /** A user who tries one choice after another wants to keep only the last. */
@@ -32,7 +32,7 @@ interface KeptReading {
 
 /**
  * Keeps each new reading that the user has asked for in the history, once, and tells what the history has
- * of it.
+ * of it. Says so when it can't be kept.
  */
 export function useRecorded({
   askedBy,
@@ -48,14 +48,19 @@ export function useRecorded({
   const isNew = shown.chosen !== null && chosen !== kept?.chosen;
   const due = isNew && askedBy !== 'screen' ? chosen : null;
   const keep = async () => {
-    if (await saveRecord(reading())) setKept({ chosen, result, as: 'saved' });
+    const saved = await saveRecord(reading());
+    if (saved) setKept({ chosen, result, as: 'saved' });
+    return saved;
   };
   // No effect event: in a memoized component, as screens are, React 19.2 leaves it with old values.
   // biome-ignore lint/correctness/useExhaustiveDependencies: the clock may change the rest, not begin anew
   useEffect(() => {
     if (due === null) return;
     // The pause begins anew when the user comes back from a screen over this one.
-    const timer = setTimeout(keep, atOnce ? 0 : REST_MS);
+    const keepOrTell = async () => {
+      if (!(await keep())) tellNotKept();
+    };
+    const timer = setTimeout(keepOrTell, atOnce ? 0 : REST_MS);
     return () => clearTimeout(timer);
   }, [due]);
   const recorded = kept && kept.chosen === chosen && kept.result === result ? kept.as : null;
