@@ -29,6 +29,8 @@ journey('a backup carries everything to a new device', async ({ open }) => {
   const chooser = next.waitForEvent('filechooser');
   await next.getByTestId('backup-import').click();
   await (await chooser).setFiles(file);
+  await next.getByText(/^它是 2025-10-06 09:30 导出的/).waitFor();
+  await next.getByRole('button', { name: '恢复', exact: true }).click();
   await next.getByText(/^导入完成。\s这台设备的提醒还没打开/).waitFor();
   await next.getByText('知道了').click();
   const again = await readFile(await backupFrom(next, 'backup-export'), 'utf8');

@@ -21,9 +21,13 @@ export function noteSettings(changes: Partial<Settings>): void {
 /** Changes settings at once, and then in the store. Rejects when the store refuses. */
 export async function applySettings(change: (settings: Settings) => Settings): Promise<void> {
   setApp(({ settings }) => ({ settings: change(settings) }));
-  // A reaction repeats the first reading, because it then also locks the app.
-  if (settingsRecord.trouble() === 'unread') throw new Error('the settings have not been read yet');
+  needSettings();
   await show(settingsRecord.change(change));
+}
+
+/** Throws until the settings have been read. A reaction repeats that, because it then also locks the app. */
+export function needSettings(): void {
+  if (settingsRecord.trouble() === 'unread') throw new Error('the settings have not been read yet');
 }
 
 /** Takes up what another window of the app has changed. */

@@ -1,6 +1,6 @@
 import { notify } from '@/platform/dialog';
-import type { StoredRecord } from '@/platform/storedRecord';
-import { applySettings, readSettingsAgain } from './preferences';
+import { changeTogether, type RecordChange, type StoredRecord } from '@/platform/storedRecord';
+import { applySettings, needSettings, readSettingsAgain } from './preferences';
 import { type Settings, settingsRecord } from './settings';
 import { app, type HeldRecord, setApp } from './state';
 import { textsOf } from './texts';
@@ -67,6 +67,16 @@ export async function applyChange<T>(
 ): Promise<void> {
   if (isSettings(record)) await applySettings(change as (settings: unknown) => Settings);
   else hold(record, await record.change(change));
+}
+
+/** Runs changes of several records, which are stored in one go. Throws when the store refuses any. */
+export async function applyTogether(changes: readonly RecordChange[]): Promise<void> {
+  if (changes.some(({ record }) => isSettings(record))) needSettings();
+  await changeTogether(changes);
+  for (const { record } of changes) {
+    if (isSettings(record)) await readSettingsAgain();
+    else await readRecord(record);
+  }
 }
 
 /** Runs a change that the user asked for; says so when it fails. True when it went through. */

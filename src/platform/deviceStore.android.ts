@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { turns } from '@/base/turns';
-import type { TextStore } from './textStore';
+import type { KeyedText, TextStore } from './textStore';
 
 /** In UTF-16 units: at most three bytes each. */
 const LONGEST_PIECE = 500_000;
@@ -22,16 +22,20 @@ export const deviceStore: TextStore = {
     return pieces.join('');
   },
 
-  setItem: (key, text) =>
+  multiSet: (texts) =>
     inTurn(async () => {
-      const pieces = text.length <= LONGEST_PIECE ? [] : cut(text);
+      const stored = texts.map(([key, text]) => ({ key, text, pieces: cut(text) }));
       // All or nothing: the store writes them in one transaction.
-      await AsyncStorage.multiSet([
-        ...pieces.map((piece, index): [string, string] => [pieceKey(key, index), piece]),
-        [key, pieces.length === 0 ? text : `pieces:${pieces.length}`],
-      ]);
-      // The text is stored by now: it doesn't fail when pieces of the one before stay.
-      await removePieces(key, pieces.length).catch(() => undefined);
+      await AsyncStorage.multiSet(
+        stored.flatMap(({ key, text, pieces }): KeyedText[] => [
+          ...pieces.map((piece, index): KeyedText => [pieceKey(key, index), piece]),
+          [key, pieces.length === 0 ? text : `pieces:${pieces.length}`],
+        ]),
+      );
+      // The texts are stored by now: it doesn't fail when pieces of those before stay.
+      for (const { key, pieces } of stored) {
+        await removePieces(key, pieces.length).catch(() => undefined);
+      }
     }),
 
   removeItem: (key) =>
@@ -59,9 +63,13 @@ async function removePieces(key: string, needed = 0): Promise<void> {
   if (left.length > 0) await AsyncStorage.multiRemove(left);
 }
 
-/** Never between the two halves of a character: alone they can't be stored. */
+/**
+ * The pieces of a text, none of one that can stay whole. It is never cut between the two halves of a
+ * character: alone they can't be stored.
+ */
 function cut(text: string): string[] {
   const pieces: string[] = [];
+  if (text.length <= LONGEST_PIECE) return pieces;
   for (let from = 0; from < text.length; ) {
     const end = from + LONGEST_PIECE;
     const to = /[\ud800-\udbff]/.test(text.charAt(end - 1)) ? end - 1 : end;

@@ -6,11 +6,10 @@ const MOST_READ = 2 * 1024 * 1024;
 // Stores texts as Android does: in UTF-8, and without giving back what is too long.
 const rows = vi.hoisted(() => new Map<string, Buffer>());
 vi.mock('@react-native-async-storage/async-storage', () => {
-  const setItem = async (key: string, text: string) => void rows.set(key, Buffer.from(text));
   return {
     default: {
-      setItem,
-      multiSet: (pairs: [string, string][]) => Promise.all(pairs.map((pair) => setItem(...pair))),
+      multiSet: async (pairs: [string, string][]) =>
+        pairs.forEach(([key, text]) => void rows.set(key, Buffer.from(text))),
       removeItem: async (key: string) => void rows.delete(key),
       multiRemove: async (keys: string[]) => keys.forEach((key) => void rows.delete(key)),
       getAllKeys: async () => [...rows.keys()],
@@ -28,19 +27,22 @@ test.each([
   ['ten years of notes', '今天下了雨。'.repeat(250_000)],
   ['characters of two halves', `a${'🌕'.repeat(600_000)}`],
 ])('%s is read back as it was', async (_, text) => {
-  await deviceStore.setItem('notes', text);
+  await deviceStore.multiSet([['notes', text]]);
   expect((await deviceStore.getItem('notes')) === text).toBe(true);
-  await deviceStore.setItem('notes', 'short again');
+  await deviceStore.multiSet([['notes', 'short again']]);
   expect(await deviceStore.getItem('notes')).toBe('short again');
   expect([...rows.keys()]).toEqual(['notes']);
 
-  await deviceStore.setItem('notes', text);
+  await deviceStore.multiSet([['notes', text]]);
   await deviceStore.removeItem('notes');
   expect(rows.size).toBe(0);
 });
 
 test('of two texts that are written at once the last one stays whole', async () => {
   const long = '今天下了雨。'.repeat(250_000);
-  await Promise.all([deviceStore.setItem('notes', 'short'), deviceStore.setItem('notes', long)]);
+  await Promise.all([
+    deviceStore.multiSet([['notes', 'short']]),
+    deviceStore.multiSet([['notes', long]]),
+  ]);
   expect((await deviceStore.getItem('notes')) === long).toBe(true);
 });

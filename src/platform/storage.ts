@@ -1,5 +1,5 @@
 import { deviceStore } from './deviceStore';
-import type { TextStore } from './textStore';
+import type { KeyedText, TextStore } from './textStore';
 
 /**
  * The device's key-value store of texts. Reading tells "nothing stored" from "could not be read",
@@ -22,7 +22,12 @@ export async function readText(key: string): Promise<StoredText> {
 
 /** Throws when the store refuses. */
 export async function writeText(key: string, text: string): Promise<void> {
-  await store.setItem(key, text);
+  await writeTexts([[key, text]]);
+}
+
+/** Writes texts in one go, so that the end of the app can't come between them. Throws as well. */
+export async function writeTexts(texts: readonly KeyedText[]): Promise<void> {
+  if (texts.length > 0) await store.multiSet(texts);
 }
 
 /** Throws when the store refuses. */
@@ -49,9 +54,9 @@ export function memoryTextStore(initial: Record<string, string> = {}) {
       refuse(failing.reads);
       return texts.get(key) ?? null;
     },
-    async setItem(key: string, text: string) {
+    async multiSet(written: readonly KeyedText[]) {
       refuse(failing.writes);
-      texts.set(key, text);
+      for (const [key, text] of written) texts.set(key, text);
     },
     async removeItem(key: string) {
       refuse(failing.writes);

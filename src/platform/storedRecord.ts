@@ -1,7 +1,8 @@
 import { holdsAll } from '@/base/holdsAll';
 import { withOwnIds } from '@/base/recordLists';
 import { turns } from '@/base/turns';
-import { readText, removeText, writeText } from './storage';
+import { readText, removeText, writeText, writeTexts } from './storage';
+import type { KeyedText } from './textStore';
 import { withoutOthers } from './window/otherWindows';
 
 /**
@@ -66,12 +67,53 @@ export interface StoredRecord<T> {
   backup: false | Backup<T>;
 }
 
+export interface RecordChange<T = unknown> {
+  record: StoredRecord<T>;
+  change: (value: T) => T;
+}
+
+/** What a change comes to before it is written. */
+interface Prepared<T> {
+  value: T;
+  texts: KeyedText[];
+}
+
+interface Declared {
+  record: StoredRecord<unknown>;
+  inTurn: ReturnType<typeof turns>;
+  prepare: (change: (value: unknown) => unknown) => Promise<Prepared<unknown>>;
+}
+
 const MOST_ASIDE = 5;
 
-const declared = new Map<string, StoredRecord<unknown>>();
+const declared = new Map<string, Declared>();
 
 /** Every record whose declaration has been imported. */
-export const allRecords = (): StoredRecord<unknown>[] => [...declared.values()];
+export const allRecords = (): StoredRecord<unknown>[] =>
+  [...declared.values()].map(({ record }) => record);
+
+/**
+ * Changes several records as each would be changed alone, but writes them in one go. Throws when the
+ * store refuses; a browser may have taken some of them by then.
+ */
+export function changeTogether(changes: readonly RecordChange[]): Promise<void> {
+  const write = async () => {
+    const texts: KeyedText[] = [];
+    for (const { record, change } of changes) {
+      texts.push(...((await declared.get(record.key)?.prepare(change))?.texts ?? []));
+    }
+    await writeTexts(texts);
+  };
+  // Always in the same order: two such changes must not wait for each other.
+  return [...declared.values()]
+    .filter(({ record }) => changes.some((each) => each.record === record))
+    .reduce(
+      (run, { inTurn }) =>
+        () =>
+          inTurn(run),
+      () => withoutOthers(write),
+    )();
+}
 
 /**
  * One value kept as JSON under a key. A text that can't be read in full is set aside under a second
@@ -100,15 +142,21 @@ export function storedRecord<T>(declaration: Declaration<T>): StoredRecord<T> {
     }
   };
 
-  const change = async (act: (value: T) => T) => {
+  const prepare = async (act: (value: T) => T): Promise<Prepared<T>> => {
     const value = await read();
     if (unread) throw new Error(`${key} could not be read`);
     const changed = act(value);
-    if (changed === value) return value;
+    if (changed === value) return { value, texts: [] };
     if (damaged !== null) await setAside(key, damaged);
-    await writeText(key, JSON.stringify(changed));
+    return { value: changed, texts: [[key, JSON.stringify(changed)]] };
+  };
+
+  const change = async (act: (value: T) => T) => {
+    const { value, texts } = await prepare(act);
+    if (texts.length === 0) return value;
+    await writeTexts(texts);
     damaged = null;
-    return changed;
+    return value;
   };
 
   const clear = async () => {
@@ -132,7 +180,7 @@ export function storedRecord<T>(declaration: Declaration<T>): StoredRecord<T> {
     restore: (json) => withOwnIds(declaration.restore(json)),
     backup,
   };
-  declared.set(key, record as StoredRecord<unknown>);
+  declared.set(key, { record, inTurn, prepare } as unknown as Declared);
   return record;
 }
 

@@ -1,6 +1,9 @@
 /** A key-value store of texts, as each platform has one. */
 export interface TextStore {
   getItem(key: string): Promise<string | null>;
-  setItem(key: string, text: string): Promise<void>;
+  /** Stores texts in one go. Phones take all of them or none; a browser may take some and refuse others. */
+  multiSet(texts: readonly KeyedText[]): Promise<void>;
   removeItem(key: string): Promise<void>;
 }
+
+export type KeyedText = readonly [key: string, text: string];

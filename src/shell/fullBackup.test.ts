@@ -13,13 +13,13 @@ import { exportFullBackup } from '@/daily/sharing/backup/actions/exportBackup';
 import { importFullBackup } from '@/daily/sharing/backup/actions/importBackup';
 import { historyList, MAX_RECORDS } from '@/lore/history/historyList';
 import type { HistoryRecord } from '@/lore/history/record';
-import { notify } from '@/platform/dialog';
+import { ask, notify } from '@/platform/dialog';
 import { pickTextFile, shareTextFile } from '@/platform/documents/files';
 import { memoryTextStore, replaceTextStore } from '@/platform/storage';
 import { allRecords, storedRecord } from '@/platform/storedRecord';
 import './declarations';
 
-vi.mock('@/platform/dialog', () => ({ notify: vi.fn() }));
+vi.mock('@/platform/dialog', () => ({ ask: vi.fn(), notify: vi.fn() }));
 vi.mock('@/platform/documents/files', () => ({ pickTextFile: vi.fn(), shareTextFile: vi.fn() }));
 
 const CREATED = '2025-01-31T08:05:09.123Z';
@@ -161,6 +161,7 @@ async function restore(file: unknown): Promise<void> {
 beforeEach(() => {
   vi.clearAllMocks();
   vi.mocked(shareTextFile).mockResolvedValue(true);
+  vi.mocked(ask).mockResolvedValue(true);
   startOn();
 });
 
@@ -206,6 +207,32 @@ test('what is there already stays, and what the backup has too is replaced in it
     ['mother', '妈妈'],
     ['father', '爸爸'],
     ['new', '妈妈'],
+  ]);
+});
+
+test('an old backup says how old it is, and takes back no day on which a habit was done', async () => {
+  const [run] = NOTES.habits;
+  const now = { ...run, name: '晨跑', checks: ['2025-10-04', '2025-10-06'] };
+  startOn({ [notesRecord.key]: { ...NOTES, habits: [now] } });
+  const file = { app: 'lanshu', version: 2, exportedAt: '2025-10-05T12:00:00Z', notes: NOTES };
+  vi.mocked(ask).mockResolvedValueOnce(false);
+  await restore(file);
+  expect(vi.mocked(ask).mock.lastCall?.[0].message).toContain('2025-10-05');
+  expect(stored(notesRecord.key).habits).toEqual([now]);
+  expect(notify).not.toHaveBeenCalled();
+
+  await restore(file);
+  const checks = ['2025-10-04', '2025-10-05', '2025-10-06'];
+  expect(stored(notesRecord.key).habits).toEqual([{ ...run, checks }]);
+});
+
+test('a restore is stored in one go, so that none is left half done', async () => {
+  const multiSet = vi.spyOn(device, 'multiSet');
+  await restore({ ...WHOLE, events: [FULL_EVENT], notes: NOTES });
+  expect(multiSet.mock.calls.map(([texts]) => texts.map(([key]) => key))).toEqual([
+    expect.arrayContaining(
+      [anniversaryList, eventList, notesRecord, settingsRecord].map(({ key }) => key),
+    ),
   ]);
 });
 
@@ -263,10 +290,10 @@ test.each([
 
 test('what can’t be read or saved is told, and the rest is restored', async () => {
   startOn({}, { ...defaultSettings(), longitude: 87.62 });
-  const { setItem } = device;
-  device.setItem = async (key, text) => {
-    if (key === eventList.key) throw new Error('full');
-    await setItem(key, text);
+  const { multiSet } = device;
+  device.multiSet = async (texts) => {
+    if (texts.some(([key]) => key === eventList.key)) throw new Error('full');
+    await multiSet(texts);
   };
   await restore({
     app: 'lanshu',

@@ -12,8 +12,9 @@ import {
   parseDate,
   ymd,
 } from '@/base/dates';
+import { withRecords } from '@/base/recordLists';
 import { layOut, type WeekStart, type Weeks } from '@/daily/calendar/grids';
-import type { Habit } from './notes';
+import { type Habit, normalizeHabit } from './notes';
 
 export interface HabitStreak {
   /** Days in a row up to today, or up to yesterday while today is still open. */
@@ -133,6 +134,15 @@ export function toggleCheck(habits: readonly Habit[], id: string, date: DateText
         : [...checks, date].sort(),
     };
   });
+}
+
+/** The habits with others put among them. One that is in both keeps the days of both. */
+export function withHabits(habits: readonly Habit[], others: readonly Habit[]): Habit[] {
+  const joined = others.map((other) => {
+    const { checks = [] } = habits.find(({ id }) => id === other.id) ?? {};
+    return normalizeHabit({ ...other, checks: [...checks, ...other.checks] });
+  });
+  return withRecords(habits, joined);
 }
 
 /** How many days in a row end on each checked day; days as numbers, for there may be thousands. */

@@ -1,6 +1,7 @@
 import { counted } from '@/base/language/counted';
 import { withRecords } from '@/base/recordLists';
 import { storedRecord } from '@/platform/storedRecord';
+import { withHabits } from './habits';
 import { LIST_MAX, type Notes, normalizeNotes, type TodoList } from './notes';
 
 /** The user's to-dos, memos and habits. */
@@ -21,7 +22,7 @@ export const notesRecord = storedRecord<Notes>({
         value: normalizeNotes({
           todos: withRecords(stored.todos, restored.todos),
           memos: withRecords(stored.memos, restored.memos),
-          habits: withRecords(stored.habits, restored.habits),
+          habits: withHabits(stored.habits, restored.habits),
           lists: withRecords(stored.lists, lists),
         }),
         left: left > 0 ? LEFT(left) : null,

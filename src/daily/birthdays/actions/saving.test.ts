@@ -14,7 +14,7 @@ import { editAnniversary, openNewAnniversary } from '../screens/form/openForm';
 import { exportBackup } from './backup';
 import { deleteAnniversary, saveAnniversary, toggleSelf } from './saving';
 
-vi.mock('@/platform/dialog', () => ({ notify: vi.fn() }));
+vi.mock('@/platform/dialog', () => ({ ask: async () => true, notify: vi.fn() }));
 vi.mock('@/platform/documents/files', () => ({ pickTextFile: vi.fn(), shareTextFile: vi.fn() }));
 
 let device: ReturnType<typeof memoryTextStore>;

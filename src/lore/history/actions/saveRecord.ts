@@ -22,7 +22,8 @@ export function tellNotKept(): void {
 const NOT_KEPT = {
   zh: {
     title: '没有记入记录',
-    message: '这次的结果没能写进这台设备的存储，离开这一页就没有了。想留下它，点「分享」把文字存到别处。',
+    message:
+      '这次的结果没能写进这台设备的存储，离开这一页就没有了。想留下它，点「分享」把文字存到别处。',
   },
   en: {
     title: 'Not saved to records',

@@ -1,17 +1,29 @@
+import { isInstant } from '@/base/checks';
 import { holdsAll } from '@/base/holdsAll';
-import { applyChange, loadForFile } from '@/core/records';
+import { applyTogether, loadForFile } from '@/core/records';
 import type { Bilingual } from '@/core/screen';
 import { allRecords, type Backup, type StoredRecord } from '@/platform/storedRecord';
 import { type BackupFault, buildBackup, parseBackup } from '../backupFile';
 
 /** What a file has of a record. */
-interface Found {
+interface Part<T = unknown> {
+  title: Bilingual;
+  record: StoredRecord<T>;
   count: number;
   unreadable: number;
-  /**
-   * Puts it among what is there, and says what there was no room for. Throws when the store refuses.
-   */
-  restore: () => Promise<Bilingual | null>;
+  /** Puts it among what is there. */
+  change: (stored: T) => T;
+  /** What the last change found no room for. */
+  left: () => Bilingual | null;
+}
+
+/** A backup that has been looked through, and not restored yet. */
+export interface FoundBackup {
+  /** Null for the first ones, which don't say it. */
+  madeAt: Date | null;
+  parts: readonly Part[];
+  /** How many records could not be read. */
+  unreadable: number;
 }
 
 /** What has come of a backup. */
@@ -21,8 +33,6 @@ export interface Restoration {
   refused: Bilingual[];
   /** What there was no room for. */
   left: Bilingual[];
-  /** How many records could not be read. */
-  unreadable: number;
 }
 
 /** The text of a backup of everything; null when something can't be had, which the user is told. */
@@ -37,68 +47,75 @@ export async function fullBackup(now: Date): Promise<string | null> {
 }
 
 /**
- * Puts what a backup carries among what is there, once the whole file has been looked through.
+ * Looks through a whole backup.
  *
  * @param only the one record that is wanted of it
  */
-export async function restoreBackup(
-  text: string,
-  only?: { key: string },
-): Promise<Restoration | BackupFault> {
+export function findBackup(text: string, only?: { key: string }): FoundBackup | BackupFault {
   const contents = parseBackup(text);
   if (typeof contents === 'string') return contents;
+  const { exportedAt } = contents;
   const found = carriedRecords()
     .filter(({ record }) => !only || record.key === only.key)
-    .map(({ record, backup }) => ({
-      title: backup.title,
-      ...findIn(contents[backup.name], record, backup),
-    }));
-  const unreadable = found.reduce((sum, part) => sum + part.unreadable, 0);
-  const restoration: Restoration = { saved: [], refused: [], left: [], unreadable };
-  for (const { title, count, restore } of found) {
-    if (count === 0) continue;
-    try {
-      const left = await restore();
-      restoration.saved.push(title);
-      if (left) restoration.left.push(left);
-    } catch {
-      restoration.refused.push(title);
-    }
+    .map(({ record, backup }) => partOf(contents[backup.name], record, backup));
+  return {
+    madeAt: isInstant(exportedAt) ? new Date(exportedAt) : null,
+    parts: found.filter(({ count }) => count > 0),
+    unreadable: found.reduce((sum, { unreadable }) => sum + unreadable, 0),
+  };
+}
+
+/**
+ * Puts what a backup carries among what is there. All of it is stored in one go, so that nothing is left
+ * half restored; only when the store has no room for all does each part try its luck.
+ */
+export async function restoreBackup({ parts }: FoundBackup): Promise<Restoration> {
+  const refused: Part[] = [];
+  try {
+    await applyTogether(parts);
+  } catch {
+    for (const part of parts) await applyTogether([part]).catch(() => refused.push(part));
   }
-  return restoration;
+  const saved = parts.filter((part) => !refused.includes(part));
+  return {
+    saved: saved.map(({ title }) => title),
+    refused: refused.map(({ title }) => title),
+    left: saved.flatMap(({ left }) => left() ?? []),
+  };
 }
 
 const carriedRecords = () =>
   allRecords().flatMap((record) => (record.backup ? [{ record, backup: record.backup }] : []));
 
-function findIn<T>(json: unknown, record: StoredRecord<T>, backup: Backup<T>): Found {
+function partOf<T>(json: unknown, record: StoredRecord<T>, backup: Backup<T>): Part<T> {
   const value = readable(record, json);
+  const { title } = backup;
   if ('fields' in backup) {
     const raw = Object(json) as Partial<T>;
     const given = backup.fields.filter((field) => field in raw);
     const readable = given.filter((field) => holdsAll(value[field], raw[field]));
     return {
+      title,
+      record,
       count: readable.length,
       unreadable: given.length - readable.length,
-      async restore() {
-        await applyChange(record, (stored) => ({ ...stored, ...fieldsOf(value, readable) }));
-        return null;
-      },
+      change: (stored) => ({ ...stored, ...fieldsOf(value, readable) }),
+      left: () => null,
     };
   }
   const count = countEntries(value);
+  let left: Bilingual | null = null;
   return {
+    title,
+    record,
     count,
     unreadable: countEntries(json) - count,
-    async restore() {
-      let left: Bilingual | null = null;
-      await applyChange(record, (stored) => {
-        const merged = backup.merge(stored, value);
-        left = merged.left ?? null;
-        return merged.value;
-      });
-      return left;
+    change(stored) {
+      const merged = backup.merge(stored, value);
+      left = merged.left ?? null;
+      return merged.value;
     },
+    left: () => left,
   };
 }
 

@@ -1,3 +1,4 @@
+import { dateText, timeText } from '@/base/dates';
 import { counted } from '@/base/language/counted';
 import { heldRecord } from '@/core/records';
 import type { Bilingual } from '@/core/screen';
@@ -5,13 +6,13 @@ import { app } from '@/core/state';
 import { textsOf } from '@/core/texts';
 import { anniversaryList } from '@/daily/birthdays/anniversaryList';
 import { remindersSwitch } from '@/daily/reminders/remindersSwitch';
-import { notify } from '@/platform/dialog';
+import { ask, notify } from '@/platform/dialog';
 import { EncodingError } from '@/platform/documents/decodeText';
 import { pickTextFile } from '@/platform/documents/files';
 import { notifications } from '@/platform/notifications';
-import type { Restoration } from './contents';
+import type { FoundBackup, Restoration } from './contents';
 
-/** Puts the contents of a backup among what is there; what is there already is replaced. */
+/** Puts the contents of a backup among what is there, once the user knows what that changes. */
 export const importFullBackup = () => importBackup();
 
 /** The same for birthdays and anniversaries alone, whatever else the backup has. */
@@ -21,18 +22,27 @@ async function importBackup(only?: { key: string }): Promise<void> {
   try {
     const text = await pickTextFile();
     if (text === null) return;
-    const { restoreBackup } = await import('./contents');
-    const result = await restoreBackup(text, only);
-    // Only now: the language may have come with the backup.
+    const { findBackup, restoreBackup } = await import('./contents');
+    const found = findBackup(text, only);
     const t = textsOf(TEXTS);
-    notify(t.title, typeof result === 'string' ? t[result] : summaryOf(result));
+    if (typeof found === 'string') return notify(t.title, t[found]);
+    if (found.parts.length > 0 && !(await isWanted(found))) return;
+    const summary = summaryOf(found, await restoreBackup(found));
+    // Only now: the language may have come with the backup.
+    notify(textsOf(TEXTS).title, summary);
   } catch (error) {
     const { title, foreign, failed } = textsOf(TEXTS);
     notify(title, error instanceof EncodingError ? foreign : failed);
   }
 }
 
-function summaryOf({ saved, refused, left, unreadable }: Restoration): string {
+function isWanted({ madeAt }: FoundBackup): Promise<boolean> {
+  const { ask: question, since, yes, no } = textsOf(TEXTS);
+  const moment = madeAt && `${dateText(madeAt)} ${timeText(madeAt)}`;
+  return ask({ title: question, message: since(moment), yes, no });
+}
+
+function summaryOf({ unreadable }: FoundBackup, { saved, refused, left }: Restoration): string {
   const { done, partly, empty, full, lost, silent } = textsOf(TEXTS);
   let summary = saved.length > 0 ? done : empty;
   if (refused.length > 0) summary = partly(namesOf(saved), namesOf(refused));
@@ -51,6 +61,11 @@ function namesOf(titles: readonly Bilingual[]): string {
 const TEXTS = {
   zh: {
     title: '备份',
+    ask: '恢复这份备份？',
+    since: (moment: string | null) =>
+      `${moment ? `它是 ${moment} 导出的。` : ''}备份里和这台设备上都有的内容，会变回备份时的样子；之后新添的都留着。`,
+    yes: '恢复',
+    no: '取消',
     done: '导入完成。',
     partly: (saved: string, refused: string) =>
       `${saved && `已恢复：${saved}。\n`}没能保存：${refused}。看看剩余空间，再恢复一次，已有的不会重复。`,
@@ -65,6 +80,11 @@ const TEXTS = {
   },
   en: {
     title: 'Backup',
+    ask: 'Restore this backup?',
+    since: (moment: string | null) =>
+      `${moment ? `It was made on ${moment}. ` : ''}Whatever is both in it and on this device will be as it was then. What you have added since stays.`,
+    yes: 'Restore',
+    no: 'Cancel',
     done: 'Import complete.',
     partly: (saved: string, refused: string) =>
       `${saved && `Restored: ${saved}.\n`}Not saved: ${refused}. Check the free space, then restore again; nothing will be doubled.`,
