@@ -41,8 +41,21 @@ journey('several to-dos are written in one go, and one is done', async ({ open }
 journey('rent that is paid comes back next month', async ({ open }) => {
   const page = await open({ screen: 'notes', stored: SAMPLE_DATA });
   await page.getByText('1 件过期').waitFor();
-  await page.getByRole('checkbox', { name: '交房租' }).click();
-  await page.getByText('11/5 周三 · 每月 · 已完成 10 次').waitFor();
+  const rent = page.getByRole('checkbox', { name: '交房租' });
+  const isPaid = (paid: boolean) => expect.poll(() => rent.isChecked()).toBe(paid);
+  await rent.click();
+  await page.getByText('下次 11/5 周三 · 每月 · 已完成 10 次').waitFor();
+  // It was the wrong row, or wasn't it?
+  await isPaid(true);
+  await page.keyboard.press('Space');
+  await page.getByText('10/5 周日 · 每月 · 已完成 9 次').waitFor();
+  await isPaid(false);
+  await page.keyboard.press('Space');
+  await isPaid(true);
+  // The tick outlives a look at another tab.
+  await page.getByTestId('notes-tab-habit').click();
+  await page.getByTestId('notes-tab-todo').click();
+  await isPaid(true);
   await page.getByTestId('todo-t1').click();
   await page.getByTestId('todo-list-l1').click();
   await page.getByTestId('todo-close').click();

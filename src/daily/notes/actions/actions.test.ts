@@ -3,11 +3,12 @@ import { heldRecord } from '@/core/records';
 import { initialState, setApp } from '@/core/state';
 import { ask, notify } from '@/platform/dialog';
 import { memoryTextStore, replaceTextStore } from '@/platform/storage';
-import type { Notes } from '../notes';
+import type { Notes, Todo } from '../notes';
 import { notesRecord } from '../notesRecord';
 import { deleteList } from './deleting';
 import { addHabit, checkDay } from './habits';
-import { addList, addTodo, changeTodo, tickTodo } from './todos';
+import { takeBackTick, tickTodo } from './ticks';
+import { addList, addTodo, changeTodo } from './todos';
 
 vi.mock('@/platform/dialog', () => ({ ask: vi.fn(), notify: vi.fn() }));
 
@@ -33,6 +34,27 @@ test('a second tap changes nothing more: it meant what the user saw', async () =
     todos: [{ due: '2025-10-07', doneCount: 1 }, { done: true }],
     habits: [{ checks: ['2025-10-06'] }],
   });
+});
+
+test('a repeating to-do can be opened again for ten seconds, on its day and with its count', async () => {
+  vi.useFakeTimers({ toFake: ['Date', 'setTimeout'], now: new Date(2025, 9, 6, 9) });
+  await addTodo('吃药', { due: '2025-10-06', repeat: 'daily' });
+  const [medicine] = shown().todos as [Todo];
+  await tickTodo(medicine);
+  vi.advanceTimersByTime(6_000);
+  for (const _ of ['a tap', 'another']) await takeBackTick(medicine);
+  expect(shown().todos).toEqual([medicine]);
+
+  await tickTodo(medicine);
+  vi.advanceTimersByTime(6_000);
+  await changeTodo(medicine.id, { due: '2025-10-09' });
+  await takeBackTick(medicine);
+  expect(shown().todos).toMatchObject([{ due: '2025-10-09', doneCount: 1 }]);
+
+  await tickTodo(shown().todos[0] as Todo);
+  vi.advanceTimersByTime(10_000);
+  await takeBackTick(medicine);
+  expect(shown().todos).toMatchObject([{ due: '2025-10-10', doneCount: 2 }]);
 });
 
 test('a change goes into what another window has stored meanwhile', async () => {

@@ -9,6 +9,7 @@ import { Text } from '@/ui/text/Text';
 import type { Palette } from '@/ui/theme/palette';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles, useTheme } from '@/ui/theme/theme';
+import { takeBackTick, useJustDone } from '../../actions/ticks';
 import type { Todo } from '../../notes';
 import { isOverdue } from '../../todos';
 import { TEXTS, whenText } from './todoTexts';
@@ -32,9 +33,12 @@ export const TodoRow = memo(function TodoRow(props: TodoRowProps) {
   const lang = useLang();
   const { c, styles: shared } = useTheme();
   const styles = useStyles(rowStyles);
-  const { id, title, done, priority, time, repeat } = todo;
-  const isRepeating = !done && repeat !== 'none';
-  const details = [whenText(lang, todo, today), listName].filter(Boolean).join(' · ');
+  const { id, title, priority, time, repeat } = todo;
+  const isRepeating = !todo.done && repeat !== 'none';
+  const isJustDone = useJustDone(todo);
+  const done = todo.done || isJustDone;
+  const when = whenText(lang, todo, today);
+  const details = [isJustDone ? t.next(when) : when, listName].filter(Boolean).join(' · ');
   return (
     <View style={shared.rowCard}>
       <Pressable
@@ -42,7 +46,7 @@ export const TodoRow = memo(function TodoRow(props: TodoRowProps) {
         accessibilityState={{ checked: done }}
         accessibilityLabel={t.complete(todo, isRepeating)}
         style={styles.tick}
-        onPress={() => onTick(todo)}
+        onPress={() => (isJustDone ? takeBackTick(todo) : onTick(todo))}
         testID={`todo-${id}-tick`}
       >
         <Ionicons
@@ -51,7 +55,7 @@ export const TodoRow = memo(function TodoRow(props: TodoRowProps) {
           color={done ? c.ok : c.mutedSoft}
           aria-hidden
         />
-        {isRepeating && (
+        {isRepeating && !isJustDone && (
           <View style={styles.repeat}>
             <Ionicons name="repeat" size={14} color={c.muted} aria-hidden />
           </View>

@@ -8,7 +8,7 @@ import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles } from '@/ui/theme/theme';
 import { deleteList } from '../../actions/deleting';
-import { tickTodo } from '../../actions/todos';
+import { tickTodo } from '../../actions/ticks';
 import type { Todo, TodoList } from '../../notes';
 import { sortTodos, todoSummary } from '../../todos';
 import { TabPage } from '../TabPage';
@@ -128,8 +128,7 @@ function useTouched() {
     openId: opened?.id,
     earlier: { ...(opened && { [opened.id]: opened }), ...ticked },
     tick: (todo: Todo) => {
-      // A repeating one goes to its next day, where it is open again.
-      if (!todo.done && todo.repeat === 'none') setTicked((now) => ({ ...now, [todo.id]: todo }));
+      if (!todo.done) setTicked((now) => ({ ...now, [todo.id]: todo }));
       tickTodo(todo);
     },
     toggle: (todo: Todo) => {

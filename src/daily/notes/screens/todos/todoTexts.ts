@@ -20,6 +20,7 @@ export const TEXTS = {
     summary: ({ open, overdue, dueToday }: TodoSummary) =>
       `还有 ${open} 件没做${overdue ? `，${overdue} 件过期` : ''}${dueToday ? `，今天到期 ${dueToday} 件` : ''}`,
     overdue: '已过期',
+    next: (when: string) => `下次 ${when}`,
     doneTimes: (count: number) => `已完成 ${count} 次`,
     doneOnes: (count: number) => `已完成 ${count} 件`,
     empty: '还没有待办。',
@@ -49,6 +50,7 @@ export const TEXTS = {
     summary: ({ open, overdue, dueToday }: TodoSummary) =>
       `${open} open${overdue ? `, ${overdue} overdue` : ''}${dueToday ? `, ${dueToday} due today` : ''}`,
     overdue: 'Overdue',
+    next: (when: string) => `Next: ${when}`,
     doneTimes: (count: number) => `done ${count}×`,
     doneOnes: (count: number) => `${count} done`,
     empty: 'Nothing to do yet.',
