@@ -21,6 +21,10 @@ export interface IcsBlock {
 export function readBlocks(text: string): IcsBlock[] {
   const blocks: IcsBlock[] = [];
   const open: IcsBlock[] = [];
+  /** How many of them have a name: looking in vain for one takes long where thousands are open. */
+  const openOf = new Map<string, number>();
+  const count = (name: string, change: number) =>
+    openOf.set(name, (openOf.get(name) ?? 0) + change);
   for (const line of unfold(text)) {
     const property = parseProperty(line);
     if (!property) continue;
@@ -29,11 +33,16 @@ export function readBlocks(text: string): IcsBlock[] {
       const block: IcsBlock = { name, properties: [], parts: [] };
       open.at(-1)?.parts.push(block);
       open.push(block);
+      count(name, 1);
       blocks.push(block);
     } else if (property.name === 'END') {
+      if (!openOf.get(name)) continue;
       // It also closes the blocks within that lack their END.
-      const index = open.map((block) => block.name).lastIndexOf(name);
-      if (index >= 0) open.length = index;
+      let closed: string;
+      do {
+        closed = open.pop()?.name ?? name;
+        count(closed, -1);
+      } while (closed !== name);
     } else {
       open.at(-1)?.properties.push(property);
     }

@@ -20,16 +20,23 @@ export function foldLine(line: string): string {
   return folded;
 }
 
-/** A text in quoted-printable; a = at the end of its lines joins the next one to it. */
-const QUOTED = /^[^:\n]*;(?:ENCODING=)?QUOTED-PRINTABLE[^:\n]*:(?:.*=\n)+/gim;
+/** Begins a text in quoted-printable; a = at the end of its lines joins the next one to it. */
+const QUOTED = /^[^:]*;(?:ENCODING=)?QUOTED-PRINTABLE[^:]*:/i;
 
 /** The lines of content of a file, whichever line breaks it has. */
 export function unfold(text: string): string[] {
-  return text
-    .replace(/\r\n?/g, '\n')
-    .replace(QUOTED, (lines) => lines.replace(/=\n/g, ''))
-    .replace(/\n[ \t]/g, '')
-    .split('\n');
+  const lines: string[][] = [];
+  let joinsNext = false;
+  for (const line of text.replace(/\r\n?/g, '\n').split('\n')) {
+    const last = lines.at(-1);
+    const isJoined: boolean = joinsNext;
+    joinsNext = line.endsWith('=') && (isJoined || QUOTED.test(line));
+    const part = joinsNext ? line.slice(0, -1) : line;
+    if (last && isJoined) last.push(part);
+    else if (last && /^[ \t]/.test(line)) last.push(part.slice(1));
+    else lines.push([part]);
+  }
+  return lines.map((parts) => parts.join(''));
 }
 
 /** Leaves no character in a text that could end its line, whoever wrote it. */

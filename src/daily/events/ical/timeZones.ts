@@ -11,13 +11,12 @@ const MINUTE_MS = 60_000;
 
 /** The zones that the device knows, and those that only the file itself describes. */
 export function timeZonesOf(blocks: IcsBlock[]): TimeZones {
+  const zones = blocks.filter((block) => block.name === 'VTIMEZONE');
   const known = new Map<string, Clock | null>();
   return (name) => {
     let clock = known.get(name);
     if (clock === undefined) {
-      const zone = blocks.find(
-        (block) => block.name === 'VTIMEZONE' && valueIn(block.properties, 'TZID') === name,
-      );
+      const zone = zones.find((each) => valueIn(each.properties, 'TZID') === name);
       clock = clockIn(name) ?? describedClock(zone?.parts ?? []);
       known.set(name, clock);
     }
