@@ -141,9 +141,14 @@ test('a timetable that is imported each month keeps what the user has added to i
     { ...added, id: tuesday?.id, date: '2025-10-21', location: '二教' },
     { id: thursday?.id, date: '2025-10-16', location: '二教', remind: null },
   ]);
-  month(21, 'TU', '二教');
+  month(21, 'TU', '');
   await importIcs();
-  expect(events().map(({ id }) => id)).toEqual([tuesday?.id]);
+  expect(events()).toMatchObject([{ id: tuesday?.id, location: '二教' }]);
+
+  month(21, 'TU\nSTATUS:CANCELLED', '');
+  await importIcs();
+  expect(titles()).toEqual([]);
+  expect(notify).toHaveBeenLastCalledWith('日程', expect.stringContaining('原有的「数学」'));
 });
 
 test('a sentence that is no event becomes the title of a new one, which is not left unasked', () => {

@@ -44,10 +44,6 @@ export function readEntry(
   notes: Set<NoteKind>,
 ): Event[] {
   const replaced = propertyIn(properties, 'RECURRENCE-ID');
-  if (valueIn(properties, 'STATUS').toUpperCase() === 'CANCELLED') {
-    if (!replaced) notes.add('cancelled');
-    return [];
-  }
   const home = homeTimesOf(properties, timeZones, notes);
   const { start } = home;
   const { days, time } = endOf(properties, home);
@@ -106,6 +102,11 @@ export function uidOf(properties: IcsProperty[]): string {
 /** The id of a series that this app wrote out day by day, or nothing. */
 export function ownSeriesId(properties: IcsProperty[]): string {
   return valueIn(properties, 'X-LANSHU-RULE') && textIn(properties, 'X-LANSHU-SERIES');
+}
+
+/** This app's events keep their id. An event of another program gets the same id at every import. */
+export function idOf(uid: string): string {
+  return uid.endsWith(OWN_UID) ? unescapeText(uid.slice(0, -OWN_UID.length)) : foreignId(uid);
 }
 
 export function foreignId(name: string): string {
@@ -224,11 +225,6 @@ function readOwnRule(properties: IcsProperty[]): RawEvent {
     repeatUntil: dateIn(part('UNTIL')),
     exDates: part('EXDATE').split('/').map(dateIn),
   };
-}
-
-/** This app's events keep their id. An event of another program gets the same id at every import. */
-function idOf(uid: string): string {
-  return uid.endsWith(OWN_UID) ? unescapeText(uid.slice(0, -OWN_UID.length)) : foreignId(uid);
 }
 
 /** A short text that stands for a longer one: "abc" gives "375fut". */

@@ -97,6 +97,14 @@ test('another series is written out day by day, and so are anniversaries', () =>
   ]);
 });
 
+test('an event that no calendar can hold is left out and named, and the others are written', () => {
+  const late = { title: '巡检', date: '9999-12-31', repeat: 'workdays' };
+  const leftOut: string[] = [];
+  const options = { onLeftOut: (title: string) => leftOut.push(title) };
+  expect(toICS([late, { title: '组会', date: '2024-05-01' }], [], options)).toContain('组会');
+  expect(leftOut).toEqual(['巡检']);
+});
+
 test('an anniversary on 29 February is written in leap years alone', () => {
   const day = { id: 'b', name: '相识', calendar: 'solar', month: 2, day: 29 };
   const starts = entriesOf([], [day], 9).filter((line) => line.startsWith('DTSTART'));

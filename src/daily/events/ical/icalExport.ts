@@ -26,6 +26,8 @@ interface IcsOptions {
   /** Where these years begin; today unless given. */
   from?: DateText;
   calName?: string;
+  /** Is given the title of each record that the file can't hold. */
+  onLeftOut?: (title: string) => void;
 }
 
 interface Span {
@@ -37,13 +39,20 @@ export const ICS_EXPAND_YEARS = 3;
 const LAST_DATE = '9999-12-31';
 /** All events and anniversaries as an iCalendar file. */
 export function toICS(events: unknown, anniversaries: unknown, options: IcsOptions = {}): string {
-  const { now = new Date(), years = ICS_EXPAND_YEARS, calName = '岚书' } = options;
+  const { now = new Date(), years = ICS_EXPAND_YEARS, calName = '岚书', onLeftOut } = options;
   const { from = dateText(now) } = options;
   const span = { from, to: addDays(yearsLater(from, years), -1) };
   const known = Array.isArray(anniversaries) ? anniversaries.filter(isAnniversary) : [];
+  const written = (title: string, write: () => IcsEntry[]) => {
+    const found = entriesOrNone(write);
+    if (found.length === 0) onLeftOut?.(title);
+    return found;
+  };
   const entries = [
-    ...cleanList(events).flatMap((event) => eventEntries(event, span)),
-    ...known.map(normalizeAnniversary).flatMap((record) => anniversaryEntries(record, span)),
+    ...cleanList(events).flatMap((event) => written(event.title, () => eventEntries(event, span))),
+    ...known
+      .map(normalizeAnniversary)
+      .flatMap((record) => written(labelOf(record), () => anniversaryEntries(record, span))),
   ];
   return calendarFile({
     product: 'Lanshu Calendar',
@@ -52,6 +61,15 @@ export function toICS(events: unknown, anniversaries: unknown, options: IcsOptio
     now,
     entries,
   });
+}
+
+/** None for a series whose days lie beyond the last that a calendar has. */
+function entriesOrNone(write: () => IcsEntry[]): IcsEntry[] {
+  try {
+    return write();
+  } catch {
+    return [];
+  }
 }
 
 /** One entry with its rule, or one entry for each day of a series that iCalendar has no rule for. */

@@ -62,11 +62,15 @@ test('own files come back as they were', () => {
     { id: 'evt_d', date: '2035-09-16', repeat: 'lunarYearly' },
   ].map((event) => normalizeEvent({ ...common, ...event }));
   const events = [FULL_EVENT, ...others];
-  const birthday = { id: 'b', name: '妈妈', calendar: 'solar', month: 2, day: 29 };
+  const birthdays = [
+    { id: 'b', name: '妈妈', calendar: 'solar', month: 2, day: 29 },
+    { id: 'c', name: '爸爸', calendar: 'solar', month: 5, day: 1 },
+  ];
   const now = new Date('2025-06-01T04:00:00Z');
 
-  const back = fromICS(toICS(events, [birthday], { now }));
-  expect(back).toEqual({ events, notes: [{ kind: 'anniversaries', count: 1, example: '妈妈' }] });
+  const { events: back, notes } = fromICS(toICS(events, birthdays, { now }));
+  expect(back).toEqual(events);
+  expect(notes).toEqual([{ kind: 'anniversaries', count: 2, example: '妈妈' }]);
 });
 
 test('a series with its zone, exceptions and changed days', () => {
@@ -380,7 +384,9 @@ test.each([
   ['ends without a begin', 'END:VEVENT\nEND:VALARM\nTRIGGER:1'],
   ['times that no clock shows', fileOf('DTSTART:20240501T250000', 'DURATION:PT1H')],
   ['a start beyond all years', fileOf('DTSTART:99991299T999999Z', 'RRULE:FREQ=DAILY;COUNT=3')],
+  ['a deep pile of alarms', `BEGIN:VALARM\n${'BEGIN:X\n'.repeat(5e4)}${'END:X\n'.repeat(5e4)}`],
+  ['a line that names its encoding on and on', ';QUOTED-PRINTABLE'.repeat(5e4)],
   ['a rule of nonsense', fileOf('DTSTART:2024x', 'RRULE:=;;COUNT=')],
-])('%s breaks nothing', (_, text) => {
+])('%s breaks nothing, and takes no time', (_, text) => {
   expect(fromICS(text).events).toEqual([]);
 });

@@ -1,11 +1,13 @@
 import type { Event } from '../event';
 import { type IcsBlock, type IcsProperty, propertyIn, readBlocks, textIn, valueIn } from './block';
-import { foreignId, ownSeriesId, readEntry, uidOf } from './entry';
+import { foreignId, idOf, ownSeriesId, readEntry, uidOf } from './entry';
 import type { ImportNote, NoteKind } from './importNotes';
 import { timeZonesOf } from './timeZones';
 
 export interface IcsImportResult {
   events: Event[];
+  /** The ids of the events that the file calls off. */
+  cancelled: string[];
   /** What could not be kept. */
   notes: ImportNote[];
 }
@@ -17,12 +19,24 @@ export function fromICS(text: string): IcsImportResult {
   const timeZones = timeZonesOf(blocks);
   const changedDays = changedDaysOf(entries);
   const events = new Map<string, Event>();
+  const cancelled = new Set<string>();
+  /** Each of their days is an entry, too. */
+  const anniversaries = new Set<string>();
   const notes = new Map<NoteKind, ImportNote>();
 
   const read = (entry: IcsBlock, kinds: Set<NoteKind>) => {
     const { properties } = entry;
     if (valueIn(properties, 'X-LANSHU-KIND') === 'anniversary') {
-      kinds.add('anniversaries');
+      const uid = uidOf(properties).replace(/-\d{8}@lanshu$/, '');
+      if (!anniversaries.has(uid)) kinds.add('anniversaries');
+      anniversaries.add(uid);
+      return;
+    }
+    if (valueIn(properties, 'STATUS').toUpperCase() === 'CANCELLED') {
+      // A single day is one that its series leaves out.
+      if (propertyIn(properties, 'RECURRENCE-ID')) return;
+      kinds.add('cancelled');
+      cancelled.add(idOf(uidOf(properties)));
       return;
     }
     // Each day of such a series is an entry, and the first one tells all.
@@ -48,7 +62,11 @@ export function fromICS(text: string): IcsImportResult {
       notes.set(kind, { kind, count: count + 1, example: example || title });
     }
   }
-  return { events: [...events.values()], notes: [...notes.values()] };
+  return {
+    events: [...events.values()],
+    cancelled: [...cancelled].filter((id) => !events.has(id)),
+    notes: [...notes.values()],
+  };
 }
 
 /** The entries without those that the file also has in a later revision. */
@@ -76,7 +94,10 @@ function changedDaysOf(entries: IcsBlock[]): Map<string, IcsProperty[]> {
   for (const { properties } of entries) {
     const day = propertyIn(properties, 'RECURRENCE-ID');
     const uid = uidOf(properties);
-    if (day) days.set(uid, [...(days.get(uid) ?? []), day]);
+    if (!day) continue;
+    const known = days.get(uid);
+    if (known) known.push(day);
+    else days.set(uid, [day]);
   }
   return days;
 }

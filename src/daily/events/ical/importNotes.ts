@@ -5,7 +5,7 @@ import type { Lang } from '@/base/language/lang';
 /** Something that an import could not carry over as the file had it. */
 export interface ImportNote {
   kind: NoteKind;
-  /** How many entries of the file it concerns. */
+  /** How many entries of the file it concerns; of birthdays, how many people. */
   count: number;
   /** The title of the first of them that has one. */
   example: string;
