@@ -13,8 +13,8 @@ test('every entry has its form', () => {
       length(short) > 32 ||
       length(detail) < 90 ||
       length(detail) > 123 ||
-      !/^[^「」"'\s]+。$/.test(short) ||
-      !/^[^「」"'\s]+。$/.test(detail),
+      !/^[^“”‘’"'\s]+。$/.test(short) ||
+      !/^[^“”‘’"'\s]+。$/.test(detail),
   );
   expect(misshapen.map(({ term }) => term)).toEqual([]);
 });

@@ -105,7 +105,7 @@ export const SWORDS: Record<Rank, CardMeanings> = {
     uprightEn:
       'Whatsoever arises out of the idea of judgment and all its connexions—power, command, authority, militant intelligence, law, offices of the crown, and so forth.',
     uprightZh:
-      '凡是由“审判”引出来的，都归这张牌：权力、号令、权威、好斗的才智、法律、王室的官职，等等。',
+      '凡是由「审判」引出来的，都归这张牌：权力、号令、权威、好斗的才智、法律、王室的官职，等等。',
     reversedEn: 'Cruelty, perversity, barbarity, perfidy, evil intention.',
     reversedZh: '残忍、乖戾、野蛮、背信、居心不良。',
   },
