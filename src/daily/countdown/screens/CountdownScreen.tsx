@@ -43,7 +43,7 @@ export function CountdownScreen(props: CountdownScreenProps) {
   const candidates =
     day === null ? null : countdownCandidates(day, { anniversaries, events, lang });
   const rows = candidates?.filter(({ kind }) => filter === 'all' || kind === filter) ?? [];
-  const toggle = (key: string) => setFull(!togglePin(key));
+  const toggle = (key: string) => setFull(!togglePin(key, today, { anniversaries, events }));
   const reset = () => {
     setFull(false);
     unpinAll();
@@ -88,7 +88,7 @@ function Chosen({ today, pins, anniversaries, events, onReset }: ChosenProps) {
       <SectionTitle first>{t.preview}</SectionTitle>
       <CountdownPreview items={items} />
       <View style={styles.state}>
-        <Text style={[shared.hint, styles.hint]}>{auto ? t.auto : t.pinned(pins.length)}</Text>
+        <Text style={[shared.hint, styles.hint]}>{auto ? t.auto : t.pinned(items.length)}</Text>
         {!auto && (
           <Pressable onPress={onReset} hitSlop={13} testID="countdown-reset">
             <Text style={shared.quickLink}>{t.reset}</Text>
