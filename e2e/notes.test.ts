@@ -125,6 +125,24 @@ journey('a slip of the pen is mended in place', async ({ open }) => {
   await page.getByText('中秋，月亮很圆。').waitFor();
 });
 
+journey(
+  'a memo keeps what was typed when its page closes in the middle of a word',
+  async ({ open }) => {
+    const page = await open({ screen: 'notes', stored: SAMPLE_DATA });
+    await page.getByTestId('notes-tab-memo').click();
+    await page.getByTestId('memo-search').fill('甜味');
+    await page.getByTestId('memo-m1-change').click();
+    await page.getByTestId('memo-text').press('End');
+    await page.keyboard.type('，一路都是桂花');
+    const next = await page.context().newPage();
+    await page.close();
+    await next.goto(page.url());
+    await next.getByTestId('notes-tab-memo').click();
+    await next.getByTestId('memo-search').fill('一路都是桂花');
+    await next.getByTestId('memo-m1-change').waitFor();
+  },
+);
+
 journey('notes that stay open overnight go on with the new day', async ({ open }) => {
   const page = await open({ screen: 'notes', now: '2025-10-06T22:00' });
   const add = async (title: string) => {

@@ -42,6 +42,11 @@ interface Declaration<T> {
   restore: (json: unknown) => T;
   /** The fields that `restore` may work out anew; in all others it has to keep what was stored. */
   reckoned?: readonly string[];
+  /**
+   * It is written without waiting for the app's other windows. So a change also lands while the page
+   * closes, and of two windows that change it in the same moment one may win.
+   */
+  atOnce?: true;
   /** False for what stays on the device. Only lists and objects can travel: their entries are counted. */
   backup: false | ([T] extends [object] ? Backup<T> : never);
 }
@@ -121,7 +126,7 @@ export function changeTogether(changes: readonly RecordChange[]): Promise<void> 
  * costs the user anything.
  */
 export function storedRecord<T>(declaration: Declaration<T>): StoredRecord<T> {
-  const { key, empty, reckoned, backup } = declaration;
+  const { key, empty, reckoned, atOnce, backup } = declaration;
   let unread = false;
   let damaged: string | null = null;
   const inTurn = turns();
@@ -171,7 +176,7 @@ export function storedRecord<T>(declaration: Declaration<T>): StoredRecord<T> {
     key,
     empty,
     load: () => inTurn(read),
-    change: (act) => inTurn(() => withoutOthers(() => change(act))),
+    change: (act) => inTurn(() => (atOnce ? change(act) : withoutOthers(() => change(act)))),
     clear: () => inTurn(() => withoutOthers(clear)),
     trouble() {
       if (unread) return 'unread';

@@ -18,6 +18,7 @@ import { textsOf, wantsTraditional } from '@/core/texts';
 import { anniversaryList } from '@/daily/birthdays/anniversaryList';
 import { loadSystemEvents, syncNow } from '@/daily/events/actions/deviceCalendars';
 import { eventList } from '@/daily/events/eventList';
+import { saveLeftTexts } from '@/daily/notes/actions/typing';
 import { notesRecord } from '@/daily/notes/notesRecord';
 import { latePlanner } from '@/daily/reminders/actions/latePlanner';
 import { remindersSwitch } from '@/daily/reminders/remindersSwitch';
@@ -230,6 +231,13 @@ const REACTIONS: readonly Reaction[] = [
     watches: ({ ready, settings }) => [ready && settings.syncToSystem],
     does: ({ ready, settings }) => {
       if (ready && settings.syncToSystem) return onReturn(() => syncNow());
+    },
+  },
+  // What was being typed into a note when the last run ended is put into it.
+  {
+    watches: ({ ready }) => [ready],
+    does: ({ ready }) => {
+      if (ready) saveLeftTexts();
     },
   },
   // Ticks made on a home-screen widget are saved at the start and at each return. Only then are the

@@ -20,11 +20,8 @@ export function checkDay({ id, checks }: Habit, date: DateText): Promise<boolean
   });
 }
 
-export function changeHabit(
-  id: string,
-  changes: Partial<Pick<Habit, 'name' | 'remindAt'>>,
-): Promise<boolean> {
+export function remindOfHabit(id: string, remindAt: Habit['remindAt']): Promise<boolean> {
   return changeNotes('habits', (habits) =>
-    habits.map((habit) => (habit.id === id ? normalizeHabit({ ...habit, ...changes }) : habit)),
+    habits.map((habit) => (habit.id === id ? { ...habit, remindAt } : habit)),
   );
 }

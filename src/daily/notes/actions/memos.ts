@@ -8,10 +8,3 @@ export function addMemo(date: DateText, text: string): Promise<boolean> {
   const memo = normalizeMemo({ id: newId('memo'), date, text, createdAt });
   return changeNotes('memos', (memos) => [...memos, memo]);
 }
-
-export function changeMemo(id: string, text: string): Promise<boolean> {
-  const updatedAt = new Date().toISOString();
-  return changeNotes('memos', (memos) =>
-    memos.map((memo) => (memo.id === id ? normalizeMemo({ ...memo, text, updatedAt }) : memo)),
-  );
-}

@@ -9,7 +9,7 @@ import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles, useTheme } from '@/ui/theme/theme';
 import { deleteHabit } from '../../actions/deleting';
-import { changeHabit } from '../../actions/habits';
+import { remindOfHabit } from '../../actions/habits';
 import { type HabitStats, habitStats } from '../../habits';
 import { type Habit, MAX_HABIT_NAME } from '../../notes';
 import { ReminderRow } from '../ReminderRow';
@@ -52,16 +52,16 @@ export function HabitDetail(props: HabitDetailProps) {
       <MonthBars months={months} />
       <WrittenField
         label={t.name}
+        entry={{ kind: 'habits', id, date: today }}
         text={habit.name}
         max={MAX_HABIT_NAME}
-        onChange={(name) => changeHabit(id, { name })}
         testID="habit-name"
       />
       <FieldCard>
         <ReminderRow
           time={remindAt}
           usual="21:00"
-          onChange={(time) => changeHabit(id, { remindAt: time })}
+          onChange={(time) => remindOfHabit(id, time)}
           testID="habit-time"
         />
       </FieldCard>

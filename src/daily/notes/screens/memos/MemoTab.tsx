@@ -12,7 +12,7 @@ import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles, useTheme } from '@/ui/theme/theme';
 import { deleteMemo } from '../../actions/deleting';
-import { addMemo, changeMemo } from '../../actions/memos';
+import { addMemo } from '../../actions/memos';
 import { excerptOf, memosOn, searchMemos } from '../../memos';
 import { MAX_MEMO, type Memo } from '../../notes';
 import { TabPage } from '../TabPage';
@@ -174,9 +174,9 @@ function MemoCard({ memo, query, isChanged, onChange }: MemoCardProps) {
       {isChanged ? (
         <WrittenField
           label={t.change}
+          entry={{ kind: 'memos', id: memo.id, date }}
           text={text}
           max={MAX_MEMO}
-          onChange={(written) => changeMemo(memo.id, written)}
           multiline
           autoFocus
           bare

@@ -32,9 +32,9 @@ export function TodoEditor(props: TodoEditorProps) {
     <View style={styles.editor}>
       <WrittenField
         label={t.title}
+        entry={{ kind: 'todos', id: todo.id, date: today }}
         text={todo.title}
         max={MAX_TODO_TITLE}
-        onChange={(title) => changeTodo(todo.id, { title })}
         testID="todo-title"
       />
       <TodoOptions
