@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect } from 'vitest';
+import { tap } from '../scripts/browser/app';
 import { SAMPLE_DATA } from '../scripts/browser/sampleData';
 import { journey } from './journey';
 
@@ -25,10 +26,42 @@ journey('one day of a series is left out', async ({ open }) => {
   const page = await open({ screen: 'events', stored: SAMPLE_DATA });
   await page.getByTestId('occurrence-e1-2025-10-13').click();
   await page.getByText('只删 2025-10-13 这一次').click();
+  await page.getByRole('button', { name: '删除', exact: true }).click();
   await page.getByTestId('events-add').waitFor();
   await page.getByTestId('occurrence-e1-2025-10-20').waitFor();
   expect(await page.getByTestId('occurrence-e1-2025-10-13').count()).toBe(0);
 });
+
+journey(
+  'one meeting of a series is moved, and last month still has all of them',
+  async ({ open }) => {
+    const page = await open({ stored: SAMPLE_DATA });
+    await tap(page, 'tab-events', 'occurrence-e1-2025-10-13', 'event-date');
+    await page.getByRole('spinbutton', { name: '日' }).press('ArrowDown');
+    await tap(page, 'event-picker-done');
+    await page.getByText('2025-10-14 周二').waitFor();
+    await tap(page, 'event-save', 'choice-one');
+    await page.getByTestId('occurrence-e1-2025-10-20').click();
+    await tap(page, 'event-start');
+    await page.getByRole('spinbutton', { name: '时' }).press('ArrowDown');
+    await tap(page, 'event-picker-done', 'event-save', 'choice-later', 'tab-calendar');
+
+    const meetings = page
+      .getByTestId('day-detail')
+      .locator('[data-testid^=occurrence-]', { hasText: '部门例会' });
+    const expectOn = async (day: string, hours: string[]) => {
+      await tap(page, `day-${day}`);
+      await expect
+        .poll(async () => (await meetings.allInnerTexts()).map((text) => text.slice(0, 5)))
+        .toEqual(hours);
+    };
+    await expectOn('2025-10-13', []);
+    await expectOn('2025-10-14', ['10:00']);
+    await expectOn('2025-10-20', ['11:00']);
+    await page.getByRole('button', { name: '上个月' }).click();
+    for (const day of ['08', '15', '22', '29']) await expectOn(`2025-09-${day}`, ['10:00']);
+  },
+);
 
 journey('a calendar file carries the events to another device', async ({ open }) => {
   const old = await open({ screen: 'events', stored: SAMPLE_DATA });

@@ -64,6 +64,7 @@ journey('a form begins with what is stored, so that saving it undoes nothing', a
   await setClock(page, '2025-10-06T09:31');
   await readings.first().click();
   await tap(page, 'event-skip');
+  await page.getByRole('button', { name: '删除', exact: true }).click();
   await expect.poll(stored).toEqual([undefined, 1]);
   await readings.first().click();
   await page.getByTestId('event-location').fill('阳台');
@@ -74,6 +75,23 @@ journey('a form begins with what is stored, so that saving it undoes nothing', a
   await page.goForward();
   await page.getByTestId('events-add').waitFor();
   await expect.poll(() => page.getByTestId('event-save').count()).toBe(0);
+});
+
+journey('two windows with one event keep what was changed in each', async ({ open }) => {
+  const page = await open({ screen: 'events', stored: SAMPLE_DATA });
+  const other = await page.context().newPage();
+  await other.goto(page.url());
+  for (const window of [page, other]) await tap(window, 'occurrence-e2-2025-10-06');
+  await page.getByTestId('event-title').fill('陪外婆复查');
+  await other.getByTestId('event-location').fill('市一院');
+  for (const window of [page, other]) {
+    await tap(window, 'event-save');
+    await window.getByTestId('events-add').waitFor();
+  }
+  for (const window of [page, other]) {
+    const event = window.getByTestId('occurrence-e2-2025-10-06');
+    await expect.poll(() => event.innerText()).toMatch(/陪外婆复查\n健康 · 市一院/);
+  }
 });
 
 journey('what lay below another screen follows the script and the language', async ({ open }) => {

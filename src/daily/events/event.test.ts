@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { normalizeEvent, validateEvent } from './event';
+import { normalizeEvent, problemOf } from './event';
 
 const PLAIN = { id: 'a', title: '开会', date: '2024-05-01', createdAt: '2024-04-01T08:00:00.000Z' };
 
@@ -78,5 +78,5 @@ test.each([
   ['remind', { remind: 15, remindMore: [30, 'x'] }],
   [null, { repeat: 'daily', interval: 99, remind: 40320 }],
 ])('the complaint is about %s for %j', (code, given) => {
-  expect(validateEvent({ ...PLAIN, ...given })).toBe(code);
+  expect(problemOf(() => normalizeEvent({ ...PLAIN, ...given }))).toBe(code);
 });

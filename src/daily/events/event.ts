@@ -96,6 +96,9 @@ export const MAX_REMINDS = 3;
 /** Four weeks. */
 export const MAX_REMIND_MINUTES = 40320;
 
+/** Begins the ids of events from other programs' calendar files. */
+export const FOREIGN = 'ics_';
+
 /** In the halves of characters that text boxes count. Files may bring longer ones, which are cut. */
 export const MAX_LOCATION = 120;
 export const NTHS = [1, 2, 3, 4, -1] as const;
@@ -160,10 +163,10 @@ export function normalizeEvent(raw: unknown): Event {
   return event;
 }
 
-/** The code of the first thing that is wrong with an event, or null. */
-export function validateEvent(raw: unknown): EventError['code'] | null {
+/** The code of the first thing that keeps events from being made, or null. */
+export function problemOf(make: () => unknown): EventError['code'] | null {
   try {
-    normalizeEvent(raw);
+    make();
     return null;
   } catch (error) {
     if (error instanceof EventError) return error.code;

@@ -8,7 +8,6 @@ import {
   moreRemindChoices,
   newEventDraft,
   nthChoices,
-  onTappedDay,
   setAllDay,
   setRemind,
   setRepeat,
@@ -52,6 +51,7 @@ test.each<[Partial<EventDraft>, number[]]>([
   [{ start: '09:00', remind: 0, repeat: 'daily' }, [0]],
   // Its reminders have been coming for a while.
   [{ date: '2024-05-09', remind: 0, repeat: 'daily' }, []],
+  [{ since: '2024-05-09', remind: 0, repeat: 'daily' }, []],
 ])('of the reminders of %j, %j come too late on May 10 at 20:00', (given, late) => {
   expect(lateLeads({ ...DRAFT, ...given }, new Date('2024-05-10T20:00'))).toEqual(late);
 });
@@ -102,14 +102,4 @@ test('an interval stays with the kinds that have one', () => {
   expect(setRepeat(often, 'monthlyNth', 2)).toMatchObject({ interval: 99, nth: 2 });
   expect(setRepeat(often, 'workdays').interval).toBe(1);
   expect(setRepeatInterval(often, 0).interval).toBe(1);
-});
-
-test('a series that ends its repeating stays on the day that was tapped', () => {
-  const series = normalizeEvent({ title: '钢琴课', date: '2024-05-10', repeat: 'weekly' });
-  const change = (draft: EventDraft, repeat: EventDraft['repeat']) =>
-    onTappedDay(setRepeat(draft, repeat), series, '2024-06-07');
-  const single = change(draftFromEvent(series), 'none');
-  expect(single.date).toBe('2024-06-07');
-  expect(change(single, 'weekly').date).toBe('2024-05-10');
-  expect(change({ ...single, date: '2024-06-09' }, 'weekly').date).toBe('2024-06-09');
 });

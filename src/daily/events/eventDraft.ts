@@ -2,6 +2,7 @@ import {
   addDays,
   type DateText,
   dateText,
+  daysBetween,
   daysInMonth,
   hm,
   minutesOfTime,
@@ -19,6 +20,7 @@ import {
   REPEATS,
   type Repeat,
 } from './event';
+import { nextOccurrence } from './recurrence';
 
 /**
  * What the form holds while an event is written: a value or a blank for each field of the event. An
@@ -27,7 +29,10 @@ import {
 export interface EventDraft
   extends Omit<Required<Event>, GivenLater | keyof Blanks>,
     Partial<Pick<Event, GivenLater>>,
-    Blanks {}
+    Blanks {
+  /** The first day of the series, from which it counts; `date` is the one of its days that the form shows. */
+  since?: DateText;
+}
 
 type GivenLater = 'id' | 'createdAt';
 
@@ -91,14 +96,23 @@ export function timesOfHour(hour: number): Pick<EventDraft, 'start' | 'end'> {
   };
 }
 
-export function draftFromEvent(event: Event): EventDraft {
-  return { ...emptyEventDraft(event.date), end: '', ...event };
+/** The draft of an event, or of a series on one of its days. */
+export function draftFromEvent(event: Event, day = event.date): EventDraft {
+  return { ...emptyEventDraft(day), end: '', ...event, date: day, since: event.date };
 }
 
 /** Switches between all-day and timed; a reminder gets the lead that is usual then. */
 export function setAllDay(draft: EventDraft, allDay: boolean): EventDraft {
   const usual = allDay ? 0 : 15;
   return { ...draft, allDay, remind: draft.remind === null ? null : usual };
+}
+
+/** Moves the day. A series that exists and ends with one of its days keeps its length, as a journey does. */
+export function setDate(draft: EventDraft, date: DateText): EventDraft {
+  const { since, repeatUntil } = draft;
+  const last = since && repeatUntil && nextOccurrence({ ...draft, title: '-' }, repeatUntil)?.date;
+  if (!last || last !== repeatUntil) return { ...draft, date };
+  return { ...draft, date, repeatUntil: addDays(last, daysBetween(draft.date, date)) };
 }
 
 /** Moves the start, and the end along with it: the event keeps its length. */
@@ -115,17 +129,6 @@ export function setRepeat(
 ): EventDraft {
   const interval = INTERVAL_REPEATS.includes(repeat) ? draft.interval : 1;
   return { ...draft, repeat, nth, interval };
-}
-
-/**
- * Who ends the repeating of a series at one of its days means that day, not the first one, which may lie
- * years back. The series gets its first day back when it goes on after all.
- */
-export function onTappedDay(draft: EventDraft, series: Event, tapped: DateText): EventDraft {
-  const { date, repeat } = draft;
-  if (repeat === 'none' && date === series.date) return { ...draft, date: tapped };
-  if (repeat === series.repeat && date === tapped) return { ...draft, date: series.date };
-  return draft;
 }
 
 export function setRepeatInterval(draft: EventDraft, interval: number): EventDraft {

@@ -33,11 +33,14 @@ export function reminderTime(
 
 /** The reminders that come too late for an event, or for the first day of a series. */
 export function lateLeads(
-  event: Pick<Event, 'date' | 'allDay' | 'start' | 'repeat' | 'remind' | 'remindMore'>,
+  event: Pick<Event, 'date' | 'allDay' | 'start' | 'repeat' | 'remind' | 'remindMore'> & {
+    /** The first day, where `date` is a later one. */
+    since?: DateText;
+  },
   now: Date,
 ): number[] {
-  const { date, repeat } = event;
-  if (repeat !== 'none' && date < dateText(now)) return [];
+  const { date, since = date, repeat } = event;
+  if (repeat !== 'none' && since < dateText(now)) return [];
   return leadsOf(event).filter((lead) => reminderTime(date, event, lead) <= now);
 }
 

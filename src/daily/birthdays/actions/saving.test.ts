@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import type { Edit } from '@/base/edits';
 import { withRecord } from '@/base/recordLists';
 import { open, topPlace } from '@/core/navigation';
 import { changeRecord, heldRecord } from '@/core/records';
@@ -30,8 +31,8 @@ const names = () => list().map(({ name }) => name);
 
 /** Saves what the open form holds, as the user has changed it. */
 async function save(changes: Partial<AnniversaryDraft>): Promise<void> {
-  const { id, draft } = topPlace().at as { id: string; draft: AnniversaryDraft };
-  await saveAnniversary(id, { ...draft, ...changes });
+  const { id, opened, draft } = topPlace().at as { id: string } & Edit<AnniversaryDraft>;
+  await saveAnniversary(id, { opened, draft: { ...draft, ...changes } });
 }
 
 async function add(name: string): Promise<void> {
@@ -54,6 +55,23 @@ test('a birthday is added, changed in its place and deleted with its screens; th
   await deleteAnniversary(father.id);
   expect(names()).toEqual(['妈妈', '外婆']);
   expect(app().stack.some(({ at }) => 'id' in at && at.id === father.id)).toBe(false);
+});
+
+test('a form saves what was changed in it, and parts of one date are never mixed', async () => {
+  await add('妈妈');
+  const [mother] = list();
+  if (!mother) throw new Error('nothing was saved');
+  const changeElsewhere = (changes: object) =>
+    changeRecord(anniversaryList, (all) => withRecord(all, { ...mother, ...changes }));
+  editAnniversary(mother.id);
+  await changeElsewhere({ birthTime: '05:20', hourKnown: true, calendar: 'lunar', day: 30 });
+  await save({ name: '老妈' });
+  const { createdAt } = mother;
+  expect(list()).toMatchObject([
+    { name: '老妈', birthTime: '05:20', calendar: 'lunar', day: 30, createdAt },
+  ]);
+  await save({ date: '1960-05-31' });
+  expect(list()).toMatchObject([{ name: '老妈', calendar: 'solar', day: 31 }]);
 });
 
 test('a backup adds its birthdays to those that are there, only once, and nothing else', async () => {

@@ -1,20 +1,34 @@
 import type { TimeText } from '@/base/dates';
+import { type Edit, withEdit } from '@/base/edits';
 import { withoutRecord, withRecord } from '@/base/recordLists';
 import { closeRecord } from '@/core/navigation';
 import { changeSettings } from '@/core/preferences';
 import { changeRecord, heldOne } from '@/core/records';
 import { app } from '@/core/state';
-import { type AnniversaryDraft, createAnniversary } from '../anniversaryDraft';
+import {
+  type AnniversaryDraft,
+  createAnniversary,
+  draftFromAnniversary,
+} from '../anniversaryDraft';
 import { anniversaryList } from '../anniversaryList';
 import { offerToDeleteCopies } from '../birthCopies';
 
-/** Stores the record of a draft that can be saved, as a new one or in the place of the one it edits. */
-export function saveAnniversary(id: string, draft: AnniversaryDraft): Promise<boolean> {
-  const record = createAnniversary(draft, id);
-  // What a later version of the app has added to the stored one stays with it.
-  return changeRecord(anniversaryList, (list) =>
-    withRecord(list, { ...list.find((stored) => stored.id === id), ...record }),
-  );
+const TOGETHER = [
+  ['calendar', 'date', 'leapMonth', 'withYear'],
+  ['hourKnown', 'birthTime'],
+  ['placeName', 'longitude', 'utcOffset'],
+] as const;
+
+/** Stores a new record, or what the form has changed in the stored one. The draft can be saved. */
+export function saveAnniversary(id: string, edit: Edit<AnniversaryDraft>): Promise<boolean> {
+  return changeRecord(anniversaryList, (list) => {
+    const stored = list.find((record) => record.id === id);
+    if (!stored) return withRecord(list, createAnniversary(edit.draft, id));
+    const edited = withEdit(draftFromAnniversary(stored), edit, TOGETHER);
+    const { createdAt: _createdAt, ...record } = createAnniversary(edited, id);
+    // What a later version of the app has added to the stored one stays with it.
+    return withRecord(list, { ...stored, ...record });
+  });
 }
 
 /** Adds the time of birth to a birthday, once it is known. */

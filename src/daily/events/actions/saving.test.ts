@@ -8,7 +8,9 @@ import { pickTextFile } from '@/platform/documents/files';
 import { memoryTextStore, replaceTextStore } from '@/platform/storage';
 import { agendaLater } from '../agenda';
 import type { EventDraft } from '../eventDraft';
+import type { EventEdit } from '../eventEdit';
 import { eventList } from '../eventList';
+import { nextOccurrence } from '../recurrence';
 import { openEvent, openNewEvent, openQuickEvent } from '../screens/form/openForm';
 import { importIcs } from './icsFiles';
 import { deleteEvent, saveEvent, skipOccurrence } from './saving';
@@ -29,14 +31,14 @@ const titles = () => events().map(({ title }) => title);
 const stored = () => JSON.parse(device.texts.get(eventList.key) ?? '[]');
 
 /** What the open form holds, as the user has changed it. */
-const draft = (changes: Partial<EventDraft> = {}) => ({
-  ...(topPlace().at as { draft: EventDraft }).draft,
-  ...changes,
-});
+function edit(changes: Partial<EventDraft>): EventEdit {
+  const { opened, draft } = topPlace().at as EventEdit;
+  return { opened, draft: { ...draft, ...changes } };
+}
 
 async function add(title: string): Promise<void> {
   openNewEvent('2025-10-10', 23);
-  await saveEvent(draft({ title }));
+  await saveEvent(edit({ title }));
 }
 
 test('an event is saved, changed in its place, skipped once and deleted, and no other is touched', async () => {
@@ -47,7 +49,7 @@ test('an event is saved, changed in its place, skipped once and deleted, and no 
   expect([first.start, first.end]).toEqual(['23:00', '23:59']);
 
   openEvent(first.id, '2025-10-10');
-  await saveEvent(draft({ title: '组会（改）', repeat: 'daily' }));
+  await saveEvent(edit({ title: '组会（改）', repeat: 'daily' }));
   expect(titles()).toEqual(['组会（改）', '交房租']);
 
   await skipOccurrence(first.id, '2025-10-12');
@@ -63,7 +65,7 @@ test('an event too far ahead to be seen in the list at first is confirmed', asyn
   await add('组会');
   expect(notify).not.toHaveBeenCalled();
   openNewEvent('2026-09-25');
-  await saveEvent(draft({ title: '团圆饭' }));
+  await saveEvent(edit({ title: '团圆饭' }));
   expect(notify).toHaveBeenCalledWith('已保存', expect.stringContaining('2026-09-25'));
   const later = agendaLater(events(), '2025-10-06').flatMap(({ occurrences }) => occurrences);
   expect(later.map(({ event }) => event.title)).toEqual(['团圆饭']);
@@ -72,7 +74,7 @@ test('an event too far ahead to be seen in the list at first is confirmed', asyn
 test('a save that fails says so and shows nothing; saving again, even twice, makes no twin', async () => {
   device.failing.writes = true;
   openNewEvent();
-  const written = draft({ title: '组会' });
+  const written = edit({ title: '组会', repeat: 'weekly', date: '2025-10-07' });
   expect(await saveEvent(written)).toBe(false);
   expect(titles()).toEqual([]);
   expect(notify).toHaveBeenCalledOnce();
@@ -80,6 +82,16 @@ test('a save that fails says so and shows nothing; saving again, even twice, mak
   device.failing.writes = false;
   await Promise.all([saveEvent(written), saveEvent(written)]);
   expect(titles()).toEqual(['组会']);
+});
+
+test('a new series that counts from an earlier year opens on its next day, and keeps its count', async () => {
+  const exDates = ['2024-02-09', '2025-01-28', '2026-02-16'];
+  openQuickEvent({ title: '守岁', date: '2024-02-09', repeat: 'lunarYearly', exDates });
+  expect(edit({}).draft.date).toBe('2027-02-05');
+  await saveEvent(edit({ start: '20:00', allDay: false }));
+  const comes = (from: string) => nextOccurrence(events()[0], from)?.date;
+  // The first of them is a 29th, but the other year has a 30th again.
+  expect([comes('2025-10-06'), comes('2030-01-01')]).toEqual(['2027-02-05', '2030-02-02']);
 });
 
 test('what another window of the browser has saved meanwhile stays', async () => {
@@ -131,7 +143,7 @@ test('a timetable that is imported each month keeps what the user has added to i
   const [tuesday, thursday] = events();
   expect([tuesday?.date, thursday?.date]).toEqual(['2025-10-14', '2025-10-16']);
   openEvent(tuesday?.id ?? '', '2025-10-14');
-  await saveEvent(draft({ remind: 15, category: 'study', note: '带尺子' }));
+  await saveEvent(edit({ remind: 15, category: 'study', note: '带尺子' }));
   await skipOccurrence(tuesday?.id ?? '', '2025-10-28');
 
   month(16, 'TU,TH', '二教');

@@ -1,21 +1,27 @@
 import { addDays, type DateText, dateText, daysBetween } from '@/base/dates';
-import { withoutRecord, withRecord } from '@/base/recordLists';
+import { withoutRecord, withRecords } from '@/base/recordLists';
 import { changeRecord } from '@/core/records';
 import { app } from '@/core/state';
 import { textsOf } from '@/core/texts';
 import { notify } from '@/platform/dialog';
 import { AGENDA_DAYS } from '../agenda';
-import { type Event, normalizeEvent } from '../event';
-import type { EventDraft } from '../eventDraft';
+import type { Event } from '../event';
+import { type EventEdit, editedEvents, type Reach } from '../eventEdit';
 import { eventList } from '../eventList';
 import { nextOccurrence } from '../recurrence';
+import { withoutDay } from '../seriesParts';
 
 /** Each of these returns whether the store took the change. If it didn't, the user has been told. */
 
-export async function saveEvent(draft: EventDraft): Promise<boolean> {
-  const event = normalizeEvent(draft);
-  const saved = await changeRecord(eventList, (events) => withRecord(events, event));
-  if (saved) confirmIfLater(event);
+/** Stores what the form has changed; of a series, for the days that are meant. */
+export async function saveEvent(edit: EventEdit, reach: Reach | null = null): Promise<boolean> {
+  let edited: Event[] = [];
+  const saved = await changeRecord(eventList, (events) => {
+    const stored = events.find(({ id }) => id === edit.draft.id);
+    edited = editedEvents(stored, edit, reach, dateText(app().now));
+    return withRecords(events, edited);
+  });
+  if (saved && edited[0]) confirmIfLater(edited[0]);
   return saved;
 }
 
@@ -35,11 +41,7 @@ export function deleteEvent(id: string): Promise<boolean> {
 /** Leaves one occurrence out of a repeating event. */
 export function skipOccurrence(id: string, date: DateText): Promise<boolean> {
   return changeRecord(eventList, (events) =>
-    events.map((event) =>
-      event.id === id
-        ? { ...event, exDates: [...new Set([...(event.exDates ?? []), date])].sort() }
-        : event,
-    ),
+    events.map((event) => (event.id === id ? withoutDay(event, date) : event)),
   );
 }
 

@@ -2,6 +2,7 @@ import { type Clock, deviceClock, instantOn, utcClock } from '@/base/clocks';
 import { addDays, daysBetween, minutesOfTime, type TimeText, timeOfMinutes } from '@/base/dates';
 import {
   type Event,
+  FOREIGN,
   MAX_REMIND_MINUTES,
   MAX_REMINDS,
   normalizeEvent,
@@ -110,7 +111,7 @@ export function idOf(uid: string): string {
 }
 
 export function foreignId(name: string): string {
-  return `ics_${hashId(name)}`;
+  return `${FOREIGN}${hashId(name)}`;
 }
 
 function homeTimesOf(

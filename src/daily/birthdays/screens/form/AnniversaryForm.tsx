@@ -6,6 +6,7 @@ import { deleteAnniversary, saveAnniversary } from '@/daily/birthdays/actions/sa
 import type { Anniversary } from '@/daily/birthdays/anniversary';
 import {
   type AnniversaryDraft,
+  draftFromAnniversary,
   emptyAnniversaryDraft,
   previewAnniversary,
   setDraftWithYear,
@@ -31,11 +32,18 @@ import { NextDate } from '../NextDate';
 import { AnniversaryDateFields } from './AnniversaryDateFields';
 import { TEXTS } from './anniversaryFormTexts';
 
+interface AnniversaryFormAt {
+  id: string;
+  draft: AnniversaryDraft;
+  /** The draft that the form began with; an earlier version of the app hasn't kept it. */
+  opened?: AnniversaryDraft;
+}
+
 interface AnniversaryFormProps {
   anniversaries: readonly Anniversary[];
   remindersOn: boolean;
   today: DateText;
-  page: Page<{ id: string; draft: AnniversaryDraft }>;
+  page: Page<AnniversaryFormAt>;
 }
 
 export function AnniversaryForm({ anniversaries, remindersOn, today, page }: AnniversaryFormProps) {
@@ -44,19 +52,19 @@ export function AnniversaryForm({ anniversaries, remindersOn, today, page }: Ann
   const t = useTexts(TEXTS);
   const { styles } = useTheme();
   const { id } = page.at;
-  // What an earlier version of the app has kept may lack a field.
-  const draft = { ...emptyAnniversaryDraft(), ...page.at.draft };
+  const draft = completed(page.at.draft);
   const stored = anniversaries.find((record) => record.id === id);
+  const opened = completed(page.at.opened ?? (stored ? draftFromAnniversary(stored) : draft));
   const [problem, setProblem] = useState<keyof typeof t.problems | null>(null);
   const [isNew] = useState(!draft.name);
   const onChange = (changed: AnniversaryDraft) => {
     setProblem(null);
-    page.edit({ id, draft: changed });
+    page.edit({ ...page.at, draft: changed });
   };
   const save = async () => {
     const found = validateAnniversaryDraft(draft);
     setProblem(found);
-    if (!found && (await saveAnniversary(id, draft))) page.close();
+    if (!found && (await saveAnniversary(id, { opened, draft }))) page.close();
   };
   const remove = async ({ name }: Anniversary) => {
     if (await ask(t.removeQuestion(name))) await deleteAnniversary(id);
@@ -134,6 +142,11 @@ export function AnniversaryForm({ anniversaries, remindersOn, today, page }: Ann
       </View>
     </ScreenScroll>
   );
+}
+
+/** A draft that an earlier version of the app has kept may lack a field. */
+function completed(draft: AnniversaryDraft): AnniversaryDraft {
+  return { ...emptyAnniversaryDraft(), ...draft };
 }
 
 interface PartProps {

@@ -2,17 +2,25 @@ import { newId } from '@/base/ids';
 import { open } from '@/core/navigation';
 import { heldOne } from '@/core/records';
 import { app } from '@/core/state';
-import { draftFromAnniversary, emptyAnniversaryDraft } from '@/daily/birthdays/anniversaryDraft';
+import {
+  type AnniversaryDraft,
+  draftFromAnniversary,
+  emptyAnniversaryDraft,
+} from '@/daily/birthdays/anniversaryDraft';
 import { anniversaryList } from '@/daily/birthdays/anniversaryList';
 import { anniversaryForm } from './screen';
 
 /** A new record has its id from here on, so that saving it again makes no second one. */
 export function openNewAnniversary(): void {
-  open(anniversaryForm, { id: newId('ann'), draft: emptyAnniversaryDraft(app().now) });
+  openDraft(newId('ann'), emptyAnniversaryDraft(app().now));
 }
 
 /** Opens the form on a stored record, as it is by then. */
 export function editAnniversary(id: string): void {
   const record = heldOne(anniversaryList, id);
-  if (record) open(anniversaryForm, { id, draft: draftFromAnniversary(record) });
+  if (record) openDraft(id, draftFromAnniversary(record));
+}
+
+function openDraft(id: string, draft: AnniversaryDraft): void {
+  open(anniversaryForm, { id, draft, opened: draft });
 }

@@ -14,6 +14,25 @@ import type { AnniversaryDraft } from '@/daily/birthdays/anniversaryDraft';
 import { anniversaryList } from '@/daily/birthdays/anniversaryList';
 import { remindersSwitch } from '@/daily/reminders/remindersSwitch';
 
+// The form completes a draft that lacks a field.
+const isDraft = fields<AnniversaryDraft>({
+  name: maybe(isText),
+  kind: maybe(oneOf(['birthday', 'anniversary'])),
+  calendar: maybe(oneOf(['solar', 'lunar'])),
+  date: maybe(isText),
+  leapMonth: maybe(isYesNo),
+  withYear: maybe(isYesNo),
+  birthTime: maybe(isTimeText),
+  hourKnown: maybe(isYesNo),
+  gender: maybe(oneOf([null, 'male', 'female'])),
+  placeName: maybe(isText),
+  longitude: maybe((value) => value === null || isLongitude(value)),
+  utcOffset: maybe(isUtcOffset),
+  remind: maybe(isYesNo),
+  remindDaysBefore: maybe(isCount),
+  milestones: maybe(isYesNo),
+});
+
 export const anniversaryForm = screen({
   key: 'annForm',
   title: ({ read }, { id }) =>
@@ -24,24 +43,8 @@ export const anniversaryForm = screen({
   insideOnly: true,
   at: {
     id: isText,
-    // The form completes a draft that lacks a field.
-    draft: fields<AnniversaryDraft>({
-      name: maybe(isText),
-      kind: maybe(oneOf(['birthday', 'anniversary'])),
-      calendar: maybe(oneOf(['solar', 'lunar'])),
-      date: maybe(isText),
-      leapMonth: maybe(isYesNo),
-      withYear: maybe(isYesNo),
-      birthTime: maybe(isTimeText),
-      hourKnown: maybe(isYesNo),
-      gender: maybe(oneOf([null, 'male', 'female'])),
-      placeName: maybe(isText),
-      longitude: maybe((value) => value === null || isLongitude(value)),
-      utcOffset: maybe(isUtcOffset),
-      remind: maybe(isYesNo),
-      remindDaysBefore: maybe(isCount),
-      milestones: maybe(isYesNo),
-    }),
+    draft: isDraft,
+    opened: maybe(isDraft),
   },
   load: () => import('./AnniversaryForm').then((file) => file.AnniversaryForm),
   given: ({ read, today }) => ({

@@ -4,8 +4,9 @@ import type { DateText } from '@/base/dates';
 import { mayLeave } from '@/core/navigation';
 import type { Page } from '@/core/screen';
 import { deleteEvent, saveEvent, skipOccurrence } from '@/daily/events/actions/saving';
-import { type Event, type EventError, MAX_LOCATION, validateEvent } from '@/daily/events/event';
-import { type EventDraft, emptyEventDraft } from '@/daily/events/eventDraft';
+import { type Event, type EventError, MAX_LOCATION, problemOf } from '@/daily/events/event';
+import { draftFromEvent, type EventDraft, emptyEventDraft } from '@/daily/events/eventDraft';
+import { editedEvents, isMoved, type Reach } from '@/daily/events/eventEdit';
 import { ReminderHint } from '@/daily/reminders/screens/ReminderHint';
 import { ask } from '@/platform/dialog';
 import { Button } from '@/ui/controls/Button';
@@ -17,48 +18,59 @@ import { sheetOf } from '@/ui/theme/styles';
 import { useStyles, useTheme } from '@/ui/theme/theme';
 import { CategoryChips } from './CategoryChips';
 import { TEXTS } from './eventFormTexts';
+import { ReachSheet } from './ReachSheet';
 import { ReminderFields } from './ReminderFields';
 import { RepeatFields } from './RepeatFields';
 import { WhenFields } from './WhenFields';
 
 interface EventFormAt {
   draft: EventDraft;
-  /** The day of the series that was tapped to open the form. */
-  occurrenceDate: DateText | null;
+  /** The draft that the form began with; an earlier version of the app hasn't kept it. */
+  opened?: EventDraft;
 }
 
 interface EventFormProps {
   events: readonly Event[];
   remindersOn: boolean;
+  today: DateText;
   page: Page<EventFormAt>;
 }
 
-export function EventForm({ events, remindersOn, page }: EventFormProps) {
+export function EventForm({ events, remindersOn, today, page }: EventFormProps) {
   const own = useStyles(formStyles);
   const t = useTexts(TEXTS);
   const { styles } = useTheme();
-  const { occurrenceDate } = page.at;
-  // A draft that an earlier version of the app has kept may lack a field.
-  const draft = { ...emptyEventDraft(page.at.draft.date), ...page.at.draft };
+  const draft = completed(page.at.draft);
   const stored = events.find(({ id }) => id === draft.id);
+  const opened = completed(page.at.opened ?? (stored ? draftFromEvent(stored) : draft));
   const isSeries = stored !== undefined && stored.repeat !== 'none';
   const [problem, setProblem] = useState<EventError['code'] | null>(null);
   const [isNew] = useState(!draft.title);
+  const [asksReach, setAsksReach] = useState(false);
   const change = (changed: EventDraft) => {
     setProblem(null);
     page.edit({ ...page.at, draft: changed });
   };
-  const save = async () => {
-    const found = validateEvent(draft);
+  const edit = { opened, draft };
+  const canSave = (reach: Reach | null) => {
+    const found = problemOf(() => editedEvents(stored, edit, reach, today));
     setProblem(found);
-    if (!found && (await saveEvent(draft))) page.close();
+    return !found;
+  };
+  const save = async (reach: Reach | null) => {
+    if (canSave(reach) && (await saveEvent(edit, reach))) page.close();
+  };
+  const saveOrAsk = () => {
+    if (!isSeries || !isMoved(edit)) save(null);
+    else if (canSave('one')) setAsksReach(true);
   };
   const remove = async ({ id, title }: Event) => {
-    if (isSeries && !(await ask(t.removeSeries(title)))) return;
+    if (!(await ask(isSeries ? t.removeSeries(title) : t.removeOne(title)))) return;
     if (await deleteEvent(id)) page.close();
   };
-  const skipOnce = async (id: string, date: DateText) => {
-    if ((await mayLeave()) && (await skipOccurrence(id, date))) page.close();
+  const skipOnce = async ({ id, title }: Event, day: DateText) => {
+    if (!(await ask(t.skipOne(title, day))) || !(await mayLeave())) return;
+    if (await skipOccurrence(id, day)) page.close();
   };
   const part = { draft, onChange: change };
   return (
@@ -79,12 +91,7 @@ export function EventForm({ events, remindersOn, page }: EventFormProps) {
         />
       </View>
       <WhenFields {...part} />
-      <RepeatFields
-        {...part}
-        series={isSeries ? stored : undefined}
-        tapped={occurrenceDate}
-        isNew={!stored}
-      />
+      <RepeatFields {...part} isNew={!stored} />
       <ReminderFields {...part} />
       {draft.remind !== null && <ReminderHint remindersOn={remindersOn} />}
       <TextField
@@ -108,12 +115,12 @@ export function EventForm({ events, remindersOn, page }: EventFormProps) {
         </Text>
       )}
       <View style={own.actions}>
-        <Button title={t.save} onPress={save} testID="event-save" />
-        {isSeries && occurrenceDate && (
+        <Button title={t.save} onPress={saveOrAsk} testID="event-save" />
+        {isSeries && (
           <Button
-            title={t.skip(occurrenceDate)}
+            title={t.skip(opened.date)}
             kind="ghost"
-            onPress={() => skipOnce(stored.id, occurrenceDate)}
+            onPress={() => skipOnce(stored, opened.date)}
             testID="event-skip"
           />
         )}
@@ -126,8 +133,22 @@ export function EventForm({ events, remindersOn, page }: EventFormProps) {
           />
         )}
       </View>
+      {stored && asksReach && (
+        <ReachSheet
+          series={stored}
+          day={opened.date}
+          today={today}
+          onPick={save}
+          onClose={() => setAsksReach(false)}
+        />
+      )}
     </ScreenScroll>
   );
+}
+
+/** A draft that an earlier version of the app has kept may lack a field. */
+function completed(draft: EventDraft): EventDraft {
+  return { ...emptyEventDraft(draft.date), ...draft };
 }
 
 const formStyles = sheetOf(() => ({

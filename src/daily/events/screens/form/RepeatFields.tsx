@@ -1,11 +1,10 @@
 import { View } from 'react-native';
-import { type DateText, dateOf, dateText, parseDate } from '@/base/dates';
+import { dateOf, dateText, parseDate } from '@/base/dates';
 import { useApp } from '@/core/state';
-import { type Event, INTERVAL_REPEATS } from '@/daily/events/event';
+import { INTERVAL_REPEATS } from '@/daily/events/event';
 import {
   type EventDraft,
   nthChoices,
-  onTappedDay,
   type RepeatChoice,
   repeatChoices,
   setRepeat,
@@ -27,14 +26,11 @@ interface DraftProps {
 }
 
 interface RepeatFieldsProps extends DraftProps {
-  /** The series that is being changed, and the day of it that was tapped. */
-  series: Event | undefined;
-  tapped: DateText | null;
   isNew: boolean;
 }
 
 /** How an event comes back, and until when. */
-export function RepeatFields({ draft, series, tapped, isNew, onChange }: RepeatFieldsProps) {
+export function RepeatFields({ draft, isNew, onChange }: RepeatFieldsProps) {
   const lang = useLang();
   const t = useTexts(TEXTS);
   const { date, repeat, repeatUntil, interval } = draft;
@@ -56,9 +52,7 @@ export function RepeatFields({ draft, series, tapped, isNew, onChange }: RepeatF
           selected={keyOf({ repeat, nth: repeat === 'monthlyNth' ? (nth ?? null) : null })}
           onPick={(key) => {
             const choice = repeatChoices(date).find((each) => keyOf(each) === key);
-            if (!choice) return;
-            const changed = setRepeat(draft, choice.repeat, choice.nth);
-            onChange(series && tapped ? onTappedDay(changed, series, tapped) : changed);
+            if (choice) onChange(setRepeat(draft, choice.repeat, choice.nth));
           }}
           testID="event-repeat"
         />

@@ -4,7 +4,7 @@ import type { Lang } from '@/base/language/lang';
 import { shortWeekday } from '@/base/language/weekday';
 import { lunarDateIn } from '@/daily/calendar/calendarNames';
 import { dayInfo } from '@/daily/calendar/dayInfo';
-import { type EventDraft, setAllDay, setStart } from '@/daily/events/eventDraft';
+import { type EventDraft, setAllDay, setDate, setStart } from '@/daily/events/eventDraft';
 import { FieldCard, MomentRow } from '@/ui/forms/FieldRow';
 import { Segment } from '@/ui/forms/Segment';
 import { useLang, useTexts } from '@/ui/text/contexts';
@@ -30,7 +30,7 @@ export function WhenFields({ draft, onChange }: WhenFieldsProps) {
         value={dayText(draft, lang)}
         mode="date"
         moment={dateOf(date)}
-        onPick={(picked) => onChange({ ...draft, date: dateText(picked) })}
+        onPick={(picked) => onChange(setDate(draft, dateText(picked)))}
         testID="event-date"
       />
       <View style={styles.segment}>

@@ -88,7 +88,25 @@ export const TEXTS = {
     note: '备注',
     save: '保存',
     skip: (date: string) => `只删 ${date} 这一次`,
+    skipOne: (title: string, date: string) => ({
+      title: `删除 ${date} 这一次？`,
+      message: `「${title}」的其他几次都留着。这一次删掉就找不回来了。`,
+      yes: '删除',
+      no: '保留',
+    }),
+    move: '改哪几次？',
+    moveForeign:
+      '这个日程来自日历文件，下次导入会把其他几次变回文件里的样子，所以只能一次一次地改。',
+    moveOne: (date: string) => `只改 ${date} 这一次`,
+    moveLater: '这一次和以后的每一次，之前的不变',
+    moveFromToday: '从今天起的每一次，过去的不变',
     remove: '删除整个日程',
+    removeOne: (title: string) => ({
+      title: '删除这个日程？',
+      message: `「${title}」删掉就找不回来了。`,
+      yes: '删除',
+      no: '保留',
+    }),
     removeSeries: (title: string) => ({
       title: '删除整个系列？',
       message: `「${title}」的每一次都会删掉，过去的也在内。`,
@@ -148,7 +166,25 @@ export const TEXTS = {
     note: 'Notes',
     save: 'Save',
     skip: (date: string) => `Delete only ${date}`,
+    skipOne: (title: string, date: string) => ({
+      title: `Delete only ${date}?`,
+      message: `All other days of “${title}” stay. This one can’t be brought back.`,
+      yes: 'Delete',
+      no: 'Keep',
+    }),
+    move: 'Which ones do you want to change?',
+    moveForeign:
+      'This event comes from a calendar file. Its next import would bring the other days back, so they can only be changed one at a time.',
+    moveOne: (date: string) => `Only ${date}`,
+    moveLater: 'This one and all later ones; earlier ones stay',
+    moveFromToday: 'All from today on; past ones stay',
     remove: 'Delete event',
+    removeOne: (title: string) => ({
+      title: 'Delete this event?',
+      message: `“${title}” can’t be brought back.`,
+      yes: 'Delete',
+      no: 'Keep',
+    }),
     removeSeries: (title: string) => ({
       title: 'Delete the whole series?',
       message: `Every occurrence of “${title}” will be deleted, past ones included.`,

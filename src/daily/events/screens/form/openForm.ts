@@ -12,6 +12,7 @@ import {
   timesOfHour,
 } from '@/daily/events/eventDraft';
 import { eventList } from '@/daily/events/eventList';
+import { nextOccurrence } from '@/daily/events/recurrence';
 import { eventForm } from './screen';
 
 /** Opens the form on a new event, on a chosen day, or in an hour (0 to 23) of it. */
@@ -20,10 +21,10 @@ export function openNewEvent(date?: DateText, hour?: number): void {
   openDraft(hour === undefined ? draft : { ...emptyEventDraft(draft.date), ...timesOfHour(hour) });
 }
 
-/** Opens the form on a stored event, at the occurrence that was tapped. */
-export function openEvent(id: string, occurrenceDate: DateText): void {
+/** Opens the form on a stored event, or on the day of a series that was tapped. */
+export function openEvent(id: string, day: DateText): void {
   const event = heldOne(eventList, id);
-  if (event) open(eventForm, { draft: draftFromEvent(event), occurrenceDate });
+  if (event) openDraft(draftFromEvent(event, event.repeat === 'none' ? event.date : day));
 }
 
 /** Opens the form on what quick entry made of a sentence; saving it adds a new event. */
@@ -35,13 +36,17 @@ export function openQuickEvent(raw: RawEvent): void {
 }
 
 /** A new event has its id from here on, so that saving it again makes no second one. */
-function openDraft(draft: EventDraft): void {
-  open(eventForm, { draft: { ...draft, id: newId('evt') }, occurrenceDate: null });
+function openDraft({ id = newId('evt'), ...given }: EventDraft): void {
+  const draft = { ...given, id };
+  open(eventForm, { draft, opened: draft });
 }
 
 function draftFromRaw(raw: RawEvent): EventDraft {
   try {
-    const { createdAt: _createdAt, ...draft } = draftFromEvent(normalizeEvent(raw));
+    const event = normalizeEvent(raw);
+    // A series may have begun years ago, on the last day that has all that it asks for.
+    const next = nextOccurrence(event, event.date);
+    const { id: _id, createdAt: _createdAt, ...draft } = draftFromEvent(event, next?.date);
     return draft;
   } catch {
     return { ...emptyEventDraft(dateText(app().now)), title: String(raw.title ?? '') };

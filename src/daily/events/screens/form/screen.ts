@@ -7,6 +7,28 @@ import type { EventDraft } from '@/daily/events/eventDraft';
 import { eventList } from '@/daily/events/eventList';
 import { remindersSwitch } from '@/daily/reminders/remindersSwitch';
 
+// The form completes a draft that lacks a field.
+const isDraft = fields<EventDraft>({
+  id: maybe(isText),
+  createdAt: maybe(isText),
+  title: maybe(isText),
+  note: maybe(isText),
+  location: maybe(isText),
+  date: isDateText,
+  since: maybe(isDateText),
+  allDay: maybe(isYesNo),
+  start: maybe(isTimeText),
+  end: maybe((value) => value === '' || isTimeText(value)),
+  repeat: maybe(oneOf(REPEATS)),
+  repeatUntil: maybe((value) => value === '' || isDateText(value)),
+  remind: maybe((value) => value === null || isCount(value)),
+  remindMore: maybe(listOf(isCount)),
+  exDates: maybe(listOf(isDateText)),
+  category: maybe((value) => value === null || categoryOf(value) !== null),
+  interval: maybe(isCount),
+  nth: maybe(oneOf([null, ...NTHS])),
+});
+
 export const eventForm = screen({
   key: 'eventForm',
   title: ({ read }, { draft }) =>
@@ -15,32 +37,11 @@ export const eventForm = screen({
       : { zh: '新建日程', en: 'New event' },
   isForm: true,
   insideOnly: true,
-  at: {
-    occurrenceDate: (value) => value === null || isDateText(value),
-    // The form completes a draft that lacks a field.
-    draft: fields<EventDraft>({
-      id: maybe(isText),
-      createdAt: maybe(isText),
-      title: maybe(isText),
-      note: maybe(isText),
-      location: maybe(isText),
-      date: isDateText,
-      allDay: maybe(isYesNo),
-      start: maybe(isTimeText),
-      end: maybe((value) => value === '' || isTimeText(value)),
-      repeat: maybe(oneOf(REPEATS)),
-      repeatUntil: maybe((value) => value === '' || isDateText(value)),
-      remind: maybe((value) => value === null || isCount(value)),
-      remindMore: maybe(listOf(isCount)),
-      exDates: maybe(listOf(isDateText)),
-      category: maybe((value) => value === null || categoryOf(value) !== null),
-      interval: maybe(isCount),
-      nth: maybe(oneOf([null, ...NTHS])),
-    }),
-  },
+  at: { draft: isDraft, opened: maybe(isDraft) },
   load: () => import('./EventForm').then((file) => file.EventForm),
-  given: ({ read }) => ({
+  given: ({ read, today }) => ({
     events: read(eventList),
     remindersOn: read(remindersSwitch) === 1,
+    today,
   }),
 });

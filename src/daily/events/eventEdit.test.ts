@@ -1,0 +1,81 @@
+import { expect, test } from 'vitest';
+import { normalizeEvent, type RawEvent } from './event';
+import { draftFromEvent, type EventDraft, setDate } from './eventDraft';
+import { editedEvents, type Reach } from './eventEdit';
+import { eventOccurrences } from './recurrence';
+
+/** A Monday. */
+const TODAY = '2025-10-06';
+
+const SERIES: Record<string, RawEvent> = {
+  mondays: {
+    repeat: 'weekly',
+    date: '2025-09-22',
+    exDates: ['2025-09-29', '2025-10-27'],
+    repeatUntil: '2025-11-03',
+  },
+  workdays: {
+    repeat: 'workdays',
+    date: '2025-09-29',
+    exDates: ['2025-10-14'],
+    repeatUntil: '2025-10-15',
+  },
+  secondMondays: {
+    repeat: 'monthlyNth',
+    date: '2025-10-13',
+    exDates: ['2025-12-08'],
+    repeatUntil: '2026-02-28',
+  },
+  // Both begin on a 30th, which the month of the tapped day lacks. From 2025 to 2029 the years do, too.
+  newYearsEves: { repeat: 'lunarYearly', date: '2024-02-09', repeatUntil: '2030-12-31' },
+  lunarMonths: { repeat: 'lunarMonthly', date: '2025-07-24', repeatUntil: '2025-12-31' },
+  journey: { allDay: true, repeat: 'daily', date: '2025-10-10', repeatUntil: '2025-10-12' },
+};
+
+const AT_TEN = { start: '10:00' };
+
+/** The series first, under its id; then what has become of its other days. */
+test.each<[series: string, on: string, string | Partial<EventDraft>, Reach, string[]]>([
+  ['mondays', '10-20', '10-21', 'one', ['09:00 09-22 10-06 10-13 11-03', '09:00 10-21']],
+  ['mondays', '10-20', '10-21', 'later', ['09:00 10-21 11-04', '09:00 09-22 10-06 10-13']],
+  ['mondays', '10-20', AT_TEN, 'later', ['10:00 10-20 11-03', '09:00 09-22 10-06 10-13']],
+  ['mondays', '10-20', { repeat: 'none' }, 'later', ['09:00 10-20', '09:00 09-22 10-06 10-13']],
+  // What has been stays, also when a past day was tapped.
+  ['mondays', '09-22', AT_TEN, 'one', ['09:00 10-06 10-13 10-20 11-03', '10:00 09-22']],
+  ['mondays', '09-22', AT_TEN, 'later', ['10:00 10-06 10-13 10-20 11-03', '09:00 09-22']],
+  ['mondays', '09-22', { repeat: 'none' }, 'later', ['09:00 09-22']],
+  // These are meant for the whole series, whatever day it was opened on.
+  ['mondays', '10-20', { title: '声乐课' }, 'later', ['09:00 09-22 10-06 10-13 10-20 11-03']],
+  ['mondays', '10-20', { repeatUntil: '2025-10-13' }, 'later', ['09:00 09-22 10-06 10-13']],
+  [
+    'workdays',
+    '10-09',
+    AT_TEN,
+    'later',
+    ['10:00 10-09 10-10 10-11 10-13 10-15', '09:00 09-29 09-30'],
+  ],
+  ['secondMondays', '10-13', '10-14', 'later', ['09:00 10-14 11-11 01-13 02-10']],
+  [
+    'newYearsEves',
+    '2026-02-16',
+    AT_TEN,
+    'later',
+    ['10:00 02-16 02-05 01-25 02-12 02-02', '09:00 02-09 01-28'],
+  ],
+  ['lunarMonths', '10-20', AT_TEN, 'later', ['10:00 10-20 11-19 12-19', '09:00 07-24 08-22 09-21']],
+  ['journey', '10-10', '10-11', 'later', ['all day 10-11 10-12 10-13']],
+])('%s, opened on %s and changed to %o for %s', (name, on, change, reach, expected) => {
+  const stored = normalizeEvent({ id: 'series', title: '钢琴课', start: '09:00', ...SERIES[name] });
+  const opened = draftFromEvent(stored, dated(on));
+  const draft =
+    typeof change === 'string' ? setDate(opened, dated(change)) : { ...opened, ...change };
+  const events = editedEvents(stored, { opened, draft }, reach, TODAY);
+  const ofSeries = events.filter(({ id }) => id === 'series');
+  const texts = [...new Set([...ofSeries, ...events])].map((event) => {
+    const days = Array.from(eventOccurrences(event, event.date, '2030-12-31'), ({ date }) => date);
+    return [event.start ?? 'all day', ...days.map((day) => day.slice(5))].join(' ');
+  });
+  expect(texts).toEqual(expected);
+});
+
+const dated = (day: string) => (day.length > 5 ? day : `2025-${day}`);

@@ -1,0 +1,86 @@
+import type { DateText } from '@/base/dates';
+import { type Edit, withEdit } from '@/base/edits';
+import { type Event, normalizeEvent } from './event';
+import { draftFromEvent, type EventDraft } from './eventDraft';
+import { exDatesMoved, partBefore, partFrom, withoutDay } from './seriesParts';
+
+/** What the event form has changed. A series is opened on one of its days. */
+export type EventEdit = Edit<EventDraft>;
+
+/**
+ * Which days of a series are meant: the one that was opened, or the later ones as well. What has been
+ * stays: from a day that is over, the later ones begin today.
+ */
+export type Reach = 'one' | 'later';
+
+const TOGETHER = [
+  ['allDay', 'start', 'end'],
+  ['repeat', 'interval', 'nth'],
+  ['remind', 'remindMore'],
+] as const;
+
+/** Whether the day, the time or the repeat was changed: that can't be meant for the past of a series. */
+export function isMoved({ opened, draft }: EventEdit): boolean {
+  return daysOf(draft) !== daysOf(opened) || timesOf(draft) !== timesOf(opened);
+}
+
+/**
+ * The events that an edit makes of the one that is stored by now, the changed one first. Throws an
+ * EventError if there can't be such an event.
+ *
+ * @param reach null where nobody was asked, because there was no series yet
+ */
+export function editedEvents(
+  stored: Event | undefined,
+  edit: EventEdit,
+  reach: Reach | null,
+  today: DateText,
+): Event[] {
+  const { opened, draft } = edit;
+  // A series that is only proposed can have begun years ago, too.
+  const event = stored ?? (opened.since && normalizeEvent({ ...opened, date: opened.since }));
+  if (!event) return [normalizeEvent(draft)];
+  const isSeries = event.repeat !== 'none';
+  const day = isSeries ? opened.date : event.date;
+  const edited = withEdit(draftFromEvent(event, day), edit, TOGETHER);
+  if (!isSeries) return [normalizeEvent(edited)];
+  if (!isMoved(edit)) return [normalizeEvent({ ...edited, date: event.date })];
+  if (!stored || !reach) return [goneOn(event, day, edited)];
+  return reach === 'one'
+    ? [aloneOn(edited), withoutDay(event, day)]
+    : splitOn(event, day, edited, today);
+}
+
+/** One day of a series as an event of its own. */
+function aloneOn(edited: EventDraft): Event {
+  const { id: _id, createdAt: _createdAt, ...single } = edited;
+  return normalizeEvent({ ...single, repeat: 'none', interval: 1 });
+}
+
+function splitOn(series: Event, day: DateText, edited: EventDraft, today: DateText): Event[] {
+  const isOver = day < today;
+  const before = partBefore(series, isOver ? today : day);
+  const changed = goneOn(series, day, edited);
+  const after = isOver ? partFrom(changed, today) : changed;
+  // What is still to come keeps the id: a countdown to the series goes on with it.
+  if (after) return before ? [after, before] : [after];
+  return [before ? { ...before, id: series.id } : series];
+}
+
+/** The series from one of its days on, as it was edited. */
+function goneOn(series: Event, day: DateText, edited: EventDraft): Event {
+  const rest = partFrom(series, day);
+  if (rest && daysOf(edited) === daysOf(draftFromEvent(series, day))) {
+    return normalizeEvent({ ...edited, date: rest.date, exDates: rest.exDates });
+  }
+  const moved = normalizeEvent({ ...edited, exDates: [] });
+  return normalizeEvent({ ...moved, exDates: exDatesMoved(series, day, moved) });
+}
+
+function daysOf({ date, repeat, interval, nth }: EventDraft): string {
+  return [date, repeat, interval, nth].join();
+}
+
+function timesOf({ allDay, start, end }: EventDraft): string {
+  return allDay ? '' : [start, end].join();
+}

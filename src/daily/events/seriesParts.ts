@@ -1,0 +1,56 @@
+import { addDays, type DateText, dayNumber } from '@/base/dates';
+import { newId } from '@/base/ids';
+import { type Event, normalizeEvent } from './event';
+import { eventOccurrences, nextOccurrence } from './recurrence';
+import { dateOn, ruleDays } from './ruleDays';
+
+/** Leaves one day out of a series. */
+export function withoutDay(series: Event, day: DateText): Event {
+  return normalizeEvent({ ...series, exDates: [...(series.exDates ?? []), day] });
+}
+
+/** The days of a series before a date, as a series of their own; null if there are none. */
+export function partBefore(series: Event, date: DateText): Event | null {
+  const last = addDays(date, -1);
+  const [first] = eventOccurrences(series, series.date, last);
+  if (!first) return null;
+  const { repeatUntil, exDates } = series;
+  return normalizeEvent({
+    ...series,
+    id: newId('evt'),
+    repeatUntil: repeatUntil && repeatUntil < date ? repeatUntil : last,
+    exDates: exDates?.filter((day) => day <= last),
+  });
+}
+
+/** The same series without its days before a date; null if there are no others. */
+export function partFrom(series: Event, date: DateText): Event | null {
+  const first = nextOccurrence(series, date)?.date;
+  if (!first) return null;
+  const days = [...ruleDays(series, dayNumber(series.date), dayNumber(first))];
+  // Where the 30th of a lunar month was moved to the 29th, a series that counts from there would stay with
+  // the 29th. So it counts from the last day that didn't have to be moved.
+  const anchor = days.findLastIndex(({ adjusted }) => !adjusted);
+  const early = days.slice(anchor, -1).map(({ day }) => dateOn(day));
+  const later = series.exDates?.filter((day) => day > first) ?? [];
+  return normalizeEvent({ ...series, date: early[0] ?? first, exDates: [...early, ...later] });
+}
+
+/**
+ * What a series has to leave out when it goes on from one of its days in another way: the same days as
+ * before. Where it repeats as before but no longer falls on one of them, the day that takes its place.
+ */
+export function exDatesMoved(series: Event, from: DateText, moved: Event): DateText[] {
+  const left = series.exDates?.filter((day) => day > from) ?? [];
+  if (moved.repeat !== series.repeat || moved.interval !== series.interval) return left;
+  const places = ruleDays(moved, dayNumber(moved.date), Number.POSITIVE_INFINITY);
+  const found: DateText[] = [];
+  for (const { day } of ruleDays(series, dayNumber(from), dayNumber(left.at(-1) ?? from))) {
+    const date = dateOn(day);
+    const place = places.next().value;
+    if (!left.includes(date)) continue;
+    const staysOut = !place || nextOccurrence(moved, date)?.date === date;
+    found.push(staysOut ? date : dateOn(place.day));
+  }
+  return found;
+}
