@@ -1,7 +1,18 @@
 import { addDays, addMonths, type DateText, lastOfMonth, parseDate, weekdayOf } from '@/base/dates';
 import { dayOfWeek, nextDayOfMonth, nextMonthDay, nextWeekday, realDay } from './nextDay';
 import type { Sentence, Words } from './sentence';
-import { COUNTED, cnNum, DIGITS, isUntil, NUMBER, WEEK, WEEKDAY, weekday } from './words';
+import {
+  COUNTED,
+  cnNum,
+  DIGITS,
+  isUntil,
+  lengthIn,
+  minutesOf,
+  NUMBER,
+  WEEK,
+  WEEKDAY,
+  weekday,
+} from './words';
 
 /** What the words of a date count from. */
 export interface DaysFrom {
@@ -61,12 +72,23 @@ const ITS_WEEKDAY = `[\\s,(]*(?<its>${WEEKDAY})\\)?`;
 const WEEKDAY_OF = `(?:下|这|本)?个?(?<its>${WEEKDAY})[\\s,(]*`;
 
 const FURTHER_DAY = `(?:[明后]天|下?${WEEKDAY}|${NUMBER}(?:月|${DAY_SIGN})|\\d{1,2}/\\d)`;
+const ANY_FURTHER_DAY = new RegExp(FURTHER_DAY);
 /** Follows one of several days that are no row, so that the title has to keep them all. */
 const OTHER_DAYS = new RegExp(`^\\s*(?:、|或者?|[和跟])\\s*${FURTHER_DAY}|^后天`);
 /** Leads from the first day of a row to its last. */
 const TO = '[到至~—–-]{1,2}\\s*';
 /** Follows a day whose hour has been taken out: 周五晚上到周日 isn't each evening. */
 const TO_AFTER_HOUR = new RegExp(`^\\s+${TO}${FURTHER_DAY}`);
+const IN_DAYS = `(?<length>${lengthIn(`天|${WEEK}`)})`;
+/** How many days an event lasts: 出差三天, 去杭州玩三天两夜, and within words that have to stay: 请三天假. */
+const LASTING = [
+  `(?:连续|连着|为期|一共|共)?${IN_DAYS}(?:${NUMBER}[晚夜])?(?=[\\s,。、;!)])`,
+  `(?<=[请放休出])(?=${IN_DAYS}[假差])`,
+].map((pattern) => new RegExp(pattern));
+/** After these, a number of days tells something else: 推迟三天, 还有三天. */
+const NOT_LASTING =
+  /(?:[第每前后过近晚早迟满离距剩有等隔头]|还差|推迟|延[期长]|顺延|提前|至少|不到|倒计时)\s?$/;
+
 /** Marks the date before it as the beginning of a series: 明天起每周五. */
 const FROM_HERE = /^\s*(?:起|开始|[之以]后)/;
 /** A date with its month, like 5月1日 and 5/1, also begins a series: 5月1日每周五. */
@@ -209,6 +231,20 @@ export function withLast(
     if (found) return { date, last: found };
   }
   return { date };
+}
+
+/** The last of the days that an event lasts, if the sentence says how many: 明天出差三天. */
+export function readLastDay(sentence: Sentence, { date, last }: NamedDays): Partial<NamedDays> {
+  for (const pattern of last ? [] : LASTING) {
+    const found = sentence.take(pattern, ({ words, before }) => {
+      const days = (minutesOf(words.length) ?? 0) / 1440;
+      // Another day that is still there is part of no row: 5月1号和3号值班两天.
+      const isLength = !NOT_LASTING.test(before) && !ANY_FURTHER_DAY.test(before);
+      return isLength && days > 1 && Number.isInteger(days) ? addDays(date, days - 1) : null;
+    });
+    if (found) return { last: found };
+  }
+  return {};
 }
 
 /** 28年 means 2028. Null when no year is named. */

@@ -2,6 +2,7 @@ import { type DateText, dateOfDayNumber, dayNumber, parseDate } from '@/base/dat
 import { dayInfo } from '@/daily/calendar/dayInfo';
 import { type LunarMonthDay, lunarDateInYear, lunarYearly } from '@/daily/calendar/lunarDates';
 import { BARE_DAY, YEAR, yearOf } from './date';
+import type { SpokenDays } from './reading';
 import type { Sentence, Words } from './sentence';
 import { isUntil, LUNAR, LUNAR_DAY, LUNAR_MONTH, lunarDay, lunarMonth } from './words';
 
@@ -23,18 +24,17 @@ const LUNAR_DATES = [
   `${YEAR}(?=[闰正冬腊]|${LUNAR_MONTH}月[初廿])${MONTH_DAY}`,
 ].map((pattern) => new RegExp(pattern));
 
-/** The next day on which a lunar date that a sentence names falls, or where its series begins. */
-export function readLunarDate(
-  sentence: Sentence,
-  today: DateText,
-  isYearly: boolean,
-): DateText | null {
+/** The next day on which a lunar date that a sentence names falls. */
+export function readLunarDate(sentence: Sentence, today: DateText): SpokenDays | null {
   for (const pattern of LUNAR_DATES) {
     const found = sentence.take(pattern, ({ words, before }) => {
       const date = isUntil(before) ? null : lunarDateOf(words);
       if (!date) return null;
       const from = lunarYearFrom(words.year, today);
-      return isYearly ? firstOfSeries(date, from) : nextLunarDay(date, from);
+      const next = nextLunarDay(date, from);
+      if (!next) return null;
+      const series = { repeat: 'lunarYearly', date: firstOfSeries(date, from) ?? next } as const;
+      return { date: next, lunar: true as const, yearly: series };
     });
     if (found) return found;
   }

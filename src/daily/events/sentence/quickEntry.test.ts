@@ -1,20 +1,23 @@
 import { expect, test } from 'vitest';
 import { normalizeEvent } from '../event';
+import { nextOccurrence } from '../recurrence';
 import { parseQuickEvent, type QuickEvent, quickEventToRaw } from './quickEntry';
 
 /** A Wednesday, the 19th of the third lunar month. */
 const TODAY = '2025-04-16';
 
-/** "title | date start–end repeat/interval#nth to until -remind @location", without what isn't there. */
+/** "title | first day start–end repeat/interval#nth since anchor to until -remind @location", without what isn't there. */
 function brief(event: QuickEvent) {
   const { title, date, start, end, repeat, interval, nth, repeatUntil, remind, location } = event;
+  const first = nextOccurrence(quickEventToRaw(event), date)?.date;
   const parts = [
-    date,
+    first,
     start && ` ${start}`,
     end && `–${end}`,
     repeat !== 'none' && ` ${repeat}`,
     interval && `/${interval}`,
     nth && `#${nth}`,
+    first !== date && ` since ${date}`,
     repeatUntil && ` to ${repeatUntil}`,
     remind !== null && ` -${remind}`,
     location && ` @${location}`,
@@ -65,7 +68,8 @@ test.each([
   ['晚上12点', '2025-04-17 00:00'],
   ['今晚零点', '2025-04-17 00:00'],
   ['明天24点', '2025-04-18 00:00'],
-  ['晚上1点', '2025-04-17 01:00'],
+  ['晚上1点', '2025-04-17 01:00', '20:15'],
+  ['半夜两点', '2025-04-16 02:00', '00:30'],
   ['凌晨12点', '2025-04-16 00:00'],
   ['每周五晚上12点', '2025-04-19 00:00 weekly'],
   ['晚上9点到1点', '2025-04-16 21:00–01:00'],
@@ -75,8 +79,8 @@ test.each([
   ['9点到下午2点', '2025-04-16 09:00–14:00'],
   ['下午3-5点半', '2025-04-16 15:00–17:30'],
   ['6点～8点', '2025-04-16 18:00–20:00'],
-])('midnight and noon in %s', (sentence, event) => {
-  expect(read(sentence).split(' | ')[1]).toBe(event);
+])('midnight and noon in %s', (sentence, event, now = '00:00') => {
+  expect(brief(parseQuickEvent(sentence, at(TODAY, now))).split(' | ')[1]).toBe(event);
 });
 
 test.each([
@@ -107,6 +111,14 @@ test.each([
   // These days have begun.
   ['4月12日到18日去云南', '去云南 | 2025-04-12 daily to 2025-04-18'],
   ['12号到18号出差', '出差 | 2025-04-12 daily to 2025-04-18'],
+  ['明天起出差三天', '出差 | 2025-04-17 daily to 2025-04-19'],
+  ['周五请两天假', '请两天假 | 2025-04-18 daily to 2025-04-19'],
+  ['国庆节去杭州玩三天两夜', '去杭州玩 | 2025-10-01 daily to 2025-10-03'],
+  ['明天起每天9点吃药七天', '吃药 | 2025-04-17 09:00 daily to 2025-04-23'],
+  ['三天后出差', '出差 | 2025-04-19'],
+  ['明天的会推迟三天', '会推迟三天 | 2025-04-17'],
+  ['明天买三天的菜', '买三天的菜 | 2025-04-17'],
+  ['明天9点出差三天', '出差三天 | 2025-04-17 09:00'],
   ['5-7号出差', '出差 | 2025-05-05 daily to 2025-05-07'],
   ['下周一到周五出差', '出差 | 2025-04-21 daily to 2025-04-25'],
   ['12月30日到1月2日每天9点培训', '培训 | 2025-12-30 09:00 daily to 2026-01-02'],
@@ -146,8 +158,9 @@ test.each([
   ['十一去北京', '去北京 | 2025-10-01'],
   ['明天买中秋月饼', '买中秋月饼 | 2025-04-17'],
   ['每年中秋节团圆饭', '团圆饭 | 2025-10-06 lunarYearly'],
-  // Only from a long last month on does the series always fall on the last day of the year.
-  ['每年除夕守岁', '守岁 | 2024-02-09 lunarYearly'],
+  // Only from a long last month on does the series always fall on the last day of the year, so the days
+  // before the one that is meant are left out.
+  ['每年除夕守岁', '守岁 | 2026-02-16 lunarYearly since 2024-02-09'],
   ['每年国庆节看升旗', '看升旗 | 2025-10-01 yearly'],
   ['每年母亲节送花', '送花 | 2025-05-11 monthlyNth/12#2'],
 ])('the festival in %s', (sentence, event) => {
@@ -196,6 +209,28 @@ test.each([
   expect(brief(parseQuickEvent(sentence, at(TODAY, '20:15')))).toBe(event);
 });
 
+test.each([
+  ['7点起床', '2025-04-17 07:00'],
+  ['6点半送孩子上学', '2025-04-17 06:30'],
+  ['2点上班', '2025-04-16 14:00'],
+  ['8点吃晚饭', '2025-04-16 20:00'],
+  ['12点睡觉', '2025-04-17 00:00'],
+  // A series doesn't depend on the hour at which it is written down.
+  ['每天8点吃药', '2025-04-17 08:00 daily'],
+])('%s, typed at ten past eight, is %s', (sentence, event) => {
+  expect(brief(parseQuickEvent(sentence, at(TODAY, '08:10'))).split(' | ')[1]).toBe(event);
+});
+
+test.each([
+  ['晚上九点倒垃圾', '20:15', undefined],
+  ['半夜两点', '20:15', undefined],
+  ['凌晨五点出发', '20:15', undefined],
+  ['晚上九点倒垃圾', '22:00', true],
+  ['愚人节晚上九点聚会', '20:15', true],
+])('%s, typed at %s, lacks its day: %s', (sentence, now, dayUnknown) => {
+  expect(parseQuickEvent(sentence, at(TODAY, now)).dayUnknown).toBe(dayUnknown);
+});
+
 test('a line without a Chinese character becomes the title as it stands', () => {
   expect(read('Dentist tomorrow 3pm')).toBe('Dentist tomorrow 3pm | 2025-04-16');
 });
@@ -219,8 +254,8 @@ test.each([
   ['每年2月29日聚会', '聚会 | 2028-02-29 yearly'],
   ['每年腊月廿三祭灶', '祭灶 | 2026-02-10 lunarYearly'],
   // The next twelfth month is short, and a series that begins on its 29th never comes to the 30th.
-  ['每年腊月三十吃年夜饭', '吃年夜饭 | 2024-02-09 lunarYearly'],
-  ['爷爷生日农历二月三十 每年', '爷爷生日 | 2024-04-08 lunarYearly'],
+  ['每年腊月三十吃年夜饭', '吃年夜饭 | 2026-02-16 lunarYearly since 2024-02-09'],
+  ['爷爷生日农历二月三十 每年', '爷爷生日 | 2026-04-16 lunarYearly since 2024-04-08'],
   ['奶奶生日1945年农历八月初三 每年', '奶奶生日 | 1945-09-08 lunarYearly'],
   ['每月15号还款 提前半天', '还款 | 2025-05-15 monthly -720'],
 ])('the series of %s', (sentence, event) => {

@@ -1,13 +1,14 @@
 import { addDays, type DateText, type Moment, type TimeText, timeOfMinutes } from '@/base/dates';
 import { hasHan } from '@/base/script/script';
 import { type Event, type RawEvent, safeNormalize } from '../event';
-import { type DaysFrom, readDate } from './date';
+import { eventOccurrences } from '../recurrence';
+import { type DaysFrom, readDate, readLastDay } from './date';
 import { readFestival } from './festivalDate';
 import { readLunarDate } from './lunarDate';
 import { daysFrom, PLACE, type Reading, type SpokenDays } from './reading';
 import { readRepeat, type SpokenRepeat } from './repeat';
 import { type Sentence, sentence } from './sentence';
-import { isOver, laterToday, readTime, type SpokenTime } from './time';
+import { daysAhead, inSeries, isOfThisDay, laterToday, readTime, type SpokenTime } from './time';
 import { BEGINS_AT, lengthIn, minutesOf } from './words';
 
 /** What a sentence says of an event. */
@@ -21,6 +22,8 @@ export interface QuickEvent {
   interval?: number;
   nth?: Event['nth'];
   repeatUntil?: DateText;
+  /** The days of a series before the one that the sentence names. */
+  exDates?: DateText[];
   /** Minutes ahead. */
   remind: number | null;
   location?: string;
@@ -48,6 +51,8 @@ const FILLERS = new RegExp(
     '(?<=\\s)(?:在|要|去|的|把|和|跟|从|起|开始|记得|别忘了|一下)(?=\\s)',
     // 周五前交报告
     '(?<=\\s)(?<!^\\s)(?:[之以]前|[前内](?=[提交完报到写还付做回发送办买订续准确给打填缴]))',
+    // 明天起休假
+    '(?<=^\\s{2,})起(?![床早飞草诉名跑航重头夜租个])',
     // 会议改到周五, 报名截止到周五, 到10点叫我
     `(?:${BEGINS_AT}|(?<=截止)到|(?<=^\\s+)到)(?=\\s)`,
   ].join('|'),
@@ -61,10 +66,15 @@ export function parseQuickEvent(text: string, now: Moment): QuickEvent {
   const words = sentence(text);
   // Only Chinese is understood: of an English line the hour would be taken, and the day missed.
   const isForeign = !hasHan(text) && /\p{L}/u.test(text);
-  const event = isForeign ? null : eventOf(readSentence(words, now), now);
+  const reading = isForeign ? null : readSentence(words, now);
+  const event = reading && eventOf(reading, now);
   const checked = event && safeNormalize(quickEventToRaw(event));
-  // If someone writes 每个工作日 on a Saturday, the series begins on Monday.
-  if (checked) return { ...event, date: checked.date, recognized: words.taken };
+  if (checked) {
+    // If someone writes 每个工作日 on a Saturday, the series begins on Monday.
+    const { date } = checked;
+    const exDates = daysUntil(reading.days?.date ?? date, checked);
+    return { ...event, date, ...(exDates.length > 0 && { exDates }), recognized: words.taken };
+  }
   return {
     title: text.trim(),
     date: now.date,
@@ -78,7 +88,7 @@ export function parseQuickEvent(text: string, now: Moment): QuickEvent {
 
 export function quickEventToRaw(event: Omit<QuickEvent, 'recognized'>): RawEvent {
   const { title, date, allDay, start, end, repeat, interval, nth, remind, location } = event;
-  const { repeatUntil } = event;
+  const { repeatUntil, exDates } = event;
   return {
     title,
     date,
@@ -89,6 +99,7 @@ export function quickEventToRaw(event: Omit<QuickEvent, 'recognized'>): RawEvent
     ...(interval && interval > 1 && { interval }),
     ...(nth && { nth }),
     ...(repeatUntil && { repeatUntil }),
+    ...(exDates && { exDates }),
     ...(location && { location }),
   };
 }
@@ -103,7 +114,8 @@ function readSentence(words: Sentence, now: Moment): Reading {
   const remind =
     words.take(AHEAD, (found) => minutesOf(found.words.length)) ?? words.take(REMIND, () => 0);
   const location = words.take(PLACE, ({ typed }) => typed.slice(1));
-  const time = readTime(words, now.time);
+  const spoken = readTime(words, now.time);
+  const time = spoken && series.repeat !== 'none' ? inSeries(spoken) : spoken;
   const days = time?.day === undefined ? readDays(words, daysFrom(time, now), series, time) : null;
   return { series, remind, location, time, days, title: titleOf(words.rest(FILLERS)) };
 }
@@ -114,15 +126,15 @@ function readDays(
   { repeat, first }: SpokenRepeat,
   time: SpokenTime | null,
 ): SpokenDays | null {
-  const lunar = repeat.startsWith('lunar')
-    ? null
-    : readLunarDate(words, from.today, repeat === 'yearly');
-  if (lunar) return { date: lunar, lunar: true };
   const hasDays = first !== undefined;
-  return (
-    readDate(words, from, { hasDays, hasHour: time !== null }) ??
-    (hasDays ? null : readFestival(words, from))
-  );
+  const hasHour = time !== null;
+  const days =
+    (repeat.startsWith('lunar') ? null : readLunarDate(words, from.today)) ??
+    readDate(words, from, { hasDays, hasHour }) ??
+    (hasDays ? null : readFestival(words, from));
+  // An event can't go from an hour of one day to another day.
+  const canLast = repeat === 'daily' || (repeat === 'none' && !hasHour);
+  return days && canLast ? { ...days, ...readLastDay(words, days) } : days;
 }
 
 /** Null when no event can be what the sentence asks for. */
@@ -138,6 +150,7 @@ function eventOf(reading: Reading, now: Moment): Omit<QuickEvent, 'recognized'> 
   const isKnown =
     days !== null ||
     time?.day !== undefined ||
+    (reading.time !== null && isOfThisDay(reading.time, now.time)) ||
     series.first !== undefined ||
     !['none', 'weekly', 'monthly', 'yearly'].includes(series.repeat);
   return {
@@ -162,9 +175,8 @@ function eventOf(reading: Reading, now: Moment): Omit<QuickEvent, 'recognized'> 
 
 /** The series with what the days say of it: 每年中秋节 follows the moon, and a row of days is daily. */
 function seriesOf({ series, days }: Reading): SpokenRepeat & { date?: DateText } {
-  if (series.repeat === 'yearly' && days) {
-    if (days.lunar) return { ...series, repeat: 'lunarYearly' };
-    if (days.yearly !== undefined) return days.yearly ?? { repeat: 'none' };
+  if (series.repeat === 'yearly' && days?.yearly !== undefined) {
+    return days.yearly ? { ...series, ...days.yearly } : { repeat: 'none' };
   }
   return series.repeat === 'none' && days?.last ? { ...series, repeat: 'daily' } : series;
 }
@@ -175,17 +187,22 @@ function firstDay(
   series: ReturnType<typeof seriesOf>,
   now: Moment,
 ): DateText | null {
-  const isTomorrow = time && time.day === undefined && isOver(time, now.time);
-  const next = isTomorrow && ['none', 'daily'].includes(series.repeat) ? 1 : 0;
-  const named = series.date ?? days?.date ?? addDays(now.date, time?.day ?? next);
+  const isAnyDay = ['none', 'daily'].includes(series.repeat);
+  const ahead = time && isAnyDay ? daysAhead(time, now.time) : (time?.day ?? 0);
+  const named = series.date ?? days?.date ?? addDays(now.date, ahead);
   return series.first ? series.first(named) : named;
+}
+
+/** The days of a series before a date. */
+function daysUntil(date: DateText, series: Event): DateText[] {
+  return [...eventOccurrences(series, series.date, addDays(date, -1))].map((day) => day.date);
 }
 
 function titleOf(left: string): string {
   return left
     .replace(/[(（]\s*[)）]/g, ' ')
     .replace(/^[\s，,。、:：]+|[\s，,。、:：的]+$/g, '')
-    .replace(/\s+(?=[\s，,。、])/g, '')
+    .replace(/\s+(?=[\s，,。、！!？?])/g, '')
     .replace(/^(?:[要得]|的(?![士确]))(?=.)/, '')
     .trim();
 }

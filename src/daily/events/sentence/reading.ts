@@ -20,7 +20,10 @@ export interface SpokenDays extends NamedDays {
   lunar?: true;
   /** The festival that the sentence names. */
   name?: string;
-  /** How that festival comes back each year, and from when; null where no repeat can follow it. */
+  /**
+   * How they come back each year; null where no repeat can follow them. Some series can only begin before
+   * the day that is meant.
+   */
   yearly?: (SpokenRepeat & { date: DateText }) | null;
 }
 

@@ -59,7 +59,7 @@ export function sentence(text: string): Sentence {
       const result = read({ words, typed: part, before, after });
       if (result === null) return null;
       if (part) taken.push(part);
-      cut(match.index, match[0].length);
+      if (match[0]) cut(match.index, match[0].length);
       return result;
     },
     rest(without) {

@@ -14,6 +14,8 @@ export interface SpokenTime {
   fromNow?: true;
   /** Nothing says in which half of the day it is: 9点. */
   eitherHalf?: true;
+  /** It names a part of the day, and the words before it can be no other day: 晚上九点. */
+  tellsDay?: true;
 }
 
 /** What a word for a part of the day says about the hour after it. */
@@ -54,6 +56,17 @@ const DAY_PARTS: Record<string, DayPart> = {
   晚: { from: 17 },
 };
 
+/** What people do at one time of the day only tells the half of the day, too: 7点起床, 9点睡觉. */
+const ACTIVITIES: [words: RegExp, part: DayPart][] = [
+  [/起床|早[饭餐会读]|晨[跑练会读]/, { from: 3 }],
+  [/上班/, { from: 5 }],
+  [/上学|送(?:孩子|小孩|娃|儿子|女儿)/, { from: 6 }],
+  [/午[饭餐休睡]/, { from: 10 }],
+  [/下班/, { from: 12 }],
+  [/晚[饭餐]|睡觉|睡前|夜宵/, { from: 16 }],
+];
+
+const DAWN = 360;
 const HALF_DAY = 720;
 const DAY = 1440;
 
@@ -89,6 +102,8 @@ const CLOCK_WORDS = new RegExp(
 const PART_BEFORE = new RegExp(
   `(?<part>${LONG_PARTS.filter((word) => Number(DAY_PARTS[word]?.from) >= 12).join('|')})`,
 );
+/** Ends what may be a day that no reader knows: 愚人节晚上. */
+const MAYBE_DAY = new RegExp(`[节日天号月年周末初底前后旬那当${DIGITS}]\\s?$`);
 /** A part of the day without an hour. 下午茶 is none. */
 const PART_ALONE = new RegExp(
   `(?<part>${LONG_PARTS.filter((word) => DAY_PARTS[word]?.usual).join('|')})(?!茶|${NUMBER}[点时:])`,
@@ -130,6 +145,22 @@ function timeFromNow(minutes: number, now: TimeText): SpokenTime {
   return { start: start % DAY, day: Math.floor(start / DAY), fromNow: true };
 }
 
+/** A series keeps its hours, whatever the time at which it is written down. */
+export function inSeries({ start, end, day }: SpokenTime): SpokenTime {
+  return { start, ...(end !== undefined && { end }), ...(day !== undefined && { day }) };
+}
+
+/** How many days from today a time comes next. After midnight, 半夜两点 belongs to the night that is on. */
+export function daysAhead(time: SpokenTime, now: TimeText): number {
+  if (!time.day && time.start - DAY > minutesOfTime(now)) return -1;
+  return time.day ?? (isOver(time, now) ? 1 : 0);
+}
+
+/** Whether a time needs no day beside it: 晚上九点 is tonight's, and 凌晨三点 that of the coming night. */
+export function isOfThisDay(time: SpokenTime, now: TimeText): boolean {
+  return time.tellsDay === true && (time.start < DAWN || !isOver(time, now));
+}
+
 /** Whether it is too late today for a time that could be today's. */
 export function isOver(time: SpokenTime, now: TimeText): boolean {
   const { start, end = start, partEnds } = laterToday(time, now);
@@ -165,10 +196,10 @@ function readEnd(sentence: Sentence): Clock | null {
 }
 
 function readClocks(sentence: Sentence, pattern: RegExp): SpokenTime | null {
-  const found = sentence.take(pattern, ({ words, before }) => {
+  const found = sentence.take(pattern, ({ words, before, after }) => {
     const start = isUntil(before) ? null : clockOf(words.start);
     const end = words.end ? clockOf(words.end) : undefined;
-    return start && end !== null ? { start, end, before } : null;
+    return start && end !== null ? { start, end, before, after } : null;
   });
   if (!found) return null;
 
@@ -176,12 +207,15 @@ function readClocks(sentence: Sentence, pattern: RegExp): SpokenTime | null {
   if (!part && PART_BEFORE.test(found.before)) {
     part = sentence.take(PART_BEFORE, ({ words }) => DAY_PARTS[words.part ?? '']) ?? undefined;
   }
+  const tellsDay = part && !MAYBE_DAY.test(found.before);
+  part ??= ACTIVITIES.find(([words]) => words.test(found.before + found.after))?.[1];
   const start = startOf({ ...found.start, part });
   return {
     start,
     ...(found.end && { end: endOf(found.end, start) }),
     ...(part?.day !== undefined && { day: part.day }),
     ...(!part && !found.start.exact && !found.start.inDigits && { eitherHalf: true as const }),
+    ...(tellsDay && { tellsDay }),
   };
 }
 
@@ -189,7 +223,12 @@ function readPart(sentence: Sentence): SpokenTime | null {
   return sentence.take(PART_ALONE, ({ words, before }) => {
     if (isUntil(before)) return null;
     const { usual = 0, to = 24, day } = DAY_PARTS[words.part ?? ''] ?? {};
-    return { start: usual * 60, partEnds: to * 60, ...(day !== undefined && { day }) };
+    return {
+      start: usual * 60,
+      partEnds: to * 60,
+      ...(day !== undefined && { day }),
+      ...(!MAYBE_DAY.test(before) && { tellsDay: true as const }),
+    };
   });
 }
 

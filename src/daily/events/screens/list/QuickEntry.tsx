@@ -84,8 +84,8 @@ function thisMinute(): Moment {
 function detailsOf(event: QuickEvent, today: DateText, lang: Lang): string {
   const t = TEXTS[lang];
   const { allDay, start, end, repeat, repeatUntil, remind, location } = event;
-  // The series of a lunar date may begin years ago.
-  const date = nextOccurrence(quickEventToRaw(event), today)?.date ?? event.date;
+  // A series may count from a day that it leaves out.
+  const date = nextOccurrence(quickEventToRaw(event), event.date)?.date ?? event.date;
   const weekday = (each: DateText) => shortWeekday(lang, weekdayOf(each));
   const near = { [today]: t.today, [addDays(today, 1)]: t.tomorrow }[date];
   const hints = [near, event.dayUnknown && t.dayUnknown, event.onlyOnce && t.onlyOnce];
