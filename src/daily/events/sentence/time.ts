@@ -58,7 +58,7 @@ const DAY_PARTS: Record<string, DayPart> = {
 
 /** What people do at one time of the day only tells the half of the day, too: 7点起床, 9点睡觉. */
 const ACTIVITIES: [words: RegExp, part: DayPart][] = [
-  [/起床|早[饭餐会读]|晨[跑练会读]/, { from: 3 }],
+  [/起床|早[饭餐会读自操课班市]|晨[跑练会读]/, { from: 3 }],
   [/上班/, { from: 5 }],
   [/上学|送(?:孩子|小孩|娃|儿子|女儿)/, { from: 6 }],
   [/午[饭餐休睡]/, { from: 10 }],
