@@ -22,6 +22,17 @@ const SURNAMES = '余于涂郁游范';
 const TITLES = '先生 小姐 太太 女士 老师 老師 医生 醫生 医师 醫師 阿姨 叔叔 阿公 阿嬷 阿嬤'.split(
   ' ',
 );
+/**
+ * Words that no phrase cuts in two by ending with their first character: 多年历史 is 历史 of many years
+ * and no 年历, and 最多只能 counts no animals.
+ */
+const UNCUT =
+  '历史 历练 复杂 复习 复制 复印 制度 制造 制作 制订 制约 制药 系列 系统 里面 面积 面膜 面前 只能 只要 ' +
+  '只是 只有 只想 游客 游戏 游记 游玩 游荡 游乐 注意 注册 发生 发展 发现 发放 发明 发布 发表 发行 发射 ' +
+  '发挥 发票 发掘 发扬 发言 发烫 发痒 发麻 发热 发烧 发呆 发疯 发怒 发亮 回避 回旋 回来 回国 回家 采购 ' +
+  '采访 周期 周刊 周末 周易 尽快 折扣 折磨 签名 签订 签证 签约 签字 表演 表现 冲突 冲撞 冲击 冲动 冲淡 ' +
+  '干扰 干净 干燥 干涸 干枯 干涩 干脆 干杯 干活 丑陋 征服 征程 征地 云集 致富 致谢 斗争 泛滥 弥漫 链接 ' +
+  '荡漾 借口 台湾 几个 几岁 几千 几倍';
 /** Characters that only Taiwan writes in another way. */
 const TAIWAN = { 着: '著', 泄: '洩', 棱: '稜', 檐: '簷', 痹: '痺', 踊: '踴' };
 
@@ -31,7 +42,7 @@ const TAIWAN = { 着: '著', 泄: '洩', 棱: '稜', 檐: '簷', 痹: '痺', 踊
  * as well, but the dictionaries have them in some words only: 宣佈 would stand beside 發布.
  */
 const USUAL =
-  '裏裏 污污 幺幺 溼濕 廕蔭 絃弦 孃娘 佈布 唸念 嚐嘗 捱挨 歎嘆 燬毀 痠酸 伕夫 巖岩'.split(' ');
+  '裏裏 污污 幺幺 溼濕 廕蔭 絃弦 孃娘 佈布 唸念 嚐嘗 捱挨 歎嘆 燬毀 痠酸 伕夫 巖岩 賬帳'.split(' ');
 const variants = new Map([
   ...readDictionary('TWVariants.txt'),
   ...USUAL.map(([old = '', form = '']): [string, string] => [old, form]),
@@ -77,6 +88,14 @@ for (const digit of '0123456789') {
     phrases.set(`${number}海里`, `${number}海里`);
   }
 }
+
+// After a number, what is or can something is counted all the same: 一只能飞的鸟.
+for (const number of '一两三四五六七八九十几哪') {
+  const form = characters.get(number) ?? number;
+  for (const verb of '是有能想') phrases.set(`${number}只${verb}`, `${form}隻${verb}`);
+}
+
+const uncut = new Set(UNCUT.split(' '));
 
 /** How many phrases begin with a text and go on after it. */
 const continued = new Map<string, number>();
@@ -143,7 +162,10 @@ function isNeeded(word: string): boolean {
     if (at > 0 && continued.get(letters.slice(at).join(''))) return true;
     let length = letters.length - at;
     let piece = letters.slice(at).join('');
-    while (length > 1 && (piece === word || !phrases.has(piece))) {
+    while (
+      length > 1 &&
+      (piece === word || !phrases.has(piece) || cutsWord(letters, at + length))
+    ) {
       length -= 1;
       piece = letters.slice(at, at + length).join('');
     }
@@ -151,6 +173,10 @@ function isNeeded(word: string): boolean {
     at += length;
   }
   return form !== phrases.get(word);
+}
+
+function cutsWord(letters: readonly string[], at: number): boolean {
+  return uncut.has(letters.slice(at - 1, at + 1).join(''));
 }
 
 /** Two texts of equal length, in the order of the Simplified characters. */
@@ -182,7 +208,7 @@ function tableOfPhrases(): object {
     groups[first] = [...(groups[first] ?? []), marked.join('').slice(first.length)];
   }
   const joined = Object.entries(groups).map(([first, rests]) => [first, rests.join(',')]);
-  return { others, phrases: Object.fromEntries(joined) };
+  return { others, uncut: [...uncut].join(''), phrases: Object.fromEntries(joined) };
 }
 
 function byCode([a]: [string, string], [b]: [string, string]): number {

@@ -17,7 +17,7 @@ import { readings } from './scriptReadings';
 const SOURCE = new URL('../../src/', import.meta.url);
 /** Tables of single characters, and tests. */
 const NOT_DRAWN = /(characters|phrases|strokes)\.json$|\.test\.tsx?$/;
-/** A record with one of these has its text in both scripts, and none is converted. */
+/** A record with one of these has its text in both scripts. Only what explains it is converted. */
 const BOTH_SCRIPTS = ['trad', 'traditional', 'simplified'];
 /** Stands where a text has a value that isn't known here. */
 const VALUE = '○';
@@ -54,7 +54,10 @@ function* textsWithin(value: unknown): Generator<string> {
   if (typeof value === 'string') yield value;
   if (typeof value !== 'object' || value === null || seen.has(value)) return;
   seen.add(value);
-  if (BOTH_SCRIPTS.some((key) => key in value)) return;
+  if (BOTH_SCRIPTS.some((key) => key in value)) {
+    if ('plain' in value) yield* textsWithin(value.plain);
+    return;
+  }
   for (const each of Object.values(value)) yield* textsWithin(each);
 }
 

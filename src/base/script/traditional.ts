@@ -5,6 +5,8 @@ import phraseTable from './phrases.json';
 interface PhraseTable {
   /** The less usual forms of characters. */
   others: Record<string, string>;
+  /** Words of two characters that no phrase cuts in two by ending with the first. */
+  uncut: string;
   /** Under each first character, what follows it in a phrase; a, b and c choose another form. */
   phrases: Record<string, string>;
 }
@@ -16,7 +18,9 @@ interface Group {
   lengths: readonly number[];
 }
 
-const { others, phrases }: PhraseTable = phraseTable;
+const { others, uncut, phrases }: PhraseTable = phraseTable;
+
+const uncutWords: ReadonlySet<string> = new Set(uncut.match(/../gu));
 
 const groups = new Map<string, Group>();
 
@@ -28,12 +32,18 @@ export function toTraditional(text: string): string {
     const letter = letters[at] ?? '';
     const { forms, lengths } = groupOf(letter);
     const length = lengths.find(
-      (each) => at + each <= letters.length && forms.has(letters.slice(at, at + each).join('')),
+      (each) => forms.has(letters.slice(at, at + each).join('')) && counts(letters, at, at + each),
     );
     result += length ? forms.get(letters.slice(at, at + length).join('')) : traditionalOf(letter);
     at += length ?? 1;
   }
   return result;
+}
+
+/** Whether a phrase that is there counts: it cuts no word in two, and a single character is all the text. */
+function counts(letters: readonly string[], from: number, to: number): boolean {
+  if (to - from === 1) return letters.length === 1;
+  return to <= letters.length && !uncutWords.has(letters.slice(to - 1, to + 1).join(''));
 }
 
 /** Reads the phrases of a character when it first comes up: a screen needs few of the thousands. */
