@@ -4,6 +4,7 @@ import { openingRows } from './bench/opening';
 import { reminderRows } from './bench/reminders';
 import type { Row } from './bench/row';
 import { startRows } from './bench/start';
+import { tickingRows } from './bench/ticking';
 import { turningRows } from './bench/turning';
 import { openBrowser } from './browser/chromium';
 import { openSite } from './browser/site';
@@ -20,6 +21,7 @@ const browser = await openBrowser();
 print(await startRows(browser, site.url));
 print(await turningRows(browser, site.url));
 print(await openingRows(browser, site.url));
+print(await tickingRows(browser, site.url));
 await browser.close();
 await site.close();
 

@@ -13,3 +13,32 @@ export function holdsAll(value: unknown, json: unknown, reckoned: readonly strin
     return saysNothing || reckoned.includes(name) || holdsAll(held, part, reckoned);
   });
 }
+
+/**
+ * What some JSON says and a value lacks: of a list the entries, of an object the fields. An entry that the
+ * value holds only in part is given whole. Undefined if nothing is lacking.
+ */
+export function lackOf(value: unknown, json: unknown, reckoned: readonly string[] = []): unknown {
+  if (holdsAll(value, json, reckoned)) return undefined;
+  if (typeof json !== 'object' || json === null || typeof value !== 'object' || value === null) {
+    return json;
+  }
+  if (Array.isArray(json)) {
+    const held = new Map<unknown, unknown[]>();
+    for (const entry of Object.values(value)) {
+      held.set(idOf(entry), [...(held.get(idOf(entry)) ?? []), entry]);
+    }
+    const isHeld = (entry: unknown) =>
+      held.get(idOf(entry))?.some((each) => holdsAll(each, entry, reckoned));
+    const entries = json.filter((entry) => !isHeld(entry));
+    return entries.length > 0 ? entries : undefined;
+  }
+  const fields = Object.entries(json).flatMap(([name, part]) => {
+    if (holdsAll(value, { [name]: part }, reckoned)) return [];
+    const lack = lackOf((value as Record<string, unknown>)[name], part, reckoned);
+    return lack === undefined ? [] : [[name, lack]];
+  });
+  return fields.length > 0 ? Object.fromEntries(fields) : undefined;
+}
+
+const idOf = (entry: unknown): unknown => Object(entry).id;

@@ -57,7 +57,7 @@ export async function readUnread(): Promise<void> {
 /** Shows what another window of the app has stored. */
 export async function readAgain(key: string): Promise<void> {
   if (isSettings({ key })) await readSettingsAgain();
-  for (const record of known) if (record.key === key) await readRecord(record);
+  for (const record of known) if (record.keys.includes(key)) await readRecord(record);
 }
 
 /** Runs a change. Throws when the store refuses: the caller has to say so. */

@@ -1,4 +1,5 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { withRecords } from '@/base/recordLists';
 import { memoryTextStore, replaceTextStore } from './storage';
 import { storedRecord } from './storedRecord';
 
@@ -15,7 +16,7 @@ const parcels = () =>
     empty: () => [],
     restore: (json) =>
       (json as Parcel[])
-        .filter(({ weight }) => typeof weight === 'number')
+        .filter((parcel) => typeof parcel?.weight === 'number')
         .map(({ id, weight }) => ({ id, weight })),
     backup: false,
   });
@@ -30,22 +31,30 @@ beforeEach(() => {
 });
 
 test.each([
-  ['broken JSON', '[1, 2', []],
-  ['a value of another form', '{"a":1}', []],
-  ['a list with a bad entry', JSON.stringify([A, { id: 'x' }]), [A]],
-  ['an entry of a later version', JSON.stringify([A, { ...B, stamps: 3 }]), [A, B]],
-])('%s is set aside before it is written over', async (_, text, loaded) => {
-  device.texts.set(KEY, text);
-  const record = parcels();
-  expect(await record.load()).toEqual(loaded);
-  expect(record.trouble()).toBe('damaged');
-  await record.change((list) => list);
-  expect(device.texts).toEqual(new Map([[KEY, text]]));
-  for (const list of [[A], [B]]) await record.change(() => list);
-  expect(device.texts.get(KEY)).toBe(JSON.stringify([B]));
-  expect(device.texts.get(`${KEY}.damaged`)).toBe(text);
-  expect(record.trouble()).toBeNull();
-});
+  ['broken JSON', '[1, 2', [], '[1, 2'],
+  ['a value of another form', '{"a":1}', [], '{"a":1}'],
+  ['a bad entry', JSON.stringify([A, { id: 'x' }, null]), [A], '[{"id":"x"},null]'],
+  [
+    'an entry of a later version',
+    JSON.stringify([{ ...A, stamps: 3 }, B]),
+    [A, B],
+    '[{"id":"a","weight":1,"stamps":3}]',
+  ],
+])(
+  '%s is set aside before it is written over, and nothing else',
+  async (_, text, loaded, aside) => {
+    device.texts.set(KEY, text);
+    const record = parcels();
+    expect(await record.load()).toEqual(loaded);
+    expect(record.trouble()).toBe('damaged');
+    await record.change((list) => list);
+    expect(device.texts).toEqual(new Map([[KEY, text]]));
+    for (const list of [[A], [B]]) await record.change(() => list);
+    expect(device.texts.get(KEY)).toBe(JSON.stringify([B]));
+    expect(device.texts.get(`${KEY}.damaged`)).toBe(aside);
+    expect(record.trouble()).toBeNull();
+  },
+);
 
 test('of two entries with one id, the later one has its own from then on', async () => {
   device.texts.set(KEY, JSON.stringify([A, { ...B, id: 'a' }, { ...B, id: 'a-2' }]));
@@ -86,4 +95,91 @@ test('a failed write is told, and the next one still goes through', async () => 
   device.failing.writes = false;
   await record.change(() => [B]);
   expect(device.texts.get(KEY)).toBe(JSON.stringify([B]));
+});
+
+interface Post {
+  sender: string;
+  letters: Parcel[];
+  parcels: Parcel[];
+}
+
+const POST = 'lanshu.post.v1';
+const LETTERS = `${POST}.letters`;
+const PARCELS = `${POST}.parcels`;
+
+const post = () =>
+  storedRecord<Post>({
+    key: POST,
+    empty: () => ({ sender: '', letters: [], parcels: [] }),
+    restore: (json) => ({ sender: '', letters: [], parcels: [], ...Object(json) }),
+    apart: { letters: withRecords, parcels: withRecords },
+    backup: false,
+  });
+
+function store(values: Record<string, unknown>): void {
+  for (const [key, value] of Object.entries(values)) device.texts.set(key, JSON.stringify(value));
+}
+const stored = () =>
+  Object.fromEntries([...device.texts].map(([key, text]) => [key, JSON.parse(text)]));
+
+const rename = (sender: string) => (value: Post) => ({ ...value, sender });
+
+test.each([
+  ['all of them', { [POST]: { letters: [A, B], parcels: [B] } }],
+  [
+    'a list whose move was broken off',
+    { [POST]: { letters: [A, B], parcels: [B] }, [LETTERS]: [A, B] },
+  ],
+  [
+    'what an older version has added and changed since',
+    { [POST]: { letters: [B], parcels: [B] }, [LETTERS]: [A, { ...B, weight: 9 }], [PARCELS]: [] },
+  ],
+])('lists that lie apart are taken out of the record’s own text: %s', async (_, values) => {
+  store(values);
+  const record = post();
+  expect(await record.load()).toEqual({ sender: '', letters: [A, B], parcels: [B] });
+  expect(stored()).toEqual(values);
+  await record.change(rename('妈妈'));
+  expect(stored()).toEqual({
+    [POST]: { sender: '妈妈', letters: [], parcels: [] },
+    [LETTERS]: [A, B],
+    [PARCELS]: [B],
+  });
+  expect(await post().load()).toEqual({ sender: '妈妈', letters: [A, B], parcels: [B] });
+  await record.clear();
+  expect(device.texts.size).toBe(0);
+});
+
+test('a change writes only what it changes, and nothing while a part can’t be read', async () => {
+  store({ [POST]: { sender: '妈妈' }, [LETTERS]: [A], [PARCELS]: [{ id: 'x' }, B] });
+  const record = post();
+  const write = vi.spyOn(device, 'multiSet');
+  await record.change((value) => ({ ...value, letters: [B] }));
+  await record.change(rename('爸爸'));
+  expect(write.mock.calls.flatMap(([texts]) => texts.map(([key]) => key))).toEqual([LETTERS, POST]);
+
+  const { getItem } = device;
+  device.getItem = async (key) => {
+    if (key === PARCELS) throw new Error('locked');
+    return getItem(key);
+  };
+  await expect(record.change(rename('外婆'))).rejects.toThrow();
+  expect(record.trouble()).toBe('unread');
+  expect(stored()[POST].sender).toBe('爸爸');
+});
+
+test('a list that the store has no room for twice stays where it was, and can be changed', async () => {
+  store({ [POST]: { sender: '', letters: [A, B], parcels: [] } });
+  const { multiSet } = device;
+  device.multiSet = async (texts) => {
+    if (texts.some(([key]) => key === LETTERS)) throw new Error('full');
+    await multiSet(texts);
+  };
+  const record = post();
+  await record.change((value) => ({ sender: '妈妈', letters: [A], parcels: value.parcels }));
+  expect(stored()).toEqual({ [POST]: { sender: '妈妈', letters: [A], parcels: [] } });
+
+  device.multiSet = multiSet;
+  await record.change(rename('爸爸'));
+  expect(stored()).toMatchObject({ [POST]: { sender: '爸爸', letters: [] }, [LETTERS]: [A] });
 });

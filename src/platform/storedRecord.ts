@@ -1,7 +1,8 @@
-import { holdsAll } from '@/base/holdsAll';
 import { withOwnIds } from '@/base/recordLists';
 import { turns } from '@/base/turns';
-import { readText, removeText, writeText, writeTexts } from './storage';
+import { writeTexts } from './storage';
+import { type Part, storedInParts } from './storedInParts';
+import { type StoredJson, storedJson } from './storedJson';
 import type { KeyedText } from './textStore';
 import { withoutOthers } from './window/otherWindows';
 
@@ -43,6 +44,11 @@ interface Declaration<T> {
   /** The fields that `restore` may work out anew; in all others it has to keep what was stored. */
   reckoned?: readonly string[];
   /**
+   * Long lists of the value that lie under keys of their own, because they change apart; each with the way
+   * in which the entries of a second list are put into it.
+   */
+  apart?: { readonly [Field in keyof T]?: (list: T[Field], more: T[Field]) => T[Field] };
+  /**
    * It is written without waiting for the app's other windows. So a change also lands while the page
    * closes, and of two windows that change it in the same moment one may win.
    */
@@ -53,6 +59,8 @@ interface Declaration<T> {
 
 export interface StoredRecord<T> {
   key: string;
+  /** All under which it lies in the store. */
+  keys: readonly string[];
   /** The value of who has stored nothing yet. */
   empty: () => T;
   /** The stored value after all changes so far, or the empty one. Never throws. */
@@ -89,8 +97,6 @@ interface Declared {
   prepare: (change: (value: unknown) => unknown) => Promise<Prepared<unknown>>;
 }
 
-const MOST_ASIDE = 5;
-
 const declared = new Map<string, Declared>();
 
 /** Every record whose declaration has been imported. */
@@ -121,95 +127,69 @@ export function changeTogether(changes: readonly RecordChange[]): Promise<void> 
 }
 
 /**
- * One value kept as JSON under a key. A text that can't be read in full is set aside under a second
- * key before the first write over it, so that neither a bad read nor an older version of the app ever
- * costs the user anything.
+ * One value kept as JSON under a key, or under several. What can't be read of it is set aside before the
+ * first write over it, so that neither a bad read nor an older version of the app ever costs the user
+ * anything.
  */
 export function storedRecord<T>(declaration: Declaration<T>): StoredRecord<T> {
-  const { key, empty, reckoned, atOnce, backup } = declaration;
-  let unread = false;
-  let damaged: string | null = null;
+  const { key, empty, atOnce, backup } = declaration;
+  const json = jsonOf(declaration);
   const inTurn = turns();
+  let unread = false;
 
   const read = async () => {
-    const stored = await readText(key);
-    unread = stored.status === 'failed';
-    damaged = null;
-    if (stored.status !== 'found') return empty();
-    try {
-      const json = JSON.parse(stored.text);
-      const value = declaration.restore(json);
-      if (!holdsAll(value, json, reckoned)) damaged = stored.text;
-      return withOwnIds(value);
-    } catch {
-      damaged = stored.text;
-      return empty();
-    }
+    const found = await json.read();
+    unread = found === null;
+    return found ? found.value : empty();
   };
 
   const prepare = async (act: (value: T) => T): Promise<Prepared<T>> => {
     const value = await read();
     if (unread) throw new Error(`${key} could not be read`);
     const changed = act(value);
-    if (changed === value) return { value, texts: [] };
-    if (damaged !== null) await setAside(key, damaged);
-    return { value: changed, texts: [[key, JSON.stringify(changed)]] };
+    return { value: changed, texts: changed === value ? [] : await json.replace(changed) };
   };
 
   const change = async (act: (value: T) => T) => {
     const { value, texts } = await prepare(act);
-    if (texts.length === 0) return value;
     await writeTexts(texts);
-    damaged = null;
     return value;
   };
 
   const clear = async () => {
-    // From the last one on: what a refusal leaves is found the next time.
-    for (const { aside } of (await textsAside(key)).reverse()) await removeText(aside);
-    await removeText(key);
+    await json.clear();
     unread = false;
-    damaged = null;
   };
 
   const record: StoredRecord<T> = {
     key,
+    keys: json.keys,
     empty,
     load: () => inTurn(read),
     change: (act) => inTurn(() => (atOnce ? change(act) : withoutOthers(() => change(act)))),
     clear: () => inTurn(() => withoutOthers(clear)),
     trouble() {
       if (unread) return 'unread';
-      return damaged === null ? null : 'damaged';
+      return json.isDamaged() ? 'damaged' : null;
     },
-    restore: (json) => withOwnIds(declaration.restore(json)),
+    restore: (raw) => withOwnIds(declaration.restore(raw)),
     backup,
   };
   declared.set(key, { record, inTurn, prepare } as unknown as Declared);
   return record;
 }
 
-/**
- * Keeps every different text that can't be read in full. The last place takes all further ones: an
- * older version of the app in another window may meet one with every change.
- */
-async function setAside(key: string, damaged: string): Promise<void> {
-  const kept = await textsAside(key);
-  if (kept.some(({ text }) => text === damaged)) return;
-  await writeText(asideKey(key, Math.min(kept.length + 1, MOST_ASIDE)), damaged);
+function jsonOf<T>({ key, empty, restore, reckoned, apart }: Declaration<T>): StoredJson<T> {
+  const own = storedJson(key, { empty, restore, reckoned });
+  if (!apart) return own;
+  const parts = Object.entries(apart).map(([name, join]) => {
+    const field = name as keyof T;
+    const part = storedJson(`${key}.${name}`, {
+      empty: () => empty()[field],
+      restore: (list) => restore({ [name]: list })[field],
+      reckoned,
+    });
+    return { field, json: part, join: join as Part<T>['join'] };
+  });
+  return storedInParts(own, parts);
 }
-
-async function textsAside(key: string): Promise<{ aside: string; text: string }[]> {
-  const found: { aside: string; text: string }[] = [];
-  for (;;) {
-    const aside = asideKey(key, found.length + 1);
-    const there = await readText(aside);
-    if (there.status === 'failed') throw new Error(`${aside} could not be read`);
-    if (there.status === 'missing') return found;
-    found.push({ aside, text: there.text });
-  }
-}
-
-/** The first damaged text lies under "{key}.damaged", later ones are numbered. */
-const asideKey = (key: string, copy: number): string =>
-  copy === 1 ? `${key}.damaged` : `${key}.damaged.${copy}`;

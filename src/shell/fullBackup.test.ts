@@ -149,7 +149,14 @@ function startOn(records: Record<string, unknown> = {}, settings = defaultSettin
   setApp({ ...initialState(new Date(2025, 9, 6)), settings }, true);
 }
 
-const stored = (key: string) => JSON.parse(device.texts.get(key) ?? 'null');
+/** What lies under a key, with the lists that lie apart from it. */
+function stored(key: string) {
+  const json = JSON.parse(device.texts.get(key) ?? 'null');
+  const apart = [...device.texts].filter(([each]) => each.startsWith(`${key}.`));
+  if (apart.length === 0) return json;
+  const lists = apart.map(([each, text]) => [each.slice(key.length + 1), JSON.parse(text)]);
+  return { ...json, ...Object.fromEntries(lists) };
+}
 const said = () => vi.mocked(notify).mock.lastCall?.[1];
 
 async function restore(file: unknown): Promise<void> {

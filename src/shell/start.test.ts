@@ -175,12 +175,12 @@ test('of what was half written, the next start opens what today’s app can, and
     { screen: 'eventForm', at: {} },
     { screen: 'eventForm', at: { draft: { date: '2025-10-06', title: 7 }, occurrenceDate: null } },
   ];
-  const text = JSON.stringify({ 1: [...others, form], 2: [form] });
-  device.texts.set('lanshu.unsaved.v1', text);
+  device.texts.set('lanshu.unsaved.v1', JSON.stringify({ 1: [...others, form], 2: [form] }));
   await start();
   expect(screens()).toEqual(['home', 'annForm']);
   expect(notify).toHaveBeenCalledOnce();
-  await vi.waitFor(() => expect(device.texts.get('lanshu.unsaved.v1.damaged')).toBe(text));
+  const kept = JSON.stringify({ 1: others });
+  await vi.waitFor(() => expect(device.texts.get('lanshu.unsaved.v1.damaged')).toBe(kept));
 });
 
 test('a form is left only when the user gives up what it holds', async () => {

@@ -9,11 +9,11 @@ test('what is no event is left out, and kept aside before the list is written ag
     date: '2024-05-01',
     createdAt: '2024-04-01T08:00:00.000Z',
   };
-  const text = JSON.stringify([good, { ...good, title: '' }]);
-  const device = memoryTextStore({ [eventList.key]: text });
+  const bad = { ...good, title: '' };
+  const device = memoryTextStore({ [eventList.key]: JSON.stringify([good, bad]) });
   replaceTextStore(device);
   const events = await eventList.change((list) => [...list]);
   expect(events).toMatchObject([good]);
   expect(JSON.parse(device.texts.get(eventList.key) ?? '')).toEqual(events);
-  expect(device.texts.get(`${eventList.key}.damaged`)).toBe(text);
+  expect(device.texts.get(`${eventList.key}.damaged`)).toBe(JSON.stringify([bad]));
 });

@@ -9,6 +9,7 @@ export const notesRecord = storedRecord<Notes>({
   key: 'lanshu.notes.v1',
   empty: () => normalizeNotes({}),
   restore: normalizeNotes,
+  apart: { memos: withRecords, habits: withHabits },
   backup: {
     name: 'notes',
     title: { zh: '待办、记事与打卡', en: 'to-dos, notes and habits' },

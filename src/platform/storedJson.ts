@@ -1,0 +1,114 @@
+import { lackOf } from '@/base/holdsAll';
+import { withOwnIds } from '@/base/recordLists';
+import { readText, removeText, writeText } from './storage';
+import type { KeyedText } from './textStore';
+
+/** A value that is kept as JSON. Whoever changes it reads it first, in one turn. */
+export interface StoredJson<T> {
+  /** Where it lies. */
+  keys: readonly string[];
+  /** Null when the store refuses. */
+  read(): Promise<{ value: T } | null>;
+  /**
+   * The texts that have to be written for a changed value. What could not be read of the present ones is set
+   * aside first, under keys of its own. Throws when the store refuses that.
+   */
+  replace(changed: T): Promise<KeyedText[]>;
+  /** Removes it for good, with all that was set aside of it. Throws when the store refuses. */
+  clear(): Promise<void>;
+  /** Whether there was something in it that could not be read. */
+  isDamaged(): boolean;
+}
+
+interface Form<T> {
+  /** The value where nothing is stored. */
+  empty: () => T;
+  /** Turns parsed JSON into the value; it may throw. */
+  restore: (json: unknown) => T;
+  /** The fields that `restore` may work out anew. */
+  reckoned?: readonly string[];
+}
+
+/** A text as it was last read or written. */
+interface Reading<T> {
+  text: string | null;
+  value: T;
+  /** What the value lacks of it, as it is set aside. */
+  lack: string | null;
+}
+
+const MOST_ASIDE = 5;
+
+/**
+ * A value in one text. The last text is remembered with its value, because the notes of some years take long
+ * to be understood, and mostly stand as they were.
+ */
+export function storedJson<T>(key: string, { empty, restore, reckoned }: Form<T>): StoredJson<T> {
+  let last: Reading<T> | null = null;
+
+  const understand = (text: string): Reading<T> => {
+    try {
+      const json = JSON.parse(text);
+      const value = restore(json);
+      const lack = lackOf(value, json, reckoned);
+      return {
+        text,
+        value: withOwnIds(value),
+        lack: lack === undefined ? null : JSON.stringify(lack),
+      };
+    } catch {
+      return { text, value: empty(), lack: text };
+    }
+  };
+
+  return {
+    keys: [key],
+    async read() {
+      const stored = await readText(key);
+      if (stored.status === 'failed') return null;
+      const text = stored.status === 'found' ? stored.text : null;
+      if (last?.text !== text) last = null;
+      last ??= text === null ? { text, value: empty(), lack: null } : understand(text);
+      return last;
+    },
+    async replace(changed) {
+      if (last?.lack) await setAside(key, last.lack);
+      const text = JSON.stringify(changed);
+      // If it isn't written after all, the next reading finds another text.
+      last = { text, value: changed, lack: null };
+      return [[key, text]];
+    },
+    async clear() {
+      // From the last one on: what a refusal leaves is found the next time.
+      for (const { aside } of (await textsAside(key)).reverse()) await removeText(aside);
+      await removeText(key);
+      last = null;
+    },
+    isDamaged: () => Boolean(last?.lack),
+  };
+}
+
+/**
+ * Keeps all that is different. The last place takes all further ones: an older version of the app in another
+ * window may meet one with every change.
+ */
+async function setAside(key: string, lack: string): Promise<void> {
+  const kept = await textsAside(key);
+  if (kept.some(({ text }) => text === lack)) return;
+  await writeText(asideKey(key, Math.min(kept.length + 1, MOST_ASIDE)), lack);
+}
+
+async function textsAside(key: string): Promise<{ aside: string; text: string }[]> {
+  const found: { aside: string; text: string }[] = [];
+  for (;;) {
+    const aside = asideKey(key, found.length + 1);
+    const there = await readText(aside);
+    if (there.status === 'failed') throw new Error(`${aside} could not be read`);
+    if (there.status === 'missing') return found;
+    found.push({ aside, text: there.text });
+  }
+}
+
+/** The first that was set aside lies under "{key}.damaged", later ones are numbered. */
+const asideKey = (key: string, copy: number): string =>
+  copy === 1 ? `${key}.damaged` : `${key}.damaged.${copy}`;
