@@ -14,9 +14,9 @@ let forgetLast = () => {};
 export async function withoutOthers<T>(change: () => Promise<T>): Promise<T> {
   // Missing on pages that aren't served securely.
   if (!globalThis.navigator?.locks) return change();
-  return navigator.locks.request(LOCK, async () => {
+  return withLock(LOCK, async () => {
     const { held = [] } = await navigator.locks.query();
-    const counts = held.map(({ name }) => Number(name?.split(`${COUNT}.`)[1] ?? 0));
+    const counts = held.map(({ name }) => countIn(name?.split(`${COUNT}.`)[1]));
     const last = Math.max(seenCount(), ...counts);
     const patience = Date.now() + PATIENCE_MS;
     while (seenCount() < last && Date.now() < patience)
@@ -37,7 +37,31 @@ export function onStoredElsewhere(listener: (key: string) => void): () => void {
   return () => window.removeEventListener('storage', tell);
 }
 
-const seenCount = () => Number(localStorage.getItem(COUNT));
+const seenCount = () => countIn(localStorage.getItem(COUNT));
+
+/** Zero for what is no count, or none that could be counted on. */
+function countIn(text: string | null | undefined): number {
+  const count = Number(text);
+  return Number.isSafeInteger(count) && count > 0 ? count : 0;
+}
+
+/**
+ * Acts with a lock. A page runs nothing while it prints, not even for a lock that it has been given;
+ * it asks again afterwards.
+ */
+async function withLock<T>(name: string, act: () => Promise<T>): Promise<T> {
+  let hasBegun = false;
+  try {
+    return await navigator.locks.request(name, () => {
+      hasBegun = true;
+      return act();
+    });
+  } catch (error) {
+    if (hasBegun || !(error instanceof TypeError)) throw error;
+    await new Promise((look) => setTimeout(look));
+    return withLock(name, act);
+  }
+}
 
 async function announce(count: number): Promise<void> {
   try {
@@ -47,7 +71,7 @@ async function announce(count: number): Promise<void> {
     return;
   }
   await new Promise<void>((announced) => {
-    navigator.locks.request(`${COUNT}.${count}`, () => {
+    withLock(`${COUNT}.${count}`, () => {
       forgetLast();
       announced();
       return new Promise<void>((forget) => {
