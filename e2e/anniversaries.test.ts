@@ -28,6 +28,7 @@ journey('a birthday in a leap month returns every year', async ({ open }) => {
 journey('a birthday is deleted only after a question, and alone', async ({ open }) => {
   const page = await open({ screen: 'anniversary', stored: SAMPLE_DATA });
   const cards = page.locator('[data-testid^=anniversary-a]:not([data-testid$=add])');
+  await page.getByTestId('anniversary-a1').waitFor();
   const before = await cards.count();
   for (const answer of ['保留', '删除']) {
     await page.getByTestId('anniversary-a1').click();
@@ -39,5 +40,5 @@ journey('a birthday is deleted only after a question, and alone', async ({ open 
     await page.getByTestId('back').click();
   }
   await page.getByTestId('anniversary-a1').waitFor({ state: 'detached' });
-  expect(await cards.count()).toBe(before - 1);
+  await expect.poll(() => cards.count()).toBe(before - 1);
 });

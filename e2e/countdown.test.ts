@@ -1,6 +1,6 @@
 import { expect } from 'vitest';
 import { SAMPLE_DATA } from '../scripts/browser/sampleData';
-import { journey } from './journey';
+import { isStored, journey } from './journey';
 
 journey('the countdowns are those that the user pins, up to three', async ({ open }) => {
   const page = await open({ screen: 'me', stored: SAMPLE_DATA });
@@ -20,6 +20,7 @@ journey('the countdowns are those that the user pins, up to three', async ({ ope
   await pin('event:e4');
   await page.getByRole('alert').waitFor({ state: 'detached' });
 
+  await isStored(page, '["ann:a3","fest:重阳节"]');
   await page.reload();
   await page.getByText('已选 2 / 3 件').waitFor();
   await page.getByTestId('countdown-reset').click();

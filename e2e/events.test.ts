@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 import { expect } from 'vitest';
 import { tap } from '../scripts/browser/app';
 import { SAMPLE_DATA } from '../scripts/browser/sampleData';
-import { journey } from './journey';
+import { isStored, journey } from './journey';
 
 /** What the agenda shows at first. */
 const agenda = async (page: Page) =>
@@ -84,6 +84,7 @@ journey(
     const page = await open({ screen: 'events' });
     await page.getByTestId('events-add').click();
     await page.getByTestId('event-title').fill('交房租');
+    await isStored(page, '交房租');
     await page.reload();
     await page.getByTestId('back').click();
     await page.getByText('继续填写').click();
@@ -108,6 +109,7 @@ journey('two windows keep a half written event each', async ({ open }) => {
   for (const { page, title } of written) {
     await page.getByTestId('events-add').click();
     await page.getByTestId('event-title').fill(title);
+    await isStored(page, title);
   }
   // Who closes the first window and opens one again goes on with what was written there.
   await first.close();

@@ -5,9 +5,9 @@ import { journey } from './journey';
 journey('of several choices the last is kept, and an old reading adds none', async ({ open }) => {
   const page = await open({ screen: 'history', stored: SAMPLE_DATA });
   await page.getByText('奇门 · 求财').click();
+  await page.getByTestId('qimen-share-from-history').waitFor();
   // Longer than a new reading stands before it is kept.
   await page.waitForTimeout(1500);
-  await page.getByTestId('qimen-share-from-history').waitFor();
   await page.getByTestId('matter-exam').click();
   await page.getByTestId('matter-travel').click();
   await page.getByTestId('qimen-share-saved').waitFor();
@@ -66,6 +66,7 @@ journey('a tap right after a quick scroll leaves a long list its rows', async ({
   // Only now does the list hear of the scroll.
   await page.waitForTimeout(300);
   await page.getByTestId('back').click();
+  await last.waitFor();
   // The list draws what it takes to be in sight a little later.
   await page.waitForTimeout(500);
   expect(await last.isVisible()).toBe(true);

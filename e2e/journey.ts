@@ -31,6 +31,14 @@ export const journey = test.extend<Fixtures>({
   },
 });
 
+/** Waits until a text is in the store: no user leaves a page as soon after a tap as a journey does. */
+export async function isStored(page: Page, text: string): Promise<void> {
+  await page.waitForFunction(
+    (part) => Object.values(localStorage).some((stored) => stored.includes(part)),
+    text,
+  );
+}
+
 /** Picks an option of a birth's field from the sheet that it opens, and waits until that has gone. */
 export async function pick(page: Page, field: string, option: string): Promise<void> {
   await tap(page, `anniversary-${field}`, `option-${option}`);

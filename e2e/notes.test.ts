@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 import { expect } from 'vitest';
 import { setClock } from '../scripts/browser/app';
 import { SAMPLE_DATA } from '../scripts/browser/sampleData';
-import { journey } from './journey';
+import { isStored, journey } from './journey';
 
 /** The to-dos in their order, each with its state. */
 const todos = async (page: Page) => {
@@ -27,6 +27,7 @@ journey('several to-dos are written in one go, and one is done', async ({ open }
   await page.getByRole('checkbox', { name: '买菜' }).click();
   await page.getByText('还有 2 件没做').waitFor();
 
+  await isStored(page, '给妈妈打');
   await page.reload();
   // What was half written is still there, and what is done makes room.
   expect(await page.getByTestId('todo-new').inputValue()).toBe('给妈妈打');

@@ -1,7 +1,7 @@
 import { expect } from 'vitest';
 import { PHONE } from '../scripts/browser/app';
 import { SAMPLE_DATA } from '../scripts/browser/sampleData';
-import { journey } from './journey';
+import { isStored, journey } from './journey';
 
 const TABS = ['home', 'calendar', 'events', 'tools', 'me'];
 
@@ -29,6 +29,7 @@ journey('an address opens its screen, and a reload keeps the language', async ({
   const page = await open({ screen: 'Settings?from=a-friend' });
   await page.getByRole('heading', { name: '设置' }).waitFor();
   await page.getByTestId('language').click();
+  await isStored(page, '"lang":"en"');
   await page.reload();
   await page.getByRole('heading', { name: 'Settings' }).waitFor();
   await page.getByTestId('back').click();
@@ -72,14 +73,12 @@ journey('a notice takes the focus and closes by key', async ({ open }) => {
 journey('a setting goes on and off again, and stays so', async ({ open }) => {
   const page = await open({ screen: 'settings' });
   const numbers = page.getByRole('radiogroup', { name: '显示周数' });
-  const stored = () => page.evaluate(() => localStorage.getItem('lanshu.settings.v1'));
   for (const [choice, shown] of [
     ['显示', true],
     ['不显示', false],
   ] as const) {
     await numbers.getByRole('radio', { name: choice, exact: true }).click();
-    // No user reloads the page within the few milliseconds that this takes.
-    await expect.poll(stored).toContain(`"showWeekNumbers":${shown}`);
+    await isStored(page, `"showWeekNumbers":${shown}`);
     await page.reload();
     await numbers.getByRole('radio', { name: choice, exact: true, checked: true }).waitFor();
   }
@@ -89,6 +88,7 @@ journey('keys alone scroll, choose a setting and lead back to its tile', async (
   const page = await open({ screen: 'me' });
   await page.getByTestId('me-settings').press('Enter');
   await page.waitForFunction(() => document.title === '设置 · 岚书');
+  await page.locator('main :focus').waitFor();
   await page.keyboard.press('PageDown');
   await page.waitForFunction(() => (document.activeElement?.scrollTop ?? 0) > 0);
   await page.getByRole('radio', { name: '浅色' }).press('ArrowRight');
