@@ -66,12 +66,16 @@ test('what comes due while a window waits for its turn is shown once', async () 
 });
 
 test.each([
-  ['shortly after', 20 * MINUTE, ['09:20 看牙']],
-  ['long after', 5 * 60 * MINUTE, []],
-])('a machine that wakes %s a reminder', async (_, after, expected) => {
+  ['2025-10-06T09:20', ['09:20 看牙', '09:20 吃药']],
+  ['2025-10-06T21:00', ['21:00 吃药']],
+  ['2025-10-07T00:10', ['00:10 早睡']],
+])('a machine that wakes at %s shows what still counts by then', async (time, expected) => {
   const { schedule } = await openWindow();
+  const midnight = new Date(2025, 9, 7);
   await schedule(reminder('看牙', NINE));
-  vi.setSystemTime(Number(NINE) + after);
+  await schedule({ ...reminder('吃药', NINE), until: midnight });
+  await schedule({ ...reminder('早睡', new Date(2025, 9, 6, 23, 30)), until: midnight });
+  vi.setSystemTime(new Date(time));
   await vi.advanceTimersByTimeAsync(30_000);
   expect(shown).toEqual(expected);
 });

@@ -21,6 +21,8 @@ export interface NotificationService {
 export interface TimedNotification {
   id: string;
   fireAt: Date;
+  /** How late it may still be shown, at least an hour. It matters where the device slept meanwhile. */
+  until?: Date;
   title: string;
   body: string;
 }

@@ -1,14 +1,17 @@
-import { fields, isText } from '@/base/checks';
+import { fields, isText, maybe } from '@/base/checks';
 import { holdsAll } from '@/base/holdsAll';
 import type { NotificationService } from './notifications';
 import { storedRecord } from './storedRecord';
 import { onStoredElsewhere } from './window/otherWindows';
 
-/** One that was shown leaves no more than this: another window may be about to schedule it again. */
+/**
+ * One that was shown leaves no more than this: another window may be about to schedule it again. The
+ * times are in milliseconds.
+ */
 interface Entry {
   id: string;
-  /** In milliseconds. */
   fireAt: number;
+  until?: number;
 }
 
 /** Browsers show a notification at once, so each waits here for its time. */
@@ -19,12 +22,12 @@ interface Waiting extends Entry {
 
 const KEY = 'lanshu.notifications.v1';
 
-const ENTRY = { id: isText, fireAt: Number.isFinite };
+const ENTRY = { id: isText, fireAt: Number.isFinite, until: maybe(Number.isFinite) };
 const isEntry = fields<Entry>(ENTRY);
 const isWaiting = fields<Waiting>({ ...ENTRY, title: isText, body: isText });
 
-/** A notification that came due while the machine slept is still shown until it is so late. */
-const LATEST_MS = 60 * 60_000;
+/** What came due while the machine slept may be shown at least so late. */
+const LATE_MS = 60 * 60_000;
 /** A timer doesn't count the machine's sleep, and one beyond 24 days ends at once. */
 const LONGEST_TIMER_MS = 30_000;
 
@@ -46,11 +49,13 @@ export const notifications: NotificationService = {
   // A browser's settings know the site, and no kinds.
   describe: async () => {},
   waiting: async () => (await change((entries) => entries)).map(({ id }) => id),
-  schedule: async ({ id, fireAt, title, body }) => {
-    const added = { id, fireAt: Number(fireAt), title, body };
-    await change((entries) =>
-      entries.some((each) => holdsAll(added, each)) ? entries : [...without(entries, id), added],
-    );
+  schedule: async ({ id, fireAt, until, title, body }) => {
+    const added = { id, fireAt: Number(fireAt), until: until && Number(until), title, body };
+    await change((entries) => {
+      const there = entries.find((each) => each.id === id);
+      const wasShown = there?.fireAt === added.fireAt && !isWaiting(there);
+      return wasShown || holdsAll(there, added) ? entries : [...without(entries, id), added];
+    });
   },
   cancel: async (id) => {
     await change((entries) => without(entries, id));
@@ -76,8 +81,10 @@ function canShow(): boolean {
 
 const without = (entries: Entry[], id: string) => entries.filter((each) => each.id !== id);
 
+const withoutText = ({ id, fireAt, until }: Entry): Entry => ({ id, fireAt, until });
+
 /** Whether it is still worth showing. */
-const isTimely = ({ fireAt }: Entry) => Date.now() - fireAt <= LATEST_MS;
+const isTimely = ({ fireAt, until = 0 }: Entry) => Date.now() <= Math.max(until, fireAt + LATE_MS);
 
 /** Changes the queue, shows what has come due in it, and gives what still waits. */
 async function change(act: (entries: Entry[]) => Entry[]): Promise<Waiting[]> {
@@ -88,9 +95,7 @@ async function change(act: (entries: Entry[]) => Entry[]): Promise<Waiting[]> {
     const changed = act(stored);
     due = changed.filter(isWaiting).filter(({ fireAt }) => fireAt <= now);
     if (due.length === 0) return changed;
-    return changed
-      .filter(isTimely)
-      .map((each) => (each.fireAt <= now ? { id: each.id, fireAt: each.fireAt } : each));
+    return changed.filter(isTimely).map((each) => (each.fireAt <= now ? withoutText(each) : each));
   });
   for (const each of due.filter(isTimely)) show(each);
   const waiting = entries.filter(isWaiting);

@@ -80,6 +80,7 @@ function remindersOf(anniversary: AnniversaryWithNext, lang: Lang): PlannedNotif
     offset,
     date,
     fireAt: morningOf(addDays(date, -offset)),
+    countsAllDay: true,
     title: t.title(name, offset),
     body,
   }));
@@ -125,6 +126,7 @@ function milestoneRemindersOf(
       kind: 'milestone',
       date,
       fireAt: morningOf(date),
+      countsAllDay: true,
       title: t.milestone(name, n),
       body: kind === 'birthday' ? t.sinceBirth(origin) : t.since(origin),
     };

@@ -1,3 +1,4 @@
+import { addDays, dateOf, dateText } from '@/base/dates';
 import type { NotificationService } from '@/platform/notifications';
 import { IOS_PENDING_LIMIT } from './limits';
 import { deviceIdOf, type PlannedNotification } from './plannedNotification';
@@ -16,16 +17,21 @@ export async function fillQueue(
   const waiting = await device.waiting();
   const gone = waiting.filter((id) => !planned.has(id) && !isDue(id));
   let room = IOS_PENDING_LIMIT - waiting.length;
-  for (const [id, { fireAt, title, body }] of planned) {
+  for (const [id, item] of planned) {
     if (isDue(id)) continue;
     const isNew = !waiting.includes(id);
     // An iPhone silently drops notifications for which it has no room.
     const old = isNew && room === 0 && gone.pop();
     if (old) await device.cancel(old);
     else if (isNew) room -= 1;
-    await device.schedule({ id, fireAt, title, body });
+    await device.schedule({ id, ...timed(item) });
   }
   for (const id of gone) await device.cancel(id);
+}
+
+function timed({ fireAt, countsAllDay, title, body }: PlannedNotification) {
+  const midnight = dateOf(addDays(dateText(fireAt), 1));
+  return { fireAt, title, body, ...(countsAllDay && { until: midnight }) };
 }
 
 /**

@@ -23,6 +23,7 @@ test('only an open to-do with a time still to come is announced', () => {
       kind: 'todo',
       date: '2026-05-21',
       fireAt: new Date('2026-05-21T09:00'),
+      countsAllDay: true,
       title: expect.stringContaining('吃药'),
       body: '2026-05-21 09:00',
     },

@@ -85,6 +85,7 @@ function todoRemindersOf(todo: Todo, days: number, now: Date, lang: Lang): Plann
     kind: 'todo',
     date,
     fireAt: dateOf(date, time),
+    countsAllDay: true,
     title: TEXTS[lang].todo(title),
     body: `${date} ${time}`,
   }));
@@ -108,6 +109,7 @@ function habitRemindersOf(
       kind: 'habit',
       date,
       fireAt: dateOf(date, remindAt),
+      countsAllDay: true,
       title: t.habit(name),
       // Whether the streak goes on tomorrow isn't known today.
       body: date === today && streak > 0 ? t.streak(streak) : t.open,

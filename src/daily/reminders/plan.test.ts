@@ -65,7 +65,7 @@ test.each([
   expect(plan.fullBy).toBe(fullBy);
 });
 
-test('every reminder keeps its time of day when the clocks change', () => {
+test('every reminder keeps its time of day when the clocks change, and some count all day', () => {
   vi.stubEnv('TZ', 'America/New_York');
   const birthday = { id: 'birthday', name: '老周', calendar: 'solar', month: 4, day: 1 } as const;
   const { planned } = planAll(
@@ -83,14 +83,16 @@ test('every reminder keeps its time of day when the clocks change', () => {
     // Two days before summer time begins.
     new Date('2026-03-06T12:00'),
   );
-  const times = planned.map(({ id, fireAt }) => `${id.split(':')[0]} ${timeText(fireAt)}`);
+  const times = planned.map(({ id, fireAt, countsAllDay }) =>
+    [id.split(':')[0], timeText(fireAt), countsAllDay && 'all day'].join(' ').trim(),
+  );
   expect([...new Set(times)].sort()).toEqual([
     'backup 10:00',
-    'birthday 09:00',
+    'birthday 09:00 all day',
     'brief 08:00',
     'evt 07:00',
     'festival 20:00',
-    'habit 22:00',
-    'todo 18:00',
+    'habit 22:00 all day',
+    'todo 18:00 all day',
   ]);
 });

@@ -8,6 +8,8 @@ export interface PlannedNotification {
   /** The day that it is about. */
   date: DateText;
   fireAt: Date;
+  /** Whoever missed it still wants to know later that day, as of a medicine or a birthday. */
+  countsAllDay?: true;
   /** Simplified Chinese or English. */
   title: string;
   body: string;
