@@ -1,4 +1,5 @@
 import { notify } from '@/platform/dialog';
+import { MAKE_ROOM } from './makeRoom';
 import { type Settings, settingsRecord } from './settings';
 import { app, setApp } from './state';
 import { textsOf } from './texts';
@@ -53,11 +54,10 @@ const withChanges = (changes: Partial<Settings>) => (settings: Settings) => ({
 const FAILED = {
   zh: {
     title: '没有保存成功',
-    message: '设置没能写进这台设备的存储，重新打开后可能恢复原样。看看剩余空间，再改一次。',
+    message: `设置没能写进这台设备的存储，重新打开后可能恢复原样。${MAKE_ROOM.zh}，再改一次。`,
   },
   en: {
     title: 'Not saved',
-    message:
-      'The setting could not be written to this device and may be back as it was after a restart. Check the free space, then change it again.',
+    message: `The setting could not be written to this device and may be back as it was after a restart. ${MAKE_ROOM.en}, then change it again.`,
   },
 };

@@ -1,5 +1,6 @@
 import { notify } from '@/platform/dialog';
 import { changeTogether, type RecordChange, type StoredRecord } from '@/platform/storedRecord';
+import { MAKE_ROOM } from './makeRoom';
 import { applySettings, needSettings, readSettingsAgain } from './preferences';
 import { type Settings, settingsRecord } from './settings';
 import { app, type HeldRecord, setApp } from './state';
@@ -152,11 +153,10 @@ const NOT_READ = {
 const NOT_SAVED = {
   zh: {
     title: '没有保存成功',
-    message: '刚才的改动没能写进这台设备的存储。看看剩余空间，再试一次。',
+    message: `刚才的改动没能写进这台设备的存储。${MAKE_ROOM.zh}，再试一次。`,
   },
   en: {
     title: 'Not saved',
-    message:
-      'The change could not be written to this device. Check the free space, then try again.',
+    message: `The change could not be written to this device. ${MAKE_ROOM.en}, then try again.`,
   },
 };

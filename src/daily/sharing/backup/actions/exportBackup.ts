@@ -2,6 +2,7 @@ import { dateText } from '@/base/dates';
 import { noteSettings } from '@/core/preferences';
 import { textsOf } from '@/core/texts';
 import { notify } from '@/platform/dialog';
+import { isPhone } from '@/platform/isPhone';
 
 /** Hands out everything that the user has entered as one file. */
 export async function exportFullBackup(): Promise<void> {
@@ -30,11 +31,11 @@ const TEXTS = {
   zh: {
     title: '备份',
     sheet: '导出全部数据',
-    failed: '没有导出成功。看看剩余空间，再试一次。',
+    failed: `没有导出成功。${isPhone ? '看看剩余空间，' : ''}再试一次。`,
   },
   en: {
     title: 'Backup',
     sheet: 'Export all data',
-    failed: 'The backup was not exported. Check the free space, then try again.',
+    failed: `The backup was not exported. ${isPhone ? 'Check the free space, then' : 'Please'} try again.`,
   },
 };

@@ -1,5 +1,6 @@
 import { dateText, timeText } from '@/base/dates';
 import { counted } from '@/base/language/counted';
+import { MAKE_ROOM } from '@/core/makeRoom';
 import { heldRecord } from '@/core/records';
 import type { Bilingual } from '@/core/screen';
 import { app } from '@/core/state';
@@ -68,7 +69,7 @@ const TEXTS = {
     no: '取消',
     done: '导入完成。',
     partly: (saved: string, refused: string) =>
-      `${saved && `已恢复：${saved}。\n`}没能保存：${refused}。看看剩余空间，再恢复一次，已有的不会重复。`,
+      `${saved && `已恢复：${saved}。\n`}没能保存：${refused}。${MAKE_ROOM.zh}，再恢复一次，已有的不会重复。`,
     full: (left: string) => `存满了，没能恢复的有：${left}。这台设备上原有的都还在。`,
     lost: (count: number) => `有 ${count} 条读不出来，没有恢复。`,
     silent: '这台设备的提醒还没打开，打开后才会按时弹出。',
@@ -87,7 +88,7 @@ const TEXTS = {
     no: 'Cancel',
     done: 'Import complete.',
     partly: (saved: string, refused: string) =>
-      `${saved && `Restored: ${saved}.\n`}Not saved: ${refused}. Check the free space, then restore again; nothing will be doubled.`,
+      `${saved && `Restored: ${saved}.\n`}Not saved: ${refused}. ${MAKE_ROOM.en}, then restore again; nothing will be doubled.`,
     full: (left: string) =>
       `There was no room for all of it. Left out: ${left}. Everything that was on this device is still here.`,
     lost: (count: number) =>
