@@ -23,6 +23,7 @@ const unsavedForms = storedRecord<Unsaved>({
         Array.isArray(forms) ? forms.filter(canOpen) : [],
       ]),
     ),
+  atOnce: true,
   backup: false,
 });
 

@@ -17,6 +17,7 @@ export const draftsRecord = storedRecord<Drafts>({
     const { todo, memo, habit } = Object(json);
     return { todo: textOf(todo), memo: textOf(memo), habit: textOf(habit) };
   },
+  atOnce: true,
   // Another device may have a draft of its own in that place.
   backup: false,
 });

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { heldRecord } from '@/core/records';
+import { heldRecord, readAgain } from '@/core/records';
 import { initialState, setApp } from '@/core/state';
 import { ask, notify } from '@/platform/dialog';
 import { memoryTextStore, replaceTextStore } from '@/platform/storage';
@@ -68,6 +68,15 @@ test('a change goes into what another window has stored meanwhile', async () => 
   ]);
   await changeTodo(todos[0]?.id ?? '', { due: '2026-03-15' });
   expect(shown().todos).toMatchObject([{ anchor: '2026-03-15', time: '09:00' }]);
+});
+
+test('what another window has done to a list that lies apart is shown', async () => {
+  await addHabit('早睡');
+  const habits = shown().habits.map((habit) => ({ ...habit, checks: ['2025-10-05'] }));
+  const key = `${notesRecord.key}.habits`;
+  device.texts.set(key, JSON.stringify(habits));
+  await readAgain(key);
+  expect(shown().habits).toEqual(habits);
 });
 
 test('a list is deleted when the user is sure, and its to-dos stay', async () => {
