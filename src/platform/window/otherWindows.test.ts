@@ -57,7 +57,7 @@ function browserLocks() {
       const inTurn = waiting.get(name) ?? turns();
       waiting.set(name, inTurn);
       return inTurn(async () => {
-        if (manager.isPrinting) throw new TypeError('The provided callback is no longer runnable.');
+        if (manager.isPrinting) throw new Error('The provided callback is no longer runnable.');
         const lock = { name };
         held.push(lock);
         try {

@@ -57,7 +57,7 @@ async function withLock<T>(name: string, act: () => Promise<T>): Promise<T> {
       return act();
     });
   } catch (error) {
-    if (hasBegun || !(error instanceof TypeError)) throw error;
+    if (hasBegun || error instanceof DOMException) throw error;
     await new Promise((look) => setTimeout(look));
     return withLock(name, act);
   }
