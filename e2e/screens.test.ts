@@ -18,17 +18,20 @@ const RECORDS = [
   'lanshu.notifications.v1',
 ];
 
-/** What no version of the app has ever stored. */
+/**
+ * What no version of the app has ever stored. Every other one is empty, and passed over without a
+ * word: of the settings and the unsaved forms, which follow each other, one always says something.
+ */
 const NONSENSE = [
   null,
   7,
-  'text',
   [],
+  'text',
   {},
-  [null],
-  [[]],
   [{ id: 'x', name: 7, title: '?', date: '2025-02-30', longitude: 1e300 }],
+  [null],
   { todos: 7, memos: [null], lists: {}, lang: ['en'], utcOffset: '8' },
+  [[]],
   { 1: [{ screen: 'eventForm', at: {} }, null] },
 ];
 
