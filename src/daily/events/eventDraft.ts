@@ -107,12 +107,18 @@ export function setAllDay(draft: EventDraft, allDay: boolean): EventDraft {
   return { ...draft, allDay, remind: draft.remind === null ? null : usual };
 }
 
-/** Moves the day. A series that exists and ends with one of its days keeps its length, as a journey does. */
+/**
+ * Moves the day. What came on the second Monday comes on the third from there on. A series that exists and
+ * ends with one of its days keeps its length, as a journey does.
+ */
 export function setDate(draft: EventDraft, date: DateText): EventDraft {
   const { since, repeatUntil } = draft;
+  const [usual = null, other] = nthChoices(date);
+  const nth = draft.nth && (draft.nth === other ? other : usual);
+  const moved = { ...draft, date, nth };
   const last = since && repeatUntil && nextOccurrence({ ...draft, title: '-' }, repeatUntil)?.date;
-  if (!last || last !== repeatUntil) return { ...draft, date };
-  return { ...draft, date, repeatUntil: addDays(last, daysBetween(draft.date, date)) };
+  if (!last || last !== repeatUntil) return moved;
+  return { ...moved, repeatUntil: addDays(last, daysBetween(draft.date, date)) };
 }
 
 /** Moves the start, and the end along with it: the event keeps its length. */

@@ -55,6 +55,7 @@ test.each<[series: string, on: string, string | Partial<EventDraft>, Reach, stri
     ['10:00 10-09 10-10 10-11 10-13 10-15', '09:00 09-29 09-30'],
   ],
   ['secondMondays', '10-13', '10-14', 'later', ['09:00 10-14 11-11 01-13 02-10']],
+  ['secondMondays', '10-13', '10-20', 'later', ['09:00 10-20 11-17 01-19 02-16']],
   [
     'newYearsEves',
     '2026-02-16',
