@@ -385,7 +385,7 @@ test.each([
   ['times that no clock shows', fileOf('DTSTART:20240501T250000', 'DURATION:PT1H')],
   ['a start beyond all years', fileOf('DTSTART:99991299T999999Z', 'RRULE:FREQ=DAILY;COUNT=3')],
   ['a deep pile of alarms', `BEGIN:VALARM\n${'BEGIN:X\n'.repeat(5e4)}${'END:X\n'.repeat(5e4)}`],
-  ['a line that names its encoding on and on', ';QUOTED-PRINTABLE'.repeat(5e4)],
+  ['a line that names its encoding on and on', `${';QUOTED-PRINTABLE'.repeat(5e4)}=`],
   ['a rule of nonsense', fileOf('DTSTART:2024x', 'RRULE:=;;COUNT=')],
 ])('%s breaks nothing, and takes no time', (_, text) => {
   expect(fromICS(text).events).toEqual([]);

@@ -20,8 +20,8 @@ export function foldLine(line: string): string {
   return folded;
 }
 
-/** Begins a text in quoted-printable; a = at the end of its lines joins the next one to it. */
-const QUOTED = /^[^:]*;(?:ENCODING=)?QUOTED-PRINTABLE[^:]*:/i;
+/** Stands before a text in quoted-printable; a = at the end of its lines joins the next one to it. */
+const QUOTED = /;(?:ENCODING=)?QUOTED-PRINTABLE/i;
 
 /** The lines of content of a file, whichever line breaks it has. */
 export function unfold(text: string): string[] {
@@ -30,7 +30,8 @@ export function unfold(text: string): string[] {
   for (const line of text.replace(/\r\n?/g, '\n').split('\n')) {
     const last = lines.at(-1);
     const isJoined: boolean = joinsNext;
-    joinsNext = line.endsWith('=') && (isJoined || QUOTED.test(line));
+    joinsNext =
+      line.endsWith('=') && (isJoined || QUOTED.test(line.slice(0, line.indexOf(':') + 1)));
     const part = joinsNext ? line.slice(0, -1) : line;
     if (last && isJoined) last.push(part);
     else if (last && /^[ \t]/.test(line)) last.push(part.slice(1));

@@ -26,34 +26,49 @@ export function timeZonesOf(blocks: IcsBlock[]): TimeZones {
 
 /** A clock from the offsets that a VTIMEZONE lists. At any instant, the one that began last counts. */
 function describedClock(parts: IcsBlock[]): Clock | null {
-  const offsets = parts.filter((part) => offsetIn(part, 'TZOFFSETTO') !== null);
+  const offsets = parts.flatMap((part) => {
+    const ahead = offsetIn(part, 'TZOFFSETTO');
+    return ahead === null ? [] : { ahead, beginIn: beginsOf(part) };
+  });
   const [first] = offsets;
   if (!first) return null;
+  const known = new Map<number, { ahead: number; begin: number }[]>();
+  /** All that may count for an instant of a year, the latest first. */
+  const beginsFor = (year: number) => {
+    const begins =
+      known.get(year) ??
+      offsets
+        .flatMap(({ ahead, beginIn }) =>
+          [year - 1, year].map((each) => ({ ahead, begin: beginIn(each) })),
+        )
+        .filter(({ begin }) => !Number.isNaN(begin))
+        .sort((a, b) => b.begin - a.begin);
+    known.set(year, begins);
+    return begins;
+  };
   return (instant) => {
-    const year = instant.getUTCFullYear();
-    const [last] = offsets
-      .flatMap((part) => [year - 1, year].map((each) => ({ part, begin: beginIn(part, each) })))
-      .filter(({ begin }) => begin <= instant.getTime())
-      .sort((a, b) => b.begin - a.begin);
-    const ahead = offsetIn(last?.part ?? first, 'TZOFFSETTO') ?? 0;
+    const begins = beginsFor(instant.getUTCFullYear());
+    const { ahead } = begins.find(({ begin }) => begin <= instant.getTime()) ?? first;
     return utcClock(new Date(instant.getTime() + ahead * MINUTE_MS));
   };
 }
 
-/** The instant at which an offset begins in a year; NaN for a year in which it doesn't. */
-function beginIn(part: IcsBlock, year: number): number {
+/** Gives the instant at which an offset begins in a year; NaN for a year in which it doesn't. */
+function beginsOf(part: IcsBlock): (year: number) => number {
   const start = parseMoment(valueIn(part.properties, 'DTSTART'), utcClock);
   const rule = ruleParts(valueIn(part.properties, 'RRULE'));
   const [, nth, weekday = ''] = /^([+-]?\d)([A-Z]{2})$/.exec(rule.get('BYDAY') ?? '') ?? [];
-  // Without a rule of the usual form, the offset began only once.
-  const date = nth
-    ? nthWeekdayOf(year, Number(rule.get('BYMONTH')), DAY_CODES.indexOf(weekday), Number(nth))
-    : start?.date;
-  if (!start || !date || date < start.date) return Number.NaN;
   const until = rule.get('UNTIL');
-  if (until && date.replaceAll('-', '') > until.slice(0, 8)) return Number.NaN;
   const before = offsetIn(part, 'TZOFFSETFROM') ?? 0;
-  return Date.parse(`${date}T${start.time ?? '00:00'}Z`) - before * MINUTE_MS;
+  return (year) => {
+    // Without a rule of the usual form, the offset began only once.
+    const date = nth
+      ? nthWeekdayOf(year, Number(rule.get('BYMONTH')), DAY_CODES.indexOf(weekday), Number(nth))
+      : start?.date;
+    if (!start || !date || date < start.date) return Number.NaN;
+    if (until && date.replaceAll('-', '') > until.slice(0, 8)) return Number.NaN;
+    return Date.parse(`${date}T${start.time ?? '00:00'}Z`) - before * MINUTE_MS;
+  };
 }
 
 /** -0330 gives -210, in minutes. */
