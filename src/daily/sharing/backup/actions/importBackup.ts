@@ -64,7 +64,7 @@ const TEXTS = {
     title: '备份',
     ask: '恢复这份备份？',
     since: (moment: string | null) =>
-      `${moment ? `它是 ${moment} 导出的。` : ''}备份里和这台设备上都有的内容，会变回备份时的样子；之后新添的都留着。`,
+      `${moment ? `它是 ${moment} 导出的。` : ''}备份以后改过或删掉的内容，会变回当时的样子；新添的都留着。`,
     yes: '恢复',
     no: '取消',
     done: '导入完成。',
@@ -83,7 +83,7 @@ const TEXTS = {
     title: 'Backup',
     ask: 'Restore this backup?',
     since: (moment: string | null) =>
-      `${moment ? `It was made on ${moment}. ` : ''}Whatever is both in it and on this device will be as it was then. What you have added since stays.`,
+      `${moment ? `It was made on ${moment}. ` : ''}What you have changed or deleted since the backup will be as it was then. What you have added stays.`,
     yes: 'Restore',
     no: 'Cancel',
     done: 'Import complete.',
