@@ -1,5 +1,5 @@
 import { expect, it, vi } from 'vitest';
-import { chapter, listBooks, originals, searchBooks } from './library';
+import { type BookId, chapter, listBooks, originals, searchBooks } from './library';
 
 vi.mock('./texts/imported', () => ({
   sanmingtonghui: () => [
@@ -77,6 +77,15 @@ it('shows what stands around a find, and stops when there is enough', () => {
   const [hit] = searchBooks('不可以不辨');
   expect(hit?.snippet).toBe('…人元为用事之神，墓之穴方也，不可以不辨。');
   expect(hit?.snippet.slice(hit.matchStart, hit.matchStart + hit.matchLength)).toBe('不可以不辨');
-  expect(searchBooks('论', 3).map(({ paragraphIndex }) => paragraphIndex)).toEqual([-1, -1, 19]);
+  const indexes = searchBooks('论', { limit: 3 }).map(({ paragraphIndex }) => paragraphIndex);
+  expect(indexes).toEqual([-1, -1, 19]);
   expect(searchBooks('　')).toEqual([]);
+});
+
+it('searches one book alone when asked to', () => {
+  const booksWith = (bookId?: BookId) => [
+    ...new Set(searchBooks('干', { bookId }).map((hit) => hit.bookId)),
+  ];
+  expect(booksWith()).toEqual(['ditiansui', 'sanmingtonghui']);
+  expect(booksWith('sanmingtonghui')).toEqual(['sanmingtonghui']);
 });

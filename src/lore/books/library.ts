@@ -63,6 +63,14 @@ export interface ClassicsHit extends Required<BookPosition> {
   matchLength: number;
 }
 
+interface BookSearch {
+  /** The most hits. */
+  limit?: number;
+  /** The only book to search. */
+  bookId?: BookId;
+  wantsOriginal?: boolean;
+}
+
 const KINDS = { h: 'heading', v: 'verse', n: 'note', t: 'text' } as const;
 
 const KANRIPO =
@@ -167,14 +175,17 @@ export function chapter(
 }
 
 /**
- * Finds words in either script; each paragraph once, in the order of the books. The old forms of an original
- * are found once it is loaded, and may be shown.
+ * Finds words in either script, in all books or in one; each paragraph once, in the order of the books. The
+ * old forms of an original are found once it is loaded, and may be shown.
  */
-export function searchBooks(query: string, limit = 50, wantsOriginal = false): ClassicsHit[] {
+export function searchBooks(
+  query: string,
+  { limit = 50, bookId: within, wantsOriginal = false }: BookSearch = {},
+): ClassicsHit[] {
   const hits: ClassicsHit[] = [];
   if (!query.trim()) return hits;
   const pattern = patternOf(query);
-  for (const bookId of IDS) {
+  for (const bookId of within ? [within] : IDS) {
     for (const [chapterIndex, { title, paragraphs, whole }] of chaptersOf(bookId).entries()) {
       const original = originalOf(bookId, chapterIndex);
       if (![title, whole, original?.whole ?? ''].some((text) => pattern.test(text))) continue;

@@ -1,9 +1,10 @@
+import { toHansChars } from '@/base/script/simplified';
 import { type Branch, GAN, SIXTY, type Stem, type StemBranch, ZHI } from '@/daily/calendar/ganZhi';
 import type { TenGod } from '@/lore/pillars/tenGods';
 import { chapter, listBooks } from '../library';
 import { excerptOf, type Passage, type PassageLink, TOPICS, type Topic } from './passage';
 import { hourPillarOf } from './pillars';
-import { passagesIn } from './rules';
+import { passagesIn, TEN_GOD_HEADINGS } from './rules';
 
 /** The facts of a chart that the books speak of. */
 export interface PassageQuery {
@@ -19,6 +20,9 @@ const TEN_GODS: readonly TenGod[] = [
   ...(['正官', '七杀', '正印', '偏印', '正财'] as const),
   ...(['偏财', '食神', '伤官', '比肩', '劫财'] as const),
 ];
+
+/** People also have a name that heads no passage. */
+const TEN_GOD_NAMES: typeof TEN_GOD_HEADINGS = [...TEN_GOD_HEADINGS, ['偏印', '枭神']];
 
 /** All keys of a topic, in the order in which links are listed; months begin with spring. */
 const KEYS: Readonly<Record<Topic, readonly string[]>> = {
@@ -41,16 +45,23 @@ export function linksForChart(query: PassageQuery, wantsOriginal = false): Passa
     月令: [monthBranch],
     十神: tenGods,
   };
-  const links = allPassages().filter(
+  const passages = allPassages().filter(
     (link) =>
       keys[link.topic].includes(link.key) &&
       (!link.dayStems || link.dayStems.includes(dayStem)) &&
       (!link.hourPillar || !hourPillar || link.hourPillar === hourPillar),
   );
-  return links.flatMap((link) => {
-    const text = chapter(link.bookId, link.chapterIndex, wantsOriginal);
-    return text ? [{ ...link, excerpt: excerptOf(text, link), isOriginal: text.isOriginal }] : [];
-  });
+  return toLinks(passages, wantsOriginal);
+}
+
+/** The passages on one key of a topic; a ten god may go by any of its names. */
+export function linksFor(topic: Topic, key: string): PassageLink[] {
+  const sought = topic === '十神' ? normTenGod(key) : key.trim();
+  return toLinks(allPassages().filter((link) => link.topic === topic && link.key === sought));
+}
+
+export function allLinks(): PassageLink[] {
+  return toLinks(allPassages());
 }
 
 /** How many keys of each topic the books speak of, and which they don't. */
@@ -64,6 +75,20 @@ export function coverage(): Record<Topic, { covered: number; total: number; miss
     return [topic, { covered: total - missing.length, total, missing }] as const;
   });
   return Object.fromEntries(rows) as ReturnType<typeof coverage>;
+}
+
+/** 七杀 for 偏官 or 七煞, in either script; what is no such name comes back as it is. */
+function normTenGod(name: string): string {
+  const typed = toHansChars(name.trim());
+  return TEN_GOD_NAMES.find(([, known]) => known === typed)?.[0] ?? typed;
+}
+
+function toLinks(passages: readonly Passage[], wantsOriginal = false): PassageLink[] {
+  return passages.flatMap((passage) => {
+    const text = chapter(passage.bookId, passage.chapterIndex, wantsOriginal);
+    if (!text) return [];
+    return [{ ...passage, excerpt: excerptOf(text, passage), isOriginal: text.isOriginal }];
+  });
 }
 
 /** Reads all books once. */

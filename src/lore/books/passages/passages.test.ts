@@ -1,9 +1,14 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import type { ClassicsChapter } from '../library';
-import { coverage, linksForChart } from './links';
+import { coverage, linksFor, linksForChart } from './links';
 import { excerptOf } from './passage';
 import { hourPillarOf, pillarAt } from './pillars';
 import { passagesIn } from './rules';
+
+vi.mock('../texts/imported', () => ({
+  sanmingtonghui: () => [{ title: '论倒食', kinds: 't', paragraphs: ['夫倒食者，冲财神之谓也'] }],
+  yuanhaiziping: () => null,
+}));
 
 /** A chapter from lines; headings begin with "§". */
 function chapterOf(title: string, ...lines: string[]): ClassicsChapter {
@@ -121,14 +126,22 @@ it('reads pillars as the calendar has them', () => {
   ]);
 });
 
-it('links a chart to what is there without an import', () => {
+it('links a chart to what the books say of it', () => {
   const [first] = linksForChart({
     ...{ dayPillar: '甲子', dayStem: '甲', hourPillar: null, monthBranch: '寅', tenGods: [] },
-  }).filter(({ bookId }) => bookId === 'ditiansui');
+  });
   expect(first).toMatchObject({
     topic: '日干',
     chapterTitle: '天干论',
     excerpt: expect.stringContaining('甲木参天'),
   });
   expect(coverage().日干).toEqual({ covered: 10, total: 10, missing: [] });
+});
+
+it.each([
+  ['十神', ' 梟神', '论倒食'],
+  ['十神', '偏印', '论倒食'],
+  ['日干', '癸', '天干论'],
+] as const)('finds the passages on the %s %s', (topic, key, chapterTitle) => {
+  expect(linksFor(topic, key)[0]?.chapterTitle).toBe(chapterTitle);
 });

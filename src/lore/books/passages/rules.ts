@@ -28,7 +28,7 @@ interface Read {
 type Rule = (walk: Walk) => Finding[];
 
 /** The names that head a ten god in the books. */
-const TEN_GOD_HEADINGS: readonly [TenGod, string][] = [
+export const TEN_GOD_HEADINGS: readonly [TenGod, string][] = [
   ['正官', '正官'],
   ['七杀', '七杀'],
   ['七杀', '七煞'],
