@@ -1,7 +1,7 @@
 import { isTimeText } from '@/base/dates';
 import { type BirthTime, dateProblem } from '@/daily/birthdays/birth/birth';
 import { resolveBirthMoment } from '@/daily/birthdays/birth/trueSolarTime';
-import { lunarHourOf } from '@/daily/calendar/hours/lunarHour';
+import { type LunarHour, lunarHourOf } from '@/daily/calendar/hours/lunarHour';
 import type { ClockPlace, ClockShift } from '@/daily/calendar/hours/standardTime';
 import { LUNAR_DAY_NAMES, type LunarDateError, lunarMonthName } from '@/daily/calendar/lunarMonths';
 import { type BoneVerse, verseOf } from './song';
@@ -34,20 +34,36 @@ export interface BonePart {
 
 type BoneError = 'noHour' | LunarDateError;
 
-/** Weighs a birth; a leap month weighs what the month before it does. */
-export function boneWeight(birth: WeighedBirth): BoneWeight | { error: BoneError } {
+/** On what the sources don't agree. */
+export interface BoneRules {
+  /** A leap month weighs what the month before it does; or its second half weighs what the next one does. */
+  leapRule?: 'same' | 'split';
+  /** Who is born after eleven in the evening belongs to the next day, or still to the old one. */
+  lateZi?: 'nextDay' | 'sameDay';
+}
+
+/** The last day of a month's first half. */
+const MID_MONTH = 15;
+
+export function boneWeight(
+  birth: WeighedBirth,
+  { leapRule = 'same', lateZi = 'nextDay' }: BoneRules = {},
+): BoneWeight | { error: BoneError } {
   if (!birth.hourKnown || !isTimeText(birth.time)) return { error: 'noHour' };
   const problem = dateProblem(birth);
   if (problem) return { error: problem };
-  const moment = resolveBirthMoment({ ...birth, trueSolarTime: false, longitude: null });
-  const { lunarDate, yearPillar, month, isLeapMonth, day, hourBranch } = lunarHourOf(
-    moment.date,
-    moment.time,
-  );
+  const { date, time, clockShift } = resolveBirthMoment({
+    ...birth,
+    trueSolarTime: false,
+    longitude: null,
+  });
+  const isLate = time.startsWith('23');
+  // The same double-hour also begins the day, and there the day is still its own.
+  const hour = lunarHourOf(date, isLate && lateZi === 'sameDay' ? '00:00' : time);
+  const { lunarDate, yearPillar, isLeapMonth, day, hourBranch } = hour;
   const parts = [
     weigh('year', yearPillar, `${yearPillar}年`),
-    // In the words of the lunar calendar: 3月 would be taken for March.
-    weigh('month', month, lunarMonthName(month, isLeapMonth)),
+    weighMonth(hour, leapRule),
     weigh('day', day, LUNAR_DAY_NAMES[day - 1] ?? ''),
     weigh('hour', hourBranch, `${hourBranch}时`),
   ];
@@ -58,9 +74,20 @@ export function boneWeight(birth: WeighedBirth): BoneWeight | { error: BoneError
     total,
     verse: verseOf(total),
     isLeapMonth,
-    isLateHour: moment.time.startsWith('23'),
-    clockShift: moment.clockShift,
+    isLateHour: isLate && lateZi === 'nextDay',
+    clockShift,
   };
+}
+
+/** Named in the words of the lunar calendar: 3月 would be taken for March. */
+function weighMonth(
+  { month, isLeapMonth, day }: LunarHour,
+  leapRule: BoneRules['leapRule'],
+): BonePart {
+  const name = lunarMonthName(month, isLeapMonth);
+  if (!isLeapMonth || leapRule !== 'split' || day <= MID_MONTH) return weigh('month', month, name);
+  const next = (month % 12) + 1;
+  return weigh('month', next, `${name}（下半月按${lunarMonthName(next, false)}）`);
 }
 
 function weigh(part: BonePart['part'], key: string | number, basis: string): BonePart {

@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
 import { prepareScript, toHant } from '@/base/script/script';
 import { born } from '@/daily/birthdays/birth/testBirth';
-import { type BoneWeight, boneWeight } from './boneWeight';
+import { type BoneRules, type BoneWeight, boneWeight, type WeighedBirth } from './boneWeight';
 import { formatWeight } from './formatWeight';
 import { bonePayload, boneReading } from './history';
 import { boneParaphrases } from './paraphrases';
@@ -12,6 +12,7 @@ import { TABLES } from './weights';
 
 const lunar = { calendar: 'lunar' } as const;
 const leap = { calendar: 'lunar', leapMonth: true } as const;
+const SPLIT = { leapRule: 'split' } as const;
 
 test('every year of the cycle, month, day and hour has its weight', () => {
   const stems = [...'甲乙丙丁戊己庚辛壬癸'];
@@ -52,7 +53,7 @@ test('the verses come back in Traditional characters as they were written down',
   expect(changed).toEqual([]);
 });
 
-test.each([
+test.each<[WeighedBirth, string, string, BoneRules?]>([
   [born('1984-01-01', '00:30', lunar), '甲子年12 正月6 初一5 子时16', '三两九钱'],
   // From eleven in the evening on it is the next day, and here the next year.
   [born('2026-02-16', '22:59'), '乙巳年7 腊月5 廿九16 亥时6', '三两四钱'],
@@ -64,8 +65,16 @@ test.each([
   // China's clocks were an hour ahead in that summer, others weren't.
   [born('1988-06-15', '15:30'), '戊辰年12 五月5 初二10 未时8', '三两五钱'],
   [born('1988-06-15', '15:30', { utcOffset: 9 }), '戊辰年12 五月5 初二10 申时8', '三两五钱'],
-])('%o weighs %s, together %s', (birth, parts, total) => {
-  const weight = boneWeight(birth) as BoneWeight;
+  [born('2026-02-16', '23:00'), '乙巳年7 腊月5 廿九16 子时16', '四两四钱', { lateZi: 'sameDay' }],
+  [born('2025-06-15', '12:00', leap), '乙巳年7 闰六月16 十五10 午时10', '四两三钱', SPLIT],
+  [
+    born('2025-06-16', '12:00', leap),
+    '乙巳年7 闰六月（下半月按七月）9 十六8 午时10',
+    '三两四钱',
+    SPLIT,
+  ],
+])('%o weighs %s, together %s', (birth, parts, total, rules) => {
+  const weight = boneWeight(birth, rules) as BoneWeight;
   expect(weight.parts.map(({ basis, qian }) => `${basis}${qian}`).join(' ')).toBe(parts);
   expect(formatWeight(weight.total)).toBe(total);
 });

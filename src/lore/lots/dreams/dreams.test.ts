@@ -37,8 +37,15 @@ test.each([
 });
 
 test('a hit tells how much of what was typed it is about', () => {
-  const best = (query: string) => searchDreams(query, 1)[0]?.score;
+  const best = (query: string) => searchDreams(query, { limit: 1 })[0]?.score;
   expect(['镜子', '被蛇咬', '妈妈的生日'].map(best)).toEqual([100, 67, 40]);
+});
+
+test.each(['龙蛇禽兽等类', '龍蛇禽獸等類'])('a search can keep to the chapter %s', (category) => {
+  const found = (query: string) => searchDreams(query, { category }).map((line) => line.simplified);
+  expect(found('水')).toEqual(['乘龙入水有贵位', '龙眠水中求事通', '蛇行水内主迁荣']);
+  // These are the book's words for what a dream portends.
+  expect(found('口舌')).toEqual(['蛇入谷道主口舌', '蛇赤黑主口舌吉', '鹦鹉妇人主口舌']);
 });
 
 test('a line is shared as it is written, with what it means', () => {

@@ -13,7 +13,10 @@ const MOST_LINES = 60;
 
 /** What there is to tell somebody who dreamt this. */
 export function lookUpDream(query: string): FoundDreams {
-  return { note: noteOn(toHansChars(dreamtIn(query))), lines: searchDreams(query, MOST_LINES) };
+  return {
+    note: noteOn(toHansChars(dreamtIn(query))),
+    lines: searchDreams(query, { limit: MOST_LINES }),
+  };
 }
 
 /** Of the notes on what was dreamt the one that tells most. */

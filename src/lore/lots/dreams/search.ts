@@ -7,6 +7,12 @@ interface DreamHit extends DreamEntry {
   score: number;
 }
 
+interface DreamSearch {
+  limit?: number;
+  /** The only chapter to search, by its name in either script. */
+  category?: string;
+}
+
 const LINES = dreamBook.entries.map((entry) => ({
   entry,
   things: namedIn(entry.keySimplified, things.ofBook),
@@ -24,10 +30,14 @@ for (const row of LINES.flatMap((line) => [...line.things.keys(), ...line.deeds.
  * was dreamt of, and what was done with it tells which come first. Deeds by themselves count only where no
  * thing is named: who lost a phone isn't told of lost shoes.
  */
-export function searchDreams(query: string, limit: number): DreamHit[] {
+export function searchDreams(
+  query: string,
+  { limit = 30, category }: DreamSearch = {},
+): DreamHit[] {
   const dreamt = toHansChars(dreamtIn(query));
   const sought = subjectsOf(dreamt);
-  const hits = LINES.flatMap((line) => {
+  const isSearched = (entry: DreamEntry) => !category || isIn(category, entry);
+  const hits = LINES.filter(({ entry }) => isSearched(entry)).flatMap((line) => {
     const shared = [...sought.things].filter(([row]) => line.things.has(row));
     const done = [...sought.deeds].filter(([row]) => line.deeds.has(row));
     const about = rarity(sought.things.size > 0 ? shared : done);
@@ -36,7 +46,7 @@ export function searchDreams(query: string, limit: number): DreamHit[] {
     const fit = rarity([...shared, ...done]) - line.things.size / 10;
     return { about, fit, entry: line.entry, score: share([...shared, ...done], dreamt) };
   });
-  if (hits.length === 0) return linesWith(dreamt).slice(0, limit);
+  if (hits.length === 0) return linesWith(dreamt).filter(isSearched).slice(0, limit);
   const best = Math.max(...hits.map(({ about }) => about));
   return hits
     .filter(({ about }) => about >= best / 2)
@@ -51,10 +61,13 @@ function linesWith(text: string): DreamHit[] {
   return lines.map((entry) => ({ ...entry, score: 100 }));
 }
 
-/** The lines of a chapter, by its Traditional name. */
+/** The lines of a chapter, by its name in either script. */
 export function dreamsInCategory(name: string): DreamEntry[] {
-  return dreamBook.entries.filter(({ category }) => category === name);
+  return dreamBook.entries.filter((entry) => isIn(name, entry));
 }
+
+const isIn = (name: string, { category, categorySimplified }: DreamEntry): boolean =>
+  name === category || name === categorySimplified;
 
 /** What was dreamt: the search without spaces, punctuation and the "last night I dreamt of" before it. */
 export function dreamtIn(query: string): string {

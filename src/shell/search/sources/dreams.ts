@@ -15,7 +15,7 @@ export const searchDreams: Search = ({ text, today }) => {
   if (!/[\u4e00-\u9fff]/.test(text) || lotNumberOf(text) || parseDateQuery(text, today)) return [];
   const isDream = text.includes('梦');
   const dreamt = dreamtIn(text.replace(/的?梦$/, ''));
-  return searchBook(dreamt, MOST_DREAMS)
+  return searchBook(dreamt, { limit: MOST_DREAMS })
     .filter(({ score }) => score >= 60 || isDream)
     .map(({ id, score, keySimplified, categorySimplified }) => ({
       key: `dream-${id}`,
