@@ -25,18 +25,27 @@ export function waysTo(title: string, speaker: Speaker): string[] {
   return sons.length > 0 && sons.length < ways.length && hasOwnTitle() ? sons : ways;
 }
 
+/** What one relative calls the other, where the speaker calls them by these titles. */
+export function between(one: string, other: string, speaker: Speaker): string[] {
+  // The library takes somebody unknown for the speaker.
+  const isKnown = ask({ text: one, speaker }).length > 0;
+  return isKnown ? ask({ text: other, target: one, speaker }) : [];
+}
+
 interface Question {
   text: string;
+  /** Who calls them so, by title; the speaker where it is missing. */
+  target?: string;
   speaker: Speaker;
   type?: 'default' | 'chain';
   reverse?: boolean;
 }
 
-function ask({ text, speaker, type = 'default', reverse = false }: Question): string[] {
-  if (!text) return [];
+function ask({ speaker, type = 'default', ...question }: Question): string[] {
+  if (!question.text) return [];
   const sex = { none: -1, male: 1, female: 0 } as const;
   try {
-    return [...new Set(relationship({ text, sex: sex[speaker], type, reverse }))].filter(Boolean);
+    return [...new Set(relationship({ ...question, sex: sex[speaker], type }))].filter(Boolean);
   } catch {
     // It fails on texts that it can't read.
     return [];

@@ -1,6 +1,6 @@
 import { expect, it, test } from 'vitest';
 import { dependencies } from '../../../package.json';
-import { answerOf, waysTo } from './library';
+import { answerOf, between, waysTo } from './library';
 import { nearAnswer } from './nearRelatives';
 import relatives from './nearRelatives.json';
 import { nearWays } from './nearTitles';
@@ -91,6 +91,15 @@ test.each([
 ])('only the library knows about “%s”', (title, ways) => {
   expect(nearWays(title, 'none')).toBeNull();
   expect(waysTo(title, 'none')).toEqual(ways);
+});
+
+test.each<[string, string, Speaker, string[]]>([
+  ['舅妈', '外婆', 'none', ['婆婆']],
+  ['表姐', '我', 'male', ['舅表弟', '姑表弟']],
+  ['你好', '爸爸', 'none', []],
+  ['', '爸爸', 'none', []],
+])('“%s” calls “%s” of a speaker who is %s %j', (one, other, speaker, titles) => {
+  expect(between(one, other, speaker)).toEqual(titles);
 });
 
 it.each([

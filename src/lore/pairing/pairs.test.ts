@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { ANIMALS } from '@/daily/calendar/zodiac';
-import { animalInfo } from './animals/animalInfo';
+import { allAnimals, animalInfo } from './animals/animalInfo';
 import { animalPair, animalTable } from './animals/animalPair';
 import { signPair } from './signs/signPair';
 
@@ -41,8 +41,19 @@ it.each([' 属龙 ', '辰', '龙'])('tells about an animal that is called “%s�
   });
 });
 
-it.each(['属', '', '龍'])('knows no animal called “%s”', (name) => {
+it.each(['属', '', '龍', 'constructor'])('knows no animal called “%s”', (name) => {
   expect(animalInfo(name)).toBeNull();
+});
+
+it('knows whom each of the twelve punishes, and how', () => {
+  const written = allAnimals().map(
+    ({ animal, compatible: { xing, xingType } }) => `${animal} ${xing.join('')} ${xingType}`,
+  );
+  expect(written).toEqual([
+    ...['鼠 兔 无礼之刑', '牛 狗羊 恃势之刑', '虎 蛇猴 无恩之刑', '兔 鼠 无礼之刑'],
+    ...['龙 龙 自刑', '蛇 虎猴 无恩之刑', '马 马 自刑', '羊 牛狗 恃势之刑'],
+    ...['猴 虎蛇 无恩之刑', '鸡 鸡 自刑', '狗 牛羊 恃势之刑', '猪 猪 自刑'],
+  ]);
 });
 
 it.each([

@@ -96,6 +96,9 @@ const SAN_XING: readonly { chars: readonly Branch[]; name: string }[] = [
   { chars: ['丑', '戌', '未'], name: '恃势之刑' },
 ];
 
+/** The branches that punish one another. */
+export const XING: typeof SAN_XING = [...SAN_XING, { chars: ['子', '卯'], name: '无礼之刑' }];
+
 /** The branches that punish themselves. */
 export const ZI_XING: readonly Branch[] = ['辰', '午', '酉', '亥'];
 
@@ -114,9 +117,8 @@ export function stemPairOf(one: Stem, other: Stem): string {
  */
 export function punishmentBetween(one: Branch, other: Branch): string | null {
   if (one === other) return ZI_XING.includes(one) ? '自刑' : null;
-  if (pairOf(one, other) === '子卯') return '相刑（无礼之刑）';
-  const triad = SAN_XING.find(({ chars }) => chars.includes(one) && chars.includes(other));
-  return triad ? `相刑（${triad.name}）` : null;
+  const group = XING.find(({ chars }) => chars.includes(one) && chars.includes(other));
+  return group ? `相刑（${group.name}）` : null;
 }
 
 /** How the pillars of a chart stand to each other, and to those that meet it. */

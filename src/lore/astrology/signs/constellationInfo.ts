@@ -34,7 +34,15 @@ const COMPATIBILITY_BASIS =
 /** Null for what isn't a sun sign. */
 export function constellationInfo(name: string): ConstellationProfile | null {
   const place = placeOfSign(name);
-  if (!place) return null;
+  return place && profileOf(place);
+}
+
+/** The twelve in their order, from 白羊 on. */
+export function allConstellations(): ConstellationProfile[] {
+  return SIGNS.map((_, index) => profileOf(startOf(index)));
+}
+
+function profileOf(place: SignPosition): ConstellationProfile {
   const { index, sign, symbol } = place;
   const { en, rulers, luckyColor } = CONSTELLATION_TABLE[sign];
   const { modern, traditional } = rulers;
@@ -58,8 +66,10 @@ export function constellationInfo(name: string): ConstellationProfile | null {
 export function placeOfSign(name: string): SignPosition | null {
   const bare = name.trim().replace(/座$/, '');
   const index = SIGNS.indexOf(bare as Sign);
-  return index < 0 ? null : signOf(30 * index);
+  return index < 0 ? null : startOf(index);
 }
+
+const startOf = (index: number): SignPosition => signOf(30 * index);
 
 /** The opposite sign is in neither list. */
 function compatibleOf(index: number): CompatibleSigns {

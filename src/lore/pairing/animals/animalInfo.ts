@@ -1,11 +1,11 @@
 import { type Branch, clashOf, type Element, ZHI, ZHI_WUXING } from '@/daily/calendar/ganZhi';
-import { ANIMALS, animalOf } from '@/daily/calendar/zodiac';
-import { SAN_HE, ZHI_HAI, ZHI_HE } from '@/lore/pillars/relations';
+import { animalOf } from '@/daily/calendar/zodiac';
+import { SAN_HE, XING, ZHI_HAI, ZHI_HE } from '@/lore/pillars/relations';
 import { ANIMAL_TEXTS, type AnimalText } from './animalTexts';
 
 /** All there is to tell about an animal of the zodiac. */
 interface AnimalProfile extends AnimalText {
-  animal: string;
+  animal: Animal;
   branch: Branch;
   wuxing: Element;
   yinYang: '阳' | '阴';
@@ -14,13 +14,20 @@ interface AnimalProfile extends AnimalText {
   note: string;
 }
 
+type Animal = keyof typeof ANIMAL_TEXTS;
+
 /** The animals that tradition sees beside one, and across from it. */
 interface AnimalRelations {
   sanHe: string[];
   liuHe: string;
   chong: string;
   hai: string;
+  /** The ones that it punishes, and how; it may be itself. */
+  xing: string[];
+  xingType: string;
 }
+
+const NAMES = Object.keys(ANIMAL_TEXTS) as Animal[];
 
 const NOTE =
   '这些是民间对属相的印象。同一个属相的人数以亿计，各有各的脾气，都是经历和自己的选择养成的。';
@@ -28,8 +35,16 @@ const NOTE =
 /** Null for what names no animal. */
 export function animalInfo(value: string): AnimalProfile | null {
   const animal = normalizeAnimal(value);
-  if (!animal) return null;
-  const place = ANIMALS.indexOf(animal);
+  return animal && profileOf(animal);
+}
+
+/** The twelve in their order. */
+export function allAnimals(): AnimalProfile[] {
+  return NAMES.map(profileOf);
+}
+
+function profileOf(animal: Animal): AnimalProfile {
+  const place = NAMES.indexOf(animal);
   const branch = ZHI[place] as Branch;
   return {
     animal,
@@ -44,19 +59,23 @@ export function animalInfo(value: string): AnimalProfile | null {
 }
 
 /** The animal that is named by itself, with 属 before it, or by its branch. */
-function normalizeAnimal(value: string): keyof typeof ANIMAL_TEXTS | null {
+function normalizeAnimal(value: string): Animal | null {
   const name = value.trim().replace(/^属/, '');
-  const animal = ANIMALS[ZHI.indexOf(name as Branch)] ?? name;
-  return animal in ANIMAL_TEXTS ? (animal as keyof typeof ANIMAL_TEXTS) : null;
+  return NAMES.find((animal, place) => name === animal || name === ZHI[place]) ?? null;
 }
 
 function relationsOf(branch: Branch): AnimalRelations {
-  const triad = SAN_HE.find(({ chars }) => chars.includes(branch))?.chars ?? [];
+  const holds = ({ chars }: { chars: readonly Branch[] }) => chars.includes(branch);
+  const others = (chars: readonly Branch[] = []) =>
+    chars.filter((each) => each !== branch).map(animalOf);
+  const punishment = XING.find(holds);
   return {
-    sanHe: triad.filter((each) => each !== branch).map(animalOf),
+    sanHe: others(SAN_HE.find(holds)?.chars),
     liuHe: partnerOf(branch, Object.keys(ZHI_HE)),
     chong: animalOf(clashOf(branch)),
     hai: partnerOf(branch, ZHI_HAI),
+    xing: punishment ? others(punishment.chars) : [animalOf(branch)],
+    xingType: punishment?.name ?? '自刑',
   };
 }
 
