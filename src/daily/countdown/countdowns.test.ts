@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { normalizeAnniversary } from '@/daily/birthdays/anniversary';
 import { normalizeEvent } from '@/daily/events/event';
+import { buildCountdownAll, buildCountdownDocument, countdownIn } from './countdownDocument';
 import { buildCountdownFeed, countdownCandidates, countdownOn } from './countdowns';
 
 const TODAY = '2025-10-02';
@@ -61,4 +62,24 @@ test.each([
   const { auto, items } = buildCountdownFeed(today, { pins, ...days });
   expect(items.map(({ key }) => key)).toEqual(keys);
   expect(auto).toBe(pins.length === 0);
+});
+
+test.each([
+  // The first of its holidays runs already.
+  ['2025-02-02', ['清明放假 61', '妈妈生日 246']],
+  ['2025-04-05', ['劳动节放假 26', '妈妈生日 184']],
+  ['2025-10-07', [null, '妈妈生日 353']],
+])('a document that was built in February says on %s: %j', (day, told) => {
+  const pins = ['holiday', 'ann:ma', 'ann:deleted'];
+  const { auto, items } = buildCountdownDocument('2025-02-02', { pins, ...own });
+  const found = items.map((item) => countdownIn(item, day));
+  expect(found.map((next) => next && `${next.title} ${next.daysLeft}`)).toEqual(told);
+  expect(auto).toBe(false);
+});
+
+test('a document of everything has the next two dates of each', () => {
+  const { items } = buildCountdownAll(TODAY, own);
+  const datesOf = (key: string) => items.find(({ k }) => k === key)?.o.map(({ d }) => d);
+  expect(datesOf('holiday')).toEqual(['2026-01-01', '2026-02-15']);
+  expect(datesOf('event:near')).toEqual(['2026-10-03']);
 });

@@ -15,6 +15,11 @@ export function memosOn(memos: readonly Memo[], date: DateText): Memo[] {
     .sort((a, b) => compareDates(a.createdAt, b.createdAt));
 }
 
+/** The days that have memos. */
+export function memoDates(memos: readonly Memo[]): Set<DateText> {
+  return new Set(memos.map(({ date }) => date));
+}
+
 /**
  * Every memo that holds the words as they are typed, the latest day first; none for no words.
  *
