@@ -1,9 +1,9 @@
 import { shortened } from '@/base/language/characters';
 import { finish, type InBothScripts } from '@/daily/sharing/text/finish';
+import { ownerText } from '@/daily/sharing/text/ownerText';
 import type { NatalPillars } from '../pillars/natal';
 import { readChart, type SectionKey } from '../pillars/readings/readChart';
 
-const LONGEST_NAME = 12;
 const LONGEST_PARAGRAPH = 110;
 
 /** The sections whose first paragraph is shared. */
@@ -12,11 +12,10 @@ const SHARED: readonly SectionKey[] = ['personality', 'career', 'advice'];
 /** What is shared of a chart: its summary, and what it says first of a person, their work and their luck. */
 export function shareChart(chart: NatalPillars, name: string | null): InBothScripts {
   const { summary, sections } = readChart(chart);
-  const owner = shortened(name?.trim() ?? '', LONGEST_NAME);
   const openings = SHARED.map((key) => {
     const section = sections.find((each) => each.key === key);
     const opening = section?.paragraphs[0];
     return opening && `【${section.title}】${shortened(opening.text, LONGEST_PARAGRAPH)}`;
   });
-  return finish([`${owner && `${owner}的`}八字命盘解读`, summary, ...openings]);
+  return finish([`${ownerText(name)}八字命盘解读`, summary, ...openings]);
 }

@@ -1,6 +1,7 @@
 import type { DateText } from '@/base/dates';
 import { almanacOf } from '@/daily/calendar/almanac/dayAlmanac';
 import { nameIn } from '@/daily/calendar/calendarNames';
+import type { DayInfo } from '@/daily/calendar/dayInfo';
 import { type TodayCardData, todayCard } from '@/daily/calendar/today';
 import { zodiacOf } from '@/daily/calendar/zodiac';
 import { finish, type InBothScripts } from './finish';
@@ -15,7 +16,7 @@ export function shareDay(date: DateText): InBothScripts {
   const { ganZhiYear, animal } = zodiacOf(date);
   const almanac = almanacOf(date);
   return finish([
-    `【${day.year}年${day.month}月${day.day}日 星期${day.weekdayText}】`,
+    `【${dayText(day)}】`,
     `农历${ganZhiYear}${animal}年${lunar.monthText}${lunar.dayText}`,
     `年柱${ganZhi.year} 月柱${ganZhi.month} 日柱${ganZhi.day}`,
     [...day.festivals.map((name) => nameIn('zh', name)), termText(day)].join(' · '),
@@ -26,6 +27,11 @@ export function shareDay(date: DateText): InBothScripts {
     `值神：${almanac.tianShen}（${almanac.tianShenType}）· 建除：${almanac.zhiXing} · 星宿：${almanac.xiu}`,
     '黄历宜忌是传统民俗。',
   ]);
+}
+
+/** "2026年2月14日 星期六" */
+export function dayText({ year, month, day, weekdayText }: DayInfo): string {
+  return `${year}年${month}月${day}日 星期${weekdayText}`;
 }
 
 function termText({ jieQi, jieQiFlow: { prev } }: TodayCardData): string {

@@ -1,11 +1,16 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { prepareScript } from '@/base/script/script';
 import { initialState, setApp } from '@/core/state';
+import { onThisDay, onThisDaySource } from '@/daily/calendar/festivals/onThisDay';
+import { normalizeEvent } from '@/daily/events/event';
+import { FULL_EVENT } from '@/daily/events/testEvent';
 import { notify } from '@/platform/dialog';
 import { shareText } from '@/platform/documents/sharing';
 import { shareMessage } from './actions/shareMessage';
 import { finish } from './finish';
 import { shareDay } from './shareDay';
+import { shareEvent } from './shareEvent';
+import { shareOnThisDay } from './shareOnThisDay';
 
 vi.mock('@/platform/dialog', () => ({ notify: vi.fn() }));
 vi.mock('@/platform/documents/sharing', () => ({ shareText: vi.fn(async () => 'offered') }));
@@ -16,7 +21,8 @@ beforeEach(() => {
 });
 
 const TEXT = { hans: '文字', trad: '文字' };
-const FOOTER = '\n\n仅供文化参考，不是预测。\n—— 来自「岚书」免费离线万年历';
+const SIGNATURE = '—— 来自「岚书」免费离线万年历';
+const FOOTER = `\n\n仅供文化参考，不是预测。\n${SIGNATURE}`;
 
 test('a shared text has no empty lines, promises nothing but in old words, and stays short', () => {
   expect(finish(['你们注定相遇', null, ' ', false, '必定成功，一定会好']).hans).toBe(
@@ -42,6 +48,40 @@ test('a day between 立春 and the lunar new year has the animal of its lunar ye
 值神：玉堂（黄道）· 建除：执 · 星宿：女
 黄历宜忌是传统民俗。${FOOTER}`,
   );
+});
+
+test.each([
+  [
+    FULL_EVENT,
+    '2026-02-09',
+    `【例会】
+2026年2月9日 星期一 22:00–01:00
+农历腊月廿二
+重复：每 2 个月的第二个周一，至 2027-12-31
+备注：带电脑`,
+  ],
+  // A promise of the user's own stays one.
+  [
+    { title: '年夜饭', date: '2026-02-16', repeat: 'lunarYearly', note: '一定会来' },
+    undefined,
+    `【年夜饭】
+2026年2月16日 星期一 全天
+农历腊月廿九 · 除夕
+重复：每农历年
+备注：一定会来`,
+  ],
+])('the event %o is shared with its day in both calendars', (event, date, text) => {
+  expect(shareEvent(normalizeEvent(event), date).hans).toBe(`${text}\n\n${SIGNATURE}`);
+});
+
+test('a day in history is shared with its highlights, and with where they come from', () => {
+  const day = onThisDay('2026-03-15');
+  const [title, first, ...rest] = shareOnThisDay('2026-03-15', day).hans.split('\n');
+  expect(title).toBe('【历史上的今天 · 3月15日】');
+  expect(first).toMatch(/^· 公元前44年：恺撒/);
+  expect(rest.slice(-3)).toEqual([onThisDaySource().attribution, '', SIGNATURE]);
+  const nothing = { ...day, highlights: [], events: [] };
+  expect(shareOnThisDay('2026-03-15', nothing).hans).toContain('暂无收录');
 });
 
 test('the text goes out in the characters that the user reads, an old one in its own copy', async () => {

@@ -1,8 +1,10 @@
 import { expect, test } from 'vitest';
 import { addDays, timeOfMinutes } from '@/base/dates';
+import { born } from '@/daily/birthdays/birth/testBirth';
 import { fixIndex } from '@/lore/ziwei-engine/palaceRing';
 import type { ReadingParagraph } from '@/ui/reading/paragraph';
 import type { NatalStar, ZiweiScope } from '../board';
+import { shareZiwei } from '../shareZiwei';
 import { boardOf } from '../testBoard';
 import { compareZiweiBoards } from './compareZiweiBoards';
 import { readLayer } from './layers/readLayer';
@@ -128,4 +130,19 @@ test.each([
   const overlay = compareZiweiBoards(a, b, { nameA: '甲', nameB: '乙' }).paragraphs[1];
   expect(overlay?.basis).toBe(`地支叠宫：${basis}`);
   expect(overlay?.text.match(/命宫/g)).toHaveLength(sayings);
+});
+
+test('a board is shared with its patterns, and with the birth only when that is asked for', () => {
+  const reading = readZiwei(boardOf('1990-06-15', '10:00'));
+  const birth = born('1990-06-15', '10:00');
+  const linesOf = (options: Parameters<typeof shareZiwei>[1]) =>
+    shareZiwei(reading, options).hans.split('\n');
+  expect(linesOf({ name: ' 妈妈 ', includeBirth: true, birth }).slice(0, 5)).toEqual([
+    '妈妈的紫微斗数命盘',
+    '出生：1990-06-15 10:00',
+    reading.summary,
+    '格局：文星朝命（吉）、坐贵向贵（吉）、阳梁昌禄（吉）、日月同宫（中）',
+    expect.stringMatching(/^【总论】太阳/),
+  ]);
+  expect(linesOf({ birth }).slice(0, 2)).toEqual(['紫微斗数命盘', reading.summary]);
 });
