@@ -4,8 +4,19 @@ import type { NatalPillars } from './natal';
 
 /** Up to this age, as the Chinese count, a child has neither work nor a partner. */
 export const LAST_CHILD_AGE = 15;
-/** From this age on few still go to work. */
-export const FIRST_OLD_AGE = 70;
+/** Up to this age few have a family of their own. */
+const LAST_YOUNG_AGE = 20;
+/** From this age on few still go to work, and few have elders. */
+const FIRST_OLD_AGE = 70;
+
+/** What a reading can speak of: a child has most of life ahead, and the old have most of it behind them. */
+export type LifeStage = 'child' | 'young' | 'grown' | 'old';
+
+export function stageAt(nominalAge: number): LifeStage {
+  if (nominalAge <= LAST_CHILD_AGE) return 'child';
+  if (nominalAge <= LAST_YOUNG_AGE) return 'young';
+  return nominalAge < FIRST_OLD_AGE ? 'grown' : 'old';
+}
 
 /** One is a year old at birth, and a year older with each lunar new year. */
 export function nominalAgeOn({ moment }: NatalPillars, date: DateText): number {
@@ -18,8 +29,8 @@ export function nominalAgesOf({ moment }: NatalPillars): (year: number) => numbe
   return (year) => year - born + 1;
 }
 
-export const isChildOn = (natal: NatalPillars, date: DateText) =>
-  nominalAgeOn(natal, date) <= LAST_CHILD_AGE;
+export const stageOn = (natal: NatalPillars, date: DateText): LifeStage =>
+  stageAt(nominalAgeOn(natal, date));
 
 function lunarYearOf(date: DateText): number {
   const { year, month, day } = parseDate(date);

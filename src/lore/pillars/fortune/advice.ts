@@ -1,5 +1,5 @@
 import type { DateText } from '@/base/dates';
-import { isChildOn } from '../ages';
+import { stageOn } from '../ages';
 import type { NatalPillars } from '../natal';
 import type { TenGod } from '../tenGods';
 import type { Dimension } from './scores';
@@ -11,7 +11,7 @@ interface Advice {
 }
 
 export const adviceFor = (chart: NatalPillars, date: DateText, god: TenGod): Advice =>
-  (isChildOn(chart, date) ? FOR_CHILDREN : FOR_ADULTS)[god];
+  (stageOn(chart, date) === 'child' ? FOR_CHILDREN : FOR_ADULTS)[god];
 
 const FOR_ADULTS: Record<TenGod, Advice> = {
   比肩: {

@@ -2,7 +2,7 @@ import { addDays, type DateText, mondayOf, parseDate } from '@/base/dates';
 import { fourPillarsOf } from '@/daily/calendar/fourPillars';
 import { branchOf, GAN_WUXING, type StemBranch } from '@/daily/calendar/ganZhi';
 import { eightCharactersAt } from '@/daily/calendar/lunarLibrary';
-import { isChildOn } from '../ages';
+import { stageOn } from '../ages';
 import { godsOf, type LuckStep, luckDetail, luckStepIn } from '../luck';
 import type { NatalPillars } from '../natal';
 import { assessDayMasterStrength, type DayMasterStrength } from '../strength';
@@ -37,7 +37,7 @@ export function buildFortune(
   const luck = luckStepIn(luckDetail(chart), parseDate(date).year);
   const { label, pillar, scores, from } = reckon({ chart, strength }, period, date, luck);
   const { shiShen } = godsOf(pillar, chart.day.gan);
-  const isChild = isChildOn(chart, date);
+  const isChild = stageOn(chart, date) === 'child';
   const { theme, action } = adviceFor(chart, date, shiShen);
   const parts = isChild ? CHILD_PARTS : PARTS;
   const { best, worst } = extremesOf(scores, parts);

@@ -1,4 +1,4 @@
-import { LAST_CHILD_AGE } from '@/lore/pillars/ages';
+import { stageAt } from '@/lore/pillars/ages';
 import type { PalaceName } from '@/lore/ziwei-engine/names';
 import type { ReadingParagraph } from '@/ui/reading/paragraph';
 import type { ZiweiBoard, ZiweiPalace } from '../board';
@@ -82,7 +82,7 @@ function sideOf(name: string, board: ZiweiBoard): Side {
   return { name, board, life, archetype: archetype ?? '表达' };
 }
 
-const isChild = ({ board }: Side) => board.on.nominalAge <= LAST_CHILD_AGE;
+const isChild = ({ board }: Side) => stageAt(board.on.nominalAge) === 'child';
 
 /** Whether a palace of somebody's has anything to say between these two. */
 const concerns = (a: Side, b: Side, { name }: ZiweiPalace) =>

@@ -1,7 +1,7 @@
 import { type DateText, ymd } from '@/base/dates';
 import type { StemBranch } from '@/daily/calendar/ganZhi';
 import type { ReadingParagraph } from '@/ui/reading/paragraph';
-import { FIRST_OLD_AGE, LAST_CHILD_AGE, nominalAgeOn } from '../../ages';
+import { LAST_CHILD_AGE, nominalAgeOn, stageAt } from '../../ages';
 import type { LiuYueMonth, LuckStep } from '../../luck';
 import type { NatalPillars } from '../../natal';
 import type { OuterPillar } from '../../relations';
@@ -23,8 +23,6 @@ export interface Period extends OuterPillar {
   hasFamily: boolean;
 }
 
-/** Up to this age few have a family of their own. */
-const LAST_YOUNG_AGE = 20;
 const FOR_CHILDREN = '差事、钱财和感情，先由照看的大人留心。';
 const FOR_THE_OLD = '到了这个年纪，工作上的话，就当说的是手上还放不下的那些事。';
 const HALF_A_DECADE = 5;
@@ -59,9 +57,10 @@ function ofAgeOn(natal: NatalPillars, date: DateText) {
 }
 
 function ofAge(age: number, childhood: string): Pick<Period, 'ageNote' | 'hasFamily'> {
-  const forChildren = age <= LAST_CHILD_AGE ? `${childhood}，${FOR_CHILDREN}` : '';
+  const stage = stageAt(age);
+  const forChildren = stage === 'child' ? `${childhood}，${FOR_CHILDREN}` : '';
   return {
-    ageNote: age >= FIRST_OLD_AGE ? FOR_THE_OLD : forChildren,
-    hasFamily: age > LAST_YOUNG_AGE,
+    ageNote: stage === 'old' ? FOR_THE_OLD : forChildren,
+    hasFamily: stage === 'grown' || stage === 'old',
   };
 }

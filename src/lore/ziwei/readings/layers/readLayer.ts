@@ -1,4 +1,4 @@
-import { FIRST_OLD_AGE, LAST_CHILD_AGE } from '@/lore/pillars/ages';
+import { stageAt } from '@/lore/pillars/ages';
 import type { PalaceIndex } from '@/lore/ziwei-engine/palaceRing';
 import type { ReadingParagraph } from '@/ui/reading/paragraph';
 import type { ZiweiBoard, ZiweiDay, ZiweiLayer, ZiweiScope } from '../../board';
@@ -18,6 +18,7 @@ export function readLayer(board: ZiweiBoard, scope: ZiweiScope): ZiweiLayerReadi
   const title = layer ? `${layer.name} ${layer.ganZhi}（${timeOf(board, scope, layer)}）` : '大限';
   if (!layer || on.minorLimit === null) return { title, paragraphs: [ofNoLife(on)] };
   const isChildhood = layer.name === '童限';
+  const lifeStage = stageAt(on.nominalAge);
   const palace = palaces[layer.index];
   const words = LAYER_TEXT[isChildhood ? 'yearly' : scope];
   const about = (isChildhood && CHILDHOOD_ABOUT[palace.name]) || words.about[palace.name];
@@ -26,8 +27,8 @@ export function readLayer(board: ZiweiBoard, scope: ZiweiScope): ZiweiLayerReadi
     title,
     paragraphs: [
       ...(isChildhood ? [ofChildhood(board)] : []),
-      ...(on.nominalAge <= LAST_CHILD_AGE ? [ofChild(on)] : []),
-      ...(on.nominalAge >= FIRST_OLD_AGE ? [ofElder(on)] : []),
+      ...(lifeStage === 'child' ? [ofChild(on)] : []),
+      ...(lifeStage === 'old' ? [ofElder(on)] : []),
       ofLifePalace(facts),
       ...(scope === 'yearly' ? [ofMinorLimit(board, on.minorLimit)] : []),
       ofTriad(facts),
