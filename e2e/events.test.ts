@@ -40,7 +40,9 @@ journey(
     await page.getByRole('spinbutton', { name: '日' }).press('ArrowDown');
     await tap(page, 'event-picker-done');
     await page.getByText('2025-10-14 周二').waitFor();
-    await tap(page, 'event-save', 'choice-one');
+    // Whoever taps twice is asked all the same.
+    await page.getByTestId('event-save').dblclick();
+    await tap(page, 'choice-one');
     await page.getByTestId('occurrence-e1-2025-10-20').click();
     await tap(page, 'event-start');
     await page.getByRole('spinbutton', { name: '时' }).press('ArrowDown');
