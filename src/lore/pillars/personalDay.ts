@@ -8,8 +8,7 @@ import {
   solarBirthOf,
 } from '@/daily/birthdays/birth/birth';
 import { zodiacOf } from '@/daily/calendar/zodiac';
-import { adviceFor } from './fortune/advice';
-import { buildFortune } from './fortune/fortune';
+import { adviceFor, buildFortune } from './fortune/fortune';
 import { dayPillar, godsOf } from './luck';
 import { natal } from './natal';
 import { type TaiSui, taiSuiOf } from './readings/taiSui';

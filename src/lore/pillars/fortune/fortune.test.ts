@@ -2,7 +2,8 @@ import { expect, test } from 'vitest';
 import type { ChartInput } from '@/daily/birthdays/birth/birth';
 import { born } from '@/daily/birthdays/birth/testBirth';
 import { natal } from '../natal';
-import { buildFortune, type FortunePeriod } from './fortune';
+import { buildFortune } from './fortune';
+import type { FortunePeriod } from './texts/fortuneTexts';
 
 /** 庚午 壬午 辛亥 癸巳, weak: what generates or shares its metal is good for it. */
 const BORN = born('1990-06-15', '10:30', { longitude: 116.4 });
@@ -22,6 +23,16 @@ test('a day, worked out by hand', () => {
     caution: expect.stringMatching(/健康（63）.*看医生/),
     action: expect.any(String),
     basis: expect.stringMatching(/乙酉.*甲辰.*丙寅.*甲辰.*印、比劫/),
+  });
+});
+
+test('the same day in English', () => {
+  expect(buildFortune(natal(BORN), 'day', '2024-02-10', 'en')).toMatchObject({
+    score: 80,
+    focus: expect.stringMatching(/甲辰.*“Direct Wealth” \(正财\)/),
+    opportunity: expect.stringContaining('Relations (89)'),
+    caution: expect.stringMatching(/Health \(63\).*doctor/),
+    basis: expect.stringMatching(/乙酉.*甲辰.*丙寅.*甲辰.*weak \(favours Earth, Metal\)/),
   });
 });
 

@@ -1,4 +1,5 @@
 import { addDays, type DateText, mondayOf, parseDate } from '@/base/dates';
+import type { Lang } from '@/base/language/lang';
 import { fourPillarsOf } from '@/daily/calendar/fourPillars';
 import { branchOf, GAN_WUXING, type StemBranch } from '@/daily/calendar/ganZhi';
 import { eightCharactersAt } from '@/daily/calendar/lunarLibrary';
@@ -6,11 +7,11 @@ import { stageOn } from '../ages';
 import { godsOf, type LuckStep, luckDetail, luckStepIn } from '../luck';
 import type { NatalPillars } from '../natal';
 import { assessDayMasterStrength, type DayMasterStrength } from '../strength';
-import { GROUPS, groupElement, type TenGodGroup } from '../tenGods';
-import { adviceFor, CHILD_PARTS, PARTS, type Part } from './advice';
+import { GROUPS, groupElement, type TenGod, type TenGodGroup } from '../tenGods';
 import { clashesOf, meanOf, type Person, type Scores, scoresOf } from './scores';
-
-export type FortunePeriod = 'day' | 'week' | 'month' | 'year';
+import { CHINESE } from './texts/chinese';
+import { ENGLISH } from './texts/english';
+import type { Advice, FortuneBasis, FortunePeriod, FortuneTexts, Part } from './texts/fortuneTexts';
 
 /** How a period stands for a person, as the tradition reckons it. */
 export interface PeriodFortune extends Scores {
@@ -26,47 +27,57 @@ export interface PeriodFortune extends Scores {
   basis: string;
 }
 
+const TEXTS: Readonly<Record<Lang, FortuneTexts>> = { zh: CHINESE, en: ENGLISH };
+
 /** Null without the hour, on which the strength of the chart rests. */
 export function buildFortune(
   chart: NatalPillars,
   period: FortunePeriod,
   date: DateText,
+  lang: Lang = 'zh',
 ): PeriodFortune | null {
   const strength = strengthOf(chart);
   if (!strength) return null;
+  const t = TEXTS[lang];
   const luck = luckStepIn(luckDetail(chart), parseDate(date).year);
-  const { label, pillar, scores, from } = reckon({ chart, strength }, period, date, luck);
+  const { pillar, scores, from } = reckon({ chart, strength }, period, date, luck);
   const { shiShen } = godsOf(pillar, chart.day.gan);
   const isChild = stageOn(chart, date) === 'child';
-  const { theme, action } = adviceFor(chart, date, shiShen);
-  const parts = isChild ? CHILD_PARTS : PARTS;
-  const { best, worst } = extremesOf(scores, parts);
+  const { theme, action } = adviceFor(chart, date, shiShen, lang);
+  const parts = isChild ? t.childParts : t.parts;
+  const { highest, lowest } = extremesOf(scores, parts);
+  const best = t.best(highest.name, scores[highest.key], highest.best);
   // All branches that clash are the same one, so the first is enough.
   const [clashing] = clashesOf(chart, pillar);
-  const likes = strength.favorable.join('、');
   return {
     ...scores,
     ganzhiLabel: pillar,
     parts,
-    focus: `${label}${pillar}，天干是日主的${shiShen}：${theme}。`,
-    opportunity: isChild ? `孩子还小，只看人际和健康。${best}` : best,
+    focus: t.focus(period, pillar, shiShen, theme),
+    opportunity: isChild ? t.onlyChildParts + best : best,
     caution: clashing
-      ? `地支${branchOf(pillar)}与原局${clashing}相冲，出门、搬动、跟人商量的事放慢半拍。`
-      : worst,
-    action: `不妨做一件事：${action}`,
-    basis: `测算口径：${from.join('，')}，日主${strength.level}${likes && `（喜${likes}）`}；按流期干支对日主（${chart.day.gan}）的十神、身强弱喜忌与原局地支合冲推算。`,
+      ? t.clash(branchOf(pillar), clashing)
+      : t.worst(lowest.name, scores[lowest.key], lowest.worst),
+    action: t.action(action),
+    basis: t.basis({ period, luck, ...from, dayGan: chart.day.gan, strength }),
   };
 }
 
-/** What stands highest, and what lowest, with a word on each. */
-function extremesOf(scores: Scores, parts: readonly Part[]): Record<'best' | 'worst', string> {
-  const highest = parts.reduce((most, each) => (scores[each.key] > scores[most.key] ? each : most));
-  const lowest = parts.reduce((least, each) =>
-    scores[each.key] <= scores[least.key] ? each : least,
-  );
+/** What a period under a ten god is about for somebody of the person's age, and one thing to do in it. */
+export function adviceFor(
+  chart: NatalPillars,
+  date: DateText,
+  god: TenGod,
+  lang: Lang = 'zh',
+): Advice {
+  const { adults, children } = TEXTS[lang];
+  return (stageOn(chart, date) === 'child' ? children : adults)[god];
+}
+
+function extremesOf(scores: Scores, parts: readonly Part[]): Record<'highest' | 'lowest', Part> {
   return {
-    best: `${highest.name}（${scores[highest.key]}）高些：${highest.best}`,
-    worst: `${lowest.name}（${scores[lowest.key]}）低些：${lowest.worst}`,
+    highest: parts.reduce((most, each) => (scores[each.key] > scores[most.key] ? each : most)),
+    lowest: parts.reduce((least, each) => (scores[each.key] <= scores[least.key] ? each : least)),
   };
 }
 
@@ -85,10 +96,9 @@ function strengthOf(chart: NatalPillars): DayMasterStrength | null {
 }
 
 interface Reckoned {
-  label: string;
   pillar: StemBranch;
   scores: Scores;
-  from: readonly string[];
+  from: Pick<FortuneBasis, 'year' | 'month' | 'day'>;
 }
 
 /** Scores a period by its pillar and the one that lies behind it; a week by its days. */
@@ -99,42 +109,22 @@ function reckon(
   luck: LuckStep | undefined,
 ): Reckoned {
   const { year, month, day } = pillarsOn(date);
-  const decade = luck
-    ? `大运${luck.ganZhi}（${luck.startYear}-${luck.endYear}）`
-    : '未起运或超出大运范围';
-  const from = [decade, `流年${year}`];
   switch (period) {
     case 'year':
-      return {
-        label: '流年',
-        pillar: year,
-        scores: scoresOf(person, year, luck?.ganZhi),
-        from,
-      };
+      return { pillar: year, scores: scoresOf(person, year, luck?.ganZhi), from: { year } };
     case 'month':
-      return {
-        label: '流月',
-        pillar: month,
-        scores: scoresOf(person, month, year),
-        from: [...from, `流月${month}`],
-      };
+      return { pillar: month, scores: scoresOf(person, month, year), from: { year, month } };
     case 'day':
-      return {
-        label: '流日',
-        pillar: day,
-        scores: scoresOf(person, day, month),
-        from: [...from, `流月${month}`, `流日${day}`],
-      };
+      return { pillar: day, scores: scoresOf(person, day, month), from: { year, month, day } };
     case 'week': {
       const monday = mondayOf(date);
       const days = [0, 1, 2, 3, 4, 5, 6].map((place) => pillarsOn(addDays(monday, place)));
       // The days may belong to two months: most of them lie in that of the Thursday.
       const { month: pillar } = pillarsOn(addDays(monday, 3));
       return {
-        label: '本周所在流月',
         pillar,
         scores: meanOf(days.map((each) => scoresOf(person, each.day, each.month))),
-        from: [...from, `流月${pillar}，按 7 个流日均值`],
+        from: { year, month: pillar },
       };
     }
   }

@@ -1,16 +1,12 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import type { DateText } from '@/base/dates';
-import {
-  buildFortune,
-  type FortunePeriod,
-  type PeriodFortune,
-} from '@/lore/pillars/fortune/fortune';
+import { buildFortune, type PeriodFortune } from '@/lore/pillars/fortune/fortune';
+import type { FortunePeriod } from '@/lore/pillars/fortune/texts/fortuneTexts';
 import type { NatalPillars } from '@/lore/pillars/natal';
 import { EmptyCard } from '@/ui/cards/EmptyCard';
 import { ChipChoice } from '@/ui/forms/ChipChoice';
-import { useTexts } from '@/ui/text/contexts';
-import { InChinese } from '@/ui/text/InChinese';
+import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles, useTheme } from '@/ui/theme/theme';
@@ -20,10 +16,6 @@ const TEXTS = {
     fortune: '运势',
     periods: { day: '今日', week: '本周', month: '本月', year: '今年' },
     score: '综合',
-    career: '事业',
-    wealth: '财运',
-    relationship: '人际',
-    health: '健康',
     needsHour: '运势要看时柱，时辰不详时不给。补上出生时刻即可。',
     note: '分数照固定的规则算：拿这段时间的干支跟你的日主和四柱地支对照，看十神，也看刑冲合害。都在本机算，同一天算几次都一样。',
   },
@@ -31,10 +23,6 @@ const TEXTS = {
     fortune: 'Outlook',
     periods: { day: 'Today', week: 'This week', month: 'This month', year: 'This year' },
     score: 'Overall',
-    career: 'Career',
-    wealth: 'Wealth',
-    relationship: 'Relations',
-    health: 'Health',
     needsHour: 'The outlook depends on the hour pillar. Add the birth time to see it.',
     note: 'The outlook follows fixed rules: the stem and branch of the day, week, month or year are compared with those of your birth.',
   },
@@ -50,11 +38,12 @@ interface OutlookPageProps {
 
 /** How today, this week, this month and this year stand for the person. */
 export function OutlookPage({ chart, today, onAddHour }: OutlookPageProps) {
+  const lang = useLang();
   const t = useTexts(TEXTS);
   const { styles: shared } = useTheme();
   const styles = useStyles(outlookStyles);
   const [period, setPeriod] = useState<FortunePeriod>('day');
-  const fortune = buildFortune(chart, period, today);
+  const fortune = buildFortune(chart, period, today, lang);
   if (!fortune) return <EmptyCard text={t.needsHour} onPress={onAddHour} testID="outlook-hour" />;
   return (
     <>
@@ -74,6 +63,7 @@ export function OutlookPage({ chart, today, onAddHour }: OutlookPageProps) {
 }
 
 function FortuneCard({ fortune }: { fortune: PeriodFortune }) {
+  const lang = useLang();
   const t = useTexts(TEXTS);
   const { styles: shared } = useTheme();
   const styles = useStyles(outlookStyles);
@@ -86,9 +76,9 @@ function FortuneCard({ fortune }: { fortune: PeriodFortune }) {
           <Text style={styles.label}>{`${t.score} · ${ganzhiLabel}`}</Text>
         </View>
         <View style={styles.areas}>
-          {parts.map(({ key }) => (
+          {parts.map(({ key, name }) => (
             <View key={key} style={styles.area}>
-              <Text style={styles.label}>{t[key]}</Text>
+              <Text style={[styles.label, lang === 'en' && styles.column]}>{name}</Text>
               <View style={styles.track}>
                 <View style={[styles.bar, { width: `${fortune[key]}%` }]} />
               </View>
@@ -97,7 +87,6 @@ function FortuneCard({ fortune }: { fortune: PeriodFortune }) {
           ))}
         </View>
       </View>
-      <InChinese style={{ marginBottom: 0 }} />
       {[focus, opportunity, caution, action].map((text) => (
         <Text key={text} style={shared.paragraph}>
           {text}
@@ -116,6 +105,8 @@ const outlookStyles = sheetOf((c) => ({
   areas: { flex: 1, gap: 4 },
   area: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   label: { fontSize: 12, lineHeight: 18, fontWeight: '700', color: c.muted },
+  // Names of unequal lengths, beside which all bars begin at one place.
+  column: { width: 66 * c.fontScale },
   track: { flex: 1, height: 6, borderRadius: 3, backgroundColor: c.track, overflow: 'hidden' },
   bar: { height: 6, borderRadius: 3, backgroundColor: c.gold },
   value: {
