@@ -21,6 +21,7 @@ import {
   type TimeText,
   ymd,
 } from '@/base/dates';
+import type { DayBoundary } from './hours/dayBoundary';
 
 /** A moment on the lunar calendar, with its pillars, gods and activities. */
 export type LunarMoment = Lunar;
@@ -65,12 +66,12 @@ export function lunarMoment(
 export function eightCharactersAt(
   date: DateText,
   time: TimeText,
-  dayBegins: '23:00' | '00:00' = '23:00',
+  dayBoundary: DayBoundary = '23',
 ): EightCharacters {
   const { year, month, day } = parseDate(date);
   const { hour, minute } = parseTime(time);
   const characters = lunarMoment(year, month, day, hour, minute).getEightChar();
-  characters.setSect(dayBegins === '23:00' ? 1 : 2);
+  characters.setSect(dayBoundary === '23' ? 1 : 2);
   return characters;
 }
 

@@ -1,6 +1,7 @@
-import { addDays, type DateText, parseDate, parseTime, type TimeText } from '@/base/dates';
+import { type DateText, parseDate, parseTime, type TimeText } from '@/base/dates';
 import { type Branch, branchAt, ZHI } from '../ganZhi';
 import { lunarMoment } from '../lunarLibrary';
+import { type DayBoundary, dayAt } from './dayBoundary';
 import { shichenOf } from './shichen';
 
 /** A double-hour of the lunar calendar, as old methods count and look it up. */
@@ -20,10 +21,14 @@ export interface LunarHour {
   hourBranch: Branch;
 }
 
-/** At eleven in the evening the next day begins. Throws for a date that doesn't exist. */
-export function lunarHourOf(date: DateText, time: TimeText): LunarHour {
+/** Throws for a date that doesn't exist. */
+export function lunarHourOf(
+  date: DateText,
+  time: TimeText,
+  dayBoundary: DayBoundary = '23',
+): LunarHour {
   const { hour } = parseTime(time);
-  const { year, month, day } = parseDate(hour === 23 ? addDays(date, 1) : date);
+  const { year, month, day } = parseDate(dayAt({ date, time }, dayBoundary));
   const moment = lunarMoment(year, month, day);
   const { index } = shichenOf(hour);
   return {

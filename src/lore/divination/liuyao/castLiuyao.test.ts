@@ -101,6 +101,20 @@ test('year and month turn with the minute of their solar term', () => {
   expect(pillars).toEqual(['乙巳己丑', '丙午庚寅']);
 });
 
+test.each([
+  ['00', '十月十七 癸卯 辰巳 玄武'],
+  ['23', '十月十八 甲辰 寅卯 青龙'],
+] as const)(
+  'half an hour before midnight, where days begin at %s, it is %s',
+  (dayBoundary, day) => {
+    const { calendar, lines } = castLiuyao([7, 7, 7, 7, 7, 7], '2026-11-25', '23:30', dayBoundary);
+    const { lunarDate, xunKong } = calendar;
+    expect([lunarDate.slice(5), calendar.day, xunKong.join(''), lines[0]?.spirit].join(' ')).toBe(
+      day,
+    );
+  },
+);
+
 test('a day that doesn’t exist is refused', () => {
   expect(() => castLiuyao([7, 7, 7, 7, 7, 7], '2026-02-30', '10:00')).toThrow('2026-02-30');
 });

@@ -8,6 +8,8 @@ import {
   stemOf,
   xunKongOf,
 } from '@/daily/calendar/ganZhi';
+import type { DayBoundary } from '@/daily/calendar/hours/dayBoundary';
+import { lunarHourOf } from '@/daily/calendar/hours/lunarHour';
 import { eightCharactersAt } from '@/daily/calendar/lunarLibrary';
 import { changedFrom, type Hexagram, mutualOf, palaceHexagram } from '../hexagrams';
 import { hexagramOf, isMoving, LINE_PLACES, type LineValue } from '../lineValues';
@@ -27,8 +29,9 @@ export interface LiuyaoChart {
   lines: readonly LiuyaoLine[];
 }
 
-/** Year and month change with their solar terms, the day at midnight. */
+/** Year and month change with their solar terms. */
 export interface CastCalendar extends Moment, FourPillars {
+  dayBoundary: DayBoundary;
   /** 二〇二六年正月初三 */
   lunarDate: string;
   /** The two branches that are void on the day. */
@@ -72,26 +75,27 @@ const FIRST_SPIRIT: Readonly<Record<Stem, Spirit>> = {
   己: '螣蛇', 庚: '白虎', 辛: '白虎', 壬: '玄武', 癸: '玄武',
 };
 
-/** Throws for a date that doesn't exist. */
+/** The day changes at midnight, unless told otherwise. Throws for a date that doesn't exist. */
 export function castLiuyao(
   values: readonly LineValue[],
   date: DateText,
   time: TimeText,
+  dayBoundary: DayBoundary = '00',
 ): LiuyaoChart {
-  const calendar = calendarOf(date, time);
+  const calendar = calendarOf(date, time, dayBoundary);
   const ben = hexagramOf(values);
   const moving = values.flatMap((value, index) => (isMoving(value) ? [index + 1] : []));
   const bian = moving.length > 0 ? changedFrom(ben, moving) : null;
   return { calendar, ben, bian, hu: mutualOf(ben), lines: linesOf(ben, bian, moving, calendar) };
 }
 
-function calendarOf(date: DateText, time: TimeText): CastCalendar {
-  const characters = eightCharactersAt(date, time, '00:00');
-  const pillars = fourPillarsOf(characters);
+function calendarOf(date: DateText, time: TimeText, dayBoundary: DayBoundary): CastCalendar {
+  const pillars = fourPillarsOf(eightCharactersAt(date, time, dayBoundary));
   return {
     date,
     time,
-    lunarDate: characters.getLunar().toString(),
+    dayBoundary,
+    lunarDate: lunarHourOf(date, time, dayBoundary).lunarDate,
     ...pillars,
     xunKong: xunKongOf(pillars.day),
   };

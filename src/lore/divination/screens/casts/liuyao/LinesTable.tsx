@@ -45,7 +45,7 @@ function Chart({ chart }: LinesTableProps) {
   const t = useTexts(TEXTS);
   const styles = useStyles(tableStyles);
   const { calendar, lines, hu, bian } = chart;
-  const { date, time, lunarDate, xunKong } = calendar;
+  const { date, time, dayBoundary, lunarDate, xunKong } = calendar;
   const voidBranches = `${t.xunKong} ${xunKong.join('')}`;
   return (
     <>
@@ -58,7 +58,7 @@ function Chart({ chart }: LinesTableProps) {
           {voidBranches}
         </Term>
       </View>
-      {time >= '23:00' && <Text style={styles.fact}>{t.midnight}</Text>}
+      {dayBoundary === '00' && time >= '23:00' && <Text style={styles.fact}>{t.midnight}</Text>}
       <View style={[styles.row, styles.legend]}>
         {HEADS.filter(([key]) => bian || key !== 'changed').map(([key, term, column]) => (
           <View key={key} style={styles[column]}>
