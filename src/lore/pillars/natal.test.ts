@@ -19,6 +19,8 @@ test.each<[string, ChartInput, string]>([
   ['before the new year', born('2024-02-04', '16:27'), '癸卯 乙丑 戊戌 庚申'],
   ['after it', born('2024-02-04', '16:28'), '甲辰 丙寅 戊戌 庚申'],
   ['late in the evening', born('2000-01-01', '23:30'), '己卯 丙子 己未 甲子'],
+  // Its hour is the next day's first either way.
+  ['with days from midnight', born('2000-01-01', '23:30', { sect: 2 }), '己卯 丙子 戊午 甲子'],
   // In the far west the sun is two hours behind, summer time takes a third.
   ['in Kashgar', born('1990-07-01', '01:30', { longitude: 76 }), '庚午 壬午 丙寅 己亥'],
   ['in Taipei', born('1990-07-01', '01:30', { placeName: '台北' }), '庚午 壬午 丁卯 辛丑'],

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import type { Sect } from '@/daily/birthdays/birth/birth';
 import type { StemBranch } from '@/daily/calendar/ganZhi';
 import { jieQiTable } from '@/daily/calendar/lunarLibrary';
 import { natal } from './natal';
@@ -9,7 +10,7 @@ const queryOf = (pillars: string): ReverseQuery => {
   return { year, month, day, hour } as ReverseQuery;
 };
 
-test.each([
+test.each<[string, string[], Sect?]>([
   // Spring began at 16:27:08; the day belongs to both years.
   [
     '甲辰 丙寅 戊戌',
@@ -29,27 +30,50 @@ test.each([
   ],
   // No such month in a 甲 year.
   ['甲辰 甲寅 戊戌', []],
-])('%s held', (pillars, windows) => {
-  const found = reverseBazi(queryOf(pillars));
+  // Where days begin at midnight, two halves of a double-hour open and close them.
+  [
+    '癸卯 乙丑 戊戌',
+    ['2024-02-04 00:00 – 2024-02-04 16:27', '2084-01-20 00:00 – 2084-01-20 23:59'],
+    2,
+  ],
+  [
+    '癸卯 乙丑 戊戌 壬子',
+    ['2024-02-04 00:00 – 2024-02-04 00:59', '2084-01-20 00:00 – 2084-01-20 00:59'],
+    2,
+  ],
+  ['癸卯 乙丑 戊戌 甲子', ['2084-01-20 23:00 – 2084-01-20 23:59'], 2],
+  ['癸卯 乙丑 戊戌 甲子', []],
+])('%s held', (pillars, windows, sect) => {
+  const found = reverseBazi(queryOf(pillars), { sect });
   expect(
     found.map(({ start, end }) => `${start.date} ${start.time} – ${end.date} ${end.time}`),
   ).toEqual(windows);
 });
 
-test('the chart of what was found has the pillars that were looked for', () => {
-  // On the days on which the months begin, in a year with summer time.
-  for (const { date } of jieQiTable(1988)) {
-    for (const time of ['00:20', '12:00', '23:40']) {
-      const { pillars } = natal({ ...BEIJING, date, time, hourKnown: true, gender: 'male' });
-      for (const hourKnown of [true, false]) {
-        const wanted = pillars.map(({ ganZhi }) => ganZhi).slice(0, hourKnown ? 4 : 3);
-        const found = reverseBazi(queryOf(wanted.join(' ')));
-        expect(found.length).toBeGreaterThan(0);
-        for (const window of found) {
-          const chart = natal({ ...BEIJING, ...birthIn(window, hourKnown), gender: 'male' });
-          expect(chart.pillars.map(({ ganZhi }) => ganZhi)).toEqual(wanted);
+test.each([1, 2] as const)(
+  'the chart of what was found under sect %i has the pillars that were looked for',
+  (sect) => {
+    // On the days on which the months begin, in a year with summer time.
+    for (const { date } of jieQiTable(1988)) {
+      for (const time of ['00:20', '12:00', '23:40']) {
+        const { pillars } = natal({
+          ...BEIJING,
+          date,
+          time,
+          hourKnown: true,
+          gender: 'male',
+          sect,
+        });
+        for (const hourKnown of [true, false]) {
+          const wanted = pillars.map(({ ganZhi }) => ganZhi).slice(0, hourKnown ? 4 : 3);
+          const found = reverseBazi(queryOf(wanted.join(' ')), { sect });
+          expect(found.length).toBeGreaterThan(0);
+          for (const window of found) {
+            const chart = natal({ ...BEIJING, ...birthIn(window, hourKnown), gender: 'male' });
+            expect(chart.pillars.map(({ ganZhi }) => ganZhi)).toEqual(wanted);
+          }
         }
       }
     }
-  }
-});
+  },
+);

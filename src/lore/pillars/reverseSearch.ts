@@ -6,12 +6,14 @@ import {
   parseDate,
   timeOfMinutes,
 } from '@/base/dates';
-import { type ChartInput, NOON } from '@/daily/birthdays/birth/birth';
+import { type ChartInput, NOON, type Sect } from '@/daily/birthdays/birth/birth';
 import {
+  GAN,
   hourPillarsFor,
   monthPillarsFor,
   SIXTY,
   type StemBranch,
+  stemAt,
   stemOf,
 } from '@/daily/calendar/ganZhi';
 import { trueSolarCorrectionMinutes } from '@/daily/calendar/hours/solarTime';
@@ -43,17 +45,19 @@ export interface ReverseQuery {
 export interface ReverseWindow {
   start: Moment;
   end: Moment;
+  /** How their days are counted. */
+  sect: Sect;
 }
 
 export interface FoundBirth
-  extends Pick<ChartInput, 'date' | 'time' | 'hourKnown' | 'assumedTime'> {
+  extends Pick<ChartInput, 'date' | 'time' | 'hourKnown' | 'assumedTime' | 'sect'> {
   /** The clocks stood an hour ahead. */
   dst: boolean;
 }
 
 const DAY_MINUTES = 1440;
 const HOUR_MINUTES = 120;
-/** The day and its first double-hour begin at eleven in the evening. */
+/** The first double-hour begins at eleven in the evening. */
 const BEFORE_MIDNIGHT = 60;
 
 /**
@@ -61,18 +65,20 @@ const BEFORE_MIDNIGHT = 60;
  * minutes, and the window is what they share. Months are shorter than sixty days, so that a year has
  * one window at most.
  */
-export function reverseBazi({ year, month, day, hour }: ReverseQuery): ReverseWindow[] {
+export function reverseBazi(
+  { year, month, day, hour }: ReverseQuery,
+  { sect = 1 }: Pick<ChartInput, 'sect'> = {},
+): ReverseWindow[] {
   const monthPlace = monthPillarsFor(stemOf(year)).indexOf(month);
-  const hourPlace = hour ? hourPillarsFor(stemOf(day)).indexOf(hour) : 0;
-  if (monthPlace < 0 || hourPlace < 0) return [];
+  if (monthPlace < 0) return [];
+  const [hourStart, hourEnd] = hoursOf(day, hour, sect);
   return yearsOf(year).flatMap((each) => {
     const monthStart = startOfMonth(each, monthPlace);
     const monthEnd = startOfMonth(each, monthPlace + 1);
-    const hourStart = startOfDay(day, monthStart) + hourPlace * HOUR_MINUTES;
-    const hourEnd = hourStart + (hour ? HOUR_MINUTES : DAY_MINUTES);
-    const start = Math.max(monthStart, hourStart);
-    const end = Math.min(monthEnd, hourEnd);
-    return start < end ? [{ start: momentOf(start), end: momentOf(end - 1) }] : [];
+    const midnight = midnightOf(day, monthStart);
+    const start = Math.max(monthStart, midnight + hourStart);
+    const end = Math.min(monthEnd, midnight + hourEnd);
+    return start < end ? [{ start: momentOf(start), end: momentOf(end - 1), sect }] : [];
   });
 }
 
@@ -81,9 +87,8 @@ export function birthIn(window: ReverseWindow, hourKnown: boolean): FoundBirth {
   const middle = Math.floor((minuteOf(window.start) + minuteOf(window.end)) / 2);
   const clock = clockForPillarTime(momentOf(middle));
   // Without an hour, noon may lie on the other side of a solar term.
-  return hourKnown
-    ? { ...clock, hourKnown }
-    : { ...clock, hourKnown, time: NOON, assumedTime: clock.time };
+  const birth = { ...clock, hourKnown, sect: window.sect };
+  return hourKnown ? birth : { ...birth, time: NOON, assumedTime: clock.time };
 }
 
 /** What the clocks of Beijing showed at a moment by the sun over their meridian. */
@@ -107,12 +112,27 @@ function startOfMonth(year: number, place: number): number {
   return minuteOf(term) + (term.second > 0 ? 1 : 0);
 }
 
-/** The start of the first day with the given pillar that ends after the given minute. */
-function startOfDay(pillar: StemBranch, from: number): number {
-  const first = Math.floor((from + BEFORE_MIDNIGHT) / DAY_MINUTES);
+/**
+ * From when to when an hour lasts, in minutes from the midnight of its day; the whole day without one.
+ * A day that ends at midnight has half of the next one's first double-hour besides its own twelve. What
+ * is no hour of the day ends before it begins.
+ */
+function hoursOf(day: StemBranch, hour: StemBranch | null, sect: Sect): [number, number] {
+  const dayStart = sect === 2 ? 0 : -BEFORE_MIDNIGHT;
+  const dayEnd = dayStart + DAY_MINUTES;
+  if (!hour) return [dayStart, dayEnd];
+  const stem = stemOf(day);
+  const hours = [stem, stemAt(GAN.indexOf(stem) + 1)].flatMap(hourPillarsFor);
+  const start = hours.indexOf(hour) * HOUR_MINUTES - BEFORE_MIDNIGHT;
+  return [Math.max(dayStart, start), Math.min(dayEnd, start + HOUR_MINUTES)];
+}
+
+/** The first midnight of a day with the given pillar, from the day of the given minute on. */
+function midnightOf(pillar: StemBranch, from: number): number {
+  const first = Math.floor(from / DAY_MINUTES);
   const place = SIXTY.indexOf(dayPillar(dateOfDayNumber(first)));
   const wait = (SIXTY.indexOf(pillar) - place + 60) % 60;
-  return (first + wait) * DAY_MINUTES - BEFORE_MIDNIGHT;
+  return (first + wait) * DAY_MINUTES;
 }
 
 /** Minutes since 1970, on a clock that nobody moves. */

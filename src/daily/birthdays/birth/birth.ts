@@ -26,7 +26,11 @@ export interface BirthTime extends BirthDate {
 export interface Birth extends BirthTime, ClockPlace {
   /** Degrees east; null when it isn't known. */
   longitude: number | null;
+  sect?: Sect;
 }
+
+/** How the pillars count days: 1 from eleven in the evening, as usual, and 2 from midnight. */
+export type Sect = 1 | 2;
 
 /** What a saved birthday tells of the birth: every chart starts from this. */
 export interface AnniversaryMoment extends Omit<Birth, 'date'> {

@@ -18,6 +18,6 @@ export function charactersOf(birth: Omit<ChartInput, 'gender'>): BirthCharacters
   return {
     moment,
     amongTerms: eightCharactersAt(amongTerms.date, amongTerms.time),
-    bySun: eightCharactersAt(moment.date, moment.time),
+    bySun: eightCharactersAt(moment.date, moment.time, birth.sect === 2 ? '00' : '23'),
   };
 }

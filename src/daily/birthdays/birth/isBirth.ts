@@ -22,6 +22,7 @@ export const isBirth = fields<DatedMoment & ChartInput>({
   assumedTime: maybe(isTimeText),
   longitude: (value) => value === null || isLongitude(value),
   utcOffset: isUtcOffset,
+  sect: maybe(oneOf([1, 2])),
   placeName: (value) => !value || isText(value),
   gender: oneOf([null, 'male', 'female']),
   placeFromRecord: maybe(isYesNo),

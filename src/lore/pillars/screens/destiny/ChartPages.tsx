@@ -80,7 +80,11 @@ export function ChartPages({
     >
       {head}
       <PillarsCard chart={chart} />
-      {!chart.hour && <Text style={shared.hint}>{t.hourUnknownNote}</Text>}
+      {!chart.hour && (
+        <Text style={shared.hint}>
+          {t.hourUnknownNote + (chart.input.sect === 2 ? '' : t.dayUnsureNote)}
+        </Text>
+      )}
       {term && <Text style={shared.hint}>{t.termNote(term, chart.input.assumedTime)}</Text>}
       {onwards}
     </View>

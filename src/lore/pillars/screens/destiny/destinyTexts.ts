@@ -27,7 +27,8 @@ export const TEXTS = {
     override: '喜用取法',
     auto: '自动',
     hourUnknownNote:
-      '时辰不详：只给年月日三柱。旺衰与运势要看时柱（同一天里能从「旺」摆到「偏弱」），不足以给出就不给。另外 23:00 之后日柱会翻到次日，所以日柱本身也可能差一天。',
+      '时辰不详：只给年月日三柱。旺衰与运势要看时柱（同一天里能从「旺」摆到「偏弱」），不足以给出就不给。',
+    dayUnsureNote: '另外 23:00 之后日柱会翻到次日，所以日柱本身也可能差一天。',
     termNote: ({ name, time }: { name: string; time: string }, assumed?: string) =>
       `出生那天 ${time} 交${name}，在这之前和之后出生，${name === '立春' ? '年柱和月柱' : '月柱'}不同，这里按${assumed ? ` ${assumed} ` : '正午'}排。`,
     elements: '五行分布',
@@ -77,7 +78,8 @@ export const TEXTS = {
     override: 'Choose what it favours',
     auto: 'Auto',
     hourUnknownNote:
-      'Without the hour there are only the pillars of year, month and day. Strength and outlook need the fourth one. After 23:00 the pillar of the day changes, too.',
+      'Without the hour there are only the pillars of year, month and day. Strength and outlook need the fourth one.',
+    dayUnsureNote: ' After 23:00 the pillar of the day changes, too.',
     termNote: ({ name, time }: { name: string; time: string }, assumed?: string) =>
       `The solar term ${name} began at ${time} that day: ${name === '立春' ? 'the year and month pillars differ' : 'the month pillar differs'} before and after it. This chart is cast for ${assumed ?? 'noon'}.`,
     elements: 'Five elements',

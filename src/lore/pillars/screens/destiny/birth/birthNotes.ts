@@ -15,12 +15,13 @@ export function birthNotes(
 ): string[] {
   const t = TEXTS[lang];
   const place = hour && input.trueSolarTime && placeName;
+  const isNextDay = hour && input.sect !== 2 && moment.time.startsWith('23');
   const lines = [
     [
       person && t.fromRecord(person.name),
       place && (placeFromRecord ? t.ownPlace(place) : t.cityInstead(place)),
     ],
-    [hour && momentText(moment, lang), hour && moment.time.startsWith('23') && t.lateHour],
+    [hour && momentText(moment, lang), isNextDay && t.lateHour],
   ];
   return lines.map((parts) => parts.filter(Boolean).join(' · ')).filter(Boolean);
 }
