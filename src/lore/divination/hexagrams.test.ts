@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { classics } from './changes/classics';
-import { byLines, byTrigrams, changedFrom, mutualOf, palaceHexagram } from './hexagrams';
+import { byLines, byName, byTrigrams, changedFrom, mutualOf, palaceHexagram } from './hexagrams';
 import { TRIGRAM_NAMES } from './trigrams';
 
 test('the hexagrams have the names and lines under which their texts stand in the classic', () => {
@@ -8,7 +8,10 @@ test('the hexagrams have the names and lines under which their texts stand in th
   expect(named.map(({ name, short }) => ({ name, short }))).toEqual(
     classics.map(({ fullName, name }) => ({ name: fullName, short: name })),
   );
+  expect(classics.map(({ name }) => byName(name))).toEqual(named);
+  expect(classics.map(({ fullName }) => byName(fullName))).toEqual(named);
   expect(() => byLines('10001')).toThrow();
+  expect(byName('雷屯')).toBeUndefined();
 });
 
 test('each house has its eight hexagrams, the world and its response three lines apart', () => {

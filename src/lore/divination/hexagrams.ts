@@ -61,6 +61,11 @@ export function byLines(lines: string): Hexagram {
   return hexagram;
 }
 
+/** By the full name or the short one: 水雷屯 or 屯. */
+export function byName(name: string): Hexagram | undefined {
+  return [...HEXAGRAMS.values()].find((each) => each.name === name || each.short === name);
+}
+
 export function byTrigrams(upper: TrigramName, lower: TrigramName): Hexagram {
   return byLines(TRIGRAMS[lower].lines + TRIGRAMS[upper].lines);
 }

@@ -9,6 +9,7 @@ export interface Passage {
 export interface LineText extends Passage {
   /** 初九, 六二 and so on; 用九 and 用六 follow the lines of the first two hexagrams. */
   title: string;
+  /** The small image: the commentary on the line. */
   xiaoXiang?: Passage;
 }
 
@@ -20,7 +21,9 @@ export interface ClassicHexagram {
   lines: string;
   /** The judgement, without the hexagram's name before it. */
   guaCi: Passage;
+  /** The commentary on it. */
   tuan: Passage;
+  /** The great image: the picture of the whole hexagram. */
   daXiang: Passage;
   yao: LineText[];
   /** Readings that other editions have. */

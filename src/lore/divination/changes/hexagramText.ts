@@ -3,18 +3,16 @@ import { type ClassicHexagram, classics, type LineText, type Passage } from './c
 import { type Gloss, glosses } from './glosses';
 
 /** What the Book of Changes says of a hexagram, and what that means today. */
-export interface HexagramText extends Gloss {
-  /** The judgement. */
-  guaCi: Passage;
-  /** The great image. */
+export interface HexagramText extends Gloss, Pick<ClassicHexagram, 'guaCi' | 'tuan' | 'yao'> {
+  /** The great image; the small ones stand with their lines. */
   xiang: Passage;
 }
 
 export function hexagramText(hexagram: Hexagram): HexagramText {
-  const { guaCi, daXiang } = classicOf(hexagram);
+  const { guaCi, tuan, daXiang, yao } = classicOf(hexagram);
   const gloss = glosses[hexagram.short];
   if (!gloss) throw new Error(`there is no gloss for ${hexagram.short}`);
-  return { guaCi, xiang: daXiang, ...gloss };
+  return { guaCi, tuan, xiang: daXiang, yao, ...gloss };
 }
 
 /**
