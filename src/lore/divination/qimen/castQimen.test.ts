@@ -87,17 +87,26 @@ test('all 72 plates of the solar terms follow one rule', () => {
 });
 
 test.each<[Dun, PalaceNumber, StemBranch, string, string]>([
-  ['阳遁', 3, '丁卯', '天冲 9', '伤门 6'],
+  ['阳遁', 3, '丁卯', '天冲 3→9', '伤门 3→6 (3)'],
   // The count ends in the centre…
-  ['阳遁', 3, '丙寅', '天冲 1', '伤门 2'],
+  ['阳遁', 3, '丙寅', '天冲 3→1', '伤门 3→2 (2)'],
   // …or begins there.
-  ['阴遁', 9, '丙午', '天禽 2', '死门 3'],
+  ['阴遁', 9, '丙午', '天禽 5→2', '死门 2→3 (2)'],
 ])('%s %i, %s: the star on duty is %s, the door %s', (dun, ju, hour, star, door) => {
   const { zhiFu, zhiShi, palaces } = buildPlate({ dun, ju, hour });
-  expect(`${zhiFu.star} ${zhiFu.palace}`).toBe(star);
-  expect(`${zhiShi.door} ${zhiShi.palace}`).toBe(door);
+  expect(`${zhiFu.star} ${zhiFu.home}→${zhiFu.palace}`).toBe(star);
+  expect(`${zhiShi.door} ${zhiShi.home}→${zhiShi.palace} (${zhiShi.steps})`).toBe(door);
   expect(palaces[zhiFu.palace].god).toBe('值符');
   expect(palaces[zhiShi.palace].door).toBe(zhiShi.door);
+});
+
+test.each<[Dun, string]>([
+  ['阳遁', '勾陈 朱雀 九地 九天 值符 螣蛇 太阴 六合'],
+  // Laid backwards, the plate has the same names in either school.
+  ['阴遁', '九天 九地 玄武 白虎 六合 太阴 螣蛇 值符'],
+])('the classic gods of a plate in %s are %s', (dun, gods) => {
+  const { palaces } = buildPlate({ dun, ju: 3, hour: '丁卯', godsNaming: 'classic' });
+  expect(RING.map((number) => palaces[number].god).join(' ')).toBe(gods);
 });
 
 test.each<[string, TimeText, QimenMethod, string]>([
@@ -126,6 +135,25 @@ test('the lunar day changes with the pillar beside it', () => {
   });
   expect(days).toEqual(['腊月廿九 辛酉', '正月初一 壬戌']);
 });
+
+// 雨水 begins at 23:51, and the next day is 甲子, the head of a block.
+test.each([
+  ['chaibu', '23', '正月初三 甲子 空戌亥 阳遁八局 立春'],
+  ['chaibu', '00', '正月初二 癸亥 空子丑 阳遁二局 立春'],
+  ['zhirun', '23', '正月初三 甲子 空戌亥 阳遁九局 雨水 甲子+0'],
+  ['zhirun', '00', '正月初二 癸亥 空子丑 阳遁二局 立春 己酉+0'],
+] as const)(
+  'before midnight under %s, where days begin at %s: %s',
+  (method, dayBoundary, plate) => {
+    const input = { date: '2026-02-18', time: '23:30', method };
+    const { lunarDate, siZhu, xunKong, juName, jieQi, zhirun } = castQimen(input, { dayBoundary });
+    const block = zhirun ? [`${zhirun.fuTou}+${zhirun.ahead}`] : [];
+    expect(
+      [lunarDate, siZhu.day, `空${xunKong.day.join('')}`, juName, jieQi.name, ...block].join(' '),
+    ).toBe(plate);
+    expect([jieQi.actual, jieQi.actualTime]).toEqual(['立春', '2026-02-04 04:02']);
+  },
+);
 
 test('a date that does not exist has no plate', () => {
   expect(() => castQimen({ date: '2025-02-29', time: '12:00', method: 'chaibu' })).toThrow();

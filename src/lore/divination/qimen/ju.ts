@@ -1,4 +1,5 @@
 import { dayNumber, type Moment } from '@/base/dates';
+import { type DayBoundary, dayAt } from '@/daily/calendar/hours/dayBoundary';
 import { type JieQiEntry, jieQiTable } from '@/daily/calendar/lunarLibrary';
 import type { PalaceNumber } from './palaces';
 import type { Dun } from './plate';
@@ -71,8 +72,9 @@ const MOST_DAYS_AHEAD = 9;
  *
  * @param head the last head on or before the day
  */
-export function termBlockAt(head: number, year: number): TermBlock {
+export function termBlockAt(head: number, year: number, dayBoundary: DayBoundary): TermBlock {
   const terms = [year - 1, year, year + 1].flatMap(jieQiTable);
+  const dayOf = (term: JieQiEntry) => dayNumberAt(term, dayBoundary);
   const leaps = terms.flatMap((term, index) => {
     if (!LEAP_TERMS.includes(term.name)) return [];
     const latest = dayOf(term) - MOST_DAYS_AHEAD + BLOCK_DAYS - 1;
@@ -91,7 +93,7 @@ export function termBlockAt(head: number, year: number): TermBlock {
   };
 }
 
-/** The number of the day that a moment belongs to: days begin at eleven in the evening. */
-export function dayOf({ date, time }: Moment): number {
-  return dayNumber(date) + (time >= '23:00' ? 1 : 0);
+/** The number of the day that a moment belongs to. */
+export function dayNumberAt(moment: Moment, dayBoundary: DayBoundary): number {
+  return dayNumber(dayAt(moment, dayBoundary));
 }

@@ -21,7 +21,9 @@ export type Star = (typeof STARS)[PalaceNumber];
 /** 天禽 has no palace of its own: it goes with 天芮. */
 export type PalaceStar = (typeof STARS)[OuterPalace];
 export type Door = (typeof DOORS)[OuterPalace];
-export type God = (typeof GODS)[number];
+export type God = (typeof GODS)[GodsNaming][number];
+/** 勾陈 and 朱雀 are the classic names of 白虎 and 玄武 while the plate is laid forwards. */
+export type GodsNaming = keyof typeof GODS;
 export type Pattern = '星伏吟' | '星反吟' | '门伏吟' | '门反吟';
 
 interface PlateInput {
@@ -29,6 +31,7 @@ interface PlateInput {
   /** The palace of 戊. */
   ju: PalaceNumber;
   hour: StemBranch;
+  godsNaming?: GodsNaming;
 }
 
 export interface QimenPalace {
@@ -52,10 +55,10 @@ export interface QimenPlate {
   /** The first of the ten hours to which this one belongs, and the stem that its 甲 hides under. */
   xunShou: StemBranch;
   xunShouYi: PlateStem;
-  /** The star and the door on duty, and where they stand. */
-  zhiFu: { star: Star; palace: OuterPalace };
-  zhiShi: { door: Door; palace: OuterPalace };
-  xunKong: readonly Branch[];
+  /** The star and the door on duty, where they are at home and where they stand. */
+  zhiFu: { star: Star; home: PalaceNumber; palace: OuterPalace };
+  /** The door has gone a step for each hour since the first of the ten. */
+  zhiShi: { door: Door; home: OuterPalace; palace: OuterPalace; steps: number };
   maXing: { branch: Branch; palace: OuterPalace };
   palaces: Readonly<Record<OuterPalace, QimenPalace>>;
   centre: PlateStem;
@@ -74,7 +77,10 @@ const STARS = {
 const DOORS = {
   1: '休门', 2: '死门', 3: '伤门', 4: '杜门', 6: '开门', 7: '惊门', 8: '生门', 9: '景门',
 } as const;
-const GODS = ['值符', '螣蛇', '太阴', '六合', '白虎', '玄武', '九地', '九天'] as const;
+const GODS = {
+  modern: ['值符', '螣蛇', '太阴', '六合', '白虎', '玄武', '九地', '九天'],
+  classic: ['值符', '螣蛇', '太阴', '六合', '勾陈', '朱雀', '九地', '九天'],
+} as const;
 
 // biome-ignore format: one row of twelve
 const PALACE_OF_BRANCH: Readonly<Record<Branch, OuterPalace>> = {
@@ -94,7 +100,7 @@ const PUNISHMENTS: Readonly<Record<HidingStem, OuterPalace>> = {
 };
 
 /** The rotating plate of an hour. */
-export function buildPlate({ dun, ju, hour }: PlateInput): QimenPlate {
+export function buildPlate({ dun, ju, hour, godsNaming = 'modern' }: PlateInput): QimenPlate {
   const forward = dun === '阳遁' ? 1 : -1;
   const { palaceOf, stemsIn, centre } = earthPlate(ju, forward);
 
@@ -110,6 +116,7 @@ export function buildPlate({ dun, ju, hour }: PlateInput): QimenPlate {
   const starTurn = RING.indexOf(starPalace) - RING.indexOf(lodged(home));
   const doorTurn = RING.indexOf(doorPalace) - RING.indexOf(lodged(home));
 
+  const gods = GODS[dun === '阳遁' ? godsNaming : 'modern'];
   const xunKong = xunKongOf(hour);
   const horse = HORSES[ZHI.indexOf(branchOf(hour)) % HORSES.length] as Branch;
   const maXing = { branch: horse, palace: PALACE_OF_BRANCH[horse] };
@@ -119,7 +126,7 @@ export function buildPlate({ dun, ju, hour }: PlateInput): QimenPlate {
     const tianPan = stemsIn(starHome);
     return {
       palace,
-      god: GODS.at((forward * (index - RING.indexOf(starPalace))) % GODS.length) as God,
+      god: gods.at((forward * (index - RING.indexOf(starPalace))) % gods.length) as God,
       star: STARS[starHome],
       door: DOORS[ringAt(index - doorTurn)],
       tianPan,
@@ -133,9 +140,8 @@ export function buildPlate({ dun, ju, hour }: PlateInput): QimenPlate {
   return {
     xunShou,
     xunShouYi,
-    zhiFu: { star: STARS[home], palace: starPalace },
-    zhiShi: { door: DOORS[lodged(home)], palace: doorPalace },
-    xunKong,
+    zhiFu: { star: STARS[home], home, palace: starPalace },
+    zhiShi: { door: DOORS[lodged(home)], home: lodged(home), palace: doorPalace, steps },
     maXing,
     palaces: Object.fromEntries(
       palaces.map((each) => [each.palace, each]),

@@ -110,6 +110,8 @@ export const GOD_OMENS: Readonly<Record<God, Omen>> = {
   六合: { score: 1, text: '有人从中联络，合得到一起。' },
   白虎: { score: -1, text: '来势硬，压力大。' },
   玄武: { score: -1, text: '有看不清、说不明的地方。' },
+  勾陈: { score: -1, text: '牵连多，一件拖着一件。' },
+  朱雀: { score: -1, text: '消息来得勤，真假混在一起。' },
   九地: { score: 1, text: '底子厚，耐得住。' },
   九天: { score: 1, text: '施展得开，走得远。' },
 };

@@ -1,7 +1,8 @@
 import { type Matter, mayWait } from '@/lore/divination/matters';
 import type { ReadingParagraph } from '@/ui/reading/paragraph';
+import type { QimenChart } from '../castQimen';
 import { PALACES } from '../palaces';
-import type { QimenPalace, QimenPlate } from '../plate';
+import type { QimenPalace } from '../plate';
 import { doorRelation } from './doorRelation';
 import { AT_ODDS, DOOR_OMENS, GOD_OMENS, type Omen, SHUT_IN, STAR_OMENS } from './omens';
 
@@ -20,7 +21,7 @@ export interface PalacePoint extends ReadingParagraph {
 const DOOR_TAGS = { 1: '三吉门之一', 0: '中平之门', [-1]: '不利推进之门' };
 
 export function palacePoints(
-  { xunKong, maXing }: QimenPlate,
+  { xunKong, maXing }: QimenChart,
   palace: QimenPalace,
   matter: Matter,
 ): PalacePoint[] {
@@ -51,7 +52,7 @@ export function palacePoints(
     const until = mayWait(matter) ? `传统上要等到${kong.join('日或')}日才有着落` : '眼下还没有着落';
     points.push({
       text: `${kong.join('、')}位空着，${until}。`,
-      basis: `${place}逢旬空（时空 ${xunKong.join('')}）`,
+      basis: `${place}逢旬空（时空 ${xunKong.hour.join('')}）`,
       placed: -1,
     });
   }

@@ -31,6 +31,15 @@ test('the answer names what stands best and what stands worst, with its directio
   expect(readQimen(chartOf('2025-11-08 17:30'), 'lost').plainSummary).toMatch(/东北.*正西.*报警/);
 });
 
+test('with the classic names of the gods, what is lost went by way of 朱雀', () => {
+  const input = { date: '2024-12-22', time: '12:00', method: 'chaibu' } as const;
+  const [modern, classic] = (['modern', 'classic'] as const).map(
+    (godsNaming) => readQimen(castQimen(input, { godsNaming }), 'lost').summary,
+  );
+  expect(modern).toContain('玄武（');
+  expect(classic).toBe(modern?.replace('玄武', '朱雀'));
+});
+
 test('every plate answers every question without repeating itself, frightening or promising', () => {
   const texts = new Set<string>();
   // Each of the sixty hours under many plates.

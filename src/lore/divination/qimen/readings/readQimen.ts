@@ -67,7 +67,7 @@ const WHOLE_PLATE = {
 };
 
 export function readQimen(chart: QimenChart, matter: Matter): QimenReading {
-  const findings = LOOKS[matter].map((look) => findingOf(chart, look, matter));
+  const findings = looksAt(chart, matter).map((look) => findingOf(chart, look, matter));
   const points = Object.entries(WHOLE_PLATE).flatMap(([pattern, texts]) => {
     const names = chart.geju.filter((name) => name.endsWith(pattern));
     const text = texts[names.join('') as keyof typeof texts];
@@ -89,6 +89,14 @@ export function readQimen(chart: QimenChart, matter: Matter): QimenReading {
     focus: focusOf(chart, findings),
     points,
   };
+}
+
+/** What the matter looks at. Where the gods have their classic names, 朱雀 stands for 玄武. */
+function looksAt({ palaces }: QimenChart, matter: Matter): readonly Look[] {
+  const isClassic = Object.values(palaces).some(({ god }) => god === '朱雀');
+  return LOOKS[matter].map((look) =>
+    isClassic && look.role === '玄武' ? { ...look, role: '朱雀' } : look,
+  );
 }
 
 function findingOf(chart: QimenChart, look: Look, matter: Matter): Finding {

@@ -64,7 +64,7 @@ function Facts({ chart }: { chart: QimenChart }) {
         label={t.zhiShi}
         value={`${zhiShi.door} · ${PALACES[zhiShi.palace].label}`}
       />
-      <TermRow term="旬空" label={t.xunKong} value={xunKong.join('')} />
+      <TermRow term="旬空" label={t.xunKong} value={xunKong.hour.join('')} />
       <TermRow
         term="马星"
         label={t.maXing}
