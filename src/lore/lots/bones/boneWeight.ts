@@ -57,9 +57,7 @@ export function boneWeight(
     trueSolarTime: false,
     longitude: null,
   });
-  const isLate = time.startsWith('23');
-  // The same double-hour also begins the day, and there the day is still its own.
-  const hour = lunarHourOf(date, isLate && lateZi === 'sameDay' ? '00:00' : time);
+  const hour = lunarHourOf(date, time, lateZi === 'nextDay' ? '23' : '00');
   const { lunarDate, yearPillar, isLeapMonth, day, hourBranch } = hour;
   const parts = [
     weigh('year', yearPillar, `${yearPillar}年`),
@@ -74,7 +72,7 @@ export function boneWeight(
     total,
     verse: verseOf(total),
     isLeapMonth,
-    isLateHour: isLate && lateZi === 'nextDay',
+    isLateHour: lateZi === 'nextDay' && time.startsWith('23'),
     clockShift,
   };
 }
