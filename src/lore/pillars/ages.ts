@@ -6,11 +6,21 @@ import type { NatalPillars } from './natal';
 export const LAST_CHILD_AGE = 15;
 /** Up to this age few have a family of their own. */
 const LAST_YOUNG_AGE = 20;
-/** From this age on few still go to work, and few have elders. */
-const FIRST_OLD_AGE = 70;
+/** From this age on few still go to work. */
+const FIRST_OLD_AGE = 66;
 
 /** What a reading can speak of: a child has most of life ahead, and the old have most of it behind them. */
 export type LifeStage = 'child' | 'young' | 'grown' | 'old';
+
+/**
+ * What a reading says, where it can't say the same to everybody. The words for the grown serve each stage that
+ * has none of its own, and an empty text leaves the matter out.
+ */
+export type Told = string | ({ grown: string } & Partial<Record<LifeStage, string>>);
+
+export function toldAt(stage: LifeStage, text: Told): string {
+  return typeof text === 'string' ? text : (text[stage] ?? text.grown);
+}
 
 export function stageAt(nominalAge: number): LifeStage {
   if (nominalAge <= LAST_CHILD_AGE) return 'child';
