@@ -136,7 +136,7 @@ export function EventForm({ events, remindersOn, today, page }: EventFormProps) 
       {stored && asksReach && (
         <ReachSheet
           series={stored}
-          day={opened.date}
+          edit={edit}
           today={today}
           onPick={save}
           onClose={() => setAsksReach(false)}
