@@ -6,7 +6,7 @@ journey('pillars lead back to the hours of a birth', async ({ open }) => {
   for (const pick of ['year-甲', 'year-辰', 'month-丙寅', 'day-戊', 'day-戌', 'go']) {
     await page.getByTestId(`reverse-${pick}`).click();
   }
-  await page.getByTestId('found-2024-02-04').getByText('16:28–22:59').waitFor();
+  await page.getByTestId('found-2024-02-04').getByText('16:14–22:59').waitFor();
   await page.getByTestId('found-2024-02-04-open').click();
   await page.getByText('2024-02-04 时辰不详 · 男').waitFor();
   await page.getByTestId('back').click();

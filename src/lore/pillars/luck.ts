@@ -1,4 +1,5 @@
 import { type DateText, dayNumber, daysInMonth, type Moment, parseDate, ymd } from '@/base/dates';
+import { gregorianDateOf } from '@/daily/birthdays/birth/birth';
 import { later, minutesBehindTerms } from '@/daily/birthdays/birth/trueSolarTime';
 import {
   type Branch,
@@ -11,7 +12,6 @@ import {
   stemOf,
   xunKongOf,
 } from '@/daily/calendar/ganZhi';
-import { DEFAULT_UTC_OFFSET } from '@/daily/calendar/hours/standardTime';
 import { type JieQiEntry, jieQiTable, SOLAR_TERMS } from '@/daily/calendar/lunarLibrary';
 import { LUNAR_MONTH_NAMES } from '@/daily/calendar/lunarMonths';
 import { nominalAgesOf } from './ages';
@@ -29,7 +29,7 @@ export interface LuckDetail {
   method: StartAgeMethod;
   /** From the birth to the first step. */
   start: { years: number; months: number; days: number };
-  /** When the first step begins: "1997-11-25 09:15". */
+  /** When the first step begins, by the standard time of the birthplace: "1997-11-25 09:30". */
   jiaoYun: string;
   /** The years before that; none without the hour. */
   xiaoYun: MinorLuckYear[];
@@ -181,9 +181,10 @@ export function monthTermOn({
   input,
   moment,
 }: NatalPillars): (Moment & { name: string }) | undefined {
-  const ahead = 60 * (input.utcOffset - DEFAULT_UTC_OFFSET) + moment.clockShift.minutes;
-  return jieQiTable(parseDate(moment.date).year)
+  const ahead = moment.clockShift.minutes - minutesBehindTerms(input);
+  const born = gregorianDateOf(input);
+  return jieQiTable(parseDate(born).year)
     .filter((_, index) => index % 2 === 0)
     .map((term) => ({ name: term.name, ...later(term, ahead) }))
-    .find(({ date }) => date === moment.date);
+    .find(({ date }) => date === born);
 }

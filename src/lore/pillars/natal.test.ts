@@ -1,7 +1,9 @@
+import { SearchSunLongitude } from 'astronomy-engine';
 import { expect, test } from 'vitest';
+import { clockIn } from '@/base/clocks';
 import type { ChartInput } from '@/daily/birthdays/birth/birth';
 import { born } from '@/daily/birthdays/birth/testBirth';
-import { luckDetail } from './luck';
+import { liuYue, luckDetail } from './luck';
 import { natal } from './natal';
 import { extraPillars } from './pillarDetails';
 import { relationsAmong } from './relations';
@@ -39,6 +41,33 @@ test.each<[string, ChartInput, string]>([
   expect(pillarsOf(input)).toBe(pillars);
 });
 
+test.each([
+  ['乌鲁木齐', 87.6, 8, 'Asia/Shanghai'],
+  ['新德里', 77.2, 5.5, 'Asia/Kolkata'],
+  ['纽约', -74, -5, 'America/New_York'],
+])(
+  'in %s year and month change at the instant of a solar term',
+  (placeName, longitude, utcOffset, zone) => {
+    const clock = clockIn(zone);
+    // What a chart says some minutes after the sun has come to the place where a month begins.
+    const pillarsAfter = (minutes: number, year: number, month: number) => {
+      const from = new Date(Date.UTC(year, month + 1, 1));
+      const term = SearchSunLongitude((315 + 30 * month) % 360, from, 15)?.date;
+      const shown = clock?.(new Date(Number(term) + minutes * 60_000));
+      const place = { placeName, longitude, utcOffset };
+      return pillarsOf(born(shown?.date ?? '', shown?.time ?? '', place)).slice(0, 5);
+    };
+    for (const year of [1905, 1962, 1988, 2096]) {
+      const months = [year - 1, year].flatMap((each) => liuYue('甲', each));
+      const pillars = months.map(({ yearGanZhi, ganZhi }) => `${yearGanZhi} ${ganZhi}`);
+      const found = (minutes: number) =>
+        Array.from({ length: 12 }, (_, month) => pillarsAfter(minutes, year, month));
+      expect(found(-2)).toEqual(pillars.slice(11, 23));
+      expect(found(2)).toEqual(pillars.slice(12));
+    }
+  },
+);
+
 test('a lunar date that the year does not have is refused', () => {
   expect(() => natal(born('2024-01-30', '12:00', { calendar: 'lunar' }))).toThrow();
 });
@@ -64,7 +93,7 @@ test('strength, pattern and stars of one chart', () => {
 test('the luck begins with the neighbouring solar term, forward or backward', () => {
   const input = born('1990-06-15', '10:30', { longitude: 116.4 });
   const man = luckDetail(natal(input));
-  expect(man).toMatchObject({ forward: true, jiaoYun: '1997-11-25 09:15' });
+  expect(man).toMatchObject({ forward: true, jiaoYun: '1997-11-25 09:30' });
   expect(man.steps.slice(0, 2)).toMatchObject([
     { ganZhi: '癸未', startYear: 1997, endYear: 2006, startAge: 8 },
     { ganZhi: '甲申', startYear: 2007, endYear: 2016, startAge: 18 },

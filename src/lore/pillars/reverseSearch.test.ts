@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import type { Sect } from '@/daily/birthdays/birth/birth';
+import { later } from '@/daily/birthdays/birth/trueSolarTime';
 import type { StemBranch } from '@/daily/calendar/ganZhi';
 import { jieQiTable } from '@/daily/calendar/lunarLibrary';
 import { natal } from './natal';
@@ -11,18 +12,18 @@ const queryOf = (pillars: string): ReverseQuery => {
 };
 
 test.each<[string, string[], Sect?]>([
-  // Spring began at 16:27:08; the day belongs to both years.
+  // Spring began at 16:27:08, when the sun was 14 minutes behind; the day belongs to both years.
   [
     '甲辰 丙寅 戊戌',
     [
       '1904-03-04 23:00 – 1904-03-05 22:59',
       '1964-02-18 23:00 – 1964-02-19 22:59',
-      '2024-02-04 16:28 – 2024-02-04 22:59',
+      '2024-02-04 16:14 – 2024-02-04 22:59',
     ],
   ],
   [
     '癸卯 乙丑 戊戌',
-    ['2024-02-03 23:00 – 2024-02-04 16:27', '2084-01-19 23:00 – 2084-01-20 22:59'],
+    ['2024-02-03 23:00 – 2024-02-04 16:13', '2084-01-19 23:00 – 2084-01-20 22:59'],
   ],
   [
     '甲辰 丙寅 戊戌 壬子',
@@ -33,7 +34,7 @@ test.each<[string, string[], Sect?]>([
   // Where days begin at midnight, two halves of a double-hour open and close them.
   [
     '癸卯 乙丑 戊戌',
-    ['2024-02-04 00:00 – 2024-02-04 16:27', '2084-01-20 00:00 – 2084-01-20 23:59'],
+    ['2024-02-04 00:00 – 2024-02-04 16:13', '2084-01-20 00:00 – 2084-01-20 23:59'],
     2,
   ],
   [
@@ -54,8 +55,9 @@ test.each([1, 2] as const)(
   'the chart of what was found under sect %i has the pillars that were looked for',
   (sect) => {
     // On the days on which the months begin, in a year with summer time.
-    for (const { date } of jieQiTable(1988)) {
-      for (const time of ['00:20', '12:00', '23:40']) {
+    for (const term of jieQiTable(1988)) {
+      const atDay = ['00:20', '12:00', '23:40'].map((time) => ({ date: term.date, time }));
+      for (const { date, time } of [...atDay, later(term, -1), later(term, 1)]) {
         const { pillars } = natal({
           ...BEIJING,
           date,

@@ -93,10 +93,8 @@ export function birthIn(window: ReverseWindow, hourKnown: boolean): FoundBirth {
 
 /** What the clocks of Beijing showed at a moment by the sun over their meridian. */
 function clockForPillarTime(moment: Moment): Moment & { dst: boolean } {
-  const { year, month, day } = parseDate(moment.date);
-  const { longitude, utcOffset } = BEIJING;
-  const ahead = trueSolarCorrectionMinutes(longitude, utcOffset, year, month, day);
-  const standard = minuteOf(moment) - Math.round(ahead);
+  const sun = minuteOf(moment);
+  const standard = sun - sunAheadAt(sun);
   const { minutes } = clockShiftAt(BEIJING, momentOf(standard));
   return { ...momentOf(standard + minutes), dst: minutes !== 0 };
 }
@@ -106,10 +104,21 @@ function yearsOf(pillar: StemBranch): number[] {
   return all.filter((year) => yearPillar(year) === pillar);
 }
 
-/** The first minute that begins within a month of a year, the twelfth being followed by the next spring. */
+/**
+ * What the sun showed in the first minute that begins within a month of a year, the twelfth being followed by
+ * the next spring.
+ */
 function startOfMonth(year: number, place: number): number {
   const term = place === 12 ? monthTerm(year + 1, 0) : monthTerm(year, place);
-  return minuteOf(term) + (term.second > 0 ? 1 : 0);
+  const standard = minuteOf(term) + (term.second > 0 ? 1 : 0);
+  return standard + sunAheadAt(standard);
+}
+
+/** By how many minutes the sun over the meridian was ahead of its standard time. */
+function sunAheadAt(standard: number): number {
+  const { year, month, day } = parseDate(momentOf(standard).date);
+  const { longitude, utcOffset } = BEIJING;
+  return Math.round(trueSolarCorrectionMinutes(longitude, utcOffset, year, month, day));
 }
 
 /**

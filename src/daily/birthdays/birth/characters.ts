@@ -14,7 +14,7 @@ interface BirthCharacters {
 /** Throws for a lunar date that its year does not have. */
 export function charactersOf(birth: Omit<ChartInput, 'gender'>): BirthCharacters {
   const moment = resolveBirthMoment(birth);
-  const amongTerms = later(moment, minutesBehindTerms(birth));
+  const amongTerms = later(moment, minutesBehindTerms(birth) - moment.correctionMinutes);
   return {
     moment,
     amongTerms: eightCharactersAt(amongTerms.date, amongTerms.time),

@@ -56,7 +56,6 @@ export interface TrueSolarBirth {
 }
 
 const DAY_MINUTES = 1440;
-const TERMS_LONGITUDE = 15 * DEFAULT_UTC_OFFSET;
 
 /** Throws for a lunar date that its year doesn't have. */
 export function resolveBirthMoment(birth: Omit<ChartInput, 'gender'>): BirthMoment {
@@ -102,18 +101,9 @@ export function utcOffsetAt(place: ClockPlace, clock: Moment): number {
   return place.utcOffset + clockShiftAt(place, clock).minutes / 60;
 }
 
-/**
- * By how many minutes the time of a birthplace is behind that of the meridian for which the solar
- * terms are timed: the sun's where the chart goes by the sun, else the clocks'.
- */
-export function minutesBehindTerms({
-  trueSolarTime,
-  longitude,
-  utcOffset,
-}: Pick<ChartInput, 'trueSolarTime' | 'longitude' | 'utcOffset'>): number {
-  return trueSolarTime && longitude !== null
-    ? Math.round(4 * (TERMS_LONGITUDE - longitude))
-    : 60 * (DEFAULT_UTC_OFFSET - utcOffset);
+/** By how many minutes the standard time of a place is behind China's, in which the solar terms are timed. */
+export function minutesBehindTerms({ utcOffset }: ClockPlace): number {
+  return 60 * (DEFAULT_UTC_OFFSET - utcOffset);
 }
 
 /** A moment some minutes later, or earlier where they are negative. */
