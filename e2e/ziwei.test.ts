@@ -60,17 +60,21 @@ journey('the four pillars lead to the board, which a school casts anew', async (
   await page.getByText('妈妈的命宫').first().waitFor();
 });
 
-journey('the tool asks whose board it is, and for an hour that is missing', async ({ open }) => {
-  const [mother, me] = SAMPLE_DATA[PEOPLE] as object[];
-  const people = [{ ...mother, hourKnown: false }, me];
-  const page = await open({ screen: 'tools', stored: { [PEOPLE]: people } });
-  await tap(page, 'tool-ziwei', 'person-a2');
-  await page.getByTestId('ziwei-board').getByText('我', { exact: true }).waitFor();
-  await tap(page, 'person-a1');
-  await page.getByText('紫微命盘要看出生的年份和时辰').waitFor();
-  await tap(page, 'birth-hour-true', 'ziwei-cast');
-  await page.getByTestId('ziwei-board').waitFor();
-});
+journey(
+  'the tool asks whose board it is, for an hour that is missing, and keeps the school',
+  async ({ open }) => {
+    const [mother, me] = SAMPLE_DATA[PEOPLE] as object[];
+    const people = [{ ...mother, hourKnown: false }, me];
+    const page = await open({ screen: 'tools', stored: { [PEOPLE]: people } });
+    await tap(page, 'tool-ziwei', 'person-a2');
+    await page.getByTestId('ziwei-board').getByText('我', { exact: true }).waitFor();
+    await tap(page, 'school', 'school-gengMutagen-ft', 'person-a1');
+    await page.getByText('紫微命盘要看出生的年份和时辰').waitFor();
+    await tap(page, 'birth-hour-true', 'ziwei-cast');
+    await page.getByTestId('ziwei-board').waitFor();
+    await page.getByText('庚四化阳武府同').waitFor();
+  },
+);
 
 journey('a leap month that a year lacks is told, for both of two people', async ({ open }) => {
   const [mother, me] = SAMPLE_DATA[PEOPLE] as object[];

@@ -13,12 +13,19 @@ import { Text } from '@/ui/text/Text';
 import { useResponsive } from '@/ui/theme/responsive';
 import { useTheme } from '@/ui/theme/theme';
 import { Deferred } from '@/ui/timing/Deferred';
+import type { ZiweiSchool } from '../schools';
 import { BoardPane } from './BoardPane';
 import type { Other } from './reading/Comparison';
 import { type Page, Readings } from './reading/Readings';
 import { SchoolCard } from './SchoolCard';
 import { useViewing } from './time/useViewing';
 import { TEXTS } from './ziweiTexts';
+
+/** The school by which boards are cast. The screen keeps it, so that it stays from one person to the next. */
+export interface Schooling {
+  school: ZiweiSchool;
+  setSchool: (school: ZiweiSchool) => void;
+}
 
 interface BoardPageProps {
   today: DateText;
@@ -28,23 +35,24 @@ interface BoardPageProps {
   birth: ChartInput;
   name: string | null;
   others: readonly Other[];
+  schooling: Schooling;
 }
 
 /** The board, and below or beside it what it says. */
-export function BoardPage({ today, head, birth, name, others }: BoardPageProps) {
+export function BoardPage({ today, head, birth, name, others, schooling }: BoardPageProps) {
   const lang = useLang();
   const t = useTexts(TEXTS);
   const { styles } = useTheme();
   const { wide } = useResponsive();
-  const viewing = useViewing(birth, today);
+  const { school, setSchool } = schooling;
+  const viewing = useViewing(birth, today, school);
   const [selected, setSelected] = useState<PalaceIndex | null>(null);
   const [wanted, setPage] = useState<Page>('layer');
   const scroll = useRef<ScrollView>(null);
   const readingsTop = useRef(0);
   if (!viewing) return null;
 
-  const { natal, board, date, scope, setSchool } = viewing;
-  const { school } = board;
+  const { natal, board, date, scope } = viewing;
   const page = wanted === 'layer' && !scope ? 'chart' : wanted;
   const shown = [lang, date, scope, ...Object.values(school)].join();
   const chart = (

@@ -13,7 +13,7 @@ import { ScreenScroll } from '@/ui/page/ScreenScroll';
 import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/theme';
-import { BoardPage } from './BoardPage';
+import { BoardPage, type Schooling } from './BoardPage';
 import type { Other } from './reading/Comparison';
 import { TEXTS } from './ziweiTexts';
 
@@ -23,10 +23,17 @@ interface ChosenBoardProps {
   settings: Settings;
   /** All that are saved with their year. */
   births: readonly Other[];
+  schooling: Schooling;
 }
 
 /** The board of whom the user chooses, or of a birth that is entered; it begins with the user's own. */
-export function ChosenBoard({ today, anniversaries, settings, births }: ChosenBoardProps) {
+export function ChosenBoard({
+  today,
+  anniversaries,
+  settings,
+  births,
+  schooling,
+}: ChosenBoardProps) {
   const t = useTexts(TEXTS);
   const { styles } = useTheme();
   const { birth, isBlank, people, person, isEdited, edit, show } = useBirth({
@@ -82,6 +89,7 @@ export function ChosenBoard({ today, anniversaries, settings, births }: ChosenBo
       head={chooser}
       birth={input}
       name={unchanged?.name ?? null}
+      schooling={schooling}
       others={births.filter(({ id, birth: other }) => id !== unchanged?.id && other.hourKnown)}
     />
   );

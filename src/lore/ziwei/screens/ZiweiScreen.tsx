@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import type { DateText } from '@/base/dates';
 import type { Page } from '@/core/screen';
 import type { Settings } from '@/core/settings';
@@ -7,6 +8,7 @@ import { editAnniversary } from '@/daily/birthdays/screens/form/openForm';
 import { EmptyCard } from '@/ui/cards/EmptyCard';
 import { ScreenScroll } from '@/ui/page/ScreenScroll';
 import { useLang } from '@/ui/text/contexts';
+import { DEFAULT_ZIWEI_SCHOOL } from '../schools';
 import { BoardPage } from './BoardPage';
 import { ChosenBoard } from './ChosenBoard';
 import type { ZiweiAt } from './ziweiAt';
@@ -22,13 +24,16 @@ interface ZiweiScreenProps {
 /** The Ziwei board of a birth, or what keeps it from being cast; without a birth the user chooses one. */
 export function ZiweiScreen({ today, anniversaries, settings, page }: ZiweiScreenProps) {
   const lang = useLang();
+  const [school, setSchool] = useState(DEFAULT_ZIWEI_SCHOOL);
+  const schooling = { school, setSchool };
   const births = anniversaries.flatMap((record) => {
     const birth = record.kind === 'birthday' && chartInputOf(birthMomentOf(record, settings));
     return birth ? [{ id: record.id, name: record.name, birth }] : [];
   });
   const { id, birth = births.find((each) => each.id === id)?.birth } = page.at;
   const record = anniversaries.find((each) => each.id === id);
-  if (!id && !birth) return <ChosenBoard {...{ today, anniversaries, settings, births }} />;
+  if (!id && !birth)
+    return <ChosenBoard {...{ today, anniversaries, settings, births, schooling }} />;
   if (!birth?.hourKnown || dateProblem(birth)) {
     const t = TEXTS[lang];
     const incomplete = record ? t.incomplete : t.gone;
@@ -49,6 +54,7 @@ export function ZiweiScreen({ today, anniversaries, settings, page }: ZiweiScree
       today={today}
       birth={birth}
       name={record?.name ?? null}
+      schooling={schooling}
       others={births.filter((other) => other.id !== id && other.birth.hourKnown)}
     />
   );

@@ -2,7 +2,7 @@ import { useMemo, useState } from 'react';
 import type { DateText } from '@/base/dates';
 import type { ChartInput } from '@/daily/birthdays/birth/birth';
 import { castBirth, type ZiweiBoard, type ZiweiScope } from '../../board';
-import { DEFAULT_ZIWEI_SCHOOL, type ZiweiSchool } from '../../schools';
+import type { ZiweiSchool } from '../../schools';
 import { isViewable } from '../../viewingDate';
 
 /** A board as it is looked at on a day. */
@@ -22,20 +22,22 @@ export interface ViewingActions {
   /** Goes to another day, unless that lies beyond the calendar. */
   go: (next: (date: DateText) => DateText) => void;
   setScope: (scope: ZiweiScope | null) => void;
-  setSchool: (school: ZiweiSchool) => void;
 }
 
 /** Begins with the present year. Null without the hour of birth. */
-export function useViewing(birth: ChartInput, today: DateText): (Viewing & ViewingActions) | null {
+export function useViewing(
+  birth: ChartInput,
+  today: DateText,
+  school: ZiweiSchool,
+): (Viewing & ViewingActions) | null {
   const [firstDate] = useState(today);
   const [date, setDate] = useState(today);
   const [scope, setScope] = useState<ZiweiScope | null>('yearly');
-  const [school, setSchool] = useState(DEFAULT_ZIWEI_SCHOOL);
   // The compiler keeps no function that is called, and casting takes longer than all the rest.
   const boardOn = useMemo(() => castBirth(birth, school), [birth, school]);
   const natal = boardOn?.(firstDate);
   const board = date === firstDate ? natal : boardOn?.(date);
   const go: ViewingActions['go'] = (next) =>
     setDate((now) => (isViewable(next(now)) ? next(now) : now));
-  return natal && board ? { natal, board, date, scope, go, setScope, setSchool } : null;
+  return natal && board ? { natal, board, date, scope, go, setScope } : null;
 }
