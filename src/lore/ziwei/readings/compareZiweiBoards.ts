@@ -1,4 +1,3 @@
-import { stageAt } from '@/lore/pillars/ages';
 import type { PalaceName } from '@/lore/ziwei-engine/names';
 import type { ReadingParagraph } from '@/ui/reading/paragraph';
 import type { ZiweiBoard, ZiweiPalace } from '../board';
@@ -11,7 +10,7 @@ import {
   STAR_IN_PAIRS,
 } from './texts/comparison';
 import { BODY_IN } from './texts/overview';
-import { joined, labelOf, palaceText, rulersOf, rulersText } from './words';
+import { joined, labelOf, palaceText, rulersOf, rulersText, stageOf } from './words';
 
 /** Two charts side by side. It scores nothing. */
 export interface ZiweiComparison {
@@ -82,7 +81,7 @@ function sideOf(name: string, board: ZiweiBoard): Side {
   return { name, board, life, archetype: archetype ?? '表达' };
 }
 
-const isChild = ({ board }: Side) => stageAt(board.on.nominalAge) === 'child';
+const isChild = ({ board }: Side) => stageOf(board) === 'child';
 
 /** Whether a palace of somebody's has anything to say between these two. */
 const concerns = (a: Side, b: Side, { name }: ZiweiPalace) =>

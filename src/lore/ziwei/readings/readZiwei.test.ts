@@ -50,6 +50,29 @@ test('every board is told in whole sentences, none twice on one card', ALL_SORTS
   expect(faults).toEqual([]);
 });
 
+test.each([
+  ['a child', 9, /工作|上班|上级|同事|客户|挣钱|进账|存款|合同|另一半|伴侣|感情|恋|婚|酒/],
+  ['the young', 17, /上班|上级|同事|客户|另一半|伴侣|小两口|婚|房贷|孩子|酒/],
+  ['the old', 88, /上级|升职|加班|客户|进账|挣钱|房贷|另一半|小两口|带孩子|往后|遗/],
+])('no reading speaks to %s of what others have', ALL_SORTS, (_, age, unfit) => {
+  for (let index = 0; index < 60; index += 1) {
+    const birth = addDays('1935-01-01', index * 211);
+    const board = boardOf(birth, timeOfMinutes(index * 97), {
+      gender: index % 2 > 0 ? 'male' : 'female',
+      on: addDays(birth, age * 365 + index * 5),
+    });
+    const { overview, patterns, mutagens } = readZiwei(board);
+    const paragraphs = [
+      ...overview,
+      ...patterns,
+      ...mutagens,
+      ...board.palaces.flatMap((palace) => readPalace(board, palace)),
+      ...SCOPES.flatMap((scope) => readLayer(board, scope).paragraphs),
+    ];
+    expect(paragraphs.map(({ text }) => text).filter((text) => unfit.test(text))).toEqual([]);
+  }
+});
+
 /** The patterns that a pair of stars adds to a board, when it stands so many palaces from that of life. */
 function patternsOf(pair: readonly [NatalStar, NatalStar], steps: readonly [number, number]) {
   const board = boardOf('1999-12-31', '18:00');

@@ -4,7 +4,7 @@ import { detectPatterns, type ZiweiPattern } from './patterns/detectPatterns';
 import { readMutagens } from './sections/mutagens';
 import { firstNames, overview } from './sections/overview';
 import { TONE_LABEL, type TriadBalance, triadBalance } from './triadBalance';
-import { labelOf, namesOf, rulersOf, traitsOf } from './words';
+import { labelOf, namesOf, rulersOf, stageOf, traitsOf } from './words';
 
 /**
  * What a board says of the person, in paragraphs that name what they rest on. `readPalace` tells what it
@@ -18,14 +18,15 @@ export interface ZiweiReading {
   mutagens: ReadingParagraph[];
 }
 
-export function readZiwei(board: ZiweiBoard): ZiweiReading {
+/** To whom it speaks follows from the age on the day that is looked at. */
+export function readZiwei(board: ZiweiBoard, stage = stageOf(board)): ZiweiReading {
   const balance = triadBalance(board, board.named.命宫.index);
-  const patterns = detectPatterns(board);
+  const patterns = detectPatterns(board, stage);
   return {
     summary: summaryOf(board, balance, patterns),
-    overview: overview(board, balance, patterns),
+    overview: overview(board, stage, balance, patterns),
     patterns,
-    mutagens: readMutagens(board),
+    mutagens: readMutagens(board, stage),
   };
 }
 

@@ -1,3 +1,4 @@
+import { type LifeStage, stageAt } from '@/lore/pillars/ages';
 import type { MajorStar, MinorStar } from '@/lore/ziwei-engine/names';
 import { oppositePalace, type ZiweiBoard, type ZiweiPalace } from '../board';
 import { BRIGHTNESS } from './texts/brightness';
@@ -8,6 +9,9 @@ import { PALACE_LABEL } from './texts/names';
 /** How readings name what stands on a board. */
 
 type NamedStar = Pick<ZiweiPalace['majorStars' | 'minorStars'][number], 'name' | 'brightness'>;
+
+/** How far in life the person is on the day that is looked at. */
+export const stageOf = ({ on }: ZiweiBoard): LifeStage => stageAt(on.nominalAge);
 
 export const labelOf = ({ name }: ZiweiPalace): string => PALACE_LABEL[name];
 
@@ -33,8 +37,9 @@ export function rulersText(
   board: ZiweiBoard,
   palace: ZiweiPalace,
   describe: (star: ZiweiPalace['majorStars'][number]) => string = starText,
+  rulers = rulersOf(board, palace),
 ): string {
-  const stars = joined(rulersOf(board, palace).map((star) => describe(star)));
+  const stars = joined(rulers.map((star) => describe(star)));
   return palace.majorStars.length > 0
     ? `${stars}在${palaceText(palace)}`
     : `${palaceText(palace)}空宫，借对宫${labelOf(oppositePalace(board, palace))}的${stars}，力量打个折扣`;

@@ -1,9 +1,9 @@
-import { stageAt } from '@/lore/pillars/ages';
+import { toldAt } from '@/lore/pillars/ages';
 import type { PalaceIndex } from '@/lore/ziwei-engine/palaceRing';
 import type { ReadingParagraph } from '@/ui/reading/paragraph';
 import type { ZiweiBoard, ZiweiDay, ZiweiLayer, ZiweiScope } from '../../board';
 import { CHILDHOOD_ABOUT, LAYER_TEXT, MINOR_LIMIT } from '../texts/layers';
-import { labelOf, palaceText } from '../words';
+import { labelOf, palaceText, stageOf } from '../words';
 import { type LayerFacts, ofFlowingStars, ofLifePalace, ofMutagens, ofTriad } from './sections';
 
 /** The reading of a decade, a year, a month or a day, as it lies over the board. */
@@ -18,19 +18,18 @@ export function readLayer(board: ZiweiBoard, scope: ZiweiScope): ZiweiLayerReadi
   const title = layer ? `${layer.name} ${layer.ganZhi}（${timeOf(board, scope, layer)}）` : '大限';
   if (!layer || on.minorLimit === null) return { title, paragraphs: [ofNoLife(on)] };
   const isChildhood = layer.name === '童限';
-  const lifeStage = stageAt(on.nominalAge);
+  const stage = stageOf(board);
   const palace = palaces[layer.index];
   const words = LAYER_TEXT[isChildhood ? 'yearly' : scope];
-  const about = (isChildhood && CHILDHOOD_ABOUT[palace.name]) || words.about[palace.name];
-  const facts: LayerFacts = { board, layer, palace, words, about };
+  const about =
+    (isChildhood && CHILDHOOD_ABOUT[palace.name]) || toldAt(stage, words.about[palace.name]);
+  const facts: LayerFacts = { board, stage, layer, palace, words, about };
   return {
     title,
     paragraphs: [
       ...(isChildhood ? [ofChildhood(board)] : []),
-      ...(lifeStage === 'child' ? [ofChild(on)] : []),
-      ...(lifeStage === 'old' ? [ofElder(on)] : []),
       ofLifePalace(facts),
-      ...(scope === 'yearly' ? [ofMinorLimit(board, on.minorLimit)] : []),
+      ...(scope === 'yearly' ? [ofMinorLimit(facts, on.minorLimit)] : []),
       ofTriad(facts),
       ...ofMutagens(facts),
       ofFlowingStars(facts),
@@ -74,24 +73,11 @@ function ofChildhood({ on, meta, named }: ZiweiBoard): ReadingParagraph {
   };
 }
 
-function ofChild({ nominalAge }: ZiweiDay): ReadingParagraph {
-  return {
-    text: '孩子还小，下面说到的工作、钱财和感情，眼下多半是照看孩子的大人要留心的事；孩子自己，看性情和作息就够了。',
-    basis: `看盘日虚岁${nominalAge}岁`,
-  };
-}
-
-function ofElder({ nominalAge }: ZiweiDay): ReadingParagraph {
-  return {
-    text: '到了这个年纪，下面说到的工作，就是手上还做着、心里还放不下的那些事。',
-    basis: `看盘日虚岁${nominalAge}岁`,
-  };
-}
-
-function ofMinorLimit({ on, palaces }: ZiweiBoard, index: PalaceIndex): ReadingParagraph {
+function ofMinorLimit({ board, stage }: LayerFacts, index: PalaceIndex): ReadingParagraph {
+  const { on, palaces } = board;
   const palace = palaces[index];
   return {
-    text: `流年说的是外面的大势，小限说的是自己的感受。小限在${labelOf(palace)}，心里最在意的是${MINOR_LIMIT[palace.name]}。`,
+    text: `流年说的是外面的大势，小限说的是自己的感受。小限在${labelOf(palace)}，心里最在意的是${toldAt(stage, MINOR_LIMIT[palace.name])}。`,
     basis: `虚岁${on.nominalAge}岁小限在${palaceText(palace)}（三合派的看法）`,
   };
 }

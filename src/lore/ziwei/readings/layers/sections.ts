@@ -1,4 +1,5 @@
-import type { MinorStar, PalaceName } from '@/lore/ziwei-engine/names';
+import { type LifeStage, toldAt } from '@/lore/pillars/ages';
+import type { MinorStar } from '@/lore/ziwei-engine/names';
 import type { ReadingParagraph } from '@/ui/reading/paragraph';
 import {
   type FlowingName,
@@ -7,7 +8,7 @@ import {
   type ZiweiLayer,
   type ZiweiPalace,
 } from '../../board';
-import { LAYER_MUTAGEN, type LayerText, SMALL_FORTUNE, SMALL_MOVES } from '../texts/layers';
+import { LAYER_MUTAGEN, type LayerText, SMALL_MOVES } from '../texts/layers';
 import { MAJOR_STAR } from '../texts/majorStars';
 import { MINOR_STAR } from '../texts/minorStars';
 import { PALACE_LABEL } from '../texts/names';
@@ -17,6 +18,8 @@ import { joined, labelOf, palaceText, rulersOf, rulersText } from '../words';
 /** What the sections of a layer's reading draw on. */
 export interface LayerFacts {
   board: ZiweiBoard;
+  /** At which stage of life the person is then. */
+  stage: LifeStage;
   layer: ZiweiLayer;
   /** The palace that serves as the layer's life palace. */
   palace: ZiweiPalace;
@@ -25,17 +28,26 @@ export interface LayerFacts {
   about: string;
 }
 
-export function ofLifePalace({ board, layer, palace, words, about }: LayerFacts): ReadingParagraph {
+export function ofLifePalace({
+  board,
+  stage,
+  layer,
+  palace,
+  words,
+  about,
+}: LayerFacts): ReadingParagraph {
   const { name, ganZhi } = layer;
   const ages = name === '大限' ? `${palace.decadal.range.join('到')}岁，` : '';
-  const stars = rulersOf(board, palace).map((star) => MAJOR_STAR[star.name].meanwhile);
+  const stars = rulersOf(board, palace).map((star) =>
+    toldAt(stage, MAJOR_STAR[star.name].meanwhile),
+  );
   return {
     text: `${ages}${name}走到${labelOf(palace)}：${about}${words.stars}${stars.join('，')}。`,
     basis: `${name}${ganZhi}，${name}命宫＝本命${labelOf(palace)}：${rulersText(board, palace)}`,
   };
 }
 
-export function ofTriad({ board, layer, palace, words }: LayerFacts): ReadingParagraph {
+export function ofTriad({ board, stage, layer, palace, words }: LayerFacts): ReadingParagraph {
   const { lucky, sha, tone } = triadBalance(board, palace.index);
   const [, ...others] = sanFangSiZheng(palace.index);
   const sharp = [palace.index, ...others]
@@ -43,12 +55,17 @@ export function ofTriad({ board, layer, palace, words }: LayerFacts): ReadingPar
     .filter((star) => ['羊', '陀'].includes(kindOf(star)));
   // Each star speaks in its own palace only, else four decades of a life would say the same.
   const brought = [lucky, sha]
-    .map((stars) => some(stars.filter((star) => hasStar(palace, star))))
+    .map((stars) =>
+      some(
+        stars.filter((star) => hasStar(palace, star)),
+        stage,
+      ),
+    )
     .filter(Boolean)
     .join('，只是');
   const met = sharp.length > 0 ? `，另有${joined(sharp)}进入` : '';
   return {
-    text: `${brought && `${brought}。`}${words.tone(tone, palace.name)}`,
+    text: `${brought && `${brought}。`}${toldAt(stage, words.tone(tone, palace.name))}`,
     basis: `${layer.name}命宫连${joined(others.map((index) => labelOf(board.palaces[index])))}看三方四正：本命吉星${lucky.length}颗、煞星${sha.length}颗${met}，${TONE_LABEL[tone]}`,
   };
 }
@@ -57,13 +74,13 @@ const hasStar = ({ minorStars }: ZiweiPalace, star: MinorStar): boolean =>
   minorStars.some(({ name }) => name === star);
 
 /** What the first of them bring. More would bury the rest. */
-const some = (stars: readonly MinorStar[]) =>
+const some = (stars: readonly MinorStar[], stage: LifeStage) =>
   stars
     .slice(0, 2)
-    .map((star) => MINOR_STAR[star].meanwhile)
+    .map((star) => toldAt(stage, MINOR_STAR[star].meanwhile))
     .join('，');
 
-export function ofMutagens({ board, layer }: LayerFacts): ReadingParagraph[] {
+export function ofMutagens({ board, stage, layer }: LayerFacts): ReadingParagraph[] {
   const { name, ganZhi, mutagens, palaceNames } = layer;
   const stacked = mutagens.filter(({ mutagen, palaceIndex }) =>
     board.mutagens.some((born) => born.mutagen === mutagen && born.palaceIndex === palaceIndex),
@@ -71,7 +88,7 @@ export function ofMutagens({ board, layer }: LayerFacts): ReadingParagraph[] {
   const paragraphs = mutagens.map(({ star, mutagen, palaceIndex }) => {
     const palace = board.palaces[palaceIndex];
     return {
-      text: `${star}化${mutagen}在${labelOf(palace)}：${LAYER_MUTAGEN[mutagen][palace.name]}`,
+      text: `${star}化${mutagen}在${labelOf(palace)}：${toldAt(stage, LAYER_MUTAGEN[mutagen][palace.name])}`,
       basis: `${name}干${ganZhi.charAt(0)}：${star}化${mutagen}在本命${palaceText(palace)}＝${name}${PALACE_LABEL[palaceNames[palaceIndex]]}`,
     };
   });
@@ -91,15 +108,14 @@ function ofStacked(layer: string, names: string): ReadingParagraph {
   };
 }
 
-/** The small stars that a layer brings along. What the four say that weigh most is told. */
-export function ofFlowingStars({ board, layer }: LayerFacts): ReadingParagraph {
+/** The small stars that a layer brings along. Only 马 is told: several would have nothing to do with each other. */
+export function ofFlowingStars({ board, stage, layer }: LayerFacts): ReadingParagraph {
   const placed = board.palaces.flatMap((palace) =>
     layer.stars[palace.index].map((star) => ({ star, palace })),
   );
-  const told = (kind: string, texts: Record<PalaceName, string>) =>
-    placed.map(({ star, palace }) => (kindOf(star) === kind ? texts[palace.name] : '')).join('');
+  const moves = placed.filter(({ star }) => kindOf(star) === '马');
   return {
-    text: told('禄', SMALL_FORTUNE) + told('马', SMALL_MOVES),
+    text: moves.map(({ palace }) => toldAt(stage, SMALL_MOVES[palace.name])).join(''),
     basis: `${layer.name}流曜（分量比四化轻）：${joined(placed.map(({ star, palace }) => `${star}在${labelOf(palace)}`))}`,
   };
 }

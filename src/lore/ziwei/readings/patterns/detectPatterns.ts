@@ -1,6 +1,8 @@
+import { toldAt } from '@/lore/pillars/ages';
 import type { ZiweiBoard } from '../../board';
 import { CLASSICS } from '../texts/classics';
 import { PATTERN_TEXTS, type PatternName, type PatternText } from '../texts/patterns';
+import { stageOf } from '../words';
 import { lifeFacts } from './lifeFacts';
 import { PATTERN_RULES } from './rules';
 
@@ -17,14 +19,15 @@ export interface ZiweiPattern {
 
 export const PATTERN_COUNT = Object.keys(PATTERN_RULES).length;
 
-export function detectPatterns(board: ZiweiBoard): ZiweiPattern[] {
+export function detectPatterns(board: ZiweiBoard, stage = stageOf(board)): ZiweiPattern[] {
   const facts = lifeFacts(board);
   const names = Object.keys(PATTERN_RULES) as PatternName[];
   return names.flatMap((name) => {
     const { rule, find } = PATTERN_RULES[name];
     const finding = find(facts);
     if (!finding) return [];
-    const { kind, text, school, source } = PATTERN_TEXTS[name];
+    const { kind, school, source, ...pattern } = PATTERN_TEXTS[name];
+    const text = toldAt(stage, pattern.text);
     return {
       name,
       kind,

@@ -1,4 +1,5 @@
 import { stemOf } from '@/daily/calendar/ganZhi';
+import { type LifeStage, toldAt } from '@/lore/pillars/ages';
 import type { ReadingParagraph } from '@/ui/reading/paragraph';
 import type { ZiweiBoard } from '../../board';
 import { MUTAGEN_IN_PALACE } from '../texts/mutagens';
@@ -11,11 +12,16 @@ const SCHOOLS_NOTE: ReadingParagraph = {
 };
 
 /** The transformations of the whole board: those of the birth year, then those of the palaces. */
-export function readMutagens(board: ZiweiBoard): ReadingParagraph[] {
-  return [...ofBirth(board), ...ofPalaces(board), ...flying(board, board.named.命宫), SCHOOLS_NOTE];
+export function readMutagens(board: ZiweiBoard, stage: LifeStage): ReadingParagraph[] {
+  return [
+    ...ofBirth(board, stage),
+    ...ofPalaces(board),
+    ...flying(board, board.named.命宫, stage),
+    SCHOOLS_NOTE,
+  ];
 }
 
-function ofBirth({ meta, mutagens, palaces }: ZiweiBoard): ReadingParagraph[] {
+function ofBirth({ meta, mutagens, palaces }: ZiweiBoard, stage: LifeStage): ReadingParagraph[] {
   const yearStem = stemOf(meta.year);
   const basis = `生年${yearStem}干四化`;
   return [
@@ -26,7 +32,7 @@ function ofBirth({ meta, mutagens, palaces }: ZiweiBoard): ReadingParagraph[] {
     ...mutagens.map(({ star, mutagen, palaceIndex }) => {
       const palace = palaces[palaceIndex];
       return {
-        text: `${star}化${mutagen}在${labelOf(palace)}：${MUTAGEN_IN_PALACE[mutagen][palace.name]}`,
+        text: `${star}化${mutagen}在${labelOf(palace)}：${toldAt(stage, MUTAGEN_IN_PALACE[mutagen][palace.name])}`,
         basis: `${basis}：${star}化${mutagen}在${palaceText(palace)}`,
       };
     }),

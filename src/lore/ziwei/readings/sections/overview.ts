@@ -1,6 +1,7 @@
 import { branchOf } from '@/daily/calendar/ganZhi';
+import { type LifeStage, type Told, toldAt } from '@/lore/pillars/ages';
 import type { ReadingParagraph } from '@/ui/reading/paragraph';
-import type { ZiweiBoard } from '../../board';
+import type { ZiweiBoard, ZiweiPalace } from '../../board';
 import { PATTERN_COUNT, type ZiweiPattern } from '../patterns/detectPatterns';
 import { MAJOR_STAR } from '../texts/majorStars';
 import { BODY_IN, FIVE_CLASS } from '../texts/overview';
@@ -9,23 +10,26 @@ import { joined, labelOf, namesOf, rulersOf, rulersText, traitsOf } from '../wor
 
 export function overview(
   board: ZiweiBoard,
+  stage: LifeStage,
   balance: TriadBalance,
   patterns: readonly ZiweiPattern[],
 ): ReadingParagraph[] {
   return [
-    ofLife(board),
-    ofBody(board),
+    ofLife(board, stage),
+    ofBody(board, stage),
     ofFiveElements(board),
     ofMasters(board),
-    ofTriad(board, balance),
+    ofTriad(board, stage, balance),
     ofPatterns(patterns),
   ];
 }
 
-function ofLife(board: ZiweiBoard): ReadingParagraph {
+function ofLife(board: ZiweiBoard, stage: LifeStage): ReadingParagraph {
   const life = board.named.命宫;
   const rulers = rulersOf(board, life);
-  const natures = rulers.map(({ name }) => MAJOR_STAR[name].nature).join('');
+  const natures = rulers
+    .map(({ name }) => MAJOR_STAR[name].nature + toldAt(stage, MAJOR_STAR[name].shows))
+    .join('');
   return {
     text:
       life.majorStars.length > 0
@@ -35,15 +39,23 @@ function ofLife(board: ZiweiBoard): ReadingParagraph {
   };
 }
 
-function ofBody(board: ZiweiBoard): ReadingParagraph {
+function ofBody(board: ZiweiBoard, stage: LifeStage): ReadingParagraph {
   const { bodyPalace } = board;
   const [first] = rulersOf(board, bodyPalace);
   // The paragraph before has described the stars of the life palace already.
-  const later = first && bodyPalace.name !== '命宫' ? MAJOR_STAR[first.name].later : '';
+  const isNew = bodyPalace.name !== '命宫';
+  const isAhead = stage === 'young' || stage === 'grown';
+  const later = first && isNew && isAhead ? MAJOR_STAR[first.name].later : '';
   return {
-    text: `${BODY_IN[bodyPalace.name]?.text}${later}`,
+    text: `${whereBodyIs(bodyPalace, stage)}${later}`,
     basis: `身宫看后天着力之处与中年以后的重心：${rulersText(board, bodyPalace)}`,
   };
+}
+
+/** What it means that the palace of the body is this one. */
+export function whereBodyIs({ name }: ZiweiPalace, stage: LifeStage): string {
+  const body = BODY_IN[name];
+  return body ? body.born + toldAt(stage, body.text) : '';
 }
 
 function ofFiveElements({ meta, named }: ZiweiBoard): ReadingParagraph {
@@ -63,19 +75,31 @@ function ofMasters({ meta, named }: ZiweiBoard): ReadingParagraph {
   };
 }
 
-const TONE_TEXT: Record<TriadTone, string> = {
-  lucky: '帮手比阻力多，想做的事多半推得动',
-  sha: '磨人的事多些，步子放稳，拿耐心换成果',
+const TONE_TEXT: Record<TriadTone, Told> = {
+  lucky: {
+    child: '肯教、肯带的人多，学什么都有人陪',
+    grown: '帮手比阻力多，想做的事多半推得动',
+    old: '一路上帮手比阻力多，想做的事多半做成了',
+  },
+  sha: {
+    child: '学东西要多练几遍，有人陪着就不急',
+    grown: '磨人的事多些，步子放稳，拿耐心换成果',
+    old: '磨人的事不少，是靠耐心一件件做成的',
+  },
   mixed: '长处明显，要用心的地方也明显',
 };
 
-function ofTriad({ named }: ZiweiBoard, { lucky, sha, ji, tone }: TriadBalance): ReadingParagraph {
+function ofTriad(
+  { named }: ZiweiBoard,
+  stage: LifeStage,
+  { lucky, sha, ji, tone }: TriadBalance,
+): ReadingParagraph {
   const others = [named.官禄, named.迁移, named.财帛];
   const held = others.map(
     (palace) => `${labelOf(palace)}（${namesOf(palace.majorStars) || '空宫'}）`,
   );
   return {
-    text: `看命宫要连着官禄、迁移、财帛三宫一起看，叫三方四正。这里有${counted('吉星', lucky)}，${counted('煞星', sha)}${ji ? `，还有${ji}化忌` : ''}：${TONE_TEXT[tone]}。煞星说的是要多用心的地方，不等于坏事。`,
+    text: `看命宫要连着官禄、迁移、财帛三宫一起看，叫三方四正。这里有${counted('吉星', lucky)}，${counted('煞星', sha)}${ji ? `，还有${ji}化忌` : ''}：${toldAt(stage, TONE_TEXT[tone])}。煞星说的是要多用心的地方，不等于坏事。`,
     basis: `三方四正：命宫、${joined(held)}；吉星取六吉与禄马，煞星取六煞与化忌；${TONE_LABEL[tone]}`,
   };
 }

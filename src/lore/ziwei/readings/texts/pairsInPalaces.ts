@@ -1,8 +1,9 @@
 import type { PalaceName } from '@/lore/ziwei-engine/names';
 
 /**
- * The major stars that can share a palace. Read one after the other they would contradict each other,
- * so each pair has a text for each palace.
+ * The major stars that can share a palace. Of a grown person, one after the other they would say too much
+ * and contradict each other, so each pair has a text for each palace. The other stages of a life hear of
+ * both in turn: see starsInPalaces.
  */
 const TEXTS = {
   '紫微+天府': {

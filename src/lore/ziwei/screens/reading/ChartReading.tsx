@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import type { LifeStage } from '@/lore/pillars/ages';
 import { Fold } from '@/ui/cards/Fold';
 import { Paragraphs } from '@/ui/reading/Paragraphs';
 import { useTexts } from '@/ui/text/contexts';
@@ -11,12 +12,18 @@ import type { ZiweiPattern } from '../../readings/patterns/detectPatterns';
 import { readZiwei } from '../../readings/readZiwei';
 import { TEXTS } from '../ziweiTexts';
 
-/** What the board says of a person, whatever the day. */
-export function ChartReading({ board }: { board: ZiweiBoard }) {
+interface ChartReadingProps {
+  board: ZiweiBoard;
+  /** To whom it speaks. */
+  stage: LifeStage;
+}
+
+/** What the board says of a person. */
+export function ChartReading({ board, stage }: ChartReadingProps) {
   const t = useTexts(TEXTS);
   const { styles: shared } = useTheme();
   const styles = useStyles(readingStyles);
-  const { summary, overview, patterns, mutagens } = readZiwei(board);
+  const { summary, overview, patterns, mutagens } = readZiwei(board, stage);
   return (
     <View style={[shared.card, styles.card]} testID="chart-reading">
       <Text style={shared.cardTitle}>{t.reading}</Text>

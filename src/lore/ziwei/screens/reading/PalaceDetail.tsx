@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import type { LifeStage } from '@/lore/pillars/ages';
 import type { PalaceIndex } from '@/lore/ziwei-engine/palaceRing';
 import { Fold } from '@/ui/cards/Fold';
 import { TermRow } from '@/ui/cards/TermRow';
@@ -17,13 +18,15 @@ import { palaceName, starText, TEXTS } from '../ziweiTexts';
 interface PalaceDetailProps {
   board: ZiweiBoard;
   palace: ZiweiPalace;
+  /** To whom its reading speaks. */
+  stage: LifeStage;
 }
 
 /** As many years of age as fill a line. */
 const AGES = 8;
 
 /** Everything that a palace holds, including the things for which the board has no room. */
-export function PalaceDetail({ board, palace }: PalaceDetailProps) {
+export function PalaceDetail({ board, palace, stage }: PalaceDetailProps) {
   const lang = useLang();
   const t = useTexts(TEXTS);
   const { styles: shared } = useTheme();
@@ -85,7 +88,7 @@ export function PalaceDetail({ board, palace }: PalaceDetailProps) {
       </TermRow>
       <Fold title={t.palaceReading} defaultOpen>
         <InChinese />
-        <Paragraphs paragraphs={readPalace(board, palace)} />
+        <Paragraphs paragraphs={readPalace(board, palace, stage)} />
       </Fold>
     </View>
   );

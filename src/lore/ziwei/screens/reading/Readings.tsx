@@ -9,6 +9,7 @@ import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/theme';
 import type { ZiweiBoard, ZiweiScope } from '../../board';
 import { readLayer } from '../../readings/layers/readLayer';
+import { stageOf } from '../../readings/words';
 import { TEXTS } from '../ziweiTexts';
 import { ChartReading } from './ChartReading';
 import { Comparison, type Other } from './Comparison';
@@ -20,7 +21,7 @@ export type Page = 'palace' | 'layer' | 'chart' | 'compare';
 interface ReadingsProps {
   today: DateText;
   page: Page;
-  /** The board as it was first cast: what it says of the person is the same on every day. */
+  /** The board as it was first cast: what belongs to the birth is the same on every day. */
   natal: ZiweiBoard;
   board: ZiweiBoard;
   scope: ZiweiScope | null;
@@ -41,17 +42,18 @@ export function Readings({
   others,
 }: ReadingsProps) {
   const t = useTexts(TEXTS);
+  const stage = stageOf(board);
   switch (page) {
     case 'palace':
       return selected === null ? (
         <EmptyCard text={t.tapHint} />
       ) : (
-        <PalaceDetail board={natal} palace={natal.palaces[selected]} />
+        <PalaceDetail board={natal} palace={natal.palaces[selected]} stage={stage} />
       );
     case 'layer':
       return scope && <LayerReading board={board} scope={scope} />;
     case 'chart':
-      return <ChartReading board={natal} />;
+      return <ChartReading board={natal} stage={stage} />;
     case 'compare':
       return <Comparison today={today} board={natal} name={name} others={others} />;
   }
