@@ -41,12 +41,13 @@ const ENGLISH: Record<Tone, string> = {
 interface ToneTagProps {
   tone: Tone;
   words: Readonly<Record<Tone, string>>;
+  english?: Readonly<Record<Tone, string>>;
 }
 
-export function ToneTag({ tone, words }: ToneTagProps) {
+export function ToneTag({ tone, words, english = ENGLISH }: ToneTagProps) {
   const styles = useStyles(answerStyles);
   const lang = useLang();
-  return <Text style={[styles.tone, styles[tone]]}>{(lang === 'en' ? ENGLISH : words)[tone]}</Text>;
+  return <Text style={[styles.tone, styles[tone]]}>{(lang === 'en' ? english : words)[tone]}</Text>;
 }
 
 const answerStyles = sheetOf((c) => ({

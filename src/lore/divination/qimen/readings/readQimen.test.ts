@@ -27,6 +27,13 @@ test.each<[string, Matter, Tone, string]>([
   expect([reading.tone, written.join(' ')]).toEqual([tone, counted]);
 });
 
+test('what helps the opponent is told as theirs, and is hard for the user', () => {
+  const roles = readQimen(chartOf('2024-12-22 12:00'), 'lawsuit').focus.flatMap(
+    (each) => each.roles,
+  );
+  expect(roles.find(({ role }) => role === '庚')).toMatchObject({ tone: 'hard', isOpponent: true });
+});
+
 test('the answer names what stands best and what stands worst, with its direction', () => {
   expect(readQimen(chartOf('2025-11-08 17:30'), 'lost').plainSummary).toMatch(/东北.*正西.*报警/);
 });

@@ -30,7 +30,10 @@ export interface FocusRole {
   player: string;
   /** What it stands for. */
   thing: string;
+  /** What that means for the user. */
   tone: Tone;
+  /** It is the other side, which does badly where that is good for the user. */
+  isOpponent: boolean;
 }
 
 /** What a look finds. */
@@ -47,6 +50,13 @@ export const TONE_WORDS: Readonly<Record<Tone, string>> = {
   good: '助力较多',
   mixed: '有助有阻',
   hard: '阻力较多',
+};
+
+/** The same of the other side, which somebody who asks about a lawsuit has. */
+export const OPPONENT_WORDS: Readonly<Record<Tone, string>> = {
+  good: '对方受阻',
+  mixed: '对方有助有阻',
+  hard: '对方得力',
 };
 
 /**
@@ -134,11 +144,12 @@ function focusOf(chart: QimenChart, findings: readonly Finding[]): FocusPalace[]
       placed !== undefined || here.some(({ look }) => look.role !== of);
     return {
       palace: palace.palace,
-      roles: here.map(({ look: { role, thing }, score }) => ({
+      roles: here.map(({ look: { role, thing, against = false }, worth }) => ({
         role,
         player: playerOf(chart, role),
         thing,
-        tone: toneOf(score),
+        tone: toneOf(worth),
+        isOpponent: against,
       })),
       points: here[0]?.points.filter(isNews) ?? [],
     };

@@ -9,7 +9,12 @@ import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles, useTheme } from '@/ui/theme/theme';
 import { type OuterPalace, PALACES } from '../palaces';
-import { type FocusPalace, type QimenReading, TONE_WORDS } from '../readings/readQimen';
+import {
+  type FocusPalace,
+  OPPONENT_WORDS,
+  type QimenReading,
+  TONE_WORDS,
+} from '../readings/readQimen';
 import { TEXTS } from './qimenTexts';
 
 interface ReadingProps {
@@ -36,6 +41,12 @@ export function Reading({ reading, onShow }: ReadingProps) {
   );
 }
 
+const OPPONENT_ENGLISH = {
+  good: 'They are held up',
+  mixed: 'For and against them',
+  hard: 'They do well',
+};
+
 interface PalaceProps {
   focus: FocusPalace;
   onShow: ReadingProps['onShow'];
@@ -54,11 +65,15 @@ function Palace({ focus: { palace, roles, points }, onShow }: PalaceProps) {
         testID={`show-palace-${palace}`}
       >
         <View style={styles.roles}>
-          {roles.map(({ role, player, thing, tone }) => (
+          {roles.map(({ role, player, thing, tone, isOpponent }) => (
             <View key={role} style={styles.role}>
               <Text style={styles.name}>{player === role ? role : role + player}</Text>
               <Text style={styles.thing}>{thing}</Text>
-              <ToneTag tone={tone} words={TONE_WORDS} />
+              <ToneTag
+                tone={tone}
+                words={isOpponent ? OPPONENT_WORDS : TONE_WORDS}
+                english={isOpponent ? OPPONENT_ENGLISH : undefined}
+              />
             </View>
           ))}
         </View>
