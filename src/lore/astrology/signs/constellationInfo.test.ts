@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
-import { constellationInfo } from './constellationInfo';
+import { allConstellations, constellationInfo } from './constellationInfo';
+import { portraitAt } from './portrait';
 
 it.each(['白羊', '白羊座', ' 白羊座 ', '　白羊座'])('finds a sign by “%s”', (name) => {
   expect(constellationInfo(name)).toMatchObject({
@@ -16,4 +17,13 @@ it.each(['白羊座座', 'Aries', ''])('knows no sign called “%s”', (name) =
 
 it('names the ruler of old beside the one found later', () => {
   expect(constellationInfo('天蝎')?.ruler).toBe('冥王星（现代）/ 火星（传统）');
+});
+
+it.each([4, 80])('at %i, a portrait leaves love and work to others', (age) => {
+  for (const sign of allConstellations()) {
+    const portrait = portraitAt(age, sign);
+    expect(portrait).not.toHaveProperty('love');
+    expect(portrait).not.toHaveProperty('work');
+    expect(portrait.personality === portraitAt(30, sign).personality).toBe(age > 15);
+  }
 });

@@ -18,15 +18,15 @@ interface SignProfileProps {
   testID: string;
 }
 
-/** What a tradition says of those born under a sign. */
+/** What a tradition says of those born under a sign; what doesn't fit the person is missing. */
 interface ProfileTexts {
   keywords: readonly string[];
   overview: string;
   personality: string;
-  strengths: readonly string[];
-  blindSpots: readonly string[];
-  love: string;
-  work: string;
+  strengths?: readonly string[];
+  blindSpots?: readonly string[];
+  love?: string;
+  work?: string;
   friendship?: string;
 }
 
@@ -45,8 +45,8 @@ export function SignProfile({
   const labels = useTexts(LABELS);
   const paragraphs = [
     [labels.personality, texts.personality],
-    [labels.strengths, texts.strengths.join('；')],
-    [labels.blindSpots, texts.blindSpots.join('；')],
+    [labels.strengths, texts.strengths?.join('；')],
+    [labels.blindSpots, texts.blindSpots?.join('；')],
     [labels.love, texts.love],
     [labels.work, texts.work],
     [labels.friendship, texts.friendship],

@@ -2,6 +2,7 @@ import type { BirthSectionProps } from '@/daily/birthdays/screens/detail/birthSe
 import { SignProfile } from '@/daily/birthdays/screens/detail/SignProfile';
 import { useTexts } from '@/ui/text/contexts';
 import { constellationInfo } from '../../signs/constellationInfo';
+import { portraitAt } from '../../signs/portrait';
 
 const TEXTS = {
   zh: { title: (name: string) => `${name}详解`, ruler: '守护星' },
@@ -21,7 +22,7 @@ export function SunSign({ profile }: BirthSectionProps) {
     <SignProfile
       title={`${symbol}${AS_TEXT} ${t.title(name, en)}`}
       meta={`${dates} · ${element} · ${modality} · ${t.ruler} ${ruler}`}
-      texts={sign}
+      texts={portraitAt(profile.age?.nominal, sign)}
       compatible={compatible.best.join('、')}
       challenging={compatible.challenging.join('、')}
       notes={[note]}

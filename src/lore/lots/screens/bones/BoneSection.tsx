@@ -3,14 +3,15 @@ import { birthMomentOf, chartInputOf } from '@/daily/birthdays/birth/birth';
 import { IncompleteTile } from '@/daily/birthdays/screens/detail/BirthTile';
 import type { BirthSectionProps } from '@/daily/birthdays/screens/detail/birthSections';
 import { boneWeight } from '@/lore/lots/bones/boneWeight';
+import { stageAt } from '@/lore/pillars/ages';
 import { Fold } from '@/ui/cards/Fold';
 import { useTexts } from '@/ui/text/contexts';
 import { useTheme } from '@/ui/theme/theme';
 import { TEXTS } from './boneTexts';
 import { Weights } from './Weights';
 
-/** What a saved birthday weighs. */
-export function BoneSection({ record, home }: BirthSectionProps) {
+/** What a saved birthday weighs. For a child it waits to be asked: the song tells of a whole life, often harshly. */
+export function BoneSection({ record, home, profile }: BirthSectionProps) {
   const t = useTexts(TEXTS);
   const { styles } = useTheme();
   const birth = chartInputOf(birthMomentOf(record, home));
@@ -27,9 +28,10 @@ export function BoneSection({ record, home }: BirthSectionProps) {
       />
     );
   }
+  const isChild = profile.age !== null && stageAt(profile.age.nominal) === 'child';
   return (
     <View style={[styles.card, { paddingVertical: 0 }]} testID="birth-bone">
-      <Fold title={t.title} defaultOpen>
+      <Fold title={t.title} defaultOpen={!isChild}>
         <Weights weight={weight} />
       </Fold>
     </View>

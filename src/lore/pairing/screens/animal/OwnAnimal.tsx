@@ -1,6 +1,7 @@
 import type { BirthSectionProps } from '@/daily/birthdays/screens/detail/birthSections';
 import { SignProfile } from '@/daily/birthdays/screens/detail/SignProfile';
 import { nameIn } from '@/daily/calendar/calendarNames';
+import { portraitAt } from '@/lore/astrology/signs/portrait';
 import { useLang, useTexts } from '@/ui/text/contexts';
 import { animalInfo } from '../../animals/animalInfo';
 
@@ -36,7 +37,7 @@ export function OwnAnimal({ profile }: BirthSectionProps) {
     <SignProfile
       title={t.title(animal.animal)}
       meta={`${branch} · ${yinYang}${wuxing}`}
-      texts={animal}
+      texts={portraitAt(profile.age?.nominal, animal)}
       compatible={`${t.sanHe} ${sanHe.map(nameOf).join(t.listed)} · ${t.liuHe} ${nameOf(liuHe)}`}
       challenging={`${t.chong} ${nameOf(chong)} · ${t.hai} ${nameOf(hai)}`}
       notes={[yearsNote, note]}

@@ -4,6 +4,7 @@ import { datedBirthdays } from '@/daily/birthdays/birth/birth';
 import { BirthTile } from '@/daily/birthdays/screens/detail/BirthTile';
 import type { BirthSectionProps } from '@/daily/birthdays/screens/detail/birthSections';
 import { openNewAnniversary } from '@/daily/birthdays/screens/form/openForm';
+import { stageAt } from '@/lore/pillars/ages';
 import { useTexts } from '@/ui/text/contexts';
 
 const TEXTS = {
@@ -19,12 +20,13 @@ const TEXTS = {
   },
 };
 
-/** The way from a birthday to its comparison with another; without another, to the form for one. */
-export function HehunTile({ record, anniversaries }: BirthSectionProps) {
+/** The way from a birthday to its comparison with another; without another, to the form for one. A child has none. */
+export function HehunTile({ record, anniversaries, profile }: BirthSectionProps) {
   const t = useTexts(TEXTS);
   const { id, startYear } = record;
   const hasOther = datedBirthdays(anniversaries).some((other) => other.id !== id);
   const lacksOther = Boolean(startYear) && !hasOther;
+  if (profile.age && stageAt(profile.age.nominal) === 'child') return null;
   return (
     <View style={lacksOther && { opacity: 0.6 }}>
       <BirthTile
