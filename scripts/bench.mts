@@ -1,4 +1,5 @@
 import { calendarRows } from './bench/calendar';
+import { openEmptyApp } from './bench/emptyApp';
 import { eventRows } from './bench/events';
 import { openingRows } from './bench/opening';
 import { reminderRows } from './bench/reminders';
@@ -17,13 +18,15 @@ import { openSite } from './browser/site';
 print([...calendarRows(), ...eventRows(), ...reminderRows()]);
 
 const site = await openSite();
+const empty = await openEmptyApp();
 const browser = await openBrowser();
-print(await startRows(browser, site.url));
-print(await turningRows(browser, site.url));
-print(await openingRows(browser, site.url));
+print(await startRows(browser, site.url, empty.url));
+print(await turningRows(browser, site.url, empty.url));
+print(await openingRows(browser, site.url, empty.url));
 print(await tickingRows(browser, site.url));
 await browser.close();
 await site.close();
+await empty.close();
 
 function print(rows: Row[]): void {
   for (const { name, value, unit, limit } of rows) {

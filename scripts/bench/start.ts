@@ -1,10 +1,6 @@
-import { mkdtemp, rm, symlink, writeFile } from 'node:fs/promises';
-import { tmpdir } from 'node:os';
-import { join, resolve } from 'node:path';
 import type { Browser } from 'playwright-core';
 import { startApp } from '../browser/app';
 import { settle } from '../browser/screens';
-import { openSite } from '../browser/site';
 import { median, type Row } from './row';
 
 const ROUNDS = 9;
@@ -13,16 +9,12 @@ const ROUNDS = 9;
 const MOST_FETCHED_KB = 980;
 
 /** How long the home screen takes to stand in the browser, against an empty app of its packages. */
-export async function startRows(browser: Browser, site: string): Promise<Row[]> {
-  const project = await makeEmptyApp();
-  const empty = await openSite(project);
+export async function startRows(browser: Browser, site: string, emptyApp: string): Promise<Row[]> {
   const starts = { home: [] as Start[], empty: [] as Start[] };
   for (let round = 0; round < ROUNDS; round += 1) {
-    starts.empty.push(await measureStart(browser, empty.url));
+    starts.empty.push(await measureStart(browser, emptyApp));
     starts.home.push(await measureStart(browser, site));
   }
-  await empty.close();
-  await rm(project, { recursive: true });
   const time = ({ drawn }: Start) => drawn;
   return [
     {
@@ -38,29 +30,6 @@ export async function startRows(browser: Browser, site: string): Promise<Row[]> 
       limit: MOST_FETCHED_KB,
     },
   ];
-}
-
-/** An app that loads the packages on which this one stands, and then says one word. */
-async function makeEmptyApp(): Promise<string> {
-  const folder = await mkdtemp(join(tmpdir(), 'lanshu-empty-'));
-  const files = {
-    'package.json': '{ "name": "empty", "main": "index.js" }',
-    'app.json': JSON.stringify({
-      expo: { name: 'empty', slug: 'empty', web: { bundler: 'metro', output: 'single' } },
-    }),
-    'index.js': `
-      import { registerRootComponent } from 'expo';
-      import { Text, View } from 'react-native';
-      import '@expo/vector-icons/Ionicons';
-      import '@react-native-async-storage/async-storage';
-      import 'lunar-typescript';
-      import 'react-native-safe-area-context';
-      import 'zustand';
-      registerRootComponent(() => <View role="banner"><Text>空</Text></View>);`,
-  };
-  for (const [name, text] of Object.entries(files)) await writeFile(join(folder, name), text);
-  await symlink(resolve('node_modules'), join(folder, 'node_modules'));
-  return folder;
 }
 
 interface Start {

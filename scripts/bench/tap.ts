@@ -1,4 +1,6 @@
-import type { Locator, Page } from 'playwright-core';
+import type { Browser, Locator, Page } from 'playwright-core';
+import { startApp } from '../browser/app';
+import type { Row } from './row';
 
 /** A cheap phone against this machine. */
 const SLOWDOWN = 6;
@@ -12,11 +14,6 @@ interface Place {
   y: number;
 }
 
-export async function slowDown(page: Page): Promise<void> {
-  const devTools = await page.context().newCDPSession(page);
-  await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
-}
-
 export async function middleOf(button: Locator): Promise<Place> {
   await button.scrollIntoViewIfNeeded();
   const box = await button.boundingBox();
@@ -25,8 +22,9 @@ export async function middleOf(button: Locator): Promise<Place> {
 }
 
 /**
- * Milliseconds from the tap until a picture has been drawn in which the title, found by its selector, is
- * another one, and nothing is still on its way.
+ * Milliseconds on a slow processor from the tap until a picture has been drawn in which the title, found by
+ * its selector, is another one, and nothing is still on its way. Only this page is slowed, and only for the
+ * tap: a page that waits would take the other's time.
  */
 export async function timeTap(page: Page, { x, y }: Place, selector: string): Promise<number> {
   await page.waitForTimeout(REST_MS);
@@ -53,6 +51,37 @@ export async function timeTap(page: Page, { x, y }: Place, selector: string): Pr
     });
     return { time };
   }, selector);
+  const devTools = await page.context().newCDPSession(page);
+  await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
   await page.mouse.click(x, y, { delay: TOUCH_MS });
-  return drawn.evaluate(({ time }) => time);
+  const time = await drawn.evaluate(({ time }) => time);
+  await devTools.send('Emulation.setCPUThrottlingRate', { rate: 1 });
+  await devTools.detach();
+  return time;
+}
+
+/** A month in an app that has nothing else: what a tap takes there tells how fast the machine is. */
+export async function openReference(browser: Browser, emptyApp: string) {
+  const { page, close } = await startApp(browser, emptyApp);
+  const boxes = await middleOf(page.getByRole('banner'));
+  const time = () => timeTap(page, boxes, '[data-testid=boxes]');
+  await time();
+  return { time, close };
+}
+
+/**
+ * How long taps take against those on the reference page. What else the machine does only adds time, so the
+ * quicker ones count.
+ */
+export function comparedRow(
+  name: string,
+  times: number[],
+  reference: number[],
+  limit: number,
+): Row {
+  return { name, value: lowerQuartile(times) / lowerQuartile(reference), unit: 'times', limit };
+}
+
+function lowerQuartile(values: number[]): number {
+  return [...values].sort((a, b) => a - b)[values.length >> 2] ?? Number.NaN;
 }

@@ -7,8 +7,8 @@ import { normalizeNotes } from '@/daily/notes/notes';
 import { notesRecord } from '@/daily/notes/notesRecord';
 import { type Start, startApp } from '../browser/app';
 import { manyEvents } from './events';
-import { median, type Row } from './row';
-import { middleOf, slowDown, timeTap } from './tap';
+import type { Row } from './row';
+import { comparedRow, middleOf, timeTap } from './tap';
 
 const ROUNDS = 9;
 const TODAY = '2025-10-06';
@@ -24,21 +24,14 @@ export async function tickingRows(browser: Browser, site: string): Promise<Row[]
   }
   await first.close();
   await later.close();
-  return [
-    {
-      name: 'a habit ticked after ten years, against the first day',
-      value: median(later.times) / median(first.times),
-      unit: 'times',
-      limit: 4,
-    },
-  ];
+  const name = 'a habit ticked after ten years, against the first day';
+  return [comparedRow(name, later.times, first.times, 4)];
 }
 
 async function openHabits(browser: Browser, site: string, stored: Start['stored']) {
   const { page, close } = await startApp(browser, site, { screen: 'notes', stored });
   await page.getByTestId('notes-tab-habit').click();
   const check = await middleOf(page.getByTestId('habit-h0-check'));
-  await slowDown(page);
   const times: number[] = [];
   const tick = async () => times.push(await timeTap(page, check, '[data-testid=habit-h0]'));
   return { times, tick, close };
