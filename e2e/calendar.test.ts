@@ -138,3 +138,30 @@ journey('true solar time begins with the present hour of the place', async ({ op
   await page.getByTestId('solar-time').getByText('18:30').waitFor();
   await page.getByTestId('solar-date').getByText('2025-10-05').waitFor();
 });
+
+journey(
+  'the view of the calendar that is out of sight is neither found nor reached',
+  async ({ open }) => {
+    const page = await open({ screen: 'calendar' });
+    const seen = (text: string) =>
+      page.evaluate((sought) => {
+        getSelection()?.removeAllRanges();
+        // The browser's own search, which the compiler doesn't know.
+        return (globalThis as unknown as { find: (text: string) => boolean }).find(sought);
+      }, text);
+    const isReached = (testId: string) =>
+      page.getByTestId(testId).evaluate((button) => {
+        button.focus();
+        return document.activeElement === button;
+      });
+    // The year is drawn once the month stands.
+    await page.getByTestId('month-3').waitFor({ state: 'attached' });
+    expect([await seen('3 月'), await seen('当日详情')]).toEqual([false, true]);
+    expect([await isReached('month-3'), await isReached('day-2025-10-07')]).toEqual([false, true]);
+
+    await page.getByTestId('view-year').click();
+    await page.getByTestId('month-3').waitFor();
+    expect([await seen('3 月'), await seen('当日详情')]).toEqual([true, false]);
+    expect([await isReached('month-3'), await isReached('day-2025-10-07')]).toEqual([true, false]);
+  },
+);

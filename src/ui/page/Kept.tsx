@@ -3,7 +3,7 @@ import { LangContext, ScriptContext } from '../text/contexts';
 import { ThemeProvider, useTheme } from '../theme/theme';
 import { CoverContext } from '../windows/Modal';
 
-interface KeptProps {
+export interface KeptProps {
   shown: boolean;
   children: ReactNode;
 }

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { type ScrollView, View } from 'react-native';
 import { dateOf, dateText } from '@/base/dates';
+import { nextPicture } from '@/base/lateModule';
 import type { CalendarAt } from '@/core/navigation';
 import { changeSettings } from '@/core/preferences';
 import type { Page } from '@/core/screen';
@@ -50,7 +51,8 @@ function Calendar({ page, calendarView, onScrollTo, ...given }: CalendarProps) {
     // The user may have tapped a month far down in the year, but its view begins at the top.
     onScrollTo(0);
     setPlace((at) => ({ ...at, view, month: month ?? at.month }));
-    changeSettings({ calendarView: view });
+    // All screens look at the settings, and the view needn't wait for that.
+    nextPicture().then(() => changeSettings({ calendarView: view }));
   };
   const content = useRef<View>(null);
   const sought = useRef(page.at.almanac === true);

@@ -10,7 +10,7 @@ import type { SystemOccurrence } from '@/daily/events/device/systemOccurrence';
 import type { Event } from '@/daily/events/event';
 import { openEvent, openNewEvent } from '@/daily/events/screens/form/openForm';
 import type { Notes } from '@/daily/notes/notes';
-import { Kept } from '@/ui/page/Kept';
+import { LaidOut } from '@/ui/page/LaidOut';
 import { useResponsive } from '@/ui/theme/responsive';
 import { useTheme } from '@/ui/theme/theme';
 import type { CalendarPlace, CalendarView } from './calendarPlace';
@@ -50,15 +50,15 @@ export function PeriodView(props: PeriodViewProps) {
   // The views that are out of sight are drawn ahead or kept, so that a switch only uncovers them.
   return (
     <>
-      <Kept shown={isYear}>
+      <LaidOut shown={isYear}>
         <YearView
           year={place.year}
           today={today}
           weekStart={weekStart}
           onOpenMonth={(month) => onShow('month', month)}
         />
-      </Kept>
-      <Kept shown={!isYear}>
+      </LaidOut>
+      <LaidOut shown={!isYear}>
         <View style={wide && styles.twoPane}>
           <View style={wide && styles.paneLeft}>
             <DaysView {...props} systemOccurrences={systemOccurrences} onOpen={open} />
@@ -79,7 +79,7 @@ export function PeriodView(props: PeriodViewProps) {
             />
           </View>
         </View>
-      </Kept>
+      </LaidOut>
     </>
   );
 }
