@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import type { InBothScripts } from '@/daily/sharing/text/finish';
+import { hexagramText } from './changes/hexagramText';
 import { castLiuyao } from './liuyao/castLiuyao';
 import { readLiuyao } from './liuyao/reading/readLiuyao';
 import { shareLiuyao } from './liuyao/shareLiuyao';
@@ -16,7 +17,7 @@ const facts = ({ hans }: InBothScripts) => hans.split('\n').slice(0, -4);
 test('a Liuyao cast is shared with its hexagrams, its judgement and its reading', () => {
   const chart = castLiuyao([7, 8, 8, 8, 9, 8], '2026-02-19', '10:00');
   const reading = readLiuyao(chart, 'wealth');
-  expect(facts(shareLiuyao(chart, reading))).toEqual([
+  expect(facts(shareLiuyao(chart, reading, hexagramText(chart.ben)))).toEqual([
     '【六爻】水雷屯 之 地雷复',
     expect.stringContaining('2026-02-19 10:00'),
     '所问：求财',
@@ -25,7 +26,9 @@ test('a Liuyao cast is shared with its hexagrams, its judgement and its reading'
     reading.summary,
   ]);
   const still = castLiuyao([7, 7, 7, 7, 7, 7], '2026-02-19', '10:00');
-  const [title, , , moving] = facts(shareLiuyao(still, readLiuyao(still, 'general')));
+  const [title, , , moving] = facts(
+    shareLiuyao(still, readLiuyao(still, 'general'), hexagramText(still.ben)),
+  );
   expect([title, moving]).toEqual(['【六爻】乾为天', '动爻：无（静卦）']);
 });
 
@@ -33,7 +36,7 @@ test('an answer is shared to its last sentence, however long', () => {
   // All lines move, the line of the matter is void and turned against, and nobody says who asks.
   const chart = castLiuyao([9, 6, 6, 6, 6, 6], '2026-04-13', '10:00');
   const reading = readLiuyao(chart, 'love');
-  expect(shareLiuyao(chart, reading).hans).toContain(reading.plainSummary);
+  expect(shareLiuyao(chart, reading, hexagramText(chart.ben)).hans).toContain(reading.plainSummary);
 });
 
 test('a plum-blossom cast has a time only when it was cast from one', () => {

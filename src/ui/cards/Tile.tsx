@@ -13,15 +13,26 @@ export interface TileProps {
   /** One line that says what lies behind it. */
   text: string;
   onPress: () => void;
+  /** Told of each touch, before anyone knows whether it is a tap. */
+  onTouch?: () => void;
   testID?: string;
 }
 
 /** A tile that leads to a screen. */
-export function Tile({ icon, title, text, onPress, testID }: TileProps) {
+export function Tile({ icon, title, text, onPress, onTouch, testID }: TileProps) {
   const { c } = useTheme();
   const styles = useStyles(tileStyles);
   return (
-    <TintedPressable style={styles.tile} onPress={onPress} testID={testID}>
+    <TintedPressable
+      style={styles.tile}
+      onPress={onPress}
+      onStartShouldSetResponderCapture={() => {
+        onTouch?.();
+        // The tile itself answers the touch.
+        return false;
+      }}
+      testID={testID}
+    >
       <Ionicons name={icon} size={22} color={c.gold} aria-hidden />
       <View style={styles.body}>
         <Text style={styles.title}>{title}</Text>

@@ -1,5 +1,5 @@
 import { finish, type InBothScripts } from '@/daily/sharing/text/finish';
-import { hexagramText } from '../changes/hexagramText';
+import type { HexagramText } from '../changes/hexagramText';
 import { MATTERS } from '../matters';
 import type { MatterReading } from '../reading';
 import type { LiuyaoChart } from './castLiuyao';
@@ -7,8 +7,8 @@ import type { LiuyaoChart } from './castLiuyao';
 export function shareLiuyao(
   { calendar, ben, bian, lines }: LiuyaoChart,
   { matter, summary, plainSummary }: MatterReading,
+  { guaCi }: HexagramText,
 ): InBothScripts {
-  const { guaCi } = hexagramText(ben);
   const moving = lines.filter(({ change }) => change).map(({ position }) => position);
   return finish([
     `【六爻】${ben.name}${bian ? ` 之 ${bian.name}` : ''}`,

@@ -1,6 +1,6 @@
 import { Fragment } from 'react';
 import { open } from '@/core/navigation';
-import { allScreens, type Tile as DeclaredTile } from '@/core/screen';
+import { allScreens, type Tile as DeclaredTile, type Screen } from '@/core/screen';
 import { SearchEntry } from '@/shell/search/SearchEntry';
 import { Tile, TileGrid } from '@/ui/cards/Tile';
 import { ScreenScroll } from '@/ui/page/ScreenScroll';
@@ -39,6 +39,7 @@ export function ToolsScreen() {
                     title={tool.tile.title[lang]}
                     text={tool.tile.text[lang]}
                     onPress={() => open(tool)}
+                    onTouch={() => fetchAhead(tool)}
                     testID={`tool-${tool.key}`}
                   />
                 ),
@@ -48,4 +49,9 @@ export function ToolsScreen() {
       ))}
     </ScreenScroll>
   );
+}
+
+/** While the finger still rests on its tile, the tool's code is on its way. A failure shows when it opens. */
+function fetchAhead({ component }: Screen): void {
+  component.load().catch(() => undefined);
 }

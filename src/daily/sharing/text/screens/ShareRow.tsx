@@ -15,7 +15,7 @@ const TEXTS = {
 /** What the history has of the reading on the screen. */
 export type Recorded = 'saved' | 'from-history' | null;
 
-interface ShareRowProps {
+export interface ShareRowProps {
   /** Builds what is shared, once it is asked for. */
   text: () => InBothScripts | Promise<InBothScripts>;
   /** Where a history keeps such readings. */

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import type { Moment } from '@/base/dates';
+import { lateBook } from '@/lore/divination/changes/lateBook';
 import type { LiuyaoChart } from '@/lore/divination/liuyao/castLiuyao';
 import type { Matter } from '@/lore/divination/matters';
 import type { MatterReading } from '@/lore/divination/reading';
@@ -10,6 +11,7 @@ import { useTexts } from '@/ui/text/contexts';
 import { useResponsive } from '@/ui/theme/responsive';
 import { useTheme } from '@/ui/theme/theme';
 import { Exchange } from '@/ui/timing/Exchange';
+import { useModule } from '@/ui/timing/useModule';
 import { Classic } from './Classic';
 import { TEXTS } from './divinationTexts';
 import { Help } from './Help';
@@ -65,9 +67,10 @@ export function CastPage({ mode, form, figure, told, table, onTold }: CastPagePr
       {reading ? <Answer reading={reading} /> : <EmptyCard text={t.noCast} />}
     </View>
   );
-  const texts = told?.chart && reading && (
+  const book = useModule(lateBook);
+  const texts = book && told?.chart && reading && (
     <>
-      <Classic ben={told.chart.ben} bian={told.chart.bian} />
+      <Classic book={book} ben={told.chart.ben} bian={told.chart.bian} />
       <Reasons reading={reading} />
     </>
   );

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import type { LineText, Passage } from '@/lore/divination/changes/classics';
-import { hexagramText, movingLineTexts } from '@/lore/divination/changes/hexagramText';
+import type { HexagramText } from '@/lore/divination/changes/hexagramText';
 import type { Hexagram } from '@/lore/divination/hexagrams';
 import { useTexts } from '@/ui/text/contexts';
 import { OriginalText } from '@/ui/text/OriginalText';
@@ -9,14 +9,17 @@ import { sheetOf } from '@/ui/theme/styles';
 import { useStyles, useTheme } from '@/ui/theme/theme';
 import { TEXTS } from './divinationTexts';
 
+type Book = typeof import('@/lore/divination/changes/hexagramText');
+
 interface ClassicProps {
+  book: Book;
   ben: Hexagram;
   /** Null where no line moves. */
   bian: Hexagram | null;
 }
 
 /** What the Book of Changes says of the hexagrams, and what that means. */
-export function Classic({ ben, bian }: ClassicProps) {
+export function Classic({ book, ben, bian }: ClassicProps) {
   const t = useTexts(TEXTS);
   const { styles: shared } = useTheme();
   const styles = useStyles(classicStyles);
@@ -25,8 +28,15 @@ export function Classic({ ben, bian }: ClassicProps) {
       <Text style={[shared.cardTitle, styles.title]} role="heading">
         {t.classic}
       </Text>
-      <HexagramTexts role={t.ben} hexagram={ben} moving={bian ? movingLineTexts(ben, bian) : []} />
-      {bian && <HexagramTexts role={t.bian} hexagram={bian} moving={[]} />}
+      <HexagramTexts
+        role={t.ben}
+        name={ben.name}
+        text={book.hexagramText(ben)}
+        moving={bian ? book.movingLineTexts(ben, bian) : []}
+      />
+      {bian && (
+        <HexagramTexts role={t.bian} name={bian.name} text={book.hexagramText(bian)} moving={[]} />
+      )}
       <Text style={shared.footnote}>{t.source}</Text>
     </View>
   );
@@ -34,18 +44,19 @@ export function Classic({ ben, bian }: ClassicProps) {
 
 interface HexagramTextsProps {
   role: string;
-  hexagram: Hexagram;
+  name: string;
+  text: HexagramText;
   /** What the book says of its moving lines. */
   moving: readonly LineText[];
 }
 
-function HexagramTexts({ role, hexagram, moving }: HexagramTextsProps) {
+function HexagramTexts({ role, name, text, moving }: HexagramTextsProps) {
   const t = useTexts(TEXTS);
   const styles = useStyles(classicStyles);
-  const { guaCi, xiang, plain, tip } = hexagramText(hexagram);
+  const { guaCi, xiang, plain, tip } = text;
   return (
     <View style={styles.hexagram}>
-      <Text style={styles.name}>{`${role} · ${hexagram.name}`}</Text>
+      <Text style={styles.name}>{`${role} · ${name}`}</Text>
       <Quote label={t.guaCi} passage={guaCi} />
       <Quote label={t.xiang} passage={xiang} />
       <Told label={t.plain} text={plain} />

@@ -1,9 +1,8 @@
-import type { InBothScripts } from '@/daily/sharing/text/finish';
-import { ShareRow } from '@/daily/sharing/text/screens/ShareRow';
+import { ShareRow, type ShareRowProps } from '@/daily/sharing/text/screens/ShareRow';
 import type { Reading } from '@/lore/history/record';
 import { useRecorded } from '@/lore/history/screens/useRecorded';
 
-interface KeptCastProps {
+interface KeptCastProps extends Pick<ShareRowProps, 'text'> {
   /** The lines and what they were cast from. Any change in them makes another cast. */
   cast: object;
   /** Anything else that changes the reading. */
@@ -12,7 +11,6 @@ interface KeptCastProps {
   isOpened: boolean;
   isTold: boolean;
   reading: () => Reading;
-  text: () => InBothScripts;
 }
 
 /** Keeps a cast from the moment at which it is made, and offers to share it once it has been told. */

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { areCastNumbers } from '@/lore/divination/castNumbers';
+import { lateBook } from '@/lore/divination/changes/lateBook';
 import { castLiuyao } from '@/lore/divination/liuyao/castLiuyao';
 import {
   type LiuyaoPayload,
@@ -96,7 +97,10 @@ export function LiuyaoPage({
           isOpened={cast === opened}
           isTold={isTold}
           reading={() => liuyaoReading({ ...cast, matter, gender }, chart, question)}
-          text={() => shareLiuyao(chart, reading)}
+          text={async () => {
+            const { hexagramText } = await lateBook.load();
+            return shareLiuyao(chart, reading, hexagramText(chart.ben));
+          }}
         />
       )}
     </>
