@@ -49,8 +49,10 @@ export function* readings(): Generator<unknown> {
 function* pillarReadings(birth: ChartInput): Generator<unknown> {
   const chart = natal(birth);
   const luck = luckDetail(chart);
-  yield [chart, readChart(chart), readYear(chart, luck, 2026)];
-  yield luck.steps.map((step) => readLuckStep(chart, luck, step));
+  // To a child, to the young, to the grown and to the old.
+  yield [8, 18, 40, 80].map((age) => readChart(chart, addDays(birth.date, 365 * age)));
+  yield [chart, readYear(chart, luck, 2026)];
+  yield luck.steps.map((step) => readLuckStep(chart, luck, step, 2026));
   yield liuYue(chart.day.gan, 2026).map((month) => readMonth(chart, month));
   yield hehun(birth, { ...birth, date: addDays(birth.date, 1000), gender: 'female' });
 }

@@ -3,7 +3,7 @@ import { lunarMoment } from '@/daily/calendar/lunarLibrary';
 import type { NatalPillars } from './natal';
 
 /** Up to this age, as the Chinese count, a child has neither work nor a partner. */
-export const LAST_CHILD_AGE = 15;
+const LAST_CHILD_AGE = 15;
 /** Up to this age few have a family of their own. */
 const LAST_YOUNG_AGE = 20;
 /** From this age on few still go to work. */

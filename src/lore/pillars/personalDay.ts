@@ -8,7 +8,7 @@ import {
   solarBirthOf,
 } from '@/daily/birthdays/birth/birth';
 import { zodiacOf } from '@/daily/calendar/zodiac';
-import { adviceFor, buildFortune } from './fortune/fortune';
+import { buildFortune, themeFor } from './fortune/fortune';
 import { dayPillar, godsOf } from './luck';
 import { natal } from './natal';
 import { type TaiSui, taiSuiOf } from './readings/taiSui';
@@ -37,7 +37,7 @@ export function personalDay(
   const { shiShen } = godsOf(dayPillar(today), chart.day.gan);
   return {
     shiShen,
-    theme: adviceFor(chart, today, shiShen).theme,
+    theme: themeFor(chart, today, shiShen),
     score: buildFortune(chart, 'day', today)?.score ?? null,
     offences: taiSuiOf(animalBranchOf(input), zodiacOf(today).branch),
   };

@@ -80,8 +80,8 @@ test('in Traditional characters the terms of a chart stay right', () => {
 });
 
 test('a chart is shared in a few sentences, under its owner’s name', () => {
-  expect(shareChart(natal(BIRTH), ' 妈妈 ').hans).toMatch(
+  expect(shareChart(natal(BIRTH), ' 妈妈 ', '2026-10-01').hans).toMatch(
     /^妈妈的八字命盘解读\n庚午 壬午 辛亥 癸巳。.+\n【性格】.+\n【事业】.+\n【喜用建议】.+\n\n/,
   );
-  expect(shareChart(natal(BIRTH), null).hans).toMatch(/^八字命盘解读\n/);
+  expect(shareChart(natal(BIRTH), null, '2026-10-01').hans).toMatch(/^八字命盘解读\n/);
 });

@@ -1,3 +1,4 @@
+import type { DateText } from '@/base/dates';
 import { shortened } from '@/base/language/characters';
 import { finish, type InBothScripts } from '@/daily/sharing/text/finish';
 import { ownerText } from '@/daily/sharing/text/ownerText';
@@ -7,11 +8,15 @@ import { readChart, type SectionKey } from '../pillars/readings/readChart';
 const LONGEST_PARAGRAPH = 110;
 
 /** The sections whose first paragraph is shared. */
-const SHARED: readonly SectionKey[] = ['personality', 'career', 'advice'];
+const SHARED: readonly SectionKey[] = ['personality', 'learning', 'career', 'advice'];
 
-/** What is shared of a chart: its summary, and what it says first of a person, their work and their luck. */
-export function shareChart(chart: NatalPillars, name: string | null): InBothScripts {
-  const { summary, sections } = readChart(chart);
+/** What is shared of a chart: its summary, and what it says first of a person, their work or learning, and their luck. */
+export function shareChart(
+  chart: NatalPillars,
+  name: string | null,
+  today: DateText,
+): InBothScripts {
+  const { summary, sections } = readChart(chart, today);
   const openings = SHARED.map((key) => {
     const section = sections.find((each) => each.key === key);
     const opening = section?.paragraphs[0];

@@ -3,22 +3,22 @@ import type { Lang } from '@/base/language/lang';
 import { fourPillarsOf } from '@/daily/calendar/fourPillars';
 import { branchOf, GAN_WUXING, type StemBranch } from '@/daily/calendar/ganZhi';
 import { eightCharactersAt } from '@/daily/calendar/lunarLibrary';
-import { stageOn } from '../ages';
+import { type LifeStage, stageOn, toldAt } from '../ages';
 import { godsOf, type LuckStep, luckDetail, luckStepIn } from '../luck';
 import type { NatalPillars } from '../natal';
 import { assessDayMasterStrength, type DayMasterStrength } from '../strength';
 import { GROUPS, groupElement, type TenGod, type TenGodGroup } from '../tenGods';
-import { clashesOf, meanOf, type Person, type Scores, scoresOf } from './scores';
+import { clashesOf, type Dimension, meanOf, type Person, type Scores, scoresOf } from './scores';
 import { CHINESE } from './texts/chinese';
 import { ENGLISH } from './texts/english';
-import type { Advice, FortuneBasis, FortunePeriod, FortuneTexts, Part } from './texts/fortuneTexts';
+import type { FortuneBasis, FortunePeriod, FortuneTexts } from './texts/fortuneTexts';
 
 /** How a period stands for a person, as the tradition reckons it. */
 export interface PeriodFortune extends Scores {
   /** The pillar of which the texts speak. */
   ganzhiLabel: StemBranch;
   /** The parts of life that concern the person at that age. */
-  parts: readonly Part[];
+  parts: readonly { key: Dimension; name: string }[];
   focus: string;
   opportunity: string;
   caution: string;
@@ -28,6 +28,14 @@ export interface PeriodFortune extends Scores {
 }
 
 const TEXTS: Readonly<Record<Lang, FortuneTexts>> = { zh: CHINESE, en: ENGLISH };
+
+/** A child has neither work nor money to mind, and the old have their work behind them. */
+const PARTS: Readonly<Record<LifeStage, readonly Dimension[]>> = {
+  child: ['relationship', 'health'],
+  young: ['career', 'wealth', 'relationship', 'health'],
+  grown: ['career', 'wealth', 'relationship', 'health'],
+  old: ['wealth', 'relationship', 'health'],
+};
 
 /** Null without the hour, on which the strength of the chart rests. */
 export function buildFortune(
@@ -42,42 +50,43 @@ export function buildFortune(
   const luck = luckStepIn(luckDetail(chart), parseDate(date).year);
   const { pillar, scores, from } = reckon({ chart, strength }, period, date, luck);
   const { shiShen } = godsOf(pillar, chart.day.gan);
-  const isChild = stageOn(chart, date) === 'child';
-  const { theme, action } = adviceFor(chart, date, shiShen, lang);
-  const parts = isChild ? t.childParts : t.parts;
-  const { highest, lowest } = extremesOf(scores, parts);
-  const best = t.best(highest.name, scores[highest.key], highest.best);
+  const stage = stageOn(chart, date);
+  const keys = PARTS[stage];
+  const { highest, lowest } = extremesOf(scores, keys);
+  const [best, worst] = [t.parts[highest], t.parts[lowest]];
   // All branches that clash are the same one, so the first is enough.
   const [clashing] = clashesOf(chart, pillar);
   return {
     ...scores,
     ganzhiLabel: pillar,
-    parts,
-    focus: t.focus(period, pillar, shiShen, theme),
-    opportunity: isChild ? t.onlyChildParts + best : best,
+    parts: keys.map((key) => ({ key, name: t.parts[key].name })),
+    focus: t.focus(period, pillar, shiShen, themeFor(chart, date, shiShen, lang)),
+    opportunity: t.best(best.name, scores[highest], toldAt(stage, best.best)),
     caution: clashing
       ? t.clash(branchOf(pillar), clashing)
-      : t.worst(lowest.name, scores[lowest.key], lowest.worst),
-    action: t.action(action),
+      : t.worst(worst.name, scores[lowest], toldAt(stage, worst.worst)),
+    action: t.action(toldAt(stage, t.advice[shiShen].action)),
     basis: t.basis({ period, luck, ...from, dayGan: chart.day.gan, strength }),
   };
 }
 
-/** What a period under a ten god is about for somebody of the person's age, and one thing to do in it. */
-export function adviceFor(
+/** What a period under a ten god is about for somebody of the person's age. */
+export function themeFor(
   chart: NatalPillars,
   date: DateText,
   god: TenGod,
   lang: Lang = 'zh',
-): Advice {
-  const { adults, children } = TEXTS[lang];
-  return (stageOn(chart, date) === 'child' ? children : adults)[god];
+): string {
+  return toldAt(stageOn(chart, date), TEXTS[lang].advice[god].theme);
 }
 
-function extremesOf(scores: Scores, parts: readonly Part[]): Record<'highest' | 'lowest', Part> {
+function extremesOf(
+  scores: Scores,
+  keys: readonly Dimension[],
+): Record<'highest' | 'lowest', Dimension> {
   return {
-    highest: parts.reduce((most, each) => (scores[each.key] > scores[most.key] ? each : most)),
-    lowest: parts.reduce((least, each) => (scores[each.key] <= scores[least.key] ? each : least)),
+    highest: keys.reduce((most, each) => (scores[each] > scores[most] ? each : most)),
+    lowest: keys.reduce((least, each) => (scores[each] <= scores[least] ? each : least)),
   };
 }
 

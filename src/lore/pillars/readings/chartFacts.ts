@@ -1,4 +1,6 @@
+import type { DateText } from '@/base/dates';
 import { type Element, GAN_WUXING } from '@/daily/calendar/ganZhi';
+import { type LifeStage, stageOn, type Told, toldAt } from '../ages';
 import { type TiaoHouGods, tiaoHouOf } from '../climate';
 import { elementWeights } from '../elementProfile';
 import type { NatalPillars, Pillar } from '../natal';
@@ -20,6 +22,10 @@ import { type PatternVerdict, patternVerdict } from './patternVerdict';
 /** All that the sections of a reading draw on, reckoned once for them. */
 export interface ChartFacts extends ChartGods {
   natal: NatalPillars;
+  /** How old the person is when the reading is read… */
+  stage: LifeStage;
+  /** …and what a text says to them then. */
+  told: (text: Told) => string;
   /** The person's element. */
   me: Element;
   details: readonly PillarDetail[];
@@ -36,7 +42,8 @@ export interface ChartFacts extends ChartGods {
   stars: readonly { pillar: Pillar; stars: readonly StarName[] }[];
 }
 
-export function chartFacts(natal: NatalPillars): ChartFacts {
+export function chartFacts(natal: NatalPillars, on: DateText): ChartFacts {
+  const stage = stageOn(natal, on);
   const gods = chartGods(natal);
   const details = pillarDetails(natal);
   const strength = assessDayMasterStrength(natal);
@@ -45,6 +52,8 @@ export function chartFacts(natal: NatalPillars): ChartFacts {
   return {
     ...gods,
     natal,
+    stage,
+    told: (text) => toldAt(stage, text),
     me: GAN_WUXING[natal.day.gan],
     details,
     groupCount: countGroups(gods),

@@ -1,7 +1,7 @@
 import { ELEMENTS, type Element, GAN_WUXING } from '@/daily/calendar/ganZhi';
 import { tiaoHouOf } from '../climate';
 import type { NatalPillars } from '../natal';
-import type { DayMasterStrength } from '../strength';
+import { assessDayMasterStrength, type DayMasterStrength } from '../strength';
 import { groupElement, TEN_GOD_GROUPS, type TenGodGroup } from '../tenGods';
 import { groupsText } from './words';
 
@@ -25,6 +25,15 @@ export function favorableElements(
 ): FavorableElements {
   if (natal.input.customFavorable?.length) return byChoice(natal, natal.input.customFavorable);
   return strength?.favorable.length ? byStrength(natal, strength) : byClimate(natal, strength);
+}
+
+/**
+ * By what a decade, a year or a month is judged. Null without the hour, as another hour could turn the verdict
+ * round, unless the user has chosen.
+ */
+export function judgingElements(natal: NatalPillars): FavorableElements | null {
+  const favorable = favorableElements(natal, assessDayMasterStrength(natal));
+  return natal.hour || favorable.method === '自选' ? favorable : null;
 }
 
 export function favourOf({ elements, avoid }: FavorableElements, element: Element): Favour {

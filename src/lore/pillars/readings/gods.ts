@@ -80,6 +80,12 @@ export function countGroups({ stems, mains }: ChartGods): Record<TenGodGroup, nu
   return Object.fromEntries(counts);
 }
 
+/** The kind of which a chart has most; on a tie the earlier one. */
+export const mostOf = <Group extends TenGodGroup>(
+  counts: Readonly<Record<TenGodGroup, number>>,
+  groups: readonly Group[],
+): Group => groups.reduce((most, each) => (counts[each] > counts[most] ? each : most));
+
 function placesOf(gods: readonly PlacedGod[], asked: readonly (TenGod | TenGodGroup)[]): string[] {
   return gods
     .filter(({ shiShen }) => asked.includes(shiShen) || asked.includes(groupOf(shiShen)))

@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
-import { addDays, timeOfMinutes } from '@/base/dates';
+import { addDays, parseDate, timeOfMinutes, ymd } from '@/base/dates';
 import type { ChartInput } from '@/daily/birthdays/birth/birth';
 import { born } from '@/daily/birthdays/birth/testBirth';
 import { branchOf, type StemBranch, stemOf } from '@/daily/calendar/ganZhi';
-import { liuYue, luckDetail } from '../luck';
+import { liuYue, luckDetail, luckStepIn } from '../luck';
 import { type NatalPillars, natal, PILLAR_KEYS, type Pillar } from '../natal';
 import { chartFacts } from './chartFacts';
 import { readLuckStep } from './periods/readLuckStep';
@@ -26,50 +26,71 @@ function chartOf(text: string, input: Partial<ChartInput> = {}): NatalPillars {
   return { ...natal(born('2000-01-01', '12:00', input)), pillars, year, month, day, hour };
 }
 
+const factsOf = (pillars: string, input: Partial<ChartInput> = {}) =>
+  chartFacts(chartOf(pillars, input), '2040-01-01');
+
+/** People of each stage of life, with words that would make them laugh, or hurt them. */
+const READERS = [
+  { age: 3, unfit: /上司|单位|薪水|工资|升迁|投资|贷款|生意|辞职|配偶|伴侣|夫妻|婚|姻缘/ },
+  { age: 17, unfit: /上司|单位|升迁|辞职|客户|儿女|孙辈|小辈/ },
+  { age: 41, unfit: /喜糖|压岁钱|老花镜/ },
+  { age: 88, unfit: /上司|单位|升迁|晋升|跳槽|辞职|客户|创业|姻缘|没有伴侣/ },
+] as const;
+
 // It takes seconds where the machine has other work.
 const ALL_SORTS = { timeout: 30_000 };
 
-test('every chart is told in whole sentences, and none of them twice', ALL_SORTS, () => {
-  const faults: string[] = [];
-  for (let index = 0; index < 150; index += 1) {
-    const date = addDays('1940-01-01', index * 211);
-    const chart = natal(
-      born(date, timeOfMinutes(index * 97), {
-        hourKnown: index % 5 > 0,
-        gender: index % 2 > 0 ? 'male' : 'female',
-        ...(index % 7 === 0 && { customFavorable: ['水', '木'] }),
-      }),
-    );
-    const luck = luckDetail(chart);
-    const [step] = luck.steps;
-    const months = liuYue(chart.day.gan, 2026);
-    const { sections } = readChart(chart);
-    const own = sections.flatMap(({ paragraphs }) => paragraphs);
-    const texts = own.map(({ text }) => text).join('');
-    const sentences = texts.split(/[。；：]/).filter((sentence) => sentence.length > 6);
-    const all = [
-      ...own,
-      ...(step ? readLuckStep(chart, luck, step).paragraphs : []),
-      ...readYear(chart, luck, 2026).paragraphs,
-      ...months.flatMap((month) => readMonth(chart, month).paragraphs),
-    ];
-    faults.push(
-      ...sentences.filter((sentence, place) => sentences.indexOf(sentence) !== place),
-      ...sections.filter(({ paragraphs }) => paragraphs.length < 2).map(({ title }) => title),
-      ...all
-        .flatMap(({ text, basis }) => [text, basis])
-        .filter((text) => /undefined|null|[，。；：、][，。；：、]|（）|^$/.test(text)),
-    );
-  }
-  expect(faults).toEqual([]);
-});
+test.each(READERS)(
+  'at $age, charts are told in whole and fitting sentences, and none of them twice',
+  ALL_SORTS,
+  ({ age, unfit }) => {
+    const faults: string[] = [];
+    for (let index = 0; index < 60; index += 1) {
+      const date = addDays('1930-01-01', index * 211);
+      const chart = natal(
+        born(date, timeOfMinutes(index * 97), {
+          hourKnown: index % 5 > 0,
+          gender: index % 2 > 0 ? 'male' : 'female',
+          ...(index % 7 === 0 && { customFavorable: ['水', '木'] }),
+        }),
+      );
+      const year = parseDate(date).year + age;
+      const luck = luckDetail(chart);
+      const step = luckStepIn(luck, year);
+      const { sections } = readChart(chart, ymd(year, 12, 31));
+      const own = sections.flatMap(({ paragraphs }) => paragraphs);
+      const sentences = own
+        .flatMap(({ text }) => text.split(/[。；：]/))
+        .filter((sentence) => sentence.length > 6);
+      const ofTimes = [
+        ...(step ? readLuckStep(chart, luck, step, year).paragraphs : []),
+        ...readYear(chart, luck, year).paragraphs,
+        ...liuYue(chart.day.gan, year).flatMap((month) => readMonth(chart, month).paragraphs),
+      ];
+      const all = [...own, ...ofTimes];
+      faults.push(
+        ...sentences.filter((sentence, place) => sentences.indexOf(sentence) !== place),
+        ...sections.filter(({ paragraphs }) => paragraphs.length < 2).map(({ title }) => title),
+        ...all.flatMap(({ text, basis }) => [text, basis]).filter((text) => unfit.test(text)),
+        // Their elders are gone, and nobody tells them what to do.
+        ...ofTimes
+          .map(({ text }) => text)
+          .filter((text) => age > 80 && /长辈|上级|老师/.test(text)),
+        ...all
+          .flatMap(({ text, basis }) => [text, basis])
+          .filter((text) => /undefined|null|[，。；：、][，。；：、]|（）|^$/.test(text)),
+      );
+    }
+    expect([...new Set(faults)]).toEqual([]);
+  },
+);
 
 test.each<[string, string, Partial<ChartInput>, string]>([
   ['by strength', '庚午 壬午 辛亥 癸巳', {}, '扶抑 土金'],
   ['by the month where strength is balanced', '丁亥 丙午 己亥 丁卯', {}, '调候 水火'],
   ['by choice', '庚午 壬午 辛亥 癸巳', { customFavorable: ['水', '木', '水'] }, '自选 水木'],
 ])('elements are good for somebody %s', (_, pillars, input, found) => {
-  const { method, elements } = chartFacts(chartOf(pillars, input)).favorable;
+  const { method, elements } = factsOf(pillars, input).favorable;
   expect(`${method} ${elements.join('')}`).toBe(found);
 });
 
@@ -88,7 +109,7 @@ test.each([
   // Without the hour nobody is strong or weak.
   ['乙卯 丙戌 癸丑', '正官格 成格', '财生官', ''],
 ])('%s: %s', (pillars, judged, helps, issues) => {
-  const { pattern, verdict } = chartFacts(chartOf(pillars));
+  const { pattern, verdict } = factsOf(pillars);
   expect([
     `${pattern} ${verdict.status}`,
     verdict.helps.join(' '),
@@ -106,7 +127,7 @@ test.each<[string, string, string]>([
   // None of the rules; of two groups that are even, the earlier leads.
   ['癸亥 甲子 癸未 甲寅', '比劫夺财', '比劫最多'],
 ])('%s holds %s', (pillars, combinations, rule) => {
-  const facts = chartFacts(chartOf(pillars));
+  const facts = factsOf(pillars);
   expect(facts.combinations.map(({ name }) => name).join(' ')).toBe(combinations);
   expect(career(facts)[1]?.basis).toMatch(new RegExp(`规则：${rule}$`));
 });
@@ -116,7 +137,7 @@ test.each([
   ['寅', '乙卯 戊寅 甲子 丙寅', '余寒'],
   ['丑', '乙卯 己丑 甲子 丙寅', '解冻'],
 ])('fire in the month %s has the work of its season', (_, pillars, work) => {
-  expect(tiaohou(chartFacts(chartOf(pillars)))[1]?.text).toContain(work);
+  expect(tiaohou(factsOf(pillars))[1]?.text).toContain(work);
 });
 
 test.each([
@@ -124,5 +145,5 @@ test.each([
   // Those that tie are named together.
   ['甲辰 癸酉 丙子 壬辰', /木2 火1 土2 金1 水3.6.*水最旺，火、金最弱/],
 ])('the elements of %s', (pillars, text) => {
-  expect(health(chartFacts(chartOf(pillars)))[0]?.text).toMatch(text);
+  expect(health(factsOf(pillars))[0]?.text).toMatch(text);
 });

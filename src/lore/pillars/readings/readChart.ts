@@ -1,4 +1,6 @@
+import type { DateText } from '@/base/dates';
 import type { ReadingParagraph } from '@/ui/reading/paragraph';
+import type { LifeStage } from '../ages';
 import type { NatalPillars } from '../natal';
 import { type ChartFacts, chartFacts } from './chartFacts';
 import { advice } from './sections/advice';
@@ -6,6 +8,7 @@ import { career } from './sections/career';
 import { dayPillar } from './sections/dayPillar';
 import { family } from './sections/family';
 import { health } from './sections/health';
+import { learning } from './sections/learning';
 import { nayin } from './sections/nayin';
 import { pattern } from './sections/pattern';
 import { personality } from './sections/personality';
@@ -36,6 +39,7 @@ const TITLES = {
   dayPillar: '日柱论命',
   pattern: '格局成败',
   tenGods: '十神详解',
+  learning: '学习',
   career: '事业',
   wealth: '财运',
   relationship: '婚姻感情',
@@ -52,6 +56,7 @@ const WRITERS: Record<SectionKey, (facts: ChartFacts) => ReadingParagraph[]> = {
   dayPillar,
   pattern,
   tenGods,
+  learning,
   career,
   wealth,
   relationship,
@@ -63,9 +68,20 @@ const WRITERS: Record<SectionKey, (facts: ChartFacts) => ReadingParagraph[]> = {
   advice,
 };
 
-export function readChart(natal: NatalPillars): DestinyReading {
-  const facts = chartFacts(natal);
-  const keys = Object.keys(TITLES) as SectionKey[];
+/** Sections that only some are told, by how old they are. */
+const TOLD_TO: Partial<Record<SectionKey, readonly LifeStage[]>> = {
+  learning: ['child'],
+  career: ['young', 'grown', 'old'],
+  wealth: ['young', 'grown', 'old'],
+  relationship: ['young', 'grown', 'old'],
+};
+
+/** What a chart says to somebody who is as old as they are on a day. */
+export function readChart(natal: NatalPillars, on: DateText): DestinyReading {
+  const facts = chartFacts(natal, on);
+  const keys = (Object.keys(TITLES) as SectionKey[]).filter(
+    (key) => TOLD_TO[key]?.includes(facts.stage) ?? true,
+  );
   return {
     sections: keys.map((key) => ({ key, title: TITLES[key], paragraphs: WRITERS[key](facts) })),
     summary: summaryOf(facts),

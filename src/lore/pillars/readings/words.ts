@@ -14,5 +14,11 @@ export function groupsText(groups: readonly TenGodGroup[], me: Element): string 
   return groups.map((group) => `${group}（${groupElement(group, me)}）`).join('、');
 }
 
-/** The eighth stage is called 死, which no reading should say to anybody. */
-export const stageName = (stage: Stage) => (stage === '死' ? '第八位（收敛之地）' : stage);
+/** Stages by names that can be said to anybody: some are called after death, and mean that strength is gathered in. */
+const GENTLE_NAMES: Partial<Record<Stage, string>> = {
+  死: '第八位（收敛之地）',
+  墓: '库',
+  绝: '第十位（交替之地）',
+};
+
+export const stageName = (stage: Stage): string => GENTLE_NAMES[stage] ?? stage;

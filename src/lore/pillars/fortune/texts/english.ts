@@ -20,137 +20,173 @@ const LEVELS: Readonly<Record<StrengthLevel, string>> = {
 };
 
 export const ENGLISH: FortuneTexts = {
-  adults: {
+  advice: {
     比肩: {
-      theme: 'there is much to do with your peers, and together you are quicker than alone',
-      action: 'ask someone to lend a hand, and agree first on who does which part.',
+      theme: {
+        child: 'the child wants to be with others of the same age, and copies what they do',
+        grown: 'there is much to do with your peers, and together you are quicker than alone',
+        old: 'familiar faces, and plenty to talk about',
+      },
+      action: {
+        child: 'invite a child of about the same age to play, each with their own toys.',
+        grown: 'ask someone to lend a hand, and agree first on who does which part.',
+        old: 'let someone else carry what is heavy, and say where it goes.',
+      },
     },
     劫财: {
-      theme: 'good company, and money that is soon spent',
-      action: 'write down on one list what you have lent and what you owe.',
+      theme: {
+        child: 'the child wants to win, and won’t give up a toy once it is in hand',
+        grown: 'good company, and money that is soon spent',
+      },
+      action: {
+        child: 'agree on taking turns before the game starts, and watch the clock yourself.',
+        grown: 'write down on one list what you have lent and what you owe.',
+        old: 'with so many people about, put your glasses and keys back in their place.',
+      },
     },
     食神: {
-      theme: 'a light heart, and work that comes to something',
-      action: 'finish what lies half done, and show it to someone.',
+      theme: {
+        child: 'the child eats well, and loves to talk and draw',
+        grown: 'a light heart, and work that comes to something',
+      },
+      action: {
+        child: 'let the child choose a dish for dinner, and wash some of the vegetables.',
+        grown: 'finish what lies half done, and show it to someone.',
+        old: 'cook something you are good at, and have someone taste it.',
+      },
     },
     伤官: {
-      theme: 'plenty of ideas, and no mincing of words',
-      action: 'let an important message lie for a while, and read it again before you send it.',
+      theme: {
+        child: 'the child is full of ideas, and doesn’t much care for advice',
+        grown: 'plenty of ideas, and no mincing of words',
+      },
+      action: {
+        child: 'instead of one more “no”, offer two things to choose from.',
+        grown: 'let an important message lie for a while, and read it again before you send it.',
+        old: 'go over what you want to say once more before you pick up the phone.',
+      },
     },
     偏财: {
-      theme: 'chances come from outside, and go as fast as they came',
-      action: 'if someone wants you in on a deal, ask first how much you could lose.',
+      theme: {
+        child: 'the child can’t sit still, and wants to be out where things happen',
+        grown: 'chances come from outside, and go as fast as they came',
+        old: 'there is a lot going on, and people drop in',
+      },
+      action: {
+        child: 'go somewhere the child has never been; a food market counts, too.',
+        young: 'if someone wants you to buy something together, ask first whether you need it.',
+        grown: 'if someone wants you in on a deal, ask first how much you could lose.',
+        old: 'if someone comes to the door to sell, ask them to come back another day.',
+      },
     },
     正财: {
-      theme: 'money matters want a steady hand, one thing at a time',
-      action:
-        'check what comes in and goes out each month; if a price needs discussing, bring it up.',
+      theme: {
+        child: 'the child takes good care of things, and likes each to be in its place',
+        grown: 'money matters want a steady hand, one thing at a time',
+      },
+      action: {
+        child: 'tidy a drawer together, and ask before you give old toys away.',
+        young: 'look through what you spent this month, and cancel a subscription you don’t use.',
+        grown:
+          'check what comes in and goes out each month; if a price needs discussing, bring it up.',
+        old: 'check that your bank papers and documents are still in their old place.',
+      },
     },
     七杀: {
-      theme: 'the load is heavy, and everyone wants it done soon',
-      action: 'keep the hardest task for the hours when you are most awake.',
+      theme: {
+        child: 'the child is bold, and in a hurry',
+        grown: 'the load is heavy, and everyone wants it done soon',
+        old: 'things come up suddenly, and people press for an answer',
+      },
+      action: {
+        child: 'teach something new in small steps, with a rest after each.',
+        grown: 'keep the hardest task for the hours when you are most awake.',
+        old: 'whoever is in a hurry, sit down and have some water before you answer.',
+      },
     },
     正官: {
-      theme: 'rules and titles count for a lot',
-      action: 'pick one form that is waiting for a stamp or a signature, and get it done.',
+      theme: {
+        child: 'the child keeps to the rules, and minds what grown-ups say',
+        grown: 'rules and titles count for a lot',
+      },
+      action: {
+        child: 'keep one of the promises you have made to the child.',
+        grown: 'pick one form that is waiting for a stamp or a signature, and get it done.',
+      },
     },
     偏印: {
-      theme: 'it is easy to lose yourself in a subject, and also to think too much',
-      action: 'put the phone away for a while and learn something.',
+      theme: {
+        child: 'the child likes to puzzle things out alone, and not to be interrupted',
+        grown: 'it is easy to lose yourself in a subject, and also to think too much',
+        old: 'a good time to be by yourself, though it is easy to think too much',
+      },
+      action: {
+        child: 'leave the child to play for a while, and don’t ask what the game is.',
+        grown: 'put the phone away for a while and learn something.',
+        old: 'keep a quiet hour for something you like to listen to.',
+      },
     },
     正印: {
-      theme: 'people are glad to look after you, and what you read stays with you',
-      action: 'take something you are unsure of to a person with more years or experience.',
+      theme: {
+        child: 'the child clings to you, and listens to reason',
+        grown: 'people are glad to look after you, and what you read stays with you',
+      },
+      action: {
+        child: 'read a book together, then let the child tell you the story.',
+        young: 'take something you are unsure of to a teacher or an older student.',
+        grown: 'take something you are unsure of to a person with more years or experience.',
+        old: 'tell someone a good story from the old days.',
+      },
     },
   },
-  children: {
-    比肩: {
-      theme: 'the child wants to be with others of the same age, and copies what they do',
-      action: 'invite a child of about the same age to play, each with their own toys.',
-    },
-    劫财: {
-      theme: 'the child wants to win, and won’t give up a toy once it is in hand',
-      action: 'agree on taking turns before the game starts, and watch the clock yourself.',
-    },
-    食神: {
-      theme: 'the child eats well, and loves to talk and draw',
-      action: 'let the child choose a dish for dinner, and wash some of the vegetables.',
-    },
-    伤官: {
-      theme: 'the child is full of ideas, and doesn’t much care for advice',
-      action: 'instead of one more “no”, offer two things to choose from.',
-    },
-    偏财: {
-      theme: 'the child can’t sit still, and wants to be out where things happen',
-      action: 'go somewhere the child has never been; a food market counts, too.',
-    },
-    正财: {
-      theme: 'the child takes good care of things, and likes each to be in its place',
-      action: 'tidy a drawer together, and ask before you give old toys away.',
-    },
-    七杀: {
-      theme: 'the child is bold, and in a hurry',
-      action: 'teach something new in small steps, with a rest after each.',
-    },
-    正官: {
-      theme: 'the child keeps to the rules, and minds what grown-ups say',
-      action: 'keep one of the promises you have made to the child.',
-    },
-    偏印: {
-      theme: 'the child likes to puzzle things out alone, and not to be interrupted',
-      action: 'leave the child to play for a while, and don’t ask what the game is.',
-    },
-    正印: {
-      theme: 'the child clings to you, and listens to reason',
-      action: 'read a book together, then let the child tell you the story.',
-    },
-  },
-  parts: [
-    {
-      key: 'career',
+  parts: {
+    career: {
       name: 'Career',
       best: 'a good time to get on with the work you have put off.',
       worst: 'put a new plan on paper first, and don’t hurry to hand it in.',
     },
-    {
-      key: 'wealth',
+    wealth: {
       name: 'Wealth',
-      best: 'ask for the money you are owed, and name your price.',
-      worst: 'wait a few days before you buy anything big, and read a contract twice.',
+      best: {
+        young: 'ask for the money you have lent.',
+        grown: 'ask for the money you are owed, and name your price.',
+        old: 'buy one of the things you have been wanting.',
+      },
+      worst: {
+        grown: 'wait a few days before you buy anything big, and read a contract twice.',
+        old: 'wait a few days before you buy anything big, and don’t trust a bargain that sounds too good.',
+      },
     },
-    {
-      key: 'relationship',
+    relationship: {
       name: 'Relations',
-      best: 'meet the people you have been wanting to see, and say what has been left unsaid.',
-      worst: 'when one sharp word leads to the next, go and pour yourself a glass of water.',
+      best: {
+        child: 'go where there are other children; they will soon be playing together.',
+        grown: 'meet the people you have been wanting to see, and say what has been left unsaid.',
+        old: 'if someone comes to mind, ring them up; there will be plenty to say.',
+      },
+      worst: {
+        child: 'when children quarrel, hear both sides out first.',
+        grown: 'when one sharp word leads to the next, go and pour yourself a glass of water.',
+      },
     },
-    {
-      key: 'health',
+    health: {
       name: 'Health',
-      best: 'you have energy to spare, so get off a few stops early and walk.',
-      worst: 'get enough sleep and put off what is hard; if you feel unwell, see a doctor.',
+      best: {
+        child: 'plenty of running about outside makes dinner taste good, too.',
+        grown: 'you have energy to spare, so get off a few stops early and walk.',
+        old: 'you have energy to spare, so sit or stroll outside while the sun is out.',
+      },
+      worst: {
+        child:
+          'an early night, and a rest when playing gets tiring; if the child is unwell, see a doctor.',
+        grown: 'get enough sleep and put off what is hard; if you feel unwell, see a doctor.',
+      },
     },
-  ],
-  childParts: [
-    {
-      key: 'relationship',
-      name: 'Relations',
-      best: 'go where there are other children; they will soon be playing together.',
-      worst: 'when children quarrel, hear both sides out first.',
-    },
-    {
-      key: 'health',
-      name: 'Health',
-      best: 'plenty of running about outside makes dinner taste good, too.',
-      worst:
-        'an early night, and a rest when playing gets tiring; if the child is unwell, see a doctor.',
-    },
-  ],
+  },
   focus: (period, pillar, god, theme) =>
     `${PILLARS[period]}, ${pillar}, stands for “${nameIn('en', god)}” (${god}) in this chart: ${theme}.`,
   best: (name, score, advice) => `Highest is ${name} (${score}): ${advice}`,
   worst: (name, score, advice) => `Lowest is ${name} (${score}): ${advice}`,
-  onlyChildParts: 'For a child, only relations and health count. ',
   clash: (branch, clashing) =>
     `The branch ${branch} clashes with ${clashing} in the chart: take travel, a move or anything to be settled with others a little slower.`,
   action: (action) => `One thing you might do: ${action}`,

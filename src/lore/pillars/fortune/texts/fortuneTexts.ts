@@ -1,4 +1,5 @@
 import type { Branch, Stem, StemBranch } from '@/daily/calendar/ganZhi';
+import type { Told } from '../../ages';
 import type { LuckStep } from '../../luck';
 import type { DayMasterStrength } from '../../strength';
 import type { TenGod } from '../../tenGods';
@@ -9,34 +10,28 @@ export type FortunePeriod = 'day' | 'week' | 'month' | 'year';
 /** All that an outlook says, in one language. */
 export interface FortuneTexts {
   /** What a period under a ten god is about, and one thing to do in it. */
-  adults: Readonly<Record<TenGod, Advice>>;
-  /** The same for a child, told to those who look after it. */
-  children: Readonly<Record<TenGod, Advice>>;
-  parts: readonly Part[];
-  /** A child has neither work nor money to mind. */
-  childParts: readonly Part[];
+  advice: Readonly<Record<TenGod, Advice>>;
+  parts: Readonly<Record<Dimension, Part>>;
   focus: (period: FortunePeriod, pillar: StemBranch, god: TenGod, theme: string) => string;
   best: (name: string, score: number, advice: string) => string;
   worst: (name: string, score: number, advice: string) => string;
-  /** Stands before what is best for a child. */
-  onlyChildParts: string;
   /** A branch of the period that clashes with one of the chart. */
   clash: (branch: Branch, clashing: Branch) => string;
   action: (action: string) => string;
   basis: (basis: FortuneBasis) => string;
 }
 
+/** A child's is told to those who look after it. */
 export interface Advice {
-  theme: string;
-  action: string;
+  theme: Told;
+  action: Told;
 }
 
 /** A part of life, with what it is good for where it stands highest, and lowest. */
 export interface Part {
-  key: Dimension;
   name: string;
-  best: string;
-  worst: string;
+  best: Told;
+  worst: Told;
 }
 
 /** What an outlook was worked out from. */

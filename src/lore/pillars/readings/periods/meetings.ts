@@ -1,4 +1,5 @@
 import type { ReadingParagraph } from '@/ui/reading/paragraph';
+import { toldAt } from '../../ages';
 import type { NatalPillars } from '../../natal';
 import {
   type OuterPillar,
@@ -73,7 +74,7 @@ export function meetingsOf(
 
 export function meetingsParagraph(
   { hour }: NatalPillars,
-  favorable: FavorableElements,
+  favorable: FavorableElements | null,
   meetings: readonly PillarRelation[],
   period: Period,
 ): ReadingParagraph {
@@ -92,11 +93,12 @@ export function meetingsParagraph(
  * The good relations of a place come before the bad ones. The young have no marriage and no children to mind.
  */
 function placesMet(meetings: readonly PillarRelation[], period: Period): string[] {
+  const hasFamily = period.stage === 'grown' || period.stage === 'old';
   const met = new Map<Area, Meeting[]>();
   for (const { type, members } of meetings) {
     if (isUnion(type)) continue;
     for (const area of areasOf(members, period)) {
-      if (!period.hasFamily && OF_FAMILY.includes(area)) continue;
+      if (!hasFamily && OF_FAMILY.includes(area)) continue;
       met.set(area, [...(met.get(area) ?? []), KINDS[type]]);
     }
   }
@@ -105,19 +107,21 @@ function placesMet(meetings: readonly PillarRelation[], period: Period): string[
       (each) => each.find((kind) => held.includes(kind)) ?? [],
     );
     const texts = kinds.map((kind) => MEETING_TEXT[kind][area]);
-    return `${texts[0]?.[0]}，${texts.map(([, what]) => what).join('；只是')}`;
+    const whats = texts.map(([, what]) => toldAt(period.stage, what));
+    return `${texts[0]?.[0]}，${whats.join('；只是')}`;
   });
 }
 
 function unionsIn(
   meetings: readonly PillarRelation[],
-  favorable: FavorableElements,
+  favorable: FavorableElements | null,
   period: Period,
 ): string[] {
   return meetings.flatMap(({ type, members, hua }) => {
     if (!isUnion(type) || !hua) return [];
-    const names = areasOf(members, period).map((area) => AREA_NAMES[area]);
-    return `与${names.join('、')}${UNIONS[type]}${hua}${REMARKS[favourOf(favorable, hua)](hua)}`;
+    const names = areasOf(members, period).map((area) => toldAt(period.stage, AREA_NAMES[area]));
+    const remark = favorable ? REMARKS[favourOf(favorable, hua)](hua) : '';
+    return `与${names.join('、')}${UNIONS[type]}${hua}${remark}`;
   });
 }
 

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import type { ChartInput } from '@/daily/birthdays/birth/birth';
 import { born } from '@/daily/birthdays/birth/testBirth';
 import type { Branch } from '@/daily/calendar/ganZhi';
 import { liuYue, luckDetail } from '../../luck';
@@ -24,7 +25,7 @@ test('a decade, a year and a month of one life', () => {
   const chart = natal(born('1990-06-15', '10:30', { gender: 'female' }));
   const luck = luckDetail(chart, 2);
   const step = luck.steps[3];
-  const decade = step && readLuckStep(chart, luck, step);
+  const decade = step && readLuckStep(chart, luck, step, 2026);
   expect(decade?.summary).toMatch(
     /戊寅.*2023.*2032.*正印.*正财.*五合、半合、六合、六破、相刑、六害/,
   );
@@ -50,15 +51,29 @@ test.each([
   expect(readYear(chart, luckDetail(chart), year).paragraphs[3]?.text).toContain(text);
 });
 
-test('a child’s year, month and decade say whose affairs they tell', () => {
-  const chart = natal(born('2012-03-20', '09:00'));
+test('without the hour no time is judged, unless by elements that the user has chosen', () => {
+  const judged = (change: Partial<ChartInput>) => {
+    const chart = natal(born('1990-06-15', '10:30', change));
+    const luck = luckDetail(chart);
+    const [step] = luck.steps;
+    const [month] = liuYue(chart.day.gan, 2026);
+    return [
+      step && readLuckStep(chart, luck, step, 2026),
+      readYear(chart, luck, 2026),
+      month && readMonth(chart, month),
+    ].map((reading) => /喜用|节制|宜稳|宜守/.test(JSON.stringify(reading)));
+  };
+  expect(judged({ hourKnown: false })).toEqual([false, false, false]);
+  expect(judged({ hourKnown: false, customFavorable: ['木'] })).toEqual([true, true, true]);
+});
+
+test('the present decade is told at the age that one has, and no longer at that of its middle', () => {
+  const chart = natal(born('2008-03-02', '13:05', { gender: 'female' }));
   const luck = luckDetail(chart);
-  const [step, next] = luck.steps.map((each) => readLuckStep(chart, luck, each));
-  const [first] = liuYue(chart.day.gan, 2026);
-  const ofChild = [step, readYear(chart, luck, 2026), first && readMonth(chart, first)];
-  const ofAdult = [next, readYear(chart, luck, 2027)];
-  const isTold = [...ofChild, ...ofAdult].map((each) =>
-    /虚岁\d+岁/.test(`${each?.paragraphs[0]?.text}`),
-  );
-  expect(isTold).toEqual([true, true, true, false, false]);
+  const [step] = luck.steps;
+  const readIn = (year: number) =>
+    step && readLuckStep(chart, luck, step, year).paragraphs[0]?.text;
+  expect(step).toMatchObject({ startYear: 2017, endYear: 2026 });
+  expect(readIn(2026)).not.toBe(readIn(2020));
+  expect(readIn(2040)).toBe(readIn(2020));
 });

@@ -1,9 +1,10 @@
 import { branchOf } from '@/daily/calendar/ganZhi';
 import type { ReadingParagraph } from '@/ui/reading/paragraph';
+import { toldAt } from '../../ages';
 import type { LiuYueMonth } from '../../luck';
 import type { NatalPillars } from '../../natal';
-import { assessDayMasterStrength } from '../../strength';
-import { favorableElements } from '../favorable';
+import type { TenGod } from '../../tenGods';
+import { judgingElements } from '../favorable';
 import { MONTH_TEN_GOD } from '../texts/periods';
 import { favourParagraph } from './favour';
 import { meetingsOf, meetingsParagraph } from './meetings';
@@ -12,27 +13,28 @@ import { monthOf, type Period, type PeriodReading } from './period';
 /** The reading of a month from one solar term to the next but one. */
 export function readMonth(natal: NatalPillars, month: LiuYueMonth): PeriodReading {
   const period = monthOf(natal, month);
-  const favorable = favorableElements(natal, assessDayMasterStrength(natal));
-  const favour = favourParagraph(favorable, period);
+  const favorable = judgingElements(natal);
+  const favour = favorable && favourParagraph(favorable, period);
   const meetings = meetingsOf(natal, period, [{ label: '流年', ganZhi: month.yearGanZhi }]);
   return {
-    summary: `${month.monthName}${month.ganZhi}：${month.shiShen}·${month.zhiShiShen}，按喜用看${favour.label}。`,
+    summary: `${month.monthName}${month.ganZhi}：${month.shiShen}·${month.zhiShiShen}${favour ? `，按喜用看${favour.label}` : ''}。`,
     paragraphs: [
       ofGods(natal, month, period),
       meetingsParagraph(natal, favorable, meetings, period),
-      favour,
+      ...(favour ? [favour] : []),
     ],
   };
 }
 
-function ofGods({ day }: NatalPillars, month: LiuYueMonth, { ageNote }: Period): ReadingParagraph {
+function ofGods({ day }: NatalPillars, month: LiuYueMonth, { stage }: Period): ReadingParagraph {
   const { monthName, ganZhi, yearGanZhi, term, shiShen, zhiShiShen } = month;
+  const told = (god: TenGod) => toldAt(stage, MONTH_TEN_GOD[god]);
   const gods =
     shiShen === zhiShiShen
-      ? `天干地支都是${shiShen}，${MONTH_TEN_GOD[shiShen]}`
-      : `天干是${shiShen}，${MONTH_TEN_GOD[shiShen]}；地支是${zhiShiShen}，${MONTH_TEN_GOD[zhiShiShen]}`;
+      ? `天干地支都是${shiShen}，${told(shiShen)}`
+      : `天干是${shiShen}，${told(shiShen)}；地支是${zhiShiShen}，${told(zhiShiShen)}`;
   return {
-    text: `${monthName}（${term.name}起，${branchOf(ganZhi)}月）流月${ganZhi}。${gods}。${ageNote}`,
+    text: `${monthName}（${term.name}起，${branchOf(ganZhi)}月）流月${ganZhi}。${gods}。`,
     basis: `流月以节令交接（${term.name} ${term.date} ${term.time}），月干按五虎遁从流年${yearGanZhi}起；十神以日主${day.gan}对照`,
   };
 }

@@ -8,12 +8,12 @@ import {
 } from '@/daily/calendar/ganZhi';
 import { animalOf } from '@/daily/calendar/zodiac';
 import type { ReadingParagraph } from '@/ui/reading/paragraph';
+import { type Told, toldAt } from '../../ages';
 import { godsOf, type LuckDetail, type LuckStep, luckStepIn, yearPillar } from '../../luck';
 import type { NatalPillars } from '../../natal';
 import { pairOf, ZHI_CHONG, ZI_XING } from '../../relations';
 import { shenShaOf } from '../../stars';
-import { assessDayMasterStrength } from '../../strength';
-import { favorableElements } from '../favorable';
+import { judgingElements } from '../favorable';
 import { taiSuiOf } from '../taiSui';
 import { CHAPTERS } from '../texts/classics';
 import { MONTH_TEN_GOD, YEAR_TEN_GOD } from '../texts/periods';
@@ -28,66 +28,69 @@ export function readYear(natal: NatalPillars, luck: LuckDetail, year: number): P
   const ganZhi = yearPillar(year);
   const step = luckStepIn(luck, year);
   const period = yearOf(natal, ganZhi, year);
-  const favorable = favorableElements(natal, assessDayMasterStrength(natal));
-  const favour = favourParagraph(favorable, period);
+  const favorable = judgingElements(natal);
+  const favour = favorable && favourParagraph(favorable, period);
   const meetings = meetingsOf(natal, period, step ? [{ label: '大运', ganZhi: step.ganZhi }] : []);
   const { shiShen, zhiShiShen } = godsOf(ganZhi, natal.day.gan);
   const offences = taiSuiOf(animalBranchOf(natal.input), branchOf(ganZhi)).join('、') || '不犯太岁';
   return {
-    summary: `${year} ${ganZhi}年：${shiShen}·${zhiShiShen}，${offences}，按喜用看${favour.label}${step ? `，行${step.ganZhi}运` : ''}。`,
+    summary: `${year} ${ganZhi}年：${shiShen}·${zhiShiShen}，${offences}${favour ? `，按喜用看${favour.label}` : ''}${step ? `，行${step.ganZhi}运` : ''}。`,
     paragraphs: [
       ofGods(natal, year, period),
-      ofTaiSui(natal, ganZhi),
+      ofTaiSui(natal, period),
       meetingsParagraph(natal, favorable, meetings, period),
-      ofLuck(natal, luck, step, ganZhi),
-      favour,
+      ofLuck(natal, luck, step, period),
+      ...(favour ? [favour] : []),
       starsParagraph(shenShaOf(natal, ganZhi), period, step?.shenSha),
     ],
   };
 }
 
-function ofGods(
-  { day }: NatalPillars,
-  year: number,
-  { ganZhi, ageNote }: Period,
-): ReadingParagraph {
+function ofGods({ day }: NatalPillars, year: number, { ganZhi, stage }: Period): ReadingParagraph {
   const { shiShen, zhiShiShen } = godsOf(ganZhi, day.gan);
   const ofBranch =
     shiShen === zhiShiShen
       ? '地支也是它，从年头到年尾一个味道。'
-      : `地支是${zhiShiShen}，${MONTH_TEN_GOD[zhiShiShen]}。`;
+      : `地支是${zhiShiShen}，${toldAt(stage, MONTH_TEN_GOD[zhiShiShen])}。`;
   return {
-    text: `${year} 年是${ganZhi}年，天干${stemOf(ganZhi)}是日主的${shiShen}。${YEAR_TEN_GOD[shiShen]}${ofBranch}${ageNote}`,
+    text: `${year} 年是${ganZhi}年，天干${stemOf(ganZhi)}是日主的${shiShen}。${toldAt(stage, YEAR_TEN_GOD[shiShen])}${ofBranch}`,
     basis: `流年干支按立春换年；十神以日主${day.gan}对照；${CHAPTERS.luck}的注把流年比作遇见的人，更看重天干`,
   };
 }
 
 /** The branch of the year against that of the person's animal: an old custom, told without alarm. */
-function ofTaiSui({ input, year }: NatalPillars, ganZhi: StemBranch): ReadingParagraph {
+function ofTaiSui({ input, year }: NatalPillars, { ganZhi, stage }: Period): ReadingParagraph {
   const branch = branchOf(ganZhi);
   const own = animalBranchOf(input);
   const relations = taiSuiOf(own, branch);
-  const texts = relations.map((relation) => TAI_SUI_TEXT[relation]);
+  const texts = relations.map((relation) => toldAt(stage, TAI_SUI_TEXT[relation]));
   const isOwn = relations.includes('值太岁') && ZI_XING.includes(branch);
   return {
-    text: `流年地支与属相${animalOf(own)}（${own}）${texts.join('两者又') || TAI_SUI_TEXT.无}${isOwn ? `${branch}为自刑之支，所以本命年同时算刑太岁。` : ''}太岁之说是民俗里的提醒，不必过虑。`,
+    text: `流年地支与属相${animalOf(own)}（${own}）${texts.join('两者又') || toldAt(stage, TAI_SUI_TEXT.无)}${isOwn ? `${branch}为自刑之支，所以本命年同时算刑太岁。` : ''}太岁之说是民俗里的提醒，不必过虑。`,
     basis: `属相按春节换年${own === year.zhi ? '' : `，所以是${own}，不是年支${year.zhi}`}；流年地支${branch}：${relations.join('、') || '无冲刑害破'}（冲：六冲；刑：寅巳申、丑戌未、子卯相刑及辰午酉亥自刑；害：六害；破：六破；合：六合）`,
   };
 }
+
+/** What to do in a year of many changes; the old aren't told to settle their affairs. */
+const IN_CHANGES: Told = {
+  child: '一样一样讲给孩子听',
+  grown: '要紧的安排早点定',
+  old: '一样一样来',
+};
 
 /** The year within its decade. */
 function ofLuck(
   { day }: NatalPillars,
   { steps }: LuckDetail,
   step: LuckStep | undefined,
-  ganZhi: StemBranch,
+  { ganZhi, stage }: Period,
 ): ReadingParagraph {
   const notes = [
     step?.ganZhi === ganZhi &&
       `流年与大运同为${ganZhi}，古称「岁运并临」，这步大运的味道在这一年最浓，宜走得稳些`,
     step &&
       tianKeDiChong(step.ganZhi, ganZhi) &&
-      `流年${ganZhi}与大运${step.ganZhi}天干相克、地支相冲，古称「天克地冲」，变动多些，要紧的安排早点定`,
+      `流年${ganZhi}与大运${step.ganZhi}天干相克、地支相冲，古称「天克地冲」，变动多些，${toldAt(stage, IN_CHANGES)}`,
     tianKeDiChong(day.ganZhi, ganZhi) &&
       `流年${ganZhi}与日柱${day.ganZhi}天克地冲，自己和家里要调整的地方多，慢慢商量着来`,
   ].filter((note) => typeof note === 'string');

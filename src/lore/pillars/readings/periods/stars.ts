@@ -23,13 +23,16 @@ export function starsParagraph(
   }
   const known = stars.filter((star) => ofDecade.includes(star));
   const fresh = stars.filter((star) => !known.includes(star));
-  const watched = period.label === '流年' ? stars.filter((star) => WATCHED.includes(star)) : [];
-  const isSingled = watched.length > 0 && watched.length < stars.length;
-  const opening = isSingled
-    ? `${period.this}的神煞，最常看的是${watched.join('、')}`
-    : `${period.this}的神煞`;
-  return {
-    text: `${opening}。${explained(fresh)}${known.length > 0 ? `${known.join('、')}这步大运也带，那边说过。` : ''}`,
-    basis: rulesOf(stars),
-  };
+  const again = known.length > 0 ? `${known.join('、')}这步大运也带，那边说过。` : '';
+  return { text: `${period.this}的神煞${freshText(fresh, period)}${again}`, basis: rulesOf(stars) };
+}
+
+/** Names and explains stars, in a year those first that people look out for. */
+function freshText(stars: readonly StarName[], { label, stage }: Period): string {
+  const isWatched = (star: StarName) => label === '流年' && WATCHED.includes(star);
+  const watched = stars.filter(isWatched);
+  const others = stars.filter((star) => !isWatched(star));
+  return watched.length > 0 && others.length > 0
+    ? `，最常看的是${explained(watched, stage)}此外有${explained(others, stage)}`
+    : `。${explained(stars, stage)}`;
 }

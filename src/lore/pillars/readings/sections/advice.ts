@@ -1,23 +1,30 @@
+import type { Element } from '@/daily/calendar/ganZhi';
 import type { ReadingParagraph } from '@/ui/reading/paragraph';
+import type { Told } from '../../ages';
 import type { ChartFacts } from '../chartFacts';
 import { CORRESPONDENCES } from '../texts/advice';
 
-const CLOSING: ReadingParagraph = {
-  text: '挑件衣服、选个座位的时候想起来，参考一下就好，不是规矩。日子过成什么样，还是自己的选择、努力和处境更要紧。',
-  basis: '固定说明：五行取象不构成决策建议',
+const CLOSING: Told = {
+  child: '挑件衣服、布置小房间的时候想起来，参考一下就好，不是规矩。孩子喜欢什么颜色，听孩子的。',
+  grown:
+    '挑件衣服、选个座位的时候想起来，参考一下就好，不是规矩。日子过成什么样，还是自己的选择、努力和处境更要紧。',
+  old: '挑件衣服、选个座位的时候想起来，参考一下就好，不是规矩。住惯了的屋子，怎么舒服怎么摆。',
 };
+
+/** Neither a child nor the old have a trade to choose. */
+const WAYS: Told = { child: '方位和颜色', grown: '方位、颜色、行业', old: '方位和颜色' };
 
 export function advice(facts: ChartFacts): ReadingParagraph[] {
   const { elements, avoid } = facts.favorable;
   return [
     ofMethod(facts),
-    ...elements.map(ofElement),
+    ...elements.map((element) => ofElement(facts, element)),
     ...(avoid.length > 0 ? [ofAvoided(facts)] : []),
-    CLOSING,
+    { text: facts.told(CLOSING), basis: '固定说明：五行取象不构成决策建议' },
   ];
 }
 
-function ofMethod({ favorable, strength }: ChartFacts): ReadingParagraph {
+function ofMethod({ favorable, strength, told }: ChartFacts): ReadingParagraph {
   const { method, basis } = favorable;
   const elements = favorable.elements.join('、');
   const groups = favorable.groups.join('、');
@@ -29,14 +36,15 @@ function ofMethod({ favorable, strength }: ChartFacts): ReadingParagraph {
   const hourNote =
     strength || method === '自选' ? '' : '时辰未知，日主强弱还不能算，补上出生时间，喜忌才说得全。';
   return {
-    text: `${opening}。对盘有帮助的五行叫作喜用，老办法是在方位、颜色、行业上多亲近它们。${hourNote}`,
+    text: `${opening}。对盘有帮助的五行叫作喜用，老办法是在${told(WAYS)}上多亲近它们。${hourNote}`,
     basis,
   };
 }
 
-function ofElement(element: keyof typeof CORRESPONDENCES): ReadingParagraph {
+function ofElement({ told }: ChartFacts, element: Element): ReadingParagraph {
+  const { signs, trades } = CORRESPONDENCES[element];
   return {
-    text: CORRESPONDENCES[element],
+    text: signs + told({ child: '', grown: trades, old: '' }),
     basis: `喜用五行 ${element}；方位、颜色、行业、季节取通行五行配属表，数字取河图数（天一生水、地二生火、天三生木、地四生金、天五生土）`,
   };
 }

@@ -2,6 +2,7 @@ import type { ReadingParagraph } from '@/ui/reading/paragraph';
 import { isStrong } from '../../strength';
 import { TEN_GOD_GROUPS } from '../../tenGods';
 import type { ChartFacts } from '../chartFacts';
+import { mostOf } from '../gods';
 import {
   CAREER_BY_MOST,
   CAREER_BY_PATTERN,
@@ -14,26 +15,40 @@ import { PATTERN_NAMING } from '../texts/patterns';
 const MOST_RULES = 2;
 
 export function career(facts: ChartFacts): ReadingParagraph[] {
-  return [ofPattern(facts), ...ofGods(facts), ofFavorable(facts)];
+  return [
+    ofPattern(facts),
+    ...ofGods(facts),
+    // The old have chosen their work long ago.
+    ...(facts.stage === 'old' ? [] : [ofFavorable(facts)]),
+  ];
 }
 
-function ofPattern({ natal, ruler, pattern }: ChartFacts): ReadingParagraph {
-  return {
-    text: CAREER_BY_PATTERN[pattern],
-    basis: `格局：月令${natal.month.zhi}主气${ruler.gan}为日主${natal.day.gan}的${ruler.shiShen} → ${pattern}；${PATTERN_NAMING}`,
-  };
+/** Why the chart has its pattern. */
+export const patternBasis = ({ natal, ruler, pattern }: ChartFacts) =>
+  `格局：月令${natal.month.zhi}主气${ruler.gan}为日主${natal.day.gan}的${ruler.shiShen} → ${pattern}；${PATTERN_NAMING}`;
+
+/** How many gods of each kind there are. */
+export function countsText({ natal, groupCount }: ChartFacts): string {
+  const counts = TEN_GOD_GROUPS.map((group) => group + groupCount[group]).join(' ');
+  return `十神分布（透干 + 地支本气${natal.hour ? '' : '，不含时柱'}）：${counts}`;
+}
+
+function ofPattern(facts: ChartFacts): ReadingParagraph {
+  return { text: facts.told(CAREER_BY_PATTERN[facts.pattern]), basis: patternBasis(facts) };
 }
 
 function ofGods(facts: ChartFacts): ReadingParagraph[] {
-  const counts = TEN_GOD_GROUPS.map((group) => group + facts.groupCount[group]).join(' ');
-  const scope = `透干 + 地支本气${facts.natal.hour ? '' : '，不含时柱'}`;
   return rulesFor(facts).map(({ name, text }) => ({
     text,
-    basis: `十神分布（${scope}）：${counts}；规则：${name}`,
+    basis: `${countsText(facts)}；规则：${name}`,
   }));
 }
 
-function rulesFor({ combinations, groupCount }: ChartFacts): { name: string; text: string }[] {
+function rulesFor({
+  combinations,
+  groupCount,
+  told,
+}: ChartFacts): { name: string; text: string }[] {
   const met = new Set(combinations.map(({ name }) => name));
   const holds: Record<keyof typeof CAREER_RULES, boolean> = {
     官印相生: met.has('官印相生') || met.has('杀印相生'),
@@ -44,16 +59,11 @@ function rulesFor({ combinations, groupCount }: ChartFacts): { name: string; tex
   };
   const names = Object.keys(holds) as (keyof typeof holds)[];
   const rules = names.filter((name) => holds[name]).slice(0, MOST_RULES);
-  return rules.length > 0
-    ? rules.map((name) => ({ name, text: CAREER_RULES[name] }))
-    : [mostOf(groupCount)];
-}
-
-/** On a tie the earlier group leads. */
-function mostOf(groupCount: ChartFacts['groupCount']): { name: string; text: string } {
   const groups = Object.keys(CAREER_BY_MOST) as (keyof typeof CAREER_BY_MOST)[];
-  const group = groups.reduce((most, each) => (groupCount[each] > groupCount[most] ? each : most));
-  return { name: `${group}最多`, text: CAREER_BY_MOST[group] };
+  const most = mostOf(groupCount, groups);
+  return rules.length > 0
+    ? rules.map((name) => ({ name, text: told(CAREER_RULES[name]) }))
+    : [{ name: `${most}最多`, text: told(CAREER_BY_MOST[most]) }];
 }
 
 function ofFavorable({ favorable, strength, climate }: ChartFacts): ReadingParagraph {

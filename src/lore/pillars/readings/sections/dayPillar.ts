@@ -24,12 +24,19 @@ export function starsOfDay({ stars }: ChartFacts): StarName[] {
   return held.filter((star) => DAY_PILLAR_STARS.includes(star));
 }
 
-function ofPillar({ natal: { day }, partner }: ChartFacts): ReadingParagraph {
+function ofPillar({ natal: { day }, partner, told }: ChartFacts): ReadingParagraph {
   const { gan, zhi, ganZhi } = day;
   const stage = stageName(changShengOf(gan, zhi));
+  const { image, person, partner: ofPartner, together } = DAY_PILLAR[ganZhi];
+  const ofTwo = told({
+    child: '',
+    young: `${ofPartner}。`,
+    grown: `${[ofPartner, ...(together ? [together] : [])].join('；')}。`,
+    old: `${ofPartner}。`,
+  });
   return {
-    text: `日柱${ganZhi}。${DAY_PILLAR[ganZhi]}`,
-    basis: `日柱${ganZhi}：日主${gan}坐${zhi}，${zhi}藏${hiddenText(zhi, gan)}，本气为${partner.shiShen}；自坐十二长生为${stage}；纳音${naYinOf(ganZhi)}；传统上日柱代表自身，日支为配偶宫`,
+    text: `日柱${ganZhi}。${image}${told(person)}${ofTwo}`,
+    basis: `日柱${ganZhi}：日主${gan}坐${zhi}，${zhi}藏${hiddenText(zhi, gan)}，本气为${partner.shiShen}；自坐十二长生为${stage}；纳音${naYinOf(ganZhi)}；${told({ child: '传统上日柱代表自身', grown: '传统上日柱代表自身，日支为配偶宫' })}`,
   };
 }
 
@@ -60,9 +67,12 @@ function rootText({ natal: { day }, me }: ChartFacts): string {
     : `${seat}既没有同类，也没有生它的${seal}：力气要从月令和别的柱来。`;
 }
 
-function ofStars({ natal: { day } }: ChartFacts, stars: readonly StarName[]): ReadingParagraph {
+function ofStars(
+  { natal: { day }, stage }: ChartFacts,
+  stars: readonly StarName[],
+): ReadingParagraph {
   return {
-    text: `有些神煞只看日柱，${day.ganZhi}就带着。${explained(stars)}`,
+    text: `有些神煞只看日柱，${day.ganZhi}就带着。${explained(stars, stage)}`,
     basis: rulesOf(stars),
   };
 }

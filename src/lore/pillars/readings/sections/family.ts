@@ -1,6 +1,6 @@
 import type { ReadingParagraph } from '@/ui/reading/paragraph';
 import { godsOf } from '../../luck';
-import type { NatalPillars, Pillar } from '../../natal';
+import type { Pillar } from '../../natal';
 import { groupOf, shiShenOf, type TenGod, ZHI_HIDE } from '../../tenGods';
 import type { ChartFacts } from '../chartFacts';
 import { ANCESTRY_TEXT, CHILDREN_TEXT, PARENTS_TEXT } from '../texts/family';
@@ -11,26 +11,24 @@ const HOUR_NOTE: ReadingParagraph = {
 };
 
 export function family(facts: ChartFacts): ReadingParagraph[] {
-  const { natal } = facts;
-  return [
-    ofElders(natal),
-    ofParents(facts),
-    ofSpouse(facts),
-    natal.hour ? ofChildren(facts, natal.hour) : HOUR_NOTE,
-  ];
+  const { natal, stage } = facts;
+  const ofOrigin = [ofElders(facts), ofParents(facts)];
+  if (stage === 'child') return ofOrigin;
+  if (stage === 'young') return [...ofOrigin, ofSpouse(facts)];
+  return [...ofOrigin, ofSpouse(facts), natal.hour ? ofChildren(facts, natal.hour) : HOUR_NOTE];
 }
 
-function ofElders({ year, day }: NatalPillars): ReadingParagraph {
+function ofElders({ natal: { year, day }, told }: ChartFacts): ReadingParagraph {
   const god = shiShenOf(day.gan, year.gan);
   const group = groupOf(god);
   return {
-    text: `年柱看祖上与早年。年干是${god}：${ANCESTRY_TEXT[group]}`,
+    text: `年柱看祖上与早年。年干是${god}：${told(ANCESTRY_TEXT[group])}`,
     basis: `年柱 ${describe(year, day)}；年柱主祖上、早年（子平「年为根」），取年干十神类别（${group}）`,
   };
 }
 
 /** Father and mother have stars of their own, which may be hidden anywhere. */
-function ofParents({ natal, details }: ChartFacts): ReadingParagraph {
+function ofParents({ natal, details, told }: ChartFacts): ReadingParagraph {
   const { month, day, hour } = natal;
   const god = shiShenOf(day.gan, month.gan);
   const group = groupOf(god);
@@ -44,7 +42,7 @@ function ofParents({ natal, details }: ChartFacts): ReadingParagraph {
       ? '盘里两样都见，父母两边的缘分都比较清楚'
       : `盘里${father ? '只见偏财' : mother ? '只见正印' : '两样都不见'}；不见不等于缘薄，只是盘面上没有写出来`;
   return {
-    text: `月柱看父母兄弟。月干是${god}：${PARENTS_TEXT[group]}偏财代表父亲，正印代表母亲，${bond}。`,
+    text: `月柱看父母兄弟。月干是${god}：${told(PARENTS_TEXT[group])}偏财代表父亲，正印代表母亲，${bond}。`,
     basis: `月柱 ${describe(month, day)}；月柱主父母兄弟（「月为苗」），取月干十神类别（${group}）；父星偏财、母星正印按四柱天干与地支藏干查${hour ? '' : '（不含时柱）'}`,
   };
 }
@@ -56,7 +54,7 @@ function ofSpouse({ natal: { day }, partner }: ChartFacts): ReadingParagraph {
   };
 }
 
-function ofChildren({ natal, groupCount }: ChartFacts, hour: Pillar): ReadingParagraph {
+function ofChildren({ natal, groupCount, stage }: ChartFacts, hour: Pillar): ReadingParagraph {
   const { day, input } = natal;
   const god = shiShenOf(day.gan, hour.gan);
   const group = groupOf(god);
@@ -64,8 +62,10 @@ function ofChildren({ natal, groupCount }: ChartFacts, hour: Pillar): ReadingPar
   const person = isMan ? '男命' : '女命';
   const star = isMan ? '官杀' : '食伤';
   const presence = groupCount[star] > 0 ? '看得见' : '不显';
+  // The old know whether they have children, and what became of them.
+  const ofStar = stage === 'old' ? '' : `${person}以${star}为子女星，盘里${presence}，只作参考。`;
   return {
-    text: `时柱看子女与晚年。时干是${god}：${CHILDREN_TEXT[group]}${person}以${star}为子女星，盘里${presence}，只作参考。晚年见「十神详解」。`,
+    text: `时柱看子女与晚年。时干是${god}：${CHILDREN_TEXT[group]}${ofStar}晚年见「十神详解」。`,
     basis: `时柱 ${describe(hour, day)}；时柱主子女、晚年（「时为果」），取时干十神类别（${group}）；${person}${star}为子女星，按透干 + 地支本气计数 ${groupCount[star]}`,
   };
 }

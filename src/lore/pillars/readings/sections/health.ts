@@ -1,12 +1,14 @@
 import { ELEMENTS, type Element } from '@/daily/calendar/ganZhi';
 import type { ReadingParagraph } from '@/ui/reading/paragraph';
+import type { Told } from '../../ages';
 import { extremesOf } from '../../elementProfile';
 import type { ChartFacts } from '../chartFacts';
 import { CARE, ORGANS } from '../texts/health';
 
-const NO_ADVICE: ReadingParagraph = {
-  text: '五行配脏腑只是传统文化里的一种对应，不是诊断，也代替不了体检和治疗。身体不舒服，请去正规医院看医生。',
-  basis: '固定声明：五行脏腑对应属于传统文化，不构成医疗建议',
+const NO_ADVICE: Told = {
+  child: '五行只是传统文化里的一种说法，看不出健康。孩子不舒服，带去正规医院看医生。',
+  grown:
+    '五行配脏腑只是传统文化里的一种对应，不是诊断，也代替不了体检和治疗。身体不舒服，请去正规医院看医生。',
 };
 
 /** The elements that there is most of, and those that a chart lacks, or has least of. */
@@ -18,7 +20,14 @@ interface Balance {
 
 export function health(facts: ChartFacts): ReadingParagraph[] {
   const balance = balanceOf(facts);
-  return [ofWeights(facts, balance), ofOrgans(balance), NO_ADVICE];
+  return [
+    ofWeights(facts, balance),
+    facts.stage === 'child' ? ofChild(facts, balance) : ofOrgans(facts, balance),
+    {
+      text: facts.told(NO_ADVICE),
+      basis: '固定声明：五行脏腑对应属于传统文化，不构成医疗建议',
+    },
+  ];
 }
 
 function balanceOf({ weights }: ChartFacts): Balance {
@@ -39,12 +48,23 @@ function ofWeights(
   };
 }
 
-function ofOrgans({ strong, weak }: Balance): ReadingParagraph {
+const careFor = ({ told }: ChartFacts, { weak }: Balance) =>
+  weak.map((element) => told(CARE[element])).join('；');
+
+/** Parents read this: no organ is named to them. */
+function ofChild(facts: ChartFacts, balance: Balance): ReadingParagraph {
+  return {
+    text: `哪一行少，旧时就拿它提醒起居：${careFor(facts, balance)}。`,
+    basis: '起居的提醒按最弱（或不见）的五行取',
+  };
+}
+
+function ofOrgans(facts: ChartFacts, balance: Balance): ReadingParagraph {
+  const { strong, weak } = balance;
   const organsOf = (elements: readonly Element[]) =>
     elements.map((element) => `${element}对应${ORGANS[element]}`).join('，');
-  const care = weak.map((element) => CARE[element]).join('；');
   return {
-    text: `古人把五行配给脏腑，哪一行偏多偏少，就多照应哪一处。${organsOf(weak)}，平日宜${care}。最旺的${organsOf(strong)}，别再加负担。`,
+    text: `古人把五行配给脏腑，哪一行偏多偏少，就多照应哪一处。${organsOf(weak)}，平日宜${careFor(facts, balance)}。最旺的${organsOf(strong)}，别再加负担。`,
     basis:
       '五行配脏腑按《黄帝内经·素问》的通行对应：木—肝胆，火—心、小肠，土—脾胃，金—肺、大肠，水—肾、膀胱；取最旺与最弱（或不见）的五行',
   };

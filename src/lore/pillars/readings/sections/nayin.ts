@@ -29,10 +29,10 @@ export function nayin(facts: ChartFacts): ReadingParagraph[] {
   ];
 }
 
-function ofYear({ natal: { year } }: ChartFacts): ReadingParagraph {
+function ofYear({ natal: { year }, stage }: ChartFacts): ReadingParagraph {
   const image = naYinOf(year.ganZhi);
   return {
-    text: `年柱${year.ganZhi}的纳音是${image}：${NAYIN_TEXT[image]}。旧时把它叫作「年命」，合婚就用它。`,
+    text: `年柱${year.ganZhi}的纳音是${image}：${NAYIN_TEXT[image]}。旧时把它叫作「年命」${stage === 'child' ? '' : '，合婚就用它'}。`,
     basis: `六十甲子纳音表：${year.ganZhi} → ${image}`,
   };
 }
@@ -72,10 +72,15 @@ function ofPalaces(
   { taiYuan, mingGong, shenGong }: Record<'taiYuan' | 'mingGong' | 'shenGong', StemBranch>,
 ): ReadingParagraph {
   const { month, hour } = facts.natal;
+  const life = `命宫${mingGong}（${naYinOf(mingGong)}）看一生在哪里立足`;
+  const body = `身宫${shenGong}（${naYinOf(shenGong)}）看后半生把力气用在哪里`;
   const ofLife = godText(facts, mingGong, [taiYuan]);
   const ofBody = godText(facts, shenGong, [taiYuan, mingGong]);
   return {
-    text: `命宫${mingGong}（${naYinOf(mingGong)}）看一生在哪里立足：${ofLife}。身宫${shenGong}（${naYinOf(shenGong)}）看后半生把力气用在哪里：${ofBody}。`,
+    text: facts.told({
+      child: `${life}，${body}，都是长大以后的事。`,
+      grown: `${life}：${ofLife}。${body}：${ofBody}。`,
+    }),
     basis: `命宫、身宫按月支${month.zhi}与时支${hour?.zhi}推算，天干按五虎遁`,
   };
 }
@@ -92,5 +97,5 @@ function godText(
   if (before.some((each) => godOf(each) === god)) return `${gan}也是${god}`;
   return leadingGods(facts).includes(god)
     ? `${gan}是${god}，「性格」里说过`
-    : `${gan}是${god}，${TEN_GOD_TRAITS[god]}`;
+    : `${gan}是${god}，${facts.told(TEN_GOD_TRAITS[god])}`;
 }

@@ -55,7 +55,7 @@ function ofRule({ pattern }: ChartFacts): ReadingParagraph {
 }
 
 function ofVerdict(facts: ChartFacts): ReadingParagraph {
-  const { stems, groupCount, strength, verdict } = facts;
+  const { stems, groupCount, strength, verdict, told } = facts;
   const { helps, issues, status, monthClash } = verdict;
   const sides = [
     { label: '帮它的', items: helps },
@@ -69,7 +69,7 @@ function ofVerdict(facts: ChartFacts): ReadingParagraph {
     ? `日主${strength.level}（${strength.score} 分）`
     : '时辰未知、旺衰未评，凡涉及身强身弱的条件都不计';
   return {
-    text: findings.join('') + PATTERN_STATUS_TEXT[status],
+    text: findings.join('') + told(PATTERN_STATUS_TEXT[status]),
     basis: `逐条核对${facts.pattern}的喜忌（「见」指透干或地支本气，「透」只看天干）：见${listed(groups.map((group) => group + groupCount[group]))}；透干十神：${listed(stems.map(({ position, shiShen }) => position + shiShen))}；${[strengthText, ...monthClash].join('；')} → ${status}`,
   };
 }

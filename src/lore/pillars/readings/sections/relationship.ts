@@ -24,18 +24,23 @@ const SPOUSE_STARS = {
 } as const;
 
 export function relationship(facts: ChartFacts): ReadingParagraph[] {
-  return [ofPalace(facts), ofRelations(facts), ofStar(facts), ofLoveStars(facts)];
+  return [
+    ofPalace(facts),
+    ofRelations(facts),
+    // How one finds a partner is nothing to tell the old.
+    ...(facts.stage === 'old' ? [] : [ofStar(facts), ofLoveStars(facts)]),
+  ];
 }
 
-function ofPalace({ natal: { day }, partner }: ChartFacts): ReadingParagraph {
+function ofPalace({ natal: { day }, partner, told }: ChartFacts): ReadingParagraph {
   const { gan, shiShen } = partner;
   return {
-    text: `夫妻宫坐${shiShen}。${SPOUSE_PALACE_TEXT[shiShen]}`,
+    text: `夫妻宫坐${shiShen}。${told(SPOUSE_PALACE_TEXT[shiShen])}`,
     basis: `日支（夫妻宫）${day.zhi}，本气${gan}为日主${day.gan}的${shiShen}`,
   };
 }
 
-function ofRelations({ natal, relations }: ChartFacts): ReadingParagraph {
+function ofRelations({ natal, relations, told }: ChartFacts): ReadingParagraph {
   const { day, hour } = natal;
   const hourNote = hour ? '' : '（时柱未知，不计）';
   const met = relations.filter(({ members }) => members.includes('日支'));
@@ -48,7 +53,7 @@ function ofRelations({ natal, relations }: ChartFacts): ReadingParagraph {
   const kinds = Object.keys(KINDS) as (keyof typeof KINDS)[];
   const phrases = kinds
     .filter((kind) => met.some(({ type }) => KINDS[kind].includes(type)))
-    .map((kind) => SPOUSE_PALACE_RELATIONS[kind]);
+    .map((kind) => told(SPOUSE_PALACE_RELATIONS[kind]));
   return {
     text: `夫妻宫${phrases.join('；又')}。`,
     basis: `日支相关的干支关系：${met.map(({ text }) => text).join('；')}${hourNote}`,
@@ -73,7 +78,7 @@ function starText({ natal, me, stems }: ChartFacts, isRooted: boolean): string {
   if (!first) {
     return isRooted
       ? `${label}藏于地支而不透，${SPOUSE_STAR_TEXT.hidden}`
-      : `原局不见${label}。感情按自己的节奏来，不必跟人比早晚；行到${groupElement(group, me)}的大运或流年，缘分会集中些。`;
+      : `原局不见${label}。感情按自己的节奏来，不必跟人比早晚；行到${groupElement(group, me)}的大运或流年，感情上的事会多些。`;
   }
   const kinds = new Set(shown.map(({ shiShen }) => shiShen));
   if (group === '官杀' && kinds.size > 1) return SPOUSE_STAR_TEXT.mixed;

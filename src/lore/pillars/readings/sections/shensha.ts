@@ -20,18 +20,19 @@ export function shensha(facts: ChartFacts): ReadingParagraph[] {
   const ofDay = starsOfDay(facts);
   const paragraphs = facts.stars.map((held, index) => {
     const before = facts.stars.slice(0, index).flatMap(({ stars }) => stars);
-    return ofPillar(held, before, held.pillar.key === '日' ? ofDay : []);
+    return ofPillar(facts, held, before, held.pillar.key === '日' ? ofDay : []);
   });
   return [...paragraphs, ...(facts.natal.hour ? [] : [HOUR_NOTE]), CLOSING];
 }
 
 function ofPillar(
+  { stage, told }: ChartFacts,
   { pillar, stars }: ChartFacts['stars'][number],
   before: readonly StarName[],
   ofDay: readonly StarName[],
 ): ReadingParagraph {
   const { key, ganZhi } = pillar;
-  const place = `${key}柱${ganZhi}（${PILLAR_AREA[key]}）`;
+  const place = `${key}柱${ganZhi}${told({ child: '', grown: `（${PILLAR_AREA[key]}）` })}`;
   if (stars.length === 0) {
     return {
       text: `${place}没有常用的神煞。`,
@@ -42,5 +43,5 @@ function ofPillar(
   const fresh = stars.filter((star) => !before.includes(star) && !ofDay.includes(star));
   const opening = again.length > 0 ? `${place}又见${again.join('、')}。` : `${place}。`;
   const closing = ofDay.length > 0 ? `${ofDay.join('、')}在「日柱论命」里说过。` : '';
-  return { text: opening + explained(fresh) + closing, basis: rulesOf(stars) };
+  return { text: opening + explained(fresh, stage) + closing, basis: rulesOf(stars) };
 }

@@ -1,11 +1,12 @@
 import type { ReadingParagraph } from '@/ui/reading/paragraph';
+import type { Position } from '../../natal';
 import type { ChartFacts } from '../chartFacts';
 import { COMBO_TEXT } from '../texts/combinations';
 import { POSITION_MEANING, TEN_GOD_AT } from '../texts/tenGods';
 import { hiddenText } from '../words';
 
 const HOUR_NOTE: ReadingParagraph = {
-  text: '时柱主子女与晚年，时辰未知，这两处的十神排不出来。下面的组合也只看年、月、日三柱。',
+  text: '时辰未知，时柱的十神排不出来，下面的组合也只看年、月、日三柱。',
   basis: '时辰未知：时柱缺失',
 };
 
@@ -14,22 +15,30 @@ const NO_COMBINATION: ReadingParagraph = {
   basis: '逐条核对十一种十神组合（透干与地支本气），均未成立',
 };
 
-export function tenGods({ natal, stems, mains, combinations }: ChartFacts): ReadingParagraph[] {
+export function tenGods(facts: ChartFacts): ReadingParagraph[] {
+  const { natal, combinations, told } = facts;
+  const [stems, mains] = [facts.stems.filter(isTold(facts)), facts.mains.filter(isTold(facts))];
   const dayGan = natal.day.gan;
   return [
     ...stems.map(({ position, gan, shiShen }) => ({
-      text: `${position}${shiShen}：${TEN_GOD_AT[position][shiShen]}`,
-      basis: `${position}${gan}为日主${dayGan}的${shiShen}；${POSITION_MEANING[position]}`,
+      text: `${position}${shiShen}：${told(TEN_GOD_AT[position][shiShen])}`,
+      basis: `${position}${gan}为日主${dayGan}的${shiShen}；${told(POSITION_MEANING[position])}`,
     })),
     ...mains.map(({ position, sign, gan, shiShen }) => ({
-      text: `${position}${shiShen}：${TEN_GOD_AT[position][shiShen]}`,
-      basis: `${position}${sign}藏${hiddenText(sign, dayGan)}，取本气${gan}；${POSITION_MEANING[position]}`,
+      text: `${position}${shiShen}：${told(TEN_GOD_AT[position][shiShen])}`,
+      basis: `${position}${sign}藏${hiddenText(sign, dayGan)}，取本气${gan}；${told(POSITION_MEANING[position])}`,
     })),
     ...(natal.hour ? [] : [HOUR_NOTE]),
     ...combinations.map(({ name, where }) => ({
-      text: `${name}：${COMBO_TEXT[name]}`,
+      text: `${name}：${told(COMBO_TEXT[name])}`,
       basis: `十神组合「${name}」：${where.join('、')}；「见」指透干或地支本气`,
     })),
     ...(combinations.length > 0 ? [] : [NO_COMBINATION]),
   ];
 }
+
+/** The hour tells of late years and of those who come after, for which it is early with the young. */
+const isTold =
+  ({ stage }: ChartFacts) =>
+  ({ position }: { position: Position }) =>
+    stage === 'grown' || stage === 'old' || !position.startsWith('时');

@@ -12,8 +12,8 @@ const MOST_GODS = 3;
 /** Where the chief of them stands. */
 const CLOSINGS = {
   shown: '露在天干，冷暖调得开。',
-  hidden: '藏着，等大运流年引出来，就更明显。',
-  missing: '要等大运流年来补。',
+  hidden: '藏着，遇上带它的大运流年，就更明显。',
+  missing: '不在盘里，靠大运流年来补。',
 };
 
 export function tiaohou(facts: ChartFacts): ReadingParagraph[] {

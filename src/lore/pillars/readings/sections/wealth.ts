@@ -1,9 +1,10 @@
+import type { Element } from '@/daily/calendar/ganZhi';
 import type { ReadingParagraph } from '@/ui/reading/paragraph';
 import { type DayMasterStrength, isStrong } from '../../strength';
 import { groupElement } from '../../tenGods';
 import type { ChartFacts } from '../chartFacts';
 import { branchesHiding, ofElement, shownAt } from '../gods';
-import { WEALTH_PLACE, WEALTH_RULES, WEALTH_SHARED } from '../texts/wealth';
+import { NO_WEALTH, WEALTH_PLACE, WEALTH_RULES, WEALTH_SHARED } from '../texts/wealth';
 import { listed } from '../words';
 
 export function wealth(facts: ChartFacts): ReadingParagraph[] {
@@ -17,21 +18,26 @@ function ofPlace(facts: ChartFacts): ReadingParagraph {
   const shown = shownAt(facts, '财');
   const roots = branchesHiding(natal, ofElement(element));
   return {
-    text: placeText(element, shown.length > 0, roots.length > 0),
+    text: placeText(facts, element, shown.length > 0, roots.length > 0),
     basis: `财星 = 日主${natal.day.gan}${me}所克的${element}；透干：${listed(shown)}；地支藏${element}：${listed(roots)}${natal.hour ? '' : '（时柱未知，不计）'}；规则：透干为显、藏支为根`,
   };
 }
 
-function placeText(element: string, isShown: boolean, isRooted: boolean): string {
+function placeText(
+  { stage, told }: ChartFacts,
+  element: Element,
+  isShown: boolean,
+  isRooted: boolean,
+): string {
   const star = `财星（${element}）`;
-  if (isShown && isRooted) return `${star}透干且在地支有根。${WEALTH_PLACE.shownAndRooted}`;
-  if (isShown) return `${star}透干但地支无根。${WEALTH_PLACE.shown}`;
-  return isRooted
-    ? `${star}藏于地支而不透干。${WEALTH_PLACE.rooted}`
-    : `原局不见${star}。对钱不大执着，靠专长和固定收入过日子；按计划存，比追着机会跑稳妥。行到${element}的大运或流年，钱上的变动会明显些。`;
+  if (isShown && isRooted) return `${star}透干且在地支有根。${told(WEALTH_PLACE.shownAndRooted)}`;
+  if (isShown) return `${star}透干但地支无根。${told(WEALTH_PLACE.shown)}`;
+  if (isRooted) return `${star}藏于地支而不透干。${told(WEALTH_PLACE.rooted)}`;
+  const later = `行到${element}的大运或流年，钱上的变动会明显些。`;
+  return `原局不见${star}。${told(NO_WEALTH)}${stage === 'old' ? '' : later}`;
 }
 
-function ofStrength({ strength, groupCount }: ChartFacts): ReadingParagraph {
+function ofStrength({ strength, groupCount, told }: ChartFacts): ReadingParagraph {
   if (!strength) {
     return {
       text: '自己担不担得起财，要先知道日主强弱，时辰未知，这里不作判断。',
@@ -42,7 +48,7 @@ function ofStrength({ strength, groupCount }: ChartFacts): ReadingParagraph {
   const count = groupCount.财;
   const rule = ruleFor(strength, count);
   return {
-    text: WEALTH_RULES[rule],
+    text: told(WEALTH_RULES[rule]),
     basis: `旺衰 ${level}（${score} 分）；财星计数（透干 + 地支本气）${count}；规则：${rule}`,
   };
 }
@@ -56,7 +62,7 @@ function ruleFor(strength: DayMasterStrength, count: number): keyof typeof WEALT
 function ofRivals(facts: ChartFacts): ReadingParagraph {
   const isShown = shownAt(facts, '劫财').length > 0;
   return {
-    text: WEALTH_SHARED,
+    text: facts.told(WEALTH_SHARED),
     basis: `比劫计数（透干 + 地支本气）${facts.groupCount.比劫}${isShown ? '，劫财透干' : ''}；财星见于原局；规则：比劫夺财`,
   };
 }

@@ -112,7 +112,7 @@ export function ChartPages({
         <>
           {!wide && dayMaster}
           <HowToRead title={t.howTo} steps={t.steps} />
-          <ReadingPage chart={chart} />
+          <ReadingPage chart={chart} today={today} />
         </>
       )}
       {drawn === 'outlook' && <OutlookPage chart={chart} today={today} onAddHour={onAddHour} />}

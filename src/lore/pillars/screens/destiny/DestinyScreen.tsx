@@ -107,7 +107,7 @@ export function DestinyScreen({ today, anniversaries, settings, page }: DestinyS
       onwards={chart.hour && <ZiweiButton at={{ id: unchanged?.id, birth: chart.input }} />}
       foot={
         <View style={{ gap: 10 }}>
-          <ShareRow text={() => shareChart(chart, name)} testID="chart-share" />
+          <ShareRow text={() => shareChart(chart, name, today)} testID="chart-share" />
           <ReportButton chart={chart} born={{ ...birth, name }} />
         </View>
       }

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import type { DateText } from '@/base/dates';
 import { BookLinksCard } from '@/lore/books/screens/links/BookLinksCard';
 import type { NatalPillars } from '@/lore/pillars/natal';
 import { readChart, type SectionKey } from '@/lore/pillars/readings/readChart';
@@ -14,6 +15,7 @@ const IN_ENGLISH: Record<SectionKey, string> = {
   dayPillar: 'Day pillar',
   pattern: 'Chart structure',
   tenGods: 'Ten gods',
+  learning: 'Learning',
   career: 'Career',
   wealth: 'Wealth',
   relationship: 'Relationships',
@@ -28,12 +30,17 @@ const IN_ENGLISH: Record<SectionKey, string> = {
 /** How many sections are open before anybody taps. */
 const OPEN_AT_FIRST = 2;
 
+interface ReadingPageProps {
+  chart: NatalPillars;
+  today: DateText;
+}
+
 /** The chart in plain words, section by section. */
-export function ReadingPage({ chart }: { chart: NatalPillars }) {
+export function ReadingPage({ chart, today }: ReadingPageProps) {
   const lang = useLang();
   const { styles: shared } = useTheme();
   const styles = useStyles(readingStyles);
-  const { summary, sections } = readChart(chart);
+  const { summary, sections } = readChart(chart, today);
   return (
     <>
       <Text style={[shared.paragraph, styles.summary]}>{summary}</Text>

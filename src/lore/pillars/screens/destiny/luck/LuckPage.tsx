@@ -3,6 +3,7 @@ import { type LuckDetail, luckDetail, yearPillar } from '@/lore/pillars/luck';
 import type { NatalPillars } from '@/lore/pillars/natal';
 import { readLuckStep } from '@/lore/pillars/readings/periods/readLuckStep';
 import { readYear } from '@/lore/pillars/readings/periods/readYear';
+import { stageName } from '@/lore/pillars/readings/words';
 import { shenShaOf } from '@/lore/pillars/stars';
 import { Segment } from '@/ui/forms/Segment';
 import { SectionTitle } from '@/ui/page/SectionTitle';
@@ -61,9 +62,9 @@ function Decades({ chart, thisYear, pick, onPick, luck }: LuckPageProps & { luck
         <>
           <PeriodCard
             title={t.luckReading(toRead.ganZhi)}
-            reading={readLuckStep(chart, luck, toRead)}
+            reading={readLuckStep(chart, luck, toRead, thisYear)}
             rows={[
-              [t.stage, `${toRead.diShi} · ${naYinOf(toRead.ganZhi)}`],
+              [t.stage, `${stageName(toRead.diShi)} · ${naYinOf(toRead.ganZhi)}`],
               [t.stars, toRead.shenSha.join(' ') || '—'],
               [t.void, toRead.xunKong.join('')],
             ]}
