@@ -121,14 +121,19 @@ function Talents({ analysis }: ResultProps) {
 
 function Readings({ analysis }: ResultProps) {
   const lang = useLang();
+  const t = useTexts(TEXTS);
   const { styles: shared } = useTheme();
   const styles = useStyles(resultStyles);
+  const { grids } = analysis;
+  const keys = Object.keys(GRID_ROLES) as GridKey[];
   return (
     <>
       <Text style={styles.small}>{PLAIN_LABEL}</Text>
-      {(Object.keys(GRID_ROLES) as GridKey[]).map((key) => {
-        const { name, value, title, luck, formula, role, plain, crossLineage } =
-          analysis.grids[key];
+      {keys.map((key) => {
+        const { name, value, lookup, title, luck, formula, role, plain, crossLineage } = grids[key];
+        // What a number says is told once: in a name of two characters, two grids always share theirs.
+        const first = keys.find((each) => grids[each].lookup === lookup) ?? key;
+        const isTold = first !== key;
         return (
           <View key={key} style={styles.reading} testID={`name-reading-${key}`}>
             <View style={styles.head}>
@@ -138,8 +143,11 @@ function Readings({ analysis }: ResultProps) {
             <OriginalText hans={formula} trad={formula} style={styles.formula} />
             {lang === 'en' && <Text style={styles.role}>{GRID_ROLES[key].en}</Text>}
             <TermText text={role} style={styles.role} />
-            <TermText text={plain} style={shared.paragraph} />
-            {!crossLineage && luck !== '说法不一' && (
+            <TermText
+              text={isTold ? t.sameNumber(grids[first].name) : plain}
+              style={shared.paragraph}
+            />
+            {!isTold && !crossLineage && luck !== '说法不一' && (
               <Text style={styles.small}>{source.otherRatings[lang]}</Text>
             )}
           </View>
