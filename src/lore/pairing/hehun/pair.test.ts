@@ -5,13 +5,13 @@ import { comparePair, firstPair, isSamePerson, type Pair } from './pair';
 
 const HOME = { longitude: 120, utcOffset: 8 };
 
-const birthday = (id: string, gender: 'male' | 'female'): Anniversary =>
+const birthday = (id: string, gender: 'male' | 'female', startYear = 1990): Anniversary =>
   normalizeAnniversary({
     id,
     name: id,
     kind: 'birthday',
     calendar: 'solar',
-    startYear: 1990,
+    startYear,
     month: 5,
     day: 1,
     gender,
@@ -36,6 +36,20 @@ it.each([
   ['a woman is given and the user known', [ming, gang, mei], '梅', ['刚', '梅'], '刚'],
 ])('who stands on the two sides when %s', (_, people, id, names, selfId = '') => {
   expect(firstPair(people, id, { ...HOME, selfId }).map(({ name }) => name)).toEqual(names);
+});
+
+it.each([
+  ['爸爸', ['爸爸', '妈妈']],
+  ['女儿', ['爸爸', '女儿']],
+])('%s is first compared with who is nearest in age', (id, names) => {
+  const family = [
+    birthday('外婆', 'female', 1936),
+    birthday('女儿', 'female', 2021),
+    birthday('爸爸', 'male', 1962),
+    birthday('妈妈', 'female', 1964),
+  ];
+  const pair = firstPair(family, id, { ...HOME, selfId: '女儿' });
+  expect(pair.map(({ name }) => name)).toEqual(names);
 });
 
 describe('the same person on both sides', () => {

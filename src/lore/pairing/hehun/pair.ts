@@ -31,7 +31,7 @@ export function comparePair([a, b]: Pair<HehunPerson>): HehunResult {
 
 /**
  * The two people to start with. The one whose page led here, or else the user, takes the side of their
- * gender, and the one who fits best takes the other.
+ * gender, and the one who is nearest in age takes the other.
  */
 export function firstPair(
   people: readonly Anniversary[],
@@ -41,7 +41,12 @@ export function firstPair(
   const self = people.find((person) => person.id === home.selfId);
   const given = people.find((person) => person.id === id) ?? self;
   const givenSide = given?.gender === 'female' ? 'female' : 'male';
-  const others = (self ? [self, ...people] : people).filter((person) => person !== given);
+  const age = (given ?? people[0])?.startYear ?? 0;
+  const yearsApart = ({ startYear }: Anniversary) => Math.abs((startYear ?? 0) - age);
+  // Of two who are as near, the user comes first.
+  const others = (self ? [self, ...people] : people)
+    .filter((person) => person !== given)
+    .sort((one, other) => yearsApart(one) - yearsApart(other));
   const personFor = (side: Gender): ChosenPerson => {
     const other = others.find(({ gender }) => gender === side) ?? (given && others[0]);
     const person = given && side === givenSide ? given : other;
