@@ -21,6 +21,7 @@ export interface DateParts {
 }
 
 const DAY_MS = 86_400_000;
+const DAY_MINUTES = 1440;
 /** The Gregorian calendar repeats itself after so many days, which are 400 years. */
 const CYCLE_DAYS = 146_097;
 
@@ -86,6 +87,12 @@ export function addDays(date: DateText, days: number): DateText {
 /** Whole days from one date to another; negative when the second comes first. */
 export function daysBetween(from: DateText, to: DateText): number {
   return dayNumber(to) - dayNumber(from);
+}
+
+/** A moment some minutes later, or earlier where they are negative. */
+export function later({ date, time }: Moment, minutes: number): Moment {
+  const total = minutesOfTime(time) + minutes;
+  return { date: addDays(date, Math.floor(total / DAY_MINUTES)), time: timeOfMinutes(total) };
 }
 
 /** Sorts dates, times and instants: as texts they stand in their order, too. */
@@ -165,7 +172,7 @@ export function minutesOfTime(time: TimeText): number {
 
 /** 570 gives "09:30". The clock goes round: 1500 gives "01:00". */
 export function timeOfMinutes(minutes: number): TimeText {
-  const inDay = ((minutes % 1440) + 1440) % 1440;
+  const inDay = ((minutes % DAY_MINUTES) + DAY_MINUTES) % DAY_MINUTES;
   return hm(Math.floor(inDay / 60), inDay % 60);
 }
 

@@ -1,6 +1,5 @@
-import { type DateText, dayNumber, daysInMonth, type Moment, parseDate, ymd } from '@/base/dates';
-import { gregorianDateOf } from '@/daily/birthdays/birth/birth';
-import { later, minutesBehindTerms } from '@/daily/birthdays/birth/trueSolarTime';
+import { type DateText, dayNumber, daysInMonth, later, ymd } from '@/base/dates';
+import { minutesBehindTerms } from '@/daily/birthdays/birth/solarTerms';
 import {
   type Branch,
   branchOf,
@@ -89,7 +88,7 @@ export function luckDetail(natal: NatalPillars, method: StartAgeMethod = 1): Luc
   // The first entry is the time before the steps: it has no pillar, and half of its answers fail.
   const [childhood, ...decades] = luck.getDaYun(MOST_STEPS + 1);
   const [date = '', time = ''] = luck.getStartSolar().toYmdHms().slice(0, 16).split(' ');
-  const begins = later({ date, time } as Moment, -minutesBehindTerms(input));
+  const begins = later({ date, time }, -minutesBehindTerms(input));
   const forward = luck.isForward();
   const ageIn = nominalAgesOf(natal);
   return {
@@ -174,17 +173,4 @@ export function monthTerm(year: number, index: number): JieQiEntry {
   const term = jieQiTable(isNextYear ? year + 1 : year).find((each) => each.name === name);
   if (!term) throw new RangeError(`no solar terms for ${year}`);
   return term;
-}
-
-/** The term at which the month of the pillars changes on the day of a birth, by the clocks there. */
-export function monthTermOn({
-  input,
-  moment,
-}: NatalPillars): (Moment & { name: string }) | undefined {
-  const ahead = moment.clockShift.minutes - minutesBehindTerms(input);
-  const born = gregorianDateOf(input);
-  return jieQiTable(parseDate(born).year)
-    .filter((_, index) => index % 2 === 0)
-    .map((term) => ({ name: term.name, ...later(term, ahead) }))
-    .find(({ date }) => date === born);
 }

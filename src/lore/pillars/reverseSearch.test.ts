@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
+import { later } from '@/base/dates';
 import type { Sect } from '@/daily/birthdays/birth/birth';
-import { later } from '@/daily/birthdays/birth/trueSolarTime';
 import type { StemBranch } from '@/daily/calendar/ganZhi';
 import { jieQiTable } from '@/daily/calendar/lunarLibrary';
 import { natal } from './natal';

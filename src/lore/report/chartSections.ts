@@ -7,6 +7,7 @@ import { groupsText } from '../pillars/readings/words';
 import { relationsFull } from '../pillars/relations';
 import { shenShaFull } from '../pillars/stars';
 import { assessDayMasterStrength, getPattern } from '../pillars/strength';
+import { termNote } from '../pillars/termNote';
 import { factsOf, joined, sectionOf, textOf } from './markup';
 
 type Row = readonly [name: string, valuesOf: (pillar: PillarDetail) => readonly string[]];
@@ -32,13 +33,17 @@ export function pillarsSection(chart: NatalPillars): string {
   ];
   const details = pillarDetails(chart);
   const heads = PILLAR_KEYS.map((key) => textOf('th', `${key}柱`));
+  const notes = [
+    termNote(chart, 'zh') ?? [],
+    '星运和自坐都是十二长生的名目，讲的是五行之气的起落，与寿数、病痛无关。',
+  ].flat();
   return sectionOf(
     '八字四柱',
     `<table>
 <tr><th></th>${heads.join('')}</tr>
 ${rows.map((row) => rowOf(row, details)).join('\n')}
 </table>
-<p class="note">星运和自坐都是十二长生的名目，讲的是五行之气的起落，与寿数、病痛无关。</p>`,
+${notes.map((note) => `<p class="note">${note}</p>`).join('\n')}`,
   );
 }
 

@@ -50,6 +50,7 @@ test('the twelve palaces lie on paper as every reader of such boards expects', (
 test('without the hour the report leaves out what rests on it, and says so once', () => {
   const report = reportOf({ ...BIRTH, hourKnown: false });
   expect(report.match(/时辰不详/g)).toHaveLength(1);
+  expect(report).toContain('出生地 北京');
   expect(report).toContain('天干 庚 壬 辛 —');
   expect(report).toContain('约 7 年 5 个月后起运');
   // The stars need only the other three.
@@ -77,6 +78,13 @@ test('in Traditional characters the terms of a chart stay right', () => {
   expect(report).toContain('地支 丑 丑 戌 巳');
   expect(report).toContain('藏干 己 癸 辛');
   expect(report).toContain('本報告');
+});
+
+test('who was born on the day of a solar term reads why the calendar has other pillars', () => {
+  const input = born('2024-02-04', '16:20');
+  const said = '出生那天 16:27 交立春';
+  expect(reportOf(input)).toContain(said);
+  expect(shareChart(natal(input), null).hans).toContain(said);
 });
 
 test('a chart is shared in a few sentences, under its owner’s name', () => {

@@ -1,6 +1,7 @@
 import type { DateText } from '@/base/dates';
 import type { ChartInput } from '@/daily/birthdays/birth/birth';
 import { birthDateText } from '@/daily/birthdays/birth/birthText';
+import { goesBySun } from '@/daily/birthdays/birth/trueSolarTime';
 import { clockShiftText } from '@/daily/calendar/hours/clockShiftTexts';
 import { printedDocument } from '@/daily/sharing/exports/printedDocument';
 import { elementProfile } from '../pillars/elementProfile';
@@ -52,18 +53,20 @@ function headOf(
   { input, moment }: NatalPillars,
   { name, placeName, placeFromRecord }: Born,
 ): string {
-  const bySun = input.trueSolarTime && input.longitude !== null;
+  const { hourKnown } = input;
+  const bySun = goesBySun(input);
   const birth = [name, birthOf(input), input.gender === 'female' ? '女' : '男'];
   const settings = [
-    `排盘口径：${bySun ? '按真太阳时' : '按钟表时刻'}排盘`,
+    hourKnown && `排盘口径：${bySun ? '按真太阳时' : '按钟表时刻'}排盘`,
     placeName && placeFromRecord && `出生地 ${placeName}`,
-    placeName && !placeFromRecord && bySun && `记录里没有出生地，按 ${placeName} 近似`,
-    clockShiftText(moment.clockShift, 'zh'),
+    hourKnown && placeName && !placeFromRecord && bySun && `记录里没有出生地，按 ${placeName} 近似`,
+    hourKnown && clockShiftText(moment.clockShift, 'zh'),
   ];
+  const about = joined(settings);
   return `<header>
 ${textOf('h1', TITLE)}
 <p class="birth">${joined(birth)}</p>
-${input.hourKnown ? `<p>${joined(settings)}</p>` : ''}
+${about && `<p>${about}</p>`}
 </header>`;
 }
 

@@ -4,6 +4,7 @@ import { finish, type InBothScripts } from '@/daily/sharing/text/finish';
 import { ownerText } from '@/daily/sharing/text/ownerText';
 import type { NatalPillars } from '../pillars/natal';
 import { readChart, type SectionKey } from '../pillars/readings/readChart';
+import { termNote } from '../pillars/termNote';
 
 const LONGEST_PARAGRAPH = 110;
 
@@ -22,5 +23,5 @@ export function shareChart(
     const opening = section?.paragraphs[0];
     return opening && `【${section.title}】${shortened(opening.text, LONGEST_PARAGRAPH)}`;
   });
-  return finish([`${ownerText(name)}八字命盘解读`, summary, ...openings]);
+  return finish([`${ownerText(name)}八字命盘解读`, summary, termNote(chart, 'zh'), ...openings]);
 }

@@ -1,6 +1,8 @@
+import { later } from '@/base/dates';
 import { type EightCharacters, eightCharactersAt } from '@/daily/calendar/lunarLibrary';
 import type { ChartInput } from './birth';
-import { type BirthMoment, later, minutesBehindTerms, resolveBirthMoment } from './trueSolarTime';
+import { minutesBehindTerms } from './solarTerms';
+import { type BirthMoment, resolveBirthMoment } from './trueSolarTime';
 
 /** What the four pillars of a birth are read from. */
 interface BirthCharacters {

@@ -1,12 +1,10 @@
 import {
-  addDays,
   type DateText,
+  later,
   type Moment,
-  minutesOfTime,
   parseDate,
   parseTime,
   type TimeText,
-  timeOfMinutes,
 } from '@/base/dates';
 import { type ShichenRow, shichenOf } from '@/daily/calendar/hours/shichen';
 import { trueSolarCorrectionMinutes } from '@/daily/calendar/hours/solarTime';
@@ -14,7 +12,6 @@ import {
   type ClockPlace,
   type ClockShift,
   clockShiftAt,
-  DEFAULT_UTC_OFFSET,
 } from '@/daily/calendar/hours/standardTime';
 import {
   type AnniversaryMoment,
@@ -55,20 +52,24 @@ export interface TrueSolarBirth {
   shiftsShichen: boolean;
 }
 
-const DAY_MINUTES = 1440;
-
 /** Throws for a lunar date that its year doesn't have. */
 export function resolveBirthMoment(birth: Omit<ChartInput, 'gender'>): BirthMoment {
-  const { hourKnown, assumedTime = NOON, trueSolarTime, longitude, utcOffset } = birth;
+  const { hourKnown, assumedTime = NOON, utcOffset } = birth;
   const clock = { date: gregorianDateOf(birth), time: hourKnown ? birth.time : assumedTime };
   const { year, month, day } = parseDate(clock.date);
   const clockShift = clockShiftAt(birth, clock);
-  const correctionMinutes =
-    trueSolarTime && longitude !== null
-      ? Math.round(trueSolarCorrectionMinutes(longitude, utcOffset, year, month, day))
-      : 0;
+  const correctionMinutes = goesBySun(birth)
+    ? Math.round(trueSolarCorrectionMinutes(birth.longitude, utcOffset, year, month, day))
+    : 0;
   const minutes = correctionMinutes - clockShift.minutes;
   return { ...later(clock, minutes), correctionMinutes, clockShift };
+}
+
+/** Whether the sun over the birthplace tells the hour, and not the clock alone. */
+export function goesBySun<Input extends Pick<ChartInput, 'trueSolarTime' | 'longitude'>>(
+  birth: Input,
+): birth is Input & { longitude: number } {
+  return birth.trueSolarTime && birth.longitude !== null;
 }
 
 /** Null when it isn't known. */
@@ -99,15 +100,4 @@ export function birthHourOf(birth: AnniversaryMoment): BirthHour | null {
 /** By how many hours the clocks of a place were ahead of UTC, summer time included. */
 export function utcOffsetAt(place: ClockPlace, clock: Moment): number {
   return place.utcOffset + clockShiftAt(place, clock).minutes / 60;
-}
-
-/** By how many minutes the standard time of a place is behind China's, in which the solar terms are timed. */
-export function minutesBehindTerms({ utcOffset }: ClockPlace): number {
-  return 60 * (DEFAULT_UTC_OFFSET - utcOffset);
-}
-
-/** A moment some minutes later, or earlier where they are negative. */
-export function later({ date, time }: Moment, minutes: number): Moment {
-  const total = minutesOfTime(time) + minutes;
-  return { date: addDays(date, Math.floor(total / DAY_MINUTES)), time: timeOfMinutes(total) };
 }

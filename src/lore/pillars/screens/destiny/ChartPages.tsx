@@ -1,13 +1,14 @@
 import { type ReactNode, type RefObject, useRef, useState } from 'react';
 import { type ScrollView, View } from 'react-native';
 import { type DateText, parseDate } from '@/base/dates';
+import { goesBySun } from '@/daily/birthdays/birth/trueSolarTime';
 import type { Element } from '@/daily/calendar/ganZhi';
-import { monthTermOn } from '@/lore/pillars/luck';
 import type { NatalPillars } from '@/lore/pillars/natal';
+import { termNote } from '@/lore/pillars/termNote';
 import { Segment } from '@/ui/forms/Segment';
 import { GlossaryList, HowToRead } from '@/ui/glossary';
 import { ScreenScroll } from '@/ui/page/ScreenScroll';
-import { useTexts } from '@/ui/text/contexts';
+import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { useResponsive } from '@/ui/theme/responsive';
 import { sheetOf } from '@/ui/theme/styles';
@@ -58,7 +59,7 @@ export function ChartPages({
   const { styles: shared } = useTheme();
   const styles = useStyles(pageStyles);
   const { wide } = useResponsive();
-  const term = chart.hour ? undefined : monthTermOn(chart);
+  const aboutTerm = termNote(chart, useLang());
 
   const [picked, setPicked] = useState<Page>('reading');
   // In a wide window the details stand below the pillars.
@@ -85,7 +86,7 @@ export function ChartPages({
           {t.hourUnknownNote + (chart.input.sect === 2 ? '' : t.dayUnsureNote)}
         </Text>
       )}
-      {term && <Text style={shared.hint}>{t.termNote(term, chart.input.assumedTime)}</Text>}
+      {aboutTerm && <Text style={shared.hint}>{aboutTerm}</Text>}
       {onwards}
     </View>
   );
@@ -124,7 +125,7 @@ export function ChartPages({
           <View style={styles.foot}>{foot}</View>
         </>
       )}
-      <Text style={shared.footnote}>{t.note}</Text>
+      <Text style={shared.footnote}>{t.note(goesBySun(chart.input))}</Text>
     </View>
   );
   if (!wide) {

@@ -29,8 +29,6 @@ export const TEXTS = {
     hourUnknownNote:
       '时辰不详：只给年月日三柱。旺衰与运势要看时柱（同一天里能从「旺」摆到「偏弱」），不足以给出就不给。',
     dayUnsureNote: '另外 23:00 之后日柱会翻到次日，所以日柱本身也可能差一天。',
-    termNote: ({ name, time }: { name: string; time: string }, assumed?: string) =>
-      `出生那天 ${time} 交${name}，在这之前和之后出生，${name === '立春' ? '年柱和月柱' : '月柱'}不同，这里按${assumed ? ` ${assumed} ` : '正午'}排。`,
     elements: '五行分布',
     elementNames: { 木: '木', 火: '火', 土: '土', 金: '金', 水: '水' },
     elementLead: (most: readonly string[], least: readonly string[]) =>
@@ -48,7 +46,8 @@ export const TEXTS = {
       '再看喜和忌：对这张盘有帮助的五行叫喜用神，用不上的叫忌神。',
       '「解读」逐条讲性格、健康和家人，「大运」看一生怎样十年一变。带虚线的词，点一下就有解释。',
     ],
-    note: '四柱照干支历排，月份随节气换，时辰按真太阳时定。各家读法不一样。这是传统文化，不是预测；看病、花大钱、结婚这些事，不要靠它来定。',
+    note: (bySun: boolean) =>
+      `四柱照干支历排，月份随节气换，时辰按${bySun ? '真太阳时' : '钟表'}定。各家读法不一样。这是传统文化，不是预测；看病、花大钱、结婚这些事，不要靠它来定。`,
   },
   en: {
     fromRecord: (name: string) => `Birth data from “${name}”`,
@@ -80,8 +79,6 @@ export const TEXTS = {
     hourUnknownNote:
       'Without the hour there are only the pillars of year, month and day. Strength and outlook need the fourth one.',
     dayUnsureNote: ' After 23:00 the pillar of the day changes, too.',
-    termNote: ({ name, time }: { name: string; time: string }, assumed?: string) =>
-      `The solar term ${name} began at ${time} that day: ${name === '立春' ? 'the year and month pillars differ' : 'the month pillar differs'} before and after it. This chart is cast for ${assumed ?? 'noon'}.`,
     elements: 'Five elements',
     elementNames: { 木: 'Wood', 火: 'Fire', 土: 'Earth', 金: 'Metal', 水: 'Water' },
     elementLead: (most: readonly string[], least: readonly string[]) =>
@@ -99,6 +96,7 @@ export const TEXTS = {
       'Then see what the chart favours, the elements that help it, and what it avoids.',
       '“Reading” goes through character, health and family; “Luck” shows a life in steps of ten years. Tap a dotted word for its meaning.',
     ],
-    note: 'The pillars follow the old calendar of sixty: months change with the solar terms, hours with the sun. Schools read a chart in different ways. It is tradition, not a prediction, and no ground for decisions on health, money or marriage.',
+    note: (bySun: boolean) =>
+      `The pillars follow the old calendar of sixty: months change with the solar terms, hours ${bySun ? 'with the sun' : 'by the clock'}. Schools read a chart in different ways. It is tradition, not a prediction, and no ground for decisions on health, money or marriage.`,
   },
 };

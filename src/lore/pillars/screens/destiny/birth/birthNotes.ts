@@ -14,12 +14,12 @@ export function birthNotes(
   lang: Lang,
 ): string[] {
   const t = TEXTS[lang];
-  const place = hour && input.trueSolarTime && placeName;
+  const stoodIn = hour && input.trueSolarTime && placeName;
   const isNextDay = hour && input.sect !== 2 && moment.time.startsWith('23');
   const lines = [
     [
       person && t.fromRecord(person.name),
-      place && (placeFromRecord ? t.ownPlace(place) : t.cityInstead(place)),
+      placeFromRecord ? placeName && t.ownPlace(placeName) : stoodIn && t.cityInstead(stoodIn),
     ],
     [hour && momentText(moment, lang), isNextDay && t.lateHour],
   ];
