@@ -1,13 +1,16 @@
-import { type DateText, parseDate, ymd } from '@/base/dates';
+import { type DateText, daysBetween, type Moment, parseDate, ymd } from '@/base/dates';
 import { dayInfo } from './dayInfo';
 import { type Branch, branchAt, pillarAt, ZHI } from './ganZhi';
+import { type JieQiEntry, jieQiTable } from './lunarLibrary';
 
 /** The animals of the twelve branches. */
 export const ANIMALS = ['鼠', '牛', '虎', '兔', '龙', '蛇', '马', '羊', '猴', '鸡', '狗', '猪'];
 /** The year 4 opened a cycle of sixty: the first stem, the first branch, the rat. */
 const FIRST_RAT_YEAR = 4;
+/** The usual dates of the sun signs are never further from the Sun's own. */
+const NEAR_DAYS = 5;
 
-/** The sun signs with their first and last days, "MM-DD". */
+/** The sun signs with the first and last days that people know them by, "MM-DD". */
 export const CONSTELLATIONS = [
   { name: '水瓶', from: '01-20', to: '02-18' },
   { name: '双鱼', from: '02-19', to: '03-20' },
@@ -33,6 +36,12 @@ export interface ZodiacInfo {
   constellation: string;
 }
 
+/** The Sun goes from one sign into the next, with every second solar term. */
+export interface SignChange extends Moment {
+  from: string;
+  to: string;
+}
+
 export function zodiacOf(date: DateText): ZodiacInfo {
   const { year, month, day } = parseDate(date, 'date must be YYYY-MM-DD');
   const info = dayInfo(ymd(year, month, day));
@@ -46,6 +55,27 @@ export function zodiacOf(date: DateText): ZodiacInfo {
     ganZhiYear: pillarAt(lunarYear - FIRST_RAT_YEAR),
     constellation: constellationOf(info.date.slice(5)),
   };
+}
+
+/**
+ * The change of signs that leaves the sign of a day open: it falls on that day, or the usual dates miss it.
+ * Null for most days.
+ * @param terms those of the year, where other clocks than China's count
+ */
+export function signChangeOn(
+  date: DateText,
+  terms: readonly JieQiEntry[] = jieQiTable(parseDate(date).year),
+): SignChange | null {
+  const place = terms.findIndex(
+    (term, index) => index % 2 === 1 && Math.abs(daysBetween(term.date, date)) < NEAR_DAYS,
+  );
+  const term = terms[place];
+  if (!term) return null;
+  const sign = (place - 1) / 2;
+  const from = CONSTELLATIONS.at(sign - 1)?.name ?? '';
+  const to = CONSTELLATIONS[sign]?.name ?? '';
+  const isUsual = constellationOf(date.slice(5)) === (date < term.date ? from : to);
+  return isUsual && date !== term.date ? null : { from, to, date: term.date, time: term.time };
 }
 
 /** The years of an animal around a reference year: half of them, rounded up, reach back from it. */

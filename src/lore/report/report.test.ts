@@ -84,7 +84,7 @@ test('who was born on the day of a solar term reads why the calendar has other p
   const input = born('2024-02-04', '16:20');
   const said = '出生那天 16:27 交立春';
   expect(reportOf(input)).toContain(said);
-  expect(shareChart(natal(input), null).hans).toContain(said);
+  expect(shareChart(natal(input), null, '2026-10-01').hans).toContain(said);
 });
 
 test('a chart is shared in a few sentences, under its owner’s name', () => {

@@ -93,6 +93,25 @@ test.each([
   expect(birthProfileOf(record(born), '2025-06-01')?.dayPillar).toBe(day);
 });
 
+test.each([
+  // The Sun went into 水瓶 at 16:01 in China, and at 03:01 in New York.
+  ['1990-01-20', '15:40', {}, '摩羯', '16:01'],
+  ['1990-01-20', '16:20', {}, '水瓶', '16:01'],
+  ['1990-01-20', '03:20', { placeName: '纽约', utcOffset: -5 }, '水瓶', '03:01'],
+  ['1990-01-20', null, {}, '水瓶', '16:01'],
+  // The next day in 2000, though the usual date is the 20th.
+  ['2000-01-20', '23:50', {}, '摩羯', '02:23'],
+  ['2000-01-19', '23:50', {}, '摩羯', undefined],
+])('born on %s at %s %o, the sign is %s', (born, birthTime, place, sign, changedAt) => {
+  const [startYear, month, day] = born.split('-').map(Number);
+  const date = { startYear, month, day, longitude: 120, ...place };
+  const profile = birthProfileOf(
+    record({ ...date, hourKnown: !!birthTime, birthTime }),
+    '2025-06-01',
+  );
+  expect([profile?.constellation, profile?.signChange?.time]).toEqual([sign, changedAt]);
+});
+
 test('the sun over the birthplace can move a birth to another double-hour, or another day', () => {
   const west = { hourKnown: true, longitude: 87.6, placeName: '乌鲁木齐' };
   const night = record({ ...west, startYear: 2025, month: 1, day: 1, birthTime: '00:05' });

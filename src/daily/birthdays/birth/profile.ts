@@ -1,10 +1,11 @@
 import { type DateText, isDateText, ymd } from '@/base/dates';
 import { type DayInfo, dayInfo, type LunarDateInfo } from '@/daily/calendar/dayInfo';
-import { zodiacOf } from '@/daily/calendar/zodiac';
+import { type SignChange, signChangeOn, zodiacOf } from '@/daily/calendar/zodiac';
 import type { Anniversary } from '../anniversary';
 import { type AnniversaryNextDate, nextAnniversary } from '../nextAnniversary';
-import { birthMomentOf, type DefaultPlace, solarBirthOf } from './birth';
+import { type BirthTime, birthMomentOf, type DefaultPlace, solarBirthOf } from './birth';
 import { charactersOf } from './characters';
+import { termsByClock } from './solarTerms';
 import { type BirthHour, birthHourOf } from './trueSolarTime';
 
 /** All that a birthday tells about its person; what needs the birth date is null without it. */
@@ -20,7 +21,10 @@ export interface BirthdayProfile {
   ganZhiYear: string | null;
   /** …while the pillar, as in the chart, changes at the start of spring. */
   yearPillar: string | null;
+  /** The Sun's at the birth; without the hour, that of the usual dates. */
   constellation: string | null;
+  /** Where the usual dates don't settle it. */
+  signChange: SignChange | null;
   /** Full years, and years as traditionally counted: one at birth, one more each lunar new year. */
   age: { actual: number; nominal: number } | null;
   /** The first year of the person's own animal from today on, and the nominal age in it. */
@@ -40,9 +44,9 @@ export function birthProfileOf(
   const solarDate = solarBirthOf(record);
   const birth = solarDate ? dayInfo(solarDate) : null;
   const moment = birthMomentOf(record, defaults);
-  const characters = solarDate
-    ? charactersOf({ ...moment, calendar: 'solar', date: solarDate, trueSolarTime: true })
-    : null;
+  const born = solarDate ? ({ ...moment, calendar: 'solar', date: solarDate } as const) : null;
+  const characters = born && charactersOf({ ...born, trueSolarTime: true });
+  const signChange = born && signChangeOn(born.date, termsByClock(born));
   const zodiac = solarDate ? zodiacOf(solarDate) : null;
   return {
     name: record.name,
@@ -57,7 +61,8 @@ export function birthProfileOf(
     animal: zodiac?.animal ?? null,
     ganZhiYear: zodiac?.ganZhiYear ?? null,
     yearPillar: characters?.amongTerms.getYear() ?? null,
-    constellation: constellationOf(record, solarDate),
+    constellation: constellationOf(record, born, signChange),
+    signChange,
     age: birth && agesOf(birth, now),
     benMing: birth && ownAnimalYear(birth.lunar.year, now.lunar.year),
     hour: birthHourOf(moment),
@@ -66,10 +71,18 @@ export function birthProfileOf(
   };
 }
 
-/** A Gregorian day has its sign in any year, so a leap year serves where none is recorded. */
-function constellationOf(record: Anniversary, solarDate: DateText | null): string | null {
-  const anyYear = record.calendar === 'lunar' ? null : ymd(2000, record.month, record.day);
-  const date = solarDate ?? anyYear;
+function constellationOf(
+  { calendar, month, day }: Anniversary,
+  born: BirthTime | null,
+  change: SignChange | null,
+): string | null {
+  if (born?.hourKnown && change) {
+    const isAfter = `${born.date} ${born.time}` > `${change.date} ${change.time}`;
+    return isAfter ? change.to : change.from;
+  }
+  // A Gregorian day has its usual sign in any year, so a leap year serves where none is recorded.
+  const anyYear = calendar === 'lunar' ? null : ymd(2000, month, day);
+  const date = born?.date ?? anyYear;
   return isDateText(date) ? zodiacOf(date).constellation : null;
 }
 

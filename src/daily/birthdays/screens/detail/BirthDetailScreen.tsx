@@ -11,6 +11,7 @@ import { countUp } from '@/daily/birthdays/countUp';
 import { type AnniversaryWithNext, withNextDates } from '@/daily/birthdays/nextAnniversary';
 import { lunarDateOfYearIn, nameIn } from '@/daily/calendar/calendarNames';
 import { clockShiftText } from '@/daily/calendar/hours/clockShiftTexts';
+import { signChangeText } from '@/daily/calendar/signChangeText';
 import { useReminderState } from '@/daily/reminders/actions/reminderState';
 import { ReminderHint } from '@/daily/reminders/screens/ReminderHint';
 import { DetailRow } from '@/ui/cards/DetailRow';
@@ -106,8 +107,10 @@ function NextCard({ item, reminds, remindersOn }: CardProps & { remindersOn: boo
   const lang = useLang();
   const t = useTexts(ANNIVERSARY_TEXTS);
   const styles = useStyles(detailStyles);
-  const { next, ordinal, kind, remind, remindDaysBefore } = item;
+  const { next, ordinal, kind, calendar, remind, remindDaysBefore } = item;
   const note = dateNote(item, lang);
+  // Beside the age, which goes by the Gregorian calendar.
+  const nth = kind === 'birthday' && calendar === 'lunar' ? TEXTS[lang].lunarBirthday : t.ordinal;
   return (
     <View style={styles.card} testID="detail-next">
       <Text style={styles.label}>
@@ -116,7 +119,7 @@ function NextCard({ item, reminds, remindersOn }: CardProps & { remindersOn: boo
       <NextDate item={item} style={styles.date} />
       <Text style={styles.left}>
         {t.daysLeft(next.daysLeft)}
-        {ordinal !== null && ordinal > 0 && ` · ${t.ordinal(ordinal)}`}
+        {ordinal !== null && ordinal > 0 && ` · ${nth(ordinal)}`}
       </Text>
       {note && <Text style={styles.note}>{note}</Text>}
       {remind && !reminds ? (
@@ -221,19 +224,23 @@ function profileRows(profile: BirthdayProfile, lang: Lang): [string, string][] {
 /** What the profile rests on, and what is missing in it. */
 function profileHints(
   { startYear }: AnniversaryWithNext,
-  { solarDate, hour, animal, ganZhiYear, yearPillar }: BirthdayProfile,
+  { solarDate, hour, animal, ganZhiYear, yearPillar, signChange }: BirthdayProfile,
   lang: Lang,
   cityName: (name: string) => string,
 ): string[] {
   const t = TEXTS[lang];
   const hints: string[] = [];
   if (animal && yearPillar && ganZhiYear !== yearPillar) hints.push(t.twoYears(animal, yearPillar));
+  if (signChange) {
+    const change = signChangeText(signChange, lang);
+    hints.push(hour ? t.signByHour(change) : t.signByDate(change));
+  }
   const sun = hour?.trueSolar;
   if (sun) {
     const place = cityName(sun.placeName ?? '');
     hints.push(sun.placeFromRecord ? t.ownPlace(place) : t.cityInstead(place));
     if (sun.clockShift.minutes !== 0) hints.push(clockShiftText(sun.clockShift, lang));
-    if (sun.shiftsShichen) hints.push(t.shifts);
+    if (sun.shiftsShichen) hints.push(t.shifts(sun.shichen, hour.shichen));
     if (sun.time.startsWith('23')) hints.push(t.lateHour);
   }
   if (!solarDate) hints.push(startYear ? t.noSuchDay : t.noYear);

@@ -15,6 +15,7 @@ export const TEXTS = {
     gone: '这条记录已经删掉了。',
     nextBirthday: '下次生日',
     next: '下次',
+    lunarBirthday: (count: number) => `第 ${count} 个农历生日`,
     remindOn: (days: number) => `提醒已开 · ${days > 0 ? `提前 ${days} 天` : '当天'}`,
     remindOff: '未开提醒',
     countStarts: (days: number) => `${nearDay(days, 'zh') ?? `还有 ${days} 天`}开始`,
@@ -35,7 +36,7 @@ export const TEXTS = {
     yearPillar: '年柱',
     dayPillar: '日柱',
     age: '年龄',
-    ageText: ({ actual, nominal }: Age) => `周岁 ${actual} · 虚岁 ${nominal}`,
+    ageText: ({ actual, nominal }: Age) => `周岁 ${actual}（公历） · 虚岁 ${nominal}（农历）`,
     benMing: '本命年',
     benMingText: ({ isThisYear, year, age }: OwnAnimalYear, animal: string) =>
       isThisYear ? `今年就是（属${animal}）` : `${year} 年 · 虚岁 ${age}`,
@@ -51,7 +52,10 @@ export const TEXTS = {
     twoYears: (animal: string, yearPillar: string) =>
       `属相在春节换，年柱在立春换，所以属${animal}，年柱却是${yearPillar}。`,
     lateHour: '23 点起就是第二天的子时，所以日柱是第二天的。',
-    shifts: '校正以后进了相邻的时辰。时柱按真太阳时排，所以跟钟表上的时辰不一样。',
+    shifts: (bySun: ShichenRow, byClock: ShichenRow) =>
+      `看钟表是${byClock.branch}时，看太阳是${bySun.branch}时。时柱按真太阳时排，所以是${bySun.branch}时。`,
+    signByHour: (change: string) => `${change}，星座照出生那一刻定。`,
+    signByDate: (change: string) => `${change}，这里先按通常的日期写。`,
     noYear: '这条记录只记了月日。补上出生年份，才能给出生肖、年龄与四柱。',
     noSuchDay: '记下的那一年没有这个日子。核对一下年份和日期，才能给出生肖、年龄与四柱。',
     noHour: '时辰不详：能排年月日三柱，时柱与旺衰要等补上出生时刻。',
@@ -72,6 +76,7 @@ export const TEXTS = {
     gone: 'This record has been deleted.',
     nextBirthday: 'Next birthday',
     next: 'Next',
+    lunarBirthday: (count: number) => `lunar birthday #${count}`,
     remindOn: (days: number) =>
       `Reminder on · ${days > 0 ? `${counted(days, 'day')} ahead` : 'on the day'}`,
     remindOff: 'Reminder off',
@@ -94,7 +99,7 @@ export const TEXTS = {
     yearPillar: 'Year pillar',
     dayPillar: 'Day pillar',
     age: 'Age',
-    ageText: ({ actual, nominal }: Age) => `${actual}, by Chinese count ${nominal}`,
+    ageText: ({ actual, nominal }: Age) => `${actual} (Gregorian) · ${nominal} (Chinese count)`,
     benMing: 'Own-sign year',
     benMingText: ({ isThisYear, year, age }: OwnAnimalYear, animal: string) =>
       isThisYear ? `This year (${nameIn('en', animal)})` : `${year}, at ${age}`,
@@ -111,8 +116,11 @@ export const TEXTS = {
       `The animal changes at the lunar new year, the year pillar at the start of spring. That is why this ${nameIn('en', animal)} has the year pillar ${yearPillar}.`,
     lateHour:
       'From 23:00 on it is the next day’s first double-hour, so the day pillar is that of the next day.',
-    shifts:
-      'The correction moves this birth into the next double-hour, so the hour pillar follows true solar time.',
+    shifts: (bySun: ShichenRow, byClock: ShichenRow) =>
+      `By the clock it was the double-hour ${byClock.branch}, by the sun ${bySun.branch}. The hour pillar follows the sun.`,
+    signByHour: (change: string) => `${change}. The star sign is that of the moment of birth.`,
+    signByDate: (change: string) =>
+      `${change}. Without the hour, the star sign is taken from the usual dates.`,
     noYear: 'This entry has no year. Add the birth year to get the animal sign, age and pillars.',
     noSuchDay:
       'The recorded year has no such day. Check the year and the date to get the animal sign, age and pillars.',

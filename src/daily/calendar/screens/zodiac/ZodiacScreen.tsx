@@ -3,7 +3,14 @@ import { type ScrollView, View } from 'react-native';
 import type { DateText } from '@/base/dates';
 import type { Page } from '@/core/screen';
 import { nameIn } from '@/daily/calendar/calendarNames';
-import { ANIMALS, CONSTELLATIONS, yearsOfAnimal, zodiacOf } from '@/daily/calendar/zodiac';
+import { signChangeText } from '@/daily/calendar/signChangeText';
+import {
+  ANIMALS,
+  CONSTELLATIONS,
+  signChangeOn,
+  yearsOfAnimal,
+  zodiacOf,
+} from '@/daily/calendar/zodiac';
 import { Table } from '@/ui/cards/Table';
 import { ChoiceGrid } from '@/ui/forms/ChoiceGrid';
 import { DateField } from '@/ui/forms/dates/DateField';
@@ -23,6 +30,7 @@ const TEXTS = {
     constellation: '星座',
     lunarNote: (year: number, ganZhi: string) =>
       `按农历年算：该日属农历 ${year} 年（${ganZhi}），公历一月出生的人常常还属上一个生肖。`,
+    signNote: (change: string) => `${change}。星座按通常的日期写；这一天出生的人，要看出生时刻。`,
     animals: '十二生肖',
     years: (animal: string) => `属${animal}的年份`,
     constellations: '星座日期',
@@ -34,6 +42,8 @@ const TEXTS = {
     constellation: 'Star sign',
     lunarNote: (year: number, ganZhi: string) =>
       `Animal signs follow the lunar year, and this date falls in lunar ${year} (${ganZhi}). People born in January often still have the sign before.`,
+    signNote: (change: string) =>
+      `${change}. The sign above is that of the usual dates; for a birth on this day, the time decides.`,
     animals: 'Twelve animals',
     years: (animal: string) => `Years of the ${nameIn('en', animal)}`,
     constellations: 'Star sign dates',
@@ -57,6 +67,7 @@ export function ZodiacScreen({ today, page: { at } }: ZodiacScreenProps) {
   const [chosen, setChosen] = useState(at.animal ?? null);
   const scroll = useRef<ScrollView>(null);
   const { animal, branch, constellation, lunarYear, ganZhiYear } = zodiacOf(date);
+  const change = signChangeOn(date);
   const shown = chosen ?? animal;
   const nameOf = (sign: string) => nameIn(lang, sign);
   return (
@@ -68,6 +79,7 @@ export function ZodiacScreen({ today, page: { at } }: ZodiacScreenProps) {
         <Sign label={t.constellation} sign={nameOf(constellation)} note={date.slice(5)} />
       </View>
       <Text style={shared.footnote}>{t.lunarNote(lunarYear, ganZhiYear)}</Text>
+      {change && <Text style={shared.footnote}>{t.signNote(signChangeText(change, lang))}</Text>}
 
       <StartHere scroll={scroll} when={at.animal !== undefined}>
         <SectionTitle>{t.animals}</SectionTitle>
