@@ -4,8 +4,8 @@ import type { NatalPillars } from './natal';
 
 /** Up to this age, as the Chinese count, a child has neither work nor a partner. */
 const LAST_CHILD_AGE = 15;
-/** Up to this age few have a family of their own. */
-const LAST_YOUNG_AGE = 20;
+/** Up to this age few have a family of their own, and many still study: most who are 20 count as 22. */
+const LAST_YOUNG_AGE = 22;
 /** From this age on few still go to work. */
 const FIRST_OLD_AGE = 66;
 

@@ -1,3 +1,4 @@
+import { toldAt } from '@/lore/pillars/ages';
 import type { PalaceName } from '@/lore/ziwei-engine/names';
 import type { ReadingParagraph } from '@/ui/reading/paragraph';
 import type { ZiweiBoard, ZiweiPalace } from '../board';
@@ -30,11 +31,11 @@ interface Side {
 const DISCLAIMER =
   '合参对照的是两个人的脾气和节奏，婚姻和合作成不成，盘上说了不算：肯听、肯让、肯一起过日子，才起决定作用。';
 
-const DISCLAIMER_WITH_CHILD =
+const DISCLAIMER_OF_RELATIVES =
   '合参对照的是两个人的脾气和节奏，处得好不好，盘上说了不算：肯听、肯让，才起决定作用。';
 
-/** Where work, money and love are told of, which a child has yet to meet. */
-const FOR_GROWN_UPS: readonly PalaceName[] = ['夫妻', '财帛', '官禄'];
+/** In years: those who are so far apart are read as relatives, not as a couple. */
+const GENERATION = 18;
 
 /** More would bury the rest. */
 const MAX_GIFTS = 6;
@@ -47,29 +48,18 @@ export function compareZiweiBoards(
   const a = sideOf(names.nameA, boardA);
   const b = sideOf(names.nameB, boardB);
   const children = [a, b].filter(isChild);
-  if (children.length > 0) {
-    return {
-      summary: summaryOf(a, b),
-      paragraphs: [
-        ofChildren(children),
-        ofArchetypes(a, b),
-        ...ofOverlay(a, b),
-        { text: `${enjoymentsOf(a, b)}。`, basis: `${fortuneOf(a)}；${fortuneOf(b)}` },
-        ...ofMutagens(a, b),
-      ],
-      disclaimer: DISCLAIMER_WITH_CHILD,
-    };
-  }
+  const mayLove = concerns(a, b, '夫妻');
   return {
     summary: summaryOf(a, b),
     paragraphs: [
+      ...(children.length > 0 ? [ofChildren(children)] : []),
       ofArchetypes(a, b),
       ...ofOverlay(a, b),
-      ofSpousePalaces(a, b),
-      ofFortuneAndBody(a, b),
+      ...(mayLove ? [ofSpousePalaces(a, b)] : []),
+      children.length > 0 ? ofFortune(a, b) : ofFortuneAndBody(a, b),
       ...ofMutagens(a, b),
     ],
-    disclaimer: DISCLAIMER,
+    disclaimer: mayLove ? DISCLAIMER : DISCLAIMER_OF_RELATIVES,
   };
 }
 
@@ -82,10 +72,17 @@ function sideOf(name: string, board: ZiweiBoard): Side {
 }
 
 const isChild = ({ board }: Side) => stageOf(board) === 'child';
+const isOld = ({ board }: Side) => stageOf(board) === 'old';
 
-/** Whether a palace of somebody's has anything to say between these two. */
-const concerns = (a: Side, b: Side, { name }: ZiweiPalace) =>
-  !FOR_GROWN_UPS.includes(name) || !(isChild(a) || isChild(b));
+/** Whether a palace of somebody's has anything to say between these two: love, work and money aren't for all. */
+function concerns(a: Side, b: Side, palace: PalaceName): boolean {
+  const [one, other] = [a.board.on.nominalAge, b.board.on.nominalAge];
+  if (palace === '夫妻') {
+    return !isChild(a) && !isChild(b) && Math.abs(one - other) < GENERATION;
+  }
+  const isWork = palace === '财帛' || palace === '官禄';
+  return !isWork || ![a, b].some((side) => isChild(side) || isOld(side));
+}
 
 function ofChildren(children: readonly Side[]): ReadingParagraph {
   return {
@@ -116,7 +113,7 @@ function overlaysOf(a: Side, b: Side) {
   ];
   return pairs
     .map(({ one, other }) => ({ one, other, palace: other.board.palaces[one.life.index] }))
-    .filter(({ palace }) => concerns(a, b, palace));
+    .filter(({ palace }) => concerns(a, b, palace.name));
 }
 
 function ofOverlay(a: Side, b: Side): ReadingParagraph[] {
@@ -162,12 +159,21 @@ function enjoymentsOf(a: Side, b: Side): string {
 
 const fortuneOf = ({ name, board }: Side) => `${name}${palaceText(board.named.福德)}`;
 
+const ofFortune = (a: Side, b: Side): ReadingParagraph => ({
+  text: `${enjoymentsOf(a, b)}。`,
+  basis: `${fortuneOf(a)}；${fortuneOf(b)}`,
+});
+
 function ofFortuneAndBody(a: Side, b: Side): ReadingParagraph {
-  const matterOf = ({ board }: Side) => BODY_IN[board.bodyPalace.name]?.matter;
+  const matterOf = ({ board }: Side) => {
+    const body = BODY_IN[board.bodyPalace.name];
+    return body && toldAt(stageOf(board), body.matter);
+  };
+  const when = isOld(a) || isOld(b) ? '这些年' : '中年以后';
   const matters =
     matterOf(a) === matterOf(b)
-      ? `中年以后，两个人都更看重${matterOf(a)}，步调容易一致`
-      : `中年以后，${a.name}更看重${matterOf(a)}，${b.name}更看重${matterOf(b)}，互相支持，关系就厚`;
+      ? `${when}，两个人都更看重${matterOf(a)}，步调容易一致`
+      : `${when}，${a.name}更看重${matterOf(a)}，${b.name}更看重${matterOf(b)}，互相支持，关系就厚`;
   const basisOf = (side: Side) => `${fortuneOf(side)}与身宫（${labelOf(side.board.bodyPalace)}）`;
   return {
     text: `${enjoymentsOf(a, b)}。${matters}。`,
@@ -191,7 +197,7 @@ function ofMutagens(a: Side, b: Side): ReadingParagraph[] {
 function giftsOf(from: Side, to: Side) {
   return from.board.mutagens.flatMap(({ mutagen, star }) => {
     const palace = to.board.palaces[to.board.places[star]];
-    const meaning = concerns(from, to, palace) && CROSS_MUTAGEN_TEXT[mutagen][palace.name];
+    const meaning = concerns(from, to, palace.name) && CROSS_MUTAGEN_TEXT[mutagen][palace.name];
     return meaning
       ? {
           text: `${from.name}的${star}化${mutagen}，到了${to.name}的${labelOf(palace)}`,

@@ -144,6 +144,13 @@ test.each(['02:00', '06:00', '10:00', '14:00', '18:00', '22:00'])(
   },
 );
 
+test('a father and his son are not read as a couple, and the old not as at work', () => {
+  const [father, son] = [boardOf('1950-02-11', '06:00'), boardOf('1985-04-09', '05:50')];
+  const told = compareZiweiBoards(father, son, { nameA: '甲', nameB: '乙' });
+  const texts = [told.summary, ...told.paragraphs.map(({ text }) => text), told.disclaimer];
+  expect(texts.join()).not.toMatch(/感情里|夫妻|婚姻|甲更看重工作/);
+});
+
 test.each([
   ['12:00', '甲命宫丑＝乙父母宫；乙命宫子＝甲兄弟宫', 2],
   // Opposite: one sentence says it for both.

@@ -6,7 +6,7 @@ interface BodyText {
   born: string;
   text: Told;
   /** What matters more from then on. */
-  matter: string;
+  matter: Told;
 }
 
 /** The body palace can lie in these: which one it is follows from the hour of birth. */
@@ -30,7 +30,7 @@ export const BODY_IN: Partial<Record<PalaceName, BodyText>> = {
         '往后做事有没有劲，多半看跟最亲近的人合不合拍；没有伴侣的，就看最常说话的那一位。要换工作、换城市，先听听这个人怎么想。',
       old: '做什么有没有劲，总看身边的人合不合拍。有说得来的人一起坐坐，一天就好过。',
     },
-    matter: '感情',
+    matter: { grown: '感情', old: '身边的人' },
   },
   财帛: {
     born: '辰时、戌时出生的人，身宫落在财帛宫。',
@@ -63,7 +63,7 @@ export const BODY_IN: Partial<Record<PalaceName, BodyText>> = {
         '精神往往从做事里来，真到了退休，也想找个地方接着上班。有一门年纪大了还做得动的手艺最好，修表、教书、看稿子都算。',
       old: '精神从来是从做事里来的，闲着反而不自在。每天留一件手上的活，就舒坦。',
     },
-    matter: '工作',
+    matter: { grown: '工作', old: '手上的事' },
   },
   福德: {
     born: '丑时、未时出生的人，身宫落在福德宫。',
