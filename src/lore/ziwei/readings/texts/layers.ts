@@ -54,7 +54,7 @@ const DECADE_TONE: Record<PalaceName, Record<TriadTone, Told>> = {
     },
     mixed: {
       grown: '有进得快的时候，也有紧着花的时候，留些余钱就安心。',
-      old: '有松有紧，留些余钱就安心。',
+      old: '有宽有紧，留些余钱就安心。',
     },
   },
   疾厄: {

@@ -166,7 +166,7 @@ export const MINOR_STAR: Record<MinorStar, MinorStarText> = {
       child: '最宝贝的东西里，总有几本书。',
       young: '稿费、奖学金，笔头能换来一点零用。',
       grown: '证书、合同、稿费都能变成进账，小字那一页要读完再签字。',
-      old: '要签字的纸，请人念一遍小字再签。',
+      old: '要签字的纸，先请人把小字念一遍。',
     },
     疾厄: {
       child: '看书凑得近，灯开亮些，坐直了再看。',
@@ -546,7 +546,7 @@ export const MINOR_STAR: Record<MinorStar, MinorStarText> = {
       child: '剪刀、工具用得起劲，大人在旁边看着就好。',
       young: '做东西下手快，工具用完归位。',
       grown: '孩子跑起来不看路，膝盖上常贴着创可贴。',
-      old: '小辈性子急，话冲，心是热的。',
+      old: '小辈性子急，说话直，心是热的。',
     },
     财帛: {
       child: '看上的要马上拿到，等一等也是本事。',
@@ -678,7 +678,7 @@ export const MINOR_STAR: Record<MinorStar, MinorStarText> = {
       old: '从前为小事急过，现在想起来都好笑。',
     },
     子女: {
-      child: '做东西急着看结果，胶水要等干。',
+      child: '做东西急着看结果，胶水要晾一晾。',
       young: '灵感来得快，先记下再做。',
       grown: '大人的火气也来得快，先去阳台站一会儿，回来再说。',
       old: '小辈风风火火，来得快，走得也快，留他们吃口热的。',
