@@ -43,9 +43,8 @@ function ofBody(board: ZiweiBoard, stage: LifeStage): ReadingParagraph {
   const { bodyPalace } = board;
   const [first] = rulersOf(board, bodyPalace);
   // The paragraph before has described the stars of the life palace already.
-  const isNew = bodyPalace.name !== '命宫';
-  const isAhead = stage === 'young' || stage === 'grown';
-  const later = first && isNew && isAhead ? MAJOR_STAR[first.name].later : '';
+  const isTold = bodyPalace.name === '命宫' || stage !== 'grown';
+  const later = first && !isTold ? MAJOR_STAR[first.name].later : '';
   return {
     text: `${whereBodyIs(bodyPalace, stage)}${later}`,
     basis: `身宫看后天着力之处与中年以后的重心：${rulersText(board, bodyPalace)}`,

@@ -18,7 +18,7 @@ export const MINOR_STAR: Record<MinorStar, MinorStarText> = {
       grown: '待人宽厚，别人愿意跟着一起做事。',
     },
     兄弟: {
-      child: '搭积木、抬桌子，喊一声就有人来帮。',
+      child: '抬桌子、找东西，喊一声就有人来帮。',
       young: '收拾行李、赶作业，喊一声就有人来帮。',
       grown: '搬家、赶工，喊一声就有人到场。',
       old: '谁家有事，喊一声就有人到场。',
@@ -95,7 +95,7 @@ export const MINOR_STAR: Record<MinorStar, MinorStarText> = {
       old: '小辈悄悄把事办了，冰箱里多出来的菜就是。',
     },
     财帛: {
-      child: '缺了的那块积木，常有人悄悄找回来。',
+      child: '缺了的那块拼图，常有人悄悄找回来。',
       young: '手紧的时候，往往有人悄悄帮着付一顿。',
       grown: '手紧的时候，往往有人悄悄垫一笔，或者让一步价。',
       old: '缺什么，往往有人先悄悄买了送来。',
@@ -157,7 +157,7 @@ export const MINOR_STAR: Record<MinorStar, MinorStarText> = {
       old: '从前的信写得好，现在翻出来还耐读。',
     },
     子女: {
-      child: '喜欢给布娃娃念书，念的是自己编的。',
+      child: '爱念书给更小的孩子听，念着念着就自己编了起来。',
       young: '自己写的东西，拿得出手。',
       grown: '睡前念一段书，孩子多半听得进去。',
       old: '给小辈写几个字，他们会好好收着。',
@@ -220,7 +220,7 @@ export const MINOR_STAR: Record<MinorStar, MinorStarText> = {
       old: '一起听过的歌，前奏一响就想得起来。',
     },
     子女: {
-      child: '会给布娃娃编歌，一首接一首。',
+      child: '自己会编歌，一首接一首。',
       young: '唱歌、画画、编故事，弟弟妹妹最爱听。',
       grown: '唱歌、画画、编故事，跟孩子最容易玩到一起。',
       old: '唱歌、编故事，跟小辈最容易玩到一起。',
@@ -481,7 +481,7 @@ export const MINOR_STAR: Record<MinorStar, MinorStarText> = {
       old: '小辈多在外面跑，他们回来那天，门口就热闹。',
     },
     财帛: {
-      child: '最喜欢带轮子的玩具。',
+      child: '最喜欢带轮子的东西。',
       young: '零用多半花在车票上。',
       grown: '跑得勤，进账就多，路费也要算进去。',
       old: '钱多半花在路上，看了不少地方。',
@@ -528,7 +528,7 @@ export const MINOR_STAR: Record<MinorStar, MinorStarText> = {
     nature: '锋刃',
     meanwhile: { child: '脾气会急一点', grown: '话容易说重' },
     命宫: {
-      child: '急起来会推人，蹲下来说，孩子听得进。',
+      child: '急起来手比嘴快，坐下来说，孩子听得进。',
       grown: '急起来话说得准，也容易伤人。',
       old: '说话直，说完也就算了。',
     },
@@ -561,7 +561,7 @@ export const MINOR_STAR: Record<MinorStar, MinorStarText> = {
       old: '手快，切菜、下楼都慢一点，就稳当。',
     },
     迁移: {
-      child: '过马路爱往前冲，牵好手再走。',
+      child: '过马路爱往前冲，到了路口先停一停。',
       grown: '路上一急就想硬闯，多备一套走法就不用闯了。',
       old: '出门不赶那一班车，下一班也有座。',
     },
@@ -700,7 +700,7 @@ export const MINOR_STAR: Record<MinorStar, MinorStarText> = {
       old: '出门急，钥匙、手机在门口点一遍。',
     },
     仆役: {
-      child: '三分钟就跟新朋友手拉手。',
+      child: '一见面就跟新朋友玩到一起。',
       young: '交情来得很快，聊一晚上就成了好朋友。',
       grown: '有些交情来得很快，几杯酒就称兄道弟。',
       old: '有些交情一见面就热，几十年没凉。',
@@ -919,7 +919,7 @@ export const MINOR_STAR: Record<MinorStar, MinorStarText> = {
       old: '为一个爱好花了不少，也高兴了不少。',
     },
     父母: {
-      child: '给大人的礼物是半块饼干，收下就好。',
+      child: '给大人的礼物是自己做的，摆在看得见的地方。',
       young: '家里给的钱，转手又请了客。',
       grown: '给长辈的钱，他们转手又贴给了小辈。',
       old: '给长辈的，他们当年转手又贴给了小辈。',

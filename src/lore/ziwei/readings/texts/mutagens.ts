@@ -5,7 +5,7 @@ import type { Mutagen, PalaceName } from '@/lore/ziwei-engine/names';
 export const MUTAGEN_IN_PALACE: Record<Mutagen, Record<PalaceName, Told>> = {
   禄: {
     命宫: {
-      child: '有人缘，谁见了都想逗一逗，自己也爱笑。',
+      child: '有人缘，谁见了都喜欢，自己也爱笑。',
       grown: '走到哪里都有人缘，办事少碰钉子，也就容易答应得太快。',
       old: '一路有人缘，走到哪里都有人招呼。',
     },
@@ -74,7 +74,7 @@ export const MUTAGEN_IN_PALACE: Record<Mutagen, Record<PalaceName, Told>> = {
   },
   权: {
     命宫: {
-      child: '在意的事要自己来，扣扣子也不许帮。',
+      child: '在意的事要自己来，帮一下也不许。',
       grown: '遇到在意的事，总想自己定，旁人也习惯等着听主意。',
       old: '在意的事还是自己定，旁人也习惯听这里的主意。',
     },
