@@ -12,6 +12,8 @@ export const monthPrintStyle = `
   -webkit-print-color-adjust: exact;
   print-color-adjust: exact;
 }
+/* Firefox measures texts before it knows how wide the page is, but always lays it out as A4. */
+@supports (-moz-appearance: none) { :root { --u: 1pt; } }
 body {
   font-family: -apple-system, "PingFang SC", "Noto Sans CJK SC", sans-serif;
   color: #2b2622;
