@@ -9,6 +9,15 @@ import { OccurrenceBox } from './OccurrenceBox';
 
 export const HOURS = Array.from({ length: 24 }, (_, hour) => hour);
 
+/** How high the window is in which the hours scroll. */
+const WINDOW_HEIGHT = 420;
+/** Half the height of an hour's label, which stands on its line. */
+const LABEL_RISE = 8;
+
+/** How many whole hours the window shows. */
+export const hoursInSight = (hourHeight: number): number =>
+  Math.floor((WINDOW_HEIGHT - LABEL_RISE) / hourHeight);
+
 interface HourGridProps {
   hourHeight: number;
   labelOf: (hour: number) => string;
@@ -97,12 +106,10 @@ export function NowDot({ hourHeight, now }: NowProps) {
   return <View style={[styles.nowDot, { top: (now / 60) * hourHeight - 4 }]} />;
 }
 
-/** Half the height of an hour's label, which stands on its line. */
-const LABEL_RISE = 8;
 const BLOCK_GAP = 2;
 
 const gridStyles = sheetOf((c) => ({
-  window: { height: 420 },
+  window: { height: WINDOW_HEIGHT },
   canvas: { marginVertical: LABEL_RISE },
   hour: {
     position: 'absolute',

@@ -16,10 +16,16 @@ interface OccurrenceBoxProps {
 export function OccurrenceBox({ item, style, onOpen, children }: OccurrenceBoxProps) {
   const { c } = useTheme();
   const coloured = [style, { borderLeftColor: occurrenceColor(item, c) ?? c.gold }];
-  if ('system' in item) return <View style={coloured}>{children}</View>;
   const { title, start, end, location } = item.event;
-  // The box shows the time by its place, which a screen reader can't see.
+  // The box shows the time by its place, which a screen reader can't see, and may have no room for the title.
   const name = [start, end && `– ${end}`, title, location, item.date].filter(Boolean).join(' ');
+  if ('system' in item) {
+    return (
+      <View style={coloured} accessible accessibilityLabel={name}>
+        {children}
+      </View>
+    );
+  }
   return (
     <Pressable style={coloured} onPress={() => onOpen(item)} accessibilityLabel={name}>
       {children}

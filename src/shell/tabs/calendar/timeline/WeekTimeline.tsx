@@ -4,11 +4,12 @@ import type { AgendaDay, AnyOccurrence } from '@/daily/events/agenda';
 import { Pressable } from '@/ui/controls/Pressable';
 import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
+import { useResponsive } from '@/ui/theme/responsive';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles, useTheme } from '@/ui/theme/theme';
 import { AllDayItem } from './AllDayItem';
-import { initialHour, layoutDay } from './dayLayout';
-import { Block, HourGrid, NowDot, NowLine } from './HourGrid';
+import { initialHour, layoutDay, type TimedBlock } from './dayLayout';
+import { Block, HourGrid, hoursInSight, NowDot, NowLine } from './HourGrid';
 
 /** How many all-day items a day shows before it only counts them. */
 const ALL_DAY_SHOWN = 2;
@@ -42,6 +43,7 @@ export function WeekTimeline({ days, today, now, agenda, onOpen, onAddAt }: Week
   const { c } = useTheme();
   const t = useTexts(TEXTS);
   const styles = useStyles(weekStyles);
+  const { wide } = useResponsive();
   const hourHeight = Math.round(40 * c.fontScale);
   const columns = days.map((date) => ({
     date,
@@ -49,6 +51,12 @@ export function WeekTimeline({ days, today, now, agenda, onOpen, onAddAt }: Week
     ...layoutDay(agenda.find((day) => day.date === date)?.occurrences),
   }));
   const timed = columns.flatMap((column) => column.timed).sort((a, b) => a.top - b.top);
+  const firstHour = initialHour(
+    { timed },
+    days.includes(today),
+    Math.floor(now / 60),
+    hoursInSight(hourHeight) - 1,
+  );
   return (
     <View testID="week-timeline">
       {columns.some(({ allDay }) => allDay.length > 0) && (
@@ -70,7 +78,7 @@ export function WeekTimeline({ days, today, now, agenda, onOpen, onAddAt }: Week
         hourHeight={hourHeight}
         labelOf={pad2}
         labelWidth={HOURS_WIDTH}
-        firstHour={initialHour({ timed }, days.includes(today), Math.floor(now / 60))}
+        firstHour={firstHour}
         period={days[0] ?? ''}
       >
         {columns.map((column) => (
@@ -89,9 +97,14 @@ export function WeekTimeline({ days, today, now, agenda, onOpen, onAddAt }: Week
                 block={block}
                 onOpen={onOpen}
               >
-                <Text style={styles.title} numberOfLines={block.height >= 50 ? 3 : 1}>
-                  {block.item.event.title}
-                </Text>
+                {hasRoomForTitle(block, wide) && (
+                  <Text
+                    style={[styles.title, block.cols > 1 && styles.narrow]}
+                    numberOfLines={block.height >= 50 ? 3 : 1}
+                  >
+                    {block.item.event.title}
+                  </Text>
+                )}
               </Block>
             ))}
             {column.isToday && <NowDot hourHeight={hourHeight} now={now} />}
@@ -100,6 +113,11 @@ export function WeekTimeline({ days, today, now, agenda, onOpen, onAddAt }: Week
       </HourGrid>
     </View>
   );
+}
+
+/** A part of a column holds one character a line: Chinese can be read so, English words can't. */
+function hasRoomForTitle({ cols, item }: TimedBlock<AnyOccurrence>, wide: boolean): boolean {
+  return cols === 1 || (cols <= (wide ? 3 : 2) && !/[a-z]{2}/i.test(item.event.title));
 }
 
 /** The hour under the finger or the mouse; none for a key, which has no place. */
@@ -121,4 +139,6 @@ const weekStyles = sheetOf((c) => ({
   today: { backgroundColor: `${c.track}80` },
   hours: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
   title: { fontSize: 10, lineHeight: 13, fontWeight: '700', color: c.ink },
+  // Takes most of the block's padding, so that large characters aren't cut.
+  narrow: { marginHorizontal: -3 },
 }));

@@ -52,10 +52,16 @@ test('what has no start is listed for the whole day', () => {
   expect(layoutDay([item])).toEqual({ allDay: [item], timed: [] });
 });
 
-test('a timeline opens an hour before now, at the first block of another day, or at 8', () => {
-  const layout = layoutDay([timed('13:45')]);
-  expect(initialHour(layout, true, 14)).toBe(13);
-  expect(initialHour(layout, true, 0)).toBe(0);
-  expect(initialHour(layout, false, 14)).toBe(13);
-  expect(initialHour(layoutDay([]), false, 14)).toBe(8);
+test.each([
+  { opens: 'an hour before now', first: '06:30', now: 14, hour: 13 },
+  { opens: 'at midnight', first: '06:30', now: 0, hour: 0 },
+  { opens: 'at the first block of the week', first: '06:30', now: 14, back: 9, hour: 6 },
+  { opens: 'with the present hour at its end', first: '06:30', now: 20, back: 9, hour: 11 },
+  { opens: 'before what comes later', first: '18:00', now: 14, back: 9, hour: 13 },
+  { opens: 'before now in an empty week', now: 14, back: 9, hour: 13 },
+  { opens: 'at the first block of another day', first: '13:45', hour: 13 },
+  { opens: 'in the morning of an empty day', hour: 8 },
+])('a timeline opens $opens', ({ first, now, back, hour }) => {
+  const layout = layoutDay(first ? [timed(first)] : []);
+  expect(initialHour(layout, now !== undefined, now ?? 14, back)).toBe(hour);
 });

@@ -49,15 +49,21 @@ export function layoutDay<Item extends DayItem>(
   return { allDay, timed: clustersOf(spans).flatMap(blocksOf) };
 }
 
-/** The hour at the top of a timeline when it first shows. */
+/**
+ * The hour at the top of a timeline when it first shows: an hour before now, or the first block's. Where
+ * that came earlier today, the timeline may begin up to `back` hours before now to show it.
+ */
 export function initialHour(
   layout: Pick<DayLayout<unknown>, 'timed'>,
   isToday: boolean,
   nowHour: number,
+  back = 1,
 ): number {
-  if (isToday) return Math.max(0, nowHour - 1);
-  const first = layout.timed[0];
-  return first ? Math.floor(first.top / 60) : 8;
+  const [first] = layout.timed;
+  const firstHour = first && Math.floor(first.top / 60);
+  if (!isToday) return firstHour ?? 8;
+  const beforeNow = nowHour - 1;
+  return Math.max(0, Math.min(firstHour ?? beforeNow, beforeNow), nowHour - back);
 }
 
 /** An end that isn't after the start belongs to the next day: the span runs to midnight. */
