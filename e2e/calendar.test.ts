@@ -1,4 +1,5 @@
 import { expect } from 'vitest';
+import { tap } from '../scripts/browser/app';
 import { SAMPLE_DATA } from '../scripts/browser/sampleData';
 import { journey } from './journey';
 
@@ -66,6 +67,23 @@ journey.for(WAYS_TO_READ)(
     await page.locator('[data-testid=day-2026-01-01][aria-pressed=true]').waitFor();
   },
 );
+
+journey('the first event of a day is seen without scrolling', async ({ open }) => {
+  const page = await open({ stored: SAMPLE_DATA });
+  const expectInSight = async (event: string) => {
+    const box = async (testId: string) => page.getByTestId(testId).boundingBox();
+    const tabs = (await box('tab-home'))?.y ?? 0;
+    await expect
+      .poll(async () => {
+        const { y, height } = (await box(event)) ?? { y: Infinity, height: 0 };
+        return y + height;
+      })
+      .toBeLessThan(tabs);
+  };
+  await expectInSight('occurrence-e3-2025-10-06');
+  await tap(page, 'tab-calendar', 'day-2025-10-13');
+  await expectInSight('occurrence-e6-2025-10-13');
+});
 
 journey('the wheels lead to a month far away', async ({ open }) => {
   const page = await open({ screen: 'calendar' });

@@ -63,7 +63,7 @@ export function PeriodView(props: PeriodViewProps) {
           <View style={wide && styles.paneLeft}>
             <DaysView {...props} systemOccurrences={systemOccurrences} onOpen={open} />
           </View>
-          <View style={wide ? styles.paneRight : { marginTop: 14 }}>
+          <View style={wide ? styles.paneRight : { marginTop: 20 }}>
             <DayDetail
               date={place.selected}
               today={today}

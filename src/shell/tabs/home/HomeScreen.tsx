@@ -77,8 +77,11 @@ export function HomeScreen(props: HomeScreenProps) {
       <View style={wide ? styles.twoPane : sections}>
         <View style={[styles.cards, wide && styles.paneLeft]}>
           <Today {...props} />
+          {!wide && <TodaysEvents {...props} />}
+          <ForToday {...props} />
         </View>
         <View style={[sections, wide && styles.paneRight]}>
+          {wide && <TodaysEvents {...props} />}
           <Ahead {...props} />
         </View>
       </View>
@@ -89,15 +92,49 @@ export function HomeScreen(props: HomeScreenProps) {
   );
 }
 
-function Today(props: HomeScreenProps) {
-  const { now, settings } = props;
-  const { placeName, showAlmanac } = settings;
-  const card = todayCardAt(now, settings);
+/** The card's facts are those of this minute; the sun's time is that of the user's place. */
+function Today({ now, settings }: HomeScreenProps) {
+  const { placeName, longitude, utcOffset, dstAdjust } = settings;
+  const card = todayCard({
+    date: dateText(now),
+    time: timeText(now),
+    longitude,
+    utcOffset,
+    dstAdjust,
+    placeClock: clockAt(now, { placeName, utcOffset }),
+  });
+  return <TodayCard card={card} placeName={placeName} />;
+}
+
+/** They follow the date on a phone, and stand beside it where there is room. */
+function TodaysEvents({ now, events }: HomeScreenProps) {
+  const t = useTexts(TEXTS);
+  const styles = useStyles(homeStyles);
+  const others = useDeviceCalendars((device) => device.occurrences);
+  const [today] = agendaAhead(events, others, now);
+  if (!today) return null;
+  return (
+    <View style={styles.rows}>
+      <SectionTitle first>{t.todayEvents}</SectionTitle>
+      {today.occurrences.map((item) => (
+        <OccurrenceRow
+          key={`${item.event.id}:${item.event.start}`}
+          item={item}
+          onPress={() => openTab('events')}
+        />
+      ))}
+    </View>
+  );
+}
+
+/** What tradition says of the day: to the user, and to everybody. */
+function ForToday(props: HomeScreenProps) {
   return (
     <>
-      <TodayCard card={card} placeName={placeName} />
       <Personal {...props} />
-      {showAlmanac && <AlmanacSummary date={card.date} onMore={openAlmanac} />}
+      {props.settings.showAlmanac && (
+        <AlmanacSummary date={dateText(props.now)} onMore={openAlmanac} />
+      )}
     </>
   );
 }
@@ -121,27 +158,13 @@ function Personal({ now, settings, anniversaries }: HomeScreenProps) {
   );
 }
 
-function Ahead({ now, events, anniversaries }: HomeScreenProps) {
+function Ahead({ now, anniversaries }: HomeScreenProps) {
   const t = useTexts(TEXTS);
   const styles = useStyles(homeStyles);
   const today = dateText(now);
-  const others = useDeviceCalendars((device) => device.occurrences);
-  const [{ occurrences } = { occurrences: [] }] = agendaAhead(events, others, now);
   const upcoming = withNextDates(anniversaries, today).slice(0, UPCOMING);
   return (
     <>
-      {occurrences.length > 0 && (
-        <View style={styles.rows}>
-          <SectionTitle first>{t.todayEvents}</SectionTitle>
-          {occurrences.map((item) => (
-            <OccurrenceRow
-              key={`${item.event.id}:${item.event.start}`}
-              item={item}
-              onPress={() => openTab('events')}
-            />
-          ))}
-        </View>
-      )}
       <OnThisDayCard date={today} />
       <View style={upcoming.length > 0 && styles.rows}>
         <SectionTitle first>{t.upcoming}</SectionTitle>
@@ -154,18 +177,6 @@ function Ahead({ now, events, anniversaries }: HomeScreenProps) {
       </View>
     </>
   );
-}
-
-/** The card's facts for this minute; the sun's time is that of the user's place. */
-function todayCardAt(now: Date, { placeName, longitude, utcOffset, dstAdjust }: Settings) {
-  return todayCard({
-    date: dateText(now),
-    time: timeText(now),
-    longitude,
-    utcOffset,
-    dstAdjust,
-    placeClock: clockAt(now, { placeName, utcOffset }),
-  });
 }
 
 const homeStyles = sheetOf((c) => ({

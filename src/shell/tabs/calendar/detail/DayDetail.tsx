@@ -1,6 +1,7 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import type { Ref } from 'react';
 import { View } from 'react-native';
+import type { DateText } from '@/base/dates';
 import { changeSettings } from '@/core/preferences';
 import { OnThisDayCard } from '@/daily/calendar/screens/OnThisDayCard';
 import { type AnyOccurrence, agendaBetween } from '@/daily/events/agenda';
@@ -17,6 +18,7 @@ import { useStyles, useTheme } from '@/ui/theme/theme';
 import { useDeferred } from '@/ui/timing/useDeferred';
 import { AlmanacPanel } from './AlmanacPanel';
 import { DayFacts, type DayFactsProps } from './DayFacts';
+import { DayHead } from './DayHead';
 
 const TEXTS = {
   zh: { addEvent: '在这天添加日程', showAlmanac: '展开黄历', hideAlmanac: '收起黄历' },
@@ -28,6 +30,7 @@ const TEXTS = {
 };
 
 interface DayDetailProps extends DayFactsProps {
+  today: DateText;
   /** The clock's hour; it matters on today's page alone. */
   nowHour: number;
   events: readonly Event[];
@@ -37,7 +40,7 @@ interface DayDetailProps extends DayFactsProps {
   onOpen: (occurrence: AnyOccurrence) => void;
 }
 
-/** Everything that the app knows of the selected day. */
+/** Everything that the app knows of the selected day, its events first. */
 export function DayDetail({
   date: selected,
   today,
@@ -60,13 +63,7 @@ export function DayDetail({
   const [agenda] = agendaBetween(events, systemOccurrences, date, date);
   return (
     <View style={shared.cards} testID="day-detail">
-      <DayFacts
-        date={date}
-        today={today}
-        showFaith={showFaith}
-        anniversaries={anniversaries}
-        notes={notes}
-      />
+      <DayHead date={date} today={today} />
       {agenda && (
         <View style={styles.rows}>
           {agenda.occurrences.map((item) => (
@@ -82,6 +79,7 @@ export function DayDetail({
         <Ionicons name="add" size={18} color={c.brand} aria-hidden />
         <Text style={styles.addText}>{t.addEvent}</Text>
       </Pressable>
+      <DayFacts date={date} showFaith={showFaith} anniversaries={anniversaries} notes={notes} />
       <View ref={almanacRef} style={styles.almanac}>
         <Toggle
           title={showAlmanac ? t.hideAlmanac : t.showAlmanac}

@@ -1,16 +1,13 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { View } from 'react-native';
-import { type DateText, daysBetween } from '@/base/dates';
-import { capitalized } from '@/base/language/capitalized';
+import type { DateText } from '@/base/dates';
 import { shortened } from '@/base/language/characters';
-import { inDays } from '@/base/language/inDays';
-import { longWeekday } from '@/base/language/weekday';
 import { ZHAI_KEYS } from '@/core/fastDays';
 import { open } from '@/core/navigation';
 import type { Anniversary } from '@/daily/birthdays/anniversary';
 import { anniversaryMarks } from '@/daily/birthdays/anniversaryMarks';
-import { lunarDateOfYearIn, nameIn } from '@/daily/calendar/calendarNames';
-import { type DayInfo, dayInfo } from '@/daily/calendar/dayInfo';
+import { nameIn } from '@/daily/calendar/calendarNames';
+import { dayInfo } from '@/daily/calendar/dayInfo';
 import { faithOfDay, ZHAI_KINDS } from '@/daily/calendar/festivals/faithDays';
 import { festivalsOnDate } from '@/daily/calendar/festivals/festivals';
 import { festival } from '@/daily/calendar/screens/festival/screen';
@@ -30,12 +27,7 @@ import { useStyles, useTheme } from '@/ui/theme/theme';
 const TEXTS = {
   zh: {
     title: '当日详情',
-    date: '日期',
-    lunar: '农历',
-    ganZhi: '干支',
-    pillars: ({ year, month, day }: DayInfo['ganZhi']) => `${year} ${month} ${day}`,
     term: '节气',
-    distance: '距今',
     buddhist: '佛教',
     taoist: '道教',
     fast: '斋日',
@@ -50,13 +42,7 @@ const TEXTS = {
   },
   en: {
     title: 'Day detail',
-    date: 'Date',
-    lunar: 'Lunar',
-    ganZhi: 'GanZhi',
-    pillars: ({ year, month, day }: DayInfo['ganZhi']) =>
-      `year ${year}, month ${month}, day ${day}`,
     term: 'Solar term',
-    distance: 'From today',
     buddhist: 'Buddhist',
     taoist: 'Taoist',
     fast: 'Fast day',
@@ -75,20 +61,19 @@ const MEMO_LENGTH = 40;
 
 export interface DayFactsProps {
   date: DateText;
-  today: DateText;
   showFaith: boolean;
   anniversaries: readonly Anniversary[];
   notes: Notes;
 }
 
-/** The day in both calendars, and what it is known for. */
+/** What the day is known for, what the user has noted for it, and what can be made of it. */
 export function DayFacts(props: DayFactsProps) {
   const lang = useLang();
-  const { date, today, showFaith, anniversaries, notes } = props;
+  const { date, showFaith, anniversaries, notes } = props;
   const t = useTexts(TEXTS);
   const { c, styles: shared } = useTheme();
   const styles = useStyles(factsStyles);
-  const { weekday, lunar, ganZhi, jieQi } = dayInfo(date);
+  const { jieQi } = dayInfo(date);
   const festivals = festivalsOnDate(date);
   const todos = todosDue(notes.todos, date).map(({ title, done }) => `${done ? '✓ ' : ''}${title}`);
   const labels = anniversaryMarks(anniversaries, date, date, lang)[date]?.map(({ label }) => label);
@@ -97,11 +82,7 @@ export function DayFacts(props: DayFactsProps) {
       <Text style={shared.cardTitle} role="heading">
         {t.title}
       </Text>
-      <DetailRow label={t.date} value={`${date} ${longWeekday(lang, weekday)}`} />
-      <DetailRow label={t.lunar} value={lunarDateOfYearIn(lang, lunar)} />
-      <DetailRow label={t.ganZhi} value={t.pillars(ganZhi)} />
       {jieQi && <DetailRow label={t.term} value={nameIn(lang, jieQi)} />}
-      <DetailRow label={t.distance} value={capitalized(inDays(daysBetween(today, date), lang))} />
       {showFaith && <FaithRows date={date} />}
       {labels && <DetailRow label={t.anniversaries} value={labels.join(t.listed)} />}
       {todos.length > 0 && <DetailRow label={t.todos} value={todos.join(t.listed)} />}
