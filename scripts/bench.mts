@@ -12,7 +12,7 @@ import { openSite } from './browser/site';
 
 /**
  * Prints how fast the app is, each figure beside the most that it may be, and fails when one is above it:
- * npm run bench. Other work on the machine makes all of them worse.
+ * npm run bench. Other work on the machine can make them worse.
  */
 
 print([...calendarRows(), ...eventRows(), ...reminderRows()]);

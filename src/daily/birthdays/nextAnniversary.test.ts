@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
-import { nextAnniversary } from './nextAnniversary';
+import { normalizeAnniversary } from './anniversary';
+import { nextAnniversary, withNextDates } from './nextAnniversary';
 
 const lunar = { calendar: 'lunar' } as const;
 test.each([
@@ -15,4 +16,23 @@ test.each([
 ])('%j from %s comes on %s (%s)', (record, from, date, adjusted) => {
   const next = nextAnniversary(record, from);
   expect([next?.date, next?.adjusted]).toEqual([date, adjusted]);
+});
+
+test('the soonest come first, and of one day’s those whose names do', () => {
+  const record = (name: string, month: number, day: number) =>
+    normalizeAnniversary({ id: name, name, calendar: 'solar', month, day, startYear: 1990 });
+  const records = [
+    record('周', 5, 1),
+    record('陈', 4, 30),
+    record('白', 5, 1),
+    record('闰', 2, 29),
+    record('李', 5, 2),
+  ];
+  const soonest = withNextDates(records, '2097-05-01', 3);
+  expect(soonest.map(({ name, next, ordinal }) => [name, next.daysLeft, ordinal])).toEqual([
+    ['白', 0, 107],
+    ['周', 0, 107],
+    ['李', 1, 107],
+  ]);
+  expect(withNextDates(records, '2097-05-01')).toHaveLength(4);
 });

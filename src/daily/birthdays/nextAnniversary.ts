@@ -1,4 +1,5 @@
 import {
+  compareDates,
   type DateText,
   dateOfDayNumber,
   dayNumber,
@@ -34,36 +35,35 @@ export interface AnniversaryWithNext extends Anniversary {
   ordinal: number | null;
 }
 
-/** Each record with its next date, the soonest first; one that never comes again is left out. */
+/**
+ * The records with their next dates, the soonest first, as many as asked; one that never comes again is
+ * left out. To describe a date takes long, so that is done only for these.
+ */
 export function withNextDates(
   records: readonly Anniversary[],
   today: DateText,
+  most = records.length,
 ): AnniversaryWithNext[] {
   return records
     .flatMap((record) => {
-      const next = nextAnniversary(record, today);
-      return next ? { ...record, next, ordinal: ordinalOn(record, next) } : [];
+      const found = findNext(record, today);
+      return found ? { record, found } : [];
     })
-    .sort((a, b) => a.next.daysLeft - b.next.daysLeft || compareNames(a.name, b.name));
+    .sort(
+      (a, b) =>
+        compareDates(a.found.date, b.found.date) || compareNames(a.record.name, b.record.name),
+    )
+    .slice(0, most)
+    .map(({ record, found }) => {
+      const next = described(found, today);
+      return { ...record, next, ordinal: ordinalOn(record, next) };
+    });
 }
 
 /** When a yearly date comes next, that very day included; null when it stays away for years. */
-export function nextAnniversary(
-  { calendar, month, day, leapMonth = false }: YearlyDate,
-  from: DateText,
-): AnniversaryNextDate | null {
-  const start = parseDate(from);
-  const today = ymd(start.year, start.month, start.day);
-  const found =
-    calendar === 'solar'
-      ? nextSolar(month, day, today, start.year)
-      : nextLunar({ month, day, leap: leapMonth }, today, start.year);
-  if (!found) return null;
-  return {
-    ...found,
-    daysLeft: daysBetween(today, found.date),
-    lunar: dayInfo(found.date).lunar,
-  };
+export function nextAnniversary(date: YearlyDate, from: DateText): AnniversaryNextDate | null {
+  const found = findNext(date, from);
+  return found && described(found, from);
 }
 
 /**
@@ -79,6 +79,22 @@ export function ordinalOn(
 }
 
 type Found = Pick<AnniversaryNextDate, 'date' | 'adjusted'>;
+
+function findNext(
+  { calendar, month, day, leapMonth = false }: YearlyDate,
+  from: DateText,
+): Found | null {
+  const start = parseDate(from);
+  const today = ymd(start.year, start.month, start.day);
+  return calendar === 'solar'
+    ? nextSolar(month, day, today, start.year)
+    : nextLunar({ month, day, leap: leapMonth }, today, start.year);
+}
+
+function described(found: Found, today: DateText): AnniversaryNextDate {
+  const { date } = found;
+  return { ...found, daysLeft: daysBetween(today, date), lunar: dayInfo(date).lunar };
+}
 
 /** 29 February waits for a leap year; no date is moved. */
 function nextSolar(month: number, day: number, today: DateText, year: number): Found | null {

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { dateText, timeText } from '@/base/dates';
+import { type DateText, dateText, timeText } from '@/base/dates';
 import { open, openAlmanac, openTab } from '@/core/navigation';
 import type { Settings } from '@/core/settings';
 import type { Anniversary } from '@/daily/birthdays/anniversary';
@@ -68,6 +68,7 @@ export function HomeScreen(props: HomeScreenProps) {
   const { wide } = useResponsive();
   const t = useTexts(TEXTS);
   const { sections, search } = useStyles(homeStyles);
+  const today = dateText(props.now);
   return (
     <ScreenScroll wide>
       <View style={search}>
@@ -82,7 +83,8 @@ export function HomeScreen(props: HomeScreenProps) {
         </View>
         <View style={[sections, wide && styles.paneRight]}>
           {wide && <TodaysEvents {...props} />}
-          <Ahead {...props} />
+          <OnThisDayCard date={today} />
+          <Upcoming anniversaries={props.anniversaries} today={today} />
         </View>
       </View>
       <Pressable onPress={() => open(privacy)} testID="home-privacy">
@@ -158,24 +160,26 @@ function Personal({ now, settings, anniversaries }: HomeScreenProps) {
   );
 }
 
-function Ahead({ now, anniversaries }: HomeScreenProps) {
+interface UpcomingProps {
+  anniversaries: readonly Anniversary[];
+  today: DateText;
+}
+
+/** The next birthdays and anniversaries. The clock leaves them as they are until the day is over. */
+function Upcoming({ anniversaries, today }: UpcomingProps) {
   const t = useTexts(TEXTS);
   const styles = useStyles(homeStyles);
-  const today = dateText(now);
-  const upcoming = withNextDates(anniversaries, today).slice(0, UPCOMING);
+  const upcoming = withNextDates(anniversaries, today, UPCOMING);
   return (
-    <>
-      <OnThisDayCard date={today} />
-      <View style={upcoming.length > 0 && styles.rows}>
-        <SectionTitle first>{t.upcoming}</SectionTitle>
-        {upcoming.map((item) => (
-          <AnniversaryRow key={item.id} item={item} onPress={() => open(birthdays)} />
-        ))}
-        {upcoming.length === 0 && (
-          <EmptyCard text={t.upcomingEmpty} onPress={openNewAnniversary} testID="home-add" />
-        )}
-      </View>
-    </>
+    <View style={upcoming.length > 0 && styles.rows}>
+      <SectionTitle first>{t.upcoming}</SectionTitle>
+      {upcoming.map((item) => (
+        <AnniversaryRow key={item.id} item={item} onPress={() => open(birthdays)} />
+      ))}
+      {upcoming.length === 0 && (
+        <EmptyCard text={t.upcomingEmpty} onPress={openNewAnniversary} testID="home-add" />
+      )}
+    </View>
   );
 }
 
