@@ -1,4 +1,5 @@
 import { expect } from 'vitest';
+import { tap } from '../scripts/browser/app';
 import { SAMPLE_DATA } from '../scripts/browser/sampleData';
 import { journey, pick } from './journey';
 
@@ -23,6 +24,30 @@ journey('a birthday in a leap month returns every year', async ({ open }) => {
   expect(await card.innerText()).toContain('外婆 · 第 63 个\n农历 04-08 · 闰月');
   await card.click();
   await page.getByTestId('detail-profile').getByText('1963-05-30').waitFor();
+});
+
+journey('a newcomer enters their own birth, and home tells of it', async ({ open }) => {
+  const page = await open({ settings: { lang: 'en' } });
+  await tap(page, 'home-setup', 'anniversary-save');
+  await page.getByText('Pick the date on which you were born.').waitFor();
+  await tap(page, 'anniversary-date');
+  await page.getByRole('spinbutton', { name: 'Year' }).press('PageUp');
+  await tap(page, 'picker-done', 'anniversary-save');
+  await page.getByTestId('personal-card').getByText('Today and you · Me').waitFor();
+});
+
+journey('one of the saved birthdays becomes the user’s own', async ({ open }) => {
+  const page = await open({ stored: SAMPLE_DATA });
+  await tap(page, 'home-setup', 'anniversary-a2');
+  const button = page.getByTestId('detail-self');
+  const top = async () => (await button.boundingBox())?.y;
+  const asked = await top();
+  expect(asked).toBeLessThan(200);
+  await button.click();
+  await button.getByText('✓ 这是我').waitFor();
+  expect(await top()).toBe(asked);
+  await tap(page, 'tab-home', 'personal-card');
+  await expect.poll(top).toBeGreaterThan(800);
 });
 
 journey('a birthday is deleted only after a question, and alone', async ({ open }) => {

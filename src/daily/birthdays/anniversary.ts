@@ -51,6 +51,14 @@ const LAST_YEAR = 9998;
 export const ANY_LEAP_YEAR = 2000;
 export const LONGEST_LUNAR_MONTH = 30;
 
+/** The one that the user has marked as their own. */
+export function ownBirthday(
+  anniversaries: readonly Anniversary[],
+  selfId: string | null,
+): Anniversary | undefined {
+  return anniversaries.find(({ id, kind }) => id === selfId && kind === 'birthday');
+}
+
 export function isAnniversary(value: unknown): value is StoredAnniversary {
   if (typeof value !== 'object' || value === null) return false;
   const { id, name, calendar, month, day } = value as Record<string, unknown>;

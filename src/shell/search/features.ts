@@ -89,7 +89,7 @@ const TOOLS: readonly Feature[] = [
   row('events', '日程', 'Events',
     '行程、会议、提醒、一句话、快速新建、语音、隔周、每两周、每月最后、第几个周、多个提醒、日程分类、工作日程、event、schedule、appointment', { alone: '安排、分类、颜色、地点、手表、ics' }),
   row('anniversary', '生日与纪念日', 'Birthdays',
-    '生日、农历生日、纪念日、周年、正数日、第几天、在一起、恋爱纪念日、百天、100天、1000天、520天、birthday、anniversary', { added: '农历、阴历、公历、换算、提醒' }),
+    '生日、农历生日、这是我、纪念日、周年、正数日、第几天、在一起、恋爱纪念日、百天、100天、1000天、520天、birthday、anniversary', { added: '农历、阴历、公历、换算、提醒' }),
   row('datecalc', '日期计算', 'Date calculator',
     '相差、间隔、天数、算日子、算天数、日期间隔、多少天、年龄、几岁、days between、date calculator、calculator', { added: '计算' }),
   row('datecalc', '几天后是哪天', 'Days from a date',

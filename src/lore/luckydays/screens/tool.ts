@@ -1,5 +1,6 @@
 import { isText, maybe } from '@/base/checks';
 import { tool } from '@/core/screen';
+import { ownBirthday } from '@/daily/birthdays/anniversary';
 import { anniversaryList } from '@/daily/birthdays/anniversaryList';
 
 export const zeji = tool({
@@ -17,6 +18,6 @@ export const zeji = tool({
   load: () => import('./ZeJiScreen').then((file) => file.ZeJiScreen),
   given: ({ read, today, settings }) => ({
     today,
-    own: read(anniversaryList).find(({ id }) => id === settings.selfId),
+    own: ownBirthday(read(anniversaryList), settings.selfId),
   }),
 });

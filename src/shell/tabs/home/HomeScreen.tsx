@@ -2,12 +2,12 @@ import { View } from 'react-native';
 import { type DateText, dateText, timeText } from '@/base/dates';
 import { open, openAlmanac, openTab } from '@/core/navigation';
 import type { Settings } from '@/core/settings';
-import type { Anniversary } from '@/daily/birthdays/anniversary';
+import { type Anniversary, ownBirthday } from '@/daily/birthdays/anniversary';
 import { withNextDates } from '@/daily/birthdays/nextAnniversary';
 import { AnniversaryRow } from '@/daily/birthdays/screens/AnniversaryRow';
-import { birthDetail } from '@/daily/birthdays/screens/detail/screen';
-import { openNewAnniversary } from '@/daily/birthdays/screens/form/openForm';
+import { editAnniversary, openNewAnniversary } from '@/daily/birthdays/screens/form/openForm';
 import { birthdays } from '@/daily/birthdays/screens/list/tool';
+import { OwnBirthHint } from '@/daily/birthdays/screens/OwnBirthHint';
 import { clockAt } from '@/daily/calendar/hours/deviceClock';
 import { OnThisDayCard } from '@/daily/calendar/screens/OnThisDayCard';
 import { todayCard } from '@/daily/calendar/today';
@@ -39,16 +39,16 @@ const TEXTS = {
     todayEvents: '今天的日程',
     upcoming: '近期纪念日',
     upcomingEmpty: '还没有添加纪念日',
-    setupHint: '在「我的」里把一条生日设为「我自己」，这里就会每天出现与你有关的内容。',
-    yearHint: (name: string) => `给「${name}」补上出生年份，这里就会每天出现与你有关的内容。`,
+    forYou: '这里就会每天出现与你有关的内容。',
+    addYear: (name: string) => `给「${name}」补上出生年份，`,
     privacy: '无需账号，数据只存在本机 · 隐私与数据说明',
   },
   en: {
     todayEvents: 'Today',
     upcoming: 'Coming up',
     upcomingEmpty: 'No anniversaries yet',
-    setupHint: 'Mark one birthday as yourself under "Me" to see daily notes here.',
-    yearHint: (name: string) => `Add the birth year of “${name}” to see daily notes here.`,
+    forYou: 'to see daily notes about you here.',
+    addYear: (name: string) => `Add the birth year of “${name}” `,
     privacy: 'No account — everything stays on this device · Privacy & data',
   },
 };
@@ -144,19 +144,19 @@ function ForToday(props: HomeScreenProps) {
 /** What the day means to the user, or a hint at what the app needs to tell that. */
 function Personal({ now, settings, anniversaries }: HomeScreenProps) {
   const t = useTexts(TEXTS);
-  const styles = useStyles(homeStyles);
-  const self = anniversaries.find(({ id, kind }) => id === settings.selfId && kind === 'birthday');
-  if (self?.startYear) {
+  const self = ownBirthday(anniversaries, settings.selfId);
+  if (!self) {
+    return <OwnBirthHint anniversaries={anniversaries} reward={t.forYou} testID="home-setup" />;
+  }
+  if (self.startYear) {
     return <PersonalCard birthday={self} settings={settings} today={dateText(now)} />;
   }
   return (
-    <Pressable
-      style={styles.setupHint}
-      onPress={() => (self ? open(birthDetail, { id: self.id }) : openTab('me'))}
+    <EmptyCard
+      text={t.addYear(self.name) + t.forYou}
+      onPress={() => editAnniversary(self.id)}
       testID="home-setup"
-    >
-      <Text style={styles.setupText}>{self ? t.yearHint(self.name) : t.setupHint}</Text>
-    </Pressable>
+    />
   );
 }
 
@@ -183,17 +183,9 @@ function Upcoming({ anniversaries, today }: UpcomingProps) {
   );
 }
 
-const homeStyles = sheetOf((c) => ({
+const homeStyles = sheetOf(() => ({
   search: { marginBottom: 16 },
   sections: { gap: 24 },
   // The last row brings its own distance.
   rows: { marginBottom: -8 },
-  setupHint: {
-    padding: 14,
-    borderRadius: 14,
-    borderWidth: 1,
-    borderStyle: 'dashed',
-    borderColor: c.lineStrong,
-  },
-  setupText: { fontSize: 13, lineHeight: 20, color: c.muted },
 }));

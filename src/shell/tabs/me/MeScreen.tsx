@@ -2,17 +2,17 @@ import { View } from 'react-native';
 import type { DateText } from '@/base/dates';
 import { open } from '@/core/navigation';
 import { isScreen } from '@/core/screen';
-import type { Anniversary } from '@/daily/birthdays/anniversary';
+import { type Anniversary, ownBirthday } from '@/daily/birthdays/anniversary';
 import { withNextDates } from '@/daily/birthdays/nextAnniversary';
 import { ANNIVERSARY_TEXTS } from '@/daily/birthdays/screens/anniversaryTexts';
 import { birthDetail } from '@/daily/birthdays/screens/detail/screen';
 import { birthdays } from '@/daily/birthdays/screens/list/tool';
+import { OwnBirthHint } from '@/daily/birthdays/screens/OwnBirthHint';
 import { countdown } from '@/daily/countdown/screens/screen';
 import { widgetGuide } from '@/daily/widgets/screens/screen';
 import { historyScreen } from '@/lore/history/screens/screen';
 import { privacy } from '@/shell/privacy/screen';
 import { settingsScreen } from '@/shell/settings/screen';
-import { EmptyCard } from '@/ui/cards/EmptyCard';
 import { Tile } from '@/ui/cards/Tile';
 import { Pressable } from '@/ui/controls/Pressable';
 import { ScreenScroll } from '@/ui/page/ScreenScroll';
@@ -26,7 +26,7 @@ import { version } from '../../../../package.json';
 const TEXTS = {
   zh: {
     self: '我的生辰',
-    selfNone: '还没设置。在任一条生日的详情页点「这是我」即可。',
+    selfNone: '就能看自己的档案。',
     selfOpen: '看我的档案 ›',
     birthdays: '生日与纪念日',
     birthdaysText: (count: number) => `${count} 条`,
@@ -44,7 +44,7 @@ const TEXTS = {
   },
   en: {
     self: 'My birth profile',
-    selfNone: 'Not set. Open any birthday and tap "This is me".',
+    selfNone: 'to see your own profile.',
     selfOpen: 'Open my profile ›',
     birthdays: 'Birthdays & anniversaries',
     birthdaysText: (count: number) => `${count}`,
@@ -75,8 +75,8 @@ export function MeScreen({ today, selfId, anniversaries, historyCount }: MeScree
   const t = useTexts(TEXTS);
   const styles = useStyles(meStyles);
   const { styles: shared } = useTheme();
-  const own = anniversaries.filter(({ id, kind }) => id === selfId && kind === 'birthday');
-  const [self] = withNextDates(own, today);
+  const own = ownBirthday(anniversaries, selfId);
+  const [self] = withNextDates(own ? [own] : [], today);
   return (
     <ScreenScroll>
       <SectionTitle first>{t.self}</SectionTitle>
@@ -91,7 +91,7 @@ export function MeScreen({ today, selfId, anniversaries, historyCount }: MeScree
           <Text style={styles.link}>{t.selfOpen}</Text>
         </Pressable>
       ) : (
-        <EmptyCard text={t.selfNone} onPress={() => open(birthdays)} />
+        <OwnBirthHint anniversaries={anniversaries} reward={t.selfNone} testID="me-setup" />
       )}
       <View style={styles.tiles}>
         <Tile

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { View } from 'react-native';
 import { type DateText, weekdayOf } from '@/base/dates';
 import type { Lang } from '@/base/language/lang';
@@ -5,7 +6,7 @@ import { longWeekday } from '@/base/language/weekday';
 import type { Page } from '@/core/screen';
 import type { Settings } from '@/core/settings';
 import { toggleSelf } from '@/daily/birthdays/actions/saving';
-import type { Anniversary } from '@/daily/birthdays/anniversary';
+import { type Anniversary, ownBirthday } from '@/daily/birthdays/anniversary';
 import { type BirthdayProfile, birthProfileOf } from '@/daily/birthdays/birth/profile';
 import { countUp } from '@/daily/birthdays/countUp';
 import { type AnniversaryWithNext, withNextDates } from '@/daily/birthdays/nextAnniversary';
@@ -50,6 +51,8 @@ export function BirthDetailScreen({
   const { styles: shared } = useTheme();
   const reminds = useReminderState(remindersOn) === 'on';
   const { id } = page.at;
+  // Where it is tapped the button stays, and from the next time on it stands below.
+  const [asksForSelf] = useState(!ownBirthday(anniversaries, settings.selfId));
   const record = anniversaries.find((each) => each.id === id);
   const [item] = withNextDates(record ? [record] : [], today);
   if (!item) {
@@ -63,8 +66,19 @@ export function BirthDetailScreen({
   const isSelf = id === settings.selfId;
   const isBirthday = item.kind === 'birthday' && Boolean(profile);
   const isComplete = !isBirthday || Boolean(profile?.solarDate && profile.hour);
+  const selfButton = isBirthday && (
+    <Button
+      title={isSelf ? t.isSelf : t.setSelf}
+      kind="ghost"
+      icon={isSelf ? 'person' : 'person-outline'}
+      onPress={() => toggleSelf(id)}
+      style={asksForSelf && own.first}
+      testID="detail-self"
+    />
+  );
   return (
     <ScreenScroll>
+      {asksForSelf && selfButton}
       <NextCard item={item} reminds={reminds} remindersOn={remindersOn} />
       <CountCard item={item} reminds={reminds} today={today} />
       {isBirthday && profile ? (
@@ -76,15 +90,7 @@ export function BirthDetailScreen({
         <Text style={shared.footnote}>{t.anniversaryOnly}</Text>
       )}
       <View style={own.actions}>
-        {isBirthday && (
-          <Button
-            title={isSelf ? t.isSelf : t.setSelf}
-            kind="ghost"
-            icon={isSelf ? 'person' : 'person-outline'}
-            onPress={() => toggleSelf(id)}
-            testID="detail-self"
-          />
-        )}
+        {!asksForSelf && selfButton}
         <Button
           title={isComplete ? t.edit : t.fill}
           kind="ghost"
@@ -264,5 +270,6 @@ const detailStyles = sheetOf((c) => ({
   note: { marginTop: 4, fontSize: 13, lineHeight: 19, color: c.muted },
   // The hint brings the distances that it has below a field.
   hint: { marginTop: 6, marginBottom: -26 },
+  first: { marginBottom: 12 },
   actions: { gap: 12, marginTop: 24 },
 }));

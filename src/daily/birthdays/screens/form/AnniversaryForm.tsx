@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { type DateText, dateOfTime, timeText } from '@/base/dates';
+import { changeSettings } from '@/core/preferences';
 import type { Page } from '@/core/screen';
 import { deleteAnniversary, saveAnniversary } from '@/daily/birthdays/actions/saving';
 import type { Anniversary } from '@/daily/birthdays/anniversary';
@@ -37,6 +38,8 @@ interface AnniversaryFormAt {
   draft: AnniversaryDraft;
   /** The draft that the form began with; an earlier version of the app hasn't kept it. */
   opened?: AnniversaryDraft;
+  /** What is saved becomes the user's own birthday. */
+  isSelf?: true;
 }
 
 interface AnniversaryFormProps {
@@ -51,7 +54,7 @@ export function AnniversaryForm({ anniversaries, remindersOn, today, page }: Ann
   const lang = useLang();
   const t = useTexts(TEXTS);
   const { styles } = useTheme();
-  const { id } = page.at;
+  const { id, isSelf } = page.at;
   const draft = completed(page.at.draft);
   const stored = anniversaries.find((record) => record.id === id);
   const opened = completed(page.at.opened ?? (stored ? draftFromAnniversary(stored) : draft));
@@ -62,9 +65,13 @@ export function AnniversaryForm({ anniversaries, remindersOn, today, page }: Ann
     page.edit({ ...page.at, draft: changed });
   };
   const save = async () => {
-    const found = validateAnniversaryDraft(draft);
+    // The form begins with today, when none of its users was born.
+    const isUntouched = isSelf && draft.date === opened.date;
+    const found = validateAnniversaryDraft(draft) ?? (isUntouched ? 'ownDate' : null);
     setProblem(found);
-    if (!found && (await saveAnniversary(id, { opened, draft }))) page.close();
+    if (found || !(await saveAnniversary(id, { opened, draft }))) return;
+    if (isSelf) changeSettings({ selfId: id });
+    page.close();
   };
   const remove = async ({ name }: Anniversary) => {
     if (await ask(t.removeQuestion(name))) await deleteAnniversary(id);
@@ -80,16 +87,18 @@ export function AnniversaryForm({ anniversaries, remindersOn, today, page }: Ann
         autoFocus={isNew}
         testID="anniversary-name"
       />
-      <Segment
-        label={t.kind}
-        value={draft.kind}
-        options={[
-          ['birthday', t.birthday],
-          ['anniversary', t.anniversary],
-        ]}
-        onChange={(kind) => onChange({ ...draft, kind })}
-        testID="anniversary-kind"
-      />
+      {!isSelf && (
+        <Segment
+          label={t.kind}
+          value={draft.kind}
+          options={[
+            ['birthday', t.birthday],
+            ['anniversary', t.anniversary],
+          ]}
+          onChange={(kind) => onChange({ ...draft, kind })}
+          testID="anniversary-kind"
+        />
+      )}
       <Segment
         label={t.calendar}
         value={draft.calendar}

@@ -51,6 +51,7 @@ export const TEXTS = {
       name: '请填写名称。',
       date: '日期格式应为 YYYY-MM-DD 或 MM-DD。',
       range: '月份或日期超出范围。',
+      ownDate: '请选你出生的日期。',
     },
   },
   en: {
@@ -107,6 +108,7 @@ export const TEXTS = {
       name: 'Please enter a name.',
       date: 'Use YYYY-MM-DD or MM-DD.',
       range: 'Month or day is out of range.',
+      ownDate: 'Pick the date on which you were born.',
     },
   },
 };

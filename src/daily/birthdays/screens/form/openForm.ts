@@ -15,12 +15,19 @@ export function openNewAnniversary(): void {
   openDraft(newId('ann'), emptyAnniversaryDraft(app().now));
 }
 
+/** Opens a blank form for the user's own birth. */
+export function openOwnBirth(): void {
+  const { now, settings } = app();
+  const draft = { ...emptyAnniversaryDraft(now), name: settings.lang === 'zh' ? '我' : 'Me' };
+  openDraft(newId('ann'), draft, true);
+}
+
 /** Opens the form on a stored record, as it is by then. */
 export function editAnniversary(id: string): void {
   const record = heldOne(anniversaryList, id);
   if (record) openDraft(id, draftFromAnniversary(record));
 }
 
-function openDraft(id: string, draft: AnniversaryDraft): void {
-  open(anniversaryForm, { id, draft, opened: draft });
+function openDraft(id: string, draft: AnniversaryDraft, isSelf?: true): void {
+  open(anniversaryForm, { id, draft, opened: draft, isSelf });
 }

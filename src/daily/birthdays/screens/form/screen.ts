@@ -35,16 +35,19 @@ const isDraft = fields<AnniversaryDraft>({
 
 export const anniversaryForm = screen({
   key: 'annForm',
-  title: ({ read }, { id }) =>
-    read(anniversaryList).some((record) => record.id === id)
+  title: ({ read }, { id, isSelf }) => {
+    if (isSelf) return { zh: '我的生辰', en: 'My birth profile' };
+    return read(anniversaryList).some((record) => record.id === id)
       ? { zh: '编辑', en: 'Edit' }
-      : { zh: '添加', en: 'Add' },
+      : { zh: '添加', en: 'Add' };
+  },
   isForm: true,
   insideOnly: true,
   at: {
     id: isText,
     draft: isDraft,
     opened: maybe(isDraft),
+    isSelf: maybe(oneOf([true])),
   },
   load: () => import('./AnniversaryForm').then((file) => file.AnniversaryForm),
   given: ({ read, today }) => ({

@@ -1,5 +1,6 @@
 import { maybe, oneOf } from '@/base/checks';
 import { tool } from '@/core/screen';
+import { ownBirthday } from '@/daily/birthdays/anniversary';
 import { anniversaryList } from '@/daily/birthdays/anniversaryList';
 import { foldedBirthSection } from '@/daily/birthdays/screens/detail/birthSections';
 
@@ -18,7 +19,7 @@ export const natal = tool({
   load: () => import('./NatalScreen').then((file) => file.NatalScreen),
   given: ({ read, today, settings }) => ({
     today,
-    own: read(anniversaryList).find(({ id }) => id === settings.selfId),
+    own: ownBirthday(read(anniversaryList), settings.selfId),
   }),
 });
 
