@@ -20,16 +20,22 @@ export function storedInParts<T>(own: StoredJson<T>, parts: readonly Part<T>[]):
   /** As it was last read: the value of its own text, and the whole. */
   let last: { rest: T; value: T } | null = null;
 
-  /** Writes the list to its key, and takes it out of the text only once it can be read there. */
+  /**
+   * Writes the list to its key, and takes it out of the text only once it can be read there. False if the
+   * store has no room for it twice. Throws when it stops halfway: a change on top of that would be undone
+   * by the half that it doesn't reach.
+   */
   const move = async ({ json }: Part<T>, list: T[keyof T], rest: T): Promise<boolean> => {
     try {
+      // Later the list may have taken the last room for that.
+      await own.setAside();
       await writeTexts(await json.replace(list));
-      if ((await json.read())?.value !== list) return false;
-      await writeTexts(await own.replace(rest));
-      return true;
     } catch {
       return false;
     }
+    if ((await json.read())?.value !== list) throw new Error(`${json.keys} didn't take the list`);
+    await writeTexts(await own.replace(rest));
+    return true;
   };
 
   return {
@@ -46,6 +52,9 @@ export function storedInParts<T>(own: StoredJson<T>, parts: readonly Part<T>[]):
       last = { rest: found.value, value };
       return { value };
     },
+    async setAside() {
+      for (const json of all) await json.setAside();
+    },
     async replace(changed) {
       if (!last) throw new Error(`${own.keys} is changed before it was read`);
       const { value } = last;
@@ -54,14 +63,18 @@ export function storedInParts<T>(own: StoredJson<T>, parts: readonly Part<T>[]):
       const texts: KeyedText[] = [];
       for (const part of parts) {
         const { field, json } = part;
-        if (!isEmpty(rest[field])) {
+        const isChanged = changed[field] !== value[field];
+        if (isEmpty(rest[field])) {
+          if (isChanged) texts.push(...(await json.replace(changed[field])));
+        } else {
           const without = { ...rest, [field]: [] };
-          // Where the store has no room for the list twice, it stays in the text.
-          if (!(await move(part, value[field], without))) continue;
-          rest = without;
+          if (await move(part, changed[field], without)) rest = without;
+          // All of it stays in the text, with its changes.
+          else if (value[field] === rest[field]) continue;
+          // What lies apart would undo a change that reaches only the text.
+          else if (isChanged) throw new Error(`${json.keys} has no room for the whole list`);
         }
         changedRest = { ...changedRest, [field]: rest[field] };
-        if (changed[field] !== value[field]) texts.push(...(await json.replace(changed[field])));
       }
       const fields = Object.keys(Object(changedRest)) as (keyof T)[];
       const isSame = fields.every((field) => changedRest[field] === rest[field]);

@@ -9,9 +9,11 @@ export interface StoredJson<T> {
   keys: readonly string[];
   /** Null when the store refuses. */
   read(): Promise<{ value: T } | null>;
+  /** Keeps what could not be read of it under keys of its own. Throws when the store refuses. */
+  setAside(): Promise<void>;
   /**
    * The texts that have to be written for a changed value. What could not be read of the present ones is set
-   * aside first, under keys of its own. Throws when the store refuses that.
+   * aside first. Throws when the store refuses that.
    */
   replace(changed: T): Promise<KeyedText[]>;
   /** Removes it for good, with all that was set aside of it. Throws when the store refuses. */
@@ -61,6 +63,10 @@ export function storedJson<T>(key: string, { empty, restore, reckoned }: Form<T>
     }
   };
 
+  const setAside = async () => {
+    if (last?.lack) await keepAside(key, last.lack);
+  };
+
   return {
     keys: [key],
     async read() {
@@ -71,8 +77,9 @@ export function storedJson<T>(key: string, { empty, restore, reckoned }: Form<T>
       last ??= text === null ? { text, value: empty(), lack: null } : understand(text);
       return last;
     },
+    setAside,
     async replace(changed) {
-      if (last?.lack) await setAside(key, last.lack);
+      await setAside();
       const text = JSON.stringify(changed);
       // If it isn't written after all, the next reading finds another text.
       last = { text, value: changed, lack: null };
@@ -92,7 +99,7 @@ export function storedJson<T>(key: string, { empty, restore, reckoned }: Form<T>
  * Keeps all that is different. The last place takes all further ones: an older version of the app in another
  * window may meet one with every change.
  */
-async function setAside(key: string, lack: string): Promise<void> {
+async function keepAside(key: string, lack: string): Promise<void> {
   const kept = await textsAside(key);
   if (kept.some(({ text }) => text === lack)) return;
   await writeText(asideKey(key, Math.min(kept.length + 1, MOST_ASIDE)), lack);

@@ -183,3 +183,30 @@ test('a list that the store has no room for twice stays where it was, and can be
   await record.change(rename('爸爸'));
   expect(stored()).toMatchObject({ [POST]: { sender: '爸爸', letters: [] }, [LETTERS]: [A] });
 });
+
+test.each([1, 2])(
+  'what is deleted while a list is half moved stays deleted, if the store refuses write %i',
+  async (refused) => {
+    store({ [POST]: { sender: '', letters: [A, B], parcels: [] }, [LETTERS]: [A, B] });
+    const { multiSet } = device;
+    let writes = 0;
+    device.multiSet = async (texts) => {
+      writes += 1;
+      if (writes === refused) throw new Error('full');
+      await multiSet(texts);
+    };
+    const withoutA = (value: Post) => ({
+      ...value,
+      letters: value.letters.filter(({ id }) => id !== 'a'),
+    });
+    let left = 1;
+    await post()
+      .change(withoutA)
+      .catch(() => {
+        left = 2;
+      });
+    expect((await post().load()).letters).toHaveLength(left);
+    await post().change(withoutA);
+    expect((await post().load()).letters).toEqual([B]);
+  },
+);
