@@ -97,3 +97,13 @@ journey('keys alone scroll, choose a setting and lead back to its tile', async (
   await page.getByTestId('back').press('Enter');
   await page.locator('[data-testid=me-settings]:focus').waitFor();
 });
+
+journey('the tab key stops at a page of text before it leaves it', async ({ open }) => {
+  const page = await open({ screen: 'privacy' });
+  await page.locator('main :focus').waitFor();
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('PageDown');
+  await page.waitForFunction(() =>
+    [...document.querySelectorAll('main *')].some((part) => part.scrollTop > 0),
+  );
+});

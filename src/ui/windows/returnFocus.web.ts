@@ -24,7 +24,8 @@ export function useReturnFocus(isOpened: boolean): void {
   useInsertionEffect(() => {
     if (isOpened) before.current = document.activeElement;
   }, [isOpened]);
-  useEffect(
+  // Other effects also end when one more screen opens, and would take the focus from that.
+  useInsertionEffect(
     () => () => {
       // By then the screen below is in sight again.
       setTimeout(() => {
@@ -111,4 +112,14 @@ function focusPage(): void {
   focus(target);
   // Afterwards the browser knows best whether the tab key stops here.
   target.addEventListener('blur', () => target.removeAttribute('tabindex'), { once: true });
+  const isTextOnly = !parts.some((part) => part instanceof HTMLElement && part.tabIndex >= 0);
+  if (isTextOnly) letTabStopAt(target.firstElementChild);
+}
+
+/** From a page without a control, the tab key would leave at once, and the keys no longer scroll it. */
+function letTabStopAt(text: Element | null): void {
+  if (!(text instanceof HTMLElement)) return;
+  text.tabIndex = 0;
+  // The ring would lie outside of what is in sight.
+  text.style.outlineOffset = '-2px';
 }
