@@ -30,28 +30,19 @@ export function comparePair([a, b]: Pair<HehunPerson>): HehunResult {
 }
 
 /**
- * The two people to start with. The one whose page led here, or else the user, takes the side of their
- * gender, and the one who is nearest in age takes the other.
+ * The two people to start with: the one whose page led here, or else the user, on the side of their
+ * gender. Whom to compare them with is for the user to say.
  */
 export function firstPair(
   people: readonly Anniversary[],
   id: string | undefined,
   home: DefaultPlace & { selfId?: string | null },
 ): Pair {
-  const self = people.find((person) => person.id === home.selfId);
-  const given = people.find((person) => person.id === id) ?? self;
-  const givenSide = given?.gender === 'female' ? 'female' : 'male';
-  const age = (given ?? people[0])?.startYear ?? 0;
-  const yearsApart = ({ startYear }: Anniversary) => Math.abs((startYear ?? 0) - age);
-  // Of two who are as near, the user comes first.
-  const others = (self ? [self, ...people] : people)
-    .filter((person) => person !== given)
-    .sort((one, other) => yearsApart(one) - yearsApart(other));
-  const personFor = (side: Gender): ChosenPerson => {
-    const other = others.find(({ gender }) => gender === side) ?? (given && others[0]);
-    const person = given && side === givenSide ? given : other;
-    return (person && personOf(person, side, home)) ?? nobody(side, home);
-  };
+  const given =
+    people.find((person) => person.id === id) ?? people.find((person) => person.id === home.selfId);
+  const givenSide = given?.gender ?? 'male';
+  const personFor = (side: Gender): ChosenPerson =>
+    (given && side === givenSide && personOf(given, side, home)) || nobody(side, home);
   return [personFor('male'), personFor('female')];
 }
 
