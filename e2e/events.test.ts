@@ -68,12 +68,12 @@ journey(
 journey('a calendar file carries the events to another device', async ({ open }) => {
   const old = await open({ screen: 'events', stored: SAMPLE_DATA });
   const download = old.waitForEvent('download');
-  await old.getByTestId('events-export').click();
+  await tap(old, 'events-more', 'events-export');
   const file = await download;
 
   const next = await open({ screen: 'events' });
   const chooser = next.waitForEvent('filechooser');
-  await next.getByTestId('events-import').click();
+  await tap(next, 'events-more', 'events-import');
   await (await chooser).setFiles(await file.path());
   await next.getByText(/^导入了 7 条日程\n\d+ 条（如「.+」）：是岚书的纪念日/).waitFor();
   await next.getByText('知道了').click();

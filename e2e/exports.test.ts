@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect } from 'vitest';
+import { tap } from '../scripts/browser/app';
 import { journey } from './journey';
 
 /** The document that the app has handed to the printer, in a window of its own. */
@@ -21,6 +22,7 @@ journey('the almanac goes into another calendar, and only once', async ({ open }
   const file = await (await download).path();
 
   await page.goto(new URL('/events', page.url()).href);
+  await tap(page, 'events-more');
   const stored = () =>
     page.evaluate(() => JSON.parse(localStorage.getItem('lanshu.events.v1') ?? '[]').length);
   for (const _ of ['once', 'again']) {

@@ -1,5 +1,5 @@
 import { expect } from 'vitest';
-import { PHONE } from '../scripts/browser/app';
+import { PHONE, tap } from '../scripts/browser/app';
 import { SAMPLE_DATA } from '../scripts/browser/sampleData';
 import { isStored, journey } from './journey';
 
@@ -62,7 +62,7 @@ journey('records that cannot be read start the app and are not lost', async ({ o
 
 journey('a notice takes the focus and closes by key', async ({ open }) => {
   const page = await open({ screen: 'events' });
-  await page.getByTestId('events-export').click();
+  await tap(page, 'events-more', 'events-export');
   const notice = page.getByRole('alertdialog', { name: '日程' });
   await notice.getByText('还没有日程或纪念日可以导出').waitFor();
   await notice.locator(':focus').waitFor();

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { addDays, type DateText, weekdayOf } from '@/base/dates';
 import type { Lang } from '@/base/language/lang';
@@ -11,6 +12,7 @@ import type { Event } from '@/daily/events/event';
 import { Button } from '@/ui/controls/Button';
 import { FileButtons } from '@/ui/controls/FileButtons';
 import { TintedPressable } from '@/ui/controls/TintedPressable';
+import { Toggle } from '@/ui/controls/Toggle';
 import { SectionList } from '@/ui/page/longLists';
 import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
@@ -91,15 +93,39 @@ function Agenda({ today, events, header }: AgendaProps) {
   );
 }
 
+/** On a phone, what is seldom needed is folded, so that the list below begins in sight. */
 function Controls({ today, systemOn }: EventsScreenProps) {
+  const t = useTexts(TEXTS);
+  const styles = useStyles(eventsStyles);
+  const { wide } = useResponsive();
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <View style={styles.controls}>
+      <QuickEntry today={today} onEnter={openQuickEvent} />
+      <Button title={t.add} icon="add" onPress={() => openNewEvent()} testID="events-add" />
+      {!wide && (
+        <View style={styles.more}>
+          <Toggle
+            title={systemCalendarSupported() ? t.otherCalendars : t.files}
+            open={isOpen}
+            onToggle={setOpen}
+            testID="events-more"
+          />
+        </View>
+      )}
+      {(wide || isOpen) && <OtherCalendars systemOn={systemOn} />}
+    </View>
+  );
+}
+
+/** The ways in and out: calendar files, and the calendars of the device. */
+function OtherCalendars({ systemOn }: Pick<EventsScreenProps, 'systemOn'>) {
   const t = useTexts(TEXTS);
   const styles = useStyles(eventsStyles);
   const { styles: shared } = useTheme();
   const denied = useDeviceCalendars((device) => device.denied);
   return (
-    <View style={styles.controls}>
-      <QuickEntry today={today} onEnter={openQuickEvent} />
-      <Button title={t.add} icon="add" onPress={() => openNewEvent()} testID="events-add" />
+    <>
       <FileButtons
         exportTitle={t.exportIcs}
         importTitle={t.importIcs}
@@ -120,7 +146,7 @@ function Controls({ today, systemOn }: EventsScreenProps) {
         </TintedPressable>
       )}
       <Text style={[shared.footnote, styles.footnote]}>{t.footnote}</Text>
-    </View>
+    </>
   );
 }
 
@@ -139,6 +165,8 @@ const eventsStyles = sheetOf((c) => ({
   alone: { paddingTop: 6 },
   // The headings cover what lies under them; the room beside them is for the ring of the focus.
   controls: { gap: 12, paddingBottom: 4 },
+  // The line's own height is distance enough.
+  more: { marginVertical: -12 },
   footnote: { marginTop: 0 },
   system: {
     gap: 3,

@@ -35,6 +35,8 @@ export function QuickEntry({ today, onEnter }: QuickEntryProps) {
   const { c, styles: shared } = useTheme();
   // 半小时后 counts from the minute in which it is typed, and again from the one in which it is entered.
   const [{ text, now }, setTyped] = useState(() => ({ text: written, now: thisMinute() }));
+  // Once it has shown, the help stays: a list that moves under the finger is missed.
+  const [wantsHelp, setWantsHelp] = useState(false);
   const write = (sentence: string) => {
     written = sentence;
     setTyped({ text: sentence, now: thisMinute() });
@@ -51,6 +53,7 @@ export function QuickEntry({ today, onEnter }: QuickEntryProps) {
         style={shared.input}
         value={text}
         onChangeText={write}
+        onFocus={() => setWantsHelp(true)}
         onSubmitEditing={enter}
         returnKeyType="done"
         placeholder={t.quickHint}
@@ -58,7 +61,7 @@ export function QuickEntry({ today, onEnter }: QuickEntryProps) {
         accessibilityLabel={t.quickHint}
         testID="quick-entry"
       />
-      {event ? (
+      {event && (
         <>
           <Text style={styles.preview} aria-live="polite" testID="quick-preview">
             <Text style={styles.title}>{event.title}</Text>
@@ -68,9 +71,8 @@ export function QuickEntry({ today, onEnter }: QuickEntryProps) {
             <Text style={styles.goText}>{t.quickGo}</Text>
           </Pressable>
         </>
-      ) : (
-        <Text style={styles.help}>{t.quickHelp}</Text>
       )}
+      {!event && wantsHelp && <Text style={styles.help}>{t.quickHelp}</Text>}
     </View>
   );
 }

@@ -3,6 +3,8 @@ import { leadText } from '@/daily/events/reminderLeads';
 export const TEXTS = {
   zh: {
     add: '新建日程',
+    files: '导出与导入',
+    otherCalendars: '系统日历、导出与导入',
     exportIcs: '导出 .ics',
     importIcs: '导入 .ics',
     empty: '还没有要来的日程',
@@ -28,6 +30,8 @@ export const TEXTS = {
   },
   en: {
     add: 'New event',
+    files: 'Export & import',
+    otherCalendars: 'Device calendars, export & import',
     exportIcs: 'Export .ics',
     importIcs: 'Import .ics',
     empty: 'Nothing coming up',
