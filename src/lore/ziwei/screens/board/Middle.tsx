@@ -31,29 +31,31 @@ export function Middle({ natal, name, childhood, selected, onRead }: MiddleProps
   return (
     <View style={styles.middle} onLayout={({ nativeEvent: { layout } }) => setSize(layout)}>
       {selected !== null && <Triangle selected={selected} {...size} />}
-      {name && (
-        <Text style={[styles.text, styles.owner]} numberOfLines={2}>
-          {name}
-        </Text>
-      )}
-      <Text style={[styles.text, styles.pillars]}>{chineseDate}</Text>
-      <View style={styles.words}>
-        <Words words={[lunarDate, time]} style={styles.text} />
+      <View style={styles.ground}>
+        {name && (
+          <Text style={[styles.text, styles.owner]} numberOfLines={2}>
+            {name}
+          </Text>
+        )}
+        <Text style={[styles.text, styles.pillars]}>{chineseDate}</Text>
+        <View style={styles.words}>
+          <Words words={[lunarDate, time]} style={styles.text} />
+        </View>
+        <Text style={styles.text}>{fiveElementsClass}</Text>
+        <Text style={styles.text}>{t.masters(soul, body)}</Text>
+        {childhood && <Text style={[styles.text, styles.childhood]}>{childhood}</Text>}
+        {selected === null ? (
+          <Text style={[styles.text, styles.hint]}>{t.tapHint}</Text>
+        ) : (
+          onRead && (
+            <Pressable style={styles.link} onPress={onRead} testID="palace-read">
+              <Text style={styles.linkText}>
+                {t.toReading(palaceName(natal.palaces[selected].name, lang))}
+              </Text>
+            </Pressable>
+          )
+        )}
       </View>
-      <Text style={styles.text}>{fiveElementsClass}</Text>
-      <Text style={styles.text}>{t.masters(soul, body)}</Text>
-      {childhood && <Text style={[styles.text, styles.childhood]}>{childhood}</Text>}
-      {selected === null ? (
-        <Text style={[styles.text, styles.hint]}>{t.tapHint}</Text>
-      ) : (
-        onRead && (
-          <Pressable style={styles.link} onPress={onRead} testID="palace-read">
-            <Text style={styles.linkText}>
-              {t.toReading(palaceName(natal.palaces[selected].name, lang))}
-            </Text>
-          </Pressable>
-        )
-      )}
     </View>
   );
 }
@@ -67,20 +69,18 @@ const middleStyles = sheetOf((c) => ({
     right: '25%',
     alignItems: 'center',
     justifyContent: 'center',
-    gap: 2,
-    paddingVertical: 12,
-    paddingHorizontal: 4,
   },
-  // The lines end at the words.
-  text: {
-    textAlign: 'center',
-    fontSize: 12,
-    lineHeight: 18,
-    color: c.muted,
+  // The lines between the palaces end at the words.
+  ground: {
+    alignItems: 'center',
+    gap: 2,
+    padding: 6,
+    borderRadius: 14,
     backgroundColor: c.bg,
   },
+  text: { textAlign: 'center', fontSize: 12, lineHeight: 18, color: c.muted },
   words: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: 4 },
-  owner: { paddingHorizontal: 8, fontSize: 19, lineHeight: 26, fontWeight: '900', color: c.ink },
+  owner: { fontSize: 19, lineHeight: 26, fontWeight: '900', color: c.ink },
   pillars: { fontSize: 14, lineHeight: 22, fontWeight: '700', color: c.inkSoft },
   childhood: { fontWeight: '700', color: c.gold },
   hint: { marginTop: 10 },

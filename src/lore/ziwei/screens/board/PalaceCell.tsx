@@ -114,6 +114,7 @@ const cellStyles = sheetOf((c) => ({
     flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'space-between',
+    columnGap: 2,
   },
   // In English two names have no room side by side.
   names: { flexDirection: 'column', alignItems: 'flex-start' },
