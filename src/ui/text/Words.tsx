@@ -10,11 +10,14 @@ interface WordsProps {
 export function Words({ words, style }: WordsProps) {
   return words.map((word, index) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: a word may come twice
-    <Text key={index} style={style}>
+    <Text key={index} style={[onOneLine, style]}>
       {word}
     </Text>
   ));
 }
+
+// A word without Chinese is less high than one with it, and would stand higher beside it.
+const onOneLine = { alignSelf: 'baseline' } as const;
 
 /**
  * The parts of a text that may each begin a line: "10/9 周四、10/10 周五" gives two. English breaks well

@@ -50,7 +50,7 @@ export function ChosenBoard({
     setEntered(false);
   };
   const chooser = (
-    <View style={{ marginBottom: 14, gap: 14 }}>
+    <View style={{ marginBottom: 14 }}>
       <BirthChooser
         today={today}
         people={people}

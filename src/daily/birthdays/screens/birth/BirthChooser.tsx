@@ -6,6 +6,7 @@ import { type BirthTime, dateProblem } from '@/daily/birthdays/birth/birth';
 import { birthText } from '@/daily/birthdays/birth/birthText';
 import { EnteredCard } from '@/ui/forms/EnteredCard';
 import { useLang } from '@/ui/text/contexts';
+import { useTheme } from '@/ui/theme/theme';
 import { BirthMomentFields } from './BirthMomentFields';
 import { People } from './People';
 
@@ -47,9 +48,10 @@ export function BirthChooser({
   children,
 }: BirthChooserProps) {
   const lang = useLang();
+  const { styles } = useTheme();
   const showsForm = isOpen || (card && dateProblem(birth));
   return (
-    <>
+    <View style={styles.cards}>
       {(people.length > 0 || chips) && (
         <People people={people} selectedId={personId} onPick={onPick}>
           {chips}
@@ -69,6 +71,6 @@ export function BirthChooser({
           testID={card.testID}
         />
       )}
-    </>
+    </View>
   );
 }

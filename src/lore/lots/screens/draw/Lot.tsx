@@ -156,6 +156,7 @@ const lotStyles = sheetOf((c) => ({
   lacksRank: { fontSize: 13, lineHeight: 20, color: c.muted },
   poem: { alignItems: 'center', gap: 4, paddingTop: 18, paddingBottom: 14 },
   verse: {
+    alignSelf: 'center',
     textAlign: 'center',
     fontSize: 22,
     lineHeight: 36,

@@ -41,30 +41,28 @@ export function PersonForm({
   return (
     <View testID={`hehun-${side}`}>
       <SectionTitle first>{name ? `${title} · ${name}` : title}</SectionTitle>
-      <View style={{ gap: 14 }}>
-        <BirthChooser
-          today={today}
-          people={people}
-          personId={id}
-          onPick={(picked) => {
-            const record = people.find((each) => each.id === picked);
-            const chosen = record && personOf(record, side, settings);
-            if (chosen) onChange(chosen);
-            setOpen(false);
-          }}
-          birth={person}
-          onChange={change}
-          isOpen={isOpen}
-          card={{ onPress: () => setOpen(true), testID: 'hehun-change' }}
-        >
-          <BirthPlaceField birth={person} onChange={change} testID="hehun-place" />
-          <BirthGenderField
-            gender={gender}
-            onChange={(chosen) => onChange({ ...person, gender: chosen })}
-            testID="hehun-gender"
-          />
-        </BirthChooser>
-      </View>
+      <BirthChooser
+        today={today}
+        people={people}
+        personId={id}
+        onPick={(picked) => {
+          const record = people.find((each) => each.id === picked);
+          const chosen = record && personOf(record, side, settings);
+          if (chosen) onChange(chosen);
+          setOpen(false);
+        }}
+        birth={person}
+        onChange={change}
+        isOpen={isOpen}
+        card={{ onPress: () => setOpen(true), testID: 'hehun-change' }}
+      >
+        <BirthPlaceField birth={person} onChange={change} testID="hehun-place" />
+        <BirthGenderField
+          gender={gender}
+          onChange={(chosen) => onChange({ ...person, gender: chosen })}
+          testID="hehun-gender"
+        />
+      </BirthChooser>
     </View>
   );
 }
