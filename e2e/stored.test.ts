@@ -90,7 +90,7 @@ journey('two windows with one event keep what was changed in each', async ({ ope
   }
   for (const window of [page, other]) {
     const event = window.getByTestId('occurrence-e2-2025-10-06');
-    await expect.poll(() => event.innerText()).toMatch(/陪外婆复查\n健康 · 市一院/);
+    await expect.poll(() => event.innerText()).toMatch(/陪外婆复查\n健康\s· 市一院/);
   }
 });
 

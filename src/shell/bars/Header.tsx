@@ -29,8 +29,9 @@ const TEXTS = {
 /** The screen's main part is named by it. */
 export const PAGE_TITLE = 'page-title';
 
-const HEIGHT = 72;
 const SIDES = 20;
+/** What is left above and below a title of two lines. */
+const ENDS = 9;
 
 /** The bar on top: the brand at home, else the screen's title; and the other language. */
 export function Header() {
@@ -40,8 +41,9 @@ export function Header() {
   const { top, right, left } = useSafeAreaInsets();
   // The bar's colour also lies behind the clock and the notch.
   const insets = {
-    height: HEIGHT + top,
-    paddingTop: top,
+    minHeight: 72 + top,
+    paddingTop: ENDS + top,
+    paddingBottom: ENDS,
     paddingLeft: SIDES + left,
     paddingRight: SIDES + right,
   };

@@ -16,19 +16,28 @@ interface Mark {
   pattern: RegExp;
   lang?: string;
   style?: TextStyle;
+  /** How a part stands within a longer text. */
+  within?: (part: string) => TextStyle | undefined;
 }
 
-/** Browsers would break a date at its hyphens. */
+/** Browsers would break a date at its hyphens, a span at its dash, and take the time from the date. */
 const DATES: Mark = {
-  pattern: /(\d+(?:-\d+)+)/,
+  pattern: /(\d[\d:]*(?:[-–]\d[\d:]*)+(?: \d+:\d+)?)/,
   style: { whiteSpace: 'nowrap' } as TextStyle,
 };
 
-/** Screen readers read the Chinese in the English app aloud as such: a run with the signs in it. */
+/**
+ * Screen readers read the Chinese in the English app aloud as such: a run with the signs in it. The
+ * names in an English line are as whole as its words; Chinese sentences break anywhere.
+ */
 const CHINESE: Mark = {
   pattern: /(\p{Script=Han}(?:[^A-Za-z]*[\p{Script=Han}》」”）])?)/u,
   lang: 'zh',
+  within: (part) => (/[，。；！？]/.test(part) ? undefined : WHOLE),
 };
+
+/** Chinese breaks only where there is a space or a sign, unless it has no room at all. */
+const WHOLE = { wordBreak: 'keep-all', wordWrap: 'anywhere' } as TextStyle;
 
 const MARKS = { zh: [DATES], en: [CHINESE, DATES] };
 /** Phones know by themselves. */
@@ -38,8 +47,9 @@ const NO_MARKS: readonly Mark[] = [];
 export function Text({ children, accessibilityLabel, level = 2, style, ...props }: TextProps) {
   const traditional = use(ScriptContext) === 'hant';
   const lang = useLang();
-  const marks = Platform.OS === 'web' ? MARKS[lang] : NO_MARKS;
-  const text = traditional ? converted(children) : children;
+  const isWeb = Platform.OS === 'web';
+  const marks = isWeb ? MARKS[lang] : NO_MARKS;
+  const text = converted(children, traditional);
   const whole = marks.find(
     ({ pattern }) => typeof text === 'string' && pattern.exec(text)?.[0] === text,
   );
@@ -51,9 +61,9 @@ export function Text({ children, accessibilityLabel, level = 2, style, ...props 
       // The palette's font scale follows the phone's, as far as the screens have room.
       allowFontScaling={false}
       {...props}
-      {...(Platform.OS === 'web' && props.role === 'heading' && { 'aria-level': level })}
+      {...(isWeb && props.role === 'heading' && { 'aria-level': level })}
       accessibilityLabel={traditional ? toHant(label) : label}
-      {...markedAs(whole, style)}
+      {...markedAs(whole, isWeb && isFacts(text) ? [WHOLE, style] : style)}
     >
       {whole ? text : marked(text, marks)}
     </PlatformText>
@@ -76,14 +86,24 @@ function marked(children: ReactNode, marks: readonly Mark[]): ReactNode {
       marked(part, others)
     ) : (
       // biome-ignore lint/suspicious/noArrayIndexKey: the parts of one text never move
-      <PlatformText key={index} {...markedAs(mark)}>
+      <PlatformText key={index} {...markedAs(mark, mark.within?.(part))}>
         {part}
       </PlatformText>
     ),
   );
 }
 
-/** Converts texts, also within lists; elements convert their own. */
-function converted(children: ReactNode): ReactNode {
-  return Array.isArray(children) ? children.map(converted) : toHant(children);
+/** The texts as the user reads them, also within lists; elements convert their own. */
+function converted(children: ReactNode, traditional: boolean): ReactNode {
+  if (Array.isArray(children)) return children.map((child) => converted(child, traditional));
+  const text = typeof children === 'string' ? withSignsKept(children) : children;
+  return traditional ? toHant(text) : text;
 }
+
+/** The sign between two facts may end a line, but never begins one. */
+const withSignsKept = (text: string) =>
+  text.includes(' · ') ? text.replaceAll(' · ', '\u00a0· ') : text;
+
+/** Whether a text is a row of facts, as in "今天 18:00 · 家里": each of them stays whole. */
+const isFacts = (text: ReactNode) =>
+  typeof text === 'string' && text.includes('\u00a0· ') && !text.includes('。');
