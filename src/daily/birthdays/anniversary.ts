@@ -117,6 +117,12 @@ export function labelOf(
   return lang === 'zh' ? `${name}生日` : `${name}'s birthday`;
 }
 
+/** What the cell of a day has room for: in English only whose day it is. */
+export function shortLabelOf(anniversary: Pick<Anniversary, 'kind' | 'name'>, lang: Lang): string {
+  if (lang === 'zh') return labelOf(anniversary, lang);
+  return anniversary.name.replace(/['’]s birthday$/i, '');
+}
+
 /** Whether a value is a whole number from 1 to a limit; others make dates that can't be worked with. */
 function isWithin(value: unknown, limit: number): value is number {
   return Number.isInteger(value) && Number(value) >= 1 && Number(value) <= limit;

@@ -13,6 +13,8 @@ const mark = (id: string, fields: Partial<Anniversary>): Anniversary =>
     ...fields,
   });
 
+const marked = (name: string) => ({ id: name, label: name, short: name });
+
 test('marks stand on their days in the order of the list, both ends of the range included', () => {
   const list = [
     mark('a', { month: 2, day: 28 }),
@@ -22,11 +24,8 @@ test('marks stand on their days in the order of the list, both ends of the range
     mark('leap day', { month: 2, day: 29 }),
   ];
   expect(anniversaryMarks(list, '2025-02-01', '2025-02-28')).toEqual({
-    '2025-02-28': [
-      { id: 'a', label: 'a' },
-      { id: 'c', label: 'c' },
-    ],
-    '2025-02-01': [{ id: 'b', label: 'b' }],
+    '2025-02-28': [marked('a'), marked('c')],
+    '2025-02-01': [marked('b')],
   });
   expect(Object.keys(anniversaryMarks(list, '2024-02-29', '2024-02-29'))).toEqual(['2024-02-29']);
 });

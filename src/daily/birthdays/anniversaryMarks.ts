@@ -1,11 +1,13 @@
 import { addDays, type DateText } from '@/base/dates';
 import type { Lang } from '@/base/language/lang';
-import { type Anniversary, labelOf } from './anniversary';
+import { type Anniversary, labelOf, shortLabelOf } from './anniversary';
 import { nextAnniversary } from './nextAnniversary';
 
 interface AnniversaryMark {
   id: string;
   label: string;
+  /** The same for the cell of a day. */
+  short: string;
 }
 
 /** The marks by date; only days that have any. */
@@ -25,7 +27,11 @@ export function anniversaryMarks(
   for (const anniversary of anniversaries) {
     for (const date of datesOf(anniversary, from, to)) {
       marks[date] ??= [];
-      marks[date].push({ id: anniversary.id, label: labelOf(anniversary, lang) });
+      marks[date].push({
+        id: anniversary.id,
+        label: labelOf(anniversary, lang),
+        short: shortLabelOf(anniversary, lang),
+      });
     }
   }
   return marks;

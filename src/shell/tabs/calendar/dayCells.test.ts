@@ -2,12 +2,12 @@ import { expect, test } from 'vitest';
 import { monthGrid } from '@/daily/calendar/grids';
 import { monthCells } from './dayCells';
 
-const birthday = [{ id: 'a', label: '妈妈生日' }];
+const birthday = [{ id: 'a', label: '妈妈’s birthday', short: '妈妈' }];
 
 test.each([
   ['2025-01-29', '春节', 'monthStart'],
   ['2025-01-07', '腊八节', 'festival'],
-  ['2025-01-05', '妈妈生日', 'anniversary'],
+  ['2025-01-05', '妈妈', 'anniversary'],
   ['2025-01-20', '大寒', 'term'],
   ['2025-01-21', '廿二', 'day'],
 ])('%s is captioned %s', (date, text, kind) => {

@@ -39,14 +39,14 @@ export function monthCells(weeks: Weeks<MonthCell>, marks: OwnMarks): Weeks<DayC
   return weeks.map((week) =>
     week.map((cell) => {
       if (!cell) return null;
-      const anniversary = marks.anniversaries?.[cell.date]?.[0]?.label ?? null;
+      const [anniversary] = marks.anniversaries?.[cell.date] ?? [];
       return {
         ...factsOf(cell, marks),
         name: cell.label,
-        anniversary,
+        anniversary: anniversary?.label ?? null,
         captions: [
           anniversary && !cell.isFestival
-            ? { text: anniversary, kind: 'anniversary' }
+            ? { text: anniversary.short, kind: 'anniversary' }
             : { text: cell.label, kind: kindOf(cell) },
         ],
       };
