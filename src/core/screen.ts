@@ -39,8 +39,6 @@ export interface Page<At extends object> {
 export interface Tile {
   group: 'calendar' | 'folk' | 'casting';
   icon: ComponentProps<typeof Ionicons>['name'];
-  /** Needed where the tile has another title than the screen. */
-  title?: Bilingual;
   /** One line that says what the tool does. */
   text: Bilingual;
 }
@@ -80,6 +78,7 @@ type Declaration<Props extends object> = {
 export interface Screen<At extends object = object> {
   key: string;
   title: (app: Running, at: object) => Bilingual | string | undefined;
+  /** It has the screen's title. */
   tile?: Tile & { title: Bilingual };
   isForm: boolean;
   insideOnly: boolean;
@@ -100,7 +99,7 @@ export function screen<Props extends object>(declaration: Declaration<Props>): S
   const row = {
     key,
     title: typeof title === 'function' ? title : () => title,
-    tile: tile && { title: title as Bilingual, ...tile },
+    tile: tile && { ...tile, title: title as Bilingual },
     isForm,
     insideOnly,
     fits: fields(at),

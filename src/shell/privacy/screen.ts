@@ -2,6 +2,6 @@ import { screen } from '@/core/screen';
 
 export const privacy = screen({
   key: 'privacy',
-  title: { zh: '隐私与数据', en: 'Privacy & data' },
+  title: { zh: '隐私说明', en: 'Privacy' },
   load: () => import('./PrivacyScreen').then((file) => file.PrivacyScreen),
 });

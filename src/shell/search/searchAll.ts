@@ -33,7 +33,7 @@ export const SOURCES: readonly Source[] = [
   },
   {
     kind: 'anniversary',
-    title: { zh: '生日纪念日', en: 'Birthdays' },
+    title: { zh: '生日与纪念日', en: 'Birthdays' },
     icon: 'gift-outline',
     search: lateModule(() => import('./sources/birthdays').then((file) => file.searchBirthdays)),
   },

@@ -16,7 +16,7 @@ export function ZiweiButton({ at }: ZiweiButtonProps) {
     <Button
       title={t.title}
       kind="ghost"
-      icon="planet-outline"
+      icon="star-outline"
       onPress={() => open<ZiweiAt>({ key: 'ziwei' }, at)}
       testID="chart-ziwei"
     />

@@ -5,7 +5,7 @@ import { useTexts } from '@/ui/text/contexts';
 import type { ZiweiAt } from './ziweiAt';
 
 const TEXTS = {
-  zh: { title: '紫微命盘', text: '十二宫、四化、格局与大限流年' },
+  zh: { title: '紫微斗数', text: '十二宫、四化、格局与大限流年' },
   en: { title: 'Zi Wei chart', text: 'Twelve palaces, transformations, patterns and periods' },
 };
 
@@ -17,7 +17,7 @@ export function ZiweiTile({ record, profile }: BirthSectionProps) {
     <BirthTile
       record={record}
       missing={record.startYear ? missing : 'year'}
-      icon="planet-outline"
+      icon="star-outline"
       title={t.title}
       text={t.text}
       onPress={() => open<ZiweiAt>({ key: 'ziwei' }, { id: record.id })}

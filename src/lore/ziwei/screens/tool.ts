@@ -6,11 +6,10 @@ import { birthSection } from '@/daily/birthdays/screens/detail/birthSections';
 
 export const ziwei = tool({
   key: 'ziwei',
-  title: { zh: '紫微命盘', en: 'Zi Wei chart' },
+  title: { zh: '紫微斗数', en: 'Zi Wei chart' },
   tile: {
     group: 'folk',
-    icon: 'apps-outline',
-    title: { zh: '紫微斗数', en: 'Zi Wei chart' },
+    icon: 'star-outline',
     text: {
       zh: '按出生时辰排十二宫，看四化、格局与大限流年',
       en: 'Twelve palaces from the hour of birth, with their stars and periods',

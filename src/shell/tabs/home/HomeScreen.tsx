@@ -41,7 +41,7 @@ const TEXTS = {
     upcomingEmpty: '还没有添加纪念日',
     forYou: '这里就会每天出现与你有关的内容。',
     addYear: (name: string) => `给「${name}」补上出生年份，`,
-    privacy: '无需账号，数据只存在本机 · 隐私与数据说明',
+    privacy: '无需账号，数据只存在本机 · 隐私说明',
   },
   en: {
     todayEvents: 'Today',
@@ -49,7 +49,7 @@ const TEXTS = {
     upcomingEmpty: 'No anniversaries yet',
     forYou: 'to see daily notes about you here.',
     addYear: (name: string) => `Add the birth year of “${name}” `,
-    privacy: 'No account — everything stays on this device · Privacy & data',
+    privacy: 'No account — everything stays on this device · Privacy',
   },
 };
 

@@ -95,7 +95,7 @@ export function MeScreen({ today, selfId, anniversaries, historyCount }: MeScree
       )}
       <View style={styles.tiles}>
         <Tile
-          icon="people-outline"
+          icon="gift-outline"
           title={t.birthdays}
           text={t.birthdaysText(anniversaries.length)}
           onPress={() => open(birthdays)}

@@ -7,8 +7,7 @@ export const birthdays = tool({
   title: { zh: '生日与纪念日', en: 'Birthdays & anniversaries' },
   tile: {
     group: 'calendar',
-    icon: 'notifications-outline',
-    title: { zh: '生日提醒', en: 'Reminders' },
+    icon: 'gift-outline',
     text: {
       zh: '农历生日与纪念日，自动推算下次日期',
       en: 'Lunar birthdays with the next date worked out for you',

@@ -33,7 +33,7 @@ const TEXTS = {
     fast: '斋日',
     listed: '、',
     festival: (name: string) => `${name} 的来历与习俗 ›`,
-    anniversaries: '生日纪念日',
+    anniversaries: '生日与纪念日',
     todos: '到期待办',
     memo: '记事',
     addMemo: '写记事 ›',
