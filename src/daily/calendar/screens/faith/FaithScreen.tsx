@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type Ref, useState } from 'react';
 import { View } from 'react-native';
 import { type DateText, monthNumber, monthOfNumber, parseDate } from '@/base/dates';
 import { monthTitle } from '@/base/language/months';
@@ -13,6 +13,7 @@ import { Chip } from '@/ui/controls/Chip';
 import { Pressable } from '@/ui/controls/Pressable';
 import { StepBar } from '@/ui/controls/StepBar';
 import { ScreenScroll } from '@/ui/page/ScreenScroll';
+import { useOpenedAt } from '@/ui/page/useOpenedAt';
 import { useLang, useTexts } from '@/ui/text/contexts';
 import { InChinese } from '@/ui/text/InChinese';
 import { Text } from '@/ui/text/Text';
@@ -55,7 +56,7 @@ interface FaithScreenProps {
   zhaiKind: ZhaiKey;
 }
 
-/** The Buddhist and Taoist feasts of a month, with the fast days that the user keeps. */
+/** The Buddhist and Taoist feasts of a month, with the fast days that the user keeps. It opens at today. */
 export function FaithScreen({ today, zhaiKind }: FaithScreenProps) {
   const own = useStyles(faithStyles);
   const lang = useLang();
@@ -69,44 +70,49 @@ export function FaithScreen({ today, zhaiKind }: FaithScreenProps) {
     ({ zhai, buddhist, taoist }) =>
       zhai[zhaiKind] || (!onlyFasts && buddhist.length + taoist.length > 0),
   );
+  const { scroll, page, row } = useOpenedAt();
+  const next = days.find(({ date }) => date >= today);
   return (
-    <ScreenScroll>
-      <StepBar period="month" onStep={(by) => setShown(shown + by)}>
-        {monthTitle(lang, year, month)}
-      </StepBar>
-      <Text style={[styles.label, { marginTop: 10 }]}>{t.kind}</Text>
-      <View style={styles.chipRow}>
-        {ZHAI_KEYS.map((key) => (
-          <Chip
-            key={key}
-            title={ZHAI_KINDS[key][lang]}
-            selected={key === zhaiKind}
-            onPress={() => changeSettings({ zhaiKind: key })}
-            testID={`zhai-${key}`}
+    <ScreenScroll ref={scroll}>
+      <View ref={page}>
+        <StepBar period="month" onStep={(by) => setShown(shown + by)}>
+          {monthTitle(lang, year, month)}
+        </StepBar>
+        <Text style={[styles.label, { marginTop: 10 }]}>{t.kind}</Text>
+        <View style={styles.chipRow}>
+          {ZHAI_KEYS.map((key) => (
+            <Chip
+              key={key}
+              title={ZHAI_KINDS[key][lang]}
+              selected={key === zhaiKind}
+              onPress={() => changeSettings({ zhaiKind: key })}
+              testID={`zhai-${key}`}
+            />
+          ))}
+        </View>
+        <Text style={styles.fieldHint}>
+          {ZHAI_KINDS[zhaiKind][lang === 'en' ? 'noteEn' : 'note']}
+        </Text>
+        <Pressable
+          style={own.toggle}
+          onPress={() => setOnlyFasts(!onlyFasts)}
+          testID="faith-only-fasts"
+        >
+          <Text style={styles.quickLink}>{onlyFasts ? t.everything : t.onlyFasts}</Text>
+        </Pressable>
+        {days.length > 0 && <InChinese what="The names of the feasts are" />}
+        {days.length === 0 && <EmptyCard text={onlyFasts ? t.noFasts : t.nothing} />}
+        {days.map((day) => (
+          <DayRow
+            key={day.date}
+            day={day}
+            isToday={day.date === today}
+            isFast={day.zhai[zhaiKind]}
+            onPress={() => openCalendarAt(day.date)}
+            ref={day === next ? row : undefined}
           />
         ))}
       </View>
-      <Text style={styles.fieldHint}>
-        {ZHAI_KINDS[zhaiKind][lang === 'en' ? 'noteEn' : 'note']}
-      </Text>
-      <Pressable
-        style={own.toggle}
-        onPress={() => setOnlyFasts(!onlyFasts)}
-        testID="faith-only-fasts"
-      >
-        <Text style={styles.quickLink}>{onlyFasts ? t.everything : t.onlyFasts}</Text>
-      </Pressable>
-      {days.length > 0 && <InChinese what="The names of the feasts are" />}
-      {days.length === 0 && <EmptyCard text={onlyFasts ? t.noFasts : t.nothing} />}
-      {days.map((day) => (
-        <DayRow
-          key={day.date}
-          day={day}
-          isToday={day.date === today}
-          isFast={day.zhai[zhaiKind]}
-          onPress={() => openCalendarAt(day.date)}
-        />
-      ))}
       <Text style={styles.footnote}>{t.taoistNote}</Text>
       <Text style={styles.footnote}>{t.sources}</Text>
     </ScreenScroll>
@@ -118,9 +124,10 @@ interface DayRowProps {
   isToday: boolean;
   isFast: boolean;
   onPress: () => void;
+  ref?: Ref<View>;
 }
 
-function DayRow({ day, isToday, isFast, onPress }: DayRowProps) {
+function DayRow({ day, isToday, isFast, onPress, ref }: DayRowProps) {
   const lang = useLang();
   const t = useTexts(TEXTS);
   const styles = useStyles(faithStyles);
@@ -132,6 +139,7 @@ function DayRow({ day, isToday, isFast, onPress }: DayRowProps) {
     <Pressable
       style={[styles.day, isToday && styles.today]}
       onPress={onPress}
+      ref={ref}
       testID={`faith-${day.date}`}
     >
       <View style={styles.head}>

@@ -1,11 +1,12 @@
-import { useLayoutEffect, useRef, useState } from 'react';
-import { type ScrollView, View } from 'react-native';
+import { useState } from 'react';
+import { View } from 'react-native';
 import { type DateText, parseDate } from '@/base/dates';
 import { nameIn } from '@/daily/calendar/calendarNames';
 import { type JieQiEntry, jieQiTable } from '@/daily/calendar/lunarLibrary';
 import { Table } from '@/ui/cards/Table';
 import { StepBar } from '@/ui/controls/StepBar';
 import { ScreenScroll } from '@/ui/page/ScreenScroll';
+import { useOpenedAt } from '@/ui/page/useOpenedAt';
 import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/theme';
@@ -23,9 +24,6 @@ const TEXTS = {
   },
 };
 
-/** How much of the page stays in sight above the next term when the screen opens. */
-const ROOM_ABOVE = 200;
-
 /** The 24 solar terms of a year. It opens at the next one, which stands out. */
 export function JieQiScreen({ today }: { today: DateText }) {
   const t = useTexts(TEXTS);
@@ -33,19 +31,7 @@ export function JieQiScreen({ today }: { today: DateText }) {
   const next = nextTerm(today);
   const [year, setYear] = useState(yearOf(next.date));
   const terms = jieQiTable(year);
-
-  const scroll = useRef<ScrollView>(null);
-  const page = useRef<View>(null);
-  const nextRow = useRef<View>(null);
-  const opened = useRef(false);
-  useLayoutEffect(() => {
-    // Scrolls only once, although effects run again whenever the screen comes back into sight.
-    if (opened.current || !page.current) return;
-    opened.current = true;
-    nextRow.current?.measureLayout(page.current, (_left, top) =>
-      scroll.current?.scrollTo({ y: top - ROOM_ABOVE, animated: false }),
-    );
-  });
+  const { scroll, page, row } = useOpenedAt();
   return (
     <ScreenScroll ref={scroll}>
       <View ref={page}>
@@ -55,7 +41,7 @@ export function JieQiScreen({ today }: { today: DateText }) {
         <Table
           rows={terms.map(({ name, date, time }) => [t.term(name), `${date} ${time}`])}
           marked={year === yearOf(next.date) ? t.term(next.name) : undefined}
-          markedRef={nextRow}
+          markedRef={row}
           past={terms.filter(({ date }) => date < today).length}
         />
       </View>
