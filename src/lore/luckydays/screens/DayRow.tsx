@@ -4,6 +4,7 @@ import { capitalized } from '@/base/language/capitalized';
 import { inDays } from '@/base/language/inDays';
 import { longWeekday } from '@/base/language/weekday';
 import { lunarDateIn } from '@/daily/calendar/calendarNames';
+import { DayBadge } from '@/ui/cards/DayBadge';
 import { Pressable } from '@/ui/controls/Pressable';
 import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
@@ -39,10 +40,12 @@ export function DayRow({ day, today, isOpen, onToggle, matter, avoidAnimal }: Da
       >
         <View style={styles.line}>
           <Text style={styles.date}>{day.date}</Text>
-          <Text style={isYellow ? styles.yellow : styles.black}>
-            {isYellow ? t.yellowPath : t.blackPath}
-            {day.isRest && <Text style={styles.gold}>{` ${t.rest}`}</Text>}
-          </Text>
+          <View style={styles.kinds}>
+            <Text style={isYellow ? styles.yellow : styles.black}>
+              {isYellow ? t.yellowPath : t.blackPath}
+            </Text>
+            {day.isRest && <DayBadge kind="off">{t.rest}</DayBadge>}
+          </View>
         </View>
         <View style={styles.line}>
           <Text style={styles.sub}>
@@ -109,6 +112,8 @@ const dayStyles = sheetOf((c) => ({
   sub: { fontSize: 12, lineHeight: 18, color: c.muted },
   // At the right also where it takes a line of its own.
   god: { marginLeft: 'auto' },
+  // The badge is higher than the line, and leaves the row as high as the others.
+  kinds: { flexDirection: 'row', alignItems: 'center', gap: 8, marginVertical: -4 },
   yellow: { fontSize: 12, fontWeight: '900', color: c.ok },
   black: { fontSize: 12, fontWeight: '900', color: c.muted },
   gold: { fontSize: 12, fontWeight: '900', color: c.gold },

@@ -8,6 +8,7 @@ import { lunarDateIn, nameIn } from '@/daily/calendar/calendarNames';
 import { holidays } from '@/daily/calendar/screens/holidays/tool';
 import { solarTime } from '@/daily/calendar/screens/solartime/tool';
 import type { TodayCardData } from '@/daily/calendar/today';
+import { DayBadge } from '@/ui/cards/DayBadge';
 import { Pillar } from '@/ui/cards/DetailRow';
 import { Pressable } from '@/ui/controls/Pressable';
 import { useCityName } from '@/ui/forms/cities/useCityName';
@@ -85,12 +86,12 @@ function Badges({ card }: { card: TodayCardData }) {
   return (
     <View style={styles.badges}>
       {festivals.map((name) => (
-        <Text key={name} style={[styles.badge, styles.festival]}>
+        <DayBadge key={name} kind="festival">
           {nameIn(lang, name)}
-        </Text>
+        </DayBadge>
       ))}
-      {dayOff?.type === 'holiday' && <Text style={[styles.badge, styles.off]}>{t.rest}</Text>}
-      {dayOff?.type === 'workday' && <Text style={[styles.badge, styles.work]}>{t.work}</Text>}
+      {dayOff?.type === 'holiday' && <DayBadge kind="off">{t.rest}</DayBadge>}
+      {dayOff?.type === 'workday' && <DayBadge kind="work">{t.work}</DayBadge>}
     </View>
   );
 }
@@ -152,18 +153,6 @@ const cardStyles = sheetOf((c) => ({
   lunar: { fontSize: 16, fontWeight: '600', color: c.muted },
   lunarDay: { fontSize: 18, fontWeight: '900', color: c.ink },
   badges: { flexDirection: 'row', flexWrap: 'wrap', gap: 6, marginTop: 12 },
-  badge: {
-    overflow: 'hidden',
-    paddingHorizontal: 9,
-    paddingVertical: 4,
-    borderRadius: 8,
-    fontSize: 12,
-    lineHeight: 17,
-    fontWeight: '800',
-  },
-  festival: { backgroundColor: c.brand, color: c.onBrand },
-  off: { backgroundColor: c.okBg, color: c.ok },
-  work: { backgroundColor: c.track, color: c.brand },
   pillars: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginTop: 16 },
   lines: { marginTop: 10, marginBottom: -6 },
   line: {
