@@ -8,6 +8,7 @@ import type { WeekStart } from '@/daily/calendar/grids';
 import { Segment } from '@/ui/forms/Segment';
 import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
+import { useResponsive } from '@/ui/theme/responsive';
 import { useTheme } from '@/ui/theme/theme';
 import type { Notes } from '../notes';
 import { notesRecord } from '../notesRecord';
@@ -35,6 +36,7 @@ export function NotesScreen(props: NotesScreenProps) {
   const { today, weekStart, notes, remindersOn, page } = props;
   const t = useTexts(TEXTS);
   const { styles: shared } = useTheme();
+  const { wide } = useResponsive();
   const [tab, setTab] = useState(page.at.tab ?? 'todo');
   const isUnread = useApp(({ records }) => heldRecord(notesRecord, records)?.trouble === 'unread');
   // Takes no input that could not be stored. The notice above the screen says why.
@@ -42,7 +44,7 @@ export function NotesScreen(props: NotesScreenProps) {
   const given = { today, foot: <Text style={shared.footnote}>{t.note}</Text> };
   return (
     <>
-      <View style={styles.tabs}>
+      <View style={[shared.content, wide && shared.contentWide, styles.tabs]}>
         <Segment
           label={t.sections}
           bare
@@ -75,12 +77,5 @@ export function NotesScreen(props: NotesScreenProps) {
 }
 
 const styles = StyleSheet.create({
-  tabs: {
-    width: '100%',
-    maxWidth: 760,
-    alignSelf: 'center',
-    paddingTop: 20,
-    paddingBottom: 10,
-    paddingHorizontal: 20,
-  },
+  tabs: { paddingBottom: 10 },
 });

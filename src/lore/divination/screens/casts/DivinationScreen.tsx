@@ -11,7 +11,6 @@ import { Segment } from '@/ui/forms/Segment';
 import { Kept } from '@/ui/page/Kept';
 import { ScreenScroll } from '@/ui/page/ScreenScroll';
 import { useTexts } from '@/ui/text/contexts';
-import { useResponsive } from '@/ui/theme/responsive';
 import { useTheme } from '@/ui/theme/theme';
 import { TEXTS } from './divinationTexts';
 import { LiuyaoPage } from './liuyao/LiuyaoPage';
@@ -30,7 +29,6 @@ interface DivinationScreenProps {
 export function DivinationScreen({ now, page }: DivinationScreenProps) {
   const t = useTexts(TEXTS);
   const { styles } = useTheme();
-  const { wide } = useResponsive();
   const [record, setRecord] = useState(page.at.record);
   const [mode, setMode] = useState(page.at.mode ?? record?.kind ?? 'liuyao');
   const [matter, setMatter] = useState(matterOf(record?.matter));
@@ -46,25 +44,22 @@ export function DivinationScreen({ now, page }: DivinationScreenProps) {
   };
   return (
     <ScreenScroll wide ref={scroll}>
-      <View style={wide && styles.twoPane}>
-        <View style={[styles.field, wide && styles.paneLeft]}>
-          <Segment
-            label={t.mode}
-            bare
-            value={mode}
-            options={[
-              ['liuyao', t.modes.liuyao],
-              ['meihua', t.modes.meihua],
-              ['xlr', t.modes.xlr],
-            ]}
-            onChange={(picked) => {
-              setMode(picked);
-              setRecord(undefined);
-            }}
-            testID="cast-mode"
-          />
-        </View>
-        {wide && <View style={styles.paneRight} />}
+      <View style={styles.field}>
+        <Segment
+          label={t.mode}
+          bare
+          value={mode}
+          options={[
+            ['liuyao', t.modes.liuyao],
+            ['meihua', t.modes.meihua],
+            ['xlr', t.modes.xlr],
+          ]}
+          onChange={(picked) => {
+            setMode(picked);
+            setRecord(undefined);
+          }}
+          testID="cast-mode"
+        />
       </View>
       <Kept shown={mode === 'liuyao'}>
         <LiuyaoPage {...shared} record={record?.kind === 'liuyao' ? record : undefined} />

@@ -26,7 +26,8 @@ export function Help({ mode, reading }: HelpProps) {
   const { wide } = useResponsive();
   const points = reading?.points.map(({ text, basis }) => `${text} ${basis}`) ?? [];
   return (
-    <View>
+    // The first card brings a distance of its own, which the page already keeps.
+    <View style={{ marginTop: -14 }}>
       <HowToRead {...t.howTo[mode]} defaultOpen={wide && !reading} />
       <GlossaryList
         terms={TERMS[mode].split(' ')}
