@@ -222,8 +222,8 @@ function Reminder({ draft, onChange, isCounted }: ReminderProps) {
         label={t.remind}
         value={draft.remind}
         options={[
-          [true, t.remindOn],
           [false, t.remindOff],
+          [true, t.remindOn],
         ]}
         onChange={(remind) => onChange({ ...draft, remind })}
         testID="anniversary-remind"
@@ -247,8 +247,8 @@ function Reminder({ draft, onChange, isCounted }: ReminderProps) {
               label={t.milestones}
               value={draft.milestones}
               options={[
-                [true, t.remindOn],
                 [false, t.remindOff],
+                [true, t.remindOn],
               ]}
               onChange={(milestones) => onChange({ ...draft, milestones })}
               testID="anniversary-milestones"

@@ -52,7 +52,7 @@ export const TEXTS = {
     nextDay: (time: string) => `次日 ${time}`,
     repeat: '重复',
     workdays: '法定工作日（含调休）',
-    every: '每隔',
+    every: '间隔',
     moreOften: '间隔减一',
     lessOften: '间隔加一',
     everySoMany: (repeat: Repeat, count: number) => {
@@ -129,7 +129,7 @@ export const TEXTS = {
     nextDay: (time: string) => `${time}, next day`,
     repeat: 'Repeat',
     workdays: 'Official workdays',
-    every: 'Every',
+    every: 'Interval',
     moreOften: 'Shorter interval',
     lessOften: 'Longer interval',
     everySoMany: (repeat: Repeat, count: number) => {

@@ -46,8 +46,8 @@ export function ChartFields({
           label={t.trueSolar}
           value={trueSolarTime}
           options={[
-            [true, t.on],
             [false, t.off],
+            [true, t.on],
           ]}
           onChange={onTrueSolarTime}
           testID="birth-sun"
