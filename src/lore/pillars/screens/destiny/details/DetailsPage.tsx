@@ -34,7 +34,10 @@ export function DetailsPage({ chart, thisYear, pick }: DetailsPageProps) {
   return (
     <View>
       <View style={styles.cards}>
-        <PillarTable chart={chart} />
+        <View>
+          <PillarTable chart={chart} />
+          <Text style={styles.footnote}>{t.stageNote}</Text>
+        </View>
         <RowCard>
           <TermRow term="格局" label={t.pattern} value={getPattern(chart)} first />
           <TermRow term="胎元" label={t.conception} value={withImage(taiYuan)} />

@@ -6,6 +6,8 @@ export const DETAILS_TEXTS = {
     stage: '长生',
     ownStage: '自坐',
     void: '旬空',
+    stageNote:
+      '长生和自坐两行写的是十二长生的名目，讲五行之气的起落。看到病、死、墓、绝不用担心，与寿数、病痛无关。',
     stars: '神煞',
     pattern: '格局',
     conception: '胎元',
@@ -25,6 +27,8 @@ export const DETAILS_TEXTS = {
     stage: 'Stage',
     ownStage: 'Self-seat',
     void: 'Void',
+    stageNote:
+      'Stage and self-seat name the twelve stages through which an element’s energy rises and falls. Illness (病), death (死), grave (墓) and end (绝) are only names of the low ones: they say nothing of health or length of life.',
     stars: 'Symbolic stars',
     pattern: 'Structure',
     conception: 'Conception',
