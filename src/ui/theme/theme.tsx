@@ -114,11 +114,12 @@ export const makeStyles = sheetOf((c) => ({
     borderTopColor: c.lineSoft,
   },
   detailRowFirst: { borderTopWidth: 0 },
-  detailLabel: { flexShrink: 0, fontSize: 14, fontWeight: '700', color: c.muted },
+  detailLabel: { flexShrink: 0, fontSize: 14, lineHeight: 20, fontWeight: '700', color: c.muted },
   detailValue: {
     flexShrink: 1,
     textAlign: 'right',
     fontSize: 14,
+    lineHeight: 20,
     fontWeight: '700',
     color: c.inkSoft,
   },

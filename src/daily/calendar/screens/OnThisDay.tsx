@@ -27,6 +27,7 @@ const TEXTS = {
     more: (count: number) => `展开全部（还有 ${count} 条）`,
     less: '收起',
     empty: '这一天没有收录条目',
+    source: onThisDaySource().attribution,
   },
   en: {
     title: 'On this day',
@@ -36,6 +37,7 @@ const TEXTS = {
     more: (count: number) => `Show all (${count} more)`,
     less: 'Show less',
     empty: 'Nothing recorded for this day',
+    source: 'Written by Lanshu from well-known facts of history',
   },
 };
 
@@ -75,7 +77,7 @@ export function OnThisDay({ date }: { date: DateText }) {
           <Text style={styles.toggleText}>{expanded ? t.less : t.more(rest)}</Text>
         </Pressable>
       )}
-      <Text style={styles.source}>{onThisDaySource().attribution}</Text>
+      <Text style={styles.source}>{t.source}</Text>
     </View>
   );
 }

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { TintedPressable } from '@/ui/controls/TintedPressable';
-import { useTexts } from '@/ui/text/contexts';
+import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles } from '@/ui/theme/theme';
@@ -56,6 +56,7 @@ interface KeyProps {
 }
 
 function Key({ title, quiet = false, disabled, onPress, testID }: KeyProps) {
+  const lang = useLang();
   const styles = useStyles(keypadStyles);
   return (
     <TintedPressable
@@ -64,7 +65,7 @@ function Key({ title, quiet = false, disabled, onPress, testID }: KeyProps) {
       onPress={onPress}
       testID={testID}
     >
-      <Text style={[styles.text, title.length > 4 && styles.long, quiet && styles.quietText]}>
+      <Text style={[styles.text, lang === 'en' && styles.long, quiet && styles.quietText]}>
         {title}
       </Text>
     </TintedPressable>
@@ -81,6 +82,7 @@ const keypadStyles = sheetOf((c) => ({
     minHeight: 50,
     alignItems: 'center',
     justifyContent: 'center',
+    paddingHorizontal: 6,
     borderRadius: 12,
     borderWidth: 1,
     borderColor: c.lineStrong,
