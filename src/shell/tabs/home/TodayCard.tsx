@@ -160,7 +160,8 @@ const cardStyles = sheetOf((c) => ({
     alignItems: 'center',
     gap: 8,
     minHeight: 36,
-    paddingVertical: 4,
+    // Texts of two lines, as in English, take little more room: today's events follow below.
+    paddingVertical: 2,
   },
   clauses: { flex: 1, flexDirection: 'row', flexWrap: 'wrap' },
   lineText: { fontSize: 13, lineHeight: 20, color: c.muted },
