@@ -12,6 +12,7 @@ import { screenOf } from '@/core/screen';
 import { fontStep } from '@/core/settings';
 import { useApp } from '@/core/state';
 import { wantsTraditional } from '@/core/texts';
+import { setPageDark } from '@/platform/window/page';
 import { GlossaryProvider } from '@/ui/glossary/GlossaryProvider';
 import { AboveKeyboard } from '@/ui/page/AboveKeyboard';
 import { LangContext, ScriptContext } from '@/ui/text/contexts';
@@ -47,9 +48,11 @@ export default function App() {
 function AppContent() {
   const ready = useApp((state) => state.ready);
   const palette = usePalette();
+  const isDark = isDarkPalette(palette);
+  useEffect(() => setPageDark(isDark), [isDark]);
   return (
     <>
-      <StatusBar barStyle={isDarkPalette(palette) ? 'light-content' : 'dark-content'} />
+      <StatusBar barStyle={isDark ? 'light-content' : 'dark-content'} />
       {ready ? <LoadedApp palette={palette} /> : <Splash palette={palette} />}
     </>
   );

@@ -5,3 +5,6 @@ export function setPageLanguage(_tag: LanguageTag): void {}
 
 /** A phone names its apps itself. */
 export function setPageTitle(_title: string): void {}
+
+/** Nothing to do: what a phone draws itself, like its keyboard, goes with its own setting. */
+export function setPageDark(_isDark: boolean): void {}

@@ -9,3 +9,8 @@ export function setPageLanguage(tag: LanguageTag): void {
 export function setPageTitle(title: string): void {
   document.title = title;
 }
+
+/** Scrollbars and whatever else the browser draws go with the page. */
+export function setPageDark(isDark: boolean): void {
+  document.documentElement.style.colorScheme = isDark ? 'dark' : 'light';
+}
