@@ -65,7 +65,7 @@ export function StepBar({ period, onStep, children }: StepBarProps) {
 export function PeriodTitle({ children }: { children: string }) {
   const styles = useStyles(barStyles);
   return (
-    <Text style={styles.title} numberOfLines={1} role="heading" aria-live="polite">
+    <Text style={styles.title} role="heading" aria-live="polite">
       {children}
     </Text>
   );
@@ -81,5 +81,12 @@ const barStyles = sheetOf((c) => ({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  title: { fontSize: 19, lineHeight: 24, fontWeight: '900', color: c.ink },
+  title: {
+    flexShrink: 1,
+    textAlign: 'center',
+    fontSize: 19,
+    lineHeight: 24,
+    fontWeight: '900',
+    color: c.ink,
+  },
 }));

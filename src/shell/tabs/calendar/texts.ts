@@ -14,7 +14,7 @@ export const TEXTS = {
     views: { day: '日', week: '周', month: '月', year: '年' },
     dayTitle: ({ month, day, weekday }: DayInfo) =>
       `${month} 月 ${day} 日 ${shortWeekday('zh', weekday)}`,
-    weekTitle: (from: DateText, to: DateText) => `${shortZh(from)} - ${shortZh(to)}`,
+    weekTitle: (from: DateText, to: DateText) => `${shortZh(from)}\u00a0- ${shortZh(to)}`,
     weekNumber: (week: number) => `第 ${week} 周`,
     weekNumberHead: '周',
     yearTitle: (year: number) => `${year} 年`,
@@ -87,7 +87,8 @@ function spoken(day: DayCellFacts, date: string, words: (typeof SPOKEN)['zh']): 
   ].filter((part) => typeof part === 'string');
 }
 
+/** It stays in one line. */
 function shortZh(date: DateText): string {
   const { month, day } = parseDate(date);
-  return `${month} 月 ${day} 日`;
+  return `${month}\u00a0月\u00a0${day}\u00a0日`;
 }
