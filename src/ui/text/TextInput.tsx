@@ -14,12 +14,13 @@ export function TextInput({
     <PlatformInput
       allowFontScaling={false}
       {...props}
-      style={[endsWithDots, style]}
+      style={[asOnPhones, style]}
       placeholder={shown(placeholder)}
       accessibilityLabel={shown(accessibilityLabel)}
     />
   );
 }
 
-// Phones end a placeholder that is too long with dots by themselves; browsers have to be told.
-const endsWithDots = { textOverflow: 'ellipsis' } as TextStyle;
+// Browsers have to be told to end a placeholder that is too long with dots, and to let an input get
+// narrower than some twenty letters.
+const asOnPhones = { textOverflow: 'ellipsis', minWidth: 0 } as TextStyle;

@@ -123,5 +123,5 @@ const ABOVE_PASSAGE = 72;
 const screenStyles = sheetOf(() => ({
   screen: { flex: 1 },
   bar: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingTop: 18, paddingBottom: 8 },
-  search: { flex: 1, minWidth: 0 },
+  search: { flex: 1 },
 }));

@@ -105,7 +105,7 @@ const nameStyles = sheetOf((c) => ({
   subtitle: { fontSize: 13, fontWeight: '800', color: c.gold },
   lead: { marginTop: 6, marginBottom: 16 },
   entry: { flexDirection: 'row', gap: 10 },
-  input: { flex: 1, minWidth: 0 },
+  input: { flex: 1 },
   surnames: { marginTop: 14, marginBottom: 0 },
   result: { marginTop: 14 },
   failure: { fontSize: 14, lineHeight: 22, fontWeight: '700', color: c.danger },

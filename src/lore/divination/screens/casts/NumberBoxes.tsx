@@ -24,7 +24,7 @@ export function NumberBoxes({ texts, onChange }: NumberBoxesProps) {
         <TextInput
           // biome-ignore lint/suspicious/noArrayIndexKey: the boxes never move
           key={index}
-          style={[styles.input, styles.field, { flex: 1, minWidth: 0 }]}
+          style={[styles.input, styles.field, { flex: 1 }]}
           value={text}
           onChangeText={(typed) =>
             onChange(texts.map((each, at) => (at === index ? digitsIn(typed) : each)))

@@ -65,5 +65,5 @@ const formStyles = sheetOf(() => ({
   hint: { textAlign: 'center' },
   draw: { alignSelf: 'stretch' },
   row: { flexDirection: 'row', gap: 12 },
-  number: { flex: 1, minWidth: 0 },
+  number: { flex: 1 },
 }));
