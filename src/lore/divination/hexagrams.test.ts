@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { classics } from './changes/classics';
+import { classics } from './bookOfChanges/classics';
 import { byLines, byName, byTrigrams, changedFrom, mutualOf, palaceHexagram } from './hexagrams';
 import { TRIGRAM_NAMES } from './trigrams';
 

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { InBothScripts } from '@/daily/sharing/text/finish';
-import { hexagramText } from './changes/hexagramText';
+import { hexagramText } from './bookOfChanges/hexagramText';
 import { castLiuyao } from './liuyao/castLiuyao';
 import { readLiuyao } from './liuyao/reading/readLiuyao';
 import { shareLiuyao } from './liuyao/shareLiuyao';

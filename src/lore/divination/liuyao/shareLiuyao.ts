@@ -1,5 +1,5 @@
 import { finish, type InBothScripts } from '@/daily/sharing/text/finish';
-import type { HexagramText } from '../changes/hexagramText';
+import type { HexagramText } from '../bookOfChanges/hexagramText';
 import { MATTERS } from '../matters';
 import type { MatterReading } from '../reading';
 import type { LiuyaoChart } from './castLiuyao';

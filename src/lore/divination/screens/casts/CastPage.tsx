@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import type { Moment } from '@/base/dates';
-import { lateBook } from '@/lore/divination/changes/lateBook';
+import { lateBook } from '@/lore/divination/bookOfChanges/lateBook';
 import type { LiuyaoChart } from '@/lore/divination/liuyao/castLiuyao';
 import type { Matter } from '@/lore/divination/matters';
 import type { MatterReading } from '@/lore/divination/reading';

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import type { LineText, Passage } from '@/lore/divination/changes/classics';
-import type { HexagramText } from '@/lore/divination/changes/hexagramText';
+import type { LineText, Passage } from '@/lore/divination/bookOfChanges/classics';
+import type { HexagramText } from '@/lore/divination/bookOfChanges/hexagramText';
 import type { Hexagram } from '@/lore/divination/hexagrams';
 import { useTexts } from '@/ui/text/contexts';
 import { OriginalText } from '@/ui/text/OriginalText';
@@ -9,7 +9,7 @@ import { sheetOf } from '@/ui/theme/styles';
 import { useStyles, useTheme } from '@/ui/theme/theme';
 import { TEXTS } from './divinationTexts';
 
-type Book = typeof import('@/lore/divination/changes/hexagramText');
+type Book = typeof import('@/lore/divination/bookOfChanges/hexagramText');
 
 interface ClassicProps {
   book: Book;

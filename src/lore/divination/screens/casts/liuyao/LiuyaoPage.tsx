@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { lateBook } from '@/lore/divination/bookOfChanges/lateBook';
 import { areCastNumbers } from '@/lore/divination/castNumbers';
-import { lateBook } from '@/lore/divination/changes/lateBook';
 import { castLiuyao } from '@/lore/divination/liuyao/castLiuyao';
 import {
   type LiuyaoPayload,

@@ -32,6 +32,6 @@ export interface ClassicHexagram {
 
 /**
  * The Book of Changes as it has been handed down, in its order. The text is kept in
- * scripts/data/changes.txt, from which the JSON is made.
+ * scripts/data/bookOfChanges.txt, from which the JSON is made.
  */
 export const classics: readonly ClassicHexagram[] = hexagrams;
