@@ -1,4 +1,4 @@
-import { allRecords } from '@/platform/storedRecord';
+import { allRecords } from '@/platform/storage/storedRecord';
 import { SAMPLE_DATA } from '../scripts/browser/sampleData';
 import { goTo, SCREEN_KEYS, settle, startFor } from '../scripts/browser/screens';
 import { journey } from './journey';

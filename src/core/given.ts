@@ -1,5 +1,5 @@
 import { dateText } from '@/base/dates';
-import type { StoredRecord } from '@/platform/storedRecord';
+import type { StoredRecord } from '@/platform/storage/storedRecord';
 import { heldRecord } from './records';
 import { type Bilingual, type Running, screenOf } from './screen';
 import type { AppState, Place } from './state';

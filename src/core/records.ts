@@ -1,5 +1,9 @@
 import { notify } from '@/platform/dialog';
-import { changeTogether, type RecordChange, type StoredRecord } from '@/platform/storedRecord';
+import {
+  changeTogether,
+  type RecordChange,
+  type StoredRecord,
+} from '@/platform/storage/storedRecord';
 import { MAKE_ROOM } from './makeRoom';
 import { applySettings, needSettings, readSettingsAgain } from './preferences';
 import { type Settings, settingsRecord } from './settings';

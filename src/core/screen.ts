@@ -3,7 +3,7 @@ import { type ComponentProps, type ComponentType, memo } from 'react';
 import { type Checks, fields } from '@/base/checks';
 import type { DateText } from '@/base/dates';
 import { type LateModule, lateModule } from '@/base/lateModule';
-import type { StoredRecord } from '@/platform/storedRecord';
+import type { StoredRecord } from '@/platform/storage/storedRecord';
 import type { Settings } from './settings';
 
 /**

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
-import { memoryTextStore, replaceTextStore } from '@/platform/storage';
+import { replaceTextStore } from '@/platform/storage/storedTexts';
+import { memoryTextStore } from '@/platform/storage/textStore.memory';
 import {
   defaultSettings,
   fontStep,

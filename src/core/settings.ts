@@ -1,6 +1,6 @@
 import { isInstant, isLongitude, isUtcOffset } from '@/base/checks';
 import type { Lang } from '@/base/language/lang';
-import { storedRecord } from '@/platform/storedRecord';
+import { storedRecord } from '@/platform/storage/storedRecord';
 import { ACCENT_IDS, type AccentId } from '@/ui/theme/palette';
 import { ZHAI_KEYS, type ZhaiKey } from './fastDays';
 import { type FestivalAlerts, normalizeAlerts } from './festivalAlerts';

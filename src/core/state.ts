@@ -1,5 +1,5 @@
 import { sharedState } from '@/base/sharedState';
-import type { RecordTrouble } from '@/platform/storedRecord';
+import type { RecordTrouble } from '@/platform/storage/storedRecord';
 import { defaultSettings, type Settings } from './settings';
 
 /** A screen on the stack, with what it was opened at. */

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { turns } from '@/base/turns';
-import { memoryTextStore } from './storage';
+import { memoryTextStore } from './storage/textStore.memory';
 
 /** What all windows share. */
 const alone = turns();
@@ -36,7 +36,7 @@ afterEach(() => {
 /** The service as a window of the browser has it; all share the store. */
 async function openWindow() {
   vi.resetModules();
-  const { replaceTextStore } = await import('./storage');
+  const { replaceTextStore } = await import('./storage/storedTexts');
   replaceTextStore(store);
   return (await import('./notifications')).notifications;
 }

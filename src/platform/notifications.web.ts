@@ -1,7 +1,7 @@
 import { fields, isText, maybe } from '@/base/checks';
 import { holdsAll } from '@/base/holdsAll';
 import type { NotificationService } from './notifications';
-import { storedRecord } from './storedRecord';
+import { storedRecord } from './storage/storedRecord';
 import { onStoredElsewhere } from './window/otherWindows';
 
 /**

@@ -15,8 +15,9 @@ import { historyList, MAX_RECORDS } from '@/lore/history/historyList';
 import type { HistoryRecord } from '@/lore/history/record';
 import { ask, notify } from '@/platform/dialog';
 import { pickTextFile, shareTextFile } from '@/platform/documents/files';
-import { memoryTextStore, replaceTextStore } from '@/platform/storage';
-import { allRecords, storedRecord } from '@/platform/storedRecord';
+import { allRecords, storedRecord } from '@/platform/storage/storedRecord';
+import { replaceTextStore } from '@/platform/storage/storedTexts';
+import { memoryTextStore } from '@/platform/storage/textStore.memory';
 import './declarations';
 
 vi.mock('@/platform/dialog', () => ({ ask: vi.fn(), notify: vi.fn() }));

@@ -24,7 +24,7 @@ import { latePlanner } from '@/daily/reminders/actions/latePlanner';
 import { remindersSwitch } from '@/daily/reminders/remindersSwitch';
 import { onAppState } from '@/platform/appState';
 import { notify } from '@/platform/dialog';
-import { readText, removeText } from '@/platform/storage';
+import { readText, removeText } from '@/platform/storage/storedTexts';
 import { renewTimeZone } from '@/platform/timeZone';
 import { widgetFolder } from '@/platform/widgetFolder';
 import { onLink } from '@/platform/window/links';

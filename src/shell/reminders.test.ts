@@ -9,7 +9,8 @@ import { eventList } from '@/daily/events/eventList';
 import { notesRecord } from '@/daily/notes/notesRecord';
 import { remindersSwitch } from '@/daily/reminders/remindersSwitch';
 import type { AppState } from '@/platform/appState';
-import { memoryTextStore, replaceTextStore } from '@/platform/storage';
+import { replaceTextStore } from '@/platform/storage/storedTexts';
+import { memoryTextStore } from '@/platform/storage/textStore.memory';
 import { startReactions } from './reactions';
 
 const refreshReminders = vi.hoisted(() => vi.fn());

@@ -1,7 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { initialState, setApp } from '@/core/state';
 import type { DeviceEvent } from '@/platform/deviceCalendar';
-import { memoryTextStore, replaceTextStore } from '@/platform/storage';
+import { replaceTextStore } from '@/platform/storage/storedTexts';
+import { memoryTextStore } from '@/platform/storage/textStore.memory';
 import { runSelfCheck } from './selfCheck';
 
 const EVENT: Omit<DeviceEvent, 'id' | 'title' | 'start' | 'end'> = {

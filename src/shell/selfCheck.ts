@@ -21,7 +21,7 @@ import { readContacts } from '@/platform/contacts';
 import { deviceCalendar } from '@/platform/deviceCalendar';
 import { fileSize } from '@/platform/documents/files';
 import { makePdf } from '@/platform/documents/printing';
-import { writeText } from '@/platform/storage';
+import { writeText } from '@/platform/storage/storedTexts';
 
 /**
  * Lets a developer try on a real device what no test can: a request in the store, such as

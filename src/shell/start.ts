@@ -8,7 +8,7 @@ import { app, type Place, type Stack, setApp } from '@/core/state';
 import { textsOf, wantsTraditional } from '@/core/texts';
 import { appLockSupported } from '@/platform/authentication';
 import { notify } from '@/platform/dialog';
-import type { StoredRecord } from '@/platform/storedRecord';
+import type { StoredRecord } from '@/platform/storage/storedRecord';
 import { launchLink } from '@/platform/window/links';
 import { keptStep } from '@/platform/window/wayBack';
 import { screenFromUrl, screenOfLink } from './links';

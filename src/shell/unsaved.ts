@@ -1,7 +1,7 @@
 import { placeAt } from '@/core/navigation';
 import { isScreen, screenOf } from '@/core/screen';
 import type { Place, Stack } from '@/core/state';
-import { storedRecord } from '@/platform/storedRecord';
+import { storedRecord } from '@/platform/storage/storedRecord';
 import { windowNumber } from '@/platform/window/windowNumber';
 
 /**

@@ -4,7 +4,8 @@ import { expect, test, vi } from 'vitest';
 import { initialState, setApp } from '@/core/state';
 import { notesRecord } from '@/daily/notes/notesRecord';
 import { onAppState } from '@/platform/appState';
-import { memoryTextStore, replaceTextStore } from '@/platform/storage';
+import { replaceTextStore } from '@/platform/storage/storedTexts';
+import { memoryTextStore } from '@/platform/storage/textStore.memory';
 import { memoryFolder } from '@/platform/widgetFolder.memory';
 import { startReactions } from './reactions';
 

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { addDays } from '@/base/dates';
-import { memoryTextStore, replaceTextStore } from '@/platform/storage';
+import { replaceTextStore } from '@/platform/storage/storedTexts';
+import { memoryTextStore } from '@/platform/storage/textStore.memory';
 import { type Anniversary, labelOf, normalizeAnniversary } from './anniversary';
 import { anniversaryList } from './anniversaryList';
 import { withNextDates } from './nextAnniversary';

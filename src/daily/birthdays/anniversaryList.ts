@@ -1,5 +1,5 @@
 import { withRecords } from '@/base/recordLists';
-import { storedRecord } from '@/platform/storedRecord';
+import { storedRecord } from '@/platform/storage/storedRecord';
 import { type Anniversary, isAnniversary, normalizeAnniversary } from './anniversary';
 
 /** The user's birthdays and anniversaries. */

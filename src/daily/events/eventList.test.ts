@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
-import { memoryTextStore, replaceTextStore } from '@/platform/storage';
+import { replaceTextStore } from '@/platform/storage/storedTexts';
+import { memoryTextStore } from '@/platform/storage/textStore.memory';
 import { eventList } from './eventList';
 
 test('what is no event is left out, and kept aside before the list is written again', async () => {

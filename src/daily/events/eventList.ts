@@ -1,5 +1,5 @@
 import { withRecords } from '@/base/recordLists';
-import { storedRecord } from '@/platform/storedRecord';
+import { storedRecord } from '@/platform/storage/storedRecord';
 import { cleanList, type Event } from './event';
 
 /** The user's own events. */

@@ -1,4 +1,4 @@
-import { storedRecord } from '@/platform/storedRecord';
+import { storedRecord } from '@/platform/storage/storedRecord';
 
 /** The texts that the user has written and not added yet. */
 export interface Drafts {

@@ -1,6 +1,6 @@
 import { counted } from '@/base/language/counted';
 import { withRecords } from '@/base/recordLists';
-import { storedRecord } from '@/platform/storedRecord';
+import { storedRecord } from '@/platform/storage/storedRecord';
 import { withHabits } from './habits';
 import { LIST_MAX, type Notes, normalizeNotes, type TodoList } from './notes';
 

@@ -1,7 +1,7 @@
 import { fields, isText, listOf, oneOf } from '@/base/checks';
 import { type DateText, isDateText } from '@/base/dates';
 import { newId } from '@/base/ids';
-import { storedRecord } from '@/platform/storedRecord';
+import { storedRecord } from '@/platform/storage/storedRecord';
 import { type Memo, type Notes, normalizeMemo } from './notes';
 
 /** Where each kind of notes has the text that can be changed in place. */

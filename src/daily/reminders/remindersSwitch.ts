@@ -1,4 +1,4 @@
-import { storedRecord } from '@/platform/storedRecord';
+import { storedRecord } from '@/platform/storage/storedRecord';
 
 /** Whether the user wants to be reminded of anything at all: 1 or 0. */
 export const remindersSwitch = storedRecord<0 | 1>({

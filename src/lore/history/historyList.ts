@@ -1,6 +1,6 @@
 import { type DateText, dateText } from '@/base/dates';
 import { counted } from '@/base/language/counted';
-import { storedRecord } from '@/platform/storedRecord';
+import { storedRecord } from '@/platform/storage/storedRecord';
 import { normalizeRecord, stableStringify } from './makeRecord';
 import type { HistoryRecord } from './record';
 

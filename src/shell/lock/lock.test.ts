@@ -8,7 +8,8 @@ import { app, initialState, setApp } from '@/core/state';
 import { type AppState, onAppState } from '@/platform/appState';
 import { appLockAvailable, authenticate } from '@/platform/authentication';
 import { notify } from '@/platform/dialog';
-import { memoryTextStore, replaceTextStore } from '@/platform/storage';
+import { replaceTextStore } from '@/platform/storage/storedTexts';
+import { memoryTextStore } from '@/platform/storage/textStore.memory';
 import { startReactions } from '../reactions';
 import { start } from '../start';
 

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import type { RecordTrouble as Trouble } from '@/platform/storedRecord';
+import type { RecordTrouble as Trouble } from '@/platform/storage/storedRecord';
 import { useA11y } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';

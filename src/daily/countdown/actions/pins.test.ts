@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest';
 import { app, initialState, setApp } from '@/core/state';
 import { normalizeEvent } from '@/daily/events/event';
-import { memoryTextStore, replaceTextStore } from '@/platform/storage';
+import { replaceTextStore } from '@/platform/storage/storedTexts';
+import { memoryTextStore } from '@/platform/storage/textStore.memory';
 import { togglePin } from './pins';
 
 const events = [

@@ -2,7 +2,8 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { timeText } from '@/base/dates';
 import type { DeviceCalendarService, NewDeviceEvent } from '@/platform/deviceCalendar';
 import { phoneCalendars } from '@/platform/phoneCalendars.memory';
-import { memoryTextStore, replaceTextStore } from '@/platform/storage';
+import { replaceTextStore } from '@/platform/storage/storedTexts';
+import { memoryTextStore } from '@/platform/storage/textStore.memory';
 import {
   loadSystemOccurrences,
   removeSystemCalendarSync,

@@ -5,7 +5,7 @@ import {
   type DeviceCalendarService,
   deviceCalendar,
 } from '@/platform/deviceCalendar';
-import { readText, removeText, writeText } from '@/platform/storage';
+import { readText, removeText, writeText } from '@/platform/storage/storedTexts';
 import { planSystemSync, type SystemSyncItem } from './syncPlan';
 import { mapSystemEvents, type SystemOccurrence } from './systemOccurrence';
 

@@ -1,7 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { initialState, setApp } from '@/core/state';
 import { notify } from '@/platform/dialog';
-import { memoryTextStore, replaceTextStore } from '@/platform/storage';
+import { replaceTextStore } from '@/platform/storage/storedTexts';
+import { memoryTextStore } from '@/platform/storage/textStore.memory';
 import type { Notes } from '../notes';
 import { notesRecord } from '../notesRecord';
 import { type Typed, typedRecord } from '../typed';

@@ -3,7 +3,8 @@ import { pad2, timeText } from '@/base/dates';
 import { initialState, setApp } from '@/core/state';
 import { notify } from '@/platform/dialog';
 import type { NotificationService, TimedNotification } from '@/platform/notifications';
-import { memoryTextStore, replaceTextStore } from '@/platform/storage';
+import { replaceTextStore } from '@/platform/storage/storedTexts';
+import { memoryTextStore } from '@/platform/storage/textStore.memory';
 import { IOS_PENDING_LIMIT } from '../limits';
 import { disableReminders, enableReminders, refreshReminders } from './planner';
 

@@ -10,7 +10,7 @@ import { eventList } from '@/daily/events/eventList';
 import { notesRecord } from '@/daily/notes/notesRecord';
 import { notify } from '@/platform/dialog';
 import { notifications } from '@/platform/notifications';
-import type { StoredRecord } from '@/platform/storedRecord';
+import type { StoredRecord } from '@/platform/storage/storedRecord';
 import { fillQueue } from '../deviceQueue';
 import { planAll, type ReminderPlan } from '../plan';
 import { remindersSwitch } from '../remindersSwitch';

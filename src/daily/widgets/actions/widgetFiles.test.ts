@@ -2,7 +2,8 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { heldRecord, loadRecord } from '@/core/records';
 import { app, initialState, setApp } from '@/core/state';
 import { notesRecord } from '@/daily/notes/notesRecord';
-import { memoryTextStore, replaceTextStore } from '@/platform/storage';
+import { replaceTextStore } from '@/platform/storage/storedTexts';
+import { memoryTextStore } from '@/platform/storage/textStore.memory';
 import { memoryFolder } from '@/platform/widgetFolder.memory';
 import { refreshWidgetFeed, takeWidgetOperations, writeWidgetTasks } from './widgetFiles';
 

@@ -2,7 +2,7 @@ import { isInstant } from '@/base/checks';
 import { holdsAll } from '@/base/holdsAll';
 import { applyTogether, loadForFile } from '@/core/records';
 import type { Bilingual } from '@/core/screen';
-import { allRecords, type Backup, type StoredRecord } from '@/platform/storedRecord';
+import { allRecords, type Backup, type StoredRecord } from '@/platform/storage/storedRecord';
 import { type BackupFault, buildBackup, parseBackup } from '../backupFile';
 
 /** What a file has of a record. */

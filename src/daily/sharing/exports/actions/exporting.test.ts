@@ -4,7 +4,8 @@ import { eventList } from '@/daily/events/eventList';
 import { notify } from '@/platform/dialog';
 import { shareFile, shareTextFile } from '@/platform/documents/files';
 import { makePdf, printHtml } from '@/platform/documents/printing';
-import { memoryTextStore, replaceTextStore } from '@/platform/storage';
+import { replaceTextStore } from '@/platform/storage/storedTexts';
+import { memoryTextStore } from '@/platform/storage/textStore.memory';
 import { printMonths, shareAlmanac, shareMonths } from './exporting';
 
 vi.mock('@/platform/dialog', () => ({ notify: vi.fn() }));

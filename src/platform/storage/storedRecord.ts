@@ -1,10 +1,10 @@
 import { withOwnIds } from '@/base/recordLists';
 import { turns } from '@/base/turns';
-import { writeTexts } from './storage';
+import { withoutOthers } from '../window/otherWindows';
 import { type Part, storedInParts } from './storedInParts';
 import { type StoredJson, storedJson } from './storedJson';
+import { writeTexts } from './storedTexts';
 import type { KeyedText } from './textStore';
-import { withoutOthers } from './window/otherWindows';
 
 /**
  * Why a record shows less than was stored: the store refused the last load, or a part of the text

@@ -1,6 +1,6 @@
 import { lackOf } from '@/base/holdsAll';
 import { withOwnIds } from '@/base/recordLists';
-import { readText, removeText, writeText } from './storage';
+import { readText, removeText, writeText } from './storedTexts';
 import type { KeyedText } from './textStore';
 
 /** A value that is kept as JSON. Whoever changes it reads it first, in one turn. */

@@ -1,5 +1,5 @@
-import { writeTexts } from './storage';
 import type { StoredJson } from './storedJson';
+import { writeTexts } from './storedTexts';
 import type { KeyedText } from './textStore';
 
 /** A list of a value that lies under a key of its own. */

@@ -1,7 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { withRecords } from '@/base/recordLists';
-import { memoryTextStore, replaceTextStore } from './storage';
 import { storedRecord } from './storedRecord';
+import { replaceTextStore } from './storedTexts';
+import { memoryTextStore } from './textStore.memory';
 
 const KEY = 'lanshu.parcels.v1';
 
