@@ -1,7 +1,7 @@
 import type { AppState } from '@/platform/appState';
 import { appLockAvailable, authenticate } from '@/platform/authentication';
 import { notify } from '@/platform/dialog';
-import { changeSettings } from './preferences';
+import { changeSettings } from './changeSettings';
 import { shouldRelock } from './relock';
 import { app, setApp } from './state';
 import { textsOf } from './texts';

@@ -4,8 +4,8 @@ import {
   type RecordChange,
   type StoredRecord,
 } from '@/platform/storage/storedRecord';
+import { applySettings, needSettings, readSettingsAgain } from './changeSettings';
 import { MAKE_ROOM } from './makeRoom';
-import { applySettings, needSettings, readSettingsAgain } from './preferences';
 import { type Settings, settingsRecord } from './settings';
 import { app, type HeldRecord, setApp } from './state';
 import { textsOf } from './texts';

@@ -1,4 +1,5 @@
 import { dateText } from '@/base/dates';
+import { noteSettings } from '@/core/changeSettings';
 import { followAppState, offerUnlock } from '@/core/lock';
 import {
   isFirstScreen,
@@ -9,7 +10,6 @@ import {
   TAB_KEYS,
   topPlace,
 } from '@/core/navigation';
-import { noteSettings } from '@/core/preferences';
 import { heldRecord, loadRecord, readAgain, readUnread } from '@/core/records';
 import { screenOf } from '@/core/screen';
 import { settingsRecord } from '@/core/settings';

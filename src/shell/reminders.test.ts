@@ -2,7 +2,7 @@ import './testWindow';
 import './declarations';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { dateText } from '@/base/dates';
-import { changeSettings } from '@/core/preferences';
+import { changeSettings } from '@/core/changeSettings';
 import { changeRecord, loadRecord } from '@/core/records';
 import { initialState, setApp, useApp } from '@/core/state';
 import { eventList } from '@/daily/events/eventList';

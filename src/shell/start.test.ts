@@ -1,6 +1,7 @@
 import './testWindow';
 import './declarations';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { changeSettings } from '@/core/changeSettings';
 import {
   editPlace,
   goBack,
@@ -11,7 +12,6 @@ import {
   stepBack,
   topPlace,
 } from '@/core/navigation';
-import { changeSettings } from '@/core/preferences';
 import { normalizeSettings, SETTINGS_STORAGE_KEY } from '@/core/settings';
 import { app, initialState, setApp } from '@/core/state';
 import { holidays } from '@/daily/calendar/screens/holidays/tool';

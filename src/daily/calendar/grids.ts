@@ -7,8 +7,8 @@ import {
   weekdayOf,
   ymd,
 } from '@/base/dates';
-import { nameIn } from './calendarNames';
 import { type DayInfo, dayInfo, type IsoWeek, isoWeek } from './dayInfo';
+import { nameIn } from './englishNames';
 import { type DayOff, dayOffType, holidayYearAnnounced } from './festivals/holidays';
 import { jieQiTable, solarDateOf } from './lunarLibrary';
 import { lunarMonthsOfYear } from './lunarMonths';

@@ -1,5 +1,5 @@
 import type { Lang } from '@/base/language/lang';
-import { nameIn } from './calendarNames';
+import { nameIn } from './englishNames';
 import type { SignChange } from './zodiac';
 
 /** When the Sun goes from one sign into the next, as the beginning of a sentence. */

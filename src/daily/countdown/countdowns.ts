@@ -5,8 +5,8 @@ import type { Lang } from '@/base/language/lang';
 import { MAX_PINS } from '@/core/settings';
 import { type Anniversary, labelOf } from '@/daily/birthdays/anniversary';
 import { withNextDates } from '@/daily/birthdays/nextAnniversary';
-import { lunarDateIn, nameIn } from '@/daily/calendar/calendarNames';
 import { dayInfo } from '@/daily/calendar/dayInfo';
+import { lunarDateIn, nameIn } from '@/daily/calendar/englishNames';
 import {
   festivalNames,
   nextOccurrence as nextFestival,

@@ -8,7 +8,7 @@ import { shortWeekday } from '@/base/language/weekday';
 import { type Anniversary, saysBirthday } from '@/daily/birthdays/anniversary';
 import { type AnniversaryWithNext, withNextDates } from '@/daily/birthdays/nextAnniversary';
 import { type DayLuck, dayLuckOf } from '@/daily/calendar/almanac/dayAlmanac';
-import { activitiesIn, nameIn } from '@/daily/calendar/calendarNames';
+import { activitiesIn, nameIn } from '@/daily/calendar/englishNames';
 import { type TodayCardData, todayCard } from '@/daily/calendar/today';
 import type { Event } from '@/daily/events/event';
 import { type Occurrence, occurrencesBetween } from '@/daily/events/recurrence';

@@ -1,8 +1,8 @@
 import { addDays, type DateText } from '@/base/dates';
 import type { Settings } from '@/core/settings';
 import { dayLuckOf } from '@/daily/calendar/almanac/dayAlmanac';
-import { nameIn } from '@/daily/calendar/calendarNames';
 import { dayInfo } from '@/daily/calendar/dayInfo';
+import { nameIn } from '@/daily/calendar/englishNames';
 import { holidayAhead } from '@/daily/calendar/festivals/holidayAhead';
 import { nextHoliday } from '@/daily/calendar/festivals/holidays';
 import { dayLabel } from '@/daily/calendar/grids';

@@ -1,8 +1,8 @@
 import { addDays, type DateText, daysBetween, parseDate } from '@/base/dates';
 import { nearDay } from '@/base/language/inDays';
 import { dayLuckOf } from '@/daily/calendar/almanac/dayAlmanac';
-import { nameIn } from '@/daily/calendar/calendarNames';
 import { dayInfo } from '@/daily/calendar/dayInfo';
+import { nameIn } from '@/daily/calendar/englishNames';
 import { nextHoliday } from '@/daily/calendar/festivals/holidays';
 import { jieQiTable } from '@/daily/calendar/lunarLibrary';
 import { buildCountdownFeed, countdownOn, type OwnDays } from '@/daily/countdown/countdowns';

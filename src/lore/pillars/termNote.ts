@@ -1,8 +1,8 @@
 import type { Lang } from '@/base/language/lang';
 import { gregorianDateOf } from '@/daily/birthdays/birth/birth';
 import { termsByClock } from '@/daily/birthdays/birth/solarTerms';
-import { nameIn } from '@/daily/calendar/calendarNames';
 import { dayInfo } from '@/daily/calendar/dayInfo';
+import { nameIn } from '@/daily/calendar/englishNames';
 import type { NatalPillars } from './natal';
 
 interface Term {

@@ -1,8 +1,8 @@
 import '../testWindow';
 import '../declarations';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { changeSettings } from '@/core/changeSettings';
 import { liftLock, toggleAppLock } from '@/core/lock';
-import { changeSettings } from '@/core/preferences';
 import { SETTINGS_STORAGE_KEY } from '@/core/settings';
 import { app, initialState, setApp } from '@/core/state';
 import { type AppState, onAppState } from '@/platform/appState';

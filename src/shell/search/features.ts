@@ -1,4 +1,4 @@
-import { nameIn } from '@/daily/calendar/calendarNames';
+import { nameIn } from '@/daily/calendar/englishNames';
 import { ANIMALS, CONSTELLATIONS } from '@/daily/calendar/zodiac';
 import { MATTERS } from '@/lore/luckydays/luckyDays';
 import { appLockSupported } from '@/platform/authentication';

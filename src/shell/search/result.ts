@@ -2,7 +2,7 @@ import type { DateText } from '@/base/dates';
 import { inDays, nearDay } from '@/base/language/inDays';
 import type { Lang } from '@/base/language/lang';
 import type { Anniversary } from '@/daily/birthdays/anniversary';
-import { lunarDateIn } from '@/daily/calendar/calendarNames';
+import { lunarDateIn } from '@/daily/calendar/englishNames';
 import type { Event } from '@/daily/events/event';
 
 /** The words that are searched for, and the records that are searched. */

@@ -1,5 +1,5 @@
 import { dateText } from '@/base/dates';
-import { changeSettings } from '@/core/preferences';
+import { changeSettings } from '@/core/changeSettings';
 import { useApp } from '@/core/state';
 import { exportFullBackup } from '@/daily/sharing/backup/actions/exportBackup';
 import { importFullBackup } from '@/daily/sharing/backup/actions/importBackup';

@@ -1,4 +1,4 @@
-import { changeSettings } from '@/core/preferences';
+import { changeSettings } from '@/core/changeSettings';
 import type { Settings } from '@/core/settings';
 import { useApp } from '@/core/state';
 import { switchReminders } from '@/daily/reminders/actions/latePlanner';

@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import { type ScrollView, View } from 'react-native';
+import { changeSettings } from '@/core/changeSettings';
 import { toggleAppLock } from '@/core/lock';
 import { open } from '@/core/navigation';
-import { changeSettings } from '@/core/preferences';
 import type { Page } from '@/core/screen';
 import { FONT_SCALES, type Settings } from '@/core/settings';
 import { useApp } from '@/core/state';

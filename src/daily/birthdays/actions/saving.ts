@@ -1,8 +1,8 @@
 import type { TimeText } from '@/base/dates';
 import { type Edit, withEdit } from '@/base/edits';
 import { withoutRecord, withRecord } from '@/base/recordLists';
+import { changeSettings } from '@/core/changeSettings';
 import { closeRecord } from '@/core/navigation';
-import { changeSettings } from '@/core/preferences';
 import { changeRecord, heldOne } from '@/core/records';
 import { app } from '@/core/state';
 import {

@@ -1,5 +1,5 @@
 import type { Lang } from '@/base/language/lang';
-import { lunarDateIn } from '@/daily/calendar/calendarNames';
+import { lunarDateIn } from '@/daily/calendar/englishNames';
 import { LUNAR_DAY_NAMES, lunarMonthName } from '@/daily/calendar/lunarMonths';
 import { splitDraftDate } from '../anniversaryDraft';
 import type { BirthDate, BirthTime } from './birth';

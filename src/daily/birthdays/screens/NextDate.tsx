@@ -1,5 +1,5 @@
 import { type StyleProp, type TextStyle, View } from 'react-native';
-import { lunarDateIn } from '@/daily/calendar/calendarNames';
+import { lunarDateIn } from '@/daily/calendar/englishNames';
 import { useLang } from '@/ui/text/contexts';
 import { clausesOf, Words } from '@/ui/text/Words';
 import type { AnniversaryWithNext } from '../nextAnniversary';

@@ -1,5 +1,5 @@
 import { nearDay } from '@/base/language/inDays';
-import { nameIn } from '../calendarNames';
+import { nameIn } from '../englishNames';
 import type { UpcomingHoliday } from './holidays';
 
 /** "国庆节明天放假 · 共 8 天", or "距国庆节放假 9 天 · 共 8 天". */

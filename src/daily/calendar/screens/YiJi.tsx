@@ -5,7 +5,7 @@ import { Words } from '@/ui/text/Words';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles, useTheme } from '@/ui/theme/theme';
 import type { DayLuck } from '../almanac/dayAlmanac';
-import { activitiesIn } from '../calendarNames';
+import { activitiesIn } from '../englishNames';
 
 const TEXTS = {
   zh: { suited: '宜', avoid: '忌', nothingSuited: '诸事不宜', nothingToAvoid: '无' },

@@ -1,5 +1,5 @@
 import type { DateText } from '@/base/dates';
-import { changeSettings } from '@/core/preferences';
+import { changeSettings } from '@/core/changeSettings';
 import { MAX_PINS } from '@/core/settings';
 import { app } from '@/core/state';
 import { countdownOn, type OwnDays } from '../countdowns';

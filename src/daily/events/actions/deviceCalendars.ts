@@ -1,7 +1,7 @@
 import { dateText } from '@/base/dates';
 import { counted } from '@/base/language/counted';
 import { sharedState } from '@/base/sharedState';
-import { changeSettings } from '@/core/preferences';
+import { changeSettings } from '@/core/changeSettings';
 import { heldRecord, loadRecord } from '@/core/records';
 import { app } from '@/core/state';
 import { textsOf } from '@/core/texts';

@@ -1,6 +1,6 @@
 import { addDays, compareDates, type DateText, daysBetween, parseDate } from '@/base/dates';
-import { nameIn } from '@/daily/calendar/calendarNames';
 import { type DayInfo, dayInfo, type LunarDateInfo } from '@/daily/calendar/dayInfo';
+import { nameIn } from '@/daily/calendar/englishNames';
 import { holidayTable, holidayYears } from '@/daily/calendar/festivals/holidays';
 import { jieQiTable } from '@/daily/calendar/lunarLibrary';
 import { compact } from '@/daily/events/ical/calendarFile';

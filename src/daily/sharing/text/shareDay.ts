@@ -1,7 +1,7 @@
 import type { DateText } from '@/base/dates';
 import { almanacOf } from '@/daily/calendar/almanac/dayAlmanac';
-import { nameIn } from '@/daily/calendar/calendarNames';
 import type { DayInfo } from '@/daily/calendar/dayInfo';
+import { nameIn } from '@/daily/calendar/englishNames';
 import { type TodayCardData, todayCard } from '@/daily/calendar/today';
 import { zodiacOf } from '@/daily/calendar/zodiac';
 import { finish, type InBothScripts } from './finish';

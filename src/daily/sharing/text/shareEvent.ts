@@ -1,7 +1,7 @@
 import type { DateText } from '@/base/dates';
 import { shortened } from '@/base/language/characters';
-import { nameIn } from '@/daily/calendar/calendarNames';
 import { dayInfo } from '@/daily/calendar/dayInfo';
+import { nameIn } from '@/daily/calendar/englishNames';
 import type { Event, Repeat } from '@/daily/events/event';
 import { describeRepeat } from '@/daily/events/repeatText';
 import { finish, type InBothScripts } from './finish';

@@ -3,7 +3,7 @@ import { type DateText, daysBetween } from '@/base/dates';
 import { capitalized } from '@/base/language/capitalized';
 import { inDays } from '@/base/language/inDays';
 import { longWeekday } from '@/base/language/weekday';
-import { lunarDateIn } from '@/daily/calendar/calendarNames';
+import { lunarDateIn } from '@/daily/calendar/englishNames';
 import { DayBadge } from '@/ui/cards/DayBadge';
 import { Pressable } from '@/ui/controls/Pressable';
 import { useLang, useTexts } from '@/ui/text/contexts';

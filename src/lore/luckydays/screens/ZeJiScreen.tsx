@@ -4,7 +4,7 @@ import type { DateText } from '@/base/dates';
 import type { Page } from '@/core/screen';
 import type { Anniversary } from '@/daily/birthdays/anniversary';
 import { solarBirthOf } from '@/daily/birthdays/birth/birth';
-import { nameIn } from '@/daily/calendar/calendarNames';
+import { nameIn } from '@/daily/calendar/englishNames';
 import { ANIMALS, zodiacOf } from '@/daily/calendar/zodiac';
 import { Chip } from '@/ui/controls/Chip';
 import { DateField } from '@/ui/forms/dates/DateField';

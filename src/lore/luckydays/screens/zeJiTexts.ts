@@ -1,5 +1,5 @@
 import { counted } from '@/base/language/counted';
-import { nameIn } from '@/daily/calendar/calendarNames';
+import { nameIn } from '@/daily/calendar/englishNames';
 
 export const TEXTS = {
   zh: {

@@ -1,6 +1,6 @@
 import { daysBetween } from '@/base/dates';
 import { open } from '@/core/navigation';
-import { nameIn } from '@/daily/calendar/calendarNames';
+import { nameIn } from '@/daily/calendar/englishNames';
 import {
   festivalInfo,
   festivalNames,

@@ -1,7 +1,7 @@
 import { type DateText, parseDate } from '@/base/dates';
 import { counted } from '@/base/language/counted';
 import { open } from '@/core/navigation';
-import { nameIn } from '@/daily/calendar/calendarNames';
+import { nameIn } from '@/daily/calendar/englishNames';
 import { festivalInfo } from '@/daily/calendar/festivals/festivals';
 import { holidayPlan, type PlannedHoliday } from '@/daily/calendar/festivals/holidayPlan';
 import { holidays } from '@/daily/calendar/screens/holidays/tool';

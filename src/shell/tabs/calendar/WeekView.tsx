@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import type { DateText } from '@/base/dates';
-import { nameIn } from '@/daily/calendar/calendarNames';
+import { nameIn } from '@/daily/calendar/englishNames';
 import { type WeekGrid, type WeekStart, weekGrid } from '@/daily/calendar/grids';
 import { type AnyOccurrence, agendaBetween } from '@/daily/events/agenda';
 import type { SystemOccurrence } from '@/daily/events/device/systemOccurrence';

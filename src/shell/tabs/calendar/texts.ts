@@ -2,8 +2,8 @@ import { type DateText, parseDate } from '@/base/dates';
 import { SHORT_MONTHS } from '@/base/language/months';
 import { shortDate } from '@/base/language/shortDate';
 import { shortWeekday } from '@/base/language/weekday';
-import { lunarDateIn, nameIn } from '@/daily/calendar/calendarNames';
 import type { DayInfo } from '@/daily/calendar/dayInfo';
+import { lunarDateIn, nameIn } from '@/daily/calendar/englishNames';
 import type { DayCellFacts } from './dayCells';
 
 /** What the views and the bar above them say. */

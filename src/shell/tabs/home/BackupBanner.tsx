@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { changeSettings } from '@/core/preferences';
+import { changeSettings } from '@/core/changeSettings';
 import { SNOOZE_DAYS } from '@/daily/reminders/backupReminder';
 import { exportFullBackup } from '@/daily/sharing/backup/actions/exportBackup';
 import { Button } from '@/ui/controls/Button';

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { pad2, parseDate } from '@/base/dates';
 import { longWeekday } from '@/base/language/weekday';
 import { open } from '@/core/navigation';
-import { lunarDateIn, nameIn } from '@/daily/calendar/calendarNames';
+import { lunarDateIn, nameIn } from '@/daily/calendar/englishNames';
 import { holidays } from '@/daily/calendar/screens/holidays/tool';
 import { solarTime } from '@/daily/calendar/screens/solartime/tool';
 import type { TodayCardData } from '@/daily/calendar/today';

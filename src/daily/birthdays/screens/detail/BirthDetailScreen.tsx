@@ -10,7 +10,7 @@ import { type Anniversary, ownBirthday } from '@/daily/birthdays/anniversary';
 import { type BirthdayProfile, birthProfileOf } from '@/daily/birthdays/birth/profile';
 import { countUp } from '@/daily/birthdays/countUp';
 import { type AnniversaryWithNext, withNextDates } from '@/daily/birthdays/nextAnniversary';
-import { lunarDateOfYearIn, nameIn } from '@/daily/calendar/calendarNames';
+import { lunarDateOfYearIn, nameIn } from '@/daily/calendar/englishNames';
 import { clockShiftText } from '@/daily/calendar/hours/clockShiftTexts';
 import { signChangeText } from '@/daily/calendar/signChangeText';
 import { useReminderState } from '@/daily/reminders/actions/reminderState';

@@ -4,7 +4,7 @@ import { withSign } from '@/base/language/withSign';
 import type { BirthdayProfile } from '@/daily/birthdays/birth/profile';
 import type { TrueSolarBirth } from '@/daily/birthdays/birth/trueSolarTime';
 import type { CountUp } from '@/daily/birthdays/countUp';
-import { nameIn } from '@/daily/calendar/calendarNames';
+import { nameIn } from '@/daily/calendar/englishNames';
 import type { ShichenRow } from '@/daily/calendar/hours/shichen';
 
 type Age = NonNullable<BirthdayProfile['age']>;

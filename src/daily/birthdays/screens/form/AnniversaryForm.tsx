@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { type DateText, dateOfTime, timeText } from '@/base/dates';
-import { changeSettings } from '@/core/preferences';
+import { changeSettings } from '@/core/changeSettings';
 import type { Page } from '@/core/screen';
 import { deleteAnniversary, saveAnniversary } from '@/daily/birthdays/actions/saving';
 import type { Anniversary } from '@/daily/birthdays/anniversary';

@@ -12,7 +12,7 @@ import {
   smoothHeading,
   turnTo,
 } from '@/daily/calendar/almanac/compass';
-import { nameIn } from '@/daily/calendar/calendarNames';
+import { nameIn } from '@/daily/calendar/englishNames';
 import { watchMagneticField } from '@/platform/magnetometer';
 import { Pressable } from '@/ui/controls/Pressable';
 import { ScreenScroll } from '@/ui/page/ScreenScroll';

@@ -1,6 +1,6 @@
 import { capitalized } from '@/base/language/capitalized';
 import { inDays, nearDay } from '@/base/language/inDays';
-import { nameIn } from '@/daily/calendar/calendarNames';
+import { nameIn } from '@/daily/calendar/englishNames';
 import type { FestivalEntry } from '@/daily/calendar/festivals/festivals';
 
 type PoemSource = NonNullable<FestivalEntry['poem']>['source'];

@@ -1,6 +1,6 @@
 import { isText } from '@/base/checks';
 import { screen } from '@/core/screen';
-import { nameIn } from '@/daily/calendar/calendarNames';
+import { nameIn } from '@/daily/calendar/englishNames';
 
 export const festival = screen({
   key: 'festival',

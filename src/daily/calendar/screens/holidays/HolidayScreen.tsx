@@ -6,7 +6,7 @@ import { nearDay } from '@/base/language/inDays';
 import { shortDate } from '@/base/language/shortDate';
 import { openCalendarAt } from '@/core/navigation';
 import type { Page } from '@/core/screen';
-import { nameIn } from '@/daily/calendar/calendarNames';
+import { nameIn } from '@/daily/calendar/englishNames';
 import {
   holidayPlan,
   type LeavePlan,

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { type DateText, parseDate } from '@/base/dates';
-import { nameIn } from '@/daily/calendar/calendarNames';
+import { nameIn } from '@/daily/calendar/englishNames';
 import { type JieQiEntry, jieQiTable } from '@/daily/calendar/lunarLibrary';
 import { Table } from '@/ui/cards/Table';
 import { StepBar } from '@/ui/controls/StepBar';

@@ -5,7 +5,7 @@ import { type DateText, dateOfTime, type TimeText, timeText } from '@/base/dates
 import { typedNumber } from '@/base/language/typedNumbers';
 import { withSign } from '@/base/language/withSign';
 import { longitudeText, utcText } from '@/base/places/placeTexts';
-import { changeSettings } from '@/core/preferences';
+import { changeSettings } from '@/core/changeSettings';
 import { CLOCK_SHIFT_TEXTS } from '@/daily/calendar/hours/clockShiftTexts';
 import { clockAt, keepsDaylightSaving } from '@/daily/calendar/hours/deviceClock';
 import type { ShichenRow } from '@/daily/calendar/hours/shichen';

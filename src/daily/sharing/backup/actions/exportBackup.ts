@@ -1,5 +1,5 @@
 import { dateText } from '@/base/dates';
-import { noteSettings } from '@/core/preferences';
+import { noteSettings } from '@/core/changeSettings';
 import { textsOf } from '@/core/texts';
 import { notify } from '@/platform/dialog';
 import { isPhone } from '@/platform/isPhone';

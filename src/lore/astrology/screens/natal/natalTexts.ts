@@ -1,5 +1,5 @@
 import { pad2 } from '@/base/dates';
-import { nameIn } from '@/daily/calendar/calendarNames';
+import { nameIn } from '@/daily/calendar/englishNames';
 import type { AspectHit } from '@/lore/astrology/chart/aspects';
 import type { ChartBody } from '@/lore/astrology/chart/chartBody';
 import type { HouseOverlay } from '@/lore/astrology/chart/synastry';

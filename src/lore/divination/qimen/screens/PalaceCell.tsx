@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { nameIn, soundOf } from '@/daily/calendar/calendarNames';
+import { nameIn, soundOf } from '@/daily/calendar/englishNames';
 import { Pressable } from '@/ui/controls/Pressable';
 import { useLang } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';

@@ -1,4 +1,4 @@
-import { nameIn, soundOf } from '@/daily/calendar/calendarNames';
+import { nameIn, soundOf } from '@/daily/calendar/englishNames';
 import type { QimenChart } from '../castQimen';
 
 type Block = NonNullable<QimenChart['zhirun']>;

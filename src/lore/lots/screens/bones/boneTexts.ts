@@ -1,4 +1,4 @@
-import { lunarDateIn } from '@/daily/calendar/calendarNames';
+import { lunarDateIn } from '@/daily/calendar/englishNames';
 import { withoutLunarYear } from '@/daily/calendar/lunarMonths';
 import type { BonePart } from '@/lore/lots/bones/boneWeight';
 

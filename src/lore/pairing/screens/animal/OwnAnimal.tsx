@@ -1,6 +1,6 @@
 import type { BirthSectionProps } from '@/daily/birthdays/screens/detail/birthSections';
 import { SignProfile } from '@/daily/birthdays/screens/detail/SignProfile';
-import { nameIn } from '@/daily/calendar/calendarNames';
+import { nameIn } from '@/daily/calendar/englishNames';
 import { portraitAt } from '@/lore/astrology/signs/portrait';
 import { useLang, useTexts } from '@/ui/text/contexts';
 import { animalInfo } from '../../animals/animalInfo';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import type { Page } from '@/core/screen';
-import { nameIn } from '@/daily/calendar/calendarNames';
+import { nameIn } from '@/daily/calendar/englishNames';
 import { ANIMALS } from '@/daily/calendar/zodiac';
 import { SIGNS } from '@/lore/astrology/chart/zodiac';
 import { ChoiceGrid } from '@/ui/forms/ChoiceGrid';

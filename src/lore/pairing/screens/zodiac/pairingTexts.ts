@@ -1,4 +1,4 @@
-import { nameIn } from '@/daily/calendar/calendarNames';
+import { nameIn } from '@/daily/calendar/englishNames';
 
 export const TEXTS = {
   zh: {

@@ -1,4 +1,4 @@
-import { nameIn } from '@/daily/calendar/calendarNames';
+import { nameIn } from '@/daily/calendar/englishNames';
 import { GAN_WUXING } from '@/daily/calendar/ganZhi';
 import type { StrengthLevel } from '../../strength';
 import { groupElement } from '../../tenGods';

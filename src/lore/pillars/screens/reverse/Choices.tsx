@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { soundOf } from '@/daily/calendar/calendarNames';
+import { soundOf } from '@/daily/calendar/englishNames';
 import { Pressable } from '@/ui/controls/Pressable';
 import { useLang } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';

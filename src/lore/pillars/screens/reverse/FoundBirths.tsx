@@ -2,8 +2,8 @@ import { View } from 'react-native';
 import { weekdayOf } from '@/base/dates';
 import { shortWeekday } from '@/base/language/weekday';
 import { open } from '@/core/navigation';
-import { lunarDateIn } from '@/daily/calendar/calendarNames';
 import { dayInfo } from '@/daily/calendar/dayInfo';
+import { lunarDateIn } from '@/daily/calendar/englishNames';
 import {
   BEIJING,
   birthIn,

@@ -1,4 +1,4 @@
-import { soundOf } from '@/daily/calendar/calendarNames';
+import { soundOf } from '@/daily/calendar/englishNames';
 import type { Stem } from '@/daily/calendar/ganZhi';
 
 export const TEXTS = {

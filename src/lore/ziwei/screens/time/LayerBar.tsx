@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import type { DateText } from '@/base/dates';
 import type { Lang } from '@/base/language/lang';
-import { lunarDateIn } from '@/daily/calendar/calendarNames';
+import { lunarDateIn } from '@/daily/calendar/englishNames';
 import { t as translated } from '@/lore/ziwei-engine/translation';
 import { PeriodTitle, StepBar } from '@/ui/controls/StepBar';
 import { useLang } from '@/ui/text/contexts';

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import type { DateText } from '@/base/dates';
 import { almanacOf, type DayAlmanac } from '@/daily/calendar/almanac/dayAlmanac';
-import { nameIn } from '@/daily/calendar/calendarNames';
+import { nameIn } from '@/daily/calendar/englishNames';
 import { YiJi } from '@/daily/calendar/screens/YiJi';
 import { DetailRow } from '@/ui/cards/DetailRow';
 import { GlossaryList } from '@/ui/glossary';

@@ -2,7 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import type { Ref } from 'react';
 import { View } from 'react-native';
 import type { DateText } from '@/base/dates';
-import { changeSettings } from '@/core/preferences';
+import { changeSettings } from '@/core/changeSettings';
 import { OnThisDayCard } from '@/daily/calendar/screens/OnThisDayCard';
 import { type AnyOccurrence, agendaBetween } from '@/daily/events/agenda';
 import type { SystemOccurrence } from '@/daily/events/device/systemOccurrence';

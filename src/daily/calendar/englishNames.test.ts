@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { addDays } from '@/base/dates';
-import { nameIn } from './calendarNames';
 import { dayInfo } from './dayInfo';
+import { nameIn } from './englishNames';
 import { festivalsOnDate, resolveName } from './festivals/festivals';
 
 test('a day has one name, whether a calendar, a holiday or the encyclopedia tells it', () => {
