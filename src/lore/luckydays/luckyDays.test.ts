@@ -1,12 +1,17 @@
 import { expect, test } from 'vitest';
-import { findDays, hoursForMatter } from './luckyDays';
+import { findDays, hoursForMatter, kindOf } from './luckyDays';
 
-test('every found day suits the matter, the yellow path comes first, then the date', () => {
+test('every found day suits the matter, the best days come first, then by date', () => {
   const { found } = findDays({ matter: 'pray', from: '2026-01-01', days: 120 });
   expect(found.every(({ yi }) => yi.includes('祭祀') || yi.includes('祈福'))).toBe(true);
-  const order = found.map(({ tianShenType, date }) => `${tianShenType === '黄道' ? 1 : 2} ${date}`);
+  const order = found.map((day) => `${{ yellow: 1, black: 2, torn: 3 }[kindOf(day)]} ${day.date}`);
   expect(order).toEqual([...order].sort());
-  expect(new Set(found.map(({ tianShenType }) => tianShenType)).size).toBe(2);
+  expect(new Set(found.map(kindOf)).size).toBe(3);
+});
+
+test('a day that suits one word for the matter and avoids another has both', () => {
+  const { found } = findDays({ matter: 'move', from: '2027-08-17', days: 1 });
+  expect(found[0]).toMatchObject({ suits: ['移徙'], avoids: ['入宅'] });
 });
 
 test('days that clash with an animal, and working days, can be left out', () => {

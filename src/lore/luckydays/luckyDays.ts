@@ -36,6 +36,9 @@ export const MATTERS: readonly Matter[] = [
 /** A day that suits the matter. */
 export interface MatterDay extends DayLuck {
   date: DateText;
+  /** The almanac's words for the matter that it suits, and those that it should be kept free of. */
+  suits: string[];
+  avoids: string[];
   weekday: number;
   daysFromStart: number;
   lunarText: string;
@@ -51,7 +54,7 @@ export interface MatterDaySearch {
   label: string;
   from: DateText;
   days: number;
-  /** The days of the yellow path first, then by date. */
+  /** The days of the yellow path first, and last those that speak for the matter and against it. */
   found: MatterDay[];
 }
 
@@ -91,7 +94,8 @@ export function findDays({
     if (restOnly && !isRest) continue;
     const luck = dayLuckOf(date);
     const chongAnimal = animalIn(luck.chong);
-    if (!speaksOf(luck.yi, matter) || (avoidAnimal && chongAnimal === avoidAnimal)) continue;
+    const suits = wordsFor(matter, luck.yi);
+    if (suits.length === 0 || (avoidAnimal && chongAnimal === avoidAnimal)) continue;
     const { weekday, lunar, ganZhi } = dayInfo(date);
     found.push({
       date,
@@ -100,14 +104,23 @@ export function findDays({
       lunarText: lunar.monthText + lunar.dayText,
       ganZhi: ganZhi.day,
       ...luck,
+      suits,
+      avoids: wordsFor(matter, luck.ji),
       chongAnimal,
       dayOff: dayOffType(date),
       isRest,
     });
   }
-  const onYellowPath = ({ tianShenType }: MatterDay) => Number(tianShenType === '黄道');
-  found.sort((a, b) => onYellowPath(b) - onYellowPath(a));
+  found.sort((a, b) => KINDS.indexOf(kindOf(a)) - KINDS.indexOf(kindOf(b)));
   return { matter: matter.key, label: matter.label, from, days: span, found };
+}
+
+const KINDS = ['yellow', 'black', 'torn'] as const;
+
+/** How good a day is: "torn" where the almanac speaks for the matter and against it. */
+export function kindOf({ avoids, tianShenType }: MatterDay): (typeof KINDS)[number] {
+  if (avoids.length > 0) return 'torn';
+  return tianShenType === '黄道' ? 'yellow' : 'black';
 }
 
 /** The twelve double-hours of a day, each rated for the matter. */
@@ -123,12 +136,12 @@ export function hoursForMatter({
   const matter = knownMatter(key);
   return hoursOf(date).map((hour) => {
     const chongAnimal = animalIn(hour.chong);
-    const forbidsMatter = speaksOf(hour.ji, matter);
+    const forbidsMatter = wordsFor(matter, hour.ji).length > 0;
     const clashesAnimal = avoidAnimal !== null && chongAnimal === avoidAnimal;
     return {
       ...hour,
       chongAnimal,
-      matchesMatter: speaksOf(hour.yi, matter),
+      matchesMatter: wordsFor(matter, hour.yi).length > 0,
       forbidsMatter,
       clashesAnimal,
       suitable: hour.tianShenType === '黄道' && !forbidsMatter && !clashesAnimal,
@@ -146,8 +159,8 @@ function knownMatter(key: string): Matter {
   return matter;
 }
 
-function speaksOf(activities: readonly string[], { terms }: Matter): boolean {
-  return terms.some((term) => activities.includes(term));
+function wordsFor({ terms }: Matter, activities: readonly string[]): string[] {
+  return terms.filter((term) => activities.includes(term));
 }
 
 /** A clash text ends with the animal's name. */

@@ -53,6 +53,7 @@ export function DayRow({ day, today, isOpen, onToggle, matter, avoidAnimal }: Da
           </Text>
           <Text style={[styles.sub, styles.god]}>{`${day.tianShen} · ${clash}`}</Text>
         </View>
+        {day.avoids.length > 0 && <Text style={styles.sub}>{t.torn(day.suits, day.avoids)}</Text>}
         <Text style={styles.link}>
           {`${capitalized(inDays(daysBetween(today, day.date), lang))} · ${isOpen ? t.hoursOpen : t.hoursShut}`}
         </Text>

@@ -15,7 +15,7 @@ import { SectionTitle } from '@/ui/page/SectionTitle';
 import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/theme';
-import { findDays, MATTERS, type Matter, matterOf } from '../luckyDays';
+import { findDays, kindOf, MATTERS, type Matter, matterOf } from '../luckyDays';
 import { DayRow } from './DayRow';
 import { TEXTS } from './zeJiTexts';
 
@@ -46,7 +46,8 @@ export function ZeJiScreen({ today, own: birthday, page }: ZeJiScreenProps) {
   const { found } = findDays({ matter, from, days, restOnly, avoidAnimal });
   const labelOf = (each: Matter | null) => (lang === 'zh' ? each?.label : each?.en) ?? '';
   const label = labelOf(matterOf(matter));
-  const blackDays = found.filter(({ tianShenType }) => tianShenType === '黑道');
+  const daysOf = (kind: 'black' | 'torn') => found.filter((day) => kindOf(day) === kind);
+  const [blackDays, tornDays] = [daysOf('black'), daysOf('torn')];
   const startAvoiding = () => (ownAnimal ? setAvoidAnimal(ownAnimal) : setSheet('animal'));
   return (
     <ScreenScroll>
@@ -99,7 +100,12 @@ export function ZeJiScreen({ today, own: birthday, page }: ZeJiScreenProps) {
       )}
       {found.map((day) => (
         <Fragment key={day.date}>
-          {day === blackDays[0] && <BlackDaysTitle count={blackDays.length} />}
+          {day === blackDays[0] && (
+            <LesserDaysTitle title={t.blackDays(blackDays.length)} note={t.blackDaysNote} />
+          )}
+          {day === tornDays[0] && (
+            <LesserDaysTitle title={t.tornDays(tornDays.length)} note={t.tornDaysNote} />
+          )}
           <DayRow
             day={day}
             today={today}
@@ -134,14 +140,13 @@ export function ZeJiScreen({ today, own: birthday, page }: ZeJiScreenProps) {
   );
 }
 
-/** Where the list begins anew, with the days that the almanac likes less. */
-function BlackDaysTitle({ count }: { count: number }) {
-  const t = useTexts(TEXTS);
+/** Where the list begins anew, with days that the almanac likes less. */
+function LesserDaysTitle({ title, note }: { title: string; note: string }) {
   const { styles } = useTheme();
   return (
     <>
-      <SectionTitle>{t.blackDays(count)}</SectionTitle>
-      <Text style={styles.fieldHint}>{t.blackDaysNote}</Text>
+      <SectionTitle>{title}</SectionTitle>
+      <Text style={styles.fieldHint}>{note}</Text>
     </>
   );
 }

@@ -16,6 +16,10 @@ export const TEXTS = {
     found: (label: string, count: number) => `近期适合「${label}」的有 ${count} 天`,
     blackDays: (count: number) => `其中黑道日 ${count} 天`,
     blackDaysNote: '通书同样标了「宜」，只是当天值神属黑道，所以排在后面。',
+    tornDays: (count: number) => `其中 ${count} 天有宜也有忌`,
+    tornDaysNote:
+      '通书对这件事说了两样话：一样标「宜」，一样标「忌」。有别的日子可选，就先选别的。',
+    torn: (suits: string[], avoids: string[]) => `宜${suits.join('、')} · 忌${avoids.join('、')}`,
     empty: (label: string) => `这段时间通书里没有标「宜${label}」的日子，可以把范围放长一些。`,
     note: '「宜」「忌」「值神」「冲煞」都照传统通书，按干支和建除十二神排。各家取舍不一，要紧的事还是自己拿主意。',
     yellowPath: '黄道',
@@ -43,6 +47,11 @@ export const TEXTS = {
     blackDays: (count: number) => `${counted(count, 'day')} of them on the black path`,
     blackDaysNote:
       'The almanac calls a day lucky when its spirit is of the yellow path. These suit your plan too, but their spirit is of the black one.',
+    tornDays: (count: number) => `${counted(count, 'day')} of them both good and bad`,
+    tornDaysNote:
+      'The almanac has several words for this plan: it calls the day good for one and bad for another. If you can, take a different day.',
+    torn: (suits: string[], avoids: string[]) =>
+      `Good for ${namesOf(suits)} · bad for ${namesOf(avoids)}`,
     empty: (label: string) =>
       `The almanac has no good day for ${label} in this time. Try a longer one.`,
     note: 'All this is taken from the traditional almanac, which reckons by the cycle of sixty days. Schools differ; for anything that matters, use your own judgement.',
@@ -57,3 +66,5 @@ export const TEXTS = {
     clash: (animal: string) => `clashes with the ${nameIn('en', animal)}`,
   },
 };
+
+const namesOf = (words: string[]): string => words.map((word) => nameIn('en', word)).join(', ');
