@@ -26,6 +26,7 @@ export async function exportIcs(): Promise<void> {
       type: 'text/calendar',
       text: toICS(events, anniversaries, {
         calName: '岚书',
+        lang: app().settings.lang,
         onLeftOut: (name) => leftOut.push(name),
       }),
       title,

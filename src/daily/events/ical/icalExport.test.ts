@@ -97,6 +97,14 @@ test('another series is written out day by day, and so are anniversaries', () =>
   ]);
 });
 
+test('in an English app, a birthday is described in English', () => {
+  const birthday = { id: 'b', name: 'Grandma', kind: 'birthday', month: 8, day: 15 };
+  const lunar = { ...birthday, calendar: 'lunar', startYear: 1960 };
+  const file = toICS([], [lunar], { now, lang: 'en' });
+  expect(file).toContain(`SUMMARY:Grandma's birthday\r\n`);
+  expect(file).toContain('DESCRIPTION:Lunar month 8\\, day 15 · Year 64');
+});
+
 test('an event that no calendar can hold is left out and named, and the others are written', () => {
   const late = { title: '巡检', date: '9999-12-31', repeat: 'workdays' };
   const leftOut: string[] = [];

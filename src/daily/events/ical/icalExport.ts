@@ -1,4 +1,5 @@
 import { addDays, type DateText, dateText, type TimeText } from '@/base/dates';
+import type { Lang } from '@/base/language/lang';
 import {
   type Anniversary,
   isAnniversary,
@@ -10,6 +11,7 @@ import {
   nextAnniversary,
   ordinalOn,
 } from '@/daily/birthdays/nextAnniversary';
+import { lunarDateIn } from '@/daily/calendar/englishNames';
 import { categoryOf } from '../categories';
 import { cleanList, type Event, EXPANDED_REPEATS } from '../event';
 import { eventOccurrences, yearsLater } from '../recurrence';
@@ -26,6 +28,8 @@ interface IcsOptions {
   /** Where these years begin; today unless given. */
   from?: DateText;
   calName?: string;
+  /** In which the entries say what the app adds to the user's words. */
+  lang?: Lang;
   /** Is given the title of each record that the file can't hold. */
   onLeftOut?: (title: string) => void;
 }
@@ -40,7 +44,7 @@ const LAST_DATE = '9999-12-31';
 /** All events and anniversaries as an iCalendar file. */
 export function toICS(events: unknown, anniversaries: unknown, options: IcsOptions = {}): string {
   const { now = new Date(), years = ICS_EXPAND_YEARS, calName = '岚书', onLeftOut } = options;
-  const { from = dateText(now) } = options;
+  const { from = dateText(now), lang = 'zh' } = options;
   const span = { from, to: addDays(yearsLater(from, years), -1) };
   const known = Array.isArray(anniversaries) ? anniversaries.filter(isAnniversary) : [];
   const written = (title: string, write: () => IcsEntry[]) => {
@@ -49,10 +53,14 @@ export function toICS(events: unknown, anniversaries: unknown, options: IcsOptio
     return found;
   };
   const entries = [
-    ...cleanList(events).flatMap((event) => written(event.title, () => eventEntries(event, span))),
+    ...cleanList(events).flatMap((event) =>
+      written(event.title, () => eventEntries(event, span, lang)),
+    ),
     ...known
       .map(normalizeAnniversary)
-      .flatMap((record) => written(labelOf(record), () => anniversaryEntries(record, span))),
+      .flatMap((record) =>
+        written(labelOf(record, lang), () => anniversaryEntries(record, span, lang)),
+      ),
   ];
   return calendarFile({
     product: 'Lanshu Calendar',
@@ -73,9 +81,9 @@ function entriesOrNone(write: () => IcsEntry[]): IcsEntry[] {
 }
 
 /** One entry with its rule, or one entry for each day of a series that iCalendar has no rule for. */
-function eventEntries(event: Event, span: Span): IcsEntry[] {
+function eventEntries(event: Event, span: Span, lang: Lang): IcsEntry[] {
   const { id, date, repeat } = event;
-  const texts = textLines(event);
+  const texts = textLines(event, lang);
   const alarms = alarmLines(event.title, alarmsOf(event));
   if (!EXPANDED_REPEATS.includes(repeat)) {
     const rule = repeat === 'none' ? [] : [`RRULE:${ruleOf(event)}`, ...exceptionLines(event)];
@@ -108,17 +116,17 @@ function until<Day extends { date: DateText }>(to: DateText, days: Iterable<Day>
   return found;
 }
 
-function anniversaryEntries(record: Anniversary, span: Span): IcsEntry[] {
+function anniversaryEntries(record: Anniversary, span: Span, lang: Lang): IcsEntry[] {
   const { id, remind, remindDaysBefore } = record;
   // Among other events, 妈妈 alone doesn't say what the day is.
-  const name = labelOf(record);
+  const name = labelOf(record, lang);
   const alarms = alarmsOf({
     allDay: true,
     remind: remind ? 0 : null,
     remindMore: remindDaysBefore > 0 ? [remindDaysBefore * 1440] : [],
   });
   return until(span.to, returnsOf(record, span.from)).map((day) => {
-    const description = descriptionOf(record, day);
+    const description = descriptionOf(record, day, lang);
     return {
       id: `ann-${id}-${compact(day.date)}`,
       lines: [
@@ -142,12 +150,12 @@ function* returnsOf(record: Anniversary, from: DateText): Generator<AnniversaryN
 }
 
 /** "农历八月十五 · 第 3 年", as far as it is known. */
-function descriptionOf(record: Anniversary, next: AnniversaryNextDate): string {
-  const { monthText, dayText } = next.lunar;
+function descriptionOf(record: Anniversary, next: AnniversaryNextDate, lang: Lang): string {
+  const lunar = lunarDateIn(lang, next.lunar);
   const years = ordinalOn(record, next) ?? 0;
   return [
-    ...(record.calendar === 'lunar' ? [`农历${monthText}${dayText}`] : []),
-    ...(years > 0 ? [`第 ${years} 年`] : []),
+    ...(record.calendar === 'lunar' ? [lang === 'en' ? `Lunar ${lunar}` : `农历${lunar}`] : []),
+    ...(years > 0 ? [lang === 'en' ? `Year ${years}` : `第 ${years} 年`] : []),
   ].join(' · ');
 }
 
@@ -168,7 +176,7 @@ function exceptionLines({ exDates = [], start }: Event): string[] {
   );
 }
 
-function textLines({ createdAt, title, note, location, category }: Event): string[] {
+function textLines({ createdAt, title, note, location, category }: Event, lang: Lang): string[] {
   const created = new Date(createdAt);
   return [
     ...(Number.isNaN(created.getTime()) ? [] : [`CREATED:${stampOf(created)}`]),
@@ -176,7 +184,7 @@ function textLines({ createdAt, title, note, location, category }: Event): strin
     ...(note ? [`DESCRIPTION:${escapeText(note)}`] : []),
     ...(location ? [`LOCATION:${escapeText(location)}`] : []),
     ...(category
-      ? [`CATEGORIES:${categoryOf(category)?.zh}`, `X-LANSHU-CATEGORY:${category}`]
+      ? [`CATEGORIES:${categoryOf(category)?.[lang]}`, `X-LANSHU-CATEGORY:${category}`]
       : []),
   ];
 }
