@@ -3,7 +3,8 @@ import { dirname, join, relative } from 'node:path';
 import ts from 'typescript';
 
 /**
- * Refuses imports that run up through the house, types included.
+ * Refuses imports that run up through the house, types included, and a module whose twin for another
+ * platform exports something else: the compiler reads only one of the two.
  *
  *     npx tsx scripts/floors.mts
  */
@@ -30,10 +31,15 @@ const RULES: readonly [from: (file: string) => boolean, to: RegExp, why: string]
 ];
 
 const source = join(import.meta.dirname, '../src');
-const imports = readdirSync(source, { recursive: true, encoding: 'utf8' })
-  .filter((file) => /\.tsx?$/.test(file))
-  .flatMap(importsOf);
-const faults = [...imports.flatMap(([file, target]) => faultsOf(file, target)), ...circles()];
+const files = readdirSync(source, { recursive: true, encoding: 'utf8' }).filter((file) =>
+  /\.tsx?$/.test(file),
+);
+const imports = files.flatMap(importsOf);
+const faults = [
+  ...imports.flatMap(([file, target]) => faultsOf(file, target)),
+  ...circles(),
+  ...unlikeTwins(),
+];
 for (const fault of faults) console.error(fault);
 process.exit(faults.length > 0 ? 1 : 0);
 
@@ -66,5 +72,39 @@ function circles(): string[] {
   return [...known].flatMap(([pair, file]) => {
     const back = known.get(pair.split(' ').reverse().join(' '));
     return back && back < file ? [`src/${back} and src/${file} know each other’s subsystem`] : [];
+  });
+}
+
+/** Whoever imports a module is checked against `x.ts`, and may get `x.web.ts` or `x.android.ts`. */
+function unlikeTwins(): string[] {
+  const twins = files.flatMap((twin) => {
+    const [, name] = /(.+)\.(?:web|native|android|ios)\.tsx?$/.exec(twin) ?? [];
+    const module = name && files.find((file) => file.startsWith(`${name}.ts`));
+    return module ? [[module, twin] as const] : [];
+  });
+  const root = join(source, '..');
+  const { config } = ts.readConfigFile(join(root, 'tsconfig.json'), ts.sys.readFile);
+  const { options } = ts.parseJsonConfigFileContent(config, ts.sys, root);
+  const paths = twins.flat().map((file) => join(source, file));
+  const program = ts.createProgram(paths, options);
+  const checker = program.getTypeChecker();
+
+  /** What a module exports, without its types. */
+  const valuesOf = (file: string): Map<string, ts.Type> => {
+    const text = program.getSourceFile(join(source, file));
+    const module = text && checker.getSymbolAtLocation(text);
+    const values = module ? checker.getTypeOfSymbol(module).getProperties() : [];
+    return new Map(values.map((value) => [value.name, checker.getTypeOfSymbol(value)]));
+  };
+  return twins.flatMap(([module, twin]) => {
+    const [there, here] = [valuesOf(module), valuesOf(twin)];
+    return [...new Set([...there.keys(), ...here.keys()])].flatMap((name) => {
+      const [wanted, given] = [there.get(name), here.get(name)];
+      if (!wanted || !given) return `src/${given ? module : twin} lacks its twin’s ${name}`;
+      // React also draws a function where it expects a class.
+      const isClass = wanted.getConstructSignatures().length > 0;
+      const fits = isClass || checker.isTypeAssignableTo(given, wanted);
+      return fits ? [] : `src/${twin} exports another kind of ${name} than its twin`;
+    });
   });
 }

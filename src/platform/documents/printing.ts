@@ -12,7 +12,7 @@ const PAGES = {
 };
 
 /** Whether a document can be kept as a file; else the print dialog has to do it. */
-export const canMakePdf = true;
+export const canMakePdf: boolean = true;
 
 /**
  * Opens the print dialog on an HTML document with landscape pages; the user may close it without

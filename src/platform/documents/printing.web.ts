@@ -1,4 +1,4 @@
-export const canMakePdf = false;
+export const canMakePdf: boolean = false;
 
 /**
  * Holds the last document. It stays on the page, because some browsers read it until their dialog

@@ -1,4 +1,6 @@
+import type { ReactNode } from 'react';
+
 /** Draws what `notify` says where the platform has no alert of its own; phones have one. */
-export function DialogHost() {
+export function DialogHost(): ReactNode {
   return null;
 }
