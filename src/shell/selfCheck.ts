@@ -16,6 +16,7 @@ import { dayCard } from '@/daily/sharing/dayCard/screens/screen';
 import { almanacIcs } from '@/daily/sharing/exports/almanacIcs';
 import { collectAlmanacItems, DEFAULT_KINDS, windowOf } from '@/daily/sharing/exports/almanacItems';
 import { monthPrintHtml } from '@/daily/sharing/exports/monthPrint';
+import { takeWidgetOperations } from '@/daily/widgets/actions/widgetFiles';
 import { appLockAvailable, authenticateDetailed } from '@/platform/authentication';
 import { readContacts } from '@/platform/contacts';
 import { deviceCalendar } from '@/platform/deviceCalendar';
@@ -62,8 +63,6 @@ async function checkAppLock() {
 
 /** Saves the widget's ticks and reports the notes after them. */
 async function checkWidgetTicks() {
-  // Imported late, because modules that two others import are fetched with the first picture.
-  const { takeWidgetOperations } = await import('@/daily/widgets/actions/widgetFiles');
   await takeWidgetOperations();
   const { todos, habits } = await loadRecord(notesRecord);
   return {

@@ -1,7 +1,4 @@
-/**
- * Everything that draws with the glossary's texts. Only index.tsx imports this file, and it does so
- * late: a module that two screens import themselves is loaded when the app starts.
- */
+/** Everything that draws with the glossary's texts. Only index.tsx imports it, late: the texts are big. */
 export { GlossaryList } from './GlossaryList';
 export { HowToRead } from './HowToRead';
 export { Term, TermText } from './Term';
