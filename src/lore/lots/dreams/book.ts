@@ -32,3 +32,11 @@ interface DreamBookData {
 
 /** The book of dreams that goes by the name of the Duke of Zhou; scripts/data/dreamBook.mts makes it. */
 export const dreamBook: DreamBookData = book;
+
+const HARM =
+  /(?:父|母|妻|妾|夫妻|[儿长]子|主子|子孙|家[内主]).{0,2}[凶亡病忧]到?$|没父母$|(?:丧事|重丧|孝服)至?$/;
+
+/** Whether a line threatens the dreamer's family, so that nobody should read it before its plain words. */
+export function threatensFamily({ simplified }: DreamEntry): boolean {
+  return HARM.test(simplified);
+}

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { dreamBook } from './book';
+import { type DreamEntry, dreamBook } from './book';
 import { lookUpDream } from './lookUp';
 import { searchDreams } from './search';
 import { shareDream } from './shareDream';
@@ -16,6 +16,7 @@ test.each([
   ['家里着火了', '火', '火烧自屋主兴旺'],
   ['小偷进了我家', undefined, '强贼入宅主家破'],
   ['抱着一个婴儿', undefined, '抱小儿女主口舌'],
+  ['大水冲进屋', '洪水', '水流洋洋有新婚'],
   ['坐牢', undefined, '牢狱崩坏有赦吉'],
   ['镜子碎了', undefined, '破镜照人主分散'],
   ['兔子', undefined, '群兔上天得贵位'],
@@ -34,6 +35,18 @@ test.each([
 ])('who dreamt of %s hears of %s and reads %s first', (query, image, line) => {
   const { note, lines } = lookUpDream(query);
   expect([note?.image, lines[0]?.simplified]).toEqual([image, line]);
+});
+
+test('whoever types an image as the book has it reads that line first', () => {
+  const first = (query: string) => searchDreams(query, { limit: 1 })[0]?.keySimplified;
+  const images = dreamBook.entries.map(({ keySimplified }) => keySimplified);
+  expect(images.map(first)).toEqual(images);
+});
+
+test('a line that threatens the family is never read before its plain words', () => {
+  const shared = (line: string) => shareDream(searchDreams(line)[0] as DreamEntry).hans;
+  expect(shared('齿自落者父母凶')).toMatch(/白话：.*原文：「齿自落者父母凶」/s);
+  expect(shared('犬咬主人失财凶')).toMatch(/原文：.*白话：/s);
 });
 
 test('a hit tells how much of what was typed it is about', () => {

@@ -26,17 +26,35 @@ for (const row of LINES.flatMap((line) => [...line.things.keys(), ...line.deeds.
 }
 
 /**
- * The lines that fit what somebody dreamt, the best first; in either script. They are about a thing that
- * was dreamt of, and what was done with it tells which come first. Deeds by themselves count only where no
- * thing is named: who lost a phone isn't told of lost shoes.
+ * The lines that fit what somebody dreamt, the best first; in either script. Those that have the very words
+ * come before all others. Else they are about a thing that was dreamt of, and what was done with it tells
+ * which come first. Deeds by themselves count only where no thing is named: who lost a phone isn't told of
+ * lost shoes.
  */
 export function searchDreams(
   query: string,
   { limit = 30, category }: DreamSearch = {},
 ): DreamHit[] {
   const dreamt = toHansChars(dreamtIn(query));
-  const sought = subjectsOf(dreamt);
   const isSearched = (entry: DreamEntry) => !category || isIn(category, entry);
+  const literal = linesWith(dreamt).filter(isSearched);
+  const others = linesAbout(dreamt, isSearched).filter(
+    ({ id }) => !literal.some((line) => line.id === id),
+  );
+  return [...literal, ...others].slice(0, limit);
+}
+
+/** The lines that have these words, those first that are about nothing else. A single character is part of too many. */
+function linesWith(text: string): DreamHit[] {
+  const isAll = ({ keySimplified }: DreamEntry) => Number(keySimplified === text);
+  return dreamBook.entries
+    .filter((entry) => isAll(entry) || (text.length > 1 && entry.simplified.includes(text)))
+    .sort((a, b) => isAll(b) - isAll(a))
+    .map((entry) => ({ ...entry, score: 100 }));
+}
+
+function linesAbout(dreamt: string, isSearched: (entry: DreamEntry) => boolean): DreamHit[] {
+  const sought = subjectsOf(dreamt);
   const hits = LINES.filter(({ entry }) => isSearched(entry)).flatMap((line) => {
     const shared = [...sought.things].filter(([row]) => line.things.has(row));
     const done = [...sought.deeds].filter(([row]) => line.deeds.has(row));
@@ -46,19 +64,11 @@ export function searchDreams(
     const fit = rarity([...shared, ...done]) - line.things.size / 10;
     return { about, fit, entry: line.entry, score: share([...shared, ...done], dreamt) };
   });
-  if (hits.length === 0) return linesWith(dreamt).filter(isSearched).slice(0, limit);
   const best = Math.max(...hits.map(({ about }) => about));
   return hits
     .filter(({ about }) => about >= best / 2)
-    .sort((a, b) => b.fit - a.fit || a.entry.id - b.entry.id)
-    .slice(0, limit)
+    .sort((a, b) => b.about - a.about || b.fit - a.fit || a.entry.id - b.entry.id)
     .map(({ entry, score }) => ({ ...entry, score }));
-}
-
-/** For whoever types the book's own words. */
-function linesWith(text: string): DreamHit[] {
-  const lines = dreamBook.entries.filter(({ simplified }) => text && simplified.includes(text));
-  return lines.map((entry) => ({ ...entry, score: 100 }));
 }
 
 /** The lines of a chapter, by its name in either script. */

@@ -1,6 +1,6 @@
-import { View } from 'react-native';
+import { type TextStyle, View } from 'react-native';
 import { shareMessage } from '@/daily/sharing/text/actions/shareMessage';
-import type { DreamEntry } from '@/lore/lots/dreams/book';
+import { type DreamEntry, threatensFamily } from '@/lore/lots/dreams/book';
 import { shareDream } from '@/lore/lots/dreams/shareDream';
 import { Pressable } from '@/ui/controls/Pressable';
 import { useTexts } from '@/ui/text/contexts';
@@ -31,26 +31,17 @@ export function DreamLines({ original, lines, withChapters = false }: DreamLines
     <View style={[shared.card, styles.card]} testID="dream-lines">
       {lines.map((entry, index) => (
         <View key={entry.id} style={[styles.line, index === 0 && styles.first]}>
-          <View style={styles.head}>
-            <OriginalText
-              hans={entry.simplified}
-              trad={entry.text}
-              traditional={original}
-              style={styles.original}
-            />
-            <Pressable
-              onPress={() => shareMessage(() => shareDream(entry))}
-              accessibilityLabel={`${t.share} ${entry.simplified}`}
-              hitSlop={12}
-              testID={`dream-share-${entry.id}`}
-            >
-              <Text style={shared.quickLink}>{t.share}</Text>
-            </Pressable>
-          </View>
-          <Text style={styles.plain}>
-            <Text style={styles.tag}>{`${t.plain} `}</Text>
-            {entry.plain}
-          </Text>
+          {threatensFamily(entry) ? (
+            <>
+              <Plain entry={entry} />
+              <Original entry={entry} original={original} style={styles.quiet} />
+            </>
+          ) : (
+            <>
+              <Original entry={entry} original={original} style={styles.original} />
+              <Plain entry={entry} />
+            </>
+          )}
           {withChapters && (
             <OriginalText
               hans={entry.categorySimplified}
@@ -66,12 +57,54 @@ export function DreamLines({ original, lines, withChapters = false }: DreamLines
   );
 }
 
+interface OriginalProps extends BookProps {
+  entry: DreamEntry;
+  style: TextStyle;
+}
+
+/** The line itself, which can be shared. */
+function Original({ entry, original, style }: OriginalProps) {
+  const t = useTexts(TEXTS);
+  const { styles: shared } = useTheme();
+  const styles = useStyles(lineStyles);
+  return (
+    <View style={styles.head}>
+      <OriginalText
+        hans={entry.simplified}
+        trad={entry.text}
+        traditional={original}
+        style={style}
+      />
+      <Pressable
+        onPress={() => shareMessage(() => shareDream(entry))}
+        accessibilityLabel={`${t.share} ${entry.simplified}`}
+        hitSlop={12}
+        testID={`dream-share-${entry.id}`}
+      >
+        <Text style={shared.quickLink}>{t.share}</Text>
+      </Pressable>
+    </View>
+  );
+}
+
+function Plain({ entry }: { entry: DreamEntry }) {
+  const t = useTexts(TEXTS);
+  const styles = useStyles(lineStyles);
+  return (
+    <Text style={styles.plain}>
+      <Text style={styles.tag}>{`${t.plain} `}</Text>
+      {entry.plain}
+    </Text>
+  );
+}
+
 const lineStyles = sheetOf((c) => ({
   card: { paddingVertical: 4 },
   line: { gap: 4, paddingVertical: 12, borderTopWidth: 1, borderTopColor: c.lineSoft },
   first: { borderTopWidth: 0 },
   head: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between', gap: 16 },
   original: { flexShrink: 1, fontSize: 17, lineHeight: 26, fontWeight: '700', color: c.ink },
+  quiet: { flexShrink: 1, fontSize: 14, lineHeight: 22, color: c.muted },
   plain: { fontSize: 14, lineHeight: 22, color: c.inkSoft },
   tag: { fontWeight: '800', color: c.gold },
   chapter: { fontSize: 12, lineHeight: 18, color: c.muted },
