@@ -21,7 +21,7 @@ journey('a birthday in a leap month returns every year', async ({ open }) => {
   await page.getByTestId('anniversary-save').click();
 
   const card = page.locator('[data-testid^=anniversary-ann_]');
-  expect(await card.innerText()).toMatch(/外婆\s· 第 63 个\n农历 04-08\s· 闰月/);
+  expect(await card.innerText()).toMatch(/外婆\s· 第\s63\s个\n农历\s04-08\s· 闰月/);
   await card.click();
   await page.getByTestId('detail-profile').getByText('1963-05-30').waitFor();
 });

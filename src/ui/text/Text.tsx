@@ -1,6 +1,6 @@
 import { type ComponentPropsWithRef, type ReactNode, use } from 'react';
-import { Platform, Text as PlatformText, type TextStyle } from 'react-native';
-import { toHant } from '@/base/script/script';
+import { Platform, Text as PlatformText, StyleSheet, type TextStyle } from 'react-native';
+import { hasHan, toHant } from '@/base/script/script';
 import { ScriptContext, useLang } from './contexts';
 
 interface TextProps extends ComponentPropsWithRef<typeof PlatformText> {
@@ -16,28 +16,31 @@ interface Mark {
   pattern: RegExp;
   lang?: string;
   style?: TextStyle;
-  /** How a part stands within a longer text. */
-  within?: (part: string) => TextStyle | undefined;
+  /** How the parts stand within a line of English. */
+  inEnglish?: TextStyle;
 }
+
+const breaks = StyleSheet.create({
+  nowhere: { whiteSpace: 'nowrap' } as TextStyle,
+  /** Chinese breaks only at a space or a sign, unless it has no room at all. */
+  betweenNames: { wordBreak: 'keep-all', wordWrap: 'anywhere' } as TextStyle,
+});
 
 /** Browsers would break a date at its hyphens, a span at its dash, and take the time from the date. */
 const DATES: Mark = {
   pattern: /(\d[\d:]*(?:[-–]\d[\d:]*)+(?: \d+:\d+)?)/,
-  style: { whiteSpace: 'nowrap' } as TextStyle,
+  style: breaks.nowhere,
 };
 
 /**
  * Screen readers read the Chinese in the English app aloud as such: a run with the signs in it. The
- * names in an English line are as whole as its words; Chinese sentences break anywhere.
+ * names in an English line are as whole as its words.
  */
 const CHINESE: Mark = {
   pattern: /(\p{Script=Han}(?:[^A-Za-z]*[\p{Script=Han}》」”）])?)/u,
   lang: 'zh',
-  within: (part) => (/[，。；！？]/.test(part) ? undefined : WHOLE),
+  inEnglish: breaks.betweenNames,
 };
-
-/** Chinese breaks only where there is a space or a sign, unless it has no room at all. */
-const WHOLE = { wordBreak: 'keep-all', wordWrap: 'anywhere' } as TextStyle;
 
 const MARKS = { zh: [DATES], en: [CHINESE, DATES] };
 /** Phones know by themselves. */
@@ -63,7 +66,7 @@ export function Text({ children, accessibilityLabel, level = 2, style, ...props 
       {...props}
       {...(isWeb && props.role === 'heading' && { 'aria-level': level })}
       accessibilityLabel={traditional ? toHant(label) : label}
-      {...markedAs(whole, isWeb && isFacts(text) ? [WHOLE, style] : style)}
+      {...markedAs(whole, isWeb && isNames(text) ? [breaks.betweenNames, style] : style)}
     >
       {whole ? text : marked(text, marks)}
     </PlatformText>
@@ -81,12 +84,13 @@ function marked(children: ReactNode, marks: readonly Mark[]): ReactNode {
   if (Array.isArray(children)) return children.map((child) => marked(child, marks));
   if (typeof children !== 'string') return children;
   if (!mark.pattern.test(children)) return marked(children, others);
+  const style = LATIN.test(children) ? mark.inEnglish : undefined;
   return children.split(mark.pattern).map((part, index) =>
     index % 2 === 0 ? (
       marked(part, others)
     ) : (
       // biome-ignore lint/suspicious/noArrayIndexKey: the parts of one text never move
-      <PlatformText key={index} {...markedAs(mark, mark.within?.(part))}>
+      <PlatformText key={index} {...markedAs(mark, style)}>
         {part}
       </PlatformText>
     ),
@@ -96,14 +100,26 @@ function marked(children: ReactNode, marks: readonly Mark[]): ReactNode {
 /** The texts as the user reads them, also within lists; elements convert their own. */
 function converted(children: ReactNode, traditional: boolean): ReactNode {
   if (Array.isArray(children)) return children.map((child) => converted(child, traditional));
-  const text = typeof children === 'string' ? withSignsKept(children) : children;
+  const text = typeof children === 'string' ? inFacts(children) : children;
   return traditional ? toHant(text) : text;
 }
 
-/** The sign between two facts may end a line, but never begins one. */
-const withSignsKept = (text: string) =>
-  text.includes(' · ') ? text.replaceAll(' · ', '\u00a0· ') : text;
+/**
+ * Of facts in a row, as in "还有 3 天 · 家里", the short ones stay whole. The sign between them may end a
+ * line, but never begins one.
+ */
+function inFacts(text: string): string {
+  if (!text.includes(' · ')) return text;
+  const facts = text.split(' · ').map((fact) => {
+    return fact.length <= SHORT ? fact.replaceAll(' ', '\u00a0') : fact;
+  });
+  return facts.join('\u00a0· ');
+}
 
-/** Whether a text is a row of facts, as in "今天 18:00 · 家里": each of them stays whole. */
-const isFacts = (text: ReactNode) =>
-  typeof text === 'string' && text.includes('\u00a0· ') && !text.includes('。');
+const SHORT = 12;
+
+/** Whether a text is a row of Chinese names or facts, and no sentence. */
+const isNames = (text: ReactNode) =>
+  hasHan(text) && text.includes(' ') && !LATIN.test(text) && !/[，。；！？]/.test(text);
+
+const LATIN = /[A-Za-z]/;

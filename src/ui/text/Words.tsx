@@ -25,7 +25,7 @@ const onOneLine = { alignSelf: 'baseline' } as const;
  */
 export function clausesOf(text: string): string[] {
   if (!/\p{Script=Han}/u.test(text)) return text ? [text] : [];
-  const clauses = text.match(/[^，、·]+[，、·]? ?/g) ?? [];
+  const clauses = text.match(/[^，、·。；]+[，、·。；]?[」）]? ?/g) ?? [];
   // Only a hard space takes room at the end of a text.
   return clauses.map((clause) => clause.replace(/ $/, '\u00a0'));
 }
