@@ -27,7 +27,7 @@ export function AnimalAnswer({ first, second }: PairProps) {
       />
       <SectionTitle>{t.table(first)}</SectionTitle>
       <Table rows={rows} />
-      <Text style={styles.footnote}>{pair.note}</Text>
+      <Text style={styles.footnote}>{t.animalNote(pair.note)}</Text>
     </>
   );
 }

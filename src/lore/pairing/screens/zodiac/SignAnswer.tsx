@@ -23,7 +23,7 @@ export function SignAnswer({ first, second }: PairProps) {
         reasons={[{ text: t.aspectText(aspect.name, aspect.angle), plain: aspect.plain }]}
         basis={`${t.labelled(t.elements, elements)} · ${t.labelled(t.modes, modes)}`}
       />
-      <Text style={styles.footnote}>{note}</Text>
+      <Text style={styles.footnote}>{t.signNote(note)}</Text>
     </>
   );
 }

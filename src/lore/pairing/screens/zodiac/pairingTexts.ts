@@ -20,6 +20,8 @@ export const TEXTS = {
     aspect: '相位',
     elements: '元素',
     modes: '模式',
+    animalNote: (note: string) => note,
+    signNote: (note: string) => note,
   },
   en: {
     tab: 'Pairing',
@@ -45,6 +47,10 @@ export const TEXTS = {
     aspect: 'Aspect',
     elements: 'Elements',
     modes: 'Modes',
+    animalNote: () =>
+      'Folk tradition looks only at the year of birth, and millions share it. How two people get on depends on their tempers, and on whether they talk things over.',
+    signNote: () =>
+      'This compares only the Sun signs, by the aspects of Western astrology. How it really goes is up to the two of you: take it as something to chat about.',
   },
 };
 
