@@ -117,7 +117,7 @@ const cellStyles = sheetOf((c) => ({
     columnGap: 2,
   },
   // In English two names have no room side by side.
-  names: { flexDirection: 'column', alignItems: 'flex-start' },
+  names: { flexDirection: 'column', alignItems: 'flex-start', paddingBottom: 2 },
   name: { fontSize: 13, lineHeight: 17, fontWeight: '900', color: c.brand },
   layer: { fontSize: 11, lineHeight: 15, fontWeight: '700', color: c.gold },
   life: { paddingHorizontal: 2, borderRadius: 3, color: c.card, backgroundColor: c.gold },

@@ -54,7 +54,7 @@ export function CountCard({ count }: { count: XiaoLiuRenCount }) {
 const countStyles = sheetOf((c) => ({
   card: { gap: 12 },
   moment: { fontSize: 13, lineHeight: 20, color: c.muted },
-  head: { flexDirection: 'row', alignItems: 'baseline', gap: 12 },
+  head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 12 },
   name: { fontSize: 34, lineHeight: 44, fontWeight: '900', color: c.ink },
   verdict: { fontSize: 18, lineHeight: 26, fontWeight: '900' },
   good: { color: c.ok },
