@@ -1,9 +1,9 @@
 import { expect } from 'vitest';
 import { tap } from '../scripts/browser/app';
 import { SAMPLE_DATA } from '../scripts/browser/sampleData';
-import { journey, pick } from './journey';
+import { journey, pick, pillarsOf } from './journey';
 
-journey('a birthday in a leap month returns every year', async ({ open }) => {
+journey('a birth abroad in a leap month has its day and its chart', async ({ open }) => {
   const page = await open({ screen: 'anniversary' });
   await page.getByTestId('anniversary-add').click();
   await page.getByTestId('anniversary-save').click();
@@ -18,12 +18,17 @@ journey('a birthday in a leap month returns every year', async ({ open }) => {
   await pick(page, 'day', '8');
   await page.getByText('2026-05-24 · 四月初八').waitFor();
   await page.getByText('该年无此闰月，按普通月计算').waitFor();
-  await page.getByTestId('anniversary-save').click();
+  await tap(page, 'anniversary-hour-true', 'anniversary-place');
+  await page.getByTestId('city-search').fill('旧金山');
+  await tap(page, 'city-旧金山', 'anniversary-save');
 
   const card = page.locator('[data-testid^=anniversary-ann_]');
   expect(await card.innerText()).toMatch(/外婆\s· 第\s63\s个\n农历\s04-08\s· 闰月/);
   await card.click();
   await page.getByTestId('detail-profile').getByText('1963-05-30').waitFor();
+  await page.getByTestId('birth-chart').click();
+  // Noon there was ten to eleven by the sun.
+  expect((await pillarsOf(page))?.join('')).toBe('癸卯丁巳癸酉丁巳');
 });
 
 journey('a newcomer enters their own birth, and home tells of it', async ({ open }) => {

@@ -1,16 +1,9 @@
-import type { Page } from 'playwright-core';
 import { expect } from 'vitest';
 import { tap } from '../scripts/browser/app';
 import { SAMPLE_DATA } from '../scripts/browser/sampleData';
-import { journey, pick } from './journey';
+import { journey, pick, pillarsOf } from './journey';
 
 const PEOPLE = 'lanshu.anniversaries.v1';
-
-/** The eight characters, without what stands around them. */
-const pillarsOf = async (page: Page) =>
-  (await page.getByTestId('pillars').innerText()).match(
-    /^[甲乙丙丁戊己庚辛壬癸子丑寅卯辰巳午未申酉戌亥]$/gm,
-  );
 
 journey(
   'a birthday leads to its chart; what is tried out there leaves no trace',

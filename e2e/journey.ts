@@ -44,3 +44,9 @@ export async function pick(page: Page, field: string, option: string): Promise<v
   await tap(page, `anniversary-${field}`, `option-${option}`);
   await page.getByTestId('sheet-close').waitFor({ state: 'detached' });
 }
+
+/** The eight characters, without what stands around them. */
+export const pillarsOf = async (page: Page) =>
+  (await page.getByTestId('pillars').innerText()).match(
+    /^[甲乙丙丁戊己庚辛壬癸子丑寅卯辰巳午未申酉戌亥]$/gm,
+  );

@@ -63,6 +63,9 @@ journey('rent that is paid comes back next month', async ({ open }) => {
   await page.getByTestId('list-l1').click();
   await page.getByText('交房租').waitFor();
   expect(await page.getByText('季度总结').count()).toBe(0);
+  await page.getByTestId('todo-new').fill('交水费');
+  await page.getByTestId('todo-new').press('Enter');
+  await page.getByRole('checkbox', { name: '交水费' }).waitFor();
 });
 
 journey('a note is written for a day of the calendar, and found again', async ({ open }) => {
@@ -75,6 +78,8 @@ journey('a note is written for a day of the calendar, and found again', async ({
   await page.getByTestId('memo-save').click();
   await page.getByTestId('back').click();
   await page.getByText('寒露，早晚凉了').waitFor();
+  await page.getByTestId('add-event').click();
+  await page.getByTestId('event-date').getByText('2025-10-08').waitFor();
 
   await page.goto(new URL('/notes', page.url()).href);
   await page.getByTestId('notes-tab-memo').click();

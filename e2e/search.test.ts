@@ -26,22 +26,24 @@ journey(
   async ({ open }) => {
     const page = await open({ screen: 'search', stored: SAMPLE_DATA });
     const input = page.getByTestId('search-input');
+    const day = (date: string) => page.locator(`[data-testid=day-${date}][aria-pressed=true]`);
+    const heading = (name: string) => page.getByRole('heading', { name, exact: true });
     for (const [text, result, opened] of [
-      ['腊月初八', 'date-2026-01-26', 'calendar-title'],
-      ['放假', 'holiday-2025-10-01', 'holiday-next'],
-      ['合婚', 'tool-hehun', 'hehun-male'],
-      ['中秋', 'festival-中秋节', 'festival-next'],
-      ['观音诞', 'faith-观世音菩萨圣诞', 'calendar-title'],
-      ['复查', 'event-e2', 'calendar-title'],
-      ['妈妈', 'ann-a1', 'detail-next'],
-      ['梦见蛇', 'dream-790', 'dream-lines'],
-      ['称骨', 'tool-classics-bone', 'bone-total'],
-      ['小六壬', 'tool-divination-xlr', 'xlr-count'],
-      ['舅妈', 'tool-kinship-舅妈', 'kin-reverse'],
+      ['腊月初八', 'date-2026-01-26', day('2026-01-26')],
+      ['元旦放假', 'holiday-2026-01-01', page.getByTestId('holiday-2026-01-01')],
+      ['合婚', 'tool-hehun', page.getByTestId('hehun-male')],
+      ['中秋', 'festival-中秋节', heading('中秋节')],
+      ['观音诞', 'faith-观世音菩萨圣诞', day('2026-04-06')],
+      ['杭州', 'event-e5', day('2025-10-11')],
+      ['妈妈', 'ann-a1', heading('妈妈')],
+      ['梦见蛇', 'dream-790', page.getByTestId('dream-lines')],
+      ['称骨', 'tool-classics-bone', page.getByTestId('bone-total')],
+      ['小六壬', 'tool-divination-xlr', page.getByTestId('xlr-count')],
+      ['舅妈', 'tool-kinship-舅妈', page.getByTestId('kin-reverse')],
     ] as const) {
       await input.fill(text);
       await page.getByTestId(`search-result-${result}`).click();
-      await page.getByTestId(opened).waitFor();
+      await opened.waitFor();
       await page.getByTestId('back').click();
       await page.getByTestId(`search-result-${result}`).waitFor();
       expect(await input.inputValue()).toBe(text);

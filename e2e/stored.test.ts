@@ -99,6 +99,8 @@ journey('what lay below another screen follows the script and the language', asy
   const rows = page.getByTestId('me-settings');
   await tap(page, 'tab-me', 'me-settings', 'settings-language-zh-hant', 'back');
   await expect.poll(() => rows.innerText()).toContain('設置');
+  await tap(page, 'me-settings', 'settings-language-zh-hans', 'back');
+  await expect.poll(() => rows.innerText()).toContain('设置');
   await tap(page, 'me-settings', 'settings-language-en', 'back');
   await expect.poll(() => rows.innerText()).toContain('Settings');
 });

@@ -37,9 +37,9 @@ const MOTHER: Anniversary = {
   birthTime: '05:20',
   hourKnown: true,
   gender: 'female',
-  placeName: '绍兴',
-  longitude: 120.58,
-  utcOffset: 8,
+  placeName: '纽约',
+  longitude: -74.01,
+  utcOffset: -5,
   remind: true,
   remindDaysBefore: 3,
   milestones: true,
@@ -218,20 +218,21 @@ test('what is there already stays, and what the backup has too is replaced in it
   ]);
 });
 
-test('an old backup says how old it is, and takes back no day on which a habit was done', async () => {
+test('an old backup says how old it is, and takes back no habit and no day of one', async () => {
   const [run] = NOTES.habits;
   const now = { ...run, name: '晨跑', checks: ['2025-10-04', '2025-10-06'] };
-  startOn({ [notesRecord.key]: { ...NOTES, habits: [now] } });
+  const since = { ...run, id: 'read', name: '看书' };
+  startOn({ [notesRecord.key]: { ...NOTES, habits: [now, since] } });
   const file = { app: 'lanshu', version: 2, exportedAt: '2025-10-05T12:00:00Z', notes: NOTES };
   vi.mocked(ask).mockResolvedValueOnce(false);
   await restore(file);
   expect(vi.mocked(ask).mock.lastCall?.[0].message).toContain('2025-10-05');
-  expect(stored(notesRecord.key).habits).toEqual([now]);
+  expect(stored(notesRecord.key).habits).toEqual([now, since]);
   expect(notify).not.toHaveBeenCalled();
 
   await restore(file);
   const checks = ['2025-10-04', '2025-10-05', '2025-10-06'];
-  expect(stored(notesRecord.key).habits).toEqual([{ ...run, checks }]);
+  expect(stored(notesRecord.key).habits).toEqual([{ ...run, checks }, since]);
 });
 
 test('a restore is stored in one go, so that none is left half done', async () => {

@@ -45,11 +45,12 @@ test('a record edited without a change stays what it was', () => {
     leapMonth: true,
     hourKnown: true,
     birthTime: '08:30',
-    placeName: '上海',
-    longitude: 121.47,
+    placeName: '纽约',
+    longitude: -74.01,
+    utcOffset: -5,
   } as const;
   const record = createAnniversary(draft(fields));
-  expect(record).toMatchObject({ startYear: 1960, month: 6, day: 5, utcOffset: 8 });
+  expect(record).toMatchObject({ startYear: 1960, month: 6, day: 5, utcOffset: -5 });
   const again = createAnniversary(draftFromAnniversary(record), record.id);
   expect({ ...again, createdAt: record.createdAt }).toEqual(record);
 });

@@ -53,6 +53,7 @@ test.each([
   ['2025-07-20', { name: '初伏', index: 1 }],
   ['2025-08-18', { name: '末伏', index: 10 }],
   ['2025-08-19', null],
+  ['2028-07-14', { name: '初伏', index: 1 }],
 ])('%s stands in the dog days as %j', (date, count) => {
   expect(dayInfo(date).sanFu).toEqual(count);
 });

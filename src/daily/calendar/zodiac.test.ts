@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { addDays } from '@/base/dates';
 import { yearsOfAnimal, zodiacOf } from './zodiac';
 
 test.each([
@@ -12,6 +13,16 @@ test.each([
 ])('%s: year of the %s, branch %s, %i %s, sign %s', (date, ...signs) => {
   const { animal, branch, lunarYear, ganZhiYear, constellation } = zodiacOf(date);
   expect([animal, branch, lunarYear, ganZhiYear, constellation]).toEqual(signs);
+});
+
+test('the signs change on the days that people know', () => {
+  const days = Array.from({ length: 365 }, (_, day) => addDays('2025-01-01', day));
+  const signOf = (day: string) => zodiacOf(day).constellation;
+  const first = days.filter((day) => signOf(day) !== signOf(addDays(day, -1)));
+  expect(first.map((day) => `${day.slice(5)} ${signOf(day)}`)).toEqual([
+    ...['01-20 水瓶', '02-19 双鱼', '03-21 白羊', '04-20 金牛', '05-21 双子', '06-22 巨蟹'],
+    ...['07-23 狮子', '08-23 处女', '09-23 天秤', '10-24 天蝎', '11-23 射手', '12-22 摩羯'],
+  ]);
 });
 
 test.each(['2025-00-10', '2025-02-30', '20250105', ''])('%j has no signs', (date) => {

@@ -59,6 +59,7 @@ it.each([
 it('looks numbers up by the rules of the table', () => {
   expect([81, 82, 161, 162].map(reduce81)).toEqual([81, 2, 81, 2]);
   expect(shuli(82)).toMatchObject({ lookup: 2, title: '两仪之数', luck: '凶' });
+  expect(shuli(82).plain).toContain('混沌未开');
   expect([10, 11, 12, 13, 19, 20].map(elementOf).join('')).toBe('水木木火水水');
   expect(sancaiOf('木', '火', '土').plain).toContain('木生火（上生下），火生土（上生下）');
   expect(sancaiOf('土', '木', '金').plain).toContain('木克土（下克上），金克木（下克上）');

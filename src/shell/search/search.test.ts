@@ -24,6 +24,10 @@ it.each([
   expect(parseDateQuery(normalize(text), '2026-03-01')?.date).toBe(date);
 });
 
+it('looks in January for the last month of the lunar year that still runs', () => {
+  expect(parseDateQuery('腊月初八', '2026-01-10')?.date).toBe('2026-01-26');
+});
+
 it.each([
   ['日期计算', 100],
   ['日期', 80],

@@ -61,6 +61,8 @@ test.each([
   ['2000-02-29', '2025-03-01', 25, 26, 2036, false],
   ['2000-02-29', '2024-06-01', 24, 25, 2024, true],
   ['2024-06-01', '2024-06-01', 0, 1, 2024, true],
+  // Before the lunar new year, in the year of the rabbit.
+  ['2000-01-20', '2023-06-01', 23, 25, 2023, true],
 ])('born %s, on %s: %i full years, %i counted', (born, today, actual, nominal, ownYear, now) => {
   const [startYear, month, day] = born.split('-').map(Number) as [number, number, number];
   const profile = birthProfileOf(record({ startYear, month, day }), today);

@@ -1,6 +1,7 @@
 import { describe, expect, it } from 'vitest';
 import { TAROT } from './deck';
 import { draw, meaningOf, reading, SPREADS, type TarotSpread } from './draws';
+import type { TarotCard } from './types';
 
 describe('drawing', () => {
   const ids = (count: number, random: () => number): string[] =>
@@ -25,6 +26,14 @@ describe('drawing', () => {
     }
     expect((SPREADS[2] as TarotSpread).positions).toHaveLength(10);
   });
+});
+
+it.each([
+  [false, '犯傻', 'Folly'],
+  [true, '疏忽', 'Negligence'],
+])('reads the Fool by the way it lies: reversed %s', (reversed, zh, en) => {
+  const { meaningZh, meaningEn } = meaningOf(TAROT.cards[0] as TarotCard, reversed);
+  expect([meaningZh, meaningEn]).toEqual([expect.stringMatching(zh), expect.stringMatching(en)]);
 });
 
 it('says so where the book is silent', () => {
