@@ -5,7 +5,7 @@ let backward: ReadonlyMap<string, string> | undefined;
 
 /**
  * Traditional characters to Simplified ones, unit by unit, so that every place in the result is the
- * same place in the text. It knows no phrases: 乾坤 gives 干坤.
+ * same place in the text. It knows no phrases, but that what is dry is 干, and that Heaven stays 乾.
  */
 export function toHansChars<T>(text: T): T;
 export function toHansChars(text: unknown): unknown {
@@ -14,10 +14,14 @@ export function toHansChars(text: unknown): unknown {
   let result = '';
   for (let at = 0; at < text.length; at += 1) {
     const unit = text.charAt(at);
-    result += backward.get(unit) ?? unit;
+    const isHeaven = unit === '乾' && (text === unit || HEAVEN.test(text.charAt(at + 1)));
+    result += isHeaven ? unit : (backward.get(unit) ?? unit);
   }
   return result;
 }
+
+/** What follows 乾 in 乾坤, 乾卦, 乾为天, 乾隆 and the like. */
+const HEAVEN = /[坤卦为為隆宫宮造宅元清位象道县縣]/;
 
 /** Traditional forms whose Simplified character is not the first one that leads to them. */
 const BACKWARD =

@@ -226,8 +226,10 @@ const originalOf = (id: BookId, index: number) => originals.loaded()?.[id]?.[ind
  * ends of lines make no difference, because an input field loses them.
  */
 function patternOf(query: string): RegExp {
-  const forms = Array.from(query.replace(/\s/g, ''), (typed) => {
-    const simplified = toHansChars(typed);
+  const letters = Array.from(query.replace(/\s/g, ''));
+  const inSimplified = Array.from(toHansChars(letters.join('')));
+  const forms = letters.map((typed, at) => {
+    const simplified = inSimplified[at];
     return simplified === typed
       ? typed.replace(/[\\^$.*+?()[\]{}|]/, '\\$&')
       : `[${typed}${simplified}]`;
