@@ -40,6 +40,9 @@ journey(
       ['称骨', 'tool-classics-bone', page.getByTestId('bone-total')],
       ['小六壬', 'tool-divination-xlr', page.getByTestId('xlr-count')],
       ['舅妈', 'tool-kinship-舅妈', page.getByTestId('kin-reverse')],
+      ['外公的哥哥', 'relative-外公的哥哥', page.getByText('伯公', { exact: true })],
+      ['乾卦', 'hexagram-乾为天', heading('乾为天')],
+      ['滴天髓', 'tool-books-ditiansui', heading('滴天髓')],
     ] as const) {
       await input.fill(text);
       await page.getByTestId(`search-result-${result}`).click();

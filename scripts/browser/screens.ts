@@ -5,13 +5,14 @@ import { tap } from './app';
 
 export const SCREEN_KEYS = allScreens().map(({ key }) => key);
 
-/** The screens that show nothing at their own addresses, or have none: where to start with the sample data, and what to tap from there. */
-const WAYS: Record<string, { from: string; taps: string[] }> = {
+/** The screens that show nothing at their own addresses, or have none: where to start with the sample data, and what to search for and to tap from there. */
+const WAYS: Record<string, { from: string; typed?: string; taps: string[] }> = {
   eventForm: { from: 'events', taps: ['occurrence-e1-2025-10-06'] },
   annDetail: { from: 'anniversary', taps: ['anniversary-a1'] },
   annForm: { from: 'anniversary', taps: ['anniversary-a1', 'detail-edit'] },
   ziwei: { from: 'anniversary', taps: ['anniversary-a2', 'birth-ziwei'] },
   destiny: { from: 'anniversary', taps: ['anniversary-a1', 'birth-chart'] },
+  hexagram: { from: 'search', typed: '乾卦', taps: ['search-result-hexagram-乾为天'] },
   festival: { from: 'calendar', taps: ['festival-中秋节'] },
 };
 
@@ -20,7 +21,9 @@ export const startFor = (screen: string): string => WAYS[screen]?.from ?? screen
 
 /** Goes the rest of the way; the app has the sample data. */
 export async function goTo(page: Page, screen: string): Promise<void> {
-  await tap(page, ...(WAYS[screen]?.taps ?? []));
+  const { typed, taps = [] } = WAYS[screen] ?? {};
+  if (typed) await page.getByTestId('search-input').fill(typed);
+  await tap(page, ...taps);
 }
 
 /** Waits for what comes late: the screen's own bundle, its data, the fonts, and the lower parts. */

@@ -39,11 +39,14 @@ export function open<At extends object>(
   setStack([...below, place]);
 }
 
+/** The almanac, or what happened on this day. */
+export type DayPart = 'almanac' | 'history';
+
 /** Where the calendar opens. It is declared here because many screens lead there. */
 export interface CalendarAt {
   date?: DateText;
-  /** At the day's almanac, which lies far down the page. */
-  almanac?: true;
+  /** At a part of what is told of the day, which lies far down the page. */
+  part?: DayPart;
 }
 
 export function openCalendarAt(date: DateText): void {
@@ -52,7 +55,7 @@ export function openCalendarAt(date: DateText): void {
 
 /** Shows today's almanac on the calendar's tab. */
 export function openAlmanac(): void {
-  openTab('calendar', { date: dateText(app().now), almanac: true } satisfies CalendarAt);
+  openTab('calendar', { date: dateText(app().now), part: 'almanac' } satisfies CalendarAt);
 }
 
 export function openTab(key: TabKey, at?: object): void {

@@ -38,6 +38,7 @@ import '@/lore/astrology/screens/tarot/tool';
 
 import '@/shell/search/screen';
 import '@/daily/calendar/screens/festival/screen';
+import '@/lore/divination/screens/hexagram/screen';
 import '@/daily/sharing/dayCard/screens/screen';
 import '@/daily/birthdays/screens/detail/screen';
 import '@/daily/birthdays/screens/form/screen';

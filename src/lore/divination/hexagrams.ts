@@ -61,6 +61,8 @@ export function byLines(lines: string): Hexagram {
   return hexagram;
 }
 
+export const allHexagrams = (): Hexagram[] => [...HEXAGRAMS.values()];
+
 /** By the full name or the short one: 水雷屯 or 屯. */
 export function byName(name: string): Hexagram | undefined {
   return [...HEXAGRAMS.values()].find((each) => each.name === name || each.short === name);

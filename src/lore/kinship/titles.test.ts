@@ -8,6 +8,7 @@ import titles from './nearTitles.json';
 import { TEXTS } from './screens/kinshipTexts';
 import type { Speaker, Step } from './steps';
 import { kinshipOf, type Titles } from './titles';
+import { wayTo } from './wayTo';
 
 const calc = (steps: readonly Step[], speaker: Speaker) =>
   kinshipOf(nearAnswer(steps, speaker) ?? answerOf(steps, speaker));
@@ -83,6 +84,15 @@ test.each([
 ])('“%s” leads to %j, without the library', (title, ways) => {
   expect(nearWays(title, 'none')).toEqual(ways);
   expect(waysTo(title, 'none')).toEqual(ways);
+});
+
+test.each([
+  ['外公的哥哥', '妈妈的爸爸的哥哥'],
+  ['舅舅的女儿', '妈妈的哥哥的女儿'],
+  ['婆婆的妹妹', '老公的妈妈的妹妹'],
+  ['爸爸的同事', ''],
+])('the way to “%s” is %s', (relative, way) => {
+  expect(wayTo(relative).join('的')).toBe(way);
 });
 
 test.each([

@@ -1,23 +1,30 @@
-import { type DateText, isRealDay, parseDate, ymd } from '@/base/dates';
+import { addDays, type DateText, isRealDay, parseDate, ymd } from '@/base/dates';
+import { dayInfo } from '@/daily/calendar/dayInfo';
 import { solarDateOf } from '@/daily/calendar/lunarLibrary';
-import { validateLunarDate } from '@/daily/calendar/lunarMonths';
+import { lunarMonthsOfYear, validateLunarDate } from '@/daily/calendar/lunarMonths';
 import { readDate } from '@/daily/events/sentence/date';
 import { nextMonthDay } from '@/daily/events/sentence/nextDay';
 import { sentence } from '@/daily/events/sentence/sentence';
 import { lunarDay, lunarMonth } from '@/daily/events/sentence/words';
+import { countedDay } from './countedDays';
+import { withoutAsides } from './match';
 
 /** A date that somebody typed. */
 export interface DateQueryResult {
   date: DateText;
   /** A lunar date as it was typed: 腊月初八. */
   lunarText?: string;
+  /** What else the day is called: 入伏. */
+  name?: string;
 }
 
 /** How many years ahead a lunar date without its year is looked for. */
 const YEARS_AHEAD = 4;
 
+const LONGEST_MONTH = 30;
+
 const FULL = /^(\d{4})[-/.年](\d{1,2})[-/.月](\d{1,2})[日号]?$/;
-const OF_ANY_YEAR = /^(\d{1,2})[月/-](\d{1,2})[日号]?$/;
+const OF_ANY_YEAR = /^(\d{1,2})[月./-](\d{1,2})[日号]?$/;
 const DIGIT = '[一二三四五六七八九]';
 const LUNAR = new RegExp(
   [
@@ -27,8 +34,21 @@ const LUNAR = new RegExp(
   ].join(''),
 );
 
+/** The readers of dates know Chinese alone. */
+const IN_CHINESE: ReadonlyMap<string, string> = new Map([
+  ['today', '今天'],
+  ['tomorrow', '明天'],
+  ['day after tomorrow', '后天'],
+  ['leap month', '闰月'],
+  ...['sun', 'mon', 'tues', 'wednes', 'thurs', 'fri', 'satur'].flatMap((name, day) => {
+    const weekday = `周${'日一二三四五六'.charAt(day)}`;
+    return [[`${name}day`, weekday] as const, [`next ${name}day`, `下${weekday}`] as const];
+  }),
+]);
+
 /** Takes a normalised text; null where it isn't a date, or one that doesn't exist. */
-export function parseDateQuery(text: string, today: DateText): DateQueryResult | null {
+export function parseDateQuery(typed: string, today: DateText): DateQueryResult | null {
+  const text = IN_CHINESE.get(typed) ?? typed;
   const [year, month, day] = (FULL.exec(text) ?? []).slice(1).map(Number);
   if (year && month && day !== undefined) {
     return isRealDay(year, month, day) ? { date: ymd(year, month, day) } : null;
@@ -38,7 +58,44 @@ export function parseDateQuery(text: string, today: DateText): DateQueryResult |
     const date = nextMonthDay(ownMonth, ownDay, today);
     return date ? { date } : null;
   }
-  return lunarDate(text, today) ?? spokenDate(text, today);
+  return (
+    lunarDate(text, today) ??
+    leapMonth(text, today) ??
+    lunarDayAlone(text, today) ??
+    seasonDay(text, today) ??
+    spokenDate(text, today)
+  );
+}
+
+/** 入伏, 数九 */
+function seasonDay(text: string, today: DateText): DateQueryResult | null {
+  const name = withoutAsides(text);
+  const date = countedDay(name, today);
+  return date ? { date, name } : null;
+}
+
+/** The next 初一. */
+function lunarDayAlone(text: string, today: DateText): DateQueryResult | null {
+  const [, day] =
+    /^(?:[这下本]个?月)?(?:农历|阴历)?(初[一二三四五六七八九十])$/.exec(withoutAsides(text)) ?? [];
+  const first = text.startsWith('下') ? 1 : 0;
+  for (let ahead = first; day && ahead <= LONGEST_MONTH; ahead += 1) {
+    const { date, lunar } = dayInfo(addDays(today, ahead));
+    if (lunar.dayText === day) return { date, lunarText: lunar.monthText + day };
+  }
+  return null;
+}
+
+/** The first day of the next leap month. */
+function leapMonth(text: string, today: DateText): DateQueryResult | null {
+  if (!/^闰(?:月|几月|哪个月)$/.test(withoutAsides(text))) return null;
+  const { year } = parseDate(today);
+  for (let each = year - 1; each <= year + YEARS_AHEAD; each += 1) {
+    const leap = lunarMonthsOfYear(each).find((row) => row.leap);
+    const date = leap && solarDateOf(each, leap.month, 1, true);
+    if (date && date >= today) return { date, lunarText: `${leap.text}初一` };
+  }
+  return null;
 }
 
 /** 下周一, 后天, 三天后 */
@@ -49,9 +106,13 @@ function spokenDate(text: string, today: DateText): DateQueryResult | null {
   return days && words.rest(/是?(?:几[月号]|哪一?天)/).trim() === '' ? { date: days.date } : null;
 }
 
+/** 大年初五 is 正月初五. */
+const inMonths = (text: string) => text.replace(/大年(?=初)/, '正月');
+
 /** 八月十五 alone may be meant otherwise: a month or a day has to sound lunar. */
 function lunarDate(text: string, today: DateText): DateQueryResult | null {
-  const [, year, calendar, leap = '', monthWord = '', dayWord = ''] = LUNAR.exec(text) ?? [];
+  const [, year, calendar, leap = '', monthWord = '', dayWord = ''] =
+    LUNAR.exec(inMonths(text)) ?? [];
   const isLunar = calendar || (!leap && '正腊冬'.includes(monthWord)) || /[初廿]/.test(dayWord);
   const month = lunarMonth(monthWord);
   const day = lunarDay(dayWord);

@@ -1,7 +1,10 @@
+import { JIE_QI_NAMES } from '@/daily/calendar/dayInfo';
 import { nameIn } from '@/daily/calendar/englishNames';
 import { ANIMALS, CONSTELLATIONS } from '@/daily/calendar/zodiac';
+import { systemCalendarSupported } from '@/daily/events/device/systemCalendar';
 import { MATTERS } from '@/lore/luckydays/luckyDays';
 import { appLockSupported } from '@/platform/authentication';
+import { NEAREST, RELATIVES } from './relatives';
 
 /** A place in the app under the names by which people look for it. Its own title may differ. */
 interface Feature {
@@ -43,17 +46,17 @@ const row = (
 const listed = (words: string): string[] => words.split('、').filter(Boolean);
 
 const MATTER_WORDS: Readonly<Record<string, string>> = {
-  wedding: '结婚、嫁娶、领证、婚期、办婚礼、wedding',
+  wedding: '结婚、嫁娶、领证、婚期、办婚礼、wedding、marry、get married',
   engage: '订婚、提亲、纳采、engagement',
-  move: '搬家、入宅、乔迁、搬新家、移徙、moving house',
-  open: '开业、开张、开市、开店、opening a business',
-  travel: '出行、出门、远行、travel',
+  move: '搬家、入宅、乔迁、搬新家、移徙、moving house、move、moving',
+  open: '开业、开张、开市、开店、opening a business、open a shop',
+  travel: '出行、出门、远行、travel、trip',
   contract: '签约、签合同、交易、提车、contract',
-  build: '装修、动土、修造、开工、building work',
+  build: '装修、动土、修造、开工、building work、renovation、renovate',
   bed: '安床',
-  pray: '祭祀、祈福',
+  pray: '祭祀、祈福、拜拜、拜神、祭祖、还愿、pray、offerings',
   medical: '求医、治病、手术',
-  haircut: '理发、剪头发、haircut',
+  haircut: '理发、剪头发、剪胎发、haircut',
   friends: '会亲友',
 };
 
@@ -64,54 +67,56 @@ const OTHER_SIGNS: Readonly<Record<string, string>> = {
   摩羯: '魔羯座、山羊座',
 };
 
-const NEAREST = '爸爸、妈妈、老婆、老公、妻子、丈夫、儿子、女儿、哥哥、弟弟、姐姐、妹妹';
-/** Without the nearest: nobody looks up what those are called. */
-const RELATIVES =
-  '爷爷、奶奶、外公、外婆、姥爷、姥姥、太爷爷、太奶奶、伯父、伯伯、伯母、大伯、叔叔、婶婶、舅舅、舅妈、舅母、舅公、舅婆、舅爷、舅奶奶、姑姑、姑妈、姑父、姑丈、姑婆、姑奶奶、姨妈、小姨、大姨、姨父、姨丈、姨婆、姨奶奶、堂哥、堂姐、堂弟、堂妹、表哥、表姐、表弟、表妹、表叔、表舅、表姑、表姨、嫂子、弟妹、弟媳、姐夫、妹夫、岳父、岳母、公公、婆婆、丈人、丈母娘、小姑子、大姑子、小叔子、大伯子、小舅子、大舅子、小姨子、大姨子、连襟、妯娌、亲家、女婿、儿媳、侄子、侄女、外甥、外甥女、孙子、孙女、外孙、外孙女';
-
+const PEOPLE = [...RELATIVES, ...NEAREST].join('、');
 const ANIMAL_NAMES = ANIMALS.map((animal) => nameIn('en', animal)).join('、');
 const ANIMAL_WORDS = ANIMALS.map((animal) => `属${animal}`).join('、');
-const SIGN_WORDS = CONSTELLATIONS.map(({ name }) => `${name}座、${nameIn('en', name)}`).join('、');
+const SIGN_WORDS = CONSTELLATIONS.map(
+  ({ name }) => `${name}座、${name}、${nameIn('en', name)}`,
+).join('、');
+
+const BOOKS = { ditiansui: '滴天髓', sanmingtonghui: '三命通会', yuanhaiziping: '渊海子平' };
 
 /** Of two that fit equally well, the earlier one is shown first. */
 // biome-ignore format: a row for each
 const TOOLS: readonly Feature[] = [
   row('calendar', '万年历', 'Calendar',
-    '日历、月历、农历、阴历、周视图、日视图、时间轴、公历、换算、农历转公历、calendar、lunar calendar'),
+    '日历、月历、农历、阴历、国历、阳历、新历、周视图、日视图、时间轴、公历、换算、农历转公历、calendar、lunar calendar'),
   row('calendar', '黄历', 'Almanac',
-    '宜忌、老黄历、通书、通胜、吉时、今天宜什么、今日宜忌、冲煞、胎神、彭祖百忌、almanac', { at: { almanac: true } }),
+    '宜忌、老黄历、皇历、农民历、通书、通胜、吉时、今天宜什么、今日宜忌、冲煞、胎神、彭祖百忌、almanac', { at: { part: 'almanac' } }),
+  row('calendar', '历史上的今天', 'On this day',
+    '今天的历史、历史今天、history today', { at: { part: 'history' } }),
   row('faith', '佛道日历', 'Buddhist & Taoist days',
-    '佛历、道历、斋日、吃素、吃斋、佛道、佛教、道教、初一十五、十斋日、六斋日、观音斋、上香、烧香、拜佛、神诞、佛诞、三元、五腊、buddhist、taoist、fast days'),
+    '佛历、道历、斋日、吃素、吃斋、斋戒、佛道、佛教、道教、初一十五、十斋日、六斋日、观音斋、上香、烧香、拜佛、神诞、佛诞、三元、五腊、buddhist、taoist、fast days、fasting、vegetarian', { alone: '初一、十五', added: '初一、十五' }),
   row('countdown', '倒数日', 'Countdown',
-    '倒计时、倒数、还有几天、countdown、days until'),
+    '倒计时、倒数、还有几天、还有多少天、countdown、days until'),
   row('holidays', '放假安排', 'Public holidays',
-    '放假、调休、补班、拼假、假期、请假、休假、法定节假日、节假日、连休、加班、holiday、day off、annual leave', { alone: '上班' }),
+    '放假、调休、补班、拼假、假期、请假、休假、法定节假日、国定假日、节假日、连休、连假、长假、加班、holiday、vacation、day off、annual leave', { alone: '上班' }),
   row('events', '日程', 'Events',
-    '行程、会议、提醒、一句话、快速新建、语音、隔周、每两周、每月最后、第几个周、多个提醒、日程分类、工作日程、event、schedule、appointment', { alone: '安排、分类、颜色、地点、手表、ics' }),
+    '行程、会议、提醒、闹钟、行事历、课程表、课表、上课、一句话、快速新建、语音、隔周、每两周、每月最后、第几个周、多个提醒、日程分类、工作日程、event、schedule、appointment、meeting、reminder、remind', { alone: '安排、分类、颜色、地点、手表、ics' }),
   row('anniversary', '生日与纪念日', 'Birthdays & anniversaries',
-    '生日、农历生日、这是我、纪念日、周年、正数日、第几天、在一起、恋爱纪念日、百天、100天、1000天、520天、birthday、anniversary', { added: '农历、阴历、公历、换算、提醒' }),
+    '生日、农历生日、这是我、纪念日、周年、正数日、第几天、在一起、恋爱纪念日、认识、满月、周岁、百天、100天、1000天、520天、birthday、anniversary', { added: `农历、阴历、公历、换算、提醒、${PEOPLE}` }),
   row('datecalc', '日期计算', 'Date calculator',
-    '相差、间隔、天数、算日子、算天数、日期间隔、多少天、年龄、几岁、days between、date calculator、calculator', { added: '计算' }),
+    '相差、间隔、天数、算日子、算天数、日期间隔、多少天、年龄、几岁、days between、difference、date calculator、calculator', { added: '计算' }),
   row('datecalc', '几天后是哪天', 'Days from a date',
-    '几天后、几天前、天后、天前、加减、推算日期、days from now、days after', { at: { tab: 'shift' } }),
+    '几天后、几天前、天后、天前、预产期、头七、加减、推算日期、days from now、days after', { at: { tab: 'shift' } }),
   row('solartime', '真太阳时', 'True solar time',
     '太阳时、经度、时差、我的城市、所在城市、solar time、city、time zone'),
-  row('jieqi', '二十四节气', 'Solar terms',
-    '节气、节气表、24节气、七十二候、三伏、三伏天、数九、入伏、出伏、入梅、出梅、solar term'),
   row('reference', '时辰对照', 'Double-hours',
     '时辰、十二时辰、子时、午时、晚子时、夏令时、几点、shichen、daylight saving、summer time'),
+  row('jieqi', '二十四节气', 'Solar terms',
+    '节气、节气表、24节气、七十二候、三伏、三伏天、数九、入伏、出伏、入梅、出梅、几点、交节、solar term', { added: JIE_QI_NAMES.join('、') }),
   row('zodiac', '生肖与星座', 'Zodiac',
-    '生肖、属相、星座、属什么、本命年、zodiac、star sign、constellation'),
+    '生肖、属相、星座、属什么、本命年、zodiac、star sign、constellation、animal', { added: PEOPLE }),
   row('zeji', '择日', 'Pick a date',
-    '黄道吉日、吉日、好日子、择吉、lucky day、auspicious', { added: '日子、办事' }),
+    '黄道吉日、吉日、好日子、择吉、开运、lucky、lucky day、good day、auspicious', { added: '日子、日期、办事' }),
   row('destiny', '四柱排盘', 'Four Pillars',
-    '八字、四柱、生辰八字、算命、批八字、命盘、排盘、大运、流年、五行、缺什么、喜用神、十神、日主、运势、运程、财运、犯太岁、bazi、ba zi、birth chart、four pillars、fortune', { added: '出生' }),
+    '八字、四柱、生辰八字、算命、批八字、命盘、排盘、大运、流年、五行、缺什么、喜用神、十神、日主、运势、运程、财运、桃花运、犯太岁、冲太岁、安太岁、bazi、ba zi、birth chart、four pillars、fortune', { added: '出生' }),
   row('ziwei', '紫微斗数', 'Zi Wei chart',
-    '紫微、紫薇、紫薇斗数、斗数、十二宫、ziwei、zi wei、purple star', { added: '命盘、星盘、排盘、算命' }),
+    '紫微、紫薇、紫薇斗数、斗数、十二宫、夫妻宫、财帛宫、官禄宫、迁移宫、疾厄宫、福德宫、田宅宫、子女宫、兄弟宫、父母宫、擎羊、陀罗、左辅、右弼、ziwei、zi wei、purple star', { added: '命盘、星盘、排盘、算命' }),
   row('reverse', '四柱反推', 'Pillars → birth date',
-    '反推、八字反推、八字反查、反查生日、反查出生、由八字查生日、八字查日期、reverse'),
+    '反推、反查、四柱反查、八字反推、八字反查、反查生日、反查出生、由八字查生日、八字查日期、reverse', { added: '年柱、月柱、日柱、时柱' }),
   row('pairing', '生肖配对', 'Animal pairing',
-    '属相配对、生肖相合、六合、三合、相冲、犯冲、相害、配对、配吗、配不配、相配、合不合、pairing、match', { at: { tab: 'animal' }, added: `${ANIMAL_WORDS}、生肖、属相` }),
+    '属相配对、生肖相合、六合、三合、相冲、犯冲、相害、配对、配吗、配不配、相配、合不合、pairing、match、zodiac compatibility', { at: { tab: 'animal' }, added: `${ANIMAL_WORDS}、生肖、属相` }),
   row('pairing', '星座配对', 'Star-sign pairing',
     '星座速配、速配、配对、配吗、配不配、相配、合不合、sign match、pairing、match', { at: { tab: 'sign' }, added: `${SIGN_WORDS}、星座` }),
   row('natal', '西洋星盘', 'Natal chart',
@@ -121,13 +126,13 @@ const TOOLS: readonly Feature[] = [
   row('natal', '星盘合盘', 'Synastry',
     '合盘、比较盘、synastry', { at: { tab: 'synastry' } }),
   row('export', '导出与打印', 'Export & print',
-    '打印、月历、PDF、打印日历、导入日历、ics、订阅、节假日导出、节气导出、系统日历、export、print、print calendar', { alone: '导出' }),
+    '打印、导出、列印、月历、PDF、打印日历、导出日历、同步日历、汇出、导入日历、ics、订阅、节假日导出、节气导出、系统日历、export、export calendar、print、print calendar'),
   row('kinship', '亲戚称呼', 'Kinship titles',
-    '亲戚、称呼、称谓、辈分、亲戚关系、叫什么、怎么称呼、kinship、relatives、uncle、aunt、cousin', { added: `${RELATIVES}、${NEAREST}` }),
+    '亲戚、称呼、称谓、辈分、亲戚关系、叫什么、怎么称呼、kinship、relatives、uncle、aunt、cousin、nephew、niece、grandma、grandmother、grandpa、grandfather、in law、mother in law、father in law', { added: PEOPLE }),
   row('notes', '待办', 'To-do',
-    '清单、待办提醒、重复待办、每月提醒、交房租、优先级、购物清单、todo、to do、task', { at: { tab: 'todo' }, alone: '重要、分组' }),
+    '清单、待办提醒、重复待办、每月提醒、交房租、优先级、购物清单、作业、todo、to do、task、checklist、shopping list', { at: { tab: 'todo' }, alone: '重要、分组' }),
   row('notes', '记事', 'Notes',
-    '日记、备忘、备忘录、便签、笔记、memo、notes、diary', { at: { tab: 'memo' } }),
+    '日记、备忘、备忘录、便签、笔记、memo、notes、diary、journal', { at: { tab: 'memo' } }),
   row('notes', '打卡', 'Habits',
     '习惯、签到、打卡提醒、打卡统计、完成率、热力图、habit', { at: { tab: 'habit' } }),
   row('daycard', '日签', 'Day card',
@@ -137,9 +142,9 @@ const TOOLS: readonly Feature[] = [
   row('books', '古籍书房', 'Classics library',
     '古籍、书房、滴天髓、三命通会、渊海子平、子平、命书、古书、classics', { alone: '原文、经典' }),
   row('tarot', '塔罗牌', 'Tarot',
-    '塔罗、抽牌、韦特、大阿尔卡那、愚人、正位、逆位、tarot'),
+    '塔罗、抽牌、韦特、大阿尔卡那、愚人、正位、逆位、tarot、card'),
   row('compass', '罗盘方位', 'Compass',
-    '罗盘、指南针、财神、喜神、福神、贵人、方位、朝哪、compass、direction', { alone: '方向', added: '方向' }),
+    '罗盘、指南针、财神、喜神、福神、贵人、方位、朝哪、风水、compass、direction、feng shui', { alone: '方向', added: '方向' }),
   row('hehun', '八字合婚', 'Compatibility',
     '合婚、婚配、姻缘、合八字、合不合、配对、compatibility', { added: '八字' }),
   row('name', '姓名测试', 'Name analysis',
@@ -147,15 +152,15 @@ const TOOLS: readonly Feature[] = [
   row('qimen', '奇门遁甲', 'Qimen',
     '奇门、遁甲、九宫、qimen、qi men'),
   row('classics', '周公解梦', 'Dreams',
-    '解梦、做梦、梦见、梦到、噩梦、dream', { at: { tab: 'dream' }, added: ANIMAL_NAMES }),
+    '解梦、做梦、梦见、梦到、噩梦、dream、nightmare', { at: { tab: 'dream' }, added: ANIMAL_NAMES }),
   row('classics', '求签', 'Oracle lots',
-    '灵签、抽签、解签、关帝灵签、关帝、关公、观音灵签、签文、oracle lot、fortune stick', { at: { tab: 'lot' } }),
+    '灵签、抽签、解签、签诗、掷筊、掷杯、关帝灵签、关帝、关公、观音灵签、观音签、签文、oracle lot、lot、fortune stick', { at: { tab: 'lot' } }),
   row('classics', '称骨', 'Bone weight',
     '骨重、称骨算命、称骨歌、几两、袁天罡、bone weight', { at: { tab: 'bone' } }),
   row('divination', '六爻起卦', 'Six lines',
-    '起卦、摇卦、六爻、算卦、占卜、卜卦、铜钱、纳甲、周易、易经、八卦、divination、iching、i ching', { at: { mode: 'liuyao' } }),
+    '起卦、摇卦、六爻、世应、算卦、占卜、卜卦、铜钱、纳甲、周易、易经、八卦、六十四卦、divination、iching、i ching、hexagram、coins', { at: { mode: 'liuyao' } }),
   row('divination', '梅花易数', 'Plum blossom',
-    '梅花、数字起卦、时间起卦、plum blossom', { at: { mode: 'meihua' } }),
+    '梅花、数字起卦、时间起卦、体用、体用生克、plum blossom', { at: { mode: 'meihua' } }),
   row('divination', '小六壬', 'Xiao Liu Ren',
     '六壬、掐指一算、大安、留连、速喜、赤口、空亡、xiao liu ren', { at: { mode: 'xlr' } }),
   row('history', '我的记录', 'My records',
@@ -163,13 +168,16 @@ const TOOLS: readonly Feature[] = [
   row('widget', '桌面小组件', 'Widgets',
     '小组件、小部件、待办小组件、打卡小组件、锁屏小组件、widget', { alone: '桌面、锁屏' }),
   row('settings', '设置', 'Settings',
-    '深色、深色模式、夜间、夜间模式、黑暗模式、字体、字号、字体大小、字太小、大字、大字体、老人、长辈、老年、语言、英文、英语、简体、繁体、正体、主题、主题色、换颜色、皮肤、青瓷、黛蓝、墨色、藕荷、每周起始、周数、settings、language、dark mode、theme、font、text size', { alone: '周一、周日、外观、配色、香港、台湾、dark', added: '模式、大小' }),
+    '设定、深色、深色模式、黑色模式、夜间、夜间模式、黑暗模式、字体、字号、字体大小、字太小、大字、大字体、老人、长辈、老年、语言、英文、英语、简体、繁体、正体、主题、主题色、换颜色、皮肤、青瓷、黛蓝、墨色、藕荷、每周起始、周数、settings、language、dark mode、theme、font、text size', { alone: '周一、周日、外观、配色、香港、台湾、dark、chinese、traditional chinese、simplified chinese', added: '模式、大小' }),
   row('settings', '提醒设置', 'Alerts',
-    '早报、节日提醒、节气提醒、斋日提醒、调休提醒、补班提醒、通知、关闭提醒、alerts、notifications', { at: { part: 'reminders' }, added: '提醒' }),
+    '早报、节日提醒、节气提醒、斋日提醒、调休提醒、补班提醒、通知、关闭提醒、不响、没响、没有响、不提醒、收不到、没声音、alerts、notifications、reminder', { at: { part: 'reminders' }, added: '提醒、通知、闹钟、日程、生日' }),
+  ...(systemCalendarSupported()
+    ? [row('settings', '系统日历', 'Device calendars', '同步日历、手机日历、日历同步、苹果日历、谷歌日历、sync calendar、google calendar、apple calendar', { at: { part: 'calendars' } })]
+    : []),
   row('settings', '备份与恢复', 'Backup & restore',
-    '备份、备份提醒、导出数据、导入备份、换手机、数据恢复、backup、restore', { at: { part: 'backup' }, alone: '恢复、导出', added: '导入、导出、恢复、数据' }),
+    '备份、备份提醒、备份资料、导出数据、导入备份、换手机、换新手机、同步、数据恢复、backup、restore、sync、new phone', { at: { part: 'backup' }, alone: '恢复、导出', added: '导入、导出、恢复、数据' }),
   ...(appLockSupported()
-    ? [row('settings', '隐私锁', 'App lock', '面容、指纹、密码锁、加密、app lock、face id', { at: { part: 'lock' } })]
+    ? [row('settings', '隐私锁', 'App lock', '面容、指纹、密码、密码锁、锁屏密码、加密、app lock、face id、password、passcode', { at: { part: 'lock' } })]
     : []),
   row('privacy', '隐私说明', 'Privacy',
     '隐私、权限、privacy', { alone: '数据' }),
@@ -180,7 +188,7 @@ const ENTRIES: readonly Feature[] = [
   ...MATTERS.map(({ key, label, en }) =>
     row('zeji', `择日：${label}`, `A day for ${en}`, MATTER_WORDS[key] ?? '', {
       at: { matter: key },
-      added: '黄道吉日、吉日、好日子、日子、日期、适合、lucky day',
+      added: '择日、黄道吉日、吉日、好日子、日子、日期、适合、lucky day、good day',
     }),
   ),
   ...ANIMALS.map((animal) => {
@@ -194,7 +202,10 @@ const ENTRIES: readonly Feature[] = [
       at: { sign: name },
     }),
   ),
-  ...listed(RELATIVES).map((title) => row('kinship', title, title, '', { at: { title } })),
+  ...Object.entries(BOOKS).map(([bookId, title]) =>
+    row('books', title, title, '', { at: { bookId } }),
+  ),
+  ...RELATIVES.map((title) => row('kinship', title, title, '', { at: { title } })),
 ];
 
 export const FEATURES = [...TOOLS, ...ENTRIES];

@@ -1,10 +1,13 @@
+import { cnNum } from '@/daily/events/sentence/words';
 import { LOT_SETS } from '@/lore/lots/sets/lotSets';
 
-const NUMBERED = /^(?:关帝)?(?:灵签)?第?(\d{1,3})[签号]$/;
-const ASKED_FOR = /^(?:关帝灵签|灵签|求签)第?(\d{1,3})[签号]?$/;
+const LOT =
+  /^(?<named>关[帝公](?:灵?签)?|灵签|[求抽]签)?第?(?<number>\d{1,3}|[一二三四五六七八九十百]{1,4})(?<sign>[签号]?)(?:解签?)?$/;
 
-/** The lot that a number names: 第33签, 求签8. */
+/** The lot that a number names: 第33签, 第五十七签, 求签8. */
 export function lotNumberOf(text: string): number | null {
-  const number = Number((NUMBERED.exec(text) ?? ASKED_FOR.exec(text))?.[1]);
-  return number >= 1 && number <= LOT_SETS[0].total ? number : null;
+  const { named, number = '', sign } = LOT.exec(text)?.groups ?? {};
+  const isLot = named || sign === '签' || (sign === '号' && /\d/.test(number));
+  const found = number === '一百' ? 100 : cnNum(number);
+  return isLot && found && found <= LOT_SETS[0].total ? found : null;
 }

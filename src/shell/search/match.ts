@@ -1,11 +1,18 @@
+import type { DateText } from '@/base/dates';
 import { toHansChars } from '@/base/script/simplified';
+
+/** Characters that people write for one another. */
+const ALIKE: Readonly<Record<string, string>> = { 帐: '账', 姊: '姐' };
 
 /**
  * A text as it is compared: in small letters and Simplified characters, without apostrophes. Blanks part
- * only Latin words, which hyphens do as well.
+ * only Latin words, which hyphens do as well. 求个签 and 抽一支签 are 求签 and 抽签, 我妈 is 妈妈.
  */
 export function normalize(text: string): string {
   return toHansChars(text.trim().toLowerCase())
+    .replace(/[帐姊]/g, (letter) => ALIKE[letter] ?? letter)
+    .replace(/(?<=[求抽摇算起查测])(?:一?[个支张]|一(?=[签卦]))(?=.)/g, '')
+    .replace(/我(妈|爸|哥|姐|弟|妹)(?!\1)/g, '$1$1')
     .replace(/['’]/g, '')
     .replace(/(?<=[a-z])[\s-]+(?=[a-z])/g, ' ')
     .replace(/(?<![a-z])\s+|\s+(?![a-z])/g, '');
@@ -21,12 +28,16 @@ const OTHER_NAME = 0.9;
 /** What people type around the thing that they look for. */
 const ASIDES = new RegExp(
   [
-    '请问|帮我|\\d{4}年?|我[想要]?|查[一询]?下?|看看?|一下|今[年天日]|明[年天]|距离?|离|还有|多久|多少|几[天号月]',
-    '哪一?[天年月里儿]|什么时候|什么|怎么[叫办看用]?|如何|没有|可以|[的了是在给跟和与吗呢吧啊呀好个有叫]',
-    '\\b(?:the|my|an?|of|for|when|what|is|how|to|in|on|next)\\b|[\\s?!.,？！。，、]',
+    '请问|帮我|\\d+[年天]?|我[想要]?|查[一询]?下?|看看?|一下|今[年天日]|明[年天]|距离?|离|还有|多久|多少|几[天号月]',
+    '哪一?[天年月里儿]|什么时候|什么|怎么[叫办看用算弄改]?|如何|[要能好可]不[要能好可]以?|没有|可以|不了|[的了是在给跟和与吗呢吧啊呀好个有叫]',
+    '每[天日周月年][一二三四五六日]?|添加|新[建增]|增加|加[上个]?|设置|打开|开启|关[闭掉]|修?改|更换|换成?|删除?|取消|使用|家里|安排|意思|日子',
+    '\\b(?:the|my|me|an?|of|for|when|what|which|is|are|does|do|i|how|to|in|on|next|best|day|add|new|set|change|turn|get)\\b',
+    '[\\s?!.,？！。，、]',
   ].join('|'),
   'g',
 );
+
+export const withoutAsides = (text: string): string => text.replace(ASIDES, '');
 
 /**
  * How well what was typed fits something by its names, up to 100; all are normalised. It may be a part of a
@@ -91,6 +102,21 @@ const WORD_ENDS = /^(?:s|t|ed|ing)?(?![a-z])/;
 const WHOLE = [LATIN, /^[一二三四五六七八九十廿双]/];
 /** Stands for a word that has been found. */
 const KNOWN = '■';
+
+/** Works something out about a record once a day, not at each key. */
+export function onceADay<Item extends object, Made>(
+  make: (item: Item, today: DateText) => Made,
+): (item: Item, today: DateText) => Made {
+  let day: DateText | undefined;
+  let made = new WeakMap<Item, { value: Made }>();
+  return (item, today) => {
+    if (day !== today) made = new WeakMap();
+    day = today;
+    const known = made.get(item) ?? { value: make(item, today) };
+    made.set(item, known);
+    return known.value;
+  };
+}
 
 /** Works something out from a list once, and again only for another list. */
 export function forEachList<Item extends object, Made>(

@@ -28,6 +28,15 @@ export interface SearchResult {
 
 export const byScore = (a: { score: number }, b: { score: number }): number => b.score - a.score;
 
+/** Of results that fit equally well, the next one stands first, and what is over comes after all that is ahead. */
+export const nextFirst =
+  (today: DateText) =>
+  (a: { score: number; date: DateText }, b: { score: number; date: DateText }): number => {
+    const isOver = ({ date }: { date: DateText }) => Number(date < today);
+    const inTime = a.date < b.date ? -1 : Number(a.date > b.date);
+    return byScore(a, b) || isOver(a) - isOver(b) || (a.date < today ? -inTime : inTime);
+  };
+
 /** Searches in one kind of thing. */
 export type Search = (query: SearchQuery) => SearchResult[];
 

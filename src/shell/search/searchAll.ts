@@ -68,6 +68,18 @@ export const SOURCES: readonly Source[] = [
     search: lateModule(() => import('./sources/lots').then((file) => file.loadLotSearch())),
   },
   {
+    kind: 'hexagram',
+    title: { zh: '六十四卦', en: 'Hexagrams' },
+    icon: 'grid-outline',
+    search: lateModule(() => import('./sources/hexagrams').then((file) => file.searchHexagrams)),
+  },
+  {
+    kind: 'relative',
+    title: { zh: '亲戚', en: 'Relatives' },
+    icon: 'git-network-outline',
+    search: lateModule(() => import('./sources/relatives').then((file) => file.searchRelatives)),
+  },
+  {
     kind: 'term',
     title: { zh: '术语', en: 'Terms' },
     icon: 'book-outline',

@@ -34,7 +34,7 @@ import { TEXTS } from './texts';
 
 interface SettingsScreenProps {
   remindersOn: boolean;
-  page: Page<{ part?: 'reminders' | 'lock' | 'backup' }>;
+  page: Page<{ part?: 'reminders' | 'calendars' | 'lock' | 'backup' }>;
 }
 
 /** The preferences. Each press changes the one field that it names. */
@@ -101,7 +101,11 @@ export function SettingsScreen({ remindersOn, page }: SettingsScreenProps) {
       <StartHere scroll={scroll} when={part === 'reminders'}>
         <ReminderSettings remindersOn={remindersOn} />
       </StartHere>
-      {systemCalendarSupported() && <DeviceCalendars />}
+      {systemCalendarSupported() && (
+        <StartHere scroll={scroll} when={part === 'calendars'}>
+          <DeviceCalendars />
+        </StartHere>
+      )}
       {appLockSupported() && (
         <StartHere scroll={scroll} when={part === 'lock'}>
           <Switch label={t.lock} on={settings.appLock} onToggle={toggleAppLock} />

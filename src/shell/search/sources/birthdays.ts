@@ -1,9 +1,10 @@
+import type { DateText } from '@/base/dates';
 import { open } from '@/core/navigation';
 import { type Anniversary, labelOf } from '@/daily/birthdays/anniversary';
 import { nextAnniversary } from '@/daily/birthdays/nextAnniversary';
 import { birthDetail } from '@/daily/birthdays/screens/detail/screen';
-import { forEachList, normalize, scoreText } from '../match';
-import { daysAhead, joined, type Search } from '../result';
+import { forEachList, normalize, onceADay, scoreText } from '../match';
+import { daysAhead, joined, nextFirst, type Search } from '../result';
 
 const indexOf = forEachList((records: readonly Anniversary[]) =>
   records.map((record) => ({
@@ -11,22 +12,25 @@ const indexOf = forEachList((records: readonly Anniversary[]) =>
     names: [record.name, labelOf(record), labelOf(record, 'en')].map(normalize),
   })),
 );
+const nextOf = onceADay((record: Anniversary, today: DateText) => nextAnniversary(record, today));
+
 /** What people add to a name, as in 妈妈的生日. */
 const ADDED = ['生日', 'birthday'];
 
-/** Birthdays and anniversaries, by name, and by what the app calls them. */
+/** Birthdays and anniversaries, by name, and by what the app calls them; the next one first. */
 export const searchBirthdays: Search = ({ text, today, lang, anniversaries }) =>
   indexOf(anniversaries)
     .map(({ record, names }) => ({ record, score: scoreText(text, names, ADDED) }))
     .filter(({ score }) => score >= 60)
-    .map(({ record, score }) => ({
+    .map(({ record, score }) => {
+      const next = nextOf(record, today);
+      return { record, score, next, date: next?.date ?? '' };
+    })
+    .sort(nextFirst(today))
+    .map(({ record, score, next }) => ({
       key: `ann-${record.id}`,
       score,
       title: record.name,
-      subtitle: () => {
-        const next = nextAnniversary(record, today);
-        if (!next) return '';
-        return joined(next.date, daysAhead(next.daysLeft, lang));
-      },
+      subtitle: () => (next ? joined(next.date, daysAhead(next.daysLeft, lang)) : ''),
       open: () => open(birthDetail, { id: record.id }),
     }));

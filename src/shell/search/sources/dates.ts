@@ -16,7 +16,7 @@ export const searchDates: Search = ({ text, today, lang }) => {
       key: `date-${date}`,
       score: 100,
       title: date,
-      subtitle: () => joined(found.lunarText && lunarText(found.lunarText, lang), away),
+      subtitle: () => joined(found.name, found.lunarText && lunarText(found.lunarText, lang), away),
       open: () => openCalendarAt(date),
     },
   ];

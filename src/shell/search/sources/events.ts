@@ -1,29 +1,35 @@
+import type { DateText } from '@/base/dates';
 import { openCalendarAt } from '@/core/navigation';
 import type { Event } from '@/daily/events/event';
 import { nextOccurrence } from '@/daily/events/recurrence';
-import { forEachList, normalize, scoreText } from '../match';
-import type { Search } from '../result';
+import { forEachList, normalize, onceADay, scoreText } from '../match';
+import { nextFirst, type Search } from '../result';
 
 const indexOf = forEachList((events: readonly Event[]) =>
   events.map((event) => ({ event, names: [event.title, event.note ?? ''].map(normalize) })),
 );
 
-/** All that fit; each leads to its next day. */
-export const searchEvents: Search = ({ text, today, events }) =>
-  indexOf(events)
-    .map(({ event, names }) => ({ event, score: scoreText(text, names) }))
-    .filter(({ score }) => score > 0)
-    .map(({ event, score }) => {
-      const next = () => nextOccurrence(event, today);
-      return {
-        key: `event-${event.id}`,
-        score,
-        title: event.title,
-        subtitle: () => {
-          const date = next()?.date;
-          if (!date) return event.date;
-          return event.allDay || !event.start ? date : `${date} ${event.start}`;
-        },
-        open: () => openCalendarAt(next()?.date ?? event.date),
-      };
-    });
+/** The next day of an event, or its own one when it is over. */
+const dateOf = onceADay((event: Event, today: DateText): DateText => {
+  const isSeries = event.repeat !== 'none';
+  return (isSeries && nextOccurrence(event, today)?.date) || event.date;
+});
+
+/** All that fit, the next one first; each leads to its next day. */
+export const searchEvents: Search = ({ text, today, events }) => {
+  const found: { event: Event; score: number; date: DateText }[] = [];
+  // Thousands are looked at for each key, so nothing is made for those that don't fit.
+  for (const { event, names } of indexOf(events)) {
+    const score = scoreText(text, names);
+    if (score > 0) found.push({ event, score, date: dateOf(event, today) });
+  }
+  return found
+    .sort(nextFirst(today))
+    .map(({ event: { id, title, allDay, start }, score, date }) => ({
+      key: `event-${id}`,
+      score,
+      title,
+      subtitle: () => (allDay || !start || date < today ? date : `${date} ${start}`),
+      open: () => openCalendarAt(date),
+    }));
+};

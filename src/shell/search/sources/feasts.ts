@@ -7,9 +7,11 @@ import {
   faithOfDay,
 } from '@/daily/calendar/festivals/faithDays';
 import { normalize, scoreText } from '../match';
-import { byScore, daysAhead, joined, lunarText, MOST, type Search } from '../result';
+import { daysAhead, joined, lunarText, MOST, nextFirst, type Search } from '../result';
 
 const HORIZON = 400;
+const ASKED_BY_GOD = 90;
+const IN_PART = 75;
 
 const indexed = faithNames().map((name) => ({
   name,
@@ -20,11 +22,11 @@ const indexed = faithNames().map((name) => ({
 
 let coming: { from: DateText; dates: ReadonlyMap<string, FaithDay> } | undefined;
 
-/** Buddhist and Taoist feasts, by their next day. */
+/** Buddhist and Taoist feasts: the one that is called exactly so, or else the next one. */
 export const searchFeasts: Search = ({ text, today, lang }) => {
   const found = indexed
-    .map(({ name, names }) => ({ name, score: scoreText(text, names) }))
-    .filter(({ score }) => score >= 60);
+    .map(({ name, names }) => ({ name, score: scoreFeast(text, names) }))
+    .filter(({ score }) => score > 0);
   if (found.length === 0) return [];
   const dates = comingFeasts(today);
   return found
@@ -32,7 +34,7 @@ export const searchFeasts: Search = ({ text, today, lang }) => {
       const day = dates.get(name);
       return day ? [{ name, score, date: day.date, lunarDate: day.lunarText }] : [];
     })
-    .sort((a, b) => byScore(a, b) || daysBetween(b.date, a.date))
+    .sort(nextFirst(today))
     .slice(0, MOST)
     .map(({ name, score, date, lunarDate }) => ({
       key: `faith-${name}`,
@@ -43,6 +45,16 @@ export const searchFeasts: Search = ({ text, today, lang }) => {
       open: () => openCalendarAt(date),
     }));
 };
+
+/** Many feasts have long names, of which people know a part. 关公生日 and 拜天公 ask for the god's own feast. */
+function scoreFeast(text: string, names: readonly string[]): number {
+  const [, named, worshipped] = /^(.+?)的?(?:生日|诞辰|圣?诞|节)$|^[拜祭](.+)$/.exec(text) ?? [];
+  const god = named ?? worshipped;
+  const births = names.filter((name) => /(?:诞辰?|生日?)$/.test(name));
+  if (god && births.some((name) => name.includes(god))) return ASKED_BY_GOD;
+  const score = scoreText(text, names);
+  return score >= 90 ? score : score >= 60 ? IN_PART : 0;
+}
 
 /** When each feast comes next: reckoned once a day, not at each key. */
 function comingFeasts(from: DateText): ReadonlyMap<string, FaithDay> {

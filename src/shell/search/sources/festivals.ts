@@ -1,4 +1,4 @@
-import { daysBetween } from '@/base/dates';
+import { type DateText, daysBetween } from '@/base/dates';
 import { open } from '@/core/navigation';
 import { nameIn } from '@/daily/calendar/englishNames';
 import {
@@ -8,14 +8,16 @@ import {
   resolveName,
 } from '@/daily/calendar/festivals/festivals';
 import { festival } from '@/daily/calendar/screens/festival/screen';
-import { normalize, scoreText } from '../match';
-import { byScore, daysAhead, joined, MOST, type Search } from '../result';
+import { normalize, onceADay, scoreText } from '../match';
+import { daysAhead, joined, MOST, nextFirst, type Search } from '../result';
 
 /** What people add when they ask for a festival. */
 const ADDED = ['放假', '放几天', '休几天', '节日', '习俗', '由来', '吃什么', 'festival', 'holiday'];
 
-/** What English calls them besides. */
-const ENGLISH: Readonly<Record<string, string>> = {
+/** What people call them besides. */
+const OTHER_NAMES: Readonly<Record<string, string>> = {
+  小年: '送灶, 灶王爷上天',
+  中元节: '鬼月',
   春节: 'Chinese New Year, Lunar New Year',
   清明: 'Tomb-Sweeping Day',
   七夕节: 'Chinese Valentine’s Day',
@@ -31,7 +33,7 @@ const indexed = festivalNames().map((name) => {
   const day = normalize(when).replace(/^[农公]历|（.*/g, '');
   return {
     name,
-    names: [name, ...aliases, nameIn('en', name), ...(ENGLISH[name]?.split(', ') ?? [])].map(
+    names: [name, ...aliases, nameIn('en', name), ...(OTHER_NAMES[name]?.split(', ') ?? [])].map(
       normalize,
     ),
     added: [...ADDED, ...customs, ...foods].map(normalize),
@@ -39,22 +41,30 @@ const indexed = festivalNames().map((name) => {
   };
 });
 
-/** Festivals and solar terms, by name or day; first the one that is called exactly so. */
+const nextOf = onceADay(({ name }: { name: string }, today: DateText) =>
+  nextOccurrence(name, today),
+);
+
+/** Festivals and solar terms, by name or day; first the one that is called exactly so, then the next one. */
 export const searchFestivals: Search = ({ text, today, lang }) => {
   const exact = resolveName(text);
   const found = indexed
-    .map(({ name, names, added, day }) => ({
-      name,
-      score: name === exact || day === text ? 100 : scoreText(text, names, added),
-    }))
+    .map((entry) => {
+      const { name, names, added, day } = entry;
+      const isExact = name === exact || day === text;
+      return { entry, score: isExact ? 100 : scoreText(text, names, added) };
+    })
     .filter(({ score }) => score >= 40)
-    .sort(byScore);
-  return found.slice(0, MOST).map(({ name, score }) => ({
+    .map(({ entry, score }) => {
+      const next = nextOf(entry, today);
+      return { name: entry.name, score, next, date: next ?? '' };
+    })
+    .sort(nextFirst(today));
+  return found.slice(0, MOST).map(({ name, score, next }) => ({
     key: `festival-${name}`,
     score,
     title: nameIn(lang, name),
     subtitle: () => {
-      const next = nextOccurrence(name, today);
       const when = lang === 'zh' && festivalInfo(name)?.when;
       return joined(when, next, next && daysAhead(daysBetween(today, next), lang));
     },

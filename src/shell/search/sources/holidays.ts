@@ -10,7 +10,10 @@ import { byScore, daysAhead, joined, type Search } from '../result';
 
 const MOST_HOLIDAYS = 2;
 /** These words ask for a holiday, or for all of them. */
-const ASKING = ['holiday', 'break', 'day off', '放假', '假期', '放几天', '休几天', '调休'];
+const ASKING = [
+  ...['holiday', 'break', 'day off', 'long weekend'],
+  ...['放假', '假期', '放几天', '休几天', '调休', '连假', '长假', '黄金周'],
+];
 
 /** A holiday under all that people call it. */
 interface Coming extends PlannedHoliday {
@@ -60,7 +63,9 @@ function comingHolidays(from: DateText): readonly Coming[] {
 
 /** Two holidays may share a break. */
 function namesOf(name: string): string[] {
-  return name
-    .split('、')
-    .flatMap((part) => [part, nameIn('en', part), ...(festivalInfo(part)?.aliases ?? [])]);
+  return name.split('、').flatMap((part) => {
+    // 清明节 is another name of 清明.
+    const { name: own = part, aliases = [] } = festivalInfo(part) ?? {};
+    return [part, own, nameIn('en', part), ...aliases];
+  });
 }

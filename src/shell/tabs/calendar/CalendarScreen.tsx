@@ -3,7 +3,7 @@ import { type ScrollView, View } from 'react-native';
 import { dateOf, dateText } from '@/base/dates';
 import { nextPicture } from '@/base/lateModule';
 import { changeSettings } from '@/core/changeSettings';
-import type { CalendarAt } from '@/core/navigation';
+import type { CalendarAt, DayPart } from '@/core/navigation';
 import type { Page } from '@/core/screen';
 import { DateTimePickerModal } from '@/ui/forms/dates/DateTimePickerModal';
 import { ScreenScroll } from '@/ui/page/ScreenScroll';
@@ -19,7 +19,7 @@ import { PeriodBar } from './PeriodBar';
 import { PeriodView, type PeriodViewProps } from './PeriodView';
 
 interface CalendarScreenProps
-  extends Omit<PeriodViewProps, 'place' | 'onSelect' | 'onShow' | 'almanacRef'> {
+  extends Omit<PeriodViewProps, 'place' | 'onSelect' | 'onShow' | 'partRef'> {
   /** The view to begin with. */
   calendarView: CalendarView;
   /** Opened at a day, else at today. */
@@ -36,7 +36,7 @@ export function CalendarScreen(props: CalendarScreenProps) {
   );
 }
 
-/** How far past the almanac's top the page scrolls, so that nothing above it shows. */
+/** How far past the part's top the page scrolls, so that nothing above it shows. */
 const CLEAR = 16;
 
 interface CalendarProps extends CalendarScreenProps {
@@ -55,12 +55,12 @@ function Calendar({ page, calendarView, onScrollTo, ...given }: CalendarProps) {
     nextPicture().then(() => changeSettings({ calendarView: view }));
   };
   const content = useRef<View>(null);
-  const sought = useRef(page.at.almanac === true);
-  const almanacRef = (almanac: View | null) => {
+  const sought = useRef(page.at.part);
+  const partRef = (part: DayPart) => (view: View | null) => {
     // Scrolls only once: React calls this again whenever a screen that lay over this one closes.
-    if (!almanac || !content.current || !sought.current) return;
-    sought.current = false;
-    almanac.measureLayout(content.current, (_left, top) => onScrollTo(top + CLEAR));
+    if (!view || !content.current || sought.current !== part) return;
+    sought.current = undefined;
+    view.measureLayout(content.current, (_left, top) => onScrollTo(top + CLEAR));
   };
   return (
     <View ref={content}>
@@ -76,7 +76,7 @@ function Calendar({ page, calendarView, onScrollTo, ...given }: CalendarProps) {
       <PeriodView
         {...given}
         place={place}
-        almanacRef={almanacRef}
+        partRef={partRef}
         onSelect={(selected) => setPlace((at) => ({ ...at, selected }))}
         onShow={show}
       />

@@ -2,6 +2,7 @@ import type { Ref } from 'react';
 import { View } from 'react-native';
 import type { DateText } from '@/base/dates';
 import type { ZhaiKey } from '@/core/fastDays';
+import type { DayPart } from '@/core/navigation';
 import type { Anniversary } from '@/daily/birthdays/anniversary';
 import type { WeekStart } from '@/daily/calendar/grids';
 import { useDeviceCalendars } from '@/daily/events/actions/deviceCalendars';
@@ -32,7 +33,8 @@ export interface PeriodViewProps {
   events: readonly Event[];
   anniversaries: readonly Anniversary[];
   notes: Notes;
-  almanacRef: Ref<View>;
+  /** Finds a part of the day's page, at which the calendar may open. */
+  partRef: (part: DayPart) => Ref<View>;
   onSelect: (date: DateText) => void;
   onShow: (view: CalendarView, month?: number) => void;
 }
@@ -74,7 +76,7 @@ export function PeriodView(props: PeriodViewProps) {
               systemOccurrences={systemOccurrences}
               anniversaries={props.anniversaries}
               notes={props.notes}
-              almanacRef={props.almanacRef}
+              partRef={props.partRef}
               onOpen={open}
             />
           </View>

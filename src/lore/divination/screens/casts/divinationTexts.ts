@@ -148,7 +148,7 @@ export const TEXTS = {
     classic: 'The Book of Changes',
     guaCi: 'Judgment',
     xiang: 'Image',
-    yaoCi: 'Moving line',
+    yaoCi: 'Line',
     plain: 'Meaning',
     tip: 'Tip',
     source: 'Original: the received text of the Book of Changes (周易); meanings by Lanshu',

@@ -3,6 +3,7 @@ import type { Ref } from 'react';
 import { View } from 'react-native';
 import type { DateText } from '@/base/dates';
 import { changeSettings } from '@/core/changeSettings';
+import type { DayPart } from '@/core/navigation';
 import { OnThisDayCard } from '@/daily/calendar/screens/OnThisDayCard';
 import { type AnyOccurrence, agendaBetween } from '@/daily/events/agenda';
 import type { SystemOccurrence } from '@/daily/events/device/systemOccurrence';
@@ -36,7 +37,7 @@ interface DayDetailProps extends DayFactsProps {
   events: readonly Event[];
   systemOccurrences: readonly SystemOccurrence[];
   showAlmanac: boolean;
-  almanacRef: Ref<View>;
+  partRef: (part: DayPart) => Ref<View>;
   onOpen: (occurrence: AnyOccurrence) => void;
 }
 
@@ -51,7 +52,7 @@ export function DayDetail({
   systemOccurrences,
   anniversaries,
   notes,
-  almanacRef,
+  partRef,
   onOpen,
 }: DayDetailProps) {
   const t = useTexts(TEXTS);
@@ -80,7 +81,7 @@ export function DayDetail({
         <Text style={styles.addText}>{t.addEvent}</Text>
       </Pressable>
       <DayFacts date={date} showFaith={showFaith} anniversaries={anniversaries} notes={notes} />
-      <View ref={almanacRef} style={styles.almanac}>
+      <View ref={partRef('almanac')} style={styles.almanac}>
         <Toggle
           title={showAlmanac ? t.hideAlmanac : t.showAlmanac}
           open={showAlmanac}
@@ -89,7 +90,9 @@ export function DayDetail({
         />
         {showAlmanac && <AlmanacPanel date={date} nowHour={date === today ? nowHour : null} />}
       </View>
-      <OnThisDayCard date={date} />
+      <View ref={partRef('history')}>
+        <OnThisDayCard date={date} />
+      </View>
     </View>
   );
 }
