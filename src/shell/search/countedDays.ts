@@ -10,7 +10,7 @@ const FU_DAYS = 10;
 
 /** What people call the hottest days, as places in the list of their beginnings. */
 const FU: readonly (readonly [names: string, from: number, end: number])[] = [
-  ['入伏 三伏 三伏天 伏天', 0, 3],
+  ['入伏 数伏 三伏 三伏天 伏天', 0, 3],
   ['初伏 头伏', 0, 1],
   ['中伏 二伏', 1, 2],
   ['末伏', 2, 3],

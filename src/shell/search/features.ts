@@ -170,7 +170,7 @@ const TOOLS: readonly Feature[] = [
   row('settings', '设置', 'Settings',
     '设定、深色、深色模式、黑色模式、夜间、夜间模式、黑暗模式、字体、字号、字体大小、字太小、大字、大字体、老人、长辈、老年、语言、英文、英语、简体、繁体、正体、主题、主题色、换颜色、皮肤、青瓷、黛蓝、墨色、藕荷、每周起始、周数、settings、language、dark mode、theme、font、text size', { alone: '周一、周日、外观、配色、香港、台湾、dark、chinese、traditional chinese、simplified chinese', added: '模式、大小' }),
   row('settings', '提醒设置', 'Alerts',
-    '早报、节日提醒、节气提醒、斋日提醒、调休提醒、补班提醒、通知、关闭提醒、不响、没响、没有响、不提醒、收不到、没声音、alerts、notifications、reminder', { at: { part: 'reminders' }, added: '提醒、通知、闹钟、日程、生日' }),
+    '提醒设定、早报、节日提醒、节气提醒、斋日提醒、调休提醒、补班提醒、通知、关闭提醒、不响、没响、没有响、不提醒、收不到、没声音、alerts、notifications、reminder', { at: { part: 'reminders' }, added: '提醒、通知、闹钟、日程、生日' }),
   ...(systemCalendarSupported()
     ? [row('settings', '系统日历', 'Device calendars', '同步日历、手机日历、日历同步、苹果日历、谷歌日历、sync calendar、google calendar、apple calendar', { at: { part: 'calendars' } })]
     : []),

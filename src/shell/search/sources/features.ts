@@ -2,7 +2,7 @@ import type { Lang } from '@/base/language/lang';
 import { open } from '@/core/navigation';
 import { isScreen } from '@/core/screen';
 import { FEATURES } from '../features';
-import { normalize, scoreText } from '../match';
+import { normalize, scoreText, withoutAsides } from '../match';
 import { byScore, type Search } from '../result';
 
 const MOST_FEATURES = 4;
@@ -16,11 +16,12 @@ const indexed = FEATURES.map((feature) => ({
 }));
 
 /** The app's own tools and settings, by what people call them. */
-export const searchFeatures: Search = ({ text, lang }) =>
-  indexed
+export const searchFeatures: Search = ({ text, lang }) => {
+  const bare = withoutAsides(text);
+  return indexed
     .map(({ feature, names, alone, added }) => ({
       feature,
-      score: alone.includes(text) ? 90 : scoreText(text, names, added),
+      score: alone.includes(text) || alone.includes(bare) ? 90 : scoreText(text, names, added),
     }))
     .filter(({ feature, score }) => score >= 30 && isScreen(feature.screen))
     .sort(byScore)
@@ -36,6 +37,7 @@ export const searchFeatures: Search = ({ text, lang }) =>
           .join(' · ') || titleOf(screen, lang),
       open: () => open({ key: screen }, at),
     }));
+};
 
 /** What the screen itself is called. */
 const titleOf = (screen: string, lang: Lang): string =>

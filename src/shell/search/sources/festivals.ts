@@ -20,9 +20,10 @@ const OTHER_NAMES: Readonly<Record<string, string>> = {
   中元节: '鬼月',
   春节: 'Chinese New Year, Lunar New Year',
   清明: 'Tomb-Sweeping Day',
-  七夕节: 'Chinese Valentine’s Day',
+  七夕节: '七夕情人节, Chinese Valentine’s Day',
   中秋节: 'Moon Festival',
   劳动节: 'May Day, Labor Day',
+  圣诞节: 'Christmas',
   // Its eve.
   万圣节: 'Halloween',
 };
