@@ -18,7 +18,7 @@ journey('a birth abroad in a leap month has its day and its chart', async ({ ope
   await pick(page, 'day', '8');
   await page.getByText('2026-05-24 · 四月初八').waitFor();
   await page.getByText('该年无此闰月，按普通月计算').waitFor();
-  await tap(page, 'anniversary-hour-true', 'anniversary-place');
+  await tap(page, 'anniversary-hour-true', 'anniversary-gender-female', 'anniversary-place');
   await page.getByTestId('city-search').fill('旧金山');
   await tap(page, 'city-旧金山', 'anniversary-save');
 
@@ -29,6 +29,7 @@ journey('a birth abroad in a leap month has its day and its chart', async ({ ope
   await page.getByTestId('birth-chart').click();
   // Noon there was ten to eleven by the sun.
   expect((await pillarsOf(page))?.join('')).toBe('癸卯丁巳癸酉丁巳');
+  await page.getByText('12:00 · 女').waitFor();
 });
 
 journey('a newcomer enters their own birth, and home tells of it', async ({ open }) => {

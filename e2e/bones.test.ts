@@ -1,4 +1,5 @@
 import { expect } from 'vitest';
+import { tap } from '../scripts/browser/app';
 import { SAMPLE_DATA } from '../scripts/browser/sampleData';
 import { journey } from './journey';
 
@@ -39,5 +40,7 @@ journey('a birthday tells its weight, or leads to what that lacks', async ({ ope
   await page.getByTestId('back').click();
   await page.getByTestId('anniversary-a4').click();
   await page.getByTestId('birth-bone').click();
-  await page.getByTestId('anniversary-hour').waitFor();
+  // A child's song is told only to who asks for it.
+  await tap(page, 'anniversary-hour-true', 'anniversary-save');
+  await page.getByTestId('birth-bone').getByRole('button', { expanded: false }).click();
 });

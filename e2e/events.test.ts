@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect } from 'vitest';
+import { FULL_EVENT } from '@/daily/events/testEvent';
 import { tap } from '../scripts/browser/app';
 import { SAMPLE_DATA } from '../scripts/browser/sampleData';
 import { isStored, journey } from './journey';
@@ -21,6 +22,38 @@ journey('a sentence becomes an event', async ({ open }) => {
   await page.reload();
   await page.getByText('陪妈妈复查').waitFor();
 });
+
+journey(
+  'the form stores all that an event can have, and deletes it after a question',
+  async ({ open }) => {
+    const page = await open({ screen: 'events' });
+    await tap(page, 'events-add', 'category-work', 'event-repeat', 'choice-monthlyNth1');
+    await page.getByRole('button', { name: '间隔加一' }).click();
+    await tap(page, 'event-until', 'event-picker-done', 'event-remind', 'choice-5');
+    await tap(page, 'event-remind-add', 'choice-60');
+    const written = { title: '例会', location: '三楼', note: '带电脑' };
+    for (const [field, text] of Object.entries(written)) {
+      await page.getByTestId(`event-${field}`).fill(text);
+    }
+    await tap(page, 'event-save');
+    const meeting = page.getByText('例会').first();
+    await meeting.waitFor();
+    const [event] = await page.evaluate(() =>
+      JSON.parse(localStorage.getItem('lanshu.events.v1') ?? '[]'),
+    );
+    expect(event).toMatchObject({
+      ...{ ...written, category: 'work', repeat: 'monthlyNth', nth: 1, interval: 2 },
+      ...{ repeatUntil: '2025-10-06', remind: 5, remindMore: [60] },
+    });
+    // Days are left out later.
+    expect(new Set([...Object.keys(event), 'exDates'])).toEqual(new Set(Object.keys(FULL_EVENT)));
+
+    await meeting.click();
+    await tap(page, 'event-delete');
+    await page.getByRole('button', { name: '全部删除' }).click();
+    await meeting.waitFor({ state: 'detached' });
+  },
+);
 
 journey('one day of a series is left out', async ({ open }) => {
   const page = await open({ screen: 'events', stored: SAMPLE_DATA });

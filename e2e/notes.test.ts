@@ -73,6 +73,7 @@ journey('a note is written for a day of the calendar, and found again', async ({
   await page.getByText('给妈妈订生日蛋糕、吃维生素').waitFor();
   await page.getByTestId('day-2025-10-08').click();
   await page.getByText('2025-10-08 星期三').waitFor();
+  await page.getByTestId('day-head').getByText('后天').waitFor();
   await page.getByTestId('add-memo').click();
   await page.getByTestId('memo-new').fill('寒露，早晚凉了');
   await page.getByTestId('memo-save').click();
