@@ -110,11 +110,12 @@ journey('the whole almanac of today is one tap away', async ({ open }) => {
 });
 
 journey.for([
-  { now: '2025-10-06T09:30', next: '2025-10-08 08:41' },
+  { screen: 'jieqi', now: '2025-10-06T09:30', next: '2025-10-08 08:41' },
   // The winter solstice is over, and with it the terms of the year.
-  { now: '2025-12-23T09:30', next: '2026-01-05 16:23' },
-])('the solar terms open at the next one: $next', async ({ now, next }, { open }) => {
-  const page = await open({ screen: 'jieqi', now });
+  { screen: 'jieqi', now: '2025-12-23T09:30', next: '2026-01-05 16:23' },
+  { screen: 'faith', now: '2025-10-28T09:30', next: '10/29 周三' },
+])('$screen opens at what comes next: $next', async ({ screen, now, next }, { open }) => {
+  const page = await open({ screen, now });
   const row = page.getByText(next);
   await expect.poll(async () => (await row.boundingBox())?.y).toBeLessThan(700);
 });
