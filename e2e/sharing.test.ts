@@ -5,9 +5,11 @@ import { journey } from './journey';
 journey('a day is sent as text and as a sharp picture', async ({ open }) => {
   const page = await open({ screen: 'calendar' });
   await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
+  await page.getByTestId('day-2025-10-05').click();
+  await page.getByText('2025-10-05 星期日').waitFor();
   await page.getByTestId('day-share').click();
   await page.getByRole('alertdialog').getByText('已复制').waitFor();
-  expect(await page.evaluate(() => navigator.clipboard.readText())).toContain('八月十五');
+  expect(await page.evaluate(() => navigator.clipboard.readText())).toContain('八月十四');
   await page.keyboard.press('Escape');
 
   await page.getByTestId('day-card-link').click();
@@ -18,7 +20,7 @@ journey('a day is sent as text and as a sharp picture', async ({ open }) => {
   const download = page.waitForEvent('download');
   await page.getByTestId('share-image').click();
   const picture = await download;
-  expect(picture.suggestedFilename()).toBe('lanshu-2025-10-07.png');
+  expect(picture.suggestedFilename()).toBe('lanshu-2025-10-06.png');
   // The header of a PNG holds its width.
   const png = await readFile(await picture.path());
   expect(png.readUInt32BE(16)).toBeGreaterThanOrEqual(2 * width);
