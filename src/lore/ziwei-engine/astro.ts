@@ -12,8 +12,14 @@ import {
   TIME_RANGE,
 } from './moment';
 import { CHINESE_TIME, type FiveElementsClass, type MajorStar, type MinorStar } from './names';
-import { FunctionalPalace } from './palace';
-import { branchOfPalace, fixIndex, forPalaces, type PalaceIndex, type Twelve } from './palaceRing';
+import { FunctionalPalace } from './palaces/palace';
+import {
+  branchOfPalace,
+  fixIndex,
+  forPalaces,
+  type PalaceIndex,
+  type Twelve,
+} from './palaces/palaceRing';
 import {
   CLASS_NUMBER,
   decadeRanges,
@@ -23,9 +29,9 @@ import {
   getPalaceNames,
   getYearly12,
   yearlyAges,
-} from './palaceRules';
-import { getAdjectiveStar, getMajorStar, getMinorStar } from './starLists';
-import { type StarBasis, ziweiPlace } from './starPlaces';
+} from './palaces/palaceRules';
+import { getAdjectiveStar, getMajorStar, getMinorStar } from './stars/starLists';
+import { type StarBasis, ziweiPlace } from './stars/starPlaces';
 
 /**
  * Where the app casts its charts. Their classes lead to each other, from a star to its palace and on to the

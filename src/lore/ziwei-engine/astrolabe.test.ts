@@ -4,7 +4,7 @@ import { bySolar } from './astro';
 import { type AstroConfig, DEFAULT_CONFIG } from './config';
 import type { Layers } from './layers';
 import type { TimeIndex } from './moment';
-import { branchOfPalace, fixIndex } from './palaceRing';
+import { branchOfPalace, fixIndex } from './palaces/palaceRing';
 
 const cast = (solarDate: string, timeIndex: TimeIndex, school: Partial<AstroConfig> = {}) =>
   bySolar({ solarDate, timeIndex, gender: 'male' }, { ...DEFAULT_CONFIG, ...school });

@@ -22,10 +22,10 @@ import type {
   PalaceName,
   StarName,
 } from './names';
-import type { FunctionalPalace, PalaceKey } from './palace';
-import { FunctionalFlankingPalaces, FunctionalSurpalaces } from './palaceGroups';
-import { fixIndex, type Twelve } from './palaceRing';
-import type { FunctionalStar } from './star';
+import type { FunctionalPalace, PalaceKey } from './palaces/palace';
+import { FunctionalFlankingPalaces, FunctionalSurpalaces } from './palaces/palaceGroups';
+import { fixIndex, type Twelve } from './palaces/palaceRing';
+import type { FunctionalStar } from './stars/star';
 
 export interface Birth {
   /** By the sun over the birthplace, as `resolveBirthMoment` gives it. */

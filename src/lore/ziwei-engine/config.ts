@@ -1,6 +1,6 @@
 import type { Stem } from '@/daily/calendar/ganZhi';
 import type { Brightness, MajorStar, MinorStar } from './names';
-import type { Twelve } from './palaceRing';
+import type { Twelve } from './palaces/palaceRing';
 
 /** Where the schools differ. Each cast is given all of it, and nothing is remembered. */
 export interface AstroConfig {

@@ -2,9 +2,9 @@ import type { FunctionalAstrolabe } from './astrolabe';
 import { Fields } from './fields';
 import type { Layers } from './layers';
 import { MUTAGEN, type Mutagen, type PalaceName, type StarName } from './names';
-import type { FunctionalPalace } from './palace';
-import type { FunctionalSurpalaces } from './palaceGroups';
-import type { PalaceIndex } from './palaceRing';
+import type { FunctionalPalace } from './palaces/palace';
+import type { FunctionalSurpalaces } from './palaces/palaceGroups';
+import type { PalaceIndex } from './palaces/palaceRing';
 
 interface HoroscopeFields extends Layers {
   /** "2024-2-9" */

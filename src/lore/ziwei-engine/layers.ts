@@ -10,9 +10,9 @@ import type { AstrolabeFields } from './astrolabe';
 import type { AstroConfig, TransformedStars } from './config';
 import { countedMonth, type LunarDateRecord, type Moment, pillarsOf } from './moment';
 import type { FlowingStar, LayerName, PalaceName } from './names';
-import { fixIndex, type PalaceIndex, palaceOn, type Twelve } from './palaceRing';
-import { getPalaceNames, getYearly12 } from './palaceRules';
-import { getHoroscopeStar, type LayerScope, type PalaceStarLists } from './starLists';
+import { fixIndex, type PalaceIndex, palaceOn, type Twelve } from './palaces/palaceRing';
+import { getPalaceNames, getYearly12 } from './palaces/palaceRules';
+import { getHoroscopeStar, type LayerScope, type PalaceStarLists } from './stars/starLists';
 
 /** A stretch of time as it lies over a chart. */
 interface LayerBasis {

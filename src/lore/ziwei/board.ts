@@ -18,13 +18,13 @@ import type {
   Mutagen,
   PalaceName,
 } from '@/lore/ziwei-engine/names';
-import type { PalaceFields } from '@/lore/ziwei-engine/palace';
+import type { PalaceFields } from '@/lore/ziwei-engine/palaces/palace';
 import {
   fixIndex,
   forPalaces,
   type PalaceIndex,
   type Twelve,
-} from '@/lore/ziwei-engine/palaceRing';
+} from '@/lore/ziwei-engine/palaces/palaceRing';
 import { configOf, type ZiweiSchool } from './schools';
 
 /** A chart with the layers of a day, as screens and readings see it. */

@@ -1,5 +1,5 @@
 import type { PalaceName } from '@/lore/ziwei-engine/names';
-import type { PalaceIndex } from '@/lore/ziwei-engine/palaceRing';
+import type { PalaceIndex } from '@/lore/ziwei-engine/palaces/palaceRing';
 import { PALACE_LABEL } from './readings/texts/names';
 
 /**

@@ -16,7 +16,7 @@ import { BODY_STAR, SOUL_STAR } from '../astro';
 import { DEFAULT_CONFIG } from '../config';
 import { pairAfterTiger } from '../moment';
 import * as names from '../names';
-import { CLASS_NUMBER } from '../palaceRules';
+import { CLASS_NUMBER } from '../palaces/palaceRules';
 import { type Animal, KEYS, type KeyOf, type Name } from './keys';
 
 export { TIME_RANGE } from '../moment';

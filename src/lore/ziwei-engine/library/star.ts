@@ -2,19 +2,19 @@ import { type Branch, branchOf, SIXTY, type Stem, type StemBranch } from '@/dail
 import type { FunctionalAstrolabe } from '../astrolabe';
 import type { TimeIndex } from '../moment';
 import type { FiveElementsClass } from '../names';
-import type { FunctionalPalace } from '../palace';
-import { fixIndex, forPalaces, type PalaceIndex } from '../palaceRing';
-import * as rules from '../palaceRules';
-import { byBranch } from '../placeTables';
-import { FunctionalStar, type Scope } from '../star';
-import * as lists from '../starLists';
+import type { FunctionalPalace } from '../palaces/palace';
+import { fixIndex, forPalaces, type PalaceIndex } from '../palaces/palaceRing';
+import * as rules from '../palaces/palaceRules';
+import { byBranch } from '../stars/placeTables';
+import { FunctionalStar, type Scope } from '../stars/star';
+import * as lists from '../stars/starLists';
 import {
   adjectivePlaces,
   flowingPlaces,
   minorPlaces,
   nianjiePlace,
   type StarBasis,
-} from '../starPlaces';
+} from '../stars/starPlaces';
 import { type BirthRecord, castFor } from './astro';
 import { chineseOf, currentLanguage, kot, shownIn } from './language';
 import { getConfig } from './school';

@@ -1,8 +1,8 @@
 import type { Branch, Stem } from '@/daily/calendar/ganZhi';
 import { countedMonth, type GanZhiDate, momentAt, type TimeIndex } from '../moment';
 import { type MajorStar, MUTAGEN } from '../names';
-import * as ring from '../palaceRing';
-import { byBranch } from '../placeTables';
+import * as ring from '../palaces/palaceRing';
+import { byBranch } from '../stars/placeTables';
 import { readDate } from './dates';
 import { chineseOf, currentLanguage, shownIn } from './language';
 import { engineConfig } from './school';

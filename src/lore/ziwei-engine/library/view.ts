@@ -2,7 +2,7 @@ import { FunctionalAstrolabe } from '../astrolabe';
 import { FunctionalHoroscope } from '../horoscope';
 import { timeToIndex } from '../moment';
 import { PALACES } from '../names';
-import { FunctionalPalace } from '../palace';
+import { FunctionalPalace } from '../palaces/palace';
 import { readDate } from './dates';
 import { chineseOf, type Language, shownIn, t } from './language';
 

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { addDays, timeOfMinutes } from '@/base/dates';
 import { born } from '@/daily/birthdays/birth/testBirth';
-import { fixIndex } from '@/lore/ziwei-engine/palaceRing';
+import { fixIndex } from '@/lore/ziwei-engine/palaces/palaceRing';
 import type { ReadingParagraph } from '@/ui/reading/paragraph';
 import type { NatalStar, ZiweiScope } from '../board';
 import { shareZiwei } from '../shareZiwei';

@@ -1,5 +1,5 @@
 import type { MinorStar } from '@/lore/ziwei-engine/names';
-import type { PalaceIndex } from '@/lore/ziwei-engine/palaceRing';
+import type { PalaceIndex } from '@/lore/ziwei-engine/palaces/palaceRing';
 import { sanFangSiZheng, type ZiweiBoard } from '../board';
 import { LUCKY_STARS, SHA_STARS } from './texts/names';
 

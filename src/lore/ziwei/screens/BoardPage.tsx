@@ -4,7 +4,7 @@ import type { DateText } from '@/base/dates';
 import type { ChartInput } from '@/daily/birthdays/birth/birth';
 import { resolveBirthMoment } from '@/daily/birthdays/birth/trueSolarTime';
 import { momentText } from '@/daily/birthdays/screens/birth/momentText';
-import type { PalaceIndex } from '@/lore/ziwei-engine/palaceRing';
+import type { PalaceIndex } from '@/lore/ziwei-engine/palaces/palaceRing';
 import { Segment } from '@/ui/forms/Segment';
 import { GlossaryList } from '@/ui/glossary';
 import { ScreenScroll } from '@/ui/page/ScreenScroll';

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { ymd } from '@/base/dates';
 import type { Lang } from '@/base/language/lang';
-import type { PalaceIndex } from '@/lore/ziwei-engine/palaceRing';
+import type { PalaceIndex } from '@/lore/ziwei-engine/palaces/palaceRing';
 import { Segment } from '@/ui/forms/Segment';
 import { useLang, useTexts } from '@/ui/text/contexts';
 import { Deferred } from '@/ui/timing/Deferred';

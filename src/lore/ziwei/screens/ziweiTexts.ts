@@ -1,6 +1,6 @@
 import type { Lang } from '@/base/language/lang';
 import type { PalaceName } from '@/lore/ziwei-engine/names';
-import type { StarFields } from '@/lore/ziwei-engine/star';
+import type { StarFields } from '@/lore/ziwei-engine/stars/star';
 import { t as translated } from '@/lore/ziwei-engine/translation';
 import { boardName } from '../boardLayout';
 import type { ZiweiSchool } from '../schools';

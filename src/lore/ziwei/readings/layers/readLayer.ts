@@ -1,5 +1,5 @@
 import { toldAt } from '@/lore/pillars/ages';
-import type { PalaceIndex } from '@/lore/ziwei-engine/palaceRing';
+import type { PalaceIndex } from '@/lore/ziwei-engine/palaces/palaceRing';
 import type { ReadingParagraph } from '@/ui/reading/paragraph';
 import type { ZiweiBoard, ZiweiDay, ZiweiLayer, ZiweiScope } from '../../board';
 import { CHILDHOOD_ABOUT, LAYER_TEXT, MINOR_LIMIT } from '../texts/layers';

@@ -1,6 +1,6 @@
 import type { Branch } from '@/daily/calendar/ganZhi';
 import type { Mutagen } from '@/lore/ziwei-engine/names';
-import { fixIndex } from '@/lore/ziwei-engine/palaceRing';
+import { fixIndex } from '@/lore/ziwei-engine/palaces/palaceRing';
 import { type NatalStar, sanFangSiZheng, type ZiweiBoard, type ZiweiPalace } from '../../board';
 import { palaceText } from '../words';
 

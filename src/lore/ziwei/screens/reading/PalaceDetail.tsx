@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import type { LifeStage } from '@/lore/pillars/ages';
-import type { PalaceIndex } from '@/lore/ziwei-engine/palaceRing';
+import type { PalaceIndex } from '@/lore/ziwei-engine/palaces/palaceRing';
 import { Fold } from '@/ui/cards/Fold';
 import { TermRow } from '@/ui/cards/TermRow';
 import { Paragraphs } from '@/ui/reading/Paragraphs';

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import type { DateText } from '@/base/dates';
-import type { PalaceIndex } from '@/lore/ziwei-engine/palaceRing';
+import type { PalaceIndex } from '@/lore/ziwei-engine/palaces/palaceRing';
 import { EmptyCard } from '@/ui/cards/EmptyCard';
 import { Paragraphs } from '@/ui/reading/Paragraphs';
 import { useTexts } from '@/ui/text/contexts';

@@ -1,4 +1,4 @@
-import type { Mutagen, StarName } from './names';
+import type { Mutagen, StarName } from '../names';
 import type { FunctionalPalace } from './palace';
 
 /** Palaces that are asked as if they were one. */

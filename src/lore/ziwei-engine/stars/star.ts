@@ -1,8 +1,8 @@
-import type { FunctionalAstrolabe } from './astrolabe';
-import { Fields } from './fields';
-import type { Brightness, Mutagen, StarName } from './names';
-import type { FunctionalPalace } from './palace';
-import type { FunctionalSurpalaces } from './palaceGroups';
+import type { FunctionalAstrolabe } from '../astrolabe';
+import { Fields } from '../fields';
+import type { Brightness, Mutagen, StarName } from '../names';
+import type { FunctionalPalace } from '../palaces/palace';
+import type { FunctionalSurpalaces } from '../palaces/palaceGroups';
 
 export type StarType =
   'major' | 'soft' | 'tough' | 'lucun' | 'tianma' | 'flower' | 'helper' | 'adjective';

@@ -1,5 +1,5 @@
 import { type Branch, type Stem, stemOf } from '@/daily/calendar/ganZhi';
-import type { AstroConfig } from './config';
+import type { AstroConfig } from '../config';
 import {
   type AdjectiveStar,
   type FlowingKind,
@@ -8,8 +8,8 @@ import {
   type MinorStar,
   MUTAGEN,
   type StarName,
-} from './names';
-import { forPalaces, type PalaceIndex, type Twelve } from './palaceRing';
+} from '../names';
+import { forPalaces, type PalaceIndex, type Twelve } from '../palaces/palaceRing';
 import { FunctionalStar, type Scope, type StarFields, type StarNamed, type StarType } from './star';
 import {
   adjectivePlaces,

@@ -8,10 +8,10 @@ import {
   xunKongOf,
   ZHI,
 } from '@/daily/calendar/ganZhi';
-import type { Birth } from './astrolabe';
-import type { AstroConfig } from './config';
-import type { AdjectiveStar, FlowingKind, MajorStar, MinorStar } from './names';
-import { fixIndex, type PalaceIndex, palaceOn } from './palaceRing';
+import type { Birth } from '../astrolabe';
+import type { AstroConfig } from '../config';
+import type { AdjectiveStar, FlowingKind, MajorStar, MinorStar } from '../names';
+import { fixIndex, type PalaceIndex, palaceOn } from '../palaces/palaceRing';
 import { byBranch, byMonth, byStem } from './placeTables';
 
 /** The palace of each star. Those that share one are listed there in this order. */

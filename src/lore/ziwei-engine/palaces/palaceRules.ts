@@ -7,8 +7,8 @@ import {
   type Stem,
   type StemBranch,
 } from '@/daily/calendar/ganZhi';
-import type { Birth } from './astrolabe';
-import type { AstroConfig } from './config';
+import type { Birth } from '../astrolabe';
+import type { AstroConfig } from '../config';
 import {
   BOSHI,
   type Boshi,
@@ -21,7 +21,8 @@ import {
   type PalaceName,
   SUIQIAN,
   type Suiqian,
-} from './names';
+} from '../names';
+import { byBranch, byStem } from '../stars/placeTables';
 import {
   around,
   type Direction,
@@ -30,7 +31,6 @@ import {
   palaceOn,
   type Twelve,
 } from './palaceRing';
-import { byBranch, byStem } from './placeTables';
 
 /** The age at which the first decade begins, and the days that make a step of 紫微. */
 export const CLASS_NUMBER: Readonly<Record<FiveElementsClass, number>> = {

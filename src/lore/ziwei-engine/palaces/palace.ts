@@ -1,7 +1,7 @@
 import type { Branch, Stem } from '@/daily/calendar/ganZhi';
-import type { FunctionalAstrolabe } from './astrolabe';
-import type { TransformedStars } from './config';
-import { Fields } from './fields';
+import type { FunctionalAstrolabe } from '../astrolabe';
+import type { TransformedStars } from '../config';
+import { Fields } from '../fields';
 import {
   type AdjectiveStar,
   type Boshi,
@@ -15,9 +15,9 @@ import {
   type PalaceName,
   type StarName,
   type Suiqian,
-} from './names';
+} from '../names';
+import type { FunctionalStar, StarNamed } from '../stars/star';
 import type { PalaceIndex } from './palaceRing';
-import type { FunctionalStar, StarNamed } from './star';
 
 /** The ten years of a life that a palace rules. */
 export interface Decadal {

@@ -1,5 +1,5 @@
 import { type Branch, GAN, type Stem, ZHI } from '@/daily/calendar/ganZhi';
-import { type PalaceIndex, palaceOn, type Twelve } from './palaceRing';
+import { type PalaceIndex, palaceOn, type Twelve } from '../palaces/palaceRing';
 
 type Ten<T> = readonly [T, T, T, T, T, T, T, T, T, T];
 
