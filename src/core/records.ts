@@ -65,15 +65,6 @@ export async function readAgain(key: string): Promise<void> {
   for (const record of known) if (record.keys.includes(key)) await readRecord(record);
 }
 
-/** Runs a change. Throws when the store refuses: the caller has to say so. */
-export async function applyChange<T>(
-  record: StoredRecord<T>,
-  change: (value: T) => T,
-): Promise<void> {
-  if (isSettings(record)) await applySettings(change as (settings: unknown) => Settings);
-  else hold(record, await record.change(change));
-}
-
 /** Runs changes of several records, which are stored in one go. Throws when the store refuses any. */
 export async function applyTogether(changes: readonly RecordChange[]): Promise<void> {
   if (changes.some(({ record }) => isSettings(record))) needSettings();
@@ -100,7 +91,8 @@ export async function noteRecord<T>(
   change: (value: T) => T,
 ): Promise<boolean> {
   try {
-    await applyChange(record, change);
+    if (isSettings(record)) await applySettings(change as (settings: unknown) => Settings);
+    else hold(record, await record.change(change));
     return true;
   } catch {
     return false;

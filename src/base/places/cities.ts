@@ -30,7 +30,7 @@ const COORDINATES: Record<string, number[]> = cityCoordinates.coordinates;
 
 /**
  * The cities that the app knows: China's, province by province, then the world's. The names are
- * kept by hand in cityGroups.json; scripts/data/cities.ts finds their coordinates in GeoNames.
+ * kept by hand in cityGroups.json; scripts/data/cities.mts finds their coordinates in GeoNames.
  */
 export const cityDb: readonly City[] = (cityGroups as CityGroup[]).flatMap(
   ({ region, latin: latinRegion, utc, cities }) =>

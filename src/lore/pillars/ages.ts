@@ -28,19 +28,17 @@ export function stageAt(nominalAge: number): LifeStage {
   return nominalAge < FIRST_OLD_AGE ? 'grown' : 'old';
 }
 
-/** One is a year old at birth, and a year older with each lunar new year. */
-export function nominalAgeOn({ moment }: NatalPillars, date: DateText): number {
-  return lunarYearOf(date) - lunarYearOf(moment.date) + 1;
-}
-
-/** The same, for what one is at the end of a Gregorian year. */
+/**
+ * How old one is at the end of a Gregorian year, as the Chinese count: a year old at birth, and a year older
+ * with each lunar new year.
+ */
 export function nominalAgesOf({ moment }: NatalPillars): (year: number) => number {
   const born = lunarYearOf(moment.date);
   return (year) => year - born + 1;
 }
 
 export const stageOn = (natal: NatalPillars, date: DateText): LifeStage =>
-  stageAt(nominalAgeOn(natal, date));
+  stageAt(nominalAgesOf(natal)(lunarYearOf(date)));
 
 function lunarYearOf(date: DateText): number {
   const { year, month, day } = parseDate(date);
