@@ -56,6 +56,12 @@ test('a repeating to-do can be opened again for ten seconds, on its day and with
   vi.advanceTimersByTime(10_000);
   await takeBackTick(medicine);
   expect(shown().todos).toMatchObject([{ due: '2025-10-10', doneCount: 2 }]);
+
+  // The phone sleeps from the tick to the next morning, and no timer runs.
+  await tickTodo(shown().todos[0] as Todo);
+  vi.setSystemTime(new Date(2025, 9, 11, 9));
+  await takeBackTick(medicine);
+  expect(shown().todos).toMatchObject([{ due: '2025-10-11', doneCount: 3 }]);
 });
 
 test('a change goes into what another window has stored meanwhile', async () => {

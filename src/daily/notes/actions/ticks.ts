@@ -10,6 +10,8 @@ const TICKED_MS = 10_000;
 interface Tick {
   before: Todo;
   after: Todo;
+  /** Until when it can be taken back, since a phone that sleeps holds its timers, too. */
+  until: number;
 }
 
 /** The latest tick of each to-do, by its id, while it can be taken back. */
@@ -28,7 +30,8 @@ export async function tickTodo(seen: Todo): Promise<boolean> {
   const { id, done, due } = seen;
   const doneAt = new Date().toISOString();
   const [after = seen] = toggleTodo([seen], id, doneAt);
-  const tick = after.due === due ? undefined : { before: seen, after };
+  const until = Date.now() + TICKED_MS;
+  const tick = after.due === due ? undefined : { before: seen, after, until };
   // It is known before the change is, so that the row never shows the next day unticked.
   useTicks.setState({ [id]: tick });
   const isStored = await changeNotes('todos', (todos) => {
@@ -53,5 +56,7 @@ export function takeBackTick({ id }: Todo): Promise<boolean> {
   );
 }
 
-const isFrom = (tick: Tick | undefined, { id, due, doneCount }: Todo): boolean =>
-  tick?.after.id === id && tick.after.due === due && tick.after.doneCount === doneCount;
+function isFrom(tick: Tick | undefined, { id, due, doneCount }: Todo): boolean {
+  if (!tick || Date.now() >= tick.until) return false;
+  return tick.after.id === id && tick.after.due === due && tick.after.doneCount === doneCount;
+}
