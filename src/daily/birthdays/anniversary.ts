@@ -113,7 +113,12 @@ export function labelOf(
   { kind, name }: Pick<Anniversary, 'kind' | 'name'>,
   lang: Lang = 'zh',
 ): string {
-  if (kind !== 'birthday' || saysBirthday(name)) return name;
+  return kind !== 'birthday' || saysBirthday(name) ? name : birthdayOf(name, lang);
+}
+
+/** The birthday of somebody with a name. One's own birth is called 我 or Me until it is renamed. */
+export function birthdayOf(name: string, lang: Lang): string {
+  if (/^(?:我|me)$/i.test(name.trim())) return lang === 'zh' ? '我的生日' : 'My birthday';
   return lang === 'zh' ? `${name}生日` : `${name}'s birthday`;
 }
 

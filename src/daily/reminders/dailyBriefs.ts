@@ -5,7 +5,7 @@ import { inDays, nearDay } from '@/base/language/inDays';
 import type { Lang } from '@/base/language/lang';
 import { SHORT_MONTHS } from '@/base/language/months';
 import { shortWeekday } from '@/base/language/weekday';
-import { type Anniversary, saysBirthday } from '@/daily/birthdays/anniversary';
+import { type Anniversary, birthdayOf, saysBirthday } from '@/daily/birthdays/anniversary';
 import { type AnniversaryWithNext, withNextDates } from '@/daily/birthdays/nextAnniversary';
 import { type DayLuck, dayLuckOf } from '@/daily/calendar/almanac/dayAlmanac';
 import { activitiesIn, nameIn } from '@/daily/calendar/englishNames';
@@ -54,7 +54,6 @@ const TEXTS = {
     workday: '今天调休上班',
     events: (count: number) => `今日${count}项日程：`,
     allDay: '全天',
-    birthday: (name: string) => `${name}生日`,
     anniversary: (name: string, days: number) => {
       const near = nearDay(days, 'zh');
       return near ? `${near}是${name}` : `${days}天后${name}`;
@@ -76,7 +75,6 @@ const TEXTS = {
     workday: 'Make-up workday',
     events: (count: number) => `${counted(count, 'event')}: `,
     allDay: 'all day',
-    birthday: (name: string) => `${name}'s birthday`,
     anniversary: (name: string, days: number) =>
       days === 0 ? `Today: ${name}` : `${name} ${inDays(days, 'en')}`,
     separator: ', ',
@@ -183,7 +181,7 @@ function anniversariesPart(
   const t = TEXTS[lang];
   const named = anniversaries.slice(0, 2).map(({ kind, name, next }) => {
     const short = shortened(name.trim(), length / WIDTH[lang]);
-    const label = kind === 'birthday' && !saysBirthday(name) ? t.birthday(short) : short;
+    const label = kind === 'birthday' && !saysBirthday(name) ? birthdayOf(short, lang) : short;
     return t.anniversary(label, daysBetween(day.date, next.date));
   });
   const more = anniversaries.length > 2 ? t.more(anniversaries.length) : '';
