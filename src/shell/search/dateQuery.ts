@@ -98,12 +98,14 @@ function leapMonth(text: string, today: DateText): DateQueryResult | null {
   return null;
 }
 
-/** 下周一, 后天, 三天后 */
+/** 下周一, 后天, 三天后, 明天星期几 */
 function spokenDate(text: string, today: DateText): DateQueryResult | null {
   const words = sentence(text);
   const from = { today, date: today, weekday: today };
   const days = readDate(words, from, { hasDays: false, hasHour: false });
-  return days && words.rest(/是?(?:几[月号]|哪一?天)/).trim() === '' ? { date: days.date } : null;
+  return days && words.rest(/是?(?:几[月号]|哪一?天|(?:星期|礼拜|周)几)/).trim() === ''
+    ? { date: days.date }
+    : null;
 }
 
 /** 大年初五 is 正月初五. */

@@ -1,5 +1,6 @@
-import { daysBetween } from '@/base/dates';
+import { daysBetween, weekdayOf } from '@/base/dates';
 import { inDays } from '@/base/language/inDays';
+import { shortWeekday } from '@/base/language/weekday';
 import { openCalendarAt } from '@/core/navigation';
 import { isInCalendar } from '../../tabs/calendar/calendarPlace';
 import { parseDateQuery } from '../dateQuery';
@@ -11,12 +12,13 @@ export const searchDates: Search = ({ text, today, lang }) => {
   if (!found || !isInCalendar(found.date)) return [];
   const { date } = found;
   const away = inDays(daysBetween(today, date), lang);
+  const day = joined(shortWeekday(lang, weekdayOf(date)), away);
   return [
     {
       key: `date-${date}`,
       score: 100,
       title: date,
-      subtitle: () => joined(found.name, found.lunarText && lunarText(found.lunarText, lang), away),
+      subtitle: () => joined(found.name, found.lunarText && lunarText(found.lunarText, lang), day),
       open: () => openCalendarAt(date),
     },
   ];

@@ -19,7 +19,7 @@ const OTHER_NAMES: Readonly<Record<string, string>> = {
   小年: '送灶, 灶王爷上天',
   中元节: '鬼月',
   春节: 'Chinese New Year, Lunar New Year',
-  清明: 'Tomb-Sweeping Day',
+  清明: '扫墓, 上坟, Tomb-Sweeping Day',
   七夕节: '七夕情人节, Chinese Valentine’s Day',
   中秋节: 'Moon Festival',
   劳动节: 'May Day, Labor Day',
