@@ -46,9 +46,16 @@ const IN_CHINESE: ReadonlyMap<string, string> = new Map([
   }),
 ]);
 
+const MONTHS =
+  'january february march april may june july august september october november december'.split(
+    ' ',
+  );
+/** "nov 2", "2 november" and "november 2nd, 2026", without the blanks. */
+const ENGLISH_DAY = /^(\d{1,2})?([a-z]{3,9})\.?(\d{1,2}?)?(?:st|nd|rd|th)?,?(\d{4})?$/;
+
 /** Takes a normalised text; null where it isn't a date, or one that doesn't exist. */
 export function parseDateQuery(typed: string, today: DateText): DateQueryResult | null {
-  const text = IN_CHINESE.get(typed) ?? typed;
+  const text = IN_CHINESE.get(typed) ?? englishDay(typed) ?? typed;
   const [year, month, day] = (FULL.exec(text) ?? []).slice(1).map(Number);
   if (year && month && day !== undefined) {
     return isRealDay(year, month, day) ? { date: ymd(year, month, day) } : null;
@@ -65,6 +72,14 @@ export function parseDateQuery(typed: string, today: DateText): DateQueryResult 
     seasonDay(text, today) ??
     spokenDate(text, today)
   );
+}
+
+/** "nov 2" as 11月2日. */
+function englishDay(text: string): string | undefined {
+  const [, before, name = '', after, year] = ENGLISH_DAY.exec(text) ?? [];
+  const month = MONTHS.findIndex((each) => name && each.startsWith(name)) + 1;
+  const day = before ?? after;
+  return month && day ? `${year ? `${year}年` : ''}${month}月${day}日` : undefined;
 }
 
 /** 入伏, 数九 */

@@ -75,6 +75,8 @@ it.each([
   ['lucky day to move', 'A day for moving house'],
   ['reminder', 'Events'],
   ['mother in law', 'Kinship titles'],
+  ['mom', 'Birthdays & anniversaries'],
+  ['import calendar', 'Events'],
   ['hexagram', 'Six lines'],
   ['fasting', 'Buddhist & Taoist days'],
 ])('%s finds %s first in English', (text, title) => {
