@@ -1,7 +1,7 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { sheetOf } from '../theme/styles';
-import { useStyles } from '../theme/theme';
+import { useStyles, useTheme } from '../theme/theme';
 import { Pressable } from './Pressable';
 
 interface TintedPressableProps extends Omit<ComponentProps<typeof Pressable>, 'style'> {
@@ -11,6 +11,7 @@ interface TintedPressableProps extends Omit<ComponentProps<typeof Pressable>, 's
 
 /** A card or a row that is tinted while a finger holds it. Without `onPress` it is only read. */
 export function TintedPressable({ style, ...props }: TintedPressableProps) {
+  const { styles: shared } = useTheme();
   const styles = useStyles(tintStyles);
   if (!props.onPress) {
     return (
@@ -19,7 +20,12 @@ export function TintedPressable({ style, ...props }: TintedPressableProps) {
       </View>
     );
   }
-  return <Pressable {...props} style={({ pressed }) => [style, pressed && styles.pressed]} />;
+  return (
+    <Pressable
+      {...props}
+      style={({ pressed }) => [shared.ringInside, style, pressed && styles.pressed]}
+    />
+  );
 }
 
 const tintStyles = sheetOf((c) => ({ pressed: { backgroundColor: c.cardAlt } }));

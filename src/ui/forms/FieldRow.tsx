@@ -27,7 +27,7 @@ interface FieldRowProps {
 
 /** A label and its value. */
 export function FieldRow({ label, value, onPress, onClear, testID }: FieldRowProps) {
-  const { c } = useTheme();
+  const { c, styles: shared } = useTheme();
   const styles = useStyles(rowStyles);
   const a11y = useA11y();
   return (
@@ -40,7 +40,7 @@ export function FieldRow({ label, value, onPress, onClear, testID }: FieldRowPro
       </TintedPressable>
       {onClear && (
         <Pressable
-          style={styles.clear}
+          style={[shared.ringInside, styles.clear]}
           onPress={onClear}
           accessibilityLabel={`${a11y('清除', 'Clear')} ${label} ${value}`}
           testID={`${testID}-clear`}

@@ -93,6 +93,8 @@ export const makeStyles = sheetOf((c) => ({
     backgroundColor: c.card,
     overflow: 'hidden',
   },
+  /** For what fills a card or a sheet to its edge, which cuts off a focus ring around it. */
+  ringInside: { outlineOffset: -2 },
   cardTitle: { marginBottom: 8, fontSize: 15, fontWeight: '900', color: c.brand },
   emptyCard: {
     flexDirection: 'row',

@@ -46,7 +46,7 @@ export function HistoryRow({ record }: HistoryRowProps) {
         </View>
       </TintedPressable>
       <Pressable
-        style={styles.remove}
+        style={[shared.ringInside, styles.remove]}
         onPress={() => removeHistory(id)}
         accessibilityLabel={TEXTS[lang].remove(question ?? record.title)}
         testID={`history-${id}-delete`}

@@ -60,7 +60,11 @@ export function ReminderFields({ draft, onChange }: ReminderFieldsProps) {
           />
         ))}
         {more.length > 0 && (
-          <Pressable style={own.add} onPress={() => setAdding(true)} testID="event-remind-add">
+          <Pressable
+            style={[styles.ringInside, own.add]}
+            onPress={() => setAdding(true)}
+            testID="event-remind-add"
+          >
             <Text style={styles.quickLink}>{t.addRemind}</Text>
           </Pressable>
         )}

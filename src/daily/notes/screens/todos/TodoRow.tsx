@@ -45,7 +45,7 @@ export const TodoRow = memo(function TodoRow(props: TodoRowProps) {
         role="checkbox"
         accessibilityState={{ checked: done }}
         accessibilityLabel={t.complete(todo, isRepeating)}
-        style={styles.tick}
+        style={[shared.ringInside, styles.tick]}
         onPress={() => (isJustDone ? takeBackTick(todo) : onTick(todo))}
         testID={`todo-${id}-tick`}
       >
