@@ -3,7 +3,7 @@ import { sheetOf } from '../theme/styles';
 import { useStyles } from '../theme/theme';
 
 interface DayBadgeProps {
-  kind: 'festival' | 'off' | 'work';
+  kind: 'own' | 'festival' | 'off' | 'work';
   children: string;
 }
 
@@ -23,6 +23,7 @@ const badgeStyles = sheetOf((c) => ({
     lineHeight: 17,
     fontWeight: '800',
   },
+  own: { backgroundColor: c.track, color: c.brand },
   festival: { backgroundColor: c.brand, color: c.onBrand },
   off: { backgroundColor: c.okBg, color: c.ok },
   work: { backgroundColor: c.track, color: c.brand },

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
-import { type DateText, dateText, timeText } from '@/base/dates';
+import { dateText, timeText } from '@/base/dates';
 import { open, openAlmanac, openTab } from '@/core/navigation';
 import type { Settings } from '@/core/settings';
-import { type Anniversary, ownBirthday } from '@/daily/birthdays/anniversary';
-import { withNextDates } from '@/daily/birthdays/nextAnniversary';
+import { type Anniversary, labelOf, ownBirthday } from '@/daily/birthdays/anniversary';
+import { type AnniversaryWithNext, withNextDates } from '@/daily/birthdays/nextAnniversary';
 import { AnniversaryRow } from '@/daily/birthdays/screens/AnniversaryRow';
 import { editAnniversary, openNewAnniversary } from '@/daily/birthdays/screens/form/openForm';
 import { birthdays } from '@/daily/birthdays/screens/list/tool';
@@ -21,7 +21,7 @@ import { EmptyCard } from '@/ui/cards/EmptyCard';
 import { Pressable } from '@/ui/controls/Pressable';
 import { ScreenScroll } from '@/ui/page/ScreenScroll';
 import { SectionTitle } from '@/ui/page/SectionTitle';
-import { useTexts } from '@/ui/text/contexts';
+import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { useResponsive } from '@/ui/theme/responsive';
 import { sheetOf } from '@/ui/theme/styles';
@@ -69,6 +69,7 @@ export function HomeScreen(props: HomeScreenProps) {
   const t = useTexts(TEXTS);
   const { sections, search } = useStyles(homeStyles);
   const today = dateText(props.now);
+  const upcoming = withNextDates(props.anniversaries, today, UPCOMING);
   return (
     <ScreenScroll wide>
       <View style={search}>
@@ -77,14 +78,14 @@ export function HomeScreen(props: HomeScreenProps) {
       {props.backup && <BackupBanner {...props.backup} />}
       <View style={wide ? styles.twoPane : sections}>
         <View style={[styles.cards, wide && styles.paneLeft]}>
-          <Today {...props} />
+          <Today {...props} upcoming={upcoming} />
           {!wide && <TodaysEvents {...props} />}
           <ForToday {...props} />
         </View>
         <View style={[sections, wide && styles.paneRight]}>
           {wide && <TodaysEvents {...props} />}
           <OnThisDayCard date={today} />
-          <Upcoming anniversaries={props.anniversaries} today={today} />
+          <Upcoming upcoming={upcoming} />
         </View>
       </View>
       <Pressable onPress={() => open(privacy)} testID="home-privacy">
@@ -95,7 +96,8 @@ export function HomeScreen(props: HomeScreenProps) {
 }
 
 /** The card's facts are those of this minute; the sun's time is that of the user's place. */
-function Today({ now, settings }: HomeScreenProps) {
+function Today({ now, settings, upcoming }: HomeScreenProps & UpcomingProps) {
+  const lang = useLang();
   const { placeName, longitude, utcOffset, dstAdjust } = settings;
   const card = todayCard({
     date: dateText(now),
@@ -105,7 +107,8 @@ function Today({ now, settings }: HomeScreenProps) {
     dstAdjust,
     placeClock: clockAt(now, { placeName, utcOffset }),
   });
-  return <TodayCard card={card} placeName={placeName} />;
+  const own = upcoming.filter(({ next }) => next.daysLeft === 0).map((item) => labelOf(item, lang));
+  return <TodayCard card={card} own={own} placeName={placeName} />;
 }
 
 /** They follow the date on a phone, and stand beside it where there is room. */
@@ -161,15 +164,13 @@ function Personal({ now, settings, anniversaries }: HomeScreenProps) {
 }
 
 interface UpcomingProps {
-  anniversaries: readonly Anniversary[];
-  today: DateText;
+  /** The next birthdays and anniversaries. The clock leaves them as they are until the day is over. */
+  upcoming: readonly AnniversaryWithNext[];
 }
 
-/** The next birthdays and anniversaries. The clock leaves them as they are until the day is over. */
-function Upcoming({ anniversaries, today }: UpcomingProps) {
+function Upcoming({ upcoming }: UpcomingProps) {
   const t = useTexts(TEXTS);
   const styles = useStyles(homeStyles);
-  const upcoming = withNextDates(anniversaries, today, UPCOMING);
   return (
     <View style={upcoming.length > 0 && styles.rows}>
       <SectionTitle first>{t.upcoming}</SectionTitle>

@@ -23,11 +23,13 @@ import { TEXTS } from './texts';
 
 interface TodayCardProps {
   card: TodayCardData;
+  /** What the user's own birthdays and anniversaries of today are called. */
+  own: readonly string[];
   placeName: string;
 }
 
 /** Today in both calendars: the date first, then where it stands in the year. */
-export function TodayCard({ card, placeName }: TodayCardProps) {
+export function TodayCard({ card, own, placeName }: TodayCardProps) {
   const lang = useLang();
   const t = useTexts(TEXTS);
   const cityName = useCityName();
@@ -49,7 +51,7 @@ export function TodayCard({ card, placeName }: TodayCardProps) {
         <Text style={styles.lunar}>{t.lunarYear(lunar)}</Text>
         <Text style={styles.lunarDay}>{lunarDateIn(lang, lunar)}</Text>
       </View>
-      <Badges card={card} />
+      <Badges card={card} own={own} />
       <View style={styles.pillars}>
         <Pillar label={t.ganZhi} value={`${ganZhi.year} ${ganZhi.month} ${ganZhi.day}`} />
         <Pillar label={t.shichen} value={`${shichen.branch} · ${shichen.range}`} />
@@ -77,14 +79,19 @@ export function TodayCard({ card, placeName }: TodayCardProps) {
   );
 }
 
-function Badges({ card }: { card: TodayCardData }) {
+function Badges({ card, own }: Pick<TodayCardProps, 'card' | 'own'>) {
   const lang = useLang();
   const t = useTexts(TEXTS);
   const styles = useStyles(cardStyles);
   const { festivals, dayOff } = card;
-  if (festivals.length === 0 && !dayOff) return null;
+  if (own.length + festivals.length === 0 && !dayOff) return null;
   return (
     <View style={styles.badges}>
+      {own.map((name) => (
+        <DayBadge key={name} kind="own">
+          {name}
+        </DayBadge>
+      ))}
       {festivals.map((name) => (
         <DayBadge key={name} kind="festival">
           {nameIn(lang, name)}
