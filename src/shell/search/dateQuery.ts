@@ -3,6 +3,7 @@ import { dayInfo } from '@/daily/calendar/dayInfo';
 import { solarDateOf } from '@/daily/calendar/lunarLibrary';
 import { lunarMonthsOfYear, validateLunarDate } from '@/daily/calendar/lunarMonths';
 import { readDate } from '@/daily/events/sentence/date';
+import { readFestival } from '@/daily/events/sentence/festivalDate';
 import { nextMonthDay } from '@/daily/events/sentence/nextDay';
 import { sentence } from '@/daily/events/sentence/sentence';
 import { lunarDay, lunarMonth } from '@/daily/events/sentence/words';
@@ -14,7 +15,7 @@ export interface DateQueryResult {
   date: DateText;
   /** A lunar date as it was typed: 腊月初八. */
   lunarText?: string;
-  /** What else the day is called: 入伏. */
+  /** What else the day is called: 入伏, 中秋. */
   name?: string;
 }
 
@@ -70,6 +71,7 @@ export function parseDateQuery(typed: string, today: DateText): DateQueryResult 
     leapMonth(text, today) ??
     lunarDayAlone(text, today) ??
     seasonDay(text, today) ??
+    festivalOfYear(text, today) ??
     spokenDate(text, today)
   );
 }
@@ -113,14 +115,23 @@ function leapMonth(text: string, today: DateText): DateQueryResult | null {
   return null;
 }
 
+/** What people ask about a day. */
+const ASKED = /是?(?:几月几[日号]|几[月号]|哪一?天|(?:星期|礼拜|周)几)/;
+
 /** 下周一, 后天, 三天后, 明天星期几 */
 function spokenDate(text: string, today: DateText): DateQueryResult | null {
   const words = sentence(text);
   const from = { today, date: today, weekday: today };
   const days = readDate(words, from, { hasDays: false, hasHour: false });
-  return days && words.rest(/是?(?:几[月号]|哪一?天|(?:星期|礼拜|周)几)/).trim() === ''
-    ? { date: days.date }
-    : null;
+  return days && words.rest(ASKED).trim() === '' ? { date: days.date } : null;
+}
+
+/** 明年中秋; without its year, a festival is found by itself. */
+function festivalOfYear(text: string, today: DateText): DateQueryResult | null {
+  if (!/^(?:[明后]|\d{4})年/.test(text)) return null;
+  const words = sentence(text);
+  const found = readFestival(words, { today, date: today, weekday: today });
+  return found && words.rest(ASKED).trim() === '' ? { date: found.date, name: found.name } : null;
 }
 
 /** 大年初五 is 正月初五. */

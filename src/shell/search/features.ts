@@ -56,7 +56,7 @@ const MATTER_WORDS: Readonly<Record<string, string>> = {
   bed: '安床',
   pray: '祭祀、祈福、拜拜、拜神、祭祖、上坟、扫墓、还愿、pray、offerings',
   medical: '求医、治病、看病、手术、开刀、住院',
-  haircut: '理发、剪头发、剪胎发、haircut',
+  haircut: '理发、剪头发、剪胎发、剃头、haircut',
   friends: '会亲友',
 };
 

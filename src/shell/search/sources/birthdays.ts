@@ -14,8 +14,8 @@ const indexOf = forEachList((records: readonly Anniversary[]) =>
 );
 const nextOf = onceADay((record: Anniversary, today: DateText) => nextAnniversary(record, today));
 
-/** What people add to a name, as in 妈妈的生日. */
-const ADDED = ['生日', 'birthday'];
+/** What people add to a name, as in 妈妈的生日 and 豆豆几岁; the page of a birth tells it all. */
+const ADDED = ['生日', '几岁', '多大', '属什么', 'birthday'];
 
 /** Birthdays and anniversaries, by name, and by what the app calls them; the next one first. */
 export const searchBirthdays: Search = ({ text, today, lang, anniversaries }) =>
