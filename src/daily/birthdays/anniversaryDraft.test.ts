@@ -9,6 +9,7 @@ import {
   emptyAnniversaryDraft,
   setDraftDate,
   setDraftLunarMonth,
+  setDraftName,
   setDraftWithYear,
   splitDraftDate,
   validateAnniversaryDraft,
@@ -20,6 +21,13 @@ const draft = (fields: Partial<AnniversaryDraft>): AnniversaryDraft => ({
   ...emptyAnniversaryDraft(),
   name: '妈妈',
   ...fields,
+});
+
+test('a name that says it is no birthday chooses the kind once, and the user has the last word', () => {
+  const named = setDraftName(draft({ name: '妈妈忌' }), '妈妈忌日');
+  expect(named.kind).toBe('anniversary');
+  expect(setDraftName({ ...named, kind: 'birthday' }, '妈妈忌日。').kind).toBe('birthday');
+  expect(setDraftName(draft({}), '妈妈生日').kind).toBe('birthday');
 });
 
 test.each([

@@ -14,6 +14,7 @@ import {
   type Anniversary,
   dayExists,
   LONGEST_LUNAR_MONTH,
+  saysBirthday,
   type YearlyDate,
 } from './anniversary';
 import { type AnniversaryWithNext, withNextDates } from './nextAnniversary';
@@ -144,6 +145,15 @@ export function splitDraftDate(text: string): YearlyDate {
 export function joinDraftDate(year: number | null, month: number, day: number): string {
   return year ? ymd(year, month, day) : `${pad2(month)}-${pad2(day)}`;
 }
+
+/** Writes the name. Once it says what day it is, the kind follows: 妈妈忌日 is nobody's birthday. */
+export function setDraftName(draft: AnniversaryDraft, name: string): AnniversaryDraft {
+  const isNews = saysAnniversary(name) && !saysAnniversary(draft.name);
+  return { ...draft, name, kind: isNews ? 'anniversary' : draft.kind };
+}
+
+const saysAnniversary = (name: string): boolean =>
+  /忌日|纪念|周年|结婚|anniversary|wedding/i.test(name) && !saysBirthday(name);
 
 /** Records the year from now on, or no longer; a date without one gets the year of today. */
 export function setDraftWithYear(

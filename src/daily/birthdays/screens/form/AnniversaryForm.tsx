@@ -10,6 +10,7 @@ import {
   draftFromAnniversary,
   emptyAnniversaryDraft,
   previewAnniversary,
+  setDraftName,
   setDraftWithYear,
   validateAnniversaryDraft,
 } from '@/daily/birthdays/anniversaryDraft';
@@ -82,7 +83,7 @@ export function AnniversaryForm({ anniversaries, remindersOn, today, page }: Ann
       <TextField
         label={t.name}
         value={draft.name}
-        onChange={(name) => onChange({ ...draft, name })}
+        onChange={(name) => onChange(setDraftName(draft, name))}
         placeholder={t.namePlaceholder}
         autoFocus={isNew}
         testID="anniversary-name"
