@@ -98,12 +98,11 @@ export function WeekTimeline({ days, today, now, agenda, onOpen, onAddAt }: Week
                 onOpen={onOpen}
               >
                 {hasRoomForTitle(block, wide) && (
-                  <Text
-                    style={[styles.title, block.cols > 1 && styles.narrow]}
-                    numberOfLines={block.height >= 50 ? 3 : 1}
-                  >
-                    {block.item.event.title}
-                  </Text>
+                  <View style={(!wide || block.cols > 1) && styles.narrow}>
+                    <Text style={styles.title} numberOfLines={block.height >= 50 ? 3 : 1}>
+                      {block.item.event.title}
+                    </Text>
+                  </View>
                 )}
               </Block>
             ))}
@@ -139,6 +138,6 @@ const weekStyles = sheetOf((c) => ({
   today: { backgroundColor: `${c.track}80` },
   hours: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
   title: { fontSize: 10, lineHeight: 13, fontWeight: '700', color: c.ink },
-  // Takes most of the block's padding, so that large characters aren't cut.
-  narrow: { marginHorizontal: -3 },
+  // Takes most of the block's padding, so that large characters aren't cut and most words fit.
+  narrow: { marginLeft: -3, marginRight: -4 },
 }));
