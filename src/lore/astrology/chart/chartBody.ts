@@ -27,6 +27,8 @@ export const HOUSE_THEMES = [
   '独处和藏在心底的事',
 ] as const;
 
+export type HouseTheme = (typeof HOUSE_THEMES)[number];
+
 /** Houses are whole signs, counted from that of the ascendant. */
 export function houseOf({ index }: SignPosition, ascendant: SignPosition): number {
   return ((index - ascendant.index + 12) % 12) + 1;

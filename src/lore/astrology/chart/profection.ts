@@ -4,7 +4,7 @@ import type { NatalBody, NatalChart } from './natalChart';
 import { type Dignity, SIGN_RULERS, type Sign } from './zodiac';
 
 /** The body that rules the house of a year, and where it stood at birth. */
-interface TimeLord {
+export interface TimeLord {
   zh: string;
   symbol: string;
   natalText: string;
@@ -22,8 +22,10 @@ export interface Profection {
   timeLord: TimeLord;
 }
 
+type Themes = Partial<Record<number, Partial<Record<LifeStage, string>>>>;
+
 /** What a house stands for in the year of somebody who has no job yet, or has none any more. */
-const OWN_THEMES: Partial<Record<number, Partial<Record<LifeStage, string>>>> = {
+const OWN_THEMES = {
   2: { child: '自己的东西和会做的事' },
   5: { child: '玩乐和创作', old: '玩乐、创作和小辈' },
   6: { child: '每天的作息和身体', old: '每天的作息和身体' },
@@ -31,7 +33,10 @@ const OWN_THEMES: Partial<Record<number, Partial<Record<LifeStage, string>>>> = 
   8: { child: '交心的人，学着分享' },
   9: { child: '出远门、学新东西', old: '远行、读书和信念' },
   10: { child: '学本事、让人看见', young: '学业和名声', old: '做成的事和名声' },
-};
+} as const satisfies Themes;
+
+type ValueOf<Each> = Each extends unknown ? Each[keyof Each] : never;
+export type YearTheme = ValueOf<ValueOf<typeof OWN_THEMES>>;
 
 /** One house further with every birthday; null for a chart without houses. */
 export function annualProfection(natal: NatalChart, date: DateText): Profection | null {
@@ -44,7 +49,7 @@ export function annualProfection(natal: NatalChart, date: DateText): Profection 
   return {
     age,
     ...place,
-    theme: OWN_THEMES[place.house]?.[stage] ?? place.theme,
+    theme: (OWN_THEMES as Themes)[place.house]?.[stage] ?? place.theme,
     timeLord: {
       zh: lord.zh,
       symbol: lord.symbol,

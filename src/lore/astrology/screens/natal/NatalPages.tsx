@@ -1,5 +1,4 @@
 import { useTexts } from '@/ui/text/contexts';
-import { InChinese } from '@/ui/text/InChinese';
 import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/theme';
 import type { NatalChart } from '../../chart/natalChart';
@@ -23,7 +22,6 @@ export function Positions({ chart }: ChartProps) {
   });
   return (
     <>
-      <InChinese what="What signs, houses and aspects mean is told" />
       <BigThree signs={big3} />
       {moonRange && <Text style={styles.footnote}>{t.moonRange(moonRange)}</Text>}
       <Section title={t.planets}>
@@ -45,7 +43,7 @@ export function Positions({ chart }: ChartProps) {
           <Facts
             rows={houses.map(({ house, sign, theme }) => [
               t.house(house),
-              `${t.sign(sign)} · ${theme}`,
+              `${t.sign(sign)} · ${t.houseTheme(theme)}`,
             ])}
           />
         </Section>
@@ -63,11 +61,15 @@ export function Relations({ chart }: ChartProps) {
     <>
       {patterns.length + mutualReceptions.length > 0 && (
         <Section title={t.patterns}>
-          {patterns.map(({ name, bodies, plain }) => (
-            <Finding key={name + bodies.join()} title={t.pattern(name, bodies)} text={plain} />
+          {patterns.map((pattern) => (
+            <Finding
+              key={pattern.id + pattern.bodies.join()}
+              title={t.pattern(pattern)}
+              text={t.patternMeaning(pattern)}
+            />
           ))}
-          {mutualReceptions.map(({ a, b, plain }) => (
-            <Finding key={plain} title={t.reception(a, b)} text={plain} />
+          {mutualReceptions.map((pair) => (
+            <Finding key={pair.plain} title={t.reception(pair)} text={t.receptionMeaning(pair)} />
           ))}
         </Section>
       )}

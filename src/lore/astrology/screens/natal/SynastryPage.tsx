@@ -3,7 +3,6 @@ import { Button } from '@/ui/controls/Button';
 import { Segment } from '@/ui/forms/Segment';
 import { SectionTitle } from '@/ui/page/SectionTitle';
 import { useTexts } from '@/ui/text/contexts';
-import { InChinese } from '@/ui/text/InChinese';
 import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/theme';
 import { compositeChart } from '../../chart/composite';
@@ -72,7 +71,6 @@ function Synastry({ charts, showsAll, onShowAll }: SynastryProps) {
   const { aspects, aInB, bInA } = synastryChart(...charts);
   return (
     <>
-      <InChinese />
       <Section title={t.synastryAspects}>
         <Aspects
           aspects={showsAll ? aspects : aspects.slice(0, SHOWN_AT_FIRST)}
@@ -90,10 +88,10 @@ function Synastry({ charts, showsAll, onShowAll }: SynastryProps) {
       {aInB && bInA ? (
         <>
           <Section title={t.aInB}>
-            <Facts rows={aInB.map((each) => [each.planet, t.overlay(each)])} />
+            <Facts rows={aInB.map((each) => [t.bodyName(each.planet), t.overlay(each)])} />
           </Section>
           <Section title={t.bInA}>
-            <Facts rows={bInA.map((each) => [each.planet, t.overlay(each)])} />
+            <Facts rows={bInA.map((each) => [t.bodyName(each.planet), t.overlay(each)])} />
           </Section>
         </>
       ) : (

@@ -1,7 +1,6 @@
 import type { DateText } from '@/base/dates';
 import { DateField } from '@/ui/forms/dates/DateField';
 import { useTexts } from '@/ui/text/contexts';
-import { InChinese } from '@/ui/text/InChinese';
 import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/theme';
 import type { NatalChart } from '../../chart/natalChart';
@@ -25,7 +24,6 @@ export function TransitPage({ chart, date, onDate }: TransitPageProps) {
   return (
     <>
       <DateField label={t.transitDate} date={date} onChange={onDate} testID="transit-date" />
-      <InChinese />
       <Section title={t.profection}>
         {profection ? (
           <Year profection={profection} />
@@ -47,16 +45,11 @@ export function TransitPage({ chart, date, onDate }: TransitPageProps) {
 function Year({ profection }: { profection: Profection }) {
   const t = useTexts(TEXTS);
   const { styles } = useTheme();
-  const { age, house, sign, theme, timeLord } = profection;
-  const { symbol, zh, natalText, natalHouse, dignity } = timeLord;
-  const stood = [`本命落${natalText}`, `第${natalHouse}宫`, dignity];
+  const { timeLord } = profection;
   return (
     <>
-      <Finding
-        title={`${age} 周岁 · 小限第${house}宫（${sign}座）`}
-        text={`这一年的重心：${theme}`}
-      />
-      <Finding title={`这一年的主星：${symbol} ${zh}`} text={stood.filter(Boolean).join(' · ')} />
+      <Finding title={t.yearHouse(profection)} text={t.yearTheme(profection)} />
+      <Finding title={t.yearLord(timeLord)} text={t.lordAtBirth(timeLord)} />
       <Text style={[styles.footnote, { marginTop: 0 }]}>{t.notes.profection}</Text>
     </>
   );

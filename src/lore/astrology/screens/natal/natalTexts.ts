@@ -5,6 +5,17 @@ import type { ChartBody } from '@/lore/astrology/chart/chartBody';
 import type { HouseOverlay } from '@/lore/astrology/chart/synastry';
 import type { Dignity, Sign, SignPosition } from '@/lore/astrology/chart/zodiac';
 import type { MoonRange } from '../../chart/natalChart';
+import type { AspectPattern, MutualReception } from '../../chart/patterns';
+import type { Profection, TimeLord } from '../../chart/profection';
+import {
+  aspectMeaning,
+  bodyName,
+  bodyTheme,
+  houseTheme,
+  patternMeaning,
+  patternName,
+  positionText,
+} from './englishChart';
 
 export const TEXTS = {
   zh: {
@@ -25,6 +36,7 @@ export const TEXTS = {
 
     position: ({ text }: SignPosition) => text,
     body: ({ zh }: ChartBody) => zh,
+    bodyTheme: ({ theme }: ChartBody) => theme,
     sign: (name: Sign) => `${name}座`,
     dignity: (name: Dignity) => name as string,
     aspect: ({ a, b, aspect, orb }: AspectHit) => `${a} ${aspect} ${b}（差 ${orb}°）`,
@@ -36,9 +48,14 @@ export const TEXTS = {
       `组合${a} ${aspect} 组合${b}（差 ${orb}°）`,
     counts: (counts: Record<string, number>, kind: string) =>
       countsText(counts, (name) => `${name}${kind}`),
-    pattern: (name: string, bodies: string[]) => `${name}：${bodies.join(' · ')}`,
-    reception: (a: string, b: string) => `守护星互溶：${a} ↔ ${b}`,
+    aspectMeaning: ({ plain }: AspectHit) => plain,
+    pattern: ({ name, bodies }: AspectPattern) => `${name}：${bodies.join(' · ')}`,
+    patternMeaning: ({ plain }: AspectPattern) => plain,
+    reception: ({ a, b }: MutualReception) => `守护星互溶：${a} ↔ ${b}`,
+    receptionMeaning: ({ plain }: MutualReception) => plain,
+    bodyName: (zh: string) => zh,
     overlay: ({ house, theme }: HouseOverlay) => `→ 第${house}宫（${theme}）`,
+    houseTheme: (theme: string) => theme,
     big3: { sun: '太阳', moon: '月亮', rising: '上升' },
     unknown: '—',
     moonRange: ({ from, to, crossesSign }: MoonRange) =>
@@ -57,6 +74,11 @@ export const TEXTS = {
 
     transitDate: '看哪一天的行运与小限',
     profection: '流年小限法（古典年度宫位与主星）',
+    yearHouse: ({ age, house, sign }: Profection) => `${age} 周岁 · 小限第${house}宫（${sign}座）`,
+    yearTheme: ({ theme }: Profection) => `这一年的重心：${theme}`,
+    yearLord: ({ symbol, zh }: TimeLord) => `这一年的主星：${symbol} ${zh}`,
+    lordAtBirth: ({ natalText, natalHouse, dignity }: TimeLord) =>
+      [`本命落${natalText}`, `第${natalHouse}宫`, dignity].filter(Boolean).join(' · '),
     profectionNeedsAscendant: '填了出生时间和城市，才看得到这一年走到哪一宫、哪颗星是主星。',
     transitAspects: '行运行星 → 本命行星',
     transitPlanets: '这一天的行星（落在你本命的第几宫）',
@@ -107,6 +129,7 @@ export const TEXTS = {
     position: ({ sign, degree, minute }: SignPosition) =>
       `${nameIn('en', sign)} ${degree}°${pad2(minute)}′`,
     body: ({ id }: ChartBody) => id as string,
+    bodyTheme: ({ id }: ChartBody) => bodyTheme(id),
     sign: (name: Sign) => nameIn('en', name),
     dignity: (name: Dignity) => DIGNITIES[name],
     aspect: aspectText,
@@ -114,13 +137,20 @@ export const TEXTS = {
     synastryAspect: aspectText,
     compositeAspect: aspectText,
     counts: (counts: Record<string, number>) => countsText(counts, (name) => KINDS[name] ?? name),
-    pattern: (name: string, bodies: string[]) => `${name}: ${bodies.join(' · ')}`,
-    reception: (a: string, b: string) => `Mutual reception: ${a} ↔ ${b}`,
-    overlay: ({ house, theme }: HouseOverlay) => `→ H${house} · ${theme}`,
+    aspectMeaning,
+    pattern: (pattern: AspectPattern) =>
+      `${patternName(pattern)}: ${pattern.bodies.map(bodyName).join(' · ')}`,
+    patternMeaning,
+    reception: ({ a, b }: MutualReception) => `Mutual reception: ${bodyName(a)} ↔ ${bodyName(b)}`,
+    receptionMeaning: () =>
+      'Each stands in a sign that the other rules: they look after each other.',
+    bodyName,
+    overlay: ({ house, theme }: HouseOverlay) => `→ H${house} · ${houseTheme(theme)}`,
+    houseTheme,
     big3: { sun: 'Sun', moon: 'Moon', rising: 'Rising' },
     unknown: '—',
     moonRange: ({ from, to, crossesSign }: MoonRange) =>
-      `Time unknown: the Moon ran from ${from} to ${to}${crossesSign ? ' and changed sign' : ''}.`,
+      `Time unknown: the Moon ran from ${positionText(from)} to ${positionText(to)}${crossesSign ? ' and changed sign' : ''}.`,
     planets: 'Planets and dignities',
     dignities:
       'Domicile and exaltation: strong in that sign. Detriment and fall: weak in it. R: retrograde. H1 to H12: houses.',
@@ -136,6 +166,14 @@ export const TEXTS = {
 
     transitDate: 'Transits and profections on',
     profection: 'Annual profection and lord of the year',
+    yearHouse: ({ age, house, sign }: Profection) =>
+      `Age ${age} · H${house}, ${nameIn('en', sign)}`,
+    yearTheme: ({ theme }: Profection) => `What the year is about: ${houseTheme(theme)}`,
+    yearLord: ({ symbol, zh }: TimeLord) => `Lord of the year: ${symbol} ${bodyName(zh)}`,
+    lordAtBirth: ({ natalText, natalHouse, dignity }: TimeLord) =>
+      [`At birth in ${positionText(natalText)}`, `H${natalHouse}`, dignity && DIGNITIES[dignity]]
+        .filter(Boolean)
+        .join(' · '),
     profectionNeedsAscendant:
       'Enter the time and place of birth to see the house and the lord of the year.',
     transitAspects: 'Transit → natal',

@@ -48,7 +48,7 @@ export function Aspects({ aspects, title }: AspectsProps) {
     <>
       <Text style={styles.hint}>{t.aspectKinds}</Text>
       {aspects.map((hit) => (
-        <Finding key={hit.aId + hit.bId} title={title(hit)} text={hit.plain} />
+        <Finding key={hit.aId + hit.bId} title={title(hit)} text={t.aspectMeaning(hit)} />
       ))}
     </>
   );
@@ -84,7 +84,7 @@ export function Bodies({ bodies, brief = false }: BodiesProps) {
           {retrograde && <Text style={[styles.mark, styles.retrograde]}>{t.retro}</Text>}
           {body.house && <Text style={[styles.mark, styles.house]}>{t.house(body.house)}</Text>}
         </View>
-        {!brief && <Text style={styles.text}>{body.theme}</Text>}
+        {!brief && <Text style={styles.text}>{t.bodyTheme(body)}</Text>}
       </View>
     </View>
   ));
