@@ -4,7 +4,8 @@ import { branchRelation, verdictOf } from '../branchRelation';
 import { TONES, type Tone } from '../tone';
 
 /** Two animals, as tradition sees them together. */
-interface AnimalPair {
+export interface AnimalPair {
+  branches: [Branch, Branch];
   relations: { kind: RelationKind; text: string; plain: string }[];
   /** How the elements of their branches stand to each other. */
   wuxing: string;
@@ -13,7 +14,7 @@ interface AnimalPair {
   note: string;
 }
 
-type RelationKind = keyof typeof RELATION_PLAIN;
+export type RelationKind = keyof typeof RELATION_PLAIN;
 
 /** The animals that stand in each relation to one. */
 type AnimalTable = Record<(typeof TABLE_KINDS)[number], string[]>;
@@ -48,6 +49,7 @@ export function animalPair(a: string, b: string): AnimalPair | null {
     });
   const kinds = [...new Set(relations.map(({ kind }) => kind))].join('、');
   return {
+    branches: [x, y],
     relations: relations.length > 0 ? relations : [noRelation(x, y)],
     wuxing: elementsOf(x, y),
     tone: TONES[verdictOf(found)],

@@ -9,7 +9,7 @@ import { placeOfSign } from '@/lore/astrology/signs/constellationInfo';
 import type { Tone } from '../tone';
 
 /** Two sun signs, as their places in the zodiac set them against each other. */
-interface SignPair {
+export interface SignPair {
   elements: SignElement[];
   modes: SignMode[];
   aspect: SignAspect;

@@ -4,6 +4,7 @@ import type { AspectHit } from '@/lore/astrology/chart/aspects';
 import type { ChartBody } from '@/lore/astrology/chart/chartBody';
 import type { HouseOverlay } from '@/lore/astrology/chart/synastry';
 import type { Dignity, Sign, SignPosition } from '@/lore/astrology/chart/zodiac';
+import { kindName } from '@/lore/astrology/signs/englishKinds';
 import type { MoonRange } from '../../chart/natalChart';
 import type { AspectPattern, MutualReception } from '../../chart/patterns';
 import type { Profection, TimeLord } from '../../chart/profection';
@@ -136,7 +137,7 @@ export const TEXTS = {
     transitAspect: aspectText,
     synastryAspect: aspectText,
     compositeAspect: aspectText,
-    counts: (counts: Record<string, number>) => countsText(counts, (name) => KINDS[name] ?? name),
+    counts: (counts: Record<string, number>) => countsText(counts, kindName),
     aspectMeaning,
     pattern: (pattern: AspectPattern) =>
       `${patternName(pattern)}: ${pattern.bodies.map(bodyName).join(' · ')}`,
@@ -218,11 +219,6 @@ const DIGNITIES: Record<Dignity, string> = {
 function aspectText({ aId, bId, id, orb }: AspectHit): string {
   return `${aId} ${id} ${bId} (${orb}° off)`;
 }
-
-const KINDS: Record<string, string> = {
-  ...{ 火: 'Fire', 土: 'Earth', 风: 'Air', 水: 'Water' },
-  ...{ 基本: 'Cardinal', 固定: 'Fixed', 变动: 'Mutable' },
-};
 
 function countsText(counts: Record<string, number>, nameOf: (name: string) => string): string {
   return Object.entries(counts)

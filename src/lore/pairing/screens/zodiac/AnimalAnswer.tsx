@@ -21,9 +21,7 @@ export function AnimalAnswer({ first, second }: PairProps) {
       <PairCard
         title={t.animalPair(first, second)}
         tone={pair.tone}
-        summary={pair.summary}
-        reasons={pair.relations}
-        basis={t.labelled(t.wuxing, pair.wuxing)}
+        {...t.animalTexts(first, second, pair)}
       />
       <SectionTitle>{t.table(first)}</SectionTitle>
       <Table rows={rows} />

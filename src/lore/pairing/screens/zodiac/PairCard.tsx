@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 import type { Tone } from '@/lore/pairing/tone';
 import { useTexts } from '@/ui/text/contexts';
-import { InChinese } from '@/ui/text/InChinese';
 import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles, useTheme } from '@/ui/theme/theme';
@@ -33,7 +32,6 @@ export function PairCard({ title, tone, summary, reasons, basis }: PairCardProps
         {title}
       </Text>
       <Text style={[styles.tone, { color }]}>{t.tones[tone]}</Text>
-      <InChinese />
       <Text style={shared.paragraph}>{summary}</Text>
       {reasons.map(({ text, plain }) => (
         <View key={text} style={styles.reason}>

@@ -11,19 +11,14 @@ export function SignAnswer({ first, second }: PairProps) {
   const { styles } = useTheme();
   const pair = signPair(first, second);
   if (!pair) return null;
-  const { aspect, tone, summary, note } = pair;
-  const elements = pair.elements.map((element) => `${element}象`).join(' / ');
-  const modes = pair.modes.map((mode) => `${mode}宫`).join(' / ');
   return (
     <>
       <PairCard
         title={t.signPair(first, second)}
-        tone={tone}
-        summary={summary}
-        reasons={[{ text: t.aspectText(aspect.name, aspect.angle), plain: aspect.plain }]}
-        basis={`${t.labelled(t.elements, elements)} · ${t.labelled(t.modes, modes)}`}
+        tone={pair.tone}
+        {...t.signTexts(first, second, pair)}
       />
-      <Text style={styles.footnote}>{t.signNote(note)}</Text>
+      <Text style={styles.footnote}>{t.signNote(pair.note)}</Text>
     </>
   );
 }

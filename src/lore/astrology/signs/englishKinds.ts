@@ -1,0 +1,9 @@
+import type { SignElement, SignMode } from '../chart/zodiac';
+
+const KINDS: Readonly<Record<SignElement | SignMode, string>> = {
+  ...{ 火: 'Fire', 土: 'Earth', 风: 'Air', 水: 'Water' },
+  ...{ 基本: 'Cardinal', 固定: 'Fixed', 变动: 'Mutable' },
+};
+
+/** What English calls an element or a mode of the sun signs. */
+export const kindName = (kind: string): string => KINDS[kind as SignElement] ?? kind;
