@@ -26,9 +26,12 @@ const breaks = StyleSheet.create({
   betweenNames: { wordBreak: 'keep-all', wordWrap: 'anywhere' } as TextStyle,
 });
 
-/** Browsers would break a date at its hyphens, a span at its dash, and take the time from the date. */
+/**
+ * Browsers would break a date at its hyphens, a span at its dash, and take the time from the date or,
+ * in "month 8, day 15", a number from its word.
+ */
 const DATES: Mark = {
-  pattern: /(\d[\d:]*(?:[-–]\d[\d:]*)+(?: \d+:\d+)?)/,
+  pattern: /(\d[\d:]*(?:[-–]\d[\d:]*)+(?: \d+:\d+)?|\b(?:month|day) \d+)/,
   style: breaks.nowhere,
 };
 
