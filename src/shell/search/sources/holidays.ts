@@ -39,7 +39,7 @@ export const searchHolidays: Search = ({ text, today, lang }) => {
     title: `${nameIn(lang, name)}${lang === 'en' ? ' break' : '放假'}`,
     subtitle: () =>
       joined(
-        `${from.slice(5).replace('-', '/')}–${to.slice(5).replace('-', '/')}`,
+        [...new Set([from, to])].map((date) => date.slice(5).replace('-', '/')).join('–'),
         lang === 'en' ? `${counted(days, 'day')} off` : `共 ${days} 天`,
         status === 'ongoing' ? (lang === 'en' ? 'on now' : '正在放') : daysAhead(daysLeft, lang),
       ),

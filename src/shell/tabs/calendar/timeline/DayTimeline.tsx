@@ -35,7 +35,7 @@ interface DayTimelineProps {
 
 /** The occurrences of a day on its 24 hours. */
 export function DayTimeline({ date, today, now, occurrences, onOpen, onAddAt }: DayTimelineProps) {
-  const { c } = useTheme();
+  const { c, styles: shared } = useTheme();
   const t = useTexts(TEXTS);
   const styles = useStyles(dayStyles);
   const layout = layoutDay(occurrences);
@@ -64,7 +64,7 @@ export function DayTimeline({ date, today, now, occurrences, onOpen, onAddAt }: 
           {HOURS.map((hour) => (
             <Pressable
               key={hour}
-              style={{ height: hourHeight }}
+              style={[shared.ringInside, { height: hourHeight }]}
               onPress={() => onAddAt(hour)}
               accessibilityLabel={t.addAt(clock(hour))}
               testID={`hour-${hour}`}

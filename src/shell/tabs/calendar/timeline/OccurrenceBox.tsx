@@ -14,7 +14,7 @@ interface OccurrenceBoxProps {
 
 /** An occurrence by its colour. A tap opens the user's own; those of other calendars are only read. */
 export function OccurrenceBox({ item, style, onOpen, children }: OccurrenceBoxProps) {
-  const { c } = useTheme();
+  const { c, styles } = useTheme();
   const coloured = [style, { borderLeftColor: occurrenceColor(item, c) ?? c.gold }];
   const { title, start, end, location } = item.event;
   // The box shows the time by its place, which a screen reader can't see, and may have no room for the title.
@@ -27,7 +27,11 @@ export function OccurrenceBox({ item, style, onOpen, children }: OccurrenceBoxPr
     );
   }
   return (
-    <Pressable style={coloured} onPress={() => onOpen(item)} accessibilityLabel={name}>
+    <Pressable
+      style={[styles.ringInside, coloured]}
+      onPress={() => onOpen(item)}
+      accessibilityLabel={name}
+    >
       {children}
     </Pressable>
   );

@@ -40,7 +40,7 @@ interface WeekTimelineProps {
 
 /** The occurrences of a week, its days side by side. */
 export function WeekTimeline({ days, today, now, agenda, onOpen, onAddAt }: WeekTimelineProps) {
-  const { c } = useTheme();
+  const { c, styles: shared } = useTheme();
   const t = useTexts(TEXTS);
   const styles = useStyles(weekStyles);
   const { wide } = useResponsive();
@@ -84,7 +84,7 @@ export function WeekTimeline({ days, today, now, agenda, onOpen, onAddAt }: Week
         {columns.map((column) => (
           <View key={column.date} style={[styles.column, column.isToday && styles.today]}>
             <Pressable
-              style={styles.hours}
+              style={[shared.ringInside, styles.hours]}
               onPress={(event) => onAddAt(column.date, hourAt(event, hourHeight))}
               accessibilityLabel={t.addOn(column.date)}
               testID={`hours-${column.date}`}
