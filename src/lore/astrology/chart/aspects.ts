@@ -60,7 +60,7 @@ function aspectBetween(a: ChartBody, b: ChartBody, orbRule: OrbRule): AspectHit 
   return {
     ...{ a: a.zh, aId: a.id, b: b.zh, bId: b.id, aspect: aspect.zh, id: aspect.id },
     orb: Math.round(missedBy(aspect) * 10) / 10,
-    plain: `${a.word}和${b.word}`,
+    plain: a.id === b.id ? a.word : `${a.word}和${b.word}`,
   };
 }
 

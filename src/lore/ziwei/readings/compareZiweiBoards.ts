@@ -1,4 +1,4 @@
-import { toldAt } from '@/lore/pillars/ages';
+import { type Told, toldAt } from '@/lore/pillars/ages';
 import type { PalaceName } from '@/lore/ziwei-engine/names';
 import type { ReadingParagraph } from '@/ui/reading/paragraph';
 import type { ZiweiBoard, ZiweiPalace } from '../board';
@@ -71,6 +71,10 @@ function sideOf(name: string, board: ZiweiBoard): Side {
   return { name, board, life, archetype: archetype ?? '表达' };
 }
 
+/** Words for the two of them: with a child among them, they speak of playing and not of plans. */
+const toldOfBoth = (a: Side, b: Side, text: Told): string =>
+  toldAt(isChild(a) || isChild(b) ? 'child' : 'grown', text);
+
 const isChild = ({ board }: Side) => stageOf(board) === 'child';
 const isOld = ({ board }: Side) => stageOf(board) === 'old';
 
@@ -94,15 +98,19 @@ function ofChildren(children: readonly Side[]): ReadingParagraph {
 function ofArchetypes(a: Side, b: Side): ReadingParagraph {
   const together =
     ARCHETYPE_PAIR_TEXT[`${a.archetype}+${b.archetype}`] ??
-    ARCHETYPE_PAIR_TEXT[`${b.archetype}+${a.archetype}`];
-  const { trait } = ARCHETYPE[a.archetype];
+    ARCHETYPE_PAIR_TEXT[`${b.archetype}+${a.archetype}`] ??
+    '';
+  const traitOf = ({ archetype }: Side) => toldOfBoth(a, b, ARCHETYPE[archetype].trait);
   const traits =
     a.archetype === b.archetype
-      ? `${a.name}和${b.name}是一路人：${trait}`
-      : `${a.name}${trait}；${b.name}${ARCHETYPE[b.archetype].trait}`;
+      ? `${a.name}和${b.name}是一路人：${traitOf(a)}`
+      : `${a.name}${traitOf(a)}；${b.name}${traitOf(b)}`;
   const basisOf = ({ name, board, life, archetype }: Side) =>
     `${name}${archetype}型（${ARCHETYPE[archetype].family}），${rulersText(board, life)}`;
-  return { text: `${traits}。${together}`, basis: `命宫主星归类：${basisOf(a)}；${basisOf(b)}` };
+  return {
+    text: `${traits}。${toldOfBoth(a, b, together)}`,
+    basis: `命宫主星归类：${basisOf(a)}；${basisOf(b)}`,
+  };
 }
 
 /** On which palace of the other's board each life palace lies, as far as that concerns the two. */
@@ -120,10 +128,10 @@ function ofOverlay(a: Side, b: Side): ReadingParagraph[] {
   const pairs = overlaysOf(a, b);
   const [first, second] = pairs;
   if (!first) return [];
-  const meaning = LIFE_OVERLAY_TEXT[first.palace.name];
+  const meaningOf = ({ name }: ZiweiPalace) => toldOfBoth(a, b, LIFE_OVERLAY_TEXT[name]);
   const placed = pairs.map(
     ({ one, other, palace }) =>
-      `${one.name}的命宫落在${other.name}的${labelOf(palace)}：${LIFE_OVERLAY_TEXT[palace.name]}`,
+      `${one.name}的命宫落在${other.name}的${labelOf(palace)}：${meaningOf(palace)}`,
   );
   const equals = pairs.map(
     ({ one, other, palace }) =>
@@ -131,7 +139,10 @@ function ofOverlay(a: Side, b: Side): ReadingParagraph[] {
   );
   return [
     {
-      text: first.palace.name === second?.palace.name ? meaning : placed.join('反过来，'),
+      text:
+        first.palace.name === second?.palace.name
+          ? meaningOf(first.palace)
+          : placed.join('反过来，'),
       basis: `地支叠宫：${equals.join('；')}`,
     },
   ];
@@ -152,7 +163,7 @@ function ofSpousePalaces(a: Side, b: Side): ReadingParagraph {
 function enjoymentsOf(a: Side, b: Side): string {
   const enjoys = ({ name, board }: Side) => {
     const stars = rulersOf(board, board.named.福德);
-    return `${name}爱${joined(stars.map((star) => STAR_IN_PAIRS[star.name].enjoys))}`;
+    return `${name}爱${joined(stars.map((star) => toldAt(stageOf(board), STAR_IN_PAIRS[star.name].enjoys)))}`;
   };
   return `闲下来的时候，${enjoys(a)}，${enjoys(b)}`;
 }
@@ -201,7 +212,7 @@ function giftsOf(from: Side, to: Side) {
     return meaning
       ? {
           text: `${from.name}的${star}化${mutagen}，到了${to.name}的${labelOf(palace)}`,
-          meaning,
+          meaning: toldOfBoth(from, to, meaning),
           basis: `${from.name}生年四化（${star}化${mutagen}）→ ${to.name}${palaceText(palace)}`,
         }
       : [];

@@ -77,7 +77,7 @@ export const houseTheme = (theme: string): string => HOUSES[theme as HouseTheme]
 
 /** "Thoughts and tastes" */
 export function aspectMeaning({ aId, bId }: AspectHit): string {
-  const text = `${BODY_TEXTS[aId].word} and ${BODY_TEXTS[bId].word}`;
+  const text = [...new Set([aId, bId])].map((id) => BODY_TEXTS[id].word).join(' and ');
   return text.charAt(0).toUpperCase() + text.slice(1);
 }
 

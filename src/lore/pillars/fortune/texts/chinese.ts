@@ -110,6 +110,7 @@ export const CHINESE: FortuneTexts = {
         old: '想添的东西，挑一样买回来。',
       },
       worst: {
+        young: '想买的先放几天，生活费分成四份花。',
         grown: '大件隔几天再买，合同多读一遍。',
         old: '大件隔几天再买，说得太好的便宜不急着信。',
       },

@@ -153,6 +153,8 @@ export const ENGLISH: FortuneTexts = {
         old: 'buy one of the things you have been wanting.',
       },
       worst: {
+        young:
+          'wait a few days before you buy what you want, and split your money into a part for each week.',
         grown: 'wait a few days before you buy anything big, and read a contract twice.',
         old: 'wait a few days before you buy anything big, and don’t trust a bargain that sounds too good.',
       },

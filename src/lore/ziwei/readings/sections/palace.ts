@@ -1,5 +1,6 @@
 import { stemOf } from '@/daily/calendar/ganZhi';
 import { type LifeStage, toldAt } from '@/lore/pillars/ages';
+import type { PalaceName } from '@/lore/ziwei-engine/names';
 import type { ReadingParagraph } from '@/ui/reading/paragraph';
 import type { ZiweiBoard, ZiweiPalace } from '../../board';
 import { BRIGHTNESS } from '../texts/brightness';
@@ -17,13 +18,27 @@ const HEALTH_NOTE: ReadingParagraph = {
   basis: '疾厄宫的阅读规矩',
 };
 
+/** Not everybody who is grown has a partner or children: what these two palaces tell them instead. */
+const WITHOUT: Partial<Record<PalaceName, ReadingParagraph>> = {
+  夫妻: {
+    text: '没有伴的，看的是自己跟人走近时的样子。',
+    basis: '夫妻宫看感情，不论有没有伴',
+  },
+  子女: {
+    text: '没有孩子的，看的是亲近的小辈、自己带的人，还有手上的作品。',
+    basis: '子女宫兼看学生、徒弟与创作',
+  },
+};
+
 /** All that there is to say of a palace, to the person as old as on the day that is looked at. */
 export function readPalace(
   board: ZiweiBoard,
   palace: ZiweiPalace,
   stage = stageOf(board),
 ): ReadingParagraph[] {
+  const without = stage === 'grown' && WITHOUT[palace.name];
   return [
+    ...(without ? [without] : []),
     ...ofMajorStars(board, palace, stage),
     ...ofLuckyStars(palace, stage),
     ...ofShaStars(palace, stage),

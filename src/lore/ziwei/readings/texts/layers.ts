@@ -35,7 +35,7 @@ const DECADE_TONE: Record<PalaceName, Record<TriadTone, Told>> = {
       old: '教过的、做过的，都有人记得。',
     },
     sha: {
-      grown: '孩子长得慢，作品也磨人，功夫总不会白花。',
+      grown: '教人急不来，作品也磨人，功夫总不会白花。',
       old: '小辈各有各的忙，来的那天就是好日子。',
     },
     mixed: {
