@@ -28,6 +28,7 @@ function ofPillar({ natal: { day }, partner, told }: ChartFacts): ReadingParagra
   const { gan, zhi, ganZhi } = day;
   const stage = stageName(changShengOf(gan, zhi));
   const { image, person, partner: ofPartner, together } = DAY_PILLAR[ganZhi];
+  const who = told({ child: '这天生的孩子', grown: '这天生的人' });
   const ofTwo = told({
     child: '',
     young: `${ofPartner}。`,
@@ -35,7 +36,7 @@ function ofPillar({ natal: { day }, partner, told }: ChartFacts): ReadingParagra
     old: `${ofPartner}。`,
   });
   return {
-    text: `日柱${ganZhi}。${image}${told(person)}${ofTwo}`,
+    text: `日柱${ganZhi}。${image}${who}${told(person)}${ofTwo}`,
     basis: `日柱${ganZhi}：日主${gan}坐${zhi}，${zhi}藏${hiddenText(zhi, gan)}，本气为${partner.shiShen}；自坐十二长生为${stage}；纳音${naYinOf(ganZhi)}；${told({ child: '传统上日柱代表自身', grown: '传统上日柱代表自身，日支为配偶宫' })}`,
   };
 }
