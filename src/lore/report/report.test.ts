@@ -40,6 +40,10 @@ test('a chart with its hour is reported whole', () => {
   }
 });
 
+test('a report goes on to the decade of somebody who is 88', () => {
+  expect(reportOf(born('1938-11-27', '06:10', { gender: 'female' }))).toContain('88-97岁');
+});
+
 test('the twelve palaces lie on paper as every reader of such boards expects', () => {
   const board = reportOf(BIRTH).split('紫微十二宫')[1] ?? '';
   // The branches that end a line, but for the last pillar of the birth.

@@ -53,7 +53,10 @@ ul { display: grid; border: 0.2mm solid #b7a58a; list-style: none; text-align: c
 li { padding: 2mm 0; }
 li + li { border-left: 0.2mm solid #b7a58a; }
 b { display: block; line-height: 1.3; }
-.luck { grid-template-columns: repeat(8, 1fr); margin-top: 2.5mm; font-size: 9.5pt; line-height: 1.45; }
+.luck { grid-template-columns: repeat(5, 1fr); margin-top: 2.5mm; font-size: 9.5pt; line-height: 1.45; }
+.luck li { padding: 1mm 0; }
+.luck li:nth-child(n + 6) { border-top: 0.2mm solid #b7a58a; }
+.luck li:nth-child(5n + 1) { border-left: 0; }
 .luck b { font-size: 17pt; }
 .scores { grid-auto-flow: column; grid-auto-columns: 1fr; }
 .scores b { font-size: 20pt; }

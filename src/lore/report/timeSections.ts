@@ -4,8 +4,6 @@ import { luckDetail, yearPillar } from '../pillars/luck';
 import type { NatalPillars } from '../pillars/natal';
 import { factsOf, joined, sectionOf, textOf } from './markup';
 
-const MOST_STEPS = 8;
-
 /** The decades of the life. */
 export function luckSection(chart: NatalPillars): string {
   const { forward, start, jiaoYun, steps } = luckDetail(chart);
@@ -14,12 +12,10 @@ export function luckSection(chart: NatalPillars): string {
   const begins = chart.hour
     ? `${years} 年 ${months} 个月 ${days} 天后起运（${jiaoYun} 交运）`
     : `约 ${years} 年 ${months} 个月后起运`;
-  const decades = steps
-    .slice(0, MOST_STEPS)
-    .map(
-      ({ ganZhi, startAge, endAge, startYear, endYear }) =>
-        `<li><b>${ganZhi}</b>${startAge}-${endAge}岁<br>${startYear}-${endYear}</li>`,
-    );
+  const decades = steps.map(
+    ({ ganZhi, startAge, endAge, startYear, endYear }) =>
+      `<li><b>${ganZhi}</b>${startAge}-${endAge}岁<br>${startYear}-${endYear}</li>`,
+  );
   return sectionOf(
     '大运',
     `<p>${joined([forward ? '顺行' : '逆行', begins])}</p>

@@ -43,7 +43,7 @@ export const Lifetime = memo(function Lifetime({
   return (
     <>
       <Ruler label={t.scopes.decadal}>
-        {decadals.slice(0, DECADES).map((each) => (
+        {shownOf(decadals, decade).map((each) => (
           <Mark
             key={each.startYear}
             year={each.startYear}
@@ -73,6 +73,12 @@ export const Lifetime = memo(function Lifetime({
     </>
   );
 });
+
+/** Those that most lives have, and for the very old also the later ones up to that which is looked at. */
+function shownOf(decadals: readonly ZiweiDecadal[], decade: ZiweiDecadal | null) {
+  const last = decade ? decadals.indexOf(decade) : -1;
+  return decadals.slice(0, Math.max(DECADES, last + 1));
+}
 
 /** Each with the age that somebody reaches in it. Outside the decades they are the first of the life. */
 function yearsOf(
