@@ -462,7 +462,7 @@ export const LAYER_MUTAGEN: Record<Mutagen, Record<PalaceName, Told>> = {
     夫妻: {
       child: '跟玩伴争谁先来，猜拳就好。',
       young: '两个人都想做主，一人定一回。',
-      grown: '两个人都想做主，分着管就不打架。',
+      grown: '跟亲近的人都想做主，分着管就不打架。',
       old: '身边的人各有主意，一人定一天。',
     },
     子女: {
