@@ -22,7 +22,8 @@ export interface DateQueryResult {
 /** How many years ahead a lunar date without its year is looked for. */
 const YEARS_AHEAD = 4;
 
-const LONGEST_MONTH = 30;
+/** In days, of the lunar ones. */
+const SHORTEST_MONTH = 29;
 
 const FULL = /^(\d{4})[-/.年](\d{1,2})[-/.月](\d{1,2})[日号]?$/;
 const OF_ANY_YEAR = /^(\d{1,2})[月./-](\d{1,2})[日号]?$/;
@@ -91,28 +92,34 @@ function seasonDay(text: string, today: DateText): DateQueryResult | null {
   return date ? { date, name } : null;
 }
 
-/** The next 初一. */
+/** 初五 is the next one, and 下个月初五 that of the next lunar month. */
 function lunarDayAlone(text: string, today: DateText): DateQueryResult | null {
-  const [, day] =
-    /^(?:[这下本]个?月)?(?:农历|阴历)?(初[一二三四五六七八九十])$/.exec(withoutAsides(text)) ?? [];
-  const first = text.startsWith('下') ? 1 : 0;
-  for (let ahead = first; day && ahead <= LONGEST_MONTH; ahead += 1) {
-    const { date, lunar } = dayInfo(addDays(today, ahead));
-    if (lunar.dayText === day) return { date, lunarText: lunar.monthText + day };
-  }
-  return null;
+  const [, month, day] =
+    /^(?:([这下本])个?月)?(?:农历|阴历)?(初[一二三四五六七八九十])$/.exec(withoutAsides(text)) ??
+    [];
+  if (!day) return null;
+  const monthStart = startOfLunarMonth(today);
+  let date = month ? monthStart : today;
+  if (month === '下') date = addDays(monthStart, SHORTEST_MONTH);
+  while (dayInfo(date).lunar.dayText !== day) date = addDays(date, 1);
+  return { date, lunarText: dayInfo(date).lunar.monthText + day };
 }
 
-/** The first day of the next leap month. */
+/** The first day of the leap month that is on now, or else of the next one. */
 function leapMonth(text: string, today: DateText): DateQueryResult | null {
   if (!/^闰(?:月|几月|哪个月)$/.test(withoutAsides(text))) return null;
+  const monthStart = startOfLunarMonth(today);
   const { year } = parseDate(today);
   for (let each = year - 1; each <= year + YEARS_AHEAD; each += 1) {
     const leap = lunarMonthsOfYear(each).find((row) => row.leap);
     const date = leap && solarDateOf(each, leap.month, 1, true);
-    if (date && date >= today) return { date, lunarText: `${leap.text}初一` };
+    if (date && date >= monthStart) return { date, lunarText: `${leap.text}初一` };
   }
   return null;
+}
+
+function startOfLunarMonth(date: DateText): DateText {
+  return addDays(date, 1 - dayInfo(date).lunar.day);
 }
 
 /** What people ask about a day. */

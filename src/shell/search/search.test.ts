@@ -37,8 +37,16 @@ it.each([
   expect(parseDateQuery(normalize(text), '2026-03-01')?.date).toBe(date);
 });
 
-it('looks in January for the last month of the lunar year that still runs', () => {
-  expect(parseDateQuery('腊月初八', '2026-01-10')?.date).toBe('2026-01-26');
+it.each([
+  // The last month of the lunar year that still runs.
+  ['腊月初八', '2026-01-10', '2026-01-26'],
+  // It is the second of the first month.
+  ['初五', '2026-02-18', '2026-02-21'],
+  ['下个月初五', '2026-02-18', '2026-03-23'],
+  ['这个月初一', '2026-02-18', '2026-02-17'],
+  ['闰月', '2025-08-01', '2025-07-25'],
+])('“%s”, typed on %s, is %s', (text, today, date) => {
+  expect(parseDateQuery(text, today)?.date).toBe(date);
 });
 
 it.each([
