@@ -2,6 +2,7 @@ import { JIE_QI_NAMES } from '@/daily/calendar/dayInfo';
 import { nameIn } from '@/daily/calendar/englishNames';
 import { ANIMALS, CONSTELLATIONS } from '@/daily/calendar/zodiac';
 import { systemCalendarSupported } from '@/daily/events/device/systemCalendar';
+import type { BookId } from '@/lore/books/library';
 import { MATTERS } from '@/lore/luckydays/luckyDays';
 import { appLockSupported } from '@/platform/authentication';
 import { NEAREST, RELATIVES } from './relatives';
@@ -74,7 +75,12 @@ const SIGN_WORDS = CONSTELLATIONS.map(
   ({ name }) => `${name}座、${name}、${nameIn('en', name)}`,
 ).join('、');
 
-const BOOKS = { ditiansui: '滴天髓', sanmingtonghui: '三命通会', yuanhaiziping: '渊海子平' };
+/** Their titles stand here once more, because they otherwise come with the whole texts. */
+const BOOKS: Readonly<Record<BookId, string>> = {
+  ditiansui: '滴天髓',
+  sanmingtonghui: '三命通会',
+  yuanhaiziping: '渊海子平',
+};
 
 /** Of two that fit equally well, the earlier one is shown first. */
 // biome-ignore format: a row for each
