@@ -19,3 +19,8 @@ export function inDays(days: number, lang: Lang): string {
   if (lang === 'zh') return days > 0 ? `${days} 天后` : `${-days} 天前`;
   return days > 0 ? `in ${counted(days, 'day')}` : `${counted(-days, 'day')} ago`;
 }
+
+/** The same of a day that is waited for: "明天" or "还有 9 天"; "tomorrow" or "in 9 days". */
+export function daysToGo(days: number, lang: Lang): string {
+  return lang === 'en' ? inDays(days, lang) : (nearDay(days, lang) ?? `还有 ${days} 天`);
+}

@@ -1,5 +1,4 @@
 import type { DateText } from '@/base/dates';
-import { inDays, nearDay } from '@/base/language/inDays';
 import type { Lang } from '@/base/language/lang';
 import type { Anniversary } from '@/daily/birthdays/anniversary';
 import { lunarDateIn } from '@/daily/calendar/englishNames';
@@ -42,11 +41,6 @@ export type Search = (query: SearchQuery) => SearchResult[];
 
 /** The most of festivals, feasts and terms. */
 export const MOST = 6;
-
-/** "今天", "明天" or "还有 9 天". */
-export function daysAhead(days: number, lang: Lang): string {
-  return nearDay(days, lang) ?? (lang === 'en' ? inDays(days, lang) : `还有 ${days} 天`);
-}
 
 /** 农历八月十五 */
 export const lunarText = (date: string, lang: Lang): string =>

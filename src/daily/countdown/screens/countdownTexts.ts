@@ -1,6 +1,6 @@
 import { capitalized } from '@/base/language/capitalized';
 import { counted } from '@/base/language/counted';
-import { nearDay } from '@/base/language/inDays';
+import { daysToGo, nearDay } from '@/base/language/inDays';
 import { MAX_PINS } from '@/core/settings';
 
 export const TEXTS = {
@@ -12,7 +12,7 @@ export const TEXTS = {
     reset: '改回自动挑选',
     pick: '选哪几件',
     full: `最多 ${MAX_PINS} 件，先去掉一件再选`,
-    days: (days: number) => (days === 0 ? '就是今天' : (nearDay(days, 'zh') ?? `还有 ${days} 天`)),
+    days: (days: number) => (days === 0 ? '就是今天' : daysToGo(days, 'zh')),
     unit: ' 天',
     kinds: { holiday: '假期', anniversary: '纪念日', event: '日程', festival: '节日' },
     filterAll: '全部',

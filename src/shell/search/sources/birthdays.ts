@@ -1,10 +1,11 @@
 import type { DateText } from '@/base/dates';
+import { daysToGo } from '@/base/language/inDays';
 import { open } from '@/core/navigation';
 import { type Anniversary, labelOf } from '@/daily/birthdays/anniversary';
 import { nextAnniversary } from '@/daily/birthdays/nextAnniversary';
 import { birthDetail } from '@/daily/birthdays/screens/detail/screen';
 import { forEachList, normalize, onceADay, scoreText } from '../match';
-import { daysAhead, joined, nextFirst, type Search } from '../result';
+import { joined, nextFirst, type Search } from '../result';
 
 const indexOf = forEachList((records: readonly Anniversary[]) =>
   records.map((record) => ({
@@ -31,6 +32,6 @@ export const searchBirthdays: Search = ({ text, today, lang, anniversaries }) =>
       key: `ann-${record.id}`,
       score,
       title: record.name,
-      subtitle: () => (next ? joined(next.date, daysAhead(next.daysLeft, lang)) : ''),
+      subtitle: () => (next ? joined(next.date, daysToGo(next.daysLeft, lang)) : ''),
       open: () => open(birthDetail, { id: record.id }),
     }));

@@ -1,4 +1,5 @@
 import { addDays, type DateText, daysBetween } from '@/base/dates';
+import { daysToGo } from '@/base/language/inDays';
 import { openCalendarAt } from '@/core/navigation';
 import {
   FAITH_ALIASES,
@@ -7,7 +8,7 @@ import {
   faithOfDay,
 } from '@/daily/calendar/festivals/faithDays';
 import { normalize, scoreText } from '../match';
-import { daysAhead, joined, lunarText, MOST, nextFirst, type Search } from '../result';
+import { joined, lunarText, MOST, nextFirst, type Search } from '../result';
 
 const HORIZON = 400;
 const ASKED_BY_GOD = 90;
@@ -41,7 +42,7 @@ export const searchFeasts: Search = ({ text, today, lang }) => {
       score,
       title: name,
       subtitle: () =>
-        joined(lunarText(lunarDate, lang), date, daysAhead(daysBetween(today, date), lang)),
+        joined(lunarText(lunarDate, lang), date, daysToGo(daysBetween(today, date), lang)),
       open: () => openCalendarAt(date),
     }));
 };

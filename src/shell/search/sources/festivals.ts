@@ -1,4 +1,5 @@
 import { type DateText, daysBetween } from '@/base/dates';
+import { daysToGo } from '@/base/language/inDays';
 import { open } from '@/core/navigation';
 import { nameIn } from '@/daily/calendar/englishNames';
 import {
@@ -9,7 +10,7 @@ import {
 } from '@/daily/calendar/festivals/festivals';
 import { festival } from '@/daily/calendar/screens/festival/screen';
 import { normalize, onceADay, scoreText } from '../match';
-import { daysAhead, joined, MOST, nextFirst, type Search } from '../result';
+import { joined, MOST, nextFirst, type Search } from '../result';
 
 /** What people add when they ask for a festival. */
 const ADDED = ['放假', '放几天', '休几天', '节日', '习俗', '由来', '吃什么', 'festival', 'holiday'];
@@ -67,7 +68,7 @@ export const searchFestivals: Search = ({ text, today, lang }) => {
     title: nameIn(lang, name),
     subtitle: () => {
       const when = lang === 'zh' && festivalInfo(name)?.when;
-      return joined(when, next, next && daysAhead(daysBetween(today, next), lang));
+      return joined(when, next, next && daysToGo(daysBetween(today, next), lang));
     },
     open: () => open(festival, { name }),
   }));

@@ -1,12 +1,13 @@
 import { type DateText, parseDate } from '@/base/dates';
 import { counted } from '@/base/language/counted';
+import { daysToGo } from '@/base/language/inDays';
 import { open } from '@/core/navigation';
 import { nameIn } from '@/daily/calendar/englishNames';
 import { festivalInfo } from '@/daily/calendar/festivals/festivals';
 import { holidayPlan, type PlannedHoliday } from '@/daily/calendar/festivals/holidayPlan';
 import { holidays } from '@/daily/calendar/screens/holidays/tool';
 import { normalize, scoreText } from '../match';
-import { byScore, daysAhead, joined, type Search } from '../result';
+import { byScore, joined, type Search } from '../result';
 
 const MOST_HOLIDAYS = 2;
 /** These words ask for a holiday, or for all of them. */
@@ -41,7 +42,7 @@ export const searchHolidays: Search = ({ text, today, lang }) => {
       joined(
         [...new Set([from, to])].map((date) => date.slice(5).replace('-', '/')).join('–'),
         lang === 'en' ? `${counted(days, 'day')} off` : `共 ${days} 天`,
-        status === 'ongoing' ? (lang === 'en' ? 'on now' : '正在放') : daysAhead(daysLeft, lang),
+        status === 'ongoing' ? (lang === 'en' ? 'on now' : '正在放') : daysToGo(daysLeft, lang),
       ),
     open: () => open(holidays, { year: Number(from.slice(0, 4)) }),
   }));

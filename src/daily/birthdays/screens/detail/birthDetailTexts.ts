@@ -1,5 +1,5 @@
 import { counted } from '@/base/language/counted';
-import { inDays, nearDay } from '@/base/language/inDays';
+import { daysToGo, inDays, nearDay } from '@/base/language/inDays';
 import { withSign } from '@/base/language/withSign';
 import type { BirthdayProfile } from '@/daily/birthdays/birth/profile';
 import type { TrueSolarBirth } from '@/daily/birthdays/birth/trueSolarTime';
@@ -18,7 +18,7 @@ export const TEXTS = {
     lunarBirthday: (count: number) => `第 ${count} 个农历生日`,
     remindOn: (days: number) => `提醒已开 · ${days > 0 ? `提前 ${days} 天` : '当天'}`,
     remindOff: '未开提醒',
-    countStarts: (days: number) => `${nearDay(days, 'zh') ?? `还有 ${days} 天`}开始`,
+    countStarts: (days: number) => `${daysToGo(days, 'zh')}开始`,
     countFrom: (origin: string) => `从 ${origin} 起，当天算第 1 天`,
     countNext: ({ n, date, daysLeft }: CountUp['next']) => {
       const near = nearDay(daysLeft, 'zh');

@@ -1,5 +1,5 @@
 import { capitalized } from '@/base/language/capitalized';
-import { inDays, nearDay } from '@/base/language/inDays';
+import { daysToGo, inDays } from '@/base/language/inDays';
 import { nameIn } from '@/daily/calendar/englishNames';
 import type { FestivalEntry } from '@/daily/calendar/festivals/festivals';
 
@@ -17,8 +17,7 @@ export const TEXTS = {
     name: (name: string) => name,
     aliases: (names: readonly string[]) => `又称：${names.join('、')}`,
     next: '下一次',
-    countdown: (days: number) =>
-      days === 0 ? '就是今天' : (nearDay(days, 'zh') ?? `还有 ${days} 天`),
+    countdown: (days: number) => (days === 0 ? '就是今天' : daysToGo(days, 'zh')),
     when: '日期',
     origin: '由来',
     climate: '气候',
