@@ -61,11 +61,14 @@ test.each<[string, () => unknown, unknown]>([
   ['how bright 紫微 is on 子', () => util.getBrightness('Ziwei', 10), '平'],
   ['what 庚 does', () => util.getMutagensByHeavenlyStem('庚'), ['太阳', '武曲', '太阴', '天同']],
   ['the first palace for a year of 巳', () => util.getAgeIndex('巳'), 5],
+  ['the same for what is no year', () => util.getAgeIndex('甲'), -1],
   ['thirteen places on among ten', () => util.fixIndex(13, 10), 3],
   ['the second half of a leap month', () => util.fixLunarMonthIndex('2023-04-10', 7, true), 2],
   ['the same, left whole', () => util.fixLunarMonthIndex('2023-04-10', 7, false), 1],
   ['the first stem of the months', () => data.TIGER_RULE.jiaHeavenly, 'bingHeavenly'],
   ['a class by its number', () => data.FiveElementsClass[4], 'metal4th'],
+  ['what 乙 clashes with', () => data.heavenlyStems.yiHeavenly.crash, 'xinHeavenly'],
+  ['what 辛 clashes with', () => data.heavenlyStems.xinHeavenly.crash, 'yiHeavenly'],
 ])('%s', (_, ask, answer) => {
   const found = ask();
   const isRecord = Array.isArray(answer) && !Array.isArray(found);
@@ -85,7 +88,7 @@ test('rules hold for the charts that are cast after them', () => {
   const before = cast();
   const list = ['太阳', 'Wuqu', 'tiantongMaj', '太阴'];
   astro.config({ mutagens: { 庚: list }, brightness: { 左辅: Array(12).fill('庙') } });
-  astro.config({ dayDivide: 'current' });
+  astro.config({ dayDivide: 'current', yearDivide: undefined });
   const after = cast();
   expect([before, after].map((chart) => chart.star('天同').mutagen)).toEqual(['忌', '科']);
   expect([before, after].map((chart) => chart.star('左辅').brightness)).toEqual([undefined, '庙']);

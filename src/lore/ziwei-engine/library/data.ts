@@ -6,6 +6,7 @@ import {
   GAN_WUXING,
   hourPillarsFor,
   isYang,
+  type Stem,
   stemAt,
   stemOf,
   ZHI,
@@ -86,7 +87,7 @@ export const STARS_INFO = byKey(
 export const heavenlyStems = byKey(GAN, (stem) => ({
   yinYang: polarityOf(isYang(stem)),
   fiveElements: GAN_WUXING[stem],
-  ...(GAN_WUXING[stem] !== '土' && { crash: KEYS[stemAt(GAN.indexOf(stem) + 6)] }),
+  ...(GAN_WUXING[stem] !== '土' && { crash: KEYS[opposite(stem)] }),
   mutagen: keysOf(DEFAULT_CONFIG.mutagens[stem]),
 }));
 
@@ -128,6 +129,12 @@ function byKey<Named extends Name, Row>(
     KeyOf<Named>,
     Row
   >;
+}
+
+/** 甲 and 庚, 乙 and 辛, 丙 and 壬, 丁 and 癸. */
+function opposite(stem: Stem): Stem {
+  const index = GAN.indexOf(stem);
+  return stemAt(index < 4 ? index + 6 : index - 6);
 }
 
 function polarityOf(isYangKind: boolean): Polarity {

@@ -26,12 +26,13 @@ let school: School = {
 };
 
 /** Changes the rules for all charts that are cast from now on. Names may be in any language. */
-export function config(changed: Partial<School>): void {
+export function config({ mutagens, brightness, ...divisions }: Partial<School>): void {
+  const given = Object.entries(divisions).filter(([, value]) => value !== undefined);
   school = {
     ...school,
-    ...changed,
-    mutagens: { ...school.mutagens, ...translated(changed.mutagens, kot) },
-    brightness: { ...school.brightness, ...translated(changed.brightness, kot) },
+    ...Object.fromEntries(given),
+    mutagens: { ...school.mutagens, ...translated(mutagens, kot) },
+    brightness: { ...school.brightness, ...translated(brightness, kot) },
   };
 }
 

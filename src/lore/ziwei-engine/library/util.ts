@@ -1,4 +1,4 @@
-import type { Branch, Stem } from '@/daily/calendar/ganZhi';
+import { type Branch, type Stem, ZHI } from '@/daily/calendar/ganZhi';
 import { countedMonth, type GanZhiDate, momentAt, type TimeIndex } from '../moment';
 import { type MajorStar, MUTAGEN } from '../names';
 import * as ring from '../palaces/palaceRing';
@@ -52,8 +52,9 @@ export const mergeStars = (...lists: readonly PalaceStarLists[]): PalaceStarList
   ...ring.forPalaces((index) => lists.flatMap((stars) => stars[index] ?? [])),
 ];
 
-/** The palace that rules the first year of age of who was born in a branch's year. */
-export const getAgeIndex = (branch: string) => byBranch('小限', branchIn(branch));
+/** The palace that rules the first year of age of who was born in a branch's year; -1 for what is no branch. */
+export const getAgeIndex = (branch: string) =>
+  ZHI.includes(branchIn(branch)) ? byBranch('小限', branchIn(branch)) : -1;
 
 export const translateChineseDate = ({ yearly, monthly, daily, hourly }: GanZhiDate): string =>
   pillarsIn(currentLanguage(), [yearly, monthly, daily, hourly].join(' '));
