@@ -8,7 +8,7 @@ let lastReading: Promise<Settings> | undefined;
 
 /** Changes settings at once, and then in the store; says so when that fails. */
 export function changeSettings(changes: Partial<Settings>): void {
-  applySettings(withChanges(changes)).catch(() => {
+  applySettings(changes).catch(() => {
     const { title, message } = textsOf(FAILED);
     notify(title, message);
   });
@@ -16,17 +16,13 @@ export function changeSettings(changes: Partial<Settings>): void {
 
 /** The same for changes that the app makes by itself: a failure is passed over. */
 export function noteSettings(changes: Partial<Settings>): void {
-  applySettings(withChanges(changes)).catch(() => undefined);
+  applySettings(changes).catch(() => undefined);
 }
 
-/** Changes settings at once, and then in the store. Rejects when the store refuses. */
-export async function applySettings(change: (settings: Settings) => Settings): Promise<void> {
-  setApp(({ settings }) => ({ settings: change(settings) }));
-  needSettings();
-  await show(settingsRecord.change(change));
-}
-
-/** Throws until the settings have been read. A reaction repeats that, because it then also locks the app. */
+/**
+ * Throws until the settings have been read. That is left to the start and to a reaction, because the first
+ * reading also tells whether the app is locked.
+ */
 export function needSettings(): void {
   if (settingsRecord.trouble() === 'unread') throw new Error('the settings have not been read yet');
 }
@@ -34,6 +30,14 @@ export function needSettings(): void {
 /** Takes up what another window of the app has changed. */
 export async function readSettingsAgain(): Promise<void> {
   if (settingsRecord.trouble() !== 'unread') await show(settingsRecord.load());
+}
+
+/** Rejects when the store refuses. */
+async function applySettings(changes: Partial<Settings>): Promise<void> {
+  const change = (settings: Settings) => ({ ...settings, ...changes });
+  setApp(({ settings }) => ({ settings: change(settings) }));
+  needSettings();
+  await show(settingsRecord.change(change));
 }
 
 /** Shows what is stored, unless a later change is shown already. */
@@ -45,11 +49,6 @@ async function show(reading: Promise<Settings>): Promise<void> {
     if (JSON.stringify(stored) !== JSON.stringify(app().settings)) setApp({ settings: stored });
   }
 }
-
-const withChanges = (changes: Partial<Settings>) => (settings: Settings) => ({
-  ...settings,
-  ...changes,
-});
 
 const FAILED = {
   zh: {

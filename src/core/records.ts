@@ -4,9 +4,9 @@ import {
   type RecordChange,
   type StoredRecord,
 } from '@/platform/storage/storedRecord';
-import { applySettings, needSettings, readSettingsAgain } from './changeSettings';
+import { needSettings, readSettingsAgain } from './changeSettings';
 import { MAKE_ROOM } from './makeRoom';
-import { type Settings, settingsRecord } from './settings';
+import { settingsRecord } from './settings';
 import { app, type HeldRecord, setApp } from './state';
 import { textsOf } from './texts';
 
@@ -91,8 +91,7 @@ export async function noteRecord<T>(
   change: (value: T) => T,
 ): Promise<boolean> {
   try {
-    if (isSettings(record)) await applySettings(change as (settings: unknown) => Settings);
-    else hold(record, await record.change(change));
+    hold(record, await record.change(change));
     return true;
   } catch {
     return false;

@@ -2,6 +2,7 @@ import type { DateText } from '@/base/dates';
 import { shortDate } from '@/base/language/shortDate';
 import { prepareScript, toHant } from '@/base/script/script';
 import { turns } from '@/base/turns';
+import { needSettings } from '@/core/changeSettings';
 import { changeRecord } from '@/core/records';
 import { settingsRecord } from '@/core/settings';
 import { textsOf, wantsTraditional } from '@/core/texts';
@@ -116,8 +117,7 @@ async function planNow(): Promise<ReminderPlan> {
     readStored(eventList),
     readStored(notesRecord),
   ]);
-  // The first reading of the settings also tells whether the app is locked, so it isn't done here.
-  if (settingsRecord.trouble() === 'unread') throw new Error('the settings have not been read yet');
+  needSettings();
   const settings = await readStored(settingsRecord);
   const plan = planAll({ anniversaries, events, notes, settings }, new Date());
   if (!wantsTraditional(settings)) return plan;
