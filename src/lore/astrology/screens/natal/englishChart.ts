@@ -1,3 +1,4 @@
+import { capitalized } from '@/base/language/capitalized';
 import { nameIn } from '@/daily/calendar/englishNames';
 import type { AspectHit } from '../../chart/aspects';
 import { BODIES, type BodyId } from '../../chart/bodies';
@@ -77,8 +78,7 @@ export const houseTheme = (theme: string): string => HOUSES[theme as HouseTheme]
 
 /** "Thoughts and tastes" */
 export function aspectMeaning({ aId, bId }: AspectHit): string {
-  const text = [...new Set([aId, bId])].map((id) => BODY_TEXTS[id].word).join(' and ');
-  return text.charAt(0).toUpperCase() + text.slice(1);
+  return capitalized([...new Set([aId, bId])].map((id) => BODY_TEXTS[id].word).join(' and '));
 }
 
 export const patternName = ({ id }: AspectPattern): string => PATTERNS[id].name;
