@@ -1,7 +1,7 @@
 import { describe, expect, it, test } from 'vitest';
 import { type Anniversary, normalizeAnniversary } from '@/daily/birthdays/anniversary';
 import { hehunPayload, hehunReading } from './history';
-import { comparePair, firstPair, isSamePerson, type Pair } from './pair';
+import { comparePair, firstPair, isSamePerson, offeredTo, type Pair } from './pair';
 
 const HOME = { longitude: 120, utcOffset: 8 };
 
@@ -29,6 +29,15 @@ it.each([
 ])('only one of the two is filled in: %s', (_, id, selfId, names) => {
   const pair = firstPair([ming, lan], id, { ...HOME, selfId });
   expect(pair.map(({ name }) => name)).toEqual(names);
+});
+
+it('somebody is offered those of their own age first, and not themselves', () => {
+  const grandmother = { ...birthday('姥姥', 'female'), startYear: 1936 };
+  const mother = { ...birthday('妈妈', 'female'), startYear: 1962 };
+  const people = [ming, grandmother, mother, lan];
+  const [chosen, nobody] = firstPair(people, ming.id, HOME);
+  expect(offeredTo(chosen, people)).toEqual([lan, mother, grandmother, ming]);
+  expect(offeredTo(nobody, people)).toEqual(people);
 });
 
 describe('the same person on both sides', () => {

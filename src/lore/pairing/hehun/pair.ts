@@ -46,6 +46,19 @@ export function firstPair(
   return [personFor('male'), personFor('female')];
 }
 
+/** Whom somebody can be compared with: the nearest in age first, and last the person themselves. */
+export function offeredTo(
+  { id, date }: ChosenPerson,
+  people: readonly Anniversary[],
+): readonly Anniversary[] {
+  if (!id) return people;
+  const yearsApart = (other: Anniversary) =>
+    other.id === id
+      ? Number.POSITIVE_INFINITY
+      : Math.abs((other.startYear ?? 0) - Number.parseInt(date, 10));
+  return [...people].sort((one, other) => yearsApart(one) - yearsApart(other));
+}
+
 /** Somebody with a saved birthday, who keeps their own gender on either side. Null without a year. */
 export function personOf(
   record: Anniversary,

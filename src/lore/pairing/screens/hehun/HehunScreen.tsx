@@ -12,7 +12,7 @@ import { Text } from '@/ui/text/Text';
 import { useResponsive } from '@/ui/theme/responsive';
 import { useTheme } from '@/ui/theme/theme';
 import type { HehunRecord } from '../../hehun/history';
-import { firstPair, isSamePerson, type Pair } from '../../hehun/pair';
+import { firstPair, isSamePerson, offeredTo, type Pair } from '../../hehun/pair';
 import { sideNamesOf } from '../../hehun/sides';
 import { Comparison } from './Comparison';
 import { TEXTS } from './hehunTexts';
@@ -38,6 +38,8 @@ export function HehunScreen({ today, settings, anniversaries, page }: HehunScree
   const [pair, setPair] = useState<Pair>(() =>
     record ? [record.payload.a, record.payload.b] : firstPair(people, id, settings),
   );
+  // The rows of people keep the order that they have at first, whoever is chosen.
+  const [[first, second]] = useState(pair);
   const [stage, setStage] = useState<Stage>(record ? 'opened' : 'choosing');
   // What the forms begin with is nobody's birth until something is changed in it.
   const [blanks] = useState(() => (record ? [] : pair.filter((person) => !person.id)));
@@ -66,7 +68,7 @@ export function HehunScreen({ today, settings, anniversaries, page }: HehunScree
     setPair(changed);
     setStage('choosing');
   };
-  const shared = { today, settings, people };
+  const shared = { today, settings };
   const side = wide && { flex: 1, minWidth: 0 };
   return (
     <ScreenScroll key="people" wide>
@@ -76,6 +78,7 @@ export function HehunScreen({ today, settings, anniversaries, page }: HehunScree
             {...shared}
             title={t.side(one, 0)}
             side="male"
+            people={offeredTo(second, people)}
             person={a}
             onChange={(person) => change([person, b])}
           />
@@ -85,6 +88,7 @@ export function HehunScreen({ today, settings, anniversaries, page }: HehunScree
             {...shared}
             title={t.side(other, 1)}
             side="female"
+            people={offeredTo(first, people)}
             person={b}
             onChange={(person) => change([a, person])}
           />
