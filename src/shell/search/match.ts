@@ -1,4 +1,3 @@
-import type { DateText } from '@/base/dates';
 import { toHansChars } from '@/base/script/simplified';
 
 /** Characters that people write for one another. */
@@ -102,30 +101,3 @@ const WORD_ENDS = /^(?:s|t|ed|ing)?(?![a-z])/;
 const WHOLE = [LATIN, /^[一二三四五六七八九十廿双]/];
 /** Stands for a word that has been found. */
 const KNOWN = '■';
-
-/** Works something out about a record once a day, not at each key. */
-export function onceADay<Item extends object, Made>(
-  make: (item: Item, today: DateText) => Made,
-): (item: Item, today: DateText) => Made {
-  let day: DateText | undefined;
-  let made = new WeakMap<Item, { value: Made }>();
-  return (item, today) => {
-    if (day !== today) made = new WeakMap();
-    day = today;
-    const known = made.get(item) ?? { value: make(item, today) };
-    made.set(item, known);
-    return known.value;
-  };
-}
-
-/** Works something out from a list once, and again only for another list. */
-export function forEachList<Item extends object, Made>(
-  make: (list: readonly Item[]) => Made,
-): (list: readonly Item[]) => Made {
-  const made = new WeakMap<readonly Item[], Made>();
-  return (list) => {
-    const known = made.get(list) ?? make(list);
-    made.set(list, known);
-    return known;
-  };
-}

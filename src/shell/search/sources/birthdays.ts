@@ -1,19 +1,21 @@
-import type { DateText } from '@/base/dates';
 import { daysToGo } from '@/base/language/inDays';
 import { open } from '@/core/navigation';
 import { type Anniversary, labelOf } from '@/daily/birthdays/anniversary';
 import { nextAnniversary } from '@/daily/birthdays/nextAnniversary';
 import { birthDetail } from '@/daily/birthdays/screens/detail/screen';
-import { forEachList, normalize, onceADay, scoreText } from '../match';
+import { normalize, scoreText } from '../match';
+import { onceADay, onceForEach } from '../once';
 import { joined, nextFirst, type Search } from '../result';
 
-const indexOf = forEachList((records: readonly Anniversary[]) =>
+const indexOf = onceForEach((records: readonly Anniversary[]) =>
   records.map((record) => ({
     record,
     names: [record.name, labelOf(record), labelOf(record, 'en')].map(normalize),
   })),
 );
-const nextOf = onceADay((record: Anniversary, today: DateText) => nextAnniversary(record, today));
+const nextDatesOn = onceADay((today) =>
+  onceForEach((record: Anniversary) => nextAnniversary(record, today)),
+);
 
 /** What people add to a name, as in 妈妈的生日 and 豆豆几岁; the page of a birth tells it all. */
 const ADDED = ['生日', '几岁', '多大', '属什么', 'birthday'];
@@ -24,7 +26,7 @@ export const searchBirthdays: Search = ({ text, today, lang, anniversaries }) =>
     .map(({ record, names }) => ({ record, score: scoreText(text, names, ADDED) }))
     .filter(({ score }) => score >= 60)
     .map(({ record, score }) => {
-      const next = nextOf(record, today);
+      const next = nextDatesOn(today)(record);
       return { record, score, next, date: next?.date ?? '' };
     })
     .sort(nextFirst(today))

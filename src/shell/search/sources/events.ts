@@ -2,26 +2,30 @@ import type { DateText } from '@/base/dates';
 import { openCalendarAt } from '@/core/navigation';
 import type { Event } from '@/daily/events/event';
 import { nextOccurrence } from '@/daily/events/recurrence';
-import { forEachList, normalize, onceADay, scoreText } from '../match';
+import { normalize, scoreText } from '../match';
+import { onceADay, onceForEach } from '../once';
 import { nextFirst, type Search } from '../result';
 
-const indexOf = forEachList((events: readonly Event[]) =>
+const indexOf = onceForEach((events: readonly Event[]) =>
   events.map((event) => ({ event, names: [event.title, event.note ?? ''].map(normalize) })),
 );
 
 /** The next day of an event, or its own one when it is over. */
-const dateOf = onceADay((event: Event, today: DateText): DateText => {
-  const isSeries = event.repeat !== 'none';
-  return (isSeries && nextOccurrence(event, today)?.date) || event.date;
-});
+const datesOn = onceADay((today) =>
+  onceForEach((event: Event) => {
+    const isSeries = event.repeat !== 'none';
+    return (isSeries && nextOccurrence(event, today)?.date) || event.date;
+  }),
+);
 
 /** All that fit, the next one first; each leads to its next day. */
 export const searchEvents: Search = ({ text, today, events }) => {
+  const dateOf = datesOn(today);
   const found: { event: Event; score: number; date: DateText }[] = [];
   // Thousands are looked at for each key, so nothing is made for those that don't fit.
   for (const { event, names } of indexOf(events)) {
     const score = scoreText(text, names);
-    if (score > 0) found.push({ event, score, date: dateOf(event, today) });
+    if (score > 0) found.push({ event, score, date: dateOf(event) });
   }
   return found
     .sort(nextFirst(today))

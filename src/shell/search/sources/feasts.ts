@@ -1,4 +1,4 @@
-import { addDays, type DateText, daysBetween } from '@/base/dates';
+import { addDays, daysBetween } from '@/base/dates';
 import { daysToGo } from '@/base/language/inDays';
 import { openCalendarAt } from '@/core/navigation';
 import {
@@ -8,6 +8,7 @@ import {
   faithOfDay,
 } from '@/daily/calendar/festivals/faithDays';
 import { normalize, scoreText } from '../match';
+import { onceADay } from '../once';
 import { joined, lunarText, MOST, nextFirst, type Search } from '../result';
 
 const HORIZON = 400;
@@ -20,8 +21,6 @@ const indexed = faithNames().map((name) => ({
     normalize,
   ),
 }));
-
-let coming: { from: DateText; dates: ReadonlyMap<string, FaithDay> } | undefined;
 
 /** Buddhist and Taoist feasts: the one that is called exactly so, or else the next one. */
 export const searchFeasts: Search = ({ text, today, lang }) => {
@@ -57,16 +56,14 @@ function scoreFeast(text: string, names: readonly string[]): number {
   return score >= 90 ? score : score >= 60 ? IN_PART : 0;
 }
 
-/** When each feast comes next: reckoned once a day, not at each key. */
-function comingFeasts(from: DateText): ReadonlyMap<string, FaithDay> {
-  if (coming?.from === from) return coming.dates;
+/** When each feast comes next. */
+const comingFeasts = onceADay((today) => {
   const dates = new Map<string, FaithDay>();
   for (let ahead = 0; ahead < HORIZON; ahead += 1) {
-    const day = faithOfDay(addDays(from, ahead));
+    const day = faithOfDay(addDays(today, ahead));
     for (const name of [...day.buddhist, ...day.taoist]) {
       if (!dates.has(name)) dates.set(name, day);
     }
   }
-  coming = { from, dates };
   return dates;
-}
+});

@@ -1,4 +1,4 @@
-import { type DateText, daysBetween } from '@/base/dates';
+import { daysBetween } from '@/base/dates';
 import { daysToGo } from '@/base/language/inDays';
 import { open } from '@/core/navigation';
 import { nameIn } from '@/daily/calendar/englishNames';
@@ -9,7 +9,8 @@ import {
   resolveName,
 } from '@/daily/calendar/festivals/festivals';
 import { festival } from '@/daily/calendar/screens/festival/screen';
-import { normalize, onceADay, scoreText } from '../match';
+import { normalize, scoreText } from '../match';
+import { onceADay, onceForEach } from '../once';
 import { joined, MOST, nextFirst, type Search } from '../result';
 
 /** What people add when they ask for a festival. */
@@ -43,8 +44,8 @@ const indexed = festivalNames().map((name) => {
   };
 });
 
-const nextOf = onceADay(({ name }: { name: string }, today: DateText) =>
-  nextOccurrence(name, today),
+const nextDatesOn = onceADay((today) =>
+  onceForEach(({ name }: { name: string }) => nextOccurrence(name, today)),
 );
 
 /** Festivals and solar terms, by name or day; first the one that is called exactly so, then the next one. */
@@ -58,7 +59,7 @@ export const searchFestivals: Search = ({ text, today, lang }) => {
     })
     .filter(({ score }) => score >= 40)
     .map(({ entry, score }) => {
-      const next = nextOf(entry, today);
+      const next = nextDatesOn(today)(entry);
       return { name: entry.name, score, next, date: next ?? '' };
     })
     .sort(nextFirst(today));

@@ -1,4 +1,4 @@
-import { type DateText, parseDate } from '@/base/dates';
+import { parseDate } from '@/base/dates';
 import { counted } from '@/base/language/counted';
 import { daysToGo } from '@/base/language/inDays';
 import { open } from '@/core/navigation';
@@ -7,6 +7,7 @@ import { festivalInfo } from '@/daily/calendar/festivals/festivals';
 import { holidayPlan, type PlannedHoliday } from '@/daily/calendar/festivals/holidayPlan';
 import { holidays } from '@/daily/calendar/screens/holidays/tool';
 import { normalize, scoreText } from '../match';
+import { onceADay } from '../once';
 import { byScore, joined, type Search } from '../result';
 
 const MOST_HOLIDAYS = 2;
@@ -20,8 +21,6 @@ const ASKING = [
 interface Coming extends PlannedHoliday {
   names: readonly string[];
 }
-
-let coming: { from: DateText; holidays: readonly Coming[] } | undefined;
 
 export const searchHolidays: Search = ({ text, today, lang }) => {
   const asksForAll = scoreText(text, ASKING) > 80;
@@ -48,19 +47,18 @@ export const searchHolidays: Search = ({ text, today, lang }) => {
   }));
 };
 
-/** The next of each holiday: planned once a day, not at each key. */
-function comingHolidays(from: DateText): readonly Coming[] {
-  if (coming?.from === from) return coming.holidays;
-  const { year } = parseDate(from);
-  const holidays = [year, year + 1]
-    // Without the leave plans, which take longest and aren't shown here.
-    .flatMap((each) => holidayPlan(each, from, { maxLeave: 0 }).holidays)
-    .filter(({ status }) => status !== 'past')
-    .filter(({ name }, index, all) => all.findIndex((holiday) => holiday.name === name) === index)
-    .map((holiday) => ({ ...holiday, names: namesOf(holiday.name).map(normalize) }));
-  coming = { from, holidays };
-  return holidays;
-}
+/** The next of each holiday. */
+const comingHolidays = onceADay((today): Coming[] => {
+  const { year } = parseDate(today);
+  return (
+    [year, year + 1]
+      // Without the leave plans, which take longest and aren't shown here.
+      .flatMap((each) => holidayPlan(each, today, { maxLeave: 0 }).holidays)
+      .filter(({ status }) => status !== 'past')
+      .filter(({ name }, index, all) => all.findIndex((holiday) => holiday.name === name) === index)
+      .map((holiday) => ({ ...holiday, names: namesOf(holiday.name).map(normalize) }))
+  );
+});
 
 /** Two holidays may share a break. */
 function namesOf(name: string): string[] {
