@@ -8,6 +8,7 @@ import {
   SPOUSE_PALACE_RELATIONS,
   SPOUSE_PALACE_TEXT,
   SPOUSE_STAR_TEXT,
+  WHOSE_PALACE,
 } from '../texts/relationship';
 import { listed } from '../words';
 
@@ -35,7 +36,7 @@ export function relationship(facts: ChartFacts): ReadingParagraph[] {
 function ofPalace({ natal: { day }, partner, told }: ChartFacts): ReadingParagraph {
   const { gan, shiShen } = partner;
   return {
-    text: `夫妻宫坐${shiShen}。${told(SPOUSE_PALACE_TEXT[shiShen])}`,
+    text: `夫妻宫坐${shiShen}${told(WHOSE_PALACE)}。${told(SPOUSE_PALACE_TEXT[shiShen])}`,
     basis: `日支（夫妻宫）${day.zhi}，本气${gan}为日主${day.gan}的${shiShen}`,
   };
 }

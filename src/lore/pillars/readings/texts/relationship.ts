@@ -2,6 +2,9 @@ import type { Told } from '../../ages';
 import type { StarName } from '../../stars';
 import type { TenGod } from '../../tenGods';
 
+/** Many of the old have outlived their partner. */
+export const WHOSE_PALACE: Told = { grown: '', old: '，如今陪着的、从前陪过的都算' };
+
 /** The partner that each ten god describes in the place of the spouse. */
 export const SPOUSE_PALACE_TEXT: Record<TenGod, Told> = {
   比肩: {
