@@ -1,4 +1,4 @@
-import { type Branch, branchOf, type StemBranch } from '@/daily/calendar/ganZhi';
+import { branchOf, type StemBranch } from '@/daily/calendar/ganZhi';
 import { animalOf } from '@/daily/calendar/zodiac';
 import * as engine from '../astro';
 import type { Birth, FunctionalAstrolabe } from '../astrolabe';
@@ -7,7 +7,15 @@ import { momentAt, namesOfDay, type TimeIndex } from '../moment';
 import { fixIndex, palaceOn } from '../palaces/palaceRing';
 import * as rules from '../palaces/palaceRules';
 import { readDate, solarDateFrom } from './dates';
-import { chineseOf, currentLanguage, kot, type Language, setLanguage, shownIn } from './language';
+import {
+  branchIn,
+  currentLanguage,
+  kot,
+  type Language,
+  setLanguage,
+  shown,
+  stemIn,
+} from './language';
 import { engineConfig, type School, config as setConfig } from './school';
 import { behind, type Seen, seenIn } from './view';
 
@@ -126,7 +134,7 @@ export function castFor(
 }
 
 function rearrangedFrom(chart: FunctionalAstrolabe, { earthlyBranch }: From): FunctionalAstrolabe {
-  const index = palaceOn(chineseOf(earthlyBranch, 'Earthly') as Branch);
+  const index = palaceOn(branchIn(earthlyBranch));
   return engine.rearrangeAstrolable({ astrolable: chart, from: chart.palaces[index] });
 }
 
@@ -144,7 +152,7 @@ export function getSoulAndBody(birth: BirthRecord) {
 
 /** The class that the stem and the branch of a life palace give. */
 export function getFiveElementsClass(stem: string, branch: string): string {
-  const pair = `${chineseOf(stem, 'Heavenly')}${chineseOf(branch, 'Earthly')}` as StemBranch;
+  const pair = `${stemIn(stem)}${branchIn(branch)}` as StemBranch;
   return shown(rules.getFiveElementsClass(pair));
 }
 
@@ -210,5 +218,3 @@ export function getMajorStarByLunarDate(
   const solarDate = solarDateFrom(lunarDate, isLeapMonth);
   return getMajorStarBySolarDate(solarDate, timeIndex, fixLeap, language);
 }
-
-const shown = (text: string) => shownIn(currentLanguage(), text);

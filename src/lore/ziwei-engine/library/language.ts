@@ -1,4 +1,5 @@
 import { toTraditional } from '@/base/script/traditional';
+import type { Branch, Stem } from '@/daily/calendar/ganZhi';
 import { isName, KEYS, type Key, NAMES, type Name, nameOf } from './keys';
 import { englishOf } from './names/english';
 import { JAPANESE } from './names/japanese';
@@ -57,9 +58,16 @@ export function kot(text: string, hint = ''): string {
 /** The Chinese name, by which the engine knows a thing, of a name in any language or a key. */
 export const chineseOf = (text: string, hint?: string): string => nameOf(kot(text, hint)) ?? text;
 
+/** The stem and the branch of that name. Other things can be called so, too. */
+export const stemIn = (text: string) => chineseOf(text, 'Heavenly') as Stem;
+export const branchIn = (text: string) => chineseOf(text, 'Earthly') as Branch;
+
 /** A text of the engine in another language; what is no name stays as it is. */
 export const shownIn = (language: Language, text: string): string =>
   isName(text) ? NAME_IN[language](text) : text;
+
+/** The same in the present language. */
+export const shown = (text: string): string => shownIn(current, text);
 
 function allTexts(): Map<string, Key[]> {
   const keys = new Map<string, Key[]>();

@@ -1,4 +1,4 @@
-import { type Branch, branchOf, SIXTY, type Stem, type StemBranch } from '@/daily/calendar/ganZhi';
+import { branchOf, SIXTY, type StemBranch } from '@/daily/calendar/ganZhi';
 import type { FunctionalAstrolabe } from '../astrolabe';
 import type { TimeIndex } from '../moment';
 import type { FiveElementsClass } from '../names';
@@ -16,7 +16,7 @@ import {
   type StarBasis,
 } from '../stars/starPlaces';
 import { type BirthRecord, castFor } from './astro';
-import { chineseOf, currentLanguage, kot, shownIn } from './language';
+import { branchIn, chineseOf, currentLanguage, kot, shown, stemIn } from './language';
 import { getConfig } from './school';
 import { type Seen, seenIn } from './view';
 
@@ -224,7 +224,7 @@ function starsOf(
 }
 
 function cycleOf(birth: BirthRecord, cycle: keyof FunctionalPalace & `${string}12`): string[] {
-  return castFor(birth).palaces.map((palace) => shownIn(currentLanguage(), palace[cycle]));
+  return castFor(birth).palaces.map((palace) => shown(palace[cycle]));
 }
 
 const seen = (star: FunctionalStar) => seenIn(currentLanguage(), star);
@@ -242,9 +242,6 @@ function named<Field extends string>(
     Object.entries<string>(stars).map(([field, star]) => [field, places[star]]),
   ) as Places<Field>;
 }
-
-const stemIn = (text: string) => chineseOf(text, 'Heavenly') as Stem;
-const branchIn = (text: string) => chineseOf(text, 'Earthly') as Branch;
 
 /** Some year of a branch. */
 const yearOn = (branch: string): StemBranch =>

@@ -1,10 +1,10 @@
-import { type Branch, type Stem, ZHI } from '@/daily/calendar/ganZhi';
+import { ZHI } from '@/daily/calendar/ganZhi';
 import { countedMonth, type GanZhiDate, momentAt, type TimeIndex } from '../moment';
 import { type MajorStar, MUTAGEN } from '../names';
 import * as ring from '../palaces/palaceRing';
 import { byBranch } from '../stars/placeTables';
 import { readDate } from './dates';
-import { chineseOf, currentLanguage, shownIn } from './language';
+import { branchIn, chineseOf, currentLanguage, shown, stemIn } from './language';
 import { engineConfig } from './school';
 import type { PalaceStarLists } from './star';
 import { pillarsIn } from './view';
@@ -59,6 +59,4 @@ export const getAgeIndex = (branch: string) =>
 export const translateChineseDate = ({ yearly, monthly, daily, hourly }: GanZhiDate): string =>
   pillarsIn(currentLanguage(), [yearly, monthly, daily, hourly].join(' '));
 
-const mutagensOf = (stem: string) => engineConfig().mutagens[chineseOf(stem, 'Heavenly') as Stem];
-const branchIn = (text: string) => chineseOf(text, 'Earthly') as Branch;
-const shown = (text: string) => shownIn(currentLanguage(), text);
+const mutagensOf = (stem: string) => engineConfig().mutagens[stemIn(stem)];

@@ -105,25 +105,24 @@ const no = () => false;
 const refuse = (message: string) => () => {
   throw new RangeError(message);
 };
+const noSurrounded = refuse('indexOrName is inccorrect.');
 
 /** What is answered about a name that no palace has. */
 const NO_PALACE = new Map<unknown, () => unknown>([
-  ...[chart.palace, horoscope.palace, horoscope.surroundPalaces].map(
-    (method) => [method, nothing] as const,
-  ),
-  ...[palace.fliesTo, palace.fliesOneOfTo, palace.notFlyTo].map((method) => [method, no] as const),
-  ...[
-    horoscope.hasHoroscopeStars,
-    horoscope.notHaveHoroscopeStars,
-    horoscope.hasOneOfHoroscopeStars,
-    horoscope.hasHoroscopeMutagen,
-  ].map((method) => [method, no] as const),
-  ...[
-    chart.surroundedPalaces,
-    chart.isSurrounded,
-    chart.isSurroundedOneOf,
-    chart.notSurrounded,
-  ].map((method) => [method, refuse('indexOrName is inccorrect.')] as const),
+  [chart.palace, nothing],
+  [horoscope.palace, nothing],
+  [horoscope.surroundPalaces, nothing],
+  [palace.fliesTo, no],
+  [palace.fliesOneOfTo, no],
+  [palace.notFlyTo, no],
+  [horoscope.hasHoroscopeStars, no],
+  [horoscope.notHaveHoroscopeStars, no],
+  [horoscope.hasOneOfHoroscopeStars, no],
+  [horoscope.hasHoroscopeMutagen, no],
+  [chart.surroundedPalaces, noSurrounded],
+  [chart.isSurrounded, noSurrounded],
+  [chart.isSurroundedOneOf, noSurrounded],
+  [chart.notSurrounded, noSurrounded],
   [chart.flankingPalaces, refuse('invalid palace index or name.')],
 ]);
 
