@@ -8,7 +8,9 @@ import {
   solarBirthOf,
 } from '@/daily/birthdays/birth/birth';
 import { zodiacOf } from '@/daily/calendar/zodiac';
-import { buildFortune, themeFor } from './fortune/fortune';
+import { stageOn, toldAt } from './ages';
+import { buildFortune } from './fortune/fortune';
+import { CHINESE } from './fortune/texts/chinese';
 import { dayPillar, godsOf } from './luck';
 import { natal } from './natal';
 import { type TaiSui, taiSuiOf } from './readings/taiSui';
@@ -37,7 +39,7 @@ export function personalDay(
   const { shiShen } = godsOf(dayPillar(today), chart.day.gan);
   return {
     shiShen,
-    theme: themeFor(chart, today, shiShen),
+    theme: toldAt(stageOn(chart, today), CHINESE.advice[shiShen].theme),
     score: buildFortune(chart, 'day', today)?.score ?? null,
     offences: taiSuiOf(animalBranchOf(input), zodiacOf(today).branch),
   };

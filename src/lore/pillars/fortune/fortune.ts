@@ -7,7 +7,7 @@ import { type LifeStage, stageOn, toldAt } from '../ages';
 import { godsOf, type LuckStep, luckDetail, luckStepIn } from '../luck';
 import type { NatalPillars } from '../natal';
 import { assessDayMasterStrength, type DayMasterStrength } from '../strength';
-import { GROUPS, groupElement, type TenGod, type TenGodGroup } from '../tenGods';
+import { GROUPS, groupElement, type TenGodGroup } from '../tenGods';
 import { clashesOf, type Dimension, meanOf, type Person, type Scores, scoresOf } from './scores';
 import { CHINESE } from './texts/chinese';
 import { ENGLISH } from './texts/english';
@@ -51,6 +51,7 @@ export function buildFortune(
   const { pillar, scores, from } = reckon({ chart, strength }, period, date, luck);
   const { shiShen } = godsOf(pillar, chart.day.gan);
   const stage = stageOn(chart, date);
+  const { theme, action } = t.advice[shiShen];
   const keys = PARTS[stage];
   const { highest, lowest } = extremesOf(scores, keys);
   const [best, worst] = [t.parts[highest], t.parts[lowest]];
@@ -60,24 +61,14 @@ export function buildFortune(
     ...scores,
     ganzhiLabel: pillar,
     parts: keys.map((key) => ({ key, name: t.parts[key].name })),
-    focus: t.focus(period, pillar, shiShen, themeFor(chart, date, shiShen, lang)),
+    focus: t.focus(period, pillar, shiShen, toldAt(stage, theme)),
     opportunity: t.best(best.name, scores[highest], toldAt(stage, best.best)),
     caution: clashing
       ? t.clash(branchOf(pillar), clashing)
       : t.worst(worst.name, scores[lowest], toldAt(stage, worst.worst)),
-    action: t.action(toldAt(stage, t.advice[shiShen].action)),
+    action: t.action(toldAt(stage, action)),
     basis: t.basis({ period, luck, ...from, dayGan: chart.day.gan, strength }),
   };
-}
-
-/** What a period under a ten god is about for somebody of the person's age. */
-export function themeFor(
-  chart: NatalPillars,
-  date: DateText,
-  god: TenGod,
-  lang: Lang = 'zh',
-): string {
-  return toldAt(stageOn(chart, date), TEXTS[lang].advice[god].theme);
 }
 
 function extremesOf(
