@@ -1,4 +1,5 @@
 import { type DateText, parseDate } from '@/base/dates';
+import type { BirthdayProfile } from '@/daily/birthdays/birth/profile';
 import { lunarMoment } from '@/daily/calendar/lunarLibrary';
 import type { NatalPillars } from './natal';
 
@@ -27,6 +28,10 @@ export function stageAt(nominalAge: number): LifeStage {
   if (nominalAge <= LAST_YOUNG_AGE) return 'young';
   return nominalAge < FIRST_OLD_AGE ? 'grown' : 'old';
 }
+
+/** That of whose birthday it is, today. Who was born in an unknown year is taken for grown. */
+export const stageOf = ({ age }: Pick<BirthdayProfile, 'age'>): LifeStage =>
+  age ? stageAt(age.nominal) : 'grown';
 
 /**
  * How old one is at the end of a Gregorian year, as the Chinese count: a year old at birth, and a year older

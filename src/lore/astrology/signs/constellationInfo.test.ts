@@ -19,11 +19,14 @@ it('names the ruler of old beside the one found later', () => {
   expect(constellationInfo('天蝎')?.ruler).toBe('冥王星（现代）/ 火星（传统）');
 });
 
-it.each([4, 80])('at %i, a portrait leaves love and work to others', (age) => {
-  for (const sign of allConstellations()) {
-    const portrait = portraitAt(age, sign);
-    expect(portrait).not.toHaveProperty('love');
-    expect(portrait).not.toHaveProperty('work');
-    expect(portrait.personality === portraitAt(30, sign).personality).toBe(age > 15);
-  }
-});
+it.each(['child', 'old'] as const)(
+  'the portrait of the %s leaves love and work to others',
+  (stage) => {
+    for (const sign of allConstellations()) {
+      const portrait = portraitAt(stage, sign);
+      expect(portrait).not.toHaveProperty('love');
+      expect(portrait).not.toHaveProperty('work');
+      expect(portrait.personality === portraitAt('grown', sign).personality).toBe(stage === 'old');
+    }
+  },
+);

@@ -1,4 +1,4 @@
-import { stageAt, type Told, toldAt } from '@/lore/pillars/ages';
+import { type LifeStage, type Told, toldAt } from '@/lore/pillars/ages';
 
 /** How a tradition pictures those born under a sign, be it of the Western zodiac or an animal's. */
 export interface Portrait {
@@ -10,9 +10,8 @@ export interface Portrait {
   friendship?: string;
 }
 
-/** The rest of a portrait, and what somebody of that age can find themselves in. */
-export function portraitAt<Texts extends Portrait>(nominalAge: number | undefined, texts: Texts) {
-  const stage = nominalAge === undefined ? 'grown' : stageAt(nominalAge);
+/** The rest of a portrait, and what somebody at that stage of life can find themselves in. */
+export function portraitAt<Texts extends Portrait>(stage: LifeStage, texts: Texts) {
   const { personality, strengths, blindSpots, love, work, friendship, ...rest } = texts;
   const all = { ...rest, personality: toldAt(stage, personality) };
   if (stage === 'child') return all;

@@ -3,7 +3,7 @@ import { birthMomentOf, chartInputOf } from '@/daily/birthdays/birth/birth';
 import { IncompleteTile } from '@/daily/birthdays/screens/detail/BirthTile';
 import type { BirthSectionProps } from '@/daily/birthdays/screens/detail/birthSections';
 import { boneWeight } from '@/lore/lots/bones/boneWeight';
-import { stageAt } from '@/lore/pillars/ages';
+import { stageOf } from '@/lore/pillars/ages';
 import { Fold } from '@/ui/cards/Fold';
 import { useTexts } from '@/ui/text/contexts';
 import { useTheme } from '@/ui/theme/theme';
@@ -28,10 +28,9 @@ export function BoneSection({ record, home, profile }: BirthSectionProps) {
       />
     );
   }
-  const isChild = profile.age !== null && stageAt(profile.age.nominal) === 'child';
   return (
     <View style={[styles.card, { paddingVertical: 0 }]} testID="birth-bone">
-      <Fold title={t.title} defaultOpen={!isChild}>
+      <Fold title={t.title} defaultOpen={stageOf(profile) !== 'child'}>
         <Weights weight={weight} />
       </Fold>
     </View>
