@@ -65,7 +65,7 @@ export const allHexagrams = (): Hexagram[] => [...HEXAGRAMS.values()];
 
 /** By the full name or the short one: 水雷屯 or 屯. */
 export function byName(name: string): Hexagram | undefined {
-  return [...HEXAGRAMS.values()].find((each) => each.name === name || each.short === name);
+  return allHexagrams().find((each) => each.name === name || each.short === name);
 }
 
 export function byTrigrams(upper: TrigramName, lower: TrigramName): Hexagram {

@@ -48,27 +48,36 @@ const HOUSES: Readonly<Record<HouseTheme | YearTheme, string>> = {
   做成的事和名声: 'what you have achieved, and your reputation',
 };
 
-const PATTERNS: Readonly<Record<AspectPattern['id'], { name: string; meaning: string }>> = {
+interface PatternText {
+  name: string;
+  /** With the name of the body at which the figure points, if it points at one. */
+  meaning: (apex: string) => string;
+}
+
+const PATTERNS: Readonly<Record<AspectPattern['id'], PatternText>> = {
   grand_trine: {
     name: 'Grand trine',
-    meaning: 'Each is a trine from the next: the three go together, and it takes little effort.',
+    meaning: () =>
+      'Each is a trine from the next: the three go together, and it takes little effort.',
   },
   t_square: {
     name: 'T-square',
-    meaning: 'Two in opposition, both square to a third: that one is the hardest, and the drive.',
+    meaning: (apex) =>
+      `Two in opposition, both square to ${apex}: that one is the hardest, and the drive.`,
   },
   grand_cross: {
     name: 'Grand cross',
-    meaning: 'Two oppositions, square to each other: much to look after, and much drive.',
+    meaning: () => 'Two oppositions, square to each other: much to look after, and much drive.',
   },
   mystic_rectangle: {
     name: 'Mystic rectangle',
-    meaning:
+    meaning: () =>
       'Two oppositions, joined by trines and sextiles: views differ, but there is a way out.',
   },
   yod: {
     name: 'Yod',
-    meaning: 'Two in sextile point at a third, 150° away: something there always wants adjusting.',
+    meaning: (apex) =>
+      `Two in sextile point at ${apex}, 150° away: something there always wants adjusting.`,
   },
 };
 
@@ -83,11 +92,8 @@ export function aspectMeaning({ aId, bId }: AspectHit): string {
 
 export const patternName = ({ id }: AspectPattern): string => PATTERNS[id].name;
 
-/** The body at which a figure points is named. */
-export function patternMeaning({ id, apex }: AspectPattern): string {
-  const { meaning } = PATTERNS[id];
-  return apex ? meaning.replace('a third', bodyName(apex)) : meaning;
-}
+export const patternMeaning = ({ id, apex = '' }: AspectPattern): string =>
+  PATTERNS[id].meaning(bodyName(apex));
 
 /** 太阳 is the Sun. */
 export const bodyName = (zh: string): string => BODIES.find((body) => body.zh === zh)?.id ?? zh;

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import type { Page } from '@/core/screen';
 import { lateBook } from '@/lore/divination/bookOfChanges/lateBook';
 import { byName } from '@/lore/divination/hexagrams';
+import { valuesOf } from '@/lore/divination/lineValues';
 import { ScreenScroll } from '@/ui/page/ScreenScroll';
 import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
@@ -27,7 +28,7 @@ export function HexagramScreen({ page }: HexagramScreenProps) {
   return (
     <ScreenScroll testID="screen-hexagram">
       <View style={styles.cards}>
-        <HexagramLines values={[...hexagram.lines].map((line) => (line === '1' ? 7 : 8))} />
+        <HexagramLines values={valuesOf(hexagram)} />
         {text && (
           <View style={styles.card}>
             <HexagramTexts title={t.classic} text={text} lines={text.yao} />
