@@ -24,18 +24,17 @@ export interface Period extends OuterPillar {
 const HALF_A_DECADE = 5;
 
 /** One reads the present decade as old as one is; others as old as one is in their middle. */
-export const decadeOf = (step: LuckStep, thisYear: number): Period => ({
-  label: '大运',
-  ganZhi: step.ganZhi,
-  this: '这步大运',
-  halves: ['前五年', '后五年'],
-  stage: stageAt(
-    step.startAge +
-      (step.startYear <= thisYear && thisYear <= step.endYear
-        ? thisYear - step.startYear
-        : HALF_A_DECADE),
-  ),
-});
+export function decadeOf(step: LuckStep, thisYear: number): Period {
+  const { ganZhi, startAge, startYear, endYear } = step;
+  const isPresent = startYear <= thisYear && thisYear <= endYear;
+  return {
+    label: '大运',
+    ganZhi,
+    this: '这步大运',
+    halves: ['前五年', '后五年'],
+    stage: stageAt(startAge + (isPresent ? thisYear - startYear : HALF_A_DECADE)),
+  };
+}
 
 export const yearOf = (natal: NatalPillars, ganZhi: StemBranch, year: number): Period => ({
   label: '流年',

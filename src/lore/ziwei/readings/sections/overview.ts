@@ -42,9 +42,9 @@ function ofLife(board: ZiweiBoard, stage: LifeStage): ReadingParagraph {
 function ofBody(board: ZiweiBoard, stage: LifeStage): ReadingParagraph {
   const { bodyPalace } = board;
   const [first] = rulersOf(board, bodyPalace);
-  // The paragraph before has described the stars of the life palace already.
-  const isTold = bodyPalace.name === '命宫' || stage !== 'grown';
-  const later = first && !isTold ? MAJOR_STAR[first.name].later : '';
+  // The second half of life is near for the grown alone, and the stars of the life palace have been told of.
+  const isNews = stage === 'grown' && bodyPalace.name !== '命宫';
+  const later = first && isNews ? MAJOR_STAR[first.name].later : '';
   return {
     text: `${whereBodyIs(bodyPalace, stage)}${later}`,
     basis: `身宫看后天着力之处与中年以后的重心：${rulersText(board, bodyPalace)}`,
