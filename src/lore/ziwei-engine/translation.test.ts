@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest';
 import { bySolar } from './astro';
 import { DEFAULT_CONFIG } from './config';
-import { kot, t } from './translation';
+import { chineseOf } from './library/language';
+import { t } from './translation';
 
 test('each star and cycle has an English name of its own', () => {
   const birth = { solarDate: '1990-06-15', timeIndex: 5, gender: 'male', fixLeap: true } as const;
@@ -19,14 +20,6 @@ test('each star and cycle has an English name of its own', () => {
         palace.jiangqian12,
       ]),
     ];
-    expect(names.map((name) => kot(t(name, 'en')))).toEqual(names);
+    expect(names.map((name) => chineseOf(t(name, 'en')))).toEqual(names);
   }
-});
-
-test.each([
-  ['woo', '午'],
-  ['流禄', '流禄'],
-  ['toString', undefined],
-])('%s is %s', (text, name) => {
-  expect(kot(text)).toBe(name);
 });

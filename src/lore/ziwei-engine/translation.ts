@@ -62,18 +62,9 @@ const ENGLISH: Readonly<Record<ChartName, string>> = {
   流年: 'Year', 流月: 'Month', 流日: 'Day', 流时: 'Hour',
 };
 
-const BY_ENGLISH = new Map(
-  Object.entries(ENGLISH).map(([name, english]) => [english, name as ChartName]),
-);
-
 /** What a thing on the chart is called in the user's language. */
 export function t(name: ChartName, lang: Lang): string {
   return lang === 'en' ? ENGLISH[name] : name;
-}
-
-/** The thing that is called so, in either language. */
-export function kot(text: string): ChartName | undefined {
-  return BY_ENGLISH.get(text) ?? (Object.hasOwn(ENGLISH, text) ? (text as ChartName) : undefined);
 }
 
 /** "Year Lu" for 流禄, which is the year's own 禄存. */
