@@ -29,7 +29,7 @@ export function stageAt(nominalAge: number): LifeStage {
   return nominalAge < FIRST_OLD_AGE ? 'grown' : 'old';
 }
 
-/** That of whose birthday it is, today. Who was born in an unknown year is taken for grown. */
+/** Where somebody whose birthday is saved stands today. Without the year of birth they are taken for grown. */
 export const stageOf = ({ age }: Pick<BirthdayProfile, 'age'>): LifeStage =>
   age ? stageAt(age.nominal) : 'grown';
 

@@ -34,9 +34,9 @@ export function pillarsSection(chart: NatalPillars): string {
   const details = pillarDetails(chart);
   const heads = PILLAR_KEYS.map((key) => textOf('th', `${key}柱`));
   const notes = [
-    termNote(chart, 'zh') ?? [],
+    termNote(chart, 'zh'),
     '星运和自坐都是十二长生的名目，讲的是五行之气的起落，与寿数、病痛无关。',
-  ].flat();
+  ].filter(Boolean);
   return sectionOf(
     '八字四柱',
     `<table>
