@@ -107,8 +107,10 @@ function Today({ now, settings, upcoming }: HomeScreenProps & UpcomingProps) {
     dstAdjust,
     placeClock: clockAt(now, { placeName, utcOffset }),
   });
-  const own = upcoming.filter(({ next }) => next.daysLeft === 0).map((item) => labelOf(item, lang));
-  return <TodayCard card={card} own={own} placeName={placeName} />;
+  const todays = upcoming.filter(({ next }) => next.daysLeft === 0);
+  // Who is saved by both calendars has both birthdays on one day every 19 years.
+  const own = new Set(todays.map((item) => labelOf(item, lang)));
+  return <TodayCard card={card} own={[...own]} placeName={placeName} />;
 }
 
 /** They follow the date on a phone, and stand beside it where there is room. */
