@@ -4,7 +4,11 @@ import { type Branch, branchAt, pillarAt, ZHI } from './ganZhi';
 import { type JieQiEntry, jieQiTable } from './lunarLibrary';
 
 /** The animals of the twelve branches. */
-export const ANIMALS = ['鼠', '牛', '虎', '兔', '龙', '蛇', '马', '羊', '猴', '鸡', '狗', '猪'];
+// biome-ignore format: one row
+export const ANIMALS = [
+  '鼠', '牛', '虎', '兔', '龙', '蛇', '马', '羊', '猴', '鸡', '狗', '猪',
+] as const;
+export type Animal = (typeof ANIMALS)[number];
 /** The year 4 opened a cycle of sixty: the first stem, the first branch, the rat. */
 const FIRST_RAT_YEAR = 4;
 /** The usual dates of the sun signs are never further from the Sun's own. */
@@ -29,7 +33,7 @@ export const CONSTELLATIONS = [
 /** The signs of a date. Animal, branch and year all change at the lunar new year. */
 export interface ZodiacInfo {
   date: DateText;
-  animal: string;
+  animal: Animal;
   branch: Branch;
   lunarYear: number;
   ganZhiYear: string;
@@ -80,17 +84,17 @@ export function signChangeOn(
 
 /** The years of an animal around a reference year: half of them, rounded up, reach back from it. */
 export function yearsOfAnimal(animal: string, referenceYear: number, count = 8): number[] {
-  const place = ANIMALS.indexOf(animal);
+  const place = ANIMALS.indexOf(animal as Animal);
   if (place < 0) return [];
   const lowest = referenceYear - 12 * Math.ceil(count / 2);
   const first = lowest + ((place - ANIMALS.indexOf(animalOfLunarYear(lowest)) + 12) % 12);
   return Array.from({ length: count }, (_, i) => first + 12 * i);
 }
 
-export const animalOfLunarYear = (year: number): string =>
+export const animalOfLunarYear = (year: number): Animal =>
   animalOf(branchAt(year - FIRST_RAT_YEAR));
 
-export const animalOf = (branch: Branch): string => ANIMALS[ZHI.indexOf(branch)] ?? '';
+export const animalOf = (branch: Branch): Animal => ANIMALS[ZHI.indexOf(branch)] as Animal;
 
 /** The last sign to begin on or before the day; the first days of January belong to December's. */
 function constellationOf(monthDay: string): string {

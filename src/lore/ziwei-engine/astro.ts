@@ -1,5 +1,5 @@
-import { type Branch, branchOf, isYang, stemOf, ZHI } from '@/daily/calendar/ganZhi';
-import { ANIMALS } from '@/daily/calendar/zodiac';
+import { type Branch, branchOf, isYang, stemOf } from '@/daily/calendar/ganZhi';
+import { animalOf } from '@/daily/calendar/zodiac';
 import { type Birth, FunctionalAstrolabe } from './astrolabe';
 import type { AstroConfig } from './config';
 import {
@@ -108,7 +108,7 @@ function cast(birth: Birth, config: AstroConfig, from?: PalaceIndex): Functional
     rawDates: { lunarDate, chineseDate },
     time: CHINESE_TIME[timeIndex],
     timeRange: TIME_RANGE[timeIndex],
-    zodiac: ANIMALS[ZHI.indexOf(yearBranch)] ?? '',
+    zodiac: animalOf(yearBranch),
     earthlyBranchOfSoulPalace: branchOfPalace(soul),
     earthlyBranchOfBodyPalace: branchOfPalace(natal.body),
     soul: SOUL_STAR[config.algorithm === 'zhongzhou' ? yearBranch : branchOfPalace(natal.soul)],

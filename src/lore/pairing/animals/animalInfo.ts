@@ -1,5 +1,5 @@
 import { type Branch, clashOf, type Element, ZHI, ZHI_WUXING } from '@/daily/calendar/ganZhi';
-import { animalOf } from '@/daily/calendar/zodiac';
+import { ANIMALS, type Animal, animalOf } from '@/daily/calendar/zodiac';
 import { SAN_HE, XING, ZHI_HAI, ZHI_HE } from '@/lore/pillars/relations';
 import { ANIMAL_TEXTS, type AnimalText } from './animalTexts';
 
@@ -14,8 +14,6 @@ interface AnimalProfile extends AnimalText {
   note: string;
 }
 
-type Animal = keyof typeof ANIMAL_TEXTS;
-
 /** The animals that tradition sees beside one, and across from it. */
 interface AnimalRelations {
   sanHe: string[];
@@ -26,8 +24,6 @@ interface AnimalRelations {
   xing: string[];
   xingType: string;
 }
-
-const NAMES = Object.keys(ANIMAL_TEXTS) as Animal[];
 
 const NOTE =
   '这些是民间对属相的印象。同一个属相的人数以亿计，各有各的脾气，都是经历和自己的选择养成的。';
@@ -40,11 +36,11 @@ export function animalInfo(value: string): AnimalProfile | null {
 
 /** The twelve in their order. */
 export function allAnimals(): AnimalProfile[] {
-  return NAMES.map(profileOf);
+  return ANIMALS.map(profileOf);
 }
 
 function profileOf(animal: Animal): AnimalProfile {
-  const place = NAMES.indexOf(animal);
+  const place = ANIMALS.indexOf(animal);
   const branch = ZHI[place] as Branch;
   return {
     animal,
@@ -61,7 +57,7 @@ function profileOf(animal: Animal): AnimalProfile {
 /** The animal that is named by itself, with 属 before it, or by its branch. */
 function normalizeAnimal(value: string): Animal | null {
   const name = value.trim().replace(/^属/, '');
-  return NAMES.find((animal, place) => name === animal || name === ZHI[place]) ?? null;
+  return ANIMALS.find((animal, place) => name === animal || name === ZHI[place]) ?? null;
 }
 
 function relationsOf(branch: Branch): AnimalRelations {

@@ -1,5 +1,5 @@
 import { type Branch, bondBetween, ZHI, ZHI_WUXING } from '@/daily/calendar/ganZhi';
-import { ANIMALS } from '@/daily/calendar/zodiac';
+import { ANIMALS, type Animal } from '@/daily/calendar/zodiac';
 import { branchRelation, verdictOf } from '../branchRelation';
 import { TONES, type Tone } from '../tone';
 
@@ -38,7 +38,7 @@ const TABLE_KINDS = ['六合', '三合', '相冲', '相刑', '相害', '相破']
 /** Null where one of them is no animal. */
 export function animalPair(a: string, b: string): AnimalPair | null {
   const [one, other] = [a, b].map(readAnimal) as [string, string];
-  const [x, y] = [one, other].map((animal) => ZHI[ANIMALS.indexOf(animal)]);
+  const [x, y] = [one, other].map((animal) => ZHI[ANIMALS.indexOf(animal as Animal)]);
   if (!x || !y) return null;
   const found = branchRelation(x, y);
   const relations = Object.values(found)

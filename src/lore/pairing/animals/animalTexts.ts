@@ -1,3 +1,4 @@
+import type { Animal } from '@/daily/calendar/zodiac';
 import type { Portrait } from '@/lore/astrology/signs/portrait';
 
 /** What folk tradition says of those born in an animal's year. */
@@ -179,4 +180,4 @@ export const ANIMAL_TEXTS = {
     love: '感情里大方，好吃的留一半，吵过架睡一觉就忘。对方不一定也忘了，第二天记得再问一句。',
     work: '适合餐饮、农牧、公益、售后，要有耐性、有人情味的工作。遇到借钱、担保、签字，隔一晚再答复。',
   },
-} as const satisfies Record<string, AnimalText>;
+} as const satisfies Record<Animal, AnimalText>;

@@ -18,7 +18,7 @@ import { DEFAULT_CONFIG } from '../config';
 import { pairAfterTiger } from '../moment';
 import * as names from '../names';
 import { CLASS_NUMBER } from '../palaces/palaceRules';
-import { type Animal, KEYS, type KeyOf, type Name } from './keys';
+import { KEYS, type KeyOf, type Name } from './keys';
 
 export { TIME_RANGE } from '../moment';
 export { LANGUAGES, STAR_ALIASES } from './language';
@@ -32,7 +32,7 @@ const keysOf = <Named extends Name>(list: readonly Named[]) =>
 
 export const HEAVENLY_STEMS = keysOf(GAN);
 export const EARTHLY_BRANCHES = keysOf(ZHI);
-export const ZODIAC = keysOf(ANIMALS as Animal[]);
+export const ZODIAC = keysOf(ANIMALS);
 export const PALACES = keysOf(names.PALACES);
 export const CHINESE_TIME = keysOf(names.CHINESE_TIME);
 export const MUTAGEN = keysOf(names.MUTAGEN);

@@ -1,9 +1,8 @@
+import type { Animal } from '@/daily/calendar/zodiac';
 import type { ChartName, FlowingKind } from '../names';
 
 /** What the library names besides the parts of a chart. */
 export type Gender = '男' | '女';
-export type Animal =
-  '鼠' | '牛' | '虎' | '兔' | '龙' | '蛇' | '马' | '羊' | '猴' | '鸡' | '狗' | '猪';
 /** 红鸾 among the stars that a birth's own stem and branch bring along, as a layer's do. */
 export type OriginStar = '命鸾';
 

@@ -1,6 +1,7 @@
+import type { Animal } from '@/daily/calendar/zodiac';
 import type { ChartName } from '../../names';
 import { t } from '../../translation';
-import type { Animal, Gender, Name, OriginStar } from '../keys';
+import type { Gender, Name, OriginStar } from '../keys';
 
 type OwnName = Gender | Animal | OriginStar;
 
