@@ -22,7 +22,7 @@ const LAST_MONTH = monthNumber(9999, 12);
 /** When a to-do is due and how urgently. */
 export type TodoPlan = Pick<Todo, 'due' | 'time' | 'repeat' | 'priority'>;
 
-export type TodoChanges = Partial<TodoPlan & Pick<Todo, 'title' | 'list'>>;
+export type TodoChanges = Partial<TodoPlan & Pick<Todo, 'list'>>;
 
 /** How many to-dos wait, and how urgently. */
 export interface TodoSummary {

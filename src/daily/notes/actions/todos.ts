@@ -3,7 +3,7 @@ import { LIST_MAX, normalizeList, normalizeTodo } from '../notes';
 import { changedTodo, type TodoChanges } from '../todos';
 import { changeNotes } from './changeNotes';
 
-export function addTodo(title: string, options: Omit<TodoChanges, 'title'>): Promise<boolean> {
+export function addTodo(title: string, options: TodoChanges): Promise<boolean> {
   const createdAt = new Date().toISOString();
   const todo = normalizeTodo({ ...options, id: newId('todo'), title, createdAt });
   return changeNotes('todos', (todos) => [...todos, todo]);
