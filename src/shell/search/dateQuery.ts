@@ -52,8 +52,9 @@ const MONTHS =
   'january february march april may june july august september october november december'.split(
     ' ',
   );
-/** "nov 2", "2 november" and "november 2nd, 2026", without the blanks. */
-const ENGLISH_DAY = /^(\d{1,2})?([a-z]{3,9})\.?(\d{1,2}?)?(?:st|nd|rd|th)?,?(\d{4})?$/;
+/** "nov 2", "2nd november" and "november 2nd, 2026", without the blanks beside numbers. */
+const ENGLISH_DAY =
+  /^(?:(\d{1,2})(?:(?:st|nd|rd|th) )?)?([a-z]{3,9})\.?(\d{1,2}?)?(?:st|nd|rd|th)?,?(\d{4})?$/;
 
 /** Takes a normalised text; null where it isn't a date, or one that doesn't exist. */
 export function parseDateQuery(typed: string, today: DateText): DateQueryResult | null {

@@ -26,6 +26,7 @@ it.each([
   ['next Monday', '2026-03-02'],
   ['Nov 2', '2026-11-02'],
   ['22 November 2027', '2027-11-22'],
+  ['1st May', '2026-05-01'],
   ['February 2nd, 2026', '2026-02-02'],
   ['may', undefined],
   ['八月十五', undefined],
