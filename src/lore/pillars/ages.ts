@@ -29,8 +29,8 @@ export function stageAt(nominalAge: number): LifeStage {
   return nominalAge < FIRST_OLD_AGE ? 'grown' : 'old';
 }
 
-/** Where somebody whose birthday is saved stands today. Without the year of birth they are taken for grown. */
-export const stageOf = ({ age }: Pick<BirthdayProfile, 'age'>): LifeStage =>
+/** That of somebody whose birthday is saved. Without the year of birth they are taken for grown. */
+export const stageToday = ({ age }: Pick<BirthdayProfile, 'age'>): LifeStage =>
   age ? stageAt(age.nominal) : 'grown';
 
 /**

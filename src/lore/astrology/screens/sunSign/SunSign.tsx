@@ -1,6 +1,6 @@
 import type { BirthSectionProps } from '@/daily/birthdays/screens/detail/birthSections';
 import { SignProfile } from '@/daily/birthdays/screens/detail/SignProfile';
-import { stageOf } from '@/lore/pillars/ages';
+import { stageToday } from '@/lore/pillars/ages';
 import { useTexts } from '@/ui/text/contexts';
 import { constellationInfo } from '../../signs/constellationInfo';
 import { portraitAt } from '../../signs/portrait';
@@ -23,7 +23,7 @@ export function SunSign({ profile }: BirthSectionProps) {
     <SignProfile
       title={`${symbol}${AS_TEXT} ${t.title(name, en)}`}
       meta={`${dates} · ${element} · ${modality} · ${t.ruler} ${ruler}`}
-      texts={portraitAt(stageOf(profile), sign)}
+      texts={portraitAt(stageToday(profile), sign)}
       compatible={compatible.best.join('、')}
       challenging={compatible.challenging.join('、')}
       notes={[note]}

@@ -3,7 +3,7 @@ import { birthMomentOf, chartInputOf } from '@/daily/birthdays/birth/birth';
 import { IncompleteTile } from '@/daily/birthdays/screens/detail/BirthTile';
 import type { BirthSectionProps } from '@/daily/birthdays/screens/detail/birthSections';
 import { boneWeight } from '@/lore/lots/bones/boneWeight';
-import { stageOf } from '@/lore/pillars/ages';
+import { stageToday } from '@/lore/pillars/ages';
 import { Fold } from '@/ui/cards/Fold';
 import { useTexts } from '@/ui/text/contexts';
 import { useTheme } from '@/ui/theme/theme';
@@ -30,7 +30,7 @@ export function BoneSection({ record, home, profile }: BirthSectionProps) {
   }
   return (
     <View style={[styles.card, { paddingVertical: 0 }]} testID="birth-bone">
-      <Fold title={t.title} defaultOpen={stageOf(profile) !== 'child'}>
+      <Fold title={t.title} defaultOpen={stageToday(profile) !== 'child'}>
         <Weights weight={weight} />
       </Fold>
     </View>

@@ -2,7 +2,7 @@ import type { BirthSectionProps } from '@/daily/birthdays/screens/detail/birthSe
 import { SignProfile } from '@/daily/birthdays/screens/detail/SignProfile';
 import { nameIn } from '@/daily/calendar/englishNames';
 import { portraitAt } from '@/lore/astrology/signs/portrait';
-import { stageOf } from '@/lore/pillars/ages';
+import { stageToday } from '@/lore/pillars/ages';
 import { useLang, useTexts } from '@/ui/text/contexts';
 import { animalInfo } from '../../animals/animalInfo';
 
@@ -38,7 +38,7 @@ export function OwnAnimal({ profile }: BirthSectionProps) {
     <SignProfile
       title={t.title(animal.animal)}
       meta={`${branch} · ${yinYang}${wuxing}`}
-      texts={portraitAt(stageOf(profile), animal)}
+      texts={portraitAt(stageToday(profile), animal)}
       compatible={`${t.sanHe} ${sanHe.map(nameOf).join(t.listed)} · ${t.liuHe} ${nameOf(liuHe)}`}
       challenging={`${t.chong} ${nameOf(chong)} · ${t.hai} ${nameOf(hai)}`}
       notes={[yearsNote, note]}

@@ -4,7 +4,7 @@ import { datedBirthdays } from '@/daily/birthdays/birth/birth';
 import { BirthTile } from '@/daily/birthdays/screens/detail/BirthTile';
 import type { BirthSectionProps } from '@/daily/birthdays/screens/detail/birthSections';
 import { openNewAnniversary } from '@/daily/birthdays/screens/form/openForm';
-import { stageOf } from '@/lore/pillars/ages';
+import { stageToday } from '@/lore/pillars/ages';
 import { useTexts } from '@/ui/text/contexts';
 
 const TEXTS = {
@@ -26,7 +26,7 @@ export function HehunTile({ record, anniversaries, profile }: BirthSectionProps)
   const { id, startYear } = record;
   const hasOther = datedBirthdays(anniversaries).some((other) => other.id !== id);
   const lacksOther = Boolean(startYear) && !hasOther;
-  if (stageOf(profile) === 'child') return null;
+  if (stageToday(profile) === 'child') return null;
   return (
     <View style={lacksOther && { opacity: 0.6 }}>
       <BirthTile
