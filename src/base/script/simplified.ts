@@ -25,7 +25,7 @@ const HEAVEN = /[坤卦为為隆宫宮造宅元清位象道县縣]/;
 
 /** Traditional forms whose Simplified character is not the first one that leads to them. */
 const BACKWARD =
-  '週周 裏里 裡里 臺台 颱台 檯台 鍾钟 曆历 於于 後后 隻只 髮发 乾干 幹干 係系 繫系 麪面 麵面 徵征 鬥斗 鐘钟 複复 穀谷 錶表 製制 醜丑 衝冲 兇凶 佔占 爲为 羣群 牀床 竈灶 啓启 喫吃 鍼针 峯峰 瀋沈 簽签 嶽岳 巖岩 黴霉 剋克 樑梁 併并 盪荡 鉅巨 弔吊 臟脏 慾欲 鬚须 闇暗 捨舍 姦奸 迴回 賬账';
+  '週周 裏里 裡里 臺台 颱台 檯台 鍾钟 曆历 於于 後后 隻只 髮发 乾干 幹干 係系 繫系 麪面 麵面 徵征 鬥斗 鐘钟 複复 穀谷 錶表 製制 醜丑 衝冲 兇凶 佔占 爲为 羣群 牀床 竈灶 啓启 喫吃 鍼针 峯峰 瀋沈 簽签 嶽岳 巖岩 黴霉 剋克 樑梁 併并 盪荡 鉅巨 弔吊 臟脏 慾欲 鬚须 闇暗 捨舍 姦奸 迴回 賬账 冑胄 塚冢 麴曲';
 
 function indexBackward(): ReadonlyMap<string, string> {
   const index = new Map<string, string>();

@@ -124,7 +124,8 @@ function startOfLunarMonth(date: DateText): DateText {
 }
 
 /** What people ask about a day. */
-const ASKED = /是?(?:几月几[日号]|几[月号]|哪一?天|(?:星期|礼拜|周)几)/;
+const ASKED =
+  /是?(?:[农阴公阳]历)?(?:几月几[日号]|几[月号]|哪一?天|(?:星期|礼拜|周)几|什么(?:日子|节日?))/;
 
 /** 下周一, 后天, 三天后, 明天星期几 */
 function spokenDate(text: string, today: DateText): DateQueryResult | null {

@@ -1,7 +1,7 @@
 import { toHansChars } from '@/base/script/simplified';
 
 /** Characters that people write for one another. */
-const ALIKE: Readonly<Record<string, string>> = { 帐: '账', 姊: '姐' };
+const ALIKE: Readonly<Record<string, string>> = { 账: '帐', 姊: '姐' };
 
 /**
  * A text as it is compared: in small letters and Simplified characters, without apostrophes. Blanks part
@@ -9,7 +9,7 @@ const ALIKE: Readonly<Record<string, string>> = { 帐: '账', 姊: '姐' };
  */
 export function normalize(text: string): string {
   return toHansChars(text.trim().toLowerCase())
-    .replace(/[帐姊]/g, (letter) => ALIKE[letter] ?? letter)
+    .replace(/[账姊]/g, (letter) => ALIKE[letter] ?? letter)
     .replace(/(?<=[求抽摇算起查测])(?:一?[个支张]|一(?=[签卦]))(?=.)/g, '')
     .replace(/我(妈|爸|哥|姐|弟|妹)(?!\1)/g, '$1$1')
     .replace(/['’]/g, '')

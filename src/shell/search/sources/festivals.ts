@@ -48,8 +48,14 @@ const nextDatesOn = onceADay((today) =>
   onceForEach(({ name }: { name: string }) => nextOccurrence(name, today)),
 );
 
+/** The year whose festival is asked for: 2028年春节, Mid-Autumn 2027. */
+const YEAR = /(?<!\d)(20\d\d)年?(?!\d)/;
+
 /** Festivals and solar terms, by name or day; first the one that is called exactly so, then the next one. */
-export const searchFestivals: Search = ({ text, today, lang }) => {
+export const searchFestivals: Search = ({ text: typed, today, lang }) => {
+  const [, year] = YEAR.exec(typed) ?? [];
+  const text = typed.replace(YEAR, '') || typed;
+  const from = year && `${year}-01-01` > today ? `${year}-01-01` : today;
   const exact = resolveName(text);
   const found = indexed
     .map((entry) => {
@@ -59,7 +65,7 @@ export const searchFestivals: Search = ({ text, today, lang }) => {
     })
     .filter(({ score }) => score >= 40)
     .map(({ entry, score }) => {
-      const next = nextDatesOn(today)(entry);
+      const next = nextDatesOn(from)(entry);
       return { name: entry.name, score, next, date: next ?? '' };
     })
     .sort(nextFirst(today));
