@@ -16,7 +16,7 @@ export function calendarRows(): Row[] {
   for (let round = 0; round < ROUNDS; round += 1) {
     // A year that nobody has asked for yet, so that no answer is ready.
     const days = daysOfYear(FIRST_YEAR + round);
-    const bare = timeWalk(days, askLibrary);
+    const bare = timeBareYear(FIRST_YEAR + round);
     const described = timeWalk(days, dayInfo);
     first.push(described / bare);
     second.push(timeWalk(days, dayInfo) / described);
@@ -35,6 +35,11 @@ export function calendarRows(): Row[] {
       limit: 0.1,
     },
   ];
+}
+
+/** How long the library takes for a year of days, by which other figures hold on every machine. */
+export function timeBareYear(year: number): number {
+  return timeWalk(daysOfYear(year), askLibrary);
 }
 
 function daysOfYear(year: number): string[] {

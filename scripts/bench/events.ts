@@ -1,6 +1,7 @@
 import { daysInMonth, pad2, ymd } from '@/base/dates';
 import { normalizeEvent, REPEATS } from '@/daily/events/event';
 import { occurrencesBetween } from '@/daily/events/recurrence';
+import { timeBareYear } from './calendar';
 import { median, type Row } from './row';
 
 const EVENTS = 10_000;
@@ -16,9 +17,10 @@ export function eventRows(): Row[] {
     const [year, month] = [2025 + Math.floor(index / 12), (index % 12) + 1];
     const start = performance.now();
     occurrencesBetween(events, ymd(year, month, 1), ymd(year, month, daysInMonth(year, month)));
-    return performance.now() - start;
+    return (performance.now() - start) / timeBareYear(year);
   });
-  return [{ name: 'a month of 10,000 events', value: median(times), unit: 'ms', limit: 10 }];
+  const name = 'a month of 10,000 events, against a year of days from the bare library';
+  return [{ name, value: median(times), unit: 'times', limit: 1.2 }];
 }
 
 export const manyEvents = () => Array.from({ length: EVENTS }, (_, index) => eventNumber(index));

@@ -2,6 +2,7 @@ import { addDays, dateOf } from '@/base/dates';
 import { normalizeSettings } from '@/core/settings';
 import { normalizeNotes } from '@/daily/notes/notes';
 import { planAll } from '@/daily/reminders/plan';
+import { timeBareYear } from './calendar';
 import { manyEvents } from './events';
 import { median, type Row } from './row';
 
@@ -27,8 +28,8 @@ export function reminderRows(): Row[] {
     const now = dateOf(addDays(FIRST_DAY, 30 * round));
     const start = performance.now();
     planAll(sources, now);
-    return performance.now() - start;
+    return (performance.now() - start) / timeBareYear(now.getFullYear());
   });
-  const name = 'all reminders of 10,000 events and 500 to-dos';
-  return [{ name, value: median(times), unit: 'ms', limit: 20 }];
+  const name = 'all reminders of 10,000 events and 500 to-dos, against the same';
+  return [{ name, value: median(times), unit: 'times', limit: 2.4 }];
 }
