@@ -131,6 +131,9 @@ const TOOLS: readonly Feature[] = [
     '行运、流年星盘、星座运势、transit', { at: { tab: 'transit' } }),
   row('natal', '星盘合盘', 'Synastry',
     '合盘、比较盘、synastry', { at: { tab: 'synastry' } }),
+  ...(systemCalendarSupported()
+    ? [row('settings', '系统日历', 'Device calendars', '同步日历、手机日历、日历同步、苹果日历、谷歌日历、sync calendar、google calendar、apple calendar', { at: { part: 'calendars' } })]
+    : []),
   row('export', '导出与打印', 'Export & print',
     '打印、导出、列印、月历、PDF、打印日历、导出日历、同步日历、汇出、ics、订阅、节假日导出、节气导出、系统日历、export、export calendar、print、print calendar'),
   row('kinship', '亲戚称呼', 'Kinship titles',
@@ -177,9 +180,6 @@ const TOOLS: readonly Feature[] = [
     '字体大小、深色模式、语言、繁体、设定、深色、黑色模式、夜间、夜间模式、黑暗模式、字体、字号、字太小、字大、大字、放大、看不清、大字体、老人、长辈、老年、英文、英语、简体、正体、主题、主题色、换颜色、皮肤、青瓷、黛蓝、墨色、藕荷、每周起始、周数、settings、language、dark mode、theme、font、text size、week numbers', { alone: '周一、周日、外观、配色、香港、台湾、dark、chinese、traditional chinese、traditional characters、simplified chinese', added: '模式、大小' }),
   row('settings', '提醒设置', 'Alerts',
     '提醒设定、早报、节日提醒、节气提醒、斋日提醒、调休提醒、补班提醒、通知、关闭提醒、不响、没响、没有响、不提醒、收不到、没声音、alerts、notifications、reminder', { at: { part: 'reminders' }, added: '提醒、通知、闹钟、日程、生日' }),
-  ...(systemCalendarSupported()
-    ? [row('settings', '系统日历', 'Device calendars', '同步日历、手机日历、日历同步、苹果日历、谷歌日历、sync calendar、google calendar、apple calendar', { at: { part: 'calendars' } })]
-    : []),
   row('settings', '备份与恢复', 'Backup & restore',
     '备份、备份提醒、备份资料、导出数据、数据导出、恢复数据、导入备份、换手机、换新手机、同步、数据恢复、backup、restore、sync、new phone', { at: { part: 'backup' }, alone: '恢复、导出', added: '导入、导出、恢复、数据' }),
   ...(appLockSupported()

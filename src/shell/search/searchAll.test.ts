@@ -1,4 +1,4 @@
-import { beforeAll, expect, it } from 'vitest';
+import { beforeAll, expect, it, vi } from 'vitest';
 import { allScreens, isScreen, screenOf } from '@/core/screen';
 import type { Anniversary } from '@/daily/birthdays/anniversary';
 import type { Event } from '@/daily/events/event';
@@ -8,6 +8,12 @@ import type { Search } from './result';
 import { SOURCES, searchAll } from './searchAll';
 import '../declarations';
 import { isLinked } from '../links';
+
+// As on phones.
+vi.mock('@/daily/events/device/systemCalendar', async (original) => ({
+  ...(await original<object>()),
+  systemCalendarSupported: () => true,
+}));
 
 const TODAY = '2026-09-13';
 
@@ -40,7 +46,7 @@ it.each([
 
   ['高考倒计时', '倒数日'], ['水瓶座', '水瓶座'], ['星座配对', '星座配对'], ['塔罗牌', '塔罗牌'], ['夜间模式', '设置'],
   ['2027年10月1日', '2027-10-01'], ['下周一', '2026-09-14'], ['离过年还有几天', '春节'], ['算日子', '日期计算'],
-  ['导入备份', '备份与恢复'], ['导出日历', '导出与打印'], ['堂弟', '堂弟'],
+  ['导入备份', '备份与恢复'], ['导出日历', '导出与打印'], ['同步日历', '系统日历'], ['堂弟', '堂弟'],
 
   ['紫薇斗数', '紫微斗数'], ['奇门遁甲', '奇门遁甲'], ['六爻摇卦', '六爻起卦'], ['梅花易数', '梅花易数'], ['小六壬', '小六壬'],
   ['称骨算命', '称骨'], ['四柱排盘', '四柱排盘'], ['夏令时', '时辰对照'], ['三命通会', '三命通会'], ['乾卦', '乾为天'], ['水山蹇', '水山蹇'], ['四柱反查', '四柱反推'], ['擇日', '择日'],
