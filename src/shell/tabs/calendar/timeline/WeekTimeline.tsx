@@ -24,7 +24,7 @@ const TEXTS = {
       return `${month}月${day}日，在这一天新建日程`;
     },
   },
-  en: { allDay: 'All', addOn: (date: DateText) => `${date}, add an event on this day` },
+  en: { allDay: 'All day', addOn: (date: DateText) => `${date}, add an event on this day` },
 };
 
 interface WeekTimelineProps {
