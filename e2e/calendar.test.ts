@@ -69,7 +69,9 @@ journey.for(WAYS_TO_READ)(
 );
 
 journey('the first event of a day is seen without scrolling', async ({ open }) => {
-  const page = await open({ stored: SAMPLE_DATA });
+  // A backup is overdue, which home says further down.
+  const settings = { firstLaunchAt: '2025-08-01T04:00:00.000Z' };
+  const page = await open({ settings, stored: SAMPLE_DATA });
   const expectInSight = async (event: string) => {
     const box = async (testId: string) => page.getByTestId(testId).boundingBox();
     const tabs = (await box('tab-home'))?.y ?? 0;

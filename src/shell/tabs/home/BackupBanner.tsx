@@ -60,7 +60,7 @@ function snoozeBackup(): void {
 }
 
 const bannerStyles = sheetOf((c) => ({
-  banner: { marginBottom: 14, backgroundColor: c.cardAlt },
+  banner: { backgroundColor: c.cardAlt },
   title: { fontSize: 15, lineHeight: 22, fontWeight: '900', color: c.ink },
   text: { marginTop: 4, fontSize: 13, lineHeight: 20, color: c.inkSoft },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginTop: 12 },

@@ -67,19 +67,22 @@ export function HomeScreen(props: HomeScreenProps) {
   const { styles } = useTheme();
   const { wide } = useResponsive();
   const t = useTexts(TEXTS);
-  const { sections, search } = useStyles(homeStyles);
+  const { sections, top } = useStyles(homeStyles);
   const today = dateText(props.now);
   const upcoming = withNextDates(props.anniversaries, today, UPCOMING);
+  // On a phone, it would push the day's events below the edge of the screen.
+  const backup = props.backup && <BackupBanner {...props.backup} />;
   return (
     <ScreenScroll wide>
-      <View style={search}>
+      <View style={top}>
         <SearchEntry />
+        {wide && backup}
       </View>
-      {props.backup && <BackupBanner {...props.backup} />}
       <View style={wide ? styles.twoPane : sections}>
         <View style={[styles.cards, wide && styles.paneLeft]}>
           <Today {...props} upcoming={upcoming} />
           {!wide && <TodaysEvents {...props} />}
+          {!wide && backup}
           <ForToday {...props} />
         </View>
         <View style={[sections, wide && styles.paneRight]}>
@@ -187,7 +190,7 @@ function Upcoming({ upcoming }: UpcomingProps) {
 }
 
 const homeStyles = sheetOf(() => ({
-  search: { marginBottom: 16 },
+  top: { gap: 16, marginBottom: 16 },
   sections: { gap: 24 },
   // The last row brings its own distance.
   rows: { marginBottom: -8 },
