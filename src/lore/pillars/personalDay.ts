@@ -1,4 +1,5 @@
 import type { DateText } from '@/base/dates';
+import type { Lang } from '@/base/language/lang';
 import type { Anniversary } from '@/daily/birthdays/anniversary';
 import {
   animalBranchOf,
@@ -9,8 +10,7 @@ import {
 } from '@/daily/birthdays/birth/birth';
 import { zodiacOf } from '@/daily/calendar/zodiac';
 import { stageOn, toldAt } from './ages';
-import { buildFortune } from './fortune/fortune';
-import { CHINESE } from './fortune/texts/chinese';
+import { buildFortune, TEXTS } from './fortune/fortune';
 import { dayPillar, godsOf } from './luck';
 import { natal } from './natal';
 import { type TaiSui, taiSuiOf } from './readings/taiSui';
@@ -32,6 +32,7 @@ export function personalDay(
   birthday: Anniversary,
   home: DefaultPlace,
   today: DateText,
+  lang: Lang = 'zh',
 ): PersonalDay | null {
   const input = solarBirthOf(birthday) && chartInputOf(birthMomentOf(birthday, home));
   if (!input) return null;
@@ -39,7 +40,7 @@ export function personalDay(
   const { shiShen } = godsOf(dayPillar(today), chart.day.gan);
   return {
     shiShen,
-    theme: toldAt(stageOn(chart, today), CHINESE.advice[shiShen].theme),
+    theme: toldAt(stageOn(chart, today), TEXTS[lang].advice[shiShen].theme),
     score: buildFortune(chart, 'day', today)?.score ?? null,
     offences: taiSuiOf(animalBranchOf(input), zodiacOf(today).branch),
   };

@@ -27,7 +27,7 @@ export interface PeriodFortune extends Scores {
   basis: string;
 }
 
-const TEXTS: Readonly<Record<Lang, FortuneTexts>> = { zh: CHINESE, en: ENGLISH };
+export const TEXTS: Readonly<Record<Lang, FortuneTexts>> = { zh: CHINESE, en: ENGLISH };
 
 /** A child has neither work nor money to mind, and the old have their work behind them. */
 const PARTS: Readonly<Record<LifeStage, readonly Dimension[]>> = {

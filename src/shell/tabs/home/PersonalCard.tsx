@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import type { DateText } from '@/base/dates';
+import { capitalized } from '@/base/language/capitalized';
 import { inDays, nearDay } from '@/base/language/inDays';
 import { lateModule } from '@/base/lateModule';
 import { open } from '@/core/navigation';
@@ -30,6 +31,7 @@ const TEXTS = {
       return near ? `${near}是你的生日` : `离下次生日还有 ${days} 天`;
     },
     score: (score: number) => `今日综合 ${score}`,
+    theme: (theme: string) => `${theme}。`,
     note: '传统的说法，不是预测。',
     open: '看我的命盘与解读 ›',
   },
@@ -42,6 +44,7 @@ const TEXTS = {
     birthday: (days: number) =>
       days === 0 ? 'Happy birthday!' : `Your birthday is ${inDays(days, 'en')}`,
     score: (score: number) => `Today’s score ${score}`,
+    theme: (theme: string) => `${capitalized(theme)}.`,
     note: 'What tradition says, not a prediction.',
     open: 'Open my chart ›',
   },
@@ -71,7 +74,7 @@ export function PersonalCard({ birthday, settings, today }: PersonalCardProps) {
   const { styles: shared } = useTheme();
   const styles = useStyles(personalStyles);
   const charts = useModule(PERSONAL_DAY);
-  const found = charts ? charts.personalDay(birthday, settings, today) : USUAL;
+  const found = charts ? charts.personalDay(birthday, settings, today, lang) : USUAL;
   if (!found) return null;
   const { ganZhi } = dayInfo(today);
   const next = nextAnniversary(birthday, today);
@@ -94,7 +97,7 @@ export function PersonalCard({ birthday, settings, today }: PersonalCardProps) {
         <View style={styles.fortune}>
           <View {...late}>
             <Text style={styles.score}>{t.score(score)}</Text>
-            {lang === 'zh' && <Text style={styles.line}>{`${theme}。`}</Text>}
+            <Text style={styles.line}>{t.theme(theme)}</Text>
           </View>
         </View>
       )}
