@@ -1,12 +1,10 @@
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { addDays, hm, timeText } from '@/base/dates';
 import { normalizeSettings } from '@/core/settings';
 import { normalizeAnniversary } from '@/daily/birthdays/anniversary';
 import { normalizeEvent } from '@/daily/events/event';
 import { normalizeNotes } from '@/daily/notes/notes';
 import { planAll } from './plan';
-
-afterEach(() => vi.unstubAllEnvs());
 
 /** One for each of the next hours, more than there is room for. */
 const todos = Array.from({ length: 72 }, (_, hour) => ({

@@ -1,8 +1,6 @@
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { normalizeNotes } from '@/daily/notes/notes';
 import { applyWidgetOps } from './operations';
-
-afterEach(() => vi.unstubAllEnvs());
 
 const NOW = new Date('2025-10-08T12:00:00Z');
 

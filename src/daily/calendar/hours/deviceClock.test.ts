@@ -1,4 +1,4 @@
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { clockAt, keepsDaylightSaving } from './deviceClock';
 import { solarTime } from './solarTime';
 
@@ -9,8 +9,6 @@ vi.spyOn(Date.prototype, 'getTimezoneOffset').mockImplementation(function (this:
   if (this.getFullYear() < 1970) alike.setFullYear(2026);
   return getTimezoneOffset.call(alike);
 });
-
-afterEach(() => vi.unstubAllEnvs());
 
 test.each([
   ['America/New_York', -5, '2026-07-01', true],

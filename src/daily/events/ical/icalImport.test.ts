@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { normalizeEvent } from '../event';
 import { occurrencesBetween } from '../recurrence';
 import { FULL_EVENT } from '../testEvent';
@@ -7,9 +7,6 @@ import { fromICS } from './icalImport';
 
 beforeEach(() => {
   vi.stubEnv('TZ', 'Asia/Shanghai');
-});
-afterEach(() => {
-  vi.unstubAllEnvs();
 });
 
 const entryOf = (...lines: string[]) => ['BEGIN:VEVENT', ...lines, 'END:VEVENT'];
