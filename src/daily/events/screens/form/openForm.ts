@@ -27,18 +27,23 @@ export function openEvent(id: string, day: DateText): void {
   if (event) openDraft(draftFromEvent(event, event.repeat === 'none' ? event.date : day));
 }
 
-/** Opens the form on what quick entry made of a sentence; saving it adds a new event. */
-export function openQuickEvent(raw: RawEvent): void {
-  openDraft(draftFromRaw(raw));
+/**
+ * Opens the form on what quick entry made of a sentence; saving it adds a new event.
+ * @returns the id that the event has from then on
+ */
+export function openQuickEvent(raw: RawEvent): string {
+  const saved = openDraft(draftFromRaw(raw));
   // The user has written the sentence, so leaving the form has to ask before it is lost.
   const { id, at } = topPlace();
   editPlace(id, at);
+  return saved;
 }
 
 /** A new event has its id from here on, so that saving it again makes no second one. */
-function openDraft({ id = newId('evt'), ...given }: EventDraft): void {
+function openDraft({ id = newId('evt'), ...given }: EventDraft): string {
   const draft = { ...given, id };
   open(eventForm, { draft, opened: draft });
+  return id;
 }
 
 function draftFromRaw(raw: RawEvent): EventDraft {
