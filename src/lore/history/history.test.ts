@@ -75,6 +75,10 @@ test('a reading is kept with what it was made from; within a minute it is the sa
     expect(stored()).toHaveLength(count);
   }
   expect(stored().map(({ question }) => question)).toEqual(['能找到吗', undefined]);
+  // Another reading may well come to the same result.
+  const payload = { ...READING.payload, time: '09:01' };
+  expect(await saveRecord({ ...READING, payload })).toBe(true);
+  expect(stored()).toHaveLength(3);
 });
 
 test('only what is in the history counts as kept', async () => {
@@ -162,7 +166,12 @@ test('with a birthday, the readings that hold its birth can be deleted, but not 
     reading('other day', { date: '1963-04-09' }),
     SAVED,
   ];
-  startWith([reading('named', { name: '妈妈' }), reading('typed'), ...kept]);
+  startWith([
+    reading('named', { name: '妈妈' }),
+    reading('typed'),
+    reading('without the hour', { time: '12:00', hourKnown: false }),
+    ...kept,
+  ]);
   const mother = normalizeAnniversary({
     id: 'mother',
     name: '妈妈',
@@ -181,7 +190,7 @@ test('with a birthday, the readings that hold its birth can be deleted, but not 
   vi.mocked(ask).mockResolvedValueOnce(true);
   await deleteAnniversary('mother');
   expect(ask).toHaveBeenCalledExactlyOnceWith(
-    expect.objectContaining({ message: expect.stringContaining('2') }),
+    expect.objectContaining({ message: expect.stringContaining('3') }),
   );
   expect(new Set(stored().map(({ id }) => id))).toEqual(new Set(kept.map(({ id }) => id)));
 });

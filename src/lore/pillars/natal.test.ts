@@ -100,6 +100,8 @@ test('the luck begins with the neighbouring solar term, forward or backward', ()
   ]);
   const woman = luckDetail(natal({ ...input, gender: 'female' }));
   expect([woman.forward, woman.steps[0]?.ganZhi]).toEqual([false, '辛巳']);
+  const firstYears = [man, woman].map(({ xiaoYun }) => xiaoYun[0]?.ganZhi);
+  expect(firstYears).toEqual(['甲午', '壬辰']);
 });
 
 test('abroad the luck goes by the moment of the solar terms, and what rests on the hour by that there', () => {

@@ -1,5 +1,13 @@
 import { expect, test } from 'vitest';
-import { dayOffType, holidayMarksForMonth, holidayTable, isOffDay, nextHoliday } from './holidays';
+import { addDays, daysBetween, weekdayOf } from '@/base/dates';
+import {
+  dayOffType,
+  holidayMarksForMonth,
+  holidayTable,
+  holidayYears,
+  isOffDay,
+  nextHoliday,
+} from './holidays';
 
 test.each([
   ['2025-01-28', { type: 'holiday', name: '春节' }],
@@ -38,4 +46,16 @@ test('a month holds its own marks, and the table stays as it is', () => {
   const copy = holidayTable(2025);
   copy?.holidays[1]?.workdays.pop();
   expect(holidayTable(2025)?.holidays[1]?.workdays).toHaveLength(2);
+});
+
+test.each(holidayYears())('the days of %i add up', (year) => {
+  const isWeekend = (date: string) => weekdayOf(date) % 6 === 0;
+  const { holidays = [] } = holidayTable(year) ?? {};
+  const worked = holidays.flatMap(({ workdays }) => workdays);
+  expect(worked.filter((date) => !isWeekend(date))).toEqual([]);
+  const off = holidays.flatMap(({ from, to }) =>
+    Array.from({ length: daysBetween(from, to) + 1 }, (_, day) => addDays(from, day)),
+  );
+  // The law gives 13 days since 2025, and others for those on a weekend. Any more are worked for.
+  expect(off.filter((date) => !isWeekend(date))).toHaveLength(13 + worked.length);
 });

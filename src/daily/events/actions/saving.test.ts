@@ -4,7 +4,7 @@ import { heldRecord } from '@/core/records';
 import { initialState, setApp } from '@/core/state';
 import { anniversaryList } from '@/daily/birthdays/anniversaryList';
 import { notify } from '@/platform/dialog';
-import { pickTextFile } from '@/platform/documents/files';
+import { pickTextFile, shareTextFile } from '@/platform/documents/files';
 import { replaceTextStore } from '@/platform/storage/storedTexts';
 import { memoryTextStore } from '@/platform/storage/textStore.memory';
 import { agendaLater } from '../agenda';
@@ -13,11 +13,11 @@ import type { EventEdit } from '../eventEdit';
 import { eventList } from '../eventList';
 import { nextOccurrence } from '../recurrence';
 import { openEvent, openNewEvent, openQuickEvent } from '../screens/form/openForm';
-import { importIcs } from './icsFiles';
+import { exportIcs, importIcs } from './icsFiles';
 import { deleteEvent, saveEvent, skipOccurrence } from './saving';
 
 vi.mock('@/platform/dialog', () => ({ notify: vi.fn() }));
-vi.mock('@/platform/documents/files', () => ({ pickTextFile: vi.fn() }));
+vi.mock('@/platform/documents/files', () => ({ pickTextFile: vi.fn(), shareTextFile: vi.fn() }));
 
 let device: ReturnType<typeof memoryTextStore>;
 beforeEach(() => {
@@ -121,6 +121,21 @@ test('a calendar file adds its events to those that are there, and only once', a
   expect(titles()).toEqual(['组会', '体检']);
   expect(device.texts.get(anniversaryList.key)).toBe('[{"kept":"as it is"}]');
 });
+
+test.each([eventList, anniversaryList])(
+  'no calendar file is made without what the store can’t give: $key',
+  async (unread) => {
+    await add('组会');
+    replaceTextStore({
+      ...device,
+      getItem: (key) =>
+        key === unread.key ? Promise.reject(new Error('locked')) : device.getItem(key),
+    });
+    await exportIcs();
+    expect(shareTextFile).not.toHaveBeenCalled();
+    expect(notify).toHaveBeenCalledExactlyOnceWith('没有导出', expect.any(String));
+  },
+);
 
 test('a timetable that is imported each month keeps what the user has added to it', async () => {
   const month = (day: number, rule: string, place: string) =>
