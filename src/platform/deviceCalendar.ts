@@ -1,4 +1,4 @@
-import { listEvents } from 'expo-calendar';
+import { type ExpoCalendarEvent, listEvents } from 'expo-calendar';
 import {
   CalendarAccessLevel,
   createCalendarAsync,
@@ -6,6 +6,7 @@ import {
   deleteCalendarAsync,
   deleteEventAsync,
   EntityTypes,
+  type Event as ExpoEvent,
   type Frequency,
   getCalendarPermissionsAsync,
   getCalendarsAsync,
@@ -29,6 +30,8 @@ export interface DeviceCalendarService {
   deleteCalendar(id: string): Promise<void>;
   /** The events that touch the time between two instants, each repetition by itself. */
   events(calendarIds: string[], from: Date, to: Date): Promise<DeviceEvent[]>;
+  /** An event as it first takes place, or null when there is none with this id. */
+  event(id: string): Promise<DeviceEvent | null>;
   /** Gives the new event's id. */
   createEvent(calendarId: string, event: NewDeviceEvent): Promise<string>;
   /** Deletes an event with all its repetitions; fails only when it is still there afterwards. */
@@ -132,19 +135,10 @@ export const deviceCalendar: DeviceCalendarService | null = {
   deleteCalendar: deleteCalendarAsync,
 
   async events(calendarIds, from, to) {
-    const events = await listEvents(calendarIds, from, to);
-    return events.map((event) => ({
-      id: event.id,
-      calendarId: event.calendarId,
-      title: event.title,
-      location: event.location,
-      allDay: event.allDay,
-      start: event.startDate ? new Date(event.startDate) : null,
-      end: event.endDate ? new Date(event.endDate) : null,
-      alarms: event.alarms ?? [],
-      recurrence: event.recurrenceRule?.occurrence === 1 ? null : (event.recurrenceRule ?? null),
-    }));
+    return (await listEvents(calendarIds, from, to)).map(deviceEvent);
   },
+
+  event,
 
   createEvent(calendarId, { title, location, notes, allDay, start, end, alarms, recurrence }) {
     return createEventAsync(calendarId, {
@@ -176,14 +170,28 @@ export const deviceCalendar: DeviceCalendarService | null = {
     try {
       await deleteEventAsync(id, { futureEvents: true });
     } catch (failure) {
-      const isThere = await getEventAsync(id).then(
-        () => true,
-        () => false,
-      );
-      if (isThere) throw failure;
+      if (await event(id)) throw failure;
     }
   },
 };
+
+function event(id: string): Promise<DeviceEvent | null> {
+  return getEventAsync(id).then(deviceEvent, () => null);
+}
+
+function deviceEvent(event: ExpoCalendarEvent | ExpoEvent): DeviceEvent {
+  return {
+    id: event.id,
+    calendarId: event.calendarId,
+    title: event.title,
+    location: event.location,
+    allDay: event.allDay,
+    start: event.startDate ? new Date(event.startDate) : null,
+    end: event.endDate ? new Date(event.endDate) : null,
+    alarms: event.alarms ?? [],
+    recurrence: event.recurrenceRule?.occurrence === 1 ? null : (event.recurrenceRule ?? null),
+  };
+}
 
 async function calendars(): Promise<DeviceCalendar[]> {
   const found = await getCalendarsAsync(EntityTypes.EVENT);

@@ -31,12 +31,16 @@ export function phoneCalendars(os: 'android' | 'ios') {
     allowed: true,
     /** How many events can still be created before the phone fails. */
     creations: Number.POSITIVE_INFINITY,
+    /** When it fails, it has created the event all the same: so it is when the app ends meanwhile. */
+    failsLate: false,
     deletions: true,
     /** The accounts of an iPhone, the one of the default calendar first; that one takes no new ones. */
     accounts: [work, cloud, local],
     /** An iPhone whose calendars lie in a cloud hides those of its own account. */
     hidesLocal: false,
   };
+  /** What was done with events, as "created 开会". */
+  const changes: string[] = [];
   let lastId = 1;
   const newId = () => String(++lastId);
   const check = (works: boolean) => {
@@ -83,14 +87,24 @@ export function phoneCalendars(os: 'android' | 'ios') {
       events = events.filter(({ calendarId }) => calendarId !== id);
     },
     async createEventAsync(calendarId: string, event: NewEvent) {
-      check(calendars.some(({ id }) => id === calendarId) && state.creations-- > 0);
+      const works = calendars.some(({ id }) => id === calendarId) && state.creations-- > 0;
+      check(works || state.failsLate);
       const id = newId();
       events.push({ id, calendarId, ...event });
+      changes.push(`created ${event.title}`);
+      check(works);
       return id;
     },
     async deleteEventAsync(id: string) {
       check(state.deletions);
-      events = events.filter((event) => event.id !== id);
+      const gone = events.find((event) => event.id === id);
+      if (!gone) return;
+      events = events.filter((event) => event !== gone);
+      changes.push(`deleted ${gone.title}`);
+    },
+    async updateEventAsync(id: string, changed: Partial<NewEvent>) {
+      events = events.map((event) => (event.id === id ? { ...event, ...changed } : event));
+      return id;
     },
     async getEventAsync(id: string) {
       const event = events.find((each) => each.id === id);
@@ -133,6 +147,7 @@ export function phoneCalendars(os: 'android' | 'ios') {
 
   return {
     state,
+    changes,
     calendars,
     legacy: {
       ...functions,

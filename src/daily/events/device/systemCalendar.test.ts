@@ -88,9 +88,27 @@ test('a series that began in winter is copied again where summer has another tim
   expect(await syncToSystemCalendar([series], TODAY)).not.toHaveProperty('skipped');
 });
 
+test('a day on which one event passed makes one deletion, and no creation', async () => {
+  const events = [MEETING, TRIP, { ...TRIP, id: 'c', title: '例会', repeat: 'weekly' }];
+  await syncToSystemCalendar(events, TODAY);
+  phone.changes.length = 0;
+  await syncToSystemCalendar(events, '2025-04-17');
+  expect(phone.changes).toEqual(['deleted 开会']);
+});
+
+test('what somebody deletes or moves in the calendar is written anew on the next day', async () => {
+  const events = [TRIP, { ...TRIP, id: 'c', title: '体检' }, { ...TRIP, id: 'd', title: '搬家' }];
+  await syncToSystemCalendar(events, TODAY);
+  await phone.legacy.deleteEventAsync('3');
+  await phone.legacy.updateEventAsync('4', { startDate: new Date('2025-04-30') });
+  phone.changes.length = 0;
+  await syncToSystemCalendar(events, '2025-04-17');
+  expect(phone.changes).toEqual(['created 出差', 'created 体检', 'deleted 体检']);
+});
+
 test('a copy that broke off leaves no doubles, and going back to the plan before writes it', async () => {
   await syncToSystemCalendar([MEETING], TODAY);
-  phone.state.creations = 1;
+  Object.assign(phone.state, { creations: 0, failsLate: true });
   expect(await syncToSystemCalendar([MEETING, TRIP], TODAY)).toMatchObject({
     ok: false,
     error: 'the device refuses',
@@ -99,6 +117,24 @@ test('a copy that broke off leaves no doubles, and going back to the plan before
   expect(await syncToSystemCalendar([MEETING], TODAY)).toMatchObject({ ok: true, written: 1 });
   expect(held('岚书')).toEqual(['开会']);
 });
+
+test.each([0, 1])(
+  'what an earlier version copied stays until all is written anew, also when that breaks off after %i events',
+  async (creations) => {
+    const store = memoryTextStore();
+    replaceTextStore(store);
+    await syncToSystemCalendar([MEETING, TRIP], TODAY);
+    const remembered = '{"calendarId":"2","eventIds":["3","4"],"hash":"[2]"}';
+    store.texts.set('lanshu.syscal.sync.v1', remembered);
+    Object.assign(phone.state, { creations, failsLate: true });
+    await syncToSystemCalendar([MEETING, TRIP], TODAY);
+    expect(held('岚书')).toEqual(expect.arrayContaining(['开会', '出差']));
+    phone.state.creations = 2;
+    await syncToSystemCalendar([MEETING, TRIP], TODAY);
+    expect(held('岚书')).toEqual(['开会', '出差']);
+    expect(phone.changes).toContain('deleted 出差');
+  },
+);
 
 test('an event that could not be deleted is deleted by the next copy', async () => {
   await syncToSystemCalendar([MEETING], TODAY);

@@ -1,22 +1,22 @@
-import { addDays, type DateText, dateOf } from '@/base/dates';
+import { addDays, type DateText, dateOf, dateText } from '@/base/dates';
+import { shortHash } from '@/base/ids';
 import { turns } from '@/base/turns';
 import {
   type DeviceCalendar,
   type DeviceCalendarService,
   deviceCalendar,
+  type NewDeviceEvent,
 } from '@/platform/deviceCalendar';
-import { readText, removeText, writeText } from '@/platform/storage/storedTexts';
 import { planSystemSync, type SystemSyncItem } from './syncPlan';
+import {
+  type EventCopy,
+  forgetSyncState,
+  NOTHING_COPIED,
+  type SystemSyncState,
+  saveSyncState,
+  syncState,
+} from './syncState';
 import { mapSystemEvents, type SystemOccurrence } from './systemOccurrence';
-
-/** What the app remembers of the copy in its own calendar. */
-export interface SystemSyncState {
-  calendarId: string | null;
-  /** Every event that was written and not yet deleted. */
-  eventIds: string[];
-  /** The plan that the calendar holds in full; empty when it holds none. */
-  hash: string;
-}
 
 export interface SystemSyncResult {
   ok: boolean;
@@ -32,7 +32,6 @@ export interface SystemSyncResult {
 
 export const SYNC_CALENDAR_TITLE = '岚书';
 
-const STATE_KEY = 'lanshu.syscal.sync.v1';
 /** Goes up when the same plan is written in another way, so that older copies are written anew. */
 const FORMAT = 2;
 const OWN_CALENDAR = { title: SYNC_CALENDAR_TITLE, color: '#9B3B2B', owner: 'lanshu' };
@@ -105,7 +104,7 @@ export function removeSystemCalendarSync(): Promise<boolean> {
         const own = (await device().calendars()).filter((calendar) => isOwn(calendar, state));
         for (const { id } of own) await device().deleteCalendar(id);
       }
-      await removeText(STATE_KEY);
+      await forgetSyncState();
       return true;
     } catch {
       return false;
@@ -113,21 +112,8 @@ export function removeSystemCalendarSync(): Promise<boolean> {
   });
 }
 
-/** Fails when the store can't be read. If that meant "nothing copied", all would be copied twice. */
-async function syncState(): Promise<SystemSyncState> {
-  const stored = await readText(STATE_KEY);
-  if (stored.status === 'failed') throw new Error(`${STATE_KEY} could not be read`);
-  const { calendarId, eventIds, hash } = parsed(stored.status === 'found' ? stored.text : '{}');
-  return {
-    calendarId: typeof calendarId === 'string' ? calendarId : null,
-    eventIds: Array.isArray(eventIds) ? eventIds.filter((id) => typeof id === 'string') : [],
-    hash: typeof hash === 'string' ? hash : '',
-  };
-}
-
-function saveSyncState(state: SystemSyncState): Promise<void> {
-  return writeText(STATE_KEY, JSON.stringify(state));
-}
+/** What the calendar should hold, each event under its mark. */
+type Planned = ReadonlyMap<string, NewDeviceEvent>;
 
 async function copy(
   events: readonly unknown[],
@@ -135,54 +121,104 @@ async function copy(
   force: boolean,
 ): Promise<SystemSyncResult> {
   const { items, truncated } = planSystemSync(events, today, device().platform);
-  // In another time zone, the same plan lies at other instants, or will once the clocks change.
-  const copies = items.map(deviceEventOf);
-  const offsets = ['01-01', '07-01'].map((day) =>
-    dateOf(`${today.slice(0, 4)}-${day}`).getTimezoneOffset(),
-  );
-  const hash = JSON.stringify([FORMAT, copies, offsets]);
-  const state = await syncState();
+  const planned: Planned = new Map(items.map((item) => marked(item, today)));
+  const stored = await syncState();
+  const known = await ownCalendar(stored);
+  const state = known ? stored : NOTHING_COPIED;
+  const isChecked = !force && !state.writing && state.checkedOn === today;
+  const copies = isChecked ? [...state.copies] : await check(state, force ? new Map() : planned);
+
+  const marks = new Set(copies.map(({ mark }) => mark));
+  const missing = [...planned].filter(([mark]) => !marks.has(mark));
+  const gone = copies.filter(({ mark }) => !planned.has(mark));
+  const result = { ok: true, written: planned.size, truncated };
+  if (known && isChecked && missing.length === 0 && gone.length === 0) {
+    return { ...result, cloud: known.cloud, skipped: true };
+  }
+
+  // The store is told before anything is created: if it refuses, nothing is left behind that nobody
+  // remembers.
+  await saveSyncState({ ...state, copies });
+  const { id: calendarId, cloud } = known ?? (await device().createCalendar(OWN_CALENDAR));
+  await rewrite(calendarId, copies, missing, gone, today);
+  return { ...result, cloud };
+}
+
+/**
+ * Writes what is missing, and only then deletes what is gone: wherever the app ends, the calendar still
+ * has every event with its alarms, and the next copy goes on from there.
+ */
+async function rewrite(
+  calendarId: string,
+  copies: EventCopy[],
+  missing: readonly [string, NewDeviceEvent][],
+  gone: readonly EventCopy[],
+  today: DateText,
+): Promise<void> {
+  const save = (writing: SystemSyncState['writing'] = null) =>
+    saveSyncState({ calendarId, copies, writing, checkedOn: today });
+  for (const [mark, event] of missing) {
+    await save({ title: event.title, date: dateText(event.start) });
+    copies.push({ id: await device().createEvent(calendarId, event), mark });
+  }
+  await save();
+  for (const old of gone) {
+    try {
+      await device().deleteEvent(old.id);
+    } catch {
+      // It is still remembered, and the next copy tries again.
+      continue;
+    }
+    copies.splice(copies.indexOf(old), 1);
+    await save();
+  }
+}
+
+/** The app's calendar, if it is there and the app remembers what is in it. */
+async function ownCalendar(state: SystemSyncState): Promise<DeviceCalendar | undefined> {
   const calendars = (await device().calendars()).filter((calendar) => isOwn(calendar, state));
   const known = calendars.find(({ id }) => id === state.calendarId);
   // An earlier installation has left the others, or the device has changed their ids: nobody remembers
   // what is in them. One that can't be deleted must not keep the copy from being made.
   const others = calendars.filter((calendar) => calendar !== known);
   await Promise.allSettled(others.map(({ id }) => device().deleteCalendar(id)));
-  if (known && !force && state.hash === hash) {
-    const { cloud } = known;
-    return { ok: true, written: state.eventIds.length, truncated, cloud, skipped: true };
-  }
-
-  // From here on the calendar no longer holds the last plan, even if the copy breaks off. The store is
-  // told before anything is created: if it refuses, nothing is left behind that nobody remembers.
-  const old = known ? state.eventIds : [];
-  await saveSyncState({ calendarId: known?.id ?? null, eventIds: old, hash: '' });
-  const { id: calendarId, cloud } = known ?? (await device().createCalendar(OWN_CALENDAR));
-
-  const left = await undeleted(old);
-  const eventIds = [...left];
-  // Each event is remembered at once, so that the next copy can clear away one that broke off.
-  await saveSyncState({ calendarId, eventIds, hash: '' });
-  for (const event of copies) {
-    eventIds.push(await device().createEvent(calendarId, event));
-    await saveSyncState({ calendarId, eventIds, hash: '' });
-  }
-  // While an old event is still there, the next copy has to try again.
-  if (left.length === 0) await saveSyncState({ calendarId, eventIds, hash });
-  return { ok: true, written: items.length, truncated, cloud };
+  return known;
 }
 
-/** Deletes events and returns those that the device didn't delete. */
-async function undeleted(eventIds: readonly string[]): Promise<string[]> {
-  const left: string[] = [];
-  for (const id of eventIds) {
-    try {
-      await device().deleteEvent(id);
-    } catch {
-      left.push(id);
-    }
-  }
-  return left;
+/**
+ * Looks at what the calendar really holds. Copies that somebody has deleted, moved or renamed there lose
+ * their mark, so that they are written anew.
+ */
+async function check(state: SystemSyncState, planned: Planned): Promise<EventCopy[]> {
+  const copies = state.copies.map(async ({ id, mark }) => {
+    const event = planned.get(mark);
+    if (!event) return { id, mark: '' };
+    const there = await device().event(id);
+    const isAsWritten = there?.title === event.title && Number(there.start) === Number(event.start);
+    return { id, mark: isAsWritten ? mark : '' };
+  });
+  return [...(await Promise.all(copies)), ...(await brokenOff(state))];
+}
+
+/** What was being written when the app ended, if it came into the calendar. It may lack its alarms. */
+async function brokenOff({ calendarId, copies, writing }: SystemSyncState): Promise<EventCopy[]> {
+  if (!calendarId || !writing) return [];
+  const { title, date } = writing;
+  const ofThatDay = await device().events([calendarId], dateOf(date), dateOf(addDays(date, 1)));
+  return ofThatDay
+    .filter((event) => event.title === title && !copies.some(({ id }) => id === event.id))
+    .map(({ id }) => ({ id, mark: '' }));
+}
+
+/** An event as the device takes it, after a mark that stands for its content and its instants. */
+function marked(item: SystemSyncItem, today: DateText): [string, NewDeviceEvent] {
+  const event = deviceEventOf(item);
+  // In another time zone, a series lies at other instants, or will once the clocks change.
+  const offsets = ['01-01', '07-01'].map((day) =>
+    dateOf(`${today.slice(0, 4)}-${day}`).getTimezoneOffset(),
+  );
+  const written = [FORMAT, item, event.start, event.end, item.recurrence && offsets];
+  return [shortHash(JSON.stringify(written)), event];
 }
 
 function deviceEventOf({ start, end, recurrence, ...item }: SystemSyncItem) {
@@ -221,12 +257,4 @@ function device(): DeviceCalendarService {
 
 function failed(error: string): SystemSyncResult {
   return { ok: false, written: 0, truncated: false, cloud: null, error };
-}
-
-function parsed(text: string): Record<string, unknown> {
-  try {
-    return JSON.parse(text) ?? {};
-  } catch {
-    return {};
-  }
 }

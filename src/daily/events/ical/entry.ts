@@ -1,5 +1,6 @@
 import { type Clock, deviceClock, instantOn, utcClock } from '@/base/clocks';
 import { addDays, daysBetween, minutesOfTime, type TimeText, timeOfMinutes } from '@/base/dates';
+import { shortHash } from '@/base/ids';
 import {
   type Event,
   FOREIGN,
@@ -111,7 +112,7 @@ export function idOf(uid: string): string {
 }
 
 export function foreignId(name: string): string {
-  return `${FOREIGN}${hashId(name)}`;
+  return `${FOREIGN}${shortHash(name)}`;
 }
 
 function homeTimesOf(
@@ -226,13 +227,4 @@ function readOwnRule(properties: IcsProperty[]): RawEvent {
     repeatUntil: dateIn(part('UNTIL')),
     exDates: part('EXDATE').split('/').map(dateIn),
   };
-}
-
-/** A short text that stands for a longer one: "abc" gives "375fut". */
-function hashId(text: string): string {
-  let hash = 5381;
-  for (let index = 0; index < text.length; index += 1) {
-    hash = (Math.imul(hash, 33) ^ text.charCodeAt(index)) >>> 0;
-  }
-  return hash.toString(36);
 }
