@@ -8,7 +8,7 @@ export function textsOf<Texts>(texts: { zh: Texts; en: Texts }): Texts {
 }
 
 /** English is never converted. */
-export const wantsTraditional = ({ lang, script }: Settings): boolean =>
+export const wantsTraditional = ({ lang, script }: Pick<Settings, 'lang' | 'script'>): boolean =>
   lang === 'zh' && script === 'hant';
 
 /**

@@ -15,13 +15,13 @@ import { screenOf } from '@/core/screen';
 import { settingsRecord } from '@/core/settings';
 import { type AppState, app, type Stack, setApp } from '@/core/state';
 import { textsOf, wantsTraditional } from '@/core/texts';
-import { anniversaryList } from '@/daily/birthdays/anniversaryList';
 import { loadSystemEvents, syncNow } from '@/daily/events/actions/deviceCalendars';
 import { eventList } from '@/daily/events/eventList';
 import { saveLeftTexts } from '@/daily/notes/actions/typing';
 import { notesRecord } from '@/daily/notes/notesRecord';
 import { latePlanner } from '@/daily/reminders/actions/latePlanner';
 import { remindersSwitch } from '@/daily/reminders/remindersSwitch';
+import { REMINDER_RECORDS, REMINDER_SETTINGS } from '@/daily/reminders/sources';
 import { onAppState } from '@/platform/appState';
 import { notify } from '@/platform/dialog';
 import { readText, removeText } from '@/platform/storage/storedTexts';
@@ -45,6 +45,8 @@ const NOTES_REST_MS = 800;
 const WIDGET_FEED_DELAY_MS = 3_000;
 
 const SELF_CHECK_KEY = 'lanshu.selftest';
+
+const PLANNED_AT_ONCE = Object.values(REMINDER_RECORDS).filter((record) => record !== notesRecord);
 
 /** What the app does by itself when something changes. */
 const REACTIONS: readonly Reaction[] = [
@@ -134,17 +136,13 @@ const REACTIONS: readonly Reaction[] = [
       if (ready) return after(FIRST_LOOK_MS, () => loadRecord(remindersSwitch));
     },
   },
-  // Reminders follow the records that they tell of. They are planned some days ahead, so each day
-  // and each return to the app add some. By then the phone's settings may also have forbidden them.
+  // Reminders follow all that they are made of. They are planned some days ahead, so each day and each
+  // return to the app add some. By then the phone's settings may also have forbidden them.
   {
     watches: (state) => [
       areRemindersOn(state),
-      heldRecord(eventList, state.records)?.value,
-      heldRecord(anniversaryList, state.records)?.value,
-      state.settings.lang,
-      state.settings.script,
-      state.settings.dailyBrief,
-      state.settings.festivalAlerts,
+      ...PLANNED_AT_ONCE.map(({ key }) => state.records[key]?.value),
+      ...REMINDER_SETTINGS.map((name) => state.settings[name]),
       dateText(state.now),
     ],
     does: (state) => {
@@ -155,13 +153,7 @@ const REACTIONS: readonly Reaction[] = [
   },
   // Notes change tap by tap, so their reminders wait for the last one.
   {
-    watches: ({ records, settings }) => [
-      heldRecord(notesRecord, records)?.value,
-      settings.backupRemind,
-      settings.lastBackupAt,
-      settings.firstLaunchAt,
-      settings.backupSnoozeUntil,
-    ],
+    watches: ({ records }) => [heldRecord(notesRecord, records)?.value],
     does: (state) => {
       if (areRemindersOn(state)) return atRest(NOTES_REST_MS, renewReminders);
     },

@@ -52,11 +52,13 @@ afterEach(() => {
 const appGoes = (state: AppState) => {
   for (const listener of [...listeners]) listener(state);
 };
+const flip = (value: 0 | 1) => changeRecord(remindersSwitch, () => value);
 const changeNotes = () => changeRecord(notesRecord, (notes) => ({ ...notes }));
 
 test.each<[string, () => unknown, { atOnce: number; later: number }]>([
   ['an event', () => changeRecord(eventList, () => []), { atOnce: 1, later: 1 }],
   ['the morning brief', () => changeSettings({ dailyBrief: true }), { atOnce: 1, later: 1 }],
+  ['their switch, off and on', () => flip(0).then(() => flip(1)), { atOnce: 1, later: 1 }],
   ['the day', () => setApp({ now: new Date(2025, 9, 7) }), { atOnce: 1, later: 1 }],
   ['the screen', () => changeSettings({ lastScreen: 'me' }), { atOnce: 0, later: 0 }],
   ['a to-do, twice', () => changeNotes().then(changeNotes), { atOnce: 0, later: 1 }],

@@ -1,8 +1,4 @@
 import { type DateText, dateText } from '@/base/dates';
-import type { Settings } from '@/core/settings';
-import type { Anniversary } from '@/daily/birthdays/anniversary';
-import type { Event } from '@/daily/events/event';
-import type { Notes } from '@/daily/notes/notes';
 import { planMilestoneReminders, planReminders } from './anniversaryReminders';
 import { planBackupReminder } from './backupReminder';
 import { planDailyBriefs } from './dailyBriefs';
@@ -11,14 +7,7 @@ import { planFestivalAlerts } from './festivalAlertPlan';
 import { MAX_SCHEDULED } from './limits';
 import { planHabitNotifications, planMonthOfNotes, planTodoNotifications } from './noteReminders';
 import { deviceIdOf, type PlannedNotification } from './plannedNotification';
-
-/** Everything that the app may have to remind its user of. */
-interface ReminderSources {
-  anniversaries: readonly Anniversary[];
-  events: readonly Event[];
-  notes: Notes;
-  settings: Settings;
-}
+import type { ReminderSources } from './sources';
 
 export interface ReminderPlan {
   /** What should wait on the device, the earliest first. */

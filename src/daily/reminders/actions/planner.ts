@@ -6,15 +6,13 @@ import { needSettings } from '@/core/changeSettings';
 import { changeRecord } from '@/core/records';
 import { settingsRecord } from '@/core/settings';
 import { textsOf, wantsTraditional } from '@/core/texts';
-import { anniversaryList } from '@/daily/birthdays/anniversaryList';
-import { eventList } from '@/daily/events/eventList';
-import { notesRecord } from '@/daily/notes/notesRecord';
 import { notify } from '@/platform/dialog';
 import { notifications } from '@/platform/notifications';
 import type { StoredRecord } from '@/platform/storage/storedRecord';
 import { fillQueue } from '../deviceQueue';
 import { planAll, type ReminderPlan } from '../plan';
 import { remindersSwitch } from '../remindersSwitch';
+import { REMINDER_RECORDS, type ReminderSources } from '../sources';
 import { REMINDER_TEXTS, tellAllowed } from './reminderState';
 
 export { planFestivalAlerts } from '../festivalAlertPlan';
@@ -112,15 +110,9 @@ async function renew(): Promise<void> {
 
 /** All that should wait from now on, as it will be read. */
 async function planNow(): Promise<ReminderPlan> {
-  const [anniversaries, events, notes] = await Promise.all([
-    readStored(anniversaryList),
-    readStored(eventList),
-    readStored(notesRecord),
-  ]);
-  needSettings();
-  const settings = await readStored(settingsRecord);
-  const plan = planAll({ anniversaries, events, notes, settings }, new Date());
-  if (!wantsTraditional(settings)) return plan;
+  const sources = await readSources();
+  const plan = planAll(sources, new Date());
+  if (!wantsTraditional(sources.settings)) return plan;
   // Without its dictionary they can be read all the same.
   await prepareScript().catch(() => undefined);
   const planned = plan.planned.map((item) => ({
@@ -129,6 +121,16 @@ async function planNow(): Promise<ReminderPlan> {
     body: toHant(item.body),
   }));
   return { ...plan, planned };
+}
+
+async function readSources(): Promise<ReminderSources> {
+  const [anniversaries, events, notes] = await Promise.all([
+    readStored(REMINDER_RECORDS.anniversaries),
+    readStored(REMINDER_RECORDS.events),
+    readStored(REMINDER_RECORDS.notes),
+  ]);
+  needSettings();
+  return { anniversaries, events, notes, settings: await readStored(settingsRecord) };
 }
 
 /**
