@@ -1,13 +1,27 @@
 import { addDays, addMonths, type DateText, lastOfMonth, parseDate, weekdayOf } from '@/base/dates';
-import { dayOfWeek, nextDayOfMonth, nextMonthDay, nextWeekday, realDay } from './nextDay';
+import {
+  dayOfWeek,
+  earliest,
+  nextDayOfMonth,
+  nextLunarDay,
+  nextMonthDay,
+  nextNewYearDay,
+  nextWeekday,
+  realDay,
+} from './nextDay';
 import type { Sentence, Words } from './sentence';
 import {
   COUNTED,
   cnNum,
   DIGITS,
   isUntil,
+  LUNAR_FIRST_DAYS,
   lengthIn,
+  lunarDay,
+  MEAL,
+  MORE_WEEKDAYS,
   minutesOf,
+  NEW_YEAR_DAYS,
   NUMBER,
   WEEK,
   WEEKDAY,
@@ -28,6 +42,8 @@ export interface DaysFrom {
 export interface NamedDays {
   date: DateText;
   last?: DateText;
+  /** The sentence names further days, which make no row with it. */
+  several?: true;
 }
 
 const DAY_WORDS: Record<string, number> = { 今: 0, 明: 1, 后: 2, 大后: 3 };
@@ -116,20 +132,17 @@ const DATES: [pattern: string, read: (words: Words, from: DaysFrom) => DateText 
     `(?<word>大?后|今|明)天${ITS_WEEKDAY}`,
     (words, from) => ifOnWeekday(words, dayAhead(words, from)),
   ],
-  ['(?<word>大?后(?=天)|[今明](?=[天日早晚]|后天))[天日早晚]?', dayAhead],
+  [`(?<word>大?后(?=天)|[今明](?=[天日早晚]|后天))(?:(?!${MEAL})[天日早晚])?`, dayAhead],
   // 12月25日（周四）, and 周四（12月25日）
   [`${MONTH_DAY}${ITS_WEEKDAY}`, monthAndDay],
   [`${DAY_OF_MONTH}${ITS_WEEKDAY}`, dayOfMonth],
   [`${DAY_ALONE}${ITS_WEEKDAY}`, dayAlone],
   [`${WEEKDAY_OF}${MONTH_DAY}\\)?`, (words, from) => ifOnWeekday(words, monthAndDay(words, from))],
   [`${WEEKDAY_OF}${DAY}\\)?`, (words, from) => ifOnWeekday(words, dayAlone(words, from))],
-  // 下周五, 周五
+  // 下周五, 周五, 周三周五
   [
-    `${NOT_LAST}${NOT_COUNTED}(?:${WHICH})?(?<day>${WEEKDAY})`,
-    ({ which, day }, from) =>
-      which
-        ? dayOfWeek(from.today, COMING[which] ?? 0, weekday(day))
-        : nextWeekday(weekday(day), from.weekday),
+    `${NOT_LAST}${NOT_COUNTED}(?:${WHICH})?(?<day>${WEEKDAY})(?<more>${MORE_WEEKDAYS})?`,
+    nextOfWeekdays,
   ],
   // 下周末, 周末
   [
@@ -145,11 +158,17 @@ const DATES: [pattern: string, read: (words: Words, from: DaysFrom) => DateText 
     `${NOT_LAST}(?<![${DIGITS}])(?:${WHICH})?月[底末]`,
     ({ which = '' }, { today }) => lastOfMonth(addMonths(today, COMING[which] ?? 0)),
   ],
-  // 下个月16号, 5月1日, 5/1, 16号
+  // 下个月16号, 5月1日, 5/1, 16号, 1号和15号
   [DAY_OF_MONTH, dayOfMonth],
   [MONTH_DAY, monthAndDay],
   ['(?<![\\d:/.])(?<month>\\d{1,2})/(?<day>\\d{1,2})(?![\\d:/])', monthAndDay],
-  [DAY_ALONE, dayAlone],
+  [`${DAY_ALONE}(?<more>(?:[、和跟及与]?${NUMBER}${DAY_SIGN})+)?`, dayAlone],
+  // The end of a row: 除夕到正月初六, 初六到初八. Other lunar days have been read before.
+  [
+    `(?:正月|大年)(?<day>${LUNAR_FIRST_DAYS})`,
+    ({ day }, { date }) => nextLunarDay({ month: 1, day: lunarDay(day) ?? 0, leap: false }, date),
+  ],
+  [NEW_YEAR_DAYS, (words, { date }) => newYearDay(words, date)],
   // 下周 and 下个月 alone begin with their first day. 下周的会议 only tells what an event is about.
   [
     `(?<which>下下|下)个?${WEEK}(?![的${DIGITS}末])`,
@@ -180,23 +199,18 @@ export function readDate(
   from: DaysFrom,
   { hasDays, hasHour }: { hasDays: boolean; hasHour: boolean },
 ): NamedDays | null {
+  const { today } = from;
   for (const { pattern, read } of DATE_RULES) {
-    let first: DateText | null = null;
-    let place = '';
-    let months = 0;
-    const date = sentence.take(pattern, ({ words, typed, before, after }) => {
-      const found = isUntil(before) ? null : read(words, from);
-      if (!found || (hasDays && !WITH_MONTH.test(typed) && !FROM_HERE.test(after))) return null;
-      place = before;
-      months = monthsBetweenSuch(words);
-      if (!OTHER_DAYS.test(after) && !(hasHour && TO_AFTER_HOUR.test(after))) return found;
-      first = found;
-      return null;
+    let oneOfSeveral: DateText | null = null;
+    const found = sentence.take(pattern, ({ words, typed, before, after }) => {
+      const date = isUntil(before) ? null : read(words, from);
+      if (!date || (hasDays && !WITH_MONTH.test(typed) && !FROM_HERE.test(after))) return null;
+      const isKept = OTHER_DAYS.test(after) || (hasHour && TO_AFTER_HOUR.test(after));
+      if (isKept || words.more) oneOfSeveral = date;
+      return isKept ? null : { date, place: before, months: monthsBetweenSuch(words) };
     });
-    if (date) {
-      return orBegun(withLast(sentence, { date, place, today: from.today }), months, from.today);
-    }
-    if (first) return { date: first };
+    if (oneOfSeveral) return { date: oneOfSeveral, several: true };
+    if (found) return orBegun(withLast(sentence, { ...found, today }), found.months, today);
   }
   return null;
 }
@@ -270,6 +284,16 @@ function dayAhead({ word = '' }: Words, { today }: DaysFrom): DateText {
   return addDays(today, DAY_WORDS[word] ?? 0);
 }
 
+/** Of several weekdays, the next one, or the first if none is still to come. */
+function nextOfWeekdays({ which, day, more = '' }: Words, from: DaysFrom): DateText | null {
+  const dates = (`${day}${more}`.match(/[一二三四五六日天]/g) ?? []).map((each) =>
+    which
+      ? dayOfWeek(from.today, COMING[which] ?? 0, weekday(each))
+      : nextWeekday(weekday(each), from.weekday),
+  );
+  return earliest(dates.filter((date) => date >= from.weekday)) ?? earliest(dates);
+}
+
 function dayOfMonth({ which = '', day }: Words, { today }: DaysFrom): DateText | null {
   const { year, month } = parseDate(addMonths(today, COMING[which] ?? 0));
   return realDay(year, month, cnNum(day));
@@ -282,8 +306,15 @@ function monthAndDay({ year, month, day }: Words, from: DaysFrom): DateText | nu
     : nextMonthDay(cnNum(month), cnNum(day), from.date);
 }
 
-function dayAlone({ day }: Words, from: DaysFrom): DateText | null {
-  return nextDayOfMonth(cnNum(day), from.date);
+function dayAlone({ day, more = '' }: Words, from: DaysFrom): DateText | null {
+  const days = [day, ...(more.match(new RegExp(NUMBER, 'g')) ?? [])];
+  return earliest(days.map((each) => nextDayOfMonth(cnNum(each), from.date)));
+}
+
+/** The next of 初二、初三 around New Year. */
+export function newYearDay({ day, more = '' }: Words, from: DateText): DateText | null {
+  const days = `${day}${more}`.match(/初./g) ?? [];
+  return earliest(days.map((each) => nextNewYearDay(lunarDay(each), from)));
 }
 
 /** The end of a month in the named year, or else the next one to come. */

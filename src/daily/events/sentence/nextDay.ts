@@ -2,12 +2,20 @@ import {
   addDays,
   addMonths,
   type DateText,
+  dateOfDayNumber,
+  dayNumber,
   isRealDay,
   mondayOf,
   parseDate,
   weekdayOf,
   ymd,
 } from '@/base/dates';
+import {
+  type LunarMonthDay,
+  lunarMonthDayOf,
+  lunarMonthly,
+  lunarYearly,
+} from '@/daily/calendar/lunarDates';
 
 /** 29 February comes back after eight years at the latest. */
 const YEARS_TO_LEAP_DAY = 8;
@@ -49,4 +57,26 @@ export function nextWeekday(weekday: number, from: DateText): DateText {
 /** A day of this week or one of the next; weeks run from Monday to Sunday. */
 export function dayOfWeek(today: DateText, weeks: number, weekday: number): DateText {
   return addDays(mondayOf(today), 7 * weeks + ((weekday + 6) % 7));
+}
+
+/** The first such day of a lunar year on or after a date; null if no year has it. */
+export function nextLunarDay(date: LunarMonthDay, from: DateText): DateText | null {
+  const [next] = lunarYearly(date, dayNumber(from));
+  return next ? dateOfDayNumber(next.day) : null;
+}
+
+/**
+ * What 初六 means when nobody names its month: the next such day, but only while people speak of New Year,
+ * from the last month to the Lantern Festival.
+ */
+export function nextNewYearDay(day: number | null, from: DateText): DateText | null {
+  const today = lunarMonthDayOf(dayNumber(from));
+  const isNewYear = today.month === 12 || (today.month === 1 && today.day <= 15);
+  const [next] = day && isNewYear ? lunarMonthly(day, dayNumber(from)) : [];
+  return next ? dateOfDayNumber(next.day) : null;
+}
+
+/** Of several days that a sentence names, the one that comes first. */
+export function earliest(dates: readonly (DateText | null)[]): DateText | null {
+  return dates.filter((date) => date !== null).sort()[0] ?? null;
 }

@@ -33,6 +33,8 @@ export interface QuickEvent {
   dayUnknown?: true;
   /** The sentence asks for a yearly series, but the day moves as no repeat does. */
   onlyOnce?: true;
+  /** The sentence names further days, which an event can't have. */
+  oneOfSeveral?: true;
   /** The parts of the sentence that were understood, as they were typed. */
   recognized: string[];
 }
@@ -170,6 +172,7 @@ function eventOf(reading: Reading, now: Moment): Omit<QuickEvent, 'recognized'> 
     ...(!isKnown && { dayUnknown: true as const }),
     ...(reading.series.repeat === 'yearly' &&
       series.repeat === 'none' && { onlyOnce: true as const }),
+    ...(days?.several && series.repeat === 'none' && { oneOfSeveral: true as const }),
   };
 }
 

@@ -17,7 +17,9 @@ import {
   DIGITS,
   LUNAR,
   LUNAR_DAY,
+  LUNAR_FIRST_DAYS,
   lunarDay,
+  MORE_WEEKDAYS,
   NUMBER,
   WEEK,
   WEEKDAY,
@@ -41,7 +43,7 @@ const EACH_MONTH = '每个?月的?';
 
 /** Several days of a week or month: 每周一、三、五, 每周二和周四, 每月1号和15号. */
 const SEVERAL_DAYS = [
-  `每个?${WEEKDAY}(?:[、,到至~-]${WEEK}?[一二三四五六日天]|[和跟及]?${WEEK}[一二三四五六日天]|[二三四五六]|(?<=六)日)+(?!${COUNTED}|[点时月十])`,
+  `每个?${WEEKDAY}(?:${MORE_WEEKDAYS}|[到至~-]${WEEK}?[一二三四五六日天](?!${COUNTED}|[点时月十]))`,
   `${EACH_MONTH}(?:${NUMBER}[号日]?[、,和及])+${NUMBER}[号日]`,
   `${EACH_MONTH}(?:农历)?初一[、,和]?初?十五`,
 ].join('|');
@@ -81,7 +83,7 @@ const REPEATS: [pattern: string, read: (words: Words) => SpokenRepeat | null][] 
   [`(?:${LUNAR}${EACH_MONTH}|${EACH_MONTH}${LUNAR}的?)(?<day>${LUNAR_DAY})`, everyLunarMonth],
   // People keep these days by the lunar calendar, but 每月十五号 is Gregorian.
   [
-    `${EACH_MONTH}(?<day>初[一二三四五六七八九十]|十五|廿[一二三四五六七八九]?)(?![号日])`,
+    `${EACH_MONTH}(?<day>${LUNAR_FIRST_DAYS}|十五|廿[一二三四五六七八九]?)(?![号日])`,
     everyLunarMonth,
   ],
   // 每月15号, 每月15发工资

@@ -1,6 +1,17 @@
 import { minutesOfTime, type TimeText } from '@/base/dates';
 import type { Sentence } from './sentence';
-import { COUNTED, cnNum, DIGITS, isUntil, lengthIn, minutesOf, NUMBER, UNTIL, WEEK } from './words';
+import {
+  COUNTED,
+  cnNum,
+  DIGITS,
+  isUntil,
+  lengthIn,
+  MEAL,
+  minutesOf,
+  NUMBER,
+  UNTIL,
+  WEEK,
+} from './words';
 
 /** In minutes after the midnight at which the day begins; from 1440 on, the time is on the next day. */
 export interface SpokenTime {
@@ -58,12 +69,13 @@ const DAY_PARTS: Record<string, DayPart> = {
 
 /** What people do at one time of the day only tells the half of the day, too: 7点起床, 9点睡觉. */
 const ACTIVITIES: [words: RegExp, part: DayPart][] = [
-  [/起床|早[饭餐会读自操课班市]|晨[跑练会读]/, { from: 3 }],
+  [/起床|早[饭餐茶会读自操课班市]|晨[跑练会读]/, { from: 3 }],
   [/上班/, { from: 5 }],
   [/上学|送(?:孩子|小孩|娃|儿子|女儿)/, { from: 6 }],
-  [/午[饭餐休睡]/, { from: 10 }],
-  [/下班/, { from: 12 }],
-  [/晚[饭餐]|睡觉|睡前|夜宵/, { from: 16 }],
+  [/午[饭餐休睡觉]/, { from: 10 }],
+  [/下班|下午[茶场班]/, { from: 12 }],
+  [/晚上?[饭餐宴场班]|晚会(?!议)|晚自习|夜[跑场市]/, { from: 13 }],
+  [/夜[宵班]|睡觉|睡前/, { from: 16 }],
 ];
 
 const DAWN = 360;
@@ -98,15 +110,20 @@ const CLOCK_WORDS = new RegExp(
   `^(?<part>${PART})?\\s*(?<hour>[^点时:]+)(?<sign>点钟?|时|:)?(?<minutes>.*)$`,
 );
 
+/**
+ * These are words as a whole, though they begin like a part of the day. The signs after (?! make another
+ * word of their end: 中午饭局, 下午场地.
+ */
+const NO_PART = `(?!下午茶(?![馆楼叶])|中午饭(?![局店馆])|[中下]午觉(?!得)|[上下]午班(?![会车级组主])|(?:[上下]午|晚上)场(?![地馆所景])|[今明]${MEAL})`;
 /** An afternoon or an evening; other words may stand between it and the hour: 今晚和小李8点吃饭. */
 const PART_BEFORE = new RegExp(
-  `(?<part>${LONG_PARTS.filter((word) => Number(DAY_PARTS[word]?.from) >= 12).join('|')})`,
+  `${NO_PART}(?<part>${LONG_PARTS.filter((word) => Number(DAY_PARTS[word]?.from) >= 12).join('|')})`,
 );
 /** Ends what may be a day that no reader knows: 愚人节晚上. */
 const MAYBE_DAY = new RegExp(`[节日天号月年周末初底前后旬那当${DIGITS}]\\s?$`);
-/** A part of the day without an hour. 下午茶 is none. */
+/** A part of the day without an hour. */
 const PART_ALONE = new RegExp(
-  `(?<part>${LONG_PARTS.filter((word) => DAY_PARTS[word]?.usual).join('|')})(?!茶|${NUMBER}[点时:])`,
+  `${NO_PART}(?<part>${LONG_PARTS.filter((word) => DAY_PARTS[word]?.usual).join('|')})(?!${NUMBER}[点时:])`,
 );
 
 const SHORT_LENGTH = lengthIn('小时|钟头|分钟|刻钟');

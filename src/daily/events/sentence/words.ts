@@ -12,11 +12,28 @@ export const COUNTED = '分钟|小时|公[里斤]|[个人位次岁元块楼层�
 export const WEEK = '(?:周|星期|礼拜)';
 /** Doesn't match the beginning of 周日程, nor 周一 in 每周一次. */
 export const WEEKDAY = `${WEEK}(?:日(?![程历])|[天一二三四五六])(?!次)`;
+/** Further weekdays often lack their 周, but then they stand in their order: 周一三五. */
+const IN_ORDER =
+  '(?:(?<=一)二|(?<=[一二])三|(?<=[一二三])四|(?<=[一二三四])五|(?<=[一二三四五])六)';
+/** The signs after (?! make another word of the last one: 周二三亚出差, 周五六级考试, 周六日语课. */
+const SHORT_WEEKDAY = `(?:${IN_ORDER}(?![亚里国峡文星川季平道台金级安胡院环甲组姨叔舅姑哥姐]|一(?![起对])|年级|中(?!午)|手(?!工)|班(?![车会]))|(?<=六)日(?![程历本语料文出常用]))`;
+/** What follows a weekday when several are named: 周三周五, 周二、周四, 周一三五. */
+export const MORE_WEEKDAYS = `(?:、(?:${WEEKDAY}|[一二三四五六日天])|(?:,\\s?|[和跟及与或]|或者)?${WEEKDAY}|${SHORT_WEEKDAY})+(?!${COUNTED}|[点时月十])`;
 
 /** Doesn't match 农历新年, which says nothing about the date beside it. */
 export const LUNAR = '(?:农历|阴历)(?!新?年)';
 export const LUNAR_MONTH = '(?:十[一二]|[正一二三四五六七八九十冬腊]|\\d{1,2})';
-export const LUNAR_DAY = `(?:初[${ONE_TO_NINE}十]|(?:二十|廿|十)[${ONE_TO_NINE}]?|三十|卅|\\d{1,2})`;
+/** 初一 to 初十; there is no 初十五. */
+export const LUNAR_FIRST_DAYS = `初(?:[${ONE_TO_NINE}]|十(?![二三四五六七八九]))`;
+/**
+ * Such days without their month: 初六, 初二、初三. The words after (?! make a year of school of them, as in
+ * 初三家长会; and 月初一次付清 names none.
+ */
+export const NEW_YEAR_DAYS = `(?:今年|(?<![去前明后])年|(?<![月年最当]))(?<day>${LUNAR_FIRST_DAYS})(?<more>(?:[、和跟及与]?${LUNAR_FIRST_DAYS})+)?(?!次|[学新考]生|年级|\\d*班|家长|毕业|[中月模]考|考试|期[中末]|开学|数学|语文|英语|物理|化学)`;
+export const LUNAR_DAY = `(?:${LUNAR_FIRST_DAYS}|(?:二十|廿|十)[${ONE_TO_NINE}]?|三十|卅|\\d{1,2})`;
+
+/** In 明早茶 and 今晚饭 the day is 明 and 今. The signs after (?! make another word: 今晚饭局. */
+export const MEAL = '(?:早[饭餐茶]|晚[饭餐])(?![局店馆厅楼叶])';
 
 /** After these words, 到 leads to a beginning: 会议改到周五, 等到10点. */
 const BEGINS = '改期?|推迟?|延[期迟后]?|挪|移|调整?|换|提前|安排|等';

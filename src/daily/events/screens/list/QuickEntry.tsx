@@ -90,7 +90,12 @@ function detailsOf(event: QuickEvent, today: DateText, lang: Lang): string {
   const date = nextOccurrence(quickEventToRaw(event), event.date)?.date ?? event.date;
   const weekday = (each: DateText) => shortWeekday(lang, weekdayOf(each));
   const near = { [today]: t.today, [addDays(today, 1)]: t.tomorrow }[date];
-  const hints = [near, event.dayUnknown && t.dayUnknown, event.onlyOnce && t.onlyOnce];
+  const hints = [
+    near,
+    event.dayUnknown && t.dayUnknown,
+    event.onlyOnce && t.onlyOnce,
+    event.oneOfSeveral && t.oneOfSeveral,
+  ];
   return [
     `${date} ${weekday(date)}${t.inBrackets(hints.filter((hint) => typeof hint === 'string'))}`,
     repeatUntil && t.until(`${repeatUntil} ${weekday(repeatUntil)}`),

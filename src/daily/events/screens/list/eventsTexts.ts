@@ -19,6 +19,7 @@ export const TEXTS = {
     quickHint: '一句话新建：明天下午3点开会',
     dayUnknown: '没读到日期',
     onlyOnce: '每年日期不同，只建这一次',
+    oneOfSeveral: '几天里只建这一天',
     until: (day: string) => `到 ${day}`,
     inBrackets: (hints: string[]) => (hints.length > 0 ? `（${hints.join('，')}）` : ''),
     quickHelp:
@@ -48,6 +49,7 @@ export const TEXTS = {
       'Dates and times are read from Chinese sentences; any other line becomes the title. The form opens for you to fill in the rest.',
     dayUnknown: 'no date found',
     onlyOnce: 'the date moves each year, so this is for one year only',
+    oneOfSeveral: 'only this one of the days',
     until: (day: string) => `to ${day}`,
     inBrackets: (hints: string[]) => (hints.length > 0 ? ` (${hints.join(', ')})` : ''),
     quickGo: 'Fill in the form ›',
