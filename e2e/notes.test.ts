@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect } from 'vitest';
-import { setClock } from '../scripts/browser/app';
+import { setClock, tap } from '../scripts/browser/app';
 import { SAMPLE_DATA } from '../scripts/browser/sampleData';
 import { isStored, journey } from './journey';
 
@@ -172,6 +172,60 @@ journey('notes that stay open overnight go on with the new day', async ({ open }
   // It is kept for the day on which it was begun.
   await page.locator('[data-testid^=memo-memo_]').first().waitFor();
   expect(await page.getByText('2025-10-08', { exact: true }).count()).toBe(2);
+});
+
+journey('a page that stays open for days ticks the medicine that is tapped', async ({ open }) => {
+  const medicine = (id: string, title: string, time: string) => ({
+    ...{ id, title, time, due: '2025-10-05' },
+    repeat: 'daily',
+  });
+  const page = await open({
+    now: '2025-10-05T21:00',
+    stored: {
+      'lanshu.notes.v1': {
+        todos: [
+          // A backup may bring any ids.
+          medicine('constructor', '降压药', '08:00'),
+          medicine('__proto__', '钙片', '13:00'),
+          medicine('c', '降脂药', '20:00'),
+        ],
+      },
+    },
+  });
+  await tap(page, 'tab-tools', 'tool-notes');
+  const lookAway = () => tap(page, 'notes-tab-habit', 'notes-tab-todo');
+  const row = (title: string) => page.getByRole('checkbox', { name: title });
+  const ticked = async () => (await todos(page)).map(([, isTicked]) => isTicked);
+  const names = async () => (await todos(page)).map(([name]) => String(name).slice(3, -4));
+  const inOrder = ['降压药', '钙片', '降脂药'];
+  for (const title of inOrder) await row(title).click();
+  await expect.poll(ticked).toEqual([true, true, true]);
+
+  await setClock(page, '2025-10-06T08:05');
+  await expect.poll(ticked).toEqual([false, false, false]);
+  await row('降压药').click();
+  await expect.poll(ticked).toEqual([true, false, false]);
+  expect(await names()).toEqual(inOrder);
+
+  // Was it ticked?
+  await setClock(page, '2025-10-06T12:30');
+  await lookAway();
+  await row('降压药').click();
+  await page.getByText('今天的已经做完了。明天的也算做完吗？').waitFor();
+  await page.getByRole('button', { name: '取消' }).click();
+  await page.getByText('明天 08:00').waitFor();
+  await row('钙片').click();
+  await page.getByText('下次 明天 13:00').waitFor();
+
+  // The evening's was forgotten: it is done twice on the next day, without a question.
+  await setClock(page, '2025-10-07T08:05');
+  await expect.poll(names).toEqual(['降脂药', '降压药', '钙片']);
+  await row('降脂药').click();
+  await page.getByText('下次 今天 20:00').waitFor();
+  await setClock(page, '2025-10-07T20:05');
+  await lookAway();
+  await row('降脂药').click();
+  await page.getByText('下次 明天 20:00').waitFor();
 });
 
 journey('notes that cannot be read yet cannot be written over', async ({ open }) => {

@@ -56,6 +56,7 @@ const NOTES: Notes = {
       repeat: 'monthly',
       anchor: '2025-08-31',
       doneCount: 2,
+      lastDone: '2025-09-30',
       list: 'home',
       priority: 3,
       done: true,

@@ -37,6 +37,8 @@ export interface Todo {
   anchor: DateText | null;
   /** How often a repeating to-do has been done. */
   doneCount: number;
+  /** The day on which a repeating to-do was last done; not the one on which it was due. */
+  lastDone: DateText | null;
   /** The id of the list that holds it. */
   list: string | null;
   /** 3 is the highest. */
@@ -97,6 +99,7 @@ export function normalizeTodo(raw: Raw<Todo> = {}): Todo {
     repeat: (due && TODO_REPEATS.find((repeat) => repeat === raw.repeat)) || 'none',
     anchor: due && isDateText(raw.anchor) ? raw.anchor : due,
     doneCount: Math.max(Number.isInteger(raw.doneCount) ? (raw.doneCount as number) : 0, 0),
+    lastDone: isDateText(raw.lastDone) ? raw.lastDone : null,
     list: textOr(raw.list, null) || null,
     priority: PRIORITIES.find((priority) => priority === raw.priority) ?? 0,
     done,

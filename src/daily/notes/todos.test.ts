@@ -25,7 +25,10 @@ test('a repeating to-do moves on, others are done and opened again', () => {
   const at = '2026-03-10T04:00:00.000Z';
   const todos = [todo({ repeat: 'monthly', due: '2026-03-10', time: '09:00' }), todo({ id: 'b' })];
   const moved = toggleTodo(todos, 'a', at);
-  expect(moved).toEqual([{ ...todos[0], due: '2026-04-10', doneCount: 1 }, todos[1]]);
+  expect(moved).toEqual([
+    { ...todos[0], due: '2026-04-10', doneCount: 1, lastDone: '2026-03-10' },
+    todos[1],
+  ]);
   const done = toggleTodo(todos, 'b', at);
   expect(done[1]).toEqual({ ...todos[1], done: true, doneAt: at });
   expect(toggleTodo(done, 'b', at)).toEqual(todos);

@@ -94,9 +94,16 @@ export function toggleTodo(todos: readonly Todo[], id: string, doneAt: string): 
   return todos.map((todo) => {
     if (todo.id !== id) return todo;
     if (todo.done) return { ...todo, done: false, doneAt: null };
-    const due = nextDue(todo, addDays(firstDayAhead(todo, new Date(doneAt)), -1));
-    return due ? { ...todo, due, doneCount: todo.doneCount + 1 } : { ...todo, done: true, doneAt };
+    const moment = new Date(doneAt);
+    const due = nextDue(todo, addDays(firstDayAhead(todo, moment), -1));
+    if (!due) return { ...todo, done: true, doneAt };
+    return { ...todo, due, doneCount: todo.doneCount + 1, lastDone: dateText(moment) };
   });
+}
+
+/** Whether a repeating to-do has been done today and waits for another day, which a tick would skip. */
+export function isDoneToday({ repeat, due, lastDone }: Todo, today: DateText): boolean {
+  return repeat !== 'none' && lastDone === today && due !== null && due > today;
 }
 
 /**
@@ -107,9 +114,9 @@ export function toggleTodo(todos: readonly Todo[], id: string, doneAt: string): 
  */
 export function sortTodos(
   todos: readonly Todo[],
-  earlier: Readonly<Record<string, Todo>> = {},
+  earlier: ReadonlyMap<string, Todo> = new Map(),
 ): Todo[] {
-  const placed = (todo: Todo) => earlier[todo.id] ?? todo;
+  const placed = (todo: Todo) => earlier.get(todo.id) ?? todo;
   return [...todos].sort((a, b) => compareTodos(placed(a), placed(b)));
 }
 

@@ -52,6 +52,7 @@ test('a repeating to-do can be opened again for ten seconds, on its day and with
   await takeBackTick(medicine);
   expect(shown().todos).toMatchObject([{ due: '2025-10-09', doneCount: 1 }]);
 
+  vi.mocked(ask).mockResolvedValueOnce(true).mockResolvedValueOnce(true);
   await tickTodo(shown().todos[0] as Todo);
   vi.advanceTimersByTime(10_000);
   await takeBackTick(medicine);
@@ -62,6 +63,25 @@ test('a repeating to-do can be opened again for ten seconds, on its day and with
   vi.setSystemTime(new Date(2025, 9, 11, 9));
   await takeBackTick(medicine);
   expect(shown().todos).toMatchObject([{ due: '2025-10-11', doneCount: 3 }]);
+});
+
+test.each([
+  [{ repeat: 'daily', due: '2025-10-06' }, '明天'],
+  // Last week's was late, and this week's comes early.
+  [{ repeat: 'weekly', due: '2025-10-02' }, '周四'],
+  [{ repeat: 'weekly', due: '2025-10-06' }, '10/13 周一'],
+] as const)('%j that was done today is done ahead only if that is meant', async (plan, day) => {
+  await addTodo('吃药', plan);
+  await tickTodo(shown().todos[0] as Todo);
+  expect(ask).not.toHaveBeenCalled();
+  const [done] = shown().todos as [Todo];
+  vi.mocked(ask).mockResolvedValueOnce(false).mockResolvedValueOnce(true);
+  await tickTodo(done);
+  const message = `今天的已经做完了。${day}的也算做完吗？`;
+  expect(ask).toHaveBeenCalledWith(expect.objectContaining({ message }));
+  expect(shown().todos).toEqual([done]);
+  await tickTodo(done);
+  expect(shown().todos).toMatchObject([{ doneCount: 2 }]);
 });
 
 test('a change goes into what another window has stored meanwhile', async () => {

@@ -1,6 +1,13 @@
+import { type DateText, dateText, daysBetween, weekdayOf } from '@/base/dates';
+import { nearDay } from '@/base/language/inDays';
+import type { Lang } from '@/base/language/lang';
+import { shortDate } from '@/base/language/shortDate';
+import { shortWeekday } from '@/base/language/weekday';
 import { sharedState } from '@/base/sharedState';
+import { textsOf } from '@/core/texts';
+import { ask } from '@/platform/dialog';
 import type { Todo } from '../notes';
-import { toggleTodo } from '../todos';
+import { isDoneToday, toggleTodo } from '../todos';
 import { changeNotes } from './changeNotes';
 
 /** How long a repeating to-do stays ticked until it is open again, for its next day. */
@@ -15,48 +22,82 @@ interface Tick {
 }
 
 /** The latest tick of each to-do, by its id, while it can be taken back. */
-const useTicks = sharedState<{ readonly [id: string]: Tick | undefined }>(() => ({}));
+const useTicks = sharedState<ReadonlyMap<string, Tick | undefined>>(() => new Map());
 
 /** Whether a repeating to-do was done a moment ago and hasn't changed since. */
 export function useJustDone(todo: Todo): boolean {
-  return useTicks((ticks) => isFrom(ticks[todo.id], todo));
+  return useTicks((ticks) => isFrom(ticks.get(todo.id), todo));
 }
 
 /**
  * Does a to-do that the user saw open, or opens one that was done. It stays as it is if a second tap or
- * another window has changed it meanwhile.
+ * another window has changed it meanwhile. Once today's is done, a tap may only mean to make sure of that: it
+ * asks before it skips the next one.
  */
 export async function tickTodo(seen: Todo): Promise<boolean> {
+  const today = dateText(new Date());
+  if (isDoneToday(seen, today) && !(await isAlsoDone(seen, today))) return false;
   const { id, done, due } = seen;
   const doneAt = new Date().toISOString();
   const [after = seen] = toggleTodo([seen], id, doneAt);
   const until = Date.now() + TICKED_MS;
   const tick = after.due === due ? undefined : { before: seen, after, until };
   // It is known before the change is, so that the row never shows the next day unticked.
-  useTicks.setState({ [id]: tick });
+  keepTick(id, tick);
   const isStored = await changeNotes('todos', (todos) => {
     const isAsSeen = todos.some((todo) => todo.id === id && todo.done === done && todo.due === due);
     return isAsSeen ? toggleTodo(todos, id, doneAt) : todos;
   });
   setTimeout(() => {
-    if (useTicks.getState()[id] === tick) useTicks.setState({ [id]: undefined });
+    if (useTicks.getState().get(id) === tick) keepTick(id, undefined);
   }, TICKED_MS);
   return isStored;
 }
 
-/** Takes back that a repeating to-do was done a moment ago: its day and its count are as before. */
+/** Takes back that a repeating to-do was done a moment ago: all is as before. */
 export function takeBackTick({ id }: Todo): Promise<boolean> {
-  const tick = useTicks.getState()[id];
+  const tick = useTicks.getState().get(id);
   return changeNotes('todos', (todos) =>
     todos.map((todo) => {
       if (!tick || !isFrom(tick, todo)) return todo;
-      const { due, doneCount } = tick.before;
-      return { ...todo, due, doneCount };
+      const { due, doneCount, lastDone } = tick.before;
+      return { ...todo, due, doneCount, lastDone };
     }),
   );
+}
+
+function keepTick(id: string, tick: Tick | undefined): void {
+  useTicks.setState((ticks) => new Map([...ticks, [id, tick]]), true);
 }
 
 function isFrom(tick: Tick | undefined, { id, due, doneCount }: Todo): boolean {
   if (!tick || Date.now() >= tick.until) return false;
   return tick.after.id === id && tick.after.due === due && tick.after.doneCount === doneCount;
+}
+
+function isAlsoDone({ title, due }: Todo, today: DateText): Promise<boolean> {
+  const { question, yes, no } = textsOf(TEXTS);
+  return ask({ title, message: question(due ?? today, today), yes, no });
+}
+
+const TEXTS = {
+  zh: {
+    question: (due: DateText, today: DateText) =>
+      `今天的已经做完了。${dayName('zh', due, today)}的也算做完吗？`,
+    yes: '也算做完',
+    no: '取消',
+  },
+  en: {
+    question: (due: DateText, today: DateText) =>
+      `Already done today. Count the one due ${dayName('en', due, today)} as done, too?`,
+    yes: 'Count it',
+    no: 'Cancel',
+  },
+};
+
+/** "明天", "周一" or, a week ahead, "10/13 周一". */
+function dayName(lang: Lang, date: DateText, today: DateText): string {
+  const days = daysBetween(today, date);
+  if (days >= 7) return shortDate(lang, date, today);
+  return nearDay(days, lang) ?? shortWeekday(lang, weekdayOf(date));
 }

@@ -36,7 +36,7 @@ export function TodoTab(props: TodoTabProps) {
   // The chosen list may have been deleted, or the last one of all.
   const filter = list || (chosen === null && lists.length > 0) ? chosen : 'all';
   const [showsDone, setShowsDone] = useState(false);
-  const { openId, earlier, tick, toggle, close, letGo } = useTouched();
+  const { openId, earlier, tick, toggle, close, letGo } = useTouched(today);
   const show = (wanted: ListFilter) => {
     setChosen(wanted);
     letGo();
@@ -44,7 +44,7 @@ export function TodoTab(props: TodoTabProps) {
 
   const shown = todos.filter((todo) => filter === 'all' || todo.list === filter);
   const sorted = sortTodos(shown, earlier);
-  const isDone = (todo: Todo) => (earlier[todo.id] ?? todo).done;
+  const isDone = (todo: Todo) => (earlier.get(todo.id) ?? todo).done;
   const done = sorted.filter(isDone);
   const rowOf = (todo: Todo) => {
     const isOpen = todo.id === openId;
@@ -117,18 +117,27 @@ export function TodoTab(props: TodoTabProps) {
   );
 }
 
+/** To-dos that were ticked on a day, each as it was before. */
+interface Ticked {
+  on: DateText;
+  todos: readonly Todo[];
+}
+
 /**
  * The to-dos that the user has touched, as they were before. They decide on its place, so that a to-do
- * doesn't move away under the finger when the user changes it or does it.
+ * doesn't move away under the finger when the user changes it or does it. On the next day, those that were
+ * ticked stand in order again.
  */
-function useTouched() {
+function useTouched(today: DateText) {
   const [opened, setOpened] = useState<Todo | null>(null);
-  const [ticked, setTicked] = useState<Readonly<Record<string, Todo>>>({});
+  const [ticked, setTicked] = useState<Ticked>({ on: today, todos: [] });
+  const touched = [...(opened ? [opened] : []), ...tickedOn(today, ticked)];
   return {
     openId: opened?.id,
-    earlier: { ...(opened && { [opened.id]: opened }), ...ticked },
+    earlier: new Map(touched.map((todo) => [todo.id, todo])),
     tick: (todo: Todo) => {
-      if (!todo.done) setTicked((now) => ({ ...now, [todo.id]: todo }));
+      // Of several ticks on one day the first decides, and stands last.
+      if (!todo.done) setTicked((now) => ({ on: today, todos: [todo, ...tickedOn(today, now)] }));
       tickTodo(todo);
     },
     toggle: (todo: Todo) => {
@@ -139,10 +148,12 @@ function useTouched() {
     close: () => setOpened(null),
     letGo: () => {
       setOpened(null);
-      setTicked({});
+      setTicked({ on: today, todos: [] });
     },
   };
 }
+
+const tickedOn = (day: DateText, { on, todos }: Ticked) => (on === day ? todos : []);
 
 const todoStyles = sheetOf((c) => ({
   summary: { marginBottom: 10, fontSize: 14, fontWeight: '700', color: c.muted },

@@ -72,7 +72,7 @@ export function dayText(lang: keyof typeof TEXTS, date: DateText, today: DateTex
   const t = TEXTS[lang];
   if (date === today) return t.today;
   if (date === addDays(today, 1)) return t.tomorrow;
-  return date.slice(0, 4) === today.slice(0, 4) ? shortDate(lang, date) : date;
+  return shortDate(lang, date, today);
 }
 
 /** "明天 09:00 · 每月 · 已完成 2 次"; nothing for a to-do without a day. */
