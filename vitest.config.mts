@@ -29,6 +29,8 @@ export default defineConfig({
   },
   test: {
     unstubEnvs: true,
+    // The longest tests take seconds, and many more where the machine has other work.
+    testTimeout: 30_000,
     include: ['src/**/*.test.{ts,tsx}', 'scripts/**/*.test.ts'],
     server: { deps: { inline: [/react-native/, /expo/] } },
   },

@@ -8,8 +8,13 @@ journey('of several choices the last is kept, and an old reading adds none', asy
   await page.getByTestId('qimen-share-from-history').waitFor();
   // Longer than a new reading stands before it is kept.
   await page.waitForTimeout(1500);
-  await page.getByTestId('matter-exam').click();
-  await page.getByTestId('matter-travel').click();
+  // Soon after each other, but each is drawn.
+  await page.evaluate(async () => {
+    for (const matter of ['exam', 'travel']) {
+      document.querySelector<HTMLElement>(`[data-testid="matter-${matter}"]`)?.click();
+      await new Promise((next) => setTimeout(next, 50));
+    }
+  });
   await page.getByTestId('qimen-share-saved').waitFor();
   await page.getByTestId('back').click();
   await page.getByText('奇门 · 出行').waitFor();

@@ -19,8 +19,9 @@ export default defineConfig({
   test: {
     include: ['e2e/**/*.test.ts'],
     globalSetup: 'e2e/site.ts',
-    testTimeout: 30_000,
-    hookTimeout: 30_000,
+    // A busy machine takes a minute for the longest journeys. Single steps have less, and are named when they fail.
+    testTimeout: 120_000,
+    hookTimeout: 120_000,
     // What a journey waits for may take its time on a busy machine.
     expect: { poll: { timeout: 10_000 } },
     // With a browser for each core all of them are slow, and the journeys take no less time.

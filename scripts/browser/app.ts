@@ -81,10 +81,9 @@ export async function setClock(page: Page, now: string): Promise<void> {
 /** The device's time, in China. */
 const instantOf = (now: string): number => Date.parse(`${now}+08:00`);
 
-/** Runs in the page before the app does; a reload finds what the app has stored since. */
+/** Runs in each page before the app does; a reload or a second window finds what the app has stored since. */
 function storeOnce(records: Record<string, unknown>): void {
-  if (sessionStorage.length > 0) return;
-  sessionStorage.setItem('stored', 'yes');
+  if (localStorage.length > 0) return;
   for (const [key, value] of Object.entries(records)) {
     localStorage.setItem(key, JSON.stringify(value));
   }

@@ -224,7 +224,8 @@ test('an old backup says how old it is, and takes back no habit and no day of on
   const now = { ...run, name: '晨跑', checks: ['2025-10-04', '2025-10-06'] };
   const since = { ...run, id: 'read', name: '看书' };
   startOn({ [notesRecord.key]: { ...NOTES, habits: [now, since] } });
-  const file = { app: 'lanshu', version: 2, exportedAt: '2025-10-05T12:00:00Z', notes: NOTES };
+  const exportedAt = new Date(2025, 9, 5, 12).toISOString();
+  const file = { app: 'lanshu', version: 2, exportedAt, notes: NOTES };
   vi.mocked(ask).mockResolvedValueOnce(false);
   await restore(file);
   expect(vi.mocked(ask).mock.lastCall?.[0].message).toContain('2025-10-05');

@@ -29,10 +29,8 @@ vi.mock('@/platform/appState', () => ({
 const syncToSystemCalendar = vi.hoisted(() => vi.fn(async () => ({ ok: true })));
 vi.mock('@/daily/events/device/systemCalendar', () => ({ syncToSystemCalendar }));
 
-/** A phone's engine, which knows the time zone of New York only once it is made to look. */
-vi.mock('@/platform/timeZone', () => ({
-  renewTimeZone: () => vi.stubEnv('TZ', 'America/New_York'),
-}));
+const renewTimeZone = vi.hoisted(() => vi.fn());
+vi.mock('@/platform/timeZone', () => ({ renewTimeZone }));
 
 let stop: () => void;
 beforeEach(async () => {
@@ -85,6 +83,8 @@ test('back from a flight, the app lives on the day of the place, and so do remin
   expect(syncToSystemCalendar).toHaveBeenLastCalledWith([], '2025-10-06', false);
   refreshReminders.mockClear();
 
+  // A phone's engine knows the time zone of the place only once it is made to look.
+  renewTimeZone.mockImplementationOnce(() => vi.stubEnv('TZ', 'America/New_York'));
   const days: string[] = [];
   const stopWatching = useApp.subscribe(({ now }) => days.push(dateText(now)));
   appGoes('active');

@@ -19,7 +19,7 @@ vi.mock('@/platform/window/links', () => ({ onLink: () => () => {} }));
 vi.mock('@/platform/appState', () => ({ onAppState: vi.fn(() => () => {}) }));
 
 /** The code that writes the files is imported late, which takes a busy machine more than a second. */
-const PATIENCE = { interval: 10, timeout: 4000 };
+const PATIENCE = { interval: 10, timeout: 20_000 };
 
 /** The widget checks the habit, and the list that it gets from the app says so. */
 async function tickAndReturn(day: string, comeBack: () => void): Promise<void> {

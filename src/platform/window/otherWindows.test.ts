@@ -7,6 +7,7 @@ beforeEach(() => {
   vi.resetModules();
   locks = browserLocks();
   stored = new Map();
+  vi.stubGlobal('window', {});
   vi.stubGlobal('navigator', { locks });
   vi.stubGlobal('localStorage', {
     getItem: (key: string) => stored.get(key) ?? null,

@@ -12,8 +12,8 @@ let forgetLast = () => {};
  * the new count in its name, and the next one waits until it sees that count in the store.
  */
 export async function withoutOthers<T>(change: () => Promise<T>): Promise<T> {
-  // Missing on pages that aren't served securely.
-  if (!globalThis.navigator?.locks) return change();
+  // Pages that aren't served securely have no locks. Node.js has them, but no store to guard.
+  if (typeof window === 'undefined' || !navigator.locks) return change();
   return withLock(LOCK, async () => {
     const { held = [] } = await navigator.locks.query();
     const counts = held.map(({ name }) => countIn(name?.split(`${COUNT}.`)[1]));

@@ -384,6 +384,6 @@ test.each([
   ['a deep pile of alarms', `BEGIN:VALARM\n${'BEGIN:X\n'.repeat(5e4)}${'END:X\n'.repeat(5e4)}`],
   ['a line that names its encoding on and on', `${';QUOTED-PRINTABLE'.repeat(5e4)}=`],
   ['a rule of nonsense', fileOf('DTSTART:2024x', 'RRULE:=;;COUNT=')],
-])('%s breaks nothing, and takes no time', (_, text) => {
+])('%s breaks nothing, and takes no time', { timeout: 5000 }, (_, text) => {
   expect(fromICS(text).events).toEqual([]);
 });

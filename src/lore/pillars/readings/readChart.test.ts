@@ -37,12 +37,8 @@ const READERS = [
   { age: 88, unfit: /上司|单位|升迁|晋升|跳槽|辞职|客户|创业|姻缘|没有伴侣/ },
 ] as const;
 
-// It takes seconds where the machine has other work.
-const ALL_SORTS = { timeout: 30_000 };
-
 test.each(READERS)(
   'at $age, charts are told in whole and fitting sentences, and none of them twice',
-  ALL_SORTS,
   ({ age, unfit }) => {
     const faults: string[] = [];
     for (let index = 0; index < 60; index += 1) {

@@ -14,10 +14,7 @@ import { readPalace } from './sections/palace';
 
 const SCOPES: readonly ZiweiScope[] = ['decadal', 'yearly', 'monthly', 'daily'];
 
-// It takes seconds where the machine has other work.
-const ALL_SORTS = { timeout: 30_000 };
-
-test('every board is told in whole sentences, none twice on one card', ALL_SORTS, () => {
+test('every board is told in whole sentences, none twice on one card', () => {
   const faults: string[] = [];
   let last = boardOf('1939-01-01', '12:00');
   for (let index = 0; index < 150; index += 1) {
@@ -54,7 +51,7 @@ test.each([
   ['a child', 9, /工作|上班|上级|同事|客户|挣钱|进账|存款|合同|另一半|伴侣|感情|恋|婚|酒/],
   ['the young', 17, /上班|上级|同事|客户|另一半|伴侣|小两口|婚|房贷|孩子|酒/],
   ['the old', 88, /上级|升职|加班|客户|进账|挣钱|房贷|另一半|小两口|带孩子|往后|遗/],
-])('no reading speaks to %s of what others have', ALL_SORTS, (_, age, unfit) => {
+])('no reading speaks to %s of what others have', (_, age, unfit) => {
   for (let index = 0; index < 60; index += 1) {
     const birth = addDays('1935-01-01', index * 211);
     const board = boardOf(birth, timeOfMinutes(index * 97), {

@@ -82,22 +82,15 @@ test('where illness stands in the line of who asks, its strength is no good news
   expect(asked).toBeGreaterThan(0);
 });
 
-// It takes seconds where the machine has other work.
-const ALL_PAIRS = { timeout: 30_000 };
-
-test(
-  'every hexagram with every change can be read, without a word that frightens or promises',
-  ALL_PAIRS,
-  () => {
-    const texts = new Set<string>();
-    for (let pair = 0; pair < 4 ** 6; pair += 1) {
-      const values = Array.from({ length: 6 }, (_, line) => 6 + (Math.floor(pair / 4 ** line) % 4));
-      const matter = MATTER_KEYS[pair % MATTER_KEYS.length] ?? 'general';
-      const { points, plainSummary } = readLiuyao(cast(values.join(''), '2026-02-19'), matter);
-      texts.add(plainSummary);
-      for (const { text, basis } of points) texts.add(`${text} ${basis}`);
-    }
-    const all = [...texts].join('\n');
-    expect(all).not.toMatch(/死|亡|灾|血光|必定|一定会|注定|离婚|破财|横祸|意外|undefined/);
-  },
-);
+test('every hexagram with every change can be read, without a word that frightens or promises', () => {
+  const texts = new Set<string>();
+  for (let pair = 0; pair < 4 ** 6; pair += 1) {
+    const values = Array.from({ length: 6 }, (_, line) => 6 + (Math.floor(pair / 4 ** line) % 4));
+    const matter = MATTER_KEYS[pair % MATTER_KEYS.length] ?? 'general';
+    const { points, plainSummary } = readLiuyao(cast(values.join(''), '2026-02-19'), matter);
+    texts.add(plainSummary);
+    for (const { text, basis } of points) texts.add(`${text} ${basis}`);
+  }
+  const all = [...texts].join('\n');
+  expect(all).not.toMatch(/死|亡|灾|血光|必定|一定会|注定|离婚|破财|横祸|意外|undefined/);
+});
