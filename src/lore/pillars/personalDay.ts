@@ -10,7 +10,8 @@ import {
 } from '@/daily/birthdays/birth/birth';
 import { zodiacOf } from '@/daily/calendar/zodiac';
 import { stageOn, toldAt } from './ages';
-import { buildFortune, TEXTS } from './fortune/fortune';
+import { reckon } from './fortune/reckoning';
+import { TEXTS } from './fortune/texts/texts';
 import { dayPillar, godsOf } from './luck';
 import { natal } from './natal';
 import { type TaiSui, taiSuiOf } from './readings/taiSui';
@@ -41,7 +42,7 @@ export function personalDay(
   return {
     shiShen,
     theme: toldAt(stageOn(chart, today), TEXTS[lang].advice[shiShen].theme),
-    score: buildFortune(chart, 'day', today)?.score ?? null,
+    score: reckon(chart, 'day', today)?.scores.score ?? null,
     offences: taiSuiOf(animalBranchOf(input), zodiacOf(today).branch),
   };
 }

@@ -1,9 +1,10 @@
 import { expect, test } from 'vitest';
+import { addDays, type DateText } from '@/base/dates';
 import type { ChartInput } from '@/daily/birthdays/birth/birth';
 import { born } from '@/daily/birthdays/birth/testBirth';
 import { natal } from '../natal';
-import { buildFortune } from './fortune';
-import type { FortunePeriod } from './texts/fortuneTexts';
+import { buildFortune, type PeriodFortune } from './fortune';
+import type { FortunePeriod } from './reckoning';
 
 /** 庚午 壬午 辛亥 癸巳, weak: what generates or shares its metal is good for it. */
 const BORN = born('1990-06-15', '10:30', { longitude: 116.4 });
@@ -20,7 +21,7 @@ test('a day, worked out by hand', () => {
     ganzhiLabel: '甲辰',
     focus: expect.stringMatching(/甲辰.*正财/),
     opportunity: expect.stringContaining('人际（89）'),
-    caution: expect.stringMatching(/健康（63）.*看医生/),
+    caution: expect.stringMatching(/健康（63）.*医生/),
     action: expect.any(String),
     basis: expect.stringMatching(/乙酉.*甲辰.*丙寅.*甲辰.*印、比劫/),
   });
@@ -84,6 +85,30 @@ test.each([
 ])('work and money wait for the new year in which a child turns sixteen: %s', (date, isGrown) => {
   const day = fortuneOf('day', date);
   expect(/事业（|财运（/.test(`${day?.opportunity}${day?.caution}`)).toBe(isGrown);
+});
+
+test.each([
+  ['a woman', born('1992-08-03', '06:20', { gender: 'female' })],
+  ['a girl', born('2017-11-12', '21:10', { gender: 'female' })],
+  ['an old man', born('1956-10-10', '17:30')],
+])('%s reads something new each day, and again for the week, month and year', (_, input) => {
+  const chart = natal(input);
+  const saidOf = (period: FortunePeriod, date: DateText) => {
+    const fortune = buildFortune(chart, period, date) as PeriodFortune;
+    const { focus, opportunity, caution, action } = fortune;
+    return [focus, opportunity, caution, action].map((text) => text.replace(/^.*?：/, ''));
+  };
+  const dates = Array.from({ length: 90 }, (_, place) => addDays('2026-12-24', place));
+  const days = dates.map((date) => saidOf('day', date));
+  const repeated = dates.flatMap((date, place) => {
+    const longer = (['week', 'month', 'year'] as const).flatMap((period) => saidOf(period, date));
+    const known = [...longer, ...(days[place - 1] ?? [])];
+    return days[place]?.filter((sentence) => known.includes(sentence));
+  });
+  expect(repeated).toEqual([]);
+  const said = days.flat();
+  const timesOf = (sentence: string) => said.filter((each) => each === sentence).length;
+  expect(Math.max(...said.map(timesOf))).toBeLessThanOrEqual(90 / 6);
 });
 
 test('without the hour nothing is scored', () => {

@@ -1,17 +1,15 @@
-import { addDays, type DateText, mondayOf, parseDate } from '@/base/dates';
+import type { DateText } from '@/base/dates';
 import type { Lang } from '@/base/language/lang';
-import { fourPillarsOf } from '@/daily/calendar/fourPillars';
-import { branchOf, GAN_WUXING, type StemBranch } from '@/daily/calendar/ganZhi';
-import { eightCharactersAt } from '@/daily/calendar/lunarLibrary';
+import { branchOf, type StemBranch } from '@/daily/calendar/ganZhi';
 import { type LifeStage, stageOn, toldAt } from '../ages';
-import { godsOf, type LuckStep, luckDetail, luckStepIn } from '../luck';
 import type { NatalPillars } from '../natal';
-import { assessDayMasterStrength, type DayMasterStrength } from '../strength';
-import { GROUPS, groupElement, type TenGodGroup } from '../tenGods';
-import { clashesOf, type Dimension, meanOf, type Person, type Scores, scoresOf } from './scores';
-import { CHINESE } from './texts/chinese';
-import { ENGLISH } from './texts/english';
-import type { FortuneBasis, FortunePeriod, FortuneTexts } from './texts/fortuneTexts';
+import { type FortunePeriod, reckon } from './reckoning';
+import type { Dimension, Scores } from './scores';
+import { CHINESE_PARTS } from './texts/chineseParts';
+import { ENGLISH_PARTS } from './texts/englishParts';
+import type { PartTexts } from './texts/fortuneTexts';
+import { TEXTS } from './texts/texts';
+import { voicesOn } from './voices';
 
 /** How a period stands for a person, as the tradition reckons it. */
 export interface PeriodFortune extends Scores {
@@ -27,7 +25,7 @@ export interface PeriodFortune extends Scores {
   basis: string;
 }
 
-export const TEXTS: Readonly<Record<Lang, FortuneTexts>> = { zh: CHINESE, en: ENGLISH };
+const PART_TEXTS: Readonly<Record<Lang, PartTexts>> = { zh: CHINESE_PARTS, en: ENGLISH_PARTS };
 
 /** A child has neither work nor money to mind, and the old have their work behind them. */
 const PARTS: Readonly<Record<LifeStage, readonly Dimension[]>> = {
@@ -44,30 +42,29 @@ export function buildFortune(
   date: DateText,
   lang: Lang = 'zh',
 ): PeriodFortune | null {
-  const strength = strengthOf(chart);
-  if (!strength) return null;
+  const reckoning = reckon(chart, period, date);
+  if (!reckoning) return null;
+  const { scores, ...from } = reckoning;
   const t = TEXTS[lang];
-  const luck = luckStepIn(luckDetail(chart), parseDate(date).year);
-  const { pillar, scores, from } = reckon({ chart, strength }, period, date, luck);
-  const { shiShen } = godsOf(pillar, chart.day.gan);
+  const voice = voicesOn(chart, date)[period];
+  const { pillar, god, clashing } = voice;
   const stage = stageOn(chart, date);
-  const { theme, action } = t.advice[shiShen];
+  const { theme, action } = t.advice[god];
   const keys = PARTS[stage];
   const { highest, lowest } = extremesOf(scores, keys);
-  const [best, worst] = [t.parts[highest], t.parts[lowest]];
-  // All branches that clash are the same one, so the first is enough.
-  const [clashing] = clashesOf(chart, pillar);
+  const { best } = PART_TEXTS[lang][highest][god];
+  const { worst } = PART_TEXTS[lang][lowest][god];
   return {
     ...scores,
     ganzhiLabel: pillar,
-    parts: keys.map((key) => ({ key, name: t.parts[key].name })),
-    focus: t.focus(period, pillar, shiShen, toldAt(stage, theme)),
-    opportunity: t.best(best.name, scores[highest], toldAt(stage, best.best)),
+    parts: keys.map((key) => ({ key, name: t.parts[key] })),
+    focus: t.focus(period, voice, toldAt(stage, theme)),
+    opportunity: t.best(t.parts[highest], scores[highest], toldAt(stage, best)),
     caution: clashing
-      ? t.clash(branchOf(pillar), clashing)
-      : t.worst(worst.name, scores[lowest], toldAt(stage, worst.worst)),
+      ? t.clash(branchOf(pillar), clashing, toldAt(stage, t.clashes[clashing.key]))
+      : t.worst(t.parts[lowest], scores[lowest], toldAt(stage, worst)),
     action: t.action(toldAt(stage, action)),
-    basis: t.basis({ period, luck, ...from, dayGan: chart.day.gan, strength }),
+    basis: t.basis({ ...from, period, dayGan: chart.day.gan }),
   };
 }
 
@@ -80,55 +77,3 @@ function extremesOf(
     lowest: keys.reduce((least, each) => (scores[each] <= scores[least] ? each : least)),
   };
 }
-
-/** The strength of a chart. The user's own choice of good elements takes the place of the rule's. */
-function strengthOf(chart: NatalPillars): DayMasterStrength | null {
-  const strength = assessDayMasterStrength(chart);
-  const { customFavorable = [] } = chart.input;
-  if (!strength || customFavorable.length === 0) return strength;
-  const me = GAN_WUXING[chart.day.gan];
-  const isChosen = (group: TenGodGroup) => customFavorable.includes(groupElement(group, me));
-  return {
-    ...strength,
-    favorable: GROUPS.filter(isChosen),
-    unfavorable: GROUPS.filter((group) => !isChosen(group)),
-  };
-}
-
-interface Reckoned {
-  pillar: StemBranch;
-  scores: Scores;
-  from: Pick<FortuneBasis, 'year' | 'month' | 'day'>;
-}
-
-/** Scores a period by its pillar and the one that lies behind it; a week by its days. */
-function reckon(
-  person: Person,
-  period: FortunePeriod,
-  date: DateText,
-  luck: LuckStep | undefined,
-): Reckoned {
-  const { year, month, day } = pillarsOn(date);
-  switch (period) {
-    case 'year':
-      return { pillar: year, scores: scoresOf(person, year, luck?.ganZhi), from: { year } };
-    case 'month':
-      return { pillar: month, scores: scoresOf(person, month, year), from: { year, month } };
-    case 'day':
-      return { pillar: day, scores: scoresOf(person, day, month), from: { year, month, day } };
-    case 'week': {
-      const monday = mondayOf(date);
-      const days = [0, 1, 2, 3, 4, 5, 6].map((place) => pillarsOn(addDays(monday, place)));
-      // The days may belong to two months: most of them lie in that of the Thursday.
-      const { month: pillar } = pillarsOn(addDays(monday, 3));
-      return {
-        pillar,
-        scores: meanOf(days.map((each) => scoresOf(person, each.day, each.month))),
-        from: { year, month: pillar },
-      };
-    }
-  }
-}
-
-/** The pillars that hold at noon: on the day of a solar term that may still be the old ones. */
-const pillarsOn = (date: DateText) => fourPillarsOf(eightCharactersAt(date, '12:00'));

@@ -1,6 +1,6 @@
 import { type Branch, branchOf, clashOf, type StemBranch } from '@/daily/calendar/ganZhi';
 import { godsOf } from '../luck';
-import type { NatalPillars } from '../natal';
+import type { NatalPillars, Pillar } from '../natal';
 import { pairOf, SAN_HE, ZHI_HE } from '../relations';
 import type { DayMasterStrength } from '../strength';
 import { groupOf, SPOUSE_GODS, type TenGod } from '../tenGods';
@@ -56,10 +56,10 @@ export function meanOf(all: readonly Scores[]): Scores {
   };
 }
 
-/** The branches of a chart that clash with a pillar's, in the order of the chart. */
-export function clashesOf({ pillars }: NatalPillars, pillar: StemBranch): Branch[] {
+/** The pillars of a chart whose branch clashes with that of another one. */
+export function clashesOf({ pillars }: NatalPillars, pillar: StemBranch): Pillar[] {
   const clashing = clashOf(branchOf(pillar));
-  return pillars.map(({ zhi }) => zhi).filter((zhi) => zhi === clashing);
+  return pillars.filter(({ zhi }) => zhi === clashing);
 }
 
 function effectOf({ chart, strength }: Person, pillar: StemBranch, dimension: Dimension): number {

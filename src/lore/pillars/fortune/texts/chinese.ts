@@ -27,7 +27,7 @@ export const CHINESE: FortuneTexts = {
     食神: {
       theme: { child: '胃口好，爱说爱画', grown: '心里松快，做得出东西来' },
       action: {
-        child: '晚饭让孩子挑一道菜，洗菜也交给他一份。',
+        child: '晚饭让孩子挑一道菜，再帮着洗一把菜叶。',
         grown: '把做了一半的那样做完，拿给人看。',
         old: '做一样拿手的，请人来尝。',
       },
@@ -96,53 +96,34 @@ export const CHINESE: FortuneTexts = {
       },
     },
   },
-  parts: {
-    career: {
-      name: '事业',
-      best: '搁着的正事，趁这时往前推一推。',
-      worst: '新计划先写在纸上，不急着交出去。',
+  clashes: {
+    年: {
+      child: '去看老人、出远门，多带一套换洗的衣裳。',
+      grown: '出远门、回老家的日子容易改，票买能退的。',
+      old: '远处的人说要来，等人动身了再买菜。',
     },
-    wealth: {
-      name: '财运',
-      best: {
-        young: '借出去的钱，可以开口要了。',
-        grown: '该收的款、该报的价，可以开口。',
-        old: '想添的东西，挑一样买回来。',
-      },
-      worst: {
-        young: '想买的先放几天，生活费分成四份花。',
-        grown: '大件隔几天再买，合同多读一遍。',
-        old: '大件隔几天再买，说得太好的便宜不急着信。',
-      },
+    月: {
+      child: '接送的人容易临时来不了，多约一个备着。',
+      young: '课和约好的事容易换时间，出门前问一声还算不算。',
+      grown: '排好的活容易改期，后头空出半天来。',
+      old: '约好上门的人会改时间，饭照常吃，别干等。',
     },
-    relationship: {
-      name: '人际',
-      best: {
-        child: '带去人多的地方，容易玩到一起。',
-        grown: '想见的人约出来，拖着没说的话也好开口。',
-        old: '想起谁了，就打个电话，正说得上话。',
-      },
-      worst: { child: '跟小朋友争起来，大人先听两边说完。', grown: '话赶话的时候，先去倒杯水。' },
+    日: {
+      child: '换了床睡不踏实，带上常用的小枕头。',
+      grown: '跟最亲近的人容易各想各的，几点、在哪儿，说出口对一遍。',
     },
-    health: {
-      name: '健康',
-      best: {
-        child: '多在外头跑跑，晚饭也吃得香。',
-        grown: '精神足，出门多走几站路。',
-        old: '精神足，趁太阳好，到外头坐坐走走。',
-      },
-      worst: {
-        child: '早些睡，玩累了就歇；身上不舒服就带去看医生。',
-        grown: '觉睡够，难事往后挪；身上不舒服就去看医生。',
-      },
+    时: {
+      child: '睡前那一阵容易闹，早点关灯讲故事。',
+      grown: '快收尾的事容易返工，旧的那份别删。',
+      old: '要出门办的事，趁天亮办完。',
     },
   },
-  focus: (period, pillar, god, theme) =>
-    `${LABELS[period]}${pillar}，天干是日主的${god}：${theme}。`,
+  parts: { career: '事业', wealth: '财运', relationship: '人际', health: '健康' },
+  focus: (period, { pillar, god, isHidden }, theme) =>
+    `${LABELS[period]}${pillar}，${isHidden ? '地支里藏着' : '天干是'}日主的${god}：${theme}。`,
   best: (name, score, advice) => `${name}（${score}）高些：${advice}`,
   worst: (name, score, advice) => `${name}（${score}）低些：${advice}`,
-  clash: (branch, clashing) =>
-    `地支${branch}与原局${clashing}相冲，出门、搬动、跟人商量的事放慢半拍。`,
+  clash: (branch, { key, zhi }, advice) => `地支${branch}与${key}支${zhi}相冲：${advice}`,
   action: (action) => `不妨做一件事：${action}`,
   basis: ({ period, luck, year, month, day, dayGan, strength }) => {
     const from = [

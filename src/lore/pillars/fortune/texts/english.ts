@@ -11,6 +11,8 @@ const PILLARS = {
   year: 'The year’s pillar',
 };
 
+const PLACES = { 年: 'year', 月: 'month', 日: 'day', 时: 'hour' };
+
 const LEVELS: Readonly<Record<StrengthLevel, string>> = {
   旺: 'strong',
   偏强: 'rather strong',
@@ -139,58 +141,35 @@ export const ENGLISH: FortuneTexts = {
       },
     },
   },
-  parts: {
-    career: {
-      name: 'Career',
-      best: 'a good time to get on with the work you have put off.',
-      worst: 'put a new plan on paper first, and don’t hurry to hand it in.',
+  clashes: {
+    年: {
+      child: 'for a long trip or a visit to grandparents, pack a second set of clothes.',
+      grown: 'long journeys and family visits tend to be moved; buy a ticket you can return.',
+      old: 'if someone is coming from far away, shop for dinner once they have set out.',
     },
-    wealth: {
-      name: 'Wealth',
-      best: {
-        young: 'ask for the money you have lent.',
-        grown: 'ask for the money you are owed, and name your price.',
-        old: 'buy one of the things you have been wanting.',
-      },
-      worst: {
-        young:
-          'wait a few days before you buy what you want, and split your money into a part for each week.',
-        grown: 'wait a few days before you buy anything big, and read a contract twice.',
-        old: 'wait a few days before you buy anything big, and don’t trust a bargain that sounds too good.',
-      },
+    月: {
+      child: 'whoever picks the child up may be held up; ask a second person to stand by.',
+      young: 'lessons and meetings tend to be moved; ask before you set out.',
+      grown: 'work that was planned tends to be moved; leave half a day free behind it.',
+      old: 'whoever is to call at the house may come late; have your meal as usual.',
     },
-    relationship: {
-      name: 'Relations',
-      best: {
-        child: 'go where there are other children; they will soon be playing together.',
-        grown: 'meet the people you have been wanting to see, and say what has been left unsaid.',
-        old: 'if someone comes to mind, ring them up; there will be plenty to say.',
-      },
-      worst: {
-        child: 'when children quarrel, hear both sides out first.',
-        grown: 'when one sharp word leads to the next, go and pour yourself a glass of water.',
-      },
+    日: {
+      child: 'it is hard to fall asleep in a strange bed; take the usual pillow along.',
+      grown: 'you and those closest to you may mean different things; say when and where out loud.',
     },
-    health: {
-      name: 'Health',
-      best: {
-        child: 'plenty of running about outside makes dinner taste good, too.',
-        grown: 'you have energy to spare, so get off a few stops early and walk.',
-        old: 'you have energy to spare, so sit or stroll outside while the sun is out.',
-      },
-      worst: {
-        child:
-          'an early night, and a rest when playing gets tiring; if the child is unwell, see a doctor.',
-        grown: 'get enough sleep and put off what is hard; if you feel unwell, see a doctor.',
-      },
+    时: {
+      child: 'bedtime may be noisy; put out the light early and tell a story.',
+      grown: 'what is nearly finished may have to be done again; keep the old version.',
+      old: 'do your errands while it is light.',
     },
   },
-  focus: (period, pillar, god, theme) =>
-    `${PILLARS[period]}, ${pillar}, stands for “${nameIn('en', god)}” (${god}) in this chart: ${theme}.`,
+  parts: { career: 'Career', wealth: 'Wealth', relationship: 'Relations', health: 'Health' },
+  focus: (period, { pillar, god, isHidden }, theme) =>
+    `${PILLARS[period]}, ${pillar}, ${isHidden ? 'also holds' : 'stands for'} “${nameIn('en', god)}” (${god}) in this chart: ${theme}.`,
   best: (name, score, advice) => `Highest is ${name} (${score}): ${advice}`,
   worst: (name, score, advice) => `Lowest is ${name} (${score}): ${advice}`,
-  clash: (branch, clashing) =>
-    `The branch ${branch} clashes with ${clashing} in the chart: take travel, a move or anything to be settled with others a little slower.`,
+  clash: (branch, { key, zhi }, advice) =>
+    `The branch ${branch} clashes with ${zhi}, that of the ${PLACES[key]} of birth: ${advice}`,
   action: (action) => `One thing you might do: ${action}`,
   basis: ({ period, luck, year, month, day, dayGan, strength }) => {
     const from = [

@@ -1,22 +1,23 @@
-import type { Branch, Stem, StemBranch } from '@/daily/calendar/ganZhi';
+import type { Branch, Stem } from '@/daily/calendar/ganZhi';
 import type { Told } from '../../ages';
-import type { LuckStep } from '../../luck';
-import type { DayMasterStrength } from '../../strength';
+import type { Pillar, PillarName } from '../../natal';
 import type { TenGod } from '../../tenGods';
+import type { FortunePeriod, Reckoning } from '../reckoning';
 import type { Dimension } from '../scores';
+import type { Voice } from '../voices';
 
-export type FortunePeriod = 'day' | 'week' | 'month' | 'year';
-
-/** All that an outlook says, in one language. */
+/** What an outlook says in one language, apart from the parts of life. */
 export interface FortuneTexts {
   /** What a period under a ten god is about, and one thing to do in it. */
   advice: Readonly<Record<TenGod, Advice>>;
-  parts: Readonly<Record<Dimension, Part>>;
-  focus: (period: FortunePeriod, pillar: StemBranch, god: TenGod, theme: string) => string;
+  /** What to mind when a period clashes with a pillar of the chart. */
+  clashes: Readonly<Record<PillarName, Told>>;
+  parts: Readonly<Record<Dimension, string>>;
+  focus: (period: FortunePeriod, voice: Voice, theme: string) => string;
   best: (name: string, score: number, advice: string) => string;
   worst: (name: string, score: number, advice: string) => string;
-  /** A branch of the period that clashes with one of the chart. */
-  clash: (branch: Branch, clashing: Branch) => string;
+  /** A branch of the period that clashes with a pillar of the chart. */
+  clash: (branch: Branch, clashing: Pillar, advice: string) => string;
   action: (action: string) => string;
   basis: (basis: FortuneBasis) => string;
 }
@@ -27,22 +28,13 @@ export interface Advice {
   action: Told;
 }
 
-/** A part of life, with what it is good for where it stands highest, and lowest. */
-export interface Part {
-  name: string;
-  best: Told;
-  worst: Told;
-}
+/** What a part of life is good for under each ten god where it stands highest, and what to mind where lowest. */
+export type PartTexts = Readonly<
+  Record<Dimension, Readonly<Record<TenGod, { best: Told; worst: Told }>>>
+>;
 
 /** What an outlook was worked out from. */
-export interface FortuneBasis {
+export interface FortuneBasis extends Omit<Reckoning, 'scores'> {
   period: FortunePeriod;
-  /** None before the first ten years of luck and after the last. */
-  luck: LuckStep | undefined;
-  /** The pillars that count for the period. */
-  year: StemBranch;
-  month?: StemBranch;
-  day?: StemBranch;
   dayGan: Stem;
-  strength: DayMasterStrength;
 }

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import type { DateText } from '@/base/dates';
 import { buildFortune, type PeriodFortune } from '@/lore/pillars/fortune/fortune';
-import type { FortunePeriod } from '@/lore/pillars/fortune/texts/fortuneTexts';
+import type { FortunePeriod } from '@/lore/pillars/fortune/reckoning';
 import type { NatalPillars } from '@/lore/pillars/natal';
 import { EmptyCard } from '@/ui/cards/EmptyCard';
 import { ChipChoice } from '@/ui/forms/ChipChoice';

@@ -1,0 +1,86 @@
+import { addDays, type DateText, mondayOf, parseDate } from '@/base/dates';
+import { fourPillarsOf } from '@/daily/calendar/fourPillars';
+import { GAN_WUXING, type StemBranch } from '@/daily/calendar/ganZhi';
+import { eightCharactersAt } from '@/daily/calendar/lunarLibrary';
+import { type LuckStep, luckDetail, luckStepIn } from '../luck';
+import type { NatalPillars } from '../natal';
+import { assessDayMasterStrength, type DayMasterStrength } from '../strength';
+import { GROUPS, groupElement, type TenGodGroup } from '../tenGods';
+import { meanOf, type Person, type Scores, scoresOf } from './scores';
+
+export type FortunePeriod = 'day' | 'week' | 'month' | 'year';
+
+/** How a period stands for a person, and what that was worked out from. */
+export interface Reckoning {
+  scores: Scores;
+  strength: DayMasterStrength;
+  /** None before the first ten years of luck and after the last. */
+  luck: LuckStep | undefined;
+  /** The pillars that count for the period. */
+  year: StemBranch;
+  month?: StemBranch;
+  day?: StemBranch;
+}
+
+/** Null without the hour, on which the strength of the chart rests. */
+export function reckon(
+  chart: NatalPillars,
+  period: FortunePeriod,
+  date: DateText,
+): Reckoning | null {
+  const strength = strengthOf(chart);
+  if (!strength) return null;
+  const luck = luckStepIn(luckDetail(chart), parseDate(date).year);
+  return { ...scoredBy({ chart, strength }, period, date, luck), strength, luck };
+}
+
+/** The pillar of a period. A week has that of its month. */
+export function pillarOf(period: FortunePeriod, date: DateText): StemBranch {
+  // The days of a week may belong to two months: most of them lie in that of the Thursday.
+  if (period === 'week') return pillarsOn(addDays(mondayOf(date), 3)).month;
+  return pillarsOn(date)[period];
+}
+
+/** The strength of a chart. The user's own choice of good elements takes the place of the rule's. */
+function strengthOf(chart: NatalPillars): DayMasterStrength | null {
+  const strength = assessDayMasterStrength(chart);
+  const { customFavorable = [] } = chart.input;
+  if (!strength || customFavorable.length === 0) return strength;
+  const me = GAN_WUXING[chart.day.gan];
+  const isChosen = (group: TenGodGroup) => customFavorable.includes(groupElement(group, me));
+  return {
+    ...strength,
+    favorable: GROUPS.filter(isChosen),
+    unfavorable: GROUPS.filter((group) => !isChosen(group)),
+  };
+}
+
+/** Scores a period by its pillar and the one that lies behind it; a week by its days. */
+function scoredBy(
+  person: Person,
+  period: FortunePeriod,
+  date: DateText,
+  luck: LuckStep | undefined,
+): Omit<Reckoning, 'strength' | 'luck'> {
+  const { year, month, day } = pillarsOn(date);
+  switch (period) {
+    case 'year':
+      return { scores: scoresOf(person, year, luck?.ganZhi), year };
+    case 'month':
+      return { scores: scoresOf(person, month, year), year, month };
+    case 'day':
+      return { scores: scoresOf(person, day, month), year, month, day };
+    case 'week': {
+      const monday = mondayOf(date);
+      const days = [0, 1, 2, 3, 4, 5, 6].map((place) => pillarsOn(addDays(monday, place)));
+      return {
+        scores: meanOf(days.map((each) => scoresOf(person, each.day, each.month))),
+        year,
+        month: pillarOf('week', date),
+      };
+    }
+  }
+}
+
+/** The pillars that hold at noon: on the day of a solar term that may still be the old ones. */
+const pillarsOn = (date: DateText) => fourPillarsOf(eightCharactersAt(date, '12:00'));
