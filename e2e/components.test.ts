@@ -54,3 +54,26 @@ journey('a day keeps its almanac where the glossary cannot be loaded', async ({ 
   await page.waitForTimeout(500);
   expect(await page.getByTestId('almanac').count()).toBe(1);
 });
+
+journey(
+  'a low window shows the field that is written in, and the button that saves',
+  async ({ open }) => {
+    const page = await open({
+      screen: 'events',
+      settings: { fontScale: 1.3 },
+      window: { width: 844, height: 390 },
+    });
+    await page.getByTestId('events-add').click();
+    await page.getByTestId('event-location').focus();
+    // The keyboard of a phone on its side leaves no more.
+    await page.setViewportSize({ width: 844, height: 171 });
+    const isInSight = (part: Element) => {
+      const { left, top, bottom } = part.getBoundingClientRect();
+      const places = [top + 4, bottom - 4];
+      return places.every((y) => part.contains(document.elementFromPoint(left + 40, y)));
+    };
+    for (const id of ['event-location', 'event-save']) {
+      await expect.poll(() => page.getByTestId(id).evaluate(isInSight)).toBe(true);
+    }
+  },
+);

@@ -1,20 +1,30 @@
 import type { ReactNode, Ref } from 'react';
-import { ScrollView } from 'react-native';
+import { ScrollView, type ScrollViewProps } from 'react-native';
 import { useResponsive } from '../theme/responsive';
 import { useTheme } from '../theme/theme';
 
-interface ScreenScrollProps {
+interface ScreenScrollProps extends Pick<ScrollViewProps, 'onLayout'> {
   children: ReactNode;
   /** Uses the width of two panes where the window has it. */
   wide?: boolean;
   /** The index of the child that stays in sight at the top. */
   sticky?: number;
+  /** It ends above the keyboard by itself, and needs no room for that at its end. */
+  isAboveKeyboard?: boolean;
   ref?: Ref<ScrollView>;
   testID?: string;
 }
 
 /** The scrolling column that holds a screen. */
-export function ScreenScroll({ children, wide = false, sticky, ref, testID }: ScreenScrollProps) {
+export function ScreenScroll({
+  children,
+  wide = false,
+  sticky,
+  isAboveKeyboard = false,
+  onLayout,
+  ref,
+  testID,
+}: ScreenScrollProps) {
   const { styles } = useTheme();
   const layout = useResponsive();
   return (
@@ -24,7 +34,8 @@ export function ScreenScroll({ children, wide = false, sticky, ref, testID }: Sc
       contentContainerStyle={[styles.content, wide && layout.wide && styles.contentWide]}
       stickyHeaderIndices={sticky === undefined ? undefined : [sticky]}
       keyboardShouldPersistTaps="handled"
-      automaticallyAdjustKeyboardInsets
+      automaticallyAdjustKeyboardInsets={!isAboveKeyboard}
+      onLayout={onLayout}
       testID={testID}
     >
       {children}

@@ -23,7 +23,7 @@ import { CityField } from '@/ui/forms/cities/CityField';
 import { DateTimeField } from '@/ui/forms/dates/DateTimeField';
 import { Segment } from '@/ui/forms/Segment';
 import { TextField } from '@/ui/forms/TextField';
-import { ScreenScroll } from '@/ui/page/ScreenScroll';
+import { FormPage } from '@/ui/page/FormPage';
 import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';
@@ -51,7 +51,6 @@ interface AnniversaryFormProps {
 }
 
 export function AnniversaryForm({ anniversaries, remindersOn, today, page }: AnniversaryFormProps) {
-  const own = useStyles(formStyles);
   const lang = useLang();
   const t = useTexts(TEXTS);
   const { styles } = useTheme();
@@ -79,7 +78,7 @@ export function AnniversaryForm({ anniversaries, remindersOn, today, page }: Ann
   };
   const preview = previewAnniversary(draft, today);
   return (
-    <ScreenScroll>
+    <FormPage problem={problem && t.problems[problem]} onSave={save} testID="anniversary-save">
       <TextField
         label={t.name}
         value={draft.name}
@@ -134,23 +133,15 @@ export function AnniversaryForm({ anniversaries, remindersOn, today, page }: Ann
       />
       {draft.remind && <ReminderHint remindersOn={remindersOn} />}
       {preview && <PreviewCard preview={preview} />}
-      {problem && (
-        <Text style={styles.error} role="alert">
-          {t.problems[problem]}
-        </Text>
+      {stored && (
+        <Button
+          title={t.remove}
+          kind="delete"
+          onPress={() => remove(stored)}
+          testID="anniversary-delete"
+        />
       )}
-      <View style={own.actions}>
-        <Button title={t.save} onPress={save} testID="anniversary-save" />
-        {stored && (
-          <Button
-            title={t.remove}
-            kind="delete"
-            onPress={() => remove(stored)}
-            testID="anniversary-delete"
-          />
-        )}
-      </View>
-    </ScreenScroll>
+    </FormPage>
   );
 }
 
@@ -287,5 +278,4 @@ const formStyles = sheetOf((c) => ({
   previewLabel: { fontSize: 12, fontWeight: '800', color: c.muted },
   previewDate: { marginTop: 2, fontSize: 20, fontWeight: '900', color: c.brand },
   previewNote: { marginTop: 2, fontSize: 13, lineHeight: 19, color: c.inkSoft },
-  actions: { gap: 12, marginTop: 10 },
 }));

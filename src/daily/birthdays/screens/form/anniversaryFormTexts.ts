@@ -39,7 +39,6 @@ export const TEXTS = {
     ahead: '提前',
     aheadDays: { 0: '当天', 1: '1 天', 3: '3 天', 7: '7 天' },
     preview: '下次日期',
-    save: '保存',
     remove: '删除',
     removeQuestion: (name: string) => ({
       title: '删除这条记录？',
@@ -96,7 +95,6 @@ export const TEXTS = {
     ahead: 'Days before',
     aheadDays: { 0: 'On the day', 1: '1 day', 3: '3 days', 7: '7 days' },
     preview: 'Next date',
-    save: 'Save',
     remove: 'Delete',
     removeQuestion: (name: string) => ({
       title: 'Delete this record?',

@@ -11,7 +11,7 @@ import { ReminderHint } from '@/daily/reminders/screens/ReminderHint';
 import { ask } from '@/platform/dialog';
 import { Button } from '@/ui/controls/Button';
 import { TextField } from '@/ui/forms/TextField';
-import { ScreenScroll } from '@/ui/page/ScreenScroll';
+import { FormPage } from '@/ui/page/FormPage';
 import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';
@@ -74,7 +74,7 @@ export function EventForm({ events, remindersOn, today, page }: EventFormProps) 
   };
   const part = { draft, onChange: change };
   return (
-    <ScreenScroll>
+    <FormPage problem={problem && t.errors[problem]} onSave={saveOrAsk} testID="event-save">
       <TextField
         label={t.title}
         value={draft.title}
@@ -109,13 +109,7 @@ export function EventForm({ events, remindersOn, today, page }: EventFormProps) 
         multiline
         testID="event-note"
       />
-      {problem && (
-        <Text style={styles.error} role="alert">
-          {t.errors[problem]}
-        </Text>
-      )}
       <View style={own.actions}>
-        <Button title={t.save} onPress={saveOrAsk} testID="event-save" />
         {isSeries && (
           <Button
             title={t.skip(opened.date)}
@@ -142,7 +136,7 @@ export function EventForm({ events, remindersOn, today, page }: EventFormProps) 
           onClose={() => setAsksReach(false)}
         />
       )}
-    </ScreenScroll>
+    </FormPage>
   );
 }
 

@@ -86,7 +86,6 @@ export const TEXTS = {
     location: '地点',
     locationHint: '可不填，如：市一院 3 楼',
     note: '备注',
-    save: '保存',
     skip: (date: string) => `只删 ${date} 这一次`,
     skipOne: (title: string, date: string) => ({
       title: `删除 ${date} 这一次？`,
@@ -164,7 +163,6 @@ export const TEXTS = {
     location: 'Location',
     locationHint: 'Optional',
     note: 'Notes',
-    save: 'Save',
     skip: (date: string) => `Delete only ${date}`,
     skipOne: (title: string, date: string) => ({
       title: `Delete only ${date}?`,

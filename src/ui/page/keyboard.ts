@@ -1,0 +1,27 @@
+import { Keyboard, type ScrollView, TextInput } from 'react-native';
+import { sharedState } from '@/base/sharedState';
+
+const useKeyboard = sharedState(() => ({ top: Keyboard.metrics()?.screenY ?? Infinity }));
+
+Keyboard.addListener('keyboardWillShow', (event) => {
+  Keyboard.scheduleLayoutAnimation(event);
+  useKeyboard.setState({ top: event.endCoordinates.screenY });
+});
+Keyboard.addListener('keyboardWillHide', (event) => {
+  Keyboard.scheduleLayoutAnimation(event);
+  useKeyboard.setState({ top: Infinity });
+});
+
+/** How far below the window's top the keyboard begins; infinitely far while there is none. */
+export const useKeyboardTop = (): number => useKeyboard().top;
+
+/** Brings the field that is being written in back into sight, after its page has got lower. */
+export function showFocused(page: ScrollView): void {
+  const field = TextInput.State.currentlyFocusedInput()?.getBoundingClientRect();
+  const view = page.getNativeScrollRef();
+  if (!field || !view) return;
+  const { top, bottom } = view.getBoundingClientRect();
+  // A field that is higher than the page shows its beginning.
+  const hidden = Math.min(field.bottom - bottom, field.top - top);
+  if (hidden > 0) page.scrollTo({ y: view.scrollTop + hidden, animated: false });
+}

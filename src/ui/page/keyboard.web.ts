@@ -1,0 +1,10 @@
+import { type ScrollView, useWindowDimensions } from 'react-native';
+
+/** How far below the page's top the keyboard begins: it lies over the page, but the window gets lower. */
+export const useKeyboardTop = (): number => useWindowDimensions().height;
+
+/** Brings the field that is being written in back into sight, after its page has got lower. */
+export function showFocused(page: ScrollView): void {
+  const focused = document.activeElement;
+  if (page.getScrollableNode().contains(focused)) focused?.scrollIntoView({ block: 'nearest' });
+}
