@@ -289,7 +289,7 @@ export const CHINESE_PARTS: PartTexts = {
       best: {
         child: '一群孩子追着跑，汗湿了换件干的。',
         grown: '有力气，把厚被子抱出去晒了。',
-        old: '腿脚有劲，自己去买菜，少拎些，分两趟。',
+        old: '腿脚有劲，约个伴去远一点的公园。',
       },
       worst: {
         child: '别的孩子不穿外套，自家的照样带一件。',
@@ -391,7 +391,7 @@ export const CHINESE_PARTS: PartTexts = {
       },
     },
     正印: {
-      best: { child: '睡得沉，不上学的日子让孩子睡到自己醒。', grown: '有人炖了汤叫你，去喝。' },
+      best: { child: '睡得沉，不上学的日子让孩子睡到自己醒。', grown: '有人叫你去喝汤，就去。' },
       worst: {
         child: '穿多了也难受，摸摸后颈有没有汗。',
         grown: '躺下就不想动，把充电器放到房间另一头。',

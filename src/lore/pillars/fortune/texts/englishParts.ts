@@ -297,7 +297,7 @@ export const ENGLISH_PARTS: PartTexts = {
       best: {
         child: 'a whole band of children to run with; take a dry shirt along.',
         grown: 'you feel strong, so carry the heavy blankets out to air.',
-        old: 'your legs are good: do your own shopping, a little at a time.',
+        old: 'your legs are good: take a friend to the park that is a little further.',
       },
       worst: {
         child: 'the others may go without a coat; bring one all the same.',
@@ -406,7 +406,7 @@ export const ENGLISH_PARTS: PartTexts = {
       best: {
         child:
           'the child sleeps soundly; on a morning without school, nobody needs to wake anyone.',
-        grown: 'if someone has made soup and calls you, go and eat it.',
+        grown: 'if someone asks you over for soup, go.',
       },
       worst: {
         child: 'a child can be wrapped up too well: feel if the neck is damp.',
