@@ -56,6 +56,7 @@ journey('a life opens from its decades down to the days', async ({ open }) => {
   await page.getByText('戊子 大运解读').waitFor();
   await tap(page, 'luck-year-3');
   await page.getByText('2010 庚寅 流年解读').waitFor();
+  await page.getByText(/^2010 庚寅年：/).waitFor();
   await tap(page, 'luck-month-11');
   // The last month of a year begins in the next.
   await page.getByText('2011 年 1 月流日').waitFor();

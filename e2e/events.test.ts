@@ -3,7 +3,7 @@ import { expect } from 'vitest';
 import { FULL_EVENT } from '@/daily/events/testEvent';
 import { tap } from '../scripts/browser/app';
 import { SAMPLE_DATA } from '../scripts/browser/sampleData';
-import { isStored, journey } from './journey';
+import { isStored, journey, turn } from './journey';
 
 /** What the agenda shows at first. */
 const agenda = async (page: Page) =>
@@ -29,8 +29,9 @@ journey(
     const page = await open({ screen: 'events' });
     await tap(page, 'events-add', 'category-work', 'event-repeat', 'choice-monthlyNth1');
     await page.getByRole('button', { name: '间隔加一' }).click();
-    await tap(page, 'event-until', 'event-picker-done', 'event-remind', 'choice-5');
-    await tap(page, 'event-remind-add', 'choice-60');
+    await turn(page, 'event-end', '时', '分');
+    await turn(page, 'event-until', '日');
+    await tap(page, 'event-remind', 'choice-5', 'event-remind-add', 'choice-60');
     const written = { title: '例会', location: '三楼', note: '带电脑' };
     for (const [field, text] of Object.entries(written)) {
       await page.getByTestId(`event-${field}`).fill(text);
@@ -43,7 +44,7 @@ journey(
     );
     expect(event).toMatchObject({
       ...{ ...written, category: 'work', repeat: 'monthlyNth', nth: 1, interval: 2 },
-      ...{ repeatUntil: '2025-10-06', remind: 5, remindMore: [60] },
+      ...{ end: '12:01', repeatUntil: '2025-10-07', remind: 5, remindMore: [60] },
     });
     // Days are left out later.
     expect(new Set([...Object.keys(event), 'exDates'])).toEqual(new Set(Object.keys(FULL_EVENT)));
@@ -69,17 +70,15 @@ journey(
   'one meeting of a series is moved, and last month still has all of them',
   async ({ open }) => {
     const page = await open({ stored: SAMPLE_DATA });
-    await tap(page, 'tab-events', 'occurrence-e1-2025-10-13', 'event-date');
-    await page.getByRole('spinbutton', { name: '日' }).press('ArrowDown');
-    await tap(page, 'event-picker-done');
+    await tap(page, 'tab-events', 'occurrence-e1-2025-10-13');
+    await turn(page, 'event-date', '日');
     await page.getByText('2025-10-14 周二').waitFor();
     // Whoever taps twice is asked all the same.
     await page.getByTestId('event-save').dblclick();
     await tap(page, 'choice-one');
     await page.getByTestId('occurrence-e1-2025-10-20').click();
-    await tap(page, 'event-start');
-    await page.getByRole('spinbutton', { name: '时' }).press('ArrowDown');
-    await tap(page, 'event-picker-done', 'event-save', 'choice-later', 'tab-calendar');
+    await turn(page, 'event-start', '时');
+    await tap(page, 'event-save', 'choice-later', 'tab-calendar');
 
     const meetings = page
       .getByTestId('day-detail')

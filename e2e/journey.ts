@@ -45,6 +45,13 @@ export async function pick(page: Page, field: string, option: string): Promise<v
   await page.getByTestId('sheet-close').waitFor({ state: 'detached' });
 }
 
+/** Turns some of the wheels that a field opens one step on, and takes what they stand at. */
+export async function turn(page: Page, field: string, ...wheels: readonly string[]): Promise<void> {
+  await tap(page, field);
+  for (const name of wheels) await page.getByRole('spinbutton', { name }).press('ArrowDown');
+  await page.locator('[data-testid$=picker-done]').click();
+}
+
 /** The eight characters, without what stands around them. */
 export const pillarsOf = async (page: Page) =>
   (await page.getByTestId('pillars').innerText()).match(

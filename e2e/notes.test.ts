@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 import { expect } from 'vitest';
 import { setClock, tap } from '../scripts/browser/app';
 import { SAMPLE_DATA } from '../scripts/browser/sampleData';
-import { isStored, journey } from './journey';
+import { isStored, journey, turn } from './journey';
 
 /** The to-dos in their order, each with its state. */
 const todos = async (page: Page) => {
@@ -59,6 +59,8 @@ journey('rent that is paid comes back next month', async ({ open }) => {
   await isPaid(true);
   await page.getByTestId('todo-t1').click();
   await page.getByTestId('todo-list-l1').click();
+  await turn(page, 'todo-time', '时', '分');
+  await page.getByTestId('todo-time').getByText('10:01').waitFor();
   await page.getByTestId('todo-close').click();
   await page.getByTestId('list-l1').click();
   await page.getByText('交房租').waitFor();
@@ -74,6 +76,7 @@ journey('a note is written for a day of the calendar, and found again', async ({
   await page.getByTestId('day-2025-10-08').click();
   await page.getByText('2025-10-08 星期三').waitFor();
   await page.getByTestId('day-head').getByText('后天').waitFor();
+  await page.getByTestId('almanac').getByText('钗钏金').waitFor();
   await page.getByTestId('add-memo').click();
   await page.getByTestId('memo-new').fill('寒露，早晚凉了');
   await page.getByTestId('memo-save').click();
@@ -96,10 +99,12 @@ journey('a habit is checked with one tap, and a forgotten day made good', async 
   await page.getByRole('checkbox', { name: '写日记，今天打卡' }).click();
   await page.getByText('连续 1 天 · 最长 1 天 · 共 1 天').click();
   await page.getByRole('checkbox', { name: '写日记 10月5日' }).click();
+  await turn(page, 'habit-time', '分');
   await page.getByText('2025 年 10 月 · 2 天 / 2 天 · 100%').waitFor();
   await page.reload();
   await page.getByTestId('notes-tab-habit').click();
-  await page.getByText('连续 2 天 · 最长 2 天 · 共 2 天').waitFor();
+  await page.getByText('连续 2 天 · 最长 2 天 · 共 2 天').click();
+  await page.getByTestId('habit-time').getByText('21:01').waitFor();
 });
 
 journey('a slip of the pen is mended in place', async ({ open }) => {
