@@ -79,3 +79,19 @@ test.each([
   await vi.advanceTimersByTimeAsync(30_000);
   expect(shown).toEqual(expected);
 });
+
+test('a phone shows what comes due as soon as the app starts, before it loads the library', async () => {
+  const setNotificationHandler = vi.fn();
+  vi.doMock('react-native', () => ({ Platform: { OS: 'ios' } }));
+  vi.doMock('expo', () => ({ isRunningInExpoGo: () => false }));
+  vi.doMock('expo-notifications', () => expect.unreachable());
+  vi.doMock('expo-notifications/build/NotificationsHandler', () => ({ setNotificationHandler }));
+  // With its ending, because without one the tests get the browser's module.
+  await import('./notifications.ts' as string);
+  await vi.waitFor(() => expect(setNotificationHandler).toHaveBeenCalled());
+  const [{ handleNotification }] = setNotificationHandler.mock.lastCall ?? [];
+  expect(await handleNotification()).toMatchObject({
+    shouldShowBanner: true,
+    shouldShowList: true,
+  });
+});

@@ -39,25 +39,8 @@ let library: Promise<Library> | undefined;
 
 /** The import does a good deal of work, which can wait until somebody wants to be reminded. */
 function load(): Promise<Library> {
-  library ??= import('expo-notifications').then((loaded) => {
-    showInFront(loaded);
-    return loaded;
-  });
+  library ??= import('expo-notifications');
   return library;
-}
-
-/**
- * Phones hide notifications that arrive while the app is in front, unless the app asks for them.
- */
-function showInFront({ setNotificationHandler }: Library): void {
-  setNotificationHandler({
-    handleNotification: async () => ({
-      shouldShowBanner: true,
-      shouldShowList: true,
-      shouldPlaySound: false,
-      shouldSetBadge: false,
-    }),
-  });
 }
 
 export const notifications: NotificationService = {
@@ -110,3 +93,21 @@ export const notifications: NotificationService = {
     await (await load()).cancelScheduledNotificationAsync(id);
   },
 };
+
+if (notifications.reach === 'always') showInFront();
+
+/**
+ * Phones hide notifications that arrive while the app is in front, unless it answers for them, and one may
+ * be due in the very second in which the app starts. So this part of the library comes at once.
+ */
+async function showInFront(): Promise<void> {
+  const { setNotificationHandler } = await import('expo-notifications/build/NotificationsHandler');
+  setNotificationHandler({
+    handleNotification: async () => ({
+      shouldShowBanner: true,
+      shouldShowList: true,
+      shouldPlaySound: false,
+      shouldSetBadge: false,
+    }),
+  });
+}
