@@ -20,7 +20,7 @@ import { isDarkPalette, type Palette, paletteFor } from '@/ui/theme/palette';
 import { sheetOf } from '@/ui/theme/styles';
 import { ThemeProvider } from '@/ui/theme/theme';
 import { DialogHost } from '@/ui/windows/DialogHost';
-import { CoverContext } from '@/ui/windows/Modal';
+import { CoverContext, UnderCover } from '@/ui/windows/UnderCover';
 import { Header } from './bars/Header';
 import { TabBar } from './bars/TabBar';
 import { LockCover } from './lock/LockCover';
@@ -63,11 +63,12 @@ function LoadedApp({ palette }: { palette: Palette }) {
   const isTraditional = useApp(
     ({ settings, traditionalReady }) => traditionalReady && wantsTraditional(settings),
   );
-  const hidden = useApp((state) => state.locked || state.covered);
+  const isLocked = useApp((state) => state.locked);
+  const isHidden = useApp((state) => state.locked || state.covered);
   const isForm = useApp((state) => screenOf(topPlace(state).screen).isForm);
   const first = useApp((state) => state.stack[0].screen);
   const styles = appStyles(palette);
-  const cover = hidden ? <LockCover /> : null;
+  const cover = isHidden ? { drawn: <LockCover />, isLocked } : null;
 
   return (
     <ScriptContext value={isTraditional ? 'hant' : 'hans'}>
@@ -75,11 +76,7 @@ function LoadedApp({ palette }: { palette: Palette }) {
         <ThemeProvider palette={palette}>
           <CoverContext value={cover}>
             <GlossaryProvider>
-              <View
-                style={styles.page}
-                aria-hidden={hidden}
-                importantForAccessibility={hidden ? 'no-hide-descendants' : 'auto'}
-              >
+              <UnderCover style={styles.page}>
                 <Header />
                 <AboveKeyboard>
                   <SafeAreaView
@@ -95,10 +92,10 @@ function LoadedApp({ palette }: { palette: Palette }) {
                     onSelect={(key) => openTab(key)}
                   />
                 )}
-              </View>
+              </UnderCover>
               <DialogHost />
             </GlossaryProvider>
-            {cover}
+            {cover?.drawn}
           </CoverContext>
         </ThemeProvider>
       </LangContext>

@@ -1,8 +1,8 @@
 import { requireOptionalNativeModule } from 'expo';
 
-/** From modules/recent-apps; Expo Go doesn't have it. */
-const recentApps = requireOptionalNativeModule<{ setHidden(hidden: boolean): Promise<void> }>(
-  'RecentApps',
+/** From modules/app-lock; Expo Go doesn't have it. */
+const appLock = requireOptionalNativeModule<{ setHidden(hidden: boolean): Promise<void> }>(
+  'AppLock',
 );
 
 /**
@@ -10,5 +10,5 @@ const recentApps = requireOptionalNativeModule<{ setHidden(hidden: boolean): Pro
  * more of it, so a cover would come too late.
  */
 export function hideFromRecentApps(hidden: boolean): void {
-  recentApps?.setHidden(hidden).catch(() => undefined);
+  appLock?.setHidden(hidden).catch(() => undefined);
 }

@@ -1,7 +1,7 @@
 import { Activity, type ReactNode, use } from 'react';
 import { LangContext, ScriptContext } from '../text/contexts';
 import { ThemeProvider, useTheme } from '../theme/theme';
-import { CoverContext } from '../windows/Modal';
+import { CoverContext } from '../windows/UnderCover';
 
 export interface KeptProps {
   shown: boolean;

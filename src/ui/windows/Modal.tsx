@@ -1,11 +1,9 @@
-import { createContext, type ReactNode, use } from 'react';
+import { use } from 'react';
 import { type ModalProps, Modal as PlatformModal } from 'react-native';
 import { useShown } from '../text/useShown';
 import { useOpenWindow } from './openWindows';
 import { ReturnFocus, useStillPage } from './returnFocus';
-
-/** The cover that hides the app while it is locked or out of sight; null while it may be seen. */
-export const CoverContext = createContext<ReactNode>(null);
+import { CoverContext, UnderCover } from './UnderCover';
 
 /** Without this, an iPhone turns to portrait when a window opens. */
 const ORIENTATIONS: ModalProps['supportedOrientations'] = ['portrait', 'landscape'];
@@ -31,8 +29,8 @@ export function Modal({ title, visible = true, onRequestClose, children, ...prop
       navigationBarTranslucent
       {...props}
     >
-      {children}
-      {cover}
+      <UnderCover>{children}</UnderCover>
+      {cover?.drawn}
       <ReturnFocus open={visible} />
     </PlatformModal>
   );
