@@ -66,19 +66,28 @@ test('what comes due while a window waits for its turn is shown once', async () 
 });
 
 test.each([
-  ['2025-10-06T09:20', ['09:20 看牙', '09:20 吃药']],
-  ['2025-10-06T21:00', ['21:00 吃药']],
-  ['2025-10-07T00:10', ['00:10 早睡']],
-])('a machine that wakes at %s shows what still counts by then', async (time, expected) => {
-  const { schedule } = await openWindow();
-  const midnight = new Date(2025, 9, 7);
-  await schedule(reminder('看牙', NINE));
-  await schedule({ ...reminder('吃药', NINE), until: midnight });
-  await schedule({ ...reminder('早睡', new Date(2025, 9, 6, 23, 30)), until: midnight });
-  vi.setSystemTime(new Date(time));
-  await vi.advanceTimersByTimeAsync(30_000);
-  expect(shown).toEqual(expected);
-});
+  ['2025-10-06T09:20', 'Europe/London', ['09:20 看牙', '09:20 吃药']],
+  ['2025-10-06T21:00', 'Europe/London', ['21:00 吃药']],
+  ['2025-10-07T00:10', 'Europe/London', ['00:10 早睡']],
+  // In London that day still goes on, but nobody here is there any more.
+  ['2025-10-06T21:00', 'Asia/Shanghai', ['21:00 吃药']],
+  ['2025-10-07T00:10', 'Asia/Shanghai', []],
+])(
+  'a machine that wakes at %s in %s shows what still counts by then',
+  async (time, zone, expected) => {
+    vi.stubEnv('TZ', 'Europe/London');
+    vi.setSystemTime(new Date(2025, 9, 6, 8));
+    const { schedule } = await openWindow();
+    const [nine, midnight] = [new Date(2025, 9, 6, 9), new Date(2025, 9, 7)];
+    await schedule(reminder('看牙', nine));
+    await schedule({ ...reminder('吃药', nine), until: midnight });
+    await schedule({ ...reminder('早睡', new Date(2025, 9, 6, 23, 30)), until: midnight });
+    vi.stubEnv('TZ', zone);
+    vi.setSystemTime(new Date(time));
+    await vi.advanceTimersByTimeAsync(30_000);
+    expect(shown).toEqual(expected);
+  },
+);
 
 test('a phone shows what comes due as soon as the app starts, before it loads the library', async () => {
   const setNotificationHandler = vi.fn();

@@ -12,6 +12,8 @@ interface Entry {
   id: string;
   fireAt: number;
   until?: number;
+  /** What the clock on the wall was off UTC when it was scheduled, in minutes as dates give it. */
+  offset?: number;
 }
 
 /** Browsers show a notification at once, so each waits here for its time. */
@@ -22,12 +24,18 @@ interface Waiting extends Entry {
 
 const KEY = 'lanshu.notifications.v1';
 
-const ENTRY = { id: isText, fireAt: Number.isFinite, until: maybe(Number.isFinite) };
+const ENTRY = {
+  id: isText,
+  fireAt: Number.isFinite,
+  until: maybe(Number.isFinite),
+  offset: maybe(Number.isFinite),
+};
 const isEntry = fields<Entry>(ENTRY);
 const isWaiting = fields<Waiting>({ ...ENTRY, title: isText, body: isText });
 
+const MINUTE_MS = 60_000;
 /** What came due while the machine slept may be shown at least so late. */
-const LATE_MS = 60 * 60_000;
+const LATE_MS = 60 * MINUTE_MS;
 /** A timer doesn't count the machine's sleep, and one beyond 24 days ends at once. */
 const LONGEST_TIMER_MS = 30_000;
 
@@ -50,7 +58,15 @@ export const notifications: NotificationService = {
   describe: async () => {},
   waiting: async () => (await change((entries) => entries)).map(({ id }) => id),
   schedule: async ({ id, fireAt, until, title, body }) => {
-    const added = { id, fireAt: Number(fireAt), until: until && Number(until), title, body };
+    const offset = fireAt.getTimezoneOffset();
+    const added = {
+      id,
+      fireAt: Number(fireAt),
+      until: until && Number(until),
+      offset,
+      title,
+      body,
+    };
     await change((entries) => {
       const there = entries.find((each) => each.id === id);
       const wasShown = there?.fireAt === added.fireAt && !isWaiting(there);
@@ -81,10 +97,19 @@ function canShow(): boolean {
 
 const without = (entries: Entry[], id: string) => entries.filter((each) => each.id !== id);
 
-const withoutText = ({ id, fireAt, until }: Entry): Entry => ({ id, fireAt, until });
+const withoutText = ({ id, fireAt, until, offset }: Entry): Entry => ({
+  id,
+  fireAt,
+  until,
+  offset,
+});
 
-/** Whether it is still worth showing. */
-const isTimely = ({ fireAt, until = 0 }: Entry) => Date.now() <= Math.max(until, fireAt + LATE_MS);
+/** Whether it is still worth showing by the clock on the wall, which a flight may have put on by hours. */
+function isTimely({ fireAt, until = 0, offset }: Entry): boolean {
+  const here = new Date(fireAt).getTimezoneOffset();
+  const putOnMs = ((offset ?? here) - here) * MINUTE_MS;
+  return Date.now() + putOnMs <= Math.max(until, fireAt + LATE_MS);
+}
 
 /** Changes the queue, shows what has come due in it, and gives what still waits. */
 async function change(act: (entries: Entry[]) => Entry[]): Promise<Waiting[]> {

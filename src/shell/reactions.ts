@@ -137,13 +137,15 @@ const REACTIONS: readonly Reaction[] = [
     },
   },
   // Reminders follow all that they are made of. They are planned some days ahead, so each day and each
-  // return to the app add some. By then the phone's settings may also have forbidden them.
+  // return to the app add some. By then the phone's settings may also have forbidden them. In another time
+  // zone they come at other instants, and a browser's page may stay in sight while that changes.
   {
     watches: (state) => [
       areRemindersOn(state),
       ...PLANNED_AT_ONCE.map(({ key }) => state.records[key]?.value),
       ...REMINDER_SETTINGS.map((name) => state.settings[name]),
       dateText(state.now),
+      state.now.getTimezoneOffset(),
     ],
     does: (state) => {
       if (!areRemindersOn(state)) return;

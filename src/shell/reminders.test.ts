@@ -51,6 +51,11 @@ const appGoes = (state: AppState) => {
   for (const listener of [...listeners]) listener(state);
 };
 const flip = (value: 0 | 1) => changeRecord(remindersSwitch, () => value);
+/** The page stays in sight meanwhile, so that nothing but the clock tells of it. */
+const fly = (zone: string) => {
+  vi.stubEnv('TZ', zone);
+  return vi.advanceTimersByTimeAsync(30_000);
+};
 const changeNotes = () => changeRecord(notesRecord, (notes) => ({ ...notes }));
 
 test.each<[string, () => unknown, { atOnce: number; later: number }]>([
@@ -58,6 +63,7 @@ test.each<[string, () => unknown, { atOnce: number; later: number }]>([
   ['the morning brief', () => changeSettings({ dailyBrief: true }), { atOnce: 1, later: 1 }],
   ['their switch, off and on', () => flip(0).then(() => flip(1)), { atOnce: 1, later: 1 }],
   ['the day', () => setApp({ now: new Date(2025, 9, 7) }), { atOnce: 1, later: 1 }],
+  ['the time zone', () => fly('Asia/Tokyo'), { atOnce: 1, later: 1 }],
   ['the screen', () => changeSettings({ lastScreen: 'me' }), { atOnce: 0, later: 0 }],
   ['a to-do, twice', () => changeNotes().then(changeNotes), { atOnce: 0, later: 1 }],
   [
