@@ -276,6 +276,19 @@ test('a full device keeps all that it has, takes the newest of the backup, and s
   expect(said()).toMatch(/3 个清单.*2 条记录/);
 });
 
+test('a backup says that it brings settings, and takes away none that it doesn’t have', async () => {
+  const there = { ...defaultSettings(), ...CARRIED, lang: 'zh' } as const;
+  startOn({}, there);
+  device.texts.set(settingsRecord.key, JSON.stringify(there));
+  const held = { selfId: null, placeName: '', weekStart: 0, showAlmanac: true, dstAdjust: false };
+  await restore({ app: 'lanshu', version: 2, settings: held });
+  expect(vi.mocked(ask).mock.lastCall?.[0].message).toContain('字号、每周起始');
+  expect(app().settings).toEqual({ ...there, weekStart: 0, showAlmanac: true, dstAdjust: false });
+
+  await restore({ ...WHOLE, settings: { selfId: null } });
+  expect(vi.mocked(ask).mock.lastCall?.[0].message).not.toContain('设置');
+});
+
 test.each([
   ['a list', [MOTHER]],
   ['the first version', { app: 'lanshu', version: 1, anniversaries: [MOTHER] }],

@@ -92,7 +92,8 @@ function partOf<T>(json: unknown, record: StoredRecord<T>, backup: Backup<T>): P
   const { title } = backup;
   if ('fields' in backup) {
     const raw = Object(json) as Partial<T>;
-    const given = backup.fields.filter((field) => field in raw);
+    // Who had chosen nothing takes no choice away.
+    const given = backup.fields.filter((field) => (raw[field] ?? '') !== '');
     const readable = given.filter((field) => holdsAll(value[field], raw[field]));
     return {
       title,

@@ -3,6 +3,7 @@ import { counted } from '@/base/language/counted';
 import { MAKE_ROOM } from '@/core/makeRoom';
 import { heldRecord } from '@/core/records';
 import type { Bilingual } from '@/core/screen';
+import { settingsRecord } from '@/core/settings';
 import { app } from '@/core/state';
 import { textsOf } from '@/core/texts';
 import { anniversaryList } from '@/daily/birthdays/anniversaryList';
@@ -37,10 +38,11 @@ async function importBackup(only?: { key: string }): Promise<void> {
   }
 }
 
-function isWanted({ madeAt }: FoundBackup): Promise<boolean> {
-  const { ask: question, since, yes, no } = textsOf(TEXTS);
+function isWanted({ madeAt, parts }: FoundBackup): Promise<boolean> {
+  const { ask: question, since, settings, yes, no } = textsOf(TEXTS);
   const moment = madeAt && `${dateText(madeAt)} ${timeText(madeAt)}`;
-  return ask({ title: question, message: since(moment), yes, no });
+  const hasSettings = parts.some(({ record }) => record.key === settingsRecord.key);
+  return ask({ title: question, message: since(moment) + (hasSettings ? settings : ''), yes, no });
 }
 
 function summaryOf({ unreadable }: FoundBackup, { saved, refused, left }: Restoration): string {
@@ -65,6 +67,7 @@ const TEXTS = {
     ask: '恢复这份备份？',
     since: (moment: string | null) =>
       `${moment ? `它是 ${moment} 导出的。` : ''}备份以后改过或删掉的内容，会变回当时的样子；新添的都留着。`,
+    settings: '\n语言、字号、每周起始等设置，也会换成备份里的。',
     yes: '恢复',
     no: '取消',
     done: '导入完成。',
@@ -84,6 +87,8 @@ const TEXTS = {
     ask: 'Restore this backup?',
     since: (moment: string | null) =>
       `${moment ? `It was made on ${moment}. ` : ''}What you have changed or deleted since the backup will be as it was then. What you have added stays.`,
+    settings:
+      '\nSettings such as the language, the text size and the day on which weeks start will be those of the backup.',
     yes: 'Restore',
     no: 'Cancel',
     done: 'Import complete.',
