@@ -43,6 +43,7 @@ test.each([
     { location: `${'a'.repeat(119)}🏠b` },
     { location: 'a'.repeat(119) },
   ],
+  ['a title without an end, cut', { title: '字'.repeat(1e6) }, { title: '字'.repeat(500) }],
 ])('%s is kept as it should be', (_, given, kept) => {
   expect(normalizeEvent({ ...PLAIN, ...given })).toMatchObject(kept);
 });

@@ -62,6 +62,10 @@ export interface Event {
   nth?: Nth;
   /** Further reminders, in rising order. */
   remindMore?: number[];
+  /** The id of the series that it was a part of. */
+  series?: string;
+  /** The day of that series in whose place it stands, wherever it has been moved since. */
+  seriesDay?: DateText;
 }
 
 /** An event as a form, a file or the store gives it, not yet checked. */
@@ -100,6 +104,7 @@ export const MAX_REMIND_MINUTES = 40320;
 export const FOREIGN = 'ics_';
 
 /** In the halves of characters that text boxes count. Files may bring longer ones, which are cut. */
+export const MAX_TITLE = 500;
 export const MAX_LOCATION = 120;
 export const NTHS = [1, 2, 3, 4, -1] as const;
 export type Nth = (typeof NTHS)[number];
@@ -116,7 +121,7 @@ export function normalizeEvent(raw: unknown): Event {
     throw new EventError('title', 'event must be an object');
   }
   const given: RawEvent = raw;
-  const title = trimmed(given.title);
+  const title = cut(trimmed(given.title), MAX_TITLE);
   if (!title) throw new EventError('title', 'title is required');
   const { date } = given;
   if (!isDateText(date)) {
@@ -149,6 +154,7 @@ export function normalizeEvent(raw: unknown): Event {
     repeat !== 'none' && Array.isArray(given.exDates)
       ? [...new Set(given.exDates.filter(isDateText))].sort()
       : [];
+  const series = text(given.series);
   if (note) event.note = note;
   if (location) event.location = location;
   if (category) event.category = category;
@@ -159,6 +165,8 @@ export function normalizeEvent(raw: unknown): Event {
   if (interval > 1) event.interval = interval;
   if (nth) event.nth = nth;
   if (remindMore.length > 0) event.remindMore = remindMore;
+  if (series) event.series = series;
+  if (series && isDateText(given.seriesDay)) event.seriesDay = given.seriesDay;
   checked.add(event);
   return event;
 }

@@ -27,7 +27,7 @@ import { nextOccurrence } from './recurrence';
  * all-day event keeps a start, so that the form has a time to show after switching back.
  */
 export interface EventDraft
-  extends Omit<Required<Event>, GivenLater | keyof Blanks>,
+  extends Omit<Required<Event>, GivenLater | Unseen | keyof Blanks>,
     Partial<Pick<Event, GivenLater>>,
     Blanks {
   /** The first day of the series, from which it counts; `date` is the one of its days that the form shows. */
@@ -35,6 +35,8 @@ export interface EventDraft
 }
 
 type GivenLater = 'id' | 'createdAt';
+/** What the form has nothing to do with. */
+type Unseen = 'series' | 'seriesDay';
 
 interface Blanks {
   /** Empty for none. */

@@ -1,8 +1,9 @@
 import type { DateText } from '@/base/dates';
 import { type Edit, withEdit } from '@/base/edits';
+import { newId } from '@/base/ids';
 import { type Event, normalizeEvent } from './event';
 import { draftFromEvent, type EventDraft } from './eventDraft';
-import { exDatesMoved, partBefore, partFrom, withoutDay } from './seriesParts';
+import { exDatesMoved, partBefore, partFrom, seriesOf, withoutDay } from './seriesParts';
 
 /** What the event form has changed. A series is opened on one of its days. */
 export type EventEdit = Edit<EventDraft>;
@@ -47,14 +48,20 @@ export function editedEvents(
   if (!isMoved(edit)) return [normalizeEvent({ ...edited, date: event.date })];
   if (!stored || !reach) return [goneOn(event, day, edited)];
   return reach === 'one'
-    ? [aloneOn(edited), withoutDay(event, day)]
+    ? [aloneOn(event, day, edited), withoutDay(event, day)]
     : splitOn(event, day, edited, today);
 }
 
 /** One day of a series as an event of its own. */
-function aloneOn(edited: EventDraft): Event {
+function aloneOn(series: Event, day: DateText, edited: EventDraft): Event {
   const { id: _id, createdAt: _createdAt, ...single } = edited;
-  return normalizeEvent({ ...single, repeat: 'none', interval: 1 });
+  return normalizeEvent({
+    ...single,
+    repeat: 'none',
+    interval: 1,
+    series: seriesOf(series),
+    seriesDay: day,
+  });
 }
 
 function splitOn(series: Event, day: DateText, edited: EventDraft, today: DateText): Event[] {
@@ -63,8 +70,9 @@ function splitOn(series: Event, day: DateText, edited: EventDraft, today: DateTe
   const changed = goneOn(series, day, edited);
   const after = isOver ? partFrom(changed, today) : changed;
   // What is still to come keeps the id: a countdown to the series goes on with it.
-  if (after) return before ? [after, before] : [after];
-  return [before ? { ...before, id: series.id } : series];
+  if (!after) return [before ?? series];
+  if (!before) return [after];
+  return [after, normalizeEvent({ ...before, id: newId('evt'), series: seriesOf(series) })];
 }
 
 /** The series from one of its days on, as it was edited. */

@@ -1,7 +1,12 @@
 import { expect, test } from 'vitest';
+import { withRecords } from '@/base/recordLists';
 import { replaceTextStore } from '@/platform/storage/storedTexts';
 import { memoryTextStore } from '@/platform/storage/textStore.memory';
+import { type Event, normalizeEvent } from './event';
+import { draftFromEvent, type EventDraft } from './eventDraft';
+import { editedEvents, type Reach } from './eventEdit';
 import { eventList } from './eventList';
+import { occurrencesBetween } from './recurrence';
 
 test('what is no event is left out, and kept aside before the list is written again', async () => {
   const good = {
@@ -18,3 +23,97 @@ test('what is no event is left out, and kept aside before the list is written ag
   expect(JSON.parse(device.texts.get(eventList.key) ?? '')).toEqual(events);
   expect(device.texts.get(`${eventList.key}.damaged`)).toBe(JSON.stringify([bad]));
 });
+
+const MEETING = normalizeEvent({
+  id: 'meeting',
+  title: '例会',
+  date: '2027-01-04',
+  start: '09:00',
+  repeat: 'weekly',
+  repeatUntil: '2027-02-15',
+});
+
+type Change = [on: string, Partial<EventDraft>, Reach];
+const FROM_FEBRUARY: Change = ['2027-02-01', { start: '10:00' }, 'later'];
+const MOVED: Change = ['2027-01-18', { date: '2027-01-20' }, 'one'];
+
+/** The events after the one that occurs on a day was changed there. */
+function changed(events: readonly Event[], [on, change, reach]: Change): Event[] {
+  const [found] = occurrencesBetween(events, on, on);
+  const opened = draftFromEvent(found?.event ?? MEETING, on);
+  const edit = { opened, draft: { ...opened, ...change } };
+  return withRecords(events, editedEvents(found?.event, edit, reach, '2027-01-01'));
+}
+
+test.each<[string, Change[], Change[], Partial<Event>, string]>([
+  ['a series cut in two', [], [FROM_FEBRUARY], {}, '01-04 01-11 01-18 01-25 02-01 02-08 02-15'],
+  [
+    'a part that was cut again, and changed',
+    [],
+    [
+      FROM_FEBRUARY,
+      ['2027-01-11', { start: '08:00' }, 'later'],
+      ['2027-01-04', { title: '早会' }, 'one'],
+    ],
+    {},
+    '01-04 01-11 01-18 01-25 02-01 02-08 02-15',
+  ],
+  [
+    'a part that the backup holds, cut again',
+    [FROM_FEBRUARY],
+    [['2027-01-18', { start: '08:00' }, 'later']],
+    {},
+    '01-04 01-11 01-18 01-25 02-01 02-08 02-15',
+  ],
+  [
+    'a day that was moved twice',
+    [],
+    [MOVED, ['2027-01-20', { date: '2027-01-21' }, 'one']],
+    {},
+    '01-04 01-11 01-18 01-25 02-01 02-08 02-15',
+  ],
+  [
+    'a moved day that the backup holds',
+    [MOVED],
+    [],
+    {},
+    '01-04 01-11 01-20 01-25 02-01 02-08 02-15',
+  ],
+  // What the restored series doesn't bring back stays.
+  [
+    'a moved day, where the backup leaves it out',
+    [],
+    [MOVED],
+    { exDates: ['2027-01-18'] },
+    '01-04 01-11 01-20 01-25 02-01 02-08 02-15',
+  ],
+  [
+    'a part, where the backup ends earlier',
+    [],
+    [FROM_FEBRUARY],
+    { repeatUntil: '2027-01-11' },
+    '01-04 01-11 01-18 01-25',
+  ],
+  [
+    'a part that has become another series',
+    [],
+    [FROM_FEBRUARY, ['2027-01-04', { repeat: 'daily', repeatUntil: '2027-01-06' }, 'later']],
+    {},
+    '01-04 01-05 01-06 01-11 01-18 01-25 02-01 02-08 02-15',
+  ],
+])(
+  'after a restore no day of %s stands twice, and none is lost',
+  (_, before, since, held, days) => {
+    const backup = before.reduce(changed, [MEETING]);
+    const stored = since.reduce(changed, backup);
+    const restored = backup.map((event) =>
+      event.id === MEETING.id ? normalizeEvent({ ...event, ...held }) : event,
+    );
+    const { value } =
+      eventList.backup && 'merge' in eventList.backup
+        ? eventList.backup.merge(stored, restored)
+        : { value: [] };
+    const found = occurrencesBetween(value, '2027-01-01', '2027-12-31');
+    expect(found.map(({ date }) => date.slice(5)).join(' ')).toBe(days);
+  },
+);

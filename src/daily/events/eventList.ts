@@ -1,6 +1,7 @@
 import { withRecords } from '@/base/recordLists';
 import { storedRecord } from '@/platform/storage/storedRecord';
 import { cleanList, type Event } from './event';
+import { withoutDoubled } from './seriesParts';
 
 /** The user's own events. */
 export const eventList = storedRecord<Event[]>({
@@ -12,6 +13,8 @@ export const eventList = storedRecord<Event[]>({
   backup: {
     name: 'events',
     title: { zh: '日程', en: 'events' },
-    merge: (stored, restored) => ({ value: withRecords(stored, restored) }),
+    merge: (stored, restored) => ({
+      value: withRecords(withoutDoubled(stored, restored), restored),
+    }),
   },
 });

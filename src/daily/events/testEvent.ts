@@ -19,4 +19,6 @@ export const FULL_EVENT: Required<Event> = {
   interval: 2,
   nth: 2,
   remindMore: [60, 1440],
+  series: 'meetings',
+  seriesDay: '2025-10-14',
 };

@@ -24,6 +24,8 @@ const OTHER_EVENT: Required<Event> = {
   interval: 3,
   nth: 3,
   remindMore: [30],
+  series: 'runs',
+  seriesDay: '2025-09-07',
 };
 
 test.each([
@@ -82,5 +84,5 @@ test('whatever changes in an event changes its copy, but for what the device has
   const unseen = Object.entries(OTHER_EVENT)
     .filter(([field, other]) => planned({ ...FULL_EVENT, [field]: other }) === planned(FULL_EVENT))
     .map(([field]) => field);
-  expect(unseen).toEqual(['createdAt', 'category']);
+  expect(unseen).toEqual(['createdAt', 'category', 'series', 'seriesDay']);
 });

@@ -8,6 +8,7 @@ import {
   MAX_REMINDS,
   normalizeEvent,
   type RawEvent,
+  safeNormalize,
 } from '../event';
 import { NOTIFY_HOUR } from '../reminderLeads';
 import { type IcsBlock, type IcsProperty, propertyIn, textIn, valueIn } from './block';
@@ -62,31 +63,34 @@ export function readEntry(
     note: textIn(properties, 'DESCRIPTION'),
     location: textIn(properties, 'LOCATION'),
     category: valueIn(properties, 'X-LANSHU-CATEGORY'),
+    series: textIn(properties, 'X-LANSHU-PART-OF'),
+    seriesDay: parseMoment(valueIn(properties, 'X-LANSHU-PART-DAY'), deviceClock)?.date,
     remind,
     remindMore,
     createdAt:
       parseStamp(valueIn(properties, 'CREATED')) ?? parseStamp(valueIn(properties, 'DTSTAMP')),
   };
   const ownSeries = ownSeriesId(properties);
-  if (ownSeries) return [normalizeEvent({ ...raw, ...readOwnRule(properties), id: ownSeries })];
+  if (ownSeries) {
+    const series = safeNormalize({ ...raw, ...readOwnRule(properties), id: ownSeries });
+    if (!series) notes.add('repeat');
+    return [series ?? normalizeEvent({ ...raw, id: ownSeries })];
+  }
 
   if (propertyIn(properties, 'RDATE')) notes.add('extraDates');
-  const rule = replaced ? '' : valueIn(properties, 'RRULE');
-  const reading = rule ? readRule(rule, start, home.clock) : null;
+  const isSeries = hasRule(properties);
   const severalDays = start.time === null && days > 1;
-  const exDates = rule ? exDatesOf(properties, changedDays, home) : [];
-  if (reading) {
+  const exDates = isSeries ? exDatesOf(properties, changedDays, home) : [];
+  const series = isSeries && readSeries({ ...raw, exDates }, valueIn(properties, 'RRULE'), home);
+  if (series) {
     if (severalDays) notes.add('firstDays');
-    const { count, weekdays, ...repeat } = reading;
-    const event = normalizeEvent({ ...raw, ...repeat, exDates });
-    const isOne = !weekdays || (repeat.repeat === 'weekdays' && !changesDay(event, home.clock));
-    const series = isOne
-      ? [count ? endedAfter(event, count) : event]
-      : onEach(weekdays, event, count);
     return series.flatMap((each) => onDevice(each, home.clock, notes) ?? []);
   }
-  if (rule) notes.add('repeat');
-  if (exDates.includes(start.date)) return [];
+  if (exDates.includes(start.date)) {
+    notes.add('noRepeat');
+    return [];
+  }
+  if (isSeries) notes.add('repeat');
   if (severalDays && remind !== null) notes.add('dailyReminder');
   const stretch = severalDays && { repeat: 'daily', repeatUntil: addDays(start.date, days - 1) };
   const event = onDevice(normalizeEvent({ ...raw, ...stretch }), home.clock, notes);
@@ -99,6 +103,11 @@ export function uidOf(properties: IcsProperty[]): string {
     valueIn(properties, 'UID') ||
     `${textIn(properties, 'SUMMARY')}|${valueIn(properties, 'DTSTART')}`
   );
+}
+
+/** Whether an entry recurs. One that stands for a single day of a series doesn't, whatever it says. */
+export function hasRule(properties: IcsProperty[]): boolean {
+  return valueIn(properties, 'RRULE') !== '' && !propertyIn(properties, 'RECURRENCE-ID');
 }
 
 /** The id of a series that this app wrote out day by day, or nothing. */
@@ -212,6 +221,19 @@ function exDatesOf(
     .filter(({ name }) => name === 'EXDATE')
     .flatMap((property) => property.value.split(',').map((value) => ({ ...property, value })));
   return [...exceptions, ...changedDays].flatMap((property) => read(property)?.date ?? []);
+}
+
+/** The series of a rule, one for each of several days a week; null if no repeat means the same. */
+function readSeries(raw: RawEvent, rule: string, { start, clock }: HomeTimes): Event[] | null {
+  const reading = readRule(rule, start, clock);
+  if (!reading) return null;
+  const { count, weekdays, ...repeat } = reading;
+  // The rule may end before the first day on which the repeat falls.
+  const event = safeNormalize({ ...raw, ...repeat });
+  if (!event) return null;
+  const isOne = !weekdays || (repeat.repeat === 'weekdays' && !changesDay(event, clock));
+  if (!isOne) return onEach(weekdays, event, count);
+  return [count ? endedAfter(event, count) : event];
 }
 
 function readOwnRule(properties: IcsProperty[]): RawEvent {

@@ -176,7 +176,8 @@ function exceptionLines({ exDates = [], start }: Event): string[] {
   );
 }
 
-function textLines({ createdAt, title, note, location, category }: Event, lang: Lang): string[] {
+function textLines(event: Event, lang: Lang): string[] {
+  const { createdAt, title, note, location, category, series, seriesDay } = event;
   const created = new Date(createdAt);
   return [
     ...(Number.isNaN(created.getTime()) ? [] : [`CREATED:${stampOf(created)}`]),
@@ -186,6 +187,8 @@ function textLines({ createdAt, title, note, location, category }: Event, lang: 
     ...(category
       ? [`CATEGORIES:${categoryOf(category)?.[lang]}`, `X-LANSHU-CATEGORY:${category}`]
       : []),
+    ...(series ? [`X-LANSHU-PART-OF:${escapeText(series)}`] : []),
+    ...(seriesDay ? [`X-LANSHU-PART-DAY:${compact(seriesDay)}`] : []),
   ];
 }
 

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { addDays } from '@/base/dates';
 import { normalizeEvent } from '../event';
 import { occurrencesBetween } from '../recurrence';
 import { FULL_EVENT } from '../testEvent';
@@ -331,6 +332,18 @@ test.each([
   ['unreadable', [], []],
   ['unreadable', ['DTSTART:20240230T090000'], []],
   ['cancelled', [AT_NINE, 'STATUS:CANCELLED'], []],
+  ['noRepeat', [AT_NINE, 'RRULE:FREQ=HOURLY', 'EXDATE:20240501T090000'], []],
+  // No last day of a month comes before its end.
+  [
+    'repeat',
+    [AT_NINE, 'RRULE:FREQ=MONTHLY;BYMONTHDAY=-1;UNTIL=20240520'],
+    [{ date: '2024-05-01', repeat: 'none' }],
+  ],
+  [
+    'repeat',
+    [AT_NINE, 'X-LANSHU-SERIES:a', 'X-LANSHU-RULE:REPEAT=moonly'],
+    [{ id: 'a', date: '2024-05-01', repeat: 'none' }],
+  ],
   ['firstDays', [...THREE_DAYS, 'RRULE:FREQ=YEARLY'], [{ repeat: 'yearly' }]],
   ['dailyReminder', [...THREE_DAYS, ...alarm(':-PT15H')], [{ repeat: 'daily', remind: 1440 }]],
   ['end', [AT_NINE, 'DTEND:20240502T093000'], [{ start: '09:00' }]],
@@ -372,6 +385,17 @@ test('different events that share one UID all come in, the same one only once', 
   const { events } = fromICS([1, 2, 2, 3].flatMap(event).join('\n'));
   expect(new Set(events.map(({ id }) => id)).size).toBe(3);
   expect(events.map(({ date }) => date)).toEqual(['2024-05-01', '2024-05-02', '2024-05-03']);
+});
+
+test('thousands of series and of changed days that share one UID take no time', () => {
+  const series = Array.from({ length: 2000 }, (_, place) =>
+    entryOf('UID:1', AT_NINE, 'RRULE:FREQ=DAILY', `SUMMARY:${place}`),
+  );
+  const days = Array.from({ length: 8000 }, (_, place) => {
+    const date = addDays('2024-05-01', place).replaceAll('-', '');
+    return entryOf('UID:1', `DTSTART:${date}T100000`, `RECURRENCE-ID:${date}T090000`);
+  });
+  expect(fromICS([...series, ...days].flat().join('\n')).events).toHaveLength(10_000);
 });
 
 test.each([

@@ -1,13 +1,13 @@
 import type { Event } from '../event';
 import { type IcsBlock, type IcsProperty, propertyIn, readBlocks, textIn, valueIn } from './block';
-import { foreignId, idOf, ownSeriesId, readEntry, uidOf } from './entry';
+import { PRODUCER } from './calendarFile';
+import { foreignId, hasRule, idOf, ownSeriesId, readEntry, uidOf } from './entry';
+import type { FileEvents } from './importInto';
 import type { ImportNote, NoteKind } from './importNotes';
 import { timeZonesOf } from './timeZones';
 
-export interface IcsImportResult {
+export interface IcsImportResult extends FileEvents {
   events: Event[];
-  /** The ids of the events that the file calls off. */
-  cancelled: string[];
   /** What could not be kept. */
   notes: ImportNote[];
 }
@@ -41,7 +41,10 @@ export function fromICS(text: string): IcsImportResult {
     }
     // Each day of such a series is an entry, and the first one tells all.
     if (events.has(ownSeriesId(properties))) return;
-    const surroundings = { timeZones, changedDays: changedDays.get(uidOf(properties)) ?? [] };
+    const uid = uidOf(properties);
+    const surroundings = { timeZones, changedDays: changedDays.get(uid) ?? [] };
+    // Where several series share a UID, it is the first one that has been changed.
+    if (hasRule(properties)) changedDays.delete(uid);
     for (const event of readEntry(entry, surroundings, kinds)) {
       const own = withOwnId(event, events);
       events.set(own.id, own);
@@ -65,6 +68,10 @@ export function fromICS(text: string): IcsImportResult {
   return {
     events: [...events.values()],
     cancelled: [...cancelled].filter((id) => !events.has(id)),
+    isExport: blocks.some(
+      ({ name, properties }) =>
+        name === 'VCALENDAR' && valueIn(properties, 'PRODID').startsWith(PRODUCER),
+    ),
     notes: [...notes.values()],
   };
 }

@@ -1,4 +1,20 @@
-import { type Event, normalizeEvent } from '../event';
+import { type Event, FOREIGN, normalizeEvent } from '../event';
+import { withoutDoubled } from '../seriesParts';
+
+/** What a calendar file says of events. */
+export interface FileEvents {
+  events: readonly Event[];
+  /** The ids of the events that it calls off. */
+  cancelled: readonly string[];
+  /** This app has written the file, and its events are the user's own. */
+  isExport: boolean;
+}
+
+/** Events that are there already, as a file would touch them. */
+interface Touched {
+  deleted: Event[];
+  changed: Event[];
+}
 
 /** Ends the id of a series that stands for one of several days a week. */
 const DAY_OF_SERIES = /_(?:MO|TU|WE|TH|FR|SA|SU)$/;
@@ -21,20 +37,63 @@ export function importInto(
     const update = found.get(event.id);
     if (update) return withOwn(update, event);
     // The file has called it off, or its series no longer has this day of the week.
-    return gone.has(event.id.replace(DAY_OF_SERIES, '')) ? [] : event;
+    return isNamed(event, gone) ? [] : event;
   });
-  return [...stays, ...events.filter(({ id }) => !known.has(id))];
+  const all = [...stays, ...events.filter(({ id }) => !known.has(id))];
+  return withoutDoubled(
+    all,
+    all.filter(({ id }) => found.has(id)),
+  );
 }
 
+/** What a file would delete, and what it would change of the user's own events without being their export. */
+export function touchedOwn(list: readonly Event[], file: FileEvents): Touched {
+  const own = list.filter(isOwn);
+  const found = new Map(file.events.map((event) => [event.id, event]));
+  return {
+    deleted: calledOff(own, file),
+    changed: own.filter((event) => {
+      const update = !file.isExport && found.get(event.id);
+      return update && JSON.stringify(withOwn(update, event)) !== JSON.stringify(event);
+    }),
+  };
+}
+
+/** The events that a file calls off. */
+export function calledOff(
+  list: readonly Event[],
+  { cancelled }: Pick<FileEvents, 'cancelled'>,
+): Event[] {
+  const gone = new Set(cancelled);
+  return list.filter((event) => isNamed(event, gone));
+}
+
+/** A file without what it says of the user's own events. */
+export function sparingOwn(list: readonly Event[], file: FileEvents): FileEvents {
+  const own = new Set(list.filter(isOwn).flatMap(({ id }) => [id, id.replace(DAY_OF_SERIES, '')]));
+  return {
+    ...file,
+    events: file.events.filter(({ id }) => !own.has(id)),
+    cancelled: file.cancelled.filter((id) => !own.has(id)),
+  };
+}
+
+/** Whether it was entered here, and not brought by a file of another program. */
+const isOwn = ({ id }: Event): boolean => !id.startsWith(FOREIGN);
+
+/** Whether its id is among some, or that of the series of which it stands for one day a week. */
+const isNamed = ({ id }: Event, ids: ReadonlySet<string>): boolean =>
+  ids.has(id) || ids.has(id.replace(DAY_OF_SERIES, ''));
+
+/** The event as the file has it. What the file leaves out stays, but for the times and the repeat. */
 function withOwn(update: Event, event: Event): Event {
+  const { start, end, repeatUntil, interval, nth, ...own } = event;
   const { remind, remindMore } = update.remind === null ? event : update;
   return normalizeEvent({
+    ...own,
     ...update,
     remind,
     remindMore,
-    category: update.category ?? event.category,
-    location: update.location ?? event.location,
-    note: update.note ?? event.note,
     exDates: [...(update.exDates ?? []), ...(event.exDates ?? [])],
     createdAt: event.createdAt,
   });

@@ -26,6 +26,10 @@ const TEXTS = {
     zh: '岚书没有这样的重复，只导入了第一次',
     en: 'only the first time came in, as Lanshu has no such repeat',
   },
+  noRepeat: {
+    zh: '岚书没有这样的重复，第一次又已取消，没有导入',
+    en: 'left out, as Lanshu has no such repeat and its first time is called off',
+  },
   extraDates: { zh: '额外加上的日期没有导入', en: 'extra dates were left out' },
   firstDays: {
     zh: '每次连着好几天，只保留了头一天',

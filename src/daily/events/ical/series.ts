@@ -82,8 +82,9 @@ export function onDevice(event: Event, home: Clock, notes: Set<NoteKind>): Event
   const days = firstDays(event, COMPARED_DAYS).map((day) => day + daysOff);
   const series = fallingOn(days, moved);
   if (!series) {
-    notes.add('repeat');
-    if (exDates?.includes(date)) return null;
+    const isFirstOut = exDates?.includes(date);
+    notes.add(isFirstOut ? 'noRepeat' : 'repeat');
+    if (isFirstOut) return null;
     return normalizeEvent({ ...moved, repeat: 'none', interval: undefined, exDates: undefined });
   }
   if (someTimes(event).some((day) => shownOn(day).time !== first.time)) notes.add('clockChange');
