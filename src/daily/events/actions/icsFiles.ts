@@ -1,15 +1,20 @@
 import { dateText } from '@/base/dates';
+import { shortened } from '@/base/language/characters';
 import { counted } from '@/base/language/counted';
-import { changeRecord, loadForFile } from '@/core/records';
+import { changeRecord, loadForFile, loadRecord } from '@/core/records';
 import { app } from '@/core/state';
 import { textsOf } from '@/core/texts';
 import { anniversaryList } from '@/daily/birthdays/anniversaryList';
-import { notify } from '@/platform/dialog';
+import { ask, notify } from '@/platform/dialog';
 import { EncodingError } from '@/platform/documents/decodeText';
 import { pickTextFile, shareTextFile } from '@/platform/documents/files';
+import type { Event } from '../event';
 import { eventList } from '../eventList';
-import { importInto } from '../ical/importInto';
+import { calledOff, type FileEvents, importInto, sparingOwn, touchedOwn } from '../ical/importInto';
 import { noteLines } from '../ical/importNotes';
+
+const MOST_TITLES = 3;
+const LONGEST_TITLE = 20;
 
 /** Hands out all events and birthdays as one calendar file. */
 export async function exportIcs(): Promise<void> {
@@ -37,26 +42,52 @@ export async function exportIcs(): Promise<void> {
   }
 }
 
+/** Takes up the events of a calendar file. What it would do to the user's own ones, it asks first. */
 export async function importIcs(): Promise<void> {
-  const { title, imported, removed, invalid, encoding } = textsOf(TEXTS);
+  const { title, imported, removed, kept, invalid, encoding } = textsOf(TEXTS);
   try {
     const text = await pickTextFile();
     if (text === null) return;
     const { fromICS } = await import('../ical/icalImport');
-    const { events, cancelled, notes } = fromICS(text);
-    if (events.length + notes.length === 0) return notify(title, invalid);
-    let gone: string[] = [];
+    const found = fromICS(text);
+    if (found.events.length + found.notes.length === 0) return notify(title, invalid);
+    const known = await loadRecord(eventList);
+    const keepsOwn = !(await mayTouchOwn(known, found));
+    const file = keepsOwn ? sparingOwn(known, found) : found;
+    let gone: Event[] = [];
     const saved = await changeRecord(eventList, (list) => {
-      gone = list.filter(({ id }) => cancelled.includes(id)).map((event) => event.title);
-      return importInto(list, events, cancelled);
+      gone = calledOff(list, file);
+      return importInto(list, file.events, file.cancelled);
     });
     if (!saved) return;
-    const lines = noteLines(notes, app().settings.lang);
-    if (gone.length > 0) lines.push(removed(gone));
-    notify(title, [imported(events.length), ...lines].join('\n'));
+    const lines = noteLines(found.notes, app().settings.lang);
+    if (gone.length > 0) lines.push(removed(namesOf(gone)));
+    if (keepsOwn) lines.push(kept);
+    notify(title, [imported(file.events.length), ...lines].join('\n'));
   } catch (error) {
     notify(title, error instanceof EncodingError ? encoding : invalid);
   }
+}
+
+async function mayTouchOwn(list: readonly Event[], file: FileEvents): Promise<boolean> {
+  const { deleted, changed } = touchedOwn(list, file);
+  if (deleted.length + changed.length === 0) return true;
+  const { question, deletes, changes, others, yes, no } = textsOf(TEXTS);
+  const lines = [
+    ...(deleted.length > 0 ? [deletes(namesOf(deleted))] : []),
+    ...(changed.length > 0 ? [changes(namesOf(changed))] : []),
+    others,
+  ];
+  return ask({ title: question, message: lines.join('\n'), yes, no });
+}
+
+/** The first few titles, and how many more there are. */
+function namesOf(events: readonly Event[]): string {
+  const { names, more } = textsOf(TEXTS);
+  // The days of one timetable may be several events.
+  const titles = [...new Set(events.map(({ title }) => shortened(title, LONGEST_TITLE)))];
+  const rest = titles.length - MOST_TITLES;
+  return names(titles.slice(0, MOST_TITLES)) + (rest > 0 ? more(rest) : '');
 }
 
 const TEXTS = {
@@ -69,7 +100,16 @@ const TEXTS = {
     invalid: '没有读到日程，确认是 .ics 日历文件',
     encoding: '这个文件的文字编码，这台设备读不了。在电脑上把它另存为 UTF-8，再导入一次。',
     imported: (count: number) => `导入了 ${count} 条日程`,
-    removed: (titles: string[]) => `这里原有的「${titles.join('」「')}」也已去掉`,
+    removed: (titles: string) => `这里原有的${titles}也已去掉`,
+    kept: '你自己的日程没有动',
+    question: '这个文件会改动你自己的日程',
+    deletes: (titles: string) => `要删掉：${titles}`,
+    changes: (titles: string) => `要改成文件里的样子：${titles}`,
+    others: '选哪个，其余的都照常导入。',
+    yes: '照文件改',
+    no: '保留我的',
+    names: (titles: string[]) => `「${titles.join('」「')}」`,
+    more: (count: number) => `和另外 ${count} 条`,
   },
   en: {
     title: 'Events',
@@ -81,6 +121,15 @@ const TEXTS = {
     encoding:
       'This device can’t read the characters of that file. Save it as UTF-8 on a computer, then import it again.',
     imported: (count: number) => `Imported ${counted(count, 'event')}`,
-    removed: (titles: string[]) => `Removed here, too: “${titles.join('”, “')}”`,
+    removed: (titles: string) => `Removed here, too: ${titles}`,
+    kept: 'Your own events are as they were',
+    question: 'This file changes events of your own',
+    deletes: (titles: string) => `To be deleted: ${titles}`,
+    changes: (titles: string) => `To become what the file says: ${titles}`,
+    others: 'All others come in either way.',
+    yes: 'Follow the file',
+    no: 'Keep mine',
+    names: (titles: string[]) => `“${titles.join('”, “')}”`,
+    more: (count: number) => ` and ${count} more`,
   },
 };

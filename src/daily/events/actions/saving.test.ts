@@ -3,7 +3,7 @@ import { topPlace } from '@/core/navigation';
 import { heldRecord } from '@/core/records';
 import { initialState, setApp } from '@/core/state';
 import { anniversaryList } from '@/daily/birthdays/anniversaryList';
-import { notify } from '@/platform/dialog';
+import { ask, notify } from '@/platform/dialog';
 import { pickTextFile, shareTextFile } from '@/platform/documents/files';
 import { replaceTextStore } from '@/platform/storage/storedTexts';
 import { memoryTextStore } from '@/platform/storage/textStore.memory';
@@ -11,12 +11,13 @@ import { agendaLater } from '../agenda';
 import type { EventDraft } from '../eventDraft';
 import type { EventEdit } from '../eventEdit';
 import { eventList } from '../eventList';
+import { toICS } from '../ical/icalExport';
 import { nextOccurrence } from '../recurrence';
 import { openEvent, openNewEvent, openQuickEvent } from '../screens/form/openForm';
 import { exportIcs, importIcs } from './icsFiles';
 import { deleteEvent, saveEvent, skipOccurrence } from './saving';
 
-vi.mock('@/platform/dialog', () => ({ notify: vi.fn() }));
+vi.mock('@/platform/dialog', () => ({ ask: vi.fn(), notify: vi.fn() }));
 vi.mock('@/platform/documents/files', () => ({ pickTextFile: vi.fn(), shareTextFile: vi.fn() }));
 
 let device: ReturnType<typeof memoryTextStore>;
@@ -177,6 +178,47 @@ test('a timetable that is imported each month keeps what the user has added to i
   await importIcs();
   expect(titles()).toEqual([]);
   expect(notify).toHaveBeenLastCalledWith('日程', expect.stringContaining('原有的「数学」'));
+});
+
+test.each([
+  ['calls it off', 'STATUS:CANCELLED', '要删掉：「组会」', []],
+  ['has another day for it', 'SUMMARY:组会', '要改成文件里的样子：「组会」', ['组会']],
+])(
+  'a file that %s asks before it touches an event of the user’s own',
+  async (_, line, asked, left) => {
+    await add('组会');
+    const [own] = events();
+    const entry = (uid: string, ...lines: string[]) => [
+      'BEGIN:VEVENT',
+      `UID:${uid}`,
+      'DTSTART:20251101T080000',
+      ...lines,
+      'END:VEVENT',
+    ];
+    const file = [...entry(`${own?.id}@lanshu`, line), ...entry('a', 'SUMMARY:体检')].join('\n');
+    vi.mocked(pickTextFile).mockResolvedValue(file);
+
+    vi.mocked(ask).mockResolvedValueOnce(false);
+    await importIcs();
+    expect(vi.mocked(ask).mock.lastCall?.[0].message).toContain(asked);
+    expect(events()).toMatchObject([own ?? {}, { title: '体检' }]);
+
+    vi.mocked(ask).mockResolvedValueOnce(true);
+    await importIcs();
+    expect(titles()).toEqual([...left, '体检']);
+    expect(events()[0]?.date).toBe('2025-11-01');
+  },
+);
+
+test('an export that is imported again takes back what was changed since, and asks nothing', async () => {
+  await add('组会');
+  const [own] = events();
+  vi.mocked(pickTextFile).mockResolvedValue(toICS(events(), []));
+  openEvent(own?.id ?? '', '2025-10-10');
+  await saveEvent(edit({ title: '组会（改）' }));
+  await importIcs();
+  expect(ask).not.toHaveBeenCalled();
+  expect(events()).toEqual([own]);
 });
 
 test('a sentence that is no event becomes the title of a new one, which is not left unasked', () => {
