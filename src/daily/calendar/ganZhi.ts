@@ -86,7 +86,7 @@ export function stepsBetween(from: Element, to: Element): number {
 }
 
 /** What one element does to another; between two of a kind it is nothing. */
-interface Bond {
+export interface Bond {
   kind: 'same' | 'generate' | 'control';
   from: Element;
   to: Element;

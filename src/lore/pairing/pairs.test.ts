@@ -14,7 +14,7 @@ it.each([
   const pair = animalPair(a, b);
   const kinds = pair?.relations.map(({ kind }) => kind).join(' ');
   expect([pair?.tone, kinds]).toEqual([tone, relations]);
-  expect(pair?.wuxing).toContain(elements);
+  expect(pair?.wuxing.text).toContain(elements);
 });
 
 it('finds as many easy and laborious pairs as tradition counts', () => {
@@ -25,11 +25,12 @@ it('finds as many easy and laborious pairs as tradition counts', () => {
 
 it('lists the relations of one animal', () => {
   const written = (animal: string): string =>
-    Object.values(animalTable(animal))
-      .map((others) => others.join(''))
+    Object.values(animalTable(animal) ?? {})
+      .map((entry) => [...entry].join(''))
       .join(' ');
-  expect(written('鼠')).toBe('牛 龙猴 马 兔 羊 鸡');
-  expect(written('猪')).toBe('虎 兔羊 蛇  猴 虎');
+  expect(written('鼠')).toBe('鼠 子 牛 龙猴 马 兔 羊 鸡');
+  expect(written('属龙')).toBe('龙 辰 鸡 鼠猴 狗  兔 牛');
+  expect(animalTable('猫')).toBeNull();
 });
 
 it.each([' 属龙 ', '辰', '龙'])('tells about an animal that is called “%s”', (name) => {

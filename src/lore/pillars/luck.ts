@@ -31,7 +31,7 @@ export interface LuckDetail {
   /** When the first step begins, by the standard time of the birthplace: "1997-11-25 09:30". */
   jiaoYun: string;
   /** The years before that; none without the hour. */
-  xiaoYun: MinorLuckYear[];
+  xiaoYun: LuckYear[];
   steps: LuckStep[];
 }
 
@@ -49,7 +49,7 @@ export interface LuckStep extends OuterGods {
   shenSha: StarName[];
 }
 
-export interface MinorLuckYear {
+export interface LuckYear {
   year: number;
   age: number;
   ganZhi: StemBranch;

@@ -4,6 +4,7 @@ import { clockIn } from '@/base/clocks';
 import type { ChartInput } from '@/daily/birthdays/birth/birth';
 import { born } from '@/daily/birthdays/birth/testBirth';
 import { liuYue, luckDetail } from './luck';
+import { buildLuckYears } from './luckYears';
 import { natal } from './natal';
 import { extraPillars } from './pillarDetails';
 import { relationsAmong } from './relations';
@@ -98,6 +99,10 @@ test('the luck begins with the neighbouring solar term, forward or backward', ()
     { ganZhi: '癸未', startYear: 1997, endYear: 2006, startAge: 8 },
     { ganZhi: '甲申', startYear: 2007, endYear: 2016, startAge: 18 },
   ]);
+  const years = buildLuckYears(input, 1);
+  expect(years).toHaveLength(10);
+  expect(years[0]).toEqual({ year: 2007, age: 18, ganZhi: '丁亥', shiShen: '七杀' });
+  expect(buildLuckYears(input, 10)).toEqual([]);
   const woman = luckDetail(natal({ ...input, gender: 'female' }));
   expect([woman.forward, woman.steps[0]?.ganZhi]).toEqual([false, '辛巳']);
   const firstYears = [man, woman].map(({ xiaoYun }) => xiaoYun[0]?.ganZhi);

@@ -4,7 +4,7 @@ import type { Sect } from '@/daily/birthdays/birth/birth';
 import type { StemBranch } from '@/daily/calendar/ganZhi';
 import { jieQiTable } from '@/daily/calendar/lunarLibrary';
 import { natal } from './natal';
-import { BEIJING, birthIn, type ReverseQuery, reverseBazi } from './reverseSearch';
+import { BEIJING, birthIn, type ReverseQuery, reverseBazi, validate } from './reverseSearch';
 
 const queryOf = (pillars: string): ReverseQuery => {
   const [year, month, day, hour = null] = pillars.split(' ') as StemBranch[];
@@ -49,6 +49,20 @@ test.each<[string, string[], Sect?]>([
   expect(
     found.map(({ start, end }) => `${start.date} ${start.time} – ${end.date} ${end.time}`),
   ).toEqual(windows);
+});
+
+test.each<[string, string | undefined, string, Sect?]>([
+  ['甲辰 丙寅 戊戌 壬子', undefined, ''],
+  ['甲丑 丙寅 戊戌', 'badPillar', '年柱「甲丑」'],
+  ['甲辰 丙寅 戊戌 子', 'badPillar', '时柱「子」'],
+  ['甲辰 甲寅 戊戌', 'monthMismatch', '甲年的月柱只能是 丙寅、'],
+  ['甲辰 丙寅 戊戌 甲子', 'hourMismatch', '戊日的时柱只能是 壬子、'],
+  // Its last hour is the next day's first.
+  ['甲辰 丙寅 戊戌 甲子', undefined, '', 2],
+])('%s: what is wrong with it', (pillars, code, message, sect) => {
+  const found = validate(queryOf(pillars), { sect });
+  expect(found?.code).toBe(code);
+  expect(found?.message ?? '').toContain(message);
 });
 
 test.each([1, 2] as const)(

@@ -10,6 +10,7 @@ import { type ChartInput, NOON, type Sect } from '@/daily/birthdays/birth/birth'
 import {
   GAN,
   hourPillarsFor,
+  isStemBranch,
   monthPillarsFor,
   SIXTY,
   type StemBranch,
@@ -41,6 +42,12 @@ export interface ReverseQuery {
   hour: StemBranch | null;
 }
 
+/** What keeps four pillars from being anybody's. */
+interface PillarError {
+  code: 'badPillar' | 'monthMismatch' | 'hourMismatch';
+  message: string;
+}
+
 /** The first and the last minute in which some pillars hold, by the sun. */
 export interface ReverseWindow {
   start: Moment;
@@ -59,6 +66,33 @@ const DAY_MINUTES = 1440;
 const HOUR_MINUTES = 120;
 /** The first double-hour begins at eleven in the evening. */
 const BEFORE_MIDNIGHT = 60;
+
+/** The first thing that is wrong with pillars as somebody has written them, or null. */
+export function validate(
+  query: Readonly<Record<'year' | 'month' | 'day', string> & { hour: string | null }>,
+  { sect = 1 }: Pick<ChartInput, 'sect'> = {},
+): PillarError | null {
+  const { year, month, day, hour } = query;
+  const bad = (label: string, value: string): PillarError => ({
+    code: 'badPillar',
+    message: `${label}「${value}」不是六十甲子之一`,
+  });
+  if (!isStemBranch(year)) return bad('年柱', year);
+  if (!isStemBranch(month)) return bad('月柱', month);
+  if (!isStemBranch(day)) return bad('日柱', day);
+  if (hour && !isStemBranch(hour)) return bad('时柱', hour);
+  const months = monthPillarsFor(stemOf(year));
+  if (!months.some((each) => each === month)) {
+    const message = `${stemOf(year)}年的月柱只能是 ${months.join('、')}（五虎遁），没有「${month}」`;
+    return { code: 'monthMismatch', message };
+  }
+  const hours = hourPillarsOn(day, sect);
+  if (hour && !hours.some((each) => each === hour)) {
+    const message = `${stemOf(day)}日的时柱只能是 ${hours.join('、')}（五鼠遁），没有「${hour}」`;
+    return { code: 'hourMismatch', message };
+  }
+  return null;
+}
 
 /**
  * Every window in which the pillars hold, the earliest first. Each pillar holds over a span of
@@ -122,18 +156,22 @@ function sunAheadAt(standard: number): number {
 }
 
 /**
- * From when to when an hour lasts, in minutes from the midnight of its day; the whole day without one.
- * A day that ends at midnight has half of the next one's first double-hour besides its own twelve. What
+ * From when to when an hour lasts, in minutes from the midnight of its day; the whole day without one. What
  * is no hour of the day ends before it begins.
  */
 function hoursOf(day: StemBranch, hour: StemBranch | null, sect: Sect): [number, number] {
   const dayStart = sect === 2 ? 0 : -BEFORE_MIDNIGHT;
   const dayEnd = dayStart + DAY_MINUTES;
   if (!hour) return [dayStart, dayEnd];
-  const stem = stemOf(day);
-  const hours = [stem, stemAt(GAN.indexOf(stem) + 1)].flatMap(hourPillarsFor);
-  const start = hours.indexOf(hour) * HOUR_MINUTES - BEFORE_MIDNIGHT;
+  const start = hourPillarsOn(day, sect).indexOf(hour) * HOUR_MINUTES - BEFORE_MIDNIGHT;
   return [Math.max(dayStart, start), Math.min(dayEnd, start + HOUR_MINUTES)];
+}
+
+/** The double-hours of a day; one that ends at midnight has the first of the next day as well. */
+function hourPillarsOn(day: StemBranch, sect: Sect): StemBranch[] {
+  const stem = stemOf(day);
+  const next = stemAt(GAN.indexOf(stem) + 1);
+  return [...hourPillarsFor(stem), ...(sect === 2 ? hourPillarsFor(next).slice(0, 1) : [])];
 }
 
 /** The first midnight of a day with the given pillar, from the day of the given minute on. */

@@ -110,6 +110,11 @@ test('a plugin works on each new chart as it is seen', () => {
   expect(titles).toEqual(['Mệnh Ngựa']);
   expect(chart.soulAndBody()).toBe('Cự Môn Hỏa Tinh');
   expect(chart.plugins).toHaveLength(1);
+  const ofEarth = astro.rearrangeAstrolable({
+    from: chart.palace('身宫') as never,
+    astrolable: chart,
+  }) as typeof chart;
+  expect(ofEarth.soulAndBody()).toBe('Cự Môn Hỏa Tinh');
 });
 
 test('names that no palace has, and questions that leave out something', () => {

@@ -97,8 +97,8 @@ test('a school decides what 庚 transforms, and how bright a star is', () => {
 // The first decade begins at six.
 test.each([
   ['1990-06-14', 'unborn', undefined, null, 1990],
-  ['1990-06-15', 'child', '童限', 2, 1990],
-  ['1995-01-10', 'child', '童限', 6, 1994],
+  ['1990-06-15', 'beforeDecades', '童限', 2, 1990],
+  ['1995-01-10', 'beforeDecades', '童限', 6, 1994],
   ['1995-07-01', 'decades', '大限', 7, 1995],
   ['2109-07-01', 'decades', '大限', 1, 2109],
   ['2110-07-01', 'ended', undefined, null, 2110],

@@ -96,8 +96,8 @@ export interface ZiweiDay {
   lunarDate: string;
   /** The year that it lies in, which begins when the school says so. */
   year: number;
-  /** Where in the life it lies. A child has no decade yet; the chart ends with the age of 120. */
-  stage: 'unborn' | 'child' | 'decades' | 'ended';
+  /** Where in the life it lies: its first decade begins at two to six, and the chart ends with the age of 120. */
+  stage: 'unborn' | 'beforeDecades' | 'decades' | 'ended';
   nominalAge: number;
   /** The palace that rules this year of age; none outside the life. */
   minorLimit: PalaceIndex | null;
@@ -255,7 +255,11 @@ function dayOf(
   // The last hour before a new year counts to that year, so that its own day comes before it.
   if (isBeforeBirth || age.nominalAge < 1) return { ...day, stage: 'unborn', minorLimit: null };
   if (age.index === -1) return { ...day, stage: 'ended', minorLimit: null };
-  return { ...day, stage: decadal.name === '童限' ? 'child' : 'decades', minorLimit: age.index };
+  return {
+    ...day,
+    stage: decadal.name === '童限' ? 'beforeDecades' : 'decades',
+    minorLimit: age.index,
+  };
 }
 
 function layerOf(layer: HoroscopeLayer, places: ZiweiBoard['places']): ZiweiLayer {

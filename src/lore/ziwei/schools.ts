@@ -181,6 +181,16 @@ const QUANSHU_BRIGHTNESS: BrightnessTable = {
   天梁: ['庙', '旺', '旺', '陷', '庙', '旺', '庙', '陷', '旺', '旺', '旺', '陷'],
 };
 
+/** A school out of anything: what isn't one of a field's options becomes the first. */
+export function normalizeZiweiSchool(value: unknown): ZiweiSchool {
+  const given = Object(value);
+  const fields = Object.entries(SCHOOL_OPTIONS).map(([field, options]) => {
+    const chosen = options.find(({ key }) => key === given[field]) ?? options[0];
+    return [field, chosen?.key];
+  });
+  return Object.fromEntries(fields) as ZiweiSchool;
+}
+
 /** The engine's settings for a school. */
 export function configOf(school: ZiweiSchool): AstroConfig {
   return {

@@ -12,7 +12,7 @@ import { isTimeText } from '@/base/dates';
 import type { ChartInput, DatedMoment } from './birth';
 
 /** Whether a value is a birth that charts can be cast from; the day itself may be one that isn't. */
-export const isBirth = fields<DatedMoment & ChartInput>({
+export const isBirth = fields<DatedMoment & Partial<Omit<ChartInput, keyof DatedMoment>>>({
   // A lunar date has the same form, but 30 February is a day there.
   date: (value) => /^\d{4}-\d\d-\d\d$/.test(String(value)),
   calendar: oneOf(['solar', 'lunar']),

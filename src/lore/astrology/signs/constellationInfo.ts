@@ -1,6 +1,6 @@
 import { CONSTELLATIONS } from '@/daily/calendar/zodiac';
 import { elementOf, modeOf, SIGNS, type Sign, type SignPosition, signOf } from '../chart/zodiac';
-import { CONSTELLATION_TABLE } from './signs';
+import { CONSTELLATION_TABLE, type Rulers } from './signs';
 import { CONSTELLATION_TEXTS, type SignText } from './signTexts';
 
 /** All there is to tell about a sun sign. */
@@ -13,7 +13,9 @@ interface ConstellationProfile extends SignText {
   dates: string;
   element: string;
   modality: string;
+  /** As one reads it. */
   ruler: string;
+  rulers: Rulers;
   luckyColor: string;
   compatible: CompatibleSigns;
   note: string;
@@ -56,6 +58,7 @@ function profileOf(place: SignPosition): ConstellationProfile {
     element: `${elementOf(place)}象`,
     modality: `${modeOf(place)}宫`,
     ruler: traditional ? `${modern}（现代）/ ${traditional}（传统）` : modern,
+    rulers: { ...rulers },
     luckyColor,
     compatible: compatibleOf(index),
     note: NOTE,

@@ -1,9 +1,14 @@
 import type { Sign } from '../chart/zodiac';
 
+export interface Rulers {
+  modern: string;
+  /** Where a planet that was found later has taken its place. */
+  traditional?: string;
+}
+
 interface SunSign {
   en: string;
-  /** The traditional ruler, where a planet found later has taken its place. */
-  rulers: { modern: string; traditional?: string };
+  rulers: Rulers;
   luckyColor: string;
 }
 

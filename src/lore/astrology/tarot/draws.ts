@@ -60,6 +60,11 @@ export const SPREADS: readonly TarotSpread[] = [
   },
 ];
 
+/** Null for an id that no card has. */
+export function card(id: string): TarotCard | null {
+  return TAROT.cards.find((each) => each.id === id) ?? null;
+}
+
 /** Shuffles the deck as far as cards are needed. Each takes two numbers: its place, and which way up. */
 export function draw(
   count: number,

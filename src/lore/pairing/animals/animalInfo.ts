@@ -9,6 +9,8 @@ interface AnimalProfile extends AnimalText {
   branch: Branch;
   wuxing: Element;
   yinYang: '阳' | '阴';
+  /** From 1 to 12. */
+  order: number;
   compatible: AnimalRelations;
   yearsNote: string;
   note: string;
@@ -23,10 +25,14 @@ interface AnimalRelations {
   /** The ones that it punishes, and how; it may be itself. */
   xing: string[];
   xingType: string;
+  basis: string;
 }
 
 const NOTE =
   '这些是民间对属相的印象。同一个属相的人数以亿计，各有各的脾气，都是经历和自己的选择养成的。';
+
+const RELATIONS_BASIS =
+  '三合、六合、冲、害、刑都取自传统的地支关系表，是民俗说法，只作文化参考，不代表两个人合不合得来。';
 
 /** Null for what names no animal. */
 export function animalInfo(value: string): AnimalProfile | null {
@@ -47,6 +53,7 @@ function profileOf(animal: Animal): AnimalProfile {
     branch,
     wuxing: ZHI_WUXING[branch],
     yinYang: place % 2 === 0 ? '阳' : '阴',
+    order: place + 1,
     ...ANIMAL_TEXTS[animal],
     compatible: relationsOf(branch),
     yearsNote: `属${animal}按农历年算，过了正月初一就换属相。八字的年柱以立春为界，生日落在春节和立春之间的，年支和属相会对不上，属相不因此改变。`,
@@ -55,7 +62,7 @@ function profileOf(animal: Animal): AnimalProfile {
 }
 
 /** The animal that is named by itself, with 属 before it, or by its branch. */
-function normalizeAnimal(value: string): Animal | null {
+export function normalizeAnimal(value: string): Animal | null {
   const name = value.trim().replace(/^属/, '');
   return ANIMALS.find((animal, place) => name === animal || name === ZHI[place]) ?? null;
 }
@@ -72,6 +79,7 @@ function relationsOf(branch: Branch): AnimalRelations {
     hai: partnerOf(branch, ZHI_HAI),
     xing: punishment ? others(punishment.chars) : [animalOf(branch)],
     xingType: punishment?.name ?? '自刑',
+    basis: RELATIONS_BASIS,
   };
 }
 

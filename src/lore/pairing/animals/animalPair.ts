@@ -1,14 +1,16 @@
-import { type Branch, bondBetween, ZHI, ZHI_WUXING } from '@/daily/calendar/ganZhi';
+import { type Bond, type Branch, bondBetween, ZHI, ZHI_WUXING } from '@/daily/calendar/ganZhi';
 import { ANIMALS, type Animal } from '@/daily/calendar/zodiac';
 import { branchRelation, verdictOf } from '../branchRelation';
 import { TONES, type Tone } from '../tone';
 
 /** Two animals, as tradition sees them together. */
 export interface AnimalPair {
+  a: Animal;
+  b: Animal;
   branches: [Branch, Branch];
   relations: { kind: RelationKind; text: string; plain: string }[];
   /** How the elements of their branches stand to each other. */
-  wuxing: string;
+  wuxing: { text: string; kind: Bond['kind'] };
   tone: Tone;
   summary: string;
   note: string;
@@ -17,7 +19,9 @@ export interface AnimalPair {
 export type RelationKind = keyof typeof RELATION_PLAIN;
 
 /** The animals that stand in each relation to one. */
-type AnimalTable = Record<(typeof TABLE_KINDS)[number], string[]>;
+type AnimalTable = { animal: Animal; branch: Branch } & Record<TableKind, Animal[]>;
+
+type TableKind = (typeof TABLE_KINDS)[number];
 
 const NOTE =
   '生肖配对是民间的说法，只看出生的年份，而同一年出生的人千千万万。两个人处得好不好，要看脾气，也看话说不说得开。';
@@ -33,13 +37,13 @@ const RELATION_PLAIN = {
   无: '六合、三合、冲、刑、害、破，这两个属相一样也没碰上，旧时算平常的搭配，不好不坏。',
 } as const;
 
-const TABLE_KINDS = ['六合', '三合', '相冲', '相刑', '相害', '相破'] as const;
+export const TABLE_KINDS = ['六合', '三合', '相冲', '相刑', '相害', '相破'] as const;
 
 /** Null where one of them is no animal. */
 export function animalPair(a: string, b: string): AnimalPair | null {
-  const [one, other] = [a, b].map(readAnimal) as [string, string];
-  const [x, y] = [one, other].map((animal) => ZHI[ANIMALS.indexOf(animal as Animal)]);
-  if (!x || !y) return null;
+  const [one, other] = [readAnimal(a), readAnimal(b)];
+  if (!one || !other) return null;
+  const [x, y] = [branchOfAnimal(one), branchOfAnimal(other)];
   const found = branchRelation(x, y);
   const relations = Object.values(found)
     .flat()
@@ -49,6 +53,8 @@ export function animalPair(a: string, b: string): AnimalPair | null {
     });
   const kinds = [...new Set(relations.map(({ kind }) => kind))].join('、');
   return {
+    a: one,
+    b: other,
     branches: [x, y],
     relations: relations.length > 0 ? relations : [noRelation(x, y)],
     wuxing: elementsOf(x, y),
@@ -58,19 +64,28 @@ export function animalPair(a: string, b: string): AnimalPair | null {
   };
 }
 
-export function animalTable(animal: string): AnimalTable {
+/** Null for what is no animal. */
+export function animalTable(name: string): AnimalTable | null {
+  const animal = readAnimal(name);
+  if (!animal) return null;
   const others = ANIMALS.filter((each) => each !== animal);
-  return Object.fromEntries(
+  const found = Object.fromEntries(
     TABLE_KINDS.map((kind) => [
       kind,
       others.filter((other) =>
         animalPair(animal, other)?.relations.some((relation) => relation.kind === kind),
       ),
     ]),
-  ) as AnimalTable;
+  ) as Record<TableKind, Animal[]>;
+  return { animal, branch: branchOfAnimal(animal), ...found };
 }
 
-const readAnimal = (text: string): string => text.replace(/^属/, '');
+function readAnimal(text: string): Animal | undefined {
+  const name = text.replace(/^属/, '');
+  return ANIMALS.find((animal) => animal === name);
+}
+
+const branchOfAnimal = (animal: Animal) => ZHI[ANIMALS.indexOf(animal)] as Branch;
 
 const noRelation = (x: Branch, y: Branch) => ({
   kind: '无' as const,
@@ -86,9 +101,10 @@ function kindOf(text: string): RelationKind {
 }
 
 /** The one that generates or controls is named first. */
-function elementsOf(x: Branch, y: Branch): string {
+function elementsOf(x: Branch, y: Branch): AnimalPair['wuxing'] {
   const { kind, from, to } = bondBetween(ZHI_WUXING[x], ZHI_WUXING[y]);
-  if (kind === 'same') return `${x}${y}本气都属${from}，五行相同`;
+  if (kind === 'same') return { text: `${x}${y}本气都属${from}，五行相同`, kind };
   const [giver, taker] = from === ZHI_WUXING[x] ? [x, y] : [y, x];
-  return `${giver}属${from}、${taker}属${to}，${from}${kind === 'generate' ? '生' : '克'}${to}`;
+  const does = kind === 'generate' ? '生' : '克';
+  return { text: `${giver}属${from}、${taker}属${to}，${from}${does}${to}`, kind };
 }

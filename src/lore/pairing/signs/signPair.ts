@@ -10,8 +10,13 @@ import type { Tone } from '../tone';
 
 /** Two sun signs, as their places in the zodiac set them against each other. */
 export interface SignPair {
+  /** With 座. */
+  a: string;
+  b: string;
   elements: SignElement[];
   modes: SignMode[];
+  /** By how many signs they lie apart: six at most. */
+  distance: number;
   aspect: SignAspect;
   tone: Tone;
   summary: string;
@@ -86,8 +91,11 @@ export function signPair(a: string, b: string): SignPair | null {
   const distance = Math.min(apart, 12 - apart);
   const aspect = ASPECTS[distance] as SignAspect;
   return {
+    a: `${one.sign}座`,
+    b: `${other.sign}座`,
     elements: [one, other].map(elementOf),
     modes: [one, other].map(modeOf),
+    distance,
     aspect,
     tone: aspect.tone,
     summary: `${described(one)}与${described(other)}在黄道上相隔 ${distance} 宫，构成${aspect.name}（${aspect.angle}°）。`,

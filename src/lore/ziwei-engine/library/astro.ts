@@ -108,7 +108,10 @@ export function withOptions(options: Options): Chart {
   return chart;
 }
 
-/** The same birth with another palace as that of life; the chart that is given stays as it is. */
+/**
+ * The same birth with another palace as that of life, and with the same plugins; the chart that is given stays
+ * as it is. The name is misspelled on purpose: those who call this library know it so.
+ */
 export function rearrangeAstrolable({
   from,
   astrolable,
@@ -117,7 +120,9 @@ export function rearrangeAstrolable({
   astrolable: Chart;
 }): Chart {
   const { original, show } = behind(astrolable);
-  return show(rearrangedFrom(original as FunctionalAstrolabe, from)) as Chart;
+  const chart = show(rearrangedFrom(original as FunctionalAstrolabe, from)) as Chart;
+  for (const plugin of astrolable.plugins) chart.use(plugin);
+  return chart;
 }
 
 const rearranged = (astrolable: Chart, palace: string) =>

@@ -140,6 +140,7 @@ export function hasMutagenInPlace(palace: FunctionalPalace, mutagen: Mutagen): b
   return palace.stars().some((star) => star.mutagen === mutagen);
 }
 
+/** Misspelled on purpose: those who call this library know it so. */
 export function notHaveMutagenInPalce(palace: FunctionalPalace, mutagen: Mutagen): boolean {
   return !hasMutagenInPlace(palace, mutagen);
 }

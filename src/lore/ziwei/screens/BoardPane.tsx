@@ -91,7 +91,7 @@ function decadeOf({ on, layers }: ZiweiBoard, { decadals }: ZiweiBoard) {
 }
 
 function childhoodOf({ on, layers, palaces }: ZiweiBoard, lang: Lang) {
-  if (on.stage !== 'child' || !layers.decadal) return null;
+  if (on.stage !== 'beforeDecades' || !layers.decadal) return null;
   const palace = palaces[layers.decadal.index];
   return TEXTS[lang].childhood(on.nominalAge, palaceName(palace.name, lang));
 }

@@ -1,4 +1,4 @@
-import { animalPair, animalTable } from '@/lore/pairing/animals/animalPair';
+import { animalPair, animalTable, TABLE_KINDS } from '@/lore/pairing/animals/animalPair';
 import { Table } from '@/ui/cards/Table';
 import { SectionTitle } from '@/ui/page/SectionTitle';
 import { useTexts } from '@/ui/text/contexts';
@@ -12,9 +12,10 @@ export function AnimalAnswer({ first, second }: PairProps) {
   const t = useTexts(TEXTS);
   const { styles } = useTheme();
   const pair = animalPair(first, second);
-  if (!pair) return null;
-  const rows = Object.entries(animalTable(first)).map(([kind, others]) => {
-    return [t.relation(kind), t.named(others) || t.nobody] as const;
+  const table = animalTable(first);
+  if (!pair || !table) return null;
+  const rows = TABLE_KINDS.map((kind) => {
+    return [t.relation(kind), t.named(table[kind]) || t.nobody] as const;
   });
   return (
     <>

@@ -16,7 +16,7 @@ export const TEXTS = {
     animalTexts: (_first: string, _second: string, pair: AnimalPair) => ({
       summary: pair.summary,
       reasons: pair.relations,
-      basis: `五行：${pair.wuxing}`,
+      basis: `五行：${pair.wuxing.text}`,
     }),
     signTexts: (_first: string, _second: string, pair: SignPair) => ({
       summary: pair.summary,
