@@ -12,8 +12,8 @@ export interface Part<T> {
 
 /**
  * A value whose long lists lie apart, so that a change writes only those that it changes. The value's own
- * text may still have such a list, as all did once, or have some of it again from an older version of the
- * app in another window. That is joined, and moved with the next change.
+ * text may still have such a list, as all did up to the first builds of version 1.20.2, or have some of it
+ * again from such a build in another window. That is joined, and moved before the next change.
  */
 export function storedInParts<T>(own: StoredJson<T>, parts: readonly Part<T>[]): StoredJson<T> {
   const all = [own, ...parts.map(({ json }) => json)];
@@ -21,21 +21,24 @@ export function storedInParts<T>(own: StoredJson<T>, parts: readonly Part<T>[]):
   let last: { rest: T; value: T } | null = null;
 
   /**
-   * Writes the list to its key, and takes it out of the text only once it can be read there. False if the
-   * store has no room for it twice. Throws when it stops halfway: a change on top of that would be undone
-   * by the half that it doesn't reach.
+   * Writes a list, as it is stored, to its key, and takes it out of the text only once it can be read there.
+   * Gives what the text then has: still the list, if the store has no room for it twice. Throws when it stops
+   * halfway: a change on top of that would be undone by the half that it doesn't reach.
    */
-  const move = async ({ json }: Part<T>, list: T[keyof T], rest: T): Promise<boolean> => {
+  const move = async ({ field, json }: Part<T>, value: T, rest: T): Promise<T> => {
     try {
       // Later the list may have taken the last room for that.
       await own.setAside();
-      await writeTexts(await json.replace(list));
+      await writeTexts(await json.replace(value[field]));
     } catch {
-      return false;
+      return rest;
     }
-    if ((await json.read())?.value !== list) throw new Error(`${json.keys} didn't take the list`);
-    await writeTexts(await own.replace(rest));
-    return true;
+    if ((await json.read())?.value !== value[field]) {
+      throw new Error(`${json.keys} didn't take the list`);
+    }
+    const without = { ...rest, [field]: [] };
+    await writeTexts(await own.replace(without));
+    return without;
   };
 
   return {
@@ -59,20 +62,20 @@ export function storedInParts<T>(own: StoredJson<T>, parts: readonly Part<T>[]):
       if (!last) throw new Error(`${own.keys} is changed before it was read`);
       const { value } = last;
       let { rest } = last;
+      // The change itself may still be refused, and no half of it may be stored by then.
+      for (const part of parts) {
+        if (!isEmpty(rest[part.field])) rest = await move(part, value, rest);
+      }
       let changedRest = changed;
       const texts: KeyedText[] = [];
-      for (const part of parts) {
-        const { field, json } = part;
-        const isChanged = changed[field] !== value[field];
-        if (isEmpty(rest[field])) {
-          if (isChanged) texts.push(...(await json.replace(changed[field])));
-        } else {
-          const without = { ...rest, [field]: [] };
-          if (await move(part, changed[field], without)) rest = without;
-          // All of it stays in the text, with its changes.
-          else if (value[field] === rest[field]) continue;
+      for (const { field, json } of parts) {
+        const isLeft = !isEmpty(rest[field]);
+        // All of it stays in the text, with its changes.
+        if (isLeft && value[field] === rest[field]) continue;
+        if (changed[field] !== value[field]) {
           // What lies apart would undo a change that reaches only the text.
-          else if (isChanged) throw new Error(`${json.keys} has no room for the whole list`);
+          if (isLeft) throw new Error(`${json.keys} has no room for the whole list`);
+          texts.push(...(await json.replace(changed[field])));
         }
         changedRest = { ...changedRest, [field]: rest[field] };
       }

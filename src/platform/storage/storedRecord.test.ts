@@ -185,10 +185,18 @@ test('a list that the store has no room for twice stays where it was, and can be
   expect(stored()).toMatchObject({ [POST]: { sender: '爸爸', letters: [] }, [LETTERS]: [A] });
 });
 
-test.each([1, 2])(
-  'what is deleted while a list is half moved stays deleted, if the store refuses write %i',
-  async (refused) => {
-    store({ [POST]: { sender: '', letters: [A, B], parcels: [] }, [LETTERS]: [A, B] });
+test.each([
+  ['not begun', 1],
+  ['not begun', 2],
+  ['not begun', 3],
+  ['half done', 1],
+  ['half done', 2],
+  ['half done', 3],
+])(
+  'a change is stored whole or not at all when a list’s move is %s and the store refuses write %i',
+  async (move, refused) => {
+    store({ [POST]: { sender: '', letters: [A, B], parcels: [] } });
+    if (move === 'half done') store({ [LETTERS]: [A, B] });
     const { multiSet } = device;
     let writes = 0;
     device.multiSet = async (texts) => {
@@ -196,18 +204,14 @@ test.each([1, 2])(
       if (writes === refused) throw new Error('full');
       await multiSet(texts);
     };
-    const withoutA = (value: Post) => ({
-      ...value,
-      letters: value.letters.filter(({ id }) => id !== 'a'),
-    });
-    let left = 1;
-    await post()
-      .change(withoutA)
-      .catch(() => {
-        left = 2;
-      });
-    expect((await post().load()).letters).toHaveLength(left);
-    await post().change(withoutA);
-    expect((await post().load()).letters).toEqual([B]);
+    const C = { id: 'c', weight: 3 };
+    const change = () => post().change((value) => ({ ...value, letters: [B, C] }));
+    const isStored = await change().then(
+      () => true,
+      () => false,
+    );
+    expect((await post().load()).letters).toEqual(isStored ? [B, C] : [A, B]);
+    await change();
+    expect((await post().load()).letters).toEqual([B, C]);
   },
 );
