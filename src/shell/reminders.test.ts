@@ -6,6 +6,7 @@ import { changeSettings } from '@/core/changeSettings';
 import { changeRecord, loadRecord } from '@/core/records';
 import { initialState, setApp, useApp } from '@/core/state';
 import { eventList } from '@/daily/events/eventList';
+import { FULL_EVENT } from '@/daily/events/testEvent';
 import { notesRecord } from '@/daily/notes/notesRecord';
 import { remindersSwitch } from '@/daily/reminders/remindersSwitch';
 import type { AppState } from '@/platform/appState';
@@ -33,9 +34,11 @@ const renewTimeZone = vi.hoisted(() => vi.fn());
 vi.mock('@/platform/timeZone', () => ({ renewTimeZone }));
 
 let stop: () => void;
+let store: ReturnType<typeof memoryTextStore>;
 beforeEach(async () => {
   vi.useFakeTimers({ now: new Date(2025, 9, 6, 9) });
-  replaceTextStore(memoryTextStore({ 'lanshu.reminders.v1': '1' }));
+  store = memoryTextStore({ 'lanshu.reminders.v1': '1' });
+  replaceTextStore(store);
   setApp({ ...initialState(), ready: true }, true);
   stop = startReactions();
   await Promise.all([loadRecord(remindersSwitch), loadRecord(eventList), loadRecord(notesRecord)]);
@@ -99,4 +102,19 @@ test('back from a flight, the app lives on the day of the place, and so do remin
   await vi.advanceTimersByTimeAsync(0);
   expect(refreshReminders).toHaveBeenCalled();
   expect(syncToSystemCalendar).toHaveBeenLastCalledWith([], '2025-10-05', false);
+});
+
+test("the phone's calendar gets each change of the events, and keeps what it has while they can't be read", async () => {
+  changeSettings({ syncToSystem: true });
+  await vi.advanceTimersByTimeAsync(5000);
+  syncToSystemCalendar.mockClear();
+  await changeRecord(eventList, () => [FULL_EVENT]);
+  await vi.advanceTimersByTimeAsync(5000);
+  expect(syncToSystemCalendar).toHaveBeenCalledExactlyOnceWith([FULL_EVENT], '2025-10-06', false);
+
+  store.failing.reads = true;
+  setApp({ records: {} });
+  appGoes('active');
+  await vi.advanceTimersByTimeAsync(5000);
+  expect(syncToSystemCalendar).toHaveBeenCalledOnce();
 });

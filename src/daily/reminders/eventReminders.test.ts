@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { planEventNotifications } from './eventReminders';
 
 const DAY = '2024-05-10';
@@ -27,6 +27,13 @@ test.each([
     expect(body.replace(DAY, '').match(/[\d:]+/g) ?? []).toEqual(numbers);
     expect(body).toContain(DAY);
   }
+});
+
+test('on the day when the clocks change, too, an event is announced at its hour', () => {
+  vi.stubEnv('TZ', 'America/New_York');
+  const event = { id: 'a', title: '登机', date: '2024-03-10', start: '09:00', remind: 0 };
+  const [planned] = planEventNotifications([event], new Date(2024, 2, 9), 'zh');
+  expect(planned?.fireAt).toEqual(new Date('2024-03-10T09:00-04:00'));
 });
 
 test('only what is still to come within the horizon is planned, the earliest first', () => {

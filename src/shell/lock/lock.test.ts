@@ -10,10 +10,12 @@ import { appLockAvailable, authenticate } from '@/platform/authentication';
 import { notify } from '@/platform/dialog';
 import { replaceTextStore } from '@/platform/storage/storedTexts';
 import { memoryTextStore } from '@/platform/storage/textStore.memory';
+import { hideFromRecentApps } from '@/platform/window/recentApps';
 import { startReactions } from '../reactions';
 import { start } from '../start';
 
 vi.mock('@/platform/dialog', () => ({ notify: vi.fn() }));
+vi.mock('@/platform/window/recentApps', () => ({ hideFromRecentApps: vi.fn() }));
 vi.mock('@/platform/appState', () => ({ onAppState: vi.fn(() => () => {}) }));
 vi.mock('@/platform/authentication', () => ({
   appLockSupported: () => true,
@@ -130,6 +132,7 @@ test('the lock is switched by its owner alone, and never spoils other settings',
   await unlock();
   await toggleAppLock();
   expect(app().settings.appLock).toBe(true);
+  expect(hideFromRecentApps).toHaveBeenLastCalledWith(true);
 
   vi.mocked(authenticate).mockImplementationOnce(async () => {
     changeSettings({ lang: 'en' });
@@ -137,6 +140,7 @@ test('the lock is switched by its owner alone, and never spoils other settings',
   });
   await toggleAppLock();
   expect(app().settings).toMatchObject({ appLock: false, lang: 'en' });
+  expect(hideFromRecentApps).toHaveBeenLastCalledWith(false);
 
   vi.mocked(appLockAvailable).mockResolvedValueOnce(false);
   await toggleAppLock();
