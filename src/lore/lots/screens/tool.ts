@@ -1,7 +1,7 @@
 import { isCount, isText, maybe, oneOf } from '@/base/checks';
 import { tool } from '@/core/screen';
 import { anniversaryList } from '@/daily/birthdays/anniversaryList';
-import { birthSection } from '@/daily/birthdays/screens/detail/birthSections';
+import { birthReading } from '@/daily/birthdays/screens/detail/birthSections';
 import { historyKind } from '@/lore/history/kinds';
 import { isRecordOf } from '@/lore/history/makeRecord';
 import { type BonePayload, bonePayload } from '@/lore/lots/bones/history';
@@ -48,4 +48,4 @@ historyKind({
   screen: classics,
 });
 
-birthSection(() => import('./bones/BoneSection').then((file) => file.BoneSection));
+birthReading(() => import('./bones/BoneSection').then((file) => file.BoneSection));

@@ -27,7 +27,7 @@ import { useStyles, useTheme } from '@/ui/theme/theme';
 import { ANNIVERSARY_TEXTS, dateNote } from '../anniversaryTexts';
 import { editAnniversary } from '../form/openForm';
 import { NextDate } from '../NextDate';
-import { BirthHub } from './BirthHub';
+import { BirthReadings, BirthTools } from './BirthHub';
 import { TEXTS } from './birthDetailTexts';
 
 interface BirthDetailScreenProps {
@@ -66,6 +66,7 @@ export function BirthDetailScreen({
   const isSelf = id === settings.selfId;
   const isBirthday = item.kind === 'birthday' && Boolean(profile);
   const isComplete = !isBirthday || Boolean(profile?.solarDate && profile.hour);
+  const birth = { record: item, anniversaries, home: settings };
   const selfButton = isBirthday && (
     <Button
       title={isSelf ? t.isSelf : t.setSelf}
@@ -83,8 +84,9 @@ export function BirthDetailScreen({
       <CountCard item={item} reminds={reminds} today={today} />
       {isBirthday && profile ? (
         <>
+          <BirthTools {...birth} profile={profile} />
           <Profile item={item} profile={profile} />
-          <BirthHub record={item} anniversaries={anniversaries} home={settings} profile={profile} />
+          <BirthReadings {...birth} profile={profile} />
         </>
       ) : (
         <Text style={shared.footnote}>{t.anniversaryOnly}</Text>
@@ -129,9 +131,7 @@ function NextCard({ item, reminds, remindersOn }: CardProps & { remindersOn: boo
       </Text>
       {note && <Text style={styles.note}>{note}</Text>}
       {remind && !reminds ? (
-        <View style={styles.hint}>
-          <ReminderHint remindersOn={remindersOn} />
-        </View>
+        <ReminderHint remindersOn={remindersOn} style={styles.hint} />
       ) : (
         <Text style={styles.note}>
           {remind ? TEXTS[lang].remindOn(remindDaysBefore) : TEXTS[lang].remindOff}
@@ -268,8 +268,7 @@ const detailStyles = sheetOf((c) => ({
   left: { marginTop: 2, fontSize: 17, fontWeight: '800', color: c.brand },
   count: { textTransform: 'capitalize' },
   note: { marginTop: 4, fontSize: 13, lineHeight: 19, color: c.muted },
-  // The hint brings the distances that it has below a field.
-  hint: { marginTop: 6, marginBottom: -26 },
+  hint: { marginTop: 0, marginBottom: -12 },
   first: { marginBottom: 12 },
   actions: { gap: 12, marginTop: 24 },
 }));

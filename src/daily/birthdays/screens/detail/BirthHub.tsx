@@ -5,27 +5,49 @@ import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/theme';
 import { useModule } from '@/ui/timing/useModule';
 import { TEXTS } from './birthDetailTexts';
-import { type BirthSectionProps, birthSections } from './birthSections';
+import {
+  type BirthSectionProps,
+  birthReadings,
+  birthTools,
+  type LateSection,
+} from './birthSections';
 
-/** What the app can do with a birth. */
-export function BirthHub(props: BirthSectionProps) {
+/** The ways from a birth into its charts. */
+export function BirthTools(props: BirthSectionProps) {
   const t = useTexts(TEXTS);
-  const { styles } = useTheme();
   return (
     <>
       <SectionTitle>{t.hub}</SectionTitle>
-      <View style={{ gap: 10 }}>
-        {birthSections().map((section, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: they never move
-          <Section key={index} section={section} {...props} />
-        ))}
-      </View>
-      <Text style={styles.footnote}>{t.hubNote}</Text>
+      <Sections sections={birthTools()} {...props} />
     </>
   );
 }
 
-type LateSection = ReturnType<typeof birthSections>[number];
+/** What tradition tells of a birth. */
+export function BirthReadings(props: BirthSectionProps) {
+  const t = useTexts(TEXTS);
+  const { styles } = useTheme();
+  return (
+    <View style={{ marginTop: 24 }}>
+      <Sections sections={birthReadings()} {...props} />
+      <Text style={styles.footnote}>{t.hubNote}</Text>
+    </View>
+  );
+}
+
+function Sections({
+  sections,
+  ...props
+}: BirthSectionProps & { sections: readonly LateSection[] }) {
+  return (
+    <View style={{ gap: 10 }}>
+      {sections.map((section, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: they never move
+        <Section key={index} section={section} {...props} />
+      ))}
+    </View>
+  );
+}
 
 function Section({ section, ...props }: BirthSectionProps & { section: LateSection }) {
   const Drawn = useModule(section);

@@ -15,21 +15,24 @@ export interface BirthSectionProps {
 
 type Section = ComponentType<BirthSectionProps>;
 
-const sections: LateModule<Section>[] = [];
-const folded: LateModule<Section>[] = [];
+export type LateSection = LateModule<Section>;
+
+const tools: LateSection[] = [];
+const readings: LateSection[] = [];
 
 /**
- * Puts something on the page of every birthday: a `BirthTile` that leads to a tool, or what the tool
- * has to tell at once. Tools call it beside their declaration, so that birthdays know none of them.
+ * Puts a `BirthTile` on the page of every birthday, which leads to a tool. Tools call it beside their
+ * declaration, so that birthdays know none of them.
  */
-export function birthSection(load: () => Promise<Section>): void {
-  sections.push(lateModule(load));
+export function birthTool(load: () => Promise<Section>): void {
+  tools.push(lateModule(load));
 }
 
-/** The same for long texts that are opened by who wants them: they stand below all else. */
-export function foldedBirthSection(load: () => Promise<Section>): void {
-  folded.push(lateModule(load));
+/** The same for what a tool has to tell of a birth right there: it stands below the person's facts. */
+export function birthReading(load: () => Promise<Section>): void {
+  readings.push(lateModule(load));
 }
 
 /** In the order in which the shell imports their tools. */
-export const birthSections = (): readonly LateModule<Section>[] => [...sections, ...folded];
+export const birthTools = (): readonly LateSection[] => tools;
+export const birthReadings = (): readonly LateSection[] => readings;

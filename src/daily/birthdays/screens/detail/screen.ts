@@ -2,7 +2,7 @@ import { isText } from '@/base/checks';
 import { screen } from '@/core/screen';
 import { anniversaryList } from '@/daily/birthdays/anniversaryList';
 import { remindersSwitch } from '@/daily/reminders/remindersSwitch';
-import { birthSections } from './birthSections';
+import { birthReadings, birthTools } from './birthSections';
 
 export const birthDetail = screen({
   key: 'annDetail',
@@ -15,7 +15,9 @@ export const birthDetail = screen({
   at: { id: isText },
   load: async () => {
     // All at once, so that nothing moves on the page after it has been drawn.
-    const sections = Promise.allSettled(birthSections().map(({ load }) => load()));
+    const sections = Promise.allSettled(
+      [...birthTools(), ...birthReadings()].map(({ load }) => load()),
+    );
     const { BirthDetailScreen } = await import('./BirthDetailScreen');
     await sections;
     return BirthDetailScreen;

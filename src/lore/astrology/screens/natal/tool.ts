@@ -2,7 +2,7 @@ import { maybe, oneOf } from '@/base/checks';
 import { tool } from '@/core/screen';
 import { ownBirthday } from '@/daily/birthdays/anniversary';
 import { anniversaryList } from '@/daily/birthdays/anniversaryList';
-import { foldedBirthSection } from '@/daily/birthdays/screens/detail/birthSections';
+import { birthReading } from '@/daily/birthdays/screens/detail/birthSections';
 
 export const natal = tool({
   key: 'natal',
@@ -23,4 +23,4 @@ export const natal = tool({
   }),
 });
 
-foldedBirthSection(() => import('../sunSign/SunSign').then((file) => file.SunSign));
+birthReading(() => import('../sunSign/SunSign').then((file) => file.SunSign));

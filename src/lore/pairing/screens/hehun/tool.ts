@@ -1,7 +1,7 @@
 import { isText, maybe } from '@/base/checks';
 import { tool } from '@/core/screen';
 import { anniversaryList } from '@/daily/birthdays/anniversaryList';
-import { birthSection } from '@/daily/birthdays/screens/detail/birthSections';
+import { birthTool } from '@/daily/birthdays/screens/detail/birthSections';
 import { historyKind } from '@/lore/history/kinds';
 import { isRecordOf } from '@/lore/history/makeRecord';
 import { type HehunPayload, hehunPayload } from '../../hehun/history';
@@ -30,4 +30,4 @@ historyKind({
   screen: hehun,
 });
 
-birthSection(() => import('./HehunTile').then((file) => file.HehunTile));
+birthTool(() => import('./HehunTile').then((file) => file.HehunTile));

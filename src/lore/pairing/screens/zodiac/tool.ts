@@ -1,6 +1,6 @@
 import { maybe, oneOf } from '@/base/checks';
 import { tool } from '@/core/screen';
-import { foldedBirthSection } from '@/daily/birthdays/screens/detail/birthSections';
+import { birthReading } from '@/daily/birthdays/screens/detail/birthSections';
 
 export const pairing = tool({
   key: 'pairing',
@@ -17,4 +17,4 @@ export const pairing = tool({
   load: () => import('./PairingScreen').then((file) => file.PairingScreen),
 });
 
-foldedBirthSection(() => import('../animal/OwnAnimal').then((file) => file.OwnAnimal));
+birthReading(() => import('../animal/OwnAnimal').then((file) => file.OwnAnimal));

@@ -2,7 +2,7 @@ import { isText, maybe } from '@/base/checks';
 import { tool } from '@/core/screen';
 import { anniversaryList } from '@/daily/birthdays/anniversaryList';
 import { isBirth } from '@/daily/birthdays/birth/isBirth';
-import { birthSection } from '@/daily/birthdays/screens/detail/birthSections';
+import { birthTool } from '@/daily/birthdays/screens/detail/birthSections';
 
 export const destiny = tool({
   key: 'destiny',
@@ -20,4 +20,4 @@ export const destiny = tool({
   given: ({ read, today, settings }) => ({ anniversaries: read(anniversaryList), today, settings }),
 });
 
-birthSection(() => import('./ChartTile').then((file) => file.ChartTile));
+birthTool(() => import('./ChartTile').then((file) => file.ChartTile));
