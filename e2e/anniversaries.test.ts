@@ -10,6 +10,10 @@ journey('a birth abroad in a leap month has its day and its chart', async ({ ope
   await page.getByText('请填写名称。').waitFor();
   await page.getByTestId('anniversary-name').fill('外婆');
   await page.getByText('请填写名称。').waitFor({ state: 'detached' });
+  // The date is still that of the day on which it is entered.
+  await page.getByTestId('anniversary-save').click();
+  await page.getByRole('button', { name: '不是今天' }).click();
+  await page.getByText('请选日期。').waitFor();
   await page.getByTestId('anniversary-calendar-lunar').click();
   // The fourth month came twice in 1963, and comes once in 2026.
   await pick(page, 'year', '1963');
@@ -42,9 +46,25 @@ journey('a newcomer enters their own birth, and home tells of it', async ({ open
   await page.getByTestId('personal-card').getByText('Today and you · Me').waitFor();
 });
 
+journey(
+  'who entered others first says on home who they are, or enters their own',
+  async ({ open }) => {
+    const page = await open({ stored: SAMPLE_DATA });
+    await tap(page, 'home-setup');
+    await page.getByText('都不是，填我的生日').click();
+    await page.getByRole('heading', { name: '我的生辰' }).waitFor();
+    await tap(page, 'back', 'home-setup', 'choice-a2', 'personal-card');
+    // The ways into the charts are in sight, above the table.
+    await page.getByTestId('birth-chart').waitFor();
+    const top = async (id: string) => (await page.getByTestId(id).boundingBox())?.y;
+    expect(await top('birth-chart')).toBeLessThan(500);
+    expect(await top('detail-profile')).toBeGreaterThan(500);
+  },
+);
+
 journey('one of the saved birthdays becomes the user’s own', async ({ open }) => {
-  const page = await open({ stored: SAMPLE_DATA });
-  await tap(page, 'home-setup', 'anniversary-a2');
+  const page = await open({ screen: 'anniversary', stored: SAMPLE_DATA });
+  await tap(page, 'anniversary-a2');
   const button = page.getByTestId('detail-self');
   const top = async () => (await button.boundingBox())?.y;
   const asked = await top();

@@ -7,6 +7,7 @@ import {
   draftMonthLength,
   draftWheelDate,
   emptyAnniversaryDraft,
+  setDraftCalendar,
   setDraftDate,
   setDraftLunarMonth,
   setDraftName,
@@ -75,6 +76,16 @@ test.each([
   [{ leapMonth: true }, { leapMonth: false }],
 ] as const)('%o leaves %o', (fields, kept) => {
   expect(createAnniversary(draft(fields))).toMatchObject(kept);
+});
+
+test('on the other calendar picked numbers stay, and today is still today', () => {
+  const born = draft({ date: '1962-08-30' });
+  expect(setDraftCalendar(born, 'lunar', true, TODAY)).toMatchObject({ date: '1962-08-30' });
+  const leapDay = '2025-08-01';
+  const lunar = setDraftCalendar(draft({ date: leapDay }), 'lunar', false, leapDay);
+  expect(lunar).toMatchObject({ calendar: 'lunar', date: '2025-06-08', leapMonth: true });
+  const back = { calendar: 'solar', date: leapDay, leapMonth: false };
+  expect(setDraftCalendar(lunar, 'solar', false, leapDay)).toMatchObject(back);
 });
 
 test.each([

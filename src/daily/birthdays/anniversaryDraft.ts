@@ -8,6 +8,7 @@ import {
   ymd,
 } from '@/base/dates';
 import { newId } from '@/base/ids';
+import { dayInfo } from '@/daily/calendar/dayInfo';
 import { lunarDaysInMonth } from '@/daily/calendar/lunarMonths';
 import {
   ANY_LEAP_YEAR,
@@ -154,6 +155,23 @@ export function setDraftName(draft: AnniversaryDraft, name: string): Anniversary
 
 const saysAnniversary = (name: string): boolean =>
   /忌日|纪念|周年|结婚|anniversary|wedding/i.test(name) && !saysBirthday(name);
+
+/**
+ * Writes the date by the other calendar. The numbers that were picked stay: people notice late which
+ * calendar they are of. While none were, the date is still that of today.
+ */
+export function setDraftCalendar(
+  draft: AnniversaryDraft,
+  calendar: AnniversaryDraft['calendar'],
+  isPicked: boolean,
+  today: DateText,
+): AnniversaryDraft {
+  if (isPicked) return { ...draft, calendar };
+  const { lunar } = dayInfo(today);
+  const date = calendar === 'lunar' ? lunar : splitDraftDate(today);
+  const leapMonth = calendar === 'lunar' && lunar.leap;
+  return setDraftDate({ ...draft, calendar, leapMonth }, date, today);
+}
 
 /** Records the year from now on, or no longer; a date without one gets the year of today. */
 export function setDraftWithYear(

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { Pressable } from '../controls/Pressable';
+import { roughWidth } from '../text/roughWidth';
 import { Text } from '../text/Text';
 import { useShown } from '../text/useShown';
 import { sheetOf } from '../theme/styles';
@@ -30,9 +31,7 @@ export function ChoiceGrid({
   const { c } = useTheme();
   const shown = useShown();
   const styles = useStyles(gridStyles);
-  // The width follows from the number of characters, and Latin ones are narrow.
-  const widthOf = (name: string) => name.length * (/[a-z]/.test(name) ? 0.6 : 1);
-  const widest = Math.max(...options.map((option) => widthOf(nameOf(option))));
+  const widest = Math.max(...options.map((option) => roughWidth(nameOf(option))));
   const minWidth = Math.round(widest * FONT_SIZE * c.fontScale) + 6;
   return (
     <View style={styles.grid} role="group" aria-label={shown(label)}>

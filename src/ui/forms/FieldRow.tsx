@@ -4,11 +4,14 @@ import { View } from 'react-native';
 import { Pressable } from '../controls/Pressable';
 import { TintedPressable } from '../controls/TintedPressable';
 import { useA11y } from '../text/contexts';
+import { roughWidth } from '../text/roughWidth';
 import { Text } from '../text/Text';
 import { sheetOf } from '../theme/styles';
 import { useStyles, useTheme } from '../theme/theme';
 import { ChoiceSheet } from './ChoiceSheet';
+import type { PickerMode } from './dates/DateTimePicker';
 import { DateTimePickerModal } from './dates/DateTimePickerModal';
+import { Segment, type SegmentProps } from './Segment';
 
 /** Holds the rows of fields that belong together. */
 export function FieldCard({ children }: { children: ReactNode }) {
@@ -53,24 +56,29 @@ export function FieldRow({ label, value, onPress, onClear, testID }: FieldRowPro
 }
 
 export function FieldText({ label, value }: Pick<FieldRowProps, 'label' | 'value'>) {
+  const { c } = useTheme();
   const styles = useStyles(rowStyles);
+  // A label may take two lines, but no word of it.
+  const longest = Math.max(...label.split(' ').map(roughWidth));
+  const width = Math.max(LABEL, longest * CHARACTER) * c.fontScale;
   return (
     <>
-      <Text style={styles.label}>{label}</Text>
+      <Text style={[styles.label, { width }]}>{label}</Text>
       <Text style={styles.value}>{value}</Text>
     </>
   );
 }
 
 interface MomentRowProps extends Omit<FieldRowProps, 'onPress'> {
-  mode: 'date' | 'time';
+  mode: PickerMode;
   /** Where the wheels stand at first. */
   moment: Date;
+  doneTestID?: string;
   onPick: (moment: Date) => void;
 }
 
 /** A field that opens the wheels on its date or time. */
-export function MomentRow({ mode, moment, onPick, ...field }: MomentRowProps) {
+export function MomentRow({ mode, moment, doneTestID, onPick, ...field }: MomentRowProps) {
   const [open, setOpen] = useState(false);
   return (
     <>
@@ -80,7 +88,7 @@ export function MomentRow({ mode, moment, onPick, ...field }: MomentRowProps) {
         mode={mode}
         value={moment}
         // Under the name of the form: "event-date" gives "event-picker-done".
-        doneTestID={field.testID.replace(/-.*/, '-picker-done')}
+        doneTestID={doneTestID ?? field.testID.replace(/-.*/, '-picker-done')}
         onCancel={() => setOpen(false)}
         onConfirm={(picked) => {
           setOpen(false);
@@ -122,6 +130,29 @@ export function ChoiceRow<Key extends string | number | null>({
   );
 }
 
+/** A field whose choices stand beside its label or, where they have no room there, below it. */
+export function SegmentRow<Key extends string | number | boolean>(props: SegmentProps<Key>) {
+  const { c } = useTheme();
+  const styles = useStyles(rowStyles);
+  // A fifth more, for wide letters: no choice is broken within a word.
+  const widths = props.options.map(
+    ([, text]) => 1.2 * roughWidth(text) * CHARACTER * c.fontScale + 8,
+  );
+  return (
+    <View style={[styles.row, styles.segment]}>
+      <Text style={styles.segmentLabel}>{props.label}</Text>
+      <View style={[styles.choices, { flexBasis: Math.max(...widths) * widths.length + 8 }]}>
+        <Segment {...props} bare />
+      </View>
+    </View>
+  );
+}
+
+/** As narrow as four characters allow: a date and its weekday fit beside it in the largest text. */
+const LABEL = 62;
+/** The width of a character in a label. */
+const CHARACTER = 14;
+
 const rowStyles = sheetOf((c) => ({
   card: {
     marginBottom: 14,
@@ -149,8 +180,23 @@ const rowStyles = sheetOf((c) => ({
     paddingLeft: 16,
     paddingRight: 14,
   },
-  // As narrow as four characters allow: a date and its weekday fit beside it in the largest text.
-  label: { width: 62 * c.fontScale, fontSize: 14, fontWeight: '800', color: c.muted },
+  label: { fontSize: 14, fontWeight: '800', color: c.muted },
   value: { flex: 1, fontSize: 16, fontWeight: '700', color: c.ink },
+  segment: {
+    flexWrap: 'wrap',
+    columnGap: 12,
+    rowGap: 6,
+    paddingVertical: 6,
+    paddingLeft: 16,
+    paddingRight: 10,
+  },
+  choices: { flexGrow: 1, flexShrink: 1 },
+  segmentLabel: {
+    minWidth: LABEL * c.fontScale,
+    paddingVertical: 3,
+    fontSize: 14,
+    fontWeight: '800',
+    color: c.muted,
+  },
   clear: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
 }));

@@ -4,7 +4,7 @@ import { Text } from '../text/Text';
 import { useShown } from '../text/useShown';
 import { useTheme } from '../theme/theme';
 
-interface SegmentProps<Key extends string | number | boolean> {
+export interface SegmentProps<Key extends string | number | boolean> {
   label: string;
   value: Key;
   options: readonly (readonly [key: Key, label: string])[];

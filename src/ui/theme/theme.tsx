@@ -139,6 +139,8 @@ export const makeStyles = sheetOf((c) => ({
   // Forms.
   field: { marginBottom: 14 },
   fieldHint: { marginTop: -6, marginBottom: 14, fontSize: 12, lineHeight: 18, color: c.muted },
+  /** The same in a card, below one of its rows. */
+  rowHint: { marginTop: -2, marginBottom: 8, paddingHorizontal: 16 },
   labelRow: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'baseline' },
   label: { marginBottom: 8, fontSize: 14, fontWeight: '800', color: c.inkSoft },
   quickLink: { fontSize: 13, fontWeight: '800', color: c.brand },

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { TextLink } from '@/ui/controls/TextLink';
 import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
@@ -9,13 +9,14 @@ import { REMINDER_TEXTS, reminderNote, useReminderState } from '../actions/remin
 interface ReminderHintProps {
   /** Whether reminders are turned on. */
   remindersOn: boolean;
+  style?: StyleProp<ViewStyle>;
 }
 
 /**
  * Stands under the reminder of one thing and says what keeps it from coming, if anything does. What the
  * user can turn on is turned on right here: nobody has to leave a form for it.
  */
-export function ReminderHint({ remindersOn }: ReminderHintProps) {
+export function ReminderHint({ remindersOn, style }: ReminderHintProps) {
   const lang = useLang();
   const t = useTexts(REMINDER_TEXTS);
   const { styles } = useTheme();
@@ -23,7 +24,7 @@ export function ReminderHint({ remindersOn }: ReminderHintProps) {
   const hint = state === 'off' ? t.off : reminderNote(state, lang);
   if (!hint) return null;
   return (
-    <View style={own.row}>
+    <View style={[own.row, style]}>
       <Text style={[styles.fieldHint, own.text]}>{hint}</Text>
       {(state === 'off' || state === 'forbidden') && (
         <TextLink title={t.turnOn} onPress={() => switchReminders(true)} testID="reminders-on" />

@@ -1,4 +1,5 @@
 import type { Gender } from '@/daily/birthdays/anniversary';
+import { SegmentRow } from '@/ui/forms/FieldRow';
 import { Segment } from '@/ui/forms/Segment';
 import { useTexts } from '@/ui/text/contexts';
 
@@ -11,14 +12,22 @@ interface BirthGenderFieldProps {
   /** Null while it isn't told. */
   gender: Gender | null;
   onChange: (gender: Gender) => void;
+  /** Stands in a card among other fields. */
+  inRow?: boolean;
   testID: string;
 }
 
 /** Whose birth it is, as far as charts ask. */
-export function BirthGenderField({ gender, onChange, testID }: BirthGenderFieldProps) {
+export function BirthGenderField({
+  gender,
+  onChange,
+  inRow = false,
+  testID,
+}: BirthGenderFieldProps) {
   const t = useTexts(TEXTS);
+  const Choice = inRow ? SegmentRow : Segment;
   return (
-    <Segment
+    <Choice
       label={t.gender}
       value={gender ?? ''}
       options={[

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import type { DateText } from '@/base/dates';
+import type { YearlyDate } from '@/daily/birthdays/anniversary';
 import {
   type DatedDraft,
   draftMonthLength,
@@ -17,6 +18,7 @@ import {
   lunarMonthsOfYear,
 } from '@/daily/calendar/lunarMonths';
 import { DateTimeField } from '@/ui/forms/dates/DateTimeField';
+import { FieldRow, MomentRow } from '@/ui/forms/FieldRow';
 import { OptionSheet } from '@/ui/forms/OptionSheet';
 import { PickerField } from '@/ui/forms/PickerField';
 import { useTexts } from '@/ui/text/contexts';
@@ -29,6 +31,8 @@ interface DateFieldsProps<Draft extends DatedDraft> {
   draft: Draft;
   today: DateText;
   onChange: (draft: Draft) => void;
+  /** Each field is a row of a card. */
+  inRows?: boolean;
 }
 
 /** The date of a birth or another day, picked on the calendar that it belongs to. */
@@ -36,32 +40,45 @@ export function AnniversaryDateFields<Draft extends DatedDraft>(props: DateField
   return props.draft.calendar === 'solar' ? <SolarDate {...props} /> : <LunarDate {...props} />;
 }
 
-function SolarDate<Draft extends DatedDraft>({ draft, today, onChange }: DateFieldsProps<Draft>) {
+function SolarDate<Draft extends DatedDraft>({
+  draft,
+  today,
+  onChange,
+  inRows,
+}: DateFieldsProps<Draft>) {
   const t = useTexts(TEXTS);
   const { year, month, day } = workingDate(draft, today);
-  return (
-    <DateTimeField
-      label={t.date}
-      mode={draft.withYear ? 'date' : 'month-day'}
-      value={draftWheelDate(draft, today)}
-      display={joinDraftDate(draft.withYear ? year : null, month, day)}
-      onChange={(picked) => {
-        const parts = {
-          year: picked.getFullYear(),
-          month: picked.getMonth() + 1,
-          day: picked.getDate(),
-        };
-        onChange(setDraftDate(draft, parts, today));
-      }}
-      testID="anniversary-date"
-    />
+  const field = {
+    label: t.date,
+    mode: draft.withYear ? ('date' as const) : ('month-day' as const),
+    testID: 'anniversary-date',
+  };
+  const moment = draftWheelDate(draft, today);
+  const text = joinDraftDate(draft.withYear ? year : null, month, day);
+  const pick = (picked: Date) => {
+    const parts = {
+      year: picked.getFullYear(),
+      month: picked.getMonth() + 1,
+      day: picked.getDate(),
+    };
+    onChange(setDraftDate(draft, parts, today));
+  };
+  return inRows ? (
+    <MomentRow {...field} value={text} moment={moment} onPick={pick} doneTestID="picker-done" />
+  ) : (
+    <DateTimeField {...field} value={moment} display={text} onChange={pick} />
   );
 }
 
-function LunarDate<Draft extends DatedDraft>({ draft, today, onChange }: DateFieldsProps<Draft>) {
+function LunarDate<Draft extends DatedDraft>({
+  draft,
+  today,
+  onChange,
+  inRows,
+}: DateFieldsProps<Draft>) {
   const t = useTexts(TEXTS);
   const { styles } = useTheme();
-  const [sheet, setSheet] = useState<'year' | 'month' | 'day' | null>(null);
+  const [sheet, setSheet] = useState<keyof YearlyDate | null>(null);
   const close = () => setSheet(null);
   const { year, month, day } = workingDate(draft, today);
   const thisYear = Number(today.slice(0, 4));
@@ -69,34 +86,23 @@ function LunarDate<Draft extends DatedDraft>({ draft, today, onChange }: DateFie
   // The month that will be saved, also when the picked year lacks that leap month.
   const monthName = lunarMonthName(month, draft.leapMonth);
   const dayName = LUNAR_DAY_NAMES[day - 1];
+  const parts: [part: keyof YearlyDate, label: string, value: string][] = [
+    ['month', t.lunarMonth, t.lunarMonthValue(monthName, month)],
+    ['day', t.lunarDay, dayName ? t.lunarDayValue(dayName, day) : '—'],
+  ];
+  if (draft.withYear) parts.unshift(['year', t.year, `${year}`]);
+  const fields = parts.map(([part, label, value]) => {
+    const field = {
+      label,
+      value,
+      onPress: () => setSheet(part),
+      testID: `anniversary-${part}`,
+    };
+    return inRows ? <FieldRow key={part} {...field} /> : <PickerField key={part} {...field} flex />;
+  });
   return (
     <>
-      <View style={styles.inlineFields}>
-        {draft.withYear && (
-          <PickerField
-            label={t.year}
-            value={`${year}`}
-            onPress={() => setSheet('year')}
-            flex
-            testID="anniversary-year"
-          />
-        )}
-        <PickerField
-          label={t.lunarMonth}
-          value={t.lunarMonthValue(monthName, month)}
-          onPress={() => setSheet('month')}
-          flex
-          testID="anniversary-month"
-        />
-        <PickerField
-          label={t.lunarDay}
-          value={dayName ? t.lunarDayValue(dayName, day) : ''}
-          placeholder="—"
-          onPress={() => setSheet('day')}
-          flex
-          testID="anniversary-day"
-        />
-      </View>
+      {inRows ? fields : <View style={styles.inlineFields}>{fields}</View>}
       <OptionSheet
         visible={sheet === 'year'}
         title={t.pickYear}

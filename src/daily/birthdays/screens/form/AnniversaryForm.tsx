@@ -10,6 +10,7 @@ import {
   draftFromAnniversary,
   emptyAnniversaryDraft,
   previewAnniversary,
+  setDraftCalendar,
   setDraftName,
   setDraftWithYear,
   validateAnniversaryDraft,
@@ -19,9 +20,8 @@ import type { AnniversaryWithNext } from '@/daily/birthdays/nextAnniversary';
 import { ReminderHint } from '@/daily/reminders/screens/ReminderHint';
 import { ask } from '@/platform/dialog';
 import { Button } from '@/ui/controls/Button';
-import { CityField } from '@/ui/forms/cities/CityField';
-import { DateTimeField } from '@/ui/forms/dates/DateTimeField';
-import { Segment } from '@/ui/forms/Segment';
+import { CityRow } from '@/ui/forms/cities/CityRow';
+import { FieldCard, MomentRow, SegmentRow } from '@/ui/forms/FieldRow';
 import { TextField } from '@/ui/forms/TextField';
 import { FormPage } from '@/ui/page/FormPage';
 import { useLang, useTexts } from '@/ui/text/contexts';
@@ -41,6 +41,8 @@ interface AnniversaryFormAt {
   opened?: AnniversaryDraft;
   /** What is saved becomes the user's own birthday. */
   isSelf?: true;
+  /** The user has picked the date; until then a new form has today's. */
+  isDated?: true;
 }
 
 interface AnniversaryFormProps {
@@ -58,16 +60,21 @@ export function AnniversaryForm({ anniversaries, remindersOn, today, page }: Ann
   const draft = completed(page.at.draft);
   const stored = anniversaries.find((record) => record.id === id);
   const opened = completed(page.at.opened ?? (stored ? draftFromAnniversary(stored) : draft));
+  const isDated = stored !== undefined || page.at.isDated === true;
   const [problem, setProblem] = useState<keyof typeof t.problems | null>(null);
   const [isNew] = useState(!draft.name);
-  const onChange = (changed: AnniversaryDraft) => {
+  const onChange = (changed: AnniversaryDraft, dated = page.at.isDated) => {
     setProblem(null);
-    page.edit({ ...page.at, draft: changed });
+    page.edit({ ...page.at, draft: changed, isDated: dated });
+  };
+  /** Nobody who can write was born today, but a child or a marriage may begin today. */
+  const problemOfDate = async () => {
+    if (isDated) return null;
+    if (isSelf) return 'ownDate';
+    return (await ask(t.todayQuestion)) ? null : 'noDate';
   };
   const save = async () => {
-    // The form begins with today, when none of its users was born.
-    const isUntouched = isSelf && draft.date === opened.date;
-    const found = validateAnniversaryDraft(draft) ?? (isUntouched ? 'ownDate' : null);
+    const found = validateAnniversaryDraft(draft) ?? (await problemOfDate());
     setProblem(found);
     if (found || !(await saveAnniversary(id, { opened, draft }))) return;
     if (isSelf) changeSettings({ selfId: id });
@@ -88,40 +95,49 @@ export function AnniversaryForm({ anniversaries, remindersOn, today, page }: Ann
         testID="anniversary-name"
       />
       {!isSelf && (
-        <Segment
-          label={t.kind}
-          value={draft.kind}
-          options={[
-            ['birthday', t.birthday],
-            ['anniversary', t.anniversary],
-          ]}
-          onChange={(kind) => onChange({ ...draft, kind })}
-          testID="anniversary-kind"
-        />
+        <FieldCard>
+          <SegmentRow
+            label={t.kind}
+            value={draft.kind}
+            options={[
+              ['birthday', t.birthday],
+              ['anniversary', t.anniversary],
+            ]}
+            onChange={(kind) => onChange({ ...draft, kind })}
+            testID="anniversary-kind"
+          />
+        </FieldCard>
       )}
-      <Segment
-        label={t.calendar}
-        value={draft.calendar}
-        options={[
-          ['solar', ANNIVERSARY_TEXTS[lang].solar],
-          ['lunar', ANNIVERSARY_TEXTS[lang].lunar],
-        ]}
-        onChange={(calendar) => onChange({ ...draft, calendar })}
-        testID="anniversary-calendar"
-      />
-      <Segment
-        label={t.withYear}
-        value={draft.withYear}
-        options={[
-          [true, t.withYearOn],
-          [false, t.withYearOff],
-        ]}
-        onChange={(withYear) => onChange(setDraftWithYear(draft, withYear, today))}
-        testID="anniversary-with-year"
-      />
-      <Text style={styles.fieldHint}>{t.withYearHint}</Text>
-      <AnniversaryDateFields draft={draft} today={today} onChange={onChange} />
-      {draft.calendar === 'solar' && <Text style={styles.fieldHint}>{t.dateHint}</Text>}
+      <FieldCard>
+        <AnniversaryDateFields
+          draft={draft}
+          today={today}
+          onChange={(changed) => onChange(changed, true)}
+          inRows
+        />
+        <SegmentRow
+          label={t.calendar}
+          value={draft.calendar}
+          options={[
+            ['solar', ANNIVERSARY_TEXTS[lang].solar],
+            ['lunar', ANNIVERSARY_TEXTS[lang].lunar],
+          ]}
+          onChange={(calendar) => onChange(setDraftCalendar(draft, calendar, isDated, today))}
+          testID="anniversary-calendar"
+        />
+        <SegmentRow
+          label={t.withYear}
+          value={draft.withYear}
+          options={[
+            [true, t.withYearOn],
+            [false, t.withYearOff],
+          ]}
+          onChange={(withYear) => onChange(setDraftWithYear(draft, withYear, today))}
+          testID="anniversary-with-year"
+        />
+        {preview && <PreviewRow preview={preview} />}
+      </FieldCard>
+      {!draft.withYear && <Text style={styles.fieldHint}>{t.withYearHint}</Text>}
       {draft.calendar === 'lunar' && draft.leapMonth && (
         <Text style={styles.fieldHint}>{t.leapHint}</Text>
       )}
@@ -129,10 +145,9 @@ export function AnniversaryForm({ anniversaries, remindersOn, today, page }: Ann
       <Reminder
         draft={draft}
         onChange={onChange}
+        remindersOn={remindersOn}
         isCounted={draft.withYear && (!preview || countUp(preview, today) !== null)}
       />
-      {draft.remind && <ReminderHint remindersOn={remindersOn} />}
-      {preview && <PreviewCard preview={preview} />}
       {stored && (
         <Button
           title={t.remove}
@@ -155,62 +170,68 @@ interface PartProps {
   onChange: (draft: AnniversaryDraft) => void;
 }
 
-/** What a birthday tells beyond its date: the hour, the person and the place. */
+/** What a birthday tells beyond its date: the hour, the place and the person. */
 function BirthFields({ draft, onChange }: PartProps) {
   const t = useTexts(TEXTS);
   const { styles } = useTheme();
   return (
     <>
-      <Segment
-        label={t.hour}
-        value={draft.hourKnown}
-        options={[
-          [true, t.hourKnown],
-          [false, t.hourUnknown],
-        ]}
-        onChange={(hourKnown) => onChange({ ...draft, hourKnown })}
-        testID="anniversary-hour"
-      />
-      {draft.hourKnown && (
-        <DateTimeField
-          label={t.birthTime}
-          mode="time"
-          value={dateOfTime(draft.birthTime)}
-          display={draft.birthTime}
-          onChange={(picked) => onChange({ ...draft, birthTime: timeText(picked) })}
-          testID="anniversary-time"
+      <FieldCard>
+        <SegmentRow
+          label={t.hour}
+          value={draft.hourKnown}
+          options={[
+            [true, t.hourKnown],
+            [false, t.hourUnknown],
+          ]}
+          onChange={(hourKnown) => onChange({ ...draft, hourKnown })}
+          testID="anniversary-hour"
         />
-      )}
-      <BirthGenderField
-        gender={draft.gender}
-        onChange={(gender) => onChange({ ...draft, gender })}
-        testID="anniversary-gender"
-      />
-      <CityField
-        label={t.place}
-        value={draft.placeName}
-        placeholder={t.placeNone}
-        onPick={({ name, lon, utc }) =>
-          onChange({ ...draft, placeName: name, longitude: lon, utcOffset: utc })
-        }
-        testID="anniversary-place"
-      />
-      <Text style={styles.fieldHint}>{t.placeHint}</Text>
+        {draft.hourKnown && (
+          <MomentRow
+            label={t.birthTime}
+            mode="time"
+            value={draft.birthTime}
+            moment={dateOfTime(draft.birthTime)}
+            onPick={(picked) => onChange({ ...draft, birthTime: timeText(picked) })}
+            doneTestID="picker-done"
+            testID="anniversary-time"
+          />
+        )}
+        <CityRow
+          label={t.place}
+          value={draft.placeName}
+          placeholder={t.placeNone}
+          onPick={({ name, lon, utc }) =>
+            onChange({ ...draft, placeName: name, longitude: lon, utcOffset: utc })
+          }
+          testID="anniversary-place"
+        />
+        <BirthGenderField
+          gender={draft.gender}
+          onChange={(gender) => onChange({ ...draft, gender })}
+          inRow
+          testID="anniversary-gender"
+        />
+      </FieldCard>
       <Text style={styles.fieldHint}>{t.birthHint}</Text>
+      <Text style={styles.fieldHint}>{t.placeHint}</Text>
     </>
   );
 }
 
 interface ReminderProps extends PartProps {
+  remindersOn: boolean;
   /** The days since then are counted, so that some of them are celebrated. */
   isCounted: boolean;
 }
 
-function Reminder({ draft, onChange, isCounted }: ReminderProps) {
+function Reminder({ draft, onChange, remindersOn, isCounted }: ReminderProps) {
   const t = useTexts(TEXTS);
+  const { styles } = useTheme();
   return (
-    <>
-      <Segment
+    <FieldCard>
+      <SegmentRow
         label={t.remind}
         value={draft.remind}
         options={[
@@ -222,7 +243,8 @@ function Reminder({ draft, onChange, isCounted }: ReminderProps) {
       />
       {draft.remind && (
         <>
-          <Segment
+          <ReminderHint remindersOn={remindersOn} style={styles.rowHint} />
+          <SegmentRow
             label={t.ahead}
             value={draft.remindDaysBefore}
             options={[
@@ -235,7 +257,7 @@ function Reminder({ draft, onChange, isCounted }: ReminderProps) {
             testID="anniversary-ahead"
           />
           {isCounted && (
-            <Segment
+            <SegmentRow
               label={t.milestones}
               value={draft.milestones}
               options={[
@@ -248,34 +270,39 @@ function Reminder({ draft, onChange, isCounted }: ReminderProps) {
           )}
         </>
       )}
-    </>
+    </FieldCard>
   );
 }
 
-function PreviewCard({ preview }: { preview: AnniversaryWithNext }) {
+/** When the day comes next, by which the user sees whether the date is meant so. */
+function PreviewRow({ preview }: { preview: AnniversaryWithNext }) {
   const lang = useLang();
   const t = useTexts(ANNIVERSARY_TEXTS);
-  const styles = useStyles(formStyles);
+  const styles = useStyles(previewStyles);
   const note = dateNote(preview, lang);
   return (
-    <View style={styles.preview} aria-live="polite" testID="anniversary-preview">
-      <Text style={styles.previewLabel}>{TEXTS[lang].preview}</Text>
-      <NextDate item={preview} style={styles.previewDate} />
-      <Text style={styles.previewNote}>{t.daysLeft(preview.next.daysLeft)}</Text>
-      {note && <Text style={styles.previewNote}>{note}</Text>}
+    <View style={styles.row} aria-live="polite" testID="anniversary-preview">
+      <Text style={styles.label}>{TEXTS[lang].preview}</Text>
+      <View style={styles.next}>
+        <NextDate item={preview} style={styles.date} />
+        <Text style={styles.note}>{t.daysLeft(preview.next.daysLeft)}</Text>
+        {note && <Text style={styles.note}>{note}</Text>}
+      </View>
     </View>
   );
 }
 
-const formStyles = sheetOf((c) => ({
-  preview: {
-    marginTop: 6,
-    marginBottom: 14,
-    padding: 16,
-    borderRadius: 14,
+const previewStyles = sheetOf((c) => ({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'baseline',
+    gap: 12,
+    paddingVertical: 10,
+    paddingHorizontal: 16,
     backgroundColor: c.cardAlt,
   },
-  previewLabel: { fontSize: 12, fontWeight: '800', color: c.muted },
-  previewDate: { marginTop: 2, fontSize: 20, fontWeight: '900', color: c.brand },
-  previewNote: { marginTop: 2, fontSize: 13, lineHeight: 19, color: c.inkSoft },
+  label: { width: 62 * c.fontScale, fontSize: 14, fontWeight: '800', color: c.muted },
+  next: { flex: 1 },
+  date: { fontSize: 16, fontWeight: '800', color: c.brand },
+  note: { marginTop: 2, fontSize: 13, lineHeight: 19, color: c.inkSoft },
 }));

@@ -48,6 +48,7 @@ export const anniversaryForm = screen({
     draft: isDraft,
     opened: maybe(isDraft),
     isSelf: maybe(oneOf([true])),
+    isDated: maybe(oneOf([true])),
   },
   load: () => import('./AnniversaryForm').then((file) => file.AnniversaryForm),
   given: ({ read, today }) => ({

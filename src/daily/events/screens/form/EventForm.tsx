@@ -7,7 +7,6 @@ import { deleteEvent, saveEvent, skipOccurrence } from '@/daily/events/actions/s
 import { type Event, type EventError, MAX_LOCATION, problemOf } from '@/daily/events/event';
 import { draftFromEvent, type EventDraft, emptyEventDraft } from '@/daily/events/eventDraft';
 import { editedEvents, isMoved, type Reach } from '@/daily/events/eventEdit';
-import { ReminderHint } from '@/daily/reminders/screens/ReminderHint';
 import { ask } from '@/platform/dialog';
 import { Button } from '@/ui/controls/Button';
 import { TextField } from '@/ui/forms/TextField';
@@ -92,8 +91,7 @@ export function EventForm({ events, remindersOn, today, page }: EventFormProps) 
       </View>
       <WhenFields {...part} />
       <RepeatFields {...part} isNew={!stored} />
-      <ReminderFields {...part} />
-      {draft.remind !== null && <ReminderHint remindersOn={remindersOn} />}
+      <ReminderFields {...part} remindersOn={remindersOn} />
       <TextField
         label={t.location}
         value={draft.location}

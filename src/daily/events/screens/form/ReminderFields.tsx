@@ -10,6 +10,7 @@ import {
 } from '@/daily/events/eventDraft';
 import { lateLeads } from '@/daily/events/reminderLeads';
 import { LateHint } from '@/daily/reminders/screens/LateHint';
+import { ReminderHint } from '@/daily/reminders/screens/ReminderHint';
 import { Pressable } from '@/ui/controls/Pressable';
 import { ChoiceSheet } from '@/ui/forms/ChoiceSheet';
 import { ChoiceRow, FieldCard, FieldRow } from '@/ui/forms/FieldRow';
@@ -21,11 +22,12 @@ import { remindText, TEXTS } from './eventFormTexts';
 
 interface ReminderFieldsProps {
   draft: EventDraft;
+  remindersOn: boolean;
   onChange: (draft: EventDraft) => void;
 }
 
 /** When to be reminded of an event, and which of the reminders come too late. */
-export function ReminderFields({ draft, onChange }: ReminderFieldsProps) {
+export function ReminderFields({ draft, remindersOn, onChange }: ReminderFieldsProps) {
   const own = useStyles(reminderStyles);
   const lang = useLang();
   const t = useTexts(TEXTS);
@@ -50,6 +52,7 @@ export function ReminderFields({ draft, onChange }: ReminderFieldsProps) {
           onPick={(minutes) => onChange(setRemind(draft, minutes))}
           testID="event-remind"
         />
+        {remind !== null && <ReminderHint remindersOn={remindersOn} style={styles.rowHint} />}
         {others.map((minutes) => (
           <FieldRow
             key={minutes}
