@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect } from 'vitest';
 import { FULL_EVENT } from '@/daily/events/testEvent';
-import { tap } from '../scripts/browser/app';
+import { setClock, tap } from '../scripts/browser/app';
 import { SAMPLE_DATA } from '../scripts/browser/sampleData';
 import { isStored, journey, turn } from './journey';
 
@@ -9,18 +9,33 @@ import { isStored, journey, turn } from './journey';
 const agenda = async (page: Page) =>
   (await page.locator('[data-testid^=occurrence-]').allInnerTexts()).slice(0, 8);
 
-journey('a sentence becomes an event', async ({ open }) => {
-  const page = await open({ screen: 'events' });
-  await page.getByTestId('quick-entry').fill('明天下午3点到4点半陪妈妈复查 @市一院 提前1小时提醒');
-  await page.getByText('2025-10-07 周二（明天） · 15:00–16:30').waitFor();
-  await page.getByTestId('quick-entry').press('Enter');
-  expect(await page.getByTestId('event-title').inputValue()).toBe('陪妈妈复查');
-  await page.getByTestId('event-save').click();
+journey('a sentence becomes an event, and stays in its box until then', async ({ open }) => {
+  const page = await open();
+  const box = page.getByTestId('quick-entry');
+  await tap(page, 'tab-events');
+  await page.getByRole('button', { name: '新建日程' }).waitFor();
+  await box.fill('明天下午3点到4点半陪妈妈复查 @市一院 提前1小时提醒');
+  await isStored(page, '陪妈妈复查');
 
+  // Read on the next day, its 明天 is still the same.
+  await setClock(page, '2025-10-07T09:30');
+  await page.getByText('2025-10-07 周二（今天） · 15:00–16:30').waitFor();
+  await page.reload();
+  await page.getByText('2025-10-07 周二（').waitFor();
+  await page.getByRole('button', { name: '按这句话新建' }).click();
+  expect(await page.getByTestId('event-title').inputValue()).toBe('陪妈妈复查');
+  expect(await page.getByTestId('event-date').innerText()).toContain('2025-10-07 周二');
+  await tap(page, 'back');
+  expect(await box.inputValue()).toContain('陪妈妈复查');
+
+  await box.press('Enter');
+  await tap(page, 'event-save');
   await page.getByText('明天 · 周二').waitFor();
   expect(await agenda(page)).toEqual(['15:00\n16:30\n陪妈妈复查\n市一院']);
+  expect(await box.inputValue()).toBe('');
   await page.reload();
   await page.getByText('陪妈妈复查').waitFor();
+  expect(await box.inputValue()).toBe('');
 });
 
 journey(

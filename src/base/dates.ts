@@ -186,6 +186,11 @@ export function timeText(instant: Date): TimeText {
   return hm(instant.getHours(), instant.getMinutes());
 }
 
+/** The day and the time that the device shows. */
+export function localMoment(date: Date): Moment {
+  return { date: dateText(date), time: timeText(date) };
+}
+
 /** The local instant at which a day's clocks show a time; without one, at which the day begins. */
 export function dateOf(date: DateText, time: TimeText = '00:00'): Date {
   const [year = 0, month = 1, day = 1] = date.split('-').map(Number);

@@ -14,8 +14,10 @@ import { eventList } from '../eventList';
 import { toICS } from '../ical/icalExport';
 import { nextOccurrence } from '../recurrence';
 import { openEvent, openNewEvent, openQuickEvent } from '../screens/form/openForm';
+import { writtenRecord } from '../sentence/written';
 import { exportIcs, importIcs } from './icsFiles';
 import { deleteEvent, saveEvent, skipOccurrence } from './saving';
+import { writeSentence } from './writing';
 
 vi.mock('@/platform/dialog', () => ({ ask: vi.fn(), notify: vi.fn() }));
 vi.mock('@/platform/documents/files', () => ({ pickTextFile: vi.fn(), shareTextFile: vi.fn() }));
@@ -88,7 +90,7 @@ test('a save that fails says so and shows nothing; saving again, even twice, mak
 
 test('a new series that counts from an earlier year opens on its next day, and keeps its count', async () => {
   const exDates = ['2024-02-09', '2025-01-28', '2026-02-16'];
-  openQuickEvent({ title: '守岁', date: '2024-02-09', repeat: 'lunarYearly', exDates });
+  openQuickEvent({ title: '守岁', date: '2024-02-09', repeat: 'lunarYearly', exDates }, 'evt_1');
   expect(edit({}).draft.date).toBe('2027-02-05');
   await saveEvent(edit({ start: '20:00', allDay: false }));
   const comes = (from: string) => nextOccurrence(events()[0], from)?.date;
@@ -221,11 +223,23 @@ test('an export that is imported again takes back what was changed since, and as
   expect(events()).toEqual([own]);
 });
 
-test('a sentence that is no event becomes the title of a new one, which is not left unasked', () => {
-  openQuickEvent({ title: '每周一、三、五跑步', date: 'nonsense' });
+test('a sentence that is no event becomes the title of a new one', () => {
+  openQuickEvent({ title: '每周一、三、五跑步', date: 'nonsense' }, 'evt_1');
   expect(topPlace()).toMatchObject({
     screen: 'eventForm',
-    unsaved: true,
-    at: { draft: { title: '每周一、三、五跑步', date: '2025-10-06' } },
+    at: { draft: { id: 'evt_1', title: '每周一、三、五跑步', date: '2025-10-06' } },
   });
+});
+
+test('a sentence stays in its box until the event that was made of it is saved', async () => {
+  writeSentence('明天看牙医');
+  const written = () => heldRecord(writtenRecord)?.value;
+  await vi.waitFor(() => expect(written()?.text).toBe('明天看牙医'));
+  await add('组会');
+  expect(written()?.text).toBe('明天看牙医');
+
+  openQuickEvent({ title: '看牙医', date: '2025-10-07' }, written()?.id ?? '');
+  await saveEvent(edit({}));
+  await vi.waitFor(() => expect(written()).toBeNull());
+  expect(titles()).toEqual(['组会', '看牙医']);
 });

@@ -10,6 +10,7 @@ import { type EventEdit, editedEvents, type Reach } from '../eventEdit';
 import { eventList } from '../eventList';
 import { nextOccurrence } from '../recurrence';
 import { withoutDay } from '../seriesParts';
+import { clearSentence } from './writing';
 
 /** Each of these returns whether the store took the change. If it didn't, the user has been told. */
 
@@ -21,6 +22,7 @@ export async function saveEvent(edit: EventEdit, reach: Reach | null = null): Pr
     edited = editedEvents(stored, edit, reach, dateText(app().now));
     return withRecords(events, edited);
   });
+  if (saved) clearSentence(edit.draft.id);
   if (saved && edited[0]) confirmIfLater(edited[0]);
   return saved;
 }

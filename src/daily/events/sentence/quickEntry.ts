@@ -63,13 +63,15 @@ const FILLERS = new RegExp(
 /**
  * Reads a sentence like 明天下午3点开会 into the fields of an event. If no event can be what the
  * sentence asks for, the sentence becomes the title of a plain event today.
+ *
+ * @param typed where the days that it names count from, if it was typed earlier: its 明天 may be over
  */
-export function parseQuickEvent(text: string, now: Moment): QuickEvent {
+export function parseQuickEvent(text: string, now: Moment, typed = now): QuickEvent {
   const words = sentence(text);
   // Only Chinese is understood: of an English line the hour would be taken, and the day missed.
   const isForeign = !hasHan(text) && /\p{L}/u.test(text);
-  const reading = isForeign ? null : readSentence(words, now);
-  const event = reading && eventOf(reading, now);
+  const reading = isForeign ? null : readSentence(words, typed);
+  const event = reading && eventOf(reading, namesDay(reading) ? typed : now);
   const checked = event && safeNormalize(quickEventToRaw(event));
   if (checked) {
     // If someone writes 每个工作日 on a Saturday, the series begins on Monday.
@@ -139,6 +141,11 @@ function readDays(
   return days && canLast ? { ...days, ...readLastDay(words, days) } : days;
 }
 
+/** Whether it says on which day, and not only at what time or how often. */
+function namesDay({ days, time }: Reading): boolean {
+  return days !== null || time?.day !== undefined;
+}
+
 /** Null when no event can be what the sentence asks for. */
 function eventOf(reading: Reading, now: Moment): Omit<QuickEvent, 'recognized'> | null {
   const { days, remind, location } = reading;
@@ -150,8 +157,7 @@ function eventOf(reading: Reading, now: Moment): Omit<QuickEvent, 'recognized'> 
   const isNextDay = time !== null && time.start >= DAY;
   if (isNextDay && !MOVABLE.includes(series.repeat)) return null;
   const isKnown =
-    days !== null ||
-    time?.day !== undefined ||
+    namesDay(reading) ||
     (reading.time !== null && isOfThisDay(reading.time, now.time)) ||
     series.first !== undefined ||
     !['none', 'weekly', 'monthly', 'yearly'].includes(series.repeat);

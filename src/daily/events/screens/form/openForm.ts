@@ -1,6 +1,6 @@
 import { type DateText, dateText } from '@/base/dates';
 import { newId } from '@/base/ids';
-import { editPlace, open, topPlace } from '@/core/navigation';
+import { open } from '@/core/navigation';
 import { heldOne } from '@/core/records';
 import { app } from '@/core/state';
 import { normalizeEvent, type RawEvent } from '@/daily/events/event';
@@ -28,22 +28,17 @@ export function openEvent(id: string, day: DateText): void {
 }
 
 /**
- * Opens the form on what quick entry made of a sentence; saving it adds a new event.
- * @returns the id that the event has from then on
+ * Opens the form on what quick entry made of a sentence; saving it adds a new event with this id. Leaving
+ * it unchanged loses nothing: the sentence stays in its box.
  */
-export function openQuickEvent(raw: RawEvent): string {
-  const saved = openDraft(draftFromRaw(raw));
-  // The user has written the sentence, so leaving the form has to ask before it is lost.
-  const { id, at } = topPlace();
-  editPlace(id, at);
-  return saved;
+export function openQuickEvent(raw: RawEvent, id: string): void {
+  openDraft({ ...draftFromRaw(raw), id });
 }
 
 /** A new event has its id from here on, so that saving it again makes no second one. */
-function openDraft({ id = newId('evt'), ...given }: EventDraft): string {
+function openDraft({ id = newId('evt'), ...given }: EventDraft): void {
   const draft = { ...given, id };
   open(eventForm, { draft, opened: draft });
-  return id;
 }
 
 function draftFromRaw(raw: RawEvent): EventDraft {

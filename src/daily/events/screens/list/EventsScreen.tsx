@@ -1,14 +1,16 @@
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { addDays, type DateText, weekdayOf } from '@/base/dates';
+import { addDays, type DateText, localMoment, weekdayOf } from '@/base/dates';
 import type { Lang } from '@/base/language/lang';
 import { shortWeekday } from '@/base/language/weekday';
 import { useApp } from '@/core/state';
 import { toggleSystemEvents, useDeviceCalendars } from '@/daily/events/actions/deviceCalendars';
 import { exportIcs, importIcs } from '@/daily/events/actions/icsFiles';
+import { useWritten, writeSentence } from '@/daily/events/actions/writing';
 import { AGENDA_DAYS, agendaAhead, agendaLater } from '@/daily/events/agenda';
 import { systemCalendarSupported } from '@/daily/events/device/systemCalendar';
 import type { Event } from '@/daily/events/event';
+import { parseQuickEvent, quickEventToRaw } from '@/daily/events/sentence/quickEntry';
 import { Button } from '@/ui/controls/Button';
 import { FileButtons } from '@/ui/controls/FileButtons';
 import { TintedPressable } from '@/ui/controls/TintedPressable';
@@ -42,7 +44,11 @@ export function EventsScreen(props: EventsScreenProps) {
   if (!wide) return <Agenda {...props} header={<Controls {...props} />} />;
   return (
     <View style={styles.panes}>
-      <ScrollView style={styles.left} contentContainerStyle={shared.content}>
+      <ScrollView
+        style={styles.left}
+        contentContainerStyle={shared.content}
+        keyboardShouldPersistTaps="handled"
+      >
         <Controls {...props} />
       </ScrollView>
       <View style={styles.right}>
@@ -99,10 +105,26 @@ function Controls({ today, systemOn }: EventsScreenProps) {
   const styles = useStyles(eventsStyles);
   const { wide } = useResponsive();
   const [isOpen, setOpen] = useState(false);
+  const written = useWritten();
+  const now = useApp((state) => state.now);
+  // The form opens with what is shown here, and so both count from the same minute.
+  const event = written?.text.trim()
+    ? parseQuickEvent(written.text, localMoment(now), written.typed)
+    : null;
+  const add = () => {
+    if (event && written) openQuickEvent(quickEventToRaw(event), written.id);
+    else openNewEvent();
+  };
   return (
     <View style={styles.controls}>
-      <QuickEntry today={today} onEnter={openQuickEvent} />
-      <Button title={t.add} icon="add" onPress={() => openNewEvent()} testID="events-add" />
+      <QuickEntry
+        today={today}
+        text={written?.text ?? ''}
+        event={event}
+        onWrite={writeSentence}
+        onEnter={add}
+      />
+      <Button title={event ? t.addWritten : t.add} icon="add" onPress={add} testID="events-add" />
       {!wide && (
         <View style={styles.more}>
           <Toggle

@@ -3,6 +3,7 @@ import { leadText } from '@/daily/events/reminderLeads';
 export const TEXTS = {
   zh: {
     add: '新建日程',
+    addWritten: '按这句话新建',
     files: '导出与导入',
     otherCalendars: '系统日历、导出与导入',
     exportIcs: '导出 .ics',
@@ -17,6 +18,7 @@ export const TEXTS = {
     footnote:
       '日程只存在这台设备上。要带到系统日历或别的设备，用「导出 .ics」；法定工作日与农历重复系统日历表达不了，导出时展开成未来三年的具体日子。',
     quickHint: '一句话新建：明天下午3点开会',
+    isOver: '已经过去',
     dayUnknown: '没读到日期',
     onlyOnce: '每年日期不同，只建这一次',
     oneOfSeveral: '几天里只建这一天',
@@ -24,13 +26,13 @@ export const TEXTS = {
     inBrackets: (hints: string[]) => (hints.length > 0 ? `（${hints.join('，')}）` : ''),
     quickHelp:
       '也可以说「每月最后一个周五交周报」「农历八月十五回家」「每两周周四读书会 提前1小时提醒」，认出来之后先给你看表单，确认了才保存。',
-    quickGo: '按这个填好表单 ›',
     allDay: '全天',
     quickRemind: (minutes: number) =>
       minutes === 0 ? '准时提醒' : `提前 ${leadText(minutes, 'zh')}提醒`,
   },
   en: {
     add: 'New event',
+    addWritten: 'New event from this line',
     files: 'Export & import',
     otherCalendars: 'Device calendars, export & import',
     exportIcs: 'Export .ics',
@@ -47,12 +49,12 @@ export const TEXTS = {
     quickHint: 'Quick add: a title, or 明天下午3点开会',
     quickHelp:
       'Dates and times are read from Chinese sentences; any other line becomes the title. The form opens for you to fill in the rest.',
+    isOver: 'already past',
     dayUnknown: 'no date found',
     onlyOnce: 'the date moves each year, so this is for one year only',
     oneOfSeveral: 'only this one of the days',
     until: (day: string) => `to ${day}`,
     inBrackets: (hints: string[]) => (hints.length > 0 ? ` (${hints.join(', ')})` : ''),
-    quickGo: 'Fill in the form ›',
     allDay: 'All day',
     quickRemind: (minutes: number) =>
       minutes === 0 ? 'alert at start' : `alert ${leadText(minutes, 'en')} before`,
