@@ -224,10 +224,13 @@ test('an export that is imported again takes back what was changed since, and as
 });
 
 test('a sentence that is no event becomes the title of a new one', () => {
-  openQuickEvent({ title: '每周一、三、五跑步', date: 'nonsense' }, 'evt_1');
+  openQuickEvent({ title: '每周一、三、五跑步', date: 'nonsense' }, 'evt_1', true);
   expect(topPlace()).toMatchObject({
     screen: 'eventForm',
-    at: { draft: { id: 'evt_1', title: '每周一、三、五跑步', date: '2025-10-06' } },
+    at: {
+      draft: { id: 'evt_1', title: '每周一、三、五跑步', date: '2025-10-06' },
+      dayUnknown: true,
+    },
   });
 });
 

@@ -26,6 +26,8 @@ interface EventFormAt {
   draft: EventDraft;
   /** The draft that the form began with; an earlier version of the app hasn't kept it. */
   opened?: EventDraft;
+  /** The sentence that it began with names no day. */
+  dayUnknown?: boolean;
 }
 
 interface EventFormProps {
@@ -90,6 +92,11 @@ export function EventForm({ events, remindersOn, today, page }: EventFormProps) 
         />
       </View>
       <WhenFields {...part} />
+      {page.at.dayUnknown && draft.date === opened.date && (
+        <Text style={styles.fieldHint} role="status">
+          {t.dayUnknown}
+        </Text>
+      )}
       <RepeatFields {...part} isNew={!stored} />
       <ReminderFields {...part} remindersOn={remindersOn} />
       <TextField

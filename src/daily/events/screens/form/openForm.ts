@@ -30,15 +30,17 @@ export function openEvent(id: string, day: DateText): void {
 /**
  * Opens the form on what quick entry made of a sentence; saving it adds a new event with this id. Leaving
  * it unchanged loses nothing: the sentence stays in its box.
+ *
+ * @param dayUnknown the sentence names no day, which the form says beside the one that it shows
  */
-export function openQuickEvent(raw: RawEvent, id: string): void {
-  openDraft({ ...draftFromRaw(raw), id });
+export function openQuickEvent(raw: RawEvent, id: string, dayUnknown = false): void {
+  openDraft({ ...draftFromRaw(raw), id }, dayUnknown);
 }
 
 /** A new event has its id from here on, so that saving it again makes no second one. */
-function openDraft({ id = newId('evt'), ...given }: EventDraft): void {
+function openDraft({ id = newId('evt'), ...given }: EventDraft, dayUnknown?: boolean): void {
   const draft = { ...given, id };
-  open(eventForm, { draft, opened: draft });
+  open(eventForm, { draft, opened: draft, ...(dayUnknown && { dayUnknown }) });
 }
 
 function draftFromRaw(raw: RawEvent): EventDraft {

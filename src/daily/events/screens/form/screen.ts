@@ -37,7 +37,7 @@ export const eventForm = screen({
       : { zh: '新建日程', en: 'New event' },
   isForm: true,
   insideOnly: true,
-  at: { draft: isDraft, opened: maybe(isDraft) },
+  at: { draft: isDraft, opened: maybe(isDraft), dayUnknown: maybe(isYesNo) },
   load: () => import('./EventForm').then((file) => file.EventForm),
   given: ({ read, today }) => ({
     events: read(eventList),

@@ -112,7 +112,7 @@ function Controls({ today, systemOn }: EventsScreenProps) {
     ? parseQuickEvent(written.text, localMoment(now), written.typed)
     : null;
   const add = () => {
-    if (event && written) openQuickEvent(quickEventToRaw(event), written.id);
+    if (event && written) openQuickEvent(quickEventToRaw(event), written.id, event.dayUnknown);
     else openNewEvent();
   };
   return (
