@@ -61,8 +61,9 @@ journey(
       ...{ ...written, category: 'work', repeat: 'monthlyNth', nth: 1, interval: 2 },
       ...{ end: '12:01', repeatUntil: '2025-10-07', remind: 5, remindMore: [60] },
     });
-    // Days are left out later.
-    expect(new Set([...Object.keys(event), 'exDates'])).toEqual(new Set(Object.keys(FULL_EVENT)));
+    // Days are left out later, and parts cut.
+    const later = ['exDates', 'series', 'seriesDay'];
+    expect(new Set([...Object.keys(event), ...later])).toEqual(new Set(Object.keys(FULL_EVENT)));
 
     await meeting.click();
     await tap(page, 'event-delete');
