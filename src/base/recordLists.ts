@@ -31,16 +31,18 @@ export function withOwnIds<T>(value: T): T {
 
 function listWithOwnIds(list: readonly { id?: unknown }[]): unknown[] {
   const taken = new Set(list.map(({ id }) => id));
-  const seen = new Set<unknown>();
+  /** By id, the number that its next copy tries first. */
+  const next = new Map<unknown, number>();
   return list.map((record) => {
     const { id } = record;
-    if (id === undefined || !seen.has(id)) {
-      seen.add(id);
+    let copy = next.get(id);
+    if (id === undefined || copy === undefined) {
+      next.set(id, 2);
       return record;
     }
-    let copy = 2;
     while (taken.has(`${id}-${copy}`)) copy += 1;
     taken.add(`${id}-${copy}`);
+    next.set(id, copy + 1);
     return { ...record, id: `${id}-${copy}` };
   });
 }

@@ -1,6 +1,7 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { addDays } from '@/base/dates';
 import { defaultSettings, type Settings, settingsRecord } from '@/core/settings';
 import { app, initialState, setApp } from '@/core/state';
 import type { Anniversary } from '@/daily/birthdays/anniversary';
@@ -287,6 +288,22 @@ test('a backup says that it brings settings, and takes away none that it doesn�
 
   await restore({ ...WHOLE, settings: { selfId: null } });
   expect(vi.mocked(ask).mock.lastCall?.[0].message).not.toContain('设置');
+});
+
+test('thousands of entries with one id, and of readings from one moment, take no time', async () => {
+  const many = Array.from({ length: 8000 }, (_, place) => place);
+  await restore({
+    app: 'lanshu',
+    version: 2,
+    events: many.map((place) => ({ ...FULL_EVENT, title: `${place}` })),
+    history: many.map((place) => ({
+      ...READING,
+      id: `${place}`,
+      payload: { ...READING.payload, calendar: 'solar', date: addDays('1963-01-01', place) },
+    })),
+  });
+  expect(stored(eventList.key)).toHaveLength(8000);
+  expect(stored(historyList.key)).toHaveLength(MAX_RECORDS);
 });
 
 test.each([

@@ -29,10 +29,14 @@ export const historyList = storedRecord<HistoryRecord[]>({
     title: { zh: '记录', en: 'records' },
     merge(stored, restored) {
       const all = [...stored];
-      for (const record of restored) if (!holdsReading(all, record)) all.push(record);
-      const left = all.length - MAX_RECORDS;
+      let left = 0;
+      for (const record of restored) {
+        if (holdsReading(all, record)) continue;
+        if (all.length < MAX_RECORDS) all.push(record);
+        else left += 1;
+      }
       return {
-        value: all.slice(0, MAX_RECORDS).sort(byTime),
+        value: all.sort(byTime),
         left: left > 0 ? { zh: `${left} 条记录`, en: counted(left, 'record') } : null,
       };
     },
@@ -64,7 +68,16 @@ export function groupByDate(list: readonly HistoryRecord[]): HistoryGroup[] {
 function isDuplicate(a: HistoryRecord, b: HistoryRecord): boolean {
   const apart = Math.abs(Date.parse(a.createdAt) - Date.parse(b.createdAt));
   if (a.kind !== b.kind || apart >= DEDUPE_WINDOW_MS) return false;
-  return stableStringify(a.payload) === stableStringify(b.payload);
+  return payloadText(a) === payloadText(b);
+}
+
+/** A restored list compares each reading with hundreds of others. */
+const payloadTexts = new WeakMap<HistoryRecord, string>();
+
+function payloadText(record: HistoryRecord): string {
+  const text = payloadTexts.get(record) ?? stableStringify(record.payload);
+  payloadTexts.set(record, text);
+  return text;
 }
 
 function byTime(a: HistoryRecord, b: HistoryRecord): number {
