@@ -246,6 +246,9 @@ test.each([
   ['FREQ=DAILY;UNTIL=20240510T010000Z', { repeat: 'daily', repeatUntil: '2024-05-10' }],
   ['FREQ=DAILY;UNTIL=20240510T005959Z', { repeat: 'daily', repeatUntil: '2024-05-09' }],
   ['FREQ=MONTHLY;COUNT=3;BYMONTHDAY=1', { repeat: 'monthly', repeatUntil: '2024-07-01' }],
+  ['FREQ=DAILY;INTERVAL=3;COUNT=4', { repeatUntil: '2024-05-10' }],
+  ['FREQ=WEEKLY;INTERVAL=2;COUNT=3', { repeatUntil: '2024-05-29' }],
+  ['FREQ=WEEKLY;BYDAY=MO,TU,WE,TH,FR;COUNT=8', { repeatUntil: '2024-05-10' }],
 ])('the rule %s', (rule, event) => {
   expect(read(AT_NINE, `RRULE:${rule}`)).toMatchObject({ events: [event], notes: [] });
 });

@@ -25,8 +25,9 @@ const COMPARED_TIMES = 53;
 
 /** Ends a series after so many times. The days that it leaves out count, too. */
 export function endedAfter(event: Event, count: number): Event {
-  const last = firstDays(event, count)[count - 1];
-  return last === undefined ? event : normalizeEvent({ ...event, repeatUntil: dateOn(last) });
+  const last = lastDayOf(event, count);
+  const isFar = last === undefined || last > dayNumber(yearsLater(event.date, COUNTED_YEARS));
+  return isFar ? event : normalizeEvent({ ...event, repeatUntil: dateOn(last) });
 }
 
 /** One weekly series for each of several days a week. A number of times counts all of them together. */
@@ -121,6 +122,26 @@ function fallingOn(days: number[], series: RawEvent): Event | null {
     if (event && firstDays(event, COMPARED_DAYS).join() === days.join()) return event;
   }
   return null;
+}
+
+/** The day on which an event comes for the last of so many times. */
+function lastDayOf(event: Event, count: number): number | undefined {
+  const { date, repeat, interval = 1 } = event;
+  const first = dayNumber(date);
+  // A file may have thousands of such series with thousands of times each, so these aren't gone through.
+  switch (repeat) {
+    case 'daily':
+      return first + interval * (count - 1);
+    case 'weekly':
+      return first + 7 * interval * (count - 1);
+    case 'weekdays': {
+      const monday = first - weekdayOf(date) + 1;
+      const times = weekdayOf(date) - 1 + count - 1;
+      return monday + 7 * Math.floor(times / 5) + (times % 5);
+    }
+    default:
+      return firstDays(event, count)[count - 1];
+  }
 }
 
 /** The first days on which the repeat of an event falls. */
