@@ -80,7 +80,7 @@ function birthOf(input: ChartInput): string {
 function gistOf(chart: NatalPillars): string {
   const { archetype, axis } = elementProfile(chart) ?? {
     archetype: '时辰不详：只排年月日三柱',
-    axis: '旺衰与运势需要时柱，补上出生时刻后重新导出即可。',
+    axis: '旺衰、喜忌与运势需要时柱，补上出生时刻后重新导出即可。',
   };
   return `<section class="gist">${textOf('h2', archetype)}${textOf('p', axis)}</section>`;
 }

@@ -9,9 +9,12 @@ import { termNote } from '../pillars/termNote';
 const LONGEST_PARAGRAPH = 110;
 
 /** The sections whose first paragraph is shared. */
-const SHARED: readonly SectionKey[] = ['personality', 'learning', 'career', 'advice'];
+const SHARED: readonly SectionKey[] = [
+  ...(['personality', 'learning', 'career'] as const),
+  ...(['advice', 'missingHour'] as const),
+];
 
-/** What is shared of a chart: its summary, and what it says first of a person, their work or learning, and their luck. */
+/** What is shared of a chart: its summary, and what it says first of a person, their work or learning, and what is good for them. */
 export function shareChart(
   chart: NatalPillars,
   name: string | null,

@@ -49,7 +49,7 @@ export function linksForChart(query: PassageQuery, wantsOriginal = false): Passa
     (link) =>
       keys[link.topic].includes(link.key) &&
       (!link.dayStems || link.dayStems.includes(dayStem)) &&
-      (!link.hourPillar || !hourPillar || link.hourPillar === hourPillar),
+      (!link.hourPillar || link.hourPillar === hourPillar),
   );
   return toLinks(passages, wantsOriginal);
 }

@@ -33,9 +33,11 @@ export interface ChartFacts extends ChartGods {
   weights: Readonly<Record<Element, number>>;
   /** Null without the hour. */
   strength: DayMasterStrength | null;
-  favorable: FavorableElements;
+  /** Null without the hour, unless the user has chosen them. */
+  favorable: FavorableElements | null;
   pattern: Pattern;
-  verdict: PatternVerdict;
+  /** Null without the hour. */
+  verdict: PatternVerdict | null;
   combinations: readonly TenGodCombination[];
   climate: TiaoHouGods;
   relations: readonly PillarRelation[];
@@ -59,9 +61,9 @@ export function chartFacts(natal: NatalPillars, on: DateText): ChartFacts {
     groupCount: countGroups(gods),
     weights: elementWeights(natal),
     strength,
-    favorable: favorableElements(natal, strength),
+    favorable: favorableElements(natal),
     pattern,
-    verdict: patternVerdict(pattern, gods, strength, relations),
+    verdict: strength && patternVerdict(pattern, gods, strength, relations),
     combinations: combinationsOf(natal, gods, strength),
     climate: tiaoHouOf(natal.day.gan, natal.month.zhi),
     relations,

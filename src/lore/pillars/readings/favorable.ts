@@ -19,21 +19,13 @@ export interface FavorableElements {
 /** Good for somebody, to be kept within bounds, or neither. */
 export type Favour = '喜' | '忌' | '平';
 
-export function favorableElements(
-  natal: NatalPillars,
-  strength: DayMasterStrength | null,
-): FavorableElements {
-  if (natal.input.customFavorable?.length) return byChoice(natal, natal.input.customFavorable);
-  return strength?.favorable.length ? byStrength(natal, strength) : byClimate(natal, strength);
-}
-
-/**
- * By what a decade, a year or a month is judged. Null without the hour, as another hour could turn the verdict
- * round, unless the user has chosen.
- */
-export function judgingElements(natal: NatalPillars): FavorableElements | null {
-  const favorable = favorableElements(natal, assessDayMasterStrength(natal));
-  return natal.hour || favorable.method === '自选' ? favorable : null;
+/** Null without the hour, as another hour could turn the verdict round, unless the user has chosen. */
+export function favorableElements(natal: NatalPillars): FavorableElements | null {
+  const { customFavorable } = natal.input;
+  if (customFavorable?.length) return byChoice(natal, customFavorable);
+  const strength = assessDayMasterStrength(natal);
+  if (!strength) return null;
+  return strength.favorable.length > 0 ? byStrength(natal, strength) : byClimate(natal, strength);
 }
 
 export function favourOf({ elements, avoid }: FavorableElements, element: Element): Favour {
@@ -71,20 +63,18 @@ function byStrength(
   };
 }
 
+/** Somebody who is neither strong nor weak needs what the season asks for. */
 function byClimate(
   { month, day }: NatalPillars,
-  strength: DayMasterStrength | null,
+  { level, score }: DayMasterStrength,
 ): FavorableElements {
   const { gods, note, source } = tiaoHouOf(day.gan, month.zhi);
   const elements = [...new Set(gods.map((gan) => GAN_WUXING[gan]))].slice(0, 2);
-  const reason = strength
-    ? `日主${strength.level}（${strength.score} 分），扶抑无明显偏向，改以调候为主`
-    : '时辰未知、旺衰未评，只取不依赖时柱的调候';
   return {
     method: '调候',
     groups: [],
     elements,
     avoid: [],
-    basis: `${reason}；${note}（${source}）→ 取${elements.join('、')}`,
+    basis: `日主${level}（${score} 分），扶抑无明显偏向，改以调候为主；${note}（${source}）→ 取${elements.join('、')}`,
   };
 }

@@ -21,7 +21,6 @@ interface Asked {
   has: (god: TenGod | TenGodGroup) => boolean;
   /** Whether it stands on a stem. */
   shows: (god: TenGod | TenGodGroup) => boolean;
-  /** Both are false without the hour. */
   strong: boolean;
   weak: boolean;
 }
@@ -89,7 +88,7 @@ const RULES: Readonly<Record<Pattern, Rule>> = {
 export function patternVerdict(
   pattern: Pattern,
   gods: ChartGods,
-  strength: DayMasterStrength | null,
+  strength: DayMasterStrength,
   relations: readonly PillarRelation[],
 ): PatternVerdict {
   const rules = RULES[pattern]({

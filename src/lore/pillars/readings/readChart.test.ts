@@ -81,13 +81,31 @@ test.each(READERS)(
   },
 );
 
+test('without the hour nothing is judged, unless the user has chosen what is good', () => {
+  const toldTo = (input: ChartInput) => {
+    const chart = natal(input);
+    const year = parseDate(input.date).year + 30;
+    return JSON.stringify([
+      readChart(chart, ymd(year, 12, 31)),
+      readYear(chart, luckDetail(chart), year),
+    ]);
+  };
+  const verdict = /喜用|忌神|成格|败中有救|破格|行业/;
+  const births = Array.from({ length: 40 }, (_, index) =>
+    born(addDays('1950-01-01', index * 577), '12:00', { hourKnown: false }),
+  );
+  expect(births.filter((birth) => verdict.test(toldTo(birth)))).toEqual([]);
+  const chosen = births.map((birth) => ({ ...birth, customFavorable: ['水'] as const }));
+  expect(chosen.filter((birth) => !toldTo(birth).includes('喜用'))).toEqual([]);
+});
+
 test.each<[string, string, Partial<ChartInput>, string]>([
   ['by strength', '庚午 壬午 辛亥 癸巳', {}, '扶抑 土金'],
   ['by the month where strength is balanced', '丁亥 丙午 己亥 丁卯', {}, '调候 水火'],
   ['by choice', '庚午 壬午 辛亥 癸巳', { customFavorable: ['水', '木', '水'] }, '自选 水木'],
 ])('elements are good for somebody %s', (_, pillars, input, found) => {
-  const { method, elements } = factsOf(pillars, input).favorable;
-  expect(`${method} ${elements.join('')}`).toBe(found);
+  const { favorable } = factsOf(pillars, input);
+  expect(`${favorable?.method} ${favorable?.elements.join('')}`).toBe(found);
 });
 
 test.each([
@@ -102,14 +120,12 @@ test.each([
   ['己丑 丁丑 甲子 乙亥', '正财格 败中有救', '食伤生财', '身弱财重'],
   // Nothing to use, and the month struck by the year.
   ['戊戌 丙辰 戊午 丁巳', '建禄格 有损', '', '取用不显 月令逢冲'],
-  // Without the hour nobody is strong or weak.
-  ['乙卯 丙戌 癸丑', '正官格 成格', '财生官', ''],
 ])('%s: %s', (pillars, judged, helps, issues) => {
   const { pattern, verdict } = factsOf(pillars);
   expect([
-    `${pattern} ${verdict.status}`,
-    verdict.helps.join(' '),
-    verdict.issues.join(' '),
+    `${pattern} ${verdict?.status}`,
+    verdict?.helps.join(' '),
+    verdict?.issues.join(' '),
   ]).toEqual([judged, helps, issues]);
 });
 

@@ -9,6 +9,7 @@ import { dayPillar } from './sections/dayPillar';
 import { family } from './sections/family';
 import { health } from './sections/health';
 import { learning } from './sections/learning';
+import { missingHour } from './sections/missingHour';
 import { nayin } from './sections/nayin';
 import { pattern } from './sections/pattern';
 import { personality } from './sections/personality';
@@ -49,6 +50,7 @@ const TITLES = {
   nayin: '纳音·胎元·命宫',
   tiaohou: '调候',
   advice: '喜用建议',
+  missingHour: '还差一个时辰',
 };
 
 const WRITERS: Record<SectionKey, (facts: ChartFacts) => ReadingParagraph[]> = {
@@ -66,6 +68,7 @@ const WRITERS: Record<SectionKey, (facts: ChartFacts) => ReadingParagraph[]> = {
   nayin,
   tiaohou,
   advice,
+  missingHour,
 };
 
 /** Sections that only some are told, by how old they are. */
@@ -82,19 +85,26 @@ export function readChart(natal: NatalPillars, on: DateText): DestinyReading {
   const keys = (Object.keys(TITLES) as SectionKey[]).filter(
     (key) => TOLD_TO[key]?.includes(facts.stage) ?? true,
   );
+  const sections = keys.map((key) => ({
+    key,
+    title: TITLES[key],
+    paragraphs: WRITERS[key](facts),
+  }));
   return {
-    sections: keys.map((key) => ({ key, title: TITLES[key], paragraphs: WRITERS[key](facts) })),
+    sections: sections.filter(({ paragraphs }) => paragraphs.length > 0),
     summary: summaryOf(facts),
   };
 }
 
-function summaryOf({ natal, me, pattern, verdict, strength, favorable }: ChartFacts): string {
+function summaryOf(facts: ChartFacts): string {
+  const { natal, me, pattern, verdict, strength, favorable, climate } = facts;
   const { pillars, month, day, hour } = natal;
   const names = [...pillars.map(({ ganZhi }) => ganZhi), ...(hour ? [] : ['（时柱未知）'])];
-  const method = { 扶抑: '以', 自选: '自选', 调候: '调候取' }[favorable.method];
-  const liked = method + favorable.elements.join('、');
-  const judged = strength
-    ? `日主${strength.level}，${liked}为喜用`
-    : `出生时辰未知，旺衰未评，${liked}`;
-  return `${names.join(' ')}。日主${day.gan}${me}，生于${month.zhi}月，${pattern}（${verdict.status}）；${judged}。`;
+  const status = verdict ? `（${verdict.status}）` : '';
+  const level = strength ? `日主${strength.level}` : '出生时辰未知，旺衰未评';
+  const methods = { 扶抑: '以', 自选: '自选', 调候: '调候取' };
+  const wanted = favorable
+    ? `${methods[favorable.method]}${favorable.elements.join('、')}为喜用`
+    : `调候取${climate.gods.join('、')}`;
+  return `${names.join(' ')}。日主${day.gan}${me}，生于${month.zhi}月，${pattern}${status}；${level}，${wanted}。`;
 }

@@ -3,7 +3,7 @@ import type { ReadingParagraph } from '@/ui/reading/paragraph';
 import { toldAt } from '../../ages';
 import type { LuckDetail, LuckStep } from '../../luck';
 import type { NatalPillars } from '../../natal';
-import { judgingElements } from '../favorable';
+import { favorableElements } from '../favorable';
 import { CHAPTERS } from '../texts/classics';
 import { DI_SHI_TEXT, LUCK_TEN_GOD } from '../texts/periods';
 import { hiddenText, stageName } from '../words';
@@ -22,7 +22,7 @@ export function readLuckStep(
   thisYear: number,
 ): PeriodReading {
   const period = decadeOf(step, thisYear);
-  const favorable = judgingElements(natal);
+  const favorable = favorableElements(natal);
   const favour = favorable && favourParagraph(favorable, period);
   const meetings = meetingsOf(natal, period, []);
   const kinds = new Set(meetings.map(({ type }) => type.replace(/^天干|^地支/, '')));

@@ -4,7 +4,7 @@ import { toldAt } from '../../ages';
 import type { LiuYueMonth } from '../../luck';
 import type { NatalPillars } from '../../natal';
 import type { TenGod } from '../../tenGods';
-import { judgingElements } from '../favorable';
+import { favorableElements } from '../favorable';
 import { MONTH_TEN_GOD } from '../texts/periods';
 import { favourParagraph } from './favour';
 import { meetingsOf, meetingsParagraph } from './meetings';
@@ -13,7 +13,7 @@ import { monthOf, type Period, type PeriodReading } from './period';
 /** The reading of a month from one solar term to the next but one. */
 export function readMonth(natal: NatalPillars, month: LiuYueMonth): PeriodReading {
   const period = monthOf(natal, month);
-  const favorable = judgingElements(natal);
+  const favorable = favorableElements(natal);
   const favour = favorable && favourParagraph(favorable, period);
   const meetings = meetingsOf(natal, period, [{ label: '流年', ganZhi: month.yearGanZhi }]);
   return {

@@ -13,7 +13,7 @@ import { godsOf, type LuckDetail, type LuckStep, luckStepIn, yearPillar } from '
 import type { NatalPillars } from '../../natal';
 import { pairOf, ZHI_CHONG, ZI_XING } from '../../relations';
 import { shenShaOf } from '../../stars';
-import { judgingElements } from '../favorable';
+import { favorableElements } from '../favorable';
 import { taiSuiOf } from '../taiSui';
 import { CHAPTERS } from '../texts/classics';
 import { MONTH_TEN_GOD, YEAR_TEN_GOD } from '../texts/periods';
@@ -28,7 +28,7 @@ export function readYear(natal: NatalPillars, luck: LuckDetail, year: number): P
   const ganZhi = yearPillar(year);
   const step = luckStepIn(luck, year);
   const period = yearOf(natal, ganZhi, year);
-  const favorable = judgingElements(natal);
+  const favorable = favorableElements(natal);
   const favour = favorable && favourParagraph(favorable, period);
   const meetings = meetingsOf(natal, period, step ? [{ label: '大运', ganZhi: step.ganZhi }] : []);
   const { shiShen, zhiShiShen } = godsOf(ganZhi, natal.day.gan);

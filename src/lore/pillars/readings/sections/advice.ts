@@ -2,6 +2,7 @@ import type { Element } from '@/daily/calendar/ganZhi';
 import type { ReadingParagraph } from '@/ui/reading/paragraph';
 import type { Told } from '../../ages';
 import type { ChartFacts } from '../chartFacts';
+import type { FavorableElements } from '../favorable';
 import { CORRESPONDENCES } from '../texts/advice';
 
 const CLOSING: Told = {
@@ -14,17 +15,19 @@ const CLOSING: Told = {
 /** Neither a child nor the old have a trade to choose. */
 const WAYS: Told = { child: '方位和颜色', grown: '方位、颜色、行业', old: '方位和颜色' };
 
+/** Nothing where it isn't known which elements are good for the person. */
 export function advice(facts: ChartFacts): ReadingParagraph[] {
-  const { elements, avoid } = facts.favorable;
+  const { favorable } = facts;
+  if (!favorable) return [];
   return [
-    ofMethod(facts),
-    ...elements.map((element) => ofElement(facts, element)),
-    ...(avoid.length > 0 ? [ofAvoided(facts)] : []),
+    ofMethod(facts, favorable),
+    ...favorable.elements.map((element) => ofElement(facts, element)),
+    ...(favorable.avoid.length > 0 ? [ofAvoided(facts, favorable)] : []),
     { text: facts.told(CLOSING), basis: '固定说明：五行取象不构成决策建议' },
   ];
 }
 
-function ofMethod({ favorable, strength, told }: ChartFacts): ReadingParagraph {
+function ofMethod({ strength, told }: ChartFacts, favorable: FavorableElements): ReadingParagraph {
   const { method, basis } = favorable;
   const elements = favorable.elements.join('、');
   const groups = favorable.groups.join('、');
@@ -33,10 +36,8 @@ function ofMethod({ favorable, strength, told }: ChartFacts): ReadingParagraph {
     扶抑: `日主${strength?.level}，要的是${groups}，也就是${elements}`,
     调候: `这张盘看冷暖来取，先要${elements}`,
   }[method];
-  const hourNote =
-    strength || method === '自选' ? '' : '时辰未知，日主强弱还不能算，补上出生时间，喜忌才说得全。';
   return {
-    text: `${opening}。对盘有帮助的五行叫作喜用，老办法是在${told(WAYS)}上多亲近它们。${hourNote}`,
+    text: `${opening}。对盘有帮助的五行叫作喜用，老办法是在${told(WAYS)}上多亲近它们。`,
     basis,
   };
 }
@@ -49,7 +50,7 @@ function ofElement({ told }: ChartFacts, element: Element): ReadingParagraph {
   };
 }
 
-function ofAvoided({ favorable, strength }: ChartFacts): ReadingParagraph {
+function ofAvoided({ strength }: ChartFacts, favorable: FavorableElements): ReadingParagraph {
   const avoid = favorable.avoid.join('、');
   const groups = favorable.method === '扶抑' ? `（${strength?.unfavorable.join('、')}）` : '';
   return {

@@ -2,6 +2,7 @@ import type { ReadingParagraph } from '@/ui/reading/paragraph';
 import { isStrong } from '../../strength';
 import { TEN_GOD_GROUPS } from '../../tenGods';
 import type { ChartFacts } from '../chartFacts';
+import type { FavorableElements } from '../favorable';
 import { mostOf } from '../gods';
 import {
   CAREER_BY_MOST,
@@ -11,16 +12,25 @@ import {
 } from '../texts/career';
 import { PATTERN_NAMING } from '../texts/patterns';
 
+const HOUR_NOTE: ReadingParagraph = {
+  text: '做哪一行省力，还得看日主强弱和时柱上的字。补上出生时间，这里会接着说。',
+  basis: '时辰未知：旺衰未评，十神不全',
+};
+
 /** How many of the rules that hold for a chart are told. */
 const MOST_RULES = 2;
 
 export function career(facts: ChartFacts): ReadingParagraph[] {
-  return [
-    ofPattern(facts),
-    ...ofGods(facts),
-    // The old have chosen their work long ago.
-    ...(facts.stage === 'old' ? [] : [ofFavorable(facts)]),
-  ];
+  const { natal, stage, favorable } = facts;
+  // The old have chosen their work long ago.
+  if (stage === 'old') return [ofPattern(facts), ...ofGods(facts)];
+  const closing = favorable ? ofFavorable(facts, favorable) : HOUR_NOTE;
+  return natal.hour
+    ? [ofPattern(facts), ...ofGods(facts), closing]
+    : [
+        { text: `${CAREER_BY_PATTERN[facts.pattern].trait}。`, basis: patternBasis(facts) },
+        closing,
+      ];
 }
 
 /** Why the chart has its pattern. */
@@ -34,7 +44,8 @@ export function countsText({ natal, groupCount }: ChartFacts): string {
 }
 
 function ofPattern(facts: ChartFacts): ReadingParagraph {
-  return { text: facts.told(CAREER_BY_PATTERN[facts.pattern]), basis: patternBasis(facts) };
+  const { trait, work } = CAREER_BY_PATTERN[facts.pattern];
+  return { text: `${trait}，${facts.told(work)}`, basis: patternBasis(facts) };
 }
 
 function ofGods(facts: ChartFacts): ReadingParagraph[] {
@@ -66,7 +77,10 @@ function rulesFor({
     : [{ name: `${most}最多`, text: told(CAREER_BY_MOST[most]) }];
 }
 
-function ofFavorable({ favorable, strength, climate }: ChartFacts): ReadingParagraph {
+function ofFavorable(
+  { strength, climate }: ChartFacts,
+  favorable: FavorableElements,
+): ReadingParagraph {
   const { method, basis } = favorable;
   const elements = favorable.elements.join('、');
   const groups = favorable.groups.join('、');
@@ -83,9 +97,7 @@ function ofFavorable({ favorable, strength, climate }: ChartFacts): ReadingParag
     };
   }
   return {
-    text: strength
-      ? `日主中和，路子宽，做哪一行都不吃亏。要省些力，就从${elements}的行业里挑，「喜用建议」里列着。`
-      : `没有出生时辰，日主强弱定不下来，只能先看冷暖：${elements}的行业排在前面，「喜用建议」里列着。补上时间，能说得更细。`,
+    text: `日主中和，路子宽，做哪一行都不吃亏。要省些力，就从${elements}的行业里挑，「喜用建议」里列着。`,
     basis,
   };
 }

@@ -1,6 +1,7 @@
 import type { ReadingParagraph } from '@/ui/reading/paragraph';
 import { TEN_GOD_GROUPS, ZHI_HIDE } from '../../tenGods';
 import type { ChartFacts } from '../chartFacts';
+import type { PatternVerdict } from '../patternVerdict';
 import {
   PATTERN_ITEM_TEXT,
   PATTERN_NAMING,
@@ -10,17 +11,13 @@ import {
 import { listed } from '../words';
 
 const HOUR_NOTE: ReadingParagraph = {
-  text: '时干、时支没有参与上面的判断，补上出生时间后，结论可能会变。',
-  basis: '时辰未知：只按年、月、日三柱核对喜忌',
+  text: '格局立不立得住，还要看时柱上的两个字：它们能帮一把，也能碍着。没有时辰，这里不下结论。',
+  basis: '时辰未知：四柱不全，不核对喜忌',
 };
 
 export function pattern(facts: ChartFacts): ReadingParagraph[] {
-  return [
-    ofMonth(facts),
-    ofRule(facts),
-    ofVerdict(facts),
-    ...(facts.natal.hour ? [] : [HOUR_NOTE]),
-  ];
+  const { verdict } = facts;
+  return [ofMonth(facts), ofRule(facts), verdict ? ofVerdict(facts, verdict) : HOUR_NOTE];
 }
 
 function ofMonth(facts: ChartFacts): ReadingParagraph {
@@ -34,12 +31,14 @@ function ofMonth(facts: ChartFacts): ReadingParagraph {
 }
 
 /** Whether what rules the month shows on a stem, or something else that the month hides. */
-function rulerText({ natal: { month }, ruler, stems }: ChartFacts): string {
+function rulerText({ natal: { month, hour }, ruler, stems }: ChartFacts): string {
   const shown = stems.filter(({ gan }) => ZHI_HIDE[month.zhi].includes(gan));
   const own = shown.filter(({ gan }) => gan === ruler.gan).map(({ position }) => position);
   if (own.length > 0) {
     return `${ruler.gan}在${own.join('、')}上也露了面，格局摆在明处，成色更真。`;
   }
+  // It may yet show on the hour's stem.
+  if (!hour) return '';
   if (shown.length > 0) {
     const others = shown.map(({ gan, position }) => `${gan}（${position}）`);
     return `${ruler.gan}没有露面，露面的是同在${month.zhi}里的${others.join('、')}。古时也有人拿露面的字来定格，这里仍以当家的为准。`;
@@ -54,9 +53,10 @@ function ofRule({ pattern }: ChartFacts): ReadingParagraph {
   };
 }
 
-function ofVerdict(facts: ChartFacts): ReadingParagraph {
-  const { stems, groupCount, strength, verdict, told } = facts;
-  const { helps, issues, status, monthClash } = verdict;
+function ofVerdict(
+  { pattern, stems, groupCount, strength, told }: ChartFacts,
+  { helps, issues, status, monthClash }: PatternVerdict,
+): ReadingParagraph {
   const sides = [
     { label: '帮它的', items: helps },
     { label: '碍它的', items: issues },
@@ -65,11 +65,9 @@ function ofVerdict(facts: ChartFacts): ReadingParagraph {
     ({ label, items }) => `${label}：${items.map((item) => PATTERN_ITEM_TEXT[item]).join('；')}。`,
   );
   const groups = TEN_GOD_GROUPS.filter((group) => groupCount[group] > 0);
-  const strengthText = strength
-    ? `日主${strength.level}（${strength.score} 分）`
-    : '时辰未知、旺衰未评，凡涉及身强身弱的条件都不计';
+  const strengthText = `日主${strength?.level}（${strength?.score} 分）`;
   return {
     text: findings.join('') + told(PATTERN_STATUS_TEXT[status]),
-    basis: `逐条核对${facts.pattern}的喜忌（「见」指透干或地支本气，「透」只看天干）：见${listed(groups.map((group) => group + groupCount[group]))}；透干十神：${listed(stems.map(({ position, shiShen }) => position + shiShen))}；${[strengthText, ...monthClash].join('；')} → ${status}`,
+    basis: `逐条核对${pattern}的喜忌（「见」指透干或地支本气，「透」只看天干）：见${listed(groups.map((group) => group + groupCount[group]))}；透干十神：${listed(stems.map(({ position, shiShen }) => position + shiShen))}；${[strengthText, ...monthClash].join('；')} → ${status}`,
   };
 }

@@ -6,6 +6,11 @@ import { branchesHiding } from '../gods';
 import { CHAPTERS, CLIMATE_LINES } from '../texts/classics';
 import { EXTREMES, FORGING, MONTH_CLIMATE, TIAO_FUNC } from '../texts/climate';
 
+const HOUR_NOTE: ReadingParagraph = {
+  text: '冷暖是季节定的，哪个时辰出生都一样。日主强弱却要有时辰才知道，所以该取哪些五行，还定不下来。',
+  basis: '时辰未知：调候只看日干与月令，旺衰要用到时柱',
+};
+
 /** How many of the stems that set the climate right are told in detail. */
 const MOST_GODS = 3;
 
@@ -14,6 +19,7 @@ const CLOSINGS = {
   shown: '露在天干，冷暖调得开。',
   hidden: '藏着，遇上带它的大运流年，就更明显。',
   missing: '不在盘里，靠大运流年来补。',
+  unseen: '不在前三柱里，时柱上有没有，要看时辰。',
 };
 
 export function tiaohou(facts: ChartFacts): ReadingParagraph[] {
@@ -73,15 +79,17 @@ function placeOf(
   const hidden = branchesHiding(natal, (each) => each === gan);
   return hidden.length > 0
     ? { kind: 'hidden', text: `藏在${hidden.join('、')}里` }
-    : { kind: 'missing', text: '盘里没有' };
+    : natal.hour
+      ? { kind: 'missing', text: '盘里没有' }
+      : { kind: 'unseen', text: '前三柱里没有' };
 }
 
 /** How this agrees with the elements that are good for the person. */
-function ofFavorable({ climate, favorable, strength }: ChartFacts): ReadingParagraph {
+function ofFavorable({ climate, favorable }: ChartFacts): ReadingParagraph {
+  if (!favorable) return HOUR_NOTE;
   const { method, elements, avoid, basis } = favorable;
   if (method === '调候') {
-    const reason = strength ? '日主不强不弱' : '没有时辰，日主强弱定不下来';
-    return { text: `${reason}，这张盘的喜用就跟着冷暖走。`, basis };
+    return { text: '日主不强不弱，这张盘的喜用就跟着冷暖走。', basis };
   }
   const wanted = [...new Set(climate.gods.map((gan): Element => GAN_WUXING[gan]))];
   const common = elements.filter((element) => wanted.includes(element)).join('、');

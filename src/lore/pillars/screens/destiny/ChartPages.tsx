@@ -112,7 +112,7 @@ export function ChartPages({
       {drawn === 'reading' && (
         <>
           {!wide && dayMaster}
-          <HowToRead title={t.howTo} steps={t.steps} />
+          <HowToRead title={t.howTo} steps={t.steps(chart.hour !== null)} />
           <ReadingPage chart={chart} today={today} />
         </>
       )}

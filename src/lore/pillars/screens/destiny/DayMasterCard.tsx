@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { ELEMENTS, type Element, GAN_WUXING, stepsBetween } from '@/daily/calendar/ganZhi';
 import { elementProfile } from '@/lore/pillars/elementProfile';
 import type { NatalPillars } from '@/lore/pillars/natal';
-import { favorableElements } from '@/lore/pillars/readings/favorable';
+import { type FavorableElements, favorableElements } from '@/lore/pillars/readings/favorable';
 import { SEASON_TEXT } from '@/lore/pillars/readings/texts/personality';
 import { assessDayMasterStrength } from '@/lore/pillars/strength';
 import { GROUPS } from '@/lore/pillars/tenGods';
@@ -31,7 +31,7 @@ export function DayMasterCard({ chart, chosen, onChoose }: DayMasterCardProps) {
   const { gan } = chart.day;
   const me = GAN_WUXING[gan];
   const strength = assessDayMasterStrength(chart);
-  const { method, elements, avoid } = favorableElements(chart, strength);
+  const favorable = favorableElements(chart);
   const profile = elementProfile(chart);
   return (
     <View style={[shared.card, styles.card]} testID="day-master">
@@ -45,19 +45,7 @@ export function DayMasterCard({ chart, chosen, onChoose }: DayMasterCardProps) {
           value={`${strength.level} · ${SEASON_TEXT[strength.seasonLabel]}`}
         />
       )}
-      {method === '调候' ? (
-        strength && <TermRow term="喜用神" label={t.balance} value={t.balanced} />
-      ) : (
-        <>
-          <TermRow term="喜用神" label={t.favorable}>
-            <Elements me={me} elements={elements} />
-            {method === '自选' && <Text style={styles.group}>{t.chosen}</Text>}
-          </TermRow>
-          <TermRow term="忌神" label={t.unfavorable}>
-            <Elements me={me} elements={avoid} />
-          </TermRow>
-        </>
-      )}
+      {favorable && <Favour me={me} favorable={favorable} />}
       {profile && <ElementBalance profile={profile} />}
       <Fold title={t.override} testID="favorable">
         <View style={styles.chips}>
@@ -74,6 +62,24 @@ export function DayMasterCard({ chart, chosen, onChoose }: DayMasterCardProps) {
         </View>
       </Fold>
     </View>
+  );
+}
+
+function Favour({ me, favorable }: { me: Element; favorable: FavorableElements }) {
+  const t = useTexts(TEXTS);
+  const styles = useStyles(masterStyles);
+  const { method, elements, avoid } = favorable;
+  if (method === '调候') return <TermRow term="喜用神" label={t.balance} value={t.balanced} />;
+  return (
+    <>
+      <TermRow term="喜用神" label={t.favorable}>
+        <Elements me={me} elements={elements} />
+        {method === '自选' && <Text style={styles.group}>{t.chosen}</Text>}
+      </TermRow>
+      <TermRow term="忌神" label={t.unfavorable}>
+        <Elements me={me} elements={avoid} />
+      </TermRow>
+    </>
   );
 }
 

@@ -25,6 +25,7 @@ const IN_ENGLISH: Record<SectionKey, string> = {
   nayin: 'Na Yin & palaces',
   tiaohou: 'Climate balance',
   advice: 'Favourable elements',
+  missingHour: 'What the hour would tell',
 };
 
 /** How many sections are open before anybody taps. */

@@ -27,7 +27,7 @@ export const TEXTS = {
     override: '喜用取法',
     auto: '自动',
     hourUnknownNote:
-      '时辰不详：只给年月日三柱。旺衰与运势要看时柱（同一天里能从「旺」摆到「偏弱」），不足以给出就不给。',
+      '时辰不详：只给年月日三柱。旺衰、喜忌与运势要看时柱（同一天里能从「旺」摆到「偏弱」），不足以给出就不给。',
     dayUnsureNote: '另外 23:00 之后日柱会翻到次日，所以日柱本身也可能差一天。',
     elements: '五行分布',
     elementNames: { 木: '木', 火: '火', 土: '土', 金: '金', 水: '水' },
@@ -40,10 +40,14 @@ export const TEXTS = {
     luck: '大运',
     details: '细盘',
     howTo: '第一次看？四步读懂这张盘',
-    steps: [
-      '上面的八个字，是出生那一刻的年、月、日、时，一柱两个字，合称四柱，也叫八字。字的颜色是它所属的五行。',
+    steps: (hourKnown: boolean) => [
+      hourKnown
+        ? '上面的八个字，是出生那一刻的年、月、日、时，一柱两个字，合称四柱，也叫八字。字的颜色是它所属的五行。'
+        : '上面的六个字，是出生的年、月、日，一柱两个字；加上时辰那一柱，合称四柱，也叫八字。字的颜色是它所属的五行。',
       '先找日柱上面那个字：它叫日主，代表自己。其余的字都拿来和它比，比出来的关系就是十神。',
-      '再看喜和忌：对这张盘有帮助的五行叫喜用神，用不上的叫忌神。',
+      hourKnown
+        ? '再看喜和忌：对这张盘有帮助的五行叫喜用神，用不上的叫忌神。'
+        : '再看还差什么：哪些五行帮得上，哪些用不上，要有时辰才说得定。',
       '「解读」逐条讲性格、健康和家人，「大运」看一生怎样十年一变。带虚线的词，点一下就有解释。',
     ],
     note: (bySun: boolean) =>
@@ -77,7 +81,7 @@ export const TEXTS = {
     override: 'Choose what it favours',
     auto: 'Auto',
     hourUnknownNote:
-      'Without the hour there are only the pillars of year, month and day. Strength and outlook need the fourth one.',
+      'Without the hour there are only the pillars of year, month and day. Strength, outlook and what the chart favours need the fourth one.',
     dayUnsureNote: ' After 23:00 the pillar of the day changes, too.',
     elements: 'Five elements',
     elementNames: { 木: 'Wood', 火: 'Fire', 土: 'Earth', 金: 'Metal', 水: 'Water' },
@@ -90,10 +94,14 @@ export const TEXTS = {
     luck: 'Luck',
     details: 'Details',
     howTo: 'New to this? Four steps to read the chart',
-    steps: [
-      'The eight characters above are the year, month, day and hour of birth, two to a pillar. Their colours are their elements.',
+    steps: (hourKnown: boolean) => [
+      hourKnown
+        ? 'The eight characters above are the year, month, day and hour of birth, two to a pillar. Their colours are their elements.'
+        : 'The six characters above are the year, month and day of birth, two to a pillar; the hour would add a fourth one. Their colours are their elements.',
       'Start with the upper character of the day pillar: it is the day master, the person. What the others are to it makes the ten gods.',
-      'Then see what the chart favours, the elements that help it, and what it avoids.',
+      hourKnown
+        ? 'Then see what the chart favours, the elements that help it, and what it avoids.'
+        : 'Which elements help the chart, and which it should avoid, only the hour can tell.',
       '“Reading” goes through character, health and family; “Luck” shows a life in steps of ten years. Tap a dotted word for its meaning.',
     ],
     note: (bySun: boolean) =>
