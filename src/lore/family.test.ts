@@ -3,6 +3,9 @@ import { findCityByName } from '@/base/places/citySearch';
 import { type Anniversary, normalizeAnniversary } from '@/daily/birthdays/anniversary';
 import { birthMomentOf, chartInputOf } from '@/daily/birthdays/birth/birth';
 import { birthProfileOf } from '@/daily/birthdays/birth/profile';
+import { allConstellations } from './astrology/signs/constellationInfo';
+import { portraitAt } from './astrology/signs/portrait';
+import { allAnimals } from './pairing/animals/animalInfo';
 import { hehun } from './pairing/hehun/hehun';
 import { luckDetail } from './pillars/luck';
 import { natal } from './pillars/natal';
@@ -62,4 +65,16 @@ test.each([
   expect(startAge - startYear).toBe((profile?.age?.nominal ?? 0) - Number(TODAY.slice(0, 4)));
   const years = [own - 1, own, own + 1].map((each) => readYear(chart, luck, each));
   expect(years.map(({ summary }) => summary.includes('值太岁'))).toEqual([false, true, false]);
+});
+
+test.each([
+  ['child', /工作|单位|同事|恋|婚|挣/],
+  ['young', /单位|同事|报销|合同|体检|退休|装修|房租|保险|冰箱|健身卡|婚|酒/],
+  ['old', /单位|同事|报销|找工作|搬家第一个|健身卡|十年后|住院|半夜也|夜路/],
+] as const)('no sign and no animal speaks to the %s of what others have', (stage, unfit) => {
+  const told = [...allConstellations(), ...allAnimals()].flatMap((texts) => {
+    const { personality, strengths = [], blindSpots = [], ...rest } = portraitAt(stage, texts);
+    return [personality, ...strengths, ...blindSpots, rest.love, rest.school, rest.friendship];
+  });
+  expect(told.filter((text) => text && unfit.test(text))).toEqual([]);
 });

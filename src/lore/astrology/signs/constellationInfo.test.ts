@@ -19,14 +19,15 @@ it('names the ruler of old beside the one found later', () => {
   expect(constellationInfo('天蝎')?.ruler).toBe('冥王星（现代）/ 火星（传统）');
 });
 
-it.each(['child', 'old'] as const)(
-  'the portrait of the %s leaves love and work to others',
-  (stage) => {
-    for (const sign of allConstellations()) {
-      const portrait = portraitAt(stage, sign);
-      expect(portrait).not.toHaveProperty('love');
-      expect(portrait).not.toHaveProperty('work');
-      expect(portrait.personality === portraitAt('grown', sign).personality).toBe(stage === 'old');
-    }
-  },
-);
+it.each([
+  ['child', []],
+  ['young', ['love', 'school']],
+  ['grown', ['love', 'work']],
+  ['old', []],
+] as const)('of love and of what fills the day, the portrait of the %s tells %j', (stage, told) => {
+  for (const sign of allConstellations()) {
+    const portrait = portraitAt(stage, sign);
+    const keys = Object.keys(portrait).filter((key) => ['love', 'school', 'work'].includes(key));
+    expect(keys).toEqual(told);
+  }
+});

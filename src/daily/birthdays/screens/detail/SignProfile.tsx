@@ -27,6 +27,7 @@ interface ProfileTexts {
   blindSpots?: readonly string[];
   love?: string;
   work?: string;
+  school?: string;
   friendship?: string;
 }
 
@@ -49,6 +50,7 @@ export function SignProfile({
     [labels.blindSpots, texts.blindSpots?.join('；')],
     [labels.love, texts.love],
     [labels.work, texts.work],
+    [labels.school, texts.school],
     [labels.friendship, texts.friendship],
     [labels.compatible, compatible],
     [labels.challenging, challenging],
@@ -88,6 +90,7 @@ const LABELS = {
     blindSpots: '容易忽略的地方',
     love: '感情',
     work: '工作',
+    school: '学习与打工',
     friendship: '相处',
     compatible: '相合',
     challenging: '需要磨合',
@@ -98,6 +101,7 @@ const LABELS = {
     blindSpots: 'Blind spots',
     love: 'Love',
     work: 'Work',
+    school: 'School and first jobs',
     friendship: 'Friendship',
     compatible: 'Harmonious',
     challenging: 'Challenging',
