@@ -73,7 +73,9 @@ export function BirthForm({ person, onChange, onCast, testID }: BirthFormProps) 
         onPick={(picked) => onChange({ ...person, city: picked })}
         testID={`${testID}-city`}
       />
-      {!city && <Text style={styles.fieldHint}>{t.noCity}</Text>}
+      {!city && (
+        <Text style={styles.fieldHint}>{t.noCity(cityName(person.clocks.placeName ?? ''))}</Text>
+      )}
       {problem && (
         <Text style={styles.error} role="alert">
           {t[problem]}
@@ -88,15 +90,15 @@ function CastBirth({ person, onChange, testID }: Omit<BirthFormProps, 'onCast'>)
   const lang = useLang();
   const t = useTexts(TEXTS);
   const cityName = useCityName();
-  const { chart, city } = person;
+  const { chart, city, clocks } = person;
   if (!chart) return null;
   const { date, time } = chart.input;
-  const clockShift = time ? clockShiftAt(clocksOf(city), { date, time }) : NO_SHIFT;
+  const clockShift = time ? clockShiftAt(clocksOf(person), { date, time }) : NO_SHIFT;
   const utc = t.utc(chart.utc.slice(0, 16).replace('T', ' '));
   const notes = [
     [city && cityName(city.name), time && utc].filter(Boolean).join(' · '),
     clockShiftText(clockShift, lang),
-    city ? '' : t.noCity,
+    city ? '' : t.noCity(cityName(clocks.placeName ?? '')),
   ];
   return (
     <EnteredCard

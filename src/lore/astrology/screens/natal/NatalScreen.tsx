@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { type ScrollView, View } from 'react-native';
 import type { DateText } from '@/base/dates';
 import type { Page } from '@/core/screen';
+import type { Settings } from '@/core/settings';
 import type { Anniversary } from '@/daily/birthdays/anniversary';
 import { Segment } from '@/ui/forms/Segment';
 import { ScreenScroll } from '@/ui/page/ScreenScroll';
@@ -14,7 +15,7 @@ import { useStyles, useTheme } from '@/ui/theme/theme';
 import { BirthForm } from './BirthForm';
 import { Positions, Relations } from './NatalPages';
 import { TEXTS } from './natalTexts';
-import { NOBODY, personOf } from './person';
+import { nobody, personOf } from './person';
 import { type Comparison, SynastryPage } from './SynastryPage';
 import { TransitPage } from './TransitPage';
 
@@ -22,6 +23,7 @@ interface NatalScreenProps {
   today: DateText;
   /** The user's own birthday, to begin with. */
   own: Anniversary | undefined;
+  settings: Settings;
   page: Page<{ tab?: Tab }>;
 }
 
@@ -30,13 +32,13 @@ const TABS = ['natal', 'transit', 'synastry'] as const;
 type Tab = (typeof TABS)[number];
 
 /** A birth chart by the planets; what a day does to it, and how it goes with another. */
-export function NatalScreen({ today, own, page: { at } }: NatalScreenProps) {
+export function NatalScreen({ today, own, settings, page: { at } }: NatalScreenProps) {
   const t = useTexts(TEXTS);
   const { styles: shared } = useTheme();
   const styles = useStyles(natalStyles);
   const { wide } = useResponsive();
-  const [person, setPerson] = useState(() => personOf(own));
-  const [other, setOther] = useState(NOBODY);
+  const [person, setPerson] = useState(() => personOf(own, settings));
+  const [other, setOther] = useState(() => nobody(settings));
   const [tab, setTab] = useState<Tab>(at.tab ?? 'natal');
   const [date, setDate] = useState(today);
   const [comparison, setComparison] = useState<Comparison>({ mode: 'synastry', showsAll: false });

@@ -30,7 +30,8 @@ export const TEXTS = {
     go: '排星盘',
     badDate: '日期请按 1990-05-15 这样填',
     badTime: '时间请按 14:30 这样填，或选「时间不详」',
-    noCity: '没选城市：只排行星，不排上升与宫位',
+    noCity: (home: string) =>
+      `没选城市：${home && `时间按${home}的钟算，`}只排行星，不排上升与宫位`,
     utc: (instant: string) => `换算为世界时 ${instant}`,
     tabs: '星盘内容',
     tab: { natal: '本命盘', transit: '行运与小限', synastry: '合盘' },
@@ -122,7 +123,8 @@ export const TEXTS = {
     go: 'Cast chart',
     badDate: 'Date like 1990-05-15',
     badTime: 'Time like 14:30, or tick “time unknown”',
-    noCity: 'No city: planets only, no Ascendant or houses',
+    noCity: (home: string) =>
+      `No city: ${home && `the time is taken by the clocks of ${home}; `}planets only, no Ascendant or houses`,
     utc: (instant: string) => `UTC ${instant}`,
     tabs: 'Parts of the chart',
     tab: { natal: 'Natal', transit: 'Transits', synastry: 'Synastry' },

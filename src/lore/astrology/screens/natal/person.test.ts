@@ -1,7 +1,10 @@
 import { expect, it } from 'vitest';
 import { findCityByName } from '@/base/places/citySearch';
 import type { Anniversary } from '@/daily/birthdays/anniversary';
-import { cast, NOBODY, type Person, personOf } from './person';
+import { cast, nobody, type Person, personOf } from './person';
+
+const BEIJING = { placeName: '北京', utcOffset: 8 };
+const NOBODY = nobody(BEIJING);
 
 const born = (date: string, time: string, city = '杭州'): Person => ({
   ...NOBODY,
@@ -46,13 +49,20 @@ it('begins with what the user’s own birthday tells', () => {
     hourKnown: true,
     placeName: '北京',
   } as Anniversary;
-  expect(personOf(own)).toMatchObject({
+  expect(personOf(own, BEIJING)).toMatchObject({
     date: '1990-05-06',
     time: '08:10',
     hourKnown: true,
     city: { name: '北京', lat: 39.91 },
   });
-  expect(personOf({ ...own, hourKnown: false })).toMatchObject({ time: '', hourKnown: false });
-  expect(personOf({ ...own, calendar: 'lunar' })).toBe(NOBODY);
-  expect(personOf({ ...own, startYear: undefined } as unknown as Anniversary)).toBe(NOBODY);
+  expect(personOf({ ...own, hourKnown: false }, BEIJING)).toMatchObject({
+    time: '',
+    hourKnown: false,
+  });
+  const yearless = { ...own, startYear: undefined } as unknown as Anniversary;
+  expect(personOf({ ...own, calendar: 'lunar' }, BEIJING)).toEqual(NOBODY);
+  expect(personOf(yearless, BEIJING)).toEqual(NOBODY);
+  // Without a birthplace the clocks at home count, as for every other chart.
+  const abroad = personOf({ ...own, placeName: null }, { placeName: '纽约', utcOffset: -5 });
+  expect(cast(abroad).chart?.utc).toMatch(/^1990-05-06T12:10/);
 });

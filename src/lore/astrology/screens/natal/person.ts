@@ -1,9 +1,9 @@
 import { isDateText, isTimeText } from '@/base/dates';
 import { type City, findCityByName } from '@/base/places/citySearch';
 import type { Anniversary } from '@/daily/birthdays/anniversary';
-import { birthMomentOf, NOON } from '@/daily/birthdays/birth/birth';
+import { birthMomentOf, type DefaultPlace, NOON } from '@/daily/birthdays/birth/birth';
 import { utcOffsetAt } from '@/daily/birthdays/birth/trueSolarTime';
-import { type ClockPlace, DEFAULT_UTC_OFFSET } from '@/daily/calendar/hours/standardTime';
+import type { ClockPlace } from '@/daily/calendar/hours/standardTime';
 import { type NatalChart, natalChart } from '../../chart/natalChart';
 
 /** Somebody's birth as it is typed, and the chart cast from it. */
@@ -12,6 +12,8 @@ export interface Person {
   time: string;
   hourKnown: boolean;
   city: City | null;
+  /** Whose clocks are taken to have shown the time, as long as no city is picked. */
+  clocks: ClockPlace;
   /** Stays while the birth is being changed, until the next one is cast. */
   chart: NatalChart | null;
   /** What kept the last cast from being one. */
@@ -20,23 +22,25 @@ export interface Person {
   isOpen: boolean;
 }
 
-export const NOBODY: Person = {
+/** Where the user lives stands in for a birthplace. */
+export const nobody = (home: ClockPlace): Person => ({
   date: '',
   time: '',
   hourKnown: true,
   city: null,
+  clocks: home,
   chart: null,
   problem: null,
   isOpen: true,
-};
+});
 
 /** What a saved birthday tells, if it is kept in the calendar in which the form is filled in. */
-export function personOf(record: Anniversary | undefined): Person {
-  if (record?.kind !== 'birthday' || record.calendar !== 'solar') return NOBODY;
-  const { date, time, hourKnown, placeName } = birthMomentOf(record);
-  if (!date) return NOBODY;
-  const city = (placeName && findCityByName(placeName)) || null;
-  return { ...NOBODY, date, time: hourKnown ? time : '', hourKnown, city };
+export function personOf(record: Anniversary | undefined, home: ClockPlace & DefaultPlace): Person {
+  if (record?.kind !== 'birthday' || record.calendar !== 'solar') return nobody(home);
+  const { date, time, hourKnown, ...clocks } = birthMomentOf(record, home);
+  if (!date) return nobody(home);
+  const city = (record.placeName && findCityByName(record.placeName)) || null;
+  return { ...nobody(clocks), date, time: hourKnown ? time : '', hourKnown, city };
 }
 
 export function cast(person: Person): Person {
@@ -45,13 +49,10 @@ export function cast(person: Person): Person {
   if (!isDateText(date)) return { ...person, problem: 'badDate' };
   const time = hourKnown ? person.time.trim().padStart(5, '0') : null;
   if (time !== null && !isTimeText(time)) return { ...person, problem: 'badTime' };
-  const utcOffset = utcOffsetAt(clocksOf(city), { date, time: time ?? NOON });
+  const utcOffset = utcOffsetAt(clocksOf(person), { date, time: time ?? NOON });
   const chart = natalChart({ date, time, utcOffset, lat: city?.lat, lon: city?.lon });
   return { ...person, chart, problem: null, isOpen: false };
 }
 
-/** Without a city the clocks are taken for China's. */
-export const clocksOf = (city: City | null): ClockPlace => ({
-  utcOffset: city?.utc ?? DEFAULT_UTC_OFFSET,
-  placeName: city?.name,
-});
+export const clocksOf = ({ city, clocks }: Person): ClockPlace =>
+  city ? { utcOffset: city.utc, placeName: city.name } : clocks;

@@ -19,6 +19,7 @@ export const natal = tool({
   load: () => import('./NatalScreen').then((file) => file.NatalScreen),
   given: ({ read, today, settings }) => ({
     today,
+    settings,
     own: ownBirthday(read(anniversaryList), settings.selfId),
   }),
 });
