@@ -18,7 +18,7 @@ import {
   stemOf,
 } from '@/daily/calendar/ganZhi';
 import { trueSolarCorrectionMinutes } from '@/daily/calendar/hours/solarTime';
-import { clockShiftAt, DEFAULT_UTC_OFFSET } from '@/daily/calendar/hours/standardTime';
+import { DEFAULT_UTC_OFFSET, inChinaDst } from '@/daily/calendar/hours/standardTime';
 import { dayPillar, monthTerm, yearPillar } from './luck';
 
 /** The years that are searched; each begins with its spring. */
@@ -129,8 +129,8 @@ export function birthIn(window: ReverseWindow, hourKnown: boolean): FoundBirth {
 function clockForPillarTime(moment: Moment): Moment & { dst: boolean } {
   const sun = minuteOf(moment);
   const standard = sun - sunAheadAt(sun);
-  const { minutes } = clockShiftAt(BEIJING, momentOf(standard));
-  return { ...momentOf(standard + minutes), dst: minutes !== 0 };
+  const dst = inChinaDst(momentOf(standard));
+  return { ...momentOf(standard + (dst ? 60 : 0)), dst };
 }
 
 function yearsOf(pillar: StemBranch): number[] {

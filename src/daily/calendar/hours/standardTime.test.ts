@@ -6,7 +6,7 @@ import { clockShiftAt } from './standardTime';
 test.each([
   // China's summers begin and end at two o'clock.
   ['北京', '1986-05-04', '01:59', 0, false],
-  ['北京', '1986-05-04', '02:00', 60, true],
+  ['北京', '1986-05-04', '03:00', 60, true],
   ['乌鲁木齐', '1986-09-14', '01:59', 60, true],
   ['北京', '1986-09-14', '02:00', 0, false],
   ['北京', '1988-04-12', '12:00', 0, false],
@@ -23,6 +23,18 @@ test.each([
   const utcOffset = cityDb.find((city) => city.name === name)?.utc ?? 0;
   const shift = clockShiftAt({ utcOffset, placeName: name }, { date, time });
   expect(shift).toEqual({ minutes, isSummerTime: summer });
+});
+
+test.each([
+  ['北京', '1986-05-04', '02:30', 0],
+  ['纽约', '2021-03-14', '02:30', 0],
+  ['悉尼', '2020-10-04', '02:30', 0],
+  // Its clocks went on to another standard time.
+  ['新加坡', '1981-12-31', '23:40', -30],
+])('no clock in %s showed %s %s, which is taken as it is', (name, date, time, minutes) => {
+  const utcOffset = cityDb.find((city) => city.name === name)?.utc ?? 0;
+  const shift = clockShiftAt({ utcOffset, placeName: name }, { date, time });
+  expect(shift).toEqual({ minutes, isSummerTime: false, isSkipped: true });
 });
 
 test('each city outside the mainland has a time zone, whose standard time is that of the city', () => {

@@ -1,5 +1,5 @@
 import { type Clock, clockIn, instantOn, utcInstant } from '@/base/clocks';
-import type { Moment } from '@/base/dates';
+import { later, type Moment } from '@/base/dates';
 import { timeZoneOf } from '@/base/places/timeZones';
 
 /** Hours; China's offset, assumed when none is given. */
@@ -29,12 +29,16 @@ export interface ClockShift {
   minutes: number;
   /** They were because of daylight saving, and not because the place had another standard time. */
   isSummerTime: boolean;
+  /** No clock there showed the moment: that night they were put forward beyond it. */
+  isSkipped?: true;
 }
 
 export const NO_SHIFT: ClockShift = { minutes: 0, isSummerTime: false };
 const SUMMER_TIME: ClockShift = { minutes: 60, isSummerTime: true };
 
 const MINUTE_MS = 60_000;
+/** Before any change of a clock that left out the moment after them. */
+const MINUTES_BEFORE_CHANGE = -180;
 
 /** To make such a clock takes long on phones. */
 const clocks = new Map<string, Clock | null>();
@@ -45,10 +49,26 @@ export function knowsClocksOf(place: ClockPlace): boolean {
 }
 
 /**
- * What to take off when the clocks of a place showed a moment, to have it in standard time.
+ * What to take off when the clocks of a place showed a moment, to have it in standard time. A moment that they
+ * left out is taken as it would have been, had they not been put forward.
  * @param otherwise whether they kept daylight saving, where that isn't known of the place
  */
 export function clockShiftAt(place: ClockPlace, shown: Moment, otherwise = false): ClockShift {
+  return wasLeftOut(place, shown)
+    ? { ...shiftOf(place, later(shown, MINUTES_BEFORE_CHANGE), otherwise), isSkipped: true }
+    : shiftOf(place, shown, otherwise);
+}
+
+function wasLeftOut(place: ClockPlace, shown: Moment): boolean {
+  const clock = clockOf(place);
+  if (!clock) return hasChinaClocks(place) && inChinaDst(shown) && !inChinaDst(later(shown, -60));
+  const nearest = clock(instantOn(clock, shown.date, shown.time));
+  const missed = utcInstant(nearest.date, nearest.time) - utcInstant(shown.date, shown.time);
+  // Clocks of long ago also had seconds, which don't show here.
+  return Math.abs(missed) > MINUTE_MS;
+}
+
+function shiftOf(place: ClockPlace, shown: Moment, otherwise: boolean): ClockShift {
   const clock = clockOf(place);
   if (!clock) {
     const isSummerTime = hasChinaClocks(place) ? inChinaDst(shown) : otherwise;

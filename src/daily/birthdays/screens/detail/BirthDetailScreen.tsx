@@ -245,7 +245,8 @@ function profileHints(
   if (sun) {
     const place = cityName(sun.placeName ?? '');
     hints.push(sun.placeFromRecord ? t.ownPlace(place) : t.cityInstead(place));
-    if (sun.clockShift.minutes !== 0) hints.push(clockShiftText(sun.clockShift, lang));
+    const shift = clockShiftText(sun.clockShift, lang);
+    if (shift) hints.push(shift);
     if (sun.shiftsShichen) hints.push(t.shifts(sun.shichen, hour.shichen));
     if (sun.time.startsWith('23')) hints.push(t.lateHour);
   }

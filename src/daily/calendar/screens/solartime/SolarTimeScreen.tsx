@@ -159,7 +159,8 @@ function ResultCard({ result }: { result: SolarTimeResult }) {
   const t = useTexts(TEXTS);
   const styles = useStyles(solarStyles);
   const { dayShift, trueSolarDate, longitude, meridian } = result;
-  const { minutes, isSummerTime } = result.clockShift;
+  const clockTexts = useTexts(CLOCK_SHIFT_TEXTS);
+  const { minutes, isSummerTime, isSkipped } = result.clockShift;
   return (
     <View style={styles.card} testID="solar-result">
       <View style={styles.headline}>
@@ -183,6 +184,7 @@ function ResultCard({ result }: { result: SolarTimeResult }) {
           {`${dayShift < 0 ? t.dayShiftBack : t.dayShiftForward} · ${trueSolarDate}`}
         </Text>
       )}
+      {isSkipped && <Text style={styles.warning}>{clockTexts.skipped}</Text>}
       <Text style={styles.breakdown}>{t.breakdown}</Text>
       <Term
         label={t.longitudeTerm(`${longitudeText(longitude)} − ${longitudeText(meridian)}`)}
