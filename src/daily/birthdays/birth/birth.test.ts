@@ -100,7 +100,7 @@ test.each([
   ['1990-01-20', '15:40', {}, '摩羯', '16:01'],
   ['1990-01-20', '16:20', {}, '水瓶', '16:01'],
   ['1990-01-20', '03:20', { placeName: '纽约', utcOffset: -5 }, '水瓶', '03:01'],
-  ['1990-01-20', null, {}, '水瓶', '16:01'],
+  ['1990-01-20', null, {}, '摩羯', '16:01'],
   // The next day in 2000, though the usual date is the 20th.
   ['2000-01-20', '23:50', {}, '摩羯', '02:23'],
   ['2000-01-19', '23:50', {}, '摩羯', undefined],
@@ -113,6 +113,22 @@ test.each([
   );
   expect([profile?.constellation, profile?.signChange?.time]).toEqual([sign, changedAt]);
 });
+
+test.each([
+  ['2021-02-03', '悉尼', 10, null],
+  ['2021-02-04', '悉尼', 10, '立春'],
+  ['2021-02-03', '北京', 8, '立春'],
+])(
+  'on %s in %s, the solar term is that of the clocks there',
+  (born, placeName, utcOffset, name) => {
+    const [startYear, month, day] = born.split('-').map(Number) as [number, number, number];
+    const profile = birthProfileOf(
+      record({ startYear, month, day, placeName, utcOffset }),
+      '2025-06-01',
+    );
+    expect(profile?.bornOn?.jieQi).toBe(name);
+  },
+);
 
 test('the sun over the birthplace can move a birth to another double-hour, or another day', () => {
   const west = { hourKnown: true, longitude: 87.6, placeName: '乌鲁木齐' };

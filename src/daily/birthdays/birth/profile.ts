@@ -21,7 +21,7 @@ export interface BirthdayProfile {
   ganZhiYear: string | null;
   /** …while the pillar, as in the chart, changes at the start of spring. */
   yearPillar: string | null;
-  /** The Sun's at the birth; without the hour, that of the usual dates. */
+  /** The Sun's at the birth, or at its noon without the hour; without the year, that of the usual dates. */
   constellation: string | null;
   /** Where the usual dates don't settle it. */
   signChange: SignChange | null;
@@ -46,7 +46,8 @@ export function birthProfileOf(
   const moment = birthMomentOf(record, defaults);
   const born = solarDate ? ({ ...moment, calendar: 'solar', date: solarDate } as const) : null;
   const characters = born && charactersOf({ ...born, trueSolarTime: true });
-  const signChange = born && signChangeOn(born.date, termsByClock(born));
+  const terms = born ? termsByClock(born) : [];
+  const signChange = born && signChangeOn(born.date, terms);
   const zodiac = solarDate ? zodiacOf(solarDate) : null;
   return {
     name: record.name,
@@ -55,7 +56,8 @@ export function birthProfileOf(
     dayPillar: characters?.bySun.getDay() ?? null,
     bornOn: birth && {
       weekdayText: birth.weekdayText,
-      jieQi: birth.jieQi,
+      // The day of a term isn't China's everywhere.
+      jieQi: terms.find(({ date }) => date === solarDate)?.name ?? null,
       festivals: birth.festivals,
     },
     animal: zodiac?.animal ?? null,
@@ -76,7 +78,7 @@ function constellationOf(
   born: BirthTime | null,
   change: SignChange | null,
 ): string | null {
-  if (born?.hourKnown && change) {
+  if (born && change) {
     const isAfter = `${born.date} ${born.time}` > `${change.date} ${change.time}`;
     return isAfter ? change.to : change.from;
   }

@@ -55,7 +55,7 @@ export const TEXTS = {
     shifts: (bySun: ShichenRow, byClock: ShichenRow) =>
       `看钟表是${byClock.branch}时，看太阳是${bySun.branch}时。时柱按真太阳时排，所以是${bySun.branch}时。`,
     signByHour: (change: string) => `${change}，星座照出生那一刻定。`,
-    signByDate: (change: string) => `${change}，这里先按通常的日期写。`,
+    signByDate: (change: string) => `${change}，没有时辰，星座先按正午定。`,
     noYear: '这条记录只记了月日。补上出生年份，才能给出生肖、年龄与四柱。',
     noSuchDay: '记下的那一年没有这个日子。核对一下年份和日期，才能给出生肖、年龄与四柱。',
     noHour: '时辰不详：能排年月日三柱，时柱与旺衰要等补上出生时刻。',
@@ -119,8 +119,7 @@ export const TEXTS = {
     shifts: (bySun: ShichenRow, byClock: ShichenRow) =>
       `By the clock it was the double-hour ${byClock.branch}, by the sun ${bySun.branch}. The hour pillar follows the sun.`,
     signByHour: (change: string) => `${change}. The star sign is that of the moment of birth.`,
-    signByDate: (change: string) =>
-      `${change}. Without the hour, the star sign is taken from the usual dates.`,
+    signByDate: (change: string) => `${change}. Without the hour, the star sign is that of noon.`,
     noYear: 'This entry has no year. Add the birth year to get the animal sign, age and pillars.',
     noSuchDay:
       'The recorded year has no such day. Check the year and the date to get the animal sign, age and pillars.',
