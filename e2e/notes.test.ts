@@ -233,6 +233,28 @@ journey('a page that stays open for days ticks the medicine that is tapped', asy
   await page.getByText('下次 明天 20:00').waitFor();
 });
 
+journey('what was chosen for a half-written note stays with its words', async ({ open }) => {
+  const page = await open({
+    stored: { 'lanshu.notes.v1': { lists: [{ id: 'l', name: '家里' }] } },
+  });
+  await tap(page, 'tab-tools', 'tool-notes', 'list-l');
+  await page.getByTestId('todo-new').fill('给妈妈打电话');
+  await tap(page, 'todo-due-2025-10-07', 'todo-priority-3');
+  await tap(page, 'todo-time', 'todo-picker-done', 'todo-repeat', 'choice-weekly');
+  await tap(page, 'notes-tab-memo');
+  await page.getByTestId('memo-new').fill('桂花开了');
+  await page.getByRole('button', { name: '前一天' }).click();
+  await isStored(page, '"memoDate":"2025-10-05"');
+
+  await page.reload();
+  await tap(page, 'notes-tab-memo');
+  await page.getByText('2025-10-05', { exact: true }).waitFor();
+  await tap(page, 'memo-save', 'notes-tab-todo');
+  await page.getByTestId('todo-new').press('Enter');
+  await page.getByText('明天 09:00 · 每周 · 家里').waitFor();
+  await page.getByText('!!! 给妈妈打电话').waitFor();
+});
+
 journey('notes that cannot be read yet cannot be written over', async ({ open }) => {
   const page = await open({ screen: 'home', stored: SAMPLE_DATA });
   await page.evaluate(() => {

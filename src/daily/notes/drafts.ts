@@ -1,25 +1,74 @@
+import { fields, isText, oneOf } from '@/base/checks';
+import { addDays, type DateText, isDateText, isTimeText } from '@/base/dates';
 import { storedRecord } from '@/platform/storage/storedRecord';
+import { PRIORITIES, TODO_REPEATS, type TodoList } from './notes';
+import { nextDue, type TodoPlan } from './todos';
 
-/** The texts that the user has written and not added yet. */
+/** The texts that the user has written and not added yet, with what was chosen for them. */
 export interface Drafts {
   todo: string;
+  /** Null while there is no text. */
+  todoPlan: DraftPlan | null;
   memo: string;
+  /** The day of the memo; null while there is no text. */
+  memoDate: DateText | null;
   habit: string;
 }
 
-const NOTHING: Drafts = { todo: '', memo: '', habit: '' };
+export interface DraftPlan extends TodoPlan {
+  /** The list that the to-do joins. */
+  list: TodoList['id'] | null;
+  /** The day on which this was chosen. */
+  on: DateText;
+}
 
 /** They are stored, because the user can leave the screen without being asked, and phones may end the app. */
 export const draftsRecord = storedRecord<Drafts>({
   key: 'lanshu.notesDrafts.v1',
-  empty: () => NOTHING,
+  empty: () => ({ todo: '', todoPlan: null, memo: '', memoDate: null, habit: '' }),
   restore: (json) => {
-    const { todo, memo, habit } = Object(json);
-    return { todo: textOf(todo), memo: textOf(memo), habit: textOf(habit) };
+    const { todo, todoPlan, memo, memoDate, habit } = Object(json);
+    return {
+      todo: textOf(todo),
+      todoPlan: isPlan(todoPlan) ? todoPlan : null,
+      memo: textOf(memo),
+      memoDate: isDateText(memoDate) ? memoDate : null,
+      habit: textOf(habit),
+    };
   },
   atOnce: true,
   // Another device may have a draft of its own in that place.
   backup: false,
+});
+
+/** What was chosen is kept as long as there is a text that it belongs to. */
+export function changedDrafts(drafts: Drafts, changes: Partial<Drafts>): Drafts {
+  const changed = { ...drafts, ...changes };
+  return {
+    ...changed,
+    todoPlan: changed.todo ? changed.todoPlan : null,
+    memoDate: changed.memo ? changed.memoDate : null,
+  };
+}
+
+/**
+ * A plan as it stands on a day. If the day for which it was made has passed since, the to-do would be overdue
+ * from the start: it begins today instead, or on the next day of its repeat.
+ */
+export function planOn(plan: DraftPlan, today: DateText): DraftPlan {
+  const { due, on } = plan;
+  if (due === null || due >= today || on >= today) return { ...plan, on: today };
+  const next = nextDue({ ...plan, anchor: due }, addDays(today, -1));
+  return { ...plan, due: next ?? today, on: today };
+}
+
+const isPlan = fields<DraftPlan>({
+  due: (value) => value === null || isDateText(value),
+  time: (value) => value === null || isTimeText(value),
+  repeat: oneOf(TODO_REPEATS),
+  priority: oneOf(PRIORITIES),
+  list: (value) => value === null || isText(value),
+  on: isDateText,
 });
 
 const textOf = (value: unknown): string => (typeof value === 'string' ? value : '');

@@ -141,15 +141,19 @@ export function normalizeList(raw: Raw<TodoList> = {}): TodoList {
 export function normalizeNotes(raw: unknown): Notes {
   const from = (typeof raw === 'object' && raw !== null ? raw : {}) as Raw<Notes>;
   const lists = readable(from.lists, normalizeList).slice(0, LIST_MAX);
-  const todos = readable(from.todos, normalizeTodo).map((todo) =>
-    todo.list === null || lists.some(({ id }) => id === todo.list) ? todo : { ...todo, list: null },
-  );
+  const todos = readable(from.todos, normalizeTodo).map((todo) => inKnownList(todo, lists));
   return {
     todos,
     memos: readable(from.memos, normalizeMemo),
     habits: readable(from.habits, normalizeHabit),
     lists,
   };
+}
+
+/** The to-do in no list if its own isn't there. */
+export function inKnownList(todo: Todo, lists: readonly TodoList[]): Todo {
+  const isKnown = todo.list === null || lists.some(({ id }) => id === todo.list);
+  return isKnown ? todo : { ...todo, list: null };
 }
 
 /** How many entries a record has, also one that hasn't been checked. */

@@ -35,7 +35,10 @@ export interface TodoSummary {
  * The next day on which a repeating to-do is due, later than both its present one and another day; null
  * when there is none.
  */
-export function nextDue({ due, repeat, anchor }: Todo, after: DateText): DateText | null {
+export function nextDue(
+  { due, repeat, anchor }: Pick<Todo, 'due' | 'repeat' | 'anchor'>,
+  after: DateText,
+): DateText | null {
   if (due === null) return null;
   const base = due > after ? due : after;
   switch (repeat) {

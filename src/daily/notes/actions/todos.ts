@@ -1,12 +1,18 @@
 import { newId } from '@/base/ids';
-import { LIST_MAX, normalizeList, normalizeTodo } from '../notes';
+import { changeRecord } from '@/core/records';
+import { inKnownList, LIST_MAX, normalizeList, normalizeTodo } from '../notes';
+import { notesRecord } from '../notesRecord';
 import { changedTodo, type TodoChanges } from '../todos';
 import { changeNotes } from './changeNotes';
 
 export function addTodo(title: string, options: TodoChanges): Promise<boolean> {
   const createdAt = new Date().toISOString();
   const todo = normalizeTodo({ ...options, id: newId('todo'), title, createdAt });
-  return changeNotes('todos', (todos) => [...todos, todo]);
+  return changeRecord(notesRecord, (notes) => ({
+    ...notes,
+    // Its list may have been deleted since it was begun.
+    todos: [...notes.todos, inKnownList(todo, notes.lists)],
+  }));
 }
 
 export function changeTodo(id: string, changes: TodoChanges): Promise<boolean> {

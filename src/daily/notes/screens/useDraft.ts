@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { fitted } from '@/base/language/characters';
-import { heldRecord, noteRecord } from '@/core/records';
-import { type Drafts, draftsRecord } from '../drafts';
+import { changeDrafts, heldDrafts } from '../actions/drafting';
+import type { Drafts } from '../drafts';
 
 /** A text that is being written. */
 export interface Draft {
@@ -12,29 +12,35 @@ export interface Draft {
 }
 
 interface DraftProps {
-  kind: keyof Drafts;
+  kind: 'todo' | 'memo' | 'habit';
+  /** What has been chosen for it. */
+  chosen?: Partial<Pick<Drafts, 'todoPlan' | 'memoDate'>>;
   /** In characters. */
   max: number;
+  /** No text is left, because it was deleted or added. */
+  onEmpty?: () => void;
   /** True when it has been stored. */
   onAdd: (text: string) => Promise<boolean>;
 }
 
 /** Keeps what is being written, also for the next visit. */
-export function useDraft({ kind, max, onAdd }: DraftProps): Draft {
-  const [text, setText] = useState(() => heldRecord(draftsRecord)?.value[kind] ?? '');
+export function useDraft({ kind, chosen, max, onEmpty, onAdd }: DraftProps): Draft {
+  const [text, setText] = useState(() => heldDrafts()[kind]);
   const keep = (change: (now: string) => string) => {
     setText(change);
-    noteRecord(draftsRecord, (kept) => ({ ...kept, [kind]: change(kept[kind]) }));
+    changeDrafts((kept) => ({ ...chosen, [kind]: change(kept[kind]) }));
   };
   return {
     text,
     write: (changed) => {
       const taken = fitted(text, changed, max);
       keep(() => taken);
+      if (!taken) onEmpty?.();
     },
     add: async () => {
       if (!text.trim()) return;
       keep(() => '');
+      onEmpty?.();
       // Brings back a text that could not be stored, unless the user is writing another one by then.
       if (!(await onAdd(text))) keep((now) => now || text);
     },

@@ -12,6 +12,7 @@ import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles, useTheme } from '@/ui/theme/theme';
 import { deleteMemo } from '../../actions/deleting';
+import { changeDrafts, heldDrafts } from '../../actions/drafting';
 import { addMemo } from '../../actions/memos';
 import { excerptOf, memosOn, searchMemos } from '../../memos';
 import { MAX_MEMO, type Memo } from '../../notes';
@@ -33,10 +34,16 @@ export function MemoTab(props: MemoTabProps) {
   const { today, memos, openedAt, foot } = props;
   const t = useTexts(TEXTS);
   const { styles: shared } = useTheme();
-  // Until another day is picked, a new day turns the page, but not under a text that is being written.
+  // Until another day is picked, a new day turns the page.
   const [picked, setPicked] = useState<DateText | null>(null);
-  const date = picked ?? openedAt;
-  const pick = (day: DateText) => setPicked(day === openedAt ? null : day);
+  // It doesn't turn under a text that is being written, and opens where one was left.
+  const [written, setWritten] = useState(() => heldDrafts().memoDate);
+  const date = written ?? picked ?? openedAt;
+  const pick = (day: DateText) => {
+    setPicked(day === openedAt ? null : day);
+    setWritten((now) => now && day);
+    changeDrafts(() => ({ memoDate: day }));
+  };
   const [query, setQuery] = useState('');
   const [changedId, setChangedId] = useState<string | null>(null);
   const shown = query.trim() ? searchMemos(memos, query, changedId) : memosOn(memos, date);
@@ -49,9 +56,8 @@ export function MemoTab(props: MemoTabProps) {
           </StepBar>
           <MemoEntry
             date={date}
-            onWrite={(isWriting) => {
-              if (date === openedAt) setPicked(isWriting ? date : null);
-            }}
+            onWrite={(isWriting) => setWritten(isWriting ? date : null)}
+            onSave={() => pick(date)}
           />
         </>
       }
@@ -91,16 +97,19 @@ interface MemoEntryProps {
   date: DateText;
   /** Says whether a text has been begun, or none is left. */
   onWrite: (isWriting: boolean) => void;
+  onSave: () => void;
 }
 
-function MemoEntry({ date, onWrite }: MemoEntryProps) {
+function MemoEntry({ date, onWrite, onSave }: MemoEntryProps) {
   const t = useTexts(TEXTS);
   const styles = useStyles(memoStyles);
   const { text, write, add } = useDraft({
     kind: 'memo',
+    chosen: { memoDate: date },
     max: MAX_MEMO,
+    onEmpty: () => onWrite(false),
     onAdd: (written) => {
-      onWrite(false);
+      onSave();
       return addMemo(date, written);
     },
   });
@@ -112,7 +121,7 @@ function MemoEntry({ date, onWrite }: MemoEntryProps) {
         value={text}
         onChange={(changed) => {
           write(changed);
-          onWrite(changed !== '');
+          if (changed) onWrite(true);
         }}
         multiline
         bare

@@ -2,7 +2,9 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { DateText } from '@/base/dates';
 import { useTexts } from '@/ui/text/contexts';
+import { changeDrafts, heldDrafts } from '../../actions/drafting';
 import { addTodo } from '../../actions/todos';
+import { planOn } from '../../drafts';
 import { MAX_TODO_TITLE, type TodoList } from '../../notes';
 import type { TodoPlan } from '../../todos';
 import { EntryLine } from '../EntryLine';
@@ -18,31 +20,36 @@ interface TodoEntryProps {
   /** Another to-do is being changed: one panel of options at a time is enough. */
   isAside: boolean;
   onWrite: () => void;
+  /** No text is left, because it was deleted or added. */
+  onEmpty: () => void;
 }
 
 const PLAIN = { time: null, repeat: 'none', priority: 0 } as const;
 
 /** The box for a new to-do. Its options open with the first word, and stay for the next ones. */
 export function TodoEntry(props: TodoEntryProps) {
-  const { today, list, remindersOn, isAside, onWrite } = props;
+  const { today, list, remindersOn, isAside, onWrite, onEmpty } = props;
   const t = useTexts(TEXTS);
-  const [chosen, setChosen] = useState<{ on: DateText; options: TodoPlan }>({
-    on: today,
-    options: { due: null, ...PLAIN },
-  });
-  // A day that has passed since it was chosen would make the next to-do overdue from the start.
-  const isPast = chosen.on < today && chosen.options.due !== null && chosen.options.due < today;
-  const options = isPast ? { ...chosen.options, due: today } : chosen.options;
-  const setOptions = (changed: TodoPlan) => setChosen({ on: today, options: changed });
+  const [chosen, setChosen] = useState(
+    () => heldDrafts().todoPlan ?? { due: null, ...PLAIN, list, on: today },
+  );
+  const plan = { ...planOn(chosen, today), list };
+  const choose = (changes: Partial<TodoPlan>) => {
+    const todoPlan = { ...plan, ...changes };
+    setChosen(todoPlan);
+    changeDrafts(() => ({ todoPlan }));
+  };
   const [isWriting, setIsWriting] = useState(false);
   const draft = useDraft({
     kind: 'todo',
+    chosen: { todoPlan: plan },
     max: MAX_TODO_TITLE,
+    onEmpty,
     onAdd: async (title) => {
       // Keeps the day, because people often plan several things for it.
-      setOptions({ due: options.due, ...PLAIN });
-      const isAdded = await addTodo(title, { ...options, list });
-      if (!isAdded) setOptions(options);
+      choose(PLAIN);
+      const isAdded = await addTodo(title, plan);
+      if (!isAdded) choose(plan);
       return isAdded;
     },
   });
@@ -59,12 +66,7 @@ export function TodoEntry(props: TodoEntryProps) {
       />
       {!isAside && (isWriting || draft.text !== '') && (
         <View style={entryStyles.options}>
-          <TodoOptions
-            today={today}
-            options={options}
-            remindersOn={remindersOn}
-            onChange={(changes) => setOptions({ ...options, ...changes })}
-          />
+          <TodoOptions today={today} options={plan} remindersOn={remindersOn} onChange={choose} />
         </View>
       )}
     </>

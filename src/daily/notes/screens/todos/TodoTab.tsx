@@ -8,6 +8,7 @@ import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles } from '@/ui/theme/theme';
 import { deleteList } from '../../actions/deleting';
+import { changeDrafts, heldDrafts } from '../../actions/drafting';
 import { tickTodo } from '../../actions/ticks';
 import type { Todo, TodoList } from '../../notes';
 import { sortTodos, todoSummary } from '../../todos';
@@ -37,8 +38,14 @@ export function TodoTab(props: TodoTabProps) {
   const filter = list || (chosen === null && lists.length > 0) ? chosen : 'all';
   const [showsDone, setShowsDone] = useState(false);
   const { openId, earlier, tick, toggle, close, letGo } = useTouched(today);
+  // A new to-do joins the list in view, and one that was begun earlier the list that it was begun in.
+  const [joined, setJoined] = useState(() => heldDrafts().todoPlan?.list ?? null);
   const show = (wanted: ListFilter) => {
     setChosen(wanted);
+    setJoined(listIn(wanted));
+    changeDrafts(({ todoPlan }) => ({
+      todoPlan: todoPlan && { ...todoPlan, list: listIn(wanted) },
+    }));
     letGo();
   };
 
@@ -85,10 +92,11 @@ export function TodoTab(props: TodoTabProps) {
           )}
           <TodoEntry
             today={today}
-            list={list?.id ?? null}
+            list={joined}
             remindersOn={remindersOn}
             isAside={openId !== undefined}
             onWrite={close}
+            onEmpty={() => setJoined(listIn(filter))}
           />
         </>
       }
@@ -152,6 +160,8 @@ function useTouched(today: DateText) {
     },
   };
 }
+
+const listIn = (filter: ListFilter): TodoList['id'] | null => (filter === 'all' ? null : filter);
 
 const tickedOn = (day: DateText, { on, todos }: Ticked) => (on === day ? todos : []);
 
