@@ -29,17 +29,21 @@ export function FormPage({ children, problem, onSave, testID }: FormPageProps) {
   const isLow = useWindowDimensions().height < LOW;
   const frame = useRef<View>(null);
   const fields = useRef<ScrollView>(null);
+  const height = useRef(0);
   const [bottom, setBottom] = useState(0);
   const covered = Math.max(0, bottom - useKeyboardTop());
   const measure = () =>
-    frame.current?.measureInWindow((_left, top, _width, height) => setBottom(top + height));
+    frame.current?.measureInWindow((_left, top, _width, length) => setBottom(top + length));
   return (
     <View ref={frame} style={styles.page} onLayout={measure}>
       <View style={[styles.page, { marginBottom: covered }]}>
         <ScreenScroll
           ref={fields}
           isAboveKeyboard
-          onLayout={() => fields.current && showFocused(fields.current)}
+          onLayout={({ nativeEvent: { layout } }) => {
+            if (fields.current && layout.height < height.current) showFocused(fields.current);
+            height.current = layout.height;
+          }}
         >
           {children}
         </ScreenScroll>
