@@ -47,18 +47,19 @@ const row = (
 const listed = (words: string): string[] => words.split('、').filter(Boolean);
 
 const MATTER_WORDS: Readonly<Record<string, string>> = {
-  wedding: '结婚、嫁娶、领证、婚期、办婚礼、wedding、marry、get married',
-  engage: '订婚、提亲、纳采、engagement',
-  move: '搬家、入宅、乔迁、搬新家、移徙、moving house、move、moving',
+  wedding: '结婚、嫁娶、领证、婚期、婚礼、办喜事、摆酒、登记、wedding、marry、get married',
+  engage: '订婚、定亲、提亲、下聘、纳采、engagement、engaged',
+  move: '搬家、入宅、乔迁、搬新家、搬新房、住新房、移徙、moving house、move、moving',
   open: '开业、开张、开市、开店、opening a business、open a shop',
-  travel: '出行、出门、远行、travel、trip',
-  contract: '签约、签合同、交易、提车、contract',
-  build: '装修、动土、修造、开工、building work、renovation、renovate',
-  bed: '安床',
+  travel: '出行、出门、远行、旅行、旅游、出差、travel、trip、journey',
+  contract: '签约、签合同、交易、提车、买车、买房、过户、contract、buy a car、buy a house',
+  build: '装修、动土、破土、盖房、修造、开工、building work、renovation、renovate',
+  bed: '安床、new bed',
   pray: '祭祀、祈福、拜拜、拜神、祭祖、上坟、扫墓、还愿、pray、offerings',
-  medical: '求医、治病、看病、手术、开刀、住院',
-  haircut: '理发、剪头发、剪胎发、剃头、haircut',
-  friends: '会亲友',
+  medical: '求医、治病、看病、手术、开刀、住院、体检、拔牙、surgery、operation',
+  haircut:
+    '理发、剪头发、剪发、剪头、理头发、烫发、烫头、染发、剪胎发、剃头、haircut、hair cut、cut hair',
+  friends: '会亲友、走亲戚、聚会',
 };
 
 /** By which signs are known besides. */
@@ -68,12 +69,23 @@ const OTHER_SIGNS: Readonly<Record<string, string>> = {
   摩羯: '魔羯座、山羊座',
 };
 
-const PEOPLE = [...RELATIVES, ...NEAREST].join('、');
+/** In English all relatives are looked up, too: Chinese has titles for each of them. */
+const NEAREST_IN_ENGLISH =
+  'mother、mom、mum、father、dad、parents、brother、sister、wife、husband、son、daughter、baby、kid';
+const PEOPLE = [...RELATIVES, ...NEAREST, NEAREST_IN_ENGLISH].join('、');
 const ANIMAL_NAMES = ANIMALS.map((animal) => nameIn('en', animal)).join('、');
 const ANIMAL_WORDS = ANIMALS.map((animal) => `属${animal}`).join('、');
 const SIGN_WORDS = CONSTELLATIONS.map(
   ({ name }) => `${name}座、${name}、${nameIn('en', name)}`,
 ).join('、');
+/** 子时 and 午时 stand by themselves. */
+const HOURS = [...'丑寅卯辰巳未申酉戌亥'].map((branch) => `${branch}时`).join('、');
+/** Of whose temples people know lots, whether the app has these or not. */
+const GODS =
+  '妈祖、天后、观音、黄大仙、月老、吕祖、吕洞宾、车公、财神、土地公、城隍、地藏、佛祖、保生大帝、文昌、北帝、诸葛、诸葛神、浅草、浅草寺、六十甲子';
+const GOD_LOTS = GODS.split('、')
+  .map((god) => `${god}签`)
+  .join('、');
 
 /** Their titles stand here once more, because they otherwise come with the whole texts. */
 const BOOKS: Readonly<Record<BookId, string>> = {
@@ -82,111 +94,118 @@ const BOOKS: Readonly<Record<BookId, string>> = {
   yuanhaiziping: '渊海子平',
 };
 
-/** Of two that fit equally well, the earlier one is shown first. */
+/**
+ * Of two that fit equally well, the earlier one is shown first. The first four words of a row are shown below
+ * it, so words of Taiwan and of everyday speech come last.
+ */
 // biome-ignore format: a row for each
 const TOOLS: readonly Feature[] = [
   row('calendar', '万年历', 'Calendar',
-    '日历、月历、农历、阴历、国历、阳历、新历、周视图、日视图、时间轴、公历、换算、农历转公历、calendar、lunar calendar'),
+    '日历、月历、农历、阴历、国历、阳历、新历、周视图、日视图、时间轴、公历、换算、农历转公历、月相、calendar、lunar calendar、convert、lunar date、lunar、moon phase', { added: '转换、转成、转、查、日期、date、solar、western、gregorian' }),
   row('calendar', '黄历', 'Almanac',
-    '宜忌、老黄历、皇历、农民历、通书、通胜、吉时、今天宜什么、宜什么、忌什么、今日宜忌、冲煞、胎神、彭祖百忌、almanac', { at: { part: 'almanac' } }),
+    '宜忌、老黄历、皇历、农民历、通书、通胜、吉时、今天宜什么、宜什么、忌什么、今日宜忌、冲煞、冲什么、今天冲、胎神、彭祖百忌、适合做什么、almanac', { at: { part: 'almanac' }, alone: '宜、忌、今日运势、今天运气、today luck', added: '生肖、属相、今日' }),
   row('calendar', '历史上的今天', 'On this day',
-    '今天的历史、历史今天、history today', { at: { part: 'history' } }),
+    '今天的历史、历史今天、on this day、history today', { at: { part: 'history' } }),
   row('faith', '佛道日历', 'Buddhist & Taoist days',
-    '佛历、道历、斋日、吃素、吃斋、斋戒、佛道、佛教、道教、初一十五、十斋日、六斋日、观音斋、上香、烧香、拜佛、神诞、佛诞、三元、五腊、buddhist、taoist、fast days、fasting、vegetarian、Buddha’s birthday、guanyin', { alone: '初一、十五', added: '初一、十五' }),
+    '佛历、道历、斋日、吃素、吃斋、素食、斋戒、佛道、佛教、道教、初一十五、十斋日、六斋日、观音斋、上香、烧香、拜佛、念佛、念经、神诞、佛诞、三元、五腊、buddhist、taoist、fast days、fasting、vegetarian、temple、Buddha’s birthday、guanyin', { alone: '初一、十五', added: '初一、十五' }),
   row('countdown', '倒数日', 'Countdown',
-    '倒计时、倒数、还有几天、还有多少天、countdown、days until', { alone: '考试、期末考试、中考、高考、考研' }),
+    '倒计时、倒数、还有几天、还有多少天、countdown、days until、days left、how long until', { alone: '考试、期末考试、期中考试、中考、高考、考研、考公、四六级、开学、退休、exam、exams', added: '考试' }),
   row('holidays', '放假安排', 'Public holidays',
-    '放假、调休、补班、拼假、假期、请假、休假、法定节假日、国定假日、节假日、连休、连假、长假、加班、holiday、vacation、day off、annual leave', { alone: '上班' }),
+    '放假、调休、补班、拼假、假期、请假、年假、休假、法定节假日、节假日、连休、长假、加班、寒假、暑假、国定假日、连假、holiday、vacation、day off、days off、annual leave、long weekend', { alone: '上班、值班', added: '拼、放、公司、学校' }),
   row('events', '日程', 'Events',
-    '行程、会议、提醒、闹钟、行事历、课程表、课表、上课、一句话、快速新建、语音、隔周、每两周、每月最后、第几个周、多个提醒、日程分类、工作日程、导入日历、event、schedule、appointment、meeting、reminder、remind、class、lecture、import calendar', { alone: '安排、分类、颜色、地点、手表、ics' }),
+    '行程、会议、提醒、闹钟、课程表、课表、上课、一句话、快速新建、语音、隔周、隔天、每两周、每月最后、第几个周、多个提醒、日程分类、工作日程、导入日历、重复、排班、倒班、三班倒、两班倒、轮班、轮休、夜班、白班、早班、中班、晚班、约会、预约、面试、开会、时间表、行事历、event、schedule、appointment、meeting、reminder、remind、class、lecture、import calendar、repeat、recurring、shift、roster、timetable、alarm', { alone: '安排、分类、颜色、地点、手表、ics', added: '设置、周、导入、night' }),
   row('anniversary', '生日与纪念日', 'Birthdays & anniversaries',
-    '生日、农历生日、这是我、纪念日、周年、正数日、第几天、在一起、恋爱纪念日、认识、满月、周岁、百天、100天、1000天、520天、忌日、虚岁、birthday、anniversary', { alone: `${NEAREST.join('、')}、老伴、mother、mom、mum、father、dad、brother、sister`, added: `农历、阴历、公历、换算、提醒、${PEOPLE}` }),
+    '生日、农历生日、这是我、纪念日、周年、正数日、第几天、在一起、恋爱纪念日、结婚纪念日、认识、满月、周岁、百天、100天、1000天、520天、忌日、虚岁、过寿、大寿、birthday、anniversary、birthdate', { alone: `${NEAREST.join('、')}、老伴、${NEAREST_IN_ENGLISH}`, added: `农历、阴历、公历、换算、提醒、宝宝、孩子、出生、结婚、朋友、同学、同事、wedding、friend、reminder、lunar、${PEOPLE}` }),
   row('datecalc', '日期计算', 'Date calculator',
-    '相差、间隔、天数、算日子、算天数、日期间隔、多少天、年龄、几岁、多大、岁数、days between、difference、date calculator、calculator', { added: '计算' }),
+    '相差、间隔、天数、算日子、算天数、日期间隔、多少天、年龄、几岁、多大、岁数、days between、difference、date calculator、calculator、how many days、how old、age', { added: '计算、两个、日期' }),
   row('datecalc', '几天后是哪天', 'Days from a date',
-    '几天后、几天前、天后、天前、预产期、头七、加减、推算日期、days from now、days after', { at: { tab: 'shift' } }),
+    '几天后、几天前、天后、天前、预产期、头七、加减、推算日期、怀孕、孕周、days from now、days after、due date、pregnancy', { at: { tab: 'shift' } }),
   row('solartime', '真太阳时', 'True solar time',
-    '太阳时、经度、时差、我的城市、所在城市、solar time、city、time zone'),
+    '太阳时、经度、时差、我的城市、所在城市、城市、定位、solar time、city、time zone、location'),
   row('reference', '时辰对照', 'Double-hours',
-    '时辰、十二时辰、子时、午时、晚子时、夏令时、几点、shichen、daylight saving、summer time'),
+    `时辰、十二时辰、子时、午时、晚子时、夏令时、几点、${HOURS}、shichen、daylight saving、summer time、hour of the、double hour`, { added: `出生、${ANIMAL_NAMES}` }),
   row('jieqi', '二十四节气', 'Solar terms',
-    '节气、节气表、24节气、七十二候、三伏、三伏天、数九、入伏、出伏、入梅、出梅、几点、交节、solar term', { added: JIE_QI_NAMES.join('、') }),
+    '节气、节气表、24节气、七十二候、三伏、三伏天、数九、入伏、出伏、入梅、出梅、几点、交节、solar term', { added: `表、${JIE_QI_NAMES.join('、')}` }),
   row('zodiac', '生肖与星座', 'Zodiac',
-    '生肖、属相、星座、属什么、本命年、zodiac、star sign、constellation、animal', { added: PEOPLE }),
+    '生肖、属相、星座、属什么、本命年、什么生肖、什么年、zodiac、star sign、constellation、animal', { added: `${PEOPLE}、chinese、sign、year` }),
   row('zeji', '择日', 'Pick a date',
-    '黄道吉日、吉日、好日子、择吉、开运、lucky、lucky day、good day、auspicious', { added: '日子、日期、办事' }),
+    '黄道吉日、吉日、好日子、择吉、挑日子、选日子、看日子、开运、lucky、lucky day、good day、auspicious', { added: '日子、日期、办事' }),
   row('destiny', '四柱排盘', 'Four Pillars',
-    '八字、四柱、生辰八字、算命、批八字、命盘、排盘、大运、流年、五行、缺什么、喜用神、十神、日主、运势、运程、财运、桃花运、事业运、犯太岁、冲太岁、安太岁、bazi、ba zi、birth chart、four pillars、fortune、eight characters', { added: '出生' }),
+    '八字、四柱、生辰八字、算命、批八字、命盘、排盘、大运、流年、五行、缺什么、喜用神、十神、日主、运势、运程、财运、桃花运、桃花、事业运、犯太岁、冲太岁、安太岁、太岁、命理、运气、生辰、bazi、ba zi、birth chart、four pillars、fortune、fortune telling、eight characters、luck、destiny、five elements', { alone: '命', added: '出生、生肖、属相、命里、五行、分析、tell' }),
   row('ziwei', '紫微斗数', 'Zi Wei chart',
     '紫微、紫薇、紫薇斗数、斗数、十二宫、夫妻宫、财帛宫、官禄宫、迁移宫、疾厄宫、福德宫、田宅宫、子女宫、兄弟宫、父母宫、擎羊、陀罗、左辅、右弼、ziwei、zi wei、purple star', { added: '命盘、星盘、排盘、算命' }),
   row('reverse', '四柱反推', 'Pillars → birth date',
-    '反推、反查、四柱反查、八字反推、八字反查、反查生日、反查出生、由八字查生日、八字查日期、reverse', { added: '年柱、月柱、日柱、时柱' }),
+    '反推、反查、四柱反查、八字反推、八字反查、反查生日、反查出生、由八字查生日、八字查日期、四柱查日期、八字查生日、四柱查生日、干支查日期、reverse、pillars to date', { added: '年柱、月柱、日柱、时柱、四柱、八字、日期、生日、干支' }),
   row('pairing', '生肖配对', 'Animal pairing',
-    '属相配对、生肖相合、六合、三合、相冲、犯冲、相害、配对、配吗、配不配、相配、合不合、pairing、match、zodiac compatibility', { at: { tab: 'animal' }, added: `${ANIMAL_WORDS}、生肖、属相` }),
+    '属相配对、生肖相合、六合、三合、相冲、六冲、犯冲、相害、六害、相刑、三刑、自刑、相破、六破、配对、配吗、配不配、相配、般配、合不合、合吗、pairing、match、compatible、zodiac compatibility、get along', { at: { tab: 'animal' }, added: `${ANIMAL_WORDS}、${ANIMAL_NAMES}、${ANIMALS.join('、')}、生肖、属相、属、zodiac` }),
   row('pairing', '星座配对', 'Star-sign pairing',
-    '星座速配、速配、配对、配吗、配不配、相配、合不合、sign match、pairing、match', { at: { tab: 'sign' }, added: `${SIGN_WORDS}、星座` }),
+    '星座速配、速配、配对、配吗、配不配、相配、般配、合不合、合吗、sign match、pairing、match、compatible', { at: { tab: 'sign' }, added: `${SIGN_WORDS}、星座` }),
   row('natal', '西洋星盘', 'Natal chart',
-    '星盘、占星、水星逆行、本命盘、上升星座、月亮星座、太阳星座、宫位、相位、水逆、astrology、natal、rising sign、horoscope', { alone: '上升、行星' }),
+    '星盘、占星、水星逆行、本命盘、上升星座、月亮星座、太阳星座、宫位、相位、水逆、astrology、natal、rising sign、moon sign、sun sign、ascendant、mercury retrograde、horoscope', { alone: '上升、行星' }),
   row('natal', '行运盘', 'Transits',
-    '行运、流年星盘、星座运势、transit', { at: { tab: 'transit' } }),
+    '行运、流年星盘、星座运势、transit', { at: { tab: 'transit' }, added: SIGN_WORDS }),
   row('natal', '星盘合盘', 'Synastry',
     '合盘、比较盘、synastry', { at: { tab: 'synastry' } }),
   ...(systemCalendarSupported()
-    ? [row('settings', '系统日历', 'Device calendars', '同步日历、手机日历、日历同步、苹果日历、谷歌日历、sync calendar、google calendar、apple calendar', { at: { part: 'calendars' } })]
+    ? [row('settings', '系统日历', 'Device calendars', '同步日历、手机日历、日历同步、苹果日历、谷歌日历、行事历同步、手机行事历、sync calendar、google calendar、apple calendar、phone calendar', { at: { part: 'calendars' }, added: '手机、同步、系统、日历、sync' })]
     : []),
   row('export', '导出与打印', 'Export & print',
-    '打印、导出、列印、月历、PDF、打印日历、导出日历、同步日历、汇出、ics、订阅、节假日导出、节气导出、系统日历、export、export calendar、print、print calendar'),
+    '打印、导出、月历、PDF、打印日历、导出日历、同步日历、ics、订阅、节假日导出、节气导出、系统日历、export、export calendar、print、print calendar', { added: '日历、表、calendar、month、google' }),
   row('kinship', '亲戚称呼', 'Kinship titles',
-    '亲戚、称呼、称谓、辈分、亲戚关系、叫什么、怎么称呼、kinship、relatives、uncle、aunt、cousin、nephew、niece、grandma、grandmother、grandpa、grandfather、in law、mother in law、father in law', { added: PEOPLE }),
+    '亲戚、称呼、称谓、辈分、亲戚关系、叫什么、怎么称呼、kinship、relatives、uncle、aunt、cousin、nephew、niece、grandma、grandmother、grandpa、grandfather、in law、mother in law、father in law、do i call、to call、to address', { added: `${PEOPLE}、chinese、in chinese` }),
   row('notes', '待办', 'To-do',
-    '清单、待办提醒、重复待办、每月提醒、交房租、优先级、购物清单、买菜、信用卡、还款、房贷、水电费、截止日期、吃药、吃药提醒、作业、todo、to do、task、deadline、checklist、shopping list', { at: { tab: 'todo' }, alone: '重要、分组' }),
+    '清单、待办提醒、重复待办、每月提醒、交房租、优先级、购物清单、买菜、信用卡、还款、房贷、水电费、电费、缴费、截止日期、吃药、吃药提醒、药、打针、复诊、取快递、作业、任务、todo、to do、task、deadline、checklist、shopping list、shopping、groceries、homework、bills、pills、medicine、medication', { at: { tab: 'todo' }, alone: '重要、分组', added: '提醒、重复、吃、交、降压药、reminder、remind、take、pay、list' }),
   row('notes', '记事', 'Notes',
-    '日记、备忘、备忘录、便签、笔记、memo、notes、diary、journal', { at: { tab: 'memo' } }),
+    '日记、备忘、备忘录、便签、笔记、随手记、心情、memo、notes、diary、journal', { at: { tab: 'memo' }, added: 'write' }),
   row('notes', '打卡', 'Habits',
-    '习惯、签到、打卡提醒、打卡统计、完成率、热力图、habit', { at: { tab: 'habit' } }),
+    '习惯、签到、打卡提醒、打卡统计、完成率、热力图、喝水、跑步、早起、运动、锻炼、健身、背单词、减肥、habit、check in、streak、exercise、workout、drink water', { at: { tab: 'habit' }, added: '坚持、每天、tracker、track' }),
   row('daycard', '日签', 'Day card',
-    '日历图片、分享图片、今日图片、壁纸、day card'),
+    '日历图片、分享图片、今日图片、壁纸、发朋友圈、day card、wallpaper、share', { added: '分享、图片、今天、picture' }),
   row('contacts', '从通讯录导入生日', 'Import birthdays',
-    '通讯录、联系人、导入生日、批量导入、contacts'),
+    '通讯录、联系人、导入生日、批量导入、生日导入、contacts、address book、import birthday', { added: '生日、导入、birthday' }),
   row('books', '古籍书房', 'Classics library',
-    '古籍、书房、滴天髓、三命通会、渊海子平、子平、命书、古书、classics', { alone: '原文、经典' }),
+    '古籍、书房、滴天髓、三命通会、渊海子平、子平、命书、古书、classics、old books', { alone: '原文、经典、books' }),
   row('tarot', '塔罗牌', 'Tarot',
-    '塔罗、抽牌、韦特、大阿尔卡那、愚人、正位、逆位、tarot、card'),
+    '塔罗、抽牌、韦特、大阿尔卡那、愚人、正位、逆位、每日一牌、今日一牌、一张牌、三张牌、牌阵、tarot、card', { added: '每日、今日、daily' }),
   row('compass', '罗盘方位', 'Compass',
-    '罗盘、指南针、财神、喜神、福神、贵人、方位、朝哪、风水、compass、direction、feng shui', { alone: '方向', added: '方向' }),
+    '罗盘、指南针、财神、喜神、福神、贵人、方位、朝哪、风水、财位、朝向、compass、direction、feng shui', { alone: '方向', added: '方向、今天、打麻将、麻将、坐' }),
   row('hehun', '八字合婚', 'Compatibility',
-    '合婚、婚配、姻缘、合八字、合不合、配对、compatibility', { added: '八字' }),
+    '合婚、婚配、姻缘、合八字、合不合、配对、compatibility、marriage match', { added: '八字、两个人、两人' }),
   row('name', '姓名测试', 'Name analysis',
-    '测名字、起名、取名、名字、姓名、测名、姓名测分、五格、三才、康熙笔画、笔画、宝宝起名、name analysis、baby name、name test', { alone: 'name', added: '宝宝、孩子、好听' }),
+    '测名字、起名、取名、名字、姓名、测名、姓名测分、五格、三才、康熙笔画、笔画、宝宝起名、改名、name analysis、baby name、name test、chinese name', { alone: 'name、names', added: `宝宝、孩子、好听、打分、几分、${PEOPLE}` }),
   row('qimen', '奇门遁甲', 'Qi Men Dun Jia',
     '奇门、遁甲、九宫、qimen、qi men'),
   row('classics', '周公解梦', 'Dreams',
-    '解梦、做梦、梦见、梦到、噩梦、dream、nightmare', { at: { tab: 'dream' }, added: ANIMAL_NAMES }),
+    '解梦、做梦、梦见、梦到、噩梦、dream、dreamt、nightmare', { at: { tab: 'dream' }, alone: '梦', added: `${ANIMAL_NAMES}、teeth、tooth、falling out、falling、flying、water、fire、dead、death、money、fish、cat、chased` }),
   row('classics', '求签', 'Oracle lots',
-    '灵签、抽签、解签、签诗、掷筊、掷杯、关帝灵签、关帝、关公、观音灵签、观音签、签文、oracle lot、lot、fortune stick', { at: { tab: 'lot' } }),
+    `灵签、抽签、解签、签诗、关帝灵签、关帝、关公、签文、观音灵签、上上签、下下签、${GOD_LOTS}、掷筊、掷杯、oracle lot、lot、fortune stick`, { at: { tab: 'lot' }, alone: '签', added: `${GODS}、庙` }),
   row('classics', '称骨', 'Bone weight',
-    '骨重、称骨算命、称骨歌、几两、袁天罡、bone weight', { at: { tab: 'bone' } }),
+    '骨重、称骨算命、称骨歌、几两、袁天罡、bone weight', { at: { tab: 'bone' }, added: '重、命' }),
   row('divination', '六爻起卦', 'Six lines',
-    '起卦、摇卦、六爻、世应、算卦、占卜、卜卦、铜钱、纳甲、周易、易经、八卦、六十四卦、divination、iching、i ching、hexagram、coins、bagua', { at: { mode: 'liuyao' } }),
+    '起卦、摇卦、六爻、世应、算卦、占卜、卜卦、问卦、铜钱、纳甲、周易、易经、八卦、六十四卦、64卦、divination、iching、i ching、hexagram、coins、bagua', { at: { mode: 'liuyao' } }),
   row('divination', '梅花易数', 'Plum blossom',
     '梅花、数字起卦、时间起卦、体用、体用生克、plum blossom', { at: { mode: 'meihua' } }),
   row('divination', '小六壬', 'Xiao Liu Ren',
     '六壬、掐指一算、大安、留连、速喜、赤口、空亡、xiao liu ren', { at: { mode: 'xlr' } }),
   row('history', '我的记录', 'History',
-    '起过的卦、问过的、占卜记录、求签记录、my records', { alone: '记录、历史' }),
+    '起过的卦、问过的、占卜记录、求签记录、抽过的签、算过的、历史记录、以前的记录、my records、past readings', { alone: '记录、历史', added: '以前、上次' }),
   row('widget', '桌面小组件', 'Widgets',
     '小组件、小部件、待办小组件、打卡小组件、锁屏小组件、widget', { alone: '桌面、锁屏' }),
   row('settings', '设置', 'Settings',
-    '字体大小、深色模式、语言、繁体、设定、深色、黑色模式、夜间、夜间模式、黑暗模式、字体、字号、字太小、字大、大字、放大、看不清、大字体、老人、长辈、老年、英文、英语、简体、正体、主题、主题色、换颜色、皮肤、青瓷、黛蓝、墨色、藕荷、每周起始、周数、settings、language、dark mode、theme、font、text size、week numbers', { alone: '周一、周日、外观、配色、香港、台湾、dark、chinese、traditional chinese、traditional characters、simplified chinese', added: '模式、大小' }),
+    '字体大小、深色模式、语言、繁体、深色、黑色模式、夜间、夜间模式、黑暗模式、浅色、字体、字号、字太小、字大、大字、放大、看不清、看不见、大字体、老人、长辈、老年、英文、英语、中文、简体、正体、主题、主题色、换颜色、皮肤、青瓷、黛蓝、墨色、藕荷、每周起始、周数、settings、language、dark mode、night mode、light mode、theme、font、text size、bigger text、larger text、text bigger、text larger、week numbers、week start', { alone: '字、字体颜色、周一、周日、外观、配色、颜色、香港、台湾、dark、english、chinese、traditional chinese、traditional characters、simplified chinese', added: '模式、大小、太小、调大、调、大、颜色、字、too small、english、chinese' }),
   row('settings', '提醒设置', 'Alerts',
-    '提醒设定、早报、节日提醒、节气提醒、斋日提醒、调休提醒、补班提醒、通知、关闭提醒、不响、没响、没有响、不提醒、收不到、没声音、alerts、notifications、reminder', { at: { part: 'reminders' }, added: '提醒、通知、闹钟、日程、生日' }),
+    '早报、节日提醒、节气提醒、斋日提醒、调休提醒、补班提醒、通知、推送、关闭提醒、不响、没响、没有响、不提醒、收不到、没声音、静音、铃声、alerts、notification、no sound、mute、not ringing', { at: { part: 'reminders' }, added: '提醒、通知、闹钟、日程、生日、声音、太吵、reminder、alarm、morning、off' }),
   row('settings', '备份与恢复', 'Backup & restore',
-    '备份、备份提醒、备份资料、导出数据、数据导出、恢复数据、导入备份、换手机、换新手机、同步、数据恢复、backup、restore、sync、new phone', { at: { part: 'backup' }, alone: '恢复、导出', added: '导入、导出、恢复、数据' }),
+    '备份、备份提醒、导出数据、数据导出、恢复数据、导入备份、数据、换手机、换新手机、手机换了、新手机、同步、数据恢复、找回、误删、清空、卸载、重装、backup、back up、restore、recover、sync、data、new phone', { at: { part: 'backup' }, alone: '恢复、导出', added: '导入、导出、恢复、全部、所有、丢失、丢、不见、没、转过去、转移、转、搬、手机、export、import、lose、lost、losing、transfer、move、all、everything、phone' }),
   ...(appLockSupported()
-    ? [row('settings', '隐私锁', 'App lock', '面容、指纹、密码、密码锁、锁屏密码、加密、app lock、face id、password、passcode', { at: { part: 'lock' } })]
+    ? [row('settings', '隐私锁', 'App lock', '面容、指纹、密码、密码锁、锁屏密码、加密、加锁、上锁、app lock、face id、password、passcode、lock', { at: { part: 'lock' }, added: '手机、app' })]
     : []),
   row('privacy', '隐私说明', 'Privacy',
-    '隐私、权限、privacy', { alone: '数据' }),
+    '隐私、权限、安全、泄露、上传、联网、没网、断网、离线、流量、账号、注册、登录、广告、免费、收费、要钱、privacy、safe、secure、upload、offline、internet、account、sign up、log in、ads、free', { added: '数据、信息、网络、使用、没有、data、need、without' }),
+  row('tools', '全部工具', 'All tools',
+    '使用说明、帮助、教程、说明书、全部功能、help、guide、manual、tutorial、features、tools', { alone: '工具、功能、怎么用、怎么使用、怎么玩、how to use、what can it do', added: 'app、软件、应用、岚书、lanshu' }),
+  row('me', '我的', 'Me',
+    '关于岚书、关于、版本、版本号、我的生辰、about、version', { added: 'app、软件、岚书、lanshu' }),
 ];
 
 /** What people look up by its own name in one of the tools. */
@@ -211,7 +230,8 @@ const ENTRIES: readonly Feature[] = [
   ...Object.entries(BOOKS).map(([bookId, title]) =>
     row('books', title, title, '', { at: { bookId } }),
   ),
-  ...RELATIVES.map((title) => row('kinship', title, title, '', { at: { title } })),
+  ...RELATIVES.map((title) => row('kinship', title, title, '', { at: { title }, added: '称呼' })),
 ];
 
-export const FEATURES = [...TOOLS, ...ENTRIES];
+/** The very thing comes before the tool that it is in. */
+export const FEATURES = [...ENTRIES, ...TOOLS];

@@ -1,21 +1,36 @@
 import { toHansChars } from '@/base/script/simplified';
+import { onceInARow } from './once';
 
-/** Characters that people write for one another. */
-const ALIKE: Readonly<Record<string, string>> = { 账: '帐', 姊: '姐' };
+/** What people write for one another: characters, and Taiwan's words. */
+const ALIKE: Readonly<Record<string, string>> = {
+  账: '帐',
+  姊: '姐',
+  资料: '数据',
+  列印: '打印',
+  汇出: '导出',
+  汇入: '导入',
+  设定: '设置',
+};
+const ALIKE_WORDS = new RegExp(Object.keys(ALIKE).join('|'), 'g');
 
 /**
  * A text as it is compared: in small letters and Simplified characters, without apostrophes. Blanks part
  * only Latin words, which hyphens do as well. 求个签 and 抽一支签 are 求签 and 抽签, 我妈 is 妈妈.
  */
 export function normalize(text: string): string {
-  return toHansChars(text.trim().toLowerCase())
-    .replace(/[账姊]/g, (letter) => ALIKE[letter] ?? letter)
+  const plain = toHansChars(text.trim().toLowerCase())
+    .replace(ALIKE_WORDS, (word) => ALIKE[word] ?? word)
     .replace(/(?<=[求抽摇算起查测])(?:一?[个支张]|一(?=[签卦]))(?=.)/g, '')
     .replace(/我(妈|爸|哥|姐|弟|妹)(?!\1)/g, '$1$1')
-    .replace(/['’]/g, '')
+    .replace(/['’]/g, '');
+  return spaced(plain);
+}
+
+const spaced = (text: string): string =>
+  text
+    .trim()
     .replace(/(?<=[a-z])[\s-]+(?=[a-z])/g, ' ')
     .replace(/(?<![a-z])\s+|\s+(?![a-z])/g, '');
-}
 
 const SAME = 100;
 const BEGINS = 80;
@@ -24,19 +39,34 @@ const SAID = 90;
 /** A match with another name than the first counts a little less. */
 const OTHER_NAME = 0.9;
 
-/** What people type around the thing that they look for. */
-const ASIDES = new RegExp(
-  [
-    '请问|帮我|\\d+[年天]?|我[想要]?|查[一询]?下?|看看?|一下|今[年天日]|明[年天]|距离?|离|还有|多久|多少|几[天号月]',
-    '哪一?[天年月里儿]|什么时候|什么|怎么[叫办看用算弄改]?|如何|[要能好可]不[要能好可]以?|没有|可以|不了|[的了是在给跟和与吗呢吧啊呀好个有叫]',
-    '每[天日周月年][一二三四五六日]?|添加|新[建增]|增加|加[上个]?|设置|打开|开启|关[闭掉]|修?改|更换|换成?|删除?|取消|使用|家里|安排|意思|日子',
-    '\\b(?:the|my|me|an?|of|for|when|what|which|is|are|does|do|i|how|to|in|on|next|best|day|add|new|set|change|turn|get)\\b',
-    '[\\s?!.,？！。，、]',
-  ].join('|'),
-  'g',
-);
+/** How people ask for something: when it is, where, how, whether. */
+const ASKING = [
+  '请问|麻烦|帮我|帮忙|教我|告诉我|我?想(?:知道|问)|问一下|查[一询]?下?|看看?|一下|我[想要]?',
+  '[今明后]年|[今明]天|现在|最近|下一?次|距离?|离|还有|开始|结束',
+  '什么时[候间]|啥时候?|[何几]时|多[久少]|第?几[天号月日点年个]|(?:星期|礼拜|周)几|哪一?[天年月日里儿个种些号边]|在?哪',
+  '是?(?:什么|啥)(?:意思)?|谁|为什么|为何|怎么[样办叫看用算弄改做说]?|怎样|咋[样办]?|如何',
+  '([会能要可有是好该用需行对准])[不没]\\1以?|没有|可以|不了|应该|需要|[的了是在给跟和与吗嘛呢吧啊呀么好个有叫会能要该]',
+  `\\b(?:${[
+    'whats?|when|whens|where|wheres|who|whos|which|why|hows?|is|are|was|will|would|should|can|could|does|do|did',
+    'i|im|we|you|it|its|there|the|my|me|our|your|an?|this|that|of|for|to|in|on|at|with|about|from|by|and|or',
+    'have|has|days|until|till|please|show|find|tell|see|know|much|many|long|means?|meaning',
+  ].join('|')})\\b`,
+  '[?!.,？！。，、]',
+].join('|');
 
-export const withoutAsides = (text: string): string => text.replace(ASIDES, '');
+/** What they want to do with it, and how they speak of it. */
+const WANTING = [
+  '添加|新[建增]|增加|加[上个]?|写|记|设置|打开|开启|关[闭掉]|修?改|更换|切换|换成?|删[除掉]?|取消|使用|用|选|挑|找',
+  '\\d+[年天]?|每[天日周月年][一二三四五六日]?|家里|安排|日子|功能',
+  '\\b(?:add|new|set|up|change|turn|switch|get|use|make|create|enter|put|need|want|next|best|good|day|date|time)\\b',
+  '\\s',
+].join('|');
+
+const QUESTION = new RegExp(ASKING, 'g');
+const ASIDES = new RegExp(`${ASKING}|${WANTING}`, 'g');
+
+/** What is asked about: 中秋 in 中秋是哪天, "mid autumn" in "when is mid autumn". */
+export const withoutQuestion = onceInARow((text) => spaced(text.replace(QUESTION, ' ')));
 
 /**
  * How well what was typed fits something by its names, up to 100; all are normalised. It may be a part of a
@@ -49,15 +79,13 @@ export function scoreText(
   names: readonly string[],
   added: readonly string[] = [],
 ): number {
+  const asked = withoutQuestion(query);
   let best = 0;
   let isPhrase = false;
   for (const [index, name] of names.entries()) {
-    if (name.length < query.length) {
-      isPhrase ||= isSaid(name, query);
-      continue;
-    }
-    const score = scoreName(query, name) * (index === 0 ? 1 : OTHER_NAME);
-    if (score > best) best = score;
+    if (name.length < query.length) isPhrase ||= isSaid(name, query);
+    const score = scoreName(query, name) || scoreAsked(asked, name);
+    best = Math.max(best, score * (index === 0 ? 1 : OTHER_NAME));
   }
   if (!isPhrase) return best;
   const said = names.filter((name) => isSaid(name, query));
@@ -68,6 +96,12 @@ function scoreName(query: string, name: string): number {
   const place = placeOf(query, name);
   if (place === 0) return name.length === query.length ? SAME : BEGINS;
   return place > 0 ? CONTAINS : 0;
+}
+
+/** What is left of a question may be a mere character, which is part of too many names. */
+function scoreAsked(asked: string, name: string): number {
+  const isEnough = asked.length > 1 || (asked !== '' && asked === name);
+  return isEnough ? (scoreName(asked, name) * SAID) / SAME : 0;
 }
 
 /** A single character is part of too many words, and no day off is meant by day officer. */
@@ -82,22 +116,28 @@ function scorePhrase(phrase: string, said: readonly string[], added: readonly st
   const told = [...said, ...added]
     .sort((a, b) => b.length - a.length)
     .reduce((left, word) => left.replace(word, KNOWN), phrase)
-    .replace(ASIDES, '');
-  const unknown = told.replaceAll(KNOWN, '').length;
-  return SAID * (1 - unknown / phrase.length) - (told.endsWith(KNOWN) ? 0 : 1);
+    .replace(KNOWN_ENDING, KNOWN);
+  const known = phrase.length - lengthOf(told);
+  const asked = told.replace(ASIDES, '');
+  return (SAID * known) / (known + lengthOf(asked)) - (asked.endsWith(KNOWN) ? 0 : 1);
 }
+
+const lengthOf = (told: string): number => told.replaceAll(KNOWN, '').length;
 
 /** Where a text has a word, or -1: none begins within another, as art does in chart and 十一 in 双十一. */
 function placeOf(word: string, text: string): number {
-  const letters = WHOLE.find((each) => each.test(word));
   let place = text.indexOf(word);
+  if (place <= 0) return place;
+  const letters = WHOLE.find((each) => each.test(word));
   while (place > 0 && letters?.test(text.slice(place - 1))) place = text.indexOf(word, place + 1);
   return place;
 }
 
 const LATIN = /^[a-z]/;
-const WORD_ENDS = /^(?:s|t|ed|ing)?(?![a-z])/;
+const ENDING = '(?:s|t|ed|ing)?(?![a-z])';
+const WORD_ENDS = new RegExp(`^${ENDING}`);
 /** The beginnings of Latin words and of numbers. */
 const WHOLE = [LATIN, /^[一二三四五六七八九十廿双]/];
 /** Stands for a word that has been found. */
 const KNOWN = '■';
+const KNOWN_ENDING = new RegExp(`${KNOWN}${ENDING}`, 'g');

@@ -1,5 +1,3 @@
-import type { DateText } from '@/base/dates';
-
 /** What searches have worked out stays, so that not every key that is typed works it out again. */
 
 /** Works something out from a record or a list once: what has changed is another one. */
@@ -14,11 +12,11 @@ export function onceForEach<Item extends object, Made>(
   };
 }
 
-/** Works something out once a day. */
-export function onceADay<Made>(make: (today: DateText) => Made): (today: DateText) => Made {
-  let known: { today: DateText; value: Made } | undefined;
-  return (today) => {
-    if (known?.today !== today) known = { today, value: make(today) };
+/** Works something out again only when something else is asked: another day, or another text. */
+export function onceInARow<Made>(make: (asked: string) => Made): (asked: string) => Made {
+  let known: { asked: string; value: Made } | undefined;
+  return (asked) => {
+    if (known?.asked !== asked) known = { asked, value: make(asked) };
     return known.value;
   };
 }

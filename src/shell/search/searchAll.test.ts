@@ -61,6 +61,9 @@ it.each([
 
   ['解梦', '周公解梦'], ['做梦', '周公解梦'], ['大水冲进屋', '水流洋洋'], ['王侯并坐', '王侯并坐'], ['床帐破损', '床帐破损'],
 
+  ['数据会不会丢', '备份与恢复'], ['換手機資料怎麼轉', '备份与恢复'], ['要不要注册账号', '隐私说明'], ['每日一牌', '塔罗牌'], ['自刑', '生肖配对'], ['妈祖签', '求签'],
+  ['四柱查日期', '四柱反推'], ['什么时候吃粽子', '端午节'], ['今天冲什么生肖', '黄历'], ['拜财神是哪一天', '增福财神诞'], ['软件怎么用', '全部工具'],
+
   ['農民曆', '黄历'], ['行事曆', '日程'], ['列印', '导出与打印'], ['籤詩', '求签'], ['表姊', '表姐'], ['國慶連假', '国庆节放假'], ['甲冑披身', '甲胄披身'],
 ])('%s finds %s first', (text, title) => {
   expect(found(text)[0]?.results[0]?.title).toBe(title);
@@ -86,6 +89,10 @@ it.each([
   ['mom', 'Birthdays & anniversaries'],
   ['import calendar', 'Events'],
   ['hexagram', 'Six lines'],
+  ['when is mid-autumn', 'Mid-Autumn Festival'],
+  ['days until christmas', 'Christmas Day'],
+  ['export my data', 'Backup & restore'],
+  ['what do I call my wife’s brother', 'Kinship titles'],
   ['fasting', 'Buddhist & Taoist days'],
 ])('%s finds %s first in English', (text, title) => {
   expect(found(text, 'en')[0]?.results[0]?.title).toBe(title);
@@ -126,6 +133,29 @@ it('shows the next of many events first, and the latest of those that are over',
     '2026-09-12',
     '2015-03-02',
   ]);
+});
+
+it('leaves aside what an event is asked for', () => {
+  const event = {
+    id: 'e',
+    title: '年会',
+    date: '2026-12-30',
+    repeat: 'none',
+    allDay: true,
+  } as Event;
+  expect(found('年会几点', 'zh', [event])[0]?.results[0]?.title).toBe('年会');
+});
+
+it('says that the year has no leap month, beside the next one', () => {
+  expect(found('今年闰几月')[0]?.results[0]?.subtitle()).toMatch(/^2026 年没有闰月 · 农历闰五月/);
+});
+
+it.each([
+  // Taiwan's words find it, and are not shown to everybody.
+  ['列印', '打印 · 导出 · 月历 · 打印日历'],
+  ['舅妈', '亲戚称呼'],
+])('below what %s finds stands %s', (text, subtitle) => {
+  expect(found(text)[0]?.results[0]?.subtitle()).toBe(subtitle);
 });
 
 it('compares what people write for one another', () => {

@@ -4,7 +4,7 @@ import { type Anniversary, labelOf } from '@/daily/birthdays/anniversary';
 import { nextAnniversary } from '@/daily/birthdays/nextAnniversary';
 import { birthDetail } from '@/daily/birthdays/screens/detail/screen';
 import { normalize, scoreText } from '../match';
-import { onceADay, onceForEach } from '../once';
+import { onceForEach, onceInARow } from '../once';
 import { joined, nextFirst, type Search } from '../result';
 
 const indexOf = onceForEach((records: readonly Anniversary[]) =>
@@ -13,7 +13,7 @@ const indexOf = onceForEach((records: readonly Anniversary[]) =>
     names: [record.name, labelOf(record), labelOf(record, 'en')].map(normalize),
   })),
 );
-const nextDatesOn = onceADay((today) =>
+const nextDatesOn = onceInARow((today) =>
   onceForEach((record: Anniversary) => nextAnniversary(record, today)),
 );
 

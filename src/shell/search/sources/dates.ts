@@ -6,6 +6,11 @@ import { isInCalendar } from '../../tabs/calendar/calendarPlace';
 import { parseDateQuery } from '../dateQuery';
 import { joined, lunarText, type Search } from '../result';
 
+const NO_LEAP = {
+  zh: (year: number) => `${year} 年没有闰月`,
+  en: (year: number) => `${year} has no leap month`,
+};
+
 /** The day that a typed date names. */
 export const searchDates: Search = ({ text, today, lang }) => {
   const found = parseDateQuery(text, today);
@@ -18,7 +23,13 @@ export const searchDates: Search = ({ text, today, lang }) => {
       key: `date-${date}`,
       score: 100,
       title: date,
-      subtitle: () => joined(found.name, found.lunarText && lunarText(found.lunarText, lang), day),
+      subtitle: () =>
+        joined(
+          found.withoutLeap !== undefined && NO_LEAP[lang](found.withoutLeap),
+          found.name,
+          found.lunarText && lunarText(found.lunarText, lang),
+          day,
+        ),
       open: () => openCalendarAt(date),
     },
   ];

@@ -3,7 +3,7 @@ import { openCalendarAt } from '@/core/navigation';
 import type { Event } from '@/daily/events/event';
 import { nextOccurrence } from '@/daily/events/recurrence';
 import { normalize, scoreText } from '../match';
-import { onceADay, onceForEach } from '../once';
+import { onceForEach, onceInARow } from '../once';
 import { nextFirst, type Search } from '../result';
 
 const indexOf = onceForEach((events: readonly Event[]) =>
@@ -11,7 +11,7 @@ const indexOf = onceForEach((events: readonly Event[]) =>
 );
 
 /** The next day of an event, or its own one when it is over. */
-const datesOn = onceADay((today) =>
+const datesOn = onceInARow((today) =>
   onceForEach((event: Event) => {
     const isSeries = event.repeat !== 'none';
     return (isSeries && nextOccurrence(event, today)?.date) || event.date;

@@ -7,8 +7,8 @@ import {
   faithNames,
   faithOfDay,
 } from '@/daily/calendar/festivals/faithDays';
-import { normalize, scoreText } from '../match';
-import { onceADay } from '../once';
+import { normalize, scoreText, withoutQuestion } from '../match';
+import { onceInARow } from '../once';
 import { joined, lunarText, MOST, nextFirst, type Search } from '../result';
 
 const HORIZON = 400;
@@ -48,7 +48,8 @@ export const searchFeasts: Search = ({ text, today, lang }) => {
 
 /** Many feasts have long names, of which people know a part. 关公生日 and 拜天公 ask for the god's own feast. */
 function scoreFeast(text: string, names: readonly string[]): number {
-  const [, named, worshipped] = /^(.+?)的?(?:生日|诞辰|圣?诞|节)$|^[拜祭](.+)$/.exec(text) ?? [];
+  const [, named, worshipped] =
+    /^(.+?)的?(?:生日|诞辰|圣?诞|节)$|^[拜祭](.+)$/.exec(withoutQuestion(text)) ?? [];
   const god = named ?? worshipped;
   const births = names.filter((name) => /(?:诞辰?|生日?)$/.test(name));
   if (god && births.some((name) => name.includes(god))) return ASKED_BY_GOD;
@@ -57,7 +58,7 @@ function scoreFeast(text: string, names: readonly string[]): number {
 }
 
 /** When each feast comes next. */
-const comingFeasts = onceADay((today) => {
+const comingFeasts = onceInARow((today) => {
   const dates = new Map<string, FaithDay>();
   for (let ahead = 0; ahead < HORIZON; ahead += 1) {
     const day = faithOfDay(addDays(today, ahead));

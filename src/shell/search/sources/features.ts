@@ -2,11 +2,13 @@ import type { Lang } from '@/base/language/lang';
 import { open } from '@/core/navigation';
 import { isScreen } from '@/core/screen';
 import { FEATURES } from '../features';
-import { normalize, scoreText, withoutAsides } from '../match';
+import { normalize, scoreText } from '../match';
 import { byScore, type Search } from '../result';
 
 const MOST_FEATURES = 4;
 const MOST_WORDS = 4;
+/** Nothing else was typed but what people say around it. */
+const ALL = 89;
 
 const indexed = FEATURES.map((feature) => ({
   feature,
@@ -16,12 +18,11 @@ const indexed = FEATURES.map((feature) => ({
 }));
 
 /** The app's own tools and settings, by what people call them. */
-export const searchFeatures: Search = ({ text, lang }) => {
-  const bare = withoutAsides(text);
-  return indexed
+export const searchFeatures: Search = ({ text, lang }) =>
+  indexed
     .map(({ feature, names, alone, added }) => ({
       feature,
-      score: alone.includes(text) || alone.includes(bare) ? 90 : scoreText(text, names, added),
+      score: scoreText(text, alone, added) >= ALL ? ALL : scoreText(text, names, added),
     }))
     .filter(({ feature, score }) => score >= 30 && isScreen(feature.screen))
     .sort(byScore)
@@ -37,8 +38,7 @@ export const searchFeatures: Search = ({ text, lang }) => {
           .join(' · ') || titleOf(screen, lang),
       open: () => open({ key: screen }, at),
     }));
-};
 
-/** What the screen itself is called. */
+/** What the tool is called that a thing is in. */
 const titleOf = (screen: string, lang: Lang): string =>
-  FEATURES.find((feature) => feature.screen === screen)?.[lang] ?? '';
+  FEATURES.findLast((feature) => feature.screen === screen)?.[lang] ?? '';

@@ -10,11 +10,13 @@ import {
 } from '@/daily/calendar/festivals/festivals';
 import { festival } from '@/daily/calendar/screens/festival/screen';
 import { normalize, scoreText } from '../match';
-import { onceADay, onceForEach } from '../once';
+import { onceForEach, onceInARow } from '../once';
 import { joined, MOST, nextFirst, type Search } from '../result';
 
 /** What people add when they ask for a festival. */
 const ADDED = ['放假', '放几天', '休几天', '节日', '习俗', '由来', '吃什么', 'festival', 'holiday'];
+
+const EATEN = ['吃', '喝', '包', '煮'];
 
 /** What people call them besides. */
 const OTHER_NAMES: Readonly<Record<string, string>> = {
@@ -30,6 +32,10 @@ const OTHER_NAMES: Readonly<Record<string, string>> = {
   万圣节: 'Halloween',
 };
 
+/** What is eaten or done may be part of many words, so that it has to be most of what was typed. */
+const MOST_OF_IT = 72;
+const KEPT = 0.75;
+
 const indexed = festivalNames().map((name) => {
   const { aliases = [], when = '', customs = [], foods = [] } = festivalInfo(name) ?? {};
   // 农历腊月初八（…） is the day 腊月初八.
@@ -39,12 +45,13 @@ const indexed = festivalNames().map((name) => {
     names: [name, ...aliases, nameIn('en', name), ...(OTHER_NAMES[name]?.split(', ') ?? [])].map(
       normalize,
     ),
-    added: [...ADDED, ...customs, ...foods].map(normalize),
+    // 螃蟹（江浙） are eaten elsewhere, too.
+    kept: [...customs, ...foods].map((each) => normalize(each.replace(/（.*/, ''))),
     day,
   };
 });
 
-const nextDatesOn = onceADay((today) =>
+const nextDatesOn = onceInARow((today) =>
   onceForEach(({ name }: { name: string }) => nextOccurrence(name, today)),
 );
 
@@ -59,9 +66,11 @@ export const searchFestivals: Search = ({ text: typed, today, lang }) => {
   const exact = resolveName(text);
   const found = indexed
     .map((entry) => {
-      const { name, names, added, day } = entry;
+      const { name, names, kept, day } = entry;
       const isExact = name === exact || day === text;
-      return { entry, score: isExact ? 100 : scoreText(text, names, added) };
+      const named = isExact ? 100 : scoreText(text, names, [...ADDED, ...kept]);
+      const custom = scoreText(text, kept, EATEN);
+      return { entry, score: Math.max(named, custom >= MOST_OF_IT ? custom * KEPT : 0) };
     })
     .filter(({ score }) => score >= 40)
     .map(({ entry, score }) => {

@@ -7,7 +7,7 @@ import { festivalInfo } from '@/daily/calendar/festivals/festivals';
 import { holidayPlan, type PlannedHoliday } from '@/daily/calendar/festivals/holidayPlan';
 import { holidays } from '@/daily/calendar/screens/holidays/tool';
 import { normalize, scoreText } from '../match';
-import { onceADay } from '../once';
+import { onceInARow } from '../once';
 import { byScore, joined, type Search } from '../result';
 
 const MOST_HOLIDAYS = 2;
@@ -48,7 +48,7 @@ export const searchHolidays: Search = ({ text, today, lang }) => {
 };
 
 /** The next of each holiday. */
-const comingHolidays = onceADay((today): Coming[] => {
+const comingHolidays = onceInARow((today): Coming[] => {
   const { year } = parseDate(today);
   return (
     [year, year + 1]
