@@ -1,6 +1,6 @@
 import type { DateText } from '@/base/dates';
 import type { ReadingParagraph } from '@/ui/reading/paragraph';
-import type { LifeStage } from '../ages';
+import type { LifeStage, Told } from '../ages';
 import type { NatalPillars } from '../natal';
 import { type ChartFacts, chartFacts } from './chartFacts';
 import { advice } from './sections/advice';
@@ -41,9 +41,9 @@ const TITLES = {
   pattern: '格局成败',
   tenGods: '十神详解',
   learning: '学习',
-  career: '事业',
+  career: { young: '学业和出路', grown: '事业' },
   wealth: '财运',
-  relationship: '婚姻感情',
+  relationship: { young: '感情', grown: '婚姻感情' },
   health: '健康',
   family: '六亲',
   shensha: '神煞释义',
@@ -51,7 +51,7 @@ const TITLES = {
   tiaohou: '调候',
   advice: '喜用建议',
   missingHour: '还差一个时辰',
-};
+} as const satisfies Record<string, Told>;
 
 const WRITERS: Record<SectionKey, (facts: ChartFacts) => ReadingParagraph[]> = {
   personality,
@@ -87,7 +87,7 @@ export function readChart(natal: NatalPillars, on: DateText): DestinyReading {
   );
   const sections = keys.map((key) => ({
     key,
-    title: TITLES[key],
+    title: facts.told(TITLES[key]),
     paragraphs: WRITERS[key](facts),
   }));
   return {

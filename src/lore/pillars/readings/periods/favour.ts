@@ -48,7 +48,7 @@ function tailOf([ofStem, ofBranch]: [Favour, Favour], score: number, period: Per
   if (score === 2) return `${period.this}${toldAt(period.stage, GO_AHEAD)}。`;
   if (score === -2)
     return `${period.this}${toldAt(period.stage, GO_SLOWLY)}，想试新的，先从小处试。`;
-  if (score === 1) return '大体顺当，照计划往前走。';
+  if (score === 1) return '大体顺当，想做的事照常做。';
   if (score === -1) return '大体宜稳，事前多备一手。';
   if (ofStem === ofBranch) return '不偏不倚，看自己怎么安排。';
   const [first, second] = period.halves;

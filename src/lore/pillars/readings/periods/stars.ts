@@ -9,7 +9,7 @@ const WATCHED: readonly StarName[] = [
   ...(['天乙贵人', '禄神', '将星', '华盖'] as const),
 ];
 
-/** Stars that its decade brings as well have been explained there. */
+/** Stars that its decade brings as well have been explained there: here they count for more. */
 export function starsParagraph(
   stars: readonly StarName[],
   period: Period,
@@ -23,8 +23,10 @@ export function starsParagraph(
   }
   const known = stars.filter((star) => ofDecade.includes(star));
   const fresh = stars.filter((star) => !known.includes(star));
-  const again = known.length > 0 ? `${known.join('、')}这步大运也带，那边说过。` : '';
-  return { text: `${period.this}的神煞${freshText(fresh, period)}${again}`, basis: rulesOf(stars) };
+  const again =
+    known.length > 0 ? `${known.join('、')}大运里有，${period.this}又来，应得最明显。` : '';
+  const news = fresh.length > 0 ? `${period.this}的神煞${freshText(fresh, period)}` : '';
+  return { text: news + again, basis: rulesOf(stars) };
 }
 
 /** Names and explains stars, in a year those first that people look out for. */

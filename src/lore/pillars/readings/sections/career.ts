@@ -78,7 +78,7 @@ function rulesFor({
 }
 
 function ofFavorable(
-  { strength, climate }: ChartFacts,
+  { strength, climate, told }: ChartFacts,
   favorable: FavorableElements,
 ): ReadingParagraph {
   const { method, basis } = favorable;
@@ -92,7 +92,7 @@ function ofFavorable(
   }
   if (method === '扶抑') {
     return {
-      text: `日主${strength?.level}，喜的是${groups}（${elements}）。${CAREER_BY_STRENGTH[isStrong(strength) ? 'strong' : 'weak']}`,
+      text: `日主${strength?.level}，喜的是${groups}（${elements}）。${told(CAREER_BY_STRENGTH[isStrong(strength) ? 'strong' : 'weak'])}`,
       basis: `${basis}；调候参考：${climate.note}`,
     };
   }

@@ -27,7 +27,8 @@ export function starsOfDay({ stars }: ChartFacts): StarName[] {
 function ofPillar({ natal: { day }, partner, told }: ChartFacts): ReadingParagraph {
   const { gan, zhi, ganZhi } = day;
   const stage = stageName(changShengOf(gan, zhi));
-  const { image, person, partner: ofPartner, together } = DAY_PILLAR[ganZhi];
+  const { image, person, together, ...texts } = DAY_PILLAR[ganZhi];
+  const ofPartner = told(texts.partner);
   const who = told({ child: '这天生的孩子', grown: '这天生的人' });
   const ofTwo = told({
     child: '',

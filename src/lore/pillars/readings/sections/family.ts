@@ -1,7 +1,7 @@
 import type { ReadingParagraph } from '@/ui/reading/paragraph';
 import { godsOf } from '../../luck';
 import type { Pillar } from '../../natal';
-import { groupOf, shiShenOf, type TenGod, ZHI_HIDE } from '../../tenGods';
+import { groupOf, shiShenOf, ZHI_HIDE } from '../../tenGods';
 import type { ChartFacts } from '../chartFacts';
 import { ANCESTRY_TEXT, CHILDREN_TEXT, PARENTS_TEXT } from '../texts/family';
 
@@ -13,9 +13,9 @@ const HOUR_NOTE: ReadingParagraph = {
 export function family(facts: ChartFacts): ReadingParagraph[] {
   const { natal, stage } = facts;
   const ofOrigin = [ofElders(facts), ofParents(facts)];
-  if (stage === 'child') return ofOrigin;
-  if (stage === 'young') return [...ofOrigin, ofSpouse(facts)];
-  return [...ofOrigin, ofSpouse(facts), natal.hour ? ofChildren(facts, natal.hour) : HOUR_NOTE];
+  // A partner has a section of their own.
+  if (stage === 'child' || stage === 'young') return ofOrigin;
+  return [...ofOrigin, natal.hour ? ofChildren(facts, natal.hour) : HOUR_NOTE];
 }
 
 function ofElders({ natal: { year, day }, told }: ChartFacts): ReadingParagraph {
@@ -47,13 +47,6 @@ function ofParents({ natal, details, told }: ChartFacts): ReadingParagraph {
   };
 }
 
-function ofSpouse({ natal: { day }, partner }: ChartFacts): ReadingParagraph {
-  return {
-    text: `日支是配偶的位置，坐着${partner.shiShen}，「婚姻感情」里说过了。`,
-    basis: `日柱 ${describe(day, day)}；日支主配偶（「日为花」）`,
-  };
-}
-
 function ofChildren({ natal, groupCount, stage }: ChartFacts, hour: Pillar): ReadingParagraph {
   const { day, input } = natal;
   const god = shiShenOf(day.gan, hour.gan);
@@ -65,14 +58,13 @@ function ofChildren({ natal, groupCount, stage }: ChartFacts, hour: Pillar): Rea
   // The old know whether they have children, and what became of them.
   const ofStar = stage === 'old' ? '' : `${person}以${star}为子女星，盘里${presence}，只作参考。`;
   return {
-    text: `时柱看子女与晚年。时干是${god}：${CHILDREN_TEXT[group]}${ofStar}晚年见「十神详解」。`,
+    text: `时柱看子女。时干是${god}：${CHILDREN_TEXT[group]}${ofStar}`,
     basis: `时柱 ${describe(hour, day)}；时柱主子女、晚年（「时为果」），取时干十神类别（${group}）；${person}${star}为子女星，按透干 + 地支本气计数 ${groupCount[star]}`,
   };
 }
 
 /** 庚午：天干庚为劫财，地支午本气丁为七杀 */
-function describe({ key, ganZhi, gan, zhi }: Pillar, day: Pillar): string {
+function describe({ ganZhi, gan, zhi }: Pillar, day: Pillar): string {
   const { shiShen, zhiShiShen } = godsOf(ganZhi, day.gan);
-  const god: TenGod | '日主' = key === '日' ? '日主' : shiShen;
-  return `${ganZhi}：天干${gan}为${god}，地支${zhi}本气${ZHI_HIDE[zhi][0]}为${zhiShiShen}`;
+  return `${ganZhi}：天干${gan}为${shiShen}，地支${zhi}本气${ZHI_HIDE[zhi][0]}为${zhiShiShen}`;
 }

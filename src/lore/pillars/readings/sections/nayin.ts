@@ -8,11 +8,9 @@ import {
 } from '@/daily/calendar/ganZhi';
 import type { ReadingParagraph } from '@/ui/reading/paragraph';
 import { extraPillars } from '../../pillarDetails';
-import { shiShenOf, type TenGod } from '../../tenGods';
+import { shiShenOf } from '../../tenGods';
 import type { ChartFacts } from '../chartFacts';
-import { NAYIN_TEXT } from '../texts/nayin';
-import { TEN_GOD_TRAITS } from '../texts/tenGods';
-import { leadingGods } from './personality';
+import { BODY_PALACE, LIFE_PALACE, NAYIN_TEXT } from '../texts/nayin';
 
 const HOUR_NOTE: ReadingParagraph = {
   text: '命宫与身宫要用时支推算，补上出生时间后会显示。',
@@ -25,7 +23,7 @@ export function nayin(facts: ChartFacts): ReadingParagraph[] {
     ofYear(facts),
     ofDay(facts),
     ofConception(facts, taiYuan),
-    mingGong && shenGong ? ofPalaces(facts, { taiYuan, mingGong, shenGong }) : HOUR_NOTE,
+    mingGong && shenGong ? ofPalaces(facts, mingGong, shenGong) : HOUR_NOTE,
   ];
 }
 
@@ -58,44 +56,30 @@ function relationOf(one: Element, other: Element): string {
     : `${from}克${to}，互相牵制，要慢慢调和`;
 }
 
-function ofConception(facts: ChartFacts, taiYuan: StemBranch): ReadingParagraph {
-  const { month } = facts.natal;
+function ofConception({ natal }: ChartFacts, taiYuan: StemBranch): ReadingParagraph {
+  const { month, year, day } = natal;
   const image = naYinOf(taiYuan);
+  const same = [year, day].find(({ ganZhi }) => naYinOf(ganZhi) === image);
+  const meaning = same ? `与${same.key}柱同一个纳音，这份性情是生来就有的` : NAYIN_TEXT[image];
   return {
-    text: `胎元${taiYuan}（${image}）是受胎那个月的干支，看的是先天的底子：${godText(facts, taiYuan)}。`,
+    text: `胎元${taiYuan}是受胎那个月的干支，看先天的底子，纳音是${image}：${meaning}。`,
     basis: `胎元：月柱${month.ganZhi}天干进一位、地支进三位 → ${taiYuan}；纳音${image}`,
   };
 }
 
 function ofPalaces(
-  facts: ChartFacts,
-  { taiYuan, mingGong, shenGong }: Record<'taiYuan' | 'mingGong' | 'shenGong', StemBranch>,
+  { natal, told }: ChartFacts,
+  mingGong: StemBranch,
+  shenGong: StemBranch,
 ): ReadingParagraph {
-  const { month, hour } = facts.natal;
-  const life = `命宫${mingGong}（${naYinOf(mingGong)}）看一生在哪里立足`;
-  const body = `身宫${shenGong}（${naYinOf(shenGong)}）看后半生把力气用在哪里`;
-  const ofLife = godText(facts, mingGong, [taiYuan]);
-  const ofBody = godText(facts, shenGong, [taiYuan, mingGong]);
+  const { month, day, hour } = natal;
+  const godOf = (pillar: StemBranch) => shiShenOf(day.gan, stemOf(pillar));
+  const [life, body] = [godOf(mingGong), godOf(shenGong)];
   return {
-    text: facts.told({
-      child: `${life}，${body}，都是长大以后的事。`,
-      grown: `${life}：${ofLife}。${body}：${ofBody}。`,
+    text: told({
+      child: `命宫${mingGong}看一生在哪里立足，身宫${shenGong}看后半生把力气用在哪里，都是长大以后的事。`,
+      grown: `命宫${mingGong}看一生在哪里立足：${LIFE_PALACE[life]}。身宫${shenGong}看后半生把力气用在哪里：${BODY_PALACE[body]}。`,
     }),
-    basis: `命宫、身宫按月支${month.zhi}与时支${hour?.zhi}推算，天干按五虎遁`,
+    basis: `命宫、身宫按月支${month.zhi}与时支${hour?.zhi}推算，天干按五虎遁；天干十神${life}、${body}`,
   };
-}
-
-/** What a pillar's stem is to the person, with its character where the reading hasn't told it yet. */
-function godText(
-  facts: ChartFacts,
-  pillar: StemBranch,
-  before: readonly StemBranch[] = [],
-): string {
-  const godOf = (each: StemBranch): TenGod => shiShenOf(facts.natal.day.gan, stemOf(each));
-  const god = godOf(pillar);
-  const gan = stemOf(pillar);
-  if (before.some((each) => godOf(each) === god)) return `${gan}也是${god}`;
-  return leadingGods(facts).includes(god)
-    ? `${gan}是${god}，「性格」里说过`
-    : `${gan}是${god}，${facts.told(TEN_GOD_TRAITS[god])}`;
 }

@@ -15,7 +15,7 @@ export function personality(facts: ChartFacts): ReadingParagraph[] {
 }
 
 /** The ten gods that show in a character: that of the month, then those on the stems. */
-export function leadingGods({ ruler, stems }: ChartFacts): TenGod[] {
+function leadingGods({ ruler, stems }: ChartFacts): TenGod[] {
   const gods = [ruler, ...stems].map(({ shiShen }) => shiShen);
   return [...new Set(gods)].slice(0, MOST_GODS);
 }

@@ -72,7 +72,7 @@ function ofStar(facts: ChartFacts): ReadingParagraph {
   };
 }
 
-function starText({ natal, me, stems }: ChartFacts, isRooted: boolean): string {
+function starText({ natal, me, stems, told }: ChartFacts, isRooted: boolean): string {
   const { group, label } = SPOUSE_STARS[natal.input.gender];
   const shown = stems.filter(({ shiShen }) => groupOf(shiShen) === group);
   const [first] = shown;
@@ -84,7 +84,7 @@ function starText({ natal, me, stems }: ChartFacts, isRooted: boolean): string {
   const kinds = new Set(shown.map(({ shiShen }) => shiShen));
   if (group === '官杀' && kinds.size > 1) return SPOUSE_STAR_TEXT.mixed;
   return shown.length > 1
-    ? `${label}透出不止一处，${SPOUSE_STAR_TEXT.several}`
+    ? `${label}透出不止一处，${told(SPOUSE_STAR_TEXT.several)}`
     : `${label}透干（${first.position}${first.sign}），${SPOUSE_STAR_TEXT.single}`;
 }
 

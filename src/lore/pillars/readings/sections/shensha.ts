@@ -1,4 +1,5 @@
 import type { ReadingParagraph } from '@/ui/reading/paragraph';
+import type { Pillar } from '../../natal';
 import type { StarName } from '../../stars';
 import type { ChartFacts } from '../chartFacts';
 import { explained, rulesOf } from '../starTexts';
@@ -18,18 +19,19 @@ const CLOSING: ReadingParagraph = {
 /** Each star is explained once. Those of the day pillar itself have been, in the section about it. */
 export function shensha(facts: ChartFacts): ReadingParagraph[] {
   const ofDay = starsOfDay(facts);
-  const paragraphs = facts.stars.map((held, index) => {
-    const before = facts.stars.slice(0, index).flatMap(({ stars }) => stars);
-    return ofPillar(facts, held, before, held.pillar.key === '日' ? ofDay : []);
+  const paragraphs = facts.stars.flatMap(({ pillar, stars }, index) => {
+    const before = facts.stars.slice(0, index).flatMap((held) => held.stars);
+    const untold = pillar.key === '日' ? stars.filter((star) => !ofDay.includes(star)) : stars;
+    return stars.length > 0 && untold.length === 0 ? [] : [ofPillar(facts, pillar, untold, before)];
   });
   return [...paragraphs, ...(facts.natal.hour ? [] : [HOUR_NOTE]), CLOSING];
 }
 
 function ofPillar(
   { stage, told }: ChartFacts,
-  { pillar, stars }: ChartFacts['stars'][number],
+  pillar: Pillar,
+  stars: readonly StarName[],
   before: readonly StarName[],
-  ofDay: readonly StarName[],
 ): ReadingParagraph {
   const { key, ganZhi } = pillar;
   const place = `${key}柱${ganZhi}${told({ child: '', grown: `（${PILLAR_AREA[key]}）` })}`;
@@ -40,8 +42,7 @@ function ofPillar(
     };
   }
   const again = stars.filter((star) => before.includes(star));
-  const fresh = stars.filter((star) => !before.includes(star) && !ofDay.includes(star));
+  const fresh = stars.filter((star) => !before.includes(star));
   const opening = again.length > 0 ? `${place}又见${again.join('、')}。` : `${place}。`;
-  const closing = ofDay.length > 0 ? `${ofDay.join('、')}在「日柱论命」里说过。` : '';
-  return { text: opening + explained(fresh, stage) + closing, basis: rulesOf(stars) };
+  return { text: opening + explained(fresh, stage), basis: rulesOf(stars) };
 }

@@ -10,6 +10,7 @@ export const CAREER_BY_PATTERN: Record<Pattern, { trait: string; work: Told }> =
   正官格: {
     trait: '正官格讲次序、重规则',
     work: {
+      young: '作业从不压到最后一晚。往后学法律、管理、师范，都坐得住。',
       grown: '在管理、法务、公职和大机构里坐得住，按部就班往上走最稳。',
       old: '做事按部就班，交到手上的，从不走样。',
     },
@@ -17,6 +18,7 @@ export const CAREER_BY_PATTERN: Record<Pattern, { trait: string; work: Told }> =
   七杀格: {
     trait: '七杀格有冲劲，敢开路',
     work: {
+      young: '越难的题越想先试。竞赛、机器人、野外活动都对路；往后学工程、医科、上警校，也有底子。',
       grown:
         '要当场拍板的行当用得上它：工程、研发、创业、军警。有食神或印星驯着这股劲，更容易出成绩。',
       old: '要当场拍板的时候，旁人都看着这样的人。',
@@ -25,6 +27,7 @@ export const CAREER_BY_PATTERN: Record<Pattern, { trait: string; work: Told }> =
   正财格: {
     trait: '正财格踏实，算得清成本',
     work: {
+      young: '一步一步都不跳。会计、建筑、机械这类越做越值钱的本事，值得去看看。',
       grown: '财务、经营、实业这类靠年头积累的行当最合适。',
       old: '靠的是年头积累，没有一步是虚的。',
     },
@@ -32,6 +35,7 @@ export const CAREER_BY_PATTERN: Record<Pattern, { trait: string; work: Told }> =
   偏财格: {
     trait: '偏财格灵活，看得见机会',
     work: {
+      young: '义卖、跳蚤市场，东西到手就卖得出去。往后学经贸、外语、传播都好。',
       grown: '贸易、销售、投资、渠道都对路。每回先想好退路，再往前走。',
       old: '哪里缺什么、哪里多什么，心里有张地图。',
     },
@@ -39,6 +43,7 @@ export const CAREER_BY_PATTERN: Record<Pattern, { trait: string; work: Told }> =
   食神格: {
     trait: '食神格温和，有审美',
     work: {
+      young: '做得出好看、好吃的东西。设计、烘焙、幼教，都可以先去上一节体验课。',
       grown: '做创作、教育、餐饮、设计和服务都好。活做得细，回头客就多。',
       old: '活做得细，来过一回的人，下回还找。',
     },
@@ -54,6 +59,7 @@ export const CAREER_BY_PATTERN: Record<Pattern, { trait: string; work: Told }> =
   正印格: {
     trait: '正印格好学，爱惜名声',
     work: {
+      young: '往后教书、行医、做研究都合适，要读的年头长，坐得住就不怕。',
       grown: '合适的是教育、研究、文化、医护和行政，资历越老越值钱。',
       old: '教过的、帮过的人，比自己记得的还多。',
     },
@@ -61,6 +67,7 @@ export const CAREER_BY_PATTERN: Record<Pattern, { trait: string; work: Told }> =
   偏印格: {
     trait: '偏印格学得偏，钻得深',
     work: {
+      young: '没人听过的题目也钻得进去。要考的那几门先过线，余下的工夫归自己。',
       grown: '科研、专门技术、医药、策划、设计都容得下。能给外行讲明白，路就宽了。',
       old: '别人弄不懂的，请来看一眼，就有了数。',
     },
@@ -77,6 +84,7 @@ export const CAREER_BY_PATTERN: Record<Pattern, { trait: string; work: Told }> =
   羊刃格: {
     trait: '羊刃格意志硬，不怕难',
     work: {
+      young: '校队、竞赛班都待得住。有教练管着，力气才不走偏。',
       grown: '执行、带队都在行。古法说羊刃喜官杀来管：有人定规矩，有人验收，力气才不走偏。',
       old: '该顶在前头的时候，没有往后退。',
     },
@@ -84,6 +92,7 @@ export const CAREER_BY_PATTERN: Record<Pattern, { trait: string; work: Told }> =
   月劫格: {
     trait: '月劫格行动快，不服输',
     work: {
+      young: '有对手才学得起劲。跟人比进度，别比谁睡得晚。',
       grown: '开拓市场、带团队、跑项目都有劲。有官杀、财星或食伤来平衡，劲就不会使过头。',
       old: '人手一缺，先站出来的就是这样的人。',
     },
@@ -98,6 +107,7 @@ export const CAREER_RULES = {
     old: '盘里官杀与印星都有，事情办得合规矩，道理也讲得通，说的话有人信。',
   },
   食神制杀: {
+    young: '压力来了反而有兴头，别人嫌难的那一科，多花点工夫就成了长处。',
     grown: '压力来了反而有兴头，专门的技术岗位、别人嫌难的题目，都比样样沾一点的差事合适。',
     old: '压力来了反而有兴头，别人嫌难的事，做成过不止一件。',
   },
@@ -108,6 +118,7 @@ export const CAREER_RULES = {
     old: '想说的话和当时的规矩有时顶在一起，该说的，还是说了。',
   },
   食伤生财: {
+    young: '手艺、表达和点子，练一样是一样；想学的那样，先学满一年。',
     grown: '钱跟着本事走：手艺、表达和点子练得越深，回报越稳，学费别省。',
     old: '日子跟着本事走：手艺、表达和点子，都派过用场。',
   },
@@ -126,18 +137,22 @@ export const CAREER_RULES = {
  */
 export const CAREER_BY_MOST: Record<Exclude<TenGodGroup, '印'>, Told> = {
   比劫: {
+    young: '学习靠自己，也靠伴：有两个信得过的同学，比一个人熬强。',
     grown: '起步多靠自己的本事和人脉，有几个信得过的搭档，比单打独斗走得远。',
     old: '靠的是自己的本事，和几个信得过的人。',
   },
   食伤: {
+    young: '画的、写的、做的都留着，往后给人看，比一句「我会」管用。',
     grown: '立身靠创作和表达，拿得出手的作品，比头衔更有说服力。',
     old: '立身靠手艺和表达，拿得出手的东西，比头衔更有说服力。',
   },
   财: {
+    young: '会打算，班费、社团经费交到手里，月底都对得上。',
     grown: '对市场和资源有感觉，经营、销售、财务都对路。',
     old: '会打算，一份东西在手里，派得出两份用场。',
   },
   官杀: {
+    young: '肯担责任，班里派下来的事做得完；做不完的那回，早点说。',
     grown: '肯担责任，执行得下去，管理、组织和规矩多的行业用得上这一点。',
     old: '肯担责任，交代下来的事，总有个交代回去。',
   },
@@ -145,6 +160,12 @@ export const CAREER_BY_MOST: Record<Exclude<TenGodGroup, '印'>, Told> = {
 
 /** How to go about it. */
 export const CAREER_BY_STRENGTH = {
-  strong: '力气足，宜主动揽事、担责任；有成果可做，有位置可坐，才不觉得憋。',
-  weak: '宜先借平台、师长和团队的力，把资历和专长攒厚，再放大摊子。',
-};
+  strong: {
+    young: '力气足，宜自己领一件事来做：管一个社团，办一场比赛，才不觉得憋。',
+    grown: '力气足，宜主动揽事、担责任；有成果可做，有位置可坐，才不觉得憋。',
+  },
+  weak: {
+    young: '宜先跟着老师和同学做，本事厚了，再自己带头。',
+    grown: '宜先借平台、师长和团队的力，把资历和专长攒厚，再放大摊子。',
+  },
+} as const satisfies Record<string, Told>;

@@ -5,6 +5,7 @@ import type { TenGodGroup } from '../../tenGods';
 export const ANCESTRY_TEXT: Record<TenGodGroup, Told> = {
   比劫: {
     child: '同辈亲人多，堂表兄弟姐妹是现成的玩伴。',
+    young: '同辈亲人多，堂表兄弟姐妹放了假就凑到一处。',
     grown: '同辈亲人多，堂表兄弟姐妹成年以后还常走动。',
   },
   印: {

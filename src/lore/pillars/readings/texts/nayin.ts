@@ -1,3 +1,5 @@
+import type { TenGod } from '../../tenGods';
+
 /** The character that the image of each sound element suggests. */
 export const NAYIN_TEXT = {
   海中金: '才干藏得深，日子久了才看得出',
@@ -31,3 +33,31 @@ export const NAYIN_TEXT = {
   石榴木: '外壳硬，心里装着许多人',
   大海水: '来者不拒，心思也深',
 } as const satisfies Record<string, string>;
+
+/** What somebody stands on in life, by the ten god of the palace of life… */
+export const LIFE_PALACE: Record<TenGod, string> = {
+  比肩: '靠自己的一双手，不等人来带',
+  劫财: '在人多、有比较的地方站得稳',
+  食神: '靠一样爱做的事',
+  伤官: '靠别人想不出的点子',
+  偏财: '靠走得远、认得人多',
+  正财: '靠一笔一笔记得清的账',
+  七杀: '在别人不敢接的难事里',
+  正官: '靠守信，名字写在哪里都有人认',
+  偏印: '靠一门少有人懂的学问',
+  正印: '靠读过的书和教过自己的人',
+};
+
+/** …and where the second half of it takes their strength, by that of the palace of the body. */
+export const BODY_PALACE: Record<TenGod, string> = {
+  比肩: '自己想做的那件事，做多久都行',
+  劫财: '朋友的事，常比自己的还上心',
+  食神: '吃得好，住得舒服，爱好不断',
+  伤官: '写、唱、动手做，做出来要像自己',
+  偏财: '出门看看，家里也常有客',
+  正财: '把一个家料理得样样齐全',
+  七杀: '总要有一件难的事在手上',
+  正官: '管大家的事，也管得公道',
+  偏印: '关起门来钻研，一钻就是半天',
+  正印: '教人，也接着学',
+};

@@ -55,7 +55,7 @@ export const MEETING_TEXT: Record<Meeting, Record<Area, readonly [how: string, w
       '合到夫妻宫',
       { grown: '有伴的好商量，没伴的容易遇上谈得来的人', old: '跟最亲近的人好商量' },
     ],
-    children: ['合到时柱', '跟小辈说得上话'],
+    children: ['合到时柱', { grown: '自己想做的事，有人捧场', old: '跟小辈说得上话' }],
     decade: ['与大运相合', '跟这十年的路子一致'],
     year: ['与流年相合', '跟这一年的步调一致'],
   },
@@ -84,7 +84,10 @@ export const MEETING_TEXT: Record<Meeting, Record<Area, readonly [how: string, w
         old: '跟最亲近的人有一份不说出口的默契',
       },
     ],
-    children: ['与时柱暗合', '小辈嘴上不说，心里明白'],
+    children: [
+      '与时柱暗合',
+      { grown: '自己想做的事，有人悄悄帮着', old: '小辈嘴上不说，心里明白' },
+    ],
     decade: ['与大运暗合', { child: '熟悉的人和地方都还在身边', grown: '从前的交情还在帮忙' }],
     year: ['与流年暗合', { child: '熟悉的人和地方都还在身边', grown: '从前的交情还在帮忙' }],
   },
@@ -117,19 +120,25 @@ export const MEETING_TEXT: Record<Meeting, Record<Area, readonly [how: string, w
         old: '跟最亲近的人各有安排，早点说一声',
       },
     ],
-    children: ['与时柱相冲', '小辈那头的计划常变，别一口气定死'],
+    children: [
+      '与时柱相冲',
+      {
+        grown: '自己想做的那件事，计划常变，别一口气定死',
+        old: '小辈那头的计划常变，等他们定了再说',
+      },
+    ],
     decade: [
       '与大运相冲',
-      { child: '换个环境要慢慢来', grown: '换方向之前多想一步', old: '换住处、换习惯，都不急' },
+      { child: '换个环境要慢慢来', grown: '换方向之前多想一步', old: '换住处、换习惯都要慢慢来' },
     ],
-    year: ['与流年相冲', '日程排松些'],
+    year: ['与流年相冲', { child: '一天的安排要少些', grown: '日程要排松些' }],
   },
   rubs: {
     elders: [
       '跟年柱有些磕碰',
       {
         child: '两辈人带孩子的办法不一样，当面商量最清楚',
-        grown: '亲戚间的话容易传岔，当面问最清楚',
+        grown: '亲戚各有各的说法，听完几边再表态',
       },
     ],
     home: [
@@ -144,9 +153,18 @@ export const MEETING_TEXT: Record<Meeting, Record<Area, readonly [how: string, w
       '碰着夫妻宫',
       { grown: '有伴的跟伴拌嘴，没伴的跟朋友拌嘴，说开就过去', old: '为小事拌两句嘴，说开就过去' },
     ],
-    children: ['碰着时柱', '跟小辈较起真来，先歇口气'],
-    decade: ['跟大运有点别扭', { child: '别把日子排满', grown: '老计划里要留些余地' }],
-    year: ['跟流年不大合拍', '日子要多留一两天'],
+    children: [
+      '碰着时柱',
+      { grown: '手上做的东西总不满意，歇口气再改', old: '跟小辈较起真来，先歇口气' },
+    ],
+    decade: [
+      '跟大运有点别扭',
+      { child: '日子不能排满', grown: '老计划里要留些余地', old: '用惯的、住惯的先别动' },
+    ],
+    year: [
+      '跟流年不大合拍',
+      { child: '说好的事会改期，先跟孩子讲', grown: '要办的事得多留一两天' },
+    ],
   },
 };
 
@@ -173,8 +191,8 @@ export const TAI_SUI_TEXT = {
   },
   刑太岁: {
     child: '相刑，民间叫「刑太岁」，跟小伙伴容易闹别扭。各自玩一会儿，又好了。',
-    grown: '相刑，民间叫「刑太岁」，与人共事容易磕碰。照规矩办，气头上不回消息。',
-    old: '相刑，民间叫「刑太岁」，说话容易磕碰。气头上的话，留到明天。',
+    grown: '相刑，民间叫「刑太岁」，与人共事容易顶起来。照规矩办，气头上不回消息。',
+    old: '相刑，民间叫「刑太岁」，说话容易顶起来。气头上的话，留到明天。',
   },
   害太岁: {
     child: '相害，民间叫「害太岁」，话容易听岔。交代的事，蹲下来说一遍。',

@@ -26,6 +26,7 @@ export const NO_WEALTH: Told = {
 /** What somebody of some strength can make of their wealth. */
 export const WEALTH_RULES = {
   身财均衡: {
+    young: '日主中和，与财星分量相当，生活费花得匀，到月底也不慌。',
     grown: '日主中和，与财星分量相当，求财量力而行，细水长流最合适。',
     old: '日主中和，与财星分量相当，进的出的差不多，日子过得匀。',
   },
@@ -40,6 +41,7 @@ export const WEALTH_RULES = {
     old: '日主有力，又有财可用，古法叫「身旺能任财」。账管得住，大件也敢自己定。',
   },
   身旺财弱: {
+    young: '日主有力而财星不显，先把一样手艺练到拿得出手，花钱不必跟人比。',
     grown: '日主有力而财星不显，力气要有一条换成收入的路，手艺和作品最可靠。',
     old: '日主有力而财星不显，出力多，计较少，留下的是手艺。',
   },
