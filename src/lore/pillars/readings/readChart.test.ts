@@ -32,9 +32,10 @@ const factsOf = (pillars: string, input: Partial<ChartInput> = {}) =>
 /** People of each stage of life, with words that would make them laugh, or hurt them. */
 const READERS = [
   { age: 3, unfit: /上司|单位|薪水|工资|升迁|投资|贷款|生意|辞职|配偶|伴侣|夫妻|婚|姻缘/ },
-  { age: 17, unfit: /上司|单位|升迁|辞职|客户|儿女|孙辈|小辈/ },
+  { age: 16, unfit: /上司|单位|同事|升迁|辞职|客户|生意|应酬|开车|体检却|伴侣|儿女|孙辈|小辈/ },
+  { age: 27, unfit: /小辈那头|年轻时|养家|全家的/ },
   { age: 41, unfit: /喜糖|压岁钱|老花镜/ },
-  { age: 88, unfit: /上司|单位|升迁|晋升|跳槽|辞职|客户|创业|姻缘|没有伴侣/ },
+  { age: 88, unfit: /上司|单位|升迁|晋升|跳槽|辞职|客户|创业|姻缘|没有伴侣|十年后/ },
 ] as const;
 
 test.each(READERS)(
@@ -74,7 +75,9 @@ test.each(READERS)(
           .filter((text) => age > 80 && /长辈|上级|老师/.test(text)),
         ...all
           .flatMap(({ text, basis }) => [text, basis])
-          .filter((text) => /undefined|null|[，。；：、][，。；：、]|（）|^$/.test(text)),
+          .filter((text) =>
+            /undefined|null|[，。；：、][，。；：、]|（）|[里边]说过|^$/.test(text),
+          ),
       );
     }
     expect([...new Set(faults)]).toEqual([]);

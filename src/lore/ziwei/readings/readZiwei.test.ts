@@ -40,7 +40,7 @@ test('every board is told in whole sentences, none twice on one card', () => {
     }
     faults.push(
       ...[summary, ...cards.flat().flatMap(({ text, basis }) => [text, basis])].filter((text) =>
-        /undefined|null|[，。；：、][，。；：、]|（）|^$/.test(text),
+        /undefined|null|[，。；：、][，。；：、]|（）|\b0颗|^$/.test(text),
       ),
     );
   }
@@ -49,8 +49,12 @@ test('every board is told in whole sentences, none twice on one card', () => {
 
 test.each([
   ['a child', 9, /工作|上班|上级|同事|客户|挣钱|进账|存款|合同|另一半|伴侣|感情|恋|婚|酒/],
-  ['the young', 17, /上班|上级|同事|客户|另一半|伴侣|小两口|婚|房贷|孩子|酒/],
-  ['the old', 88, /上级|升职|加班|客户|进账|挣钱|房贷|另一半|小两口|带孩子|往后|遗/],
+  ['the young', 17, /前辈|中年|外派|上班|上级|同事|客户|另一半|伴侣|小两口|婚|房贷|孩子|酒/],
+  [
+    'the old',
+    88,
+    /进度|计划会落空|锻炼计划|上级|升职|加班|客户|进账|挣钱|房贷|另一半|小两口|带孩子|往后|遗/,
+  ],
 ])('no reading speaks to %s of what others have', (_, age, unfit) => {
   for (let index = 0; index < 60; index += 1) {
     const birth = addDays('1935-01-01', index * 211);

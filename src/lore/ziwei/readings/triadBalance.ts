@@ -21,6 +21,14 @@ export const TONE_LABEL: Record<TriadTone, string> = {
   mixed: '吉煞互见',
 };
 
+/** What there is of them: 吉星2颗（左辅、天魁），煞星1颗（火星），巨门化忌 */
+export function balanceText({ lucky, sha, ji }: TriadBalance): string {
+  const counted = (kind: string, stars: readonly MinorStar[]) =>
+    stars.length > 0 ? [`${kind}${stars.length}颗（${stars.join('、')}）`] : [];
+  const found = [...counted('吉星', lucky), ...counted('煞星', sha), ...(ji ? [`${ji}化忌`] : [])];
+  return found.join('，') || '吉星、煞星都没有';
+}
+
 export function triadBalance({ palaces, mutagens }: ZiweiBoard, index: PalaceIndex): TriadBalance {
   const around = sanFangSiZheng(index);
   const stars = around.flatMap((each) => palaces[each].minorStars.map(({ name }) => name));

@@ -58,7 +58,7 @@ function ofChildren({ natal, groupCount, stage }: ChartFacts, hour: Pillar): Rea
   // The old know whether they have children, and what became of them.
   const ofStar = stage === 'old' ? '' : `${person}以${star}为子女星，盘里${presence}，只作参考。`;
   return {
-    text: `时柱看子女。时干是${god}：${CHILDREN_TEXT[group]}${ofStar}`,
+    text: `时柱看子女，也看别的小辈。时干是${god}：${CHILDREN_TEXT[group]}${ofStar}`,
     basis: `时柱 ${describe(hour, day)}；时柱主子女、晚年（「时为果」），取时干十神类别（${group}）；${person}${star}为子女星，按透干 + 地支本气计数 ${groupCount[star]}`,
   };
 }

@@ -16,22 +16,25 @@ const CLOSING: ReadingParagraph = {
   basis: '固定说明：神煞只作辅助参考',
 };
 
-/** Each star is explained once. Those of the day pillar itself have been, in the section about it. */
+/**
+ * Each star is explained once, where it stands first, with the other pillars that have it. Those of the day
+ * pillar itself have been explained in the section about it.
+ */
 export function shensha(facts: ChartFacts): ReadingParagraph[] {
   const ofDay = starsOfDay(facts);
   const paragraphs = facts.stars.flatMap(({ pillar, stars }, index) => {
     const before = facts.stars.slice(0, index).flatMap((held) => held.stars);
-    const untold = pillar.key === '日' ? stars.filter((star) => !ofDay.includes(star)) : stars;
-    return stars.length > 0 && untold.length === 0 ? [] : [ofPillar(facts, pillar, untold, before)];
+    const known = pillar.key === '日' ? [...before, ...ofDay] : before;
+    const fresh = stars.filter((star) => !known.includes(star));
+    return stars.length > 0 && fresh.length === 0 ? [] : [ofPillar(facts, pillar, fresh)];
   });
   return [...paragraphs, ...(facts.natal.hour ? [] : [HOUR_NOTE]), CLOSING];
 }
 
 function ofPillar(
-  { stage, told }: ChartFacts,
+  { stage, told, stars: all }: ChartFacts,
   pillar: Pillar,
   stars: readonly StarName[],
-  before: readonly StarName[],
 ): ReadingParagraph {
   const { key, ganZhi } = pillar;
   const place = `${key}柱${ganZhi}${told({ child: '', grown: `（${PILLAR_AREA[key]}）` })}`;
@@ -41,8 +44,10 @@ function ofPillar(
       basis: `按天乙、禄神、文昌、桃花、驿马、天德、月德等四十余种神煞的查法逐一核对，${key}柱均未落入`,
     };
   }
-  const again = stars.filter((star) => before.includes(star));
-  const fresh = stars.filter((star) => !before.includes(star));
-  const opening = again.length > 0 ? `${place}又见${again.join('、')}。` : `${place}。`;
-  return { text: opening + explained(fresh, stage), basis: rulesOf(stars) };
+  const withOthers = (star: StarName) => {
+    const others = all.filter((held) => held.pillar !== pillar && held.stars.includes(star));
+    const keys = others.map((held) => `${held.pillar.key}柱`).join('、');
+    return keys ? `${star}（${keys}也有）` : star;
+  };
+  return { text: `${place}。${explained(stars, stage, withOthers)}`, basis: rulesOf(stars) };
 }

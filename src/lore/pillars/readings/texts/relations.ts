@@ -142,8 +142,13 @@ export const MEETING_TEXT: Record<Meeting, Record<Area, readonly [how: string, w
       },
     ],
     home: [
-      '跟月柱有些磕碰',
-      { child: '家里的规矩先说到一处', grown: '小账要算清，照章办', old: '小账要算清' },
+      '跟月柱小有摩擦',
+      {
+        child: '家里的规矩先说到一处',
+        young: '说好的事写下来，免得各记各的',
+        grown: '小账要算清，照章办',
+        old: '小账要算清',
+      },
     ],
     self: [
       '跟日主拧着',

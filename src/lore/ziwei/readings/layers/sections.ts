@@ -12,7 +12,7 @@ import { LAYER_MUTAGEN, type LayerText, SMALL_MOVES } from '../texts/layers';
 import { MAJOR_STAR } from '../texts/majorStars';
 import { MINOR_STAR } from '../texts/minorStars';
 import { PALACE_LABEL } from '../texts/names';
-import { TONE_LABEL, triadBalance } from '../triadBalance';
+import { balanceText, TONE_LABEL, triadBalance } from '../triadBalance';
 import { joined, labelOf, palaceText, rulersOf, rulersText } from '../words';
 
 /** What the sections of a layer's reading draw on. */
@@ -48,13 +48,13 @@ export function ofLifePalace({
 }
 
 export function ofTriad({ board, stage, layer, palace, words }: LayerFacts): ReadingParagraph {
-  const { lucky, sha, tone } = triadBalance(board, palace.index);
+  const balance = triadBalance(board, palace.index);
   const [, ...others] = sanFangSiZheng(palace.index);
   const sharp = [palace.index, ...others]
     .flatMap((index) => layer.stars[index])
     .filter((star) => ['羊', '陀'].includes(kindOf(star)));
   // Each star speaks in its own palace only, else four decades of a life would say the same.
-  const brought = [lucky, sha]
+  const brought = [balance.lucky, balance.sha]
     .map((stars) =>
       some(
         stars.filter((star) => hasStar(palace, star)),
@@ -65,8 +65,8 @@ export function ofTriad({ board, stage, layer, palace, words }: LayerFacts): Rea
     .join('，只是');
   const met = sharp.length > 0 ? `，另有${joined(sharp)}进入` : '';
   return {
-    text: `${brought && `${brought}。`}${toldAt(stage, words.tone(tone, palace.name))}`,
-    basis: `${layer.name}命宫连${joined(others.map((index) => labelOf(board.palaces[index])))}看三方四正：本命吉星${lucky.length}颗、煞星${sha.length}颗${met}，${TONE_LABEL[tone]}`,
+    text: `${brought && `${brought}。`}${toldAt(stage, words.tone(balance.tone, palace.name))}`,
+    basis: `${layer.name}命宫连${joined(others.map((index) => labelOf(board.palaces[index])))}看三方四正：本命${balanceText(balance)}${met}，${TONE_LABEL[balance.tone]}`,
   };
 }
 

@@ -5,7 +5,7 @@ import type { ZiweiBoard, ZiweiPalace } from '../../board';
 import { PATTERN_COUNT, type ZiweiPattern } from '../patterns/detectPatterns';
 import { MAJOR_STAR } from '../texts/majorStars';
 import { BODY_IN, FIVE_CLASS } from '../texts/overview';
-import { TONE_LABEL, type TriadBalance, type TriadTone } from '../triadBalance';
+import { balanceText, TONE_LABEL, type TriadBalance, type TriadTone } from '../triadBalance';
 import { joined, labelOf, namesOf, rulersOf, rulersText, traitsOf } from '../words';
 
 export function overview(
@@ -88,24 +88,16 @@ const TONE_TEXT: Record<TriadTone, Told> = {
   mixed: '长处明显，要用心的地方也明显',
 };
 
-function ofTriad(
-  { named }: ZiweiBoard,
-  stage: LifeStage,
-  { lucky, sha, ji, tone }: TriadBalance,
-): ReadingParagraph {
+function ofTriad({ named }: ZiweiBoard, stage: LifeStage, balance: TriadBalance): ReadingParagraph {
   const others = [named.官禄, named.迁移, named.财帛];
   const held = others.map(
     (palace) => `${labelOf(palace)}（${namesOf(palace.majorStars) || '空宫'}）`,
   );
   return {
-    text: `看命宫要连着官禄、迁移、财帛三宫一起看，叫三方四正。这里有${counted('吉星', lucky)}，${counted('煞星', sha)}${ji ? `，还有${ji}化忌` : ''}：${toldAt(stage, TONE_TEXT[tone])}。煞星说的是要多用心的地方，不等于坏事。`,
-    basis: `三方四正：命宫、${joined(held)}；吉星取六吉与禄马，煞星取六煞与化忌；${TONE_LABEL[tone]}`,
+    text: `看命宫要连着官禄、迁移、财帛三宫一起看，叫三方四正。四宫里${balanceText(balance)}：${toldAt(stage, TONE_TEXT[balance.tone])}。${balance.sha.length > 0 ? '煞星说的是要多用心的地方，不等于坏事。' : ''}`,
+    basis: `三方四正：命宫、${joined(held)}；吉星取六吉与禄马，煞星取六煞与化忌；${TONE_LABEL[balance.tone]}`,
   };
 }
-
-/** 吉星2颗（左辅、天魁） */
-const counted = (kind: string, stars: readonly string[]) =>
-  `${kind}${stars.length}颗${stars.length > 0 ? `（${joined(stars)}）` : ''}`;
 
 function ofPatterns(patterns: readonly ZiweiPattern[]): ReadingParagraph {
   const basis = `逐条核对${PATTERN_COUNT}条格局规则`;
@@ -117,10 +109,15 @@ function ofPatterns(patterns: readonly ZiweiPattern[]): ReadingParagraph {
   }
   const kinds = (['吉', '中', '忌'] as const).flatMap((kind) => {
     const count = patterns.filter((pattern) => pattern.kind === kind).length;
-    return count > 0 ? `${kind}${count}个` : [];
+    return count > 0 ? { kind, count } : [];
   });
+  const [first, ...others] = kinds;
+  const judged =
+    others.length > 0
+      ? `（${joined(kinds.map(({ kind, count }) => `${kind}${count}个`))}）`
+      : `，${patterns.length > 1 ? '都' : ''}算${first?.kind}`;
   return {
-    text: `古人给一些星曜组合起了名字，叫格局。这张盘合上${patterns.length}个（${joined(kinds)}）：${firstNames(patterns, 6)}。合上了不等于必然如此，没合上也不算欠缺。`,
+    text: `古人给一些星曜组合起了名字，叫格局。这张盘合上${patterns.length}个${judged}：${firstNames(patterns, 6)}。合上了不等于必然如此，没合上也不算欠缺。`,
     basis,
   };
 }

@@ -176,6 +176,7 @@ export const LAYER_TEXT: Record<ZiweiScope, LayerText> = {
       },
       疾厄: {
         child: '长身体的一年，吃好、睡好、跑够，比什么都要紧。',
+        young: '身体排在前头，先睡够，别的事才跑得动。',
         grown: '身体排在前头，体检和作息安顿好，别的事才跑得动。',
         old: '身体排在前头，三餐和午觉都照自己的钟点来。',
       },
@@ -217,8 +218,16 @@ export const LAYER_TEXT: Record<ZiweiScope, LayerText> = {
     tone: (tone) =>
       ({
         lucky: { child: '肯教、肯陪的人多。', grown: '开口求助，多半有人应。' },
-        sha: { child: '新东西慢慢教，不赶。', grown: '事情先挑能收尾的做。' },
-        mixed: { child: '有一学就会的，也有要多陪几遍的。', grown: '进度上留点余地就好。' },
+        sha: {
+          child: '新东西慢慢教，不赶。',
+          grown: '事情先挑能收尾的做。',
+          old: '一天一件，慢慢做。',
+        },
+        mixed: {
+          child: '有一学就会的，也有要多陪几遍的。',
+          grown: '进度上留点余地就好。',
+          old: '忙一天，歇一天，就匀了。',
+        },
       })[tone],
   },
   monthly: {
@@ -289,7 +298,11 @@ export const LAYER_TEXT: Record<ZiweiScope, LayerText> = {
     stars: '这个月领头的',
     tone: (tone) =>
       ({
-        lucky: { child: '学什么都比平时轻松些。', grown: '推什么都比平时轻一些。' },
+        lucky: {
+          child: '学什么都比平时轻松些。',
+          grown: '推什么都比平时轻一些。',
+          old: '做什么都比平时轻省。',
+        },
         sha: { child: '安排少一点，孩子就从容。', grown: '杂事磨人，少排两件就从容了。' },
         mixed: {
           child: '学得顺的先学，不顺的下个月再来。',
@@ -420,11 +433,13 @@ export const LAYER_MUTAGEN: Record<Mutagen, Record<PalaceName, Told>> = {
     },
     迁移: {
       child: '出门玩得高兴，换个地方也睡得好。',
+      young: '出门顺，没去过的地方值得看看。',
       grown: '出门办事顺，外地的机会值得看看。',
       old: '出门顺，走到哪里都有人照应。',
     },
     仆役: {
       child: '小伙伴常来找，玩得到一起。',
+      young: '朋友带来的消息有用，组队也合得来。',
       grown: '朋友带来的消息有用，合作也谈得拢。',
       old: '朋友常来，坐下就有说有笑。',
     },
@@ -457,7 +472,7 @@ export const LAYER_MUTAGEN: Record<Mutagen, Record<PalaceName, Told>> = {
     兄弟: {
       child: '几个孩子里想当头儿，轮着当就好。',
       grown: '同辈里的事，常要出面牵头。',
-      old: '老朋友聚会，多半等这里定日子。',
+      old: '老朋友聚会，日子多半由自己来定。',
     },
     夫妻: {
       child: '跟玩伴争谁先来，猜拳就好。',

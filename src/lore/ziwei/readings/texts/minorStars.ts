@@ -145,7 +145,7 @@ export const MINOR_STAR: Record<MinorStar, MinorStarText> = {
       old: '看书看报，错字还是一眼就看得出来。',
     },
     兄弟: {
-      child: '哥哥姐姐念过的书，轮到这里还要再念。',
+      child: '哥哥姐姐念过的书，轮到自己还要再念。',
       young: '要写什么、查什么，同辈里总有人肯动笔。',
       grown: '家里要写什么、查什么，总有手足肯动笔。',
       old: '跟兄弟姐妹写过的信，也许还留着几封。',
@@ -206,7 +206,7 @@ export const MINOR_STAR: Record<MinorStar, MinorStarText> = {
   },
   文曲: {
     nature: '口才和才艺',
-    meanwhile: '话说得讨人喜欢',
+    meanwhile: { child: '唱唱跳跳有人夸', grown: '才艺有人喜欢' },
     命宫: {
       child: '会唱会说，大人学的样子一学就像。',
       grown: '唱歌、画画、讲故事，总有一样拿得出手，心情也跟着起伏。',
@@ -255,7 +255,11 @@ export const MINOR_STAR: Record<MinorStar, MinorStarText> = {
       young: '房间里有琴、有画，朋友来了舍不得走。',
       grown: '家里有琴、有画、有花，客人来了舍不得走。',
     },
-    福德: { child: '哼着歌玩，就是最高兴的时候。', grown: '听段戏、哼支曲子，心情就转过来了。' },
+    福德: {
+      child: '哼着歌玩，就是最高兴的时候。',
+      young: '听首歌、弹两下琴，心情就转过来了。',
+      grown: '听段戏、哼支曲子，心情就转过来了。',
+    },
     父母: {
       child: '大人会讲故事，同一个每晚讲得都不一样。',
       grown: '长辈会讲故事，同一件事每次讲得都不一样。',
@@ -264,7 +268,12 @@ export const MINOR_STAR: Record<MinorStar, MinorStarText> = {
   },
   天魁: {
     nature: '明处的贵人',
-    meanwhile: { child: '有老师肯教', grown: '前辈肯开口帮忙', old: '有内行肯帮忙' },
+    meanwhile: {
+      child: '有老师肯教',
+      young: '老师肯开口帮忙',
+      grown: '前辈肯开口帮忙',
+      old: '有内行肯帮忙',
+    },
     命宫: {
       child: '举止大方，大人愿意多教一点。',
       young: '举止得体，老师愿意把机会讲给这样的人听。',
@@ -406,7 +415,7 @@ export const MINOR_STAR: Record<MinorStar, MinorStarText> = {
       old: '凡事留一步，所以一路稳当。',
     },
     兄弟: {
-      child: '哥哥姐姐穿过、玩过的，到这里还好好的。',
+      child: '哥哥姐姐穿过、玩过的，传到手上还好好的。',
       grown: '手足送来的东西，样样用得上。',
     },
     夫妻: {
@@ -730,7 +739,7 @@ export const MINOR_STAR: Record<MinorStar, MinorStarText> = {
   },
   铃星: {
     nature: '闷火',
-    meanwhile: { child: '有委屈不大说', grown: '心里容易憋着火', old: '有些话憋在心里' },
+    meanwhile: { child: '有委屈不大说', grown: '夜里容易想心事' },
     命宫: {
       child: '有些委屈不说，睡前靠在身边才讲。',
       grown: '有些话憋在心里，说出来时旁人吓一跳。',
@@ -795,7 +804,11 @@ export const MINOR_STAR: Record<MinorStar, MinorStarText> = {
   },
   地空: {
     nature: '落空',
-    meanwhile: { child: '说好的事会变一两回', grown: '计划会落空一两回' },
+    meanwhile: {
+      child: '说好的事会变一两回',
+      grown: '计划会落空一两回',
+      old: '说好的事会改一两回',
+    },
     命宫: {
       child: '念头新，玩法别人想不到。',
       grown: '念头新，也换得快，家里总有几本只写了开头的本子。',

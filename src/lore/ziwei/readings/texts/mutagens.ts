@@ -25,7 +25,7 @@ export const MUTAGEN_IN_PALACE: Record<Mutagen, Record<PalaceName, Told>> = {
       child: '喜欢照看更小的孩子，做手工也容易做成。',
       young: '跟弟弟妹妹处得来，作品也容易有人喜欢。',
       grown: '跟孩子处得来，带徒弟、做作品也容易见到成果。',
-      old: '小辈跟这里亲，来了就不想走。',
+      old: '小辈跟自己亲，来了就不想走。',
     },
     财帛: {
       child: '爱惜玩具，也肯拿出来一起玩。',
@@ -76,7 +76,7 @@ export const MUTAGEN_IN_PALACE: Record<Mutagen, Record<PalaceName, Told>> = {
     命宫: {
       child: '在意的事要自己来，帮一下也不许。',
       grown: '遇到在意的事，总想自己定，旁人也习惯等着听主意。',
-      old: '在意的事还是自己定，旁人也习惯听这里的主意。',
+      old: '在意的事还是自己定，旁人也习惯先来问一声。',
     },
     兄弟: {
       child: '几个孩子里总想当家，轮着当就好。',
@@ -194,6 +194,7 @@ export const MUTAGEN_IN_PALACE: Record<Mutagen, Record<PalaceName, Told>> = {
     },
     福德: {
       child: '爱看书、听故事，心烦时讲个故事就好。',
+      young: '爱看书、听歌、写字，心烦时跟自己讲道理也管用。',
       grown: '爱看书、听戏、写字，心烦时跟自己讲道理也管用。',
     },
     父母: {
@@ -288,7 +289,10 @@ export const MUTAGEN_IN_PALACE: Record<Mutagen, Record<PalaceName, Told>> = {
 /** A palace's own stem transforms a star that sits in it: it comes and goes. Children don't hear of it. */
 export const SELF_MUTAGEN: Record<Mutagen, Record<PalaceName, Told>> = {
   禄: {
-    命宫: '机会来得容易，也容易随手放过。',
+    命宫: {
+      grown: '机会来得容易，也容易随手放过。',
+      old: '一路机会不少，也放过不少，都不大放在心上。',
+    },
     兄弟: '跟手足和好得快，热乎劲去得也快。',
     夫妻: { grown: '甜话说得容易，也忘得快。', old: '好听的话张口就来，旁人听着高兴。' },
     子女: {
@@ -319,7 +323,10 @@ export const SELF_MUTAGEN: Record<Mutagen, Record<PalaceName, Told>> = {
       old: '管小辈一阵紧、一阵松，他们都摸得清。',
     },
     财帛: '记账记得很起劲，记了半个月就停。',
-    疾厄: '锻炼一阵猛、一阵停，身体不知道听哪边的。',
+    疾厄: {
+      grown: '锻炼一阵猛、一阵停，身体不知道听哪边的。',
+      old: '今天走很多路，明天一步不走，匀着来更舒服。',
+    },
     迁移: '路线要自己定，走到一半又交给别人。',
     仆役: '聚会抢着张罗，张罗两回就嫌烦。',
     官禄: { grown: '抢着拍板，拍完又嫌事多。', old: '一时样样要过问，一时又都交给别人。' },
@@ -345,7 +352,10 @@ export const SELF_MUTAGEN: Record<Mutagen, Record<PalaceName, Told>> = {
       old: '教小辈不为面子，学会了就行。',
     },
     财帛: '账目自己看得懂就够。',
-    疾厄: '有自己的一套养身法子，不求别人信。',
+    疾厄: {
+      young: '早睡、跑步，有自己的一套，不求别人信。',
+      grown: '有自己的一套养身法子，不求别人信。',
+    },
     迁移: '出门不讲排场，舒服就好。',
     仆役: '交朋友看投缘，头衔倒记不住。',
     官禄: {
@@ -375,7 +385,10 @@ export const SELF_MUTAGEN: Record<Mutagen, Record<PalaceName, Told>> = {
     迁移: '越怕误车，越容易丢三落四。',
     仆役: '越想讨朋友喜欢，自己越累。',
     官禄: { grown: '越想做得十全十美，交得越晚。', old: '越想样样周全，越累；八分就很好。' },
-    田宅: '越挑越不满意，看了一圈又回到头一处。',
+    田宅: {
+      grown: '越挑越不满意，看了一圈又回到头一处。',
+      old: '屋里总觉得哪里没摆对，挪来挪去，又挪回原处。',
+    },
     福德: '越想放松，越松不下来，去洗个碗反而好了。',
     父母: {
       young: '越想让家里满意，越不知道怎么开口。',
