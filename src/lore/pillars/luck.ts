@@ -30,18 +30,23 @@ export interface LuckDetail {
   start: { years: number; months: number; days: number };
   /** When the first step begins, by the standard time of the birthplace: "1997-11-25 09:30". */
   jiaoYun: string;
-  /** The years before that; none without the hour. */
+  /** The years before that, from the year of birth; null where it lies in the same one. */
+  childhood: LuckSpan | null;
+  /** The pillars that they have of their own; none without the hour. */
   xiaoYun: LuckYear[];
   steps: LuckStep[];
 }
 
-export interface LuckStep extends OuterGods {
-  ganZhi: StemBranch;
+interface LuckSpan {
   startYear: number;
   endYear: number;
   /** As the Chinese count: a year more with each lunar new year. */
   startAge: number;
   endAge: number;
+}
+
+export interface LuckStep extends LuckSpan, OuterGods {
+  ganZhi: StemBranch;
   /** The stage of the person's stem on the step's branch, and of the step's own stem. */
   diShi: Stage;
   ziZuo: Stage;
@@ -86,19 +91,24 @@ export function luckDetail(natal: NatalPillars, method: StartAgeMethod = 1): Luc
   const { input, day, hour, characters } = natal;
   const luck = characters.getYun(input.gender === 'female' ? 0 : 1, method);
   // The first entry is the time before the steps: it has no pillar, and half of its answers fail.
-  const [childhood, ...decades] = luck.getDaYun(MOST_STEPS + 1);
+  const [before, ...decades] = luck.getDaYun(MOST_STEPS + 1);
   const [date = '', time = ''] = luck.getStartSolar().toYmdHms().slice(0, 16).split(' ');
   const begins = later({ date, time }, -minutesBehindTerms(input));
   const forward = luck.isForward();
   const ageIn = nominalAgesOf(natal);
+  const spanOf = (part: (typeof decades)[number]): LuckSpan => {
+    const [startYear, endYear] = [part.getStartYear(), part.getEndYear()];
+    return { startYear, endYear, startAge: ageIn(startYear), endAge: ageIn(endYear) };
+  };
   return {
     forward,
     method,
     start: { years: luck.getStartYear(), months: luck.getStartMonth(), days: luck.getStartDay() },
     jiaoYun: `${begins.date} ${begins.time}`,
+    childhood: before && before.getStartYear() <= before.getEndYear() ? spanOf(before) : null,
     xiaoYun:
-      hour && childhood
-        ? childhood.getXiaoYun().map((year, index) => {
+      hour && before
+        ? before.getXiaoYun().map((year, index) => {
             const steps = forward ? index + 1 : -index - 1;
             const ganZhi = pillarAt(SIXTY.indexOf(hour.ganZhi) + steps);
             const shiShen = shiShenOf(day.gan, stemOf(ganZhi));
@@ -109,10 +119,7 @@ export function luckDetail(natal: NatalPillars, method: StartAgeMethod = 1): Luc
       const ganZhi = decade.getGanZhi() as StemBranch;
       return {
         ganZhi,
-        startYear: decade.getStartYear(),
-        endYear: decade.getEndYear(),
-        startAge: ageIn(decade.getStartYear()),
-        endAge: ageIn(decade.getEndYear()),
+        ...spanOf(decade),
         ...godsOf(ganZhi, day.gan),
         diShi: changShengOf(day.gan, branchOf(ganZhi)),
         ziZuo: changShengOf(stemOf(ganZhi), branchOf(ganZhi)),

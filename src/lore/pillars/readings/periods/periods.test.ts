@@ -44,7 +44,7 @@ test('a decade, a year and a month of one life', () => {
 });
 
 test.each([
-  ['before the first decade', 1984, '尚未交大运'],
+  ['before the first decade', 1984, '尚未交大运，走的是小运'],
   ['with the pillar of its decade', 2014, '岁运并临'],
 ])('a year %s', (_, year, text) => {
   const chart = natal(born('1981-03-23', '18:30', { gender: 'female' }));

@@ -9,7 +9,14 @@ import {
 import { animalOf } from '@/daily/calendar/zodiac';
 import type { ReadingParagraph } from '@/ui/reading/paragraph';
 import { type Told, toldAt } from '../../ages';
-import { godsOf, type LuckDetail, type LuckStep, luckStepIn, yearPillar } from '../../luck';
+import {
+  godsOf,
+  type LuckDetail,
+  type LuckStep,
+  type LuckYear,
+  luckStepIn,
+  yearPillar,
+} from '../../luck';
 import type { NatalPillars } from '../../natal';
 import { pairOf, ZHI_CHONG, ZI_XING } from '../../relations';
 import { shenShaOf } from '../../stars';
@@ -27,6 +34,7 @@ import { starsParagraph } from './stars';
 export function readYear(natal: NatalPillars, luck: LuckDetail, year: number): PeriodReading {
   const ganZhi = yearPillar(year);
   const step = luckStepIn(luck, year);
+  const minor = luck.xiaoYun.find((each) => each.year === year);
   const period = yearOf(natal, ganZhi, year);
   const favorable = favorableElements(natal);
   const favour = favorable && favourParagraph(favorable, period);
@@ -34,12 +42,12 @@ export function readYear(natal: NatalPillars, luck: LuckDetail, year: number): P
   const { shiShen, zhiShiShen } = godsOf(ganZhi, natal.day.gan);
   const offences = taiSuiOf(animalBranchOf(natal.input), branchOf(ganZhi)).join('、') || '不犯太岁';
   return {
-    summary: `${year} ${ganZhi}年：${shiShen}·${zhiShiShen}，${offences}${favour ? `，按喜用看${favour.label}` : ''}${step ? `，行${step.ganZhi}运` : ''}。`,
+    summary: `${year} ${ganZhi}年：${shiShen}·${zhiShiShen}，${offences}${favour ? `，按喜用看${favour.label}` : ''}${step ? `，行${step.ganZhi}运` : ''}${minor ? `，小运${minor.ganZhi}` : ''}。`,
     paragraphs: [
       ofGods(natal, year, period),
       ofTaiSui(natal, period),
       meetingsParagraph(natal, favorable, meetings, period),
-      ofLuck(natal, luck, step, period),
+      step ? ofLuck(natal, luck, step, period) : ofChildhood(natal, minor, period),
       ...(favour ? [favour] : []),
       starsParagraph(shenShaOf(natal, ganZhi), period, step?.shenSha),
     ],
@@ -78,34 +86,57 @@ const IN_CHANGES: Told = {
   old: '一样一样来',
 };
 
+const CLASH_RULE = '天克地冲 = 天干相克且地支六冲';
+
 /** The year within its decade. */
 function ofLuck(
-  { day }: NatalPillars,
+  natal: NatalPillars,
   { steps }: LuckDetail,
-  step: LuckStep | undefined,
-  { ganZhi, stage }: Period,
+  step: LuckStep,
+  period: Period,
 ): ReadingParagraph {
+  const { ganZhi, stage } = period;
   const notes = [
-    step?.ganZhi === ganZhi &&
-      `流年与大运同为${ganZhi}，古称「岁运并临」，这步大运的味道在这一年最浓，宜走得稳些`,
-    step &&
-      tianKeDiChong(step.ganZhi, ganZhi) &&
-      `流年${ganZhi}与大运${step.ganZhi}天干相克、地支相冲，古称「天克地冲」，变动多些，${toldAt(stage, IN_CHANGES)}`,
-    tianKeDiChong(day.ganZhi, ganZhi) &&
-      `流年${ganZhi}与日柱${day.ganZhi}天克地冲，自己和家里要调整的地方多，慢慢商量着来`,
-  ].filter((note) => typeof note === 'string');
-  const found = notes.length > 0 ? `${notes.join('；')}。` : '';
-  const rules = '岁运并临 = 流年干支与大运相同；天克地冲 = 天干相克且地支六冲';
-  return step
-    ? {
-        text: `这一年走在${step.ganZhi}大运里（${step.startYear}–${step.endYear}）。大运是十年的背景，流年是当年的际遇。${found}`,
-        basis: `大运${step.ganZhi}（第${steps.indexOf(step) + 1}步）；${rules}`,
-      }
-    : {
-        text: `这一年尚未交大运（起运之前），先看小运，流年的作用也更直接。${found}`,
-        basis: `起运之前；${rules}`,
-      };
+    step.ganZhi === ganZhi &&
+      `流年与大运同为${ganZhi}，古称「岁运并临」，这步大运的味道在这一年最浓，宜走得稳些。`,
+    tianKeDiChong(step.ganZhi, ganZhi) &&
+      `流年${ganZhi}与大运${step.ganZhi}天干相克、地支相冲，古称「天克地冲」，变动多些，${toldAt(stage, IN_CHANGES)}。`,
+    clashWithDay(natal, period),
+  ];
+  return {
+    text: `这一年走在${step.ganZhi}大运里（${step.startYear}–${step.endYear}）。大运是十年的背景，流年是当年的际遇。${notes.filter(Boolean).join('')}`,
+    basis: `大运${step.ganZhi}（第${steps.indexOf(step) + 1}步）；岁运并临 = 流年干支与大运相同；${CLASH_RULE}`,
+  };
 }
+
+/** A year before the first decade, which has a pillar of its own instead if the hour is known. */
+function ofChildhood(
+  natal: NatalPillars,
+  minor: LuckYear | undefined,
+  period: Period,
+): ReadingParagraph {
+  const clash = clashWithDay(natal, period);
+  if (!minor) {
+    return {
+      text: `这一年尚未交大运，流年的作用更直接。${clash}`,
+      basis: `起运之前；时辰未知，小运要从时柱数起，不排；${CLASH_RULE}`,
+    };
+  }
+  const { ganZhi, shiShen } = minor;
+  const { shiShen: ofYear, zhiShiShen } = godsOf(period.ganZhi, natal.day.gan);
+  const god = [ofYear, zhiShiShen].includes(shiShen)
+    ? `也是${shiShen}`
+    : `是${shiShen}，${toldAt(period.stage, MONTH_TEN_GOD[shiShen])}`;
+  return {
+    text: `这一年尚未交大运，走的是小运${ganZhi}。天干${stemOf(ganZhi)}${god}。${clash}`,
+    basis: `起运之前看小运：从时柱${natal.hour?.ganZhi}数起，一年一柱；${CLASH_RULE}`,
+  };
+}
+
+const clashWithDay = ({ day }: NatalPillars, { ganZhi }: Period): string =>
+  tianKeDiChong(day.ganZhi, ganZhi)
+    ? `流年${ganZhi}与日柱${day.ganZhi}天克地冲，自己和家里要调整的地方多，慢慢商量着来。`
+    : '';
 
 /** Whether the stems of two pillars control each other while their branches clash. */
 function tianKeDiChong(one: StemBranch, other: StemBranch): boolean {

@@ -19,7 +19,7 @@ const CLOSINGS = {
   shown: '露在天干，冷暖调得开。',
   hidden: '藏着，遇上带它的大运流年，就更明显。',
   missing: '不在盘里，靠大运流年来补。',
-  unseen: '不在前三柱里，时柱上有没有，要看时辰。',
+  unseen: '在不在时柱上，要看时辰。',
 };
 
 export function tiaohou(facts: ChartFacts): ReadingParagraph[] {

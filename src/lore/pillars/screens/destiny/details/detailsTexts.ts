@@ -1,5 +1,11 @@
 import type { OuterPillar } from '@/lore/pillars/relations';
 
+const PERIODS: Record<OuterPillar['label'], string> = {
+  大运: 'decade',
+  流年: 'year',
+  流月: 'month',
+};
+
 export const DETAILS_TEXTS = {
   zh: {
     naYin: '纳音',
@@ -19,8 +25,8 @@ export const DETAILS_TEXTS = {
       '调候取《穷通宝鉴》：按日干与出生月令的寒暖燥湿取用，与旺衰喜忌是两套思路，并列供参考。',
     relations: '干支关系',
     noRelations: '四柱之间没有明显的合冲刑害',
-    withLuck: ([decade, year]: readonly OuterPillar[]) =>
-      `代入大运 ${decade?.ganZhi}、流年 ${year?.ganZhi}`,
+    withLuck: (outer: readonly OuterPillar[]) =>
+      `代入${outer.map(({ label, ganZhi }) => `${label} ${ganZhi}`).join('、')}`,
   },
   en: {
     naYin: 'Na Yin',
@@ -40,7 +46,7 @@ export const DETAILS_TEXTS = {
       'Climate balance follows Qiong Tong Bao Jian (day stem × birth month); it is a separate method from strength-based preferences.',
     relations: 'Stem & branch relations',
     noRelations: 'No notable combinations or clashes',
-    withLuck: ([decade, year]: readonly OuterPillar[]) =>
-      `Including decade ${decade?.ganZhi} and year ${year?.ganZhi}`,
+    withLuck: (outer: readonly OuterPillar[]) =>
+      `Including ${outer.map(({ label, ganZhi }) => `${PERIODS[label]} ${ganZhi}`).join(' and ')}`,
   },
 };

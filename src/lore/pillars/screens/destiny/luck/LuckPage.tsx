@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import { naYinOf } from '@/daily/calendar/ganZhi';
 import { type LuckDetail, luckDetail, yearPillar } from '@/lore/pillars/luck';
 import type { NatalPillars } from '@/lore/pillars/natal';
@@ -12,7 +13,7 @@ import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/theme';
 import { useDeferred } from '@/ui/timing/useDeferred';
 import { LuckMonths } from './LuckMonths';
-import { type LuckPick, shownLuck } from './luckPick';
+import { CHILDHOOD, type LuckPick, shownLuck } from './luckPick';
 import { LUCK_TEXTS } from './luckTexts';
 import { PeriodCard } from './PeriodCard';
 import { PeriodGrid } from './PeriodGrid';
@@ -24,7 +25,7 @@ interface LuckPageProps {
   onPick: (change: (pick: LuckPick) => LuckPick) => void;
 }
 
-/** A life in decades, with their years, months and days. */
+/** A life in the years before the first decade and in decades, with their years, months and days. */
 export function LuckPage(props: LuckPageProps) {
   const t = useTexts(LUCK_TEXTS);
   const { chart, pick, onPick } = props;
@@ -42,11 +43,23 @@ export function LuckPage(props: LuckPageProps) {
 /** The decades and the one that is shown. The answer to a tap is drawn first, and the texts after it. */
 function Decades({ chart, thisYear, pick, onPick, luck }: LuckPageProps & { luck: LuckDetail }) {
   const t = useTexts(LUCK_TEXTS);
+  const { styles } = useTheme();
   const { step, year } = shownLuck(luck, pick, thisYear);
-  const toRead = luck.steps[useDeferred(step) ?? -1];
+  const drawn = useDeferred(step);
+  const toRead = drawn === null ? undefined : luck.steps[drawn];
+  const span = drawn === CHILDHOOD ? luck.childhood : toRead;
+  const pickStep = (picked: number) =>
+    onPick((now) => ({ ...now, step: picked, year: null, month: null }));
   return (
     <>
       <SectionTitle first>{t.luck}</SectionTitle>
+      {luck.childhood && (
+        <Childhood
+          years={luck.childhood}
+          isPicked={step === CHILDHOOD}
+          onPick={() => pickStep(CHILDHOOD)}
+        />
+      )}
       <PeriodGrid
         periods={luck.steps.map(({ ganZhi, startAge, endAge, startYear, shiShen, zhiShiShen }) => ({
           name: `${startAge}–${endAge}`,
@@ -55,34 +68,69 @@ function Decades({ chart, thisYear, pick, onPick, luck }: LuckPageProps & { luck
         }))}
         columns={5}
         selected={step}
-        onPick={(index) => onPick((now) => ({ ...now, step: index, year: null, month: null }))}
+        onPick={pickStep}
         testID="luck-step"
       />
       {toRead && (
-        <>
-          <PeriodCard
-            title={t.luckReading(toRead.ganZhi)}
-            reading={readLuckStep(chart, luck, toRead, thisYear)}
-            rows={[
-              [t.stage, `${stageName(toRead.diShi)} · ${naYinOf(toRead.ganZhi)}`],
-              [t.stars, toRead.shenSha.join(' ') || '—'],
-              [t.void, toRead.xunKong.join('')],
-            ]}
-          />
-          <Years
-            chart={chart}
-            luck={luck}
-            from={toRead.startYear}
-            to={toRead.endYear}
-            year={year}
-            month={pick.month}
-            onPick={onPick}
-          />
-        </>
+        <PeriodCard
+          title={t.luckReading(toRead.ganZhi)}
+          reading={readLuckStep(chart, luck, toRead, thisYear)}
+          rows={[
+            [t.stage, `${stageName(toRead.diShi)} · ${naYinOf(toRead.ganZhi)}`],
+            [t.stars, toRead.shenSha.join(' ') || '—'],
+            [t.void, toRead.xunKong.join('')],
+          ]}
+        />
+      )}
+      {drawn === CHILDHOOD && luck.childhood && (
+        <Text style={[styles.hint, { marginTop: 10 }]}>
+          {t.childhood(luck.childhood.endYear + 1, chart.hour !== null)}
+        </Text>
+      )}
+      {span && (
+        <Years
+          chart={chart}
+          luck={luck}
+          from={span.startYear}
+          to={span.endYear}
+          year={year}
+          month={pick.month}
+          onPick={onPick}
+        />
       )}
     </>
   );
 }
+
+interface ChildhoodProps {
+  years: NonNullable<LuckDetail['childhood']>;
+  isPicked: boolean;
+  onPick: () => void;
+}
+
+/** The years before the first decade, in a row of their own above it. */
+function Childhood({ years, isPicked, onPick }: ChildhoodProps) {
+  const { startAge, endAge, startYear, endYear } = years;
+  return (
+    <View style={{ marginBottom: 6 }}>
+      <PeriodGrid
+        periods={[
+          {
+            name: spanText(startAge, endAge),
+            ganZhi: '小运',
+            notes: [spanText(startYear, endYear)],
+          },
+        ]}
+        columns={1}
+        selected={isPicked ? 0 : null}
+        onPick={onPick}
+        testID="luck-childhood"
+      />
+    </View>
+  );
+}
+
+const spanText = (from: number, to: number) => (from === to ? `${from}` : `${from}–${to}`);
 
 interface YearsProps extends Pick<LuckPageProps, 'chart' | 'onPick'> {
   luck: LuckDetail;
@@ -99,10 +147,14 @@ function Years({ chart, luck, from, to, year, month, onPick }: YearsProps) {
     <>
       <SectionTitle>{t.years}</SectionTitle>
       <PeriodGrid
-        periods={Array.from({ length: to - from + 1 }, (_, index) => ({
-          name: `${from + index}`,
-          ganZhi: yearPillar(from + index),
-        }))}
+        periods={Array.from({ length: to - from + 1 }, (_, index) => {
+          const minor = luck.xiaoYun.find((each) => each.year === from + index);
+          return {
+            name: `${from + index}`,
+            ganZhi: yearPillar(from + index),
+            notes: minor ? [t.minor(minor.ganZhi)] : [],
+          };
+        })}
         columns={5}
         selected={year - from}
         onPick={(index) => onPick((now) => ({ ...now, year: from + index, month: null }))}
@@ -126,7 +178,7 @@ interface BeginningProps extends Pick<LuckPageProps, 'chart' | 'onPick'> {
   luck: LuckDetail;
 }
 
-/** When the decades begin, how that is reckoned, and the years before them. */
+/** When the decades begin, and how that is reckoned. */
 function Beginning({ chart, luck, onPick }: BeginningProps) {
   const t = useTexts(LUCK_TEXTS);
   const { styles } = useTheme();
@@ -156,19 +208,6 @@ function Beginning({ chart, luck, onPick }: BeginningProps) {
       <Text style={[styles.hint, { marginVertical: 10 }]}>
         {`${t.start(luck.start)}\n${t.change(luck.jiaoYun, luck.forward)}`}
       </Text>
-      {luck.xiaoYun.length > 0 && (
-        <>
-          <Text style={styles.label}>{t.minor}</Text>
-          <PeriodGrid
-            periods={luck.xiaoYun.map(({ year, ganZhi, shiShen }) => ({
-              name: `${year}`,
-              ganZhi,
-              notes: [shiShen],
-            }))}
-            columns={5}
-          />
-        </>
-      )}
     </>
   );
 }

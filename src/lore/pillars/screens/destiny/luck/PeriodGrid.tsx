@@ -9,14 +9,15 @@ import { useStyles } from '@/ui/theme/theme';
 interface Period {
   /** Which decade, year, month or day it is: "8–17". */
   name: string;
-  ganZhi: StemBranch;
+  /** The years before the first decade have no common one. */
+  ganZhi: StemBranch | '小运';
   /** What the pillar is to the person, and the like. */
   notes?: readonly string[];
 }
 
 interface PeriodGridProps {
   periods: readonly Period[];
-  columns: 4 | 5 | 7;
+  columns: 1 | 4 | 5 | 7;
   selected?: number | null;
   /** Left out where there is nothing more to see. */
   onPick?: (index: number) => void;

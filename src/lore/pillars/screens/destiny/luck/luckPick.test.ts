@@ -2,14 +2,16 @@ import { expect, test } from 'vitest';
 import { born } from '@/daily/birthdays/birth/testBirth';
 import { luckDetail } from '@/lore/pillars/luck';
 import { natal } from '@/lore/pillars/natal';
-import { type LuckPick, NOTHING_PICKED, shownLuck } from './luckPick';
+import { CHILDHOOD, type LuckPick, NOTHING_PICKED, shownLuck } from './luckPick';
 
 /** Decades from 1997, 2007, 2017 … */
 const LUCK = luckDetail(natal(born('1990-06-15', '10:30', { longitude: 116.4 })));
 
 test.each<[string, number, Partial<LuckPick>, { step: number; year: number }]>([
   ['the present', 2025, {}, { step: 2, year: 2025 }],
-  ['the first decade, before it begins', 1993, {}, { step: 0, year: 1997 }],
+  ['the present before the first decade', 1993, {}, { step: CHILDHOOD, year: 1993 }],
+  ['childhood to the grown', 2025, { step: CHILDHOOD }, { step: CHILDHOOD, year: 1990 }],
+  ['the last decade beyond its end', 2100, {}, { step: 9, year: 2087 }],
   ['a year of this decade', 2025, { year: 2019 }, { step: 2, year: 2019 }],
   ['another decade from its beginning', 2025, { step: 1 }, { step: 1, year: 2007 }],
   // The other way of counting the start can move the decades from under a year.

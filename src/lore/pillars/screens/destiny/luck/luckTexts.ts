@@ -23,7 +23,11 @@ export const LUCK_TEXTS = {
     startAbout: ({ years, months }: LuckDetail['start'], forward: boolean) =>
       `出生后约 ${years} 年 ${months} 个月起运 · ${forward ? '顺行' : '逆行'}`,
     change: (moment: string, forward: boolean) => `${moment} 交运 · ${forward ? '顺行' : '逆行'}`,
-    minor: '小运（起运之前）',
+    childhood: (year: number, hourKnown: boolean) =>
+      hourKnown
+        ? `大运从 ${year} 年开始。在那之前看小运，从时柱数起，一年换一柱。`
+        : `大运大约从 ${year} 年开始。在那之前看小运，要从时柱数起；时辰不详，先只看流年。`,
+    minor: (pillar: StemBranch) => `小运${pillar}`,
     note: '大运顺逆按「阳男阴女顺排、阴男阳女逆排」。起运口径：「三天折一年」是通行算法（出生到邻近节令每 3 天折 1 年）；「按时辰精算」把余数折到月、日、时，交运时刻会差几天。',
   },
   en: {
@@ -49,7 +53,11 @@ export const LUCK_TEXTS = {
       `Starts about ${years}y ${months}m after birth · ${forward ? 'forward' : 'backward'}`,
     change: (moment: string, forward: boolean) =>
       `Luck changes ${moment} · ${forward ? 'forward' : 'backward'}`,
-    minor: 'Minor luck (before the first decade)',
+    childhood: (year: number, hourKnown: boolean) =>
+      hourKnown
+        ? `The decades begin in ${year}. Until then there is the minor luck (小运): a pillar for each year, counted from that of the hour.`
+        : `The decades begin about ${year}. The minor luck (小运) of the years before is counted from the pillar of the hour, which isn’t known.`,
+    minor: (pillar: StemBranch) => `小运${pillar}`,
     note: 'Direction follows yang-male/yin-female forward. Start age: the common 3-days-per-year rule, or an exact conversion down to months, days and hours.',
   },
 };
