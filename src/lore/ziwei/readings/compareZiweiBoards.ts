@@ -28,10 +28,10 @@ interface Side {
   archetype: Archetype;
 }
 
-const DISCLAIMER =
+const DISCLAIMER_OF_COUPLES =
   '合参对照的是两个人的脾气和节奏，婚姻和合作成不成，盘上说了不算：肯听、肯让、肯一起过日子，才起决定作用。';
 
-const DISCLAIMER_OF_RELATIVES =
+const DISCLAIMER =
   '合参对照的是两个人的脾气和节奏，处得好不好，盘上说了不算：肯听、肯让，才起决定作用。';
 
 /** In years: those who are so far apart are read as relatives, not as a couple. */
@@ -49,6 +49,7 @@ export function compareZiweiBoards(
   const b = sideOf(names.nameB, boardB);
   const children = [a, b].filter(isChild);
   const mayLove = concerns(a, b, '夫妻');
+  const stage = stageOfBoth(a, b);
   return {
     summary: summaryOf(a, b),
     paragraphs: [
@@ -56,10 +57,11 @@ export function compareZiweiBoards(
       ofArchetypes(a, b),
       ...ofOverlay(a, b),
       ...(mayLove ? [ofSpousePalaces(a, b)] : []),
-      children.length > 0 ? ofFortune(a, b) : ofFortuneAndBody(a, b),
+      // The body palace tells of the second half of life.
+      stage === 'grown' ? ofFortuneAndBody(a, b) : ofFortune(a, b),
       ...ofMutagens(a, b),
     ],
-    disclaimer: mayLove ? DISCLAIMER : DISCLAIMER_OF_RELATIVES,
+    disclaimer: mayLove && [a, b].every(isGrown) ? DISCLAIMER_OF_COUPLES : DISCLAIMER,
   };
 }
 
@@ -71,11 +73,16 @@ function sideOf(name: string, board: ZiweiBoard): Side {
   return { name, board, life, archetype: archetype ?? '表达' };
 }
 
-/** Words for the two of them: with a child among them, they speak of playing and not of plans. */
-const toldOfBoth = (a: Side, b: Side, text: Told): string =>
-  toldAt(isChild(a) || isChild(b) ? 'child' : 'grown', text);
+/** Words for the two of them are those for the younger one: with a child, of playing and not of plans. */
+const toldOfBoth = (a: Side, b: Side, text: Told): string => toldAt(stageOfBoth(a, b), text);
+
+const stageOfBoth = (a: Side, b: Side) =>
+  (['child', 'young'] as const).find((stage) =>
+    [a, b].some(({ board }) => stageOf(board) === stage),
+  ) ?? 'grown';
 
 const isChild = ({ board }: Side) => stageOf(board) === 'child';
+const isGrown = ({ board }: Side) => stageOf(board) === 'grown';
 const isOld = ({ board }: Side) => stageOf(board) === 'old';
 
 /** Whether a palace of somebody's has anything to say between these two: love, work and money aren't for all. */

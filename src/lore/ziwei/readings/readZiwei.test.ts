@@ -145,11 +145,17 @@ test.each(['02:00', '06:00', '10:00', '14:00', '18:00', '22:00'])(
   },
 );
 
-test('a father and his son are not read as a couple, and the old not as at work', () => {
-  const [father, son] = [boardOf('1950-02-11', '06:00'), boardOf('1985-04-09', '05:50')];
-  const told = compareZiweiBoards(father, son, { nameA: '甲', nameB: '乙' });
-  const texts = [told.summary, ...told.paragraphs.map(({ text }) => text), told.disclaimer];
-  expect(texts.join()).not.toMatch(/感情里|夫妻|婚姻|甲更看重工作/);
+test.each([
+  ['a father and his son', '1950-02-11', '1985-04-09', /感情里|夫妻|婚姻|甲更看重工作/],
+  ['two of sixteen', '2010-05-05', '2010-11-03', /中年|婚姻|过日|晚辈|工作|挣钱|生意/],
+  ['two who are old', '1940-03-01', '1942-06-08', /婚姻|工作|挣钱|生意/],
+])('%s are compared by what they have', (_, one, other, unfit) => {
+  for (const time of ['01:00', '06:00', '11:00', '16:00', '21:00'] as const) {
+    const boards = [boardOf(one, '06:00'), boardOf(other, time)] as const;
+    const told = compareZiweiBoards(...boards, { nameA: '甲', nameB: '乙' });
+    const texts = [told.summary, ...told.paragraphs.map(({ text }) => text), told.disclaimer];
+    expect(texts.join()).not.toMatch(unfit);
+  }
 });
 
 test.each([

@@ -582,7 +582,7 @@ export const DAY_PILLAR: Record<StemBranch, DayPillarText> = {
       grown: '受人之托，当晚就有回音，等别人却坐不住。',
     },
     partner: {
-      young: '日支为劫财，喜欢的人招人喜欢，吃醋不丢脸，说出来反倒亲近',
+      young: '日支为劫财，心里那个人谁都喜欢，吃醋不丢脸，说出来反倒亲近',
       grown: '劫财坐在配偶宫，主伴侣招人喜欢',
     },
     together: '吃醋不丢脸，说出来反倒亲近',
