@@ -4,6 +4,10 @@ import { groupElement, type Stage, shiShenOf, type TenGodGroup, ZHI_HIDE } from 
 /** 年干庚、月干壬; 无 when there is nothing to name. */
 export const listed = (items: readonly string[]) => items.join('、') || '无';
 
+/** For what only the pillars of year, month and day are known to lack. */
+export const maybeInHour = (star: string) =>
+  `年、月、日三柱里不见${star}，时柱上有没有，要看时辰。`;
+
 /** The stems that a branch hides, with what they are to the person: 己（偏印）、丁（七杀）. */
 export function hiddenText(zhi: Branch, dayGan: Stem): string {
   return ZHI_HIDE[zhi].map((gan) => `${gan}（${shiShenOf(dayGan, gan)}）`).join('、');

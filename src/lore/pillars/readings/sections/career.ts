@@ -56,6 +56,7 @@ function ofGods(facts: ChartFacts): ReadingParagraph[] {
 }
 
 function rulesFor({
+  natal,
   combinations,
   groupCount,
   told,
@@ -66,7 +67,7 @@ function rulesFor({
     食神制杀: met.has('食神制杀'),
     伤官见官: met.has('伤官见官'),
     食伤生财: met.has('食伤生财'),
-    官杀不显: groupCount.官杀 === 0,
+    官杀不显: natal.hour !== null && groupCount.官杀 === 0,
   };
   const names = Object.keys(holds) as (keyof typeof holds)[];
   const rules = names.filter((name) => holds[name]).slice(0, MOST_RULES);

@@ -10,7 +10,7 @@ import {
   SPOUSE_STAR_TEXT,
   WHOSE_PALACE,
 } from '../texts/relationship';
-import { listed } from '../words';
+import { listed, maybeInHour } from '../words';
 
 /** What happens between branches, by what it means for two people. */
 const KINDS: Record<keyof typeof SPOUSE_PALACE_RELATIONS, readonly RelationType[]> = {
@@ -77,9 +77,9 @@ function starText({ natal, me, stems, told }: ChartFacts, isRooted: boolean): st
   const shown = stems.filter(({ shiShen }) => groupOf(shiShen) === group);
   const [first] = shown;
   if (!first) {
-    return isRooted
-      ? `${label}藏于地支而不透，${SPOUSE_STAR_TEXT.hidden}`
-      : `原局不见${label}。感情按自己的节奏来，不必跟人比早晚；行到${groupElement(group, me)}的大运或流年，感情上的事会多些。`;
+    if (isRooted) return `${label}藏于地支而不透，${SPOUSE_STAR_TEXT.hidden}`;
+    if (!natal.hour) return maybeInHour(label);
+    return `原局不见${label}。感情按自己的节奏来，不必跟人比早晚；行到${groupElement(group, me)}的大运或流年，感情上的事会多些。`;
   }
   const kinds = new Set(shown.map(({ shiShen }) => shiShen));
   if (group === '官杀' && kinds.size > 1) return SPOUSE_STAR_TEXT.mixed;
