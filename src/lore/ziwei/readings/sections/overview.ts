@@ -107,17 +107,15 @@ function ofPatterns(patterns: readonly ZiweiPattern[]): ReadingParagraph {
       basis,
     };
   }
-  const kinds = (['吉', '中', '忌'] as const).flatMap((kind) => {
-    const count = patterns.filter((pattern) => pattern.kind === kind).length;
-    return count > 0 ? { kind, count } : [];
-  });
-  const [first, ...others] = kinds;
+  const countOf = (asked: ZiweiPattern['kind']) =>
+    patterns.filter(({ kind }) => kind === asked).length;
+  const kinds = (['吉', '中', '忌'] as const).filter((kind) => countOf(kind) > 0);
   const judged =
-    others.length > 0
-      ? `（${joined(kinds.map(({ kind, count }) => `${kind}${count}个`))}）`
-      : `，${patterns.length > 1 ? '都' : ''}算${first?.kind}`;
+    kinds.length > 1
+      ? joined(kinds.map((kind) => `${kind}${countOf(kind)}个`))
+      : `${patterns.length > 1 ? '都是' : ''}${kinds.join('')}`;
   return {
-    text: `古人给一些星曜组合起了名字，叫格局。这张盘合上${patterns.length}个${judged}：${firstNames(patterns, 6)}。合上了不等于必然如此，没合上也不算欠缺。`,
+    text: `古人给一些星曜组合起了名字，叫格局。这张盘合上${patterns.length}个（${judged}）：${firstNames(patterns, 6)}。合上了不等于必然如此，没合上也不算欠缺。`,
     basis,
   };
 }

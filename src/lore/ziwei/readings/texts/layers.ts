@@ -627,7 +627,7 @@ export const LAYER_MUTAGEN: Record<Mutagen, Record<PalaceName, Told>> = {
     官禄: {
       child: '学新东西会卡住，放两天再学就会了。',
       young: '功课容易粗心，交之前多看一遍。',
-      grown: '工作上容易返工，交出去前多核对一遍。',
+      grown: '交出去的活多核对一遍，省得返工。',
       old: '想做的事一时做不完，今天做一半就很好。',
     },
     田宅: {
@@ -638,7 +638,7 @@ export const LAYER_MUTAGEN: Record<Mutagen, Record<PalaceName, Told>> = {
     },
     福德: {
       child: '玩的时候容易急，大人陪着慢下来。',
-      grown: '歇也歇不踏实，排点不用动脑筋的事会好些。',
+      grown: '心里装的事多，排点不用动脑筋的活会好些。',
       old: '心里静不下来的时候，出去走走就好。',
     },
     父母: {

@@ -352,9 +352,9 @@ export const MINOR_STAR: Record<MinorStar, MinorStarText> = {
       grown: '关心藏在小事里：留的饭，改好的错字。',
     },
     夫妻: {
-      child: '好朋友的好也在小处，比如一直留着旁边的座位。',
+      child: '好朋友的好在小处，比如一直留着旁边的座位。',
       young: '对方的好藏在小处，比如早早占好的座位。',
-      grown: '对方的好也藏在小处，比如悄悄交掉的电费。',
+      grown: '对方的好藏在小处，比如悄悄交掉的电费。',
       old: '对自己好的人，都好在小处。',
     },
     子女: {
@@ -689,7 +689,7 @@ export const MINOR_STAR: Record<MinorStar, MinorStarText> = {
     子女: {
       child: '做东西急着看结果，胶水要晾一晾。',
       young: '灵感来得快，先记下再做。',
-      grown: '大人的火气也来得快，先去阳台站一会儿，回来再说。',
+      grown: '大人的火气来得快，先去阳台站一会儿，回来再说。',
       old: '小辈风风火火，来得快，走得也快，留他们吃口热的。',
     },
     财帛: {
