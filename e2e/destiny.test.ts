@@ -65,6 +65,8 @@ journey('a life opens from its decades down to the days', async ({ open }) => {
   await tap(page, 'destiny-details');
   await page.getByText('代入大运 戊子、流年 庚寅').waitFor();
   // The years before the first decade have pillars of their own.
-  await tap(page, 'destiny-luck', 'luck-childhood-0', 'luck-year-1');
+  await tap(page, 'destiny-luck', 'luck-childhood-0');
+  await page.getByText('在那之前看小运').waitFor();
+  await tap(page, 'luck-year-1');
   await page.getByText(/^1991 辛未年：.*小运/).waitFor();
 });
