@@ -5,7 +5,8 @@ import { nextOccurrence } from '@/daily/calendar/festivals/festivals';
 /** When some days begin, and when they are over. */
 type Span = readonly [from: DateText, end: DateText];
 
-const NINES = '一二三四五六七八九';
+/** The nines of winter, and 出九 after them. */
+const NINES = '一二三四五六七八九出';
 const FU_DAYS = 10;
 
 /** What people call the hottest days, as places in the list of their beginnings. */

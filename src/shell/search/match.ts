@@ -1,7 +1,7 @@
 import { toHansChars } from '@/base/script/simplified';
 import { onceInARow } from './once';
 
-/** What people write for one another: characters, and Taiwan's words. */
+/** What people write for one another: characters, words of Taiwan, and words of everyday speech. */
 const ALIKE: Readonly<Record<string, string>> = {
   账: '帐',
   姊: '姐',
@@ -10,6 +10,12 @@ const ALIKE: Readonly<Record<string, string>> = {
   汇出: '导出',
   汇入: '导入',
   设定: '设置',
+  阿嬷: '奶奶',
+  阿公: '爷爷',
+  啥: '什么',
+  咋: '怎么',
+  几时: '什么时候',
+  何时: '什么时候',
 };
 const ALIKE_WORDS = new RegExp(Object.keys(ALIKE).join('|'), 'g');
 
@@ -21,6 +27,7 @@ export function normalize(text: string): string {
   const plain = toHansChars(text.trim().toLowerCase())
     .replace(ALIKE_WORDS, (word) => ALIKE[word] ?? word)
     .replace(/(?<=[求抽摇算起查测])(?:一?[个支张]|一(?=[签卦]))(?=.)/g, '')
+    .replace(/(?:星期|礼拜)(?=[一二三四五六日天几])/g, '周')
     .replace(/我(妈|爸|哥|姐|弟|妹)(?!\1)/g, '$1$1')
     .replace(/['’]/g, '');
   return spaced(plain);
@@ -36,15 +43,16 @@ const SAME = 100;
 const BEGINS = 80;
 const CONTAINS = 60;
 const SAID = 90;
-/** A match with another name than the first counts a little less. */
+/** A match with another name than the first counts a little less, and so does one with a part of a question. */
 const OTHER_NAME = 0.9;
+const ASKED = 0.88;
 
 /** How people ask for something: when it is, where, how, whether. */
 const ASKING = [
   '请问|麻烦|帮我|帮忙|教我|告诉我|我?想(?:知道|问)|问一下|查[一询]?下?|看看?|一下|我[想要]?',
-  '[今明后]年|[今明]天|现在|最近|下一?次|距离?|离|还有|开始|结束',
-  '什么时[候间]|啥时候?|[何几]时|多[久少]|第?几[天号月日点年个]|(?:星期|礼拜|周)几|哪一?[天年月日里儿个种些号边]|在?哪',
-  '是?(?:什么|啥)(?:意思)?|谁|为什么|为何|怎么[样办叫看用算弄改做说]?|怎样|咋[样办]?|如何',
+  '[今明后]年|现在|最近|下一?次|距离?|离|还有|开始|结束',
+  '什么时[候间]?|多[久少]|[第初]?几[天号月日点年个]?|周几|哪一?[天年月日里儿个种些号边]|在?哪',
+  '为什么|为何|是?什么(?:意思)?|谁|怎么[样办叫看用算弄改做说]?|怎样|如何',
   '([会能要可有是好该用需行对准])[不没]\\1以?|没有|可以|不了|应该|需要|[的了是在给跟和与吗嘛呢吧啊呀么好个有叫会能要该]',
   `\\b(?:${[
     'whats?|when|whens|where|wheres|who|whos|which|why|hows?|is|are|was|will|would|should|can|could|does|do|did',
@@ -56,14 +64,17 @@ const ASKING = [
 
 /** What they want to do with it, and how they speak of it. */
 const WANTING = [
-  '添加|新[建增]|增加|加[上个]?|写|记|设置|打开|开启|关[闭掉]|修?改|更换|切换|换成?|删[除掉]?|取消|使用|用|选|挑|找',
-  '\\d+[年天]?|每[天日周月年][一二三四五六日]?|家里|安排|日子|功能',
+  '添加|新[建增]|增加|加[上个]?|写|记|设置|打开|开启|关[闭掉上]?|停[止掉]?|修?改|更换|切换|换成?|删[除掉]?|取消|使用|用|选|挑|找',
+  '\\d+[年天]?|每[天日周月年][一二三四五六日]?|[这那今明]天|家里|安排|计划|日子|功能|[把问去来到还就都也再又很太最这那]',
   '\\b(?:add|new|set|up|change|turn|switch|get|use|make|create|enter|put|need|want|next|best|good|day|date|time)\\b',
   '\\s',
 ].join('|');
 
 const QUESTION = new RegExp(ASKING, 'g');
 const ASIDES = new RegExp(`${ASKING}|${WANTING}`, 'g');
+
+/** The words that say something by themselves. */
+export const contentOf = (text: string): string => spaced(text.replace(ASIDES, ' '));
 
 /** What is asked about: 中秋 in 中秋是哪天, "mid autumn" in "when is mid autumn". */
 export const withoutQuestion = onceInARow((text) => spaced(text.replace(QUESTION, ' ')));
@@ -88,7 +99,7 @@ export function scoreText(
     best = Math.max(best, score * (index === 0 ? 1 : OTHER_NAME));
   }
   if (!isPhrase) return best;
-  const said = names.filter((name) => isSaid(name, query));
+  const said = names.flatMap((name) => (isSaid(name, query) ? saidWordsOf(name, query) : []));
   return Math.max(best, scorePhrase(query, said, added));
 }
 
@@ -101,17 +112,40 @@ function scoreName(query: string, name: string): number {
 /** What is left of a question may be a mere character, which is part of too many names. */
 function scoreAsked(asked: string, name: string): number {
   const isEnough = asked.length > 1 || (asked !== '' && asked === name);
-  return isEnough ? (scoreName(asked, name) * SAID) / SAME : 0;
+  return isEnough ? scoreName(asked, name) * ASKED : 0;
+}
+
+function isSaid(name: string, phrase: string): boolean {
+  return saidWordsOf(name, phrase).length > 0;
+}
+
+/** A name as it stands in a phrase, where its words may be apart: 把日历导出来 says 导出日历. */
+function saidWordsOf(name: string, phrase: string): readonly string[] {
+  if (isWordOf(name, phrase)) return [name];
+  const words = wordsOf(name);
+  return words.length > 1 && words.every((word) => isWordOf(word, phrase)) ? words : [];
+}
+
+/** Four characters are nearly always two words. Short Latin words are in every sentence. */
+function wordsOf(name: string): readonly string[] {
+  if (name.length === 4 && HAN.test(name)) return [name.slice(0, 2), name.slice(2)];
+  const words = name.includes(' ') ? name.split(' ') : [];
+  return words.every((word) => word.length > 2) ? words : [];
 }
 
 /** A single character is part of too many words, and no day off is meant by day officer. */
-function isSaid(name: string, phrase: string): boolean {
-  const place = placeOf(name, phrase);
-  if (name.length < 2 || place < 0) return false;
-  return !LATIN.test(name) || WORD_ENDS.test(phrase.slice(place + name.length));
+function isWordOf(word: string, phrase: string): boolean {
+  const place = placeOf(word, phrase);
+  if (word.length < 2 || place < 0) return false;
+  const after = phrase.slice(place + word.length);
+  // The festival 十一 isn't in 十一月.
+  return LATIN.test(word) ? WORD_ENDS.test(after) : !(NUMBER.test(word) && COUNTED.test(after));
 }
 
-/** Of the words in a phrase the last says what it is about: 舅妈生日 is a birthday. */
+/**
+ * Of the words in a phrase the last says what it is about: 舅妈生日 is a birthday. And 取消提醒 by that name
+ * fits better than 提醒 with something else around it.
+ */
 function scorePhrase(phrase: string, said: readonly string[], added: readonly string[]): number {
   const told = [...said, ...added]
     .sort((a, b) => b.length - a.length)
@@ -119,7 +153,8 @@ function scorePhrase(phrase: string, said: readonly string[], added: readonly st
     .replace(KNOWN_ENDING, KNOWN);
   const known = phrase.length - lengthOf(told);
   const asked = told.replace(ASIDES, '');
-  return (SAID * known) / (known + lengthOf(asked)) - (asked.endsWith(KNOWN) ? 0 : 1);
+  const aside = 1 - known / phrase.length;
+  return (SAID * known) / (known + lengthOf(asked)) - aside - (asked.endsWith(KNOWN) ? 0 : 1);
 }
 
 const lengthOf = (told: string): number => told.replaceAll(KNOWN, '').length;
@@ -134,6 +169,9 @@ function placeOf(word: string, text: string): number {
 }
 
 const LATIN = /^[a-z]/;
+const NUMBER = /^[一二三四五六七八九十]+$/;
+const COUNTED = /^[月日号点个岁天年]/;
+const HAN = /^[\u4e00-\u9fff]+$/;
 const ENDING = '(?:s|t|ed|ing)?(?![a-z])';
 const WORD_ENDS = new RegExp(`^${ENDING}`);
 /** The beginnings of Latin words and of numbers. */

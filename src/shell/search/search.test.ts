@@ -39,6 +39,7 @@ it.each([
   ['农历三月三', undefined],
   ['农历八月15号', '2026-09-25'],
   ['正月廿', undefined],
+  ['农历九十九', undefined],
   ['闰六月初一', undefined],
 ])('on 1 March 2026, “%s” is %s', (text, date) => {
   expect(parseDateQuery(normalize(text), '2026-03-01')?.date).toBe(date);
@@ -61,7 +62,7 @@ it.each([
   ['日期', 80],
   ['計算', 60],
   ['date', 72],
-  ['请问日期计算怎么用', 90],
+  ['请问日期计算怎么用', 89],
   ['日期计算作业', 59],
   ['ate', 0],
   ['距离', 0],

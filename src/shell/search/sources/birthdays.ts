@@ -18,13 +18,15 @@ const nextDatesOn = onceInARow((today) =>
 );
 
 /** What people add to a name, as in 妈妈的生日 and 豆豆几岁; the page of a birth tells it all. */
-const ADDED = ['生日', '几岁', '多大', '属什么', 'birthday'];
+const ADDED = '生日、几岁、多大、属什么、农历、阴历、公历、阳历、礼物、birthday、present'.split(
+  '、',
+);
 
 /** Birthdays and anniversaries, by name, and by what the app calls them; the next one first. */
 export const searchBirthdays: Search = ({ text, today, lang, anniversaries }) =>
   indexOf(anniversaries)
     .map(({ record, names }) => ({ record, score: scoreText(text, names, ADDED) }))
-    .filter(({ score }) => score >= 60)
+    .filter(({ score }) => score >= 30)
     .map(({ record, score }) => {
       const next = nextDatesOn(today)(record);
       return { record, score, next, date: next?.date ?? '' };

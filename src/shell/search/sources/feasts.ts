@@ -14,6 +14,8 @@ import { joined, lunarText, MOST, nextFirst, type Search } from '../result';
 const HORIZON = 400;
 const ASKED_BY_GOD = 90;
 const IN_PART = 75;
+/** What people add to a god's name. */
+const ADDED = ['菩萨', '娘娘', '日'];
 
 const indexed = faithNames().map((name) => ({
   name,
@@ -50,12 +52,17 @@ export const searchFeasts: Search = ({ text, today, lang }) => {
 function scoreFeast(text: string, names: readonly string[]): number {
   const [, named, worshipped] =
     /^(.+?)的?(?:生日|诞辰|圣?诞|节)$|^[拜祭](.+)$/.exec(withoutQuestion(text)) ?? [];
-  const god = named ?? worshipped;
+  const god = named ?? worshipped ?? '';
   const births = names.filter((name) => /(?:诞辰?|生日?)$/.test(name));
-  if (god && births.some((name) => name.includes(god))) return ASKED_BY_GOD;
-  const score = scoreText(text, names);
+  if (god.length > 1 && births.some((name) => name.includes(god) || isCalled(god, name)))
+    return ASKED_BY_GOD;
+  const score = scoreText(text, names, ADDED);
   return score >= 90 ? score : score >= 60 ? IN_PART : 0;
 }
+
+/** People call gods lord or grandfather: 土地公公, 地藏王菩萨. */
+const isCalled = (god: string, feast: string): boolean =>
+  god.length > 2 && feast.startsWith(god.slice(0, 2));
 
 /** When each feast comes next. */
 const comingFeasts = onceInARow((today) => {

@@ -9,7 +9,7 @@ import {
   resolveName,
 } from '@/daily/calendar/festivals/festivals';
 import { festival } from '@/daily/calendar/screens/festival/screen';
-import { normalize, scoreText } from '../match';
+import { normalize, scoreText, withoutQuestion } from '../match';
 import { onceForEach, onceInARow } from '../once';
 import { joined, MOST, nextFirst, type Search } from '../result';
 
@@ -20,9 +20,9 @@ const EATEN = ['吃', '喝', '包', '煮'];
 
 /** What people call them besides. */
 const OTHER_NAMES: Readonly<Record<string, string>> = {
-  小年: '送灶, 灶王爷上天',
-  中元节: '鬼月',
-  春节: 'Chinese New Year, Lunar New Year',
+  小年: '小年夜, 送灶, 祭灶, 灶王爷, 灶王爷上天',
+  中元节: '鬼月, 鬼门开, 普渡, ghost month, hungry ghost',
+  春节: 'Chinese New Year, Lunar New Year, 拜年, 回娘家, 红包, red envelope',
   清明: '扫墓, 上坟, Tomb-Sweeping Day',
   七夕节: '七夕情人节, Chinese Valentine’s Day',
   中秋节: 'Moon Festival',
@@ -63,16 +63,17 @@ export const searchFestivals: Search = ({ text: typed, today, lang }) => {
   const [, year] = YEAR.exec(typed) ?? [];
   const text = typed.replace(YEAR, '') || typed;
   const from = year && `${year}-01-01` > today ? `${year}-01-01` : today;
+  const asked = withoutQuestion(text);
   const exact = resolveName(text);
   const found = indexed
     .map((entry) => {
       const { name, names, kept, day } = entry;
-      const isExact = name === exact || day === text;
+      const isExact = name === exact || day === asked;
       const named = isExact ? 100 : scoreText(text, names, [...ADDED, ...kept]);
       const custom = scoreText(text, kept, EATEN);
       return { entry, score: Math.max(named, custom >= MOST_OF_IT ? custom * KEPT : 0) };
     })
-    .filter(({ score }) => score >= 40)
+    .filter(({ score }) => score >= 25)
     .map(({ entry, score }) => {
       const next = nextDatesOn(from)(entry);
       return { name: entry.name, score, next, date: next ?? '' };

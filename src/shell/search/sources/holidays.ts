@@ -14,7 +14,7 @@ const MOST_HOLIDAYS = 2;
 /** These words ask for a holiday, or for all of them. */
 const ASKING = [
   ...['holiday', 'break', 'day off', 'long weekend'],
-  ...['放假', '假期', '放几天', '休几天', '调休', '连假', '长假', '黄金周'],
+  ...['放假', '假期', '放几天', '休几天', '调休', '连休', '连假', '长假', '黄金周'],
 ];
 
 /** A holiday under all that people call it. */

@@ -14,7 +14,7 @@ const allNames = indexed.flatMap(({ names }) => names).filter((name) => name.len
 export const searchTerms: Search = ({ text }) =>
   indexed
     .map(({ entry, names }) => ({ entry, score: scoreText(text, names, allNames) }))
-    .filter(({ score }) => score >= 40)
+    .filter(({ score }) => score >= 25)
     .sort(byScore)
     .slice(0, MOST)
     .map(({ entry, score }) => ({
