@@ -4,7 +4,13 @@ import type { DateText } from '@/base/dates';
 import { mayLeave } from '@/core/navigation';
 import type { Page } from '@/core/screen';
 import { deleteEvent, saveEvent, skipOccurrence } from '@/daily/events/actions/saving';
-import { type Event, type EventError, MAX_LOCATION, problemOf } from '@/daily/events/event';
+import {
+  type Event,
+  type EventError,
+  MAX_LOCATION,
+  MAX_TITLE,
+  problemOf,
+} from '@/daily/events/event';
 import { draftFromEvent, type EventDraft, emptyEventDraft } from '@/daily/events/eventDraft';
 import { editedEvents, isMoved, type Reach } from '@/daily/events/eventEdit';
 import { ask } from '@/platform/dialog';
@@ -82,6 +88,7 @@ export function EventForm({ events, remindersOn, today, page }: EventFormProps) 
         onChange={(title) => change({ ...draft, title })}
         placeholder={t.titleHint}
         autoFocus={isNew}
+        maxLength={MAX_TITLE}
         testID="event-title"
       />
       <View style={styles.field}>
