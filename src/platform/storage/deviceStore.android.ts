@@ -1,16 +1,20 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { turns } from '@/base/turns';
-import type { KeyedText, TextStore } from './textStore';
+import { remembered } from './remembered';
+import type { KeyedText } from './textStore';
 
 /** In UTF-16 units: at most three bytes each. */
 const LONGEST_PIECE = 500_000;
+
+/** One text must not take away the pieces of the next. */
+const inTurn = turns();
 
 /**
  * Android stores a text of any length, but can't read one of more than 2 MB: years of notes would be
  * gone with the next start. A long text lies in pieces under keys of their own, and its own key says
  * how many there are.
  */
-export const deviceStore: TextStore = {
+export const deviceStore = remembered({
   async getItem(key) {
     const text = await AsyncStorage.getItem(key);
     const count = /^pieces:(\d+)$/.exec(text ?? '')?.[1];
@@ -43,10 +47,7 @@ export const deviceStore: TextStore = {
       await AsyncStorage.removeItem(key);
       await removePieces(key);
     }),
-};
-
-/** One text must not take away the pieces of the next. */
-const inTurn = turns();
+});
 
 const pieceKey = (key: string, index: number | '') => `${key}.piece.${index}`;
 

@@ -1,5 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { deviceStore } from './deviceStore.android';
+import { remembered } from './remembered';
+import { memoryTextStore } from './textStore.memory';
 
 const MOST_READ = 2 * 1024 * 1024;
 
@@ -22,15 +24,22 @@ vi.mock('@react-native-async-storage/async-storage', () => {
   };
 });
 
+/** As the next start of the app does. */
+async function readAnew(key: string): Promise<string | null> {
+  vi.resetModules();
+  const next = await import('./deviceStore.android');
+  return next.deviceStore.getItem(key);
+}
+
 test.each([
   ['a short text', '{"name":"妈妈"}'],
   ['ten years of notes', '今天下了雨。'.repeat(250_000)],
   ['characters of two halves', `a${'🌕'.repeat(600_000)}`],
 ])('%s is read back as it was', async (_, text) => {
   await deviceStore.multiSet([['notes', text]]);
-  expect((await deviceStore.getItem('notes')) === text).toBe(true);
+  expect((await readAnew('notes')) === text).toBe(true);
   await deviceStore.multiSet([['notes', 'short again']]);
-  expect(await deviceStore.getItem('notes')).toBe('short again');
+  expect(await readAnew('notes')).toBe('short again');
   expect([...rows.keys()]).toEqual(['notes']);
 
   await deviceStore.multiSet([['notes', text]]);
@@ -44,5 +53,30 @@ test('of two texts that are written at once the last one stays whole', async () 
     deviceStore.multiSet([['notes', 'short']]),
     deviceStore.multiSet([['notes', long]]),
   ]);
-  expect((await deviceStore.getItem('notes')) === long).toBe(true);
+  expect((await readAnew('notes')) === long).toBe(true);
+});
+
+test('what is remembered of a store is what it holds, also after a refusal', async () => {
+  const device = memoryTextStore({ notes: 'old' });
+  const store = remembered(device);
+  const read = vi.spyOn(device, 'getItem');
+  expect([await store.getItem('notes'), await store.getItem('notes')]).toEqual(['old', 'old']);
+  await store.multiSet([['notes', 'new']]);
+  expect(await store.getItem('notes')).toBe('new');
+  expect(read).toHaveBeenCalledOnce();
+
+  // A store may take some texts and refuse the rest.
+  vi.spyOn(device, 'multiSet').mockImplementationOnce(async () => {
+    device.texts.set('notes', 'half');
+    throw new Error('full');
+  });
+  await expect(store.multiSet([['notes', 'newer']])).rejects.toThrow('full');
+  expect(await store.getItem('notes')).toBe('half');
+
+  const readingOld = store.getItem('events');
+  await store.multiSet([['events', 'new']]);
+  await readingOld;
+  expect(await store.getItem('events')).toBe('new');
+  await store.removeItem('notes');
+  expect(await store.getItem('notes')).toBeNull();
 });
