@@ -1,7 +1,8 @@
 import { expect } from 'vitest';
+import { findDays } from '@/lore/luckydays/luckyDays';
 import { tap } from '../scripts/browser/app';
 import { SAMPLE_DATA } from '../scripts/browser/sampleData';
-import { journey } from './journey';
+import { isStored, journey, turn } from './journey';
 
 /** The words by which a reader of each language and script finds the way. */
 const WAYS_TO_READ = [
@@ -68,6 +69,19 @@ journey.for(WAYS_TO_READ)(
   },
 );
 
+journey('good days begin with a date and spare an animal', async ({ open }) => {
+  const page = await open({ screen: 'zeji' });
+  await tap(page, 'zeji-matter', 'option-move');
+  await turn(page, 'zeji-from', '月');
+  await tap(page, 'zeji-range-30', 'zeji-avoid', 'option-龙');
+  const asked = { matter: 'move', from: '2025-11-06', days: 30, restOnly: false };
+  const { found } = findDays({ ...asked, avoidAnimal: '龙' });
+  const days = page.locator('[data-testid^=zeji-day-]');
+  await expect
+    .poll(() => days.evaluateAll((rows) => rows.map((row) => row.dataset.testid?.slice(9))))
+    .toEqual(found.map(({ date }) => date));
+});
+
 journey('the first event of a day is seen without scrolling', async ({ open }) => {
   // A backup is overdue, which home says further down.
   const settings = { firstLaunchAt: '2025-08-01T04:00:00.000Z' };
@@ -125,6 +139,8 @@ journey.for([
 journey('the date calculator keeps one question while the other is open', async ({ open }) => {
   const page = await open({ screen: 'datecalc' });
   const result = page.getByTestId('calc-result');
+  await turn(page, 'calc-to', '日');
+  await result.getByText('101 天').waitFor();
   await page.getByTestId('calc-swap').click();
   await page.getByTestId('calc-tab-shift').click();
   await page.getByText('100 天后').click();
@@ -158,6 +174,8 @@ journey('true solar time begins with the present hour of the place', async ({ op
   await page.getByTestId('city-洛杉矶').click();
   await page.getByTestId('solar-time').getByText('18:30').waitFor();
   await page.getByTestId('solar-date').getByText('2025-10-05').waitFor();
+  // The whole app goes by that place from now on.
+  await isStored(page, '"placeName":"洛杉矶","longitude":-118.24,"utcOffset":-8');
 });
 
 journey(

@@ -1,7 +1,7 @@
 import { expect } from 'vitest';
 import { tap } from '../scripts/browser/app';
 import { SAMPLE_DATA } from '../scripts/browser/sampleData';
-import { journey, pick, pillarsOf } from './journey';
+import { journey, pick, pillarsOf, turn } from './journey';
 
 const PEOPLE = 'lanshu.anniversaries.v1';
 
@@ -33,8 +33,9 @@ journey('the lunar date of a birth is picked in months of their true length', as
   await pick(page, 'year', '2022');
   await page.getByText('这一年没有这个日子').waitFor();
   await pick(page, 'day', '29');
-  await tap(page, 'birth-done');
-  await page.getByText('农历 2022 年二月廿九 12:00').waitFor();
+  await turn(page, 'birth-time', '时', '分');
+  await tap(page, 'birth-gender-female', 'birth-done');
+  await page.getByText('农历 2022 年二月廿九 13:01 · 女').waitFor();
 });
 
 journey('an hour that is found out completes the birthday of the right one', async ({ open }) => {
@@ -51,7 +52,9 @@ journey('an hour that is found out completes the birthday of the right one', asy
 
 journey('a life opens from its decades down to the days', async ({ open }) => {
   const page = await open({ screen: 'destiny', stored: SAMPLE_DATA, settings: { selfId: 'a2' } });
-  await tap(page, 'destiny-luck', 'luck-step-1');
+  await tap(page, 'destiny-luck', 'luck-method-2');
+  await page.getByText('出生后 6 年 9 个月 21 天起运').waitFor();
+  await tap(page, 'luck-step-1');
   // The years follow their decade a picture later.
   await page.getByText('戊子 大运解读').waitFor();
   await tap(page, 'luck-year-3');

@@ -174,6 +174,7 @@ journey('what cannot be stored stays on the form, and is stored once', async ({ 
   const page = await open({ screen: 'events' });
   await page.getByTestId('events-add').click();
   await page.getByTestId('event-title').fill('交房租');
+  await page.getByTestId('event-allday-true').click();
   await page.evaluate(() => {
     const { setItem } = Storage.prototype;
     Storage.prototype.setItem = function (key, text) {
@@ -187,5 +188,5 @@ journey('what cannot be stored stays on the form, and is stored once', async ({ 
   await page.getByText('知道了').click();
   await page.getByTestId('event-save').click();
   await page.getByTestId('events-add').waitFor();
-  expect(await agenda(page)).toEqual(['10:00\n11:00\n交房租']);
+  expect(await agenda(page)).toEqual(['全天\n交房租']);
 });

@@ -15,7 +15,8 @@ journey('the almanac goes into another calendar, and only once', async ({ open }
   const page = await open({ screen: 'export' });
   await page.getByTestId('export-kind-terms').click();
   await page.getByTestId('export-kind-festivals').click();
-  const preview = /^2025-10-06 至 2026-10-05，共 (1\d) 条$/;
+  await page.getByTestId('export-years-2').click();
+  const preview = /^2025-10-06 至 2027-10-05，共 (\d+) 条$/;
   const count = preview.exec(await page.getByText(preview).innerText())?.[1];
   const download = page.waitForEvent('download');
   await page.getByTestId('export-ics').click();

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect } from 'vitest';
-import { journey } from './journey';
+import { journey, turn } from './journey';
 
 /** Types a birth and picks its city, unless one was picked before. */
 async function enter(page: Page, form: string, date: string, time: string, city?: string) {
@@ -23,6 +23,8 @@ journey('a birth chart, what a day does to it, and a second person', async ({ op
 
   await page.getByTestId('natal-tab-transit').click();
   await page.getByText('34 周岁 · 小限第11宫（射手座）').waitFor();
+  await turn(page, 'transit-date', '年');
+  await page.getByText('35 周岁 · 小限第12宫').waitFor();
 
   await page.getByTestId('natal-tab-synastry').click();
   await enter(page, 'other', '1988-07-15', '8:10', '上海');

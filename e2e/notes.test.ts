@@ -114,8 +114,11 @@ journey('a slip of the pen is mended in place', async ({ open }) => {
   // The options of the new one have closed.
   expect(await page.getByTestId('todo-priority').count()).toBe(1);
   await page.getByTestId('todo-title').fill('交房租和水费');
+  await turn(page, 'todo-due-other', '日', '日');
+  await tap(page, 'todo-priority-1', 'todo-repeat', 'choice-weekly');
   await page.getByTestId('todo-close').click();
-  await page.getByText('交房租和水费').waitFor();
+  await page.getByText('! 交房租和水费', { exact: true }).waitFor();
+  await page.getByText('明天 · 每周 · 已完成 9 次').waitFor();
 
   await page.getByTestId('notes-tab-memo').click();
   await page.getByTestId('memo-search').fill('甜味');

@@ -1,5 +1,5 @@
 import { expect } from 'vitest';
-import { journey } from './journey';
+import { journey, turn } from './journey';
 
 journey('a question leads to its palaces, and is found again in the history', async ({ open }) => {
   const page = await open({ screen: 'qimen' });
@@ -34,4 +34,7 @@ journey('a record of a day that doesn’t exist says that it has no plate', asyn
   await page.getByText('这个时刻排不出盘').waitFor();
   await page.getByText('回到现在').click();
   await page.getByText('阴遁四局').waitFor();
+  await turn(page, 'qimen-date', '日');
+  await turn(page, 'qimen-time', '时', '时');
+  for (const pillar of ['己酉日', '庚午时']) await page.getByText(pillar).waitFor();
 });

@@ -84,6 +84,27 @@ journey('a setting goes on and off again, and stays so', async ({ open }) => {
   }
 });
 
+journey('each choice in the settings is stored, and the calendar follows', async ({ open }) => {
+  const page = await open({ screen: 'settings', permissions: ['notifications'] });
+  await tap(page, 'settings-scheme-dark', 'accent-qingci', 'settings-font-1.15');
+  await tap(page, 'settings-week-start-1', 'settings-backup-remind-false', 'settings-brief-true');
+  await page.getByText('知道了').click();
+  await tap(page, 'alerts-on-true', 'alerts-workdays-false', 'alerts-ten', 'alerts-morning');
+  const stored = () =>
+    page.evaluate(() => JSON.parse(localStorage.getItem('lanshu.settings.v1') ?? '{}'));
+  await expect.poll(stored).toMatchObject({
+    ...{ scheme: 'dark', accent: 'qingci', fontScale: 1.15, weekStart: 1 },
+    ...{ backupRemind: false, dailyBrief: true },
+    festivalAlerts: { on: true, festivals: true, workdays: false, zhai: 'ten', timing: 'morning' },
+  });
+  const faith = page.getByRole('radiogroup', { name: '万年历显示佛道节日' });
+  await faith.getByRole('radio', { name: '显示', exact: true }).click();
+  await tap(page, 'tab-calendar');
+  await page.getByTestId('day-detail').getByText('斋日', { exact: true }).waitFor();
+  const left = async (day: string) => (await page.getByTestId(day).boundingBox())?.x ?? 0;
+  expect(await left('day-2025-10-06')).toBeLessThan(await left('day-2025-10-12'));
+});
+
 journey('keys alone scroll, choose a setting and lead back to its tile', async ({ open }) => {
   const page = await open({ screen: 'me' });
   await page.getByTestId('me-settings').press('Enter');

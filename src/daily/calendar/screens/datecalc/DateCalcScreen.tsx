@@ -84,7 +84,12 @@ function Between({ inputs, onChange }: HalfProps<Dates>) {
     <>
       <FieldPair>
         <DateField label={t.from} date={from} onChange={(date) => onChange({ from: date, to })} />
-        <DateField label={t.to} date={to} onChange={(date) => onChange({ from, to: date })} />
+        <DateField
+          label={t.to}
+          date={to}
+          onChange={(date) => onChange({ from, to: date })}
+          testID="calc-to"
+        />
       </FieldPair>
       <Button
         title={t.swap}
