@@ -1,7 +1,7 @@
 import { expect } from 'vitest';
 import { tap } from '../scripts/browser/app';
 import { SAMPLE_DATA } from '../scripts/browser/sampleData';
-import { journey, pick, pillarsOf } from './journey';
+import { journey, pick, pillarsOf, turn } from './journey';
 
 journey('a birth abroad in a leap month has its day and its chart', async ({ open }) => {
   const page = await open({ screen: 'anniversary' });
@@ -34,6 +34,22 @@ journey('a birth abroad in a leap month has its day and its chart', async ({ ope
   // Noon there was ten to eleven by the sun.
   expect((await pillarsOf(page))?.join('')).toBe('癸卯丁巳癸酉丁巳');
   await page.getByText('12:00 · 女').waitFor();
+});
+
+journey('all that is picked for a birthday is stored', async ({ open }) => {
+  const page = await open({ screen: 'anniversary', stored: SAMPLE_DATA });
+  await tap(page, 'anniversary-a4', 'detail-edit', 'anniversary-hour-true');
+  await turn(page, 'anniversary-date', '年', '月', '日');
+  await turn(page, 'anniversary-time', '时', '分');
+  await tap(page, 'anniversary-gender-male', 'anniversary-ahead-7', 'anniversary-milestones-true');
+  await tap(page, 'anniversary-remind-false', 'anniversary-save', 'detail-edit');
+  const people = await page.evaluate(() =>
+    JSON.parse(localStorage.getItem('lanshu.anniversaries.v1') ?? '[]'),
+  );
+  expect(people.at(-1)).toMatchObject({
+    ...{ name: '小满', startYear: 2021, month: 3, day: 29, birthTime: '13:01', gender: 'male' },
+    ...{ remind: false, remindDaysBefore: 7, milestones: true },
+  });
 });
 
 journey('a newcomer enters their own birth, and home tells of it', async ({ open }) => {
