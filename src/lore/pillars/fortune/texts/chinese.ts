@@ -7,7 +7,7 @@ export const CHINESE: FortuneTexts = {
     比肩: {
       theme: {
         child: '爱跟同龄人一起，别人做什么就学什么',
-        grown: '平辈往来多，几个人一起做，比一个人快',
+        grown: '跟年纪相仿的人打交道多，几个人做，比一个人快',
         old: '熟人往来多，话头也多',
       },
       action: {
@@ -50,7 +50,7 @@ export const CHINESE: FortuneTexts = {
         child: '带去一个没去过的地方，菜市场也算。',
         young: '有人拉你一起买，先问用不用得上。',
         grown: '有人拉你入伙，先问最坏会赔多少。',
-        old: '有人上门推销，请人家改天再来。',
+        old: '有人上门推销，不用开门，说一声不要就行。',
       },
     },
     正财: {
@@ -58,7 +58,7 @@ export const CHINESE: FortuneTexts = {
       action: {
         child: '一起收拾一个抽屉，旧玩具问过再送人。',
         young: '对一遍这个月的花销，用不上的会员先停掉。',
-        grown: '对一遍每月固定的进账和开支，该谈的价开口谈。',
+        grown: '对一遍每月固定的开支，嫌贵的开口谈谈价。',
         old: '存单、证件看一眼，还在老地方就好。',
       },
     },
@@ -71,7 +71,7 @@ export const CHINESE: FortuneTexts = {
       },
     },
     正官: {
-      theme: { child: '守规矩，很在意大人怎么说', grown: '讲规矩、看名分的事多' },
+      theme: { child: '守规矩，很在意大人怎么说', grown: '要照规矩来的事多' },
       action: { child: '答应过孩子的事，挑一件兑现。', grown: '等着盖章签字的手续，先办掉一件。' },
     },
     偏印: {
@@ -90,8 +90,8 @@ export const CHINESE: FortuneTexts = {
       theme: { child: '黏大人，道理也听得进去', grown: '有人肯照应，书也读得进去' },
       action: {
         child: '一起读本书，读完听孩子讲一遍。',
-        young: '哪件事拿不准，去问一位老师或学长。',
-        grown: '哪件事拿不准，去问一位长辈或前辈。',
+        young: '哪件事拿不准，去问一位老师，或者高一届的同学。',
+        grown: '哪件事拿不准，去问一位过来人。',
         old: '从前的事，挑一件有趣的讲给人听。',
       },
     },
@@ -109,13 +109,13 @@ export const CHINESE: FortuneTexts = {
       old: '约好上门的人会改时间，饭照常吃，别干等。',
     },
     日: {
-      child: '换了床睡不踏实，带上常用的小枕头。',
+      child: '在外头过夜睡不踏实，带上用惯的枕头。',
       grown: '跟最亲近的人容易各想各的，几点、在哪儿，说出口对一遍。',
     },
     时: {
       child: '睡前那一阵容易闹，早点关灯讲故事。',
       grown: '快收尾的事容易返工，旧的那份别删。',
-      old: '要出门办的事，趁天亮办完。',
+      old: '要出门办的事，天黑前办完。',
     },
   },
   parts: { career: '事业', wealth: '财运', relationship: '人际', health: '健康' },

@@ -26,7 +26,7 @@ export const ENGLISH: FortuneTexts = {
     比肩: {
       theme: {
         child: 'the child wants to be with others of the same age, and copies what they do',
-        grown: 'there is much to do with your peers, and together you are quicker than alone',
+        grown: 'you see a lot of people your own age, and together you get things done sooner',
         old: 'familiar faces, and plenty to talk about',
       },
       action: {
@@ -78,7 +78,7 @@ export const ENGLISH: FortuneTexts = {
         child: 'go somewhere the child has never been; a food market counts, too.',
         young: 'if someone wants you to buy something together, ask first whether you need it.',
         grown: 'if someone wants you in on a deal, ask first how much you could lose.',
-        old: 'if someone comes to the door to sell, ask them to come back another day.',
+        old: 'if someone comes to the door to sell, say no without opening it.',
       },
     },
     正财: {
@@ -89,8 +89,7 @@ export const ENGLISH: FortuneTexts = {
       action: {
         child: 'tidy a drawer together, and ask before you give old toys away.',
         young: 'look through what you spent this month, and cancel a subscription you don’t use.',
-        grown:
-          'check what comes in and goes out each month; if a price needs discussing, bring it up.',
+        grown: 'go through your regular bills; where one seems too high, ask for a better price.',
         old: 'check that your bank papers and documents are still in their old place.',
       },
     },
@@ -103,13 +102,13 @@ export const ENGLISH: FortuneTexts = {
       action: {
         child: 'teach something new in small steps, with a rest after each.',
         grown: 'keep the hardest task for the hours when you are most awake.',
-        old: 'whoever is in a hurry, sit down and have some water before you answer.',
+        old: 'sit down and have some water first, whoever is in a hurry.',
       },
     },
     正官: {
       theme: {
         child: 'the child keeps to the rules, and minds what grown-ups say',
-        grown: 'rules and titles count for a lot',
+        grown: 'there are rules to keep to',
       },
       action: {
         child: 'keep one of the promises you have made to the child.',
@@ -136,7 +135,7 @@ export const ENGLISH: FortuneTexts = {
       action: {
         child: 'read a book together, then let the child tell you the story.',
         young: 'take something you are unsure of to a teacher or an older student.',
-        grown: 'take something you are unsure of to a person with more years or experience.',
+        grown: 'take something you are unsure of to someone who has been through it.',
         old: 'tell someone a good story from the old days.',
       },
     },
@@ -144,13 +143,13 @@ export const ENGLISH: FortuneTexts = {
   clashes: {
     年: {
       child: 'for a long trip or a visit to grandparents, pack a second set of clothes.',
-      grown: 'long journeys and family visits tend to be moved; buy a ticket you can return.',
+      grown: 'long journeys and family visits tend to be moved; buy a ticket that can be refunded.',
       old: 'if someone is coming from far away, shop for dinner once they have set out.',
     },
     月: {
       child: 'whoever picks the child up may be held up; ask a second person to stand by.',
-      young: 'lessons and meetings tend to be moved; ask before you set out.',
-      grown: 'work that was planned tends to be moved; leave half a day free behind it.',
+      young: 'lessons and meetings tend to be moved; check before you set out.',
+      grown: 'work that was planned tends to be moved; leave half a day free after it.',
       old: 'whoever is to call at the house may come late; have your meal as usual.',
     },
     日: {
@@ -160,7 +159,7 @@ export const ENGLISH: FortuneTexts = {
     时: {
       child: 'bedtime may be noisy; put out the light early and tell a story.',
       grown: 'what is nearly finished may have to be done again; keep the old version.',
-      old: 'do your errands while it is light.',
+      old: 'do your errands before it gets dark.',
     },
   },
   parts: { career: 'Career', wealth: 'Wealth', relationship: 'Relations', health: 'Health' },

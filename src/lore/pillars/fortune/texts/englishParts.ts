@@ -39,17 +39,18 @@ export const ENGLISH_PARTS: PartTexts = {
     偏财: {
       best: {
         young: 'wherever someone is hiring, stop and ask about a summer job.',
-        grown: 'stay for a chat when you are out on business; the next order often starts there.',
+        grown:
+          'stay for a chat when you are out on an errand; that is where you hear the useful news.',
       },
       worst: {
         young: 'if you have joined three clubs, keep the one you look forward to.',
-        grown: 'try one new venture at a time, and keep answering your old customers.',
+        grown: 'try one new thing at a time, and keep up the work you know.',
       },
     },
     正财: {
       best: {
         young: 'the basic exercises go fast and come out right, so do the whole page.',
-        grown: 'the daily round goes quickly; spend the time you save at home.',
+        grown: 'the daily round goes quickly; keep the time you save for yourself.',
       },
       worst: {
         young: 'finish one workbook before you buy the next.',
@@ -59,7 +60,7 @@ export const ENGLISH_PARTS: PartTexts = {
     七杀: {
       best: {
         young: 'enter the contest or go to the interview, and learn your opening lines by heart.',
-        grown: 'take the job that nobody dares to touch, and ask for a helper with it.',
+        grown: 'take on the job nobody else will touch, and ask for some help with it.',
       },
       worst: 'before you say yes, ask for the last possible date and how finished it has to be.',
     },
@@ -82,7 +83,7 @@ export const ENGLISH_PARTS: PartTexts = {
       best: {
         young: 'borrow last year’s papers from someone who sat them, and do one.',
         grown:
-          'look through the files your predecessor left; much of it has been worked out already.',
+          'look through the notes of whoever did this before; much of it has been worked out already.',
       },
       worst: {
         young: 'your family may have found the number, but make the call yourself.',
@@ -96,7 +97,7 @@ export const ENGLISH_PARTS: PartTexts = {
       worst: 'settle who owes what for the ride and the meal before you part.',
     },
     劫财: {
-      best: 'give a friend’s shop some custom, but take only what you will use.',
+      best: 'try the shop a friend keeps praising, but take only what you will use.',
       worst: 'before you lend money, think of a sum you could bear never to see again.',
     },
     食神: {
@@ -113,7 +114,7 @@ export const ENGLISH_PARTS: PartTexts = {
     伤官: {
       best: {
         young: 'ask whether there is a student price; for tickets and laptops there often is.',
-        grown: 'show them another shop’s offer; most will come down a little.',
+        grown: 'show the shop a rival’s offer; most will come down a little.',
         old: 'ask at the market stall if they will round it down. They often do.',
       },
       worst: 'if you bought it just to prove a point, keep the receipt: it can still go back.',
@@ -126,7 +127,7 @@ export const ENGLISH_PARTS: PartTexts = {
       worst: {
         young: 'set a number for mystery boxes and in-game draws, and stop there.',
         grown: 'everyone says it can only go up. Look again in a month.',
-        old: 'skip the sales talk with the free gift; you can buy your own.',
+        old: 'skip the talk with the free gift; it is there to sell you something.',
       },
     },
     正财: {
@@ -153,21 +154,21 @@ export const ENGLISH_PARTS: PartTexts = {
       },
     },
     偏印: {
-      best: 'you can tell a good old book or record from a poor one, so take your time and browse.',
+      best: 'take your time at a second-hand stall; what others overlook may be just the thing for you.',
       worst: {
         young: 'watch the free lesson to the end before you pay for the course.',
         grown: 'an investment you don’t understand at the third reading isn’t for you.',
-        old: 'a machine that cures everything isn’t worth any price.',
+        old: 'a machine that is said to cure everything isn’t worth any price.',
       },
     },
     正印: {
       best: {
-        young: 'put part of your allowance towards the thing you have wanted for so long.',
+        young: 'put some of your spending money aside for the thing you have wanted for so long.',
         grown: 'when family offers to help out, agree whether it is a loan or a gift, and accept.',
         old: 'don’t save the good things you were given for best. Use them.',
       },
       worst: {
-        young: 'write down three days of spending, and you will see where your allowance goes.',
+        young: 'write down three days of spending, and you will see where the money goes.',
         grown: 'a friend may have recommended the insurance; read the small print all the same.',
         old: 'before you sign a paper, have someone with good eyes read it out to you.',
       },
@@ -176,19 +177,20 @@ export const ENGLISH_PARTS: PartTexts = {
   relationship: {
     比肩: {
       best: {
-        child: 'with a friend to walk home with, the child talks more than at the table.',
+        child: 'the child talks more on the way home with a friend than at the table.',
         grown: 'send an old classmate a photo from back then, and you will be talking again.',
         old: 'find an old photograph, and ring up someone who is in it.',
       },
       worst: {
-        child: 'two children want to walk in front: one leads there, the other back.',
+        child:
+          'two children want to walk in front: one leads on the way out, the other on the way back.',
         grown: 'can’t agree where to go or what to eat? Take turns to decide.',
       },
     },
     劫财: {
       best: {
         child: 'take a ball outside, and others will soon join in.',
-        grown: 'when you get a table together, ask one person you hardly know.',
+        grown: 'when you have people round for a meal, ask one you hardly know.',
       },
       worst: {
         child: 'if losing ends in tears, let them come, then ask if the game goes on.',
@@ -239,7 +241,7 @@ export const ENGLISH_PARTS: PartTexts = {
         grown: 'remember what a friend likes to eat, and bring some when you pass the shop.',
       },
       worst: {
-        child: 'a toy needn’t be shared; bring another that takes two to play.',
+        child: 'a toy needn’t be shared; bring another that two can play with.',
         young: 'for a joint present, agree what each of you pays before you buy it.',
         grown: 'not sure what to spend on a present? Go by what they last gave you.',
       },
@@ -247,10 +249,10 @@ export const ENGLISH_PARTS: PartTexts = {
     七杀: {
       best: {
         child: 'if the child stood up for a smaller one, say at home how good that was.',
-        grown: 'go over to whoever is being picked on, and say a word.',
+        grown: 'when someone is made to look foolish, say something kind and change the subject.',
       },
       worst: {
-        child: 'after a shove, part them, then crouch down and ask.',
+        child: 'after a shove, part them first, then ask what happened.',
         grown: 'walk your temper round the block, and then go on talking.',
         old: 'after a cross word, go and water the plants, and come back.',
       },
@@ -270,19 +272,19 @@ export const ENGLISH_PARTS: PartTexts = {
     偏印: {
       best: {
         child: 'a child who is silent in a crowd may talk a lot with one guest.',
-        grown: 'take a quiet friend to a bookshop, and browse each on your own.',
+        grown: 'take a quiet friend to a bookshop, and each browse on your own.',
         old: 'with a friend who says little, it is enough to sit side by side in the sun.',
       },
       worst: {
-        child: 'if the child says “nobody plays with me”, ask when that was.',
+        child: 'if the child says “nobody plays with me”, hear the whole story before you comfort.',
         grown: 'a slow reply mostly means a busy day. Don’t count the minutes.',
         old: 'whoever doesn’t pick up is probably out; try again after dinner.',
       },
     },
     正印: {
       best: {
-        child: 'call a grandparent by video, and let small hands hold the phone.',
-        grown: 'if a friend offers you a lift, get in.',
+        child: 'make a video call to someone the child misses, and let the child hold the phone.',
+        grown: 'if a friend offers to help, say yes, and name one thing.',
         old: 'if young people want to carry your bag, let them.',
       },
       worst: {
@@ -297,7 +299,7 @@ export const ENGLISH_PARTS: PartTexts = {
       best: {
         child: 'a whole band of children to run with; take a dry shirt along.',
         grown: 'you feel strong, so carry the heavy blankets out to air.',
-        old: 'your legs are good: take a friend to the park that is a little further.',
+        old: 'if your legs feel good, walk with a friend to the park that is a little further.',
       },
       worst: {
         child: 'the others may go without a coat; bring one all the same.',
@@ -325,7 +327,7 @@ export const ENGLISH_PARTS: PartTexts = {
       },
       worst: {
         child: 'after a snack so close to dinner, half a plate is enough.',
-        grown: 'if you get hungry at midnight, brush your teeth and it will pass.',
+        grown: 'if you fancy something sweet at midnight, brush your teeth and it will pass.',
         old: 'cake goes down too easily; cut the slice in two and put half away.',
       },
     },
@@ -354,7 +356,7 @@ export const ENGLISH_PARTS: PartTexts = {
     },
     正财: {
       best: {
-        child: 'the child is sleepy on time, and won’t mind if the light goes out early.',
+        child: 'the child gets sleepy on time, and won’t mind if the light goes out early.',
         grown: 'go to bed when you get sleepy, and you will wake before the alarm.',
         old: 'take the walk you know by heart, once more after dinner.',
       },
@@ -368,7 +370,7 @@ export const ENGLISH_PARTS: PartTexts = {
       best: {
         child: 'let the child climb; stand underneath, and say “careful” less often.',
         grown: 'you are full of energy: warm up for ten minutes before you use it.',
-        old: 'you have the strength for your morning exercises, all of them.',
+        old: 'if you feel fit, do your morning exercises to the end.',
       },
       worst: {
         child: 'fast runners fall; have a look at those shoelaces.',
