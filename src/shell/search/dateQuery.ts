@@ -9,8 +9,8 @@ import { sentence } from '@/daily/events/sentence/sentence';
 import { lunarDay, lunarMonth } from '@/daily/events/sentence/words';
 import { countedDay } from './countedDays';
 import { inChinese } from './englishDates';
-import { withoutQuestion } from './match';
 import { namedDay } from './namedDays';
+import { withoutQuestion } from './questions';
 
 /** A date that somebody typed. */
 export interface DateQueryResult {
@@ -70,7 +70,7 @@ function readDay(typed: string, today: DateText): DateQueryResult | null {
 
 /** 入伏, 数九, 双十一 */
 function dayByName(text: string, today: DateText): DateQueryResult | null {
-  const name = withoutQuestion(text);
+  const name = withoutQuestion(text).replace('今天', '');
   const date = countedDay(name, today) ?? namedDay(name, today);
   return date ? { date, name } : null;
 }

@@ -22,29 +22,23 @@ export interface Feature {
   added: readonly string[];
 }
 
-interface More {
-  at?: object;
-  alone?: string;
-  added?: string;
-}
+/** A feature as it is written below: its words are divided by 、 and may stand on several lines. */
+type Row = Pick<Feature, 'screen' | 'zh' | 'en'> &
+  Partial<Pick<Feature, 'at'> & Record<'words' | 'alone' | 'added', string>>;
 
-const row = (
-  screen: string,
-  zh: string,
-  en: string,
-  keywords: string,
-  { at = {}, alone = '', added = '' }: More = {},
-): Feature => ({
-  screen,
+const row = ({ words, alone, added, at = {}, ...named }: Row): Feature => ({
+  ...named,
   at,
-  zh,
-  en,
-  keywords: listed(keywords),
+  keywords: listed(words),
   alone: listed(alone),
   added: listed(added),
 });
 
-const listed = (words: string): string[] => words.split('、').filter(Boolean);
+const listed = (words = ''): string[] =>
+  words
+    .split('、')
+    .map((word) => word.trim())
+    .filter(Boolean);
 
 const MATTER_WORDS: Readonly<Record<string, string>> = {
   wedding: '结婚、嫁娶、领证、婚期、婚礼、办喜事、摆酒、登记、wedding、marry、get married',
@@ -55,10 +49,10 @@ const MATTER_WORDS: Readonly<Record<string, string>> = {
   contract: '签约、签合同、交易、提车、买车、提新车、买房、过户、contract、buy a car、buy a house',
   build: '装修、动土、破土、盖房、修造、开工、building work、renovation、renovate',
   bed: '安床、new bed',
-  pray: '祭祀、祈福、拜拜、拜神、祭祖、上坟、扫墓、还愿、pray、offerings',
+  pray: '祭祀、祈福、拜拜、拜神、祭祖、上坟、扫墓、还愿、地基主、pray、offerings',
   medical: '求医、治病、看病、手术、开刀、住院、体检、拔牙、剖腹产、剖宫产、surgery、operation',
   haircut:
-    '理发、剪头发、剪发、剪头、理头发、烫发、烫头、染发、剪胎发、胎发、胎毛、剃头、haircut、hair cut、cut hair',
+    '理发、剪头发、剪发、剪头、理头发、烫发、烫头、染发、洗头、剪胎发、胎发、胎毛、剃头、haircut、hair cut、cut hair',
   friends: '会亲友、走亲戚、聚会',
 };
 
@@ -72,6 +66,10 @@ const OTHER_SIGNS: Readonly<Record<string, string>> = {
 /** In English all relatives are looked up, too: Chinese has titles for each of them. */
 const NEAREST_IN_ENGLISH =
   'mother、mom、mum、father、dad、parents、brother、sister、wife、husband、son、daughter、baby、kid';
+/** "My mother’s brother" asks for a title. */
+const OF_RELATIVES = NEAREST_IN_ENGLISH.split('、')
+  .map((name) => `${name}’s`)
+  .join('、');
 const PEOPLE = [...RELATIVES, ...NEAREST, NEAREST_IN_ENGLISH].join('、');
 const ANIMAL_NAMES = ANIMALS.map((animal) => nameIn('en', animal)).join('、');
 const ANIMAL_WORDS = ANIMALS.map((animal) => `属${animal}`).join('、');
@@ -106,141 +104,592 @@ const BOOKS: Readonly<Record<BookId, string>> = {
  * Of two that fit equally well, the earlier one is shown first. The first four words of a row are shown below
  * it, so words of Taiwan and of everyday speech come last.
  */
-// biome-ignore format: a row for each
 const TOOLS: readonly Feature[] = [
-  row('calendar', '万年历', 'Calendar',
-    '日历、月历、农历、阴历、国历、阳历、新历、周视图、日视图、时间轴、公历、换算、农历转公历、月相、闰年、calendar、lunar calendar、convert、lunar date、lunar、moon phase、leap year', { added: '转换、转成、转、查、日期、date、solar、western、gregorian' }),
-  row('calendar', '黄历', 'Almanac',
-    `宜忌、老黄历、皇历、农民历、通书、通胜、吉时、今天宜什么、宜什么、忌什么、今日宜忌、冲煞、冲什么、今天冲、胎神、彭祖百忌、适合做什么、不能做什么、不宜、${ANIMALS.map((animal) => `冲${animal}`).join('、')}、吉凶、黄道日、黑道日、almanac、not do today、avoid today`, { at: { part: 'almanac' }, alone: '宜、忌、今日运势、今天运气、today luck', added: '生肖、属相、今日、煞东、煞南、煞西、煞北' }),
-  row('calendar', '历史上的今天', 'On this day',
-    '今天的历史、历史今天、on this day、history today', { at: { part: 'history' } }),
-  row('faith', '佛道日历', 'Buddhist & Taoist days',
-    '佛历、道历、斋日、吃素、吃斋、素食、斋戒、佛道、佛教、道教、初一十五、十斋日、六斋日、观音斋、上香、烧香、拜佛、念佛、念经、神诞、佛诞、三元、五腊、buddhist、taoist、fast days、fasting、vegetarian、temple、Buddha’s birthday、guanyin', { alone: '初一、十五', added: '初一、十五' }),
-  row('countdown', '倒数日', 'Countdown',
-    '倒计时、倒数、还有几天、还有多少天、开学、countdown、days until、days left、how long until', { alone: '考试、期末考试、期中考试、中考、高考、考研、考公、四六级、雅思、托福、退休、发工资、exam、exams', added: `考试、小朋友、${PEOPLE}` }),
-  row('holidays', '放假安排', 'Public holidays',
-    '放假、调休、补班、拼假、假期、请假、年假、休假、法定节假日、节假日、连休、长假、节日、加班、寒假、暑假、国定假日、连假、holiday、vacation、day off、days off、annual leave、long weekend', { alone: '上班、值班、假、节', added: '拼、放、公司、学校' }),
-  row('events', '日程', 'Events',
-    '行程、会议、提醒、闹钟、课程表、课表、上课、一句话、快速新建、语音、隔周、隔天、每两周、每月最后、第几个周、多个提醒、日程分类、日程颜色、工作日程、导入日历、重复、排班、倒班、三班倒、两班倒、轮班、轮休、夜班、白班、早班、中班、晚班、约会、预约、面试、开会、聚餐、饭局、约饭、演唱会、航班、火车票、时间表、行事历、event、schedule、appointment、meeting、reminder、remind、class、lecture、import calendar、repeat、recurring、shift、roster、timetable、alarm、doctor、dentist、dinner、party、flight、interview', { alone: '安排、分类、地点、手表、ics', added: '设置、周、导入、night' }),
-  row('anniversary', '生日与纪念日', 'Birthdays & anniversaries',
-    '生日、农历生日、这是我、纪念日、周年、正数日、第几天、在一起、恋爱纪念日、结婚纪念日、结婚多少年、结婚几年、认识、满月、周岁、百天、百日宴、100天、1000天、520天、忌日、忌辰、冥诞、虚岁、过寿、大寿、做寿、祝寿、birthday、anniversary、birthdate', { alone: `${NEAREST.join('、')}、老伴、${NEAREST_IN_ENGLISH}`, added: `农历、阴历、公历、阳历、换算、提醒、宝宝、孩子、出生、结婚、朋友、同学、同事、wedding、friend、reminder、lunar、${PEOPLE}` }),
-  row('datecalc', '日期计算', 'Date calculator',
-    '相差、间隔、天数、算日子、算天数、日期间隔、多少天、年龄、几岁、多大、岁数、days between、difference、date calculator、calculator、how many days、how old、age', { added: '计算、两个、日期' }),
-  row('datecalc', '几天后是哪天', 'Days from a date',
-    '几天后、几天前、天后、天前、个月后、个月前、周后、周前、预产期、头七、加减、推算日期、怀孕、孕周、days from now、days after、due date、pregnancy', { at: { tab: 'shift' } }),
-  row('solartime', '真太阳时', 'True solar time',
-    '太阳时、经度、时差、我的城市、所在城市、城市、定位、solar time、city、time zone、location'),
-  row('reference', '时辰对照', 'Double-hours',
-    `时辰、十二时辰、子时、午时、晚子时、夏令时、几点、${HOURS}、shichen、daylight saving、summer time、hour of the、double hour`, { added: `出生、${ANIMAL_NAMES}` }),
-  row('jieqi', '二十四节气', 'Solar terms',
-    '节气、节气表、24节气、七十二候、三伏、三伏天、数九、入伏、出伏、入梅、出梅、几点、交节、solar term', { alone: '伏', added: `表、${JIE_QI_NAMES.join('、')}` }),
-  row('zodiac', '生肖与星座', 'Zodiac',
-    '生肖、属相、星座、属什么、本命年、什么生肖、什么年、zodiac、star sign、constellation、animal', { added: `${PEOPLE}、农历、阳历、chinese、sign、year` }),
-  row('zeji', '择日', 'Pick a date',
-    '黄道吉日、吉日、好日子、择吉、挑日子、选日子、看日子、开运、lucky、lucky day、good day、auspicious', { added: '日子、日期、办事' }),
-  row('destiny', '四柱排盘', 'Four Pillars',
-    '八字、四柱、生辰八字、算命、批八字、命盘、排盘、大运、流年、五行、缺什么、喜用神、十神、日主、运势、运程、财运、桃花运、桃花、事业运、犯太岁、冲太岁、安太岁、太岁、命理、运气、生辰、bazi、ba zi、birth chart、four pillars、fortune、fortune telling、eight characters、luck、destiny、five elements', { alone: '命', added: '出生、生肖、属相、命里、五行、分析、tell' }),
-  row('ziwei', '紫微斗数', 'Zi Wei chart',
-    '紫微、紫薇、紫薇斗数、斗数、十二宫、夫妻宫、财帛宫、官禄宫、迁移宫、疾厄宫、福德宫、田宅宫、子女宫、兄弟宫、父母宫、擎羊、陀罗、左辅、右弼、ziwei、zi wei、purple star', { added: '命盘、星盘、排盘、算命' }),
-  row('reverse', '四柱反推', 'Pillars → birth date',
-    '反推、反查、四柱反查、八字反推、八字反查、反查生日、反查出生、由八字查生日、八字查日期、四柱查日期、八字查生日、四柱查生日、干支查日期、reverse、pillars to date', { added: '年柱、月柱、日柱、时柱、四柱、八字、日期、生日、干支' }),
-  row('pairing', '生肖配对', 'Animal pairing',
-    `属相配对、生肖相合、六合、三合、相冲、六冲、犯冲、相害、六害、相刑、三刑、自刑、相破、六破、配对、配吗、配不配、相配、般配、最配、合不合、合吗、pairing、match、compatible、zodiac compatibility、get along、${firstOfTwo(`${ANIMAL_WORDS}、${ANIMALS.join('、')}、${ANIMAL_NAMES}`)}`, { at: { tab: 'animal' }, added: `${ANIMAL_WORDS}、${ANIMAL_NAMES}、${ANIMALS.join('、')}、生肖、属相、属、合适、zodiac` }),
-  row('pairing', '星座配对', 'Star-sign pairing',
-    `星座速配、速配、配对、配吗、配不配、相配、般配、合不合、合吗、sign match、pairing、match、compatible、compare、${firstOfTwo(SIGN_WORDS)}`, { at: { tab: 'sign' }, added: `${SIGN_WORDS}、星座、合适、sign` }),
-  row('natal', '西洋星盘', 'Natal chart',
-    '星盘、占星、水星逆行、本命盘、上升星座、月亮星座、太阳星座、宫位、相位、水逆、astrology、natal、rising sign、moon sign、sun sign、ascendant、mercury retrograde、horoscope', { alone: '上升、行星' }),
-  row('natal', '行运盘', 'Transits',
-    '行运、流年星盘、星座运势、transit', { at: { tab: 'transit' }, added: SIGN_WORDS }),
-  row('natal', '星盘合盘', 'Synastry',
-    '合盘、比较盘、synastry', { at: { tab: 'synastry' } }),
+  row({
+    screen: 'calendar',
+    zh: '万年历',
+    en: 'Calendar',
+    words: `
+      日历、月历、农历、阴历、国历、阳历、新历、周视图、日视图、时间轴、公历、换算、农历转公历、
+      月相、闰年、
+      calendar、lunar calendar、convert、lunar date、lunar、moon phase、leap year`,
+    added: '转换、转成、转、查、日期、date、solar、western、gregorian',
+  }),
+  row({
+    screen: 'calendar',
+    at: { part: 'almanac' },
+    zh: '黄历',
+    en: 'Almanac',
+    words: `
+      宜忌、老黄历、皇历、农民历、通书、通胜、吉时、今天宜什么、宜什么、忌什么、今日宜忌、冲煞、
+      冲什么、今天冲、胎神、彭祖百忌、适合做什么、不能做什么、不宜、
+      ${ANIMALS.map((animal) => `冲${animal}`).join('、')}、吉凶、黄道日、黑道日、
+      almanac、not do today、avoid today`,
+    alone: '宜、忌',
+    added: '生肖、属相、今日、煞东、煞南、煞西、煞北',
+  }),
+  row({
+    screen: 'calendar',
+    at: { part: 'history' },
+    zh: '历史上的今天',
+    en: 'On this day',
+    words: '今天的历史、历史今天、on this day、history today',
+  }),
+  row({
+    screen: 'faith',
+    zh: '佛道日历',
+    en: 'Buddhist & Taoist days',
+    words: `
+      佛历、道历、斋日、吃素、吃斋、素食、斋戒、佛道、佛教、道教、初一十五、十斋日、六斋日、
+      观音斋、上香、烧香、拜佛、念佛、念经、神诞、佛诞、三元、五腊、
+      buddhist、taoist、fast days、fasting、vegetarian、temple、Buddha’s birthday、guanyin`,
+    alone: '初一、十五',
+    added: '初一、十五、节日、日历',
+  }),
+  row({
+    screen: 'countdown',
+    zh: '倒数日',
+    en: 'Countdown',
+    words: `
+      倒计时、倒数、还有几天、还有多少天、开学、
+      countdown、days until、days left、how long until`,
+    alone: `
+      考试、期末考试、期中考试、中考、高考、考研、考公、四六级、雅思、托福、退休、发工资、
+      exam、exams`,
+    added: `考试、小朋友、${PEOPLE}`,
+  }),
+  row({
+    screen: 'holidays',
+    zh: '放假安排',
+    en: 'Public holidays',
+    words: `
+      放假、调休、补班、拼假、假期、请假、年假、休假、法定节假日、节假日、连休、长假、节日、休息、
+      加班、寒假、暑假、国定假日、连假、
+      holiday、vacation、day off、days off、annual leave、long weekend`,
+    alone: '上班、值班、假、节',
+    added: '拼、放、公司、学校、schedule、calendar、china',
+  }),
+  row({
+    screen: 'events',
+    zh: '日程',
+    en: 'Events',
+    words: `
+      行程、会议、提醒、闹钟、课程表、课表、上课、一句话、快速新建、语音、隔周、隔天、每两周、
+      每月最后、第几个周、多个提醒、日程分类、日程颜色、工作日程、导入日历、重复、排班、倒班、
+      三班倒、两班倒、轮班、轮休、夜班、白班、早班、中班、晚班、换班、约会、预约、面试、开会、
+      聚餐、饭局、约饭、演唱会、航班、火车票、时间表、行事历、
+      event、schedule、appointment、meeting、reminder、remind、class、lecture、import calendar、
+      repeat、recurring、shift、roster、timetable、alarm、doctor、dentist、dinner、party、flight、
+      interview`,
+    alone: '安排、分类、地点、手表、ics',
+    added: '设置、周、导入、night',
+  }),
+  row({
+    screen: 'anniversary',
+    zh: '生日与纪念日',
+    en: 'Birthdays & anniversaries',
+    words: `
+      生日、农历生日、这是我、纪念日、周年、正数日、第几天、在一起、恋爱纪念日、结婚纪念日、
+      结婚多少年、结婚几年、认识、满月、周岁、百天、百日宴、100天、1000天、520天、忌日、忌辰、
+      冥诞、虚岁、过寿、大寿、做寿、祝寿、
+      birthday、anniversary、birthdate`,
+    alone: `${NEAREST.join('、')}、老伴、出生、${NEAREST_IN_ENGLISH}`,
+    added: `
+      农历、阴历、公历、阳历、换算、提醒、宝宝、孩子、出生、结婚、朋友、同学、同事、${PEOPLE}、
+      wedding、friend、reminder、lunar`,
+  }),
+  row({
+    screen: 'datecalc',
+    zh: '日期计算',
+    en: 'Date calculator',
+    words: `
+      相差、间隔、天数、算日子、算天数、日期间隔、多少天、年龄、几岁、多大、岁数、
+      days between、difference、date calculator、calculator、how many days、how old、age`,
+    added: `计算、两个、日期、${PEOPLE}`,
+  }),
+  row({
+    screen: 'datecalc',
+    at: { tab: 'shift' },
+    zh: '几天后是哪天',
+    en: 'Days from a date',
+    words: `
+      几天后、几天前、天后、天前、个月后、个月前、周后、周前、预产期、头七、加减、推算日期、怀孕、
+      孕周、
+      days from now、days after、due date、pregnancy`,
+  }),
+  row({
+    screen: 'solartime',
+    zh: '真太阳时',
+    en: 'True solar time',
+    words: `
+      太阳时、经度、时差、我的城市、所在城市、城市、定位、
+      solar time、city、time zone、location`,
+  }),
+  row({
+    screen: 'reference',
+    zh: '时辰对照',
+    en: 'Double-hours',
+    words: `
+      时辰、十二时辰、子时、午时、晚子时、夏令时、几点、23点、半夜、${HOURS}、
+      shichen、daylight saving、summer time、hour of the、double hour`,
+    added: `出生、${ANIMAL_NAMES}`,
+  }),
+  row({
+    screen: 'jieqi',
+    zh: '二十四节气',
+    en: 'Solar terms',
+    words: `
+      节气、节气表、24节气、七十二候、三伏、三伏天、数九、入伏、出伏、入梅、出梅、几点、交节、
+      solar term`,
+    alone: '伏',
+    added: `表、${JIE_QI_NAMES.join('、')}`,
+  }),
+  row({
+    screen: 'zodiac',
+    zh: '生肖与星座',
+    en: 'Zodiac',
+    words: `
+      生肖、属相、星座、属什么、本命年、什么生肖、什么年、
+      zodiac、star sign、constellation、animal`,
+    added: `${PEOPLE}、农历、阳历、chinese、sign、year`,
+  }),
+  row({
+    screen: 'zeji',
+    zh: '择日',
+    en: 'Pick a date',
+    words: `
+      黄道吉日、吉日、好日子、择吉、挑日子、选日子、看日子、开运、
+      lucky、lucky day、good day、auspicious`,
+    added: '日子、日期、办事',
+  }),
+  row({
+    screen: 'destiny',
+    zh: '四柱排盘',
+    en: 'Four Pillars',
+    words: `
+      八字、四柱、生辰八字、算命、批八字、命盘、排盘、大运、流年、五行、缺什么、喜用神、十神、
+      日主、运势、运程、财运、桃花运、桃花、事业运、犯太岁、冲太岁、安太岁、太岁、命理、运气、
+      生辰、
+      bazi、ba zi、birth chart、four pillars、fortune、fortune telling、eight characters、luck、
+      destiny、five elements`,
+    alone: '命',
+    added: '出生、生肖、属相、命里、五行、分析、tell',
+  }),
+  row({
+    screen: 'ziwei',
+    zh: '紫微斗数',
+    en: 'Zi Wei chart',
+    words: `
+      紫微、紫薇、紫薇斗数、斗数、十二宫、夫妻宫、财帛宫、官禄宫、迁移宫、疾厄宫、福德宫、田宅宫、
+      子女宫、兄弟宫、父母宫、擎羊、陀罗、左辅、右弼、
+      ziwei、zi wei、purple star`,
+    added: '命盘、星盘、排盘、算命',
+  }),
+  row({
+    screen: 'reverse',
+    zh: '四柱反推',
+    en: 'Pillars → birth date',
+    words: `
+      反推、反查、四柱反查、八字反推、八字反查、反查生日、反查出生、由八字查生日、八字查日期、
+      四柱查日期、八字查生日、四柱查生日、干支查日期、
+      reverse、pillars to date`,
+    added: '年柱、月柱、日柱、时柱、四柱、八字、日期、生日、干支',
+  }),
+  row({
+    screen: 'pairing',
+    at: { tab: 'animal' },
+    zh: '生肖配对',
+    en: 'Animal pairing',
+    words: `
+      属相配对、生肖相合、六合、三合、相冲、六冲、犯冲、相害、六害、相刑、三刑、自刑、相破、六破、
+      配对、配吗、配不配、相配、般配、最配、合不合、合吗、
+      pairing、match、compatible、zodiac compatibility、get along、
+      ${firstOfTwo(`${ANIMAL_WORDS}、${ANIMALS.join('、')}、${ANIMAL_NAMES}`)}`,
+    added: `
+      ${ANIMAL_WORDS}、${ANIMAL_NAMES}、${ANIMALS.join('、')}、生肖、属相、属、合适、
+      zodiac`,
+  }),
+  row({
+    screen: 'pairing',
+    at: { tab: 'sign' },
+    zh: '星座配对',
+    en: 'Star-sign pairing',
+    words: `
+      星座速配、速配、配对、配吗、配不配、相配、般配、合不合、合吗、
+      sign match、pairing、match、compatible、compare、${firstOfTwo(SIGN_WORDS)}`,
+    added: `${SIGN_WORDS}、星座、合适、sign`,
+  }),
+  row({
+    screen: 'natal',
+    zh: '西洋星盘',
+    en: 'Natal chart',
+    words: `
+      星盘、占星、水星逆行、本命盘、上升星座、月亮星座、太阳星座、宫位、相位、水逆、
+      astrology、natal、rising sign、moon sign、sun sign、ascendant、mercury retrograde、
+      horoscope`,
+    alone: '上升、行星',
+  }),
+  row({
+    screen: 'natal',
+    at: { tab: 'transit' },
+    zh: '行运盘',
+    en: 'Transits',
+    words: '行运、流年星盘、星座运势、transit',
+  }),
+  row({
+    screen: 'natal',
+    at: { tab: 'synastry' },
+    zh: '星盘合盘',
+    en: 'Synastry',
+    words: '合盘、比较盘、synastry',
+  }),
   ...(systemCalendarSupported()
-    ? [row('settings', '系统日历', 'Device calendars', '同步日历、手机日历、日历同步、苹果日历、谷歌日历、行事历同步、手机行事历、sync calendar、google calendar、apple calendar、phone calendar', { at: { part: 'calendars' }, added: '手机、同步、系统、日历、sync' })]
+    ? [
+        row({
+          screen: 'settings',
+          at: { part: 'calendars' },
+          zh: '系统日历',
+          en: 'Device calendars',
+          words: `
+            同步日历、手机日历、日历同步、苹果日历、谷歌日历、行事历同步、手机行事历、
+            sync calendar、google calendar、apple calendar、phone calendar`,
+          added: '手机、同步、系统、日历、sync',
+        }),
+      ]
     : []),
-  row('export', '导出与打印', 'Export & print',
-    '打印、导出、月历、PDF、打印日历、导出日历、同步日历、ics、订阅、节假日导出、节气导出、系统日历、印出来、打印机、挂墙、export、export calendar、print、print calendar、printer、paper', { added: '日历、行事历、节假日、节日、节气、表、calendar、month、google' }),
-  row('kinship', '亲戚称呼', 'Kinship titles',
-    '亲戚、称呼、称谓、辈分、亲戚关系、叫什么、kinship、relatives、uncle、aunt、cousin、nephew、niece、grandma、grandmother、grandpa、grandfather、in law、mother in law、father in law、do i call、to call、to address', { added: `${PEOPLE}、chinese、in chinese` }),
-  row('notes', '待办', 'To-do',
-    '清单、待办提醒、重复待办、每月提醒、交房租、优先级、购物清单、买菜、信用卡、还款、房贷、水电费、电费、缴费、截止日期、吃药、吃药提醒、服药、降压药、维生素、打针、疫苗、复诊、挂号、快递、取件、交费、话费、学费、物业费、买东西、家务、浇花、作业、功课、复习、论文、ddl、任务、todo、to do、task、deadline、checklist、shopping list、shopping、groceries、homework、bills、rent、chores、errands、pills、medicine、medication、vaccine', { at: { tab: 'todo' }, alone: '重要、分组、药', added: '提醒、重复、吃、交、reminder、remind、take、pay、list' }),
-  row('notes', '记事', 'Notes',
-    '日记、备忘、备忘录、便签、笔记、随手记、心情、记账、想法、灵感、memo、notes、diary、journal、ideas', { at: { tab: 'memo' }, alone: '写、记', added: 'write' }),
-  row('notes', '打卡', 'Habits',
-    '习惯、签到、打卡提醒、打卡统计、完成率、热力图、喝水、跑步、早起、运动、锻炼、健身、背单词、阅读、练字、瑜伽、冥想、早睡、戒烟、戒酒、减肥、体重、血压、生理期、月经、habit、check in、streak、exercise、workout、drink water、yoga、meditation、weight、quit smoking', { at: { tab: 'habit' }, added: '坚持、每天、tracker、track' }),
-  row('daycard', '日签', 'Day card',
-    '日历图片、分享图片、今日图片、壁纸、发朋友圈、day card、wallpaper、share', { added: '分享、图片、今天、picture' }),
-  row('contacts', '从通讯录导入生日', 'Import birthdays',
-    '通讯录、联系人、导入生日、批量导入、生日导入、contacts、address book、import birthday', { added: '生日、导入、birthday' }),
-  row('books', '古籍书房', 'Classics library',
-    '古籍、书房、滴天髓、三命通会、渊海子平、子平、命书、古书、classics、old books', { alone: '原文、经典、books' }),
-  row('tarot', '塔罗牌', 'Tarot',
-    '塔罗、抽牌、韦特、大阿尔卡那、愚人、正位、逆位、每日一牌、今日一牌、一张牌、三张牌、牌阵、tarot、card', { added: '每日、今日、运势、感情、daily' }),
-  row('compass', '罗盘方位', 'Compass',
-    '罗盘、指南针、指北针、财神、喜神、福神、贵人、方位、朝哪、风水、财位、朝向、坐向、床头、大门、打麻将、打牌、compass、direction、feng shui', { alone: '方向、东南西北、north', added: '方向、今天、打麻将、麻将、坐' }),
-  row('hehun', '八字合婚', 'Compatibility',
-    '合婚、婚配、姻缘、缘分、合八字、合不合、合适、配对、compatibility、marriage match', { added: '八字、两个人、两人' }),
-  row('name', '姓名测试', 'Name analysis',
-    '测名字、起名、取名、名字、姓名、测名、姓名测分、五格、三才、康熙笔画、笔画、宝宝起名、改名、小名、店名、测字、name analysis、baby name、name test、chinese name', { alone: 'name、names', added: `宝宝、孩子、好听、打分、几分、${PEOPLE}` }),
-  row('qimen', '奇门遁甲', 'Qi Men Dun Jia',
-    '奇门、遁甲、九宫、qimen、qi men', { added: '排盘' }),
-  row('classics', '周公解梦', 'Dreams',
-    '解梦、做梦、梦见、梦到、噩梦、dream、dreamt、nightmare', { at: { tab: 'dream' }, alone: '梦', added: `${ANIMAL_NAMES}、teeth、tooth、falling out、falling、flying、water、fire、dead、death、money、fish、cat、chased` }),
-  row('classics', '求签', 'Oracle lots',
-    `灵签、抽签、解签、签诗、关帝灵签、关帝、关公、签文、事业签、姻缘签、财运签、学业签、健康签、观音灵签、上上签、下下签、${GOD_LOTS}、掷筊、掷杯、oracle lot、lot、fortune stick`, { at: { tab: 'lot' }, alone: '签', added: `${GODS}、庙、姻缘、事业、财运、健康、考试、工作` }),
-  row('classics', '称骨', 'Bone weight',
-    '骨重、称骨算命、称骨歌、几两、袁天罡、bone weight', { at: { tab: 'bone' }, added: '重、命' }),
-  row('divination', '六爻起卦', 'Six lines',
-    '起卦、摇卦、六爻、世应、算卦、占卜、卜卦、问卦、铜钱、纳甲、周易、易经、八卦、六十四卦、64卦、divination、iching、i ching、hexagram、coins、bagua', { at: { mode: 'liuyao' }, alone: '卦' }),
-  row('divination', '梅花易数', 'Plum blossom',
-    '梅花、数字起卦、时间起卦、体用、体用生克、plum blossom', { at: { mode: 'meihua' } }),
-  row('divination', '小六壬', 'Xiao Liu Ren',
-    '六壬、掐指一算、大安、留连、速喜、赤口、空亡、xiao liu ren', { at: { mode: 'xlr' } }),
-  row('history', '我的记录', 'History',
-    '起过的卦、问过的、占卜记录、求签记录、抽过的签、算过的、历史记录、以前的记录、my records、past readings', { alone: '记录、历史', added: '以前、上次' }),
-  row('widget', '桌面小组件', 'Widgets',
-    '小组件、小部件、待办小组件、打卡小组件、锁屏小组件、widget', { alone: '桌面、锁屏' }),
-  row('settings', '设置', 'Settings',
-    '字体大小、深色模式、语言、繁体、深色、黑色模式、夜间、夜间模式、刺眼、太亮、护眼、黑暗模式、浅色、字体、字号、字太小、字大、大字、放大、看不清、看不见、大字体、英文、英语、中文、简体、正体、主题、主题色、换颜色、皮肤、青瓷、黛蓝、墨色、藕荷、每周起始、周一开始、周日开始、周数、settings、language、dark mode、night mode、light mode、theme、font、text size、bigger text、larger text、text bigger、text larger、week numbers、week start、colour、color、brightness、too bright', { alone: '老人、长辈、老年、字、字体颜色、周一、周日、外观、配色、颜色、香港、台湾、dark、english、chinese、traditional chinese、traditional characters、simplified chinese', added: '日历、模式、大小、太小、调大、调、大、颜色、字、too small、english、chinese' }),
-  row('settings', '提醒设置', 'Alerts',
-    '早报、节日提醒、节气提醒、斋日提醒、调休提醒、补班提醒、通知、推送、关闭提醒、取消提醒、关掉提醒、不要提醒、每天早上、不响、没响、没有响、不提醒、收不到、没声音、静音、铃声、震动、大声、太吵、提前几天、提前多久、提前提醒、弹窗、关机、没电、alerts、notification、no sound、mute、not ringing、not working、vibrate、quiet', { at: { part: 'reminders' }, added: '提醒、通知、闹钟、日程、生日、声音、reminder、alarm、morning、off' }),
-  row('settings', '备份与恢复', 'Backup & restore',
-    '备份、备份提醒、导出数据、数据导出、恢复数据、导入备份、数据、换手机、换新手机、手机换了、新手机、同步、数据恢复、找回、误删、清空、卸载、重装、重新装、重新安装、手机坏了、手机丢了、换机、平板、两台手机、另一台手机、云端、网盘、backup、back up、restore、recover、sync、data、new phone、another phone、other phone、broken phone、lost phone、cloud、reinstall', { at: { part: 'backup' }, alone: '恢复、导出', added: '导入、导出、恢复、全部、所有、丢失、丢、不见、没、转过去、转移、转、搬、手机、export、import、lose、lost、losing、transfer、move、all、everything、phone' }),
+  row({
+    screen: 'export',
+    zh: '导出与打印',
+    en: 'Export & print',
+    words: `
+      打印、导出、月历、PDF、打印日历、导出日历、同步日历、ics、订阅、节假日导出、节气导出、
+      系统日历、印出来、打印机、挂墙、
+      export、export calendar、print、print calendar、printer、paper`,
+    added: '日历、行事历、节假日、节日、节气、表、calendar、month、google',
+  }),
+  row({
+    screen: 'kinship',
+    zh: '亲戚称呼',
+    en: 'Kinship titles',
+    words: `
+      亲戚、称呼、称谓、辈分、亲戚关系、叫什么、${OF_RELATIVES}、
+      kinship、relatives、uncle、aunt、cousin、nephew、niece、grandma、grandmother、grandpa、
+      grandfather、in law、mother in law、father in law、do i call、do you call、to call、
+      to address、younger、older、elder`,
+    added: `${PEOPLE}、chinese、in chinese`,
+  }),
+  row({
+    screen: 'notes',
+    at: { tab: 'todo' },
+    zh: '待办',
+    en: 'To-do',
+    words: `
+      清单、待办提醒、重复待办、每月提醒、交房租、优先级、购物清单、买菜、信用卡、还款、房贷、
+      水电费、电费、缴费、截止日期、吃药、吃药提醒、服药、降压药、维生素、打针、疫苗、复诊、复查、
+      挂号、快递、取件、交费、话费、学费、物业费、买东西、家务、浇花、作业、功课、复习、论文、
+      任务、
+      ddl、todo、to do、task、deadline、checklist、shopping list、shopping、groceries、homework、
+      bills、rent、chores、errands、pills、medicine、medication、vaccine`,
+    alone: '重要、分组、药',
+    added: '提醒、重复、吃、交、reminder、remind、take、pay、list',
+  }),
+  row({
+    screen: 'notes',
+    at: { tab: 'memo' },
+    zh: '记事',
+    en: 'Notes',
+    words: `
+      日记、备忘、备忘录、便签、笔记、随手记、心情、记账、想法、灵感、
+      memo、notes、diary、journal、ideas`,
+    alone: '写、记',
+    added: 'write',
+  }),
+  row({
+    screen: 'notes',
+    at: { tab: 'habit' },
+    zh: '打卡',
+    en: 'Habits',
+    words: `
+      习惯、签到、打卡提醒、打卡统计、完成率、热力图、喝水、跑步、早起、运动、锻炼、健身、背单词、
+      阅读、练字、瑜伽、冥想、早睡、戒烟、戒酒、减肥、体重、血压、生理期、月经、
+      habit、check in、streak、exercise、workout、drink water、yoga、meditation、weight、
+      quit smoking`,
+    added: '坚持、每天、tracker、track',
+  }),
+  row({
+    screen: 'daycard',
+    zh: '日签',
+    en: 'Day card',
+    words: '日历图片、分享图片、今日图片、壁纸、发朋友圈、day card、wallpaper、share',
+    added: '分享、图片、今天、picture',
+  }),
+  row({
+    screen: 'contacts',
+    zh: '从通讯录导入生日',
+    en: 'Import birthdays',
+    words: `
+      通讯录、联系人、导入生日、批量导入、生日导入、
+      contacts、address book、import birthday`,
+    added: '生日、导入、birthday',
+  }),
+  row({
+    screen: 'books',
+    zh: '古籍书房',
+    en: 'Classics library',
+    words: '古籍、书房、滴天髓、三命通会、渊海子平、子平、命书、古书、classics、old books',
+    alone: '原文、经典、books',
+  }),
+  row({
+    screen: 'tarot',
+    zh: '塔罗牌',
+    en: 'Tarot',
+    words: `
+      塔罗、抽牌、韦特、大阿尔卡那、愚人、正位、逆位、每日一牌、今日一牌、一张牌、三张牌、牌阵、
+      tarot、card`,
+    added: '每日、今日、运势、感情、daily',
+  }),
+  row({
+    screen: 'compass',
+    zh: '罗盘方位',
+    en: 'Compass',
+    words: `
+      罗盘、指南针、指北针、财神、喜神、福神、贵人、方位、朝哪、风水、财位、朝向、坐向、床头、
+      大门、打麻将、打牌、
+      compass、direction、feng shui`,
+    alone: '方向、东南西北、north',
+    added: '方向、今天、打麻将、麻将、坐',
+  }),
+  row({
+    screen: 'hehun',
+    zh: '八字合婚',
+    en: 'Compatibility',
+    words: '合婚、婚配、姻缘、缘分、合八字、合不合、合适、配对、compatibility、marriage match',
+    added: '八字、两个人、两人',
+  }),
+  row({
+    screen: 'name',
+    zh: '姓名测试',
+    en: 'Name analysis',
+    words: `
+      测名字、起名、取名、名字、姓名、测名、姓名测分、五格、三才、康熙笔画、笔画、宝宝起名、改名、
+      小名、店名、测字、
+      name analysis、baby name、name test、chinese name`,
+    alone: 'name、names',
+    added: `宝宝、孩子、好听、打分、几分、${PEOPLE}`,
+  }),
+  row({
+    screen: 'qimen',
+    zh: '奇门遁甲',
+    en: 'Qi Men Dun Jia',
+    words: '奇门、遁甲、九宫、qimen、qi men',
+    added: '排盘',
+  }),
+  row({
+    screen: 'classics',
+    at: { tab: 'dream' },
+    zh: '周公解梦',
+    en: 'Dreams',
+    words: '解梦、做梦、梦见、梦到、噩梦、dream、dreamt、nightmare',
+    alone: '梦',
+    added: `
+      ${ANIMAL_NAMES}、
+      teeth、tooth、falling out、falling、flying、water、fire、dead、death、money、fish、cat、
+      chased`,
+  }),
+  row({
+    screen: 'classics',
+    at: { tab: 'lot' },
+    zh: '求签',
+    en: 'Oracle lots',
+    words: `
+      灵签、抽签、解签、签诗、关帝灵签、关帝、关公、签文、事业签、姻缘签、财运签、学业签、健康签、
+      观音灵签、上上签、下下签、${GOD_LOTS}、掷筊、掷杯、
+      oracle lot、lot、fortune stick`,
+    alone: '签',
+    added: `${GODS}、庙、姻缘、事业、财运、健康、考试、工作`,
+  }),
+  row({
+    screen: 'classics',
+    at: { tab: 'bone' },
+    zh: '称骨',
+    en: 'Bone weight',
+    words: '骨重、称骨算命、称骨歌、几两、袁天罡、bone weight',
+    added: '重、命',
+  }),
+  row({
+    screen: 'divination',
+    at: { mode: 'liuyao' },
+    zh: '六爻起卦',
+    en: 'Six lines',
+    words: `
+      起卦、摇卦、六爻、世应、算卦、占卜、卜卦、问卦、铜钱、纳甲、周易、易经、八卦、六十四卦、
+      64卦、
+      divination、iching、i ching、hexagram、coins、bagua`,
+    alone: '卦',
+  }),
+  row({
+    screen: 'divination',
+    at: { mode: 'meihua' },
+    zh: '梅花易数',
+    en: 'Plum blossom',
+    words: '梅花、数字起卦、时间起卦、体用、体用生克、plum blossom',
+  }),
+  row({
+    screen: 'divination',
+    at: { mode: 'xlr' },
+    zh: '小六壬',
+    en: 'Xiao Liu Ren',
+    words: '六壬、掐指一算、大安、留连、速喜、赤口、空亡、xiao liu ren',
+  }),
+  row({
+    screen: 'history',
+    zh: '我的记录',
+    en: 'History',
+    words: `
+      起过的卦、问过的、占卜记录、求签记录、抽过的签、算过的、历史记录、以前的记录、
+      my records、past readings`,
+    alone: '记录、历史',
+    added: '以前、上次',
+  }),
+  row({
+    screen: 'widget',
+    zh: '桌面小组件',
+    en: 'Widgets',
+    words: '小组件、小部件、待办小组件、打卡小组件、锁屏小组件、widget',
+    alone: '桌面、锁屏',
+  }),
+  row({
+    screen: 'settings',
+    zh: '设置',
+    en: 'Settings',
+    words: `
+      字体大小、深色模式、语言、繁体、深色、黑色模式、夜间、夜间模式、刺眼、太亮、护眼、黑暗模式、
+      浅色、字体、字号、字太小、字大、大字、放大、看不清、看不见、大字体、英文、英语、中文、简体、
+      正体、主题、主题色、换颜色、皮肤、青瓷、黛蓝、墨色、藕荷、每周起始、周一开始、周日开始、
+      周数、
+      settings、language、dark mode、night mode、light mode、theme、font、text size、bigger text、
+      larger text、text bigger、text larger、week numbers、week start、colour、color、brightness、
+      too bright`,
+    alone: `
+      老人、长辈、老年、字、字体颜色、周一、周日、外观、配色、颜色、香港、台湾、
+      dark、english、chinese、traditional chinese、traditional characters、simplified chinese`,
+    added: '日历、模式、大小、太小、调大、调、大、颜色、字、too small、english、chinese',
+  }),
+  row({
+    screen: 'settings',
+    at: { part: 'reminders' },
+    zh: '提醒设置',
+    en: 'Alerts',
+    words: `
+      早报、节日提醒、节气提醒、斋日提醒、调休提醒、补班提醒、通知、推送、关闭提醒、取消提醒、
+      关掉提醒、不要提醒、每天早上、不响、没响、没有响、不提醒、没有提醒、收不到、没声音、静音、
+      铃声、震动、大声、太吵、提前几天、提前多久、提前提醒、弹窗、关机、没电、
+      alerts、notification、morning brief、no sound、mute、not ringing、not working、vibrate、
+      quiet`,
+    added: '提醒、通知、闹钟、日程、生日、声音、reminder、alarm、morning、off',
+  }),
+  row({
+    screen: 'settings',
+    at: { part: 'backup' },
+    zh: '备份与恢复',
+    en: 'Backup & restore',
+    words: `
+      备份、备份提醒、导出数据、数据导出、恢复数据、导入备份、数据、换手机、换新手机、手机换了、
+      新手机、同步、数据恢复、找回、误删、清空、卸载、重装、重新装、重新安装、手机坏了、手机丢了、
+      换机、平板、两台手机、另一台手机、电脑、云端、网盘、
+      backup、back up、restore、recover、sync、data、new phone、another phone、other phone、
+      broken phone、lost phone、cloud、reinstall、save、copy`,
+    alone: '恢复、导出',
+    added: `
+      导入、导出、恢复、全部、所有、丢失、丢、不见、没、生日、日程、记事、待办、记录、东西、
+      转过去、转移、转、搬、手机、
+      export、import、lose、lost、losing、transfer、move、all、everything、phone`,
+  }),
   ...(appLockSupported()
-    ? [row('settings', '隐私锁', 'App lock', '面容、指纹、密码、密码锁、锁屏密码、加密、加锁、上锁、偷看、app lock、face id、password、passcode、lock', { at: { part: 'lock' }, added: '手机、app' })]
+    ? [
+        row({
+          screen: 'settings',
+          at: { part: 'lock' },
+          zh: '隐私锁',
+          en: 'App lock',
+          words: `
+            面容、人脸、面部识别、刷脸、用脸、解锁、指纹、密码、密码锁、锁屏密码、加密、加锁、
+            上锁、偷看、
+            app lock、face id、password、passcode、lock`,
+          added: '手机、app',
+        }),
+      ]
     : []),
-  row('privacy', '隐私说明', 'Privacy',
-    '隐私、权限、安全、泄露、上传、联网、网络、没网、断网、离线、流量、账号、注册、登录、广告、免费、收费、要钱、付费、花钱、会员、privacy、safe、secure、upload、offline、internet、account、sign up、log in、ads、free、subscription、cost、private', { added: '数据、信息、生日、使用、没有、data、need、without' }),
-  row('tools', '全部工具', 'All tools',
-    '使用说明、帮助、教程、说明书、全部功能、help、guide、manual、tutorial、features、tools', { alone: '工具、功能、怎么用、怎么使用、怎么玩、how to use、what can it do', added: 'app、软件、应用、岚书、lanshu' }),
-  row('me', '我的', 'Me',
-    '关于岚书、关于、版本、版本号、我的生辰、作者、反馈、客服、about、version、feedback、support', { added: 'app、软件、岚书、lanshu' }),
+  row({
+    screen: 'privacy',
+    zh: '隐私说明',
+    en: 'Privacy',
+    words: `
+      隐私、权限、安全、泄露、上传、联网、网络、没网、断网、离线、流量、账号、注册、登录、广告、
+      免费、收费、要钱、付费、花钱、会员、
+      privacy、safe、secure、upload、offline、internet、account、sign up、log in、ads、free、
+      subscription、cost、private`,
+    added: '数据、信息、生日、使用、没有、data、need、without',
+  }),
+  row({
+    screen: 'tools',
+    zh: '全部工具',
+    en: 'All tools',
+    words: `
+      使用说明、帮助、教程、说明书、全部功能、
+      help、guide、manual、tutorial、features、tools`,
+    alone: '工具、功能、怎么用、怎么使用、怎么玩、how to use、what can it do',
+    added: '软件、应用、岚书、app、lanshu',
+  }),
+  row({
+    screen: 'me',
+    zh: '我的',
+    en: 'Me',
+    words: `
+      关于岚书、关于、版本、版本号、我的生辰、作者、反馈、客服、
+      about、version、feedback、support`,
+    added: '软件、岚书、app、lanshu',
+  }),
 ];
 
 /** What people look up by its own name in one of the tools. */
 const ENTRIES: readonly Feature[] = [
   ...MATTERS.map(({ key, label, en }) =>
-    row('zeji', `择日：${label}`, `A day for ${en}`, MATTER_WORDS[key] ?? '', {
+    row({
+      screen: 'zeji',
       at: { matter: key },
+      zh: `择日：${label}`,
+      en: `A day for ${en}`,
+      words: MATTER_WORDS[key],
       added: '择日、黄道吉日、吉日、好日子、日子、日期、适合、lucky day、good day',
     }),
   ),
-  ...ANIMALS.map((animal) => {
-    const en = nameIn('en', animal);
-    return row('zodiac', `属${animal}`, `Year of the ${en}`, `${animal}年、${en}`, {
+  ...ANIMALS.map((animal) =>
+    row({
+      screen: 'zodiac',
       at: { animal },
+      zh: `属${animal}`,
+      en: `Year of the ${nameIn('en', animal)}`,
+      words: `${animal}年、${nameIn('en', animal)}`,
       added: '多大、几岁、岁、哪年、年份、出生、性格、运势',
-    });
-  }),
+    }),
+  ),
   ...CONSTELLATIONS.map(({ name }) =>
-    row('zodiac', `${name}座`, nameIn('en', name), OTHER_SIGNS[name] ?? '', {
+    row({
+      screen: 'zodiac',
       at: { sign: name },
+      zh: `${name}座`,
+      en: nameIn('en', name),
+      words: OTHER_SIGNS[name],
       added: '日期、几月、生日、性格、运势',
     }),
   ),
   ...Object.entries(BOOKS).map(([bookId, title]) =>
-    row('books', title, title, '', { at: { bookId } }),
+    row({ screen: 'books', at: { bookId }, zh: title, en: title }),
   ),
-  ...RELATIVES.map((title) => row('kinship', title, title, '', { at: { title }, added: '称呼' })),
+  ...RELATIVES.map((title) =>
+    row({ screen: 'kinship', at: { title }, zh: title, en: title, added: '称呼' }),
+  ),
 ];
 
 /** The very thing comes before the tool that it is in. */

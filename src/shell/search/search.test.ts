@@ -1,7 +1,8 @@
 import { expect, it } from 'vitest';
 import { parseDateQuery } from './dateQuery';
 import { lotNumberOf } from './lotNumber';
-import { normalize, scoreText } from './match';
+import { scoreText } from './match';
+import { normalize } from './normalize';
 
 it.each([
   ['2026 年 1 月 1 日', '2026-01-01'],
@@ -24,7 +25,7 @@ it.each([
   ['下周三上班吗', '2026-03-04'],
   ['今年什么时候入伏', '2026-07-15'],
   ['明年中秋节是几月几号', '2027-09-15'],
-  ['2028年春节', '2028-01-26'],
+  ['二零二八年春节', '2028-01-26'],
   ['九九', '2026-03-03'],
   ['出伏', '2026-08-24'],
   ['next Monday', '2026-03-02'],

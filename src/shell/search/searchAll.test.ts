@@ -3,7 +3,7 @@ import { allScreens, isScreen, screenOf } from '@/core/screen';
 import type { Anniversary } from '@/daily/birthdays/anniversary';
 import type { Event } from '@/daily/events/event';
 import { FEATURES } from './features';
-import { normalize } from './match';
+import { normalize } from './normalize';
 import type { Search } from './result';
 import { SOURCES, searchAll } from './searchAll';
 import '../declarations';
@@ -63,6 +63,7 @@ it.each([
 
   ['数据会不会丢', '备份与恢复'], ['換手機資料怎麼轉', '备份与恢复'], ['要不要注册账号', '隐私说明'], ['每日一牌', '塔罗牌'], ['自刑', '生肖配对'], ['妈祖签', '求签'],
   ['四柱查日期', '四柱反推'], ['什么时候吃粽子', '端午节'], ['今天冲什么生肖', '黄历'], ['拜财神是哪一天', '增福财神诞'], ['软件怎么用', '全部工具'],
+  ['把日历导出来', '导出与打印'], ['二嫂的弟弟怎么叫', '嫂子的弟弟'], ['白羊和处女合适吗', '星座配对'], ['这个月有几天假', '放假安排'], ['腊月二十四扫房子', '2027-01-31'],
 
   ['農民曆', '黄历'], ['行事曆', '日程'], ['列印', '导出与打印'], ['籤詩', '求签'], ['表姊', '表姐'], ['國慶連假', '国庆节放假'], ['甲冑披身', '甲胄披身'],
 ])('%s finds %s first', (text, title) => {
@@ -92,6 +93,7 @@ it.each([
   ['when is mid-autumn', 'Mid-Autumn Festival'],
   ['days until christmas', 'Christmas Day'],
   ['export my data', 'Backup & restore'],
+  ['chinese valentine’s day', 'Qixi Festival'],
   ['what do I call my wife’s brother', 'Kinship titles'],
   ['fasting', 'Buddhist & Taoist days'],
 ])('%s finds %s first in English', (text, title) => {

@@ -3,7 +3,8 @@ import { open } from '@/core/navigation';
 import { type Anniversary, labelOf } from '@/daily/birthdays/anniversary';
 import { nextAnniversary } from '@/daily/birthdays/nextAnniversary';
 import { birthDetail } from '@/daily/birthdays/screens/detail/screen';
-import { normalize, scoreText } from '../match';
+import { scoreText } from '../match';
+import { normalize } from '../normalize';
 import { onceForEach, onceInARow } from '../once';
 import { joined, nextFirst, type Search } from '../result';
 

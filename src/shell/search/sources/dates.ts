@@ -1,9 +1,10 @@
-import { daysBetween, weekdayOf } from '@/base/dates';
+import { type DateText, daysBetween, weekdayOf } from '@/base/dates';
 import { inDays } from '@/base/language/inDays';
 import { shortWeekday } from '@/base/language/weekday';
 import { openCalendarAt } from '@/core/navigation';
+import { parseQuickEvent } from '@/daily/events/sentence/quickEntry';
 import { isInCalendar } from '../../tabs/calendar/calendarPlace';
-import { parseDateQuery } from '../dateQuery';
+import { type DateQueryResult, parseDateQuery } from '../dateQuery';
 import { joined, lunarText, type Search } from '../result';
 
 const NO_LEAP = {
@@ -11,9 +12,14 @@ const NO_LEAP = {
   en: (year: number) => `${year} has no leap month`,
 };
 
-/** The day that a typed date names. */
+const ASKED = 100;
+/** Anything that fits at all comes first. */
+const MENTIONED = 10;
+
+/** The day that a typed date names, or else a sentence as one types it for an event. */
 export const searchDates: Search = ({ text, today, lang }) => {
-  const found = parseDateQuery(text, today);
+  const asked = parseDateQuery(text, today);
+  const found = asked ?? dayOfSentence(text, today);
   if (!found || !isInCalendar(found.date)) return [];
   const { date } = found;
   const away = inDays(daysBetween(today, date), lang);
@@ -21,7 +27,7 @@ export const searchDates: Search = ({ text, today, lang }) => {
   return [
     {
       key: `date-${date}`,
-      score: 100,
+      score: asked ? ASKED : MENTIONED,
       title: date,
       subtitle: () =>
         joined(
@@ -34,3 +40,8 @@ export const searchDates: Search = ({ text, today, lang }) => {
     },
   ];
 };
+
+function dayOfSentence(text: string, today: DateText): DateQueryResult | null {
+  const { date, dayUnknown, repeat } = parseQuickEvent(text, { date: today, time: '00:00' });
+  return dayUnknown || date === today || repeat !== 'none' ? null : { date };
+}

@@ -2,7 +2,8 @@ import type { DateText } from '@/base/dates';
 import { openCalendarAt } from '@/core/navigation';
 import type { Event } from '@/daily/events/event';
 import { nextOccurrence } from '@/daily/events/recurrence';
-import { normalize, scoreText } from '../match';
+import { scoreText } from '../match';
+import { normalize } from '../normalize';
 import { onceForEach, onceInARow } from '../once';
 import { nextFirst, type Search } from '../result';
 

@@ -7,8 +7,10 @@ import {
   faithNames,
   faithOfDay,
 } from '@/daily/calendar/festivals/faithDays';
-import { normalize, scoreText, withoutQuestion } from '../match';
+import { scoreText } from '../match';
+import { normalize } from '../normalize';
 import { onceInARow } from '../once';
+import { withoutQuestion } from '../questions';
 import { joined, lunarText, MOST, nextFirst, type Search } from '../result';
 
 const HORIZON = 400;

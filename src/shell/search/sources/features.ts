@@ -2,8 +2,10 @@ import type { Lang } from '@/base/language/lang';
 import { open } from '@/core/navigation';
 import { isScreen } from '@/core/screen';
 import { FEATURES, type Feature } from '../features';
-import { contentOf, normalize, scoreText, withoutQuestion } from '../match';
+import { scoreText } from '../match';
+import { normalize } from '../normalize';
 import { piecesOf } from '../pieces';
+import { contentOf, withoutQuestion } from '../questions';
 import { byScore, type Search } from '../result';
 
 const MOST_FEATURES = 4;

@@ -9,23 +9,35 @@ import {
   resolveName,
 } from '@/daily/calendar/festivals/festivals';
 import { festival } from '@/daily/calendar/screens/festival/screen';
-import { normalize, scoreText, withoutQuestion } from '../match';
+import { scoreText } from '../match';
+import { normalize } from '../normalize';
 import { onceForEach, onceInARow } from '../once';
+import { withoutQuestion } from '../questions';
 import { joined, MOST, nextFirst, type Search } from '../result';
 
 /** What people add when they ask for a festival. */
 const ADDED = ['放假', '放几天', '休几天', '节日', '习俗', '由来', '吃什么', 'festival', 'holiday'];
 
+/** What people say of what is eaten then. */
 const EATEN = ['吃', '喝', '包', '煮'];
 
 /** What people call them besides. */
 const OTHER_NAMES: Readonly<Record<string, string>> = {
   小年: '小年夜, 送灶, 祭灶, 灶王爷, 灶王爷上天',
   中元节: '鬼月, 鬼门开, 普渡, ghost month, hungry ghost',
-  春节: 'Chinese New Year, Lunar New Year, 拜年, 回娘家, 红包, red envelope',
+  春节: 'Chinese New Year, Lunar New Year, 拜年, 回娘家, 红包, red envelope, chunjie',
+  元宵节: 'yuanxiao',
+  端午节: 'duanwu, dumpling festival, zongzi',
+  重阳节: 'chongyang',
+  冬至: 'dongzhi, dumplings',
+  除夕: 'chuxi',
   清明: '扫墓, 上坟, Tomb-Sweeping Day',
+  立春: '入春, 开春, 春天',
+  立夏: '入夏, 夏天',
+  立秋: '入秋, 秋天',
+  立冬: '入冬, 冬天',
   七夕节: '七夕情人节, Chinese Valentine’s Day',
-  中秋节: 'Moon Festival',
+  中秋节: 'Moon Festival, mooncake, zhongqiu',
   劳动节: 'May Day, Labor Day',
   圣诞节: 'Christmas',
   // Its eve.
@@ -36,20 +48,24 @@ const OTHER_NAMES: Readonly<Record<string, string>> = {
 const MOST_OF_IT = 72;
 const KEPT = 0.75;
 
-const indexed = festivalNames().map((name) => {
+const festivals = festivalNames().map((name) => {
   const { aliases = [], when = '', customs = [], foods = [] } = festivalInfo(name) ?? {};
-  // 农历腊月初八（…） is the day 腊月初八.
-  const day = normalize(when).replace(/^[农公]历|（.*/g, '');
+  const names = [name, ...aliases, nameIn('en', name), ...(OTHER_NAMES[name]?.split(', ') ?? [])];
   return {
     name,
-    names: [name, ...aliases, nameIn('en', name), ...(OTHER_NAMES[name]?.split(', ') ?? [])].map(
-      normalize,
-    ),
-    // 螃蟹（江浙） are eaten elsewhere, too.
+    names: names.map(normalize),
+    // Crabs, 螃蟹（江浙）, are eaten elsewhere, too.
     kept: [...customs, ...foods].map((each) => normalize(each.replace(/（.*/, ''))),
-    day,
+    // 农历腊月初八（…） is the day 腊月初八.
+    day: normalize(when).replace(/^[农公]历|（.*/g, ''),
   };
 });
+/** Several are asked for in one breath: 中秋和国庆. */
+const allNames = festivals.flatMap(({ names }) => names).filter((name) => name.length > 1);
+const indexed = festivals.map((each) => ({
+  ...each,
+  added: [...ADDED, ...each.kept, ...allNames],
+}));
 
 const nextDatesOn = onceInARow((today) =>
   onceForEach(({ name }: { name: string }) => nextOccurrence(name, today)),
@@ -67,9 +83,9 @@ export const searchFestivals: Search = ({ text: typed, today, lang }) => {
   const exact = resolveName(text);
   const found = indexed
     .map((entry) => {
-      const { name, names, kept, day } = entry;
+      const { name, names, kept, added, day } = entry;
       const isExact = name === exact || day === asked;
-      const named = isExact ? 100 : scoreText(text, names, [...ADDED, ...kept]);
+      const named = isExact ? 100 : scoreText(text, names, added);
       const custom = scoreText(text, kept, EATEN);
       return { entry, score: Math.max(named, custom >= MOST_OF_IT ? custom * KEPT : 0) };
     })

@@ -1,7 +1,8 @@
 import { open } from '@/core/navigation';
 import { allHexagrams } from '@/lore/divination/hexagrams';
 import { hexagramPage } from '@/lore/divination/screens/hexagram/screen';
-import { normalize, scoreText } from '../match';
+import { scoreText } from '../match';
+import { normalize } from '../normalize';
 import { byScore, type Search } from '../result';
 
 const MOST_HEXAGRAMS = 2;

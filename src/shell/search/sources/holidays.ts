@@ -6,14 +6,15 @@ import { nameIn } from '@/daily/calendar/englishNames';
 import { festivalInfo } from '@/daily/calendar/festivals/festivals';
 import { holidayPlan, type PlannedHoliday } from '@/daily/calendar/festivals/holidayPlan';
 import { holidays } from '@/daily/calendar/screens/holidays/tool';
-import { normalize, scoreText } from '../match';
+import { scoreText } from '../match';
+import { normalize } from '../normalize';
 import { onceInARow } from '../once';
 import { byScore, joined, type Search } from '../result';
 
 const MOST_HOLIDAYS = 2;
 /** These words ask for a holiday, or for all of them. */
 const ASKING = [
-  ...['holiday', 'break', 'day off', 'long weekend'],
+  ...['holiday', 'break', 'day off', 'days off', 'long weekend'],
   ...['放假', '假期', '放几天', '休几天', '调休', '连休', '连假', '长假', '黄金周'],
 ];
 

@@ -1,6 +1,6 @@
 import { open } from '@/core/navigation';
 import { kinship } from '@/lore/kinship/screens/tool';
-import { withoutQuestion } from '../match';
+import { withoutQuestion } from '../questions';
 import { NEAREST, RELATIVES } from '../relatives';
 import type { Search } from '../result';
 

@@ -1,6 +1,7 @@
 import { openGlossaryTerm } from '@/ui/glossary/store';
 import { allTerms } from '@/ui/glossary/terms';
-import { normalize, scoreText } from '../match';
+import { scoreText } from '../match';
+import { normalize } from '../normalize';
 import { byScore, MOST, type Search } from '../result';
 
 const indexed = allTerms().map((entry) => ({

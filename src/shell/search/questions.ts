@@ -1,0 +1,34 @@
+import { spaced } from './normalize';
+import { onceInARow } from './once';
+
+/** How people ask for something: when it is, where, how, whether. */
+const ASKING = [
+  '请问|麻烦|帮我|帮忙|教我|告诉我|我?想(?:知道|问)|问一下|查[一询]?下?|看看?|一下|我[想要]?',
+  '[今明后]年|现在|最近|下一?次|距离?|离|还有|开始|结束',
+  '什么时[候间]?|多[久少]|[第初]?几[天号月日点年个]?|周几|哪一?[天年月日里儿个种些号边]|在?哪',
+  '为什么|为何|是?什么(?:意思)?|谁|怎么[样办叫看用算弄改做说]?|怎样|如何',
+  '([会能要可有是好该用需行对准])[不没]\\1以?|没有|可以|不了|应该|需要|[的了是在给跟和与吗嘛呢吧啊呀么好个有叫会能要该]',
+  `\\b(?:${[
+    'whats?|when|whens|where|wheres|who|whos|which|why|hows?|is|are|was|will|would|should|can|could|does|do|did',
+    'i|im|we|you|it|its|there|the|my|me|our|your|an?|this|that|of|for|to|in|on|at|with|about|from|by|and|or',
+    'have|has|days|until|till|please|show|find|tell|see|know|much|many|long|means?|meaning',
+  ].join('|')})\\b`,
+  '[?!.,？！。，、]',
+].join('|');
+
+/** What they want to do with it, and how they speak of it. */
+const WANTING = [
+  '添加|新[建增]|增加|加[上个]?|写|记|设置|打开|开启|关[闭掉上]?|停[止掉]?|修?改|更换|切换|换成?|删[除掉]?|取消|使用|用|选|挑|找',
+  '\\d+[年天]?|每[天日周月年][一二三四五六日]?|[这那今明]天|家里|安排|计划|日子|功能|一起|显示|[把问去来到还就都也再又很太最这那]',
+  '\\b(?:add|new|set|up|change|turn|switch|get|use|make|create|enter|put|need|want|next|best|good|day|date|time)\\b',
+  '\\s',
+].join('|');
+
+const QUESTION = new RegExp(ASKING, 'g');
+export const ASIDES = new RegExp(`${ASKING}|${WANTING}`, 'g');
+
+/** The words that say something by themselves. */
+export const contentOf = (text: string): string => spaced(text.replace(ASIDES, ' '));
+
+/** What is asked about: 中秋 in 中秋是哪天, "mid autumn" in "when is mid autumn". */
+export const withoutQuestion = onceInARow((text) => spaced(text.replace(QUESTION, ' ')));
