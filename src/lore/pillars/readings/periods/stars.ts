@@ -24,7 +24,7 @@ export function starsParagraph(
   const known = stars.filter((star) => ofDecade.includes(star));
   const fresh = stars.filter((star) => !known.includes(star));
   const again =
-    known.length > 0 ? `${known.join('、')}大运里就有，${period.this}又来一回，最看得出来。` : '';
+    known.length > 0 ? `${known.join('、')}大运里就有，${period.this}又来一回，分量更重。` : '';
   const news = fresh.length > 0 ? `${period.this}的神煞${freshText(fresh, period)}` : '';
   return { text: news + again, basis: rulesOf(stars) };
 }

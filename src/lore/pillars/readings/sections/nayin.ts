@@ -77,8 +77,8 @@ function ofPalaces(
   const [life, body] = [godOf(mingGong), godOf(shenGong)];
   return {
     text: told({
-      child: `命宫${mingGong}看一生在哪里立足，身宫${shenGong}看后半生把力气用在哪里，都是长大以后的事。`,
-      grown: `命宫${mingGong}看一生在哪里立足：${LIFE_PALACE[life]}。身宫${shenGong}看后半生把力气用在哪里：${BODY_PALACE[body]}。`,
+      child: `命宫${mingGong}看一生怎么立足，身宫${shenGong}看后半生把力气用在哪里，都是长大以后的事。`,
+      grown: `命宫${mingGong}看一生怎么立足：${LIFE_PALACE[life]}。身宫${shenGong}看后半生把力气用在哪里：${BODY_PALACE[body]}。`,
     }),
     basis: `命宫、身宫按月支${month.zhi}与时支${hour?.zhi}推算，天干按五虎遁；天干十神${life}、${body}`,
   };

@@ -27,7 +27,7 @@ export const CAREER_BY_PATTERN: Record<Pattern, { trait: string; work: Told }> =
   正财格: {
     trait: '正财格踏实，算得清成本',
     work: {
-      young: '一步一步都不跳。会计、建筑、机械这类越做越值钱的本事，值得去看看。',
+      young: '做题一步都不跳。会计、建筑、机械这类越做越值钱的本事，值得去看看。',
       grown: '财务、经营、实业这类靠年头积累的行当最合适。',
       old: '靠的是年头积累，没有一步是虚的。',
     },
@@ -161,7 +161,7 @@ export const CAREER_BY_MOST: Record<Exclude<TenGodGroup, '印'>, Told> = {
 /** How to go about it. */
 export const CAREER_BY_STRENGTH = {
   strong: {
-    young: '力气足，宜自己领一件事来做：管一个社团，办一场比赛，才不觉得憋。',
+    young: '力气足，太轻松的反而憋得慌，宜挑难一点、长一点的事来做。',
     grown: '力气足，宜主动揽事、担责任；有成果可做，有位置可坐，才不觉得憋。',
   },
   weak: {

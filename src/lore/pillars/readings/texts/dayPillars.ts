@@ -445,7 +445,7 @@ export const DAY_PILLAR: Record<StemBranch, DayPillarText> = {
       grown: '喜欢长久的营生，三五年不见收成也不慌。',
     },
     partner: {
-      young: '日支偏财旁有劫财，旧说喜欢的人放不下自家兄弟，出来玩常多带一个',
+      young: '日支偏财旁有劫财，旧说喜欢的人放不下弟弟妹妹，出来玩常多带一个',
       grown: '日支偏财旁有劫财，旧说伴侣放不下自家兄弟',
     },
     together: '贴补多少，两人心里要有数',
@@ -582,7 +582,7 @@ export const DAY_PILLAR: Record<StemBranch, DayPillarText> = {
       grown: '受人之托，当晚就有回音，等别人却坐不住。',
     },
     partner: {
-      young: '日支为劫财，心里那个人谁都喜欢，吃醋不丢脸，说出来反倒亲近',
+      young: '日支为劫财，喜欢的人到哪儿都受欢迎，吃醋不丢脸，说出来反倒亲近',
       grown: '劫财坐在配偶宫，主伴侣招人喜欢',
     },
     together: '吃醋不丢脸，说出来反倒亲近',
@@ -630,7 +630,7 @@ export const DAY_PILLAR: Record<StemBranch, DayPillarText> = {
     image: '壬水坐戌土，土克水为七杀；戌是存火的燥土，里头有辛金为印，接土生水，古称「杀印相生」。',
     person: '平日散漫，越到难处越清醒。',
     partner: {
-      young: '日支七杀守着一库火，喜欢的人管得严，几点睡、作业交没交都要问',
+      young: '日支七杀守着一库火，喜欢的人爱操心，几点睡、作业交没交都要问；嫌多了，直说就好',
       grown: '配偶宫七杀守着一库火，火是壬水的财，主伴侣管得严，也存得下钱',
     },
   },

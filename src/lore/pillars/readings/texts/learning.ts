@@ -18,7 +18,7 @@ export const LEARNING_BY_PATTERN: Record<Pattern, string> = {
 
 /** What else helps them, by the most frequent kind of god. */
 export const LEARNING_BY_MOST: Record<TenGodGroup, string> = {
-  比劫: '跟小伙伴一起学，比一个人坐着学得久。',
+  比劫: '学会了的讲给小伙伴听，讲一遍，自己也记牢了。',
   印: '白天听来的，睡前再讲一遍，第二天还记得。',
   食伤: '讲出来、画出来、做出来，学的才算自己的。',
   财: '量米、认路、找零钱，用得上的，学得最快。',

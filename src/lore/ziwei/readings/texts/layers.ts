@@ -117,7 +117,7 @@ export const LAYER_TEXT: Record<ZiweiScope, LayerText> = {
         old: '这十年，常在身边说话的那几个人最要紧。',
       },
       子女: {
-        grown: '这十年，心思多半花在小辈和自己的作品上。',
+        grown: '这十年，心思多半花在小辈或自己的作品上。',
         old: '这十年听小辈的事听得多，听着就高兴。',
       },
       财帛: {
@@ -250,7 +250,7 @@ export const LAYER_TEXT: Record<ZiweiScope, LayerText> = {
       子女: {
         child: '适合做手工，或者种点什么，看着它长。',
         young: '手上的作品可以往前推一段。',
-        grown: '这个月适合多陪陪小辈，手上的作品也能往前推一段。',
+        grown: '手上的作品，这个月能往前推一段；有小辈的，多陪陪他们。',
         old: '适合跟小辈通通电话，请他们讲讲近况。',
       },
       财帛: {
@@ -418,7 +418,7 @@ export const LAYER_MUTAGEN: Record<Mutagen, Record<PalaceName, Told>> = {
     子女: {
       child: '做的手工有人夸。',
       young: '作品容易有人喜欢。',
-      grown: '跟小辈处得顺，作品也容易有人喜欢。',
+      grown: '作品容易有人喜欢；有小辈的，跟他们也处得顺。',
       old: '跟小辈处得顺，说什么都笑。',
     },
     财帛: {
@@ -483,7 +483,7 @@ export const LAYER_MUTAGEN: Record<Mutagen, Record<PalaceName, Told>> = {
     子女: {
       child: '自己做的东西，不许别人改。',
       young: '作品催得紧，弟弟妹妹的事也想管。',
-      grown: '小辈的事管得多，作品也催得紧。',
+      grown: '作品催得紧；有小辈的，也想多管几句。',
       old: '小辈的事想拿主意，说一遍就够。',
     },
     财帛: {
@@ -539,7 +539,7 @@ export const LAYER_MUTAGEN: Record<Mutagen, Record<PalaceName, Told>> = {
     子女: {
       child: '画的、做的，都愿意讲给人听。',
       young: '自己的作品，容易得到一句好评。',
-      grown: '小辈的学业、自己的作品，容易得到一句好评。',
+      grown: '自己的作品或小辈的功课，容易得到一句好评。',
       old: '小辈有了好消息，会来讲。',
     },
     财帛: {
