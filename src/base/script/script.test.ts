@@ -70,6 +70,7 @@ test.each([
   // One of several senses.
   ['味道冲，把划小艇，旧表误作', '味道衝，把划小艇，舊表誤作'],
   ['有的签下面，道历，账号、账户', '有的籤下面，道曆，帳號、帳戶'],
+  ['掐着钟练，念一遍再签', '掐著鐘練，念一遍再簽'],
   // A week is always 週, also alone on a switch; a wife's family never a mountain.
   ['周', '週'],
   ['这周比上周忙，这周围的人', '這週比上週忙，這周圍的人'],
