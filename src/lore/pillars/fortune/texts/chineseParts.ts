@@ -257,7 +257,7 @@ export const CHINESE_PARTS: PartTexts = {
       },
       worst: {
         child: '规矩一口气讲五条，孩子只记得最后一条。',
-        grown: '对方来晚了，问问路上怎么了，道理放到后头。',
+        grown: '约的人来晚了，先问问路上怎么了，道理放到后头。',
       },
     },
     偏印: {

@@ -32,7 +32,7 @@ export const ENGLISH_PARTS: PartTexts = {
         grown: 'if the old way is clumsy, make a new one and put the two side by side.',
       },
       worst: {
-        young: 'the steps you can’t be bothered to write down are where the marks go.',
+        young: 'the steps you can’t be bothered to write down are where you lose marks.',
         grown: 'skip one tiresome step now, and you will be doing two later.',
       },
     },
@@ -62,7 +62,7 @@ export const ENGLISH_PARTS: PartTexts = {
         young: 'enter the contest or go to the interview, and learn your opening lines by heart.',
         grown: 'take on the job nobody else will touch, and ask for some help with it.',
       },
-      worst: 'before you say yes, ask for the last possible date and how finished it has to be.',
+      worst: 'before you say yes, ask when it is due at the latest, and how finished it has to be.',
     },
     正官: {
       best: {
@@ -190,7 +190,7 @@ export const ENGLISH_PARTS: PartTexts = {
     劫财: {
       best: {
         child: 'take a ball outside, and others will soon join in.',
-        grown: 'when you have people round for a meal, ask one you hardly know.',
+        grown: 'when you get together for a meal, ask along one person you hardly know.',
       },
       worst: {
         child: 'if losing ends in tears, let them come, then ask if the game goes on.',
@@ -400,7 +400,7 @@ export const ENGLISH_PARTS: PartTexts = {
       worst: {
         child: 'if the child still has something to tell when the light is out, stay and listen.',
         grown:
-          'looking up symptoms at night only frightens you; write them down and ask a doctor by day.',
+          'looking up symptoms at night only frightens you; write them down and ask a doctor in the morning.',
         old: 'ask the doctor before you try a home remedy, however well it is spoken of.',
       },
     },
@@ -411,7 +411,7 @@ export const ENGLISH_PARTS: PartTexts = {
         grown: 'if someone asks you over for soup, go.',
       },
       worst: {
-        child: 'a child can be wrapped up too well: feel if the neck is damp.',
+        child: 'a child can be wrapped up too well: feel whether the neck is damp.',
         grown: 'once you lie down you won’t get up; leave the charger across the room.',
         old: 'once you sit down you stay there; leave the remote control where you have to fetch it.',
       },
