@@ -225,7 +225,7 @@ export const LAYER_TEXT: Record<ZiweiScope, LayerText> = {
         },
         mixed: {
           child: '有一学就会的，也有要多陪几遍的。',
-          grown: '进度上留点余地就好。',
+          grown: '别把日子排满，就忙得过来。',
           old: '忙一天，歇一天，就匀了。',
         },
       })[tone],
@@ -300,7 +300,7 @@ export const LAYER_TEXT: Record<ZiweiScope, LayerText> = {
       ({
         lucky: {
           child: '学什么都比平时轻松些。',
-          grown: '推什么都比平时轻一些。',
+          grown: '手上的事，推一把就动。',
           old: '做什么都比平时轻省。',
         },
         sha: { child: '安排少一点，孩子就从容。', grown: '杂事磨人，少排两件就从容了。' },
