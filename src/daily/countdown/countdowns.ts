@@ -12,6 +12,7 @@ import {
   nextOccurrence as nextFestival,
   resolveName,
 } from '@/daily/calendar/festivals/festivals';
+import { breakName } from '@/daily/calendar/festivals/holidayAhead';
 import { nextHoliday } from '@/daily/calendar/festivals/holidays';
 import type { Event } from '@/daily/events/event';
 import { eventOccurrences, nextOccurrence, type Occurrence } from '@/daily/events/recurrence';
@@ -45,13 +46,11 @@ export interface CountdownFeed {
 
 const TEXTS = {
   zh: {
-    holiday: (name: string) => `${name}放假`,
     lasts: (days: number) => `共 ${days} 天`,
     ordinal: (count: number) => `第 ${count} 个`,
     lunar: (date: string) => `农历${date}`,
   },
   en: {
-    holiday: (name: string) => `${name} break`,
     lasts: (days: number) => `${counted(days, 'day')} off`,
     ordinal: (count: number) => `#${count}`,
     lunar: (date: string) => `lunar ${date}`,
@@ -142,7 +141,7 @@ function toHoliday(today: DateText, lang: Lang): Countdown | null {
     key: 'holiday',
     kind: 'holiday',
     // The festival itself may come days after the first day off.
-    title: TEXTS[lang].holiday(nameIn(lang, next.name)),
+    title: breakName(lang, next.name),
     date: next.from,
     sub: TEXTS[lang].lasts(next.days),
     daysLeft: daysBetween(today, next.from),

@@ -39,6 +39,14 @@ test.each([
   expect(briefOn(date, {}, 'zh')).toMatch(told);
 });
 
+test.each([
+  ['2026-05-09', 'Workday in China'],
+  ['2026-05-04', 'Labour Day break (CN)'],
+  ['2026-06-18', 'Dragon Boat Festival break (CN) tomorrow'],
+])('who reads English may live elsewhere: on %s it says %s', (date, told) => {
+  expect(briefOn(date, {}, 'en')).toContain(told);
+});
+
 test('an event that is over by then is not told', () => {
   const events = [
     { title: '晨跑', start: '06:00', end: '07:00' },
@@ -51,7 +59,7 @@ test('an event that is over by then is not told', () => {
 
 test('a day on which much happens', () => {
   expect(briefOn('2026-05-20', FULL, 'en')).toBe(
-    "Wed May 20 · lunar 4/4 · Start of Summer +15d | 2 events: all day 搬家 · Today: 妈妈's birthday, 爸爸生日 tomorrow +2 · Good for betrothal gifts, betrothals, weddings · Avoid building a stove, placing a bed",
+    "Wed, May 20 · lunar 4/4 · Start of Summer +15d | 2 events: all day 搬家 · Today: 妈妈's birthday, 爸爸生日 tomorrow +2 · Good for betrothal gifts, betrothals, weddings · Avoid building a stove, placing a bed",
   );
 });
 

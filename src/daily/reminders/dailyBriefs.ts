@@ -3,7 +3,7 @@ import { shortened } from '@/base/language/characters';
 import { counted } from '@/base/language/counted';
 import { inDays, nearDay } from '@/base/language/inDays';
 import type { Lang } from '@/base/language/lang';
-import { SHORT_MONTHS } from '@/base/language/months';
+import { shortDate } from '@/base/language/shortDate';
 import { shortWeekday } from '@/base/language/weekday';
 import { type Anniversary, birthdayOf, saysBirthday } from '@/daily/birthdays/anniversary';
 import { type AnniversaryWithNext, withNextDates } from '@/daily/birthdays/nextAnniversary';
@@ -72,15 +72,15 @@ const TEXTS = {
   },
   en: {
     sinceTerm: (term: string, days: number) => `${term} +${days}d`,
-    workday: 'Make-up workday',
+    workday: 'Workday in China',
     events: (count: number) => `${counted(count, 'event')}: `,
     allDay: 'all day',
     anniversary: (name: string, days: number) =>
       days === 0 ? `Today: ${name}` : `${name} ${inDays(days, 'en')}`,
     separator: ', ',
     more: (count: number) => ` +${count - 2}`,
-    inHoliday: (name: string) => `${name} holiday`,
-    holidayAhead: (name: string, days: number) => `${name} break ${inDays(days, 'en')}`,
+    inHoliday: (name: string) => `${name} break (CN)`,
+    holidayAhead: (name: string, days: number) => `${name} break (CN) ${inDays(days, 'en')}`,
     yi: 'Good for',
     ji: 'Avoid',
     listed: ', ',
@@ -135,16 +135,15 @@ function isSoon(date: DateText, from: DateText): boolean {
 
 /** "八月廿九 周三 · 秋分后第6天" */
 function titleOf(
-  { lunar, month, day, weekday, festivals, jieQi, jieQiFlow }: TodayCardData,
+  { date, lunar, weekday, festivals, jieQi, jieQiFlow }: TodayCardData,
   lang: Lang,
 ): string {
   const { name, daysSince } = jieQiFlow.prev;
   const named = festivals[0] ?? jieQi;
   const tag = named ? nameIn(lang, named) : TEXTS[lang].sinceTerm(nameIn(lang, name), daysSince);
-  const weekdayText = shortWeekday(lang, weekday);
   return lang === 'zh'
-    ? `${lunar.monthText}${lunar.dayText} ${weekdayText} · ${tag}`
-    : `${weekdayText} ${SHORT_MONTHS[month - 1]} ${day} · lunar ${lunar.leap ? 'leap ' : ''}${lunar.month}/${lunar.day} · ${tag}`;
+    ? `${lunar.monthText}${lunar.dayText} ${shortWeekday(lang, weekday)} · ${tag}`
+    : `${shortDate(lang, date)} · lunar ${lunar.leap ? 'leap ' : ''}${lunar.month}/${lunar.day} · ${tag}`;
 }
 
 function bodyOf(brief: BriefDay, lang: Lang): string {

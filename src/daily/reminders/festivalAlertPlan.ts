@@ -30,7 +30,7 @@ const TEXTS = {
     separator: ', ',
     more: '…',
     lunar: 'lunar ',
-    workday: 'make-up workday',
+    workday: 'workday in China',
     fastDay: ({ day }: LunarDateInfo) => `day ${day} of the lunar month`,
   },
 };

@@ -161,7 +161,7 @@ const TOOLS: readonly Feature[] = [
   row({
     screen: 'holidays',
     zh: '放假安排',
-    en: 'Public holidays',
+    en: 'Public holidays in China',
     words: `
       放假、调休、补班、拼假、假期、请假、年假、休假、法定节假日、节假日、连休、长假、节日、休息、
       加班、寒假、暑假、国定假日、连假、

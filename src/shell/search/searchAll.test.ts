@@ -80,7 +80,7 @@ it.each([
   ['chinese new year', 'Spring Festival'],
   ['mid autumn 2028', 'Mid-Autumn Festival'],
   ['buddha’s birthday', 'Buddhist & Taoist days'],
-  ['national day holiday', 'National Day break'],
+  ['national day holiday', 'National Day break in China'],
   ['print', 'Export & print'],
   ['backup', 'Backup & restore'],
   ['dream of snake', 'Dreams'],

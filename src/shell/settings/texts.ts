@@ -89,7 +89,7 @@ export const TEXTS = {
       on: 'Festival alerts',
       note: 'Festivals, solar terms and fast days. There are never more than 12 at a time, and birthdays and events come first.',
       festivals: 'Traditional & public',
-      workdays: 'Make-up workdays',
+      workdays: 'Weekend workdays in China',
       international: 'International',
       jieqi: 'Solar terms',
       zhai: 'Fast days',

@@ -20,7 +20,7 @@ export const TEXTS = {
   },
   en: {
     preview: 'Counting down',
-    auto: 'Picked for you: the next public holiday, the nearest birthdays, then traditional festivals.',
+    auto: 'Picked for you: the next public holiday in China, the nearest birthdays, then traditional festivals.',
     pinned: (count: number) => `${count} / ${MAX_PINS} chosen`,
     noneComing: 'What you chose has passed or was deleted.',
     reset: 'Back to automatic',

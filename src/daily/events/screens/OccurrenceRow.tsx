@@ -25,7 +25,7 @@ const TEXTS = {
   en: {
     allDay: 'All day',
     began: (time: TimeText) => `Since ${time} the day before`,
-    estimated: 'Estimated Mon–Fri (make-up days not known yet)',
+    estimated: 'Taken as Mon–Fri: China’s holidays that year aren’t known yet',
     adjusted: 'No such day this month; moved earlier',
     systemTag: (calendar: string) =>
       calendar ? `Device calendar · ${calendar}` : 'Device calendar',

@@ -38,16 +38,16 @@ export const TEXTS = {
     from: 'Starting',
     range: 'Look ahead',
     ranges: { 30: '30 days', 60: '60 days', 90: '90 days', 180: '6 months' },
-    restOnly: 'Days off only',
+    restOnly: 'Days off in China only',
     avoid: 'Avoid my animal sign',
     avoided: (animal: string) => `Avoid my animal sign: ${nameIn('en', animal)}`,
     otherAnimal: 'Another animal',
     pickAnimal: 'Choose an animal sign',
     found: (label: string, count: number) => `${counted(count, 'good day')} for ${label}`,
-    blackDays: (count: number) => `${counted(count, 'day')} of them on the black path`,
+    blackDays: (count: number) => ofThem(count, 'on the black path'),
     blackDaysNote:
       'The almanac calls a day lucky when its spirit is of the yellow path. These suit your plan too, but their spirit is of the black one.',
-    tornDays: (count: number) => `${counted(count, 'day')} of them both good and bad`,
+    tornDays: (count: number) => ofThem(count, 'both good and bad'),
     tornDaysNote:
       'The almanac has several words for this plan: it calls the day good for one and bad for another. If you can, take a different day.',
     torn: (suits: string[], avoids: string[]) =>
@@ -57,7 +57,7 @@ export const TEXTS = {
     note: 'All this is taken from the traditional almanac, which reckons by the cycle of sixty days. Schools differ; for anything that matters, use your own judgement.',
     yellowPath: 'Yellow path',
     blackPath: 'Black path',
-    rest: 'Day off',
+    rest: 'Day off (CN)',
     hoursShut: 'Show hours ▼',
     hoursOpen: 'Hide hours ▲',
     hour: (branch: string, range: string) => `${branch} (${range}) `,
@@ -66,5 +66,9 @@ export const TEXTS = {
     clash: (animal: string) => `clashes with the ${nameIn('en', animal)}`,
   },
 };
+
+/** "6 of them are on the black path" */
+const ofThem = (count: number, what: string): string =>
+  `${count} of them ${count === 1 ? 'is' : 'are'} ${what}`;
 
 const namesOf = (words: string[]): string => words.map((word) => nameIn('en', word)).join(', ');

@@ -1,9 +1,12 @@
-import { parseDate } from '@/base/dates';
+import { type DateText, parseDate } from '@/base/dates';
 import { counted } from '@/base/language/counted';
 import { daysToGo } from '@/base/language/inDays';
+import type { Lang } from '@/base/language/lang';
+import { shortDate } from '@/base/language/shortDate';
 import { open } from '@/core/navigation';
 import { nameIn } from '@/daily/calendar/englishNames';
 import { festivalInfo } from '@/daily/calendar/festivals/festivals';
+import { breakName } from '@/daily/calendar/festivals/holidayAhead';
 import { holidayPlan, type PlannedHoliday } from '@/daily/calendar/festivals/holidayPlan';
 import { holidays } from '@/daily/calendar/screens/holidays/tool';
 import { scoreText } from '../match';
@@ -37,16 +40,20 @@ export const searchHolidays: Search = ({ text, today, lang }) => {
   return found.slice(0, MOST_HOLIDAYS).map(({ name, from, to, days, status, daysLeft, score }) => ({
     key: `holiday-${from}`,
     score,
-    title: `${nameIn(lang, name)}${lang === 'en' ? ' break' : '放假'}`,
+    title: breakName(lang, name),
     subtitle: () =>
       joined(
-        [...new Set([from, to])].map((date) => date.slice(5).replace('-', '/')).join('–'),
+        [...new Set([from, to])].map((date) => dayIn(lang, date)).join('–'),
         lang === 'en' ? `${counted(days, 'day')} off` : `共 ${days} 天`,
         status === 'ongoing' ? (lang === 'en' ? 'on now' : '正在放') : daysToGo(daysLeft, lang),
       ),
     open: () => open(holidays, { year: Number(from.slice(0, 4)) }),
   }));
 };
+
+/** "06/19" or "Fri, Jun 19" */
+const dayIn = (lang: Lang, date: DateText): string =>
+  lang === 'en' ? shortDate(lang, date) : date.slice(5).replace('-', '/');
 
 /** The next of each holiday. */
 const comingHolidays = onceInARow((today): Coming[] => {

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import type { DateText } from '@/base/dates';
+import { monthDay } from '@/base/language/shortDate';
 import { nameIn } from '@/daily/calendar/englishNames';
 import { type WeekGrid, type WeekStart, weekGrid } from '@/daily/calendar/grids';
 import { type AnyOccurrence, agendaBetween } from '@/daily/events/agenda';
@@ -81,7 +82,8 @@ function WeekSummary({ week }: { week: WeekGrid }) {
   const styles = useStyles(weekStyles);
   const { jieQi, festivals, daysOff, makeupWorkdays } = week.summary;
   const listed = (days: typeof jieQi) =>
-    days.map(({ name, date }) => `${nameIn(lang, name)} ${date.slice(5)}`).join(' · ') || t.none;
+    days.map(({ name, date }) => `${nameIn(lang, name)} ${monthDay(lang, date)}`).join(' · ') ||
+    t.none;
   return (
     <View style={[shared.card, styles.summary]} testID="week-summary">
       <Text style={shared.cardTitle} role="heading">

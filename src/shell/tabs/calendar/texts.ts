@@ -1,6 +1,6 @@
 import { type DateText, parseDate } from '@/base/dates';
 import { SHORT_MONTHS } from '@/base/language/months';
-import { shortDate } from '@/base/language/shortDate';
+import { monthDay, shortDate } from '@/base/language/shortDate';
 import { shortWeekday } from '@/base/language/weekday';
 import type { DayInfo } from '@/daily/calendar/dayInfo';
 import { lunarDateIn, nameIn } from '@/daily/calendar/englishNames';
@@ -38,20 +38,20 @@ export const TEXTS = {
     today: 'Today',
     views: { day: 'Day', week: 'Week', month: 'Month', year: 'Year' },
     dayTitle: ({ date }: DayInfo) => shortDate('en', date),
-    weekTitle: (from: DateText, to: DateText) => `${from.slice(5)} - ${to.slice(5)}`,
+    weekTitle: (from: DateText, to: DateText) => `${monthDay('en', from)} – ${monthDay('en', to)}`,
     weekNumber: (week: number) => `Week ${week}`,
     weekNumberHead: 'Wk',
     yearTitle: (year: number) => `${year}`,
     monthName: (month: number) => SHORT_MONTHS[month - 1] ?? '',
     legend:
-      'Red: solar term · Green: public holiday · Orange: make-up workday · Dot: lunar month start',
+      'Red: solar term · Green: day off in China · Orange: workday in China · Dot: lunar month start',
     notAnnounced: (year: number) =>
-      `This version of Lanshu doesn’t have the holidays of ${year} yet, so no marks are shown.`,
+      `This version of Lanshu doesn’t have China’s holidays of ${year} yet, so none are marked.`,
     summary: 'This week',
     terms: 'Solar term',
     festivals: 'Festival',
-    daysOff: 'Days off',
-    workdays: 'Make-up workdays',
+    daysOff: 'Days off in China',
+    workdays: 'Weekend workdays in China',
     days: (count: number) => `${count}`,
     none: 'None',
     dayName: (day: DayCellFacts) => {
@@ -65,8 +65,8 @@ export const TEXTS = {
 const SPOKEN = {
   zh: { holiday: '放假', workday: '调休上班', fast: '斋日', events: '有日程', today: '今天' },
   en: {
-    holiday: 'day off',
-    workday: 'make-up workday',
+    holiday: 'day off in China',
+    workday: 'workday in China',
     fast: 'fasting day',
     events: 'has events',
     today: 'today',

@@ -5,7 +5,7 @@ import { withSign } from '@/base/language/withSign';
 import type { DayLuck } from '@/daily/calendar/almanac/dayAlmanac';
 import type { LunarDateInfo } from '@/daily/calendar/dayInfo';
 import { nameIn } from '@/daily/calendar/englishNames';
-import { holidayAhead } from '@/daily/calendar/festivals/holidayAhead';
+import { breakName, holidayAhead } from '@/daily/calendar/festivals/holidayAhead';
 import type { UpcomingHoliday } from '@/daily/calendar/festivals/holidays';
 import type { SolarTimeResult } from '@/daily/calendar/hours/solarTime';
 import { type Moon, moonOf } from '@/daily/calendar/moons';
@@ -52,8 +52,8 @@ export const TEXTS = {
     today: 'Today',
     lunarYear: ({ year, animal }: LunarDateInfo) =>
       `Lunar ${year} (${nameIn('en', animal)})\u00a0 `,
-    rest: 'Day off',
-    work: 'Workday',
+    rest: 'Day off in China',
+    work: 'Workday in China',
     ganZhi: 'Year, month, day (GanZhi)',
     shichen: 'Double-hour now',
     jieQi: ({ jieQi, jieQiFlow: { prev, next } }: TodayCardData) =>
@@ -69,9 +69,9 @@ export const TEXTS = {
       ),
     holiday: ({ name, days, daysLeft }: UpcomingHoliday) =>
       daysLeft === 0
-        ? `${nameIn('en', name)} holiday · ${counted(days, 'day')}`
-        : `${nameIn('en', name)} break ${inDays(daysLeft, 'en')} · ${counted(days, 'day')} off`,
-    holidayUnknown: 'This version of Lanshu doesn’t know the next holidays yet',
+        ? `${breakName('en', name)} · ${counted(days, 'day')}`
+        : `${breakName('en', name)} starts ${inDays(daysLeft, 'en')} · ${counted(days, 'day')} off`,
+    holidayUnknown: 'This version of Lanshu doesn’t know China’s next holidays yet',
     trueSolar: ({ trueSolar, minutesAhead }: SolarTimeResult, place: string) =>
       `True solar time in ${place}: ${trueSolar}, ${Math.abs(minutesAhead)} min ${minutesAhead < 0 ? 'behind' : 'ahead of'} the clock`,
     trueSolarAway: ({ trueSolar }: SolarTimeResult, place: string) =>

@@ -63,13 +63,13 @@ export const TEXTS = {
     ymd: (span: Ymd) => parts(span, [' y', ' m', ' d']),
     weekdaysLabel: 'Weekdays / weekend',
     weekdays: (weekdays: number, weekend: number) => `${weekdays} / ${weekend}`,
-    statutoryLabel: 'With public holidays',
+    statutoryLabel: 'With China’s public holidays',
     statutory: ({ workdays, offdays }: Statutory) => `${workdays} working · ${offdays} off`,
     notAnnounced: 'Not in this version yet',
     betweenNote:
       'Days are counted by the calendar, whatever the hour. From 31 January to 1 March it is 1 month and 1 day.',
     statutoryNote:
-      'With public holidays, make-up workdays on weekends count as working days, as China’s State Council has announced.',
+      'With China’s public holidays, the weekend days on which China works count as working days, as its State Council has announced.',
     base: 'Start from',
     amount: 'Shift by',
     units: { years: 'y', months: 'm', weeks: 'w', days: 'd' },

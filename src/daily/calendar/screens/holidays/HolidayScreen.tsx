@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import type { DateText } from '@/base/dates';
 import { capitalized } from '@/base/language/capitalized';
 import { nearDay } from '@/base/language/inDays';
-import { shortDate } from '@/base/language/shortDate';
+import { dateInFigures } from '@/base/language/shortDate';
 import { openCalendarAt } from '@/core/navigation';
 import type { Page } from '@/core/screen';
 import { nameIn } from '@/daily/calendar/englishNames';
@@ -111,7 +111,7 @@ function HolidayCard({ holiday, onOpen }: HolidayCardProps) {
   const { styles: shared } = useTheme();
   const styles = useStyles(holidayStyles);
   const { name, status, from, to, days, spanFrom, spanTo, spanDays, makeupWorkdays } = holiday;
-  const short = (date: DateText) => shortDate(lang, date);
+  const short = (date: DateText) => dateInFigures(lang, date);
   const isPast = status === 'past';
   return (
     <View style={[shared.card, styles.card, isPast && styles.past]} testID={`holiday-${from}`}>
@@ -149,7 +149,7 @@ function Plans({ plans }: { plans: readonly LeavePlan[] }) {
   const lang = useLang();
   const t = useTexts(TEXTS);
   const styles = useStyles(holidayStyles);
-  const short = (date: DateText) => shortDate(lang, date);
+  const short = (date: DateText) => dateInFigures(lang, date);
   return (
     <View style={styles.plans}>
       <Text style={styles.plansTitle}>{t.plans}</Text>

@@ -33,7 +33,7 @@ export const TEXTS = {
   },
   en: {
     notAnnounced: (year: number) =>
-      `This version of Lanshu doesn’t have the ${year} schedule yet. It is usually published around November of the year before, and comes with an update.`,
+      `This version of Lanshu doesn’t have China’s ${year} schedule yet. It is usually published around November of the year before, and comes with an update.`,
     heroOn: (name: string) => `${name}: on now`,
     heroUntil: (name: string) => `Until the ${name} break`,
     heroNear: (name: string) => `The ${name} break begins`,
@@ -48,7 +48,7 @@ export const TEXTS = {
     length: (days: number) => counted(days, 'day'),
     withWeekends: (days: number, from: string, to: string) =>
       `With adjacent weekends: ${days} days off (${from}–${to})`,
-    makeup: (dates: string[]) => `Make-up workdays: ${dates.join(', ')}`,
+    makeup: (dates: string[]) => `Weekend workdays: ${dates.join(', ')}`,
     plans: 'Make it longer',
     noPlans: 'No leave of 1–5 days links this to a weekend.',
     plan: (leave: number, days: number) => `${counted(leave, 'day')} of leave → ${days} days off`,
@@ -56,7 +56,7 @@ export const TEXTS = {
     off: (from: string, to: string) => `Off: ${from}–${to}`,
     open: 'Open day ›',
     leaveNote:
-      'Only plans in which each day of leave brings more than one day off are listed. Make-up workdays count as leave.',
+      'Only plans in which each day of leave brings more than one day off are listed. Weekend workdays count as leave.',
     source: (notice: string) => `Source: State Council General Office notice (${notice}).`,
   },
 };

@@ -52,8 +52,8 @@ const TEXTS = {
     todos: 'Due',
     memo: 'Notes',
     addMemo: 'Write a note ›',
-    dayCard: 'Make an image of this day ›',
-    share: 'Share this day',
+    dayCard: 'Make an image in Chinese ›',
+    share: 'Share this day in Chinese',
   },
 };
 
