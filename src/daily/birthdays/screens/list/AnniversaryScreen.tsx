@@ -2,6 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { View } from 'react-native';
 import { type DateText, pad2 } from '@/base/dates';
 import type { Lang } from '@/base/language/lang';
+import { monthDay } from '@/base/language/shortDate';
 import { open } from '@/core/navigation';
 import { exportBackup } from '@/daily/birthdays/actions/backup';
 import type { Anniversary } from '@/daily/birthdays/anniversary';
@@ -147,8 +148,9 @@ function recordedText(item: AnniversaryWithNext, today: DateText, lang: Lang) {
   const t = ANNIVERSARY_TEXTS[lang];
   const { calendar, month, day, leapMonth } = item;
   const dayN = countUp(item, today)?.dayN;
+  const figures = `${pad2(month)}-${pad2(day)}`;
   return [
-    `${t[calendar]} ${pad2(month)}-${pad2(day)}`,
+    `${t[calendar]} ${calendar === 'solar' ? monthDay(lang, figures) : figures}`,
     leapMonth && TEXTS[lang].leap,
     dayN && t.countDay(dayN),
   ]

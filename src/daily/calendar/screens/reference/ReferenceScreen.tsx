@@ -1,9 +1,11 @@
+import type { Lang } from '@/base/language/lang';
+import { monthDay } from '@/base/language/shortDate';
 import { shichenTable } from '@/daily/calendar/hours/shichen';
 import { chinaDstWindows } from '@/daily/calendar/hours/standardTime';
 import { Table } from '@/ui/cards/Table';
 import { ScreenScroll } from '@/ui/page/ScreenScroll';
 import { SectionTitle } from '@/ui/page/SectionTitle';
-import { useTexts } from '@/ui/text/contexts';
+import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/theme';
 
@@ -39,6 +41,7 @@ const TEXTS = {
 
 /** How this calendar counts hours and months, to be read up. */
 export function ReferenceScreen() {
+  const lang = useLang();
   const t = useTexts(TEXTS);
   const { styles } = useTheme();
   return (
@@ -52,7 +55,7 @@ export function ReferenceScreen() {
       <Table
         rows={chinaDstWindows().map(({ year, start, end }) => [
           `${year}`,
-          `${start.slice(5)} → ${end.slice(5)}`,
+          `${momentIn(lang, start)} → ${momentIn(lang, end)}`,
         ])}
       />
       <Text style={styles.footnote}>{t.dstBody}</Text>
@@ -60,4 +63,10 @@ export function ReferenceScreen() {
       <Text style={styles.paragraph}>{t.leapBody}</Text>
     </ScreenScroll>
   );
+}
+
+/** "05-04 02:00" or "May 4 02:00" */
+function momentIn(lang: Lang, moment: string): string {
+  const [date = '', time] = moment.split(' ');
+  return `${monthDay(lang, date)} ${time}`;
 }

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { type ScrollView, View } from 'react-native';
 import type { DateText } from '@/base/dates';
+import { monthDay } from '@/base/language/shortDate';
 import type { Page } from '@/core/screen';
 import { nameIn } from '@/daily/calendar/englishNames';
 import { signChangeText } from '@/daily/calendar/signChangeText';
@@ -76,7 +77,7 @@ export function ZodiacScreen({ today, page: { at } }: ZodiacScreenProps) {
       <View style={styles.result} testID="zodiac-result">
         <Sign label={t.animal} sign={nameOf(animal)} note={branch} />
         <View style={styles.divider} />
-        <Sign label={t.constellation} sign={nameOf(constellation)} note={date.slice(5)} />
+        <Sign label={t.constellation} sign={nameOf(constellation)} note={monthDay(lang, date)} />
       </View>
       <Text style={shared.footnote}>{t.lunarNote(lunarYear, ganZhiYear)}</Text>
       {change && <Text style={shared.footnote}>{t.signNote(signChangeText(change, lang))}</Text>}
@@ -100,7 +101,10 @@ export function ZodiacScreen({ today, page: { at } }: ZodiacScreenProps) {
       <StartHere scroll={scroll} when={at.sign !== undefined}>
         <SectionTitle>{t.constellations}</SectionTitle>
         <Table
-          rows={CONSTELLATIONS.map(({ name, from, to }) => [nameOf(name), `${from} – ${to}`])}
+          rows={CONSTELLATIONS.map(({ name, from, to }) => [
+            nameOf(name),
+            `${monthDay(lang, from)} – ${monthDay(lang, to)}`,
+          ])}
           marked={nameOf(at.sign ?? constellation)}
         />
       </StartHere>

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { addDays, type DateText, localMoment, weekdayOf } from '@/base/dates';
 import type { Lang } from '@/base/language/lang';
+import { monthDay } from '@/base/language/shortDate';
 import { shortWeekday } from '@/base/language/weekday';
 import { useApp } from '@/core/state';
 import { toggleSystemEvents, useDeviceCalendars } from '@/daily/events/actions/deviceCalendars';
@@ -176,7 +177,7 @@ function OtherCalendars({ systemOn }: Pick<EventsScreenProps, 'systemOn'>) {
 function dayName(date: DateText, today: DateText, lang: Lang): string {
   if (date === today) return TEXTS[lang].today;
   if (date === addDays(today, 1)) return TEXTS[lang].tomorrow;
-  return date > addDays(today, AGENDA_DAYS) ? date : date.slice(5);
+  return date > addDays(today, AGENDA_DAYS) ? date : monthDay(lang, date);
 }
 
 const eventsStyles = sheetOf((c) => ({

@@ -1,7 +1,8 @@
 import { View } from 'react-native';
+import { monthDay } from '@/base/language/shortDate';
 import { TermRow } from '@/ui/cards/TermRow';
 import { Segment } from '@/ui/forms/Segment';
-import { useTexts } from '@/ui/text/contexts';
+import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/theme';
 import type { QimenChart, QimenMethod } from '../castQimen';
@@ -42,6 +43,7 @@ export function LayoutCard({ chart, method, onMethod }: LayoutCardProps) {
 }
 
 function Facts({ chart }: { chart: QimenChart }) {
+  const lang = useLang();
   const t = useTexts(TEXTS);
   const { jieQi, zhirun, xunShou, xunShouYi, zhiFu, zhiShi, xunKong, maXing } = chart;
   return (
@@ -50,7 +52,7 @@ function Facts({ chart }: { chart: QimenChart }) {
         term="节气"
         label={t.term}
         first
-        value={t.termText(jieQi.name, `${jieQi.date.slice(5)} ${jieQi.time}`)}
+        value={t.termText(jieQi.name, `${monthDay(lang, jieQi.date)} ${jieQi.time}`)}
       />
       {zhirun && <TermRow term="置闰" label={t.methods.zhirun} value={t.zhirun(zhirun)} />}
       <TermRow term="旬首" label={t.xunShou} value={xunShou + xunShouYi} />

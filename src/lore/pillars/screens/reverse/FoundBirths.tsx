@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { weekdayOf } from '@/base/dates';
+import { monthDay } from '@/base/language/shortDate';
 import { shortWeekday } from '@/base/language/weekday';
 import { open } from '@/core/navigation';
 import { dayInfo } from '@/daily/calendar/dayInfo';
@@ -58,7 +59,7 @@ function FoundCard({ window, hourKnown }: FoundCardProps) {
   const { start, end } = window;
   const { year, yearText, monthText, dayText } = dayInfo(end.date).lunar;
   const crossesMidnight = start.date !== end.date;
-  const from = crossesMidnight ? `${start.date.slice(5)} ${start.time}` : start.time;
+  const eve = crossesMidnight ? `${monthDay(lang, start.date)} ` : '';
   const birth = birthIn(window, hourKnown);
   return (
     <View style={[shared.card, styles.card]} testID={`found-${end.date}`}>
@@ -69,7 +70,7 @@ function FoundCard({ window, hourKnown }: FoundCardProps) {
           : `${yearText} ${monthText}${dayText}`}
       </Text>
       <Text style={styles.line}>
-        {`${t.bySun(`${from}–${end.time}`)}${crossesMidnight && hourKnown ? t.crossDay : ''}`}
+        {`${t.bySun(`${eve}${start.time}–${end.time}`)}${crossesMidnight && hourKnown ? t.crossDay : ''}`}
       </Text>
       {hourKnown && <Text style={styles.line}>{t.clock(birth.time, birth.dst)}</Text>}
       <Pressable

@@ -1,9 +1,10 @@
 import { parseDate } from '@/base/dates';
+import { monthDay } from '@/base/language/shortDate';
 import { type LiuYueMonth, liuRi, liuYue } from '@/lore/pillars/luck';
 import type { NatalPillars } from '@/lore/pillars/natal';
 import { readMonth } from '@/lore/pillars/readings/periods/readMonth';
 import { SectionTitle } from '@/ui/page/SectionTitle';
-import { useTexts } from '@/ui/text/contexts';
+import { useLang, useTexts } from '@/ui/text/contexts';
 import { useDeferred } from '@/ui/timing/useDeferred';
 import type { LuckPick } from './luckPick';
 import { LUCK_TEXTS } from './luckTexts';
@@ -20,6 +21,7 @@ interface LuckMonthsProps {
 
 /** The months of a year; the one that is picked opens to its days. */
 export function LuckMonths({ chart, year, picked, onPick }: LuckMonthsProps) {
+  const lang = useLang();
   const t = useTexts(LUCK_TEXTS);
   const toRead = useDeferred(picked ?? -1) ?? -1;
   const months = liuYue(chart.day.gan, year);
@@ -29,7 +31,7 @@ export function LuckMonths({ chart, year, picked, onPick }: LuckMonthsProps) {
       <SectionTitle>{t.months(year)}</SectionTitle>
       <PeriodGrid
         periods={months.map(({ term, ganZhi, shiShen }) => ({
-          name: `${term.name} ${term.date.slice(5)}`,
+          name: `${term.name} ${monthDay(lang, term.date)}`,
           ganZhi,
           notes: [shiShen],
         }))}
