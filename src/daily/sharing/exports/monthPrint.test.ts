@@ -1,4 +1,5 @@
 import { beforeAll, expect, test } from 'vitest';
+import type { Lang } from '@/base/language/lang';
 import { prepareScript } from '@/base/script/script';
 import { normalizeAnniversary } from '@/daily/birthdays/anniversary';
 import { normalizeEvent } from '@/daily/events/event';
@@ -42,13 +43,16 @@ test('a day shows three of its marks and says how many there are; what the user 
   );
   const mother = { id: 'm', name: '妈妈', kind: 'birthday', calendar: 'solar', month: 8 } as const;
   const anniversaries = [normalizeAnniversary({ ...mother, day: 31 })];
-  const marks = personalMarks(events, anniversaries, '2026-08-01', '2026-08-31');
+  const marksIn = (lang: Lang) =>
+    personalMarks(events, anniversaries, '2026-08-01', '2026-08-31', lang);
+  const marks = marksIn('zh');
   const html = printed('2026-08-01', { marks });
   const [, ...lines] = textsOf(html, 'p');
   expect(lines).toHaveLength(4);
   expect(lines).toContain('&lt;b&gt;组会&lt;/b&gt;');
   expect(lines.at(-1)).toBe('等 5 项');
   expect(marks['2026-08-31']?.at(-1)).toBe('妈妈生日');
+  expect(marksIn('en')['2026-08-31']?.at(-1)).toBe("妈妈's birthday");
 });
 
 test('who reads Traditional characters gets them', () => {

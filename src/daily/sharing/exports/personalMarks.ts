@@ -1,4 +1,5 @@
 import type { DateText } from '@/base/dates';
+import type { Lang } from '@/base/language/lang';
 import type { Anniversary } from '@/daily/birthdays/anniversary';
 import { anniversaryMarks } from '@/daily/birthdays/anniversaryMarks';
 import type { Event } from '@/daily/events/event';
@@ -13,6 +14,7 @@ export function personalMarks(
   anniversaries: readonly Anniversary[],
   from: DateText,
   to: DateText,
+  lang: Lang,
 ): PersonalMarks {
   const marks: Record<DateText, string[]> = {};
   const add = (date: DateText, text: string) => {
@@ -20,7 +22,7 @@ export function personalMarks(
     marks[date].push(text);
   };
   for (const { date, event } of occurrencesBetween(events, from, to)) add(date, event.title);
-  for (const [date, found] of Object.entries(anniversaryMarks(anniversaries, from, to))) {
+  for (const [date, found] of Object.entries(anniversaryMarks(anniversaries, from, to, lang))) {
     for (const { label } of found) add(date, label);
   }
   return marks;

@@ -9,8 +9,14 @@ import { ThemeProvider, useStyles, useTheme } from '@/ui/theme/theme';
 import type { DayCardContent } from '../dayCardContent';
 
 const TEXTS = {
-  zh: { yi: '宜', ji: '忌', footer: '岚书 · 传统历法' },
-  en: { yi: 'Do', ji: 'Avoid', footer: 'Lanshu calendar' },
+  zh: { yi: '宜', ji: '忌', 休: '休', 班: '班', footer: '岚书 · 传统历法' },
+  en: {
+    yi: 'Good for',
+    ji: 'Avoid',
+    休: 'Off (CN)',
+    班: 'Work (CN)',
+    footer: 'Lanshu calendar',
+  },
 };
 
 /** Beyond this the longest days would no longer fit a phone's screen. */
@@ -34,7 +40,9 @@ export function DayCard({ content, ref }: DayCardProps) {
       <View ref={ref} style={styles.sheet} collapsable={false} testID="day-card">
         <View style={styles.top}>
           <Text style={styles.head}>{head}</Text>
-          {dayOff && <Text style={[styles.mark, dayOff === '班' && styles.workday]}>{dayOff}</Text>}
+          {dayOff && (
+            <Text style={[styles.mark, dayOff === '班' && styles.workday]}>{t[dayOff]}</Text>
+          )}
         </View>
         <View style={styles.date}>
           <Text style={styles.day}>{day}</Text>
@@ -102,7 +110,8 @@ const cardStyles = sheetOf((c) => ({
   top: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' },
   head: { fontSize: 14, lineHeight: 28, fontWeight: '700', letterSpacing: 1, color: c.muted },
   mark: {
-    width: Math.round(28 * c.fontScale),
+    minWidth: Math.round(28 * c.fontScale),
+    paddingHorizontal: 5,
     borderWidth: 1.5,
     borderColor: c.ok,
     borderRadius: 6,
@@ -134,7 +143,7 @@ const cardStyles = sheetOf((c) => ({
   activities: { flexDirection: 'row', columnGap: 12, marginBottom: 4 },
   title: { fontSize: 15, lineHeight: 24, fontWeight: '900' },
   // So that the activities stand below each other.
-  englishTitle: { width: Math.round(44 * c.fontScale) },
+  englishTitle: { width: Math.round(80 * c.fontScale) },
   names: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: 10 },
   name: { fontSize: 15, lineHeight: 24, color: c.inkSoft },
   poem: { marginTop: 12 },

@@ -29,8 +29,8 @@ const TEXTS = {
   en: {
     shareImage: 'Share image',
     busy: 'Rendering…',
-    shareText: 'Share text',
-    failed: 'Could not render an image here; shared text instead.',
+    shareText: 'Share Chinese text',
+    failed: 'Could not render an image here; shared Chinese text instead.',
     hint: 'Choose “Save Image” in the share sheet to keep it.',
   },
 };

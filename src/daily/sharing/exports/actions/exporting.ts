@@ -91,7 +91,7 @@ async function monthsHtml({ from, count, withMine }: MonthChoice): Promise<strin
 async function marksBetween(from: DateText, to: DateText): Promise<PersonalMarks | null> {
   const events = await loadForFile(eventList);
   const anniversaries = events && (await loadForFile(anniversaryList));
-  return anniversaries && personalMarks(events, anniversaries, from, to);
+  return anniversaries && personalMarks(events, anniversaries, from, to, app().settings.lang);
 }
 
 const TEXTS = {

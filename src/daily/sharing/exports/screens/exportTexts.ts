@@ -38,7 +38,7 @@ export const TEXTS = {
     icsIntro:
       'Creates an .ics file that Calendar, Google Calendar or Outlook can import. All-day entries with Chinese titles, without alerts; importing again updates rather than duplicates.',
     kinds: {
-      holidays: 'Public holidays & make-up days',
+      holidays: 'Public holidays and workdays in China',
       terms: 'Solar terms',
       festivals: 'Festivals',
       lunar: '1st & 15th lunar days',
@@ -47,11 +47,11 @@ export const TEXTS = {
     years: (count: number) => `${count} yr`,
     preview: (from: string, to: string, count: number) => `${from} – ${to}: ${count} entries`,
     known: (year: number) =>
-      `Holiday schedules are included up to ${year}; export again once later years are announced.`,
+      `China’s holidays are known up to ${year}; export again once later years are announced.`,
     shareIcs: 'Create .ics & share',
     print: 'Print a month calendar',
     printIntro:
-      'A4 landscape, one month per page, with lunar dates, festivals, solar terms and days off.',
+      'In Chinese, on A4 landscape, one month per page: lunar dates, festivals, solar terms, and days off (休) and workdays (班) in China.',
     start: 'Starting month',
     months: 'Months',
     count: (count: number) => (count === 12 ? 'Full year' : `${count}`),
