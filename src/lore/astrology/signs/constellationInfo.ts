@@ -4,7 +4,7 @@ import { CONSTELLATION_TABLE, type Rulers } from './signs';
 import { CONSTELLATION_TEXTS, type SignText } from './signTexts';
 
 /** All there is to tell about a sun sign. */
-interface ConstellationProfile extends SignText {
+export interface ConstellationProfile extends SignText {
   /** With 座. */
   name: string;
   en: string;

@@ -1,3 +1,4 @@
+import { BODIES } from '../chart/bodies';
 import type { SignElement, SignMode } from '../chart/zodiac';
 
 const KINDS: Readonly<Record<SignElement | SignMode, string>> = {
@@ -7,3 +8,6 @@ const KINDS: Readonly<Record<SignElement | SignMode, string>> = {
 
 /** What English calls an element or a mode of the sun signs. */
 export const kindName = (kind: string): string => KINDS[kind as SignElement] ?? kind;
+
+/** 太阳 is the Sun. */
+export const bodyName = (zh: string): string => BODIES.find((body) => body.zh === zh)?.id ?? zh;

@@ -34,7 +34,8 @@ function Card({ book }: { book: ClassicsBook }) {
   const t = useTexts(TEXTS);
   const { styles: shared } = useTheme();
   const styles = useStyles(listStyles);
-  const { title, author, intro, chapters, missing } = book;
+  const { title, chapters } = book;
+  const { author, intro, missing } = t.about(book);
   const characters = chapters.reduce((sum, { chars }) => sum + chars, 0);
   const size = [t.chapters(chapters.length), t.size(characters)];
   return (

@@ -20,12 +20,13 @@ interface ContentsProps {
 export function Contents({ book, chosen, onPick, onBack }: ContentsProps) {
   const t = useTexts(TEXTS);
   const styles = useStyles(contentsStyles);
-  const { title, edition, license, missing, chapters } = book;
+  const { title, chapters } = book;
+  const { edition, license, missing } = t.about(book);
   const facts = [
     [t.edition, edition],
     [t.license, license],
-    ...(missing.length > 0 ? [[t.missing, missing.join('；')]] : []),
-  ];
+    ...(missing.length > 0 ? [[t.missing, missing.join('；')] as const] : []),
+  ] as const;
   return (
     <View style={styles.contents}>
       <Button
@@ -41,7 +42,9 @@ export function Contents({ book, chosen, onPick, onBack }: ContentsProps) {
       </Text>
       <View>
         {facts.map(([name, value]) => (
-          <Text key={name} style={styles.fact}>{`${name}：${value}`}</Text>
+          <Text key={name} style={styles.fact}>
+            {t.fact(name, value)}
+          </Text>
         ))}
       </View>
       <View style={styles.chapters}>

@@ -1,4 +1,9 @@
 import { counted } from '@/base/language/counted';
+import type { BookId, ClassicsBook } from '../library';
+
+/** What is told of a book beside its title. */
+type About = Pick<ClassicsBook, 'author' | 'intro' | 'edition' | 'license' | 'missing'>;
+
 export const TEXTS = {
   zh: {
     search: '检索原文',
@@ -20,6 +25,8 @@ export const TEXTS = {
     edition: '版本',
     license: '许可',
     missing: '缺漏',
+    fact: (name: string, value: string) => `${name}：${value}`,
+    about: (book: ClassicsBook): About => book,
     source: '来源',
     openSource: '打开来源页 ›',
     note: '原文照录，不加释义；□、? 是原页就有的缺字占位，不补。',
@@ -47,8 +54,41 @@ export const TEXTS = {
     edition: 'Edition',
     license: 'License',
     missing: 'Gaps',
+    fact: (name: string, value: string) => `${name}: ${value}`,
+    about: ({ id, chapters }: ClassicsBook): About =>
+      chapters.length > 0
+        ? ENGLISH[id]
+        : { ...ENGLISH[id], missing: ['Its text isn’t part of this version.'] },
     source: 'Source',
     openSource: 'Open source page ›',
-    note: 'The texts stand as they are in the source; □ and ? are its gaps.',
+    note: 'The texts are in Chinese and stand as they are in the source; □ and ? are its gaps.',
+  },
+};
+
+const ENGLISH: Readonly<Record<BookId, About>> = {
+  ditiansui: {
+    author: 'said to be by Jing Tu, with notes by Liu Ji',
+    intro:
+      'Verses on how to read a birth chart, short and deep. They teach in which order to look: first at the flow of the whole, then at what needs support, and last at good and bad luck.',
+    edition: 'The verses of the original, typed by Lanshu',
+    license: 'Public domain',
+    missing: ['The notes on each chapter'],
+  },
+  sanmingtonghui: {
+    author: 'Wan Minying',
+    intro:
+      'Twelve volumes of the Ming dynasty, drawn from the books before them. They go from stems, branches and spirits to the patterns of charts; volumes 8 and 9 take each day pillar with its hours.',
+    edition: 'Siku Quanshu copy, without punctuation',
+    license:
+      'Kanseki Repository, CC BY-SA 4.0, changed: put into Simplified characters and new paragraphs; 17 characters that have no code are written □',
+    missing: [],
+  },
+  yuanhaiziping: {
+    author: 'compiled by Xu Sheng',
+    intro:
+      'The basic book on the four pillars since the Song dynasty: the ten gods, patterns and verses.',
+    edition: 'A text of your own',
+    license: 'Old book; the text is your own copy',
+    missing: [],
   },
 };

@@ -7,8 +7,10 @@ const NONE = lateModule(async () => null);
 
 /** Gives the name of a city as the user reads it: records keep the Chinese one. */
 export function useCityName(): (name: string) => string {
+  const isEnglish = useLang() === 'en';
   const cities = useModule<typeof import('@/base/places/citySearch') | null>(
-    useLang() === 'en' ? CITIES : NONE,
+    isEnglish ? CITIES : NONE,
   );
-  return (name) => cities?.findCityByName(name)?.latin ?? name;
+  // Once loaded, they stay, also when the user goes back to Chinese.
+  return (name) => (isEnglish && cities?.findCityByName(name)?.latin) || name;
 }

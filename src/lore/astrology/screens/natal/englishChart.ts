@@ -1,10 +1,11 @@
 import { capitalized } from '@/base/language/capitalized';
 import { nameIn } from '@/daily/calendar/englishNames';
 import type { AspectHit } from '../../chart/aspects';
-import { BODIES, type BodyId } from '../../chart/bodies';
+import type { BodyId } from '../../chart/bodies';
 import type { HouseTheme } from '../../chart/chartBody';
 import type { AspectPattern } from '../../chart/patterns';
 import type { YearTheme } from '../../chart/profection';
+import { bodyName } from '../../signs/englishKinds';
 
 /** What a body stands for, and the same in a word. */
 const BODY_TEXTS: Readonly<Record<BodyId, { theme: string; word: string }>> = {
@@ -94,9 +95,6 @@ export const patternName = ({ id }: AspectPattern): string => PATTERNS[id].name;
 
 export const patternMeaning = ({ id, apex = '' }: AspectPattern): string =>
   PATTERNS[id].meaning(bodyName(apex));
-
-/** 太阳 is the Sun. */
-export const bodyName = (zh: string): string => BODIES.find((body) => body.zh === zh)?.id ?? zh;
 
 /** "Leo 27°53′" for 狮子座 27°53′ */
 export const positionText = (text: string): string =>

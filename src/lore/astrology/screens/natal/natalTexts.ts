@@ -4,13 +4,12 @@ import type { AspectHit } from '@/lore/astrology/chart/aspects';
 import type { ChartBody } from '@/lore/astrology/chart/chartBody';
 import type { HouseOverlay } from '@/lore/astrology/chart/synastry';
 import type { Dignity, Sign, SignPosition } from '@/lore/astrology/chart/zodiac';
-import { kindName } from '@/lore/astrology/signs/englishKinds';
+import { bodyName, kindName } from '@/lore/astrology/signs/englishKinds';
 import type { MoonRange } from '../../chart/natalChart';
 import type { AspectPattern, MutualReception } from '../../chart/patterns';
 import type { Profection, TimeLord } from '../../chart/profection';
 import {
   aspectMeaning,
-  bodyName,
   bodyTheme,
   houseTheme,
   patternMeaning,

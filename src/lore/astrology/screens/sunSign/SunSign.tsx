@@ -1,13 +1,31 @@
+import { monthDay } from '@/base/language/shortDate';
 import type { BirthSectionProps } from '@/daily/birthdays/screens/detail/birthSections';
 import { SignProfile } from '@/daily/birthdays/screens/detail/SignProfile';
+import { nameIn } from '@/daily/calendar/englishNames';
 import { stageToday } from '@/lore/pillars/ages';
 import { useTexts } from '@/ui/text/contexts';
-import { constellationInfo } from '../../signs/constellationInfo';
+import { type ConstellationProfile, constellationInfo } from '../../signs/constellationInfo';
+import { bodyName, kindName } from '../../signs/englishKinds';
 import { portraitAt } from '../../signs/portrait';
 
 const TEXTS = {
-  zh: { title: (name: string) => `${name}详解`, ruler: '守护星' },
-  en: { title: (_name: string, en: string) => en, ruler: 'Ruler' },
+  zh: {
+    title: ({ name }: ConstellationProfile) => `${name}详解`,
+    facts: ({ dates, element, modality, ruler }: ConstellationProfile) =>
+      `${dates} · ${element} · ${modality} · 守护星 ${ruler}`,
+    signs: (names: readonly string[]) => names.join('、'),
+  },
+  en: {
+    title: ({ en }: ConstellationProfile) => en,
+    facts: ({ dates, element, modality, rulers }: ConstellationProfile) => {
+      const days = dates.split(' ~ ').map((day) => monthDay('en', day));
+      const { modern, traditional } = rulers;
+      const former = traditional ? `, formerly ${bodyName(traditional)}` : '';
+      return `${days.join(' – ')} · ${kindName(element.slice(0, -1))} · ${kindName(modality.slice(0, -1))} · Ruler: ${bodyName(modern)}${former}`;
+    },
+    signs: (names: readonly string[]) =>
+      names.map((name) => nameIn('en', name.slice(0, -1))).join(', '),
+  },
 };
 
 /** Keeps a sign's symbol from being drawn as a coloured picture. */
@@ -18,14 +36,14 @@ export function SunSign({ profile }: BirthSectionProps) {
   const t = useTexts(TEXTS);
   const sign = profile.constellation && constellationInfo(profile.constellation);
   if (!sign) return null;
-  const { symbol, name, en, dates, element, modality, ruler, compatible, note } = sign;
+  const { symbol, compatible, note } = sign;
   return (
     <SignProfile
-      title={`${symbol}${AS_TEXT} ${t.title(name, en)}`}
-      meta={`${dates} · ${element} · ${modality} · ${t.ruler} ${ruler}`}
+      title={`${symbol}${AS_TEXT} ${t.title(sign)}`}
+      meta={t.facts(sign)}
       texts={portraitAt(stageToday(profile), sign)}
-      compatible={compatible.best.join('、')}
-      challenging={compatible.challenging.join('、')}
+      compatible={t.signs(compatible.best)}
+      challenging={t.signs(compatible.challenging)}
       notes={[note]}
       testID="birth-sign"
     />
