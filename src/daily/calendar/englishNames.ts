@@ -58,7 +58,7 @@ const ENGLISH: Readonly<Record<string, string>> = {
   雁北乡: 'geese turn north', 鹊始巢: 'magpies build nests', 雉始雊: 'pheasants call',
   鸡始乳: 'hens brood', 征鸟厉疾: 'hawks fly fast and fierce', 水泽腹坚: 'ponds freeze through',
 
-  黄道: 'yellow path, a lucky day', 黑道: 'black path, an unlucky day', 吉: 'lucky', 凶: 'unlucky', 平: 'even',
+  黄道: 'yellow path, a lucky day', 黑道: 'black path, an unlucky day', 吉: 'lucky', 凶: 'unlucky', 平: 'neutral',
 
   值太岁: 'the year of your own sign', 冲太岁: 'it clashes with your sign',
   刑太岁: 'it punishes your sign', 害太岁: 'it harms your sign', 破太岁: 'it breaks with your sign',
@@ -79,7 +79,7 @@ const ENGLISH: Readonly<Record<string, string>> = {
   妇女节: 'Women’s Day', 植树节: 'Arbor Day', 愚人节: 'April Fools’ Day', 劳动节: 'Labour Day',
   青年节: 'Youth Day', 母亲节: 'Mother’s Day', 儿童节: 'Children’s Day', 父亲节: 'Father’s Day',
   建党节: 'CPC Founding Day', 建军节: 'Army Day', 教师节: 'Teachers’ Day', 国庆节: 'National Day',
-  万圣节: 'All Saints’ Day', 感恩节: 'Thanksgiving', 平安夜: 'Christmas Eve', 圣诞节: 'Christmas Day',
+  万圣节: 'All Saints’ Day', 感恩节: 'Thanksgiving (US)', 平安夜: 'Christmas Eve', 圣诞节: 'Christmas Day',
 
   嫁娶: 'weddings', 出行: 'travel', 祈福: 'prayers', 安葬: 'burials', 祭祀: 'offerings',
   入宅: 'moving in', 开市: 'opening a business', 修造: 'building work', 求财: 'seeking profit',

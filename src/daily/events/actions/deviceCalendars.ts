@@ -90,7 +90,7 @@ export const SYNC_TEXTS = {
   en: {
     done: (count: number, cut: boolean, cloud: string | null) =>
       `Synced ${counted(count, 'event')} to the 岚书 calendar${cut ? ' (first 500 only)' : ''}. ${cloud ? `It is in your account “${cloud}”, which takes it to its cloud.` : 'It stays on this phone.'}`,
-    denied: 'No calendar access. Enable Full Access in Settings → Lanshu → Calendars.',
+    denied: 'No calendar access. Enable Full Access in Settings → 岚书 → Calendars.',
     failed: 'Sync failed; will retry later.',
     left: 'Syncing is off, but the 岚书 calendar could not be deleted. You can delete it in your calendar app.',
   },

@@ -1,4 +1,5 @@
 import type { DateText } from '@/base/dates';
+import { counted } from '@/base/language/counted';
 import { shortDate } from '@/base/language/shortDate';
 import { prepareScript, toHant } from '@/base/script/script';
 import { turns } from '@/base/turns';
@@ -152,9 +153,9 @@ const TEXTS = {
   },
   en: {
     queued: (count: number) =>
-      count > 0 ? `${count} local reminder(s) queued` : 'Reminders are on.',
+      count > 0 ? `${counted(count, 'reminder')} set` : 'Reminders are on.',
     lasts: (date: DateText) =>
-      `They last until ${shortDate('en', date)}. Open Lanshu before then, and the next ones are queued.`,
+      `They last until ${shortDate('en', date)}. Open Lanshu before then to set the next ones.`,
     kind: {
       name: 'Anniversary reminders',
       description: 'Local reminders for lunar birthdays and anniversaries',

@@ -34,7 +34,7 @@ export function Answer({ reading, toneWords = TONE_WORDS }: AnswerProps) {
 
 const ENGLISH: Record<Tone, string> = {
   good: 'Rather favourable',
-  mixed: 'For and against',
+  mixed: 'Mixed',
   hard: 'Rather difficult',
 };
 

@@ -102,7 +102,9 @@ export const TEXTS = {
     ageText: ({ actual, nominal }: Age) => `${actual} (Gregorian) · ${nominal} (Chinese count)`,
     benMing: 'Own-sign year',
     benMingText: ({ isThisYear, year, age }: OwnAnimalYear, animal: string) =>
-      isThisYear ? `This year (${nameIn('en', animal)})` : `${year}, at ${age}`,
+      isThisYear
+        ? `This year (${nameIn('en', animal)})`
+        : `${year}, at ${age} by the Chinese count`,
     shichen: 'Double-hour',
     shichenText: ({ branch, range }: ShichenRow) => `${branch} · ${range}`,
     trueSolar: 'True solar time',

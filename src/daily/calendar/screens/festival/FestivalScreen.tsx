@@ -36,6 +36,7 @@ export function FestivalScreen({ today, page }: FestivalScreenProps) {
     );
   }
   const next = nextOccurrence(entry.name, today);
+  const note = t.note(entry.name);
   const { aliases, phenology, foods, climate, wellness, poem } = entry;
   return (
     <ScreenScroll>
@@ -56,6 +57,7 @@ export function FestivalScreen({ today, page }: FestivalScreenProps) {
           <Text style={styles.countdown}>{t.countdown(daysBetween(today, next))}</Text>
         </View>
       )}
+      {note && <Text style={[shared.paragraph, styles.note]}>{note}</Text>}
       <InChinese style={styles.inChinese} />
       <Section title={t.when}>
         <Text style={shared.paragraph}>{entry.when}</Text>
@@ -174,6 +176,7 @@ const festivalStyles = sheetOf((c) => ({
   nextLabel: { fontSize: 12, fontWeight: '800', color: c.muted },
   nextDate: { fontSize: 20, fontWeight: '900', fontVariant: ['tabular-nums'], color: c.ink },
   countdown: { fontSize: 15, fontWeight: '800', color: c.brand },
+  note: { marginTop: 14 },
   inChinese: { marginTop: 14, marginBottom: 0 },
   section: { marginTop: 14 },
   title: { marginBottom: 6, fontSize: 14, fontWeight: '900', color: c.brand },

@@ -16,6 +16,7 @@ export const TEXTS = {
     },
     name: (name: string) => name,
     aliases: (names: readonly string[]) => `又称：${names.join('、')}`,
+    note: (_name: string): string | undefined => undefined,
     next: '下一次',
     countdown: (days: number) => (days === 0 ? '就是今天' : daysToGo(days, 'zh')),
     when: '日期',
@@ -44,6 +45,7 @@ export const TEXTS = {
     },
     name: (name: string) => `${nameIn('en', name)} ${name}`,
     aliases: (names: readonly string[]) => `Also called: ${names.join(', ')}`,
+    note: (name: string): string | undefined => NOTES[name],
     next: 'Next',
     countdown: (days: number) => capitalized(inDays(days, 'en')),
     when: 'Date',
@@ -61,4 +63,9 @@ export const TEXTS = {
       `Compare Chinese Wikisource "${page}", revision ${revision}, public domain`,
     tips: 'Tips',
   },
+};
+
+/** What readers of English look for under another name; the Chinese texts tell it themselves. */
+const NOTES: Readonly<Record<string, string>> = {
+  万圣节: 'Halloween is the evening before, October 31.',
 };

@@ -127,9 +127,10 @@ export const TEXTS = {
     end: 'Ends',
     noEnd: 'None',
     nextDay: (time: string) => `${time}, next day`,
-    dayUnknown: 'No date was found in what you typed. Please check this one.',
+    dayUnknown:
+      'No date was found in what you typed: only Chinese ones are read. Please check this one.',
     repeat: 'Repeat',
-    workdays: 'Official workdays',
+    workdays: 'Workdays in China',
     every: 'Interval',
     moreOften: 'Shorter interval',
     lessOften: 'Longer interval',

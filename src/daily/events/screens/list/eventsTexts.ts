@@ -43,14 +43,14 @@ export const TEXTS = {
     systemOn: 'Showing events from your device calendars',
     systemOff: 'Also show events from your device calendars',
     systemHint: 'Read-only and on this device only; nothing is uploaded or changed.',
-    systemDenied: 'No calendar access. Enable it in Settings → Lanshu → Calendars.',
+    systemDenied: 'No calendar access. Enable it in Settings → 岚书 → Calendars.',
     footnote:
       'Events stay on this device. Use Export .ics to bring them into another calendar; workday and lunar repeats are expanded into dates for the next three years.',
-    quickHint: 'Quick add: a title, or 明天下午3点开会',
+    quickHint: 'Quick add: reads dates in Chinese only',
     quickHelp:
-      'Dates and times are read from Chinese sentences; any other line becomes the title. The form opens for you to fill in the rest.',
+      'Dates and times are read only in Chinese, as in 明天下午3点开会 (a meeting tomorrow at 3 pm). Any other line becomes the title, and you choose the day in the form.',
     isOver: 'already past',
-    dayUnknown: 'no date found',
+    dayUnknown: 'no date found: only Chinese ones are read',
     onlyOnce: 'the date moves each year, so this is for one year only',
     oneOfSeveral: 'only this one of the days',
     until: (day: string) => `to ${day}`,

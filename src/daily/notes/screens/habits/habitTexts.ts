@@ -51,7 +51,7 @@ export const TEXTS = {
     heads: ['S', 'M', 'T', 'W', 'T', 'F', 'S'],
     recentMonths: 'Last 12 months',
     remindHint:
-      'Reminds you on days you have not checked in. Reminders are queued up to a month ahead; open Lanshu now and then to keep them going.',
+      'Reminds you on days you have not checked in. Reminders are set up to a month ahead; open Lanshu now and then to keep them going.',
     remove: 'Delete',
   },
 };

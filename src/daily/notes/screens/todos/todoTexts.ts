@@ -43,10 +43,10 @@ export const TEXTS = {
     tomorrow: 'Tomorrow',
     otherDate: 'Pick date',
     priority: 'Priority',
-    priorities: ['None', 'Low !', 'Mid !!', 'High !!!'],
+    priorities: ['None', 'Low !', 'Medium !!', 'High !!!'],
     repeat: 'Repeat',
     dailyHint:
-      'Until you tick it, it reminds you again the next day. Reminders are queued up to a month ahead; open Lanshu now and then to keep them going.',
+      'Until you tick it, it reminds you again the next day. Reminders are set up to a month ahead; open Lanshu now and then to keep them going.',
     summary: ({ open, overdue, dueToday }: TodoSummary) =>
       `${open} open${overdue ? `, ${overdue} overdue` : ''}${dueToday ? `, ${dueToday} due today` : ''}`,
     overdue: 'Overdue',

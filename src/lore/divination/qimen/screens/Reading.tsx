@@ -43,7 +43,7 @@ export function Reading({ reading, onShow }: ReadingProps) {
 
 const OPPONENT_ENGLISH = {
   good: 'They are held up',
-  mixed: 'For and against them',
+  mixed: 'Mixed for them',
   hard: 'They do well',
 };
 

@@ -5,6 +5,7 @@ import { byName } from '@/lore/divination/hexagrams';
 import { valuesOf } from '@/lore/divination/lineValues';
 import { ScreenScroll } from '@/ui/page/ScreenScroll';
 import { useTexts } from '@/ui/text/contexts';
+import { InChinese } from '@/ui/text/InChinese';
 import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/theme';
 import { useModule } from '@/ui/timing/useModule';
@@ -31,6 +32,7 @@ export function HexagramScreen({ page }: HexagramScreenProps) {
         <HexagramLines values={valuesOf(hexagram)} />
         {text && (
           <View style={styles.card}>
+            <InChinese />
             <HexagramTexts title={t.classic} text={text} lines={text.yao} />
             <Text style={styles.footnote}>{t.source}</Text>
           </View>

@@ -48,7 +48,7 @@ export const TEXTS = {
       红鸾天喜: 'The stars of love and of happy events',
       孤辰寡宿: 'The stars of solitude',
     } satisfies Subjects,
-    verdict: (verdict: Verdict) => ({ 吉: 'Good', 平: 'Even', 忌: 'Difficult' })[verdict],
+    verdict: (verdict: Verdict) => ({ 吉: 'Good', 平: 'Neutral', 忌: 'Difficult' })[verdict],
     basis: (text: string) => `Based on: ${text}`,
     skipped: 'Not compared',
     note: 'This compares two birth charts item by item, as matchmakers used to do. It is tradition and judges no relationship.',

@@ -58,6 +58,6 @@ export const LUCK_TEXTS = {
         ? `The decades begin in ${year}. Until then there is the minor luck (小运): a pillar for each year, counted from that of the hour.`
         : `The decades begin about ${year}. The minor luck (小运) of the years before is counted from the pillar of the hour, which isn’t known.`,
     minor: (pillar: StemBranch) => `小运${pillar}`,
-    note: 'Direction follows yang-male/yin-female forward. Start age: the common 3-days-per-year rule, or an exact conversion down to months, days and hours.',
+    note: 'The decades run forward for men born in yang years and women born in yin years, and backward for the others. Start age: by the common rule, three days count as a year; or exactly, down to months, days and hours.',
   },
 };
