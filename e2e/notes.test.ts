@@ -84,6 +84,10 @@ journey('a note is written for a day of the calendar, and found again', async ({
   await page.getByText('寒露，早晚凉了').waitFor();
   await page.getByTestId('add-event').click();
   await page.getByTestId('event-date').getByText('2025-10-08').waitFor();
+  await page.getByTestId('event-title').fill('看日出');
+  // The second tap comes once a tab of the bar is where the button was.
+  await page.getByTestId('event-save').dblclick({ delay: 100 });
+  await page.getByTestId('day-detail').getByText('看日出').waitFor();
 
   await page.goto(new URL('/notes', page.url()).href);
   await page.getByTestId('notes-tab-memo').click();

@@ -1,6 +1,7 @@
 import type { ComponentPropsWithRef } from 'react';
 import { type Insets, Platform, Pressable as PlatformPressable, View } from 'react-native';
 import { useShown } from '../text/useShown';
+import { isMisplaced } from './secondTap';
 
 /** The platform's pressable area: a button unless it says otherwise, with its state told. */
 export function Pressable({
@@ -10,6 +11,7 @@ export function Pressable({
   accessibilityHint,
   accessibilityState = {},
   hitSlop,
+  onPress,
   children,
   ...props
 }: ComponentPropsWithRef<typeof PlatformPressable>) {
@@ -23,6 +25,7 @@ export function Pressable({
   return (
     <PlatformPressable
       {...props}
+      onPress={onPress && ((event) => isMisplaced(event) || onPress(event))}
       role={plainButton ? 'button' : role}
       accessibilityRole={accessibilityRole}
       accessibilityLabel={shown(accessibilityLabel)}

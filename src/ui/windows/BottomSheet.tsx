@@ -1,5 +1,5 @@
-import { type ReactNode, useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useStyles } from '@/ui/theme/theme';
 import { sheetOf } from '../theme/styles';
@@ -13,9 +13,6 @@ interface BottomSheetProps {
   children: ReactNode;
 }
 
-/** Who taps twice on a button has done so by then. */
-const DOUBLE_TAP_MS = 400;
-
 /** A sheet at the foot of the screen. A tap beside it or the system's way back closes it. */
 export function BottomSheet({ title, onClose, children }: BottomSheetProps) {
   const styles = useStyles(sheetStyles);
@@ -25,21 +22,8 @@ export function BottomSheet({ title, onClose, children }: BottomSheetProps) {
       <View style={styles.window}>
         <View style={[styles.sheet, { paddingBottom: bottom + 12 }]}>{children}</View>
         <Shade onPress={onClose} />
-        <SecondTap />
       </View>
     </Modal>
-  );
-}
-
-/** Takes the second tap on what has opened the sheet: it would close that again, or choose something. */
-function SecondTap() {
-  const [isAwaited, setIsAwaited] = useState(true);
-  useEffect(() => {
-    const timer = setTimeout(() => setIsAwaited(false), DOUBLE_TAP_MS);
-    return () => clearTimeout(timer);
-  }, []);
-  return (
-    isAwaited && <View style={StyleSheet.absoluteFill} onStartShouldSetResponder={() => true} />
   );
 }
 

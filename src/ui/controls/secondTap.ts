@@ -1,0 +1,38 @@
+import type { GestureResponderEvent, NativeTouchEvent } from 'react-native';
+
+interface Tap {
+  control: unknown;
+  x: number;
+  y: number;
+  at: number;
+}
+
+/** Who taps twice on a button has done so by then. */
+const DOUBLE_TAP_MS = 400;
+/** A finger never comes down twice on the same point. */
+const SAME_PLACE = 24;
+
+let first: Tap | null = null;
+
+/**
+ * Whether a tap is the second one on what has given way to this control: whoever taps twice to save a form
+ * doesn't mean the tab that appears where the button was.
+ */
+export function isMisplaced({ currentTarget, nativeEvent }: GestureResponderEvent): boolean {
+  const { pageX, pageY } = nativeEvent;
+  const tap = { control: currentTarget, x: pageX, y: pageY, at: Date.now() };
+  if (first && first.control !== tap.control && isSecond(tap, first, nativeEvent)) return true;
+  first = tap;
+  return false;
+}
+
+/** Browsers count the taps in one place themselves; keys count as none. */
+function isSecond(
+  tap: Tap,
+  before: Tap,
+  { detail }: NativeTouchEvent & { detail?: number },
+): boolean {
+  if (detail !== undefined) return detail > 1;
+  const distance = Math.hypot(tap.x - before.x, tap.y - before.y);
+  return tap.at - before.at < DOUBLE_TAP_MS && distance < SAME_PLACE;
+}
