@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { addDays, type DateText, weekdayOf } from '@/base/dates';
+import { shortened } from '@/base/language/characters';
 import type { Lang } from '@/base/language/lang';
 import { shortWeekday } from '@/base/language/weekday';
 import { nextOccurrence } from '@/daily/events/recurrence';
@@ -21,6 +22,9 @@ interface QuickEntryProps {
   onWrite: (text: string) => void;
   onEnter: () => void;
 }
+
+/** Leaves the day in sight, and the button below it. */
+const LONGEST_TITLE = 60;
 
 /** Takes a sentence, and shows what it means while the user types. */
 export function QuickEntry({ today, text, event, onWrite, onEnter }: QuickEntryProps) {
@@ -46,7 +50,7 @@ export function QuickEntry({ today, text, event, onWrite, onEnter }: QuickEntryP
       />
       {event && (
         <Text style={styles.preview} aria-live="polite" testID="quick-preview">
-          <Text style={styles.title}>{event.title}</Text>
+          <Text style={styles.title}>{shortened(event.title, LONGEST_TITLE)}</Text>
           {` · ${detailsOf(event, today, lang)}`}
         </Text>
       )}
