@@ -45,6 +45,8 @@ export interface YearlyDate {
   day: number;
 }
 
+/** As long a name as can be typed. */
+export const MAX_NAME = 120;
 /** The last of four digits, less one, because a lunar year ends in the next. */
 const LAST_YEAR = 9998;
 /** 29 February is a birthday too, so a date without a year is looked up in a leap year. */

@@ -89,7 +89,10 @@ export function draftFromAnniversary(record: Anniversary): AnniversaryDraft {
 export function validateAnniversaryDraft(
   draft: AnniversaryDraft,
 ): 'name' | 'date' | 'range' | null {
-  if (!draft.name.trim()) return 'name';
+  return draft.name.trim() ? problemOfDate(draft) : 'name';
+}
+
+function problemOfDate(draft: AnniversaryDraft): 'date' | 'range' | null {
   const parts = /^(?:(\d{4})-)?(\d{1,2})-(\d{1,2})$/.exec(draft.date.trim());
   if (!parts) return 'date';
   const year = draft.withYear && parts[1] ? Number(parts[1]) : null;
@@ -130,7 +133,7 @@ export function previewAnniversary(
   draft: AnniversaryDraft,
   today: DateText,
 ): AnniversaryWithNext | null {
-  if (validateAnniversaryDraft(draft)) return null;
+  if (problemOfDate(draft)) return null;
   const [preview = null] = withNextDates([createAnniversary(draft, 'preview')], today);
   return preview;
 }

@@ -4,7 +4,7 @@ import { type DateText, dateOfTime, timeText } from '@/base/dates';
 import { changeSettings } from '@/core/changeSettings';
 import type { Page } from '@/core/screen';
 import { deleteAnniversary, saveAnniversary } from '@/daily/birthdays/actions/saving';
-import type { Anniversary } from '@/daily/birthdays/anniversary';
+import { type Anniversary, MAX_NAME } from '@/daily/birthdays/anniversary';
 import {
   type AnniversaryDraft,
   draftFromAnniversary,
@@ -91,6 +91,7 @@ export function AnniversaryForm({ anniversaries, remindersOn, today, page }: Ann
         value={draft.name}
         onChange={(name) => onChange(setDraftName(draft, name))}
         placeholder={t.namePlaceholder}
+        maxLength={MAX_NAME}
         autoFocus={isNew}
         testID="anniversary-name"
       />
