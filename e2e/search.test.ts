@@ -43,6 +43,7 @@ journey(
       ['外公的哥哥', 'relative-外公的哥哥', page.getByText('伯公', { exact: true })],
       ['乾卦', 'hexagram-乾为天', heading('乾为天')],
       ['滴天髓', 'tool-books-ditiansui', heading('滴天髓')],
+      ['帮助', 'tool-tools', page.getByTestId('tool-kinship')],
     ] as const) {
       await input.fill(text);
       await page.getByTestId(`search-result-${result}`).click();

@@ -119,13 +119,14 @@ function startOfLunarMonth(date: DateText): DateText {
 }
 
 const NOTHING = /$^/;
+const CALENDAR = /[公阳农阴]历/;
 const WHICH_DAY = /几[号月]|周几|what(?:s the)? (?:day|date)/;
 /** 下个月有几个节气 doesn't ask about its first day. */
 const WHOLE_MONTH = /[下这本]个?(?:月|周)(?![一二三四五六日天末底初\d])/;
 
 /** What people ask about a day, and what the page of the day tells. */
 const OF_A_DAY =
-  /[公阳]历|[农阴]历(?![正一二三四五六七八九十冬腊闰初\d])|什么日子|节[日气]?|上?(?:什么)?班|放假|休息|有事|做|安排|日程|\b(?:week ?day|holiday|date|day|off|work|office|closed|open|lucky|good)\b/g;
+  /[公阳]历|[农阴]历(?![正一二三四五六七八九十冬腊闰\d]|初(?!几))|什么日子|节[日气]?|上?(?:什么)?班|放假|休息|有事|做|安排|日程|\b(?:week ?day|holiday|date|day|off|work|office|closed|open|lucky|good)\b/g;
 
 /** The day that a question is about: today, where it names none. */
 const dayAsked = (text: string): string =>
@@ -151,7 +152,7 @@ function festivalOfYear(text: string, today: DateText): DateQueryResult | null {
   if (!/^(?:[明后]|\d{4})年/.test(text)) return null;
   const words = sentence(text);
   const found = readFestival(words, { today, date: today, weekday: today });
-  const isAll = found && withoutQuestion(words.rest(NOTHING)) === '';
+  const isAll = found && withoutQuestion(words.rest(CALENDAR)) === '';
   return isAll ? { date: found.date, name: found.name } : null;
 }
 

@@ -20,18 +20,21 @@ export interface Feature {
   alone: readonly string[];
   /** Words that people add to the keywords, and that by themselves don't mean it. */
   added: readonly string[];
+  /** Keywords that are said of anything, so that nobody can know what stands beside them: 浇花打卡. */
+  ofAnything: readonly string[];
 }
 
 /** A feature as it is written below: its words are divided by 、 and may stand on several lines. */
 type Row = Pick<Feature, 'screen' | 'zh' | 'en'> &
-  Partial<Pick<Feature, 'at'> & Record<'words' | 'alone' | 'added', string>>;
+  Partial<Pick<Feature, 'at'> & Record<'words' | 'alone' | 'added' | 'ofAnything', string>>;
 
-const row = ({ words, alone, added, at = {}, ...named }: Row): Feature => ({
+const row = ({ words, alone, added, ofAnything, at = {}, ...named }: Row): Feature => ({
   ...named,
   at,
-  keywords: listed(words),
+  keywords: [...listed(ofAnything), ...listed(words)],
   alone: listed(alone),
   added: listed(added),
+  ofAnything: listed(ofAnything),
 });
 
 const listed = (words = ''): string[] =>
@@ -65,12 +68,14 @@ const OTHER_SIGNS: Readonly<Record<string, string>> = {
 
 /** In English all relatives are looked up, too: Chinese has titles for each of them. */
 const NEAREST_IN_ENGLISH =
-  'mother、mom、mum、father、dad、parents、brother、sister、wife、husband、son、daughter、baby、kid';
+  'mother、mom、mum、father、dad、parent、brother、sister、wife、husband、son、daughter、baby、kid';
+const RELATIVES_IN_ENGLISH =
+  'uncle、aunt、cousin、nephew、niece、grandma、grandmother、grandpa、grandfather、in law、mother in law、father in law';
 /** "My mother’s brother" asks for a title. */
 const OF_RELATIVES = NEAREST_IN_ENGLISH.split('、')
   .map((name) => `${name}’s`)
   .join('、');
-const PEOPLE = [...RELATIVES, ...NEAREST, NEAREST_IN_ENGLISH].join('、');
+const PEOPLE = [...RELATIVES, ...NEAREST, NEAREST_IN_ENGLISH, RELATIVES_IN_ENGLISH].join('、');
 const ANIMAL_NAMES = ANIMALS.map((animal) => nameIn('en', animal)).join('、');
 const ANIMAL_WORDS = ANIMALS.map((animal) => `属${animal}`).join('、');
 const SIGN_WORDS = CONSTELLATIONS.map(
@@ -83,7 +88,7 @@ const firstOfTwo = (signs: string): string =>
   signs
     .split('、')
     .flatMap((sign) =>
-      /^[a-z]/i.test(sign) ? [`${sign} and`] : [`${sign}和`, `${sign}跟`, `${sign}与`],
+      /^[a-z]/i.test(sign) ? [`${sign} and`] : [`${sign}和`, `${sign}跟`, `${sign}与`, `${sign}配`],
     )
     .join('、');
 /** Of whose temples people know lots, whether the app has these or not. */
@@ -111,8 +116,9 @@ const TOOLS: readonly Feature[] = [
     en: 'Calendar',
     words: `
       日历、月历、农历、阴历、国历、阳历、新历、周视图、日视图、时间轴、公历、换算、农历转公历、
-      月相、闰年、
-      calendar、lunar calendar、convert、lunar date、lunar、moon phase、leap year`,
+      月相、闰年、年视图、月视图、切换月份、回到今天、
+      calendar、lunar calendar、lunar date、moon phase、lunar、convert、leap year、year view、
+      month view、week view、back to today`,
     added: '转换、转成、转、查、日期、date、solar、western、gregorian',
   }),
   row({
@@ -121,11 +127,11 @@ const TOOLS: readonly Feature[] = [
     zh: '黄历',
     en: 'Almanac',
     words: `
-      宜忌、老黄历、皇历、农民历、通书、通胜、吉时、今天宜什么、宜什么、忌什么、今日宜忌、冲煞、
+      宜忌、老黄历、皇历、吉时、通书、通胜、农民历、今天宜什么、宜什么、忌什么、今日宜忌、冲煞、
       冲什么、今天冲、胎神、彭祖百忌、适合做什么、不能做什么、不宜、
       ${ANIMALS.map((animal) => `冲${animal}`).join('、')}、吉凶、黄道日、黑道日、
-      almanac、not do today、avoid today`,
-    alone: '宜、忌',
+      almanac`,
+    alone: '宜、忌、not do today、avoid today',
     added: '生肖、属相、今日、煞东、煞南、煞西、煞北',
   }),
   row({
@@ -141,8 +147,9 @@ const TOOLS: readonly Feature[] = [
     en: 'Buddhist & Taoist days',
     words: `
       佛历、道历、斋日、吃素、吃斋、素食、斋戒、佛道、佛教、道教、初一十五、十斋日、六斋日、
-      观音斋、上香、烧香、拜佛、念佛、念经、神诞、佛诞、三元、五腊、
-      buddhist、taoist、fast days、fasting、vegetarian、temple、Buddha’s birthday、guanyin`,
+      观音斋、上香、烧香、拜佛、念佛、念经、神诞、佛诞、三元、五腊、放生、抄经、诵经、心经、
+      buddhist、taoist、fast days、fasting、vegetarian、temple、Buddha’s birthday、guanyin、
+      incense`,
     alone: '初一、十五',
     added: '初一、十五、节日、日历',
   }),
@@ -150,53 +157,56 @@ const TOOLS: readonly Feature[] = [
     screen: 'countdown',
     zh: '倒数日',
     en: 'Countdown',
-    words: `
-      倒计时、倒数、还有几天、还有多少天、开学、
-      countdown、days until、days left、how long until`,
+    words: '还有几天、还有多少天、开学、days left、how long until',
     alone: `
       考试、期末考试、期中考试、中考、高考、考研、考公、四六级、雅思、托福、退休、发工资、
       exam、exams`,
-    added: `考试、小朋友、${PEOPLE}`,
+    added: `考试、小朋友、孩子、${NEAREST.join('、')}、孙子、孙女`,
+    ofAnything: '倒计时、倒数、countdown、days until',
   }),
   row({
     screen: 'holidays',
     zh: '放假安排',
     en: 'Public holidays in China',
     words: `
-      放假、调休、补班、拼假、假期、请假、年假、休假、法定节假日、节假日、连休、长假、节日、休息、
-      加班、寒假、暑假、国定假日、连假、
-      holiday、vacation、day off、days off、annual leave、long weekend`,
+      调休、补班、拼假、假期、请假、年假、休假、法定节假日、节假日、连休、长假、节日、休息、加班、
+      寒假、暑假、国定假日、连假、公休、补休、休班、
+      vacation、day off、annual leave、long weekend、days off、festival、make up day、
+      make up work day、workday、working saturday`,
     alone: '上班、值班、假、节',
     added: '拼、放、公司、学校、schedule、calendar、china',
+    ofAnything: '放假、holiday',
   }),
   row({
     screen: 'events',
     zh: '日程',
     en: 'Events',
     words: `
-      行程、会议、提醒、闹钟、课程表、课表、上课、一句话、快速新建、语音、隔周、隔天、每两周、
-      每月最后、第几个周、多个提醒、日程分类、日程颜色、工作日程、导入日历、重复、排班、倒班、
-      三班倒、两班倒、轮班、轮休、夜班、白班、早班、中班、晚班、换班、约会、预约、面试、开会、
-      聚餐、饭局、约饭、演唱会、航班、火车票、时间表、行事历、
+      行程、会议、闹钟、课程表、课表、上课、一句话、快速新建、语音、隔周、隔天、每两周、每月最后、
+      第几个周、多个提醒、日程分类、日程颜色、工作日程、导入日历、重复、排班、倒班、三班倒、
+      两班倒、轮班、轮休、夜班、白班、早班、中班、晚班、换班、约会、预约、面试、开会、聚餐、饭局、
+      约饭、演唱会、航班、火车票、时间表、行事历、家长会、交班、调班、接孩子、社团、
       event、schedule、appointment、meeting、reminder、remind、class、lecture、import calendar、
       repeat、recurring、shift、roster、timetable、alarm、doctor、dentist、dinner、party、flight、
-      interview`,
+      interview、babysitter`,
     alone: '安排、分类、地点、手表、ics',
-    added: '设置、周、导入、night',
+    added: '周、导入、night',
+    ofAnything: '提醒、remind me',
   }),
   row({
     screen: 'anniversary',
     zh: '生日与纪念日',
     en: 'Birthdays & anniversaries',
     words: `
-      生日、农历生日、这是我、纪念日、周年、正数日、第几天、在一起、恋爱纪念日、结婚纪念日、
-      结婚多少年、结婚几年、认识、满月、周岁、百天、百日宴、100天、1000天、520天、忌日、忌辰、
-      冥诞、虚岁、过寿、大寿、做寿、祝寿、
-      birthday、anniversary、birthdate`,
+      农历生日、这是我、周年、正数日、第几天、在一起、恋爱纪念日、结婚纪念日、结婚多少年、
+      结婚几年、认识、满月、周岁、百天、百日宴、100天、1000天、520天、忌日、忌辰、冥诞、虚岁、
+      过寿、大寿、做寿、祝寿、抓周、
+      birthdate、hundred days、first month`,
     alone: `${NEAREST.join('、')}、老伴、出生、${NEAREST_IN_ENGLISH}`,
     added: `
       农历、阴历、公历、阳历、换算、提醒、宝宝、孩子、出生、结婚、朋友、同学、同事、${PEOPLE}、
       wedding、friend、reminder、lunar`,
+    ofAnything: '生日、纪念日、birthday、anniversary',
   }),
   row({
     screen: 'datecalc',
@@ -223,7 +233,7 @@ const TOOLS: readonly Feature[] = [
     en: 'True solar time',
     words: `
       太阳时、经度、时差、我的城市、所在城市、城市、定位、
-      solar time、city、time zone、location`,
+      solar time、city、time zone、location、time difference、jet lag`,
   }),
   row({
     screen: 'reference',
@@ -231,7 +241,7 @@ const TOOLS: readonly Feature[] = [
     en: 'Double-hours',
     words: `
       时辰、十二时辰、子时、午时、晚子时、夏令时、几点、23点、半夜、${HOURS}、
-      shichen、daylight saving、summer time、hour of the、double hour`,
+      shichen、double hour、daylight saving、summer time、clock change、hour of the`,
     added: `出生、${ANIMAL_NAMES}`,
   }),
   row({
@@ -240,6 +250,7 @@ const TOOLS: readonly Feature[] = [
     en: 'Solar terms',
     words: `
       节气、节气表、24节气、七十二候、三伏、三伏天、数九、入伏、出伏、入梅、出梅、几点、交节、
+      养生、种菜、
       solar term`,
     alone: '伏',
     added: `表、${JIE_QI_NAMES.join('、')}`,
@@ -250,17 +261,16 @@ const TOOLS: readonly Feature[] = [
     en: 'Zodiac',
     words: `
       生肖、属相、星座、属什么、本命年、什么生肖、什么年、
-      zodiac、star sign、constellation、animal`,
+      zodiac、star sign、constellation、animal、born in`,
     added: `${PEOPLE}、农历、阳历、chinese、sign、year`,
   }),
   row({
     screen: 'zeji',
     zh: '择日',
     en: 'Pick a date',
-    words: `
-      黄道吉日、吉日、好日子、择吉、挑日子、选日子、看日子、开运、
-      lucky、lucky day、good day、auspicious`,
+    words: '黄道吉日、择吉、开运、lucky',
     added: '日子、日期、办事',
+    ofAnything: '吉日、好日子、择日、挑日子、选日子、看日子、lucky day、good day、auspicious',
   }),
   row({
     screen: 'destiny',
@@ -302,7 +312,7 @@ const TOOLS: readonly Feature[] = [
     en: 'Animal pairing',
     words: `
       属相配对、生肖相合、六合、三合、相冲、六冲、犯冲、相害、六害、相刑、三刑、自刑、相破、六破、
-      配对、配吗、配不配、相配、般配、最配、合不合、合吗、
+      配对、配吗、配不配、相配、般配、最配、配什么、合不合、合吗、
       pairing、match、compatible、zodiac compatibility、get along、
       ${firstOfTwo(`${ANIMAL_WORDS}、${ANIMALS.join('、')}、${ANIMAL_NAMES}`)}`,
     added: `
@@ -324,7 +334,7 @@ const TOOLS: readonly Feature[] = [
     zh: '西洋星盘',
     en: 'Natal chart',
     words: `
-      星盘、占星、水星逆行、本命盘、上升星座、月亮星座、太阳星座、宫位、相位、水逆、
+      星盘、占星、水星逆行、本命盘、上升星座、月亮星座、太阳星座、宫位、相位、水逆、金星、火星、
       astrology、natal、rising sign、moon sign、sun sign、ascendant、mercury retrograde、
       horoscope`,
     alone: '上升、行星',
@@ -362,9 +372,9 @@ const TOOLS: readonly Feature[] = [
     zh: '导出与打印',
     en: 'Export & print',
     words: `
-      打印、导出、月历、PDF、打印日历、导出日历、同步日历、ics、订阅、节假日导出、节气导出、
-      系统日历、印出来、打印机、挂墙、
-      export、export calendar、print、print calendar、printer、paper`,
+      打印、导出、月历、打印日历、导出日历、同步日历、订阅、节假日导出、节气导出、系统日历、
+      印出来、分享日历、打印机、挂墙、
+      PDF、ics、export、export calendar、print、print calendar、printer、paper`,
     added: '日历、行事历、节假日、节日、节气、表、calendar、month、google',
   }),
   row({
@@ -372,10 +382,10 @@ const TOOLS: readonly Feature[] = [
     zh: '亲戚称呼',
     en: 'Kinship titles',
     words: `
-      亲戚、称呼、称谓、辈分、亲戚关系、叫什么、${OF_RELATIVES}、
-      kinship、relatives、uncle、aunt、cousin、nephew、niece、grandma、grandmother、grandpa、
-      grandfather、in law、mother in law、father in law、do i call、do you call、to call、
-      to address、younger、older、elder`,
+      亲戚、称呼、称谓、辈分、亲戚关系、叫什么、
+      kinship、relative、${RELATIVES_IN_ENGLISH}、younger、older、elder、do i call、do you call、
+      to call、to address、${OF_RELATIVES}、family`,
+    ofAnything: '怎么称呼、叫我什么',
     added: `${PEOPLE}、chinese、in chinese`,
   }),
   row({
@@ -384,25 +394,26 @@ const TOOLS: readonly Feature[] = [
     zh: '待办',
     en: 'To-do',
     words: `
-      清单、待办提醒、重复待办、每月提醒、交房租、优先级、购物清单、买菜、信用卡、还款、房贷、
-      水电费、电费、缴费、截止日期、吃药、吃药提醒、服药、降压药、维生素、打针、疫苗、复诊、复查、
+      待办提醒、重复待办、每月提醒、交房租、优先级、购物清单、买菜、信用卡、还款、房贷、水电费、
+      电费、缴费、截止日期、吃药、吃药提醒、服药、降压药、维生素、打针、疫苗、产检、复诊、复查、
       挂号、快递、取件、交费、话费、学费、物业费、买东西、家务、浇花、作业、功课、复习、论文、
-      任务、
-      ddl、todo、to do、task、deadline、checklist、shopping list、shopping、groceries、homework、
-      bills、rent、chores、errands、pills、medicine、medication、vaccine`,
+      任务、保险、护照、驾照、年检、水费、燃气费、停车费、打扫、浇水、换药、还书、
+      todo、to do、ddl、task、deadline、shopping list、shopping、groceries、grocery、homework、
+      bill、rent、chore、errand、pill、medicine、medication、vaccine、passport、insurance、
+      vitamin`,
     alone: '重要、分组、药',
     added: '提醒、重复、吃、交、reminder、remind、take、pay、list',
+    ofAnything: '待办、清单、to do list、checklist',
   }),
   row({
     screen: 'notes',
     at: { tab: 'memo' },
     zh: '记事',
     en: 'Notes',
-    words: `
-      日记、备忘、备忘录、便签、笔记、随手记、心情、记账、想法、灵感、
-      memo、notes、diary、journal、ideas`,
+    words: '备忘录、便签、笔记、随手记、心情、记账、想法、灵感、memo、note、journal、ideas',
     alone: '写、记',
     added: 'write',
+    ofAnything: '日记、备忘、diary',
   }),
   row({
     screen: 'notes',
@@ -411,10 +422,11 @@ const TOOLS: readonly Feature[] = [
     en: 'Habits',
     words: `
       习惯、签到、打卡提醒、打卡统计、完成率、热力图、喝水、跑步、早起、运动、锻炼、健身、背单词、
-      阅读、练字、瑜伽、冥想、早睡、戒烟、戒酒、减肥、体重、血压、生理期、月经、
-      habit、check in、streak、exercise、workout、drink water、yoga、meditation、weight、
-      quit smoking`,
-    added: '坚持、每天、tracker、track',
+      阅读、练字、瑜伽、冥想、早睡、戒烟、戒酒、减肥、体重、体温、血压、生理期、月经、考勤、
+      check in、streak、exercise、workout、drink water、yoga、meditation、weight、quit smoking、
+      gym、diet`,
+    added: '坚持、每天、日历、计划、tracker、track',
+    ofAnything: '打卡、habit',
   }),
   row({
     screen: 'daycard',
@@ -427,9 +439,7 @@ const TOOLS: readonly Feature[] = [
     screen: 'contacts',
     zh: '从通讯录导入生日',
     en: 'Import birthdays',
-    words: `
-      通讯录、联系人、导入生日、批量导入、生日导入、
-      contacts、address book、import birthday`,
+    words: '通讯录、联系人、导入生日、批量导入、生日导入、contact、address book、import birthday',
     added: '生日、导入、birthday',
   }),
   row({
@@ -471,11 +481,11 @@ const TOOLS: readonly Feature[] = [
     zh: '姓名测试',
     en: 'Name analysis',
     words: `
-      测名字、起名、取名、名字、姓名、测名、姓名测分、五格、三才、康熙笔画、笔画、宝宝起名、改名、
-      小名、店名、测字、
+      测名字、名字、姓名、测名、姓名测分、五格、三才、康熙笔画、笔画、宝宝起名、小名、店名、测字、
       name analysis、baby name、name test、chinese name`,
     alone: 'name、names',
     added: `宝宝、孩子、好听、打分、几分、${PEOPLE}`,
+    ofAnything: '起名、取名、改名',
   }),
   row({
     screen: 'qimen',
@@ -489,12 +499,13 @@ const TOOLS: readonly Feature[] = [
     at: { tab: 'dream' },
     zh: '周公解梦',
     en: 'Dreams',
-    words: '解梦、做梦、梦见、梦到、噩梦、dream、dreamt、nightmare',
+    words: '噩梦',
     alone: '梦',
     added: `
-      ${ANIMAL_NAMES}、
+      ${ANIMAL_NAMES}、${PEOPLE}、
       teeth、tooth、falling out、falling、flying、water、fire、dead、death、money、fish、cat、
       chased`,
+    ofAnything: '解梦、做梦、梦见、梦到、dream、dreamt、nightmare',
   }),
   row({
     screen: 'classics',
@@ -502,11 +513,12 @@ const TOOLS: readonly Feature[] = [
     zh: '求签',
     en: 'Oracle lots',
     words: `
-      灵签、抽签、解签、签诗、关帝灵签、关帝、关公、签文、事业签、姻缘签、财运签、学业签、健康签、
-      观音灵签、上上签、下下签、${GOD_LOTS}、掷筊、掷杯、
+      解签、签文、签诗、关帝灵签、关帝、关公、事业签、姻缘签、财运签、学业签、健康签、观音灵签、
+      上上签、下下签、${GOD_LOTS}、掷筊、掷杯、
       oracle lot、lot、fortune stick`,
     alone: '签',
     added: `${GODS}、庙、姻缘、事业、财运、健康、考试、工作`,
+    ofAnything: '求签、抽签、灵签',
   }),
   row({
     screen: 'classics',
@@ -524,7 +536,7 @@ const TOOLS: readonly Feature[] = [
     words: `
       起卦、摇卦、六爻、世应、算卦、占卜、卜卦、问卦、铜钱、纳甲、周易、易经、八卦、六十四卦、
       64卦、
-      divination、iching、i ching、hexagram、coins、bagua`,
+      divination、iching、i ching、hexagram、coin、bagua`,
     alone: '卦',
   }),
   row({
@@ -563,10 +575,10 @@ const TOOLS: readonly Feature[] = [
     zh: '设置',
     en: 'Settings',
     words: `
-      字体大小、深色模式、语言、繁体、深色、黑色模式、夜间、夜间模式、刺眼、太亮、护眼、黑暗模式、
-      浅色、字体、字号、字太小、字大、大字、放大、看不清、看不见、大字体、英文、英语、中文、简体、
-      正体、主题、主题色、换颜色、皮肤、青瓷、黛蓝、墨色、藕荷、每周起始、周一开始、周日开始、
-      周数、
+      字体大小、深色模式、语言、繁体、深色、黑色模式、夜间、夜间模式、黑暗模式、刺眼、太亮、变黑、
+      护眼、浅色、字体、字号、字太小、字大、大字、放大、看不清、看不见、大字体、英文、英语、中文、
+      简体、正体、主题、主题色、换颜色、皮肤、青瓷、黛蓝、墨色、藕荷、每周起始、周一开始、
+      周日开始、周数、繁简、简繁、
       settings、language、dark mode、night mode、light mode、theme、font、text size、bigger text、
       larger text、text bigger、text larger、week numbers、week start、colour、color、brightness、
       too bright`,
@@ -582,10 +594,10 @@ const TOOLS: readonly Feature[] = [
     en: 'Alerts',
     words: `
       早报、节日提醒、节气提醒、斋日提醒、调休提醒、补班提醒、通知、推送、关闭提醒、取消提醒、
-      关掉提醒、不要提醒、每天早上、不响、没响、没有响、不提醒、没有提醒、收不到、没声音、静音、
-      铃声、震动、大声、太吵、提前几天、提前多久、提前提醒、弹窗、关机、没电、
-      alerts、notification、morning brief、no sound、mute、not ringing、not working、vibrate、
-      quiet`,
+      关掉提醒、不要提醒、每天早上、不响、没响、没有响、不提醒、没有提醒、提醒不来、收不到、
+      没声音、静音、铃声、震动、大声、太吵、提前几天、提前多久、提前提醒、弹窗、关机、没电、
+      alert、notification、morning brief、no sound、mute、not ringing、not ring、didn’t ring、
+      not working、vibrate、quiet`,
     added: '提醒、通知、闹钟、日程、生日、声音、reminder、alarm、morning、off',
   }),
   row({
@@ -594,16 +606,18 @@ const TOOLS: readonly Feature[] = [
     zh: '备份与恢复',
     en: 'Backup & restore',
     words: `
-      备份、备份提醒、导出数据、数据导出、恢复数据、导入备份、数据、换手机、换新手机、手机换了、
-      新手机、同步、数据恢复、找回、误删、清空、卸载、重装、重新装、重新安装、手机坏了、手机丢了、
-      换机、平板、两台手机、另一台手机、电脑、云端、网盘、
-      backup、back up、restore、recover、sync、data、new phone、another phone、other phone、
-      broken phone、lost phone、cloud、reinstall、save、copy`,
+      备份提醒、导出数据、数据导出、恢复数据、导入备份、数据、换手机、换新手机、手机换了、新手机、
+      同步、数据恢复、找回、误删、清空、卸载、重装、重新装、重新安装、手机坏了、手机丢了、换机、
+      平板、两台手机、另一台手机、电脑、云端、网盘、
+      back up、restore、recover、sync、data、new phone、another phone、other phone、broken phone、
+      lost phone、cloud、reinstall、save、copy`,
     alone: '恢复、导出',
     added: `
       导入、导出、恢复、全部、所有、丢失、丢、不见、没、生日、日程、记事、待办、记录、东西、
       转过去、转移、转、搬、手机、
-      export、import、lose、lost、losing、transfer、move、all、everything、phone`,
+      export、import、lose、lost、losing、transfer、move、all、everything、phone、calendar、
+      birthday、event、note`,
+    ofAnything: '备份、backup',
   }),
   ...(appLockSupported()
     ? [
@@ -615,7 +629,7 @@ const TOOLS: readonly Feature[] = [
           words: `
             面容、人脸、面部识别、刷脸、用脸、解锁、指纹、密码、密码锁、锁屏密码、加密、加锁、
             上锁、偷看、
-            app lock、face id、password、passcode、lock`,
+            app lock、face id、password、passcode、fingerprint、unlock、lock`,
           added: '手机、app',
         }),
       ]
@@ -626,28 +640,27 @@ const TOOLS: readonly Feature[] = [
     en: 'Privacy',
     words: `
       隐私、权限、安全、泄露、上传、联网、网络、没网、断网、离线、流量、账号、注册、登录、广告、
-      免费、收费、要钱、付费、花钱、会员、
-      privacy、safe、secure、upload、offline、internet、account、sign up、log in、ads、free、
-      subscription、cost、private`,
+      免费、收费、要钱、付费、花钱、会员、多少钱、退出、
+      privacy、safe、secure、upload、offline、internet、account、sign up、log in、ad、free、
+      subscription、cost、private、price、log out`,
     added: '数据、信息、生日、使用、没有、data、need、without',
   }),
   row({
     screen: 'tools',
     zh: '全部工具',
     en: 'All tools',
-    words: `
-      使用说明、帮助、教程、说明书、全部功能、
-      help、guide、manual、tutorial、features、tools`,
-    alone: '工具、功能、怎么用、怎么使用、怎么玩、how to use、what can it do',
+    words: '全部功能、所有工具、all features',
+    alone: `
+      工具、功能、帮助、使用说明、说明书、教程、怎么用、怎么使用、怎么玩、
+      help、guide、manual、tutorial、feature、tool、how to use、what can it do`,
     added: '软件、应用、岚书、app、lanshu',
   }),
   row({
     screen: 'me',
     zh: '我的',
     en: 'Me',
-    words: `
-      关于岚书、关于、版本、版本号、我的生辰、作者、反馈、客服、
-      about、version、feedback、support`,
+    words: '我的生辰、个人资料、版本、关于岚书、profile、version',
+    alone: '关于、作者、反馈、客服、头像、昵称、性别、about、feedback、support',
     added: '软件、岚书、app、lanshu',
   }),
 ];
@@ -661,7 +674,7 @@ const ENTRIES: readonly Feature[] = [
       zh: `择日：${label}`,
       en: `A day for ${en}`,
       words: MATTER_WORDS[key],
-      added: '择日、黄道吉日、吉日、好日子、日子、日期、适合、lucky day、good day',
+      added: `择日、黄道吉日、吉日、好日子、日子、日期、适合、${PEOPLE}、lucky day、good day`,
     }),
   ),
   ...ANIMALS.map((animal) =>
@@ -688,7 +701,7 @@ const ENTRIES: readonly Feature[] = [
     row({ screen: 'books', at: { bookId }, zh: title, en: title }),
   ),
   ...RELATIVES.map((title) =>
-    row({ screen: 'kinship', at: { title }, zh: title, en: title, added: '称呼' }),
+    row({ screen: 'kinship', at: { title }, zh: title, en: title, added: '称呼、怎么称呼' }),
   ),
 ];
 

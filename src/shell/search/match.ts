@@ -23,7 +23,7 @@ export function scoreText(
   let best = 0;
   let isPhrase = false;
   for (const [index, name] of names.entries()) {
-    if (name.length < query.length) isPhrase ||= saidWordsOf(name, query).length > 0;
+    if (name.length < query.length) isPhrase ||= isSaid(name, query);
     const score = scoreName(query, name) || scoreAsked(asked, name);
     best = Math.max(best, score * (index === 0 ? 1 : OTHER_NAME));
   }
@@ -43,6 +43,10 @@ function scoreAsked(asked: string, name: string): number {
   const isEnough = asked.length > 1 || (asked !== '' && asked === name);
   return isEnough ? scoreName(asked, name) * ASKED : 0;
 }
+
+/** Whether a phrase has a name or its words. */
+export const isSaid = (name: string, phrase: string): boolean =>
+  saidWordsOf(name, phrase).length > 0;
 
 /** A name as it stands in a phrase, where its words may be apart: 把日历导出来 says 导出日历. */
 function saidWordsOf(name: string, phrase: string): readonly string[] {

@@ -11,7 +11,7 @@ const ASKING = [
   `\\b(?:${[
     'whats?|when|whens|where|wheres|who|whos|which|why|hows?|is|are|was|will|would|should|can|could|does|do|did',
     'i|im|we|you|it|its|there|the|my|me|our|your|an?|this|that|of|for|to|in|on|at|with|about|from|by|and|or',
-    'have|has|days|until|till|please|show|find|tell|see|know|much|many|long|means?|meaning',
+    'have|has|days|until|till|please|show|find|tell|see|go|use|open|work|help|need|want|know|much|many|long|means?|meaning',
   ].join('|')})\\b`,
   '[?!.,？！。，、]',
 ].join('|');
@@ -20,7 +20,7 @@ const ASKING = [
 const WANTING = [
   '添加|新[建增]|增加|加[上个]?|写|记|设置|打开|开启|关[闭掉上]?|停[止掉]?|修?改|更换|切换|换成?|删[除掉]?|取消|使用|用|选|挑|找',
   '\\d+[年天]?|每[天日周月年][一二三四五六日]?|[这那今明]天|家里|安排|计划|日子|功能|一起|显示|[把问去来到还就都也再又很太最这那]',
-  '\\b(?:add|new|set|up|change|turn|switch|get|use|make|create|enter|put|need|want|next|best|good|day|date|time)\\b',
+  '\\b(?:add|new|set|up|change|turn|switch|get|make|create|enter|put|next|best|good|day|date|time)\\b',
   '\\s',
 ].join('|');
 

@@ -1,6 +1,8 @@
 /** Nobody looks up what those are called. */
 export const NEAREST =
-  '爸爸、妈妈、老婆、老公、妻子、丈夫、媳妇、爱人、儿子、女儿、哥哥、弟弟、姐姐、妹妹'.split('、');
+  '爸爸、妈妈、老婆、老公、妻子、丈夫、媳妇、爱人、太太、儿子、女儿、哥哥、弟弟、姐姐、妹妹'.split(
+    '、',
+  );
 
 /** All others by whom people name somebody. */
 export const RELATIVES =

@@ -19,15 +19,29 @@ const nextDatesOn = onceInARow((today) =>
 );
 
 /** What people add to a name, as in 妈妈的生日 and 豆豆几岁; the page of a birth tells it all. */
-const ADDED = '生日、几岁、多大、属什么、农历、阴历、公历、阳历、礼物、birthday、present'.split(
-  '、',
-);
+const ADDED = [
+  ...[
+    '生日',
+    '几岁',
+    '多大',
+    '岁数',
+    '生肖',
+    '属相',
+    '属什么',
+    '星座',
+    '八字',
+    '出生',
+    '哪年',
+    '礼物',
+  ],
+  ...['农历', '阴历', '公历', '阳历', 'birthday', 'how old', 'present'],
+];
 
 /** Birthdays and anniversaries, by name, and by what the app calls them; the next one first. */
 export const searchBirthdays: Search = ({ text, today, lang, anniversaries }) =>
   indexOf(anniversaries)
     .map(({ record, names }) => ({ record, score: scoreText(text, names, ADDED) }))
-    .filter(({ score }) => score >= 30)
+    .filter(({ score }) => score >= 12)
     .map(({ record, score }) => {
       const next = nextDatesOn(today)(record);
       return { record, score, next, date: next?.date ?? '' };

@@ -11,6 +11,9 @@ const indexOf = onceForEach((events: readonly Event[]) =>
   events.map((event) => ({ event, names: [event.title, event.note ?? ''].map(normalize) })),
 );
 
+/** What people ask about an event, and its day tells. */
+const ADDED = ['提醒', '日期', '地点'];
+
 /** The next day of an event, or its own one when it is over. */
 const datesOn = onceInARow((today) =>
   onceForEach((event: Event) => {
@@ -25,7 +28,7 @@ export const searchEvents: Search = ({ text, today, events }) => {
   const found: { event: Event; score: number; date: DateText }[] = [];
   // Thousands are looked at for each key, so nothing is made for those that don't fit.
   for (const { event, names } of indexOf(events)) {
-    const score = scoreText(text, names);
+    const score = scoreText(text, names, ADDED);
     if (score > 0) found.push({ event, score, date: dateOf(event) });
   }
   return found

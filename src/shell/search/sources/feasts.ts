@@ -14,7 +14,8 @@ import { withoutQuestion } from '../questions';
 import { joined, lunarText, MOST, nextFirst, type Search } from '../result';
 
 const HORIZON = 400;
-const ASKED_BY_GOD = 90;
+/** A festival by its own name comes first: 重阳节 isn't the feast of 重阳祖师. */
+const ASKED_BY_GOD = 85;
 const IN_PART = 75;
 /** What people add to a god's name. */
 const ADDED = ['菩萨', '娘娘', '日'];

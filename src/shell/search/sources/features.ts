@@ -2,7 +2,7 @@ import type { Lang } from '@/base/language/lang';
 import { open } from '@/core/navigation';
 import { isScreen } from '@/core/screen';
 import { FEATURES, type Feature } from '../features';
-import { scoreText } from '../match';
+import { isSaid, scoreText } from '../match';
 import { normalize } from '../normalize';
 import { piecesOf } from '../pieces';
 import { contentOf, withoutQuestion } from '../questions';
@@ -14,6 +14,7 @@ const MOST_WORDS = 4;
 const ALL = 88;
 /** What else was typed may mean something else, so that anything better comes first. */
 const PERHAPS = 0.4;
+const ANYHOW = 35;
 const LEAST = 10;
 const ALIKE = 30;
 const MOST_ALIKE = 2;
@@ -23,6 +24,7 @@ const indexed = FEATURES.map((feature) => ({
   names: [feature.zh, feature.en, ...feature.keywords].map(normalize),
   alone: feature.alone.map(normalize),
   added: feature.added.map(normalize),
+  ofAnything: feature.ofAnything.map(normalize),
   pieces: new Set([
     ...piecesOf(
       normalize([feature.zh, feature.en, ...feature.keywords, ...feature.alone].join('、')),
@@ -34,10 +36,11 @@ const indexed = FEATURES.map((feature) => ({
 /** The app's own tools and settings, by what people call them. */
 export const searchFeatures: Search = ({ text, lang }) => {
   const named = indexed
-    .map(({ feature, names, alone, added }) => {
+    .map(({ feature, names, alone, added, ofAnything }) => {
       const byItself = scoreText(text, alone, added);
       const score = byItself >= ALL ? ALL : scoreText(text, names, added);
-      return { feature, score: Math.max(score, byItself * PERHAPS) };
+      const anyhow = ofAnything.some((word) => isSaid(word, text)) ? ANYHOW : 0;
+      return { feature, score: Math.max(score, byItself * PERHAPS, anyhow) };
     })
     .filter(({ feature, score }) => score >= LEAST && isScreen(feature.screen))
     .sort(byScore);
@@ -48,7 +51,7 @@ export const searchFeatures: Search = ({ text, lang }) => {
     title,
     subtitle: () =>
       keywords
-        .filter((word) => /[\u4e00-\u9fff]/.test(word) === (lang === 'zh'))
+        .filter((word) => word !== title && /[\u4e00-\u9fff]/.test(word) === (lang === 'zh'))
         .slice(0, MOST_WORDS)
         .join(' · ') || titleOf(screen, lang),
     open: () => open({ key: screen }, at),

@@ -9,6 +9,7 @@ import {
   resolveName,
 } from '@/daily/calendar/festivals/festivals';
 import { festival } from '@/daily/calendar/screens/festival/screen';
+import { otherNamesOf } from '../festivalNames';
 import { scoreText } from '../match';
 import { normalize } from '../normalize';
 import { onceForEach, onceInARow } from '../once';
@@ -16,33 +17,13 @@ import { withoutQuestion } from '../questions';
 import { joined, MOST, nextFirst, type Search } from '../result';
 
 /** What people add when they ask for a festival. */
-const ADDED = ['放假', '放几天', '休几天', '节日', '习俗', '由来', '吃什么', 'festival', 'holiday'];
+const ADDED = [
+  '放假、放几天、休几天、节日、习俗、由来、讲究、吃什么、怎么过、倒计时、农历、阴历、公历、阳历',
+  'festival、holiday、celebrate、people、eat、year、countdown、days until、how many days',
+].flatMap((words) => words.split('、'));
 
 /** What people say of what is eaten then. */
 const EATEN = ['吃', '喝', '包', '煮'];
-
-/** What people call them besides. */
-const OTHER_NAMES: Readonly<Record<string, string>> = {
-  小年: '小年夜, 送灶, 祭灶, 灶王爷, 灶王爷上天',
-  中元节: '鬼月, 鬼门开, 普渡, ghost month, hungry ghost',
-  春节: 'Chinese New Year, Lunar New Year, 拜年, 回娘家, 红包, red envelope, chunjie',
-  元宵节: 'yuanxiao',
-  端午节: 'duanwu, dumpling festival, zongzi',
-  重阳节: 'chongyang',
-  冬至: 'dongzhi, dumplings',
-  除夕: 'chuxi',
-  清明: '扫墓, 上坟, Tomb-Sweeping Day',
-  立春: '入春, 开春, 春天',
-  立夏: '入夏, 夏天',
-  立秋: '入秋, 秋天',
-  立冬: '入冬, 冬天',
-  七夕节: '七夕情人节, Chinese Valentine’s Day',
-  中秋节: 'Moon Festival, mooncake, zhongqiu',
-  劳动节: 'May Day, Labor Day',
-  圣诞节: 'Christmas',
-  // Its eve.
-  万圣节: 'Halloween',
-};
 
 /** What is eaten or done may be part of many words, so that it has to be most of what was typed. */
 const MOST_OF_IT = 72;
@@ -50,7 +31,7 @@ const KEPT = 0.75;
 
 const festivals = festivalNames().map((name) => {
   const { aliases = [], when = '', customs = [], foods = [] } = festivalInfo(name) ?? {};
-  const names = [name, ...aliases, nameIn('en', name), ...(OTHER_NAMES[name]?.split(', ') ?? [])];
+  const names = [name, ...aliases, nameIn('en', name), ...otherNamesOf(name)];
   return {
     name,
     names: names.map(normalize),
@@ -89,7 +70,7 @@ export const searchFestivals: Search = ({ text: typed, today, lang }) => {
       const custom = scoreText(text, kept, EATEN);
       return { entry, score: Math.max(named, custom >= MOST_OF_IT ? custom * KEPT : 0) };
     })
-    .filter(({ score }) => score >= 25)
+    .filter(({ score }) => score >= 12)
     .map(({ entry, score }) => {
       const next = nextDatesOn(from)(entry);
       return { name: entry.name, score, next, date: next ?? '' };

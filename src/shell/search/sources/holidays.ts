@@ -9,6 +9,7 @@ import { festivalInfo } from '@/daily/calendar/festivals/festivals';
 import { breakName } from '@/daily/calendar/festivals/holidayAhead';
 import { holidayPlan, type PlannedHoliday } from '@/daily/calendar/festivals/holidayPlan';
 import { holidays } from '@/daily/calendar/screens/holidays/tool';
+import { otherNamesOf } from '../festivalNames';
 import { scoreText } from '../match';
 import { normalize } from '../normalize';
 import { onceInARow } from '../once';
@@ -73,6 +74,6 @@ function namesOf(name: string): string[] {
   return name.split('、').flatMap((part) => {
     // 清明节 is another name of 清明.
     const { name: own = part, aliases = [] } = festivalInfo(part) ?? {};
-    return [part, own, nameIn('en', part), ...aliases];
+    return [part, own, nameIn('en', part), ...aliases, ...otherNamesOf(own)];
   });
 }

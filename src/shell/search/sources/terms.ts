@@ -11,11 +11,17 @@ const indexed = allTerms().map((entry) => ({
 /** Several are asked for in one breath: 天干地支. */
 const allNames = indexed.flatMap(({ names }) => names).filter((name) => name.length > 1);
 
+/** Who asks what a word means wants it explained, and not the tool of that name. */
+const MEANING = /意思|是什么|什么是|\bmean|\bwhat is\b/;
+const EXPLAINED = 5;
+
 /** The words of the almanac and of the charts; each opens over the search. */
-export const searchTerms: Search = ({ text }) =>
-  indexed
+export const searchTerms: Search = ({ text }) => {
+  const more = MEANING.test(text) ? EXPLAINED : 0;
+  return indexed
     .map(({ entry, names }) => ({ entry, score: scoreText(text, names, allNames) }))
-    .filter(({ score }) => score >= 25)
+    .filter(({ score }) => score >= 12)
+    .map(({ entry, score }) => ({ entry, score: score + more }))
     .sort(byScore)
     .slice(0, MOST)
     .map(({ entry, score }) => ({
@@ -25,3 +31,4 @@ export const searchTerms: Search = ({ text }) =>
       subtitle: () => entry.short,
       open: () => openGlossaryTerm(entry.term),
     }));
+};
