@@ -48,7 +48,7 @@ const MATTER_WORDS: Readonly<Record<string, string>> = {
   engage: '订婚、定亲、提亲、下聘、纳采、engagement、engaged',
   move: '搬家、入宅、乔迁、搬新家、搬新房、住新房、新房、入伙、入厝、进宅、移徙、moving house、move、moving',
   open: '开业、开张、开市、开店、opening a business、open a shop',
-  travel: '出行、出门、远行、旅行、旅游、出差、回老家、travel、trip、journey、travelling',
+  travel: '出行、出门、出远门、远行、旅行、旅游、出差、回老家、travel、trip、journey、travelling',
   contract: '签约、签合同、交易、提车、买车、提新车、买房、过户、contract、buy a car、buy a house',
   build: '装修、动土、破土、盖房、修造、开工、building work、renovation、renovate',
   bed: '安床、new bed',
@@ -75,7 +75,14 @@ const RELATIVES_IN_ENGLISH =
 const OF_RELATIVES = NEAREST_IN_ENGLISH.split('、')
   .map((name) => `${name}’s`)
   .join('、');
-const PEOPLE = [...RELATIVES, ...NEAREST, NEAREST_IN_ENGLISH, RELATIVES_IN_ENGLISH].join('、');
+/** For whom it is, and by which calendar, may be said of anything. */
+export const BESIDE_ANYTHING = [
+  ...RELATIVES,
+  ...NEAREST,
+  ...listed(NEAREST_IN_ENGLISH),
+  ...listed(RELATIVES_IN_ENGLISH),
+  ...listed('孩子、宝宝、小孩、老人、日历、行事历、月历、农历、阴历、阳历、公历、calendar、lunar'),
+];
 const ANIMAL_NAMES = ANIMALS.map((animal) => nameIn('en', animal)).join('、');
 const ANIMAL_WORDS = ANIMALS.map((animal) => `属${animal}`).join('、');
 const SIGN_WORDS = CONSTELLATIONS.map(
@@ -199,12 +206,12 @@ const TOOLS: readonly Feature[] = [
     en: 'Birthdays & anniversaries',
     words: `
       农历生日、这是我、周年、正数日、第几天、在一起、恋爱纪念日、结婚纪念日、结婚多少年、
-      结婚几年、认识、满月、周岁、百天、百日宴、100天、1000天、520天、忌日、忌辰、冥诞、虚岁、
-      过寿、大寿、做寿、祝寿、抓周、
+      结婚几年、认识、满月、几个月、周岁、百天、百日宴、100天、1000天、520天、忌日、忌辰、冥诞、
+      虚岁、过寿、大寿、做寿、祝寿、抓周、
       birthdate、hundred days、first month`,
     alone: `${NEAREST.join('、')}、老伴、出生、${NEAREST_IN_ENGLISH}`,
     added: `
-      农历、阴历、公历、阳历、换算、提醒、宝宝、孩子、出生、结婚、朋友、同学、同事、${PEOPLE}、
+      农历、阴历、公历、阳历、换算、提醒、宝宝、孩子、出生、结婚、朋友、同学、同事、
       wedding、friend、reminder、lunar`,
     ofAnything: '生日、纪念日、birthday、anniversary',
   }),
@@ -215,7 +222,7 @@ const TOOLS: readonly Feature[] = [
     words: `
       相差、间隔、天数、算日子、算天数、日期间隔、多少天、年龄、几岁、多大、岁数、
       days between、difference、date calculator、calculator、how many days、how old、age`,
-    added: `计算、两个、日期、${PEOPLE}`,
+    added: '计算、两个、日期',
   }),
   row({
     screen: 'datecalc',
@@ -262,7 +269,7 @@ const TOOLS: readonly Feature[] = [
     words: `
       生肖、属相、星座、属什么、本命年、什么生肖、什么年、
       zodiac、star sign、constellation、animal、born in`,
-    added: `${PEOPLE}、农历、阳历、chinese、sign、year`,
+    added: '农历、阳历、chinese、sign、year',
   }),
   row({
     screen: 'zeji',
@@ -283,7 +290,7 @@ const TOOLS: readonly Feature[] = [
       bazi、ba zi、birth chart、four pillars、fortune、fortune telling、eight characters、luck、
       destiny、five elements`,
     alone: '命',
-    added: '出生、生肖、属相、命里、五行、分析、tell',
+    added: '出生、生日、输入、生肖、属相、命里、五行、分析、tell',
   }),
   row({
     screen: 'ziwei',
@@ -363,7 +370,7 @@ const TOOLS: readonly Feature[] = [
           words: `
             同步日历、手机日历、日历同步、苹果日历、谷歌日历、行事历同步、手机行事历、
             sync calendar、google calendar、apple calendar、phone calendar`,
-          added: '手机、同步、系统、日历、sync',
+          added: '手机、同步、系统、日程、导、sync',
         }),
       ]
     : []),
@@ -386,7 +393,7 @@ const TOOLS: readonly Feature[] = [
       kinship、relative、${RELATIVES_IN_ENGLISH}、younger、older、elder、do i call、do you call、
       to call、to address、${OF_RELATIVES}、family`,
     ofAnything: '怎么称呼、叫我什么',
-    added: `${PEOPLE}、chinese、in chinese`,
+    added: 'chinese、in chinese',
   }),
   row({
     screen: 'notes',
@@ -395,9 +402,9 @@ const TOOLS: readonly Feature[] = [
     en: 'To-do',
     words: `
       待办提醒、重复待办、每月提醒、交房租、优先级、购物清单、买菜、信用卡、还款、房贷、水电费、
-      电费、缴费、截止日期、吃药、吃药提醒、服药、降压药、维生素、打针、疫苗、产检、复诊、复查、
-      挂号、快递、取件、交费、话费、学费、物业费、买东西、家务、浇花、作业、功课、复习、论文、
-      任务、保险、护照、驾照、年检、水费、燃气费、停车费、打扫、浇水、换药、还书、
+      电费、缴费、截止日期、吃药、吃药提醒、服药、降压药、维生素、打针、预防针、疫苗、产检、复诊、
+      复查、挂号、快递、取件、交费、话费、学费、物业费、买东西、家务、浇花、作业、功课、复习、
+      论文、任务、保险、护照、驾照、年检、水费、燃气费、停车费、打扫、浇水、换药、还书、
       todo、to do、ddl、task、deadline、shopping list、shopping、groceries、grocery、homework、
       bill、rent、chore、errand、pill、medicine、medication、vaccine、passport、insurance、
       vitamin`,
@@ -484,7 +491,7 @@ const TOOLS: readonly Feature[] = [
       测名字、名字、姓名、测名、姓名测分、五格、三才、康熙笔画、笔画、宝宝起名、小名、店名、测字、
       name analysis、baby name、name test、chinese name`,
     alone: 'name、names',
-    added: `宝宝、孩子、好听、打分、几分、${PEOPLE}`,
+    added: '宝宝、孩子、好听、打分、几分',
     ofAnything: '起名、取名、改名',
   }),
   row({
@@ -502,7 +509,7 @@ const TOOLS: readonly Feature[] = [
     words: '噩梦',
     alone: '梦',
     added: `
-      ${ANIMAL_NAMES}、${PEOPLE}、
+      ${ANIMAL_NAMES}、
       teeth、tooth、falling out、falling、flying、water、fire、dead、death、money、fish、cat、
       chased`,
     ofAnything: '解梦、做梦、梦见、梦到、dream、dreamt、nightmare',
@@ -517,7 +524,7 @@ const TOOLS: readonly Feature[] = [
       上上签、下下签、${GOD_LOTS}、掷筊、掷杯、
       oracle lot、lot、fortune stick`,
     alone: '签',
-    added: `${GODS}、庙、姻缘、事业、财运、健康、考试、工作`,
+    added: `${GODS}、庙、姻缘、事业、财运、健康、考试、工作、占卜`,
     ofAnything: '求签、抽签、灵签',
   }),
   row({
@@ -596,7 +603,7 @@ const TOOLS: readonly Feature[] = [
       早报、节日提醒、节气提醒、斋日提醒、调休提醒、补班提醒、通知、推送、关闭提醒、取消提醒、
       关掉提醒、不要提醒、每天早上、不响、没响、没有响、不提醒、没有提醒、提醒不来、收不到、
       没声音、静音、铃声、震动、大声、太吵、提前几天、提前多久、提前提醒、弹窗、关机、没电、
-      alert、notification、morning brief、no sound、mute、not ringing、not ring、didn’t ring、
+      alert、notification、morning brief、morning reminder、no sound、sound、mute、not ringing、not ring、didn’t ring、
       not working、vibrate、quiet`,
     added: '提醒、通知、闹钟、日程、生日、声音、reminder、alarm、morning、off',
   }),
@@ -639,9 +646,9 @@ const TOOLS: readonly Feature[] = [
     zh: '隐私说明',
     en: 'Privacy',
     words: `
-      隐私、权限、安全、泄露、上传、联网、网络、没网、断网、离线、流量、账号、注册、登录、广告、
+      隐私、权限、安全、泄露、谁能看到、上传、联网、网络、没网、断网、离线、流量、账号、注册、登录、广告、
       免费、收费、要钱、付费、花钱、会员、多少钱、退出、
-      privacy、safe、secure、upload、offline、internet、account、sign up、log in、ad、free、
+      privacy、safe、who can see、secure、upload、offline、internet、account、sign up、log in、ad、free、
       subscription、cost、private、price、log out`,
     added: '数据、信息、生日、使用、没有、data、need、without',
   }),
@@ -674,7 +681,7 @@ const ENTRIES: readonly Feature[] = [
       zh: `择日：${label}`,
       en: `A day for ${en}`,
       words: MATTER_WORDS[key],
-      added: `择日、黄道吉日、吉日、好日子、日子、日期、适合、${PEOPLE}、lucky day、good day`,
+      added: '择日、黄道吉日、吉日、好日子、日子、日期、适合、lucky day、good day',
     }),
   ),
   ...ANIMALS.map((animal) =>

@@ -3,6 +3,7 @@ const OTHER_NAMES: Readonly<Record<string, string>> = {
   小年: '小年夜, 扫尘, 扫房, 送灶, 祭灶, 灶神, 灶王爷, 灶王爷上天',
   中元节: '鬼月, 鬼门开, 普渡, ghost month, hungry ghost',
   春节: 'Chinese New Year, Lunar New Year, 拜年, 回娘家, 红包, red envelope, red packet, fireworks, lion dance, 压岁钱, 春运, 春联, chunjie',
+  元旦: 'New Year',
   元宵节: 'yuanxiao',
   端午节: 'duanwu, dumpling festival, rice dumpling, zongzi',
   重阳节: 'chongyang',

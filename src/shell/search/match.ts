@@ -58,7 +58,7 @@ function saidWordsOf(name: string, phrase: string): readonly string[] {
 /** Four characters are nearly always two words. Short Latin words are in every sentence. */
 function wordsOf(name: string): readonly string[] {
   if (name.length === 4 && HAN.test(name)) return [name.slice(0, 2), name.slice(2)];
-  return name.includes(' ') ? name.split(' ').filter((word) => word.length > 2) : [];
+  return name.includes(' ') ? name.split(' ').filter((word) => !SHORT.test(word)) : [];
 }
 
 /** A single character is part of too many words, and no day off is meant by day officer. */
@@ -99,6 +99,7 @@ function placeOf(word: string, text: string): number {
 }
 
 const LATIN = /^[a-z]/;
+const SHORT = /^(?:.{1,2}|the)$/;
 const NUMBER = /^[一二三四五六七八九十]+$/;
 const COUNTED = /^[月日号点个岁天年]/;
 const HAN = /^[\u4e00-\u9fff]+$/;

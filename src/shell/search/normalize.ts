@@ -9,6 +9,11 @@ const ALIKE: Readonly<Record<string, string>> = {
   汇出: '导出',
   汇入: '导入',
   设定: '设置',
+  网路: '网络',
+  软体: '软件',
+  档案: '文件',
+  登入: '登录',
+  遗失: '丢失',
   阿嬷: '奶奶',
   阿公: '爷爷',
   啥: '什么',
@@ -28,6 +33,7 @@ export function normalize(text: string): string {
     .replace(/(?<=[求抽摇算起查测])(?:一?[个支张]|一(?=[签卦]))(?=.)/g, '')
     .replace(/[〇零一二三四五六七八九]{4}(?=年)/g, (year) => year.replace(/./g, digitOf))
     .replace(/(?:星期|礼拜)(?=[一二三四五六日天几])/g, '周')
+    .replace(/(?<=属.)的/g, '')
     .replace(/我(妈|爸|哥|姐|弟|妹)(?!\1)/g, '$1$1')
     .replace(/['’]/g, '');
   return spaced(plain);

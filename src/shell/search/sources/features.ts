@@ -1,7 +1,7 @@
 import type { Lang } from '@/base/language/lang';
 import { open } from '@/core/navigation';
 import { isScreen } from '@/core/screen';
-import { FEATURES, type Feature } from '../features';
+import { BESIDE_ANYTHING, FEATURES, type Feature } from '../features';
 import { isSaid, scoreText } from '../match';
 import { normalize } from '../normalize';
 import { piecesOf } from '../pieces';
@@ -19,11 +19,14 @@ const LEAST = 10;
 const ALIKE = 30;
 const MOST_ALIKE = 2;
 
+const beside = BESIDE_ANYTHING.map(normalize);
+
 const indexed = FEATURES.map((feature) => ({
   feature,
   names: [feature.zh, feature.en, ...feature.keywords].map(normalize),
   alone: feature.alone.map(normalize),
-  added: feature.added.map(normalize),
+  // One relative beside another is somebody else.
+  added: [...feature.added.map(normalize), ...(BESIDE_ANYTHING.includes(feature.zh) ? [] : beside)],
   ofAnything: feature.ofAnything.map(normalize),
   pieces: new Set([
     ...piecesOf(
