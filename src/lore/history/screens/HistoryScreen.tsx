@@ -12,6 +12,7 @@ import { Button } from '@/ui/controls/Button';
 import { Chip } from '@/ui/controls/Chip';
 import { SectionList } from '@/ui/page/longLists';
 import { useLang, useTexts } from '@/ui/text/contexts';
+import { InChinese } from '@/ui/text/InChinese';
 import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/theme';
 import { HistoryRow } from './HistoryRow';
@@ -41,7 +42,10 @@ export function HistoryScreen({ today, records }: HistoryScreenProps) {
       stickySectionHeadersEnabled
       initialNumToRender={DRAWN_AT_FIRST}
       ListHeaderComponent={
-        <Filters records={records} shownKind={shownKind} onPick={setShownKind} />
+        <>
+          <Filters records={records} shownKind={shownKind} onPick={setShownKind} />
+          {shown.length > 0 && <InChinese what="Results are kept" />}
+        </>
       }
       ListEmptyComponent={
         records.length === 0 ? (

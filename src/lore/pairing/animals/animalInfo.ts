@@ -4,7 +4,7 @@ import { SAN_HE, XING, ZHI_HAI, ZHI_HE } from '@/lore/pillars/relations';
 import { ANIMAL_TEXTS, type AnimalText } from './animalTexts';
 
 /** All there is to tell about an animal of the zodiac. */
-interface AnimalProfile extends AnimalText {
+export interface AnimalProfile extends AnimalText {
   animal: Animal;
   branch: Branch;
   wuxing: Element;

@@ -44,7 +44,7 @@ export const searchHolidays: Search = ({ text, today, lang }) => {
     title: breakName(lang, name),
     subtitle: () =>
       joined(
-        [...new Set([from, to])].map((date) => dayIn(lang, date)).join('–'),
+        [...new Set([from, to])].map((date) => dayIn(lang, date)).join(lang === 'en' ? ' – ' : '–'),
         lang === 'en' ? `${counted(days, 'day')} off` : `共 ${days} 天`,
         status === 'ongoing' ? (lang === 'en' ? 'on now' : '正在放') : daysToGo(daysLeft, lang),
       ),

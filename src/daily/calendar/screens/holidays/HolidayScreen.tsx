@@ -92,7 +92,7 @@ function HeroDays({ holiday: { name, status, daysLeft } }: { holiday: PlannedHol
   return (
     <>
       <Text style={styles.heroTitle}>{near ? t.heroNear(holiday) : t.heroUntil(holiday)}</Text>
-      <Text style={styles.heroDays}>
+      <Text style={[styles.heroDays, near && lang === 'en' && styles.heroWord]}>
         {near ? capitalized(near) : daysLeft}
         {!near && <Text style={styles.heroUnit}>{t.days}</Text>}
       </Text>
@@ -181,6 +181,8 @@ const holidayStyles = sheetOf((c) => ({
   hero: { gap: 2, padding: 18, borderRadius: 18, backgroundColor: c.brand },
   heroTitle: { fontSize: 15, fontWeight: '800', color: c.onBrand },
   heroDays: { fontSize: 44, fontWeight: '900', color: c.onBrand },
+  // “Tomorrow” in the largest letters fills a phone.
+  heroWord: { fontSize: 34 },
   heroUnit: { fontSize: 16, fontWeight: '700' },
   heroNote: { marginTop: 4, fontSize: 13, lineHeight: 20, color: c.onBrand },
   card: { gap: 4 },

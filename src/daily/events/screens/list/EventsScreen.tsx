@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { addDays, type DateText, localMoment, weekdayOf } from '@/base/dates';
 import type { Lang } from '@/base/language/lang';
-import { monthDay } from '@/base/language/shortDate';
+import { shortDate } from '@/base/language/shortDate';
 import { shortWeekday } from '@/base/language/weekday';
 import { useApp } from '@/core/state';
 import { toggleSystemEvents, useDeviceCalendars } from '@/daily/events/actions/deviceCalendars';
@@ -87,7 +87,7 @@ function Agenda({ today, events, header }: AgendaProps) {
       ListEmptyComponent={<Text style={styles.empty}>{t.empty}</Text>}
       renderSectionHeader={({ section: { date } }) => (
         <Text style={[shared.dayHeading, date === today && styles.today]} role="heading">
-          {`${dayName(date, today, lang)} · ${shortWeekday(lang, weekdayOf(date))}`}
+          {headingOf(date, today, lang)}
         </Text>
       )}
       renderItem={({ item }) => (
@@ -173,11 +173,14 @@ function OtherCalendars({ systemOn }: Pick<EventsScreenProps, 'systemOn'>) {
   );
 }
 
-/** "今天", "明天", then "10-08", and "2026-10-08" for what comes much later. */
-function dayName(date: DateText, today: DateText, lang: Lang): string {
-  if (date === today) return TEXTS[lang].today;
-  if (date === addDays(today, 1)) return TEXTS[lang].tomorrow;
-  return date > addDays(today, AGENDA_DAYS) ? date : monthDay(lang, date);
+/** "今天 · 周三", then "10-08 · 周三" or "Wed, Oct 8", and "2026-10-08 · 周四" for what comes much later. */
+function headingOf(date: DateText, today: DateText, lang: Lang): string {
+  const { today: now, tomorrow } = TEXTS[lang];
+  const near = { [today]: now, [addDays(today, 1)]: tomorrow }[date];
+  const isFar = date > addDays(today, AGENDA_DAYS);
+  if (lang === 'en' && !near && !isFar) return shortDate(lang, date);
+  const day = near ?? (isFar ? date : date.slice(5));
+  return `${day} · ${shortWeekday(lang, weekdayOf(date))}`;
 }
 
 const eventsStyles = sheetOf((c) => ({

@@ -30,6 +30,7 @@ interface DayCardProps {
 
 /** A day as a sheet of paper. It is paper also on a dark screen: others get it on screens of theirs. */
 export function DayCard({ content, ref }: DayCardProps) {
+  const lang = useLang();
   const { c } = useTheme();
   const t = useTexts(TEXTS);
   const paper = paletteFor('light', false, Math.min(c.fontScale, MOST_SCALE));
@@ -41,7 +42,15 @@ export function DayCard({ content, ref }: DayCardProps) {
         <View style={styles.top}>
           <Text style={styles.head}>{head}</Text>
           {dayOff && (
-            <Text style={[styles.mark, dayOff === '班' && styles.workday]}>{t[dayOff]}</Text>
+            <Text
+              style={[
+                styles.mark,
+                lang === 'en' && styles.englishMark,
+                dayOff === '班' && styles.workday,
+              ]}
+            >
+              {t[dayOff]}
+            </Text>
           )}
         </View>
         <View style={styles.date}>
@@ -121,6 +130,7 @@ const cardStyles = sheetOf((c) => ({
     fontWeight: '900',
     color: c.ok,
   },
+  englishMark: { flexShrink: 0, fontSize: 12 },
   workday: { borderColor: c.goldSoft, color: c.goldSoft },
   date: {
     flexDirection: 'row',

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import type { Hexagram } from '@/lore/divination/hexagrams';
 import { useTexts } from '@/ui/text/contexts';
+import { InChinese } from '@/ui/text/InChinese';
 import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/theme';
 import { HexagramTexts } from '../hexagram/HexagramTexts';
@@ -24,6 +25,7 @@ export function Classic({ book, ben, bian }: ClassicProps) {
       <Text style={[shared.cardTitle, { marginBottom: 0 }]} role="heading">
         {t.classic}
       </Text>
+      <InChinese style={{ marginBottom: 0 }} />
       <HexagramTexts
         title={`${t.ben} · ${ben.name}`}
         text={book.hexagramText(ben)}

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { clockShiftText } from '@/daily/calendar/hours/clockShiftTexts';
 import type { BoneWeight } from '@/lore/lots/bones/boneWeight';
-import { formatWeight } from '@/lore/lots/bones/formatWeight';
+import { weightWords } from '@/lore/lots/bones/formatWeight';
 import { useLang, useTexts } from '@/ui/text/contexts';
 import { InChinese } from '@/ui/text/InChinese';
 import { Text } from '@/ui/text/Text';
@@ -35,7 +35,7 @@ export function Weights({ weight }: WeightsProps) {
           <View key={part.part} style={styles.part}>
             <Text style={styles.basis}>{t.basis(part)}</Text>
             <View style={styles.words}>
-              <Words words={wordsOf(part.qian)} style={styles.weight} />
+              <Words words={weightWords(part.qian, lang)} style={styles.weight} />
             </View>
           </View>
         ))}
@@ -43,7 +43,7 @@ export function Weights({ weight }: WeightsProps) {
       <View style={styles.sum}>
         <Text style={styles.basis}>{t.total}</Text>
         <Text style={styles.total} role="heading" testID="bone-total">
-          {formatWeight(total)}
+          {weightWords(total, lang).join(lang === 'zh' ? '' : ' ')}
         </Text>
       </View>
       {verse ? (
@@ -79,9 +79,6 @@ export function Weights({ weight }: WeightsProps) {
 
 const NOTES = ['hasVariants', 'isLateHour', 'isLeapMonth'] as const;
 
-/** Splits liang and qian, so that a narrow box breaks between them. */
-const wordsOf = (qian: number): string[] => formatWeight(qian).match(/../g) ?? [];
-
 const weightStyles = sheetOf((c) => ({
   weights: { gap: 14 },
   parts: { flexDirection: 'row', gap: 6 },
@@ -96,7 +93,7 @@ const weightStyles = sheetOf((c) => ({
   },
   basis: { textAlign: 'center', fontSize: 12, lineHeight: 18, color: c.muted },
   words: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
-  weight: { fontSize: 15, lineHeight: 22, fontWeight: '800', color: c.ink },
+  weight: { textAlign: 'center', fontSize: 15, lineHeight: 22, fontWeight: '800', color: c.ink },
   sum: { alignItems: 'center' },
   total: { fontSize: 32, lineHeight: 42, fontWeight: '900', color: c.brand },
   verse: {

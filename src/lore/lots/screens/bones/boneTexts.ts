@@ -1,3 +1,4 @@
+import { capitalized } from '@/base/language/capitalized';
 import { lunarDateIn } from '@/daily/calendar/englishNames';
 import { withoutLunarYear } from '@/daily/calendar/lunarMonths';
 import type { BonePart } from '@/lore/lots/bones/boneWeight';
@@ -31,7 +32,10 @@ export const TEXTS = {
     hint: 'An old song gives each year, month, day and double-hour of birth a weight. Together they lead to a verse.',
     manual: 'Enter manually',
     lunar: (date: string) => `Lunar ${lunarDateIn('en', withoutLunarYear(date))}`,
-    basis: ({ part, basis }: BonePart) => `${PARTS[part]}\n${basis}`,
+    basis: ({ part, basis }: BonePart) =>
+      part === 'year' || part === 'hour'
+        ? `${capitalized(part)} ${basis.slice(0, -1)}`
+        : capitalized(lunarDateIn('en', basis)),
     total: 'Total',
     noVerse: 'Copies disagree on the verse for this weight, so it is not included.',
     uncertain: 'The wording of this verse isn’t certain, so only its meaning is told.',
@@ -52,5 +56,3 @@ export const TEXTS = {
     source: 'Source: a folk song that goes from hand to hand, written down by Lanshu.',
   },
 };
-
-const PARTS = { year: 'Year', month: 'Month', day: 'Day', hour: 'Hour' };

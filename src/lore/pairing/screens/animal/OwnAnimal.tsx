@@ -4,11 +4,12 @@ import { nameIn } from '@/daily/calendar/englishNames';
 import { portraitAt } from '@/lore/astrology/signs/portrait';
 import { stageToday } from '@/lore/pillars/ages';
 import { useLang, useTexts } from '@/ui/text/contexts';
-import { animalInfo } from '../../animals/animalInfo';
+import { type AnimalProfile, animalInfo } from '../../animals/animalInfo';
 
 const TEXTS = {
   zh: {
     title: (animal: string) => `属${animal}详解`,
+    facts: ({ branch, yinYang, wuxing }: AnimalProfile) => `${branch} · ${yinYang}${wuxing}`,
     sanHe: '三合',
     liuHe: '六合',
     chong: '相冲',
@@ -17,6 +18,8 @@ const TEXTS = {
   },
   en: {
     title: (animal: string) => `Year of the ${nameIn('en', animal)}`,
+    facts: ({ branch, yinYang, wuxing }: AnimalProfile) =>
+      `Branch ${branch} · ${yinYang === '阳' ? 'yang' : 'yin'} ${nameIn('en', wuxing)}`,
     sanHe: 'Triad',
     liuHe: 'Pair',
     chong: 'Clash',
@@ -31,13 +34,13 @@ export function OwnAnimal({ profile }: BirthSectionProps) {
   const t = useTexts(TEXTS);
   const animal = profile.animal && animalInfo(profile.animal);
   if (!animal) return null;
-  const { branch, yinYang, wuxing, compatible, yearsNote, note } = animal;
+  const { compatible, yearsNote, note } = animal;
   const { sanHe, liuHe, chong, hai } = compatible;
   const nameOf = (sign: string) => nameIn(lang, sign);
   return (
     <SignProfile
       title={t.title(animal.animal)}
-      meta={`${branch} · ${yinYang}${wuxing}`}
+      meta={t.facts(animal)}
       texts={portraitAt(stageToday(profile), animal)}
       compatible={`${t.sanHe} ${sanHe.map(nameOf).join(t.listed)} · ${t.liuHe} ${nameOf(liuHe)}`}
       challenging={`${t.chong} ${nameOf(chong)} · ${t.hai} ${nameOf(hai)}`}

@@ -1,24 +1,14 @@
 import { nameIn } from '@/daily/calendar/englishNames';
 import { GAN_WUXING } from '@/daily/calendar/ganZhi';
-import type { StrengthLevel } from '../../strength';
+import { LEVELS, PILLARS } from '../../englishPillars';
 import { groupElement } from '../../tenGods';
 import type { FortuneTexts } from './fortuneTexts';
 
-const PILLARS = {
+const PERIODS = {
   day: 'The day’s pillar',
   week: 'The pillar of this week’s month',
   month: 'The month’s pillar',
   year: 'The year’s pillar',
-};
-
-const PLACES = { 年: 'year', 月: 'month', 日: 'day', 时: 'hour' };
-
-const LEVELS: Readonly<Record<StrengthLevel, string>> = {
-  旺: 'strong',
-  偏强: 'rather strong',
-  中和: 'balanced',
-  偏弱: 'rather weak',
-  弱: 'weak',
 };
 
 export const ENGLISH: FortuneTexts = {
@@ -164,11 +154,11 @@ export const ENGLISH: FortuneTexts = {
   },
   parts: { career: 'Career', wealth: 'Wealth', relationship: 'Relations', health: 'Health' },
   focus: (period, { pillar, god, isHidden }, theme) =>
-    `${PILLARS[period]}, ${pillar}, ${isHidden ? 'also holds' : 'stands for'} “${nameIn('en', god)}” (${god}) in this chart: ${theme}.`,
+    `${PERIODS[period]}, ${pillar}, ${isHidden ? 'also holds' : 'stands for'} “${nameIn('en', god)}” (${god}) in this chart: ${theme}.`,
   best: (name, score, advice) => `Highest is ${name} (${score}): ${advice}`,
   worst: (name, score, advice) => `Lowest is ${name} (${score}): ${advice}`,
   clash: (branch, { key, zhi }, advice) =>
-    `The branch ${branch} clashes with ${zhi}, that of the ${PLACES[key]} of birth: ${advice}`,
+    `The branch ${branch} clashes with ${zhi}, that of the ${PILLARS[key].toLowerCase()} of birth: ${advice}`,
   action: (action) => `One thing you might do: ${action}`,
   basis: ({ period, luck, year, month, day, dayGan, strength }) => {
     const from = [

@@ -3,9 +3,8 @@ import { ELEMENTS, type Element, GAN_WUXING, stepsBetween } from '@/daily/calend
 import { elementProfile } from '@/lore/pillars/elementProfile';
 import type { NatalPillars } from '@/lore/pillars/natal';
 import { type FavorableElements, favorableElements } from '@/lore/pillars/readings/favorable';
-import { SEASON_TEXT } from '@/lore/pillars/readings/texts/personality';
 import { assessDayMasterStrength } from '@/lore/pillars/strength';
-import { GROUPS } from '@/lore/pillars/tenGods';
+import { GROUPS, type TenGodGroup } from '@/lore/pillars/tenGods';
 import { Fold } from '@/ui/cards/Fold';
 import { TermRow } from '@/ui/cards/TermRow';
 import { Chip } from '@/ui/controls/Chip';
@@ -36,15 +35,11 @@ export function DayMasterCard({ chart, chosen, onChoose }: DayMasterCardProps) {
   return (
     <View style={[shared.card, styles.card]} testID="day-master">
       <TermRow term="日主" label={t.dayMaster} first>
-        <Text style={[styles.element, { color: elementInk(c)[me] }]}>{`${gan}${me}`}</Text>
+        <Text style={[styles.element, { color: elementInk(c)[me] }]}>
+          {t.dayMasterText(gan, me)}
+        </Text>
       </TermRow>
-      {strength && (
-        <TermRow
-          term="旺衰"
-          label={t.strength}
-          value={`${strength.level} · ${SEASON_TEXT[strength.seasonLabel]}`}
-        />
-      )}
+      {strength && <TermRow term="旺衰" label={t.strength} value={t.strengthText(strength)} />}
       {favorable && <Favour me={me} favorable={favorable} />}
       {profile && <ElementBalance profile={profile} />}
       <Fold title={t.override} testID="favorable">
@@ -86,11 +81,14 @@ function Favour({ me, favorable }: { me: Element; favorable: FavorableElements }
 /** Elements, each with what it is to the person. */
 function Elements({ me, elements }: { me: Element; elements: readonly Element[] }) {
   const { c } = useTheme();
+  const t = useTexts(TEXTS);
   const styles = useStyles(masterStyles);
   return elements.map((element) => (
     <Text key={element} style={styles.group}>
-      <Text style={[styles.element, { color: elementInk(c)[element] }]}>{element}</Text>
-      {` ${GROUPS[stepsBetween(me, element)]}`}
+      <Text style={[styles.element, { color: elementInk(c)[element] }]}>
+        {t.elementNames[element]}
+      </Text>
+      {` ${t.group(GROUPS[stepsBetween(me, element)] as TenGodGroup)}`}
     </Text>
   ));
 }

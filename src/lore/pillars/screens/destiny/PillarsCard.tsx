@@ -44,7 +44,11 @@ function Columns({ chart }: { chart: NatalPillars }) {
         </Term>
       </View>
       {PILLAR_KEYS.map((key) => (
-        <Column key={key} name={`${key}柱`} pillar={details.find((pillar) => pillar.key === key)} />
+        <Column
+          key={key}
+          name={t.pillar(key)}
+          pillar={details.find((pillar) => pillar.key === key)}
+        />
       ))}
     </View>
   );
@@ -58,6 +62,7 @@ interface ColumnProps {
 
 function Column({ name, pillar }: ColumnProps) {
   const { c } = useTheme();
+  const t = useTexts(TEXTS);
   const styles = useStyles(pillarStyles);
   const ink = elementInk(c);
   if (!pillar) {
@@ -74,7 +79,7 @@ function Column({ name, pillar }: ColumnProps) {
   return (
     <View style={[styles.column, !shiShen && styles.self]}>
       <Text style={styles.name}>{name}</Text>
-      <Text style={[styles.god, !shiShen && styles.selfGod]}>{shiShen ?? '日主'}</Text>
+      <Text style={[styles.god, !shiShen && styles.selfGod]}>{shiShen ?? t.self}</Text>
       <Text style={[styles.character, { color: ink[GAN_WUXING[gan]] }]}>{gan}</Text>
       <Text style={[styles.character, { color: ink[ZHI_WUXING[zhi]] }]}>{zhi}</Text>
       {hidden.map((each) => (

@@ -1,3 +1,12 @@
+import { capitalized } from '@/base/language/capitalized';
+import { nameIn } from '@/daily/calendar/englishNames';
+import type { Element, Stem } from '@/daily/calendar/ganZhi';
+import { GROUPS, LEVELS, PILLARS, SEASONS } from '@/lore/pillars/englishPillars';
+import type { PillarName } from '@/lore/pillars/natal';
+import { SEASON_TEXT } from '@/lore/pillars/readings/texts/personality';
+import type { DayMasterStrength } from '@/lore/pillars/strength';
+import type { TenGodGroup } from '@/lore/pillars/tenGods';
+
 export const TEXTS = {
   zh: {
     fromRecord: (name: string) => `生辰取自「${name}」`,
@@ -17,8 +26,14 @@ export const TEXTS = {
     stem: '天干',
     branch: '地支',
     hidden: '藏干',
+    pillar: (key: PillarName) => `${key}柱`,
+    self: '日主',
     dayMaster: '日主',
+    dayMasterText: (stem: Stem, element: Element) => `${stem}${element}`,
     strength: '旺衰',
+    strengthText: ({ level, seasonLabel }: DayMasterStrength) =>
+      `${level} · ${SEASON_TEXT[seasonLabel]}`,
+    group: (group: TenGodGroup): string => group,
     favorable: '喜',
     unfavorable: '忌',
     chosen: '（自选）',
@@ -71,8 +86,14 @@ export const TEXTS = {
     stem: 'Stem',
     branch: 'Branch',
     hidden: 'Hidden',
+    pillar: (key: PillarName) => PILLARS[key],
+    self: 'Self',
     dayMaster: 'Day master',
+    dayMasterText: (stem: Stem, element: Element) => `${stem} ${nameIn('en', element)}`,
     strength: 'Strength',
+    strengthText: ({ level, seasonLabel }: DayMasterStrength) =>
+      `${capitalized(LEVELS[level])}: ${SEASONS[seasonLabel]}`,
+    group: (group: TenGodGroup) => GROUPS[group],
     favorable: 'Favours',
     unfavorable: 'Avoids',
     chosen: ' (your choice)',

@@ -57,6 +57,9 @@ const TEXTS = {
   },
 };
 
+/** What the marks 休 and 班 in the calendar tell only those who read them. */
+const DAYS_OFF = { holiday: 'Day off', workday: 'Workday' };
+
 const MEMO_LENGTH = 40;
 
 export interface DayFactsProps {
@@ -73,7 +76,7 @@ export function DayFacts(props: DayFactsProps) {
   const t = useTexts(TEXTS);
   const { c, styles: shared } = useTheme();
   const styles = useStyles(factsStyles);
-  const { jieQi } = dayInfo(date);
+  const { jieQi, dayOff } = dayInfo(date);
   const festivals = festivalsOnDate(date);
   const todos = todosDue(notes.todos, date).map(({ title, done }) => `${done ? '✓ ' : ''}${title}`);
   const labels = anniversaryMarks(anniversaries, date, date, lang)[date]?.map(({ label }) => label);
@@ -82,6 +85,7 @@ export function DayFacts(props: DayFactsProps) {
       <Text style={shared.cardTitle} role="heading">
         {t.title}
       </Text>
+      {lang === 'en' && dayOff && <DetailRow label="In China" value={DAYS_OFF[dayOff.type]} />}
       {jieQi && <DetailRow label={t.term} value={nameIn(lang, jieQi)} />}
       {showFaith && <FaithRows date={date} />}
       {labels && <DetailRow label={t.anniversaries} value={labels.join(t.listed)} />}

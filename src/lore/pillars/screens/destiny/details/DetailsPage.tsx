@@ -12,9 +12,11 @@ import { DetailRow } from '@/ui/cards/DetailRow';
 import { TermRow } from '@/ui/cards/TermRow';
 import { TermText } from '@/ui/glossary';
 import { SectionTitle } from '@/ui/page/SectionTitle';
-import { useTexts } from '@/ui/text/contexts';
+import { useLang, useTexts } from '@/ui/text/contexts';
+import { InChinese } from '@/ui/text/InChinese';
 import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/theme';
+import { TEXTS } from '../destinyTexts';
 import { type LuckPick, shownLuck } from '../luck/luckPick';
 import { DETAILS_TEXTS } from './detailsTexts';
 import { PillarTable } from './PillarTable';
@@ -27,12 +29,14 @@ interface DetailsPageProps {
 
 /** The details that experts look up in a chart. */
 export function DetailsPage({ chart, thisYear, pick }: DetailsPageProps) {
+  const lang = useLang();
   const t = useTexts(DETAILS_TEXTS);
   const { styles } = useTheme();
   const { gods, note } = tiaoHouOf(chart.day.gan, chart.month.zhi);
   const { taiYuan, taiXi, mingGong, shenGong } = extraPillars(chart);
   return (
     <View>
+      <InChinese what="The terms below are" />
       <View style={styles.cards}>
         <View>
           <PillarTable chart={chart} />
@@ -52,7 +56,12 @@ export function DetailsPage({ chart, thisYear, pick }: DetailsPageProps) {
       <SectionTitle>{t.stars}</SectionTitle>
       <RowCard>
         {shenShaFull(chart).map(({ pillar, stars }, index) => (
-          <TermRow key={pillar.key} term={`${pillar.key}柱`} first={index === 0}>
+          <TermRow
+            key={pillar.key}
+            term={`${pillar.key}柱`}
+            label={TEXTS[lang].pillar(pillar.key)}
+            first={index === 0}
+          >
             <TermText text={stars.join(' ') || '—'} style={styles.detailValue} />
           </TermRow>
         ))}

@@ -6,6 +6,7 @@ import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';
 import { Capped, useStyles, useTheme } from '@/ui/theme/theme';
+import { TEXTS } from '../destinyTexts';
 import { DETAILS_TEXTS } from './detailsTexts';
 
 interface Row {
@@ -41,7 +42,9 @@ function Rows({ chart }: { chart: NatalPillars }) {
       <View style={styles.row}>
         <View style={names} />
         {PILLAR_KEYS.map((key) => (
-          <Text key={key} style={[styles.cell, styles.head]}>{`${key}柱`}</Text>
+          <Text key={key} style={[styles.cell, styles.head]}>
+            {TEXTS[lang].pillar(key)}
+          </Text>
         ))}
       </View>
       {rows.map(({ term, label, value }) => (
