@@ -92,6 +92,8 @@ it.each([
   ['hexagram', 'Six lines'],
   ['when is mid-autumn', 'Mid-Autumn Festival'],
   ['days until christmas', 'Christmas Day'],
+  ['halloween', 'All Saints’ Day'],
+  ['when is thanksgiving', 'Thanksgiving (US)'],
   ['export my data', 'Backup & restore'],
   ['chinese valentine’s day', 'Qixi Festival'],
   ['what do I call my wife’s brother', 'Kinship titles'],
