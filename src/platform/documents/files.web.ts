@@ -4,6 +4,10 @@ import { decodeText } from './decodeText';
 import type { MadeFile, TextFile } from './files';
 
 const DOWNLOAD_MS = 60_000;
+/** Who taps twice on a button has done so by then, and wants one file. */
+const DOUBLE_TAP_MS = 600;
+
+let latest = { name: '', at: 0 };
 
 /** Hands a file out as a download. */
 export async function shareTextFile({ name, type, text }: TextFile): Promise<true> {
@@ -19,6 +23,9 @@ export async function shareFile({ uri, name, type }: MadeFile): Promise<true> {
 }
 
 function download(url: string, name: string): void {
+  const at = performance.now();
+  if (name === latest.name && at - latest.at < DOUBLE_TAP_MS) return;
+  latest = { name, at };
   const link = document.createElement('a');
   link.href = url;
   link.download = name;
