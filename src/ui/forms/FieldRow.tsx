@@ -138,10 +138,15 @@ export function SegmentRow<Key extends string | number | boolean>(props: Segment
   const widths = props.options.map(
     ([, text]) => 1.2 * roughWidth(text) * CHARACTER * c.fontScale + 8,
   );
+  // Three are equally wide; of more, each is as wide as its text.
+  const width =
+    widths.length > 3
+      ? widths.reduce((sum, each) => sum + each)
+      : Math.max(...widths) * widths.length;
   return (
     <View style={[styles.row, styles.segment]}>
       <Text style={styles.segmentLabel}>{props.label}</Text>
-      <View style={[styles.choices, { flexBasis: Math.max(...widths) * widths.length + 8 }]}>
+      <View style={[styles.choices, { flexBasis: width + 8 }]}>
         <Segment {...props} bare />
       </View>
     </View>

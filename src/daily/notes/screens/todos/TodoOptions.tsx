@@ -1,17 +1,16 @@
 import { useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { addDays, type DateText, dateOf, dateText, hm, type TimeText } from '@/base/dates';
 import { useApp } from '@/core/state';
 import { describeRepeat } from '@/daily/events/repeatText';
 import { LateHint } from '@/daily/reminders/screens/LateHint';
 import { ReminderHint } from '@/daily/reminders/screens/ReminderHint';
 import { DateTimePickerModal } from '@/ui/forms/dates/DateTimePickerModal';
-import { ChoiceRow, FieldCard } from '@/ui/forms/FieldRow';
+import { ChoiceRow, FieldCard, SegmentRow } from '@/ui/forms/FieldRow';
 import { Segment } from '@/ui/forms/Segment';
 import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
-import { sheetOf } from '@/ui/theme/styles';
-import { Capped, useStyles, useTheme } from '@/ui/theme/theme';
+import { Capped, useTheme } from '@/ui/theme/theme';
 import { PRIORITIES, TODO_REPEATS, type TodoRepeat } from '../../notes';
 import type { TodoPlan } from '../../todos';
 import { ReminderRow } from '../ReminderRow';
@@ -35,8 +34,7 @@ export function TodoOptions(props: TodoOptionsProps) {
   const lang = useLang();
   const { today, options, remindersOn, onChange } = props;
   const t = useTexts(TEXTS);
-  const styles = useStyles(optionStyles);
-  const { styles: shared } = useTheme();
+  const { styles } = useTheme();
   const now = useApp((state) => state.now);
   const { due, time, repeat, priority } = options;
   const isDaily = DAILY.includes(repeat);
@@ -44,22 +42,16 @@ export function TodoOptions(props: TodoOptionsProps) {
     <>
       <FieldCard>
         <Capped max={SEGMENT_SCALE}>
-          <View style={styles.segment}>
+          <View style={optionStyles.segment}>
             <Due today={today} due={due} onChange={onChange} />
           </View>
-          <View style={[styles.segment, styles.priority]}>
-            <Text style={styles.label}>{t.priority}</Text>
-            <View style={styles.levels}>
-              <Segment
-                label={t.priority}
-                bare
-                value={priority}
-                options={PRIORITIES.map((each) => [each, t.priorities[each] ?? ''])}
-                onChange={(chosen) => onChange({ priority: chosen })}
-                testID="todo-priority"
-              />
-            </View>
-          </View>
+          <SegmentRow
+            label={t.priority}
+            value={priority}
+            options={PRIORITIES.map((each) => [each, t.priorities[each] ?? ''])}
+            onChange={(chosen) => onChange({ priority: chosen })}
+            testID="todo-priority"
+          />
         </Capped>
         {due !== null && (
           <>
@@ -92,7 +84,7 @@ export function TodoOptions(props: TodoOptionsProps) {
             />
           )}
           <ReminderHint remindersOn={remindersOn} />
-          {isDaily && <Text style={shared.fieldHint}>{t.dailyHint}</Text>}
+          {isDaily && <Text style={styles.fieldHint}>{t.dailyHint}</Text>}
         </>
       )}
     </>
@@ -151,16 +143,6 @@ function Due({ today, due, onChange }: DueProps) {
   );
 }
 
-const optionStyles = sheetOf((c) => ({
-  segment: { paddingTop: 10, paddingHorizontal: 10 },
-  priority: { flexDirection: 'row', alignItems: 'center', paddingBottom: 10 },
-  // Stands over the labels of the rows below.
-  label: {
-    marginLeft: 6,
-    width: 62 * c.fontScale,
-    fontSize: 14,
-    fontWeight: '800',
-    color: c.muted,
-  },
-  levels: { flex: 1 },
-}));
+const optionStyles = StyleSheet.create({
+  segment: { padding: 10 },
+});
