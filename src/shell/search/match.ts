@@ -64,7 +64,7 @@ function wordsOf(name: string): readonly string[] {
 /** A single character is part of too many words, and no day off is meant by day officer. */
 function isWordOf(word: string, phrase: string): boolean {
   const place = placeOf(word, phrase);
-  if (word.length < 2 || place < 0) return false;
+  if (place < 0 || word.length < 2 || SHORT.test(word)) return false;
   const after = phrase.slice(place + word.length);
   // The festival 十一 isn't in 十一月.
   return LATIN.test(word) ? WORD_ENDS.test(after) : !(NUMBER.test(word) && COUNTED.test(after));
@@ -99,7 +99,7 @@ function placeOf(word: string, text: string): number {
 }
 
 const LATIN = /^[a-z]/;
-const SHORT = /^(?:.{1,2}|the)$/;
+const SHORT = /^(?:[a-z]{1,2}|the)$/;
 const NUMBER = /^[一二三四五六七八九十]+$/;
 const COUNTED = /^[月日号点个岁天年]/;
 const HAN = /^[\u4e00-\u9fff]+$/;
