@@ -1,9 +1,10 @@
 import type { DateText } from '@/base/dates';
 import { type Edit, withEdit } from '@/base/edits';
 import { newId } from '@/base/ids';
+import { seriesOf } from './doubledDays';
 import { type Event, normalizeEvent } from './event';
 import { draftFromEvent, type EventDraft } from './eventDraft';
-import { exDatesMoved, partBefore, partFrom, seriesOf, withoutDay } from './seriesParts';
+import { exDatesMoved, partBefore, partFrom, withoutDay } from './seriesParts';
 
 /** What the event form has changed. A series is opened on one of its days. */
 export type EventEdit = Edit<EventDraft>;

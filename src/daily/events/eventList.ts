@@ -1,7 +1,7 @@
 import { withRecords } from '@/base/recordLists';
 import { storedRecord } from '@/platform/storage/storedRecord';
+import { withoutDoubled } from './doubledDays';
 import { cleanList, type Event } from './event';
-import { withoutDoubled } from './seriesParts';
 
 /** The user's own events. */
 export const eventList = storedRecord<Event[]>({

@@ -1,8 +1,8 @@
 import { fields, isText, oneOf } from '@/base/checks';
-import { addDays, type DateText, isDateText, isTimeText } from '@/base/dates';
+import { type DateText, isDateText, isTimeText } from '@/base/dates';
 import { storedRecord } from '@/platform/storage/storedRecord';
 import { PRIORITIES, TODO_REPEATS, type TodoList } from './notes';
-import { nextDue, type TodoPlan } from './todos';
+import type { TodoPlan } from './todos';
 
 /** The texts that the user has written and not added yet, with what was chosen for them. */
 export interface Drafts {
@@ -49,17 +49,6 @@ export function changedDrafts(drafts: Drafts, changes: Partial<Drafts>): Drafts 
     todoPlan: changed.todo ? changed.todoPlan : null,
     memoDate: changed.memo ? changed.memoDate : null,
   };
-}
-
-/**
- * A plan as it stands on a day. If the day for which it was made has passed since, the to-do would be overdue
- * from the start: it begins today instead, or on the next day of its repeat.
- */
-export function planOn(plan: DraftPlan, today: DateText): DraftPlan {
-  const { due, on } = plan;
-  if (due === null || due >= today || on >= today) return { ...plan, on: today };
-  const next = nextDue({ ...plan, anchor: due }, addDays(today, -1));
-  return { ...plan, due: next ?? today, on: today };
 }
 
 const isPlan = fields<DraftPlan>({

@@ -1,10 +1,14 @@
 import { useState } from 'react';
+import { lateModule } from '@/base/lateModule';
 import { EmptyCard } from '@/ui/cards/EmptyCard';
-import { ChoiceSheet } from '@/ui/forms/ChoiceSheet';
 import { useTexts } from '@/ui/text/contexts';
+import { useModule } from '@/ui/timing/useModule';
 import { toggleSelf } from '../actions/saving';
 import type { Anniversary } from '../anniversary';
 import { openOwnBirth } from './form/openForm';
+
+/** Home stands at the start, and few are asked there. */
+const SHEET = lateModule(() => import('@/ui/forms/ChoiceSheet'));
 
 const TEXTS = {
   zh: {
@@ -31,6 +35,7 @@ interface OwnBirthHintProps {
 /** Asks who the user is: one of those whose birthdays are saved, or else by the form for a new one. */
 export function OwnBirthHint({ anniversaries, reward, testID }: OwnBirthHintProps) {
   const t = useTexts(TEXTS);
+  const sheet = useModule(SHEET);
   const [isAsking, setIsAsking] = useState(false);
   const birthdays = anniversaries.filter(({ kind }) => kind === 'birthday');
   const hasBirthdays = birthdays.length > 0;
@@ -41,8 +46,8 @@ export function OwnBirthHint({ anniversaries, reward, testID }: OwnBirthHintProp
         onPress={hasBirthdays ? () => setIsAsking(true) : openOwnBirth}
         testID={testID}
       />
-      {isAsking && (
-        <ChoiceSheet
+      {isAsking && sheet && (
+        <sheet.ChoiceSheet
           title={t.whose}
           choices={[
             ...birthdays.map(({ id, name }) => ({ key: id, text: name })),

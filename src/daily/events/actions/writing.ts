@@ -1,7 +1,8 @@
 import { localMoment } from '@/base/dates';
 import { sharedState } from '@/base/sharedState';
 import { heldRecord, noteRecord } from '@/core/records';
-import { rewritten, type Written, writtenRecord } from '../sentence/written';
+import { rewritten } from '../sentence/rewritten';
+import { type Written, writtenRecord } from '../sentence/written';
 
 /** What this window has in the box: the store takes each letter a moment later. Null before the first. */
 const useBox = sharedState<{ written: Written | null } | null>(() => null);

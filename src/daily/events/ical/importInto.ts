@@ -1,5 +1,5 @@
+import { withoutDoubled } from '../doubledDays';
 import { type Event, FOREIGN, normalizeEvent } from '../event';
-import { withoutDoubled } from '../seriesParts';
 
 /** What a calendar file says of events. */
 export interface FileEvents {

@@ -1,8 +1,6 @@
 import { fields, isText } from '@/base/checks';
 import { isDateText, isTimeText, type Moment } from '@/base/dates';
-import { newId } from '@/base/ids';
 import { storedRecord } from '@/platform/storage/storedRecord';
-import { parseQuickEvent } from './quickEntry';
 
 /** The sentence in the box of quick entry. */
 export interface Written {
@@ -25,19 +23,3 @@ export const writtenRecord = storedRecord<Written | null>({
 
 const isMoment = fields<Moment>({ date: isDateText, time: isTimeText });
 const isWritten = fields<Written>({ text: isText, typed: isMoment, id: isText });
-
-/**
- * The sentence after a change. Whoever goes on with it on a later day finds its 明天 where it was, unless
- * the change names another day.
- */
-export function rewritten(before: Written | null, text: string, now: Moment): Written | null {
-  if (!text) return null;
-  const dayOf = (sentence: string, typed: Moment) => {
-    const { date, dayUnknown } = parseQuickEvent(sentence, now, typed);
-    return dayUnknown ? null : date;
-  };
-  const isLater = before !== null && before.typed.date !== now.date;
-  const day = isLater ? dayOf(before.text, before.typed) : null;
-  const isKept = isLater && day !== null && day === dayOf(text, before.typed);
-  return { text, typed: isKept ? before.typed : now, id: newId('evt') };
-}

@@ -4,7 +4,7 @@ import type { DateText } from '@/base/dates';
 import { useTexts } from '@/ui/text/contexts';
 import { changeDrafts, heldDrafts } from '../../actions/drafting';
 import { addTodo } from '../../actions/todos';
-import { planOn } from '../../drafts';
+import { planOn } from '../../draftPlan';
 import { MAX_TODO_TITLE, type TodoList } from '../../notes';
 import type { TodoPlan } from '../../todos';
 import { EntryLine } from '../EntryLine';

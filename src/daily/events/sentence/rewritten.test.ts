@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { parseQuickEvent } from './quickEntry';
-import { rewritten } from './written';
+import { rewritten } from './rewritten';
 
 const MONDAY = { date: '2025-10-06', time: '20:00' };
 const TUESDAY = { date: '2025-10-07', time: '10:00' };

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
-import { type DraftPlan, planOn } from './drafts';
+import { planOn } from './draftPlan';
+import type { DraftPlan } from './drafts';
 
 test.each<[string, Partial<DraftPlan>, string]>([
   ['goes over to today', { due: '2025-10-07' }, '2025-10-08'],
