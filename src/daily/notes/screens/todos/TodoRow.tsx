@@ -18,6 +18,8 @@ interface TodoRowProps extends Todo {
   today: DateText;
   /** The name of its list, where to-dos of several lists stand together. */
   listName?: string;
+  /** Reminders are on, so that one with a time rings. */
+  reminds: boolean;
   isOpen: boolean;
   onTick: (todo: Todo) => void;
   onToggle: (todo: Todo) => void;
@@ -28,7 +30,7 @@ interface TodoRowProps extends Todo {
  * field by field: each change creates all to-dos anew, and only rows with a changed field are drawn again.
  */
 export const TodoRow = memo(function TodoRow(props: TodoRowProps) {
-  const { today, listName, isOpen, onTick, onToggle, ...todo } = props;
+  const { today, listName, reminds, isOpen, onTick, onToggle, ...todo } = props;
   const t = useTexts(TEXTS);
   const lang = useLang();
   const { c, styles: shared } = useTheme();
@@ -82,7 +84,7 @@ export const TodoRow = memo(function TodoRow(props: TodoRowProps) {
             </Text>
           )}
         </View>
-        {!done && time && (
+        {!done && time && reminds && (
           <Ionicons name="notifications-outline" size={16} color={c.gold} aria-hidden />
         )}
       </TintedPressable>

@@ -1,6 +1,7 @@
 import { type ReactElement, useState } from 'react';
 import { Keyboard, View } from 'react-native';
 import type { DateText } from '@/base/dates';
+import { useReminderState } from '@/daily/reminders/actions/reminderState';
 import { Button } from '@/ui/controls/Button';
 import { Toggle } from '@/ui/controls/Toggle';
 import { useTexts } from '@/ui/text/contexts';
@@ -49,6 +50,7 @@ export function TodoTab(props: TodoTabProps) {
     letGo();
   };
 
+  const reminds = useReminderState(remindersOn) === 'on';
   const shown = todos.filter((todo) => filter === 'all' || todo.list === filter);
   const sorted = sortTodos(shown, earlier);
   const isDone = (todo: Todo) => (earlier.get(todo.id) ?? todo).done;
@@ -61,6 +63,7 @@ export function TodoTab(props: TodoTabProps) {
           today={today}
           {...todo}
           listName={filter === 'all' ? lists.find(({ id }) => id === todo.list)?.name : undefined}
+          reminds={reminds}
           isOpen={isOpen}
           onTick={tick}
           onToggle={toggle}
