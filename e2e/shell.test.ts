@@ -28,7 +28,10 @@ journey('the first picture waits for no file that later screens share', async ({
 journey('an address opens its screen, and a reload keeps the language', async ({ open }) => {
   const page = await open({ screen: 'Settings?from=a-friend' });
   await page.getByRole('heading', { name: '设置' }).waitFor();
-  await page.getByTestId('language').click();
+  for (const city of ['Beijing', '北京', 'Beijing']) {
+    await page.getByTestId('language').click();
+    await page.getByText(`${city} ›`).waitFor();
+  }
   await isStored(page, '"lang":"en"');
   await page.reload();
   await page.getByRole('heading', { name: 'Settings' }).waitFor();
