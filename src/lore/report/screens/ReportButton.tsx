@@ -5,7 +5,7 @@ import type { NatalPillars } from '../../pillars/natal';
 import { exportReport } from '../actions/exportReport';
 import type { Born } from '../reportHtml';
 
-const TEXTS = { zh: { title: '导出命盘报告' }, en: { title: 'Export chart report in Chinese' } };
+const TEXTS = { zh: { title: '导出命盘报告' }, en: { title: 'Chart report in Chinese' } };
 
 interface ReportButtonProps {
   chart: NatalPillars;
