@@ -268,7 +268,7 @@ const TOOLS: readonly Feature[] = [
     en: 'Zodiac',
     words: `
       生肖、属相、星座、属什么、本命年、什么生肖、什么年、
-      zodiac、star sign、constellation、animal、born in`,
+      zodiac、star sign、chinese sign、constellation、animal、born in`,
     added: '农历、阳历、chinese、sign、year',
   }),
   row({
@@ -429,7 +429,7 @@ const TOOLS: readonly Feature[] = [
     en: 'Habits',
     words: `
       习惯、签到、打卡提醒、打卡统计、完成率、热力图、喝水、跑步、早起、运动、锻炼、健身、背单词、
-      阅读、练字、瑜伽、冥想、早睡、戒烟、戒酒、减肥、体重、体温、血压、生理期、月经、考勤、
+      单词、阅读、练字、瑜伽、冥想、早睡、戒烟、戒酒、减肥、体重、体温、血压、生理期、月经、考勤、
       check in、streak、exercise、workout、drink water、yoga、meditation、weight、quit smoking、
       gym、diet`,
     added: '坚持、每天、日历、计划、tracker、track',
@@ -588,7 +588,7 @@ const TOOLS: readonly Feature[] = [
       周日开始、周数、繁简、简繁、
       settings、language、dark mode、night mode、light mode、theme、font、text size、bigger text、
       larger text、text bigger、text larger、week numbers、week start、colour、color、brightness、
-      too bright`,
+      letters、too bright`,
     alone: `
       老人、长辈、老年、字、字体颜色、周一、周日、外观、配色、颜色、香港、台湾、
       dark、english、chinese、traditional chinese、traditional characters、simplified chinese`,
