@@ -109,7 +109,8 @@ journey('each choice in the settings is stored, and the calendar follows', async
 });
 
 journey('keys alone scroll, choose a setting and lead back to its tile', async ({ open }) => {
-  const page = await open({ screen: 'me' });
+  const page = await open();
+  await page.getByTestId('tab-me').press('Enter');
   await page.getByTestId('me-settings').press('Enter');
   await page.waitForFunction(() => document.title === '设置 · 岚书');
   await page.locator('main :focus').waitFor();

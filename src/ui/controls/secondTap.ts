@@ -19,6 +19,8 @@ let first: Tap | null = null;
  * doesn't mean the tab that appears where the button was.
  */
 export function isMisplaced({ currentTarget, nativeEvent }: GestureResponderEvent): boolean {
+  // In browsers a key that is pressed on a tab or a row sends an event without one.
+  if (!nativeEvent) return false;
   const { pageX, pageY } = nativeEvent;
   const tap = { control: currentTarget, x: pageX, y: pageY, at: Date.now() };
   if (first && first.control !== tap.control && isSecond(tap, first, nativeEvent)) return true;
