@@ -22,7 +22,7 @@ test.each<[Partial<Todo>, string, string]>([
 });
 
 test('a repeating to-do moves on, others are done and opened again', () => {
-  const at = '2026-03-10T04:00:00.000Z';
+  const at = new Date(2026, 2, 10, 12).toISOString();
   const todos = [todo({ repeat: 'monthly', due: '2026-03-10', time: '09:00' }), todo({ id: 'b' })];
   const moved = toggleTodo(todos, 'a', at);
   expect(moved).toEqual([
