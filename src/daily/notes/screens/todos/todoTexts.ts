@@ -18,7 +18,9 @@ export const TEXTS = {
     dailyHint:
       '没打勾，第二天还会提醒。提醒最多提前一个月排好，久不打开岚书会停下，打开一次就续上。',
     summary: ({ open, overdue, dueToday }: TodoSummary) =>
-      `还有 ${open} 件没做${overdue ? `，${overdue} 件过期` : ''}${dueToday ? `，今天到期 ${dueToday} 件` : ''}`,
+      open === 0
+        ? '都做完了'
+        : `还有 ${open} 件没做${overdue ? `，${overdue} 件过期` : ''}${dueToday ? `，今天到期 ${dueToday} 件` : ''}`,
     overdue: '已过期',
     next: (when: string) => `下次 ${when}`,
     doneTimes: (count: number) => `已完成 ${count} 次`,
@@ -48,7 +50,9 @@ export const TEXTS = {
     dailyHint:
       'Until you tick it, it reminds you again the next day. Reminders are set up to a month ahead; open Lanshu now and then to keep them going.',
     summary: ({ open, overdue, dueToday }: TodoSummary) =>
-      `${open} open${overdue ? `, ${overdue} overdue` : ''}${dueToday ? `, ${dueToday} due today` : ''}`,
+      open === 0
+        ? 'All done'
+        : `${open} open${overdue ? `, ${overdue} overdue` : ''}${dueToday ? `, ${dueToday} due today` : ''}`,
     overdue: 'Overdue',
     next: (when: string) => `Next: ${when}`,
     doneTimes: (count: number) => `done ${count}×`,
