@@ -241,6 +241,7 @@ const TOOLS: readonly Feature[] = [
     words: `
       太阳时、经度、时差、我的城市、所在城市、城市、定位、
       solar time、city、time zone、location、time difference、jet lag`,
+    alone: '时区',
   }),
   row({
     screen: 'reference',
@@ -602,9 +603,10 @@ const TOOLS: readonly Feature[] = [
     words: `
       早报、节日提醒、节气提醒、斋日提醒、调休提醒、补班提醒、通知、推送、关闭提醒、取消提醒、
       关掉提醒、不要提醒、每天早上、不响、没响、没有响、不提醒、没有提醒、提醒不来、收不到、
-      没声音、静音、铃声、震动、大声、太吵、提前几天、提前多久、提前提醒、弹窗、关机、没电、
+      没声音、静音、铃声、震动、大声、太吵、别吵、别响、吵醒、打扰、勿扰、
+      提前几天、提前多久、提前提醒、弹窗、关机、没电、
       alert、notification、morning brief、morning reminder、no sound、sound、mute、not ringing、
-      not ring、didn’t ring、not working、vibrate、quiet`,
+      not ring、didn’t ring、not working、vibrate、quiet、disturb`,
     added: '提醒、通知、闹钟、日程、生日、声音、reminder、alarm、morning、off',
   }),
   row({
@@ -646,10 +648,10 @@ const TOOLS: readonly Feature[] = [
     zh: '隐私说明',
     en: 'Privacy',
     words: `
-      隐私、权限、安全、泄露、谁能看到、上传、联网、网络、没网、断网、离线、流量、账号、注册、
-      登录、广告、免费、收费、要钱、付费、花钱、会员、多少钱、退出、
-      privacy、safe、who can see、secure、upload、offline、internet、account、sign up、log in、
-      ads、free、subscription、cost、private、price、log out`,
+      隐私、权限、安全、泄露、谁能看到、上传、联网、网络、没网、断网、离线、流量、账号、密码、
+      注册、登录、广告、免费、收费、要钱、付费、花钱、会员、多少钱、退出、
+      privacy、safe、who can see、secure、upload、offline、internet、account、password、sign up、
+      log in、ads、free、subscription、cost、private、price、log out`,
     added: '数据、信息、生日、使用、没有、data、need、without',
   }),
   row({
