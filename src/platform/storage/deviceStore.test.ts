@@ -73,6 +73,15 @@ test('what is remembered of a store is what it holds, also after a refusal', asy
   await expect(store.multiSet([['notes', 'newer']])).rejects.toThrow('full');
   expect(await store.getItem('notes')).toBe('half');
 
+  // It is read while it is being written, and another text is changed meanwhile.
+  vi.spyOn(device, 'multiSet').mockImplementationOnce(async () => {
+    await store.removeItem('events');
+    await store.getItem('notes');
+    device.texts.set('notes', 'newest');
+  });
+  await store.multiSet([['notes', 'newest']]);
+  expect(await store.getItem('notes')).toBe('newest');
+
   const readingOld = store.getItem('events');
   await store.multiSet([['events', 'new']]);
   await readingOld;

@@ -9,19 +9,26 @@ export function remembered(store: TextStore): TextStore {
   /** How many writes have begun or ended: what was going on beside one of them isn't certain. */
   let changes = 0;
 
+  const forget = (texts: readonly (readonly [string, unknown])[]) => {
+    changes += 1;
+    for (const [key] of texts) known.delete(key);
+  };
+
   const write = async (
     texts: readonly (readonly [string, string | null])[],
     act: () => Promise<void>,
   ) => {
-    changes += 1;
+    forget(texts);
     const begun = changes;
-    for (const [key] of texts) known.delete(key);
+    let isAlone = false;
     try {
       await act();
-      if (changes === begun) for (const [key, text] of texts) known.set(key, text);
+      isAlone = changes === begun;
     } finally {
-      changes += 1;
+      // Whoever has read one of them meanwhile may have got the old text.
+      forget(texts);
     }
+    if (isAlone) for (const [key, text] of texts) known.set(key, text);
   };
 
   return {
