@@ -18,9 +18,10 @@ export function writeSentence(text: string): void {
 
 /** Empties the box if the event that has been saved was made of its sentence. */
 export function clearSentence(id: string | undefined): void {
-  const without = (written: Written | null) => (written?.id === id ? null : written);
-  useBox.setState((box) => box && { written: without(box.written) }, true);
-  noteRecord(writtenRecord, without);
+  const isOf = (written: Written | null) => written !== null && written.id === id;
+  // The page that shows it comes back before the store has taken the change.
+  if (isOf(inBox(useBox.getState()))) useBox.setState({ written: null }, true);
+  noteRecord(writtenRecord, (written) => (isOf(written) ? null : written));
 }
 
 function inBox(box: ReturnType<typeof useBox.getState>): Written | null {
