@@ -27,7 +27,6 @@ export interface DateQueryResult {
 const YEARS_AHEAD = 4;
 
 /** In days, of the lunar ones. */
-const SHORTEST_MONTH = 29;
 const LONGEST_MONTH = 30;
 
 const FULL = /^(\d{4})[-/.年](\d{1,2})[-/.月](\d{1,2})[日号]?$/;
@@ -43,8 +42,8 @@ const LUNAR = new RegExp(
 
 /** Takes a normalised text; null where it isn't a date, or one that doesn't exist. */
 export function parseDateQuery(typed: string, today: DateText): DateQueryResult | null {
-  const isAsked = !WHOLE_MONTH.test(typed);
-  return readDay(typed, today) ?? (isAsked ? readDay(dayAsked(typed), today) : null);
+  const isOfADay = !WHOLE_MONTH.test(typed);
+  return readDay(typed, today) ?? (isOfADay ? readDay(dayAsked(typed), today) : null);
 }
 
 function readDay(typed: string, today: DateText): DateQueryResult | null {
@@ -83,9 +82,8 @@ function lunarDayAlone(text: string, today: DateText): DateQueryResult | null {
     ) ?? [];
   const day = month || calendar || dayWord.startsWith('初') ? lunarDay(dayWord) : null;
   if (!day || day > LONGEST_MONTH) return null;
-  const monthStart = startOfLunarMonth(today);
-  let date = month ? monthStart : today;
-  if (month === '下') date = addDays(monthStart, SHORTEST_MONTH);
+  let date = month ? startOfLunarMonth(today) : today;
+  if (month === '下') date = startOfLunarMonth(addDays(date, LONGEST_MONTH));
   while (dayInfo(date).lunar.day !== day) date = addDays(date, 1);
   const { monthText, dayText } = dayInfo(date).lunar;
   return { date, lunarText: monthText + dayText };

@@ -146,7 +146,8 @@ const TOOLS: readonly Feature[] = [
     at: { part: 'history' },
     zh: '历史上的今天',
     en: 'On this day',
-    words: '今天的历史、历史今天、on this day、history today',
+    words:
+      '今天的历史、历史今天、on this day、this day in history、today in history、history today',
   }),
   row({
     screen: 'faith',
@@ -270,6 +271,7 @@ const TOOLS: readonly Feature[] = [
     words: `
       生肖、属相、星座、属什么、本命年、什么生肖、什么年、
       zodiac、star sign、chinese sign、constellation、animal、born in`,
+    alone: 'sign',
     added: '农历、阳历、chinese、sign、year',
   }),
   row({
@@ -482,6 +484,7 @@ const TOOLS: readonly Feature[] = [
     zh: '八字合婚',
     en: 'Compatibility',
     words: '合婚、婚配、姻缘、缘分、合八字、合不合、合适、配对、compatibility、marriage match',
+    alone: '感情、爱情、love、relationship',
     added: '八字、两个人、两人',
   }),
   row({

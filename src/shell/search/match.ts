@@ -55,16 +55,16 @@ function saidWordsOf(name: string, phrase: string): readonly string[] {
   return words.length > 1 && words.every((word) => isWordOf(word, phrase)) ? words : [];
 }
 
-/** Four characters are nearly always two words. Short Latin words are in every sentence. */
+/** Four characters are nearly always two words. */
 function wordsOf(name: string): readonly string[] {
   if (name.length === 4 && HAN.test(name)) return [name.slice(0, 2), name.slice(2)];
-  return name.includes(' ') ? name.split(' ').filter((word) => !SHORT.test(word)) : [];
+  return name.includes(' ') ? name.split(' ').filter((word) => !LITTLE.test(word)) : [];
 }
 
 /** A single character is part of too many words, and no day off is meant by day officer. */
 function isWordOf(word: string, phrase: string): boolean {
   const place = placeOf(word, phrase);
-  if (place < 0 || word.length < 2 || SHORT.test(word)) return false;
+  if (place < 0 || word.length < 2 || LITTLE.test(word)) return false;
   const after = phrase.slice(place + word.length);
   // The festival 十一 isn't in 十一月.
   return LATIN.test(word) ? WORD_ENDS.test(after) : !(NUMBER.test(word) && COUNTED.test(after));
@@ -99,7 +99,9 @@ function placeOf(word: string, text: string): number {
 }
 
 const LATIN = /^[a-z]/;
-const SHORT = /^(?:[a-z]{1,2}|the)$/;
+/** They are in every sentence. Li, Jo and Ox are as short, but names. */
+const LITTLE =
+  /^(?:[a-z]|am|an|as|at|be|by|do|go|he|if|in|is|it|me|my|no|of|on|or|so|the|to|up|us|we)$/;
 const NUMBER = /^[一二三四五六七八九十]+$/;
 const COUNTED = /^[月日号点个岁天年]/;
 const HAN = /^[\u4e00-\u9fff]+$/;

@@ -23,7 +23,10 @@ beforeAll(async () => {
   for (const { kind, search } of SOURCES) searches[kind] = await search.load();
 }, 60_000);
 
-const mother = { id: 'm', name: '妈妈', kind: 'birthday', calendar: 'lunar', month: 3, day: 3 };
+const PEOPLE = ['妈妈', '王小明', 'Li Smith'].map(
+  (name) =>
+    ({ id: name, name, kind: 'birthday', calendar: 'lunar', month: 3, day: 3 }) as Anniversary,
+);
 
 const found = (text: string, lang: 'zh' | 'en' = 'zh', events: readonly Event[] = []) =>
   searchAll(searches, {
@@ -31,7 +34,7 @@ const found = (text: string, lang: 'zh' | 'en' = 'zh', events: readonly Event[] 
     today: TODAY,
     lang,
     events,
-    anniversaries: [mother as Anniversary],
+    anniversaries: PEOPLE,
   });
 
 // biome-ignore format: what a mother, a student, an adept and others type, and what stands first
@@ -99,6 +102,9 @@ it.each([
   ['chinese valentine’s day', 'Qixi Festival'],
   ['what do I call my wife’s brother', 'Kinship titles'],
   ['fasting', 'Buddhist & Taoist days'],
+  ['ox personality', 'Year of the Ox'],
+  ['on this day in history', 'On this day'],
+  ['what is my sign', 'Zodiac'],
 ])('%s finds %s first in English', (text, title) => {
   expect(found(text, 'en')[0]?.results[0]?.title).toBe(title);
 });
@@ -140,15 +146,17 @@ it('shows the next of many events first, and the latest of those that are over',
   ]);
 });
 
-it('leaves aside what an event is asked for', () => {
-  const event = {
-    id: 'e',
-    title: '年会',
-    date: '2026-12-30',
-    repeat: 'none',
-    allDay: true,
-  } as Event;
-  expect(found('年会几点', 'zh', [event])[0]?.results[0]?.title).toBe('年会');
+it.each([
+  ['年会几点', '年会'],
+  ['when is my dentist appointment', 'Dentist'],
+  ['小明生日', '王小明'],
+  ['Li’s birthday', 'Li Smith'],
+])('%s asks about the user’s own %s', (text, title) => {
+  const events = ['年会', 'Dentist'].map(
+    (each) =>
+      ({ id: each, title: each, date: '2026-12-30', repeat: 'none', allDay: true }) as Event,
+  );
+  expect(found(text, 'zh', events)[0]?.results[0]?.title).toBe(title);
 });
 
 it('says that the year has no leap month, beside the next one', () => {

@@ -8,34 +8,28 @@ import { normalize } from '../normalize';
 import { onceForEach, onceInARow } from '../once';
 import { joined, nextFirst, type Search } from '../result';
 
+/** What people add to a name, as in 妈妈的生日 and 豆豆几岁; the page of a birth tells it all. */
+const ADDED = [
+  '生日、几岁、多大、岁数、生肖、属相、属什么、星座、八字、出生、哪年、礼物、农历、阴历、公历、阳历',
+  'birthday、how old、present',
+].flatMap((words) => words.split('、'));
+
 const indexOf = onceForEach((records: readonly Anniversary[]) =>
-  records.map((record) => ({
-    record,
-    names: [record.name, labelOf(record), labelOf(record, 'en')].map(normalize),
-  })),
+  records.map((record) => {
+    const names = [record.name, labelOf(record), labelOf(record, 'en')].map(normalize);
+    const parts = record.kind === 'birthday' ? partsOf(names[0] ?? '') : [];
+    return { record, names: [...names, ...parts] };
+  }),
 );
 const nextDatesOn = onceInARow((today) =>
   onceForEach((record: Anniversary) => nextAnniversary(record, today)),
 );
 
-/** What people add to a name, as in 妈妈的生日 and 豆豆几岁; the page of a birth tells it all. */
-const ADDED = [
-  ...[
-    '生日',
-    '几岁',
-    '多大',
-    '岁数',
-    '生肖',
-    '属相',
-    '属什么',
-    '星座',
-    '八字',
-    '出生',
-    '哪年',
-    '礼物',
-  ],
-  ...['农历', '阴历', '公历', '阳历', 'birthday', 'how old', 'present'],
-];
+/** Contacts have whole names, of which people say a part: 小明 is 王小明, and Anna is Anna Smith. */
+const partsOf = (name: string): string[] =>
+  /^[\u4e00-\u9fff]{3}$/.test(name)
+    ? [name.slice(1)]
+    : name.split(' ').filter((part) => part !== name && !ADDED.includes(part));
 
 /** Birthdays and anniversaries, by name, and by what the app calls them; the next one first. */
 export const searchBirthdays: Search = ({ text, today, lang, anniversaries }) =>

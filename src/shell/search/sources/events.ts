@@ -12,7 +12,7 @@ const indexOf = onceForEach((events: readonly Event[]) =>
 );
 
 /** What people ask about an event, and its day tells. */
-const ADDED = ['提醒', '日期', '地点'];
+const ADDED = ['提醒', '日期', '地点', '预约', 'appointment', 'reminder', 'place'];
 
 /** The next day of an event, or its own one when it is over. */
 const datesOn = onceInARow((today) =>
