@@ -1,5 +1,6 @@
 import { type DateText, dateText } from '@/base/dates';
 import { counted } from '@/base/language/counted';
+import { onceForEach } from '@/base/once';
 import { storedRecord } from '@/platform/storage/storedRecord';
 import { normalizeRecord, stableStringify } from './makeRecord';
 import type { HistoryRecord } from './record';
@@ -72,13 +73,7 @@ function isDuplicate(a: HistoryRecord, b: HistoryRecord): boolean {
 }
 
 /** A restored list compares each reading with hundreds of others. */
-const payloadTexts = new WeakMap<HistoryRecord, string>();
-
-function payloadText(record: HistoryRecord): string {
-  const text = payloadTexts.get(record) ?? stableStringify(record.payload);
-  payloadTexts.set(record, text);
-  return text;
-}
+const payloadText = onceForEach(({ payload }: HistoryRecord) => stableStringify(payload));
 
 function byTime(a: HistoryRecord, b: HistoryRecord): number {
   if (a.createdAt === b.createdAt) return a.id < b.id ? -1 : 1;

@@ -1,5 +1,5 @@
+import { onceInARow } from '@/base/once';
 import { spaced } from './normalize';
-import { onceInARow } from './once';
 
 /** How people ask for something: when it is, where, how, whether. */
 const ASKING = [

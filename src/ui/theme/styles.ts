@@ -1,4 +1,5 @@
 import { StyleSheet, type TextStyle } from 'react-native';
+import { onceForEach } from '@/base/once';
 import type { Palette } from './palette';
 
 /**
@@ -10,12 +11,7 @@ import type { Palette } from './palette';
 export function sheetOf<T extends StyleSheet.NamedStyles<T>>(
   make: (c: Palette) => T & StyleSheet.NamedStyles<T>,
 ): (palette: Palette) => T {
-  const sheets = new WeakMap<Palette, T>();
-  return (palette) => {
-    const sheet = sheets.get(palette) ?? scaledStyles(palette, make(palette));
-    sheets.set(palette, sheet);
-    return sheet;
-  };
+  return onceForEach((palette) => scaledStyles(palette, make(palette)));
 }
 
 /**

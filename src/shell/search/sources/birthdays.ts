@@ -1,11 +1,11 @@
 import { daysToGo } from '@/base/language/inDays';
+import { onceForEach, onceInARow } from '@/base/once';
 import { open } from '@/core/navigation';
 import { type Anniversary, labelOf } from '@/daily/birthdays/anniversary';
 import { nextAnniversary } from '@/daily/birthdays/nextAnniversary';
 import { birthDetail } from '@/daily/birthdays/screens/detail/screen';
 import { scoreText } from '../match';
 import { normalize } from '../normalize';
-import { onceForEach, onceInARow } from '../once';
 import { joined, nextFirst, type Search } from '../result';
 
 /** What people add to a name, as in 妈妈的生日 and 豆豆几岁; the page of a birth tells it all. */

@@ -1,10 +1,10 @@
 import type { DateText } from '@/base/dates';
+import { onceForEach, onceInARow } from '@/base/once';
 import { openCalendarAt } from '@/core/navigation';
 import type { Event } from '@/daily/events/event';
 import { nextOccurrence } from '@/daily/events/recurrence';
 import { scoreText } from '../match';
 import { normalize } from '../normalize';
-import { onceForEach, onceInARow } from '../once';
 import { nextFirst, type Search } from '../result';
 
 const indexOf = onceForEach((events: readonly Event[]) =>

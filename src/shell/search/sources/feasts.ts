@@ -1,5 +1,6 @@
 import { addDays, daysBetween } from '@/base/dates';
 import { daysToGo } from '@/base/language/inDays';
+import { onceInARow } from '@/base/once';
 import { openCalendarAt } from '@/core/navigation';
 import {
   FAITH_ALIASES,
@@ -9,7 +10,6 @@ import {
 } from '@/daily/calendar/festivals/faithDays';
 import { scoreText } from '../match';
 import { normalize } from '../normalize';
-import { onceInARow } from '../once';
 import { withoutQuestion } from '../questions';
 import { joined, lunarText, MOST, nextFirst, type Search } from '../result';
 

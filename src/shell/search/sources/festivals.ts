@@ -1,5 +1,6 @@
 import { daysBetween } from '@/base/dates';
 import { daysToGo } from '@/base/language/inDays';
+import { onceForEach, onceInARow } from '@/base/once';
 import { open } from '@/core/navigation';
 import { nameIn } from '@/daily/calendar/englishNames';
 import {
@@ -12,7 +13,6 @@ import { festival } from '@/daily/calendar/screens/festival/screen';
 import { otherNamesOf } from '../festivalNames';
 import { scoreText } from '../match';
 import { normalize } from '../normalize';
-import { onceForEach, onceInARow } from '../once';
 import { withoutQuestion } from '../questions';
 import { joined, MOST, nextFirst, type Search } from '../result';
 

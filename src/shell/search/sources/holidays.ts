@@ -3,6 +3,7 @@ import { counted } from '@/base/language/counted';
 import { daysToGo } from '@/base/language/inDays';
 import type { Lang } from '@/base/language/lang';
 import { shortDate } from '@/base/language/shortDate';
+import { onceInARow } from '@/base/once';
 import { open } from '@/core/navigation';
 import { nameIn } from '@/daily/calendar/englishNames';
 import { festivalInfo } from '@/daily/calendar/festivals/festivals';
@@ -12,7 +13,6 @@ import { holidays } from '@/daily/calendar/screens/holidays/tool';
 import { otherNamesOf } from '../festivalNames';
 import { scoreText } from '../match';
 import { normalize } from '../normalize';
-import { onceInARow } from '../once';
 import { byScore, joined, type Search } from '../result';
 
 const MOST_HOLIDAYS = 2;

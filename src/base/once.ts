@@ -1,6 +1,4 @@
-/** What searches have worked out stays, so that not every key that is typed works it out again. */
-
-/** Works something out from a record or a list once: what has changed is another one. */
+/** Works something out once from each record, list or palette: one that has changed is another one. */
 export function onceForEach<Item extends object, Made>(
   make: (item: Item) => Made,
 ): (item: Item) => Made {
