@@ -124,7 +124,7 @@ const WHOLE_MONTH = /[下这本]个?(?:月|周)(?![一二三四五六日天末�
 
 /** What people ask about a day, and what the page of the day tells. */
 const OF_A_DAY =
-  /[公阳]历|[农阴]历(?![正一二三四五六七八九十冬腊闰\d]|初(?!几))|什么日子|节[日气]?|上?(?:什么)?班|放假|休息|有事|做|安排|日程|\b(?:week ?day|holiday|date|day|off|work|office|closed|open|lucky|good)\b/g;
+  /[公阳]历|[农阴]历(?![正一二三四五六七八九十冬腊闰\d]|初(?!几))|什么日子|节[日气]?|上?(?:什么)?班|放假|休息|有事|做|安排|日程|\b(?:week ?day|holiday|date|day|off|work|office|closed|open|lucky|good(?! friday))\b/g;
 
 /** The day that a question is about: today, where it names none. */
 const dayAsked = (text: string): string =>

@@ -1,11 +1,14 @@
 /** The readers of dates know Chinese alone. */
 const IN_CHINESE: ReadonlyMap<string, string> = new Map([
   ['today', '今天'],
+  ['todays', '今天'],
   ['tonight', '今天'],
   ['tomorrow', '明天'],
   ['day after tomorrow', '后天'],
   ['after tomorrow', '后天'],
   ['yesterday', '昨天'],
+  ['weekend', '周末'],
+  ['next weekend', '下周末'],
   ['next week', '下周'],
   ['next month', '下个月'],
   ['leap month', '闰月'],
