@@ -16,12 +16,26 @@ journey('the wheels turn by key, mouse wheel and tap, and keep to real days', as
   await wheels.nth(2).getByText('26日').click();
   await shows('26日');
 
+  // Each of several fast taps on the row below the middle turns it one on.
+  const { x = 0, y = 0, width = 0, height = 0 } = (await wheels.nth(0).boundingBox()) ?? {};
+  await page.mouse.move(x + width / 2, y + height / 2 + 44);
+  for (const [clickCount, year] of [
+    [1, '2026年'],
+    [2, '2027年'],
+  ] as const) {
+    await page.mouse.down({ clickCount });
+    await page.mouse.up({ clickCount });
+    await shows(year);
+    // The row has reached the middle by then.
+    await page.waitForTimeout(300);
+  }
+
   // What the wheels show counts, though this one has yet to come to rest.
   await wheels.nth(1).hover();
   await page.mouse.wheel(0, 44);
   await shows('3月');
   await page.getByTestId('picker-done').click();
-  await page.getByTestId('solar-date').getByText('2025-03-26').waitFor();
+  await page.getByTestId('solar-date').getByText('2027-03-26').waitFor();
 });
 
 journey('a sheet takes the focus, closes by Escape and gives the focus back', async ({ open }) => {

@@ -3,6 +3,11 @@ import { type Insets, Platform, Pressable as PlatformPressable, View } from 'rea
 import { useShown } from '../text/useShown';
 import { isMisplaced } from './secondTap';
 
+interface PressableProps extends ComponentPropsWithRef<typeof PlatformPressable> {
+  /** The same for all parts of a control that moves them under the finger: fast taps there are meant. */
+  partOf?: object;
+}
+
 /** The platform's pressable area: a button unless it says otherwise, with its state told. */
 export function Pressable({
   role,
@@ -11,10 +16,11 @@ export function Pressable({
   accessibilityHint,
   accessibilityState = {},
   hitSlop,
+  partOf,
   onPress,
   children,
   ...props
-}: ComponentPropsWithRef<typeof PlatformPressable>) {
+}: PressableProps) {
   const shown = useShown();
   const { selected, expanded, checked, disabled, busy } = accessibilityState;
   const plainButton = !role && !accessibilityRole;
@@ -25,7 +31,7 @@ export function Pressable({
   return (
     <PlatformPressable
       {...props}
-      onPress={onPress && ((event) => isMisplaced(event) || onPress(event))}
+      onPress={onPress && ((event) => isMisplaced(event, partOf) || onPress(event))}
       role={plainButton ? 'button' : role}
       accessibilityRole={accessibilityRole}
       accessibilityLabel={shown(accessibilityLabel)}

@@ -17,12 +17,17 @@ let first: Tap | null = null;
 /**
  * Whether a tap is the second one on what has given way to this control: whoever taps twice to save a form
  * doesn't mean the tab that appears where the button was.
+ *
+ * @param control what the tap is on, if that is more than the part that was hit
  */
-export function isMisplaced({ currentTarget, nativeEvent }: GestureResponderEvent): boolean {
+export function isMisplaced(
+  { currentTarget, nativeEvent }: GestureResponderEvent,
+  control: unknown = currentTarget,
+): boolean {
   // In browsers a key that is pressed on a tab or a row sends an event without one.
   if (!nativeEvent) return false;
   const { pageX, pageY } = nativeEvent;
-  const tap = { control: currentTarget, x: pageX, y: pageY, at: Date.now() };
+  const tap = { control, x: pageX, y: pageY, at: Date.now() };
   if (first && first.control !== tap.control && isSecond(tap, first, nativeEvent)) return true;
   first = tap;
   return false;

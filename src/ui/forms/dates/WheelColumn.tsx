@@ -145,6 +145,7 @@ export function WheelColumn({
             <Pressable
               key={label}
               style={styles.row}
+              partOf={scroll}
               onPress={() => choose(first + index)}
               tabIndex={-1}
             >
