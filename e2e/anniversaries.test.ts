@@ -1,5 +1,5 @@
 import { expect } from 'vitest';
-import { tap } from '../scripts/browser/app';
+import { setClock, tap } from '../scripts/browser/app';
 import { SAMPLE_DATA } from '../scripts/browser/sampleData';
 import { journey, pick, pillarsOf, turn } from './journey';
 
@@ -14,6 +14,8 @@ journey('a birth abroad in a leap month has its day and its chart', async ({ ope
   await page.getByTestId('anniversary-save').click();
   await page.getByRole('button', { name: '不是今天' }).click();
   await page.getByText('请选日期。').waitFor();
+  await setClock(page, '2025-10-07T09:30');
+  await page.getByTestId('anniversary-date').getByText('2025-10-07').waitFor();
   await page.getByTestId('anniversary-calendar-lunar').click();
   // The fourth month came twice in 1963, and comes once in 2026.
   await pick(page, 'year', '1963');

@@ -7,10 +7,10 @@ import {
   draftMonthLength,
   draftWheelDate,
   emptyAnniversaryDraft,
-  setDraftCalendar,
   setDraftDate,
   setDraftLunarMonth,
   setDraftName,
+  setDraftToday,
   setDraftWithYear,
   splitDraftDate,
   validateAnniversaryDraft,
@@ -78,14 +78,12 @@ test.each([
   expect(createAnniversary(draft(fields))).toMatchObject(kept);
 });
 
-test('on the other calendar picked numbers stay, and today is still today', () => {
-  const born = draft({ date: '1962-08-30' });
-  expect(setDraftCalendar(born, 'lunar', true, TODAY)).toMatchObject({ date: '1962-08-30' });
-  const leapDay = '2025-08-01';
-  const lunar = setDraftCalendar(draft({ date: leapDay }), 'lunar', false, leapDay);
-  expect(lunar).toMatchObject({ calendar: 'lunar', date: '2025-06-08', leapMonth: true });
-  const back = { calendar: 'solar', date: leapDay, leapMonth: false };
-  expect(setDraftCalendar(lunar, 'solar', false, leapDay)).toMatchObject(back);
+test.each([
+  ['solar', '2025-08-01', false],
+  ['lunar', '2025-06-08', true],
+] as const)('today on the %s calendar is %s', (calendar, date, leapMonth) => {
+  const begun = draft({ calendar, date: '2025-07-31' });
+  expect(setDraftToday(begun, '2025-08-01')).toMatchObject({ date, leapMonth });
 });
 
 test.each([

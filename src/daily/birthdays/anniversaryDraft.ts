@@ -159,21 +159,12 @@ export function setDraftName(draft: AnniversaryDraft, name: string): Anniversary
 const saysAnniversary = (name: string): boolean =>
   /忌日|纪念|周年|结婚|anniversary|wedding/i.test(name) && !saysBirthday(name);
 
-/**
- * Writes the date by the other calendar. The numbers that were picked stay: people notice late which
- * calendar they are of. While none were, the date is still that of today.
- */
-export function setDraftCalendar(
-  draft: AnniversaryDraft,
-  calendar: AnniversaryDraft['calendar'],
-  isPicked: boolean,
-  today: DateText,
-): AnniversaryDraft {
-  if (isPicked) return { ...draft, calendar };
+/** The draft with the date of today, by its own calendar. */
+export function setDraftToday(draft: AnniversaryDraft, today: DateText): AnniversaryDraft {
+  const isLunar = draft.calendar === 'lunar';
   const { lunar } = dayInfo(today);
-  const date = calendar === 'lunar' ? lunar : splitDraftDate(today);
-  const leapMonth = calendar === 'lunar' && lunar.leap;
-  return setDraftDate({ ...draft, calendar, leapMonth }, date, today);
+  const date = isLunar ? lunar : splitDraftDate(today);
+  return setDraftDate({ ...draft, leapMonth: isLunar && lunar.leap }, date, today);
 }
 
 /** Records the year from now on, or no longer; a date without one gets the year of today. */

@@ -10,8 +10,8 @@ import {
   draftFromAnniversary,
   emptyAnniversaryDraft,
   previewAnniversary,
-  setDraftCalendar,
   setDraftName,
+  setDraftToday,
   setDraftWithYear,
   validateAnniversaryDraft,
 } from '@/daily/birthdays/anniversaryDraft';
@@ -41,7 +41,7 @@ interface AnniversaryFormAt {
   opened?: AnniversaryDraft;
   /** What is saved becomes the user's own birthday. */
   isSelf?: true;
-  /** The user has picked the date; until then a new form has today's. */
+  /** The date has been picked; until then it is today's. */
   isDated?: true;
 }
 
@@ -57,10 +57,12 @@ export function AnniversaryForm({ anniversaries, remindersOn, today, page }: Ann
   const t = useTexts(TEXTS);
   const { styles } = useTheme();
   const { id, isSelf } = page.at;
-  const draft = completed(page.at.draft);
+  const written = completed(page.at.draft);
   const stored = anniversaries.find((record) => record.id === id);
-  const opened = completed(page.at.opened ?? (stored ? draftFromAnniversary(stored) : draft));
   const isDated = stored !== undefined || page.at.isDated === true;
+  // A form may be left open for days.
+  const draft = isDated ? written : setDraftToday(written, today);
+  const opened = completed(page.at.opened ?? (stored ? draftFromAnniversary(stored) : draft));
   const [problem, setProblem] = useState<keyof typeof t.problems | null>(null);
   const [isNew] = useState(!draft.name);
   const onChange = (changed: AnniversaryDraft, dated = page.at.isDated) => {
@@ -123,7 +125,7 @@ export function AnniversaryForm({ anniversaries, remindersOn, today, page }: Ann
             ['solar', ANNIVERSARY_TEXTS[lang].solar],
             ['lunar', ANNIVERSARY_TEXTS[lang].lunar],
           ]}
-          onChange={(calendar) => onChange(setDraftCalendar(draft, calendar, isDated, today))}
+          onChange={(calendar) => onChange({ ...draft, calendar })}
           testID="anniversary-calendar"
         />
         <SegmentRow

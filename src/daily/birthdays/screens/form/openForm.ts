@@ -19,15 +19,19 @@ export function openNewAnniversary(): void {
 export function openOwnBirth(): void {
   const { now, settings } = app();
   const draft = { ...emptyAnniversaryDraft(now), name: settings.lang === 'zh' ? '我' : 'Me' };
-  openDraft(newId('ann'), draft, true);
+  openDraft(newId('ann'), draft, { isSelf: true });
 }
 
 /** Opens the form on a stored record, as it is by then. */
 export function editAnniversary(id: string): void {
   const record = heldOne(anniversaryList, id);
-  if (record) openDraft(id, draftFromAnniversary(record));
+  if (record) openDraft(id, draftFromAnniversary(record), { isDated: true });
 }
 
-function openDraft(id: string, draft: AnniversaryDraft, isSelf?: true): void {
-  open(anniversaryForm, { id, draft, opened: draft, isSelf });
+function openDraft(
+  id: string,
+  draft: AnniversaryDraft,
+  more: { isSelf?: true; isDated?: true } = {},
+): void {
+  open(anniversaryForm, { id, draft, opened: draft, ...more });
 }
