@@ -183,8 +183,14 @@ test('a timetable that is imported each month keeps what the user has added to i
 });
 
 test.each([
-  ['calls it off', 'STATUS:CANCELLED', '要删掉：「组会」', []],
-  ['has another day for it', 'SUMMARY:组会', '要改成文件里的样子：「组会」', ['组会']],
+  ['calls it off', 'STATUS:CANCELLED', '要删掉：「组会」', ['体检']],
+  ['has another day for it', 'SUMMARY:组会', '要改成文件里的样子：「组会」', ['组会', '体检']],
+  [
+    'has two days a week for it',
+    'SUMMARY:组会\nRRULE:FREQ=WEEKLY;BYDAY=SA,SU',
+    '要改成文件里的样子：「组会」',
+    ['组会', '体检', '组会'],
+  ],
 ])(
   'a file that %s asks before it touches an event of the user’s own',
   async (_, line, asked, left) => {
@@ -207,7 +213,7 @@ test.each([
 
     vi.mocked(ask).mockResolvedValueOnce(true);
     await importIcs();
-    expect(titles()).toEqual([...left, '体检']);
+    expect(titles()).toEqual(left);
     expect(events()[0]?.date).toBe('2025-11-01');
   },
 );

@@ -73,7 +73,7 @@ export function sparingOwn(list: readonly Event[], file: FileEvents): FileEvents
   const own = new Set(list.filter(isOwn).flatMap(({ id }) => [id, id.replace(DAY_OF_SERIES, '')]));
   return {
     ...file,
-    events: file.events.filter(({ id }) => !own.has(id)),
+    events: file.events.filter((event) => !isNamed(event, own)),
     cancelled: file.cancelled.filter((id) => !own.has(id)),
   };
 }
