@@ -256,6 +256,10 @@ journey('what was chosen for a half-written note stays with its words', async ({
   await page.reload();
   await tap(page, 'notes-tab-memo');
   await page.getByText('2025-10-05', { exact: true }).waitFor();
+  // Whoever begins anew still writes of that day.
+  await page.getByTestId('memo-new').fill('');
+  await page.getByTestId('memo-new').fill('桂花谢了');
+  await page.getByText('2025-10-05', { exact: true }).waitFor();
   await tap(page, 'memo-save', 'notes-tab-todo');
   await page.getByTestId('todo-new').press('Enter');
   await page.getByText('明天 09:00 · 每周 · 家里').waitFor();

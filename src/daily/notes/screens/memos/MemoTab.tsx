@@ -34,10 +34,10 @@ export function MemoTab(props: MemoTabProps) {
   const { today, memos, openedAt, foot } = props;
   const t = useTexts(TEXTS);
   const { styles: shared } = useTheme();
-  // Until another day is picked, a new day turns the page.
-  const [picked, setPicked] = useState<DateText | null>(null);
-  // It doesn't turn under a text that is being written, and opens where one was left.
+  // A day doesn't turn under a text that is being written, and the page opens where one was left.
   const [written, setWritten] = useState(() => heldDrafts().memoDate);
+  // Until another day is picked, a new day turns the page.
+  const [picked, setPicked] = useState(written === openedAt ? null : written);
   const date = written ?? picked ?? openedAt;
   const pick = (day: DateText) => {
     setPicked(day === openedAt ? null : day);
