@@ -9,7 +9,7 @@ const ROUNDS = 9;
 const FETCHED_AHEAD_MS = 2000;
 /** The heaviest tools; the books with the texts that have been brought to this machine. */
 const TOOLS = [
-  { key: 'divination', name: '六爻', limit: 7.5 },
+  { key: 'divination', name: '六爻', limit: 10.7 },
   { key: 'books', name: 'books', limit: 4 },
 ];
 

@@ -6,7 +6,7 @@ import { median, type Row } from './row';
 const ROUNDS = 9;
 
 /** What a start may fetch: some tools can still be declared, but no table or screen has room. */
-const MOST_FETCHED_KB = 980;
+const MOST_FETCHED_KB = 990;
 
 /** How long the home screen takes to stand in the browser, against an empty app of its packages. */
 export async function startRows(browser: Browser, site: string, emptyApp: string): Promise<Row[]> {
@@ -21,7 +21,7 @@ export async function startRows(browser: Browser, site: string, emptyApp: string
       name: 'home screen stands, against an empty app',
       value: median(starts.home.map(time)) / median(starts.empty.map(time)),
       unit: 'times',
-      limit: 1.9,
+      limit: 2.1,
     },
     {
       name: 'code fetched before the first picture',

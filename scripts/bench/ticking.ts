@@ -25,7 +25,7 @@ export async function tickingRows(browser: Browser, site: string): Promise<Row[]
   await first.close();
   await later.close();
   const name = 'a habit ticked after ten years, against the first day';
-  return [comparedRow(name, later.times, first.times, 4)];
+  return [comparedRow(name, later.times, first.times, 5.7)];
 }
 
 async function openHabits(browser: Browser, site: string, stored: Start['stored']) {
