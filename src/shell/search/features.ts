@@ -619,7 +619,7 @@ const TOOLS: readonly Feature[] = [
     en: 'Backup & restore',
     words: `
       备份提醒、导出数据、数据导出、恢复数据、导入备份、数据、换手机、换新手机、手机换了、新手机、
-      同步、数据恢复、找回、误删、清空、卸载、重装、重新装、重新安装、手机坏了、手机丢了、换机、
+      同步、数据恢复、找回、误删、卸载、重装、重新装、重新安装、手机坏了、手机丢了、换机、
       平板、两台手机、另一台手机、电脑、云端、网盘、
       back up、restore、recover、sync、data、new phone、another phone、other phone、broken phone、
       lost phone、cloud、reinstall、save、copy`,
@@ -653,8 +653,10 @@ const TOOLS: readonly Feature[] = [
     words: `
       隐私、权限、安全、泄露、谁能看到、上传、联网、网络、没网、断网、离线、流量、账号、密码、
       注册、登录、广告、免费、收费、要钱、付费、花钱、会员、多少钱、退出、
+      清空、清除、删除数据、删除所有数据、删除全部数据、
       privacy、safe、who can see、secure、upload、offline、internet、account、password、sign up、
-      log in、ads、free、subscription、cost、private、price、log out`,
+      log in、ads、free、subscription、cost、private、price、log out、
+      delete data、delete my data、delete all data、delete all my data、erase、wipe`,
     added: '数据、信息、生日、使用、没有、data、need、without',
   }),
   row({

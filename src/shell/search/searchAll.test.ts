@@ -99,6 +99,7 @@ it.each([
   ['halloween', 'All Saints’ Day'],
   ['when is thanksgiving', 'Thanksgiving (US)'],
   ['export my data', 'Backup & restore'],
+  ['delete all my data', 'Privacy'],
   ['chinese valentine’s day', 'Qixi Festival'],
   ['what do I call my wife’s brother', 'Kinship titles'],
   ['fasting', 'Buddhist & Taoist days'],
