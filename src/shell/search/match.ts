@@ -1,4 +1,4 @@
-import { ASIDES, withoutQuestion } from './questions';
+import { ASIDES, subjectsOf } from './questions';
 
 const SAME = 100;
 const BEGINS = 80;
@@ -19,12 +19,13 @@ export function scoreText(
   names: readonly string[],
   added: readonly string[] = [],
 ): number {
-  const asked = withoutQuestion(query);
+  const subjects = subjectsOf(query);
   let best = 0;
   let isPhrase = false;
   for (const [index, name] of names.entries()) {
     if (name.length < query.length) isPhrase ||= isSaid(name, query);
-    const score = scoreName(query, name) || scoreAsked(asked, name);
+    const score =
+      scoreName(query, name) || Math.max(...subjects.map((asked) => scoreAsked(asked, name)));
     best = Math.max(best, score * (index === 0 ? 1 : OTHER_NAME));
   }
   if (!isPhrase) return best;

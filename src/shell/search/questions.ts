@@ -25,6 +25,7 @@ const WANTING = [
 ].join('|');
 
 const QUESTION = new RegExp(ASKING, 'g');
+const ALL_QUESTION = new RegExp(`^(?:${ASKING})*$`);
 export const ASIDES = new RegExp(`${ASKING}|${WANTING}`, 'g');
 
 /** The words that say something by themselves. */
@@ -32,3 +33,23 @@ export const contentOf = (text: string): string => spaced(text.replace(ASIDES, '
 
 /** What is asked about: 中秋 in 中秋是哪天, "mid autumn" in "when is mid autumn". */
 export const withoutQuestion = onceInARow((text) => spaced(text.replace(QUESTION, ' ')));
+
+/** Whoever pastes a whole page asks nothing. */
+const LONGEST_QUESTION = 30;
+
+/**
+ * What may be asked about: 会 is a part of the question in 会下雨吗, and of a name in 年会是哪天. So whatever stands
+ * between questions counts, too.
+ */
+export const subjectsOf = onceInARow((text) => {
+  if (text.length > LONGEST_QUESTION) return [withoutQuestion(text)];
+  const places = Array.from({ length: text.length + 1 }, (_, place) => place);
+  const begins = places.filter((place) => isQuestion(text.slice(0, place)));
+  const ends = places.filter((place) => isQuestion(text.slice(place)));
+  const between = begins.flatMap((from) =>
+    ends.filter((to) => to - from > 1).map((to) => text.slice(from, to)),
+  );
+  return [...new Set([withoutQuestion(text), ...between])];
+});
+
+const isQuestion = (text: string): boolean => ALL_QUESTION.test(text);

@@ -148,12 +148,13 @@ it('shows the next of many events first, and the latest of those that are over',
 });
 
 it.each([
-  ['年会几点', '年会'],
+  ['年会几点', '部门年会'],
+  ['年会是哪天', '部门年会'],
   ['when is my dentist appointment', 'Dentist'],
   ['小明生日', '王小明'],
   ['Li’s birthday', 'Li Smith'],
 ])('%s asks about the user’s own %s', (text, title) => {
-  const events = ['年会', 'Dentist'].map(
+  const events = ['部门年会', 'Dentist'].map(
     (each) =>
       ({ id: each, title: each, date: '2026-12-30', repeat: 'none', allDay: true }) as Event,
   );

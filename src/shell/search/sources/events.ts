@@ -14,6 +14,10 @@ const indexOf = onceForEach((events: readonly Event[]) =>
 /** What people ask about an event, and its day tells. */
 const ADDED = ['提醒', '日期', '地点', '预约', 'appointment', 'reminder', 'place'];
 
+/** Whoever has an event of that name means it, rather than a tool that has the word among others. */
+const OWN = 1.2;
+const SURE = 100;
+
 /** The next day of an event, or its own one when it is over. */
 const datesOn = onceInARow((today) =>
   onceForEach((event: Event) => {
@@ -28,7 +32,7 @@ export const searchEvents: Search = ({ text, today, events }) => {
   const found: { event: Event; score: number; date: DateText }[] = [];
   // Thousands are looked at for each key, so nothing is made for those that don't fit.
   for (const { event, names } of indexOf(events)) {
-    const score = scoreText(text, names, ADDED);
+    const score = Math.min(SURE, OWN * scoreText(text, names, ADDED));
     if (score > 0) found.push({ event, score, date: dateOf(event) });
   }
   return found
