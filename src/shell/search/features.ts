@@ -165,9 +165,9 @@ const TOOLS: readonly Feature[] = [
     screen: 'countdown',
     zh: '倒数日',
     en: 'Countdown',
-    words: '还有几天、还有多少天、开学、days left、how long until',
+    words: '开学',
     alone: `
-      考试、期末考试、期中考试、中考、高考、考研、考公、四六级、雅思、托福、退休、发工资、
+      还有几天、还有多少天、days left、how long until、考试、期末考试、期中考试、中考、高考、考研、考公、四六级、雅思、托福、退休、发工资、
       exam、exams`,
     added: `考试、小朋友、孩子、${NEAREST.join('、')}、孙子、孙女`,
     ofAnything: '倒计时、倒数、countdown、days until',

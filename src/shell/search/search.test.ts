@@ -52,6 +52,21 @@ it.each([
 });
 
 it.each([
+  ['聽日係咩日子', '明天是什么日子'],
+  ['仲有幾多日過年', '还有多少天过年'],
+  ['老婆個細佬叫咩', '老婆的弟弟叫什么'],
+  ['啲字太細，點改', '字太小，怎么改'],
+  ['俺娘这个礼拜有啥事', '我妈妈这周有什么事'],
+  ['Mum’s bday', 'moms birthday'],
+  ['身边日程', '身边日程'],
+  ['關係怎麼樣', '关系怎么样'],
+  ['说明日期几点改', '说明日期几点改'],
+  ['我妹夫', '我妹夫'],
+])('“%s” is “%s” in common words', (text, common) => {
+  expect(normalize(text)).toBe(common);
+});
+
+it.each([
   // The last month of the lunar year that still runs.
   ['腊月初八', '2026-01-10', '2026-01-26'],
   // It is the second of the first month.
