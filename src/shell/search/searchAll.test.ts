@@ -28,13 +28,18 @@ const PEOPLE = ['妈妈', '王小明', 'Li Smith'].map(
     ({ id: name, name, kind: 'birthday', calendar: 'lunar', month: 3, day: 3 }) as Anniversary,
 );
 
-const found = (text: string, lang: 'zh' | 'en' = 'zh', events: readonly Event[] = []) =>
+const found = (
+  text: string,
+  lang: 'zh' | 'en' = 'zh',
+  events: readonly Event[] = [],
+  anniversaries = PEOPLE,
+) =>
   searchAll(searches, {
     text: normalize(text),
     today: TODAY,
     lang,
     events,
-    anniversaries: PEOPLE,
+    anniversaries,
   });
 
 // biome-ignore format: what a mother, a student, an adept and others type, and what stands first
@@ -91,7 +96,7 @@ it.each([
   ['lucky day to move', 'A day for moving house'],
   ['reminder', 'Events'],
   ['mother in law', 'Kinship titles'],
-  ['mom', 'Birthdays & anniversaries'],
+  ['mom', '妈妈'],
   ['import calendar', 'Events'],
   ['hexagram', 'Six lines'],
   ['when is mid-autumn', 'Mid-Autumn Festival'],
@@ -140,10 +145,10 @@ it('shows the next of many events first, and the latest of those that are over',
   }));
   const [group] = found('开会', 'zh', events as never);
   expect(group?.results.map((row) => row.subtitle())).toEqual([
-    '2026-09-14',
-    '2026-12-01',
-    '2026-09-12',
-    '2015-03-02',
+    '2026-09-14 周一 · 明天',
+    '2026-12-01 周二 · 79 天后',
+    '2026-09-12 周六 · 昨天',
+    '2015-03-02 周一 · 4213 天前',
   ]);
 });
 
@@ -153,12 +158,23 @@ it.each([
   ['when is my dentist appointment', 'Dentist'],
   ['小明生日', '王小明'],
   ['Li’s birthday', 'Li Smith'],
+  ['老妈几时生日', '妈妈'],
+  ['牙医约在几点', 'Dentist'],
+  ['什么时候去保养车', '给车做保养'],
 ])('%s asks about the user’s own %s', (text, title) => {
-  const events = ['部门年会', 'Dentist'].map(
+  const events = ['部门年会', 'Dentist', '给车做保养'].map(
     (each) =>
       ({ id: each, title: each, date: '2026-12-30', repeat: 'none', allDay: true }) as Event,
   );
   expect(found(text, 'zh', events)[0]?.results[0]?.title).toBe(title);
+});
+
+it('tells of a birthday when it is, on both calendars, and which age is reached', () => {
+  const born = { id: 'a', name: '外婆', kind: 'birthday', calendar: 'lunar', month: 8, day: 20 };
+  const [group] = found('姥姥几岁', 'zh', [], [{ ...born, startYear: 1950 } as Anniversary]);
+  expect(group?.results[0]?.subtitle()).toBe(
+    '2026-09-30 周三 · 农历八月二十 · 满 76 岁 · 还有 17 天',
+  );
 });
 
 it('says that the year has no leap month, beside the next one', () => {
@@ -191,7 +207,7 @@ it('finds the user’s events with their next day', () => {
   const event = { id: 'e', title: '給媽媽打電話', date: '2026-09-01', repeat: 'weekly' } as Event;
   const [group] = found('打电话', 'zh', [{ ...event, allDay: false, start: '20:00' }]);
   expect(group?.results[0]).toMatchObject({ title: '給媽媽打電話' });
-  expect(group?.results[0]?.subtitle()).toBe('2026-09-15 20:00');
+  expect(group?.results[0]?.subtitle()).toBe('2026-09-15 周二 20:00 · 后天');
 });
 
 it('knows every screen that a link opens, except the places in which one searches', () => {

@@ -1,24 +1,35 @@
+import { weekdayOf } from '@/base/dates';
 import { daysToGo } from '@/base/language/inDays';
+import type { Lang } from '@/base/language/lang';
+import { shortWeekday } from '@/base/language/weekday';
 import { onceForEach, onceInARow } from '@/base/once';
 import { open } from '@/core/navigation';
 import { type Anniversary, labelOf } from '@/daily/birthdays/anniversary';
-import { nextAnniversary } from '@/daily/birthdays/nextAnniversary';
+import {
+  type AnniversaryNextDate,
+  nextAnniversary,
+  ordinalOn,
+} from '@/daily/birthdays/nextAnniversary';
+import { ANNIVERSARY_TEXTS } from '@/daily/birthdays/screens/anniversaryTexts';
 import { birthDetail } from '@/daily/birthdays/screens/detail/screen';
 import { scoreText } from '../match';
 import { normalize } from '../normalize';
-import { joined, nextFirst, type Search } from '../result';
+import { joined, lunarText, nextFirst, type Search } from '../result';
+import { otherNamesOfRelative } from '../sameWords';
 
 /** What people add to a name, as in 妈妈的生日 and 豆豆几岁; the page of a birth tells it all. */
 const ADDED = [
-  '生日、几岁、多大、岁数、生肖、属相、属什么、星座、八字、出生、哪年、礼物、农历、阴历、公历、阳历',
-  'birthday、how old、present',
+  '生日、几岁、多大、岁数、虚岁、周岁、生肖、属相、属什么、星座、八字、出生、哪年、礼物、农历、阴历、公历、阳历',
+  'birthday、bday、how old、age、turn、present、in law',
 ].flatMap((words) => words.split('、'));
 
 const indexOf = onceForEach((records: readonly Anniversary[]) =>
   records.map((record) => {
     const names = [record.name, labelOf(record), labelOf(record, 'en')].map(normalize);
-    const parts = record.kind === 'birthday' ? partsOf(names[0] ?? '') : [];
-    return { record, names: [...names, ...parts] };
+    const [name = ''] = names;
+    const others =
+      record.kind === 'birthday' ? [...partsOf(name), ...otherNamesOfRelative(name)] : [];
+    return { record, names: [...names, ...others] };
   }),
 );
 const nextDatesOn = onceInARow((today) =>
@@ -45,6 +56,24 @@ export const searchBirthdays: Search = ({ text, today, lang, anniversaries }) =>
       key: `ann-${record.id}`,
       score,
       title: record.name,
-      subtitle: () => (next ? joined(next.date, daysToGo(next.daysLeft, lang)) : ''),
+      subtitle: () => (next ? whenText(record, next, lang) : ''),
       open: () => open(birthDetail, { id: record.id }),
     }));
+
+/** "2027-04-09 周五 · 农历三月初三 · 满 67 岁 · 还有 106 天" */
+function whenText(record: Anniversary, next: AnniversaryNextDate, lang: Lang): string {
+  const { date, lunar, daysLeft } = next;
+  const count = ordinalOn(record, next);
+  const t = record.kind === 'birthday' ? AGE[lang] : ANNIVERSARY_TEXTS[lang].ordinal;
+  return joined(
+    `${date} ${shortWeekday(lang, weekdayOf(date))}`,
+    record.calendar === 'lunar' && lunarText(`${lunar.monthText}${lunar.dayText}`, lang),
+    count !== null && count > 0 && t(count),
+    daysToGo(daysLeft, lang),
+  );
+}
+
+const AGE = {
+  zh: (years: number) => `满 ${years} 岁`,
+  en: (years: number) => `turns ${years}`,
+};
