@@ -59,13 +59,6 @@ const MATTER_WORDS: Readonly<Record<string, string>> = {
   friends: '会亲友、走亲戚、聚会',
 };
 
-/** By which signs are known besides. */
-const OTHER_SIGNS: Readonly<Record<string, string>> = {
-  白羊: '牡羊座',
-  射手: '人马座',
-  摩羯: '魔羯座、山羊座',
-};
-
 /** In English all relatives are looked up, too: Chinese has titles for each of them. */
 const NEAREST_IN_ENGLISH =
   'mother、mom、mum、father、dad、parent、brother、sister、wife、husband、son、daughter、baby、kid';
@@ -90,14 +83,6 @@ const SIGN_WORDS = CONSTELLATIONS.map(
 ).join('、');
 /** 子时 and 午时 stand by themselves. */
 const HOURS = [...'丑寅卯辰巳未申酉戌亥'].map((branch) => `${branch}时`).join('、');
-/** Who names two signs asks how they get on: 白羊和狮子, Aries and Leo. */
-const firstOfTwo = (signs: string): string =>
-  signs
-    .split('、')
-    .flatMap((sign) =>
-      /^[a-z]/i.test(sign) ? [`${sign} and`] : [`${sign}和`, `${sign}跟`, `${sign}与`, `${sign}配`],
-    )
-    .join('、');
 /** Of whose temples people know lots, whether the app has these or not. */
 const GODS =
   '妈祖、天后、观音、黄大仙、月老、吕祖、吕洞宾、车公、财神、土地公、城隍、地藏、佛祖、保生大帝、文昌、北帝、诸葛、诸葛神、浅草、浅草寺、六十甲子';
@@ -323,8 +308,7 @@ const TOOLS: readonly Feature[] = [
     words: `
       属相配对、生肖相合、六合、三合、相冲、六冲、犯冲、相害、六害、相刑、三刑、自刑、相破、六破、
       配对、配吗、配不配、相配、般配、最配、配什么、合不合、合吗、
-      pairing、match、compatible、zodiac compatibility、get along、
-      ${firstOfTwo(`${ANIMAL_WORDS}、${ANIMALS.join('、')}、${ANIMAL_NAMES}`)}`,
+      pairing、match、compatible、zodiac compatibility、get along`,
     added: `
       ${ANIMAL_WORDS}、${ANIMAL_NAMES}、${ANIMALS.join('、')}、生肖、属相、属、合适、
       zodiac`,
@@ -336,7 +320,7 @@ const TOOLS: readonly Feature[] = [
     en: 'Star-sign pairing',
     words: `
       星座速配、速配、配对、配吗、配不配、相配、般配、合不合、合吗、
-      sign match、pairing、match、compatible、compare、${firstOfTwo(SIGN_WORDS)}`,
+      sign match、pairing、match、compatible、compare`,
     added: `${SIGN_WORDS}、星座、合适、sign`,
   }),
   row({
@@ -689,26 +673,6 @@ const ENTRIES: readonly Feature[] = [
       en: `A day for ${en}`,
       words: MATTER_WORDS[key],
       added: '择日、黄道吉日、吉日、好日子、日子、日期、适合、lucky day、good day',
-    }),
-  ),
-  ...ANIMALS.map((animal) =>
-    row({
-      screen: 'zodiac',
-      at: { animal },
-      zh: `属${animal}`,
-      en: `Year of the ${nameIn('en', animal)}`,
-      words: `${animal}年、${nameIn('en', animal)}`,
-      added: '多大、几岁、岁、哪年、年份、出生、性格、运势',
-    }),
-  ),
-  ...CONSTELLATIONS.map(({ name }) =>
-    row({
-      screen: 'zodiac',
-      at: { sign: name },
-      zh: `${name}座`,
-      en: nameIn('en', name),
-      words: OTHER_SIGNS[name],
-      added: '日期、几月、生日、性格、运势',
     }),
   ),
   ...Object.entries(BOOKS).map(([bookId, title]) =>

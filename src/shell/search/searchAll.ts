@@ -20,6 +20,12 @@ export interface SearchGroup extends Pick<Source, 'kind' | 'title' | 'icon'> {
 /** Of kinds that fit equally well, the earlier one is shown first. */
 export const SOURCES: readonly Source[] = [
   {
+    kind: 'sign',
+    title: { zh: '生肖星座', en: 'Zodiac' },
+    icon: 'paw-outline',
+    search: lateModule(() => import('./sources/signs').then((file) => file.searchSigns)),
+  },
+  {
     kind: 'date',
     title: { zh: '日期', en: 'Date' },
     icon: 'calendar-outline',

@@ -1,4 +1,4 @@
-import { maybe, oneOf } from '@/base/checks';
+import { isText, isYesNo, maybe, oneOf } from '@/base/checks';
 import { tool } from '@/core/screen';
 import { birthReading } from '@/daily/birthdays/screens/detail/birthSections';
 
@@ -13,7 +13,12 @@ export const pairing = tool({
       en: 'Animal-sign relations and star-sign aspects, with the rule behind each',
     },
   },
-  at: { tab: maybe(oneOf(['animal', 'sign'])) },
+  at: {
+    tab: maybe(oneOf(['animal', 'sign'])),
+    first: maybe(isText),
+    second: maybe(isText),
+    table: maybe(isYesNo),
+  },
   load: () => import('./PairingScreen').then((file) => file.PairingScreen),
 });
 

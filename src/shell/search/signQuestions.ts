@@ -1,0 +1,136 @@
+import type { DateText } from '@/base/dates';
+import { type Animal, zodiacOf } from '@/daily/calendar/zodiac';
+import { signsNamed } from '@/lore/pairing/signNames';
+import { askedYear } from './askedYear';
+import { parseDateQuery } from './dateQuery';
+import { spaced } from './normalize';
+import { contentOf } from './questions';
+
+/** What people ask about the animals of the years and about the sun signs. */
+export type SignQuestion =
+  /** Whom the god of the year takes offence at; whether it is one animal, where that is named. */
+  | { about: 'taiSui'; year: number | null; animal: Animal | undefined }
+  /** The animal that a day clashes with. */
+  | { about: 'clash'; date: DateText }
+  /** Whose 本命年 it is. */
+  | { about: 'ownYear'; year: number }
+  /** Two of a kind together, or all that go with the one that is named. */
+  | { about: 'pair'; tab: 'animal' | 'sign'; first: string; second: string | undefined }
+  /** The animal of a year, or of a date in it, and the sun sign of a date. */
+  | {
+      about: 'birth';
+      date: DateText | null;
+      /** As it was said: without it, the date is the next of its name. */
+      year: number | null;
+      animalOf: number | null;
+      signOf: DateText | null;
+    }
+  | { about: 'animal'; animal: Animal; isOfAge: boolean; isAll: boolean }
+  | { about: 'sign'; sign: string; isAll: boolean };
+
+const said = (chinese: string, english: string) =>
+  new RegExp(`${chinese}|\\b(?:${english})\\b`, 'g');
+const has = (text: string, words: RegExp): boolean => text.search(words) >= 0;
+/** Whether a text says nothing but these words and what people say around everything. */
+const saysOnly = (text: string, words: RegExp): boolean =>
+  contentOf(text.replace(words, ' ')) === '';
+
+const DREAM = said('梦', 'dream\\w*|nightmares?');
+const TAI_SUI = said('太岁', 'tai ?sui');
+const OWN_YEAR = said('本命年', 'ben ?ming ?nian');
+const CLASH = said('[相对]?冲[到了]?', 'clash(?:es)?');
+
+const WHAT = '(?:什么|咩|乜|哪一?个?)';
+const WHOM = said(`${WHAT}|谁|边个`, 'what|which|who');
+const ANIMAL_ASKED = said(
+  `[属肖]${WHAT}|属相|生肖|${WHAT}年(?!份)`,
+  'zodiac|animals?|chinese (?:year|sign|calendar)|year of|born in',
+);
+const SIGN_ASKED = said(`星座|${WHAT}座`, 'zodiac|signs?|horoscopes?|constellation');
+const THIS_YEAR = said('今年', 'what (?:chinese |lunar )?(?:year|animal) (?:is|are we)');
+/** Who wants to know more of a year than its animal is told elsewhere. */
+const FORTUNE = said('运|财|桃花|最|旺|结婚|吉', 'luck|lucky|fortune|best|predictions?');
+/** Who was born, and what is asked of it: without these words, the date stands by itself. */
+const BIRTH = said(
+  `[属肖]?${WHAT}[年座]?|[属肖]|属相|生肖|星座|出生|生人|生日|[生人的]|孩子|儿子|女儿|宝宝|老公|老婆`,
+  'born|birthdays?|birth|zodiac|signs?|star|sun|chinese|animals?|am|horoscopes?',
+);
+
+const PAIRED = said(
+  '配|合|夹|婚|恋爱|对象|在一起|相处',
+  'compatib\\w*|match\\w*|pair\\w*|get along|marr\\w*|date|dating|suit\\w*',
+);
+const BETWEEN = said(
+  '合适|适合|般配|匹配|速配|配对|指数|结婚|婚姻|谈?恋爱|[处找]对象|在一起|相处|得来|两个?|生肖|属相|星座|宝宝|孩子|儿子|女儿|老公|老婆|婆婆|媳妇|老板|[爸妈不唔座相配合夹冲克同埋都男女人最]',
+  'compatib\\w*|match\\w*|pair\\w*|get|along|marr\\w*|date|dating|suit\\w*|together|couple|love|relationship|zodiac|signs?|chinese|x|vs|m[ae]n|wom[ae]n|good|best|go|well|most|years?|of',
+);
+/** 属牛还是属虎 */
+const EITHER = said('还是', 'or');
+const TWICE = said('都|两个', 'two|both');
+
+const AGE = said('多大|岁|年龄', 'old|ages?');
+const ABOUT = said(
+  '性格|特点|脾气|优缺点|运势|运程|多大|几岁|岁数?|年[份龄]|出生|属相|生肖|星座|本命年?|日期|几月|今天|有哪些|[都生人]',
+  'years?|born|ages?|old|personality|traits?|dates?|zodiac|signs?|star|sun|chinese|horoscopes?|daily|next|of|people',
+);
+
+/** Takes a normalised text; null where it asks about something else. */
+export function readSignQuestion(typed: string, today: DateText): SignQuestion | null {
+  // Words end also beside figures: "1992zodiac".
+  const text = typed.replace(/(?<=\d)(?!st|nd|rd|th)(?=[a-z])|(?<=[a-z])(?=\d)/g, ' ');
+  if (has(text, DREAM)) return null;
+  const asked = { text, today, year: askedYear(text, today), ...signsNamed(text) };
+  return aboutYear(asked) ?? aboutPair(asked) ?? aboutBirth(asked) ?? aboutOne(asked);
+}
+
+interface Asked extends ReturnType<typeof signsNamed> {
+  text: string;
+  today: DateText;
+  year: number | null;
+}
+
+/** What a year or a day has against an animal. */
+function aboutYear({ text, rest, today, year, animals: [animal] }: Asked): SignQuestion | null {
+  if (has(text, TAI_SUI)) return { about: 'taiSui', year, animal };
+  if (!animal && has(text, OWN_YEAR)) {
+    return { about: 'ownYear', year: year ?? zodiacOf(today).lunarYear };
+  }
+  if (!has(rest, CLASH)) return null;
+  const date = dateIn(rest, today);
+  if (date) return { about: 'clash', date };
+  if (year) return { about: 'taiSui', year, animal };
+  return !animal && has(rest, WHOM) ? { about: 'clash', date: today } : null;
+}
+
+function aboutPair({ text, animals, signs, rest }: Asked): SignQuestion | null {
+  const tab = animals.length > 0 ? 'animal' : 'sign';
+  const [first, second = has(text, TWICE) ? first : undefined, third] = [...animals, ...signs];
+  const isOfOneKind = animals.length === 0 || signs.length === 0;
+  if (!first || third || !isOfOneKind || has(text, EITHER) || !saysOnly(rest, BETWEEN)) return null;
+  return second || has(text, PAIRED) ? { about: 'pair', tab, first, second } : null;
+}
+
+function aboutBirth({ text, today, year, animals, signs, rest }: Asked): SignQuestion | null {
+  const isOfAnimal = has(text, ANIMAL_ASKED) || (animals.length > 0 && saysOnly(rest, ABOUT));
+  const isOfSign = signs.length === 0 && has(text, SIGN_ASKED);
+  const isOfAge = animals.length > 0 && has(text, AGE);
+  if (!(isOfAnimal || isOfSign) || isOfAge || has(text, FORTUNE)) return null;
+  const date = dateIn(rest, today);
+  const isNow = animals.length === 0 && has(text, THIS_YEAR);
+  const animalOf = isOfAnimal ? (year ?? (isNow ? zodiacOf(today).lunarYear : null)) : null;
+  const signOf = isOfSign ? date : null;
+  return animalOf || signOf ? { about: 'birth', date, year, animalOf, signOf } : null;
+}
+
+function aboutOne({ text, animals, signs, isMarked, rest }: Asked): SignQuestion | null {
+  const [one, another] = [...animals, ...signs];
+  const isAll = saysOnly(rest, ABOUT);
+  if (!one || another || !(isAll || isMarked || signs.length > 0)) return null;
+  const [animal] = animals;
+  return animal
+    ? { about: 'animal', animal, isAll, isOfAge: has(text, AGE) }
+    : { about: 'sign', sign: one, isAll };
+}
+
+const dateIn = (text: string, today: DateText): DateText | null =>
+  parseDateQuery(spaced(text.replace(CLASH, ' ').replace(BIRTH, ' ')), today)?.date ?? null;
