@@ -1,22 +1,26 @@
 import { addDays, type DateText, isRealDay, parseDate, ymd } from '@/base/dates';
 import { dayInfo } from '@/daily/calendar/dayInfo';
+import { nextOccurrence, resolveName } from '@/daily/calendar/festivals/festivals';
 import { solarDateOf } from '@/daily/calendar/lunarLibrary';
-import { lunarMonthsOfYear, validateLunarDate } from '@/daily/calendar/lunarMonths';
+import {
+  lunarDaysInMonth,
+  lunarMonthsOfYear,
+  validateLunarDate,
+} from '@/daily/calendar/lunarMonths';
 import { readDate } from '@/daily/events/sentence/date';
-import { readFestival } from '@/daily/events/sentence/festivalDate';
+import { readLunarDate } from '@/daily/events/sentence/lunarDate';
 import { nextMonthDay } from '@/daily/events/sentence/nextDay';
 import { sentence } from '@/daily/events/sentence/sentence';
 import { lunarDay, lunarMonth } from '@/daily/events/sentence/words';
 import { countedDay } from './countedDays';
-import { inChinese } from './englishDates';
+import { datesInChinese } from './englishDates';
+import { inFigures, withoutYear } from './inFigures';
 import { namedDay } from './namedDays';
 import { withoutQuestion } from './questions';
 
 /** A date that somebody typed. */
 export interface DateQueryResult {
   date: DateText;
-  /** A lunar date as it was typed: 腊月初八. */
-  lunarText?: string;
   /** What else the day is called: 入伏, 中秋, 双十一. */
   name?: string;
   /** The year that was asked for and has no leap month: this is the next one. */
@@ -34,7 +38,7 @@ const OF_ANY_YEAR = /^(\d{1,2})[月./-](\d{1,2})[日号]?$/;
 const DIGIT = '[一二三四五六七八九]';
 const LUNAR = new RegExp(
   [
-    '^(?:(\\d{4})年?)?(农历|阴历)?(闰)?',
+    '^(?:农历|阴历)?(?:(\\d{4})年?)?(农历|阴历)?(闰)?',
     `(正|腊|冬|十[一二]?|${DIGIT})月`,
     `(初(?:${DIGIT}|十)|二?十${DIGIT}?|廿${DIGIT}|三十|\\d{1,2})?[日号]?$`,
   ].join(''),
@@ -42,12 +46,23 @@ const LUNAR = new RegExp(
 
 /** Takes a normalised text; null where it isn't a date, or one that doesn't exist. */
 export function parseDateQuery(typed: string, today: DateText): DateQueryResult | null {
-  const isOfADay = !WHOLE_MONTH.test(typed);
-  return readDay(typed, today) ?? (isOfADay ? readDay(dayAsked(typed), today) : null);
+  const text = ofNewYear(inFigures(datesInChinese(typed), today));
+  const asked = WHOLE_MONTH.test(text) ? text : text.replace(OF_A_DAY, ' ');
+  const isAsked = WHICH_DAY.test(text);
+  return (
+    readDay(text, today) ??
+    festivalOfYear(text) ??
+    readDay(withoutQuestion(asked), today) ??
+    spokenDate(asked, today, isAsked) ??
+    (isAsked && withoutQuestion(asked) === '' ? { date: today } : null)
+  );
 }
 
-function readDay(typed: string, today: DateText): DateQueryResult | null {
-  const text = inChinese(typed) ?? typed;
+/** Whoever asks whether the third is off speaks of New Year. */
+const ofNewYear = (text: string) =>
+  text.replace(/^初(?=.+(?:上班|放假|开[工门市]|拜年))/, '正月初');
+
+function readDay(text: string, today: DateText): DateQueryResult | null {
   const [year, month, day] = (FULL.exec(text) ?? []).slice(1).map(Number);
   if (year && month && day !== undefined) {
     return isRealDay(year, month, day) ? { date: ymd(year, month, day) } : null;
@@ -61,32 +76,40 @@ function readDay(typed: string, today: DateText): DateQueryResult | null {
     lunarDate(text, today) ??
     leapMonth(text, today) ??
     lunarDayAlone(text, today) ??
-    dayByName(text, today) ??
-    festivalOfYear(text, today) ??
-    spokenDate(text, today)
+    dayByName(text, today)
   );
 }
 
-/** 入伏, 数九, 双十一 */
+/** What people do on a day that has a name: 吃尾牙, 过双十一. */
+const KEPT = /今天|^[吃食过做]|[吃食过]$/g;
+
+/** 入伏, 数九, 双十一, 2028年复活节 */
 function dayByName(text: string, today: DateText): DateQueryResult | null {
-  const name = withoutQuestion(text).replace('今天', '');
-  const date = countedDay(name, today) ?? namedDay(name, today);
+  const { year, rest } = withoutYear(text);
+  const name = withoutQuestion(rest).replace(KEPT, '');
+  const from = year ? ymd(year, 1, 1) : today;
+  const date = countedDay(name, from) ?? namedDay(name, from);
   return date ? { date, name } : null;
 }
 
-/** 初五 is the next one, and 下个月初五 that of the next lunar month. 十五 alone may be another number. */
+/**
+ * 初五 is the next one, 下个月初五 that of the next lunar month, and 1月里农历十五 the full moon of January.
+ * 十五 alone may be another number.
+ */
 function lunarDayAlone(text: string, today: DateText): DateQueryResult | null {
-  const [, month, calendar, dayWord = ''] =
-    /^(?:([这下本])个?月)?(农历|阴历)?(初?[一二三四五六七八九十廿]+)$/.exec(
+  const [, month, within, calendar, dayWord = ''] =
+    /^(?:([这下本])个?月|(\d{1,2})月里)?(农历|阴历)?(初?[一二三四五六七八九十廿]+)$/.exec(
       withoutQuestion(text),
     ) ?? [];
   const day = month || calendar || dayWord.startsWith('初') ? lunarDay(dayWord) : null;
   if (!day || day > LONGEST_MONTH) return null;
   let date = month ? startOfLunarMonth(today) : today;
   if (month === '下') date = startOfLunarMonth(addDays(date, LONGEST_MONTH));
+  if (within && Number(within) !== parseDate(today).month) {
+    date = nextMonthDay(Number(within), 1, today) ?? today;
+  }
   while (dayInfo(date).lunar.day !== day) date = addDays(date, 1);
-  const { monthText, dayText } = dayInfo(date).lunar;
-  return { date, lunarText: monthText + dayText };
+  return { date };
 }
 
 /** The first day of the next leap month, or of the one that is on now; from a year on that is named. */
@@ -100,16 +123,15 @@ function leapMonth(text: string, today: DateText): DateQueryResult | null {
     const date = leap && solarDateOf(each, leap.month, 1, true);
     if (date && date >= from) {
       const withoutLeap = asked && asked !== each ? { withoutLeap: asked } : {};
-      return { date, lunarText: `${leap.text}初一`, ...withoutLeap };
+      return { date, ...withoutLeap };
     }
   }
   return null;
 }
 
 function yearNamed(text: string, today: DateText): number | null {
-  const [, named = ''] = /^(\d{4}|[今明后])年/.exec(text) ?? [];
-  const ahead = '今明后'.indexOf(named);
-  return Number(named) || (named ? parseDate(today).year + ahead : null);
+  const [, named] = /^(\d{4}|今)年/.exec(text) ?? [];
+  return named ? Number(named) || parseDate(today).year : null;
 }
 
 function startOfLunarMonth(date: DateText): DateText {
@@ -117,45 +139,54 @@ function startOfLunarMonth(date: DateText): DateText {
 }
 
 const NOTHING = /$^/;
-const CALENDAR = /[公阳农阴]历/;
-const WHICH_DAY = /几[号月]|周几|what(?:s the)? (?:day|date)/;
+const CALENDAR = /[公阳农阴]历/g;
+const WHICH_DAY =
+  /几[号月九伏]|周几|哪一?[天日]|什么节[日气]|下一?个节气|what(?:s| is)?(?: the)?(?: lunar)? (?:day|date)|weekday|day of the week/;
 /** 下个月有几个节气 doesn't ask about its first day. */
 const WHOLE_MONTH = /[下这本]个?(?:月|周)(?![一二三四五六日天末底初\d])/;
 
 /** What people ask about a day, and what the page of the day tells. */
-const OF_A_DAY =
-  /[公阳]历|[农阴]历(?![正一二三四五六七八九十冬腊闰\d]|初(?!几))|什么日子|节[日气]?|上?(?:什么)?班|放假|休息|有事|做|安排|日程|\b(?:week ?day|holiday|date|day|off|work|office|closed|open|lucky|good(?! friday))\b/g;
+const OF_A_DAY = new RegExp(
+  [
+    '[公阳国西新]历|[农阴旧]历(?![正一二三四五六七八九十冬腊闰\\d]|初(?!几))|换算|转换?|对应|等于',
+    '什么(?:日子|节)|节(?:日(?!期)|气)|上?(?:什么)?班|放了?几?天?假?|[连假]假|假期|调休|补班?|休[息假]?|倒计时|倒数',
+    '下一?个(?=节气)|从|有事|做|安排|日程|事情?|几九|几伏|[我你他她它]们?|出?生[日的]?|那一?天|当天|具体|到底|左右|应该|大概',
+    '\\b(?:week ?day|public|holidays?|dates?|days?|off|work|working|workday|weekday|week|people|offices?|shops?|closed|open|lunar|chinese|calendar|china)\\b',
+    '\\b(?:born|happening|happens|countdown|exactly|fall|falls|normal|western|gregorian|convert|converted)\\b',
+  ].join('|'),
+  'g',
+);
 
-/** The day that a question is about: today, where it names none. */
-const dayAsked = (text: string): string =>
-  withoutQuestion(text.replace(OF_A_DAY, ' ')) || (WHICH_DAY.test(text) ? '今天' : '');
-
-/** 下周一, 后天, 三天后; 后天是不是初一 asks about the day, whatever it may be. */
-function spokenDate(text: string, today: DateText): DateQueryResult | null {
-  const words = sentence(
-    text.replace(/^(?:昨|前)天/, (day) => longDate(addDays(today, PAST[day] ?? 0))),
-  );
-  const from = { today, date: today, weekday: today };
-  const days = readDate(words, from, { hasDays: false, hasHour: false });
-  const rest = words.rest(NOTHING).trim();
-  return days && (rest === '' || /^是(?!什么)/.test(rest)) ? { date: days.date } : null;
-}
-
-/** The reader of dates looks ahead. */
-const PAST: Readonly<Record<string, number>> = { 昨天: -1, 前天: -2 };
-const longDate = (date: DateText) => date.replace(/(.+)-(.+)-(.+)/, '$1年$2月$3日');
-
-/** 明年中秋; without its year, a festival is found by itself. */
-function festivalOfYear(text: string, today: DateText): DateQueryResult | null {
-  if (!/^(?:[明后]|\d{4})年/.test(text)) return null;
+/**
+ * 下周一, 后天, 三天后; 后天是不是初一 asks about the day, whatever it may be.
+ *
+ * @param isAsked which day it is is all the question, whatever else it says: 正月初八开工是几号
+ */
+function spokenDate(text: string, today: DateText, isAsked: boolean): DateQueryResult | null {
   const words = sentence(text);
-  const found = readFestival(words, { today, date: today, weekday: today });
-  const isAll = found && withoutQuestion(words.rest(CALENDAR)) === '';
-  return isAll ? { date: found.date, name: found.name } : null;
+  const from = { today, date: today, weekday: today };
+  const days =
+    // A leap month that doesn't come again for long would be taken for the one before it.
+    (text.includes('闰') ? null : readLunarDate(words, today)) ??
+    readDate(words, from, { hasDays: false, hasHour: false });
+  const rest = words.rest(NOTHING).trim();
+  const isDay = isAsked || withoutQuestion(rest) === '' || /^是(?!什么)/.test(rest);
+  return days && isDay ? { date: days.date } : null;
 }
 
-/** 大年初五 is 正月初五, and 尾牙 the last feast of a year's work. */
-const inMonths = (text: string) => text.replace(/大年(?=初)/, '正月').replace('尾牙', '腊月十六');
+/** 2027年中秋; without its year, a festival is found by itself. */
+function festivalOfYear(text: string): DateQueryResult | null {
+  const { year, rest } = withoutYear(text);
+  const name = year && resolveName(withoutQuestion(rest.replace(CALENDAR, ' ')));
+  const date = name && nextOccurrence(name, ymd(year, 1, 1));
+  return date ? { date, name } : null;
+}
+
+/** The days around New Year have no month: 大年初五, 年廿八, 2027年初一. */
+const inMonths = (text: string) =>
+  text
+    .replace(/(?<=^(?:\d{4})?)[大新]?年(?=初)/, '正月')
+    .replace(/(?<=^(?:\d{4}年?)?)年(?=廿|二十)/, '腊月');
 
 /** 八月十五 alone may be meant otherwise: a month or a day has to sound lunar. */
 function lunarDate(text: string, today: DateText): DateQueryResult | null {
@@ -169,11 +200,13 @@ function lunarDate(text: string, today: DateText): DateQueryResult | null {
   const years = year
     ? [Number(year)]
     : Array.from({ length: YEARS_AHEAD + 2 }, (_, ahead) => parseDate(today).year - 1 + ahead);
-  const dates = years.flatMap((each) =>
-    validateLunarDate(each, month, day, leap !== '')
+  const dates = years.flatMap((each) => {
+    // The last day of the year is called its thirtieth, also where it is the 29th.
+    const own = month === 12 && day === LONGEST_MONTH ? lunarDaysInMonth(each, month) : day;
+    return validateLunarDate(each, month, own, leap !== '')
       ? []
-      : [solarDateOf(each, month, day, leap !== '')],
-  );
+      : [solarDateOf(each, month, own, leap !== '')];
+  });
   const date = dates.find((each) => year || each >= today);
-  return date ? { date, lunarText: `${leap}${monthWord}月${dayWord || '初一'}` } : null;
+  return date ? { date } : null;
 }

@@ -1,33 +1,8 @@
-/** The readers of dates know Chinese alone. */
-const IN_CHINESE: ReadonlyMap<string, string> = new Map([
-  ['today', '今天'],
-  ['todays', '今天'],
-  ['tonight', '今天'],
-  ['tomorrow', '明天'],
-  ['day after tomorrow', '后天'],
-  ['after tomorrow', '后天'],
-  ['yesterday', '昨天'],
-  ['weekend', '周末'],
-  ['next weekend', '下周末'],
-  ['next week', '下周'],
-  ['next month', '下个月'],
-  ['leap month', '闰月'],
-  ['full moon', '农历十五'],
-  ['new moon', '农历初一'],
-  ...['sun', 'mon', 'tues', 'wednes', 'thurs', 'fri', 'satur'].flatMap((name, day) => {
-    const weekday = `周${'日一二三四五六'.charAt(day)}`;
-    return [
-      [`${name}day`, weekday],
-      [`next ${name}day`, `下${weekday}`],
-      [`${name}day next week`, `下${weekday}`],
-    ] as const;
-  }),
-]);
-
 const MONTHS =
   'january february march april may june july august september october november december'.split(
     ' ',
   );
+const WEEKDAYS = 'sun mon tue wed thu fri sat'.split(' ');
 const UNITS: Readonly<Record<string, string>> = {
   day: '天',
   week: '周',
@@ -35,32 +10,76 @@ const UNITS: Readonly<Record<string, string>> = {
   year: '年',
 };
 
-/** "nov 2", "2nd november" and "november 2nd, 2026", without the blanks beside numbers. */
-const DAY =
-  /^(?:(\d{1,2})(?:(?:st|nd|rd|th) )?)?([a-z]{3,9})\.?(\d{1,2}?)?(?:st|nd|rd|th)?,?(\d{4})?$/;
-/** "in 3 days" and "100 days from today" */
-const AHEAD = /^(?:in)?(\d{1,4})(day|week|month|year)s?(?: (?:from now|from today|later))?$/;
+const MONTH = `(${MONTHS.map((name) => `${name.slice(0, 3)}(?:${name.slice(3)})?`).join('|')}|sept)\\.?`;
+const COUNTED = '(\\d{1,2})(?:st|nd|rd|th)?';
+const WEEKDAY = `(sun|mon|tue|tues|wed|wednes|thu|thurs?|fri|sat|satur)(?:day)?s?`;
 
-/** A date in English as Chinese says it. */
-export function inChinese(text: string): string | undefined {
+const monthOf = (name = '') => MONTHS.findIndex((each) => each.startsWith(name.slice(0, 3))) + 1;
+const weekdayOf = (name = '') => `周${'日一二三四五六'.charAt(WEEKDAYS.indexOf(name.slice(0, 3)))}`;
+const dated = (year: string | undefined, month: string, day: string | undefined) =>
+  `${year ? `${year}年` : ''}${monthOf(month)}月${day}日`;
+
+/** Dates as English writes them, without the blanks beside numbers, and as Chinese says them. */
+const DATES: readonly (readonly [pattern: string, inChinese: (...parts: string[]) => string])[] = [
+  ['day after tomorrow|after tomorrow', () => '后天'],
+  ['day before yesterday', () => '前天'],
+  ['todays?|tonight|right now', () => '今天'],
+  ['tomorrows?|tmrw?', () => '明天'],
+  ['yesterdays?', () => '昨天'],
+  ['next weekend', () => '下周末'],
+  ['(?:this )?weekend', () => '周末'],
+  [`(?:next ${WEEKDAY}|${WEEKDAY} next week)`, (next, after) => `下${weekdayOf(next ?? after)}`],
+  [`last ${WEEKDAY}`, (day) => `上${weekdayOf(day)}`],
+  ['next week', () => '下周'],
+  ['next month', () => '下个月'],
+  ['(?:next )?leap month', () => '闰月'],
+  // "15th day of 7th month", "lunar 8/15"
+  [
+    `${COUNTED} ?(?:lunar )?day ?(?:of|in)? ?(?:the )?${COUNTED} ?(?:lunar |chinese )?month`,
+    (day, month) => `农历${month}月${day}日`,
+  ],
+  [
+    `${COUNTED} ?(?:lunar |chinese )?month,? ?(?:the )?${COUNTED} ?day`,
+    (month, day) => `农历${month}月${day}日`,
+  ],
+  ['lunar ?(\\d{1,2})[/-](\\d{1,2})', (month, day) => `农历${month}月${day}日`],
   // The next full moon is the one that comes, but next Friday isn't Friday.
-  return (
-    IN_CHINESE.get(text) ??
-    IN_CHINESE.get(text.replace(/^next /, '')) ??
-    monthDay(text) ??
-    ahead(text)
-  );
-}
+  [`(?:next )?full moon ?(?:in |of )?${MONTH}`, (month) => `${monthOf(month)}月里农历十五`],
+  [`${MONTH} full moon`, (month) => `${monthOf(month)}月里农历十五`],
+  ['(?:next )?full moon', () => '农历十五'],
+  [`(?:next )?new moon ?(?:in |of )?${MONTH}`, (month) => `${monthOf(month)}月里农历初一`],
+  ['(?:next )?new moon', () => '农历初一'],
+  // "nov 2", "2nd november" and "november 2nd, 2026"
+  [`${COUNTED} ?(?:of )?${MONTH},?(\\d{4})?`, (day, month, year) => dated(year, month ?? '', day)],
+  [
+    `${MONTH}(\\d{1,2}?)(?:st|nd|rd|th)?,?(\\d{4})?`,
+    (month, day, year) => dated(year, month ?? '', day),
+  ],
+  // "in 3 days" and "100 days from today"
+  [
+    'in ?(\\d{1,4}) ?(day|week|month|year)s?(?: time)?',
+    (count, unit = '') => `${count}${UNITS[unit]}后`,
+  ],
+  [
+    '(\\d{1,4})(day|week|month|year)s? (?:from now|from today|later|after today)',
+    (count, unit = '') => `${count}${UNITS[unit]}后`,
+  ],
+  ['(\\d{1,4})(day|week|month|year)s? ago', (count, unit = '') => `${count}${UNITS[unit]}前`],
+  ['(?<!good |black |easter )((?:sun|mon|tues|wednes|thurs|fri|satur)day|fri|tue|thu)', weekdayOf],
+];
 
-/** "nov 2" as 11月2日. */
-function monthDay(text: string): string | undefined {
-  const [, before, name = '', after, year] = DAY.exec(text) ?? [];
-  const month = MONTHS.findIndex((each) => name && each.startsWith(name)) + 1;
-  const day = before ?? after;
-  return month && day ? `${year ? `${year}年` : ''}${month}月${day}日` : undefined;
-}
+/** Neither word nor number may go on beyond it; "feb3a good day" has a blank there that was taken out. */
+const RULES = DATES.map(([pattern, inChinese]) => {
+  const begins = '(?<![a-z](?=[a-z])|\\d(?=\\d))';
+  const ends = '(?!(?<=[a-z])[a-z]|(?<=\\d)\\d)';
+  return [new RegExp(`${begins}(?:${pattern})${ends}`, 'g'), inChinese] as const;
+});
 
-function ahead(text: string): string | undefined {
-  const [, count, unit = ''] = AHEAD.exec(text) ?? [];
-  return count && `${count}${UNITS[unit]}后`;
-}
+/** A question in which the dates stand in Chinese, as the readers of dates know them: "is 11月2日 a holiday". */
+export const datesInChinese = (text: string): string =>
+  /[a-z]{3}/.test(text)
+    ? RULES.reduce(
+        (left, [pattern, inChinese]) => left.replace(pattern, (_, ...parts) => inChinese(...parts)),
+        text,
+      )
+    : text;

@@ -49,10 +49,10 @@ it.each([
   ['农历生日', '生日与纪念日'], ['舅妈怎么叫', '舅妈'], ['梦见蛇', '蛇咬人'], ['掉牙的梦', '齿自落'], ['关帝灵签', '求签'],
   ['觀音靈籤', '求签'], ['字太小', '设置'], ['属龙', '属龙'], ['属猴和属虎配吗', '属猴 × 属虎'], ['清明扫墓', '清明'],
   ['中秋节是哪天', '中秋节'], ['宝宝起名', '姓名测试'],
-  ['清明放假', '清明放假'], ['关公生日', '关圣帝君圣诞'], ['观音', '观世音菩萨出家'], ['冬至几点', '二十四节气'], ['家里拜拜的日子', '择日：祭祀祈福'],
+  ['清明放假', '清明放假'], ['关公生日', '关圣帝君圣诞'], ['观音', '观世音菩萨出家'], ['冬至几点', '冬至'], ['家里拜拜的日子', '择日：祭祀祈福'],
   ['求个签', '求签'], ['外公的哥哥', '外公的哥哥'], ['我妈生日', '妈妈'], ['提醒不响', '提醒设置'], ['历史上的今天', '历史上的今天'], ['外孙满月', '生日与纪念日'],
 
-  ['高考倒计时', '倒数日'], ['水瓶座', '水瓶座'], ['星座配对', '星座配对'], ['塔罗牌', '塔罗牌'], ['夜间模式', '设置'],
+  ['高考倒计时', '2027-06-07'], ['水瓶座', '水瓶座'], ['星座配对', '星座配对'], ['塔罗牌', '塔罗牌'], ['夜间模式', '设置'],
   ['2027年10月1日', '2027-10-01'], ['下周一', '2026-09-14'], ['离过年还有几天', '春节'], ['算日子', '日期计算'],
   ['导入备份', '备份与恢复'], ['导出日历', '导出与打印'], ['同步日历', '系统日历'], ['堂弟', '堂弟'],
 
@@ -105,7 +105,10 @@ it.each([
   ['hexagram', 'Six lines'],
   ['when is mid-autumn', 'Mid-Autumn Festival'],
   ['days until christmas', 'Christmas Day'],
-  ['halloween', 'All Saints’ Day'],
+  ['halloween', '2026-10-31'],
+  ['when is cny 2028', 'Spring Festival'],
+  ['chinese new year’s eve dinner', 'New Year’s Eve (lunar)'],
+  ['is anyone off work in china for new year', 'Spring Festival break in China'],
   ['when is thanksgiving', 'Thanksgiving (US)'],
   ['export my data', 'Backup & restore'],
   ['delete all my data', 'Privacy'],
@@ -185,14 +188,18 @@ it('tells of a birthday when it is, on both calendars, and which age is reached'
   );
 });
 
-it('says that the year has no leap month, beside the next one', () => {
-  expect(found('今年闰几月')[0]?.results[0]?.subtitle()).toMatch(/^2026 年没有闰月 · 农历闰五月/);
-});
-
 it.each([
   // Taiwan's words find it, and are not shown to everybody.
   ['列印', '打印 · 导出 · 月历 · 打印日历'],
   ['舅妈', '亲戚称呼'],
+  ['今年闰几月', '下一个从 2028-06-23 开始 · 农历闰五月初一 · 周五 · 649 天后'],
+  ['今天农历几号', '农历八月初三 · 周日 · 今天'],
+  ['除夕放假吗', '除夕也放假 · 02/05–02/13 · 共 9 天 · 还有 145 天'],
+  ['明年国庆放几天', '10/01–10/07 · 共 7 天 · 还有 383 天'],
+  ['重阳节放假吗', '2026-10-18 周日 · 还有 35 天 · 周末，不补班 · 农历九月初九'],
+  ['今年端午过了没', '2026-06-19 周五 · 86 天前 · 农历五月初五'],
+  ['立春几点', '2027-02-04 周四 09:46 · 还有 144 天'],
+  ['香港公众假期', '这里只有中国大陆的放假安排，没有其他地方的'],
 ])('below what %s finds stands %s', (text, subtitle) => {
   expect(found(text)[0]?.results[0]?.subtitle()).toBe(subtitle);
 });
@@ -216,6 +223,9 @@ it('finds the user’s events with their next day', () => {
   const [group] = found('打电话', 'zh', [{ ...event, allDay: false, start: '20:00' }]);
   expect(group?.results[0]).toMatchObject({ title: '給媽媽打電話' });
   expect(group?.results[0]?.subtitle()).toBe('2026-09-15 周二 20:00 · 后天');
+  expect(group?.results[0]?.subtitle()).toBe('2026-09-15 周二 20:00 · 后天');
+  const [day] = found('9月22号有什么事', 'zh', [{ ...event, allDay: false, start: '20:00' }]);
+  expect(day?.results[0]?.subtitle()).toMatch(/周二 · 9 天后 · 20:00 給媽媽打電話$/);
 });
 
 it('knows every screen that a link opens, except the places in which one searches', () => {

@@ -1,15 +1,19 @@
-import { type DateText, daysBetween, weekdayOf } from '@/base/dates';
-import { inDays } from '@/base/language/inDays';
-import { shortWeekday } from '@/base/language/weekday';
+import type { DateText } from '@/base/dates';
 import { openCalendarAt } from '@/core/navigation';
+import { resolveName } from '@/daily/calendar/festivals/festivals';
 import { parseQuickEvent } from '@/daily/events/sentence/quickEntry';
 import { isInCalendar } from '../../tabs/calendar/calendarPlace';
 import { type DateQueryResult, parseDateQuery } from '../dateQuery';
-import { joined, lunarText, type Search } from '../result';
+import { dayFacts } from '../dayFacts';
+import { joined, type Search } from '../result';
 
 const NO_LEAP = {
   zh: (year: number) => `${year} 年没有闰月`,
   en: (year: number) => `${year} has no leap month`,
+};
+const NEXT_LEAP = {
+  zh: (date: DateText) => `下一个从 ${date} 开始`,
+  en: (date: DateText) => `The next one begins on ${date}`,
 };
 
 const ASKED = 100;
@@ -17,24 +21,23 @@ const ASKED = 100;
 const MENTIONED = 10;
 
 /** The day that a typed date names, or else a sentence as one types it for an event. */
-export const searchDates: Search = ({ text, today, lang }) => {
+export const searchDates: Search = (query) => {
+  const { text, today, lang } = query;
   const asked = parseDateQuery(text, today);
   const found = asked ?? dayOfSentence(text, today);
   if (!found || !isInCalendar(found.date)) return [];
-  const { date } = found;
-  const away = inDays(daysBetween(today, date), lang);
-  const day = joined(shortWeekday(lang, weekdayOf(date)), away);
+  const { date, name, withoutLeap } = found;
   return [
     {
       key: `date-${date}`,
       score: asked ? ASKED : MENTIONED,
-      title: date,
+      title: withoutLeap ? NO_LEAP[lang](withoutLeap) : date,
       subtitle: () =>
         joined(
-          found.withoutLeap !== undefined && NO_LEAP[lang](found.withoutLeap),
-          found.name,
-          found.lunarText && lunarText(found.lunarText, lang),
-          day,
+          withoutLeap !== undefined && NEXT_LEAP[lang](date),
+          // Festivals are among what is told of a day.
+          !resolveName(name) && name,
+          dayFacts(date, query),
         ),
       open: () => openCalendarAt(date),
     },

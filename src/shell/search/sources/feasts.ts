@@ -59,6 +59,7 @@ function scoreFeast(text: string, names: readonly string[]): number {
   const births = names.filter((name) => /(?:诞辰?|生日?)$/.test(name));
   if (god.length > 1 && births.some((name) => name.includes(god) || isCalled(god, name)))
     return ASKED_BY_GOD;
+  if (names.includes(withoutQuestion(text))) return 100;
   const score = scoreText(text, names, ADDED);
   return score >= 90 ? score : score >= 60 ? IN_PART : 0;
 }

@@ -1,16 +1,22 @@
-import { daysBetween } from '@/base/dates';
-import { daysToGo } from '@/base/language/inDays';
+import { type DateText, daysBetween, weekdayOf, ymd } from '@/base/dates';
+import { daysToGo, inDays } from '@/base/language/inDays';
+import { shortWeekday } from '@/base/language/weekday';
 import { onceForEach, onceInARow } from '@/base/once';
 import { open } from '@/core/navigation';
+import { JIE_QI_NAMES } from '@/daily/calendar/dayInfo';
 import { nameIn } from '@/daily/calendar/englishNames';
 import {
   festivalInfo,
   festivalNames,
+  lastOccurrence,
   nextOccurrence,
   resolveName,
 } from '@/daily/calendar/festivals/festivals';
 import { festival } from '@/daily/calendar/screens/festival/screen';
+import { asksForWork, timeOf, workOn } from '../dayFacts';
 import { otherNamesOf } from '../festivalNames';
+import { inFigures, withoutYear } from '../inFigures';
+import { meansLast } from '../lastOrNext';
 import { scoreText } from '../match';
 import { normalize } from '../normalize';
 import { withoutQuestion } from '../questions';
@@ -52,16 +58,13 @@ const nextDatesOn = onceInARow((today) =>
   onceForEach(({ name }: { name: string }) => nextOccurrence(name, today)),
 );
 
-/** The year whose festival is asked for: 2028年春节, Mid-Autumn 2027. */
-const YEAR = /(?<!\d)(20\d\d)年?(?!\d)/;
-
 /** Festivals and solar terms, by name or day; first the one that is called exactly so, then the next one. */
 export const searchFestivals: Search = ({ text: typed, today, lang }) => {
-  const [, year] = YEAR.exec(typed) ?? [];
-  const text = typed.replace(YEAR, '') || typed;
-  const from = year && `${year}-01-01` > today ? `${year}-01-01` : today;
+  const { year, rest } = withoutYear(inFigures(typed, today));
+  const text = rest || typed;
+  const from = year ? ymd(year, 1, 1) : today;
   const asked = withoutQuestion(text);
-  const exact = resolveName(text);
+  const exact = resolveName(text) ?? (asked.length > 1 ? resolveName(asked) : null);
   const found = indexed
     .map((entry) => {
       const { name, names, kept, added, day } = entry;
@@ -81,9 +84,32 @@ export const searchFestivals: Search = ({ text: typed, today, lang }) => {
     score,
     title: nameIn(lang, name),
     subtitle: () => {
-      const when = lang === 'zh' && festivalInfo(name)?.when;
-      return joined(when, next, next && daysToGo(daysBetween(today, next), lang));
+      if (!next) return '';
+      const dates = year ? [next] : datesMeant(name, next, typed, today);
+      const isTerm = JIE_QI_NAMES.includes(name);
+      return joined(
+        ...dates.map((date) => {
+          const day = `${date} ${shortWeekday(lang, weekdayOf(date))}${timeOf(name, date)}`;
+          const away = daysBetween(today, date);
+          return joined(day, away < 0 ? inDays(away, lang) : daysToGo(away, lang));
+        }),
+        asksForWork(typed) && dates[0] && workOn(dates[0], typed, lang),
+        lang === 'zh' && !isTerm && festivalInfo(name)?.when.replace(/（.*/, ''),
+      );
     },
     open: () => open(festival, { name }),
   }));
 };
+
+/** So many days after a festival, people may still mean the one that has just been. */
+const LATELY = 7;
+const WAITED_FOR = /还[有剩要差]|[距离]|下一?[次个]|倒计时|\b(?:next|until|till|countdown)\b/;
+
+/** The next day of a festival, its last one, or both where nobody can know. */
+function datesMeant(name: string, next: DateText, text: string, today: DateText): DateText[] {
+  const last = lastOccurrence(name, today);
+  if (!last) return [next];
+  if (meansLast(text, { today, last, next })) return [last];
+  const isLately = daysBetween(last, today) <= LATELY && !WAITED_FOR.test(text);
+  return isLately ? [last, next] : [next];
+}

@@ -1,4 +1,4 @@
-import { type DateText, parseDate } from '@/base/dates';
+import { addDays, type DateText } from '@/base/dates';
 import { counted } from '@/base/language/counted';
 import { daysToGo } from '@/base/language/inDays';
 import type { Lang } from '@/base/language/lang';
@@ -6,74 +6,175 @@ import { shortDate } from '@/base/language/shortDate';
 import { onceInARow } from '@/base/once';
 import { open } from '@/core/navigation';
 import { nameIn } from '@/daily/calendar/englishNames';
-import { festivalInfo } from '@/daily/calendar/festivals/festivals';
+import { festivalInfo, festivalsOnDate, resolveName } from '@/daily/calendar/festivals/festivals';
 import { breakName } from '@/daily/calendar/festivals/holidayAhead';
 import { holidayPlan, type PlannedHoliday } from '@/daily/calendar/festivals/holidayPlan';
+import { holidayYears } from '@/daily/calendar/festivals/holidays';
 import { holidays } from '@/daily/calendar/screens/holidays/tool';
+import { parseDateQuery } from '../dateQuery';
+import { asksForWork, elsewhere } from '../dayFacts';
 import { otherNamesOf } from '../festivalNames';
+import { inFigures, withoutYear } from '../inFigures';
+import { meansLast } from '../lastOrNext';
 import { scoreText } from '../match';
 import { normalize } from '../normalize';
-import { byScore, joined, type Search } from '../result';
+import { joined, nextFirst, type Search, type SearchResult } from '../result';
 
 const MOST_HOLIDAYS = 2;
+/** Who asks for days off wants them rather than the festival, whatever they call it. */
+const SURELY = 15;
+const WITHIN = 95;
 /** These words ask for a holiday, or for all of them. */
 const ASKING = [
-  ...['holiday', 'break', 'day off', 'days off', 'long weekend'],
-  ...['放假', '假期', '放几天', '休几天', '调休', '连休', '连假', '长假', '黄金周'],
+  ...['holiday', 'public holiday', 'break', 'day off', 'days off', 'off work', 'long weekend'],
+  ...['放假', '假期', '放几天', '休几天', '调休', '连休', '连假', '长假', '黄金周', '上班', '补班'],
+  ...['公众假期', '公共假期', '国定假日', '法定假日', '节假日'],
+];
+/** What people add when they ask for a whole year. */
+const ADDED = [
+  ...['下一个', '下个', '最近', '安排', '时间表', '一览', '日历'],
+  ...['china', 'chinese', 'list', 'schedule', 'calendar'],
 ];
 
-/** A holiday under all that people call it. */
-interface Coming extends PlannedHoliday {
+/** Who asks for the days that are worked in exchange. */
+const MADE_UP = /补|调休|\bmake ?up\b|working (?:saturday|sunday|weekend)/;
+
+const TEXTS = {
+  zh: {
+    ofYear: (year: number) => `${year} 年放假安排`,
+    unknown: '还没公布',
+    title: '放假安排',
+    days: (days: number) => `共 ${days} 天`,
+    now: '正在放',
+    within: (name: string) => `${name}也放假`,
+    madeUp: (days: string) => `${days} 补班`,
+    to: '–',
+  },
+  en: {
+    ofYear: (year: number) => `Public holidays in China, ${year}`,
+    unknown: 'Not announced yet',
+    title: 'Public holidays in China',
+    days: (days: number) => `${counted(days, 'day')} off`,
+    now: 'on now',
+    within: (name: string) => `${name} included`,
+    madeUp: (days: string) => `worked for it: ${days}`,
+    to: ' – ',
+  },
+};
+
+/** Something that has days off, under all that people call it. */
+interface Named {
+  name: string;
   names: readonly string[];
 }
 
-export const searchHolidays: Search = ({ text, today, lang }) => {
-  const asksForAll = scoreText(text, ASKING) > 80;
-  const asksForDays = ASKING.some((word) => text.includes(word));
-  const found = comingHolidays(today)
+interface Holiday extends PlannedHoliday, Named {
+  /** The other festivals that lie within it: 除夕. */
+  within: readonly Named[];
+}
+
+/** The days off of a holiday that is asked for, or of a whole year. */
+export const searchHolidays: Search = ({ text: typed, today, lang }) => {
+  const { year, rest } = withoutYear(inFigures(typed, today));
+  const text = rest.replace(/(?<=[放休])了/, '');
+  const asksForDays = asksForWork(text);
+  if (elsewhere(text, lang)) return [yearRow(text, null, today, lang)];
+  const asksForAll = scoreText(text, ASKING, ADDED) > 80;
+  if (asksForAll && year) return [yearRow(text, year, today, lang)];
+  const isMadeUp = MADE_UP.test(text);
+  const day = asksForDays ? parseDateQuery(typed, today)?.date : undefined;
+  return holidaysMeant(typed, year, today)
     .map((holiday) => {
+      const { from, to, names, within } = holiday;
+      const isWithin = day !== undefined && from <= day && day <= to;
+      const all = [...names, ...within.flatMap((each) => each.names)];
+      const named = scoreText(text, all, ASKING);
       // Who doesn't ask for the days off wants the festival itself first.
-      const score = scoreText(text, holiday.names, ASKING) - (asksForDays ? 0 : 5);
-      return { ...holiday, score: asksForAll ? 100 : score };
+      const score = named < 55 ? 0 : Math.min(100, named + (asksForDays ? SURELY : -5));
+      return { ...holiday, date: from, score: asksForAll ? 100 : isWithin ? WITHIN : score };
     })
-    .filter(({ score }) => score >= 55)
-    .sort(byScore);
-  return found.slice(0, MOST_HOLIDAYS).map(({ name, from, to, days, status, daysLeft, score }) => ({
-    key: `holiday-${from}`,
-    score,
-    title: breakName(lang, name),
-    subtitle: () =>
-      joined(
-        [...new Set([from, to])].map((date) => dayIn(lang, date)).join(lang === 'en' ? ' – ' : '–'),
-        lang === 'en' ? `${counted(days, 'day')} off` : `共 ${days} 天`,
-        status === 'ongoing' ? (lang === 'en' ? 'on now' : '正在放') : daysToGo(daysLeft, lang),
-      ),
-    open: () => open(holidays, { year: Number(from.slice(0, 4)) }),
-  }));
+    .filter(
+      ({ score, makeupWorkdays }) =>
+        score > 0 && (!asksForAll || !isMadeUp || makeupWorkdays.length > 0),
+    )
+    .sort(nextFirst(today))
+    .slice(0, MOST_HOLIDAYS)
+    .map(({ score, ...holiday }) => ({
+      key: `holiday-${holiday.from}`,
+      score,
+      title: breakName(lang, holiday.name),
+      subtitle: () => {
+        const { days, status, daysLeft, within, makeupWorkdays } = holiday;
+        const workdays = makeupWorkdays.map((date) => dayIn(lang, date));
+        const asked = within.find(({ names }) => names.some((name) => text.includes(name)));
+        return joined(
+          asked && TEXTS[lang].within(nameIn(lang, asked.name)),
+          isMadeUp && workdays.length > 0 && TEXTS[lang].madeUp(workdays.join(', ')),
+          spanOf(holiday, lang),
+          TEXTS[lang].days(days),
+          status === 'ongoing' && TEXTS[lang].now,
+          status === 'upcoming' && daysToGo(daysLeft, lang),
+        );
+      },
+      open: () => open(holidays, { year: Number(holiday.from.slice(0, 4)) }),
+    }));
 };
+
+/** All days off of a year; without one, that there are none but China's. */
+function yearRow(text: string, year: number | null, today: DateText, lang: Lang): SearchResult {
+  const t = TEXTS[lang];
+  return {
+    key: `holidays-${year ?? 'elsewhere'}`,
+    score: 100,
+    title: year ? t.ofYear(year) : t.title,
+    subtitle: () => {
+      if (!year) return elsewhere(text, lang) ?? '';
+      const rows = holidaysMeant('', year, today).map(
+        (holiday) => `${nameIn(lang, holiday.name)} ${spanOf(holiday, lang)}`,
+      );
+      return joined(...rows) || t.unknown;
+    },
+    open: () => open(holidays, year ? { year } : {}),
+  };
+}
+
+const spanOf = ({ from, to }: PlannedHoliday, lang: Lang): string =>
+  [...new Set([from, to])].map((date) => dayIn(lang, date)).join(TEXTS[lang].to);
 
 /** "06/19" or "Fri, Jun 19" */
 const dayIn = (lang: Lang, date: DateText): string =>
   lang === 'en' ? shortDate(lang, date) : date.slice(5).replace('-', '/');
 
-/** The next of each holiday. */
-const comingHolidays = onceInARow((today): Coming[] => {
-  const { year } = parseDate(today);
-  return (
-    [year, year + 1]
-      // Without the leave plans, which take longest and aren't shown here.
-      .flatMap((each) => holidayPlan(each, today, { maxLeave: 0 }).holidays)
-      .filter(({ status }) => status !== 'past')
-      .filter(({ name }, index, all) => all.findIndex((holiday) => holiday.name === name) === index)
-      .map((holiday) => ({ ...holiday, names: namesOf(holiday.name).map(normalize) }))
-  );
-});
+/** Those of the year that is named, or else the next of each, or its last where a question means that one. */
+function holidaysMeant(text: string, year: number | null, today: DateText): Holiday[] {
+  const all = announcedOn(today);
+  if (year) return all.filter(({ from }) => from.startsWith(`${year}`));
+  const ahead = all.filter(({ status }) => status !== 'past');
+  return ahead
+    .filter(({ name }, index) => ahead.findIndex((holiday) => holiday.name === name) === index)
+    .map((next) => {
+      const last = all.findLast(({ name, status }) => name === next.name && status === 'past');
+      return last && meansLast(text, { today, last: last.from, next: next.from }) ? last : next;
+    });
+}
 
-/** Two holidays may share a break. */
-function namesOf(name: string): string[] {
-  return name.split('、').flatMap((part) => {
-    // 清明节 is another name of 清明.
-    const { name: own = part, aliases = [] } = festivalInfo(part) ?? {};
-    return [part, own, nameIn('en', part), ...aliases, ...otherNamesOf(own)];
-  });
+const announcedOn = onceInARow((today): Holiday[] =>
+  holidayYears()
+    // Without the leave plans, which take longest and aren't shown here.
+    .flatMap((year) => holidayPlan(year, today, { maxLeave: 0 }).holidays)
+    .map((holiday) => {
+      const days = Array.from({ length: holiday.days }, (_, day) => addDays(holiday.from, day));
+      const own = holiday.name.split('、').map((name) => resolveName(name) ?? name);
+      const within = days.flatMap(festivalsOnDate).filter((name) => !own.includes(name));
+      // Two holidays may share a break.
+      const names = holiday.name.split('、').flatMap(namesOf);
+      return { ...holiday, names, within: within.map((name) => ({ name, names: namesOf(name) })) };
+    }),
+);
+
+function namesOf(festival: string): string[] {
+  // 清明节 is another name of 清明.
+  const { name = festival, aliases = [] } = festivalInfo(festival) ?? {};
+  const names = [festival, name, nameIn('en', festival), ...aliases, ...otherNamesOf(name)];
+  return names.map(normalize);
 }

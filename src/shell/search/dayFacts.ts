@@ -1,0 +1,95 @@
+import { type DateText, daysBetween, parseDate, weekdayOf } from '@/base/dates';
+import { inDays } from '@/base/language/inDays';
+import type { Lang } from '@/base/language/lang';
+import { shortWeekday } from '@/base/language/weekday';
+import { anniversaryMarks } from '@/daily/birthdays/anniversaryMarks';
+import { dayInfo } from '@/daily/calendar/dayInfo';
+import { nameIn } from '@/daily/calendar/englishNames';
+import { festivalsOnDate } from '@/daily/calendar/festivals/festivals';
+import { breakName } from '@/daily/calendar/festivals/holidayAhead';
+import { holidayYearAnnounced } from '@/daily/calendar/festivals/holidays';
+import { jieQiTable, lunarMoment, termsAround } from '@/daily/calendar/lunarLibrary';
+import { eventOccurrences } from '@/daily/events/recurrence';
+import { joined, lunarText, type SearchQuery } from './result';
+
+const TEXTS = {
+  zh: {
+    workday: '调休，要上班',
+    asUsual: (isWeekend: boolean) => (isWeekend ? '周末，不补班' : '中国大陆不放假'),
+    unknown: '放假安排还没公布',
+    elsewhere: '这里只有中国大陆的放假安排，没有其他地方的',
+    counted: (name: string, day: number) => `${name}第 ${day} 天`,
+    terms: (name: string, next: string, date: DateText) => `${name}，下一个是${next} ${date}`,
+  },
+  en: {
+    workday: 'worked in China in exchange for a holiday',
+    asUsual: (isWeekend: boolean) =>
+      isWeekend ? 'no public holiday in China, but a weekend' : 'no public holiday in China',
+    unknown: 'China’s holidays of that year aren’t announced yet',
+    elsewhere: 'Lanshu knows the holidays of mainland China, and of no other place',
+    counted: (name: string, day: number) => `${name}, day ${day}`,
+    terms: (name: string, next: string, date: DateText) => `${name}, then ${next} on ${date}`,
+  },
+};
+
+const OF_WORK =
+  /班|假|休|放(?:不放|[几半多一]|吗)|\b(?:holidays?|off|work|working|workday|offices?|closed|open)\b/;
+/** Those who live there have other holidays, and so have those who ask for one of these. */
+const ELSEWHERE =
+  /台湾|香港|澳门|新加坡|马来西亚|大马|美国|加拿大|英国|澳洲|日本|韩国|228|二二八|双十(?!一|二)|光复节|复活节|受难|开斋|哈芝|屠妖|排灯|卫塞|\b(?:taiwan|hong kong|hk|macau|singapore|sg|malaysia|us|usa|uk|canada|australia|easter|good friday|vesak|deepavali|diwali|hari raya|thaipusam)\b/;
+
+const OF_A_TERM = /节气|\bsolar terms?\b/;
+const OF_A_COUNT = /[几数第][九伏]/;
+
+/** Whether it is asked who works and who doesn't. */
+export const asksForWork = (text: string): boolean => OF_WORK.test(text);
+
+/** What is said to those who ask for the holidays of other places. */
+export const elsewhere = (text: string, lang: Lang): string | undefined =>
+  asksForWork(text) && ELSEWHERE.test(text) ? TEXTS[lang].elsewhere : undefined;
+
+/** Who asks for the days off may ask for a day that isn't one. */
+export function workOn(date: DateText, text: string, lang: Lang): string | undefined {
+  const t = TEXTS[lang];
+  const other = elsewhere(text, lang);
+  if (other) return other;
+  const { dayOff, weekday, year } = dayInfo(date);
+  if (dayOff) return dayOff.name ? breakName(lang, dayOff.name) : t.workday;
+  if (!asksForWork(text)) return undefined;
+  return holidayYearAnnounced(year) ? t.asUsual(weekday % 6 === 0) : t.unknown;
+}
+
+/** What a row says of its day: both calendars, whether it is free, its festivals, and what the user has planned. */
+export function dayFacts(date: DateText, { text, today, lang, ...own }: SearchQuery): string {
+  const { lunar, sanFu, shuJiu } = dayInfo(date);
+  const work = workOn(date, text, lang);
+  const isFirst = asksForWork(text);
+  const count = OF_A_COUNT.test(text) && (sanFu ?? shuJiu);
+  const events = own.events.filter((event) => !eventOccurrences(event, date, date).next().done);
+  const birthdays = anniversaryMarks(own.anniversaries, date, date, lang)[date] ?? [];
+  return joined(
+    count && TEXTS[lang].counted(nameIn(lang, count.name), count.index),
+    OF_A_TERM.test(text) && termsOn(date, lang),
+    isFirst && work,
+    lunarText(`${lunar.monthText}${lunar.dayText}`, lang),
+    shortWeekday(lang, weekdayOf(date)),
+    inDays(daysBetween(today, date), lang),
+    !isFirst && work,
+    ...festivalsOnDate(date).map((name) => nameIn(lang, name) + timeOf(name, date)),
+    ...events.map(({ title, allDay, start }) => (allDay || !start ? title : `${start} ${title}`)),
+    ...birthdays.map(({ label }) => label),
+  );
+}
+
+function termsOn(date: DateText, lang: Lang): string {
+  const { year, month, day } = parseDate(date);
+  // The term that begins on this day is its own.
+  const { prev, next } = termsAround(lunarMoment(year, month, day, 23, 59));
+  return TEXTS[lang].terms(nameIn(lang, prev.name), nameIn(lang, next.name), next.date);
+}
+
+/** " 09:46" for a solar term, which begins at an instant; nothing for other festivals. */
+export function timeOf(festival: string, date: DateText): string {
+  const term = jieQiTable(parseDate(date).year).find(({ name }) => name === festival);
+  return term ? ` ${term.time}` : '';
+}
