@@ -4,51 +4,18 @@ import { ANIMALS, CONSTELLATIONS } from '@/daily/calendar/zodiac';
 import { systemCalendarSupported } from '@/daily/events/device/systemCalendar';
 import type { BookId } from '@/lore/books/library';
 import { MATTERS } from '@/lore/luckydays/luckyDays';
-import { appLockSupported } from '@/platform/authentication';
+import { activitiesOfDay, daysFor, directionsOfDay } from './dayAnswers';
+import { type Feature, listed, row } from './feature';
+import { HELP } from './help';
 import { NEAREST, RELATIVES } from './relatives';
-
-/** A place in the app under the names by which people look for it. Its own title may differ. */
-export interface Feature {
-  /** The key of its screen. */
-  screen: string;
-  /** What the screen is opened at. */
-  at: object;
-  zh: string;
-  en: string;
-  keywords: readonly string[];
-  /** Keywords that mean it only by themselves: 周一 does, 下周一 doesn't. */
-  alone: readonly string[];
-  /** Words that people add to the keywords, and that by themselves don't mean it. */
-  added: readonly string[];
-  /** Keywords that are said of anything, so that nobody can know what stands beside them: 浇花打卡. */
-  ofAnything: readonly string[];
-}
-
-/** A feature as it is written below: its words are divided by 、 and may stand on several lines. */
-type Row = Pick<Feature, 'screen' | 'zh' | 'en'> &
-  Partial<Pick<Feature, 'at'> & Record<'words' | 'alone' | 'added' | 'ofAnything', string>>;
-
-const row = ({ words, alone, added, ofAnything, at = {}, ...named }: Row): Feature => ({
-  ...named,
-  at,
-  keywords: [...listed(ofAnything), ...listed(words)],
-  alone: listed(alone),
-  added: listed(added),
-  ofAnything: listed(ofAnything),
-});
-
-const listed = (words = ''): string[] =>
-  words
-    .split('、')
-    .map((word) => word.trim())
-    .filter(Boolean);
 
 const MATTER_WORDS: Readonly<Record<string, string>> = {
   wedding: '结婚、嫁娶、领证、婚期、婚礼、办喜事、摆酒、登记、wedding、marry、get married',
   engage: '订婚、定亲、提亲、下聘、纳采、engagement、engaged',
   move: '搬家、入宅、乔迁、搬新家、搬新房、住新房、新房、入伙、入厝、进宅、移徙、moving house、move、moving',
   open: '开业、开张、开市、开店、opening a business、open a shop',
-  travel: '出行、出门、出远门、远行、旅行、旅游、出差、回老家、travel、trip、journey、travelling',
+  travel:
+    '出行、出门、出远门、远行、旅行、旅游、出差、回老家、travel、trip、journey、travelling、fly、flying、flight',
   contract: '签约、签合同、交易、提车、买车、提新车、买房、过户、contract、buy a car、buy a house',
   build: '装修、动土、破土、盖房、修造、开工、building work、renovation、renovate',
   bed: '安床、new bed',
@@ -64,10 +31,10 @@ const NEAREST_IN_ENGLISH =
   'mother、mom、mum、father、dad、parent、brother、sister、wife、husband、son、daughter、baby、kid';
 const RELATIVES_IN_ENGLISH =
   'uncle、aunt、cousin、nephew、niece、grandma、grandmother、grandpa、grandfather、in law、mother in law、father in law';
-/** "My mother’s brother" asks for a title. */
-const OF_RELATIVES = NEAREST_IN_ENGLISH.split('、')
-  .map((name) => `${name}’s`)
-  .join('、');
+/** "My mother’s brother" asks for a title, and so does "What do I call her". */
+const CALLING = new RegExp(
+  `\\b(?:${NEAREST_IN_ENGLISH.replaceAll('、', '|')})s (?!birthday|anniversary|present|gift|day\\b)|\\b(?:i|you|to) (?:call|address)\\b`,
+);
 /** For whom it is, and by which calendar, may be said of anything. */
 export const BESIDE_ANYTHING = [
   ...RELATIVES,
@@ -83,13 +50,6 @@ const SIGN_WORDS = CONSTELLATIONS.map(
 ).join('、');
 /** 子时 and 午时 stand by themselves. */
 const HOURS = [...'丑寅卯辰巳未申酉戌亥'].map((branch) => `${branch}时`).join('、');
-/** Of whose temples people know lots, whether the app has these or not. */
-const GODS =
-  '妈祖、天后、观音、黄大仙、月老、吕祖、吕洞宾、车公、财神、土地公、城隍、地藏、佛祖、保生大帝、文昌、北帝、诸葛、诸葛神、浅草、浅草寺、六十甲子';
-const GOD_LOTS = GODS.split('、')
-  .map((god) => `${god}签`)
-  .join('、');
-
 /** Their titles stand here once more, because they otherwise come with the whole texts. */
 const BOOKS: Readonly<Record<BookId, string>> = {
   ditiansui: '滴天髓',
@@ -118,11 +78,12 @@ const TOOLS: readonly Feature[] = [
     at: { part: 'almanac' },
     zh: '黄历',
     en: 'Almanac',
+    answer: activitiesOfDay,
+    called: '宜忌',
     words: `
-      宜忌、老黄历、皇历、吉时、通书、通胜、农民历、今天宜什么、宜什么、忌什么、今日宜忌、冲煞、
-      冲什么、今天冲、胎神、彭祖百忌、适合做什么、不能做什么、不宜、
-      ${ANIMALS.map((animal) => `冲${animal}`).join('、')}、吉凶、黄道日、黑道日、
-      almanac`,
+      老黄历、皇历、通书、通胜、农民历、今天宜什么、宜什么、忌什么、今日宜忌、适合做什么、不能做什么、
+      不宜、${ANIMALS.map((animal) => `冲${animal}`).join('、')}、吉凶、
+      almanac、tung shing`,
     alone: '宜、忌、not do today、avoid today',
     added: '生肖、属相、今日、煞东、煞南、煞西、煞北',
   }),
@@ -175,14 +136,14 @@ const TOOLS: readonly Feature[] = [
     zh: '日程',
     en: 'Events',
     words: `
-      行程、会议、闹钟、课程表、课表、上课、一句话、快速新建、语音、隔周、隔天、每两周、每月最后、
-      第几个周、多个提醒、日程分类、日程颜色、工作日程、导入日历、重复、排班、倒班、三班倒、
+      行程、会议、课程表、课表、上课、一句话、快速新建、隔周、隔天、每两周、每月最后、
+      第几个周、日程分类、日程颜色、工作日程、重复、排班、倒班、三班倒、
       两班倒、轮班、轮休、夜班、白班、早班、中班、晚班、换班、约会、预约、面试、开会、聚餐、饭局、
       约饭、演唱会、航班、火车票、时间表、行事历、家长会、交班、调班、接孩子、社团、
-      event、schedule、appointment、meeting、reminder、remind、class、lecture、import calendar、
-      repeat、recurring、shift、roster、timetable、alarm、doctor、dentist、dinner、party、flight、
+      event、schedule、appointment、meeting、reminder、remind、class、lecture、
+      repeat、recurring、shift、roster、timetable、doctor、dentist、dinner、party、flight、
       interview、babysitter`,
-    alone: '安排、分类、地点、手表、ics',
+    alone: '安排、分类、地点、ics',
     added: '导入、night',
     ofAnything: '提醒、remind me',
   }),
@@ -224,10 +185,7 @@ const TOOLS: readonly Feature[] = [
     screen: 'solartime',
     zh: '真太阳时',
     en: 'True solar time',
-    words: `
-      太阳时、经度、时差、我的城市、所在城市、城市、定位、
-      solar time、city、time zone、location、time difference、jet lag`,
-    alone: '时区',
+    words: '太阳时、经度、均时差、solar time、longitude',
   }),
   row({
     screen: 'reference',
@@ -235,7 +193,8 @@ const TOOLS: readonly Feature[] = [
     en: 'Double-hours',
     words: `
       时辰、十二时辰、子时、午时、晚子时、夏令时、几点、23点、半夜、${HOURS}、
-      shichen、double hour、daylight saving、summer time、clock change、hour of the`,
+      shichen、double hour、daylight saving、summer time、clock change、hour of the、
+      ${ANIMALS.map((animal) => `${nameIn('en', animal)} hour`).join('、')}`,
     added: `出生、${ANIMAL_NAMES}`,
   }),
   row({
@@ -271,12 +230,13 @@ const TOOLS: readonly Feature[] = [
     screen: 'destiny',
     zh: '四柱排盘',
     en: 'Four Pillars',
+    called: '八字、四柱、大运、流年、流月、bazi',
     words: `
-      八字、四柱、生辰八字、算命、批八字、命盘、排盘、大运、流年、五行、缺什么、喜用神、十神、
+      生辰八字、算命、批八字、命盘、排盘、五行、缺什么、喜用神、十神、
       日主、运势、运程、财运、桃花运、桃花、事业运、犯太岁、冲太岁、安太岁、太岁、命理、运气、
       生辰、
-      bazi、ba zi、birth chart、four pillars、fortune、fortune telling、eight characters、luck、
-      destiny、five elements`,
+      ba zi、birth chart、four pillars、fortune、fortune telling、eight characters、luck、
+      destiny、five elements、element`,
     alone: '命',
     added: '出生、生日、输入、生肖、属相、命里、五行、分析、tell',
   }),
@@ -284,11 +244,12 @@ const TOOLS: readonly Feature[] = [
     screen: 'ziwei',
     zh: '紫微斗数',
     en: 'Zi Wei chart',
+    called: '紫微',
     words: `
-      紫微、紫薇、紫薇斗数、斗数、十二宫、夫妻宫、财帛宫、官禄宫、迁移宫、疾厄宫、福德宫、田宅宫、
+      紫薇、紫薇斗数、斗数、十二宫、夫妻宫、财帛宫、官禄宫、迁移宫、疾厄宫、福德宫、田宅宫、
       子女宫、兄弟宫、父母宫、擎羊、陀罗、左辅、右弼、
       ziwei、zi wei、purple star`,
-    added: '命盘、星盘、排盘、算命',
+    added: '命盘、星盘、排盘、算命、流年、流月、流日、大限、小限、运势、运程、四化',
   }),
   row({
     screen: 'reverse',
@@ -328,9 +289,8 @@ const TOOLS: readonly Feature[] = [
     zh: '西洋星盘',
     en: 'Natal chart',
     words: `
-      星盘、占星、水星逆行、本命盘、上升星座、月亮星座、太阳星座、宫位、相位、水逆、金星、火星、
-      astrology、natal、rising sign、moon sign、sun sign、ascendant、mercury retrograde、
-      horoscope`,
+      星盘、占星、本命盘、上升星座、月亮星座、太阳星座、宫位、相位、金星、火星、
+      astrology、natal、rising sign、moon sign、sun sign、ascendant`,
     alone: '上升、行星',
   }),
   row({
@@ -338,7 +298,7 @@ const TOOLS: readonly Feature[] = [
     at: { tab: 'transit' },
     zh: '行运盘',
     en: 'Transits',
-    words: '行运、流年星盘、星座运势、transit',
+    words: '行运、流年星盘、transit',
   }),
   row({
     screen: 'natal',
@@ -367,7 +327,7 @@ const TOOLS: readonly Feature[] = [
     en: 'Export & print',
     words: `
       打印、导出、月历、打印日历、导出日历、同步日历、订阅、节假日导出、节气导出、系统日历、
-      印出来、分享日历、打印机、挂墙、
+      印出来、打印机、挂墙、
       PDF、ics、export、export calendar、print、print calendar、printer、paper`,
     added: '日历、行事历、节假日、节日、节气、表、calendar、month、google',
   }),
@@ -377,8 +337,8 @@ const TOOLS: readonly Feature[] = [
     en: 'Kinship titles',
     words: `
       亲戚、称呼、称谓、辈分、亲戚关系、叫什么、
-      kinship、relative、${RELATIVES_IN_ENGLISH}、younger、older、elder、do i call、do you call、
-      to call、to address、${OF_RELATIVES}、family`,
+      kinship、relative、${RELATIVES_IN_ENGLISH}、younger、older、elder、family`,
+    asked: CALLING,
     ofAnything: '怎么称呼、叫我什么',
     added: 'chinese、in chinese',
   }),
@@ -404,7 +364,8 @@ const TOOLS: readonly Feature[] = [
     at: { tab: 'memo' },
     zh: '记事',
     en: 'Notes',
-    words: '备忘录、便签、笔记、随手记、心情、记账、想法、灵感、memo、note、journal、ideas',
+    words:
+      '备忘录、便签、笔记、随手记、心情、想法、灵感、memo、note、journal、ideas、mood、mood tracker',
     alone: '写、记',
     added: 'write',
     ofAnything: '日记、备忘、diary',
@@ -416,17 +377,17 @@ const TOOLS: readonly Feature[] = [
     en: 'Habits',
     words: `
       习惯、签到、打卡提醒、打卡统计、完成率、热力图、喝水、跑步、早起、运动、锻炼、健身、背单词、
-      单词、阅读、练字、瑜伽、冥想、早睡、戒烟、戒酒、减肥、体重、体温、血压、生理期、月经、考勤、
-      check in、streak、exercise、workout、drink water、yoga、meditation、weight、quit smoking、
+      单词、阅读、练字、瑜伽、冥想、早睡、戒烟、戒酒、减肥、体重、体温、血压、考勤、
+      check in、streak、exercise、workout、water、drink water、yoga、meditation、weight、quit smoking、
       gym、diet`,
-    added: '坚持、每天、日历、计划、tracker、track',
+    added: '坚持、每天、日历、计划、提醒、tracker、track、reminder',
     ofAnything: '打卡、habit',
   }),
   row({
     screen: 'daycard',
     zh: '日签',
     en: 'Day card',
-    words: '日历图片、分享图片、今日图片、壁纸、发朋友圈、day card、wallpaper、share',
+    words: '日历图片、分享图片、今日图片、壁纸、发朋友圈、分享给朋友、day card、wallpaper、share',
     added: '分享、图片、今天、picture',
   }),
   row({
@@ -456,8 +417,9 @@ const TOOLS: readonly Feature[] = [
     screen: 'compass',
     zh: '罗盘方位',
     en: 'Compass',
+    answer: directionsOfDay,
     words: `
-      罗盘、指南针、指北针、财神、喜神、福神、贵人、方位、朝哪、风水、财位、朝向、坐向、床头、
+      罗盘、罗庚、罗经、指南针、指北针、财神、喜神、福神、贵人、方位、朝哪、风水、财位、朝向、坐向、床头、
       大门、打麻将、打牌、
       compass、direction、feng shui`,
     alone: '方向、东南西北、north',
@@ -479,7 +441,7 @@ const TOOLS: readonly Feature[] = [
       测名字、名字、姓名、测名、姓名测分、五格、三才、康熙笔画、笔画、宝宝起名、小名、店名、测字、
       name analysis、baby name、name test、chinese name`,
     alone: 'name、names',
-    added: '宝宝、孩子、好听、打分、几分',
+    added: '宝宝、孩子、好听、打分、几分、吉凶、公司、店',
     ofAnything: '起名、取名、改名',
   }),
   row({
@@ -509,10 +471,10 @@ const TOOLS: readonly Feature[] = [
     en: 'Oracle lots',
     words: `
       解签、签文、签诗、关帝灵签、关帝、关公、事业签、姻缘签、财运签、学业签、健康签、观音灵签、
-      上上签、下下签、${GOD_LOTS}、掷筊、掷杯、
+      上上签、下下签、
       oracle lot、lot、fortune stick`,
     alone: '签',
-    added: `${GODS}、庙、姻缘、事业、财运、健康、考试、工作、占卜`,
+    added: `庙、姻缘、事业、财运、健康、考试、工作、占卜`,
     ofAnything: '求签、抽签、灵签',
   }),
   row({
@@ -569,32 +531,16 @@ const TOOLS: readonly Feature[] = [
     screen: 'settings',
     zh: '设置',
     en: 'Settings',
-    words: `
-      字体大小、深色模式、语言、繁体、深色、黑色模式、夜间、夜间模式、黑暗模式、刺眼、太亮、变黑、
-      护眼、浅色、字体、字号、字太小、字大、大字、放大、看不清、看不见、大字体、英文、英语、中文、
-      简体、正体、主题、主题色、换颜色、皮肤、青瓷、黛蓝、墨色、藕荷、每周起始、周一开始、
-      周日开始、周数、繁简、简繁、
-      settings、language、dark mode、night mode、light mode、theme、font、text size、bigger text、
-      larger text、text bigger、text larger、week numbers、week start、colour、color、brightness、
-      letters、too bright`,
-    alone: `
-      老人、长辈、老年、字、字体颜色、周一、周日、外观、配色、颜色、香港、台湾、
-      dark、english、chinese、traditional chinese、traditional characters、simplified chinese`,
-    added: '日历、模式、大小、太小、调大、调、大、颜色、字、too small、english、chinese',
+    words: '字体大小、深色模式、语言、主题色、偏好、选项、settings、preferences、options',
+    added: '日历、app',
   }),
   row({
     screen: 'settings',
     at: { part: 'reminders' },
     zh: '提醒设置',
     en: 'Alerts',
-    words: `
-      早报、节日提醒、节气提醒、斋日提醒、调休提醒、补班提醒、通知、推送、关闭提醒、取消提醒、
-      关掉提醒、不要提醒、每天早上、不响、没响、没有响、不提醒、没有提醒、提醒不来、收不到、
-      没声音、静音、铃声、震动、大声、太吵、别吵、别响、吵醒、打扰、勿扰、
-      提前几天、提前多久、提前提醒、弹窗、关机、没电、
-      alert、notification、morning brief、morning reminder、no sound、sound、mute、not ringing、
-      not ring、didn’t ring、not working、vibrate、quiet、disturb`,
-    added: '提醒、通知、闹钟、日程、生日、声音、reminder、alarm、morning、off',
+    words: '通知、推送、弹窗、开启提醒、打开提醒、alert、notification',
+    added: '提醒、设置、日程、生日、reminder、on',
   }),
   row({
     screen: 'settings',
@@ -602,46 +548,21 @@ const TOOLS: readonly Feature[] = [
     zh: '备份与恢复',
     en: 'Backup & restore',
     words: `
-      备份提醒、导出数据、数据导出、恢复数据、导入备份、数据、换手机、换新手机、手机换了、新手机、
-      同步、数据恢复、找回、误删、卸载、重装、重新装、重新安装、手机坏了、手机丢了、换机、
-      平板、两台手机、另一台手机、电脑、云端、网盘、
-      back up、restore、recover、sync、data、new phone、another phone、other phone、broken phone、
-      lost phone、cloud、reinstall、save、copy`,
+      备份提醒、导出数据、数据导出、恢复数据、导入备份、数据、数据恢复、找回、
+      back up、restore、recover、data、save、copy`,
     alone: '恢复、导出',
     added: `
-      导入、导出、恢复、全部、所有、丢失、丢、不见、没、生日、日程、记事、待办、记录、东西、
-      转过去、转移、转、搬、手机、
+      导入、导出、恢复、全部、所有、丢失、丢、不见、没、生日、日程、记事、待办、记录、东西、文件、
       export、import、lose、lost、losing、transfer、move、all、everything、phone、calendar、
-      birthday、event、note`,
+      birthday、event、note、file`,
     ofAnything: '备份、backup',
   }),
-  ...(appLockSupported()
-    ? [
-        row({
-          screen: 'settings',
-          at: { part: 'lock' },
-          zh: '隐私锁',
-          en: 'App lock',
-          words: `
-            面容、人脸、面部识别、刷脸、用脸、解锁、指纹、密码、密码锁、锁屏密码、加密、加锁、
-            上锁、偷看、
-            app lock、face id、password、passcode、fingerprint、unlock、lock`,
-          added: '手机、app',
-        }),
-      ]
-    : []),
   row({
     screen: 'privacy',
     zh: '隐私说明',
     en: 'Privacy',
-    words: `
-      隐私、权限、安全、泄露、谁能看到、上传、联网、网络、没网、断网、离线、流量、账号、密码、
-      注册、登录、广告、免费、收费、要钱、付费、花钱、会员、多少钱、退出、
-      清空、清除、删除数据、删除所有数据、删除全部数据、
-      privacy、safe、who can see、secure、upload、offline、internet、account、password、sign up、
-      log in、ads、free、subscription、cost、private、price、log out、
-      delete data、delete my data、delete all data、delete all my data、erase、wipe`,
-    added: '数据、信息、生日、使用、没有、data、need、without',
+    words: '隐私、权限、隐私政策、privacy、private、permission',
+    added: '数据、信息、data',
   }),
   row({
     screen: 'tools',
@@ -652,13 +573,15 @@ const TOOLS: readonly Feature[] = [
       工具、功能、帮助、使用说明、说明书、教程、怎么用、怎么使用、怎么玩、
       help、guide、manual、tutorial、feature、tool、how to use、what can it do`,
     added: '软件、应用、岚书、app、lanshu',
+    asked:
+      /有什么功能|能做什么$|(?:软件|应用|app).*(?:干什么|做什么)|what (?:can|does) (?:this|the|it|lanshu).*\bdo$/,
   }),
   row({
     screen: 'me',
     zh: '我的',
     en: 'Me',
-    words: '我的生辰、个人资料、版本、关于岚书、profile、version',
-    alone: '关于、作者、反馈、客服、头像、昵称、性别、about、feedback、support',
+    words: '我的生辰、个人资料、版本、关于岚书、更新、升级、profile、version、update',
+    alone: '关于、作者、头像、昵称、性别、about',
     added: '软件、岚书、app、lanshu',
   }),
 ];
@@ -671,8 +594,9 @@ const ENTRIES: readonly Feature[] = [
       at: { matter: key },
       zh: `择日：${label}`,
       en: `A day for ${en}`,
+      answer: daysFor(key),
       words: MATTER_WORDS[key],
-      added: '择日、黄道吉日、吉日、好日子、日子、日期、适合、lucky day、good day',
+      added: '择日、黄历、宜忌、黄道吉日、吉日、好日子、日子、日期、适合、lucky day、good day',
     }),
   ),
   ...Object.entries(BOOKS).map(([bookId, title]) =>
@@ -684,4 +608,4 @@ const ENTRIES: readonly Feature[] = [
 ];
 
 /** The very thing comes before the tool that it is in. */
-export const FEATURES = [...ENTRIES, ...TOOLS];
+export const FEATURES = [...ENTRIES, ...TOOLS, ...HELP];

@@ -1,13 +1,17 @@
 import type { Lang } from '@/base/language/lang';
 import { open } from '@/core/navigation';
 import { isScreen } from '@/core/screen';
-import { BESIDE_ANYTHING, FEATURES, type Feature } from '../features';
+import type { Feature } from '../feature';
+import { BESIDE_ANYTHING, FEATURES } from '../features';
 import { isSaid, scoreText } from '../match';
 import { normalize } from '../normalize';
 import { piecesOf } from '../pieces';
 import { contentOf, withoutQuestion } from '../questions';
-import { byScore, type Search } from '../result';
+import { byScore, type Search, type SearchQuery } from '../result';
 
+/** By a name of its own, and in a sentence that asks for it. */
+const NAMED = 100;
+const ASKED = 95;
 const MOST_FEATURES = 4;
 const MOST_WORDS = 4;
 /** Nothing else was typed but what people say around it. */
@@ -21,45 +25,62 @@ const MOST_ALIKE = 2;
 
 const beside = BESIDE_ANYTHING.map(normalize);
 
-const indexed = FEATURES.map((feature) => ({
-  feature,
-  names: [feature.zh, feature.en, ...feature.keywords].map(normalize),
-  alone: feature.alone.map(normalize),
-  // One relative beside another is somebody else.
-  added: [...feature.added.map(normalize), ...(BESIDE_ANYTHING.includes(feature.zh) ? [] : beside)],
-  ofAnything: feature.ofAnything.map(normalize),
-  pieces: new Set([
-    ...piecesOf(
-      normalize([feature.zh, feature.en, ...feature.keywords, ...feature.alone].join('、')),
-    ),
-    ...feature.alone.map(normalize),
-  ]),
-}));
+const indexed = FEATURES.map((feature) => {
+  const names = [feature.zh, feature.en, ...feature.keywords].map(normalize);
+  const alone = feature.alone.map(normalize);
+  return {
+    feature,
+    called: [feature.zh, feature.en, ...feature.called].map(normalize),
+    names,
+    alone,
+    // One relative beside another is somebody else.
+    added: [
+      ...feature.added.map(normalize),
+      ...(BESIDE_ANYTHING.includes(feature.zh) ? [] : beside),
+    ],
+    ofAnything: feature.ofAnything.map(normalize),
+    pieces: new Set([...piecesOf([...names, ...alone].join('、')), ...alone]),
+  };
+});
 
 /** The app's own tools and settings, by what people call them. */
-export const searchFeatures: Search = ({ text, lang }) => {
+export const searchFeatures: Search = (query) => {
+  const { text, lang } = query;
   const named = indexed
-    .map(({ feature, names, alone, added, ofAnything }) => {
+    .map(({ feature, called, names, alone, added, ofAnything }) => {
+      if (called.includes(text)) return { feature, score: NAMED };
       const byItself = scoreText(text, alone, added);
       const score = byItself >= ALL ? ALL : scoreText(text, names, added);
+      const asked = feature.asked?.test(text) ? ASKED : 0;
       const anyhow = ofAnything.some((word) => isSaid(word, text)) ? ANYHOW : 0;
-      return { feature, score: Math.max(score, byItself * PERHAPS, anyhow) };
+      return { feature, score: Math.max(score, asked, byItself * PERHAPS, anyhow) };
     })
     .filter(({ feature, score }) => score >= LEAST && isScreen(feature.screen))
     .sort(byScore);
   const found = named.length > 0 ? named.slice(0, MOST_FEATURES) : alike(text);
-  return found.map(({ score, feature: { screen, at, keywords, [lang]: title } }) => ({
-    key: ['tool', screen, ...Object.values(at)].join('-'),
-    score,
-    title,
-    subtitle: () =>
-      keywords
-        .filter((word) => word !== title && /[\u4e00-\u9fff]/.test(word) === (lang === 'zh'))
-        .slice(0, MOST_WORDS)
-        .join(' · ') || titleOf(screen, lang),
-    open: () => open({ key: screen }, at),
-  }));
+  return found.map(({ score, feature }) => {
+    const { key, screen, at, answer, [lang]: title } = feature;
+    return {
+      key,
+      score,
+      title,
+      subtitle: () => answer?.(query).line ?? (wordsFor(feature, query) || titleOf(screen, lang)),
+      open: () => open({ key: screen }, { ...at, ...answer?.(query).at }),
+    };
+  });
 };
+
+/** Some of its words, first those that fit what was typed. */
+function wordsFor({ zh, en, keywords }: Feature, { text, lang }: SearchQuery): string {
+  const words = keywords
+    .filter((word) => word !== { zh, en }[lang] && /[\u4e00-\u9fff]/.test(word) === (lang === 'zh'))
+    .map((word) => ({ word, score: scoreText(text, [normalize(word)]) }));
+  return words
+    .sort(byScore)
+    .slice(0, MOST_WORDS)
+    .map(({ word }) => word)
+    .join(' · ');
+}
 
 /** Where nothing is named, those whose words are most like what was typed. */
 function alike(text: string): { feature: Feature; score: number }[] {

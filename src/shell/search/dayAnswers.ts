@@ -1,0 +1,160 @@
+import { addDays, type DateText, daysBetween, daysInMonth, parseDate, ymd } from '@/base/dates';
+import { capitalized } from '@/base/language/capitalized';
+import { nearDay } from '@/base/language/inDays';
+import type { Lang } from '@/base/language/lang';
+import { dateInFigures } from '@/base/language/shortDate';
+import { app } from '@/core/state';
+import { almanacOf, dayLuckOf, hoursOf } from '@/daily/calendar/almanac/dayAlmanac';
+import { activitiesIn, nameIn } from '@/daily/calendar/englishNames';
+import { weekGrid } from '@/daily/calendar/grids';
+import { shichenOf } from '@/daily/calendar/hours/shichen';
+import { readDate } from '@/daily/events/sentence/date';
+import { sentence } from '@/daily/events/sentence/sentence';
+import { findDays, kindOf, matterOf } from '@/lore/luckydays/luckyDays';
+import { parseDateQuery } from './dateQuery';
+import { datesInChinese } from './englishDates';
+import type { Answer } from './feature';
+import { inFigures } from './inFigures';
+import { joined, type SearchQuery } from './result';
+
+/** What the almanac says of the day that somebody asks about, or of today. */
+const ofDay =
+  (tell: (date: DateText, lang: Lang) => string) =>
+  ({ text, today, lang }: SearchQuery): Answer => {
+    const date = dayIn(text, today) ?? today;
+    const line = `${dayName(date, today, lang)}${lang === 'zh' ? '' : ': '}${tell(date, lang)}`;
+    return { line: capitalized(line), at: { date } };
+  };
+
+const MOST_ACTIVITIES = { zh: 5, en: 3 };
+
+export const activitiesOfDay = ofDay((date, lang) => {
+  const luck = dayLuckOf(date);
+  const [yi, ji] = (['yi', 'ji'] as const).map((kind) =>
+    activitiesIn(lang, kind, luck[kind].slice(0, MOST_ACTIVITIES[lang])).join(
+      lang === 'zh' ? '、' : ', ',
+    ),
+  );
+  if (lang === 'en') return joined(yi && `good for ${yi}`, ji && `avoid ${ji}`);
+  return joined(yi ? `宜${yi}` : '诸事不宜', ji && `忌${ji}`);
+});
+
+export const pathOfDay = ofDay((date, lang) => {
+  const { tianShen, tianShenType } = dayLuckOf(date);
+  if (lang === 'zh') return `${tianShen}值神，是${tianShenType}日`;
+  return tianShenType === '黄道' ? 'a lucky day (yellow path)' : 'not a lucky day (black path)';
+});
+
+export const luckyHoursOfDay = ofDay((date, lang) => {
+  const hours = hoursOf(date).filter(({ luck }) => luck === '吉');
+  return lang === 'zh'
+    ? `吉时：${hours.map(({ branch, range }) => `${branch}（${range.slice(0, 2)}点起）`).join('、')}`
+    : `lucky for two hours from ${hours.map(({ range }) => range.slice(0, 5)).join(', ')}`;
+});
+
+export const directionsOfDay = ofDay((date, lang) => {
+  const { cai, xi, fu } = almanacOf(date).positions;
+  return lang === 'zh'
+    ? `财神${cai}，喜神${xi}，福神${fu}`
+    : `wealth ${nameIn('en', cai)}, joy ${nameIn('en', xi)}, fortune ${nameIn('en', fu)}`;
+});
+
+export const unbornOfDay = ofDay((date) => `胎神在${almanacOf(date).taiShen.replace(' ', '，')}`);
+
+export const weekOfDay = ({ text, today, lang }: SearchQuery): Answer => {
+  const date = dayIn(text, today) ?? today;
+  const { week } = weekGrid(date, 1).isoWeek;
+  const day = dayName(date, today, lang);
+  return {
+    line:
+      lang === 'zh'
+        ? `${day}在第 ${week} 周；月历上的周数在设置里打开`
+        : `${capitalized(day)}: week ${week}. The settings show them in the calendar`,
+  };
+};
+
+export function presentHour({ lang }: SearchQuery): Answer {
+  const { branch, range } = shichenOf(app().now.getHours());
+  return { line: lang === 'zh' ? `现在是${branch}时，${range}` : `Now: ${branch}, ${range}` };
+}
+
+const MOST_DAYS = 3;
+/** So many days are looked through at once; two months have always been enough for the next three. */
+const STEP = 10;
+const FARTHEST = 60;
+
+/** Whether the day that is asked for suits a matter, or which ones soon do. */
+export const daysFor =
+  (matter: string) =>
+  ({ text, today, lang }: SearchQuery): Answer => {
+    const month = monthIn(text, today);
+    const day = month ? null : dayIn(text, today);
+    const said = day && `${dayName(day, today, lang)}${verdict(matter, day, lang)}`;
+    const days = goodDays(matter, month ?? { from: day ? addDays(day, 1) : today, days: FARTHEST })
+      .map((date) => dateInFigures(lang, date))
+      .join(lang === 'zh' ? '、' : ', ');
+    return {
+      line: capitalized(
+        joined(said, days && `${lang === 'zh' ? '好日子：' : 'good days: '}${days}`),
+      ),
+    };
+  };
+
+function verdict(matter: string, date: DateText, lang: Lang): string {
+  const { yi, ji } = dayLuckOf(date);
+  const terms = matterOf(matter)?.terms ?? [];
+  const [suits, avoids] = [yi, ji].map((words) => terms.filter((term) => words.includes(term)));
+  if (lang === 'en') {
+    if (avoids?.length) return ' is not a good day';
+    return suits?.length ? ' is a good day' : ' is neither good nor bad';
+  }
+  if (avoids?.length) return `忌${avoids.join('、')}`;
+  return suits?.length ? `宜${suits.join('、')}` : '不宜也不忌';
+}
+
+/** The next ones on which nothing speaks against it. */
+function goodDays(matter: string, { from, days }: { from: DateText; days: number }): DateText[] {
+  const good: DateText[] = [];
+  for (let ahead = 0; ahead < days && good.length < MOST_DAYS; ahead += STEP) {
+    const step = { matter, from: addDays(from, ahead), days: Math.min(STEP, days - ahead) };
+    const found = findDays(step).found.filter((each) => kindOf(each) === 'yellow');
+    good.push(...found.map(({ date }) => date).sort());
+  }
+  return good.slice(0, MOST_DAYS);
+}
+
+/** "明天", "12/30 周三 " or "12/30 Wed", before what is said of it. */
+const dayName = (date: DateText, today: DateText, lang: Lang): string =>
+  nearDay(daysBetween(today, date), lang) ??
+  `${dateInFigures(lang, date)}${lang === 'zh' ? ' ' : ''}`;
+
+/** The day that a question names, whatever it asks. */
+function dayIn(text: string, today: DateText): DateText | null {
+  const words = sentence(inFigures(datesInChinese(text), today));
+  const from = { today, date: today, weekday: today };
+  return readDate(words, from, { hasDays: false, hasHour: false })?.date ?? null;
+}
+
+/** A whole month that a question names: 下个月, 一月份, 正月里. */
+function monthIn(text: string, today: DateText): { from: DateText; days: number } | null {
+  const [, lunar] = /([正冬腊]月)(?![初一二三廿十\d])/.exec(text) ?? [];
+  if (lunar) {
+    const from = parseDateQuery(`${lunar}初一`, today)?.date;
+    return from ? { from, days: 29 } : null;
+  }
+  const [, word = ''] =
+    /(?<![\d个])(1[0-2]|[1-9]|十[一二]?|[一二三四五六七八九])月份?(?![\d初一二三廿十])/.exec(
+      text,
+    ) ?? [];
+  const { year, month } = parseDate(today);
+  let asked = Number(word) || MONTHS.indexOf(word) + 1;
+  if (/[这本]个?月/.test(text)) asked = month;
+  if (/下个?月|next month/.test(text)) asked = (month % 12) + 1;
+  if (!asked) return null;
+  const inYear = asked < month ? year + 1 : year;
+  const first = ymd(inYear, asked, 1);
+  const from = first < today ? today : first;
+  return { from, days: daysInMonth(inYear, asked) - parseDate(from).day + 1 };
+}
+
+const MONTHS = '一 二 三 四 五 六 七 八 九 十 十一 十二'.split(' ');
