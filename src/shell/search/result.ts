@@ -37,7 +37,11 @@ export const nextFirst =
   };
 
 /** Searches in one kind of thing. */
-export type Search = (query: SearchQuery) => SearchResult[];
+export interface Search {
+  (query: SearchQuery): SearchResult[];
+  /** What its things are called, normalised: slips in these names are mended. */
+  names?: readonly string[];
+}
 
 /** The most of festivals, feasts and terms. */
 export const MOST = 6;

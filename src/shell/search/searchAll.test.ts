@@ -74,6 +74,8 @@ it.each([
   ['把日历导出来', '导出与打印'], ['二嫂的弟弟怎么叫', '嫂子的弟弟'], ['白羊和处女合适吗', '白羊座 × 处女座'], ['这个月有几天假', '放假安排'], ['下周五交报告', '2026-09-18'],
   ['晚上别响', '关掉提醒'], ['忘记密码', '浏览器里没有隐私锁'], ['时区', '换了时区'],
 
+  ['备分', '备份与恢复'], ['奇門盾甲', '奇门遁甲'], ['习贯打卡', '打卡'], ['端五节', '端午节'],
+
   ['農民曆', '黄历'], ['行事曆', '日程'], ['列印', '导出与打印'], ['籤詩', '求签'], ['表姊', '表姐'], ['國慶連假', '国庆节放假'], ['甲冑披身', '甲胄披身'],
 
   ['明年犯太歲', '2027 羊年犯太岁：羊、牛、狗、鼠'], ['属虎的明年犯太岁吗', '属虎：2027 年不犯太岁'], ['本命年是哪年', '2026 马年是属马的本命年'],
@@ -104,6 +106,10 @@ it.each([
   ['import calendar', 'Import a calendar file'],
   ['hexagram', 'Six lines'],
   ['when is mid-autumn', 'Mid-Autumn Festival'],
+  ['mid autum festival', 'Mid-Autumn Festival'],
+  ['tommorow', '2026-09-14'],
+  ['birtday', 'Birthdays & anniversaries'],
+  ['Li Smith', 'Li Smith'],
   ['days until christmas', 'Christmas Day'],
   ['halloween', '2026-10-31'],
   ['when is cny 2028', 'Spring Festival'],

@@ -1,8 +1,10 @@
 import type Ionicons from '@expo/vector-icons/Ionicons';
 import type { ComponentProps } from 'react';
 import { type LateModule, lateModule } from '@/base/lateModule';
+import { onceForEach } from '@/base/once';
 import type { Bilingual } from '@/core/screen';
 import { byScore, type Search, type SearchQuery, type SearchResult } from './result';
+import { withoutSlips } from './slips';
 
 /** One kind of thing that can be found. */
 interface Source {
@@ -108,6 +110,24 @@ export type Searches = Readonly<Record<string, Search>>;
  */
 export function searchAll(searches: Searches, query: SearchQuery): SearchGroup[] {
   if (!query.text) return [];
+  const found = searchEach(searches, query);
+  if (fitOf(found) >= SURE) return found;
+  const text = withoutSlips(query.text, namesIn(searches));
+  const meant = text ? searchEach(searches, { ...query, text }) : [];
+  return fitOf(meant) >= Math.max(fitOf(found) + 1, WELL) ? meant : found;
+}
+
+/** What fits so well was no slip, and what is mended has to fit well. */
+const SURE = 85;
+const WELL = 60;
+
+const fitOf = ([first]: readonly SearchGroup[]): number => first?.results[0]?.score ?? 0;
+
+const namesIn = onceForEach((searches: Searches) =>
+  Object.values(searches).flatMap(({ names = [] }) => names),
+);
+
+function searchEach(searches: Searches, query: SearchQuery): SearchGroup[] {
   const groups = SOURCES.flatMap(({ kind, title, icon }) => {
     const results = (searches[kind]?.(query) ?? []).sort(byScore);
     return results[0] ? [{ kind, title, icon, results, best: results[0].score }] : [];

@@ -70,6 +70,12 @@ export const searchFeatures: Search = (query) => {
   });
 };
 
+/** What is asked for most comes first: 备分 is 备份 rather than 辈分. */
+searchFeatures.names = [
+  ...indexed.flatMap(({ called, ofAnything }) => [...called, ...ofAnything]),
+  ...indexed.flatMap(({ names, alone, added }) => [...names, ...alone, ...added]),
+];
+
 /** Some of its words, first those that fit what was typed. */
 function wordsFor({ zh, en, keywords }: Feature, { text, lang }: SearchQuery): string {
   const words = keywords

@@ -113,3 +113,5 @@ function datesMeant(name: string, next: DateText, text: string, today: DateText)
   const isLately = daysBetween(last, today) <= LATELY && !WAITED_FOR.test(text);
   return isLately ? [last, next] : [next];
 }
+
+searchFestivals.names = allNames;

@@ -32,3 +32,5 @@ export const searchTerms: Search = ({ text }) => {
       open: () => openGlossaryTerm(entry.term),
     }));
 };
+
+searchTerms.names = allNames;
