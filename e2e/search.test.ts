@@ -39,7 +39,7 @@ journey(
       ['梦见蛇', 'dream-790', page.getByTestId('dream-lines')],
       ['称骨', 'tool-classics-bone', page.getByTestId('bone-total')],
       ['小六壬', 'tool-divination-xlr', page.getByTestId('xlr-count')],
-      ['舅妈', 'tool-kinship-舅妈', page.getByTestId('kin-reverse')],
+      ['舅妈', 'title-舅妈', page.getByTestId('kin-reverse')],
       ['外公的哥哥', 'relative-外公的哥哥', page.getByText('伯公', { exact: true })],
       ['属虎和属羊', 'pair-虎-羊', heading('属虎 × 属羊')],
       ['乾卦', 'hexagram-乾为天', heading('乾为天')],

@@ -1,6 +1,7 @@
 import { expect, it, test } from 'vitest';
 import { dependencies } from '../../../package.json';
 import { answerOf, between, waysTo } from './library';
+import { relativeNamed } from './namedRelative';
 import { nearAnswer } from './nearRelatives';
 import relatives from './nearRelatives.json';
 import { nearWays } from './nearTitles';
@@ -8,7 +9,6 @@ import titles from './nearTitles.json';
 import { TEXTS } from './screens/kinshipTexts';
 import type { Speaker, Step } from './steps';
 import { kinshipOf, type Titles } from './titles';
-import { wayTo } from './wayTo';
 
 const calc = (steps: readonly Step[], speaker: Speaker) =>
   kinshipOf(nearAnswer(steps, speaker) ?? answerOf(steps, speaker));
@@ -88,11 +88,21 @@ test.each([
 
 test.each([
   ['外公的哥哥', '妈妈的爸爸的哥哥'],
-  ['舅舅的女儿', '妈妈的哥哥的女儿'],
-  ['婆婆的妹妹', '老公的妈妈的妹妹'],
-  ['爸爸的同事', ''],
-])('the way to “%s” is %s', (relative, way) => {
-  expect(wayTo(relative).join('的')).toBe(way);
+  ['我该叫舅舅的女儿什么', '妈妈的哥哥的女儿'],
+  ['婆婆二妹', '老公的妈妈的妹妹'],
+  ['老伴的弟弟的媳妇', '老公的弟弟的老婆 老婆的弟弟的老婆'],
+  ['爸爸的同事', '爸爸'],
+  ['同事', undefined],
+  ['what do i call my husbands older sister', '老公的姐姐'],
+  ['grandma on moms side', '妈妈的妈妈'],
+  ['wife of my younger brother', '弟弟的老婆'],
+  ['my boss', undefined],
+])('the ways to “%s” are %s', (text, ways) => {
+  expect(
+    relativeNamed(text)
+      ?.ways.map((way) => way.join('的'))
+      .join(' '),
+  ).toBe(ways);
 });
 
 test.each([

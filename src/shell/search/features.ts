@@ -602,9 +602,6 @@ const ENTRIES: readonly Feature[] = [
   ...Object.entries(BOOKS).map(([bookId, title]) =>
     row({ screen: 'books', at: { bookId }, zh: title, en: title }),
   ),
-  ...RELATIVES.map((title) =>
-    row({ screen: 'kinship', at: { title }, zh: title, en: title, added: '称呼、怎么称呼' }),
-  ),
 ];
 
 /** The very thing comes before the tool that it is in. */

@@ -1,36 +1,140 @@
+import { capitalized } from '@/base/language/capitalized';
+import type { Lang } from '@/base/language/lang';
 import { open } from '@/core/navigation';
+import { mutualTitles } from '@/lore/kinship/mutualTitles';
+import { type NamedRelative, relativeNamed } from '@/lore/kinship/namedRelative';
+import { nearWays } from '@/lore/kinship/nearTitles';
+import { TEXTS as KINSHIP } from '@/lore/kinship/screens/kinshipTexts';
 import { kinship } from '@/lore/kinship/screens/tool';
-import { withoutQuestion } from '../questions';
-import { NEAREST, RELATIVES } from '../relatives';
-import type { Search } from '../result';
+import { type Way, waysOf } from '@/lore/kinship/waysOf';
+import { contentOf } from '../questions';
+import { RELATIVES } from '../relatives';
+import { joined, type Search, type SearchResult } from '../result';
 
-const RELATIVE = `(?:${[...RELATIVES, ...NEAREST].sort((a, b) => b.length - a.length).join('|')})`;
-/** 外公的哥哥, 我老婆的妈妈叫什么 */
-const NAMED_BY_OTHERS = new RegExp(`^我?的?(${RELATIVE}(?:的${RELATIVE})+)(.*)$`);
-const CALLING = /称呼|喊|什么人/;
-
-/** The way to a relative is the same for 大嫂 and 二嫂. */
-const RANKED = /[大二三四五六小](哥|姐|弟|妹|嫂|叔|姑|姨|舅|伯)(?=的|[该要]?怎么|[该要]?叫|$)/g;
-const TITLES: Readonly<Record<string, string>> = {
-  嫂: '嫂子',
-  姑: '姑妈',
-  姨: '姨妈',
-  伯: '伯父',
+const TEXTS = {
+  zh: {
+    far: '在亲戚称呼里查',
+    byChild: (name: string) => `孩子叫你的${name}`,
+    parents: ['你是爸爸', '你是妈妈'],
+    called: (label: string, titles: readonly string[]) => `${label}：${titles.join('、')}`,
+  },
+  en: {
+    far: 'Look it up in kinship titles',
+    byChild: (name: string) => `Your ${name}, to your children`,
+    parents: ['If you are their father', 'their mother'],
+    called: (label: string, titles: readonly string[]) => `${label}: ${titles.join(', ')}`,
+  },
 };
-const unranked = (text: string): string =>
-  text.replace(RANKED, (_, title: string) => TITLES[title] ?? title + title);
 
-/** A relative who is named by another, and whose title the user may not know. */
+const ASKED = 100;
+const ALONE = 85;
+/** As much as a word that begins a name. */
+const BEGUN = 80;
+const MOST_TITLES = 4;
+/** Of somebody's uncle in English, who has a title of his own on each side. */
+const MOST_NAMES = 6;
+
+/** What people ask about a title. */
+const CALLING =
+  /称[呼谓]|[叫喊管]|比我[大小]|人|辈分?|关系|亲戚|\b(?:call(?:s|ed)?|address|title|term|words?|name|say|chinese|mandarin|cantonese|relative|family|kinship)\b/g;
+const CALLS_ME = /[叫喊管]我(?:[叫喊做]|什么|怎么|啥)|称呼我|\bcalls? me\b/;
+const BY_CHILD =
+  /(?:孩子|宝宝|小孩|儿子|女儿)(?:应?该|要)?(?:怎么)?(?:[叫喊管]|称呼)我?的?(.+)|\b(?:kids?|child|children|son|daughter|baby) (?:call|say to|address) (?:my )?(.+)/;
+const DIFFERENCE = /^(.+?)[和跟与](.+?)的?(?:区别|差别|分别|不同|有什么不[同一]|怎么[区分])/;
+
+/** What people call a relative, and what the relative calls them. */
 export const searchRelatives: Search = ({ text, lang }) => {
-  const [, relative, asked = ''] = NAMED_BY_OTHERS.exec(unranked(text)) ?? [];
-  if (!relative || withoutQuestion(asked.replace(CALLING, '')) !== '') return [];
+  const both = DIFFERENCE.exec(text)?.slice(1) ?? [];
+  if (both.length > 0) return both.flatMap((title) => titleRow(title, ASKED));
+  const [, inChinese, inEnglish] = BY_CHILD.exec(text) ?? [];
+  const ofChild = relativeAsked(inChinese ?? inEnglish ?? '');
+  if (ofChild) return [childRow(ofChild, lang)];
+  const relative = relativeAsked(text);
+  if (!relative) return titlesFrom(text);
+  const isAsked = text.search(CALLING) >= 0;
+  const isNearest = !relative.isByOthers && relative.ways.every(({ length }) => length === 1);
+  // Who types 妈妈 alone means their own, and 大姨妈 is no relative.
+  if (!isAsked && (isNearest || /^大姨妈/.test(text))) return [];
+  // A title by itself may also be one's own aunt, who has a birthday here.
+  const score = isAsked || relative.isByOthers ? ASKED : ALONE;
+  const isTitle = lang === 'zh' && !relative.isByOthers && !CALLS_ME.test(text);
+  return isTitle ? titleRow(relative.name, score) : [relativeRow(relative, score, text, lang)];
+};
+
+/** Null where a relative is only mentioned: 舅妈生日. */
+function relativeAsked(text: string): NamedRelative | null {
+  const found = relativeNamed(text);
+  return found && contentOf(found.rest.replace(CALLING, ' ')) === '' ? found : null;
+}
+
+function relativeRow(
+  { name, ways }: NamedRelative,
+  score: number,
+  text: string,
+  lang: Lang,
+): SearchResult {
+  const { call, callMe } = KINSHIP[lang];
+  return {
+    key: `relative-${name}`,
+    score,
+    title: capitalized(name),
+    subtitle: () => {
+      const titles = mutualTitles(ways);
+      const called = calledIn(lang);
+      const told = [called(call, titles.call), called(callMe, titles.callMe)];
+      return joined(...(CALLS_ME.test(text) ? told.reverse() : told)) || TEXTS[lang].far;
+    },
+    open: openWay(ways),
+  };
+}
+
+/** What the user's children say is what the user would say in their place. */
+function childRow({ name, ways }: NamedRelative, lang: Lang): SearchResult {
+  const t = TEXTS[lang];
+  const ofParents = (['爸爸', '妈妈'] as const).map((parent) =>
+    ways.map((way) => [parent, ...way]),
+  );
+  return {
+    key: `relative-of-child-${name}`,
+    score: ASKED,
+    title: t.byChild(name),
+    subtitle: () =>
+      joined(
+        ...ofParents.map((each, place) =>
+          calledIn(lang)(t.parents[place], mutualTitles(each).call),
+        ),
+      ),
+    open: openWay(ofParents.flat()),
+  };
+}
+
+const openWay =
+  ([way = []]: readonly Way[]) =>
+  () =>
+    open(kinship, { way: way.join('的') });
+
+/** Nothing where there are no titles. */
+const calledIn =
+  (lang: Lang) =>
+  (label = '', titles: readonly string[]): string | false =>
+    titles.length > 0 && TEXTS[lang].called(label, titles.slice(0, MOST_NAMES));
+
+/** Whom a Chinese title stands for. */
+function titleRow(title: string, score: number): SearchResult[] {
+  const ways = nearWays(title, 'none') ?? waysOf(title).map((way) => way.join('的'));
+  if (ways.length === 0) return [];
   return [
     {
-      key: `relative-${relative}`,
-      score: 100,
-      title: relative,
-      subtitle: () => kinship.tile?.title[lang] ?? '',
-      open: () => open(kinship, { relative }),
+      key: `title-${title}`,
+      score,
+      title,
+      subtitle: () => ways.join('、'),
+      open: () => open(kinship, { title }),
     },
   ];
-};
+}
+
+const titlesFrom = (text: string): SearchResult[] =>
+  RELATIVES.filter((title) => title.startsWith(text))
+    .slice(0, MOST_TITLES)
+    .flatMap((title) => titleRow(title, BEGUN));

@@ -1,0 +1,92 @@
+import { ENGLISH_WAYS } from './englishRelatives';
+import { type Way, waysOf } from './waysOf';
+
+/** A relative as people speak of one, by a title or by others. */
+export interface NamedRelative {
+  /** 老伴的弟弟的媳妇, "mom’s cousin" */
+  name: string;
+  /** Whether others name the relative. */
+  isByOthers: boolean;
+  /** One where it is clear who it is. */
+  ways: readonly Way[];
+  /** What else was said. */
+  rest: string;
+}
+
+/** Far more than anybody asks about at once. */
+const MOST_WAYS = 24;
+const LONGEST_TITLE = 6;
+
+/** The relative whom a text names, in small letters and Simplified characters; null where there is none. */
+export function relativeNamed(text: string): NamedRelative | null {
+  return /[a-z]/.test(text) ? namedInEnglish(text) : namedInChinese(text);
+}
+
+/** Of all whom a text names one after the other, the longest row is one relative: 我该叫[老婆的弟弟]什么. */
+function namedInChinese(text: string): NamedRelative | null {
+  let found: { from: number; end: number; titles: string[] } | null = null;
+  for (let from = 0; from < text.length; from += 1) {
+    const titles: string[] = [];
+    let end = from;
+    for (let at = from; ; ) {
+      const title = titleAt(text, at);
+      if (!title) break;
+      titles.push(title);
+      end = at + title.length;
+      at = end + (/^家?里?的?/.exec(text.slice(end))?.[0].length ?? 0);
+    }
+    if (titles.length > 0 && end - from > (found ? found.end - found.from : 0)) {
+      found = { from, end, titles };
+    }
+  }
+  if (!found) return null;
+  const { from, end, titles } = found;
+  return {
+    name: titles.join('的'),
+    isByOthers: titles.length > 1,
+    ways: joinedWays(titles.map(waysOf)),
+    rest: `${text.slice(0, from)} ${text.slice(end)}`,
+  };
+}
+
+/** The longest title at a place. A single character is one only beside 的: 爷爷的哥. */
+function titleAt(text: string, at: number): string | undefined {
+  for (let length = LONGEST_TITLE; length > 0; length -= 1) {
+    const title = text.slice(at, at + length);
+    const isClear = length > 1 || text[at - 1] === '的' || text[at + 1] === '的';
+    if (title.length === length && isClear && waysOf(title).length > 0) return title;
+  }
+  return undefined;
+}
+
+const ENGLISH = [...ENGLISH_WAYS.keys()].sort((a, b) => b.length - a.length).join('|');
+const ONE = new RegExp(`\\b(${ENGLISH})(?:s|ren)?\\b`, 'g');
+const ROW = new RegExp(`\\b(?:${ENGLISH})(?:s|ren)?(?: (?:${ENGLISH})(?:s|ren)?)*\\b`);
+/** "Sister of my father" is the father's sister. */
+const OF = new RegExp(`\\b(${ENGLISH}) of (?:my |the )?((?:(?:${ENGLISH})s? ?)+)`);
+/** "Grandma on mom's side", "maternal uncle" */
+const SIDE =
+  /\b(?:(?:on|from) )?(?:my |the )?(?:(moms?|mothers?|maternal)|dads?|fathers?|paternal) side\b|\b(?:(maternal)|paternal)\b/;
+
+function namedInEnglish(text: string): NamedRelative | null {
+  const [side, ofMother, maternal] = SIDE.exec(text) ?? [];
+  const parent = ofMother || maternal ? '妈妈' : '爸爸';
+  const said = text.replace(SIDE, ' ').replace(OF, '$2 $1').replace(/ +/g, ' ');
+  const [row] = ROW.exec(said) ?? [];
+  if (!row) return null;
+  const names = [...row.matchAll(ONE)].map(([, name = '']) => name);
+  const ways = joinedWays(names.map((name) => ENGLISH_WAYS.get(name) ?? []));
+  return {
+    name:
+      names.join('’s ') + (side ? ` (${ofMother || maternal ? 'mother' : 'father'}’s side)` : ''),
+    isByOthers: names.length > 1 || side !== undefined,
+    ways: side ? ways.filter(([first]) => first === parent) : ways,
+    rest: said.replace(row, ' '),
+  };
+}
+
+/** All ways over one relative to the next. */
+const joinedWays = (parts: readonly (readonly Way[])[]): Way[] =>
+  parts
+    .reduce<Way[]>((ways, next) => ways.flatMap((way) => next.map((on) => [...way, ...on])), [[]])
+    .slice(0, MOST_WAYS);
