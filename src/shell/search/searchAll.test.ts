@@ -101,7 +101,7 @@ it.each([
   ['dream of snake', 'Dreams'],
   ['lucky day to move', 'A day for moving house'],
   ['reminder', 'Events'],
-  ['mother in law', 'Kinship titles'],
+  ['mother in law', 'Mother in law'],
   ['mom', '妈妈'],
   ['import calendar', 'Import a calendar file'],
   ['hexagram', 'Six lines'],

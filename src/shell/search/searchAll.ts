@@ -46,6 +46,12 @@ export const SOURCES: readonly Source[] = [
     search: lateModule(() => import('./sources/birthdays').then((file) => file.searchBirthdays)),
   },
   {
+    kind: 'relative',
+    title: { zh: '亲戚', en: 'Relatives' },
+    icon: 'git-network-outline',
+    search: lateModule(() => import('./sources/relatives').then((file) => file.searchRelatives)),
+  },
+  {
     kind: 'holiday',
     title: { zh: '放假', en: 'Holidays' },
     icon: 'airplane-outline',
@@ -80,12 +86,6 @@ export const SOURCES: readonly Source[] = [
     title: { zh: '六十四卦', en: 'Hexagrams' },
     icon: 'grid-outline',
     search: lateModule(() => import('./sources/hexagrams').then((file) => file.searchHexagrams)),
-  },
-  {
-    kind: 'relative',
-    title: { zh: '亲戚', en: 'Relatives' },
-    icon: 'git-network-outline',
-    search: lateModule(() => import('./sources/relatives').then((file) => file.searchRelatives)),
   },
   {
     kind: 'term',

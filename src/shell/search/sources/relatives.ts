@@ -27,16 +27,18 @@ const TEXTS = {
 };
 
 const ASKED = 100;
-const ALONE = 85;
-/** As much as a word that begins a name. */
-const BEGUN = 80;
+/** A title by itself may also be somebody of one's own, who has a birthday here. */
+const ALONE = 90;
+/** Of a title, only the beginning has been typed. */
+const BEGUN = 70;
 const MOST_TITLES = 4;
 /** Of somebody's uncle in English, who has a title of his own on each side. */
 const MOST_NAMES = 6;
 
 /** What people ask about a title. */
 const CALLING =
-  /称[呼谓]|[叫喊管]|比我[大小]|人|辈分?|关系|亲戚|\b(?:call(?:s|ed)?|address|title|term|words?|name|say|chinese|mandarin|cantonese|relative|family|kinship)\b/g;
+  /称[呼谓]|[叫喊管]|比我[大小]|什么人|辈分?|关系|亲戚|\b(?:call(?:s|ed)?|address|title|term|words?|say|chinese|mandarin|cantonese|relative|kinship)\b/g;
+const ASKING = /什么|怎么|\b(?:what|how|in|chinese|mandarin|cantonese)\b/;
 const CALLS_ME = /[叫喊管]我(?:[叫喊做]|什么|怎么|啥)|称呼我|\bcalls? me\b/;
 const BY_CHILD =
   /(?:孩子|宝宝|小孩|儿子|女儿)(?:应?该|要)?(?:怎么)?(?:[叫喊管]|称呼)我?的?(.+)|\b(?:kids?|child|children|son|daughter|baby) (?:call|say to|address) (?:my )?(.+)/;
@@ -51,11 +53,11 @@ export const searchRelatives: Search = ({ text, lang }) => {
   if (ofChild) return [childRow(ofChild, lang)];
   const relative = relativeAsked(text);
   if (!relative) return titlesFrom(text);
-  const isAsked = text.search(CALLING) >= 0;
   const isNearest = !relative.isByOthers && relative.ways.every(({ length }) => length === 1);
+  // "Call mom" is something to do.
+  const isAsked = text.search(CALLING) >= 0 && (!isNearest || ASKING.test(text));
   // Who types 妈妈 alone means their own, and 大姨妈 is no relative.
   if (!isAsked && (isNearest || /^大姨妈/.test(text))) return [];
-  // A title by itself may also be one's own aunt, who has a birthday here.
   const score = isAsked || relative.isByOthers ? ASKED : ALONE;
   const isTitle = lang === 'zh' && !relative.isByOthers && !CALLS_ME.test(text);
   return isTitle ? titleRow(relative.name, score) : [relativeRow(relative, score, text, lang)];
