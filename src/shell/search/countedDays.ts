@@ -47,7 +47,7 @@ function firstOf(fu: string, year: number): DateText {
 
 /** Nine times nine days from the winter solstice on. */
 function ninesIn(year: number, name: string): Span | null {
-  const isAll = /^(?:数九天?|[入交]九)$/.test(name);
+  const isAll = /^(?:数九(?:寒?天)?|[入交]九)$/.test(name);
   const place = isAll ? 0 : NINES.indexOf(/^(.)九天?$/.exec(name)?.[1] ?? '?');
   const solstice = place < 0 ? null : nextOccurrence('冬至', ymd(year, 12, 1));
   if (!solstice) return null;

@@ -23,6 +23,8 @@ export interface DateQueryResult {
   date: DateText;
   /** What else the day is called: 入伏, 中秋, 双十一. */
   name?: string;
+  /** Of several days in a row. */
+  last?: DateText;
   /** The year that was asked for and has no leap month: this is the next one. */
   withoutLeap?: number;
 }
@@ -33,7 +35,9 @@ const YEARS_AHEAD = 4;
 /** In days, of the lunar ones. */
 const LONGEST_MONTH = 30;
 
-const FULL = /^(\d{4})[-/.年](\d{1,2})[-/.月](\d{1,2})[日号]?$/;
+const FULL = /^(\d{4})(?:[-/.年](\d{1,2})[-/.月](\d{1,2})[日号]?|(\d\d)(\d\d))$/;
+/** "2/14/2027" */
+const YEAR_LAST = /^(\d{1,2})\/(\d{1,2})\/(\d{4})$/;
 const OF_ANY_YEAR = /^(\d{1,2})[月./-](\d{1,2})[日号]?$/;
 const DIGIT = '[一二三四五六七八九]';
 const LUNAR = new RegExp(
@@ -46,9 +50,10 @@ const LUNAR = new RegExp(
 
 /** Takes a normalised text; null where it isn't a date, or one that doesn't exist. */
 export function parseDateQuery(typed: string, today: DateText): DateQueryResult | null {
-  const text = ofNewYear(inFigures(datesInChinese(typed), today));
-  const asked = WHOLE_MONTH.test(text) ? text : text.replace(OF_A_DAY, ' ');
-  const isAsked = WHICH_DAY.test(text);
+  const text = inLunarMonths(inFigures(datesInChinese(typed), today));
+  const isOfADay = !WHOLE_MONTH.test(text);
+  const asked = isOfADay ? text.replace(OF_A_DAY, ' ') : text;
+  const isAsked = isOfADay && WHICH_DAY.test(text) && !GOOD_DAY.test(text);
   return (
     readDay(text, today) ??
     festivalOfYear(text) ??
@@ -58,12 +63,16 @@ export function parseDateQuery(typed: string, today: DateText): DateQueryResult 
   );
 }
 
-/** Whoever asks whether the third is off speaks of New Year. */
-const ofNewYear = (text: string) =>
-  text.replace(/^初(?=.+(?:上班|放假|开[工门市]|拜年))/, '正月初');
+/** Whoever asks whether the third is off speaks of New Year; the moon is full on the fifteenth, and 五月十三农历 has its calendar behind it. */
+const inLunarMonths = (text: string) =>
+  text
+    .replace(/^初(?=.+(?:上班|放假|开[工门市]|拜年))/, '正月初')
+    .replace(/月圆|圆月|(?<=下一?[个次])满月/, '农历十五')
+    .replace(/^([一二三四五六七八九十]+月[一二三四五六七八九十廿]+)[农阴]历$/, '农历$1');
 
 function readDay(text: string, today: DateText): DateQueryResult | null {
-  const [year, month, day] = (FULL.exec(text) ?? []).slice(1).map(Number);
+  const figures = text.replace(YEAR_LAST, '$3/$1/$2').match(FULL)?.slice(1).filter(Boolean);
+  const [year, month, day] = (figures ?? []).map(Number);
   if (year && month && day !== undefined) {
     return isRealDay(year, month, day) ? { date: ymd(year, month, day) } : null;
   }
@@ -80,6 +89,10 @@ function readDay(text: string, today: DateText): DateQueryResult | null {
   );
 }
 
+/** Whoever asks how long the hottest or coldest days go on wants to know when they are over. */
+const ENDS = /结束|到什么时候|到几|到哪天|[过熬]完/;
+const lastOf = (name: string) => (name.includes('伏') ? '出伏' : '出九');
+
 /** What people do on a day that has a name: 吃尾牙, 过双十一. */
 const KEPT = /今天|^[吃食过做]|[吃食过]$/g;
 
@@ -88,26 +101,27 @@ function dayByName(text: string, today: DateText): DateQueryResult | null {
   const { year, rest } = withoutYear(text);
   const name = withoutQuestion(rest).replace(KEPT, '');
   const from = year ? ymd(year, 1, 1) : today;
-  const date = countedDay(name, from) ?? namedDay(name, from);
-  return date ? { date, name } : null;
+  const counted = ENDS.test(rest) ? name.replace(/^(?:三?伏天?|数九.*)$/, lastOf) : name;
+  const date = countedDay(counted, from);
+  return date ? { date, name: counted } : namedDay(name, from);
 }
 
 /**
  * 初五 is the next one, 下个月初五 that of the next lunar month, and 1月里农历十五 the full moon of January.
- * 十五 alone may be another number.
+ * 十五 alone may be another number, but 十五是哪天 asks for a day.
  */
 function lunarDayAlone(text: string, today: DateText): DateQueryResult | null {
   const [, month, within, calendar, dayWord = ''] =
-    /^(?:([这下本])个?月|(\d{1,2})月里)?(农历|阴历)?(初?[一二三四五六七八九十廿]+)$/.exec(
+    /^(?:([这上下本])个?月|(\d{1,2})月里)?(农历|阴历)?(初?[一二三四五六七八九十廿]+)$/.exec(
       withoutQuestion(text),
     ) ?? [];
-  const day = month || calendar || dayWord.startsWith('初') ? lunarDay(dayWord) : null;
+  const isLunar = month || calendar || dayWord.startsWith('初') || dayWord !== text;
+  const day = isLunar && dayWord.length > 1 ? lunarDay(dayWord) : null;
   if (!day || day > LONGEST_MONTH) return null;
   let date = month ? startOfLunarMonth(today) : today;
+  if (month === '上') date = startOfLunarMonth(addDays(date, -1));
   if (month === '下') date = startOfLunarMonth(addDays(date, LONGEST_MONTH));
-  if (within && Number(within) !== parseDate(today).month) {
-    date = nextMonthDay(Number(within), 1, today) ?? today;
-  }
+  if (within) date = nextMonthDay(Number(within), 1, `${today.slice(0, 8)}01`) ?? today;
   while (dayInfo(date).lunar.day !== day) date = addDays(date, 1);
   return { date };
 }
@@ -141,7 +155,9 @@ function startOfLunarMonth(date: DateText): DateText {
 const NOTHING = /$^/;
 const CALENDAR = /[公阳农阴]历/g;
 const WHICH_DAY =
-  /几[号月九伏]|周几|哪一?[天日]|什么节[日气]|下一?个节气|what(?:s| is)?(?: the)?(?: lunar)? (?:day|date)|weekday|day of the week/;
+  /几[号月九伏]|周几|哪一?[天日]|什么节[日气]|下一?个节气|solar term|what(?:s| is| was| will)?(?: the)?(?: lunar)? (?:day|date)|weekday|day of the week/;
+/** 15号以后哪天搬家好 looks for one that suits. */
+const GOOD_DAY = /哪一?[天日].*(?:[好宜吉能]|适合|可以)/;
 /** 下个月有几个节气 doesn't ask about its first day. */
 const WHOLE_MONTH = /[下这本]个?(?:月|周)(?![一二三四五六日天末底初\d])/;
 
@@ -150,9 +166,10 @@ const OF_A_DAY = new RegExp(
   [
     '[公阳国西新]历|[农阴旧]历(?![正一二三四五六七八九十冬腊闰\\d]|初(?!几))|换算|转换?|对应|等于',
     '什么(?:日子|节)|节(?:日(?!期)|气)|上?(?:什么)?班|放了?几?天?假?|[连假]假|假期|调休|补班?|休[息假]?|倒计时|倒数',
-    '下一?个(?=节气)|从|有事|做|安排|日程|事情?|几九|几伏|[我你他她它]们?|出?生[日的]?|那一?天|当天|具体|到底|左右|应该|大概',
-    '\\b(?:week ?day|public|holidays?|dates?|days?|off|work|working|workday|weekday|week|people|offices?|shops?|closed|open|lunar|chinese|calendar|china)\\b',
-    '\\b(?:born|happening|happens|countdown|exactly|fall|falls|normal|western|gregorian|convert|converted)\\b',
+    '下一?个(?=节气|初|十五)|距?离(?:今天|现在)|相[隔差]|间隔|从|还?剩|不$|有事|做|安排|日程|事情?|几九|几伏|[我你他她它]们?|出?生[日的]?|那一?天|当天|具体|到底|左右|应该|大概',
+    '\\b(?:week ?day|public|holidays?|dates?|days?|off|work|working|workday|weekday|week|people|offices?|shops?|banks?|closed|open|lunar|chinese|calendar|china)\\b',
+    '\\b(?:born|happening|happens|countdown|exactly|fall|falls|normal|western|gregorian|convert|converted|solar terms?|now)\\b',
+    '\\b(?:anything|plans?|planned|free|busy|events?|schedule|agenda|am|left|next|between)\\b',
   ].join('|'),
   'g',
 );
@@ -170,8 +187,10 @@ function spokenDate(text: string, today: DateText, isAsked: boolean): DateQueryR
     (text.includes('闰') ? null : readLunarDate(words, today)) ??
     readDate(words, from, { hasDays: false, hasHour: false });
   const rest = words.rest(NOTHING).trim();
-  const isDay = isAsked || withoutQuestion(rest) === '' || /^是(?!什么)/.test(rest);
-  return days && isDay ? { date: days.date } : null;
+  const asked = withoutQuestion(rest.replace(/周[一二三四五六日]/, ' '));
+  // 今天是不是冬至 asks about the festival.
+  const isDay = isAsked || asked === '' || (/^是(?!什么)/.test(rest) && !resolveName(asked));
+  return days && isDay ? { date: days.date, ...(days.last && { last: days.last }) } : null;
 }
 
 /** 2027年中秋; without its year, a festival is found by itself. */

@@ -33,10 +33,13 @@ const TEXTS = {
 };
 
 const OF_WORK =
-  /班|假|休|放(?:不放|[几半多一]|吗)|\b(?:holidays?|off|work|working|workday|offices?|closed|open)\b/;
-/** Those who live there have other holidays, and so have those who ask for one of these. */
+  /班|假|休|[开复]工|放(?![生学心松下大弃屁疗血])|\b(?:holidays?|off|work|working|workday|offices?|factor(?:y|ies)|closed|open|reopen)\b/;
+/** Those who live there have other holidays, and so have those who ask whether one of these is off. */
 const ELSEWHERE =
-  /台湾|香港|澳门|新加坡|马来西亚|大马|美国|加拿大|英国|澳洲|日本|韩国|228|二二八|双十(?!一|二)|光复节|复活节|受难|开斋|哈芝|屠妖|排灯|卫塞|\b(?:taiwan|hong kong|hk|macau|singapore|sg|malaysia|us|usa|uk|canada|australia|easter|good friday|vesak|deepavali|diwali|hari raya|thaipusam)\b/;
+  /台湾|香港|澳门|新加坡|马来西亚|大马|美国|加拿大|英国|澳洲|日本|韩国|228|二二八|双十(?!一|二)|光复节|复活节|受难|\b(?:taiwan|hong kong|hk|macau|singapore|sg|malaysia|us|usa|uk|canada|australia|easter|good friday)\b/;
+/** Holidays of other places on days that the app doesn't know. */
+const UNKNOWN =
+  /开斋|哈芝|屠妖|排灯|卫塞|大宝森|\b(?:vesak|wesak|deepavali|diwali|hari raya|eid|thaipusam)\b/;
 
 const OF_A_TERM = /节气|\bsolar terms?\b/;
 const OF_A_COUNT = /[几数第][九伏]/;
@@ -46,7 +49,9 @@ export const asksForWork = (text: string): boolean => OF_WORK.test(text);
 
 /** What is said to those who ask for the holidays of other places. */
 export const elsewhere = (text: string, lang: Lang): string | undefined =>
-  asksForWork(text) && ELSEWHERE.test(text) ? TEXTS[lang].elsewhere : undefined;
+  UNKNOWN.test(text) || (asksForWork(text) && ELSEWHERE.test(text))
+    ? TEXTS[lang].elsewhere
+    : undefined;
 
 /** Who asks for the days off may ask for a day that isn't one. */
 export function workOn(date: DateText, text: string, lang: Lang): string | undefined {

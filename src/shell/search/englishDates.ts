@@ -1,3 +1,5 @@
+import { LUNAR_DAY_NAMES } from '@/daily/calendar/lunarMonths';
+
 const MONTHS =
   'january february march april may june july august september october november december'.split(
     ' ',
@@ -21,15 +23,29 @@ const dated = (year: string | undefined, month: string, day: string | undefined)
 
 /** Dates as English writes them, without the blanks beside numbers, and as Chinese says them. */
 const DATES: readonly (readonly [pattern: string, inChinese: (...parts: string[]) => string])[] = [
+  // "in 3 days" and "100 days from today"
+  [
+    'in ?(\\d{1,4}) ?(day|week|month|year)s?(?: time)?',
+    (count, unit = '') => `${count}${UNITS[unit]}后`,
+  ],
+  [
+    '(\\d{1,4}) ?(day|week|month|year)s? (?:from now|from today|later|after today)',
+    (count, unit = '') => `${count}${UNITS[unit]}后`,
+  ],
+  ['(\\d{1,4}) ?(day|week|month|year)s? ago', (count, unit = '') => `${count}${UNITS[unit]}前`],
   ['day after tomorrow|after tomorrow', () => '后天'],
   ['day before yesterday', () => '前天'],
   ['todays?|tonight|right now', () => '今天'],
   ['tomorrows?|tmrw?', () => '明天'],
   ['yesterdays?', () => '昨天'],
   ['next weekend', () => '下周末'],
-  ['(?:this )?weekend', () => '周末'],
+  ['(?:this |(?<!long ))weekend', () => '周末'],
   [`(?:next ${WEEKDAY}|${WEEKDAY} next week)`, (next, after) => `下${weekdayOf(next ?? after)}`],
   [`last ${WEEKDAY}`, (day) => `上${weekdayOf(day)}`],
+  ['left (?:in |of )?(?:this |the )?year', () => '今年剩'],
+  ['(?:until|till|to) ?(20\\d\\d)', (year) => `${year}年1月1日`],
+  ['(?:last day|end) of (?:the |this )?year', () => '12月31日'],
+  [`(?:last day|end) of ${MONTH}`, (month) => `${monthOf(month)}月底`],
   ['next week', () => '下周'],
   ['next month', () => '下个月'],
   ['(?:next )?leap month', () => '闰月'],
@@ -39,10 +55,29 @@ const DATES: readonly (readonly [pattern: string, inChinese: (...parts: string[]
     (day, month) => `农历${month}月${day}日`,
   ],
   [
-    `${COUNTED} ?(?:lunar |chinese )?month,? ?(?:the )?${COUNTED} ?day`,
+    `${COUNTED} ?(?:lunar |chinese )?month,? ?(?:the )?(?:${COUNTED} ?day|day ?(\\d{1,2}))`,
+    (month, before, after) => `农历${month}月${before ?? after}日`,
+  ],
+  [
+    `${COUNTED} ?day (?:of|after) (?:the )?(?:cny|(?:chinese |lunar )?new year)`,
+    (day) => `农历1月${day}日`,
+  ],
+  [
+    `(?:cny|(?:chinese|lunar) new year) ?day ?(\\d{1,2})|day ?(\\d{1,2}) ?of (?:cny|(?:chinese|lunar) new year)`,
+    (after, before) => `农历1月${after ?? before}日`,
+  ],
+  [
+    `${COUNTED} ?(?:lunar day|(?:day )?of (?:the |each |every )?(?:lunar )?month)|lunar ?${COUNTED}(?![/-]|day)`,
+    (before, after) => `农历${LUNAR_DAY_NAMES[Number(before ?? after) - 1] ?? ''}`,
+  ],
+  [
+    `lunar (?:birthday )?(?:is )?${MONTH}${COUNTED}`,
+    (month, day) => `农历${monthOf(month)}月${day}日`,
+  ],
+  [
+    'lunar ?(?:birthday )?(?:is ?)?(\\d{1,2})[/-](\\d{1,2})',
     (month, day) => `农历${month}月${day}日`,
   ],
-  ['lunar ?(\\d{1,2})[/-](\\d{1,2})', (month, day) => `农历${month}月${day}日`],
   // The next full moon is the one that comes, but next Friday isn't Friday.
   [`(?:next )?full moon ?(?:in |of )?${MONTH}`, (month) => `${monthOf(month)}月里农历十五`],
   [`${MONTH} full moon`, (month) => `${monthOf(month)}月里农历十五`],
@@ -55,16 +90,7 @@ const DATES: readonly (readonly [pattern: string, inChinese: (...parts: string[]
     `${MONTH}(\\d{1,2}?)(?:st|nd|rd|th)?,?(\\d{4})?`,
     (month, day, year) => dated(year, month ?? '', day),
   ],
-  // "in 3 days" and "100 days from today"
-  [
-    'in ?(\\d{1,4}) ?(day|week|month|year)s?(?: time)?',
-    (count, unit = '') => `${count}${UNITS[unit]}后`,
-  ],
-  [
-    '(\\d{1,4})(day|week|month|year)s? (?:from now|from today|later|after today)',
-    (count, unit = '') => `${count}${UNITS[unit]}后`,
-  ],
-  ['(\\d{1,4})(day|week|month|year)s? ago', (count, unit = '') => `${count}${UNITS[unit]}前`],
+  ['the (\\d{1,2})(?:st|nd|rd|th)', (day) => `${day}日`],
   ['(?<!good |black |easter )((?:sun|mon|tues|wednes|thurs|fri|satur)day|fri|tue|thu)', weekdayOf],
 ];
 
@@ -75,11 +101,24 @@ const RULES = DATES.map(([pattern, inChinese]) => {
   return [new RegExp(`${begins}(?:${pattern})${ends}`, 'g'), inChinese] as const;
 });
 
+const ORDINALS = 'first second third fourth fifth sixth seventh eighth ninth tenth'.split(' ');
+const NUMBERS = 'one two three four five six seven eight nine ten'.split(' ');
+const AS_WORDS = new RegExp(
+  `\\b(?:(${ORDINALS.join('|')})|(${NUMBERS.join('|')})(?= (?:day|week|month|year)))(?![a-z])`,
+  'g',
+);
+
 /** A question in which the dates stand in Chinese, as the readers of dates know them: "is 11月2日 a holiday". */
-export const datesInChinese = (text: string): string =>
-  /[a-z]{3}/.test(text)
-    ? RULES.reduce(
-        (left, [pattern, inChinese]) => left.replace(pattern, (_, ...parts) => inChinese(...parts)),
-        text,
-      )
-    : text;
+export function datesInChinese(text: string): string {
+  if (!/[a-z]{3}/.test(text)) return text;
+  const inNumbers = text.replace(AS_WORDS, (_, ordinal, number) =>
+    ordinal ? `${ORDINALS.indexOf(ordinal) + 1}th` : `${NUMBERS.indexOf(number) + 1}`,
+  );
+  return RULES.reduce(
+    (left, [pattern, inChinese]) =>
+      left.replace(pattern, (_, ...parts) => ` ${inChinese(...parts)} `),
+    inNumbers,
+  )
+    .replace(/(?<=\d日) *(?:and|to|until|-) *(?=\d)/, '到')
+    .trim();
+}

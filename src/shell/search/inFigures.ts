@@ -1,47 +1,66 @@
 import { addDays, addMonths, type DateText, parseDate } from '@/base/dates';
 import { dayOfWeek } from '@/daily/events/sentence/nextDay';
 import { cnNum, NUMBER, weekday } from '@/daily/events/sentence/words';
+import { spaced } from './normalize';
 
 /** 民国元年 was 1912. */
 const REPUBLIC = 1911;
+/** Years with two figures reach so far ahead, and else lie in the last century. */
+const YEARS_AHEAD = 10;
 
-/** The years beside this one, which people ask for by these words. */
-const YEARS: Readonly<Record<string, number>> = { 前: -2, 去: -1, 明: 1, 后: 2, last: -1, next: 1 };
-const PAST_DAYS: Readonly<Record<string, number>> = { 昨: 1, 前: 2, 大前: 3 };
+const YEARS: Readonly<Record<string, number>> = {
+  ...{ 大前: -3, 前: -2, 去: -1, 明: 1, 来: 1, 后: 2, 大后: 3 },
+  ...{ last: -1, next: 1 },
+};
+const DAYS: Readonly<Record<string, number>> = { 昨: -1, 前: -2, 大前: -3 };
 
-/** Writes the days and years that the readers of dates don't know in figures: they look ahead, as events do. */
+const DIGITS = '零一二三四五六七八九';
+const MONTH = '(?:国历|农历|阴历)?[正冬腊\\d一二三四五六七八九十]{1,2}月';
+
+const yearFrom = (today: DateText, ahead = 0) => `${parseDate(today).year + ahead}年`;
+const longDate = (date: DateText) => date.replace(/(.+)-(.+)-(.+)/, '$1年$2月$3日');
+
+/** Words for days and years, and the same in figures. */
+const RULES: readonly (readonly [
+  words: string,
+  inFigures: (today: DateText, word: string, unit: string) => string,
+])[] = [
+  // Who writes 115年 without its era lives in Taiwan, too.
+  [`民国([元百\\d${DIGITS}〇十]+)年?`, (_, count) => `${REPUBLIC + (numberOf(count) ?? 1)}年`],
+  [
+    `(?<!\\d)(\\d{2,3})年次|(?<!\\d)(1\\d\\d)年(?=${MONTH})`,
+    (_, born, year) => `${REPUBLIC + Number(born ?? year)}年`,
+  ],
+  [
+    `(?<![\\d${DIGITS}十])([\\d${DIGITS}]{2})年(?![前后会级])`,
+    (today, year) => `${fullYear(year, today)}年`,
+  ],
+  ['([去明来]|(?<![\\d之以半])大?[前后])年(?!会)', (today, which) => yearFrom(today, YEARS[which])],
+  ['\\b(last|next) year\\b(?! of)', (today, which) => yearFrom(today, YEARS[which])],
+  ['(?:离|距离?|到)(\\d{4})年(?=还[有剩要]|多[少久]|几)', (_, year) => `${year}年1月1日`],
+  ['今年(?=还?剩|还有.*天$)', (today) => `${yearFrom(today)}12月31日`],
+  [
+    '(\\d{4})年的?今[天日]',
+    (today, year) => longDate(addMonths(today, 12 * (Number(year) - parseDate(today).year))),
+  ],
+  ['到现在|至今', () => '到今天'],
+  ['(?<=月)的?最后一天', () => '底'],
+  ['(昨|大?前)[天日晚]', (today, which) => longDate(addDays(today, DAYS[which] ?? 0))],
+  ['上个?(周[一二三四五六日天])', (today, day) => longDate(dayOfWeek(today, -1, weekday(day)))],
+  ['上个?月(?=\\d{1,2}[日号])', (today) => longDate(addMonths(today, -1)).replace(/\d+日/, '')],
+  [`从?今天(?:开始|算起|往后数?|起)的?第?(${NUMBER})天`, (_, count) => `${count}天后`],
+  [
+    `(${NUMBER})(天|个?周|个月|年)(?:[以之])?前`,
+    (today, count, unit) => longDate(before(today, cnNum(count) ?? 0, unit)),
+  ],
+];
+const PATTERNS = RULES.map(([words, write]) => [new RegExp(words, 'g'), write] as const);
+
+/** Writes in figures what the readers of dates don't know: other eras, and the past, as they look ahead for events. */
 export function inFigures(text: string, today: DateText): string {
-  const { year } = parseDate(today);
-  return (
-    text
-      .replace(
-        /民国([元百\d零〇一二三四五六七八九十]+)年/g,
-        (_, count) => `${REPUBLIC + (numberOf(count) ?? 1)}年`,
-      )
-      // Who writes 115年 without its era lives in Taiwan, too.
-      .replace(
-        /(?<!\d)(\d{2,3})年(?=次|国历|(?:农历|阴历)?[正冬腊\d一二三四五六七八九十]{1,2}月)/g,
-        (all, count) => (Number(count) < 100 ? all : `${REPUBLIC + Number(count)}年`),
-      )
-      .replace(
-        /([去明]|(?<![\d之以大])[前后])年(?!会)/g,
-        (_, which) => `${year + (YEARS[which] ?? 0)}年`,
-      )
-      .replace(/(?<=月)的?最后一天/, '底')
-      .replace(/\b(last|next) year\b/g, (_, which) => `${year + (YEARS[which] ?? 0)}年`)
-      .replace(/(昨|大?前)[天日晚]/g, (_, which) =>
-        longDate(addDays(today, -(PAST_DAYS[which] ?? 0))),
-      )
-      .replace(/上个?(周[一二三四五六日天])/g, (_, day) =>
-        longDate(dayOfWeek(today, -1, weekday(day))),
-      )
-      .replace(/上个?月(?=\d{1,2}[日号])/g, () =>
-        addMonths(today, -1).replace(/(.+)-(.+)-.+/, '$1年$2月'),
-      )
-      .replace(
-        new RegExp(`(${NUMBER})(天|个?周|个月|年)(?:[以之])?前`, 'g'),
-        (all, count, unit) => longDate(before(today, cnNum(count), unit)) || all,
-      )
+  return PATTERNS.reduce(
+    (left, [words, write]) => left.replace(words, (_, word, unit) => write(today, word, unit)),
+    text,
   );
 }
 
@@ -50,7 +69,10 @@ const YEAR = /(?<!\d)((?:19|20)\d\d)年?(?!\d)/;
 /** The year in figures that is asked for, and what else a text says: 2028年春节, Mid-Autumn 2027. */
 export function withoutYear(text: string): { year: number | null; rest: string } {
   const [found, year] = YEAR.exec(text) ?? [];
-  return { year: year ? Number(year) : null, rest: found ? text.replace(found, '') : text };
+  return {
+    year: year ? Number(year) : null,
+    rest: found ? spaced(text.replace(found, ' ')) : text,
+  };
 }
 
 /** 一百零五 is 105. */
@@ -59,11 +81,16 @@ function numberOf(text: string): number | null {
   return rest === undefined ? cnNum(text) : 100 * (cnNum(hundreds) ?? 0) + (cnNum(rest) ?? 0);
 }
 
-function before(today: DateText, count: number | null, unit: string): DateText {
-  if (!count) return '';
+/** 06 is 2006, and 九二 1992. */
+function fullYear(text: string, today: DateText): number {
+  const last = Number(text.replace(/\D/g, (digit) => `${DIGITS.indexOf(digit)}`));
+  const { year } = parseDate(today);
+  const century = year - (year % 100);
+  return last <= (year % 100) + YEARS_AHEAD ? century + last : century - 100 + last;
+}
+
+function before(today: DateText, count: number, unit: string): DateText {
   if (unit === '天') return addDays(today, -count);
   if (unit.endsWith('周')) return addDays(today, -7 * count);
   return addMonths(today, unit === '年' ? -12 * count : -count);
 }
-
-const longDate = (date: DateText) => date.replace(/(.+)-(.+)-(.+)/, '$1年$2月$3日');

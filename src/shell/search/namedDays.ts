@@ -1,75 +1,101 @@
 import { addDays, type DateText, parseDate, ymd } from '@/base/dates';
+import { nextOccurrence } from '@/daily/calendar/festivals/festivals';
 import { nextLunarDay, nextMonthDay } from '@/daily/events/sentence/nextDay';
+import { normalize } from './normalize';
+
+type Rows = readonly (readonly [names: string, ...day: number[]])[];
 
 /** Days that people speak of and that have no page among the festivals. */
-const DAYS: readonly (readonly [month: number, day: number, names: string])[] = [
-  [1, 10, '警察节'],
-  [2, 28, '228、二二八、和平纪念日'],
-  [3, 7, '女生节'],
-  [3, 14, '白色情人节、white day、pi day'],
-  [3, 15, '315、三一五、消费者权益日'],
-  [3, 17, 'st patricks day'],
-  [4, 1, '愚人节、april fools day、april fools'],
-  [4, 22, '地球日、世界地球日、earth day'],
-  [4, 23, '读书日、世界读书日'],
-  [5, 12, '护士节、国际护士节、nurses day'],
-  [5, 20, '520、五二零'],
-  [6, 7, '高考、gaokao'],
-  [6, 18, '618、六一八'],
-  [7, 1, '香港回归、香港回归纪念日、回归纪念日'],
-  [7, 4, '独立日、美国独立日、独立纪念日、independence day、fourth of july'],
-  [8, 9, '新加坡国庆、新加坡国庆日、singapore national day'],
-  [8, 19, '医师节、中国医师节'],
-  [9, 3, '抗战胜利纪念日、军人节'],
-  [9, 18, '918、九一八'],
-  [9, 30, '烈士纪念日'],
-  [10, 10, '双十节、双十、双十国庆'],
-  [10, 24, '程序员节'],
-  [10, 25, '光复节、台湾光复节'],
-  [10, 31, '万圣夜、万圣节前夜、halloween'],
-  [11, 8, '记者节'],
-  [11, 11, '双十一、双11、光棍节、singles day'],
-  [12, 4, '宪法日、国家宪法日'],
-  [12, 12, '双十二、双12'],
-  [12, 13, '公祭日、国家公祭日'],
-  [12, 20, '澳门回归、澳门回归纪念日'],
-  [12, 26, 'boxing day、节礼日'],
-  [12, 31, '跨年、跨年夜、元旦前夜、new years eve'],
+const DAYS: Rows = [
+  ['警察节', 1, 10],
+  ['228、二二八、和平纪念日', 2, 28],
+  ['女生节', 3, 7],
+  ['白色情人节、White Day、Pi Day', 3, 14],
+  ['315、三一五、消费者权益日', 3, 15],
+  ['St Patrick’s Day', 3, 17],
+  ['愚人节、April Fools’ Day、April Fools', 4, 1],
+  ['地球日、世界地球日、Earth Day', 4, 22],
+  ['读书日、世界读书日', 4, 23],
+  ['护士节、国际护士节、Nurses’ Day', 5, 12],
+  ['520、五二零', 5, 20],
+  ['高考、Gaokao', 6, 7],
+  ['618、六一八', 6, 18],
+  ['香港回归、香港回归纪念日、回归纪念日', 7, 1],
+  ['美国独立日、美国国庆、Independence Day、Fourth of July', 7, 4],
+  ['新加坡国庆、新加坡国庆日、Singapore National Day', 8, 9],
+  ['医师节、中国医师节', 8, 19],
+  ['抗战胜利纪念日', 9, 3],
+  ['918、九一八', 9, 18],
+  ['烈士纪念日', 9, 30],
+  ['双十节、双十、双十国庆', 10, 10],
+  ['程序员节', 10, 24],
+  ['光复节、台湾光复节', 10, 25],
+  ['万圣夜、万圣节前夜、Halloween', 10, 31],
+  ['记者节', 11, 8],
+  ['双十一、双11、光棍节、Singles’ Day', 11, 11],
+  ['宪法日、国家宪法日', 12, 4],
+  ['双十二、双12', 12, 12],
+  ['公祭日、国家公祭日', 12, 13],
+  ['澳门回归、澳门回归纪念日', 12, 20],
+  ['节礼日、Boxing Day', 12, 26],
+  ['跨年、跨年夜、元旦前夜、New Year’s Eve', 12, 31],
 ];
 
 /** The same of the lunar calendar. */
-const LUNAR_DAYS: typeof DAYS = [
-  [1, 2, '开年、开年饭、车公诞、回娘家'],
-  [1, 3, '赤口'],
-  [1, 4, '接神、接灶神'],
-  [1, 5, '破五、迎财神、接财神'],
-  [1, 7, '人日、人胜节、众人生日、renri'],
-  [1, 20, '天穿日'],
-  [1, 25, '填仓节'],
-  [2, 2, '头牙、头祃'],
-  [6, 6, '天贶节、晒衣节、六月六'],
-  [12, 16, '尾牙、尾祃'],
-  [12, 24, '送神、谢灶、南方小年'],
+const LUNAR_DAYS: Rows = [
+  ['开年、开年饭、车公诞、回娘家', 1, 2],
+  ['赤口', 1, 3],
+  ['接神、接灶神', 1, 4],
+  ['破五、迎财神、接财神', 1, 5],
+  ['人日、人胜节、众人生日', 1, 7],
+  ['天穿日', 1, 20],
+  ['填仓节', 1, 25],
+  ['头牙、头祃', 2, 2],
+  ['天贶节、晒衣节、六月六', 6, 6],
+  ['黄大仙诞', 8, 23],
+  ['尾牙、尾祃', 12, 16],
+  ['送神、谢灶、南方小年', 12, 24],
 ];
 
 /** Days from Easter Sunday. */
-const EASTER_DAYS: readonly (readonly [days: number, names: string])[] = [
-  [-2, '耶稣受难日、受难日、受难节、good friday'],
-  [0, '复活节、easter、easter sunday'],
-  [1, '复活节周一、easter monday'],
+const EASTER_DAYS: Rows = [
+  ['耶稣受难日、受难日、受难节、Good Friday', -2],
+  ['复活节、Easter、Easter Sunday', 0],
+  ['复活节周一、Easter Monday', 1],
 ];
 
-/** The next day of this name: 双十一. */
-export function namedDay(name: string, today: DateText): DateText | null {
-  const isNamed = (row: readonly (number | string)[]) =>
-    String(row.at(-1)).split('、').includes(name);
-  const [month, day] = DAYS.find(isNamed) ?? [];
-  if (month && day) return nextMonthDay(month, day, today);
-  const [lunarMonth, lunarDay] = LUNAR_DAYS.find(isNamed) ?? [];
-  if (lunarMonth && lunarDay)
-    return nextLunarDay({ month: lunarMonth, day: lunarDay, leap: false }, today);
-  const [fromEaster] = EASTER_DAYS.find(isNamed) ?? [];
-  return fromEaster === undefined ? null : nextFromEaster(fromEaster, today);
+const BLACK_FRIDAY: Rows = [['黑五、黑色周五、黑色星期五、Black Friday', 1]];
+
+/** How the next of such days is found from what stands beside its names. */
+const KINDS: readonly (readonly [Rows, (today: DateText, ...day: number[]) => DateText | null])[] =
+  [
+    [DAYS, (today, month = 0, day = 0) => nextMonthDay(month, day, today)],
+    [LUNAR_DAYS, (today, month = 0, day = 0) => nextLunarDay({ month, day, leap: false }, today)],
+    [EASTER_DAYS, (today, days = 0) => nextFromEaster(days, today)],
+    [
+      BLACK_FRIDAY,
+      (today, days = 0) => addDays(nextOccurrence('感恩节', addDays(today, -days)) ?? today, days),
+    ],
+  ];
+
+const BY_NAME = new Map(
+  KINDS.flatMap(([rows, next]) =>
+    rows.flatMap(([names, ...day]) =>
+      names
+        .split('、')
+        .map(
+          (name) =>
+            [normalize(name), { name, next: (today: DateText) => next(today, ...day) }] as const,
+        ),
+    ),
+  ),
+);
+
+/** The next day of a normalised name, with the name as it is written: 双十一. */
+export function namedDay(name: string, today: DateText): { name: string; date: DateText } | null {
+  const named = BY_NAME.get(name);
+  const date = named?.next(today);
+  return named && date ? { name: named.name, date } : null;
 }
 
 function nextFromEaster(days: number, today: DateText): DateText | null {

@@ -1,5 +1,6 @@
-import type { DateText } from '@/base/dates';
+import { type DateText, weekdayOf } from '@/base/dates';
 import type { Lang } from '@/base/language/lang';
+import { shortWeekday } from '@/base/language/weekday';
 import type { Anniversary } from '@/daily/birthdays/anniversary';
 import { lunarDateIn } from '@/daily/calendar/englishNames';
 import type { Event } from '@/daily/events/event';
@@ -49,6 +50,10 @@ export const MOST = 6;
 /** 农历八月十五 */
 export const lunarText = (date: string, lang: Lang): string =>
   `${lang === 'en' ? 'lunar ' : '农历'}${lunarDateIn(lang, date)}`;
+
+/** "2027-04-09 周五" */
+export const dayText = (date: DateText, lang: Lang): string =>
+  `${date} ${shortWeekday(lang, weekdayOf(date))}`;
 
 /** The parts that there are. */
 export const joined = (...parts: readonly (string | false | null | undefined)[]): string =>

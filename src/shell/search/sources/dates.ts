@@ -1,11 +1,13 @@
-import type { DateText } from '@/base/dates';
+import { type DateText, daysBetween } from '@/base/dates';
+import { counted } from '@/base/language/counted';
+import type { Lang } from '@/base/language/lang';
 import { openCalendarAt } from '@/core/navigation';
 import { resolveName } from '@/daily/calendar/festivals/festivals';
 import { parseQuickEvent } from '@/daily/events/sentence/quickEntry';
 import { isInCalendar } from '../../tabs/calendar/calendarPlace';
 import { type DateQueryResult, parseDateQuery } from '../dateQuery';
 import { dayFacts } from '../dayFacts';
-import { joined, type Search } from '../result';
+import { dayText, joined, type Search, type SearchResult } from '../result';
 
 const NO_LEAP = {
   zh: (year: number) => `${year} 年没有闰月`,
@@ -14,6 +16,11 @@ const NO_LEAP = {
 const NEXT_LEAP = {
   zh: (date: DateText) => `下一个从 ${date} 开始`,
   en: (date: DateText) => `The next one begins on ${date}`,
+};
+
+const APART = {
+  zh: (days: number) => `相隔 ${days} 天`,
+  en: (days: number) => `${counted(days, 'day')} apart`,
 };
 
 const ASKED = 100;
@@ -26,7 +33,8 @@ export const searchDates: Search = (query) => {
   const asked = parseDateQuery(text, today);
   const found = asked ?? dayOfSentence(text, today);
   if (!found || !isInCalendar(found.date)) return [];
-  const { date, name, withoutLeap } = found;
+  const { date, last, name, withoutLeap } = found;
+  if (last) return [rowOfSpan(date, last, lang)];
   return [
     {
       key: `date-${date}`,
@@ -43,6 +51,15 @@ export const searchDates: Search = (query) => {
     },
   ];
 };
+
+/** From one day to another: 1月1号到3月5号. */
+const rowOfSpan = (date: DateText, last: DateText, lang: Lang): SearchResult => ({
+  key: `date-${date}-${last}`,
+  score: ASKED,
+  title: APART[lang](daysBetween(date, last)),
+  subtitle: () => [date, last].map((day) => dayText(day, lang)).join(' – '),
+  open: () => openCalendarAt(date),
+});
 
 function dayOfSentence(text: string, today: DateText): DateQueryResult | null {
   const { date, dayUnknown, repeat } = parseQuickEvent(text, { date: today, time: '00:00' });

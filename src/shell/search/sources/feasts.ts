@@ -11,7 +11,7 @@ import {
 import { scoreText } from '../match';
 import { normalize } from '../normalize';
 import { withoutQuestion } from '../questions';
-import { joined, lunarText, MOST, nextFirst, type Search } from '../result';
+import { dayText, joined, lunarText, MOST, nextFirst, type Search } from '../result';
 
 const HORIZON = 400;
 /** A festival by its own name comes first: 重阳节 isn't the feast of 重阳祖师. */
@@ -20,12 +20,26 @@ const IN_PART = 75;
 /** What people add to a god's name. */
 const ADDED = ['菩萨', '娘娘', '日'];
 
-const indexed = faithNames().map((name) => ({
-  name,
-  names: [name, ...Object.keys(FAITH_ALIASES).filter((alias) => FAITH_ALIASES[alias] === name)].map(
-    normalize,
-  ),
-}));
+/** What English calls the best-known feasts. */
+const ENGLISH: Readonly<Record<string, string>> = {
+  释迦牟尼佛圣诞: 'Buddha’s birthday',
+  释迦牟尼佛成道: 'Bodhi Day',
+  观世音菩萨圣诞: 'Guanyin’s birthday, Guan Yin’s birthday, Kuan Yin’s birthday',
+  天后妈祖圣诞: 'Mazu’s birthday, Matsu’s birthday, Tin Hau’s birthday, Tin Hau Festival',
+  玉皇上帝圣诞: 'The Jade Emperor’s birthday',
+  关圣帝君圣诞: 'Guan Yu’s birthday, Guan Gong’s birthday',
+  土地正神诞: 'The Earth God’s birthday, Tudigong’s birthday',
+  增福财神诞: 'The God of Wealth’s birthday',
+};
+const englishOf = (feast: string) => ENGLISH[feast]?.split(', ') ?? [];
+
+const indexed = faithNames().map((name) => {
+  const aliases = Object.keys(FAITH_ALIASES).filter((alias) => FAITH_ALIASES[alias] === name);
+  const names = [name, ...aliases, ...englishOf(name).map((each) => each.replace(/^The /, ''))];
+  // People write a god's birthday without its s, too.
+  const short = englishOf(name).map((each) => each.replace(/^The |’s/g, ''));
+  return { name, names: [...names, ...short].map(normalize) };
+});
 
 /** Buddhist and Taoist feasts: the one that is called exactly so, or else the next one. */
 export const searchFeasts: Search = ({ text, today, lang }) => {
@@ -44,9 +58,13 @@ export const searchFeasts: Search = ({ text, today, lang }) => {
     .map(({ name, score, date, lunarDate }) => ({
       key: `faith-${name}`,
       score,
-      title: name,
+      title: (lang === 'en' && englishOf(name)[0]) || name,
       subtitle: () =>
-        joined(lunarText(lunarDate, lang), date, daysToGo(daysBetween(today, date), lang)),
+        joined(
+          dayText(date, lang),
+          lunarText(lunarDate, lang),
+          daysToGo(daysBetween(today, date), lang),
+        ),
       open: () => openCalendarAt(date),
     }));
 };

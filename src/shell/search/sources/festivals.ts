@@ -1,6 +1,5 @@
-import { type DateText, daysBetween, weekdayOf, ymd } from '@/base/dates';
+import { type DateText, daysBetween, ymd } from '@/base/dates';
 import { daysToGo, inDays } from '@/base/language/inDays';
-import { shortWeekday } from '@/base/language/weekday';
 import { onceForEach, onceInARow } from '@/base/once';
 import { open } from '@/core/navigation';
 import { JIE_QI_NAMES } from '@/daily/calendar/dayInfo';
@@ -20,7 +19,7 @@ import { meansLast } from '../lastOrNext';
 import { scoreText } from '../match';
 import { normalize } from '../normalize';
 import { withoutQuestion } from '../questions';
-import { joined, MOST, nextFirst, type Search } from '../result';
+import { dayText, joined, MOST, nextFirst, type Search } from '../result';
 
 /** What people add when they ask for a festival. */
 const ADDED = [
@@ -89,7 +88,7 @@ export const searchFestivals: Search = ({ text: typed, today, lang }) => {
       const isTerm = JIE_QI_NAMES.includes(name);
       return joined(
         ...dates.map((date) => {
-          const day = `${date} ${shortWeekday(lang, weekdayOf(date))}${timeOf(name, date)}`;
+          const day = dayText(date, lang) + timeOf(name, date);
           const away = daysBetween(today, date);
           return joined(day, away < 0 ? inDays(away, lang) : daysToGo(away, lang));
         }),

@@ -9,7 +9,7 @@ import { nameIn } from '@/daily/calendar/englishNames';
 import { festivalInfo, festivalsOnDate, resolveName } from '@/daily/calendar/festivals/festivals';
 import { breakName } from '@/daily/calendar/festivals/holidayAhead';
 import { holidayPlan, type PlannedHoliday } from '@/daily/calendar/festivals/holidayPlan';
-import { holidayYears } from '@/daily/calendar/festivals/holidays';
+import { holidayYears, isOffDay } from '@/daily/calendar/festivals/holidays';
 import { holidays } from '@/daily/calendar/screens/holidays/tool';
 import { parseDateQuery } from '../dateQuery';
 import { asksForWork, elsewhere } from '../dayFacts';
@@ -18,6 +18,7 @@ import { inFigures, withoutYear } from '../inFigures';
 import { meansLast } from '../lastOrNext';
 import { scoreText } from '../match';
 import { normalize } from '../normalize';
+import { withoutQuestion } from '../questions';
 import { joined, nextFirst, type Search, type SearchResult } from '../result';
 
 const MOST_HOLIDAYS = 2;
@@ -27,17 +28,17 @@ const WITHIN = 95;
 /** These words ask for a holiday, or for all of them. */
 const ASKING = [
   ...['holiday', 'public holiday', 'break', 'day off', 'days off', 'off work', 'long weekend'],
+  ...['people', 'get off', 'reopen', 'factories', 'banks', 'offices'],
   ...['放假', '假期', '放几天', '休几天', '调休', '连休', '连假', '长假', '黄金周', '上班', '补班'],
   ...['公众假期', '公共假期', '国定假日', '法定假日', '节假日'],
 ];
-/** What people add when they ask for a whole year. */
-const ADDED = [
-  ...['下一个', '下个', '最近', '安排', '时间表', '一览', '日历'],
-  ...['china', 'chinese', 'list', 'schedule', 'calendar'],
-];
+/** What people say when they ask for the next holiday, or for all of a year. */
+const OF_ALL =
+  /公众|公共|国定|法定|放假|放|节?假[期日]?|节日|连休|小?长假|黄金周|调休|补班|休息?|安排|时间|一览|表|日历|下一?个|次|\b(?:public|bank|holidays?|break|off|long|weekends?|china|chinese|list|schedule|calendar|dates|all|next|upcoming|make ?up|work ?days?|working|saturdays?)\b/g;
+const BACK = /上班|[开复]工|\b(?:back|reopen|resume|open)\b/;
 
 /** Who asks for the days that are worked in exchange. */
-const MADE_UP = /补|调休|\bmake ?up\b|working (?:saturday|sunday|weekend)/;
+const MADE_UP = /补|调休|\bmake ?up\b|\bworking (?:saturday|sunday|weekend)/;
 
 const TEXTS = {
   zh: {
@@ -48,6 +49,7 @@ const TEXTS = {
     now: '正在放',
     within: (name: string) => `${name}也放假`,
     madeUp: (days: string) => `${days} 补班`,
+    back: (day: string) => `${day} 上班`,
     to: '–',
   },
   en: {
@@ -58,6 +60,7 @@ const TEXTS = {
     now: 'on now',
     within: (name: string) => `${name} included`,
     madeUp: (days: string) => `worked for it: ${days}`,
+    back: (day: string) => `back at work on ${day}`,
     to: ' – ',
   },
 };
@@ -76,12 +79,12 @@ interface Holiday extends PlannedHoliday, Named {
 /** The days off of a holiday that is asked for, or of a whole year. */
 export const searchHolidays: Search = ({ text: typed, today, lang }) => {
   const { year, rest } = withoutYear(inFigures(typed, today));
-  const text = rest.replace(/(?<=[放休])了/, '');
+  const text = rest.replace(/(?<=[放休])了/, '').replace(/^(?:过完?)?年后/, '春节');
   const asksForDays = asksForWork(text);
   if (elsewhere(text, lang)) return [yearRow(text, null, today, lang)];
-  const asksForAll = scoreText(text, ASKING, ADDED) > 80;
-  if (asksForAll && year) return [yearRow(text, year, today, lang)];
   const isMadeUp = MADE_UP.test(text);
+  const asksForAll = asksForDays && withoutQuestion(text.replace(OF_ALL, ' ')) === '';
+  if (asksForAll && year && !isMadeUp) return [yearRow(text, year, today, lang)];
   const day = asksForDays ? parseDateQuery(typed, today)?.date : undefined;
   return holidaysMeant(typed, year, today)
     .map((holiday) => {
@@ -110,6 +113,7 @@ export const searchHolidays: Search = ({ text: typed, today, lang }) => {
         return joined(
           asked && TEXTS[lang].within(nameIn(lang, asked.name)),
           isMadeUp && workdays.length > 0 && TEXTS[lang].madeUp(workdays.join(', ')),
+          BACK.test(text) && TEXTS[lang].back(dayIn(lang, firstWorkdayAfter(holiday.to))),
           spanOf(holiday, lang),
           TEXTS[lang].days(days),
           status === 'ongoing' && TEXTS[lang].now,
@@ -136,6 +140,11 @@ function yearRow(text: string, year: number | null, today: DateText, lang: Lang)
     },
     open: () => open(holidays, year ? { year } : {}),
   };
+}
+
+function firstWorkdayAfter(date: DateText): DateText {
+  const next = addDays(date, 1);
+  return isOffDay(next) ? firstWorkdayAfter(next) : next;
 }
 
 const spanOf = ({ from, to }: PlannedHoliday, lang: Lang): string =>
