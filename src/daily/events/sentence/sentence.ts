@@ -29,11 +29,28 @@ export interface Sentence {
 /** Many people put spaces around a number: 5 月 20 日. After a place (@…), a space ends its name. */
 const SPACE_AT_NUMBER = /(?<!@\S*)(?:(?<=\d) (?=[一-龥])|(?<=[一-龥]) (?=\d+ [一-龥]))/g;
 
+/** What is said for a day or an hour in Hong Kong and in the north, as long as the common word. */
+const SAID_FOR: Readonly<Record<string, string>> = {
+  听日: '明天',
+  后日: '后天',
+  今朝: '今早',
+  听朝: '明早',
+  听晚: '明晚',
+  朝早: '早上',
+  上昼: '上午',
+  下昼: '下午',
+  晏昼: '下午',
+  夜晚: '晚上',
+};
+const SAID = /(?:听日|后日)(?![期程语文本])|[今听]朝(?!鲜)|听晚(?!会)|朝早|[上下晏]昼|夜晚/g;
+
 export function sentence(text: string): Sentence {
   let plain = ` ${text.trim().replace(/\s+/g, ' ')} `;
   // With one piece for each character, both texts have the same positions.
   const typed = plain.split('');
-  plain = toHansChars(plain).replace(/[！-～]/g, halfWidth);
+  plain = toHansChars(plain)
+    .replace(/[！-～]/g, halfWidth)
+    .replace(SAID, (word) => SAID_FOR[word] ?? word);
   for (const { index } of [...plain.matchAll(SPACE_AT_NUMBER)].reverse()) {
     typed.splice(index - 1, 2, `${typed[index - 1]} `);
     plain = plain.slice(0, index) + plain.slice(index + 1);

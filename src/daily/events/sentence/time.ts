@@ -97,7 +97,9 @@ const ONE = `(?:一(?=[点时](?:钟|半|[一三]刻|[二三四五]?十|零))|(?
 const HOUR = `(?:(?<![\\d.:第])\\d{1,2}|(?<![周期拜第])(?:二十[一二三四]?|十[一二三四五六七八九]?|[零〇两二三四五六七八九])|${ONE})`;
 const HALF = '\\s?[AaPp][Mm](?![A-Za-z])';
 const IN_DIGITS = `(?<![\\d:])\\d{1,2}(?::\\d{2}(?![\\d:])(?:${HALF})?|${HALF})`;
-const IN_WORDS = `${HOUR}(?:点钟?|时(?![间候]))(?:${MINUTES}|整(?![理个天体改合顿]))?`;
+/** Students call a class at eight in the morning 早八. */
+const EARLY_CLASS = '(?<=早)[八九十](?=\\s?(?:[有上的]|$))';
+const IN_WORDS = `(?:${HOUR}(?:点钟?|时(?![间候]))(?:${MINUTES}|整(?![理个天体改合顿]))?|${EARLY_CLASS})`;
 const CLOCK = `(?:${PART}\\s*)?(?:${IN_DIGITS}|${IN_WORDS})`;
 
 const RANGE = new RegExp(
