@@ -34,14 +34,15 @@ export function SearchScreen({ today, events, anniversaries }: SearchScreenProps
   const { styles: shared } = useTheme();
   const [query, setQuery] = useState('');
   // A typed letter shows at once, and its results right after.
-  const text = normalize(useDeferredValue(query));
+  const typed = useDeferredValue(query);
+  const text = normalize(typed);
   const searches = useSearches();
   useEffect(() => {
     // The first search reads all events and reckons a year of feasts, so it is made before the user
     // types.
     searchAll(searches, { text: '佛', today, lang: 'zh', events, anniversaries });
   }, [searches, today, events, anniversaries]);
-  const groups = searchAll(searches, { text, today, lang, events, anniversaries });
+  const groups = searchAll(searches, { text, typed, today, lang, events, anniversaries });
   return (
     <View style={styles.page} testID="screen-search">
       <View style={styles.top}>

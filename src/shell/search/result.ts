@@ -9,6 +9,8 @@ import type { Event } from '@/daily/events/event';
 export interface SearchQuery {
   /** Normalised, never empty. */
   text: string;
+  /** As it was typed, for whoever wants it entered. */
+  typed?: string;
   today: DateText;
   lang: Lang;
   events: readonly Event[];

@@ -1,4 +1,5 @@
 import { beforeAll, expect, it, vi } from 'vitest';
+import { topPlace } from '@/core/navigation';
 import { allScreens, isScreen, screenOf } from '@/core/screen';
 import type { Anniversary } from '@/daily/birthdays/anniversary';
 import type { Event } from '@/daily/events/event';
@@ -36,6 +37,7 @@ const found = (
 ) =>
   searchAll(searches, {
     text: normalize(text),
+    typed: text,
     today: TODAY,
     lang,
     events,
@@ -71,8 +73,10 @@ it.each([
 
   ['数据会不会丢', '备份与恢复'], ['換手機資料怎麼轉', '换手机'], ['要不要注册账号', '不用账号'], ['每日一牌', '塔罗牌'], ['自刑', '生肖配对'], ['妈祖签', '没有这一种签'],
   ['四柱查日期', '四柱反推'], ['八字', '四柱排盘'], ['八字是什么', '八字'], ['明天会下雨吗', '没有天气预报'], ['什么时候吃粽子', '端午节'], ['今天冲什么生肖', '今天冲猴'], ['拜财神是哪一天', '增福财神诞'], ['软件怎么用', '全部工具'],
-  ['把日历导出来', '导出与打印'], ['二嫂的弟弟怎么叫', '二嫂的弟弟'], ['白羊和处女合适吗', '白羊座 × 处女座'], ['这个月有几天假', '放假安排'], ['下周五交报告', '2026-09-18'],
+  ['把日历导出来', '导出与打印'], ['二嫂的弟弟怎么叫', '二嫂的弟弟'], ['白羊和处女合适吗', '白羊座 × 处女座'], ['这个月有几天假', '放假安排'], ['下周五交报告', '新建日程：交报告'],
   ['晚上别响', '关掉提醒'], ['忘记密码', '浏览器里没有隐私锁'], ['时区', '换了时区'],
+  ['聽日下晝三點見供應商', '新建日程：見供應商'], ['提醒我交水电费', '新建待办：交水电费'], ['爸爸生日5月3号', '添加生日：爸爸'], ['怎么加日程', '新建日程'],
+  ['明天运势', '四柱排盘'], ['明天搬家', '择日：搬家入宅'], ['生日能不能提前三天告诉我', '生日提醒'], ['四月谁过生日', '妈妈'], ['周六有空吗', '没有日程'],
 
   ['备分', '备份与恢复'], ['奇門盾甲', '奇门遁甲'], ['习贯打卡', '打卡'], ['端五节', '端午节'],
 
@@ -128,6 +132,8 @@ it.each([
   ['what year is it in the chinese calendar', '2026: Year of the Horse'],
   ['whats my sign march 12', 'Mar 12: Pisces'],
   ['rat and ox compatibility', 'Rat × Ox'],
+  ['lunch with Sam on Friday at 1 pm', 'New event: lunch with Sam'],
+  ['remind me to buy red envelopes', 'New to-do: buy red envelopes'],
 ])('%s finds %s first in English', (text, title) => {
   expect(found(text, 'en')[0]?.results[0]?.title).toBe(title);
 });
@@ -186,6 +192,33 @@ it.each([
   expect(found(text, 'zh', events)[0]?.results[0]?.title).toBe(title);
 });
 
+it('opens the form on what was typed as an event, and offers none for what is entered already', () => {
+  const [group] = found('周五晚上7点和小李吃饭');
+  expect(group?.results[0]?.subtitle()).toBe('2026-09-18 周五 · 19:00');
+  group?.results[0]?.open();
+  expect(topPlace()).toMatchObject({
+    screen: 'eventForm',
+    at: { draft: { title: '和小李吃饭', date: '2026-09-18', start: '19:00', allDay: false } },
+  });
+  const event = { id: 'e', title: '和小李吃饭', date: '2026-09-18', repeat: 'none', allDay: true };
+  expect(found('周五和小李吃饭', 'zh', [event as Event])[0]?.kind).toBe('event');
+});
+
+it.each([
+  ['下周有什么事', ['体检']],
+  ['what’s on tomorrow', ['体检']],
+  ['下下周日程', ['周会', '交房租']],
+  ['这个月有什么安排', ['体检', '周会', '交房租']],
+])('%s lists the events of these days', (text, titles) => {
+  const events = [
+    { id: 'a', title: '交房租', date: '2026-09-25', repeat: 'none', allDay: true },
+    { id: 'b', title: '周会', date: '2026-09-21', repeat: 'weekly', allDay: true },
+    { id: 'c', title: '体检', date: '2026-09-14', repeat: 'none', allDay: true },
+  ] as Event[];
+  const group = found(text, 'zh', events).find(({ kind }) => kind === 'event');
+  expect(group?.results.map(({ title }) => title)).toEqual(titles);
+});
+
 it('tells of a birthday when it is, on both calendars, and which age is reached', () => {
   const born = { id: 'a', name: '外婆', kind: 'birthday', calendar: 'lunar', month: 8, day: 20 };
   const [group] = found('姥姥几岁', 'zh', [], [{ ...born, startYear: 1950 } as Anniversary]);
@@ -232,7 +265,6 @@ it('finds the user’s events with their next day', () => {
   const event = { id: 'e', title: '給媽媽打電話', date: '2026-09-01', repeat: 'weekly' } as Event;
   const [group] = found('打电话', 'zh', [{ ...event, allDay: false, start: '20:00' }]);
   expect(group?.results[0]).toMatchObject({ title: '給媽媽打電話' });
-  expect(group?.results[0]?.subtitle()).toBe('2026-09-15 周二 20:00 · 后天');
   expect(group?.results[0]?.subtitle()).toBe('2026-09-15 周二 20:00 · 后天');
   const [day] = found('9月22号有什么事', 'zh', [{ ...event, allDay: false, start: '20:00' }]);
   expect(day?.results[0]?.subtitle()).toMatch(/周二 · 9 天后 · 20:00 給媽媽打電話$/);

@@ -28,10 +28,10 @@ export const SOURCES: readonly Source[] = [
     search: lateModule(() => import('./sources/signs').then((file) => file.searchSigns)),
   },
   {
-    kind: 'date',
-    title: { zh: '日期', en: 'Date' },
-    icon: 'calendar-outline',
-    search: lateModule(() => import('./sources/dates').then((file) => file.searchDates)),
+    kind: 'entry',
+    title: { zh: '新建', en: 'New' },
+    icon: 'add-circle-outline',
+    search: lateModule(() => import('./sources/entries').then((file) => file.searchEntries)),
   },
   {
     kind: 'event',
@@ -44,6 +44,12 @@ export const SOURCES: readonly Source[] = [
     title: { zh: '生日与纪念日', en: 'Birthdays' },
     icon: 'gift-outline',
     search: lateModule(() => import('./sources/birthdays').then((file) => file.searchBirthdays)),
+  },
+  {
+    kind: 'date',
+    title: { zh: '日期', en: 'Date' },
+    icon: 'calendar-outline',
+    search: lateModule(() => import('./sources/dates').then((file) => file.searchDates)),
   },
   {
     kind: 'relative',

@@ -1,4 +1,4 @@
-import { weekdayOf } from '@/base/dates';
+import { compareDates, type DateText, weekdayOf } from '@/base/dates';
 import { daysToGo } from '@/base/language/inDays';
 import type { Lang } from '@/base/language/lang';
 import { shortWeekday } from '@/base/language/weekday';
@@ -12,15 +12,17 @@ import {
 } from '@/daily/birthdays/nextAnniversary';
 import { ANNIVERSARY_TEXTS } from '@/daily/birthdays/screens/anniversaryTexts';
 import { birthDetail } from '@/daily/birthdays/screens/detail/screen';
+import { birthdays } from '@/daily/birthdays/screens/list/tool';
+import { type Days, daysAsked } from '../daysAsked';
 import { scoreText } from '../match';
 import { normalize } from '../normalize';
-import { joined, lunarText, nextFirst, type Search } from '../result';
+import { joined, lunarText, nextFirst, type Search, type SearchResult } from '../result';
 import { otherNamesOfRelative } from '../sameWords';
 
 /** What people add to a name, as in 妈妈的生日 and 豆豆几岁; the page of a birth tells it all. */
 const ADDED = [
-  '生日、几岁、多大、岁数、虚岁、周岁、生肖、属相、属什么、星座、八字、出生、哪年、礼物、农历、阴历、公历、阳历',
-  'birthday、bday、how old、age、turn、present、in law',
+  '生日、几岁、多大、岁数、虚岁、周岁、生肖、属相、属什么、星座、八字、出生、哪年、礼物、提醒、农历、阴历、公历、阳历',
+  'birthday、bday、how old、age、turn、present、reminder、in law',
 ].flatMap((words) => words.split('、'));
 
 const indexOf = onceForEach((records: readonly Anniversary[]) =>
@@ -42,11 +44,25 @@ const partsOf = (name: string): string[] =>
     ? [name.slice(1)]
     : name.split(' ').filter((part) => part !== name && !ADDED.includes(part));
 
-/** Birthdays and anniversaries, by name, and by what the app calls them; the next one first. */
-export const searchBirthdays: Search = ({ text, today, lang, anniversaries }) =>
-  indexOf(anniversaries)
-    .map(({ record, names }) => ({ record, score: scoreText(text, names, ADDED) }))
-    .filter(({ score }) => score >= 12)
+/** Asks for all of a day, week or month: 这个月谁过生日. */
+const WHOSE =
+  /(?:有?谁|哪[个些位]人?|什么人|有人)的?[要过]*(?:生日|寿)|(?:生日|寿星)[是有]谁|\b(?:whose|who has an?|any|upcoming|coming) birthdays?(?: is it)?\b|\bbirthdays(?= .)/;
+
+/**
+ * Birthdays and anniversaries, by name, and by what the app calls them, or all on the days that are asked
+ * about; the next one first.
+ */
+export const searchBirthdays: Search = ({ text, today, lang, anniversaries }) => {
+  const days = daysAsked(text, WHOSE, { today, soon: 365 });
+  const asked = days && birthdaysOn(days, anniversaries, today);
+  const found = indexOf(anniversaries)
+    .map(({ record, names }) => ({
+      record,
+      score: asked?.includes(record) ? 100 : scoreText(text, names, ADDED),
+    }))
+    .filter(({ score }) => score >= 12);
+  if (found.length === 0 && REMINDING.test(text)) return [REMINDERS[lang]];
+  return found
     .map(({ record, score }) => {
       const next = nextDatesOn(today)(record);
       return { record, score, next, date: next?.date ?? '' };
@@ -59,6 +75,41 @@ export const searchBirthdays: Search = ({ text, today, lang, anniversaries }) =>
       subtitle: () => (next ? whenText(record, next, lang) : ''),
       open: () => open(birthDetail, { id: record.id }),
     }));
+};
+
+/** Asks how early birthdays are announced, which each of them has for itself. */
+const REMINDING =
+  /^(?!.*(?:响|收不到|声)).*(?:(?:生日|纪念日).*(?:提前|提早|提醒|通知|告诉)|(?:提前|提醒|通知).*(?:生日|纪念日)|birthday.*(?:remind|alert|notif|before)|(?:remind|alert|notif).*birthday)/;
+
+const reminders = (title: string, where: string): SearchResult => ({
+  key: 'ann-reminders',
+  score: 95,
+  title,
+  subtitle: () => where,
+  open: () => open(birthdays),
+});
+const REMINDERS = {
+  zh: reminders('生日提醒', '点开一个生日，在「编辑」里选当天、提前 1 天、3 天或 7 天'),
+  en: reminders(
+    'Birthday reminders',
+    'Open a birthday and tap “Edit”: on the day, or 1, 3 or 7 days before',
+  ),
+};
+
+/** Those of some days, or else the next one of all. */
+function birthdaysOn(
+  { from, to }: Days,
+  records: readonly Anniversary[],
+  today: DateText,
+): readonly Anniversary[] {
+  const coming = records
+    .filter(({ kind }) => kind === 'birthday')
+    .map((record) => ({ record, date: nextDatesOn(today)(record)?.date ?? '' }))
+    .filter(({ date }) => date >= from)
+    .sort((a, b) => compareDates(a.date, b.date));
+  const within = coming.filter(({ date }) => date <= to);
+  return (within.length > 0 ? within : coming.slice(0, 1)).map(({ record }) => record);
+}
 
 /** "2027-04-09 周五 · 农历三月初三 · 满 67 岁 · 还有 106 天" */
 function whenText(record: Anniversary, next: AnniversaryNextDate, lang: Lang): string {

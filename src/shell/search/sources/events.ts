@@ -1,15 +1,17 @@
 import { type DateText, daysBetween, weekdayOf } from '@/base/dates';
 import { inDays } from '@/base/language/inDays';
+import type { Lang } from '@/base/language/lang';
 import { shortWeekday } from '@/base/language/weekday';
 import { onceForEach, onceInARow } from '@/base/once';
 import { openCalendarAt } from '@/core/navigation';
 import type { Event } from '@/daily/events/event';
-import { nextOccurrence } from '@/daily/events/recurrence';
+import { nextOccurrence, occurrencesBetween } from '@/daily/events/recurrence';
+import { type Days, daysAsked } from '../daysAsked';
 import { scoreText } from '../match';
 import { normalize } from '../normalize';
 import { piecesOf } from '../pieces';
 import { subjectsOf } from '../questions';
-import { joined, nextFirst, type Search } from '../result';
+import { joined, nextFirst, type Search, type SearchQuery, type SearchResult } from '../result';
 import { PLANS } from '../sameWords';
 
 const indexOf = onceForEach((events: readonly Event[]) =>
@@ -27,6 +29,8 @@ const ADDED = ['提醒', '日期', '地点', '预约', 'appointment', 'reminder'
 /** Whoever has an event of that name means it, rather than a tool that has the word among others. */
 const OWN = 1.2;
 const SURE = 100;
+const ON_DAY = 95;
+const FREE = 90;
 /** A dentist for whoever has 看牙 in the calendar. */
 const IN_OTHER_WORDS = 0.9;
 /** What a title shares with what was typed, wherever it stands: 看牙 is in 去看牙 and in 看牙医. */
@@ -40,33 +44,70 @@ const datesOn = onceInARow((today) =>
   }),
 );
 
-/** All that fit, the next one first; each leads to its next day. */
-export const searchEvents: Search = ({ text, today, lang, events }) => {
+interface FoundEvent {
+  event: Event;
+  score: number;
+  date: DateText;
+}
+
+/** Asks what there is on a day or in a week: 这周有什么事, 明天有空吗, "what’s on tomorrow". */
+const WHATS_ON =
+  /(?:有|要[做办干]?|做|干)?(?:什么|哪些|没有|几件)(?:要[做办])?(?:事情?|安排|活动|计划|日程|行程)(?:要[做办])?|有[事空约](?:情|儿)?|[忙空]不[忙空]|忙[吗么]|(?<=.)(?:日程|行程|安排|计划)$|^(?:日程|行程|安排)(?=.)|\b(?:whats (?:on|up|happening|planned)|anything (?:on|planned)|what do i have|what am i doing|am i (?:free|busy)|(?:my )?(?:schedule|agenda|plans|events|appointments))\b/;
+
+/** All that fit, the next one first, or all on the days that are asked about; each leads to its next day. */
+export const searchEvents: Search = (query) => {
+  const { text, today, lang, events } = query;
+  const days = daysAsked(text, WHATS_ON, { today, soon: 7 });
+  const found = days ? eventsOn(days, events) : findEvents(query).sort(nextFirst(today));
+  if (days && found.length === 0) return [nothingOn(days, lang)];
+  return found.map(({ event: { id, title, allDay, start }, score, date }) => ({
+    key: `event-${id}`,
+    score,
+    title,
+    subtitle: () => {
+      const day = `${date} ${shortWeekday(lang, weekdayOf(date))}`;
+      const hour = !allDay && date >= today && start;
+      return joined(hour ? `${day} ${hour}` : day, inDays(daysBetween(today, date), lang));
+    },
+    open: () => openCalendarAt(date),
+  }));
+};
+
+/** The first of each series. A single day is told first by its own row, which has all that is on. */
+const eventsOn = ({ from, to }: Days, events: readonly Event[]): FoundEvent[] =>
+  occurrencesBetween(events, from, to)
+    .filter(
+      ({ event: { id } }, place, all) => all.findIndex(({ event }) => event.id === id) === place,
+    )
+    .map(({ event, date }) => ({ event, date, score: from === to ? ON_DAY : SURE }));
+
+const NOTHING = { zh: '没有日程', en: 'No events' };
+
+const nothingOn = ({ from, to }: Days, lang: Lang): SearchResult => ({
+  key: 'event-none',
+  score: FREE,
+  title: NOTHING[lang],
+  subtitle: () =>
+    [...new Set([from, to])]
+      .map((date) => `${date} ${shortWeekday(lang, weekdayOf(date))}`)
+      .join(' – '),
+  open: () => openCalendarAt(from),
+});
+
+/** Thousands are looked at for each key, so nothing is made for those that don't fit. */
+export function findEvents({ text, today, events }: SearchQuery): FoundEvent[] {
   const dateOf = datesOn(today);
-  const found: { event: Event; score: number; date: DateText }[] = [];
+  const found: FoundEvent[] = [];
   const typed = [...new Set(subjectsOf(text).flatMap((asked) => [...piecesOf(asked)]))];
   const asked = new Map(PLANS.map((words) => [words, scoreText(text, words, ADDED)]));
-  // Thousands are looked at for each key, so nothing is made for those that don't fit.
   for (const { event, names, plans, pieces } of indexOf(events)) {
     let named = scoreText(text, names, ADDED);
     for (const words of plans) named = Math.max(named, IN_OTHER_WORDS * (asked.get(words) ?? 0));
     const score = Math.min(SURE, OWN * named) || IN_PART * shareOf(typed, pieces);
     if (score > 0) found.push({ event, score, date: dateOf(event) });
   }
-  return found
-    .sort(nextFirst(today))
-    .map(({ event: { id, title, allDay, start }, score, date }) => ({
-      key: `event-${id}`,
-      score,
-      title,
-      subtitle: () => {
-        const day = `${date} ${shortWeekday(lang, weekdayOf(date))}`;
-        const hour = !allDay && date >= today && start;
-        return joined(hour ? `${day} ${hour}` : day, inDays(daysBetween(today, date), lang));
-      },
-      open: () => openCalendarAt(date),
-    }));
-};
+  return found;
+}
 
 /** How much of what was typed a title has. */
 function shareOf(typed: readonly string[], title: ReadonlySet<string>): number {
