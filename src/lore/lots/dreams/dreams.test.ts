@@ -31,6 +31,10 @@ test.each([
   // What the book doesn't know isn't answered with what else was lost.
   ['手机丢了', undefined, undefined],
   ['鞋子丢了', '鞋', '失履主奴婢逃走'],
+  ['前女友', undefined, '夫妻分钗主离别'],
+  ['My teeth were falling out', '掉牙', '齿自落者父母凶'],
+  ['bitten by a dog', '狗', '犬咬主人失财凶'],
+  ['lost my phone', undefined, undefined],
   // Whoever types the book's own words finds them, also what it portends.
   ['口舌', undefined, '与恶人言有口舌'],
   ['梦见', undefined, undefined],

@@ -1,34 +1,92 @@
+import { counted } from '@/base/language/counted';
 import { open } from '@/core/navigation';
+import type { DreamEntry } from '@/lore/lots/dreams/book';
+import type { FolkNote } from '@/lore/lots/dreams/folkNotes';
+import { lookUpDream } from '@/lore/lots/dreams/lookUp';
 import { dreamtIn, searchDreams as searchBook } from '@/lore/lots/dreams/search';
 import { classics } from '@/lore/lots/screens/tool';
 import { parseDateQuery } from '../dateQuery';
 import { lotNumberOf } from '../lotNumber';
 import { contentOf } from '../questions';
-import type { Search } from '../result';
+import type { Search, SearchResult } from '../result';
 
-const MOST_DREAMS = 3;
+const TEXTS = {
+  zh: {
+    title: (dreamt: string) => `梦见${dreamt}`,
+    note: ({ text }: FolkNote) => text,
+    inBook: (lines: number) => (lines > 0 ? `古书里有 ${lines} 条` : '古书里没有写这个'),
+  },
+  en: {
+    title: (dreamt: string) => `Dream: ${dreamt}`,
+    note: ({ english }: FolkNote) => english.text,
+    inBook: (lines: number) =>
+      lines > 0
+        ? `${counted(lines, 'line')} in the old book, in Chinese`
+        : 'The old book doesn’t know it',
+  },
+};
+
+const ASKED = 95;
+const MOST_LINES = 3;
 /** So many characters may tell a dream without saying that it is one: 大水冲进屋. */
 const SENTENCE = 5;
+/** In English, only who says so tells of a dream. */
+const HAN = /[\u4e00-\u9fff]/;
+const DREAM = /梦|\b(?:dream|nightmare)/;
+/** 梦想清单 isn't about a dream that somebody had, and 晚上总做梦 tells none. */
+const DREAMT = /梦[见到]|解梦|\b(?:dream|nightmare)/;
 /** 解梦 and 做梦 tell of no dream, but may stand beside one: 做梦掉牙, 掉牙的梦. */
 const NO_IMAGE =
-  /(?:周公)?(?:[解噩恶怪]|[做作]了?)?的?梦|了?(?:是?什么意思|是好是坏|好不好|[好吉]利?吗|怎么办|预示.*|代表.*|什么征兆)$|了$/g;
+  /(?:周公)?(?:[做作]了?(?:一?个)?)?[解噩恶怪]?的?梦|了?(?:是?什么意思|是好是坏|好不好|[好吉]利?吗|怎么办|预示.*|代表.*|什么征兆)$|^一?[条只头匹群](?=.)/g;
+const AROUND_IMAGE =
+  /\b(?:dream\w*(?: book)?|nightmares?|last night|had|having|keep|kept|always|again|bad|weird|strange|scary|interpretation|dictionary|symbolism|symbol|someone|somebody)\b/g;
 
-/**
- * The book of dreams. Who speaks of a dream also finds those that are only close to it; who doesn't may mean
- * something else.
- */
-export const searchDreams: Search = ({ text, today }) => {
-  if (!/[\u4e00-\u9fff]/.test(text) || lotNumberOf(text) || parseDateQuery(text, today)) return [];
-  const isDream = text.includes('梦');
-  const dreamt = dreamtIn(text).replace(NO_IMAGE, '');
+/** What people say of a dream today, and the lines of the old book that fit it. */
+export const searchDreams: Search = ({ text, today, lang }) => {
+  if (!DREAM.test(text)) {
+    const isOther = !HAN.test(text) || lotNumberOf(text) || parseDateQuery(text, today);
+    return isOther ? [] : unsaidDreams(text);
+  }
+  const isChinese = HAN.test(text);
+  const dreamt = isChinese ? imageIn(text) : contentOf(text.replace(AROUND_IMAGE, ' '));
   if (contentOf(dreamt) === '') return [];
-  return searchBook(dreamt, { limit: MOST_DREAMS })
-    .filter(({ score }) => score >= (text.length >= SENTENCE ? 40 : 60) || isDream)
-    .map(({ id, score, keySimplified, categorySimplified }) => ({
-      key: `dream-${id}`,
-      score: isDream ? 95 : score / 2,
-      title: keySimplified,
-      subtitle: () => categorySimplified,
-      open: () => open(classics, { dream: dreamt }),
-    }));
+  const { note, lines } = lookUpDream(dreamt);
+  // Whoever can read the lines finds them below.
+  const isKnown = note !== null || lines.length > 0;
+  const isTold = note || !isChinese || !isKnown;
+  if (!isKnown && !DREAMT.test(text)) return [];
+  const t = TEXTS[lang];
+  return [
+    ...(isTold
+      ? [
+          {
+            key: 'dream',
+            score: ASKED,
+            title: t.title(dreamt),
+            subtitle: () => (note ? t.note(note) : t.inBook(lines.length)),
+            open: () => open(classics, isKnown ? { dream: dreamt } : { tab: 'dream' }),
+          },
+        ]
+      : []),
+    ...(isChinese ? lines.slice(0, MOST_LINES).map((line) => lineRow(line, ASKED, dreamt)) : []),
+  ];
 };
+
+/** The lines that are very close to what was typed: it may mean something else. */
+function unsaidDreams(text: string): SearchResult[] {
+  const dreamt = imageIn(text);
+  const least = text.length >= SENTENCE ? 40 : 60;
+  return searchBook(dreamt, { limit: MOST_LINES })
+    .filter(({ score }) => score >= least)
+    .map((line) => lineRow(line, line.score / 2, dreamt));
+}
+
+const imageIn = (text: string): string => dreamtIn(text).replace(NO_IMAGE, '');
+
+const lineRow = (line: DreamEntry, score: number, dreamt: string): SearchResult => ({
+  key: `dream-${line.id}`,
+  score,
+  title: line.keySimplified,
+  subtitle: () => line.plain,
+  open: () => open(classics, { dream: dreamt }),
+});

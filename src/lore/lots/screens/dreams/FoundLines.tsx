@@ -14,14 +14,15 @@ export function FoundLines({ original, query }: BookProps & { query: string }) {
   const t = useTexts(TEXTS);
   const { styles } = useTheme();
   const { note, lines } = lookUpDream(query);
+  const told = note && t.folkNote(note);
   return (
     <View style={styles.cards}>
-      {note && (
+      {told && (
         <View style={styles.card} testID="dream-note">
           <Text style={styles.cardTitle} role="heading">
-            {t.folkNote(note.image)}
+            {told.title}
           </Text>
-          <Text style={styles.paragraph}>{note.text}</Text>
+          <Text style={styles.paragraph}>{told.text}</Text>
           <Text style={styles.footnote}>{`${t.daytime}\n${SHARED_TEXTS[lang].plainLabel}`}</Text>
         </View>
       )}
