@@ -1,15 +1,28 @@
-import { addDays, type DateText, daysBetween, daysInMonth, parseDate, ymd } from '@/base/dates';
+import {
+  addDays,
+  type DateText,
+  daysBetween,
+  daysInMonth,
+  parseDate,
+  parseTime,
+  timeOfMinutes,
+  ymd,
+} from '@/base/dates';
 import { capitalized } from '@/base/language/capitalized';
 import { nearDay } from '@/base/language/inDays';
 import type { Lang } from '@/base/language/lang';
+import { SHORT_MONTHS } from '@/base/language/months';
 import { dateInFigures } from '@/base/language/shortDate';
 import { app } from '@/core/state';
 import { almanacOf, dayLuckOf, hoursOf } from '@/daily/calendar/almanac/dayAlmanac';
 import { activitiesIn, nameIn } from '@/daily/calendar/englishNames';
 import { weekGrid } from '@/daily/calendar/grids';
-import { shichenOf } from '@/daily/calendar/hours/shichen';
+import { SHICHEN, shichenOf } from '@/daily/calendar/hours/shichen';
+import { ANIMALS } from '@/daily/calendar/zodiac';
 import { readDate } from '@/daily/events/sentence/date';
+import { readFestival } from '@/daily/events/sentence/festivalDate';
 import { sentence } from '@/daily/events/sentence/sentence';
+import { readTime } from '@/daily/events/sentence/time';
 import { findDays, kindOf, matterOf } from '@/lore/luckydays/luckyDays';
 import { parseDateQuery } from './dateQuery';
 import { datesInChinese } from './englishDates';
@@ -73,10 +86,24 @@ export const weekOfDay = ({ text, today, lang }: SearchQuery): Answer => {
   };
 };
 
-export function presentHour({ lang }: SearchQuery): Answer {
-  const { branch, range } = shichenOf(app().now.getHours());
-  return { line: lang === 'zh' ? `现在是${branch}时，${range}` : `Now: ${branch}, ${range}` };
+/** The double-hour that is named, or the one of the hour that is named, or the present one. */
+export function doubleHour({ text, lang }: SearchQuery): Answer {
+  const named = SHICHEN.find(
+    ({ branch }, index) => text.includes(`${branch}时`) || text.includes(animalHour(index)),
+  );
+  const minutes = readTime(sentence(text), '00:00')?.start;
+  const time = minutes === undefined ? null : timeOfMinutes(minutes);
+  const { branch, range } = named ?? shichenOf(time ? parseTime(time).hour : app().now.getHours());
+  const hours = { zh: `${branch}时，${range}`, en: `${branch}, ${range}` }[lang];
+  if (named) return { line: capitalized(hours) };
+  return {
+    line: lang === 'zh' ? `${time ? `${time} ` : '现在'}是${hours}` : `${time ?? 'Now'}: ${hours}`,
+  };
 }
+
+/** "rat hour" */
+const animalHour = (index: number): string =>
+  `${nameIn('en', ANIMALS[index] ?? '').toLowerCase()} hour`;
 
 const MOST_DAYS = 3;
 /** So many days are looked through at once; two months have always been enough for the next three. */
@@ -131,9 +158,12 @@ const dayName = (date: DateText, today: DateText, lang: Lang): string =>
 /** The day that a question names, whatever it asks. */
 function dayIn(text: string, today: DateText): DateText | null {
   const words = sentence(inFigures(datesInChinese(text), today));
-  const from = { today, date: today, weekday: today };
-  return readDate(words, from, { hasDays: false, hasHour: false })?.date ?? null;
+  const found = readDate(words, fromDay(today), ANY_DAY) ?? readFestival(words, fromDay(today));
+  return found?.date ?? null;
 }
+
+const fromDay = (today: DateText) => ({ today, date: today, weekday: today });
+const ANY_DAY = { hasDays: false, hasHour: false };
 
 /** A whole month that a question names: 下个月, 一月份, 正月里. */
 function monthIn(text: string, today: DateText): { from: DateText; days: number } | null {
@@ -148,6 +178,8 @@ function monthIn(text: string, today: DateText): { from: DateText; days: number 
     ) ?? [];
   const { year, month } = parseDate(today);
   let asked = Number(word) || MONTHS.indexOf(word) + 1;
+  const [, english] = /\bin ([a-z]{3})/.exec(text) ?? [];
+  if (english) asked = SHORT_MONTHS.findIndex((name) => name.toLowerCase() === english) + 1;
   if (/[这本]个?月/.test(text)) asked = month;
   if (/下个?月|next month/.test(text)) asked = (month % 12) + 1;
   if (!asked) return null;

@@ -23,7 +23,7 @@ export interface Feature {
   /** Sentences that ask for it, whichever words they have; normalised, as what was typed. */
   asked: RegExp | null;
   /** Stands below it in place of its keywords. */
-  answer: ((query: SearchQuery) => Answer) | null;
+  answer: ((query: SearchQuery) => Answer | null) | null;
 }
 
 /** What somebody wants to know, so far as a line can tell. */

@@ -4,7 +4,7 @@ import { ANIMALS, CONSTELLATIONS } from '@/daily/calendar/zodiac';
 import { systemCalendarSupported } from '@/daily/events/device/systemCalendar';
 import type { BookId } from '@/lore/books/library';
 import { MATTERS } from '@/lore/luckydays/luckyDays';
-import { activitiesOfDay, daysFor, directionsOfDay } from './dayAnswers';
+import { activitiesOfDay, daysFor, directionsOfDay, doubleHour } from './dayAnswers';
 import { type Feature, listed, row } from './feature';
 import { HELP } from './help';
 import { NEAREST, RELATIVES } from './relatives';
@@ -155,7 +155,7 @@ const TOOLS: readonly Feature[] = [
       农历生日、这是我、周年、正数日、第几天、在一起、恋爱纪念日、结婚纪念日、结婚多少年、
       结婚几年、认识、满月、几个月、周岁、百天、百日宴、100天、1000天、520天、忌日、忌辰、冥诞、
       虚岁、过寿、大寿、做寿、祝寿、抓周、
-      birthdate、hundred days、first month`,
+      birthdate、hundred days、first month、together、been together、dating`,
     alone: `${NEAREST.join('、')}、老伴、出生、${NEAREST_IN_ENGLISH}`,
     added: `
       农历、阴历、公历、阳历、换算、提醒、宝宝、孩子、出生、结婚、朋友、同学、同事、
@@ -191,9 +191,10 @@ const TOOLS: readonly Feature[] = [
     screen: 'reference',
     zh: '时辰对照',
     en: 'Double-hours',
+    answer: doubleHour,
     words: `
-      时辰、十二时辰、子时、午时、晚子时、夏令时、几点、23点、半夜、${HOURS}、
-      shichen、double hour、daylight saving、summer time、clock change、hour of the、
+      时辰、十二时辰、子时、午时、几点、23点、半夜、${HOURS}、
+      shichen、double hour、hour of the、
       ${ANIMALS.map((animal) => `${nameIn('en', animal)} hour`).join('、')}`,
     added: `出生、${ANIMAL_NAMES}`,
   }),
@@ -235,7 +236,7 @@ const TOOLS: readonly Feature[] = [
       生辰八字、算命、批八字、命盘、排盘、五行、缺什么、喜用神、十神、
       日主、运势、运程、财运、桃花运、桃花、事业运、犯太岁、冲太岁、安太岁、太岁、命理、运气、
       生辰、
-      ba zi、birth chart、four pillars、fortune、fortune telling、eight characters、luck、
+      ba zi、day master、ten gods、chinese astrology、birth chart、four pillars、fortune、fortune telling、eight characters、luck、
       destiny、five elements、element`,
     alone: '命',
     added: '出生、生日、输入、生肖、属相、命里、五行、分析、tell',
@@ -249,7 +250,7 @@ const TOOLS: readonly Feature[] = [
       紫薇、紫薇斗数、斗数、十二宫、夫妻宫、财帛宫、官禄宫、迁移宫、疾厄宫、福德宫、田宅宫、
       子女宫、兄弟宫、父母宫、擎羊、陀罗、左辅、右弼、
       ziwei、zi wei、purple star`,
-    added: '命盘、星盘、排盘、算命、流年、流月、流日、大限、小限、运势、运程、四化',
+    added: '命盘、星盘、排盘、算命、命宫、主星、流年、流月、流日、大限、小限、运势、运程、四化',
   }),
   row({
     screen: 'reverse',
@@ -493,7 +494,7 @@ const TOOLS: readonly Feature[] = [
     words: `
       起卦、摇卦、六爻、世应、算卦、占卜、卜卦、问卦、铜钱、纳甲、周易、易经、八卦、六十四卦、
       64卦、
-      divination、iching、i ching、hexagram、coin、bagua`,
+      divination、yes or no、ask a question、iching、i ching、hexagram、coin、bagua`,
     alone: '卦',
   }),
   row({
@@ -531,7 +532,11 @@ const TOOLS: readonly Feature[] = [
     screen: 'settings',
     zh: '设置',
     en: 'Settings',
-    words: '字体大小、深色模式、语言、主题色、偏好、选项、settings、preferences、options',
+    line: {
+      zh: '外观、字号、语言、提醒、备份',
+      en: 'Appearance, text size, language, reminders, backup',
+    },
+    words: '偏好、选项、settings、preferences、options',
     added: '日历、app',
   }),
   row({
@@ -539,6 +544,10 @@ const TOOLS: readonly Feature[] = [
     at: { part: 'reminders' },
     zh: '提醒设置',
     en: 'Alerts',
+    line: {
+      zh: '生日、日程、节日和早报的提醒，在设置里开关',
+      en: 'For birthdays, events, festivals and the morning brief: in the settings',
+    },
     words: '通知、推送、弹窗、开启提醒、打开提醒、alert、notification',
     added: '提醒、设置、日程、生日、reminder、on',
   }),
@@ -547,6 +556,10 @@ const TOOLS: readonly Feature[] = [
     at: { part: 'backup' },
     zh: '备份与恢复',
     en: 'Backup & restore',
+    line: {
+      zh: '在设置里导出全部数据，也在那里从备份恢复',
+      en: 'Export all data in the settings, and restore a backup there',
+    },
     words: `
       备份提醒、导出数据、数据导出、恢复数据、导入备份、数据、数据恢复、找回、
       back up、restore、recover、data、save、copy`,
@@ -571,7 +584,7 @@ const TOOLS: readonly Feature[] = [
     words: '全部功能、所有工具、all features',
     alone: `
       工具、功能、帮助、使用说明、说明书、教程、怎么用、怎么使用、怎么玩、
-      help、guide、manual、tutorial、feature、tool、how to use、what can it do`,
+      help、how does this work、guide、manual、tutorial、feature、tool、how to use、what can it do`,
     added: '软件、应用、岚书、app、lanshu',
     asked:
       /有什么功能|能做什么$|(?:软件|应用|app).*(?:干什么|做什么)|what (?:can|does) (?:this|the|it|lanshu).*\bdo$/,
@@ -580,8 +593,9 @@ const TOOLS: readonly Feature[] = [
     screen: 'me',
     zh: '我的',
     en: 'Me',
-    words: '我的生辰、个人资料、版本、关于岚书、更新、升级、profile、version、update',
-    alone: '关于、作者、头像、昵称、性别、about',
+    words:
+      '我的生辰、个人资料、版本、关于岚书、更新、升级、谁做的、开发者、profile、version、update',
+    alone: '关于、作者、头像、昵称、性别、评分、about、rate、review、developer、who made this',
     added: '软件、岚书、app、lanshu',
   }),
 ];

@@ -7,7 +7,7 @@ import { hasWidgets } from '@/platform/hasWidgets';
 import { isPhone } from '@/platform/isPhone';
 import { notifications } from '@/platform/notifications';
 import { ACCENTS } from '@/ui/theme/palette';
-import { luckyHoursOfDay, pathOfDay, presentHour, unbornOfDay, weekOfDay } from './dayAnswers';
+import { doubleHour, luckyHoursOfDay, pathOfDay, unbornOfDay, weekOfDay } from './dayAnswers';
 import { type Feature, type Row, row } from './feature';
 
 const SIGNS = CONSTELLATIONS.map(({ name }) => name).join('、');
@@ -26,7 +26,7 @@ const SETTINGS: readonly Row[] = [
     },
     words: `
       深色、黑色模式、夜间、夜间模式、黑暗模式、暗色、刺眼、晃眼、太亮、变黑、护眼、浅色、外观、
-      night mode、light mode、dark theme、appearance、too bright、brightness`,
+      night mode、light mode、dark theme、light theme、appearance、too bright、brightness`,
     alone: 'dark',
     added: '模式、晚上、夜里、屏幕、调',
   },
@@ -117,11 +117,11 @@ const REMINDERS: readonly Row[] = [
             en: 'See that they are on in the settings, and that the phone lets Lanshu notify you',
           },
     words: `
-      不响、没响、没有响、不提醒、没有提醒、没提醒、提醒不来、收不到、没声音、关机、没电、
+      不响、没响、没有响、不提醒、没有提醒、没提醒、提醒不来、收不到、没声音、关机、没电、通知权限、
       not ringing、not ring、didn’t ring、no sound、missed reminder`,
     added: '提醒、通知、闹钟、日程、生日、声音、reminder、alarm、notification',
     asked:
-      /(?:提醒|通知|闹钟).*(?:不[响来弹]|没[响来弹有]|失灵|失效|收不到|坏)|(?:reminder|notification|alarm|alert)s?\b.*\b(?:not|dont|doesnt|didnt|never|no|missing|broken)\b|\b(?:not|no|dont|didnt)\b.*\b(?:reminder|notification|alert)/,
+      /(?:提醒|通知|闹钟).*(?:晚了|延迟|不[响来弹]|没[响来弹有]|失灵|失效|收不到|坏)|(?:reminder|notification|alarm|alert)s?\b.*\b(?:not|dont|doesnt|didnt|never|no|late|missing|broken)\b|\b(?:not|no|dont|didnt)\b.*\b(?:reminder|notification|alert)/,
   },
   {
     screen: 'settings',
@@ -150,7 +150,7 @@ const REMINDERS: readonly Row[] = [
     },
     words: '铃声、提示音、震动、音量、ringtone、sound、vibrate、volume',
     added: '提醒、换、闹钟、大声、change、alarm、reminder、notification',
-    asked: /(?:换|改|选).*(?:铃声|声音)|(?:change|choose|pick).*sound/,
+    asked: /(?:换|改|选).*(?:铃声|声音)|声音.{0,2}[大小]|(?:change|choose|pick).*sound/,
   },
   {
     screen: 'settings',
@@ -233,7 +233,7 @@ const DATA: readonly Row[] = [
       数据、转过去、转移、转、搬、弄、东西、记录、安卓、苹果、旧手机、日程、生日、
       data、transfer、move、moving、everything、old`,
     asked:
-      /换.{0,3}手机|手机.*换|苹果.*安卓|安卓.*苹果|\b(?:iphone|android)\b.*\b(?:iphone|android)\b/,
+      /换.{0,3}手机|手机.*换|苹果.*安卓|安卓.*苹果|\b(?:iphone|android|transfer|switch)\b.*\b(?:iphone|android)\b/,
   },
   {
     screen: 'settings',
@@ -364,8 +364,169 @@ const DATA: readonly Row[] = [
   },
 ];
 
+/** How things are done for which people look in vain. */
+const HOW: readonly Row[] = [
+  {
+    screen: 'tools',
+    zh: '岚书是什么',
+    en: 'What Lanshu is',
+    line: {
+      zh: '黄历和自己的日历：公历农历、日程、生日、待办，还有老辈的推算',
+      en: 'An almanac and your own calendar, by both calendars, with the old ways of reckoning',
+    },
+    asked:
+      /^(?:岚书|lanshu)$|(?:岚书|lanshu|软件|应用|app)(?:是什么|是?干什么|有什么用|是?做什么)|^what is (?:lanshu|this)/,
+  },
+  {
+    screen: 'events',
+    zh: '改日程、删日程',
+    en: 'Change or delete an event',
+    line: {
+      zh: '点开那条日程就能改，删除在最下面；重复的可以只删一次',
+      en: 'Open it: “Delete” is at the bottom, and of a series also for one day alone',
+    },
+    asked:
+      /(?:改|删|取消|移动|推迟).{0,6}(?:日程|行程|会议)|(?:日程|行程|会议).{0,4}(?:改|删|取消|推迟)|(?:edit|change|delete|remove|cancel|move) .*(?:event|appointment|meeting)s?$/,
+  },
+  {
+    screen: 'events',
+    zh: '找日程',
+    en: 'Find an event',
+    line: {
+      zh: '就在这里搜它的名字；过去的也搜得到',
+      en: 'Type its name here; past ones are found as well',
+    },
+    asked:
+      /(?:找|搜索?).{0,4}(?:日程|行程)|以前的日程|过去的日程|(?:日程|行程).*(?:不见|没了|去哪)|where .*\bevents?\b|(?:find|search|past|old) .*\bevents?$/,
+  },
+  {
+    screen: 'events',
+    zh: '隔几天、隔几周重复',
+    en: 'Every few days or weeks',
+    line: {
+      zh: '在日程的「重复」里选间隔：单双周是每 2 周，上四休二是每 6 天',
+      en: 'Choose the interval under “Repeat”: every 2 weeks, every 6 days',
+    },
+    words:
+      '单双周、单周、双周、上四休二、做四休二、上二休二、大小周、biweekly、every other week、every two weeks、every three days',
+    added: '上课、课、开会、值班、排班、meeting',
+    asked: /[上做][一二三四五六\d]休[一二三四五六\d]|[单双]周.*[课班]/,
+  },
+  {
+    screen: 'events',
+    zh: '按工作日或农历重复',
+    en: 'Repeat on workdays or lunar dates',
+    line: {
+      zh: '在日程的「重复」里选，法定工作日会跟着调休走',
+      en: 'Under “Repeat”; workdays follow China’s holidays and make-up days',
+    },
+    words:
+      '法定工作日、工作日提醒、农历重复、农历每年、农历每月、repeat lunar、repeat on lunar date、lunar reminder、every workday',
+    added: '提醒、重复、日程',
+    asked: /(?:农历|阴历).*(?:重复|每[年月])|(?:每[年月]).*(?:农历|阴历).*(?:提醒|重复)/,
+  },
+  {
+    screen: 'countdown',
+    zh: '自己的倒数日',
+    en: 'A countdown of your own',
+    line: {
+      zh: '先在日程或纪念日里加上那一天，再到这里选它',
+      en: 'Enter the day as an event or anniversary, then choose it here',
+    },
+    asked:
+      /(?:倒数|倒计时).{0,4}(?:添加|加|新建|设|弄|建|创建)|(?:添加|加|新建|设|创建).{0,4}(?:倒数|倒计时)|(?:add|new|create|set|make|start) .*countdown/,
+  },
+  {
+    screen: 'notes',
+    at: { tab: 'habit' },
+    zh: '补打卡',
+    en: 'Tick a past day',
+    line: {
+      zh: '点开那个习惯，在月历上点漏掉的那天',
+      en: 'Open the habit, and tap the day in its month',
+    },
+    words: '补卡、补签、忘了打卡、漏打卡、missed a day',
+    asked: /打卡.*(?:补|忘|漏)|(?:补|忘|漏).*打卡/,
+  },
+  {
+    screen: 'notes',
+    at: { tab: 'memo' },
+    zh: '找以前的记事',
+    en: 'Find an old note',
+    line: {
+      zh: '换一天就看到那天的；也可以在「搜索记事」里找字',
+      en: 'Choose its day, or search the notes for a word',
+    },
+    asked:
+      /(?:找|搜索?|以前|在?哪).{0,4}(?:日记|笔记|记事|备忘)|(?:日记|笔记|记事|备忘).*(?:在?哪|找|搜)|(?:find|search|old|past) .*\b(?:notes?|diary|journal)/,
+  },
+  {
+    screen: 'reference',
+    zh: '夜里十一点以后出生',
+    en: 'Born after eleven at night',
+    line: {
+      zh: '排八字从 23:00 起就算第二天，时辰是子时',
+      en: 'For the Four Pillars the next day begins at 23:00, with the hour 子',
+    },
+    words: '晚子时、早子时、born at midnight、born at night、after midnight',
+    asked:
+      /半夜.*(?:出生|生的)|(?:夜里|晚上|半夜|23点|子时|零点|凌晨|0点|12点).*(?:出生|出世|生的|算).*(?:哪|天|日)|(?:born|birth).*(?:midnight|1[12](?::\d\d)? ?pm)/,
+  },
+  {
+    screen: 'reference',
+    zh: '中国的夏令时',
+    en: 'Summer time in China',
+    line: {
+      zh: '1986–1991 年夏天的钟快一小时，排盘时自动扣掉',
+      en: 'In the summers of 1986–1991 clocks were an hour ahead; charts take that off',
+    },
+    words: '夏令时、夏时制、daylight saving、summer time、dst',
+    added: '出生、换算',
+    asked: /(?:198[6-9]|199[01]|8[6-9]|9[01])年.*(?:减|快|差).*小时/,
+  },
+  {
+    screen: 'export',
+    zh: '把放假和节气放进手机日历',
+    en: 'Holidays in another calendar',
+    line: {
+      zh: '在这里生成 .ics 文件，用手机日历打开就导入了',
+      en: 'Make an .ics file here, and open it with the other calendar',
+    },
+    asked: /(?:放假|节假日|节气|节日|假期|初一|农历).*(?:导入|加到|放[进到]|同步|显示).*日历/,
+  },
+  {
+    screen: 'settings',
+    at: { part: 'backup' },
+    zh: '出了问题',
+    en: 'Something doesn’t work',
+    line: {
+      zh: '重新打开试试；重装之前，先在这里导出全部数据',
+      en: 'Open Lanshu again. Before you install it anew, export all data here',
+    },
+    words:
+      '闪退、卡顿、卡死、白屏、打不开、死机、崩溃、很慢、太卡、crash、freeze、frozen、slow、stuck、bug',
+    added: '软件、应用、app',
+  },
+];
+
 /** What people will ask for and the app doesn't have, with the place that comes nearest. */
 const MISSING: readonly Row[] = [
+  ...(systemCalendarSupported()
+    ? []
+    : [
+        {
+          screen: 'export',
+          zh: '别的日历',
+          en: 'Other calendars',
+          line: {
+            zh: '浏览器里不能同步；可以导出 .ics 文件，让那个日历导入',
+            en: 'There is no sync in a browser, but .ics files go from one to the other',
+          },
+          words: '订阅、订阅日历、subscribe',
+          asked:
+            /(?:谷歌|苹果|手机|系统|google|apple|outlook)(?:日历| calendar).*(?:同步|sync)|(?:同步|sync).*(?:谷歌|苹果|手机|系统|google|apple|outlook)/,
+        },
+      ]),
   ...(hasWidgets
     ? []
     : [
@@ -547,7 +708,7 @@ const MISSING: readonly Row[] = [
       share calendar、shared calendar、share events、share my calendar、invite、family calendar`,
     added: '日历、日程、老公、老婆、家人、一起用、wife、husband、family、events、calendar',
     asked:
-      /(?:日程|日历).*(?:给|发给).*(?:看|家人|老公|老婆)|(?:发给|分享).*(?:日程|日历)|(?:和|跟).*(?:共享|共用|一起用)/,
+      /(?:日程|日历).*(?:给|发给).*(?:看|家人|老公|老婆)|(?:发给|分享).*(?:日程|日历)|(?:日程|日历)(?:发|分享|转)给|(?:和|跟).*(?:共享|共用|一起用)/,
   },
   {
     screen: 'events',
@@ -558,7 +719,7 @@ const MISSING: readonly Row[] = [
       zh: '日程到点弹出一条通知，不会一直响',
       en: 'An event notifies you at its time, once; it doesn’t go on ringing',
     },
-    words: '闹钟、叫醒、起床闹钟、alarm、alarm clock、wake me up',
+    words: '闹钟、叫醒、起床闹钟、贪睡、稍后提醒、alarm、alarm clock、wake me up、snooze',
     added: '设置、定、set',
   },
   {
@@ -610,12 +771,12 @@ const TOLD: readonly Row[] = [
     screen: 'calendar',
     at: { part: 'almanac' },
     key: 'tool-present-hour',
-    zh: '现在的时辰',
-    en: 'The present double-hour',
-    answer: presentHour,
+    zh: '什么时辰',
+    en: 'Which double-hour',
+    answer: doubleHour,
     words: '什么时辰、哪个时辰、当前时辰、chinese hour、double hour now',
     added: '现在、几点、今天、now',
-    asked: /现在.*时辰/,
+    asked: /现在.*时辰|点.*(?:什么|哪个)时辰/,
   },
   {
     screen: 'calendar',
@@ -626,7 +787,7 @@ const TOLD: readonly Row[] = [
     answer: luckyHoursOfDay,
     words: '什么时辰好、几点吉利、好时辰、lucky hour、auspicious hour、auspicious time、good hour',
     added: '今天、明天、时辰、today、tomorrow',
-    asked: /几点.*(?:吉利|吉时|好$)|哪个时辰.*好/,
+    asked: /几点.*(?:吉利|吉时|好$)|哪个时辰.*好|(?:time|hours?)\b.*\b(?:lucky|auspicious)/,
   },
   {
     screen: 'calendar',
@@ -636,7 +797,7 @@ const TOLD: readonly Row[] = [
     en: 'Lucky or unlucky day',
     answer: pathOfDay,
     words: '黑道日、值神、值日、yellow path',
-    asked: /[今明后]天.*(?:黄道|黑道|吉日)|\b(?:is|was)\b.*\b(?:lucky|auspicious) day$/,
+    asked: /[今明后]天.*(?:黄道|黑道|吉日|好日子)|\b(?:is|was)\b.*\b(?:lucky|auspicious) day$/,
   },
   {
     screen: 'calendar',
@@ -746,6 +907,7 @@ export const HELP: readonly Feature[] = [
   ...SETTINGS,
   ...REMINDERS,
   ...DATA,
+  ...HOW,
   ...MISSING,
   ...TOLD,
 ].map((each) => row({ key: `tool-${each.screen}-${each.en}`, ...each }));

@@ -34,6 +34,10 @@ export const contentOf = (text: string): string => spaced(text.replace(ASIDES, '
 /** What is asked about: 中秋 in 中秋是哪天, "mid autumn" in "when is mid autumn". */
 export const withoutQuestion = onceInARow((text) => spaced(text.replace(QUESTION, ' ')));
 
+/** Who asks what a word means wants it explained, rather than the tool of that name. */
+export const asksMeaning = (text: string): boolean =>
+  /意思|是什么|什么是|\bmean|\bwhat (?:is|are)\b|\bwhats\b/.test(text);
+
 /** Whoever pastes a whole page asks nothing. */
 const LONGEST_QUESTION = 30;
 

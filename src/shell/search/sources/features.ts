@@ -1,17 +1,17 @@
 import type { Lang } from '@/base/language/lang';
 import { open } from '@/core/navigation';
-import { isScreen } from '@/core/screen';
+import { isScreen, screenOf } from '@/core/screen';
 import type { Feature } from '../feature';
 import { BESIDE_ANYTHING, FEATURES } from '../features';
 import { isSaid, scoreText } from '../match';
 import { normalize } from '../normalize';
 import { piecesOf } from '../pieces';
-import { contentOf, withoutQuestion } from '../questions';
+import { asksMeaning, contentOf, withoutQuestion } from '../questions';
 import { byScore, type Search, type SearchQuery } from '../result';
 
 /** By a name of its own, and in a sentence that asks for it. */
 const NAMED = 100;
-const ASKED = 95;
+const ASKED = 101;
 const MOST_FEATURES = 4;
 const MOST_WORDS = 4;
 /** Nothing else was typed but what people say around it. */
@@ -64,8 +64,12 @@ export const searchFeatures: Search = (query) => {
       key,
       score,
       title,
-      subtitle: () => answer?.(query).line ?? (wordsFor(feature, query) || titleOf(screen, lang)),
-      open: () => open({ key: screen }, { ...at, ...answer?.(query).at }),
+      subtitle: () =>
+        answer?.(query)?.line ??
+        ((asksMeaning(text) && screenOf(screen).tile?.text[lang]) ||
+          wordsFor(feature, query) ||
+          titleOf(screen, lang)),
+      open: () => open({ key: screen }, { ...at, ...answer?.(query)?.at }),
     };
   });
 };

@@ -2,6 +2,7 @@ import { openGlossaryTerm } from '@/ui/glossary/store';
 import { allTerms } from '@/ui/glossary/terms';
 import { scoreText } from '../match';
 import { normalize } from '../normalize';
+import { asksMeaning } from '../questions';
 import { byScore, MOST, type Search } from '../result';
 
 const indexed = allTerms().map((entry) => ({
@@ -11,13 +12,11 @@ const indexed = allTerms().map((entry) => ({
 /** Several are asked for in one breath: 天干地支. */
 const allNames = indexed.flatMap(({ names }) => names).filter((name) => name.length > 1);
 
-/** Who asks what a word means wants it explained, and not the tool of that name. */
-const MEANING = /意思|是什么|什么是|\bmean|\bwhat is\b/;
 const EXPLAINED = 5;
 
 /** The words of the almanac and of the charts; each opens over the search. */
 export const searchTerms: Search = ({ text }) => {
-  const more = MEANING.test(text) ? EXPLAINED : 0;
+  const more = asksMeaning(text) ? EXPLAINED : 0;
   return indexed
     .map(({ entry, names }) => ({ entry, score: scoreText(text, names, allNames) }))
     .filter(({ score }) => score >= 12)
