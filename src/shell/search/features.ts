@@ -31,10 +31,6 @@ const NEAREST_IN_ENGLISH =
   'mother、mom、mum、father、dad、parent、brother、sister、wife、husband、son、daughter、baby、kid';
 const RELATIVES_IN_ENGLISH =
   'uncle、aunt、cousin、nephew、niece、grandma、grandmother、grandpa、grandfather、in law、mother in law、father in law';
-/** "My mother’s brother" asks for a title, and so does "What do I call her". */
-const CALLING = new RegExp(
-  `\\b(?:${NEAREST_IN_ENGLISH.replaceAll('、', '|')})s (?!birthday|anniversary|present|gift|day\\b)|\\b(?:i|you|to) (?:call|address)\\b`,
-);
 /** For whom it is, and by which calendar, may be said of anything. */
 export const BESIDE_ANYTHING = [
   ...RELATIVES,
@@ -338,8 +334,7 @@ const TOOLS: readonly Feature[] = [
     en: 'Kinship titles',
     words: `
       亲戚、称呼、称谓、辈分、亲戚关系、叫什么、
-      kinship、relative、${RELATIVES_IN_ENGLISH}、younger、older、elder、family`,
-    asked: CALLING,
+      kinship、relative、${RELATIVES_IN_ENGLISH}、younger、older、elder、family、do i call、to call`,
     ofAnything: '怎么称呼、叫我什么',
     added: 'chinese、in chinese',
   }),

@@ -163,6 +163,7 @@ const REMINDERS: readonly Row[] = [
     },
     words: '早报、每天早上、每日推送、morning reminder、morning notification、daily notification',
     added: '推送、提醒、通知、reminder、notification、off',
+    asked: /每天早上.*(?:推送|通知|早报)/,
   },
   {
     screen: 'settings',
@@ -176,18 +177,6 @@ const REMINDERS: readonly Row[] = [
     words: '节气提醒、斋日提醒、调休提醒、补班提醒、festival reminder、holiday reminder',
     asked:
       /(?:初一|十五|斋|拜拜|上香|节气|节日|调休|补班).*(?:提醒|通知)|(?:提醒|通知).*(?:初一|十五|斋|拜拜|上香|节气|节日|调休|补班)/,
-  },
-  {
-    screen: 'anniversary',
-    key: 'tool-birthday-ahead',
-    zh: '生日提前提醒',
-    en: 'Birthday reminders ahead',
-    line: {
-      zh: '在每个生日里选：当天，或提前 1 天、3 天、7 天',
-      en: 'Choose in each birthday: the same day, or 1, 3 or 7 days before',
-    },
-    asked:
-      /(?:生日|纪念日).*提前|提前.*(?:生日|纪念日)|birthday.*\b(?:before|early|earlier|ahead|in advance)\b/,
   },
   {
     screen: 'events',

@@ -66,9 +66,7 @@ export const searchFeatures: Search = (query) => {
       title,
       subtitle: () =>
         answer?.(query)?.line ??
-        ((asksMeaning(text) && screenOf(screen).tile?.text[lang]) ||
-          wordsFor(feature, query) ||
-          titleOf(screen, lang)),
+        (whatItIs(feature, query) || wordsFor(feature, query) || titleOf(screen, lang)),
       open: () => open({ key: screen }, { ...at, ...answer?.(query)?.at }),
     };
   });
@@ -79,6 +77,13 @@ searchFeatures.names = [
   ...indexed.flatMap(({ called, ofAnything }) => [...called, ...ofAnything]),
   ...indexed.flatMap(({ names, alone, added }) => [...names, ...alone, ...added]),
 ];
+
+/** What a tool does, for those who ask what it is. */
+function whatItIs({ screen, zh, en, keywords }: Feature, { text, lang }: SearchQuery) {
+  const asked = asksMeaning(text) && withoutQuestion(text);
+  const isIt = asked && [zh, en, ...keywords].some((name) => normalize(name) === asked);
+  return isIt && screenOf(screen).tile?.text[lang];
+}
 
 /** Some of its words, first those that fit what was typed. */
 function wordsFor({ zh, en, keywords }: Feature, { text, lang }: SearchQuery): string {
