@@ -40,6 +40,9 @@ const TAI_SUI = said('太岁', 'tai ?sui');
 const OWN_YEAR = said('本命年', 'ben ?ming ?nian');
 const CLASH = said('[相对]?冲[到了]?', 'clash(?:es)?');
 
+/** 冲煞是什么意思 asks for the word, and not for today's. */
+const MEANING = said('意思', 'meaning|mean');
+
 const WHAT = '(?:什么|咩|乜|哪一?个?)';
 const WHOM = said(`${WHAT}|谁|边个`, 'what|which|who');
 const ANIMAL_ASKED = said(
@@ -95,7 +98,7 @@ function aboutYear({ text, rest, today, year, animals: [animal] }: Asked): SignQ
   if (!animal && has(text, OWN_YEAR)) {
     return { about: 'ownYear', year: year ?? zodiacOf(today).lunarYear };
   }
-  if (!has(rest, CLASH)) return null;
+  if (!has(rest, CLASH) || has(text, MEANING)) return null;
   const date = dateIn(rest, today);
   if (date) return { about: 'clash', date };
   if (year) return { about: 'taiSui', year, animal };

@@ -1,4 +1,6 @@
 import { open } from '@/core/navigation';
+import { cnNum } from '@/daily/events/sentence/words';
+import { glosses } from '@/lore/divination/bookOfChanges/glosses';
 import { allHexagrams } from '@/lore/divination/hexagrams';
 import { hexagramPage } from '@/lore/divination/screens/hexagram/screen';
 import { scoreText } from '../match';
@@ -8,27 +10,37 @@ import { byScore, type Search } from '../result';
 const MOST_HEXAGRAMS = 2;
 
 const SUBTITLE = {
-  zh: '《周易》的卦辞、爻辞和白话',
-  en: 'The Book of Changes, with its meaning',
+  zh: (short: string) => glosses[short]?.plain ?? '',
+  en: () => 'The Book of Changes, with its meaning, in Chinese',
 };
 
 const indexed = allHexagrams().map(({ name, short }) => ({
   name,
+  short,
+  // The glosses stand in the order of the book.
+  number: Object.keys(glosses).indexOf(short) + 1,
   // A single character is part of too many words.
   names: [name, `${short}卦`, ...(short.length > 1 ? [short] : [])].map(normalize),
 }));
 
-/** The hexagrams of the Book of Changes, by their names: 乾卦, 地天泰. */
-export const searchHexagrams: Search = ({ text, lang }) =>
-  indexed
-    .map(({ name, names }) => ({ name, score: scoreText(text, names) }))
+/** 第五卦, "hexagram 5" */
+const NUMBERED =
+  /^(?:易经|周易|六十四卦)?第?([\d一二三四五六七八九十]+)卦|^(?:hexagram|i ?ching)(?: number)?(\d+)/;
+
+/** The hexagrams of the Book of Changes, by their names, 乾卦 or 地天泰, and by their numbers. */
+export const searchHexagrams: Search = ({ text, lang }) => {
+  const [, chinese, english] = NUMBERED.exec(text) ?? [];
+  const asked = cnNum(chinese ?? english ?? '');
+  return indexed
+    .map((each) => ({ ...each, score: each.number === asked ? 100 : scoreText(text, each.names) }))
     .filter(({ score }) => score > 60)
     .sort(byScore)
     .slice(0, MOST_HEXAGRAMS)
-    .map(({ name, score }) => ({
+    .map(({ name, short, score }) => ({
       key: `hexagram-${name}`,
       score,
       title: name,
-      subtitle: () => SUBTITLE[lang],
+      subtitle: () => SUBTITLE[lang](short),
       open: () => open(hexagramPage, { name }),
     }));
+};

@@ -18,7 +18,7 @@ export async function loadLotSearch(): Promise<Search> {
         key: `lot-${number}`,
         score: 100,
         title: `${guandi.title} 第 ${number} 签`,
-        subtitle: () => joined(lot.rank, lot.story.join('、')),
+        subtitle: () => joined(lot.rank, lot.plain?.plain ?? lot.story.join('、')),
         open: () => open(classics, { lot: lot.number }),
       },
     ];

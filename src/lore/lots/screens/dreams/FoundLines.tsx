@@ -1,16 +1,14 @@
 import { View } from 'react-native';
 import { lookUpDream } from '@/lore/lots/dreams/lookUp';
 import { EmptyCard } from '@/ui/cards/EmptyCard';
-import { useLang, useTexts } from '@/ui/text/contexts';
+import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/theme';
-import { TEXTS as SHARED_TEXTS } from '../classicsTexts';
 import { type BookProps, DreamLines } from './DreamLines';
 import { TEXTS } from './dreamTexts';
 
 /** What people say of a dream today, and the lines of the book that fit it. */
 export function FoundLines({ original, query }: BookProps & { query: string }) {
-  const lang = useLang();
   const t = useTexts(TEXTS);
   const { styles } = useTheme();
   const { note, lines } = lookUpDream(query);
@@ -23,7 +21,7 @@ export function FoundLines({ original, query }: BookProps & { query: string }) {
             {told.title}
           </Text>
           <Text style={styles.paragraph}>{told.text}</Text>
-          <Text style={styles.footnote}>{`${t.daytime}\n${SHARED_TEXTS[lang].plainLabel}`}</Text>
+          <Text style={styles.footnote}>{`${t.daytime}\n${t.noteBy}`}</Text>
         </View>
       )}
       {lines.length > 0 ? (

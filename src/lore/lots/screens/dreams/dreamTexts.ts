@@ -10,6 +10,7 @@ export const TEXTS = {
     noHit: '原书里没有找到相关的句子。',
     folkNote: ({ image, text }: FolkNote) => ({ title: `民俗常见说法 · ${image}`, text }),
     daytime: '现代心理学一般认为，梦大多是白天所思所想、情绪和身体状态的反映，不必把它当成预言。',
+    noteBy: '白话（岚书自撰）',
     plain: '白话',
     share: '分享',
     plainNote: '白话（岚书自撰）：一条一句，讲原句的意思；原文照录不改。',
@@ -30,6 +31,7 @@ export const TEXTS = {
     }),
     daytime:
       'Psychologists generally see dreams as reflections of the day’s thoughts, moods and physical state. There is no need to take them as omens.',
+    noteBy: 'Written by Lanshu',
     plain: 'Meaning',
     share: 'Share',
     plainNote:
