@@ -8,6 +8,8 @@ import { normalize } from './normalize';
 export interface TypedEntry {
   title: string;
   event: QuickEvent | null;
+  /** Nothing else can be meant; 国庆去云南 may also ask about the festival, and 买牛奶 about a dream. */
+  isSure: boolean;
 }
 
 const anyOf = (...patterns: string[]): RegExp => new RegExp(patterns.join('|'), 'i');
@@ -15,11 +17,11 @@ const anyOf = (...patterns: string[]): RegExp => new RegExp(patterns.join('|'), 
 /** Asks to enter what stands after it. */
 const COMMAND = anyOf(
   '^(?:请|麻烦)?(?:[帮给]我)?(?:记(?:一下|住|得|下|着)|(?:别|不要|唔好)忘(?:记|了)?)[:：,，]?',
-  '^(?:新建|添加|新增|加)(?:一?[个条])?(?:日程|行程|待办|提醒)[:：,，]?',
+  '^(?:新建|添加|新增|加)(?:一?[个条])?(?:日程|行程|待办|提醒)[:：,，]?|^待办[:：]|^[叫喊]醒?我',
   "^(?:please )?(?:remind me(?: to| about| of| that)?|remember to|don[’']?t forget(?: to)?) ",
   '^(?:add|new|create)(?: an?)? (?:event|to-?do|task|reminder|appointment):?(?: to| for)? ',
 );
-const ALERT = /提醒我|remind me/i;
+const ALERT = /提醒我|^[叫喊]醒?我|remind me/i;
 
 /** Tells the day or the hour itself. A festival has a page of its own, on which people look for it. */
 const PLAIN = anyOf(
@@ -27,23 +29,29 @@ const PLAIN = anyOf(
   '周|星期|礼拜|[今明后][天日晚早]|每|后$|月[底末]',
 );
 
+/** Names what one has to do. */
+const THING = anyOf(
+  '^[去要得该]*(?:买(?![卖房车家])|交(?![易通友往流])|缴|付|还(?![有是原能会没愿剩])|取(?![名消])|寄|领(?!证)|订(?![婚阅])|报[税销]|预[约订]|洗(?![头澡])|续费|给.+打电话).',
+  '^(?:buy|pay|call|pick up|renew|send|mail|wash|clean|feed) .',
+);
+
 const QUESTION = anyOf(
   '[?？吗嘛]|[呢没]$|什么|怎|哪|谁|多[少久大远]|(?<!十)几[点号时天月日岁年]|周几',
-  '(.)[不没]\\1|有没有|[是能可]否|可以|适[合宜]',
+  '(.)[不没]\\1|有没有|[是能可]否|可以|适[合宜]|(?:时间|拼音|意思)$',
   '^(?:what|when|where|who|why|which|how|is|are|am|was|will|does|do|can|should)s?\\b',
-  '\\b(?:when|where|what)$',
+  '\\b(?:when|where|what)$|\\b(?:pinyin|meaning)\\b',
 );
 
 /** What the app itself tells of a day: whoever names it wants to read it. */
 const TOLD = anyOf(
   '[黄皇农阴阳公日万月佛道]历|民国|通[胜书]|(?<!便)宜|忌(?!日)|吉[日时利凶]|好日子|干支|时辰',
   '财神|方位|五行|太岁|飞星|八字|塔罗|[运卦](?![动输行营])|[求抽灵解]签|[梦做]梦|梦[见到]',
-  '星座|.座$|生肖|属相|^属|节[气日]?$|放假|假期|[连长]假|调休|补班|日[出落]|天[气黑亮]',
-  '倒数|倒计时|还有|距离|^有?(?:事|空|安排|日程|行程|计划|待办|提醒|记事|日记|闹钟)情?$',
+  '星座|.座$|生肖|属相|^属|节[气日]?$|放假|假期|[连长]假|调休|补班|日[出落]|天[气黑亮]|下[雨雪]',
+  '倒数|倒计时|还有|距离|^有?(?:事|空|安排|日程|行程|计划|待办|提醒|记事|日记)情?$|(?:闹钟|清单)$',
   // For these people ask whether the day is a good one.
   '^(?:结婚|嫁娶|领证|订婚|提亲|搬家|搬新家|入宅|乔迁|开业|开张|开市|动土|装修|安床|理发|剪头发?)$',
   '^(?:出行|出门|出远门|祭祀|祈福|拜拜|上香|拜神)$',
-  '\\b(?:holiday|days?|lucky|auspicious|zodiac|sign|horoscope|moon|lunar|calendar|almanac)\\b',
+  '\\b(?:holiday|days?|lucky|auspicious|zodiac|sign|horoscope|moon|lunar|calendar|almanac|alarm)\\b',
   '\\b(?:weather|countdown|agenda|schedule|events?|plans?)\\b',
 );
 
@@ -56,24 +64,31 @@ export function typedEntry(typed: string, now: Moment): TypedEntry | null {
   const simplified = toHansChars(typed);
   const wantsAlert = ALERT.test(simplified);
   const [command = ''] = COMMAND.exec(simplified) ?? [];
-  const event = parseQuickEvent(withChineseDay(typed.slice(command.length)), now);
+  const { dayUnknown, ...event } = parseQuickEvent(
+    withChineseDay(typed.slice(command.length)),
+    now,
+  );
   const { title, recognized, repeat, allDay, repeatUntil } = event;
   const name = normalize(title);
   // A sentence that only tells the time has got a title that isn't its own.
   const isOwn = typed.includes(title.split(' ')[0] ?? '');
   const isNamed = isOwn && name.length > 1 && !recognized.some((part) => part.includes(title));
-  if (!isNamed || TOLD.test(name)) return null;
-  const hasDay = !event.dayUnknown && (event.date !== now.date || !event.allDay || wantsAlert);
-  const isDated =
-    (hasDay || event.start !== undefined) &&
-    recognized.some((part) => PLAIN.test(toHansChars(part)));
-  // Who drinks water each day has a habit.
-  const isHabit = repeat === 'daily' && allDay && !repeatUntil;
-  if (isDated && !isHabit) {
-    return { title, event: wantsAlert ? { ...event, remind: event.remind ?? 0 } : event };
+  if (!isNamed || (repeat === 'none' && TOLD.test(name))) return null;
+
+  const isThing = THING.test(name);
+  const isAsked = command !== '' || wantsAlert;
+  // Who drinks water each day has a habit, and what is said of today may be anything.
+  const isHabit = repeat === 'daily' && !repeatUntil;
+  const isVague = allDay && (isHabit || TODAY.test(simplified)) && !isThing && !isAsked;
+  if ((event.start || !dayUnknown) && !isVague) {
+    const isSure = isAsked || recognized.some((part) => PLAIN.test(toHansChars(part)));
+    const remind = event.remind ?? (wantsAlert ? 0 : null);
+    return { title, event: { ...event, remind }, isSure };
   }
-  return command || wantsAlert ? { title, event: null } : null;
+  return isAsked || isThing ? { title, event: null, isSure: isAsked } : null;
 }
+
+const TODAY = /今[天日]|today/i;
 
 /** In words: "day after tomorrow". */
 const LONGEST_DAY = 4;
@@ -81,7 +96,13 @@ const LONGEST_DAY = 4;
 /** "lunch with Sam on Friday" as the reader of sentences takes it, which knows Chinese days alone. */
 function withChineseDay(typed: string): string {
   const words = typed
-    .replace(/\bat (?=\d)|(?<=\d) (?=[ap]m\b)/gi, '')
+    .replace(/(?:\bat )?\b(\d{1,2})(:\d\d)? ?([ap])m\b/gi, (_, hour, minutes = '点', half) => {
+      const part = /p/i.test(half) ? '下午' : hour === '12' ? '凌晨' : '早上';
+      return part + hour + minutes;
+    })
+    .replace(/\btonight\b/gi, '今晚')
+    .replace(/(?:\bat |(?<=今晚 ))(\d{1,2})(?![\d:a-z点])/gi, '$1点')
+    .replace(/\bat (?=\d)/gi, '')
     .trim()
     .split(/\s+/);
   for (let length = LONGEST_DAY; length > 0; length -= 1) {
@@ -91,8 +112,9 @@ function withChineseDay(typed: string): string {
       if (day === phrase || /[a-z]/.test(day)) continue;
       const before = words.slice(0, from).join(' ');
       const after = words.slice(from + length).join(' ');
-      return `${day} ${before.replace(/\b(?:on|by|this|for)$/i, '')} ${after.replace(/^to /i, '')}`;
+      const each = /\bevery$/i.test(before) ? '每' : '';
+      return `${each}${day} ${before.replace(/\b(?:on|by|this|for|every)$/i, '')} ${after.replace(/^to /i, '')}`;
     }
   }
-  return typed;
+  return words.join(' ');
 }

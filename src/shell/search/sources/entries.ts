@@ -18,10 +18,12 @@ import { joined, lunarText, type Search, type SearchQuery, type SearchResult } f
 import { type TypedEntry, typedEntry } from '../typedEntry';
 import { searchBirthdays } from './birthdays';
 import { findEvents } from './events';
+import { searchFeatures } from './features';
 
 const SURE = 100;
 /** Only what is called exactly so comes first. */
 const TYPED = 95;
+const PERHAPS = 75;
 /** So well fits what is meant. */
 const MEANT = 60;
 
@@ -43,7 +45,7 @@ const TEXTS = {
 /** The forms that people ask for: 加个日程, "new event". */
 const FORMS: readonly (readonly [words: string, title: Bilingual, open: () => void])[] = [
   [
-    '日程|行程|提醒|闹钟|活动|事件|event|appointment|reminder|alarm|meeting',
+    '日程|行程|提醒|活动|事件|event|appointment|reminder|meeting',
     { zh: '新建日程', en: 'New event' },
     () => openNewEvent(),
   ],
@@ -76,11 +78,27 @@ export const searchEntries: Search = (query) => {
     const { title, show } = form;
     return [{ key: 'entry', score: SURE, title: title[lang], subtitle: () => '', open: show }];
   }
+  const [name] = (NEW_BIRTHDAY.exec(typed.trim()) ?? []).slice(1).filter(Boolean);
+  if (name && !isKnown(name, query)) {
+    return [
+      {
+        key: 'entry',
+        score: SURE,
+        title: TEXTS[lang].birthday(name),
+        subtitle: () => '',
+        open: () => openNewBirthday(name),
+      },
+    ];
+  }
   const entry = typedEntry(typed, { date: today, time: timeText(app().now) });
   if (!entry || parseDateQuery(text, today)) return [];
   const row = rowOf(entry, query);
-  return row ? [{ key: 'entry', score: TYPED, ...row }] : [];
+  return row ? [{ key: 'entry', score: isMeant(entry, query) ? TYPED : PERHAPS, ...row }] : [];
 };
+
+/** Whoever names something to do means nothing else where only the to-dos know the word. */
+const isMeant = ({ isSure, event }: TypedEntry, query: SearchQuery): boolean =>
+  isSure || (!event && searchFeatures(query)[0]?.key === 'tool-notes-todo');
 
 type Row = Pick<SearchResult, 'title' | 'subtitle' | 'open'>;
 
@@ -88,7 +106,7 @@ type Row = Pick<SearchResult, 'title' | 'subtitle' | 'open'>;
 function rowOf({ title, event }: TypedEntry, query: SearchQuery): Row | null {
   const { today, lang } = query;
   const t = TEXTS[lang];
-  const [, name = ''] = BIRTHDAY.exec(title) ?? [];
+  const name = BIRTHDAY.exec(title)?.[1]?.trim();
   if (name) return event && !isKnown(name, query) ? birthdayRow(name, event, lang) : null;
   if (!event) {
     return { title: t.todo(title), subtitle: () => t.noDay, open: () => openNewTodo(title) };
@@ -97,22 +115,27 @@ function rowOf({ title, event }: TypedEntry, query: SearchQuery): Row | null {
   return {
     title: t.event(title),
     subtitle: () => quickDetails(event, today, lang),
-    open: () => openQuickEvent(quickEventToRaw(event), newId('evt'), event.dayUnknown),
+    open: () => openQuickEvent(quickEventToRaw(event), newId('evt')),
   };
 }
+
+/** 添加小红的生日, 把老伴的生日记上, "add Emma’s birthday" */
+const NEW_BIRTHDAY =
+  /^(?:帮我)?(?:新增|添加|增加|加上?|[记記](?:[录錄下]|一下)?)(.+?)的?生日$|^把(.+?)的?生日[记記加写寫存](?:上|下|下[来來]|[进進]去|一下)?$|^add (.+?)(?:['’]?s)? birthday$/i;
 
 const BIRTHDAY = /^(.+?)(?:的?生日是?|(?:['’]?s)? b(?:irth)?day(?: is)?)$/i;
 
 function birthdayRow(name: string, event: QuickEvent, lang: Lang): Row {
   const { date, recognized } = event;
   const given = {
+    date,
     isLunar: event.calendar === 'lunar',
     hasYear: recognized.some((part) => /\d{4}/.test(part)),
   };
   return {
     title: TEXTS[lang].birthday(name),
     subtitle: () => joined(date, given.isLunar && lunarText(lunarDateOf(date), lang)),
-    open: () => openNewBirthday(name, date, given),
+    open: () => openNewBirthday(name, given),
   };
 }
 

@@ -10,7 +10,7 @@ import { type Days, daysAsked } from '../daysAsked';
 import { scoreText } from '../match';
 import { normalize } from '../normalize';
 import { piecesOf } from '../pieces';
-import { subjectsOf } from '../questions';
+import { contentOf, subjectsOf } from '../questions';
 import { joined, nextFirst, type Search, type SearchQuery, type SearchResult } from '../result';
 import { PLANS } from '../sameWords';
 
@@ -34,7 +34,7 @@ const FREE = 90;
 /** A dentist for whoever has 看牙 in the calendar. */
 const IN_OTHER_WORDS = 0.9;
 /** What a title shares with what was typed, wherever it stands: 看牙 is in 去看牙 and in 看牙医. */
-const IN_PART = 60;
+const IN_PART = 72;
 
 /** The next day of an event, or its own one when it is over. */
 const datesOn = onceInARow((today) =>
@@ -98,7 +98,9 @@ const nothingOn = ({ from, to }: Days, lang: Lang): SearchResult => ({
 export function findEvents({ text, today, events }: SearchQuery): FoundEvent[] {
   const dateOf = datesOn(today);
   const found: FoundEvent[] = [];
-  const typed = [...new Set(subjectsOf(text).flatMap((asked) => [...piecesOf(asked)]))];
+  const typed = [...new Set(subjectsOf(text).flatMap((asked) => [...piecesOf(asked)]))].filter(
+    contentOf,
+  );
   const asked = new Map(PLANS.map((words) => [words, scoreText(text, words, ADDED)]));
   for (const { event, names, plans, pieces } of indexOf(events)) {
     let named = scoreText(text, names, ADDED);

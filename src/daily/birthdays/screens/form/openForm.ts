@@ -1,16 +1,17 @@
-import { type DateParts, type DateText, parseDate } from '@/base/dates';
+import { type DateText, parseDate } from '@/base/dates';
 import { newId } from '@/base/ids';
 import { open } from '@/core/navigation';
 import { heldOne } from '@/core/records';
 import { app } from '@/core/state';
 import {
   type AnniversaryDraft,
+  type DatedDraft,
   draftFromAnniversary,
   emptyAnniversaryDraft,
   joinDraftDate,
 } from '@/daily/birthdays/anniversaryDraft';
 import { anniversaryList } from '@/daily/birthdays/anniversaryList';
-import { dayInfo, type LunarDateInfo } from '@/daily/calendar/dayInfo';
+import { dayInfo } from '@/daily/calendar/dayInfo';
 import { anniversaryForm } from './screen';
 
 /** A new record has its id from here on, so that saving it again makes no second one. */
@@ -18,28 +19,31 @@ export function openNewAnniversary(): void {
   openDraft(newId('ann'), emptyAnniversaryDraft(app().now));
 }
 
-/** Opens the form on somebody's birthday; the year of birth is left out unless it is known. */
-export function openNewBirthday(name: string, date: DateText, given: BirthdayGiven): void {
-  const { isLunar, hasYear } = given;
-  const { leap = false, ...own }: Partial<LunarDateInfo> & DateParts = isLunar
-    ? dayInfo(date).lunar
-    : parseDate(date);
-  const draft: AnniversaryDraft = {
-    ...emptyAnniversaryDraft(app().now),
-    name,
-    calendar: isLunar ? 'lunar' : 'solar',
-    date: joinDraftDate(hasYear ? own.year : null, own.month, own.day),
-    leapMonth: leap,
-    withYear: hasYear,
-  };
-  openDraft(newId('ann'), draft, { isDated: true });
-}
-
-interface BirthdayGiven {
+/** What is known of somebody's birthday. */
+interface Birthday {
+  date: DateText;
   /** It is kept by the lunar calendar. */
   isLunar: boolean;
   /** The date has the year of birth, and not that of the next birthday. */
   hasYear: boolean;
+}
+
+/** Opens the form on the birthday of somebody with a name. */
+export function openNewBirthday(name: string, birthday?: Birthday): void {
+  const draft = { ...emptyAnniversaryDraft(app().now), name };
+  if (birthday) openDraft(newId('ann'), { ...draft, ...datedOf(birthday) }, { isDated: true });
+  else openDraft(newId('ann'), draft);
+}
+
+function datedOf({ date, isLunar, hasYear }: Birthday): DatedDraft {
+  const { lunar } = dayInfo(date);
+  const { year, month, day } = isLunar ? lunar : parseDate(date);
+  return {
+    calendar: isLunar ? 'lunar' : 'solar',
+    date: joinDraftDate(hasYear ? year : null, month, day),
+    leapMonth: isLunar && lunar.leap,
+    withYear: hasYear,
+  };
 }
 
 /** Opens a blank form for the user's own birth. */
