@@ -19,7 +19,7 @@ const MATTER_WORDS: Readonly<Record<string, string>> = {
   contract: '签约、签合同、交易、提车、买车、提新车、买房、过户、contract、buy a car、buy a house',
   build: '装修、动土、破土、盖房、修造、开工、building work、renovation、renovate',
   bed: '安床、new bed',
-  pray: '祭祀、祈福、拜拜、拜神、祭祖、上坟、扫墓、还愿、地基主、pray、offerings',
+  pray: '祭祀、祈福、光明灯、收惊、谢神、拜拜、拜神、祭祖、上坟、扫墓、还愿、地基主、pray、offerings',
   medical: '求医、治病、看病、手术、开刀、住院、体检、拔牙、剖腹产、剖宫产、surgery、operation',
   haircut:
     '理发、剪头发、剪发、剪头、理头发、烫发、烫头、染发、洗头、剪胎发、胎发、胎毛、剃头、haircut、hair cut、cut hair',
@@ -227,6 +227,7 @@ const TOOLS: readonly Feature[] = [
     screen: 'destiny',
     zh: '四柱排盘',
     en: 'Four Pillars',
+    asked: /适合.*(?:工作|行业|职业)|几岁.*结婚|什么时候能(?:结婚|脱单|发财|转运)|正缘/,
     called: '八字、四柱、大运、流年、流月、bazi',
     words: `
       生辰八字、算命、批八字、命盘、排盘、五行、缺什么、喜用神、十神、
@@ -413,9 +414,10 @@ const TOOLS: readonly Feature[] = [
     screen: 'compass',
     zh: '罗盘方位',
     en: 'Compass',
+    asked: /哪个?方|什么方[向位]|[朝往坐向]哪|which direction/,
     answer: directionsOfDay,
     words: `
-      罗盘、罗庚、罗经、指南针、指北针、财神、喜神、福神、贵人、方位、朝哪、风水、财位、朝向、坐向、床头、
+      罗盘、罗庚、罗经、指南针、指北针、财神、喜神、福神、贵人、方位、朝哪、风水、财位、朝向、坐向、床头、鱼缸、摆放、
       大门、打麻将、打牌、
       compass、direction、feng shui`,
     alone: '方向、东南西北、north',
@@ -486,6 +488,7 @@ const TOOLS: readonly Feature[] = [
     at: { mode: 'liuyao' },
     zh: '六爻起卦',
     en: 'Six lines',
+    asked: /丢.*找.?到|失物/,
     words: `
       起卦、摇卦、六爻、世应、算卦、占卜、卜卦、问卦、铜钱、纳甲、周易、易经、八卦、六十四卦、
       64卦、

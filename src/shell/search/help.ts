@@ -137,7 +137,7 @@ const REMINDERS: readonly Row[] = [
       mute、quiet、do not disturb`,
     added: '提醒、通知、晚上、reminder、notification、off',
     asked:
-      /(?:关|取消|停|别|不要|不想).{0,4}(?:提醒|通知|推送|响)|(?:提醒|通知|推送).*(?:关|取消|停|太多|烦)|\b(?:turn off|stop|disable|too many|silence)\b.*\b(?:reminder|notification|alert)/,
+      /(?:关|取消|停|别|不要|不想).{0,4}(?:提醒|通知|推送|响)|(?:老|总|一直)响|(?:提醒|通知|推送).*(?:关|取消|停|太多|烦)|\b(?:turn off|stop|disable|too many|silence)\b.*\b(?:reminder|notification|alert)/,
   },
   {
     screen: 'settings',
@@ -374,6 +374,7 @@ const HOW: readonly Row[] = [
       zh: '点开那条日程就能改，删除在最下面；重复的可以只删一次',
       en: 'Open it: “Delete” is at the bottom, and of a series also for one day alone',
     },
+    alone: '删除、修改、编辑、delete、edit',
     asked:
       /(?:改|删|取消|移动|推迟).{0,6}(?:日程|行程|会议)|(?:日程|行程|会议).{0,4}(?:改|删|取消|推迟)|(?:edit|change|delete|remove|cancel|move) .*(?:event|appointment|meeting)s?$/,
   },
@@ -674,6 +675,18 @@ const MISSING: readonly Row[] = [
     words: '手相、面相、看相、看手相、看面相、痣相、摸骨、palm reading、palm、face reading',
   },
   {
+    screen: 'zodiac',
+    zh: '没有性格测试',
+    en: 'No personality tests',
+    line: {
+      zh: '生肖、星座和八字里，都有一段说性格',
+      en: 'Each sun sign comes with a few words on character',
+    },
+    words: `
+      mbti、九型人格、血型、生命灵数、性格测试、心理测试、性格分析、
+      personality test、personality、enneagram、blood type、numerology、life path`,
+  },
+  {
     screen: 'calendar',
     at: { part: 'almanac' },
     key: 'tool-no-flying-stars',
@@ -786,7 +799,8 @@ const TOLD: readonly Row[] = [
     en: 'Lucky or unlucky day',
     answer: pathOfDay,
     words: '黑道日、值神、值日、yellow path',
-    asked: /[今明后]天.*(?:黄道|黑道|吉日|好日子)|\b(?:is|was)\b.*\b(?:lucky|auspicious) day$/,
+    asked:
+      /[今明后]天.*(?:黄道|黑道|吉日|好日子|日子.{0,2}好不好$)|\b(?:is|was)\b.*\b(?:lucky|auspicious) day$/,
   },
   {
     screen: 'calendar',

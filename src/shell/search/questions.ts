@@ -7,7 +7,7 @@ const ASKING = [
   '[今明后]年|现在|最近|下一?次|距离?|离|还有|开始|结束',
   '是?什么时[候间]?|多久|多少[天日]?|[第初]?几[天号月日点分年个]?|周几|哪一?[天年月日里儿个种些号边]|在?哪',
   '为什么|为何|是?什么(?:意思)?|谁|怎么[样办叫看用算弄改做说]?|怎样|如何',
-  '([会能要可有是好该用需行对准])[不没]\\1以?|没有|可以|不了|应该|需要|[的了是在给跟和与吗嘛呢吧啊呀么好个有叫会能要该]',
+  '([会能要可有是好该用需行对准宜])[不没]\\1以?|没有|可以|不了|应该|需要|[的了是在给跟和与吗嘛呢吧啊呀么好个有叫会能要该]',
   `\\b(?:${[
     'whats?|when|whens|where|wheres|who|whos|which|why|hows?|is|are|was|will|would|should|can|could|does|do|did',
     'i|im|we|you|it|its|there|the|my|me|our|your|an?|this|that|of|for|to|in|on|at|with|about|from|by|and|or',
