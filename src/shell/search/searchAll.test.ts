@@ -220,12 +220,13 @@ it.each([
   expect(group?.results.map(({ title }) => title)).toEqual(titles);
 });
 
-it('tells of a birthday when it is, on both calendars, and which age is reached', () => {
+it.each([
+  ['姥姥几岁', '2026-09-30 周三 · 农历八月二十 · 满 76 岁 · 还有 17 天'],
+  ['外婆属什么', '属虎 · 2026-09-30 周三 · 农历八月二十 · 满 76 岁 · 还有 17 天'],
+])('to %s, a birthday answers %s', (text, subtitle) => {
   const born = { id: 'a', name: '外婆', kind: 'birthday', calendar: 'lunar', month: 8, day: 20 };
-  const [group] = found('姥姥几岁', 'zh', [], [{ ...born, startYear: 1950 } as Anniversary]);
-  expect(group?.results[0]?.subtitle()).toBe(
-    '2026-09-30 周三 · 农历八月二十 · 满 76 岁 · 还有 17 天',
-  );
+  const [group] = found(text, 'zh', [], [{ ...born, startYear: 1950 } as Anniversary]);
+  expect(group?.results[0]?.subtitle()).toBe(subtitle);
 });
 
 it.each([

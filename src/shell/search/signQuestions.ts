@@ -71,11 +71,20 @@ const BETWEEN = said(
 const EITHER = said('还是', 'or');
 const TWICE = said('都|两个', 'two|both');
 
+/** 丁未年 */
+const PILLAR = /[甲乙丙丁戊己庚辛壬癸][子丑寅卯辰巳午未申酉戌亥]年/;
+
 const AGE = said('多大|岁|年龄', 'old|ages?');
 const ABOUT = said(
-  '性格|特点|脾气|优缺点|运势|运程|多大|几岁|岁数?|年[份龄]|出生|属相|生肖|星座|本命年?|日期|几月|今天|有哪些|[都生人]',
+  `${PILLAR.source}|性格|特点|脾气|优缺点|运势|运程|多大|几岁|岁数?|年[份龄]|出生|属相|生肖|星座|本命年?|日期|几月|今天|有哪些|[都生人]`,
   'years?|born|ages?|old|personality|traits?|dates?|zodiac|signs?|star|sun|chinese|horoscopes?|daily|next|of|people',
 );
+
+/** Which signs of a birth are asked about: 妈妈属什么, "mom's star sign". */
+export const signsAsked = (text: string) => ({
+  animal: has(text, ANIMAL_ASKED),
+  sign: has(text, SIGN_ASKED),
+});
 
 /** Takes a normalised text; null where it asks about something else. */
 export function readSignQuestion(typed: string, today: DateText): SignQuestion | null {
@@ -114,7 +123,8 @@ function aboutPair({ text, animals, signs, rest }: Asked): SignQuestion | null {
 }
 
 function aboutBirth({ text, today, year, animals, signs, rest }: Asked): SignQuestion | null {
-  const isOfAnimal = has(text, ANIMAL_ASKED) || (animals.length > 0 && saysOnly(rest, ABOUT));
+  const isOfAnimal =
+    has(text, ANIMAL_ASKED) || ((animals.length > 0 || PILLAR.test(rest)) && saysOnly(rest, ABOUT));
   const isOfSign = signs.length === 0 && has(text, SIGN_ASKED);
   const isOfAge = animals.length > 0 && has(text, AGE);
   if (!(isOfAnimal || isOfSign) || isOfAge || has(text, FORTUNE)) return null;
