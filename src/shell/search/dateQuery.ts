@@ -13,6 +13,7 @@ import { nextMonthDay } from '@/daily/events/sentence/nextDay';
 import { sentence } from '@/daily/events/sentence/sentence';
 import { lunarDay, lunarMonth } from '@/daily/events/sentence/words';
 import { countedDay } from './countedDays';
+import { asksForWork } from './dayFacts';
 import { datesInChinese } from './englishDates';
 import { inFigures, withoutYear } from './inFigures';
 import { namedDay } from './namedDays';
@@ -42,7 +43,7 @@ const OF_ANY_YEAR = /^(\d{1,2})[月./-](\d{1,2})[日号]?$/;
 const DIGIT = '[一二三四五六七八九]';
 const LUNAR = new RegExp(
   [
-    '^(?:农历|阴历)?(?:(\\d{4})年?)?(农历|阴历)?(闰)?',
+    '^(?:(\\d{4})年?)?(农历|阴历)?(闰)?',
     `(正|腊|冬|十[一二]?|${DIGIT})月`,
     `(初(?:${DIGIT}|十)|二?十${DIGIT}?|廿${DIGIT}|三十|\\d{1,2})?[日号]?$`,
   ].join(''),
@@ -59,13 +60,20 @@ export function parseDateQuery(typed: string, today: DateText): DateQueryResult 
     festivalOfYear(text) ??
     readDay(withoutQuestion(asked), today) ??
     spokenDate(asked, today, isAsked) ??
-    (isAsked && withoutQuestion(asked) === '' ? { date: today } : null)
+    (isAsked && !asksForWork(text) && withoutQuestion(asked) === '' ? { date: today } : null)
   );
 }
 
-/** Whoever asks whether the third is off speaks of New Year; the moon is full on the fifteenth, and 五月十三农历 has its calendar behind it. */
+/**
+ * Lunar days as their readers know them. Whoever asks whether the third is off speaks of New Year, the moon is full
+ * on the fifteenth, and 五月十三农历 has its calendar behind it.
+ */
 const inLunarMonths = (text: string) =>
   text
+    .replace(/[老古旧]历/, '农历')
+    .replace(/^([农阴]历)(\d{4}年)/, '$2$1')
+    .replace(/([农阴]历)(\d{1,2})[./-](?=\d)/, '$1$2月')
+    .replace(/^七月十五$/, '农历七月十五')
     .replace(/^初(?=.+(?:上班|放假|开[工门市]|拜年))/, '正月初')
     .replace(/月圆|圆月|(?<=下一?[个次])满月/, '农历十五')
     .replace(/^([一二三四五六七八九十]+月[一二三四五六七八九十廿]+)[农阴]历$/, '农历$1');
@@ -155,7 +163,7 @@ function startOfLunarMonth(date: DateText): DateText {
 const NOTHING = /$^/;
 const CALENDAR = /[公阳农阴]历/g;
 const WHICH_DAY =
-  /几[号月九伏]|周几|哪一?[天日]|什么节[日气]|下一?个节气|solar term|what(?:s| is| was| will)?(?: the)?(?: lunar)? (?:day|date)|weekday|day of the week/;
+  /几[号月九伏]|周几|哪一?[天日]|什么节气|下一?个节气|solar term|what(?:s| is| was| will)?(?: the)?(?: lunar)? (?:day|date)|weekday|day of the week/;
 /** 15号以后哪天搬家好 looks for one that suits. */
 const GOOD_DAY = /哪一?[天日].*(?:[好宜吉能]|适合|可以)/;
 /** 下个月有几个节气 doesn't ask about its first day. */
@@ -165,7 +173,7 @@ const WHOLE_MONTH = /[下这本]个?(?:月|周)(?![一二三四五六日天末�
 const OF_A_DAY = new RegExp(
   [
     '[公阳国西新]历|[农阴旧]历(?![正一二三四五六七八九十冬腊闰\\d]|初(?!几))|换算|转换?|对应|等于',
-    '什么(?:日子|节)|节(?:日(?!期)|气)|上?(?:什么)?班|放了?几?天?假?|[连假]假|假期|调休|补班?|休[息假]?|倒计时|倒数',
+    '什么(?:日子|节[日气]?)|节(?:日(?!期)|气)|上?(?:什么)?班|放了?几?天?假?|[连假]假|假期|调休|补班?|休[息假]?|倒计时|倒数',
     '下一?个(?=节气|初|十五)|距?离(?:今天|现在)|相[隔差]|间隔|从|还?剩|不$|有事|做|安排|日程|事情?|几九|几伏|[我你他她它]们?|出?生[日的]?|那一?天|当天|具体|到底|左右|应该|大概',
     '\\b(?:week ?day|public|holidays?|dates?|days?|off|work|working|workday|weekday|week|people|offices?|shops?|banks?|closed|open|lunar|chinese|calendar|china)\\b',
     '\\b(?:born|happening|happens|countdown|exactly|fall|falls|normal|western|gregorian|convert|converted|solar terms?|now)\\b',
@@ -205,7 +213,7 @@ function festivalOfYear(text: string): DateQueryResult | null {
 const inMonths = (text: string) =>
   text
     .replace(/(?<=^(?:\d{4})?)[大新]?年(?=初)/, '正月')
-    .replace(/(?<=^(?:\d{4}年?)?)年(?=廿|二十)/, '腊月');
+    .replace(/(?<=^(?:\d{4}年?)?)大?年(?=廿|二十)/, '腊月');
 
 /** 八月十五 alone may be meant otherwise: a month or a day has to sound lunar. */
 function lunarDate(text: string, today: DateText): DateQueryResult | null {

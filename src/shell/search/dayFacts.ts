@@ -3,7 +3,7 @@ import { inDays } from '@/base/language/inDays';
 import type { Lang } from '@/base/language/lang';
 import { shortWeekday } from '@/base/language/weekday';
 import { anniversaryMarks } from '@/daily/birthdays/anniversaryMarks';
-import { dayInfo } from '@/daily/calendar/dayInfo';
+import { dayInfo, type IsoWeek, isoWeek } from '@/daily/calendar/dayInfo';
 import { nameIn } from '@/daily/calendar/englishNames';
 import { festivalsOnDate } from '@/daily/calendar/festivals/festivals';
 import { breakName } from '@/daily/calendar/festivals/holidayAhead';
@@ -15,10 +15,11 @@ import { joined, lunarText, type SearchQuery } from './result';
 const TEXTS = {
   zh: {
     workday: '调休，要上班',
-    asUsual: (isWeekend: boolean) => (isWeekend ? '周末，不补班' : '中国大陆不放假'),
+    asUsual: (isWeekend: boolean) => (isWeekend ? '周末，不补班' : '中国大陆照常上班'),
     unknown: '放假安排还没公布',
     elsewhere: '这里只有中国大陆的放假安排，没有其他地方的',
     counted: (name: string, day: number) => `${name}第 ${day} 天`,
+    week: ({ year, week }: IsoWeek) => `${year} 年第 ${week} 周`,
     terms: (name: string, next: string, date: DateText) => `${name}，下一个是${next} ${date}`,
   },
   en: {
@@ -28,12 +29,13 @@ const TEXTS = {
     unknown: 'China’s holidays of that year aren’t announced yet',
     elsewhere: 'Lanshu knows the holidays of mainland China, and of no other place',
     counted: (name: string, day: number) => `${name}, day ${day}`,
+    week: ({ year, week }: IsoWeek) => `week ${week} of ${year}`,
     terms: (name: string, next: string, date: DateText) => `${name}, then ${next} on ${date}`,
   },
 };
 
 const OF_WORK =
-  /班|假|休|[开复]工|放(?![生学心松下大弃屁疗血])|\b(?:holidays?|off|work|working|workday|offices?|factor(?:y|ies)|closed|open|reopen)\b/;
+  /班|假|休|[开复]工|放(?![生学心松下大弃屁疗血])|\b(?:holidays?|off|work|working|workday|offices?|factor(?:y|ies)|closed|open|reopen|long weekends?)\b/;
 /** Those who live there have other holidays, and so have those who ask whether one of these is off. */
 const ELSEWHERE =
   /台湾|香港|澳门|新加坡|马来西亚|大马|美国|加拿大|英国|澳洲|日本|韩国|228|二二八|双十(?!一|二)|光复节|复活节|受难|\b(?:taiwan|hong kong|hk|macau|singapore|sg|malaysia|us|usa|uk|canada|australia|easter|good friday)\b/;
@@ -42,6 +44,7 @@ const UNKNOWN =
   /开斋|哈芝|屠妖|排灯|卫塞|大宝森|\b(?:vesak|wesak|deepavali|diwali|hari raya|eid|thaipusam)\b/;
 
 const OF_A_TERM = /节气|\bsolar terms?\b/;
+const OF_A_WEEK = /第几个?周|\b(?:week number|(?:what|which) week)\b/;
 const OF_A_COUNT = /[几数第][九伏]/;
 
 /** Whether it is asked who works and who doesn't. */
@@ -74,6 +77,7 @@ export function dayFacts(date: DateText, { text, today, lang, ...own }: SearchQu
   const birthdays = anniversaryMarks(own.anniversaries, date, date, lang)[date] ?? [];
   return joined(
     count && TEXTS[lang].counted(nameIn(lang, count.name), count.index),
+    OF_A_WEEK.test(text) && TEXTS[lang].week(isoWeek(date)),
     OF_A_TERM.test(text) && termsOn(date, lang),
     isFirst && work,
     lunarText(`${lunar.monthText}${lunar.dayText}`, lang),

@@ -24,7 +24,7 @@ const SPANS: readonly (readonly [name: RegExp, days: (today: DateText) => Days])
 ];
 
 const SOON = /^(?:(?:这|近)?几天|近期|接下来|upcoming|coming|next)?$/;
-const ASKS = /什么|哪|谁|最近|近期|接下来|几天|\b(?:what|who|upcoming|coming)/;
+const ASKS = /什么|哪|谁|最近|近期|接下来|几天|\b(?:what|who|upcoming|coming|next)/;
 
 /**
  * The days about which a question with certain words is: this week for 这周有什么事. Null where the words aren't

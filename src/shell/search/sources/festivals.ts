@@ -1,4 +1,4 @@
-import { type DateText, daysBetween, ymd } from '@/base/dates';
+import { compareDates, type DateText, daysBetween, ymd } from '@/base/dates';
 import { daysToGo, inDays } from '@/base/language/inDays';
 import { onceForEach, onceInARow } from '@/base/once';
 import { open } from '@/core/navigation';
@@ -13,13 +13,22 @@ import {
 } from '@/daily/calendar/festivals/festivals';
 import { festival } from '@/daily/calendar/screens/festival/screen';
 import { asksForWork, timeOf, workOn } from '../dayFacts';
+import { daysAsked } from '../daysAsked';
 import { otherNamesOf } from '../festivalNames';
 import { inFigures, withoutYear } from '../inFigures';
 import { meansLast } from '../lastOrNext';
 import { scoreText } from '../match';
 import { normalize } from '../normalize';
 import { withoutQuestion } from '../questions';
-import { dayText, joined, MOST, nextFirst, type Search } from '../result';
+import {
+  dayText,
+  joined,
+  MOST,
+  nextFirst,
+  type Search,
+  type SearchQuery,
+  type SearchResult,
+} from '../result';
 
 /** What people add when they ask for a festival. */
 const ADDED = [
@@ -57,10 +66,24 @@ const nextDatesOn = onceInARow((today) =>
   onceForEach(({ name }: { name: string }) => nextOccurrence(name, today)),
 );
 
+/** 清明是4号还是5号 */
+const EITHER = /是?[^是]{1,4}还是.+$/;
+
 /** Festivals and solar terms, by name or day; first the one that is called exactly so, then the next one. */
-export const searchFestivals: Search = ({ text: typed, today, lang }) => {
+export const searchFestivals: Search = (query) =>
+  (festivalsOfPeriod(query) ?? festivalsNamed(query)).map((found) => rowOf(found, query));
+
+interface Found {
+  name: string;
+  score: number;
+  next: DateText | null;
+  /** It is asked for in a certain time, and neither before nor after it. */
+  isFixed: boolean;
+}
+
+function festivalsNamed({ text: typed, today }: SearchQuery): Found[] {
   const { year, rest } = withoutYear(inFigures(typed, today));
-  const text = rest || typed;
+  const text = rest.replace(EITHER, '') || typed;
   const from = year ? ymd(year, 1, 1) : today;
   const asked = withoutQuestion(text);
   const exact = resolveName(text) ?? (asked.length > 1 ? resolveName(asked) : null);
@@ -78,13 +101,51 @@ export const searchFestivals: Search = ({ text: typed, today, lang }) => {
       return { name: entry.name, score, next, date: next ?? '' };
     })
     .sort(nextFirst(today));
-  return found.slice(0, MOST).map(({ name, score, next }) => ({
+  return found.slice(0, MOST).map((each) => ({ ...each, isFixed: year !== null }));
+}
+
+const FESTIVALS =
+  /(?:下一?个|中国|传统|什么|哪些|几个)*节日|(?:什么|哪些)节(?!气)|\b(?:chinese |traditional )?festivals?\b/;
+const TRADITIONAL = /中国|传统|\b(?:chinese|traditional)\b/;
+const TERMS = /(?:什么|哪些|几个)?节气|\bsolar terms?\b/;
+/** In days, for those who ask what comes next. */
+const SOON = 60;
+
+/** All festivals, or all solar terms, of the time that is asked about: 下个月有什么节日. */
+function festivalsOfPeriod({ text: typed, today }: SearchQuery): Found[] | null {
+  const words = [FESTIVALS, TERMS].find((each) => each.test(typed));
+  if (!words) return null;
+  const { year, rest } = withoutYear(inFigures(typed, today));
+  const isOfYear = year && withoutQuestion(rest.replace(words, ' ')) === '';
+  const days = isOfYear
+    ? { from: ymd(year, 1, 1), to: ymd(year, 12, 31) }
+    : daysAsked(typed, words, { today, soon: SOON });
+  if (!days || days.from === days.to) return null;
+  const found = indexed
+    .filter(({ name }) => {
+      if (words === TERMS) return JIE_QI_NAMES.includes(name);
+      const { kind, alsoTraditional } = festivalInfo(name) ?? {};
+      const isTraditional = kind === 'traditional' || alsoTraditional;
+      return isTraditional || (kind !== 'solarTerm' && !TRADITIONAL.test(typed));
+    })
+    .map((entry) => ({ name: entry.name, next: nextDatesOn(days.from)(entry) ?? '' }))
+    .filter(({ next }) => next !== '' && next <= days.to)
+    .sort((a, b) => compareDates(a.next, b.next))
+    .map((each) => ({ ...each, score: 100, isFixed: true }));
+  return found.length > 0 ? found : null;
+}
+
+function rowOf(
+  { name, score, next, isFixed }: Found,
+  { text, today, lang }: SearchQuery,
+): SearchResult {
+  return {
     key: `festival-${name}`,
     score,
     title: nameIn(lang, name),
     subtitle: () => {
       if (!next) return '';
-      const dates = year ? [next] : datesMeant(name, next, typed, today);
+      const dates = isFixed ? [next] : datesMeant(name, next, text, today);
       const isTerm = JIE_QI_NAMES.includes(name);
       return joined(
         ...dates.map((date) => {
@@ -92,13 +153,13 @@ export const searchFestivals: Search = ({ text: typed, today, lang }) => {
           const away = daysBetween(today, date);
           return joined(day, away < 0 ? inDays(away, lang) : daysToGo(away, lang));
         }),
-        asksForWork(typed) && dates[0] && workOn(dates[0], typed, lang),
+        asksForWork(text) && dates[0] && workOn(dates[0], text, lang),
         lang === 'zh' && !isTerm && festivalInfo(name)?.when.replace(/（.*/, ''),
       );
     },
     open: () => open(festival, { name }),
-  }));
-};
+  };
+}
 
 /** So many days after a festival, people may still mean the one that has just been. */
 const LATELY = 7;

@@ -29,12 +29,25 @@ const WITHIN = 95;
 const ASKING = [
   ...['holiday', 'public holiday', 'break', 'day off', 'days off', 'off work', 'long weekend'],
   ...['people', 'get off', 'reopen', 'factories', 'banks', 'offices'],
-  ...['放假', '假期', '放几天', '休几天', '调休', '连休', '连假', '长假', '黄金周', '上班', '补班'],
+  ...[
+    '放假',
+    '假期',
+    '放几天',
+    '休几天',
+    '调休',
+    '连休',
+    '连假',
+    '长假',
+    '黄金周',
+    '上班',
+    '补班',
+    '休假',
+  ],
   ...['公众假期', '公共假期', '国定假日', '法定假日', '节假日'],
 ];
 /** What people say when they ask for the next holiday, or for all of a year. */
 const OF_ALL =
-  /公众|公共|国定|法定|放假|放|节?假[期日]?|节日|连休|小?长假|黄金周|调休|补班|休息?|安排|时间|一览|表|日历|下一?个|次|\b(?:public|bank|holidays?|break|off|long|weekends?|china|chinese|list|schedule|calendar|dates|all|next|upcoming|make ?up|work ?days?|working|saturdays?)\b/g;
+  /公众|公共|国定|法定|放假|放|节?假[期日]?|节日|连休|小?长假|黄金周|调休|补班|休息?|安排|时间|一览|表|日历|下一?[个次]|快|中国|大陆|国内|全国|\b(?:public|bank|holidays?|break|off|long|weekends?|china|chinese|list|schedule|calendar|dates|all|next|upcoming|make ?up|work ?days?|working|saturdays?)\b/g;
 const BACK = /上班|[开复]工|\b(?:back|reopen|resume|open)\b/;
 
 /** Who asks for the days that are worked in exchange. */
