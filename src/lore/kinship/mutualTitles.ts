@@ -13,16 +13,19 @@ export function mutualTitles(ways: readonly Way[]): MutualTitles {
   const found = ways.flatMap((way) => {
     const answer = nearAnswer(way, 'none');
     const kinship = answer && kinshipOf(answer);
-    return kinship ? [{ ...kinship, isBySpouse: way[0] === '老公' || way[0] === '老婆' }] : [];
+    return kinship ? [{ way, ...kinship }] : [];
   });
   return {
-    call: all(found.map(({ call, isBySpouse }) => named(call, isBySpouse))),
+    call: all(found.map(({ way, call }) => (isCloseInLaw(way) ? withExact(call) : call.spoken))),
     callMe: all(found.map(({ callMe }) => callMe.spoken)),
   };
 }
 
-/** One calls the husband's sister 姐姐, and speaks of her as 大姑子. */
-const named = ({ spoken, exact: [exact] }: Titles, isBySpouse: boolean): string[] =>
-  isBySpouse && exact ? spoken.map((title) => `${title}（${exact}）`) : spoken;
+/** One calls the husband's sister 姐姐, and speaks of her as 大姑子. Farther away, only books have such words. */
+const isCloseInLaw = ([first, ...others]: Way): boolean =>
+  (first === '老公' || first === '老婆') && others.length <= 2;
+
+const withExact = ({ spoken, exact: [exact] }: Titles): string[] =>
+  exact ? spoken.map((title) => `${title}（${exact}）`) : spoken;
 
 const all = (titles: readonly string[][]): string[] => [...new Set(titles.flat())];

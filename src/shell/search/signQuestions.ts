@@ -12,6 +12,8 @@ export type SignQuestion =
   | { about: 'taiSui'; year: number | null; animal: Animal | undefined }
   /** The animal that a day clashes with. */
   | { about: 'clash'; date: DateText }
+  /** On which day one animal follows the other. */
+  | { about: 'change' }
   /** Whose 本命年 it is. */
   | { about: 'ownYear'; year: number }
   /** Two of a kind together, or all that go with the one that is named. */
@@ -36,7 +38,9 @@ const saysOnly = (text: string, words: RegExp): boolean =>
   contentOf(text.replace(words, ' ')) === '';
 
 const DREAM = said('梦', 'dream\\w*|nightmares?');
-const TAI_SUI = said('太岁', 'tai ?sui');
+const TAI_SUI = said('太岁', 'tai ?sui|unlucky (?:chinese )?(?:zodiac|animal|sign)s?');
+const CHANGE =
+  /(?:属相|生肖).*(?:立春|春节|初一|交替|换|从哪|怎么算|界)|(?:立春|春节|初一|过年).*[算属换].*(?:属相|生肖|属什么)|\bzodiac (?:start|begin|change)|when does .*zodiac/;
 const OWN_YEAR = said('本命年', 'ben ?ming ?nian');
 const CLASH = said('[相对]?冲[到了]?', 'clash(?:es)?');
 
@@ -55,16 +59,16 @@ const THIS_YEAR = said('今年', 'what (?:chinese |lunar )?(?:year|animal) (?:is
 const FORTUNE = said('运|财|桃花|最|旺|结婚|吉', 'luck|lucky|fortune|best|predictions?');
 /** Who was born, and what is asked of it: without these words, the date stands by itself. */
 const BIRTH = said(
-  `[属肖]?${WHAT}[年座]?|[属肖]|属相|生肖|星座|出生|生人|生日|[生人的]|孩子|儿子|女儿|宝宝|老公|老婆`,
+  `[属肖]?${WHAT}[年座]?|属相|生肖|星座|[属肖]|出生|生人|生日|[生人的]|孩子|儿子|女儿|宝宝|老公|老婆`,
   'born|birthdays?|birth|zodiac|signs?|star|sun|chinese|animals?|am|horoscopes?',
 );
 
 const PAIRED = said(
-  '配|合|夹|婚|恋爱|对象|在一起|相处',
+  '[配合夹冲克婚]|贵人|恋爱|对象|在一起|相处',
   'compatib\\w*|match\\w*|pair\\w*|get along|marr\\w*|date|dating|suit\\w*',
 );
 const BETWEEN = said(
-  '合适|适合|般配|匹配|速配|配对|指数|结婚|婚姻|谈?恋爱|[处找]对象|在一起|相处|得来|两个?|生肖|属相|星座|宝宝|孩子|儿子|女儿|老公|老婆|婆婆|媳妇|老板|[爸妈不唔座相配合夹冲克同埋都男女人最]',
+  '合适|适合|般配|匹配|贵人|速配|配对|指数|结婚|婚姻|谈?恋爱|[处找]对象|在一起|相处|得来|两个?|生肖|属相|星座|宝宝|孩子|儿子|女儿|老公|老婆|婆婆|媳妇|老板|[爸妈不唔座相配合夹冲克同埋都男女人最]',
   'compatib\\w*|match\\w*|pair\\w*|get|along|marr\\w*|date|dating|suit\\w*|together|couple|love|relationship|zodiac|signs?|chinese|x|vs|m[ae]n|wom[ae]n|good|best|go|well|most|years?|of',
 );
 /** 属牛还是属虎 */
@@ -76,7 +80,7 @@ const PILLAR = /[甲乙丙丁戊己庚辛壬癸][子丑寅卯辰巳午未申酉�
 
 const AGE = said('多大|岁|年龄', 'old|ages?');
 const ABOUT = said(
-  `${PILLAR.source}|性格|特点|脾气|优缺点|运势|运程|多大|几岁|岁数?|年[份龄]|出生|属相|生肖|星座|本命年?|日期|几月|今天|有哪些|[都生人]`,
+  `${PILLAR.source}|性格|特点|脾气|优缺点|运势|运程|多大|几岁|岁数?|年[份龄]|出生|属相|生肖|星座|本命年?|日期|几月|今天|有哪些|宝宝|孩子|[都生人]`,
   'years?|born|ages?|old|personality|traits?|dates?|zodiac|signs?|star|sun|chinese|horoscopes?|daily|next|of|people',
 );
 
@@ -92,6 +96,7 @@ export function readSignQuestion(typed: string, today: DateText): SignQuestion |
   const text = typed.replace(/(?<=\d)(?!st|nd|rd|th)(?=[a-z])|(?<=[a-z])(?=\d)/g, ' ');
   if (has(text, DREAM)) return null;
   const asked = { text, today, year: askedYear(text, today), ...signsNamed(text) };
+  if (CHANGE.test(text)) return { about: 'change' };
   return aboutYear(asked) ?? aboutPair(asked) ?? aboutBirth(asked) ?? aboutOne(asked);
 }
 

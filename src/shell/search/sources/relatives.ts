@@ -37,8 +37,9 @@ const MOST_NAMES = 6;
 
 /** What people ask about a title. */
 const CALLING =
-  /称[呼谓]|[叫喊管]|比我[大小]|什么人|辈分?|关系|亲戚|\b(?:call(?:s|ed)?|address|title|term|words?|say|chinese|mandarin|cantonese|relative|kinship)\b/g;
-const ASKING = /什么|怎么|\b(?:what|how|in|chinese|mandarin|cantonese)\b/;
+  /称[呼谓]|[叫喊管]|比我[大小]|什么人|辈分?|关系|亲戚|\b(?:call(?:s|ed)?|address|title|term|words?|names?|say|chinese|mandarin|cantonese|relative|kinship)\b/g;
+/** "Call mom" is something to do, and a baby's name isn't a title. */
+const ASKING = /什么|怎么|^(?!.*\bnames?\b).*\b(?:what|how|in|chinese|mandarin|cantonese)\b/;
 const CALLS_ME = /[叫喊管]我(?:[叫喊做]|什么|怎么|啥)|称呼我|\bcalls? me\b/;
 const BY_CHILD =
   /(?:孩子|宝宝|小孩|儿子|女儿)(?:应?该|要)?(?:怎么)?(?:[叫喊管]|称呼)我?的?(.+)|\b(?:kids?|child|children|son|daughter|baby) (?:call|say to|address) (?:my )?(.+)/;
@@ -54,7 +55,6 @@ export const searchRelatives: Search = ({ text, lang }) => {
   const relative = relativeAsked(text);
   if (!relative) return titlesFrom(text);
   const isNearest = !relative.isByOthers && relative.ways.every(({ length }) => length === 1);
-  // "Call mom" is something to do.
   const isAsked = text.search(CALLING) >= 0 && (!isNearest || ASKING.test(text));
   // Who types 妈妈 alone means their own, and 大姨妈 is no relative.
   if (!isAsked && (isNearest || /^大姨妈/.test(text))) return [];

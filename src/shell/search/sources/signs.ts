@@ -30,7 +30,7 @@ import { TEXTS } from './signTexts';
 
 const ASKED = 100;
 /** Something else is said, too, that the app may not know: 天蝎座水逆. */
-const MENTIONED = 60;
+const MENTIONED = 34;
 const YEARS_LISTED = 6;
 
 /** Answers what people ask about the animals of the years and the sun signs, in the row itself. */
@@ -47,6 +47,8 @@ function answersTo(asked: SignQuestion, today: DateText, lang: Lang): SearchResu
       return taiSui(asked, today, lang);
     case 'clash':
       return [clash(asked.date, today, lang)];
+    case 'change':
+      return change(today, lang);
     case 'ownYear':
       return ownYear(asked.year, lang);
     case 'pair':
@@ -102,6 +104,22 @@ function clash(date: DateText, today: DateText, lang: Lang): SearchResult {
     subtitle: () => joined(date, t.side(sha)),
     open: () => open<CalendarAt>({ key: 'calendar' }, { date, part: 'almanac' }),
   };
+}
+
+/** The animal follows the lunar year, whatever the pillars of a chart do. */
+function change(today: DateText, lang: Lang): SearchResult[] {
+  const next = lunarYearIn(zodiacOf(today).lunarYear + 1);
+  if (!next) return [];
+  const t = TEXTS[lang];
+  return [
+    {
+      key: 'animal-change',
+      score: ASKED,
+      title: t.change,
+      subtitle: () => t.changeNext(next.from, next.animal),
+      open: () => open(zodiac),
+    },
+  ];
 }
 
 function ownYear(year: number, lang: Lang): SearchResult[] {
