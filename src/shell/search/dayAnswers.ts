@@ -59,10 +59,16 @@ export const pathOfDay = ofDay((date, lang) => {
 });
 
 export const luckyHoursOfDay = ofDay((date, lang) => {
-  const hours = hoursOf(date).filter(({ luck }) => luck === '吉');
-  return lang === 'zh'
-    ? `吉时：${hours.map(({ branch, range }) => `${branch}（${range.slice(0, 2)}点起）`).join('、')}`
-    : `lucky for two hours from ${hours.map(({ range }) => range.slice(0, 5)).join(', ')}`;
+  const spans: { from: number; to: number }[] = [];
+  for (const { luck, range } of hoursOf(date)) {
+    const from = Number(range.slice(0, 2));
+    const last = spans.at(-1);
+    if (luck !== '吉') continue;
+    if (last?.to === from) last.to = from + 2;
+    else spans.push({ from, to: (from + 2) % 24 });
+  }
+  const hours = spans.map(({ from, to }) => `${from}–${to}`);
+  return lang === 'zh' ? `吉时：${hours.join('、')} 点` : `lucky from ${hours.join(', ')} o’clock`;
 });
 
 export const directionsOfDay = ofDay((date, lang) => {

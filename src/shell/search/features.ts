@@ -46,6 +46,10 @@ const SIGN_WORDS = CONSTELLATIONS.map(
 ).join('、');
 /** 子时 and 午时 stand by themselves. */
 const HOURS = [...'丑寅卯辰巳未申酉戌亥'].map((branch) => `${branch}时`).join('、');
+/** 恋人牌, 权杖三 and "three of wands" are cards. */
+const TAROT_CARD =
+  /(?:愚人|魔术师|女祭司|皇后|皇帝|教皇|恋人|战车|力量|隐士|命运之轮|正义|倒吊人|死神|节制|恶魔|高塔|星星|月亮|太阳|审判|世界)牌|(?:权杖|圣杯|宝剑|星币)(?:[一二三四五六七八九十]|侍从|骑士|王后|国王|ace)|\bof (?:wands|cups|swords|pentacles)\b/;
+
 /** Their titles stand here once more, because they otherwise come with the whole texts. */
 const BOOKS: Readonly<Record<BookId, string>> = {
   ditiansui: '滴天髓',
@@ -244,7 +248,7 @@ const TOOLS: readonly Feature[] = [
     en: 'Zi Wei chart',
     called: '紫微',
     words: `
-      紫薇、紫薇斗数、斗数、十二宫、夫妻宫、财帛宫、官禄宫、迁移宫、疾厄宫、福德宫、田宅宫、
+      紫薇、紫薇斗数、斗数、杀破狼、来因宫、十二宫、夫妻宫、财帛宫、官禄宫、迁移宫、疾厄宫、福德宫、田宅宫、
       子女宫、兄弟宫、父母宫、擎羊、陀罗、左辅、右弼、
       ziwei、zi wei、purple star`,
     added: '命盘、星盘、排盘、算命、命宫、主星、流年、流月、流日、大限、小限、运势、运程、四化',
@@ -312,6 +316,10 @@ const TOOLS: readonly Feature[] = [
           at: { part: 'calendars' },
           zh: '系统日历',
           en: 'Device calendars',
+          line: {
+            zh: '显示手机日历里的日程，也能把岚书的日程同步过去',
+            en: 'See the phone’s events here, and sync those of Lanshu to its calendar',
+          },
           words: `
             同步日历、手机日历、日历同步、苹果日历、谷歌日历、行事历同步、手机行事历、
             sync calendar、google calendar、apple calendar、phone calendar`,
@@ -405,6 +413,7 @@ const TOOLS: readonly Feature[] = [
     screen: 'tarot',
     zh: '塔罗牌',
     en: 'Tarot',
+    asked: TAROT_CARD,
     words: `
       塔罗、抽牌、韦特、大阿尔卡那、愚人、正位、逆位、每日一牌、今日一牌、一张牌、三张牌、牌阵、
       tarot、card`,
@@ -427,6 +436,7 @@ const TOOLS: readonly Feature[] = [
     screen: 'hehun',
     zh: '八字合婚',
     en: 'Compatibility',
+    asked: /两个?人.*(?:命盘|八字)|对比.*(?:命盘|八字)/,
     words: '合婚、婚配、姻缘、缘分、合八字、合不合、合适、配对、compatibility、marriage match',
     alone: '感情、爱情、love、relationship',
     added: '八字、两个人、两人',
@@ -446,7 +456,7 @@ const TOOLS: readonly Feature[] = [
     screen: 'qimen',
     zh: '奇门遁甲',
     en: 'Qi Men Dun Jia',
-    words: '奇门、遁甲、九宫、qimen、qi men',
+    words: '奇门、遁甲、九宫、八门、八神、qimen、qi men',
     added: '排盘',
   }),
   row({
@@ -480,6 +490,7 @@ const TOOLS: readonly Feature[] = [
     at: { tab: 'bone' },
     zh: '称骨',
     en: 'Bone weight',
+    asked: /几斤|[命骨八字].*几两/,
     words: '骨重、称骨算命、称骨歌、几两、袁天罡、bone weight',
     added: '重、命',
   }),

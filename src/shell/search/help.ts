@@ -137,7 +137,7 @@ const REMINDERS: readonly Row[] = [
       mute、quiet、do not disturb`,
     added: '提醒、通知、晚上、reminder、notification、off',
     asked:
-      /(?:关|取消|停|别|不要|不想).{0,4}(?:提醒|通知|推送|响)|(?:老|总|一直)响|(?:提醒|通知|推送).*(?:关|取消|停|太多|烦)|\b(?:turn off|stop|disable|too many|silence)\b.*\b(?:reminder|notification|alert)/,
+      /(?:关|取消|停|别|不要|不想).{0,4}(?:提醒|通知|推送|响)|(?:老|总|一直)响|(?:不要|别).{0,2}(?:吵|打扰|叫醒)|(?:提醒|通知|推送).*(?:关|取消|停|太多|烦)|\b(?:turn off|stop|disable|too many|silence)\b.*\b(?:reminder|notification|alert)/,
   },
   {
     screen: 'settings',
@@ -463,6 +463,50 @@ const HOW: readonly Row[] = [
       /半夜.*(?:出生|生的)|(?:夜里|晚上|半夜|23点|子时|零点|凌晨|0点|12点).*(?:出生|出世|生的|算).*(?:哪|天|日)|(?:born|birth).*(?:midnight|1[12](?::\d\d)? ?pm)/,
   },
   {
+    screen: 'destiny',
+    zh: '不知道几点出生',
+    en: 'Birth hour unknown',
+    line: {
+      zh: '时辰选「不详」，八字就排年月日三柱；紫微要有时辰才能排',
+      en: 'Choose “Unknown” for three of the four pillars; a Zi Wei chart needs the hour',
+    },
+    asked:
+      /(?:不知道|不清楚|不记得|忘了|没有).{0,4}(?:出生|时辰|几点生)|(?:出生时?间?|时辰).{0,3}(?:不知道|不清楚|不记得|不准|忘了|不详)|birth (?:time|hour) (?:unknown|missing)|(?:dont|not) know .*\b(?:birth|born)/,
+  },
+  {
+    screen: 'destiny',
+    zh: '在国外出生',
+    en: 'Born abroad',
+    line: {
+      zh: '填上出生城市，时区和真太阳时会自动换算',
+      en: 'Enter the city of birth: its time zone and true solar time are reckoned in',
+    },
+    words: '国外出生、海外出生、born abroad、born overseas',
+    asked: /(?:外国|国外|海外|美国|加拿大|英国|澳洲|日本).{0,3}(?:出生|生的|排盘|八字)/,
+  },
+  {
+    screen: 'destiny',
+    zh: '打印命盘',
+    en: 'Print a chart',
+    line: {
+      zh: '排好八字以后点「导出命盘报告」，可以打印，也可以存成 PDF',
+      en: '“Chart report in Chinese” below the Four Pillars prints it or makes a PDF',
+    },
+    asked:
+      /(?:命盘|八字|排盘).*(?:打印|导出|保存|分享|pdf)|(?:打印|导出|保存|分享).*(?:命盘|八字)|(?:print|export|save|share) .*\bchart/,
+  },
+  {
+    screen: 'history',
+    zh: '删掉占卜记录',
+    en: 'Delete past readings',
+    line: {
+      zh: '在「我的记录」里可以删一条，也可以清空全部',
+      en: 'One by one, or all at once, in your history',
+    },
+    asked:
+      /(?:删|清).{0,4}(?:占卜|求签|算命|算卦|命盘|历史)?.{0,2}记录|(?:delete|clear) .*(?:history|readings?)$/,
+  },
+  {
     screen: 'reference',
     zh: '中国的夏令时',
     en: 'Summer time in China',
@@ -578,6 +622,19 @@ const MISSING: readonly Row[] = [
       日出、日落、天黑、天亮、太阳下山、太阳落山、月出、潮汐、
       sunrise、sunset、sun rise、sun set、get dark、gets dark、moonrise、tide`,
     added: '今天、明天、时间、today、tomorrow、time',
+  },
+  {
+    screen: 'calendar',
+    zh: '没有日食月食的预报',
+    en: 'No eclipses or meteor showers',
+    line: {
+      zh: '月相看万年历：农历初一是新月，十五前后是满月',
+      en: 'For the moon see the calendar: a lunar month begins at new moon',
+    },
+    words: `
+      日食、月食、流星雨、超级月亮、血月、天象、
+      eclipse、meteor、meteor shower、supermoon、blood moon`,
+    added: '今年、明年、今晚、next、tonight',
   },
   {
     screen: 'solartime',
@@ -740,6 +797,7 @@ const MISSING: readonly Row[] = [
     zh: '没有账本',
     en: 'No book of expenses',
     line: { zh: '花了多少，可以写在当天的记事里', en: 'You can write them into the day’s notes' },
+    alone: '钱、money',
     words: '记账、账本、花销、开销、支出、预算、expense、budget、spending',
   },
   {
