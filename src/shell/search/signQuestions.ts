@@ -40,15 +40,15 @@ const saysOnly = (text: string, words: RegExp): boolean =>
 const DREAM = said('梦', 'dream\\w*|nightmares?');
 const TAI_SUI = said('太岁', 'tai ?sui|unlucky (?:chinese )?(?:zodiac|animal|sign)s?');
 const CHANGE =
-  /(?:属相|生肖).*(?:立春|春节|初一|交替|换|从哪|怎么算|界)|(?:立春|春节|初一|过年).*[算属换].*(?:属相|生肖|属什么)|\bzodiac (?:start|begin|change)|when does .*zodiac/;
+  /(?:属相|生肖).*(?:立春|春节|初一|交替|换(?!算)|从哪|怎么算)|(?:立春|春节|初一|过年).*[算属换].*(?:属相|生肖|属什么)|\bzodiac (?:start|begin|change)|when does .*zodiac/;
 const OWN_YEAR = said('本命年', 'ben ?ming ?nian');
 const CLASH = said('[相对]?冲[到了]?', 'clash(?:es)?');
 
 /** 冲煞是什么意思 asks for the word, and not for today's. */
 const MEANING = said('意思', 'meaning|mean');
 
-const WHAT = '(?:什么|咩|乜|哪一?个?)';
-const WHOM = said(`${WHAT}|谁|边个`, 'what|which|who');
+const WHAT = '(?:什么|哪一?个?)';
+const WHOM = said(`${WHAT}|谁`, 'what|which|who');
 const ANIMAL_ASKED = said(
   `[属肖]${WHAT}|属相|生肖|${WHAT}年(?!份)`,
   'zodiac|animals?|chinese (?:year|sign|calendar)|year of|born in',
@@ -64,11 +64,11 @@ const BIRTH = said(
 );
 
 const PAIRED = said(
-  '[配合夹冲克婚]|贵人|恋爱|对象|在一起|相处',
+  '[配合夹克婚]|(?<!^)冲|贵人|恋爱|对象|在一起|相处',
   'compatib\\w*|match\\w*|pair\\w*|get along|marr\\w*|date|dating|suit\\w*',
 );
 const BETWEEN = said(
-  '合适|适合|般配|匹配|贵人|速配|配对|指数|结婚|婚姻|谈?恋爱|[处找]对象|在一起|相处|得来|两个?|生肖|属相|星座|宝宝|孩子|儿子|女儿|老公|老婆|婆婆|媳妇|老板|[爸妈不唔座相配合夹冲克同埋都男女人最]',
+  '合适|适合|般配|匹配|贵人|速配|配对|指数|结婚|婚姻|谈?恋爱|[处找]对象|在一起|相处|得来|两个?|生肖|属相|星座|宝宝|孩子|儿子|女儿|老公|老婆|婆婆|媳妇|老板|[爸妈不座相配合夹冲克同都男女人最]',
   'compatib\\w*|match\\w*|pair\\w*|get|along|marr\\w*|date|dating|suit\\w*|together|couple|love|relationship|zodiac|signs?|chinese|x|vs|m[ae]n|wom[ae]n|good|best|go|well|most|years?|of',
 );
 /** 属牛还是属虎 */
@@ -80,8 +80,8 @@ const PILLAR = /[甲乙丙丁戊己庚辛壬癸][子丑寅卯辰巳午未申酉�
 
 const AGE = said('多大|岁|年龄', 'old|ages?');
 const ABOUT = said(
-  `${PILLAR.source}|性格|特点|脾气|优缺点|运势|运程|多大|几岁|岁数?|年[份龄]|出生|属相|生肖|星座|本命年?|日期|几月|今天|有哪些|宝宝|孩子|[都生人]`,
-  'years?|born|ages?|old|personality|traits?|dates?|zodiac|signs?|star|sun|chinese|horoscopes?|daily|next|of|people',
+  `${PILLAR.source}|性格|特点|脾气|优缺点|多大|几岁|岁数?|年[份龄]|出生|属相|生肖|星座|本命年?|日期|几月|今天|有哪些|宝宝|孩子|[都生人]`,
+  'years?|born|ages?|old|personality|traits?|dates?|zodiac|signs?|star|sun|chinese|next|of|people',
 );
 
 /** Which signs of a birth are asked about: 妈妈属什么, "mom's star sign". */

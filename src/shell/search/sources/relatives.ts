@@ -40,7 +40,7 @@ const CALLING =
   /称[呼谓]|[叫喊管]|比我[大小]|什么人|辈分?|关系|亲戚|\b(?:call(?:s|ed)?|address|title|term|words?|names?|say|chinese|mandarin|cantonese|relative|kinship)\b/g;
 /** "Call mom" is something to do, and a baby's name isn't a title. */
 const ASKING = /什么|怎么|^(?!.*\bnames?\b).*\b(?:what|how|in|chinese|mandarin|cantonese)\b/;
-const CALLS_ME = /[叫喊管]我(?:[叫喊做]|什么|怎么|啥)|称呼我|\bcalls? me\b/;
+const CALLS_ME = /[叫喊管]我(?:[叫喊做]|什么|怎么)|称呼我|\bcalls? me\b/;
 const BY_CHILD =
   /(?:孩子|宝宝|小孩|儿子|女儿)(?:应?该|要)?(?:怎么)?(?:[叫喊管]|称呼)我?的?(.+)|\b(?:kids?|child|children|son|daughter|baby) (?:call|say to|address) (?:my )?(.+)/;
 const DIFFERENCE = /^(.+?)[和跟与](.+?)的?(?:区别|差别|分别|不同|有什么不[同一]|怎么[区分])/;
