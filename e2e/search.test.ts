@@ -55,3 +55,27 @@ journey(
     }
   },
 );
+
+journey('what was typed as an event or a to-do goes on where it is saved', async ({ open }) => {
+  const page = await open({ screen: 'search' });
+  const input = page.getByTestId('search-input');
+  const entry = page.getByTestId('search-result-entry');
+  await input.fill('周五晚上7点和小李吃饭');
+  await entry.click();
+  expect(await page.getByTestId('event-title').inputValue()).toBe('和小李吃饭');
+  await page.getByTestId('event-save').click();
+  // It is there by now, and isn't offered again.
+  await page.getByText('2025-10-10 周五 19:00').waitFor();
+  expect(await entry.count()).toBe(0);
+  for (const [text, title] of [
+    ['提醒我交水电费', '交水电费'],
+    ['记一下买白菜', '交水电费 买白菜'],
+  ] as const) {
+    await input.fill(text);
+    await entry.click();
+    const box = page.getByTestId('todo-new');
+    await box.waitFor();
+    expect(await box.inputValue()).toBe(title);
+    await page.getByTestId('back').click();
+  }
+});
