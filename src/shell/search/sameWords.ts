@@ -49,7 +49,6 @@ export const PLANS = table(`
   电影 看电影 movie film cinema
   健身 健身房 gym workout
   搬家 moving-house
-  约会 date
   出差 business-trip
   旅行 旅游 度假 trip travel vacation`);
 

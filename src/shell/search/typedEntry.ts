@@ -37,6 +37,7 @@ const THING = anyOf(
 
 const QUESTION = anyOf(
   '[?？吗嘛]|[呢没]$|什么|怎|哪|谁|多[少久大远]|(?<!十)几[点号时天月日岁年]|周几',
+  '(?:别|不要?|不用|取消|关[掉闭]?|停止?)再?提醒|没有?声|[没不]响',
   '(.)[不没]\\1|有没有|[是能可]否|可以|适[合宜]|(?:时间|拼音|意思)$',
   '^(?:what|when|where|who|why|which|how|is|are|am|was|will|does|do|can|should)s?\\b',
   '\\b(?:when|where|what)$|\\b(?:pinyin|meaning)\\b',
@@ -52,7 +53,7 @@ const TOLD = anyOf(
   '^(?:结婚|嫁娶|领证|订婚|提亲|搬家|搬新家|入宅|乔迁|开业|开张|开市|动土|装修|安床|理发|剪头发?)$',
   '^(?:出行|出门|出远门|祭祀|祈福|拜拜|上香|拜神)$',
   '\\b(?:holiday|days?|lucky|auspicious|zodiac|sign|horoscope|moon|lunar|calendar|almanac|alarm)\\b',
-  '\\b(?:weather|countdown|agenda|schedule|events?|plans?)\\b',
+  '\\b(?:weather|countdown|agenda|schedule|events?|plans?)\\b|^remind me$',
 );
 
 /** Whoever pastes a whole page enters nothing. */

@@ -5,7 +5,6 @@ import { shortWeekday } from '@/base/language/weekday';
 import { onceForEach, onceInARow } from '@/base/once';
 import { open } from '@/core/navigation';
 import { type Anniversary, labelOf } from '@/daily/birthdays/anniversary';
-import { solarBirthOf } from '@/daily/birthdays/birth/birth';
 import {
   type AnniversaryNextDate,
   nextAnniversary,
@@ -14,19 +13,17 @@ import {
 import { ANNIVERSARY_TEXTS } from '@/daily/birthdays/screens/anniversaryTexts';
 import { birthDetail } from '@/daily/birthdays/screens/detail/screen';
 import { birthdays } from '@/daily/birthdays/screens/list/tool';
-import { zodiacOf } from '@/daily/calendar/zodiac';
+import { birthAnswers } from '../birthAnswers';
 import { type Days, daysAsked } from '../daysAsked';
 import { scoreText } from '../match';
 import { normalize } from '../normalize';
 import { joined, lunarText, nextFirst, type Search, type SearchResult } from '../result';
 import { otherNamesOfRelative } from '../sameWords';
-import { signsAsked } from '../signQuestions';
-import { TEXTS as SIGNS } from './signTexts';
 
 /** What people add to a name, as in 妈妈的生日 and 豆豆几岁; the page of a birth tells it all. */
 const ADDED = [
-  '生日、几岁、多大、岁数、虚岁、周岁、生肖、属相、属什么、星座、八字、出生、哪年、礼物、提醒、农历、阴历、公历、阳历',
-  'birthday、bday、how old、age、turn、present、reminder、in law、zodiac、chinese sign、star sign、sign',
+  '生日、几岁、多大、岁数、虚岁、周岁、生肖、属相、属什么、星座、本命年、八字、出生、哪年、礼物、提醒、农历、阴历、公历、阳历',
+  'birthday、bday、how old、age、turn、present、reminder、in law、zodiac、chinese sign、star sign、sign、animal、born',
 ].flatMap((words) => words.split('、'));
 
 const indexOf = onceForEach((records: readonly Anniversary[]) =>
@@ -76,7 +73,8 @@ export const searchBirthdays: Search = ({ text, today, lang, anniversaries }) =>
       key: `ann-${record.id}`,
       score,
       title: record.name,
-      subtitle: () => joined(signsText(text, record, lang), next && whenText(record, next, lang)),
+      subtitle: () =>
+        joined(birthAnswers(text, record, { today, lang }), next && whenText(record, next, lang)),
       open: () => open(birthDetail, { id: record.id }),
     }));
 };
@@ -126,16 +124,6 @@ function whenText(record: Anniversary, next: AnniversaryNextDate, lang: Lang): s
     count !== null && count > 0 && t(count),
     daysToGo(daysLeft, lang),
   );
-}
-
-/** 属鼠, where the signs of somebody's birth are asked about. */
-function signsText(text: string, record: Anniversary, lang: Lang): string {
-  const asked = signsAsked(text);
-  const born = asked.animal || asked.sign ? solarBirthOf(record) : null;
-  if (!born) return '';
-  const { animal, constellation } = zodiacOf(born);
-  const t = SIGNS[lang];
-  return joined(asked.animal && t.animal(animal), asked.sign && t.sign(constellation));
 }
 
 const AGE = {

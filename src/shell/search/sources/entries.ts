@@ -20,9 +20,8 @@ import { searchBirthdays } from './birthdays';
 import { findEvents } from './events';
 import { searchFeatures } from './features';
 
-const SURE = 100;
-/** Only what is called exactly so comes first. */
-const TYPED = 95;
+/** 提醒我关火 also reads like a question about reminders, which the app's own help answers. */
+const SURE = 102;
 const PERHAPS = 75;
 /** So well fits what is meant. */
 const MEANT = 60;
@@ -93,7 +92,7 @@ export const searchEntries: Search = (query) => {
   const entry = typedEntry(typed, { date: today, time: timeText(app().now) });
   if (!entry || parseDateQuery(text, today)) return [];
   const row = rowOf(entry, query);
-  return row ? [{ key: 'entry', score: isMeant(entry, query) ? TYPED : PERHAPS, ...row }] : [];
+  return row ? [{ key: 'entry', score: isMeant(entry, query) ? SURE : PERHAPS, ...row }] : [];
 };
 
 /** Whoever names something to do means nothing else where only the to-dos know the word. */
