@@ -6,7 +6,7 @@ import type { BookId } from '@/lore/books/library';
 import { MATTERS } from '@/lore/luckydays/luckyDays';
 import { activitiesOfDay, daysFor, directionsOfDay, doubleHour } from './dayAnswers';
 import { type Feature, listed, row } from './feature';
-import { HELP } from './help';
+import { HELP } from './help/help';
 import { NEAREST, RELATIVES } from './relatives';
 
 const MATTER_WORDS: Readonly<Record<string, string>> = {
@@ -111,6 +111,10 @@ const TOOLS: readonly Feature[] = [
     screen: 'countdown',
     zh: '倒数日',
     en: 'Countdown',
+    line: {
+      zh: '看假期、生日和日程还有几天；自己的日子先加进日程',
+      en: 'The days until holidays, birthdays and events; enter a day of your own as an event',
+    },
     words: '开学',
     alone: `
       还有几天、还有多少天、days left、how long until、考试、期末考试、期中考试、中考、高考、考研、考公、四六级、雅思、托福、退休、发工资、

@@ -1,0 +1,17 @@
+import { type Feature, row } from '../feature';
+import { HOW } from './howTo';
+import { MISSING } from './missing';
+import { DATA } from './ownData';
+import { REMINDERS } from './reminders';
+import { SETTINGS } from './settings';
+import { TOLD } from './told';
+
+/** What people ask about the app and about the day, with the answer in a line. */
+export const HELP: readonly Feature[] = [
+  ...SETTINGS,
+  ...REMINDERS,
+  ...DATA,
+  ...HOW,
+  ...MISSING,
+  ...TOLD,
+].map((each) => row({ ...each, key: `help-${each.en}` }));

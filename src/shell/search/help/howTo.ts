@@ -1,0 +1,202 @@
+import type { Row } from '../feature';
+
+/** How things are done for which people look in vain. */
+export const HOW: readonly Row[] = [
+  {
+    screen: 'calendar',
+    zh: '公历农历互查',
+    en: 'From one calendar to the other',
+    line: {
+      zh: '在这里搜那一天就行，比如「1985年3月12日」或「腊月初八」',
+      en: 'Type the date here, as “12 March 1985” or “lunar 8/15”',
+    },
+    asked:
+      /^(?!.*[\d初廿]).*(?:[公阳新]历.*[农阴]历|[农阴]历.*[公阳新]历|convert .*\b(?:lunar|date)|lunar .*\b(?:convert|to (?:normal|solar|western|gregorian)))/,
+  },
+  {
+    screen: 'tools',
+    zh: '岚书是什么',
+    en: 'What Lanshu is',
+    line: {
+      zh: '黄历和自己的日历：公历农历、日程、生日、待办，还有老辈的推算',
+      en: 'An almanac and your own calendar, by both calendars, with the old ways of reckoning',
+    },
+    asked:
+      /^(?:岚书|lanshu)$|(?:岚书|lanshu|软件|应用|app)(?:是什么|是?干什么|有什么用|是?做什么)|^what is (?:lanshu|this)/,
+  },
+  {
+    screen: 'events',
+    zh: '改日程、删日程',
+    en: 'Change or delete an event',
+    line: {
+      zh: '点开那条日程就能改，删除在最下面；重复的可以只删一次',
+      en: 'Open it: “Delete” is at the bottom, and of a series also for one day alone',
+    },
+    alone: '删除、修改、编辑、delete、edit',
+    asked:
+      /(?:改|删|取消|移动|推迟).{0,6}(?:日程|行程|会议)|(?:日程|行程|会议).{0,4}(?:改|删|取消|推迟)|(?:edit|change|delete|remove|cancel|move) .*(?:event|appointment|meeting)s?$/,
+  },
+  {
+    screen: 'events',
+    zh: '找日程',
+    en: 'Find an event',
+    line: {
+      zh: '就在这里搜它的名字；过去的也搜得到',
+      en: 'Type its name here; past ones are found as well',
+    },
+    asked:
+      /(?:找|搜索?).{0,4}(?:日程|行程)|以前的日程|过去的日程|(?:日程|行程).*(?:不见|没了|去哪)|where .*\bevents?\b|(?:find|search|past|old) .*\bevents?$/,
+  },
+  {
+    screen: 'events',
+    zh: '隔几天、隔几周重复',
+    en: 'Every few days or weeks',
+    line: {
+      zh: '在日程的「重复」里选间隔：单双周是每 2 周，上四休二是每 6 天',
+      en: 'Choose the interval under “Repeat”: every 2 weeks, every 6 days',
+    },
+    words:
+      '单双周、单周、双周、上四休二、做四休二、上二休二、大小周、biweekly、every other week、every two weeks、every three days',
+    added: '上课、课、开会、值班、排班、meeting',
+    asked: /[上做][一二三四五六\d]休[一二三四五六\d]|[单双]周.*[课班]/,
+  },
+  {
+    screen: 'events',
+    zh: '按工作日或农历重复',
+    en: 'Repeat on workdays or lunar dates',
+    line: {
+      zh: '在日程的「重复」里选，法定工作日会跟着调休走',
+      en: 'Under “Repeat”; workdays follow China’s holidays and make-up days',
+    },
+    words:
+      '法定工作日、工作日提醒、农历重复、农历每年、农历每月、repeat lunar、repeat on lunar date、lunar reminder、every workday',
+    added: '提醒、重复、日程',
+    asked: /(?:农历|阴历).*(?:重复|每[年月])|(?:每[年月]).*(?:农历|阴历).*(?:提醒|重复)/,
+  },
+  {
+    screen: 'countdown',
+    zh: '自己的倒数日',
+    en: 'A countdown of your own',
+    line: {
+      zh: '先在日程或纪念日里加上那一天，再到这里选它',
+      en: 'Enter the day as an event or anniversary, then choose it here',
+    },
+    asked:
+      /(?:倒数|倒计时).{0,4}(?:添加|加|新建|设|弄|建|创建)|(?:添加|加|新建|设|创建).{0,4}(?:倒数|倒计时)|(?:add|new|create|set|make|start) .*countdown/,
+  },
+  {
+    screen: 'notes',
+    at: { tab: 'habit' },
+    zh: '补打卡',
+    en: 'Tick a past day',
+    line: {
+      zh: '点开那个习惯，在月历上点漏掉的那天',
+      en: 'Open the habit, and tap the day in its month',
+    },
+    words: '补卡、补签、忘了打卡、漏打卡、missed a day',
+    asked: /打卡.*(?:补|忘|漏)|(?:补|忘|漏).*打卡/,
+  },
+  {
+    screen: 'notes',
+    at: { tab: 'memo' },
+    zh: '找以前的记事',
+    en: 'Find an old note',
+    line: {
+      zh: '换一天就看到那天的；也可以在「搜索记事」里找字',
+      en: 'Choose its day, or search the notes for a word',
+    },
+    asked:
+      /(?:找|搜索?|以前|在?哪).{0,4}(?:日记|笔记|记事|备忘)|(?:日记|笔记|记事|备忘).*(?:在?哪|找|搜)|(?:find|search|old|past) .*\b(?:notes?|diary|journal)/,
+  },
+  {
+    screen: 'reference',
+    zh: '夜里十一点以后出生',
+    en: 'Born after eleven at night',
+    line: {
+      zh: '排八字从 23:00 起就算第二天，时辰是子时',
+      en: 'For the Four Pillars the next day begins at 23:00, with the hour 子',
+    },
+    words: '晚子时、早子时、born at midnight、born at night、after midnight',
+    asked:
+      /半夜.*(?:出生|生的)|(?:夜里|晚上|半夜|23点|子时|零点|凌晨|0点|12点).*(?:出生|出世|生的|算).*(?:哪|天|日)|(?:born|birth).*(?:midnight|1[12](?::\d\d)? ?pm)/,
+  },
+  {
+    screen: 'destiny',
+    zh: '不知道几点出生',
+    en: 'Birth hour unknown',
+    line: {
+      zh: '时辰选「不详」，八字就排年月日三柱；紫微要有时辰才能排',
+      en: 'Choose “Unknown” for three of the four pillars; a Zi Wei chart needs the hour',
+    },
+    asked:
+      /(?:不知道|不清楚|不记得|忘了|没有).{0,4}(?:出生|时辰|几点生)|(?:出生时?间?|时辰).{0,3}(?:不知道|不清楚|不记得|不准|忘了|不详)|birth (?:time|hour) (?:unknown|missing)|(?:dont|not) know .*\b(?:birth|born)/,
+  },
+  {
+    screen: 'destiny',
+    zh: '在国外出生',
+    en: 'Born abroad',
+    line: {
+      zh: '填上出生城市，时区和真太阳时会自动换算',
+      en: 'Enter the city of birth: its time zone and true solar time are reckoned in',
+    },
+    words: '国外出生、海外出生、born abroad、born overseas',
+    asked: /(?:外国|国外|海外|美国|加拿大|英国|澳洲|日本).{0,3}(?:出生|生的|排盘|八字)/,
+  },
+  {
+    screen: 'destiny',
+    zh: '打印命盘',
+    en: 'Print a chart',
+    line: {
+      zh: '排好八字以后点「导出命盘报告」，可以打印，也可以存成 PDF',
+      en: '“Chart report in Chinese” below the Four Pillars prints it or makes a PDF',
+    },
+    asked:
+      /(?:命盘|八字|排盘).*(?:打印|导出|保存|分享|pdf)|(?:打印|导出|保存|分享).*(?:命盘|八字)|(?:print|export|save|share) .*\bchart/,
+  },
+  {
+    screen: 'history',
+    zh: '删掉占卜记录',
+    en: 'Delete past readings',
+    line: {
+      zh: '在「我的记录」里可以删一条，也可以清空全部',
+      en: 'One by one, or all at once, in your history',
+    },
+    asked:
+      /(?:删|清).{0,4}(?:占卜|求签|算命|算卦|命盘|历史)?.{0,2}记录|(?:delete|clear) .*(?:history|readings?)$/,
+  },
+  {
+    screen: 'reference',
+    zh: '中国的夏令时',
+    en: 'Summer time in China',
+    line: {
+      zh: '1986–1991 年夏天的钟快一小时，排盘时自动扣掉',
+      en: 'In the summers of 1986–1991 clocks were an hour ahead; charts take that off',
+    },
+    words: '夏令时、夏时制、daylight saving、summer time、dst',
+    added: '出生、换算',
+    asked: /(?:198[6-9]|199[01]|8[6-9]|9[01])年.*(?:减|快|差).*小时/,
+  },
+  {
+    screen: 'export',
+    zh: '把放假和节气放进手机日历',
+    en: 'Holidays in another calendar',
+    line: {
+      zh: '在这里生成 .ics 文件，用手机日历打开就导入了',
+      en: 'Make an .ics file here, and open it with the other calendar',
+    },
+    asked: /(?:放假|节假日|节气|节日|假期|初一|农历).*(?:导入|加到|放[进到]|同步|显示).*日历/,
+  },
+  {
+    screen: 'settings',
+    at: { part: 'backup' },
+    zh: '出了问题',
+    en: 'Something doesn’t work',
+    line: {
+      zh: '重新打开试试；重装之前，先在这里导出全部数据',
+      en: 'Open Lanshu again. Before you install it anew, export all data here',
+    },
+    words:
+      '闪退、卡顿、卡死、白屏、打不开、死机、崩溃、很慢、太卡、crash、freeze、frozen、slow、stuck、bug',
+    added: '软件、应用、app',
+  },
+];

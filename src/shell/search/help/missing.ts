@@ -1,0 +1,275 @@
+import { CONSTELLATIONS } from '@/daily/calendar/zodiac';
+import { systemCalendarSupported } from '@/daily/events/device/systemCalendar';
+import { LOT_SETS } from '@/lore/lots/sets/lotSets';
+import { hasWidgets } from '@/platform/hasWidgets';
+import { isPhone } from '@/platform/isPhone';
+import type { Row } from '../feature';
+
+const SIGNS = CONSTELLATIONS.map(({ name }) => name).join('、');
+/** Of whose temples people know lots that the app doesn't have. */
+const GODS =
+  '妈祖、天后、观音、黄大仙、月老、吕祖、吕洞宾、车公、财神、土地公、城隍、地藏、佛祖、保生大帝、文昌、北帝、诸葛、诸葛神、浅草、浅草寺、六十甲子';
+
+/** What people will ask for and the app doesn't have, with the place that comes nearest. */
+export const MISSING: readonly Row[] = [
+  ...(systemCalendarSupported()
+    ? []
+    : [
+        {
+          screen: 'export',
+          zh: '别的日历',
+          en: 'Other calendars',
+          line: {
+            zh: '浏览器里不能同步；可以导出 .ics 文件，让那个日历导入',
+            en: 'There is no sync in a browser, but .ics files go from one to the other',
+          },
+          words: '订阅、订阅日历、subscribe',
+          asked:
+            /(?:谷歌|苹果|手机|系统|google|apple|outlook)(?:日历| calendar).*(?:同步|sync)|(?:同步|sync).*(?:谷歌|苹果|手机|系统|google|apple|outlook)/,
+        },
+      ]),
+  ...(hasWidgets
+    ? []
+    : [
+        {
+          screen: 'daycard',
+          zh: '还没有桌面小组件',
+          en: 'No widgets yet',
+          line: {
+            zh: '可以把日签存成图片，当壁纸用',
+            en: 'A day card can be saved as a picture, for a wallpaper',
+          },
+          words: '小组件、小部件、桌面组件、桌面插件、锁屏组件、widget',
+          alone: '桌面、锁屏、home screen',
+          added: '桌面、锁屏、待办、打卡、日历、home screen、lock screen',
+        },
+      ]),
+  ...(isPhone
+    ? []
+    : [
+        {
+          screen: 'anniversary',
+          zh: '浏览器里读不了通讯录',
+          en: 'No contacts in a browser',
+          line: {
+            zh: '装在手机上，可以从通讯录导入生日；这里一个一个添加',
+            en: 'Installed on a phone, Lanshu imports their birthdays; here you add them one by one',
+          },
+          words: '通讯录、联系人、导入生日、批量导入、contact、address book、import birthday',
+          added: '生日、导入、birthday、import',
+        },
+      ]),
+  {
+    screen: 'jieqi',
+    zh: '没有天气预报',
+    en: 'No weather forecast',
+    line: {
+      zh: '岚书不联网；节气、三伏和数九都有',
+      en: 'Lanshu works offline. It does have the solar terms of the year',
+    },
+    words: `
+      天气、下雨、下雪、刮风、气温、多少度、台风、雾霾、空气质量、带伞、冷不冷、热不热、
+      weather、rain、snow、temperature、forecast、umbrella、typhoon`,
+    added: '今天、明天、冷、热、today、tomorrow',
+    asked: /(?:会|要|还)(?:不会)?下[雨雪]/,
+  },
+  {
+    screen: 'solartime',
+    zh: '没有日出日落的时刻',
+    en: 'No sunrise or sunset',
+    line: {
+      zh: '真太阳时告诉你，你那里的太阳走到几点了',
+      en: 'True solar time tells how far the sun has come where you are',
+    },
+    words: `
+      日出、日落、天黑、天亮、太阳下山、太阳落山、月出、潮汐、
+      sunrise、sunset、sun rise、sun set、get dark、gets dark、moonrise、tide`,
+    added: '今天、明天、时间、today、tomorrow、time',
+  },
+  {
+    screen: 'calendar',
+    zh: '没有日食月食的预报',
+    en: 'No eclipses or meteor showers',
+    line: {
+      zh: '月相看万年历：农历初一是新月，十五前后是满月',
+      en: 'For the moon see the calendar: a lunar month begins at new moon',
+    },
+    words: `
+      日食、月食、流星雨、超级月亮、血月、天象、
+      eclipse、meteor、meteor shower、supermoon、blood moon`,
+    added: '今年、明年、今晚、next、tonight',
+  },
+  {
+    screen: 'solartime',
+    zh: '没有世界时钟',
+    en: 'No world clock',
+    line: {
+      zh: '这里只有你所在城市的真太阳时',
+      en: 'There is only the true solar time of your own city',
+    },
+    words: '世界时钟、北京时间、纽约时间、伦敦时间、当地时间、world clock、time difference、时差',
+    asked:
+      /what time is it in|time in (?:china|beijing|hong kong|taiwan|singapore|london|new york)|(?:美国|纽约|伦敦|英国|日本|澳洲|悉尼|加拿大|巴黎|法国|德国|洛杉矶|北京).*几点/,
+  },
+  {
+    screen: 'natal',
+    at: { tab: 'transit' },
+    zh: '没有每日星座运势',
+    en: 'No daily horoscopes',
+    line: {
+      zh: '可以看行运：当天的行星对照你自己的星盘',
+      en: 'Transits show the day’s planets beside your own chart',
+    },
+    words: `
+      星座运势、星座运程、每日星座、今日星座、
+      horoscope、horoscopes、daily horoscope、star sign today`,
+    added: `${SIGNS}、今天、明天、本周、本月、运势、today、daily、weekly、tomorrow`,
+    asked: new RegExp(`(?:${SIGNS.replaceAll('、', '|')})座?.*(?:运势|运程|运气|今天|本周|本月)`),
+  },
+  {
+    screen: 'natal',
+    at: { tab: 'transit' },
+    zh: '没有水逆的日期表',
+    en: 'No dates of Mercury retrograde',
+    line: {
+      zh: '在行运里选一天，逆行的行星会标出来',
+      en: 'Pick a day under “Transits”: planets that go backwards are marked',
+    },
+    words: '水逆、水星逆行、水星、逆行、金星逆行、mercury retrograde、retrograde、mercury',
+    added: '开始、结束、时间、日期、end、start、over',
+  },
+  {
+    screen: 'calendar',
+    at: { part: 'almanac' },
+    zh: '没有幸运色和幸运数字',
+    en: 'No lucky colours or numbers',
+    line: {
+      zh: '黄历里有当天的宜忌、吉时和财神方位',
+      en: 'The almanac has the day’s advice, its lucky hours and directions',
+    },
+    words: `
+      幸运色、幸运颜色、幸运数字、幸运号码、五行穿衣、穿衣、开运色、彩票、彩票号码、
+      lucky color、lucky number、what to wear、lottery`,
+    added: '今天、明天、颜色、today、color',
+    asked: /穿.{0,4}(?:颜色|衣服)|(?:what|which) color/,
+  },
+  {
+    screen: 'classics',
+    at: { tab: 'lot' },
+    zh: '没有掷筊',
+    en: 'No moon blocks',
+    line: { zh: '可以直接求签', en: 'Lots can be drawn without them' },
+    words: '掷筊、掷杯、筊杯、圣杯、圣筊、掷茭、杯筊、moon block、jiaobei、poe',
+  },
+  {
+    screen: 'classics',
+    at: { tab: 'lot' },
+    zh: '没有这一种签',
+    en: 'No lots of this temple',
+    line: {
+      zh: `有${LOT_SETS.slice(0, 3)
+        .map(({ title }) => title)
+        .join('、')}等 ${LOT_SETS.length} 种签`,
+      en: `There are ${LOT_SETS.length} others, Guandi’s among them`,
+    },
+    words: `${GODS.split('、')
+      .map((god) => `${god}签、${god}灵签`)
+      .join('、')}、wong tai sin、guanyin lots、guan yin lots、mazu lots`,
+    asked: new RegExp(`(?:${GODS.replaceAll('、', '|')}).*签`),
+  },
+  {
+    screen: 'destiny',
+    zh: '没有看相',
+    en: 'No palm or face reading',
+    line: {
+      zh: '可以按生辰排八字，看性格和运势',
+      en: 'There are charts from the hour of your birth',
+    },
+    words: '手相、面相、看相、看手相、看面相、痣相、摸骨、palm reading、palm、face reading',
+  },
+  {
+    screen: 'zodiac',
+    zh: '没有性格测试',
+    en: 'No personality tests',
+    line: {
+      zh: '生肖、星座和八字里，都有一段说性格',
+      en: 'Each sun sign comes with a few words on character',
+    },
+    words: `
+      mbti、九型人格、血型、生命灵数、性格测试、心理测试、性格分析、
+      personality test、personality、enneagram、blood type、numerology、life path`,
+  },
+  {
+    screen: 'calendar',
+    at: { part: 'almanac' },
+    zh: '没有每年的飞星图',
+    en: 'No chart of the flying stars',
+    line: { zh: '黄历里有当天的九星', en: 'The almanac has the star of the day' },
+    words: '飞星、飞星图、九宫飞星、流年飞星、flying star',
+    added: '风水、今年、明年、图、chart',
+  },
+  {
+    screen: 'events',
+    zh: '不能共享日历',
+    en: 'No shared calendars',
+    line: {
+      zh: '在日程页导出 .ics，发给家人，他们就能导入',
+      en: 'Export your events as .ics on their page, and others can import them',
+    },
+    words: `
+      共享、共享日历、共享日程、家庭日历、多人、邀请、
+      share calendar、shared calendar、share events、share my calendar、invite、family calendar`,
+    added: '日历、日程、老公、老婆、家人、一起用、wife、husband、family、events、calendar',
+    asked:
+      /(?:日程|日历).*(?:给|发给).*(?:看|家人|老公|老婆)|(?:发给|分享).*(?:日程|日历)|(?:日程|日历)(?:发|分享|转)给|(?:和|跟).*(?:共享|共用|一起用)/,
+  },
+  {
+    screen: 'events',
+    zh: '没有闹钟',
+    en: 'No alarm clock',
+    line: {
+      zh: '日程到点弹出一条通知，不会一直响',
+      en: 'An event notifies you at its time, once; it doesn’t go on ringing',
+    },
+    words: '闹钟、叫醒、起床闹钟、贪睡、稍后提醒、alarm、alarm clock、wake me up、snooze',
+    added: '设置、定、set',
+  },
+  {
+    screen: 'notes',
+    at: { tab: 'habit' },
+    zh: '没有计时器',
+    en: 'No timer',
+    line: { zh: '可以打卡，记下每天做了没有', en: 'Habits keep what you have done each day' },
+    words: '番茄钟、秒表、计时、计时器、专注、timer、stopwatch、pomodoro、focus',
+  },
+  {
+    screen: 'notes',
+    at: { tab: 'memo' },
+    zh: '没有账本',
+    en: 'No book of expenses',
+    line: { zh: '花了多少，可以写在当天的记事里', en: 'You can write them into the day’s notes' },
+    alone: '钱、money',
+    words: '记账、账本、花销、开销、支出、预算、expense、budget、spending',
+  },
+  {
+    screen: 'notes',
+    at: { tab: 'memo' },
+    zh: '记事里放不了照片',
+    en: 'Notes hold no pictures',
+    line: { zh: '只能写字，一条最多 4000 字', en: 'They are text alone' },
+    words: '照片、加照片、附件、录音、视频、添加图片、插入图片、photo、attach、attachment、video',
+    added: '添加、图片、记事、日记、picture、notes',
+  },
+  {
+    screen: 'tools',
+    zh: '没有在线客服',
+    en: 'No support desk',
+    line: {
+      zh: '岚书没有服务器；每样功能做什么，写在「全部工具」里',
+      en: 'Lanshu has no server. The tools page says what each of them does',
+    },
+    words:
+      '客服、反馈、联系、投诉、建议、人工、contact、support、feedback、contact us、report a bug',
+    added: '问题、作者、开发者、在线、bug',
+  },
+];

@@ -1,0 +1,146 @@
+import { appLockSupported } from '@/platform/authentication';
+import { isPhone } from '@/platform/isPhone';
+import type { Row } from '../feature';
+
+/** What becomes of what the user has entered: on another phone, after a slip, and in whose hands. */
+export const DATA: readonly Row[] = [
+  {
+    screen: 'settings',
+    at: { part: 'backup' },
+    zh: '换手机',
+    en: 'Moving to a new phone',
+    line: {
+      zh: '旧手机上导出全部数据，新手机上从备份恢复',
+      en: 'Export all data on the old one, and restore the backup on the new one',
+    },
+    words: `
+      换新手机、手机换了、新手机、换机、手机坏了、手机丢了、换平板、卸载、重装、重新安装、
+      new phone、change phone、another phone、other phone、broken phone、lost phone、reinstall`,
+    added: `
+      数据、转过去、转移、转、搬、弄、东西、记录、安卓、苹果、旧手机、日程、生日、
+      data、transfer、move、moving、everything、old`,
+    asked:
+      /换.{0,3}手机|手机.*换|苹果.*安卓|安卓.*苹果|\b(?:iphone|android|transfer|switch)\b.*\b(?:iphone|android)\b/,
+  },
+  {
+    screen: 'settings',
+    at: { part: 'backup' },
+    zh: '设备之间不同步',
+    en: 'No sync between devices',
+    line: {
+      zh: '在这台导出全部数据，到另一台上从备份恢复',
+      en: 'Export all data here, and restore it on the other one',
+    },
+    words: `
+      同步、多设备、两台手机、另一台手机、另一个手机、平板、云端、云同步、云备份、网盘、
+      sync、cloud、icloud、another device、other device、two phones、ipad`,
+    added: '手机、电脑、数据、设备、日程、phone、device、data、computer',
+  },
+  {
+    screen: 'settings',
+    at: { part: 'backup' },
+    zh: '删掉的找不回来',
+    en: 'What is deleted is gone',
+    line: {
+      zh: '没有回收站；删之前导出过备份，才能从备份恢复',
+      en: 'There is no bin and no undo: only a backup from before still has it',
+    },
+    words: `
+      误删、删错、撤销、撤回、回收站、垃圾桶、后悔、最近删除、
+      undo、trash、recycle bin、deleted by mistake、accidentally deleted、recently deleted`,
+    added: '恢复、找回、日程、生日、待办、记事、event、note、birthday、restore',
+    asked:
+      /不小心.*(?:删|清)|(?:删|清空).*(?:恢复|找回|回来|撤|救)|(?:恢复|找回).*删|(?:restore|recover|get back|bring back|undelete).*delet|delet.*(?:restore|recover|get.* back|by mistake|accident)/,
+  },
+  {
+    screen: 'privacy',
+    zh: '清空数据',
+    en: 'Delete everything',
+    line: isPhone
+      ? { zh: '把岚书从手机上删除，数据就全没了', en: 'Delete the app, and all data is gone' }
+      : {
+          zh: '在浏览器里清除这个网站的数据，就全没了',
+          en: 'Clear this site’s data in the browser, and all is gone',
+        },
+    words: `
+      清空、清除、删除数据、删除所有数据、删除全部数据、恢复出厂、重置、
+      delete data、delete all data、delete my data、delete all my data、erase、wipe、reset、
+      start over`,
+    added: '数据、所有、全部、data、all、everything',
+  },
+  {
+    screen: 'privacy',
+    zh: '数据存在哪里',
+    en: 'Where your data is',
+    line: {
+      zh: '只在这台设备上，不上传，谁也看不到',
+      en: 'On this device alone: nothing is uploaded, and nobody sees it',
+    },
+    words: `
+      上传、泄露、谁能看到、安全、偷看数据、服务器、
+      safe、secure、who can see、upload、server、my data stored`,
+    added: '数据、信息、生日、隐私、data、information',
+    asked: /(?:数据|信息|内容|记录|东西).*存.{0,3}哪|where.*data/,
+  },
+  {
+    screen: 'privacy',
+    zh: '不用账号',
+    en: 'No account needed',
+    line: {
+      zh: '不用注册，也不用登录，打开就能用',
+      en: 'There is nothing to sign up for, and nothing to log in to',
+    },
+    words: `
+      账号、注册、登录、注销、退出登录、微信登录、会员登录、手机号、
+      account、sign up、sign in、log in、login、log out、register`,
+    added: '需要、使用、微信、忘记、没有、need、without、delete',
+  },
+  {
+    screen: 'privacy',
+    zh: '免费',
+    en: 'Free',
+    line: { zh: '不收费，没有会员，也没有广告', en: 'No fees, no subscription and no ads' },
+    words: `
+      收费、要钱、付费、花钱、会员、多少钱、价格、广告、充值、
+      ads、subscription、cost、price、premium、pay for`,
+    added: '使用、软件、app',
+  },
+  {
+    screen: 'privacy',
+    zh: '不用联网',
+    en: 'Works offline',
+    line: {
+      zh: '一切都在这台设备上算，没有网也能用',
+      en: 'All is worked out on this device, with or without a network',
+    },
+    words: '联网、网络、没网、断网、离线、流量、wifi、offline、internet、no signal',
+    added: '使用、需要、没有、need、without',
+  },
+  {
+    ...(appLockSupported()
+      ? {
+          screen: 'settings',
+          at: { part: 'lock' },
+          zh: '隐私锁',
+          en: 'App lock',
+          line: {
+            zh: '在设置里打开；用的是手机自己的面容、指纹或密码',
+            en: 'Turn it on in the settings. It asks for the phone’s own face, finger or passcode',
+          },
+        }
+      : {
+          screen: 'privacy',
+          zh: '浏览器里没有隐私锁',
+          en: 'No app lock in a browser',
+          line: {
+            zh: '装在手机上，可以用面容、指纹或密码锁住',
+            en: 'Installed on a phone, Lanshu can ask for a face, a finger or a passcode',
+          },
+        }),
+    words: `
+      隐私锁、面容、人脸、面部识别、刷脸、用脸、解锁、指纹、密码、密码锁、锁屏密码、加密、加锁、上锁、
+      偷看、乱翻、
+      face id、password、passcode、fingerprint、unlock、lock、pin code`,
+    added: '手机、app、日记、记事、忘记、diary、notes、forgot',
+  },
+];

@@ -1,0 +1,105 @@
+import { REMINDER_TEXTS } from '@/daily/reminders/actions/reminderState';
+import { notifications } from '@/platform/notifications';
+import type { Row } from '../feature';
+
+/** What people ask about reminders, above all when they don’t come. */
+export const REMINDERS: readonly Row[] = [
+  {
+    screen: 'settings',
+    at: { part: 'reminders' },
+    zh: '提醒不响',
+    en: 'Reminders don’t come',
+    line:
+      notifications.reach === 'whileOpen'
+        ? { zh: REMINDER_TEXTS.zh.whileOpen, en: REMINDER_TEXTS.en.whileOpen }
+        : {
+            zh: '看看设置里的提醒开了没有，手机又准不准岚书发通知',
+            en: 'See that they are on in the settings, and that the phone lets Lanshu notify you',
+          },
+    words: `
+      不响、没响、没有响、不提醒、没有提醒、没提醒、提醒不来、收不到、没声音、关机、没电、通知权限、
+      not ringing、not ring、didn’t ring、no sound、missed reminder`,
+    added: '提醒、通知、闹钟、日程、生日、声音、reminder、alarm、notification',
+    asked:
+      /(?:提醒|通知|闹钟).*(?:晚了|延迟|不[响来弹]|没[响来弹有]|失灵|失效|收不到|坏)|(?:reminder|notification|alarm|alert)s?\b.*\b(?:not|dont|doesnt|didnt|never|no|late|missing|broken)\b|\b(?:not|no|dont|didnt)\b.*\b(?:reminder|notification|alert)/,
+  },
+  {
+    screen: 'settings',
+    at: { part: 'reminders' },
+    zh: '关掉提醒',
+    en: 'Turn reminders off',
+    line: {
+      zh: '设置里的「生日与日程提醒」一关，就都不响了',
+      en: '“Birthday & event alerts” in the settings turns all of them off',
+    },
+    words: `
+      关闭提醒、取消提醒、关提醒、不要提醒、静音、太吵、别吵、别响、吵醒、打扰、勿扰、
+      mute、quiet、do not disturb`,
+    added: '提醒、通知、晚上、reminder、notification、off',
+    asked:
+      /(?:关|取消|停|别|不要|不想).{0,4}(?:提醒|通知|推送|响)|(?:老|总|一直)响|(?:不要|别).{0,2}(?:吵|打扰|叫醒)|(?:提醒|通知|推送).*(?:关|取消|停|太多|烦)|\b(?:turn off|stop|disable|too many|silence)\b.*\b(?:reminder|notification|alert)/,
+  },
+  {
+    screen: 'settings',
+    at: { part: 'reminders' },
+    zh: '提醒的铃声',
+    en: 'Alert sound',
+    line: {
+      zh: '用的是设备自己的通知声，岚书里换不了',
+      en: 'Reminders use the device’s own sound; Lanshu has none to choose from',
+    },
+    words: '铃声、提示音、震动、音量、ringtone、sound、vibrate、volume',
+    added: '提醒、换、闹钟、大声、change、alarm、reminder、notification',
+    asked: /(?:换|改|选).*(?:铃声|声音)|声音.{0,2}[大小]|(?:change|choose|pick).*sound/,
+  },
+  {
+    screen: 'settings',
+    at: { part: 'reminders' },
+    zh: '每日早报',
+    en: 'Morning brief',
+    line: {
+      zh: '每天 8:00 说农历、宜忌和当天的日程，在设置里开关',
+      en: 'At 8:00: the lunar date, the almanac and your day. The settings turn it on and off',
+    },
+    words: '早报、每天早上、每日推送、morning reminder、morning notification、daily notification',
+    added: '推送、提醒、通知、reminder、notification、off',
+    asked: /每天早上.*(?:推送|通知|早报)/,
+  },
+  {
+    screen: 'settings',
+    at: { part: 'reminders' },
+    zh: '节日提醒',
+    en: 'Festival alerts',
+    line: {
+      zh: '节日、节气、初一十五等斋日、调休，在设置里选',
+      en: 'Festivals, solar terms, fast days and workdays at weekends: choose in the settings',
+    },
+    words: '节气提醒、斋日提醒、调休提醒、补班提醒、festival reminder、holiday reminder',
+    asked:
+      /(?:初一|十五|斋|拜拜|上香|节气|节日|调休|补班).*(?:提醒|通知)|(?:提醒|通知).*(?:初一|十五|斋|拜拜|上香|节气|节日|调休|补班)/,
+  },
+  {
+    screen: 'events',
+    zh: '日程提前提醒',
+    en: 'Event reminders ahead',
+    line: {
+      zh: '在日程里选，从提前 5 分钟到 1 天，也可以有几个',
+      en: 'Choose in each event, from 5 minutes to a day before; there can be several',
+    },
+    words: '提前提醒、提前几天、提前多久、多个提醒、remind me earlier、remind earlier',
+    added: '提醒、日程、分钟、小时',
+  },
+  {
+    screen: 'settings',
+    at: { part: 'reminders' },
+    zh: '换了时区',
+    en: 'In another time zone',
+    line: {
+      zh: '岚书跟着手机的时间走；到了当地打开一次，提醒就按当地时间响',
+      en: 'Lanshu goes by the phone’s clock. Open it once there, and reminders follow the local time',
+    },
+    words: '时区、出国、倒时差、time zone、timezone、abroad、jet lag',
+    added: '提醒、时间、reminder',
+    asked: /(?:reminder|alarm|notification).*\b(?:travel|abroad|time ?zone)/,
+  },
+];

@@ -1,0 +1,92 @@
+import { ACCENTS } from '@/ui/theme/palette';
+import { weekOfDay } from '../dayAnswers';
+import type { Row } from '../feature';
+
+/** Where the settings are that people look for by what they want to see. */
+export const SETTINGS: readonly Row[] = [
+  {
+    screen: 'settings',
+    zh: '深色模式',
+    en: 'Dark mode',
+    line: {
+      zh: '在设置的「外观」里选浅色、深色或跟随系统',
+      en: 'Light, dark or like the system: “Appearance” in the settings',
+    },
+    words: `
+      深色、黑色模式、夜间、夜间模式、黑暗模式、暗色、刺眼、晃眼、太亮、变黑、护眼、浅色、外观、
+      night mode、light mode、dark theme、light theme、appearance、too bright、brightness`,
+    alone: 'dark',
+    added: '模式、晚上、夜里、屏幕、调',
+  },
+  {
+    screen: 'settings',
+    zh: '字体大小',
+    en: 'Text size',
+    line: {
+      zh: '在设置的「字号」里选标准、大或特大',
+      en: 'Standard, large or extra large: “Text size” in the settings',
+    },
+    words: `
+      字体、字号、字太小、字大、大字、放大、看不清、看不见、大字体、老花眼、字太大、老人模式、长辈模式、
+      font、font size、small text、bigger text、larger text、text bigger、text larger、letters、
+      hard to read`,
+    alone: '老人、长辈、老年、字',
+    added: '大小、太小、调大、调、大、字、老人、老年人、too small',
+    asked: /(?<![八名测汉识])字(?:体|号)?.{0,4}(?:[大小](?!运|限|名|全|六)|看不)/,
+  },
+  {
+    screen: 'settings',
+    zh: '语言与繁体',
+    en: 'Language',
+    line: {
+      zh: '在设置的「语言」里换简体、繁体或英文',
+      en: 'English, Simplified or Traditional Chinese: “Language” in the settings',
+    },
+    words: '语言、繁体、简体、正体、繁简、简繁、英文、英语、中文、繁体字、简体字',
+    alone: `
+      香港、台湾、english、chinese、traditional chinese、traditional characters、
+      simplified chinese`,
+    added: '字、变、变成、版、模式、english、chinese、traditional、simplified',
+    asked: /\b(?:switch|change|set|turn) .*\b(?:english|chinese)$/,
+  },
+  {
+    screen: 'settings',
+    zh: '主题色',
+    en: 'Theme colour',
+    line: {
+      zh: `在设置里选${ACCENTS.map(({ zh }) => zh).join('、')}`,
+      en: `${ACCENTS.map(({ en }) => en).join(', ')}: in the settings`,
+    },
+    words: '主题、主题颜色、换颜色、皮肤、配色、换肤、theme、accent、color theme、skin',
+    alone: '颜色、字体颜色、color',
+    added: '颜色、界面、color',
+  },
+  {
+    screen: 'settings',
+    zh: '每周起始',
+    en: 'First day of the week',
+    line: { zh: '在设置里选周日或周一', en: 'Sunday or Monday: in the settings' },
+    words: '周一开始、周日开始、week start、week starts',
+    alone: '周一、周日',
+    asked:
+      /(?:周[一日天]|周几).*(?:开始|第一天|排.?第一|开头)|(?:第一天|开头).*周[一日天]|\bstart.*\b(?:sun|mon)day|\b(?:sun|mon)day (?:first|start)/,
+  },
+  {
+    screen: 'settings',
+    zh: '第几周',
+    en: 'Week numbers',
+    answer: weekOfDay,
+    words: '周数、今年第几周、week number',
+  },
+  {
+    screen: 'solartime',
+    zh: '所在城市',
+    en: 'Your city',
+    line: {
+      zh: '真太阳时和排盘按它算，在这里换',
+      en: 'Change it here: true solar time and charts go by it',
+    },
+    words: '我的城市、城市、换城市、定位、所在地、city、location',
+    added: '修改、不准、change',
+  },
+];

@@ -1,0 +1,132 @@
+import { systemCalendarSupported } from '@/daily/events/device/systemCalendar';
+import { doubleHour, luckyHoursOfDay, pathOfDay, unbornOfDay } from '../dayAnswers';
+import type { Row } from '../feature';
+
+/** What one line tells at once. */
+export const TOLD: readonly Row[] = [
+  {
+    screen: 'calendar',
+    at: { part: 'almanac' },
+    zh: '什么时辰',
+    en: 'Which double-hour',
+    answer: doubleHour,
+    words: '什么时辰、哪个时辰、当前时辰、chinese hour、double hour now',
+    added: '现在、几点、今天、now',
+    asked: /现在.*时辰|点.*(?:什么|哪个)时辰/,
+  },
+  {
+    screen: 'calendar',
+    at: { part: 'almanac' },
+    zh: '吉时',
+    en: 'Lucky hours',
+    answer: luckyHoursOfDay,
+    words: '什么时辰好、几点吉利、好时辰、lucky hour、auspicious hour、auspicious time、good hour',
+    added: '今天、明天、时辰、today、tomorrow',
+    asked: /几点.*(?:吉利|吉时|好$)|哪个时辰.*好|(?:time|hours?)\b.*\b(?:lucky|auspicious)/,
+  },
+  {
+    screen: 'calendar',
+    at: { part: 'almanac' },
+    zh: '黄道日',
+    en: 'Lucky or unlucky day',
+    answer: pathOfDay,
+    words: '黑道日、值神、值日、yellow path',
+    asked:
+      /[今明后]天.*(?:黄道|黑道|吉日|好日子|日子.{0,2}好不好$)|\b(?:is|was)\b.*\b(?:lucky|auspicious) day$/,
+  },
+  {
+    screen: 'calendar',
+    at: { part: 'almanac' },
+    zh: '胎神',
+    en: 'Spirit of the unborn',
+    answer: unbornOfDay,
+    words: '胎神方位、胎神占方',
+    added: '今天、明天、位置',
+  },
+  {
+    screen: 'notes',
+    at: { tab: 'habit' },
+    zh: '记经期',
+    en: 'Period tracker',
+    line: {
+      zh: '在打卡里加一项「经期」，来的那几天打上勾',
+      en: 'Add a habit of that name, and tick the days',
+    },
+    words:
+      '月经、经期、例假、生理期、姨妈期、来姨妈、安全期、排卵期、period、menstruation、menstrual',
+    alone: '大姨妈',
+    added: '提醒、记录、来了、大姨妈、tracker、track、cycle',
+    asked: /大姨妈.*(?:来|几号|记|提醒|推迟|日期)|来.?大姨妈/,
+  },
+  {
+    screen: 'events',
+    zh: '导入日历文件',
+    en: 'Import a calendar file',
+    line: {
+      zh: `在日程页点开「${systemCalendarSupported() ? '系统日历、' : ''}导出与导入」，选 .ics 文件`,
+      en: 'On the page of events, unfold export and import, and pick an .ics file',
+    },
+    words: `
+      导入日历、导入日程、导入课表、导入课程表、
+      import calendar、import events、import ics、import google calendar、import outlook`,
+    added: '谷歌、苹果、文件、google、outlook、file、schedule',
+    asked:
+      /导入.*(?:日历|日程|课|谷歌|google|outlook|ics)|\bimport\b.*\b(?:calendar|ics|google|outlook|schedule|events?)\b/,
+  },
+  {
+    screen: 'events',
+    zh: '用说的建日程',
+    en: 'Speak an event',
+    line: {
+      zh: '用键盘上的话筒，说「明天下午三点开会」，岚书就读得懂',
+      en: 'Use your keyboard’s microphone on the page of events',
+    },
+    words: '语音、语音输入、说话、话筒、voice、dictate、microphone、speak',
+    added: '输入、新建、日程、input',
+  },
+  {
+    ...(systemCalendarSupported()
+      ? {
+          screen: 'settings',
+          at: { part: 'calendars' },
+          line: {
+            zh: '打开「把日程同步到系统日历」，那里就看得到日程',
+            en: 'Turn on “Sync events to device calendar”, and they show your events',
+          },
+        }
+      : {
+          screen: 'events',
+          line: {
+            zh: '装在手机上，可以把日程同步到系统日历，那里就看得到',
+            en: 'Installed on a phone, Lanshu can copy your events to its calendar, which they show',
+          },
+        }),
+    zh: '手表和车机',
+    en: 'Watch and car',
+    words: '手表、车机、车上、siri、apple watch、watch、carplay',
+    added: '日程、苹果',
+  },
+  {
+    screen: 'home',
+    zh: '今日运势',
+    en: 'Your day',
+    line: {
+      zh: '把自己的生日标成「这是我」，首页每天就有「今天与你」',
+      en: 'Mark your own birthday as yours, and the home page tells each day how it suits you',
+    },
+    words: '今天与你、daily fortune、fortune today、luck today、today’s luck',
+    asked: /^(?!.*(?:座|属)).*(?:今天|每[日天]).*(?:运势|运程|运气)/,
+  },
+  {
+    screen: 'calendar',
+    at: { part: 'almanac' },
+    zh: '宜与忌',
+    en: 'Yi and ji',
+    line: {
+      zh: '宜是老黄历说这天适合做的事，忌是要避开的事',
+      en: 'What the old almanac finds a day good for (宜), and what to avoid on it (忌)',
+    },
+    words: 'yi、ji、yi ji、yi and ji',
+    asked: /\bwhat.*\b(?:almanac|tung shing)$/,
+  },
+];
