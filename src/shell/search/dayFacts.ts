@@ -3,12 +3,13 @@ import { inDays } from '@/base/language/inDays';
 import type { Lang } from '@/base/language/lang';
 import { shortWeekday } from '@/base/language/weekday';
 import { anniversaryMarks } from '@/daily/birthdays/anniversaryMarks';
-import { dayInfo, type IsoWeek, isoWeek } from '@/daily/calendar/dayInfo';
+import { type DayInfo, dayInfo, type IsoWeek, isoWeek } from '@/daily/calendar/dayInfo';
 import { nameIn } from '@/daily/calendar/englishNames';
 import { festivalsOnDate } from '@/daily/calendar/festivals/festivals';
 import { breakName } from '@/daily/calendar/festivals/holidayAhead';
 import { holidayYearAnnounced } from '@/daily/calendar/festivals/holidays';
 import { jieQiTable, lunarMoment, termsAround } from '@/daily/calendar/lunarLibrary';
+import { type Moon, moonOf } from '@/daily/calendar/moons';
 import { eventOccurrences } from '@/daily/events/recurrence';
 import { joined, lunarText, type SearchQuery } from './result';
 
@@ -20,6 +21,7 @@ const TEXTS = {
     elsewhere: '这里只有中国大陆的放假安排，没有其他地方的',
     counted: (name: string, day: number) => `${name}第 ${day} 天`,
     week: ({ year, week }: IsoWeek) => `${year} 年第 ${week} 周`,
+    moon: ({ name, seen }: Moon) => `${name}，${seen.zh}`,
     terms: (name: string, next: string, date: DateText) => `${name}，下一个是${next} ${date}`,
   },
   en: {
@@ -30,6 +32,7 @@ const TEXTS = {
     elsewhere: 'Lanshu knows the holidays of mainland China, and of no other place',
     counted: (name: string, day: number) => `${name}, day ${day}`,
     week: ({ year, week }: IsoWeek) => `week ${week} of ${year}`,
+    moon: ({ seen }: Moon) => `the moon: ${seen.en}`,
     terms: (name: string, next: string, date: DateText) => `${name}, then ${next} on ${date}`,
   },
 };
@@ -43,9 +46,22 @@ const ELSEWHERE =
 const UNKNOWN =
   /开斋|哈芝|屠妖|排灯|卫塞|大宝森|\b(?:vesak|wesak|deepavali|diwali|hari raya|eid|thaipusam)\b/;
 
-const OF_A_TERM = /节气|\bsolar terms?\b/;
-const OF_A_WEEK = /第几个?周|\b(?:week number|(?:what|which) week)\b/;
-const OF_A_COUNT = /[几数第][九伏]/;
+/** What is told of a day only to those who ask for it. */
+const FURTHER: readonly (readonly [asked: RegExp, tell: (day: DayInfo, lang: Lang) => string])[] = [
+  [
+    /[几数第][九伏]/,
+    ({ sanFu, shuJiu }, lang) => {
+      const count = sanFu ?? shuJiu;
+      return count ? TEXTS[lang].counted(nameIn(lang, count.name), count.index) : '';
+    },
+  ],
+  [
+    /第几个?周|\b(?:week number|(?:what|which) week)\b/,
+    ({ date }, lang) => TEXTS[lang].week(isoWeek(date)),
+  ],
+  [/节气|\bsolar terms?\b/, ({ date }, lang) => termsOn(date, lang)],
+  [/月相|月亮|\bmoon\b/, ({ lunar }, lang) => TEXTS[lang].moon(moonOf(lunar.day))],
+];
 
 /** Whether it is asked who works and who doesn't. */
 export const asksForWork = (text: string): boolean => OF_WORK.test(text);
@@ -68,26 +84,35 @@ export function workOn(date: DateText, text: string, lang: Lang): string | undef
 }
 
 /** What a row says of its day: both calendars, whether it is free, its festivals, and what the user has planned. */
-export function dayFacts(date: DateText, { text, today, lang, ...own }: SearchQuery): string {
-  const { lunar, sanFu, shuJiu } = dayInfo(date);
+export function dayFacts(date: DateText, query: SearchQuery): string {
+  const { text, today, lang } = query;
+  const info = dayInfo(date);
+  const { lunar } = info;
   const work = workOn(date, text, lang);
   const isFirst = asksForWork(text);
-  const count = OF_A_COUNT.test(text) && (sanFu ?? shuJiu);
-  const events = own.events.filter((event) => !eventOccurrences(event, date, date).next().done);
-  const birthdays = anniversaryMarks(own.anniversaries, date, date, lang)[date] ?? [];
   return joined(
-    count && TEXTS[lang].counted(nameIn(lang, count.name), count.index),
-    OF_A_WEEK.test(text) && TEXTS[lang].week(isoWeek(date)),
-    OF_A_TERM.test(text) && termsOn(date, lang),
+    ...FURTHER.map(([asked, tell]) => asked.test(text) && tell(info, lang)),
     isFirst && work,
     lunarText(`${lunar.monthText}${lunar.dayText}`, lang),
     shortWeekday(lang, weekdayOf(date)),
     inDays(daysBetween(today, date), lang),
     !isFirst && work,
     ...festivalsOnDate(date).map((name) => nameIn(lang, name) + timeOf(name, date)),
-    ...events.map(({ title, allDay, start }) => (allDay || !start ? title : `${start} ${title}`)),
-    ...birthdays.map(({ label }) => label),
+    ...plansOn(date, query),
   );
+}
+
+/** The user's own events and birthdays on a day. */
+export function plansOn(
+  date: DateText,
+  { lang, events, anniversaries }: Pick<SearchQuery, 'lang' | 'events' | 'anniversaries'>,
+): string[] {
+  const planned = events.filter((event) => !eventOccurrences(event, date, date).next().done);
+  const birthdays = anniversaryMarks(anniversaries, date, date, lang)[date] ?? [];
+  return [
+    ...planned.map(({ title, allDay, start }) => (allDay || !start ? title : `${start} ${title}`)),
+    ...birthdays.map(({ label }) => label),
+  ];
 }
 
 function termsOn(date: DateText, lang: Lang): string {

@@ -74,6 +74,7 @@ const DATES: readonly (readonly [pattern: string, inChinese: (...parts: string[]
     `lunar (?:birthday )?(?:is )?${MONTH}${COUNTED}`,
     (month, day) => `农历${monthOf(month)}月${day}日`,
   ],
+  ['(\\d{1,2})[/-](\\d{1,2}) ?lunar', (month, day) => `农历${month}月${day}日`],
   [
     'lunar ?(?:birthday )?(?:is ?)?(\\d{1,2})[/-](\\d{1,2})',
     (month, day) => `农历${month}月${day}日`,

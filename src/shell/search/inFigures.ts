@@ -23,7 +23,7 @@ const longDate = (date: DateText) => date.replace(/(.+)-(.+)-(.+)/, '$1年$2月$
 /** Words for days and years, and the same in figures. */
 const RULES: readonly (readonly [
   words: string,
-  inFigures: (today: DateText, word: string, unit: string) => string,
+  inFigures: (today: DateText, ...words: string[]) => string,
 ])[] = [
   // Who writes 115年 without its era lives in Taiwan, too.
   [`民国([元百\\d${DIGITS}〇十]+)年?`, (_, count) => `${REPUBLIC + (numberOf(count) ?? 1)}年`],
@@ -37,7 +37,10 @@ const RULES: readonly (readonly [
   ],
   ['([去明来]|(?<![\\d之以半])大?[前后])年(?!会)', (today, which) => yearFrom(today, YEARS[which])],
   ['\\b(last|next) year\\b(?! of)', (today, which) => yearFrom(today, YEARS[which])],
-  ['(?:离|距离?|到)(\\d{4})年(?=还[有剩要]|多[少久]|几)', (_, year) => `${year}年1月1日`],
+  [
+    '(?:离|距离?|到)(20\\d\\d)年?(?=还[有剩要]|多[少久]|几)|还[有剩](?:几|多少)天(20\\d\\d)年?$|^(20\\d\\d)年?(?=倒)',
+    (_, ...years) => `${years.slice(0, 3).find(Boolean)}年1月1日`,
+  ],
   ['今年(?=还?剩|还有.*天$)', (today) => `${yearFrom(today)}12月31日`],
   [
     '(\\d{4})年的?今[天日]',
@@ -62,7 +65,7 @@ const PATTERNS = RULES.map(([words, write]) => [new RegExp(words, 'g'), write] a
 /** Writes in figures what the readers of dates don't know: other eras, and the past, as they look ahead for events. */
 export function inFigures(text: string, today: DateText): string {
   return PATTERNS.reduce(
-    (left, [words, write]) => left.replace(words, (_, word, unit) => write(today, word, unit)),
+    (left, [words, write]) => left.replace(words, (_, ...found) => write(today, ...found)),
     text,
   );
 }

@@ -3,7 +3,7 @@ import { type DateText, daysBetween } from '@/base/dates';
 /** Whoever says 今年春节 in December means the one that is coming. */
 const SOON = 60;
 
-const PAST = /过了[几多]|过去|上一?[次回个]|放了|\b(?:last|ago|was|since|did)\b/;
+const PAST = /过了[几多]|过去|上一?[次回个]|放了|\b(?:last(?! day)|ago|was|since|did)\b/;
 const THIS_YEAR = /今年|过了?[吗没]|过完[了没吗]|\bthis year\b/;
 
 /** Whether a question means the last day of its name rather than the next one: 冬至过了几天, 今年中秋. */

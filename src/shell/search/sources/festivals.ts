@@ -12,7 +12,7 @@ import {
   resolveName,
 } from '@/daily/calendar/festivals/festivals';
 import { festival } from '@/daily/calendar/screens/festival/screen';
-import { asksForWork, timeOf, workOn } from '../dayFacts';
+import { asksForWork, plansOn, timeOf, workOn } from '../dayFacts';
 import { daysAsked } from '../daysAsked';
 import { otherNamesOf } from '../festivalNames';
 import { inFigures, withoutYear } from '../inFigures';
@@ -67,7 +67,9 @@ const nextDatesOn = onceInARow((today) =>
 );
 
 /** 清明是4号还是5号 */
-const EITHER = /是?[^是]{1,4}还是.+$/;
+const EITHER = /(?:是[^是]{1,4}|[早晚])还是.+$/;
+const PLANS = /安排|计划|活动|日程|有.?.?事|\b(?:plans?|planned|doing)\b/;
+const COUNTDOWN = /倒计时|倒数|\bcountdown\b/;
 
 /** Festivals and solar terms, by name or day; first the one that is called exactly so, then the next one. */
 export const searchFestivals: Search = (query) =>
@@ -85,13 +87,13 @@ function festivalsNamed({ text: typed, today }: SearchQuery): Found[] {
   const { year, rest } = withoutYear(inFigures(typed, today));
   const text = rest.replace(EITHER, '') || typed;
   const from = year ? ymd(year, 1, 1) : today;
-  const asked = withoutQuestion(text);
+  const asked = withoutQuestion(text.replace(COUNTDOWN, ' '));
   const exact = resolveName(text) ?? (asked.length > 1 ? resolveName(asked) : null);
   const found = indexed
     .map((entry) => {
       const { name, names, kept, added, day } = entry;
-      const isExact = name === exact || day === asked;
-      const named = isExact ? 100 : scoreText(text, names, added);
+      const isAsked = day === asked || (asked !== text && names.includes(asked));
+      const named = name === exact || isAsked ? 100 : scoreText(text, names, added);
       const custom = scoreText(text, kept, EATEN);
       return { entry, score: Math.max(named, custom >= MOST_OF_IT ? custom * KEPT : 0) };
     })
@@ -135,10 +137,8 @@ function festivalsOfPeriod({ text: typed, today }: SearchQuery): Found[] | null 
   return found.length > 0 ? found : null;
 }
 
-function rowOf(
-  { name, score, next, isFixed }: Found,
-  { text, today, lang }: SearchQuery,
-): SearchResult {
+function rowOf({ name, score, next, isFixed }: Found, query: SearchQuery): SearchResult {
+  const { text, today, lang } = query;
   return {
     key: `festival-${name}`,
     score,
@@ -155,6 +155,7 @@ function rowOf(
         }),
         asksForWork(text) && dates[0] && workOn(dates[0], text, lang),
         lang === 'zh' && !isTerm && festivalInfo(name)?.when.replace(/（.*/, ''),
+        ...(dates[0] && PLANS.test(text) ? plansOn(dates[0], query) : []),
       );
     },
     open: () => open(festival, { name }),

@@ -11,8 +11,8 @@ import { breakName } from '@/daily/calendar/festivals/holidayAhead';
 import { holidayPlan, type PlannedHoliday } from '@/daily/calendar/festivals/holidayPlan';
 import { holidayYears, isOffDay } from '@/daily/calendar/festivals/holidays';
 import { holidays } from '@/daily/calendar/screens/holidays/tool';
-import { parseDateQuery } from '../dateQuery';
 import { asksForWork, elsewhere } from '../dayFacts';
+import { daysAsked } from '../daysAsked';
 import { otherNamesOf } from '../festivalNames';
 import { inFigures, withoutYear } from '../inFigures';
 import { meansLast } from '../lastOrNext';
@@ -29,25 +29,12 @@ const WITHIN = 95;
 const ASKING = [
   ...['holiday', 'public holiday', 'break', 'day off', 'days off', 'off work', 'long weekend'],
   ...['people', 'get off', 'reopen', 'factories', 'banks', 'offices'],
-  ...[
-    '放假',
-    '假期',
-    '放几天',
-    '休几天',
-    '调休',
-    '连休',
-    '连假',
-    '长假',
-    '黄金周',
-    '上班',
-    '补班',
-    '休假',
-  ],
-  ...['公众假期', '公共假期', '国定假日', '法定假日', '节假日'],
+  ...['放假', '假期', '放几天', '休几天', '调休', '连休', '连假', '长假', '黄金周', '上班', '补班'],
+  ...['休假', '开工', '复工', '公众假期', '公共假期', '国定假日', '法定假日', '节假日'],
 ];
 /** What people say when they ask for the next holiday, or for all of a year. */
 const OF_ALL =
-  /公众|公共|国定|法定|放假|放|节?假[期日]?|节日|连休|小?长假|黄金周|调休|补班|休息?|安排|时间|一览|表|日历|下一?[个次]|快|中国|大陆|国内|全国|\b(?:public|bank|holidays?|break|off|long|weekends?|china|chinese|list|schedule|calendar|dates|all|next|upcoming|make ?up|work ?days?|working|saturdays?)\b/g;
+  /公众|公共|国定|法定|放假|放|节?假[期日]?|节日|连休|小?长假|黄金周|调休|补班|休息?|安排|时间|一览|表|日历|下一?[个次]|快|上几天班|中国|大陆|国内|全国|\b(?:public|bank|holidays?|break|off|long|weekends?|china|chinese|list|schedule|calendar|dates|all|next|any|coming up|upcoming|make ?up|work ?days?|working|saturdays?)\b/g;
 const BACK = /上班|[开复]工|\b(?:back|reopen|resume|open)\b/;
 
 /** Who asks for the days that are worked in exchange. */
@@ -98,11 +85,12 @@ export const searchHolidays: Search = ({ text: typed, today, lang }) => {
   const isMadeUp = MADE_UP.test(text);
   const asksForAll = asksForDays && withoutQuestion(text.replace(OF_ALL, ' ')) === '';
   if (asksForAll && year && !isMadeUp) return [yearRow(text, year, today, lang)];
-  const day = asksForDays ? parseDateQuery(typed, today)?.date : undefined;
+  const asked = text.replace(OF_ALL, ' ').trim();
+  const days = asksForDays ? daysAsked(`${asked}假`, /假$/, { today, soon: 0 }) : null;
   return holidaysMeant(typed, year, today)
     .map((holiday) => {
       const { from, to, names, within } = holiday;
-      const isWithin = day !== undefined && from <= day && day <= to;
+      const isWithin = days !== null && from <= days.to && days.from <= to;
       const all = [...names, ...within.flatMap((each) => each.names)];
       const named = scoreText(text, all, ASKING);
       // Who doesn't ask for the days off wants the festival itself first.
