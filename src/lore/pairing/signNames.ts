@@ -5,7 +5,7 @@ import { ANIMALS, type Animal, CONSTELLATIONS } from '@/daily/calendar/zodiac';
 interface NamedSigns {
   animals: Animal[];
   signs: string[];
-  /** An animal is said to be somebody's or a year's: 属牛 or 牛年, and not just 牛. */
+  /** It is plain that a sign is meant: 属牛, 牛年 or 狮子座, and not just 牛 or 狮子. */
   isMarked: boolean;
   /** What else the text says. */
   rest: string;
@@ -42,7 +42,7 @@ const signNamed = byName(
 
 // 金牛 and 山羊座 are signs, and no animals. A fox is no ox.
 const NAMED = new RegExp(
-  `(?<![a-z])(?:(${anyOf(signNamed)})座?|(生肖|属|肖)?(${anyOf(animalNamed)})(年(?!份)|宝宝)?)(?:e?s)?(?![a-z])`,
+  `(?<![a-z])(?:(${anyOf(signNamed)})(座|[男女])?|(生肖|属|肖)?(${anyOf(animalNamed)})(年(?!份)|宝宝)?)(?:e?s)?(?![a-z])`,
   'g',
 );
 
@@ -51,10 +51,10 @@ export function signsNamed(text: string): NamedSigns {
   const animals: Animal[] = [];
   const signs: string[] = [];
   let isMarked = /\byears? of\b|\bzodiac\b/.test(text);
-  const rest = text.replace(NAMED, (_, sign, before, animal, after) => {
+  const rest = text.replace(NAMED, (_, sign, suffix, before, animal, after) => {
     if (sign) signs.push(signNamed.get(sign) ?? sign);
     else animals.push(animalNamed.get(animal) as Animal);
-    isMarked ||= Boolean(before || after);
+    isMarked ||= Boolean(suffix || before || after);
     return ' ';
   });
   return { animals, signs, isMarked, rest };

@@ -145,6 +145,8 @@ it.each([
   ['start', 'Natal chart'],
   ['双十一', '国庆节'],
   ['day officer', '放假安排'],
+  ['cancer screening', '巨蟹座'],
+  ['大家', '大家'],
 ])('%s doesn’t find %s', (text, title) => {
   const groups = found(text);
   const titles = groups.flatMap((group) => [

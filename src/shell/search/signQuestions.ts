@@ -50,7 +50,7 @@ const MEANING = said('意思', 'meaning|mean');
 const WHAT = '(?:什么|哪一?个?)';
 const WHOM = said(`${WHAT}|谁`, 'what|which|who');
 const ANIMAL_ASKED = said(
-  `[属肖]${WHAT}|属相|生肖|${WHAT}年(?!份)`,
+  `[属肖]${WHAT}|属相|生肖|${WHAT}年(?![份纪龄代])`,
   'zodiac|animals?|chinese (?:year|sign|calendar)|year of|born in',
 );
 const SIGN_ASKED = said(`星座|${WHAT}座`, 'zodiac|signs?|horoscopes?|constellation');
@@ -143,7 +143,7 @@ function aboutBirth({ text, today, year, animals, signs, rest }: Asked): SignQue
 function aboutOne({ text, animals, signs, isMarked, rest }: Asked): SignQuestion | null {
   const [one, another] = [...animals, ...signs];
   const isAll = saysOnly(rest, ABOUT);
-  if (!one || another || !(isAll || isMarked || signs.length > 0)) return null;
+  if (!one || another || !(isAll || isMarked)) return null;
   const [animal] = animals;
   return animal
     ? { about: 'animal', animal, isAll, isOfAge: has(text, AGE) }

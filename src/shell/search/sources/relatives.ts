@@ -40,6 +40,8 @@ const CALLING =
   /称[呼谓]|[叫喊管]|比我[大小]|什么人|辈分?|关系|亲戚|\b(?:call(?:s|ed)?|address|title|term|words?|names?|say|chinese|mandarin|cantonese|relative|kinship)\b/g;
 /** "Call mom" is something to do, and a baby's name isn't a title. */
 const ASKING = /什么|怎么|^(?!.*\bnames?\b).*\b(?:what|how|in|chinese|mandarin|cantonese)\b/;
+/** 泰山 and 大家 are titles, too, but hardly ever meant so, and 大姨妈 is no aunt. */
+const MEANS_OTHERS = /^大姨妈|^[^a-z爷奶公婆姥丈伯叔姑舅姨婶嫂哥弟姐妹侄甥孙媳婿妗嬢襟娌]+$/;
 const CALLS_ME = /[叫喊管]我(?:[叫喊做]|什么|怎么)|称呼我|\bcalls? me\b/;
 const BY_CHILD =
   /(?:孩子|宝宝|小孩|儿子|女儿)(?:应?该|要)?(?:怎么)?(?:[叫喊管]|称呼)我?的?(.+)|\b(?:kids?|child|children|son|daughter|baby) (?:call|say to|address) (?:my )?(.+)/;
@@ -54,13 +56,15 @@ export const searchRelatives: Search = ({ text, lang }) => {
   if (ofChild) return [childRow(ofChild, lang)];
   const relative = relativeAsked(text);
   if (!relative) return titlesFrom(text);
-  const isNearest = !relative.isByOthers && relative.ways.every(({ length }) => length === 1);
+  const { name, ways, isByOthers } = relative;
+  const isNearest = !isByOthers && ways.every(({ length }) => length === 1);
   const isAsked = text.search(CALLING) >= 0 && (!isNearest || ASKING.test(text));
-  // Who types 妈妈 alone means their own, and 大姨妈 is no relative.
-  if (!isAsked && (isNearest || /^大姨妈/.test(text))) return [];
-  const score = isAsked || relative.isByOthers ? ASKED : ALONE;
-  const isTitle = lang === 'zh' && !relative.isByOthers && !CALLS_ME.test(text);
-  return isTitle ? titleRow(relative.name, score) : [relativeRow(relative, score, text, lang)];
+  // Who types 妈妈 alone means their own.
+  const isAlone = !isAsked && !isByOthers;
+  if (isAlone && (isNearest || MEANS_OTHERS.test(name))) return [];
+  const score = isAlone ? ALONE : ASKED;
+  const isTitle = lang === 'zh' && !isByOthers && !CALLS_ME.test(text);
+  return isTitle ? titleRow(name, score) : [relativeRow(relative, score, text, lang)];
 };
 
 /** Null where a relative is only mentioned: 舅妈生日. */
