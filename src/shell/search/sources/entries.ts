@@ -4,8 +4,9 @@ import type { Lang } from '@/base/language/lang';
 import { open } from '@/core/navigation';
 import type { Bilingual } from '@/core/screen';
 import { app } from '@/core/state';
-import { openNewAnniversary, openNewBirthday } from '@/daily/birthdays/screens/form/openForm';
+import { openNamedAnniversary, openNewAnniversary } from '@/daily/birthdays/screens/form/openForm';
 import { dayInfo } from '@/daily/calendar/dayInfo';
+import { festivalInfo, festivalNames } from '@/daily/calendar/festivals/festivals';
 import { openNewEvent, openQuickEvent } from '@/daily/events/screens/form/openForm';
 import { quickDetails } from '@/daily/events/screens/list/quickDetails';
 import { type QuickEvent, quickEventToRaw } from '@/daily/events/sentence/quickEntry';
@@ -13,6 +14,7 @@ import { openNewTodo } from '@/daily/notes/screens/todos/openNewTodo';
 import { notesScreen } from '@/daily/notes/screens/tool';
 import { parseDateQuery } from '../dateQuery';
 import { normalize } from '../normalize';
+import { piecesOf } from '../pieces';
 import { withoutQuestion } from '../questions';
 import { joined, lunarText, type Search, type SearchQuery, type SearchResult } from '../result';
 import { type TypedEntry, typedEntry } from '../typedEntry';
@@ -23,6 +25,8 @@ import { searchFeatures } from './features';
 /** 提醒我关火 also reads like a question about reminders, which the app's own help answers. */
 const SURE = 102;
 const PERHAPS = 75;
+/** Who names a custom beside its festival wants to read about it. */
+const CUSTOM = 45;
 /** So well fits what is meant. */
 const MEANT = 60;
 
@@ -31,12 +35,14 @@ const TEXTS = {
     event: (title: string) => `新建日程：${title}`,
     todo: (title: string) => `新建待办：${title}`,
     birthday: (name: string) => `添加生日：${name}`,
+    anniversary: (name: string) => `添加纪念日：${name}`,
     noDay: '不定日期',
   },
   en: {
     event: (title: string) => `New event: ${title}`,
     todo: (title: string) => `New to-do: ${title}`,
     birthday: (name: string) => `Add a birthday: ${name}`,
+    anniversary: (name: string) => `Add an anniversary: ${name}`,
     noDay: 'No date',
   },
 };
@@ -59,7 +65,7 @@ const FORMS: readonly (readonly [words: string, title: Bilingual, open: () => vo
     openNewAnniversary,
   ],
 ];
-const ADDING = '(?:新建|新增|添加|增加|加|建|设|add|new|create|set)(?:上|入)?一?[个条]? ?';
+const ADDING = '(?:新建|新增|添加|增加|加|建|设|记|add|new|create|set)(?:上|入)?一?[个条]? ?';
 const forms = FORMS.map(([words, title, show]) => ({
   asked: new RegExp(`^(?:${ADDING}(?:${words})|(?:${words})(?:添加|新增|增加|加))$`),
   title,
@@ -85,19 +91,32 @@ export const searchEntries: Search = (query) => {
         score: SURE,
         title: TEXTS[lang].birthday(name),
         subtitle: () => '',
-        open: () => openNewBirthday(name),
+        open: () => openNamedAnniversary(name),
       },
     ];
   }
   const entry = typedEntry(typed, { date: today, time: timeText(app().now) });
   if (!entry || parseDateQuery(text, today)) return [];
   const row = rowOf(entry, query);
-  return row ? [{ key: 'entry', score: isMeant(entry, query) ? SURE : PERHAPS, ...row }] : [];
+  return row ? [{ key: 'entry', score: scoreOf(entry, query), ...row }] : [];
 };
 
-/** Whoever names something to do means nothing else where only the to-dos know the word. */
-const isMeant = ({ isSure, event }: TypedEntry, query: SearchQuery): boolean =>
-  isSure || (!event && searchFeatures(query)[0]?.key === 'tool-notes-todo');
+function scoreOf({ isSure, event, title }: TypedEntry, query: SearchQuery): number {
+  if (isSure) return SURE;
+  if (event) return [...piecesOf(normalize(title))].some(isOfCustom) ? CUSTOM : PERHAPS;
+  // Nothing else is meant where only the to-dos know what was named.
+  return searchFeatures(query)[0]?.key === 'tool-notes-todo' ? SURE : PERHAPS;
+}
+
+const customs = piecesOf(
+  festivalNames()
+    .flatMap((name) => {
+      const { customs: done = [], foods = [] } = festivalInfo(name) ?? {};
+      return [...done, ...foods];
+    })
+    .join('、'),
+);
+const isOfCustom = (piece: string): boolean => customs.has(piece);
 
 type Row = Pick<SearchResult, 'title' | 'subtitle' | 'open'>;
 
@@ -105,8 +124,14 @@ type Row = Pick<SearchResult, 'title' | 'subtitle' | 'open'>;
 function rowOf({ title, event }: TypedEntry, query: SearchQuery): Row | null {
   const { today, lang } = query;
   const t = TEXTS[lang];
-  const name = BIRTHDAY.exec(title)?.[1]?.trim();
-  if (name) return event && !isKnown(name, query) ? birthdayRow(name, event, lang) : null;
+  const born = BIRTHDAY.exec(title)?.[1]?.trim();
+  const name = born ?? ANNIVERSARY.exec(title)?.[0];
+  if (name) {
+    const called = born ? t.birthday(name) : t.anniversary(name);
+    return event && !isKnown(name, query)
+      ? { title: called, ...yearlyDay(name, event, lang) }
+      : null;
+  }
   if (!event) {
     return { title: t.todo(title), subtitle: () => t.noDay, open: () => openNewTodo(title) };
   }
@@ -123,8 +148,9 @@ const NEW_BIRTHDAY =
   /^(?:帮我)?(?:新增|添加|增加|加上?|[记記](?:[录錄下]|一下)?)(.+?)的?生日$|^把(.+?)的?生日[记記加写寫存](?:上|下|下[来來]|[进進]去|一下)?$|^add (.+?)(?:['’]?s)? birthday$/i;
 
 const BIRTHDAY = /^(.+?)(?:的?生日是?|(?:['’]?s)? b(?:irth)?day(?: is)?)$/i;
+const ANNIVERSARY = /^.*(?:[纪紀]念日|忌日|周年|anniversary)$/i;
 
-function birthdayRow(name: string, event: QuickEvent, lang: Lang): Row {
+function yearlyDay(name: string, event: QuickEvent, lang: Lang): Pick<Row, 'subtitle' | 'open'> {
   const { date, recognized } = event;
   const given = {
     date,
@@ -132,9 +158,8 @@ function birthdayRow(name: string, event: QuickEvent, lang: Lang): Row {
     hasYear: recognized.some((part) => /\d{4}/.test(part)),
   };
   return {
-    title: TEXTS[lang].birthday(name),
     subtitle: () => joined(date, given.isLunar && lunarText(lunarDateOf(date), lang)),
-    open: () => openNewBirthday(name, given),
+    open: () => openNamedAnniversary(name, given),
   };
 }
 

@@ -9,6 +9,7 @@ import {
   draftFromAnniversary,
   emptyAnniversaryDraft,
   joinDraftDate,
+  setDraftName,
 } from '@/daily/birthdays/anniversaryDraft';
 import { anniversaryList } from '@/daily/birthdays/anniversaryList';
 import { dayInfo } from '@/daily/calendar/dayInfo';
@@ -19,23 +20,23 @@ export function openNewAnniversary(): void {
   openDraft(newId('ann'), emptyAnniversaryDraft(app().now));
 }
 
-/** What is known of somebody's birthday. */
-interface Birthday {
+/** What is known of a birthday or an anniversary. */
+interface YearlyDay {
   date: DateText;
   /** It is kept by the lunar calendar. */
   isLunar: boolean;
-  /** The date has the year of birth, and not that of the next birthday. */
+  /** The date has the year of the first one, and not that of the next. */
   hasYear: boolean;
 }
 
-/** Opens the form on the birthday of somebody with a name. */
-export function openNewBirthday(name: string, birthday?: Birthday): void {
-  const draft = { ...emptyAnniversaryDraft(app().now), name };
-  if (birthday) openDraft(newId('ann'), { ...draft, ...datedOf(birthday) }, { isDated: true });
+/** Opens the form on the birthday of somebody with a name, or on an anniversary that is called so. */
+export function openNamedAnniversary(name: string, day?: YearlyDay): void {
+  const draft = setDraftName(emptyAnniversaryDraft(app().now), name);
+  if (day) openDraft(newId('ann'), { ...draft, ...datedOf(day) }, { isDated: true });
   else openDraft(newId('ann'), draft);
 }
 
-function datedOf({ date, isLunar, hasYear }: Birthday): DatedDraft {
+function datedOf({ date, isLunar, hasYear }: YearlyDay): DatedDraft {
   const { lunar } = dayInfo(date);
   const { year, month, day } = isLunar ? lunar : parseDate(date);
   return {
