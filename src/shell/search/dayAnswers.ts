@@ -27,7 +27,7 @@ import { findDays, kindOf, matterOf } from '@/lore/luckydays/luckyDays';
 import { parseDateQuery } from './dateQuery';
 import { datesInChinese } from './englishDates';
 import type { Answer } from './feature';
-import { inFigures } from './inFigures';
+import { inFigures, withoutYear } from './inFigures';
 import { joined, type SearchQuery } from './result';
 
 /** What the almanac says of the day that somebody asks about, or of today. */
@@ -120,10 +120,9 @@ const FARTHEST = 60;
 export const daysFor =
   (matter: string) =>
   ({ text, today, lang }: SearchQuery): Answer => {
-    const month = monthIn(text, today);
-    const day = month ? null : dayIn(text, today);
+    const day = monthIn(text, today) ? null : dayIn(text, today);
     const said = day && `${dayName(day, today, lang)}${verdict(matter, day, lang)}`;
-    const days = goodDays(matter, month ?? { from: day ? addDays(day, 1) : today, days: FARTHEST })
+    const days = goodDays(matter, spanIn(text, today))
       .map((date) => dateInFigures(lang, date))
       .join(lang === 'zh' ? '、' : ', ');
     return {
@@ -132,6 +131,23 @@ export const daysFor =
       ),
     };
   };
+
+/** The next days of the yellow path, which are good for undertakings of any kind. */
+export function yellowDays({ text, today, lang }: SearchQuery): Answer {
+  const { from, days } = spanIn(text, today);
+  const good: DateText[] = [];
+  for (let ahead = 0; ahead < days && good.length < MOST_DAYS; ahead += 1) {
+    const date = addDays(from, ahead);
+    if (dayLuckOf(date).tianShenType === '黄道') good.push(date);
+  }
+  const dates = good.map((date) => dateInFigures(lang, date));
+  return {
+    line:
+      lang === 'zh'
+        ? `黄道日：${dates.join('、')}；要办的事也可以细选`
+        : `Lucky days: ${dates.join(', ')}. Choose what you plan for others`,
+  };
+}
 
 function verdict(matter: string, date: DateText, lang: Lang): string {
   const { yi, ji } = dayLuckOf(date);
@@ -189,10 +205,24 @@ function monthIn(text: string, today: DateText): { from: DateText; days: number 
   if (/[这本]个?月/.test(text)) asked = month;
   if (/下个?月|next month/.test(text)) asked = (month % 12) + 1;
   if (!asked) return null;
-  const inYear = asked < month ? year + 1 : year;
+  const inYear = yearIn(text, today) ?? (asked < month ? year + 1 : year);
   const first = ymd(inYear, asked, 1);
   const from = first < today ? today : first;
   return { from, days: daysInMonth(inYear, asked) - parseDate(from).day + 1 };
+}
+
+/** The year that a question names: 2028年, 明年. */
+const yearIn = (text: string, today: DateText): number | null =>
+  withoutYear(inFigures(text, today)).year;
+
+/** When the days may be that somebody looks for: in a month, after a day, in another year, or soon. */
+function spanIn(text: string, today: DateText): { from: DateText; days: number } {
+  const month = monthIn(text, today);
+  if (month) return month;
+  const day = dayIn(text, today);
+  const year = yearIn(text, today);
+  const from = day ? addDays(day, 1) : ymd(year ?? 1, 1, 1);
+  return { from: from < today ? today : from, days: FARTHEST };
 }
 
 const MONTHS = '一 二 三 四 五 六 七 八 九 十 十一 十二'.split(' ');

@@ -4,7 +4,7 @@ import { ANIMALS, CONSTELLATIONS } from '@/daily/calendar/zodiac';
 import { systemCalendarSupported } from '@/daily/events/device/systemCalendar';
 import type { BookId } from '@/lore/books/library';
 import { MATTERS } from '@/lore/luckydays/luckyDays';
-import { activitiesOfDay, daysFor, directionsOfDay, doubleHour } from './dayAnswers';
+import { activitiesOfDay, daysFor, directionsOfDay, doubleHour, yellowDays } from './dayAnswers';
 import { type Feature, listed, row } from './feature';
 import { HELP } from './help/help';
 import { NEAREST, RELATIVES } from './relatives';
@@ -16,7 +16,8 @@ const MATTER_WORDS: Readonly<Record<string, string>> = {
   open: '开业、开张、开市、开店、opening a business、open a shop',
   travel:
     '出行、出门、出远门、远行、旅行、旅游、出差、回老家、travel、trip、journey、travelling、fly、flying、flight',
-  contract: '签约、签合同、交易、提车、买车、提新车、买房、过户、contract、buy a car、buy a house',
+  contract:
+    '签约、签合同、交易、提车、买车、提新车、买房、过户、contract、buy a car、new car、car collection、collect car、buy a house',
   build: '装修、动土、破土、盖房、修造、开工、building work、renovation、renovate',
   bed: '安床、new bed',
   pray: '祭祀、祈福、光明灯、收惊、谢神、拜拜、拜神、祭祖、上坟、扫墓、还愿、地基主、pray、offerings',
@@ -92,6 +93,7 @@ const TOOLS: readonly Feature[] = [
     at: { part: 'history' },
     zh: '历史上的今天',
     en: 'On this day',
+    asked: /发生过?(?:了?什么|啥)|what happened (?:today|on)|in history$/,
     words:
       '今天的历史、历史今天、on this day、this day in history、today in history、history today',
   }),
@@ -227,6 +229,7 @@ const TOOLS: readonly Feature[] = [
     screen: 'zeji',
     zh: '择日',
     en: 'Pick a date',
+    answer: yellowDays,
     words: '黄道吉日、择吉、开运、lucky',
     added: '日子、日期、办事',
     ofAnything: '吉日、好日子、择日、挑日子、选日子、看日子、lucky day、good day、auspicious',
@@ -241,7 +244,7 @@ const TOOLS: readonly Feature[] = [
       生辰八字、算命、批八字、命盘、排盘、五行、缺什么、喜用神、十神、
       日主、运势、运程、财运、桃花运、桃花、事业运、犯太岁、冲太岁、安太岁、太岁、命理、运气、
       生辰、
-      ba zi、day master、ten gods、chinese astrology、birth chart、four pillars、fortune、fortune telling、eight characters、luck、
+      ba zi、day master、ten gods、career、rich、wealth、chinese astrology、birth chart、four pillars、fortune、fortune telling、eight characters、luck、
       destiny、five elements、element`,
     alone: '命',
     added: '出生、生日、输入、生肖、属相、命里、五行、分析、tell',
@@ -449,6 +452,7 @@ const TOOLS: readonly Feature[] = [
     screen: 'name',
     zh: '姓名测试',
     en: 'Name analysis',
+    asked: /\b(?:is|are) .*\bnames?\b.*\b(?:lucky|good)|name.*\b(?:lucky|luck)$/,
     words: `
       测名字、名字、姓名、测名、姓名测分、五格、三才、康熙笔画、笔画、宝宝起名、小名、店名、测字、
       name analysis、baby name、name test、chinese name`,
@@ -484,7 +488,7 @@ const TOOLS: readonly Feature[] = [
     words: `
       解签、签文、签诗、关帝灵签、关帝、关公、事业签、姻缘签、财运签、学业签、健康签、观音灵签、
       上上签、下下签、
-      oracle lot、lot、fortune stick`,
+      oracle lot、lot、fortune stick、temple lot、kau cim、kau chim、chien tung、guan di、guandi`,
     alone: '签',
     added: `庙、姻缘、事业、财运、健康、考试、工作、占卜`,
     ofAnything: '求签、抽签、灵签',
@@ -623,7 +627,8 @@ const ENTRIES: readonly Feature[] = [
       en: `A day for ${en}`,
       answer: daysFor(key),
       words: MATTER_WORDS[key],
-      added: '择日、黄历、宜忌、黄道吉日、吉日、好日子、日子、日期、适合、lucky day、good day',
+      added:
+        '择日、黄历、宜忌、黄道吉日、吉日、好日子、日子、日期、适合、lucky day、good day、good date、auspicious、lucky、dates、best',
     }),
   ),
   ...Object.entries(BOOKS).map(([bookId, title]) =>

@@ -199,4 +199,14 @@ export const HOW: readonly Row[] = [
       '闪退、卡顿、卡死、白屏、打不开、死机、崩溃、很慢、太卡、crash、freeze、frozen、slow、stuck、bug',
     added: '软件、应用、app',
   },
+  {
+    screen: 'anniversary',
+    zh: '导出生日',
+    en: 'Export birthdays',
+    line: {
+      zh: '在生日那一页的最下面，有导出和导入',
+      en: 'At the end of their page they can be exported and imported',
+    },
+    asked: /生日.*(?:导出|发给|分享)|(?:导出|分享).*生日|(?:export|share) .*birthdays?/,
+  },
 ];

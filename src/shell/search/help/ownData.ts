@@ -101,7 +101,7 @@ export const DATA: readonly Row[] = [
     en: 'Free',
     line: { zh: '不收费，没有会员，也没有广告', en: 'No fees, no subscription and no ads' },
     words: `
-      收费、要钱、付费、花钱、会员、多少钱、价格、广告、充值、
+      打赏、捐款、donate、收费、要钱、付费、花钱、会员、多少钱、价格、广告、充值、
       ads、subscription、cost、price、premium、pay for`,
     added: '使用、软件、app',
   },
@@ -142,5 +142,26 @@ export const DATA: readonly Row[] = [
       偷看、乱翻、
       face id、password、passcode、fingerprint、unlock、lock、pin code`,
     added: '手机、app、日记、记事、忘记、diary、notes、forgot',
+  },
+  {
+    screen: 'privacy',
+    zh: '备份没有加密',
+    en: 'Backups are not encrypted',
+    line: {
+      zh: '里面有你存下的一切，要放在信得过的地方',
+      en: 'They hold all that you have saved: keep them where you trust',
+    },
+    asked: /备份.*加密|加密.*备份|backup.*(?:encrypt|safe|secure)|encrypt.*backup/,
+  },
+  {
+    screen: 'settings',
+    at: { part: 'backup' },
+    zh: '备份恢复不了',
+    en: 'A backup won’t restore',
+    line: {
+      zh: '要选岚书导出的那个 .json 文件；不完整的读不出来',
+      en: 'Pick the .json file that Lanshu exported; an incomplete one can’t be read',
+    },
+    asked: /(?:恢复|导入).*(?:失败|不了|不成功|出错)|(?:restore|import).*(?:fail|not work|error)/,
   },
 ];

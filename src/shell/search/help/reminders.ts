@@ -37,7 +37,7 @@ export const REMINDERS: readonly Row[] = [
       mute、quiet、do not disturb`,
     added: '提醒、通知、晚上、reminder、notification、off',
     asked:
-      /(?:关|取消|停|别|不要|不想).{0,4}(?:提醒|通知|推送|响)|(?:老|总|一直)响|(?:不要|别).{0,2}(?:吵|打扰|叫醒)|(?:提醒|通知|推送).*(?:关|取消|停|太多|烦)|\b(?:turn off|stop|disable|too many|silence)\b.*\b(?:reminder|notification|alert)/,
+      /(?:关|取消|停|别|不要|不想).{0,4}(?:提醒|通知|推送|响)|(?:老|总|一直)响|(?:不要|别).{0,2}(?:吵|打扰|叫醒)|(?:提醒|通知|推送)(?!我).*(?:关|取消|停|太多|烦)|\b(?:turn off|stop|disable|too many|silence)\b.*\b(?:reminder|notification|alert)/,
   },
   {
     screen: 'settings',
@@ -101,5 +101,17 @@ export const REMINDERS: readonly Row[] = [
     words: '时区、出国、倒时差、time zone、timezone、abroad、jet lag',
     added: '提醒、时间、reminder',
     asked: /(?:reminder|alarm|notification).*\b(?:travel|abroad|time ?zone)/,
+  },
+  {
+    screen: 'settings',
+    at: { part: 'reminders' },
+    zh: '几点提醒',
+    en: 'At what time reminders come',
+    line: {
+      zh: '生日早上 9:00，早报 8:00，这两样改不了；日程和待办按你定的时间',
+      en: 'Birthdays at 9:00, the morning brief at 8:00; events and to-dos when you say',
+    },
+    asked:
+      /(?:改|设|换|调)?提醒时间(?!会变)|早报.*(?:改|换|调)|几点(?:钟)?提醒|(?:reminder|notification) time|what time .*(?:remind|notif)/,
   },
 ];

@@ -69,7 +69,7 @@ export const SETTINGS: readonly Row[] = [
     words: '周一开始、周日开始、week start、week starts',
     alone: '周一、周日',
     asked:
-      /(?:周[一日天]|周几).*(?:开始|第一天|排.?第一|开头)|(?:第一天|开头).*周[一日天]|\bstart.*\b(?:sun|mon)day|\b(?:sun|mon)day (?:first|start)/,
+      /(?:一?周从)?(?:周[一日天]|周几).*(?:开始|第一天|排.?第一|开头)|(?:第一天|开头).*周[一日天]|\bstart.*\b(?:sun|mon)day|\b(?:sun|mon)day (?:first|start)/,
   },
   {
     screen: 'settings',
@@ -88,5 +88,46 @@ export const SETTINGS: readonly Row[] = [
     },
     words: '我的城市、城市、换城市、定位、所在地、city、location',
     added: '修改、不准、change',
+  },
+  {
+    screen: 'settings',
+    zh: '显示佛道节日和斋日',
+    en: 'Show or hide Buddhist & Taoist days',
+    line: {
+      zh: '在设置的「万年历显示佛道节日」里开关',
+      en: '“Buddhist & Taoist days in calendar” in the settings',
+    },
+    asked:
+      /(?:隐藏|不显示|关掉|去掉|不想看|显示).{0,4}(?:佛|道教|斋)|(?:hide|show) .*(?:buddhist|taoist|fast)/,
+  },
+  {
+    screen: 'settings',
+    zh: '首页改不了排列',
+    en: 'The home page stays as it is',
+    line: {
+      zh: '能换的是主题色、深浅和字号',
+      en: 'What can be changed is the colour, light or dark, and the text size',
+    },
+    words: '自定义、换背景、背景图、背景图片、首页设置、customize、rearrange、background',
+    added: '首页、home page、picture',
+  },
+  {
+    screen: 'settings',
+    zh: '只有 24 小时制',
+    en: 'The clock has 24 hours',
+    line: { zh: '时间都写成 15:00 这样，改不了', en: 'Times are written as 15:00 throughout' },
+    words: '24小时制、12小时制、时间格式、time format、24 hour、12 hour、am pm',
+    added: '改成、clock、change',
+  },
+  {
+    screen: 'settings',
+    zh: '日期或时间不对',
+    en: 'Wrong date or time',
+    line: {
+      zh: '岚书跟着设备的时钟走，看看设备的时间和时区',
+      en: 'Lanshu goes by the device’s clock: see its time and its time zone',
+    },
+    words:
+      '时间不对、日期不对、农历不对、时间错了、日期错了、wrong date、wrong time、time is wrong',
   },
 ];

@@ -22,7 +22,8 @@ export const TOLD: readonly Row[] = [
     answer: luckyHoursOfDay,
     words: '什么时辰好、几点吉利、好时辰、lucky hour、auspicious hour、auspicious time、good hour',
     added: '今天、明天、时辰、today、tomorrow',
-    asked: /几点.*(?:吉利|吉时|好$)|哪个时辰.*好|(?:time|hours?)\b.*\b(?:lucky|auspicious)/,
+    asked:
+      /几点.*(?:吉利|吉时|好$)|哪个时辰.*好|(?:time|hours?)\b.*\b(?:lucky|auspicious)|(?:best|good) (?:time|hour) to/,
   },
   {
     screen: 'calendar',
@@ -32,7 +33,7 @@ export const TOLD: readonly Row[] = [
     answer: pathOfDay,
     words: '黑道日、值神、值日、yellow path',
     asked:
-      /[今明后]天.*(?:黄道|黑道|吉日|好日子|日子.{0,2}好不好$)|\b(?:is|was)\b.*\b(?:lucky|auspicious) day$/,
+      /[今明后]天.*(?:黄道|黑道|吉日|好日子|日子.{0,2}好不好$)|^(?!.* to ).*\b(?:today|tomorrow|day)\b.*\b(?:lucky|unlucky|auspicious|bad|good)(?: day)?(?: today| tomorrow)?$|^(?:good|bad|lucky) (?:day|luck) (?:today|tomorrow)$/,
   },
   {
     screen: 'calendar',
@@ -128,5 +129,19 @@ export const TOLD: readonly Row[] = [
     },
     words: 'yi、ji、yi ji、yi and ji',
     asked: /\bwhat.*\b(?:almanac|tung shing)$/,
+  },
+  {
+    screen: 'privacy',
+    zh: '手机和电脑都能用',
+    en: 'On phones and computers',
+    line: {
+      zh: '装在 iPhone 和安卓手机上，或者在浏览器里打开；数据各存各的',
+      en: 'On iPhone and Android, or in a browser; each keeps its own data',
+    },
+    words:
+      '安卓版、苹果版、电脑版、网页版、android version、iphone version、desktop version、web version',
+    alone: '电脑、安卓、苹果、鸿蒙、computer、laptop、desktop、windows、mac、android、iphone、ipad',
+    asked:
+      /(?:电脑|安卓|苹果|鸿蒙|ipad).{0,3}(?:能用|可以用|有吗|版)|use .*\b(?:computer|laptop|mac|ipad)$/,
   },
 ];
