@@ -6,13 +6,13 @@ import { onceForEach, onceInARow } from '@/base/once';
 import { openCalendarAt } from '@/core/navigation';
 import type { Event } from '@/daily/events/event';
 import { nextOccurrence, occurrencesBetween } from '@/daily/events/recurrence';
-import { type Days, daysAsked } from '../daysAsked';
 import { scoreText } from '../match';
 import { normalize } from '../normalize';
+import { type Days, daysAsked } from '../own/daysAsked';
+import { PLANS } from '../own/sameWords';
 import { piecesOf } from '../pieces';
 import { contentOf, subjectsOf } from '../questions';
 import { joined, nextFirst, type Search, type SearchQuery, type SearchResult } from '../result';
-import { PLANS } from '../sameWords';
 
 const indexOf = onceForEach((events: readonly Event[]) =>
   events.map((event) => {

@@ -13,12 +13,12 @@ import {
 } from '@/daily/calendar/festivals/festivals';
 import { festival } from '@/daily/calendar/screens/festival/screen';
 import { asksForWork, plansOn, timeOf, workOn } from '../dayFacts';
-import { daysAsked } from '../daysAsked';
 import { otherNamesOf } from '../festivalNames';
 import { inFigures, withoutYear } from '../inFigures';
 import { meansLast } from '../lastOrNext';
 import { scoreText } from '../match';
 import { normalize } from '../normalize';
+import { daysAsked } from '../own/daysAsked';
 import { withoutQuestion } from '../questions';
 import {
   dayText,

@@ -12,12 +12,12 @@ import { holidayPlan, type PlannedHoliday } from '@/daily/calendar/festivals/hol
 import { holidayYears, isOffDay } from '@/daily/calendar/festivals/holidays';
 import { holidays } from '@/daily/calendar/screens/holidays/tool';
 import { asksForWork, elsewhere } from '../dayFacts';
-import { daysAsked } from '../daysAsked';
 import { otherNamesOf } from '../festivalNames';
 import { inFigures, withoutYear } from '../inFigures';
 import { meansLast } from '../lastOrNext';
 import { scoreText } from '../match';
 import { normalize } from '../normalize';
+import { daysAsked } from '../own/daysAsked';
 import { withoutQuestion } from '../questions';
 import { joined, nextFirst, type Search, type SearchResult } from '../result';
 

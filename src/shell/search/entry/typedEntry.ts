@@ -1,8 +1,8 @@
 import type { Moment } from '@/base/dates';
 import { toHansChars } from '@/base/script/simplified';
 import { parseQuickEvent, type QuickEvent } from '@/daily/events/sentence/quickEntry';
-import { datesInChinese } from './englishDates';
-import { normalize } from './normalize';
+import { normalize } from '../normalize';
+import { inChineseTerms } from './englishSentence';
 
 /** What somebody typed to have it entered: an event, or without a day a thing to do. */
 export interface TypedEntry {
@@ -68,7 +68,7 @@ export function typedEntry(typed: string, now: Moment): TypedEntry | null {
   const wantsAlert = ALERT.test(simplified);
   const [command = ''] = COMMAND.exec(simplified) ?? [];
   const { dayUnknown, ...event } = parseQuickEvent(
-    withChineseDay(typed.slice(command.length)),
+    inChineseTerms(typed.slice(command.length)),
     now,
   );
   const { title, recognized, repeat, allDay, repeatUntil } = event;
@@ -92,32 +92,3 @@ export function typedEntry(typed: string, now: Moment): TypedEntry | null {
 }
 
 const TODAY = /今[天日]|today/i;
-
-/** In words: "day after tomorrow". */
-const LONGEST_DAY = 4;
-
-/** "lunch with Sam on Friday" as the reader of sentences takes it, which knows Chinese days alone. */
-function withChineseDay(typed: string): string {
-  const words = typed
-    .replace(/(?:\bat )?\b(\d{1,2})(:\d\d)? ?([ap])m\b/gi, (_, hour, minutes = '点', half) => {
-      const part = /p/i.test(half) ? '下午' : hour === '12' ? '凌晨' : '早上';
-      return part + hour + minutes;
-    })
-    .replace(/\btonight\b/gi, '今晚')
-    .replace(/(?:\bat |(?<=今晚 ))(\d{1,2})(?![\d:a-z点])/gi, '$1点')
-    .replace(/\bat (?=\d)/gi, '')
-    .trim()
-    .split(/\s+/);
-  for (let length = LONGEST_DAY; length > 0; length -= 1) {
-    for (let from = 0; from + length <= words.length; from += 1) {
-      const phrase = normalize(words.slice(from, from + length).join(' '));
-      const day = datesInChinese(phrase);
-      if (day === phrase || /[a-z]/.test(day)) continue;
-      const before = words.slice(0, from).join(' ');
-      const after = words.slice(from + length).join(' ');
-      const each = /\bevery$/i.test(before) ? '每' : '';
-      return `${each}${day} ${before.replace(/\b(?:on|by|this|for|every)$/i, '')} ${after.replace(/^to /i, '')}`;
-    }
-  }
-  return words.join(' ');
-}

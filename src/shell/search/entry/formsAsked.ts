@@ -1,0 +1,40 @@
+import { open } from '@/core/navigation';
+import type { Bilingual } from '@/core/screen';
+import { openNewAnniversary } from '@/daily/birthdays/screens/form/openForm';
+import { openNewEvent } from '@/daily/events/screens/form/openForm';
+import { notesScreen } from '@/daily/notes/screens/tool';
+import { withoutQuestion } from '../questions';
+
+/** An empty form that people ask for. */
+interface Form {
+  title: Bilingual;
+  open: () => void;
+}
+
+const FORMS: readonly (Form & { words: string })[] = [
+  {
+    words: '日程|行程|提醒|活动|事件|event|appointment|reminder|meeting',
+    title: { zh: '新建日程', en: 'New event' },
+    open: () => openNewEvent(),
+  },
+  {
+    words: '待办|任务|事项|to ?do|task',
+    title: { zh: '新建待办', en: 'New to-do' },
+    open: () => open(notesScreen, { tab: 'todo' }),
+  },
+  {
+    words: '(?:农历|阴历)?生日|纪念日|birthday|anniversary',
+    title: { zh: '添加生日或纪念日', en: 'Add a birthday or anniversary' },
+    open: openNewAnniversary,
+  },
+];
+
+const ADDING = '(?:新建|新增|添加|增加|加|建|设|记|add|new|create|set)(?:上|入)?一?[个条]? ?';
+const forms = FORMS.map(({ words, ...form }) => ({
+  form,
+  asked: new RegExp(`^(?:${ADDING}(?:${words})|(?:${words})(?:添加|新增|增加|加))$`),
+}));
+
+/** 加个日程, 怎么加生日, "new event"; takes a normalised text. */
+export const formAsked = (text: string): Form | undefined =>
+  forms.find(({ asked }) => asked.test(text) || asked.test(withoutQuestion(text)))?.form;
