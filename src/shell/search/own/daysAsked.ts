@@ -26,6 +26,8 @@ const SPANS: readonly (readonly [name: RegExp, days: (today: DateText) => Days])
 const SOON = /^(?:(?:这|近)?几天|近期|接下来|upcoming|coming|next)?$/;
 const ASKS = /什么|哪|谁|最近|近期|接下来|几天|\b(?:what|who|upcoming|coming|next)/;
 
+const HOURS = /(?:早上|上午|中午|下午|傍晚|晚上)$/;
+
 /**
  * The days about which a question with certain words is: this week for 这周有什么事. Null where the words aren't
  * there, or something else is beside them.
@@ -38,7 +40,9 @@ export function daysAsked(
   { today, soon }: { today: DateText; soon: number },
 ): Days | null {
   if (!words.test(text)) return null;
-  const named = withoutQuestion(text.replace(words, ' '));
+  const asked = withoutQuestion(text.replace(words, ' ')).replace(/^还|还$/g, '');
+  // An hour is among those of its day, which is today's where none is named.
+  const named = asked.replace(HOURS, '') || (HOURS.test(asked) ? '今天' : '');
   if (SOON.test(named)) return ASKS.test(text) ? { from: today, to: addDays(today, soon) } : null;
   const span = SPANS.find(([name]) => name.test(named));
   if (span) return span[1](today);

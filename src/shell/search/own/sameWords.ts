@@ -35,7 +35,7 @@ export const PLANS = table(`
   体检 检查身体 check-up checkup medical
   开会 会议 例会 周会 meeting
   家长会 parent-teacher parents-evening parents-meeting
-  年会 尾牙 annual-party annual-dinner company-party company-dinner year-end-party
+  年会 尾牙 annual-party annual-dinner company-party company-dinner year-end-party year-end-dinner office-party staff-party
   聚餐 吃饭 饭局 晚饭 晚餐 dinner
   聚会 派对 轰趴 party
   面试 interview

@@ -22,8 +22,8 @@ import { joined, lunarText, nextFirst, type Search, type SearchResult } from '..
 
 /** What people add to a name, as in 妈妈的生日 and 豆豆几岁; the page of a birth tells it all. */
 const ADDED = [
-  '生日、几岁、多大、岁数、虚岁、周岁、生肖、属相、属什么、星座、本命年、八字、出生、哪年、礼物、提醒、农历、阴历、公历、阳历',
-  'birthday、bday、how old、age、turn、present、reminder、in law、zodiac、chinese sign、star sign、sign、animal、born',
+  '生日、几岁、多大、岁数、虚岁、周岁、生肖、属相、属什么、星座、本命年、八字、出生、哪年、礼物、提醒、高寿、五十大寿、六十大寿、七十大寿、八十大寿、九十大寿、大寿、农历、阴历、公历、阳历',
+  'birthday、bday、how old、age、turn、present、reminder、in law、zodiac、chinese sign、star sign、sign、animal、born、lunar',
 ].flatMap((words) => words.split('、'));
 
 const indexOf = onceForEach((records: readonly Anniversary[]) =>
@@ -47,7 +47,7 @@ const partsOf = (name: string): string[] =>
 
 /** Asks for all of a day, week or month: 这个月谁过生日. */
 const WHOSE =
-  /(?:有?谁|哪[个些位]人?|什么人|有人)的?[要过]*(?:生日|寿)|(?:生日|寿星)[是有]谁|\b(?:whose|who has an?|any|upcoming|coming) birthdays?(?: is it)?\b|\bbirthdays(?= .)/;
+  /(?:有?谁|哪[个些位]人?|什么人|有人)的?[要过]*(?:生日|寿)|谁(?:快要?|就要)过?生日了?|下一?个(?:过?生日|寿星)(?:的?是谁)?|(?:生日|寿星)[是有]谁|\b(?:whose|who has an?|any|upcoming|coming|next) birthdays?(?: is it)?\b|\bbirthdays(?= .)/;
 
 /**
  * Birthdays and anniversaries, by name, and by what the app calls them, or all on the days that are asked
