@@ -118,7 +118,8 @@ export function searchAll(searches: Searches, query: SearchQuery): SearchGroup[]
   if (!query.text) return [];
   const found = searchEach(searches, query);
   if (fitOf(found) >= SURE) return found;
-  const text = withoutSlips(query.text, namesIn(searches));
+  const isUnknown = fitOf(found) < WELL;
+  const text = withoutSlips(query.text, namesIn(searches), isUnknown);
   const meant = text ? searchEach(searches, { ...query, text }) : [];
   return fitOf(meant) >= Math.max(fitOf(found) + 1, WELL) ? meant : found;
 }

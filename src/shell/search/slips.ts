@@ -10,9 +10,9 @@ interface Vocabulary {
   words: ReadonlyMap<string, readonly string[]>;
 }
 
-/** Most of what is mistyped in English, beside the names. */
+/** What is written right or mistyped beside the names. */
 const DATES =
-  'today tomorrow yesterday weekend january february september october november december monday tuesday wednesday thursday saturday sunday';
+  'today tomorrow yesterday weekend january february september october november december monday tuesday wednesday thursday saturday sunday 周一 周二 周三 周四 周五 周六 周日 周末 今天 明天 后天';
 
 const LONGEST_NAME = 6;
 /** Two letters may be wrong in words as long as this; a shorter one may be another word with one letter changed. */
@@ -28,10 +28,15 @@ const soundOf = new Map(
  * nearly a known one. Null where there are none.
  *
  * @param names what can be looked for, normalised
+ * @param bySound whether Chinese is mended, too: some pairs of characters in any sentence sound like a name
  */
-export function withoutSlips(text: string, names: readonly string[]): string | null {
+export function withoutSlips(
+  text: string,
+  names: readonly string[],
+  bySound: boolean,
+): string | null {
   const known = vocabularyOf(names);
-  const mended = mendSounds(text, known).replace(/[a-z]{4,}/g, (word, at) =>
+  const mended = (bySound ? mendSounds(text, known) : text).replace(/[a-z]{4,}/g, (word, at) =>
     // The last one may not have been typed to its end.
     mendWord(word, known, at + word.length === text.length),
   );
@@ -39,7 +44,9 @@ export function withoutSlips(text: string, names: readonly string[]): string | n
 }
 
 const vocabularyOf = onceForEach((names: readonly string[]): Vocabulary => {
-  const chinese = names.filter((name) => /^[\u4e00-\u9fff]{2,6}$/.test(name));
+  const chinese = [...new Set([...names, ...DATES.split(' ')])].filter((name) =>
+    /^[\u4e00-\u9fff]{2,6}$/.test(name),
+  );
   const words = [...new Set([...names, DATES].join(' ').match(/[a-z]{4,}/g))];
   return {
     names: new Set(chinese),
@@ -70,7 +77,10 @@ function mendSounds(text: string, { names, bySound }: Vocabulary): string {
   for (let length = Math.min(LONGEST_NAME, text.length); length > 1; length -= 1) {
     for (let from = 0; from + length <= text.length; from += 1) {
       const typed = left.slice(from, from + length);
-      if (names.has(typed)) left = left.replace(typed, NAMED.repeat(length));
+      if (names.has(typed)) {
+        left = left.replace(typed, NAMED.repeat(length));
+        continue;
+      }
       const name = bySound.get(soundsOf(typed))?.find((each) => isOneOff(typed, each));
       if (name) return text.replace(typed, name);
     }

@@ -101,7 +101,7 @@ export const DATA: readonly Row[] = [
     en: 'Free',
     line: { zh: '不收费，没有会员，也没有广告', en: 'No fees, no subscription and no ads' },
     words: `
-      打赏、捐款、donate、收费、要钱、付费、花钱、会员、多少钱、价格、广告、充值、
+      打赏、捐款、donate、收费、要钱、付费、花钱、会员、多少钱、价格、广告、
       ads、subscription、cost、price、premium、pay for`,
     added: '使用、软件、app',
   },

@@ -42,12 +42,13 @@ export const SETTINGS: readonly Row[] = [
       zh: '在设置的「语言」里换简体、繁体或英文',
       en: 'English, Simplified or Traditional Chinese: “Language” in the settings',
     },
-    words: '语言、繁体、简体、正体、繁简、简繁、英文、英语、中文、繁体字、简体字',
+    words: '语言、繁体、简体、正体、繁简、简繁、繁体字、简体字',
     alone: `
-      香港、台湾、english、chinese、traditional chinese、traditional characters、
+      英文、英语、中文、香港、台湾、english、chinese、traditional chinese、traditional characters、
       simplified chinese`,
     added: '字、变、变成、版、模式、english、chinese、traditional、simplified',
-    asked: /\b(?:switch|change|set|turn) .*\b(?:english|chinese)$/,
+    asked:
+      /(?:变|改|换|转|设|调|切换)(?:成|为|到|回|做)?.{0,2}(?:英文|英语|中文|繁体|简体)|\b(?:switch|change|set|turn) .*\b(?:english|chinese)$/,
   },
   {
     screen: 'settings',

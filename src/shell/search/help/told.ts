@@ -104,8 +104,9 @@ export const TOLD: readonly Row[] = [
         }),
     zh: '手表和车机',
     en: 'Watch and car',
-    words: '手表、车机、车上、siri、apple watch、watch、carplay',
-    added: '日程、苹果',
+    words: '苹果手表、车机、车上、siri、apple watch、carplay',
+    alone: '手表、watch',
+    added: '日程、苹果、能看、看到、同步',
   },
   {
     screen: 'home',
