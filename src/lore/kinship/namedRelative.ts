@@ -15,7 +15,9 @@ export interface NamedRelative {
 
 /** Far more than anybody asks about at once. */
 const MOST_WAYS = 24;
+const MOST_TITLES = 8;
 const LONGEST_TITLE = 6;
+const BETWEEN = /^家?里?的?/;
 
 /** The relative whom a text names, in small letters and Simplified characters; null where there is none. */
 export function relativeNamed(text: string): NamedRelative | null {
@@ -24,29 +26,35 @@ export function relativeNamed(text: string): NamedRelative | null {
 
 /** Of all whom a text names one after the other, the longest row is one relative: 我该叫[老婆的弟弟]什么. */
 function namedInChinese(text: string): NamedRelative | null {
-  let found: { from: number; end: number; titles: string[] } | null = null;
-  for (let from = 0; from < text.length; from += 1) {
-    const titles: string[] = [];
-    let end = from;
-    for (let at = from; ; ) {
-      const title = titleAt(text, at);
-      if (!title) break;
-      titles.push(title);
-      end = at + title.length;
-      at = end + (/^家?里?的?/.exec(text.slice(end))?.[0].length ?? 0);
-    }
-    if (titles.length > 0 && end - from > (found ? found.end - found.from : 0)) {
-      found = { from, end, titles };
-    }
-  }
-  if (!found) return null;
-  const { from, end, titles } = found;
+  const rows = Array.from({ length: text.length }, (_, from) => ({ from, ...rowAt(text, from) }));
+  const lengthOf = ({ from, end }: { from: number; end: number }) => end - from;
+  const longest = rows.reduce((a, b) => (lengthOf(b) > lengthOf(a) ? b : a), {
+    from: 0,
+    end: 0,
+    titles: [],
+  });
+  const { from, end, titles } = longest;
+  if (titles.length === 0) return null;
   return {
     name: titles.join('的'),
     isByOthers: titles.length > 1,
     ways: joinedWays(titles.map(waysOf)),
     rest: `${text.slice(0, from)} ${text.slice(end)}`,
   };
+}
+
+/** The titles that follow each other from a place on: 舅舅家的儿子, 妈妈弟弟. */
+function rowAt(text: string, from: number): { end: number; titles: string[] } {
+  const titles: string[] = [];
+  let end = from;
+  for (let at = from; titles.length < MOST_TITLES; ) {
+    const title = titleAt(text, at);
+    if (!title) break;
+    titles.push(title);
+    end = at + title.length;
+    at = end + (BETWEEN.exec(text.slice(end, end + 3))?.[0].length ?? 0);
+  }
+  return { end, titles };
 }
 
 /** The longest title at a place. A single character is one only beside 的: 爷爷的哥. */
@@ -74,7 +82,7 @@ function namedInEnglish(text: string): NamedRelative | null {
   const said = text.replace(SIDE, ' ').replace(OF, '$2 $1').replace(/ +/g, ' ');
   const [row] = ROW.exec(said) ?? [];
   if (!row) return null;
-  const names = [...row.matchAll(ONE)].map(([, name = '']) => name);
+  const names = [...row.matchAll(ONE)].slice(0, MOST_TITLES).map(([, name = '']) => name);
   const ways = joinedWays(names.map((name) => ENGLISH_WAYS.get(name) ?? []));
   return {
     name:
@@ -85,8 +93,9 @@ function namedInEnglish(text: string): NamedRelative | null {
   };
 }
 
-/** All ways over one relative to the next. */
+/** The ways over one relative to the next. */
 const joinedWays = (parts: readonly (readonly Way[])[]): Way[] =>
-  parts
-    .reduce<Way[]>((ways, next) => ways.flatMap((way) => next.map((on) => [...way, ...on])), [[]])
-    .slice(0, MOST_WAYS);
+  parts.reduce<Way[]>(
+    (ways, next) => ways.flatMap((way) => next.map((on) => [...way, ...on])).slice(0, MOST_WAYS),
+    [[]],
+  );

@@ -12,11 +12,14 @@ interface Words {
 export const things = readTable(THINGS);
 export const deeds = readTable(DEEDS);
 
+/** In characters, so that a whole page that somebody pastes is read at once. */
+const LONGEST_WORD = 5;
+
 /** At each place of the text the longest word counts. */
 export function namedIn(text: string, words: Words['ofBook']): Named {
   const named = new Map<string, string>();
   for (let at = 0; at < text.length; ) {
-    let end = text.length;
+    let end = Math.min(text.length, at + LONGEST_WORD);
     while (end > at && !words.has(text.slice(at, end))) end -= 1;
     const word = text.slice(at, end);
     for (const row of words.get(word) ?? []) named.set(row, (named.get(row) ?? '') + word);
