@@ -1,4 +1,4 @@
-import { addDays, type DateText, parseDate } from '@/base/dates';
+import { addDays, type DateText, parseDate, ymd } from '@/base/dates';
 import {
   festivalInfo,
   festivalNames,
@@ -51,7 +51,7 @@ export function readFestival(sentence: Sentence, { today }: DaysFrom): SpokenDay
     const name = words.name === '八月十五' ? '中秋节' : (words.name ?? '');
     const { year: thisYear } = parseDate(today);
     const year = yearOf(words.year, thisYear) ?? thisYear;
-    const day = nextOccurrence(name, year === thisYear ? today : `${year}-01-01`);
+    const day = nextOccurrence(name, year === thisYear ? today : ymd(year, 1, 1));
     if (!day) return null;
     months = festivalRule(name)?.type === 'solar' && !words.year ? 12 : 0;
     const shift = (words.after ? 1 : 0) - (words.before ? 1 : 0);

@@ -39,7 +39,7 @@ const THING = anyOf(
 const QUESTION = anyOf(
   '[?？吗嘛]|[呢没]$|什么|怎|哪|谁|多[少久大远]|(?<!十)几[点号时天月日岁年]|周几',
   '(?:别|不要?|不用|取消|关[掉闭]?|停止?)再?提醒|没有?声|[没不]响',
-  '(.)[不没]\\1|有没有|[是能可]否|可以|适[合宜]|(?:时间|拼音|意思|日子)$',
+  '还是|\\blong weekend|(.)[不没]\\1|有没有|[是能可]否|可以|适[合宜]|(?:时间|拼音|意思|日子)$',
   '^(?:what|when|where|who|why|which|how|is|are|am|was|will|does|do|can|should)s?\\b',
   '\\b(?:when|where|what)$|\\b(?:pinyin|meaning)\\b',
 );

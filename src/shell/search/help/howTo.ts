@@ -11,7 +11,7 @@ export const HOW: readonly Row[] = [
       en: 'Type the date here, as “12 March 1985” or “lunar 8/15”',
     },
     asked:
-      /^(?!.*[\d初廿]).*(?:[公阳新]历.*[农阴]历|[农阴]历.*[公阳新]历|convert .*\b(?:lunar|date)|lunar .*\b(?:convert|to (?:normal|solar|western|gregorian)))/,
+      /^(?!.*[\d初廿月]).*(?:[公阳新]历.*[农阴]历|[农阴]历.*[公阳新]历|convert .*\b(?:lunar|date)|lunar .*\b(?:convert|to (?:normal|solar|western|gregorian)))/,
   },
   {
     screen: 'tools',

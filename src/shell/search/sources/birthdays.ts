@@ -1,7 +1,6 @@
-import { compareDates, type DateText, weekdayOf } from '@/base/dates';
+import { compareDates, type DateText } from '@/base/dates';
 import { daysToGo } from '@/base/language/inDays';
 import type { Lang } from '@/base/language/lang';
-import { shortWeekday } from '@/base/language/weekday';
 import { onceForEach, onceInARow } from '@/base/once';
 import { open } from '@/core/navigation';
 import { type Anniversary, labelOf } from '@/daily/birthdays/anniversary';
@@ -18,7 +17,7 @@ import { normalize } from '../normalize';
 import { birthAnswers } from '../own/birthAnswers';
 import { type Days, daysAsked } from '../own/daysAsked';
 import { otherNamesOfRelative } from '../own/sameWords';
-import { joined, lunarText, nextFirst, type Search, type SearchResult } from '../result';
+import { dayText, joined, lunarText, nextFirst, type Search, type SearchResult } from '../result';
 
 /** What people add to a name, as in 妈妈的生日 and 豆豆几岁; the page of a birth tells it all. */
 const ADDED = [
@@ -119,7 +118,7 @@ function whenText(record: Anniversary, next: AnniversaryNextDate, lang: Lang): s
   const count = ordinalOn(record, next);
   const t = record.kind === 'birthday' ? AGE[lang] : ANNIVERSARY_TEXTS[lang].ordinal;
   return joined(
-    `${date} ${shortWeekday(lang, weekdayOf(date))}`,
+    dayText(date, lang),
     record.calendar === 'lunar' && lunarText(`${lunar.monthText}${lunar.dayText}`, lang),
     count !== null && count > 0 && t(count),
     daysToGo(daysLeft, lang),

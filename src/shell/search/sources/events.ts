@@ -1,7 +1,6 @@
-import { type DateText, daysBetween, weekdayOf } from '@/base/dates';
+import { type DateText, daysBetween } from '@/base/dates';
 import { inDays } from '@/base/language/inDays';
 import type { Lang } from '@/base/language/lang';
-import { shortWeekday } from '@/base/language/weekday';
 import { onceForEach, onceInARow } from '@/base/once';
 import { openCalendarAt } from '@/core/navigation';
 import type { Event } from '@/daily/events/event';
@@ -12,7 +11,14 @@ import { type Days, daysAsked } from '../own/daysAsked';
 import { PLANS } from '../own/sameWords';
 import { piecesOf } from '../pieces';
 import { contentOf, subjectsOf } from '../questions';
-import { joined, nextFirst, type Search, type SearchQuery, type SearchResult } from '../result';
+import {
+  dayText,
+  joined,
+  nextFirst,
+  type Search,
+  type SearchQuery,
+  type SearchResult,
+} from '../result';
 
 const indexOf = onceForEach((events: readonly Event[]) =>
   events.map((event) => {
@@ -65,7 +71,7 @@ export const searchEvents: Search = (query) => {
     score,
     title,
     subtitle: () => {
-      const day = `${date} ${shortWeekday(lang, weekdayOf(date))}`;
+      const day = dayText(date, lang);
       const hour = !allDay && date >= today && start;
       return joined(hour ? `${day} ${hour}` : day, inDays(daysBetween(today, date), lang));
     },
@@ -87,10 +93,7 @@ const nothingOn = ({ from, to }: Days, lang: Lang): SearchResult => ({
   key: 'event-none',
   score: FREE,
   title: NOTHING[lang],
-  subtitle: () =>
-    [...new Set([from, to])]
-      .map((date) => `${date} ${shortWeekday(lang, weekdayOf(date))}`)
-      .join(' – '),
+  subtitle: () => [...new Set([from, to])].map((date) => dayText(date, lang)).join(' – '),
   open: () => openCalendarAt(from),
 });
 

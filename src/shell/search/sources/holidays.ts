@@ -25,6 +25,7 @@ const MOST_HOLIDAYS = 2;
 /** Who asks for days off wants them rather than the festival, whatever they call it. */
 const SURELY = 15;
 const WITHIN = 95;
+const LEAST = 55;
 /** These words ask for a holiday, or for all of them. */
 const ASKING = [
   ...['holiday', 'public holiday', 'break', 'day off', 'days off', 'off work', 'long weekend'],
@@ -76,72 +77,76 @@ interface Holiday extends PlannedHoliday, Named {
   within: readonly Named[];
 }
 
-/** The days off of a holiday that is asked for, or of a whole year. */
+/** The days off of a holiday that is asked for, of a month, or of a whole year. */
 export const searchHolidays: Search = ({ text: typed, today, lang }) => {
   const { year, rest } = withoutYear(inFigures(typed, today));
   const text = rest.replace(/(?<=[放休])了/, '').replace(/^(?:过完?)?年后/, '春节');
+  const others = elsewhere(text, lang);
+  if (others) return [onlyChina(others, lang)];
   const asksForDays = asksForWork(text);
-  if (elsewhere(text, lang)) return [yearRow(text, null, today, lang)];
+  const about = text.replace(OF_ALL, ' ').trim();
+  const asksForAll = asksForDays && withoutQuestion(about) === '';
   const isMadeUp = MADE_UP.test(text);
-  const asksForAll = asksForDays && withoutQuestion(text.replace(OF_ALL, ' ')) === '';
-  if (asksForAll && year && !isMadeUp) return [yearRow(text, year, today, lang)];
-  const asked = text.replace(OF_ALL, ' ').trim();
-  const days = asksForDays ? daysAsked(`${asked}假`, /假$/, { today, soon: 0 }) : null;
+  if (asksForAll && year && !isMadeUp) return [wholeYear(year, today, lang)];
+  const days = asksForDays ? daysAsked(`${about}假`, /假$/, { today, soon: 0 }) : null;
+  const scoreOf = ({ from, to, names, within, makeupWorkdays }: Holiday): number => {
+    if (asksForAll) return isMadeUp && makeupWorkdays.length === 0 ? 0 : 100;
+    if (days && from <= days.to && days.from <= to) return WITHIN;
+    const score = scoreText(text, [...names, ...within.flatMap((each) => each.names)], ASKING);
+    // Who doesn't ask for the days off wants the festival itself first.
+    return score < LEAST ? 0 : Math.min(100, score + (asksForDays ? SURELY : -5));
+  };
   return holidaysMeant(typed, year, today)
-    .map((holiday) => {
-      const { from, to, names, within } = holiday;
-      const isWithin = days !== null && from <= days.to && days.from <= to;
-      const all = [...names, ...within.flatMap((each) => each.names)];
-      const named = scoreText(text, all, ASKING);
-      // Who doesn't ask for the days off wants the festival itself first.
-      const score = named < 55 ? 0 : Math.min(100, named + (asksForDays ? SURELY : -5));
-      return { ...holiday, date: from, score: asksForAll ? 100 : isWithin ? WITHIN : score };
-    })
-    .filter(
-      ({ score, makeupWorkdays }) =>
-        score > 0 && (!asksForAll || !isMadeUp || makeupWorkdays.length > 0),
-    )
+    .map((holiday) => ({ holiday, score: scoreOf(holiday), date: holiday.from }))
+    .filter(({ score }) => score > 0)
     .sort(nextFirst(today))
     .slice(0, MOST_HOLIDAYS)
-    .map(({ score, ...holiday }) => ({
+    .map(({ holiday, score }) => ({
       key: `holiday-${holiday.from}`,
       score,
       title: breakName(lang, holiday.name),
-      subtitle: () => {
-        const { days, status, daysLeft, within, makeupWorkdays } = holiday;
-        const workdays = makeupWorkdays.map((date) => dayIn(lang, date));
-        const asked = within.find(({ names }) => names.some((name) => text.includes(name)));
-        return joined(
-          asked && TEXTS[lang].within(nameIn(lang, asked.name)),
-          isMadeUp && workdays.length > 0 && TEXTS[lang].madeUp(workdays.join(', ')),
-          BACK.test(text) && TEXTS[lang].back(dayIn(lang, firstWorkdayAfter(holiday.to))),
-          spanOf(holiday, lang),
-          TEXTS[lang].days(days),
-          status === 'ongoing' && TEXTS[lang].now,
-          status === 'upcoming' && daysToGo(daysLeft, lang),
-        );
-      },
+      subtitle: () => holidayText(holiday, text, lang),
       open: () => open(holidays, { year: Number(holiday.from.slice(0, 4)) }),
     }));
 };
 
-/** All days off of a year; without one, that there are none but China's. */
-function yearRow(text: string, year: number | null, today: DateText, lang: Lang): SearchResult {
+/** When a holiday is, after what else is asked about it. */
+function holidayText(holiday: Holiday, text: string, lang: Lang): string {
   const t = TEXTS[lang];
-  return {
-    key: `holidays-${year ?? 'elsewhere'}`,
-    score: 100,
-    title: year ? t.ofYear(year) : t.title,
-    subtitle: () => {
-      if (!year) return elsewhere(text, lang) ?? '';
-      const rows = holidaysMeant('', year, today).map(
-        (holiday) => `${nameIn(lang, holiday.name)} ${spanOf(holiday, lang)}`,
-      );
-      return joined(...rows) || t.unknown;
-    },
-    open: () => open(holidays, year ? { year } : {}),
-  };
+  const { to, days, status, daysLeft, within, makeupWorkdays } = holiday;
+  const asked = within.find(({ names }) => names.some((name) => text.includes(name)));
+  const workdays = MADE_UP.test(text) ? makeupWorkdays.map((date) => dayIn(lang, date)) : [];
+  return joined(
+    asked && t.within(nameIn(lang, asked.name)),
+    workdays.length > 0 && t.madeUp(workdays.join(', ')),
+    BACK.test(text) && t.back(dayIn(lang, firstWorkdayAfter(to))),
+    spanOf(holiday, lang),
+    t.days(days),
+    status === 'ongoing' && t.now,
+    status === 'upcoming' && daysToGo(daysLeft, lang),
+  );
 }
+
+const wholeYear = (year: number, today: DateText, lang: Lang): SearchResult => ({
+  key: `holidays-${year}`,
+  score: 100,
+  title: TEXTS[lang].ofYear(year),
+  subtitle: () =>
+    joined(
+      ...holidaysMeant('', year, today).map(
+        (holiday) => `${nameIn(lang, holiday.name)} ${spanOf(holiday, lang)}`,
+      ),
+    ) || TEXTS[lang].unknown,
+  open: () => open(holidays, { year }),
+});
+
+const onlyChina = (others: string, lang: Lang): SearchResult => ({
+  key: 'holidays-elsewhere',
+  score: 100,
+  title: TEXTS[lang].title,
+  subtitle: () => others,
+  open: () => open(holidays, {}),
+});
 
 function firstWorkdayAfter(date: DateText): DateText {
   const next = addDays(date, 1);
