@@ -48,6 +48,7 @@ const SAID_FOR: Readonly<Record<string, string>> = {
   来: '嚟',
   这: '呢(?=[个度日次排间])',
   那: '嗰',
+  这个月: '今个月',
   这些: '呢啲',
   那些: '嗰啲',
   有些: '有啲',
@@ -119,6 +120,7 @@ const SAID_FOR: Readonly<Record<string, string>> = {
   交房租: '交租(?!金)',
   太小: '太细',
   公历: '国历 西历',
+  假期: '红日',
   农历: '旧历',
 
   数据: '资料',

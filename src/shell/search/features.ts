@@ -10,15 +10,17 @@ import { HELP } from './help/help';
 import { NEAREST, RELATIVES } from './relatives';
 
 const MATTER_WORDS: Readonly<Record<string, string>> = {
-  wedding: '结婚、嫁娶、领证、婚期、婚礼、办喜事、摆酒、登记、wedding、marry、get married',
+  wedding:
+    '结婚、嫁娶、领证、婚期、婚礼、办喜事、摆酒、登记、娶媳妇、娶亲、迎亲、接亲、成亲、嫁女、嫁闺女、过门、喜酒、婚宴、wedding、marry、get married',
   engage: '订婚、定亲、提亲、下聘、纳采、engagement、engaged',
-  move: '搬家、入宅、乔迁、搬新家、搬新房、住新房、新房、入伙、入厝、进宅、移徙、moving house、move、moving',
-  open: '开业、开张、开市、开店、opening a business、open a shop',
+  move: '搬家、搬办公室、搬公司、搬写字楼、搬店、入宅、乔迁、搬新家、搬新房、住新房、新房、入伙、入厝、进宅、移徙、moving house、move、moving',
+  open: '开业、开张、开市、开店、开铺、开门做生意、做生意、新店、启市、opening a business、open a shop',
   travel:
     '出行、出门、出远门、远行、旅行、旅游、出差、回老家、travel、trip、journey、travelling、fly、flying、flight',
   contract:
     '签约、签合同、交易、提车、买车、提新车、买房、过户、contract、buy a car、new car、car collection、collect car、buy a house',
-  build: '装修、动土、破土、盖房、修造、开工、building work、renovation、renovate',
+  build:
+    '装修、动土、破土、盖房、盖屋、打灶、作灶、上梁、打地基、修造、开工、building work、renovation、renovate',
   bed: '安床、new bed',
   pray: '祭祀、祈福、光明灯、收惊、谢神、拜拜、拜神、祭祖、上坟、扫墓、还愿、地基主、pray、offerings',
   medical: '求医、治病、看病、手术、开刀、住院、体检、拔牙、剖腹产、剖宫产、surgery、operation',
@@ -200,7 +202,7 @@ const TOOLS: readonly Feature[] = [
     answer: doubleHour,
     words: `
       时辰、十二时辰、子时、午时、几点、23点、半夜、${HOURS}、
-      shichen、double hour、hour of the、
+      shichen、zi shi、double hour、hour of the、
       ${ANIMALS.map((animal) => `${nameIn('en', animal)} hour`).join('、')}`,
     added: `出生、${ANIMAL_NAMES}`,
   }),
@@ -230,7 +232,7 @@ const TOOLS: readonly Feature[] = [
     zh: '择日',
     en: 'Pick a date',
     answer: yellowDays,
-    words: '黄道吉日、择吉、开运、lucky',
+    words: '黄道吉日、择吉、好日、开运、lucky',
     added: '日子、日期、办事',
     ofAnything: '吉日、好日子、择日、挑日子、选日子、看日子、lucky day、good day、auspicious',
   }),
@@ -399,6 +401,12 @@ const TOOLS: readonly Feature[] = [
     screen: 'daycard',
     zh: '日签',
     en: 'Day card',
+    line: {
+      zh: '把这一天做成一张图片，存下来或分享出去',
+      en: 'The day as a picture, to keep or to share',
+    },
+    asked:
+      /(?:发到?|分享|转发?)(?:给|到)?.{0,3}(?:朋友圈|微信|群|姐妹|朋友)|[存保]成?.{0,2}(?:图片|照片)|share .*\b(?:whatsapp|wechat|friends?)$/,
     words: '日历图片、分享图片、今日图片、壁纸、发朋友圈、分享给朋友、day card、wallpaper、share',
     added: '分享、图片、今天、picture',
   }),
@@ -444,7 +452,7 @@ const TOOLS: readonly Feature[] = [
     zh: '八字合婚',
     en: 'Compatibility',
     asked: /两个?人.*(?:命盘|八字)|对比.*(?:命盘|八字)/,
-    words: '合婚、婚配、姻缘、缘分、合八字、合不合、合适、配对、compatibility、marriage match',
+    words: '合婚、婚配、姻缘、缘分、合八字、合不合、配对、compatibility、marriage match',
     alone: '感情、爱情、love、relationship',
     added: '八字、两个人、两人',
   }),
@@ -628,7 +636,7 @@ const ENTRIES: readonly Feature[] = [
       answer: daysFor(key),
       words: MATTER_WORDS[key],
       added:
-        '择日、黄历、宜忌、黄道吉日、吉日、好日子、日子、日期、适合、lucky day、good day、good date、auspicious、lucky、dates、best',
+        '择日、黄历、宜忌、黄道吉日、吉日、好日子、日子、日期、适合、合适、lucky day、good day、good date、auspicious、lucky、dates、best',
     }),
   ),
   ...Object.entries(BOOKS).map(([bookId, title]) =>

@@ -109,7 +109,7 @@ export const MISSING: readonly Row[] = [
     },
     words: '世界时钟、北京时间、纽约时间、伦敦时间、当地时间、world clock、time difference、时差',
     asked:
-      /what time is it in|time in (?:china|beijing|hong kong|taiwan|singapore|london|new york)|(?:美国|纽约|伦敦|英国|日本|澳洲|悉尼|加拿大|巴黎|法国|德国|洛杉矶|北京).*几点/,
+      /what time is it in|(?:melbourne|sydney|tokyo|london|paris|toronto|vancouver|new york|beijing|singapore) time|time in (?:china|beijing|hong kong|taiwan|singapore|london|new york)|(?:美国|纽约|伦敦|英国|日本|澳洲|悉尼|加拿大|巴黎|法国|德国|洛杉矶|北京).*几点/,
   },
   {
     screen: 'natal',
@@ -271,5 +271,27 @@ export const MISSING: readonly Row[] = [
     words:
       '客服、反馈、联系、投诉、建议、人工、contact、support、feedback、contact us、report a bug',
     added: '问题、作者、开发者、在线、bug',
+  },
+  {
+    screen: 'settings',
+    zh: '不会朗读',
+    en: 'It doesn’t read aloud',
+    line: {
+      zh: '手机自带的旁白、朗读屏幕可以念；字也可以调大',
+      en: 'The phone’s own screen reader does. The text can be made larger, too',
+    },
+    words:
+      '朗读、念出来、读出来、旁白、盲人、read aloud、read out、voiceover、talkback、screen reader',
+  },
+  {
+    screen: 'export',
+    zh: '没有表格文件',
+    en: 'No spreadsheets',
+    line: {
+      zh: '能导出的是 .ics 日历、PDF 月历和备份文件',
+      en: 'There are .ics calendars, months as PDF, and backups',
+    },
+    words: 'excel、csv、表格、电子表格、spreadsheet',
+    added: '导出、export',
   },
 ];

@@ -27,7 +27,7 @@ export const SETTINGS: readonly Row[] = [
       en: 'Standard, large or extra large: “Text size” in the settings',
     },
     words: `
-      字体、字号、字太小、字大、大字、放大、看不清、看不见、大字体、老花眼、字太大、老人模式、长辈模式、
+      字体、字号、字太小、字大、大字、放大、看不清、看不见、大字体、老花眼、字太大、老人模式、长辈模式、长辈版、老人版、关怀模式、简单模式、
       font、font size、small text、bigger text、larger text、text bigger、text larger、letters、
       hard to read`,
     alone: '老人、长辈、老年、字',
@@ -48,7 +48,7 @@ export const SETTINGS: readonly Row[] = [
       simplified chinese`,
     added: '字、变、变成、版、模式、english、chinese、traditional、simplified',
     asked:
-      /(?:变|改|换|转|设|调|切换)(?:成|为|到|回|做)?.{0,2}(?:英文|英语|中文|繁体|简体)|\b(?:switch|change|set|turn) .*\b(?:english|chinese)$/,
+      /(?:变|改|换|转|设|调|切换)(?:成|为|到|回|做)?.{0,2}(?:英文|英语|中文|繁体|简体)|\b(?:switch|change|set|turn|why) .*\b(?:english|chinese)$/,
   },
   {
     screen: 'settings',
