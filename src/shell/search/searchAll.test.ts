@@ -195,6 +195,14 @@ it.each([
   expect(found(text, 'zh', events)[0]?.results[0]?.title).toBe(title);
 });
 
+it.each([
+  ['meeting from 11 to 1pm on Monday', '2026-09-14 Mon (Tomorrow) · 11:00–13:00'],
+  ['yoga every Thursday at 7.30pm', '2026-09-17 Thu · 19:30 · Weekly'],
+  ['remind me to call Mom next Friday', '2026-09-18 Fri · All day · alert at start'],
+])('reads the day and the hour of “%s”', (text, subtitle) => {
+  expect(found(text, 'en')[0]?.results[0]?.subtitle()).toBe(subtitle);
+});
+
 it('opens the form on what was typed as an event, and offers none for what is entered already', () => {
   const [group] = found('周五晚上7点和小李吃饭');
   expect(group?.results[0]?.subtitle()).toBe('2026-09-18 周五 · 19:00');

@@ -24,12 +24,27 @@ export function inChineseTerms(typed: string): string {
   return words.join(' ');
 }
 
+const CLOCK = '(\\d{1,2})(?:[:.](\\d\\d))?';
+const HALF = ' ?([ap])m\\b';
+const RANGE = new RegExp(`(?:\\bfrom )?\\b${CLOCK} ?(?:to|till|until|[-–]) ?${CLOCK}${HALF}`, 'gi');
+const HOUR = new RegExp(`(?:\\bat )?\\b${CLOCK}${HALF}`, 'gi');
+
 const withChineseHours = (typed: string): string =>
   typed
-    .replace(/(?:\bat )?\b(\d{1,2})(:\d\d)? ?([ap])m\b/gi, (_, hour, minutes = '点', half) => {
-      const part = /p/i.test(half) ? '下午' : hour === '12' ? '凌晨' : '早上';
-      return part + hour + minutes;
+    // "10 to 2pm" begins in the morning.
+    .replace(RANGE, (_, from, minutes, to, more, half) => {
+      const isSameHalf = from % 12 <= to % 12;
+      return `${clock(from, minutes, isSameHalf ? half : 'a')}-${clock(to, more, half)}`;
     })
+    .replace(HOUR, (_, hour, minutes, half) => clock(hour, minutes, half))
+    .replace(/\bin (\d+) (hour|minute|min)s?\b(?: to\b)?/gi, (_, count, unit) =>
+      /h/i.test(unit) ? `${count}小时后` : `${count}分钟后`,
+    )
     .replace(/\btonight\b/gi, '今晚')
     .replace(/(?:\bat |(?<=今晚 ))(\d{1,2})(?![\d:a-z点])/gi, '$1点')
     .replace(/\bat (?=\d)/gi, '');
+
+function clock(hour: string, minutes: string | undefined, half: string): string {
+  const part = /p/i.test(half) ? '下午' : hour === '12' ? '凌晨' : '早上';
+  return `${part}${hour}${minutes ? `:${minutes}` : '点'}`;
+}

@@ -17,11 +17,12 @@ const anyOf = (...patterns: string[]): RegExp => new RegExp(patterns.join('|'), 
 /** Asks to enter what stands after it. */
 const COMMAND = anyOf(
   '^(?:请|麻烦)?(?:[帮给]我)?(?:记(?:一下|住|得|下|着)|(?:别|不要|唔好)忘(?:记|了)?)[:：,，]?',
-  '^(?:新建|添加|新增|加)(?:一?[个条])?(?:日程|行程|待办|提醒)[:：,，]?|^待办[:：]|^[叫喊]醒?我',
+  '^(?:新建|添加|新增|加)(?:一?[个条])?(?:日程|行程|待办|提醒)[:：,，]?|^待办[:：]|^(?:提|[叫喊]醒?)我',
   "^(?:please )?(?:remind me(?: to| about| of| that)?|remember to|don[’']?t forget(?: to)?) ",
+  '^(?:i )?(?:need|have|got) to |^to-?do:? (?!lists?\\b)',
   '^(?:add|new|create)(?: an?)? (?:event|to-?do|task|reminder|appointment):?(?: to| for)? ',
 );
-const ALERT = /提醒我|^[叫喊]醒?我|remind me/i;
+const ALERT = /提醒我|^(?:提|[叫喊]醒?)我|remind me/i;
 
 /** Tells the day or the hour itself. A festival has a page of its own, on which people look for it. */
 const PLAIN = anyOf(
@@ -32,7 +33,7 @@ const PLAIN = anyOf(
 /** Names what one has to do. */
 const THING = anyOf(
   '^[去要得该]*(?:买(?![卖房车家])|交(?![易通友往流])|缴|付|还(?![有是原能会没愿剩])|取(?![名消])|寄|领(?!证)|订(?![婚阅])).',
-  '^[去要得该]*(?:报[税销]|预[约订].|洗(?![头澡]).|续费|给.+打电话)',
+  '^[去要得该]*(?:报[税销]|抢票|预[约订].|洗(?![头澡]).|续费|给.+打电话)',
   '^(?:buy|pay|call|pick up|renew|mail|wash) .',
 );
 
@@ -46,7 +47,7 @@ const QUESTION = anyOf(
 
 /** What the app itself tells of a day: whoever names it wants to read it. */
 const TOLD = anyOf(
-  '[黄皇农阴阳公日万月佛道]历|民国|通[胜书]|(?<!便)宜|忌(?!日)|吉[日时利凶]|好日子|干支|时辰',
+  '[黄皇农阴阳公日万月佛道]历(?!的?生日)|民国|通[胜书]|(?<!便)宜|忌(?!日)|吉[日时利凶]|好日子|干支|时辰',
   '财神|方位|五行|太岁|飞星|八字|塔罗|[运卦](?![动输行营])|[求抽灵解]签|[梦做]梦|梦[见到]',
   '星座|.座$|生肖|属相|^属|节[气日]?$|放假|假期|[连长]假|调休|补班|日[出落]|天[气黑亮]|下[雨雪]|限[行号]',
   '倒数|倒计时|还有|距离|^有?(?:事|空|安排|日程|行程|计划|待办|提醒|记事|日记)情?$|(?:闹钟|清单|(?<![生忌念])日)$',

@@ -87,7 +87,7 @@ function carriedOn(query: SearchQuery): Row | null {
   const t = TEXTS[lang];
   const score = scoreOf(entry, query);
   const born = BIRTHDAY.exec(title)?.[1]?.trim();
-  const name = born ?? ANNIVERSARY.exec(title)?.[0];
+  const name = born ?? ANNIVERSARY.exec(title)?.[1];
   if (name) {
     if (!event || isKnown(name, query)) return null;
     return {
@@ -125,8 +125,9 @@ const customs = piecesOf(
 );
 const isOfCustom = (piece: string): boolean => customs.has(piece);
 
-const BIRTHDAY = /^(.+?)(?:的?生日是?|(?:['’]?s)? b(?:irth)?day(?: is)?)$/i;
-const ANNIVERSARY = /^.*(?:[纪紀]念日|忌日|周年|anniversary)$/i;
+const BIRTHDAY =
+  /^(.+?)(?:的?(?:[农農阴陰公国國阳陽][历曆])?的?生日是?|(?:['’]?s)? b(?:irth)?day(?: is)?)$/i;
+const ANNIVERSARY = /^(.*(?:[纪紀]念日|忌日|[周週]年|在一起|anniversary))(?:是| is)?$/i;
 
 function yearlyDay(
   name: string,
