@@ -1,17 +1,7 @@
-import {
-  addDays,
-  type DateText,
-  daysBetween,
-  daysInMonth,
-  parseDate,
-  parseTime,
-  timeOfMinutes,
-  ymd,
-} from '@/base/dates';
+import { addDays, type DateText, daysBetween, parseTime, timeOfMinutes } from '@/base/dates';
 import { capitalized } from '@/base/language/capitalized';
 import { nearDay } from '@/base/language/inDays';
 import type { Lang } from '@/base/language/lang';
-import { SHORT_MONTHS } from '@/base/language/months';
 import { dateInFigures } from '@/base/language/shortDate';
 import { app } from '@/core/state';
 import { almanacOf, dayLuckOf, hoursOf } from '@/daily/calendar/almanac/dayAlmanac';
@@ -19,16 +9,12 @@ import { activitiesIn, nameIn } from '@/daily/calendar/englishNames';
 import { weekGrid } from '@/daily/calendar/grids';
 import { SHICHEN, shichenOf } from '@/daily/calendar/hours/shichen';
 import { ANIMALS } from '@/daily/calendar/zodiac';
-import { readDate } from '@/daily/events/sentence/date';
-import { readFestival } from '@/daily/events/sentence/festivalDate';
 import { sentence } from '@/daily/events/sentence/sentence';
 import { readTime } from '@/daily/events/sentence/time';
 import { findDays, kindOf, matterOf } from '@/lore/luckydays/luckyDays';
-import { parseDateQuery } from './dateQuery';
-import { datesInChinese } from './englishDates';
 import type { Answer } from './feature';
-import { inFigures, withoutYear } from './inFigures';
 import { joined, type SearchQuery } from './result';
+import { dayIn, monthIn, type Span, spanIn } from './spanAsked';
 
 /** What the almanac says of the day that somebody asks about, or of today. */
 const ofDay =
@@ -112,9 +98,8 @@ const animalHour = (index: number): string =>
   `${nameIn('en', ANIMALS[index] ?? '').toLowerCase()} hour`;
 
 const MOST_DAYS = 3;
-/** So many days are looked through at once; two months have always been enough for the next three. */
+/** So many days are looked through at once: mostly that is enough. */
 const STEP = 10;
-const FARTHEST = 60;
 
 /** Whether the day that is asked for suits a matter, or which ones soon do. */
 export const daysFor =
@@ -162,7 +147,7 @@ function verdict(matter: string, date: DateText, lang: Lang): string {
 }
 
 /** The next ones on which nothing speaks against it. */
-function goodDays(matter: string, { from, days }: { from: DateText; days: number }): DateText[] {
+function goodDays(matter: string, { from, days }: Span): DateText[] {
   const good: DateText[] = [];
   for (let ahead = 0; ahead < days && good.length < MOST_DAYS; ahead += STEP) {
     const step = { matter, from: addDays(from, ahead), days: Math.min(STEP, days - ahead) };
@@ -176,53 +161,3 @@ function goodDays(matter: string, { from, days }: { from: DateText; days: number
 const dayName = (date: DateText, today: DateText, lang: Lang): string =>
   nearDay(daysBetween(today, date), lang) ??
   `${dateInFigures(lang, date)}${lang === 'zh' ? ' ' : ''}`;
-
-/** The day that a question names, whatever it asks. */
-function dayIn(text: string, today: DateText): DateText | null {
-  const words = sentence(inFigures(datesInChinese(text), today));
-  const found = readDate(words, fromDay(today), ANY_DAY) ?? readFestival(words, fromDay(today));
-  return found?.date ?? null;
-}
-
-const fromDay = (today: DateText) => ({ today, date: today, weekday: today });
-const ANY_DAY = { hasDays: false, hasHour: false };
-
-/** A whole month that a question names: 下个月, 一月份, 正月里. */
-function monthIn(text: string, today: DateText): { from: DateText; days: number } | null {
-  const [, lunar] = /([正冬腊]月)(?![初一二三廿十\d])/.exec(text) ?? [];
-  if (lunar) {
-    const from = parseDateQuery(`${lunar}初一`, today)?.date;
-    return from ? { from, days: 29 } : null;
-  }
-  const [, word = ''] =
-    /(?<![\d个])(1[0-2]|[1-9]|十[一二]?|[一二三四五六七八九])月份?(?![\d初一二三廿十])/.exec(
-      text,
-    ) ?? [];
-  const { year, month } = parseDate(today);
-  let asked = Number(word) || MONTHS.indexOf(word) + 1;
-  const [, english] = /\bin ([a-z]{3})/.exec(text) ?? [];
-  if (english) asked = SHORT_MONTHS.findIndex((name) => name.toLowerCase() === english) + 1;
-  if (/[这本]个?月/.test(text)) asked = month;
-  if (/下个?月|next month/.test(text)) asked = (month % 12) + 1;
-  if (!asked) return null;
-  const inYear = yearIn(text, today) ?? (asked < month ? year + 1 : year);
-  const first = ymd(inYear, asked, 1);
-  const from = first < today ? today : first;
-  return { from, days: daysInMonth(inYear, asked) - parseDate(from).day + 1 };
-}
-
-/** The year that a question names: 2028年, 明年. */
-const yearIn = (text: string, today: DateText): number | null =>
-  withoutYear(inFigures(text, today)).year;
-
-/** When the days may be that somebody looks for: in a month, after a day, in another year, or soon. */
-function spanIn(text: string, today: DateText): { from: DateText; days: number } {
-  const month = monthIn(text, today);
-  if (month) return month;
-  const day = dayIn(text, today);
-  const year = yearIn(text, today);
-  const from = day ? addDays(day, 1) : ymd(year ?? 1, 1, 1);
-  return { from: from < today ? today : from, days: FARTHEST };
-}
-
-const MONTHS = '一 二 三 四 五 六 七 八 九 十 十一 十二'.split(' ');

@@ -1,33 +1,31 @@
 import { toHansChars } from '@/base/script/simplified';
 import { inCommonWords } from './commonWords';
 
+const RELATIVE = '爸妈公婆哥姐弟妹爷奶舅姨姑叔伯';
+
+/** Some ways to say the same, after the common words have been put in. */
+const REWRITTEN: readonly (readonly [RegExp, string])[] = [
+  // 爸爸个家姐 is 爸爸的姐姐, and 我妈 is 妈妈.
+  [new RegExp(`(?<=[${RELATIVE}])个(?=[${RELATIVE}老儿女生丈])`, 'g'), '的'],
+  [/我(妈|爸|哥|姐|弟|妹)(?!\1|[夫媳弟妹])/g, '$1$1'],
+  // 求个签 and 抽一支签 are 求签 and 抽签.
+  [/(?<=[求抽摇算起查测])(?:一?[个支张]|一(?=[签卦]))(?=.)/g, ''],
+  [/(?:(?<=[这那上下本每\d一二两三四五六七八九十几半])个)?(?:星期|(?<!做)礼拜)(?!堂)/g, '周'],
+  [/(?<=属.)的/g, ''],
+  [/['’]/g, ''],
+];
+
 /**
- * A text as it is compared: in small letters and Simplified characters, without apostrophes. Blanks part
- * only Latin words, which hyphens do as well. 求个签 and 抽一支签 are 求签 and 抽签, 我妈 is 妈妈.
+ * A text as it is compared: in small letters, in Simplified characters and common words, without apostrophes.
+ * Blanks part only Latin words, which hyphens do as well.
  */
 export function normalize(text: string): string {
-  // 係 and 系 are one character in Simplified texts.
-  const simplified = toHansChars(
-    text
-      .trim()
-      .toLowerCase()
-      .replace(/(?<!關)係(?!數)/g, '是'),
+  // Hong Kong's 係 is 是, and looks like 系 in Simplified characters.
+  const simplified = toHansChars(text.toLowerCase().replace(/(?<!關)係(?!數)/g, '是'));
+  const plain = inCommonWords(simplified).replace(/[〇零一二三四五六七八九]{4}(?=年)/g, (year) =>
+    year.replace(/./g, digitOf),
   );
-  const plain = inCommonWords(simplified)
-    .replace(
-      /(?<=[爸妈公婆哥姐弟妹爷奶舅姨姑叔伯])个(?=[爸妈老哥姐弟妹爷奶舅姨姑叔伯儿女生丈])/g,
-      '的',
-    )
-    .replace(/(?<=[求抽摇算起查测])(?:一?[个支张]|一(?=[签卦]))(?=.)/g, '')
-    .replace(/[〇零一二三四五六七八九]{4}(?=年)/g, (year) => year.replace(/./g, digitOf))
-    .replace(
-      /(?:(?<=[这那上下本每\d一二两三四五六七八九十几半])个)?(?:星期|(?<!做)礼拜)(?!堂)/g,
-      '周',
-    )
-    .replace(/(?<=属.)的/g, '')
-    .replace(/我(妈|爸|哥|姐|弟|妹)(?!\1|[夫媳弟妹])/g, '$1$1')
-    .replace(/['’]/g, '');
-  return spaced(plain);
+  return spaced(REWRITTEN.reduce((left, [pattern, by]) => left.replace(pattern, by), plain));
 }
 
 const digitOf = (digit: string): string =>
