@@ -46,15 +46,18 @@ export const pathOfDay = ofDay((date, lang) => {
 
 export const luckyHoursOfDay = ofDay((date, lang) => {
   const spans: { from: number; to: number }[] = [];
-  for (const { luck, range } of hoursOf(date)) {
+  // The first double-hour is that of the coming night.
+  const [first, ...others] = hoursOf(date);
+  for (const { luck, range } of first ? [...others, first] : others) {
     const from = Number(range.slice(0, 2));
+    const to = (from + 2) % 24;
     const last = spans.at(-1);
     if (luck !== '吉') continue;
-    if (last?.to === from) last.to = from + 2;
-    else spans.push({ from, to: (from + 2) % 24 });
+    if (last?.to === from) last.to = to;
+    else spans.push({ from, to });
   }
   const hours = spans.map(({ from, to }) => `${from}–${to}`);
-  return lang === 'zh' ? `吉时：${hours.join('、')} 点` : `lucky from ${hours.join(', ')} o’clock`;
+  return lang === 'zh' ? `吉时：${hours.join('、')} 点` : `lucky hours ${hours.join(', ')}`;
 });
 
 export const directionsOfDay = ofDay((date, lang) => {
@@ -64,7 +67,10 @@ export const directionsOfDay = ofDay((date, lang) => {
     : `wealth ${nameIn('en', cai)}, joy ${nameIn('en', xi)}, fortune ${nameIn('en', fu)}`;
 });
 
-export const unbornOfDay = ofDay((date) => `胎神在${almanacOf(date).taiShen.replace(' ', '，')}`);
+export const unbornOfDay = ofDay((date, lang) => {
+  const { taiShen } = almanacOf(date);
+  return lang === 'zh' ? `胎神在${taiShen.replace(' ', '，')}` : taiShen;
+});
 
 export const weekOfDay = ({ text, today, lang }: SearchQuery): Answer => {
   const date = dayIn(text, today) ?? today;
@@ -74,7 +80,7 @@ export const weekOfDay = ({ text, today, lang }: SearchQuery): Answer => {
     line:
       lang === 'zh'
         ? `${day}在第 ${week} 周；月历上的周数在设置里打开`
-        : `${capitalized(day)}: week ${week}. The settings show them in the calendar`,
+        : `${capitalized(day)}: week ${week}. The settings can show the weeks in the calendar`,
   };
 };
 
@@ -129,8 +135,8 @@ export function yellowDays({ text, today, lang }: SearchQuery): Answer {
   return {
     line:
       lang === 'zh'
-        ? `黄道日：${dates.join('、')}；要办的事也可以细选`
-        : `Lucky days: ${dates.join(', ')}. Choose what you plan for others`,
+        ? `黄道日：${dates.join('、')}；点开可以按要办的事选`
+        : `Lucky days: ${dates.join(', ')}. Open it to choose by what you plan`,
   };
 }
 

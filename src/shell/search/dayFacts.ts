@@ -17,7 +17,7 @@ const TEXTS = {
   zh: {
     workday: '调休，要上班',
     asUsual: (isWeekend: boolean) => (isWeekend ? '周末，不补班' : '中国大陆照常上班'),
-    unknown: '放假安排还没公布',
+    unknown: '没有收录那年的放假安排',
     elsewhere: '这里只有中国大陆的放假安排，没有其他地方的',
     counted: (name: string, day: number) => `${name}第 ${day} 天`,
     week: ({ year, week }: IsoWeek) => `${year} 年第 ${week} 周`,
@@ -25,11 +25,11 @@ const TEXTS = {
     terms: (name: string, next: string, date: DateText) => `${name}，下一个是${next} ${date}`,
   },
   en: {
-    workday: 'worked in China in exchange for a holiday',
+    workday: 'a workday in China, to make up for a holiday',
     asUsual: (isWeekend: boolean) =>
       isWeekend ? 'no public holiday in China, but a weekend' : 'no public holiday in China',
-    unknown: 'China’s holidays of that year aren’t announced yet',
-    elsewhere: 'Lanshu knows the holidays of mainland China, and of no other place',
+    unknown: 'this version doesn’t know China’s holidays of that year',
+    elsewhere: 'Lanshu has the holidays of mainland China only',
     counted: (name: string, day: number) => `${name}, day ${day}`,
     week: ({ year, week }: IsoWeek) => `week ${week} of ${year}`,
     moon: ({ seen }: Moon) => `the moon: ${seen.en}`,

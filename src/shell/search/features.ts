@@ -199,12 +199,13 @@ const TOOLS: readonly Feature[] = [
     screen: 'reference',
     zh: '时辰对照',
     en: 'Double-hours',
+    asked: /现在.*时辰|点.*(?:什么|哪个)时辰/,
     answer: doubleHour,
     words: `
-      时辰、十二时辰、子时、午时、几点、23点、半夜、${HOURS}、
-      shichen、zi shi、double hour、hour of the、
+      时辰、什么时辰、哪个时辰、当前时辰、十二时辰、子时、午时、几点、23点、半夜、${HOURS}、
+      shichen、zi shi、double hour、chinese hour、hour of the、
       ${ANIMALS.map((animal) => `${nameIn('en', animal)} hour`).join('、')}`,
-    added: `出生、${ANIMAL_NAMES}`,
+    added: `出生、现在、今天、now、${ANIMAL_NAMES}`,
   }),
   row({
     screen: 'jieqi',

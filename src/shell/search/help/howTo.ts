@@ -18,8 +18,8 @@ export const HOW: readonly Row[] = [
     zh: '岚书是什么',
     en: 'What Lanshu is',
     line: {
-      zh: '黄历和自己的日历：公历农历、日程、生日、待办，还有老辈的推算',
-      en: 'An almanac and your own calendar, by both calendars, with the old ways of reckoning',
+      zh: '黄历加上自己的日历：查日子，记日程、生日和待办，也能排盘、求签',
+      en: 'An almanac with a calendar of your own, and charts, lots and other old customs',
     },
     asked:
       /^(?:岚书|lanshu)$|(?:岚书|lanshu|软件|应用|app)(?:是什么|是?干什么|有什么用|是?做什么)|^what is (?:lanshu|this)/,
@@ -30,7 +30,7 @@ export const HOW: readonly Row[] = [
     en: 'Change or delete an event',
     line: {
       zh: '点开那条日程就能改，删除在最下面；重复的可以只删一次',
-      en: 'Open it: “Delete” is at the bottom, and of a series also for one day alone',
+      en: 'Tap it to change it. Deleting is at the bottom: a whole series, or just one day of it',
     },
     alone: '删除、修改、编辑、delete、edit',
     asked:
@@ -52,8 +52,8 @@ export const HOW: readonly Row[] = [
     zh: '隔几天、隔几周重复',
     en: 'Every few days or weeks',
     line: {
-      zh: '在日程的「重复」里选间隔：单双周是每 2 周，上四休二是每 6 天',
-      en: 'Choose the interval under “Repeat”: every 2 weeks, every 6 days',
+      zh: '在日程的「重复」里定间隔：单双周是每 2 周；上四休二要建四条，都是每 6 天',
+      en: 'Choose “Repeat” in the event, then the interval: every 2 weeks, or every 6 days',
     },
     words:
       '单双周、单周、双周、上四休二、做四休二、上二休二、大小周、biweekly、every other week、every two weeks、every three days',
@@ -90,8 +90,8 @@ export const HOW: readonly Row[] = [
     zh: '补打卡',
     en: 'Tick a past day',
     line: {
-      zh: '点开那个习惯，在月历上点漏掉的那天',
-      en: 'Open the habit, and tap the day in its month',
+      zh: '在那一项下面点「看统计」，再点月历上漏掉的那天',
+      en: 'Tap “Stats” at the habit, then the day in its month',
     },
     words: '补卡、补签、忘了打卡、漏打卡、missed a day',
     asked: /打卡.*(?:补|忘|漏)|(?:补|忘|漏).*打卡/,
@@ -137,7 +137,7 @@ export const HOW: readonly Row[] = [
     en: 'Born abroad',
     line: {
       zh: '填上出生城市，时区和真太阳时会自动换算',
-      en: 'Enter the city of birth: its time zone and true solar time are reckoned in',
+      en: 'Enter the city of birth; its time zone and true solar time are taken into account',
     },
     words: '国外出生、海外出生、born abroad、born overseas',
     asked: /(?:外国|国外|海外|美国|加拿大|英国|澳洲|日本).{0,3}(?:出生|生的|排盘|八字)/,

@@ -16,12 +16,12 @@ export const MISSING: readonly Row[] = [
     ? []
     : [
         {
-          screen: 'export',
-          zh: '别的日历',
-          en: 'Other calendars',
+          screen: 'events',
+          zh: '浏览器里不能同步日历',
+          en: 'No calendar sync in a browser',
           line: {
-            zh: '浏览器里不能同步；可以导出 .ics 文件，让那个日历导入',
-            en: 'There is no sync in a browser, but .ics files go from one to the other',
+            zh: '在日程页导出 .ics 文件，别的日历就能导入；反过来也行',
+            en: 'Export your events as an .ics file, and the other calendar can import it, or the reverse',
           },
           words: '订阅、订阅日历、subscribe',
           asked:
@@ -33,8 +33,8 @@ export const MISSING: readonly Row[] = [
     : [
         {
           screen: 'daycard',
-          zh: '还没有桌面小组件',
-          en: 'No widgets yet',
+          zh: '没有桌面小组件',
+          en: 'No widgets',
           line: {
             zh: '可以把日签存成图片，当壁纸用',
             en: 'A day card can be saved as a picture, for a wallpaper',
@@ -78,7 +78,7 @@ export const MISSING: readonly Row[] = [
     zh: '没有日出日落的时刻',
     en: 'No sunrise or sunset',
     line: {
-      zh: '真太阳时告诉你，你那里的太阳走到几点了',
+      zh: '「真太阳时」告诉你，当地的太阳走到几点了',
       en: 'True solar time tells how far the sun has come where you are',
     },
     words: `
@@ -88,7 +88,7 @@ export const MISSING: readonly Row[] = [
   },
   {
     screen: 'calendar',
-    zh: '没有日食月食的预报',
+    zh: '没有日食、月食和流星雨',
     en: 'No eclipses or meteor showers',
     line: {
       zh: '月相看万年历：农历初一是新月，十五前后是满月',
@@ -104,8 +104,8 @@ export const MISSING: readonly Row[] = [
     zh: '没有世界时钟',
     en: 'No world clock',
     line: {
-      zh: '这里只有你所在城市的真太阳时',
-      en: 'There is only the true solar time of your own city',
+      zh: '「真太阳时」只显示你所在城市的时间',
+      en: '“True solar time” shows the time of your own city alone',
     },
     words: '世界时钟、北京时间、纽约时间、伦敦时间、当地时间、world clock、time difference、时差',
     asked:
@@ -117,7 +117,7 @@ export const MISSING: readonly Row[] = [
     zh: '没有每日星座运势',
     en: 'No daily horoscopes',
     line: {
-      zh: '可以看行运：当天的行星对照你自己的星盘',
+      zh: '可以看「行运与小限」：当天的行星对照你自己的星盘',
       en: 'Transits show the day’s planets beside your own chart',
     },
     words: `
@@ -132,8 +132,8 @@ export const MISSING: readonly Row[] = [
     zh: '没有水逆的日期表',
     en: 'No dates of Mercury retrograde',
     line: {
-      zh: '在行运里选一天，逆行的行星会标出来',
-      en: 'Pick a day under “Transits”: planets that go backwards are marked',
+      zh: '在「行运与小限」里选一天，逆行的行星会标出来',
+      en: 'Pick a day under “Transits”: those that are retrograde have an R',
     },
     words: '水逆、水星逆行、水星、逆行、金星逆行、mercury retrograde、retrograde、mercury',
     added: '开始、结束、时间、日期、end、start、over',
@@ -183,17 +183,17 @@ export const MISSING: readonly Row[] = [
     en: 'No palm or face reading',
     line: {
       zh: '可以按生辰排八字，看性格和运势',
-      en: 'There are charts from the hour of your birth',
+      en: 'A Four Pillars chart reads your date and hour of birth instead',
     },
     words: '手相、面相、看相、看手相、看面相、痣相、摸骨、palm reading、palm、face reading',
   },
   {
-    screen: 'zodiac',
+    screen: 'anniversary',
     zh: '没有性格测试',
     en: 'No personality tests',
     line: {
-      zh: '生肖、星座和八字里，都有一段说性格',
-      en: 'Each sun sign comes with a few words on character',
+      zh: '点开一个生日，能读到生肖和星座怎么说性格',
+      en: 'Open a birthday to read what its signs are said to mean for character',
     },
     words: `
       mbti、九型人格、血型、生命灵数、性格测试、心理测试、性格分析、
@@ -224,17 +224,6 @@ export const MISSING: readonly Row[] = [
       /(?:日程|日历).*(?:给|发给).*(?:看|家人|老公|老婆)|(?:发给|分享).*(?:日程|日历)|(?:日程|日历)(?:发|分享|转)给|(?:和|跟).*(?:共享|共用|一起用)/,
   },
   {
-    screen: 'events',
-    zh: '没有闹钟',
-    en: 'No alarm clock',
-    line: {
-      zh: '日程到点弹出一条通知，不会一直响',
-      en: 'An event notifies you at its time, once; it doesn’t go on ringing',
-    },
-    words: '闹钟、叫醒、起床闹钟、贪睡、稍后提醒、alarm、alarm clock、wake me up、snooze',
-    added: '设置、定、set',
-  },
-  {
     screen: 'notes',
     at: { tab: 'habit' },
     zh: '没有计时器',
@@ -246,8 +235,11 @@ export const MISSING: readonly Row[] = [
     screen: 'notes',
     at: { tab: 'memo' },
     zh: '没有账本',
-    en: 'No book of expenses',
-    line: { zh: '花了多少，可以写在当天的记事里', en: 'You can write them into the day’s notes' },
+    en: 'No expense tracker',
+    line: {
+      zh: '花了多少，可以写在当天的记事里',
+      en: 'You can write down in the day’s notes what you spent',
+    },
     alone: '钱、money',
     words: '记账、账本、花销、开销、支出、预算、expense、budget、spending',
   },
@@ -255,8 +247,8 @@ export const MISSING: readonly Row[] = [
     screen: 'notes',
     at: { tab: 'memo' },
     zh: '记事里放不了照片',
-    en: 'Notes hold no pictures',
-    line: { zh: '只能写字，一条最多 4000 字', en: 'They are text alone' },
+    en: 'No pictures in notes',
+    line: { zh: '只能写字，一条最多 4000 字', en: 'A note is text alone, up to 4000 characters' },
     words: '照片、加照片、附件、录音、视频、添加图片、插入图片、photo、attach、attachment、video',
     added: '添加、图片、记事、日记、picture、notes',
   },
@@ -265,8 +257,8 @@ export const MISSING: readonly Row[] = [
     zh: '没有在线客服',
     en: 'No support desk',
     line: {
-      zh: '岚书没有服务器；每样功能做什么，写在「全部工具」里',
-      en: 'Lanshu has no server. The tools page says what each of them does',
+      zh: '怎么用，可以在这里搜；每样工具做什么，「工具」页上都写着',
+      en: 'Ask this search how things are done. “Tools” says what each of them is for',
     },
     words:
       '客服、反馈、联系、投诉、建议、人工、contact、support、feedback、contact us、report a bug',
@@ -277,8 +269,8 @@ export const MISSING: readonly Row[] = [
     zh: '不会朗读',
     en: 'It doesn’t read aloud',
     line: {
-      zh: '手机自带的旁白、朗读屏幕可以念；字也可以调大',
-      en: 'The phone’s own screen reader does. The text can be made larger, too',
+      zh: '系统自带的读屏功能可以念；字也可以调大',
+      en: 'Your device’s own screen reader does. The text can be made larger, too',
     },
     words:
       '朗读、念出来、读出来、旁白、盲人、read aloud、read out、voiceover、talkback、screen reader',
@@ -288,8 +280,8 @@ export const MISSING: readonly Row[] = [
     zh: '没有表格文件',
     en: 'No spreadsheets',
     line: {
-      zh: '能导出的是 .ics 日历、PDF 月历和备份文件',
-      en: 'There are .ics calendars, months as PDF, and backups',
+      zh: '能导出的是 .ics 日历、打印的月历和备份文件',
+      en: 'What Lanshu exports are .ics calendars, months to print and backups',
     },
     words: 'excel、csv、表格、电子表格、spreadsheet',
     added: '导出、export',

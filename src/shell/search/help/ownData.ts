@@ -14,13 +14,39 @@ export const DATA: readonly Row[] = [
       en: 'Export all data on the old one, and restore the backup on the new one',
     },
     words: `
-      换新手机、手机换了、新手机、换机、手机坏了、手机丢了、换平板、卸载、重装、重新安装、
-      new phone、change phone、another phone、other phone、broken phone、lost phone、reinstall`,
+      换新手机、手机换了、新手机、换机、换平板、
+      new phone、change phone、another phone、other phone`,
     added: `
       数据、转过去、转移、转、搬、弄、东西、记录、安卓、苹果、旧手机、日程、生日、
       data、transfer、move、moving、everything、old`,
     asked:
       /换.{0,3}手机|手机.*换|苹果.*安卓|安卓.*苹果|\b(?:iphone|android|transfer|switch)\b.*\b(?:iphone|android)\b/,
+  },
+  {
+    screen: 'settings',
+    at: { part: 'backup' },
+    zh: '手机丢了、坏了',
+    en: 'A lost or broken phone',
+    line: {
+      zh: '数据只在那台手机里；导出过备份，才能在新手机上恢复',
+      en: 'Your data was on that phone alone. Only a backup that you exported has it, too',
+    },
+    words: '手机坏了、手机丢了、手机被偷、手机进水、broken phone、lost phone、stolen phone',
+    added: '数据、怎么办、找回、恢复、data',
+    asked:
+      /\b(?:lost|broke|broken|stolen|stole)\b.*\bphone|phone\b.*\b(?:lost|broke|broken|stolen)/,
+  },
+  {
+    screen: 'settings',
+    at: { part: 'backup' },
+    zh: '卸载、重装',
+    en: 'Uninstalling',
+    line: {
+      zh: '卸载会删掉全部数据：先在这里导出，装好再恢复',
+      en: 'It deletes all data. Export it here first, and restore it afterwards',
+    },
+    words: '卸载、重装、重新安装、uninstall、reinstall',
+    added: '数据、记录、软件、应用、岚书、app、data',
   },
   {
     screen: 'settings',
@@ -73,8 +99,8 @@ export const DATA: readonly Row[] = [
     zh: '数据存在哪里',
     en: 'Where your data is',
     line: {
-      zh: '只在这台设备上，不上传，谁也看不到',
-      en: 'On this device alone: nothing is uploaded, and nobody sees it',
+      zh: '都在这台设备上，岚书什么也不上传',
+      en: 'On this device. Lanshu uploads nothing',
     },
     words: `
       上传、泄露、谁能看到、安全、偷看数据、服务器、
@@ -107,12 +133,23 @@ export const DATA: readonly Row[] = [
   },
   {
     screen: 'privacy',
-    zh: '不用联网',
-    en: 'Works offline',
-    line: {
-      zh: '一切都在这台设备上算，没有网也能用',
-      en: 'All is worked out on this device, with or without a network',
-    },
+    ...(isPhone
+      ? {
+          zh: '不用联网',
+          en: 'Works offline',
+          line: {
+            zh: '一切都在这台设备上算，没有网也能用',
+            en: 'All is worked out on this device, with or without a network',
+          },
+        }
+      : {
+          zh: '打开网页要联网',
+          en: 'The page needs a network',
+          line: {
+            zh: '推算都在这台设备上做；装在手机上，没有网也能用',
+            en: 'All is worked out on this device. Installed on a phone, Lanshu also works offline',
+          },
+        }),
     words: '联网、网络、没网、断网、离线、流量、wifi、offline、internet、no signal',
     added: '使用、需要、没有、need、without',
   },
@@ -125,7 +162,7 @@ export const DATA: readonly Row[] = [
           en: 'App lock',
           line: {
             zh: '在设置里打开；用的是手机自己的面容、指纹或密码',
-            en: 'Turn it on in the settings. It asks for the phone’s own face, finger or passcode',
+            en: 'Turn it on in the settings. It asks for the phone’s own Face ID, fingerprint or passcode',
           },
         }
       : {
@@ -134,7 +171,7 @@ export const DATA: readonly Row[] = [
           en: 'No app lock in a browser',
           line: {
             zh: '装在手机上，可以用面容、指纹或密码锁住',
-            en: 'Installed on a phone, Lanshu can ask for a face, a finger or a passcode',
+            en: 'Installed on a phone, Lanshu can be locked with a face, a fingerprint or a passcode',
           },
         }),
     words: `
@@ -151,7 +188,8 @@ export const DATA: readonly Row[] = [
       zh: '里面有你存下的一切，要放在信得过的地方',
       en: 'They hold all that you have saved: keep them where you trust',
     },
-    asked: /备份.*加密|加密.*备份|backup.*(?:encrypt|safe|secure)|encrypt.*backup/,
+    asked:
+      /备份.*(?:加密|安全)|(?:加密|安全).*备份|backup.*(?:encrypt|safe|secure)|encrypt.*backup/,
   },
   {
     screen: 'settings',

@@ -2,8 +2,7 @@ import { REMINDER_TEXTS } from '@/daily/reminders/actions/reminderState';
 import { notifications } from '@/platform/notifications';
 import type { Row } from '../feature';
 
-/** What people ask about reminders, above all when they don’t come. */
-export const REMINDERS: readonly Row[] = [
+const ROWS: readonly Row[] = [
   {
     screen: 'settings',
     at: { part: 'reminders' },
@@ -17,9 +16,9 @@ export const REMINDERS: readonly Row[] = [
             en: 'See that they are on in the settings, and that the phone lets Lanshu notify you',
           },
     words: `
-      不响、没响、没有响、不提醒、没有提醒、没提醒、提醒不来、收不到、没声音、关机、没电、通知权限、
-      not ringing、not ring、didn’t ring、no sound、missed reminder`,
-    added: '提醒、通知、闹钟、日程、生日、声音、reminder、alarm、notification',
+      不响、没响、没有响、不提醒、没有提醒、没提醒、提醒不来、收不到、关机、没电、通知权限、
+      not ringing、not ring、didn’t ring、missed reminder`,
+    added: '提醒、通知、闹钟、日程、生日、reminder、alarm、notification',
     asked:
       /(?:提醒|通知|闹钟).*(?:晚了|延迟|不[响来弹]|没[响来弹有]|失灵|失效|收不到|坏)|(?:reminder|notification|alarm|alert)s?\b.*\b(?:not|dont|doesnt|didnt|never|no|late|missing|broken)\b|\b(?:not|no|dont|didnt)\b.*\b(?:reminder|notification|alert)/,
   },
@@ -45,11 +44,11 @@ export const REMINDERS: readonly Row[] = [
     zh: '提醒的铃声',
     en: 'Alert sound',
     line: {
-      zh: '用的是设备自己的通知声，岚书里换不了',
-      en: 'Reminders use the device’s own sound; Lanshu has none to choose from',
+      zh: '岚书里换不了；要不要声音，在系统的通知设置里选',
+      en: 'Lanshu has none to choose from. The system’s notification settings turn its sound on and off',
     },
-    words: '铃声、提示音、震动、音量、ringtone、sound、vibrate、volume',
-    added: '提醒、换、闹钟、大声、change、alarm、reminder、notification',
+    words: '铃声、提示音、没声音、没有声音、震动、音量、ringtone、sound、no sound、vibrate、volume',
+    added: '提醒、通知、换、闹钟、大声、change、alarm、reminder、notification',
     asked: /(?:换|改|选).*(?:铃声|声音)|声音.{0,2}[大小]|(?:change|choose|pick).*sound/,
   },
   {
@@ -83,8 +82,8 @@ export const REMINDERS: readonly Row[] = [
     zh: '日程提前提醒',
     en: 'Event reminders ahead',
     line: {
-      zh: '在日程里选，从提前 5 分钟到 1 天，也可以有几个',
-      en: 'Choose in each event, from 5 minutes to a day before; there can be several',
+      zh: '在日程里选：最早提前 1 天，全天的提前一周；可以加几个',
+      en: 'Choose in the event: up to a day before, or a week if it lasts all day. Add several if you like',
     },
     words: '提前提醒、提前几天、提前多久、多个提醒、remind me earlier、remind earlier',
     added: '提醒、日程、分钟、小时',
@@ -95,8 +94,8 @@ export const REMINDERS: readonly Row[] = [
     zh: '换了时区',
     en: 'In another time zone',
     line: {
-      zh: '岚书跟着手机的时间走；到了当地打开一次，提醒就按当地时间响',
-      en: 'Lanshu goes by the phone’s clock. Open it once there, and reminders follow the local time',
+      zh: '到了当地打开一次岚书，提醒就按当地时间来',
+      en: 'Open Lanshu once when you are there, and reminders follow the local time',
     },
     words: '时区、出国、倒时差、time zone、timezone、abroad、jet lag',
     added: '提醒、时间、reminder',
@@ -109,9 +108,32 @@ export const REMINDERS: readonly Row[] = [
     en: 'At what time reminders come',
     line: {
       zh: '生日早上 9:00，早报 8:00，这两样改不了；日程和待办按你定的时间',
-      en: 'Birthdays at 9:00, the morning brief at 8:00; events and to-dos when you say',
+      en: 'Birthdays at 9:00 and the morning brief at 8:00, always; events and to-dos when you say',
     },
     asked:
       /(?:改|设|换|调)?提醒时间(?!会变)|早报.*(?:改|换|调)|几点(?:钟)?提醒|(?:reminder|notification) time|what time .*(?:remind|notif)/,
   },
+  {
+    screen: 'events',
+    zh: '没有闹钟',
+    en: 'No alarm clock',
+    line: {
+      zh: '日程到点弹出一条通知，不会一直响',
+      en: 'An event notifies you once, and doesn’t go on ringing',
+    },
+    words: '闹钟、叫醒、起床闹钟、贪睡、稍后提醒、alarm、alarm clock、wake me up、snooze',
+    added: '设置、定、set',
+  },
 ];
+
+/**
+ * What people ask about reminders, above all when they don’t come. Browsers on phones can't show any, and then
+ * that is the answer to all of it.
+ */
+export const REMINDERS: readonly Row[] =
+  notifications.reach === 'never'
+    ? ROWS.map((row) => ({
+        ...row,
+        line: { zh: REMINDER_TEXTS.zh.impossible, en: REMINDER_TEXTS.en.impossible },
+      }))
+    : ROWS;

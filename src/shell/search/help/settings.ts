@@ -84,8 +84,8 @@ export const SETTINGS: readonly Row[] = [
     zh: '所在城市',
     en: 'Your city',
     line: {
-      zh: '真太阳时和排盘按它算，在这里换',
-      en: 'Change it here: true solar time and charts go by it',
+      zh: '在这里换；真太阳时按它算，没填出生地的命盘也是',
+      en: 'Change it here. True solar time goes by it, and so do charts without a birthplace',
     },
     words: '我的城市、城市、换城市、定位、所在地、city、location',
     added: '修改、不准、change',
@@ -104,10 +104,10 @@ export const SETTINGS: readonly Row[] = [
   {
     screen: 'settings',
     zh: '首页改不了排列',
-    en: 'The home page stays as it is',
+    en: 'The home page can’t be rearranged',
     line: {
       zh: '能换的是主题色、深浅和字号',
-      en: 'What can be changed is the colour, light or dark, and the text size',
+      en: 'You can change its colour and text size, and choose light or dark',
     },
     words: '自定义、换背景、背景图、背景图片、首页设置、customize、rearrange、background',
     added: '首页、home page、picture',
@@ -115,8 +115,8 @@ export const SETTINGS: readonly Row[] = [
   {
     screen: 'settings',
     zh: '只有 24 小时制',
-    en: 'The clock has 24 hours',
-    line: { zh: '时间都写成 15:00 这样，改不了', en: 'Times are written as 15:00 throughout' },
+    en: 'Only the 24-hour clock',
+    line: { zh: '时间都写成 15:00 这样，改不了', en: 'All times are written like 15:00' },
     words: '24小时制、12小时制、时间格式、time format、24 hour、12 hour、am pm',
     added: '改成、clock、change',
   },

@@ -1,19 +1,9 @@
 import { systemCalendarSupported } from '@/daily/events/device/systemCalendar';
-import { doubleHour, luckyHoursOfDay, pathOfDay, unbornOfDay } from '../dayAnswers';
+import { luckyHoursOfDay, pathOfDay, unbornOfDay } from '../dayAnswers';
 import type { Row } from '../feature';
 
 /** What one line tells at once. */
 export const TOLD: readonly Row[] = [
-  {
-    screen: 'calendar',
-    at: { part: 'almanac' },
-    zh: '什么时辰',
-    en: 'Which double-hour',
-    answer: doubleHour,
-    words: '什么时辰、哪个时辰、当前时辰、chinese hour、double hour now',
-    added: '现在、几点、今天、now',
-    asked: /现在.*时辰|点.*(?:什么|哪个)时辰/,
-  },
   {
     screen: 'calendar',
     at: { part: 'almanac' },
@@ -64,8 +54,8 @@ export const TOLD: readonly Row[] = [
     zh: '导入日历文件',
     en: 'Import a calendar file',
     line: {
-      zh: `在日程页点开「${systemCalendarSupported() ? '系统日历、' : ''}导出与导入」，选 .ics 文件`,
-      en: 'On the page of events, unfold export and import, and pick an .ics file',
+      zh: `在日程页点开「${systemCalendarSupported() ? '系统日历、' : ''}导出与导入」，再点「导入 .ics」`,
+      en: `On the events page, open “${systemCalendarSupported() ? 'Device calendars, export' : 'Export'} & import”, then tap “Import .ics”`,
     },
     words: `
       导入日历、导入日程、导入课表、导入课程表、
@@ -76,11 +66,11 @@ export const TOLD: readonly Row[] = [
   },
   {
     screen: 'events',
-    zh: '用说的建日程',
-    en: 'Speak an event',
+    zh: '语音建日程',
+    en: 'Events by voice',
     line: {
-      zh: '用键盘上的话筒，说「明天下午三点开会」，岚书就读得懂',
-      en: 'Use your keyboard’s microphone on the page of events',
+      zh: '点键盘上的话筒，说「明天下午三点开会」，岚书就读得懂',
+      en: 'Say it here with your keyboard’s microphone: “lunch on Friday at 1 pm”',
     },
     words: '语音、语音输入、说话、话筒、voice、dictate、microphone、speak',
     added: '输入、新建、日程、input',
@@ -91,7 +81,7 @@ export const TOLD: readonly Row[] = [
           screen: 'settings',
           at: { part: 'calendars' },
           line: {
-            zh: '打开「把日程同步到系统日历」，那里就看得到日程',
+            zh: '打开「把日程同步到系统日历」，手表和车机上就看得到',
             en: 'Turn on “Sync events to device calendar”, and they show your events',
           },
         }
@@ -114,7 +104,7 @@ export const TOLD: readonly Row[] = [
     en: 'Your day',
     line: {
       zh: '把自己的生日标成「这是我」，首页每天就有「今天与你」',
-      en: 'Mark your own birthday as yours, and the home page tells each day how it suits you',
+      en: 'Tap “This is me” at your own birthday, and the home page says how each day suits you',
     },
     words: '今天与你、daily fortune、fortune today、luck today、today’s luck',
     asked: /^(?!.*(?:座|属)).*(?:今天|每[日天]).*(?:运势|运程|运气)/,

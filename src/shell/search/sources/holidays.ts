@@ -44,7 +44,7 @@ const MADE_UP = /补|调休|\bmake ?up\b|\bworking (?:saturday|sunday|weekend)/;
 const TEXTS = {
   zh: {
     ofYear: (year: number) => `${year} 年放假安排`,
-    unknown: '还没公布',
+    unknown: '这一版岚书还没有收录',
     title: '放假安排',
     days: (days: number) => `共 ${days} 天`,
     now: '正在放',
@@ -55,7 +55,7 @@ const TEXTS = {
   },
   en: {
     ofYear: (year: number) => `Public holidays in China, ${year}`,
-    unknown: 'Not announced yet',
+    unknown: 'This version of Lanshu doesn’t know them yet',
     title: 'Public holidays in China',
     days: (days: number) => `${counted(days, 'day')} off`,
     now: 'on now',

@@ -60,8 +60,7 @@ export const TEXTS = {
       const place = placeOfSign(sign);
       return place ? `${kindName(elementOf(place))} sign` : '';
     },
-    own: (year: number, animal: string) =>
-      `${year} is the year of those born under the ${en(animal)}`,
+    own: (year: number, animal: string) => `${year} is the own-sign year of the ${en(animal)}`,
     ownNext: (year: number, animal: string) => `${year}: ${en(animal)}`,
     animalMatches: (animal: string) => `Matches for the ${en(animal)}`,
     signMatches: (sign: string) => `Matches for ${en(sign)}`,
