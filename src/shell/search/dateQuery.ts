@@ -90,7 +90,7 @@ const OF_A_DAY = new RegExp(
     '[公阳国西新]历|[农阴旧]历(?![正一二三四五六七八九十冬腊闰\\d]|初(?!几))|换算|转换?|对应|等于',
     '什么(?:日子|节[日气]?)|节(?:日(?!期)|气)|上?(?:什么)?班|放了?几?天?假?|[连假]假|假期|调休|补班?|休[息假]?|倒计时|倒数',
     '下一?个(?=节气|初|十五)|距?离(?:今天|现在)|相[隔差]|间隔|从|还?剩|不$|有事|做|安排|日程|事情?|几九|几伏|月相|月亮圆?|[我你他她它]们?|出?生[日的]?|那一?天|当天|具体|到底|左右|应该|大概',
-    '\\b(?:week ?day|public|holidays?|dates?|days?|off|work|working|workday|weekday|week|people|offices?|shops?|banks?|closed|open|lunar|chinese|calendar|china)\\b',
+    '\\b(?:week ?day|public|holidays?|dates?|days?|off|work|working|workday|weekday|week|people|offices?|shops?|banks?|closed|open|(?:lunar|chinese)(?! (?:n|va))|calendar|china)\\b',
     '\\b(?:born|happening|happens|countdown|exactly|fall|falls|normal|western|gregorian|convert|converted|solar terms?|now|moon|phase)\\b',
     '\\b(?:anything|plans?|planned|free|busy|events?|schedule|agenda|am|left|next|between)\\b',
   ].join('|'),
@@ -103,14 +103,15 @@ const OF_A_DAY = new RegExp(
  * @param isAsked which day it is is all the question, whatever else it says: 正月初八开工是几号
  */
 function spokenDate(text: string, today: DateText, isAsked: boolean): DateQueryResult | null {
-  const words = sentence(text);
+  // 1月15号是周五吗 names one day, not two.
+  const words = sentence(text.replace(/(?<=月[^周]+[日号].*)周[一二三四五六日]/, ' '));
   const from = { today, date: today, weekday: today };
   const days =
     // A leap month that doesn't come again for long would be taken for the one before it.
     (text.includes('闰') ? null : readLunarDate(words, today)) ??
     readDate(words, from, { hasDays: false, hasHour: false });
   const rest = words.rest(NOTHING).trim();
-  const asked = withoutQuestion(rest.replace(/周[一二三四五六日]/, ' '));
+  const asked = withoutQuestion(rest);
   if (!days || !isShown(days.date)) return null;
   // 今天是不是冬至 asks about the festival.
   const isDay = isAsked || asked === '' || (/^是(?!什么)/.test(rest) && !resolveName(asked));

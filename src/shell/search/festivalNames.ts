@@ -10,7 +10,7 @@ const OTHER_NAMES: Readonly<Record<string, string>> = {
   端午节: '五月五, duanwu, Dragon Boat, dragonboat, dumpling festival, rice dumpling, zongzi',
   重阳节: 'chongyang, chung yeung',
   冬至: '做冬, 过冬, dumpling, longest night, shortest day',
-  除夕: 'chuxi, 团年饭, 年夜饭, 团圆饭, 守岁, 围炉, reunion dinner, CNY eve, Chinese New Year’s Eve, Lunar New Year’s Eve, New Year’s Eve dinner',
+  除夕: 'chuxi, 团年饭, 年夜饭, 团圆饭, 守岁, 围炉, reunion dinner, CNY eve, Chinese New Year’s Eve, Lunar New Year’s Eve, lunar NYE, Chinese NYE, Chinese New Year Eve, Lunar New Year Eve, New Year’s Eve dinner',
   清明: '扫墓, 上坟, 拜山, Tomb-Sweeping Day, sweep, ancestor, ching ming, cheng beng',
   惊蛰: '打小人, 祭白虎',
   立春: '入春, 开春, 春天, first day of spring',

@@ -59,6 +59,8 @@ const RULES: readonly (readonly [
     `(${NUMBER})(天|个?周|个月|年)(?:[以之])?前`,
     (today, count, unit) => longDate(before(today, cnNum(count) ?? 0, unit)),
   ],
+  ['(?<=\\d日)的今天', () => ''],
+  [`再过(${NUMBER})(天|个?周|个月|年)`, (_, count, unit) => `${count}${unit}后`],
 ];
 const PATTERNS = RULES.map(([words, write]) => [new RegExp(words, 'g'), write] as const);
 

@@ -38,7 +38,7 @@ const DAYS: Rows = [
   ['公祭日、国家公祭日', 12, 13],
   ['澳门回归、澳门回归纪念日', 12, 20],
   ['节礼日、Boxing Day', 12, 26],
-  ['跨年、跨年夜、元旦跨年、元旦前夜、New Year’s Eve', 12, 31],
+  ['跨年、跨年夜、元旦跨年、元旦前夜、New Year’s Eve、NYE', 12, 31],
 ];
 
 /** The same of the lunar calendar. */

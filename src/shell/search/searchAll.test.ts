@@ -119,6 +119,7 @@ it.each([
   ['halloween', '2026-10-31'],
   ['when is cny 2028', 'Spring Festival'],
   ['chinese new year’s eve dinner', 'New Year’s Eve (lunar)'],
+  ['lunar new year’s eve', 'New Year’s Eve (lunar)'],
   ['is anyone off work in china for new year', 'Spring Festival break in China'],
   ['when is thanksgiving', 'Thanksgiving (US)'],
   ['export my data', 'Backup & restore'],

@@ -35,8 +35,10 @@ const ASKING = [
 ];
 /** What people say when they ask for the next holiday, or for all of a year. */
 const OF_ALL =
-  /公众|公共|国定|法定|放假|放|节?假[期日]?|节日|连休|小?长假|黄金周|调休|补班|休息?|安排|时间|一览|表|日历|下一?[个次]|快|上几天班|中国|大陆|国内|全国|\b(?:public|bank|holidays?|break|off|long|weekends?|china|chinese|list|schedule|calendar|dates|all|next|any|coming up|upcoming|make ?up|work ?days?|working|saturdays?)\b/g;
+  /公众|公共|国定|法定|放假|放|节?假[期日]?|节日|连休|小?长假|黄金周|调休|补班|休息?|安排|时间|一览|表|日历|下一?[个次]|快|上几天班|上班|中国|大陆|国内|全国|\b(?:public|bank|holidays?|break|off|long|weekends?|china|chinese|list|schedule|calendar|dates|all|next|any|coming up|upcoming|make ?up|work(?: ?days?|ing)?|saturdays?|everyone|people|back)\b/g;
 const BACK = /上班|[开复]工|\b(?:back|reopen|resume|open)\b/;
+
+const NEXT = /下一?[个次]|\bnext\b/;
 
 /** Who asks for the days that are worked in exchange. */
 const MADE_UP = /补|调休|\bmake ?up\b|\bworking (?:saturday|sunday|weekend)/;
@@ -80,7 +82,10 @@ interface Holiday extends PlannedHoliday, Named {
 /** The days off of a holiday that is asked for, of a month, or of a whole year. */
 export const searchHolidays: Search = ({ text: typed, today, lang }) => {
   const { year, rest } = withoutYear(inFigures(typed, today));
-  const text = rest.replace(/(?<=[放休])了/, '').replace(/^(?:过完?)?年后/, '春节');
+  const text = rest
+    .replace(/(?<=[放休])了/, '')
+    .replace(/(?<=[放休])[一二三五七八九\d]天/, '几天')
+    .replace(/^(?:过完?)?年后/, '春节');
   const others = elsewhere(text, lang);
   if (others) return [onlyChina(others, lang)];
   const asksForDays = asksForWork(text);
@@ -89,7 +94,8 @@ export const searchHolidays: Search = ({ text: typed, today, lang }) => {
   const isMadeUp = MADE_UP.test(text);
   if (asksForAll && year && !isMadeUp) return [wholeYear(year, today, lang)];
   const days = asksForDays ? daysAsked(`${about}假`, /假$/, { today, soon: 0 }) : null;
-  const scoreOf = ({ from, to, names, within, makeupWorkdays }: Holiday): number => {
+  const scoreOf = ({ from, to, names, within, makeupWorkdays, status }: Holiday): number => {
+    if (status === 'ongoing' && NEXT.test(text)) return 0;
     if (asksForAll) return isMadeUp && makeupWorkdays.length === 0 ? 0 : 100;
     if (days && from <= days.to && days.from <= to) return WITHIN;
     const score = scoreText(text, [...names, ...within.flatMap((each) => each.names)], ASKING);
@@ -97,7 +103,11 @@ export const searchHolidays: Search = ({ text: typed, today, lang }) => {
     return score < LEAST ? 0 : Math.min(100, score + (asksForDays ? SURELY : -5));
   };
   return holidaysMeant(typed, year, today)
-    .map((holiday) => ({ holiday, score: scoreOf(holiday), date: holiday.from }))
+    .map((holiday) => {
+      // One that is on now isn't over.
+      const date = holiday.status === 'ongoing' ? today : holiday.from;
+      return { holiday, score: scoreOf(holiday), date };
+    })
     .filter(({ score }) => score > 0)
     .sort(nextFirst(today))
     .slice(0, MOST_HOLIDAYS)
