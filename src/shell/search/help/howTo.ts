@@ -209,4 +209,62 @@ export const HOW: readonly Row[] = [
     },
     asked: /生日.*(?:导出|发给|分享)|(?:导出|分享).*生日|(?:export|share) .*birthdays?/,
   },
+  {
+    screen: 'anniversary',
+    zh: '改生日、删生日',
+    en: 'Change or delete a birthday',
+    line: {
+      zh: '点开那个生日，再点「编辑」；删除在最下面',
+      en: 'Open it and tap “Edit”: “Delete” is at the bottom',
+    },
+    asked:
+      /^(?!.*提醒).*(?:改|删).{0,3}(?:生日|纪念日)|(?:edit|change|delete|remove) .*(?:birthday|anniversary)$/,
+  },
+  {
+    screen: 'anniversary',
+    zh: '哪个是自己的生日',
+    en: 'Which birthday is yours',
+    line: {
+      zh: '点开它，按「这是我」，首页和「我的」就认得你了',
+      en: 'Open it and tap “This is me”: the home page then speaks of you',
+    },
+    asked:
+      /这是我|[设加填].{0,3}(?:自己|我)的(?:生日|生辰)|\b(?:set|add|enter) my (?:own )?birthday/,
+  },
+  {
+    screen: 'notes',
+    at: { tab: 'todo' },
+    zh: '改待办、删待办',
+    en: 'Change or delete a to-do',
+    line: {
+      zh: '点开那条待办就能改，也能删；做完的收在清单最后',
+      en: 'Open it to change or delete it. What is done stands at the end of the list',
+    },
+    asked:
+      /(?:改|删).{0,3}(?:待办|任务)|(?:做完|完成).{0,3}待办|(?:edit|change|delete|remove|see|show) .*(?:to do|todo|task)s?$/,
+  },
+  {
+    screen: 'notes',
+    at: { tab: 'habit' },
+    zh: '改打卡、删打卡',
+    en: 'Change or delete a habit',
+    line: {
+      zh: '点开那个习惯：改名、删除都在里面，点错的那天再点一下就取消',
+      en: 'Open it to rename or delete it; a day that was ticked by mistake is tapped once more',
+    },
+    asked:
+      /(?:改|删|取消).{0,3}(?:打卡|习惯)|(?:edit|change|delete|remove|uncheck|untick) .*habits?$/,
+  },
+  {
+    screen: 'notes',
+    at: { tab: 'memo' },
+    zh: '改记事、删记事',
+    en: 'Change or delete a note',
+    line: {
+      zh: '每条记事旁边，都有修改和删除',
+      en: 'Beside each note there are buttons for both',
+    },
+    asked:
+      /(?:改|删).{0,3}(?:日记|记事|笔记|备忘)|(?:edit|change|delete|remove) .*(?:notes?|diary|journal)$/,
+  },
 ];
