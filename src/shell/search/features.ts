@@ -161,7 +161,7 @@ const TOOLS: readonly Feature[] = [
     en: 'Birthdays & anniversaries',
     words: `
       农历生日、这是我、周年、正数日、第几天、在一起、恋爱纪念日、结婚纪念日、结婚多少年、
-      结婚几年、认识、满月、几个月、周岁、百天、百日宴、100天、1000天、520天、忌日、忌辰、冥诞、
+      结婚几年、结婚多少天、认识、满月、几个月、周岁、百天、百日宴、100天、1000天、520天、忌日、忌辰、冥诞、
       虚岁、过寿、大寿、做寿、祝寿、抓周、
       birthdate、hundred days、first month、together、been together、dating`,
     alone: `${NEAREST.join('、')}、老伴、出生、${NEAREST_IN_ENGLISH}`,
@@ -541,6 +541,7 @@ const TOOLS: readonly Feature[] = [
     screen: 'history',
     zh: '我的记录',
     en: 'History',
+    asked: /(?:上次|以前|之前)(?:求|抽|起|算|占|问)过?的(?:签|卦|八字|$)/,
     words: `
       起过的卦、问过的、占卜记录、求签记录、抽过的签、算过的、历史记录、以前的记录、
       my records、past readings`,

@@ -133,7 +133,7 @@ export const MISSING: readonly Row[] = [
     en: 'No dates of Mercury retrograde',
     line: {
       zh: '在「行运与小限」里选一天，逆行的行星会标出来',
-      en: 'Pick a day under “Transits”: those that are retrograde have an R',
+      en: 'Pick a day under “Transits”: retrograde planets are marked R',
     },
     words: '水逆、水星逆行、水星、逆行、金星逆行、mercury retrograde、retrograde、mercury',
     added: '开始、结束、时间、日期、end、start、over',
@@ -174,7 +174,7 @@ export const MISSING: readonly Row[] = [
     },
     words: `${GODS.split('、')
       .map((god) => `${god}签、${god}灵签`)
-      .join('、')}、wong tai sin、guanyin lots、guan yin lots、mazu lots`,
+      .join('、')}、wong tai sin、guanyin lots、guan yin lots、guanyin oracle、mazu lots`,
     asked: new RegExp(`(?:${GODS.replaceAll('、', '|')}).*签`),
   },
   {
@@ -281,7 +281,7 @@ export const MISSING: readonly Row[] = [
     en: 'No spreadsheets',
     line: {
       zh: '能导出的是 .ics 日历、打印的月历和备份文件',
-      en: 'What Lanshu exports are .ics calendars, months to print and backups',
+      en: 'Lanshu exports .ics calendars, months to print and backups',
     },
     words: 'excel、csv、表格、电子表格、spreadsheet',
     added: '导出、export',

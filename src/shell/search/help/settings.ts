@@ -74,10 +74,10 @@ export const SETTINGS: readonly Row[] = [
   },
   {
     screen: 'settings',
-    zh: '第几周',
+    zh: '周数',
     en: 'Week numbers',
     answer: weekOfDay,
-    words: '周数、今年第几周、week number',
+    words: '第几周、今年第几周、week number、what week',
   },
   {
     screen: 'solartime',

@@ -10,7 +10,8 @@ export const TOLD: readonly Row[] = [
     zh: '吉时',
     en: 'Lucky hours',
     answer: luckyHoursOfDay,
-    words: '什么时辰好、几点吉利、好时辰、lucky hour、auspicious hour、auspicious time、good hour',
+    words:
+      '什么时辰好、几点吉利、好时辰、lucky hour、auspicious hour、auspicious time、lucky time、good hour',
     added: '今天、明天、时辰、today、tomorrow',
     asked:
       /几点.*(?:吉利|吉时|好$)|哪个时辰.*好|(?:time|hours?)\b.*\b(?:lucky|auspicious)|(?:best|good) (?:time|hour) to/,
@@ -62,7 +63,7 @@ export const TOLD: readonly Row[] = [
       import calendar、import events、import ics、import google calendar、import outlook`,
     added: '谷歌、苹果、文件、google、outlook、file、schedule',
     asked:
-      /导入.*(?:日历|日程|课|谷歌|google|outlook|ics)|\bimport\b.*\b(?:calendar|ics|google|outlook|schedule|events?)\b/,
+      /导入.*(?:日历|日程|课|谷歌|google|outlook|ics)|ics.*打开|打开.*ics|\bimport\b.*\b(?:calendar|ics|google|outlook|schedule|events?)\b/,
   },
   {
     screen: 'events',
