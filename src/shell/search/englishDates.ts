@@ -67,11 +67,11 @@ const DATES: readonly (readonly [pattern: string, inChinese: (...parts: string[]
     (after, before) => `农历1月${after ?? before}日`,
   ],
   [
-    `${COUNTED} ?(?:lunar day|(?:day )?of (?:the |each |every )?(?:lunar )?month)|lunar ?${COUNTED}(?![/-]|day)`,
+    `${COUNTED} ?(?:lunar day|(?:day )?of (?:the |each |every )?(?:lunar )?month)|lunar ?${COUNTED}(?![/-]| ?day)`,
     (before, after) => `农历${LUNAR_DAY_NAMES[Number(before ?? after) - 1] ?? ''}`,
   ],
   [
-    `lunar (?:birthday )?(?:is )?${MONTH}${COUNTED}`,
+    `lunar (?:birthday )?(?:is )?${MONTH} ?${COUNTED}`,
     (month, day) => `农历${monthOf(month)}月${day}日`,
   ],
   ['(\\d{1,2})[/-](\\d{1,2}) ?lunar', (month, day) => `农历${month}月${day}日`],
@@ -86,21 +86,23 @@ const DATES: readonly (readonly [pattern: string, inChinese: (...parts: string[]
   [`(?:next )?new moon ?(?:in |of )?${MONTH}`, (month) => `${monthOf(month)}月里农历初一`],
   ['(?:next )?new moon', () => '农历初一'],
   // "nov 2", "2nd november" and "november 2nd, 2026"
-  [`${COUNTED} ?(?:of )?${MONTH},?(\\d{4})?`, (day, month, year) => dated(year, month ?? '', day)],
   [
-    `${MONTH}(\\d{1,2}?)(?:st|nd|rd|th)?,?(\\d{4})?`,
+    `${COUNTED} ?(?:of )?${MONTH},? ?(\\d{4})?`,
+    (day, month, year) => dated(year, month ?? '', day),
+  ],
+  [
+    `${MONTH} ?(\\d{1,2}?)(?:st|nd|rd|th)?,? ?(\\d{4})?`,
     (month, day, year) => dated(year, month ?? '', day),
   ],
   ['the (\\d{1,2})(?:st|nd|rd|th)', (day) => `${day}日`],
   ['(?<!good |black |easter )((?:sun|mon|tues|wednes|thurs|fri|satur)day|fri|tue|thu)', weekdayOf],
 ];
 
-/** Neither word nor number may go on beyond it; "feb3a good day" has a blank there that was taken out. */
-const RULES = DATES.map(([pattern, inChinese]) => {
-  const begins = '(?<![a-z](?=[a-z])|\\d(?=\\d))';
-  const ends = '(?!(?<=[a-z])[a-z]|(?<=\\d)\\d)';
-  return [new RegExp(`${begins}(?:${pattern})${ends}`, 'g'), inChinese] as const;
-});
+const RULES = DATES.map(
+  ([pattern, inChinese]) => [new RegExp(`\\b(?:${pattern})\\b`, 'g'), inChinese] as const,
+);
+/** Where "feb3a good day" had its blanks, without which no word ends there. */
+const TAKEN_OUT = /(?<=\d)(?!st|nd|rd|th)(?=[a-z])|(?<=[a-z])(?=\d)/g;
 
 const ORDINALS = 'first second third fourth fifth sixth seventh eighth ninth tenth'.split(' ');
 const NUMBERS = 'one two three four five six seven eight nine ten'.split(' ');
@@ -112,9 +114,11 @@ const AS_WORDS = new RegExp(
 /** A question in which the dates stand in Chinese, as the readers of dates know them: "is 11月2日 a holiday". */
 export function datesInChinese(text: string): string {
   if (!/[a-z]{3}/.test(text)) return text;
-  const inNumbers = text.replace(AS_WORDS, (_, ordinal, number) =>
-    ordinal ? `${ORDINALS.indexOf(ordinal) + 1}th` : `${NUMBERS.indexOf(number) + 1}`,
-  );
+  const inNumbers = text
+    .replace(TAKEN_OUT, ' ')
+    .replace(AS_WORDS, (_, ordinal, number) =>
+      ordinal ? `${ORDINALS.indexOf(ordinal) + 1}th` : `${NUMBERS.indexOf(number) + 1}`,
+    );
   return RULES.reduce(
     (left, [pattern, inChinese]) =>
       left.replace(pattern, (_, ...parts) => ` ${inChinese(...parts)} `),

@@ -52,8 +52,8 @@ export const inLunarMonths = (text: string) =>
 /** The days around New Year have no month: 大年初五, 年廿八, 2027年初一. */
 const inMonths = (text: string) =>
   text
-    .replace(/(?<=^(?:\d{4})?)[大新]?年(?=初)/, '正月')
-    .replace(/(?<=^(?:\d{4}年?)?)大?年(?=廿|二十)/, '腊月');
+    .replace(/^(\d{4})?[大新]?年(?=初)/, '$1正月')
+    .replace(/^(\d{4}年?)?大?年(?=廿|二十)/, '$1腊月');
 
 /** 八月十五 alone may be meant otherwise: a month or a day has to sound lunar. */
 function lunarDate(text: string, today: DateText): LunarQueryResult | null {
