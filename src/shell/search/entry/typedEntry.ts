@@ -55,7 +55,7 @@ const TOLD = anyOf(
   // For these people ask whether the day is a good one.
   '^(?:结婚|嫁娶|领证|订婚|提亲|搬家|搬新家|入宅|乔迁|开业|开张|开市|动土|装修|安床|理发|剪头发?)$',
   '^(?:出行|出门|出远门|祭祀|祈福|拜拜|上香|拜神)$',
-  '\\b(?:holiday|days?|lucky|auspicious|zodiac|sign|horoscope|moon|lunar|calendar|almanac|alarm)\\b',
+  '\\b(?:holiday|days?|lucky|auspicious|clash|zodiac|sign|horoscope|moon|lunar|calendar|almanac|alarm)\\b',
   '\\b(?:weather|sunrise|sunset|rain|snow|week starts?|countdown|agenda|schedule|events?|plans?)\\b|^remind me$',
 );
 

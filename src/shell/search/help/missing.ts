@@ -25,7 +25,7 @@ export const MISSING: readonly Row[] = [
           },
           words: '订阅、订阅日历、subscribe',
           asked:
-            /(?:谷歌|苹果|手机|系统|google|apple|outlook)(?:日历| calendar).*(?:同步|sync)|(?:同步|sync).*(?:谷歌|苹果|手机|系统|google|apple|outlook)/,
+            /(?:谷歌|苹果|手机|系统|google|apple|outlook)(?:日历| calendar).*(?:同步|sync)|(?:同步|sync|导[到进出]).*(?:谷歌|苹果|手机|系统|google|apple|outlook)/,
         },
       ]),
   ...(hasWidgets

@@ -6,6 +6,20 @@ const ROWS: readonly Row[] = [
   {
     screen: 'settings',
     at: { part: 'reminders' },
+    zh: '提醒的铃声',
+    en: 'Alert sound',
+    line: {
+      zh: '岚书里换不了；要不要声音，在系统的通知设置里选',
+      en: 'Lanshu has none to choose from. The system’s notification settings turn its sound on and off',
+    },
+    words: '铃声、提示音、没声音、没有声音、震动、音量、ringtone、sound、no sound、vibrate、volume',
+    added: '提醒、通知、换、闹钟、大声、change、alarm、reminder、notification',
+    asked:
+      /(?:换|改|选).*(?:铃声|声音)|没有?声|\b(?:no|without) sound|声音.{0,2}[大小]|(?:change|choose|pick).*sound/,
+  },
+  {
+    screen: 'settings',
+    at: { part: 'reminders' },
     zh: '提醒不响',
     en: 'Reminders don’t come',
     line:
@@ -20,7 +34,7 @@ const ROWS: readonly Row[] = [
       not ringing、not ring、didn’t ring、missed reminder`,
     added: '提醒、通知、闹钟、日程、生日、reminder、alarm、notification',
     asked:
-      /(?:提醒|通知|闹钟).*(?:晚了|延迟|不[响来弹]|没(?:[响来弹]|有(?!声))|失灵|失效|收不到|坏)|(?:reminder|notification|alarm|alert)s?\b.*\b(?:not|dont|doesnt|didnt|never|no|late|missing|broken)\b|\b(?:not|no|dont|didnt)\b.*\b(?:reminder|notification|alert)/,
+      /(?:提醒|通知|闹钟).*(?:晚了|延迟|不[响来弹]|没[响来弹有]|失灵|失效|收不到|坏)|(?:reminder|notification|alarm|alert)s?\b.*\b(?:not|dont|doesnt|didnt|never|no|late|missing|broken)\b|\b(?:not|no|dont|didnt)\b.*\b(?:reminder|notification|alert)/,
   },
   {
     screen: 'settings',
@@ -37,19 +51,6 @@ const ROWS: readonly Row[] = [
     added: '提醒、通知、晚上、reminder、notification、off',
     asked:
       /(?:关|取消|停|别|不要|不想).{0,4}(?:提醒|通知|推送|响)|(?:老|总|一直)响|(?:不要|别).{0,2}(?:吵|打扰|叫醒)|(?:提醒|通知|推送)(?!我).*(?:关|取消|停|太多|烦)|\b(?:turn off|stop|disable|too many|silence)\b.*\b(?:reminder|notification|alert)/,
-  },
-  {
-    screen: 'settings',
-    at: { part: 'reminders' },
-    zh: '提醒的铃声',
-    en: 'Alert sound',
-    line: {
-      zh: '岚书里换不了；要不要声音，在系统的通知设置里选',
-      en: 'Lanshu has none to choose from. The system’s notification settings turn its sound on and off',
-    },
-    words: '铃声、提示音、没声音、没有声音、震动、音量、ringtone、sound、no sound、vibrate、volume',
-    added: '提醒、通知、换、闹钟、大声、change、alarm、reminder、notification',
-    asked: /(?:换|改|选).*(?:铃声|声音)|声音.{0,2}[大小]|(?:change|choose|pick).*sound/,
   },
   {
     screen: 'settings',

@@ -122,8 +122,12 @@ const openWay =
 /** Nothing where there are no titles. */
 const calledIn =
   (lang: Lang) =>
-  (label = '', titles: readonly string[]): string | false =>
-    titles.length > 0 && TEXTS[lang].called(label, titles.slice(0, MOST_NAMES));
+  (label = '', titles: readonly string[]): string | false => {
+    const more = titles.length > MOST_NAMES ? ['…'] : [];
+    return (
+      titles.length > 0 && TEXTS[lang].called(label, [...titles.slice(0, MOST_NAMES), ...more])
+    );
+  };
 
 /** Whom a Chinese title stands for. */
 function titleRow(title: string, score: number): SearchResult[] {
