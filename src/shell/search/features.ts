@@ -583,6 +583,7 @@ const TOOLS: readonly Feature[] = [
     at: { part: 'backup' },
     zh: '备份与恢复',
     en: 'Backup & restore',
+    asked: /\bexport .*\b(?:notes?|diary|journal|habits?|to ?dos?|history)$/,
     line: {
       zh: '在设置里导出全部数据，也在那里从备份恢复',
       en: 'Export all data in the settings, and restore a backup there',

@@ -123,7 +123,7 @@ ex-boyfriend ex-girlfriend ex-husband ex-wife ex: 前任
 boyfriend girlfriend crush: 男朋友
 divorce divorced breakup: 离婚
 cheating cheated cheat affair: 出轨
-wedding marriage married marry bride: 结婚
+wedding marriage married marry marrying bride: 结婚
 pregnant pregnancy: 怀孕
 birth: 生孩子
 baby babies child children kid son daughter: 孩子

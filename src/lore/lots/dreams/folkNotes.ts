@@ -51,7 +51,7 @@ export const FOLK_NOTES: readonly FolkNote[] = [
     text: '都说掉牙应在家里老人身上，其实老人不会因此出事。做过这个梦的人非常多，常在压力大、夜里磨牙的时候。想他们了，就打个电话。',
     english: {
       image: 'losing teeth',
-      text: 'People say it is about the old ones at home, but nothing happens to them because of a dream. Very many have it, mostly under stress or when they grind their teeth at night. If you miss your parents, give them a call.',
+      text: 'People say it means harm to the old people at home, but nothing happens to them because of a dream. Very many have it, mostly under stress or when they grind their teeth at night. If you miss your parents, give them a call.',
     },
   },
   {
@@ -67,7 +67,7 @@ export const FOLK_NOTES: readonly FolkNote[] = [
     text: '「棺」和「官」同音，抬棺进屋便说成得官禄，开棺同死者说话才算不吉。一段日子结束、另一段还没开始时，有人会做这种梦。',
     english: {
       image: 'coffins',
-      text: 'The Chinese word for coffin sounds like that for office, so a coffin carried into the house meant a post; only talking with the dead in it was bad. Some have this dream when one part of life is over and the next hasn’t begun.',
+      text: 'The Chinese word for coffin sounds like that for office, so a coffin carried into the house meant a post; only opening one and talking with the dead was bad. Some have this dream when one part of life is over and the next hasn’t begun.',
     },
   },
   {
@@ -107,7 +107,7 @@ export const FOLK_NOTES: readonly FolkNote[] = [
     text: '路上遇雨有酒菜吃，狂风大雨却要替家人担心，古人这样讲。窗外真在下雨的夜里最容易做这种梦，心里委屈、想哭没哭出来时也有。',
     english: {
       image: 'rain',
-      text: 'Rain on the way means you will be given food and drink, but a storm was a worry about the family. It comes most on nights when it really rains, and to people who feel like crying and haven’t.',
+      text: 'Rain on the way meant food and drink, but a storm meant worry about the family. It comes most on nights when it really rains, and to people who feel like crying and haven’t.',
     },
   },
   {
@@ -179,7 +179,7 @@ export const FOLK_NOTES: readonly FolkNote[] = [
     text: '刚到一个新地方、换了新工作，还不知道该问谁，这时最容易梦见找不着路。古书里没有迷路，只有四通八达的大路，说是名利双收。',
     english: {
       image: 'getting lost',
-      text: 'It comes easily in a new place or a new job, when you don’t yet know whom to ask. The old book has no lost ways, only broad roads to all sides, which mean fame and profit.',
+      text: 'It comes easily in a new place or a new job, when you don’t yet know whom to ask. Nobody loses the way in the old book: it has only broad roads to all sides, which mean fame and profit.',
     },
   },
   {
@@ -227,7 +227,7 @@ export const FOLK_NOTES: readonly FolkNote[] = [
     text: '坐船渡江，说是要得官；船里进水，反而得财。等一个结果、自己又使不上劲的时候，容易梦见漂在水上。',
     english: {
       image: 'boats',
-      text: 'Crossing the river by boat meant a post; water in the boat even means money. When you wait for a result and can do nothing about it, you may dream of drifting.',
+      text: 'Crossing the river by boat meant a post, and water in the boat even money. When you wait for a result and can do nothing about it, you may dream of drifting.',
     },
   },
   {

@@ -71,7 +71,8 @@ export const HOW: readonly Row[] = [
     words:
       '法定工作日、工作日提醒、农历重复、农历每年、农历每月、repeat lunar、repeat on lunar date、lunar reminder、every workday',
     added: '提醒、重复、日程',
-    asked: /(?:农历|阴历).*(?:重复|每[年月])|(?:每[年月]).*(?:农历|阴历).*(?:提醒|重复)/,
+    asked:
+      /^(?!.*生日).*(?:农历|阴历).*(?:重复|每[年月])|(?:每[年月]).*(?:农历|阴历).*(?:提醒|重复)/,
   },
   {
     screen: 'countdown',
@@ -215,18 +216,18 @@ export const HOW: readonly Row[] = [
     en: 'Change or delete a birthday',
     line: {
       zh: '点开那个生日，再点「编辑」；删除在最下面',
-      en: 'Open it and tap “Edit”: “Delete” is at the bottom',
+      en: 'Open it and tap “Edit”. “Delete” is at the bottom',
     },
     asked:
       /^(?!.*提醒).*(?:改|删).{0,3}(?:生日|纪念日)|(?:edit|change|delete|remove) .*(?:birthday|anniversary)$/,
   },
   {
     screen: 'anniversary',
-    zh: '哪个是自己的生日',
-    en: 'Which birthday is yours',
+    zh: '自己的生日',
+    en: 'Your own birthday',
     line: {
       zh: '点开它，按「这是我」，首页和「我的」就认得你了',
-      en: 'Open it and tap “This is me”: the home page then speaks of you',
+      en: 'Open it and tap “This is me”, for the home page and your charts',
     },
     asked:
       /这是我|[设加填].{0,3}(?:自己|我)的(?:生日|生辰)|\b(?:set|add|enter) my (?:own )?birthday/,
@@ -238,7 +239,7 @@ export const HOW: readonly Row[] = [
     en: 'Change or delete a to-do',
     line: {
       zh: '点开那条待办就能改，也能删；做完的收在清单最后',
-      en: 'Open it to change or delete it. What is done stands at the end of the list',
+      en: 'Open it to change or delete it. Those that are done are at the end',
     },
     asked:
       /(?:改|删).{0,3}(?:待办|任务)|(?:做完|完成).{0,3}待办|(?:edit|change|delete|remove|see|show) .*(?:to do|todo|task)s?$/,
@@ -249,8 +250,8 @@ export const HOW: readonly Row[] = [
     zh: '改打卡、删打卡',
     en: 'Change or delete a habit',
     line: {
-      zh: '点开那个习惯：改名、删除都在里面，点错的那天再点一下就取消',
-      en: 'Open it to rename or delete it; a day that was ticked by mistake is tapped once more',
+      zh: '在那一项下面点「看统计」：能改名、删除；点错的那天，再点一下就取消',
+      en: 'Tap “Stats” at it to rename or delete it. To untick a day, tap it again',
     },
     asked:
       /(?:改|删|取消).{0,3}(?:打卡|习惯)|(?:edit|change|delete|remove|uncheck|untick) .*habits?$/,
@@ -262,7 +263,7 @@ export const HOW: readonly Row[] = [
     en: 'Change or delete a note',
     line: {
       zh: '每条记事旁边，都有修改和删除',
-      en: 'Beside each note there are buttons for both',
+      en: 'Each note has a button for either',
     },
     asked:
       /(?:改|删).{0,3}(?:日记|记事|笔记|备忘)|(?:edit|change|delete|remove) .*(?:notes?|diary|journal)$/,

@@ -83,7 +83,10 @@ export const DATA: readonly Row[] = [
     zh: '清空数据',
     en: 'Delete everything',
     line: isPhone
-      ? { zh: '把岚书从手机上删除，数据就全没了', en: 'Delete the app, and all data is gone' }
+      ? {
+          zh: '把岚书从手机上删除，里面的数据就全没了',
+          en: 'Delete the app, and all data in it is gone',
+        }
       : {
           zh: '在浏览器里清除这个网站的数据，就全没了',
           en: 'Clear this site’s data in the browser, and all is gone',
