@@ -135,7 +135,7 @@ export function yellowDays({ text, today, lang }: SearchQuery): Answer {
   return {
     line:
       lang === 'zh'
-        ? `黄道日：${dates.join('、')}；点开可以按要办的事选`
+        ? `黄道日：${dates.join('、')}；点开按要办的事选`
         : `Lucky days: ${dates.join(', ')}. Open it to choose by what you plan`,
   };
 }

@@ -30,7 +30,7 @@ export const HOW: readonly Row[] = [
     en: 'Change or delete an event',
     line: {
       zh: '点开那条日程就能改，删除在最下面；重复的可以只删一次',
-      en: 'Tap it to change it. Deleting is at the bottom: a whole series, or just one day of it',
+      en: 'Tap it. Deleting is at the bottom: a whole series, or just one day of it',
     },
     alone: '删除、修改、编辑、delete、edit',
     asked:
@@ -52,11 +52,11 @@ export const HOW: readonly Row[] = [
     zh: '隔几天、隔几周重复',
     en: 'Every few days or weeks',
     line: {
-      zh: '在日程的「重复」里定间隔：单双周是每 2 周；上四休二要建四条，都是每 6 天',
+      zh: '在日程里定间隔：单双周是每 2 周；上四休二建四条，都是每 6 天',
       en: 'Choose “Repeat” in the event, then the interval: every 2 weeks, or every 6 days',
     },
     words:
-      '单双周、单周、双周、上四休二、做四休二、上二休二、大小周、biweekly、every other week、every two weeks、every three days',
+      '单双周、单周、双周、上四休二、做四休二、上二休二、大小周、biweekly、every other week、every two weeks、every 2 weeks、every three days、every 3 days',
     added: '上课、课、开会、值班、排班、meeting',
     asked: /[上做][一二三四五六\d]休[一二三四五六\d]|[单双]周.*[课班]/,
   },

@@ -20,8 +20,8 @@ export const MISSING: readonly Row[] = [
           zh: '浏览器里不能同步日历',
           en: 'No calendar sync in a browser',
           line: {
-            zh: '在日程页导出 .ics 文件，别的日历就能导入；反过来也行',
-            en: 'Export your events as an .ics file, and the other calendar can import it, or the reverse',
+            zh: '在日程页导出 .ics 文件，别的日历能导入；反过来也行',
+            en: 'Events go from one to the other as .ics files: export and import them here',
           },
           words: '订阅、订阅日历、subscribe',
           asked:

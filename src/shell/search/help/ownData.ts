@@ -153,7 +153,7 @@ export const DATA: readonly Row[] = [
             en: 'All is worked out on this device. Installed on a phone, Lanshu also works offline',
           },
         }),
-    words: '联网、网络、没网、断网、离线、流量、wifi、offline、internet、no signal',
+    words: '联网、网络、没网、没有网、没信号、断网、离线、流量、wifi、offline、internet、no signal',
     added: '使用、需要、没有、need、without',
   },
   {

@@ -10,7 +10,7 @@ const ROWS: readonly Row[] = [
     en: 'Alert sound',
     line: {
       zh: '岚书里换不了；要不要声音，在系统的通知设置里选',
-      en: 'Lanshu has none to choose from. The system’s notification settings turn its sound on and off',
+      en: 'Turn it on or off in the system’s notification settings. Lanshu has no other',
     },
     words: '铃声、提示音、没声音、没有声音、震动、音量、ringtone、sound、no sound、vibrate、volume',
     added: '提醒、通知、换、闹钟、大声、change、alarm、reminder、notification',
@@ -83,8 +83,8 @@ const ROWS: readonly Row[] = [
     zh: '日程提前提醒',
     en: 'Event reminders ahead',
     line: {
-      zh: '在日程里选：最早提前 1 天，全天的提前一周；可以加几个',
-      en: 'Choose in the event: up to a day before, or a week if it lasts all day. Add several if you like',
+      zh: '在日程里选，可以选几个：最早提前 1 天，全天的提前一周',
+      en: 'Choose one or more in the event: up to a day before, or a week if it lasts all day',
     },
     words: '提前提醒、提前几天、提前多久、多个提醒、remind me earlier、remind earlier',
     added: '提醒、日程、分钟、小时',
@@ -109,7 +109,7 @@ const ROWS: readonly Row[] = [
     en: 'At what time reminders come',
     line: {
       zh: '生日早上 9:00，早报 8:00，这两样改不了；日程和待办按你定的时间',
-      en: 'Birthdays at 9:00 and the morning brief at 8:00, always; events and to-dos when you say',
+      en: 'Birthdays always at 9:00, the morning brief at 8:00; events and to-dos when you say',
     },
     asked:
       /(?:改|设|换|调)?提醒时间(?!会变)|早报.*(?:改|换|调)|几点(?:钟)?提醒|(?:reminder|notification) time|what time .*(?:remind|notif)/,
@@ -135,6 +135,9 @@ export const REMINDERS: readonly Row[] =
   notifications.reach === 'never'
     ? ROWS.map((row) => ({
         ...row,
-        line: { zh: REMINDER_TEXTS.zh.impossible, en: REMINDER_TEXTS.en.impossible },
+        line: {
+          zh: '这个浏览器弹不出通知；装在手机上，岚书就能提醒',
+          en: 'This browser can’t notify you. Installed on a phone, Lanshu can',
+        },
       }))
     : ROWS;
