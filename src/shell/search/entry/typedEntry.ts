@@ -50,13 +50,13 @@ const TOLD = anyOf(
   '[黄皇农阴阳公日万月佛道]历(?!的?生日)|民国|通[胜书]|(?<!便)宜|忌(?!日)|吉[日时利凶]|好日子|干支|时辰',
   '财神|方位|五行|太岁|飞星|八字|塔罗|[运卦](?![动输行营])|[求抽灵解]签|[梦做]梦|梦[见到]',
   '星座|.座$|生肖|属相|^属|节[气日]?$|放假|假期|[连长]假|调休|补班|日[出落]|天[气黑亮]|下[雨雪]|限[行号]',
-  '倒数|倒计时|还有|距离|^有?(?:事|空|安排|日程|行程|计划|待办|提醒|记事|日记)情?$|(?:闹钟|清单|(?<![生忌念])日)$',
+  '早报|倒数|倒计时|还有|距离|^有?(?:事|空|安排|日程|行程|计划|待办|提醒|记事|日记)情?$|(?:闹钟|清单|(?<![生忌念])日)$',
   '^满月$|月亮|^历史|^出生',
   // For these people ask whether the day is a good one.
   '^(?:结婚|嫁娶|领证|订婚|提亲|搬家|搬新家|入宅|乔迁|开业|开张|开市|动土|装修|安床|理发|剪头发?)$',
   '^(?:出行|出门|出远门|祭祀|祈福|拜拜|上香|拜神)$',
   '\\b(?:holiday|days?|lucky|auspicious|clash|zodiac|sign|horoscope|moon|lunar|calendar|almanac|alarm)\\b',
-  '\\b(?:weather|sunrise|sunset|rain|snow|week starts?|countdown|agenda|schedule|events?|plans?)\\b|^remind me$',
+  '\\b(?:weather|sunrise|sunset|rain|snow|week starts?|brief time|morning brief|countdown|agenda|schedule|events?|plans?)\\b|^remind me$',
 );
 
 /** Whoever pastes a whole page enters nothing. */

@@ -110,7 +110,7 @@ export const MISSING: readonly Row[] = [
     alone: '北京时间',
     words: '世界时钟、纽约时间、伦敦时间、当地时间、world clock、time difference、时差',
     asked:
-      /what time is it in|(?:melbourne|sydney|tokyo|london|paris|toronto|vancouver|new york|beijing|singapore) time|time in (?:china|beijing|hong kong|taiwan|singapore|london|new york)|(?:美国|纽约|伦敦|英国|日本|澳洲|悉尼|加拿大|巴黎|法国|德国|洛杉矶|北京).*几点/,
+      /what time is it in|(?:melbourne|sydney|tokyo|london|paris|toronto|vancouver|new york|beijing|singapore) time|time in (?:china|beijing|hong kong|taiwan|singapore|london|new york)|(?:美国|纽约|伦敦|英国|日本|澳洲|悉尼|加拿大|巴黎|法国|德国|洛杉矶|香港|台北|东京|新加坡|北京)(?:.*几点|现?在?的?时间$)/,
   },
   {
     screen: 'natal',

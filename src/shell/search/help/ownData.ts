@@ -58,9 +58,9 @@ export const DATA: readonly Row[] = [
       en: 'Export all data here, and restore it on the other one',
     },
     words: `
-      同步、多设备、两台手机、另一台手机、另一个手机、平板、云端、云同步、云备份、网盘、
-      sync、cloud、icloud、another device、other device、two phones、ipad`,
-    added: '手机、电脑、数据、设备、日程、phone、device、data、computer',
+      同步、多设备、两台手机、另一台手机、另一个手机、云端、云同步、云备份、网盘、
+      sync、cloud、icloud、another device、other device、two phones`,
+    added: '平板、ipad、手机、电脑、数据、设备、日程、phone、device、data、computer',
   },
   {
     screen: 'settings',
@@ -153,7 +153,8 @@ export const DATA: readonly Row[] = [
             en: 'All is worked out on this device. Installed on a phone, Lanshu also works offline',
           },
         }),
-    words: '联网、网络、没网、没有网、没信号、断网、离线、流量、wifi、offline、internet、no signal',
+    words:
+      '联网、网络、没网、没有网、没信号、断网、飞行模式、离线、流量、wifi、offline、internet、no signal、airplane mode',
     added: '使用、需要、没有、need、without',
   },
   {

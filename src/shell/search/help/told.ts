@@ -124,16 +124,17 @@ export const TOLD: readonly Row[] = [
   },
   {
     screen: 'privacy',
-    zh: '手机和电脑都能用',
-    en: 'On phones and computers',
+    zh: '手机、平板、电脑都能用',
+    en: 'On phones, tablets and computers',
     line: {
-      zh: '装在 iPhone 和安卓手机上，或者在浏览器里打开；数据各存各的',
-      en: 'On iPhone and Android, or in a browser; each keeps its own data',
+      zh: '装在 iPhone、iPad 或安卓上，也能在浏览器里打开；数据各存各的',
+      en: 'On iPhone, iPad and Android, or in a browser; each keeps its own data',
     },
     words:
       '安卓版、苹果版、电脑版、网页版、android version、iphone version、desktop version、web version',
-    alone: '电脑、安卓、苹果、鸿蒙、computer、laptop、desktop、windows、mac、android、iphone、ipad',
+    alone:
+      '电脑、平板、安卓、苹果、鸿蒙、computer、laptop、desktop、windows、mac、android、iphone、ipad',
     asked:
-      /(?:电脑|安卓|苹果|鸿蒙|ipad).{0,3}(?:能用|可以用|有吗|版)|use .*\b(?:computer|laptop|mac|ipad)$/,
+      /(?:电脑|平板|安卓|苹果|鸿蒙|ipad).{0,3}(?:能用|可以用|有吗|版)|use .*\b(?:computer|laptop|mac|ipad)$/,
   },
 ];
