@@ -7,6 +7,7 @@ import { MATTERS } from '@/lore/luckydays/luckyDays';
 import { activitiesOfDay, daysFor, directionsOfDay, doubleHour, yellowDays } from './dayAnswers';
 import { type Feature, listed, row } from './feature';
 import { HELP } from './help/help';
+import { OTHER_CALENDAR } from './help/missing';
 import { NEAREST, RELATIVES } from './relatives';
 
 const MATTER_WORDS: Readonly<Record<string, string>> = {
@@ -25,7 +26,7 @@ const MATTER_WORDS: Readonly<Record<string, string>> = {
   pray: '祭祀、祈福、光明灯、收惊、谢神、拜拜、拜神、祭祖、上坟、扫墓、还愿、地基主、pray、offerings',
   medical: '求医、治病、看病、手术、开刀、住院、体检、拔牙、剖腹产、剖宫产、surgery、operation',
   haircut:
-    '理发、剪头发、剪发、剪头、理头发、烫发、烫头、染发、洗头、剪胎发、胎发、胎毛、剃头、haircut、hair cut、cut hair',
+    '理发、剪头发、剪发、剪头、理头发、烫发、烫头、染发、洗头、剪胎发、胎发、胎毛、haircut、hair cut、cut hair',
   friends: '会亲友、走亲戚、聚会',
 };
 
@@ -334,6 +335,7 @@ const TOOLS: readonly Feature[] = [
             同步日历、手机日历、日历同步、苹果日历、谷歌日历、行事历同步、手机行事历、
             sync calendar、google calendar、apple calendar、phone calendar`,
           added: '手机、同步、系统、日程、导、sync',
+          asked: OTHER_CALENDAR,
         }),
       ]
     : []),
@@ -343,7 +345,7 @@ const TOOLS: readonly Feature[] = [
     en: 'Export & print',
     words: `
       打印、导出、月历、打印日历、导出日历、同步日历、订阅、节假日导出、节气导出、系统日历、
-      印出来、打印机、挂墙、
+      印出来、打出来、打印机、挂墙、
       PDF、ics、export、export calendar、print、print calendar、printer、paper`,
     added: '日历、行事历、节假日、节日、节气、表、calendar、month、google',
   }),
@@ -615,7 +617,7 @@ const TOOLS: readonly Feature[] = [
       help、how does this work、guide、manual、tutorial、feature、tool、how to use、what can it do`,
     added: '软件、应用、岚书、app、lanshu',
     asked:
-      /有什么功能|能做什么$|(?:软件|应用|app).*(?:干什么|做什么)|what (?:can|does) (?:this|the|it|lanshu).*\bdo$/,
+      /有什么功能|^(?:你|它|这个?)?能做什么$|(?:软件|应用|app).*做什么|what (?:can|does) (?:this|the|it|lanshu).*\bdo$/,
   }),
   row({
     screen: 'me',

@@ -45,14 +45,15 @@ export const inLunarMonths = (text: string) =>
     .replace(/^([农阴]历)(\d{4}年)/, '$2$1')
     .replace(/([农阴]历)(\d{1,2})[./-](?=\d)/, '$1$2月')
     .replace(/^七月十五$/, '农历七月十五')
-    .replace(/^初(?=.+(?:上班|放假|开[工门市]|拜年))/, '正月初')
+    .replace(/^初(?=.+(?:上班|放假|开[工门市]|拜年|回娘家))/, '正月初')
+    .replace(/下一?个(?=初|十五)/, '农历')
     .replace(/月圆|圆月|(?<=下一?[个次])满月/, '农历十五')
     .replace(/^([一二三四五六七八九十]+月[一二三四五六七八九十廿]+)[农阴]历$/, '农历$1');
 
 /** The days around New Year have no month: 大年初五, 年廿八, 2027年初一. */
 const inMonths = (text: string) =>
   text
-    .replace(/^(\d{4})?[大新]?年(?=初)/, '$1正月')
+    .replace(/^(\d{4})?(?:[大新过]?年|春节)(?=初)/, '$1正月')
     .replace(/^(\d{4}年?)?大?年(?=廿|二十)/, '$1腊月');
 
 /** 八月十五 alone may be meant otherwise: a month or a day has to sound lunar. */

@@ -3,15 +3,21 @@ import { inCommonWords } from './commonWords';
 
 const RELATIVE = '爸妈公婆哥姐弟妹爷奶舅姨姑叔伯';
 
+const END = '[,，、.。?？!！~…\\s]|$';
+
 /** Some ways to say the same, after the common words have been put in. */
 const REWRITTEN: readonly (readonly [RegExp, string])[] = [
   // 爸爸个家姐 is 爸爸的姐姐, and 我妈 is 妈妈.
   [new RegExp(`(?<=[${RELATIVE}])个(?=[${RELATIVE}老儿女生丈])`, 'g'), '的'],
   [/我(妈|爸|哥|姐|弟|妹)(?!\1|[夫媳弟妹])/g, '$1$1'],
+  [/^([妈爸])(?![妈爸祖咪])/, '$1$1'],
   // 求个签 and 抽一支签 are 求签 and 抽签.
   [/(?<=[求抽摇算起查测])(?:一?[个支张]|一(?=[签卦]))(?=.)/g, ''],
   [/(?:(?<=[这那上下本每\d一二两三四五六七八九十几半])个)?(?:星期|(?<!做)礼拜)(?!堂)/g, '周'],
   [/(?<=属.)的/g, ''],
+  // 明天能搬家不咯 and 有闰月没有 ask as 吗 does.
+  [new RegExp(`(?<=..)[哈呗咯哇哦喔哟嘞咧啊呀]+(?=${END})`, 'g'), ''],
+  [new RegExp(`(?<=..)(?:[不没]|没有)(?=${END})`, 'g'), '吗'],
   [/['’]/g, ''],
 ];
 

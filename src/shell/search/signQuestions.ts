@@ -39,6 +39,8 @@ const saysOnly = (text: string, words: RegExp): boolean =>
 
 const DREAM = said('梦', 'dream\\w*|nightmares?');
 const TAI_SUI = said('太岁', 'tai ?sui|unlucky (?:chinese )?(?:zodiac|animal|sign)s?');
+/** 属猴的明年怎么样 */
+const OUTLOOK = /怎么样|运|好不好|顺|\bluck\b/;
 const CHANGE =
   /(?:属相|生肖).*(?:立春|春节|初一|交替|换(?!算)|从哪|怎么算)|(?:立春|春节|初一|过年).*[算属换].*(?:属相|生肖|属什么)|(?:立春|春节|初一|过年)[之以]?[前后].*属什么|\bzodiac (?:start|begin|change)|when does .*zodiac/;
 const OWN_YEAR = said('本命年', 'ben ?ming ?nian');
@@ -51,7 +53,7 @@ const WHAT = '(?:什么|哪一?个?)';
 const WHOM = said(`${WHAT}|谁`, 'what|which|who');
 const ANIMAL_ASKED = said(
   `[属肖]${WHAT}|属相|生肖|${WHAT}年(?![份纪龄代])`,
-  'zodiac|animals?|chinese (?:year|sign|calendar)|year of|born in',
+  'zodiac|animals?|chinese (?:year|sign|calendar)|year (?:of|is \\d+)|born in',
 );
 const SIGN_ASKED = said(`星座|${WHAT}座`, 'zodiac|signs?|horoscopes?|constellation');
 const THIS_YEAR = said('今年', 'what (?:chinese |lunar )?(?:year|animal) (?:is|are we)');
@@ -108,7 +110,9 @@ interface Asked extends ReturnType<typeof signsNamed> {
 
 /** What a year or a day has against an animal. */
 function aboutYear({ text, rest, today, year, animals: [animal] }: Asked): SignQuestion | null {
-  if (has(text, TAI_SUI)) return { about: 'taiSui', year, animal };
+  if (has(text, TAI_SUI) || (animal && year && OUTLOOK.test(text))) {
+    return { about: 'taiSui', year, animal };
+  }
   if (!animal && has(text, OWN_YEAR)) {
     return { about: 'ownYear', year: year ?? zodiacOf(today).lunarYear };
   }

@@ -3,7 +3,7 @@ import type { Bilingual } from '@/core/screen';
 import { openNewAnniversary } from '@/daily/birthdays/screens/form/openForm';
 import { openNewEvent } from '@/daily/events/screens/form/openForm';
 import { notesScreen } from '@/daily/notes/screens/tool';
-import { withoutQuestion } from '../questions';
+import { contentOf } from '../questions';
 
 /** An empty form that people ask for. */
 interface Form {
@@ -29,12 +29,12 @@ const FORMS: readonly (Form & { words: string })[] = [
   },
 ];
 
-const ADDING = '(?:新建|新增|添加|增加|加|建|设|记|add|new|create|set)(?:上|入)?一?[个条]? ?';
-const forms = FORMS.map(({ words, ...form }) => ({
-  form,
-  asked: new RegExp(`^(?:${ADDING}(?:${words})|(?:${words})(?:添加|新增|增加|加))$`),
-}));
+const ADDING = /[增加建记写]|输入|录入|设(?!置)|\b(?:add|new|create|set|make|enter)\b/;
+const forms = FORMS.map(({ words, ...form }) => ({ form, named: new RegExp(`^(?:${words})$`) }));
 
-/** 加个日程, 怎么加生日, "new event"; takes a normalised text. */
-export const formAsked = (text: string): Form | undefined =>
-  forms.find(({ asked }) => asked.test(text) || asked.test(withoutQuestion(text)))?.form;
+/** 加个日程, 怎么加生日, "new event": takes a normalised text that says nothing else. */
+export function formAsked(text: string): Form | undefined {
+  if (!ADDING.test(text)) return undefined;
+  const asked = contentOf(text);
+  return forms.find(({ named }) => named.test(asked))?.form;
+}

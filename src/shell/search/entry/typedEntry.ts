@@ -1,5 +1,6 @@
 import type { Moment } from '@/base/dates';
 import { toHansChars } from '@/base/script/simplified';
+import { resolveName } from '@/daily/calendar/festivals/festivals';
 import { parseQuickEvent, type QuickEvent } from '@/daily/events/sentence/quickEntry';
 import { normalize } from '../normalize';
 import { inChineseTerms } from './englishSentence';
@@ -24,11 +25,13 @@ const COMMAND = anyOf(
 );
 const ALERT = /提醒我|^(?:提|[叫喊]醒?)我|remind me/i;
 
-/** Tells the day or the hour itself. A festival has a page of its own, on which people look for it. */
-const PLAIN = anyOf(
+const DAY_OR_HOUR = anyOf(
   '[\\d一二三四五六七八九十两半][月日号点时:/.-]',
   '周|星期|礼拜|[今明后][天日晚早]|每|后$|月[底末]',
 );
+
+/** Tells the day or the hour itself. A festival has a page of its own, on which people look for it: 二月二. */
+const isPlain = (part: string): boolean => DAY_OR_HOUR.test(part) && !resolveName(part);
 
 /** Names what one has to do. */
 const THING = anyOf(
@@ -40,6 +43,8 @@ const THING = anyOf(
 const QUESTION = anyOf(
   '[?？吗嘛]|[呢没]$|什么|怎|哪|谁|多[少久大远]|(?<!十)几[点号时天月日岁年]|周几',
   '(?:别|不要?|不用|取消|关[掉闭]?|停止?)再?提醒|没有?声|[没不]响',
+  // Complaints and wishes: 晚上太吵, 不想被吵醒.
+  '太[吵亮暗小大慢多烦难]|[刺晃]眼|不想|别老|\\b(?:didnt|doesnt|isnt|wont|cant|never)\\b',
   '还是|\\blong weekend|(.)[不没]\\1|有没有|[是能可]否|可以|适[合宜]|(?:时间|拼音|意思|日子)$',
   '^(?:what|when|where|who|why|which|how|is|are|am|was|will|does|do|can|should)s?\\b',
   '\\b(?:when|where|what)$|\\b(?:pinyin|meaning)\\b',
@@ -52,6 +57,8 @@ const TOLD = anyOf(
   '星座|.座$|生肖|属相|^属|节[气日]?$|放假|假期|[连长]假|调休|补班|日[出落]|天[气黑亮]|下[雨雪]|限[行号]',
   '早报|倒数|倒计时|还有|距离|^有?(?:事|空|安排|日程|行程|计划|待办|提醒|记事|日记)情?$|(?:闹钟|清单|(?<![生忌念])日)$',
   '^满月$|月亮|^历史|^出生',
+  // 周一放最前面
+  '^一?周|第一[天个]?$|开头|最[前左]|\\bfirst$|^start week',
   // For these people ask whether the day is a good one.
   '^(?:结婚|嫁娶|领证|订婚|提亲|搬家|搬新家|入宅|乔迁|开业|开张|开市|动土|装修|安床|理发|剪头发?)$',
   '^(?:出行|出门|出远门|祭祀|祈福|拜拜|上香|拜神)$',
@@ -85,7 +92,7 @@ export function typedEntry(typed: string, now: Moment): TypedEntry | null {
   const isHabit = repeat === 'daily' && !repeatUntil;
   const isVague = allDay && (isHabit || TODAY.test(simplified)) && !isThing && !isAsked;
   if ((event.start || !dayUnknown) && !isVague) {
-    const isSure = isAsked || recognized.some((part) => PLAIN.test(toHansChars(part)));
+    const isSure = isAsked || recognized.map(toHansChars).some(isPlain);
     const remind = event.remind ?? (wantsAlert ? 0 : null);
     return { title, event: { ...event, remind }, isSure };
   }

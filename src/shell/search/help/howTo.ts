@@ -11,7 +11,7 @@ export const HOW: readonly Row[] = [
       en: 'Type the date here, as “12 March 1985” or “lunar 8/15”',
     },
     asked:
-      /^(?!.*[\d初廿月]).*(?:[公阳新]历.*[农阴]历|[农阴]历.*[公阳新]历|convert .*\b(?:lunar|date)|lunar .*\b(?:convert|to (?:normal|solar|western|gregorian)))/,
+      /^(?!.*(?:[\d初廿月]|生日.*(?:哪天|几号))).*(?:[公阳新]历.*[农阴]历|[农阴]历.*[公阳新]历|convert .*\b(?:lunar|date)|lunar .*\b(?:convert|to (?:normal|solar|western|gregorian)))/,
   },
   {
     screen: 'tools',
@@ -22,7 +22,7 @@ export const HOW: readonly Row[] = [
       en: 'An almanac with a calendar of your own, and charts, lots and other old customs',
     },
     asked:
-      /^(?:岚书|lanshu)$|(?:岚书|lanshu|软件|应用|app)(?:是什么|是?干什么|有什么用|是?做什么)|^what is (?:lanshu|this)/,
+      /^(?:岚书|lanshu)$|(?:岚书|lanshu|软件|应用|app)(?:是什么|有什么用|是?做什么)|^what is (?:lanshu|this)/,
   },
   {
     screen: 'events',
@@ -83,7 +83,7 @@ export const HOW: readonly Row[] = [
       en: 'Enter the day as an event or anniversary, then choose it here',
     },
     asked:
-      /(?:倒数|倒计时).{0,4}(?:添加|加|新建|设|弄|建|创建)|(?:添加|加|新建|设|创建).{0,4}(?:倒数|倒计时)|(?:add|new|create|set|make|start) .*countdown/,
+      /(?:倒数|倒计时).{0,4}[加建设弄]|(?:[加建设弄]|想?要).{0,4}(?:倒数|倒计时)|(?:add|new|create|set|make|start) .*countdown/,
   },
   {
     screen: 'notes',

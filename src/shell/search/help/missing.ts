@@ -10,6 +10,10 @@ const SIGNS = CONSTELLATIONS.map(({ name }) => name).join('、');
 const GODS =
   '妈祖、天后、观音、黄大仙、月老、吕祖、吕洞宾、车公、财神、土地公、城隍、地藏、佛祖、保生大帝、文昌、北帝、诸葛、诸葛神、浅草、浅草寺、六十甲子';
 
+/** 把手机日历里的东西弄进来, "sync with google calendar" */
+export const OTHER_CALENDAR =
+  /(?:谷歌|苹果|手机|系统|google|apple|outlook).{0,3}(?:日历|calendar).*(?:同步|sync|导|弄|放|进来)|(?:同步|sync|导[到进出]).*(?:谷歌|苹果|手机|系统|google|apple|outlook)/;
+
 /** What people will ask for and the app doesn't have, with the place that comes nearest. */
 export const MISSING: readonly Row[] = [
   ...(systemCalendarSupported()
@@ -24,8 +28,7 @@ export const MISSING: readonly Row[] = [
             en: 'Events go from one to the other as .ics files: export and import them here',
           },
           words: '订阅、订阅日历、subscribe',
-          asked:
-            /(?:谷歌|苹果|手机|系统|google|apple|outlook)(?:日历| calendar).*(?:同步|sync)|(?:同步|sync|导[到进出]).*(?:谷歌|苹果|手机|系统|google|apple|outlook)/,
+          asked: OTHER_CALENDAR,
         },
       ]),
   ...(hasWidgets
@@ -68,7 +71,7 @@ export const MISSING: readonly Row[] = [
       en: 'Lanshu works offline. It does have the solar terms of the year',
     },
     words: `
-      天气、下雨、下雪、刮风、气温、多少度、台风、雾霾、空气质量、带伞、冷不冷、热不热、
+      天气、下雨、下雪、有雨、有雪、刮风、气温、多少度、台风、雾霾、空气质量、带伞、冷不冷、热不热、
       weather、rain、snow、temperature、forecast、umbrella、typhoon`,
     added: '今天、明天、冷、热、today、tomorrow',
     asked: /(?:会|要|还)(?:不会)?下[雨雪]/,

@@ -72,7 +72,7 @@ export const DATA: readonly Row[] = [
       en: 'There is no bin and no undo: only a backup from before still has it',
     },
     words: `
-      误删、删错、撤销、撤回、回收站、垃圾桶、后悔、最近删除、
+      误删、删错、手滑、手误、撤销、撤回、回收站、垃圾桶、后悔、最近删除、
       undo、trash、recycle bin、deleted by mistake、accidentally deleted、recently deleted`,
     added: '恢复、找回、日程、生日、待办、记事、event、note、birthday、restore',
     asked:
@@ -96,6 +96,7 @@ export const DATA: readonly Row[] = [
       delete data、delete all data、delete my data、delete all my data、erase、wipe、reset、
       start over`,
     added: '数据、所有、全部、data、all、everything',
+    asked: /(?:全部?|所有|都).{0,3}(?:删|清).*(?:重来|重新|$)/,
   },
   {
     screen: 'privacy',
@@ -183,6 +184,8 @@ export const DATA: readonly Row[] = [
       偷看、乱翻、
       face id、password、passcode、fingerprint、unlock、lock、pin code`,
     added: '手机、app、日记、记事、忘记、diary、notes、forgot',
+    asked:
+      /(?:[别外]人|人家|[不别让怕防].{0,3}(?:家里?人|老[公婆]|孩子|同事|孙子)).*(?:看|翻|打开|发现)|锁(?:起来|上|住)|\b(?:hide|keep) .*\b(?:from|private|secret)$|\b(?:hide from|add a pin)\b|\b(?:anyone|anybody|others|someone|people|no one|nobody)\b.*\b(?:see|read|open|look)/,
   },
   {
     screen: 'privacy',

@@ -29,12 +29,11 @@ const ROWS: readonly Row[] = [
             zh: '看看设置里的提醒开了没有，手机又准不准岚书发通知',
             en: 'See that they are on in the settings, and that the phone lets Lanshu notify you',
           },
-    words: `
-      不响、没响、没有响、不提醒、没有提醒、没提醒、提醒不来、收不到、关机、没电、通知权限、
-      not ringing、not ring、didn’t ring、missed reminder`,
+    words:
+      '不响、没响、没有响、收不到、关机、没电、通知权限、not ringing、not ring、didn’t ring、missed reminder',
     added: '提醒、通知、闹钟、日程、生日、reminder、alarm、notification',
     asked:
-      /(?:提醒|通知|闹钟).*(?:晚了|延迟|不[响来弹]|没[响来弹有]|失灵|失效|收不到|坏)|(?:reminder|notification|alarm|alert)s?\b.*\b(?:not|dont|doesnt|didnt|never|no|late|missing|broken)\b|\b(?:not|no|dont|didnt)\b.*\b(?:reminder|notification|alert)/,
+      /^(?!.*(.)[不没]\1).*(?:(?:提醒|通知|闹钟)(?!我).*(?:晚了|延迟|[不没](?![要想用])|失灵|失效|坏)|[不没][^要想用]{0,3}(?:提醒|通知))|(?:reminder|notification|alarm|alert)s?\b.*\b(?:not|dont|doesnt|didnt|never|no|late|missing|broken)\b|\b(?:not|no|never|didnt|doesnt|isnt)\b.*\b(?:remind|notif|alert)/,
   },
   {
     screen: 'settings',

@@ -17,6 +17,7 @@ export const SETTINGS: readonly Row[] = [
       night mode、light mode、dark theme、light theme、appearance、too bright、brightness`,
     alone: 'dark',
     added: '模式、晚上、夜里、屏幕、调',
+    asked: /[变弄换调改搞]成?黑/,
   },
   {
     screen: 'settings',
@@ -67,10 +68,10 @@ export const SETTINGS: readonly Row[] = [
     zh: '每周起始',
     en: 'First day of the week',
     line: { zh: '在设置里选周日或周一', en: 'Sunday or Monday: in the settings' },
-    words: '周一开始、周日开始、week start、week starts',
+    words: 'week start、week starts',
     alone: '周一、周日',
     asked:
-      /(?:一?周从)?(?:周[一日天]|周几).*(?:开始|第一天|排.?第一|开头)|(?:第一天|开头).*周[一日天]|\bstart.*\b(?:sun|mon)day|\b(?:sun|mon)day (?:first|start)/,
+      /周[一日天几].*(?:开始(?![上放休])|第一|开头|最[前左])|(?:第一天|开头).*周[一日天]|first day of the week|\bstart.*\b(?:sun|mon)day|\b(?:sun|mon)day (?:as )?(?:the )?(?:first|start)/,
   },
   {
     screen: 'settings',
@@ -89,6 +90,7 @@ export const SETTINGS: readonly Row[] = [
     },
     words: '我的城市、城市、换城市、定位、所在地、city、location',
     added: '修改、不准、change',
+    asked: /^我?不在(?:北京|本地)|^我[在住].{2,4}怎么[改换设]/,
   },
   {
     screen: 'settings',

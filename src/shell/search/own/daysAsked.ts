@@ -14,7 +14,10 @@ const MONDAY = 1;
 
 /** What people call several days at once; of those that have begun, only the rest is asked about. */
 const SPANS: readonly (readonly [name: RegExp, days: (today: DateText) => Days])[] = [
-  [/^(?:[这本]?周|week)$/, (today) => ({ from: today, to: dayOfWeek(today, 0, SUNDAY) })],
+  [
+    /^(?:[这本]?周|(?:this )?weeks?)$/,
+    (today) => ({ from: today, to: dayOfWeek(today, 0, SUNDAY) }),
+  ],
   [
     /^(?:下周|next week)$/,
     (today) => ({ from: dayOfWeek(today, 1, MONDAY), to: dayOfWeek(today, 1, SUNDAY) }),
@@ -40,7 +43,7 @@ export function daysAsked(
   { today, soon }: { today: DateText; soon: number },
 ): Days | null {
   if (!words.test(text)) return null;
-  const asked = withoutQuestion(text.replace(words, ' ')).replace(/^还|还$/g, '');
+  const asked = withoutQuestion(text.replace(words, ' ')).replace(/^[还都]|[还都]$/g, '');
   // An hour is among those of its day, which is today's where none is named.
   const named = asked.replace(HOURS, '') || (HOURS.test(asked) ? '今天' : '');
   if (SOON.test(named)) return ASKS.test(text) ? { from: today, to: addDays(today, soon) } : null;

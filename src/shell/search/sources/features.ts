@@ -12,8 +12,6 @@ import { byScore, type Search, type SearchQuery } from '../result';
 /** By a name of its own, and in a sentence that asks for it. */
 const NAMED = 100;
 const ASKED = 101;
-/** Nothing else was typed, so that it is no event either: 周一作为第一天. */
-const ASKED_ALONE = 103;
 const MOST_FEATURES = 4;
 const MOST_WORDS = 4;
 /** Nothing else was typed but what people say around it. */
@@ -53,8 +51,7 @@ export const searchFeatures: Search = (query) => {
       if (called.includes(text)) return { feature, score: NAMED };
       const byItself = scoreText(text, alone, added);
       const score = byItself >= ALL ? ALL : scoreText(text, names, added);
-      const [sentence] = feature.asked?.exec(text) ?? [];
-      const asked = sentence ? (sentence === text ? ASKED_ALONE : ASKED) : 0;
+      const asked = feature.asked?.test(text) ? ASKED : 0;
       const anyhow = ofAnything.some((word) => isSaid(word, text)) ? ANYHOW : 0;
       return { feature, score: Math.max(score, asked, byItself * PERHAPS, anyhow) };
     })
