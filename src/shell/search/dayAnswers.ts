@@ -5,23 +5,24 @@ import type { Lang } from '@/base/language/lang';
 import { dateInFigures } from '@/base/language/shortDate';
 import { app } from '@/core/state';
 import { almanacOf, dayLuckOf, hoursOf } from '@/daily/calendar/almanac/dayAlmanac';
+import { dayInfo } from '@/daily/calendar/dayInfo';
 import { activitiesIn, nameIn } from '@/daily/calendar/englishNames';
 import { weekGrid } from '@/daily/calendar/grids';
 import { SHICHEN, shichenOf } from '@/daily/calendar/hours/shichen';
 import { ANIMALS } from '@/daily/calendar/zodiac';
 import { sentence } from '@/daily/events/sentence/sentence';
 import { readTime } from '@/daily/events/sentence/time';
-import { findDays, kindOf, matterOf } from '@/lore/luckydays/luckyDays';
 import type { Answer } from './feature';
 import { joined, type SearchQuery } from './result';
-import { dayIn, monthIn, type Span, spanIn } from './spanAsked';
+import { dayIn, daysIn, spanFrom } from './spanAsked';
 
 /** What the almanac says of the day that somebody asks about, or of today. */
 const ofDay =
   (tell: (date: DateText, lang: Lang) => string) =>
-  ({ text, today, lang }: SearchQuery): Answer => {
+  (query: SearchQuery): Answer => {
+    const { text, today, lang } = query;
     const date = dayIn(text, today) ?? today;
-    const line = `${dayName(date, today, lang)}${lang === 'zh' ? '' : ': '}${tell(date, lang)}`;
+    const line = `${dayName(date, query)}${lang === 'zh' ? '' : ': '}${tell(date, lang)}`;
     return { line: capitalized(line), at: { date } };
   };
 
@@ -72,10 +73,11 @@ export const unbornOfDay = ofDay((date, lang) => {
   return lang === 'zh' ? `胎神在${taiShen.replace(' ', '，')}` : taiShen;
 });
 
-export const weekOfDay = ({ text, today, lang }: SearchQuery): Answer => {
+export const weekOfDay = (query: SearchQuery): Answer => {
+  const { text, today, lang } = query;
   const date = dayIn(text, today) ?? today;
   const { week } = weekGrid(date, 1).isoWeek;
-  const day = dayName(date, today, lang);
+  const day = dayName(date, query);
   return {
     line:
       lang === 'zh'
@@ -104,28 +106,10 @@ const animalHour = (index: number): string =>
   `${nameIn('en', ANIMALS[index] ?? '').toLowerCase()} hour`;
 
 const MOST_DAYS = 3;
-/** So many days are looked through at once: mostly that is enough. */
-const STEP = 10;
-
-/** Whether the day that is asked for suits a matter, or which ones soon do. */
-export const daysFor =
-  (matter: string) =>
-  ({ text, today, lang }: SearchQuery): Answer => {
-    const day = monthIn(text, today) ? null : dayIn(text, today);
-    const said = day && `${dayName(day, today, lang)}${verdict(matter, day, lang)}`;
-    const days = goodDays(matter, spanIn(text, today))
-      .map((date) => dateInFigures(lang, date))
-      .join(lang === 'zh' ? '、' : ', ');
-    return {
-      line: capitalized(
-        joined(said, days && `${lang === 'zh' ? '好日子：' : 'good days: '}${days}`),
-      ),
-    };
-  };
 
 /** The next days of the yellow path, which are good for undertakings of any kind. */
 export function yellowDays({ text, today, lang }: SearchQuery): Answer {
-  const { from, days } = spanIn(text, today);
+  const { from, days } = daysIn(text, today) ?? spanFrom(text, today);
   const good: DateText[] = [];
   for (let ahead = 0; ahead < days && good.length < MOST_DAYS; ahead += 1) {
     const date = addDays(from, ahead);
@@ -140,30 +124,22 @@ export function yellowDays({ text, today, lang }: SearchQuery): Answer {
   };
 }
 
-function verdict(matter: string, date: DateText, lang: Lang): string {
-  const { yi, ji } = dayLuckOf(date);
-  const terms = matterOf(matter)?.terms ?? [];
-  const [suits, avoids] = [yi, ji].map((words) => terms.filter((term) => words.includes(term)));
-  if (lang === 'en') {
-    if (avoids?.length) return ' is not a good day';
-    return suits?.length ? ' is a good day' : ' is neither good nor bad';
-  }
-  if (avoids?.length) return `忌${avoids.join('、')}`;
-  return suits?.length ? `宜${suits.join('、')}` : '不宜也不忌';
+/** Before what is said of it: "明天", "12/30 周三 ", "正月初五（2/10 周三）" or "12/30 Wed". */
+export function dayName(
+  date: DateText,
+  { text, today, lang }: Pick<SearchQuery, 'text' | 'today' | 'lang'>,
+): string {
+  const near = LUNAR.test(text) ? undefined : nearDay(daysBetween(today, date), lang);
+  const day = dateAsked(date, text, lang);
+  return near ?? (day.endsWith('）') || lang === 'en' ? day : `${day} `);
 }
 
-/** The next ones on which nothing speaks against it. */
-function goodDays(matter: string, { from, days }: Span): DateText[] {
-  const good: DateText[] = [];
-  for (let ahead = 0; ahead < days && good.length < MOST_DAYS; ahead += STEP) {
-    const step = { matter, from: addDays(from, ahead), days: Math.min(STEP, days - ahead) };
-    const found = findDays(step).found.filter((each) => kindOf(each) === 'yellow');
-    good.push(...found.map(({ date }) => date).sort());
-  }
-  return good.slice(0, MOST_DAYS);
+/** With its lunar date for those who speak of lunar days. */
+export function dateAsked(date: DateText, text: string, lang: Lang): string {
+  const day = dateInFigures(lang, date);
+  if (lang === 'en' || !LUNAR.test(text)) return day;
+  const { monthText, dayText } = dayInfo(date).lunar;
+  return `${monthText}${dayText}（${day}）`;
 }
 
-/** "明天", "12/30 周三 " or "12/30 Wed", before what is said of it. */
-const dayName = (date: DateText, today: DateText, lang: Lang): string =>
-  nearDay(daysBetween(today, date), lang) ??
-  `${dateInFigures(lang, date)}${lang === 'zh' ? ' ' : ''}`;
+const LUNAR = /初|廿|[正冬腊]月|[农阴]历/;

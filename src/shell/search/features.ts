@@ -3,32 +3,11 @@ import { nameIn } from '@/daily/calendar/englishNames';
 import { ANIMALS, CONSTELLATIONS } from '@/daily/calendar/zodiac';
 import { systemCalendarSupported } from '@/daily/events/device/systemCalendar';
 import type { BookId } from '@/lore/books/library';
-import { MATTERS } from '@/lore/luckydays/luckyDays';
-import { activitiesOfDay, daysFor, directionsOfDay, doubleHour, yellowDays } from './dayAnswers';
+import { activitiesOfDay, directionsOfDay, doubleHour, yellowDays } from './dayAnswers';
 import { type Feature, listed, row } from './feature';
 import { HELP } from './help/help';
 import { OTHER_CALENDAR } from './help/missing';
 import { NEAREST, RELATIVES } from './relatives';
-
-const MATTER_WORDS: Readonly<Record<string, string>> = {
-  wedding:
-    '结婚、嫁娶、领证、婚期、婚礼、办喜事、摆酒、登记、娶媳妇、娶亲、迎亲、接亲、成亲、嫁女、嫁闺女、过门、喜酒、婚宴、wedding、marry、get married',
-  engage: '订婚、定亲、提亲、下聘、纳采、engagement、engaged',
-  move: '搬家、搬办公室、搬公司、搬写字楼、搬店、入宅、乔迁、搬新家、搬新房、住新房、新房、入伙、入厝、进宅、移徙、moving house、move、moving',
-  open: '开业、开张、开市、开店、开铺、开门做生意、做生意、新店、启市、opening a business、open a shop',
-  travel:
-    '出行、出门、出远门、远行、旅行、旅游、出差、回老家、travel、trip、journey、travelling、fly、flying、flight',
-  contract:
-    '签约、签合同、交易、提车、买车、提新车、买房、过户、contract、buy a car、new car、car collection、collect car、buy a house',
-  build:
-    '装修、动土、破土、盖房、盖屋、打灶、作灶、上梁、打地基、修造、开工、building work、renovation、renovate',
-  bed: '安床、new bed',
-  pray: '祭祀、祈福、光明灯、收惊、谢神、拜拜、拜神、祭祖、上坟、扫墓、还愿、地基主、pray、offerings',
-  medical: '求医、治病、看病、手术、开刀、住院、体检、拔牙、剖腹产、剖宫产、surgery、operation',
-  haircut:
-    '理发、剪头发、剪发、剪头、理头发、烫发、烫头、染发、洗头、剪胎发、胎发、胎毛、haircut、hair cut、cut hair',
-  friends: '会亲友、走亲戚、聚会',
-};
 
 /** In English all relatives are looked up, too: Chinese has titles for each of them. */
 const NEAREST_IN_ENGLISH =
@@ -632,18 +611,6 @@ const TOOLS: readonly Feature[] = [
 
 /** What people look up by its own name in one of the tools. */
 const ENTRIES: readonly Feature[] = [
-  ...MATTERS.map(({ key, label, en }) =>
-    row({
-      screen: 'zeji',
-      at: { matter: key },
-      zh: `择日：${label}`,
-      en: `A day for ${en}`,
-      answer: daysFor(key),
-      words: MATTER_WORDS[key],
-      added:
-        '择日、黄历、宜忌、黄道吉日、吉日、好日子、日子、日期、适合、合适、lucky day、good day、good date、auspicious、lucky、dates、best',
-    }),
-  ),
   ...Object.entries(BOOKS).map(([bookId, title]) =>
     row({ screen: 'books', at: { bookId }, zh: title, en: title }),
   ),

@@ -70,6 +70,12 @@ export const SOURCES: readonly Source[] = [
     search: lateModule(() => import('./sources/features').then((file) => file.searchFeatures)),
   },
   {
+    kind: 'matter',
+    title: { zh: '择日', en: 'Good days' },
+    icon: 'sparkles-outline',
+    search: lateModule(() => import('./sources/matters').then((file) => file.searchMatters)),
+  },
+  {
     kind: 'festival',
     title: { zh: '节日节气', en: 'Festivals' },
     icon: 'flower-outline',

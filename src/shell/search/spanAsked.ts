@@ -1,11 +1,15 @@
-import { addDays, type DateText, daysInMonth, parseDate, ymd } from '@/base/dates';
+import { addDays, type DateText, daysBetween, daysInMonth, parseDate, ymd } from '@/base/dates';
 import { SHORT_MONTHS } from '@/base/language/months';
+import { lunarDaysInMonth, solarDateOf } from '@/daily/calendar/lunarLibrary';
 import { readDate } from '@/daily/events/sentence/date';
 import { readFestival } from '@/daily/events/sentence/festivalDate';
+import { readLunarDate } from '@/daily/events/sentence/lunarDate';
+import { dayOfWeek } from '@/daily/events/sentence/nextDay';
 import { sentence } from '@/daily/events/sentence/sentence';
-import { parseDateQuery } from './dateQuery';
+import { lunarMonth } from '@/daily/events/sentence/words';
 import { datesInChinese } from './englishDates';
 import { inFigures, withoutYear } from './inFigures';
+import { inLunarMonths, readLunar } from './lunarQuery';
 
 /** Days among which somebody looks for one. */
 export interface Span {
@@ -13,13 +17,11 @@ export interface Span {
   days: number;
 }
 
-/** Two months have always been enough for the next few good days. */
-const FARTHEST = 60;
+/** Matters that the almanac seldom speaks for need so long. */
+export const FARTHEST = 180;
 
-/** When the days may be that somebody looks for: in a month, after a day, in another year, or soon. */
-export function spanIn(text: string, today: DateText): Span {
-  const month = monthIn(text, today);
-  if (month) return month;
+/** When the days may be that somebody looks for: after a day, in another year, or soon. */
+export function spanFrom(text: string, today: DateText): Span {
   const day = dayIn(text, today);
   const year = yearIn(text, today);
   const from = day ? addDays(day, 1) : ymd(year ?? 1, 1, 1);
@@ -28,37 +30,73 @@ export function spanIn(text: string, today: DateText): Span {
 
 /** The day that a question names, whatever it asks. */
 export function dayIn(text: string, today: DateText): DateText | null {
-  const words = sentence(inFigures(datesInChinese(text), today));
-  const found = readDate(words, fromDay(today), ANY_DAY) ?? readFestival(words, fromDay(today));
-  return found?.date ?? null;
+  const plain = inLunarMonths(inFigures(datesInChinese(text), today));
+  const words = sentence(plain);
+  const from = { today, date: today, weekday: today };
+  const found = readLunarDate(words, today) ?? readDate(words, from, ANY_DAY);
+  if (found) return found.date;
+  const [lunarDay] = /(?<!月)初[一二三四五六七八九十]|廿[一二三四五六七八九]/.exec(plain) ?? [];
+  const named = lunarDay ? readLunar(lunarDay, today) : readFestival(words, from);
+  return named?.date ?? null;
 }
 
-const fromDay = (today: DateText) => ({ today, date: today, weekday: today });
 const ANY_DAY = { hasDays: false, hasHour: false };
 
-/** A whole month that a question names: 下个月, 一月份, 正月里. */
-export function monthIn(text: string, today: DateText): Span | null {
-  const [, lunar] = /([正冬腊]月)(?![初一二三廿十\d])/.exec(text) ?? [];
-  if (lunar) {
-    const from = parseDateQuery(`${lunar}初一`, today)?.date;
-    return from ? { from, days: 29 } : null;
-  }
+/** Several days that a question names at once: 正月里, 下个月, 一月份, 这周末, 下周. */
+export const daysIn = (text: string, today: DateText): Span | null =>
+  lunarMonthIn(text, today) ?? weekIn(text, today) ?? monthIn(text, today);
+
+/** Of days that have begun, only the rest is asked about. */
+const fromToday = ({ from, days }: Span, today: DateText): Span => {
+  const gone = Math.max(0, daysBetween(from, today));
+  return { from: addDays(from, gone), days: days - gone };
+};
+
+/** The one that is on now, or else the next of its name. */
+function lunarMonthIn(text: string, today: DateText): Span | null {
+  const [, named] = /([正冬腊])月(?!初[^几]|[一二三廿十\d])/.exec(text) ?? [];
+  // 大年初几 and 年初几 are days of the first month.
+  const month = lunarMonth(named ?? (/年初几|^初几/.test(text) ? '正' : ''));
+  if (!month) return null;
+  const { year } = parseDate(today);
+  const asked = yearIn(text, today);
+  const spans = (asked ? [asked] : [year - 1, year, year + 1]).map((each) => ({
+    from: solarDateOf(each, month, 1),
+    days: lunarDaysInMonth(each, month),
+  }));
+  const span = spans.find(({ from, days }) => addDays(from, days) > today);
+  return span ? fromToday(span, today) : null;
+}
+
+function weekIn(text: string, today: DateText): Span | null {
+  const plain = datesInChinese(text);
+  const [, next, isWeekend] = /([这本下]?)个?周(末)?(?![一二三四五六日天年岁\d])/.exec(plain) ?? [];
+  if (next === undefined || !(next || isWeekend)) return null;
+  const from = dayOfWeek(today, next === '下' ? 1 : 0, isWeekend ? 6 : 1);
+  return fromToday({ from, days: isWeekend ? 2 : 7 }, today);
+}
+
+function monthIn(text: string, today: DateText): Span | null {
   const [, word = ''] =
     /(?<![\d个])(1[0-2]|[1-9]|十[一二]?|[一二三四五六七八九])月份?(?![\d初一二三廿十])/.exec(
       text,
     ) ?? [];
   const { year, month } = parseDate(today);
   let asked = Number(word) || MONTHS.indexOf(word) + 1;
-  const [, english] = /\bin ([a-z]{3})/.exec(text) ?? [];
-  if (english) asked = SHORT_MONTHS.findIndex((name) => name.toLowerCase() === english) + 1;
-  if (/[这本]个?月/.test(text)) asked = month;
+  const english = ENGLISH_MONTH.exec(text)?.slice(1).find(Boolean);
+  if (english) {
+    asked = SHORT_MONTHS.findIndex((name) => name.toLowerCase() === english.slice(0, 3)) + 1;
+  }
+  if (/[这本]个?月|this month/.test(text)) asked = month;
   if (/下个?月|next month/.test(text)) asked = (month % 12) + 1;
   if (!asked) return null;
   const inYear = yearIn(text, today) ?? (asked < month ? year + 1 : year);
-  const first = ymd(inYear, asked, 1);
-  const from = first < today ? today : first;
-  return { from, days: daysInMonth(inYear, asked) - parseDate(from).day + 1 };
+  return fromToday({ from: ymd(inYear, asked, 1), days: daysInMonth(inYear, asked) }, today);
 }
+
+/** May and March also mean something else. */
+const ENGLISH_MONTH =
+  /\bin ([a-z]{3})|(?<!\d(?:st|nd|rd|th)? ?(?:of )?)\b(january|february|april|june|july|august|september|october|november|december)(?! ?\d{1,2}(?!\d))/;
 
 /** The year that a question names: 2028年, 明年. */
 const yearIn = (text: string, today: DateText): number | null =>

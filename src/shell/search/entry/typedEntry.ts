@@ -2,6 +2,7 @@ import type { Moment } from '@/base/dates';
 import { toHansChars } from '@/base/script/simplified';
 import { resolveName } from '@/daily/calendar/festivals/festivals';
 import { parseQuickEvent, type QuickEvent } from '@/daily/events/sentence/quickEntry';
+import { ASKED_MATTERS } from '../matters';
 import { normalize } from '../normalize';
 import { inChineseTerms } from './englishSentence';
 
@@ -60,8 +61,7 @@ const TOLD = anyOf(
   // 周一放最前面
   '^一?周|第一[天个]?$|开头|最[前左]|\\bfirst$|^start week',
   // For these people ask whether the day is a good one.
-  '^(?:结婚|嫁娶|领证|订婚|提亲|搬家|搬新家|入宅|乔迁|开业|开张|开市|动土|装修|安床|理发|剪头发?)$',
-  '^(?:出行|出门|出远门|祭祀|祈福|拜拜|上香|拜神)$',
+  `^(?:${ASKED_MATTERS.flatMap(({ called }) => called).join('|')})$`,
   '\\b(?:holiday|days?|lucky|auspicious|clash|zodiac|sign|horoscope|moon|lunar|calendar|almanac|alarm)\\b',
   '\\b(?:weather|sunrise|sunset|rain|snow|week starts?|brief time|morning brief|countdown|agenda|schedule|events?|plans?)\\b|^remind me$',
 );

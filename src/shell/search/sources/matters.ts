@@ -1,0 +1,182 @@
+import { addDays, type DateText } from '@/base/dates';
+import { capitalized } from '@/base/language/capitalized';
+import { type CalendarAt, open } from '@/core/navigation';
+import { dayLuckOf } from '@/daily/calendar/almanac/dayAlmanac';
+import { nameIn } from '@/daily/calendar/englishNames';
+import type { Animal } from '@/daily/calendar/zodiac';
+import { zeji } from '@/lore/luckydays/screens/tool';
+import { signsNamed } from '@/lore/pairing/signNames';
+import { dateAsked, dayName } from '../dayAnswers';
+import { listed } from '../feature';
+import { scoreText } from '../match';
+import { goodDays, luckFor, type MatterLuck } from '../matterDays';
+import { ASKED_MATTERS, type AskedMatter } from '../matters';
+import { normalize } from '../normalize';
+import { byScore, joined, type Search, type SearchQuery, type SearchResult } from '../result';
+import { dayIn, daysIn, FARTHEST, type Span, spanFrom } from '../spanAsked';
+
+const TEXTS = {
+  zh: {
+    title: ({ label }: AskedMatter) => `择日：${label}`,
+    day: (day: string, matter: string, { verdict }: MatterLuck) =>
+      `${matter}：${day}${VERDICTS[verdict].zh}`,
+    said: ({ verdict, suits, avoids }: MatterLuck) => {
+      const words = [['宜', suits] as const, ['忌', avoids] as const]
+        .filter(([, terms]) => terms.length > 0)
+        .map(([kind, terms]) => kind + terms.join('、'));
+      if (verdict === 'closed') return '黄历上说别的事不要做';
+      return words.length > 0 && `黄历上${words.join('，')}`;
+    },
+    clash: (animal: string) => `这天冲${animal}`,
+    days: (days: string) => `好日子：${days}`,
+    after: (days: string) => `之后的好日子：${days}`,
+    later: (days: string) => `那几天没有好日子，之后有：${days}`,
+    none: '半年里没有好日子',
+    listed: '、',
+  },
+  en: {
+    title: ({ en }: AskedMatter) => `A day for ${en}`,
+    day: (day: string, matter: string, { verdict }: MatterLuck) =>
+      `${capitalized(day)} is ${VERDICTS[verdict].en} for ${matter}`,
+    said: () => '',
+    clash: (animal: string) => `it clashes with the ${nameIn('en', animal)}`,
+    days: (days: string) => `good days: ${days}`,
+    after: (days: string) => `good days after it: ${days}`,
+    later: (days: string) => `no good day then, but later: ${days}`,
+    none: 'no good day in the next six months',
+    listed: ', ',
+  },
+};
+const VERDICTS = {
+  good: { zh: '合适', en: 'a good day' },
+  bad: { zh: '不合适', en: 'not a good day' },
+  torn: { zh: '有宜有忌', en: 'both good and bad' },
+  open: { zh: '一般，不宜也不忌', en: 'neither good nor bad' },
+  closed: { zh: '不合适', en: 'not a good day' },
+};
+
+/** What people add to a matter. */
+const ADDED = listed(
+  '择日、黄历、宜忌、黄道吉日、吉日、好日子、日子、日期、适合、合适、lucky day、good day、good date、auspicious、lucky、dates、best',
+);
+
+const indexed = ASKED_MATTERS.map((matter) => {
+  const { called, words, planned } = matter;
+  const labels = [matter.label, matter.en].map(normalize);
+  return {
+    matter,
+    names: [
+      ...[TEXTS.zh.title(matter), TEXTS.en.title(matter)].map(normalize),
+      ...called,
+      ...words,
+    ],
+    // What is asked for in more words is meant.
+    said: [...labels, ...called, ...words, ...planned].sort((a, b) => b.length - a.length),
+  };
+});
+
+/** Better than the day by itself. */
+const ASKED = 101;
+/** 初六搬家 asks for the day's luck, but 二月二剃头 is a custom, which the festival's own page tells. */
+const NAMED = 50;
+/** 坐船哪天 may ask about anything. */
+const PERHAPS = 55;
+const LEAST = 10;
+const MOST_MATTERS = 3;
+const MOST_DAYS = 3;
+
+/** The days that the almanac favours for what people plan, and whether the one that they name is among them. */
+export const searchMatters: Search = (query) => {
+  const { text } = query;
+  const asked = NO_DAY.test(text) ? 0 : scoreOfQuestion(query);
+  return indexed
+    .map(({ matter, names, said }) => {
+      const word = said.find((each) => isIn(text, each));
+      const isMeant = asked !== NAMED || (word && matter.called.includes(word));
+      const score = word && asked && isMeant ? asked + Math.min(word.length, 9) / 10 : 0;
+      return { matter, word, score: Math.max(score, scoreText(text, names, ADDED)) };
+    })
+    .filter(({ score }) => score >= LEAST)
+    .sort(byScore)
+    .slice(0, MOST_MATTERS)
+    .map(({ matter, word, score }) => ({ score, ...rowOf(matter, word, query) }));
+};
+
+searchMatters.names = indexed.flatMap(({ names }) => names);
+
+const HAN = /^[\u4e00-\u9fff]/;
+const isIn = (text: string, word: string): boolean =>
+  text.includes(word) && (HAN.test(word) || new RegExp(`\\b${word}\\b`).test(text));
+
+/** Dreams, hours and directions are told elsewhere. */
+const NO_DAY = /梦|几点|时辰|吉时|方[向位]|朝哪|\b(?:dream|hours?|what time|direction)/;
+/** Asks for a good day, whatever it is for. */
+const PICKS =
+  /[选挑看择定算][一个好吉什么]{0,3}(?:日|哪天)|日子|吉日|黄道|[宜忌]|\b(?:good|best|lucky|auspicious|right|bad) (?:\w+ )?(?:days?|dates?|time)\b|\bwhen (?:should|to)\b/;
+const WHICH = /哪一?[天日个]|几[号日天]|初几|什么时候(?!能)|\b(?:which|what) (?:day|date)/;
+const FITS =
+  /好(?![友像])|合适|适合|吉|(?<![功智性])能|可以|(?<![旅出银飞])行(?![程李业])|成[不吗么]|\b(?:good|best|lucky|auspicious|bad|ok|okay|suitable|can|should|right)\b/;
+
+function scoreOfQuestion({ text, today }: SearchQuery): number {
+  if (PICKS.test(text)) return ASKED;
+  const isWhich = WHICH.test(text);
+  const isNamed = isWhich || dayIn(text, today) !== null || daysIn(text, today) !== null;
+  if (!isNamed) return 0;
+  if (FITS.test(text)) return ASKED;
+  return isWhich ? PERHAPS : NAMED;
+}
+
+/** The day that a question names, or several, and whose day it is to be. */
+interface AskedDays {
+  day: DateText | null;
+  span: Span | null;
+  animal: Animal | undefined;
+}
+
+function rowOf(
+  matter: AskedMatter,
+  word: string | undefined,
+  query: SearchQuery,
+): Omit<SearchResult, 'score'> {
+  const { text, today, lang } = query;
+  const t = TEXTS[lang];
+  const { key, label, en } = matter;
+  const span = daysIn(text, today);
+  const day = span ? null : dayIn(text, today);
+  const [animal] = signsNamed(text).animals;
+  const luck = day ? luckFor(matter, dayLuckOf(day), animal) : null;
+  // In the user's own words, where they are Chinese.
+  const name = lang === 'en' ? en : word && HAN.test(word) ? word : label;
+  return {
+    key: `matter-${key ?? label}`,
+    title: day && luck ? t.day(dayName(day, query), name, luck) : t.title(matter),
+    subtitle: () =>
+      capitalized(
+        joined(
+          luck && t.said(luck),
+          luck?.clashes && animal && t.clash(animal),
+          goodDaysText(matter, { day, span, animal }, query),
+        ),
+      ),
+    open: () =>
+      key
+        ? open(zeji, { matter: key })
+        : open<CalendarAt>({ key: 'calendar' }, { date: day ?? today, part: 'almanac' }),
+  };
+}
+
+function goodDaysText(
+  matter: AskedMatter,
+  { day, span, animal }: AskedDays,
+  { text, today, lang }: SearchQuery,
+): string {
+  const t = TEXTS[lang];
+  const among = (days: Span) =>
+    goodDays(matter, days, { most: MOST_DAYS, animal })
+      .map((date) => dateAsked(date, text, lang))
+      .join(t.listed);
+  const found = among(span ?? spanFrom(text, today));
+  if (found) return (day ? t.after : t.days)(found);
+  const later = span && among({ from: addDays(span.from, span.days), days: FARTHEST });
+  return later ? t.later(later) : t.none;
+}
