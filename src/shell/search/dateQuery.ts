@@ -37,7 +37,7 @@ export function parseDateQuery(typed: string, today: DateText): DateQueryResult 
     festivalOfYear(text) ??
     readDay(withoutQuestion(asked), today) ??
     spokenDate(asked, today, isAsked) ??
-    (isAsked && !asksForWork(text) && withoutQuestion(asked) === '' ? { date: today } : null);
+    (isAsked && !OF_SOMEBODY.test(text) && !asksForWork(text) && withoutQuestion(asked) === '' ? { date: today } : null);
   return found && isShown(found.date) ? found : null;
 }
 
@@ -79,6 +79,8 @@ const NOTHING = /$^/;
 const CALENDAR = /[公阳农阴]历/g;
 const WHICH_DAY =
   /几[号月九伏]|周几|哪一?[天日]|什么节气|下一?个节气|solar term|[公阳农阴]历(?:是?多少|呢|$)|(?:in|to) (?:the )?(?:lunar|chinese)|what(?:s| is| was| will)?(?: the)?(?: lunar)? (?:day|date)|weekday|day of the week/;
+/** 我生日是农历几号 doesn't ask about today. */
+const OF_SOMEBODY = /生日|birthday/;
 /** 15号以后哪天搬家好 looks for one that suits. */
 const GOOD_DAY = /哪一?[天日].*(?:[好宜吉能]|适合|可以)/;
 /** 下个月有几个节气 doesn't ask about its first day. */
@@ -89,7 +91,7 @@ const OF_A_DAY = new RegExp(
   [
     '[公阳国西新]历|[农阴旧]历(?![正一二三四五六七八九十冬腊闰\\d]|初(?!几))|换算|转换?|对应|等于',
     '什么(?:日子|节[日气]?)|节(?:日(?!期)|气)|上?(?:什么)?班|放了?几?天?假?|[连假]假|假期|调休|补班?|休[息假]?|倒计时|倒数',
-    '下一?个(?=节气|初|十五)|距?离(?:今天|现在)|相[隔差]|间隔|从|还?剩|不$|有事|做|安排|日程|事情?|几九|几伏|月相|(?:晚上)?月亮(?:圆(?:不圆)?)?|[我你他她它]们?|出?生[日的]?|那一?天|当天|具体|到底|左右|应该|大概',
+    '下一?个(?=节气|初|十五)|距?离(?:今天|现在)|相[隔差]|间隔|从|还?剩|不$|有事|[做干]了?(?!支)|安排|日程|事情?|几九|几伏|月相|(?:晚上)?月亮圆?|[我你他她它]们?|出?生[日的]?|那一?天|当天|具体|到底|左右|应该|大概',
     '\\b(?:week ?day|public|holidays?|dates?|days?|off|work|working|workday|weekday|week|people|offices?|shops?|banks?|closed|open|(?:lunar|chinese)(?! (?:n|va))|calendar|china)\\b',
     '\\b(?:born|happening|happens|countdown|exactly|fall|falls|normal|western|gregorian|convert|converted|solar terms?|now|moon|phase)\\b',
     '\\b(?:anything|plans?|planned|free|busy|events?|schedule|agenda|am|left|next|between)\\b',

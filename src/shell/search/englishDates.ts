@@ -82,7 +82,7 @@ const DATES: readonly (readonly [pattern: string, inChinese: (...parts: string[]
   // The next full moon is the one that comes, but next Friday isn't Friday.
   [`(?:next )?full moon ?(?:in |of )?${MONTH}`, (month) => `${monthOf(month)}月里农历十五`],
   [`${MONTH} full moon`, (month) => `${monthOf(month)}月里农历十五`],
-  ['(?:next )?full moon', () => '农历十五'],
+  ['(?:next )?full moon|moon (?:is )?full', () => '农历十五'],
   [`(?:next )?new moon ?(?:in |of )?${MONTH}`, (month) => `${monthOf(month)}月里农历初一`],
   ['(?:next )?new moon', () => '农历初一'],
   // "nov 2", "2nd november" and "november 2nd, 2026"

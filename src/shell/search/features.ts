@@ -99,7 +99,6 @@ const TOOLS: readonly Feature[] = [
       zh: '看假期、生日和日程还有几天；自己的日子先加进日程',
       en: 'The days until holidays, birthdays and events; enter a day of your own as an event',
     },
-    words: '开学',
     alone: `
       还有几天、还有多少天、days left、how long until、考试、期末考试、期中考试、中考、高考、考研、考公、四六级、雅思、托福、退休、发工资、
       exam、exams`,
@@ -112,7 +111,7 @@ const TOOLS: readonly Feature[] = [
     en: 'Public holidays in China',
     words: `
       调休、补班、拼假、假期、请假、年假、休假、法定节假日、节假日、连休、长假、节日、休息、加班、
-      寒假、暑假、国定假日、连假、公休、补休、休班、
+      工作日、国定假日、连假、公休、补休、休班、
       vacation、day off、annual leave、long weekend、days off、festival、make up day、
       make up work day、workday、working saturday`,
     alone: '上班、值班、假、节',
@@ -155,7 +154,7 @@ const TOOLS: readonly Feature[] = [
     zh: '日期计算',
     en: 'Date calculator',
     words: `
-      相差、间隔、天数、算日子、算天数、日期间隔、多少天、年龄、几岁、多大、岁数、
+      相差、差几天、差多少天、间隔、天数、算日子、算天数、日期间隔、多少天、年龄、几岁、多大、岁数、
       days between、difference、date calculator、calculator、how many days、how old、age`,
     added: '计算、两个、日期',
   }),
@@ -192,7 +191,7 @@ const TOOLS: readonly Feature[] = [
     zh: '二十四节气',
     en: 'Solar terms',
     words: `
-      节气、节气表、24节气、七十二候、三伏、三伏天、数九、入伏、出伏、入梅、出梅、几点、交节、
+      节气、节气表、24节气、七十二候、三伏、三伏天、数九、入伏、出伏、入梅、出梅、梅雨、几点、交节、
       养生、种菜、
       solar term`,
     alone: '伏',
@@ -260,7 +259,7 @@ const TOOLS: readonly Feature[] = [
     en: 'Animal pairing',
     words: `
       属相配对、生肖相合、六合、三合、相冲、六冲、犯冲、相害、六害、相刑、三刑、自刑、相破、六破、
-      配对、配吗、配不配、相配、般配、最配、配什么、合不合、合吗、
+      配对、配吗、相配、般配、最配、配什么、合吗、
       pairing、match、compatible、zodiac compatibility、get along`,
     added: `
       ${ANIMAL_WORDS}、${ANIMAL_NAMES}、${ANIMALS.join('、')}、生肖、属相、属、合适、
@@ -272,7 +271,7 @@ const TOOLS: readonly Feature[] = [
     zh: '星座配对',
     en: 'Star-sign pairing',
     words: `
-      星座速配、速配、配对、配吗、配不配、相配、般配、合不合、合吗、
+      星座速配、速配、配对、配吗、相配、般配、合吗、
       sign match、pairing、match、compatible、compare`,
     added: `${SIGN_WORDS}、星座、合适、sign`,
   }),
@@ -361,7 +360,7 @@ const TOOLS: readonly Feature[] = [
     zh: '记事',
     en: 'Notes',
     words:
-      '备忘录、便签、笔记、随手记、心情、想法、灵感、memo、note、journal、ideas、mood、mood tracker',
+      '备忘录、便签、笔记、随手记、写东西、写点东西、心情、想法、灵感、memo、note、journal、ideas、mood、mood tracker',
     alone: '写、记',
     added: 'write',
     ofAnything: '日记、备忘、diary',
@@ -376,6 +375,7 @@ const TOOLS: readonly Feature[] = [
       单词、阅读、练字、瑜伽、冥想、早睡、戒烟、戒酒、减肥、体重、体温、血压、考勤、
       check in、streak、exercise、workout、water、drink water、yoga、meditation、weight、quit smoking、
       gym、diet`,
+    asked: /坚持了?(?:几|多)|打.{1,3}次卡/,
     added: '坚持、每天、日历、计划、提醒、tracker、track、reminder',
     ofAnything: '打卡、habit',
   }),
@@ -388,7 +388,7 @@ const TOOLS: readonly Feature[] = [
       en: 'The day as a picture, to keep or to share',
     },
     asked:
-      /(?:发到?|分享|转发?)(?:给|到)?.{0,3}(?:朋友圈|微信|群|姐妹|朋友)|[存保]成?.{0,2}(?:图片|照片)|share .*\b(?:whatsapp|wechat|friends?)$/,
+      /(?:发到?|分享|转发?)(?:给|到)?.{0,3}(?:朋友圈|微信|群|姐妹|朋友)|[存保]成?.{0,2}(?:图片|照片)|图.{0,2}[存保]|share .*\b(?:whatsapp|wechat|friends?)$/,
     words: '日历图片、分享图片、今日图片、壁纸、发朋友圈、分享给朋友、day card、wallpaper、share',
     added: '分享、图片、今天、picture',
   }),
@@ -420,7 +420,7 @@ const TOOLS: readonly Feature[] = [
     screen: 'compass',
     zh: '罗盘方位',
     en: 'Compass',
-    asked: /哪个?方|什么方[向位]|[朝往坐向]哪|which direction/,
+    asked: /哪个?方|什么方[向位]|[朝往坐向]哪|which (?:direction|way)/,
     answer: directionsOfDay,
     words: `
       罗盘、罗庚、罗经、指南针、指北针、财神、喜神、福神、贵人、方位、朝哪、风水、财位、朝向、坐向、床头、鱼缸、摆放、
@@ -434,7 +434,7 @@ const TOOLS: readonly Feature[] = [
     zh: '八字合婚',
     en: 'Compatibility',
     asked: /两个?人.*(?:命盘|八字)|对比.*(?:命盘|八字)/,
-    words: '合婚、婚配、姻缘、缘分、合八字、合不合、配对、compatibility、marriage match',
+    words: '合婚、婚配、姻缘、缘分、合八字、合吗、配对、compatibility、marriage match',
     alone: '感情、爱情、love、relationship',
     added: '八字、两个人、两人',
   }),
@@ -442,7 +442,7 @@ const TOOLS: readonly Feature[] = [
     screen: 'name',
     zh: '姓名测试',
     en: 'Name analysis',
-    asked: /\b(?:is|are) .*\bnames?\b.*\b(?:lucky|good)|name.*\b(?:lucky|luck)$/,
+    asked: /[起取](?:个|什么|好)*名|\b(?:is|are) .*\bnames?\b.*\b(?:lucky|good)|name.*\b(?:lucky|luck)$/,
     words: `
       测名字、名字、姓名、测名、姓名测分、五格、三才、康熙笔画、笔画、宝宝起名、小名、店名、测字、
       name analysis、baby name、name test、chinese name`,
@@ -497,7 +497,7 @@ const TOOLS: readonly Feature[] = [
     at: { mode: 'liuyao' },
     zh: '六爻起卦',
     en: 'Six lines',
-    asked: /丢.*找.?到|失物/,
+    asked: /丢.*[找算]|找不到了?$|失物|\b(?:lost|find) my (?!phone)/,
     words: `
       起卦、摇卦、六爻、世应、算卦、占卜、卜卦、问卦、铜钱、纳甲、周易、易经、八卦、六十四卦、
       64卦、

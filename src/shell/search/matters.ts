@@ -68,7 +68,7 @@ const PICKED: Readonly<Record<string, Words>> = {
     planned: '摆床、新床、换床、挪床、移床、铺床、床、bed',
   },
   pray: {
-    called: '祭祀、祈福、拜拜、上香、拜神',
+    called: '祭祀、祈福、拜拜、上香、烧香、拜神',
     words: '光明灯、收惊、谢神、祭祖、上坟、扫墓、还愿、地基主、pray、offerings',
     planned: '酬神、烧香、烧纸、拜佛、许愿、去庙里、temple',
   },

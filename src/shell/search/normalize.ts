@@ -3,7 +3,10 @@ import { inCommonWords } from './commonWords';
 
 const RELATIVE = '爸妈公婆哥姐弟妹爷奶舅姨姑叔伯';
 
+/** Where a question may end. */
 const END = '[,，、.。?？!！~…\\s]|$';
+/** Not in 时不时 and 动不动就. */
+const WHETHER = `([^不没时了]|动(?!不动就))[不没]\\1(.*?)[吗呢嘛]?(?=${END})`;
 
 /** Some ways to say the same, after the common words have been put in. */
 const REWRITTEN: readonly (readonly [RegExp, string])[] = [
@@ -15,9 +18,10 @@ const REWRITTEN: readonly (readonly [RegExp, string])[] = [
   [/(?<=[求抽摇算起查测])(?:一?[个支张]|一(?=[签卦]))(?=.)/g, ''],
   [/(?:(?<=[这那上下本每\d一二两三四五六七八九十几半])个)?(?:星期|(?<!做)礼拜)(?!堂)/g, '周'],
   [/(?<=属.)的/g, ''],
-  // 明天能搬家不咯 and 有闰月没有 ask as 吗 does.
+  // 能不能搬家, 明天能搬家不咯 and 有闰月没有 ask as 吗 does.
   [new RegExp(`(?<=..)[哈呗咯哇哦喔哟嘞咧啊呀]+(?=${END})`, 'g'), ''],
   [new RegExp(`(?<=..)(?:[不没]|没有)(?=${END})`, 'g'), '吗'],
+  [new RegExp(WHETHER, 'g'), '$1$2吗'],
   [/['’]/g, ''],
 ];
 

@@ -40,7 +40,7 @@ const saysOnly = (text: string, words: RegExp): boolean =>
 const DREAM = said('梦', 'dream\\w*|nightmares?');
 const TAI_SUI = said('太岁', 'tai ?sui|unlucky (?:chinese )?(?:zodiac|animal|sign)s?');
 /** 属猴的明年怎么样 */
-const OUTLOOK = /怎么样|运|好不好|顺|\bluck\b/;
+const OUTLOOK = /怎么样|运|好吗|顺|\bluck\b|\bgood (?:for|year)\b/;
 const CHANGE =
   /(?:属相|生肖).*(?:立春|春节|初一|交替|换(?!算)|从哪|怎么算)|(?:立春|春节|初一|过年).*[算属换].*(?:属相|生肖|属什么)|(?:立春|春节|初一|过年)[之以]?[前后].*属什么|\bzodiac (?:start|begin|change)|when does .*zodiac/;
 const OWN_YEAR = said('本命年', 'ben ?ming ?nian');
@@ -66,12 +66,12 @@ const BIRTH = said(
 );
 
 const PAIRED = said(
-  '[配合夹克婚]|(?<!^)冲|贵人|恋爱|对象|在一起|相处',
+  '[配合夹克婚]|找(?:什么|个)|(?<!^)冲|贵人|恋爱|对象|在一起|相处',
   'compatib\\w*|match\\w*|pair\\w*|clash\\w*|get along|marr\\w*|date|dating|suit\\w*',
 );
 const BETWEEN = said(
-  '合适|适合|般配|匹配|贵人|速配|配对|指数|结婚|婚姻|谈?恋爱|[处找]对象|在一起|相处|得来|两个?|生肖|属相|星座|宝宝|孩子|儿子|女儿|老公|老婆|婆婆|媳妇|老板|[爸妈不座相配合夹冲克同都男女人最]',
-  'compatib\\w*|match\\w*|pair\\w*|clash\\w*|get|along|marr\\w*|date|dating|suit\\w*|together|couple|love|relationship|zodiac|signs?|chinese|x|vs|m[ae]n|wom[ae]n|good|best|go|well|most|years?|of',
+  '合适|适合|般配|匹配|贵人|速配|配对|指数|结婚|婚姻|谈?恋爱|[处找]对象|在一起|相处|得来|两个?|生肖|属相|星座|宝宝|孩子|儿子|女儿|老公|老婆|婆婆|媳妇|老板|[爸妈不座相配合夹冲克同都男女人最找他她你]',
+  'he|hes|she|shes|compatib\\w*|match\\w*|pair\\w*|clash\\w*|get|along|marr\\w*|date|dating|suit\\w*|together|couple|love|relationship|zodiac|signs?|chinese|x|vs|m[ae]n|wom[ae]n|good|best|go|well|most|years?|of',
 );
 /** 属牛还是属虎 */
 const EITHER = said('还是', 'or');

@@ -34,7 +34,7 @@ export const HOW: readonly Row[] = [
     },
     alone: '删除、修改、编辑、delete、edit',
     asked:
-      /(?:改|删|取消|移动|推迟).{0,6}(?:日程|行程|会议)|(?:日程|行程|会议).{0,4}(?:改|删|取消|推迟)|(?:edit|change|delete|remove|cancel|move) .*(?:event|appointment|meeting)s?$/,
+      /(?:改|删|取消|移动|推迟).{0,6}(?:日程|行程|会议)|(?:日程|行程|会议?).{0,4}(?:改|删|取消|推迟)|(?:改|挪|推迟|提前)到|(?:edit|change|delete|remove|cancel|move) .*(?:event|appointment|meeting)s?$/,
   },
   {
     screen: 'events',
@@ -58,7 +58,7 @@ export const HOW: readonly Row[] = [
     words:
       '单双周、单周、双周、上四休二、做四休二、上二休二、大小周、biweekly、every other week、every two weeks、every 2 weeks、every three days、every 3 days',
     added: '上课、课、开会、值班、排班、meeting',
-    asked: /[上做][一二三四五六\d]休[一二三四五六\d]|[单双]周.*[课班]/,
+    asked: /[上做][一二三四五六\d]休[一二三四五六\d]|[单双]周.*[课班]|\bevery other\b/,
   },
   {
     screen: 'events',
@@ -107,7 +107,7 @@ export const HOW: readonly Row[] = [
       en: 'Choose its day, or search the notes for a word',
     },
     asked:
-      /(?:找|搜索?|以前).{0,4}(?:日记|笔记|记事|备忘)|(?:日记|笔记|记事|备忘).*(?:去哪|找|搜)|(?:find|search|old|past) .*\b(?:notes?|diary|journal)/,
+      /(?:找|搜索?|以前).{0,4}(?:日记|笔记|记事|备忘)|(?:日记|笔记|记事|备忘).*(?:去哪|找|搜)|(?:以前|昨天|之前)[写记]的|(?:find|search|old|past) .*\b(?:notes?|diary|journal)/,
   },
   {
     screen: 'reference',
@@ -130,7 +130,7 @@ export const HOW: readonly Row[] = [
       en: 'Choose “Unknown” for three of the four pillars; a Zi Wei chart needs the hour',
     },
     asked:
-      /(?:不知道|不清楚|不记得|忘了|没有).{0,4}(?:出生|时辰|几点生)|(?:出生时?间?|时辰).{0,3}(?:不知道|不清楚|不记得|不准|忘了|不详)|birth (?:time|hour) (?:unknown|missing)|(?:dont|not) know .*\b(?:birth|born)/,
+      /(?:不知道|不清楚|不记得|忘了|没有).{0,4}(?:出生|时辰|几点生)|(?:出生时?间?|时辰|几点生的?).{0,3}(?:不知道|不清楚|不记得|不准|忘了|不详)|birth (?:time|hour) (?:unknown|missing)|(?:dont|not) know .*\b(?:birth|born)/,
   },
   {
     screen: 'destiny',
@@ -173,7 +173,7 @@ export const HOW: readonly Row[] = [
       zh: '1986–1991 年夏天的钟快一小时，排盘时自动扣掉',
       en: 'In the summers of 1986–1991 clocks were an hour ahead; charts take that off',
     },
-    words: '夏令时、夏时制、daylight saving、summer time、dst',
+    words: '夏令时、夏时制、daylight saving、summer time、clocks change、dst',
     added: '出生、换算',
     asked: /(?:198[6-9]|199[01]|8[6-9]|9[01])年.*(?:减|快|差).*小时/,
   },
@@ -254,7 +254,7 @@ export const HOW: readonly Row[] = [
       en: 'Tap “Stats” at it to rename or delete it. To untick a day, tap it again',
     },
     asked:
-      /(?:改|删|取消).{0,3}(?:打卡|习惯)|(?:edit|change|delete|remove|uncheck|untick) .*habits?$/,
+      /(?:改|删|取消).{0,3}(?:打卡|习惯)|勾错|(?:edit|change|delete|remove|uncheck|untick) .*habits?$/,
   },
   {
     screen: 'notes',

@@ -12,7 +12,7 @@ const GODS =
 
 /** 把手机日历里的东西弄进来, "sync with google calendar" */
 export const OTHER_CALENDAR =
-  /(?:谷歌|苹果|手机|系统|google|apple|outlook).{0,3}(?:日历|calendar).*(?:同步|sync|导|弄|放|进来)|(?:同步|sync|导[到进出]).*(?:谷歌|苹果|手机|系统|google|apple|outlook)/;
+  /(?:谷歌|苹果|手机|系统|google|apple|outlook).{0,3}(?:日历|calendar).*(?:同步|sync|导|弄|放|进来)|\bwork with .*calendar|(?:同步|sync|导[到进出]).*(?:谷歌|苹果|手机|系统|google|apple|outlook)/;
 
 /** What people will ask for and the app doesn't have, with the place that comes nearest. */
 export const MISSING: readonly Row[] = [
@@ -71,10 +71,24 @@ export const MISSING: readonly Row[] = [
       en: 'Lanshu works offline. It does have the solar terms of the year',
     },
     words: `
-      天气、下雨、下雪、有雨、有雪、刮风、气温、多少度、台风、雾霾、空气质量、带伞、冷不冷、热不热、
+      天气、下雨、下雪、有雨、有雪、刮风、气温、多少度、台风、雾霾、空气质量、带伞、冷吗、热吗、
       weather、rain、snow、temperature、forecast、umbrella、typhoon`,
     added: '今天、明天、冷、热、today、tomorrow',
     asked: /(?:会|要|还)(?:不会)?下[雨雪]/,
+  },
+  {
+    screen: 'events',
+    zh: '没有学校的校历',
+    en: 'No school calendars',
+    line: {
+      zh: '寒暑假和开学，各校自己定；把那天记成日程，就能倒数',
+      en: 'Schools set their own holidays. Enter the day as an event to count down to it',
+    },
+    words: `
+      寒假、暑假、校历、开学、放寒假、放暑假、学校放假、
+      school holidays、school break、summer holidays、winter break`,
+    added: '学校、孩子、school',
+    asked: /学校.*放假|\bschools? .*\b(?:close|closed|start|open|off|break)$/,
   },
   {
     screen: 'solartime',
@@ -253,7 +267,7 @@ export const MISSING: readonly Row[] = [
     zh: '记事里放不了照片',
     en: 'No pictures in notes',
     line: { zh: '只能写字，一条最多 4000 字', en: 'A note is text alone, up to 4000 characters' },
-    words: '照片、加照片、附件、录音、视频、添加图片、插入图片、photo、attach、attachment、video',
+    words: '照片、加照片、插图片、附件、录音、视频、添加图片、插入图片、photo、attach、attachment、video',
     added: '添加、图片、记事、日记、picture、notes',
   },
   {

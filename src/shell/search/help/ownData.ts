@@ -20,7 +20,7 @@ export const DATA: readonly Row[] = [
       数据、转过去、转移、转、搬、弄、东西、记录、安卓、苹果、旧手机、日程、生日、
       data、transfer、move、moving、everything、old`,
     asked:
-      /换.{0,3}手机|手机.*换|苹果.*安卓|安卓.*苹果|\b(?:iphone|android|transfer|switch)\b.*\b(?:iphone|android)\b/,
+      /换.{0,3}手机|手机.*换|苹果.*安卓|安卓.*苹果|\bnew (?:iphone|android|phone|device)\b|\b(?:iphone|android|transfer|switch)\b.*\b(?:iphone|android)\b/,
   },
   {
     screen: 'settings',
@@ -45,6 +45,7 @@ export const DATA: readonly Row[] = [
       zh: '卸载会删掉全部数据：先在这里导出，装好再恢复',
       en: 'It deletes all data. Export it here first, and restore it afterwards',
     },
+    asked: /删除?掉?(?:软件|应用|app|岚书)|delete (?:the|this) app/,
     words: '卸载、重装、重新安装、uninstall、reinstall',
     added: '数据、记录、软件、应用、岚书、app、data',
   },
@@ -72,7 +73,7 @@ export const DATA: readonly Row[] = [
       en: 'There is no bin and no undo: only a backup from before still has it',
     },
     words: `
-      误删、删错、手滑、手误、撤销、撤回、回收站、垃圾桶、后悔、最近删除、
+      误删、删错、点错、按错、手滑、手误、撤销、撤回、回收站、垃圾桶、后悔、最近删除、
       undo、trash、recycle bin、deleted by mistake、accidentally deleted、recently deleted`,
     added: '恢复、找回、日程、生日、待办、记事、event、note、birthday、restore',
     asked:
@@ -131,7 +132,7 @@ export const DATA: readonly Row[] = [
     en: 'Free',
     line: { zh: '不收费，没有会员，也没有广告', en: 'No fees, no subscription and no ads' },
     words: `
-      打赏、捐款、donate、收费、要钱、付费、花钱、会员、多少钱、价格、广告、
+      打赏、捐款、donate、收费、要钱、扣钱、付费、花钱、会员、多少钱、价格、广告、
       ads、subscription、cost、price、premium、pay for`,
     added: '使用、软件、app',
   },

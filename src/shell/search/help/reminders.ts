@@ -15,7 +15,7 @@ const ROWS: readonly Row[] = [
     words: '铃声、提示音、没声音、没有声音、震动、音量、ringtone、sound、no sound、vibrate、volume',
     added: '提醒、通知、换、闹钟、大声、change、alarm、reminder、notification',
     asked:
-      /(?:换|改|选).*(?:铃声|声音)|没有?声|\b(?:no|without) sound|声音.{0,2}[大小]|(?:change|choose|pick).*sound/,
+      /(?:换|改|选).*(?:铃声|声音|音乐)|(?:铃声|声音|音乐).*(?:换|改|选)|没有?声|\b(?:no|without) sound|声音.{0,2}[大小]|(?:change|choose|pick).*sound/,
   },
   {
     screen: 'settings',
@@ -33,7 +33,7 @@ const ROWS: readonly Row[] = [
       '不响、没响、没有响、收不到、关机、没电、通知权限、not ringing、not ring、didn’t ring、missed reminder',
     added: '提醒、通知、闹钟、日程、生日、reminder、alarm、notification',
     asked:
-      /^(?!.*(.)[不没]\1).*(?:(?:提醒|通知|闹钟)(?!我).*(?:晚了|延迟|[不没](?![要想用])|失灵|失效|坏)|[不没][^要想用]{0,3}(?:提醒|通知))|(?:reminder|notification|alarm|alert)s?\b.*\b(?:not|dont|doesnt|didnt|never|no|late|missing|broken)\b|\b(?:not|no|never|didnt|doesnt|isnt)\b.*\b(?:remind|notif|alert)/,
+      /(?:关[了机]|静音|后台|退出).*(?:还|会|能).*(?:提醒|响)|(?:提醒|通知|闹钟)(?!我).*(?:晚了|延迟|[不没](?![要想用])|失灵|失效|坏)|[不没][^要想用]{0,3}(?:提醒|通知)|(?:reminder|notification|alarm|alert)s?\b.*\b(?:not|dont|doesnt|didnt|never|no|late|missing|broken)\b|\b(?:not|no|never|didnt|doesnt|isnt)\b.*\b(?:remind|notif|alert)/,
   },
   {
     screen: 'settings',
@@ -49,7 +49,7 @@ const ROWS: readonly Row[] = [
       mute、quiet、do not disturb`,
     added: '提醒、通知、晚上、reminder、notification、off',
     asked:
-      /(?:关|取消|停|别|不要|不想).{0,4}(?:提醒|通知|推送|响)|(?:老|总|一直)响|(?:不要|别).{0,2}(?:吵|打扰|叫醒)|(?:提醒|通知|推送)(?!我).*(?:关|取消|停|太多|烦)|\b(?:turn off|stop|disable|too many|silence)\b.*\b(?:reminder|notification|alert)/,
+      /(?:关|取消|停|别|不要|不想).{0,4}(?:提醒|通知|推送|响)|(?:老是?|总是?|一直|好多|很多)(?:响|弹|提醒|通知)|(?:不要|别).{0,2}(?:吵|打扰|叫醒)|(?:提醒|通知|推送)(?!我).*(?:关|取消|停|太多|烦)|\b(?:turn off|get rid of|stop|disable|too many|silence)\b.*\b(?:reminder|notification|alert)/,
   },
   {
     screen: 'settings',
@@ -87,6 +87,7 @@ const ROWS: readonly Row[] = [
     },
     words: '提前提醒、提前几天、提前多久、多个提醒、remind me earlier、remind earlier',
     added: '提醒、日程、分钟、小时',
+    asked: /\bremind.*\b(?:before|ahead|early|earlier|in advance)$/,
   },
   {
     screen: 'settings',

@@ -24,7 +24,7 @@ export const TOLD: readonly Row[] = [
     answer: pathOfDay,
     words: '黑道日、值神、值日、yellow path',
     asked:
-      /[今明后]天.*(?:黄道|黑道|吉日|好日子|日子.{0,2}好不好$)|^(?!.* to ).*\b(?:today|tomorrow|day)\b.*\b(?:lucky|unlucky|auspicious|bad|good)(?: day)?(?: today| tomorrow)?$|^(?:good|bad|lucky) (?:day|luck) (?:today|tomorrow)$/,
+      /[今明后]天.*(?:黄道|黑道|吉日|好日子|日子.{0,2}好吗$)|^(?!.* to ).*\b(?:today|tomorrow|day)\b.*\b(?:lucky|unlucky|auspicious|bad|good)(?: day)?(?: today| tomorrow)?$|^(?:good|bad|lucky) (?:day|luck) (?:today|tomorrow)$/,
   },
   {
     screen: 'calendar',
@@ -63,7 +63,7 @@ export const TOLD: readonly Row[] = [
       import calendar、import events、import ics、import google calendar、import outlook`,
     added: '谷歌、苹果、文件、google、outlook、file、schedule',
     asked:
-      /导入.*(?:日历|日程|课|谷歌|google|outlook|ics)|ics.*打开|打开.*ics|\bimport\b.*\b(?:calendar|ics|google|outlook|schedule|events?)\b/,
+      /(?:课程?表|日程).*导入|导入.*(?:日历|日程|课|谷歌|google|outlook|ics)|ics.*打开|打开.*ics|\bimport\b.*\b(?:calendar|ics|google|outlook|schedule|events?)\b/,
   },
   {
     screen: 'events',

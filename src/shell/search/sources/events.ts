@@ -58,7 +58,7 @@ interface FoundEvent {
 
 /** Asks what there is on a day or in a week: 这周有什么事, 明天有空吗, "what’s on tomorrow". */
 const WHATS_ON =
-  /(?:有|要[做办干]?|做|干)?(?:什么|哪些|没有|几件)(?:要[做办])?(?:事情?|安排|活动|计划|日程|行程)(?:要[做办])?|有[事空约](?:情|儿)?|有(?:什么|几个)?会(?=[吗么]|$)|要做什么|[忙空]不[忙空]|忙[吗么]|(?<=.)(?:日程|行程|安排|计划)$|^(?:日程|行程|安排)(?=.)|\b(?:whats (?:on|up|happening|planned)|anything(?: on| planned)?|what do i have|what am i doing|am i (?:free|busy)|whats next|next (?:event|appointment)|(?:any |my )?(?:schedule|agenda|plans|events|appointments))\b/;
+  /(?:有|要[做办干]?|做|干)?(?:什么|哪些|几件)(?:要[做办])?(?:事情?|安排|活动|计划|日程|行程)(?:要[做办])?|有(?:[事空约](?:情|儿)?|安排|活动|计划|日程|行程)|有(?:什么|几个)?会(?=[吗么]|$)|要做什么|[忙空][吗么]|(?<=.)(?:日程|行程|安排|计划)$|^(?:日程|行程|安排)(?=.)|\b(?:whats (?:on|up|happening|planned)|anything(?: on| planned)?|what do i have|what am i doing|am i (?:free|busy)|whats next|next (?:event|appointment)|(?:any |my )?(?:schedule|agenda|plans|events|appointments))\b/;
 
 /** All that fit, the next one first, or all on the days that are asked about; each leads to its next day. */
 export const searchEvents: Search = (query) => {
