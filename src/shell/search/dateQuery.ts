@@ -37,7 +37,9 @@ export function parseDateQuery(typed: string, today: DateText): DateQueryResult 
     festivalOfYear(text) ??
     readDay(withoutQuestion(asked), today) ??
     spokenDate(asked, today, isAsked) ??
-    (isAsked && !OF_SOMEBODY.test(text) && !asksForWork(text) && withoutQuestion(asked) === '' ? { date: today } : null);
+    (isAsked && !OF_SOMEBODY.test(text) && !asksForWork(text) && withoutQuestion(asked) === ''
+      ? { date: today }
+      : null);
   return found && isShown(found.date) ? found : null;
 }
 

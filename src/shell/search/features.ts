@@ -55,6 +55,7 @@ const TOOLS: readonly Feature[] = [
       calendar、lunar calendar、lunar date、moon phase、lunar、convert、leap year、year view、
       month view、week view、back to today`,
     added: '转换、转成、转、查、日期、date、solar、western、gregorian',
+    asked: /月有(?:多少|几|\d+)天(?!假)/,
   }),
   row({
     screen: 'calendar',
@@ -259,7 +260,7 @@ const TOOLS: readonly Feature[] = [
     en: 'Animal pairing',
     words: `
       属相配对、生肖相合、六合、三合、相冲、六冲、犯冲、相害、六害、相刑、三刑、自刑、相破、六破、
-      配对、配吗、相配、般配、最配、配什么、合吗、
+      配对、配不配、相配、般配、最配、配什么、合不合、
       pairing、match、compatible、zodiac compatibility、get along`,
     added: `
       ${ANIMAL_WORDS}、${ANIMAL_NAMES}、${ANIMALS.join('、')}、生肖、属相、属、合适、
@@ -271,7 +272,7 @@ const TOOLS: readonly Feature[] = [
     zh: '星座配对',
     en: 'Star-sign pairing',
     words: `
-      星座速配、速配、配对、配吗、相配、般配、合吗、
+      星座速配、速配、配对、配不配、相配、般配、合不合、
       sign match、pairing、match、compatible、compare`,
     added: `${SIGN_WORDS}、星座、合适、sign`,
   }),
@@ -434,7 +435,7 @@ const TOOLS: readonly Feature[] = [
     zh: '八字合婚',
     en: 'Compatibility',
     asked: /两个?人.*(?:命盘|八字)|对比.*(?:命盘|八字)/,
-    words: '合婚、婚配、姻缘、缘分、合八字、合吗、配对、compatibility、marriage match',
+    words: '合婚、婚配、姻缘、缘分、合八字、合不合、配对、compatibility、marriage match',
     alone: '感情、爱情、love、relationship',
     added: '八字、两个人、两人',
   }),
@@ -442,7 +443,8 @@ const TOOLS: readonly Feature[] = [
     screen: 'name',
     zh: '姓名测试',
     en: 'Name analysis',
-    asked: /[起取](?:个|什么|好)*名|\b(?:is|are) .*\bnames?\b.*\b(?:lucky|good)|name.*\b(?:lucky|luck)$/,
+    asked:
+      /[起取](?:个|什么|好)*名|\b(?:is|are) .*\bnames?\b.*\b(?:lucky|good)|name.*\b(?:lucky|luck)$/,
     words: `
       测名字、名字、姓名、测名、姓名测分、五格、三才、康熙笔画、笔画、宝宝起名、小名、店名、测字、
       name analysis、baby name、name test、chinese name`,

@@ -71,7 +71,7 @@ export const MISSING: readonly Row[] = [
       en: 'Lanshu works offline. It does have the solar terms of the year',
     },
     words: `
-      天气、下雨、下雪、有雨、有雪、刮风、气温、多少度、台风、雾霾、空气质量、带伞、冷吗、热吗、
+      天气、下雨、下雪、有雨、有雪、刮风、气温、多少度、台风、雾霾、空气质量、带伞、冷不冷、热不热、
       weather、rain、snow、temperature、forecast、umbrella、typhoon`,
     added: '今天、明天、冷、热、today、tomorrow',
     asked: /(?:会|要|还)(?:不会)?下[雨雪]/,
@@ -267,7 +267,8 @@ export const MISSING: readonly Row[] = [
     zh: '记事里放不了照片',
     en: 'No pictures in notes',
     line: { zh: '只能写字，一条最多 4000 字', en: 'A note is text alone, up to 4000 characters' },
-    words: '照片、加照片、插图片、附件、录音、视频、添加图片、插入图片、photo、attach、attachment、video',
+    words:
+      '照片、加照片、插图片、附件、录音、视频、添加图片、插入图片、photo、attach、attachment、video',
     added: '添加、图片、记事、日记、picture、notes',
   },
   {

@@ -38,6 +38,19 @@ const ROWS: readonly Row[] = [
   {
     screen: 'settings',
     at: { part: 'reminders' },
+    zh: '节日提醒',
+    en: 'Festival alerts',
+    line: {
+      zh: '节日、节气、初一十五等斋日、调休，在设置里选',
+      en: 'Festivals, solar terms, fast days and workdays at weekends: choose in the settings',
+    },
+    words: '节气提醒、斋日提醒、调休提醒、补班提醒、festival reminder、holiday reminder',
+    asked:
+      /(?:初一|十五|斋|拜拜|上香|节气|节日|调休|补班).*(?:提醒|通知)|(?:提醒|通知).*(?:初一|十五|斋|拜拜|上香|节气|节日|调休|补班)/,
+  },
+  {
+    screen: 'settings',
+    at: { part: 'reminders' },
     zh: '关掉提醒',
     en: 'Turn reminders off',
     line: {
@@ -63,19 +76,6 @@ const ROWS: readonly Row[] = [
     words: '早报、每天早上、每日推送、morning reminder、morning notification、daily notification',
     added: '推送、提醒、通知、reminder、notification、off',
     asked: /每天早上.*(?:推送|通知|早报)/,
-  },
-  {
-    screen: 'settings',
-    at: { part: 'reminders' },
-    zh: '节日提醒',
-    en: 'Festival alerts',
-    line: {
-      zh: '节日、节气、初一十五等斋日、调休，在设置里选',
-      en: 'Festivals, solar terms, fast days and workdays at weekends: choose in the settings',
-    },
-    words: '节气提醒、斋日提醒、调休提醒、补班提醒、festival reminder、holiday reminder',
-    asked:
-      /(?:初一|十五|斋|拜拜|上香|节气|节日|调休|补班).*(?:提醒|通知)|(?:提醒|通知).*(?:初一|十五|斋|拜拜|上香|节气|节日|调休|补班)/,
   },
   {
     screen: 'events',

@@ -45,7 +45,8 @@ const MEANS_OTHERS = /^大姨妈|^[^a-z爷奶公婆姥丈伯叔姑舅姨婶嫂�
 const CALLS_ME = /[叫喊管]我(?:[叫喊做]|什么|怎么)|称呼我|\bcalls? me\b/;
 const BY_CHILD =
   /(?:孩子|宝宝|小孩|儿子|女儿)(?:应?该|要)?(?:怎么)?(?:[叫喊管]|称呼)我?的?(.+)|\b(?:kids?|child|children|son|daughter|baby) (?:call|say to|address) (?:my )?(.+)/;
-const DIFFERENCE = /^(.+?)[和跟与](.+?)的?(?:区别|差别|分别|不同|有什么不[同一]|是?一样|怎么[区分])/;
+const DIFFERENCE =
+  /^(.+?)[和跟与](.+?)的?(?:区别|差别|分别|不同|有什么不[同一]|是?一样|怎么[区分])/;
 
 /** What people call a relative, and what the relative calls them. */
 export const searchRelatives: Search = ({ text, lang }) => {
