@@ -1,3 +1,4 @@
+import type { Bilingual } from '@/core/screen';
 import { MATTERS, type Matter } from '@/lore/luckydays/luckyDays';
 import { listed } from './feature';
 import { normalize } from './normalize';
@@ -14,9 +15,14 @@ export interface AskedMatter extends Pick<Matter, 'label' | 'en' | 'terms'> {
   planned: readonly string[];
   /** The almanac names no days for it, only those to be kept free of it. */
   isOnlyAvoided?: true;
+  /** Said before the days, where nobody should wait for them. */
+  caution?: Bilingual;
 }
 
-type Words = Partial<Record<'called' | 'words' | 'planned', string>>;
+type Words = Partial<Record<'called' | 'words' | 'planned', string>> & Pick<AskedMatter, 'caution'>;
+
+const HEALTH = { zh: '看病听医生的，别等日子', en: 'Go by your doctor, not by the day' };
+const MONEY = { zh: '花大钱别靠它来定', en: 'Don’t put money on it' };
 
 /** The matters for which one can pick a day. */
 const PICKED: Readonly<Record<string, Words>> = {
@@ -73,6 +79,7 @@ const PICKED: Readonly<Record<string, Words>> = {
     planned: '酬神、烧香、烧纸、拜佛、许愿、去庙里、temple',
   },
   medical: {
+    caution: HEALTH,
     words: '求医、治病、看病、手术、开刀、住院、体检、拔牙、剖腹产、剖宫产、surgery、operation',
     planned: '做手术、看医生、看牙、补牙、种牙、割双眼皮、整形、种植牙、doctor、dentist、c section',
   },
@@ -88,8 +95,8 @@ const other = (
   terms: string,
   label: string,
   en: string,
-  { called = '', words = '', planned = '' }: Words = {},
-) => ({ label, en, terms: listed(terms), called, words, planned });
+  { called = '', words = '', planned = '', caution }: Words = {},
+) => ({ label, en, terms: listed(terms), called, words, planned, ...(caution && { caution }) });
 
 /** What else the almanac knows. */
 const OTHERS = [
@@ -197,15 +204,17 @@ const OTHERS = [
   other('赴任、见贵', '上任入职', 'taking office', {
     called: '赴任',
     planned:
-      '上任、入职、报到、新工作、上岗、辞职、跳槽、面试、见领导、见客户、new job、start a job、start work、job interview、interview',
+      '上任、入职、报到、新工作、上岗、跳槽、面试、见领导、见客户、new job、start a job、start work、job interview、interview',
   }),
   other('纳财、开仓、出货财、求财', '收钱', 'taking in money', {
+    caution: MONEY,
     called: '纳财、求财',
     planned:
       '收账、要账、讨债、存钱、收钱、买彩票、投资、借钱、还钱、开仓、卖粮、进货、invest、investing、money、bank account',
   }),
   other('置产', '置产', 'buying property', { planned: '买地、买铺面、买商铺、买店面、buy land' }),
   other('求嗣', '求子', 'praying for children', {
+    caution: HEALTH,
     called: '求嗣',
     planned: '求孩子、备孕、送子观音、怀孕、要孩子、移植、试管、conceive、ivf',
   }),
@@ -229,7 +238,10 @@ const OTHERS = [
     called: '裁衣',
     planned: '寿衣、嫁衣、做被子、缝被、买衣服、窗帘、sew、clothes、curtains',
   }),
-  other('针灸', '针灸', 'acupuncture', { planned: '扎针、拔罐、艾灸、acupuncture' }),
+  other('针灸', '针灸', 'acupuncture', {
+    caution: HEALTH,
+    planned: '扎针、拔罐、艾灸、acupuncture',
+  }),
   other('冠笄', '成人礼', 'coming of age', { called: '冠笄', planned: '成年礼、及笄' }),
   other('解除', '除晦气', 'cleansing', {
     called: '解除',
@@ -243,7 +255,7 @@ const OTHERS = [
     called: '合寿木、开生坟',
     planned: '寿材、棺材、寿坟、生坟、买墓地',
   }),
-  other('分居', '分家', 'setting up separate homes', { planned: '分开住、离婚、divorce' }),
+  other('分居', '分家', 'setting up separate homes', { planned: '分开住' }),
 ];
 
 /** For these the almanac only warns. */

@@ -153,6 +153,7 @@ function rowOf(
     subtitle: () =>
       capitalized(
         joined(
+          matter.caution?.[lang],
           luck && t.said(luck),
           luck?.clashes && animal && t.clash(animal),
           goodDaysText(matter, { day, span, animal }, query),
