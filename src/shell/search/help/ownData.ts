@@ -186,7 +186,7 @@ export const DATA: readonly Row[] = [
       face id、password、passcode、fingerprint、unlock、lock、pin code`,
     added: '手机、app、日记、记事、忘记、diary、notes、forgot',
     asked:
-      /(?:[别外]人|人家|[不别让怕防].{0,3}(?:家里?人|老[公婆]|孩子|同事|孙子)).*(?:看|翻|打开|发现)|锁(?:起来|上|住)|\b(?:hide|keep) .*\b(?:from|private|secret)$|\b(?:hide from|add a pin)\b|\b(?:anyone|anybody|others|someone|people|no one|nobody)\b.*\b(?:see|read|open|look)/,
+      /^(?!.*(?:ics|文件)).*(?:[别外]人|人家|[不别让怕防].{0,3}(?:家里?人|老[公婆]|孩子|同事|孙子)).*(?:看|翻|打开|发现)|锁(?:起来|上|住)|\b(?:hide|keep) .*\b(?:from|private|secret)$|\b(?:hide from|add a pin)\b|\b(?:anyone|anybody|others|someone|people|no one|nobody)\b.*\b(?:see|read|open|look)/,
   },
   {
     screen: 'privacy',

@@ -33,7 +33,7 @@ const ROWS: readonly Row[] = [
       '不响、没响、没有响、收不到、关机、没电、通知权限、not ringing、not ring、didn’t ring、missed reminder',
     added: '提醒、通知、闹钟、日程、生日、reminder、alarm、notification',
     asked:
-      /(?:关[了机]|静音|后台|退出).*(?:还|会|能).*(?:提醒|响)|(?:提醒|通知|闹钟)(?!我).*(?:晚了|延迟|[不没](?![要想用])|失灵|失效|坏)|[不没][^要想用]{0,3}(?:提醒|通知)|(?:reminder|notification|alarm|alert)s?\b.*\b(?:not|dont|doesnt|didnt|never|no|late|missing|broken)\b|\b(?:not|no|never|didnt|doesnt|isnt)\b.*\b(?:remind|notif|alert)/,
+      /(?:关[了机]|静音|后台|退出).*(?:还|会|能).*(?:提醒|响)|(?:提醒|通知|闹钟)(?!我).*(?:晚了|延迟|[不没](?![要想用])|失灵|失效|坏)|[不没][^要想用]{0,3}(?:提醒|通知)|(?:reminder|notification|alarm|alert)s?\b.*\b(?:not|dont|doesnt|didnt|never|no|late|missing|broken)\b|(?:\b(?:not|no|never|didnt|doesnt|isnt)|why dont)\b.*\b(?:remind|notif|alert)/,
   },
   {
     screen: 'settings',

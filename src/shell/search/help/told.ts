@@ -135,6 +135,6 @@ export const TOLD: readonly Row[] = [
     alone:
       '电脑、平板、安卓、苹果、鸿蒙、computer、laptop、desktop、windows、mac、android、iphone、ipad',
     asked:
-      /(?:电脑|平板|安卓|苹果|鸿蒙|ipad).{0,3}(?:能用|可以用|有吗|版)|use .*\b(?:computer|laptop|mac|ipad)$/,
+      /^(?!.*罗盘).*(?:电脑|平板|安卓|苹果|鸿蒙|ipad).{0,3}(?:能用|可以用|有吗|版)|use .*\b(?:computer|laptop|mac|ipad)$/,
   },
 ];
