@@ -31,12 +31,20 @@ const REWRITTEN: readonly (readonly [RegExp, string])[] = [
  */
 export function normalize(text: string): string {
   // Hong Kong's 係 is 是, and looks like 系 in Simplified characters.
-  const simplified = toHansChars(text.toLowerCase().replace(/(?<!關)係(?!數)/g, '是'));
+  const simplified = toHansChars(
+    text
+      .toLowerCase()
+      .replace(ACCENTED, (letter) => letter.normalize('NFD').charAt(0))
+      .replace(/(?<!關)係(?!數)/g, '是'),
+  );
   const plain = inCommonWords(simplified).replace(/[〇零一二三四五六七八九]{4}(?=年)/g, (year) =>
     year.replace(/./g, digitOf),
   );
   return spaced(REWRITTEN.reduce((left, [pattern, by]) => left.replace(pattern, by), plain));
 }
+
+/** Few type the accents of a name, or the tones of pinyin. */
+const ACCENTED = /[\u00e0-\u024f]/g;
 
 const digitOf = (digit: string): string =>
   String(Math.max('〇一二三四五六七八九'.indexOf(digit), 0));
