@@ -1,43 +1,32 @@
-import { JIE_QI_NAMES } from '@/daily/calendar/dayInfo';
-
 /** What people call festivals besides, and what they think of then. */
 const OTHER_NAMES: Readonly<Record<string, string>> = {
-  小年: '小年夜, xiaonian, kitchen god, 扫尘, 扫房, 送灶, 祭灶, 灶神, 灶王爷, 灶王爷上天',
-  中元节: '鬼月, 鬼门开, 普渡, ghost month, hungry ghost, zhongyuan',
-  春节: '过完年, Chinese New Year, China New Year, Lunar New Year, CNY, LNY, 拜年, 红包, 利是, red envelope, red packet, fireworks, lion dance, 压岁钱, 春运, 春联, chunjie, 农历年, 旧历年',
+  小年: '小年夜, kitchen god, 扫尘, 扫房, 送灶, 祭灶, 灶神, 灶王爷, 灶王爷上天',
+  中元节: '鬼月, 鬼门开, 普渡, ghost month, hungry ghost',
+  春节: '过完年, Chinese New Year, China New Year, Lunar New Year, CNY, LNY, 拜年, 红包, 利是, red envelope, red packet, fireworks, lion dance, 压岁钱, 春运, 春联, 农历年, 旧历年',
   元旦: 'New Year',
-  元宵节: 'yuanxiao, 闹元宵, tang yuan, tangyuan, chap goh mei',
-  端午节: '五月五, duanwu, Dragon Boat, dragonboat, dumpling festival, rice dumpling, zongzi',
-  重阳节: 'chongyang, chung yeung',
+  元宵节: '闹元宵, tang yuan, tangyuan, chap goh mei',
+  端午节: '五月五, Dragon Boat, dragonboat, dumpling festival, rice dumpling, zongzi',
+  重阳节: 'chung yeung',
   大寒: '最冷, coldest day',
   夏至: '白天最长, longest day',
   大暑: '最热, hottest day',
   冬至: '做冬, 过冬, 白天最短, dumpling, longest night, shortest day',
-  除夕: 'chuxi, 团年饭, 年夜饭, 团圆饭, 守岁, 围炉, reunion dinner, CNY eve, Chinese New Year’s Eve, Lunar New Year’s Eve, lunar NYE, Chinese NYE, Chinese New Year Eve, Lunar New Year Eve, New Year’s Eve dinner',
+  除夕: '团年饭, 年夜饭, 团圆饭, 守岁, 围炉, reunion dinner, CNY eve, Chinese New Year’s Eve, Lunar New Year’s Eve, lunar NYE, Chinese NYE, Chinese New Year Eve, Lunar New Year Eve, New Year’s Eve dinner',
   清明: '扫墓, 上坟, 拜山, Tomb-Sweeping Day, sweep, ancestor, ching ming, cheng beng',
   惊蛰: '打小人, 祭白虎',
   立春: '入春, 开春, 春天, first day of spring',
   立夏: '入夏, 夏天, first day of summer',
   立秋: '入秋, 秋天, first day of autumn',
   立冬: '入冬, 冬天, first day of winter',
-  七夕节: '七月七, 七夕情人节, Chinese Valentine’s Day, qixi',
-  中秋节: 'Mid-Autumn, Moon Festival, mooncake, moon cake, zhongqiu',
+  七夕节: '七月七, 七夕情人节, Chinese Valentine’s Day',
+  中秋节: 'Mid-Autumn, Moon Festival, mooncake, moon cake',
   劳动节: 'May Day, Labor Day',
-  国庆节: 'golden week, guoqing',
+  国庆节: 'golden week',
   圣诞节: 'Christmas, xmas',
   平安夜: 'xmas eve',
   // Its eve.
   万圣节: 'Halloween',
 };
 
-/** How the solar terms are read, from 立春. */
-const SOUNDS =
-  'li chun, yu shui, jing zhe, chun fen, qing ming, gu yu, li xia, xiao man, mang zhong, xia zhi, xiao shu, da shu, li qiu, chu shu, bai lu, qiu fen, han lu, shuang jiang, li dong, xiao xue, da xue, dong zhi, xiao han, da han'.split(
-    ', ',
-  );
-
-export function otherNamesOf(festival: string): readonly string[] {
-  const sound = SOUNDS[JIE_QI_NAMES.indexOf(festival)];
-  const names = OTHER_NAMES[festival]?.split(', ') ?? [];
-  return sound ? [...names, sound, sound.replace(' ', '')] : names;
-}
+export const otherNamesOf = (festival: string): readonly string[] =>
+  OTHER_NAMES[festival]?.split(', ') ?? [];

@@ -92,6 +92,8 @@ const BY_NAME = new Map(
   ),
 );
 
+export const dayNames: readonly string[] = [...BY_NAME.keys()];
+
 /** The next day of a normalised name, with the name as it is written: 双十一. */
 export function namedDay(name: string, today: DateText): { name: string; date: DateText } | null {
   const named = BY_NAME.get(name);

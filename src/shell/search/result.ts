@@ -44,6 +44,14 @@ export interface Search {
   (query: SearchQuery): SearchResult[];
   /** What its things are called, normalised: slips in these names are mended. */
   names?: readonly string[];
+  /** The same of the user's records. */
+  ownNames?: (records: Pick<SearchQuery, 'events' | 'anniversaries'>) => string[];
+}
+
+/** What can be looked for by its name, normalised: what the user named, and all that the app has. */
+export interface KnownNames {
+  own: readonly string[];
+  others: readonly string[];
 }
 
 /** The most of festivals, feasts and terms. */

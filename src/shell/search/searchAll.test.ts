@@ -85,6 +85,8 @@ it.each([
 
   ['日程怎么删除', '改日程、删日程'], ['下周一理发', '理发：明天不合适'], ['备分', '备份与恢复'], ['奇門盾甲', '奇门遁甲'], ['习贯打卡', '打卡'], ['端五节', '端午节'],
 
+  ['chunjiefangjia', '春节放假'], ['mingtian xingqi ji', '2026-09-14'], ['shu long', '属龙'], ['mengjian she', '梦见蛇'], ['lvxing', '择日：出行远行'],
+
   ['農民曆', '黄历'], ['行事曆', '日程'], ['列印', '导出与打印'], ['籤詩', '求签'], ['表姊', '表姐'], ['國慶連假', '国庆节放假'], ['甲冑披身', '甲胄披身'],
 
   ['易经第五卦', '水天需'], ['堂哥和表哥的区别', '堂哥'], ['孩子叫我表姐什么', '孩子叫你的表姐'], ['明年犯太歲', '2027 羊年犯太岁：羊、牛、狗、鼠'], ['属虎的明年犯太岁吗', '属虎：2027 年不犯太岁'], ['本命年是哪年', '2026 马年是属马的本命年'],
@@ -118,6 +120,10 @@ it.each([
   ['hexagram', 'Six lines'],
   ['when is mid-autumn', 'Mid-Autumn Festival'],
   ['mid autum festival', 'Mid-Autumn Festival'],
+  ['when is zhongqiu jie', 'Mid-Autumn Festival'],
+  ['chongyang festival', 'Double Ninth Festival'],
+  ['huang li today', 'Almanac'],
+  ['women', 'Women’s Day'],
   ['tommorow', '2026-09-14'],
   ['birtday', 'Birthdays & anniversaries'],
   ['Li Smith', 'Li Smith'],
@@ -154,6 +160,8 @@ it.each([
   ['双十一', '国庆节'],
   ['day officer', '放假安排'],
   ['cancer screening', '巨蟹座'],
+  ['she', '属蛇'],
+  ['manage', '属马'],
   ['大家', '大家'],
 ])('%s doesn’t find %s', (text, title) => {
   const groups = found(text);
@@ -162,6 +170,12 @@ it.each([
     ...group.results.map((row) => row.title),
   ]);
   expect(titles).not.toContain(title);
+});
+
+it('finds all whose names sound as they were typed', () => {
+  const people = ['李伟', '李薇', '李娜'].map((name) => ({ ...PEOPLE[0], id: name, name }));
+  const [group] = found('li wei', 'zh', [], people as Anniversary[]);
+  expect(group?.results.map(({ title }) => title)).toEqual(['李伟', '李薇']);
 });
 
 it('knows no dream yet after “梦见”', () => {
@@ -195,6 +209,10 @@ it.each([
   ['老妈几时生日', '妈妈'],
   ['牙医约在几点', 'Dentist'],
   ['什么时候去保养车', '给车做保养'],
+  ['when is Xiaoming’s birthday', '王小明'],
+  ['nianhui shi ji hao', '部门年会'],
+  ['Li Smtih', 'Li Smith'],
+  ['dentits', 'Dentist'],
 ])('%s asks about the user’s own %s', (text, title) => {
   const events = ['部门年会', 'Dentist', '给车做保养'].map(
     (each) =>

@@ -3,7 +3,14 @@ import type { ComponentProps } from 'react';
 import { type LateModule, lateModule } from '@/base/lateModule';
 import { onceForEach } from '@/base/once';
 import type { Bilingual } from '@/core/screen';
-import { byScore, type Search, type SearchQuery, type SearchResult } from './result';
+import { readPinyin } from './pinyin';
+import {
+  byScore,
+  type KnownNames,
+  type Search,
+  type SearchQuery,
+  type SearchResult,
+} from './result';
 import { withoutSlips } from './slips';
 
 /** One kind of thing that can be found. */
@@ -124,9 +131,12 @@ export function searchAll(searches: Searches, query: SearchQuery): SearchGroup[]
   if (!query.text) return [];
   const found = searchEach(searches, query);
   if (fitOf(found) >= SURE) return found;
+  const known = namesIn(searches)(query.events)(query.anniversaries);
   const isUnknown = fitOf(found) < WELL;
-  const text = withoutSlips(query.text, namesIn(searches), isUnknown);
-  const meant = text ? searchEach(searches, { ...query, text }) : [];
+  const read = searchEach(searches, query, readPinyin(query.text, known));
+  if (fitOf(read) > fitOf(found)) return read;
+  const text = withoutSlips(query.text, known, isUnknown);
+  const meant = text ? searchEach(searches, query, [text]) : [];
   return fitOf(meant) >= Math.max(fitOf(found) + 1, WELL) ? meant : found;
 }
 
@@ -136,13 +146,29 @@ const WELL = 60;
 
 const fitOf = ([first]: readonly SearchGroup[]): number => first?.results[0]?.score ?? 0;
 
-const namesIn = onceForEach((searches: Searches) =>
-  Object.values(searches).flatMap(({ names = [] }) => names),
-);
+/** Made again only when other searches are loaded, or the user's records change. */
+const namesIn = onceForEach((searches: Searches) => {
+  const all = Object.values(searches);
+  const others = [...new Set(all.flatMap(({ names = [] }) => names))];
+  return onceForEach((events: SearchQuery['events']) =>
+    onceForEach(
+      (anniversaries: SearchQuery['anniversaries']): KnownNames => ({
+        own: all.flatMap(({ ownNames }) => ownNames?.({ events, anniversaries }) ?? []),
+        others,
+      }),
+    ),
+  );
+});
 
-function searchEach(searches: Searches, query: SearchQuery): SearchGroup[] {
+/** The results for a text, or for several that it may mean. */
+function searchEach(
+  searches: Searches,
+  query: SearchQuery,
+  texts: readonly string[] = [query.text],
+): SearchGroup[] {
   const groups = SOURCES.flatMap(({ kind, title, icon }) => {
-    const results = (searches[kind]?.(query) ?? []).sort(byScore);
+    const all = texts.flatMap((text) => searches[kind]?.({ ...query, text }) ?? []).sort(byScore);
+    const results = texts.length > 1 ? distinct(all) : all;
     return results[0] ? [{ kind, title, icon, results, best: results[0].score }] : [];
   }).sort((a, b) => b.best - a.best);
   const enough = (groups[0]?.best ?? 0) / 2;
@@ -152,4 +178,10 @@ function searchEach(searches: Searches, query: SearchQuery): SearchGroup[] {
       ...group,
       results: results.filter(({ score }) => score >= enough),
     }));
+}
+
+/** The first of those that were found more than once. */
+function distinct(results: readonly SearchResult[]): SearchResult[] {
+  const keys = new Set<string>();
+  return results.filter(({ key }) => !keys.has(key) && keys.add(key));
 }

@@ -1,5 +1,6 @@
 import { onceForEach } from '@/base/once';
-import { alike } from './sounds.json';
+import type { KnownNames } from './result';
+import { sounds } from './sounds.json';
 
 /** What can be looked for, as it is told from slips. */
 interface Vocabulary {
@@ -11,7 +12,7 @@ interface Vocabulary {
 }
 
 /** What is written right or mistyped beside the names. */
-const DATES =
+export const DATES =
   'today tomorrow yesterday weekend january february september october november december monday tuesday wednesday thursday saturday sunday 周一 周二 周三 周四 周五 周六 周日 周末 今天 明天 后天';
 
 const LONGEST_NAME = 6;
@@ -19,22 +20,21 @@ const LONGEST_NAME = 6;
 const LONG = 8;
 const SHORT = 5;
 
+/** Many people in the south don't tell zh from z, nor eng from en. */
 const soundOf = new Map(
-  alike.flatMap((characters, sound) => [...characters].map((each) => [each, sound] as const)),
+  Object.entries(sounds).flatMap(([sound, characters]) => {
+    const southern = sound.replace(/^([zcs])h/, '$1').replace(/(?<=[aei]n)g$/, '');
+    return [...characters.replace(/ .*/, '')].map((each) => [each, southern] as const);
+  }),
 );
 
 /**
  * A text with its slips mended: characters that only sound right, and Latin words that nobody knows and that are
  * nearly a known one. Null where there are none.
  *
- * @param names what can be looked for, normalised
  * @param bySound whether Chinese is mended, too: some pairs of characters in any sentence sound like a name
  */
-export function withoutSlips(
-  text: string,
-  names: readonly string[],
-  bySound: boolean,
-): string | null {
+export function withoutSlips(text: string, names: KnownNames, bySound: boolean): string | null {
   const known = vocabularyOf(names);
   const mended = (bySound ? mendSounds(text, known) : text).replace(/[a-z]{4,}/g, (word, at) =>
     // The last one may not have been typed to its end.
@@ -43,7 +43,8 @@ export function withoutSlips(
   return mended === text ? null : mended;
 }
 
-const vocabularyOf = onceForEach((names: readonly string[]): Vocabulary => {
+const vocabularyOf = onceForEach(({ own, others }: KnownNames): Vocabulary => {
+  const names = [...others, ...own];
   const chinese = [...new Set([...names, ...DATES.split(' ')])].filter((name) =>
     /^[\u4e00-\u9fff]{2,6}$/.test(name),
   );

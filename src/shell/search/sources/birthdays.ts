@@ -129,3 +129,6 @@ const AGE = {
   zh: (years: number) => `满 ${years} 岁`,
   en: (years: number) => `turns ${years}`,
 };
+
+searchBirthdays.ownNames = ({ anniversaries }) =>
+  indexOf(anniversaries).flatMap(({ names }) => names.slice(0, 1));

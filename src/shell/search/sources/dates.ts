@@ -7,6 +7,7 @@ import { parseQuickEvent } from '@/daily/events/sentence/quickEntry';
 import { isInCalendar } from '../../tabs/calendar/calendarPlace';
 import { type DateQueryResult, parseDateQuery } from '../dateQuery';
 import { dayFacts } from '../dayFacts';
+import { dayNames } from '../namedDays';
 import { dayText, joined, type Search, type SearchResult } from '../result';
 
 const NO_LEAP = {
@@ -65,3 +66,5 @@ function dayOfSentence(text: string, today: DateText): DateQueryResult | null {
   const { date, dayUnknown, repeat } = parseQuickEvent(text, { date: today, time: '00:00' });
   return dayUnknown || date === today || repeat !== 'none' ? null : { date };
 }
+
+searchDates.names = dayNames;

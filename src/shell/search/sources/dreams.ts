@@ -1,7 +1,7 @@
 import { counted } from '@/base/language/counted';
 import { open } from '@/core/navigation';
 import type { DreamEntry } from '@/lore/lots/dreams/book';
-import type { FolkNote } from '@/lore/lots/dreams/folkNotes';
+import { FOLK_NOTES, type FolkNote } from '@/lore/lots/dreams/folkNotes';
 import { lookUpDream } from '@/lore/lots/dreams/lookUp';
 import { dreamtIn, searchDreams as searchBook } from '@/lore/lots/dreams/search';
 import { classics } from '@/lore/lots/screens/tool';
@@ -90,3 +90,5 @@ const lineRow = (line: DreamEntry, score: number, dreamt: string): SearchResult 
   subtitle: () => line.plain,
   open: () => open(classics, { dream: dreamt }),
 });
+
+searchDreams.names = FOLK_NOTES.map(({ image }) => `梦见${image}`);

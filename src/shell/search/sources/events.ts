@@ -120,3 +120,5 @@ function shareOf(typed: readonly string[], title: ReadonlySet<string>): number {
   for (const piece of typed) if (title.has(piece)) shared += 1;
   return shared && shared / typed.length;
 }
+
+searchEvents.ownNames = ({ events }) => indexOf(events).flatMap(({ names }) => names.slice(0, 1));

@@ -97,3 +97,5 @@ const comingFeasts = onceInARow((today) => {
   }
   return dates;
 });
+
+searchFeasts.names = indexed.flatMap(({ names }) => names);

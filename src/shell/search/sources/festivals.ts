@@ -175,4 +175,4 @@ function datesMeant(name: string, next: DateText, text: string, today: DateText)
   return isLately ? [last, next] : [next];
 }
 
-searchFestivals.names = allNames;
+searchFestivals.names = [...allNames, ...festivals.flatMap(({ kept }) => kept)];
