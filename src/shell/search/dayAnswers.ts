@@ -1,28 +1,24 @@
-import { addDays, type DateText, daysBetween, parseTime, timeOfMinutes } from '@/base/dates';
+import { addDays, type DateText, daysBetween } from '@/base/dates';
 import { capitalized } from '@/base/language/capitalized';
 import { nearDay } from '@/base/language/inDays';
 import type { Lang } from '@/base/language/lang';
 import { dateInFigures } from '@/base/language/shortDate';
-import { app } from '@/core/state';
-import { almanacOf, dayLuckOf, hoursOf } from '@/daily/calendar/almanac/dayAlmanac';
+import { dayDirections } from '@/daily/calendar/almanac/compass';
+import { dayLuckOf } from '@/daily/calendar/almanac/dayAlmanac';
 import { dayInfo } from '@/daily/calendar/dayInfo';
 import { activitiesIn, nameIn } from '@/daily/calendar/englishNames';
 import { weekGrid } from '@/daily/calendar/grids';
-import { SHICHEN, shichenOf } from '@/daily/calendar/hours/shichen';
-import { ANIMALS } from '@/daily/calendar/zodiac';
-import { sentence } from '@/daily/events/sentence/sentence';
-import { readTime } from '@/daily/events/sentence/time';
 import type { Answer } from './feature';
 import { joined, type SearchQuery } from './result';
 import { dayIn, daysIn, spanFrom } from './spanAsked';
 
 /** What the almanac says of the day that somebody asks about, or of today. */
-const ofDay =
-  (tell: (date: DateText, lang: Lang) => string) =>
+export const ofDay =
+  (tell: (date: DateText, lang: Lang, text: string) => string) =>
   (query: SearchQuery): Answer => {
     const { text, today, lang } = query;
     const date = dayIn(text, today) ?? today;
-    const line = `${dayName(date, query)}${lang === 'zh' ? '' : ': '}${tell(date, lang)}`;
+    const line = `${dayName(date, query)}${lang === 'zh' ? '' : ': '}${tell(date, lang, text)}`;
     return { line: capitalized(line), at: { date } };
   };
 
@@ -39,39 +35,28 @@ export const activitiesOfDay = ofDay((date, lang) => {
   return joined(yi ? `宜${yi}` : '诸事不宜', ji && `忌${ji}`);
 });
 
-export const pathOfDay = ofDay((date, lang) => {
-  const { tianShen, tianShenType } = dayLuckOf(date);
-  if (lang === 'zh') return `${tianShen}值神，是${tianShenType}日`;
-  return tianShenType === '黄道' ? 'a lucky day (yellow path)' : 'not a lucky day (black path)';
-});
+const GODS = {
+  cai: { zh: '财神', en: 'wealth' },
+  xi: { zh: '喜神', en: 'joy' },
+  fu: { zh: '福神', en: 'fortune' },
+  yangGui: { zh: '阳贵人', en: 'patron by day' },
+  yinGui: { zh: '阴贵人', en: 'patron by night' },
+};
 
-export const luckyHoursOfDay = ofDay((date, lang) => {
-  const spans: { from: number; to: number }[] = [];
-  // The first double-hour is that of the coming night.
-  const [first, ...others] = hoursOf(date);
-  for (const { luck, range } of first ? [...others, first] : others) {
-    const from = Number(range.slice(0, 2));
-    const to = (from + 2) % 24;
-    const last = spans.at(-1);
-    if (luck !== '吉') continue;
-    if (last?.to === from) last.to = to;
-    else spans.push({ from, to });
-  }
-  const hours = spans.map(({ from, to }) => `${from}–${to}`);
-  return lang === 'zh' ? `吉时：${hours.join('、')} 点` : `lucky hours ${hours.join(', ')}`;
+/** Where wealth, joy and fortune are, first the one that is asked for, or where one finds a patron. */
+export const directionsOfDay = ofDay((date, lang, text) => {
+  const isOfPatrons = /贵人|\b(?:patron|noble)/.test(text);
+  const isAsked = (id: keyof typeof GODS) => Number(text.includes(GODS[id][lang]));
+  return dayDirections(date)
+    .filter(({ id }) => id.endsWith('Gui') === isOfPatrons)
+    .sort((a, b) => ORDER.indexOf(a.id) - ORDER.indexOf(b.id))
+    .sort((a, b) => isAsked(b.id) - isAsked(a.id))
+    .map(
+      ({ id, desc }) => `${GODS[id][lang]}${lang === 'zh' ? '' : ' '}${nameIn(lang, desc ?? '')}`,
+    )
+    .join(lang === 'zh' ? '，' : ', ');
 });
-
-export const directionsOfDay = ofDay((date, lang) => {
-  const { cai, xi, fu } = almanacOf(date).positions;
-  return lang === 'zh'
-    ? `财神${cai}，喜神${xi}，福神${fu}`
-    : `wealth ${nameIn('en', cai)}, joy ${nameIn('en', xi)}, fortune ${nameIn('en', fu)}`;
-});
-
-export const unbornOfDay = ofDay((date, lang) => {
-  const { taiShen } = almanacOf(date);
-  return lang === 'zh' ? `胎神在${taiShen.replace(' ', '，')}` : taiShen;
-});
+const ORDER = Object.keys(GODS);
 
 export const weekOfDay = (query: SearchQuery): Answer => {
   const { text, today, lang } = query;
@@ -85,25 +70,6 @@ export const weekOfDay = (query: SearchQuery): Answer => {
         : `${capitalized(day)}: week ${week}. The settings can show the weeks in the calendar`,
   };
 };
-
-/** The double-hour that is named, or the one of the hour that is named, or the present one. */
-export function doubleHour({ text, lang }: SearchQuery): Answer {
-  const named = SHICHEN.find(
-    ({ branch }, index) => text.includes(`${branch}时`) || text.includes(animalHour(index)),
-  );
-  const minutes = readTime(sentence(text), '00:00')?.start;
-  const time = minutes === undefined ? null : timeOfMinutes(minutes);
-  const { branch, range } = named ?? shichenOf(time ? parseTime(time).hour : app().now.getHours());
-  const hours = { zh: `${branch}时，${range}`, en: `${branch}, ${range}` }[lang];
-  if (named) return { line: capitalized(hours) };
-  return {
-    line: lang === 'zh' ? `${time ? `${time} ` : '现在'}是${hours}` : `${time ?? 'Now'}: ${hours}`,
-  };
-}
-
-/** "rat hour" */
-const animalHour = (index: number): string =>
-  `${nameIn('en', ANIMALS[index] ?? '').toLowerCase()} hour`;
 
 const MOST_DAYS = 3;
 

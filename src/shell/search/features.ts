@@ -3,10 +3,11 @@ import { nameIn } from '@/daily/calendar/englishNames';
 import { ANIMALS, CONSTELLATIONS } from '@/daily/calendar/zodiac';
 import { systemCalendarSupported } from '@/daily/events/device/systemCalendar';
 import type { BookId } from '@/lore/books/library';
-import { activitiesOfDay, directionsOfDay, doubleHour, yellowDays } from './dayAnswers';
+import { activitiesOfDay, directionsOfDay, yellowDays } from './dayAnswers';
 import { type Feature, listed, row } from './feature';
 import { HELP } from './help/help';
 import { OTHER_CALENDAR } from './help/missing';
+import { doubleHour } from './hourAnswers';
 import { NEAREST, RELATIVES } from './relatives';
 
 /** In English all relatives are looked up, too: Chinese has titles for each of them. */
@@ -63,6 +64,7 @@ const TOOLS: readonly Feature[] = [
     zh: '黄历',
     en: 'Almanac',
     answer: activitiesOfDay,
+    asked: /[宜忌](?:什么|哪些)|\bwhat.*\bavoid\b/,
     called: '宜忌',
     words: `
       老黄历、皇历、通书、通胜、农民历、今天宜什么、宜什么、忌什么、今日宜忌、适合做什么、不能做什么、
@@ -213,6 +215,7 @@ const TOOLS: readonly Feature[] = [
     zh: '择日',
     en: 'Pick a date',
     answer: yellowDays,
+    asked: /哪一?天.*(?:黄道|吉日)/,
     words: '黄道吉日、择吉、好日、开运、lucky',
     added: '日子、日期、办事',
     ofAnything: '吉日、好日子、择日、挑日子、选日子、看日子、lucky day、good day、auspicious',
@@ -421,7 +424,8 @@ const TOOLS: readonly Feature[] = [
     screen: 'compass',
     zh: '罗盘方位',
     en: 'Compass',
-    asked: /哪个?方|什么方[向位]|[朝往坐向]哪|which (?:direction|way)/,
+    asked:
+      /^(?!.*(?:煞|太岁|岁破|五黄|不[好利]|忌)).*(?:哪个?方|什么方[向位]|[朝往坐向]哪|which (?:direction|way)|\bgod of\b)/,
     answer: directionsOfDay,
     words: `
       罗盘、罗庚、罗经、指南针、指北针、财神、喜神、福神、贵人、方位、朝哪、风水、财位、朝向、坐向、床头、鱼缸、摆放、

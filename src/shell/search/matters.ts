@@ -81,7 +81,8 @@ const PICKED: Readonly<Record<string, Words>> = {
   medical: {
     caution: HEALTH,
     words: '求医、治病、看病、手术、开刀、住院、体检、拔牙、剖腹产、剖宫产、surgery、operation',
-    planned: '做手术、看医生、看牙、补牙、种牙、割双眼皮、整形、种植牙、doctor、dentist、c section',
+    planned:
+      '做手术、看医生、看牙、补牙、种牙、割双眼皮、整形、种植牙、doctor、hospital、dentist、c section',
   },
   haircut: {
     called: '理发、剪头、剪头发、剃头',
@@ -232,7 +233,7 @@ const OTHERS = [
   other('扫舍', '大扫除', 'house cleaning', {
     called: '扫舍',
     planned:
-      '扫房、扫屋、扫尘、除尘、打扫、清洁、扫除、洗窗帘、clean the house、house cleaning、cleaning',
+      '扫房、扫屋、扫尘、除尘、打扫、清洁、扫除、洗窗帘、clean the house、house cleaning、cleaning、sweep',
   }),
   other('裁衣、合帐', '做衣服', 'cutting clothes', {
     called: '裁衣',

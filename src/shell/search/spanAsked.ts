@@ -1,5 +1,7 @@
 import { addDays, type DateText, daysBetween, daysInMonth, parseDate, ymd } from '@/base/dates';
 import { SHORT_MONTHS } from '@/base/language/months';
+import { nameIn } from '@/daily/calendar/englishNames';
+import { festivalNames, nextOccurrence } from '@/daily/calendar/festivals/festivals';
 import { lunarDaysInMonth, solarDateOf } from '@/daily/calendar/lunarLibrary';
 import { readDate } from '@/daily/events/sentence/date';
 import { readFestival } from '@/daily/events/sentence/festivalDate';
@@ -8,8 +10,10 @@ import { dayOfWeek } from '@/daily/events/sentence/nextDay';
 import { sentence } from '@/daily/events/sentence/sentence';
 import { lunarMonth } from '@/daily/events/sentence/words';
 import { datesInChinese } from './englishDates';
+import { otherNamesOf } from './festivalNames';
 import { inFigures, withoutYear } from './inFigures';
 import { inLunarMonths, readLunar } from './lunarQuery';
+import { normalize } from './normalize';
 
 /** Days among which somebody looks for one. */
 export interface Span {
@@ -37,7 +41,21 @@ export function dayIn(text: string, today: DateText): DateText | null {
   if (found) return found.date;
   const [lunarDay] = /(?<!月)初[一二三四五六七八九十]|廿[一二三四五六七八九]/.exec(plain) ?? [];
   const named = lunarDay ? readLunar(lunarDay, today) : readFestival(words, from);
-  return named?.date ?? null;
+  return named?.date ?? englishFestival(text, today);
+}
+
+/** Longer names first: New Year’s Eve isn’t New Year. */
+const ENGLISH_FESTIVALS = festivalNames()
+  .flatMap((festival) =>
+    [nameIn('en', festival), ...otherNamesOf(festival)].map((name) => [normalize(name), festival]),
+  )
+  .filter(([name = '']) => /^[a-z]{3}/.test(name))
+  .sort(([a = ''], [b = '']) => b.length - a.length);
+
+function englishFestival(text: string, today: DateText): DateText | null {
+  if (!/^[a-z]/.test(text)) return null;
+  const [, festival] = ENGLISH_FESTIVALS.find(([name = '']) => text.includes(name)) ?? [];
+  return festival ? nextOccurrence(festival, today) : null;
 }
 
 const ANY_DAY = { hasDays: false, hasHour: false };

@@ -1,4 +1,5 @@
 import { type Feature, row } from '../feature';
+import { ALMANAC } from './almanac';
 import { HOW } from './howTo';
 import { MISSING } from './missing';
 import { DATA } from './ownData';
@@ -13,5 +14,6 @@ export const HELP: readonly Feature[] = [
   ...DATA,
   ...HOW,
   ...MISSING,
+  ...ALMANAC,
   ...TOLD,
 ].map((each) => row({ ...each, key: `help-${each.en}` }));

@@ -1,40 +1,8 @@
 import { systemCalendarSupported } from '@/daily/events/device/systemCalendar';
-import { luckyHoursOfDay, pathOfDay, unbornOfDay } from '../dayAnswers';
 import type { Row } from '../feature';
 
 /** What one line tells at once. */
 export const TOLD: readonly Row[] = [
-  {
-    screen: 'calendar',
-    at: { part: 'almanac' },
-    zh: '吉时',
-    en: 'Lucky hours',
-    answer: luckyHoursOfDay,
-    words:
-      '什么时辰好、几点吉利、好时辰、lucky hour、auspicious hour、auspicious time、lucky time、good hour',
-    added: '今天、明天、时辰、today、tomorrow',
-    asked:
-      /几点.*(?:吉利|吉时|好$)|哪个时辰.*好|(?:time|hours?)\b.*\b(?:lucky|auspicious)|(?:best|good) (?:time|hour) to/,
-  },
-  {
-    screen: 'calendar',
-    at: { part: 'almanac' },
-    zh: '黄道日',
-    en: 'Lucky or unlucky day',
-    answer: pathOfDay,
-    words: '黑道日、值神、值日、yellow path',
-    asked:
-      /[今明后]天.*(?:黄道|黑道|吉日|好日子|日子.{0,2}好吗$)|^(?!.* to ).*\b(?:today|tomorrow|day)\b.*\b(?:lucky|unlucky|auspicious|bad|good)(?: day)?(?: today| tomorrow)?$|^(?:good|bad|lucky) (?:day|luck) (?:today|tomorrow)$/,
-  },
-  {
-    screen: 'calendar',
-    at: { part: 'almanac' },
-    zh: '胎神',
-    en: 'Spirit of the unborn',
-    answer: unbornOfDay,
-    words: '胎神方位、胎神占方',
-    added: '今天、明天、位置',
-  },
   {
     screen: 'notes',
     at: { tab: 'habit' },
@@ -109,18 +77,6 @@ export const TOLD: readonly Row[] = [
     },
     words: '今天与你、daily fortune、fortune today、luck today、today’s luck',
     asked: /^(?!.*(?:座|属)).*(?:今天|每[日天]).*(?:运势|运程|运气)/,
-  },
-  {
-    screen: 'calendar',
-    at: { part: 'almanac' },
-    zh: '宜与忌',
-    en: 'Yi and ji',
-    line: {
-      zh: '宜是老黄历说这天适合做的事，忌是要避开的事',
-      en: 'What the old almanac finds a day good for (宜), and what to avoid on it (忌)',
-    },
-    words: 'yi、ji、yi ji、yi and ji',
-    asked: /\bwhat.*\b(?:almanac|tung shing)$/,
   },
   {
     screen: 'privacy',
