@@ -78,7 +78,7 @@ export const MISSING: readonly Row[] = [
   },
   {
     screen: 'events',
-    zh: '没有学校的校历',
+    zh: '没有校历',
     en: 'No school calendars',
     line: {
       zh: '寒暑假和开学，各校自己定；把那天记成日程，就能倒数',

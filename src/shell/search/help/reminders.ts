@@ -6,6 +6,23 @@ const ROWS: readonly Row[] = [
   {
     screen: 'settings',
     at: { part: 'reminders' },
+    zh: '关掉岚书以后的提醒',
+    en: 'With Lanshu closed',
+    line:
+      notifications.reach === 'whileOpen'
+        ? { zh: REMINDER_TEXTS.zh.whileOpen, en: REMINDER_TEXTS.en.whileOpen }
+        : {
+            zh: '提醒由手机来弹，不用一直开着岚书；手机关机时不会响',
+            en: 'The phone shows reminders by itself, unless it is off. Lanshu needn’t be open',
+          },
+    words: '关机、没电、后台运行、phone off、in the background',
+    added: '提醒、通知、reminder、notification',
+    asked:
+      /(?:关[了机掉]|没电|静音|后台|退出|不打开).*(?:还|会|能).*(?:提醒|响)|\b(?:remind|notif|alert).*\b(?:closed|turned off|background)$/,
+  },
+  {
+    screen: 'settings',
+    at: { part: 'reminders' },
     zh: '提醒的铃声',
     en: 'Alert sound',
     line: {
@@ -24,16 +41,19 @@ const ROWS: readonly Row[] = [
     en: 'Reminders don’t come',
     line:
       notifications.reach === 'whileOpen'
-        ? { zh: REMINDER_TEXTS.zh.whileOpen, en: REMINDER_TEXTS.en.whileOpen }
+        ? {
+            zh: '看看设置里的提醒开了没有，浏览器又准不准通知；网页也要开着',
+            en: 'See that they are on in the settings and allowed by the browser, and keep this page open',
+          }
         : {
             zh: '看看设置里的提醒开了没有，手机又准不准岚书发通知',
             en: 'See that they are on in the settings, and that the phone lets Lanshu notify you',
           },
     words:
-      '不响、没响、没有响、收不到、关机、没电、通知权限、not ringing、not ring、didn’t ring、missed reminder',
+      '不响、没响、没有响、收不到、通知权限、not ringing、not ring、didn’t ring、missed reminder',
     added: '提醒、通知、闹钟、日程、生日、reminder、alarm、notification',
     asked:
-      /(?:关[了机]|静音|后台|退出).*(?:还|会|能).*(?:提醒|响)|(?:提醒|通知|闹钟)(?!我).*(?:晚了|延迟|[不没](?![要想用])|失灵|失效|坏)|[不没][^要想用]{0,3}(?:提醒|通知)|(?:reminder|notification|alarm|alert)s?\b.*\b(?:not|dont|doesnt|didnt|never|no|late|missing|broken)\b|(?:\b(?:not|no|never|didnt|doesnt|isnt)|why dont)\b.*\b(?:remind|notif|alert)/,
+      /(?:提醒|通知|闹钟)(?!我).*(?:晚了|延迟|[不没](?![要想用])|失灵|失效|坏)|[不没][^要想用]{0,3}(?:提醒|通知)|(?:reminder|notification|alarm|alert)s?\b.*\b(?:not|dont|doesnt|didnt|never|no|late|missing|broken)\b|(?:\b(?:not|no|never|didnt|doesnt|isnt)|why dont)\b.*\b(?:remind|notif|alert)/,
   },
   {
     screen: 'settings',
