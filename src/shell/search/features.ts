@@ -596,6 +596,10 @@ const TOOLS: readonly Feature[] = [
     screen: 'tools',
     zh: '全部工具',
     en: 'All tools',
+    line: {
+      zh: '按用途排好，每样都有一句说明',
+      en: 'Each with a line that says what it is for',
+    },
     words: '全部功能、所有工具、all features',
     alone: `
       工具、功能、帮助、使用说明、说明书、教程、怎么用、怎么使用、怎么玩、
@@ -608,6 +612,10 @@ const TOOLS: readonly Feature[] = [
     screen: 'me',
     zh: '我的',
     en: 'Me',
+    line: {
+      zh: '自己的生辰、记录和设置，最下面是版本',
+      en: 'Your own birth, records and settings; the version is at the end',
+    },
     words:
       '我的生辰、个人资料、版本、关于岚书、更新、升级、谁做的、开发者、profile、version、update',
     alone: '关于、作者、头像、昵称、性别、评分、about、rate、review、developer、who made this',

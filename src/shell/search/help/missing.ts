@@ -67,8 +67,8 @@ export const MISSING: readonly Row[] = [
     zh: '没有天气预报',
     en: 'No weather forecast',
     line: {
-      zh: '岚书不联网；节气、三伏和数九都有',
-      en: 'Lanshu works offline. It does have the solar terms of the year',
+      zh: '岚书不从网上取消息；节气、三伏和数九都有',
+      en: 'Lanshu fetches nothing from the network. It does have the solar terms',
     },
     words: `
       天气、下雨、下雪、有雨、有雪、刮风、气温、多少度、台风、雾霾、空气质量、带伞、冷不冷、热不热、
