@@ -122,7 +122,7 @@ it.each([
   ['mid autum festival', 'Mid-Autumn Festival'],
   ['when is zhongqiu jie', 'Mid-Autumn Festival'],
   ['chongyang festival', 'Double Ninth Festival'],
-  ['huang li today', 'Almanac'],
+  ['huang li tomorrow', 'Almanac'],
   ['women', 'Women’s Day'],
   ['tommorow', '2026-09-14'],
   ['birtday', 'Birthdays & anniversaries'],
@@ -211,7 +211,7 @@ it.each([
   ['什么时候去保养车', '给车做保养'],
   ['when is Xiaoming’s birthday', '王小明'],
   ['nianhui shi ji hao', '部门年会'],
-  ['Li Smtih', 'Li Smith'],
+  ['Smtih’s birthday', 'Li Smith'],
   ['dentits', 'Dentist'],
 ])('%s asks about the user’s own %s', (text, title) => {
   const events = ['部门年会', 'Dentist', '给车做保养'].map(

@@ -93,8 +93,8 @@ function mendSounds(text: string, { names, bySound }: Vocabulary): string {
 const isOneOff = (typed: string, name: string): boolean =>
   [...typed].filter((character, at) => character !== name.charAt(at)).length === 1;
 
-function mendWord(typed: string, { words }: Vocabulary, isLast: boolean): string {
-  const candidates = words.get(typed.charAt(0)) ?? [];
+function mendWord(typed: string, known: Vocabulary, isLast: boolean): string {
+  const candidates = known.words.get(typed.charAt(0)) ?? [];
   const stem = typed.replace(/(?:s|ed|ing)$/, '');
   const isKnown = (word: string) => word === stem || word === typed;
   if (candidates.some((word) => isKnown(word) || (isLast && word.startsWith(typed)))) return typed;
@@ -107,7 +107,9 @@ function mendWord(typed: string, { words }: Vocabulary, isLast: boolean): string
     const isOther = typed.length <= SHORT && word.length === typed.length && !isTurned(typed, word);
     if (count < least && !isOther) [nearest, least] = [word, count];
   }
-  return nearest;
+  // Emliy’s birthday.
+  const isOwner = nearest === typed && typed.length > SHORT && typed.endsWith('s');
+  return isOwner ? mendWord(typed.slice(0, -1), known, false) : nearest;
 }
 
 const isTurned = (typed: string, word: string): boolean =>

@@ -63,7 +63,7 @@ const TOLD = anyOf(
   '^一?周|第一[天个]?$|开头|最[前左]|\\bfirst$|^start week',
   // For these people ask whether the day is a good one.
   `^(?:${ASKED_MATTERS.flatMap(({ called }) => called).join('|')})$`,
-  '\\b(?:holiday|days?|lucky|auspicious|clash|zodiac|sign|horoscope|moon|lunar|calendar|almanac|alarm)\\b',
+  '\\b(?:holiday|days?|lucky|auspicious|clash|zodiac|sign|horoscope|moon|lunar|calendar|almanac|huang ?li|alarm)\\b',
   '\\b(?:weather|sunrise|sunset|rain|snow|week starts?|brief time|morning brief|countdown|agenda|schedule|events?|plans?)\\b|^remind me$',
 );
 
