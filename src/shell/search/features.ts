@@ -67,7 +67,7 @@ const TOOLS: readonly Feature[] = [
     asked: /[宜忌](?:什么|哪些)|\bwhat.*\bavoid\b/,
     called: '宜忌',
     words: `
-      老黄历、皇历、通书、通胜、农民历、今天宜什么、宜什么、忌什么、今日宜忌、适合做什么、不能做什么、
+      老黄历、皇历、通书、通胜、农民历、今天宜什么、宜什么、忌什么、今日宜忌、适合做什么、能做什么、做什么好、
       不宜、${ANIMALS.map((animal) => `冲${animal}`).join('、')}、吉凶、
       almanac、tung shing`,
     alone: '宜、忌、not do today、avoid today',

@@ -5,7 +5,7 @@ const OTHER_NAMES: Readonly<Record<string, string>> = {
   春节: '过完年, Chinese New Year, China New Year, Lunar New Year, CNY, LNY, 拜年, 红包, 利是, red envelope, red packet, fireworks, lion dance, 压岁钱, 春运, 春联, 农历年, 旧历年',
   元旦: 'New Year',
   元宵节: '闹元宵, tang yuan, tangyuan, chap goh mei',
-  端午节: '五月五, Dragon Boat, dragonboat, dumpling festival, rice dumpling, zongzi',
+  端午节: '五月五, 粽子节, Dragon Boat, dragonboat, dumpling festival, rice dumpling, zongzi',
   重阳节: 'chung yeung',
   大寒: '最冷, coldest day',
   夏至: '白天最长, longest day',

@@ -36,7 +36,7 @@ const RULES: readonly (readonly [
     (today, year) => `${fullYear(year, today)}年`,
   ],
   ['([去明来]|(?<![\\d之以半])大?[前后])年(?!会)', (today, which) => yearFrom(today, YEARS[which])],
-  ['\\b(last|next) year\\b(?! of)', (today, which) => yearFrom(today, YEARS[which])],
+  ['\\b(last|next) years?\\b(?! of)', (today, which) => yearFrom(today, YEARS[which])],
   [
     '(?:离|距离?|到)(20\\d\\d)年?(?=还[有剩要]|多[少久]|几)|还[有剩](?:几|多少)天(20\\d\\d)年?$|^(20\\d\\d)年?(?=倒)',
     (_, ...years) => `${years.slice(0, 3).find(Boolean)}年1月1日`,

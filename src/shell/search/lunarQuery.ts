@@ -101,7 +101,7 @@ function lunarDayAlone(text: string, today: DateText): LunarQueryResult | null {
 
 /** The first day of the next leap month, or of the one that is on now; from a year on that is named. */
 function leapMonth(text: string, today: DateText): LunarQueryResult | null {
-  if (!/^(?:\d{4}年)?闰月?$/.test(withoutQuestion(text))) return null;
+  if (!/^(?:\d{4}年)?闰月{0,2}$/.test(withoutQuestion(text))) return null;
   const asked = yearNamed(text, today);
   const from = asked ? ymd(asked, 1, 1) : startOfLunarMonth(today);
   const { year } = parseDate(from);

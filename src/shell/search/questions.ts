@@ -14,13 +14,13 @@ const ASKING = [
     'i|im|we|you|it|its|there|the|my|me|our|your|an?|this|that|of|for|to|in|on|at|with|about|from|by|and|or',
     'have|has|days|until|till|please|show|find|tell|see|go|use|open|work|help|need|want|know|much|many|long|means?|meaning',
   ].join('|')})\\b`,
-  '[?!.,？！。，、]',
+  '[?!,？！。，、]|\\.(?!\\d)',
 ].join('|');
 
 /** What they want to do with it, and how they speak of it. */
 const WANTING = [
   '(?<!梦)想(?!法)|添加|新[建增]|增加|加[上个]?|写|记下?|设置|打开|开启|关[闭掉上]?|停[止掉]?|修?改|更换|切换|换成?|删[除掉]?|取消|输入|录入|弄|建|使用|用|选|挑|找',
-  '\\d+[年天]?|每[天日周月年][一二三四五六日]?|[这那今明]天|家里人?|进去|一个|安排|计划|日子|功能|一起|显示|[把问去来到还就都也再又很太最这那]',
+  '\\d+[年天]?|每[天日周月年][一二三四五六日]?|[这那今明]天|家里人?|进去|一[个条]|安排|计划|日子|功能|一起|显示|[把问去来到还就都也再又很太最这那]',
   '\\b(?:add|new|set|up|change|turn|switch|get|make|create|enter|put|next|best|good|day|date|time)\\b',
   '\\s',
 ].join('|');

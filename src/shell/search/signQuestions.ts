@@ -1,5 +1,5 @@
 import type { DateText } from '@/base/dates';
-import { type Animal, zodiacOf } from '@/daily/calendar/zodiac';
+import { type Animal, yearsOfAnimal, zodiacOf } from '@/daily/calendar/zodiac';
 import { signsNamed } from '@/lore/pairing/signNames';
 import { askedYear } from './askedYear';
 import { parseDateQuery } from './dateQuery';
@@ -38,7 +38,10 @@ const saysOnly = (text: string, words: RegExp): boolean =>
   contentOf(text.replace(words, ' ')) === '';
 
 const DREAM = said('梦', 'dream\\w*|nightmares?');
-const TAI_SUI = said('太岁', 'tai ?sui|unlucky (?:chinese )?(?:zodiac|animal|sign)s?');
+const TAI_SUI = said(
+  '太岁',
+  'tai ?sui|unlucky (?:chinese )?(?:zodiac|animal|sign)s?|(?:zodiac|animal|sign)s? (?:are|is) unlucky',
+);
 /** 属猴的明年怎么样 */
 const OUTLOOK = /怎么样|运|好吗|顺|\bluck\b|\bgood (?:for|year)\b/;
 const CHANGE =
@@ -109,7 +112,10 @@ interface Asked extends ReturnType<typeof signsNamed> {
 }
 
 /** What a year or a day has against an animal. */
-function aboutYear({ text, rest, today, year, animals: [animal] }: Asked): SignQuestion | null {
+function aboutYear({ text, rest, today, year: said, animals }: Asked): SignQuestion | null {
+  const ofYear = said ? undefined : animals.find((each) => text.includes(`${each}年`));
+  const [animal] = animals.filter((each) => each !== ofYear);
+  const year = ofYear ? comingYearOf(ofYear, today) : said;
   if (has(text, TAI_SUI) || (animal && year && OUTLOOK.test(text))) {
     return { about: 'taiSui', year, animal };
   }
@@ -122,6 +128,10 @@ function aboutYear({ text, rest, today, year, animals: [animal] }: Asked): SignQ
   if (year) return { about: 'taiSui', year, animal };
   return !animal && has(rest, WHOM) ? { about: 'clash', date: today } : null;
 }
+
+/** The running lunar year, or the next one, of an animal: 羊年. */
+const comingYearOf = (animal: Animal, today: DateText): number | null =>
+  yearsOfAnimal(animal, zodiacOf(today).lunarYear, 2).at(-1) ?? null;
 
 function aboutPair({ text, animals, signs, rest }: Asked): SignQuestion | null {
   const tab = animals.length > 0 ? 'animal' : 'sign';

@@ -18,7 +18,7 @@ const FORMS: readonly (Form & { words: string })[] = [
     open: () => openNewEvent(),
   },
   {
-    words: '待办|任务|事项|to ?do|task',
+    words: '待办(?:事项)?|任务|事项|to ?do|task',
     title: { zh: '新建待办', en: 'New to-do' },
     open: () => open(notesScreen, { tab: 'todo' }),
   },

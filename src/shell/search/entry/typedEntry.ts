@@ -60,7 +60,7 @@ const TOLD = anyOf(
   '早报|倒数|倒计时|还有|距离|^有?(?:事|空|安排|日程|行程|计划|待办|提醒|记事|日记)情?$|(?:闹钟|清单|(?<![生忌念])日)$',
   '^满月$|月亮|^历史|^出生|^born\\b',
   // 周一放最前面
-  '^一?周|第一[天个]?$|开头|最[前左]|\\bfirst$|^start week',
+  '^字.{0,2}[大小]|^一?周|第一[天个]?$|开头|最[前左]|\\bfirst$|^start week',
   // For these people ask whether the day is a good one.
   `^(?:${ASKED_MATTERS.flatMap(({ called }) => called).join('|')})$`,
   '\\b(?:holiday|days?|lucky|auspicious|clash|zodiac|sign|horoscope|moon|lunar|calendar|almanac|huang ?li|alarm)\\b',

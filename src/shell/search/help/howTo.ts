@@ -34,7 +34,7 @@ export const HOW: readonly Row[] = [
     },
     alone: '删除、修改、编辑、delete、edit',
     asked:
-      /(?:改|删|取消|移动|推迟).{0,6}(?:日程|行程|会议)|(?:日程|行程|会议?).{0,4}(?:改|删|取消|推迟)|(?:改|挪|推迟|提前)到|(?:edit|change|delete|remove|cancel|move) .*(?:event|appointment|meeting)s?$/,
+      /(?:改|删|取消|移动|推迟).{0,6}(?:日程|行程|会议)|(?:日程|行程|会议?).{0,4}(?:改|删|取消|推迟)|(?:改|挪|推迟|提前)到|(?:edit|change|delete|remove|erase|get rid of|cancel|move) .*(?:event|appointment|meeting)s?$/,
   },
   {
     screen: 'events',

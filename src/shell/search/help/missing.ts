@@ -74,7 +74,7 @@ export const MISSING: readonly Row[] = [
       天气、下雨、下雪、有雨、有雪、刮风、气温、多少度、台风、雾霾、空气质量、带伞、冷不冷、热不热、
       weather、rain、snow、temperature、forecast、umbrella、typhoon`,
     added: '今天、明天、冷、热、today、tomorrow',
-    asked: /(?:会|要|还)(?:不会)?下[雨雪]/,
+    asked: /(?<!梦.*)下.?[雨雪]/,
   },
   {
     screen: 'events',

@@ -111,7 +111,7 @@ export const DATA: readonly Row[] = [
       上传、泄露、谁能看到、安全、偷看数据、服务器、
       safe、secure、who can see、upload、server、my data stored`,
     added: '数据、信息、生日、隐私、data、information',
-    asked: /(?:数据|信息|内容|记录|东西).*存.{0,3}哪|where.*data/,
+    asked: /(?:数据|信息|内容|记录|东西).*(?:存.{0,3}哪|传出去)|[你他]们.*看[到见]|where.*data/,
   },
   {
     screen: 'privacy',
@@ -132,7 +132,7 @@ export const DATA: readonly Row[] = [
     en: 'Free',
     line: { zh: '不收费，没有会员，也没有广告', en: 'No fees, no subscription and no ads' },
     words: `
-      打赏、捐款、donate、收费、要钱、扣钱、付费、花钱、会员、多少钱、价格、广告、
+      打赏、捐款、donate、收费、要钱、扣钱、扣费、付费、花钱、会员、多少钱、价格、广告、
       ads、subscription、cost、price、premium、pay for`,
     added: '使用、软件、app',
   },

@@ -95,7 +95,6 @@ const ROWS: readonly Row[] = [
     },
     words: '早报、每天早上、每日推送、morning reminder、morning notification、daily notification',
     added: '推送、提醒、通知、reminder、notification、off',
-    asked: /每天早上.*(?:推送|通知|早报)/,
   },
   {
     screen: 'events',

@@ -48,8 +48,7 @@ export const SETTINGS: readonly Row[] = [
       英文、英语、中文、香港、台湾、english、chinese、traditional chinese、traditional characters、
       simplified chinese`,
     added: '字、变、变成、版、模式、english、chinese、traditional、simplified',
-    asked:
-      /(?:变|改|换|转|设|调|切换)(?:成|为|到|回|做)?.{0,2}(?:英文|英语|中文|繁体|简体)|\b(?:switch|change|set|turn|why) .*\b(?:english|chinese)$/,
+    asked: /\b(?:switch|change|set|turn|why) .*\b(?:english|chinese)$/,
   },
   {
     screen: 'settings',
@@ -62,7 +61,7 @@ export const SETTINGS: readonly Row[] = [
     words: '主题、主题颜色、换颜色、皮肤、配色、换肤、theme、accent、color theme、skin',
     alone: '颜色、字体颜色、color',
     added: '颜色、界面、color',
-    asked: /(?:换|改|变|有|要).{0,3}[粉红蓝绿紫]色/,
+    asked: /(?:换|改|变|有|要).{0,3}[粉红蓝绿紫][色的]|[粉红蓝绿紫]色.*(?:丑|难看)/,
   },
   {
     screen: 'settings',

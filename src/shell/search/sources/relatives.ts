@@ -37,14 +37,16 @@ const MOST_NAMES = 6;
 
 /** What people ask about a title. */
 const CALLING =
-  /称[呼谓]|[叫喊管]|比我[大小]|什么人|辈分?|关系|亲戚|\b(?:call(?:s|ed)?|address|title|term|words?|names?|say|chinese|mandarin|cantonese|relative|kinship)\b/g;
+  /称[呼谓]|[叫喊管][他她]?|比我[大小]|什么人|辈分?|关系|亲戚|\b(?:call(?:s|ed)?|address|title|term|words?|names?|say|chinese|mandarin|cantonese|relative|kinship)\b/g;
 /** "Call mom" is something to do, and a baby's name isn't a title. */
 const ASKING = /什么|怎么|^(?!.*\bnames?\b).*\b(?:what|how|in|chinese|mandarin|cantonese)\b/;
 /** 泰山 and 大家 are titles, too, but hardly ever meant so, and 大姨妈 is no aunt. */
 const MEANS_OTHERS = /^大姨妈|^[^a-z爷奶公婆姥丈伯叔姑舅姨婶嫂哥弟姐妹侄甥孙媳婿妗嬢襟娌]+$/;
+/** What somebody thinks that the title is: 舅舅的儿子是表哥吗 */
+const GUESSED = new RegExp(`(?:还?是|叫)(?:${RELATIVES.join('|')})`, 'g');
 const CALLS_ME = /[叫喊管]我(?:[叫喊做]|什么|怎么)|称呼我|\bcalls? me\b/;
 const BY_CHILD =
-  /(?:孩子|宝宝|小孩|儿子|女儿)(?:应?该|要)?(?:怎么)?(?:[叫喊管]|称呼)我?的?(.+)|\b(?:kids?|child|children|son|daughter|baby) (?:call|say to|address) (?:my )?(.+)/;
+  /(?<![^我]的)(?:孩子|宝宝|小孩|儿子|女儿)(?:应?该|要)?(?:怎么)?(?:[叫喊管]|称呼)我?的?(.+)|\b(?:kids?|child|children|son|daughter|baby) (?:call|say to|address) (?:my )?(.+)/;
 const DIFFERENCE =
   /^(.+?)[和跟与](.+?)的?(?:区别|差别|分别|不同|有什么不[同一]|是?一样|怎么[区分])/;
 
@@ -71,7 +73,8 @@ export const searchRelatives: Search = ({ text, lang }) => {
 /** Null where a relative is only mentioned: 舅妈生日. */
 function relativeAsked(text: string): NamedRelative | null {
   const found = relativeNamed(text);
-  return found && contentOf(found.rest.replace(CALLING, ' ')) === '' ? found : null;
+  const rest = found?.rest.replace(GUESSED, ' ').replace(CALLING, ' ') ?? '';
+  return found && contentOf(rest) === '' ? found : null;
 }
 
 function relativeRow(
