@@ -108,4 +108,4 @@ export function dateAsked(date: DateText, text: string, lang: Lang): string {
   return `${monthText}${dayText}（${day}）`;
 }
 
-const LUNAR = /初|廿|[正冬腊]月|[农阴]历/;
+const LUNAR = /初[一二三四五六七八九十几]|廿|[正冬腊]月|[农阴]历/;

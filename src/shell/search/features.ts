@@ -215,10 +215,11 @@ const TOOLS: readonly Feature[] = [
     zh: '择日',
     en: 'Pick a date',
     answer: yellowDays,
-    asked: /哪一?天.*(?:黄道|吉日)/,
+    asked: /哪一?天.*(?:黄道|吉日|日子好)/,
     words: '黄道吉日、择吉、好日、开运、lucky',
     added: '日子、日期、办事',
-    ofAnything: '吉日、好日子、择日、挑日子、选日子、看日子、lucky day、good day、auspicious',
+    ofAnything:
+      '吉日、好日子、哪天好、哪天合适、哪天适合、哪天吉利、择日、挑日子、选日子、看日子、lucky day、good day、auspicious',
   }),
   row({
     screen: 'destiny',

@@ -49,3 +49,13 @@ export function goodDays(
   }
   return yellow.length > 0 ? yellow : black.slice(0, most);
 }
+
+/** The first days that should be kept free of a matter. */
+export function badDays(matter: Asked, { from, days }: Span, most: number): DateText[] {
+  const bad: DateText[] = [];
+  for (let ahead = 0; ahead < days && bad.length < most; ahead += 1) {
+    const date = addDays(from, ahead);
+    if (luckFor(matter, dayLuckOf(date)).verdict === 'bad') bad.push(date);
+  }
+  return bad;
+}

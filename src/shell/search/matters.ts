@@ -59,7 +59,7 @@ const PICKED: Readonly<Record<string, Words>> = {
     words:
       '签约、签合同、交易、提车、买车、提新车、买房、过户、contract、buy a car、new car、car collection、collect car、buy a house',
     planned:
-      '签字、签协议、交房、收房、卖房、租房、付定金、下定、交定金、卖车、拿车、sign、buy a flat',
+      '签字、签协议、交房、收房、卖房、租房、付定金、下定、交定金、卖车、拿车、新车、上牌、拖拉机、摩托车、电动车、卖房子、房子卖、sign、buy a flat',
   },
   build: {
     called: '动土、装修、动工、破土动工',
@@ -87,9 +87,12 @@ const PICKED: Readonly<Record<string, Words>> = {
   haircut: {
     called: '理发、剪头、剪头发、剃头',
     words: '剪发、理头发、烫发、烫头、染发、剪胎发、胎发、胎毛、haircut、hair cut、cut hair',
-    planned: '剪刘海、染头发、做头发、hair',
+    planned: '胎头、剪刘海、染头发、做头发、hair',
   },
-  friends: { words: '会亲友、走亲戚、聚会', planned: '请客、走亲访友、visit relatives' },
+  friends: {
+    words: '会亲友、走亲戚、聚会',
+    planned: '请客、请人吃饭、走亲访友、满月酒、百日宴、寿宴、摆酒席、visit relatives',
+  },
 };
 
 const other = (
@@ -106,7 +109,7 @@ const OTHERS = [
     planned: '大门、防盗门、房门、换门、院门、front door、new door、door',
   }),
   other('破屋、拆卸、坏垣', '拆房', 'pulling down a house', {
-    called: '破屋、拆卸、坏垣、拆旧房、拆老屋、拆房子、扒房子',
+    called: '破屋、拆卸、坏垣、拆旧房、拆老屋、拆房子',
     planned:
       '拆旧屋、拆老房、扒房、拆墙、砸墙、拆迁、拆除、推倒、拆、demolish、demolition、tear down',
   }),
@@ -200,7 +203,7 @@ const OTHERS = [
   other('入学、习艺', '入学拜师', 'starting school', {
     called: '入学、习艺',
     planned:
-      '开学、上学、报名、拜师、学艺、学车、学手艺、上幼儿园、幼儿园、报到上学、start school、school、kindergarten',
+      '开学、上学、报名、拜师、学艺、学车、考驾照、学手艺、上幼儿园、幼儿园、报到上学、start school、school、kindergarten',
   }),
   other('赴任、见贵', '上任入职', 'taking office', {
     called: '赴任',

@@ -9,6 +9,7 @@ import { readLunarDate } from '@/daily/events/sentence/lunarDate';
 import { dayOfWeek } from '@/daily/events/sentence/nextDay';
 import { sentence } from '@/daily/events/sentence/sentence';
 import { lunarMonth } from '@/daily/events/sentence/words';
+import { askedYear } from './askedYear';
 import { datesInChinese } from './englishDates';
 import { otherNamesOf } from './festivalNames';
 import { inFigures, withoutYear } from './inFigures';
@@ -24,13 +25,22 @@ export interface Span {
 /** Matters that the almanac seldom speaks for need so long. */
 export const FARTHEST = 180;
 
-/** When the days may be that somebody looks for: after a day, in another year, or soon. */
+/** When the days may be that somebody looks for: after a day, in a year or a half of it, or soon. */
 export function spanFrom(text: string, today: DateText): Span {
   const day = dayIn(text, today);
-  const year = yearIn(text, today);
-  const from = day ? addDays(day, 1) : ymd(year ?? 1, 1, 1);
-  return { from: from < today ? today : from, days: FARTHEST };
+  if (day) return soonFrom(addDays(day, 1), today);
+  const { year } = parseDate(today);
+  const isSecondHalf = text.includes('下半年');
+  const asked = askedYear(text, today) ?? (isSecondHalf ? year : null);
+  if (!asked) return soonFrom(today, today);
+  const from = ymd(asked, isSecondHalf ? 7 : 1, 1);
+  return fromToday({ from, days: daysBetween(from, ymd(asked + 1, 1, 1)) }, today);
 }
+
+const soonFrom = (date: DateText, today: DateText): Span => ({
+  from: date < today ? today : date,
+  days: FARTHEST,
+});
 
 /** The day that a question names, whatever it asks. */
 export function dayIn(text: string, today: DateText): DateText | null {
@@ -39,7 +49,7 @@ export function dayIn(text: string, today: DateText): DateText | null {
   const from = { today, date: today, weekday: today };
   const found = readLunarDate(words, today) ?? readDate(words, from, ANY_DAY);
   if (found) return found.date;
-  const [lunarDay] = /(?<!月)初[一二三四五六七八九十]|廿[一二三四五六七八九]/.exec(plain) ?? [];
+  const [lunarDay] = LUNAR_DAY.exec(plain) ?? [];
   const named = lunarDay ? readLunar(lunarDay, today) : readFestival(words, from);
   return named?.date ?? englishFestival(text, today);
 }
@@ -58,6 +68,9 @@ function englishFestival(text: string, today: DateText): DateText | null {
   return festival ? nextOccurrence(festival, today) : null;
 }
 
+/** 初五, 廿八, 这个月十五 */
+const LUNAR_DAY =
+  /[这本下]个?月(?:初?[一二三四五六七八九十]|[二廿]?十?[一二三四五六七八九十])+|(?<!月)初[一二三四五六七八九十]|廿[一二三四五六七八九]/;
 const ANY_DAY = { hasDays: false, hasHour: false };
 
 /** Several days that a question names at once: 正月里, 下个月, 一月份, 这周末, 下周. */
@@ -87,16 +100,17 @@ function lunarMonthIn(text: string, today: DateText): Span | null {
 }
 
 function weekIn(text: string, today: DateText): Span | null {
-  const plain = datesInChinese(text);
-  const [, next, isWeekend] = /([这本下]?)个?周(末)?(?![一二三四五六日天年岁\d])/.exec(plain) ?? [];
-  if (next === undefined || !(next || isWeekend)) return null;
-  const from = dayOfWeek(today, next === '下' ? 1 : 0, isWeekend ? 6 : 1);
+  const [, which, isWeekend] =
+    /([这本]|下{0,2})个?周(末)?(?![一二三四五六日天年岁\d])/.exec(datesInChinese(text)) ?? [];
+  if (which === undefined || !(which || isWeekend)) return null;
+  const weeks = which.startsWith('下') ? which.length : 0;
+  const from = dayOfWeek(today, weeks, isWeekend ? 6 : 1);
   return fromToday({ from, days: isWeekend ? 2 : 7 }, today);
 }
 
 function monthIn(text: string, today: DateText): Span | null {
   const [, word = ''] =
-    /(?<![\d个])(1[0-2]|[1-9]|十[一二]?|[一二三四五六七八九])月份?(?![\d初一二三廿十])/.exec(
+    /(?<![\d个])(1[0-2]|[1-9]|十[一二]?|[一二三四五六七八九])月份?(?![\d一二三廿十半]|初[^几])/.exec(
       text,
     ) ?? [];
   const { year, month } = parseDate(today);
@@ -105,11 +119,22 @@ function monthIn(text: string, today: DateText): Span | null {
   if (english) {
     asked = SHORT_MONTHS.findIndex((name) => name.toLowerCase() === english.slice(0, 3)) + 1;
   }
-  if (/[这本]个?月|this month/.test(text)) asked = month;
-  if (/下个?月|next month/.test(text)) asked = (month % 12) + 1;
+  const [, which] =
+    /([这本下])个?月(?![\d一二三廿十]|初[一二三四五六七八九十])|^月[底初末]/.exec(text) ?? [];
+  if (which !== undefined || /^月[底初末]|this month/.test(text)) asked = month;
+  if (which === '下' || /next month/.test(text)) asked = (month % 12) + 1;
   if (!asked) return null;
   const inYear = yearIn(text, today) ?? (asked < month ? year + 1 : year);
-  return fromToday({ from: ymd(inYear, asked, 1), days: daysInMonth(inYear, asked) }, today);
+  return fromToday(partOf(text, inYear, asked), today);
+}
+
+/** 月底 and 下旬 are the last ten days or so. */
+function partOf(text: string, year: number, month: number): Span {
+  const days = daysInMonth(year, month);
+  if (/月(?:底|末|份?下旬)/.test(text)) return { from: ymd(year, month, 21), days: days - 20 };
+  if (/月份?中旬/.test(text)) return { from: ymd(year, month, 11), days: 10 };
+  const isEarly = /月(?:初(?![一二三四五六七八九十几])|份?上旬)/.test(text);
+  return { from: ymd(year, month, 1), days: isEarly ? 10 : days };
 }
 
 /** May and March also mean something else. */

@@ -9,7 +9,7 @@ import { signsNamed } from '@/lore/pairing/signNames';
 import { dateAsked, dayName } from '../dayAnswers';
 import { listed } from '../feature';
 import { scoreText } from '../match';
-import { goodDays, luckFor, type MatterLuck } from '../matterDays';
+import { badDays, goodDays, luckFor, type MatterLuck } from '../matterDays';
 import { ASKED_MATTERS, type AskedMatter } from '../matters';
 import { normalize } from '../normalize';
 import { byScore, joined, type Search, type SearchQuery, type SearchResult } from '../result';
@@ -28,7 +28,8 @@ const TEXTS = {
       return words.length > 0 && `黄历上${words.join('，')}`;
     },
     clash: (animal: string) => `这天冲${animal}`,
-    days: (days: string) => `好日子：${days}`,
+    days: (days: string, animal?: Animal) => `${animal ? `不冲${animal}的` : ''}好日子：${days}`,
+    bad: (days: string) => `要避开：${days}`,
     after: (days: string) => `之后的好日子：${days}`,
     later: (days: string) => `那几天没有好日子，之后有：${days}`,
     none: '半年里没有好日子',
@@ -40,7 +41,9 @@ const TEXTS = {
       `${capitalized(day)} is ${VERDICTS[verdict].en} for ${matter}`,
     said: () => '',
     clash: (animal: string) => `it clashes with the ${nameIn('en', animal)}`,
-    days: (days: string) => `good days: ${days}`,
+    days: (days: string, animal?: Animal) =>
+      `good days${animal ? ` without a clash with the ${nameIn('en', animal)}` : ''}: ${days}`,
+    bad: (days: string) => `days to avoid: ${days}`,
     after: (days: string) => `good days after it: ${days}`,
     later: (days: string) => `no good day then, but later: ${days}`,
     none: 'no good day in the next six months',
@@ -102,7 +105,8 @@ export const searchMatters: Search = (query) => {
     .map(({ matter, word, score }) => ({ score, ...rowOf(matter, word, query) }));
 };
 
-searchMatters.names = indexed.flatMap(({ names }) => names);
+/** The almanac's other words are too rare to be meant by a slip. */
+searchMatters.names = indexed.flatMap(({ matter, names }) => (matter.key ? names : []));
 
 const HAN = /^[\u4e00-\u9fff]/;
 const isIn = (text: string, word: string): boolean =>
@@ -115,7 +119,7 @@ const PICKS =
   /[选挑看择定算][一个好吉什么]{0,3}(?:日|哪天)|日子|吉日|黄道|[宜忌]|\b(?:good|best|lucky|auspicious|right|bad) (?:\w+ )?(?:days?|dates?|time)\b|\bwhen (?:should|to)\b/;
 const WHICH = /哪一?[天日个]|几[号日天]|初几|什么时候(?!能)|\b(?:which|what) (?:day|date)/;
 const FITS =
-  /好(?![友像])|合适|适合|吉|(?<![功智性])能|可以|(?<![旅出银飞])行(?![程李业])|成[不吗么]|\b(?:good|best|lucky|auspicious|bad|ok|okay|suitable|can|should|right)\b/;
+  /好(?![友像])|合适|适合|吉|(?<![功智性])能|可以|(?<![旅出银飞])行(?![程李业])|[成中利得]吗|怎么样|如何|\b(?:good|best|lucky|auspicious|bad|ok|okay|suitable|can|should|right)\b/;
 
 function scoreOfQuestion({ text, today }: SearchQuery): number {
   if (PICKS.test(text)) return ASKED;
@@ -143,7 +147,9 @@ function rowOf(
   const { key, label, en } = matter;
   const span = daysIn(text, today);
   const day = span ? null : dayIn(text, today);
-  const [animal] = signsNamed(text).animals;
+  // 买牛 is about an ox, and 属牛 about somebody.
+  const { animals, isMarked } = signsNamed(text);
+  const animal = isMarked ? animals[0] : undefined;
   const luck = day ? luckFor(matter, dayLuckOf(day), animal) : null;
   // In the user's own words, where they are Chinese.
   const name = lang === 'en' ? en : word && HAN.test(word) ? word : label;
@@ -166,18 +172,24 @@ function rowOf(
   };
 }
 
+/** Asks for the days on which one shouldn't. */
+const AVOIDING =
+  /(?:哪一?天|几号|日子).*(?:不能|不宜|不好|忌)|(?:不能|不宜|忌).*(?:哪一?天|几号|日子)|^忌|\b(?:bad|unlucky|avoid)\b/;
+
 function goodDaysText(
   matter: AskedMatter,
   { day, span, animal }: AskedDays,
   { text, today, lang }: SearchQuery,
 ): string {
   const t = TEXTS[lang];
-  const among = (days: Span) =>
-    goodDays(matter, days, { most: MOST_DAYS, animal })
-      .map((date) => dateAsked(date, text, lang))
-      .join(t.listed);
-  const found = among(span ?? spanFrom(text, today));
-  if (found) return (day ? t.after : t.days)(found);
+  const named = (dates: readonly DateText[]) =>
+    dates.map((date) => dateAsked(date, text, lang)).join(t.listed);
+  const among = (days: Span) => named(goodDays(matter, days, { most: MOST_DAYS, animal }));
+  const asked = span ?? spanFrom(text, today);
+  const bad = !day && AVOIDING.test(text) && named(badDays(matter, asked, MOST_DAYS));
+  if (bad) return t.bad(bad);
+  const found = among(asked);
+  if (found) return day ? t.after(found) : t.days(found, animal);
   const later = span && among({ from: addDays(span.from, span.days), days: FARTHEST });
   return later ? t.later(later) : t.none;
 }
