@@ -46,9 +46,10 @@ const DATES: readonly (readonly [pattern: string, inChinese: (...parts: string[]
   ['(?:until|till|to) ?(20\\d\\d)', (year) => `${year}年1月1日`],
   ['(?:last day|end) of (?:the |this )?year', () => '12月31日'],
   [`(?:last day|end) of ${MONTH}`, (month) => `${monthOf(month)}月底`],
+  ['(?:last day|end) of (?:the |this )month', () => '月底'],
   ['next week', () => '下周'],
   ['next month', () => '下个月'],
-  ['(?:next )?leap month', () => '闰月'],
+  ['(?:next )?leap month(?: in ?(\\d{4}))?', (year) => (year ? `${year}年闰月` : '闰月')],
   // "15th day of 7th month", "lunar 8/15"
   [
     `${COUNTED} ?(?:lunar )?day ?(?:of|in)? ?(?:the )?${COUNTED} ?(?:lunar |chinese )?month`,

@@ -426,7 +426,7 @@ const TOOLS: readonly Feature[] = [
     zh: '罗盘方位',
     en: 'Compass',
     asked:
-      /^(?!.*(?:煞|太岁|岁破|五黄|不[好利]|忌)).*(?:哪个?方|什么方[向位]|[朝往坐向]哪|which (?:direction|way)|\bgod of\b)/,
+      /^(?!.*(?:煞|太岁|岁破|五黄|不[好利]|忌)).*(?:哪个?方|什么方[向位]|[朝往坐向]哪|which (?:direction|way)|\bgod of\b(?!.*birthday))/,
     answer: directionsOfDay,
     words: `
       罗盘、罗庚、罗经、指南针、指北针、财神、喜神、福神、贵人、方位、朝哪、风水、财位、朝向、坐向、床头、鱼缸、摆放、
@@ -529,7 +529,8 @@ const TOOLS: readonly Feature[] = [
     screen: 'history',
     zh: '我的记录',
     en: 'History',
-    asked: /(?:上次|以前|之前)(?:求|抽|起|算|占|问)过?的(?:签|卦|八字|$)/,
+    asked:
+      /(?:上次|以前|之前)(?:求|抽|起|算|占|问)过?的(?:签|卦|八字|$)|\bdid i (?:draw|ask|cast)\b/,
     words: `
       起过的卦、问过的、占卜记录、求签记录、抽过的签、算过的、历史记录、以前的记录、
       my records、past readings`,

@@ -1,4 +1,4 @@
-import { addDays, addMonths, type DateText, parseDate } from '@/base/dates';
+import { addDays, addMonths, type DateText, lastOfMonth, parseDate } from '@/base/dates';
 import { dayOfWeek } from '@/daily/events/sentence/nextDay';
 import { cnNum, NUMBER, weekday } from '@/daily/events/sentence/words';
 import { spaced } from './normalize';
@@ -47,6 +47,7 @@ const RULES: readonly (readonly [
     (today, year) => longDate(addMonths(today, 12 * (Number(year) - parseDate(today).year))),
   ],
   ['到现在|至今', () => '到今天'],
+  ['[这本]个?月(?=还?剩|还有.*天$)', (today) => longDate(lastOfMonth(today))],
   ['(?<=月)的?最后一天', () => '底'],
   ['(?<=月)的?第一天', () => '1日'],
   ['(?<=\\d年)的?第一天', () => '1月1日'],

@@ -10,7 +10,7 @@ const ASKING = [
   '没有|可以|不了|应该|需要|[行成中]吗$|(?<!开年?)会',
   '[的了是在给跟和与吗嘛呢吧啊呀么好个有叫能要该]',
   `\\b(?:${[
-    'whats?|when|whens|where|wheres|who|whos|which|why|hows?|is|are|was|will|would|should|can|could|does|do|did',
+    'whats?|when|whens|where|wheres|who|whos|which|why|hows?|is|are|am|was|will|would|should|can|could|does|do|did',
     'i|im|we|you|it|its|there|the|my|me|our|your|an?|this|that|of|for|to|in|on|at|with|about|from|by|and|or',
     'have|has|days|until|till|please|show|find|tell|see|go|use|open|work|help|need|want|know|much|many|long|means?|meaning',
   ].join('|')})\\b`,
@@ -50,7 +50,8 @@ const LONGEST_QUESTION = 30;
  */
 export const subjectsOf = onceInARow((text) => {
   if (text.length > LONGEST_QUESTION) return [withoutQuestion(text)];
-  const places = Array.from({ length: text.length + 1 }, (_, place) => place);
+  // Anna isn't "an Na".
+  const places = [...text.matchAll(/(?<![a-z])|(?![a-z])/g)].map(({ index }) => index);
   const begins = places.filter((place) => isQuestion(text.slice(0, place)));
   const ends = places.filter((place) => isQuestion(text.slice(place)));
   const between = begins.flatMap((from) =>

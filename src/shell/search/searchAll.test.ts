@@ -148,6 +148,7 @@ it.each([
   ['rat and ox compatibility', 'Rat × Ox'],
   ['lunch with Sam on Friday at 1 pm', 'New event: lunch with Sam'],
   ['take pills every day at 8am', 'New event: take pills'],
+  ['add anna birthday june 5', 'Add a birthday: anna'],
   ['remind me to buy red envelopes', 'New to-do: buy red envelopes'],
 ])('%s finds %s first in English', (text, title) => {
   expect(found(text, 'en')[0]?.results[0]?.title).toBe(title);

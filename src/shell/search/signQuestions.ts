@@ -73,7 +73,7 @@ const PAIRED = said(
   'compatib\\w*|match\\w*|pair\\w*|clash\\w*|get along|marr\\w*|date|dating|suit\\w*',
 );
 const BETWEEN = said(
-  '合适|适合|般配|匹配|贵人|速配|配对|指数|结婚|婚姻|谈?恋爱|[处找]对象|在一起|相处|得来|两个?|生肖|属相|星座|宝宝|孩子|儿子|女儿|老公|老婆|婆婆|媳妇|老板|[爸妈不座相配合夹冲克同都男女人最找他她你]',
+  '合适|适合|般配|匹配|贵人|速配|配对|指数|结婚|婚姻|谈?恋爱|[处找]对象|在一起|相处|得来|两个?|生肖|属相|星座|宝宝|孩子|儿子|女儿|老公|老婆|婆婆|媳妇|老板|[男女]?朋友|[男女]友|[爸妈不座相配合夹冲克同都男女人最找他她你]',
   'he|hes|she|shes|compatib\\w*|match\\w*|pair\\w*|clash\\w*|get|along|marr\\w*|date|dating|suit\\w*|together|couple|love|relationship|zodiac|signs?|chinese|x|vs|m[ae]n|wom[ae]n|good|best|go|well|most|years?|of',
 );
 /** 属牛还是属虎 */
@@ -144,7 +144,7 @@ function aboutPair({ text, animals, signs, rest }: Asked): SignQuestion | null {
 function aboutBirth({ text, today, year, animals, signs, rest }: Asked): SignQuestion | null {
   const isOfAnimal =
     has(text, ANIMAL_ASKED) || ((animals.length > 0 || PILLAR.test(rest)) && saysOnly(rest, ABOUT));
-  const isOfSign = signs.length === 0 && has(text, SIGN_ASKED);
+  const isOfSign = signs.length === 0 ? has(text, SIGN_ASKED) : has(text, EITHER);
   const isOfAge = animals.length > 0 && has(text, AGE);
   if (!(isOfAnimal || isOfSign) || isOfAge || has(text, FORTUNE)) return null;
   const date = dateIn(rest, today);

@@ -40,6 +40,7 @@ const withChineseHours = (typed: string): string =>
     .replace(/\bin (\d+) (hour|minute|min)s?\b(?: to\b)?/gi, (_, count, unit) =>
       /h/i.test(unit) ? `${count}小时后` : `${count}分钟后`,
     )
+    .replace(/\b(?:on )?the (\d+)(?:st|nd|rd|th) (?:of )?(?:every|each) month\b/gi, '每月$1号')
     .replace(/\bevery ?day\b|\bdaily\b/gi, '每天')
     .replace(/\btonight\b/gi, '今晚')
     .replace(/(?:\bat |(?<=今晚 ))(\d{1,2})(?![\d:a-z点])/gi, '$1点')

@@ -1,5 +1,15 @@
 import type { Row } from '../feature';
 
+/** Asks how something that the user has entered is changed or deleted: 改日程, 生日怎么删. */
+const changing = (chinese: string, english: string, ...others: string[]): RegExp =>
+  new RegExp(
+    [
+      `(?:改|删|取消|移动|推迟).{0,4}(?:${chinese})|(?:${chinese}).{0,4}(?:改|删|取消|推迟|[写打]错)`,
+      `\\b(?:edit|change|delete|remove|erase|get rid of|cancel|move) .*(?:${english})s?$`,
+      ...others,
+    ].join('|'),
+  );
+
 /** How things are done for which people look in vain. */
 export const HOW: readonly Row[] = [
   {
@@ -33,8 +43,7 @@ export const HOW: readonly Row[] = [
       en: 'Tap it. Deleting is at the bottom: a whole series, or just one day of it',
     },
     alone: '删除、修改、编辑、delete、edit',
-    asked:
-      /(?:改|删|取消|移动|推迟).{0,6}(?:日程|行程|会议)|(?:日程|行程|会议?).{0,4}(?:改|删|取消|推迟)|(?:改|挪|推迟|提前)到|(?:edit|change|delete|remove|erase|get rid of|cancel|move) .*(?:event|appointment|meeting)s?$/,
+    asked: changing('日程|行程|会议?', 'event|appointment|meeting', '(?:改|挪|推迟|提前)到'),
   },
   {
     screen: 'events',
@@ -197,7 +206,7 @@ export const HOW: readonly Row[] = [
       en: 'Open Lanshu again. Before you install it anew, export all data here',
     },
     words:
-      '闪退、卡顿、卡死、白屏、打不开、死机、崩溃、很慢、太卡、crash、freeze、frozen、slow、stuck、bug',
+      '闪退、卡顿、卡死、卡住、没反应、这么慢、白屏、打不开、死机、崩溃、很慢、太卡、crash、freeze、frozen、slow、stuck、bug、nothing happens、doesn’t work',
     added: '软件、应用、app',
   },
   {
@@ -218,8 +227,7 @@ export const HOW: readonly Row[] = [
       zh: '点开那个生日，再点「编辑」；删除在最下面',
       en: 'Open it and tap “Edit”. “Delete” is at the bottom',
     },
-    asked:
-      /^(?!.*提醒).*(?:改|删).{0,3}(?:生日|纪念日)|(?:edit|change|delete|remove) .*(?:birthday|anniversary)$/,
+    asked: changing('(?:生日|纪念日)(?!.*提醒)', 'birthday|anniversary'),
   },
   {
     screen: 'anniversary',
@@ -230,7 +238,7 @@ export const HOW: readonly Row[] = [
       en: 'Open it and tap “This is me”, for the home page and your charts',
     },
     asked:
-      /这是我|[设加填].{0,3}(?:自己|我)的(?:生日|生辰)|\b(?:set|add|enter) my (?:own )?birthday/,
+      /这是我|[设加填].{0,3}(?:自己|我)的(?:生日|生辰)|成我?自己$|\b(?:set|add|enter) my (?:own )?birthday/,
   },
   {
     screen: 'notes',
@@ -241,8 +249,11 @@ export const HOW: readonly Row[] = [
       zh: '点开那条待办就能改，也能删；做完的收在清单最后',
       en: 'Open it to change or delete it. Those that are done are at the end',
     },
-    asked:
-      /(?:改|删).{0,3}(?:待办|任务)|(?:做完|完成).{0,3}待办|(?:edit|change|delete|remove|see|show) .*(?:to do|todo|task)s?$/,
+    asked: changing(
+      '待办|任务',
+      'to ?do|task',
+      '(?:做完|完成).{0,3}待办|(?:see|show) .*(?:to ?do|task)s?$',
+    ),
   },
   {
     screen: 'notes',
@@ -253,8 +264,7 @@ export const HOW: readonly Row[] = [
       zh: '在那一项下面点「看统计」：能改名、删除；点错的那天，再点一下就取消',
       en: 'Tap “Stats” at it to rename or delete it. To untick a day, tap it again',
     },
-    asked:
-      /(?:改|删|取消).{0,3}(?:打卡|习惯)|勾错|(?:edit|change|delete|remove|uncheck|untick) .*habits?$/,
+    asked: changing('打卡|习惯', 'habit', '勾错|\\bun(?:check|tick)\\b'),
   },
   {
     screen: 'notes',
@@ -265,7 +275,6 @@ export const HOW: readonly Row[] = [
       zh: '每条记事旁边，都有修改和删除',
       en: 'Each note has a button for either',
     },
-    asked:
-      /(?:改|删).{0,3}(?:日记|记事|笔记|备忘)|(?:edit|change|delete|remove) .*(?:notes?|diary|journal)$/,
+    asked: changing('日记|记事|笔记|备忘', 'note|diary|journal'),
   },
 ];

@@ -17,7 +17,7 @@ export const SETTINGS: readonly Row[] = [
       night mode、light mode、dark theme、light theme、appearance、too bright、brightness`,
     alone: 'dark',
     added: '模式、晚上、夜里、屏幕、调',
-    asked: /[变弄换调改搞]成?黑/,
+    asked: /[变弄换调改搞]成?黑|太[暗白]/,
   },
   {
     screen: 'settings',

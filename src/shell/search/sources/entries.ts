@@ -126,7 +126,7 @@ const customs = piecesOf(
 const isOfCustom = (piece: string): boolean => customs.has(piece);
 
 const BIRTHDAY =
-  /^(.+?)(?:的?(?:[农農阴陰公国國阳陽][历曆])?的?生日是?|(?:['’]?s)? b(?:irth)?day(?: is)?)$/i;
+  /^(?:add |添加|新增)?(.+?)(?:的?(?:[农農阴陰公国國阳陽][历曆])?的?生日是?|(?:['’]?s)? b(?:irth)?day(?: is)?)$/i;
 const ANNIVERSARY = /^(.*(?:[纪紀]念日|忌日|[周週]年|在一起|anniversary))(?:是| is)?$/i;
 
 function yearlyDay(

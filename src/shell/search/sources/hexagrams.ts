@@ -25,7 +25,7 @@ const indexed = allHexagrams().map(({ name, short }) => ({
 
 /** 第五卦, "hexagram 5" */
 const NUMBERED =
-  /^(?:易经|周易|六十四卦)?第?([\d一二三四五六七八九十]+)卦|^(?:hexagram|i ?ching)(?: number)?(\d+)/;
+  /^(?:易经|周易|六十四卦)?第?([\d一二三四五六七八九十]+)卦|\b(?:hexagram|i ?ching)(?: number)?(\d+)/;
 
 /** The hexagrams of the Book of Changes, by their names, 乾卦 or 地天泰, and by their numbers. */
 export const searchHexagrams: Search = ({ text, lang }) => {
