@@ -57,9 +57,11 @@ export function dayIn(text: string, today: DateText): DateText | null {
 /** Longer names first: New Year’s Eve isn’t New Year. */
 const ENGLISH_FESTIVALS = festivalNames()
   .flatMap((festival) =>
-    [nameIn('en', festival), ...otherNamesOf(festival)].map((name) => [normalize(name), festival]),
+    [nameIn('en', festival), ...otherNamesOf(festival)]
+      // Without what people eat and do then.
+      .filter((name) => /^[A-Z]/.test(name))
+      .map((name) => [normalize(name), festival]),
   )
-  .filter(([name = '']) => /^[a-z]{3}/.test(name))
   .sort(([a = ''], [b = '']) => b.length - a.length);
 
 function englishFestival(text: string, today: DateText): DateText | null {
@@ -70,7 +72,7 @@ function englishFestival(text: string, today: DateText): DateText | null {
 
 /** 初五, 廿八, 这个月十五 */
 const LUNAR_DAY =
-  /[这本下]个?月(?:初?[一二三四五六七八九十]|[二廿]?十?[一二三四五六七八九十])+|(?<!月)初[一二三四五六七八九十]|廿[一二三四五六七八九]/;
+  /[这本下]个?月初?[一二三四五六七八九十廿]+|(?<!月)初[一二三四五六七八九十]|廿[一二三四五六七八九]/;
 const ANY_DAY = { hasDays: false, hasHour: false };
 
 /** Several days that a question names at once: 正月里, 下个月, 一月份, 这周末, 下周. */
@@ -80,7 +82,7 @@ export const daysIn = (text: string, today: DateText): Span | null =>
 /** Of days that have begun, only the rest is asked about. */
 const fromToday = ({ from, days }: Span, today: DateText): Span => {
   const gone = Math.max(0, daysBetween(from, today));
-  return { from: addDays(from, gone), days: days - gone };
+  return { from: addDays(from, gone), days: Math.max(0, days - gone) };
 };
 
 /** The one that is on now, or else the next of its name. */
@@ -109,24 +111,27 @@ function weekIn(text: string, today: DateText): Span | null {
 }
 
 function monthIn(text: string, today: DateText): Span | null {
-  const [, word = ''] =
-    /(?<![\d个])(1[0-2]|[1-9]|十[一二]?|[一二三四五六七八九])月份?(?![\d一二三廿十半]|初[^几])/.exec(
-      text,
-    ) ?? [];
   const { year, month } = parseDate(today);
-  let asked = Number(word) || MONTHS.indexOf(word) + 1;
-  const english = ENGLISH_MONTH.exec(text)?.slice(1).find(Boolean);
-  if (english) {
-    asked = SHORT_MONTHS.findIndex((name) => name.toLowerCase() === english.slice(0, 3)) + 1;
-  }
-  const [, which] =
-    /([这本下])个?月(?![\d一二三廿十]|初[一二三四五六七八九十])|^月[底初末]/.exec(text) ?? [];
-  if (which !== undefined || /^月[底初末]|this month/.test(text)) asked = month;
-  if (which === '下' || /next month/.test(text)) asked = (month % 12) + 1;
+  const asked = monthNamed(text, month);
   if (!asked) return null;
   const inYear = yearIn(text, today) ?? (asked < month ? year + 1 : year);
   return fromToday(partOf(text, inYear, asked), today);
 }
+
+/** Its number, or 0. */
+function monthNamed(text: string, present: number): number {
+  if (/^月[底初末]|this month/.test(text) || ofMonth('[这本]个?').test(text)) return present;
+  if (/next month/.test(text) || ofMonth('下个?').test(text)) return (present % 12) + 1;
+  const english = ENGLISH_MONTH.exec(text)?.slice(1).find(Boolean)?.slice(0, 3);
+  if (english) return SHORT_MONTHS.findIndex((name) => name.toLowerCase() === english) + 1;
+  const [, word = ''] =
+    ofMonth('(?<![\\d个])(1[0-2]|[1-9]|十[一二]?|[一二三四五六七八九])').exec(text) ?? [];
+  return Number(word) || MONTHS.indexOf(word) + 1;
+}
+
+/** A month without a day in it. */
+const ofMonth = (which: string): RegExp =>
+  new RegExp(`${which}月份?(?![\\d一二三廿十半]|初[一二三四五六七八九十])`);
 
 /** 月底 and 下旬 are the last ten days or so. */
 function partOf(text: string, year: number, month: number): Span {
