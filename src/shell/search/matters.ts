@@ -53,13 +53,13 @@ const PICKED: Readonly<Record<string, Words>> = {
   travel: {
     called: '出行、出门、出远门',
     words: '远行、旅行、旅游、出差、回老家、travel、trip、journey、travelling、fly、flying、flight',
-    planned: '坐飞机、坐火车、坐高铁、打工、回娘家、自驾、开车、road trip、drive',
+    planned: '坐飞机、坐火车、坐高铁、打工、回娘家、自驾、开车、road trip',
   },
   contract: {
     words:
       '签约、签合同、交易、提车、买车、提新车、买房、过户、contract、buy a car、new car、car collection、collect car、buy a house',
     planned:
-      '签字、签协议、交房、收房、卖房、租房、付定金、下定、交定金、卖车、拿车、新车、上牌、拖拉机、摩托车、电动车、卖房子、房子卖、sign、buy a flat',
+      '签字、签协议、交房、收房、卖房、租房、付定金、下定、交定金、卖车、拿车、新车、上牌、拖拉机、摩托车、电动车、卖房子、房子卖、sign a、sign the、sign papers、signing、buy a flat',
   },
   build: {
     called: '动土、装修、动工、破土动工',
@@ -71,7 +71,7 @@ const PICKED: Readonly<Record<string, Words>> = {
   bed: {
     called: '安床',
     words: 'new bed、婴儿床、装床、crib、cot、baby bed',
-    planned: '摆床、新床、换床、挪床、移床、铺床、床、bed',
+    planned: '摆床、新床、换床、挪床、移床、铺床、床垫、大床、the bed、a bed',
   },
   pray: {
     called: '祭祀、祈福、拜拜、上香、烧香、拜神',
@@ -110,8 +110,7 @@ const OTHERS = [
   }),
   other('破屋、拆卸、坏垣', '拆房', 'pulling down a house', {
     called: '破屋、拆卸、坏垣、拆旧房、拆老屋、拆房子',
-    planned:
-      '拆旧屋、拆老房、扒房、拆墙、砸墙、拆迁、拆除、推倒、拆、demolish、demolition、tear down',
+    planned: '拆旧屋、拆老房、扒房、拆墙、砸墙、拆迁、拆除、推倒、demolish、demolition、tear down',
   }),
   other('启钻、修坟', '迁坟', 'moving a grave', {
     called: '启钻、启攒、移坟、起坟、捡骨、拾骨、拣骨、挪坟',
@@ -119,11 +118,12 @@ const OTHERS = [
   }),
   other('修坟、立碑', '修坟立碑', 'mending graves', {
     called: '修坟、立碑、修墓',
-    planned: '墓碑、竖碑、碑、添土、圆坟、gravestone、tombstone',
+    planned: '墓碑、石碑、竖碑、添土、圆坟、gravestone、tombstone',
   }),
   other('安葬、破土、入殓', '安葬', 'a burial', {
     called: '下葬、落葬、破土、入殓、入土为安',
-    planned: '骨灰、出殡、葬、送葬、火化、埋、墓地、bury、burial、funeral、ashes、cremation',
+    planned:
+      '骨灰、出殡、葬、送葬、火化、埋人、埋骨灰、墓地、bury、burial、funeral、ashes、cremation',
   }),
   other('上梁、竖柱', '上梁', 'raising the beam', {
     called: '竖柱、架梁、立柱',
@@ -135,11 +135,11 @@ const OTHERS = [
   }),
   other('盖屋、合脊', '盖屋顶', 'roofing', {
     called: '盖屋、合脊、封顶',
-    planned: '屋顶、房顶、瓦、浇顶、浇筑、roof',
+    planned: '屋顶、房顶、盖瓦、换瓦、铺瓦、浇顶、浇筑、roof',
   }),
   other('作灶', '砌灶', 'building a stove', {
     called: '作灶、打灶、安灶、修灶',
-    planned: '灶台、灶、厨房、开火、燃气灶、stove、kitchen',
+    planned: '灶台、新灶、换灶、厨房、开火、燃气灶、stove、kitchen',
   }),
   other('开光', '开光', 'a consecration', {
     called: '点眼',
@@ -157,11 +157,12 @@ const OTHERS = [
   other('栽种', '种树种菜', 'planting', {
     called: '栽种、栽树',
     planned:
-      '种树、栽果树、果树、种菜、种地、播种、插秧、下种、移栽、栽苗、种花、种瓜、种豆、种玉米、种麦、春耕、栽、种、plant、planting、sow、garden',
+      '种树、栽果树、果树、种菜、种地、播种、插秧、下种、移栽、栽苗、种花、种瓜、种豆、种玉米、种麦、春耕、栽、种葡萄、种西瓜、种花生、种土豆、种红薯、种蒜、种棉花、种水稻、种小麦、种草、plant、planting、sow、garden',
   }),
   other('伐木、架马', '砍树', 'felling trees', {
     called: '伐木',
-    planned: '砍树、锯树、伐树、砍、放树、cut down a tree、cut down trees、fell a tree、fell trees',
+    planned:
+      '砍树、锯树、伐树、砍竹、放树、cut down a tree、cut down trees、fell a tree、fell trees',
   }),
   other('牧养、纳畜', '养牲口', 'keeping livestock', {
     called: '牧养、纳畜',
@@ -178,7 +179,7 @@ const OTHERS = [
   }),
   other('掘井', '打井', 'digging a well', {
     called: '掘井、挖井',
-    planned: '钻井、水井、井、a well',
+    planned: '钻井、水井、修井、a well',
   }),
   other('开池、开渠、放水', '挖塘开渠', 'digging a pond', {
     called: '开池、开渠、挖鱼塘、挖塘',
@@ -194,16 +195,16 @@ const OTHERS = [
   }),
   other('安机械', '装机器', 'installing machines', {
     called: '安机械',
-    planned: '机器、设备、空调、热水器、装电梯、安装、machine、machines、install a machine',
+    planned: '机器、装设备、空调、热水器、装电梯、machine、machines、install a machine',
   }),
   other('乘船、造船', '坐船', 'boat trips', {
     called: '乘船',
-    planned: '坐轮船、渡船、船、下水、出海、boat、cruise、ferry、sail',
+    planned: '坐轮船、渡船、新船、买船、下水、出海、boat、cruise、ferry、sail',
   }),
   other('入学、习艺', '入学拜师', 'starting school', {
     called: '入学、习艺',
     planned:
-      '开学、上学、报名、拜师、学艺、学车、考驾照、学手艺、上幼儿园、幼儿园、报到上学、start school、school、kindergarten',
+      '开学、上学、报名、拜师、学艺、学车、考驾照、学手艺、上幼儿园、幼儿园、报到上学、start school、kindergarten',
   }),
   other('赴任、见贵', '上任入职', 'taking office', {
     called: '赴任',
@@ -269,7 +270,7 @@ const AVOIDED = [
   }),
   other('词讼', '打官司', 'lawsuits', {
     called: '词讼',
-    planned: '官司、起诉、上诉、告状、上法院、开庭、lawsuit、court、sue',
+    planned: '官司、起诉、上诉、告状、上法院、开庭、lawsuit、court',
   }),
 ];
 

@@ -85,11 +85,14 @@ const fromToday = ({ from, days }: Span, today: DateText): Span => {
   return { from: addDays(from, gone), days: Math.max(0, days - gone) };
 };
 
+const LUNAR_MONTHS = ['([正冬腊])', '[农阴]历的?(十[一二]?|[一二三四五六七八九])'].map(ofMonth);
+
 /** The one that is on now, or else the next of its name. */
 function lunarMonthIn(text: string, today: DateText): Span | null {
-  const [, named] = /([正冬腊])月(?!初[^几]|[一二三廿十\d])/.exec(text) ?? [];
-  // 大年初几 and 年初几 are days of the first month.
-  const month = lunarMonth(named ?? (/年初几|^初几/.test(text) ? '正' : ''));
+  const [, named = ''] = LUNAR_MONTHS.map((pattern) => pattern.exec(text)).find(Boolean) ?? [];
+  // 大年初几 and 年初几 are days of the first month, and the ghosts come in the seventh.
+  const [called] = /年初几|^初几|鬼月/.exec(text) ?? [];
+  const month = lunarMonth(named || (called ? (called === '鬼月' ? '七' : '正') : ''));
   if (!month) return null;
   const { year } = parseDate(today);
   const asked = yearIn(text, today);
@@ -130,8 +133,9 @@ function monthNamed(text: string, present: number): number {
 }
 
 /** A month without a day in it. */
-const ofMonth = (which: string): RegExp =>
-  new RegExp(`${which}月份?(?![\\d一二三廿十半]|初[一二三四五六七八九十])`);
+function ofMonth(which: string): RegExp {
+  return new RegExp(`${which}月份?(?![\\d一二三廿十半]|初[一二三四五六七八九十])`);
+}
 
 /** 月底 and 下旬 are the last ten days or so. */
 function partOf(text: string, year: number, month: number): Span {

@@ -1,10 +1,16 @@
+import { ymd } from '@/base/dates';
 import { almanacOf, type DayAlmanac, dayLuckOf } from '@/daily/calendar/almanac/dayAlmanac';
 import { dayInfo } from '@/daily/calendar/dayInfo';
 import { nameIn, OFFICERS } from '@/daily/calendar/englishNames';
+import { nextOccurrence } from '@/daily/calendar/festivals/festivals';
+import { solarDateOf } from '@/daily/calendar/lunarLibrary';
 import { moonOf } from '@/daily/calendar/moons';
+import { zodiacOf } from '@/daily/calendar/zodiac';
+import { askedYear } from '../askedYear';
 import { ofDay } from '../dayAnswers';
-import type { Feature, Row } from '../feature';
+import type { Answer, Feature, Row } from '../feature';
 import { luckyHoursOfDay } from '../hourAnswers';
+import type { SearchQuery } from '../result';
 
 const DAY =
   '[今明后]天|周[一二三四五六日]|初[一二三四五六七八九十]|廿|\\d[日号]|月\\d|除夕|[正冬腊]月|\\b(?:today|todays|tomorrow|tomorrows|day|days)\\b|\\b(?:jan|feb|mar|apr|may|jun|jul|aug|sep|oct|nov|dec)[a-z]* ?\\d';
@@ -56,6 +62,13 @@ export const ALMANAC: readonly Row[] = [
       en: 'Do what is listed and leave the rest; or put off whatever matters',
     },
     asked: /[馀余]事勿取|诸事不宜.*意思/,
+  },
+  {
+    screen: 'jieqi',
+    zh: '寡妇年与双春年',
+    en: 'Years without a spring',
+    answer: springsOfYear,
+    asked: /寡妇年|[无双盲]春|盲年|widow.{0,4}year|double spring/,
   },
   row(
     '吉时',
@@ -173,7 +186,7 @@ export const ALMANAC: readonly Row[] = [
       if (lang === 'zh') return `${tianShen}值神，是${tianShenType}日`;
       return tianShenType === '黄道' ? 'a lucky day (yellow path)' : 'not a lucky day (black path)';
     }),
-    /[今明后]天.*(?:黄道|黑道|吉日|好日子)|^(?!.*哪).*是(?:不是)?个?(?:黄道|黑道|吉日|好日)|日子.{0,2}(?:好不好|[好吉]吗|怎么样|吉利吗)$|^(?!.* to ).*\b(?:today|tomorrow|day)\b.*\b(?:lucky|unlucky|auspicious|bad|good)(?: day)?(?: today| tomorrow)?$|^is (?!.*\b(?:name|number|colou?r)).*\b(?:lucky|unlucky|auspicious)$|^(?:good|bad|lucky) (?:day|luck) (?:today|tomorrow)$/,
+    /[今明后]天.*(?:黄道|黑道|吉日|好日子)|^(?!.*哪).*是(?:不是)?个?(?:黄道|黑道|吉日|好日)|日子.{0,2}(?:好不好|[好吉]吗|怎么样|吉利吗)$|^(?!.* to ).*\b(?:today|tomorrow|day)\b.*\b(?:lucky|unlucky|auspicious|bad|good)(?: day)?(?: today| tomorrow)?$|^is (?:it|today|tomorrow) an? \w+ day\b|^is (?!.*\b(?:name|number|colou?r)).*\b(?:lucky|unlucky|auspicious)$|^(?:good|bad|lucky) (?:day|luck) (?:today|tomorrow)$/,
     { words: '黑道日、值神、yellow path' },
   ),
   row(
@@ -201,3 +214,21 @@ export const ALMANAC: readonly Row[] = [
 ];
 
 const namesOf = (spirits: readonly string[]): string => spirits.join('、') || '无';
+
+/** 寡妇年 has no 立春 between its first day and its last, and 双春年 has two. */
+function springsOfYear({ text, today, lang }: SearchQuery): Answer {
+  const year = askedYear(text, today) ?? zodiacOf(today).lunarYear;
+  const [from, end] = [year, year + 1].map((each) => solarDateOf(each, 1, 1)) as [string, string];
+  const springs = [year, year + 1].filter((each) => {
+    const date = nextOccurrence('立春', ymd(each, 1, 1)) ?? '';
+    return date >= from && date < end;
+  });
+  return { line: SPRINGS[lang](year, springs.length) };
+}
+
+const SPRINGS = {
+  zh: (year: number, count: number) =>
+    `农历 ${year} 年${['没有立春，就是人说的寡妇年；只是个说法，照样结婚', '有一个立春，不是寡妇年', '有两个立春，是双春年'][count]}`,
+  en: (year: number, count: number) =>
+    `The lunar year ${year} has ${['no Start of Spring; people marry all the same', 'one Start of Spring', 'two Starts of Spring'][count]}`,
+};

@@ -112,8 +112,9 @@ const HAN = /^[\u4e00-\u9fff]/;
 const isIn = (text: string, word: string): boolean =>
   text.includes(word) && (HAN.test(word) || new RegExp(`\\b${word}\\b`).test(text));
 
-/** Dreams, hours and directions are told elsewhere. */
-const NO_DAY = /梦|几点|时辰|吉时|方[向位]|朝哪|\b(?:dream|hours?|what time|direction)/;
+/** Dreams, hours, places and directions are told elsewhere. */
+const NO_DAY =
+  /梦|几点|时辰|吉时|方[向位]|朝哪|去哪(?!一?[天日个])|哪里|\b(?:dream|hours?|what time|direction)/;
 /** Asks for a good day, whatever it is for. */
 const PICKS =
   /[选挑看择定算][一个好吉什么]{0,3}(?:日|哪天)|日子|吉日|黄道|[宜忌]|\b(?:good|best|lucky|auspicious|right|bad) (?:\w+ )?(?:days?|dates?|time)\b|\bwhen (?:should|to)\b/;
