@@ -56,10 +56,10 @@ export const ALMANAC: readonly Row[] = [
     screen: 'calendar',
     at: { part: 'almanac' },
     zh: '馀事勿取、诸事不宜',
-    en: 'Little else, nothing important',
+    en: '“Nothing else”, “anything important”',
     line: {
       zh: '馀事勿取：除了写明的几件，别的都不要做；诸事不宜：大事都改天再办',
-      en: 'Do what is listed and leave the rest; or put off whatever matters',
+      en: 'Good for “nothing else”: do only what is listed. Avoid “anything important”: put it off',
     },
     asked: /[馀余]事勿取|诸事不宜.*意思/,
   },
@@ -115,7 +115,7 @@ export const ALMANAC: readonly Row[] = [
     '九星',
     'Star of the nine',
     told(
-      ({ nineStar }) => `${nineStar.name}`,
+      ({ nineStar }) => `是${nineStar.name}`,
       ({ nineStar }) => `${nineStar.name} (${nameIn('en', nineStar.wuXing)})`,
     ),
     ofADay('九星|飞星|紫白|flying star|nine star'),
