@@ -38,7 +38,7 @@ const TEXTS = {
 };
 
 const OF_WORK =
-  /班|假|休|[开复]工|放(?![生学心松下大弃屁疗血])|\b(?:holidays?|off|work|working|workday|offices?|factor(?:y|ies)|closed|open|reopen|long weekends?)\b/;
+  /班|假|休|[开复]工|营业|银行|放(?![生学心松下大弃屁疗血])|\b(?:holidays?|off|work|working|workday|offices?|factor(?:y|ies)|closed|open|reopen|long weekends?)\b/;
 /** Those who live there have other holidays, and so have those who ask whether one of these is off. */
 const ELSEWHERE =
   /台湾|香港|澳门|新加坡|马来西亚|大马|美国|加拿大|英国|澳洲|日本|韩国|228|二二八|双十(?!一|二)|光复节|复活节|受难|\b(?:taiwan|hong kong|hk|macau|singapore|sg|malaysia|us|usa|american|uk|british|canad(?:a|ian)|australian?|japan(?:ese)?|korean?|easter|good friday)\b/;

@@ -82,7 +82,7 @@ const ROWS: readonly Row[] = [
       mute、quiet、do not disturb`,
     added: '提醒、通知、晚上、reminder、notification、off',
     asked:
-      /(?:关|取消|停|别|不要|不想).{0,4}(?:提醒|通知|推送|响)|(?:老是?|总是?|一直|好多|很多)(?:响|弹|提醒|通知)|(?:不要|别).{0,2}(?:吵|打扰|叫醒)|(?:提醒|通知|推送)(?!我).*(?:关|取消|停|太多|烦)|\b(?:turn off|get rid of|stop|disable|too many|silence)\b.*\b(?:reminder|notification|alert)/,
+      /(?:关|取消|停|别|不要|不想).{0,4}(?:提醒|通知|推送|响)|(?:老是?|总是?|一直|好多|很多)(?:响|弹|提醒|通知)|(?:不要|别).{0,2}(?:吵|打扰|叫醒)|(?:提醒|通知|推送)(?!我).*(?:关|取消|停|太多|频繁|烦)|\b(?:turn off|get rid of|stop|disable|too many|silence)\b.*\b(?:reminder|notification|alert)/,
   },
   {
     screen: 'settings',
@@ -106,7 +106,7 @@ const ROWS: readonly Row[] = [
     },
     words: '提前提醒、提前几天、提前多久、多个提醒、remind me earlier、remind earlier',
     added: '提醒、日程、分钟、小时',
-    asked: /\bremind.*\b(?:before|ahead|early|earlier|in advance)$/,
+    asked: /提醒.*早一?[点些]|\bremind.*\b(?:before|ahead|early|earlier|in advance)$/,
   },
   {
     screen: 'settings',

@@ -13,7 +13,7 @@ export const SETTINGS: readonly Row[] = [
       en: 'Light, dark or like the system: “Appearance” in the settings',
     },
     words: `
-      深色、黑色模式、夜间、夜间模式、黑暗模式、暗色、刺眼、晃眼、太亮、变黑、护眼、浅色、外观、
+      深色、黑色模式、夜间、夜间模式、黑暗模式、暗色、刺眼、晃眼、太亮、变黑、护眼、累眼、费眼、伤眼、浅色、外观、
       night mode、light mode、dark theme、light theme、appearance、too bright、brightness`,
     alone: 'dark',
     added: '模式、晚上、夜里、屏幕、调',
