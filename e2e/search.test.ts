@@ -37,6 +37,7 @@ journey(
       ['晨读', 'event-e6', day('2025-10-09')],
       ['纪念日', 'ann-a3', heading('结婚纪念日')],
       ['梦见蛇', 'dream-790', page.getByTestId('dream-lines')],
+      ['迁坟哪天好', 'matter-迁坟', page.getByTestId('almanac')],
       ['称骨', 'tool-classics-bone', page.getByTestId('bone-total')],
       ['小六壬', 'tool-divination-xlr', page.getByTestId('xlr-count')],
       ['舅妈', 'title-舅妈', page.getByTestId('kin-reverse')],

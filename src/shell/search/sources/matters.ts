@@ -154,6 +154,8 @@ function rowOf(
   const luck = day ? luckFor(matter, dayLuckOf(day), animal) : null;
   // In the user's own words, where they are Chinese.
   const name = lang === 'en' ? en : word && HAN.test(word) ? word : label;
+  const firstGoodDay = () =>
+    goodDays(matter, span ?? spanFrom(text, today), { most: 1, animal })[0];
   return {
     key: `matter-${key ?? label}`,
     title: day && luck ? t.day(dayName(day, query), name, luck) : t.title(matter),
@@ -169,7 +171,10 @@ function rowOf(
     open: () =>
       key
         ? open(zeji, { matter: key })
-        : open<CalendarAt>({ key: 'calendar' }, { date: day ?? today, part: 'almanac' }),
+        : open<CalendarAt>(
+            { key: 'calendar' },
+            { date: day ?? firstGoodDay() ?? today, part: 'almanac' },
+          ),
   };
 }
 
