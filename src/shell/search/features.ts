@@ -504,7 +504,7 @@ const TOOLS: readonly Feature[] = [
     at: { mode: 'liuyao' },
     zh: '六爻起卦',
     en: 'Six lines',
-    asked: /丢.*[找算]|找不到了?$|失物|\b(?:lost|find) my (?!phone)/,
+    asked: /丢.*[找算]|找不到了?$|失物|\blost my (?!phone)/,
     words: `
       起卦、摇卦、六爻、世应、算卦、占卜、卜卦、问卦、铜钱、纳甲、周易、易经、八卦、六十四卦、
       64卦、
@@ -608,7 +608,7 @@ const TOOLS: readonly Feature[] = [
       help、how does this work、guide、manual、tutorial、feature、tool、how to use、what can it do`,
     added: '软件、应用、岚书、app、lanshu',
     asked:
-      /有什么功能|^(?:你|它|这个?)?能做什么$|(?:软件|应用|app).*做什么|what (?:can|does) (?:this|the|it|lanshu).*\bdo$/,
+      /有什么功能|^(?:你|它|这个?)?能做什么$|(?:软件|应用|app).*做什么|what (?:can|does) (?:this|the|it|lanshu).*\bdo$|^how does (?:this|it|the app|lanshu) work$/,
   }),
   row({
     screen: 'me',

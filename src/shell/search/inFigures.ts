@@ -35,7 +35,10 @@ const RULES: readonly (readonly [
     `(?<![\\d${DIGITS}十])([\\d${DIGITS}]{2})年(?![前后会级])`,
     (today, year) => `${fullYear(year, today)}年`,
   ],
-  ['([去明来]|(?<![\\d之以半])大?[前后])年(?!会)', (today, which) => yearFrom(today, YEARS[which])],
+  [
+    '(明|[去来](?!年会)|(?<![\\d之以半])大?[前后])年',
+    (today, which) => yearFrom(today, YEARS[which]),
+  ],
   ['\\b(last|next) years?\\b(?! of)', (today, which) => yearFrom(today, YEARS[which])],
   [
     '(?:离|距离?|到)(20\\d\\d)年?(?=还[有剩要]|多[少久]|几)|还[有剩](?:几|多少)天(20\\d\\d)年?$|^(20\\d\\d)年?(?=倒)',

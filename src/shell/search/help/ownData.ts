@@ -31,7 +31,8 @@ export const DATA: readonly Row[] = [
       zh: '数据只在那台手机里；导出过备份，才能在新手机上恢复',
       en: 'Your data was on that phone alone. Only a backup that you exported has it, too',
     },
-    words: '手机坏了、手机丢了、手机被偷、手机进水、broken phone、lost phone、stolen phone',
+    words:
+      '手机坏了、手机丢了、手机掉了、手机不见了、手机被偷、手机进水、broken phone、lost phone、stolen phone',
     added: '数据、怎么办、找回、恢复、data',
     asked:
       /\b(?:lost|broke|broken|stolen|stole)\b.*\bphone|phone\b.*\b(?:lost|broke|broken|stolen)/,
@@ -77,7 +78,7 @@ export const DATA: readonly Row[] = [
       undo、trash、recycle bin、deleted by mistake、accidentally deleted、recently deleted`,
     added: '恢复、找回、日程、生日、待办、记事、event、note、birthday、restore',
     asked:
-      /不小心.*(?:删|清)|(?:删|清空).*(?:恢复|找回|回来|撤|救)|(?:恢复|找回).*删|(?:restore|recover|get back|bring back|undelete).*delet|delet.*(?:restore|recover|get.* back|by mistake|accident)/,
+      /不小心.*(?:删|清)|(?:删|清空).*(?:恢复|找回|回来|撤|救)|(?:恢复|找回).*删|\bget my .* back$|(?:restore|recover|get back|bring back|undelete).*delet|delet.*(?:restore|recover|get.* back|by mistake|accident)/,
   },
   {
     screen: 'privacy',
@@ -186,7 +187,7 @@ export const DATA: readonly Row[] = [
       face id、password、passcode、fingerprint、unlock、lock、pin code`,
     added: '手机、app、日记、记事、忘记、diary、notes、forgot',
     asked:
-      /^(?!.*(?:ics|文件)).*(?:[别外]人|人家|[不别让怕防].{0,3}(?:家里?人|老[公婆]|孩子|同事|孙子)).*(?:看|翻|打开|发现)|锁(?:起来|上|住)|\b(?:hide|keep) .*\b(?:from|private|secret)$|\b(?:hide from|add a pin)\b|\b(?:anyone|anybody|others|someone|people|no one|nobody)\b.*\b(?:see|read|open|look)/,
+      /^(?!.*(?:ics|文件)).*(?:[别外给让被]人|人家|[不别让怕防].{0,3}(?:家里?人|老[公婆]|孩子|同事|孙子)).*(?:看|翻|打开|发现)|锁(?:起来|上|住)|\b(?:hide|keep) .*\b(?:from|private|secret)$|\b(?:hide from|add a pin)\b|\b(?:anyone|anybody|others|someone|people|no one|nobody)\b.*\b(?:see|read|open|look)/,
   },
   {
     screen: 'privacy',

@@ -82,7 +82,7 @@ const ROWS: readonly Row[] = [
       mute、quiet、do not disturb`,
     added: '提醒、通知、晚上、reminder、notification、off',
     asked:
-      /(?:关|取消|停|别|不要|不想).{0,4}(?:提醒|通知|推送|响)|(?:老是?|总是?|一直|好多|很多)(?:响|弹|提醒|通知)|(?:不要|别).{0,2}(?:吵|打扰|叫醒)|(?:提醒|通知|推送)(?!我).*(?:关|取消|停|太多|频繁|烦)|\b(?:turn off|get rid of|stop|disable|too many|silence)\b.*\b(?:reminder|notification|alert)/,
+      /(?:关|取消|停|别|不要|不想).{0,4}(?:提醒|通知|推送|响)|(?:老是?|总是?|一直|好多|很多)(?:响|弹|提醒|通知)|(?:不要|别).{0,2}(?:吵|打扰|叫醒)|(?:提醒|通知|推送)(?!我).*(?:关|取消|停|太多|频繁|烦)|\b(?:turn off|get rid of|stop|disable|too many|silence)\b.*\b(?:remind|notif|alert|buzz|ring)|\bkeeps (?:buzz|ring|beep|notif)/,
   },
   {
     screen: 'settings',

@@ -48,7 +48,7 @@ export const SETTINGS: readonly Row[] = [
       英文、英语、中文、香港、台湾、english、chinese、traditional chinese、traditional characters、
       simplified chinese`,
     added: '字、变、变成、版、模式、english、chinese、traditional、simplified',
-    asked: /\b(?:switch|change|set|turn|why) .*\b(?:english|chinese)$/,
+    asked: /\b(?:switch|change|set|turn|why|want|make) .*\b(?:english|chinese)$/,
   },
   {
     screen: 'settings',

@@ -84,7 +84,7 @@ export const searchHolidays: Search = ({ text: typed, today, lang }) => {
   const { year, rest } = withoutYear(inFigures(typed, today));
   const text = rest
     .replace(/(?<=[放休])了/, '')
-    .replace(/(?<=[放休])[一二三五七八九\d]天/, '几天')
+    .replace(/(?<=[放休])(?:多少|[一二三五七八九\d])天/, '几天')
     .replace(/^(?:过完?)?年后/, '春节');
   const others = elsewhere(text, lang);
   if (others) return [onlyChina(others, lang)];
