@@ -126,7 +126,7 @@ const TOOLS: readonly Feature[] = [
     zh: '日程',
     en: 'Events',
     words: `
-      行程、会议、课程表、课表、上课、一句话、快速新建、隔周、隔天、每两周、每月最后、
+      行程、会议、课程表、课表、上课、一句话、快速新建、每月最后、
       第几个周、日程分类、日程颜色、工作日程、重复、排班、倒班、三班倒、
       两班倒、轮班、轮休、夜班、白班、早班、中班、晚班、换班、约会、预约、面试、开会、聚餐、饭局、
       约饭、演唱会、航班、火车票、时间表、行事历、家长会、交班、调班、接孩子、社团、
@@ -393,7 +393,7 @@ const TOOLS: readonly Feature[] = [
       en: 'The day as a picture, to keep or to share',
     },
     asked:
-      /(?:发到?|分享|转发?)(?:给|到)?.{0,3}(?:朋友圈|微信|群|姐妹|朋友)|[存保]成?.{0,2}(?:图片|照片)|图.{0,2}[存保]|share .*\b(?:whatsapp|wechat|friends?)$/,
+      /(?:发到?|分享|转发?)(?:给|到)?.{0,3}(?:朋友圈|微信|群|姐妹|朋友)|[存保]成?.{0,2}(?:图片|照片)|图.{0,2}[存保]|\b(?:save|make) .*\b(?:picture|image)|\bsend (?:this|it) to\b|instagram|share .*\b(?:whatsapp|wechat|friends?)$/,
     words: '日历图片、分享图片、今日图片、壁纸、发朋友圈、分享给朋友、day card、wallpaper、share',
     added: '分享、图片、今天、picture',
   }),
@@ -530,7 +530,7 @@ const TOOLS: readonly Feature[] = [
     zh: '我的记录',
     en: 'History',
     asked:
-      /(?:上次|以前|之前)(?:求|抽|起|算|占|问)过?的(?:签|卦|八字|$)|\bdid i (?:draw|ask|cast)\b/,
+      /(?:上[次回]|以前|之前)(?:求|抽|起|算|占|问)?过?的(?:签|卦|八字|$)|[签卦占]卜?记录|\bdid i (?:draw|ask|cast)\b/,
     words: `
       起过的卦、问过的、占卜记录、求签记录、抽过的签、算过的、历史记录、以前的记录、
       my records、past readings`,

@@ -47,7 +47,7 @@ const QUESTION = anyOf(
   // Complaints and wishes: 晚上太吵, 不想被吵醒, 把会议改到周四.
   '太[吵亮暗小大慢多烦难]|烦死|[刺晃]眼|不想|别老|改成|(?:改|挪|推迟|提前)到|取消了?$',
   '^(?:move|cancel|reschedule|change) .*\\b(?:to|event|appointment|meeting)\\b',
-  '\\b(?:didnt|doesnt|isnt|wont|cant|never|every other|early|earlier)\\b',
+  '\\b(?:didnt|doesnt|isnt|wont|cant|never|every (?:other|second)|early|earlier)\\b',
   '还是|\\blong weekend|[是能可]否|可以|适[合宜]|(?:时间|拼音|意思|日子)$',
   '^(?:what|when|where|who|why|which|how|is|are|am|was|will|does|do|can|should)s?\\b',
   '\\b(?:when|where|what)$|\\b(?:pinyin|meaning)\\b',

@@ -12,7 +12,7 @@ const GODS =
 
 /** 把手机日历里的东西弄进来, "sync with google calendar" */
 export const OTHER_CALENDAR =
-  /(?:谷歌|苹果|手机|系统|google|apple|outlook).{0,3}(?:日历|calendar).*(?:同步|sync|导|弄|放|进来)|\bwork with .*calendar|(?:同步|sync|导[到进出]).*(?:谷歌|苹果|手机|系统|google|apple|outlook)/;
+  /(?:谷歌|苹果|手机|系统|google|apple|outlook).{0,3}(?:日历|日程|calendar).*(?:同步|sync|导|弄|放|进来)|\bwork with .*calendar|(?:同步|sync|导[到进出]).*(?:谷歌|苹果|手机|系统|google|apple|outlook)/;
 
 /** What people will ask for and the app doesn't have, with the place that comes nearest. */
 export const MISSING: readonly Row[] = [
@@ -71,7 +71,7 @@ export const MISSING: readonly Row[] = [
       en: 'Lanshu fetches nothing from the network. It does have the solar terms',
     },
     words: `
-      天气、下雨、下雪、有雨、有雪、刮风、气温、多少度、台风、雾霾、空气质量、带伞、冷不冷、热不热、
+      天气、晴天、下雨、下雪、有雨、有雪、刮风、气温、多少度、台风、雾霾、空气质量、带伞、冷不冷、热不热、
       weather、rain、snow、temperature、forecast、umbrella、typhoon`,
     added: '今天、明天、冷、热、today、tomorrow',
     asked: /(?<!梦.*)下.?[雨雪]/,

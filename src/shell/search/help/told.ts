@@ -16,7 +16,7 @@ export const TOLD: readonly Row[] = [
       '月经、经期、例假、生理期、姨妈期、来姨妈、安全期、排卵期、period、menstruation、menstrual',
     alone: '大姨妈',
     added: '提醒、记录、来了、大姨妈、tracker、track、cycle',
-    asked: /大姨妈.*(?:来|几号|记|提醒|推迟|日期)|来.?大姨妈/,
+    asked: /大姨妈.*(?:来|几号|记|提醒|推迟|日期)|来.?大?姨妈|^姨妈来/,
   },
   {
     screen: 'events',
@@ -27,7 +27,7 @@ export const TOLD: readonly Row[] = [
       en: `On the events page, open “${systemCalendarSupported() ? 'Device calendars, export' : 'Export'} & import”, then tap “Import .ics”`,
     },
     words: `
-      导入日历、导入日程、导入课表、导入课程表、
+      日历文件、导入日历、导入日程、导入课表、导入课程表、
       import calendar、import events、import ics、import google calendar、import outlook`,
     added: '谷歌、苹果、文件、google、outlook、file、schedule',
     asked:
