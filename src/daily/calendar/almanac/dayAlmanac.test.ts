@@ -28,6 +28,13 @@ test('a god on duty twice is named once', () => {
   expect(almanacOf('2030-10-05').jiShen).toEqual(gods);
 });
 
+test('every spirit has a name', () => {
+  const days = ['2001-01-02', '2003-01-04', '2005-12-31'];
+  const spirits = days.flatMap((date) => almanacOf(date).xiongSha);
+  expect(spirits).toEqual(expect.arrayContaining(['三丧', '鬼哭', '大退', '四离']));
+  expect(spirits.join('')).not.toMatch(/[a-z]/i);
+});
+
 test('the hours begin with the late 子 of the evening', () => {
   const hours = hoursOf('2025-01-05');
   expect(hours).toHaveLength(12);

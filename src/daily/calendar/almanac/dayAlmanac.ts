@@ -95,6 +95,12 @@ export function dayLuckOf(date: DateText): DayLuck {
   return luckOf(momentAt(date));
 }
 
+/** The spirits of a day, lucky and unlucky ones. */
+export function spiritsOf(date: DateText): string[] {
+  const moment = momentAt(date);
+  return [...listed(moment.getDayJiShen()), ...listed(moment.getDayXiongSha())];
+}
+
 /** The twelve double-hours from 子, which is read at 23:00, the hour that closes the day. */
 export function hoursOf(date: DateText): HourAlmanac[] {
   return shichenTable().map(({ branch, range, start }) => {
@@ -130,7 +136,17 @@ function momentAt(date: DateText, hour = 0): LunarMoment {
   return lunarMoment(year, month, day, hour);
 }
 
+/** Spirits that the library has no names for: it gives the keys under which it looks for them. */
+const NAMES_BY_KEY: Readonly<Record<string, string>> = {
+  'sn.sanSang': '三丧',
+  'sn.guiKu': '鬼哭',
+  'sn.daTui': '大退',
+  'sn.siLi': '四离',
+};
+
 /** The library writes an empty list as the one word 无, and on some days names 除神 twice. */
 function listed(names: string[]): string[] {
-  return [...new Set(names)].filter((name) => name !== '无');
+  return [...new Set(names)]
+    .filter((name) => name !== '无')
+    .map((name) => NAMES_BY_KEY[name] ?? name);
 }
