@@ -19,7 +19,7 @@ const SAID_FOR: Readonly<Record<string, string>> = {
   做什么: '干什么 干嘛 嘎哈 干哈 干啥 咋子',
   哪天: `${NO_SIDE}边日 哪日`,
   哪个: `${NO_SIDE}边个 ${NO_SIDE}边只`,
-  哪里: `${NO_SIDE}边度 ${NO_SIDE}边处 哪疙瘩 哪旮旯 哪嘎达`,
+  哪里: `${NO_SIDE}边度 ${NO_SIDE}边处 (?<=喺)边(?=$) 哪疙瘩 哪旮旯 哪嘎达`,
   哪些: '边啲',
   哪位: `${NO_SIDE}边位`,
   哪年: `${NO_SIDE}边年`,

@@ -1,5 +1,10 @@
-import { ymd } from '@/base/dates';
-import { almanacOf, type DayAlmanac, dayLuckOf } from '@/daily/calendar/almanac/dayAlmanac';
+import { addDays, type DateText, ymd } from '@/base/dates';
+import {
+  almanacOf,
+  type DayAlmanac,
+  dayLuckOf,
+  spiritsOf,
+} from '@/daily/calendar/almanac/dayAlmanac';
 import { dayInfo } from '@/daily/calendar/dayInfo';
 import { nameIn, OFFICERS } from '@/daily/calendar/englishNames';
 import { nextOccurrence } from '@/daily/calendar/festivals/festivals';
@@ -7,10 +12,11 @@ import { solarDateOf } from '@/daily/calendar/lunarLibrary';
 import { moonOf } from '@/daily/calendar/moons';
 import { zodiacOf } from '@/daily/calendar/zodiac';
 import { askedYear } from '../askedYear';
-import { ofDay } from '../dayAnswers';
+import { dateAsked, ofDay } from '../dayAnswers';
 import type { Answer, Feature, Row } from '../feature';
 import { luckyHoursOfDay } from '../hourAnswers';
 import type { SearchQuery } from '../result';
+import { daysIn, spanFrom } from '../spanAsked';
 
 const DAY =
   '[今明后]天|周[一二三四五六日]|初[一二三四五六七八九十]|廿|\\d[日号]|月\\d|除夕|[正冬腊]月|\\b(?:today|todays|tomorrow|tomorrows|day|days)\\b|\\b(?:jan|feb|mar|apr|may|jun|jul|aug|sep|oct|nov|dec)[a-z]* ?\\d';
@@ -30,6 +36,10 @@ const row = (
   more: Partial<Row> = {},
 ): Row => ({ screen: 'calendar', at: { part: 'almanac' }, zh, en, answer, asked, ...more });
 
+/** The spirits whose days people wait for, or fear. */
+const SPIRIT_DAY = /(天赦|天德合?|月德合?|天恩|天愿|月恩|天喜|母仓|三合|六合|归忌|往亡|四废)日/;
+const MOST_DAYS = 3;
+
 /** What the almanac tells of a day besides its activities. */
 export const ALMANAC: readonly Row[] = [
   row(
@@ -44,13 +54,13 @@ export const ALMANAC: readonly Row[] = [
   ),
   {
     screen: 'zeji',
-    zh: '没有杨公忌日',
+    zh: '没有杨公忌和四离四绝',
     en: 'No Yang Gong days',
     line: {
       zh: '岚书按黄历的宜忌和黄道日来择日',
       en: 'Lanshu picks days by the almanac’s advice and the yellow path',
     },
-    asked: /杨公|十三忌|三娘煞|月忌日|红[砂沙]日|yang ?gong/,
+    asked: /杨公|十三忌|三娘煞|四[离绝]日?|受死日|月忌日|红[砂沙]日|yang ?gong/,
   },
   {
     screen: 'calendar',
@@ -74,7 +84,7 @@ export const ALMANAC: readonly Row[] = [
     '吉时',
     'Lucky hours',
     luckyHoursOfDay,
-    /几点.*(?:吉利|吉时|好$)|哪个时辰.*好|[点时].{0,3}(?:吉利|吉不吉|是?吉|好不好|好吗|行吗|凶)|(?:time|hours?)\b.*\b(?:lucky|auspicious)|(?:best|good) (?:time|hour) to/,
+    /几点.*(?:吉利|吉时|好$|财神|祭祖|拜神|上香|[接迎]亲)|哪个时辰.*好|[点时].{0,3}(?:吉利|吉不吉|是?吉|好不好|好吗|行吗|凶)|(?:time|hours?)\b.*\b(?:lucky|auspicious)|(?:best|good) (?:time|hour) to/,
     {
       words:
         '什么时辰好、几点吉利、好时辰、lucky hour、auspicious hour、auspicious time、lucky time、good hour',
@@ -97,7 +107,7 @@ export const ALMANAC: readonly Row[] = [
       ({ zhiXing }) => `是${zhiXing}日`,
       ({ zhiXing }) => `${OFFICERS[zhiXing]} ${zhiXing}`,
     ),
-    ofADay('建除|十二神|什么值日|值日神|[建除满定执破危成收闭]日(?![子期本])|officer'),
+    ofADay('建除|十二神|什么值日|[建除满定执破危成收闭]日(?![子期本])|officer'),
   ),
   row(
     '当天的五行',
@@ -148,6 +158,7 @@ export const ALMANAC: readonly Row[] = [
     ),
     /煞.{0,3}(?:方|哪|[东南西北])|[今明后]天冲煞$|哪个?(?:方|边).*(?:不[好利]|忌)|(?:unlucky|bad) (?:side|direction)/,
   ),
+  row('神煞日', 'Days of a spirit', daysOfSpirit, SPIRIT_DAY),
   row(
     '干支',
     'Pillars of the day',
@@ -186,7 +197,7 @@ export const ALMANAC: readonly Row[] = [
       if (lang === 'zh') return `${tianShen}值神，是${tianShenType}日`;
       return tianShenType === '黄道' ? 'a lucky day (yellow path)' : 'not a lucky day (black path)';
     }),
-    /[今明后]天.*(?:黄道|黑道|吉日|好日子)|^(?!.*哪).*是(?:不是)?个?(?:黄道|黑道|吉日|好日)|日子.{0,2}(?:好不好|[好吉]吗|怎么样|吉利吗)$|^(?!.* to ).*\b(?:today|tomorrow|day)\b.*\b(?:lucky|unlucky|auspicious|bad|good)(?: day)?(?: today| tomorrow)?$|^is (?:it|today|tomorrow) an? \w+ day\b|^is (?!.*\b(?:name|number|colou?r)).*\b(?:lucky|unlucky|auspicious)$|^(?:good|bad|lucky) (?:day|luck) (?:today|tomorrow)$/,
+    /值神|什么神|[今明后]天.*(?:黄道|黑道|吉日|好日子)|^(?!.*哪).*是(?:不是)?个?(?:黄道|黑道|吉日|好日)|日子.{0,2}(?:好不好|[好吉]吗|怎么样|吉利吗)$|^(?!.* to ).*\b(?:today|tomorrow|day)\b.*\b(?:lucky|unlucky|auspicious|bad|good)(?: day)?(?: today| tomorrow)?$|^is (?:it|today|tomorrow) an? \w+ day\b|^is (?!.*\b(?:name|number|colou?r)).*\b(?:lucky|unlucky|auspicious)$|^(?:good|bad|lucky) (?:day|luck) (?:today|tomorrow)$/,
     { words: '黑道日、值神、yellow path' },
   ),
   row(
@@ -214,6 +225,22 @@ export const ALMANAC: readonly Row[] = [
 ];
 
 const namesOf = (spirits: readonly string[]): string => spirits.join('、') || '无';
+
+/** Whoever names one asks when its days are. */
+function daysOfSpirit({ text, today, lang }: SearchQuery): Answer {
+  const [, spirit = ''] = SPIRIT_DAY.exec(text) ?? [];
+  const { from, days } = daysIn(text, today) ?? spanFrom(text, today);
+  const found: DateText[] = [];
+  for (let ahead = 0; ahead < days && found.length < MOST_DAYS; ahead += 1) {
+    const date = addDays(from, ahead);
+    if (spiritsOf(date).includes(spirit)) found.push(date);
+  }
+  const dates = found.map((date) => dateAsked(date, text, lang));
+  return {
+    line: lang === 'zh' ? `${spirit}日：${dates.join('、') || '没有'}` : dates.join(', '),
+    ...(found[0] && { at: { date: found[0] } }),
+  };
+}
 
 /** 寡妇年 has no 立春 between its first day and its last, and 双春年 has two. */
 function springsOfYear({ text, today, lang }: SearchQuery): Answer {

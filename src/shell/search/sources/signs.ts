@@ -1,5 +1,4 @@
-import { addDays, type DateText, daysBetween } from '@/base/dates';
-import { nearDay } from '@/base/language/inDays';
+import { addDays, type DateText } from '@/base/dates';
 import type { Lang } from '@/base/language/lang';
 import { monthDay } from '@/base/language/shortDate';
 import { type CalendarAt, open } from '@/core/navigation';
@@ -24,7 +23,8 @@ import { pairing } from '@/lore/pairing/screens/zodiac/tool';
 import { signPair } from '@/lore/pairing/signs/signPair';
 import { offendersOf } from '@/lore/pillars/readings/taiSui';
 import { isInCalendar } from '../../tabs/calendar/calendarPlace';
-import { joined, type Search, type SearchResult } from '../result';
+import { dayName } from '../dayAnswers';
+import { joined, type Search, type SearchQuery, type SearchResult } from '../result';
 import { readSignQuestion, type SignQuestion } from '../signQuestions';
 import { TEXTS } from './signTexts';
 
@@ -34,19 +34,20 @@ const MENTIONED = 34;
 const YEARS_LISTED = 6;
 
 /** Answers what people ask about the animals of the years and the sun signs, in the row itself. */
-export const searchSigns: Search = ({ text, today, lang }) => {
-  const asked = readSignQuestion(text, today);
-  return asked ? answersTo(asked, today, lang) : [];
+export const searchSigns: Search = (query) => {
+  const asked = readSignQuestion(query.text, query.today);
+  return asked ? answersTo(asked, query) : [];
 };
 
 type About<Kind> = Extract<SignQuestion, { about: Kind }>;
 
-function answersTo(asked: SignQuestion, today: DateText, lang: Lang): SearchResult[] {
+function answersTo(asked: SignQuestion, query: SearchQuery): SearchResult[] {
+  const { today, lang } = query;
   switch (asked.about) {
     case 'taiSui':
       return taiSui(asked, today, lang);
     case 'clash':
-      return [clash(asked.date, today, lang)];
+      return [clash(asked.date, query)];
     case 'change':
       return change(today, lang);
     case 'ownYear':
@@ -93,14 +94,13 @@ function taiSui({ year, animal }: About<'taiSui'>, today: DateText, lang: Lang):
   });
 }
 
-function clash(date: DateText, today: DateText, lang: Lang): SearchResult {
+function clash(date: DateText, query: SearchQuery): SearchResult {
   const { chong, sha } = almanacOf(date);
-  const t = TEXTS[lang];
-  const day = nearDay(daysBetween(today, date), lang) ?? monthDay(lang, date);
+  const t = TEXTS[query.lang];
   return {
     key: `clash-${date}`,
     score: ASKED,
-    title: t.clash(day, chong.slice(-1)),
+    title: t.clash(dayName(date, query), chong.slice(-1)),
     subtitle: () => joined(date, t.side(sha)),
     open: () => open<CalendarAt>({ key: 'calendar' }, { date, part: 'almanac' }),
   };
