@@ -54,7 +54,7 @@ export const ALMANAC: readonly Row[] = [
   ),
   {
     screen: 'zeji',
-    zh: '没有杨公忌和四离四绝',
+    zh: '择日不看杨公忌和四离四绝',
     en: 'No Yang Gong days',
     line: {
       zh: '岚书按黄历的宜忌和黄道日来择日',
@@ -197,7 +197,7 @@ export const ALMANAC: readonly Row[] = [
       if (lang === 'zh') return `${tianShen}值神，是${tianShenType}日`;
       return tianShenType === '黄道' ? 'a lucky day (yellow path)' : 'not a lucky day (black path)';
     }),
-    /值神|什么神|[今明后]天.*(?:黄道|黑道|吉日|好日子)|^(?!.*哪).*是(?:不是)?个?(?:黄道|黑道|吉日|好日)|日子.{0,2}(?:好不好|[好吉]吗|怎么样|吉利吗)$|^(?!.* to ).*\b(?:today|tomorrow|day)\b.*\b(?:lucky|unlucky|auspicious|bad|good)(?: day)?(?: today| tomorrow)?$|^is (?:it|today|tomorrow) an? \w+ day\b|^is (?!.*\b(?:name|number|colou?r)).*\b(?:lucky|unlucky|auspicious)$|^(?:good|bad|lucky) (?:day|luck) (?:today|tomorrow)$/,
+    /^(?!.*(?:什么是|意思)).*(?:值神|什么神)|[今明后]天.*(?:黄道|黑道|吉日|好日子)|^(?!.*哪).*是(?:不是)?个?(?:黄道|黑道|吉日|好日)|日子.{0,2}(?:好不好|[好吉]吗|怎么样|吉利吗)$|^(?!.* to ).*\b(?:today|tomorrow|day)\b.*\b(?:lucky|unlucky|auspicious|bad|good)(?: day)?(?: today| tomorrow)?$|^is (?:it|today|tomorrow) an? \w+ day\b|^is (?!.*\b(?:name|number|colou?r)).*\b(?:lucky|unlucky|auspicious)$|^(?:good|bad|lucky) (?:day|luck) (?:today|tomorrow)$/,
     { words: '黑道日、值神、yellow path' },
   ),
   row(
