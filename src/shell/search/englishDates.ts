@@ -102,8 +102,11 @@ const DATES: readonly (readonly [pattern: string, inChinese: (...parts: string[]
 const RULES = DATES.map(
   ([pattern, inChinese]) => [new RegExp(`\\b(?:${pattern})\\b`, 'g'), inChinese] as const,
 );
-/** Where "feb3a good day" had its blanks, without which no word ends there. */
-const TAKEN_OUT = /(?<=\d)(?!st|nd|rd|th)(?=[a-z])|(?<=[a-z])(?=\d)/g;
+/** Where "feb3a good day" and "march14star sign" had their blanks, without which no word ends there. */
+const TAKEN_OUT = /(?<=\d)(?!(?:st|nd|rd|th)(?![a-z]))(?=[a-z])|(?<=[a-z])(?=\d)/g;
+
+/** A text with blanks between its words and its figures. */
+export const figuresApart = (text: string): string => text.replace(TAKEN_OUT, ' ');
 
 const ORDINALS = 'first second third fourth fifth sixth seventh eighth ninth tenth'.split(' ');
 const NUMBERS = 'one two three four five six seven eight nine ten'.split(' ');
@@ -115,11 +118,9 @@ const AS_WORDS = new RegExp(
 /** A question in which the dates stand in Chinese, as the readers of dates know them: "is 11月2日 a holiday". */
 export function datesInChinese(text: string): string {
   if (!/[a-z]{3}/.test(text)) return text;
-  const inNumbers = text
-    .replace(TAKEN_OUT, ' ')
-    .replace(AS_WORDS, (_, ordinal, number) =>
-      ordinal ? `${ORDINALS.indexOf(ordinal) + 1}th` : `${NUMBERS.indexOf(number) + 1}`,
-    );
+  const inNumbers = figuresApart(text).replace(AS_WORDS, (_, ordinal, number) =>
+    ordinal ? `${ORDINALS.indexOf(ordinal) + 1}th` : `${NUMBERS.indexOf(number) + 1}`,
+  );
   return RULES.reduce(
     (left, [pattern, inChinese]) =>
       left.replace(pattern, (_, ...parts) => ` ${inChinese(...parts)} `),

@@ -145,6 +145,8 @@ it.each([
   ['im born in 1997 whats my zodiac', '1997: Year of the Ox'],
   ['what year is it in the chinese calendar', '2026: Year of the Horse'],
   ['whats my sign march 12', 'Mar 12: Pisces'],
+  ['march 14 star sign', 'Mar 14: Pisces'],
+  ['leo or virgo august 23', 'Aug 23: Virgo'],
   ['rat and ox compatibility', 'Rat × Ox'],
   ['lunch with Sam on Friday at 1 pm', 'New event: lunch with Sam'],
   ['take pills every day at 8am', 'New event: take pills'],

@@ -3,6 +3,7 @@ import { type Animal, yearsOfAnimal, zodiacOf } from '@/daily/calendar/zodiac';
 import { signsNamed } from '@/lore/pairing/signNames';
 import { askedYear } from './askedYear';
 import { parseDateQuery } from './dateQuery';
+import { figuresApart } from './englishDates';
 import { spaced } from './normalize';
 import { contentOf } from './questions';
 
@@ -58,14 +59,14 @@ const ANIMAL_ASKED = said(
   `[属肖]${WHAT}|属相|生肖|${WHAT}年(?![份纪龄代])`,
   'zodiac|animals?|chinese (?:year|sign|calendar)|year (?:of|is \\d+)|born in',
 );
-const SIGN_ASKED = said(`星座|${WHAT}座`, 'zodiac|signs?|horoscopes?|constellation');
+const SIGN_ASKED = said(`星座|${WHAT}座`, 'zodiac|signs?|horoscopes?|constellation|cusp');
 const THIS_YEAR = said('今年', 'what (?:chinese |lunar )?(?:year|animal) (?:is|are we)');
 /** Who wants to know more of a year than its animal is told elsewhere. */
 const FORTUNE = said('运|财|桃花|最|旺|结婚|吉', 'luck|lucky|fortune|best|predictions?');
 /** Who was born, and what is asked of it: without these words, the date stands by itself. */
 const BIRTH = said(
   `[属肖]?${WHAT}[年座]?|属相|生肖|星座|[属肖]|出生|生人|生日|[生人的]|孩子|儿子|女儿|宝宝|老公|老婆`,
-  'born|birthdays?|birth|zodiac|signs?|star|sun|chinese|animals?|am|horoscopes?',
+  'born|birthdays?|birth|zodiac|signs?|star|sun|chinese|animals?|am|horoscopes?|cusp|if|on|was|s?he|some(?:one|body)|people|sister|brother|mom|dad|son|daughter|baby|wife|husband|boyfriend|girlfriend|partner|friend',
 );
 
 const PAIRED = said(
@@ -97,8 +98,7 @@ export const signsAsked = (text: string) => ({
 
 /** Takes a normalised text; null where it asks about something else. */
 export function readSignQuestion(typed: string, today: DateText): SignQuestion | null {
-  // Words end also beside figures: "1992zodiac".
-  const text = typed.replace(/(?<=\d)(?!st|nd|rd|th)(?=[a-z])|(?<=[a-z])(?=\d)/g, ' ');
+  const text = figuresApart(typed);
   if (has(text, DREAM)) return null;
   const asked = { text, today, year: askedYear(text, today), ...signsNamed(text) };
   if (CHANGE.test(text)) return { about: 'change' };

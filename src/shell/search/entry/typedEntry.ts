@@ -49,7 +49,7 @@ const QUESTION = anyOf(
   '^(?:move|cancel|reschedule|change) .*\\b(?:to|event|appointment|meeting)\\b',
   '\\b(?:didnt|doesnt|isnt|wont|cant|never|every (?:other|second)|early|earlier)\\b',
   '还是|\\blong weekend|[是能可]否|可以|适[合宜]|(?:时间|拼音|意思|日子)$',
-  '^(?:what|when|where|who|why|which|how|is|are|am|was|will|does|do|can|should)s?\\b',
+  '^(?:what|when|where|who|why|which|how|is|are|am|was|will|does|do|can|should|if)s?\\b',
   '\\b(?:when|where|what)$|\\b(?:pinyin|meaning)\\b',
 );
 
@@ -66,6 +66,8 @@ const TOLD = anyOf(
   // For these people ask whether the day is a good one.
   `^(?:${ASKED_MATTERS.flatMap(({ called }) => called).join('|')})$`,
   '\\b(?:holiday|days?|lucky|auspicious|clash|zodiac|sign|horoscope|moon|lunar|calendar|almanac|huang ?li|alarm)\\b',
+  // "june 21 cusp", and "leo or virgo august 23"
+  '^cusp$|^\\w+ or \\w+$',
   '\\b(?:weather|sunrise|sunset|rain|snow|week starts?|brief time|morning brief|countdown|agenda|schedule|events?|plans?)\\b|^remind me$',
 );
 
