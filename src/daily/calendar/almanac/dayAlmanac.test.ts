@@ -31,8 +31,14 @@ test('a god on duty twice is named once', () => {
 test('every spirit has a name', () => {
   const days = ['2001-01-02', '2003-01-04', '2005-12-31'];
   const spirits = days.flatMap((date) => almanacOf(date).xiongSha);
-  expect(spirits).toEqual(expect.arrayContaining(['三丧', '鬼哭', '大退', '四离']));
+  expect(spirits).toEqual(expect.arrayContaining(['三丧', '鬼哭', '大退']));
   expect(spirits.join('')).not.toMatch(/[a-z]/i);
+});
+
+test('四离 is the day before an equinox or a solstice', () => {
+  const days = ['2027-03-20', '2027-03-21', '2027-06-20', '2028-01-05', '2028-12-20'];
+  const isLeaving = (date: string) => almanacOf(date).xiongSha.includes('四离');
+  expect(days.filter(isLeaving)).toEqual(['2027-03-20', '2027-06-20', '2028-12-20']);
 });
 
 test('the hours begin with the late 子 of the evening', () => {

@@ -1,4 +1,4 @@
-import { type DateText, parseDate } from '@/base/dates';
+import { addDays, type DateText, parseDate } from '@/base/dates';
 import { shichenTable } from '../hours/shichen';
 import { type LunarMoment, lunarMoment } from '../lunarLibrary';
 
@@ -74,7 +74,7 @@ export function almanacOf(date: DateText): DayAlmanac {
     naYin: moment.getDayNaYin(),
     pengZu: [moment.getPengZuGan(), moment.getPengZuZhi()],
     jiShen: listed(moment.getDayJiShen()),
-    xiongSha: listed(moment.getDayXiongSha()),
+    xiongSha: unluckySpirits(date, moment),
     taiShen: moment.getDayPositionTai(),
     nineStar: { number, color, wuXing, name: `${number}${color}${wuXing}` },
     dayLu: moment.getDayLu(),
@@ -98,8 +98,17 @@ export function dayLuckOf(date: DateText): DayLuck {
 /** The spirits of a day, lucky and unlucky ones. */
 export function spiritsOf(date: DateText): string[] {
   const moment = momentAt(date);
-  return [...listed(moment.getDayJiShen()), ...listed(moment.getDayXiongSha())];
+  return [...listed(moment.getDayJiShen()), ...unluckySpirits(date, moment)];
 }
+
+/** 四离 is the day before an equinox or a solstice; the library has it on others. */
+function unluckySpirits(date: DateText, moment: LunarMoment): string[] {
+  const spirits = listed(moment.getDayXiongSha().filter((name) => name !== 'sn.siLi'));
+  const isLeaving = QUARTERS.includes(momentAt(addDays(date, 1)).getJieQi());
+  return isLeaving ? [...spirits, '四离'] : spirits;
+}
+
+const QUARTERS = ['春分', '夏至', '秋分', '冬至'];
 
 /** The twelve double-hours from 子, which is read at 23:00, the hour that closes the day. */
 export function hoursOf(date: DateText): HourAlmanac[] {
@@ -141,7 +150,6 @@ const NAMES_BY_KEY: Readonly<Record<string, string>> = {
   'sn.sanSang': '三丧',
   'sn.guiKu': '鬼哭',
   'sn.daTui': '大退',
-  'sn.siLi': '四离',
 };
 
 /** The library writes an empty list as the one word 无, and on some days names 除神 twice. */
