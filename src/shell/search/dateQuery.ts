@@ -6,6 +6,7 @@ import { nextMonthDay } from '@/daily/events/sentence/nextDay';
 import { sentence } from '@/daily/events/sentence/sentence';
 import { isInCalendar } from '../tabs/calendar/calendarPlace';
 import { countedDay } from './countedDays';
+import { dayAwayFrom } from './dayAwayFrom';
 import { asksForWork } from './dayFacts';
 import { datesInChinese } from './englishDates';
 import { inFigures, withoutYear } from './inFigures';
@@ -19,6 +20,8 @@ export interface DateQueryResult extends LunarQueryResult {
   name?: string;
   /** Of several days in a row. */
   last?: DateText;
+  /** The day from which it was counted. */
+  from?: DateText;
 }
 
 const FULL = /^(\d{4})(?:[-/.年](\d{1,2})[-/.月](\d{1,2})[日号]?|(\d\d)(\d\d))$/;
@@ -34,6 +37,7 @@ export function parseDateQuery(typed: string, today: DateText): DateQueryResult 
   const isAsked = isOfADay && WHICH_DAY.test(text) && !GOOD_DAY.test(text);
   const found =
     readDay(text, today) ??
+    dayAwayFrom(asked, today) ??
     festivalOfYear(text) ??
     readDay(withoutQuestion(asked), today) ??
     spokenDate(asked, today, isAsked) ??
@@ -94,7 +98,7 @@ const OF_A_DAY = new RegExp(
     '[公阳国西新]历|[农阴旧]历(?![正一二三四五六七八九十冬腊闰\\d]|初(?!几))|换算|转换?|对应|等于',
     '什么(?:日子|节[日气]?)|节(?:日(?!期)|气)|上?(?:什么)?班|加班(?=吗)|银行|商店|超市|邮局|开门|营业|放了?几?天?假?|[连假]假|假期|调休|补班?|休[息假]?|倒计时|倒数',
     '下一?个(?=节气|初|十五)|距?离(?:今天|现在)|相[隔差]|间隔|从|还?剩|不$|有事|[做干]了?(?!支)|安排|日程|事情?|几九|几伏|月相|(?:晚上)?月亮圆?|[我你他她它]们?|出?生[日的]?|那一?天|当天|具体|到底|左右|应该|大概',
-    '\\b(?:week ?day|public|holidays?|dates?|days?|off|work|working|workday|weekday|week|people|offices?|shops?|banks?|closed|open|(?:lunar|chinese)(?! (?:n|va))|calendar|china)\\b',
+    '\\b(?:week ?day|public|holidays?|dates?|days?|off|work|working|workday|weekday|weeks?|months|people|offices?|shops?|banks?|closed|open|(?:lunar|chinese)(?! (?:n|va))|calendar|china)\\b',
     '\\b(?:born|happening|happens|countdown|exactly|fall|falls|normal|western|gregorian|convert|converted|solar terms?|now|moon|phase)\\b',
     '\\b(?:anything|plans?|planned|free|busy|events?|schedule|agenda|am|left|next|between)\\b',
   ].join('|'),

@@ -108,6 +108,9 @@ const TAKEN_OUT = /(?<=\d)(?!(?:st|nd|rd|th)(?![a-z]))(?=[a-z])|(?<=[a-z])(?=\d)
 /** A text with blanks between its words and its figures. */
 export const figuresApart = (text: string): string => text.replace(TAKEN_OUT, ' ');
 
+/** "100 days after 10月3日", "a week before christmas" */
+const AWAY = /\b(?:(\d{1,4})|an?|the) ?(day|week|month|year)s? (after|from|before) +(.+)/;
+
 const ORDINALS = 'first second third fourth fifth sixth seventh eighth ninth tenth'.split(' ');
 const NUMBERS = 'one two three four five six seven eight nine ten'.split(' ');
 const AS_WORDS = new RegExp(
@@ -127,5 +130,8 @@ export function datesInChinese(text: string): string {
     inNumbers,
   )
     .replace(/(?<=\d日) *(?:and|to|until|-) *(?=\d)/, '到')
+    .replace(AWAY, (_, count = '1', unit, side, day) =>
+      [day, side === 'before' ? '前' : '后', count, UNITS[unit]].join(''),
+    )
     .trim();
 }

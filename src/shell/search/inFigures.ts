@@ -35,6 +35,7 @@ const RULES: readonly (readonly [
     `(?<![\\d${DIGITS}十])([\\d${DIGITS}]{2})年(?![前后会级])`,
     (today, year) => `${fullYear(year, today)}年`,
   ],
+  ['(?<=\\bborn in ?)(\\d\\d)(?![\\d/-])', (today, year) => `${fullYear(year, today)}`],
   [
     '(明|[去来](?!年会)|(?<![\\d之以半])大?[前后])年',
     (today, which) => yearFrom(today, YEARS[which]),
@@ -61,7 +62,7 @@ const RULES: readonly (readonly [
   [`从?今天(?:开始|算起|往后数?|起)的?第?(${NUMBER})天`, (_, count) => `${count}天后`],
   [
     `(${NUMBER})(天|个?周|个月|年)(?:[以之])?前`,
-    (today, count, unit) => longDate(before(today, cnNum(count) ?? 0, unit)),
+    (today, count, unit) => longDate(daysAway(today, -(numberOf(count) ?? 0), unit)),
   ],
   ['(?<=\\d日)的今天', () => ''],
   [`再过(${NUMBER})(天|个?周|个月|年)`, (_, count, unit) => `${count}${unit}后`],
@@ -88,7 +89,7 @@ export function withoutYear(text: string): { year: number | null; rest: string }
 }
 
 /** 一百零五 is 105. */
-function numberOf(text: string): number | null {
+export function numberOf(text: string): number | null {
   const [hundreds, rest] = text.split('百');
   return rest === undefined ? cnNum(text) : 100 * (cnNum(hundreds) ?? 0) + (cnNum(rest) ?? 0);
 }
@@ -101,8 +102,9 @@ function fullYear(text: string, today: DateText): number {
   return last <= (year % 100) + YEARS_AHEAD ? century + last : century - 100 + last;
 }
 
-function before(today: DateText, count: number, unit: string): DateText {
-  if (unit === '天') return addDays(today, -count);
-  if (unit.endsWith('周')) return addDays(today, -7 * count);
-  return addMonths(today, unit === '年' ? -12 * count : -count);
+/** The day that is so many 天, 周, 个月 or 年 from another; before it where the count is negative. */
+export function daysAway(date: DateText, count: number, unit: string): DateText {
+  if (unit === '天') return addDays(date, count);
+  if (unit.endsWith('周')) return addDays(date, 7 * count);
+  return addMonths(date, unit === '年' ? 12 * count : count);
 }

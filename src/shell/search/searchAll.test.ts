@@ -92,6 +92,7 @@ it.each([
   ['易经第五卦', '水天需'], ['堂哥和表哥的区别', '堂哥'], ['孩子叫我表姐什么', '孩子叫你的表姐'], ['明年犯太歲', '2027 羊年犯太岁：羊、牛、狗、鼠'], ['属虎的明年犯太岁吗', '属虎：2027 年不犯太岁'], ['本命年是哪年', '2026 马年是属马的本命年'],
   ['06年属什么', '2006 年属狗'], ['105年次屬什麼', '2016 年属猴'], ['1995年1月12日属什么', '1995-01-12 属狗'], ['73年属牛还是属虎', '1973 年属牛'],
   ['5月20日什么星座', '05-20 是金牛座'], ['屬虎同屬羊夾唔夾', '属虎 × 属羊'], ['天蝎座和什么座最配', '天蝎座配什么'], ['金牛座和摩羯座', '金牛座 × 摩羯座'],
+  ['1988年', '1988 年属龙'], ['兔 2027', '属兔：2027 年不犯太岁'], ['8月20号后100天是哪天', '2026-11-28'], ['春节前三天', '2027-02-03'],
 ])('%s finds %s first', (text, title) => {
   expect(found(text)[0]?.results[0]?.title).toBe(title);
 });
@@ -153,6 +154,10 @@ it.each([
   ['add anna birthday june 5', 'Add a birthday: anna'],
   ['how does this work', 'All tools'],
   ['im a tiger my wife is a monkey', 'Tiger × Monkey'],
+  ['1988', '1988: Year of the Dragon'],
+  ['is 2027 lucky for rabbits', 'Rabbit in 2027: no offence to Tai Sui'],
+  ['100 days after 3 october', '2027-01-11'],
+  ['two weeks before easter', '2027-03-14'],
   ['remind me to buy red envelopes', 'New to-do: buy red envelopes'],
 ])('%s finds %s first in English', (text, title) => {
   expect(found(text, 'en')[0]?.results[0]?.title).toBe(title);
@@ -299,6 +304,7 @@ it.each([
   ['天赦日', '天赦日：10/1 周四、12/16 周三、2/28 周日'],
   ['贵人在哪个方向', '今天阳贵人正南，阴贵人东北'],
   ['财神在哪个方向', '今天财神正东，喜神西北，福神西南'],
+  ['56年的今年多大', '今年满 70 岁，虚岁 71 · 丙申年 · 1956-02-12 到 1957-01-30'],
   ['下午三点是什么时辰', '15:00 是申时，15:00–16:59'],
   ['今天几点是吉时', '今天吉时：1–3、7–11、13–15、19–21、23–1 点'],
   // As in the browser of a phone.

@@ -1,5 +1,5 @@
 import type { DateText } from '@/base/dates';
-import { type Animal, yearsOfAnimal, zodiacOf } from '@/daily/calendar/zodiac';
+import { type Animal, animalOfLunarYear, yearsOfAnimal, zodiacOf } from '@/daily/calendar/zodiac';
 import { signsNamed } from '@/lore/pairing/signNames';
 import { askedYear } from './askedYear';
 import { parseDateQuery } from './dateQuery';
@@ -27,6 +27,7 @@ export type SignQuestion =
       year: number | null;
       animalOf: number | null;
       signOf: DateText | null;
+      isOfAge: boolean;
     }
   | { about: 'animal'; animal: Animal; isOfAge: boolean; isAll: boolean }
   | { about: 'sign'; sign: string; isAll: boolean };
@@ -44,10 +45,10 @@ const TAI_SUI = said(
   'tai ?sui|unlucky (?:chinese )?(?:zodiac|animal|sign)s?|(?:zodiac|animal|sign)s? (?:are|is) unlucky',
 );
 /** 属猴的明年怎么样 */
-const OUTLOOK = /怎么样|运|好吗|顺|\bluck\b|\bgood (?:for|year)\b/;
+const OUTLOOK = /怎么样|运|好吗|顺|\b(?:un)?luck(?:y)?\b|\b(?:good|bad) (?:for|year)\b/;
 const CHANGE =
   /(?:属相|生肖).*(?:立春|春节|初一|交替|换(?!算)|从哪|怎么算)|(?:立春|春节|初一|过年).*[算属换].*(?:属相|生肖|属什么)|(?:立春|春节|初一|过年)[之以]?[前后].*属什么|\bzodiac (?:start|begin|change)|when does .*zodiac/;
-const OWN_YEAR = said('本命年', 'ben ?ming ?nian');
+const OWN_YEAR = said('本命年', 'ben ?ming ?nian|(?:own|my|your) (?:zodiac|animal|sign) year');
 const CLASH = said('[相对]?冲[到了]?', 'clash(?:es)?');
 
 /** 冲煞是什么意思 asks for the word, and not for today's. */
@@ -57,7 +58,7 @@ const WHAT = '(?:什么|哪一?个?)';
 const WHOM = said(`${WHAT}|谁`, 'what|which|who');
 const ANIMAL_ASKED = said(
   `[属肖]${WHAT}|属相|生肖|${WHAT}年(?![份纪龄代])`,
-  'zodiac|animals?|chinese (?:year|sign|calendar)|year (?:of|is \\d+)|born in',
+  'zodiac|animals?|chinese (?:year|sign|calendar)|year (?:of|is (?:it|\\d+))|born in',
 );
 const SIGN_ASKED = said(`星座|${WHAT}座`, 'zodiac|signs?|horoscopes?|constellation|cusp');
 const THIS_YEAR = said('今年', 'what (?:chinese |lunar )?(?:year|animal) (?:is|are we)');
@@ -84,10 +85,11 @@ const TWICE = said('都|两个', 'two|both');
 /** 丁未年 */
 const PILLAR = /[甲乙丙丁戊己庚辛壬癸][子丑寅卯辰巳午未申酉戌亥]年/;
 
+const A_YEAR = said('年份', '(?<!new )years?');
 const AGE = said('多大|岁|年龄', 'old|ages?');
 const ABOUT = said(
-  `${PILLAR.source}|性格|特点|脾气|优缺点|多大|几岁|岁数?|年[份龄]|出生|属相|生肖|星座|本命年?|日期|几月|今天|有哪些|宝宝|孩子|[都生人]`,
-  'years?|born|ages?|old|personality|traits?|dates?|zodiac|signs?|star|sun|chinese|next|of|people',
+  `${PILLAR.source}|性格|特点|脾气|优缺点|多大|几岁|[虚周]?岁数?|年[份龄]|出生|属相|生肖|星座|本命年?|日期|几月|今天|有哪些|宝宝|孩子|[都生人]`,
+  'years?|born|if|ages?|old|personality|traits?|dates?|zodiac|signs?|star|sun|chinese|next|of|people',
 );
 
 /** Which signs of a birth are asked about: 妈妈属什么, "mom's star sign". */
@@ -116,7 +118,10 @@ function aboutYear({ text, rest, today, year: said, animals }: Asked): SignQuest
   const ofYear = said ? undefined : animals.find((each) => text.includes(`${each}年`));
   const [animal] = animals.filter((each) => each !== ofYear);
   const year = ofYear ? comingYearOf(ofYear, today) : said;
-  if (has(text, TAI_SUI) || (animal && year && OUTLOOK.test(text))) {
+  // Who names another animal than the year's own asks how a year to come will be for it.
+  const isAhead = year && year >= zodiacOf(today).lunarYear && animalOfLunarYear(year) !== animal;
+  const isOutlook = OUTLOOK.test(text) || (isAhead && saysOnly(rest, ABOUT));
+  if (has(text, TAI_SUI) || (animal && year && isOutlook)) {
     return { about: 'taiSui', year, animal };
   }
   if (!animal && has(text, OWN_YEAR)) {
@@ -145,13 +150,18 @@ function aboutBirth({ text, today, year, animals, signs, rest }: Asked): SignQue
   const isOfAnimal =
     has(text, ANIMAL_ASKED) || ((animals.length > 0 || PILLAR.test(rest)) && saysOnly(rest, ABOUT));
   const isOfSign = signs.length === 0 ? has(text, SIGN_ASKED) : has(text, EITHER);
-  const isOfAge = animals.length > 0 && has(text, AGE);
-  if (!(isOfAnimal || isOfSign) || isOfAge || has(text, FORTUNE)) return null;
+  const isOfAge = has(text, AGE);
+  if ((isOfAge && animals.length > 0) || has(text, FORTUNE)) return null;
   const date = dateIn(rest, today);
+  const others = isOfAge ? rest.replace(BIRTH, ' ').replace(BETWEEN, ' ') : rest;
+  // A year that stands by itself, or the age of those who were born in it.
+  const isOfYear = year !== null && (date ? isOfAge : saysOnly(others, isOfAge ? ABOUT : A_YEAR));
+  if (!(isOfAnimal || isOfSign || isOfYear)) return null;
   const isNow = animals.length === 0 && has(text, THIS_YEAR);
-  const animalOf = isOfAnimal ? (year ?? (isNow ? zodiacOf(today).lunarYear : null)) : null;
+  const animalOf =
+    isOfAnimal || isOfYear ? (year ?? (isNow ? zodiacOf(today).lunarYear : null)) : null;
   const signOf = isOfSign ? date : null;
-  return animalOf || signOf ? { about: 'birth', date, year, animalOf, signOf } : null;
+  return animalOf || signOf ? { about: 'birth', date, year, animalOf, signOf, isOfAge } : null;
 }
 
 function aboutOne({ text, animals, signs, isMarked, rest }: Asked): SignQuestion | null {
@@ -165,4 +175,7 @@ function aboutOne({ text, animals, signs, isMarked, rest }: Asked): SignQuestion
 }
 
 const dateIn = (text: string, today: DateText): DateText | null =>
-  parseDateQuery(spaced(text.replace(CLASH, ' ').replace(BIRTH, ' ')), today)?.date ?? null;
+  parseDateQuery(
+    spaced([CLASH, BIRTH, AGE].reduce((left, words) => left.replace(words, ' '), text)),
+    today,
+  )?.date ?? null;

@@ -19,6 +19,11 @@ const NEXT_LEAP = {
   en: (date: DateText) => `The next one begins on ${date}`,
 };
 
+const COUNTED_FROM = {
+  zh: (date: DateText) => `从 ${date} 算`,
+  en: (date: DateText) => `counted from ${date}`,
+};
+
 const APART = {
   zh: (days: number) => `相隔 ${days} 天`,
   en: (days: number) => `${counted(days, 'day')} apart`,
@@ -34,7 +39,7 @@ export const searchDates: Search = (query) => {
   const asked = parseDateQuery(text, today);
   const found = asked ?? dayOfSentence(text, today);
   if (!found || !isInCalendar(found.date)) return [];
-  const { date, last, name, withoutLeap } = found;
+  const { date, last, from, name, withoutLeap } = found;
   if (last) return [rowOfSpan(date, last, lang)];
   return [
     {
@@ -44,6 +49,7 @@ export const searchDates: Search = (query) => {
       subtitle: () =>
         joined(
           withoutLeap !== undefined && NEXT_LEAP[lang](date),
+          from && COUNTED_FROM[lang](from),
           // Festivals are among what is told of a day.
           !resolveName(name) && name,
           dayFacts(date, query),

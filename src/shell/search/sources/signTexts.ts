@@ -26,6 +26,7 @@ export const TEXTS = {
     changeNext: (date: string, animal: string) => `${date} 起属${animal}；八字的年柱从立春换`,
     years: (years: readonly number[]) => `${years.join('、')} 年`,
     ages: (ages: readonly number[]) => `今年满 ${ages.join('、')} 岁`,
+    turning: (age: number, counted: number) => `今年满 ${age} 岁，虚岁 ${counted}`,
     animalWords: (animal: Animal) => ANIMAL_TEXTS[animal].keywords.join('、'),
     signWords: (sign: keyof typeof CONSTELLATION_TEXTS) =>
       CONSTELLATION_TEXTS[sign].keywords.join('、'),
@@ -55,6 +56,8 @@ export const TEXTS = {
     changeNext: (date: string, animal: string) => `From ${date} it is the ${en(animal)}`,
     years: (years: readonly number[]) => years.join(', '),
     ages: (ages: readonly number[]) => `Turning ${ages.join(', ')} this year`,
+    turning: (age: number, counted: number) =>
+      `turning ${age} this year, ${counted} by the Chinese count`,
     animalWords: () => '',
     signWords: (sign: string) => {
       const place = placeOfSign(sign);

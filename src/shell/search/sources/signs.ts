@@ -1,4 +1,4 @@
-import { addDays, type DateText } from '@/base/dates';
+import { addDays, type DateText, parseDate } from '@/base/dates';
 import type { Lang } from '@/base/language/lang';
 import { monthDay } from '@/base/language/shortDate';
 import { type CalendarAt, open } from '@/core/navigation';
@@ -55,7 +55,7 @@ function answersTo(asked: SignQuestion, query: SearchQuery): SearchResult[] {
     case 'pair':
       return pair(asked, lang);
     case 'birth':
-      return birth(asked, lang);
+      return birth(asked, today, lang);
     case 'animal':
       return [animalRow(asked, today, lang)];
     case 'sign':
@@ -184,7 +184,11 @@ function signsTold(first: string, second: string | undefined, lang: Lang) {
   return { title: t.signPair(first, second), text: joined(t.tones[found.tone], ...reasons) };
 }
 
-function birth({ date, year, animalOf, signOf }: About<'birth'>, lang: Lang): SearchResult[] {
+function birth(
+  { date, year, animalOf, signOf, isOfAge }: About<'birth'>,
+  today: DateText,
+  lang: Lang,
+): SearchResult[] {
   const t = TEXTS[lang];
   const rows: SearchResult[] = [];
   if (signOf) {
@@ -201,12 +205,15 @@ function birth({ date, year, animalOf, signOf }: About<'birth'>, lang: Lang): Se
   }
   const found = animalOf && lunarYearIn(date && year ? zodiacOf(date).lunarYear : animalOf);
   if (found) {
-    const { animal, ganZhiYear, from, to } = found;
+    const { animal, ganZhiYear, lunarYear, from, to } = found;
+    const turning = parseDate(today).year - (year ?? lunarYear);
+    const counted = zodiacOf(today).lunarYear - lunarYear + 1;
     rows.push({
       key: `animal-of-${date ?? animalOf}`,
       score: ASKED,
       title: date && year ? t.bornOn(date, animal) : t.bornIn(animalOf, animal),
-      subtitle: () => t.span(ganZhiYear, from, to),
+      subtitle: () =>
+        joined(isOfAge && turning > 0 && t.turning(turning, counted), t.span(ganZhiYear, from, to)),
       open: () => open(zodiac, { animal }),
     });
   }
