@@ -3,6 +3,7 @@ import type { ComponentProps } from 'react';
 import { type LateModule, lateModule } from '@/base/lateModule';
 import { onceForEach } from '@/base/once';
 import type { Bilingual } from '@/core/screen';
+import { clausesOf } from './clauses';
 import { readPinyin } from './pinyin';
 import {
   byScore,
@@ -129,7 +130,9 @@ export type Searches = Readonly<Record<string, Search>>;
  */
 export function searchAll(searches: Searches, query: SearchQuery): SearchGroup[] {
   if (!query.text) return [];
-  const found = searchEach(searches, query);
+  const whole = searchEach(searches, query);
+  if (fitOf(whole) >= SURE) return whole;
+  const found = bestClause(searches, query, whole);
   if (fitOf(found) >= SURE) return found;
   const known = namesIn(searches)(query.events)(query.anniversaries);
   const isUnknown = fitOf(found) < WELL;
@@ -143,6 +146,14 @@ export function searchAll(searches: Searches, query: SearchQuery): SearchGroup[]
 /** What fits so well was no slip, and what is mended has to fit well. */
 const SURE = 85;
 const WELL = 60;
+
+/** What fits a clause of a sentence better than all of it. Nobody has a mere part of what they say entered. */
+function bestClause(searches: Searches, query: SearchQuery, whole: SearchGroup[]): SearchGroup[] {
+  const { entry: _, ...others } = searches;
+  return clausesOf(query)
+    .map((clause) => searchEach(others, query, [clause]))
+    .reduce((best, found) => (fitOf(found) > fitOf(best) ? found : best), whole);
+}
 
 const fitOf = ([first]: readonly SearchGroup[]): number => first?.results[0]?.score ?? 0;
 

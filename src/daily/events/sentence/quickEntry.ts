@@ -208,10 +208,14 @@ function daysUntil(date: DateText, series: Event): DateText[] {
 }
 
 function titleOf(left: string): string {
-  return left
-    .replace(/[(（]\s*[)）]/g, ' ')
-    .replace(/^[\s，,。、:：]+|[\s，,。、:：的]+$/g, '')
-    .replace(/\s+(?=[\s，,。、！!？?])/g, '')
-    .replace(/^(?:[要得]|的(?![士确]))(?=.)/, '')
-    .trim();
+  return (
+    left
+      .replace(/[(（]\s*[)）]/g, ' ')
+      .replace(/^[\s，,。、:：]+|[\s，,。、:：的]+$/g, '')
+      .replace(/\s+(?=[\s，,。、！!？?])/g, '')
+      // 同学聚会，晚上六点，在海底捞
+      .replace(/([，,])[\s，,]+(?=\p{Script=Han})/gu, '$1')
+      .replace(/^(?:[要得]|的(?![士确]))(?=.)/, '')
+      .trim()
+  );
 }

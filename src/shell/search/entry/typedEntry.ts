@@ -2,6 +2,7 @@ import type { Moment } from '@/base/dates';
 import { toHansChars } from '@/base/script/simplified';
 import { resolveName } from '@/daily/calendar/festivals/festivals';
 import { parseQuickEvent, type QuickEvent } from '@/daily/events/sentence/quickEntry';
+import { spokenParts } from '../clauses';
 import { ASKED_MATTERS } from '../matters';
 import { normalize } from '../normalize';
 import { inChineseTerms } from './englishSentence';
@@ -24,6 +25,25 @@ const COMMAND = anyOf(
   '^(?:i )?(?:need|have|got) to |^to-?do:? (?!lists?\\b)',
   '^(?:add|new|create)(?: an?)? (?:event|to-?do|task|reminder|appointment):?(?: to| for)? ',
 );
+/** 你给我, 帮我, 麻烦你 */
+const TO_APP = '(?:[请請]|麻[烦煩])?你?(?:[帮幫给給替]我|[帮幫]忙)?';
+const NOTED = '[记記](?:一下|上|[着著]|住|下[来來]?)';
+const NOT_FORGOTTEN = '(?:可|千万|千萬)?(?:[别別]|不要)[给給]?忘(?:[记記]|了)?';
+const SOFTENED = '[啊哈呀吧哦]*';
+/** What people say to the app beside what it is to enter. */
+const ASIDE = new RegExp(
+  [
+    // 三月十号考试给我记上, 明天交电费，别忘了, 没米了，记一下买米
+    `[,，。\\s]*${TO_APP}(?:${NOTED}|${NOT_FORGOTTEN})${SOFTENED}(?=$|[,，。])`,
+    `(?<=[,，。\\s])${TO_APP}[记記]一下`,
+    // 后天接人，到时候你提醒我一下啊
+    '[,，\\s]*(?:到[时時]候?|[记記]得|麻[烦煩]|[请請]|你)+(?=提醒我)',
+    `(?<=提醒我(?:一下)?)${SOFTENED}$`,
+  ].join('|'),
+  'g',
+);
+/** 八点叫我起床 */
+const CALLS = /(?<=[点點分时時后後早晚上天])[叫喊]我(?=.)/;
 const ALERT = /提醒我|^(?:提|[叫喊]醒?)我|remind me/i;
 
 const DAY_OR_HOUR = anyOf(
@@ -42,7 +62,7 @@ const THING = anyOf(
 );
 
 const QUESTION = anyOf(
-  '[?？吗嘛]|[呢没]$|什么|怎|如何|哪|谁|多[少久大远]|(?<!十)几[点号时天月日岁年]|有几|周几',
+  '[?？吗嘛]|[呢没]$|什么|怎|如何|哪|谁|多[少久大远]|(?<!十)几[点号时天月日岁年]|有几|[周初]几',
   '(?:别|不要?|不用|取消|关[掉闭]?|停止?)再?(?:提醒|吵)|没有?声|[没不]响',
   // Complaints and wishes: 晚上太吵, 不想被吵醒, 把会议改到周四.
   '太[吵亮暗小大慢多烦难]|烦死|[刺晃]眼|不想|别老|改成|(?:改|挪|推迟|提前)到|取消了?$',
@@ -75,8 +95,10 @@ const TOLD = anyOf(
 const LONGEST = 100;
 
 /** Null for whoever asks something, or only names a day or a thing. */
-export function typedEntry(typed: string, now: Moment): TypedEntry | null {
-  if (typed.length > LONGEST || QUESTION.test(normalize(typed))) return null;
+export function typedEntry(spoken: string, now: Moment): TypedEntry | null {
+  const isQuestion = (part: string) => QUESTION.test(normalize(part));
+  if (spoken.length > LONGEST || [spoken, ...spokenParts(spoken)].some(isQuestion)) return null;
+  const typed = spoken.replace(ASIDE, '').replace(CALLS, '提醒我');
   const simplified = toHansChars(typed);
   const wantsAlert = ALERT.test(simplified);
   const [command = ''] = COMMAND.exec(simplified) ?? [];
@@ -87,12 +109,12 @@ export function typedEntry(typed: string, now: Moment): TypedEntry | null {
   const { title, recognized, repeat, allDay, repeatUntil } = event;
   const name = normalize(title);
   // A sentence that only tells the time has got a title that isn't its own.
-  const isOwn = typed.includes(title.split(' ')[0] ?? '');
+  const isOwn = typed.includes(title.split(/[ ，,]/)[0] ?? '');
   const isNamed = isOwn && name.length > 1 && !recognized.some((part) => part.includes(title));
   if (!isNamed || (repeat === 'none' && TOLD.test(name))) return null;
 
   const isThing = THING.test(name);
-  const isAsked = command !== '' || wantsAlert;
+  const isAsked = command !== '' || wantsAlert || typed !== spoken;
   // Who drinks water each day has a habit, and what is said of today may be anything.
   const isHabit = repeat === 'daily' && !repeatUntil;
   const isVague = allDay && (isHabit || TODAY.test(simplified)) && !isThing && !isAsked;

@@ -86,7 +86,7 @@ function carriedOn(query: SearchQuery): Row | null {
   const { title, event } = entry;
   const t = TEXTS[lang];
   const score = scoreOf(entry, query);
-  const born = BIRTHDAY.exec(title)?.[1]?.trim();
+  const born = BIRTHDAY.exec(title)?.[1]?.trim().replace(MINE, '');
   const name = born ?? ANNIVERSARY.exec(title)?.[1];
   if (name) {
     if (!event || isKnown(name, query)) return null;
@@ -127,6 +127,8 @@ const isOfCustom = (piece: string): boolean => customs.has(piece);
 
 const BIRTHDAY =
   /^(?:add |添加|新增)?(.+?)(?:的?(?:[农農阴陰公国國阳陽][历曆])?的?生日是?|(?:['’]?s)? b(?:irth)?day(?: is)?)$/i;
+/** 我老伴 and 我家闺女 are 老伴 and 闺女 by name. */
+const MINE = /^我(?:家|的)?(?=..)/;
 const ANNIVERSARY = /^(.*(?:[纪紀]念日|忌日|[周週]年|在一起|anniversary))(?:是| is)?$/i;
 
 function yearlyDay(
