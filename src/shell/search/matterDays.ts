@@ -23,7 +23,8 @@ export function luckFor({ terms }: Asked, day: DayLuck, animal?: Animal): Matter
     terms.filter((term) => words.includes(term)),
   ) as [string[], string[]];
   const clashes = animal !== undefined && day.chong.endsWith(animal);
-  return { verdict: verdictOf(suits, avoids, day), suits, avoids, clashes };
+  const verdict = clashes ? 'bad' : verdictOf(suits, avoids, day);
+  return { verdict, suits, avoids, clashes };
 }
 
 function verdictOf(suits: string[], avoids: string[], { yi, ji }: DayLuck): MatterLuck['verdict'] {
