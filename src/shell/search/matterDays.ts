@@ -1,4 +1,4 @@
-import { addDays, type DateText } from '@/base/dates';
+import { addDays, type DateText, weekdayOf } from '@/base/dates';
 import { type DayLuck, dayLuckOf } from '@/daily/calendar/almanac/dayAlmanac';
 import type { Animal } from '@/daily/calendar/zodiac';
 import type { AskedMatter } from './matters';
@@ -11,6 +11,13 @@ export interface MatterLuck {
   suits: string[];
   avoids: string[];
   clashes: boolean;
+}
+
+export interface Wanted {
+  most: number;
+  /** Whose day it is to be. */
+  animal?: Animal | undefined;
+  weekdays?: readonly number[] | null;
 }
 
 type Asked = Pick<AskedMatter, 'terms' | 'isOnlyAvoided'>;
@@ -37,12 +44,13 @@ function verdictOf(suits: string[], avoids: string[], { yi, ji }: DayLuck): Matt
 export function goodDays(
   matter: Asked,
   { from, days }: Span,
-  { most, animal }: { most: number; animal?: Animal | undefined },
+  { most, animal, weekdays = null }: Wanted,
 ): DateText[] {
   const yellow: DateText[] = [];
   const black: DateText[] = [];
   for (let ahead = 0; ahead < days && yellow.length < most; ahead += 1) {
     const date = addDays(from, ahead);
+    if (weekdays && !weekdays.includes(weekdayOf(date))) continue;
     const day = dayLuckOf(date);
     const { verdict, clashes } = luckFor(matter, day, animal);
     const isGood = verdict === 'good' || (matter.isOnlyAvoided && verdict === 'open');

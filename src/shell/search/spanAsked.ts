@@ -1,20 +1,21 @@
-import { addDays, type DateText, daysBetween, daysInMonth, parseDate, ymd } from '@/base/dates';
+import {
+  addDays,
+  addMonths,
+  type DateText,
+  daysBetween,
+  daysInMonth,
+  parseDate,
+  ymd,
+} from '@/base/dates';
 import { SHORT_MONTHS } from '@/base/language/months';
-import { nameIn } from '@/daily/calendar/englishNames';
-import { festivalNames, nextOccurrence } from '@/daily/calendar/festivals/festivals';
+import { nextOccurrence } from '@/daily/calendar/festivals/festivals';
 import { lunarDaysInMonth, solarDateOf } from '@/daily/calendar/lunarLibrary';
-import { readDate } from '@/daily/events/sentence/date';
-import { readFestival } from '@/daily/events/sentence/festivalDate';
-import { readLunarDate } from '@/daily/events/sentence/lunarDate';
 import { dayOfWeek } from '@/daily/events/sentence/nextDay';
-import { sentence } from '@/daily/events/sentence/sentence';
-import { lunarMonth } from '@/daily/events/sentence/words';
+import { lunarMonth, weekday } from '@/daily/events/sentence/words';
 import { askedYear } from './askedYear';
+import { dayIn, daysNamed } from './dayNamed';
 import { datesInChinese } from './englishDates';
-import { otherNamesOf } from './festivalNames';
 import { inFigures, withoutYear } from './inFigures';
-import { inLunarMonths, readLunar } from './lunarQuery';
-import { normalize } from './normalize';
 
 /** Days among which somebody looks for one. */
 export interface Span {
@@ -25,59 +26,83 @@ export interface Span {
 /** Matters that the almanac seldom speaks for need so long. */
 export const FARTHEST = 180;
 
-/** When the days may be that somebody looks for: after a day, in a year or a half of it, or soon. */
+/** When the days may be that somebody looks for: after a day, in a year or a part of it, or soon. */
 export function spanFrom(text: string, today: DateText): Span {
   const day = dayIn(text, today);
   if (day) return soonFrom(addDays(day, 1), today);
   const { year } = parseDate(today);
-  const isSecondHalf = text.includes('下半年');
-  const asked = askedYear(text, today) ?? (isSecondHalf ? year : null);
-  if (!asked) return soonFrom(today, today);
-  const from = ymd(asked, isSecondHalf ? 7 : 1, 1);
-  return fromToday({ from, days: daysBetween(from, ymd(asked + 1, 1, 1)) }, today);
+  const [, month = 1, months = 12] = PARTS_OF_YEAR.find(([name]) => name.test(text)) ?? [];
+  const partIn = (each: number): Span => {
+    const from = ymd(each, month, 1);
+    return fromToday({ from, days: daysBetween(from, addMonths(from, months)) }, today);
+  };
+  const asked = askedYear(text, today);
+  if (asked) return partIn(asked);
+  if (months === 12) return soonFrom(today, today);
+  return partIn(year).days > 0 ? partIn(year) : partIn(year + 1);
 }
+
+const PARTS_OF_YEAR: readonly (readonly [name: RegExp, month: number, months: number])[] = [
+  [/上半年/, 1, 6],
+  [/下半年/, 7, 6],
+  [/春[天季]|\bspring\b(?! festival)/, 3, 3],
+  [/夏[天季]|\bsummer\b/, 6, 3],
+  [/暑假/, 7, 2],
+  [/秋[天季]|\b(?:autumn|fall)\b/, 9, 3],
+  [/冬[天季]|\bwinter\b/, 12, 3],
+  [/年底/, 12, 1],
+];
 
 const soonFrom = (date: DateText, today: DateText): Span => ({
   from: date < today ? today : date,
   days: FARTHEST,
 });
 
-/** The day that a question names, whatever it asks. */
-export function dayIn(text: string, today: DateText): DateText | null {
-  const plain = inLunarMonths(inFigures(datesInChinese(text), today));
-  const words = sentence(plain);
-  const from = { today, date: today, weekday: today };
-  const found = readLunarDate(words, today) ?? readDate(words, from, ANY_DAY);
-  if (found) return found.date;
-  const [lunarDay] = LUNAR_DAY.exec(plain) ?? [];
-  const named = lunarDay ? readLunar(lunarDay, today) : readFestival(words, from);
-  return named?.date ?? englishFestival(text, today);
-}
-
-/** Longer names first: New Year’s Eve isn’t New Year. */
-const ENGLISH_FESTIVALS = festivalNames()
-  .flatMap((festival) =>
-    [nameIn('en', festival), ...otherNamesOf(festival)]
-      // Without what people eat and do then.
-      .filter((name) => /^[A-Z]/.test(name))
-      .map((name) => [normalize(name), festival]),
-  )
-  .sort(([a = ''], [b = '']) => b.length - a.length);
-
-function englishFestival(text: string, today: DateText): DateText | null {
-  if (!/^[a-z]/.test(text)) return null;
-  const [, festival] = ENGLISH_FESTIVALS.find(([name = '']) => text.includes(name)) ?? [];
-  return festival ? nextOccurrence(festival, today) : null;
-}
-
-/** 初五, 廿八, 这个月十五 */
-const LUNAR_DAY =
-  /[这本下]个?月初?[一二三四五六七八九十廿]+|(?<!月)初[一二三四五六七八九十]|廿[一二三四五六七八九]/;
-const ANY_DAY = { hasDays: false, hasHour: false };
-
 /** Several days that a question names at once: 正月里, 下个月, 一月份, 这周末, 下周. */
 export const daysIn = (text: string, today: DateText): Span | null =>
-  lunarMonthIn(text, today) ?? weekIn(text, today) ?? monthIn(text, today);
+  rowIn(text, today) ??
+  aroundDay(text, today) ??
+  lunarMonthIn(text, today) ??
+  weekIn(text, today) ??
+  monthIn(text, today);
+
+/** 3月5号到20号 */
+function rowIn(text: string, today: DateText): Span | null {
+  const found = daysNamed(text, today);
+  return found?.last
+    ? fromToday({ from: found.date, days: daysBetween(found.date, found.last) + 1 }, today)
+    : null;
+}
+
+/** Not 三天后, 后天 or 最后, which the readers of dates know. */
+const AROUND =
+  /(?<![天周月大今最然])(?:前后|期间|[之以]?[前后])(?![天年])|\b(?:before|after|around|during)\b/;
+const SOME_DAYS = 7;
+
+/** Before or after a day: 清明前, 15号以后, and 年后 for the time after New Year. */
+function aroundDay(text: string, today: DateText): Span | null {
+  const [word] = AROUND.exec(text) ?? [];
+  if (!word) return null;
+  const day = /^年[前后]/.test(text.replace(/^.*?(?=年[前后])/, ''))
+    ? nextOccurrence('春节', today)
+    : dayIn(text.replace(word, ''), today);
+  if (!day) return null;
+  if (/前后|around/.test(word)) {
+    return fromToday({ from: addDays(day, -SOME_DAYS), days: 2 * SOME_DAYS + 1 }, today);
+  }
+  if (/期间|during/.test(word)) return fromToday({ from: day, days: SOME_DAYS }, today);
+  if (/后|after/.test(word)) return soonFrom(addDays(day, 1), today);
+  return { from: today, days: daysBetween(today, day) };
+}
+
+/** 哪个周末, 哪个周六: only those days of the week are looked for; all where none is named. */
+export function weekdaysIn(text: string): readonly number[] | null {
+  if (/哪个周末|周末.*(?:吉日|日子)|\bweekends?\b.*\bin\b/.test(text)) return [SATURDAY, SUNDAY];
+  const [, day] = /哪个(周[一二三四五六日])/.exec(text) ?? [];
+  return day ? [weekday(day)] : null;
+}
+const SATURDAY = 6;
+const SUNDAY = 0;
 
 /** Of days that have begun, only the rest is asked about. */
 const fromToday = ({ from, days }: Span, today: DateText): Span => {
@@ -105,6 +130,7 @@ function lunarMonthIn(text: string, today: DateText): Span | null {
 }
 
 function weekIn(text: string, today: DateText): Span | null {
+  if (weekdaysIn(text)) return null;
   const [, which, isWeekend] =
     /([这本]|下{0,2})个?周(末)?(?![一二三四五六日天年岁\d])/.exec(datesInChinese(text)) ?? [];
   if (which === undefined || !(which || isWeekend)) return null;
@@ -124,6 +150,7 @@ function monthIn(text: string, today: DateText): Span | null {
 /** Its number, or 0. */
 function monthNamed(text: string, present: number): number {
   if (/^月[底初末]|this month/.test(text) || ofMonth('[这本]个?').test(text)) return present;
+  if (ofMonth('下下个?').test(text)) return ((present + 1) % 12) + 1;
   if (/next month/.test(text) || ofMonth('下个?').test(text)) return (present % 12) + 1;
   const english = ENGLISH_MONTH.exec(text)?.slice(1).find(Boolean)?.slice(0, 3);
   if (english) return SHORT_MONTHS.findIndex((name) => name.toLowerCase() === english) + 1;

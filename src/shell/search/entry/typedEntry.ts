@@ -69,6 +69,7 @@ const QUESTION = anyOf(
   '^(?:move|cancel|reschedule|change) .*\\b(?:to|event|appointment|meeting)\\b',
   '\\b(?:didnt|doesnt|isnt|wont|cant|never|every (?:other|second)|early|earlier)\\b',
   '还是|\\blong weekend|[是能可]否|可以|适[合宜]|(?:时间|拼音|意思|日子)$',
+  '\\b(?:better|best|good (?:day|date|time|week|weekend|month))\\b',
   '^(?:what|when|where|who|why|which|how|is|are|am|was|will|does|do|can|should|if)s?\\b',
   '\\b(?:when|where|what)$|\\b(?:pinyin|meaning)\\b',
 );

@@ -7,19 +7,22 @@ import type { Animal } from '@/daily/calendar/zodiac';
 import { zeji } from '@/lore/luckydays/screens/tool';
 import { signsNamed } from '@/lore/pairing/signNames';
 import { dateAsked, dayName } from '../dayAnswers';
+import { choicesIn, dayIn } from '../dayNamed';
 import { listed } from '../feature';
 import { scoreText } from '../match';
-import { badDays, goodDays, luckFor, type MatterLuck } from '../matterDays';
+import { badDays, goodDays, luckFor, type MatterLuck, type Wanted } from '../matterDays';
 import { ASKED_MATTERS, type AskedMatter } from '../matters';
 import { normalize } from '../normalize';
 import { byScore, joined, type Search, type SearchQuery, type SearchResult } from '../result';
-import { dayIn, daysIn, FARTHEST, type Span, spanFrom } from '../spanAsked';
+import { daysIn, FARTHEST, type Span, spanFrom, weekdaysIn } from '../spanAsked';
 
 const TEXTS = {
   zh: {
     title: ({ label }: AskedMatter) => `择日：${label}`,
     day: (day: string, matter: string, { verdict }: MatterLuck) =>
       `${matter}：${day}${VERDICTS[verdict].zh}`,
+    verdict: ({ verdict }: MatterLuck) => VERDICTS[verdict].zh,
+    parted: '；',
     said: ({ verdict, suits, avoids }: MatterLuck) => {
       const words = [['宜', suits] as const, ['忌', avoids] as const]
         .filter(([, terms]) => terms.length > 0)
@@ -39,6 +42,8 @@ const TEXTS = {
     title: ({ en }: AskedMatter) => `A day for ${en}`,
     day: (day: string, matter: string, { verdict }: MatterLuck) =>
       `${capitalized(day)} is ${VERDICTS[verdict].en} for ${matter}`,
+    verdict: ({ verdict }: MatterLuck) => ` is ${VERDICTS[verdict].en}`,
+    parted: '; ',
     said: () => '',
     clash: (animal: string) => `it clashes with the ${nameIn('en', animal)}`,
     days: (days: string, animal?: Animal) =>
@@ -91,10 +96,11 @@ const MOST_DAYS = 3;
 /** The days that the almanac favours for what people plan, and whether the one that they name is among them. */
 export const searchMatters: Search = (query) => {
   const { text } = query;
-  const asked = NO_DAY.test(text) ? 0 : scoreOfQuestion(query);
-  return indexed
-    .map(({ matter, names, said }) => {
-      const word = said.find((each) => isIn(text, each));
+  const named = indexed.map((each) => ({ ...each, word: each.said.find((it) => isIn(text, it)) }));
+  const isNamed = named.some(({ word }) => word) && !NO_DAY.test(text);
+  const asked = isNamed ? scoreOfQuestion(query) : 0;
+  return named
+    .map(({ matter, names, word }) => {
       const isMeant = asked !== NAMED || (word && matter.called.includes(word));
       const score = word && asked && isMeant ? asked + Math.min(word.length, 9) / 10 : 0;
       return { matter, word, score: Math.max(score, scoreText(text, names, ADDED)) };
@@ -131,11 +137,10 @@ function scoreOfQuestion({ text, today }: SearchQuery): number {
   return isWhich ? PERHAPS : NAMED;
 }
 
-/** The day that a question names, or several, and whose day it is to be. */
-interface AskedDays {
+/** The day that a question names, or several, and what else the days are to be. */
+interface AskedDays extends Wanted {
   day: DateText | null;
   span: Span | null;
-  animal: Animal | undefined;
 }
 
 function rowOf(
@@ -146,16 +151,20 @@ function rowOf(
   const { text, today, lang } = query;
   const t = TEXTS[lang];
   const { key, label, en } = matter;
-  const span = daysIn(text, today);
-  const day = span ? null : dayIn(text, today);
+  const choices = choicesIn(text, today);
+  const span = choices.length > 0 ? null : daysIn(text, today);
+  const weekdays = weekdaysIn(text);
+  const day = span || weekdays || choices.length > 0 ? null : dayIn(text, today);
   // 买牛 is about an ox, and 属牛 about somebody.
   const { animals, isMarked } = signsNamed(text);
   const animal = isMarked ? animals[0] : undefined;
   const luck = day ? luckFor(matter, dayLuckOf(day), animal) : null;
   // In the user's own words, where they are Chinese.
   const name = lang === 'en' ? en : word && HAN.test(word) ? word : label;
-  const firstGoodDay = () =>
-    goodDays(matter, span ?? spanFrom(text, today), { most: 1, animal })[0];
+  const asked = { day, span, animal, weekdays, most: MOST_DAYS };
+  const firstGoodDay = () => goodDays(matter, span ?? spanFrom(text, today), asked)[0];
+  const choiceText = (date: DateText) =>
+    `${dayName(date, query)}${t.verdict(luckFor(matter, dayLuckOf(date), animal))}`;
   return {
     key: `matter-${key ?? label}`,
     title: day && luck ? t.day(dayName(day, query), name, luck) : t.title(matter),
@@ -165,7 +174,9 @@ function rowOf(
           matter.caution?.[lang],
           luck && t.said(luck),
           luck?.clashes && animal && t.clash(animal),
-          goodDaysText(matter, { day, span, animal }, query),
+          choices.length > 0
+            ? choices.map(choiceText).join(t.parted)
+            : goodDaysText(matter, asked, query),
         ),
       ),
     open: () =>
@@ -184,17 +195,18 @@ const AVOIDING =
 
 function goodDaysText(
   matter: AskedMatter,
-  { day, span, animal }: AskedDays,
+  asked: AskedDays,
   { text, today, lang }: SearchQuery,
 ): string {
   const t = TEXTS[lang];
+  const { day, span, animal } = asked;
   const named = (dates: readonly DateText[]) =>
     dates.map((date) => dateAsked(date, text, lang)).join(t.listed);
-  const among = (days: Span) => named(goodDays(matter, days, { most: MOST_DAYS, animal }));
-  const asked = span ?? spanFrom(text, today);
-  const bad = !day && AVOIDING.test(text) && named(badDays(matter, asked, MOST_DAYS));
+  const among = (days: Span) => named(goodDays(matter, days, asked));
+  const days = span ?? spanFrom(text, today);
+  const bad = !day && AVOIDING.test(text) && named(badDays(matter, days, MOST_DAYS));
   if (bad) return t.bad(bad);
-  const found = among(asked);
+  const found = among(days);
   if (found) return day ? t.after(found) : t.days(found, animal);
   const later = span && among({ from: addDays(span.from, span.days), days: FARTHEST });
   return later ? t.later(later) : t.none;
