@@ -1,8 +1,8 @@
 import { addMonths, type DateText } from '@/base/dates';
+import { dayIn } from './dayNamed';
 import { daysAway, numberOf } from './inFigures';
 import { namedDay } from './namedDays';
 import { withoutQuestion } from './questions';
-import { dayIn } from './spanAsked';
 
 const AWAY =
   /^(.+?)(?:过|[之以往])?([后前])的?第?([\d零一二两三四五六七八九十百]+)(天|个?周|个?月|年)$/;
