@@ -42,6 +42,8 @@ journey(
       ['小六壬', 'tool-divination-xlr', page.getByTestId('xlr-count')],
       ['舅妈', 'title-舅妈', page.getByTestId('kin-reverse')],
       ['外公的哥哥', 'relative-外公的哥哥', page.getByText('伯公', { exact: true })],
+      ['圣杯九', 'card-cups-09', page.getByTestId('tarot-card-cups-09')],
+      ['凯尔特十字', 'help-Celtic cross', page.getByTestId('tarot-place-outcome')],
       ['属虎和属羊', 'pair-虎-羊', heading('属虎 × 属羊')],
       ['乾卦', 'hexagram-乾为天', heading('乾为天')],
       ['滴天髓', 'tool-books-ditiansui', heading('滴天髓')],

@@ -30,10 +30,6 @@ const SIGN_WORDS = CONSTELLATIONS.map(
 ).join('、');
 /** 子时 and 午时 stand by themselves. */
 const HOURS = [...'丑寅卯辰巳未申酉戌亥'].map((branch) => `${branch}时`).join('、');
-/** 恋人牌, 权杖三 and "three of wands" are cards. */
-const TAROT_CARD =
-  /(?:愚人|魔术师|女祭司|皇后|皇帝|教皇|恋人|战车|力量|隐士|命运之轮|正义|倒吊人|死神|节制|恶魔|高塔|星星|月亮|太阳|审判|世界)牌|(?:权杖|圣杯|宝剑|星币)(?:[一二三四五六七八九十]|侍从|骑士|王后|国王|ace)|\bof (?:wands|cups|swords|pentacles)\b/;
-
 /** Their titles stand here once more, because they otherwise come with the whole texts. */
 const BOOKS: Readonly<Record<BookId, string>> = {
   ditiansui: '滴天髓',
@@ -415,10 +411,10 @@ const TOOLS: readonly Feature[] = [
     screen: 'tarot',
     zh: '塔罗牌',
     en: 'Tarot',
-    asked: TAROT_CARD,
     words: `
-      塔罗、抽牌、韦特、大阿尔卡那、愚人、正位、逆位、每日一牌、今日一牌、一张牌、三张牌、牌阵、
-      tarot、card`,
+      塔罗、抽牌、韦特、大阿尔卡那、小阿尔卡那、正位、逆位、牌阵、塔罗占卜、
+      tarot、card、arcana`,
+    asked: /\bsuit of (?:wands|cups|swords|pentacles)/,
     added: '每日、今日、运势、感情、daily',
   }),
   row({

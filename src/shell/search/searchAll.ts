@@ -66,6 +66,12 @@ export const SOURCES: readonly Source[] = [
     search: lateModule(() => import('./sources/relatives').then((file) => file.searchRelatives)),
   },
   {
+    kind: 'star',
+    title: { zh: '塔罗与占星', en: 'Tarot & astrology' },
+    icon: 'planet-outline',
+    search: lateModule(() => import('./sources/stars').then((file) => file.searchStars)),
+  },
+  {
     kind: 'holiday',
     title: { zh: '放假', en: 'Holidays' },
     icon: 'airplane-outline',

@@ -5,6 +5,7 @@ import { MISSING } from './missing';
 import { DATA } from './ownData';
 import { REMINDERS } from './reminders';
 import { SETTINGS } from './settings';
+import { STARS } from './stars';
 import { TOLD } from './told';
 
 /** What people ask about the app and about the day, with the answer in a line. */
@@ -16,4 +17,5 @@ export const HELP: readonly Feature[] = [
   ...MISSING,
   ...ALMANAC,
   ...TOLD,
+  ...STARS,
 ].map((each) => row({ ...each, key: `help-${each.en}` }));
