@@ -30,6 +30,19 @@ const SIGN_WORDS = CONSTELLATIONS.map(
 ).join('、');
 /** 子时 and 午时 stand by themselves. */
 const HOURS = [...'丑寅卯辰巳未申酉戌亥'].map((branch) => `${branch}时`).join('、');
+const SIGN_NAMES = [...ANIMALS, ...CONSTELLATIONS.map(({ name }) => name)]
+  .map((name) => nameIn('en', name).toLowerCase())
+  .join('|');
+/** Two people, of whom the signs aren't told: 我和老婆合不合, "are me and my wife compatible". */
+const TWO_PEOPLE = new RegExp(
+  `^(?!.*(?:[属座]|生肖|星座|\\b(?:zodiac|signs?|animals?|names?|${SIGN_NAMES})\\b)).*(?:${[
+    '两个?人.*(?:命盘|八字)|对比.*(?:命盘|八字)',
+    '(?:我们?|我?俩)(?:[和跟与同].{1,5}|俩|两个?)?(?:八字|生辰|在一起)?[合配]|(?:我们?|我?俩).*(?:般配|合适|适合)(?=吗|$)',
+    '\\b(?:i|me|my|we|us|our)\\b.*\\b(?:compatib\\w*|match|right for (?:me|each other)|(?:meant|made) for|suited)',
+    '\\bcompatib\\w* (?:with|of|between)\\b',
+  ].join('|')})`,
+);
+
 /** Their titles stand here once more, because they otherwise come with the whole texts. */
 const BOOKS: Readonly<Record<BookId, string>> = {
   ditiansui: '滴天髓',
@@ -435,7 +448,11 @@ const TOOLS: readonly Feature[] = [
     screen: 'hehun',
     zh: '八字合婚',
     en: 'Compatibility',
-    asked: /两个?人.*(?:命盘|八字)|对比.*(?:命盘|八字)/,
+    asked: TWO_PEOPLE,
+    line: {
+      zh: '填上两个人的生辰，看八字合不合',
+      en: 'Enter both births to see how well two people go together',
+    },
     words: '合婚、婚配、姻缘、缘分、合八字、合不合、配对、compatibility、marriage match',
     alone: '感情、爱情、love、relationship',
     added: '八字、两个人、两人',

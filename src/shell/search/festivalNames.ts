@@ -12,7 +12,7 @@ const OTHER_NAMES: Readonly<Record<string, string>> = {
   大暑: '最热, hottest day',
   冬至: '做冬, 过冬, 白天最短, dumpling, longest night, shortest day',
   除夕: '团年饭, 年夜饭, 团圆饭, 守岁, 围炉, reunion dinner, CNY eve, Chinese New Year’s Eve, Lunar New Year’s Eve, lunar NYE, Chinese NYE, Chinese New Year Eve, Lunar New Year Eve, New Year’s Eve dinner',
-  清明: '扫墓, 上坟, 拜山, Tomb-Sweeping Day, sweep, ancestor, ching ming, cheng beng',
+  清明: '扫墓, 上坟, 拜山, 挂山, 挂青, 挂清, 挂纸, 压纸, Tomb-Sweeping Day, sweep, ancestor, ching ming, cheng beng',
   惊蛰: '打小人, 祭白虎',
   立春: '入春, 开春, 春天, first day of spring',
   立夏: '入夏, 夏天, first day of summer',

@@ -64,9 +64,9 @@ const PICKED: Readonly<Record<string, Words>> = {
   build: {
     called: '动土、装修、动工、破土动工',
     words:
-      '盖房、修造、装修开工、building work、renovation、renovate、groundbreaking、break ground',
+      '盖房、起屋、建房、修造、装修开工、building work、renovation、renovate、groundbreaking、break ground',
     planned:
-      '盖新房、盖楼、建房、起房子、起屋、翻修、修房、修屋、改造、工地开工、施工、build a house、start building',
+      '盖新房、盖楼、起房子、翻修、修房、修屋、改造、工地开工、施工、build a house、start building',
   },
   bed: {
     called: '安床',

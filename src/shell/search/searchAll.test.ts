@@ -96,6 +96,7 @@ it.each([
   ['06年属什么', '2006 年属狗'], ['105年次屬什麼', '2016 年属猴'], ['1995年1月12日属什么', '1995-01-12 属狗'], ['73年属牛还是属虎', '1973 年属牛'],
   ['5月20日什么星座', '05-20 是金牛座'], ['屬虎同屬羊夾唔夾', '属虎 × 属羊'], ['天蝎座和什么座最配', '天蝎座配什么'], ['金牛座和摩羯座', '金牛座 × 摩羯座'],
   ['1988年', '1988 年属龙'], ['兔 2027', '属兔：2027 年不犯太岁'], ['8月20号后100天是哪天', '2026-11-28'], ['春节前三天', '2027-02-03'],
+  ['我和老婆合不合', '八字合婚'], ['清明挂山', '清明'], ['动士', '择日：动土修造'], ['梦见老伴', '梦见老伴'], ['老弟的孙喊我什么', '弟弟的孙子'],
 ])('%s finds %s first', (text, title) => {
   expect(found(text)[0]?.results[0]?.title).toBe(title);
 });
@@ -164,6 +165,8 @@ it.each([
   ['is 2027 lucky for rabbits', 'Rabbit in 2027: no offence to Tai Sui'],
   ['100 days after 3 october', '2027-01-11'],
   ['two weeks before easter', '2027-03-14'],
+  ['are me and my wife compatible', 'Compatibility'],
+  ['import school timetable', 'Import a calendar file'],
   ['remind me to buy red envelopes', 'New to-do: buy red envelopes'],
 ])('%s finds %s first in English', (text, title) => {
   expect(found(text, 'en')[0]?.results[0]?.title).toBe(title);
@@ -257,6 +260,17 @@ it('opens the form on what was typed as an event, and offers none for what is en
   expect(found('周五和小李吃饭', 'zh', [event as Event])[0]?.kind).toBe('event');
 });
 
+it.each(['给老婆加个农历生日', '添加老婆的農曆生日', 'add 老婆’s birthday chinese calendar'])(
+  '%s opens the form on a lunar birthday',
+  (text) => {
+    found(text)[0]?.results[0]?.open();
+    expect(topPlace()).toMatchObject({
+      screen: 'annForm',
+      at: { draft: { name: '老婆', calendar: 'lunar' } },
+    });
+  },
+);
+
 it.each([
   ['下周有什么事', ['体检']],
   ['what’s on tomorrow', ['体检']],
@@ -314,6 +328,10 @@ it.each([
   ['贵人在哪个方向', '今天阳贵人正南，阴贵人东北'],
   ['财神在哪个方向', '今天财神正东，喜神西北，福神西南'],
   ['56年的今年多大', '今年满 70 岁，虚岁 71 · 丙申年 · 1956-02-12 到 1957-01-30'],
+  [
+    '元宵节吃什么',
+    '元宵（北方，在糯米粉里滚成）、汤圆（南方，用糯米皮包成）、面灯（山东、陕西等地） · 2027-02-20 周六 · 还有 160 天 · 农历正月十五',
+  ],
   ['下午三点是什么时辰', '15:00 是申时，15:00–16:59'],
   ['今天几点是吉时', '今天吉时：1–3、7–11、13–15、19–21、23–1 点'],
   ['愚人正位', '犯傻、着魔、没节制、醉酒、说胡话、发狂、说漏嘴。'],

@@ -27,6 +27,14 @@ const soundOf = new Map(
     return [...characters.replace(/ .*/, '')].map((each) => [each, southern] as const);
   }),
 );
+// Whoever writes with a finger gets the one for the other.
+for (const [written, sound] of [
+  ['士', 'tu'],
+  ['末', 'wei'],
+  ['曰', 'ri'],
+] as const) {
+  soundOf.set(written, sound);
+}
 
 /**
  * A text with its slips mended: characters that only sound right, and Latin words that nobody knows and that are

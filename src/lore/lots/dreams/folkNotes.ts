@@ -55,6 +55,14 @@ export const FOLK_NOTES: readonly FolkNote[] = [
     },
   },
   {
+    image: '伴侣',
+    text: '天天在一起的人，自然会到梦里来；要是人已经不在了，多半是想念。古书说到夫妻，常常反着讲：梦里打架，是快和好了，一起赴宴倒要分别。',
+    english: {
+      image: 'your husband or wife',
+      text: 'Whoever is with you every day turns up at night as well, and if they have died, you miss them. The old book likes to turn things round: a couple that fights will soon make up, and one that dines out will have to part.',
+    },
+  },
+  {
     image: '死人',
     text: '梦见过世的亲人，多半是想念他们。梦见身边的人死了，他不会因此出事，惦记就打个电话。古人倒把这类梦看得好：死人复活是有消息来，梦见自己死了也是吉兆。',
     english: {

@@ -196,6 +196,33 @@ export const MISSING: readonly Row[] = [
     asked: new RegExp(`(?:${GODS.replaceAll('、', '|')}).*签`),
   },
   {
+    screen: 'daycard',
+    zh: '没有祝福语',
+    en: 'No collection of greetings',
+    line: {
+      zh: '过年说一句「新年快乐」就好；也可以把日签的图片发给亲友',
+      en: 'At New Year people say 新年快乐, xīnnián kuàilè. A day card can be sent with it',
+    },
+    words: `
+      祝福语、吉祥话、贺词、祝词、拜年短信、祝福短信、新年快乐、恭喜发财、
+      greeting、new year wishes、gong xi fa cai、gong hei fat choy`,
+    added: '过年、春节、新年、中秋、拜年、chinese new year、new year',
+    asked: /(?:年|节|拜).*(?:说什么|怎么说|说点)|\b(?:say|wish|tell)\b.*\b(?:new year|festival)\b/,
+  },
+  {
+    screen: 'classics',
+    at: { tab: 'dream' },
+    zh: '没有眼跳、喷嚏的兆头',
+    en: 'No omens of eyes or sneezes',
+    line: {
+      zh: '眼皮跳多半是累了，早点睡；一直跳就去看医生。这里能查的是梦',
+      en: 'A twitching eye is mostly a tired one; see a doctor if it goes on. Dreams can be looked up',
+    },
+    words:
+      '眼跳、眼皮跳、左眼跳、右眼跳、打喷嚏、耳朵发烧、耳朵发热、耳鸣、eye twitching、sneeze、sneezing',
+    added: '左眼、右眼、预兆、什么意思、left、right',
+  },
+  {
     screen: 'destiny',
     zh: '没有看相',
     en: 'No palm or face reading',

@@ -31,7 +31,7 @@ export const TOLD: readonly Row[] = [
       import calendar、import events、import ics、import google calendar、import outlook`,
     added: '谷歌、苹果、文件、google、outlook、file、schedule',
     asked:
-      /(?:课程?表|日程).*导入|导入.*(?:日历|日程|课|谷歌|google|outlook|ics)|ics.*打开|打开.*ics|\bimport\b.*\b(?:calendar|ics|google|outlook|schedule|events?)\b/,
+      /(?:课程?表|日程).*导入|导入.*(?:日历|日程|课|谷歌|google|outlook|ics)|ics.*打开|打开.*ics|\b(?:import|upload|load)\b.*\b(?:calendar|ics|google|outlook|schedule|timetable|roster|class(?:es)?|events?)\b/,
   },
   {
     screen: 'events',

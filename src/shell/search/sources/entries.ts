@@ -11,6 +11,7 @@ import { openNewTodo } from '@/daily/notes/screens/todos/openNewTodo';
 import { parseDateQuery } from '../dateQuery';
 import { formAsked } from '../entry/formsAsked';
 import { type TypedEntry, typedEntry } from '../entry/typedEntry';
+import { otherNamesOf } from '../festivalNames';
 import { normalize } from '../normalize';
 import { piecesOf } from '../pieces';
 import { joined, lunarText, type Search, type SearchQuery, type SearchResult } from '../result';
@@ -33,6 +34,7 @@ const TEXTS = {
     birthday: (name: string) => `添加生日：${name}`,
     anniversary: (name: string) => `添加纪念日：${name}`,
     noDay: '不定日期',
+    lunar: '按农历过',
   },
   en: {
     event: (title: string) => `New event: ${title}`,
@@ -40,6 +42,7 @@ const TEXTS = {
     birthday: (name: string) => `Add a birthday: ${name}`,
     anniversary: (name: string) => `Add an anniversary: ${name}`,
     noDay: 'No date',
+    lunar: 'By the lunar calendar',
   },
 };
 
@@ -61,18 +64,30 @@ function formRow({ text, lang }: SearchQuery): Row | null {
     : null;
 }
 
-/** 添加小红的生日, 把老伴的生日记上, "add Emma’s birthday" */
-const NEW_BIRTHDAY =
-  /^(?:帮我)?(?:新增|添加|增加|加上?|[记記](?:[录錄下]|一下)?)(.+?)的?生日$|^把(.+?)的?生日[记記加写寫存](?:上|下|下[来來]|[进進]去|一下)?$|^add (.+?)(?:['’]?s)? birthday$/i;
+const ADD = '(?:新增|添加|增加|加上?|[记記](?:[录錄下]|一下)?)';
+const LUNAR = /[农農阴陰旧舊][历曆]|\b(?:lunar|chinese)\b/gi;
+/** 添加小红的生日, 给老婆加个生日, 把老伴的生日记上, "add Emma’s birthday" */
+const NEW_BIRTHDAY = new RegExp(
+  [
+    `^(?:[帮幫]我)?${ADD}(?:一?[个個])?(.+?)的?生日$`,
+    `^(?:[帮幫]我)?[给給](.+?)${ADD}(?:一?[个個])?的?生日$`,
+    '^把(.+?)的?生日[记記加写寫存](?:上|下|下[来來]|[进進]去|一下)?$',
+    "^(?:add|save|enter) (?:my )?(.+?)(?:['’]?s)? birthday(?: (?:by|in|on|with|to)? ?(?:the )?(?:calendar)?)?$",
+  ].join('|'),
+  'i',
+);
 
 function namedBirthday(query: SearchQuery): Row | null {
-  const [name] = (NEW_BIRTHDAY.exec(typedIn(query)) ?? []).slice(1).filter(Boolean);
+  const typed = typedIn(query);
+  const plain = typed.replace(LUNAR, '').replace(/ +/g, ' ').trim();
+  const [name] = (NEW_BIRTHDAY.exec(plain) ?? []).slice(1).filter(Boolean);
   if (!name || isKnown(name, query)) return null;
+  const isLunar = plain !== typed;
   return {
     score: SURE,
     title: TEXTS[query.lang].birthday(name),
-    subtitle: () => '',
-    open: () => openNamedAnniversary(name),
+    subtitle: () => (isLunar ? TEXTS[query.lang].lunar : ''),
+    open: () => openNamedAnniversary(name, { isLunar }),
   };
 }
 
@@ -119,7 +134,7 @@ const customs = piecesOf(
   festivalNames()
     .flatMap((name) => {
       const { customs: done = [], foods = [] } = festivalInfo(name) ?? {};
-      return [...done, ...foods];
+      return [...done, ...foods, ...otherNamesOf(name)];
     })
     .join('、'),
 );

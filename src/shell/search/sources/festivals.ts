@@ -1,5 +1,6 @@
 import { compareDates, type DateText, daysBetween, ymd } from '@/base/dates';
 import { daysToGo, inDays } from '@/base/language/inDays';
+import type { Lang } from '@/base/language/lang';
 import { onceForEach, onceInARow } from '@/base/once';
 import { open } from '@/core/navigation';
 import { JIE_QI_NAMES } from '@/daily/calendar/dayInfo';
@@ -68,6 +69,20 @@ const nextDatesOn = onceInARow((today) =>
 
 /** 清明是4号还是5号 */
 const EITHER = /(?:是[^是]{1,4}|[早晚])还是.+$/;
+const FOOD = /[吃喝]什么|食物|美食|\b(?:eat|food|foods|dish|dishes)\b/;
+const CUSTOMS =
+  /习俗|风俗|讲究|传统|怎么过|做什么|干什么|活动|\b(?:customs?|traditions?|traditional|celebrate|why|rules|gifts?|bring|what (?:is|are|to|do|does|not|should|happens))\b/;
+const IN_CHINESE = 'Its page tells how it is kept, in Chinese';
+
+/** What people eat or do then, for those who ask. */
+function keptText(name: string, text: string, lang: Lang): string {
+  const isOfFood = FOOD.test(text);
+  if (!isOfFood && !CUSTOMS.test(text)) return '';
+  const { customs = [], foods = [] } = festivalInfo(name) ?? {};
+  if (lang === 'en') return IN_CHINESE;
+  return isOfFood ? foods.join('、') : customs.join('；');
+}
+
 const PLANS = /安排|计划|活动|日程|有.?.?事|\b(?:plans?|planned|doing)\b/;
 const COUNTDOWN = /倒计时|倒数|\bcountdown\b/;
 
@@ -148,6 +163,7 @@ function rowOf({ name, score, next, isFixed }: Found, query: SearchQuery): Searc
       const dates = isFixed ? [next] : datesMeant(name, next, text, today);
       const isTerm = JIE_QI_NAMES.includes(name);
       return joined(
+        keptText(name, text, lang),
         ...dates.map((date) => {
           const day = dayText(date, lang) + timeOf(name, date);
           const away = daysBetween(today, date);

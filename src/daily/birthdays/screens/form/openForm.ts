@@ -1,4 +1,4 @@
-import { type DateText, parseDate } from '@/base/dates';
+import { type DateText, dateText, parseDate } from '@/base/dates';
 import { newId } from '@/base/ids';
 import { open } from '@/core/navigation';
 import { heldOne } from '@/core/records';
@@ -22,21 +22,21 @@ export function openNewAnniversary(): void {
 
 /** What is known of a birthday or an anniversary. */
 interface YearlyDay {
-  date: DateText;
+  /** Today, where nobody has said it. */
+  date?: DateText;
   /** It is kept by the lunar calendar. */
   isLunar: boolean;
   /** The date has the year of the first one, and not that of the next. */
-  hasYear: boolean;
+  hasYear?: boolean;
 }
 
 /** Opens the form on the birthday of somebody with a name, or on an anniversary that is called so. */
-export function openNamedAnniversary(name: string, day?: YearlyDay): void {
+export function openNamedAnniversary(name: string, day: YearlyDay): void {
   const draft = setDraftName(emptyAnniversaryDraft(app().now), name);
-  if (day) openDraft(newId('ann'), { ...draft, ...datedOf(day) }, { isDated: true });
-  else openDraft(newId('ann'), draft);
+  openDraft(newId('ann'), { ...draft, ...datedOf(day) }, day.date ? { isDated: true } : {});
 }
 
-function datedOf({ date, isLunar, hasYear }: YearlyDay): DatedDraft {
+function datedOf({ date = dateText(app().now), isLunar, hasYear = true }: YearlyDay): DatedDraft {
   const { lunar } = dayInfo(date);
   const { year, month, day } = isLunar ? lunar : parseDate(date);
   return {
