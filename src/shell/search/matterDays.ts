@@ -52,9 +52,9 @@ export function goodDays(
     const date = addDays(from, ahead);
     if (weekdays && !weekdays.includes(weekdayOf(date))) continue;
     const day = dayLuckOf(date);
-    const { verdict, clashes } = luckFor(matter, day, animal);
+    const { verdict } = luckFor(matter, day, animal);
     const isGood = verdict === 'good' || (matter.isOnlyAvoided && verdict === 'open');
-    if (isGood && !clashes) (day.tianShenType === '黄道' ? yellow : black).push(date);
+    if (isGood) (day.tianShenType === '黄道' ? yellow : black).push(date);
   }
   return yellow.length > 0 ? yellow : black.slice(0, most);
 }
