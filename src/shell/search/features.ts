@@ -621,7 +621,7 @@ const TOOLS: readonly Feature[] = [
       help、how does this work、guide、manual、tutorial、feature、tool、how to use、what can it do`,
     added: '软件、应用、岚书、app、lanshu',
     asked:
-      /有什么功能|^(?:你|它|这个?)?能做什么$|(?:软件|应用|app).*做什么|what (?:can|does) (?:this|the|it|lanshu).*\bdo$|^how does (?:this|it|the app|lanshu) work$/,
+      /有什么功能|我?不会[用弄](?!.*(?:提醒|日程|生日))|教教我|^(?:你|它|这个?)?能做什么$|(?:软件|应用|app).*做什么|what (?:can|does) (?:this|the|it|lanshu).*\bdo$|^how does (?:this|it|the app|lanshu) work$/,
   }),
   row({
     screen: 'me',

@@ -50,6 +50,7 @@ const RULES: readonly (readonly [
     '(\\d{4})年的?今[天日]',
     (today, year) => longDate(addMonths(today, 12 * (Number(year) - parseDate(today).year))),
   ],
+  [`([${DIGITS}两]百[${DIGITS}十]*)(?=个?[天日周月])`, (_, count) => `${numberOf(count)}`],
   ['到现在|至今', () => '到今天'],
   ['[这本]个?月(?=还?剩|还有.*天$)', (today) => longDate(lastOfMonth(today))],
   ['(?<=月)的?最后一天', () => '底'],

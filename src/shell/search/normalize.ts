@@ -11,7 +11,13 @@ const WHETHER = `([^不没时了]|动(?!不动就))[不没]\\1(.*?)[吗呢嘛]?(
 /** Some ways to say the same, after the common words have been put in. */
 const REWRITTEN: readonly (readonly [RegExp, string])[] = [
   // 爸爸个家姐 and 爸爸他姐 are 爸爸的姐姐, and 我妈 is 妈妈.
-  [new RegExp(`(?<=[${RELATIVE}妇子])[个他她](?=[${RELATIVE}老儿女生丈])`, 'g'), '的'],
+  [
+    new RegExp(
+      `(?<=[${RELATIVE}妇子])[个他她](?=[大二三四小表堂]?[${RELATIVE}]|[老儿女生丈])`,
+      'g',
+    ),
+    '的',
+  ],
   [/我(妈|爸|哥|姐|弟|妹)(?!\1|[夫媳弟妹])/g, '$1$1'],
   [/^([妈爸])(?![妈爸祖咪])/, '$1$1'],
   // 求个签 and 抽一支签 are 求签 and 抽签.

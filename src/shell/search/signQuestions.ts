@@ -1,9 +1,11 @@
 import type { DateText } from '@/base/dates';
 import { type Animal, animalOfLunarYear, yearsOfAnimal, zodiacOf } from '@/daily/calendar/zodiac';
+import { NUMBER } from '@/daily/events/sentence/words';
 import { signsNamed } from '@/lore/pairing/signNames';
 import { askedYear } from './askedYear';
 import { parseDateQuery } from './dateQuery';
 import { figuresApart } from './englishDates';
+import { inFigures, numberOf } from './inFigures';
 import { spaced } from './normalize';
 import { contentOf } from './questions';
 
@@ -71,7 +73,7 @@ const BIRTH = said(
 );
 
 const PAIRED = said(
-  '[配合夹克婚]|找(?:什么|个)|(?<!^)冲|贵人|恋爱|对象|在一起|相处',
+  '[配合夹克婚]|成吗|找(?:什么|个)|(?<!^)冲|贵人|恋爱|对象|在一起|相处',
   'compatib\\w*|match\\w*|pair\\w*|clash\\w*|get along|marr\\w*|date|dating|suit\\w*',
 );
 const BETWEEN = said(
@@ -86,6 +88,18 @@ const TWICE = said('都|两个', 'two|both');
 const PILLAR = /[甲乙丙丁戊己庚辛壬癸][子丑寅卯辰巳午未申酉戌亥]年/;
 
 const A_YEAR = said('年份', '(?<!new )years?');
+/** 今年六十三 and 63岁, but not 今年八月 */
+const AGED = new RegExp(`(?:今年|虚岁)(${NUMBER})岁?(?![年月日号点天个])|(${NUMBER})岁`);
+
+/** The animal of somebody’s age is that of the year in which they were born; it is counted as the old do. */
+function withBirthYear(text: string, today: DateText): string {
+  if (!has(text, ANIMAL_ASKED)) return text;
+  return text.replace(AGED, (_, age, years) => {
+    const year = zodiacOf(today).lunarYear + 1 - (numberOf(age ?? years) ?? 0);
+    return `${year}年几岁`;
+  });
+}
+
 const AGE = said('多大|岁|年龄', 'old|ages?');
 const ABOUT = said(
   `${PILLAR.source}|性格|特点|脾气|优缺点|多大|几岁|[虚周]?岁数?|年[份龄]|出生|属相|生肖|星座|本命年?|日期|几月|今天|有哪些|宝宝|孩子|[都生人]`,
@@ -100,7 +114,7 @@ export const signsAsked = (text: string) => ({
 
 /** Takes a normalised text; null where it asks about something else. */
 export function readSignQuestion(typed: string, today: DateText): SignQuestion | null {
-  const text = figuresApart(typed);
+  const text = withBirthYear(figuresApart(typed), today);
   if (has(text, DREAM)) return null;
   const asked = { text, today, year: askedYear(text, today), ...signsNamed(text) };
   if (CHANGE.test(text)) return { about: 'change' };
@@ -138,12 +152,15 @@ function aboutYear({ text, rest, today, year: said, animals }: Asked): SignQuest
 const comingYearOf = (animal: Animal, today: DateText): number | null =>
   yearsOfAnimal(animal, zodiacOf(today).lunarYear, 2).at(-1) ?? null;
 
-function aboutPair({ text, animals, signs, rest }: Asked): SignQuestion | null {
+function aboutPair({ text, animals, signs, isMarked, rest }: Asked): SignQuestion | null {
   const tab = animals.length > 0 ? 'animal' : 'sign';
   const [first, second = has(text, TWICE) ? first : undefined, third] = [...animals, ...signs];
   const isOfOneKind = animals.length === 0 || signs.length === 0;
-  if (!first || third || !isOfOneKind || has(text, EITHER) || !saysOnly(rest, BETWEEN)) return null;
-  return second || has(text, PAIRED) ? { about: 'pair', tab, first, second } : null;
+  if (!first || third || !isOfOneKind || has(text, EITHER)) return null;
+  // Whoever names two that match or clash may say whose they are, and why it matters.
+  const isAsked = has(text, PAIRED);
+  const isPair = saysOnly(rest, BETWEEN) ? second || isAsked : second && isMarked && isAsked;
+  return isPair ? { about: 'pair', tab, first, second } : null;
 }
 
 function aboutBirth({ text, today, year, animals, signs, rest }: Asked): SignQuestion | null {
@@ -153,7 +170,8 @@ function aboutBirth({ text, today, year, animals, signs, rest }: Asked): SignQue
   const isOfAge = has(text, AGE);
   if ((isOfAge && animals.length > 0) || has(text, FORTUNE)) return null;
   const date = dateIn(rest, today);
-  const others = isOfAge ? rest.replace(BIRTH, ' ').replace(BETWEEN, ' ') : rest;
+  const said = inFigures(rest, today);
+  const others = isOfAge ? said.replace(BIRTH, ' ').replace(BETWEEN, ' ') : said;
   // A year that stands by itself, or the age of those who were born in it.
   const isOfYear = year !== null && (date ? isOfAge : saysOnly(others, isOfAge ? ABOUT : A_YEAR));
   if (!(isOfAnimal || isOfSign || isOfYear)) return null;

@@ -24,6 +24,17 @@ export const HOW: readonly Row[] = [
       /^(?!.*(?:[\d初廿月]|生日.*(?:哪天|几号))).*(?:[公阳新]历.*[农阴]历|[农阴]历.*[公阳新]历|convert .*\b(?:lunar|date)|lunar .*\b(?:convert|to (?:normal|solar|western|gregorian)))/,
   },
   {
+    screen: 'anniversary',
+    zh: '农历的日子为什么每年不同',
+    en: 'Why lunar dates move',
+    line: {
+      zh: '农历一年比公历短十来天，隔两三年又补一个闰月；每年是哪天，岚书替你算好',
+      en: 'A lunar year is some eleven days shorter, and every few years a leap month makes up for it',
+    },
+    asked:
+      /(?:为什么|怎么).*(?:[农阴]历|生日|春节|过年|中秋).*(?:不一样|不同|会变|在变|变来变去|差.{0,3}天)|(?:[农阴]历|春节|过年|中秋).*(?:每年|年年).*(?:不一样|不同|会变|在变)|\bwhy (?:does|do|is|are) .*\b(?:lunar|chinese new year|mid-?autumn).*\b(?:change|changes|move|moves|different)\b/,
+  },
+  {
     screen: 'tools',
     zh: '岚书是什么',
     en: 'What Lanshu is',

@@ -167,9 +167,57 @@ export const MISSING: readonly Row[] = [
     },
     words: `
       幸运色、幸运颜色、幸运数字、幸运号码、五行穿衣、穿衣、开运色、彩票、彩票号码、
-      lucky color、lucky number、what to wear、lottery`,
+      手机号吉凶、号码吉凶、车牌吉凶、lucky color、lucky number、what to wear、lottery`,
     added: '今天、明天、颜色、today、color',
-    asked: /穿.{0,4}(?:颜色|衣服)|(?:what|which) color/,
+    asked:
+      /穿.{0,4}(?:颜色|衣服|红的)|(?:手机号|电话号|号码|车牌).*(?:吉|凶|幸运|旺|好吗|好不好)|(?:what|which) color/,
+  },
+  {
+    screen: 'classics',
+    at: { tab: 'dream' },
+    zh: '没有眼皮跳、打喷嚏的说法',
+    en: 'No omens of twitching eyes',
+    line: {
+      zh: '眼皮老跳，多半是累了，早点睡；做了梦，可以在这里查',
+      en: 'An eye that twitches is mostly a tired one. Dreams can be looked up here',
+    },
+    words: '眼皮跳、左眼跳、右眼跳、打喷嚏、耳鸣、eye twitching、eyelid',
+    asked:
+      /^(?!.*梦).*(?:眼皮?.{0,4}跳|打喷嚏|耳朵.{0,3}[烧热痒])|\beye(?:lid)?s? (?:is |are |keeps? )?twitch/,
+  },
+  {
+    screen: 'calendar',
+    zh: '没有尾号限行',
+    en: 'No driving restrictions',
+    line: {
+      zh: '各地规定不一样，以当地交管的通知为准；星期几，万年历上看得到',
+      en: 'Cities set them by weekday and plate number; ask the local traffic police',
+    },
+    words: '限行、限号、尾号、单双号、driving restriction、plate restriction',
+    added: '今天、明天、车、几',
+    asked: /限[行号]/,
+  },
+  {
+    screen: 'holidays',
+    zh: '没有高速免费的通知',
+    en: 'No notices on toll roads',
+    line: {
+      zh: '往年春节、清明、五一、国庆假期小客车免费，元旦不免；以当年通知为准',
+      en: 'Cars mostly go free over Spring Festival, Qingming, May 1 and October 1; check the year’s notice',
+    },
+    asked: /(?:高速|过路费|路桥费).*(?:免费|收费|要钱|免)|(?:免费|收费|免).*(?:高速|过路费)/,
+  },
+  {
+    screen: 'classics',
+    at: { tab: 'lot' },
+    zh: '问一件事成不成',
+    en: 'Will it work out?',
+    line: {
+      zh: '可以求支签，或者起一卦问问；成不成，还是看自己',
+      en: 'Draw a lot or cast a hexagram. The rest is up to you',
+    },
+    asked:
+      /^(?!.*梦).*(?:(?:能|会).{0,6}(?:考[上过]|上岸|录取|升职|发财|复合|怀上|成功|中奖|找到(?:工作|对象)|嫁出去)|有(?:可能|希望|缘分|戏)吗)|\bwill (?:i|we|he|she|my \w+) (?:get|pass|find|win|marry|succeed)\b/,
   },
   {
     screen: 'classics',
@@ -286,6 +334,7 @@ export const MISSING: readonly Row[] = [
       en: 'You can write down in the day’s notes what you spent',
     },
     alone: '钱、money',
+    asked: /记个?账|花了多少钱?/,
     words: '记账、账本、花销、开销、支出、预算、expense、budget、spending',
   },
   {
@@ -307,7 +356,7 @@ export const MISSING: readonly Row[] = [
       en: 'Ask this search how things are done. “Tools” says what each of them is for',
     },
     words:
-      '客服、反馈、联系、投诉、建议、人工、contact、support、feedback、contact us、report a bug',
+      '客服、反馈、联系、投诉、建议、提意见、提个意见、人工、contact、support、feedback、contact us、report a bug',
     added: '问题、作者、开发者、在线、bug',
   },
   {

@@ -53,7 +53,7 @@ const ROWS: readonly Row[] = [
       '不响、没响、没有响、收不到、通知权限、not ringing、not ring、didn’t ring、missed reminder',
     added: '提醒、通知、闹钟、日程、生日、reminder、alarm、notification',
     asked:
-      /(?:提醒|通知|闹钟)(?!我).*(?:晚了|延迟|[不没](?![要想用])|失灵|失效|坏)|[不没][^要想用]{0,3}(?:提醒|通知)|(?:reminder|notification|alarm|alert)s?\b.*\b(?:not|dont|doesnt|didnt|never|no|late|missing|broken)\b|(?:\b(?:not|no|never|didnt|doesnt|isnt)|why dont)\b.*\b(?:remind|notif|alert)/,
+      /(?:提醒|通知|闹钟)(?!我)[^,，]*(?:晚了|延迟|[不没](?![要想用])|失灵|失效|坏)|[不没][^要想用]{0,3}(?:提醒|通知)|(?:reminder|notification|alarm|alert)s?\b.*\b(?:not|dont|doesnt|didnt|never|no|late|missing|broken)\b|(?:\b(?:not|no|never|didnt|doesnt|isnt)|why dont)\b.*\b(?:remind|notif|alert)/,
   },
   {
     screen: 'settings',
@@ -82,7 +82,7 @@ const ROWS: readonly Row[] = [
       mute、quiet、do not disturb`,
     added: '提醒、通知、晚上、reminder、notification、off',
     asked:
-      /(?:关|取消|停|别|不要|不想).{0,4}(?:提醒|通知|推送|响)|(?:老是?|总是?|一直|好多|很多)(?:响|弹|提醒|通知)|(?:不要|别).{0,2}(?:吵|打扰|叫醒)|(?:提醒|通知|推送)(?!我).*(?:关|取消|停|太多|频繁|烦)|\b(?:turn off|get rid of|stop|disable|too many|silence)\b.*\b(?:remind|notif|alert|buzz|ring)|\bkeeps (?:buzz|ring|beep|notif)/,
+      /(?:关|取消|停|别|不要|不想).{0,4}(?:提醒|通知|推送|响)|(?:老是?|总是?|一直|好多|很多)(?:响|弹|提醒|通知)|(?:不要|别).{0,2}(?:吵|打扰|叫醒)|别(?:老是?|总是?|一直|天天|再).*(?:提醒|通知|推送|响|弹)|(?:半夜|夜里|凌晨|晚上).*响.*(?:吵|烦|怎么关)|(?:提醒|通知|推送)(?!我).*(?:关|取消|停|太多|频繁|烦)|\b(?:turn off|get rid of|stop|disable|too many|silence)\b.*\b(?:remind|notif|alert|buzz|ring)|\bkeeps (?:buzz|ring|beep|notif)/,
   },
   {
     screen: 'settings',
@@ -95,6 +95,7 @@ const ROWS: readonly Row[] = [
     },
     words: '早报、每天早上、每日推送、morning reminder、morning notification、daily notification',
     added: '推送、提醒、通知、reminder、notification、off',
+    asked: /(?:每天|天天).*(?:告诉我|推送|播报)|(?:早上|每天).*播报/,
   },
   {
     screen: 'events',
@@ -106,7 +107,7 @@ const ROWS: readonly Row[] = [
     },
     words: '提前提醒、提前几天、提前多久、多个提醒、remind me earlier、remind earlier',
     added: '提醒、日程、分钟、小时',
-    asked: /提醒.*早一?[点些]|\bremind.*\b(?:before|ahead|early|earlier|in advance)$/,
+    asked: /提醒.*早一?[点些天]|\bremind.*\b(?:before|ahead|early|earlier|in advance)$/,
   },
   {
     screen: 'settings',
@@ -131,7 +132,7 @@ const ROWS: readonly Row[] = [
       en: 'Birthdays always at 9:00, the morning brief at 8:00; events and to-dos when you say',
     },
     asked:
-      /(?:改|设|换|调)?提醒时间(?!会变)|早报.*(?:改|换|调)|几点(?:钟)?提醒|(?:reminder|notification) time|what time .*(?:remind|notif)/,
+      /(?:改|设|换|调)?提醒的?时间(?!会变)|早报.*(?:改|换|调)|几点(?:钟)?提醒|(?:reminder|notification) time|what time .*(?:remind|notif)/,
   },
   {
     screen: 'events',

@@ -61,7 +61,7 @@ export const SETTINGS: readonly Row[] = [
     words: '主题、主题颜色、换颜色、皮肤、配色、换肤、theme、accent、color theme、skin',
     alone: '颜色、字体颜色、color',
     added: '颜色、界面、color',
-    asked: /(?:换|改|变|有|要).{0,3}[粉红蓝绿紫][色的]|[粉红蓝绿紫]色.*(?:丑|难看)/,
+    asked: /(?:换|改|变|有|要)[^穿戴]{0,3}[粉红蓝绿紫][色的]|[粉红蓝绿紫]色.*(?:丑|难看)/,
   },
   {
     screen: 'settings',

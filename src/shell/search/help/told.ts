@@ -43,6 +43,7 @@ export const TOLD: readonly Row[] = [
     },
     words: '语音、语音输入、说话、话筒、voice、dictate、microphone、speak',
     added: '输入、新建、日程、input',
+    asked: /不会(?:打字|拼音)|用(?:说的|嘴)/,
   },
   {
     ...(systemCalendarSupported()

@@ -36,6 +36,8 @@ const ADDED = ['提醒', '日期', '地点', '预约', 'appointment', 'reminder'
 const OWN = 1.2;
 const SURE = 100;
 const ON_DAY = 95;
+const NAMED = 80;
+const TO_CHANGE = 102;
 const FREE = 90;
 /** A dentist for whoever has 看牙 in the calendar. */
 const IN_OTHER_WORDS = 0.9;
@@ -64,7 +66,9 @@ const WHATS_ON =
 export const searchEvents: Search = (query) => {
   const { text, today, lang, events } = query;
   const days = daysAsked(text, WHATS_ON, { today, soon: 7 });
-  const found = days ? eventsOn(days, events) : findEvents(query).sort(nextFirst(today));
+  const found = days
+    ? eventsOn(days, events)
+    : (eventsToChange(query) ?? findEvents(query)).sort(nextFirst(today));
   if (days && found.length === 0) return [nothingOn(days, lang)];
   return found.map(({ event: { id, title, allDay, start }, score, date }) => ({
     key: `event-${id}`,
@@ -78,6 +82,18 @@ export const searchEvents: Search = (query) => {
     open: () => openCalendarAt(date),
   }));
 };
+
+/** 看牙医改到下午, 把年会取消 */
+const CHANGED =
+  /(?:的?(?:时间|日期))?(?:[改挪换延](?:到|成|期|一下|个?时间|$)|推迟|提前到|取消|[不没]去(?:了|$)|删[掉了除]?).*$/;
+
+/** Those that somebody wants to change by their names, which come before the help on how that is done. */
+function eventsToChange(query: SearchQuery): FoundEvent[] | null {
+  const named = query.text.replace(/^把|^(?:取消|删[掉除]?|推迟)/, '').replace(CHANGED, '');
+  if (named === query.text || !named) return null;
+  const found = findEvents({ ...query, text: named }).filter(({ score }) => score >= NAMED);
+  return found.length > 0 ? found.map((each) => ({ ...each, score: TO_CHANGE })) : null;
+}
 
 /** The first of each series. A single day is told first by its own row, which has all that is on. */
 const eventsOn = ({ from, to }: Days, events: readonly Event[]): FoundEvent[] =>

@@ -45,6 +45,8 @@ const MEANS_OTHERS = /^大姨妈|^[^a-z爷奶公婆姥丈伯叔姑舅姨婶嫂�
 /** What somebody thinks that the title is: 舅舅的儿子是表哥吗 */
 const GUESSED = new RegExp(`(?:还?是|叫)(?:${RELATIVES.join('|')})`, 'g');
 const CALLS_ME = /[叫喊管]我(?:[叫喊做]|什么|怎么)|称呼我|\bcalls? me\b/;
+/** Whatever is told before: 过年要见我老公的舅舅，我该怎么叫. */
+const CALLED_AT_LAST = /[,，][^,，孩娃名]*(?:怎么|什么)?(?:称呼|[叫喊])[^,，孩娃名]*$/;
 const BY_CHILD =
   /(?<![^我]的)(?:孩子|宝宝|小孩|儿子|女儿)(?:应?该|要)?(?:怎么)?(?:[叫喊管]|称呼)我?的?(.+)|\b(?:kids?|child|children|son|daughter|baby) (?:call|say to|address) (?:my )?(.+)/;
 const DIFFERENCE =
@@ -74,7 +76,7 @@ export const searchRelatives: Search = ({ text, lang }) => {
 function relativeAsked(text: string): NamedRelative | null {
   const found = relativeNamed(text);
   const rest = found?.rest.replace(GUESSED, ' ').replace(CALLING, ' ') ?? '';
-  return found && contentOf(rest) === '' ? found : null;
+  return found && (contentOf(rest) === '' || CALLED_AT_LAST.test(text)) ? found : null;
 }
 
 function relativeRow(

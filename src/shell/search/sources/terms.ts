@@ -2,7 +2,7 @@ import { openGlossaryTerm } from '@/ui/glossary/store';
 import { allTerms } from '@/ui/glossary/terms';
 import { scoreText } from '../match';
 import { normalize } from '../normalize';
-import { asksMeaning } from '../questions';
+import { asksMeaning, withoutQuestion } from '../questions';
 import { byScore, MOST, type Search } from '../result';
 
 const indexed = allTerms().map((entry) => ({
@@ -13,12 +13,24 @@ const indexed = allTerms().map((entry) => ({
 const allNames = indexed.flatMap(({ names }) => names).filter((name) => name.length > 1);
 
 const EXPLAINED = 5;
+/** The almanac writes a single character for some of its terms. */
+const ALMANAC = ['冲煞', '宜忌'];
+const SIGN = 90;
+/** 黄历上那个冲 */
+const WHERE_IT_STANDS =
+  /^老?(?:黄历|[日月]历)(?:[上里]面?)?(?:[写说]的)?的?(?:[那这]个)?(?!是?什么)/;
 
 /** The words of the almanac and of the charts; each opens over the search. */
-export const searchTerms: Search = ({ text }) => {
-  const more = asksMeaning(text) ? EXPLAINED : 0;
+export const searchTerms: Search = ({ text: typed }) => {
+  const isExplained = asksMeaning(typed);
+  const text = isExplained ? typed.replace(WHERE_IT_STANDS, '') : typed;
+  const more = isExplained ? EXPLAINED : 0;
+  const sign = isExplained ? withoutQuestion(text) : '';
   return indexed
-    .map(({ entry, names }) => ({ entry, score: scoreText(text, names, allNames) }))
+    .map(({ entry, names }) => {
+      const isIt = sign.length === 1 && ALMANAC.includes(entry.term) && entry.term.includes(sign);
+      return { entry, score: isIt ? SIGN : scoreText(text, names, allNames) };
+    })
     .filter(({ score }) => score >= 12)
     .map(({ entry, score }) => ({ entry, score: score + more }))
     .sort(byScore)
