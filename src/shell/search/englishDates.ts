@@ -56,6 +56,10 @@ const DATES: readonly (readonly [pattern: string, inChinese: (...parts: string[]
     (day, month) => `农历${month}月${day}日`,
   ],
   [
+    `${COUNTED} ?(?:of|in) ?(?:the )?${COUNTED} ?(?:lunar |chinese )?month`,
+    (day, month) => `农历${month}月${day}日`,
+  ],
+  [
     `${COUNTED} ?(?:lunar |chinese )?month,? ?(?:the )?(?:${COUNTED} ?day|day ?(\\d{1,2}))`,
     (month, before, after) => `农历${month}月${before ?? after}日`,
   ],
@@ -77,11 +81,17 @@ const DATES: readonly (readonly [pattern: string, inChinese: (...parts: string[]
   ],
   ['(\\d{1,2})[/-](\\d{1,2}) ?lunar', (month, day) => `农历${month}月${day}日`],
   [
-    'lunar ?(?:birthday )?(?:is ?)?(\\d{1,2})[/-](\\d{1,2})',
-    (month, day) => `农历${month}月${day}日`,
+    'lunar ?(?:birthday )?(?:is ?)?(\\d{1,2})[/-](\\d{1,2}?) ?(\\d{4})?',
+    (month, day, year) => `${year ? `${year}年` : ''}农历${month}月${day}日`,
   ],
+  // Tonight's moon is told with the day.
+  ['(?:an? )?full moon(?= +今天)', () => 'moon'],
+  ['(?:last|previous) full moon', () => '上次农历十五'],
   // The next full moon is the one that comes, but next Friday isn't Friday.
-  [`(?:next )?full moon ?(?:in |of )?${MONTH}`, (month) => `${monthOf(month)}月里农历十五`],
+  [
+    `(?:next )?full moon ?(?:in |of )?${MONTH} ?(\\d{4})?`,
+    (month, year) => `${year ? `${year}年` : ''}${monthOf(month)}月里农历十五`,
+  ],
   [`${MONTH} full moon`, (month) => `${monthOf(month)}月里农历十五`],
   ['(?:next )?full moon|moon (?:is )?full', () => '农历十五'],
   [`(?:next )?new moon ?(?:in |of )?${MONTH}`, (month) => `${monthOf(month)}月里农历初一`],
@@ -95,6 +105,7 @@ const DATES: readonly (readonly [pattern: string, inChinese: (...parts: string[]
     `${MONTH} ?(\\d{1,2}?)(?:st|nd|rd|th)?,? ?(\\d{4})?`,
     (month, day, year) => dated(year, month ?? '', day),
   ],
+  [`${MONTH} ?(\\d{4})`, (month, year) => `${year}年${monthOf(month)}月`],
   ['the (\\d{1,2})(?:st|nd|rd|th)', (day) => `${day}日`],
   ['(?<!good |black |easter )((?:sun|mon|tues|wednes|thurs|fri|satur)day|fri|tue|thu)', weekdayOf],
 ];
@@ -130,6 +141,7 @@ export function datesInChinese(text: string): string {
     inNumbers,
   )
     .replace(/(?<=\d日) *(?:and|to|until|-) *(?=\d)/, '到')
+    .replace(/\bsince +([^a-z]*日)/, '$1到今天')
     .replace(AWAY, (_, count = '1', unit, side, day) =>
       [day, side === 'before' ? '前' : '后', count, UNITS[unit]].join(''),
     )

@@ -62,7 +62,7 @@ const TOOLS: readonly Feature[] = [
     words: `
       日历、月历、农历、阴历、国历、阳历、新历、周视图、日视图、时间轴、公历、换算、农历转公历、
       月相、闰年、年视图、月视图、切换月份、回到今天、
-      calendar、lunar calendar、lunar date、moon phase、lunar、convert、leap year、year view、
+      calendar、chinese calendar、lunar calendar、lunar date、moon phase、lunar、convert、leap year、year view、
       month view、week view、back to today`,
     added: '转换、转成、转、查、日期、date、solar、western、gregorian',
     asked: /月有(?:多少|几|\d+)天(?!假)/,
@@ -154,7 +154,7 @@ const TOOLS: readonly Feature[] = [
       农历生日、这是我、周年、正数日、第几天、在一起、恋爱纪念日、结婚纪念日、结婚多少年、
       结婚几年、结婚多少天、认识、满月、几个月、周岁、百天、百日宴、100天、1000天、520天、忌日、忌辰、冥诞、
       虚岁、过寿、大寿、做寿、祝寿、抓周、
-      birthdate、hundred days、first month、together、been together、dating`,
+      birthdate、hundred days、100 days、100 day、first month、since we met、together、been together、dating`,
     alone: `${NEAREST.join('、')}、老伴、出生、${NEAREST_IN_ENGLISH}`,
     added: `
       农历、阴历、公历、阳历、换算、提醒、宝宝、孩子、出生、结婚、朋友、同学、同事、
@@ -190,7 +190,7 @@ const TOOLS: readonly Feature[] = [
     screen: 'reference',
     zh: '时辰对照',
     en: 'Double-hours',
-    asked: /现在.*时辰|点.*(?:什么|哪个)时辰/,
+    asked: /现在.*时辰|^what time is it(?: now)?$|点.*(?:什么|哪个)时辰/,
     answer: doubleHour,
     words: `
       时辰、什么时辰、哪个时辰、当前时辰、十二时辰、子时、午时、几点、23点、半夜、${HOURS}、
@@ -435,7 +435,7 @@ const TOOLS: readonly Feature[] = [
     zh: '罗盘方位',
     en: 'Compass',
     asked:
-      /^(?!.*(?:煞|太岁|岁破|五黄|不[好利]|忌)).*(?:哪个?方|什么方[向位]|[朝往坐向]哪|which (?:direction|way)|\bgod of\b(?!.*birthday))/,
+      /^(?!.*(?:煞|太岁|岁破|五黄|不[好利]|忌)).*(?:哪个?方|什么方[向位]|[朝往坐向]哪|which (?:direction|way)|\bgod of\b(?!.*(?:birthday|\bday\b))(?<!\b(?:when|welcom).*))/,
     answer: directionsOfDay,
     words: `
       罗盘、罗庚、罗经、指南针、指北针、财神、喜神、福神、贵人、方位、朝哪、风水、财位、朝向、坐向、床头、鱼缸、摆放、
@@ -618,7 +618,7 @@ const TOOLS: readonly Feature[] = [
     words: '全部功能、所有工具、all features',
     alone: `
       工具、功能、帮助、使用说明、说明书、教程、怎么用、怎么使用、怎么玩、
-      help、how does this work、guide、manual、tutorial、feature、tool、how to use、what can it do`,
+      help、get started、how does this work、guide、manual、tutorial、feature、tool、how to use、what can it do`,
     added: '软件、应用、岚书、app、lanshu',
     asked:
       /有什么功能|我?不会[用弄](?!.*(?:提醒|日程|生日))|教教我|^(?:你|它|这个?)?能做什么$|(?:软件|应用|app).*做什么|what (?:can|does) (?:this|the|it|lanshu).*\bdo$|^how does (?:this|it|the app|lanshu) work$/,

@@ -84,8 +84,8 @@ function lunarDate(text: string, today: DateText): LunarQueryResult | null {
  * 十五 alone may be another number, but 十五是哪天 asks for a day.
  */
 function lunarDayAlone(text: string, today: DateText): LunarQueryResult | null {
-  const [, month, within, calendar, dayWord = ''] =
-    /^(?:([这上下本])个?月|(\d{1,2})月里)?(农历|阴历)?(初?[一二三四五六七八九十廿]+)$/.exec(
+  const [, month, isLast, year, within, calendar, dayWord = ''] =
+    /^(?:([这上下本])个?月|(上一?次)|(?:(\d{4})年)?(\d{1,2})月里)?(农历|阴历)?(初?[一二三四五六七八九十廿]+)$/.exec(
       withoutQuestion(text),
     ) ?? [];
   const isLunar = month || calendar || dayWord.startsWith('初') || dayWord !== text;
@@ -94,8 +94,12 @@ function lunarDayAlone(text: string, today: DateText): LunarQueryResult | null {
   let date = month ? startOfLunarMonth(today) : today;
   if (month === '上') date = startOfLunarMonth(addDays(date, -1));
   if (month === '下') date = startOfLunarMonth(addDays(date, LONGEST_MONTH));
-  if (within) date = nextMonthDay(Number(within), 1, `${today.slice(0, 8)}01`) ?? today;
-  while (dayInfo(date).lunar.day !== day) date = addDays(date, 1);
+  if (within) {
+    const from = year ? ymd(Number(year), 1, 1) : `${today.slice(0, 8)}01`;
+    date = nextMonthDay(Number(within), 1, from) ?? today;
+  }
+  const step = isLast ? -1 : 1;
+  while (dayInfo(date).lunar.day !== day) date = addDays(date, step);
   return { date };
 }
 

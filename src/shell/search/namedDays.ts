@@ -2,6 +2,7 @@ import { addDays, type DateText, parseDate, ymd } from '@/base/dates';
 import { nextOccurrence } from '@/daily/calendar/festivals/festivals';
 import { nextLunarDay, nextMonthDay } from '@/daily/events/sentence/nextDay';
 import { normalize } from './normalize';
+import { withoutQuestion } from './questions';
 
 type Rows = readonly (readonly [names: string, ...day: number[]])[];
 
@@ -46,7 +47,7 @@ const LUNAR_DAYS: Rows = [
   ['开年、开年饭、车公诞、回娘家', 1, 2],
   ['赤口', 1, 3],
   ['接神、接灶神', 1, 4],
-  ['破五、迎财神、接财神', 1, 5],
+  ['破五、迎财神、接财神、God of Wealth Day、Welcome the God of Wealth', 1, 5],
   ['人日、人胜节、众人生日', 1, 7],
   ['天穿日', 1, 20],
   ['填仓节', 1, 25],
@@ -79,14 +80,21 @@ const KINDS: readonly (readonly [Rows, (today: DateText, ...day: number[]) => Da
     ],
   ];
 
+/** As it stands in a question, and without the little words that a question loses: "god wealth day". */
+const keysOf = (name: string): string[] => {
+  const key = normalize(name);
+  return /^[a-z]/.test(key) ? [...new Set([key, withoutQuestion(key)])] : [key];
+};
+
 const BY_NAME = new Map(
   KINDS.flatMap(([rows, next]) =>
     rows.flatMap(([names, ...day]) =>
       names
         .split('、')
-        .map(
-          (name) =>
-            [normalize(name), { name, next: (today: DateText) => next(today, ...day) }] as const,
+        .flatMap((name) =>
+          keysOf(name).map(
+            (key) => [key, { name, next: (today: DateText) => next(today, ...day) }] as const,
+          ),
         ),
     ),
   ),

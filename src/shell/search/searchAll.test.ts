@@ -98,7 +98,7 @@ it.each([
   ['06年属什么', '2006 年属狗'], ['105年次屬什麼', '2016 年属猴'], ['1995年1月12日属什么', '1995-01-12 属狗'], ['73年属牛还是属虎', '1973 年属牛'],
   ['5月20日什么星座', '05-20 是金牛座'], ['屬虎同屬羊夾唔夾', '属虎 × 属羊'], ['天蝎座和什么座最配', '天蝎座配什么'], ['金牛座和摩羯座', '金牛座 × 摩羯座'],
   ['1988年', '1988 年属龙'], ['兔 2027', '属兔：2027 年不犯太岁'], ['8月20号后100天是哪天', '2026-11-28'], ['春节前三天', '2027-02-03'],
-  ['我和老婆合不合', '八字合婚'], ['清明挂山', '清明'], ['动士', '择日：动土修造'], ['梦见老伴', '梦见老伴'], ['老弟的孙喊我什么', '弟弟的孙子'],
+  ['我和老婆合不合', '八字合婚'], ['清明挂山', '清明'], ['上次月圆是哪天', '2026-08-27'], ['动士', '择日：动土修造'], ['梦见老伴', '梦见老伴'], ['老弟的孙喊我什么', '弟弟的孙子'],
 ])('%s finds %s first', (text, title) => {
   expect(found(text)[0]?.results[0]?.title).toBe(title);
 });
@@ -167,6 +167,14 @@ it.each([
   ['is 2027 lucky for rabbits', 'Rabbit in 2027: no offence to Tai Sui'],
   ['100 days after 3 october', '2027-01-11'],
   ['two weeks before easter', '2027-03-14'],
+  ['when does the spring festival start', 'Spring Festival'],
+  ['god of wealth day', '2027-02-10'],
+  ['baby born on 3 august 100 days', '2026-11-10'],
+  ['days since 3 may 2019', '2690 days apart'],
+  ['lunar 8/15 2027', '2027-09-15'],
+  ['february 2027', '2027-02-01'],
+  ['my son was born on 12 feb 2021', 'Add a birthday: son'],
+  ['what does 休 mean', '休 and 班 in the calendar'],
   ['are me and my wife compatible', 'Compatibility'],
   ['import school timetable', 'Import a calendar file'],
   ['remind me to buy red envelopes', 'New to-do: buy red envelopes'],

@@ -50,7 +50,10 @@ const TAI_SUI = said(
 const OUTLOOK = /怎么样|运|好吗|顺|\b(?:un)?luck(?:y)?\b|\b(?:good|bad) (?:for|year)\b/;
 const CHANGE =
   /(?:属相|生肖).*(?:立春|春节|初一|交替|换(?!算)|从哪|怎么算)|(?:立春|春节|初一|过年).*[算属换].*(?:属相|生肖|属什么)|(?:立春|春节|初一|过年)[之以]?[前后].*属什么|\bzodiac (?:start|begin|change)|when does .*zodiac/;
-const OWN_YEAR = said('本命年', 'ben ?ming ?nian|(?:own|my|your) (?:zodiac|animal|sign) year');
+const OWN_YEAR = said(
+  '本命年|红(?:内[裤衣]|裤衩|腰带)',
+  'red underwear|ben ?ming ?nian|(?:own|my|your) (?:zodiac|animal|sign) year',
+);
 const CLASH = said('[相对]?冲[到了]?', 'clash(?:es)?');
 
 /** 冲煞是什么意思 asks for the word, and not for today's. */
@@ -184,7 +187,8 @@ function aboutBirth({ text, today, year, animals, signs, rest }: Asked): SignQue
 
 function aboutOne({ text, animals, signs, isMarked, rest }: Asked): SignQuestion | null {
   const [one, another] = [...animals, ...signs];
-  const isAll = saysOnly(rest, ABOUT);
+  // My boyfriend is a rooster.
+  const isAll = saysOnly(rest.replace(BETWEEN, ' '), ABOUT);
   if (!one || another || !(isAll || isMarked)) return null;
   const [animal] = animals;
   return animal

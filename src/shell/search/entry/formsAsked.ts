@@ -23,13 +23,13 @@ const FORMS: readonly (Form & { words: string })[] = [
     open: () => open(notesScreen, { tab: 'todo' }),
   },
   {
-    words: '(?:农历|阴历)?生日|纪念日|birthday|anniversary',
+    words: '(?:农历|阴历)?生日|纪念日|(?:save )?(?:lunar )?birthday|anniversary',
     title: { zh: '添加生日或纪念日', en: 'Add a birthday or anniversary' },
     open: openNewAnniversary,
   },
 ];
 
-const ADDING = /[增加建记写]|输入|录入|设(?!置)|\b(?:add|new|create|set|make|enter)\b/;
+const ADDING = /[增加建记写]|输入|录入|设(?!置)|\b(?:add|save|new|create|set|make|enter)\b/;
 const forms = FORMS.map(({ words, ...form }) => ({ form, named: new RegExp(`^(?:${words})$`) }));
 
 /** 加个日程, 怎么加生日, "new event": takes a normalised text that says nothing else. */

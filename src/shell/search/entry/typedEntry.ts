@@ -66,7 +66,7 @@ const QUESTION = anyOf(
   '(?:别|不要?|不用|取消|关[掉闭]?|停止?)再?(?:提醒|吵)|没有?声|[没不]响',
   // Complaints and wishes: 晚上太吵, 不想被吵醒, 把会议改到周四.
   '太[吵亮暗小大慢多烦难]|烦死|[刺晃]眼|不想|别老|改成|(?:改|挪|推迟|提前)到|取消了?$',
-  '^(?:move|cancel|reschedule|change) .*\\b(?:to|event|appointment|meeting)\\b',
+  '^(?:move|cancel|reschedule|change) .*\\b(?:to|event|appointment|meeting)(?![a-z])',
   '\\b(?:didnt|doesnt|isnt|wont|cant|never|every (?:other|second)|early|earlier)\\b',
   '还是|\\blong weekend|[是能可]否|可以|适[合宜]|(?:时间|拼音|意思|日子)$',
   '\\b(?:better|best|good (?:day|date|time|week|weekend|month))\\b',
@@ -86,7 +86,7 @@ const TOLD = anyOf(
   '^字.{0,2}[大小]|^一?周|^[想让把放排在当作为改成\\s]*(?:第一[天个]?$|开头|最[前左])|\\bfirst$|^start week',
   // For these people ask whether the day is a good one.
   `^(?:${ASKED_MATTERS.flatMap(({ called }) => called).join('|')})$`,
-  '\\b(?:holiday|days?|lucky|auspicious|clash|zodiac|sign|horoscope|moon|lunar|calendar|almanac|huang ?li|alarm)\\b',
+  '\\b(?:wake me up|festivals?|holiday|days?|lucky|auspicious|clash|zodiac|sign|horoscope|moon|lunar|calendar|almanac|huang ?li|alarm)\\b',
   // "june 21 cusp", and "leo or virgo august 23"
   '^cusp$|^\\w+ or \\w+$',
   '\\b(?:weather|sunrise|sunset|rain|snow|week starts?|brief time|morning brief|countdown|agenda|schedule|events?|plans?)\\b|^remind me$',

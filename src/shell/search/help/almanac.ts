@@ -220,7 +220,8 @@ export const ALMANAC: readonly Row[] = [
       en: 'What the old almanac finds a day good for (宜), and what to avoid on it (忌)',
     },
     words: 'yi、ji、yi ji、yi and ji',
-    asked: /\bwhat.*\b(?:almanac|tung shing)$/,
+    asked:
+      /\bwhat.*\b(?:almanac|tung shing)$|^[宜忌](?:和忌)?是?什么意思|what (?:does|is|are) ?[宜忌](?: ?mean)?$/,
   },
 ];
 

@@ -85,7 +85,7 @@ export const MISSING: readonly Row[] = [
       en: 'Schools set their own holidays. Enter the day as an event to count down to it',
     },
     words: `
-      寒假、暑假、校历、开学、放寒假、放暑假、学校放假、
+      寒假、暑假、校历、开学、back to school、放寒假、放暑假、学校放假、
       school holidays、school break、summer holidays、winter break`,
     added: '学校、孩子、school',
     asked: /学校.*放假|\bschools? .*\b(?:close|closed|start|open|off|break)$/,

@@ -124,7 +124,7 @@ export const DATA: readonly Row[] = [
     },
     words: `
       账号、注册、登录、注销、退出登录、微信登录、会员登录、手机号、
-      account、sign up、sign in、log in、login、log out、register`,
+      account、sign up、sign in、sign out、log out、logout、log in、login、log out、register`,
     added: '需要、使用、微信、忘记、没有、need、without、delete',
   },
   {

@@ -66,7 +66,7 @@ const ROWS: readonly Row[] = [
     },
     words: '节气提醒、斋日提醒、调休提醒、补班提醒、festival reminder、holiday reminder',
     asked:
-      /(?:初一|十五|斋|拜拜|上香|节气|节日|调休|补班).*(?:提醒|通知)|(?:提醒|通知).*(?:初一|十五|斋|拜拜|上香|节气|节日|调休|补班)/,
+      /(?:初一|十五|斋|拜拜|上香|节气|节日|调休|补班).*(?:提醒|通知)|(?:提醒|通知).*(?:初一|十五|斋|拜拜|上香|节气|节日|调休|补班)|\bremind\b.*(?:\b(?:festivals?|public holidays?|solar terms?|fast days?)\b|1st.*15th)/,
   },
   {
     screen: 'settings',

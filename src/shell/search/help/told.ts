@@ -69,6 +69,16 @@ export const TOLD: readonly Row[] = [
     added: '日程、苹果、能看、看到、同步',
   },
   {
+    screen: 'holidays',
+    zh: '月历上的休和班',
+    en: '休 and 班 in the calendar',
+    line: {
+      zh: '休是放假，班是补班：只按中国大陆的安排',
+      en: '休 is a day off in mainland China, 班 a workday that makes up for one',
+    },
+    asked: /(?:^|[上的])[休班]字?(?:是什么|什么)?意思|what (?:does|is|are) ?[休班](?: ?mean)?$/,
+  },
+  {
     screen: 'home',
     zh: '今日运势',
     en: 'Your day',

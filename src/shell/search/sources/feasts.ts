@@ -1,4 +1,4 @@
-import { addDays, daysBetween } from '@/base/dates';
+import { addDays, daysBetween, ymd } from '@/base/dates';
 import { daysToGo } from '@/base/language/inDays';
 import { onceInARow } from '@/base/once';
 import { openCalendarAt } from '@/core/navigation';
@@ -8,6 +8,7 @@ import {
   faithNames,
   faithOfDay,
 } from '@/daily/calendar/festivals/faithDays';
+import { inFigures, withoutYear } from '../inFigures';
 import { scoreText } from '../match';
 import { normalize } from '../normalize';
 import { withoutQuestion } from '../questions';
@@ -42,12 +43,13 @@ const indexed = faithNames().map((name) => {
 });
 
 /** Buddhist and Taoist feasts: the one that is called exactly so, or else the next one. */
-export const searchFeasts: Search = ({ text, today, lang }) => {
+export const searchFeasts: Search = ({ text: typed, today, lang }) => {
+  const { year, rest: text } = withoutYear(inFigures(typed, today));
   const found = indexed
     .map(({ name, names }) => ({ name, score: scoreFeast(text, names) }))
     .filter(({ score }) => score > 0);
   if (found.length === 0) return [];
-  const dates = comingFeasts(today);
+  const dates = comingFeasts(year ? ymd(year, 1, 1) : today);
   return found
     .flatMap(({ name, score }) => {
       const day = dates.get(name);

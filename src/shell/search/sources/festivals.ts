@@ -58,6 +58,10 @@ const festivals = festivalNames().map((name) => {
 });
 /** Several are asked for in one breath: 中秋和国庆. */
 const allNames = festivals.flatMap(({ names }) => names).filter((name) => name.length > 1);
+/** Longer ones first: New Year’s Eve isn’t New Year. */
+const LONG_NAMES = allNames
+  .filter((name) => name.includes(' '))
+  .sort((a, b) => b.length - a.length);
 const indexed = festivals.map((each) => ({
   ...each,
   added: [...ADDED, ...each.kept, ...allNames],
@@ -104,11 +108,17 @@ function festivalsNamed({ text: typed, today }: SearchQuery): Found[] {
   const from = year ? ymd(year, 1, 1) : today;
   const asked = withoutQuestion(text.replace(COUNTDOWN, ' '));
   const exact = resolveName(text) ?? (asked.length > 1 ? resolveName(asked) : null);
+  // "When does the Spring Festival start" isn't about the Start of Spring.
+  const inFull = LONG_NAMES.find((name) => text.includes(name)) ?? '';
+  const others = inFull && text.replace(inFull, ' ');
   const found = indexed
     .map((entry) => {
       const { name, names, kept, added, day } = entry;
       const isAsked = day === asked || (asked !== text && names.includes(asked));
-      const named = name === exact || isAsked ? 100 : scoreText(text, names, added);
+      const named =
+        name === exact || isAsked
+          ? 100
+          : scoreText(inFull && !names.includes(inFull) ? others : text, names, added);
       const custom = scoreText(text, kept, EATEN);
       return { entry, score: Math.max(named, custom >= MOST_OF_IT ? custom * KEPT : 0) };
     })
