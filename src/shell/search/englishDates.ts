@@ -44,6 +44,7 @@ const DATES: readonly (readonly [pattern: string, inChinese: (...parts: string[]
   [`last ${WEEKDAY}`, (day) => `上${weekdayOf(day)}`],
   ['left (?:in |of )?(?:this |the )?year', () => '今年剩'],
   ['(?:until|till|to) ?(20\\d\\d)', (year) => `${year}年1月1日`],
+  [`(?:until|till) ${MONTH}(?! ?\\d)`, (month) => `${monthOf(month)}月1日`],
   ['(?:last day|end) of (?:the |this )?year', () => '12月31日'],
   [`(?:last day|end) of ${MONTH}`, (month) => `${monthOf(month)}月底`],
   ['(?:last day|end) of (?:the |this )month', () => '月底'],
@@ -141,7 +142,7 @@ export function datesInChinese(text: string): string {
     inNumbers,
   )
     .replace(/(?<=\d日) *(?:and|to|until|-) *(?=\d)/, '到')
-    .replace(/\bsince +([^a-z]*日)/, '$1到今天')
+    .replace(/\b(?:since|ago (?:was|is)) +([^a-z]*日)/, '$1到今天')
     .replace(AWAY, (_, count = '1', unit, side, day) =>
       [day, side === 'before' ? '前' : '后', count, UNITS[unit]].join(''),
     )

@@ -73,7 +73,8 @@ const TOOLS: readonly Feature[] = [
     zh: '黄历',
     en: 'Almanac',
     answer: activitiesOfDay,
-    asked: /[宜忌](?:什么|哪些)|\bwhat.*\bavoid\b/,
+    asked:
+      /[宜忌](?:什么|哪些)|^(?!.*(?:new year|festival)).*\bwhat.*\b(?:avoid|good for|should i (?:not )?do|not to do)\b/,
     called: '宜忌',
     words: `
       老黄历、皇历、通书、通胜、农民历、今天宜什么、宜什么、忌什么、今日宜忌、适合做什么、能做什么、做什么好、
@@ -99,7 +100,7 @@ const TOOLS: readonly Feature[] = [
       佛历、道历、斋日、吃素、吃斋、素食、斋戒、佛道、佛教、道教、初一十五、十斋日、六斋日、
       观音斋、上香、烧香、拜佛、念佛、念经、神诞、佛诞、三元、五腊、放生、抄经、诵经、心经、
       buddhist、taoist、fast days、fasting、vegetarian、temple、Buddha’s birthday、guanyin、
-      incense`,
+      incense、1st and 15th、first and fifteenth、no meat、not eat meat`,
     alone: '初一、十五',
     added: '初一、十五、节日、日历',
   }),
@@ -435,7 +436,7 @@ const TOOLS: readonly Feature[] = [
     zh: '罗盘方位',
     en: 'Compass',
     asked:
-      /^(?!.*(?:煞|太岁|岁破|五黄|不[好利]|忌)).*(?:哪个?方|什么方[向位]|[朝往坐向]哪|which (?:direction|way)|\bgod of\b(?!.*(?:birthday|\bday\b))(?<!\b(?:when|welcom).*))/,
+      /^(?!.*(?:煞|太岁|岁破|五黄|不[好利]|忌)).*(?:哪个?方|什么方[向位]|[朝往坐向]哪|which (?:direction|way)|\b(?:bed|desk|door|sofa|altar|house)\b.*\bfac(?:e|ing)\b|\bgod of\b(?!.*(?:birthday|\bday\b))(?<!\b(?:when|welcom).*))/,
     answer: directionsOfDay,
     words: `
       罗盘、罗庚、罗经、指南针、指北针、财神、喜神、福神、贵人、方位、朝哪、风水、财位、朝向、坐向、床头、鱼缸、摆放、

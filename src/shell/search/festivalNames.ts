@@ -1,10 +1,10 @@
 /** What people call festivals besides, and what they think of then. */
 const OTHER_NAMES: Readonly<Record<string, string>> = {
   小年: '小年夜, kitchen god, 扫尘, 扫房, 送灶, 祭灶, 灶神, 灶王爷, 灶王爷上天',
-  中元节: '鬼月, 鬼门开, 普渡, ghost month, hungry ghost',
+  中元节: '鬼月, 普渡, ghost month, hungry ghost',
   春节: '过完年, Chinese New Year, China New Year, Lunar New Year, CNY, LNY, 拜年, 红包, 利是, red envelope, red packet, fireworks, lion dance, 压岁钱, 春运, 春联, 农历年, 旧历年',
   元旦: 'New Year',
-  元宵节: '闹元宵, tang yuan, tangyuan, chap goh mei',
+  元宵节: '闹元宵, tang yuan, tangyuan, chap goh mei, chap goh meh',
   端午节: '五月五, 粽子节, Dragon Boat, dragonboat, dumpling festival, rice dumpling, zongzi',
   重阳节: 'chung yeung',
   大寒: '最冷, coldest day',

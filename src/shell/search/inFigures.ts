@@ -1,4 +1,4 @@
-import { addDays, addMonths, type DateText, lastOfMonth, parseDate } from '@/base/dates';
+import { addDays, addMonths, type DateText, lastOfMonth, parseDate, ymd } from '@/base/dates';
 import { dayOfWeek } from '@/daily/events/sentence/nextDay';
 import { cnNum, NUMBER, weekday } from '@/daily/events/sentence/words';
 import { spaced } from './normalize';
@@ -16,6 +16,13 @@ const DAYS: Readonly<Record<string, number>> = { 昨: -1, 前: -2, 大前: -3 };
 
 const DIGITS = '零一二三四五六七八九';
 const MONTH = '(?:国历|农历|阴历)?[正冬腊\\d一二三四五六七八九十]{1,2}月';
+
+/** The last day of its name. */
+function lastMonthDay(month: number, day: number, today: DateText): DateText {
+  const { year } = parseDate(today);
+  const date = ymd(year, month, day);
+  return date <= today ? date : ymd(year - 1, month, day);
+}
 
 const yearFrom = (today: DateText, ahead = 0) => `${parseDate(today).year + ahead}年`;
 const longDate = (date: DateText) => date.replace(/(.+)-(.+)-(.+)/, '$1年$2月$3日');
@@ -52,6 +59,10 @@ const RULES: readonly (readonly [
   ],
   [`([${DIGITS}两]百[${DIGITS}十]*)(?=个?[天日周月])`, (_, count) => `${numberOf(count)}`],
   ['到现在|至今', () => '到今天'],
+  [
+    '(?<!年)(\\d{1,2})月(\\d{1,2})[日号](?=到今天)',
+    (today, month, day) => longDate(lastMonthDay(Number(month), Number(day), today)),
+  ],
   ['[这本]个?月(?=还?剩|还有.*天$)', (today) => longDate(lastOfMonth(today))],
   ['(?<=月)的?最后一天', () => '底'],
   ['(?<=月)的?第一天', () => '1日'],

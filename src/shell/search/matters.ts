@@ -29,7 +29,7 @@ const PICKED: Readonly<Record<string, Words>> = {
   wedding: {
     called: '结婚、嫁娶、领证',
     words:
-      '婚期、婚礼、办喜事、摆酒、登记、娶媳妇、娶儿媳、娶亲、迎亲、接亲、成亲、嫁女、嫁闺女、过门、喜酒、婚宴、wedding、marry、married、get married',
+      '婚期、婚礼、办喜事、摆酒、登记、娶媳妇、娶儿媳、娶亲、迎亲、接亲、成亲、嫁女、嫁闺女、过门、喜酒、婚宴、wedding、rom、solemnisation、solemnization、marry、married、get married',
     planned: '扯证、办婚事、办酒席、办酒、接新娘、出嫁、完婚、再婚、复婚、marriage',
   },
   engage: {
@@ -59,7 +59,7 @@ const PICKED: Readonly<Record<string, Words>> = {
     words:
       '签约、签合同、交易、提车、买车、提新车、买房、过户、contract、buy a car、new car、car collection、collect car、buy a house',
     planned:
-      '签字、签协议、交房、收房、卖房、租房、付定金、下定、交定金、卖车、拿车、新车、上牌、拖拉机、摩托车、电动车、卖房子、房子卖、sign a、sign the、sign papers、signing、buy a flat',
+      '签字、签协议、交房、收房、collect keys、collect my keys、key collection、卖房、租房、付定金、下定、交定金、卖车、拿车、新车、上牌、拖拉机、摩托车、电动车、卖房子、房子卖、sign a、sign the、sign papers、signing、buy a flat',
   },
   build: {
     called: '动土、装修、动工、破土动工',

@@ -54,6 +54,7 @@ const LUNAR_DAYS: Rows = [
   ['出正月', 2, 1],
   ['头牙、头祃', 2, 2],
   ['天贶节、晒衣节、六月六', 6, 6],
+  ['鬼门开、鬼月开始、Ghost Month Start、Ghost Month Starts、Hungry Ghost Month Start', 7, 1],
   ['黄大仙诞', 8, 23],
   ['尾牙、尾祃、尾牙宴', 12, 16],
   ['送神、谢灶、南方小年', 12, 24],

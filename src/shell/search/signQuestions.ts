@@ -48,6 +48,8 @@ const TAI_SUI = said(
 );
 /** 属猴的明年怎么样 */
 const OUTLOOK = /怎么样|运|好吗|顺|\b(?:un)?luck(?:y)?\b|\b(?:good|bad) (?:for|year)\b/;
+const SUITS =
+  /[好行顺]不[好行顺]|[好行顺利]吗|\b(?:ok|okay|(?:good|bad|lucky|unlucky)(?: day)?(?: for)?)\b/;
 const CHANGE =
   /(?:属相|生肖).*(?:立春|春节|初一|交替|换(?!算)|从哪|怎么算)|(?:立春|春节|初一|过年).*[算属换].*(?:属相|生肖|属什么)|(?:立春|春节|初一|过年)[之以]?[前后].*属什么|\bzodiac (?:start|begin|change)|when does .*zodiac/;
 const OWN_YEAR = said(
@@ -77,11 +79,11 @@ const BIRTH = said(
 
 const PAIRED = said(
   '[配合夹克婚]|成吗|找(?:什么|个)|(?<!^)冲|贵人|恋爱|对象|在一起|相处',
-  'compatib\\w*|match\\w*|pair\\w*|clash\\w*|get along|marr\\w*|date|dating|suit\\w*',
+  'compatib\\w*|match\\w*|pair\\w*|clash\\w*|get along|marr\\w*|date|dating|suit\\w*|partners?',
 );
 const BETWEEN = said(
   '合适|适合|般配|匹配|贵人|速配|配对|指数|结婚|婚姻|谈?恋爱|[处找]对象|在一起|相处|得来|两个?|生肖|属相|星座|宝宝|孩子|儿子|女儿|老公|老婆|婆婆|媳妇|老板|[男女]?朋友|[男女]友|[爸妈不座相配合夹冲克同都男女人最找他她你]',
-  'he|hes|she|shes|compatib\\w*|match\\w*|pair\\w*|clash\\w*|get|along|marr\\w*|date|dating|suit\\w*|together|couple|love|wife|husband|boyfriend|girlfriend|partner|boss|son|daughter|mom|dad|relationship|zodiac|signs?|chinese|x|vs|m[ae]n|wom[ae]n|good|best|go|well|most|years?|of',
+  'he|hes|she|shes|compatib\\w*|match\\w*|pair\\w*|clash\\w*|get|along|marr\\w*|date|dating|suit\\w*|together|couple|love|wife|husband|boyfriend|girlfriend|partner|boss|son|daughter|mom|dad|relationship|zodiac|signs?|chinese|x|vs|m[ae]n|wom[ae]n|good|best|worst|go|well|most|years?|of',
 );
 /** 属牛还是属虎 */
 const EITHER = said('还是', 'or');
@@ -90,7 +92,7 @@ const TWICE = said('都|两个', 'two|both');
 /** 丁未年 */
 const PILLAR = /[甲乙丙丁戊己庚辛壬癸][子丑寅卯辰巳午未申酉戌亥]年/;
 
-const A_YEAR = said('年份', '(?<!new )years?');
+const A_YEAR = said('年份|出?生的?人?', '(?<!new )years?|born');
 /** 今年六十三 and 63岁, but not 今年八月 */
 const AGED = new RegExp(`(?:今年|虚岁)(${NUMBER})岁?(?![年月日号点天个])|(${NUMBER})岁`);
 
@@ -137,15 +139,17 @@ function aboutYear({ text, rest, today, year: said, animals }: Asked): SignQuest
   const year = ofYear ? comingYearOf(ofYear, today) : said;
   // Who names another animal than the year's own asks how a year to come will be for it.
   const isAhead = year && year >= zodiacOf(today).lunarYear && animalOfLunarYear(year) !== animal;
-  const isOutlook = OUTLOOK.test(text) || (isAhead && saysOnly(rest, ABOUT));
+  const isOutlook = OUTLOOK.test(text) || (isAhead && !has(text, AGE) && saysOnly(rest, ABOUT));
   if (has(text, TAI_SUI) || (animal && year && isOutlook)) {
     return { about: 'taiSui', year, animal };
   }
   if (!animal && has(text, OWN_YEAR)) {
     return { about: 'ownYear', year: year ?? zodiacOf(today).lunarYear };
   }
-  if (!has(rest, CLASH) || has(text, MEANING)) return null;
-  const date = dateIn(rest, today);
+  // 明天对属猪的好吗 asks whether the day is against it.
+  const isAsked = has(rest, CLASH) || (animal && SUITS.test(text));
+  if (!isAsked || has(text, MEANING)) return null;
+  const date = dateIn(rest.replace(SUITS, ' '), today);
   if (date) return { about: 'clash', date };
   if (year) return { about: 'taiSui', year, animal };
   return !animal && has(rest, WHOM) ? { about: 'clash', date: today } : null;

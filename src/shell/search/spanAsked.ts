@@ -175,7 +175,7 @@ function partOf(text: string, year: number, month: number): Span {
 
 /** May and March also mean something else. */
 const ENGLISH_MONTH =
-  /\bin ([a-z]{3})|(?<!\d(?:st|nd|rd|th)? ?(?:of )?)\b(january|february|april|june|july|august|september|october|november|december)(?! ?\d{1,2}(?!\d))/;
+  /\bin ([a-z]{3})|\b(march|may)(?= ?20\d\d)|(?<!\d(?:st|nd|rd|th)? ?(?:of )?)\b(january|february|april|june|july|august|september|october|november|december)(?! ?\d{1,2}(?!\d))/;
 
 /** The year that a question names: 2028年, 明年. */
 const yearIn = (text: string, today: DateText): number | null =>

@@ -70,7 +70,7 @@ const QUESTION = anyOf(
   '\\b(?:didnt|doesnt|isnt|wont|cant|never|every (?:other|second)|early|earlier)\\b',
   '还是|\\blong weekend|[是能可]否|可以|适[合宜]|(?:时间|拼音|意思|日子)$',
   '\\b(?:better|best|good (?:day|date|time|week|weekend|month))\\b',
-  '^(?:what|when|where|who|why|which|how|is|are|am|was|will|does|do|can|should|if)s?\\b',
+  '^(?:what|when|where|who|why|which|how|is|are|am|was|will|does|do|can|should|if)s?(?![a-z])|(?<![a-z])(?:ok|okay)$',
   '\\b(?:when|where|what)$|\\b(?:pinyin|meaning)\\b',
 );
 
@@ -86,7 +86,7 @@ const TOLD = anyOf(
   '^字.{0,2}[大小]|^一?周|^[想让把放排在当作为改成\\s]*(?:第一[天个]?$|开头|最[前左])|\\bfirst$|^start week',
   // For these people ask whether the day is a good one.
   `^(?:${ASKED_MATTERS.flatMap(({ called }) => called).join('|')})$`,
-  '\\b(?:wake me up|festivals?|holiday|days?|lucky|auspicious|clash|zodiac|sign|horoscope|moon|lunar|calendar|almanac|huang ?li|alarm)\\b',
+  '\\b(?:wake me up|tung shing|tong shu|festivals?|holiday|days?|lucky|auspicious|clash|zodiac|sign|horoscope|moon|lunar|calendar|almanac|huang ?li|alarm)\\b',
   // "june 21 cusp", and "leo or virgo august 23"
   '^cusp$|^\\w+ or \\w+$',
   '\\b(?:weather|sunrise|sunset|rain|snow|week starts?|brief time|morning brief|countdown|agenda|schedule|events?|plans?)\\b|^remind me$',

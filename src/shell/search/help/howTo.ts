@@ -21,7 +21,7 @@ export const HOW: readonly Row[] = [
       en: 'Type the date here, as “12 March 1985” or “lunar 8/15”',
     },
     asked:
-      /^(?!.*(?:[\d初廿月]|生日.*(?:哪天|几号))).*(?:[公阳新]历.*[农阴]历|[农阴]历.*[公阳新]历|convert .*\b(?:lunar|date)|lunar .*\b(?:convert|to (?:normal|solar|western|gregorian)))/,
+      /^(?!.*(?:[\d初廿月]|生日.*(?:哪天|几号))).*(?:[公阳新]历.*[农阴]历|[农阴]历.*[公阳新]历|convert .*\b(?:lunar|date)|lunar .*\b(?:convert|to (?:normal|solar|western|gregorian))|(?:solar|western|gregorian|normal) to (?:lunar|chinese)|\b(?:find|what|whats)\b.*\bmy (?:lunar|chinese) birthday$|birthday converter)/,
   },
   {
     screen: 'anniversary',
