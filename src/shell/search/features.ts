@@ -295,9 +295,11 @@ const TOOLS: readonly Feature[] = [
     zh: '西洋星盘',
     en: 'Natal chart',
     words: `
-      星盘、占星、本命盘、上升星座、月亮星座、太阳星座、宫位、相位、金星、火星、
+      星盘、占星、本命盘、上升星座、月亮星座、太阳星座、宫位、相位、
       astrology、natal、rising sign、moon sign、sun sign、ascendant`,
     alone: '上升、行星',
+    asked:
+      /[水金火木土]星星座|整宫|宫位制|大三角|\b(?:mercury|venus|mars|jupiter|saturn) sign\b|\bwhole ?sign|\bhouse system|\bgrand (?:trine|cross)|\bt ?square|日月升|\bbig (?:three|3)\b/,
   }),
   row({
     screen: 'natal',
@@ -311,7 +313,7 @@ const TOOLS: readonly Feature[] = [
     at: { tab: 'synastry' },
     zh: '星盘合盘',
     en: 'Synastry',
-    words: '合盘、比较盘、synastry',
+    words: '合盘、比较盘、组合盘、synastry、composite chart',
   }),
   ...(systemCalendarSupported()
     ? [
@@ -403,7 +405,7 @@ const TOOLS: readonly Feature[] = [
       en: 'The day as a picture, to keep or to share',
     },
     asked:
-      /(?:发到?|分享|转发?)(?:给|到)?.{0,3}(?:朋友圈|微信|群|姐妹|朋友)|[存保]成?.{0,2}(?:图片|照片)|图.{0,2}[存保]|\b(?:save|make) .*\b(?:picture|image)|\bsend (?:this|it) to\b|instagram|share .*\b(?:whatsapp|wechat|friends?)$/,
+      /^(?!.*(?:[命星]盘|八字|chart\b)).*(?:(?:发到?|分享|转发?)(?:给|到)?.{0,3}(?:朋友圈|微信|群|姐妹|朋友)|[存保]成?.{0,2}(?:图片|照片)|图.{0,2}[存保]|\b(?:save|make) .*\b(?:picture|image)|\bsend (?:this|it) to\b|instagram|share .*\b(?:whatsapp|wechat|friends?)$)/,
     words: '日历图片、分享图片、今日图片、壁纸、发朋友圈、分享给朋友、day card、wallpaper、share',
     added: '分享、图片、今天、picture',
   }),
@@ -427,7 +429,7 @@ const TOOLS: readonly Feature[] = [
     en: 'Tarot',
     words: `
       塔罗、抽牌、韦特、大阿尔卡那、小阿尔卡那、正位、逆位、牌阵、塔罗占卜、
-      tarot、card、arcana`,
+      tarot、card、arcana、deck、rider waite`,
     asked: /\bsuit of (?:wands|cups|swords|pentacles)/,
     added: '每日、今日、运势、感情、daily',
   }),

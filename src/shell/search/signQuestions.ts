@@ -71,6 +71,11 @@ const SIGN_ASKED = said(`星座|${WHAT}座`, 'zodiac|signs?|horoscopes?|constell
 const THIS_YEAR = said('今年', 'what (?:chinese |lunar )?(?:year|animal) (?:is|are we)');
 /** Who wants to know more of a year than its animal is told elsewhere. */
 const FORTUNE = said('运|财|桃花|最|旺|结婚|吉', 'luck|lucky|fortune|best|predictions?');
+/** The signs of these are no sun signs. */
+const OTHER_BODY = said(
+  '月亮|上升|[水金火木土]星|[天海冥]王星',
+  'moon|rising|mercury|venus|mars|jupiter|saturn|uranus|neptune|pluto',
+);
 /** Who was born, and what is asked of it: without these words, the date stands by itself. */
 const BIRTH = said(
   `[属肖]?${WHAT}[年座]?|属相|生肖|星座|[属肖]|出生|生人|生日|[生人的]|孩子|儿子|女儿|宝宝|老公|老婆`,
@@ -108,7 +113,7 @@ function withBirthYear(text: string, today: DateText): string {
 const AGE = said('多大|岁|年龄', 'old|ages?');
 const ABOUT = said(
   `${PILLAR.source}|性格|特点|脾气|优缺点|多大|几岁|[虚周]?岁数?|年[份龄]|出生|属相|生肖|星座|本命年?|日期|几月|今天|有哪些|宝宝|孩子|[都生人]`,
-  'years?|born|if|ages?|old|personality|traits?|dates?|zodiac|signs?|star|sun|chinese|next|of|people',
+  'years?|born|if|ages?|old|personality|traits?|dates?|seasons?|zodiac|signs?|star|sun|chinese|next|of|people',
 );
 
 /** Which signs of a birth are asked about: 妈妈属什么, "mom's star sign". */
@@ -175,7 +180,7 @@ function aboutBirth({ text, today, year, animals, signs, rest }: Asked): SignQue
     has(text, ANIMAL_ASKED) || ((animals.length > 0 || PILLAR.test(rest)) && saysOnly(rest, ABOUT));
   const isOfSign = signs.length === 0 ? has(text, SIGN_ASKED) : has(text, EITHER);
   const isOfAge = has(text, AGE);
-  if ((isOfAge && animals.length > 0) || has(text, FORTUNE)) return null;
+  if ((isOfAge && animals.length > 0) || has(text, FORTUNE) || has(text, OTHER_BODY)) return null;
   const date = dateIn(rest, today);
   const said = inFigures(rest, today);
   const others = isOfAge ? said.replace(BIRTH, ' ').replace(BETWEEN, ' ') : said;

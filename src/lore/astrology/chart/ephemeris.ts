@@ -27,13 +27,20 @@ const RADIAN = Math.PI / 180;
 /** The bodies at an instant, as seen from the middle of the Earth. */
 export function skyAt(instant: Date): MovingBody[] {
   const now = MakeTime(instant);
-  const nextDay = MakeTime(new Date(instant.getTime() + DAY));
   return BODIES.map((body) => {
     const longitude = longitudeOf(body.id, now);
-    const ahead = normalised(longitudeOf(body.id, nextDay) - longitude);
-    const speed = ahead > 180 ? ahead - 360 : ahead;
+    const speed = speedAt(body.id, instant);
     return { ...body, longitude, position: signOf(longitude), speed, retrograde: speed < 0 };
   });
+}
+
+/** How many degrees a body goes in the day after an instant, negative while it seems to go back. */
+export function speedAt(body: BodyId, instant: Date): number {
+  const [now, nextDay] = [0, DAY].map((later) =>
+    longitudeOf(body, MakeTime(new Date(instant.getTime() + later))),
+  ) as [number, number];
+  const ahead = normalised(nextDay - now);
+  return ahead > 180 ? ahead - 360 : ahead;
 }
 
 /** Each by the true equinox of the date, so that they can be compared. */

@@ -88,7 +88,7 @@ const TOLD = anyOf(
   `^(?:${ASKED_MATTERS.flatMap(({ called }) => called).join('|')})$`,
   '\\b(?:wake me up|tung shing|tong shu|festivals?|holiday|days?|lucky|auspicious|clash|zodiac|sign|horoscope|moon|lunar|calendar|almanac|huang ?li|alarm)\\b',
   // "june 21 cusp", and "leo or virgo august 23"
-  '^cusp$|^\\w+ or \\w+$',
+  '^cusp$|^\\w+ or \\w+$|^(?!.*\\b(?:party|dinner)).* in(?: my)? house$',
   '\\b(?:weather|sunrise|sunset|rain|snow|week starts?|brief time|morning brief|countdown|agenda|schedule|events?|plans?)\\b|^remind me$',
 );
 

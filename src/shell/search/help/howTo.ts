@@ -166,14 +166,14 @@ export const HOW: readonly Row[] = [
   },
   {
     screen: 'destiny',
-    zh: '打印命盘',
-    en: 'Print a chart',
+    zh: '打印、分享命盘',
+    en: 'Print or share a chart',
     line: {
-      zh: '排好八字以后点「导出命盘报告」，可以打印，也可以存成 PDF',
-      en: '“Chart report in Chinese” below the Four Pillars prints it or makes a PDF',
+      zh: '排好八字，在页面最下面可以分享，也可以打印或存成 PDF',
+      en: 'Below the Four Pillars you can share them, print them or make a PDF',
     },
     asked:
-      /(?:命盘|八字|排盘).*(?:打印|导出|保存|分享|pdf)|(?:打印|导出|保存|分享).*(?:命盘|八字)|(?:print|export|save|share) .*\bchart/,
+      /(?:[命星]盘|八字|排盘).*(?:打印|导出|保存|分享|发给|pdf)|(?:打印|导出|保存|分享|发).*(?:[命星]盘|八字)|(?:print|export|save|share|send) .*\bchart/,
   },
   {
     screen: 'history',

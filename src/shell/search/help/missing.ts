@@ -145,18 +145,6 @@ export const MISSING: readonly Row[] = [
     asked: new RegExp(`(?:${SIGNS.replaceAll('、', '|')})座?.*(?:运势|运程|运气|今天|本周|本月)`),
   },
   {
-    screen: 'natal',
-    at: { tab: 'transit' },
-    zh: '没有水逆的日期表',
-    en: 'No dates of Mercury retrograde',
-    line: {
-      zh: '在「行运与小限」里选一天，逆行的行星会标出来',
-      en: 'Pick a day under “Transits”: retrograde planets are marked R',
-    },
-    words: '水逆、水星逆行、水星、逆行、金星逆行、mercury retrograde、retrograde、mercury',
-    added: '开始、结束、时间、日期、end、start、over',
-  },
-  {
     screen: 'calendar',
     at: { part: 'almanac' },
     zh: '没有幸运色和幸运数字',

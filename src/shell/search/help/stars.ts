@@ -1,4 +1,11 @@
-import type { Row } from '../feature';
+import { nameIn } from '@/daily/calendar/englishNames';
+import { elementOf, modeOf, SIGNS, signOf } from '@/lore/astrology/chart/zodiac';
+import { kindName } from '@/lore/astrology/signs/englishKinds';
+import type { Answer, Row } from '../feature';
+import type { SearchQuery } from '../result';
+
+const KIND =
+  /([火土风水])[象向]|(基本|固定|变动)(?:宫|星座)|\b(fire|earth|air|water|cardinal|fixed|mutable) signs?\b/;
 
 /** The spreads by their usual names, and what people ask of tarot and astrology besides. */
 export const STARS: readonly Row[] = [
@@ -11,7 +18,7 @@ export const STARS: readonly Row[] = [
       en: 'Dates and planets are reckoned. What they and the cards are said to mean is tradition, not a prediction',
     },
     asked:
-      /准吗|可信|科学吗|迷信|靠谱|能信|灵[吗验]|真的吗|^(?:is|are|how)\b.*\b(?:real|true|accurate|legit|fake|scientific|science|superstition|nonsense)$|\bdo(?:es)? (?:tarot|astrology|horoscopes?|any of this|this stuff) (?:really |actually )?work/,
+      /准吗|可信|科学吗|迷信|靠谱|能信|灵[吗验]|真的吗|(?:星座|塔罗|占星|算命).*不准|^(?:is|are|how)\b.*\b(?:real|true|accurate|legit|fake|scientific|science|superstition|nonsense)$|\bdo(?:es)? (?:tarot|astrology|horoscopes?|any of this|this stuff) (?:really |actually )?work/,
   },
   {
     screen: 'tarot',
@@ -62,4 +69,62 @@ export const STARS: readonly Row[] = [
     asked:
       /^(?!.*(?:单张|三|凯尔特|过去|时间|十字|一张|是非)).*(?:恋|爱|情|关系|星|选|马蹄|元素|年|[四五六七]).*牌阵|\b(?:horseshoe|relationship|love|career|year|yearly|zodiac|moon|decision|five card|seven card) (?:tarot )?spread\b/,
   },
+  {
+    screen: 'natal',
+    at: { tab: 'transit' },
+    zh: '没有土星回归的日期',
+    en: 'No date of a Saturn return',
+    line: {
+      zh: '大约在 29 岁和 58 岁；在「行运与小限」里选一天，看土星走到哪里',
+      en: 'It comes at about 29 and 58. Pick a day under “Transits” to see where Saturn stands',
+    },
+    asked: /[土木]星(?:的)?(?:回归|返照)|\b(?:saturns?|jupiters?) returns?\b/,
+  },
+  {
+    screen: 'natal',
+    at: { tab: 'transit' },
+    zh: '没有推运和返照盘',
+    en: 'No progressions or solar returns',
+    line: { zh: '有行运、小限和合盘', en: 'There are transits, profections and synastry' },
+    asked: /推运|次限|三限|[日月]返|返照盘|\b(?:progress(?:ed|ions?)|(?:solar|lunar) returns?)\b/,
+  },
+  {
+    screen: 'natal',
+    zh: '只有回归黄道的十二星座',
+    en: 'Twelve signs of the tropical zodiac',
+    line: { zh: '宫位用整宫制', en: 'Houses are whole signs' },
+    asked:
+      /蛇夫|十三星座|恒星黄道|印度占星|普拉西德|\b(?:ophiuchus|sidereal|vedic|placidus|13(?:th)? ?signs?)\b/,
+  },
+  {
+    screen: 'natal',
+    zh: '星盘里没有这颗星',
+    en: 'Not in the chart',
+    line: {
+      zh: '有太阳、月亮、八大行星、上升点和天顶',
+      en: 'It has the Sun, the Moon, the planets, the Ascendant and the Midheaven',
+    },
+    words: '福点、宿命点、part of fortune、vertex',
+    asked:
+      /[南北]交点|凯龙|莉莉丝|婚神星|谷神星|智神星|灶神星|\b(?:(?:north|south|lunar|true) nodes?|chiron|lilith|juno|ceres|vesta|pallas)\b/,
+  },
+  {
+    screen: 'zodiac',
+    zh: '星座的分类',
+    en: 'Signs of a kind',
+    answer: signsOfKind,
+    asked: KIND,
+  },
 ];
+
+/** 火象星座, "is scorpio a water sign" */
+function signsOfKind({ text, lang }: SearchQuery): Answer | null {
+  const [kind] = (KIND.exec(text) ?? []).slice(1).filter(Boolean);
+  const signs = SIGNS.filter((_, index) => {
+    const place = signOf(30 * index);
+    return [elementOf(place), modeOf(place)].some((each) =>
+      [each, kindName(each).toLowerCase()].includes(kind ?? ''),
+    );
+  });
+  return { line: signs.map((sign) => nameIn(lang, sign)).join(lang === 'zh' ? '、' : ', ') };
+}
