@@ -44,7 +44,7 @@ const DAYS: Rows = [
 
 /** The same of the lunar calendar. */
 const LUNAR_DAYS: Rows = [
-  ['开年、开年饭、车公诞、回娘家', 1, 2],
+  ['开年、开年饭、车公诞、车公生日、回娘家', 1, 2],
   ['赤口', 1, 3],
   ['接神、接灶神', 1, 4],
   ['破五、迎财神、接财神、God of Wealth Day、Welcome the God of Wealth', 1, 5],
@@ -54,8 +54,14 @@ const LUNAR_DAYS: Rows = [
   ['出正月', 2, 1],
   ['头牙、头祃', 2, 2],
   ['天贶节、晒衣节、六月六', 6, 6],
-  ['鬼门开、鬼月开始、Ghost Month Start、Ghost Month Starts、Hungry Ghost Month Start', 7, 1],
-  ['黄大仙诞', 8, 23],
+  [
+    '鬼门开、开鬼门、鬼门关开、鬼月开始、Ghost Gate opens、Ghost Month Start、Ghost Month Starts、Hungry Ghost Month Start',
+    7,
+    1,
+  ],
+  // Its last day, in short months too.
+  ['鬼门关、关鬼门、鬼门关闭、Ghost Gate closes', 7, 30],
+  ['黄大仙诞、黄大仙生日、Wong Tai Sin’s birthday', 8, 23],
   ['尾牙、尾祃、尾牙宴', 12, 16],
   ['送神、谢灶、南方小年', 12, 24],
 ];

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { FAITH_ALIASES, faithMonth, faithNames, faithOfDay, upcoming } from './faithDays';
+import { faithMonth, faithNames, faithOfDay, POPULAR_NAMES, upcoming } from './faithDays';
 
 test('a day tells its feasts and who fasts on it', () => {
   expect(faithOfDay('2025-02-12')).toEqual({
@@ -42,9 +42,9 @@ test.each([
   ).toEqual(days);
 });
 
-test('every popular name leads to a feast that is found', () => {
+test('popular names belong to feasts that are found', () => {
   const names = faithNames();
-  expect(Object.values(FAITH_ALIASES).filter((name) => !names.includes(name))).toEqual([]);
+  expect(Object.keys(POPULAR_NAMES).filter((name) => !names.includes(name))).toEqual([]);
   expect(new Set(names).size).toBe(names.length);
 });
 

@@ -232,6 +232,22 @@ export const MISSING: readonly Row[] = [
     asked: new RegExp(`(?:${GODS.replaceAll('、', '|')}).*签`),
   },
   {
+    screen: 'events',
+    zh: '佛道日历里没有这位神明',
+    en: 'Not in the Buddhist & Taoist calendar',
+    line: {
+      zh: '知道圣诞是哪天，可以建一个日程，选「农历每年」重复',
+      en: 'If you know the day, enter an event and repeat it “Lunar yearly”',
+    },
+    words: `
+      三太子、太子爷、哪吒、中坛元帅、保生大帝、大道公、清水祖师、祖师公、广泽尊王、圣王公、郭圣王、开漳圣王、
+      三山国王、王爷公、千岁爷、五府千岁、临水夫人、陈靖姑、七娘妈、床母、月老、月下老人、虎爷、济公、
+      水仙尊王、法主公、青山王、田都元帅、双忠公、大众爷、有应公、境主公、金花娘娘、珍珠娘娘、洪圣、洪圣诞、
+      谭公、侯王、龙王、阎王、阎罗王、孙悟空、齐天大圣、铁拐李、蓝采和、曹国舅、张果老、巧圣先师、孙思邈、
+      nezha、monkey king`,
+    added: '生日、圣诞、诞、生、千秋、爷、公、拜、birthday',
+  },
+  {
     screen: 'daycard',
     zh: '没有祝福语',
     en: 'No collection of greetings',

@@ -3,10 +3,10 @@ import { daysToGo } from '@/base/language/inDays';
 import { onceInARow } from '@/base/once';
 import { openCalendarAt } from '@/core/navigation';
 import {
-  FAITH_ALIASES,
   type FaithDay,
   faithNames,
   faithOfDay,
+  POPULAR_NAMES,
 } from '@/daily/calendar/festivals/faithDays';
 import { inFigures, withoutYear } from '../inFigures';
 import { scoreText } from '../match';
@@ -15,11 +15,21 @@ import { withoutQuestion } from '../questions';
 import { dayText, joined, lunarText, MOST, nextFirst, type Search } from '../result';
 
 const HORIZON = 400;
+/** By a name that is the god's own: 泰山奶奶 is nobody's grandmother. */
+const NAMED = 101;
 /** A festival by its own name comes first: 重阳节 isn't the feast of 重阳祖师. */
 const ASKED_BY_GOD = 85;
 const IN_PART = 75;
-/** What people add to a god's name. */
-const ADDED = ['菩萨', '娘娘', '日'];
+
+/** Of a feast, the tables say 圣诞; people ask for 妈祖生 and 天后宝诞, or worship: 拜天公. */
+const BORN = /(?<=..)的?(?:生日|诞辰|[圣宝寿]诞|千秋|降世之辰|[诞生节])$/;
+const WORSHIPPED = /^[拜祭贺](?=..)/;
+/** People give a god the title that they like: 观音妈, 文昌爷, 土地公公. */
+const TITLES =
+  /(?<=..)(?:菩萨|娘娘|大帝|帝君|上帝|[圣真星元]君|天尊|元帅|祖师|[先仙]师|老[爷祖]|真人|正神|至尊|佛[祖母]|公公|婆婆|奶奶|[爷公婆妈娘伯祖佛神王])$/;
+const ADDED = ['生日', '诞', '拜', '日', '准备', '供品', '绕境', '进香'];
+
+const withoutTitle = (god: string): string => god.replace(BORN, '').replace(TITLES, '');
 
 /** What English calls the best-known feasts. */
 const ENGLISH: Readonly<Record<string, string>> = {
@@ -35,18 +45,34 @@ const ENGLISH: Readonly<Record<string, string>> = {
 const englishOf = (feast: string) => ENGLISH[feast]?.split(', ') ?? [];
 
 const indexed = faithNames().map((name) => {
-  const aliases = Object.keys(FAITH_ALIASES).filter((alias) => FAITH_ALIASES[alias] === name);
-  const names = [name, ...aliases, ...englishOf(name).map((each) => each.replace(/^The /, ''))];
+  const popular = POPULAR_NAMES[name]?.split(' ') ?? [];
+  // 太清道德天尊(太上老君) has two.
+  const born = BORN.test(name) ? name.replace(BORN, '').split(/[()]/).filter(Boolean) : [];
+  const english = englishOf(name).map((each) => each.replace(/^The /, ''));
   // People write a god's birthday without its s, too.
-  const short = englishOf(name).map((each) => each.replace(/^The |’s/g, ''));
-  return { name, names: [...names, ...short].map(normalize) };
+  const short = english.map((each) => each.replace('’s', ''));
+  return {
+    name,
+    names: [name, ...born, ...popular, ...english, ...short].map(normalize),
+    gods: born.length > 0 ? [...born, ...popular.map(withoutTitle)].map(normalize) : [],
+  };
 });
 
 /** Buddhist and Taoist feasts: the one that is called exactly so, or else the next one. */
 export const searchFeasts: Search = ({ text: typed, today, lang }) => {
   const { year, rest: text } = withoutYear(inFigures(typed, today));
+  const asked = withoutQuestion(text);
+  const god = asked.replace(WORSHIPPED, '').replace(BORN, '');
+  const plain = withoutTitle(god);
+  const scoreOf = ({ names, gods }: (typeof indexed)[number]): number => {
+    if (names.includes(asked) || names.includes(god)) return NAMED;
+    if (plain !== asked && gods.some((each) => each.includes(plain))) return ASKED_BY_GOD;
+    // Many feasts have long names, of which people know a part.
+    const score = scoreText(text, names, ADDED);
+    return score >= 90 ? score : score >= 60 ? IN_PART : 0;
+  };
   const found = indexed
-    .map(({ name, names }) => ({ name, score: scoreFeast(text, names) }))
+    .map((feast) => ({ name: feast.name, score: scoreOf(feast) }))
     .filter(({ score }) => score > 0);
   if (found.length === 0) return [];
   const dates = comingFeasts(year ? ymd(year, 1, 1) : today);
@@ -70,23 +96,6 @@ export const searchFeasts: Search = ({ text: typed, today, lang }) => {
       open: () => openCalendarAt(date),
     }));
 };
-
-/** Many feasts have long names, of which people know a part. 关公生日 and 拜天公 ask for the god's own feast. */
-function scoreFeast(text: string, names: readonly string[]): number {
-  const [, named, worshipped] =
-    /^(.+?)的?(?:生日|诞辰|圣?诞|节)$|^[拜祭](.+)$/.exec(withoutQuestion(text)) ?? [];
-  const god = named ?? worshipped ?? '';
-  const births = names.filter((name) => /(?:诞辰?|生日?)$/.test(name));
-  if (god.length > 1 && births.some((name) => name.includes(god) || isCalled(god, name)))
-    return ASKED_BY_GOD;
-  if (names.includes(withoutQuestion(text))) return 100;
-  const score = scoreText(text, names, ADDED);
-  return score >= 90 ? score : score >= 60 ? IN_PART : 0;
-}
-
-/** People call gods lord or grandfather: 土地公公, 地藏王菩萨. */
-const isCalled = (god: string, feast: string): boolean =>
-  god.length > 2 && feast.startsWith(god.slice(0, 2));
 
 /** When each feast comes next. */
 const comingFeasts = onceInARow((today) => {

@@ -17,12 +17,18 @@ const TEXTS = {
     byChild: (name: string) => `孩子叫你的${name}`,
     parents: ['你是爸爸', '你是妈妈'],
     called: (label: string, titles: readonly string[]) => `${label}：${titles.join('、')}`,
+    ofSweetheart: (sweetheart: string, name: string) => `${sweetheart}的${name}`,
+    asTheyDo: (sweetheart: string) => `跟着${sweetheart}叫`,
+    beforeWedding: '结婚以后再改口',
   },
   en: {
     far: 'Look it up in kinship titles',
     byChild: (name: string) => `Your ${name}, to your children`,
     parents: ['If you are their father', 'their mother'],
     called: (label: string, titles: readonly string[]) => `${label}: ${titles.join(', ')}`,
+    ofSweetheart: (sweetheart: string, name: string) => capitalized(`${sweetheart}’s ${name}`),
+    asTheyDo: (sweetheart: string) => `as your ${sweetheart} does`,
+    beforeWedding: 'until you marry',
   },
 };
 
@@ -49,6 +55,9 @@ const CALLS_ME = /[叫喊管]我(?:[叫喊做]|什么|怎么)|称呼我|\bcalls?
 const CALLED_AT_LAST = /[,，][^,，孩娃名]*(?:怎么|什么)?(?:称呼|[叫喊])[^,，孩娃名]*$/;
 const BY_CHILD =
   /(?<![^我]的)(?:孩子|宝宝|小孩|儿子|女儿)(?:应?该|要)?(?:怎么)?(?:[叫喊管]|称呼)我?的?(.+)|\b(?:kids?|child|children|son|daughter|baby) (?:call|say to|address) (?:my )?(.+)/;
+/** 我该叫男朋友的姑姑什么, "my girlfriend’s mother" */
+const SWEETHEART =
+  /([男女](?:朋友|友)|未婚[夫妻]|对象)家?里?的?|\b(?:my )?(boyfriend|girlfriend|fiancee?|partner)s /;
 const DIFFERENCE =
   /^(.+?)[和跟与](.+?)的?(?:区别|差别|分别|不同|有什么不[同一]|是?一样|怎么[区分])/;
 
@@ -59,6 +68,11 @@ export const searchRelatives: Search = ({ text, lang }) => {
   const [, inChinese, inEnglish] = BY_CHILD.exec(text) ?? [];
   const ofChild = relativeAsked(inChinese ?? inEnglish ?? '');
   if (ofChild) return [childRow(ofChild, lang)];
+  const [sweetheart, inHan, inLatin] = SWEETHEART.exec(text) ?? [];
+  if (sweetheart) {
+    const theirs = relativeAsked(text.replace(sweetheart, ''));
+    return theirs ? [sweetheartsRow(theirs, inHan ?? inLatin ?? '', lang)] : [];
+  }
   const relative = relativeAsked(text);
   if (!relative) return titlesFrom(text);
   const { name, ways, isByOthers } = relative;
@@ -119,6 +133,30 @@ function childRow({ name, ways }: NamedRelative, lang: Lang): SearchResult {
     open: openWay(ofParents.flat()),
   };
 }
+
+/** Who isn't married yet calls the parents uncle and aunt, and all others as their own family does. */
+function sweetheartsRow(
+  { name, ways }: NamedRelative,
+  sweetheart: string,
+  lang: Lang,
+): SearchResult {
+  const t = TEXTS[lang];
+  return {
+    key: `relative-of-${sweetheart}-${name}`,
+    score: ASKED,
+    title: t.ofSweetheart(sweetheart, name),
+    subtitle: () => {
+      const parents = ways.flatMap((way) => PARENTS_BEFORE_WEDDING[way.join('的')] ?? []);
+      const titles = parents.length > 0 ? parents : mutualTitles(ways).call;
+      const called = calledIn(lang)(KINSHIP[lang].call, titles);
+      const why = parents.length > 0 ? t.beforeWedding : t.asTheyDo(sweetheart);
+      return called ? joined(called, why) : t.far;
+    },
+    open: openWay(ways),
+  };
+}
+
+const PARENTS_BEFORE_WEDDING: Readonly<Record<string, string>> = { 爸爸: '叔叔', 妈妈: '阿姨' };
 
 const openWay =
   ([way = []]: readonly Way[]) =>
