@@ -35,7 +35,7 @@ const SIGN_NAMES = [...ANIMALS, ...CONSTELLATIONS.map(({ name }) => name)]
   .join('|');
 /** Two people, of whom the signs aren't told: 我和老婆合不合, "are me and my wife compatible". */
 const TWO_PEOPLE = new RegExp(
-  `^(?!.*(?:[属座]|生肖|星座|\\b(?:zodiac|signs?|animals?|names?|${SIGN_NAMES})\\b)).*(?:${[
+  `^(?!.*(?:[属座]|生肖|${CONSTELLATIONS.map(({ name }) => name).join('|')}|\\b(?:zodiac|signs?|animals?|names?|${SIGN_NAMES})\\b)).*(?:${[
     '两个?人.*(?:命盘|八字)|对比.*(?:命盘|八字)',
     '(?:我们?|我?俩)(?:[和跟与同].{1,5}|俩|两个?)?(?:八字|生辰|在一起)?[合配]|(?:我们?|我?俩).*(?:般配|合适|适合)(?=吗|$)',
     '\\b(?:i|me|my|we|us|our)\\b.*\\b(?:compatib\\w*|match|right for (?:me|each other)|(?:meant|made) for|suited)',

@@ -46,7 +46,7 @@ const UNTITLED = '新日程';
 const MOVABLE: readonly Event['repeat'][] = ['none', 'daily', 'weekly', 'yearly', 'lunarYearly'];
 
 const AHEAD = new RegExp(`提前(?<length>${lengthIn()})(?:\\s?提醒我?)?`);
-const REMIND = /(?:记得)?提醒我?(?:一下)?/;
+const REMIND = /(?:记得)?提醒我?(?:一[下声聲])?/;
 /** Words that belonged to a date or a time and are left over after reading it. */
 const FILLERS = new RegExp(
   [
@@ -55,6 +55,8 @@ const FILLERS = new RegExp(
     '(?<=\\s)(?<!^\\s)(?:[之以]前|[前内](?=[提交完报到写还付做回发送办买订续准确给打填缴]))',
     // 明天起休假, but not 6点起来
     '(?<=^\\s{2,})起(?=[出休请放停戒住值上吃减练执涨连打])',
+    // 明儿个一早
+    '(?<=^\\s{2,})个(?=[一早上中下晚])',
     // 会议改到周五, 报名截止到周五, 到10点叫我
     `(?:${BEGINS_AT}|(?<=截止)到|(?<=^\\s+)到)(?=\\s)`,
   ].join('|'),

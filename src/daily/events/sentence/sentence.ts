@@ -33,6 +33,9 @@ const SPACE_AT_NUMBER = /(?<!@\S*)(?:(?<=\d) (?=[一-龥])|(?<=[一-龥]) (?=\d+
 const SAID_FOR: Readonly<Record<string, string>> = {
   听日: '明天',
   后日: '后天',
+  今儿: '今天',
+  明儿: '明天',
+  后儿: '后天',
   今朝: '今早',
   听朝: '明早',
   听晚: '明晚',
@@ -42,7 +45,8 @@ const SAID_FOR: Readonly<Record<string, string>> = {
   晏昼: '下午',
   夜晚: '晚上',
 };
-const SAID = /(?:听日|后日)(?![期程语文本])|[今听]朝(?!鲜)|听晚(?!会)|朝早|[上下晏]昼|夜晚/g;
+const SAID =
+  /(?:听日|后日)(?![期程语文本])|[今明后]儿(?![子女媳童科歌])|[今听]朝(?!鲜)|听晚(?!会)|朝早|[上下晏]昼|夜晚/g;
 
 export function sentence(text: string): Sentence {
   let plain = ` ${text.trim().replace(/\s+/g, ' ')} `;

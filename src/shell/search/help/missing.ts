@@ -74,7 +74,7 @@ export const MISSING: readonly Row[] = [
       天气、晴天、下雨、下雪、有雨、有雪、刮风、气温、多少度、台风、雾霾、空气质量、带伞、冷不冷、热不热、
       weather、rain、snow、temperature、forecast、umbrella、typhoon`,
     added: '今天、明天、冷、热、today、tomorrow',
-    asked: /(?<!梦.*)下.?[雨雪]/,
+    asked: /下.?[雨雪]/,
   },
   {
     screen: 'events',
@@ -88,7 +88,8 @@ export const MISSING: readonly Row[] = [
       寒假、暑假、校历、开学、back to school、放寒假、放暑假、学校放假、
       school holidays、school break、summer holidays、winter break`,
     added: '学校、孩子、school',
-    asked: /学校.*放假|\bschools? .*\b(?:close|closed|start|open|off|break)$/,
+    asked:
+      /(?:学校|幼儿园|孩子).*放假|(?:学校|幼儿园|[大中小]学|[初高]中).*开学|开学.*(?:什么时候|哪天|几号)|什么时候开学|\bschools? .*\b(?:close|closed|start|open|off|break)$/,
   },
   {
     screen: 'solartime',
@@ -171,7 +172,7 @@ export const MISSING: readonly Row[] = [
     },
     words: '眼皮跳、左眼跳、右眼跳、打喷嚏、耳鸣、eye twitching、eyelid',
     asked:
-      /^(?!.*梦).*(?:眼皮?.{0,4}跳|打喷嚏|耳朵.{0,3}[烧热痒])|\beye(?:lid)?s? (?:is |are |keeps? )?twitch/,
+      /(?:眼皮?.{0,4}跳|打喷嚏|耳朵.{0,3}[烧热痒])|\beye(?:lid)?s? (?:is |are |keeps? )?twitch/,
   },
   {
     screen: 'calendar',
@@ -205,7 +206,7 @@ export const MISSING: readonly Row[] = [
       en: 'Draw a lot or cast a hexagram. The rest is up to you',
     },
     asked:
-      /^(?!.*梦).*(?:(?:能|会).{0,6}(?:考[上过]|上岸|录取|升职|发财|复合|怀上|成功|中奖|找到(?:工作|对象)|嫁出去)|有(?:可能|希望|缘分|戏)吗)|\bwill (?:i|we|he|she|my \w+) (?:get|pass|find|win|marry|succeed)\b/,
+      /(?:(?:能|会).{0,6}(?:考[上过]|上岸|录取|升职|发财|复合|怀上|成功|中奖|找到(?:工作|对象)|嫁出去)|有(?:可能|希望|缘分|戏)吗)|\bwill (?:i|we|he|she|my \w+) (?:get|pass|find|win|marry|succeed)\b/,
   },
   {
     screen: 'classics',

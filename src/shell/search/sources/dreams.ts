@@ -48,7 +48,7 @@ export const searchDreams: Search = ({ text, today, lang }) => {
     return isOther ? [] : unsaidDreams(text);
   }
   const isChinese = HAN.test(text);
-  const dreamt = isChinese ? imageIn(text) : contentOf(text.replace(AROUND_IMAGE, ' '));
+  const dreamt = isChinese ? imageOf(text) : contentOf(text.replace(AROUND_IMAGE, ' '));
   if (contentOf(dreamt) === '') return [];
   const { note, lines } = lookUpDream(dreamt);
   // Whoever can read the lines finds them below.
@@ -79,6 +79,19 @@ function unsaidDreams(text: string): SearchResult[] {
   return searchBook(dreamt, { limit: MOST_LINES })
     .filter(({ score }) => score >= least)
     .map((line) => lineRow(line, line.score / 2, dreamt));
+}
+
+/** 爸爸 in 梦见我爸了，他都走了好几年了 has died. */
+const LATE = /(?:去世|过世|不在|走|没)了?(?:好|很|几|多|[\d一二两三四五六七八九十])+(?:年|久|个月)/;
+
+/** What was dreamt is told in one clause, and what people say to it in others: 梦见没穿衣服，丢死人了. */
+function imageOf(text: string): string {
+  const images = text
+    .split(/[,，。]|了(?=[他她])/)
+    .filter((clause) => DREAMT.test(clause))
+    .map(imageIn);
+  const image = images.find(contentOf) ?? imageIn(text);
+  return LATE.test(text) && !LATE.test(image) ? `去世的${image.replace(/^我|了$/g, '')}` : image;
 }
 
 const imageIn = (text: string): string => dreamtIn(text).replace(NO_IMAGE, '');

@@ -79,7 +79,12 @@ const NEW_BIRTHDAY = new RegExp(
 
 function namedBirthday(query: SearchQuery): Row | null {
   const typed = typedIn(query);
-  const plain = typed.replace(LUNAR, '').replace(/ +/g, ' ').trim();
+  const plain = typed
+    .replace(LUNAR, '')
+    // 给我爸记个生日，他过农历的
+    .replace(/[,，][他她它]?[是过過]?的?$|^我?(?:想|要)/g, '')
+    .replace(/ +/g, ' ')
+    .trim();
   const [name] = (NEW_BIRTHDAY.exec(plain) ?? []).slice(1).filter(Boolean);
   if (!name || isKnown(name, query)) return null;
   const isLunar = plain !== typed;
@@ -93,11 +98,29 @@ function namedBirthday(query: SearchQuery): Row | null {
 
 const typedIn = ({ text, typed = text }: SearchQuery): string => typed.trim();
 
+/** 给爷爷记个生日，三月十二，农历的, and 加个生日，老丈人，腊月二十 */
+const BIRTHDAY_FIRST = new RegExp(
+  [
+    `^(?:我?[想要])?(?:[帮幫]我)?[给給](.+?)${ADD}(?:一?[个個])?生日[,，](.+)$`,
+    `^(?:[帮幫]我)?${ADD}(?:一?[个個])?生日[,，]([^,，]+)[,，](.+)$`,
+  ].join('|'),
+);
+
+/** As one types it: 爷爷生日农历三月十二. */
+function birthdayInOrder(typed: string): string {
+  const [name, day] = (BIRTHDAY_FIRST.exec(typed) ?? []).slice(1).filter(Boolean);
+  if (!name || !day) return typed;
+  const plain = day.replace(LUNAR, '').replace(/[,，]?[是过過]?的?$/, '');
+  return `${name}生日${plain === day ? '' : '农历'}${plain}`;
+}
+
 /** Null for a question, and for what the user has entered already. */
 function carriedOn(query: SearchQuery): Row | null {
-  const { text, today, lang } = query;
-  const entry = typedEntry(typedIn(query), { date: today, time: timeText(app().now) });
-  if (!entry || parseDateQuery(text, today)) return null;
+  const { today, lang } = query;
+  const typed = birthdayInOrder(typedIn(query));
+  const entry = typedEntry(typed, { date: today, time: timeText(app().now) });
+  const isDate = typed === typedIn(query) && parseDateQuery(query.text, today);
+  if (!entry || isDate) return null;
   const { title, event } = entry;
   const t = TEXTS[lang];
   const score = scoreOf(entry, query);

@@ -46,12 +46,14 @@ const indexed = FEATURES.map((feature) => {
 /** The app's own tools and settings, by what people call them. */
 export const searchFeatures: Search = (query) => {
   const { text, lang } = query;
+  // Anything may happen in a dream.
+  const isDream = /梦[见到]|\bdream/.test(text);
   const named = indexed
     .map(({ feature, called, names, alone, added, ofAnything }) => {
       if (called.includes(text)) return { feature, score: NAMED };
       const byItself = scoreText(text, alone, added);
       const score = byItself >= ALL ? ALL : scoreText(text, names, added);
-      const asked = feature.asked?.test(text) ? ASKED : 0;
+      const asked = !isDream && feature.asked?.test(text) ? ASKED : 0;
       const anyhow = ofAnything.some((word) => isSaid(word, text)) ? ANYHOW : 0;
       return { feature, score: Math.max(score, asked, byItself * PERHAPS, anyhow) };
     })

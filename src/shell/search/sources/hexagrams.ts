@@ -8,6 +8,8 @@ import { normalize } from '../normalize';
 import { byScore, type Search } from '../result';
 
 const MOST_HEXAGRAMS = 2;
+/** 泽水困 is nothing else, whatever is asked of it. */
+const SAID = 90;
 
 const SUBTITLE = {
   zh: (short: string) => glosses[short]?.plain ?? '',
@@ -32,7 +34,11 @@ export const searchHexagrams: Search = ({ text, lang }) => {
   const [, chinese, english] = NUMBERED.exec(text) ?? [];
   const asked = cnNum(chinese ?? english ?? '');
   return indexed
-    .map((each) => ({ ...each, score: each.number === asked ? 100 : scoreText(text, each.names) }))
+    .map((each) => {
+      const isAsked = each.number === asked || text === each.name;
+      const isSaid = each.name.length > 2 && text.includes(each.name);
+      return { ...each, score: isAsked ? 100 : isSaid ? SAID : scoreText(text, each.names) };
+    })
     .filter(({ score }) => score > 60)
     .sort(byScore)
     .slice(0, MOST_HEXAGRAMS)

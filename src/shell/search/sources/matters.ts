@@ -95,7 +95,7 @@ const MOST_DAYS = 3;
 
 /** The days that the almanac favours for what people plan, and whether the one that they name is among them. */
 export const searchMatters: Search = (query) => {
-  const { text } = query;
+  const text = query.text.replace(A_THING, '');
   const named = indexed.map((each) => ({ ...each, word: each.said.find((it) => isIn(text, it)) }));
   const isNamed = named.some(({ word }) => word) && !NO_DAY.test(text);
   const asked = isNamed ? scoreOfQuestion(query) : 0;
@@ -110,6 +110,9 @@ export const searchMatters: Search = (query) => {
     .slice(0, MOST_MATTERS)
     .map(({ matter, word, score }) => ({ score, ...rowOf(matter, word, query) }));
 };
+
+/** 砍棵树 is 砍树, and 买张床 is 买床. */
+const A_THING = /(?<=[买砍种栽打挖盖修换装提养])一?[个棵条张口辆间台套座头](?=[^月周])/g;
 
 /** The almanac's other words are too rare to be meant by a slip. */
 searchMatters.names = indexed.flatMap(({ matter, names }) => (matter.key ? names : []));
