@@ -173,7 +173,7 @@ const SAID_FOR: Readonly<Record<string, string>> = {
   appointment: 'appt',
   christmas: 'xmas',
   'chinese new year': 'cny',
-  you: 'u',
+  you: 'u(?!s)',
   your: 'ur',
   please: 'pls plz',
   about: 'abt',

@@ -155,7 +155,7 @@ const TOOLS: readonly Feature[] = [
       农历生日、这是我、周年、正数日、第几天、在一起、恋爱纪念日、结婚纪念日、结婚多少年、
       结婚几年、结婚多少天、认识、满月、几个月、周岁、百天、百日宴、100天、1000天、520天、忌日、忌辰、冥诞、
       虚岁、过寿、大寿、做寿、祝寿、抓周、
-      birthdate、hundred days、100 days、100 day、first month、since we met、together、been together、dating`,
+      birthdate、hundred days、100 days、100 day、first month、since we met、years married、long married、together、been together、dating`,
     alone: `${NEAREST.join('、')}、老伴、出生、${NEAREST_IN_ENGLISH}`,
     added: `
       农历、阴历、公历、阳历、换算、提醒、宝宝、孩子、出生、结婚、朋友、同学、同事、
@@ -341,7 +341,7 @@ const TOOLS: readonly Feature[] = [
     words: `
       打印、导出、月历、打印日历、导出日历、同步日历、订阅、节假日导出、节气导出、系统日历、
       印出来、打出来、打印机、挂墙、
-      PDF、ics、export、export calendar、print、print calendar、printer、paper`,
+      PDF、ics、export、download calendar、export calendar、print、print calendar、printer、paper`,
     added: '日历、行事历、节假日、节日、节气、表、calendar、month、google',
   }),
   row({
@@ -366,7 +366,7 @@ const TOOLS: readonly Feature[] = [
       论文、任务、保险、护照、驾照、年检、水费、燃气费、停车费、打扫、浇水、换药、还书、
       todo、to do、ddl、task、deadline、shopping list、shopping、groceries、grocery、homework、
       bill、rent、chore、errand、pill、medicine、medication、vaccine、passport、insurance、
-      vitamin`,
+      vitamin、due today、due tomorrow、due this week`,
     alone: '重要、分组、药',
     added: '提醒、重复、吃、交、reminder、remind、take、pay、list',
     ofAnything: '待办、清单、to do list、checklist',
@@ -621,7 +621,7 @@ const TOOLS: readonly Feature[] = [
     words: '全部功能、所有工具、all features',
     alone: `
       工具、功能、帮助、使用说明、说明书、教程、怎么用、怎么使用、怎么玩、
-      help、get started、how does this work、guide、manual、tutorial、feature、tool、how to use、what can it do`,
+      help、menu、get started、how does this work、guide、manual、tutorial、feature、tool、how to use、what can it do`,
     added: '软件、应用、岚书、app、lanshu',
     asked:
       /有什么功能|我?不会[用弄](?!.*(?:提醒|日程|生日))|教教我|^(?:你|它|这个?)?能做什么$|(?:软件|应用|app).*做什么|what (?:can|does) (?:this|the|it|lanshu).*\bdo$|^how does (?:this|it|the app|lanshu) work$/,
@@ -635,7 +635,7 @@ const TOOLS: readonly Feature[] = [
       en: 'Your own birth, records and settings; the version is at the end',
     },
     words:
-      '我的生辰、个人资料、版本、关于岚书、更新、升级、谁做的、开发者、profile、version、update',
+      '我的生辰、个人资料、版本、关于岚书、更新、升级、谁做的、开发者、profile、version、update、what’s new',
     alone: '关于、作者、头像、昵称、性别、评分、about、rate、review、developer、who made this',
     added: '软件、岚书、app、lanshu',
   }),

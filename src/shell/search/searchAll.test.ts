@@ -178,6 +178,7 @@ it.each([
   ['my son was born on 12 feb 2021', 'Add a birthday: son'],
   ['what does 休 mean', '休 and 班 in the calendar'],
   ['how long until october', '2026-10-01'],
+  ['remind me every 3 months to change filter', 'Every few days or weeks'],
   ['how long ago was october 3', '345 days apart'],
   ['is 6 february good for travelling', '2/6 Sat is a good day for a journey'],
   ['when does ghost month start', '2027-08-02'],
@@ -260,6 +261,7 @@ it.each([
 it.each([
   ['meeting from 11 to 1pm on Monday', '2026-09-14 Mon (Tomorrow) · 11:00–13:00'],
   ['yoga every Thursday at 7.30pm', '2026-09-17 Thu · 19:30 · Weekly'],
+  ['pick up the kids at 3pm on wednesdays', '2026-09-16 Wed · 15:00 · Weekly'],
   ['remind me to call Mom next Friday', '2026-09-18 Fri · All day · alert at start'],
 ])('reads the day and the hour of “%s”', (text, subtitle) => {
   expect(found(text, 'en')[0]?.results[0]?.subtitle()).toBe(subtitle);

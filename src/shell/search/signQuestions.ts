@@ -68,7 +68,10 @@ const ANIMAL_ASKED = said(
   'zodiac|animals?|chinese (?:year|sign|calendar)|year (?:of|is (?:it|\\d+))|born in',
 );
 const SIGN_ASKED = said(`星座|${WHAT}座`, 'zodiac|signs?|horoscopes?|constellation|cusp');
-const THIS_YEAR = said('今年', 'what (?:chinese |lunar )?(?:year|animal) (?:is|are we)');
+const THIS_YEAR = said(
+  '今年',
+  'what (?:chinese |lunar )?(?:year|animal) (?:is (?:it|this|now)|are we)',
+);
 /** Who wants to know more of a year than its animal is told elsewhere. */
 const FORTUNE = said('运|财|桃花|最|旺|结婚|吉', 'luck|lucky|fortune|best|predictions?');
 /** The signs of these are no sun signs. */

@@ -87,7 +87,7 @@ const TOLD = anyOf(
   '^字.{0,2}[大小]|^一?周|^[想让把放排在当作为改成\\s]*(?:第一[天个]?$|开头|最[前左])|\\bfirst$|^start week',
   // For these people ask whether the day is a good one.
   `^(?:${ASKED_MATTERS.flatMap(({ called }) => called).join('|')})$`,
-  '\\b(?:wake me up|tung shing|tong shu|festivals?|holiday|days?|lucky|auspicious|clash|zodiac|sign|horoscope|moon|lunar|calendar|almanac|huang ?li|alarm)\\b',
+  '^birthdays(?![a-z])|\\b(?:wake me up|tung shing|tong shu|festivals?|holiday|days?|lucky|auspicious|clash|zodiac|sign|horoscope|moon|lunar|calendar|almanac|huang ?li|alarm)\\b',
   // "june 21 cusp", and "leo or virgo august 23"
   '^cusp$|^\\w+ or \\w+$|^(?!.*\\b(?:party|dinner)).* in(?: my)? house$',
   '\\b(?:weather|sunrise|sunset|rain|snow|week starts?|brief time|morning brief|countdown|agenda|schedule|events?|plans?)\\b|^remind me$',
@@ -113,7 +113,9 @@ export function typedEntry(spoken: string, now: Moment): TypedEntry | null {
   // A sentence that only tells the time has got a title that isn't its own.
   const isOwn = typed.includes(title.split(/[ ，,]/)[0] ?? '');
   const isNamed = isOwn && name.length > 1 && !recognized.some((part) => part.includes(title));
-  if (!isNamed || (repeat === 'none' && TOLD.test(name))) return null;
+  // An interval that isn't read would be lost.
+  const isLost = !event.interval && INTERVAL.test(normalize(typed));
+  if (!isNamed || isLost || (repeat === 'none' && TOLD.test(name))) return null;
 
   const isThing = THING.test(name);
   const isAsked = command !== '' || wantsAlert || typed !== spoken;
@@ -129,3 +131,6 @@ export function typedEntry(spoken: string, now: Moment): TypedEntry | null {
 }
 
 const TODAY = /今[天日]|today/i;
+/** 每三个月, "every 3 months" */
+const INTERVAL =
+  /每隔?[两二三四五六七八九十\d]+个?[天周月年]|\bevery ?\d+ ?(?:day|week|month|year)/;

@@ -79,7 +79,7 @@ export const HOW: readonly Row[] = [
       '单双周、单周、双周、上四休二、做四休二、上二休二、大小周、biweekly、every other week、every two weeks、every 2 weeks、every three days、every 3 days',
     added: '上课、课、开会、值班、排班、meeting',
     asked:
-      /[上做][一二三四五六\d]休[一二三四五六\d]|[单双]周.*[课班]|隔.?个?[天周]|(?:两|几|\d)个?[天周]一次|每[两三\d]个?[天周]|fortnight|\bevery ?(?:other|second|\d+|two|three)\b/,
+      /[上做][一二三四五六\d]休[一二三四五六\d]|[单双]周.*[课班]|隔.?个?[天周]|(?:两|几|\d)个?[天周]一次|每[两三四六\d]个?[天周月]|fortnight|\d days? on\b|\bevery ?(?:\d|(?:other|second|two|three)\b)/,
   },
   {
     screen: 'events',

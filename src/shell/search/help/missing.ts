@@ -319,7 +319,7 @@ export const MISSING: readonly Row[] = [
       share calendar、shared calendar、share events、share my calendar、invite、family calendar`,
     added: '日历、日程、老公、老婆、家人、一起用、wife、husband、family、events、calendar',
     asked:
-      /(?:日程|日历).*(?:给|发给).*(?:看|家人|老公|老婆)|(?:发给|分享).*(?:日程|日历)|(?:日程|日历)(?:发|分享|转)给|(?:和|跟).*(?:共享|共用|一起用)/,
+      /(?:日程|日历).*(?:给|发给).*(?:看|家人|老公|老婆)|(?:发给|分享).*(?:日程|日历)|(?:日程|日历)(?:发|分享|转)给|(?:和|跟).*(?:共享|共用|一起用)|\b(?:send|forward) .*\b(?:events?|appointments?)\b/,
   },
   {
     screen: 'notes',

@@ -110,7 +110,7 @@ export const DATA: readonly Row[] = [
     },
     words: `
       上传、泄露、谁能看到、安全、偷看数据、服务器、
-      safe、secure、who can see、upload、server、my data stored`,
+      safe、secure、who can see、sell my data、track me、upload、server、my data stored`,
     added: '数据、信息、生日、隐私、data、information',
     asked: /(?:数据|信息|内容|记录|东西).*(?:存.{0,3}哪|传出去)|[你他]们.*看[到见]|where.*data/,
   },

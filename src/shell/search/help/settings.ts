@@ -71,7 +71,7 @@ export const SETTINGS: readonly Row[] = [
     words: 'week start、week starts',
     alone: '周一、周日',
     asked:
-      /周[一日天几].*(?:开始(?![上放休])|第一|开头|最[前左])|(?:第一天|开头).*周[一日天]|first day of the week|\bstart.*\b(?:sun|mon)day|\b(?:sun|mon)day (?:as )?(?:the )?(?:first|start)/,
+      /周[一日天几].*(?:开始(?![上放休])|第一|开头|最[前左])|(?:第一天|开头).*周[一日天]|first day (?:of the week|(?:on |is )?(?:sun|mon)day)|\bstart.*\b(?:sun|mon)day|\b(?:sun|mon)day (?:as )?(?:the )?(?:first|start)/,
   },
   {
     screen: 'settings',
