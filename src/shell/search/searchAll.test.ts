@@ -156,6 +156,7 @@ it.each([
   ['leo or virgo august 23', 'Aug 23: Virgo'],
   ['what does 3 of cups mean', 'Three of Cups'],
   ['reversed tower', 'The Tower · Reversed'],
+  ['i drew the hierofant, what now', 'The Hierophant'],
   ['how to lay a celtic cross', 'Celtic cross'],
   ['venus in the 7th house', 'Venus in house 7'],
   ['leo rising', 'Ascendant in Leo'],

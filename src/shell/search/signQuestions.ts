@@ -87,11 +87,11 @@ const BIRTH = said(
 
 const PAIRED = said(
   '[配合夹克婚]|成吗|找(?:什么|个)|(?<!^)冲|贵人|恋爱|对象|在一起|相处',
-  'compatib\\w*|match\\w*|pair\\w*|clash\\w*|get along|marr\\w*|date|dating|suit\\w*|partners?',
+  'compatib\\w*|match\\w*|pair\\w*|clash\\w*|get along|goe?s? (?:well |best )?with|marr\\w*|date|dating|suit\\w*|partners?',
 );
 const BETWEEN = said(
   '合适|适合|般配|匹配|贵人|速配|配对|指数|结婚|婚姻|谈?恋爱|[处找]对象|在一起|相处|得来|两个?|生肖|属相|星座|宝宝|孩子|儿子|女儿|老公|老婆|婆婆|媳妇|老板|[男女]?朋友|[男女]友|[爸妈不座相配合夹冲克同都男女人最找他她你]',
-  'he|hes|she|shes|compatib\\w*|match\\w*|pair\\w*|clash\\w*|get|along|marr\\w*|date|dating|suit\\w*|together|couple|love|wife|husband|boyfriend|girlfriend|partner|boss|son|daughter|mom|dad|relationship|zodiac|signs?|chinese|x|vs|m[ae]n|wom[ae]n|good|best|worst|go|well|most|years?|of',
+  'he|hes|she|shes|compatib\\w*|match\\w*|pair\\w*|clash\\w*|get|along|marr\\w*|date|dating|suit\\w*|together|goes|couple|love|wife|husband|boyfriend|girlfriend|partner|boss|son|daughter|mom|dad|relationship|zodiac|signs?|chinese|x|vs|m[ae]n|wom[ae]n|good|best|worst|go|well|most|years?|of',
 );
 /** 属牛还是属虎 */
 const EITHER = said('还是', 'or');

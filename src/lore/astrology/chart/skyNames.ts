@@ -47,7 +47,7 @@ const HOUSE = new RegExp(
 const RETROGRADE = /逆行|(?<![a-z])(?:in )?(?:retrogrades?|rx)(?![a-z])/g;
 
 /** 日天蝎月双鱼升处女, but not 5月金牛座. */
-const SHORT = new RegExp(`(?<![\\d一二三四五六七八九十])([日月升])(?=${SIGNS.join('|')})`, 'g');
+const SHORT = new RegExp(`(?<![\\d一二三四五六七八九十上生])([日月升])(?=${SIGNS.join('|')})`, 'g');
 const IN_FULL: Readonly<Record<string, string>> = { 日: '太阳', 月: '月亮', 升: '上升' };
 
 /** Takes a text in small letters and Simplified characters, with blanks between words and figures. */

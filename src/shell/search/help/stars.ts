@@ -34,7 +34,7 @@ export const STARS: readonly Row[] = [
       card of the day、daily card、one card、one card spread、single card、yes or no tarot`,
     added: '塔罗、抽、今日、今天、每日、tarot、today、daily、draw、pull、reading',
     asked:
-      /(?:card|tarot) (?:of|for) (?:the day|today)|(?:daily|today)s? (?:tarot|card)|yes or no (?:card|tarot)|tarot yes or no/,
+      /(?:card|tarot) (?:of|for) (?:the day|today)|(?:daily|today)s? (?:tarot|card)|[今每][天日].*塔罗|塔罗.*今[天日]|yes or no (?:card|tarot)|tarot yes or no/,
   },
   {
     screen: 'tarot',

@@ -14,10 +14,12 @@ import { TEXTS as TAROT } from '@/lore/astrology/screens/tarot/tarotTexts';
 import { tarot } from '@/lore/astrology/screens/tarot/tool';
 import { CONSTELLATION_TABLE } from '@/lore/astrology/signs/signs';
 import { cardsNamed } from '@/lore/astrology/tarot/cardNames';
+import { TAROT as TAROT_DECK } from '@/lore/astrology/tarot/deck';
 import { meaningOf } from '@/lore/astrology/tarot/draws';
 import { signsNamed } from '@/lore/pairing/signNames';
 import { askedYear } from '../askedYear';
 import { figuresApart } from '../englishDates';
+import { normalize } from '../normalize';
 import { asksMeaning, contentOf } from '../questions';
 import { joined, type Search, type SearchQuery, type SearchResult } from '../result';
 import { TEXTS as SIGNS } from './signTexts';
@@ -33,9 +35,12 @@ const TIMES = 3;
 const OF_CARDS =
   /塔罗|韦特|牌[面意]?|抽[到中了]*|代表|寓意|解[读释]|感情|爱情|事业|工作|财运|学业|健康|复合|(?<![a-z])(?:tarot|cards?|arcana|drew|drawn?|got|gets?|pull(?:ed)?|love|career|money|feelings?|advice|reading|bad|scary|interpretation|combination|combined)(?![a-z])/g;
 
+/** Whatever else is said, the cards are meant. */
+const DRAWN = /塔罗|抽[到中]|\b(?:tarot|drew|pulled)\b/;
+
 /** What people say around the planets and houses of a chart. */
 const OF_CHARTS =
-  /占星|星盘|本命盘?|落[在入]?|位于|代表|管什么|性格|感情|星座|座|宫位|相位|行星|几次|时间表?|日期|(?<![a-z])(?:astrolog\w*|natal|chart|placements?|sign|house|personality|traits?|planets?|aspects?|transits?|currently|right|now|dates?|times?|tonight|where|over|next|still|today|placed|finish(?:es)?|begins?|starts?|ends?)(?![a-z])/g;
+  /占星|星盘|本命盘?|[落入]|位于|注意|影响|[男女]生?|人|代表|管什么|性格|感情|星座|座|宫位|相位|行星|几次|时间表?|日期|(?<![a-z])(?:astrolog\w*|natal|chart|placements?|sign|house|personality|traits?|planets?|aspects?|transits?|currently|right|now|dates?|times?|tonight|where|over|next|still|today|placed|m[ae]n|wom[ae]n|people|person|finish(?:es)?|begins?|starts?|ends?)(?![a-z])/g;
 const YEAR = /\d{4}年?/;
 /** Whoever asks for their moon sign wants a chart, unless it is today's. */
 const SIGN_ASKED = /星座|什么座|哪个?座|\bsign\b|\bwhere\b/;
@@ -45,10 +50,17 @@ const RULER = /守护[星神]?|主宰星?|\brule[rsd]*\b|\bruling\b/;
 /** The cards of the tarot, and what a birth chart is made of, with what the app says of them. */
 export const searchStars: Search = (query) => [...cards(query), ...chart(query)];
 
+/** Slips in these are mended. */
+searchStars.names = [
+  ...TAROT_DECK.cards.flatMap(({ nameEn, nameZh }) => [nameEn, nameZh]),
+  ...PLANETS.flatMap(({ id, zh }) => [id, zh]),
+].map(normalize);
+
 function cards({ text, lang }: SearchQuery): SearchResult[] {
   const { cards, reversed, rest } = cardsNamed(figuresApart(text));
-  const isPlain = reversed !== null || cards.some(({ suit }) => suit) || rest.search(OF_CARDS) >= 0;
-  if (reversed === null && contentOf(rest.replace(OF_CARDS, ' ')) !== '') return [];
+  const isCard = reversed !== null || DRAWN.test(text);
+  const isPlain = isCard || cards.some(({ suit }) => suit) || rest.search(OF_CARDS) >= 0;
+  if (!isCard && contentOf(rest.replace(OF_CARDS, ' ')) !== '') return [];
   const t = TAROT[lang];
   return cards.map((card) => ({
     key: `card-${card.id}`,
