@@ -235,7 +235,8 @@ const TOOLS: readonly Feature[] = [
     screen: 'destiny',
     zh: '四柱排盘',
     en: 'Four Pillars',
-    asked: /适合.*(?:工作|行业|职业)|几岁.*结婚|什么时候能(?:结婚|脱单|发财|转运)|正缘/,
+    asked:
+      /\b(?:lack|lacking|missing) (?:water|fire|wood|metal|earth|an element)\b|适合.*(?:工作|行业|职业)|几岁.*结婚|什么时候能(?:结婚|脱单|发财|转运)|正缘/,
     called: '八字、四柱、大运、流年、流月、bazi',
     words: `
       生辰八字、算命、批八字、命盘、排盘、五行、缺什么、喜用神、十神、

@@ -44,7 +44,7 @@ const saysOnly = (text: string, words: RegExp): boolean =>
 const DREAM = said('梦', 'dream\\w*|nightmares?');
 const TAI_SUI = said(
   '太岁',
-  'tai ?sui|unlucky (?:chinese )?(?:zodiac|animal|sign)s?|(?:zodiac|animal|sign)s? (?:are|is) unlucky',
+  'tai ?sui|unlucky (?:chinese )?(?:zodiac|animal|sign)s?|(?:who|(?:zodiac|animal|sign)s?) (?:are|is|will be) (?:un)?lucky',
 );
 /** 属猴的明年怎么样 */
 const OUTLOOK = /怎么样|运|好吗|顺|\b(?:un)?luck(?:y)?\b|\b(?:good|bad) (?:for|year)\b/;

@@ -32,7 +32,7 @@ export const HOW: readonly Row[] = [
       en: 'A lunar year is some eleven days shorter, and every few years a leap month makes up for it',
     },
     asked:
-      /(?:为什么|怎么).*(?:[农阴]历|生日|春节|过年|中秋).*(?:不一样|不同|会变|在变|变来变去|差.{0,3}天)|(?:[农阴]历|春节|过年|中秋).*(?:每年|年年).*(?:不一样|不同|会变|在变)|\bwhy (?:does|do|is|are) .*\b(?:lunar|chinese new year|mid-?autumn).*\b(?:change|changes|move|moves|different)\b/,
+      /(?:为什么|怎么).*(?:[农阴]历|生日|春节|过年|中秋).*(?:不一样|不同|会变|在变|变来变去|差.{0,3}天)|(?:[农阴]历|春节|过年|中秋).*(?:每年|年年).*(?:不一样|不同|会变|在变)|\bwhy (?:does|do|is|are) .*\b(?:lunar|chinese (?:new year|birthday)|mid-?autumn).*\b(?:change|changes|move|moves|different)\b|\bwhy .*\btwo birthdays\b|how (?:does|do) .*\b(?:lunar|chinese) calendars? work/,
   },
   {
     screen: 'tools',

@@ -1,3 +1,4 @@
+import { nameIn } from '@/daily/calendar/englishNames';
 import { CONSTELLATIONS } from '@/daily/calendar/zodiac';
 import { systemCalendarSupported } from '@/daily/events/device/systemCalendar';
 import { LOT_SETS } from '@/lore/lots/sets/lotSets';
@@ -6,6 +7,7 @@ import { isPhone } from '@/platform/isPhone';
 import type { Row } from '../feature';
 
 const SIGNS = CONSTELLATIONS.map(({ name }) => name).join('、');
+const ENGLISH_SIGNS = CONSTELLATIONS.map(({ name }) => nameIn('en', name).toLowerCase()).join('|');
 /** Of whose temples people know lots that the app doesn't have. */
 const GODS =
   '妈祖、天后、观音、黄大仙、月老、吕祖、吕洞宾、车公、财神、土地公、城隍、地藏、佛祖、保生大帝、文昌、北帝、诸葛、诸葛神、浅草、浅草寺、六十甲子';
@@ -143,7 +145,9 @@ export const MISSING: readonly Row[] = [
       星座运势、星座运程、每日星座、今日星座、
       horoscope、horoscopes、daily horoscope、star sign today`,
     added: `${SIGNS}、今天、明天、本周、本月、运势、today、daily、weekly、tomorrow`,
-    asked: new RegExp(`(?:${SIGNS.replaceAll('、', '|')})座?.*(?:运势|运程|运气|今天|本周|本月)`),
+    asked: new RegExp(
+      `(?:${SIGNS.replaceAll('、', '|')})座?.*(?:运势|运程|运气|今天|本周|本月)|\\b(?:${ENGLISH_SIGNS}) (?:today|tomorrow|this (?:week|month))`,
+    ),
   },
   {
     screen: 'calendar',
@@ -206,7 +210,7 @@ export const MISSING: readonly Row[] = [
       en: 'Draw a lot or cast a hexagram. The rest is up to you',
     },
     asked:
-      /(?:(?:能|会).{0,6}(?:考[上过]|上岸|录取|升职|发财|复合|怀上|成功|中奖|找到(?:工作|对象)|嫁出去)|有(?:可能|希望|缘分|戏)吗)|\bwill (?:i|we|he|she|my \w+) (?:get|pass|find|win|marry|succeed)\b/,
+      /(?:(?:能|会).{0,6}(?:考[上过]|上岸|录取|升职|发财|复合|怀上|成功|中奖|找到(?:工作|对象)|嫁出去)|有(?:可能|希望|缘分|戏)吗)|\bwill (?:i|we|he|she|my \w+) (?:get|pass|find|win|marry|succeed)\b|^should (?:i|we) (?:quit|leave|take|accept|stay|break up|say yes)\b/,
   },
   {
     screen: 'classics',

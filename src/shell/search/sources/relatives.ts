@@ -43,7 +43,7 @@ const MOST_NAMES = 6;
 
 /** What people ask about a title. */
 const CALLING =
-  /称[呼谓]|[叫喊管][他她]?|比我[大小]|什么人|辈分?|关系|亲戚|\b(?:call(?:s|ed)?|address|title|term|words?|names?|say|chinese|mandarin|cantonese|relative|kinship)\b/g;
+  /称[呼谓]|[叫喊管][他她]?|比我[大小]|什么人|辈分?|关系|亲戚|\b(?:call(?:s|ed)?|address|greet|title|term|words?|names?|say|chinese|mandarin|cantonese|relative|kinship)\b/g;
 /** "Call mom" is something to do, and a baby's name isn't a title. */
 const ASKING = /什么|怎么|^(?!.*\bnames?\b).*\b(?:what|how|in|chinese|mandarin|cantonese)\b/;
 /** 泰山 and 大家 are titles, too, but hardly ever meant so, and 大姨妈 is no aunt. */
