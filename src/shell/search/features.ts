@@ -414,7 +414,8 @@ const TOOLS: readonly Feature[] = [
     screen: 'contacts',
     zh: '从通讯录导入生日',
     en: 'Import birthdays',
-    words: '通讯录、联系人、导入生日、批量导入、生日导入、contact、address book、import birthday',
+    words:
+      '通讯录、联系人、导入生日、批量导入、批量加、生日导入、contact、address book、import birthday',
     added: '生日、导入、birthday',
   }),
   row({
@@ -589,7 +590,8 @@ const TOOLS: readonly Feature[] = [
     at: { part: 'backup' },
     zh: '备份与恢复',
     en: 'Backup & restore',
-    asked: /\bexport .*\b(?:notes?|diary|journal|habits?|to ?dos?|history)$/,
+    asked:
+      /(?:打卡|待办|记事|日记).*导出|导出.*(?:打卡|待办|记事|日记)|\bexport .*\b(?:notes?|diary|journal|habits?|to ?dos?|history)$/,
     line: {
       zh: '在设置里导出全部数据，也在那里从备份恢复',
       en: 'Export all data in the settings, and restore a backup there',

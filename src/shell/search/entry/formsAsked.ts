@@ -23,7 +23,7 @@ const FORMS: readonly (Form & { words: string })[] = [
     open: () => open(notesScreen, { tab: 'todo' }),
   },
   {
-    words: '(?:农历|阴历)?生日|纪念日|(?:save )?(?:lunar )?birthday|anniversary',
+    words: '(?:农历|阴历)?(?:生日|忌日)|(?:结婚)?纪念日|(?:save )?(?:lunar )?birthday|anniversary',
     title: { zh: '添加生日或纪念日', en: 'Add a birthday or anniversary' },
     open: openNewAnniversary,
   },

@@ -3,6 +3,7 @@ import { ALMANAC } from './almanac';
 import { HOW } from './howTo';
 import { MISSING } from './missing';
 import { DATA } from './ownData';
+import { OWN_DAYS } from './ownDays';
 import { REMINDERS } from './reminders';
 import { SETTINGS } from './settings';
 import { STARS } from './stars';
@@ -12,6 +13,7 @@ import { TOLD } from './told';
 export const HELP: readonly Feature[] = [
   ...SETTINGS,
   ...REMINDERS,
+  ...OWN_DAYS,
   ...DATA,
   ...HOW,
   ...MISSING,

@@ -54,7 +54,11 @@ export const HOW: readonly Row[] = [
       en: 'Tap it. Deleting is at the bottom: a whole series, or just one day of it',
     },
     alone: '删除、修改、编辑、delete、edit',
-    asked: changing('日程|行程|会议?', 'event|appointment|meeting', '(?:改|挪|推迟|提前)到'),
+    asked: changing(
+      '日程|行程|会议?',
+      'event|appointment|meeting',
+      '(?:改|挪|推迟|提前)到|跳过|整个系列|只[删改].{0,2}[一这那]次|\\bskip (?:one|a|this|an)\\b',
+    ),
   },
   {
     screen: 'events',
@@ -79,7 +83,7 @@ export const HOW: readonly Row[] = [
       '单双周、单周、双周、上四休二、做四休二、上二休二、大小周、biweekly、every other week、every two weeks、every 2 weeks、every three days、every 3 days',
     added: '上课、课、开会、值班、排班、meeting',
     asked:
-      /[上做][一二三四五六\d]休[一二三四五六\d]|[单双]周.*[课班]|隔.?个?[天周]|(?:两|几|\d)个?[天周]一次|每[两三四六\d]个?[天周月]|fortnight|\d days? on\b|\bevery ?(?:\d|(?:other|second|two|three)\b)/,
+      /[上做][一二三四五六\d]休[一二三四五六\d]|[单双]周.*[课班]|隔.?个?[天周]|(?:两|几|\d)个?[天周]一次|每[两三四五六\d]个?[天周月]|每季度|fortnight|\d days? on\b|\bevery ?(?:\d|(?:other|second|two|three)\b)/,
   },
   {
     screen: 'events',
@@ -116,7 +120,7 @@ export const HOW: readonly Row[] = [
       en: 'Tap “Stats” at the habit, then the day in its month',
     },
     words: '补卡、补签、忘了打卡、漏打卡、missed a day',
-    asked: /打卡.*(?:补|忘|漏)|(?:补|忘|漏).*打卡/,
+    asked: /打卡.*(?:补|忘|漏|断)|(?:补|忘|漏|断).*打卡/,
   },
   {
     screen: 'notes',

@@ -60,7 +60,8 @@ export const MISSING: readonly Row[] = [
             zh: '装在手机上，可以从通讯录导入生日；这里一个一个添加',
             en: 'Installed on a phone, Lanshu imports their birthdays; here you add them one by one',
           },
-          words: '通讯录、联系人、导入生日、批量导入、contact、address book、import birthday',
+          words:
+            '通讯录、联系人、导入生日、批量导入、批量加、contact、address book、import birthday',
           added: '生日、导入、birthday、import',
         },
       ]),
@@ -166,19 +167,6 @@ export const MISSING: readonly Row[] = [
       /穿.{0,4}(?:颜色|衣服|红的)|(?:手机号|电话号|号码|车牌).*(?:吉|凶|幸运|旺|好吗|好不好)|(?:what|which) color/,
   },
   {
-    screen: 'classics',
-    at: { tab: 'dream' },
-    zh: '没有眼皮跳、打喷嚏的说法',
-    en: 'No omens of twitching eyes',
-    line: {
-      zh: '眼皮老跳，多半是累了，早点睡；做了梦，可以在这里查',
-      en: 'An eye that twitches is mostly a tired one. Dreams can be looked up here',
-    },
-    words: '眼皮跳、左眼跳、右眼跳、打喷嚏、耳鸣、eye twitching、eyelid',
-    asked:
-      /(?:眼皮?.{0,4}跳|打喷嚏|耳朵.{0,3}[烧热痒])|\beye(?:lid)?s? (?:is |are |keeps? )?twitch/,
-  },
-  {
     screen: 'calendar',
     zh: '没有尾号限行',
     en: 'No driving restrictions',
@@ -237,6 +225,18 @@ export const MISSING: readonly Row[] = [
     asked: new RegExp(`(?:${GODS.replaceAll('、', '|')}).*签`),
   },
   {
+    screen: 'kinship',
+    zh: '没有继亲和干亲的称呼',
+    en: 'No titles for step-relatives',
+    line: {
+      zh: '当面多半叫「叔叔」「阿姨」，亲近了就叫「爸」「妈」；干亲叫「干爸」「干妈」',
+      en: 'Most people say 叔叔 (uncle) or 阿姨 (aunt), and 爸 or 妈 once they are close',
+    },
+    words:
+      '继父、继母、后爸、后妈、后爹、后娘、干爸、干妈、干爹、干娘、干儿子、干女儿、stepfather、stepmother、stepdad、stepmom、godmother、godfather',
+    added: '怎么称呼、叫什么、儿子、女儿、chinese、in chinese',
+  },
+  {
     screen: 'events',
     zh: '佛道日历里没有这位神明',
     en: 'Not in the Buddhist & Taoist calendar',
@@ -269,7 +269,7 @@ export const MISSING: readonly Row[] = [
   {
     screen: 'classics',
     at: { tab: 'dream' },
-    zh: '没有眼跳、喷嚏的兆头',
+    zh: '没有眼皮跳、打喷嚏的说法',
     en: 'No omens of eyes or sneezes',
     line: {
       zh: '眼皮跳多半是累了，早点睡；一直跳就去看医生。这里能查的是梦',
@@ -278,6 +278,8 @@ export const MISSING: readonly Row[] = [
     words:
       '眼跳、眼皮跳、左眼跳、右眼跳、打喷嚏、耳朵发烧、耳朵发热、耳鸣、eye twitching、sneeze、sneezing',
     added: '左眼、右眼、预兆、什么意思、left、right',
+    asked:
+      /(?:眼皮?.{0,4}跳|打喷嚏|耳朵.{0,3}[烧热痒])|\beye(?:lid)?s? (?:is |are |keeps? )?twitch/,
   },
   {
     screen: 'destiny',
@@ -355,6 +357,7 @@ export const MISSING: readonly Row[] = [
     words:
       '照片、加照片、插图片、附件、录音、视频、添加图片、插入图片、photo、attach、attachment、video',
     added: '添加、图片、记事、日记、picture、notes',
+    asked: /(?:记事|日记|备忘|笔记).*(?:多少字|字数|几个字|多长)/,
   },
   {
     screen: 'tools',

@@ -12,8 +12,8 @@ const ROWS: readonly Row[] = [
       notifications.reach === 'whileOpen'
         ? { zh: REMINDER_TEXTS.zh.whileOpen, en: REMINDER_TEXTS.en.whileOpen }
         : {
-            zh: '提醒由手机来弹，不用一直开着岚书；手机关机时不会响',
-            en: 'The phone shows reminders by itself, unless it is off. Lanshu needn’t be open',
+            zh: '提醒由手机来弹，不用开着岚书；关机时不响，久不打开，每天的提醒会停',
+            en: 'The phone shows them by itself, unless it is off. Daily ones need Lanshu opened once a month',
           },
     words: '关机、没电、后台运行、phone off、in the background',
     added: '提醒、通知、reminder、notification',
@@ -29,7 +29,8 @@ const ROWS: readonly Row[] = [
       zh: '岚书里换不了；要不要声音，在系统的通知设置里选',
       en: 'Turn it on or off in the system’s notification settings. Lanshu has no other',
     },
-    words: '铃声、提示音、没声音、没有声音、震动、音量、ringtone、sound、no sound、vibrate、volume',
+    words:
+      '铃声、提示音、提醒声音、通知声音、没声音、没有声音、震动、音量、ringtone、sound、no sound、vibrate、volume',
     added: '提醒、通知、换、闹钟、大声、change、alarm、reminder、notification',
     asked:
       /(?:换|改|选).*(?:铃声|声音|音乐)|(?:铃声|声音|音乐).*(?:换|改|选)|没有?声|\b(?:no|without) sound|声音.{0,2}[大小]|(?:change|choose|pick).*sound/,
@@ -107,7 +108,8 @@ const ROWS: readonly Row[] = [
     },
     words: '提前提醒、提前几天、提前多久、多个提醒、remind me earlier、remind earlier',
     added: '提醒、日程、分钟、小时',
-    asked: /提醒.*早一?[点些天]|\bremind.*\b(?:before|ahead|early|earlier|in advance)$/,
+    asked:
+      /提醒.*早一?[点些天]|提醒.{0,3}[两几]次|[两几]个提醒|\b(?:two|several|more) (?:reminder|alert)s|\bremind.*\b(?:before|ahead|early|earlier|in advance)$/,
   },
   {
     screen: 'settings',
@@ -128,11 +130,11 @@ const ROWS: readonly Row[] = [
     zh: '几点提醒',
     en: 'At what time reminders come',
     line: {
-      zh: '生日早上 9:00，早报 8:00，这两样改不了；日程和待办按你定的时间',
-      en: 'Birthdays always at 9:00, the morning brief at 8:00; events and to-dos when you say',
+      zh: '生日和全天的日程在早上 9:00，早报 8:00，改不了；其他按你定的时间',
+      en: 'Birthdays and all-day events at 9:00, the morning brief at 8:00; others when you say',
     },
     asked:
-      /(?:改|设|换|调)?提醒的?时间(?!会变)|早报.*(?:改|换|调)|几点(?:钟)?提醒|(?:reminder|notification) time|what time .*(?:remind|notif)/,
+      /(?:改|设|换|调)?提醒的?时间(?!会变)|早报.*(?:改|换|调)|几点(?:钟)?(?:提醒|响)|提醒.{0,3}几点|生日提醒.*改.*(?:晚上|早上|[中下]午)|(?:reminder|notification) time|what time .*(?:remind|notif)/,
   },
   {
     screen: 'events',
@@ -142,7 +144,8 @@ const ROWS: readonly Row[] = [
       zh: '日程到点弹出一条通知，不会一直响',
       en: 'An event notifies you once, and doesn’t go on ringing',
     },
-    words: '闹钟、叫醒、起床闹钟、贪睡、稍后提醒、alarm、alarm clock、wake me up、snooze',
+    words:
+      '闹钟、叫醒、起床闹钟、贪睡、稍后提醒、延后提醒、重复响、一直响、alarm、alarm clock、wake me up、snooze',
     added: '设置、定、set',
   },
 ];

@@ -90,10 +90,10 @@ const reminders = (title: string, where: string): SearchResult => ({
   open: () => open(birthdays),
 });
 const REMINDERS = {
-  zh: reminders('生日提醒', '点开一个生日，在「编辑」里选当天、提前 1 天、3 天或 7 天'),
+  zh: reminders('生日提醒', '点开一个生日，在「编辑」里开关提醒，选当天或提前 1、3、7 天'),
   en: reminders(
     'Birthday reminders',
-    'Open a birthday and tap “Edit”: on the day, or 1, 3 or 7 days before',
+    'Open a birthday and tap “Edit”: on or off, on the day or 1, 3 or 7 days before',
   ),
 };
 
