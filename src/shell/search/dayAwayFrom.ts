@@ -5,7 +5,7 @@ import { namedDay } from './namedDays';
 import { withoutQuestion } from './questions';
 
 const AWAY =
-  /^(.+?)(?:过|[之以往])?([后前])的?第?([\d零一二两三四五六七八九十百]+)(天|个?周|个?月|年)$/;
+  /^(.+?)(?:过|[之以往])?([后前加减])的?第?([\d零一二两三四五六七八九十百]+)(天|个?周|个?月|年)$/;
 const BORN = /出生|生[的日]|\bborn\b/;
 /** 满百天, "100 days old" */
 const LIVED = /第?(?<![月\d])(百|一百|\d{3,5}) ?(?:[天日](?!期)|days?\b(?: old)?)/;
@@ -23,7 +23,9 @@ export function dayAwayFrom(text: string, today: DateText): DayAway | null {
   const [, named = '', side, count = '', unit = ''] = AWAY.exec(withoutQuestion(text)) ?? [];
   const away = numberOf(count);
   if (named && away) {
-    return countedFrom(named, today, (day) => daysAway(day, side === '前' ? -away : away, unit));
+    return countedFrom(named, today, (day) =>
+      daysAway(day, '前减'.includes(side ?? '后') ? -away : away, unit),
+    );
   }
   const [lived, days = ''] = (BORN.test(text) && LIVED.exec(text)) || [];
   // The day of birth is the first.

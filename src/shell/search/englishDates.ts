@@ -121,7 +121,8 @@ const TAKEN_OUT = /(?<=\d)(?!(?:st|nd|rd|th)(?![a-z]))(?=[a-z])|(?<=[a-z])(?=\d)
 export const figuresApart = (text: string): string => text.replace(TAKEN_OUT, ' ');
 
 /** "100 days after 10月3日", "a week before christmas" */
-const AWAY = /\b(?:(\d{1,4})|an?|the) ?(day|week|month|year)s? (after|from|before) +(.+)/;
+const AWAY =
+  /\b(?:(\d{1,4})(?:st|nd|rd|th)?|an?|the) ?(day|week|month|year)s? (after|from|before) +(.+)/;
 
 const ORDINALS = 'first second third fourth fifth sixth seventh eighth ninth tenth'.split(' ');
 const NUMBERS = 'one two three four five six seven eight nine ten'.split(' ');
@@ -143,6 +144,10 @@ export function datesInChinese(text: string): string {
   )
     .replace(/(?<=\d日) *(?:and|to|until|-) *(?=\d)/, '到')
     .replace(/\b(?:since|ago (?:was|is)) +([^a-z]*日)/, '$1到今天')
+    .replace(
+      /(?<=\d日) *(plus|\+|minus) *(\d+) ?(day|week|month|year)s?/,
+      (_, sign, count, unit) => `${sign === 'minus' ? '减' : '加'}${count}${UNITS[unit]}`,
+    )
     .replace(AWAY, (_, count = '1', unit, side, day) =>
       [day, side === 'before' ? '前' : '后', count, UNITS[unit]].join(''),
     )

@@ -38,8 +38,8 @@ const TWO_PEOPLE = new RegExp(
   `^(?!.*(?:[属座]|生肖|${CONSTELLATIONS.map(({ name }) => name).join('|')}|\\b(?:zodiac|signs?|animals?|names?|${SIGN_NAMES})\\b)).*(?:${[
     '两个?人.*(?:命盘|八字)|对比.*(?:命盘|八字)',
     '(?:我们?|我?俩)(?:[和跟与同].{1,5}|俩|两个?)?(?:八字|生辰|在一起)?[合配]|(?:我们?|我?俩).*(?:般配|合适|适合)(?=吗|$)',
-    '\\b(?:i|me|my|we|us|our)\\b.*\\b(?:compatib\\w*|match|right for (?:me|each other)|(?:meant|made) for|suited)',
-    '\\bcompatib\\w* (?:with|of|between)\\b',
+    '\\b(?:i|me|my|we|us|our)\\b.*\\b(?:compatib\\w*|match|right for (?:me|each other)|(?:meant|made) for|suited|work out)',
+    '\\b(?:compatib\\w*|match) (?:with|of|between)\\b',
   ].join('|')})`,
 );
 
@@ -624,7 +624,7 @@ const TOOLS: readonly Feature[] = [
     words: '全部功能、所有工具、all features',
     alone: `
       工具、功能、帮助、使用说明、说明书、教程、怎么用、怎么使用、怎么玩、
-      help、menu、get started、how does this work、guide、manual、tutorial、feature、tool、how to use、what can it do`,
+      help、instruction、how to start、menu、get started、how does this work、guide、manual、tutorial、feature、tool、how to use、what can it do`,
     added: '软件、应用、岚书、app、lanshu',
     asked:
       /有什么功能|我?不会[用弄](?!.*(?:提醒|日程|生日))|教教我|^(?:你|它|这个?)?能做什么$|(?:软件|应用|app).*做什么|what (?:can|does) (?:this|the|it|lanshu).*\bdo$|^how does (?:this|it|the app|lanshu) work$/,

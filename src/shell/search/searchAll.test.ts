@@ -179,6 +179,7 @@ it.each([
   ['my son was born on 12 feb 2021', 'Add a birthday: son'],
   ['what does 休 mean', '休 and 班 in the calendar'],
   ['how long until october', '2026-10-01'],
+  ['october 3 plus 100 days', '2027-01-11'],
   ['remind me every 3 months to change filter', 'Every few days or weeks'],
   ['how long ago was october 3', '345 days apart'],
   ['is 6 february good for travelling', '2/6 Sat is a good day for a journey'],

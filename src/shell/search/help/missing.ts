@@ -198,7 +198,7 @@ export const MISSING: readonly Row[] = [
       en: 'Draw a lot or cast a hexagram. The rest is up to you',
     },
     asked:
-      /(?:(?:能|会).{0,6}(?:考[上过]|上岸|录取|升职|发财|复合|怀上|成功|中奖|找到(?:工作|对象)|嫁出去)|有(?:可能|希望|缘分|戏)吗)|\bwill (?:i|we|he|she|my \w+) (?:get|pass|find|win|marry|succeed)\b|^should (?:i|we) (?:quit|leave|take|accept|stay|break up|say yes)\b/,
+      /(?:(?:能|会).{0,6}(?:考[上过]|上岸|录取|升职|发财|复合|怀上|成功|中奖|找到(?:工作|对象)|嫁出去)|有(?:可能|希望|缘分|戏)吗)|\bwill (?:i|we|he|she|my \w+) (?:get|pass|find|win|marry|succeed|work out)\b|^should (?:i|we) (?:quit|leave|take|accept|stay|break up|say yes)\b/,
   },
   {
     screen: 'classics',

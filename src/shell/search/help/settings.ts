@@ -33,7 +33,8 @@ export const SETTINGS: readonly Row[] = [
       hard to read`,
     alone: '老人、长辈、老年、字',
     added: '大小、太小、调大、调、大、字、老人、老年人、too small',
-    asked: /(?<![八名测汉识])字(?:体|号)?.{0,4}(?:[大小](?!运|限|名|全|六)|看不)/,
+    asked:
+      /(?<![八名测汉识])字(?:体|号)?.{0,4}(?:[大小](?!运|限|名|全|六)|看不)|\b(?:cant|cannot|hard to) (?:see|read)\b/,
   },
   {
     screen: 'settings',

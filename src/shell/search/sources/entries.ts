@@ -72,6 +72,7 @@ const NEW_BIRTHDAY = new RegExp(
     `^(?:[帮幫]我)?${ADD}(?:一?[个個])?(.+?)的?生日$`,
     `^(?:[帮幫]我)?[给給](.+?)${ADD}(?:一?[个個])?的?生日$`,
     '^把(.+?)的?生日[记記加写寫存](?:上|下|下[来來]|[进進]去|一下)?$',
+    '^(?:add|save|enter|new)(?: an?)?(?: new)? birthday for (?:my )?(.+)$',
     "^(?:add|save|enter) (?!an? birthday)(?:my )?(.+?)(?<! to)(?:['’]?s)? birthday(?: (?:by|in|on|with|to)? ?(?:the )?(?:calendar)?)?$",
   ].join('|'),
   'i',
@@ -164,7 +165,7 @@ const customs = piecesOf(
 const isOfCustom = (piece: string): boolean => customs.has(piece);
 
 const BIRTHDAY =
-  /^(?:add |添加|新增)?(?:my )?(.+?)(?:的?(?:[农農阴陰公国國阳陽][历曆])?的?生日是?|(?:['’]?s)? b(?:irth)?day(?: is)?| (?:was|is) born(?: on)?| ?出生)$/i;
+  /^(?:add |save |remember |添加|新增)?(?:my )?(.+?)(?:的?(?:[农農阴陰公国國阳陽][历曆])?的?生日是?|(?:['’]?s)? b(?:irth)?day(?: is)?| (?:was|is) born(?: on)?| ?出生)$/i;
 /** 我老伴 and 我家闺女 are 老伴 and 闺女 by name. */
 const MINE = /^我(?:家|的)?(?=..)/;
 const ANNIVERSARY = /^(.*(?:[纪紀]念日|忌日|[周週]年|在一起|anniversary))(?:是| is)?$/i;
