@@ -7,8 +7,8 @@ const BREATH =
   /[,，。!！?？;；~…]+|(?<=[\u4e00-\u9fff]{3})(?:\s+|[啊呀嘛呢]|来着)(?=[\u4e00-\u9fff]{3})/;
 const HAN = /[\u4e00-\u9fff]/;
 const ASKS = /什么|怎|如何|哪|谁|吗|几|多[少久大]/;
-/** 那孩子叫我什么 is about a child that was named before. */
-const REFERS = /^(?:那(?!个)|[他她])/;
+/** 那孩子叫我什么 and 是哪天 are about what was named before. */
+const REFERS = /^(?:那(?!个)|[他她是])/;
 
 /** What is shorter is asked in one breath, whatever blanks it has: 清明回家 放假安排. */
 const LONG = 10;

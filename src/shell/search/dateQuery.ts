@@ -1,4 +1,4 @@
-import { type DateText, isDateText, isRealDay, ymd } from '@/base/dates';
+import { type DateText, daysInMonth, isDateText, isRealDay, ymd } from '@/base/dates';
 import { nextOccurrence, resolveName } from '@/daily/calendar/festivals/festivals';
 import { readDate } from '@/daily/events/sentence/date';
 import { readLunarDate } from '@/daily/events/sentence/lunarDate';
@@ -46,6 +46,20 @@ export function parseDateQuery(typed: string, today: DateText): DateQueryResult 
       ? { date: today }
       : null);
   return found && isShown(found.date) ? found : null;
+}
+
+/** The month that a date names for a day that it never has: February for 2027.2.30. */
+export function monthWithoutDay(typed: string, today: DateText): DateText | null {
+  const text = withoutQuestion(inFigures(datesInChinese(typed), today));
+  const ofYear = text.replace(YEAR_LAST, '$3/$1/$2').match(FULL);
+  const ofAnyYear = OF_ANY_YEAR.exec(text)?.slice(1) ?? [];
+  const next = nextMonthDay(Number(ofAnyYear[0]), 1, today);
+  const named = ofYear?.slice(1) ?? [next?.slice(0, 4), ...ofAnyYear];
+  const [year = 0, month = 0, day = 0] = named.filter(Boolean).map(Number);
+  const isInMonth = isRealDay(year, month, 1) && day > 0;
+  // Every few years February has 29 days.
+  const isNever = day > daysInMonth(year, month) && day <= 31 && (ofYear !== null || day !== 29);
+  return isInMonth && isNever ? ymd(year, month, 1) : null;
 }
 
 /** The last lunar month of 9999 lies beyond all dates. */

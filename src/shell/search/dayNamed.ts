@@ -58,7 +58,7 @@ function englishFestival(text: string, today: DateText): { date: DateText } | nu
   return date ? { date } : null;
 }
 
-/** 初五, 廿八, 这个月十五 */
+/** 初五, 年初二, 廿八, 这个月十五 */
 const LUNAR_DAY =
-  /[这本下]个?月初?[一二三四五六七八九十廿]+|(?<!月)初[一二三四五六七八九十]|廿[一二三四五六七八九]/;
+  /年初[一二三四五六七八九十]|[这本下]个?月初?[一二三四五六七八九十廿]+|(?<!月)初[一二三四五六七八九十]|廿[一二三四五六七八九]/;
 const ANY_DAY = { hasDays: false, hasHour: false };

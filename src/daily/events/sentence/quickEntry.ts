@@ -217,7 +217,7 @@ function titleOf(left: string): string {
       .replace(/\s+(?=[\s，,。、！!？?])/g, '')
       // 同学聚会，晚上六点，在海底捞
       .replace(/([，,])[\s，,]+(?=\p{Script=Han})/gu, '$1')
-      .replace(/^(?:[要得]|的(?![士确]))(?=.)/, '')
+      .replace(/^(?:[记記]得|[要得]|的(?![士确]))(?=.)/, '')
       .trim()
   );
 }

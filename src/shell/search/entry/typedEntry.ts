@@ -28,7 +28,7 @@ const COMMAND = anyOf(
 /** 你给我, 帮我, 麻烦你 */
 const TO_APP = '(?:[请請]|麻[烦煩])?你?(?:[帮幫给給替]我|[帮幫]忙)?';
 const NOTED = '[记記](?:一下|上|[着著]|住|下[来來]?)';
-const NOT_FORGOTTEN = '(?:可|千万|千萬)?(?:[别別]|不要)[给給]?忘(?:[记記]|了)?';
+const NOT_FORGOTTEN = '(?:可|千万|千萬)?(?:[别別]|不要)(?:[给給]|[让讓]我)?忘(?:[记記]|了)?';
 const SOFTENED = '[啊哈呀吧哦]*';
 /** What people say to the app beside what it is to enter. */
 const ASIDE = new RegExp(

@@ -63,6 +63,7 @@ export const DATA: readonly Row[] = [
       同步、多设备、两台手机、另一台手机、另一个手机、云端、云同步、云备份、网盘、
       sync、cloud、icloud、another device、other device、two phones`,
     added: '平板、ipad、手机、电脑、数据、设备、日程、phone、device、data、computer',
+    asked: /(?:两|几)个?[台部]?(?:手机|设备|平板).*(?:一样|一起|同时|都能)/,
   },
   {
     screen: 'settings',

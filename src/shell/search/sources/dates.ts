@@ -1,11 +1,11 @@
-import { type DateText, daysBetween } from '@/base/dates';
+import { type DateText, daysBetween, lastOfMonth } from '@/base/dates';
 import { counted } from '@/base/language/counted';
 import type { Lang } from '@/base/language/lang';
 import { openCalendarAt } from '@/core/navigation';
 import { resolveName } from '@/daily/calendar/festivals/festivals';
 import { parseQuickEvent } from '@/daily/events/sentence/quickEntry';
 import { isInCalendar } from '../../tabs/calendar/calendarPlace';
-import { type DateQueryResult, parseDateQuery } from '../dateQuery';
+import { type DateQueryResult, monthWithoutDay, parseDateQuery } from '../dateQuery';
 import { dayFacts } from '../dayFacts';
 import { dayNames } from '../namedDays';
 import { dayText, joined, type Search, type SearchResult } from '../result';
@@ -24,6 +24,12 @@ const COUNTED_FROM = {
   en: (date: DateText) => `counted from ${date}`,
 };
 
+const NO_DAY = { zh: '没有这一天', en: 'There is no such day' };
+const LAST_DAY = {
+  zh: (day: string) => `那个月最后一天是 ${day}`,
+  en: (day: string) => `That month ends on ${day}`,
+};
+
 const APART = {
   zh: (days: number) => `相隔 ${days} 天`,
   en: (days: number) => `${counted(days, 'day')} apart`,
@@ -37,6 +43,8 @@ const MENTIONED = 10;
 export const searchDates: Search = (query) => {
   const { text, today, lang } = query;
   const asked = parseDateQuery(text, today);
+  const month = asked ? null : monthWithoutDay(text, today);
+  if (month) return [rowOfMonth(month, lang)];
   const found = asked ?? dayOfSentence(text, today);
   if (!found || !isInCalendar(found.date)) return [];
   const { date, last, from, name, withoutLeap } = found;
@@ -58,6 +66,18 @@ export const searchDates: Search = (query) => {
     },
   ];
 };
+
+/** For whoever names the 30th of February. */
+function rowOfMonth(month: DateText, lang: Lang): SearchResult {
+  const last = lastOfMonth(month);
+  return {
+    key: `date-none-${month}`,
+    score: ASKED,
+    title: NO_DAY[lang],
+    subtitle: () => LAST_DAY[lang](dayText(last, lang)),
+    open: () => openCalendarAt(last),
+  };
+}
 
 /** From one day to another: 1月1号到3月5号. */
 const rowOfSpan = (date: DateText, last: DateText, lang: Lang): SearchResult => ({

@@ -120,11 +120,11 @@ function carriedOn(query: SearchQuery): Row | null {
   const { today, lang } = query;
   const typed = birthdayInOrder(typedIn(query));
   const entry = typedEntry(typed, { date: today, time: timeText(app().now) });
-  const isDate = typed === typedIn(query) && parseDateQuery(query.text, today);
-  if (!entry || isDate) return null;
+  const isBirthday = typed !== typedIn(query);
+  if (!entry || (!isBirthday && parseDateQuery(query.text, today))) return null;
   const { title, event } = entry;
   const t = TEXTS[lang];
-  const score = scoreOf(entry, query);
+  const score = isBirthday ? SURE : scoreOf(entry, query);
   const born = BIRTHDAY.exec(title)?.[1]?.trim().replace(MINE, '');
   const name = born ?? ANNIVERSARY.exec(title)?.[1];
   if (name) {

@@ -6,7 +6,7 @@ import { nameIn } from '@/daily/calendar/englishNames';
 import type { Animal } from '@/daily/calendar/zodiac';
 import { zeji } from '@/lore/luckydays/screens/tool';
 import { signsNamed } from '@/lore/pairing/signNames';
-import { dateAsked, dayName } from '../dayAnswers';
+import { activitiesOfDay, dateAsked, dayName } from '../dayAnswers';
 import { choicesIn, dayIn } from '../dayNamed';
 import { listed } from '../feature';
 import { scoreText } from '../match';
@@ -19,6 +19,7 @@ import { daysIn, FARTHEST, type Span, spanFrom, weekdaysIn } from '../spanAsked'
 const TEXTS = {
   zh: {
     title: ({ label }: AskedMatter) => `择日：${label}`,
+    almanac: '黄历',
     day: (day: string, matter: string, { verdict }: MatterLuck) =>
       `${matter}：${day}${VERDICTS[verdict].zh}`,
     verdict: ({ verdict }: MatterLuck) => VERDICTS[verdict].zh,
@@ -40,6 +41,7 @@ const TEXTS = {
   },
   en: {
     title: ({ en }: AskedMatter) => `A day for ${en}`,
+    almanac: 'Almanac',
     day: (day: string, matter: string, { verdict }: MatterLuck) =>
       `${capitalized(day)} is ${VERDICTS[verdict].en} for ${matter}`,
     verdict: ({ verdict }: MatterLuck) => ` is ${VERDICTS[verdict].en}`,
@@ -99,7 +101,7 @@ export const searchMatters: Search = (query) => {
   const named = indexed.map((each) => ({ ...each, word: each.said.find((it) => isIn(text, it)) }));
   const isNamed = named.some(({ word }) => word) && !NO_DAY.test(text);
   const asked = isNamed ? scoreOfQuestion(query) : 0;
-  return named
+  const found = named
     .map(({ matter, names, word }) => {
       const isMeant = asked !== NAMED || (word && matter.called.includes(word));
       const score = word && asked && isMeant ? asked + Math.min(word.length, 9) / 10 : 0;
@@ -109,7 +111,27 @@ export const searchMatters: Search = (query) => {
     .sort(byScore)
     .slice(0, MOST_MATTERS)
     .map(({ matter, word, score }) => ({ score, ...rowOf(matter, word, query) }));
+  return found.length > 0 ? found : otherMatter(query);
 };
+
+/** 初五出车行不行: whether one may do something on a day. */
+const MAY = /(?:[能行宜要]|可以|适合|合适|吉利?|好(?=吗))[^,，放假班]*吗(?=$|[,，])/;
+
+/** All that the almanac says of the day, for what it doesn't speak of. */
+function otherMatter(query: SearchQuery): SearchResult[] {
+  const { text, today, lang } = query;
+  const date = MAY.test(text) && !NO_DAY.test(text) ? dayIn(text, today) : null;
+  if (!date) return [];
+  return [
+    {
+      key: 'matter-other',
+      score: PERHAPS,
+      title: TEXTS[lang].almanac,
+      subtitle: () => activitiesOfDay(query).line,
+      open: () => open<CalendarAt>({ key: 'calendar' }, { date, part: 'almanac' }),
+    },
+  ];
+}
 
 /** 砍棵树 is 砍树, and 买张床 is 买床. */
 const A_THING = /(?<=[买砍种栽打挖盖修换装提养])一?[个棵条张口辆间台套座头](?=[^月周])/g;
