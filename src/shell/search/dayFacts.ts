@@ -44,7 +44,7 @@ const ELSEWHERE =
   /台湾|香港|澳门|新加坡|马来西亚|大马|美国|加拿大|英国|澳洲|日本|韩国|228|二二八|双十(?!一|二)|光复节|复活节|受难|\b(?:taiwan|hong kong|hk|macau|singapore|sg|malaysia|us|usa|american|uk|british|canad(?:a|ian)|australian?|japan(?:ese)?|korean?|easter|good friday)\b/;
 /** Holidays of other places on days that the app doesn't know. */
 const UNKNOWN =
-  /开斋|斋月|哈芝|屠妖|排灯|卫塞|大宝森|\b(?:ramadan|passover|hanukkah|songkran|pongal|vesak|wesak|deepavali|diwali|hari raya|eid|thaipusam)\b/;
+  /开斋|斋月|哈芝|屠妖|排灯|卫塞|大宝森|\b(?:(?:anzac|australia|victoria|canada|waitangi|memorial|presidents|martin luther king|mlk) day|juneteenth|canadian thanksgiving|thanksgiving (?:in )?canada|ramadan|passover|hanukkah|songkran|pongal|vesak|wesak|deepavali|diwali|hari raya|eid|thaipusam)\b/;
 
 /** What is told of a day only to those who ask for it. */
 const FURTHER: readonly (readonly [asked: RegExp, tell: (day: DayInfo, lang: Lang) => string])[] = [

@@ -4,7 +4,8 @@ const OTHER_NAMES: Readonly<Record<string, string>> = {
   中元节: '鬼月, 普渡, ghost month, hungry ghost',
   春节: '过完年, Chinese New Year, China New Year, Lunar New Year, CNY, LNY, 拜年, 红包, 利是, red envelope, red packet, fireworks, lion dance, 压岁钱, 春运, 春联, 农历年, 旧历年',
   元旦: 'New Year',
-  元宵节: '闹元宵, tang yuan, tangyuan, chap goh mei, chap goh meh',
+  元宵节:
+    '闹元宵, last day of Chinese New Year, end of Chinese New Year, tang yuan, tangyuan, chap goh mei, chap goh meh',
   端午节: '五月五, 粽子节, Dragon Boat, dragonboat, dumpling festival, rice dumpling, zongzi',
   重阳节: 'chung yeung',
   大寒: '最冷, coldest day',
@@ -18,7 +19,7 @@ const OTHER_NAMES: Readonly<Record<string, string>> = {
   立夏: '入夏, 夏天, first day of summer',
   立秋: '夏天结束, end of summer, 入秋, 秋天, first day of autumn',
   立冬: '入冬, 冬天, first day of winter',
-  七夕节: '七月七, 七夕情人节, Chinese Valentine’s Day',
+  七夕节: '七月七, Double Seventh, 七夕情人节, Chinese Valentine’s Day',
   中秋节: 'Mid-Autumn, Moon Festival, mooncake, moon cake',
   劳动节: 'May Day, Labor Day',
   国庆节: 'golden week',

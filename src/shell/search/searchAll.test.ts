@@ -171,6 +171,7 @@ it.each([
   ['100 days after 3 october', '2027-01-11'],
   ['two weeks before easter', '2027-03-14'],
   ['when does the spring festival start', 'Spring Festival'],
+  ['father’s day china', 'Father’s Day'],
   ['god of wealth day', '2027-02-10'],
   ['baby born on 3 august 100 days', '2026-11-10'],
   ['days since 3 may 2019', '2690 days apart'],

@@ -43,7 +43,10 @@ const withChineseHours = (typed: string): string =>
     .replace(/\b(?:on )?the (\d+)(?:st|nd|rd|th) (?:of )?(?:every|each) month\b/gi, '每月$1号')
     .replace(/\bevery ?day\b|\bdaily\b/gi, '每天')
     // "On Wednesdays" is every Wednesday.
-    .replace(/\b(?:on )?((?:sun|mon|tues|wednes|thurs|fri|satur)day)s\b/gi, 'every $1')
+    .replace(
+      /(?<!\bworking )\b(?:on )?((?:sun|mon|tues|wednes|thurs|fri|satur)day)s\b/gi,
+      'every $1',
+    )
     .replace(/\b(?:at )?noon\b/gi, '中午12点')
     .replace(/\btonight\b/gi, '今晚')
     .replace(/(?:\bat |(?<=今晚 ))(\d{1,2})(?![\d:a-z点])/gi, '$1点')

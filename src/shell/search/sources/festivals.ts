@@ -73,7 +73,7 @@ const nextDatesOn = onceInARow((today) =>
 
 /** 清明是4号还是5号 */
 const EITHER = /(?:是[^是]{1,4}|[早晚])还是.+$/;
-const FOOD = /[吃喝]什么|食物|美食|\b(?:eat|food|foods|dish|dishes)\b/;
+const FOOD = /[吃喝]什么|食物|美食|\b(?:eat|foods?(?! festival)|dish|dishes)\b/;
 const CUSTOMS =
   /习俗|风俗|讲究|传统|怎么过|做什么|干什么|活动|\b(?:customs?|traditions?|traditional|celebrate|why|rules|gifts?|bring|what (?:is|are|to|do|does|not|should|happens))\b/;
 const IN_CHINESE = 'Its page tells how it is kept, in Chinese';
@@ -110,15 +110,17 @@ function festivalsNamed({ text: typed, today }: SearchQuery): Found[] {
   const exact = resolveName(text) ?? (asked.length > 1 ? resolveName(asked) : null);
   // "When does the Spring Festival start" isn't about the Start of Spring.
   const inFull = LONG_NAMES.find((name) => text.includes(name)) ?? '';
-  const others = inFull && text.replace(inFull, ' ');
+  const others = text.replace(inFull, ' ');
+  const scoreBeside = (names: readonly string[], added: readonly string[]) =>
+    Math.min(
+      scoreText(text, names, added),
+      names.includes(inFull) ? 100 : scoreText(others, names, added),
+    );
   const found = indexed
     .map((entry) => {
       const { name, names, kept, added, day } = entry;
       const isAsked = day === asked || (asked !== text && names.includes(asked));
-      const named =
-        name === exact || isAsked
-          ? 100
-          : scoreText(inFull && !names.includes(inFull) ? others : text, names, added);
+      const named = name === exact || isAsked ? 100 : scoreBeside(names, added);
       const custom = scoreText(text, kept, EATEN);
       return { entry, score: Math.max(named, custom >= MOST_OF_IT ? custom * KEPT : 0) };
     })
