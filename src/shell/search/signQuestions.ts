@@ -101,6 +101,9 @@ const TWICE = said('都|两个', 'two|both');
 const PILLAR = /[甲乙丙丁戊己庚辛壬癸][子丑寅卯辰巳午未申酉戌亥]年/;
 
 const A_YEAR = said('年份|出?生的?人?', '(?<!new )years?|born');
+/** 我家老头子53年的今年多大 */
+const BORN_IN = /\d{4}年的?(?:出?生|今年|[,，])/;
+
 /** 今年六十三 and 63岁, but not 今年八月 */
 const AGED = new RegExp(`(?:今年|虚岁)(${NUMBER})岁?(?![年月日号点天个])|(${NUMBER})岁`);
 
@@ -188,7 +191,9 @@ function aboutBirth({ text, today, year, animals, signs, rest }: Asked): SignQue
   const said = inFigures(rest, today);
   const others = isOfAge ? said.replace(BIRTH, ' ').replace(BETWEEN, ' ') : said;
   // A year that stands by itself, or the age of those who were born in it.
-  const isOfYear = year !== null && (date ? isOfAge : saysOnly(others, isOfAge ? ABOUT : A_YEAR));
+  const isOfYear =
+    year !== null &&
+    (date || BORN_IN.test(said) ? isOfAge : saysOnly(others, isOfAge ? ABOUT : A_YEAR));
   if (!(isOfAnimal || isOfSign || isOfYear)) return null;
   const isNow = animals.length === 0 && has(text, THIS_YEAR);
   const animalOf =

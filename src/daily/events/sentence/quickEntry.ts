@@ -217,6 +217,8 @@ function titleOf(left: string): string {
       .replace(/\s+(?=[\s，,。、！!？?])/g, '')
       // 同学聚会，晚上六点，在海底捞
       .replace(/([，,])[\s，,]+(?=\p{Script=Han})/gu, '$1')
+      // 我这个月二十号要出差
+      .replace(/^我\s+/, '')
       .replace(/^(?:[记記]得|[要得]|的(?![士确]))(?=.)/, '')
       .trim()
   );

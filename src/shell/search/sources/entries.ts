@@ -26,6 +26,10 @@ const PERHAPS = 75;
 const CUSTOM = 45;
 /** So well fits what is meant. */
 const MEANT = 60;
+/** Another annual party on the day of one is the same. */
+const MEANT_ON_DAY = 45;
+/** And so well only what was called by its name. */
+const NAMED = 80;
 
 const TEXTS = {
   zh: {
@@ -136,6 +140,7 @@ function carriedOn(query: SearchQuery): Row | null {
     };
   }
   if (!event) {
+    if (isPlanned(title, query)) return null;
     return { score, title: t.todo(title), subtitle: () => t.noDay, open: () => openNewTodo(title) };
   }
   if (isEntered(title, event.date, query)) return null;
@@ -193,5 +198,11 @@ const isKnown = (name: string, query: SearchQuery): boolean =>
 
 const isEntered = (title: string, day: DateText, query: SearchQuery): boolean =>
   findEvents({ ...query, text: normalize(title) }).some(
-    ({ date, score }) => date === day && score >= MEANT,
+    ({ date, score }) => date === day && score >= MEANT_ON_DAY,
+  );
+
+/** Who has 看牙医 in the calendar speaks of it in 提醒我看牙, and in 看牙那天提醒我带病历. */
+const isPlanned = (title: string, query: SearchQuery): boolean =>
+  findEvents({ ...query, text: normalize(title.replace(/那[天日].*/, '')) }).some(
+    ({ date, score }) => date >= query.today && score >= NAMED,
   );

@@ -115,7 +115,7 @@ export const searchMatters: Search = (query) => {
 };
 
 /** 初五出车行不行: whether one may do something on a day. */
-const MAY = /(?:[能行宜要]|可以|适合|合适|吉利?|好(?=吗))[^,，放假班]*吗(?=$|[,，])/;
+const MAY = /(?:[能行宜]|(?<!是)要|可以|适合|合适|吉利?|好(?=吗))[^,，放假班]*吗(?=$|[,，])/;
 
 /** All that the almanac says of the day, for what it doesn't speak of. */
 function otherMatter(query: SearchQuery): SearchResult[] {
@@ -145,7 +145,7 @@ const isIn = (text: string, word: string): boolean =>
 
 /** Dreams, hours, places and directions are told elsewhere. */
 const NO_DAY =
-  /梦|几点|时辰|吉时|方[向位]|朝哪|去哪(?!一?[天日个])|哪里|\b(?:dream|hours?|what time|direction)/;
+  /梦|天气|几点|时辰|吉时|方[向位]|朝哪|去哪(?!一?[天日个])|哪里|\b(?:dream|hours?|what time|direction)/;
 /** Asks for a good day, whatever it is for. */
 const PICKS =
   /[选挑看择定算][一个好吉什么]{0,3}(?:日|哪天)|日子|吉日|黄道|[宜忌]|\b(?:good|best|lucky|auspicious|right|bad) (?:\w+ )?(?:days?|dates?|time)\b|\bwhen (?:should|to)\b/;
