@@ -12,6 +12,7 @@ import { datesInChinese } from './englishDates';
 import { inFigures, withoutYear } from './inFigures';
 import { inLunarMonths, type LunarQueryResult, readLunar } from './lunarQuery';
 import { namedDay } from './namedDays';
+import { nthWeekday } from './nthWeekday';
 import { withoutQuestion } from './questions';
 
 /** A date that somebody typed. */
@@ -72,6 +73,8 @@ function monthAlone(text: string): DateQueryResult | null {
 }
 
 function readDay(text: string, today: DateText): DateQueryResult | null {
+  const nth = nthWeekday(text, today);
+  if (nth) return { date: nth };
   const figures = text.replace(YEAR_LAST, '$3/$1/$2').match(FULL)?.slice(1).filter(Boolean);
   const [year, month, day] = (figures ?? []).map(Number);
   if (year && month && day !== undefined) {
@@ -120,7 +123,7 @@ const OF_A_DAY = new RegExp(
     '什么(?:日子|节[日气]?)|节(?:日(?!期)|气)|上?(?:什么)?班|加班(?=吗)|银行|商店|超市|邮局|开门|营业|放了?几?天?假?|[连假]假|假期|调休|补班?|休[息假]?|倒计时|倒数',
     '下一?个(?=节气|初|十五)|距?离(?:今天|现在)|相[隔差]|间隔|从|还?剩|不$|有事|[做干]了?(?!支)|安排|日程|事情?|几九|几伏|月相|(?:晚上)?月亮圆?|[我你他她它]们?|出?生[日的]?|那一?天|当天|具体|到底|左右|应该|大概',
     '\\b(?:week ?day|public|holidays?|dates?|days?|off|work|working|workday|weekday|weeks?|months|people|offices?|shops?|banks?|closed|open|(?:lunar|chinese)(?! (?:n|va))|calendar|china)\\b',
-    '\\b(?:born|birthdays?|happening|happens|countdown|exactly|fall|falls|normal|western|gregorian|equivalent|difference|far|away|convert|converted|solar terms?|now|moon|phase)\\b',
+    '\\b(?:born|birthdays?|happening|happens|countdown|exactly|fall|falls|normal|western|gregorian|equivalent|festivals?|special|difference|far|away|convert|converted|solar terms?|now|moon|phase)\\b',
     '\\b(?:anything|plans?|planned|free|busy|events?|schedule|agenda|am|left|next|between)\\b',
   ].join('|'),
   'g',

@@ -23,6 +23,17 @@ const dated = (year: string | undefined, month: string, day: string | undefined)
 
 /** Dates as English writes them, without the blanks beside numbers, and as Chinese says them. */
 const DATES: readonly (readonly [pattern: string, inChinese: (...parts: string[]) => string])[] = [
+  // "the second Monday in March", "last Friday of this month"
+  [
+    `(?:(\\d)(?:st|nd|rd|th)|last) ${WEEKDAY} ?(?:of|in)? ?(?:${MONTH} ?(\\d{4})?|(?:the |this )month)`,
+    (nth, day, month, year) =>
+      [
+        year && `${year}年`,
+        month ? `${monthOf(month)}月` : '本月',
+        nth ? `第${nth}个` : '最后一个',
+        weekdayOf(day),
+      ].join(''),
+  ],
   // "in 3 days" and "100 days from today"
   [
     'in ?(\\d{1,4}) ?(day|week|month|year)s?(?: time)?',

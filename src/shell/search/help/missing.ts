@@ -131,7 +131,7 @@ export const MISSING: readonly Row[] = [
     alone: '北京时间',
     words: '世界时钟、纽约时间、伦敦时间、当地时间、world clock、time difference、时差',
     asked:
-      /what time is it in|(?:melbourne|sydney|tokyo|london|paris|toronto|vancouver|new york|beijing|singapore) time|time in (?:china|beijing|hong kong|taiwan|singapore|london|new york)|(?:美国|纽约|伦敦|英国|日本|澳洲|悉尼|加拿大|巴黎|法国|德国|洛杉矶|香港|台北|东京|新加坡|北京)(?:.*几点|现?在?的?时间$)/,
+      /what(?:s the| is the)? time (?:is it )?in \w|(?:melbourne|sydney|tokyo|london|paris|toronto|vancouver|new york|beijing|singapore) time|time in (?:china|beijing|hong kong|taiwan|singapore|london|new york)|(?:美国|纽约|伦敦|英国|日本|澳洲|悉尼|加拿大|巴黎|法国|德国|洛杉矶|香港|台北|东京|新加坡|北京)(?:.*几点|现?在?的?时间$)/,
   },
   {
     screen: 'natal',
@@ -161,7 +161,7 @@ export const MISSING: readonly Row[] = [
     },
     words: `
       幸运色、幸运颜色、幸运数字、幸运号码、五行穿衣、穿衣、开运色、彩票、彩票号码、
-      手机号吉凶、号码吉凶、车牌吉凶、lucky color、lucky number、what to wear、lottery`,
+      手机号吉凶、号码吉凶、车牌吉凶、lucky color、lucky number、unlucky number、what to wear、lottery`,
     added: '今天、明天、颜色、today、color',
     asked:
       /穿.{0,4}(?:颜色|衣服|红的)|(?:手机号|电话号|号码|车牌).*(?:吉|凶|幸运|旺|好吗|好不好)|(?:what|which) color/,

@@ -134,7 +134,7 @@ function festivalsNamed({ text: typed, today }: SearchQuery): Found[] {
 }
 
 const FESTIVALS =
-  /(?:下一?个|中国|传统|什么|哪些|几个)*节日|(?:什么|哪些)节(?!气)|\b(?:chinese |traditional )?festivals?\b/;
+  /(?:下一?个|中国|传统|什么|哪些|几个)*节日|(?:什么|哪些)节(?!气)|\b(?:chinese |traditional )?festivals?(?![a-z])/;
 const TRADITIONAL = /中国|传统|\b(?:chinese|traditional)\b/;
 const TERMS = /(?:什么|哪些|几个)?节气|\bsolar terms?\b/;
 /** In days, for those who ask what comes next. */
