@@ -268,6 +268,10 @@ it.each([
 it.each([
   ['meeting from 11 to 1pm on Monday', '2026-09-14 Mon (Tomorrow) · 11:00–13:00'],
   ['yoga every Thursday at 7.30pm', '2026-09-17 Thu · 19:30 · Weekly'],
+  [
+    'book club on the first monday of every month',
+    '2026-10-05 Mon · All day · Monthly on the 1st Mon',
+  ],
   ['pick up the kids at 3pm on wednesdays', '2026-09-16 Wed · 15:00 · Weekly'],
   ['remind me to call Mom next Friday', '2026-09-18 Fri · All day · alert at start'],
 ])('reads the day and the hour of “%s”', (text, subtitle) => {

@@ -29,6 +29,13 @@ const HALF = ' ?([ap])m\\b';
 const RANGE = new RegExp(`(?:\\bfrom )?\\b${CLOCK} ?(?:to|till|until|[-–]) ?${CLOCK}${HALF}`, 'gi');
 const HOUR = new RegExp(`(?:\\bat )?\\b${CLOCK}${HALF}`, 'gi');
 
+const ORDINALS = ['first', 'second', 'third', 'fourth'];
+/** "On the first Monday of every month" */
+const NTH_OF_MONTH = new RegExp(
+  `\\b(?:on )?(?:the )?(${ORDINALS.join('|')}|last) ((?:sun|mon|tues|wednes|thurs|fri|satur)day) (?:of|in) (?:every|each) month\\b`,
+  'gi',
+);
+
 const withChineseHours = (typed: string): string =>
   typed
     // "10 to 2pm" begins in the morning.
@@ -41,6 +48,10 @@ const withChineseHours = (typed: string): string =>
       /h/i.test(unit) ? `${count}小时后` : `${count}分钟后`,
     )
     .replace(/\b(?:on )?the (\d+)(?:st|nd|rd|th) (?:of )?(?:every|each) month\b/gi, '每月$1号')
+    .replace(NTH_OF_MONTH, (_, nth, day) => {
+      const place = ORDINALS.indexOf(nth.toLowerCase()) + 1;
+      return `每月${place ? `第${place}个` : '最后一个'}${datesInChinese(day.toLowerCase()).trim()}`;
+    })
     .replace(/\bevery ?day\b|\bdaily\b/gi, '每天')
     // "On Wednesdays" is every Wednesday.
     .replace(
