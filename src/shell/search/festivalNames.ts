@@ -1,7 +1,7 @@
 /** What people call festivals besides, and what they think of then. */
 const OTHER_NAMES: Readonly<Record<string, string>> = {
   小年: '小年夜, kitchen god, 扫尘, 扫房, 送灶, 祭灶, 灶神, 灶王爷, 灶王爷上天',
-  中元节: '鬼月, 普渡, ghost month, hungry ghost',
+  中元节: '鬼月, 普渡, 好兄弟, ghost month, hungry ghost',
   春节: '过完年, Chinese New Year, China New Year, Lunar New Year, CNY, LNY, 拜年, 红包, 利是, red envelope, red packet, fireworks, lion dance, 压岁钱, 春运, 春联, 农历年, 旧历年',
   元旦: 'New Year',
   元宵节:
@@ -11,9 +11,9 @@ const OTHER_NAMES: Readonly<Record<string, string>> = {
   大寒: '最冷, coldest day',
   夏至: '白天最长, longest day',
   大暑: '最热, hottest day',
-  冬至: '做冬, 过冬, 白天最短, dumpling, longest night, shortest day',
+  冬至: '做冬, 拜祖先, 过冬, 白天最短, dumpling, longest night, shortest day',
   除夕: '团年饭, 年夜饭, 团圆饭, 守岁, 围炉, reunion dinner, CNY eve, Chinese New Year’s Eve, Lunar New Year’s Eve, lunar NYE, Chinese NYE, Chinese New Year Eve, Lunar New Year Eve, New Year’s Eve dinner',
-  清明: '扫墓, 上坟, 拜山, 挂山, 挂青, 挂清, 挂纸, 压纸, Tomb-Sweeping Day, sweep, ancestor, ching ming, cheng beng',
+  清明: '扫墓, 上坟, 拜山, 挂山, 培墓, 挂青, 挂清, 挂纸, 压纸, Tomb-Sweeping Day, sweep, ancestor, ching ming, cheng beng',
   惊蛰: '打小人, 祭白虎',
   立春: '冬天结束, end of winter, 入春, 开春, 春天, first day of spring',
   立夏: '入夏, 夏天, first day of summer',

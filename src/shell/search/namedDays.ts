@@ -27,6 +27,7 @@ const DAYS: Rows = [
   ['医师节、中国医师节', 8, 19],
   ['抗战胜利纪念日', 9, 3],
   ['918、九一八', 9, 18],
+  ['孔子诞辰、孔子诞、孔圣诞、孔子生日、Confucius’ birthday', 9, 28],
   ['烈士纪念日', 9, 30],
   ['双十节、双十、双十国庆', 10, 10],
   ['程序员节', 10, 24],
@@ -44,7 +45,7 @@ const DAYS: Rows = [
 
 /** The same of the lunar calendar. */
 const LUNAR_DAYS: Rows = [
-  ['开年、开年饭、车公诞、车公生日、回娘家', 1, 2],
+  ['开年、开年饭、车公诞、车公生日、车公、回娘家', 1, 2],
   ['赤口', 1, 3],
   ['接神、接灶神', 1, 4],
   ['破五、迎财神、接财神、God of Wealth Day、Welcome the God of Wealth', 1, 5],
@@ -61,7 +62,7 @@ const LUNAR_DAYS: Rows = [
   ],
   // Its last day, in short months too.
   ['鬼门关、关鬼门、鬼门关闭、Ghost Gate closes', 7, 30],
-  ['黄大仙诞、黄大仙生日、Wong Tai Sin’s birthday', 8, 23],
+  ['黄大仙诞、黄大仙生日、黄大仙、Wong Tai Sin’s birthday', 8, 23],
   ['尾牙、尾祃、尾牙宴', 12, 16],
   ['送神、谢灶、南方小年', 12, 24],
 ];

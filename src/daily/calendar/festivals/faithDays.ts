@@ -44,8 +44,8 @@ export const ZHAI_KINDS: Record<ZhaiKey, ZhaiKind> = {
 
 /** What people call the gods whose birth a feast is, and some feasts, beside the names that the feast tables use. */
 export const POPULAR_NAMES: Readonly<Record<string, string>> = {
-  释迦牟尼佛圣诞: '佛诞 浴佛节 佛祖 佛陀 释迦牟尼 释迦佛 如来 如来佛祖',
-  释迦牟尼佛成道: '佛成道日',
+  释迦牟尼佛圣诞: '佛诞 浴佛节 佛祖 佛陀 释迦牟尼 释迦佛 如来佛',
+  释迦牟尼佛成道: '佛成道 释迦牟尼成道',
   观世音菩萨圣诞: '观音 观世音 送子观音',
   观世音菩萨出家: '观音出家',
   观音菩萨成道: '观音成道 观音得道',
@@ -73,10 +73,10 @@ export const POPULAR_NAMES: Readonly<Record<string, string>> = {
   钟离祖师圣诞: '汉钟离',
   湘子韩祖圣诞: '韩湘子',
   子孙娘娘圣诞: '注生娘娘 送子娘娘',
-  泰山圣母碧霞元君诞: '碧霞元君 泰山奶奶 泰山娘娘',
-  神农先帝诞: '神农 神农大帝 五谷王 五谷先帝',
+  泰山圣母碧霞元君诞: '碧霞元君 泰山奶奶 泰山娘娘 泰山老母',
+  神农先帝诞: '神农 神农大帝 五谷王 五谷母 五谷先帝',
   斗姥元君圣诞: '斗姆 斗姆元君 斗母元君',
-  北斗九皇降世之辰: '九皇爷 九皇大帝',
+  北斗九皇降世之辰: '九皇爷 九皇大帝 九皇斋',
   太阳星君圣诞: '太阳公 太阳神',
   太阴星君诞: '太阴娘娘 月娘',
   南极大帝中方雷祖圣诞: '雷祖 雷公 雷神',

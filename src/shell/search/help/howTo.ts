@@ -155,7 +155,7 @@ export const HOW: readonly Row[] = [
       en: 'Choose “Unknown” for three of the four pillars; a Zi Wei chart needs the hour',
     },
     asked:
-      /(?:不知道|不清楚|不记得|忘了|没有).{0,4}(?:出生|时辰|几点生)|(?:出生时?间?|时辰|几点生的?).{0,3}(?:不知道|不清楚|不记得|不准|忘了|不详)|birth (?:time|hour) (?:unknown|missing)|(?:dont|not) know .*\b(?:birth|born)/,
+      /(?:八字|紫微|排盘).*要.*(?:时辰|几点)|要.*(?:时辰|几点).*(?:八字|紫微|排盘)|(?:不知道|不清楚|不记得|忘了|没有).{0,4}(?:出生|时辰|几点生)|(?:出生时?间?|时辰|几点生的?).{0,3}(?:不知道|不清楚|不记得|不准|忘了|不详)|birth (?:time|hour) (?:unknown|missing)|(?:dont|not) know .*\b(?:birth|born)/,
   },
   {
     screen: 'destiny',

@@ -232,7 +232,7 @@ export const MISSING: readonly Row[] = [
       zh: '当面多半叫「叔叔」「阿姨」，亲近了就叫「爸」「妈」；干亲叫「干爸」「干妈」',
       en: 'Most people say 叔叔 (uncle) or 阿姨 (aunt), and 爸 or 妈 once they are close',
     },
-    words:
+    alone:
       '继父、继母、后爸、后妈、后爹、后娘、干爸、干妈、干爹、干娘、干儿子、干女儿、stepfather、stepmother、stepdad、stepmom、godmother、godfather',
     added: '怎么称呼、叫什么、儿子、女儿、chinese、in chinese',
   },
@@ -244,11 +244,13 @@ export const MISSING: readonly Row[] = [
       zh: '知道圣诞是哪天，可以建一个日程，选「农历每年」重复',
       en: 'If you know the day, enter an event and repeat it “Lunar yearly”',
     },
-    words: `
+    alone: `
       三太子、太子爷、哪吒、中坛元帅、保生大帝、大道公、清水祖师、祖师公、广泽尊王、圣王公、郭圣王、开漳圣王、
       三山国王、王爷公、千岁爷、五府千岁、临水夫人、陈靖姑、七娘妈、床母、月老、月下老人、虎爷、济公、
       水仙尊王、法主公、青山王、田都元帅、双忠公、大众爷、有应公、境主公、金花娘娘、珍珠娘娘、洪圣、洪圣诞、
       谭公、侯王、龙王、阎王、阎罗王、孙悟空、齐天大圣、铁拐李、蓝采和、曹国舅、张果老、巧圣先师、孙思邈、
+      虚空藏菩萨、大日如来、不动明王、四面佛、天地父母、公婆母、花公花婆、地头爷、拜老爷、营老爷、老爷生、门神、
+      电母、风神、海神、山神、无生老母、胡三太爷、
       nezha、monkey king`,
     added: '生日、圣诞、诞、生、千秋、爷、公、拜、birthday',
   },

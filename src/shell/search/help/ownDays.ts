@@ -11,7 +11,7 @@ export const OWN_DAYS: readonly Row[] = [
       en: 'In years without it, the ordinary month of that number counts. Lanshu works it out',
     },
     asked:
-      /闰.*(?:生日|生的|出生|忌日)|(?:生日|忌日).*闰.?月|leap month.*(?:birthday|born)|(?:birthday|born).*leap month/,
+      /^(?!.*\d{4}年).*闰.*(?:生日|生的|出生|忌日)|(?:生日|忌日).*闰.?月|leap month.*(?:birthday|born)|(?:birthday|born).*leap month/,
   },
   {
     screen: 'anniversary',
@@ -44,7 +44,7 @@ export const OWN_DAYS: readonly Row[] = [
       en: 'Enter the person twice, once by each calendar, and both days remind you',
     },
     asked:
-      /^(?=.*[农阴]历)(?=.*[公阳新]历)(?=.*(?:生日|提醒)).*(?:都|两个|一起|同时)|两个生日|\bboth\b.*(?:calendars?|birthdays?)$/,
+      /^(?=.*[农阴]历)(?=.*[公阳新]历)(?=.*(?:生日|提醒)).*(?:都|两个|一起|同时)|(?:^|过)两个生日|\bboth\b.*(?:calendars?|birthdays?)$/,
   },
   {
     screen: 'anniversary',
@@ -55,7 +55,7 @@ export const OWN_DAYS: readonly Row[] = [
       en: 'Choose “Lunar” in the form of the birthday. Its day is worked out and announced every year',
     },
     asked:
-      /^(?!.*(?:为什么|不一样|几号|哪天|几月)).*(?:(?:生日|忌日|纪念日).*(?:按|改|换|用|过|设)成?[农阴]历|[农阴]历.*(?:生日|忌日|纪念日).*(?:提醒|每年|怎么[设过弄]|自动)|(?:生日|忌日).*每年.*[农阴]历|[公阳]历生日.*改.*[农阴]历|生日选.*[农阴]历)|lunar birthday.*(?:remind|every year)|birthday.*\b(?:to|by|use) .*lunar/,
+      /^(?!.*(?:为什么|不一样|几号|哪天|几月|历.*[月初廿])).*(?:(?:生日|忌日|纪念日).*(?:按|改|换|用|过|设)成?[农阴]历|[农阴]历.*(?:生日|忌日|纪念日).*(?:提醒|每年|怎么[设过弄]|自动)|(?:生日|忌日).*每年.*[农阴]历|[公阳]历生日.*改.*[农阴]历|生日选.*[农阴]历)|lunar birthday.*(?:remind|every year)|birthday.*\b(?:to|by|use) .*lunar/,
   },
   {
     screen: 'anniversary',
@@ -66,7 +66,7 @@ export const OWN_DAYS: readonly Row[] = [
       en: 'Set “Record the year” to “No”. You are still reminded each year, only without the age',
     },
     asked:
-      /(?:不知道|不清楚|不记得|忘了|没有|不[填写记]).{0,4}(?:哪年|年份|几几年)|(?:哪年|年份).{0,4}(?:不知道|不清楚|不记得|忘了|不填|不写)|birthday.*\bwithout .*\byear|(?:birth year|year of birth) unknown/,
+      /^(?!.*(?:结婚|八字|命|排盘|紫微)).*(?:不知道|不清楚|不记得|忘了|没有|不[填写记]).{0,4}(?:哪年|年份|几几年)|^(?!.*(?:结婚|八字|命|排盘|紫微)).*(?:哪年|年份).{0,4}(?:不知道|不清楚|不记得|忘了|不填|不写)|birthday.*\bwithout .*\byear|(?:birth year|year of birth) unknown/,
   },
   {
     screen: 'anniversary',
@@ -87,7 +87,8 @@ export const OWN_DAYS: readonly Row[] = [
       zh: '时辰、性别和出生地都可以不填，照样提醒；排盘才用得上',
       en: 'So are gender and birthplace. Reminders work without them; charts use them',
     },
-    asked: /(?:要|必须|一定|需要).{0,3}(?:填|写).{0,3}(?:时辰|性别|出生地|几点)/,
+    asked:
+      /^(?!.*(?:八字|紫微|排盘)).*(?:要|必须|一定|需要).{0,3}(?:填|写).{0,3}(?:时辰|性别|出生地|几点)/,
   },
   {
     screen: 'events',
@@ -142,7 +143,7 @@ export const OWN_DAYS: readonly Row[] = [
       en: 'Enter an all-day event, repeat it daily, and choose its last day under “Repeat until”',
     },
     asked:
-      /跨天|(?:日程|活动|行程).*(?:好?几天|多天|连续)|[两三四五六七八九十几\d]天怎么[记填建加设]|(?:好几天|连续几天|多天)的?(?:日程|活动|行程)|\bmulti ?day\b|\bevents?\b.*\b(?:several|multiple|many|few|more than one) days?\b/,
+      /跨天|(?:日程|活动|行程).*(?:好?几天|多天|连续)|[两三四五六七八九十几\d]天怎么[记填建加设](?!住)|(?:好几天|连续几天|多天)的?(?:日程|活动|行程)|\bmulti ?day\b|\bevents?\b.*\b(?:several|multiple|many|few|more than one) days?\b/,
   },
   {
     screen: 'events',
@@ -175,7 +176,7 @@ export const OWN_DAYS: readonly Row[] = [
       en: 'Past events and finished to-dos stay until you open and delete them',
     },
     asked:
-      /自动(?:删|清|消失)|(?:会|自己)(?:消失|没了?)吗?$|\b(?:auto|automatically|itself)\b.*\bdelet|\bdelet.*\b(?:automatically|itself)\b/,
+      /自动(?:删|清|消失)|(?:日程|待办|生日|记事).*(?:会|自己)(?:消失|没了?)吗?$|\b(?:auto|automatically|itself)\b.*\bdelet|\bdelet.*\b(?:automatically|itself)\b/,
   },
   {
     screen: 'events',
@@ -262,7 +263,7 @@ export const OWN_DAYS: readonly Row[] = [
       en: 'They stay at the top, marked as overdue. Open one to choose another day',
     },
     asked:
-      /(?:待办|任务|事项?).*(?:过期|逾期|到期|没做完?)|(?:过期|逾期|没做完?)的?(?:待办|任务|事)|\boverdue\b/,
+      /(?:待办|任务).*(?:过期|逾期|到期|没做)|(?:过期|逾期|没做完?)的?(?:待办|任务)|\boverdue\b/,
   },
   {
     screen: 'notes',
@@ -298,7 +299,7 @@ export const OWN_DAYS: readonly Row[] = [
       en: 'A habit reminds you once a day. Enter one for each time; there is no hourly reminder',
     },
     asked:
-      /[每隔].{0,2}(?:小时|钟头|分钟).*|(?:小时|钟头|分钟).{0,3}一次|(?:一天|每天)[^,，]{0,6}[两二三四五六七八几\d][次回遍杯顿].*|\bevery ?(?:\d+|two |few |half |half an )?(?:hours?|minutes?)\b|\b(?:hourly|twice|times) (?:a day|daily|reminders?)\b/,
+      /[每隔].{0,2}(?:小时|钟头|分钟).*|(?:小时|钟头|分钟).{0,3}一次|(?:一天|每天)[^,，]{0,6}[两二三四五六七八几\d][次回遍杯].*|\bevery ?(?:\d+|two |few |half |half an )?(?:hours?|minutes)\b|\b(?:hourly|twice|times) (?:a day|daily|reminders?)\b/,
   },
   {
     screen: 'notes',

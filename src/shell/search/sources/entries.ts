@@ -17,6 +17,7 @@ import { piecesOf } from '../pieces';
 import { joined, lunarText, type Search, type SearchQuery, type SearchResult } from '../result';
 import { searchBirthdays } from './birthdays';
 import { findEvents } from './events';
+import { isGodOrFeast } from './feasts';
 import { searchFeatures } from './features';
 
 /** 提醒我关火 also reads like a question about reminders, which the app's own help answers. */
@@ -132,7 +133,7 @@ function carriedOn(query: SearchQuery): Row | null {
   const born = BIRTHDAY.exec(title)?.[1]?.trim().replace(MINE, '');
   const name = born ?? ANNIVERSARY.exec(title)?.[1];
   if (name) {
-    if (!event || isKnown(name, query)) return null;
+    if (!event || isKnown(name, query) || isFeast(name)) return null;
     return {
       score,
       title: born ? t.birthday(name) : t.anniversary(name),
@@ -143,7 +144,7 @@ function carriedOn(query: SearchQuery): Row | null {
     if (isPlanned(title, query)) return null;
     return { score, title: t.todo(title), subtitle: () => t.noDay, open: () => openNewTodo(title) };
   }
-  if (isEntered(title, event.date, query)) return null;
+  if (isFeast(title) || isEntered(title, event.date, query)) return null;
   return {
     score,
     title: t.event(title),
@@ -195,6 +196,9 @@ const lunarDateOf = (date: DateText): string => {
 
 const isKnown = (name: string, query: SearchQuery): boolean =>
   searchBirthdays({ ...query, text: normalize(name) }).some(({ score }) => score >= MEANT);
+
+/** 三月二十三妈祖生 asks about the feast, and 三月二十三拜妈祖 is something to do. */
+const isFeast = (title: string): boolean => isGodOrFeast(normalize(title));
 
 const isEntered = (title: string, day: DateText, query: SearchQuery): boolean =>
   findEvents({ ...query, text: normalize(title) }).some(

@@ -27,7 +27,24 @@ const WORSHIPPED = /^[拜祭贺](?=..)/;
 /** People give a god the title that they like: 观音妈, 文昌爷, 土地公公. */
 const TITLES =
   /(?<=..)(?:菩萨|娘娘|大帝|帝君|上帝|[圣真星元]君|天尊|元帅|祖师|[先仙]师|老[爷祖]|真人|正神|至尊|佛[祖母]|公公|婆婆|奶奶|[爷公婆妈娘伯祖佛神王])$/;
-const ADDED = ['生日', '诞', '拜', '日', '准备', '供品', '绕境', '进香'];
+/** 九月十九观音: of her feasts, the one on that day. */
+const ON_DAY =
+  /^(?:农历)?([正冬腊一二三四五六七八九十]+月[初廿一二三四五六七八九十]+)[日号]?(?=..)/;
+const ADDED = [
+  '生日',
+  '诞',
+  '拜',
+  '日',
+  '准备',
+  '供品',
+  '绕境',
+  '遶境',
+  '出巡',
+  '进香',
+  '公历',
+  '农历',
+  '一年',
+];
 
 const withoutTitle = (god: string): string => god.replace(BORN, '').replace(TITLES, '');
 
@@ -41,6 +58,14 @@ const ENGLISH: Readonly<Record<string, string>> = {
   关圣帝君圣诞: 'Guan Yu’s birthday, Guan Gong’s birthday',
   土地正神诞: 'The Earth God’s birthday, Tudigong’s birthday',
   增福财神诞: 'The God of Wealth’s birthday',
+  城隍爷圣诞: 'The City God’s birthday',
+  文昌梓潼帝君圣诞: 'Wenchang’s birthday',
+  鲁班先师圣诞: 'Lu Ban’s birthday',
+  地藏菩萨圣诞: 'Ksitigarbha’s birthday',
+  弥勒菩萨圣诞: 'Maitreya’s birthday',
+  阿弥陀佛圣诞: 'Amitabha’s birthday',
+  药师琉璃光佛圣诞: 'The Medicine Buddha’s birthday',
+  北斗九皇降世之辰: 'Nine Emperor Gods Festival',
 };
 const englishOf = (feast: string) => ENGLISH[feast]?.split(', ') ?? [];
 
@@ -50,7 +75,10 @@ const indexed = faithNames().map((name) => {
   const born = BORN.test(name) ? name.replace(BORN, '').split(/[()]/).filter(Boolean) : [];
   const english = englishOf(name).map((each) => each.replace(/^The /, ''));
   // People write a god's birthday without its s, too.
-  const short = english.map((each) => each.replace('’s', ''));
+  const short = english.flatMap((each) => [
+    each.replace('’s', ''),
+    each.replace(/’s birthday$/, ''),
+  ]);
   return {
     name,
     names: [name, ...born, ...popular, ...english, ...short].map(normalize),
@@ -58,15 +86,24 @@ const indexed = faithNames().map((name) => {
   };
 });
 
+const allNames = new Set(indexed.flatMap(({ names }) => names));
+
+/** 妈祖, 妈祖生 and 天后妈祖圣诞; normalised. */
+export const isGodOrFeast = (text: string): boolean =>
+  allNames.has(text) || allNames.has(text.replace(BORN, ''));
+
 /** Buddhist and Taoist feasts: the one that is called exactly so, or else the next one. */
 export const searchFeasts: Search = ({ text: typed, today, lang }) => {
-  const { year, rest: text } = withoutYear(inFigures(typed, today));
+  const { year, rest } = withoutYear(inFigures(typed, today));
+  const [said = '', onDay = ''] = ON_DAY.exec(rest) ?? [];
+  const text = rest.slice(said.length);
   const asked = withoutQuestion(text);
   const god = asked.replace(WORSHIPPED, '').replace(BORN, '');
   const plain = withoutTitle(god);
   const scoreOf = ({ names, gods }: (typeof indexed)[number]): number => {
     if (names.includes(asked) || names.includes(god)) return NAMED;
-    if (plain !== asked && gods.some((each) => each.includes(plain))) return ASKED_BY_GOD;
+    if (plain !== asked && gods.some((each) => each.startsWith(plain) || each.endsWith(plain)))
+      return ASKED_BY_GOD;
     // Many feasts have long names, of which people know a part.
     const score = scoreText(text, names, ADDED);
     return score >= 90 ? score : score >= 60 ? IN_PART : 0;
@@ -79,7 +116,9 @@ export const searchFeasts: Search = ({ text: typed, today, lang }) => {
   return found
     .flatMap(({ name, score }) => {
       const day = dates.get(name);
-      return day ? [{ name, score, date: day.date, lunarDate: day.lunarText }] : [];
+      return day && (onDay === '' || day.lunarText === onDay.replace(/二十(?=.)/, '廿'))
+        ? [{ name, score, date: day.date, lunarDate: day.lunarText }]
+        : [];
     })
     .sort(nextFirst(today))
     .slice(0, MOST)
@@ -109,4 +148,4 @@ const comingFeasts = onceInARow((today) => {
   return dates;
 });
 
-searchFeasts.names = indexed.flatMap(({ names }) => names);
+searchFeasts.names = [...allNames];

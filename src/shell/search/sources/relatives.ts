@@ -57,7 +57,7 @@ const BY_CHILD =
   /(?<![^我]的)(?:孩子|宝宝|小孩|儿子|女儿)(?:应?该|要)?(?:怎么)?(?:[叫喊管]|称呼)我?的?(.+)|\b(?:kids?|child|children|son|daughter|baby) (?:call|say to|address) (?:my )?(.+)/;
 /** 我该叫男朋友的姑姑什么, "my girlfriend’s mother" */
 const SWEETHEART =
-  /([男女](?:朋友|友)|未婚[夫妻]|对象)家?里?的?|\b(?:my )?(boyfriend|girlfriend|fiancee?|partner)s /;
+  /(?:(?:第一次|头一回|[去要])*(?<!梦)见)?([男女](?:朋友|友)|未婚[夫妻]|对象)家?里?的?|\b(?:my )?(boyfriend|girlfriend|fiancee?|partner)s /;
 const DIFFERENCE =
   /^(.+?)[和跟与](.+?)的?(?:区别|差别|分别|不同|有什么不[同一]|是?一样|怎么[区分])/;
 
