@@ -62,7 +62,10 @@ function titleAt(text: string, at: number): string | undefined {
   for (let length = LONGEST_TITLE; length > 0; length -= 1) {
     const title = text.slice(at, at + length);
     const isClear = length > 1 || text[at - 1] === '的' || text[at + 1] === '的';
-    if (title.length === length && isClear && waysOf(title).length > 0) return title;
+    // 老婆舅 is a title, and 老婆舅舅 is the wife's uncle.
+    const isDoubled = title.at(-1) === text[at + length];
+    const isWhole = title.length === length && isClear && !isDoubled;
+    if (isWhole && waysOf(title).length > 0) return title;
   }
   return undefined;
 }

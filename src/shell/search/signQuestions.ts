@@ -177,7 +177,9 @@ function aboutPair({ text, animals, signs, isMarked, rest }: Asked): SignQuestio
   if (!first || third || !isOfOneKind || has(text, EITHER)) return null;
   // Whoever names two that match or clash may say whose they are, and why it matters.
   const isAsked = has(text, PAIRED);
-  const isPair = saysOnly(rest, BETWEEN) ? second || isAsked : second && isMarked && isAsked;
+  const isPair = saysOnly(rest, BETWEEN)
+    ? second || isAsked
+    : second && (isMarked || (tab === 'sign' && isAsked));
   return isPair ? { about: 'pair', tab, first, second } : null;
 }
 

@@ -66,7 +66,7 @@ const QUESTION = anyOf(
   '[?？吗嘛]|[呢没]$|什么|怎|如何|哪|谁|多[少久大远]|(?<!十)几[点号时天月日岁年]|有几|[周初]几',
   '(?:别|不要?|不用|取消|关[掉闭]?|停止?)再?(?:提醒|吵)|没有?声|[没不]响',
   // Complaints and wishes: 晚上太吵, 不想被吵醒, 把会议改到周四.
-  '太[吵亮暗小大慢多烦难]|烦死|[刺晃]眼|不想|别老|改成|(?:改|挪|推迟|提前)到|取消了?$',
+  '太[吵亮暗小大慢多烦难]|烦死|[刺晃]眼|不想|别老|改成|(?:改|挪|推迟|提前)到|取消了?$|把.*(?:闹钟|提醒|日程|通知)',
   '^(?:move|cancel|reschedule|change) .*\\b(?:to|event|appointment|meeting)(?![a-z])',
   '\\b(?:didnt|doesnt|isnt|wont|cant|never|every (?:other|second)|early|earlier)\\b',
   '还是|\\blong weekend|[是能可]否|可以|适[合宜]|(?:时间|拼音|意思|日子)$',

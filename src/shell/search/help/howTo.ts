@@ -132,7 +132,7 @@ export const HOW: readonly Row[] = [
       en: 'Choose its day, or search the notes for a word',
     },
     asked:
-      /(?:找|搜索?|以前).{0,4}(?:日记|笔记|记事|备忘)|(?:日记|笔记|记事|备忘).*(?:去哪|找|搜)|(?:以前|昨天|之前)[写记]的|(?:find|search|old|past) .*\b(?:notes?|diary|journal)/,
+      /(?:找|搜索?|以前).{0,4}(?:日记|笔记|记事|备忘)|(?:日记|笔记|记事|备忘).*(?:去哪|找|搜)|^(?!.*[卸重]装).*(?:以前|昨天|之前)[写记]的|(?:find|search|old|past) .*\b(?:notes?|diary|journal)/,
   },
   {
     screen: 'reference',

@@ -33,7 +33,7 @@ import {
 
 /** What people add when they ask for a festival. */
 const ADDED = [
-  '放假、放几天、休几天、节日、习俗、由来、讲究、吃什么、怎么过、倒计时、农历、阴历、公历、阳历',
+  '放假、放几天、休几天、上班、银行、超市、商店、邮局、开门、营业、节日、习俗、由来、讲究、吃什么、怎么过、倒计时、农历、阴历、公历、阳历',
   'festival、holiday、celebrate、people、eat、year、countdown、days until、how many days',
 ].flatMap((words) => words.split('、'));
 

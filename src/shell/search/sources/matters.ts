@@ -145,7 +145,7 @@ const isIn = (text: string, word: string): boolean =>
 
 /** Dreams, hours, places and directions are told elsewhere. */
 const NO_DAY =
-  /梦|天气|几点|时辰|吉时|方[向位]|朝哪|去哪(?!一?[天日个])|哪里|\b(?:dream|hours?|what time|direction)/;
+  /梦|天气|(?:银行|超市|商[店场]|邮局|医院)[^,，]{0,3}开门|几点|时辰|吉时|方[向位]|朝哪|去哪(?!一?[天日个])|哪里|\b(?:dream|hours?|what time|direction)/;
 /** Asks for a good day, whatever it is for. */
 const PICKS =
   /[选挑看择定算][一个好吉什么]{0,3}(?:日|哪天)|日子|吉日|黄道|[宜忌]|\b(?:good|best|lucky|auspicious|right|bad) (?:\w+ )?(?:days?|dates?|time)\b|\bwhen (?:should|to)\b/;

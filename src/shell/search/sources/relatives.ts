@@ -57,12 +57,16 @@ const BY_CHILD =
   /(?<![^我]的)(?:孩子|宝宝|小孩|儿子|女儿)(?:应?该|要)?(?:怎么)?(?:[叫喊管]|称呼)我?的?(.+)|\b(?:kids?|child|children|son|daughter|baby) (?:call|say to|address) (?:my )?(.+)/;
 /** 我该叫男朋友的姑姑什么, "my girlfriend’s mother" */
 const SWEETHEART =
-  /(?:(?:第一次|头一回|[去要])*(?<!梦)见)?([男女](?:朋友|友)|未婚[夫妻]|对象)家?里?的?|\b(?:my )?(boyfriend|girlfriend|fiancee?|partner)s /;
+  /(?:(?:第一次|头一回|[去要])*(?<!梦)见)?(?<![子女儿姐妹哥弟头]的?)([男女](?:朋友|友)|未婚[夫妻]|对象)家?里?的?|\b(?:my )?(boyfriend|girlfriend|fiancee?|partner)s /;
+/** Parents speak of their child's sweetheart as of one who belongs to the family. */
+const SON_IN_LAW = /(?:女儿|闺女|丫头)的?(?:男(?:朋友|友)|未婚夫|对象)/;
+const DAUGHTER_IN_LAW = /儿子的?(?:女(?:朋友|友)|未婚妻|对象)/;
 const DIFFERENCE =
   /^(.+?)[和跟与](.+?)的?(?:区别|差别|分别|不同|有什么不[同一]|是?一样|怎么[区分])/;
 
 /** What people call a relative, and what the relative calls them. */
-export const searchRelatives: Search = ({ text, lang }) => {
+export const searchRelatives: Search = ({ text: typed, lang }) => {
+  const text = typed.replace(SON_IN_LAW, '女婿').replace(DAUGHTER_IN_LAW, '儿媳');
   const both = DIFFERENCE.exec(text)?.slice(1) ?? [];
   if (both.length > 0) return both.flatMap((title) => titleRow(title, ASKED));
   const [, inChinese, inEnglish] = BY_CHILD.exec(text) ?? [];
