@@ -23,6 +23,11 @@ const FORMS: readonly (Form & { words: string })[] = [
     open: () => open(notesScreen, { tab: 'todo' }),
   },
   {
+    words: '打卡(?:项目?)?|习惯|habit',
+    title: { zh: '新建打卡', en: 'New habit' },
+    open: () => open(notesScreen, { tab: 'habit' }),
+  },
+  {
     words: '(?:农历|阴历)?(?:生日|忌日)|(?:结婚)?纪念日|(?:save )?(?:lunar )?birthday|anniversary',
     title: { zh: '添加生日或纪念日', en: 'Add a birthday or anniversary' },
     open: openNewAnniversary,

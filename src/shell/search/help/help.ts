@@ -11,9 +11,9 @@ import { TOLD } from './told';
 
 /** What people ask about the app and about the day, with the answer in a line. */
 export const HELP: readonly Feature[] = [
+  ...OWN_DAYS,
   ...SETTINGS,
   ...REMINDERS,
-  ...OWN_DAYS,
   ...DATA,
   ...HOW,
   ...MISSING,

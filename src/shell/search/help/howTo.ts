@@ -57,7 +57,7 @@ export const HOW: readonly Row[] = [
     asked: changing(
       '日程|行程|会议?',
       'event|appointment|meeting',
-      '(?:改|挪|推迟|提前)到|跳过|整个系列|只[删改].{0,2}[一这那]次|\\bskip (?:one|a|this|an)\\b',
+      '(?:改|挪|推迟|提前)到|跳过|整个系列|取消.{0,2}[一这]次|\\bcancel (?:just |only )?one\\b|只[删改].{0,2}[一这那]次|\\bskip (?:one|a|this|an)\\b',
     ),
   },
   {
@@ -120,7 +120,8 @@ export const HOW: readonly Row[] = [
       en: 'Tap “Stats” at the habit, then the day in its month',
     },
     words: '补卡、补签、忘了打卡、漏打卡、missed a day',
-    asked: /打卡.*(?:补|忘|漏|断)|(?:补|忘|漏|断).*打卡/,
+    asked:
+      /打卡.*(?:补|忘|漏|断)|(?:补|忘|漏|断).*打卡|\bhabit.*\b(?:yesterday|missed)|\bmissed .*\bhabit/,
   },
   {
     screen: 'notes',
@@ -268,7 +269,7 @@ export const HOW: readonly Row[] = [
     asked: changing(
       '待办|任务',
       'to ?do|task',
-      '(?:做完|完成).{0,3}待办|(?:see|show) .*(?:to ?do|task)s?$',
+      '(?:做完|完成).{0,3}待办|打了?勾的.*(?:哪|不见|没了)|\\b(?:completed|finished) (?:to ?do|task)s?\\b|(?:see|show) .*(?:to ?do|task)s?$',
     ),
   },
   {
@@ -280,7 +281,7 @@ export const HOW: readonly Row[] = [
       zh: '在那一项下面点「看统计」：能改名、删除；点错的那天，再点一下就取消',
       en: 'Tap “Stats” at it to rename or delete it. To untick a day, tap it again',
     },
-    asked: changing('打卡|习惯', 'habit', '勾错|\\bun(?:check|tick)\\b'),
+    asked: changing('打卡|习惯', 'habit', '勾错|打错.{0,2}卡|\\bun(?:check|tick)\\b'),
   },
   {
     screen: 'notes',

@@ -99,7 +99,7 @@ export const OWN_DAYS: readonly Row[] = [
       en: 'Open the event and choose its last day under “Repeat until”. Past days stay',
     },
     asked:
-      /(?:重复|每周|每天).*(?:截止|什么时候|到哪天|到几号|怎么停|结束)|(?:停止?|结束|取消)重复|(?:stop|end) .*\brepeat|\brepeat.*\b(?:until|ends?|stop)$/,
+      /(?:重复|每周|每天).*(?:截止|什么时候|到哪天|到几号|怎么停|结束)|(?:停止?|结束|取消)重复|每[周天].*(?:停掉|不上了)|(?:stop|end) .*\brepeat|\brepeat.*\b(?:until|ends?|stop)$/,
   },
   {
     screen: 'events',
@@ -125,14 +125,14 @@ export const OWN_DAYS: readonly Row[] = [
   },
   {
     screen: 'events',
-    zh: '一周里的几天',
-    en: 'Several days a week',
+    zh: '每周或每月的几天',
+    en: 'Several days a week or month',
     line: {
-      zh: '「重复」里有周一至周五；像一三五这样，每天各建一条',
+      zh: '「重复」里有周一至周五；像一三五、1 号和 15 号这样，每天各建一条',
       en: '“Repeat” has Monday to Friday. For other days, enter an event for each',
     },
     asked:
-      /^每?周(?:[一二三四五六日][、和]?(?:周(?!一?[到至]))?){2,}(?:都|要)?(?:提醒|重复|怎么.*)$|^每?周一[到至]周?五(?:都|要)?(?:提醒|重复|怎么.*)$|\b(?:repeat|remind\w*) .*\b(?:several|two|three) days a week/,
+      /^每?周(?:[一二三四五六日][、和]?(?:周(?!一?[到至]))?){2,}(?:都|要)?(?:提醒|重复|.{0,6}怎么.*)$|^每个?月\d+[号日]?[和、]\d+[号日]?(?:都|要)?(?:提醒|重复|.{0,6}怎么.*)$|^每?周一[到至]周?五(?:都|要)?(?:提醒|重复|怎么.*)$|\b(?:repeat|remind\w*) .*\b(?:several|two|three) days a week|\brepeat .*day,? (?:and )?\w+day/,
   },
   {
     screen: 'events',
@@ -165,7 +165,7 @@ export const OWN_DAYS: readonly Row[] = [
       en: 'Events have their hour, to-dos are ticked when done, and habits are ticked each day',
     },
     asked:
-      /(?:日程|待办|打卡|记事|提醒)[和跟与](?:日程|待办|打卡|记事|提醒).*(?:区别|不同|不一样|差别|分别)|日程.*(?:打勾|完成)|\bdifference between .*\b(?:events?|to ?dos?|habits?)\b/,
+      /(?:日程|待办|打卡|记事|提醒)[和跟与](?:日程|待办|打卡|记事|提醒).*(?:区别|不同|不一样|差别|分别)|日程.*(?:打勾|完成)|要做的事.{0,2}(?:放|记|写).{0,2}哪|\bdifference between .*\b(?:events?|to ?dos?|habits?)\b/,
   },
   {
     screen: 'events',
@@ -230,7 +230,7 @@ export const OWN_DAYS: readonly Row[] = [
       en: 'Choose a day first; the time of the reminder and “Repeat” are below it',
     },
     asked:
-      /^(?!.*[不没].{0,3}(?:响|提醒)).*(?:待办|任务).*(?:提醒|重复|循环|每[天周月])|(?:重复|循环).*(?:待办|任务)|\b(?:repeat|recurring|remind\w*) .*\b(?:to ?do|task)s?$|\b(?:to ?do|task)s? .*\b(?:repeat|recur|remind)/,
+      /^(?!.*[不没].{0,3}(?:响|提醒|做)).*(?:待办|任务).*(?:提醒|重复|循环|每[天周月]|时间|几点)|(?:重复|循环).*(?:待办|任务)|\b(?:repeat|recurring|remind\w*) .*\b(?:to ?do|task)s?$|\b(?:to ?do|task)s? .*\b(?:repeat|recur|remind)/,
   },
   {
     screen: 'notes',
@@ -276,7 +276,7 @@ export const OWN_DAYS: readonly Row[] = [
     },
     words: '子任务、子待办、subtask',
     asked:
-      /(?:待办|任务)(?!.*(?:共享|分享|一起)).*(?:分组|分类|分开|清单)|(?:[建加]|新建).{0,4}清单|清单.{0,3}怎么[建加]|\b(?:new|several|create|make) .*\blists?$/,
+      /(?:待办|任务)(?!.*(?:共享|分享|一起)).*(?:分组|分类|分[开成]|清单)|(?:[建加]|新建).{0,4}清单|清单.{0,3}怎么[建加]|\b(?:new|several|create|make) .*\blists?$/,
   },
   {
     screen: 'notes',
@@ -307,8 +307,8 @@ export const OWN_DAYS: readonly Row[] = [
     zh: '打卡的提醒',
     en: 'Reminders of habits',
     line: {
-      zh: '在那一项下面点「看统计 · 设提醒」，定每天几点；当天打了卡就不响',
-      en: 'Tap “Stats · reminder” at the habit and choose a time. Once it is ticked, that day stays quiet',
+      zh: '在那一项下面点「看统计 · 设提醒」，定每天几点，或者关掉；当天打了卡就不响',
+      en: 'Tap “Stats · reminder” at the habit and choose a time, or none. Once it is ticked, that day stays quiet',
     },
     asked:
       /^(?!.*[不没].{0,3}(?:响|提醒)).*(?:(?:打完?了?卡|习惯|喝水|早睡|运动|锻炼|背单词).*提醒|提醒.*(?:打卡|喝水|早睡|运动|锻炼|背单词).*怎么)|\bhabit.*\bremind|\bremind\w* .*\bhabit|\b(?:drink )?water reminder/,

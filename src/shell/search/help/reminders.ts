@@ -109,7 +109,7 @@ const ROWS: readonly Row[] = [
     words: '提前提醒、提前几天、提前多久、多个提醒、remind me earlier、remind earlier',
     added: '提醒、日程、分钟、小时',
     asked:
-      /提醒.*早一?[点些天]|提醒.{0,3}[两几]次|[两几]个提醒|\b(?:two|several|more) (?:reminder|alert)s|\bremind.*\b(?:before|ahead|early|earlier|in advance)$/,
+      /提醒.*早一?[点些天]|提醒.{0,4}[两几][次个]|[两几]个提醒|\b(?:two|several|more) (?:reminder|alert)s|\bremind.*\b(?:before|ahead|early|earlier|in advance)$/,
   },
   {
     screen: 'settings',
@@ -137,6 +137,18 @@ const ROWS: readonly Row[] = [
       /(?:改|设|换|调)?提醒的?时间(?!会变)|早报.*(?:改|换|调)|几点(?:钟)?(?:提醒|响)|提醒.{0,3}几点|生日提醒.*改.*(?:晚上|早上|[中下]午)|(?:reminder|notification) time|what time .*(?:remind|notif)/,
   },
   {
+    screen: 'settings',
+    at: { part: 'reminders' },
+    zh: '锁屏上的提醒内容',
+    en: 'What reminders show',
+    line: {
+      zh: '提醒会写明是什么事；不想让人看到，在系统的通知设置里关掉预览',
+      en: 'They say what they are about. Turn previews off in the system’s notification settings',
+    },
+    asked:
+      /(?:提醒|通知).{0,4}内容|锁屏.*(?:提醒|通知)|\b(?:hide|show) .*\b(?:reminder|notification)s?\b.*\b(?:content|lock screen)/,
+  },
+  {
     screen: 'events',
     zh: '没有闹钟',
     en: 'No alarm clock',
@@ -147,6 +159,7 @@ const ROWS: readonly Row[] = [
     words:
       '闹钟、叫醒、起床闹钟、贪睡、稍后提醒、延后提醒、重复响、一直响、alarm、alarm clock、wake me up、snooze',
     added: '设置、定、set',
+    asked: /(?:再|重复|反复)响|响(?:几|多少)[次遍]/,
   },
 ];
 
