@@ -37,7 +37,7 @@ export const withoutQuestion = onceInARow((text) => spaced(text.replace(QUESTION
 
 /** Who asks what a word means wants it explained, rather than the tool of that name. */
 export const asksMeaning = (text: string): boolean =>
-  /意思|怎么回事|^(?!我的).*是什么|什么是|\bmean|\bwhat (?:is|are)\b(?! my)|\bwhats\b(?! my)/.test(
+  /(?<!没有?|不好)意思|怎么回事|^(?!我的).*是什么|什么是|\bmean|\bwhat (?:is|are)\b(?! my)|\bwhats\b(?! my)/.test(
     text,
   );
 

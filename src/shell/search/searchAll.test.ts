@@ -204,6 +204,7 @@ it.each([
   ['she', '属蛇'],
   ['manage', '属马'],
   ['大家', '大家'],
+  ['我想死了，活着没意思', '死'],
 ])('%s doesn’t find %s', (text, title) => {
   const groups = found(text);
   const titles = groups.flatMap((group) => [

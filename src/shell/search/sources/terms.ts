@@ -29,7 +29,9 @@ export const searchTerms: Search = ({ text: typed }) => {
   return indexed
     .map(({ entry, names }) => {
       const isIt = sign.length === 1 && ALMANAC.includes(entry.term) && entry.term.includes(sign);
-      return { entry, score: isIt ? SIGN : scoreText(text, names, allNames) };
+      // 死 is a term, too, but not in 累死了.
+      const meant = names.filter((name) => isExplained || name.length > 1 || name === text);
+      return { entry, score: isIt ? SIGN : scoreText(text, meant, allNames) };
     })
     .filter(({ score }) => score >= 12)
     .map(({ entry, score }) => ({ entry, score: score + more }))
