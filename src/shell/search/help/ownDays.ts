@@ -22,7 +22,7 @@ export const OWN_DAYS: readonly Row[] = [
       en: 'In years when that month has 29 days, its last day counts. Lanshu works it out',
     },
     asked:
-      /(?:三十|30)(?:的|出?生).*没有.*(?:三十|30)|(?:三十|30).{0,3}(?:生日|生的|出生).*(?:怎么|没有)|生日.*没有(?:三十|30)/,
+      /(?:[农阴]历|腊月|大年)(?:三十|30)(?![日号岁]).{0,2}(?:生日|生的|出生).*(?:怎么|没有)|生日.*没有(?:三十|30)/,
   },
   {
     screen: 'anniversary',
@@ -33,7 +33,7 @@ export const OWN_DAYS: readonly Row[] = [
       en: 'It comes in leap years only, and so does the reminder. Enter the 28th to have one each year',
     },
     asked:
-      /(?:2|二)月(?:29|二十九|廿九)[日号]?(?:的|出?生|过).*(?:怎么|平年|哪天|没有)|闰年.*生日|leap (?:day|year).*(?:birthday|born)|(?:birthday|born).*leap (?:day|year)/,
+      /(?:2|二)月(?:29|二十九|廿九)[日号]?(?:的?生|出生|过).*(?:怎么|平年|哪天|没有)|闰年.*生日|leap (?:day|year).*(?:birthday|born)|(?:birthday|born).*leap (?:day|year)/,
   },
   {
     screen: 'anniversary',
@@ -99,7 +99,7 @@ export const OWN_DAYS: readonly Row[] = [
       en: 'Open the event and choose its last day under “Repeat until”. Past days stay',
     },
     asked:
-      /(?:重复|每周|每天).*(?:截止|什么时候|到哪天|到几号|怎么停|结束)|(?:停止?|结束|取消)重复|每[周天].*(?:停掉|不上了)|(?:stop|end) .*\brepeat|\brepeat.*\b(?:until|ends?|stop)$/,
+      /重复.*(?:截止|什么时候|到哪天|到几号|停|结束)|每[周天].*(?:截止|到哪天为止|怎么停)|(?:停止?|结束|取消)重复|每[周天].*(?:停掉|不上了)|(?:stop|end) .*\brepeat|\brepeat.*\b(?:until|ends?|stop)$/,
   },
   {
     screen: 'events',
@@ -121,7 +121,7 @@ export const OWN_DAYS: readonly Row[] = [
       en: 'They are skipped. To have one every month, repeat on the “Last day of month”',
     },
     asked:
-      /(?:29|30|31)[号日].*(?:[二2]月|小月|没有).*(?:怎么|吗$)|每个?月(?:的?最后一天|底|末)(?:怎么.*|提醒|重复)$|\blast day of (?:the|each|every) month$/,
+      /每个?月(?:29|30|31)[号日].*(?:[二2]月|小月|没有)|每个?月(?:的?最后一天|底|末)(?:怎么.*|提醒|重复)$|\blast day of (?:the|each|every) month$/,
   },
   {
     screen: 'events',
@@ -143,7 +143,7 @@ export const OWN_DAYS: readonly Row[] = [
       en: 'Enter an all-day event, repeat it daily, and choose its last day under “Repeat until”',
     },
     asked:
-      /跨天|(?:日程|活动|行程).*(?:好?几天|多天|连续)|[两三四五六七八九十几\d]天怎么[记填建加设](?!住)|(?:好几天|连续几天|多天)的?(?:日程|活动|行程)|\bmulti ?day\b|\bevents?\b.*\b(?:several|multiple|many|few|more than one) days?\b/,
+      /跨天|(?:日程|行程)(?:要?有|占|持续)?(?:好?几天|多天|连续)|[两三四五六七八九十几\d]天怎么[记填建加设](?!住)|(?:好几天|连续几天|多天)的?(?:日程|活动|行程)|\bmulti ?day\b|\bevents?\b.*\b(?:several|multiple|many|few|more than one) days?\b/,
   },
   {
     screen: 'events',
@@ -154,7 +154,7 @@ export const OWN_DAYS: readonly Row[] = [
       en: 'You can leave it out. One before the start is on the next day, as in 22:00 to 6:00',
     },
     asked:
-      /结束时间|(?:日程|夜班|活动).*(?:通宵|跨.{0,3}(?:夜|第二天|零点))|(?:通宵|跨夜)的?日程|\b(?:end time|overnight event)|\bevents? .*\bmidnight$/,
+      /^结束时间|日程.*结束时间|结束时间.*(?:必须|要填|不填)|(?:日程|夜班|活动).*(?:通宵|跨.{0,3}(?:夜|第二天|零点))|(?:通宵|跨夜)的?日程|\b(?:end time|overnight event)|\bevents? .*\bmidnight$/,
   },
   {
     screen: 'tools',
