@@ -254,6 +254,7 @@ it.each([
   ['年会改到二十号了，帮我改一下', '部门年会'],
   ['提醒我给车做保养', '给车做保养'],
   ['十二月三十号公司年会', '部门年会'],
+  ['我老公的年会是几号来着', '部门年会'],
   ['when is Xiaoming’s birthday', '王小明'],
   ['nianhui shi ji hao', '部门年会'],
   ['Smtih’s birthday', 'Li Smith'],

@@ -29,8 +29,11 @@ const indexOf = onceForEach((events: readonly Event[]) =>
   }),
 );
 
-/** What people ask about an event, and its day tells. */
-const ADDED = ['提醒', '日期', '地点', '预约', 'appointment', 'reminder', 'place'];
+/** What people ask about an event, and its day tells; and whose it is: 娃的家长会. */
+const ADDED = [
+  ...['提醒', '日期', '地点', '预约', 'appointment', 'reminder', 'place'],
+  ...'孩子 宝宝 儿子 女儿 闺女 丫头 孙子 孙女 老公 老婆 老伴 爸爸 妈妈'.split(' '),
+];
 
 /** Whoever has an event of that name means it, rather than a tool that has the word among others. */
 const OWN = 1.2;
