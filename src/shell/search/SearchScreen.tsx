@@ -14,11 +14,11 @@ import { Text } from '@/ui/text/Text';
 import { TextInput } from '@/ui/text/TextInput';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles, useTheme } from '@/ui/theme/theme';
-import { normalize } from './normalize';
 import { ResultRow } from './ResultRow';
 import { type Searches, SOURCES, searchAll } from './searchAll';
 import { barStyles, PLACEHOLDER } from './searchBar';
 import { TEXTS } from './searchTexts';
+import { normalize } from './words/normalize';
 
 interface SearchScreenProps {
   today: DateText;

@@ -1,8 +1,8 @@
 import { expect, it } from 'vitest';
-import { parseDateQuery } from './dateQuery';
-import { lotNumberOf } from './lotNumber';
-import { scoreText } from './match';
-import { normalize } from './normalize';
+import { parseDateQuery } from './days/dateQuery';
+import { lotNumberOf } from './sources/lotNumber';
+import { scoreText } from './words/match';
+import { normalize } from './words/normalize';
 
 it.each([
   ['2026 年 1 月 1 日', '2026-01-01'],

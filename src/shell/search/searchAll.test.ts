@@ -3,10 +3,10 @@ import { topPlace } from '@/core/navigation';
 import { allScreens, isScreen, screenOf } from '@/core/screen';
 import type { Anniversary } from '@/daily/birthdays/anniversary';
 import type { Event } from '@/daily/events/event';
-import { FEATURES } from './features';
-import { normalize } from './normalize';
+import { FEATURES } from './features/features';
 import type { Search } from './result';
 import { SOURCES, searchAll } from './searchAll';
+import { normalize } from './words/normalize';
 import '../declarations';
 import { isLinked } from '../links';
 

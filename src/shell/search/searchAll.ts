@@ -3,8 +3,6 @@ import type { ComponentProps } from 'react';
 import { type LateModule, lateModule } from '@/base/lateModule';
 import { onceForEach } from '@/base/once';
 import type { Bilingual } from '@/core/screen';
-import { clausesOf } from './clauses';
-import { readPinyin } from './pinyin';
 import {
   byScore,
   type KnownNames,
@@ -12,7 +10,15 @@ import {
   type SearchQuery,
   type SearchResult,
 } from './result';
-import { withoutSlips } from './slips';
+import { clausesOf } from './words/clauses';
+import { readPinyin } from './words/pinyin';
+import { withoutSlips } from './words/slips';
+
+/*
+ * Every source in `sources/` is asked what was typed, and the best answers come first. What several of them need
+ * lies beside them: `words/` reads how people write and ask, `days/` which day or span they mean, `entry/` what they
+ * want to enter. `features/` has the places in the app, and `features/help/` what people want to know about it.
+ */
 
 /** One kind of thing that can be found. */
 interface Source {

@@ -1,5 +1,5 @@
-import { datesInChinese } from '../englishDates';
-import { normalize } from '../normalize';
+import { datesInChinese } from '../days/englishDates';
+import { normalize } from '../words/normalize';
 
 /** In words: "day after tomorrow". */
 const LONGEST_DAY = 4;

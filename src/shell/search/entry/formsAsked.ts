@@ -3,7 +3,7 @@ import type { Bilingual } from '@/core/screen';
 import { openNewAnniversary } from '@/daily/birthdays/screens/form/openForm';
 import { openNewEvent } from '@/daily/events/screens/form/openForm';
 import { notesScreen } from '@/daily/notes/screens/tool';
-import { contentOf } from '../questions';
+import { contentOf } from '../words/questions';
 
 /** An empty form that people ask for. */
 interface Form {

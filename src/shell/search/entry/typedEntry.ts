@@ -2,9 +2,9 @@ import type { Moment } from '@/base/dates';
 import { toHansChars } from '@/base/script/simplified';
 import { resolveName } from '@/daily/calendar/festivals/festivals';
 import { parseQuickEvent, type QuickEvent } from '@/daily/events/sentence/quickEntry';
-import { spokenParts } from '../clauses';
-import { ASKED_MATTERS } from '../matters';
-import { normalize } from '../normalize';
+import { ASKED_MATTERS } from '../matters/matters';
+import { spokenParts } from '../words/clauses';
+import { normalize } from '../words/normalize';
 import { inChineseTerms } from './englishSentence';
 
 /** What somebody typed to have it entered: an event, or without a day a thing to do. */

@@ -2,8 +2,8 @@ import type { Anniversary } from '@/daily/birthdays/anniversary';
 import { birthProfileOf } from '@/daily/birthdays/birth/profile';
 import { TEXTS } from '@/daily/birthdays/screens/detail/birthDetailTexts';
 import { joined, type SearchQuery } from '../result';
-import { signsAsked } from '../signQuestions';
-import { TEXTS as SIGNS } from '../sources/signTexts';
+import { signsAsked } from '../signs/signQuestions';
+import { TEXTS as SIGNS } from '../signs/signTexts';
 
 const AGE = /几岁|多大|岁数|[虚周]岁|年龄|how old|\bage\b/;
 const OWN_YEAR = /本命年/;

@@ -1,7 +1,7 @@
 import { addDays, addMonths, type DateText, lastOfMonth } from '@/base/dates';
 import { dayOfWeek } from '@/daily/events/sentence/nextDay';
-import { parseDateQuery } from '../dateQuery';
-import { withoutQuestion } from '../questions';
+import { parseDateQuery } from '../days/dateQuery';
+import { withoutQuestion } from '../words/questions';
 
 /** Days in a row, both included. */
 export interface Days {

@@ -1,4 +1,4 @@
-import { normalize } from '../normalize';
+import { normalize } from '../words/normalize';
 
 /** Each row is one relative by all that people call them. Some words mean one of two: 婆婆, grandma. */
 const RELATIVES = table(`

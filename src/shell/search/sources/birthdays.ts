@@ -12,12 +12,12 @@ import {
 import { ANNIVERSARY_TEXTS } from '@/daily/birthdays/screens/anniversaryTexts';
 import { birthDetail } from '@/daily/birthdays/screens/detail/screen';
 import { birthdays } from '@/daily/birthdays/screens/list/tool';
-import { scoreText } from '../match';
-import { normalize } from '../normalize';
 import { birthAnswers } from '../own/birthAnswers';
 import { type Days, daysAsked } from '../own/daysAsked';
 import { otherNamesOfRelative } from '../own/sameWords';
 import { dayText, joined, lunarText, nextFirst, type Search, type SearchResult } from '../result';
+import { scoreText } from '../words/match';
+import { normalize } from '../words/normalize';
 
 /** What people add to a name, as in 妈妈的生日 and 豆豆几岁; the page of a birth tells it all. */
 const ADDED = [

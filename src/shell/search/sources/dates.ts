@@ -5,9 +5,9 @@ import { openCalendarAt } from '@/core/navigation';
 import { resolveName } from '@/daily/calendar/festivals/festivals';
 import { parseQuickEvent } from '@/daily/events/sentence/quickEntry';
 import { isInCalendar } from '../../tabs/calendar/calendarPlace';
-import { type DateQueryResult, monthWithoutDay, parseDateQuery } from '../dateQuery';
-import { dayFacts } from '../dayFacts';
-import { dayNames } from '../namedDays';
+import { type DateQueryResult, monthWithoutDay, parseDateQuery } from '../days/dateQuery';
+import { dayFacts } from '../days/dayFacts';
+import { dayNames } from '../days/namedDays';
 import { dayText, joined, type Search, type SearchResult } from '../result';
 
 const NO_LEAP = {

@@ -5,10 +5,10 @@ import { FOLK_NOTES, type FolkNote } from '@/lore/lots/dreams/folkNotes';
 import { lookUpDream } from '@/lore/lots/dreams/lookUp';
 import { dreamtIn, searchDreams as searchBook } from '@/lore/lots/dreams/search';
 import { classics } from '@/lore/lots/screens/tool';
-import { parseDateQuery } from '../dateQuery';
-import { lotNumberOf } from '../lotNumber';
-import { contentOf } from '../questions';
+import { parseDateQuery } from '../days/dateQuery';
 import type { Search, SearchResult } from '../result';
+import { contentOf } from '../words/questions';
+import { lotNumberOf } from './lotNumber';
 
 const TEXTS = {
   zh: {

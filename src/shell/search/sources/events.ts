@@ -5,12 +5,8 @@ import { onceForEach, onceInARow } from '@/base/once';
 import { openCalendarAt } from '@/core/navigation';
 import type { Event } from '@/daily/events/event';
 import { nextOccurrence, occurrencesBetween } from '@/daily/events/recurrence';
-import { scoreText } from '../match';
-import { normalize } from '../normalize';
 import { type Days, daysAsked } from '../own/daysAsked';
 import { PLANS } from '../own/sameWords';
-import { piecesOf } from '../pieces';
-import { contentOf, subjectsOf } from '../questions';
 import {
   dayText,
   joined,
@@ -19,6 +15,10 @@ import {
   type SearchQuery,
   type SearchResult,
 } from '../result';
+import { scoreText } from '../words/match';
+import { normalize } from '../words/normalize';
+import { piecesOf } from '../words/pieces';
+import { contentOf, subjectsOf } from '../words/questions';
 
 const indexOf = onceForEach((events: readonly Event[]) =>
   events.map((event) => {

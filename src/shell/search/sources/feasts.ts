@@ -8,11 +8,11 @@ import {
   faithOfDay,
   POPULAR_NAMES,
 } from '@/daily/calendar/festivals/faithDays';
-import { inFigures, withoutYear } from '../inFigures';
-import { scoreText } from '../match';
-import { normalize } from '../normalize';
-import { withoutQuestion } from '../questions';
 import { dayText, joined, lunarText, MOST, nextFirst, type Search } from '../result';
+import { inFigures, withoutYear } from '../words/inFigures';
+import { scoreText } from '../words/match';
+import { normalize } from '../words/normalize';
+import { withoutQuestion } from '../words/questions';
 
 const HORIZON = 400;
 /** By a name that is the god's own: 泰山奶奶 is nobody's grandmother. */

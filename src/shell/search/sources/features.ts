@@ -1,13 +1,13 @@
 import type { Lang } from '@/base/language/lang';
 import { open } from '@/core/navigation';
 import { isScreen, screenOf } from '@/core/screen';
-import type { Feature } from '../feature';
-import { BESIDE_ANYTHING, FEATURES } from '../features';
-import { isSaid, scoreText } from '../match';
-import { normalize } from '../normalize';
-import { piecesOf } from '../pieces';
-import { asksMeaning, contentOf, withoutQuestion } from '../questions';
+import type { Feature } from '../features/feature';
+import { BESIDE_ANYTHING, FEATURES } from '../features/features';
 import { byScore, type Search, type SearchQuery } from '../result';
+import { isSaid, scoreText } from '../words/match';
+import { normalize } from '../words/normalize';
+import { piecesOf } from '../words/pieces';
+import { asksMeaning, contentOf, withoutQuestion } from '../words/questions';
 
 /** By a name of its own, and in a sentence that asks for it. */
 const NAMED = 100;

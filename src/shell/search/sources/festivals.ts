@@ -13,14 +13,10 @@ import {
   resolveName,
 } from '@/daily/calendar/festivals/festivals';
 import { festival } from '@/daily/calendar/screens/festival/screen';
-import { asksForWork, plansOn, timeOf, workOn } from '../dayFacts';
-import { otherNamesOf } from '../festivalNames';
-import { inFigures, withoutYear } from '../inFigures';
-import { meansLast } from '../lastOrNext';
-import { scoreText } from '../match';
-import { normalize } from '../normalize';
+import { asksForWork, plansOn, timeOf, workOn } from '../days/dayFacts';
+import { otherNamesOf } from '../days/festivalNames';
+import { meansLast } from '../days/lastOrNext';
 import { daysAsked } from '../own/daysAsked';
-import { withoutQuestion } from '../questions';
 import {
   dayText,
   joined,
@@ -30,6 +26,10 @@ import {
   type SearchQuery,
   type SearchResult,
 } from '../result';
+import { inFigures, withoutYear } from '../words/inFigures';
+import { scoreText } from '../words/match';
+import { normalize } from '../words/normalize';
+import { withoutQuestion } from '../words/questions';
 
 /** What people add when they ask for a festival. */
 const ADDED = [

@@ -3,9 +3,9 @@ import { cnNum } from '@/daily/events/sentence/words';
 import { glosses } from '@/lore/divination/bookOfChanges/glosses';
 import { allHexagrams } from '@/lore/divination/hexagrams';
 import { hexagramPage } from '@/lore/divination/screens/hexagram/screen';
-import { scoreText } from '../match';
-import { normalize } from '../normalize';
 import { byScore, type Search } from '../result';
+import { scoreText } from '../words/match';
+import { normalize } from '../words/normalize';
 
 const MOST_HEXAGRAMS = 2;
 /** 泽水困 is nothing else, whatever is asked of it. */

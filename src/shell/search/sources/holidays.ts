@@ -11,15 +11,15 @@ import { breakName } from '@/daily/calendar/festivals/holidayAhead';
 import { holidayPlan, type PlannedHoliday } from '@/daily/calendar/festivals/holidayPlan';
 import { holidayYears, isOffDay } from '@/daily/calendar/festivals/holidays';
 import { holidays } from '@/daily/calendar/screens/holidays/tool';
-import { asksForWork, elsewhere } from '../dayFacts';
-import { otherNamesOf } from '../festivalNames';
-import { inFigures, withoutYear } from '../inFigures';
-import { meansLast } from '../lastOrNext';
-import { scoreText } from '../match';
-import { normalize } from '../normalize';
+import { asksForWork, elsewhere } from '../days/dayFacts';
+import { otherNamesOf } from '../days/festivalNames';
+import { meansLast } from '../days/lastOrNext';
 import { daysAsked } from '../own/daysAsked';
-import { withoutQuestion } from '../questions';
 import { joined, nextFirst, type Search, type SearchResult } from '../result';
+import { inFigures, withoutYear } from '../words/inFigures';
+import { scoreText } from '../words/match';
+import { normalize } from '../words/normalize';
+import { withoutQuestion } from '../words/questions';
 
 const MOST_HOLIDAYS = 2;
 /** Who asks for days off wants them rather than the festival, whatever they call it. */

@@ -2,8 +2,8 @@ import { open } from '@/core/navigation';
 import { classics } from '@/lore/lots/screens/tool';
 import { lotOf } from '@/lore/lots/sets/lot';
 import { LOT_SETS } from '@/lore/lots/sets/lotSets';
-import { lotNumberOf } from '../lotNumber';
 import { joined, type Search } from '../result';
+import { lotNumberOf } from './lotNumber';
 
 /** Searches the best-known set of lots, whose texts are loaded first. */
 export async function loadLotSearch(): Promise<Search> {

@@ -6,15 +6,15 @@ import { nameIn } from '@/daily/calendar/englishNames';
 import type { Animal } from '@/daily/calendar/zodiac';
 import { zeji } from '@/lore/luckydays/screens/tool';
 import { signsNamed } from '@/lore/pairing/signNames';
-import { activitiesOfDay, dateAsked, dayName } from '../dayAnswers';
-import { choicesIn, dayIn } from '../dayNamed';
-import { listed } from '../feature';
-import { scoreText } from '../match';
-import { badDays, goodDays, luckFor, type MatterLuck, type Wanted } from '../matterDays';
-import { ASKED_MATTERS, type AskedMatter } from '../matters';
-import { normalize } from '../normalize';
+import { choicesIn, dayIn } from '../days/dayNamed';
+import { daysIn, FARTHEST, type Span, spanFrom, weekdaysIn } from '../days/spanAsked';
+import { activitiesOfDay, dateAsked, dayName } from '../features/dayAnswers';
+import { listed } from '../features/feature';
+import { badDays, goodDays, luckFor, type MatterLuck, type Wanted } from '../matters/matterDays';
+import { ASKED_MATTERS, type AskedMatter } from '../matters/matters';
 import { byScore, joined, type Search, type SearchQuery, type SearchResult } from '../result';
-import { daysIn, FARTHEST, type Span, spanFrom, weekdaysIn } from '../spanAsked';
+import { scoreText } from '../words/match';
+import { normalize } from '../words/normalize';
 
 const TEXTS = {
   zh: {

@@ -7,9 +7,9 @@ import { nearWays } from '@/lore/kinship/nearTitles';
 import { TEXTS as KINSHIP } from '@/lore/kinship/screens/kinshipTexts';
 import { kinship } from '@/lore/kinship/screens/tool';
 import { type Way, waysOf } from '@/lore/kinship/waysOf';
-import { contentOf } from '../questions';
-import { RELATIVES } from '../relatives';
 import { joined, type Search, type SearchResult } from '../result';
+import { contentOf } from '../words/questions';
+import { RELATIVES } from '../words/relatives';
 
 const TEXTS = {
   zh: {

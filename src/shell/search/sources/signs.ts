@@ -23,10 +23,10 @@ import { pairing } from '@/lore/pairing/screens/zodiac/tool';
 import { signPair } from '@/lore/pairing/signs/signPair';
 import { offendersOf } from '@/lore/pillars/readings/taiSui';
 import { isInCalendar } from '../../tabs/calendar/calendarPlace';
-import { dayName } from '../dayAnswers';
+import { dayName } from '../features/dayAnswers';
 import { joined, type Search, type SearchQuery, type SearchResult } from '../result';
-import { readSignQuestion, type SignQuestion } from '../signQuestions';
-import { TEXTS } from './signTexts';
+import { readSignQuestion, type SignQuestion } from '../signs/signQuestions';
+import { TEXTS } from '../signs/signTexts';
 
 const ASKED = 100;
 /** Something else is said, too, that the app may not know: 天蝎座水逆. */

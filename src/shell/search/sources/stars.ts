@@ -17,13 +17,13 @@ import { cardsNamed } from '@/lore/astrology/tarot/cardNames';
 import { TAROT as TAROT_DECK } from '@/lore/astrology/tarot/deck';
 import { meaningOf } from '@/lore/astrology/tarot/draws';
 import { signsNamed } from '@/lore/pairing/signNames';
-import { askedYear } from '../askedYear';
-import { figuresApart } from '../englishDates';
-import { normalize } from '../normalize';
-import { asksMeaning, contentOf } from '../questions';
+import { askedYear } from '../days/askedYear';
+import { figuresApart } from '../days/englishDates';
 import { joined, type Search, type SearchQuery, type SearchResult } from '../result';
-import { TEXTS as SIGNS } from './signTexts';
-import { TEXTS } from './starTexts';
+import { TEXTS as SIGNS } from '../signs/signTexts';
+import { TEXTS } from '../signs/starTexts';
+import { normalize } from '../words/normalize';
+import { asksMeaning, contentOf } from '../words/questions';
 
 const ASKED = 100;
 /** 月亮 and "strength" are cards, too, but mostly something else. */

@@ -1,9 +1,9 @@
 import { openGlossaryTerm } from '@/ui/glossary/store';
 import { allTerms } from '@/ui/glossary/terms';
-import { scoreText } from '../match';
-import { normalize } from '../normalize';
-import { asksMeaning, withoutQuestion } from '../questions';
 import { byScore, MOST, type Search } from '../result';
+import { scoreText } from '../words/match';
+import { normalize } from '../words/normalize';
+import { asksMeaning, withoutQuestion } from '../words/questions';
 
 const indexed = allTerms().map((entry) => ({
   entry,

@@ -1,8 +1,8 @@
 import { addMonths, type DateText } from '@/base/dates';
+import { daysAway, numberOf } from '../words/inFigures';
+import { withoutQuestion } from '../words/questions';
 import { dayIn } from './dayNamed';
-import { daysAway, numberOf } from './inFigures';
 import { namedDay } from './namedDays';
-import { withoutQuestion } from './questions';
 
 const AWAY =
   /^(.+?)(?:过|[之以往])?([后前加减])的?第?([\d零一二两三四五六七八九十百]+)(天|个?周|个?月|年)$/;

@@ -1,6 +1,6 @@
 import { onceForEach } from '@/base/once';
+import type { KnownNames } from '../result';
 import { normalize } from './normalize';
-import type { KnownNames } from './result';
 import { DATES } from './slips';
 import { sounds } from './sounds.json';
 

@@ -2,12 +2,12 @@ import type { DateText } from '@/base/dates';
 import { type Animal, animalOfLunarYear, yearsOfAnimal, zodiacOf } from '@/daily/calendar/zodiac';
 import { NUMBER } from '@/daily/events/sentence/words';
 import { signsNamed } from '@/lore/pairing/signNames';
-import { askedYear } from './askedYear';
-import { parseDateQuery } from './dateQuery';
-import { figuresApart } from './englishDates';
-import { inFigures, numberOf } from './inFigures';
-import { spaced } from './normalize';
-import { contentOf } from './questions';
+import { askedYear } from '../days/askedYear';
+import { parseDateQuery } from '../days/dateQuery';
+import { figuresApart } from '../days/englishDates';
+import { inFigures, numberOf } from '../words/inFigures';
+import { spaced } from '../words/normalize';
+import { contentOf } from '../words/questions';
 
 /** What people ask about the animals of the years and about the sun signs. */
 export type SignQuestion =

@@ -1,8 +1,8 @@
 import { addDays, type DateText, parseDate, ymd } from '@/base/dates';
 import { nextOccurrence } from '@/daily/calendar/festivals/festivals';
 import { nextLunarDay, nextMonthDay } from '@/daily/events/sentence/nextDay';
-import { normalize } from './normalize';
-import { withoutQuestion } from './questions';
+import { normalize } from '../words/normalize';
+import { withoutQuestion } from '../words/questions';
 
 type Rows = readonly (readonly [names: string, ...day: number[]])[];
 

@@ -1,7 +1,7 @@
 import type { Bilingual } from '@/core/screen';
 import { MATTERS, type Matter } from '@/lore/luckydays/luckyDays';
-import { listed } from './feature';
-import { normalize } from './normalize';
+import { listed } from '../features/feature';
+import { normalize } from '../words/normalize';
 
 /** What people choose a day for, in the almanac's words and in theirs. */
 export interface AskedMatter extends Pick<Matter, 'label' | 'en' | 'terms'> {

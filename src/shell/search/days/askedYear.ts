@@ -1,7 +1,7 @@
 import { type DateText, parseDate } from '@/base/dates';
 import { SIXTY } from '@/daily/calendar/ganZhi';
 import { FIRST_RAT_YEAR } from '@/daily/calendar/zodiac';
-import { inFigures, withoutYear } from './inFigures';
+import { inFigures, withoutYear } from '../words/inFigures';
 
 const THIS_YEAR = /今年|本年|\bthis year/;
 

@@ -1,8 +1,8 @@
 import { nameIn } from '@/daily/calendar/englishNames';
 import { elementOf, modeOf, SIGNS, signOf } from '@/lore/astrology/chart/zodiac';
 import { kindName } from '@/lore/astrology/signs/englishKinds';
+import type { SearchQuery } from '../../result';
 import type { Answer, Row } from '../feature';
-import type { SearchQuery } from '../result';
 
 const KIND =
   /([火土风水])[象向]|(基本|固定|变动)(?:宫|星座)|\b(fire|earth|air|water|cardinal|fixed|mutable) signs?\b/;

@@ -7,9 +7,9 @@ import { SHICHEN, shichenOf } from '@/daily/calendar/hours/shichen';
 import { ANIMALS } from '@/daily/calendar/zodiac';
 import { sentence } from '@/daily/events/sentence/sentence';
 import { readTime } from '@/daily/events/sentence/time';
+import { joined, type SearchQuery } from '../result';
 import { ofDay } from './dayAnswers';
 import type { Answer } from './feature';
-import { joined, type SearchQuery } from './result';
 
 /** The double-hour that is named, or the one of the hour that is named, or the present one. */
 export function doubleHour({ text, lang }: SearchQuery): Answer {

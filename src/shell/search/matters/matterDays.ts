@@ -1,8 +1,8 @@
 import { addDays, type DateText, weekdayOf } from '@/base/dates';
 import { type DayLuck, dayLuckOf } from '@/daily/calendar/almanac/dayAlmanac';
 import type { Animal } from '@/daily/calendar/zodiac';
+import type { Span } from '../days/spanAsked';
 import type { AskedMatter } from './matters';
-import type { Span } from './spanAsked';
 
 /** How the almanac stands to a matter on a day. */
 export interface MatterLuck {

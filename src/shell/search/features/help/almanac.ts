@@ -11,12 +11,12 @@ import { nextOccurrence } from '@/daily/calendar/festivals/festivals';
 import { solarDateOf } from '@/daily/calendar/lunarLibrary';
 import { moonOf } from '@/daily/calendar/moons';
 import { zodiacOf } from '@/daily/calendar/zodiac';
-import { askedYear } from '../askedYear';
+import { askedYear } from '../../days/askedYear';
+import { daysIn, spanFrom } from '../../days/spanAsked';
+import type { SearchQuery } from '../../result';
 import { dateAsked, ofDay } from '../dayAnswers';
 import type { Answer, Feature, Row } from '../feature';
 import { luckyHoursOfDay } from '../hourAnswers';
-import type { SearchQuery } from '../result';
-import { daysIn, spanFrom } from '../spanAsked';
 
 const DAY =
   '[今明后]天|周[一二三四五六日]|初[一二三四五六七八九十]|廿|\\d[日号]|月\\d|除夕|[正冬腊]月|\\b(?:today|todays|tomorrow|tomorrows|day|days)\\b|\\b(?:jan|feb|mar|apr|may|jun|jul|aug|sep|oct|nov|dec)[a-z]* ?\\d';

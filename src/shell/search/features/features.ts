@@ -3,12 +3,12 @@ import { nameIn } from '@/daily/calendar/englishNames';
 import { ANIMALS, CONSTELLATIONS } from '@/daily/calendar/zodiac';
 import { systemCalendarSupported } from '@/daily/events/device/systemCalendar';
 import type { BookId } from '@/lore/books/library';
+import { NEAREST, RELATIVES } from '../words/relatives';
 import { activitiesOfDay, directionsOfDay, yellowDays } from './dayAnswers';
 import { type Feature, listed, row } from './feature';
 import { HELP } from './help/help';
 import { OTHER_CALENDAR } from './help/missing';
 import { doubleHour } from './hourAnswers';
-import { NEAREST, RELATIVES } from './relatives';
 
 /** In English all relatives are looked up, too: Chinese has titles for each of them. */
 const NEAREST_IN_ENGLISH =

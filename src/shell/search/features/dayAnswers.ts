@@ -8,10 +8,10 @@ import { dayLuckOf } from '@/daily/calendar/almanac/dayAlmanac';
 import { dayInfo } from '@/daily/calendar/dayInfo';
 import { activitiesIn, nameIn } from '@/daily/calendar/englishNames';
 import { weekGrid } from '@/daily/calendar/grids';
-import { dayIn } from './dayNamed';
+import { dayIn } from '../days/dayNamed';
+import { daysIn, spanFrom } from '../days/spanAsked';
+import { joined, type SearchQuery } from '../result';
 import type { Answer } from './feature';
-import { joined, type SearchQuery } from './result';
-import { daysIn, spanFrom } from './spanAsked';
 
 /** What the almanac says of the day that somebody asks about, or of today. */
 export const ofDay =

@@ -1,6 +1,6 @@
 import { addMonths, type DateText, nthWeekdayOf, parseDate } from '@/base/dates';
 import { cnNum, weekday } from '@/daily/events/sentence/words';
-import { withoutQuestion } from './questions';
+import { withoutQuestion } from '../words/questions';
 
 const NTH =
   /^(?:(\d{4})年)?(?:([\d一二三四五六七八九十]{1,2})月份?|([这本下])个?月)里?的?(?:第([一二三四五\d])|最后一?)个?(周[一二三四五六日天])$/;

@@ -1,5 +1,5 @@
 import { onceForEach } from '@/base/once';
-import type { KnownNames } from './result';
+import type { KnownNames } from '../result';
 import { sounds } from './sounds.json';
 
 /** What can be looked for, as it is told from slips. */

@@ -12,10 +12,10 @@ import { nextOccurrence } from '@/daily/calendar/festivals/festivals';
 import { lunarDaysInMonth, solarDateOf } from '@/daily/calendar/lunarLibrary';
 import { dayOfWeek } from '@/daily/events/sentence/nextDay';
 import { lunarMonth, weekday } from '@/daily/events/sentence/words';
+import { inFigures, withoutYear } from '../words/inFigures';
 import { askedYear } from './askedYear';
 import { dayIn, daysNamed } from './dayNamed';
 import { datesInChinese } from './englishDates';
-import { inFigures, withoutYear } from './inFigures';
 
 /** Days among which somebody looks for one. */
 export interface Span {

@@ -8,7 +8,7 @@ import {
 } from '@/daily/calendar/lunarMonths';
 import { nextMonthDay } from '@/daily/events/sentence/nextDay';
 import { lunarDay, lunarMonth } from '@/daily/events/sentence/words';
-import { withoutQuestion } from './questions';
+import { withoutQuestion } from '../words/questions';
 
 export interface LunarQueryResult {
   date: DateText;

@@ -4,16 +4,16 @@ import { readDate } from '@/daily/events/sentence/date';
 import { readLunarDate } from '@/daily/events/sentence/lunarDate';
 import { nextMonthDay } from '@/daily/events/sentence/nextDay';
 import { sentence } from '@/daily/events/sentence/sentence';
-import { isInCalendar } from '../tabs/calendar/calendarPlace';
+import { isInCalendar } from '../../tabs/calendar/calendarPlace';
+import { inFigures, withoutYear } from '../words/inFigures';
+import { withoutQuestion } from '../words/questions';
 import { countedDay } from './countedDays';
 import { dayAwayFrom } from './dayAwayFrom';
 import { asksForWork } from './dayFacts';
 import { datesInChinese } from './englishDates';
-import { inFigures, withoutYear } from './inFigures';
 import { inLunarMonths, type LunarQueryResult, readLunar } from './lunarQuery';
 import { namedDay } from './namedDays';
 import { nthWeekday } from './nthWeekday';
-import { withoutQuestion } from './questions';
 
 /** A date that somebody typed. */
 export interface DateQueryResult extends LunarQueryResult {

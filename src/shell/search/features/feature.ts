@@ -1,5 +1,5 @@
 import type { Bilingual } from '@/core/screen';
-import type { SearchQuery } from './result';
+import type { SearchQuery } from '../result';
 
 /** A place in the app under the names by which people look for it. Its own title may differ. */
 export interface Feature {

@@ -11,7 +11,7 @@ import { holidayYearAnnounced } from '@/daily/calendar/festivals/holidays';
 import { jieQiTable, lunarMoment, termsAround } from '@/daily/calendar/lunarLibrary';
 import { type Moon, moonOf } from '@/daily/calendar/moons';
 import { eventOccurrences } from '@/daily/events/recurrence';
-import { joined, lunarText, type SearchQuery } from './result';
+import { joined, lunarText, type SearchQuery } from '../result';
 
 const TEXTS = {
   zh: {

@@ -1,6 +1,6 @@
+import type { SearchQuery } from '../result';
 import { normalize } from './normalize';
 import { contentOf } from './questions';
-import type { SearchQuery } from './result';
 
 /** Where people who speak to their phone draw breath: at commas, at blanks, and after 啊 or 来着. */
 const BREATH =
