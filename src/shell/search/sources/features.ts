@@ -80,11 +80,11 @@ searchFeatures.names = [
   ...indexed.flatMap(({ names, alone, added }) => [...names, ...alone, ...added]),
 ];
 
-/** What a tool does, for those who ask what it is. */
+/** What a tool does, for those who ask what it is, and for all who don't know its Chinese names. */
 function whatItIs({ screen, zh, en, keywords }: Feature, { text, lang }: SearchQuery) {
   const asked = asksMeaning(text) && withoutQuestion(text);
   const isIt = asked && [zh, en, ...keywords].some((name) => normalize(name) === asked);
-  return isIt && screenOf(screen).tile?.text[lang];
+  return (isIt || lang === 'en') && screenOf(screen).tile?.text[lang];
 }
 
 /** Some of its words, first those that fit what was typed. */
