@@ -38,6 +38,7 @@ it.each([
   ['easter 2027', '2027-03-28'],
   ['2nd day of Chinese New Year', '2027-02-07'],
   ['lunar 8/15', '2026-09-25'],
+  ['lunar 3rd month 12', '2026-04-28'],
   ['two weeks from today', '2026-03-15'],
   ['last Friday', '2026-02-20'],
   ['full moon in May', '2026-05-01'],

@@ -46,7 +46,10 @@ const UNTITLED = '新日程';
 const MOVABLE: readonly Event['repeat'][] = ['none', 'daily', 'weekly', 'yearly', 'lunarYearly'];
 
 const AHEAD = new RegExp(`提前(?<length>${lengthIn()})(?:\\s?提醒我?)?`);
-const REMIND = /(?:记得)?提醒我?(?:一[下声聲])?/;
+/** Whoever has to remind others wants that in the title: 提醒客户续保. */
+const OTHERS =
+  '客户|同[事学]|学生|员工|大家|[他她]|家[人长]|[租房]客|孩子|[儿女]|老[公婆师板伴]|[爸妈爷奶哥姐弟妹]|父母|外[公婆]';
+const REMIND = new RegExp(`(?:记得)?提醒(?!${OTHERS})我?(?:一[下声聲])?`);
 /** Words that belonged to a date or a time and are left over after reading it. */
 const FILLERS = new RegExp(
   [
@@ -173,8 +176,8 @@ function eventOf(reading: Reading, now: Moment): Omit<QuickEvent, 'recognized'> 
     ...(series.interval && { interval: series.interval }),
     ...(series.nth && { nth: series.nth }),
     ...(days?.last && { repeatUntil: days.last }),
-    // Who counts the minutes wants to be told when they are over.
-    remind: remind ?? (time?.fromNow ? 0 : null),
+    // Who counts the minutes wants to be told when they are over, and who has to remind others, of that.
+    remind: remind ?? (time?.fromNow || reading.title.startsWith('提醒') ? 0 : null),
     ...(location && { location }),
     ...((days?.lunar || series.repeat.startsWith('lunar')) && { calendar: 'lunar' as const }),
     ...(!isKnown && { dayUnknown: true as const }),

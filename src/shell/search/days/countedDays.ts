@@ -5,6 +5,13 @@ import { nextOccurrence } from '@/daily/calendar/festivals/festivals';
 /** When some days begin, and when they are over. */
 type Span = readonly [from: DateText, end: DateText];
 
+/** Days that people count under a name. */
+export interface CountedDays {
+  date: DateText;
+  /** The last of them, where the name means more than one. */
+  until?: DateText;
+}
+
 /** The nines of winter, and 出九 after them. */
 const NINES = '一二三四五六七八九出';
 const FU_DAYS = 10;
@@ -18,14 +25,18 @@ const FU: readonly (readonly [names: string, from: number, end: number])[] = [
   ['出伏', 3, 4],
 ];
 
-/**
- * The first of the days that people count under a name, 入伏 or 数九: of those that are on now, or else of the
- * next ones.
- */
-export function countedDay(name: string, today: DateText): DateText | null {
+/** 入伏 and 出九 are the day on which it begins or is over. */
+const ONE_DAY = /^[入交出]|^数伏/;
+
+/** The days that people count under a name, 入伏 or 数九: those that are on now, or else the next ones. */
+export function countedDays(name: string, today: DateText): CountedDays | null {
   const { year } = parseDate(today);
-  const spans = [year - 1, year, year + 1].map((each) => fuIn(each, name) ?? ninesIn(each, name));
-  return spans.find((span) => span && span[1] > today)?.[0] ?? null;
+  const spans = [year - 1, year, year + 1].map(
+    (each) => fuIn(each, name) ?? ninesIn(each, name) ?? travelRushIn(each, name),
+  );
+  const [date, end] = spans.find((span) => span && span[1] > today) ?? [];
+  if (!date || !end) return null;
+  return ONE_DAY.test(name) ? { date } : { date, until: addDays(end, -1) };
 }
 
 function fuIn(year: number, name: string): Span | null {
@@ -53,4 +64,10 @@ function ninesIn(year: number, name: string): Span | null {
   if (!solstice) return null;
   const from = addDays(solstice, 9 * place);
   return [from, addDays(from, isAll ? 81 : 9)];
+}
+
+/** Trains and buses run by the plan of 春运 for forty days, which each year begin fifteen days before New Year. */
+function travelRushIn(year: number, name: string): Span | null {
+  const newYear = name === '春运' ? nextOccurrence('春节', ymd(year, 1, 1)) : null;
+  return newYear ? [addDays(newYear, -15), addDays(newYear, 25)] : null;
 }

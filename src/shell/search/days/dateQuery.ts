@@ -7,7 +7,7 @@ import { sentence } from '@/daily/events/sentence/sentence';
 import { isInCalendar } from '../../tabs/calendar/calendarPlace';
 import { inFigures, withoutYear } from '../words/inFigures';
 import { withoutQuestion } from '../words/questions';
-import { countedDay } from './countedDays';
+import { countedDays } from './countedDays';
 import { dayAwayFrom } from './dayAwayFrom';
 import { asksForWork } from './dayFacts';
 import { datesInChinese } from './englishDates';
@@ -19,6 +19,8 @@ import { nthWeekday } from './nthWeekday';
 export interface DateQueryResult extends LunarQueryResult {
   /** What else the day is called: 入伏, 中秋, 双十一. */
   name?: string;
+  /** The last of the days that have this name: 三九天. */
+  until?: DateText;
   /** Of several days in a row. */
   last?: DateText;
   /** The day from which it was counted. */
@@ -101,8 +103,8 @@ function dayByName(text: string, today: DateText): DateQueryResult | null {
   const name = withoutQuestion(rest).replace(KEPT, '');
   const from = year ? ymd(year, 1, 1) : today;
   const counted = ENDS.test(rest) ? name.replace(/^(?:三?伏天?|数九.*)$/, lastOf) : name;
-  const date = countedDay(counted, from);
-  return date ? { date, name: counted } : namedDay(name, from);
+  const days = countedDays(counted, from);
+  return days ? { ...days, name: counted } : namedDay(name, from);
 }
 
 const NOTHING = /$^/;

@@ -75,6 +75,14 @@ const DATES: readonly (readonly [pattern: string, inChinese: (...parts: string[]
     `${COUNTED} ?(?:lunar |chinese )?month,? ?(?:the )?(?:${COUNTED} ?day|day ?(\\d{1,2}))`,
     (month, before, after) => `农历${month}月${before ?? after}日`,
   ],
+  // "lunar 3rd month 12", "3rd lunar month 12th", "lunar month 8 day 15"
+  [
+    `(?:lunar |chinese )${COUNTED} ?month,? ?${COUNTED}|${COUNTED} ?(?:lunar |chinese )month,? ?${COUNTED}|(?:lunar |chinese )month ?${COUNTED},? ?(?:day ?)?${COUNTED}`,
+    (...found) => {
+      const [month, day] = found.slice(0, 6).filter(Boolean);
+      return `农历${month}月${day}日`;
+    },
+  ],
   [
     `${COUNTED} ?day (?:of|after) (?:the )?(?:cny|(?:chinese |lunar )?new year)`,
     (day) => `农历1月${day}日`,

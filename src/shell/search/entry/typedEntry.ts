@@ -58,7 +58,9 @@ const isPlain = (part: string): boolean => DAY_OR_HOUR.test(part) && !resolveNam
 /** Names what one has to do. */
 const THING = anyOf(
   '^[去要得该]*(?:买(?![卖房车家])|交(?![易通友往流])|缴|付|还(?![有是原能会没愿剩])|取(?![名消])|寄|领(?!证)|订(?![婚阅])).',
-  '^[去要得该]*(?:报[税销]|抢票|预[约订].|洗(?![头澡]).|续费|给.+打电话)',
+  '^[去要得该]*(?:报[税销]|抢票|预[约订].|洗(?![头澡]).|续费|打(?:疫苗|针)|接(?:种|孩子|娃)|给.+打电话)',
+  // Only who reminds others has this left in the title.
+  '^提醒..',
   '^(?:buy|pay|call|pick up|renew|mail|wash) .',
 );
 
@@ -86,7 +88,7 @@ const TOLD = anyOf(
   '[每隔][一两二三四半几\\d]?个?(?:小时|钟头|分钟)|\\bevery ?(?:\\w+ ?)?(?:hour|minute)s?\\b|初一[和、]?十五',
   '^满月$|月亮|^历史|^出生|^born\\b',
   // 周一放最前面
-  '^字.{0,2}[大小]|^一?周|^[想让把放排在当作为改成\\s]*(?:第一[天个]?$|开头|最[前左])|\\bfirst$|^start week',
+  '^字.{0,2}[大小]|^一?周|^[想让把放排在到当作为改成\\s]*(?:第一[天个列位]?$|开头|最[前左])|\\bfirst$|^start week',
   // For these people ask whether the day is a good one.
   `^(?:${ASKED_MATTERS.flatMap(({ called }) => called).join('|')})$`,
   '^birthdays(?![a-z])|\\b(?:wake me up|tung shing|tong shu|festivals?|holiday|days?|lucky|auspicious|clash|zodiac|sign|horoscope|moon|lunar|calendar|almanac|huang ?li|alarm)\\b',

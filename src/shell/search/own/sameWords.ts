@@ -1,4 +1,5 @@
 import { normalize } from '../words/normalize';
+import { NEAREST, RELATIVES as OTHERS } from '../words/relatives';
 
 /** Each row is one relative by all that people call them. Some words mean one of two: 婆婆, grandma. */
 const RELATIVES = table(`
@@ -51,6 +52,15 @@ export const PLANS = table(`
   搬家 moving-house
   出差 business-trip
   旅行 旅游 度假 trip travel vacation`);
+
+/** Whether people call somebody of their family so. */
+export const isRelative = (word: string): boolean =>
+  RELATIVES.some((words) => words.includes(word)) || ALL_RELATIVES.has(word);
+const ALL_RELATIVES = new Set([...NEAREST, ...OTHERS]);
+
+/** 婆婆 is a husband's mother, and in the south also one's own grandmother. */
+export const meansSeveral = (word: string): boolean =>
+  RELATIVES.filter((words) => words.includes(word)).length > 1;
 
 /** What else somebody is called, whose normalised name is a word for a relative. */
 export const otherNamesOfRelative = (name: string): string[] =>

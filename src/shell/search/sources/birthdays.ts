@@ -112,7 +112,7 @@ function birthdaysOn(
   return (within.length > 0 ? within : coming.slice(0, 1)).map(({ record }) => record);
 }
 
-/** "2027-04-09 周五 · 农历三月初三 · 满 67 岁 · 还有 106 天" */
+/** "2027-04-09 周五 · 农历三月初三 · 这天满 67 岁 · 还有 106 天" */
 function whenText(record: Anniversary, next: AnniversaryNextDate, lang: Lang): string {
   const { date, lunar, daysLeft } = next;
   const count = ordinalOn(record, next);
@@ -126,7 +126,7 @@ function whenText(record: Anniversary, next: AnniversaryNextDate, lang: Lang): s
 }
 
 const AGE = {
-  zh: (years: number) => `满 ${years} 岁`,
+  zh: (years: number) => `这天满 ${years} 岁`,
   en: (years: number) => `turns ${years}`,
 };
 

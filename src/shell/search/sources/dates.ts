@@ -24,6 +24,11 @@ const COUNTED_FROM = {
   en: (date: DateText) => `counted from ${date}`,
 };
 
+const UNTIL = {
+  zh: (name: string, date: DateText) => `${name}到 ${date} 结束`,
+  en: (name: string, date: DateText) => `${name} until ${date}`,
+};
+
 const NO_DAY = { zh: '没有这一天', en: 'There is no such day' };
 const LAST_DAY = {
   zh: (day: string) => `那个月最后一天是 ${day}`,
@@ -47,7 +52,7 @@ export const searchDates: Search = (query) => {
   if (month) return [rowOfMonth(month, lang)];
   const found = asked ?? dayOfSentence(text, today);
   if (!found || !isInCalendar(found.date)) return [];
-  const { date, last, from, name, withoutLeap } = found;
+  const { date, last, from, name, until, withoutLeap } = found;
   if (last) return [rowOfSpan(date, last, lang)];
   return [
     {
@@ -59,7 +64,7 @@ export const searchDates: Search = (query) => {
           withoutLeap !== undefined && NEXT_LEAP[lang](date),
           from && COUNTED_FROM[lang](from),
           // Festivals are among what is told of a day.
-          !resolveName(name) && name,
+          name && !resolveName(name) && (until ? UNTIL[lang](name, until) : name),
           dayFacts(date, query),
         ),
       open: () => openCalendarAt(date),

@@ -12,9 +12,11 @@ import { parseDateQuery } from '../days/dateQuery';
 import { otherNamesOf } from '../days/festivalNames';
 import { formAsked } from '../entry/formsAsked';
 import { type TypedEntry, typedEntry } from '../entry/typedEntry';
+import { isRelative, meansSeveral } from '../own/sameWords';
 import { joined, lunarText, type Search, type SearchQuery, type SearchResult } from '../result';
 import { normalize } from '../words/normalize';
 import { piecesOf } from '../words/pieces';
+import { withoutQuestion } from '../words/questions';
 import { searchBirthdays } from './birthdays';
 import { findEvents } from './events';
 import { isGodOrFeast } from './feasts';
@@ -38,7 +40,8 @@ const TEXTS = {
     todo: (title: string) => `新建待办：${title}`,
     birthday: (name: string) => `添加生日：${name}`,
     anniversary: (name: string) => `添加纪念日：${name}`,
-    noDay: '不定日期',
+    noDay: '不定日期；写上哪天几点，就能到时提醒',
+    notYet: '还没有记下这个生日',
     lunar: '按农历过',
   },
   en: {
@@ -46,7 +49,8 @@ const TEXTS = {
     todo: (title: string) => `New to-do: ${title}`,
     birthday: (name: string) => `Add a birthday: ${name}`,
     anniversary: (name: string) => `Add an anniversary: ${name}`,
-    noDay: 'No date',
+    noDay: 'No date; name a day and an hour as well to be reminded',
+    notYet: 'Not among your birthdays yet',
     lunar: 'By the lunar calendar',
   },
 };
@@ -56,7 +60,7 @@ const TEXTS = {
  * asks for one. Nothing is stored before the user saves it.
  */
 export const searchEntries: Search = (query) => {
-  const row = formRow(query) ?? namedBirthday(query) ?? carriedOn(query);
+  const row = formRow(query) ?? namedBirthday(query) ?? unknownBirthday(query) ?? carriedOn(query);
   return row ? [{ key: 'entry', ...row }] : [];
 };
 
@@ -75,6 +79,7 @@ const LUNAR = /[农農阴陰旧舊][历曆]|\b(?:lunar|chinese)\b/gi;
 const NEW_BIRTHDAY = new RegExp(
   [
     `^(?:[帮幫]我)?${ADD}(?:一?[个個])?(.+?)的?生日$`,
+    `^(.+?)的?生日${ADD}$`,
     `^(?:[帮幫]我)?[给給](.+?)${ADD}(?:一?[个個])?的?生日$`,
     '^把(.+?)的?生日[记記加写寫存](?:上|下|下[来來]|[进進]去|一下)?$',
     '^(?:add|save|enter|new)(?: an?)?(?: new)? birthday for (?:my )?(.+)$',
@@ -88,17 +93,35 @@ function namedBirthday(query: SearchQuery): Row | null {
   const plain = typed
     .replace(LUNAR, '')
     // 给我爸记个生日，他过农历的
-    .replace(/[,，][他她它]?[是过過]?的?$|^我?(?:想|要)/g, '')
+    .replace(
+      /[,，][他她它]?[是过過]?的?$|^我?(?:想|要)|怎[么麼样樣]|如何|咋|^how (?:do i|can i|to) /g,
+      '',
+    )
     .replace(/ +/g, ' ')
     .trim();
   const [name] = (NEW_BIRTHDAY.exec(plain) ?? []).slice(1).filter(Boolean);
   if (!name || isKnown(name, query)) return null;
-  const isLunar = plain !== typed;
+  const isLunar = typed.search(LUNAR) >= 0;
   return {
     score: SURE,
     title: TEXTS[query.lang].birthday(name),
     subtitle: () => (isLunar ? TEXTS[query.lang].lunar : ''),
     open: () => openNamedAnniversary(name, { isLunar }),
+  };
+}
+
+/** 老婆生日, where none of that name is known. Gods and festivals have birthdays, too, so that only relatives count. */
+function unknownBirthday(query: SearchQuery): Row | null {
+  const { text, lang } = query;
+  const [, name = ''] =
+    /^(.+?)(?:[农阴]历)?(?:生日|s? birthday)$/.exec(withoutQuestion(text)) ?? [];
+  if (!isRelative(name) || isFound(name, query)) return null;
+  const t = TEXTS[lang];
+  return {
+    score: SURE,
+    title: t.birthday(name),
+    subtitle: () => t.notYet,
+    open: () => openNamedAnniversary(name, { isLunar: false }),
   };
 }
 
@@ -194,8 +217,14 @@ const lunarDateOf = (date: DateText): string => {
   return monthText + dayText;
 };
 
-const isKnown = (name: string, query: SearchQuery): boolean =>
+const isFound = (name: string, query: SearchQuery): boolean =>
   searchBirthdays({ ...query, text: normalize(name) }).some(({ score }) => score >= MEANT);
+
+/** 婆婆 may be the grandmother whose birthday is known, but for whoever adds one she is somebody else. */
+const isKnown = (name: string, query: SearchQuery): boolean =>
+  isFound(name, query) &&
+  (!meansSeveral(normalize(name)) ||
+    query.anniversaries.some((known) => normalize(known.name) === normalize(name)));
 
 /** 三月二十三妈祖生 asks about the feast, and 三月二十三拜妈祖 is something to do. */
 const isFeast = (title: string): boolean => isGodOrFeast(normalize(title));

@@ -1,10 +1,10 @@
 import { type DateText, daysBetween } from '@/base/dates';
 import { inDays } from '@/base/language/inDays';
-import type { Lang } from '@/base/language/lang';
 import { onceForEach, onceInARow } from '@/base/once';
 import { openCalendarAt } from '@/core/navigation';
 import type { Event } from '@/daily/events/event';
 import { nextOccurrence, occurrencesBetween } from '@/daily/events/recurrence';
+import { dayFacts } from '../days/dayFacts';
 import { type Days, daysAsked } from '../own/daysAsked';
 import { PLANS } from '../own/sameWords';
 import {
@@ -41,7 +41,7 @@ const SURE = 100;
 const ON_DAY = 95;
 const NAMED = 80;
 const TO_CHANGE = 102;
-const FREE = 90;
+const FREE = 101;
 /** A dentist for whoever has 看牙 in the calendar. */
 const IN_OTHER_WORDS = 0.9;
 /** What a title shares with what was typed, wherever it stands: 看牙 is in 去看牙 and in 看牙医. */
@@ -72,7 +72,7 @@ export const searchEvents: Search = (query) => {
   const found = days
     ? eventsOn(days, events)
     : (eventsToChange(query) ?? findEvents(query)).sort(nextFirst(today));
-  if (days && found.length === 0) return [nothingOn(days, lang)];
+  if (days && found.length === 0) return [nothingOn(days, query)];
   return found.map(({ event: { id, title, allDay, start }, score, date }) => ({
     key: `event-${id}`,
     score,
@@ -108,11 +108,14 @@ const eventsOn = ({ from, to }: Days, events: readonly Event[]): FoundEvent[] =>
 
 const NOTHING = { zh: '没有日程', en: 'No events' };
 
-const nothingOn = ({ from, to }: Days, lang: Lang): SearchResult => ({
+const nothingOn = ({ from, to }: Days, query: SearchQuery): SearchResult => ({
   key: 'event-none',
   score: FREE,
-  title: NOTHING[lang],
-  subtitle: () => [...new Set([from, to])].map((date) => dayText(date, lang)).join(' – '),
+  title: NOTHING[query.lang],
+  subtitle: () =>
+    from === to
+      ? joined(from, dayFacts(from, query))
+      : [from, to].map((date) => dayText(date, query.lang)).join(' – '),
   open: () => openCalendarAt(from),
 });
 

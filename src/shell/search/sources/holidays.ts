@@ -51,7 +51,7 @@ const TEXTS = {
     days: (days: number) => `共 ${days} 天`,
     now: '正在放',
     within: (name: string) => `${name}也放假`,
-    madeUp: (days: string) => `${days} 补班`,
+    madeUp: (days: string) => (days ? `${days} 补班` : '不调休，不补班'),
     back: (day: string) => `${day} 上班`,
     to: '–',
   },
@@ -62,7 +62,7 @@ const TEXTS = {
     days: (days: number) => `${counted(days, 'day')} off`,
     now: 'on now',
     within: (name: string) => `${name} included`,
-    madeUp: (days: string) => `worked for it: ${days}`,
+    madeUp: (days: string) => (days ? `worked for it: ${days}` : 'no day is worked for it'),
     back: (day: string) => `back at work on ${day}`,
     to: ' – ',
   },
@@ -125,10 +125,9 @@ function holidayText(holiday: Holiday, text: string, lang: Lang): string {
   const t = TEXTS[lang];
   const { to, days, status, daysLeft, within, makeupWorkdays } = holiday;
   const asked = within.find(({ names }) => names.some((name) => text.includes(name)));
-  const workdays = MADE_UP.test(text) ? makeupWorkdays.map((date) => dayIn(lang, date)) : [];
   return joined(
     asked && t.within(nameIn(lang, asked.name)),
-    workdays.length > 0 && t.madeUp(workdays.join(', ')),
+    MADE_UP.test(text) && t.madeUp(makeupWorkdays.map((date) => dayIn(lang, date)).join(', ')),
     BACK.test(text) && t.back(dayIn(lang, firstWorkdayAfter(to))),
     spanOf(holiday, lang),
     t.days(days),

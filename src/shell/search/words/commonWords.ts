@@ -131,6 +131,7 @@ const SAID_FOR: Readonly<Record<string, string>> = {
   太小: '太细',
   公历: '国历 西历',
   假期: '红日',
+  调休: '调修 条休',
   农历: '旧历',
 
   数据: '资料',

@@ -84,7 +84,7 @@ export const ALMANAC: readonly Row[] = [
     '吉时',
     'Lucky hours',
     luckyHoursOfDay,
-    /几点.*(?:吉利|吉时|好$|财神|祭祖|拜神|上香|[接迎]亲)|哪个时辰.*好|[点时].{0,3}(?:吉利|吉不吉|是?吉|好不好|好吗|行吗|凶)|(?:time|hours?)\b.*\b(?:lucky|auspicious)|(?:best|good) (?:time|hour) to/,
+    /几点.*(?:吉利|吉时|好$|财神|祭祖|拜神|上香|[接迎]亲)|哪个时辰.*好|[点时].{0,3}(?:吉利|吉不吉|是?吉|好不好|好吗|行吗|凶)|(?:time|hours?)\b.*\b(?:lucky|auspicious|good(?! friday))|(?:best|good) (?:time|hour) to/,
     {
       words:
         '什么时辰好、几点吉利、好时辰、lucky hour、auspicious hour、auspicious time、lucky time、good hour',
