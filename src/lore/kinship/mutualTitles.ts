@@ -8,22 +8,36 @@ interface MutualTitles {
   callMe: string[];
 }
 
-/** Empty for relatives who are too far away to be known at once. */
-export function mutualTitles(ways: readonly Way[]): MutualTitles {
+/**
+ * Empty for relatives who are too far away to be known at once.
+ *
+ * @param cousin Whether a cousin is the older one, which no step tells: the wife of a 表哥 is no 表弟媳.
+ */
+export function mutualTitles(ways: readonly Way[], cousin?: 'older' | 'younger'): MutualTitles {
   const found = ways.flatMap((way) => {
     const answer = nearAnswer(way, 'none');
     const kinship = answer && kinshipOf(answer);
     return kinship ? [{ way, ...kinship }] : [];
   });
-  return {
-    call: all(found.map(({ way, call }) => (isCloseInLaw(way) ? withExact(call) : call.spoken))),
-    callMe: all(found.map(({ callMe }) => callMe.spoken)),
-  };
+  const call = all(
+    found.map(({ way, call }) => (isCloseInLaw(way) ? withExact(call) : call.spoken)),
+  );
+  const callMe = all(found.map(({ callMe }) => callMe.spoken));
+  if (!cousin) return { call, callMe };
+  const [older, younger] = [
+    (title: string) => !/[弟妹]/.test(title),
+    (title: string) => !/[哥姐嫂]/.test(title),
+  ];
+  return cousin === 'older'
+    ? { call: call.filter(older), callMe: callMe.filter(younger) }
+    : { call: call.filter(younger), callMe: callMe.filter(older) };
 }
 
-/** One calls the husband's sister 姐姐, and speaks of her as 大姑子. Farther away, only books have such words. */
+/** One calls the husband's sister 姐姐, and speaks of her as 大姑子. For her children, only books have such words. */
 const isCloseInLaw = ([first, ...others]: Way): boolean =>
-  (first === '老公' || first === '老婆') && others.length <= 2;
+  (first === '老公' || first === '老婆') &&
+  others.length <= 2 &&
+  !['儿子', '女儿'].includes(others.at(-1) ?? '');
 
 const withExact = ({ spoken, exact: [exact] }: Titles): string[] =>
   exact ? spoken.map((title) => `${title}（${exact}）`) : spoken;

@@ -24,7 +24,12 @@ export const MATTERS: readonly Matter[] = [
   { key: 'move', label: '搬家入宅', en: 'moving house', terms: ['入宅', '移徙'] },
   { key: 'open', label: '开业开市', en: 'opening a business', terms: ['开市'] },
   { key: 'travel', label: '出行远行', en: 'a journey', terms: ['出行'] },
-  { key: 'contract', label: '签约交易', en: 'signing a contract', terms: ['立券', '交易', '纳财'] },
+  {
+    key: 'contract',
+    label: '签约交易',
+    en: 'contracts and purchases',
+    terms: ['立券', '交易', '纳财'],
+  },
   { key: 'build', label: '动土修造', en: 'building work', terms: ['动土', '修造'] },
   { key: 'bed', label: '安床', en: 'placing a bed', terms: ['安床'] },
   { key: 'pray', label: '祭祀祈福', en: 'offerings and prayers', terms: ['祭祀', '祈福'] },

@@ -31,7 +31,7 @@ test.each([
   // What the book doesn't know isn't answered with what else was lost.
   ['手机丢了', undefined, undefined],
   ['鞋子丢了', '鞋', '失履主奴婢逃走'],
-  ['前女友', undefined, '夫妻分钗主离别'],
+  ['前女友', '前任', undefined],
   ['My teeth were falling out', '掉牙', '齿自落者父母凶'],
   ['bitten by a dog', '狗', '犬咬主人失财凶'],
   ['lost my phone', undefined, undefined],

@@ -63,6 +63,14 @@ export const FOLK_NOTES: readonly FolkNote[] = [
     },
   },
   {
+    image: '前任',
+    text: '古书里没有旧情人。梦见他，不等于还想回去，也不说明他正想着你：多半是白天听到一首老歌、路过一个老地方，或者眼下的日子让你想起了那时候。',
+    english: {
+      image: 'an ex',
+      text: 'The old book has no former lovers. The dream needn’t mean that you want them back, or that they think of you: mostly an old song or place brought them up, or something now feels as it did then.',
+    },
+  },
+  {
     image: '死人',
     text: '梦见过世的亲人，多半是想念他们。梦见身边的人死了，他不会因此出事，惦记就打个电话。古人倒把这类梦看得好：死人复活是有消息来，梦见自己死了也是吉兆。',
     english: {

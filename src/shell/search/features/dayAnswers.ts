@@ -91,6 +91,18 @@ export function yellowDays({ text, today, lang }: SearchQuery): Answer {
   };
 }
 
+/** The next of the two days on which temples are visited and no meat is eaten, for those who name them. */
+export function firstAndFifteenth({ text, today, lang }: SearchQuery): Answer | null {
+  if (!/初一|十五|(?<!\d)1st|first/.test(text)) return null;
+  const next = (lunarDay: number): DateText => {
+    let date = today;
+    while (dayInfo(date).lunar.day !== lunarDay) date = addDays(date, 1);
+    return date;
+  };
+  const dates = [next(1), next(15)].sort().map((date) => dateAsked(date, '农历', lang));
+  return { line: lang === 'zh' ? `接下来：${dates.join('、')}` : `Next: ${dates.join(', ')}` };
+}
+
 /** Before what is said of it: "明天", "12/30 周三 ", "正月初五（2/10 周三）" or "12/30 Wed". */
 export function dayName(
   date: DateText,

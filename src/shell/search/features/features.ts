@@ -4,10 +4,10 @@ import { ANIMALS, CONSTELLATIONS } from '@/daily/calendar/zodiac';
 import { systemCalendarSupported } from '@/daily/events/device/systemCalendar';
 import type { BookId } from '@/lore/books/library';
 import { NEAREST, RELATIVES } from '../words/relatives';
-import { activitiesOfDay, directionsOfDay, yellowDays } from './dayAnswers';
+import { activitiesOfDay, directionsOfDay, firstAndFifteenth, yellowDays } from './dayAnswers';
 import { type Feature, listed, row } from './feature';
 import { HELP } from './help/help';
-import { OTHER_CALENDAR } from './help/missing';
+import { OTHER_CALENDAR } from './help/told';
 import { doubleHour } from './hourAnswers';
 
 /** In English all relatives are looked up, too: Chinese has titles for each of them. */
@@ -96,6 +96,9 @@ const TOOLS: readonly Feature[] = [
     screen: 'faith',
     zh: '佛道日历',
     en: 'Buddhist & Taoist days',
+    asked:
+      /^初一.?十五(?:是?[哪几].*)?$|(?:(?<!\d)1st|first) ?(?:and|&) ?(?:15th|fifteenth)\b(?!.*remind)/,
+    answer: firstAndFifteenth,
     words: `
       佛历、道历、斋日、吃素、吃斋、素食、斋戒、佛道、佛教、道教、初一十五、十斋日、六斋日、
       观音斋、上香、烧香、拜佛、念佛、念经、神诞、佛诞、三元、五腊、放生、抄经、诵经、心经、
@@ -438,17 +441,24 @@ const TOOLS: readonly Feature[] = [
   }),
   row({
     screen: 'compass',
+    key: 'lucky-directions',
+    zh: '吉神方位',
+    en: 'Lucky directions',
+    asked:
+      /^(?!.*(?:煞|太岁|岁破|五黄|不[好利能宜]|忌)).*(?:哪个?方|什么方[向位]|[朝往坐向]哪|which (?:direction|way)|\b(?:bed|desk|door|sofa|altar|house)\b.*\bfac(?:e|ing)\b|\bgod of\b(?!.*(?:birthday|\bday\b))(?<!\b(?:when|welcom).*))/,
+    answer: directionsOfDay,
+    words: '财神、喜神、福神、贵人、方位、朝哪、财位、打麻将、打牌、direction',
+    added: '方向、今天、麻将、坐',
+  }),
+  row({
+    screen: 'compass',
     zh: '罗盘方位',
     en: 'Compass',
-    asked:
-      /^(?!.*(?:煞|太岁|岁破|五黄|不[好利]|忌)).*(?:哪个?方|什么方[向位]|[朝往坐向]哪|which (?:direction|way)|\b(?:bed|desk|door|sofa|altar|house)\b.*\bfac(?:e|ing)\b|\bgod of\b(?!.*(?:birthday|\bday\b))(?<!\b(?:when|welcom).*))/,
     answer: directionsOfDay,
     words: `
-      罗盘、罗庚、罗经、指南针、指北针、财神、喜神、福神、贵人、方位、朝哪、风水、财位、朝向、坐向、床头、鱼缸、摆放、
-      大门、打麻将、打牌、
-      compass、direction、feng shui`,
+      罗盘、罗庚、罗经、指南针、指北针、风水、朝向、坐向、床头、鱼缸、摆放、大门、
+      compass、feng shui`,
     alone: '方向、东南西北、north',
-    added: '方向、今天、打麻将、麻将、坐',
   }),
   row({
     screen: 'hehun',
@@ -467,6 +477,10 @@ const TOOLS: readonly Feature[] = [
     screen: 'name',
     zh: '姓名测试',
     en: 'Name analysis',
+    line: {
+      zh: '填上想好的名字，看笔画和五格；不替人起名',
+      en: 'Rates a name that you have thought of, by its strokes; it suggests none',
+    },
     asked:
       /[起取](?:个|什么|好)*名|\b(?:is|are) .*\bnames?\b.*\b(?:lucky|good)|name.*\b(?:lucky|luck)$/,
     words: `

@@ -72,12 +72,12 @@ export const searchDreams: Search = ({ text, today, lang }) => {
   ];
 };
 
-/** The lines that are very close to what was typed: it may mean something else. */
+/** The lines that are very close to what was typed: it may mean something else. A few characters have to stand there. */
 function unsaidDreams(text: string): SearchResult[] {
   const dreamt = imageIn(text);
-  const least = text.length >= SENTENCE ? 40 : 60;
+  const isSentence = text.length >= SENTENCE;
   return searchBook(dreamt, { limit: MOST_LINES })
-    .filter(({ score }) => score >= least)
+    .filter(({ score, simplified }) => (isSentence ? score >= 40 : simplified.includes(dreamt)))
     .map((line) => lineRow(line, line.score / 2, dreamt));
 }
 

@@ -1,4 +1,5 @@
 import { addDays, daysBetween, ymd } from '@/base/dates';
+import { capitalized } from '@/base/language/capitalized';
 import { daysToGo } from '@/base/language/inDays';
 import { onceInARow } from '@/base/once';
 import { openCalendarAt } from '@/core/navigation';
@@ -9,6 +10,7 @@ import {
   POPULAR_NAMES,
 } from '@/daily/calendar/festivals/faithDays';
 import { dayText, joined, lunarText, MOST, nextFirst, type Search } from '../result';
+import { englishOf } from '../words/gods';
 import { inFigures, withoutYear } from '../words/inFigures';
 import { scoreText } from '../words/match';
 import { normalize } from '../words/normalize';
@@ -22,8 +24,9 @@ const ASKED_BY_GOD = 85;
 const IN_PART = 75;
 
 /** Of a feast, the tables say 圣诞; people ask for 妈祖生 and 天后宝诞, or worship: 拜天公. */
-const BORN = /(?<=..)的?(?:生日|诞辰|[圣宝寿]诞|千秋|降世之辰|[诞生节])$/;
-const WORSHIPPED = /^[拜祭贺](?=..)/;
+const BORN =
+  /(?<=..)(?:的?(?:生日|诞辰|[圣宝寿]诞|千秋|降世之辰|[诞生节])|(?:s? (?:birthday|bday|festival|seh|tan)))$/;
+const WORSHIPPED = /^(?:[拜祭贺](?=..)|(?:pai|bai|worship|pray to) )/;
 /** People give a god the title that they like: 观音妈, 文昌爷, 土地公公. */
 const TITLES =
   /(?<=..)(?:菩萨|娘娘|大帝|帝君|上帝|[圣真星元]君|天尊|元帅|祖师|[先仙]师|老[爷祖]|真人|正神|至尊|佛[祖母]|公公|婆婆|奶奶|[爷公婆妈娘伯祖佛神王])$/;
@@ -48,40 +51,23 @@ const ADDED = [
 
 const withoutTitle = (god: string): string => god.replace(BORN, '').replace(TITLES, '');
 
-/** What English calls the best-known feasts. */
-const ENGLISH: Readonly<Record<string, string>> = {
-  释迦牟尼佛圣诞: 'Buddha’s birthday',
-  释迦牟尼佛成道: 'Bodhi Day',
-  观世音菩萨圣诞: 'Guanyin’s birthday, Guan Yin’s birthday, Kuan Yin’s birthday',
-  天后妈祖圣诞: 'Mazu’s birthday, Matsu’s birthday, Tin Hau’s birthday, Tin Hau Festival',
-  玉皇上帝圣诞: 'The Jade Emperor’s birthday',
-  关圣帝君圣诞: 'Guan Yu’s birthday, Guan Gong’s birthday',
-  土地正神诞: 'The Earth God’s birthday, Tudigong’s birthday',
-  增福财神诞: 'The God of Wealth’s birthday',
-  城隍爷圣诞: 'The City God’s birthday',
-  文昌梓潼帝君圣诞: 'Wenchang’s birthday',
-  鲁班先师圣诞: 'Lu Ban’s birthday',
-  地藏菩萨圣诞: 'Ksitigarbha’s birthday',
-  弥勒菩萨圣诞: 'Maitreya’s birthday',
-  阿弥陀佛圣诞: 'Amitabha’s birthday',
-  药师琉璃光佛圣诞: 'The Medicine Buddha’s birthday',
-  北斗九皇降世之辰: 'Nine Emperor Gods Festival',
-};
-const englishOf = (feast: string) => ENGLISH[feast]?.split(', ') ?? [];
+/** "The Jade Emperor’s birthday", "Bodhi Day" */
+function englishTitle(feast: string): string | undefined {
+  const [name] = englishOf(feast);
+  return name && capitalized(/Day$|Festival$/.test(name) ? name : `${name}’s birthday`);
+}
 
 const indexed = faithNames().map((name) => {
   const popular = POPULAR_NAMES[name]?.split(' ') ?? [];
   // 太清道德天尊(太上老君) has two.
   const born = BORN.test(name) ? name.replace(BORN, '').split(/[()]/).filter(Boolean) : [];
-  const english = englishOf(name).map((each) => each.replace(/^The /, ''));
-  // People write a god's birthday without its s, too.
-  const short = english.flatMap((each) => [
-    each.replace('’s', ''),
-    each.replace(/’s birthday$/, ''),
-  ]);
+  // Of the Goddess of Mercy, a question leaves "goddess mercy".
+  const english = englishOf(name)
+    .map((each) => normalize(each.replace(/^the /, '')))
+    .flatMap((each) => [each, withoutQuestion(each)]);
   return {
     name,
-    names: [name, ...born, ...popular, ...english, ...short].map(normalize),
+    names: [name, ...born, ...popular, ...english].map(normalize),
     gods: born.length > 0 ? [...born, ...popular.map(withoutTitle)].map(normalize) : [],
   };
 });
@@ -125,7 +111,7 @@ export const searchFeasts: Search = ({ text: typed, today, lang }) => {
     .map(({ name, score, date, lunarDate }) => ({
       key: `faith-${name}`,
       score,
-      title: (lang === 'en' && englishOf(name)[0]) || name,
+      title: (lang === 'en' && englishTitle(name)) || name,
       subtitle: () =>
         joined(
           dayText(date, lang),

@@ -18,7 +18,7 @@ import { normalize } from '../words/normalize';
 
 const TEXTS = {
   zh: {
-    title: ({ label }: AskedMatter) => `择日：${label}`,
+    title: (matter: string) => `择日：${matter}`,
     almanac: '黄历',
     day: (day: string, matter: string, { verdict }: MatterLuck) =>
       `${matter}：${day}${VERDICTS[verdict].zh}`,
@@ -40,7 +40,7 @@ const TEXTS = {
     listed: '、',
   },
   en: {
-    title: ({ en }: AskedMatter) => `A day for ${en}`,
+    title: (matter: string) => `A day for ${matter}`,
     almanac: 'Almanac',
     day: (day: string, matter: string, { verdict }: MatterLuck) =>
       `${capitalized(day)} is ${VERDICTS[verdict].en} for ${matter}`,
@@ -76,7 +76,7 @@ const indexed = ASKED_MATTERS.map((matter) => {
   return {
     matter,
     names: [
-      ...[TEXTS.zh.title(matter), TEXTS.en.title(matter)].map(normalize),
+      ...[TEXTS.zh.title(matter.label), TEXTS.en.title(matter.en)].map(normalize),
       ...called,
       ...words,
     ],
@@ -186,13 +186,15 @@ function rowOf(
   const luck = day ? luckFor(matter, dayLuckOf(day), animal) : null;
   // In the user's own words, where they are Chinese.
   const name = lang === 'en' ? en : word && HAN.test(word) ? word : label;
+  // 结婚 is in 结婚嫁娶, but whoever fetches a car looks in vain for it in 签约交易.
+  const plan = label.includes(name) ? label : name;
   const asked = { day, span, animal, weekdays, most: MOST_DAYS };
   const firstGoodDay = () => goodDays(matter, span ?? spanFrom(text, today), asked)[0];
   const choiceText = (date: DateText) =>
     `${dayName(date, query)}${t.verdict(luckFor(matter, dayLuckOf(date), animal))}`;
   return {
     key: `matter-${key ?? label}`,
-    title: day && luck ? t.day(dayName(day, query), name, luck) : t.title(matter),
+    title: day && luck ? t.day(dayName(day, query), name, luck) : t.title(plan),
     subtitle: () =>
       capitalized(
         joined(

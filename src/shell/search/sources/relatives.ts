@@ -64,6 +64,15 @@ const DAUGHTER_IN_LAW = /儿子的?(?:女(?:朋友|友)|未婚妻|对象)/;
 const DIFFERENCE =
   /^(.+?)[和跟与](.+?)的?(?:区别|差别|分别|不同|有什么不[同一]|是?一样|怎么[区分])/;
 
+/** 表哥的老婆 */
+const COUSIN = /^[堂表]([哥姐弟妹])(?:的(?:老公|老婆|丈夫|妻子|媳妇|爱人))?$/;
+
+function cousinIn(name: string): 'older' | 'younger' | undefined {
+  const [, cousin] = COUSIN.exec(name) ?? [];
+  if (!cousin) return undefined;
+  return '哥姐'.includes(cousin) ? 'older' : 'younger';
+}
+
 /** What people call a relative, and what the relative calls them. */
 export const searchRelatives: Search = ({ text: typed, lang }) => {
   const text = typed.replace(SON_IN_LAW, '女婿').replace(DAUGHTER_IN_LAW, '儿媳');
@@ -84,7 +93,8 @@ export const searchRelatives: Search = ({ text: typed, lang }) => {
   const isAsked = text.search(CALLING) >= 0 && (!isNearest || ASKING.test(text));
   // Who types 妈妈 alone means their own.
   const isAlone = !isAsked && !isByOthers;
-  if (isAlone && (isNearest || MEANS_OTHERS.test(name))) return [];
+  const meansOthers = MEANS_OTHERS.test(name) && !RELATIVES.includes(name);
+  if (isAlone && (isNearest || meansOthers)) return [];
   const score = isAlone ? ALONE : ASKED;
   const isTitle = lang === 'zh' && !isByOthers && !CALLS_ME.test(text);
   return isTitle ? titleRow(name, score) : [relativeRow(relative, score, text, lang)];
@@ -109,7 +119,7 @@ function relativeRow(
     score,
     title: capitalized(name),
     subtitle: () => {
-      const titles = mutualTitles(ways);
+      const titles = mutualTitles(ways, cousinIn(name));
       const called = calledIn(lang);
       const told = [called(call, titles.call), called(callMe, titles.callMe)];
       return joined(...(CALLS_ME.test(text) ? told.reverse() : told)) || TEXTS[lang].far;

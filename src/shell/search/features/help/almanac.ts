@@ -50,7 +50,7 @@ export const ALMANAC: readonly Row[] = [
       ({ sha }) =>
         `the unlucky side is ${nameIn('en', sha)}; the almanac has that of the day alone`,
     ),
-    /三煞|岁破|五黄|太岁.{0,2}(?:方|在哪)|three killings|sui po|five yellow/,
+    /三煞|岁破|[今明]年.*方[位向].*不|五黄|太岁.{0,2}(?:方|在哪)|three killings|sui po|five yellow/,
   ),
   {
     screen: 'zeji',

@@ -1,9 +1,9 @@
 import { nameIn } from '@/daily/calendar/englishNames';
 import { CONSTELLATIONS } from '@/daily/calendar/zodiac';
-import { systemCalendarSupported } from '@/daily/events/device/systemCalendar';
 import { LOT_SETS } from '@/lore/lots/sets/lotSets';
 import { hasWidgets } from '@/platform/hasWidgets';
 import { isPhone } from '@/platform/isPhone';
+import { godsBut } from '../../words/gods';
 import type { Row } from '../feature';
 
 const SIGNS = CONSTELLATIONS.map(({ name }) => name).join('、');
@@ -12,27 +12,11 @@ const ENGLISH_SIGNS = CONSTELLATIONS.map(({ name }) => nameIn('en', name).toLowe
 const GODS =
   '妈祖、天后、观音、黄大仙、月老、吕祖、吕洞宾、车公、财神、土地公、城隍、地藏、佛祖、保生大帝、文昌、北帝、诸葛、诸葛神、浅草、浅草寺、六十甲子';
 
-/** 把手机日历里的东西弄进来, "sync with google calendar" */
-export const OTHER_CALENDAR =
-  /(?:谷歌|苹果|手机|系统|google|apple|outlook).{0,3}(?:日历|日程|calendar).*(?:同步|sync|导|弄|放|进来)|\bwork with .*calendar|(?:同步|sync|导[到进出]).*(?:谷歌|苹果|手机|系统|google|apple|outlook)/;
+const ENGLISH_GOD = `\\b(?:wong tai sin|${godsBut('关圣帝君圣诞').join('|')})\\b`;
+const LOTS = '\\b(?:lots?|sticks?|oracles?|qian|cim|chim)\\b';
 
 /** What people will ask for and the app doesn't have, with the place that comes nearest. */
 export const MISSING: readonly Row[] = [
-  ...(systemCalendarSupported()
-    ? []
-    : [
-        {
-          screen: 'events',
-          zh: '浏览器里不能同步日历',
-          en: 'No calendar sync in a browser',
-          line: {
-            zh: '在日程页导出 .ics 文件，别的日历能导入；反过来也行',
-            en: 'Events go from one to the other as .ics files: export and import them here',
-          },
-          words: '订阅、订阅日历、subscribe',
-          asked: OTHER_CALENDAR,
-        },
-      ]),
   ...(hasWidgets
     ? []
     : [
@@ -221,8 +205,10 @@ export const MISSING: readonly Row[] = [
     },
     words: `${GODS.split('、')
       .map((god) => `${god}签、${god}灵签`)
-      .join('、')}、wong tai sin、guanyin lots、guan yin lots、guanyin oracle、mazu lots`,
-    asked: new RegExp(`(?:${GODS.replaceAll('、', '|')}).*签`),
+      .join('、')}、wong tai sin`,
+    asked: new RegExp(
+      `(?:${GODS.replaceAll('、', '|')}).*签|${ENGLISH_GOD}.*${LOTS}|${LOTS}.*${ENGLISH_GOD}`,
+    ),
   },
   {
     screen: 'kinship',
@@ -251,7 +237,7 @@ export const MISSING: readonly Row[] = [
       谭公、侯王、龙王、阎王、阎罗王、孙悟空、齐天大圣、铁拐李、蓝采和、曹国舅、张果老、巧圣先师、孙思邈、
       虚空藏菩萨、大日如来、不动明王、四面佛、天地父母、公婆母、花公花婆、地头爷、拜老爷、营老爷、老爷生、门神、
       电母、风神、海神、山神、无生老母、胡三太爷、
-      nezha、monkey king`,
+      nezha、monkey king、datuk kong、datuk gong、na tuk kong`,
     added: '生日、圣诞、诞、生、千秋、爷、公、拜、birthday',
   },
   {

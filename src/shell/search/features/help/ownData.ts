@@ -175,10 +175,10 @@ export const DATA: readonly Row[] = [
         }
       : {
           screen: 'privacy',
-          zh: '浏览器里没有隐私锁',
-          en: 'No app lock in a browser',
+          zh: '手机上才有隐私锁',
+          en: 'An app lock, on phones',
           line: {
-            zh: '装在手机上，可以用面容、指纹或密码锁住',
+            zh: '装在手机上，可以用面容、指纹或密码锁住；浏览器里没有',
             en: 'Installed on a phone, Lanshu can be locked with a face, a fingerprint or a passcode',
           },
         }),

@@ -1,6 +1,15 @@
 import { systemCalendarSupported } from '@/daily/events/device/systemCalendar';
 import type { Row } from '../feature';
 
+const OTHERS = '谷歌|苹果|手机|系统|google|apple|iphone|phone|samsung|outlook|icloud';
+/** Whoever names another calendar wants its events here, or theirs there: 连接谷歌日历, "sync with google". */
+export const OTHER_CALENDAR = new RegExp(
+  `(?:${OTHERS})s?.{0,3}(?:日历|日程|calendar)|\\bwork with .*calendar|(?:同步|sync|导[到进出]).*(?:${OTHERS})|\\bevents from (?:my )?(?:${OTHERS})`,
+);
+
+const IMPORTING =
+  /(?:课程?表|日程).*导入|导入.*(?:日历|日程|课|谷歌|google|outlook|ics)|ics.*打开|打开.*ics|\b(?:import|upload|load)\b.*\b(?:calendar|ics|google|outlook|schedule|timetable|roster|class(?:es)?|events?)\b/;
+
 /** What one line tells at once. */
 export const TOLD: readonly Row[] = [
   {
@@ -22,16 +31,22 @@ export const TOLD: readonly Row[] = [
     screen: 'events',
     zh: '导入日历文件',
     en: 'Import a calendar file',
-    line: {
-      zh: `在日程页点开「${systemCalendarSupported() ? '系统日历、' : ''}导出与导入」，再点「导入 .ics」`,
-      en: `On the events page, open “${systemCalendarSupported() ? 'Device calendars, export' : 'Export'} & import”, then tap “Import .ics”`,
-    },
+    line: systemCalendarSupported()
+      ? {
+          zh: '在日程页点开「系统日历、导出与导入」，再点「导入 .ics」',
+          en: 'On the events page, open “Device calendars, export & import”, then tap “Import .ics”',
+        }
+      : {
+          zh: '在日程页点开「导出与导入」，再点「导入 .ics」；浏览器里不能自动同步',
+          en: 'On the events page, open “Export & import”, then tap “Import .ics”; a browser can’t sync',
+        },
     words: `
-      日历文件、导入日历、导入日程、导入课表、导入课程表、
-      import calendar、import events、import ics、import google calendar、import outlook`,
+      日历文件、订阅、订阅日历、导入日历、导入日程、导入课表、导入课程表、
+      subscribe、import calendar、import events、import ics、import google calendar、import outlook`,
     added: '谷歌、苹果、文件、google、outlook、file、schedule',
-    asked:
-      /(?:课程?表|日程).*导入|导入.*(?:日历|日程|课|谷歌|google|outlook|ics)|ics.*打开|打开.*ics|\b(?:import|upload|load)\b.*\b(?:calendar|ics|google|outlook|schedule|timetable|roster|class(?:es)?|events?)\b/,
+    asked: systemCalendarSupported()
+      ? IMPORTING
+      : new RegExp(`${OTHER_CALENDAR.source}|${IMPORTING.source}`),
   },
   {
     screen: 'events',
