@@ -11,6 +11,7 @@ import { openNewTodo } from '@/daily/notes/screens/todos/openNewTodo';
 import { parseDateQuery } from '../days/dateQuery';
 import { otherNamesOf } from '../days/festivalNames';
 import { formAsked } from '../entry/formsAsked';
+import { birthdayInOrder, birthdayToAdd, yearlyDayIn } from '../entry/spokenBirthday';
 import { type TypedEntry, typedEntry } from '../entry/typedEntry';
 import { isRelative, meansSeveral } from '../own/sameWords';
 import { joined, lunarText, type Search, type SearchQuery, type SearchResult } from '../result';
@@ -73,39 +74,15 @@ function formRow({ text, lang }: SearchQuery): Row | null {
     : null;
 }
 
-const ADD = '(?:新增|添加|增加|加上?|[记記](?:[录錄下]|一下)?)';
-const LUNAR = /[农農阴陰旧舊][历曆]|\b(?:lunar|chinese)\b/gi;
-/** 添加小红的生日, 给老婆加个生日, 把老伴的生日记上, "add Emma’s birthday" */
-const NEW_BIRTHDAY = new RegExp(
-  [
-    `^(?:[帮幫]我)?${ADD}(?:一?[个個])?(.+?)的?生日$`,
-    `^(.+?)的?生日${ADD}$`,
-    `^(?:[帮幫]我)?[给給](.+?)${ADD}(?:一?[个個])?的?生日$`,
-    '^把(.+?)的?生日[记記加写寫存](?:上|下|下[来來]|[进進]去|一下)?$',
-    '^(?:add|save|enter|new)(?: an?)?(?: new)? birthday for (?:my )?(.+)$',
-    "^(?:add|save|enter) (?!an? birthday)(?:my )?(.+?)(?<! to)(?:['’]?s)? birthday(?: (?:by|in|on|with|to)? ?(?:the )?(?:calendar)?)?$",
-  ].join('|'),
-  'i',
-);
-
 function namedBirthday(query: SearchQuery): Row | null {
-  const typed = typedIn(query);
-  const plain = typed
-    .replace(LUNAR, '')
-    // 给我爸记个生日，他过农历的
-    .replace(
-      /[,，][他她它]?[是过過]?的?$|^我?(?:想|要)|怎[么麼样樣]|如何|咋|^how (?:do i|can i|to) /g,
-      '',
-    )
-    .replace(/ +/g, ' ')
-    .trim();
-  const [name] = (NEW_BIRTHDAY.exec(plain) ?? []).slice(1).filter(Boolean);
-  if (!name || isKnown(name, query)) return null;
-  const isLunar = typed.search(LUNAR) >= 0;
+  const asked = birthdayToAdd(typedIn(query));
+  if (!asked || isKnown(asked.name, query)) return null;
+  const { name, isLunar } = asked;
+  const t = TEXTS[query.lang];
   return {
     score: SURE,
-    title: TEXTS[query.lang].birthday(name),
-    subtitle: () => (isLunar ? TEXTS[query.lang].lunar : ''),
+    title: t.birthday(name),
+    subtitle: () => (isLunar ? t.lunar : ''),
     open: () => openNamedAnniversary(name, { isLunar }),
   };
 }
@@ -127,39 +104,23 @@ function unknownBirthday(query: SearchQuery): Row | null {
 
 const typedIn = ({ text, typed = text }: SearchQuery): string => typed.trim();
 
-/** 给爷爷记个生日，三月十二，农历的, and 加个生日，老丈人，腊月二十 */
-const BIRTHDAY_FIRST = new RegExp(
-  [
-    `^(?:我?[想要])?(?:[帮幫]我)?[给給](.+?)${ADD}(?:一?[个個])?生日[,，](.+)$`,
-    `^(?:[帮幫]我)?${ADD}(?:一?[个個])?生日[,，]([^,，]+)[,，](.+)$`,
-  ].join('|'),
-);
-
-/** As one types it: 爷爷生日农历三月十二. */
-function birthdayInOrder(typed: string): string {
-  const [name, day] = (BIRTHDAY_FIRST.exec(typed) ?? []).slice(1).filter(Boolean);
-  if (!name || !day) return typed;
-  const plain = day.replace(LUNAR, '').replace(/[,，]?[是过過]?的?$/, '');
-  return `${name}生日${plain === day ? '' : '农历'}${plain}`;
-}
-
 /** Null for a question, and for what the user has entered already. */
 function carriedOn(query: SearchQuery): Row | null {
   const { today, lang } = query;
   const typed = birthdayInOrder(typedIn(query));
   const entry = typedEntry(typed, { date: today, time: timeText(app().now) });
-  const isBirthday = typed !== typedIn(query);
-  if (!entry || (!isBirthday && parseDateQuery(query.text, today))) return null;
+  const isToAdd = typed !== typedIn(query);
+  if (!entry || (!isToAdd && parseDateQuery(query.text, today))) return null;
   const { title, event } = entry;
   const t = TEXTS[lang];
-  const score = isBirthday ? SURE : scoreOf(entry, query);
-  const born = BIRTHDAY.exec(title)?.[1]?.trim().replace(MINE, '');
-  const name = born ?? ANNIVERSARY.exec(title)?.[1];
-  if (name) {
+  const score = isToAdd ? SURE : scoreOf(entry, query);
+  const yearly = yearlyDayIn(title);
+  if (yearly) {
+    const { name, isBirthday } = yearly;
     if (!event || isKnown(name, query) || isFeast(name)) return null;
     return {
       score,
-      title: born ? t.birthday(name) : t.anniversary(name),
+      title: isBirthday ? t.birthday(name) : t.anniversary(name),
       ...yearlyDay(name, event, query),
     };
   }
@@ -192,12 +153,6 @@ const customs = piecesOf(
     .join('、'),
 );
 const isOfCustom = (piece: string): boolean => customs.has(piece);
-
-const BIRTHDAY =
-  /^(?:add |save |remember |添加|新增)?(?:my )?(.+?)(?:的?(?:[农農阴陰公国國阳陽][历曆])?的?生日是?|(?:['’]?s)? b(?:irth)?day(?: is)?| (?:was|is) born(?: on)?| ?出生)$/i;
-/** 我老伴 and 我家闺女 are 老伴 and 闺女 by name. */
-const MINE = /^我(?:家|的)?(?=..)/;
-const ANNIVERSARY = /^(.*(?:[纪紀]念日|忌日|[周週]年|在一起|anniversary))(?:是| is)?$/i;
 
 function yearlyDay(
   name: string,
