@@ -12,11 +12,13 @@ const UNITS: Readonly<Record<string, string>> = {
   year: '年',
 };
 
-const MONTH = `(${MONTHS.map((name) => `${name.slice(0, 3)}(?:${name.slice(3)})?`).join('|')}|sept)\\.?`;
+/** The name of a month, long or short. */
+export const MONTH = `(${MONTHS.map((name) => `${name.slice(0, 3)}(?:${name.slice(3)})?`).join('|')}|sept)\\.?`;
 const COUNTED = '(\\d{1,2})(?:st|nd|rd|th)?';
 const WEEKDAY = `(sun|mon|tue|tues|wed|wednes|thu|thurs?|fri|sat|satur)(?:day)?s?`;
 
-const monthOf = (name = '') => MONTHS.findIndex((each) => each.startsWith(name.slice(0, 3))) + 1;
+export const monthOf = (name = '') =>
+  MONTHS.findIndex((each) => each.startsWith(name.slice(0, 3))) + 1;
 const weekdayOf = (name = '') => `周${'日一二三四五六'.charAt(WEEKDAYS.indexOf(name.slice(0, 3)))}`;
 const dated = (year: string | undefined, month: string, day: string | undefined) =>
   `${year ? `${year}年` : ''}${monthOf(month)}月${day}日`;

@@ -7,7 +7,6 @@ import {
   parseDate,
   ymd,
 } from '@/base/dates';
-import { SHORT_MONTHS } from '@/base/language/months';
 import { nextOccurrence } from '@/daily/calendar/festivals/festivals';
 import { lunarDaysInMonth, solarDateOf } from '@/daily/calendar/lunarLibrary';
 import { dayOfWeek } from '@/daily/events/sentence/nextDay';
@@ -15,7 +14,7 @@ import { lunarMonth, weekday } from '@/daily/events/sentence/words';
 import { inFigures, withoutYear } from '../words/inFigures';
 import { askedYear } from './askedYear';
 import { dayIn, daysNamed } from './dayNamed';
-import { datesInChinese } from './englishDates';
+import { datesInChinese, MONTH, monthOf } from './englishDates';
 
 /** Days among which somebody looks for one. */
 export interface Span {
@@ -152,8 +151,8 @@ function monthNamed(text: string, present: number): number {
   if (/^月[底初末]|this month/.test(text) || ofMonth('[这本]个?').test(text)) return present;
   if (ofMonth('下下个?').test(text)) return ((present + 1) % 12) + 1;
   if (/next month/.test(text) || ofMonth('下个?').test(text)) return (present % 12) + 1;
-  const english = ENGLISH_MONTH.exec(text)?.slice(1).find(Boolean)?.slice(0, 3);
-  if (english) return SHORT_MONTHS.findIndex((name) => name.toLowerCase() === english) + 1;
+  const [, english] = ENGLISH_MONTHS.map((pattern) => pattern.exec(text)).find(Boolean) ?? [];
+  if (english) return monthOf(english);
   const [, word = ''] =
     ofMonth('(?<![\\d个])(1[0-2]|[1-9]|十[一二]?|[一二三四五六七八九])').exec(text) ?? [];
   return Number(word) || MONTHS.indexOf(word) + 1;
@@ -173,9 +172,12 @@ function partOf(text: string, year: number, month: number): Span {
   return { from: ymd(year, month, 1), days: isEarly ? 10 : days };
 }
 
-/** May and March also mean something else. */
-const ENGLISH_MONTH =
-  /\bin ([a-z]{3})|\b(march|may)(?= ?20\d\d)|(?<!\d(?:st|nd|rd|th)? ?(?:of )?)\b(january|february|april|june|july|august|september|october|november|december)(?! ?\d{1,2}(?!\d))/;
+/** May and March also mean something else, and a month with a day isn't meant as a whole. */
+const ENGLISH_MONTHS = [
+  new RegExp(`\\bin ${MONTH}(?![a-z])`),
+  /\b(march|may)(?= ?20\d\d)/,
+  new RegExp(`(?<!\\d(?:st|nd|rd|th)? ?(?:of )?)\\b(?!mar|may)${MONTH}(?![a-z]| ?\\d{1,2}(?!\\d))`),
+];
 
 /** The year that a question names: 2028年, 明年. */
 const yearIn = (text: string, today: DateText): number | null =>

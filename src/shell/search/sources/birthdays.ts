@@ -12,8 +12,8 @@ import {
 import { ANNIVERSARY_TEXTS } from '@/daily/birthdays/screens/anniversaryTexts';
 import { birthDetail } from '@/daily/birthdays/screens/detail/screen';
 import { birthdays } from '@/daily/birthdays/screens/list/tool';
+import { type Days, daysAsked } from '../days/daysAsked';
 import { birthAnswers } from '../own/birthAnswers';
-import { type Days, daysAsked } from '../own/daysAsked';
 import { otherNamesOfRelative } from '../own/sameWords';
 import { dayText, joined, lunarText, nextFirst, type Search, type SearchResult } from '../result';
 import { scoreText } from '../words/match';

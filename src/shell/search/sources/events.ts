@@ -5,7 +5,7 @@ import { openCalendarAt } from '@/core/navigation';
 import type { Event } from '@/daily/events/event';
 import { nextOccurrence, occurrencesBetween } from '@/daily/events/recurrence';
 import { dayFacts } from '../days/dayFacts';
-import { type Days, daysAsked } from '../own/daysAsked';
+import { type Days, daysAsked } from '../days/daysAsked';
 import { PLANS } from '../own/sameWords';
 import {
   dayText,

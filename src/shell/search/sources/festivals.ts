@@ -14,9 +14,9 @@ import {
 } from '@/daily/calendar/festivals/festivals';
 import { festival } from '@/daily/calendar/screens/festival/screen';
 import { asksForWork, plansOn, timeOf, workOn } from '../days/dayFacts';
+import { daysAsked } from '../days/daysAsked';
 import { otherNamesOf } from '../days/festivalNames';
 import { meansLast } from '../days/lastOrNext';
-import { daysAsked } from '../own/daysAsked';
 import {
   dayText,
   joined,

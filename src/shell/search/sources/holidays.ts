@@ -12,9 +12,9 @@ import { holidayPlan, type PlannedHoliday } from '@/daily/calendar/festivals/hol
 import { holidayYears, isOffDay } from '@/daily/calendar/festivals/holidays';
 import { holidays } from '@/daily/calendar/screens/holidays/tool';
 import { asksForWork, elsewhere } from '../days/dayFacts';
+import { daysAsked } from '../days/daysAsked';
 import { otherNamesOf } from '../days/festivalNames';
 import { meansLast } from '../days/lastOrNext';
-import { daysAsked } from '../own/daysAsked';
 import { joined, nextFirst, type Search, type SearchResult } from '../result';
 import { inFigures, withoutYear } from '../words/inFigures';
 import { scoreText } from '../words/match';
