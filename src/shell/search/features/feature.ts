@@ -36,17 +36,28 @@ export interface Answer {
 /** A feature as it is written: its words are divided by 、 and may stand on several lines. */
 export type Row = Pick<Feature, 'screen' | 'zh' | 'en'> &
   Partial<
-    Pick<Feature, 'key' | 'at' | 'asked' | 'answer'> &
+    Pick<Feature, 'key' | 'at' | 'answer'> &
       Record<'words' | 'called' | 'alone' | 'added' | 'ofAnything', string> & {
         /** An answer that is always the same. */
         line: Bilingual;
+        /** Any of them. */
+        asked: RegExp | readonly RegExp[];
       }
   >;
 
-export function row({ words, called, alone, added, ofAnything, line, ...named }: Row): Feature {
+export function row({
+  words,
+  called,
+  alone,
+  added,
+  ofAnything,
+  line,
+  asked,
+  ...named
+}: Row): Feature {
   const { screen, at = {}, key = ['tool', screen, ...Object.values(at)].join('-') } = named;
   return {
-    asked: null,
+    asked: asked ? anyOf([asked].flat()) : null,
     answer: line ? ({ lang }) => ({ line: line[lang] }) : null,
     ...named,
     key,
@@ -58,6 +69,9 @@ export function row({ words, called, alone, added, ofAnything, line, ...named }:
     ofAnything: listed(ofAnything),
   };
 }
+
+const anyOf = (patterns: readonly RegExp[]): RegExp =>
+  new RegExp(patterns.map(({ source }) => source).join('|'));
 
 export const listed = (words = ''): string[] =>
   words

@@ -6,8 +6,8 @@ import type { BookId } from '@/lore/books/library';
 import { NEAREST, RELATIVES } from '../words/relatives';
 import { activitiesOfDay, directionsOfDay, firstAndFifteenth, yellowDays } from './dayAnswers';
 import { type Feature, listed, row } from './feature';
+import { OTHER_CALENDAR } from './help/events';
 import { HELP } from './help/help';
-import { OTHER_CALENDAR } from './help/told';
 import { doubleHour } from './hourAnswers';
 
 /** In English all relatives are looked up, too: Chinese has titles for each of them. */
@@ -73,8 +73,10 @@ const TOOLS: readonly Feature[] = [
     zh: '黄历',
     en: 'Almanac',
     answer: activitiesOfDay,
-    asked:
-      /[宜忌](?:什么|哪些)|^(?!.*(?:new year|festival)).*\bwhat.*\b(?:avoid|good for|should i (?:not )?do|not to do)\b/,
+    asked: [
+      /[宜忌](?:什么|哪些)/,
+      /^(?!.*(?:new year|festival)).*\bwhat.*\b(?:avoid|good for|should i (?:not )?do|not to do)\b/,
+    ],
     called: '宜忌',
     words: `
       老黄历、皇历、通书、通胜、农民历、今天宜什么、宜什么、忌什么、今日宜忌、适合做什么、能做什么、做什么好、
@@ -96,8 +98,10 @@ const TOOLS: readonly Feature[] = [
     screen: 'faith',
     zh: '佛道日历',
     en: 'Buddhist & Taoist days',
-    asked:
-      /^初一.?十五(?:是?[哪几].*)?$|(?:(?<!\d)1st|first) ?(?:and|&) ?(?:15th|fifteenth)\b(?!.*remind)/,
+    asked: [
+      /^初一.?十五(?:是?[哪几].*)?$/,
+      /(?:(?<!\d)1st|first) ?(?:and|&) ?(?:15th|fifteenth)\b(?!.*remind)/,
+    ],
     answer: firstAndFifteenth,
     words: `
       佛历、道历、斋日、吃素、吃斋、素食、斋戒、佛道、佛教、道教、初一十五、十斋日、六斋日、
@@ -238,8 +242,13 @@ const TOOLS: readonly Feature[] = [
     screen: 'destiny',
     zh: '四柱排盘',
     en: 'Four Pillars',
-    asked:
-      /\b(?:lack|lacking|missing) (?:water|fire|wood|metal|earth|an element)\b|适合.*(?:工作|行业|职业)|几岁.*结婚|什么时候能(?:结婚|脱单|发财|转运)|正缘/,
+    asked: [
+      /\b(?:lack|lacking|missing) (?:water|fire|wood|metal|earth|an element)\b/,
+      /适合.*(?:工作|行业|职业)/,
+      /几岁.*结婚/,
+      /什么时候能(?:结婚|脱单|发财|转运)/,
+      /正缘/,
+    ],
     called: '八字、四柱、大运、流年、流月、bazi',
     words: `
       生辰八字、算命、批八字、命盘、排盘、五行、缺什么、喜用神、十神、
@@ -302,8 +311,19 @@ const TOOLS: readonly Feature[] = [
       星盘、占星、本命盘、上升星座、月亮星座、太阳星座、宫位、相位、
       astrology、natal、rising sign、moon sign、sun sign、ascendant`,
     alone: '上升、行星',
-    asked:
-      /[水金火木土]星星座|整宫|宫位制|大三角|\b(?:mercury|venus|mars|jupiter|saturn) sign\b|\bwhole ?sign|\bhouse system|\bgrand (?:trine|cross)|\bt ?square|日月升|\bbig (?:three|3)\b/,
+    asked: [
+      /[水金火木土]星星座/,
+      /整宫/,
+      /宫位制/,
+      /大三角/,
+      /\b(?:mercury|venus|mars|jupiter|saturn) sign\b/,
+      /\bwhole ?sign/,
+      /\bhouse system/,
+      /\bgrand (?:trine|cross)/,
+      /\bt ?square/,
+      /日月升/,
+      /\bbig (?:three|3)\b/,
+    ],
   }),
   row({
     screen: 'natal',
@@ -481,8 +501,11 @@ const TOOLS: readonly Feature[] = [
       zh: '填上想好的名字，看笔画和五格；不替人起名',
       en: 'Rates a name that you have thought of, by its strokes; it suggests none',
     },
-    asked:
-      /[起取](?:个|什么|好)*名|\b(?:is|are) .*\bnames?\b.*\b(?:lucky|good)|name.*\b(?:lucky|luck)$/,
+    asked: [
+      /[起取](?:个|什么|好)*名/,
+      /\b(?:is|are) .*\bnames?\b.*\b(?:lucky|good)/,
+      /name.*\b(?:lucky|luck)$/,
+    ],
     words: `
       测名字、名字、姓名、测名、姓名测分、五格、三才、康熙笔画、笔画、宝宝起名、小名、店名、测字、
       name analysis、baby name、name test、chinese name`,
@@ -562,8 +585,11 @@ const TOOLS: readonly Feature[] = [
     screen: 'history',
     zh: '我的记录',
     en: 'History',
-    asked:
-      /(?:上[次回]|以前|之前)(?:求|抽|起|算|占|问)?过?的(?:签|卦|八字|$)|[签卦占]卜?记录|\bdid i (?:draw|ask|cast)\b/,
+    asked: [
+      /(?:上[次回]|以前|之前)(?:求|抽|起|算|占|问)?过?的(?:签|卦|八字|$)/,
+      /[签卦占]卜?记录/,
+      /\bdid i (?:draw|ask|cast)\b/,
+    ],
     words: `
       起过的卦、问过的、占卜记录、求签记录、抽过的签、算过的、历史记录、以前的记录、
       my records、past readings`,
@@ -605,8 +631,11 @@ const TOOLS: readonly Feature[] = [
     at: { part: 'backup' },
     zh: '备份与恢复',
     en: 'Backup & restore',
-    asked:
-      /(?:打卡|待办|记事|日记).*导出|导出.*(?:打卡|待办|记事|日记)|\bexport .*\b(?:notes?|diary|journal|habits?|to ?dos?|history)$/,
+    asked: [
+      /(?:打卡|待办|记事|日记).*导出/,
+      /导出.*(?:打卡|待办|记事|日记)/,
+      /\bexport .*\b(?:notes?|diary|journal|habits?|to ?dos?|history)$/,
+    ],
     line: {
       zh: '在设置里导出全部数据，也在那里从备份恢复',
       en: 'Export all data in the settings, and restore a backup there',
@@ -641,8 +670,15 @@ const TOOLS: readonly Feature[] = [
       工具、功能、帮助、使用说明、说明书、教程、怎么用、怎么使用、怎么玩、
       help、instruction、how to start、menu、get started、how does this work、guide、manual、tutorial、feature、tool、how to use、what can it do`,
     added: '软件、应用、岚书、app、lanshu',
-    asked:
-      /有什么功能|我?不会[用弄](?!.*(?:提醒|日程|生日))|教教我|^(?:你|它|这个?)?能做什么$|(?:软件|应用|app).*做什么|what (?:can|does) (?:this|the|it|lanshu).*\bdo$|^how does (?:this|it|the app|lanshu) work$/,
+    asked: [
+      /有什么功能/,
+      /我?不会[用弄](?!.*(?:提醒|日程|生日))/,
+      /教教我/,
+      /^(?:你|它|这个?)?能做什么$/,
+      /(?:软件|应用|app).*做什么/,
+      /what (?:can|does) (?:this|the|it|lanshu).*\bdo$/,
+      /^how does (?:this|it|the app|lanshu) work$/,
+    ],
   }),
   row({
     screen: 'me',

@@ -220,8 +220,21 @@ export const ALMANAC: readonly Row[] = [
       en: 'What the old almanac finds a day good for (宜), and what to avoid on it (忌)',
     },
     words: 'yi、ji、yi ji、yi and ji',
-    asked:
-      /\bwhat.*\b(?:almanac|tung shing)$|^[宜忌](?:和忌)?是?什么意思|what (?:does|is|are) ?[宜忌](?: ?mean)?$/,
+    asked: [
+      /\bwhat.*\b(?:almanac|tung shing)$/,
+      /^[宜忌](?:和忌)?是?什么意思/,
+      /what (?:does|is|are) ?[宜忌](?: ?mean)?$/,
+    ],
+  },
+  {
+    screen: 'holidays',
+    zh: '月历上的休和班',
+    en: '休 and 班 in the calendar',
+    line: {
+      zh: '休是放假，班是补班：只按中国大陆的安排',
+      en: '休 is a day off in mainland China, 班 a workday that makes up for one',
+    },
+    asked: /(?:^|[上的])[休班]字?(?:是什么|什么)?意思|what (?:does|is|are) ?[休班](?: ?mean)?$/,
   },
 ];
 

@@ -1,23 +1,27 @@
 import { type Feature, row } from '../feature';
 import { ALMANAC } from './almanac';
-import { HOW } from './howTo';
+import { APP } from './app';
+import { BIRTHDAYS } from './birthdays';
+import { CHARTS } from './charts';
+import { EVENTS } from './events';
 import { MISSING } from './missing';
-import { DATA } from './ownData';
-import { OWN_DAYS } from './ownDays';
+import { NOTES } from './notes';
+import { OWN_DATA } from './ownData';
 import { REMINDERS } from './reminders';
 import { SETTINGS } from './settings';
 import { STARS } from './stars';
-import { TOLD } from './told';
 
 /** What people ask about the app and about the day, with the answer in a line. */
 export const HELP: readonly Feature[] = [
-  ...OWN_DAYS,
+  ...OWN_DATA,
+  ...BIRTHDAYS,
+  ...EVENTS,
+  ...NOTES,
   ...SETTINGS,
   ...REMINDERS,
-  ...DATA,
-  ...HOW,
+  ...APP,
+  ...CHARTS,
   ...MISSING,
   ...ALMANAC,
-  ...TOLD,
   ...STARS,
 ].map((each) => row({ ...each, key: `help-${each.en}` }));

@@ -75,8 +75,13 @@ export const MISSING: readonly Row[] = [
       寒假、暑假、校历、开学、back to school、放寒假、放暑假、学校放假、
       school holidays、school break、summer holidays、winter break`,
     added: '学校、孩子、school',
-    asked:
-      /(?:学校|幼儿园|孩子).*放假|(?:学校|幼儿园|[大中小]学|[初高]中).*开学|开学.*(?:什么时候|哪天|几号)|什么时候开学|\bschools? .*\b(?:close|closed|start|open|off|break)$/,
+    asked: [
+      /(?:学校|幼儿园|孩子).*放假/,
+      /(?:学校|幼儿园|[大中小]学|[初高]中).*开学/,
+      /开学.*(?:什么时候|哪天|几号)/,
+      /什么时候开学/,
+      /\bschools? .*\b(?:close|closed|start|open|off|break)$/,
+    ],
   },
   {
     screen: 'solartime',
@@ -114,8 +119,12 @@ export const MISSING: readonly Row[] = [
     },
     alone: '北京时间',
     words: '世界时钟、纽约时间、伦敦时间、当地时间、world clock、time difference、时差',
-    asked:
-      /what(?:s the| is the)? time (?:is it )?in \w|(?:melbourne|sydney|tokyo|london|paris|toronto|vancouver|new york|beijing|singapore) time|time in (?:china|beijing|hong kong|taiwan|singapore|london|new york)|(?:美国|纽约|伦敦|英国|日本|澳洲|悉尼|加拿大|巴黎|法国|德国|洛杉矶|香港|台北|东京|新加坡|北京)(?:.*几点|现?在?的?时间$)/,
+    asked: [
+      /what(?:s the| is the)? time (?:is it )?in \w/,
+      /(?:melbourne|sydney|tokyo|london|paris|toronto|vancouver|new york|beijing|singapore) time/,
+      /time in (?:china|beijing|hong kong|taiwan|singapore|london|new york)/,
+      /(?:美国|纽约|伦敦|英国|日本|澳洲|悉尼|加拿大|巴黎|法国|德国|洛杉矶|香港|台北|东京|新加坡|北京)(?:.*几点|现?在?的?时间$)/,
+    ],
   },
   {
     screen: 'natal',
@@ -181,8 +190,11 @@ export const MISSING: readonly Row[] = [
       zh: '可以求支签，或者起一卦问问；成不成，还是看自己',
       en: 'Draw a lot or cast a hexagram. The rest is up to you',
     },
-    asked:
-      /(?:(?:能|会).{0,6}(?:考[上过]|上岸|录取|升职|发财|复合|怀上|成功|中奖|找到(?:工作|对象)|嫁出去)|有(?:可能|希望|缘分|戏)吗)|\bwill (?:i|we|he|she|my \w+) (?:get|pass|find|win|marry|succeed|work out)\b|^should (?:i|we) (?:quit|leave|take|accept|stay|break up|say yes)\b/,
+    asked: [
+      /(?:(?:能|会).{0,6}(?:考[上过]|上岸|录取|升职|发财|复合|怀上|成功|中奖|找到(?:工作|对象)|嫁出去)|有(?:可能|希望|缘分|戏)吗)/,
+      /\bwill (?:i|we|he|she|my \w+) (?:get|pass|find|win|marry|succeed|work out)\b/,
+      /^should (?:i|we) (?:quit|leave|take|accept|stay|break up|say yes)\b/,
+    ],
   },
   {
     screen: 'classics',
@@ -312,8 +324,13 @@ export const MISSING: readonly Row[] = [
       共享、共享日历、共享日程、家庭日历、多人、邀请、
       share calendar、shared calendar、share events、share my calendar、invite、family calendar`,
     added: '日历、日程、老公、老婆、家人、一起用、wife、husband、family、events、calendar',
-    asked:
-      /(?:日程|日历).*(?:给|发给).*(?:看|家人|老公|老婆)|(?:发给|分享).*(?:日程|日历)|(?:日程|日历)(?:发|分享|转)给|(?:和|跟).*(?:共享|共用|一起用)|\b(?:send|forward) .*\b(?:events?|appointments?)\b/,
+    asked: [
+      /(?:日程|日历).*(?:给|发给).*(?:看|家人|老公|老婆)/,
+      /(?:发给|分享).*(?:日程|日历)/,
+      /(?:日程|日历)(?:发|分享|转)给/,
+      /(?:和|跟).*(?:共享|共用|一起用)/,
+      /\b(?:send|forward) .*\b(?:events?|appointments?)\b/,
+    ],
   },
   {
     screen: 'notes',

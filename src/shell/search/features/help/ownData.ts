@@ -3,7 +3,7 @@ import { isPhone } from '@/platform/isPhone';
 import type { Row } from '../feature';
 
 /** What becomes of what the user has entered: on another phone, after a slip, and in whose hands. */
-export const DATA: readonly Row[] = [
+export const OWN_DATA: readonly Row[] = [
   {
     screen: 'settings',
     at: { part: 'backup' },
@@ -19,8 +19,14 @@ export const DATA: readonly Row[] = [
     added: `
       数据、转过去、转移、转、搬、弄、东西、记录、安卓、苹果、旧手机、日程、生日、
       data、transfer、move、moving、everything、old`,
-    asked:
-      /换.{0,3}手机|手机.*换|苹果.*安卓|安卓.*苹果|\bnew (?:iphone|android|phone|device)\b|\b(?:iphone|android|transfer|switch)\b.*\b(?:iphone|android)\b/,
+    asked: [
+      /换.{0,3}手机/,
+      /手机.*换/,
+      /苹果.*安卓/,
+      /安卓.*苹果/,
+      /\bnew (?:iphone|android|phone|device)\b/,
+      /\b(?:iphone|android|transfer|switch)\b.*\b(?:iphone|android)\b/,
+    ],
   },
   {
     screen: 'settings',
@@ -34,8 +40,10 @@ export const DATA: readonly Row[] = [
     words:
       '手机坏了、手机丢了、手机掉了、手机不见了、手机被偷、手机进水、broken phone、lost phone、stolen phone',
     added: '数据、怎么办、找回、恢复、data',
-    asked:
-      /\b(?:lost|broke|broken|stolen|stole)\b.*\bphone|phone\b.*\b(?:lost|broke|broken|stolen)/,
+    asked: [
+      /\b(?:lost|broke|broken|stolen|stole)\b.*\bphone/,
+      /phone\b.*\b(?:lost|broke|broken|stolen)/,
+    ],
   },
   {
     screen: 'settings',
@@ -78,8 +86,14 @@ export const DATA: readonly Row[] = [
       误删、删错、点错、按错、手滑、手误、撤销、撤回、回收站、垃圾桶、后悔、最近删除、
       undo、trash、recycle bin、deleted by mistake、accidentally deleted、recently deleted`,
     added: '恢复、找回、日程、生日、待办、记事、event、note、birthday、restore',
-    asked:
-      /不小心.*(?:删|清)|(?:删|清空).*(?:恢复|找回|回来|撤|救)|(?:恢复|找回).*删|\bget my .* back$|(?:restore|recover|get back|bring back|undelete).*delet|delet.*(?:restore|recover|get.* back|by mistake|accident)/,
+    asked: [
+      /不小心.*(?:删|清)/,
+      /(?:删|清空).*(?:恢复|找回|回来|撤|救)/,
+      /(?:恢复|找回).*删/,
+      /\bget my .* back$/,
+      /(?:restore|recover|get back|bring back|undelete).*delet/,
+      /delet.*(?:restore|recover|get.* back|by mistake|accident)/,
+    ],
   },
   {
     screen: 'privacy',
@@ -116,52 +130,6 @@ export const DATA: readonly Row[] = [
     asked: /(?:数据|信息|内容|记录|东西).*(?:存.{0,3}哪|传出去)|[你他]们.*看[到见]|where.*data/,
   },
   {
-    screen: 'privacy',
-    zh: '不用账号',
-    en: 'No account needed',
-    line: {
-      zh: '不用注册，也不用登录，打开就能用',
-      en: 'There is nothing to sign up for, and nothing to log in to',
-    },
-    words: `
-      账号、注册、登录、注销、退出登录、微信登录、会员登录、手机号、
-      account、sign up、sign in、sign out、log out、logout、log in、login、log out、register`,
-    added: '需要、使用、微信、忘记、没有、need、without、delete',
-  },
-  {
-    screen: 'privacy',
-    zh: '免费',
-    en: 'Free',
-    line: { zh: '不收费，没有会员，也没有广告', en: 'No fees, no subscription and no ads' },
-    words: `
-      打赏、捐款、donate、收费、要钱、扣钱、扣费、付费、花钱、会员、多少钱、价格、广告、
-      ads、subscription、cost、price、premium、pay for`,
-    added: '使用、软件、app',
-  },
-  {
-    screen: 'privacy',
-    ...(isPhone
-      ? {
-          zh: '不用联网',
-          en: 'Works offline',
-          line: {
-            zh: '一切都在这台设备上算，没有网也能用',
-            en: 'All is worked out on this device, with or without a network',
-          },
-        }
-      : {
-          zh: '打开网页要联网',
-          en: 'The page needs a network',
-          line: {
-            zh: '推算都在这台设备上做；装在手机上，没有网也能用',
-            en: 'All is worked out on this device. Installed on a phone, Lanshu also works offline',
-          },
-        }),
-    words:
-      '联网、网络、没网、没有网、没信号、断网、飞行模式、离线、流量、wifi、offline、internet、no signal、airplane mode',
-    added: '使用、需要、没有、need、without',
-  },
-  {
     ...(appLockSupported()
       ? {
           screen: 'settings',
@@ -187,8 +155,13 @@ export const DATA: readonly Row[] = [
       偷看、乱翻、
       face id、password、passcode、fingerprint、unlock、lock、pin code`,
     added: '手机、app、日记、记事、忘记、diary、notes、forgot',
-    asked:
-      /^(?!.*(?:ics|文件)).*(?:[别外给让被]人|人家|[不别让怕防].{0,3}(?:家里?人|老[公婆]|孩子|同事|孙子)).*(?:看|翻|打开|发现)|锁(?:起来|上|住)|\b(?:hide|keep) .*\b(?:from|private|secret)$|\b(?:hide from|add a pin)\b|\b(?:anyone|anybody|others|someone|people|no one|nobody)\b.*\b(?:see|read|open|look)/,
+    asked: [
+      /^(?!.*(?:ics|文件)).*(?:[别外给让被]人|人家|[不别让怕防].{0,3}(?:家里?人|老[公婆]|孩子|同事|孙子)).*(?:看|翻|打开|发现)/,
+      /锁(?:起来|上|住)/,
+      /\b(?:hide|keep) .*\b(?:from|private|secret)$/,
+      /\b(?:hide from|add a pin)\b/,
+      /\b(?:anyone|anybody|others|someone|people|no one|nobody)\b.*\b(?:see|read|open|look)/,
+    ],
   },
   {
     screen: 'privacy',

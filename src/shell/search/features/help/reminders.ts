@@ -17,8 +17,10 @@ const ROWS: readonly Row[] = [
           },
     words: '关机、没电、后台运行、phone off、in the background',
     added: '提醒、通知、reminder、notification',
-    asked:
-      /(?:关[了机掉]|没电|静音|后台|退出|不打开).*(?:还|会|能).*(?:提醒|响)|\b(?:remind|notif|alert).*\b(?:closed|turned off|background)$/,
+    asked: [
+      /(?:关[了机掉]|没电|静音|后台|退出|不打开).*(?:还|会|能).*(?:提醒|响)/,
+      /\b(?:remind|notif|alert).*\b(?:closed|turned off|background)$/,
+    ],
   },
   {
     screen: 'settings',
@@ -32,8 +34,14 @@ const ROWS: readonly Row[] = [
     words:
       '铃声、提示音、提醒声音、通知声音、没声音、没有声音、震动、音量、ringtone、sound、no sound、vibrate、volume',
     added: '提醒、通知、换、闹钟、大声、change、alarm、reminder、notification',
-    asked:
-      /(?:换|改|选).*(?:铃声|声音|音乐)|(?:铃声|声音|音乐).*(?:换|改|选)|没有?声|\b(?:no|without) sound|声音.{0,2}[大小]|(?:change|choose|pick).*sound/,
+    asked: [
+      /(?:换|改|选).*(?:铃声|声音|音乐)/,
+      /(?:铃声|声音|音乐).*(?:换|改|选)/,
+      /没有?声/,
+      /\b(?:no|without) sound/,
+      /声音.{0,2}[大小]/,
+      /(?:change|choose|pick).*sound/,
+    ],
   },
   {
     screen: 'settings',
@@ -53,8 +61,12 @@ const ROWS: readonly Row[] = [
     words:
       '不响、没响、没有响、收不到、通知权限、not ringing、not ring、didn’t ring、missed reminder',
     added: '提醒、通知、闹钟、日程、生日、reminder、alarm、notification',
-    asked:
-      /(?:提醒|通知|闹钟)(?!我)[^,，]*(?:晚了|延迟|[不没](?![要想用])|失灵|失效|坏)|[不没][^要想用]{0,3}(?:提醒|通知)|(?:reminder|notification|alarm|alert)s?\b.*\b(?:not|dont|doesnt|didnt|never|no|late|missing|broken)\b|(?:\b(?:not|no|never|didnt|doesnt|isnt)|why dont)\b.*\b(?:remind|notif|alert)/,
+    asked: [
+      /(?:提醒|通知|闹钟)(?!我)[^,，]*(?:晚了|延迟|[不没](?![要想用])|失灵|失效|坏)/,
+      /[不没][^要想用]{0,3}(?:提醒|通知)/,
+      /(?:reminder|notification|alarm|alert)s?\b.*\b(?:not|dont|doesnt|didnt|never|no|late|missing|broken)\b/,
+      /(?:\b(?:not|no|never|didnt|doesnt|isnt)|why dont)\b.*\b(?:remind|notif|alert)/,
+    ],
   },
   {
     screen: 'settings',
@@ -66,8 +78,11 @@ const ROWS: readonly Row[] = [
       en: 'Festivals, solar terms, fast days and workdays at weekends: choose in the settings',
     },
     words: '节气提醒、斋日提醒、调休提醒、补班提醒、festival reminder、holiday reminder',
-    asked:
-      /(?:初一|十五|斋|拜拜|上香|节气|节日|调休|补班).*(?:提醒|通知)|(?:提醒|通知).*(?:初一|十五|斋|拜拜|上香|节气|节日|调休|补班)|\bremind\b.*(?:\b(?:festivals?|public holidays?|solar terms?|fast days?)\b|1st.*15th)/,
+    asked: [
+      /(?:初一|十五|斋|拜拜|上香|节气|节日|调休|补班).*(?:提醒|通知)/,
+      /(?:提醒|通知).*(?:初一|十五|斋|拜拜|上香|节气|节日|调休|补班)/,
+      /\bremind\b.*(?:\b(?:festivals?|public holidays?|solar terms?|fast days?)\b|1st.*15th)/,
+    ],
   },
   {
     screen: 'settings',
@@ -82,8 +97,16 @@ const ROWS: readonly Row[] = [
       关闭提醒、取消提醒、关提醒、不要提醒、静音、太吵、别吵、别响、吵醒、打扰、勿扰、
       mute、quiet、do not disturb`,
     added: '提醒、通知、晚上、reminder、notification、off',
-    asked:
-      /(?:关|取消|停|别|不要|不想).{0,4}(?:提醒|通知|推送|响)|(?:老是?|总是?|一直|好多|很多)(?:响|弹|提醒|通知)|(?:不要|别).{0,2}(?:吵|打扰|叫醒)|别(?:老是?|总是?|一直|天天|再).*(?:提醒|通知|推送|响|弹)|(?:半夜|夜里|凌晨|晚上).*响.*(?:吵|烦|怎么关)|(?:提醒|通知|推送)(?!我).*(?:关|取消|停|太多|频繁|烦)|\b(?:turn off|get rid of|stop|disable|too many|silence)\b.*\b(?:remind|notif|alert|buzz|ring)|\bkeeps (?:buzz|ring|beep|notif)/,
+    asked: [
+      /(?:关|取消|停|别|不要|不想).{0,4}(?:提醒|通知|推送|响)/,
+      /(?:老是?|总是?|一直|好多|很多)(?:响|弹|提醒|通知)/,
+      /(?:不要|别).{0,2}(?:吵|打扰|叫醒)/,
+      /别(?:老是?|总是?|一直|天天|再).*(?:提醒|通知|推送|响|弹)/,
+      /(?:半夜|夜里|凌晨|晚上).*响.*(?:吵|烦|怎么关)/,
+      /(?:提醒|通知|推送)(?!我).*(?:关|取消|停|太多|频繁|烦)/,
+      /\b(?:turn off|get rid of|stop|disable|too many|silence)\b.*\b(?:remind|notif|alert|buzz|ring)/,
+      /\bkeeps (?:buzz|ring|beep|notif)/,
+    ],
   },
   {
     screen: 'settings',
@@ -108,8 +131,13 @@ const ROWS: readonly Row[] = [
     },
     words: '提前提醒、提前几天、提前多久、多个提醒、remind me earlier、remind earlier',
     added: '提醒、日程、分钟、小时',
-    asked:
-      /提醒.*早一?[点些天]|提醒.{0,4}[两几][次个]|[两几]个提醒|\b(?:two|several|more) (?:reminder|alert)s|\bremind.*\b(?:before|ahead|early|earlier|in advance)$/,
+    asked: [
+      /提醒.*早一?[点些天]/,
+      /提醒.{0,4}[两几][次个]/,
+      /[两几]个提醒/,
+      /\b(?:two|several|more) (?:reminder|alert)s/,
+      /\bremind.*\b(?:before|ahead|early|earlier|in advance)$/,
+    ],
   },
   {
     screen: 'settings',
@@ -133,8 +161,15 @@ const ROWS: readonly Row[] = [
       zh: '生日和全天的日程在早上 9:00，早报 8:00，改不了；其他按你定的时间',
       en: 'Birthdays and all-day events at 9:00, the morning brief at 8:00; others when you say',
     },
-    asked:
-      /(?:改|设|换|调)?提醒的?时间(?!会变)|早报.*(?:改|换|调)|几点(?:钟)?(?:提醒|响)|提醒.{0,3}几点|生日提醒.*改.*(?:晚上|早上|[中下]午)|(?:reminder|notification) time|what time .*(?:remind|notif)/,
+    asked: [
+      /(?:改|设|换|调)?提醒的?时间(?!会变)/,
+      /早报.*(?:改|换|调)/,
+      /几点(?:钟)?(?:提醒|响)/,
+      /提醒.{0,3}几点/,
+      /生日提醒.*改.*(?:晚上|早上|[中下]午)/,
+      /(?:reminder|notification) time/,
+      /what time .*(?:remind|notif)/,
+    ],
   },
   {
     screen: 'settings',
@@ -145,8 +180,11 @@ const ROWS: readonly Row[] = [
       zh: '提醒会写明是什么事；不想让人看到，在系统的通知设置里关掉预览',
       en: 'They say what they are about. Turn previews off in the system’s notification settings',
     },
-    asked:
-      /(?:提醒|通知).{0,4}内容|锁屏.*(?:提醒|通知)|\b(?:hide|show) .*\b(?:reminder|notification)s?\b.*\b(?:content|lock screen)/,
+    asked: [
+      /(?:提醒|通知).{0,4}内容/,
+      /锁屏.*(?:提醒|通知)/,
+      /\b(?:hide|show) .*\b(?:reminder|notification)s?\b.*\b(?:content|lock screen)/,
+    ],
   },
   {
     screen: 'events',

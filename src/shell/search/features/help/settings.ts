@@ -33,8 +33,10 @@ export const SETTINGS: readonly Row[] = [
       hard to read`,
     alone: '老人、长辈、老年、字',
     added: '大小、太小、调大、调、大、字、老人、老年人、too small',
-    asked:
-      /(?<![八名测汉识])字(?:体|号)?.{0,4}(?:[大小](?!运|限|名|全|六)|看不)|\b(?:cant|cannot|hard to) (?:see|read)\b/,
+    asked: [
+      /(?<![八名测汉识])字(?:体|号)?.{0,4}(?:[大小](?!运|限|名|全|六)|看不)/,
+      /\b(?:cant|cannot|hard to) (?:see|read)\b/,
+    ],
   },
   {
     screen: 'settings',
@@ -71,8 +73,13 @@ export const SETTINGS: readonly Row[] = [
     line: { zh: '在设置里选周日或周一', en: 'Sunday or Monday: in the settings' },
     words: 'week start、week starts',
     alone: '周一、周日',
-    asked:
-      /周[一日天几].*(?:开始(?![上放休])|第一|开头|最[前左])|(?:第一天|开头).*周[一日天]|first day (?:of the week|(?:on |is )?(?:sun|mon)day)|\bstart.*\b(?:sun|mon)day|\b(?:sun|mon)day (?:as )?(?:the )?(?:first|start)/,
+    asked: [
+      /周[一日天几].*(?:开始(?![上放休])|第一|开头|最[前左])/,
+      /(?:第一天|开头).*周[一日天]/,
+      /first day (?:of the week|(?:on |is )?(?:sun|mon)day)/,
+      /\bstart.*\b(?:sun|mon)day/,
+      /\b(?:sun|mon)day (?:as )?(?:the )?(?:first|start)/,
+    ],
   },
   {
     screen: 'settings',
@@ -101,8 +108,10 @@ export const SETTINGS: readonly Row[] = [
       zh: '在设置的「万年历显示佛道节日」里开关',
       en: '“Buddhist & Taoist days in calendar” in the settings',
     },
-    asked:
-      /(?:隐藏|不显示|关掉|去掉|不想看|显示).{0,4}(?:佛|道教|斋)|(?:hide|show) .*(?:buddhist|taoist|fast)/,
+    asked: [
+      /(?:隐藏|不显示|关掉|去掉|不想看|显示).{0,4}(?:佛|道教|斋)/,
+      /(?:hide|show) .*(?:buddhist|taoist|fast)/,
+    ],
   },
   {
     screen: 'settings',

@@ -17,8 +17,19 @@ export const STARS: readonly Row[] = [
       zh: '历法和天象是推算出来的；吉凶、性格、牌意是传统说法，不预示未来',
       en: 'Dates and planets are reckoned. What they and the cards are said to mean is tradition, not a prediction',
     },
-    asked:
-      /准吗|可信|科学吗|迷信|靠谱|能信|灵[吗验]|真的吗|(?:星座|塔罗|占星|算命).*不准|^(?:is|are|how)\b.*\b(?:real|true|accurate|legit|fake|scientific|science|superstition|nonsense)$|\bdo(?:es)? (?:tarot|astrology|horoscopes?|any of this|this stuff) (?:really |actually )?work/,
+    asked: [
+      /准吗/,
+      /可信/,
+      /科学吗/,
+      /迷信/,
+      /靠谱/,
+      /能信/,
+      /灵[吗验]/,
+      /真的吗/,
+      /(?:星座|塔罗|占星|算命).*不准/,
+      /^(?:is|are|how)\b.*\b(?:real|true|accurate|legit|fake|scientific|science|superstition|nonsense)$/,
+      /\bdo(?:es)? (?:tarot|astrology|horoscopes?|any of this|this stuff) (?:really |actually )?work/,
+    ],
   },
   {
     screen: 'tarot',
@@ -33,8 +44,14 @@ export const STARS: readonly Row[] = [
       抽一张塔罗牌、每日一牌、今日一牌、单张、单张牌阵、一张牌、是非牌阵、每日塔罗、
       card of the day、daily card、one card、one card spread、single card、yes or no tarot`,
     added: '塔罗、抽、今日、今天、每日、tarot、today、daily、draw、pull、reading',
-    asked:
-      /(?:card|tarot) (?:of|for) (?:the day|today)|(?:daily|today)s? (?:tarot|card)|[今每][天日].*塔罗|塔罗.*今[天日]|yes or no (?:card|tarot)|tarot yes or no/,
+    asked: [
+      /(?:card|tarot) (?:of|for) (?:the day|today)/,
+      /(?:daily|today)s? (?:tarot|card)/,
+      /[今每][天日].*塔罗/,
+      /塔罗.*今[天日]/,
+      /yes or no (?:card|tarot)/,
+      /tarot yes or no/,
+    ],
   },
   {
     screen: 'tarot',
@@ -66,8 +83,10 @@ export const STARS: readonly Row[] = [
       zh: '有单张、三张和凯尔特十字三种',
       en: 'There are one card, three cards and the Celtic cross',
     },
-    asked:
-      /^(?!.*(?:单张|三|凯尔特|过去|时间|十字|一张|是非)).*(?:恋|爱|情|关系|星|选|马蹄|元素|年|[四五六七]).*牌阵|\b(?:horseshoe|relationship|love|career|year|yearly|zodiac|moon|decision|five card|seven card) (?:tarot )?spread\b/,
+    asked: [
+      /^(?!.*(?:单张|三|凯尔特|过去|时间|十字|一张|是非)).*(?:恋|爱|情|关系|星|选|马蹄|元素|年|[四五六七]).*牌阵/,
+      /\b(?:horseshoe|relationship|love|career|year|yearly|zodiac|moon|decision|five card|seven card) (?:tarot )?spread\b/,
+    ],
   },
   {
     screen: 'natal',
@@ -93,8 +112,14 @@ export const STARS: readonly Row[] = [
     zh: '只有回归黄道的十二星座',
     en: 'Twelve signs of the tropical zodiac',
     line: { zh: '宫位用整宫制', en: 'Houses are whole signs' },
-    asked:
-      /蛇夫|十三星座|恒星黄道|印度占星|普拉西德|\b(?:ophiuchus|sidereal|vedic|placidus|13(?:th)? ?signs?)\b/,
+    asked: [
+      /蛇夫/,
+      /十三星座/,
+      /恒星黄道/,
+      /印度占星/,
+      /普拉西德/,
+      /\b(?:ophiuchus|sidereal|vedic|placidus|13(?:th)? ?signs?)\b/,
+    ],
   },
   {
     screen: 'natal',
@@ -105,8 +130,16 @@ export const STARS: readonly Row[] = [
       en: 'It has the Sun, the Moon, the planets, the Ascendant and the Midheaven',
     },
     words: '福点、宿命点、part of fortune、vertex',
-    asked:
-      /[南北]交点|凯龙|莉莉丝|婚神星|谷神星|智神星|灶神星|\b(?:(?:north|south|lunar|true) nodes?|chiron|lilith|juno|ceres|vesta|pallas)\b/,
+    asked: [
+      /[南北]交点/,
+      /凯龙/,
+      /莉莉丝/,
+      /婚神星/,
+      /谷神星/,
+      /智神星/,
+      /灶神星/,
+      /\b(?:(?:north|south|lunar|true) nodes?|chiron|lilith|juno|ceres|vesta|pallas)\b/,
+    ],
   },
   {
     screen: 'zodiac',
