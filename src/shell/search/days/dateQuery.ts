@@ -5,12 +5,14 @@ import { readLunarDate } from '@/daily/events/sentence/lunarDate';
 import { nextMonthDay } from '@/daily/events/sentence/nextDay';
 import { sentence } from '@/daily/events/sentence/sentence';
 import { isInCalendar } from '../../tabs/calendar/calendarPlace';
-import { inFigures, withoutYear } from '../words/inFigures';
+import { anyOf, latin } from '../words/patterns';
 import { withoutQuestion } from '../words/questions';
+import { withoutFigures } from './askedYear';
 import { countedDays } from './countedDays';
 import { dayAwayFrom } from './dayAwayFrom';
 import { asksForWork } from './dayFacts';
 import { datesInChinese } from './englishDates';
+import { inFigures } from './inFigures';
 import { inLunarMonths, type LunarQueryResult, readLunar } from './lunarQuery';
 import { namedDay } from './namedDays';
 import { nthWeekday } from './nthWeekday';
@@ -99,7 +101,7 @@ const KEPT = /今天|^[吃食过做]|[吃食过]$/g;
 
 /** 入伏, 数九, 双十一, 2028年复活节 */
 function dayByName(text: string, today: DateText): DateQueryResult | null {
-  const { year, rest } = withoutYear(text);
+  const { year, rest } = withoutFigures(text);
   const name = withoutQuestion(rest).replace(KEPT, '');
   const from = year ? ymd(year, 1, 1) : today;
   const counted = ENDS.test(rest) ? name.replace(/^(?:三?伏天?|数九.*)$/, lastOf) : name;
@@ -109,8 +111,11 @@ function dayByName(text: string, today: DateText): DateQueryResult | null {
 
 const NOTHING = /$^/;
 const CALENDAR = /[公阳农阴]历/g;
-const WHICH_DAY =
-  /几[号月九伏]|周几|哪一?[天日]|什么节气|下一?个节气|solar term|[公阳农阴]历(?:是?多少|呢|$)|(?:in|to) (?:the )?(?:lunar|chinese)|what(?:s| is| was| will)?(?: the)?(?: lunar)? (?:day|date)|weekday|day of the week/;
+const WHICH_DAY = anyOf(
+  '几[号月九伏]|周几|哪一?[天日]|什么节气|下一?个节气|[公阳农阴]历(?:是?多少|呢|$)',
+  'solar term|(?:in|to) (?:the )?(?:lunar|chinese)|weekday|day of the week',
+  'what(?:s| is| was| will)?(?: the)?(?: lunar)? (?:day|date)',
+);
 /** 我生日是农历几号 doesn't ask about today. */
 const OF_SOMEBODY = /生日|birthday/;
 /** 15号以后哪天搬家好 looks for one that suits. */
@@ -121,12 +126,28 @@ const WHOLE_MONTH = /[下这本]个?(?:月|周)(?![一二三四五六日天末�
 /** What people ask about a day, and what the page of the day tells. */
 const OF_A_DAY = new RegExp(
   [
-    '[公阳国西新]历|[农阴旧]历(?![正一二三四五六七八九十冬腊闰\\d]|初(?!几))|换算|转换?|对应|等于',
-    '什么(?:日子|节[日气]?)|节(?:日(?!期)|气)|上?(?:什么)?班|加班(?=吗)|银行|商店|超市|邮局|开门|营业|放了?几?天?假?|[连假]假|假期|调休|补班?|休[息假]?|倒计时|倒数',
-    '下一?个(?=节气|初|十五)|距?离(?:今天|现在)|相[隔差]|间隔|从|还?剩|不$|有事|[做干]了?(?!支)|安排|日程|事情?|几九|几伏|月相|(?:晚上)?月亮圆?|[我你他她它]们?|出?生[日的]?|那一?天|当天|具体|到底|左右|应该|大概',
-    '\\b(?:week ?day|public|holidays?|dates?|days?|off|work|working|workday|weekday|weeks?|months|people|offices?|shops?|banks?|closed|open|(?:lunar|chinese)(?! (?:n|va))|calendar|china)\\b',
-    '\\b(?:born|birthdays?|happening|happens|countdown|exactly|fall|falls|normal|western|gregorian|equivalent|festivals?|special|difference|far|away|convert|converted|solar terms?|now|moon|phase)\\b',
-    '\\b(?:anything|plans?|planned|free|busy|events?|schedule|agenda|am|left|next|between)\\b',
+    // Which day it is in the other calendar
+    '[公阳国西新]历|[农阴旧]历(?![正一二三四五六七八九十冬腊闰\\d]|初(?!几))|换算|转换?',
+    latin(
+      '(?:lunar|chinese)(?! (?:n|va)), calendar, western, gregorian, solar, normal, converted, convert',
+    ),
+    // Whether it is free, and what is open
+    '上?(?:什么)?班|放了?几?天?假?|[连假]假|假期|调休|补班?|休[息假]?|银行|商店|超市|邮局|开门|营业',
+    latin(
+      'public, holidays?, off, work, working, people, china, offices?, shops?, banks?, closed, open',
+    ),
+    // What else it is
+    '什么(?:日子|节[日气]?)|节(?:日(?!期)|气)|下一?个(?=节气|初|十五)|几九|几伏|月相|(?:晚上)?月亮圆?',
+    latin('festivals?, (?:solar )?terms?, moon, phase, week ?day'),
+    // How far away it is
+    '倒计时|倒数|距?离(?:今天|现在)|相[隔差]|从|还?剩',
+    latin('countdown, dates?, days?, weeks?, months, far, away, left, between, next, now'),
+    // What one has to do then
+    '有事|[做干]了?(?!支)|安排|日程|事情?',
+    latin('anything, plans?, planned, free, busy, events?, schedule, agenda, am'),
+    // Who was born then, and what is said beside it all
+    '[我你他她它]们?|出?生[日的]?|那一?天|当天|具体|到底|应该|大概',
+    latin('born, birthdays?, exactly, fall, falls'),
   ].join('|'),
   'g',
 );
@@ -157,7 +178,7 @@ function spokenDate(text: string, today: DateText, isAsked: boolean): DateQueryR
 
 /** 2027年中秋; without its year, a festival is found by itself. */
 function festivalOfYear(text: string): DateQueryResult | null {
-  const { year, rest } = withoutYear(text);
+  const { year, rest } = withoutFigures(text);
   const name = year && resolveName(withoutQuestion(rest.replace(CALENDAR, ' ')));
   const date = name && nextOccurrence(name, ymd(year, 1, 1));
   return date ? { date, name } : null;

@@ -1,7 +1,7 @@
 import { addMonths, type DateText } from '@/base/dates';
-import { daysAway, numberOf } from '../words/inFigures';
 import { withoutQuestion } from '../words/questions';
 import { dayIn } from './dayNamed';
+import { daysAway, numberOf } from './inFigures';
 import { namedDay } from './namedDays';
 
 const AWAY =

@@ -5,10 +5,10 @@ import { readDate } from '@/daily/events/sentence/date';
 import { readFestival } from '@/daily/events/sentence/festivalDate';
 import { readLunarDate } from '@/daily/events/sentence/lunarDate';
 import { sentence } from '@/daily/events/sentence/sentence';
-import { inFigures } from '../words/inFigures';
 import { normalize } from '../words/normalize';
 import { datesInChinese } from './englishDates';
 import { otherNamesOf } from './festivalNames';
+import { inFigures } from './inFigures';
 import { inLunarMonths, readLunar } from './lunarQuery';
 
 /** The day that a question names, whatever it asks. */

@@ -9,6 +9,7 @@ import {
 import { nextMonthDay } from '@/daily/events/sentence/nextDay';
 import { lunarDay, lunarMonth } from '@/daily/events/sentence/words';
 import { withoutQuestion } from '../words/questions';
+import { askedYear } from './askedYear';
 
 export interface LunarQueryResult {
   date: DateText;
@@ -106,7 +107,7 @@ function lunarDayAlone(text: string, today: DateText): LunarQueryResult | null {
 /** The first day of the next leap month, or of the one that is on now; from a year on that is named. */
 function leapMonth(text: string, today: DateText): LunarQueryResult | null {
   if (!/^(?:\d{4}年)?闰月{0,2}$/.test(withoutQuestion(text))) return null;
-  const asked = yearNamed(text, today);
+  const asked = askedYear(text, today);
   const from = asked ? ymd(asked, 1, 1) : startOfLunarMonth(today);
   const { year } = parseDate(from);
   for (let each = year - 1; each <= year + YEARS_AHEAD; each += 1) {
@@ -118,11 +119,6 @@ function leapMonth(text: string, today: DateText): LunarQueryResult | null {
     }
   }
   return null;
-}
-
-function yearNamed(text: string, today: DateText): number | null {
-  const [, named] = /^(\d{4}|今)年/.exec(text) ?? [];
-  return named ? Number(named) || parseDate(today).year : null;
 }
 
 function startOfLunarMonth(date: DateText): DateText {

@@ -11,8 +11,7 @@ import { nextOccurrence } from '@/daily/calendar/festivals/festivals';
 import { lunarDaysInMonth, solarDateOf } from '@/daily/calendar/lunarLibrary';
 import { dayOfWeek } from '@/daily/events/sentence/nextDay';
 import { lunarMonth, weekday } from '@/daily/events/sentence/words';
-import { inFigures, withoutYear } from '../words/inFigures';
-import { askedYear } from './askedYear';
+import { askedYear, withoutYear } from './askedYear';
 import { dayIn, daysNamed } from './dayNamed';
 import { datesInChinese, MONTH, monthOf } from './englishDates';
 
@@ -119,7 +118,7 @@ function lunarMonthIn(text: string, today: DateText): Span | null {
   const month = lunarMonth(named || (called ? (called === '鬼月' ? '七' : '正') : ''));
   if (!month) return null;
   const { year } = parseDate(today);
-  const asked = yearIn(text, today);
+  const asked = withoutYear(text, today).year;
   const spans = (asked ? [asked] : [year - 1, year, year + 1]).map((each) => ({
     from: solarDateOf(each, month, 1),
     days: lunarDaysInMonth(each, month),
@@ -142,7 +141,7 @@ function monthIn(text: string, today: DateText): Span | null {
   const { year, month } = parseDate(today);
   const asked = monthNamed(text, month);
   if (!asked) return null;
-  const inYear = yearIn(text, today) ?? (asked < month ? year + 1 : year);
+  const inYear = withoutYear(text, today).year ?? (asked < month ? year + 1 : year);
   return fromToday(partOf(text, inYear, asked), today);
 }
 
@@ -178,9 +177,5 @@ const ENGLISH_MONTHS = [
   /\b(march|may)(?= ?20\d\d)/,
   new RegExp(`(?<!\\d(?:st|nd|rd|th)? ?(?:of )?)\\b(?!mar|may)${MONTH}(?![a-z]| ?\\d{1,2}(?!\\d))`),
 ];
-
-/** The year that a question names: 2028年, 明年. */
-const yearIn = (text: string, today: DateText): number | null =>
-  withoutYear(inFigures(text, today)).year;
 
 const MONTHS = '一 二 三 四 五 六 七 八 九 十 十一 十二'.split(' ');

@@ -5,7 +5,7 @@ import { signsNamed } from '@/lore/pairing/signNames';
 import { askedYear } from '../days/askedYear';
 import { parseDateQuery } from '../days/dateQuery';
 import { figuresApart } from '../days/englishDates';
-import { inFigures, numberOf } from '../words/inFigures';
+import { inFigures, numberOf } from '../days/inFigures';
 import { spaced } from '../words/normalize';
 import { contentOf } from '../words/questions';
 

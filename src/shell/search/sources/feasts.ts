@@ -9,9 +9,9 @@ import {
   faithOfDay,
   POPULAR_NAMES,
 } from '@/daily/calendar/festivals/faithDays';
+import { withoutYear } from '../days/askedYear';
 import { dayText, joined, lunarText, MOST, nextFirst, type Search } from '../result';
 import { englishOf } from '../words/gods';
-import { inFigures, withoutYear } from '../words/inFigures';
 import { scoreText } from '../words/match';
 import { normalize } from '../words/normalize';
 import { withoutQuestion } from '../words/questions';
@@ -80,7 +80,7 @@ export const isGodOrFeast = (text: string): boolean =>
 
 /** Buddhist and Taoist feasts: the one that is called exactly so, or else the next one. */
 export const searchFeasts: Search = ({ text: typed, today, lang }) => {
-  const { year, rest } = withoutYear(inFigures(typed, today));
+  const { year, rest } = withoutYear(typed, today);
   const [said = '', onDay = ''] = ON_DAY.exec(rest) ?? [];
   const text = rest.slice(said.length);
   const asked = withoutQuestion(text);

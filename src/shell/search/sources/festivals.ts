@@ -13,6 +13,7 @@ import {
   resolveName,
 } from '@/daily/calendar/festivals/festivals';
 import { festival } from '@/daily/calendar/screens/festival/screen';
+import { withoutYear } from '../days/askedYear';
 import { asksForWork, plansOn, timeOf, workOn } from '../days/dayFacts';
 import { daysAsked } from '../days/daysAsked';
 import { otherNamesOf } from '../days/festivalNames';
@@ -26,7 +27,6 @@ import {
   type SearchQuery,
   type SearchResult,
 } from '../result';
-import { inFigures, withoutYear } from '../words/inFigures';
 import { scoreText } from '../words/match';
 import { normalize } from '../words/normalize';
 import { withoutQuestion } from '../words/questions';
@@ -103,7 +103,7 @@ interface Found {
 }
 
 function festivalsNamed({ text: typed, today }: SearchQuery): Found[] {
-  const { year, rest } = withoutYear(inFigures(typed, today));
+  const { year, rest } = withoutYear(typed, today);
   const text = rest.replace(EITHER, '').replace(/[农阴旧]历新年(?:的?第一天)?/, '春节') || typed;
   const from = year ? ymd(year, 1, 1) : today;
   const asked = withoutQuestion(text.replace(COUNTDOWN, ' '));
@@ -144,7 +144,7 @@ const SOON = 60;
 function festivalsOfPeriod({ text: typed, today }: SearchQuery): Found[] | null {
   const words = [FESTIVALS, TERMS].find((each) => each.test(typed));
   if (!words) return null;
-  const { year, rest } = withoutYear(inFigures(typed, today));
+  const { year, rest } = withoutYear(typed, today);
   const isOfYear = year && withoutQuestion(rest.replace(words, ' ')) === '';
   const days = isOfYear
     ? { from: ymd(year, 1, 1), to: ymd(year, 12, 31) }

@@ -11,12 +11,12 @@ import { breakName } from '@/daily/calendar/festivals/holidayAhead';
 import { holidayPlan, type PlannedHoliday } from '@/daily/calendar/festivals/holidayPlan';
 import { holidayYears, isOffDay } from '@/daily/calendar/festivals/holidays';
 import { holidays } from '@/daily/calendar/screens/holidays/tool';
+import { withoutYear } from '../days/askedYear';
 import { asksForWork, elsewhere } from '../days/dayFacts';
 import { daysAsked } from '../days/daysAsked';
 import { otherNamesOf } from '../days/festivalNames';
 import { meansLast } from '../days/lastOrNext';
 import { joined, nextFirst, type Search, type SearchResult } from '../result';
-import { inFigures, withoutYear } from '../words/inFigures';
 import { scoreText } from '../words/match';
 import { normalize } from '../words/normalize';
 import { withoutQuestion } from '../words/questions';
@@ -81,7 +81,7 @@ interface Holiday extends PlannedHoliday, Named {
 
 /** The days off of a holiday that is asked for, of a month, or of a whole year. */
 export const searchHolidays: Search = ({ text: typed, today, lang }) => {
-  const { year, rest } = withoutYear(inFigures(typed, today));
+  const { year, rest } = withoutYear(typed, today);
   const text = rest
     .replace(/(?<=[放休])了/, '')
     .replace(/(?<=[放休])(?:多少|[一二三五七八九\d])天/, '几天')

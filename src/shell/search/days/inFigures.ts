@@ -1,7 +1,6 @@
 import { addDays, addMonths, type DateText, lastOfMonth, parseDate, ymd } from '@/base/dates';
 import { dayOfWeek } from '@/daily/events/sentence/nextDay';
 import { cnNum, NUMBER, weekday } from '@/daily/events/sentence/words';
-import { spaced } from './normalize';
 
 /** 民国元年 was 1912. */
 const REPUBLIC = 1911;
@@ -87,17 +86,6 @@ export function inFigures(text: string, today: DateText): string {
     (left, [words, write]) => left.replace(words, (_, ...found) => write(today, ...found)),
     text,
   );
-}
-
-const YEAR = /(?<!\d)((?:19|20)\d\d)年?(?!\d)/;
-
-/** The year in figures that is asked for, and what else a text says: 2028年春节, Mid-Autumn 2027. */
-export function withoutYear(text: string): { year: number | null; rest: string } {
-  const [found, year] = YEAR.exec(text) ?? [];
-  return {
-    year: year ? Number(year) : null,
-    rest: found ? spaced(text.replace(found, ' ')) : text,
-  };
 }
 
 /** 一百零五 is 105. */
