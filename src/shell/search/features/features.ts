@@ -60,9 +60,8 @@ const TOOLS: readonly Feature[] = [
     zh: '万年历',
     en: 'Calendar',
     words: `
-      日历、月历、农历、阴历、国历、阳历、新历、周视图、日视图、时间轴、公历、换算、农历转公历、
-      月相、闰年、年视图、月视图、切换月份、回到今天、
-      calendar、chinese calendar、lunar calendar、lunar date、moon phase、lunar、convert、leap year、year view、
+      日历、月历、农历、阴历、国历、阳历、新历、周视图、日视图、时间轴、换算、
+      月相、闰年、年视图、月视图、切换月份、回到今天、chinese calendar、moon phase、lunar、convert、leap year、year view、
       month view、week view、back to today`,
     added: '转换、转成、转、查、日期、date、solar、western、gregorian',
     asked: /月有(?:多少|几|\d+)天(?!假)/,
@@ -79,7 +78,7 @@ const TOOLS: readonly Feature[] = [
     ],
     called: '宜忌',
     words: `
-      老黄历、皇历、通书、通胜、农民历、今天宜什么、宜什么、忌什么、今日宜忌、适合做什么、能做什么、做什么好、
+      老黄历、皇历、通书、通胜、农民历、今天宜什么、适合做什么、能做什么、做什么好、
       不宜、${ANIMALS.map((animal) => `冲${animal}`).join('、')}、吉凶、
       almanac、tung shing`,
     alone: '宜、忌、not do today、avoid today',
@@ -91,8 +90,7 @@ const TOOLS: readonly Feature[] = [
     zh: '历史上的今天',
     en: 'On this day',
     asked: /发生过?(?:了?什么|啥)|what happened (?:today|on)|in history$/,
-    words:
-      '今天的历史、历史今天、on this day、this day in history、today in history、history today',
+    words: '今天的历史、历史今天、history today',
   }),
   row({
     screen: 'faith',
@@ -107,9 +105,9 @@ const TOOLS: readonly Feature[] = [
       佛历、道历、斋日、吃素、吃斋、素食、斋戒、佛道、佛教、道教、初一十五、十斋日、六斋日、
       观音斋、上香、烧香、拜佛、念佛、念经、神诞、佛诞、三元、五腊、放生、抄经、诵经、心经、
       buddhist、taoist、fast days、fasting、vegetarian、temple、Buddha’s birthday、guanyin、
-      incense、1st and 15th、first and fifteenth、no meat、not eat meat`,
+      incense、no meat、not eat meat`,
     alone: '初一、十五',
-    added: '初一、十五、节日、日历',
+    added: '初一、十五、节日',
   }),
   row({
     screen: 'countdown',
@@ -121,8 +119,8 @@ const TOOLS: readonly Feature[] = [
     },
     alone: `
       还有几天、还有多少天、days left、how long until、考试、期末考试、期中考试、中考、高考、考研、考公、四六级、雅思、托福、退休、发工资、
-      exam、exams`,
-    added: `考试、小朋友、孩子、${NEAREST.join('、')}、孙子、孙女`,
+      exam`,
+    added: '考试、小朋友',
     ofAnything: '倒计时、倒数、countdown、days until',
   }),
   row({
@@ -132,10 +130,9 @@ const TOOLS: readonly Feature[] = [
     words: `
       调休、补班、拼假、假期、请假、年假、休假、法定节假日、节假日、连休、长假、节日、休息、加班、
       工作日、国定假日、连假、公休、补休、休班、
-      vacation、day off、annual leave、long weekend、days off、festival、make up day、
-      make up work day、workday、working saturday`,
+      vacation、day off、annual leave、long weekend、festival、make up day、workday、working saturday`,
     alone: '上班、值班、假、节',
-    added: '拼、放、公司、学校、schedule、calendar、china',
+    added: '拼、放、公司、学校、schedule、china',
     ofAnything: '放假、holiday',
   }),
   row({
@@ -159,14 +156,14 @@ const TOOLS: readonly Feature[] = [
     zh: '生日与纪念日',
     en: 'Birthdays & anniversaries',
     words: `
-      农历生日、这是我、周年、正数日、第几天、在一起、恋爱纪念日、结婚纪念日、结婚多少年、
+      农历生日、这是我、周年、正数日、第几天、在一起、恋爱纪念日、结婚多少年、
       结婚几年、结婚多少天、认识、满月、几个月、周岁、百天、百日宴、100天、1000天、520天、忌日、忌辰、冥诞、
       虚岁、过寿、大寿、做寿、祝寿、抓周、
-      birthdate、hundred days、100 days、100 day、first month、since we met、years married、long married、together、been together、dating`,
+      birthdate、hundred days、100 day、first month、since we met、years married、long married、together、been together、dating`,
     alone: `${NEAREST.join('、')}、老伴、出生、${NEAREST_IN_ENGLISH}`,
     added: `
-      农历、阴历、公历、阳历、换算、提醒、宝宝、孩子、出生、结婚、朋友、同学、同事、
-      wedding、friend、reminder、lunar`,
+      换算、提醒、出生、结婚、朋友、同学、同事、
+      wedding、friend、reminder`,
     ofAnything: '生日、纪念日、birthday、anniversary',
   }),
   row({
@@ -174,8 +171,8 @@ const TOOLS: readonly Feature[] = [
     zh: '日期计算',
     en: 'Date calculator',
     words: `
-      相差、差几天、差多少天、间隔、天数、算日子、算天数、日期间隔、多少天、年龄、几岁、多大、岁数、
-      days between、difference、date calculator、calculator、how many days、how old、age`,
+      相差、差几天、差多少天、间隔、天数、算日子、算天数、多少天、年龄、几岁、多大、岁数、
+      days between、difference、calculator、how many days、how old、age`,
     added: '计算、两个、日期',
   }),
   row({
@@ -222,10 +219,9 @@ const TOOLS: readonly Feature[] = [
     zh: '生肖与星座',
     en: 'Zodiac',
     words: `
-      生肖、属相、星座、属什么、本命年、什么生肖、什么年、
-      zodiac、star sign、chinese sign、constellation、animal、born in`,
+      生肖、属相、星座、属什么、本命年、什么生肖、什么年、star sign、constellation、animal、born in`,
     alone: 'sign',
-    added: '农历、阳历、chinese、sign、year',
+    added: 'chinese、sign、year',
   }),
   row({
     screen: 'zeji',
@@ -254,7 +250,7 @@ const TOOLS: readonly Feature[] = [
       生辰八字、算命、批八字、命盘、排盘、五行、缺什么、喜用神、十神、
       日主、运势、运程、财运、桃花运、桃花、事业运、犯太岁、冲太岁、安太岁、太岁、命理、运气、
       生辰、
-      ba zi、day master、ten gods、career、rich、wealth、chinese astrology、birth chart、four pillars、fortune、fortune telling、eight characters、luck、
+      ba zi、day master、ten gods、career、rich、wealth、chinese astrology、birth chart、fortune、eight characters、luck、
       destiny、five elements、element`,
     alone: '命',
     added: '出生、生日、输入、生肖、属相、命里、五行、分析、tell',
@@ -275,7 +271,7 @@ const TOOLS: readonly Feature[] = [
     zh: '四柱反推',
     en: 'Pillars → birth date',
     words: `
-      反推、反查、四柱反查、八字反推、八字反查、反查生日、反查出生、由八字查生日、八字查日期、
+      反推、反查、四柱反查、八字反推、八字反查、反查出生、由八字查生日、八字查日期、
       四柱查日期、八字查生日、四柱查生日、干支查日期、
       reverse、pillars to date`,
     added: '年柱、月柱、日柱、时柱、四柱、八字、日期、生日、干支',
@@ -337,7 +333,7 @@ const TOOLS: readonly Feature[] = [
     at: { tab: 'synastry' },
     zh: '星盘合盘',
     en: 'Synastry',
-    words: '合盘、比较盘、组合盘、synastry、composite chart',
+    words: '合盘、比较盘、组合盘、composite chart',
   }),
   ...(systemCalendarSupported()
     ? [
@@ -363,10 +359,10 @@ const TOOLS: readonly Feature[] = [
     zh: '导出与打印',
     en: 'Export & print',
     words: `
-      打印、导出、月历、打印日历、导出日历、同步日历、订阅、节假日导出、节气导出、系统日历、
+      打印、导出、月历、打印日历、导出日历、同步日历、订阅、系统日历、
       印出来、打出来、打印机、挂墙、
-      PDF、ics、export、download calendar、export calendar、print、print calendar、printer、paper`,
-    added: '日历、行事历、节假日、节日、节气、表、calendar、month、google',
+      PDF、ics、export、download calendar、print、printer、paper`,
+    added: '节假日、节日、节气、表、month、google',
   }),
   row({
     screen: 'kinship',
@@ -386,10 +382,10 @@ const TOOLS: readonly Feature[] = [
     asked: /什么事没做|没做完?的事/,
     words: `
       待办事项、待办提醒、重复待办、每月提醒、交房租、优先级、购物清单、买菜、信用卡、还款、房贷、水电费、
-      电费、缴费、截止日期、吃药、吃药提醒、服药、降压药、维生素、打针、预防针、疫苗、产检、复诊、
+      电费、缴费、截止日期、吃药、服药、降压药、维生素、打针、预防针、疫苗、产检、复诊、
       复查、挂号、快递、取件、交费、话费、学费、物业费、买东西、家务、浇花、作业、功课、复习、
       论文、任务、保险、护照、驾照、年检、水费、燃气费、停车费、打扫、浇水、换药、还书、
-      todo、to do、ddl、task、deadline、shopping list、shopping、groceries、grocery、homework、
+      todo、ddl、task、deadline、shopping、groceries、grocery、homework、
       bill、rent、chore、errand、pill、medicine、medication、vaccine、passport、insurance、
       vitamin、due today、due tomorrow、due this week`,
     alone: '重要、分组、药',
@@ -418,7 +414,7 @@ const TOOLS: readonly Feature[] = [
       check in、streak、exercise、workout、water、drink water、yoga、meditation、weight、quit smoking、
       gym、diet`,
     asked: /坚持了?(?:几|多)|打.{1,3}次卡/,
-    added: '坚持、每天、日历、计划、提醒、tracker、track、reminder',
+    added: '坚持、每天、计划、提醒、tracker、track、reminder',
     ofAnything: '打卡、habit',
   }),
   row({
@@ -431,7 +427,7 @@ const TOOLS: readonly Feature[] = [
     },
     asked:
       /^(?!.*(?:[命星]盘|八字|chart\b)).*(?:(?:发到?|分享|转发?)(?:给|到)?.{0,3}(?:朋友圈|微信|群|姐妹|朋友)|[存保]成?.{0,2}(?:图片|照片)|图.{0,2}[存保]|\b(?:save|make) .*\b(?:picture|image)|\bsend (?:this|it) to\b|instagram|share .*\b(?:whatsapp|wechat|friends?)$)/,
-    words: '日历图片、分享图片、今日图片、壁纸、发朋友圈、分享给朋友、day card、wallpaper、share',
+    words: '日历图片、分享图片、今日图片、壁纸、发朋友圈、wallpaper、share',
     added: '分享、图片、今天、picture',
   }),
   row({
@@ -454,8 +450,7 @@ const TOOLS: readonly Feature[] = [
     zh: '塔罗牌',
     en: 'Tarot',
     words: `
-      塔罗、抽牌、韦特、大阿尔卡那、小阿尔卡那、正位、逆位、牌阵、塔罗占卜、
-      tarot、card、arcana、deck、rider waite`,
+      塔罗、抽牌、韦特、大阿尔卡那、小阿尔卡那、正位、逆位、牌阵、塔罗占卜、card、arcana、deck、rider waite`,
     asked: /\bsuit of (?:wands|cups|swords|pentacles)/,
     added: '每日、今日、运势、感情、daily',
   }),
@@ -467,7 +462,7 @@ const TOOLS: readonly Feature[] = [
     asked:
       /^(?!.*(?:煞|太岁|岁破|五黄|不[好利能宜]|忌)).*(?:哪个?方|什么方[向位]|[朝往坐向]哪|which (?:direction|way)|\b(?:bed|desk|door|sofa|altar|house)\b.*\bfac(?:e|ing)\b|\bgod of\b(?!.*(?:birthday|\bday\b))(?<!\b(?:when|welcom).*))/,
     answer: directionsOfDay,
-    words: '财神、喜神、福神、贵人、方位、朝哪、财位、打麻将、打牌、direction',
+    words: '财神、喜神、福神、贵人、方位、财位、打麻将、打牌、direction',
     added: '方向、今天、麻将、坐',
   }),
   row({
@@ -476,8 +471,7 @@ const TOOLS: readonly Feature[] = [
     en: 'Compass',
     answer: directionsOfDay,
     words: `
-      罗盘、罗庚、罗经、指南针、指北针、风水、朝向、坐向、床头、鱼缸、摆放、大门、
-      compass、feng shui`,
+      罗盘、罗庚、罗经、指南针、指北针、风水、朝向、坐向、床头、鱼缸、摆放、大门、feng shui`,
     alone: '方向、东南西北、north',
   }),
   row({
@@ -489,7 +483,7 @@ const TOOLS: readonly Feature[] = [
       zh: '填上两个人的生辰，看八字合不合',
       en: 'Enter both births to see how well two people go together',
     },
-    words: '合婚、婚配、姻缘、缘分、合八字、合不合、配对、compatibility、marriage match',
+    words: '合婚、婚配、姻缘、缘分、合八字、合不合、配对、marriage match',
     alone: '感情、爱情、love、relationship',
     added: '八字、两个人、两人',
   }),
@@ -507,10 +501,9 @@ const TOOLS: readonly Feature[] = [
       /name.*\b(?:lucky|luck)$/,
     ],
     words: `
-      测名字、名字、姓名、测名、姓名测分、五格、三才、康熙笔画、笔画、宝宝起名、小名、店名、测字、
-      name analysis、baby name、name test、chinese name`,
-    alone: 'name、names',
-    added: '宝宝、孩子、好听、打分、几分、吉凶、公司、店',
+      测名字、名字、姓名、测名、姓名测分、五格、三才、康熙笔画、笔画、小名、店名、测字、name test、chinese name`,
+    alone: 'name',
+    added: '好听、打分、几分、吉凶、公司、店',
     ofAnything: '起名、取名、改名',
   }),
   row({
@@ -539,7 +532,7 @@ const TOOLS: readonly Feature[] = [
     zh: '求签',
     en: 'Oracle lots',
     words: `
-      解签、签文、签诗、关帝灵签、关帝、关公、事业签、姻缘签、财运签、学业签、健康签、观音灵签、
+      解签、签文、签诗、关帝、关公、事业签、姻缘签、财运签、学业签、健康签、观音灵签、
       上上签、下下签、
       oracle lot、lot、fortune stick、temple lot、kau cim、kau chim、chien tung、guan di、guandi`,
     alone: '签',
@@ -552,7 +545,7 @@ const TOOLS: readonly Feature[] = [
     zh: '称骨',
     en: 'Bone weight',
     asked: /几斤|[命骨八字].*几两/,
-    words: '骨重、称骨算命、称骨歌、几两、袁天罡、bone weight',
+    words: '骨重、称骨算命、称骨歌、几两、袁天罡',
     added: '重、命',
   }),
   row({
@@ -572,14 +565,14 @@ const TOOLS: readonly Feature[] = [
     at: { mode: 'meihua' },
     zh: '梅花易数',
     en: 'Plum blossom',
-    words: '梅花、数字起卦、时间起卦、体用、体用生克、plum blossom',
+    words: '梅花、数字起卦、时间起卦、体用、体用生克',
   }),
   row({
     screen: 'divination',
     at: { mode: 'xlr' },
     zh: '小六壬',
     en: 'Xiao Liu Ren',
-    words: '六壬、掐指一算、大安、留连、速喜、赤口、空亡、xiao liu ren',
+    words: '六壬、掐指一算、大安、留连、速喜、赤口、空亡',
   }),
   row({
     screen: 'history',
@@ -591,7 +584,7 @@ const TOOLS: readonly Feature[] = [
       /\bdid i (?:draw|ask|cast)\b/,
     ],
     words: `
-      起过的卦、问过的、占卜记录、求签记录、抽过的签、算过的、历史记录、以前的记录、
+      起过的卦、问过的、占卜记录、求签记录、抽过的签、算过的、
       my records、past readings`,
     alone: '记录、历史',
     added: '以前、上次',
@@ -611,8 +604,8 @@ const TOOLS: readonly Feature[] = [
       zh: '外观、字号、语言、提醒、备份',
       en: 'Appearance, text size, language, reminders, backup',
     },
-    words: '偏好、选项、settings、preferences、options',
-    added: '日历、app',
+    words: '偏好、选项、preferences、options',
+    added: 'app',
   }),
   row({
     screen: 'settings',
@@ -641,12 +634,12 @@ const TOOLS: readonly Feature[] = [
       en: 'Export all data in the settings, and restore a backup there',
     },
     words: `
-      备份提醒、导出数据、数据导出、恢复数据、导入备份、数据、数据恢复、找回、
+      备份提醒、导出数据、数据导出、恢复数据、数据、找回、
       back up、restore、recover、data、save、copy`,
     alone: '恢复、导出',
     added: `
       导入、导出、恢复、全部、所有、丢失、丢、不见、没、生日、日程、记事、待办、记录、东西、文件、
-      export、import、lose、lost、losing、transfer、move、all、everything、phone、calendar、
+      export、import、lose、lost、losing、transfer、move、all、everything、phone、
       birthday、event、note、file`,
     ofAnything: '备份、backup',
   }),
@@ -654,7 +647,7 @@ const TOOLS: readonly Feature[] = [
     screen: 'privacy',
     zh: '隐私说明',
     en: 'Privacy',
-    words: '隐私、权限、隐私政策、privacy、private、permission',
+    words: '隐私、权限、隐私政策、private、permission',
     added: '数据、信息、data',
   }),
   row({
@@ -668,7 +661,7 @@ const TOOLS: readonly Feature[] = [
     words: '全部功能、所有工具、all features',
     alone: `
       工具、功能、帮助、使用说明、说明书、教程、怎么用、怎么使用、怎么玩、
-      help、instruction、how to start、menu、get started、how does this work、guide、manual、tutorial、feature、tool、how to use、what can it do`,
+      help、instruction、how to start、menu、get started、guide、manual、tutorial、feature、tool、how to use`,
     added: '软件、应用、岚书、app、lanshu',
     asked: [
       /有什么功能/,

@@ -219,7 +219,7 @@ export const ALMANAC: readonly Row[] = [
       zh: '宜是老黄历说这天适合做的事，忌是要避开的事',
       en: 'What the old almanac finds a day good for (宜), and what to avoid on it (忌)',
     },
-    words: 'yi、ji、yi ji、yi and ji',
+    words: 'yi、ji',
     asked: [
       /\bwhat.*\b(?:almanac|tung shing)$/,
       /^[宜忌](?:和忌)?是?什么意思/,

@@ -54,7 +54,7 @@ export const APP: readonly Row[] = [
       en: 'There is nothing to sign up for, and nothing to log in to',
     },
     words: `
-      账号、注册、登录、注销、退出登录、微信登录、会员登录、手机号、
+      账号、注册、登录、注销、退出登录、会员登录、手机号、
       account、sign up、sign in、sign out、log out、logout、log in、login、log out、register`,
     added: '需要、使用、微信、忘记、没有、need、without、delete',
   },

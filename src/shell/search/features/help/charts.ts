@@ -10,7 +10,7 @@ export const CHARTS: readonly Row[] = [
       zh: '排八字从 23:00 起就算第二天，时辰是子时',
       en: 'For the Four Pillars the next day begins at 23:00, with the hour 子',
     },
-    words: '晚子时、早子时、born at midnight、born at night、after midnight',
+    words: '晚子时、早子时、born at night、after midnight',
     asked: [
       /半夜.*(?:出生|生的)/,
       /(?:夜里|晚上|半夜|23点|子时|零点|凌晨|0点|12点).*(?:出生|出世|生的|算).*(?:哪|天|日)/,
@@ -42,7 +42,7 @@ export const CHARTS: readonly Row[] = [
       zh: '填上出生城市，时区和真太阳时会自动换算',
       en: 'Enter the city of birth; its time zone and true solar time are taken into account',
     },
-    words: '国外出生、海外出生、born abroad、born overseas',
+    words: '国外出生、海外出生、born overseas',
     asked: /(?:外国|国外|海外|美国|加拿大|英国|澳洲|日本).{0,3}(?:出生|生的|排盘|八字)/,
   },
   {
@@ -79,7 +79,7 @@ export const CHARTS: readonly Row[] = [
       zh: '把自己的生日标成「这是我」，首页每天就有「今天与你」',
       en: 'Tap “This is me” at your own birthday, and the home page says how each day suits you',
     },
-    words: '今天与你、daily fortune、fortune today、luck today、today’s luck',
+    words: '今天与你、daily fortune、fortune today、luck today',
     asked: /^(?!.*(?:座|属)).*(?:今天|每[日天]).*(?:运势|运程|运气)/,
   },
 ];

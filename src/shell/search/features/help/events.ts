@@ -54,8 +54,7 @@ export const EVENTS: readonly Row[] = [
       zh: '在日程里定间隔：单双周是每 2 周；上四休二建四条，都是每 6 天',
       en: 'Choose “Repeat” in the event, then the interval: every 2 weeks, or every 6 days',
     },
-    words:
-      '单双周、单周、双周、上四休二、做四休二、上二休二、大小周、biweekly、every other week、every two weeks、every 2 weeks、every three days、every 3 days',
+    words: '单双周、单周、双周、上四休二、做四休二、大小周、biweekly',
     added: '上课、课、开会、值班、排班、meeting',
     asked: [
       /[上做][一二三四五六\d]休[一二三四五六\d]/,
@@ -203,8 +202,8 @@ export const EVENTS: readonly Row[] = [
           en: 'On the events page, open “Export & import”, then tap “Import .ics”; a browser can’t sync',
         },
     words: `
-      日历文件、订阅、订阅日历、导入日历、导入日程、导入课表、导入课程表、
-      subscribe、import calendar、import events、import ics、import google calendar、import outlook`,
+      日历文件、订阅、订阅日历、导入日历、导入日程、导入课程表、
+      subscribe`,
     added: '谷歌、苹果、文件、google、outlook、file、schedule',
     asked: [
       ...(systemCalendarSupported() ? [] : OTHER_CALENDAR),

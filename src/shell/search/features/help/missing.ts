@@ -73,8 +73,8 @@ export const MISSING: readonly Row[] = [
     },
     words: `
       寒假、暑假、校历、开学、back to school、放寒假、放暑假、学校放假、
-      school holidays、school break、summer holidays、winter break`,
-    added: '学校、孩子、school',
+      school holidays、summer holidays、winter break`,
+    added: '学校、school',
     asked: [
       /(?:学校|幼儿园|孩子).*放假/,
       /(?:学校|幼儿园|[大中小]学|[初高]中).*开学/,
@@ -93,7 +93,7 @@ export const MISSING: readonly Row[] = [
     },
     words: `
       日出、日落、天黑、天亮、太阳下山、太阳落山、月出、潮汐、
-      sunrise、sunset、sun rise、sun set、get dark、gets dark、moonrise、tide`,
+      sunrise、sunset、sun rise、sun set、get dark、moonrise、tide`,
     added: '今天、明天、时间、today、tomorrow、time',
   },
   {
@@ -117,7 +117,6 @@ export const MISSING: readonly Row[] = [
       zh: '「真太阳时」只显示你所在城市的时间',
       en: '“True solar time” shows the time of your own city alone',
     },
-    alone: '北京时间',
     words: '世界时钟、纽约时间、伦敦时间、当地时间、world clock、time difference、时差',
     asked: [
       /what(?:s the| is the)? time (?:is it )?in \w/,
@@ -137,7 +136,7 @@ export const MISSING: readonly Row[] = [
     },
     words: `
       星座运势、星座运程、每日星座、今日星座、
-      horoscope、horoscopes、daily horoscope、star sign today`,
+      horoscope、star sign today`,
     added: `${SIGNS}、今天、明天、本周、本月、运势、today、daily、weekly、tomorrow`,
     asked: new RegExp(
       `(?:${SIGNS.replaceAll('、', '|')})座?.*(?:运势|运程|运气|今天|本周|本月)|\\b(?:${ENGLISH_SIGNS}) (?:today|tomorrow|this (?:week|month))`,
@@ -153,8 +152,7 @@ export const MISSING: readonly Row[] = [
       en: 'The almanac has the day’s advice, its lucky hours and directions',
     },
     words: `
-      幸运色、幸运颜色、幸运数字、幸运号码、五行穿衣、穿衣、开运色、彩票、彩票号码、
-      手机号吉凶、号码吉凶、车牌吉凶、lucky color、lucky number、unlucky number、what to wear、lottery`,
+      幸运色、幸运颜色、幸运数字、幸运号码、五行穿衣、穿衣、开运色、彩票、彩票号码、lucky color、lucky number、unlucky number、what to wear、lottery`,
     added: '今天、明天、颜色、today、color',
     asked:
       /穿.{0,4}(?:颜色|衣服|红的)|(?:手机号|电话号|号码|车牌).*(?:吉|凶|幸运|旺|好吗|好不好)|(?:what|which) color/,
@@ -232,7 +230,7 @@ export const MISSING: readonly Row[] = [
     },
     alone:
       '继父、继母、后爸、后妈、后爹、后娘、干爸、干妈、干爹、干娘、干儿子、干女儿、stepfather、stepmother、stepdad、stepmom、godmother、godfather',
-    added: '怎么称呼、叫什么、儿子、女儿、chinese、in chinese',
+    added: '怎么称呼、叫什么、chinese、in chinese',
   },
   {
     screen: 'events',
@@ -245,7 +243,7 @@ export const MISSING: readonly Row[] = [
     alone: `
       三太子、太子爷、哪吒、中坛元帅、保生大帝、大道公、清水祖师、祖师公、广泽尊王、圣王公、郭圣王、开漳圣王、
       三山国王、王爷公、千岁爷、五府千岁、临水夫人、陈靖姑、七娘妈、床母、月老、月下老人、虎爷、济公、
-      水仙尊王、法主公、青山王、田都元帅、双忠公、大众爷、有应公、境主公、金花娘娘、珍珠娘娘、洪圣、洪圣诞、
+      水仙尊王、法主公、青山王、田都元帅、双忠公、大众爷、有应公、境主公、金花娘娘、珍珠娘娘、洪圣、
       谭公、侯王、龙王、阎王、阎罗王、孙悟空、齐天大圣、铁拐李、蓝采和、曹国舅、张果老、巧圣先师、孙思邈、
       虚空藏菩萨、大日如来、不动明王、四面佛、天地父母、公婆母、花公花婆、地头爷、拜老爷、营老爷、老爷生、门神、
       电母、风神、海神、山神、无生老母、胡三太爷、
@@ -275,8 +273,7 @@ export const MISSING: readonly Row[] = [
       zh: '眼皮跳多半是累了，早点睡；一直跳就去看医生。这里能查的是梦',
       en: 'A twitching eye is mostly a tired one; see a doctor if it goes on. Dreams can be looked up',
     },
-    words:
-      '眼跳、眼皮跳、左眼跳、右眼跳、打喷嚏、耳朵发烧、耳朵发热、耳鸣、eye twitching、sneeze、sneezing',
+    words: '眼跳、眼皮跳、左眼跳、右眼跳、打喷嚏、耳鸣、sneeze、sneezing',
     added: '左眼、右眼、预兆、什么意思、left、right',
     asked:
       /(?:眼皮?.{0,4}跳|打喷嚏|耳朵.{0,3}[烧热痒])|\beye(?:lid)?s? (?:is |are |keeps? )?twitch/,
@@ -323,7 +320,7 @@ export const MISSING: readonly Row[] = [
     words: `
       共享、共享日历、共享日程、家庭日历、多人、邀请、
       share calendar、shared calendar、share events、share my calendar、invite、family calendar`,
-    added: '日历、日程、老公、老婆、家人、一起用、wife、husband、family、events、calendar',
+    added: '日程、家人、一起用、family、events',
     asked: [
       /(?:日程|日历).*(?:给|发给).*(?:看|家人|老公|老婆)/,
       /(?:发给|分享).*(?:日程|日历)/,

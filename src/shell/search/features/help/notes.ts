@@ -197,8 +197,7 @@ export const NOTES: readonly Row[] = [
       zh: '在打卡里加一项「经期」，来的那几天打上勾',
       en: 'Add a habit of that name, and tick the days',
     },
-    words:
-      '月经、经期、例假、生理期、姨妈期、来姨妈、安全期、排卵期、period、menstruation、menstrual',
+    words: '月经、经期、例假、生理期、姨妈期、安全期、排卵期、period、menstruation、menstrual',
     alone: '大姨妈',
     added: '提醒、记录、来了、大姨妈、tracker、track、cycle',
     asked: /大姨妈.*(?:来|几号|记|提醒|推迟|日期)|来.?大?姨妈|^姨妈来/,

@@ -14,8 +14,7 @@ export const OWN_DATA: readonly Row[] = [
       en: 'Export all data on the old one, and restore the backup on the new one',
     },
     words: `
-      换新手机、手机换了、新手机、换机、换平板、
-      new phone、change phone、another phone、other phone`,
+      换新手机、手机换了、新手机、换机、换平板、change phone、another phone、other phone`,
     added: `
       数据、转过去、转移、转、搬、弄、东西、记录、安卓、苹果、旧手机、日程、生日、
       data、transfer、move、moving、everything、old`,
@@ -37,8 +36,7 @@ export const OWN_DATA: readonly Row[] = [
       zh: '数据只在那台手机里；导出过备份，才能在新手机上恢复',
       en: 'Your data was on that phone alone. Only a backup that you exported has it, too',
     },
-    words:
-      '手机坏了、手机丢了、手机掉了、手机不见了、手机被偷、手机进水、broken phone、lost phone、stolen phone',
+    words: '手机坏了、手机丢了、手机掉了、手机不见了、手机被偷、手机进水',
     added: '数据、怎么办、找回、恢复、data',
     asked: [
       /\b(?:lost|broke|broken|stolen|stole)\b.*\bphone/,
@@ -84,7 +82,7 @@ export const OWN_DATA: readonly Row[] = [
     },
     words: `
       误删、删错、点错、按错、手滑、手误、撤销、撤回、回收站、垃圾桶、后悔、最近删除、
-      undo、trash、recycle bin、deleted by mistake、accidentally deleted、recently deleted`,
+      undo、trash、recycle bin、accidentally deleted、recently deleted`,
     added: '恢复、找回、日程、生日、待办、记事、event、note、birthday、restore',
     asked: [
       /不小心.*(?:删|清)/,
@@ -110,7 +108,7 @@ export const OWN_DATA: readonly Row[] = [
         },
     words: `
       清空、清除、删除数据、删除所有数据、删除全部数据、恢复出厂、重置、
-      delete data、delete all data、delete my data、delete all my data、erase、wipe、reset、
+      delete data、erase、wipe、reset、
       start over`,
     added: '数据、所有、全部、data、all、everything',
     asked: /(?:全部?|所有|都).{0,3}(?:删|清).*(?:重来|重新|$)/,

@@ -31,8 +31,7 @@ const ROWS: readonly Row[] = [
       zh: '岚书里换不了；要不要声音，在系统的通知设置里选',
       en: 'Turn it on or off in the system’s notification settings. Lanshu has no other',
     },
-    words:
-      '铃声、提示音、提醒声音、通知声音、没声音、没有声音、震动、音量、ringtone、sound、no sound、vibrate、volume',
+    words: '铃声、提示音、提醒声音、通知声音、没声音、震动、音量、ringtone、sound、vibrate、volume',
     added: '提醒、通知、换、闹钟、大声、change、alarm、reminder、notification',
     asked: [
       /(?:换|改|选).*(?:铃声|声音|音乐)/,
@@ -58,8 +57,7 @@ const ROWS: readonly Row[] = [
             zh: '看看设置里的提醒开了没有，手机又准不准岚书发通知',
             en: 'See that they are on in the settings, and that the phone lets Lanshu notify you',
           },
-    words:
-      '不响、没响、没有响、收不到、通知权限、not ringing、not ring、didn’t ring、missed reminder',
+    words: '不响、没响、没有响、收不到、通知权限、not ring、didn’t ring、missed reminder',
     added: '提醒、通知、闹钟、日程、生日、reminder、alarm、notification',
     asked: [
       /(?:提醒|通知|闹钟)(?!我)[^,，]*(?:晚了|延迟|[不没](?![要想用])|失灵|失效|坏)/,
@@ -94,7 +92,7 @@ const ROWS: readonly Row[] = [
       en: '“Birthday & event alerts” in the settings turns all of them off',
     },
     words: `
-      关闭提醒、取消提醒、关提醒、不要提醒、静音、太吵、别吵、别响、吵醒、打扰、勿扰、
+      关闭提醒、取消提醒、关提醒、不要提醒、静音、太吵、吵醒、打扰、勿扰、
       mute、quiet、do not disturb`,
     added: '提醒、通知、晚上、reminder、notification、off',
     asked: [
@@ -129,7 +127,7 @@ const ROWS: readonly Row[] = [
       zh: '在日程里选，可以选几个：最早提前 1 天，全天的提前一周',
       en: 'Choose one or more in the event: up to a day before, or a week if it lasts all day',
     },
-    words: '提前提醒、提前几天、提前多久、多个提醒、remind me earlier、remind earlier',
+    words: '提前提醒、提前几天、提前多久、多个提醒',
     added: '提醒、日程、分钟、小时',
     asked: [
       /提醒.*早一?[点些天]/,
@@ -194,8 +192,7 @@ const ROWS: readonly Row[] = [
       zh: '日程到点弹出一条通知，不会一直响',
       en: 'An event notifies you once, and doesn’t go on ringing',
     },
-    words:
-      '闹钟、叫醒、起床闹钟、贪睡、稍后提醒、延后提醒、重复响、一直响、alarm、alarm clock、wake me up、snooze',
+    words: '闹钟、叫醒、起床闹钟、贪睡、稍后提醒、延后提醒、一直响、alarm、wake me up、snooze',
     added: '设置、定、set',
     asked: /(?:再|重复|反复)响|响(?:几|多少)[次遍]/,
   },

@@ -13,7 +13,7 @@ export const SETTINGS: readonly Row[] = [
       en: 'Light, dark or like the system: “Appearance” in the settings',
     },
     words: `
-      深色、黑色模式、夜间、夜间模式、黑暗模式、暗色、刺眼、晃眼、太亮、变黑、护眼、累眼、费眼、伤眼、浅色、外观、
+      深色、黑色模式、夜间、夜间模式、黑暗模式、暗色、刺眼、晃眼、太亮、护眼、累眼、费眼、伤眼、浅色、外观、
       night mode、light mode、dark theme、light theme、appearance、too bright、brightness`,
     alone: 'dark',
     added: '模式、晚上、夜里、屏幕、调',
@@ -28,11 +28,10 @@ export const SETTINGS: readonly Row[] = [
       en: 'Standard, large or extra large: “Text size” in the settings',
     },
     words: `
-      字体、字号、字太小、字大、大字、放大、看不清、看不见、大字体、老花眼、字太大、老人模式、长辈模式、长辈版、老人版、关怀模式、简单模式、
-      font、font size、small text、bigger text、larger text、text bigger、text larger、letters、
-      hard to read`,
+      字体、字号、字太小、字大、大字、放大、看不清、看不见、老花眼、老人模式、长辈模式、长辈版、老人版、关怀模式、简单模式、
+      font、font size、small text、bigger text、larger text、text bigger、text larger、letters`,
     alone: '老人、长辈、老年、字',
-    added: '大小、太小、调大、调、大、字、老人、老年人、too small',
+    added: '大小、太小、调大、调、大、字、老年人、too small',
     asked: [
       /(?<![八名测汉识])字(?:体|号)?.{0,4}(?:[大小](?!运|限|名|全|六)|看不)/,
       /\b(?:cant|cannot|hard to) (?:see|read)\b/,
@@ -46,10 +45,9 @@ export const SETTINGS: readonly Row[] = [
       zh: '在设置的「语言」里换简体、繁体或英文',
       en: 'English, Simplified or Traditional Chinese: “Language” in the settings',
     },
-    words: '语言、繁体、简体、正体、繁简、简繁、繁体字、简体字',
+    words: '语言、繁体、简体、正体、繁简、简繁',
     alone: `
-      英文、英语、中文、香港、台湾、english、chinese、traditional chinese、traditional characters、
-      simplified chinese`,
+      英文、英语、中文、香港、台湾、english、chinese、traditional characters`,
     added: '字、变、变成、版、模式、english、chinese、traditional、simplified',
     asked: /\b(?:switch|change|set|turn|why|want|make) .*\b(?:english|chinese)$/,
   },
@@ -61,7 +59,7 @@ export const SETTINGS: readonly Row[] = [
       zh: `在设置里选${ACCENTS.map(({ zh }) => zh).join('、')}`,
       en: `${ACCENTS.map(({ en }) => en).join(', ')}: in the settings`,
     },
-    words: '主题、主题颜色、换颜色、皮肤、配色、换肤、theme、accent、color theme、skin',
+    words: '主题、主题颜色、换颜色、皮肤、配色、换肤、theme、accent、skin',
     alone: '颜色、字体颜色、color',
     added: '颜色、界面、color',
     asked: /(?:换|改|变|有|要)[^穿戴]{0,3}[粉红蓝绿紫][色的]|[粉红蓝绿紫]色.*(?:丑|难看)/,
@@ -71,7 +69,7 @@ export const SETTINGS: readonly Row[] = [
     zh: '每周起始',
     en: 'First day of the week',
     line: { zh: '在设置里选周日或周一', en: 'Sunday or Monday: in the settings' },
-    words: 'week start、week starts',
+    words: 'week start',
     alone: '周一、周日',
     asked: [
       /周[一日天几].*(?:开始(?![上放休])|第一|开头|最[前左])/,
@@ -140,7 +138,6 @@ export const SETTINGS: readonly Row[] = [
       zh: '岚书跟着设备的时钟走，看看设备的时间和时区',
       en: 'Lanshu goes by the device’s clock: see its time and its time zone',
     },
-    words:
-      '时间不对、日期不对、农历不对、时间错了、日期错了、wrong date、wrong time、time is wrong',
+    words: '时间不对、日期不对、农历不对、时间错了、日期错了、wrong date、wrong time',
   },
 ];

@@ -41,8 +41,7 @@ export const STARS: readonly Row[] = [
       en: 'One tarot card, for today or for a question',
     },
     words: `
-      抽一张塔罗牌、每日一牌、今日一牌、单张、单张牌阵、一张牌、是非牌阵、每日塔罗、
-      card of the day、daily card、one card、one card spread、single card、yes or no tarot`,
+      抽一张塔罗牌、每日一牌、今日一牌、单张、单张牌阵、一张牌、是非牌阵、one card、one card spread、single card、yes or no tarot`,
     added: '塔罗、抽、今日、今天、每日、tarot、today、daily、draw、pull、reading',
     asked: [
       /(?:card|tarot) (?:of|for) (?:the day|today)/,
@@ -61,7 +60,7 @@ export const STARS: readonly Row[] = [
     line: { zh: '过去、现在、未来各一张', en: 'One each for past, present and future' },
     words: `
       三张牌、三牌阵、圣三角、圣三角牌阵、时间之流、时间流牌阵、过去现在未来、
-      three card、3 card、past present future、three card spread`,
+      three card、3 card、past present future`,
     added: '塔罗、抽、牌阵、tarot、spread、reading',
   },
   {
@@ -70,8 +69,7 @@ export const STARS: readonly Row[] = [
     zh: '凯尔特十字',
     en: 'Celtic cross',
     line: { zh: '十张牌，照韦特书里的摆法', en: 'Ten cards, laid out as in Waite’s book' },
-    words:
-      '凯尔特、凯尔特十字牌阵、十字牌阵、十张牌、赛尔特十字、celtic、ten cards、ten card spread',
+    words: '凯尔特、凯尔特十字牌阵、十字牌阵、十张牌、赛尔特十字、ten cards、ten card spread',
     added: '塔罗、牌阵、tarot、spread、reading',
     asked: /(?:凯|赛|塞|克)尔特|\bceltic\b/,
   },
