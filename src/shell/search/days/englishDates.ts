@@ -23,8 +23,55 @@ const weekdayOf = (name = '') => `周${'日一二三四五六'.charAt(WEEKDAYS.i
 const dated = (year: string | undefined, month: string, day: string | undefined) =>
   `${year ? `${year}年` : ''}${monthOf(month)}月${day}日`;
 
+/** A pattern, and what it says in Chinese. */
+type Rule = readonly [pattern: string, inChinese: (...parts: string[]) => string];
+
+const NEW_YEAR = '(?:cny|(?:chinese|lunar) new year)';
+const OF_LUNAR = '(?:lunar |chinese )';
+const LUNAR_MONTH = `${COUNTED} ?${OF_LUNAR}?month`;
+const lunarDate = (month?: string, day?: string) => `农历${month}月${day}日`;
+
+/** Days of the lunar calendar, in the many orders in which English has them. */
+const LUNAR_DAYS: readonly Rule[] = [
+  // "15th day of the 7th month", "12th of the 3rd lunar month"
+  [
+    `${COUNTED} ?(?:(?:lunar )?day ?(?:of|in)?|of|in) ?(?:the )?${LUNAR_MONTH}`,
+    (day, month) => lunarDate(month, day),
+  ],
+  // "8th month 15th day", "7th month, day 15"
+  [
+    `${LUNAR_MONTH},? ?(?:the )?(?:${COUNTED} ?day|day ?(\\d{1,2}))`,
+    (month, before, after) => lunarDate(month, before ?? after),
+  ],
+  // "lunar 3rd month 12", "3rd lunar month 12th", "lunar month 8 day 15"
+  [`${OF_LUNAR}${COUNTED} ?month,? ?${COUNTED}`, lunarDate],
+  [`${COUNTED} ?${OF_LUNAR}month,? ?${COUNTED}`, lunarDate],
+  [`${OF_LUNAR}month ?${COUNTED},? ?(?:day ?)?${COUNTED}`, lunarDate],
+  // "2nd day of Chinese New Year", "CNY day 2"
+  [`${COUNTED} ?day (?:of|after) (?:the )?${NEW_YEAR}`, (day) => lunarDate('1', day)],
+  [
+    `${NEW_YEAR} ?day ?(\\d{1,2})|day ?(\\d{1,2}) ?of ${NEW_YEAR}`,
+    (after, before) => lunarDate('1', after ?? before),
+  ],
+  // "15th of every lunar month", "lunar 15"
+  [
+    `${COUNTED} ?(?:lunar day|(?:day )?of (?:the |each |every )?(?:lunar )?month)|lunar ?${COUNTED}(?![/-]| ?day)`,
+    (before, after) => `农历${LUNAR_DAY_NAMES[Number(before ?? after) - 1] ?? ''}`,
+  ],
+  // "lunar birthday March 8", "8/15 lunar", "lunar 8/15 2027"
+  [
+    `lunar (?:birthday )?(?:is )?${MONTH} ?${COUNTED}`,
+    (month, day) => lunarDate(`${monthOf(month)}`, day),
+  ],
+  ['(\\d{1,2})[/-](\\d{1,2}) ?lunar', lunarDate],
+  [
+    'lunar ?(?:birthday )?(?:is ?)?(\\d{1,2})[/-](\\d{1,2}?) ?(\\d{4})?',
+    (month, day, year) => `${year ? `${year}年` : ''}${lunarDate(month, day)}`,
+  ],
+];
+
 /** Dates as English writes them, without the blanks beside numbers, and as Chinese says them. */
-const DATES: readonly (readonly [pattern: string, inChinese: (...parts: string[]) => string])[] = [
+const DATES: readonly Rule[] = [
   // "the second Monday in March", "last Friday of this month"
   [
     `(?:(\\d)(?:st|nd|rd|th)|last) ${WEEKDAY} ?(?:of|in)? ?(?:${MONTH} ?(\\d{4})?|(?:the |this )month)`,
@@ -64,48 +111,7 @@ const DATES: readonly (readonly [pattern: string, inChinese: (...parts: string[]
   ['next week', () => '下周'],
   ['next month', () => '下个月'],
   ['(?:next )?leap month(?: in ?(\\d{4}))?', (year) => (year ? `${year}年闰月` : '闰月')],
-  // "15th day of 7th month", "lunar 8/15"
-  [
-    `${COUNTED} ?(?:lunar )?day ?(?:of|in)? ?(?:the )?${COUNTED} ?(?:lunar |chinese )?month`,
-    (day, month) => `农历${month}月${day}日`,
-  ],
-  [
-    `${COUNTED} ?(?:of|in) ?(?:the )?${COUNTED} ?(?:lunar |chinese )?month`,
-    (day, month) => `农历${month}月${day}日`,
-  ],
-  [
-    `${COUNTED} ?(?:lunar |chinese )?month,? ?(?:the )?(?:${COUNTED} ?day|day ?(\\d{1,2}))`,
-    (month, before, after) => `农历${month}月${before ?? after}日`,
-  ],
-  // "lunar 3rd month 12", "3rd lunar month 12th", "lunar month 8 day 15"
-  [
-    `(?:lunar |chinese )${COUNTED} ?month,? ?${COUNTED}|${COUNTED} ?(?:lunar |chinese )month,? ?${COUNTED}|(?:lunar |chinese )month ?${COUNTED},? ?(?:day ?)?${COUNTED}`,
-    (...found) => {
-      const [month, day] = found.slice(0, 6).filter(Boolean);
-      return `农历${month}月${day}日`;
-    },
-  ],
-  [
-    `${COUNTED} ?day (?:of|after) (?:the )?(?:cny|(?:chinese |lunar )?new year)`,
-    (day) => `农历1月${day}日`,
-  ],
-  [
-    `(?:cny|(?:chinese|lunar) new year) ?day ?(\\d{1,2})|day ?(\\d{1,2}) ?of (?:cny|(?:chinese|lunar) new year)`,
-    (after, before) => `农历1月${after ?? before}日`,
-  ],
-  [
-    `${COUNTED} ?(?:lunar day|(?:day )?of (?:the |each |every )?(?:lunar )?month)|lunar ?${COUNTED}(?![/-]| ?day)`,
-    (before, after) => `农历${LUNAR_DAY_NAMES[Number(before ?? after) - 1] ?? ''}`,
-  ],
-  [
-    `lunar (?:birthday )?(?:is )?${MONTH} ?${COUNTED}`,
-    (month, day) => `农历${monthOf(month)}月${day}日`,
-  ],
-  ['(\\d{1,2})[/-](\\d{1,2}) ?lunar', (month, day) => `农历${month}月${day}日`],
-  [
-    'lunar ?(?:birthday )?(?:is ?)?(\\d{1,2})[/-](\\d{1,2}?) ?(\\d{4})?',
-    (month, day, year) => `${year ? `${year}年` : ''}农历${month}月${day}日`,
-  ],
+  ...LUNAR_DAYS,
   // Tonight's moon is told with the day.
   ['(?:an? )?full moon(?= +今天)', () => 'moon'],
   ['(?:last|previous) full moon', () => '上次农历十五'],

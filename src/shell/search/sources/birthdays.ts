@@ -18,6 +18,7 @@ import { otherNamesOfRelative } from '../own/sameWords';
 import { dayText, joined, lunarText, nextFirst, type Search, type SearchResult } from '../result';
 import { scoreText } from '../words/match';
 import { normalize } from '../words/normalize';
+import { anyOf, latin } from '../words/patterns';
 
 /** What people add to a name, as in 妈妈的生日 and 豆豆几岁; the page of a birth tells it all. */
 const ADDED = [
@@ -44,9 +45,14 @@ const partsOf = (name: string): string[] =>
     ? [name.slice(1)]
     : name.split(' ').filter((part) => part !== name && !ADDED.includes(part));
 
-/** Asks for all of a day, week or month: 这个月谁过生日. */
-const WHOSE =
-  /(?:有?谁|哪[个些位]人?|什么人|有人)的?[要过]*(?:生日|寿)|谁(?:快要?|就要)过?生日了?|下一?个(?:过?生日|寿星)(?:的?是谁)?|(?:生日|寿星)[是有]谁|\b(?:whose|who has an?|any|upcoming|coming|next) birthdays?(?: is it)?\b|\bbirthdays(?= .)/;
+/** Asks for all of a day, week or month. */
+const WHOSE = anyOf(
+  // 这个月谁过生日, 有谁快生日了, 生日是谁
+  '(?:有?谁|哪[个些位]人?|什么人|有人)的?(?:快要?|就要|[要过])*(?:生日|寿)了?|(?:生日|寿星)[是有]谁',
+  '下一?个(?:过?生日|寿星)(?:的?是谁)?',
+  latin('(?:whose|who has an?|any|upcoming|coming|next) birthdays?(?: is it)?'),
+  '\\bbirthdays(?= .)',
+);
 
 /**
  * Birthdays and anniversaries, by name, and by what the app calls them, or all on the days that are asked
@@ -78,9 +84,12 @@ export const searchBirthdays: Search = ({ text, today, lang, anniversaries }) =>
     }));
 };
 
-/** Asks how early birthdays are announced, which each of them has for itself. */
-const REMINDING =
-  /^(?!.*(?:响|收不到|声)).*(?:(?:生日|纪念日).*(?:提前|提早|提醒|通知|告诉)|(?:提前|提醒|通知).*(?:生日|纪念日)|birthday.*(?:remind|alert|notif|before)|(?:remind|alert|notif).*birthday)/;
+/** Asks how early birthdays are announced, which each of them has for itself; not why it wasn't heard. */
+const REMINDING = anyOf(
+  '^(?!.*(?:响|收不到|声)).*(?:生日|纪念日).*(?:提前|提早|提醒|通知|告诉)',
+  '^(?!.*(?:响|收不到|声)).*(?:提前|提醒|通知).*(?:生日|纪念日)',
+  'birthday.*(?:remind|alert|notif|before)|(?:remind|alert|notif).*birthday',
+);
 
 const reminders = (title: string, where: string): SearchResult => ({
   key: 'ann-reminders',

@@ -17,6 +17,7 @@ import {
 } from '../result';
 import { scoreText } from '../words/match';
 import { normalize } from '../words/normalize';
+import { anyOf, latin } from '../words/patterns';
 import { piecesOf } from '../words/pieces';
 import { contentOf, subjectsOf } from '../words/questions';
 
@@ -61,9 +62,20 @@ interface FoundEvent {
   date: DateText;
 }
 
-/** Asks what there is on a day or in a week: 这周有什么事, 明天有空吗, "what’s on tomorrow". */
-const WHATS_ON =
-  /(?:有|要[做办干]?|做|干)?(?:什么|哪些|几件)(?:要[做办])?(?:事情?|安排|活动|计划|日程|行程)(?:要[做办])?|有(?:[事空约](?:情|儿)?|安排|活动|计划|日程|行程)|有(?:什么|几个)?会(?=[吗么]|$)|要做什么|[忙空][吗么]|(?<=.)(?:日程|行程|安排|计划)$|^(?:日程|行程|安排)(?=.)|\b(?:whats (?:on|up|happening|planned)|anything(?: on| planned)?|what do i have|what am i doing|am i (?:free|busy)|whats next|next (?:event|appointment)|(?:any |my )?(?:schedule|agenda|plans|events|appointments))\b/;
+const PLANNED = '(?:安排|活动|计划|日程|行程)';
+/** Asks what there is on a day or in a week. */
+const WHATS_ON = anyOf(
+  // 这周有什么事, 明天要做什么安排
+  `(?:有|要?[做办干]?)(?:什么|哪些|几件)(?:要[做办])?(?:事情?|${PLANNED})(?:要[做办])?|要做什么`,
+  // 明天有空吗, 周五有会吗
+  `有(?:[事空约][情儿]?|${PLANNED})|有(?:什么|几个)?会(?=[吗么]|$)|[忙空][吗么]`,
+  // 下周日程
+  `(?<=.)${PLANNED}$|^${PLANNED}(?=.)`,
+  latin(
+    'whats (?:on|up|happening|planned|next), anything(?: on| planned)?, what do i have, what am i doing, am i (?:free|busy)',
+  ),
+  latin('next (?:event|appointment), (?:any |my )?(?:schedule|agenda|plans|events|appointments)'),
+);
 
 /** All that fit, the next one first, or all on the days that are asked about; each leads to its next day. */
 export const searchEvents: Search = (query) => {
@@ -87,8 +99,10 @@ export const searchEvents: Search = (query) => {
 };
 
 /** 看牙医改到下午, 把年会取消 */
-const CHANGED =
-  /(?:的?(?:时间|日期))?(?:[改挪换延](?:到|成|期|一下|个?时间|$)|推迟|提前到|取消|[不没]去(?:了|$)|删[掉了除]?).*$/;
+const CHANGED = anyOf(
+  '(?:的?(?:时间|日期))?[改挪换延](?:到|成|期|一下|个?时间|$).*$',
+  '(?:推迟|提前到|取消|[不没]去(?:了|$)|删[掉了除]?).*$',
+);
 
 /** Those that somebody wants to change by their names, which come before the help on how that is done. */
 function eventsToChange(query: SearchQuery): FoundEvent[] | null {

@@ -19,6 +19,7 @@ import { meansLast } from '../days/lastOrNext';
 import { joined, nextFirst, type Search, type SearchResult } from '../result';
 import { scoreText } from '../words/match';
 import { normalize } from '../words/normalize';
+import { latin } from '../words/patterns';
 import { withoutQuestion } from '../words/questions';
 
 const MOST_HOLIDAYS = 2;
@@ -34,8 +35,19 @@ const ASKING = [
   ...['休假', '开工', '复工', '公众假期', '公共假期', '国定假日', '法定假日', '节假日'],
 ];
 /** What people say when they ask for the next holiday, or for all of a year. */
-const OF_ALL =
-  /公众|公共|国定|法定|放假|放|节?假[期日]?|节日|连休|小?长假|黄金周|调休|补班|休息?|安排|时间|一览|表|日历|下一?[个次]|快|上几天班|上班|中国|大陆|国内|全国|\b(?:public|bank|holidays?|break|off|long|weekends?|china|chinese|list|schedule|calendar|dates|all|next|any|coming up|upcoming|make ?up|work(?: ?days?|ing)?|saturdays?|everyone|people|back)\b/g;
+const OF_ALL = new RegExp(
+  [
+    '公众|公共|国定|法定|放假|放|节?假[期日]?|节日|连休|小?长假|黄金周|调休|补班|休息?|上几天班|上班',
+    '安排|时间|一览|表|日历|下一?[个次]|快|中国|大陆|国内|全国',
+    latin(
+      'public, bank, holidays?, break, off, long, weekends?, make ?up, work(?: ?days?|ing)?, back',
+    ),
+    latin(
+      'list, schedule, calendar, dates, all, next, any, upcoming, china, chinese, people, saturdays?',
+    ),
+  ].join('|'),
+  'g',
+);
 const BACK = /上班|[开复]工|\b(?:back|reopen|resume|open)\b/;
 
 const NEXT = /下一?[个次]|\bnext\b/;
