@@ -10,12 +10,12 @@ import { withoutQuestion } from '../words/questions';
 import { withoutFigures } from './askedYear';
 import { countedDays } from './countedDays';
 import { dayAwayFrom } from './dayAwayFrom';
-import { asksForWork } from './dayFacts';
 import { datesInChinese } from './englishDates';
 import { inFigures } from './inFigures';
 import { inLunarMonths, type LunarQueryResult, readLunar } from './lunarQuery';
 import { namedDay } from './namedDays';
 import { nthWeekday } from './nthWeekday';
+import { asksForWork } from './workAsked';
 
 /** A date that somebody typed. */
 export interface DateQueryResult extends LunarQueryResult {

@@ -26,6 +26,8 @@ function lastMonthDay(month: number, day: number, today: DateText): DateText {
 const yearFrom = (today: DateText, ahead = 0) => `${parseDate(today).year + ahead}年`;
 const longDate = (date: DateText) => date.replace(/(.+)-(.+)-(.+)/, '$1年$2月$3日');
 
+const newYear = (year = '') => `${year}年1月1日`;
+
 /** Words for days and years, and the same in figures. */
 const RULES: readonly (readonly [
   words: string,
@@ -47,10 +49,10 @@ const RULES: readonly (readonly [
     (today, which) => yearFrom(today, YEARS[which]),
   ],
   ['\\b(last|next) years?\\b(?! of)', (today, which) => yearFrom(today, YEARS[which])],
-  [
-    '(?:离|距离?|到)(20\\d\\d)年?(?=还[有剩要]|多[少久]|几)|还[有剩](?:几|多少)天(20\\d\\d)年?$|^(20\\d\\d)年?(?=倒)',
-    (_, ...years) => `${years.slice(0, 3).find(Boolean)}年1月1日`,
-  ],
+  // 离2028还有几天, 还有几天2028, 2028倒计时
+  ['(?:离|距离?|到)(20\\d\\d)年?(?=还[有剩要]|多[少久]|几)', (_, year) => newYear(year)],
+  ['还[有剩](?:几|多少)天(20\\d\\d)年?$', (_, year) => newYear(year)],
+  ['^(20\\d\\d)年?(?=倒)', (_, year) => newYear(year)],
   ['今年(?=还?剩|还有.*天$)', (today) => `${yearFrom(today)}12月31日`],
   [
     '(\\d{4})年的?今[天日]',

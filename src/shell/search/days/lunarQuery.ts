@@ -80,17 +80,28 @@ function lunarDate(text: string, today: DateText): LunarQueryResult | null {
   return date ? { date } : null;
 }
 
+const DAY_ALONE = new RegExp(
+  [
+    '^(?:(?<month>[这上下本])个?月|(?<last>上一?次)|(?:(?<year>\\d{4})年)?(?<within>\\d{1,2})月里)?',
+    '(?<calendar>农历|阴历)?(?<named>初?[一二三四五六七八九十廿]+)$',
+  ].join(''),
+);
+
 /**
  * 初五 is the next one, 下个月初五 that of the next lunar month, and 1月里农历十五 the full moon of January.
  * 十五 alone may be another number, but 十五是哪天 asks for a day.
  */
 function lunarDayAlone(text: string, today: DateText): LunarQueryResult | null {
-  const [, month, isLast, year, within, calendar, dayWord = ''] =
-    /^(?:([这上下本])个?月|(上一?次)|(?:(\d{4})年)?(\d{1,2})月里)?(农历|阴历)?(初?[一二三四五六七八九十廿]+)$/.exec(
-      withoutQuestion(text),
-    ) ?? [];
-  const isLunar = month || calendar || dayWord.startsWith('初') || dayWord !== text;
-  const day = isLunar && dayWord.length > 1 ? lunarDay(dayWord) : null;
+  const {
+    month,
+    last,
+    year,
+    within,
+    calendar,
+    named = '',
+  } = DAY_ALONE.exec(withoutQuestion(text))?.groups ?? {};
+  const isLunar = month || calendar || named.startsWith('初') || named !== text;
+  const day = isLunar && named.length > 1 ? lunarDay(named) : null;
   if (!day || day > LONGEST_MONTH) return null;
   let date = month ? startOfLunarMonth(today) : today;
   if (month === '上') date = startOfLunarMonth(addDays(date, -1));
@@ -99,7 +110,7 @@ function lunarDayAlone(text: string, today: DateText): LunarQueryResult | null {
     const from = year ? ymd(Number(year), 1, 1) : `${today.slice(0, 8)}01`;
     date = nextMonthDay(Number(within), 1, from) ?? today;
   }
-  const step = isLast ? -1 : 1;
+  const step = last ? -1 : 1;
   while (dayInfo(date).lunar.day !== day) date = addDays(date, step);
   return { date };
 }

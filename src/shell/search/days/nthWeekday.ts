@@ -2,8 +2,9 @@ import { addMonths, type DateText, nthWeekdayOf, parseDate } from '@/base/dates'
 import { cnNum, weekday } from '@/daily/events/sentence/words';
 import { withoutQuestion } from '../words/questions';
 
-const NTH =
-  /^(?:(\d{4})年)?(?:([\d一二三四五六七八九十]{1,2})月份?|([这本下])个?月)里?的?(?:第([一二三四五\d])|最后一?)个?(周[一二三四五六日天])$/;
+const MONTH = '(?:([\\d一二三四五六七八九十]{1,2})月份?|([这本下])个?月)';
+const PLACE = '(?:第([一二三四五\\d])|最后一?)';
+const NTH = new RegExp(`^(?:(\\d{4})年)?${MONTH}里?的?${PLACE}个?(周[一二三四五六日天])$`);
 
 /** 三月第二个周一, 这个月最后一个周五: the next one, where no year is named. */
 export function nthWeekday(text: string, today: DateText): DateText | null {

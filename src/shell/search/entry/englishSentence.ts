@@ -29,10 +29,13 @@ const HALF = ' ?([ap])m\\b';
 const RANGE = new RegExp(`(?:\\bfrom )?\\b${CLOCK} ?(?:to|till|until|[-–]) ?${CLOCK}${HALF}`, 'gi');
 const HOUR = new RegExp(`(?:\\bat )?\\b${CLOCK}${HALF}`, 'gi');
 
+const DAY = '(?:sun|mon|tues|wednes|thurs|fri|satur)day';
+/** "On Wednesdays" is every Wednesday. */
+const EACH = new RegExp(`(?<!\\bworking )\\b(?:on )?(${DAY})s\\b`, 'gi');
 const ORDINALS = ['first', 'second', 'third', 'fourth'];
 /** "On the first Monday of every month" */
 const NTH_OF_MONTH = new RegExp(
-  `\\b(?:on )?(?:the )?(${ORDINALS.join('|')}|last) ((?:sun|mon|tues|wednes|thurs|fri|satur)day) (?:of|in) (?:every|each) month\\b`,
+  `\\b(?:on )?(?:the )?(${ORDINALS.join('|')}|last) (${DAY}) (?:of|in) (?:every|each) month\\b`,
   'gi',
 );
 
@@ -53,11 +56,7 @@ const withChineseHours = (typed: string): string =>
       return `每月${place ? `第${place}个` : '最后一个'}${datesInChinese(day.toLowerCase()).trim()}`;
     })
     .replace(/\bevery ?day\b|\bdaily\b/gi, '每天')
-    // "On Wednesdays" is every Wednesday.
-    .replace(
-      /(?<!\bworking )\b(?:on )?((?:sun|mon|tues|wednes|thurs|fri|satur)day)s\b/gi,
-      'every $1',
-    )
+    .replace(EACH, 'every $1')
     .replace(/\b(?:at )?noon\b/gi, '中午12点')
     .replace(/\btonight\b/gi, '今晚')
     .replace(/(?:\bat |(?<=今晚 ))(\d{1,2})(?![\d:a-z点])/gi, '$1点')

@@ -1,26 +1,28 @@
 import { normalize } from '../words/normalize';
 import { NEAREST, RELATIVES as OTHERS } from '../words/relatives';
 
-/** Each row is one relative by all that people call them. Some words mean one of two: 婆婆, grandma. */
+/**
+ * Each row is one relative by all that people call them, in common words. Some mean one of two: 婆婆, grandma.
+ */
 const RELATIVES = table(`
-  妈妈 妈 老妈 母亲 妈咪 阿妈 娘 老娘 我娘 俺娘 俺妈 mom mum mother mama mommy mummy
-  爸爸 爸 老爸 父亲 爹地 阿爸 爹 老爹 我爹 俺爹 俺爸 dad father papa daddy
-  外婆 姥姥 外祖母 婆婆 阿婆 grandma grandmother granny nana
-  奶奶 祖母 嫲嫲 阿嫲 阿奶 grandma grandmother granny nana
-  外公 姥爷 外祖父 公公 grandpa grandfather granddad
-  爷爷 祖父 阿爷 grandpa grandfather granddad
+  妈妈 母亲 娘 老娘 我娘 mom mother
+  爸爸 父亲 爹 我爹 dad father papa
+  外婆 姥姥 外祖母 婆婆 阿婆 grandma grandmother nana
+  奶奶 祖母 阿奶 grandma grandmother nana
+  外公 姥爷 外祖父 公公 grandpa grandfather
+  爷爷 祖父 grandpa grandfather
   老婆 妻子 太太 媳妇 爱人 老伴 内人 wife
-  老公 丈夫 先生 爱人 老伴 husband hubby
-  婆婆 家婆 奶奶 mother-in-law mum-in-law mom-in-law
-  岳母 丈母娘 外母 mother-in-law mum-in-law mom-in-law
+  老公 丈夫 先生 爱人 老伴 husband
+  婆婆 家婆 奶奶 mother-in-law mum-in-law
+  岳母 丈母娘 外母 mother-in-law mum-in-law
   公公 家公 father-in-law dad-in-law
-  岳父 老丈人 丈人 外父 father-in-law dad-in-law
+  岳父 丈人 外父 father-in-law dad-in-law
   儿子 仔仔 son boy
   女儿 闺女 囡囡 daughter girl
-  哥哥 哥 大哥 老哥 阿哥 brother
-  弟弟 弟 老弟 阿弟 细佬 brother
-  姐姐 姐 大姐 老姐 阿姐 家姐 sister
-  妹妹 妹 老妹 阿妹 细妹 sister
+  哥哥 哥 大哥 brother
+  弟弟 弟 brother
+  姐姐 姐 大姐 sister
+  妹妹 妹 sister
   舅舅 舅父 舅 uncle
   叔叔 阿叔 叔父 uncle
   伯伯 伯父 大伯 阿伯 uncle

@@ -14,10 +14,11 @@ import {
 } from '@/daily/calendar/festivals/festivals';
 import { festival } from '@/daily/calendar/screens/festival/screen';
 import { withoutYear } from '../days/askedYear';
-import { asksForWork, plansOn, timeOf, workOn } from '../days/dayFacts';
+import { plansOn, timeOf, workOn } from '../days/dayFacts';
 import { daysAsked } from '../days/daysAsked';
 import { otherNamesOf } from '../days/festivalNames';
 import { meansLast } from '../days/lastOrNext';
+import { asksForWork } from '../days/workAsked';
 import {
   dayText,
   joined,
@@ -29,6 +30,7 @@ import {
 } from '../result';
 import { scoreText } from '../words/match';
 import { normalize } from '../words/normalize';
+import { anyOf, latin } from '../words/patterns';
 import { withoutQuestion } from '../words/questions';
 
 /** What people add when they ask for a festival. */
@@ -73,9 +75,12 @@ const nextDatesOn = onceInARow((today) =>
 
 /** 清明是4号还是5号 */
 const EITHER = /(?:是[^是]{1,4}|[早晚])还是.+$/;
-const FOOD = /[吃喝]什么|食物|美食|\b(?:eat|foods?(?! festival)|dish|dishes)\b/;
-const CUSTOMS =
-  /习俗|风俗|讲究|传统|怎么过|做什么|干什么|活动|\b(?:customs?|traditions?|traditional|celebrate|why|rules|gifts?|bring|what (?:is|are|to|do|does|not|should|happens))\b/;
+const FOOD = anyOf('[吃喝]什么|食物|美食', latin('eat, foods?(?! festival), dish, dishes'));
+const CUSTOMS = anyOf(
+  '习俗|风俗|讲究|传统|怎么过|做什么|干什么|活动',
+  latin('customs?, traditions?, traditional, celebrate, why, rules, gifts?, bring'),
+  latin('what (?:is|are|to|do|does|not|should|happens)'),
+);
 const IN_CHINESE = 'Its page tells how it is kept, in Chinese';
 
 /** What people eat or do then, for those who ask. */
@@ -133,8 +138,10 @@ function festivalsNamed({ text: typed, today }: SearchQuery): Found[] {
   return found.slice(0, MOST).map((each) => ({ ...each, isFixed: year !== null }));
 }
 
-const FESTIVALS =
-  /(?:下一?个|中国|传统|什么|哪些|几个)*节日|(?:什么|哪些)节(?!气)|\b(?:chinese |traditional )?festivals?(?![a-z])/;
+const FESTIVALS = anyOf(
+  '(?:下一?个|中国|传统|什么|哪些|几个)*节日|(?:什么|哪些)节(?!气)',
+  latin('(?:chinese |traditional )?festivals?'),
+);
 const TRADITIONAL = /中国|传统|\b(?:chinese|traditional)\b/;
 const TERMS = /(?:什么|哪些|几个)?节气|\bsolar terms?\b/;
 /** In days, for those who ask what comes next. */

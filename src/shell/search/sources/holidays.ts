@@ -12,10 +12,10 @@ import { holidayPlan, type PlannedHoliday } from '@/daily/calendar/festivals/hol
 import { holidayYears, isOffDay } from '@/daily/calendar/festivals/holidays';
 import { holidays } from '@/daily/calendar/screens/holidays/tool';
 import { withoutYear } from '../days/askedYear';
-import { asksForWork, elsewhere } from '../days/dayFacts';
 import { daysAsked } from '../days/daysAsked';
 import { otherNamesOf } from '../days/festivalNames';
 import { meansLast } from '../days/lastOrNext';
+import { asksForWork, elsewhere } from '../days/workAsked';
 import { joined, nextFirst, type Search, type SearchResult } from '../result';
 import { scoreText } from '../words/match';
 import { normalize } from '../words/normalize';
