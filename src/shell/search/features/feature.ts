@@ -42,6 +42,8 @@ export type Row = Pick<Feature, 'screen' | 'zh' | 'en'> &
         line: Bilingual;
         /** Any of them. */
         asked: RegExp | readonly RegExp[];
+        /** Whoever says this asks for something else. */
+        unless: RegExp;
       }
   >;
 
@@ -53,11 +55,12 @@ export function row({
   ofAnything,
   line,
   asked,
+  unless,
   ...named
 }: Row): Feature {
   const { screen, at = {}, key = ['tool', screen, ...Object.values(at)].join('-') } = named;
   return {
-    asked: asked ? anyOf([asked].flat()) : null,
+    asked: asked ? anyOf([asked].flat(), unless) : null,
     answer: line ? ({ lang }) => ({ line: line[lang] }) : null,
     ...named,
     key,
@@ -70,8 +73,10 @@ export function row({
   };
 }
 
-const anyOf = (patterns: readonly RegExp[]): RegExp =>
-  new RegExp(patterns.map(({ source }) => source).join('|'));
+function anyOf(patterns: readonly RegExp[], unless?: RegExp): RegExp {
+  const all = patterns.map(({ source }) => source).join('|');
+  return new RegExp(unless ? `^(?!.*(?:${unless.source})).*(?:${all})` : all);
+}
 
 export const listed = (words = ''): string[] =>
   words

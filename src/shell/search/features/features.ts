@@ -72,10 +72,8 @@ const TOOLS: readonly Feature[] = [
     zh: '黄历',
     en: 'Almanac',
     answer: activitiesOfDay,
-    asked: [
-      /[宜忌](?:什么|哪些)/,
-      /^(?!.*(?:new year|festival)).*\bwhat.*\b(?:avoid|good for|should i (?:not )?do|not to do)\b/,
-    ],
+    unless: /new year|festival/,
+    asked: [/[宜忌](?:什么|哪些)/, /\bwhat.*\b(?:avoid|good for|should i (?:not )?do|not to do)\b/],
     called: '宜忌',
     words: `
       老黄历、皇历、通书、通胜、农民历、今天宜什么、适合做什么、能做什么、做什么好、
@@ -425,8 +423,16 @@ const TOOLS: readonly Feature[] = [
       zh: '把这一天做成一张图片，存下来或分享出去',
       en: 'The day as a picture, to keep or to share',
     },
-    asked:
-      /^(?!.*(?:[命星]盘|八字|chart\b)).*(?:(?:发到?|分享|转发?)(?:给|到)?.{0,3}(?:朋友圈|微信|群|姐妹|朋友)|[存保]成?.{0,2}(?:图片|照片)|图.{0,2}[存保]|\b(?:save|make) .*\b(?:picture|image)|\bsend (?:this|it) to\b|instagram|share .*\b(?:whatsapp|wechat|friends?)$)/,
+    unless: /[命星]盘|八字|chart\b/,
+    asked: [
+      /(?:发到?|分享|转发?)(?:给|到)?.{0,3}(?:朋友圈|微信|群|姐妹|朋友)/,
+      /[存保]成?.{0,2}(?:图片|照片)/,
+      /图.{0,2}[存保]/,
+      /\b(?:save|make) .*\b(?:picture|image)/,
+      /\bsend (?:this|it) to\b/,
+      /instagram/,
+      /share .*\b(?:whatsapp|wechat|friends?)$/,
+    ],
     words: '日历图片、分享图片、今日图片、壁纸、发朋友圈、wallpaper、share',
     added: '分享、图片、今天、picture',
   }),
@@ -459,8 +465,15 @@ const TOOLS: readonly Feature[] = [
     key: 'lucky-directions',
     zh: '吉神方位',
     en: 'Lucky directions',
-    asked:
-      /^(?!.*(?:煞|太岁|岁破|五黄|不[好利能宜]|忌)).*(?:哪个?方|什么方[向位]|[朝往坐向]哪|which (?:direction|way)|\b(?:bed|desk|door|sofa|altar|house)\b.*\bfac(?:e|ing)\b|\bgod of\b(?!.*(?:birthday|\bday\b))(?<!\b(?:when|welcom).*))/,
+    unless: /煞|太岁|岁破|五黄|不[好利能宜]|忌/,
+    asked: [
+      /哪个?方/,
+      /什么方[向位]/,
+      /[朝往坐向]哪/,
+      /which (?:direction|way)/,
+      /\b(?:bed|desk|door|sofa|altar|house)\b.*\bfac(?:e|ing)\b/,
+      /\bgod of\b(?!.*(?:birthday|\bday\b))(?<!\b(?:when|welcom).*)/,
+    ],
     answer: directionsOfDay,
     words: '财神、喜神、福神、贵人、方位、财位、打麻将、打牌、direction',
     added: '方向、今天、麻将、坐',

@@ -187,7 +187,7 @@ function rowOf(
   // In the user's own words, where they are Chinese.
   const name = lang === 'en' ? en : word && HAN.test(word) ? word : label;
   // 结婚 is in 结婚嫁娶, but whoever fetches a car looks in vain for it in 签约交易.
-  const plan = label.includes(name) ? label : name;
+  const plan = name.length === 1 || label.includes(name) ? label : name;
   const asked = { day, span, animal, weekdays, most: MOST_DAYS };
   const firstGoodDay = () => goodDays(matter, span ?? spanFrom(text, today), asked)[0];
   const choiceText = (date: DateText) =>

@@ -25,8 +25,16 @@ export const APP: readonly Row[] = [
       zh: '在这里搜那一天就行，比如「1985年3月12日」或「腊月初八」',
       en: 'Type the date here, as “12 March 1985” or “lunar 8/15”',
     },
-    asked:
-      /^(?!.*(?:[\d初廿月]|生日.*(?:哪天|几号))).*(?:[公阳新]历.*[农阴]历|[农阴]历.*[公阳新]历|convert .*\b(?:lunar|date)|lunar .*\b(?:convert|to (?:normal|solar|western|gregorian))|(?:solar|western|gregorian|normal) to (?:lunar|chinese)|\b(?:find|what|whats)\b.*\bmy (?:lunar|chinese) birthday$|birthday converter)/,
+    unless: /[\d初廿月]|生日.*(?:哪天|几号)/,
+    asked: [
+      /[公阳新]历.*[农阴]历/,
+      /[农阴]历.*[公阳新]历/,
+      /convert .*\b(?:lunar|date)/,
+      /lunar .*\b(?:convert|to (?:normal|solar|western|gregorian))/,
+      /(?:solar|western|gregorian|normal) to (?:lunar|chinese)/,
+      /\b(?:find|what|whats)\b.*\bmy (?:lunar|chinese) birthday$/,
+      /birthday converter/,
+    ],
   },
   {
     screen: 'privacy',
@@ -40,8 +48,9 @@ export const APP: readonly Row[] = [
       '安卓版、苹果版、电脑版、网页版、android version、iphone version、desktop version、web version',
     alone:
       '电脑、平板、安卓、苹果、鸿蒙、computer、laptop、desktop、windows、mac、android、iphone、ipad',
+    unless: /罗盘/,
     asked: [
-      /^(?!.*罗盘).*(?:电脑|平板|安卓|苹果|鸿蒙|ipad).{0,3}(?:能用|可以用|有吗|版)/,
+      /(?:电脑|平板|安卓|苹果|鸿蒙|ipad).{0,3}(?:能用|可以用|有吗|版)/,
       /use .*\b(?:computer|laptop|mac|ipad)$/,
     ],
   },

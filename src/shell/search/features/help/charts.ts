@@ -80,6 +80,7 @@ export const CHARTS: readonly Row[] = [
       en: 'Tap “This is me” at your own birthday, and the home page says how each day suits you',
     },
     words: '今天与你、daily fortune、fortune today、luck today',
-    asked: /^(?!.*(?:座|属)).*(?:今天|每[日天]).*(?:运势|运程|运气)/,
+    unless: /座|属/,
+    asked: /(?:今天|每[日天]).*(?:运势|运程|运气)/,
   },
 ];

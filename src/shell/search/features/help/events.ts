@@ -79,8 +79,8 @@ export const EVENTS: readonly Row[] = [
     words:
       '法定工作日、工作日提醒、农历重复、农历每年、农历每月、repeat lunar、repeat on lunar date、lunar reminder、every workday',
     added: '提醒、重复、日程',
-    asked:
-      /^(?!.*生日).*(?:农历|阴历).*(?:重复|每[年月])|(?:每[年月]).*(?:农历|阴历).*(?:提醒|重复)/,
+    unless: /生日/,
+    asked: [/(?:农历|阴历).*(?:重复|每[年月])/, /(?:每[年月]).*(?:农历|阴历).*(?:提醒|重复)/],
   },
   {
     screen: 'events',

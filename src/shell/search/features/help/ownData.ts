@@ -153,8 +153,9 @@ export const OWN_DATA: readonly Row[] = [
       偷看、乱翻、
       face id、password、passcode、fingerprint、unlock、lock、pin code`,
     added: '手机、app、日记、记事、忘记、diary、notes、forgot',
+    unless: /ics|文件/,
     asked: [
-      /^(?!.*(?:ics|文件)).*(?:[别外给让被]人|人家|[不别让怕防].{0,3}(?:家里?人|老[公婆]|孩子|同事|孙子)).*(?:看|翻|打开|发现)/,
+      /(?:[别外给让被]人|人家|[不别让怕防].{0,3}(?:家里?人|老[公婆]|孩子|同事|孙子)).*(?:看|翻|打开|发现)/,
       /锁(?:起来|上|住)/,
       /\b(?:hide|keep) .*\b(?:from|private|secret)$/,
       /\b(?:hide from|add a pin)\b/,

@@ -81,8 +81,9 @@ export const STARS: readonly Row[] = [
       zh: '有单张、三张和凯尔特十字三种',
       en: 'There are one card, three cards and the Celtic cross',
     },
+    unless: /单张|三|凯尔特|过去|时间|十字|一张|是非/,
     asked: [
-      /^(?!.*(?:单张|三|凯尔特|过去|时间|十字|一张|是非)).*(?:恋|爱|情|关系|星|选|马蹄|元素|年|[四五六七]).*牌阵/,
+      /(?:恋|爱|情|关系|星|选|马蹄|元素|年|[四五六七]).*牌阵/,
       /\b(?:horseshoe|relationship|love|career|year|yearly|zodiac|moon|decision|five card|seven card) (?:tarot )?spread\b/,
     ],
   },
