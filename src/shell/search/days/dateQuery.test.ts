@@ -1,8 +1,6 @@
 import { expect, it } from 'vitest';
-import { parseDateQuery } from './days/dateQuery';
-import { lotNumberOf } from './sources/lotNumber';
-import { scoreText } from './words/match';
-import { normalize } from './words/normalize';
+import { normalize } from '../words/normalize';
+import { parseDateQuery } from './dateQuery';
 
 it.each([
   ['2026 年 1 月 1 日', '2026-01-01'],
@@ -77,27 +75,6 @@ it.each([
 });
 
 it.each([
-  ['聽日係咩日子', '明天是什么日子'],
-  ['仲有幾多日過年', '还有多少天过年'],
-  ['老婆個細佬叫咩', '老婆的弟弟叫什么'],
-  ['啲字太細，點改', '字太小，怎么改'],
-  ['俺娘这个礼拜有啥事', '我妈妈这周有什么事'],
-  ['Mum’s bday', 'moms birthday'],
-  ['Zhōngqiū Jié', 'zhongqiu jie'],
-  ['身边日程', '身边日程'],
-  ['關係怎麼樣', '关系怎么样'],
-  ['说明日期几点改', '说明日期几点改'],
-  ['我妹夫', '我妹夫'],
-  ['下個禮拜得唔得閒', '下周有空吗'],
-  ['明年有闰月没？', '明年有闰月吗？'],
-  ['明天能不能搬家呢，急', '明天能搬家吗，急'],
-  ['时不时头疼', '时不时头疼'],
-  ['妈生日几号来着', '妈妈生日几号吗'],
-])('“%s” is “%s” in common words', (text, common) => {
-  expect(normalize(text)).toBe(common);
-});
-
-it.each([
   // The last month of the lunar year that still runs.
   ['腊月初八', '2026-01-10', '2026-01-26'],
   // It is the second of the first month.
@@ -107,36 +84,4 @@ it.each([
   ['闰月', '2025-08-01', '2025-07-25'],
 ])('“%s”, typed on %s, is %s', (text, today, date) => {
   expect(parseDateQuery(text, today)?.date).toBe(date);
-});
-
-it.each([
-  ['日期计算', 100],
-  ['日期', 80],
-  ['計算', 60],
-  ['date', 72],
-  ['请问日期计算怎么用', 89],
-  ['日期计算作业', 59],
-  ['ate', 0],
-  ['距离', 0],
-])('“%s” fits the date calculator by %i', (query, score) => {
-  const names = ['日期计算', 'Date calculator', ''].map(normalize);
-  expect(Math.round(scoreText(normalize(query), names))).toBe(score);
-});
-
-it.each([
-  ['第033签', 33],
-  ['33號', 33],
-  ['關帝靈籤33', 33],
-  ['求签8', 8],
-  ['关帝签57', 57],
-  ['第五十七签讲什么', 57],
-  ['抽到第八签', 8],
-  ['lot 33', 33],
-  ['三号', null],
-  ['三签约', null],
-  ['第0签', null],
-  ['第101签', null],
-  ['33', null],
-])('“%s” names lot %s', (text, number) => {
-  expect(lotNumberOf(normalize(text))).toBe(number);
 });
