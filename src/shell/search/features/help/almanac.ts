@@ -18,8 +18,12 @@ import { dateAsked, ofDay } from '../dayAnswers';
 import type { Answer, Feature, Row } from '../feature';
 import { luckyHoursOfDay } from '../hourAnswers';
 
-const DAY =
-  '[今明后]天|周[一二三四五六日]|初[一二三四五六七八九十]|廿|\\d[日号]|月\\d|除夕|[正冬腊]月|\\b(?:today|todays|tomorrow|tomorrows|day|days)\\b|\\b(?:jan|feb|mar|apr|may|jun|jul|aug|sep|oct|nov|dec)[a-z]* ?\\d';
+const DAY = [
+  '[今明后]天|周[一二三四五六日]|\\d[日号]|月\\d',
+  '初[一二三四五六七八九十]|廿|除夕|[正冬腊]月',
+  '\\b(?:today|tomorrow|day)s?\\b',
+  '\\b(?:jan|feb|mar|apr|may|jun|jul|aug|sep|oct|nov|dec)[a-z]* ?\\d',
+].join('|');
 
 /** What is asked of a certain day; the words by themselves are explained in the glossary. */
 const ofADay = (words: string, but = '意思|什么是|怎么算'): RegExp =>
@@ -32,7 +36,7 @@ const row = (
   zh: string,
   en: string,
   answer: Feature['answer'],
-  asked: RegExp,
+  asked: Row['asked'],
   more: Partial<Row> = {},
 ): Row => ({ screen: 'calendar', at: { part: 'almanac' }, zh, en, answer, asked, ...more });
 
@@ -84,7 +88,13 @@ export const ALMANAC: readonly Row[] = [
     '吉时',
     'Lucky hours',
     luckyHoursOfDay,
-    /几点.*(?:吉利|吉时|好$|财神|祭祖|拜神|上香|[接迎]亲)|哪个时辰.*好|[点时].{0,3}(?:吉利|吉不吉|是?吉|好不好|好吗|行吗|凶)|(?:time|hours?)\b.*\b(?:lucky|auspicious|good(?! friday))|(?:best|good) (?:time|hour) to/,
+    [
+      /几点.*(?:吉利|吉时|好$|财神|祭祖|拜神|上香|[接迎]亲)/,
+      /哪个时辰.*好/,
+      /[点时].{0,3}(?:吉利|吉不吉|是?吉|好不好|好吗|行吗|凶)/,
+      /(?:time|hours?)\b.*\b(?:lucky|auspicious|good(?! friday))/,
+      /(?:best|good) (?:time|hour) to/,
+    ],
     {
       words:
         '什么时辰好、几点吉利、好时辰、lucky hour、auspicious hour、auspicious time、lucky time、good hour',
@@ -156,7 +166,12 @@ export const ALMANAC: readonly Row[] = [
       ({ chong, sha }) =>
         `clashes with the ${nameIn('en', chong.slice(-1))}; the unlucky side is ${nameIn('en', sha)}`,
     ),
-    /煞.{0,3}(?:方|哪|[东南西北])|[今明后]天冲煞$|哪个?(?:方|边).*(?:不[好利]|忌)|(?:unlucky|bad) (?:side|direction)/,
+    [
+      /煞.{0,3}(?:方|哪|[东南西北])/,
+      /[今明后]天冲煞$/,
+      /哪个?(?:方|边).*(?:不[好利]|忌)/,
+      /(?:unlucky|bad) (?:side|direction)/,
+    ],
   ),
   row('神煞日', 'Days of a spirit', daysOfSpirit, SPIRIT_DAY),
   row(
@@ -197,7 +212,16 @@ export const ALMANAC: readonly Row[] = [
       if (lang === 'zh') return `${tianShen}值神，是${tianShenType}日`;
       return tianShenType === '黄道' ? 'a lucky day (yellow path)' : 'not a lucky day (black path)';
     }),
-    /^(?!.*(?:什么是|意思)).*(?:值神|什么神)|[今明后]天.*(?:黄道|黑道|吉日|好日子)|^(?!.*哪).*是(?:不是)?个?(?:黄道|黑道|吉日|好日)|日子.{0,2}(?:好不好|[好吉]吗|怎么样|吉利吗)$|^(?!.* to ).*\b(?:today|tomorrow|day)\b.*\b(?:lucky|unlucky|auspicious|bad|good)(?: day)?(?: today| tomorrow)?$|^is (?:it|today|tomorrow) an? \w+ day\b|^is (?!.*\b(?:name|number|colou?r)).*\b(?:lucky|unlucky|auspicious)$|^(?:good|bad|lucky) (?:day|luck) (?:today|tomorrow)$/,
+    [
+      /^(?!.*(?:什么是|意思)).*(?:值神|什么神)/,
+      /[今明后]天.*(?:黄道|黑道|吉日|好日子)/,
+      /^(?!.*哪).*是(?:不是)?个?(?:黄道|黑道|吉日|好日)/,
+      /日子.{0,2}(?:好不好|[好吉]吗|怎么样|吉利吗)$/,
+      /^(?!.* to ).*\b(?:today|tomorrow|day)\b.*\b(?:lucky|unlucky|auspicious|bad|good)(?: day)?(?: today| tomorrow)?$/,
+      /^is (?:it|today|tomorrow) an? \w+ day\b/,
+      /^is (?!.*\b(?:name|number|colou?r)).*\b(?:lucky|unlucky|auspicious)$/,
+      /^(?:good|bad|lucky) (?:day|luck) (?:today|tomorrow)$/,
+    ],
     { words: '黑道日、值神、yellow path' },
   ),
   row(

@@ -36,8 +36,7 @@ const ROWS: readonly Row[] = [
     asked: [
       /(?:换|改|选).*(?:铃声|声音|音乐)/,
       /(?:铃声|声音|音乐).*(?:换|改|选)/,
-      /没有?声/,
-      /\b(?:no|without) sound/,
+      /没有?声|\b(?:no|without) sound/,
       /声音.{0,2}[大小]/,
       /(?:change|choose|pick).*sound/,
     ],
@@ -132,8 +131,7 @@ const ROWS: readonly Row[] = [
     asked: [
       /提醒.*早一?[点些天]/,
       /提醒.{0,4}[两几][次个]/,
-      /[两几]个提醒/,
-      /\b(?:two|several|more) (?:reminder|alert)s/,
+      /[两几]个提醒|\b(?:two|several|more) (?:reminder|alert)s/,
       /\bremind.*\b(?:before|ahead|early|earlier|in advance)$/,
     ],
   },
