@@ -96,8 +96,8 @@ function readDay(text: string, today: DateText): DateQueryResult | null {
 const ENDS = /结束|到什么时候|到几|到哪天|[过熬]完/;
 const lastOf = (name: string) => (name.includes('伏') ? '出伏' : '出九');
 
-/** What people do on a day that has a name: 吃尾牙, 过双十一. */
-const KEPT = /今天|^[吃食过做]|[吃食过]$/g;
+/** What people say beside a day that has a name: 吃尾牙, 过双十一, 春运到几号. */
+const KEPT = /今天|^[吃食过做]|[吃食过到]$/g;
 
 /** 入伏, 数九, 双十一, 2028年复活节 */
 function dayByName(text: string, today: DateText): DateQueryResult | null {

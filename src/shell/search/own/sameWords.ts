@@ -55,10 +55,15 @@ export const PLANS = table(`
   出差 business-trip
   旅行 旅游 度假 trip travel vacation`);
 
-/** Whether people call somebody of their family so. */
-export const isRelative = (word: string): boolean =>
-  RELATIVES.some((words) => words.includes(word)) || ALL_RELATIVES.has(word);
-const ALL_RELATIVES = new Set([...NEAREST, ...OTHERS]);
+/** Whether people call somebody so whom they know. */
+export const isPerson = (word: string): boolean =>
+  RELATIVES.some((words) => words.includes(word)) || OTHER_PEOPLE.has(word);
+const OTHER_PEOPLE = new Set([
+  ...NEAREST,
+  ...OTHERS,
+  ...'同学 同事 朋友 闺蜜 室友 老师 老板 领导 客户 邻居'.split(' '),
+  ...'friend,best friend,colleague,teacher,boss,neighbour,neighbor'.split(','),
+]);
 
 /** 婆婆 is a husband's mother, and in the south also one's own grandmother. */
 export const meansSeveral = (word: string): boolean =>

@@ -13,7 +13,7 @@ import { otherNamesOf } from '../days/festivalNames';
 import { formAsked } from '../entry/formsAsked';
 import { birthdayInOrder, birthdayToAdd, yearlyDayIn } from '../entry/spokenBirthday';
 import { type TypedEntry, typedEntry } from '../entry/typedEntry';
-import { isRelative, meansSeveral } from '../own/sameWords';
+import { isPerson, meansSeveral } from '../own/sameWords';
 import { joined, lunarText, type Search, type SearchQuery, type SearchResult } from '../result';
 import { normalize } from '../words/normalize';
 import { piecesOf } from '../words/pieces';
@@ -87,20 +87,22 @@ function namedBirthday(query: SearchQuery): Row | null {
   };
 }
 
-/** 老婆生日, where none of that name is known. Gods and festivals have birthdays, too, so that only relatives count. */
+/** 老婆生日, where none of that name is known. Gods and festivals have birthdays, too, so that only people count. */
 function unknownBirthday(query: SearchQuery): Row | null {
   const { text, lang } = query;
-  const [, name = ''] =
-    /^(.+?)(?:[农阴]历)?(?:生日|s? birthday)$/.exec(withoutQuestion(text)) ?? [];
-  if (!isRelative(name) || isFound(name, query)) return null;
+  const [, whose = '', lunar] = BIRTHDAY_OF.exec(withoutQuestion(text)) ?? [];
+  // My wife’s, but my boss.
+  const name = [whose, whose.replace(/s$/, '')].find(isPerson);
+  if (!name || isFound(name, query)) return null;
   const t = TEXTS[lang];
   return {
     score: SURE,
     title: t.birthday(name),
     subtitle: () => t.notYet,
-    open: () => openNamedAnniversary(name, { isLunar: false }),
+    open: () => openNamedAnniversary(name, { isLunar: lunar !== undefined }),
   };
 }
+const BIRTHDAY_OF = /^(.+?)([农阴]历)?(?:生日| birthday)$/;
 
 const typedIn = ({ text, typed = text }: SearchQuery): string => typed.trim();
 

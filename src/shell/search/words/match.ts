@@ -109,7 +109,7 @@ const HAN = /^[\u4e00-\u9fff]+$/;
 const ENDING = '(?:s|t|ed|ing)?(?![a-z])';
 const WORD_ENDS = new RegExp(`^${ENDING}`);
 /** The beginnings of Latin words and of numbers; and 100天后 counts days, which 天后 doesn't. */
-const WHOLE = [LATIN, /^[一二三四五六七八九十廿双]/, /^\d?天/];
+const WHOLE = [LATIN, /^[一二三四五六七八九十廿双]/, /^[\d几]?天/];
 /** Stands for a word that has been found. */
 const KNOWN = '■';
 const KNOWN_ENDING = new RegExp(`${KNOWN}${ENDING}`, 'g');
