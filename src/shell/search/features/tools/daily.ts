@@ -136,7 +136,7 @@ export const DAILY: readonly Feature[] = [
     zh: '几天后是哪天',
     en: 'Days from a date',
     words: `
-      几天后、几天前、天后、天前、个月后、个月前、周后、周前、预产期、头七、加减、推算日期、怀孕、
+      几天后、几天前、个月后、个月前、周后、周前、预产期、头七、加减、推算日期、怀孕、
       孕周、
       days from now、days after、due date、pregnancy`,
   }),
