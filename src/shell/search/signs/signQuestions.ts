@@ -7,7 +7,7 @@ import { parseDateQuery } from '../days/dateQuery';
 import { figuresApart } from '../days/englishDates';
 import { inFigures, numberOf } from '../days/inFigures';
 import { spaced } from '../words/normalize';
-import { contentOf } from '../words/questions';
+import { has, said, saysOnly } from '../words/said';
 
 /** What people ask about the animals of the years and about the sun signs. */
 export type SignQuestion =
@@ -34,13 +34,6 @@ export type SignQuestion =
   | { about: 'animal'; animal: Animal; isOfAge: boolean; isAll: boolean }
   | { about: 'sign'; sign: string; isAll: boolean };
 
-const said = (chinese: string, english: string) =>
-  new RegExp(`${chinese}|\\b(?:${english})\\b`, 'g');
-const has = (text: string, words: RegExp): boolean => text.search(words) >= 0;
-/** Whether a text says nothing but these words and what people say around everything. */
-const saysOnly = (text: string, words: RegExp): boolean =>
-  contentOf(text.replace(words, ' ')) === '';
-
 const DREAM = said('梦', 'dream\\w*|nightmares?');
 const TAI_SUI = said(
   '太岁',
@@ -50,8 +43,16 @@ const TAI_SUI = said(
 const OUTLOOK = /怎么样|运|好吗|顺|\b(?:un)?luck(?:y)?\b|\b(?:good|bad) (?:for|year)\b/;
 const SUITS =
   /[好行顺]不[好行顺]|[好行顺利]吗|\b(?:ok|okay|(?:good|bad|lucky|unlucky)(?: day)?(?: for)?)\b/;
-const CHANGE =
-  /(?:属相|生肖).*(?:立春|春节|初一|交替|换(?!算)|从哪|怎么算)|(?:立春|春节|初一|过年).*[算属换].*(?:属相|生肖|属什么)|(?:立春|春节|初一|过年)[之以]?[前后].*属什么|\bzodiac (?:start|begin|change)|when does .*zodiac/;
+const NEW_YEAR = '(?:立春|春节|初一|过年)';
+/** 属相从立春算还是从春节算 */
+const CHANGE = new RegExp(
+  [
+    `(?:属相|生肖).*(?:${NEW_YEAR}|交替|换(?!算)|从哪|怎么算)`,
+    `${NEW_YEAR}.*[算属换].*(?:属相|生肖|属什么)`,
+    `${NEW_YEAR}[之以]?[前后].*属什么`,
+    '\\bzodiac (?:start|begin|change)|when does .*zodiac',
+  ].join('|'),
+);
 const OWN_YEAR = said(
   '本命年|红(?:内[裤衣]|裤衩|腰带)',
   'red underwear|ben ?ming ?nian|(?:own|my|your) (?:zodiac|animal|sign) year',
@@ -79,19 +80,37 @@ const OTHER_BODY = said(
   '月亮|上升|[水金火木土]星|[天海冥]王星',
   'moon|rising|mercury|venus|mars|jupiter|saturn|uranus|neptune|pluto',
 );
+const PEOPLE = {
+  zh: '孩子|宝宝|儿子|女儿|老公|老婆|婆婆|媳妇|老板|[男女]?朋友|[男女]友',
+  en: 'mom|dad|son|daughter|baby|sister|brother|wife|husband|boyfriend|girlfriend|partner|friend|boss',
+};
+const SIGNS = { zh: '生肖|属相|星座', en: 'zodiac|signs?|star|sun|chinese|animals?' };
+
 /** Who was born, and what is asked of it: without these words, the date stands by itself. */
 const BIRTH = said(
-  `[属肖]?${WHAT}[年座]?|属相|生肖|星座|[属肖]|出生|生人|生日|[生人的]|孩子|儿子|女儿|宝宝|老公|老婆`,
-  'born|birthdays?|birth|zodiac|signs?|star|sun|chinese|animals?|am|horoscopes?|cusp|if|on|was|s?he|some(?:one|body)|people|sister|brother|mom|dad|son|daughter|baby|wife|husband|boyfriend|girlfriend|partner|friend',
+  `[属肖]?${WHAT}[年座]?|${SIGNS.zh}|[属肖]|出生|生人|生日|${PEOPLE.zh}|[生人的]`,
+  `born|birthdays?|birth|${SIGNS.en}|horoscopes?|cusp|${PEOPLE.en}|some(?:one|body)|people|am|was|s?he|if|on`,
 );
 
+const MATCHED = 'compatib\\w*|match\\w*|pair\\w*|clash\\w*|marr\\w*|date|dating|suit\\w*';
 const PAIRED = said(
   '[配合夹克婚]|成吗|找(?:什么|个)|(?<!^)冲|贵人|恋爱|对象|在一起|相处',
-  'compatib\\w*|match\\w*|pair\\w*|clash\\w*|get along|goe?s? (?:well |best )?with|marr\\w*|date|dating|suit\\w*|partners?',
+  `${MATCHED}|get along|goe?s? (?:well |best )?with|partners?`,
 );
 const BETWEEN = said(
-  '合适|适合|般配|匹配|贵人|速配|配对|指数|结婚|婚姻|谈?恋爱|[处找]对象|在一起|相处|得来|两个?|生肖|属相|星座|宝宝|孩子|儿子|女儿|老公|老婆|婆婆|媳妇|老板|[男女]?朋友|[男女]友|[爸妈不座相配合夹冲克同都男女人最找他她你]',
-  'he|hes|she|shes|compatib\\w*|match\\w*|pair\\w*|clash\\w*|get|along|marr\\w*|date|dating|suit\\w*|together|goes|couple|love|wife|husband|boyfriend|girlfriend|partner|boss|son|daughter|mom|dad|relationship|zodiac|signs?|chinese|x|vs|m[ae]n|wom[ae]n|good|best|worst|go|well|most|years?|of',
+  [
+    '合适|适合|般配|匹配|贵人|速配|配对|指数|结婚|婚姻|谈?恋爱|[处找]对象|在一起|相处|得来|两个?',
+    SIGNS.zh,
+    PEOPLE.zh,
+    '[爸妈不座相配合夹冲克同都男女人最找他她你]',
+  ].join('|'),
+  [
+    MATCHED,
+    'get|along|together|goes|go|couple|love|relationship|good|best|worst|well|most|x|vs|of|years?',
+    SIGNS.en,
+    PEOPLE.en,
+    'he|hes|she|shes|m[ae]n|wom[ae]n',
+  ].join('|'),
 );
 /** 属牛还是属虎 */
 const EITHER = said('还是', 'or');
@@ -118,8 +137,12 @@ function withBirthYear(text: string, today: DateText): string {
 
 const AGE = said('多大|岁|年龄', 'old|ages?');
 const ABOUT = said(
-  `${PILLAR.source}|性格|特点|脾气|优缺点|多大|几岁|[虚周]?岁数?|年[份龄]|出生|属相|生肖|星座|本命年?|日期|几月|今天|有哪些|宝宝|孩子|[都生人]`,
-  'years?|born|if|ages?|old|personality|traits?|dates?|seasons?|zodiac|signs?|star|sun|chinese|next|of|people',
+  [
+    PILLAR.source,
+    SIGNS.zh,
+    '性格|特点|脾气|优缺点|多大|几岁|[虚周]?岁数?|年[份龄]|出生|本命年?|日期|几月|今天|有哪些|宝宝|孩子|[都生人]',
+  ].join('|'),
+  `${SIGNS.en}|years?|born|if|ages?|old|personality|traits?|dates?|seasons?|next|of|people`,
 );
 
 /** Which signs of a birth are asked about: 妈妈属什么, "mom's star sign". */
@@ -207,7 +230,7 @@ function aboutBirth({ text, today, year, animals, signs, rest }: Asked): SignQue
 function aboutOne({ text, animals, signs, isMarked, rest }: Asked): SignQuestion | null {
   const [one, another] = [...animals, ...signs];
   // My boyfriend is a rooster.
-  const isAll = saysOnly(rest.replace(BETWEEN, ' '), ABOUT);
+  const isAll = saysOnly(rest, BETWEEN, ABOUT);
   if (!one || another || !(isAll || isMarked)) return null;
   const [animal] = animals;
   return animal

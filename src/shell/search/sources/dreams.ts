@@ -35,9 +35,16 @@ const HAN = /[\u4e00-\u9fff]/;
 const DREAM = /梦|\b(?:dream|nightmare)/;
 /** 梦想清单 isn't about a dream that somebody had, and 晚上总做梦 tells none. */
 const DREAMT = /梦[见到]|解梦|\b(?:dream|nightmare)/;
-/** 解梦 and 做梦 tell of no dream, but may stand beside one: 做梦掉牙, 掉牙的梦. */
-const NO_IMAGE =
-  /(?:周公)?(?:[做作]了?(?:一?个)?)?[解噩恶怪]?的?梦|了?(?:是?什么意思|怎么回事|是好是坏|[好吉]利?吗|怎么办|预示.*|代表.*|什么征兆)$|^(?:里有?|到(?!处))|^一?[条只头匹群](?=.)/g;
+/** What stands around an image: 做梦掉牙, 掉牙的梦, 掉牙是什么征兆, 一条蛇. */
+const NO_IMAGE = new RegExp(
+  [
+    '(?:周公)?(?:[做作]了?(?:一?个)?)?[解噩恶怪]?的?梦',
+    '了?(?:是?什么意思|怎么回事|是好是坏|[好吉]利?吗|怎么办|预示.*|代表.*|什么征兆)$',
+    '^(?:里有?|到(?!处))',
+    '^一?[条只头匹群](?=.)',
+  ].join('|'),
+  'g',
+);
 const AROUND_IMAGE =
   /\b(?:dream\w*(?: book)?|nightmares?|last night|had|having|keep|kept|always|again|bad|weird|strange|scary|interpretation|dictionary|symbolism|symbol|someone|somebody)\b/g;
 

@@ -25,7 +25,7 @@ const IN_PART = 75;
 
 /** Of a feast, the tables say 圣诞; people ask for 妈祖生 and 天后宝诞, or worship: 拜天公. */
 const BORN =
-  /(?<=..)(?:的?(?:生日|诞辰|[圣宝寿]诞|千秋|降世之辰|[诞生节])|(?:s? (?:birthday|bday|festival|seh|tan)))$/;
+  /(?<=..)(?:的?(?:生日|诞辰|[圣宝寿]诞|千秋|降世之辰|[诞生节])|s? (?:birthday|bday|festival|seh|tan))$/;
 const WORSHIPPED = /^(?:[拜祭贺](?=..)|(?:pai|bai|worship|pray to) )/;
 /** People give a god the title that they like: 观音妈, 文昌爷, 土地公公. */
 const TITLES =
@@ -33,21 +33,7 @@ const TITLES =
 /** 九月十九观音: of her feasts, the one on that day. */
 const ON_DAY =
   /^(?:农历)?([正冬腊一二三四五六七八九十]+月[初廿一二三四五六七八九十]+)[日号]?(?=..)/;
-const ADDED = [
-  '生日',
-  '诞',
-  '拜',
-  '日',
-  '准备',
-  '供品',
-  '绕境',
-  '遶境',
-  '出巡',
-  '进香',
-  '公历',
-  '农历',
-  '一年',
-];
+const ADDED = '生日、诞、拜、日、准备、供品、绕境、遶境、出巡、进香、公历、农历、一年'.split('、');
 
 const withoutTitle = (god: string): string => god.replace(BORN, '').replace(TITLES, '');
 

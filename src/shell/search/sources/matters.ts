@@ -143,15 +143,27 @@ const HAN = /^[\u4e00-\u9fff]/;
 const isIn = (text: string, word: string): boolean =>
   text.includes(word) && (HAN.test(word) || new RegExp(`\\b${word}\\b`).test(text));
 
+const anyOf = (...parts: readonly string[]): RegExp => new RegExp(parts.join('|'));
+
 /** Dreams, hours, places and directions are told elsewhere. */
-const NO_DAY =
-  /梦|天气|(?:银行|超市|商[店场]|邮局|医院)[^,，]{0,3}开门|几点|时辰|吉时|方[向位]|朝哪|去哪(?!一?[天日个])|哪里|\b(?:dream|hours?|what time|direction)/;
+const NO_DAY = anyOf(
+  '梦|天气|几点|时辰|吉时|方[向位]|朝哪|去哪(?!一?[天日个])|哪里',
+  '(?:银行|超市|商[店场]|邮局|医院)[^,，]{0,3}开门',
+  '\\b(?:dream|hours?|what time|direction)',
+);
 /** Asks for a good day, whatever it is for. */
-const PICKS =
-  /[选挑看择定算][一个好吉什么]{0,3}(?:日|哪天)|日子|吉日|黄道|[宜忌]|\b(?:good|best|lucky|auspicious|right|bad) (?:\w+ )?(?:days?|dates?|time)\b|\bwhen (?:should|to)\b/;
+const PICKS = anyOf(
+  '[选挑看择定算][一个好吉什么]{0,3}(?:日|哪天)|日子|吉日|黄道|[宜忌]',
+  '\\b(?:good|best|lucky|auspicious|right|bad) (?:\\w+ )?(?:days?|dates?|time)\\b',
+  '\\bwhen (?:should|to)\\b',
+);
 const WHICH = /哪一?[天日个]|几[号日天]|初几|什么时候(?!能)|\b(?:which|what) (?:day|date)/;
-const FITS =
-  /好(?![友像])|合适|适合|吉|(?<![功智性])能|可以|(?<![旅出银飞])行(?![程李业])|[成中利得]吗|怎么样|如何|\b(?:good|best|lucky|auspicious|bad|ok|okay|suitable|can|should|right)\b/;
+/** 行李, 功能 and 好友 ask nothing. */
+const FITS = anyOf(
+  '好(?![友像])|合适|适合|吉|可以|[成中利得]吗|怎么样|如何',
+  '(?<![功智性])能|(?<![旅出银飞])行(?![程李业])',
+  '\\b(?:good|best|lucky|auspicious|bad|ok|okay|suitable|can|should|right)\\b',
+);
 
 function scoreOfQuestion({ text, today }: SearchQuery): number {
   if (PICKS.test(text)) return ASKED;

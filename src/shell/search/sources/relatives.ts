@@ -8,8 +8,8 @@ import { TEXTS as KINSHIP } from '@/lore/kinship/screens/kinshipTexts';
 import { kinship } from '@/lore/kinship/screens/tool';
 import { type Way, waysOf } from '@/lore/kinship/waysOf';
 import { joined, type Search, type SearchResult } from '../result';
-import { contentOf } from '../words/questions';
 import { RELATIVES } from '../words/relatives';
+import { has, said, saysOnly } from '../words/said';
 
 const TEXTS = {
   zh: {
@@ -42,8 +42,10 @@ const MOST_TITLES = 4;
 const MOST_NAMES = 6;
 
 /** What people ask about a title. */
-const CALLING =
-  /称[呼谓]|[叫喊管][他她]?|比我[大小]|什么人|辈分?|关系|亲戚|\b(?:call(?:s|ed)?|address|greet|title|term|words?|names?|say|chinese|mandarin|cantonese|relative|kinship)\b/g;
+const CALLING = said(
+  '称[呼谓]|[叫喊管][他她]?|比我[大小]|什么人|辈分?|关系|亲戚',
+  'call(?:s|ed)?|address|greet|say|title|term|words?|names?|chinese|mandarin|cantonese|relative|kinship',
+);
 /** "Call mom" is something to do, and a baby's name isn't a title. */
 const ASKING = /什么|怎么|^(?!.*\bnames?\b).*\b(?:what|how|in|chinese|mandarin|cantonese)\b/;
 /** 泰山 and 大家 are titles, too, but hardly ever meant so, and 大姨妈 is no aunt. */
@@ -53,11 +55,15 @@ const GUESSED = new RegExp(`(?:还?是|叫)(?:${RELATIVES.join('|')})`, 'g');
 const CALLS_ME = /[叫喊管]我(?:[叫喊做]|什么|怎么)|称呼我|\bcalls? me\b/;
 /** Whatever is told before: 过年要见我老公的舅舅，我该怎么叫. */
 const CALLED_AT_LAST = /[,，][^,，孩娃名]*(?:怎么|什么)?(?:称呼|[叫喊])[^,，孩娃名]*$/;
-const BY_CHILD =
-  /(?<![^我]的)(?:孩子|宝宝|小孩|儿子|女儿)(?:应?该|要)?(?:怎么)?(?:[叫喊管]|称呼)我?的?(.+)|\b(?:kids?|child|children|son|daughter|baby) (?:call|say to|address) (?:my )?(.+)/;
-/** 我该叫男朋友的姑姑什么, "my girlfriend’s mother" */
-const SWEETHEART =
-  /(?:(?:第一次|头一回|[去要])*(?<!梦)见)?(?<![子女儿姐妹哥弟头]的?)([男女](?:朋友|友)|未婚[夫妻]|对象)家?里?的?|\b(?:my )?(boyfriend|girlfriend|fiancee?|partner)s /;
+const BY_CHILD = [
+  /(?<![^我]的)(?:孩子|宝宝|小孩|儿子|女儿)(?:应?该|要)?(?:怎么)?(?:[叫喊管]|称呼)我?的?(.+)/,
+  /\b(?:kids?|child|children|son|daughter|baby) (?:call|say to|address) (?:my )?(.+)/,
+];
+/** 我该叫男朋友的姑姑什么, "my girlfriend’s mother"; but not my sister's boyfriend. */
+const SWEETHEART = [
+  /(?:(?:第一次|头一回|[去要])*(?<!梦)见)?(?<![子女儿姐妹哥弟头]的?)([男女](?:朋友|友)|未婚[夫妻]|对象)家?里?的?/,
+  /\b(?:my )?(boyfriend|girlfriend|fiancee?|partner)s /,
+];
 /** Parents speak of their child's sweetheart as of one who belongs to the family. */
 const SON_IN_LAW = /(?:女儿|闺女|丫头)的?(?:男(?:朋友|友)|未婚夫|对象)/;
 const DAUGHTER_IN_LAW = /儿子的?(?:女(?:朋友|友)|未婚妻|对象)/;
@@ -78,19 +84,19 @@ export const searchRelatives: Search = ({ text: typed, lang }) => {
   const text = typed.replace(SON_IN_LAW, '女婿').replace(DAUGHTER_IN_LAW, '儿媳');
   const both = DIFFERENCE.exec(text)?.slice(1) ?? [];
   if (both.length > 0) return both.flatMap((title) => titleRow(title, ASKED));
-  const [, inChinese, inEnglish] = BY_CHILD.exec(text) ?? [];
-  const ofChild = relativeAsked(inChinese ?? inEnglish ?? '');
+  const [, called = ''] = firstOf(BY_CHILD, text);
+  const ofChild = relativeAsked(called);
   if (ofChild) return [childRow(ofChild, lang)];
-  const [sweetheart, inHan, inLatin] = SWEETHEART.exec(text) ?? [];
+  const [sweetheart, who = ''] = firstOf(SWEETHEART, text);
   if (sweetheart) {
     const theirs = relativeAsked(text.replace(sweetheart, ''));
-    return theirs ? [sweetheartsRow(theirs, inHan ?? inLatin ?? '', lang)] : [];
+    return theirs ? [sweetheartsRow(theirs, who, lang)] : [];
   }
   const relative = relativeAsked(text);
   if (!relative) return titlesFrom(text);
   const { name, ways, isByOthers } = relative;
   const isNearest = !isByOthers && ways.every(({ length }) => length === 1);
-  const isAsked = text.search(CALLING) >= 0 && (!isNearest || ASKING.test(text));
+  const isAsked = has(text, CALLING) && (!isNearest || ASKING.test(text));
   // Who types 妈妈 alone means their own.
   const isAlone = !isAsked && !isByOthers;
   const meansOthers = MEANS_OTHERS.test(name) && !RELATIVES.includes(name);
@@ -100,11 +106,15 @@ export const searchRelatives: Search = ({ text: typed, lang }) => {
   return isTitle ? titleRow(name, score) : [relativeRow(relative, score, text, lang)];
 };
 
+/** What the first pattern that fits has found. */
+const firstOf = (patterns: readonly RegExp[], text: string): readonly string[] =>
+  patterns.map((each) => each.exec(text)).find((found) => found !== null) ?? [];
+
 /** Null where a relative is only mentioned: 舅妈生日. */
 function relativeAsked(text: string): NamedRelative | null {
   const found = relativeNamed(text);
-  const rest = found?.rest.replace(GUESSED, ' ').replace(CALLING, ' ') ?? '';
-  return found && (contentOf(rest) === '' || CALLED_AT_LAST.test(text)) ? found : null;
+  const isAsked = found && (saysOnly(found.rest, GUESSED, CALLING) || CALLED_AT_LAST.test(text));
+  return isAsked ? found : null;
 }
 
 function relativeRow(

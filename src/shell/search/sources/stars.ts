@@ -23,7 +23,8 @@ import { joined, type Search, type SearchQuery, type SearchResult } from '../res
 import { TEXTS as SIGNS } from '../signs/signTexts';
 import { TEXTS } from '../signs/starTexts';
 import { normalize } from '../words/normalize';
-import { asksMeaning, contentOf } from '../words/questions';
+import { asksMeaning } from '../words/questions';
+import { has, said, saysOnly } from '../words/said';
 
 const ASKED = 100;
 /** 月亮 and "strength" are cards, too, but mostly something else. */
@@ -32,15 +33,29 @@ const PERHAPS = 60;
 const TIMES = 3;
 
 /** What people say of a card that they ask about. */
-const OF_CARDS =
-  /塔罗|韦特|牌[面意]?|抽[到中了]*|代表|寓意|解[读释]|感情|爱情|事业|工作|财运|学业|健康|复合|(?<![a-z])(?:tarot|cards?|arcana|drew|drawn?|got|gets?|pull(?:ed)?|love|career|money|feelings?|advice|reading|bad|scary|interpretation|combination|combined)(?![a-z])/g;
+const OF_CARDS = said(
+  '塔罗|韦特|牌[面意]?|抽[到中了]*|代表|寓意|解[读释]|感情|爱情|事业|工作|财运|学业|健康|复合',
+  [
+    'tarot|cards?|arcana|drew|drawn?|got|gets?|pull(?:ed)?|reading',
+    'love|career|money|feelings?|advice|bad|scary|interpretation|combination|combined',
+  ].join('|'),
+);
 
 /** Whatever else is said, the cards are meant. */
 const DRAWN = /塔罗|抽[到中]|\b(?:tarot|drew|pulled)\b/;
 
 /** What people say around the planets and houses of a chart. */
-const OF_CHARTS =
-  /占星|星盘|本命盘?|[落入]|位于|注意|影响|[男女]生?|人|代表|管什么|性格|感情|星座|座|宫位|相位|行星|几次|时间表?|日期|(?<![a-z])(?:astrolog\w*|natal|chart|placements?|sign|house|personality|traits?|planets?|aspects?|transits?|currently|right|now|dates?|times?|tonight|where|over|next|still|today|placed|m[ae]n|wom[ae]n|people|person|finish(?:es)?|begins?|starts?|ends?)(?![a-z])/g;
+const OF_CHARTS = said(
+  [
+    '占星|星盘|本命盘?|星座|座|宫位|相位|行星|[落入]|位于',
+    '注意|影响|代表|管什么|性格|感情|[男女]生?|人|几次|时间表?|日期',
+  ].join('|'),
+  [
+    'astrolog\\w*|natal|chart|placements?|placed|sign|house|planets?|aspects?|transits?',
+    'personality|traits?|m[ae]n|wom[ae]n|people|person',
+    'currently|right|now|today|tonight|still|next|over|where|dates?|times?|finish(?:es)?|begins?|starts?|ends?',
+  ].join('|'),
+);
 const YEAR = /\d{4}年?/;
 /** Whoever asks for their moon sign wants a chart, unless it is today's. */
 const SIGN_ASKED = /星座|什么座|哪个?座|\bsign\b|\bwhere\b/;
@@ -59,8 +74,8 @@ searchStars.names = [
 function cards({ text, lang }: SearchQuery): SearchResult[] {
   const { cards, reversed, rest } = cardsNamed(figuresApart(text));
   const isCard = reversed !== null || DRAWN.test(text);
-  const isPlain = isCard || cards.some(({ suit }) => suit) || rest.search(OF_CARDS) >= 0;
-  if (!isCard && contentOf(rest.replace(OF_CARDS, ' ')) !== '') return [];
+  const isPlain = isCard || cards.some(({ suit }) => suit) || has(rest, OF_CARDS);
+  if (!isCard && !saysOnly(rest, OF_CARDS)) return [];
   const t = TAROT[lang];
   return cards.map((card) => ({
     key: `card-${card.id}`,
@@ -82,10 +97,9 @@ function chart(query: SearchQuery): SearchResult[] {
   const text = figuresApart(query.text);
   const { points, aspect, house, isRetrograde, rest: others } = skyNamed(text);
   const { signs, rest } = signsNamed(others);
-  const around = rest.replace(OF_CHARTS, ' ').replace(RULER, ' ').replace(YEAR, ' ');
   const [point, other] = points;
   const [sign] = signs as Sign[];
-  if (contentOf(around) !== '') return [];
+  if (!saysOnly(rest, OF_CHARTS, RULER, YEAR)) return [];
   if (isRetrograde) return retrograde(point, query);
   if (aspect) return [row(ASKED, ...aspectTold(aspect, points, lang))];
   if (house) return [row(ASKED, ...houseTold(house, point, lang))];
@@ -95,7 +109,7 @@ function chart(query: SearchQuery): SearchResult[] {
   if (sign) return !point && RULER.test(text) ? [row(ASKED, ...rulerTold(sign, lang))] : [];
   if (!point || other) return [];
   if (SIGN_ASKED.test(text)) return NOW.test(text) ? signNow(point, query) : [];
-  const isPlain = rest.search(OF_CHARTS) >= 0;
+  const isPlain = has(rest, OF_CHARTS);
   return [row(isPlain ? ASKED : PERHAPS, nameOf(point, lang), themeOf(point, lang))];
 }
 
