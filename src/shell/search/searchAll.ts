@@ -17,7 +17,8 @@ import { withoutSlips } from './words/slips';
 /*
  * Every source in `sources/` is asked what was typed, and the best answers come first. What several of them need
  * lies beside them: `words/` reads how people write and ask, `days/` which day or span they mean, `entry/` what they
- * want to enter. `features/` has the places in the app, and `features/help/` what people want to know about it.
+ * want to enter, `own/` how they speak of their own people and plans. `features/` has the places in the app, and
+ * `features/help/` what people want to know about it.
  */
 
 /** One kind of thing that can be found. */

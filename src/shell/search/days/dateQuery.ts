@@ -5,17 +5,16 @@ import { readLunarDate } from '@/daily/events/sentence/lunarDate';
 import { nextMonthDay } from '@/daily/events/sentence/nextDay';
 import { sentence } from '@/daily/events/sentence/sentence';
 import { isInCalendar } from '../../tabs/calendar/calendarPlace';
-import { anyOf, latin } from '../words/patterns';
 import { withoutQuestion } from '../words/questions';
 import { withoutFigures } from './askedYear';
 import { countedDays } from './countedDays';
 import { dayAwayFrom } from './dayAwayFrom';
+import { dayQuestion } from './dayQuestion';
 import { datesInChinese } from './englishDates';
 import { inFigures } from './inFigures';
 import { inLunarMonths, type LunarQueryResult, readLunar } from './lunarQuery';
 import { namedDay } from './namedDays';
 import { nthWeekday } from './nthWeekday';
-import { asksForWork } from './workAsked';
 
 /** A date that somebody typed. */
 export interface DateQueryResult extends LunarQueryResult {
@@ -37,9 +36,7 @@ const OF_ANY_YEAR = /^(\d{1,2})[月./-](\d{1,2})[日号]?$/;
 /** Takes a normalised text; null where it isn't a date, or one that doesn't exist. */
 export function parseDateQuery(typed: string, today: DateText): DateQueryResult | null {
   const text = inLunarMonths(inFigures(datesInChinese(typed), today));
-  const isOfADay = !WHOLE_MONTH.test(text);
-  const asked = isOfADay ? text.replace(OF_A_DAY, ' ') : text;
-  const isAsked = isOfADay && WHICH_DAY.test(text) && !GOOD_DAY.test(text);
+  const { asked, isAsked, isToday } = dayQuestion(text);
   const found =
     readDay(text, today) ??
     monthAlone(text) ??
@@ -47,9 +44,7 @@ export function parseDateQuery(typed: string, today: DateText): DateQueryResult 
     festivalOfYear(text) ??
     readDay(withoutQuestion(asked), today) ??
     spokenDate(asked, today, isAsked) ??
-    (isAsked && !OF_SOMEBODY.test(text) && !asksForWork(text) && withoutQuestion(asked) === ''
-      ? { date: today }
-      : null);
+    (isToday ? { date: today } : null);
   return found && isShown(found.date) ? found : null;
 }
 
@@ -111,47 +106,6 @@ function dayByName(text: string, today: DateText): DateQueryResult | null {
 
 const NOTHING = /$^/;
 const CALENDAR = /[公阳农阴]历/g;
-const WHICH_DAY = anyOf(
-  '几[号月九伏]|周几|哪一?[天日]|什么节气|下一?个节气|[公阳农阴]历(?:是?多少|呢|$)',
-  'solar term|(?:in|to) (?:the )?(?:lunar|chinese)|weekday|day of the week',
-  'what(?:s| is| was| will)?(?: the)?(?: lunar)? (?:day|date)',
-);
-/** 我生日是农历几号 doesn't ask about today. */
-const OF_SOMEBODY = /生日|birthday/;
-/** 15号以后哪天搬家好 looks for one that suits. */
-const GOOD_DAY = /哪一?[天日].*(?:[好宜吉能]|适合|可以)/;
-/** 下个月有几个节气 doesn't ask about its first day. */
-const WHOLE_MONTH = /[下这本]个?(?:月|周)(?![一二三四五六日天末底初\d])/;
-
-/** What people ask about a day, and what the page of the day tells. */
-const OF_A_DAY = new RegExp(
-  [
-    // Which day it is in the other calendar
-    '[公阳国西新]历|[农阴旧]历(?![正一二三四五六七八九十冬腊闰\\d]|初(?!几))|换算|转换?',
-    latin(
-      '(?:lunar|chinese)(?! (?:n|va)), calendar, western, gregorian, solar, normal, converted, convert',
-    ),
-    // Whether it is free, and what is open
-    '上?(?:什么)?班|放了?几?天?假?|[连假]假|假期|调休|补班?|休[息假]?|银行|商店|超市|邮局|开门|营业',
-    latin(
-      'public, holidays?, off, work, working, people, china, offices?, shops?, banks?, closed, open',
-    ),
-    // What else it is
-    '什么(?:日子|节[日气]?)|节(?:日(?!期)|气)|下一?个(?=节气|初|十五)|几九|几伏|月相|(?:晚上)?月亮圆?',
-    latin('festivals?, (?:solar )?terms?, moon, phase, week ?day'),
-    // How far away it is
-    '倒计时|倒数|距?离(?:今天|现在)|相[隔差]|从|还?剩',
-    latin('countdown, dates?, days?, weeks?, months, far, away, left, between, next, now'),
-    // What one has to do then
-    '有事|[做干]了?(?!支)|安排|日程|事情?',
-    latin('anything, plans?, planned, free, busy, events?, schedule, agenda, am'),
-    // Who was born then, and what is said beside it all
-    '[我你他她它]们?|出?生[日的]?|那一?天|当天|具体|到底|应该|大概',
-    latin('born, birthdays?, exactly, fall, falls'),
-  ].join('|'),
-  'g',
-);
-
 /**
  * 下周一, 后天, 三天后; 后天是不是初一 asks about the day, whatever it may be.
  *

@@ -40,12 +40,12 @@ function countedFrom(
   today: DateText,
   count: (from: DateText) => DateText,
 ): DayAway | null {
-  const next = dayNamed(named, today);
+  const next = dayCalled(named, today);
   // In December, 100 days after October 3 are still to come.
-  const last = NEAR.test(named) ? null : dayNamed(named, addMonths(today, -12));
+  const last = NEAR.test(named) ? null : dayCalled(named, addMonths(today, -12));
   const from = last && count(last) >= today ? last : next;
   return from ? { from, date: count(from) } : null;
 }
 
-const dayNamed = (name: string, today: DateText): DateText | null =>
+const dayCalled = (name: string, today: DateText): DateText | null =>
   dayIn(name, today) ?? namedDay(name, today)?.date ?? null;
