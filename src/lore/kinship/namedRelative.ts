@@ -1,3 +1,4 @@
+import { anyOf } from '@/base/anyOf';
 import { ENGLISH_WAYS } from './englishRelatives';
 import { type Way, waysOf } from './waysOf';
 
@@ -70,7 +71,7 @@ function titleAt(text: string, at: number): string | undefined {
   return undefined;
 }
 
-const ENGLISH = [...ENGLISH_WAYS.keys()].sort((a, b) => b.length - a.length).join('|');
+const ENGLISH = anyOf(ENGLISH_WAYS.keys());
 const ONE = new RegExp(`\\b(${ENGLISH})(?:s|ren)?\\b`, 'g');
 const ROW = new RegExp(`\\b(?:${ENGLISH})(?:s|ren)?(?: (?:${ENGLISH})(?:s|ren)?)*\\b`);
 /** "Sister of my father" is the father's sister. */

@@ -1,3 +1,4 @@
+import { anyOf } from '@/base/anyOf';
 import { nameIn } from '@/daily/calendar/englishNames';
 import { ANIMALS, type Animal, CONSTELLATIONS } from '@/daily/calendar/zodiac';
 
@@ -42,7 +43,7 @@ const signNamed = byName(
 
 // 金牛 and 山羊座 are signs, and no animals. A fox is no ox.
 const NAMED = new RegExp(
-  `(?<![a-z])(?:(${anyOf(signNamed)})(座|[男女])?|(生肖|属|肖)?(${anyOf(animalNamed)})(年(?!份)|宝宝)?)(?:e?s)?(?![a-z])`,
+  `(?<![a-z])(?:(${anyOf(signNamed.keys())})(座|[男女])?|(生肖|属|肖)?(${anyOf(animalNamed.keys())})(年(?!份)|宝宝)?)(?:e?s)?(?![a-z])`,
   'g',
 );
 
@@ -71,9 +72,4 @@ function byName<Sign extends string>(
       ),
     ),
   );
-}
-
-/** Longer names come first. */
-function anyOf(names: ReadonlyMap<string, string>): string {
-  return [...names.keys()].sort((a, b) => b.length - a.length).join('|');
 }

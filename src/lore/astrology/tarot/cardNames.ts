@@ -1,3 +1,4 @@
+import { anyOf } from '@/base/anyOf';
 import { SUITS, TAROT } from './deck';
 import type { Suit, TarotCard } from './types';
 
@@ -54,10 +55,10 @@ const greater = byName(
 const suits = byName(SUITS.map(({ suit, zh }) => [suit, [zh, ...SUIT_NAMES[suit].split(' ')]]));
 const ranks = byName(RANK_NAMES.map((names, index) => [index + 1, names.split(' ')]));
 
-const [RANK, SUIT] = [`(${anyOf(ranks)})`, `(${anyOf(suits)})s?`];
+const [RANK, SUIT] = [`(${anyOf(ranks.keys())})`, `(${anyOf(suits.keys())})s?`];
 /** 圣杯三, "3 of cups" and "cups 3"; 塔罗 is no tower. */
 const LESSER = wholeWords(`${RANK} ?(?:of )?(?:the )?${SUIT}|${SUIT}的? ?${RANK}`);
-const GREATER = wholeWords(`(?:the )?(${anyOf(greater)})(?!罗)`);
+const GREATER = wholeWords(`(?:the )?(${anyOf(greater.keys())})(?!罗)`);
 
 const REVERSED = /[逆反倒]位|(?<![a-z])(?:reversed?|upside ?down|inverted)(?![a-z])/g;
 const UPRIGHT = /正位|(?<![a-z])upright(?![a-z])/g;
@@ -87,11 +88,6 @@ function byName<Named>(
   all: readonly (readonly [Named, readonly string[]])[],
 ): ReadonlyMap<string, Named> {
   return new Map(all.flatMap(([one, names]) => names.map((name) => [name, one] as const)));
-}
-
-/** Longer names come first. */
-function anyOf(names: ReadonlyMap<string, unknown>): string {
-  return [...names.keys()].sort((a, b) => b.length - a.length).join('|');
 }
 
 function wholeWords(pattern: string): RegExp {

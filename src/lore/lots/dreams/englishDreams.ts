@@ -1,3 +1,5 @@
+import { anyOf } from '@/base/anyOf';
+
 /**
  * What people dream of and what happens in their dreams, in English and as Chinese says it today. The last are
  * things that the book can't know: who lost a phone isn't told of lost shoes.
@@ -225,10 +227,7 @@ const CHINESE = new Map(
 );
 CHINESE.delete('');
 
-const KNOWN = new RegExp(
-  `\\b(${[...CHINESE.keys()].sort((a, b) => b.length - a.length).join('|')})(?:s|es)?\\b`,
-  'g',
-);
+const KNOWN = new RegExp(`\\b(${anyOf(CHINESE.keys())})(?:s|es)?\\b`, 'g');
 
 /** What an English dream is about, in Chinese words: "my teeth fell out" is 牙 掉. Empty where none is known. */
 export const dreamInChinese = (text: string): string =>

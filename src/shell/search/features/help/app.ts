@@ -33,7 +33,6 @@ export const APP: readonly Row[] = [
       /lunar .*\b(?:convert|to (?:normal|solar|western|gregorian))/,
       /(?:solar|western|gregorian|normal) to (?:lunar|chinese)/,
       /\b(?:find|what|whats)\b.*\bmy (?:lunar|chinese) birthday$/,
-      /birthday converter/,
     ],
   },
   {

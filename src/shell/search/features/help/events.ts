@@ -25,7 +25,6 @@ export const EVENTS: readonly Row[] = [
       /重复.*(?:截止|什么时候|到哪天|到几号|停|结束)/,
       /每[周天].*(?:截止|到哪天为止|怎么停)/,
       /(?:停止?|结束|取消)重复/,
-      /每[周天].*(?:停掉|不上了)/,
       /(?:stop|end) .*\brepeat/,
       /\brepeat.*\b(?:until|ends?|stop)$/,
     ],
@@ -43,7 +42,6 @@ export const EVENTS: readonly Row[] = [
       /^每个?月\d+[号日]?[和、]\d+[号日]?(?:都|要)?(?:提醒|重复|.{0,6}怎么.*)$/,
       /^每?周一[到至]周?五(?:都|要)?(?:提醒|重复|怎么.*)$/,
       /\b(?:repeat|remind\w*) .*\b(?:several|two|three) days a week/,
-      /\brepeat .*day,? (?:and )?\w+day/,
     ],
   },
   {

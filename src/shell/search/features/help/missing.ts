@@ -78,8 +78,6 @@ export const MISSING: readonly Row[] = [
     asked: [
       /(?:学校|幼儿园|孩子).*放假/,
       /(?:学校|幼儿园|[大中小]学|[初高]中).*开学/,
-      /开学.*(?:什么时候|哪天|几号)/,
-      /什么时候开学/,
       /\bschools? .*\b(?:close|closed|start|open|off|break)$/,
     ],
   },
@@ -359,7 +357,6 @@ export const MISSING: readonly Row[] = [
     words:
       '照片、加照片、插图片、附件、录音、视频、添加图片、插入图片、photo、attach、attachment、video',
     added: '添加、图片、记事、日记、picture、notes',
-    asked: /(?:记事|日记|备忘|笔记).*(?:多少字|字数|几个字|多长)/,
   },
   {
     screen: 'tools',

@@ -14,7 +14,6 @@ export const NOTES: readonly Row[] = [
     asked: [
       /(?:日程|待办|打卡|记事|提醒)[和跟与](?:日程|待办|打卡|记事|提醒).*(?:区别|不同|不一样|差别|分别)/,
       /日程.*(?:打勾|完成)/,
-      /要做的事.{0,2}(?:放|记|写).{0,2}哪/,
       /\bdifference between .*\b(?:events?|to ?dos?|habits?)\b/,
     ],
   },
@@ -87,7 +86,7 @@ export const NOTES: readonly Row[] = [
     asked: [
       ...changing('待办|任务', 'to ?do|task'),
       /(?:做完|完成).{0,3}待办|打了?勾的.*(?:哪|不见|没了)/,
-      /\b(?:completed|finished) (?:to ?do|task)s?\b|(?:see|show) .*(?:to ?do|task)s?$/,
+      /\b(?:completed|finished) (?:to ?do|task)s?\b/,
     ],
   },
   {

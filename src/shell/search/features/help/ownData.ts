@@ -88,7 +88,6 @@ export const OWN_DATA: readonly Row[] = [
       /不小心.*(?:删|清)/,
       /(?:删|清空).*(?:恢复|找回|回来|撤|救)/,
       /(?:恢复|找回).*删/,
-      /\bget my .* back$/,
       /(?:restore|recover|get back|bring back|undelete).*delet/,
       /delet.*(?:restore|recover|get.* back|by mistake|accident)/,
     ],

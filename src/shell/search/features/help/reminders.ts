@@ -159,10 +159,8 @@ const ROWS: readonly Row[] = [
     },
     asked: [
       /(?:改|设|换|调)?提醒的?时间(?!会变)/,
-      /早报.*(?:改|换|调)/,
       /几点(?:钟)?(?:提醒|响)/,
       /提醒.{0,3}几点/,
-      /生日提醒.*改.*(?:晚上|早上|[中下]午)/,
       /(?:reminder|notification) time/,
       /what time .*(?:remind|notif)/,
     ],

@@ -119,8 +119,8 @@ export const LORE: readonly Feature[] = [
       astrology、natal、rising sign、moon sign、sun sign、ascendant`,
     alone: '上升、行星',
     asked: [
-      /[水金火木土]星星座|整宫|宫位制|大三角|\b(?:mercury|venus|mars|jupiter|saturn) sign\b/,
-      /\bwhole ?sign|\bhouse system|\bgrand (?:trine|cross)|\bt ?square|日月升/,
+      /[水金火木土]星星座|整宫|宫位制|\b(?:mercury|venus|mars|jupiter|saturn) sign\b/,
+      /\bwhole ?sign|\bhouse system|日月升/,
       /\bbig (?:three|3)\b/,
     ],
   }),
@@ -161,7 +161,6 @@ export const LORE: readonly Feature[] = [
     en: 'Tarot',
     words: `
       塔罗、抽牌、韦特、大阿尔卡那、小阿尔卡那、正位、逆位、牌阵、塔罗占卜、card、arcana、deck、rider waite`,
-    asked: /\bsuit of (?:wands|cups|swords|pentacles)/,
     added: '每日、今日、运势、感情、daily',
   }),
   row({
