@@ -22,6 +22,7 @@ const TEXTS = {
     counted: (name: string, day: number) => `${name}第 ${day} 天`,
     week: ({ year, week }: IsoWeek) => `${year} 年第 ${week} 周`,
     moon: ({ name, seen }: Moon) => `${name}，${seen.zh}`,
+    moonToday: ({ seen }: Moon) => `今晚${seen.zh}`,
     terms: (name: string, next: string, date: DateText) => `${name}，下一个是${next} ${date}`,
   },
   en: {
@@ -32,12 +33,16 @@ const TEXTS = {
     counted: (name: string, day: number) => `${name}, day ${day}`,
     week: ({ year, week }: IsoWeek) => `week ${week} of ${year}`,
     moon: ({ seen }: Moon) => `the moon: ${seen.en}`,
+    moonToday: ({ seen }: Moon) => `tonight’s moon: ${seen.en}`,
     terms: (name: string, next: string, date: DateText) => `${name}, then ${next} on ${date}`,
   },
 };
 
 /** What is told of a day only to those who ask for it. */
-const FURTHER: readonly (readonly [asked: RegExp, tell: (day: DayInfo, lang: Lang) => string])[] = [
+const FURTHER: readonly (readonly [
+  asked: RegExp,
+  tell: (day: DayInfo, lang: Lang, today: DateText) => string,
+])[] = [
   [
     /[几数第][九伏]/,
     ({ sanFu, shuJiu }, lang) => {
@@ -50,7 +55,7 @@ const FURTHER: readonly (readonly [asked: RegExp, tell: (day: DayInfo, lang: Lan
     ({ date }, lang) => TEXTS[lang].week(isoWeek(date)),
   ],
   [/节气|\bsolar terms?\b/, ({ date }, lang) => termsOn(date, lang)],
-  [/月相|月亮|\bmoon\b/, ({ lunar }, lang) => TEXTS[lang].moon(moonOf(lunar.day))],
+  [/月相|月亮|月圆|\bmoon\b/, moonOn],
 ];
 
 /** Who asks for the days off may ask for a day that isn't one. */
@@ -72,7 +77,7 @@ export function dayFacts(date: DateText, query: SearchQuery): string {
   const work = workOn(date, text, lang);
   const isFirst = asksForWork(text);
   return joined(
-    ...FURTHER.map(([asked, tell]) => asked.test(text) && tell(info, lang)),
+    ...FURTHER.map(([asked, tell]) => asked.test(text) && tell(info, lang, today)),
     isFirst && work,
     lunarText(`${lunar.monthText}${lunar.dayText}`, lang),
     shortWeekday(lang, weekdayOf(date)),
@@ -94,6 +99,17 @@ export function plansOn(
     ...planned.map(({ title, allDay, start }) => (allDay || !start ? title : `${start} ${title}`)),
     ...birthdays.map(({ label }) => label),
   ];
+}
+
+const FULL_MOON = 15;
+
+/** Whoever asks for the next full moon may be looking at one, or at that of last night. */
+function moonOn({ date, lunar }: DayInfo, lang: Lang, today: DateText): string {
+  const t = TEXTS[lang];
+  const { day } = dayInfo(today).lunar;
+  const isNext = date !== today && lunar.day === FULL_MOON;
+  const isFullNow = day === FULL_MOON || day === FULL_MOON + 1;
+  return joined(t.moon(moonOf(lunar.day)), isNext && isFullNow && t.moonToday(moonOf(day)));
 }
 
 function termsOn(date: DateText, lang: Lang): string {

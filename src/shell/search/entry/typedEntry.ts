@@ -47,10 +47,14 @@ export function typedEntry(typed: string, now: Moment): TypedEntry | null {
   return isCommand || isThing ? { title, event: null, isSure: isCommand } : null;
 }
 
+/** What one has to do with money and with things, but not 买房, 交通 or 还有. */
+const PAYING = '交(?![易通友往流])|缴|付|还(?![有是原能会没愿剩])|订(?![婚阅])';
+const FETCHING = '买(?![卖房车家])|取(?![名消])|寄|领(?!证)|洗(?![头澡])|预[约订]';
+const ERRANDS = '报[税销]|抢票|续费|打(?:疫苗|针)|接(?:孩子|娃)|给.+打电话';
+
 /** Names what one has to do. */
 const THING = anyOf(
-  '^[去要得该]*(?:买(?![卖房车家])|交(?![易通友往流])|缴|付|还(?![有是原能会没愿剩])|取(?![名消])|寄|领(?!证)|订(?![婚阅])).',
-  '^[去要得该]*(?:报[税销]|抢票|预[约订].|洗(?![头澡]).|续费|打(?:疫苗|针)|接(?:孩子|娃)|给.+打电话)',
+  `^[去要得该]*(?:(?:${PAYING}|${FETCHING}).|${ERRANDS})`,
   // Only whoever reminds others has this left in the title.
   '^提醒..',
   '^(?:buy|pay|call|pick up|renew|mail|wash) .',
