@@ -1,4 +1,4 @@
-import { anyOf } from '@/base/anyOf';
+import { anyName } from '@/base/anyName';
 import { ENGLISH_WAYS } from './englishRelatives';
 import { type Way, waysOf } from './waysOf';
 
@@ -71,7 +71,7 @@ function titleAt(text: string, at: number): string | undefined {
   return undefined;
 }
 
-const ENGLISH = anyOf(ENGLISH_WAYS.keys());
+const ENGLISH = anyName(ENGLISH_WAYS.keys());
 const ONE = new RegExp(`\\b(${ENGLISH})(?:s|ren)?\\b`, 'g');
 const ROW = new RegExp(`\\b(?:${ENGLISH})(?:s|ren)?(?: (?:${ENGLISH})(?:s|ren)?)*\\b`);
 /** "Sister of my father" is the father's sister. */

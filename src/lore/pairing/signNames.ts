@@ -1,4 +1,4 @@
-import { anyOf } from '@/base/anyOf';
+import { anyName } from '@/base/anyName';
 import { nameIn } from '@/daily/calendar/englishNames';
 import { ANIMALS, type Animal, CONSTELLATIONS } from '@/daily/calendar/zodiac';
 
@@ -43,7 +43,7 @@ const signNamed = byName(
 
 // 金牛 and 山羊座 are signs, and no animals. A fox is no ox.
 const NAMED = new RegExp(
-  `(?<![a-z])(?:(${anyOf(signNamed.keys())})(座|[男女])?|(生肖|属|肖)?(${anyOf(animalNamed.keys())})(年(?!份)|宝宝)?)(?:e?s)?(?![a-z])`,
+  `(?<![a-z])(?:(${anyName(signNamed.keys())})(座|[男女])?|(生肖|属|肖)?(${anyName(animalNamed.keys())})(年(?!份)|宝宝)?)(?:e?s)?(?![a-z])`,
   'g',
 );
 

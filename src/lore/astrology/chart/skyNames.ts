@@ -1,3 +1,4 @@
+import { anyName } from '@/base/anyName';
 import { ASPECTS, type Aspect } from './aspects';
 import { BODIES } from './bodies';
 import { SIGNS } from './zodiac';
@@ -36,13 +37,11 @@ const ASPECT_NAMES: Readonly<Record<Aspect['id'], readonly [full: string, short:
 const ORDINALS =
   'first second third fourth fifth sixth seventh eighth ninth tenth eleventh twelfth'.split(' ');
 const FIGURES = '一 二 三 四 五 六 七 八 九 十 十一 十二'.split(' ');
-/** 十二 comes before 十. */
-const anyOf = (names: readonly string[]): string => [...names].reverse().join('|');
 
 const POINT = new RegExp(`(?<![a-z])(?:${[...POINTS.keys()].join('|')})(?![a-z])`, 'g');
 /** By themselves, 九宫 and 十二宫 are all of them. */
 const HOUSE = new RegExp(
-  `(?!^(?:九|十二)宫)第?(${anyOf(FIGURES)}|1[0-2]|[1-9])宫|(?<![a-z])(?:(1[0-2]|[1-9])(?:st|nd|rd|th)? house|house (1[0-2]|[1-9])|(${anyOf(ORDINALS)}) house)(?![a-z])`,
+  `(?!^(?:九|十二)宫)第?(${anyName(FIGURES)}|1[0-2]|[1-9])宫|(?<![a-z])(?:(1[0-2]|[1-9])(?:st|nd|rd|th)? house|house (1[0-2]|[1-9])|(${anyName(ORDINALS)}) house)(?![a-z])`,
 );
 const RETROGRADE = /逆行|(?<![a-z])(?:in )?(?:retrogrades?|rx)(?![a-z])/g;
 

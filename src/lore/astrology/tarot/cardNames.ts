@@ -1,4 +1,4 @@
-import { anyOf } from '@/base/anyOf';
+import { anyName } from '@/base/anyName';
 import { SUITS, TAROT } from './deck';
 import type { Suit, TarotCard } from './types';
 
@@ -55,10 +55,10 @@ const greater = byName(
 const suits = byName(SUITS.map(({ suit, zh }) => [suit, [zh, ...SUIT_NAMES[suit].split(' ')]]));
 const ranks = byName(RANK_NAMES.map((names, index) => [index + 1, names.split(' ')]));
 
-const [RANK, SUIT] = [`(${anyOf(ranks.keys())})`, `(${anyOf(suits.keys())})s?`];
+const [RANK, SUIT] = [`(${anyName(ranks.keys())})`, `(${anyName(suits.keys())})s?`];
 /** 圣杯三, "3 of cups" and "cups 3"; 塔罗 is no tower. */
 const LESSER = wholeWords(`${RANK} ?(?:of )?(?:the )?${SUIT}|${SUIT}的? ?${RANK}`);
-const GREATER = wholeWords(`(?:the )?(${anyOf(greater.keys())})(?!罗)`);
+const GREATER = wholeWords(`(?:the )?(${anyName(greater.keys())})(?!罗)`);
 
 const REVERSED = /[逆反倒]位|(?<![a-z])(?:reversed?|upside ?down|inverted)(?![a-z])/g;
 const UPRIGHT = /正位|(?<![a-z])upright(?![a-z])/g;

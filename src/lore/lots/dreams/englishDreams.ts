@@ -1,4 +1,4 @@
-import { anyOf } from '@/base/anyOf';
+import { anyName } from '@/base/anyName';
 
 /**
  * What people dream of and what happens in their dreams, in English and as Chinese says it today. The last are
@@ -227,7 +227,7 @@ const CHINESE = new Map(
 );
 CHINESE.delete('');
 
-const KNOWN = new RegExp(`\\b(${anyOf(CHINESE.keys())})(?:s|es)?\\b`, 'g');
+const KNOWN = new RegExp(`\\b(${anyName(CHINESE.keys())})(?:s|es)?\\b`, 'g');
 
 /** What an English dream is about, in Chinese words: "my teeth fell out" is 牙 掉. Empty where none is known. */
 export const dreamInChinese = (text: string): string =>

@@ -60,7 +60,7 @@ export function row({
 }: Row): Feature {
   const { screen, at = {}, key = ['tool', screen, ...Object.values(at)].join('-') } = named;
   return {
-    asked: asked ? anyOf([asked].flat(), unless) : null,
+    asked: asked ? joined([asked].flat(), unless) : null,
     answer: line ? ({ lang }) => ({ line: line[lang] }) : null,
     ...named,
     key,
@@ -73,7 +73,7 @@ export function row({
   };
 }
 
-function anyOf(patterns: readonly RegExp[], unless?: RegExp): RegExp {
+function joined(patterns: readonly RegExp[], unless?: RegExp): RegExp {
   const all = patterns.map(({ source }) => source).join('|');
   return new RegExp(unless ? `^(?!.*(?:${unless.source})).*(?:${all})` : all);
 }

@@ -28,8 +28,9 @@ const MONEY = { zh: '花大钱别靠它来定', en: 'Don’t put money on it' };
 const PICKED: Readonly<Record<string, Words>> = {
   wedding: {
     called: '结婚、嫁娶、领证',
-    words:
-      '婚期、婚礼、办喜事、摆酒、登记、娶媳妇、娶儿媳、娶亲、迎亲、接亲、成亲、嫁女、嫁闺女、过门、喜酒、婚宴、wedding、rom、solemnisation、solemnization、marry、married',
+    words: `
+      婚期、婚礼、办喜事、摆酒、登记、娶媳妇、娶儿媳、娶亲、迎亲、接亲、成亲、嫁女、嫁闺女、过门、喜酒、婚宴、
+      wedding、rom、solemnisation、solemnization、marry、married`,
     planned: '扯证、办婚事、办酒、接新娘、出嫁、完婚、再婚、复婚、marriage',
   },
   engage: {
@@ -53,10 +54,14 @@ const PICKED: Readonly<Record<string, Words>> = {
     planned: '坐飞机、坐火车、坐高铁、打工、回娘家、自驾、开车',
   },
   contract: {
-    words:
-      '签约、签合同、交易、提车、买车、提新车、买房、过户、contract、buy a car、new car、car collection、collect car、buy a house',
-    planned:
-      '签字、签协议、交房、收房、collect keys、collect my keys、key collection、卖房、租房、付定金、下定、交定金、卖车、拿车、新车、上牌、拖拉机、摩托车、电动车、房子卖、sign a、sign the、sign papers、signing、buy a flat',
+    words: `
+      签约、签合同、交易、提车、买车、提新车、买房、过户、
+      contract、buy a car、new car、car collection、collect car、buy a house`,
+    planned: `
+      签字、签协议、交房、收房、
+      collect keys、collect my keys、key collection、卖房、租房、付定金、下定、交定金、卖车、拿车、新车、上牌、
+      拖拉机、摩托车、电动车、房子卖、
+      sign a、sign the、sign papers、signing、buy a flat`,
   },
   build: {
     called: '动土、装修、动工、破土动工',
@@ -150,8 +155,10 @@ const OTHERS = [
   }),
   other('栽种', '种树种菜', 'planting', {
     called: '栽种、栽树',
-    planned:
-      '种树、栽果树、果树、种菜、种地、播种、插秧、下种、种花、种瓜、种豆、种玉米、种麦、春耕、栽、种葡萄、种西瓜、种花生、种土豆、种红薯、种蒜、种棉花、种水稻、种小麦、种草、plant、sow、garden',
+    planned: `
+      种树、栽果树、果树、种菜、种地、播种、插秧、下种、种花、种瓜、种豆、种玉米、种麦、春耕、栽、种葡萄、种西瓜、
+      种花生、种土豆、种红薯、种蒜、种棉花、种水稻、种小麦、种草、
+      plant、sow、garden`,
   }),
   other('伐木、架马', '砍树', 'felling trees', {
     called: '伐木',
@@ -159,8 +166,10 @@ const OTHERS = [
   }),
   other('牧养、纳畜', '养牲口', 'keeping livestock', {
     called: '牧养、纳畜',
-    planned:
-      '牲口、牲畜、放牛、放羊、养羊、养牛、养猪、养鸡、买牛、买羊、买猪、抓猪崽、猪崽、猪仔、小猪、鸡苗、养狗、养猫、抱猫、领养、买狗、livestock、get a dog、get a cat、puppy、kitten、adopt',
+    planned: `
+      牲口、牲畜、放牛、放羊、养羊、养牛、养猪、养鸡、买牛、买羊、买猪、抓猪崽、猪崽、猪仔、小猪、鸡苗、养狗、
+      养猫、抱猫、领养、买狗、
+      livestock、get a dog、get a cat、puppy、kitten、adopt`,
   }),
   other('造畜稠', '搭圈舍', 'building pens', {
     called: '造畜稠、搭猪圈、盖猪圈',
@@ -201,14 +210,16 @@ const OTHERS = [
   }),
   other('赴任、见贵', '上任入职', 'taking office', {
     called: '赴任',
-    planned:
-      '上任、入职、报到、新工作、上岗、跳槽、面试、见领导、见客户、new job、start a job、start work、interview',
+    planned: `
+      上任、入职、报到、新工作、上岗、跳槽、面试、见领导、见客户、
+      new job、start a job、start work、interview`,
   }),
   other('纳财、开仓、出货财、求财', '收钱', 'taking in money', {
     caution: MONEY,
     called: '纳财、求财',
-    planned:
-      '收账、要账、讨债、存钱、买彩票、投资、借钱、还钱、开仓、卖粮、进货、invest、investing、money、bank account',
+    planned: `
+      收账、要账、讨债、存钱、买彩票、投资、借钱、还钱、开仓、卖粮、进货、
+      invest、investing、money、bank account`,
   }),
   other('置产', '置产', 'buying property', { planned: '买地、买铺面、买商铺、买店面、buy land' }),
   other('求嗣', '求子', 'praying for children', {

@@ -15,6 +15,7 @@ import { ASKED_MATTERS, type AskedMatter } from '../matters/matters';
 import { byScore, joined, type Search, type SearchQuery, type SearchResult } from '../result';
 import { scoreText } from '../words/match';
 import { normalize } from '../words/normalize';
+import { anyOf } from '../words/patterns';
 
 const TEXTS = {
   zh: {
@@ -142,8 +143,6 @@ searchMatters.names = indexed.flatMap(({ matter, names }) => (matter.key ? names
 const HAN = /^[\u4e00-\u9fff]/;
 const isIn = (text: string, word: string): boolean =>
   text.includes(word) && (HAN.test(word) || new RegExp(`\\b${word}\\b`).test(text));
-
-const anyOf = (...parts: readonly string[]): RegExp => new RegExp(parts.join('|'));
 
 /** Dreams, hours, places and directions are told elsewhere. */
 const NO_DAY = anyOf(

@@ -72,7 +72,8 @@ export const APP: readonly Row[] = [
     en: 'Free',
     line: { zh: '不收费，没有会员，也没有广告', en: 'No fees, no subscription and no ads' },
     words: `
-      打赏、捐款、donate、收费、要钱、扣钱、扣费、付费、花钱、会员、多少钱、价格、广告、
+      打赏、捐款、
+      donate、收费、要钱、扣钱、扣费、付费、花钱、会员、多少钱、价格、广告、
       ads、subscription、cost、price、premium、pay for`,
     added: '使用、软件、app',
   },
@@ -95,8 +96,9 @@ export const APP: readonly Row[] = [
             en: 'All is worked out on this device. Installed on a phone, Lanshu also works offline',
           },
         }),
-    words:
-      '联网、网络、没网、没有网、没信号、断网、飞行模式、离线、流量、wifi、offline、internet、no signal、airplane mode',
+    words: `
+      联网、网络、没网、没有网、没信号、断网、飞行模式、离线、流量、
+      wifi、offline、internet、no signal、airplane mode`,
     added: '使用、需要、没有、need、without',
   },
   {
@@ -108,8 +110,9 @@ export const APP: readonly Row[] = [
       zh: '重新打开试试；重装之前，先在这里导出全部数据',
       en: 'Open Lanshu again. Before you install it anew, export all data here',
     },
-    words:
-      '闪退、卡顿、卡死、卡住、没反应、这么慢、白屏、打不开、死机、崩溃、很慢、太卡、crash、freeze、frozen、slow、stuck、bug、nothing happens、doesn’t work',
+    words: `
+      闪退、卡顿、卡死、卡住、没反应、这么慢、白屏、打不开、死机、崩溃、很慢、太卡、
+      crash、freeze、frozen、slow、stuck、bug、nothing happens、doesn’t work`,
     added: '软件、应用、app',
   },
 ];

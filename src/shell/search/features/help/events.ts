@@ -69,8 +69,9 @@ export const EVENTS: readonly Row[] = [
       zh: '在日程的「重复」里选，法定工作日会跟着调休走',
       en: 'Under “Repeat”; workdays follow China’s holidays and make-up days',
     },
-    words:
-      '法定工作日、工作日提醒、农历重复、农历每年、农历每月、repeat lunar、repeat on lunar date、lunar reminder、every workday',
+    words: `
+      法定工作日、工作日提醒、农历重复、农历每年、农历每月、
+      repeat lunar、repeat on lunar date、lunar reminder、every workday`,
     added: '提醒、重复、日程',
     unless: /生日/,
     asked: [/(?:农历|阴历).*(?:重复|每[年月])/, /(?:每[年月]).*(?:农历|阴历).*(?:提醒|重复)/],
@@ -191,9 +192,7 @@ export const EVENTS: readonly Row[] = [
           zh: '在日程页点开「导出与导入」，再点「导入 .ics」；浏览器里不能自动同步',
           en: 'On the events page, open “Export & import”, then tap “Import .ics”; a browser can’t sync',
         },
-    words: `
-      日历文件、订阅、订阅日历、导入日历、导入日程、导入课程表、
-      subscribe`,
+    words: '日历文件、订阅、订阅日历、导入日历、导入日程、导入课程表、subscribe',
     added: '谷歌、苹果、文件、google、outlook、file、schedule',
     asked: [
       ...(systemCalendarSupported() ? [] : OTHER_CALENDAR),

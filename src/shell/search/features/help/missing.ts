@@ -72,7 +72,8 @@ export const MISSING: readonly Row[] = [
       en: 'Schools set their own holidays. Enter the day as an event to count down to it',
     },
     words: `
-      寒假、暑假、校历、开学、back to school、放寒假、放暑假、学校放假、
+      寒假、暑假、校历、开学、
+      back to school、放寒假、放暑假、学校放假、
       school holidays、summer holidays、winter break`,
     added: '学校、school',
     asked: [
@@ -102,9 +103,8 @@ export const MISSING: readonly Row[] = [
       zh: '月相看万年历：农历初一是新月，十五前后是满月',
       en: 'For the moon see the calendar: a lunar month begins at new moon',
     },
-    words: `
-      日食、月食、流星雨、超级月亮、血月、天象、
-      eclipse、meteor、meteor shower、supermoon、blood moon`,
+    words:
+      '日食、月食、流星雨、超级月亮、血月、天象、eclipse、meteor、meteor shower、supermoon、blood moon',
     added: '今年、明年、今晚、next、tonight',
   },
   {
@@ -132,9 +132,7 @@ export const MISSING: readonly Row[] = [
       zh: '可以看「行运与小限」：当天的行星对照你自己的星盘',
       en: 'Transits show the day’s planets beside your own chart',
     },
-    words: `
-      星座运势、星座运程、每日星座、今日星座、
-      horoscope、star sign today`,
+    words: '星座运势、星座运程、每日星座、今日星座、horoscope、star sign today',
     added: `${SIGNS}、今天、明天、本周、本月、运势、today、daily、weekly、tomorrow`,
     asked: new RegExp(
       `(?:${SIGNS.replaceAll('、', '|')})座?.*(?:运势|运程|运气|今天|本周|本月)|\\b(?:${ENGLISH_SIGNS}) (?:today|tomorrow|this (?:week|month))`,
@@ -150,7 +148,8 @@ export const MISSING: readonly Row[] = [
       en: 'The almanac has the day’s advice, its lucky hours and directions',
     },
     words: `
-      幸运色、幸运颜色、幸运数字、幸运号码、五行穿衣、穿衣、开运色、彩票、彩票号码、lucky color、lucky number、unlucky number、what to wear、lottery`,
+      幸运色、幸运颜色、幸运数字、幸运号码、五行穿衣、穿衣、开运色、彩票、彩票号码、
+      lucky color、lucky number、unlucky number、what to wear、lottery`,
     added: '今天、明天、颜色、today、color',
     asked:
       /穿.{0,4}(?:颜色|衣服|红的)|(?:手机号|电话号|号码|车牌).*(?:吉|凶|幸运|旺|好吗|好不好)|(?:what|which) color/,
@@ -226,8 +225,9 @@ export const MISSING: readonly Row[] = [
       zh: '当面多半叫「叔叔」「阿姨」，亲近了就叫「爸」「妈」；干亲叫「干爸」「干妈」',
       en: 'Most people say 叔叔 (uncle) or 阿姨 (aunt), and 爸 or 妈 once they are close',
     },
-    alone:
-      '继父、继母、后爸、后妈、后爹、后娘、干爸、干妈、干爹、干娘、干儿子、干女儿、stepfather、stepmother、stepdad、stepmom、godmother、godfather',
+    alone: `
+      继父、继母、后爸、后妈、后爹、后娘、干爸、干妈、干爹、干娘、干儿子、干女儿、
+      stepfather、stepmother、stepdad、stepmom、godmother、godfather`,
     added: '怎么称呼、叫什么、chinese、in chinese',
   },
   {
@@ -240,11 +240,11 @@ export const MISSING: readonly Row[] = [
     },
     alone: `
       三太子、太子爷、哪吒、中坛元帅、保生大帝、大道公、清水祖师、祖师公、广泽尊王、圣王公、郭圣王、开漳圣王、
-      三山国王、王爷公、千岁爷、五府千岁、临水夫人、陈靖姑、七娘妈、床母、月老、月下老人、虎爷、济公、
-      水仙尊王、法主公、青山王、田都元帅、双忠公、大众爷、有应公、境主公、金花娘娘、珍珠娘娘、洪圣、
-      谭公、侯王、龙王、阎王、阎罗王、孙悟空、齐天大圣、铁拐李、蓝采和、曹国舅、张果老、巧圣先师、孙思邈、
-      虚空藏菩萨、大日如来、不动明王、四面佛、天地父母、公婆母、花公花婆、地头爷、拜老爷、营老爷、老爷生、门神、
-      电母、风神、海神、山神、无生老母、胡三太爷、
+      三山国王、王爷公、千岁爷、五府千岁、临水夫人、陈靖姑、七娘妈、床母、月老、月下老人、虎爷、济公、水仙尊王、
+      法主公、青山王、田都元帅、双忠公、大众爷、有应公、境主公、金花娘娘、珍珠娘娘、洪圣、谭公、侯王、龙王、阎王、
+      阎罗王、孙悟空、齐天大圣、铁拐李、蓝采和、曹国舅、张果老、巧圣先师、孙思邈、虚空藏菩萨、大日如来、不动明王、
+      四面佛、天地父母、公婆母、花公花婆、地头爷、拜老爷、营老爷、老爷生、门神、电母、风神、海神、山神、无生老母、
+      胡三太爷、
       nezha、monkey king、datuk kong、datuk gong、na tuk kong`,
     added: '生日、圣诞、诞、生、千秋、爷、公、拜、birthday',
   },
@@ -366,8 +366,9 @@ export const MISSING: readonly Row[] = [
       zh: '怎么用，可以在这里搜；每样工具做什么，「工具」页上都写着',
       en: 'Ask this search how things are done. “Tools” says what each of them is for',
     },
-    words:
-      '客服、反馈、联系、投诉、建议、提意见、提个意见、人工、contact、support、feedback、contact us、report a bug',
+    words: `
+      客服、反馈、联系、投诉、建议、提意见、提个意见、人工、
+      contact、support、feedback、contact us、report a bug`,
     added: '问题、作者、开发者、在线、bug',
   },
   {

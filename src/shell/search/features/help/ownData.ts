@@ -13,8 +13,7 @@ export const OWN_DATA: readonly Row[] = [
       zh: '旧手机上导出全部数据，新手机上从备份恢复',
       en: 'Export all data on the old one, and restore the backup on the new one',
     },
-    words: `
-      换新手机、手机换了、新手机、换机、换平板、change phone、another phone、other phone`,
+    words: '换新手机、手机换了、新手机、换机、换平板、change phone、another phone、other phone',
     added: `
       数据、转过去、转移、转、搬、弄、东西、记录、安卓、苹果、旧手机、日程、生日、
       data、transfer、move、moving、everything、old`,
@@ -107,8 +106,7 @@ export const OWN_DATA: readonly Row[] = [
         },
     words: `
       清空、清除、删除数据、删除所有数据、删除全部数据、恢复出厂、重置、
-      delete data、erase、wipe、reset、
-      start over`,
+      delete data、erase、wipe、reset、start over`,
     added: '数据、所有、全部、data、all、everything',
     asked: /(?:全部?|所有|都).{0,3}(?:删|清).*(?:重来|重新|$)/,
   },
@@ -148,8 +146,7 @@ export const OWN_DATA: readonly Row[] = [
           },
         }),
     words: `
-      隐私锁、面容、人脸、面部识别、刷脸、用脸、解锁、指纹、密码、密码锁、锁屏密码、加密、加锁、上锁、
-      偷看、乱翻、
+      隐私锁、面容、人脸、面部识别、刷脸、用脸、解锁、指纹、密码、密码锁、锁屏密码、加密、加锁、上锁、偷看、乱翻、
       face id、password、passcode、fingerprint、unlock、lock、pin code`,
     added: '手机、app、日记、记事、忘记、diary、notes、forgot',
     unless: /ics|文件/,

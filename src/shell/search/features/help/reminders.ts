@@ -90,9 +90,8 @@ const ROWS: readonly Row[] = [
       zh: '设置里的「生日与日程提醒」一关，就都不响了',
       en: '“Birthday & event alerts” in the settings turns all of them off',
     },
-    words: `
-      关闭提醒、取消提醒、关提醒、不要提醒、静音、太吵、吵醒、打扰、勿扰、
-      mute、quiet、do not disturb`,
+    words:
+      '关闭提醒、取消提醒、关提醒、不要提醒、静音、太吵、吵醒、打扰、勿扰、mute、quiet、do not disturb',
     added: '提醒、通知、晚上、reminder、notification、off',
     asked: [
       /(?:关|取消|停|别|不要|不想).{0,4}(?:提醒|通知|推送|响)/,

@@ -28,7 +28,8 @@ export const SETTINGS: readonly Row[] = [
       en: 'Standard, large or extra large: “Text size” in the settings',
     },
     words: `
-      字体、字号、字太小、字大、大字、放大、看不清、看不见、老花眼、老人模式、长辈模式、长辈版、老人版、关怀模式、简单模式、
+      字体、字号、字太小、字大、大字、放大、看不清、看不见、老花眼、老人模式、长辈模式、长辈版、老人版、关怀模式、
+      简单模式、
       font、font size、small text、bigger text、larger text、text bigger、text larger、letters`,
     alone: '老人、长辈、老年、字',
     added: '大小、太小、调大、调、大、字、老年人、too small',
@@ -46,8 +47,7 @@ export const SETTINGS: readonly Row[] = [
       en: 'English, Simplified or Traditional Chinese: “Language” in the settings',
     },
     words: '语言、繁体、简体、正体、繁简、简繁',
-    alone: `
-      英文、英语、中文、香港、台湾、english、chinese、traditional characters`,
+    alone: '英文、英语、中文、香港、台湾、english、chinese、traditional characters',
     added: '字、变、变成、版、模式、english、chinese、traditional、simplified',
     asked: /\b(?:switch|change|set|turn|why|want|make) .*\b(?:english|chinese)$/,
   },

@@ -34,7 +34,8 @@ export const STARS: readonly Row[] = [
       en: 'One tarot card, for today or for a question',
     },
     words: `
-      抽一张塔罗牌、每日一牌、今日一牌、单张、单张牌阵、一张牌、是非牌阵、one card、one card spread、single card、yes or no tarot`,
+      抽一张塔罗牌、每日一牌、今日一牌、单张、单张牌阵、一张牌、是非牌阵、
+      one card、one card spread、single card、yes or no tarot`,
     added: '塔罗、抽、今日、今天、每日、tarot、today、daily、draw、pull、reading',
     asked: [
       /(?:card|tarot) (?:of|for) (?:the day|today)/,

@@ -28,8 +28,7 @@ export const APP: readonly Feature[] = [
     zh: '导出与打印',
     en: 'Export & print',
     words: `
-      打印、导出、月历、打印日历、导出日历、同步日历、订阅、系统日历、
-      印出来、打出来、打印机、挂墙、
+      打印、导出、月历、打印日历、导出日历、同步日历、订阅、系统日历、印出来、打出来、打印机、挂墙、
       PDF、ics、export、download calendar、print、printer、paper`,
     added: '节假日、节日、节气、表、month、google',
   }),
@@ -41,9 +40,7 @@ export const APP: readonly Feature[] = [
       /(?:上[次回]|以前|之前)(?:求|抽|起|算|占|问)?过?的(?:签|卦|八字|$)/,
       /[签卦占]卜?记录|\bdid i (?:draw|ask|cast)\b/,
     ],
-    words: `
-      起过的卦、问过的、占卜记录、求签记录、抽过的签、算过的、
-      my records、past readings`,
+    words: '起过的卦、问过的、占卜记录、求签记录、抽过的签、算过的、my records、past readings',
     alone: '记录、历史',
     added: '以前、上次',
   }),
@@ -84,14 +81,12 @@ export const APP: readonly Feature[] = [
       zh: '在设置里导出全部数据，也在那里从备份恢复',
       en: 'Export all data in the settings, and restore a backup there',
     },
-    words: `
-      备份提醒、导出数据、数据导出、恢复数据、数据、找回、
-      back up、restore、recover、data、save、copy`,
+    words:
+      '备份提醒、导出数据、数据导出、恢复数据、数据、找回、back up、restore、recover、data、save、copy',
     alone: '恢复、导出',
     added: `
       导入、导出、恢复、全部、所有、丢失、丢、不见、没、生日、日程、记事、待办、记录、东西、文件、
-      export、import、lose、lost、losing、transfer、move、all、everything、phone、
-      birthday、event、note、file`,
+      export、import、lose、lost、losing、transfer、move、all、everything、phone、birthday、event、note、file`,
     ofAnything: '备份、backup',
   }),
   row({

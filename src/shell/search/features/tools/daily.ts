@@ -17,9 +17,9 @@ export const DAILY: readonly Feature[] = [
     zh: '万年历',
     en: 'Calendar',
     words: `
-      日历、月历、农历、阴历、国历、阳历、新历、周视图、日视图、时间轴、换算、
-      月相、闰年、年视图、月视图、切换月份、回到今天、chinese calendar、moon phase、lunar、convert、leap year、year view、
-      month view、week view、back to today`,
+      日历、月历、农历、阴历、国历、阳历、新历、周视图、日视图、时间轴、换算、月相、闰年、年视图、月视图、
+      切换月份、回到今天、
+      chinese calendar、moon phase、lunar、convert、leap year、year view、month view、week view、back to today`,
     added: '转换、转成、转、查、日期、date、solar、western、gregorian',
     asked: /月有(?:多少|几|\d+)天(?!假)/,
   }),
@@ -57,10 +57,10 @@ export const DAILY: readonly Feature[] = [
     ],
     answer: firstAndFifteenth,
     words: `
-      佛历、道历、斋日、吃素、吃斋、素食、斋戒、佛道、佛教、道教、初一十五、十斋日、六斋日、
-      观音斋、上香、烧香、拜佛、念佛、念经、神诞、佛诞、三元、五腊、放生、抄经、诵经、心经、
-      buddhist、taoist、fast days、fasting、vegetarian、temple、Buddha’s birthday、guanyin、
-      incense、no meat、not eat meat`,
+      佛历、道历、斋日、吃素、吃斋、素食、斋戒、佛道、佛教、道教、初一十五、十斋日、六斋日、观音斋、上香、烧香、
+      拜佛、念佛、念经、神诞、佛诞、三元、五腊、放生、抄经、诵经、心经、
+      buddhist、taoist、fast days、fasting、vegetarian、temple、Buddha’s birthday、guanyin、incense、no meat、
+      not eat meat`,
     alone: '初一、十五',
     added: '初一、十五、节日',
   }),
@@ -73,7 +73,9 @@ export const DAILY: readonly Feature[] = [
       en: 'The days until holidays, birthdays and events; enter a day of your own as an event',
     },
     alone: `
-      还有几天、还有多少天、days left、how long until、考试、期末考试、期中考试、中考、高考、考研、考公、四六级、雅思、托福、退休、发工资、
+      还有几天、还有多少天、
+      days left、how long until、考试、期末考试、期中考试、中考、高考、考研、考公、四六级、雅思、托福、退休、
+      发工资、
       exam`,
     added: '考试、小朋友',
     ofAnything: '倒计时、倒数、countdown、days until',
@@ -83,8 +85,8 @@ export const DAILY: readonly Feature[] = [
     zh: '放假安排',
     en: 'Public holidays in China',
     words: `
-      调休、补班、拼假、假期、请假、年假、休假、法定节假日、节假日、连休、长假、节日、休息、加班、
-      工作日、国定假日、连假、公休、补休、休班、
+      调休、补班、拼假、假期、请假、年假、休假、法定节假日、节假日、连休、长假、节日、休息、加班、工作日、
+      国定假日、连假、公休、补休、休班、
       vacation、day off、annual leave、long weekend、festival、make up day、workday、working saturday`,
     alone: '上班、值班、假、节',
     added: '拼、放、公司、学校、schedule、china',
@@ -95,13 +97,11 @@ export const DAILY: readonly Feature[] = [
     zh: '日程',
     en: 'Events',
     words: `
-      行程、会议、课程表、课表、上课、一句话、快速新建、每月最后、
-      第几个周、日程分类、日程颜色、工作日程、重复、排班、倒班、三班倒、
-      两班倒、轮班、轮休、夜班、白班、早班、中班、晚班、换班、约会、预约、面试、开会、聚餐、饭局、
-      约饭、演唱会、航班、火车票、时间表、行事历、家长会、交班、调班、接孩子、社团、
-      event、schedule、appointment、meeting、reminder、remind、class、lecture、
-      repeat、recurring、shift、roster、timetable、doctor、dentist、dinner、party、flight、
-      interview、babysitter`,
+      行程、会议、课程表、课表、上课、一句话、快速新建、每月最后、第几个周、日程分类、日程颜色、工作日程、重复、
+      排班、倒班、三班倒、两班倒、轮班、轮休、夜班、白班、早班、中班、晚班、换班、约会、预约、面试、开会、聚餐、
+      饭局、约饭、演唱会、航班、火车票、时间表、行事历、家长会、交班、调班、接孩子、社团、
+      event、schedule、appointment、meeting、reminder、remind、class、lecture、repeat、recurring、shift、roster、
+      timetable、doctor、dentist、dinner、party、flight、interview、babysitter`,
     alone: '安排、分类、地点、ics',
     added: '导入、night',
     ofAnything: '提醒、remind me',
@@ -111,14 +111,12 @@ export const DAILY: readonly Feature[] = [
     zh: '生日与纪念日',
     en: 'Birthdays & anniversaries',
     words: `
-      农历生日、这是我、周年、正数日、第几天、在一起、恋爱纪念日、结婚多少年、
-      结婚几年、结婚多少天、认识、满月、几个月、周岁、百天、百日宴、100天、1000天、520天、忌日、忌辰、冥诞、
-      虚岁、过寿、大寿、做寿、祝寿、抓周、
-      birthdate、hundred days、100 day、first month、since we met、years married、long married、together、been together、dating`,
+      农历生日、这是我、周年、正数日、第几天、在一起、恋爱纪念日、结婚多少年、结婚几年、结婚多少天、认识、满月、
+      几个月、周岁、百天、百日宴、100天、1000天、520天、忌日、忌辰、冥诞、虚岁、过寿、大寿、做寿、祝寿、抓周、
+      birthdate、hundred days、100 day、first month、since we met、years married、long married、together、
+      been together、dating`,
     alone: `${NEAREST.join('、')}、老伴、出生、${NEAREST_IN_ENGLISH.join('、')}`,
-    added: `
-      换算、提醒、出生、结婚、朋友、同学、同事、
-      wedding、friend、reminder`,
+    added: '换算、提醒、出生、结婚、朋友、同学、同事、wedding、friend、reminder',
     ofAnything: '生日、纪念日、birthday、anniversary',
   }),
   row({
@@ -136,8 +134,7 @@ export const DAILY: readonly Feature[] = [
     zh: '几天后是哪天',
     en: 'Days from a date',
     words: `
-      几天后、几天前、个月后、个月前、周后、周前、预产期、头七、加减、推算日期、怀孕、
-      孕周、
+      几天后、几天前、个月后、个月前、周后、周前、预产期、头七、加减、推算日期、怀孕、孕周、
       days from now、days after、due date、pregnancy`,
   }),
   row({
@@ -163,8 +160,7 @@ export const DAILY: readonly Feature[] = [
     zh: '二十四节气',
     en: 'Solar terms',
     words: `
-      节气、节气表、24节气、七十二候、三伏、三伏天、数九、入伏、出伏、入梅、出梅、梅雨、几点、交节、
-      养生、种菜、
+      节气、节气表、24节气、七十二候、三伏、三伏天、数九、入伏、出伏、入梅、出梅、梅雨、几点、交节、养生、种菜、
       solar term`,
     alone: '伏',
     added: `表、${JIE_QI_NAMES.join('、')}`,
@@ -173,8 +169,8 @@ export const DAILY: readonly Feature[] = [
     screen: 'zodiac',
     zh: '生肖与星座',
     en: 'Zodiac',
-    words: `
-      生肖、属相、星座、属什么、本命年、什么生肖、什么年、star sign、constellation、animal、born in`,
+    words:
+      '生肖、属相、星座、属什么、本命年、什么生肖、什么年、star sign、constellation、animal、born in',
     alone: 'sign',
     added: 'chinese、sign、year',
   }),
@@ -185,13 +181,12 @@ export const DAILY: readonly Feature[] = [
     en: 'To-do',
     asked: /什么事没做|没做完?的事/,
     words: `
-      待办事项、待办提醒、重复待办、每月提醒、交房租、优先级、购物清单、买菜、信用卡、还款、房贷、水电费、
-      电费、缴费、截止日期、吃药、服药、降压药、维生素、打针、预防针、疫苗、产检、复诊、
-      复查、挂号、快递、取件、交费、话费、学费、物业费、买东西、家务、浇花、作业、功课、复习、
-      论文、任务、保险、护照、驾照、年检、水费、燃气费、停车费、打扫、浇水、换药、还书、
-      todo、ddl、task、deadline、shopping、groceries、grocery、homework、
-      bill、rent、chore、errand、pill、medicine、medication、vaccine、passport、insurance、
-      vitamin、due today、due tomorrow、due this week`,
+      待办事项、待办提醒、重复待办、每月提醒、交房租、优先级、购物清单、买菜、信用卡、还款、房贷、水电费、电费、
+      缴费、截止日期、吃药、服药、降压药、维生素、打针、预防针、疫苗、产检、复诊、复查、挂号、快递、取件、交费、
+      话费、学费、物业费、买东西、家务、浇花、作业、功课、复习、论文、任务、保险、护照、驾照、年检、水费、燃气费、
+      停车费、打扫、浇水、换药、还书、
+      todo、ddl、task、deadline、shopping、groceries、grocery、homework、bill、rent、chore、errand、pill、
+      medicine、medication、vaccine、passport、insurance、vitamin、due today、due tomorrow、due this week`,
     alone: '重要、分组、药',
     added: '提醒、重复、吃、交、reminder、remind、take、pay、list',
     ofAnything: '待办、清单、to do list、checklist',
@@ -201,8 +196,9 @@ export const DAILY: readonly Feature[] = [
     at: { tab: 'memo' },
     zh: '记事',
     en: 'Notes',
-    words:
-      '备忘录、便签、笔记、随手记、写东西、写点东西、心情、想法、灵感、memo、note、journal、ideas、mood、mood tracker',
+    words: `
+      备忘录、便签、笔记、随手记、写东西、写点东西、心情、想法、灵感、
+      memo、note、journal、ideas、mood、mood tracker`,
     alone: '写、记',
     added: 'write',
     ofAnything: '日记、备忘、diary',
@@ -213,10 +209,9 @@ export const DAILY: readonly Feature[] = [
     zh: '打卡',
     en: 'Habits',
     words: `
-      习惯、签到、打卡提醒、打卡统计、完成率、热力图、喝水、跑步、早起、运动、锻炼、健身、背单词、
-      单词、阅读、练字、瑜伽、冥想、早睡、戒烟、戒酒、减肥、体重、体温、血压、考勤、
-      check in、streak、exercise、workout、water、drink water、yoga、meditation、weight、quit smoking、
-      gym、diet`,
+      习惯、签到、打卡提醒、打卡统计、完成率、热力图、喝水、跑步、早起、运动、锻炼、健身、背单词、单词、阅读、
+      练字、瑜伽、冥想、早睡、戒烟、戒酒、减肥、体重、体温、血压、考勤、
+      check in、streak、exercise、workout、water、drink water、yoga、meditation、weight、quit smoking、gym、diet`,
     asked: /坚持了?(?:几|多)|打.{1,3}次卡/,
     added: '坚持、每天、计划、提醒、tracker、track、reminder',
     ofAnything: '打卡、habit',
@@ -269,8 +264,7 @@ export const DAILY: readonly Feature[] = [
     zh: '罗盘方位',
     en: 'Compass',
     answer: directionsOfDay,
-    words: `
-      罗盘、罗庚、罗经、指南针、指北针、风水、朝向、坐向、床头、鱼缸、摆放、大门、feng shui`,
+    words: '罗盘、罗庚、罗经、指南针、指北针、风水、朝向、坐向、床头、鱼缸、摆放、大门、feng shui',
     alone: '方向、东南西北、north',
   }),
   row({

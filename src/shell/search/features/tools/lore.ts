@@ -43,8 +43,9 @@ export const LORE: readonly Feature[] = [
     asked: /哪一?天.*(?:黄道|吉日|日子好)/,
     words: '黄道吉日、择吉、好日、开运、lucky',
     added: '日子、日期、办事',
-    ofAnything:
-      '吉日、好日子、哪天好、哪天合适、哪天适合、哪天吉利、择日、挑日子、选日子、看日子、lucky day、good day、auspicious',
+    ofAnything: `
+      吉日、好日子、哪天好、哪天合适、哪天适合、哪天吉利、择日、挑日子、选日子、看日子、
+      lucky day、good day、auspicious`,
   }),
   row({
     screen: 'destiny',
@@ -58,11 +59,10 @@ export const LORE: readonly Feature[] = [
     ],
     called: '八字、四柱、大运、流年、流月、bazi',
     words: `
-      生辰八字、算命、批八字、命盘、排盘、五行、缺什么、喜用神、十神、
-      日主、运势、运程、财运、桃花运、桃花、事业运、犯太岁、冲太岁、安太岁、太岁、命理、运气、
-      生辰、
-      ba zi、day master、ten gods、career、rich、wealth、chinese astrology、birth chart、fortune、eight characters、luck、
-      destiny、five elements、element`,
+      生辰八字、算命、批八字、命盘、排盘、五行、缺什么、喜用神、十神、日主、运势、运程、财运、桃花运、桃花、
+      事业运、犯太岁、冲太岁、安太岁、太岁、命理、运气、生辰、
+      ba zi、day master、ten gods、career、rich、wealth、chinese astrology、birth chart、fortune、
+      eight characters、luck、destiny、five elements、element`,
     alone: '命',
     added: '出生、生日、输入、生肖、属相、命里、五行、分析、tell',
   }),
@@ -82,8 +82,8 @@ export const LORE: readonly Feature[] = [
     zh: '四柱反推',
     en: 'Pillars → birth date',
     words: `
-      反推、反查、四柱反查、八字反推、八字反查、反查出生、由八字查生日、八字查日期、
-      四柱查日期、八字查生日、四柱查生日、干支查日期、
+      反推、反查、四柱反查、八字反推、八字反查、反查出生、由八字查生日、八字查日期、四柱查日期、八字查生日、
+      四柱查生日、干支查日期、
       reverse、pillars to date`,
     added: '年柱、月柱、日柱、时柱、四柱、八字、日期、生日、干支',
   }),
@@ -93,8 +93,8 @@ export const LORE: readonly Feature[] = [
     zh: '生肖配对',
     en: 'Animal pairing',
     words: `
-      属相配对、生肖相合、六合、三合、相冲、六冲、犯冲、相害、六害、相刑、三刑、自刑、相破、六破、
-      配对、配不配、相配、般配、最配、配什么、合不合、
+      属相配对、生肖相合、六合、三合、相冲、六冲、犯冲、相害、六害、相刑、三刑、自刑、相破、六破、配对、配不配、
+      相配、般配、最配、配什么、合不合、
       pairing、match、compatible、zodiac compatibility、get along`,
     added: `
       ${ANIMAL_WORDS}、${ANIMAL_NAMES}、${ANIMALS.join('、')}、生肖、属相、属、合适、
@@ -105,9 +105,8 @@ export const LORE: readonly Feature[] = [
     at: { tab: 'sign' },
     zh: '星座配对',
     en: 'Star-sign pairing',
-    words: `
-      星座速配、速配、配对、配不配、相配、般配、合不合、
-      sign match、pairing、match、compatible、compare`,
+    words:
+      '星座速配、速配、配对、配不配、相配、般配、合不合、sign match、pairing、match、compatible、compare',
     added: `${SIGN_WORDS}、星座、合适、sign`,
   }),
   row({
@@ -159,8 +158,8 @@ export const LORE: readonly Feature[] = [
     screen: 'tarot',
     zh: '塔罗牌',
     en: 'Tarot',
-    words: `
-      塔罗、抽牌、韦特、大阿尔卡那、小阿尔卡那、正位、逆位、牌阵、塔罗占卜、card、arcana、deck、rider waite`,
+    words:
+      '塔罗、抽牌、韦特、大阿尔卡那、小阿尔卡那、正位、逆位、牌阵、塔罗占卜、card、arcana、deck、rider waite',
     added: '每日、今日、运势、感情、daily',
   }),
   row({
@@ -199,7 +198,8 @@ export const LORE: readonly Feature[] = [
       /name.*\b(?:lucky|luck)$/,
     ],
     words: `
-      测名字、名字、姓名、测名、姓名测分、五格、三才、康熙笔画、笔画、小名、店名、测字、name test、chinese name`,
+      测名字、名字、姓名、测名、姓名测分、五格、三才、康熙笔画、笔画、小名、店名、测字、
+      name test、chinese name`,
     alone: 'name',
     added: '好听、打分、几分、吉凶、公司、店',
     ofAnything: '起名、取名、改名',
@@ -230,11 +230,10 @@ export const LORE: readonly Feature[] = [
     zh: '求签',
     en: 'Oracle lots',
     words: `
-      解签、签文、签诗、关帝、关公、事业签、姻缘签、财运签、学业签、健康签、观音灵签、
-      上上签、下下签、
+      解签、签文、签诗、关帝、关公、事业签、姻缘签、财运签、学业签、健康签、观音灵签、上上签、下下签、
       oracle lot、lot、fortune stick、temple lot、kau cim、kau chim、chien tung、guan di、guandi`,
     alone: '签',
-    added: `庙、姻缘、事业、财运、健康、考试、工作、占卜`,
+    added: '庙、姻缘、事业、财运、健康、考试、工作、占卜',
     ofAnything: '求签、抽签、灵签',
   }),
   row({
@@ -253,8 +252,7 @@ export const LORE: readonly Feature[] = [
     en: 'Six lines',
     asked: /丢.*[找算]|找不到了?$|失物|\blost my (?!phone)/,
     words: `
-      起卦、摇卦、六爻、世应、算卦、占卜、卜卦、问卦、铜钱、纳甲、周易、易经、八卦、六十四卦、
-      64卦、
+      起卦、摇卦、六爻、世应、算卦、占卜、卜卦、问卦、铜钱、纳甲、周易、易经、八卦、六十四卦、64卦、
       divination、yes or no、ask a question、iching、i ching、hexagram、coin、bagua`,
     alone: '卦',
   }),
