@@ -44,9 +44,9 @@ export function daysAsked(
   return date ? { from: date, to: date } : null;
 }
 
-/** As the reader of spans knows it. "This", "in" and 这 are lost with the question. */
+/** As the reader of spans knows it. "This" and "in" are lost with the question. */
 const spanNamed = (named: string): string =>
   datesInChinese(named)
-    .replace(/^(?:周|weeks?)$/, '这周')
-    .replace(/^(?:个?月|months?)$/, '这个月')
+    .replace(/^weeks?$/, '这周')
+    .replace(/^months?$/, '这个月')
     .replace(/^(?=[a-z]+$)/, 'in ');

@@ -55,9 +55,8 @@ const YEAR_RULES: readonly Rule[] = [
 
 /** What is counted to or from without being named as a day. */
 const COUNT_RULES: readonly Rule[] = [
-  // 离2028还有几天, 还有几天2028, 2028倒计时
+  // 离2028还有几天, 2028倒计时
   ['(?:离|距离?|到)(20\\d\\d)年?(?=还[有剩要]|多[少久]|几)', (_, year) => newYear(year)],
-  ['还[有剩](?:几|多少)天(20\\d\\d)年?$', (_, year) => newYear(year)],
   ['^(20\\d\\d)年?(?=倒)', (_, year) => newYear(year)],
   // 今年还剩多少天, 这个月还有几天
   ['今年(?=还?剩|还有.*天$)', (today) => `${yearFrom(today)}12月31日`],

@@ -37,8 +37,8 @@ export const readLunar = (text: string, today: DateText): LunarQueryResult | nul
   lunarDate(text, today) ?? leapMonth(text, today) ?? lunarDayAlone(text, today);
 
 /**
- * Lunar days as their readers know them. Whoever asks whether the third is off speaks of New Year, the moon is full
- * on the fifteenth, and 五月十三农历 has its calendar behind it.
+ * Lunar days as their readers know them. Whoever asks whether the third is off speaks of New Year, and the moon is
+ * full on the fifteenth.
  */
 export const inLunarMonths = (text: string) =>
   text
@@ -48,8 +48,7 @@ export const inLunarMonths = (text: string) =>
     .replace(/^七月十五$/, '农历七月十五')
     .replace(/(?<![月年正])初(?=.+(?:上班|放假|开[工门市]|拜年|回娘家|[接迎]财神|鞭炮))/g, '正月初')
     .replace(/下一?个(?=初|十五)/, '农历')
-    .replace(/月圆|圆月|(?<=下一?[个次])满月/, '农历十五')
-    .replace(/^([一二三四五六七八九十]+月[一二三四五六七八九十廿]+)[农阴]历$/, '农历$1');
+    .replace(/月圆|圆月|(?<=下一?[个次])满月/, '农历十五');
 
 /** The days around New Year have no month: 大年初五, 年廿八, 2027年初一. */
 const inMonths = (text: string) =>

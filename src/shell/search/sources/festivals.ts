@@ -109,7 +109,7 @@ interface Found {
 
 function festivalsNamed({ text: typed, today }: SearchQuery): Found[] {
   const { year, rest } = withoutYear(typed, today);
-  const text = rest.replace(EITHER, '').replace(/[农阴旧]历新年(?:的?第一天)?/, '春节') || typed;
+  const text = rest.replace(EITHER, '').replace(/[农阴旧]历新年/, '春节') || typed;
   const from = year ? ymd(year, 1, 1) : today;
   const asked = withoutQuestion(text.replace(COUNTDOWN, ' '));
   const exact = resolveName(text) ?? (asked.length > 1 ? resolveName(asked) : null);
