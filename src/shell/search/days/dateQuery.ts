@@ -29,8 +29,12 @@ export interface DateQueryResult extends LunarQueryResult {
 }
 
 const FULL = /^(\d{4})(?:[-/.年](\d{1,2})[-/.月](\d{1,2})[日号]?|(\d\d)(\d\d))$/;
-/** "2/14/2027" */
+/** "2/14/2027", and "14/2/2027" where no month has the first number */
 const YEAR_LAST = /^(\d{1,2})\/(\d{1,2})\/(\d{4})$/;
+const yearFirst = (text: string): string =>
+  text.replace(YEAR_LAST, (_, one, other, year) =>
+    (one > 12 ? [year, other, one] : [year, one, other]).join('/'),
+  );
 const OF_ANY_YEAR = /^(\d{1,2})[月./-](\d{1,2})[日号]?$/;
 
 /** Takes a normalised text; null where it isn't a date, or one that doesn't exist. */
@@ -51,7 +55,7 @@ export function parseDateQuery(typed: string, today: DateText): DateQueryResult 
 /** The month that a date names for a day that it never has: February for 2027.2.30. */
 export function monthWithoutDay(typed: string, today: DateText): DateText | null {
   const text = withoutQuestion(inFigures(datesInChinese(typed), today));
-  const ofYear = text.replace(YEAR_LAST, '$3/$1/$2').match(FULL);
+  const ofYear = yearFirst(text).match(FULL);
   const ofAnyYear = OF_ANY_YEAR.exec(text)?.slice(1) ?? [];
   const next = nextMonthDay(Number(ofAnyYear[0]), 1, today);
   const named = ofYear?.slice(1) ?? [next?.slice(0, 4), ...ofAnyYear];
@@ -74,7 +78,7 @@ function monthAlone(text: string): DateQueryResult | null {
 function readDay(text: string, today: DateText): DateQueryResult | null {
   const nth = nthWeekday(text, today);
   if (nth) return { date: nth };
-  const figures = text.replace(YEAR_LAST, '$3/$1/$2').match(FULL)?.slice(1).filter(Boolean);
+  const figures = yearFirst(text).match(FULL)?.slice(1).filter(Boolean);
   const [year, month, day] = (figures ?? []).map(Number);
   if (year && month && day !== undefined) {
     return isRealDay(year, month, day) ? { date: ymd(year, month, day) } : null;
