@@ -91,9 +91,9 @@ export function yellowDays({ text, today, lang }: SearchQuery): Answer {
   };
 }
 
-/** The next of the two days on which temples are visited and no meat is eaten, for those who name them. */
+/** The next of the two days on which temples are visited and no meat is eaten, for those who ask about them. */
 export function firstAndFifteenth({ text, today, lang }: SearchQuery): Answer | null {
-  if (!/初一|十五|(?<!\d)1st|first/.test(text)) return null;
+  if (!/初一|十五|吃素|(?<!\d)1st|first|vegetarian/.test(text)) return null;
   const next = (lunarDay: number): DateText => {
     let date = today;
     while (dayInfo(date).lunar.day !== lunarDay) date = addDays(date, 1);

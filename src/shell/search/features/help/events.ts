@@ -5,7 +5,7 @@ import { changing } from './changing';
 const OTHERS = '谷歌|苹果|手机|系统|google|apple|iphone|phone|samsung|outlook|icloud';
 /** Whoever names another calendar wants its events here, or theirs there: 连接谷歌日历, "sync with google". */
 export const OTHER_CALENDAR: readonly RegExp[] = [
-  new RegExp(`(?:${OTHERS})s?.{0,3}(?:日历|日程|calendar)`),
+  new RegExp(`(?:${OTHERS})s?.{0,3}(?:日历|日程|calendar|events)`),
   new RegExp(`(?:同步|sync|导[到进出]).*(?:${OTHERS})`),
   new RegExp(`\\bevents from (?:my )?(?:${OTHERS})`),
   /\bwork with .*calendar/,
