@@ -55,7 +55,7 @@ const PICKED: Readonly<Record<string, Words>> = {
   },
   contract: {
     words: `
-      签约、签合同、交易、提车、买车、提新车、买房、过户、
+      签约、签合同、交易、提车、买车、提新车、交车、牵车、买房、过户、
       contract、buy a car、new car、car collection、collect car、buy a house`,
     planned: `
       签字、签协议、交房、收房、

@@ -60,7 +60,7 @@ export const LORE: readonly Feature[] = [
     called: '八字、四柱、大运、流年、流月、bazi',
     words: `
       生辰八字、算命、批八字、命盘、排盘、五行、缺什么、喜用神、十神、日主、运势、运程、财运、桃花运、桃花、
-      事业运、犯太岁、冲太岁、安太岁、太岁、命理、运气、生辰、
+      事业运、官运、犯太岁、冲太岁、安太岁、太岁、命理、运气、生辰、
       ba zi、day master、ten gods、career、rich、wealth、chinese astrology、birth chart、fortune、
       eight characters、luck、destiny、five elements、element`,
     alone: '命',
