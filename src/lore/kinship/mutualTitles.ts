@@ -24,13 +24,13 @@ export function mutualTitles(ways: readonly Way[], cousin?: 'older' | 'younger')
   );
   const callMe = all(found.map(({ callMe }) => callMe.spoken));
   if (!cousin) return { call, callMe };
-  const [older, younger] = [
-    (title: string) => !/[弟妹]/.test(title),
-    (title: string) => !/[哥姐嫂]/.test(title),
-  ];
-  return cousin === 'older'
-    ? { call: call.filter(older), callMe: callMe.filter(younger) }
-    : { call: call.filter(younger), callMe: callMe.filter(older) };
+  const isOlder = cousin === 'older';
+  // The children of an older one call the speaker 叔, and those of a younger one 伯.
+  const [wrong, wrongForMe] = isOlder ? [/[弟妹]/, /[哥姐嫂伯]/] : [/[哥姐嫂]/, /[弟妹叔]/];
+  return {
+    call: call.filter((title) => !wrong.test(title)),
+    callMe: callMe.filter((title) => !wrongForMe.test(title)),
+  };
 }
 
 /** One calls the husband's sister 姐姐, and speaks of her as 大姑子. For her children, only books have such words. */

@@ -137,10 +137,11 @@ function holidayText(holiday: Holiday, text: string, lang: Lang): string {
   const t = TEXTS[lang];
   const { to, days, status, daysLeft, within, makeupWorkdays } = holiday;
   const asked = within.find(({ names }) => names.some((name) => text.includes(name)));
+  const isMadeUp = MADE_UP.test(text);
   return joined(
     asked && t.within(nameIn(lang, asked.name)),
-    MADE_UP.test(text) && t.madeUp(makeupWorkdays.map((date) => dayIn(lang, date)).join(', ')),
-    BACK.test(text) && t.back(dayIn(lang, firstWorkdayAfter(to))),
+    isMadeUp && t.madeUp(makeupWorkdays.map((date) => dayIn(lang, date)).join(', ')),
+    !isMadeUp && BACK.test(text) && t.back(dayIn(lang, firstWorkdayAfter(to))),
     spanOf(holiday, lang),
     t.days(days),
     status === 'ongoing' && t.now,

@@ -70,8 +70,9 @@ const DAUGHTER_IN_LAW = /儿子的?(?:女(?:朋友|友)|未婚妻|对象)/;
 const DIFFERENCE =
   /^(.+?)[和跟与](.+?)的?(?:区别|差别|分别|不同|有什么不[同一]|是?一样|怎么[区分])/;
 
-/** 表哥的老婆 */
-const COUSIN = /^[堂表]([哥姐弟妹])(?:的(?:老公|老婆|丈夫|妻子|媳妇|爱人))?$/;
+/** 表哥的老婆, 堂哥的儿子 */
+const COUSIN =
+  /^[堂表]([哥姐弟妹])(?:的(?:老公|老婆|丈夫|妻子|媳妇|爱人|儿子|女儿|孩子|小孩|宝宝))?$/;
 
 function cousinIn(name: string): 'older' | 'younger' | undefined {
   const [, cousin] = COUSIN.exec(name) ?? [];

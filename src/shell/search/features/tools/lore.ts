@@ -115,7 +115,7 @@ export const LORE: readonly Feature[] = [
     en: 'Natal chart',
     words: `
       星盘、占星、本命盘、上升星座、月亮星座、太阳星座、宫位、相位、
-      astrology、natal、rising sign、moon sign、sun sign、ascendant`,
+      astrology、natal、birth chart、rising sign、moon sign、sun sign、ascendant`,
     alone: '上升、行星',
     asked: [
       /[水金火木土]星星座|整宫|宫位制|\b(?:mercury|venus|mars|jupiter|saturn) sign\b/,
@@ -250,6 +250,10 @@ export const LORE: readonly Feature[] = [
     at: { mode: 'liuyao' },
     zh: '六爻起卦',
     en: 'Six lines',
+    line: {
+      zh: '心里想着一件事，摇六次铜钱，看《周易》的卦怎么说',
+      en: 'Think of a question, toss three coins six times, and read the I Ching’s hexagram',
+    },
     asked: /丢.*[找算]|找不到了?$|失物|\blost my (?!phone)/,
     words: `
       起卦、摇卦、六爻、世应、算卦、占卜、卜卦、问卦、铜钱、纳甲、周易、易经、八卦、六十四卦、64卦、
