@@ -1,5 +1,12 @@
 import { expect, test } from 'vitest';
-import { faithMonth, faithNames, faithOfDay, POPULAR_NAMES, upcoming } from './faithDays';
+import {
+  FAITH_ALIASES,
+  faithMonth,
+  faithNames,
+  faithOfDay,
+  POPULAR_NAMES,
+  upcoming,
+} from './faithDays';
 
 test('a day tells its feasts and who fasts on it', () => {
   expect(faithOfDay('2025-02-12')).toEqual({
@@ -44,7 +51,8 @@ test.each([
 
 test('popular names belong to feasts that are found', () => {
   const names = faithNames();
-  expect(Object.keys(POPULAR_NAMES).filter((name) => !names.includes(name))).toEqual([]);
+  const named = [...Object.values(FAITH_ALIASES), ...Object.keys(POPULAR_NAMES)];
+  expect(named.filter((name) => !names.includes(name))).toEqual([]);
   expect(new Set(names).size).toBe(names.length);
 });
 

@@ -42,13 +42,42 @@ export const ZHAI_KINDS: Record<ZhaiKey, ZhaiKind> = {
   },
 };
 
-/** What people call the gods whose birth a feast is, and some feasts, beside the names that the feast tables use. */
+/** What people call the well-known feasts, with the names that the feast tables use. */
+export const FAITH_ALIASES: Record<string, string> = {
+  佛诞: '释迦牟尼佛圣诞',
+  浴佛节: '释迦牟尼佛圣诞',
+  佛祖生日: '释迦牟尼佛圣诞',
+  观音诞: '观世音菩萨圣诞',
+  观音生日: '观世音菩萨圣诞',
+  观音出家: '观世音菩萨出家',
+  观音成道: '观音菩萨成道',
+  地藏诞: '地藏菩萨圣诞',
+  阿弥陀佛诞: '阿弥陀佛圣诞',
+  药师佛诞: '药师琉璃光佛圣诞',
+  弥勒诞: '弥勒菩萨圣诞',
+  文殊诞: '文殊菩萨圣诞',
+  普贤诞: '普贤菩萨圣诞',
+  玉皇诞: '玉皇上帝圣诞',
+  天公生: '玉皇上帝圣诞',
+  老君诞: '太清道德天尊(太上老君)圣诞',
+  妈祖诞: '天后妈祖圣诞',
+  妈祖生日: '天后妈祖圣诞',
+  关公诞: '关圣帝君圣诞',
+  关二爷诞: '关圣帝君圣诞',
+  观音菩萨诞: '观世音菩萨圣诞',
+  玉帝诞: '玉皇上帝圣诞',
+  土地公诞: '土地正神诞',
+  灶王爷诞: '九天司命灶君诞',
+  吕祖诞: '吕祖纯阳祖师圣诞',
+  灶君诞: '九天司命灶君诞',
+};
+
+/** What else people call the gods whose birth a feast is, and some feasts. */
 export const POPULAR_NAMES: Readonly<Record<string, string>> = {
-  释迦牟尼佛圣诞: '佛诞 浴佛节 佛祖 佛陀 释迦牟尼 释迦佛 如来佛',
+  释迦牟尼佛圣诞: '佛祖 佛陀 释迦牟尼 释迦佛 如来佛',
   释迦牟尼佛成道: '佛成道 释迦牟尼成道',
   观世音菩萨圣诞: '观音 观世音 送子观音',
-  观世音菩萨出家: '观音出家',
-  观音菩萨成道: '观音成道 观音得道',
+  观音菩萨成道: '观音得道',
   地藏菩萨圣诞: '地藏 地藏王',
   药师琉璃光佛圣诞: '药师佛',
   药王菩萨圣诞: '药王',
@@ -63,7 +92,7 @@ export const POPULAR_NAMES: Readonly<Record<string, string>> = {
   王母娘娘圣诞: '西王母 瑶池金母 母娘',
   文昌梓潼帝君圣诞: '文昌 文昌帝君',
   土地正神诞: '土地公 土地爷 福德正神 伯公诞 大伯公诞',
-  九天司命灶君诞: '灶君 灶王爷诞 灶神诞 司命公',
+  九天司命灶君诞: '灶君 灶神诞 司命公',
   财神赵公元帅圣诞: '武财神 赵公明 玄坛元帅',
   财帛星君文财神增福相公李诡祖圣诞: '文财神',
   上元天官圣诞: '三官大帝 三界公',

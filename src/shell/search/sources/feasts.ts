@@ -4,6 +4,7 @@ import { daysToGo } from '@/base/language/inDays';
 import { onceInARow } from '@/base/once';
 import { openCalendarAt } from '@/core/navigation';
 import {
+  FAITH_ALIASES,
   type FaithDay,
   faithNames,
   faithOfDay,
@@ -44,7 +45,10 @@ function englishTitle(feast: string): string | undefined {
 }
 
 const indexed = faithNames().map((name) => {
-  const popular = POPULAR_NAMES[name]?.split(' ') ?? [];
+  const popular = [
+    ...Object.keys(FAITH_ALIASES).filter((alias) => FAITH_ALIASES[alias] === name),
+    ...(POPULAR_NAMES[name]?.split(' ') ?? []),
+  ];
   // 太清道德天尊(太上老君) has two.
   const born = BORN.test(name) ? name.replace(BORN, '').split(/[()]/).filter(Boolean) : [];
   // Of the Goddess of Mercy, a question leaves "goddess mercy".
