@@ -1,6 +1,6 @@
 import { open } from '@/core/navigation';
 import type { Bilingual } from '@/core/screen';
-import { openNewAnniversary } from '@/daily/birthdays/screens/form/openForm';
+import { openNamedAnniversary, openNewAnniversary } from '@/daily/birthdays/screens/form/openForm';
 import { openNewEvent } from '@/daily/events/screens/form/openForm';
 import { notesScreen } from '@/daily/notes/screens/tool';
 import { contentOf } from '../words/questions';
@@ -28,7 +28,12 @@ const FORMS: readonly (Form & { words: string })[] = [
     open: () => open(notesScreen, { tab: 'habit' }),
   },
   {
-    words: '(?:农历|阴历)?(?:生日|忌日)|(?:结婚)?纪念日|(?:save )?(?:lunar )?birthday|anniversary',
+    words: '[农阴]历(?:生日|忌日)|(?:save )?lunar birthday',
+    title: { zh: '添加农历生日', en: 'Add a lunar birthday' },
+    open: () => openNamedAnniversary('', { isLunar: true }),
+  },
+  {
+    words: '生日|忌日|(?:结婚)?纪念日|(?:save )?birthday|anniversary',
     title: { zh: '添加生日或纪念日', en: 'Add a birthday or anniversary' },
     open: openNewAnniversary,
   },
