@@ -21,6 +21,20 @@ export interface Span {
   days: number;
 }
 
+/** The first days of a span that are as they are wanted. */
+export function firstDays(
+  { from, days }: Span,
+  most: number,
+  isWanted: (date: DateText) => boolean,
+): DateText[] {
+  const found: DateText[] = [];
+  for (let ahead = 0; ahead < days && found.length < most; ahead += 1) {
+    const date = addDays(from, ahead);
+    if (isWanted(date)) found.push(date);
+  }
+  return found;
+}
+
 /** Matters that the almanac seldom speaks for need so long. */
 export const FARTHEST = 180;
 

@@ -9,7 +9,7 @@ import { dayInfo } from '@/daily/calendar/dayInfo';
 import { activitiesIn, nameIn } from '@/daily/calendar/englishNames';
 import { weekGrid } from '@/daily/calendar/grids';
 import { dayIn } from '../days/dayNamed';
-import { daysIn, spanFrom } from '../days/spanAsked';
+import { daysIn, firstDays, spanFrom } from '../days/spanAsked';
 import { joined, type SearchQuery } from '../result';
 import type { Answer } from './feature';
 
@@ -76,12 +76,8 @@ const MOST_DAYS = 3;
 
 /** The next days of the yellow path, which are good for undertakings of any kind. */
 export function yellowDays({ text, today, lang }: SearchQuery): Answer {
-  const { from, days } = daysIn(text, today) ?? spanFrom(text, today);
-  const good: DateText[] = [];
-  for (let ahead = 0; ahead < days && good.length < MOST_DAYS; ahead += 1) {
-    const date = addDays(from, ahead);
-    if (dayLuckOf(date).tianShenType === '黄道') good.push(date);
-  }
+  const span = daysIn(text, today) ?? spanFrom(text, today);
+  const good = firstDays(span, MOST_DAYS, (date) => dayLuckOf(date).tianShenType === '黄道');
   const dates = good.map((date) => dateInFigures(lang, date));
   return {
     line:

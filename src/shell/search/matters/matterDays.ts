@@ -1,7 +1,7 @@
 import { addDays, type DateText, weekdayOf } from '@/base/dates';
 import { type DayLuck, dayLuckOf } from '@/daily/calendar/almanac/dayAlmanac';
 import type { Animal } from '@/daily/calendar/zodiac';
-import type { Span } from '../days/spanAsked';
+import { firstDays, type Span } from '../days/spanAsked';
 import type { AskedMatter } from './matters';
 
 /** How the almanac stands to a matter on a day. */
@@ -60,11 +60,5 @@ export function goodDays(
 }
 
 /** The first days that should be kept free of a matter. */
-export function badDays(matter: Asked, { from, days }: Span, most: number): DateText[] {
-  const bad: DateText[] = [];
-  for (let ahead = 0; ahead < days && bad.length < most; ahead += 1) {
-    const date = addDays(from, ahead);
-    if (luckFor(matter, dayLuckOf(date)).verdict === 'bad') bad.push(date);
-  }
-  return bad;
-}
+export const badDays = (matter: Asked, span: Span, most: number): DateText[] =>
+  firstDays(span, most, (date) => luckFor(matter, dayLuckOf(date)).verdict === 'bad');

@@ -1,4 +1,4 @@
-import { addDays, type DateText, ymd } from '@/base/dates';
+import { ymd } from '@/base/dates';
 import {
   almanacOf,
   type DayAlmanac,
@@ -12,7 +12,7 @@ import { solarDateOf } from '@/daily/calendar/lunarLibrary';
 import { moonOf } from '@/daily/calendar/moons';
 import { zodiacOf } from '@/daily/calendar/zodiac';
 import { askedYear } from '../../days/askedYear';
-import { daysIn, spanFrom } from '../../days/spanAsked';
+import { daysIn, firstDays, spanFrom } from '../../days/spanAsked';
 import type { SearchQuery } from '../../result';
 import { dateAsked, ofDay } from '../dayAnswers';
 import type { Answer, Feature, Row } from '../feature';
@@ -267,12 +267,8 @@ const namesOf = (spirits: readonly string[]): string => spirits.join('、') || '
 /** Whoever names one asks when its days are. */
 function daysOfSpirit({ text, today, lang }: SearchQuery): Answer {
   const [, spirit = ''] = SPIRIT_DAY.exec(text) ?? [];
-  const { from, days } = daysIn(text, today) ?? spanFrom(text, today);
-  const found: DateText[] = [];
-  for (let ahead = 0; ahead < days && found.length < MOST_DAYS; ahead += 1) {
-    const date = addDays(from, ahead);
-    if (spiritsOf(date).includes(spirit)) found.push(date);
-  }
+  const span = daysIn(text, today) ?? spanFrom(text, today);
+  const found = firstDays(span, MOST_DAYS, (date) => spiritsOf(date).includes(spirit));
   const dates = found.map((date) => dateAsked(date, text, lang));
   return {
     line: lang === 'zh' ? `${spirit}日：${dates.join('、') || '没有'}` : dates.join(', '),
