@@ -37,14 +37,10 @@ journey(
       ['晨读', 'event-e6', day('2025-10-09')],
       ['纪念日', 'ann-a3', heading('结婚纪念日')],
       ['梦见蛇', 'dream-790', page.getByTestId('dream-lines')],
-      ['迁坟哪天好', 'matter-迁坟', page.getByTestId('almanac')],
       ['称骨', 'tool-classics-bone', page.getByTestId('bone-total')],
       ['小六壬', 'tool-divination-xlr', page.getByTestId('xlr-count')],
-      ['舅妈', 'title-舅妈', page.getByTestId('kin-reverse')],
+      ['舅妈', 'relative-舅妈', page.getByTestId('kin-reverse')],
       ['外公的哥哥', 'relative-外公的哥哥', page.getByText('伯公', { exact: true })],
-      ['圣杯九', 'card-cups-09', page.getByTestId('tarot-card-cups-09')],
-      ['凯尔特十字', 'help-Celtic cross', page.getByTestId('tarot-place-outcome')],
-      ['属虎和属羊', 'pair-虎-羊', heading('属虎 × 属羊')],
       ['乾卦', 'hexagram-乾为天', heading('乾为天')],
       ['滴天髓', 'tool-books-ditiansui', heading('滴天髓')],
       ['帮助', 'tool-tools', page.getByTestId('tool-kinship')],
@@ -58,27 +54,3 @@ journey(
     }
   },
 );
-
-journey('what was typed as an event or a to-do goes on where it is saved', async ({ open }) => {
-  const page = await open({ screen: 'search' });
-  const input = page.getByTestId('search-input');
-  const entry = page.getByTestId('search-result-entry');
-  await input.fill('周五晚上7点和小李吃饭');
-  await entry.click();
-  expect(await page.getByTestId('event-title').inputValue()).toBe('和小李吃饭');
-  await page.getByTestId('event-save').click();
-  // It is there by now, and isn't offered again.
-  await page.getByText('2025-10-10 周五 19:00').waitFor();
-  expect(await entry.count()).toBe(0);
-  for (const [text, title] of [
-    ['提醒我交水电费', '交水电费'],
-    ['记一下买白菜', '交水电费 买白菜'],
-  ] as const) {
-    await input.fill(text);
-    await entry.click();
-    const box = page.getByTestId('todo-new');
-    await box.waitFor();
-    expect(await box.inputValue()).toBe(title);
-    await page.getByTestId('back').click();
-  }
-});

@@ -123,12 +123,6 @@ export function activitiesIn(lang: Lang, kind: 'yi' | 'ji', names: readonly stri
   return names.map((name) => (lang === 'en' && name === '诸事不宜' ? rest : nameIn(lang, name)));
 }
 
-/** What English calls the twelve officers of the days. Some of their characters have other names elsewhere. */
-export const OFFICERS: Readonly<Record<string, string>> = {
-  ...{ 建: 'Establish', 除: 'Remove', 满: 'Full', 平: 'Balance', 定: 'Settle', 执: 'Hold' },
-  ...{ 破: 'Break', 危: 'Danger', 成: 'Succeed', 收: 'Gather', 开: 'Open', 闭: 'Close' },
-};
-
 type LunarDay = Pick<LunarDateInfo, 'monthText' | 'dayText'>;
 
 /** What most people call a day that the tables of the calendar name otherwise. */

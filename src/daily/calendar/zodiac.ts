@@ -10,7 +10,7 @@ export const ANIMALS = [
 ] as const;
 export type Animal = (typeof ANIMALS)[number];
 /** The year 4 opened a cycle of sixty: the first stem, the first branch, the rat. */
-export const FIRST_RAT_YEAR = 4;
+const FIRST_RAT_YEAR = 4;
 /** The usual dates of the sun signs are never further from the Sun's own. */
 const NEAR_DAYS = 5;
 

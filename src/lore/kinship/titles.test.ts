@@ -1,7 +1,6 @@
 import { expect, it, test } from 'vitest';
 import { dependencies } from '../../../package.json';
 import { answerOf, between, waysTo } from './library';
-import { relativeNamed } from './namedRelative';
 import { nearAnswer } from './nearRelatives';
 import relatives from './nearRelatives.json';
 import { nearWays } from './nearTitles';
@@ -9,6 +8,7 @@ import titles from './nearTitles.json';
 import { TEXTS } from './screens/kinshipTexts';
 import type { Speaker, Step } from './steps';
 import { kinshipOf, type Titles } from './titles';
+import { wayTo } from './wayTo';
 
 const calc = (steps: readonly Step[], speaker: Speaker) =>
   kinshipOf(nearAnswer(steps, speaker) ?? answerOf(steps, speaker));
@@ -60,6 +60,7 @@ test.each<[string, Speaker, string, string]>([
   ['姐姐的女儿的老公', 'male', '外甥女婿（甥女婿）', '舅舅（舅岳父）'],
   ['哥哥的老婆', 'female', '嫂子', '妹妹（小姑子）'],
   ['儿子的老婆的妈妈', 'female', '亲家母', '亲家母'],
+  ['哥哥的老婆的弟弟', 'male', '哥哥/弟弟（兄弟眷兄弟）', '哥哥/弟弟（姊妹姻兄弟）'],
 ])('%s of a speaker who is %s: %s, and back %s', (way, speaker, call, callMe) => {
   const found = calc(way.split('的') as Step[], speaker);
   expect(found && [written(found.call), written(found.callMe)]).toEqual([call, callMe]);
@@ -88,22 +89,11 @@ test.each([
 
 test.each([
   ['外公的哥哥', '妈妈的爸爸的哥哥'],
-  ['我该叫舅舅的女儿什么', '妈妈的哥哥的女儿'],
-  ['婆婆二妹', '老公的妈妈的妹妹'],
-  ['老伴的弟弟的媳妇', '老公的弟弟的老婆 老婆的弟弟的老婆'],
-  ['老公的爷爷奶奶', '老公的爸爸的爸爸 老公的爸爸的妈妈'],
-  ['爸爸的同事', '爸爸'],
-  ['同事', undefined],
-  ['what do i call my husbands older sister', '老公的姐姐'],
-  ['grandma on moms side', '妈妈的妈妈'],
-  ['wife of my younger brother', '弟弟的老婆'],
-  ['my boss', undefined],
-])('the ways to “%s” are %s', (text, ways) => {
-  expect(
-    relativeNamed(text)
-      ?.ways.map((way) => way.join('的'))
-      .join(' '),
-  ).toBe(ways);
+  ['舅舅的女儿', '妈妈的哥哥的女儿'],
+  ['婆婆的妹妹', '老公的妈妈的妹妹'],
+  ['爸爸的同事', ''],
+])('the way to “%s” is %s', (relative, way) => {
+  expect(wayTo(relative).join('的')).toBe(way);
 });
 
 test.each([

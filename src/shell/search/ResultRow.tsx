@@ -32,7 +32,7 @@ export function ResultRow({ result, icon, isFirst, isLast }: ResultRowProps) {
           {title}
         </Text>
         {subtitle !== '' && (
-          <Text style={styles.subtitle} numberOfLines={8}>
+          <Text style={styles.subtitle} numberOfLines={2}>
             {subtitle}
           </Text>
         )}

@@ -2,8 +2,10 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { useDeferredValue, useEffect, useRef, useState } from 'react';
 import { type TextInput as PlatformInput, View } from 'react-native';
 import type { DateText } from '@/base/dates';
+import { lateModule } from '@/base/lateModule';
 import type { Anniversary } from '@/daily/birthdays/anniversary';
 import type { Event } from '@/daily/events/event';
+import { LOT_SETS } from '@/lore/lots/sets/lotSets';
 import { EmptyCard } from '@/ui/cards/EmptyCard';
 import { Chip } from '@/ui/controls/Chip';
 import { Pressable } from '@/ui/controls/Pressable';
@@ -14,11 +16,10 @@ import { Text } from '@/ui/text/Text';
 import { TextInput } from '@/ui/text/TextInput';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles, useTheme } from '@/ui/theme/theme';
+import { normalize } from './normalize';
 import { ResultRow } from './ResultRow';
-import { type Searches, SOURCES, searchAll } from './searchAll';
 import { barStyles, PLACEHOLDER } from './searchBar';
 import { TEXTS } from './searchTexts';
-import { normalize } from './words/normalize';
 
 interface SearchScreenProps {
   today: DateText;
@@ -34,15 +35,14 @@ export function SearchScreen({ today, events, anniversaries }: SearchScreenProps
   const { styles: shared } = useTheme();
   const [query, setQuery] = useState('');
   // A typed letter shows at once, and its results right after.
-  const typed = useDeferredValue(query);
-  const text = normalize(typed);
-  const searches = useSearches();
+  const text = normalize(useDeferredValue(query));
+  const search = useSearch();
   useEffect(() => {
     // The first search reads all events and reckons a year of feasts, so it is made before the user
     // types.
-    searchAll(searches, { text: '佛', today, lang: 'zh', events, anniversaries });
-  }, [searches, today, events, anniversaries]);
-  const groups = searchAll(searches, { text, typed, today, lang, events, anniversaries });
+    search?.({ text: '佛', today, lang: 'zh', events, anniversaries });
+  }, [search, today, events, anniversaries]);
+  const groups = search?.({ text, today, lang, events, anniversaries }) ?? [];
   return (
     <View style={styles.page} testID="screen-search">
       <View style={styles.top}>
@@ -154,25 +154,22 @@ function Samples({ onPick }: { onPick: (text: string) => void }) {
   );
 }
 
-/** Loads the searches; one that can't be loaded finds nothing. */
-function useSearches(): Searches {
-  const [searches, setSearches] = useState<Searches>({});
+/** All that is searched, in one piece: the box is there before it. */
+const lateSearch = lateModule(async () => {
+  const [{ searchAll }] = await Promise.all([import('./searchAll'), LOT_SETS[0].texts.load()]);
+  return searchAll;
+});
+
+/** Null until it is loaded, or where it can't be. */
+function useSearch() {
+  const [search, setSearch] = useState(lateSearch.loaded);
   useEffect(() => {
-    let isShown = true;
-    for (const { kind, search } of SOURCES) {
-      search.load().then(
-        (loaded) =>
-          isShown &&
-          // After the way back all of them are still there.
-          setSearches((known) => (known[kind] === loaded ? known : { ...known, [kind]: loaded })),
-        () => undefined,
-      );
-    }
-    return () => {
-      isShown = false;
-    };
+    lateSearch.load().then(
+      (loaded) => setSearch(() => loaded),
+      () => undefined,
+    );
   }, []);
-  return searches;
+  return search;
 }
 
 const searchStyles = sheetOf(() => ({

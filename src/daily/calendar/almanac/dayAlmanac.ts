@@ -95,12 +95,6 @@ export function dayLuckOf(date: DateText): DayLuck {
   return luckOf(momentAt(date));
 }
 
-/** The spirits of a day, lucky and unlucky ones. */
-export function spiritsOf(date: DateText): string[] {
-  const moment = momentAt(date);
-  return [...listed(moment.getDayJiShen()), ...unluckySpirits(date, moment)];
-}
-
 /** 四离 is the day before an equinox or a solstice; the library has it on others. */
 function unluckySpirits(date: DateText, moment: LunarMoment): string[] {
   const spirits = listed(moment.getDayXiongSha().filter((name) => name !== 'sn.siLi'));

@@ -80,18 +80,6 @@ export function nextOccurrence(name: unknown, from: DateText): DateText | null {
   return null;
 }
 
-/** When a festival was last, before the given day; null for an unknown name. */
-export function lastOccurrence(name: unknown, before: DateText): DateText | null {
-  const entry = entryOf(name);
-  if (!entry) return null;
-  const { year } = parseDate(before);
-  for (let ruleYear = year; ruleYear >= year - 2; ruleYear--) {
-    const date = occurrenceIn(entry.rule, ruleYear);
-    if (date && date < before) return date;
-  }
-  return null;
-}
-
 /** The entries that fall on a date: festivals first, then its solar term. */
 export function festivalsOnDate(date: DateText): string[] {
   const { festivals, jieQi } = dayInfo(date);

@@ -1,4 +1,4 @@
-import { type Body, type BodyId, isLuminary } from './bodies';
+import { type BodyId, isLuminary } from './bodies';
 import type { ChartBody } from './chartBody';
 import { separation } from './circle';
 
@@ -60,13 +60,9 @@ function aspectBetween(a: ChartBody, b: ChartBody, orbRule: OrbRule): AspectHit 
   return {
     ...{ a: a.zh, aId: a.id, b: b.zh, bId: b.id, aspect: aspect.zh, id: aspect.id },
     orb: Math.round(missedBy(aspect) * 10) / 10,
-    plain: wordsOf(a, b),
+    plain: a.id === b.id ? a.word : `${a.word}和${b.word}`,
   };
 }
-
-/** What two bodies stand for together. */
-export const wordsOf = (a: Body, b: Body): string =>
-  a.id === b.id ? a.word : `${a.word}和${b.word}`;
 
 function closestFirst(found: readonly (AspectHit | null)[]): AspectHit[] {
   return found.filter((hit) => hit !== null).sort((a, b) => a.orb - b.orb);

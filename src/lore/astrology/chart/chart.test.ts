@@ -7,7 +7,6 @@ import { compositeChart } from './composite';
 import { natalChart } from './natalChart';
 import { detectAspectPatterns, findMutualReceptions } from './patterns';
 import { annualProfection } from './profection';
-import { retrogradesFrom } from './retrograde';
 import { synastryChart } from './synastry';
 import { transitChart } from './transits';
 import { dignityOf, signOf } from './zodiac';
@@ -64,13 +63,6 @@ describe.each([
       retrograde.split(' '),
     );
   });
-});
-
-it('knows when a planet goes back: now, and the next times', () => {
-  expect(retrogradesFrom('Mercury', '2025-04-06', 2)).toEqual([
-    { from: '2025-03-15', to: '2025-04-06' },
-    { from: '2025-07-18', to: '2025-08-10' },
-  ]);
 });
 
 describe('a birth chart', () => {

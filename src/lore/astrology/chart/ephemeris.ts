@@ -26,29 +26,14 @@ const RADIAN = Math.PI / 180;
 
 /** The bodies at an instant, as seen from the middle of the Earth. */
 export function skyAt(instant: Date): MovingBody[] {
-  const [now, nextDay] = dayFrom(instant);
+  const now = MakeTime(instant);
+  const nextDay = MakeTime(new Date(instant.getTime() + DAY));
   return BODIES.map((body) => {
     const longitude = longitudeOf(body.id, now);
-    const speed = wayBetween(longitude, longitudeOf(body.id, nextDay));
+    const ahead = normalised(longitudeOf(body.id, nextDay) - longitude);
+    const speed = ahead > 180 ? ahead - 360 : ahead;
     return { ...body, longitude, position: signOf(longitude), speed, retrograde: speed < 0 };
   });
-}
-
-/** How many degrees a body goes in the day after an instant, negative while it seems to go back. */
-export function speedAt(body: BodyId, instant: Date): number {
-  const [now, nextDay] = dayFrom(instant);
-  return wayBetween(longitudeOf(body, now), longitudeOf(body, nextDay));
-}
-
-const dayFrom = (instant: Date): [now: AstroTime, nextDay: AstroTime] => [
-  MakeTime(instant),
-  MakeTime(new Date(instant.getTime() + DAY)),
-];
-
-/** The shorter way from one longitude to another. */
-function wayBetween(from: number, to: number): number {
-  const ahead = normalised(to - from);
-  return ahead > 180 ? ahead - 360 : ahead;
 }
 
 /** Each by the true equinox of the date, so that they can be compared. */

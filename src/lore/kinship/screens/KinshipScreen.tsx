@@ -14,7 +14,7 @@ import { sheetOf } from '@/ui/theme/styles';
 import { useStyles, useTheme } from '@/ui/theme/theme';
 import { Deferred } from '@/ui/timing/Deferred';
 import type { Speaker } from '../steps';
-import { readWay, type Way } from '../waysOf';
+import { wayTo } from '../wayTo';
 import { Answer } from './Answer';
 import { Keypad } from './Keypad';
 import { TEXTS } from './kinshipTexts';
@@ -24,8 +24,8 @@ import { Ways } from './Ways';
 const TYPING_PAUSE_MS = 500;
 
 interface KinshipScreenProps {
-  /** Opened at a title that the user looks up, or at the way to a relative: 妈妈的爸爸的哥哥. */
-  page: Page<{ title?: string; way?: string }>;
+  /** Opened at a title that the user looks up, or at a relative who is named by others: 外公的哥哥. */
+  page: Page<{ title?: string; relative?: string }>;
 }
 
 /** What the user calls a relative, step by step, and whom a title stands for. */
@@ -35,7 +35,7 @@ export function KinshipScreen({ page }: KinshipScreenProps) {
   const styles = useStyles(kinshipStyles);
   const { styles: shared } = useTheme();
   const [speaker, setSpeaker] = useState<Speaker>('none');
-  const [steps, setSteps] = useState<Way>(() => readWay(page.at.way ?? ''));
+  const [steps, setSteps] = useState(() => wayTo(page.at.relative ?? ''));
   const [title, setTitle] = useState(page.at.title ?? '');
   const scroll = useRef<ScrollView>(null);
   const asked = toHansChars(title.trim());

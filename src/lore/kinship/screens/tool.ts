@@ -12,6 +12,6 @@ export const kinship = tool({
       en: 'What to call a relative, and what they call you',
     },
   },
-  at: { title: maybe(isText), way: maybe(isText) },
+  at: { title: maybe(isText), relative: maybe(isText) },
   load: () => import('./KinshipScreen').then((file) => file.KinshipScreen),
 });

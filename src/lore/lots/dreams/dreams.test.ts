@@ -32,9 +32,8 @@ test.each([
   ['手机丢了', undefined, undefined],
   ['鞋子丢了', '鞋', '失履主奴婢逃走'],
   ['前女友', '前任', undefined],
-  ['My teeth were falling out', '掉牙', '齿自落者父母凶'],
-  ['bitten by a dog', '狗', '犬咬主人失财凶'],
-  ['lost my phone', undefined, undefined],
+  ['和男朋友分手', undefined, '夫妻分钗主离别'],
+  ['生了个男孩', undefined, '新生男女主大吉'],
   // Whoever types the book's own words finds them, also what it portends.
   ['口舌', undefined, '与恶人言有口舌'],
   ['梦见', undefined, undefined],
@@ -42,6 +41,12 @@ test.each([
 ])('who dreamt of %s hears of %s and reads %s first', (query, image, line) => {
   const { note, lines } = lookUpDream(query);
   expect([note?.image, lines[0]?.simplified]).toEqual([image, line]);
+});
+
+test('a whole page that somebody pastes is read at once', () => {
+  const before = performance.now();
+  searchDreams('我在山上看见一座桥'.repeat(2000));
+  expect(performance.now() - before).toBeLessThan(2000);
 });
 
 test('whoever types an image as the book has it reads that line first', () => {

@@ -1,6 +1,5 @@
 import { toHansChars } from '@/base/script/simplified';
 import { type DreamEntry, dreamBook } from './book';
-import { dreamInChinese } from './englishDreams';
 import { deeds, type Named, namedIn, things } from './words';
 
 interface DreamHit extends DreamEntry {
@@ -80,9 +79,8 @@ export function dreamsInCategory(name: string): DreamEntry[] {
 const isIn = (name: string, { category, categorySimplified }: DreamEntry): boolean =>
   name === category || name === categorySimplified;
 
-/** What was dreamt, in Chinese: the search without spaces, punctuation and the "last night I dreamt of" before it. */
+/** What was dreamt: the search without spaces, punctuation and the "last night I dreamt of" before it. */
 export function dreamtIn(query: string): string {
-  if (!/[\u4e00-\u9fff]/.test(query)) return dreamInChinese(query);
   return query
     .replace(/[\s!"'(),\-.:;?[\]—“”…、。「」『』【】！（），．：；？]/g, '')
     .replace(/^.*[梦夢][见見到]|^[梦夢]/, '');

@@ -1,5 +1,4 @@
-import { type Branch, ZHI } from '@/daily/calendar/ganZhi';
-import { type Animal, animalOf } from '@/daily/calendar/zodiac';
+import type { Branch } from '@/daily/calendar/ganZhi';
 import { pairOf, punishmentBetween, ZHI_CHONG, ZHI_HAI, ZHI_HE, ZHI_PO } from '../relations';
 import type { TAI_SUI_TEXT } from './texts/relations';
 
@@ -18,15 +17,3 @@ export function taiSuiOf(animalBranch: Branch, yearBranch: Branch): TaiSui[] {
   };
   return (Object.keys(holds) as TaiSui[]).filter((name) => holds[name]);
 }
-
-/** The animals that offend the year, as custom has it, and how: its own first, then the one it clashes with. */
-export function offendersOf(yearBranch: Branch): { animal: Animal; offences: TaiSui[] }[] {
-  const found = ZHI.map((branch) => ({
-    animal: animalOf(branch),
-    offences: taiSuiOf(branch, yearBranch).filter((name) => OFFENCES.includes(name)),
-  }));
-  return OFFENCES.flatMap((name) => found.filter(({ offences }) => offences[0] === name));
-}
-
-/** The weightiest first; 合太岁 is none of them. */
-const OFFENCES: readonly TaiSui[] = ['值太岁', '冲太岁', '刑太岁', '害太岁', '破太岁'];

@@ -1,52 +1,26 @@
 import { open } from '@/core/navigation';
-import { cnNum } from '@/daily/events/sentence/words';
-import { glosses } from '@/lore/divination/bookOfChanges/glosses';
 import { allHexagrams } from '@/lore/divination/hexagrams';
 import { hexagramPage } from '@/lore/divination/screens/hexagram/screen';
-import { byScore, type Search } from '../result';
-import { scoreText } from '../words/match';
-import { normalize } from '../words/normalize';
-
-const MOST_HEXAGRAMS = 2;
-/** 泽水困 is nothing else, whatever is asked of it. */
-const SAID = 90;
+import { normalize } from '../normalize';
+import type { Search } from '../result';
 
 const SUBTITLE = {
-  zh: (short: string) => glosses[short]?.plain ?? '',
-  en: () => 'The Book of Changes, with its meaning, in Chinese',
+  zh: '《周易》的卦辞、爻辞和白话',
+  en: 'The Book of Changes, with its meaning',
 };
-
-const indexed = allHexagrams().map(({ name, short }) => ({
+const HEXAGRAMS = allHexagrams().map(({ name, short }) => ({
   name,
-  short,
-  // The glosses stand in the order of the book.
-  number: Object.keys(glosses).indexOf(short) + 1,
-  // A single character is part of too many words.
-  names: [name, `${short}卦`, ...(short.length > 1 ? [short] : [])].map(normalize),
+  names: [name, short, `${short}卦`].map(normalize),
 }));
+/** 天干 is no 乾为天, and 天 no 天风姤. */
+const leastFor = (text: string): number => (text.length === 1 ? 90 : 72);
 
-/** 第五卦, "hexagram 5" */
-const NUMBERED =
-  /^(?:易经|周易|六十四卦)?第?([\d一二三四五六七八九十]+)卦|\b(?:hexagram|i ?ching)(?: number)?(\d+)/;
-
-/** The hexagrams of the Book of Changes, by their names, 乾卦 or 地天泰, and by their numbers. */
-export const searchHexagrams: Search = ({ text, lang }) => {
-  const [, chinese, english] = NUMBERED.exec(text) ?? [];
-  const asked = cnNum(chinese ?? english ?? '');
-  return indexed
-    .map((each) => {
-      const isAsked = each.number === asked || text === each.name;
-      const isSaid = each.name.length > 2 && text.includes(each.name);
-      return { ...each, score: isAsked ? 100 : isSaid ? SAID : scoreText(text, each.names) };
-    })
-    .filter(({ score }) => score > 60)
-    .sort(byScore)
-    .slice(0, MOST_HEXAGRAMS)
-    .map(({ name, short, score }) => ({
-      key: `hexagram-${name}`,
-      score,
-      title: name,
-      subtitle: () => SUBTITLE[lang](short),
-      open: () => open(hexagramPage, { name }),
-    }));
-};
+/** The hexagrams of the Book of Changes, by their names: 乾卦, 地天泰. */
+export const searchHexagrams: Search = ({ text, lang }, scoreOf) =>
+  HEXAGRAMS.map(({ name, names }) => ({
+    key: `hexagram-${name}`,
+    score: scoreOf(text, names, leastFor(text)),
+    title: name,
+    subtitle: () => SUBTITLE[lang],
+    open: () => open(hexagramPage, { name }),
+  })).filter(({ score }) => score > 0);

@@ -1,15 +1,18 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import type { DateText } from '@/base/dates';
+import { addDays, type DateText, weekdayOf } from '@/base/dates';
 import { shortened } from '@/base/language/characters';
-import type { QuickEvent } from '@/daily/events/sentence/quickEntry';
+import type { Lang } from '@/base/language/lang';
+import { shortWeekday } from '@/base/language/weekday';
+import { nextOccurrence } from '@/daily/events/recurrence';
+import { describeRepeat } from '@/daily/events/repeatText';
+import { type QuickEvent, quickEventToRaw } from '@/daily/events/sentence/quickEntry';
 import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { TextInput } from '@/ui/text/TextInput';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles, useTheme } from '@/ui/theme/theme';
 import { TEXTS } from './eventsTexts';
-import { quickDetails } from './quickDetails';
 
 interface QuickEntryProps {
   today: DateText;
@@ -48,12 +51,41 @@ export function QuickEntry({ today, text, event, onWrite, onEnter }: QuickEntryP
       {event && (
         <Text style={styles.preview} aria-live="polite" testID="quick-preview">
           <Text style={styles.title}>{shortened(event.title, LONGEST_TITLE)}</Text>
-          {` · ${quickDetails(event, today, lang)}`}
+          {` · ${detailsOf(event, today, lang)}`}
         </Text>
       )}
       {!event && wantsHelp && <Text style={styles.help}>{t.quickHelp}</Text>}
     </View>
   );
+}
+
+/** "2025-10-07 周二（明天） · 15:00–16:00 · 每周 · 提前 1 小时提醒 · @三楼" */
+function detailsOf(event: QuickEvent, today: DateText, lang: Lang): string {
+  const t = TEXTS[lang];
+  const { allDay, start, end, repeat, repeatUntil, remind, location } = event;
+  const raw = quickEventToRaw(event);
+  // A series may count from a day that it leaves out.
+  const date = nextOccurrence(raw, event.date)?.date ?? event.date;
+  const weekday = (each: DateText) => shortWeekday(lang, weekdayOf(each));
+  const near = { [today]: t.today, [addDays(today, 1)]: t.tomorrow }[date];
+  const hints = [
+    near,
+    !nextOccurrence(raw, today) && t.isOver,
+    event.dayUnknown && t.dayUnknown,
+    event.onlyOnce && t.onlyOnce,
+    event.oneOfSeveral && t.oneOfSeveral,
+  ];
+  return [
+    `${date} ${weekday(date)}${t.inBrackets(hints.filter((hint) => typeof hint === 'string'))}`,
+    repeatUntil && t.until(`${repeatUntil} ${weekday(repeatUntil)}`),
+    allDay ? t.allDay : [start, end].filter(Boolean).join('–'),
+    // Days in a row are told by their last one.
+    repeat !== 'none' && !(repeat === 'daily' && repeatUntil) && describeRepeat(event, lang),
+    remind !== null && t.quickRemind(remind),
+    location && `@${location}`,
+  ]
+    .filter(Boolean)
+    .join(' · ');
 }
 
 const quickStyles = sheetOf((c) => ({

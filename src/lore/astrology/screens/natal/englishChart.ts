@@ -87,7 +87,7 @@ export const bodyTheme = (id: BodyId): string => BODY_TEXTS[id].theme;
 export const houseTheme = (theme: string): string => HOUSES[theme as HouseTheme] ?? theme;
 
 /** "Thoughts and tastes" */
-export function aspectMeaning({ aId, bId }: Pick<AspectHit, 'aId' | 'bId'>): string {
+export function aspectMeaning({ aId, bId }: AspectHit): string {
   return capitalized([...new Set([aId, bId])].map((id) => BODY_TEXTS[id].word).join(' and '));
 }
 

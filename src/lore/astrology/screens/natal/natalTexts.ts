@@ -37,7 +37,7 @@ export const TEXTS = {
 
     position: ({ text }: SignPosition) => text,
     body: ({ zh }: ChartBody) => zh,
-    bodyTheme: ({ theme }: Pick<ChartBody, 'theme'>) => theme,
+    bodyTheme: ({ theme }: ChartBody) => theme,
     sign: (name: Sign) => `${name}座`,
     dignity: (name: Dignity) => name as string,
     aspect: ({ a, b, aspect, orb }: AspectHit) => `${a} ${aspect} ${b}（差 ${orb}°）`,
@@ -49,7 +49,7 @@ export const TEXTS = {
       `组合${a} ${aspect} 组合${b}（差 ${orb}°）`,
     counts: (counts: Record<string, number>, kind: string) =>
       countsText(counts, (name) => `${name}${kind}`),
-    aspectMeaning: ({ plain }: Pick<AspectHit, 'plain'>) => plain,
+    aspectMeaning: ({ plain }: AspectHit) => plain,
     pattern: ({ name, bodies }: AspectPattern) => `${name}：${bodies.join(' · ')}`,
     patternMeaning: ({ plain }: AspectPattern) => plain,
     reception: ({ a, b }: MutualReception) => `守护星互溶：${a} ↔ ${b}`,
@@ -131,7 +131,7 @@ export const TEXTS = {
     position: ({ sign, degree, minute }: SignPosition) =>
       `${nameIn('en', sign)} ${degree}°${pad2(minute)}′`,
     body: ({ id }: ChartBody) => id as string,
-    bodyTheme: ({ id }: Pick<ChartBody, 'id'>) => bodyTheme(id),
+    bodyTheme: ({ id }: ChartBody) => bodyTheme(id),
     sign: (name: Sign) => nameIn('en', name),
     dignity: (name: Dignity) => DIGNITIES[name],
     aspect: aspectText,

@@ -1,7 +1,7 @@
-import { type Ref, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { SUITS, TAROT } from '@/lore/astrology/tarot/deck';
-import { card as cardOf, meaningOf } from '@/lore/astrology/tarot/draws';
+import { meaningOf } from '@/lore/astrology/tarot/draws';
 import type { TarotCard } from '@/lore/astrology/tarot/types';
 import { ChipChoice } from '@/ui/forms/ChipChoice';
 import { useLang, useTexts } from '@/ui/text/contexts';
@@ -16,18 +16,13 @@ const GROUPS = [{ suit: 'major' as const, zh: '大阿尔卡那', en: 'Major' }, 
 
 interface BrowsePageProps {
   english: OpenText;
-  /** The id of the card at which the page opens. */
-  first?: string;
-  firstRef: Ref<View>;
 }
 
 /** What every card means, by suits. */
-export function BrowsePage({ english, first = '', firstRef }: BrowsePageProps) {
+export function BrowsePage({ english }: BrowsePageProps) {
   const lang = useLang();
   const { styles } = useTheme();
-  const [group, setGroup] = useState<(typeof GROUPS)[number]['suit']>(
-    cardOf(first)?.suit ?? 'major',
-  );
+  const [group, setGroup] = useState<(typeof GROUPS)[number]['suit']>('major');
   return (
     <View>
       <ChipChoice
@@ -41,32 +36,21 @@ export function BrowsePage({ english, first = '', firstRef }: BrowsePageProps) {
         {TAROT.cards
           .filter(({ arcana, suit }) => (suit ?? arcana) === group)
           .map((card) => (
-            <CardEntry
-              key={card.id}
-              ref={card.id === first ? firstRef : undefined}
-              card={card}
-              english={english}
-            />
+            <CardEntry key={card.id} card={card} english={english} />
           ))}
       </View>
     </View>
   );
 }
 
-interface CardEntryProps {
-  ref: Ref<View> | undefined;
-  card: TarotCard;
-  english: OpenText;
-}
-
-function CardEntry({ ref, card, english }: CardEntryProps) {
+function CardEntry({ card, english }: BrowsePageProps & { card: TarotCard }) {
   const { styles: shared } = useTheme();
   const styles = useStyles(entryStyles);
   const t = useTexts(TEXTS);
   const { id, uprightEn, reversedEn } = card;
   const original = [`Upright: ${uprightEn}`, reversedEn && `Reversed: ${reversedEn}`];
   return (
-    <View ref={ref} style={shared.card} testID={`tarot-card-${id}`}>
+    <View style={shared.card} testID={`tarot-card-${id}`}>
       <View style={styles.head}>
         <View style={styles.emblem} aria-hidden>
           <Emblem card={card} size={26} />

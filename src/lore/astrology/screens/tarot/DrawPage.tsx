@@ -23,28 +23,23 @@ import { turningTime } from './TableCard';
 import { TEXTS } from './tarotTexts';
 
 /** What lies on the table. It outlives the screen, because the same cards don't come again. */
-const useTable = sharedState<{ reading: TarotReading | null }>(() => ({ reading: null }));
-
-const spreadOf = (id: TarotSpread['id']) => SPREADS.find((each) => each.id === id) as TarotSpread;
+const useTable = sharedState<{ spread: TarotSpread; reading: TarotReading | null }>(() => ({
+  spread: SPREADS[1] as TarotSpread,
+  reading: null,
+}));
 
 interface DrawPageProps {
-  /** The spread at which the page opens; otherwise it is the last one that was drawn. */
-  first?: TarotSpread['id'];
   english: OpenText;
   /** Brings a part of the page into sight. */
   onShow: (part: View) => void;
 }
 
 /** Cards are laid out and turned over; then each is read at its place. */
-export function DrawPage({ first, english, onShow }: DrawPageProps) {
+export function DrawPage({ english, onShow }: DrawPageProps) {
   const lang = useLang();
   const t = useTexts(TEXTS);
   const { styles } = useTheme();
-  const table = useTable();
-  const [spread, setSpread] = useState(
-    first ? spreadOf(first) : (table.reading?.spread ?? spreadOf('three')),
-  );
-  const reading = table.reading?.spread === spread ? table.reading : null;
+  const { spread, reading } = useTable();
   const [showsHow, setShowsHow] = useState(false);
   // The user sees all cards turned over before the texts appear.
   const [turns, setTurns] = useState(false);
@@ -67,8 +62,8 @@ export function DrawPage({ first, english, onShow }: DrawPageProps) {
         value={spread.id}
         options={SPREADS.map((each) => [each.id, each[lang]])}
         onChange={(id) => {
-          setSpread(spreadOf(id));
-          useTable.setState({ reading: null });
+          const next = SPREADS.find((each) => each.id === id);
+          if (next) useTable.setState({ spread: next, reading: null });
         }}
         testID="tarot-spread"
       />

@@ -1,15 +1,12 @@
-import { useState } from 'react';
-import { View } from 'react-native';
-import type { Page } from '@/core/screen';
+import { useRef, useState } from 'react';
+import { type ScrollView, View } from 'react-native';
 import { TAROT } from '@/lore/astrology/tarot/deck';
-import type { TarotSpread } from '@/lore/astrology/tarot/draws';
 import { wantsStillness } from '@/platform/stillness';
 import { openWebPage } from '@/platform/window/webPage';
 import { TextLink } from '@/ui/controls/TextLink';
 import { Segment } from '@/ui/forms/Segment';
 import { Kept } from '@/ui/page/Kept';
 import { ScreenScroll } from '@/ui/page/ScreenScroll';
-import { useOpenedAt } from '@/ui/page/useOpenedAt';
 import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/theme';
@@ -17,18 +14,14 @@ import { BrowsePage } from './BrowsePage';
 import { DrawPage } from './DrawPage';
 import { TEXTS } from './tarotTexts';
 
-interface TarotScreenProps {
-  /** Opened at what a card means, by its id, or at a spread to draw. */
-  page: Page<{ card?: string; spread?: TarotSpread['id'] }>;
-}
-
 /** Cards to draw, and what all of them mean. */
-export function TarotScreen({ page: { at } }: TarotScreenProps) {
+export function TarotScreen() {
   const t = useTexts(TEXTS);
   const { styles } = useTheme();
-  const [tab, setTab] = useState<'draw' | 'browse'>(at.card ? 'browse' : 'draw');
+  const [tab, setTab] = useState<'draw' | 'browse'>('draw');
   const [openId, setOpenId] = useState<string | null>(null);
-  const { scroll, page: content, row } = useOpenedAt();
+  const scroll = useRef<ScrollView>(null);
+  const content = useRef<View>(null);
   const shared = { english: { openId, onOpen: setOpenId } };
   const show = (part: View) => {
     if (!content.current) return;
@@ -53,10 +46,10 @@ export function TarotScreen({ page: { at } }: TarotScreenProps) {
           />
         </View>
         <Kept shown={tab === 'draw'}>
-          <DrawPage {...shared} first={at.spread} onShow={show} />
+          <DrawPage {...shared} onShow={show} />
         </Kept>
         <Kept shown={tab === 'browse'}>
-          <BrowsePage {...shared} first={at.card} firstRef={row} />
+          <BrowsePage {...shared} />
         </Kept>
         <Text style={styles.footnote}>{t.note}</Text>
         <TextLink title={t.openSource} onPress={() => openWebPage(TAROT.source.url)} />

@@ -1,4 +1,3 @@
-import { isText, maybe, oneOf } from '@/base/checks';
 import { tool } from '@/core/screen';
 
 export const tarot = tool({
@@ -12,6 +11,5 @@ export const tarot = tool({
       en: 'Draw one card, three or ten; meanings from a tarot book of 1911',
     },
   },
-  at: { card: maybe(isText), spread: maybe(oneOf(['one', 'three', 'celtic'])) },
   load: () => import('./TarotScreen').then((file) => file.TarotScreen),
 });

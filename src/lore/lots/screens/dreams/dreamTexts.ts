@@ -1,5 +1,3 @@
-import type { FolkNote } from '@/lore/lots/dreams/folkNotes';
-
 export const TEXTS = {
   zh: {
     search: '梦见什么',
@@ -8,9 +6,8 @@ export const TEXTS = {
     chapter: (name: string, count: number, _place: number) => `${name} · ${count} 条`,
     back: '返回部目',
     noHit: '原书里没有找到相关的句子。',
-    folkNote: ({ image, text }: FolkNote) => ({ title: `民俗常见说法 · ${image}`, text }),
+    folkNote: (image: string) => `民俗常见说法 · ${image}`,
     daytime: '现代心理学一般认为，梦大多是白天所思所想、情绪和身体状态的反映，不必把它当成预言。',
-    noteBy: '白话（岚书自撰）',
     plain: '白话',
     share: '分享',
     plainNote: '白话（岚书自撰）：一条一句，讲原句的意思；原文照录不改。',
@@ -19,19 +16,15 @@ export const TEXTS = {
   },
   en: {
     search: 'What you dreamt of',
-    placeholder: 'Search a dream image, e.g. snake, teeth, 天门',
+    placeholder: 'Search a dream image, e.g. 蛇, 牙, 天门',
     categories: 'Browse by chapter',
     chapter: (name: string, count: number, place: number) =>
       `${CHAPTERS[place] ?? name} · ${count}`,
     back: 'All chapters',
     noHit: 'No matching line in the book.',
-    folkNote: ({ english: { image, text } }: FolkNote) => ({
-      title: `What people say · ${image}`,
-      text,
-    }),
+    folkNote: (image: string) => `What people say · ${image}`,
     daytime:
       'Psychologists generally see dreams as reflections of the day’s thoughts, moods and physical state. There is no need to take them as omens.',
-    noteBy: 'Written by Lanshu',
     plain: 'Meaning',
     share: 'Share',
     plainNote:

@@ -1,20 +1,14 @@
-import type { ComponentProps } from 'react';
 import { animalPair, animalTable, TABLE_KINDS } from '@/lore/pairing/animals/animalPair';
 import { Table } from '@/ui/cards/Table';
 import { SectionTitle } from '@/ui/page/SectionTitle';
-import { StartHere } from '@/ui/page/StartHere';
 import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/theme';
 import { PairCard, type PairProps } from './PairCard';
 import { TEXTS } from './pairingTexts';
 
-interface AnimalAnswerProps extends PairProps, Pick<ComponentProps<typeof StartHere>, 'scroll'> {
-  startAtTable: boolean;
-}
-
 /** Two animals together, and the first beside all the others. */
-export function AnimalAnswer({ first, second, scroll, startAtTable }: AnimalAnswerProps) {
+export function AnimalAnswer({ first, second }: PairProps) {
   const t = useTexts(TEXTS);
   const { styles } = useTheme();
   const pair = animalPair(first, second);
@@ -30,11 +24,8 @@ export function AnimalAnswer({ first, second, scroll, startAtTable }: AnimalAnsw
         tone={pair.tone}
         {...t.animalTexts(first, second, pair)}
       />
-      <StartHere scroll={scroll} when={startAtTable}>
-        <SectionTitle>{t.table(first)}</SectionTitle>
-        <Table rows={rows} />
-        <Text style={styles.footnote}>{t.taiSui(first)}</Text>
-      </StartHere>
+      <SectionTitle>{t.table(first)}</SectionTitle>
+      <Table rows={rows} />
       <Text style={styles.footnote}>{t.animalNote(pair.note)}</Text>
     </>
   );

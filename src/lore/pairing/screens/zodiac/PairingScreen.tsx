@@ -1,5 +1,5 @@
-import { useRef, useState } from 'react';
-import { type ScrollView, View } from 'react-native';
+import { useState } from 'react';
+import { View } from 'react-native';
 import type { Page } from '@/core/screen';
 import { nameIn } from '@/daily/calendar/englishNames';
 import { ANIMALS } from '@/daily/calendar/zodiac';
@@ -16,28 +16,18 @@ import { SignAnswer } from './SignAnswer';
 
 type Tab = 'animal' | 'sign';
 
-interface PairingAt {
-  tab?: Tab;
-  /** Two of the tab's signs that the user asks about, by their Chinese names. */
-  first?: string;
-  second?: string;
-  /** At the table of the first one and all others. */
-  table?: boolean;
-}
-
 /** How tradition sees two animals of the zodiac, or two sun signs, together. */
-export function PairingScreen({ page: { at } }: { page: Page<PairingAt> }) {
+export function PairingScreen({ page }: { page: Page<{ tab?: Tab }> }) {
   const lang = useLang();
   const t = useTexts(TEXTS);
   const { styles } = useTheme();
-  const [tab, setTab] = useState(at.tab ?? 'animal');
-  const scroll = useRef<ScrollView>(null);
-  const [animals, setAnimals] = useState(pairAt('animal', at, '鼠', '牛'));
-  const [signs, setSigns] = useState(pairAt('sign', at, '白羊', '狮子'));
+  const [tab, setTab] = useState(page.at.tab ?? 'animal');
+  const [animals, setAnimals] = useState({ first: '鼠', second: '牛' });
+  const [signs, setSigns] = useState({ first: '白羊', second: '狮子' });
   const [options, pair, setPair] =
     tab === 'animal' ? [ANIMALS, animals, setAnimals] : [SIGNS, signs, setSigns];
   return (
-    <ScreenScroll ref={scroll} testID="screen-pairing">
+    <ScreenScroll testID="screen-pairing">
       <View style={styles.field}>
         <Segment
           label={t.tab}
@@ -64,15 +54,7 @@ export function PairingScreen({ page: { at } }: { page: Page<PairingAt> }) {
           />
         </View>
       ))}
-      {tab === 'animal' ? (
-        <AnimalAnswer {...animals} scroll={scroll} startAtTable={at.table ?? false} />
-      ) : (
-        <SignAnswer {...signs} />
-      )}
+      {tab === 'animal' ? <AnimalAnswer {...animals} /> : <SignAnswer {...signs} />}
     </ScreenScroll>
   );
 }
-
-/** The two that are asked about on this tab, and the usual ones where none are. */
-const pairAt = (tab: Tab, at: PairingAt, first: string, second: string) =>
-  at.tab === tab ? { first: at.first ?? first, second: at.second ?? second } : { first, second };

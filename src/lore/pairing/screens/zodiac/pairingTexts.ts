@@ -29,8 +29,6 @@ export const TEXTS = {
     named: (animals: readonly string[]) => animals.map((animal) => `属${animal}`).join('、'),
     table: (animal: string) => `属${animal}的对照表`,
     nobody: '无',
-    taiSui: (animal: string) =>
-      `${animal}年里，属${animal}的人值太岁；上面相冲、相刑、相害、相破的属相，也都算犯太岁。`,
     animalNote: (note: string) => note,
     signNote: (note: string) => note,
   },
@@ -54,8 +52,6 @@ export const TEXTS = {
     named: (animals: readonly string[]) => animals.map((animal) => nameIn('en', animal)).join(', '),
     table: (animal: string) => `The ${nameIn('en', animal)} and the others`,
     nobody: 'none',
-    taiSui: (animal: string) =>
-      `In a year of the ${nameIn('en', animal)}, those born under it are said to offend Tai Sui 太岁, the god of the year. So are the animals of the last four rows.`,
     animalNote: () =>
       'Folk tradition looks only at the year of birth, and millions share it. How two people get on depends on their tempers, and on whether they talk things over.',
     signNote: () =>

@@ -1,4 +1,4 @@
-import { isText, isYesNo, maybe, oneOf } from '@/base/checks';
+import { maybe, oneOf } from '@/base/checks';
 import { tool } from '@/core/screen';
 import { birthReading } from '@/daily/birthdays/screens/detail/birthSections';
 
@@ -13,12 +13,7 @@ export const pairing = tool({
       en: 'Animal-sign relations and star-sign aspects, with the rule behind each',
     },
   },
-  at: {
-    tab: maybe(oneOf(['animal', 'sign'])),
-    first: maybe(isText),
-    second: maybe(isText),
-    table: maybe(isYesNo),
-  },
+  at: { tab: maybe(oneOf(['animal', 'sign'])) },
   load: () => import('./PairingScreen').then((file) => file.PairingScreen),
 });
 

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import type { DateText } from '@/base/dates';
 import { almanacOf, type DayAlmanac } from '@/daily/calendar/almanac/dayAlmanac';
-import { nameIn, OFFICERS } from '@/daily/calendar/englishNames';
+import { nameIn } from '@/daily/calendar/englishNames';
 import { YiJi } from '@/daily/calendar/screens/YiJi';
 import { DetailRow } from '@/ui/cards/DetailRow';
 import { GlossaryList } from '@/ui/glossary';
@@ -57,6 +57,12 @@ const TEXTS = {
     badSpirits: 'Unlucky spirits',
     note: 'The almanac is folk tradition, reckoned from the cycle of sixty days. It is for reading, not a prediction.',
   },
+};
+
+/** What English calls the twelve officers. */
+const OFFICERS: Readonly<Record<string, string>> = {
+  ...{ 建: 'Establish', 除: 'Remove', 满: 'Full', 平: 'Balance', 定: 'Settle', 执: 'Hold' },
+  ...{ 破: 'Break', 危: 'Danger', 成: 'Succeed', 收: 'Gather', 开: 'Open', 闭: 'Close' },
 };
 
 /** The words of the panel that the glossary explains; the day's own officer joins them. */

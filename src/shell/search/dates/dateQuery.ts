@@ -1,0 +1,89 @@
+import { type DateText, isRealDay, parseDate, ymd } from '@/base/dates';
+import { dayInfo } from '@/daily/calendar/dayInfo';
+import { solarDateOf } from '@/daily/calendar/lunarLibrary';
+import { validateLunarDate } from '@/daily/calendar/lunarMonths';
+import { nextMonthDay } from '@/daily/events/sentence/nextDay';
+import { parseQuickEvent } from '@/daily/events/sentence/quickEntry';
+import { lunarDay, lunarMonth } from '@/daily/events/sentence/words';
+import { countedDay } from './countedDays';
+import { inChinese } from './englishDates';
+import { namedDay } from './namedDays';
+
+/** A date that somebody typed. */
+export interface DateQueryResult {
+  date: DateText;
+  calendar: 'solar' | 'lunar';
+  /** A lunar date as it was typed: 腊月初八. */
+  lunarText?: string;
+}
+
+const UNTITLED = '新日程';
+
+/** How many years ahead a lunar date without its year is looked for. */
+const YEARS_AHEAD = 4;
+
+const FULL = /^(\d{4})[-/.年](\d{1,2})[-/.月](\d{1,2})[日号]?$/;
+const OF_ANY_YEAR = /^(\d{1,2})[月./-](\d{1,2})[日号]?$/;
+const LUNAR =
+  /^(?:(\d{4})年?)?(农历|阴历)?(闰)?(正|腊|冬|十[一二]?|[一二三四五六七八九])月(.+?)[日号]?$/;
+const LUNAR_DAY =
+  /^(?:初[一二三四五六七八九十]|二?十[一二三四五六七八九]?|廿[一二三四五六七八九]|三十|\d{1,2})$/;
+
+/** Takes a normalised text; null where it isn't a date, or one that doesn't exist. */
+export function parseDateQuery(text: string, today: DateText): DateQueryResult | null {
+  const [, year, month, day] = FULL.exec(text)?.map(Number) ?? [];
+  if (year && month && day !== undefined) {
+    return solar(isRealDay(year, month, day) && ymd(year, month, day));
+  }
+  const [, ownMonth, ownDay] = OF_ANY_YEAR.exec(text)?.map(Number) ?? [];
+  if (ownMonth !== undefined && ownDay !== undefined) {
+    return solar(nextMonthDay(ownMonth, ownDay, today));
+  }
+  const [, lunarYear, calendar, leap, monthWord = '', dayWord = ''] = LUNAR.exec(text) ?? [];
+  // 八月十五 alone may be meant otherwise: a month or a day has to sound lunar.
+  if (calendar || (monthWord && '正腊冬'.includes(monthWord)) || /[初廿]/.test(dayWord)) {
+    return lunarDate({ year: lunarYear, leap, monthWord, dayWord }, today);
+  }
+  return (
+    solar(countedDay(text, today) ?? namedDay(text, today)) ??
+    spokenDate(inChinese(text) ?? text, today)
+  );
+}
+
+const solar = (date: DateText | null | false): DateQueryResult | null =>
+  date ? { date, calendar: 'solar' } : null;
+
+interface LunarWords {
+  year: string | undefined;
+  leap: string | undefined;
+  monthWord: string;
+  dayWord: string;
+}
+
+/** Of the year that was typed, or else the next one that there is. */
+function lunarDate(words: LunarWords, today: DateText): DateQueryResult | null {
+  const { year, leap = '', monthWord, dayWord } = words;
+  const month = lunarMonth(monthWord);
+  const day = LUNAR_DAY.test(dayWord) ? lunarDay(dayWord) : null;
+  if (!month || !day) return null;
+  // The last months of a lunar year lie in the next Gregorian one.
+  const years = year
+    ? [Number(year)]
+    : Array.from({ length: YEARS_AHEAD + 2 }, (_, ahead) => parseDate(today).year - 1 + ahead);
+  const date = years
+    .filter((each) => !validateLunarDate(each, month, day, leap !== ''))
+    .map((each) => solarDateOf(each, month, day, leap !== ''))
+    .find((each) => year || each >= today);
+  return date ? { date, calendar: 'lunar', lunarText: `${leap}${monthWord}月${dayWord}` } : null;
+}
+
+/** 明天, 下周一 or 初五: a sentence that says nothing but a day. */
+function spokenDate(text: string, today: DateText): DateQueryResult | null {
+  const event = parseQuickEvent(text, { date: today, time: '00:00' });
+  const isDay = event.title === UNTITLED && event.allDay && event.repeat === 'none';
+  if (!isDay || event.dayUnknown) return null;
+  const { date, calendar = 'solar' } = event;
+  if (calendar === 'solar') return { date, calendar };
+  const { monthText, dayText } = dayInfo(date).lunar;
+  return { date, calendar, lunarText: monthText + dayText };
+}

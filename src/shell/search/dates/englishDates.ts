@@ -1,0 +1,34 @@
+const WEEKDAYS = 'sunday monday tuesday wednesday thursday friday saturday'.split(' ');
+const MONTHS =
+  'january february march april may june july august september october november december'.split(
+    ' ',
+  );
+
+/** The reader of dates knows Chinese alone. */
+const IN_CHINESE: ReadonlyMap<string, string> = new Map([
+  ['today', '今天'],
+  ['tomorrow', '明天'],
+  ['day after tomorrow', '后天'],
+  ['weekend', '周末'],
+  ['next weekend', '下周末'],
+  ...WEEKDAYS.flatMap((name, day) => {
+    const weekday = `周${'日一二三四五六'.charAt(day)}`;
+    return [
+      [name, weekday],
+      [`next ${name}`, `下${weekday}`],
+    ] as const;
+  }),
+]);
+
+/** "nov 2", "2 nd november" and "november 2 nd ,2026", as they are normalised. */
+const DAY =
+  /^(?:(\d{1,2}) (?:(?:st|nd|rd|th) )?)?([a-z]{3,9})(?: (\d{1,2}))?(?: (?:st|nd|rd|th))?(?:[ ,]+(\d{4}))?$/;
+
+/** A date in English as Chinese says it. */
+export function inChinese(text: string): string | undefined {
+  const [, before, name = '', after, year] = DAY.exec(text) ?? [];
+  const month = MONTHS.findIndex((each) => name && each.startsWith(name)) + 1;
+  const day = before ?? after;
+  if (month && day) return `${year ? `${year}年` : ''}${month}月${day}日`;
+  return IN_CHINESE.get(text);
+}
