@@ -67,12 +67,14 @@ export function SearchScreen({ today, events, anniversaries }: SearchScreenProps
           />
         )}
         ListEmptyComponent={
-          text ? (
-            <View style={styles.empty} aria-live="polite" testID="search-empty">
-              <EmptyCard text={t.empty} />
-            </View>
-          ) : (
+          text === '' ? (
             <Samples onPick={setQuery} />
+          ) : (
+            search && (
+              <View style={styles.empty} aria-live="polite" testID="search-empty">
+                <EmptyCard text={t.empty} />
+              </View>
+            )
           )
         }
         stickySectionHeadersEnabled={false}

@@ -108,7 +108,8 @@ const SOURCES: readonly Source[] = [
 ];
 
 /**
- * All that is called what was typed; where nothing is, all that a phrase speaks of. The best kinds come first. A dream may be told in any words, so it doesn't count as a name.
+ * All that is called what was typed; where nothing is, all that a phrase speaks of. The best kinds come first. A
+ * dream may be told in any words, so it doesn't count as a name.
  */
 export function searchAll(query: SearchQuery): SearchGroup[] {
   if (!query.text) return [];

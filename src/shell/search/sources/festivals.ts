@@ -44,11 +44,9 @@ const nextDatesOn = onceInARow((today) =>
 );
 
 /** Festivals and solar terms, by name, day, custom or food; of those that fit equally well, the next one first. */
-export const searchFestivals: Search = ({ text, today, lang }, scoreOf) =>
-  FESTIVALS.map((entry) => ({
-    entry,
-    score: scoreOf(text.replace(/^农历(?=.)/, ''), entry.names),
-  }))
+export const searchFestivals: Search = ({ text, today, lang }, scoreOf) => {
+  const asked = text.replace(/^农历(?=.)/, '');
+  return FESTIVALS.map((entry) => ({ entry, score: scoreOf(asked, entry.names) }))
     .filter(({ score }) => score > 0)
     .map((found) => ({ ...found, date: nextDatesOn(today)(found.entry) ?? '' }))
     .sort(nextFirst(today))
@@ -61,3 +59,4 @@ export const searchFestivals: Search = ({ text, today, lang }, scoreOf) =>
         joined(lang === 'zh' && when, date, date && daysToGo(daysBetween(today, date), lang)),
       open: () => open(festival, { name }),
     }));
+};
