@@ -54,6 +54,16 @@ test.each<[string, FortunePeriod, string, Partial<ChartInput>, object]>([
     {},
     { caution: expect.stringMatching(/子.*午.*冲/) },
   ],
+  [
+    'a child whose scores are equal',
+    'day',
+    '1992-02-07',
+    {},
+    {
+      opportunity: expect.stringMatching(/^人际（71）：/),
+      caution: expect.stringMatching(/^健康（71）：/),
+    },
+  ],
   // 59.5 on paper, of which binary fractions fall short.
   ['a half', 'day', '2025-05-23', {}, { score: 59 }],
   // Spring comes at 16:27, so that noon still belongs to the old year.
@@ -70,12 +80,12 @@ test.each<[string, FortunePeriod, string, Partial<ChartInput>, object]>([
   expect(fortuneOf(period, date, change)).toMatchObject(expected);
 });
 
-test('a week has the mean of its days, and its words speak of that', () => {
+test('a week has the mean of its days, and its words speak of that and of the Sunday before', () => {
   const days = ['01-29', '01-30', '01-31', '02-01', '02-02', '02-03', '02-04'];
   const careers = days.map((day) => fortuneOf('day', `2024-${day}`)?.career ?? 0);
   const career = Math.round(careers.reduce((sum, each) => sum + each) / 7);
   const sunday = fortuneOf('week', '2024-02-04');
-  expect(sunday).toMatchObject({ career, ganzhiLabel: '乙丑' });
+  expect(sunday).toMatchObject({ career, ganzhiLabel: '辛卯' });
   expect(sunday?.opportunity).toContain(`事业（${career}）`);
 });
 
@@ -91,25 +101,33 @@ test.each([
   ['a woman', born('1992-08-03', '06:20', { gender: 'female' })],
   ['a girl', born('2017-11-12', '21:10', { gender: 'female' })],
   ['an old man', born('1956-10-10', '17:30')],
-])('%s reads something new each day, and again for the week, month and year', (_, input) => {
-  const chart = natal(input);
-  const saidOf = (period: FortunePeriod, date: DateText) => {
-    const fortune = buildFortune(chart, period, date) as PeriodFortune;
-    const { focus, opportunity, caution, action } = fortune;
-    return [focus, opportunity, caution, action].map((text) => text.replace(/^.*?：/, ''));
-  };
-  const dates = Array.from({ length: 90 }, (_, place) => addDays('2026-12-24', place));
-  const days = dates.map((date) => saidOf('day', date));
-  const repeated = dates.flatMap((date, place) => {
-    const longer = (['week', 'month', 'year'] as const).flatMap((period) => saidOf(period, date));
-    const known = [...longer, ...(days[place - 1] ?? [])];
-    return days[place]?.filter((sentence) => known.includes(sentence));
-  });
-  expect(repeated).toEqual([]);
-  const said = days.flat();
-  const timesOf = (sentence: string) => said.filter((each) => each === sentence).length;
-  expect(Math.max(...said.map(timesOf))).toBeLessThanOrEqual(90 / 6);
-});
+  ['a student whose next decade begins', born('2008-03-02', '13:05', { gender: 'female' })],
+  ['a boy who turns sixteen', born('2012-05-20', '12:30')],
+])(
+  '%s reads something new each day, and one outlook throughout a week, month or year',
+  (_, input) => {
+    const chart = natal(input);
+    const saidOf = (period: FortunePeriod, date: DateText) => {
+      const fortune = buildFortune(chart, period, date) as PeriodFortune;
+      const { focus, opportunity, caution, action } = fortune;
+      return [focus, opportunity, caution, action].map((text) => text.replace(/^.*?：/, ''));
+    };
+    const dates = Array.from({ length: 90 }, (_, place) => addDays('2026-12-24', place));
+    const days = dates.map((date) => saidOf('day', date));
+    const repeated = dates.flatMap((date, place) => {
+      const known = [...saidOf('week', date), ...(days[place - 1] ?? [])];
+      return days[place]?.filter((sentence) => known.includes(sentence));
+    });
+    expect(repeated).toEqual([]);
+    const said = days.flat();
+    const timesOf = (sentence: string) => said.filter((each) => each === sentence).length;
+    expect(Math.max(...said.map(timesOf))).toBeLessThanOrEqual(9);
+    const outlooksOf = (period: FortunePeriod) =>
+      new Set(dates.map((date) => JSON.stringify(buildFortune(chart, period, date)))).size;
+    // From a Thursday to a Tuesday, over the beginnings of three months and of spring.
+    expect([outlooksOf('week'), outlooksOf('month'), outlooksOf('year')]).toEqual([14, 4, 2]);
+  },
+);
 
 test('without the hour nothing is scored', () => {
   expect(fortuneOf('day', '2024-02-10', { hourKnown: false })).toBeNull();

@@ -1,15 +1,15 @@
 import type { DateText } from '@/base/dates';
 import type { Lang } from '@/base/language/lang';
-import { branchOf, type StemBranch } from '@/daily/calendar/ganZhi';
+import { branchOf, type StemBranch, stemOf } from '@/daily/calendar/ganZhi';
 import { type LifeStage, stageOn, toldAt } from '../ages';
 import type { NatalPillars } from '../natal';
-import { type FortunePeriod, reckon } from './reckoning';
-import type { Dimension, Scores } from './scores';
+import { shiShenOf } from '../tenGods';
+import { type FortunePeriod, middleOf, pillarOf, reckon } from './reckoning';
+import { clashesOf, type Dimension, type Scores } from './scores';
 import { CHINESE_PARTS } from './texts/chineseParts';
 import { ENGLISH_PARTS } from './texts/englishParts';
 import type { PartTexts } from './texts/fortuneTexts';
 import { TEXTS } from './texts/texts';
-import { voicesOn } from './voices';
 
 /** How a period stands for a person, as the tradition reckons it. */
 export interface PeriodFortune extends Scores {
@@ -42,27 +42,30 @@ export function buildFortune(
   date: DateText,
   lang: Lang = 'zh',
 ): PeriodFortune | null {
-  const reckoning = reckon(chart, period, date);
+  const middle = middleOf(period, date);
+  const reckoning = reckon(chart, period, middle);
   if (!reckoning) return null;
   const { scores, ...from } = reckoning;
   const t = TEXTS[lang];
-  const voice = voicesOn(chart, date)[period];
-  const { pillar, god, clashing } = voice;
-  const stage = stageOn(chart, date);
+  const pillar = pillarOf(period, middle);
+  const god = shiShenOf(chart.day.gan, stemOf(pillar));
+  const [clashing] = clashesOf(chart, pillar);
+  const stage = stageOn(chart, middle);
   const { theme, action } = t.advice[god];
   const keys = PARTS[stage];
   const { highest, lowest } = extremesOf(scores, keys);
   const { best } = PART_TEXTS[lang][highest][god];
   const { worst } = PART_TEXTS[lang][lowest][god];
+  const isEven = scores[highest] === scores[lowest];
   return {
     ...scores,
     ganzhiLabel: pillar,
     parts: keys.map((key) => ({ key, name: t.parts[key] })),
-    focus: t.focus(period, voice, toldAt(stage, theme)),
-    opportunity: t.best(t.parts[highest], scores[highest], toldAt(stage, best)),
+    focus: t.focus(period, pillar, god, toldAt(stage, theme)),
+    opportunity: (isEven ? t.even : t.best)(t.parts[highest], scores[highest], toldAt(stage, best)),
     caution: clashing
       ? t.clash(branchOf(pillar), clashing, toldAt(stage, t.clashes[clashing.key]))
-      : t.worst(t.parts[lowest], scores[lowest], toldAt(stage, worst)),
+      : (isEven ? t.even : t.worst)(t.parts[lowest], scores[lowest], toldAt(stage, worst)),
     action: t.action(toldAt(stage, action)),
     basis: t.basis({ ...from, period, dayGan: chart.day.gan }),
   };

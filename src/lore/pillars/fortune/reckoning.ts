@@ -1,4 +1,4 @@
-import { addDays, type DateText, mondayOf, parseDate } from '@/base/dates';
+import { addDays, addMonths, type DateText, mondayOf, parseDate } from '@/base/dates';
 import { fourPillarsOf } from '@/daily/calendar/fourPillars';
 import { GAN_WUXING, type StemBranch } from '@/daily/calendar/ganZhi';
 import { eightCharactersAt } from '@/daily/calendar/lunarLibrary';
@@ -34,10 +34,23 @@ export function reckon(
   return { ...scoredBy({ chart, strength }, period, date, luck), strength, luck };
 }
 
-/** The pillar of a period. A week has that of its month. */
+/** The day in a period on which all of it is reckoned, so that it reads the same throughout. */
+export function middleOf(period: FortunePeriod, date: DateText): DateText {
+  if (period === 'day') return date;
+  if (period === 'week') return addDays(mondayOf(date), 3);
+  const [middle, length] =
+    period === 'year' ? [`${date.slice(0, 4)}-08-01`, 12] : [`${date.slice(0, 7)}-20`, 1];
+  // Up to spring a day belongs to the year before, and up to its solar term to the month before.
+  const isIn = pillarsOn(middle)[period] === pillarsOn(date)[period];
+  return isIn ? middle : addMonths(middle, -length);
+}
+
+/**
+ * The pillar of which a period speaks. A week has none: by its month's it would read like the weeks beside it,
+ * so it goes by the Sunday before it, whose stem none of its days has.
+ */
 export function pillarOf(period: FortunePeriod, date: DateText): StemBranch {
-  // The days of a week may belong to two months: most of them lie in that of the Thursday.
-  if (period === 'week') return pillarsOn(addDays(mondayOf(date), 3)).month;
+  if (period === 'week') return pillarsOn(addDays(mondayOf(date), -1)).day;
   return pillarsOn(date)[period];
 }
 
@@ -73,11 +86,8 @@ function scoredBy(
     case 'week': {
       const monday = mondayOf(date);
       const days = [0, 1, 2, 3, 4, 5, 6].map((place) => pillarsOn(addDays(monday, place)));
-      return {
-        scores: meanOf(days.map((each) => scoresOf(person, each.day, each.month))),
-        year,
-        month: pillarOf('week', date),
-      };
+      const scores = meanOf(days.map((each) => scoresOf(person, each.day, each.month)));
+      return { scores, year, month };
     }
   }
 }

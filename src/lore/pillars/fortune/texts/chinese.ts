@@ -1,6 +1,6 @@
 import type { FortuneTexts } from './fortuneTexts';
 
-const LABELS = { day: '流日', week: '本周所在流月', month: '流月', year: '流年' };
+const LABELS = { day: '流日', week: '本周接着上周日', month: '流月', year: '流年' };
 
 export const CHINESE: FortuneTexts = {
   advice: {
@@ -119,10 +119,11 @@ export const CHINESE: FortuneTexts = {
     },
   },
   parts: { career: '事业', wealth: '财运', relationship: '人际', health: '健康' },
-  focus: (period, { pillar, god, isHidden }, theme) =>
-    `${LABELS[period]}${pillar}，${isHidden ? '地支里藏着' : '天干是'}日主的${god}：${theme}。`,
+  focus: (period, pillar, god, theme) =>
+    `${LABELS[period]}${pillar}，天干是日主的${god}：${theme}。`,
   best: (name, score, advice) => `${name}（${score}）高些：${advice}`,
   worst: (name, score, advice) => `${name}（${score}）低些：${advice}`,
+  even: (name, score, advice) => `${name}（${score}）：${advice}`,
   clash: (branch, { key, zhi }, advice) => `地支${branch}与${key}支${zhi}相冲：${advice}`,
   action: (action) => `不妨做一件事：${action}`,
   basis: ({ period, luck, year, month, day, dayGan, strength }) => {

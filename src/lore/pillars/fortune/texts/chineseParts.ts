@@ -293,7 +293,7 @@ export const CHINESE_PARTS: PartTexts = {
       },
       worst: {
         child: '别的孩子不穿外套，自家的照样带一件。',
-        grown: '别人跑十公里，你的膝盖不一定答应。',
+        grown: '别人跑十公里，你跑累了就走一段。',
         old: '别人一口气上三楼，你歇一回再上。',
       },
     },

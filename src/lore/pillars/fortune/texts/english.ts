@@ -6,7 +6,7 @@ import type { FortuneTexts } from './fortuneTexts';
 
 const PERIODS = {
   day: 'The day’s pillar',
-  week: 'The pillar of this week’s month',
+  week: 'The pillar of the Sunday before this week',
   month: 'The month’s pillar',
   year: 'The year’s pillar',
 };
@@ -153,10 +153,11 @@ export const ENGLISH: FortuneTexts = {
     },
   },
   parts: { career: 'Career', wealth: 'Wealth', relationship: 'Relations', health: 'Health' },
-  focus: (period, { pillar, god, isHidden }, theme) =>
-    `${PERIODS[period]}, ${pillar}, ${isHidden ? 'also holds' : 'stands for'} “${nameIn('en', god)}” (${god}) in this chart: ${theme}.`,
+  focus: (period, pillar, god, theme) =>
+    `${PERIODS[period]}, ${pillar}, stands for “${nameIn('en', god)}” (${god}) in this chart: ${theme}.`,
   best: (name, score, advice) => `Highest is ${name} (${score}): ${advice}`,
   worst: (name, score, advice) => `Lowest is ${name} (${score}): ${advice}`,
+  even: (name, score, advice) => `${name} (${score}): ${advice}`,
   clash: (branch, { key, zhi }, advice) =>
     `The branch ${branch} clashes with ${zhi}, that of the ${PILLARS[key].toLowerCase()} of birth: ${advice}`,
   action: (action) => `One thing you might do: ${action}`,

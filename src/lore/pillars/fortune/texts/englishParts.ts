@@ -303,7 +303,7 @@ export const ENGLISH_PARTS: PartTexts = {
       },
       worst: {
         child: 'the others may go without a coat; bring one all the same.',
-        grown: 'others run ten kilometres. Ask your knees before you join them.',
+        grown: 'others may run ten kilometres; walk for a while when you get tired.',
         old: 'others may take the stairs in one go; stop on the landing.',
       },
     },

@@ -1,10 +1,9 @@
-import type { Branch, Stem } from '@/daily/calendar/ganZhi';
+import type { Branch, Stem, StemBranch } from '@/daily/calendar/ganZhi';
 import type { Told } from '../../ages';
 import type { Pillar, PillarName } from '../../natal';
 import type { TenGod } from '../../tenGods';
 import type { FortunePeriod, Reckoning } from '../reckoning';
 import type { Dimension } from '../scores';
-import type { Voice } from '../voices';
 
 /** What an outlook says in one language, apart from the parts of life. */
 export interface FortuneTexts {
@@ -13,9 +12,11 @@ export interface FortuneTexts {
   /** What to mind when a period clashes with a pillar of the chart. */
   clashes: Readonly<Record<PillarName, Told>>;
   parts: Readonly<Record<Dimension, string>>;
-  focus: (period: FortunePeriod, voice: Voice, theme: string) => string;
+  focus: (period: FortunePeriod, pillar: StemBranch, god: TenGod, theme: string) => string;
   best: (name: string, score: number, advice: string) => string;
   worst: (name: string, score: number, advice: string) => string;
+  /** Where all parts stand equally high. */
+  even: (name: string, score: number, advice: string) => string;
   /** A branch of the period that clashes with a pillar of the chart. */
   clash: (branch: Branch, clashing: Pillar, advice: string) => string;
   action: (action: string) => string;

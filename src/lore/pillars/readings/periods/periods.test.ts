@@ -37,10 +37,12 @@ test('a decade, a year and a month of one life', () => {
   // Places that the year meets in one way are named together, also one in the decade.
   expect(year.paragraphs[2]?.text).toMatch(/年柱、月柱、大运.*火/);
 
-  const last = liuYue(chart.day.gan, 2026).at(-1);
-  const month = last && readMonth(chart, last);
+  const months = liuYue(chart.day.gan, 2026).map((each) => readMonth(chart, each, year));
+  const month = months.at(-1);
   expect(month?.summary).toMatch(/腊月.*辛丑.*比肩.*偏印/);
   expect(month?.paragraphs[2]?.text).toMatch(/辛金.*丑土.*喜用/);
+  // The year, whose branch is 午 as well, has said what that brings.
+  expect(months[4]?.paragraphs[0]?.text).toMatch(/午月.*正财：.+。地支是七杀。$/);
 });
 
 test.each([

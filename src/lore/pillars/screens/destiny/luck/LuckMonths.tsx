@@ -2,6 +2,7 @@ import { parseDate } from '@/base/dates';
 import { monthDay } from '@/base/language/shortDate';
 import { type LiuYueMonth, liuRi, liuYue } from '@/lore/pillars/luck';
 import type { NatalPillars } from '@/lore/pillars/natal';
+import type { PeriodReading } from '@/lore/pillars/readings/periods/period';
 import { readMonth } from '@/lore/pillars/readings/periods/readMonth';
 import { SectionTitle } from '@/ui/page/SectionTitle';
 import { useLang, useTexts } from '@/ui/text/contexts';
@@ -14,13 +15,14 @@ import { PeriodGrid } from './PeriodGrid';
 interface LuckMonthsProps {
   chart: NatalPillars;
   year: number;
+  yearReading: PeriodReading;
   /** The month's place in the year. */
   picked: number | null;
   onPick: (change: (pick: LuckPick) => LuckPick) => void;
 }
 
 /** The months of a year; the one that is picked opens to its days. */
-export function LuckMonths({ chart, year, picked, onPick }: LuckMonthsProps) {
+export function LuckMonths({ chart, year, yearReading, picked, onPick }: LuckMonthsProps) {
   const lang = useLang();
   const t = useTexts(LUCK_TEXTS);
   const toRead = useDeferred(picked ?? -1) ?? -1;
@@ -40,16 +42,16 @@ export function LuckMonths({ chart, year, picked, onPick }: LuckMonthsProps) {
         onPick={(index) => onPick((now) => ({ ...now, month: index === now.month ? null : index }))}
         testID="luck-month"
       />
-      {month && <Month chart={chart} month={month} />}
+      {month && <Month chart={chart} yearReading={yearReading} month={month} />}
     </>
   );
 }
 
-interface MonthProps extends Pick<LuckMonthsProps, 'chart'> {
+interface MonthProps extends Pick<LuckMonthsProps, 'chart' | 'yearReading'> {
   month: LiuYueMonth;
 }
 
-function Month({ chart, month }: MonthProps) {
+function Month({ chart, yearReading, month }: MonthProps) {
   const t = useTexts(LUCK_TEXTS);
   // The days are those of the Gregorian month in which the pillar begins.
   const start = parseDate(month.term.date);
@@ -57,7 +59,7 @@ function Month({ chart, month }: MonthProps) {
     <>
       <PeriodCard
         title={t.monthReading(month.monthName, month.ganZhi)}
-        reading={readMonth(chart, month)}
+        reading={readMonth(chart, month, yearReading)}
       />
       <SectionTitle>{t.days(start.year, start.month)}</SectionTitle>
       <PeriodGrid

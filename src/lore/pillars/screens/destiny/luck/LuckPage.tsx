@@ -143,6 +143,7 @@ interface YearsProps extends Pick<LuckPageProps, 'chart' | 'onPick'> {
 function Years({ chart, luck, from, to, year, month, onPick }: YearsProps) {
   const t = useTexts(LUCK_TEXTS);
   const toRead = useDeferred(year);
+  const reading = toRead === null ? null : readYear(chart, luck, toRead);
   return (
     <>
       <SectionTitle>{t.years}</SectionTitle>
@@ -160,14 +161,20 @@ function Years({ chart, luck, from, to, year, month, onPick }: YearsProps) {
         onPick={(index) => onPick((now) => ({ ...now, year: from + index, month: null }))}
         testID="luck-year"
       />
-      {toRead !== null && (
+      {toRead !== null && reading && (
         <>
           <PeriodCard
             title={t.yearReading(toRead, yearPillar(toRead))}
-            reading={readYear(chart, luck, toRead)}
+            reading={reading}
             rows={[[t.stars, shenShaOf(chart, yearPillar(toRead)).join(' ') || '—']]}
           />
-          <LuckMonths chart={chart} year={toRead} picked={month} onPick={onPick} />
+          <LuckMonths
+            chart={chart}
+            year={toRead}
+            yearReading={reading}
+            picked={month}
+            onPick={onPick}
+          />
         </>
       )}
     </>
