@@ -14,12 +14,8 @@ export const utcClock: Clock = (instant) => {
   return { date: shown.slice(0, 10), time: shown.slice(11, 16) };
 };
 
-/**
- * The clock of a time zone such as Europe/Berlin, or null where the device doesn't know the name.
- * Without a name it is that of the device, which also knows the clock changes before 1970: what phones
- * make of such a date themselves follows those of later years.
- */
-export function clockIn(timeZone?: string): Clock | null {
+/** The clock of a time zone such as Europe/Berlin, or null where the device doesn't know the name. */
+export function clockIn(timeZone: string): Clock | null {
   try {
     // The Swedish format is 2024-05-01 09:00, as this app writes dates and times.
     const format = new Intl.DateTimeFormat('sv-SE', {

@@ -23,6 +23,7 @@ test.each([
   [{ fontScale: 1.15 }, 'fontScale', 1.15],
   [{ longitude: null }, 'longitude', 116.41],
   [{ utcOffset: -3.5 }, 'utcOffset', -3.5],
+  [{ utcOffset: 0 }, 'utcOffset', 0],
   [{ placeName: '' }, 'placeName', ''],
   [{ selfId: '' }, 'selfId', null],
   [{ showAlmanac: 0 }, 'showAlmanac', true],

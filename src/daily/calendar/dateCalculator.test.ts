@@ -13,7 +13,7 @@ test.each([
 test.each([
   ['2025-01-26', '2025-02-08', 10, 4, { workdays: 6, offdays: 8 }],
   ['2025-01-01', '2025-12-31', 261, 104, { workdays: 248, offdays: 117 }],
-  ['2027-12-01', '2028-01-05', 26, 10, null],
+  ['2024-12-01', '2025-01-05', 25, 11, null],
 ])('%s to %s holds %i weekdays', (from, to, weekdays, weekend, statutory) => {
   expect(between(from, to)).toMatchObject({ weekdays, weekend, statutory });
 });

@@ -1,7 +1,6 @@
-import { daysBetween, hm, parseTime, type TimeText } from '@/base/dates';
+import { daysBetween, hm, type Moment, parseTime, type TimeText } from '@/base/dates';
 import { type DayInfo, dayInfo } from './dayInfo';
 import { nextHoliday, type UpcomingHoliday } from './festivals/holidays';
-import type { PlaceClock } from './hours/deviceClock';
 import { type ShichenRow, shichenOf } from './hours/shichen';
 import { type ClockReading, type SolarTimeResult, solarTime } from './hours/solarTime';
 import { type JieQiEntry, lunarMoment, termsAround } from './lunarLibrary';
@@ -27,7 +26,7 @@ export function todayCard({
   time,
   placeClock,
   ...place
-}: ClockReading & { placeClock?: PlaceClock }): TodayCardData {
+}: ClockReading & { placeClock?: Moment }): TodayCardData {
   const day = dayInfo(date);
   const { hour, minute } = parseTime(time);
   const moment = lunarMoment(day.year, day.month, day.day, hour, minute);

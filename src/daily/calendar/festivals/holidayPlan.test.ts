@@ -63,8 +63,8 @@ test('the year counts its holidays and what is left of them', () => {
   expect(holidayPlan(2026, '2026-05-03')).toMatchObject({ totalDays: 33, remainingDays: 16 });
   expect(holiday(2026, '劳动节', '2026-05-03')).toMatchObject({ status: 'ongoing', daysLeft: 0 });
   expect(holiday(2026, '中秋节', '2026-09-20')).toMatchObject({ status: 'upcoming', daysLeft: 5 });
-  expect(holidayPlan(2028, '2028-01-01')).toEqual({
-    year: 2028,
+  expect(holidayPlan(2099, '2099-01-01')).toEqual({
+    year: 2099,
     announced: false,
     source: null,
     holidays: [],

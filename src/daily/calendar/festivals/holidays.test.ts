@@ -14,7 +14,7 @@ test.each([
   ['2025-10-05', { type: 'holiday', name: '国庆节、中秋节' }],
   ['2025-01-26', { type: 'workday', name: null }],
   ['2025-03-01', null],
-  ['2028-01-01', null],
+  ['2099-01-01', null],
 ])('%s is marked %j', (date, mark) => {
   expect(dayOffType(date)).toEqual(mark);
 });
@@ -22,8 +22,8 @@ test.each([
 test.each([
   ['2026-01-04', 'a make-up Sunday', false],
   ['2026-02-18', 'a Wednesday in the holiday', true],
-  ['2030-06-01', 'a Saturday in a year without a notice', true],
-  ['2030-06-03', 'a Monday in a year without a notice', false],
+  ['2099-06-06', 'a Saturday in a year without a notice', true],
+  ['2099-06-08', 'a Monday in a year without a notice', false],
 ])('%s, %s', (date, _, off) => {
   expect(isOffDay(date)).toBe(off);
 });
@@ -32,7 +32,7 @@ test.each([
   ['2025-01-02', '春节', 26],
   ['2025-02-01', '春节', 0],
   ['2025-12-01', '元旦', 31],
-  ['2027-10-08', undefined, undefined],
+  ['2099-10-08', undefined, undefined],
 ])('after %s comes %s in %s days', (date, name, daysLeft) => {
   const next = nextHoliday(date);
   expect([next?.name, next?.daysLeft]).toEqual([name, daysLeft]);

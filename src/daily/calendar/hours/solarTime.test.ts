@@ -1,5 +1,6 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { solarTime } from './solarTime';
+import { clockAt } from './standardTime';
 
 test.each([
   ['2025-06-15', '12:00', 116.4, 8, '2025-06-15 11:45', -14.6],
@@ -24,4 +25,18 @@ test('the difference is the one between the two clocks, not the rounded total ro
 
 test('without a longitude there is no sun', () => {
   expect(() => solarTime({ date: '2025-01-01', time: '12:00' })).toThrow('longitude is required');
+});
+
+test.each([
+  ['America/New_York', '北京', 8, '2026-07-01 12:00'],
+  // Its clocks stand an hour ahead.
+  ['Asia/Shanghai', '纽约', -5, '2026-07-01 00:00'],
+  // Somebody typed the offset.
+  ['Asia/Shanghai', null, 5.5, '2026-07-01 09:30'],
+])('a device in %s knows what clocks in %s at UTC %d show', (zone, placeName, utcOffset, shown) => {
+  vi.stubEnv('TZ', zone);
+  const clock = clockAt(new Date('2026-07-01T04:00Z'), { placeName, utcOffset });
+  expect(`${clock.date} ${clock.time}`).toBe(shown);
+  // The sun doesn't ask what any clock shows.
+  expect(solarTime({ ...clock, longitude: 116.41, placeName, utcOffset }).trueSolar).toBe('11:42');
 });

@@ -51,8 +51,6 @@ export interface ClockReading extends Partial<ClockPlace> {
   longitude?: number | null;
   /** Whether to take off the hour of daylight saving; yes unless said otherwise. */
   dstAdjust?: boolean;
-  /** Whether the clock runs an hour ahead, for places whose clocks aren't known. */
-  daylightSaving?: boolean;
 }
 
 /** How many minutes the sundial is ahead of an even clock on a day of the year. */
@@ -81,16 +79,13 @@ export function solarTime({
   utcOffset = DEFAULT_UTC_OFFSET,
   placeName,
   dstAdjust = true,
-  daylightSaving = false,
 }: ClockReading): SolarTimeResult {
   const { year, month, day } = parseDate(date);
   const { hour, minute } = parseTime(time);
   if (typeof longitude !== 'number' || !Number.isFinite(longitude)) {
     throw new Error('longitude is required');
   }
-  const clockShift = dstAdjust
-    ? clockShiftAt({ utcOffset, placeName }, { date, time }, daylightSaving)
-    : NO_SHIFT;
+  const clockShift = dstAdjust ? clockShiftAt({ utcOffset, placeName }, { date, time }) : NO_SHIFT;
   const correction = trueSolarCorrectionMinutes(longitude, utcOffset, year, month, day);
   const total = correction - clockShift.minutes;
 

@@ -1,4 +1,4 @@
-import { type Clock, clockIn, instantOn, utcInstant } from '@/base/clocks';
+import { type Clock, clockIn, instantOn, utcClock, utcInstant } from '@/base/clocks';
 import { later, type Moment } from '@/base/dates';
 import { timeZoneOf } from '@/base/places/timeZones';
 
@@ -36,12 +36,19 @@ export interface ClockShift {
 export const NO_SHIFT: ClockShift = { minutes: 0, isSummerTime: false };
 const SUMMER_TIME: ClockShift = { minutes: 60, isSummerTime: true };
 
+const HOUR_MS = 3_600_000;
 const MINUTE_MS = 60_000;
 /** Before any change of a clock that left out the moment after them. */
 const MINUTES_BEFORE_CHANGE = -180;
 
 /** To make such a clock takes long on phones. */
 const clocks = new Map<string, Clock | null>();
+
+/** What the clocks of a place show at an instant: its standard time, where they aren't known. */
+export function clockAt(instant: Date, place: ClockPlace): Moment {
+  const there = clockOf(place)?.(instant);
+  return there ?? utcClock(new Date(Number(instant) + place.utcOffset * HOUR_MS));
+}
 
 /** Whether it is known how the clocks of a place went. */
 export function knowsClocksOf(place: ClockPlace): boolean {
@@ -51,12 +58,11 @@ export function knowsClocksOf(place: ClockPlace): boolean {
 /**
  * What to take off when the clocks of a place showed a moment, to have it in standard time. A moment that they
  * left out is taken as it would have been, had they not been put forward.
- * @param otherwise whether they kept daylight saving, where that isn't known of the place
  */
-export function clockShiftAt(place: ClockPlace, shown: Moment, otherwise = false): ClockShift {
+export function clockShiftAt(place: ClockPlace, shown: Moment): ClockShift {
   return wasLeftOut(place, shown)
-    ? { ...shiftOf(place, later(shown, MINUTES_BEFORE_CHANGE), otherwise), isSkipped: true }
-    : shiftOf(place, shown, otherwise);
+    ? { ...shiftOf(place, later(shown, MINUTES_BEFORE_CHANGE)), isSkipped: true }
+    : shiftOf(place, shown);
 }
 
 function wasLeftOut(place: ClockPlace, shown: Moment): boolean {
@@ -68,12 +74,9 @@ function wasLeftOut(place: ClockPlace, shown: Moment): boolean {
   return Math.abs(missed) > MINUTE_MS;
 }
 
-function shiftOf(place: ClockPlace, shown: Moment, otherwise: boolean): ClockShift {
+function shiftOf(place: ClockPlace, shown: Moment): ClockShift {
   const clock = clockOf(place);
-  if (!clock) {
-    const isSummerTime = hasChinaClocks(place) ? inChinaDst(shown) : otherwise;
-    return isSummerTime ? SUMMER_TIME : NO_SHIFT;
-  }
+  if (!clock) return hasChinaClocks(place) && inChinaDst(shown) ? SUMMER_TIME : NO_SHIFT;
   const aheadAt = ({ date, time }: Moment) =>
     (utcInstant(date, time) - Number(instantOn(clock, date, time))) / MINUTE_MS -
     60 * place.utcOffset;

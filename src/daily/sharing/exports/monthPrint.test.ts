@@ -27,12 +27,12 @@ test.each([
 });
 
 test('months run on over the year, and each names the source of its own days off', () => {
-  const html = printed('2027-12-01', { count: 2, weekStart: 1 });
-  expect(textsOf(html, 'h1')).toEqual(['2027年12月', '2028年1月']);
+  const html = printed('2024-12-01', { count: 2, weekStart: 1 });
+  expect(textsOf(html, 'h1')).toEqual(['2024年12月', '2025年1月']);
   expect(textsOf(html, 'th').slice(0, 7).join('')).toBe('一二三四五六日');
   expect(textsOf(html, 'footer')).toEqual([
-    expect.stringContaining('放假与调休依据：国办发明电〔2026〕10号'),
-    expect.stringContaining('岚书尚未收录 2028 年的放假安排，本页未标注放假与调休'),
+    expect.stringContaining('岚书尚未收录 2024 年的放假安排，本页未标注放假与调休'),
+    expect.stringContaining('放假与调休依据：国办发明电〔2024〕12号'),
   ]);
 });
 

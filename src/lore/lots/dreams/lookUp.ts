@@ -13,10 +13,11 @@ const MOST_LINES = 60;
 
 /** What there is to tell somebody who dreamt this. */
 export function lookUpDream(query: string): FoundDreams {
-  return {
-    note: noteOn(toHansChars(dreamtIn(query))),
-    lines: searchDreams(query, { limit: MOST_LINES }),
-  };
+  const note = noteOn(toHansChars(dreamtIn(query)));
+  const linesOn = (dream: string) => searchDreams(dream, { limit: MOST_LINES });
+  const lines = linesOn(query);
+  // The book knows what it is to be chased, if not by whom.
+  return { note, lines: note && lines.length === 0 ? linesOn(note.image) : lines };
 }
 
 /** Of the notes on what was dreamt the one that tells most. */

@@ -13,6 +13,10 @@ interface DreamSearch {
   category?: string;
 }
 
+/** They name nothing that could be dreamt of. */
+const LITTLE_WORDS =
+  /东西|自己|[我你他她它们人谁个有没不在是被把给跟了着过的地得又还很都总一直突然拼命跑弄起来去回上下出到]/g;
+
 const LINES = dreamBook.entries.map((entry) => ({
   entry,
   things: namedIn(entry.keySimplified, things.ofBook),
@@ -28,8 +32,8 @@ for (const row of LINES.flatMap((line) => [...line.things.keys(), ...line.deeds.
 /**
  * The lines that fit what somebody dreamt, the best first; in either script. Those that have the very words
  * come before all others. Else they are about a thing that was dreamt of, and what was done with it tells
- * which come first. Deeds by themselves count only where no thing is named: who lost a phone isn't told of
- * lost shoes.
+ * which come first. A deed by itself counts only where that is all that was told: who lost a phone isn't told
+ * of lost shoes.
  */
 export function searchDreams(
   query: string,
@@ -55,10 +59,13 @@ function linesWith(text: string): DreamHit[] {
 
 function linesAbout(dreamt: string, isSearched: (entry: DreamEntry) => boolean): DreamHit[] {
   const sought = subjectsOf(dreamt);
+  const deed = [...sought.deeds.values()].join('');
+  const told = [...dreamt.replace(LITTLE_WORDS, '')];
+  const isDeed = sought.things.size === 0 && told.every((letter) => deed.includes(letter));
   const hits = LINES.filter(({ entry }) => isSearched(entry)).flatMap((line) => {
     const shared = [...sought.things].filter(([row]) => line.things.has(row));
     const done = [...sought.deeds].filter(([row]) => line.deeds.has(row));
-    const about = rarity(sought.things.size > 0 ? shared : done);
+    const about = rarity(isDeed ? done : shared);
     if (about === 0) return [];
     // A line about this alone says more than one that names it among others.
     const fit = rarity([...shared, ...done]) - line.things.size / 10;

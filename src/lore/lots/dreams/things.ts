@@ -1,7 +1,7 @@
 /**
  * What the book's dreams are of, one thing a row: the words of the book, a bar, and what people type today.
  * Without a bar they are the same. Of words that lie within each other only the longest is read, so that
- * 水果 isn't water; a row without words of the book names things that it doesn't know.
+ * 水果 isn't water; a row without words of the book is there for that alone, as 飞机 isn't flying.
  */
 export const THINGS = `
 天门
@@ -268,10 +268,9 @@ export const THINGS = `
 钓鱼 捕鱼 | 钓鱼 捕鱼 抓鱼 捉鱼
 贼 | 贼 小偷 强盗 盗 被偷 偷了 偷我
 
-| 手机 电脑 飞机 电梯 楼梯 电话 手表 钥匙 眼镜 冰箱 空调 电视 火锅 火腿 地铁 相机 机器 洗衣机
-| 生日 节日 今天 昨天 明天 聊天 天气 星期 明星 风景 风筝 风扇 石头剪 花生 水泥 水电 上海 海报 香水 薪水
-| 出门 部门 热门 专门 澳门 马上 马路 马桶 马虎 公司 城市 网络 微信 银行 同学 机场 黄金周 牛仔 牛奶糖
-| 龙虾 蜗牛 河马 海马 海豚 鲸鱼 鳄鱼 壁虎 狐狸 熊猫 天鹅 蝙蝠 蜘蛛 蜈蚣 老虎机 松鼠 袋鼠 企鹅 恐龙 变色龙
+| 飞机 楼梯 眼镜 冰箱 火锅 火腿 地铁 洗衣机 生日 节日 今天 昨天 明天 星期 明星 风景 风筝 风扇 石头剪
+| 花生 水泥 水电 上海 海报 香水 薪水 出门 部门 热门 专门 澳门 马上 马路 马桶 马虎 微信 银行 黄金周 牛仔
+| 牛奶糖 龙虾 蜗牛 河马 海马 海豚 鲸鱼 鳄鱼 壁虎 熊猫 天鹅 老虎机 松鼠 袋鼠 企鹅 恐龙 变色龙
 `;
 
 /** What is done with things, or how they are: it tells which of their lines fit best. */

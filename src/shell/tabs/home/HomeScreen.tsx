@@ -8,7 +8,7 @@ import { AnniversaryRow } from '@/daily/birthdays/screens/AnniversaryRow';
 import { editAnniversary, openNewAnniversary } from '@/daily/birthdays/screens/form/openForm';
 import { birthdays } from '@/daily/birthdays/screens/list/tool';
 import { OwnBirthHint } from '@/daily/birthdays/screens/OwnBirthHint';
-import { clockAt } from '@/daily/calendar/hours/deviceClock';
+import { clockAt } from '@/daily/calendar/hours/standardTime';
 import { OnThisDayCard } from '@/daily/calendar/screens/OnThisDayCard';
 import { todayCard } from '@/daily/calendar/today';
 import { useDeviceCalendars } from '@/daily/events/actions/deviceCalendars';
@@ -101,19 +101,16 @@ export function HomeScreen(props: HomeScreenProps) {
 /** The card's facts are those of this minute; the sun's time is that of the user's place. */
 function Today({ now, settings, upcoming }: HomeScreenProps & UpcomingProps) {
   const lang = useLang();
-  const { placeName, longitude, utcOffset, dstAdjust } = settings;
   const card = todayCard({
+    ...settings,
     date: dateText(now),
     time: timeText(now),
-    longitude,
-    utcOffset,
-    dstAdjust,
-    placeClock: clockAt(now, { placeName, utcOffset }),
+    placeClock: clockAt(now, settings),
   });
   const todays = upcoming.filter(({ next }) => next.daysLeft === 0);
   // Who is saved by both calendars has both birthdays on one day every 19 years.
   const own = new Set(todays.map((item) => labelOf(item, lang)));
-  return <TodayCard card={card} own={[...own]} placeName={placeName} />;
+  return <TodayCard card={card} own={[...own]} placeName={settings.placeName} />;
 }
 
 /** They follow the date on a phone, and stand beside it where there is room. */

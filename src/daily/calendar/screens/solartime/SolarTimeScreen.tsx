@@ -7,10 +7,9 @@ import { withSign } from '@/base/language/withSign';
 import { longitudeText, utcText } from '@/base/places/placeTexts';
 import { changeSettings } from '@/core/changeSettings';
 import { CLOCK_SHIFT_TEXTS } from '@/daily/calendar/hours/clockShiftTexts';
-import { clockAt, keepsDaylightSaving } from '@/daily/calendar/hours/deviceClock';
 import type { ShichenRow } from '@/daily/calendar/hours/shichen';
 import { type SolarTimeResult, solarTime } from '@/daily/calendar/hours/solarTime';
-import { DEFAULT_UTC_OFFSET, knowsClocksOf } from '@/daily/calendar/hours/standardTime';
+import { clockAt, DEFAULT_UTC_OFFSET, knowsClocksOf } from '@/daily/calendar/hours/standardTime';
 import { Pressable } from '@/ui/controls/Pressable';
 import { CityField } from '@/ui/forms/cities/CityField';
 import { useCityName } from '@/ui/forms/cities/useCityName';
@@ -59,8 +58,6 @@ export function SolarTimeScreen({ dstAdjust, now, ...home }: SolarTimeScreenProp
   const clock = clockAt(now, place);
   const date = pickedDate ?? clock.date;
   const time = pickedTime ?? clock.time;
-  const isKnown = knowsClocksOf(place);
-  const daylightSaving = !isKnown && keepsDaylightSaving(utc, date, time);
   const problem =
     east === null && longitude.trim() !== ''
       ? t.noLongitude
@@ -143,12 +140,11 @@ export function SolarTimeScreen({ dstAdjust, now, ...home }: SolarTimeScreenProp
               time,
               longitude: east,
               dstAdjust,
-              daylightSaving,
             })}
           />
         )
       )}
-      {!isKnown && !daylightSaving && <Text style={styles.footnote}>{clockTexts.byHand}</Text>}
+      {!knowsClocksOf(place) && <Text style={styles.footnote}>{clockTexts.byHand}</Text>}
       <Text style={styles.footnote}>{t.note}</Text>
     </ScreenScroll>
   );
