@@ -13,6 +13,7 @@ import {
   setRepeat,
   setRepeatInterval,
   setStart,
+  usualRemind,
 } from './eventDraft';
 import { lateLeads } from './reminderLeads';
 import { FULL_EVENT } from './testEvent';
@@ -43,6 +44,21 @@ test.each([
   expect(draft.remind).toBe(remind);
   expect(lateLeads(draft, now)).toEqual([]);
 });
+
+test.each<[Partial<EventDraft>, number | null]>([
+  [{ start: '20:30' }, 15],
+  [{ start: '20:10' }, 5],
+  [{ start: '19:00' }, null],
+  [{ date: '2024-05-11', allDay: true }, 0],
+  [{ allDay: true }, null],
+  // Its other days have their mornings to come.
+  [{ allDay: true, repeat: 'yearly' }, 0],
+])(
+  'an event of May 10 with %j, entered at 20:00, is reminded of %j minutes ahead',
+  (given, lead) => {
+    expect(usualRemind({ ...DRAFT, ...given }, new Date('2024-05-10T20:00'))).toBe(lead);
+  },
+);
 
 test.each<[Partial<EventDraft>, number[]]>([
   [{ start: '20:30', remind: 15, remindMore: [30, 1440] }, [30, 1440]],

@@ -21,6 +21,7 @@ import {
   type Repeat,
 } from './event';
 import { nextOccurrence } from './recurrence';
+import { lateLeads } from './reminderLeads';
 
 /**
  * What the form holds while an event is written: a value or a blank for each field of the event. An
@@ -85,9 +86,21 @@ export function newEventDraft(chosen: DateText | undefined, now: Date): EventDra
   if (hour > 23) {
     return chosen ? { ...draft, allDay: true, remind: null } : emptyEventDraft(addDays(today, 1));
   }
-  const minutesLeft = 60 - now.getMinutes();
-  const remind = [15, 5].find((lead) => lead < minutesLeft) ?? 0;
-  return { ...draft, ...timesOfHour(hour), remind };
+  const next = { ...draft, ...timesOfHour(hour) };
+  return { ...next, remind: usualRemind(next, now) };
+}
+
+/**
+ * The reminder of a new event for which nobody has chosen one. A single event gets one that is still to come,
+ * or none; a series has other days.
+ */
+export function usualRemind(
+  event: Pick<Event, 'date' | 'allDay' | 'start' | 'repeat'>,
+  now: Date,
+): number | null {
+  const leads = event.allDay ? [0] : [15, 5, 0];
+  const isLate = (remind: number) => lateLeads({ ...event, remind }, now).length > 0;
+  return leads.find((lead) => event.repeat !== 'none' || !isLate(lead)) ?? null;
 }
 
 /** Hour 9 is 09:00 to 10:00; the last hour of the day ends at 23:59. */

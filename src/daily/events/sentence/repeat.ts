@@ -1,30 +1,8 @@
-import {
-  addMonths,
-  type DateText,
-  dateOfDayNumber,
-  dayNumber,
-  lastOfMonth,
-  nthWeekdayOf,
-  parseDate,
-} from '@/base/dates';
-import { lunarMonthly } from '@/daily/calendar/lunarDates';
-import type { Event } from '../event';
-import { nextDayOfMonth, nextWeekday } from './nextDay';
-import type { Sentence, Words } from './sentence';
-import {
-  COUNTED,
-  cnNum,
-  DIGITS,
-  LUNAR,
-  LUNAR_DAY,
-  LUNAR_FIRST_DAYS,
-  lunarDay,
-  MORE_WEEKDAYS,
-  NUMBER,
-  WEEK,
-  WEEKDAY,
-  weekday,
-} from './words';
+import { type DateText, lastOfMonth } from '@/base/dates';
+import { type Event, NTHS } from '../event';
+import { earliest, nextDayOfMonth, nextLunarMonthDay, nextWeekday } from './nextDay';
+import type { Found, Sentence } from './sentence';
+import { numbersOf, patterns } from './signs';
 
 export interface SpokenRepeat {
   repeat: Event['repeat'];
@@ -32,120 +10,99 @@ export interface SpokenRepeat {
   nth?: Event['nth'];
   /** The first day of the series on or after a date; null when there can't be any. */
   first?: (from: DateText) => DateText | null;
+  /** The sentence names several days, and a series has one. */
+  several?: true;
 }
 
-const SATURDAY = 6;
+/** No event can be what the sentence asks for. */
+const IMPOSSIBLE: SpokenRepeat = { repeat: 'none', first: () => null };
 
-/** One event can't be what the sentence asks for. */
-export const IMPOSSIBLE: SpokenRepeat = { repeat: 'none', first: () => null };
-
-const EACH_MONTH = '每个?月的?';
-
-/** Several days of a week or month: 每周一、三、五, 每周二和周四, 每月1号和15号. */
-const SEVERAL_DAYS = [
-  `每个?${WEEKDAY}(?:${MORE_WEEKDAYS}|[到至~-]${WEEK}?[一二三四五六日天](?!${COUNTED}|[点时月十]))`,
-  `${EACH_MONTH}(?:${NUMBER}[号日]?[、,和及])+${NUMBER}[号日]`,
-  `${EACH_MONTH}(?:农历)?初一[、,和]?初?十五`,
-].join('|');
-
-/** The ways to name a series; the first one found in a sentence counts. */
-const REPEATS: [pattern: string, read: (words: Words) => SpokenRepeat | null][] = [
-  ['每个?工作日|工作日每天', () => ({ repeat: 'workdays' })],
-  // 每周一到周五, 周一到周五, but not 下周一到周五
+/** The ways to name a series; the first one in a sentence counts, and of two in one place the upper one. */
+const REPEATS: [pattern: string, read: (found: Found) => SpokenRepeat | null][] = [
+  // 每个工作日, 工作日每天, but not 3个工作日内
   [
-    `(?:每周|每星期|每)?(?<![上下这本]个?)${WEEK}一[到至~-]${WEEK}?五(?![点号])(?:的?每天)?`,
-    () => ({ repeat: 'weekdays' }),
+    '(?<which>N个|周)?每?工作日(?:每天)?',
+    ({ words }) => (words.which ? null : { repeat: 'workdays' }),
   ],
-  // An event can't have several days, and the user didn't mean only the first of them.
-  [SEVERAL_DAYS, () => IMPOSSIBLE],
-  // 天天, but not in 明天天气
-  [`每一?天|每日|(?<![今明后昨整周期拜${DIGITS}])天天`, () => ({ repeat: 'daily' })],
-  // 每晚 stays in the sentence, because it also tells the time.
-  ['(?=每[早晚])', () => ({ repeat: 'daily' })],
-  // 每隔一天, 每两周周四, 每3个月15号
+  // 每周一到周五, 周一到五, but not 下周一到周五
+  ['(?<which>[上下这])?(?:每周?)?(?<from>W)[到至~-](?<to>W|N)(?:的?每天)?', mondayToFriday],
+  // 每周一、三、五, 每月5、15、25号, 每月初一十五: the days can't be taken out of the title whole
   [
-    `(?<every>每隔?)(?<count>${NUMBER})个?(?<unit>天|${WEEK}|月|年)的?(?:(?<day>${WEEKDAY})|(?<date>${NUMBER})[号日])?`,
+    '每周?W[、,和及]N|每月的?(?:农历)?初?N[号日]?(?:[、,和及]初?|初)N|每月的?N号N号',
+    () => IMPOSSIBLE,
+  ],
+  ['每月的?(?:农历)?初N(?<other>N)', ({ number }) => (number('other') === 15 ? IMPOSSIBLE : null)],
+  // 每天, 每隔一天, 每两周周四, 每3个月15号
+  ['每天', () => ({ repeat: 'daily' })],
+  [
+    '每(?<skip>隔)?(?<count>N)个?(?<unit>天|周|月|年)的?(?:(?<weekday>W)|(?<day>N)[号日])?',
     everySoMany,
   ],
   // 每月第二个周六, 每月最后一个周五
-  [`${EACH_MONTH}(?:第(?<count>${NUMBER})|最后一?)个(?<day>${WEEKDAY})`, nthOfMonth],
+  ['每月的?(?:第(?<count>N)|最后N?)个(?<weekday>W)', nthOfMonth],
   // 每月底, 每月最后一天
-  [
-    `${EACH_MONTH}(?:最后[一1]天|月?底|月?末)`,
-    () => ({ repeat: 'monthlyLast', first: lastOfMonth }),
-  ],
+  ['每月的?(?:最后N天|月?[底末])', () => ({ repeat: 'monthlyLast', first: lastOfMonth })],
+  // 每月初一, 每月15号
+  ['(?<lunar>农历)?每月的?(?:农历的?)?(?<first>初)?(?<day>N)(?<sign>[号日])?', everyMonth],
   // 每月第一个工作日, 每月初, 每年5月第二个周日
-  [
-    `${EACH_MONTH}(?:第|最后|倒数|[上中下]旬|月?初(?![${DIGITS}]))|每年的?${NUMBER}月(?![初廿${DIGITS}])`,
-    () => IMPOSSIBLE,
-  ],
-  // 农历每月初一, 每月农历十五
-  [`(?:${LUNAR}${EACH_MONTH}|${EACH_MONTH}${LUNAR}的?)(?<day>${LUNAR_DAY})`, everyLunarMonth],
-  // People keep these days by the lunar calendar, but 每月十五号 is Gregorian.
-  [
-    `${EACH_MONTH}(?<day>${LUNAR_FIRST_DAYS}|十五|廿[一二三四五六七八九]?)(?![号日])`,
-    everyLunarMonth,
-  ],
-  // 每月15号, 每月15发工资
-  [`${EACH_MONTH}(?<day>${NUMBER})(?:[号日]|(?=[\\s发还交付扣结]))`, ({ day }) => monthly(day)],
-  [`每个?(?<day>${WEEKDAY})`, ({ day }) => weekly(day)],
-  ['每个?周末', () => ({ repeat: 'weekly', first: (from) => nextWeekday(SATURDAY, from) })],
-  [`每个?${WEEK}`, () => ({ repeat: 'weekly' })],
-  ['每个?月', () => ({ repeat: 'monthly' })],
-  // The readers of dates find the day, lunar or not.
+  ['每月的?(?:第|最后|倒数|[上中下]旬|月?初)', () => IMPOSSIBLE],
+  ['每年的?N月(?<day>初?N)?', ({ words }) => (words.day ? null : IMPOSSIBLE)],
+  // 每周五, 每周三周五
+  ['每周?(?<days>W(?:[、,和跟及与]?W)*)', ({ words }) => weekly(words.days)],
+  ['每周', () => ({ repeat: 'weekly' })],
+  ['每月', () => ({ repeat: 'monthly' })],
+  // The reader of days finds the day, lunar or not.
   ['每年', () => ({ repeat: 'yearly' })],
 ];
-
-const REPEAT_RULES = REPEATS.map(([pattern, read]) => ({ pattern: new RegExp(pattern), read }));
+const PATTERNS = patterns(...REPEATS.map(([source]) => source));
 
 /** How a sentence repeats its event. */
 export function readRepeat(sentence: Sentence): SpokenRepeat {
-  for (const { pattern, read } of REPEAT_RULES) {
-    const repeat = sentence.take(pattern, ({ words }) => read(words));
-    if (repeat) return repeat;
-  }
-  return { repeat: 'none' };
+  const read = (found: Found, row: number) => REPEATS[row]?.[1](found) ?? null;
+  return sentence.take(PATTERNS, read) ?? { repeat: 'none' };
 }
 
-function everySoMany({ every, count, unit, day, date }: Words): SpokenRepeat | null {
-  const number = cnNum(count);
-  if (!number) return null;
+function mondayToFriday({ words, number, typed }: Found): SpokenRepeat | null {
+  const isWorkWeek = number('from') === 1 && number('to') === 5;
+  if (isWorkWeek && !words.which) return { repeat: 'weekdays' };
+  return typed.startsWith('每') ? IMPOSSIBLE : null;
+}
+
+function everySoMany({ words, number }: Found): SpokenRepeat | null {
+  const count = number('count');
+  if (!count) return null;
   // 每隔一天 leaves one day out.
-  const interval = every === '每隔' && number === 1 ? 2 : number;
-  if (unit === '天') return { repeat: 'daily', interval };
-  if (unit === '月') return { ...monthly(date), interval };
-  if (unit === '年') return { repeat: 'yearly', interval };
-  return { ...weekly(day), interval };
+  const interval = words.skip && count === 1 ? 2 : count;
+  if (words.unit === '天') return { repeat: 'daily', interval };
+  if (words.unit === '月') return { ...monthly(number('day')), interval };
+  if (words.unit === '年') return { repeat: 'yearly', interval };
+  return { ...weekly(words.weekday), interval };
 }
 
-function monthly(date: string | undefined): SpokenRepeat {
-  if (!date) return { repeat: 'monthly' };
-  return { repeat: 'monthly', first: (from) => nextDayOfMonth(cnNum(date), from) };
+function monthly(day: number): SpokenRepeat {
+  return { repeat: 'monthly', ...(day && { first: (from) => nextDayOfMonth(day, from) }) };
 }
 
-function weekly(day: string | undefined): SpokenRepeat {
-  if (!day) return { repeat: 'weekly' };
-  return { repeat: 'weekly', first: (from) => nextWeekday(weekday(day), from) };
+function weekly(days?: string): SpokenRepeat {
+  const weekdays = numbersOf(days);
+  if (weekdays.length === 0) return { repeat: 'weekly' };
+  const first = (from: DateText) => earliest(weekdays.map((day) => nextWeekday(day, from)));
+  return { repeat: 'weekly', first, ...(weekdays.length > 1 && { several: true }) };
 }
 
-function nthOfMonth({ count, day }: Words): SpokenRepeat {
-  const nth = count ? cnNum(count) : -1;
-  if (nth !== 1 && nth !== 2 && nth !== 3 && nth !== 4 && nth !== -1) return IMPOSSIBLE;
-  const first = (from: DateText) =>
-    [0, 1]
-      .map((months) => parseDate(addMonths(from, months)))
-      .map(({ year, month }) => nthWeekdayOf(year, month, weekday(day), nth))
-      .find((date) => date !== null && date >= from) ?? null;
-  return { repeat: 'monthlyNth', nth, first };
+/** It begins in the month in which the event finds its weekday. */
+function nthOfMonth({ words, number }: Found): SpokenRepeat {
+  const nth = NTHS.find((each) => each === (words.count ? number('count') : -1));
+  if (!nth) return IMPOSSIBLE;
+  return { repeat: 'monthlyNth', nth, first: (from) => nextWeekday(number('weekday'), from) };
 }
 
-/** Begins in a month that has the day: a 30th that begins in a short month would become a 29th. */
-function everyLunarMonth({ day }: Words): SpokenRepeat {
-  const first = (from: DateText) => {
-    for (const found of lunarMonthly(lunarDay(day) ?? 0, dayNumber(from))) {
-      if (!found.adjusted) return dateOfDayNumber(found.day);
-    }
-    return null;
-  };
-  return { repeat: 'lunarMonthly', first };
+/** People keep the first ten days and the 15th by the lunar calendar, but 每月十五号 is Gregorian. */
+function everyMonth({ words, number, typed, after }: Found): SpokenRepeat | null {
+  const isLunar = words.lunar || words.first || /十五$|廿/.test(typed);
+  if (isLunar && !words.sign) {
+    return { repeat: 'lunarMonthly', first: (from) => nextLunarMonthDay(number('day'), from) };
+  }
+  // 每月15发工资, but not 每月3千
+  return words.sign || /^[\s发还交付扣结]/.test(after) ? monthly(number('day')) : null;
 }

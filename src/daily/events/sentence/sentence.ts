@@ -1,12 +1,16 @@
 import { toHansChars } from '@/base/script/simplified';
+import { numberOf, withSigns } from './signs';
 
-/** The named groups of a pattern; those that matched nothing are empty. */
-export type Words = Record<string, string>;
+/** The named groups of a pattern. */
+export type Words = Record<string, string | undefined>;
 
 /** What a pattern has found in a sentence. */
 export interface Found {
   words: Words;
-  /** The whole match as the user typed it. */
+  /** What the sign of a named group stands for; 0 where the pattern has found none. */
+  number(group: string): number;
+  /** The whole match, and as the user typed it. */
+  text: string;
   typed: string;
   /** Everything before it and after it. */
   before: string;
@@ -15,84 +19,76 @@ export interface Found {
 
 /** A sentence that is read piece by piece: each reader takes out what it understands. */
 export interface Sentence {
+  /** The whole sentence in Simplified characters, without signs. */
+  spoken: string;
   /** What the readers have taken so far, as the user typed it. */
   taken: string[];
   /**
-   * Hands the first match to the reader and takes it out, unless the reader returns null. Patterns are
-   * in Simplified characters and half-width signs, whatever the user typed.
+   * Hands what the patterns find to the reader, from the beginning of the sentence on, until it makes
+   * something of it, and takes that out. Of patterns that begin at one place, the first comes first; what
+   * the reader has refused is not tried again in part.
    */
-  take<T>(pattern: RegExp, read: (found: Found) => T | null): T | null;
+  take<T>(patterns: readonly RegExp[], read: (found: Found, pattern: number) => T | null): T | null;
   /** What is left, as the user typed it, without all that a pattern matches. */
   rest(without: RegExp): string;
 }
 
-/** Many people put spaces around a number: 5 月 20 日. After a place (@…), a space ends its name. */
-const SPACE_AT_NUMBER = /(?<!@\S*)(?:(?<=\d) (?=[一-龥])|(?<=[一-龥]) (?=\d+ [一-龥]))/g;
-
-/** What is said for a day or an hour in Hong Kong and in the north, as long as the common word. */
-const SAID_FOR: Readonly<Record<string, string>> = {
-  听日: '明天',
-  后日: '后天',
-  今儿: '今天',
-  明儿: '明天',
-  后儿: '后天',
-  今朝: '今早',
-  听朝: '明早',
-  听晚: '明晚',
-  朝早: '早上',
-  上昼: '上午',
-  下昼: '下午',
-  晏昼: '下午',
-  夜晚: '晚上',
-};
-const SAID =
-  /(?:听日|后日)(?![期程语文本])|[今明后]儿(?![子女媳童科歌])|[今听]朝(?!鲜)|听晚(?!会)|朝早|[上下晏]昼|夜晚/g;
-
 export function sentence(text: string): Sentence {
-  let plain = ` ${text.trim().replace(/\s+/g, ' ')} `;
-  // With one piece for each character, both texts have the same positions.
-  const typed = plain.split('');
-  plain = toHansChars(plain)
-    .replace(/[！-～]/g, halfWidth)
-    .replace(SAID, (word) => SAID_FOR[word] ?? word);
-  for (const { index } of [...plain.matchAll(SPACE_AT_NUMBER)].reverse()) {
-    typed.splice(index - 1, 2, `${typed[index - 1]} `);
-    plain = plain.slice(0, index) + plain.slice(index + 1);
-  }
+  const line = ` ${text.trim().replace(/\s+/g, ' ')} `;
+  const spoken = toHansChars(line)
+    // Full-width signs lie a fixed distance above their half-width twins.
+    .replace(/[！-～]/g, (sign) => String.fromCharCode(sign.charCodeAt(0) - 0xfee0))
+    .replace(/[—–]/g, '-');
+  const { typed, ...signs } = withSigns(spoken, line);
+  let { plain } = signs;
 
-  const cut = (start: number, length: number) => {
-    typed.splice(start, length, ' ');
-    plain = `${plain.slice(0, start)} ${plain.slice(start + length)}`;
+  // What has been taken out leaves a line break, which counts as a space.
+  const cut = (start: number, end: number) => {
+    typed.splice(start, end - start, ' ');
+    plain = `${plain.slice(0, start)}\n${plain.slice(end)}`;
   };
 
   const taken: string[] = [];
   return {
+    spoken,
     taken,
-    take(pattern, read) {
-      const match = pattern.exec(plain);
-      if (!match) return null;
-      const end = match.index + match[0].length;
-      const part = typed.slice(match.index, end).join('').trim();
-      const words = Object.fromEntries(
-        Object.entries(match.groups ?? {}).map(([name, word]) => [name, word ?? '']),
-      );
-      const [before, after] = [plain.slice(0, match.index), plain.slice(end)];
-      const result = read({ words, typed: part, before, after });
-      if (result === null) return null;
-      if (part) taken.push(part);
-      if (match[0]) cut(match.index, match[0].length);
-      return result;
+    take(patterns, read) {
+      for (let from = 0; from < plain.length; ) {
+        let start = plain.length;
+        let matches: [row: number, match: RegExpExecArray][] = [];
+        for (const [row, pattern] of patterns.entries()) {
+          pattern.lastIndex = from;
+          const match = pattern.exec(plain);
+          if (!match || match.index > start) continue;
+          if (match.index < start) matches = [];
+          start = match.index;
+          matches.push([row, match]);
+        }
+        from = start + 1;
+        for (const [row, match] of matches) {
+          const [text] = match;
+          const end = start + text.length;
+          from = Math.max(from, end);
+          const part = typed.slice(start, end).join('').trim();
+          const [before, after] = [plain.slice(0, start), plain.slice(end)];
+          const words: Words = match.groups ?? {};
+          const number = (group: string) => numberOf(words[group]) ?? 0;
+          const result = read({ words, number, text, typed: part, before, after }, row);
+          if (result === null) continue;
+          if (part) taken.push(part);
+          if (text) cut(start, end);
+          return result;
+        }
+      }
+      return null;
     },
     rest(without) {
-      for (let match = without.exec(plain); match; match = without.exec(plain)) {
-        cut(match.index, match[0].length);
+      for (;;) {
+        without.lastIndex = 0;
+        const match = without.exec(plain);
+        if (!match) return typed.join('');
+        cut(match.index, match.index + match[0].length);
       }
-      return typed.join('');
     },
   };
-}
-
-/** Full-width signs lie a fixed distance above their half-width twins. */
-function halfWidth(sign: string): string {
-  return String.fromCharCode(sign.charCodeAt(0) - 0xfee0);
 }

@@ -1,24 +1,13 @@
 import { minutesOfTime, type TimeText } from '@/base/dates';
-import type { Sentence } from './sentence';
-import {
-  COUNTED,
-  cnNum,
-  DIGITS,
-  isUntil,
-  lengthIn,
-  MEAL,
-  minutesOf,
-  NUMBER,
-  UNTIL,
-  WEEK,
-} from './words';
+import { isUntil, lengthIn, minutesOf } from './phrases';
+import type { Found, Sentence } from './sentence';
+import { numberOf, pattern, patterns } from './signs';
+import { DAY_PARTS, type DayPart } from './words';
 
-/** In minutes after the midnight at which the day begins; from 1440 on, the time is on the next day. */
+/** In minutes after the midnight at which the day begins; from 1440 on, the time is on a later day. */
 export interface SpokenTime {
   start: number;
   end?: number;
-  /** How many days from today, if a word like 明晚 says so. */
-  day?: number;
   /** The sentence names no hour but a part of the day, which ends here. */
   partEnds?: number;
   /** It counts from this minute: 半小时后. */
@@ -29,110 +18,47 @@ export interface SpokenTime {
   tellsDay?: true;
 }
 
-/** What a word for a part of the day says about the hour after it. */
-interface DayPart {
-  /** The hour is the first such one from here on: after 晚上 (17), 8 is 20 and 1 is 25. */
-  from: number;
-  /** The hour that people mean when they name none, and the one at which it is too late. */
-  usual?: number;
-  to?: number;
-  day?: number;
-}
-
-const DAY_PARTS: Record<string, DayPart> = {
-  今晚凌晨: { from: 20, day: 0 },
-  每早上: { from: 1, usual: 8, to: 12 },
-  每早: { from: 1, usual: 8, to: 12 },
-  每晚上: { from: 17, usual: 19, to: 24 },
-  每晚: { from: 17, usual: 19, to: 24 },
-  今早: { from: 1, day: 0 },
-  明早: { from: 1, usual: 8, to: 12, day: 1 },
-  今晚: { from: 17, usual: 19, to: 24, day: 0 },
-  明晚: { from: 17, usual: 19, to: 24, day: 1 },
-  凌晨: { from: 0 },
-  // Common in Traditional texts; the conversion to Simplified leaves it as it is.
-  淩晨: { from: 0 },
-  清晨: { from: 0 },
-  早上: { from: 1, usual: 8, to: 12 },
-  早晨: { from: 1, usual: 8, to: 12 },
-  上午: { from: 1, usual: 9, to: 12 },
-  中午: { from: 6, usual: 12, to: 14 },
-  下午: { from: 12, usual: 14, to: 18 },
-  傍晚: { from: 12 },
-  晚上: { from: 17, usual: 19, to: 24 },
-  夜里: { from: 20 },
-  半夜: { from: 20 },
-  深夜: { from: 20 },
-  早: { from: 1 },
-  晚: { from: 17 },
-};
-
 /** What people do at one time of the day only tells the half of the day, too: 7点起床, 9点睡觉. */
 const ACTIVITIES: [words: RegExp, part: DayPart][] = [
   [/起床|早[饭餐茶会读自操课班市]|晨[跑练会读]/, { from: 3 }],
-  [/上班/, { from: 5 }],
   [/上学|送(?:孩子|小孩|娃|儿子|女儿)/, { from: 6 }],
-  [/午[饭餐休睡觉]/, { from: 10 }],
-  [/下班|下午[茶场班]/, { from: 12 }],
-  [/晚上?[饭餐宴场班]|晚会(?!议)|晚自习|夜[跑场市]/, { from: 13 }],
+  [/晚上?[饭餐宴场班]|晚会|晚自习|夜[跑场市]|下班/, { from: 13 }],
   [/夜[宵班]|睡觉|睡前/, { from: 16 }],
 ];
 
 const DAWN = 360;
 const HALF_DAY = 720;
 const DAY = 1440;
-
 /** Without a word for the part of the day, 7点 is in the morning and 6点 in the evening. */
 const FIRST_HOUR = 7;
 
-const LONG_PARTS = Object.keys(DAY_PARTS).filter((word) => word.length > 1);
-const PART = `(?:${LONG_PARTS.join('|')}|(?<!最)[早晚])`;
-
-/** Keeps other numbers from being read as minutes: 3点10个人, 9点一起出发. */
-const NO_COUNT = `(?!${COUNTED}|[${DIGITS}])`;
-const MINUTES = `(?:半|[13一三]刻|${NUMBER}分(?!钟)|(?:\\d{2}|[二三四五]?十[一二三四五六七八九]?|[零〇][一二三四五六七八九])${NO_COUNT})`;
-
-/** 一点 is a time only after a day or a part of it, or with minutes: 买一点水果 has no time. */
-const ONE = `(?:一(?=[点时](?:钟|半|[一三]刻|[二三四五]?十|零))|(?<=[\\s天日号末午晨到至~-]|[早晚]上|夜里|[今明每]晚|${WEEK}[一二三四五六])一)`;
-const HOUR = `(?:(?<![\\d.:第])\\d{1,2}|(?<![周期拜第])(?:二十[一二三四]?|十[一二三四五六七八九]?|[零〇两二三四五六七八九])|${ONE})`;
-const HALF = '\\s?[AaPp][Mm](?![A-Za-z])';
-const IN_DIGITS = `(?<![\\d:])\\d{1,2}(?::\\d{2}(?![\\d:])(?:${HALF})?|${HALF})`;
-/** Students call a class at eight in the morning 早八. */
-const EARLY_CLASS = '(?<=早)[八九十](?=\\s?(?:[有上的]|$))';
-const IN_WORDS = `(?:${HOUR}(?:点钟?|时(?![间候]))(?:${MINUTES}|整(?![理个天体改合顿]))?|${EARLY_CLASS})`;
-const CLOCK = `(?:${PART}\\s*)?(?:${IN_DIGITS}|${IN_WORDS})`;
-
-const RANGE = new RegExp(
-  `(?<start>${CLOCK}|(?:${PART}\\s*)?${HOUR})\\s*[到至~—–-]{1,2}\\s*(?<end>${CLOCK})`,
+const PART = '(?:(?:P|早|晚)\\s?)?';
+/** 15:30, 3:30pm, 3pm, 3点, 3点半, 3点一刻, 三点三十, but not the half of 3点半小时会议 */
+const CLOCK = `${PART}N(?::M(?: ?[ap]m)?| ?[ap]m|(?:点钟?|时)(?:整|(?:半|N刻|N分|M)(?!钟|分钟|个?小时))?)`;
+const CLOCK_PARTS = pattern(
+  '^(?<part>P|早|晚)?\\s?(?<hour>N)(?<colon>:)?(?:点钟?|时)?(?<half>半)?(?<minute>N)?(?<quarter>刻)?分? ?(?<m>[ap]m)?',
+  'i',
 );
-const SINGLE = new RegExp(`(?<start>${CLOCK})`);
-/** An end with other words between it and the start: 3点开会到5点. */
-const END = new RegExp(`${UNTIL}(?<end>${CLOCK})`);
-const CLOCK_WORDS = new RegExp(
-  `^(?<part>${PART})?\\s*(?<hour>[^点时:]+)(?<sign>点钟?|时|:)?(?<minutes>.*)$`,
+const TO = '\\s?[到至~-]{1,2}\\s?';
+/** 3点到5点, 下午3-5点半; then 3点, and 早八, as students call a class at eight in the morning */
+const CLOCKS = patterns(
+  `(?<start>${CLOCK}|${PART}N)${TO}(?<next>D)?(?<end>${CLOCK})`,
+  `(?<start>${CLOCK})`,
+  '(?<start>早N)(?= ?(?:[有上的]|$))',
 );
+const DAY_PART = patterns('(?<part>P)');
+/** Ends what may be a day that no reader knows: 愚人节晚上 */
+const MAYBE_DAY = pattern('(?:[节日天号月年周末初底前后旬那当]|N|D|W|F)\\s?$', 'i');
+/** What stands before an hour, and not before a bit of something: 周五一点开会, 买一点水果 */
+const AFTER_DAY = pattern('(?:[\\s天日号末午晨上到至~-]|W|D|P)$', 'i');
 
-/**
- * These are words as a whole, though they begin like a part of the day. The signs after (?! make another
- * word of their end: 中午饭局, 下午场地.
- */
-const NO_PART = `(?!下午茶(?![馆楼叶])|中午饭(?![局店馆])|[中下]午觉(?!得)|[上下]午班(?![会车级组主])|(?:[上下]午|晚上)场(?![地馆所景])|[今明]${MEAL})`;
-/** An afternoon or an evening; other words may stand between it and the hour: 今晚和小李8点吃饭. */
-const PART_BEFORE = new RegExp(
-  `${NO_PART}(?<part>${LONG_PARTS.filter((word) => Number(DAY_PARTS[word]?.from) >= 12).join('|')})`,
-);
-/** Ends what may be a day that no reader knows: 愚人节晚上. */
-const MAYBE_DAY = new RegExp(`[节日天号月年周末初底前后旬那当${DIGITS}]\\s?$`);
-/** A part of the day without an hour. */
-const PART_ALONE = new RegExp(
-  `${NO_PART}(?<part>${LONG_PARTS.filter((word) => DAY_PARTS[word]?.usual).join('|')})(?!${NUMBER}[点时:])`,
-);
-
-const SHORT_LENGTH = lengthIn('小时|钟头|分钟|刻钟');
-const LENGTH = new RegExp(`(?:持续|开)?(?<length>${SHORT_LENGTH})(?![前后内])`);
-/** 半小时后, 过10分钟 */
-const FROM_NOW = new RegExp(
-  `(?:(?:再|(?<=\\s))过\\s?(?<more>${SHORT_LENGTH})(?:[以之]?后)?|(?<length>${SHORT_LENGTH})[以之过]?后)`,
+const LENGTH = lengthIn('小时|分钟|刻钟');
+/** An end with other words between it and the start, and a length: 3点开会到5点, 3点开会两小时 */
+const ENDS = patterns(`[到至]\\s?(?<end>${CLOCK})`, `(?:持续|开)?(?<length>${LENGTH})`);
+/** 过10分钟, 半小时后 */
+const FROM_NOW = patterns(
+  `(?:再|\\s)过 ?(?<length>${LENGTH})(?:[以之]?后)?`,
+  `(?<length>${LENGTH})[以之过]?后`,
 );
 
 /** A time as the user wrote it. */
@@ -147,139 +73,107 @@ interface Clock {
 
 /** The time that a sentence names, with an end or a length if it gives one, or null. */
 export function readTime(sentence: Sentence, now: TimeText): SpokenTime | null {
-  const counted = sentence.take(FROM_NOW, ({ words, before }) =>
-    SINGLE.test(before) ? null : minutesOf(words.more || words.length),
-  );
-  if (counted) return timeFromNow(counted, now);
-  const range = readClocks(sentence, RANGE);
-  if (range) return range;
-  const until = readEnd(sentence);
-  const time = readClocks(sentence, SINGLE) ?? readPart(sentence);
-  const end = time && (until ? endOf(until, time.start) : readLength(sentence, time.start));
-  return end ? { ...time, end } : time;
+  const fromNow = ({ words }: Found): SpokenTime => ({
+    start: minutesOfTime(now) + minutesOf(words.length),
+    fromNow: true,
+  });
+  const time = readClock(sentence) ?? sentence.take(FROM_NOW, fromNow) ?? readPart(sentence);
+  const end = time && !time.end && !time.fromNow ? readEnd(sentence, time.start) : null;
+  return time && end ? { ...time, end } : time;
 }
 
-function timeFromNow(minutes: number, now: TimeText): SpokenTime {
-  const start = minutesOfTime(now) + minutes;
-  return { start: start % DAY, day: Math.floor(start / DAY), fromNow: true };
-}
-
-/** A series keeps its hours, whatever the time at which it is written down. */
-export function inSeries({ start, end, day }: SpokenTime): SpokenTime {
-  return { start, ...(end !== undefined && { end }), ...(day !== undefined && { day }) };
-}
-
-/** How many days from today a time comes next. After midnight, 半夜两点 belongs to the night that is on. */
-export function daysAhead(time: SpokenTime, now: TimeText): number {
-  if (!time.day && time.start - DAY > minutesOfTime(now)) return -1;
-  return time.day ?? (isOver(time, now) ? 1 : 0);
+/** When a time comes next, as people mean it, and how many days from today that is. */
+export function nextTime(time: SpokenTime, now: TimeText): { time: SpokenTime; days: number } {
+  const { start, end = start, partEnds, eitherHalf } = time;
+  const minutes = minutesOfTime(now);
+  // After midnight, 半夜两点 belongs to the night that is on.
+  if (!time.fromNow && start - DAY > minutes) return { time, days: -1 };
+  if (start >= minutes || (!partEnds && end >= minutes)) return { time, days: 0 };
+  // In the evening, 9点 is still to come, and this afternoon begins now, not at its usual hour.
+  const later = partEnds ? (Math.floor(minutes / 60) + 1) * 60 : start + HALF_DAY;
+  const isLeft = partEnds ? later < partEnds : eitherHalf && later < DAY && later >= minutes;
+  if (!isLeft) return { time, days: 1 };
+  const moved = { ...time, start: later, end: time.end && end + later - start };
+  return { time: moved, days: 0 };
 }
 
 /** Whether a time needs no day beside it: 晚上九点 is tonight's, and 凌晨三点 that of the coming night. */
 export function isOfThisDay(time: SpokenTime, now: TimeText): boolean {
-  return time.tellsDay === true && (time.start < DAWN || !isOver(time, now));
+  return time.tellsDay === true && (time.start < DAWN || nextTime(time, now).days < 1);
 }
 
-/** Whether it is too late today for a time that could be today's. */
-export function isOver(time: SpokenTime, now: TimeText): boolean {
-  const { start, end = start, partEnds } = laterToday(time, now);
-  const minutes = minutesOfTime(now);
-  if (partEnds !== undefined) return nextHour(minutes) >= partEnds;
-  return start < minutes && end >= start && end < minutes;
-}
-
-/**
- * The time as people mean it today: in the evening, 9点 is still to come, and this afternoon begins now,
- * not at the hour at which people usually begin.
- */
-export function laterToday(time: SpokenTime, now: TimeText): SpokenTime {
-  const { start, end = start, partEnds, eitherHalf } = time;
-  const minutes = minutesOfTime(now);
-  const next = partEnds === undefined ? start + HALF_DAY : nextHour(minutes);
-  const isPast = start < minutes && (partEnds !== undefined || end < minutes);
-  const isLeft =
-    partEnds === undefined ? eitherHalf && next < DAY && next >= minutes : next < partEnds;
-  if (!isPast || !isLeft) return time;
-  return { ...time, start: next, ...(time.end && { end: end + next - start }) };
-}
-
-function nextHour(minutes: number): number {
-  return (Math.floor(minutes / 60) + 1) * 60;
-}
-
-/** An event can't have an end without a start; the title keeps such an end. */
-function readEnd(sentence: Sentence): Clock | null {
-  return sentence.take(END, ({ words, before }) =>
-    SINGLE.test(before) || PART_ALONE.test(before) ? clockOf(words.end) : null,
-  );
-}
-
-function readClocks(sentence: Sentence, pattern: RegExp): SpokenTime | null {
-  const found = sentence.take(pattern, ({ words, before, after }) => {
-    const start = isUntil(before) ? null : clockOf(words.start);
+function readClock(sentence: Sentence): SpokenTime | null {
+  const found = sentence.take(CLOCKS, ({ words, typed, before }) => {
+    const isBit = /^一[点點]$/.test(typed) && !AFTER_DAY.test(before);
+    const start = isBit || isUntil(before) ? null : clockOf(words.start);
     const end = words.end ? clockOf(words.end) : undefined;
-    return start && end !== null ? { start, end, before, after } : null;
+    // 明晚10点到明早6点, but an event can't end days later.
+    const isLater = words.next && start && end && startOf(end) >= startOf(start);
+    return start && end !== null && !isLater ? { start, end, before } : null;
   });
   if (!found) return null;
 
   let { part } = found.start;
-  if (!part && PART_BEFORE.test(found.before)) {
-    part = sentence.take(PART_BEFORE, ({ words }) => DAY_PARTS[words.part ?? '']) ?? undefined;
-  }
-  const tellsDay = part && !MAYBE_DAY.test(found.before);
-  part ??= ACTIVITIES.find(([words]) => words.test(found.before + found.after))?.[1];
+  let { before } = found;
+  // Other words may stand between an afternoon or an evening and its hour: 今晚和小李8点吃饭
+  part ??=
+    sentence.take(DAY_PART, (earlier) => {
+      const named = partOf(earlier.words.part);
+      if (earlier.before.length >= before.length || !named || named.from < 12) return null;
+      before = earlier.before;
+      return named;
+    }) ?? undefined;
+  const tellsDay = part && !MAYBE_DAY.test(before);
+  part ??= ACTIVITIES.find(([words]) => words.test(sentence.spoken))?.[1];
   const start = startOf({ ...found.start, part });
   return {
     start,
     ...(found.end && { end: endOf(found.end, start) }),
-    ...(part?.day !== undefined && { day: part.day }),
     ...(!part && !found.start.exact && !found.start.inDigits && { eitherHalf: true as const }),
     ...(tellsDay && { tellsDay }),
   };
 }
 
 function readPart(sentence: Sentence): SpokenTime | null {
-  return sentence.take(PART_ALONE, ({ words, before }) => {
-    if (isUntil(before)) return null;
-    const { usual = 0, to = 24, day } = DAY_PARTS[words.part ?? ''] ?? {};
-    return {
-      start: usual * 60,
-      partEnds: to * 60,
-      ...(day !== undefined && { day }),
-      ...(!MAYBE_DAY.test(before) && { tellsDay: true as const }),
-    };
+  return sentence.take(DAY_PART, ({ words, before }) => {
+    const { usual, to = 24 } = partOf(words.part) ?? {};
+    if (!usual || isUntil(before)) return null;
+    const tellsDay = !MAYBE_DAY.test(before);
+    return { start: usual * 60, partEnds: to * 60, ...(tellsDay && { tellsDay }) };
   });
 }
 
-/** The end that follows from a length. A length that passes midnight stays in the title. */
-function readLength(sentence: Sentence, start: number): number | null {
-  return sentence.take(LENGTH, ({ words }) => {
+function readEnd(sentence: Sentence, start: number): number | null {
+  return sentence.take(ENDS, ({ words, before, after }) => {
+    if (words.end) {
+      const end = isUntil(`${before}到`) ? clockOf(words.end) : null;
+      return end && endOf(end, start);
+    }
+    // A length that passes midnight stays in the title.
     const length = minutesOf(words.length);
-    return length && (start % DAY) + length < DAY ? start + length : null;
+    const isLength = length > 0 && !/^[前后内]/.test(after);
+    return isLength && (start % DAY) + length < DAY ? start + length : null;
   });
+}
+
+function partOf(word = ''): DayPart | undefined {
+  return Object.values(DAY_PARTS)[numberOf(word) ?? -1] ?? DAY_PARTS[word];
 }
 
 function clockOf(text = ''): Clock | null {
-  const [half] = /[ap](?=m$)/i.exec(text) ?? [];
-  const words = CLOCK_WORDS.exec(text.replace(/\s?[ap]m$/i, ''))?.groups ?? {};
-  const part = half ? { from: /a/i.test(half) ? 0 : 12 } : DAY_PARTS[words.part ?? ''];
-  const inDigits = words.sign === ':';
-  const hour = cnNum(words.hour ?? '');
-  const minute = minuteOf(words.minutes);
-  if (hour === null || hour > (inDigits ? 23 : 24) || (inDigits && minute === null)) return null;
+  const words = CLOCK_PARTS.exec(text)?.groups ?? {};
+  const { colon, half, quarter, m } = words;
+  const part = m ? { from: /a/i.test(m) ? 0 : 12 } : partOf(words.part);
+  const hour = numberOf(words.hour);
+  const number = numberOf(words.minute) ?? 0;
+  const minute = half ? 30 : quarter ? 15 * number : number;
+  if (hour === null || hour > (colon ? 23 : 24) || minute > 59) return null;
   return {
     part,
-    minutes: hour * 60 + (minute ?? 0),
-    exact: hour > 12 || (!part && (hour === 0 || /^0/.test(words.hour ?? ''))),
-    inDigits,
+    minutes: hour * 60 + minute,
+    exact: hour > 12 || (!part && hour === 0),
+    inDigits: colon !== undefined,
   };
-}
-
-function minuteOf(text = ''): number | null {
-  if (text === '半') return 30;
-  if (text.endsWith('刻')) return /^[1一]/.test(text) ? 15 : 45;
-  const minute = cnNum(text.replace(/[分整]$/, '') || '0');
-  return minute !== null && minute < 60 ? minute : null;
 }
 
 function startOf({ part, minutes, exact, inDigits }: Clock): number {
@@ -290,10 +184,11 @@ function startOf({ part, minutes, exact, inDigits }: Clock): number {
 
 /** An end that names no part of the day is the first such time after the start. */
 function endOf(clock: Clock, start: number): number {
-  return clock.part || clock.exact ? startOf(clock) : onwards(start + 1, clock.minutes);
+  const end = clock.part || clock.exact ? startOf(clock) : onwards(start + 1, clock.minutes);
+  return end < start ? end + DAY : end;
 }
 
 /** The first time from `from` on at which a 12-hour clock shows these minutes. */
-export function onwards(from: number, minutes: number): number {
+function onwards(from: number, minutes: number): number {
   return from + ((((minutes - from) % HALF_DAY) + HALF_DAY) % HALF_DAY);
 }

@@ -1,90 +1,99 @@
-/** Words that several readers of a sentence share: the sources of their patterns, and their meaning. */
+/** The words that people use. A new word goes here, and a new way to put them together to its reader. */
+
+/** A number as it is typed. In 8点二十一起走, 一 belongs to 一起. */
+export const NUMERAL =
+  '(?:\\d+|[二三四五六七八九]?十(?:(?!一起)[一二三四五六七八九])?|[零〇][一二三四五六七八九]?|廿?[一二两三四五六七八九]|廿)';
+
+/** What is read as other words: as it is said in Hong Kong or in the north, and two words in one. */
+export const READ_AS: [words: string, said: string][] = [
+  ['今天', '今日 今儿 今儿个'],
+  ['明天', '明日 明儿 明儿个 听日'],
+  ['后天', '后日 后儿'],
+  ['明天和后天', '明后天'],
+  ['每天', '每日 天天 每一天'],
+  ['凌晨', '淩晨'],
+  ['早上', '早晨 朝早'],
+  ['上午', '上昼'],
+  ['下午', '下昼 晏昼'],
+  ['晚上', '夜晚'],
+  ['半夜', '夜里 深夜'],
+  ['今天早', '今早 今朝'],
+  ['明天早上', '明早 听朝'],
+  ['每天早上', '每早'],
+  ['今天晚上', '今晚'],
+  ['明天晚上', '明晚 听晚'],
+  ['每天晚上', '每晚'],
+  ['今天半夜', '今晚凌晨'],
+  ['农历一月', '正月'],
+  ['农历一月初', '大年初 新年初'],
+  ['农历十一月', '冬月'],
+  ['农历十二月', '腊月'],
+  ['农历', '阴历'],
+  ['周六', '周末'],
+  ['周', '星期 礼拜'],
+  ['小时', '钟头'],
+  ...[...'每这上下'].map((which): [string, string] => [which, `${which}个`]),
+];
+
+/** They begin like the second sign of a weekday, and stay whole even after 周: 下周三亚出差 is next week. */
+export const AFTER_WEEK = [
+  '一次|一起[去吃喝玩看聚爬逛跑]|[一二三四五六][环姨舅叔姑伯婶嫂哥姐]|日语|日本|日程|日历',
+  '二维码|二手|二胡|三亚|三明治|三文鱼|三里屯|三峡|四合院|四川|五台山|五金|五月天|五粮液|五道口|六福|六安',
+].join('|');
+
+const SURNAME = '[李王张刘陈杨赵吴徐孙朱]';
+
+/**
+ * Words that belong to a title as a whole, though they have a day, an hour or a number in them. No reader
+ * sees into them, so a title that is cut gets its word here.
+ */
+export const WHOLE_WORDS = [
+  // In marks: 《明天会更好》
+  '《[^》]*》|「[^」]*」|“[^”]*”',
+  // An address: bob@example.com
+  '[\\w.-]+@[\\w-]+\\.\\w+',
+  // 10个人, 三楼, 六级, 3日内, but not 3个月
+  `${NUMERAL}(?:\\.\\d+)? ?(?:个(?![半月周星礼小钟工])|[人位次岁块楼层桌份件条斤米级届%]|公[里斤]|[天日](?:游|内[^部科]))`,
+  // 3号楼, 一号线, but not 5号房租
+  `${NUMERAL}号(?:[楼厅桌馆柜码仓院店线门]|房间|机房|会议室|教室|诊室|病房|宿舍|公[寓馆]|航站|站台|窗口|[出入]口|登机口|包[厢间]|车厢|球场)`,
+  // People who are called like a day: 王周五, 李国庆. Of 小王周五来, only 小王 is a name.
+  `[小老阿大]${SURNAME}|${SURNAME}(?:周[一二三四五六日]|国庆|中秋|元旦|清明|立[春夏秋冬])`,
+  // They begin like what follows an hour or a day: 3点半导体讲座, 明天的士年检
+  '半(?:导体|决赛|月板|年报|永久|成品|[马程价山糖岛])|整[理形个天体改合顿牙箱点]|钟[表楼]|的士|[早晚]一点|一点[点儿]',
+  // A part of the day is in them
+  '(?:下午茶|中午饭)(?![馆楼叶局店])|[中下]午觉|(?:[上下]午|晚上)场|最[早晚初]',
+  // A day is in them
+  '58同城|今日头条|明日方舟|明天会更好|每日(?:优鲜|坚果|经济)|天天向上|周末画报|周六福|后天性|后日[期程]|[今明后]儿[子女童]|今朝鲜',
+  // A festival is in them
+  '高端|清明上河图|小年[轻级糕]|双(?:十[一二]|1[12])|[五六七八十]一(?:路|街|大[道街]|广场|[小中]学|村)|五四(?:路|街|广场|运动)',
+  // Schoolchildren in their third year: 初三家长会
+  '初[一二三](?:[学新考]生|年级|家长|毕业|[中月模]考|考试|期[中末]|开学|数学|语文|英语|物理|化学)',
+].join('|');
+
+/** What a word for a part of the day says about the hour after it. */
+export interface DayPart {
+  /** The hour is the first such one from here on: after 晚上 (17), 8 is 20 and 1 is 25. */
+  from: number;
+  /** The hour that people mean when they name none, and the one at which it is too late. */
+  usual?: number;
+  to?: number;
+}
+
+export const DAY_PARTS: Record<string, DayPart> = {
+  凌晨: { from: 0 },
+  清晨: { from: 0 },
+  早上: { from: 1, usual: 8, to: 12 },
+  上午: { from: 1, usual: 9, to: 12 },
+  中午: { from: 6, usual: 12, to: 14 },
+  下午: { from: 12, usual: 14, to: 18 },
+  傍晚: { from: 12 },
+  晚上: { from: 17, usual: 19, to: 24 },
+  半夜: { from: 20 },
+  早: { from: 1 },
+  晚: { from: 17 },
+};
 
 const ONE_TO_NINE = '一二三四五六七八九';
-
-/** A count, in digits or in Chinese up to ninety-nine. */
-export const NUMBER = '(?:(?<!\\d)\\d{1,4}|[零〇一二两三四五六七八九十廿]{1,4})';
-/** The characters that can continue a number, for use in square brackets. */
-export const DIGITS = '零〇一二三四五六七八九十\\d';
-/** Words that show that the number before them is a count, not a day or a minute: 3个人, 10公里. */
-export const COUNTED = '分钟|小时|公[里斤]|[个人位次岁元块楼层号桌份]';
-
-export const WEEK = '(?:周|星期|礼拜)';
-/** Doesn't match the beginning of 周日程, nor 周一 in 每周一次. */
-export const WEEKDAY = `${WEEK}(?:日(?![程历])|[天一二三四五六])(?!次)`;
-/** Further weekdays often lack their 周, but then they stand in their order: 周一三五. */
-const IN_ORDER =
-  '(?:(?<=一)二|(?<=[一二])三|(?<=[一二三])四|(?<=[一二三四])五|(?<=[一二三四五])六)';
-/** The signs after (?! make another word of the last one: 周二三亚出差, 周五六级考试, 周六日语课. */
-const SHORT_WEEKDAY = `(?:${IN_ORDER}(?![亚里国峡文星川季平道台金级安胡院环甲组姨叔舅姑哥姐]|一(?![起对])|年级|中(?!午)|手(?!工)|班(?![车会]))|(?<=六)日(?![程历本语料文出常用]))`;
-/** What follows a weekday when several are named: 周三周五, 周二、周四, 周一三五. */
-export const MORE_WEEKDAYS = `(?:、(?:${WEEKDAY}|[一二三四五六日天])|(?:,\\s?|[和跟及与或]|或者)?${WEEKDAY}|${SHORT_WEEKDAY})+(?!${COUNTED}|[点时月十])`;
-
-/** Doesn't match 农历新年, which says nothing about the date beside it. */
-export const LUNAR = '(?:农历|阴历)(?!新?年)';
-export const LUNAR_MONTH = '(?:十[一二]|[正一二三四五六七八九十冬腊]|\\d{1,2})';
-/** 初一 to 初十; there is no 初十五. */
-export const LUNAR_FIRST_DAYS = `初(?:[${ONE_TO_NINE}]|十(?![二三四五六七八九]))`;
-/**
- * Such days without their month: 初六, 初二、初三. The words after (?! make a year of school of them, as in
- * 初三家长会; and 月初一次付清 names none.
- */
-export const NEW_YEAR_DAYS = `(?:今年|(?<![去前明后])年|(?<![月年最当]))(?<day>${LUNAR_FIRST_DAYS})(?<more>(?:[、和跟及与]?${LUNAR_FIRST_DAYS})+)?(?!次|[学新考]生|年级|\\d*班|家长|毕业|[中月模]考|考试|期[中末]|开学|数学|语文|英语|物理|化学)`;
-export const LUNAR_DAY = `(?:${LUNAR_FIRST_DAYS}|(?:二十|廿|十)[${ONE_TO_NINE}]?|三十|卅|\\d{1,2})`;
-
-/** In 明早茶 and 今晚饭 the day is 明 and 今. The signs after (?! make another word: 今晚饭局. */
-export const MEAL = '(?:早[饭餐茶]|晚[饭餐])(?![局店馆厅楼叶])';
-
-/** After these words, 到 leads to a beginning: 会议改到周五, 等到10点. */
-const BEGINS = '改期?|推迟?|延[期迟后]?|挪|移|调整?|换|提前|安排|等';
-export const BEGINS_AT = `(?:${BEGINS})到`;
-/**
- * Leads to an end: 加班到10点, 请假到周五. Doesn't match 截止到周五, 报到9点 or 明天到10点叫我. The
- * beginning of the sentence has a lookbehind of its own, as phones never match it among alternatives.
- */
-export const UNTIL = `(?<!^\\s*)(?<!(?:${BEGINS}|截止?|[签报]|[今明后]天)\\s?)(?:一?直)?[到至]\\s?`;
-
-const UNTIL_HERE = new RegExp(
-  `${UNTIL}(?:大?[明后]天|次日|第二天|下?个?${WEEKDAY}|(?:${NUMBER}月)?${NUMBER}[日号]|${LUNAR})?$`,
-);
-
-/** Whether these words lead to an end, so that the day or time after them is no beginning. */
-export function isUntil(before: string): boolean {
-  return UNTIL_HERE.test(before);
-}
-
-/** 分钟 has to stand before 分: the patterns take the first unit that fits. */
-const UNIT_MINUTES: Record<string, number> = {
-  分钟: 1,
-  分: 1,
-  刻钟: 15,
-  小时: 60,
-  钟头: 60,
-  天: 1440,
-  日: 1440,
-  周: 10080,
-  星期: 10080,
-  礼拜: 10080,
-};
-const UNITS = Object.keys(UNIT_MINUTES).join('|');
-
-/** Matches a length of time in some units, or in any: 半小时, 两个半小时, 1.5小时, 1小时20分钟. */
-export function lengthIn(units = UNITS): string {
-  return `(?:半|(?:(?<![\\d.])\\d+\\.\\d+|${NUMBER})个?半?)个?(?:${units})(?:${NUMBER}分钟?)?`;
-}
-
-const LENGTH = new RegExp(
-  `^(?<count>半|[\\d.]+|${NUMBER})个?(?<half>半?)个?(?<unit>${UNITS})(?:(?<more>${NUMBER})分钟?)?$`,
-);
-
-/** The minutes of a length of time, or null when it has no valid number. */
-export function minutesOf(length = ''): number | null {
-  const { count = '', half, unit = '', more } = LENGTH.exec(length)?.groups ?? {};
-  const whole = count === '半' ? 0.5 : count.includes('.') ? Number(count) : cnNum(count);
-  if (whole === null) return null;
-  const minutes = (whole + (half ? 0.5 : 0)) * (UNIT_MINUTES[unit] ?? 0);
-  return Math.round(minutes) + (more ? (cnNum(more) ?? 0) : 0);
-}
 
 /** "12" and "十二" are 12; null for a text that isn't a number. */
 export function cnNum(text = ''): number | null {
@@ -105,11 +114,6 @@ export function lunarDay(text = ''): number | null {
 
 export function lunarMonth(text = ''): number | null {
   return { 正: 1, 冬: 11, 腊: 12 }[text] ?? cnNum(text);
-}
-
-/** "周日" is 0, "星期六" 6. */
-export function weekday(text = ''): number {
-  return Math.max('日一二三四五六'.indexOf(text.slice(-1)), 0);
 }
 
 function digit(text = ''): number {

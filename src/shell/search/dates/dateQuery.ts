@@ -3,7 +3,7 @@ import { dayInfo } from '@/daily/calendar/dayInfo';
 import { solarDateOf } from '@/daily/calendar/lunarLibrary';
 import { validateLunarDate } from '@/daily/calendar/lunarMonths';
 import { nextMonthDay } from '@/daily/events/sentence/nextDay';
-import { parseQuickEvent } from '@/daily/events/sentence/quickEntry';
+import { parseQuickEvent, UNTITLED } from '@/daily/events/sentence/quickEntry';
 import { lunarDay, lunarMonth } from '@/daily/events/sentence/words';
 import { countedDay } from './countedDays';
 import { inChinese } from './englishDates';
@@ -16,8 +16,6 @@ export interface DateQueryResult {
   /** A lunar date as it was typed: 腊月初八. */
   lunarText?: string;
 }
-
-const UNTITLED = '新日程';
 
 /** How many years ahead a lunar date without its year is looked for. */
 const YEARS_AHEAD = 4;

@@ -11,6 +11,7 @@ import { useWritten, writeSentence } from '@/daily/events/actions/writing';
 import { AGENDA_DAYS, agendaAhead, agendaLater } from '@/daily/events/agenda';
 import { systemCalendarSupported } from '@/daily/events/device/systemCalendar';
 import type { Event } from '@/daily/events/event';
+import { usualRemind } from '@/daily/events/eventDraft';
 import { parseQuickEvent, quickEventToRaw } from '@/daily/events/sentence/quickEntry';
 import { Button } from '@/ui/controls/Button';
 import { FileButtons } from '@/ui/controls/FileButtons';
@@ -109,9 +110,10 @@ function Controls({ today, systemOn }: EventsScreenProps) {
   const written = useWritten();
   const now = useApp((state) => state.now);
   // The form opens with what is shown here, and so both count from the same minute.
-  const event = written?.text.trim()
+  const read = written?.text.trim()
     ? parseQuickEvent(written.text, localMoment(now), written.typed)
     : null;
+  const event = read && { ...read, remind: read.remind ?? usualRemind(read, now) };
   const add = () => {
     if (event && written) openQuickEvent(quickEventToRaw(event), written.id, event.dayUnknown);
     else openNewEvent();

@@ -27,8 +27,8 @@ export const TEXTS = {
     quickHelp:
       '也可以说「每月最后一个周五交周报」「农历八月十五回家」「每两周周四读书会 提前1小时提醒」，认出来之后先给你看表单，确认了才保存。',
     allDay: '全天',
-    quickRemind: (minutes: number) =>
-      minutes === 0 ? '准时提醒' : `提前 ${leadText(minutes, 'zh')}提醒`,
+    quickRemind: (minutes: number, allDay: boolean) =>
+      minutes > 0 ? `提前 ${leadText(minutes, 'zh')}提醒` : allDay ? '当天 9:00 提醒' : '准时提醒',
   },
   en: {
     add: 'New event',
@@ -56,7 +56,9 @@ export const TEXTS = {
     until: (day: string) => `to ${day}`,
     inBrackets: (hints: string[]) => (hints.length > 0 ? ` (${hints.join(', ')})` : ''),
     allDay: 'All day',
-    quickRemind: (minutes: number) =>
-      minutes === 0 ? 'alert at start' : `alert ${leadText(minutes, 'en')} before`,
+    quickRemind: (minutes: number, allDay: boolean) =>
+      minutes > 0
+        ? `alert ${leadText(minutes, 'en')} before`
+        : `alert at ${allDay ? '9:00' : 'start'}`,
   },
 };

@@ -1,0 +1,234 @@
+import {
+  addDays,
+  addMonths,
+  type DateText,
+  dayNumber,
+  lastOfMonth,
+  parseDate,
+  weekdayOf,
+  ymd,
+} from '@/base/dates';
+import { dayInfo } from '@/daily/calendar/dayInfo';
+import { festivalRule, nextOccurrence } from '@/daily/calendar/festivals/festivals';
+import { lunarMonthDayOf } from '@/daily/calendar/lunarDates';
+import * as next from './nextDay';
+import type { SpokenRepeat } from './repeat';
+import type { Found } from './sentence';
+import { FESTIVALS, numbersOf } from './signs';
+
+/** What the words for a day count from. */
+export interface DaysFrom {
+  /** Tomorrow and next week count from here. */
+  today: DateText;
+  /** 16号 and 5月1日 are the first such days from here on. */
+  date: DateText;
+  /** 周五 is the first such day from here on. */
+  weekday: DateText;
+}
+
+/** The day that a sentence names. */
+export interface SpokenDay {
+  date: DateText;
+  /** The last of several days in a row. */
+  last?: DateText;
+  /** The sentence names further days, which make no row with it. */
+  several?: true;
+  /** It was given on the lunar calendar. */
+  lunar?: true;
+  /** The festival that it is, as it was typed. */
+  name?: string;
+  /**
+   * How it comes back each year; null where no repeat can follow it. Some series can only begin before the
+   * day that is meant.
+   */
+  yearly?: (SpokenRepeat & { date: DateText }) | null;
+  /** After so many months, the same words name another day: 12 for 5月1日, 1 for 16号. */
+  months?: number;
+}
+
+const LAST_DAY_OF_YEAR = { month: 12, day: 30, leap: false };
+
+const YEAR = '(?:(?:(?<year>N)|(?<ahead>[今明后]))年的?)?';
+const WHICH = '(?<which>下下|下|[这本])';
+/** How many weeks or months ahead. */
+const coming = ({ words }: Found) => ({ 下: 1, 下下: 2 })[words.which ?? ''] ?? 0;
+
+/** The festival is what something is for: 腊八粥, 端午粽子. */
+const GOODS =
+  '礼|贺|卡片|树|老人|帽|月饼|粽|汤圆|红包|年货|(?:火车|高铁|动车|[飞机车船门])?票|计划|安排|祝福|快乐|[粥蒜醋餐目档]';
+/** It is still ahead: 准备春节活动, 离春节还有. */
+const BEFORE_FESTIVAL = /(?:[买订抢挑选寄备写论划做煮吃包喝腌离距等]|安排)\s?$/;
+/** Another day is meant, and nobody knows which: 春节前, 国庆以后. */
+const AROUND_FESTIVAL = /^\s?(?:[之以]?[前后]|过后|次日|倒计时)/;
+
+/**
+ * The ways to name a day. The first day in a sentence counts; where two rows begin at one place, the upper
+ * one is tried first.
+ */
+export const DATES: [
+  pattern: string,
+  read: (found: Found, from: DaysFrom) => SpokenDay | DateText | null,
+][] = [
+  // What is over or counted tells what an event is about: 上周五的纪要, 去年5月1日的照片, 最后一个周五
+  ['(?:去年|前年)的?(?:F|N月(?:初?N[号日]?|底)?)?|上(?:W|周末?|月(?:初?N[号日]?|底)?)', () => null],
+  ['(?:第N|最后N?)个W', () => null],
+  // 2025-05-01
+  [
+    '(?<year>N)[-/.](?<month>N)[-/.](?<day>N)[号日]?',
+    (found, from) => (/^\d{4}/.test(found.typed) ? monthAndDay(found, from) : null),
+  ],
+  // 两周后的周四
+  [
+    '(?<count>N)个?周[以之]?后的?(?<weekday>W)',
+    ({ number }, { today }) => next.dayOfWeek(today, number('count'), number('weekday')),
+  ],
+  // 三天后, 两个星期以后, 半年后
+  ['(?<count>N)个?(?<unit>[天周月年])[以之]?后', later],
+  [
+    '半(?<year>年|个月)[以之]?后',
+    ({ words }, { today }) => (words.year === '年' ? addMonths(today, 6) : addDays(today, 15)),
+  ],
+  // 明天
+  ['(?<ahead>D)', ({ number }, { today }) => addDays(today, number('ahead'))],
+  // 周五（5月9日）, 周五25号
+  [`${WHICH}?(?<weekday>W)[ ,(]*(?:(?<month>N)月)?(?<day>N)[号日]\\)?`, ifOnWeekday],
+  // 下周五, 周三周五
+  [`${WHICH}?(?<days>W(?:[、,和跟及与或]? ?W)*)`, nextOfWeekdays],
+  // 5月1日, 农历八月初三, 8月15（农历）
+  [
+    `${YEAR}(?:农历[的: ]*)*(?<leap>闰)?(?<month>N)月初?(?<day>N)[号日]?(?:[ (]*农历\\)?)?`,
+    monthAndDay,
+  ],
+  // 6月底
+  [`${YEAR}(?<month>N)月份?[底末]`, endOfMonth],
+  // 月底, 下个月底
+  [`${WHICH}?月[底末]`, (found, { today }) => lastOfMonth(addMonths(today, coming(found)))],
+  // 5/1
+  ['(?<month>N)/(?<day>N)', monthAndDay],
+  // 下个月16号
+  [
+    `${WHICH}月的?(?<day>N)[号日]`,
+    (found, { today }) => {
+      const { year, month } = parseDate(addMonths(today, coming(found)));
+      return next.realDay(year, month, found.number('day'));
+    },
+  ],
+  // 16号, 1号和15号, and the first day of 5-7号
+  [
+    '(?<days>N(?:[号日](?:[、和跟及与]?N[号日])*|(?=[到至~-]N[号日])))',
+    ({ words }, { date }) => nextOf(words.days, date, (day) => next.nextDayOfMonth(day, date), 1),
+  ],
+  // 国庆节, 明年中秋节, 除夕前一天
+  [
+    `${YEAR}(?<festival>F)(?!${GOODS})(?:节气|佳节|期间|小?长假|假期|假日|黄金周|[那当这]天|[之当]夜)?(?:的?(?:前(?<eve>N)|第(?<nth>N))天)?`,
+    festival,
+  ],
+  // 初六, 初二、初三
+  ['年?(?<days>初N(?:[、和跟及与]?初N)*)', newYearDay],
+  // 下周, 下个月
+  ['(?<which>下下|下)(?<unit>[周月])', startOfNext],
+];
+
+/** Of several days, the next one, or the first if none is still to come. */
+function nextOf(
+  days: string | undefined,
+  from: DateText,
+  dateOf: (day: number) => DateText | null,
+  months = 0,
+): SpokenDay | null {
+  const dates = numbersOf(days).map(dateOf);
+  const date = next.earliest(dates.filter((each) => each && each >= from)) ?? next.earliest(dates);
+  return date === null ? null : { date, months, ...(dates.length > 1 && { several: true }) };
+}
+
+function later({ words, number }: Found, { today }: DaysFrom): DateText | null {
+  const count = number('count');
+  if (!count || count > 999) return null;
+  const days = { 天: 1, 周: 7 }[words.unit ?? ''];
+  if (days) return addDays(today, days * count);
+  return addMonths(today, words.unit === '年' ? 12 * count : count);
+}
+
+/** 下周的会议 and 下个月第二个周五 aren't on its first day. */
+function startOfNext(found: Found, { today }: DaysFrom): DateText | null {
+  if (/^[的第最初]/.test(found.after)) return null;
+  if (found.words.unit === '周') return next.dayOfWeek(today, coming(found), 1);
+  return `${addMonths(today, coming(found)).slice(0, 8)}01`;
+}
+
+function nextOfWeekdays(found: Found, { today, weekday }: DaysFrom): SpokenDay | null {
+  return nextOf(found.words.days, weekday, (day) =>
+    found.words.which ? next.dayOfWeek(today, coming(found), day) : next.nextWeekday(day, weekday),
+  );
+}
+
+/** If the weekday doesn't fit, there are two days: on Friday people talk about 5月1日的安排. */
+function ifOnWeekday({ number }: Found, { date }: DaysFrom): DateText | null {
+  const [month, day] = [number('month'), number('day')];
+  const named = month ? next.nextMonthDay(month, day, date) : next.nextDayOfMonth(day, date);
+  return named && weekdayOf(named) === number('weekday') ? named : null;
+}
+
+function monthAndDay(found: Found, { today, date }: DaysFrom): SpokenDay | DateText | null {
+  const { words, number, text, typed, before, after } = found;
+  const [month, day] = [number('month'), number('day')];
+  // The calendar may be named anywhere: 妈妈农历生日5月12
+  if (/[闰初廿]/.test(text + typed) || /农历/.test(before + text + after)) {
+    const year = words.ahead === '今' ? null : yearOf(found, dayInfo(today).lunar.year);
+    return next.nextLunarDay({ month, day, leap: Boolean(words.leap) }, year, today);
+  }
+  // Nobody calls the second of May 五月二: 五月三亚旅游
+  if (/[二三四五六七八九]$/.test(typed) && day < 10) return null;
+  const year = yearOf(found, parseDate(today).year);
+  if (year) return next.realDay(year, month, day);
+  const nextDay = next.nextMonthDay(month, day, date);
+  return nextDay && { date: nextDay, months: 12 };
+}
+
+/** The end of a month in the named year, or else the next one to come. */
+function endOfMonth(found: Found, { today }: DaysFrom): DateText | null {
+  const month = found.number('month');
+  const year = yearOf(found, parseDate(today).year);
+  const thisMonth = `${today.slice(0, 8)}01`;
+  const first = year ? next.realDay(year, month, 1) : next.nextMonthDay(month, 1, thisMonth);
+  return first && lastOfMonth(first);
+}
+
+function festival(found: Found, { today }: DaysFrom): SpokenDay | null {
+  const { words, number, typed, before, after } = found;
+  if (BEFORE_FESTIVAL.test(before) || AROUND_FESTIVAL.test(after)) return null;
+  const festival = FESTIVALS[number('festival')] ?? '';
+  const { year: thisYear } = parseDate(today);
+  const year = yearOf(found, thisYear) ?? thisYear;
+  const date = nextOccurrence(festival, year === thisYear ? today : ymd(year, 1, 1));
+  if (!date) return null;
+  const name = typed.replace(/^(?:[今明后]|\d+)年的?/, '');
+  const shift = words.nth ? number('nth') - 1 : -number('eve');
+  const yearly = shift === 0 ? yearlyFrom(festival, date, today) : null;
+  const months = festivalRule(festival)?.type === 'solar' && year === thisYear ? 12 : 0;
+  return { name, date: addDays(date, shift), yearly, months };
+}
+
+function yearlyFrom(festival: string, date: DateText, today: DateText): SpokenDay['yearly'] {
+  const rule = festivalRule(festival);
+  if (rule?.type === 'solar') return { date, repeat: 'yearly' };
+  if (rule?.type === 'lunar') return { date, repeat: 'lunarYearly' };
+  if (rule?.type === 'chuxi') return next.nextLunarDay(LAST_DAY_OF_YEAR, null, today)?.yearly;
+  if (rule?.type !== 'nthWeekday') return null;
+  return { date, repeat: 'monthlyNth', nth: rule.n as SpokenRepeat['nth'], interval: 12 };
+}
+
+/** 初六 without its month. Like the days of other lunar dates, it comes back by the moon. */
+function newYearDay({ words }: Found, { date, today }: DaysFrom): SpokenDay | null {
+  const day = nextOf(words.days, date, (each) => next.nextNewYearDay(each, date));
+  const lunar = day && next.nextLunarDay(lunarMonthDayOf(dayNumber(day.date)), null, today);
+  return lunar && { ...lunar, ...day };
+}
+
+/** 28年 means 2028. Null when no year is named. */
+function yearOf({ words, number }: Found, thisYear: number): number | null {
+  if (words.ahead) return thisYear + '今明后'.indexOf(words.ahead);
+  const year = number('year');
+  if (!year || year >= 100) return year || null;
+  return year + (2000 + year > thisYear + 50 ? 1900 : 2000);
+}

@@ -1,0 +1,91 @@
+import { addDays, addMonths, type DateText, weekdayOf } from '@/base/dates';
+import { DATES, type DaysFrom, type SpokenDay } from './dates';
+import { DAY, isUntil, lengthIn, minutesOf } from './phrases';
+import type { Found, Sentence } from './sentence';
+import { pattern, patterns } from './signs';
+
+/** The same dates as the last of a row; the line break is what the first one has left. */
+const TO = '\\n\\s?[到至~-]{1,2}\\s?';
+const FIRST = patterns(...DATES.map(([day]) => day));
+const LAST = patterns(...DATES.map(([day]) => `${TO}(?:${day})`));
+/** The weekday that people add to a date: 12月25日（周四） */
+const ITS_WEEKDAY = patterns('\\n[ ,(]*(?<weekday>W)\\)?');
+
+/** Follows one of several days that can't be taken out whole, so that the title has to keep them: 明后天 */
+const OTHER_DAYS = pattern(`^\\s?(?:、N|(?:、|或者?|[和跟])\\s?${DAY})`, 'i');
+const TO_DAY = pattern(`^${TO}${DAY}`, 'i');
+const ANY_DAY = pattern(DAY, 'i');
+/** Of a festival, a weekend or the end of a month and another day, that is the one: 元旦晚会排练周五 */
+const VAGUE = pattern('F|[底末]$', 'i');
+
+/** Marks the date before it as the beginning of a series: 明天起每周五 */
+const FROM_HERE = /^\s*(?:起|开始|[之以]后)/;
+/** A date with its month, like 5月1日 and 5/1, also begins a series: 5月1日每周五 */
+const WITH_MONTH = /月|\d\D\d/;
+
+/** 出差三天, 玩三天两夜, and within words that have to stay: 请三天假 */
+const LENGTHS = patterns(
+  `(?:连续|连着|为期|N?共)?(?<length>${lengthIn('天|周')})(?:N[晚夜])?`,
+  `(?=[请放休出](?<length>${lengthIn('天|周')})[假差])`,
+);
+/** After these, a number of days tells something else: 推迟三天, 还有三天 */
+const NOT_LASTING =
+  /(?:[第每前后过近晚早迟满离距剩有等隔头]|还差|推迟|延[期长]|顺延|提前|至少|不到|倒计时)\s?$/;
+
+/**
+ * The days that a sentence names, or null.
+ *
+ * @param hasDays the event is a series that names its days. Another date then only counts as its
+ *   beginning: 每周五交周日的菜单 has none.
+ * @param hasHour the sentence has told an hour, which has been taken out. An event can't go from an hour of
+ *   one day to another day.
+ */
+export function readDays(
+  sentence: Sentence,
+  from: DaysFrom,
+  { hasDays, hasHour }: { hasDays: boolean; hasHour: boolean },
+): SpokenDay | null {
+  const read = (found: Found, row: number, counted: DaysFrom): SpokenDay | null => {
+    const day = DATES[row]?.[1](found, counted) ?? null;
+    return typeof day === 'string' ? { date: day } : day;
+  };
+  let kept: SpokenDay | null = null;
+  const first = sentence.take(FIRST, (found, row) => {
+    const { text, typed, before, after } = found;
+    const isVague = VAGUE.test(text + typed) && ANY_DAY.test(after) && !/^\s?[到至~-]/.test(after);
+    const day = kept || isVague || isUntil(before) ? null : read(found, row, from);
+    if (!day || (hasDays && !WITH_MONTH.test(typed) && !FROM_HERE.test(after))) return null;
+    const isKept = OTHER_DAYS.test(after) || (hasHour && TO_DAY.test(after));
+    if (isKept) kept = { ...day, several: true };
+    return isKept ? null : { day, place: before.length };
+  });
+  if (!first) return kept;
+  const { day, place } = first;
+  sentence.take(ITS_WEEKDAY, ({ number, before }) =>
+    before.length === place && weekdayOf(day.date) === number('weekday') ? true : null,
+  );
+  const last = sentence.take(LAST, (found, row) => {
+    const rest = { today: from.today, date: day.date, weekday: day.date };
+    const end = found.before.length === place ? read(found, row, rest) : null;
+    return end && end.date > day.date ? end.date : null;
+  });
+  return last ? orBegun({ ...day, last }, from.today) : day;
+}
+
+/** On 10 February, 2月8日到14日 are the days that have begun, not those of next year. */
+function orBegun(days: SpokenDay & { last: DateText }, today: DateText): SpokenDay {
+  const { date, last, months = 0 } = days;
+  const begun = { date: addMonths(date, -months), last: addMonths(last, -months) };
+  return begun.last >= today ? { ...days, ...begun } : days;
+}
+
+/** The last of the days that an event lasts, if the sentence says how many: 明天出差三天. */
+export function readLastDay(sentence: Sentence, { date }: SpokenDay): DateText | null {
+  return sentence.take(LENGTHS, ({ words, typed, before, after }) => {
+    const days = minutesOf(words.length) / 1440;
+    // Another day that is still there is part of no row: 5月1号和3号值班两天
+    const isLength =
+      !NOT_LASTING.test(before) && !ANY_DAY.test(before) && (!typed || /^[\s,。、;!)]/.test(after));
+    return isLength && days > 1 && Number.isInteger(days) ? addDays(date, days - 1) : null;
+  });
+}

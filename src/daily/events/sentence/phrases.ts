@@ -1,0 +1,39 @@
+/** What several readers look for. */
+
+import { numberOf, pattern } from './signs';
+
+/** A day that is named exactly: 明天, 下周五, 5月1日, 5/1 */
+export const DAY = '(?:D|下?W|N[月号日]|N/N)';
+
+const MINUTES = { 分钟: 1, 分: 1, 刻钟: 15, 小时: 60, 天: 1440, 日: 1440, 周: 10080 };
+const UNITS = Object.keys(MINUTES).join('|');
+
+/** Matches a length of time: 半小时, 两个半小时, 1.5小时, 1小时20分钟, 三天. */
+export const lengthIn = (units: string) => `(?:半|N(?:\\.N)?个?半?)个?(?:${units})(?:N分钟?)?`;
+export const ANY_LENGTH = lengthIn(UNITS);
+
+const LENGTH = pattern(
+  `^(?<count>半|N)(?:\\.(?<tenths>N))?个?(?<half>半?)个?(?<unit>${UNITS})(?<more>N)?`,
+  'i',
+);
+
+/** The minutes of a length of time. */
+export function minutesOf(length = ''): number {
+  const { count, tenths, half, unit = '', more } = LENGTH.exec(length)?.groups ?? {};
+  const units = (numberOf(count) ?? 0.5) + (half ? 0.5 : 0) + (numberOf(tenths) ?? 0) / 10;
+  return Math.round(units * (MINUTES[unit as keyof typeof MINUTES] ?? 0)) + (numberOf(more) ?? 0);
+}
+
+/** 到 after these words leads to a beginning: 会议改到周五. */
+export const MOVED = '改期?|推迟?|延[期迟后]?|挪|移|调整?|换|提前|安排|等';
+
+const UNTIL = pattern(
+  `(?<start>^\\s|(?:${MOVED}|截止?|[签报]|D)\\s?)?(?:N?直)?[到至]\\s?(?:D|次日|第N天|下?W|(?:N月)?N[日号]|农历)?$`,
+  'i',
+);
+
+/** Whether these words lead to an end, so that the day or time after them is no beginning: 加班到10点. */
+export function isUntil(before: string): boolean {
+  const until = UNTIL.exec(before);
+  return until !== null && !until.groups?.start;
+}

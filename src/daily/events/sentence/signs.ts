@@ -1,0 +1,155 @@
+import { festivalInfo, festivalNames } from '@/daily/calendar/festivals/festivals';
+import { AFTER_WEEK, cnNum, DAY_PARTS, NUMERAL, READ_AS, WHOLE_WORDS } from './words';
+
+/**
+ * Before a sentence is read, each word that a reader looks for becomes one sign, and so does each word that
+ * belongs to the title as a whole. So no reader can take a part of a word: in 周三四合院参观, 周三 is one
+ * sign, and 四合院 another.
+ *
+ * Patterns name the signs by capital letters, outside of square brackets: N月N[日号] is 5月1日.
+ */
+const SIGNS = {
+  /** A number up to 4095. */
+  N: '[\ue000-\uf0ff]',
+  /** One of them that can be minutes without their 分: 05, 三十. */
+  M: '[\uf000-\uf0ff]',
+  /** A weekday; 周日 is 0. */
+  W: '[\uf100-\uf106]',
+  /** A day from 今天 (0) to 大后天 (3). */
+  D: '[\uf200-\uf203]',
+  /** A part of the day. */
+  P: '[\uf300-\uf3ff]',
+  /** A festival or a solar term. */
+  F: '[\uf400-\uf4ff]',
+  /** A place: @三楼. */
+  A: '\uf500',
+};
+const WHOLE_WORD = '\uf501';
+/** Where the signs of a kind begin; the value of the word is added. */
+const FIRST = { N: 0xe000, M: 0xf000, W: 0xf100, D: 0xf200, P: 0xf300, F: 0xf400 };
+
+export const FESTIVALS = festivalNames();
+
+/** Other names of festivals that are parts of common words, or days of the Gregorian calendar. */
+const MISLEADING =
+  /^\d|初|^正月|^十月|^(?:[上下]元|中元|上巳|重[三五九]|双七|[灯冷冬夏]节|寒衣|交[年冬]|[年除]夜|岁除|月夕|施孤|亚岁)$/;
+/** These are names of people and words for the weather, too. */
+const NEEDS_TERM = /^(?:雨水|小满|[小大]雪|谷雨|白露)$/;
+
+/** The words that have a sign, or other words in their place. */
+const WORDS = new Map([
+  ...['今天', '明天', '后天', '大后天'].map((word, day) => [word, sign('D', day)] as const),
+  // 早 and 晚 alone are parts of the day only before an hour.
+  ...Object.keys(DAY_PARTS).flatMap((word, part) =>
+    word.length > 1 ? [[word, sign('P', part)] as const] : [],
+  ),
+  ...FESTIVALS.flatMap((festival, index) =>
+    [festival, ...(festivalInfo(festival)?.aliases ?? [])]
+      .filter((name) => !MISLEADING.test(name))
+      .map((name) => (NEEDS_TERM.test(name) ? `${name}节气` : name))
+      .map((name) => [name, sign('F', index)] as const),
+  ),
+  ['八月十五', sign('F', FESTIVALS.indexOf('中秋节'))],
+  ...READ_AS.flatMap(([words, said]) => said.split(' ').map((each) => [each, words] as const)),
+]);
+
+/** 五一 and 八月十五 can be parts of a longer number or date. */
+const isInNumbers = (word: string) => /^[一二三四五六七八九十月半]+$/.test(word);
+const anyOf = (fits: (word: string) => boolean) =>
+  [...WORDS.keys()]
+    .filter(fits)
+    .sort((a, b) => b.length - a.length)
+    .join('|');
+
+const WEEK = '(?:周|星期|礼拜)';
+/** With one 周, several weekdays stand in their order, and before what people do on them: 周二四跑步. */
+const ON_WEEKDAYS =
+  '[ ,]|$|[早晚]|[上下中]午|一起|上[课班]|[加值]班|跑步|游泳|健身|锻炼|瑜伽|打球|休息|有课';
+
+/** What becomes signs, in this order where several begin at one place. */
+const PATTERN = new RegExp(
+  [
+    // An English name may have several words: @Noodle Bar
+    "(?<place>@(?:[A-Z][\\w'-]*(?: [A-Z][\\w'-]*)+|[^\\s,。]+))",
+    // In 14:30楼下见, there is no 30楼.
+    '(?<clock>\\d{1,2}:\\d{2})',
+    `(?<whole>${WHOLE_WORDS})`,
+    // 今晚上8点, but not 今晚上课
+    `(?<part>[今明每][早晚])上(?=${NUMERAL}[点:])`,
+    // 5 月 20 日
+    `(?<spaced>(?:[一-龥]|\\d+) (?=\\d+ [一-龥]|[年月日号点时]))`,
+    `${WEEK}(?<days>一三五|二四六|(?=[一二三四五六日天]{2})一?二?三?四?五?六?[日天]?(?=${ON_WEEKDAYS})|(?!${AFTER_WEEK})[一二三四五六日天])`,
+    anyOf((word) => !isInNumbers(word)),
+    `(?<![月第历])(?:${anyOf(isInNumbers)})(?![一二三四五六七八九十\\d点时分月号日年天周星])`,
+    `(?<number>${NUMERAL})`,
+  ].join('|'),
+  'g',
+);
+
+/**
+ * A text in Simplified characters with its signs, and for each unit of it what was typed for it. Of a word
+ * that became several, the first one has it all.
+ */
+export function withSigns(text: string, line = text): { plain: string; typed: string[] } {
+  let plain = '';
+  const typed: string[] = [];
+  let at = 0;
+  const keep = (end: number) => {
+    plain += text.slice(at, end);
+    for (; at < end; at += 1) typed.push(line.charAt(at));
+  };
+  for (const match of text.matchAll(PATTERN)) {
+    keep(match.index);
+    const signs = signsOf(match);
+    at += match[0].length;
+    plain += signs;
+    typed.push(line.slice(match.index, at));
+    for (let more = 1; more < signs.length; more += 1) typed.push('');
+  }
+  keep(text.length);
+  return { plain, typed };
+}
+
+function signsOf({ 0: word, groups = {} }: RegExpMatchArray): string {
+  const { place, clock, whole, part, spaced, days, number } = groups;
+  if (place) return SIGNS.A;
+  if (clock) return clock.split(':').map(numberSign).join(':');
+  if (whole) return WHOLE_WORD;
+  if (days) return [...days].map((day) => sign('W', '日一二三四五六天'.indexOf(day) % 7)).join('');
+  if (number) return numberSign(number);
+  const words = spaced?.trim() ?? WORDS.get(part ?? word) ?? '';
+  return words.length > 1 || spaced ? withSigns(words).plain : words;
+}
+
+function sign(kind: keyof typeof FIRST, value: number): string {
+  return String.fromCharCode(FIRST[kind] + value);
+}
+
+function numberSign(word: string): string {
+  const value = cnNum(word) ?? Number.POSITIVE_INFINITY;
+  // 3点05, 三点二十, but 十 and 十三 need their 分: 3点十字绣课, 3点十三陵见
+  if (/^(?:[0-5]\d|[零〇].|[二三四五]?十五|[二三四五]十)$/.test(word)) return sign('M', value);
+  // Greater numbers are no part of a date.
+  return value < FIRST.M - FIRST.N ? sign('N', value) : WHOLE_WORD;
+}
+
+/** The pattern with its signs in place of the capital letters. */
+export function pattern(source: string, flags = 'gi'): RegExp {
+  return new RegExp(
+    source.replace(/[NMWDPFA]/g, (letter) => SIGNS[letter as keyof typeof SIGNS]),
+    flags,
+  );
+}
+
+export const patterns = (...sources: string[]): RegExp[] =>
+  sources.map((source) => pattern(source));
+
+/** The number, or the place in its row, that a sign stands for; null for anything else. */
+export function numberOf(found = ''): number | null {
+  const code = found.charCodeAt(0);
+  if (!(code >= FIRST.N)) return null;
+  return code < FIRST.M ? code - FIRST.N : code % 0x100;
+}
+
+export const numbersOf = (found = ''): number[] =>
+  [...found].map(numberOf).filter((number) => number !== null);
