@@ -14,15 +14,14 @@ journey('the app starts and its tabs turn', async ({ open }) => {
   expect(await page.getByRole('tab').count()).toBe(TABS.length);
 });
 
-journey('the first picture waits for no file that later screens share', async ({ open }) => {
+journey('the first picture takes less than a megabyte of code', async ({ open }) => {
   const page = await open();
-  const files = await page
+  const sizes = await page
     .locator('script[defer]')
-    .evaluateAll((scripts) => scripts.map((script) => script.getAttribute('src')));
-  expect(files).toEqual([
-    expect.stringContaining('/__expo-metro-runtime-'),
-    expect.stringContaining('/index-'),
-  ]);
+    .evaluateAll((scripts: HTMLScriptElement[]) =>
+      Promise.all(scripts.map(async ({ src }) => (await (await fetch(src)).blob()).size)),
+    );
+  expect(sizes.reduce((sum, size) => sum + size)).toBeLessThan(1_000_000);
 });
 
 journey('an address opens its screen, and a reload keeps the language', async ({ open }) => {

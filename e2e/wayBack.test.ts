@@ -1,10 +1,20 @@
+import type { Page } from 'playwright-core';
 import { expect } from 'vitest';
 import { SAMPLE_DATA } from '../scripts/browser/sampleData';
 import { journey } from './journey';
 
+const pathOf = (page: Page) => new URL(page.url()).pathname;
+
+/** Where the app stays on its page, the history returns there, too: only then can it go back again. */
+async function goBackAndStay(page: Page): Promise<void> {
+  const path = pathOf(page);
+  await page.goBack();
+  await expect.poll(() => pathOf(page)).toBe(path);
+}
+
 journey("the browser's buttons go the way of the app's own arrow", async ({ open }) => {
   const page = await open({ stored: SAMPLE_DATA });
-  const path = () => new URL(page.url()).pathname;
+  const path = () => pathOf(page);
   await page.getByTestId('tab-calendar').click();
   await page.getByTestId('festival-中秋节').click();
   await page.getByTestId('festival-next').waitFor();
@@ -30,10 +40,10 @@ journey('the way back closes a sheet first, and asks before a form is lost', asy
   await page.getByTestId('event-title').fill('交房租');
   await page.getByTestId('event-repeat').click();
   await page.getByText('每天').waitFor();
-  await page.goBack();
+  await goBackAndStay(page);
   await page.getByText('每天').waitFor({ state: 'detached' });
 
-  await page.goBack();
+  await goBackAndStay(page);
   await page.getByText('继续填写').click();
   expect(await page.getByTestId('event-title').inputValue()).toBe('交房租');
   await page.goBack();

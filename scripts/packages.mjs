@@ -1,10 +1,13 @@
 import { spawnSync } from 'node:child_process';
-import { existsSync, readFileSync } from 'node:fs';
+import { existsSync, readFileSync, rmSync } from 'node:fs';
 
 /**
  * Says so when Node.js is too old, and installs the packages when one is missing or of another version: after
  * cloning, after pulling. It runs by itself before `npm start` and `npm test`.
  */
+
+/** npm writes it last: where it is missing, an installation was broken off. */
+const LAST_WRITTEN = 'node_modules/.package-lock.json';
 
 const { engines, dependencies, devDependencies } = readJson('package.json');
 const oldest = engines.node.slice('>='.length);
@@ -13,15 +16,26 @@ if (isOlder(process.versions.node, oldest)) {
   process.exit(1);
 }
 
-const wanted = Object.entries({ ...dependencies, ...devDependencies });
-
-if (!wanted.every(([name, version]) => installedVersion(name) === version)) {
+if (!isInstalled()) {
   console.log('Installing the packages that Lanshu needs. This takes about a minute, once.');
-  const { status } = spawnSync('npm install --no-save --no-audit --no-fund --loglevel=error', {
+  rmSync(LAST_WRITTEN, { force: true });
+  // Some versions of npm end as if all were well when they can't reach their registry.
+  spawnSync('npm install --no-save --no-audit --no-fund --loglevel=error', {
     stdio: 'inherit',
     shell: true,
   });
-  process.exit(status ?? 1);
+  if (!isInstalled()) {
+    console.error('Not all packages could be installed: check the connection, and try again.');
+    process.exit(1);
+  }
+}
+
+function isInstalled() {
+  const wanted = Object.entries({ ...dependencies, ...devDependencies });
+  return (
+    existsSync(LAST_WRITTEN) &&
+    wanted.every(([name, version]) => installedVersion(name) === version)
+  );
 }
 
 function isOlder(version, than) {

@@ -4,9 +4,12 @@ import { createRequire } from 'node:module';
 
 const { env, platform, argv } = process;
 
-// Without a screen there is none, and Expo would stop there instead of serving on.
-const hasScreen = env.DISPLAY || env.WAYLAND_DISPLAY || env.WSL_DISTRO_NAME;
-if (platform === 'linux' && !hasScreen) env.BROWSER ??= 'none';
+// Expo waits for what opens the browser, and stops where that fails. On Linux a shell opens it beside the
+// server, which serves on. Expo divides the arguments at blanks, so the shell gets tabs.
+if (platform === 'linux' && !env.WSL_DISTRO_NAME) {
+  env.BROWSER_ARGS = `-c BROWSER=\tsetsid\t${env.BROWSER || 'xdg-open'}\t"$0"&`;
+  env.BROWSER = 'sh';
+}
 
 argv.splice(2, 0, 'start', '--web');
 createRequire(import.meta.url)('expo/bin/cli');

@@ -12,15 +12,18 @@ import { CANON_SETS } from './lots';
  *
  *     npm run texts                  downloads them
  *     npm run texts -- <folder>      takes them from copies; also 渊海子平, from yuanhai-ziping.txt
- *     npm run texts -- --missing     only what is missing, and not for long: before the app is built
+ *     npm run texts -- --missing     only what is missing, briefly and once a day: before the app is built
  */
 
-const LONGEST_WAIT = { asked: 10 * 60_000, missing: 10_000 };
+const LONGEST_WAIT = { asked: 10 * 60_000, missing: 3000 };
 const YUANHAI = 'yuanhai-ziping.txt';
 
 const here = fileURLToPath(new URL('.', import.meta.url));
 const root = join(here, '../..');
 const downloads = join(root, '.texts');
+/** Holds the day on which texts were last asked for in vain. */
+const askedOn = join(downloads, 'asked-on');
+const today = new Date().toDateString();
 
 const [argument] = process.argv.slice(2);
 const onlyMissing = argument === '--missing';
@@ -30,7 +33,7 @@ const wanted = CONVERSIONS.filter(({ name }) => !onlyMissing || !isThere(name));
 /** The texts that couldn't be brought, by the reason. */
 const failures = new Map<string, string[]>();
 
-if (wanted.length > 0) await bring();
+if (wanted.length > 0 && !(onlyMissing && holds(askedOn, today))) await bring();
 // Requests that were given up would hold the process until their connection fails.
 process.exit(failures.size > 0 && !onlyMissing ? 1 : 0);
 
@@ -57,6 +60,7 @@ async function bring(): Promise<void> {
     console.log(`Not brought: ${names.join(', ')} (${reason})`);
   }
   console.log('The app works without them. To download them: npm run texts');
+  writeWhole(askedOn, today);
 }
 
 /** Every file is kept, so that a later importer can convert it again. */
@@ -84,8 +88,11 @@ function fail(name: string, reason: string): void {
 
 /** What was made by another importer is made again. */
 function isThere(name: string): boolean {
-  const mark = join(placeOf(name), `${name}.version`);
-  return existsSync(mark) && readFileSync(mark, 'utf8') === version;
+  return holds(join(placeOf(name), `${name}.version`), version);
+}
+
+function holds(file: string, text: string): boolean {
+  return existsSync(file) && readFileSync(file, 'utf8') === text;
 }
 
 /** The mark comes last: without it the texts count as missing. */
