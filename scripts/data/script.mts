@@ -32,7 +32,7 @@ const UNCUT =
   '发挥 发票 发掘 发扬 发言 发烫 发痒 发麻 发热 发烧 发呆 发疯 发怒 发亮 回避 回旋 回来 回国 回家 采购 ' +
   '采访 周期 周刊 周末 周易 尽快 折扣 折磨 签名 签订 签证 签约 签字 表演 表现 冲突 冲撞 冲击 冲动 冲淡 ' +
   '干扰 干预 干涉 干戈 干净 干燥 干涸 干枯 干涩 干脆 干杯 干活 丑陋 征服 征程 征地 云集 致富 致谢 斗争 泛滥 ' +
-  '弥漫 链接 荡漾 借口 台湾 几个 几岁 几千 几倍';
+  '弥漫 链接 荡漾 借口 台湾 几个 几岁 几千 几倍 困难 困在 困住 困扰 困境 困惑 困苦 体重 体积 折断';
 /** Characters that only Taiwan writes in another way. */
 const TAIWAN = { 着: '著', 泄: '洩', 棱: '稜', 檐: '簷', 痹: '痺', 踊: '踴' };
 
@@ -72,13 +72,17 @@ for (const [word, form] of readWords()) {
   if (form) phrases.set(word, form);
   else phrases.delete(word);
 }
-// The element of one line overcomes another line, which is named by its stem.
-for (const element of '木火土金水') {
-  for (const stem of '甲乙丙丁戊己庚辛壬癸') {
-    phrases.set(`${element}克${stem}`, `${element}剋${stem}`);
+// The element of a line or a person overcomes another, who is named by a stem or as man or woman.
+for (const one of '木火土金水命') {
+  for (const other of '甲乙丙丁戊己庚辛壬癸男女') {
+    phrases.set(`${one}克${other}`, `${one}剋${other}`);
   }
 }
-for (const person of '甲乙男女') phrases.set(`命克${person}`, `命剋${person}`);
+// Animals are counted, whatever is done with them: 买了只小猫.
+for (const animal of '猫狗鸟鸡鸭鹅兔羊虫龟') {
+  const form = characters.get(animal) ?? animal;
+  for (const size of ['', '小']) phrases.set(`只${size}${animal}`, `隻${size}${form}`);
+}
 // A number before them makes days, weeks and miles of what else is a goddess, a name or "in the sea".
 for (const digit of '0123456789') {
   for (const number of [digit, `${digit} `]) {
