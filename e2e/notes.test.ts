@@ -162,6 +162,29 @@ journey(
   },
 );
 
+journey('what is being saved while its page closes is still there', async ({ open }) => {
+  const page = await open({ screen: 'notes' });
+  const next = await page.context().newPage();
+  await next.goto(page.url());
+  // From here on, the first page waits for its turn to store a note.
+  await next.evaluate(() => {
+    navigator.locks.request('lanshu.store', () => new Promise(() => {}));
+  });
+  await page.bringToFront();
+  await page.getByTestId('todo-new').fill('看牙');
+  await tap(page, 'todo-due-2025-10-07', 'todo-priority-3', 'todo-new-add', 'notes-tab-memo');
+  await page.getByTestId('memo-new').fill('桂花开了');
+  await tap(page, 'memo-save');
+  await expect.poll(() => page.getByTestId('memo-new').inputValue()).toBe('');
+  await page.close();
+  await next.reload();
+  await next.getByTestId('todo-new').press('Enter');
+  await next.getByText('!!! 看牙').waitFor();
+  await next.getByText('明天', { exact: true }).last().waitFor();
+  await tap(next, 'notes-tab-memo');
+  expect(await next.getByTestId('memo-new').inputValue()).toBe('桂花开了');
+});
+
 journey('notes that stay open overnight go on with the new day', async ({ open }) => {
   const page = await open({ screen: 'notes', now: '2025-10-06T22:00' });
   const add = async (title: string) => {
@@ -223,7 +246,7 @@ journey('a page that stays open for days ticks the medicine that is tapped', asy
   await setClock(page, '2025-10-06T12:30');
   await lookAway();
   await row('降压药').click();
-  await page.getByText('今天的已经做完了。明天的也算做完吗？').waitFor();
+  await page.getByText('今天已经做过了。明天的也算做完吗？').waitFor();
   await page.getByRole('button', { name: '取消' }).click();
   await page.getByText('明天 08:00').waitFor();
   await row('钙片').click();

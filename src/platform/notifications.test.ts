@@ -21,8 +21,8 @@ beforeEach(() => {
   store = memoryTextStore();
   class ShownNotification {
     static permission = 'granted';
-    constructor(title: string) {
-      shown.push(`${new Date().toTimeString().slice(0, 5)} ${title}`);
+    constructor(title: string, { body }: { body: string }) {
+      shown.push(`${new Date().toTimeString().slice(0, 5)} ${title} ${body}`.trim());
     }
   }
   vi.stubGlobal('Notification', ShownNotification);
@@ -42,13 +42,15 @@ async function openWindow() {
 }
 
 const reminder = (title: string, fireAt: Date) => ({ id: title, title, fireAt, body: '' });
+/** One whose texts say how near its event is. */
+const HOUR_BEFORE = { body: '1 小时后开始', lateBody: '10:00' };
 
 test('two open windows show a reminder once and in time, and none that lies months ahead', async () => {
   const windows = [await openWindow(), await openWindow()];
-  await windows[0]?.schedule(reminder('看牙', NINE));
+  await windows[0]?.schedule({ ...reminder('看牙', NINE), ...HOUR_BEFORE });
   await windows[1]?.schedule(reminder('生日', new Date(Number(NINE) + 60 * DAY)));
   await vi.advanceTimersByTimeAsync(3 * 60 * MINUTE);
-  expect(shown).toEqual(['09:00 看牙']);
+  expect(shown).toEqual(['09:00 看牙 1 小时后开始']);
   expect(await windows[0]?.waiting()).toEqual(['生日']);
 });
 
@@ -66,7 +68,7 @@ test('what comes due while a window waits for its turn is shown once', async () 
 });
 
 test.each([
-  ['2025-10-06T09:20', 'Europe/London', ['09:20 看牙', '09:20 吃药']],
+  ['2025-10-06T09:20', 'Europe/London', ['09:20 看牙 10:00', '09:20 吃药']],
   ['2025-10-06T21:00', 'Europe/London', ['21:00 吃药']],
   ['2025-10-07T00:10', 'Europe/London', ['00:10 早睡']],
   // In London that day still goes on, but nobody here is there any more.
@@ -79,7 +81,7 @@ test.each([
     vi.setSystemTime(new Date(2025, 9, 6, 8));
     const { schedule } = await openWindow();
     const [nine, midnight] = [new Date(2025, 9, 6, 9), new Date(2025, 9, 7)];
-    await schedule(reminder('看牙', nine));
+    await schedule({ ...reminder('看牙', nine), ...HOUR_BEFORE });
     await schedule({ ...reminder('吃药', nine), until: midnight });
     await schedule({ ...reminder('早睡', new Date(2025, 9, 6, 23, 30)), until: midnight });
     vi.stubEnv('TZ', zone);

@@ -25,6 +25,8 @@ export interface TimedNotification {
   until?: Date;
   title: string;
   body: string;
+  /** What it says instead when it is shown late. */
+  lateBody?: string;
 }
 
 const isAndroid = Platform.OS === 'android';

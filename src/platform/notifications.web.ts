@@ -1,6 +1,6 @@
 import { fields, isText, maybe } from '@/base/checks';
 import { holdsAll } from '@/base/holdsAll';
-import type { NotificationService } from './notifications';
+import type { NotificationService, TimedNotification } from './notifications';
 import { storedRecord } from './storage/storedRecord';
 import { onStoredElsewhere } from './window/otherWindows';
 
@@ -17,10 +17,7 @@ interface Entry {
 }
 
 /** Browsers show a notification at once, so each waits here for its time. */
-interface Waiting extends Entry {
-  title: string;
-  body: string;
-}
+interface Waiting extends Entry, Pick<TimedNotification, 'title' | 'body' | 'lateBody'> {}
 
 const KEY = 'lanshu.notifications.v1';
 
@@ -31,7 +28,12 @@ const ENTRY = {
   offset: maybe(Number.isFinite),
 };
 const isEntry = fields<Entry>(ENTRY);
-const isWaiting = fields<Waiting>({ ...ENTRY, title: isText, body: isText });
+const isWaiting = fields<Waiting>({
+  ...ENTRY,
+  title: isText,
+  body: isText,
+  lateBody: maybe(isText),
+});
 
 const MINUTE_MS = 60_000;
 /** What came due while the machine slept may be shown at least so late. */
@@ -57,16 +59,10 @@ export const notifications: NotificationService = {
   // A browser's settings know the site, and no kinds.
   describe: async () => {},
   waiting: async () => (await change((entries) => entries)).map(({ id }) => id),
-  schedule: async ({ id, fireAt, until, title, body }) => {
+  schedule: async ({ id, fireAt, until, ...texts }) => {
     const offset = fireAt.getTimezoneOffset();
-    const added = {
-      id,
-      fireAt: Number(fireAt),
-      until: until && Number(until),
-      offset,
-      title,
-      body,
-    };
+    const times = { fireAt: Number(fireAt), until: until && Number(until), offset };
+    const added = { id, ...times, ...texts };
     await change((entries) => {
       const there = entries.find((each) => each.id === id);
       const wasShown = there?.fireAt === added.fireAt && !isWaiting(there);
@@ -138,8 +134,9 @@ function lookAgainIn(milliseconds: number): void {
   timer = setTimeout(look, milliseconds);
 }
 
-function show({ id, title, body }: Waiting): void {
-  const shown = new Notification(title, { body, tag: id });
+function show({ id, fireAt, title, body, lateBody = body }: Waiting): void {
+  const isLate = Date.now() - fireAt > MINUTE_MS;
+  const shown = new Notification(title, { body: isLate ? lateBody : body, tag: id });
   shown.onclick = () => {
     window.focus();
     shown.close();

@@ -36,6 +36,8 @@ export function phoneCalendars(os: 'android' | 'ios') {
     deletions: true,
     /** The accounts of an iPhone, the one of the default calendar first; that one takes no new ones. */
     accounts: [work, cloud, local],
+    /** The calendars with an event at which Android fails, and so does any reading that meets it. */
+    unreadable: [] as string[],
     /** An iPhone whose calendars lie in a cloud hides those of its own account. */
     hidesLocal: false,
   };
@@ -161,7 +163,7 @@ export function phoneCalendars(os: 'android' | 'ios') {
       },
     },
     listEvents: (async (ids: string[], from: Date, to: Date) => {
-      check(true);
+      check(!ids.some((id) => state.unreadable.includes(id)));
       return events
         .filter(({ calendarId }) => ids.includes(calendarId))
         .flatMap((event) =>

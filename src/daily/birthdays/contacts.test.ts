@@ -43,8 +43,9 @@ test.each<[string, Partial<DeviceContact>, object | null]>([
 });
 
 test('what is kept already is marked, whether it says that it is a birthday or not', () => {
-  const contacts = [contact({ birthday: { month: 5, day: 20 } })];
-  const [found] = importCandidates(contacts, []);
+  const birthday = { month: 5, day: 20 };
+  const contacts = [contact({ birthday }), contact({ birthday, fullName: '张四' })];
+  const [found, twin] = importCandidates(contacts, []);
   if (!found) throw new Error('nothing was found');
   expect(found.duplicate).toBe(false);
 
@@ -56,4 +57,7 @@ test('what is kept already is marked, whether it says that it is a birthday or n
   expect(isMarked({})).toBe(true);
   expect(isMarked({ name: '张三生日' })).toBe(true);
   expect(isMarked({ calendar: 'lunar' })).toBe(false);
+  // A twin comes in as well.
+  expect(isMarked({ name: '张四' })).toBe(false);
+  expect(twin?.id).not.toBe(found.id);
 });

@@ -104,9 +104,10 @@ export function toggleTodo(todos: readonly Todo[], id: string, doneAt: string): 
   });
 }
 
-/** Whether a repeating to-do has been done today and waits for another day, which a tick would skip. */
-export function isDoneToday({ repeat, due, lastDone }: Todo, today: DateText): boolean {
-  return repeat !== 'none' && lastDone === today && due !== null && due > today;
+/** Whether a repeating to-do was done nearer to this day than it is due again, which a tick would skip. */
+export function isDoneForNow({ repeat, due, lastDone }: Todo, today: DateText): boolean {
+  if (repeat === 'none' || due === null || lastDone === null) return false;
+  return daysBetween(lastDone, today) < daysBetween(today, due);
 }
 
 /**

@@ -47,6 +47,12 @@ test.each<[string, Partial<Anniversary>, string, string[]]>([
     ['2026-01-10 09:00 36 本命年'],
   ],
   [
+    'the same in February',
+    { month: 2, day: 5, startYear: 1978 },
+    '2026-01-01T12:00',
+    ['2026-02-05 09:00 48 本命年'],
+  ],
+  [
     'still the own animal year, on the last day of a short month',
     { calendar: 'lunar', month: 12, day: 30, startYear: 1990 },
     '2027-01-01T12:00',

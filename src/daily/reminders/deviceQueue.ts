@@ -29,9 +29,9 @@ export async function fillQueue(
   for (const id of gone) await device.cancel(id);
 }
 
-function timed({ fireAt, countsAllDay, title, body }: PlannedNotification) {
+function timed({ fireAt, countsAllDay, title, body, lateBody }: PlannedNotification) {
   const midnight = dateOf(addDays(dateText(fireAt), 1));
-  return { fireAt, title, body, ...(countsAllDay && { until: midnight }) };
+  return { fireAt, title, body, lateBody, ...(countsAllDay && { until: midnight }) };
 }
 
 /**

@@ -26,6 +26,7 @@ test.each([
     expect(/今天|today/i.test(body)).toBe(isToday);
     expect(body.replace(DAY, '').match(/[\d:]+/g) ?? []).toEqual(numbers);
     expect(body).toContain(DAY);
+    expect(planned?.lateBody).toMatch(/^(\d\d:\d\d|全天|All day)/);
   }
 });
 

@@ -61,13 +61,15 @@ function idOf({ event, date, lead }: Reminder): string {
 
 function notificationOf(reminder: Reminder, lang: Lang): PlannedNotification {
   const { event, date, lead, fireAt } = reminder;
+  const when = `${timesOf(event, lang)} · ${date}`;
   return {
     id: idOf(reminder),
     eventId: event.id,
     date,
     fireAt,
     title: event.title,
-    body: `${countdownText(date, event, lead, fireAt, lang)}${timesOf(event, lang)} · ${date}`,
+    body: `${countdownText(date, event, lead, fireAt, lang)}${when}`,
+    lateBody: when,
   };
 }
 

@@ -63,6 +63,16 @@ test.each([
   expect(plan.fullBy).toBe(fullBy);
 });
 
+test.each([
+  ['only memos', ['backup'], [{ id: '1', date: '2026-05-20', text: '桂花开了' }]],
+  ['nothing yet', [], []],
+])('a user who has %s is reminded of %j', (_, expected, memos) => {
+  const notes = normalizeNotes({ memos });
+  const sources = { anniversaries: [], events: [], notes, settings: normalizeSettings({}) };
+  const { planned } = planAll(sources, new Date('2026-05-20T12:00'));
+  expect(planned.map(({ id }) => id)).toEqual(expected);
+});
+
 test('every reminder keeps its time of day when the clocks change, and some count all day', () => {
   vi.stubEnv('TZ', 'America/New_York');
   const birthday = { id: 'birthday', name: '老周', calendar: 'solar', month: 4, day: 1 } as const;

@@ -13,6 +13,8 @@ export interface PlannedNotification {
   /** Simplified Chinese or English. */
   title: string;
   body: string;
+  /** Takes the place of a body that is true only at its time, such as "In 1 hour". */
+  lateBody?: string;
   /** How many days ahead of an anniversary. */
   offset?: number;
   eventId?: string;

@@ -152,7 +152,11 @@ test.each([
   expect(isRecordOf('xlr')(record)).toBe(opens);
 });
 
-test('with a birthday, the readings that hold its birth can be deleted, but not those of a twin', async () => {
+test.each([
+  [true, 3],
+  // It may be the birth of any reading of its day.
+  [false, 4],
+])("with a birthday (hour known: %s) go %i readings, not a twin's", async (hourKnown, count) => {
   const birth = { date: '1963-04-08', time: '05:20', calendar: 'lunar', leapMonth: true };
   const reading = (id: string, changes: object = {}) => ({
     ...SAVED,
@@ -160,18 +164,16 @@ test('with a birthday, the readings that hold its birth can be deleted, but not 
     kind: 'bone',
     payload: { ...birth, ...changes },
   });
-  const kept = [
-    reading('twin', { name: '姨妈' }),
-    reading('other hour', { time: '17:20' }),
-    reading('other day', { date: '1963-04-09' }),
-    SAVED,
-  ];
-  startWith([
+  const readings = [
     reading('named', { name: '妈妈' }),
     reading('typed'),
     reading('without the hour', { time: '12:00', hourKnown: false }),
-    ...kept,
-  ]);
+    reading('other hour', { time: '17:20' }),
+    reading('twin', { name: '姨妈' }),
+    reading('other day', { date: '1963-04-09' }),
+    SAVED,
+  ];
+  startWith(readings);
   const mother = normalizeAnniversary({
     id: 'mother',
     name: '妈妈',
@@ -182,7 +184,7 @@ test('with a birthday, the readings that hold its birth can be deleted, but not 
     leapMonth: true,
     startYear: 1963,
     birthTime: '05:20',
-    hourKnown: true,
+    hourKnown,
   });
   const both = [mother, { ...mother, id: 'aunt', name: '姨妈' }];
   device.texts.set(anniversaryList.key, JSON.stringify(both));
@@ -190,7 +192,8 @@ test('with a birthday, the readings that hold its birth can be deleted, but not 
   vi.mocked(ask).mockResolvedValueOnce(true);
   await deleteAnniversary('mother');
   expect(ask).toHaveBeenCalledExactlyOnceWith(
-    expect.objectContaining({ message: expect.stringContaining('3') }),
+    expect.objectContaining({ message: expect.stringContaining(`${count}`) }),
   );
-  expect(new Set(stored().map(({ id }) => id))).toEqual(new Set(kept.map(({ id }) => id)));
+  const ids = (records: readonly { id: string }[]) => records.map(({ id }) => id).sort();
+  expect(ids(stored())).toEqual(ids(readings.slice(count)));
 });

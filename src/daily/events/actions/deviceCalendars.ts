@@ -5,22 +5,25 @@ import { changeSettings } from '@/core/changeSettings';
 import { heldRecord, loadRecord } from '@/core/records';
 import { app } from '@/core/state';
 import { textsOf } from '@/core/texts';
-import type { SystemOccurrence } from '../device/systemOccurrence';
+import type { SystemEvents } from '../device/systemCalendar';
 import { eventList } from '../eventList';
 
 /** What was read from the device's calendars, and how the last copy into them went. */
-interface DeviceCalendars {
-  /** Events of the other calendars, shown beside the user's own. */
-  occurrences: readonly SystemOccurrence[];
+interface DeviceCalendars extends SystemEvents {
   denied: boolean;
   syncStatus: string | null;
   /** The account that takes the copy off the device, if it lies in such a one. */
   cloud: string | null;
 }
 
-const NOTHING: DeviceCalendars = { occurrences: [], denied: false, syncStatus: null, cloud: null };
+const NOTHING_READ = { occurrences: [], unread: [] };
 
-export const useDeviceCalendars = sharedState<DeviceCalendars>(() => NOTHING);
+export const useDeviceCalendars = sharedState<DeviceCalendars>(() => ({
+  ...NOTHING_READ,
+  denied: false,
+  syncStatus: null,
+  cloud: null,
+}));
 
 const tell = useDeviceCalendars.setState;
 
@@ -70,13 +73,13 @@ export async function toggleSystemEvents(): Promise<void> {
 
 /** Reads the other calendars' events, from half a year back to the end of this month next year. */
 export async function loadSystemEvents(): Promise<void> {
-  if (!app().settings.showSystemEvents) return tell({ occurrences: [] });
+  if (!app().settings.showSystemEvents) return tell(NOTHING_READ);
   const { now } = app();
   const from = dateText(new Date(now.getFullYear(), now.getMonth() - 6, 1));
   const to = dateText(new Date(now.getFullYear() + 1, now.getMonth() + 1, 0));
   const { loadSystemOccurrences } = await device();
-  const occurrences = await loadSystemOccurrences(from, to);
-  if (app().settings.showSystemEvents) tell({ occurrences });
+  const read = await loadSystemOccurrences(from, to);
+  if (app().settings.showSystemEvents) tell(read);
 }
 
 export const SYNC_TEXTS = {

@@ -177,7 +177,7 @@ test.each(['android', 'ios'] as const)(
     await take(os);
     await syncToSystemCalendar([MEETING], TODAY);
     replaceTextStore(memoryTextStore());
-    expect(await loadSystemOccurrences(TODAY, TODAY)).toEqual([]);
+    expect(await loadSystemOccurrences(TODAY, TODAY)).toEqual({ occurrences: [], unread: [] });
     await syncToSystemCalendar([TRIP], TODAY);
     expect(held('岚书')).toEqual(['出差']);
 
@@ -218,7 +218,7 @@ test.each([
 test("other calendars' events are shown, the copy of the own ones is not", async () => {
   await syncToSystemCalendar([MEETING], TODAY);
   await device?.createEvent('1', DINNER);
-  expect(await loadSystemOccurrences(TODAY, '2025-04-30')).toEqual([
+  const occurrences = [
     {
       system: true,
       date: '2025-04-17',
@@ -232,7 +232,16 @@ test("other calendars' events are shown, the copy of the own ones is not", async
         end: '20:00',
       },
     },
-  ]);
+  ];
+  expect(await loadSystemOccurrences(TODAY, '2025-04-30')).toEqual({ occurrences, unread: [] });
+
+  // One that can't be read hides no other.
+  const source = { type: 'com.example', name: 'me@example.com' };
+  phone.state.unreadable = [await phone.legacy.createCalendarAsync({ title: '工作', source })];
+  expect(await loadSystemOccurrences(TODAY, '2025-04-30')).toEqual({
+    occurrences,
+    unread: ['工作'],
+  });
 });
 
 test.each(['android', 'ios'] as const)(
@@ -266,6 +275,6 @@ test.each([
   phone.state.allowed = false;
   expect(systemCalendarSupported()).toBe(!isBrowser);
   expect(await requestSystemCalendar()).toBe(false);
-  expect(await loadSystemOccurrences(TODAY, TODAY)).toEqual([]);
+  expect(await loadSystemOccurrences(TODAY, TODAY)).toEqual({ occurrences: [], unread: [] });
   expect(await syncToSystemCalendar([MEETING], TODAY)).toMatchObject({ ok: false, error });
 });

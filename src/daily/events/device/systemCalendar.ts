@@ -30,6 +30,15 @@ export interface SystemSyncResult {
   error?: string;
 }
 
+/** What the device's other calendars hold. */
+export interface SystemEvents {
+  occurrences: readonly SystemOccurrence[];
+  /** The names of the calendars that can't be read. */
+  unread: readonly string[];
+}
+
+const NOTHING_READ: SystemEvents = { occurrences: [], unread: [] };
+
 export const SYNC_CALENDAR_TITLE = '岚书';
 
 /** Goes up when the same plan is written in another way, so that older copies are written anew. */
@@ -53,23 +62,17 @@ export async function requestSystemCalendar(): Promise<boolean> {
 }
 
 /** The events of all calendars but the app's own, day by day. None without access. Never fails. */
-export async function loadSystemOccurrences(
-  from: DateText,
-  to: DateText,
-): Promise<SystemOccurrence[]> {
+export async function loadSystemOccurrences(from: DateText, to: DateText): Promise<SystemEvents> {
   try {
-    if (!(await device().isAllowed())) return [];
+    if (!(await device().isAllowed())) return NOTHING_READ;
     const state = await syncState();
     const calendars = (await device().calendars()).filter((calendar) => !isOwn(calendar, state));
-    if (calendars.length === 0) return [];
-    const events = await device().events(
-      calendars.map(({ id }) => id),
-      dateOf(from),
-      dateOf(addDays(to, 1)),
-    );
-    return mapSystemEvents(events, calendars, device().platform, { from, to });
+    if (calendars.length === 0) return NOTHING_READ;
+    const { events, unread } = await readEvents(calendars, dateOf(from), dateOf(addDays(to, 1)));
+    const occurrences = mapSystemEvents(events, calendars, device().platform, { from, to });
+    return { occurrences, unread };
   } catch {
-    return [];
+    return NOTHING_READ;
   }
 }
 
@@ -110,6 +113,29 @@ export function removeSystemCalendarSync(): Promise<boolean> {
       return false;
     }
   });
+}
+
+/**
+ * On Android a single event whose repeat is written in an unusual way makes the reading of all fail. Then
+ * each calendar is read by itself, and only the one with that event is missing.
+ */
+async function readEvents(calendars: readonly DeviceCalendar[], from: Date, to: Date) {
+  const read = (some: readonly DeviceCalendar[]) =>
+    device().events(
+      some.map(({ id }) => id),
+      from,
+      to,
+    );
+  const unread: string[] = [];
+  const readAlone = (calendar: DeviceCalendar) =>
+    read([calendar]).catch(() => {
+      unread.push(calendar.title);
+      return [];
+    });
+  const events = await read(calendars).catch(async () =>
+    (await Promise.all(calendars.map(readAlone))).flat(),
+  );
+  return { events, unread };
 }
 
 /** What the calendar should hold, each event under its mark. */

@@ -66,22 +66,31 @@ test('a repeating to-do can be opened again for ten seconds, on its day and with
 });
 
 test.each([
-  [{ repeat: 'daily', due: '2025-10-06' }, '明天'],
+  [{ repeat: 'daily', due: '2025-10-06' }, 6, '今天已经做过了。明天'],
   // Last week's was late, and this week's comes early.
-  [{ repeat: 'weekly', due: '2025-10-02' }, '周四'],
-  [{ repeat: 'weekly', due: '2025-10-06' }, '10/13 周一'],
-] as const)('%j that was done today is done ahead only if that is meant', async (plan, day) => {
+  [{ repeat: 'weekly', due: '2025-10-02' }, 6, '今天已经做过了。10/9 周四'],
+  [{ repeat: 'monthly', due: '2025-10-06' }, 7, '昨天已经做过了。11/6 周四'],
+] as const)('%j, done on the 6th, is skipped on the %ith if meant', async (plan, day, said) => {
   await addTodo('吃药', plan);
   await tickTodo(shown().todos[0] as Todo);
   expect(ask).not.toHaveBeenCalled();
   const [done] = shown().todos as [Todo];
+  vi.setSystemTime(new Date(2025, 9, day, 9));
   vi.mocked(ask).mockResolvedValueOnce(false).mockResolvedValueOnce(true);
   await tickTodo(done);
-  const message = `今天的已经做完了。${day}的也算做完吗？`;
-  expect(ask).toHaveBeenCalledWith(expect.objectContaining({ message }));
+  expect(ask).toHaveBeenCalledWith(expect.objectContaining({ message: `${said}的也算做完吗？` }));
   expect(shown().todos).toEqual([done]);
   await tickTodo(done);
   expect(shown().todos).toMatchObject([{ doneCount: 2 }]);
+});
+
+test('a bill that is paid three days early is ticked without a question', async () => {
+  await addTodo('交房租', { repeat: 'monthly', due: '2025-10-06' });
+  await tickTodo(shown().todos[0] as Todo);
+  vi.setSystemTime(new Date(2025, 10, 3, 9));
+  await tickTodo(shown().todos[0] as Todo);
+  expect(ask).not.toHaveBeenCalled();
+  expect(shown().todos).toMatchObject([{ due: '2025-12-06', doneCount: 2 }]);
 });
 
 test('a change goes into what another window has stored meanwhile', async () => {

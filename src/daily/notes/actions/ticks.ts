@@ -1,13 +1,11 @@
-import { type DateText, dateText, daysBetween, weekdayOf } from '@/base/dates';
+import { type DateText, dateText, daysBetween } from '@/base/dates';
 import { nearDay } from '@/base/language/inDays';
-import type { Lang } from '@/base/language/lang';
 import { shortDate } from '@/base/language/shortDate';
-import { shortWeekday } from '@/base/language/weekday';
 import { sharedState } from '@/base/sharedState';
-import { textsOf } from '@/core/texts';
+import { app } from '@/core/state';
 import { ask } from '@/platform/dialog';
 import type { Todo } from '../notes';
-import { isDoneToday, toggleTodo } from '../todos';
+import { isDoneForNow, toggleTodo } from '../todos';
 import { changeNotes } from './changeNotes';
 
 /** How long a repeating to-do stays ticked until it is open again, for its next day. */
@@ -31,12 +29,12 @@ export function useJustDone(todo: Todo): boolean {
 
 /**
  * Does a to-do that the user saw open, or opens one that was done. It stays as it is if a second tap or
- * another window has changed it meanwhile. Once today's is done, a tap may only mean to make sure of that: it
- * asks before it skips the next one.
+ * another window has changed it meanwhile. While the last time is nearer than the next, a tap may only mean to
+ * make sure of that: it asks before it skips the next one.
  */
 export async function tickTodo(seen: Todo): Promise<boolean> {
   const today = dateText(new Date());
-  if (isDoneToday(seen, today) && !(await isAlsoDone(seen, today))) return false;
+  if (isDoneForNow(seen, today) && !(await isAlsoDone(seen, today))) return false;
   const { id, done, due } = seen;
   const doneAt = new Date().toISOString();
   const [after = seen] = toggleTodo([seen], id, doneAt);
@@ -75,29 +73,25 @@ function isFrom(tick: Tick | undefined, { id, due, doneCount }: Todo): boolean {
   return tick.after.id === id && tick.after.due === due && tick.after.doneCount === doneCount;
 }
 
-function isAlsoDone({ title, due }: Todo, today: DateText): Promise<boolean> {
-  const { question, yes, no } = textsOf(TEXTS);
-  return ask({ title, message: question(due ?? today, today), yes, no });
+function isAlsoDone({ title, lastDone, due }: Todo, today: DateText): Promise<boolean> {
+  const { lang } = app().settings;
+  const { question, yes, no } = TEXTS[lang];
+  const dayName = (date: DateText | null) =>
+    date && (nearDay(daysBetween(today, date), lang) ?? shortDate(lang, date, today));
+  return ask({ title, message: question(dayName(lastDone), dayName(due)), yes, no });
 }
 
 const TEXTS = {
   zh: {
-    question: (due: DateText, today: DateText) =>
-      `今天的已经做完了。${dayName('zh', due, today)}的也算做完吗？`,
+    question: (last: string | null, next: string | null) =>
+      `${last}已经做过了。${next}的也算做完吗？`,
     yes: '也算做完',
     no: '取消',
   },
   en: {
-    question: (due: DateText, today: DateText) =>
-      `Already done today. Count the one due ${dayName('en', due, today)} as done, too?`,
+    question: (last: string | null, next: string | null) =>
+      `Last done ${last}. Count the one due ${next} as done, too?`,
     yes: 'Count it',
     no: 'Cancel',
   },
 };
-
-/** "明天", "周一" or, a week ahead, "10/13 周一". */
-function dayName(lang: Lang, date: DateText, today: DateText): string {
-  const days = daysBetween(today, date);
-  if (days >= 7) return shortDate(lang, date, today);
-  return nearDay(days, lang) ?? shortWeekday(lang, weekdayOf(date));
-}

@@ -39,10 +39,12 @@ export function useDraft({ kind, chosen, max, onEmpty, onAdd }: DraftProps): Dra
     },
     add: async () => {
       if (!text.trim()) return;
-      keep(() => '');
+      setText('');
       onEmpty?.();
+      // The stored draft stays until the text has its place: the page may close before that.
+      if (await onAdd(text)) changeDrafts((kept) => (kept[kind] === text ? { [kind]: '' } : {}));
       // Brings back a text that could not be stored, unless the user is writing another one by then.
-      if (!(await onAdd(text))) keep((now) => now || text);
+      else keep((now) => now || text);
     },
   };
 }

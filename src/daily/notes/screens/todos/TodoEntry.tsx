@@ -47,9 +47,9 @@ export function TodoEntry(props: TodoEntryProps) {
     onEmpty,
     onAdd: async (title) => {
       // Keeps the day, because people often plan several things for it.
-      choose(PLAIN);
+      setChosen({ ...plan, ...PLAIN });
       const isAdded = await addTodo(title, plan);
-      if (!isAdded) choose(plan);
+      if (!isAdded) setChosen(plan);
       return isAdded;
     },
   });
