@@ -4,7 +4,7 @@ import { elementOf, reduce81, sancaiOf, shuli } from './ratings';
 
 const analysed = (name: string, length?: SurnameLength): NameAnalysis => {
   const result = analyzeName(name, length);
-  if (!result.ok) throw new Error(result.message);
+  if (!result.ok) throw new Error(result.message.zh);
   return result;
 };
 
@@ -44,15 +44,15 @@ it.each([
 });
 
 it.each([
-  [' · ', undefined, /输入/],
-  ['Li Bai', undefined, /只支持汉字/],
-  ['约翰·史密斯', undefined, /2–4 个/],
-  ['上官', 2, /复姓/],
-  ['李〇〇', undefined, /「〇」/],
-] as const)('refuses “%s”', (name, length, message) => {
+  [' · ', undefined, /输入/, /Enter/],
+  ['Li Bai', undefined, /只支持汉字/, /Only Chinese/],
+  ['约翰·史密斯', undefined, /2–4 个/, /2–4 characters/],
+  ['上官', 2, /复姓/, /compound/],
+  ['李〇〇', undefined, /「〇」/, /of 〇 aren’t/],
+] as const)('refuses “%s”', (name, length, zh, en) => {
   expect(analyzeName(name, length)).toEqual({
     ok: false,
-    message: expect.stringMatching(message),
+    message: { zh: expect.stringMatching(zh), en: expect.stringMatching(en) },
   });
 });
 

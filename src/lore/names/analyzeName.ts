@@ -1,3 +1,4 @@
+import type { Lang } from '@/base/language/lang';
 import type { Element } from '@/daily/calendar/ganZhi';
 import { type KangxiChar, kangxiStrokes } from './kangxiStrokes';
 import type { LuckWord } from './numbers';
@@ -34,7 +35,7 @@ export type SurnameLength = 1 | 2;
 /** Why a name can't be analysed. */
 interface NameAnalysisError {
   ok: false;
-  message: string;
+  message: Record<Lang, string>;
 }
 
 const DISCLAIMER = '五格剖象法是熊崎健翁在 1918–1929 年前后整理的，只数笔画，不看字义和读音。';
@@ -51,18 +52,32 @@ export function analyzeName(
 ): NameAnalysis | NameAnalysisError {
   const name = text.replace(SEPARATORS, '');
   const letters = [...name];
-  if (!name) return failed('请输入姓名。');
-  if (!ONLY_HAN.test(name)) return failed('只支持汉字姓名（五格按汉字的康熙笔画计算）。');
+  if (!name) return failed('请输入姓名。', 'Enter a name.');
+  if (!ONLY_HAN.test(name)) {
+    return failed(
+      '只支持汉字姓名（五格按汉字的康熙笔画计算）。',
+      'Only Chinese characters can be counted.',
+    );
+  }
   if (letters.length < 2 || letters.length > 4) {
-    return failed('姓名需为 2–4 个汉字（姓 1–2 字，名 1–3 字）。');
+    return failed(
+      '姓名需为 2–4 个汉字（姓 1–2 字，名 1–3 字）。',
+      'A name has 2–4 characters, 1–2 of them its surname.',
+    );
   }
   const isCompound = letters.length > 2 && isCompoundSurname(letters.slice(0, 2).join(''));
   const surnameLength = givenLength ?? (isCompound ? 2 : 1);
-  if (letters.length === surnameLength) return failed('复姓后面至少要有一个名字。');
+  if (letters.length === surnameLength) {
+    return failed('复姓后面至少要有一个名字。', 'A compound surname needs a given name after it.');
+  }
   const counted = letters.map(kangxiStrokes);
   const unknown = new Set(letters.filter((_, index) => !counted[index]));
   if (unknown.size > 0) {
-    return failed(`字库里没有「${[...unknown].join('、')}」的康熙笔画，暂时无法计算。`);
+    const missing = [...unknown].join('、');
+    return failed(
+      `字库里没有「${missing}」的康熙笔画，暂时无法计算。`,
+      `The strokes of ${missing} aren’t known.`,
+    );
   }
   const chars = counted as KangxiChar[];
   const grids = gridsOf(chars.slice(0, surnameLength), chars.slice(surnameLength));
@@ -78,7 +93,7 @@ export function analyzeName(
   };
 }
 
-const failed = (message: string): NameAnalysisError => ({ ok: false, message });
+const failed = (zh: string, en: string): NameAnalysisError => ({ ok: false, message: { zh, en } });
 
 /** A surname or given name of one character is counted with one stroke more, except in the total. */
 function gridsOf(surname: KangxiChar[], given: KangxiChar[]): Record<GridKey, NameGrid> {

@@ -2,7 +2,12 @@ import { expect, test } from 'vitest';
 import { addDays } from '@/base/dates';
 import { born } from '@/daily/birthdays/birth/testBirth';
 import { buildZiweiBoard } from './board';
-import { DEFAULT_ZIWEI_SCHOOL, formatZiweiSchoolSummary, type ZiweiSchool } from './schools';
+import {
+  DEFAULT_ZIWEI_SCHOOL,
+  formatZiweiSchoolSummary,
+  normalizeZiweiSchool,
+  type ZiweiSchool,
+} from './schools';
 import { boardOf } from './testBoard';
 
 // The pillars are those of the four-pillars chart. Where the year of the board is another, it is named.
@@ -86,12 +91,13 @@ test('a school decides what 庚 transforms, and how bright a star is', () => {
   });
   expect(mutagens.map(({ star }) => star)).toEqual(['太阳', '武曲', '天府', '天同']);
   expect(named.命宫.majorStars).toMatchObject([{ name: '太阳', brightness: '陷' }, {}]);
-  expect(
-    formatZiweiSchoolSummary(
-      { ...DEFAULT_ZIWEI_SCHOOL, gengMutagen: 'ft', lateZi: 'current-day' },
-      'zh',
-    ),
-  ).toMatch(/当日.*阳武府同/);
+  // What isn't one of the choices is as most schools have it.
+  const school = normalizeZiweiSchool({
+    gengMutagen: 'ft',
+    lateZi: 'current-day',
+    leapMonth: 'none',
+  });
+  expect(formatZiweiSchoolSummary(school, 'zh')).toMatch(/十五分界.*当日.*阳武府同/);
 });
 
 // The first decade begins at six.

@@ -1,11 +1,10 @@
 import { use, useState } from 'react';
 import { Keyboard, View } from 'react-native';
-import { EmptyCard } from '@/ui/cards/EmptyCard';
 import { Button } from '@/ui/controls/Button';
 import { Chip } from '@/ui/controls/Chip';
 import { GlossaryList, HowToRead, TermText } from '@/ui/glossary';
 import { ScreenScroll } from '@/ui/page/ScreenScroll';
-import { ScriptContext, useTexts } from '@/ui/text/contexts';
+import { ScriptContext, useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { TextInput } from '@/ui/text/TextInput';
 import { sheetOf } from '@/ui/theme/styles';
@@ -39,6 +38,7 @@ const TERMS = [
 
 /** What the five grids make of a name, as it is being typed. */
 export function NameScreen() {
+  const lang = useLang();
   const t = useTexts(TEXTS);
   const { c, styles: shared } = useTheme();
   const styles = useStyles(nameStyles);
@@ -47,6 +47,7 @@ export function NameScreen() {
   const [mode, setMode] = useState<keyof typeof SURNAMES>('auto');
   const name = readsTraditional ? traditionalName(text) : text;
   const analysis = name.trim() ? analyzeName(name, SURNAMES[mode]) : null;
+  const failure = analysis?.ok === false && analysis.message[lang];
   return (
     <ScreenScroll>
       <TermText text={t.subtitle} style={styles.subtitle} />
@@ -73,6 +74,13 @@ export function NameScreen() {
           testID="name-submit"
         />
       </View>
+      {/* Always as high: letters are refused for as long as they are still turning into characters. */}
+      <Text
+        style={[shared.fieldHint, failure && { color: c.danger }]}
+        role={failure ? 'alert' : undefined}
+      >
+        {failure || t.hint}
+      </Text>
       <View style={[shared.chipRow, styles.surnames]}>
         {SURNAME_MODES.map((each) => (
           <Chip
@@ -85,15 +93,11 @@ export function NameScreen() {
         ))}
       </View>
       <HowToRead title={t.howTo} steps={t.steps} />
-      <View style={styles.result}>
-        {!analysis && <EmptyCard text={t.empty} />}
-        {analysis?.ok === false && (
-          <Text style={styles.failure} role="alert">
-            {analysis.message}
-          </Text>
-        )}
-        {analysis?.ok && <NameResult analysis={analysis} />}
-      </View>
+      {analysis?.ok && (
+        <View style={styles.result}>
+          <NameResult analysis={analysis} />
+        </View>
+      )}
       <GlossaryList terms={TERMS} />
       <Text style={shared.footnote}>{t.note}</Text>
       <Text style={styles.sources}>{t.sources}</Text>
@@ -104,10 +108,9 @@ export function NameScreen() {
 const nameStyles = sheetOf((c) => ({
   subtitle: { fontSize: 13, fontWeight: '800', color: c.gold },
   lead: { marginTop: 6, marginBottom: 16 },
-  entry: { flexDirection: 'row', gap: 10 },
+  entry: { flexDirection: 'row', gap: 10, marginBottom: 14 },
   input: { flex: 1 },
-  surnames: { marginTop: 14, marginBottom: 0 },
+  surnames: { marginBottom: 0 },
   result: { marginTop: 14 },
-  failure: { fontSize: 14, lineHeight: 22, fontWeight: '700', color: c.danger },
   sources: { marginTop: 6, fontSize: 11, lineHeight: 17, color: c.muted },
 }));

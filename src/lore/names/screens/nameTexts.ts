@@ -19,7 +19,7 @@ export const TEXTS = {
       '人格和总格传统上最受重视；天格来自姓，改不了，多数书都说不必在意。',
       '各家的评语出入不小：同一个数，这本书说好，那本书说坏。',
     ],
-    empty: '输入 2–4 个汉字的姓名，看看它在五格剖象法里怎么算。',
+    hint: '2–4 个汉字的姓名。',
     characters: '每个字的康熙笔画',
     charactersLead: '按繁体字形和《康熙字典》的部首来数，所以和平常写的笔画数可能不一样。',
     traditional: (form: string) => `按「${form}」`,
@@ -56,7 +56,7 @@ export const TEXTS = {
       'Each number is looked up in the traditional 81-number table; the last digits of Heaven, Person and Earth give the three-talent element pattern.',
       'Books disagree a good deal: what one calls good, another calls bad.',
     ],
-    empty: 'Enter a Chinese name of 2–4 characters.',
+    hint: 'A Chinese name of 2–4 characters.',
     characters: 'Kangxi stroke count per character',
     charactersLead:
       'Counted in the traditional form and by the radicals of the Kangxi dictionary, so it may differ from the strokes you write.',

@@ -1,7 +1,7 @@
 import { describe, expect, it, test } from 'vitest';
 import { type Anniversary, normalizeAnniversary } from '@/daily/birthdays/anniversary';
 import { hehunPayload, hehunReading } from './history';
-import { comparePair, firstPair, isSamePerson, offeredTo, type Pair } from './pair';
+import { comparePair, firstPair, grownPeople, isSamePerson, offeredTo, type Pair } from './pair';
 
 const HOME = { longitude: 120, utcOffset: 8 };
 
@@ -38,6 +38,16 @@ it('somebody is offered those of their own age first, and not themselves', () =>
   const [chosen, nobody] = firstPair(people, ming.id, HOME);
   expect(offeredTo(chosen, people)).toEqual([lan, mother, grandmother, ming]);
   expect(offeredTo(nobody, people)).toEqual(people);
+});
+
+it('a child is offered to nobody until the new year in which they count as sixteen', () => {
+  const people = [
+    ming,
+    { ...lan, startYear: 2011 },
+    { ...lan, calendar: 'lunar', startYear: 2017 },
+  ];
+  const countOn = (today: string) => grownPeople(people as Anniversary[], today).length;
+  expect(['2026-02-16', '2026-02-17', '2032-06-01'].map(countOn)).toEqual([1, 2, 3]);
 });
 
 describe('the same person on both sides', () => {

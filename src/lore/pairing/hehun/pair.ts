@@ -1,10 +1,14 @@
+import type { DateText } from '@/base/dates';
 import type { Anniversary, Gender } from '@/daily/birthdays/anniversary';
 import {
   type Birth,
   birthAtNoon,
   birthMomentOf,
   type DefaultPlace,
+  datedBirthdays,
+  solarBirthOf,
 } from '@/daily/birthdays/birth/birth';
+import { stageOn } from '@/lore/pillars/ages';
 import { type HehunResult, hehun } from './hehun';
 
 /** One of two people who are compared. */
@@ -27,6 +31,18 @@ export type Pair<Person extends HehunPerson = ChosenPerson> = readonly [Person, 
 /** Throws for a date that doesn't exist. */
 export function comparePair([a, b]: Pair<HehunPerson>): HehunResult {
   return hehun({ ...a, trueSolarTime: true }, { ...b, trueSolarTime: true });
+}
+
+/** Nobody is paired off as a child. */
+export const isChild = (born: DateText, today: DateText): boolean =>
+  stageOn({ moment: { date: born } }, today) === 'child';
+
+/** Whose saved birthdays can be compared. One that its year doesn't have is for the form to tell. */
+export function grownPeople(anniversaries: readonly Anniversary[], today: DateText): Anniversary[] {
+  return datedBirthdays(anniversaries).filter((record) => {
+    const born = solarBirthOf(record);
+    return !born || !isChild(born, today);
+  });
 }
 
 /**

@@ -48,7 +48,11 @@ test('every board is told in whole sentences, none twice on one card', () => {
 });
 
 test.each([
-  ['a child', 9, /工作|上班|上级|同事|客户|挣钱|进账|存款|合同|另一半|伴侣|感情|恋|婚|酒/],
+  [
+    'a child',
+    9,
+    /工作|上班|上级|同事|客户|挣钱|进账|存款|合同|另一半|伴侣|感情|恋|婚|酒|(夫妻|子女|财帛|官禄)宫[：，。](?!长大以后再看)/,
+  ],
   ['the young', 17, /前辈|中年|外派|上班|上级|同事|客户|另一半|伴侣|小两口|婚|房贷|孩子|酒/],
   [
     'the old',
@@ -72,6 +76,14 @@ test.each([
     ];
     expect(paragraphs.map(({ text }) => text).filter((text) => unfit.test(text))).toEqual([]);
   }
+});
+
+test('a child hears of a partner, children, money and work that they wait', () => {
+  const board = boardOf('2019-05-22', '10:00', { on: '2026-12-24' });
+  const waiting = board.palaces.filter((palace) =>
+    readPalace(board, palace).some(({ text }) => text === '还小，长大以后再看。'),
+  );
+  expect(waiting.map(({ name }) => name)).toEqual(['官禄', '财帛', '子女', '夫妻']);
 });
 
 /** The patterns that a pair of stars adds to a board, when it stands so many palaces from that of life. */

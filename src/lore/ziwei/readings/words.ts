@@ -1,5 +1,5 @@
-import { type LifeStage, stageAt } from '@/lore/pillars/ages';
-import type { MajorStar, MinorStar } from '@/lore/ziwei-engine/names';
+import { type LifeStage, stageAt, type Told, toldAt } from '@/lore/pillars/ages';
+import type { MajorStar, MinorStar, PalaceName } from '@/lore/ziwei-engine/names';
 import { oppositePalace, type ZiweiBoard, type ZiweiPalace } from '../board';
 import { BRIGHTNESS } from './texts/brightness';
 import { MAJOR_STAR } from './texts/majorStars';
@@ -12,6 +12,16 @@ type NamedStar = Pick<ZiweiPalace['majorStars' | 'minorStars'][number], 'name' |
 
 /** How far in life the person is on the day that is looked at. */
 export const stageOf = ({ on }: ZiweiBoard): LifeStage => stageAt(on.nominalAge);
+
+/** They tell of a partner, children, money and work, and so a child has nothing to read in them. */
+const OF_THE_GROWN: readonly PalaceName[] = ['夫妻', '子女', '财帛', '官禄'];
+
+export const isForLater = ({ name }: ZiweiPalace, stage: LifeStage): boolean =>
+  stage === 'child' && OF_THE_GROWN.includes(name);
+
+/** What a text about a palace says at that stage of life. */
+export const toldOf = (palace: ZiweiPalace, stage: LifeStage, text: Told): string =>
+  isForLater(palace, stage) ? '长大以后再看。' : toldAt(stage, text);
 
 export const labelOf = ({ name }: ZiweiPalace): string => PALACE_LABEL[name];
 

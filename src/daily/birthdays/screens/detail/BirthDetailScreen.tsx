@@ -66,7 +66,7 @@ export function BirthDetailScreen({
   const isSelf = id === settings.selfId;
   const isBirthday = item.kind === 'birthday' && Boolean(profile);
   const isComplete = !isBirthday || Boolean(profile?.solarDate && profile.hour);
-  const birth = { record: item, anniversaries, home: settings };
+  const birth = { record: item, anniversaries, today, home: settings };
   const selfButton = isBirthday && (
     <Button
       title={isSelf ? t.isSelf : t.setSelf}

@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import type { DateText } from '@/base/dates';
 import { type LateModule, lateModule } from '@/base/lateModule';
 import type { Anniversary } from '@/daily/birthdays/anniversary';
 import type { DefaultPlace } from '@/daily/birthdays/birth/birth';
@@ -8,6 +9,7 @@ export interface BirthSectionProps {
   record: Anniversary;
   /** All that are saved. */
   anniversaries: readonly Anniversary[];
+  today: DateText;
   /** Where the user lives. */
   home: DefaultPlace;
   profile: BirthdayProfile;

@@ -28,6 +28,7 @@ export const TEXTS = {
     cityPlaceholder: '搜索城市，如 杭州',
     go: '排星盘',
     badDate: '日期请按 1990-05-15 这样填',
+    noSuchDay: '没有这一天，日期核对一下',
     badTime: '时间请按 14:30 这样填，或选「时间不详」',
     noCity: (home: string) =>
       `没选城市：${home && `时间按${home}的钟算，`}只排行星，不排上升与宫位`,
@@ -121,6 +122,7 @@ export const TEXTS = {
     cityPlaceholder: 'Search a city',
     go: 'Cast chart',
     badDate: 'Date like 1990-05-15',
+    noSuchDay: 'There is no such day: check the date',
     badTime: 'Time like 14:30, or tick “time unknown”',
     noCity: (home: string) =>
       `No city: ${home && `the time is taken by the clocks of ${home}; `}planets only, no Ascendant or houses`,

@@ -17,7 +17,7 @@ export interface Person {
   /** Stays while the birth is being changed, until the next one is cast. */
   chart: NatalChart | null;
   /** What kept the last cast from being one. */
-  problem: 'badDate' | 'badTime' | null;
+  problem: 'badDate' | 'noSuchDay' | 'badTime' | null;
   /** Whether the form lies open. */
   isOpen: boolean;
 }
@@ -46,7 +46,9 @@ export function personOf(record: Anniversary | undefined, home: ClockPlace & Def
 export function cast(person: Person): Person {
   const { hourKnown, city } = person;
   const date = person.date.trim();
-  if (!isDateText(date)) return { ...person, problem: 'badDate' };
+  if (!isDateText(date)) {
+    return { ...person, problem: /^\d{4}-\d\d-\d\d$/.test(date) ? 'noSuchDay' : 'badDate' };
+  }
   const time = hourKnown ? person.time.trim().padStart(5, '0') : null;
   if (time !== null && !isTimeText(time)) return { ...person, problem: 'badTime' };
   const utcOffset = utcOffsetAt(clocksOf(person), { date, time: time ?? NOON });

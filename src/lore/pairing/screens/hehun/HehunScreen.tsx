@@ -4,7 +4,7 @@ import type { DateText } from '@/base/dates';
 import type { Page } from '@/core/screen';
 import type { Settings } from '@/core/settings';
 import type { Anniversary } from '@/daily/birthdays/anniversary';
-import { datedBirthdays, dateProblem } from '@/daily/birthdays/birth/birth';
+import { dateProblem, gregorianDateOf } from '@/daily/birthdays/birth/birth';
 import { Button } from '@/ui/controls/Button';
 import { ScreenScroll } from '@/ui/page/ScreenScroll';
 import { useTexts } from '@/ui/text/contexts';
@@ -12,7 +12,14 @@ import { Text } from '@/ui/text/Text';
 import { useResponsive } from '@/ui/theme/responsive';
 import { useTheme } from '@/ui/theme/theme';
 import type { HehunRecord } from '../../hehun/history';
-import { firstPair, isSamePerson, offeredTo, type Pair } from '../../hehun/pair';
+import {
+  firstPair,
+  grownPeople,
+  isChild,
+  isSamePerson,
+  offeredTo,
+  type Pair,
+} from '../../hehun/pair';
 import { sideNamesOf } from '../../hehun/sides';
 import { Comparison } from './Comparison';
 import { TEXTS } from './hehunTexts';
@@ -26,7 +33,7 @@ interface HehunScreenProps {
   page: Page<{ id?: string; record?: HehunRecord }>;
 }
 
-type Stage = 'choosing' | 'missingPerson' | 'samePerson' | 'compared' | 'opened';
+type Stage = 'choosing' | 'compared' | 'opened';
 
 /** Two people chosen, and then how they go together. */
 export function HehunScreen({ today, settings, anniversaries, page }: HehunScreenProps) {
@@ -34,7 +41,7 @@ export function HehunScreen({ today, settings, anniversaries, page }: HehunScree
   const { styles } = useTheme();
   const { wide } = useResponsive();
   const { id, record } = page.at;
-  const people = datedBirthdays(anniversaries);
+  const people = grownPeople(anniversaries, today);
   const [pair, setPair] = useState<Pair>(() =>
     record ? [record.payload.a, record.payload.b] : firstPair(people, id, settings),
   );
@@ -43,13 +50,15 @@ export function HehunScreen({ today, settings, anniversaries, page }: HehunScree
   const [stage, setStage] = useState<Stage>(record ? 'opened' : 'choosing');
   // What the forms begin with is nobody's birth until something is changed in it.
   const [blanks] = useState(() => (record ? [] : pair.filter((person) => !person.id)));
-  const compare = () => {
-    if (pair.some((person) => blanks.includes(person))) setStage('missingPerson');
-    else setStage(isSamePerson(pair) ? 'samePerson' : 'compared');
-  };
   const canCompare = pair.every((person) => !dateProblem(person));
+  const problem = () => {
+    if (pair.some((person) => blanks.includes(person))) return t.missingPerson;
+    if (isSamePerson(pair)) return t.samePerson;
+    return pair.some((person) => isChild(gregorianDateOf(person), today)) && t.child;
+  };
+  const trouble = canCompare && stage !== 'choosing' && problem();
   const note = <Text style={styles.footnote}>{t.note}</Text>;
-  if (canCompare && (stage === 'compared' || stage === 'opened')) {
+  if (canCompare && stage !== 'choosing' && !trouble) {
     return (
       <ScreenScroll key="comparison" wide>
         <Comparison
@@ -95,15 +104,15 @@ export function HehunScreen({ today, settings, anniversaries, page }: HehunScree
         </View>
       </View>
       <View style={{ marginTop: 24 }}>
-        {(stage === 'samePerson' || stage === 'missingPerson') && (
+        {trouble && (
           <Text style={styles.error} role="alert">
-            {t[stage]}
+            {trouble}
           </Text>
         )}
         <Button
           title={t.calc}
           icon="heart-outline"
-          onPress={compare}
+          onPress={() => setStage('compared')}
           disabled={!canCompare}
           testID="hehun-compare"
         />

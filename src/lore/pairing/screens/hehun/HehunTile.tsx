@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 import { open } from '@/core/navigation';
-import { datedBirthdays } from '@/daily/birthdays/birth/birth';
 import { BirthTile } from '@/daily/birthdays/screens/detail/BirthTile';
 import type { BirthSectionProps } from '@/daily/birthdays/screens/detail/birthSections';
 import { openNewAnniversary } from '@/daily/birthdays/screens/form/openForm';
 import { stageToday } from '@/lore/pillars/ages';
 import { useTexts } from '@/ui/text/contexts';
+import { grownPeople } from '../../hehun/pair';
 
 const TEXTS = {
   zh: {
@@ -21,10 +21,10 @@ const TEXTS = {
 };
 
 /** The way from a birthday to its comparison with another; without another, to the form for one. A child has none. */
-export function HehunTile({ record, anniversaries, profile }: BirthSectionProps) {
+export function HehunTile({ record, anniversaries, today, profile }: BirthSectionProps) {
   const t = useTexts(TEXTS);
   const { id, startYear } = record;
-  const hasOther = datedBirthdays(anniversaries).some((other) => other.id !== id);
+  const hasOther = grownPeople(anniversaries, today).some((other) => other.id !== id);
   const lacksOther = Boolean(startYear) && !hasOther;
   if (stageToday(profile) === 'child') return null;
   return (

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { useTexts } from '@/ui/text/contexts';
+import { InChinese } from '@/ui/text/InChinese';
 import { Text } from '@/ui/text/Text';
 import { clausesOf, Words } from '@/ui/text/Words';
 import { sheetOf } from '@/ui/theme/styles';
@@ -26,6 +27,7 @@ export function Score({ result, sides }: ScoreProps) {
         {score}
         <Text style={styles.points}>{` ${t.points}`}</Text>
       </Text>
+      <InChinese what="The reading is" />
       <View style={styles.summary}>
         <Words words={clausesOf(summary)} style={styles.clause} />
       </View>

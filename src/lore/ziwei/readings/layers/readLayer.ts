@@ -3,7 +3,7 @@ import type { PalaceIndex } from '@/lore/ziwei-engine/palaces/palaceRing';
 import type { ReadingParagraph } from '@/ui/reading/paragraph';
 import type { ZiweiBoard, ZiweiDay, ZiweiLayer, ZiweiScope } from '../../board';
 import { CHILDHOOD_ABOUT, LAYER_TEXT, MINOR_LIMIT } from '../texts/layers';
-import { labelOf, palaceText, stageOf } from '../words';
+import { labelOf, palaceText, stageOf, toldOf } from '../words';
 import { type LayerFacts, ofFlowingStars, ofLifePalace, ofMutagens, ofTriad } from './sections';
 
 /** The reading of a decade, a year, a month or a day, as it lies over the board. */
@@ -22,7 +22,8 @@ export function readLayer(board: ZiweiBoard, scope: ZiweiScope): ZiweiLayerReadi
   const palace = palaces[layer.index];
   const words = LAYER_TEXT[isChildhood ? 'yearly' : scope];
   const about =
-    (isChildhood && CHILDHOOD_ABOUT[palace.name]) || toldAt(stage, words.about[palace.name]);
+    (isChildhood && CHILDHOOD_ABOUT[palace.name]) ||
+    toldOf(palace, stage, words.about[palace.name]);
   const facts: LayerFacts = { board, stage, layer, palace, words, about };
   return {
     title,
@@ -32,7 +33,7 @@ export function readLayer(board: ZiweiBoard, scope: ZiweiScope): ZiweiLayerReadi
       ...(scope === 'yearly' ? [ofMinorLimit(facts, on.minorLimit)] : []),
       ofTriad(facts),
       ...ofMutagens(facts),
-      ofFlowingStars(facts),
+      ...ofFlowingStars(facts),
     ],
   };
 }
@@ -77,7 +78,7 @@ function ofMinorLimit({ board, stage }: LayerFacts, index: PalaceIndex): Reading
   const { on, palaces } = board;
   const palace = palaces[index];
   return {
-    text: `流年说的是外面的大势，小限说的是自己的感受。小限在${labelOf(palace)}，心里最在意的是${toldAt(stage, MINOR_LIMIT[palace.name])}。`,
+    text: `流年说的是外面的大势，小限说的是自己的感受。小限在${labelOf(palace)}，${toldOf(palace, stage, `心里最在意的是${toldAt(stage, MINOR_LIMIT[palace.name])}。`)}`,
     basis: `虚岁${on.nominalAge}岁小限在${palaceText(palace)}（三合派的看法）`,
   };
 }

@@ -13,7 +13,7 @@ import { MAJOR_STAR } from '../texts/majorStars';
 import { MINOR_STAR } from '../texts/minorStars';
 import { PALACE_LABEL } from '../texts/names';
 import { balanceText, TONE_LABEL, triadBalance } from '../triadBalance';
-import { joined, labelOf, palaceText, rulersOf, rulersText } from '../words';
+import { isForLater, joined, labelOf, palaceText, rulersOf, rulersText, toldOf } from '../words';
 
 /** What the sections of a layer's reading draw on. */
 export interface LayerFacts {
@@ -88,7 +88,7 @@ export function ofMutagens({ board, stage, layer }: LayerFacts): ReadingParagrap
   const paragraphs = mutagens.map(({ star, mutagen, palaceIndex }) => {
     const palace = board.palaces[palaceIndex];
     return {
-      text: `${star}化${mutagen}在${labelOf(palace)}：${toldAt(stage, LAYER_MUTAGEN[mutagen][palace.name])}`,
+      text: `${star}化${mutagen}在${labelOf(palace)}：${toldOf(palace, stage, LAYER_MUTAGEN[mutagen][palace.name])}`,
       basis: `${name}干${ganZhi.charAt(0)}：${star}化${mutagen}在本命${palaceText(palace)}＝${name}${PALACE_LABEL[palaceNames[palaceIndex]]}`,
     };
   });
@@ -109,15 +109,14 @@ function ofStacked(layer: string, names: string): ReadingParagraph {
 }
 
 /** The small stars that a layer brings along. Only 马 is told: several would have nothing to do with each other. */
-export function ofFlowingStars({ board, stage, layer }: LayerFacts): ReadingParagraph {
+export function ofFlowingStars({ board, stage, layer }: LayerFacts): ReadingParagraph[] {
   const placed = board.palaces.flatMap((palace) =>
     layer.stars[palace.index].map((star) => ({ star, palace })),
   );
-  const moves = placed.filter(({ star }) => kindOf(star) === '马');
-  return {
-    text: moves.map(({ palace }) => toldAt(stage, SMALL_MOVES[palace.name])).join(''),
-    basis: `${layer.name}流曜（分量比四化轻）：${joined(placed.map(({ star, palace }) => `${star}在${labelOf(palace)}`))}`,
-  };
+  const basis = `${layer.name}流曜（分量比四化轻）：${joined(placed.map(({ star, palace }) => `${star}在${labelOf(palace)}`))}`;
+  return placed
+    .filter(({ star, palace }) => kindOf(star) === '马' && !isForLater(palace, stage))
+    .map(({ palace }) => ({ text: toldAt(stage, SMALL_MOVES[palace.name]), basis }));
 }
 
 const kindOf = (star: FlowingName) => star.charAt(1);

@@ -1,9 +1,9 @@
 import { stemOf } from '@/daily/calendar/ganZhi';
-import { type LifeStage, toldAt } from '@/lore/pillars/ages';
+import type { LifeStage } from '@/lore/pillars/ages';
 import type { ReadingParagraph } from '@/ui/reading/paragraph';
 import type { ZiweiBoard } from '../../board';
 import { MUTAGEN_IN_PALACE } from '../texts/mutagens';
-import { joined, labelOf, palaceText } from '../words';
+import { joined, labelOf, palaceText, toldOf } from '../words';
 import { flying, selfMutagens } from './flying';
 
 const SCHOOLS_NOTE: ReadingParagraph = {
@@ -32,7 +32,7 @@ function ofBirth({ meta, mutagens, palaces }: ZiweiBoard, stage: LifeStage): Rea
     ...mutagens.map(({ star, mutagen, palaceIndex }) => {
       const palace = palaces[palaceIndex];
       return {
-        text: `${star}化${mutagen}在${labelOf(palace)}：${toldAt(stage, MUTAGEN_IN_PALACE[mutagen][palace.name])}`,
+        text: `${star}化${mutagen}在${labelOf(palace)}：${toldOf(palace, stage, MUTAGEN_IN_PALACE[mutagen][palace.name])}`,
         basis: `${basis}：${star}化${mutagen}在${palaceText(palace)}`,
       };
     }),

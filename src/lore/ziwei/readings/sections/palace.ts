@@ -9,7 +9,16 @@ import { MUTAGEN_IN_PALACE, SELF_MUTAGEN } from '../texts/mutagens';
 import { LUCKY_STARS, SHA_STARS } from '../texts/names';
 import { type MajorPair, PAIR_PALACE } from '../texts/pairsInPalaces';
 import { STAR_PALACE } from '../texts/starsInPalaces';
-import { joined, labelOf, namesOf, palaceText, rulersOf, rulersText, stageOf } from '../words';
+import {
+  isForLater,
+  joined,
+  labelOf,
+  namesOf,
+  palaceText,
+  rulersOf,
+  rulersText,
+  stageOf,
+} from '../words';
 import { flying, selfMutagens } from './flying';
 import { whereBodyIs } from './overview';
 
@@ -36,6 +45,9 @@ export function readPalace(
   palace: ZiweiPalace,
   stage = stageOf(board),
 ): ReadingParagraph[] {
+  if (isForLater(palace, stage)) {
+    return [{ text: '还小，长大以后再看。', basis: `${labelOf(palace)}看的是大人的事` }];
+  }
   const without = stage === 'grown' && WITHOUT[palace.name];
   return [
     ...(without ? [without] : []),
@@ -63,7 +75,7 @@ function ofMajorStars(
     ];
   }
   return rulers.map((star) => ({
-    text: STAR_PALACE[star.name][palace.name][stage],
+    text: toldAt(stage, STAR_PALACE[star.name][palace.name]),
     basis: rulersText(board, palace, withMeaning, [star]),
   }));
 }

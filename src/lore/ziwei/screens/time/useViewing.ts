@@ -1,6 +1,7 @@
 import { useMemo, useState } from 'react';
 import type { DateText } from '@/base/dates';
 import type { ChartInput } from '@/daily/birthdays/birth/birth';
+import { useCurrent } from '@/ui/timing/useCurrent';
 import { castBirth, type ZiweiBoard, type ZiweiScope } from '../../board';
 import type { ZiweiSchool } from '../../schools';
 import { isViewable } from '../../viewingDate';
@@ -31,7 +32,7 @@ export function useViewing(
   school: ZiweiSchool,
 ): (Viewing & ViewingActions) | null {
   const [firstDate] = useState(today);
-  const [date, setDate] = useState(today);
+  const [date, setDate] = useCurrent(today);
   const [scope, setScope] = useState<ZiweiScope | null>('yearly');
   // The compiler keeps no function that is called, and casting takes longer than all the rest.
   const boardOn = useMemo(() => castBirth(birth, school), [birth, school]);
