@@ -148,6 +148,17 @@ journey(
   },
 );
 
+journey('an event that was begun yesterday is for today', async ({ open }) => {
+  const page = await open({ screen: 'calendar', now: '2025-10-06T21:15' });
+  await tap(page, 'add-event');
+  await page.getByTestId('event-title').fill('交房租');
+  await setClock(page, '2025-10-07T08:00');
+  await page.getByTestId('event-date').getByText('2025-10-07').waitFor();
+  await tap(page, 'event-save', 'tab-events');
+  await page.getByText('今天 · 周二').waitFor();
+  expect(await agenda(page)).toEqual(['09:00\n10:00\n交房租']);
+});
+
 journey('two windows keep a half written event each', async ({ open }) => {
   const first = await open({ screen: 'events' });
   const second = await first.context().newPage();

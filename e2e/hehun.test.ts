@@ -14,8 +14,11 @@ const IMPOSSIBLE = {
   payload: { a: BORN, b: { ...BORN, date: '2022-02-30', calendar: 'lunar' } },
 };
 
+/** Of a girl who is five. */
+const CHILD = { ...IMPOSSIBLE, id: 'r8', payload: { a: BORN, b: { ...BORN, date: '2020-02-29' } } };
+
 journey('two people are compared, found in the history and changed', async ({ open }) => {
-  const stored = { ...SAMPLE_DATA, 'lanshu.history.v1': [IMPOSSIBLE] };
+  const stored = { ...SAMPLE_DATA, 'lanshu.history.v1': [IMPOSSIBLE, CHILD] };
   const page = await open({ screen: 'anniversary', stored });
   const woman = page.getByTestId('hehun-female');
   const score = page.getByTestId('hehun-score');
@@ -31,6 +34,8 @@ journey('two people are compared, found in the history and changed', async ({ op
   await page.goto(new URL('/history', page.url()).href);
   await tap(page, 'history-r9');
   await page.getByText('这一年没有这个日子').waitFor();
+  await tap(page, 'back', 'history-r8');
+  await page.getByText('还小，长大以后再看').waitFor();
   await tap(page, 'back');
   await page.getByText('合婚 · 我 × 妈妈').click();
   await page.getByTestId('hehun-share-from-history').waitFor();

@@ -17,7 +17,7 @@ async function enter(page: Page, form: string, date: string, time: string, city?
 journey('a birth chart, what a day does to it, and a second person', async ({ open }) => {
   const page = await open({ screen: 'natal' });
   await enter(page, 'natal', '1990-02-30', '14:05', '杭州');
-  await page.getByText('日期请按 1990-05-15 这样填').waitFor();
+  await page.getByText('没有这一天').waitFor();
   await enter(page, 'natal', '1990-10-18', '14:05');
   expect(await page.getByTestId('big-three').innerText()).toMatch(/太阳\s+天秤座\s+月亮\s+天秤座/);
 

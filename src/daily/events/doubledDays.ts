@@ -1,10 +1,6 @@
 import { type Event, normalizeEvent } from './event';
 import { eventOccurrences, occurrencesBetween } from './recurrence';
-
-/** What the parts of an event call their series. Parts of parts belong to the same one. */
-export function seriesOf({ id, series = id }: Event): string {
-  return series;
-}
+import { seriesOf } from './seriesParts';
 
 /**
  * The events without those days of cut parts and moved days that others bring back with their series, on which

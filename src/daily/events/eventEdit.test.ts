@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { normalizeEvent, type RawEvent } from './event';
-import { draftFromEvent, type EventDraft, setDate } from './eventDraft';
-import { editedEvents, type Reach } from './eventEdit';
+import { draftFromEvent, type EventDraft, newEventDraft, setDate } from './eventDraft';
+import { editedEvents, offeredAnew, type Reach } from './eventEdit';
 import { eventOccurrences } from './recurrence';
 
 /** A Monday. */
@@ -81,5 +81,28 @@ test.each<[series: string, on: string, string | Partial<EventDraft>, Reach, stri
   });
   expect(texts).toEqual(expected);
 });
+
+test.each<[begun: string, Partial<EventDraft>, goneOnWith: string, offered: string]>([
+  ['06T21:15', {}, '07T08:50', '10-07 09:00 5'],
+  ['06T21:15', { start: '15:00' }, '07T08:20', '10-07 15:00 15'],
+  ['06T21:15', { date: '2025-10-05', remind: null }, '07T08:20', '10-05 09:00 null'],
+  // What is still to come stays, also while midnight passes.
+  ['06T23:58', {}, '07T00:01', '10-07 09:00 15'],
+  ['06T23:58', {}, '07T23:01', '10-08 09:00 15'],
+  ['06T20:59', {}, '06T21:01', '10-06 21:00 0'],
+])(
+  'an event begun on %s with %j and gone on with on %s is for %s',
+  (begun, change, later, offered) => {
+    const opened = newEventDraft(undefined, new Date(`2025-10-${begun}`));
+    const edit = {
+      on: `2025-10-${begun.slice(0, 2)}`,
+      opened,
+      draft: { ...opened, title: '交房租', ...change },
+    };
+    const { draft } = offeredAnew(edit, new Date(`2025-10-${later}`));
+    expect(draft.title).toBe('交房租');
+    expect(`${draft.date.slice(5)} ${draft.start} ${draft.remind}`).toBe(offered);
+  },
+);
 
 const dated = (day: string) => (day.length > 5 ? day : `2025-${day}`);

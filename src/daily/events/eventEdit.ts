@@ -1,13 +1,32 @@
-import type { DateText } from '@/base/dates';
+import { type DateText, dateOf, dateText } from '@/base/dates';
 import { type Edit, withEdit } from '@/base/edits';
 import { newId } from '@/base/ids';
-import { seriesOf } from './doubledDays';
 import { type Event, normalizeEvent } from './event';
-import { draftFromEvent, type EventDraft } from './eventDraft';
-import { exDatesMoved, partBefore, partFrom, withoutDay } from './seriesParts';
+import { draftFromEvent, type EventDraft, newEventDraft, setDate } from './eventDraft';
+import { exDatesMoved, partBefore, partFrom, seriesOf, withoutDay } from './seriesParts';
 
 /** What the event form has changed. A series is opened on one of its days. */
 export type EventEdit = Edit<EventDraft>;
+
+/** A new event for which nobody has chosen a day. */
+export interface Offered extends EventEdit {
+  /** The day on which it was offered. */
+  on: DateText;
+}
+
+/**
+ * The form of a new event may be left open overnight. Once what it holds is over, the day, the time and the
+ * reminder are offered anew, as far as nobody has touched them.
+ */
+export function offeredAnew(offered: Offered, now: Date): Offered {
+  const { draft } = offered;
+  const today = dateText(now);
+  if (offered.on === today || dateOf(draft.date, draft.start) > now) return offered;
+  const opened = newEventDraft(undefined, now);
+  const { date, ...edited } = withEdit(opened, offered, TOGETHER);
+  const moved = setDate({ ...edited, date: draft.date }, date);
+  return { ...offered, on: today, opened, draft: moved };
+}
 
 /**
  * Which days of a series are meant: the one that was opened, or the later ones as well. What has been

@@ -3,6 +3,17 @@ import { type Event, normalizeEvent } from './event';
 import { eventOccurrences, nextOccurrence } from './recurrence';
 import { dateOn, ruleDays } from './ruleDays';
 
+/** What the parts of an event call their series. Parts of parts belong to the same one. */
+export function seriesOf({ id, series = id }: Event): string {
+  return series;
+}
+
+/** Whether an event goes when another is deleted: a series takes all its parts and moved days along. */
+export function goesWith(deleted: Event, event: Event): boolean {
+  if (deleted.repeat === 'none') return event.id === deleted.id;
+  return seriesOf(event) === seriesOf(deleted);
+}
+
 /** Leaves one day out of a series. */
 export function withoutDay(series: Event, day: DateText): Event {
   return normalizeEvent({ ...series, exDates: [...(series.exDates ?? []), day] });

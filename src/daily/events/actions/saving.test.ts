@@ -9,7 +9,7 @@ import { replaceTextStore } from '@/platform/storage/storedTexts';
 import { memoryTextStore } from '@/platform/storage/textStore.memory';
 import { agendaLater } from '../agenda';
 import type { EventDraft } from '../eventDraft';
-import type { EventEdit } from '../eventEdit';
+import type { EventEdit, Reach } from '../eventEdit';
 import { eventList } from '../eventList';
 import { toICS } from '../ical/icalExport';
 import { nextOccurrence } from '../recurrence';
@@ -60,9 +60,33 @@ test('an event is saved, changed in its place, skipped once and deleted, and no 
   await skipOccurrence(first.id, '2025-10-11');
   expect(events().map(({ exDates }) => exDates)).toEqual([['2025-10-11', '2025-10-12'], undefined]);
 
-  await deleteEvent(first.id);
+  await deleteEvent(first);
   expect(titles()).toEqual(['交房租']);
   expect(stored()).toEqual(events());
+});
+
+test('a series goes with all that was cut off or moved; a moved day goes alone', async () => {
+  openNewEvent('2025-10-10');
+  await saveEvent(edit({ title: '组会', repeat: 'weekly' }));
+  const id = events()[0]?.id ?? '';
+  await add('合唱');
+  const changes: [on: string, Reach, Partial<EventDraft>][] = [
+    ['2025-10-24', 'one', { date: '2025-10-25' }],
+    ['2025-10-31', 'one', { date: '2025-11-01' }],
+    ['2025-11-07', 'later', { start: '20:00' }],
+  ];
+  for (const [day, reach, change] of changes) {
+    openEvent(id, day);
+    await saveEvent(edit(change), reach);
+  }
+  const remove = async (date: string) => {
+    const found = events().find((event) => event.title === '组会' && event.date === date);
+    if (found) await deleteEvent(found);
+  };
+  await remove('2025-10-25');
+  expect(titles()).toEqual(['组会', '合唱', '组会', '组会']);
+  await remove('2025-10-10');
+  expect(titles()).toEqual(['合唱']);
 });
 
 test('an event too far ahead to be seen in the list at first is confirmed', async () => {

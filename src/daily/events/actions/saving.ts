@@ -1,5 +1,5 @@
 import { addDays, type DateText, dateText, daysBetween } from '@/base/dates';
-import { withoutRecord, withRecords } from '@/base/recordLists';
+import { withRecords } from '@/base/recordLists';
 import { changeRecord } from '@/core/records';
 import { app } from '@/core/state';
 import { textsOf } from '@/core/texts';
@@ -9,7 +9,7 @@ import type { Event } from '../event';
 import { type EventEdit, editedEvents, type Reach } from '../eventEdit';
 import { eventList } from '../eventList';
 import { nextOccurrence } from '../recurrence';
-import { withoutDay } from '../seriesParts';
+import { goesWith, withoutDay } from '../seriesParts';
 import { clearSentence } from './writing';
 
 /** Each of these returns whether the store took the change. If it didn't, the user has been told. */
@@ -36,8 +36,9 @@ function confirmIfLater(event: Event): void {
   notify(saved, later(event.title, next, daysBetween(today, next)));
 }
 
-export function deleteEvent(id: string): Promise<boolean> {
-  return changeRecord(eventList, (events) => withoutRecord(events, id));
+/** Deletes an event, or a series with all that was made of its days. */
+export function deleteEvent(deleted: Event): Promise<boolean> {
+  return changeRecord(eventList, (events) => events.filter((event) => !goesWith(deleted, event)));
 }
 
 /** Leaves one occurrence out of a repeating event. */

@@ -15,6 +15,7 @@ import { SectionTitle } from '@/ui/page/SectionTitle';
 import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/theme';
+import { useCurrent } from '@/ui/timing/useCurrent';
 import { findDays, kindOf, MATTERS, type Matter, matterOf } from '../luckyDays';
 import { DayRow } from './DayRow';
 import { TEXTS } from './zeJiTexts';
@@ -35,7 +36,7 @@ export function ZeJiScreen({ today, own: birthday, page }: ZeJiScreenProps) {
   const t = useTexts(TEXTS);
   const { styles } = useTheme();
   const [matter, setMatter] = useState(matterOf(page.at.matter ?? '')?.key ?? 'wedding');
-  const [from, setFrom] = useState(today);
+  const [from, setFrom] = useCurrent(today);
   const [days, setDays] = useState<number>(60);
   const [restOnly, setRestOnly] = useState(false);
   const [avoidAnimal, setAvoidAnimal] = useState<string | null>(null);

@@ -47,6 +47,12 @@ function Calendar({ page, calendarView, onScrollTo, ...given }: CalendarProps) {
   const { today, weekStart, showWeekNumbers } = given;
   const [place, setPlace] = useState(() => placeAt(page.at.date ?? null, today, calendarView));
   const [picking, setPicking] = useState(false);
+  // Left open overnight, a calendar that stands at today goes on to the new day.
+  const [day, setDay] = useState(today);
+  if (day !== today) {
+    setDay(today);
+    if (place.selected === day) setPlace(placeOn(today, place.view));
+  }
   const show = (view: CalendarView, month?: number) => {
     // The user may have tapped a month far down in the year, but its view begins at the top.
     onScrollTo(0);

@@ -19,6 +19,7 @@ import { InChinese } from '@/ui/text/InChinese';
 import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles, useTheme } from '@/ui/theme/theme';
+import { useCurrent } from '@/ui/timing/useCurrent';
 
 const TEXTS = {
   zh: {
@@ -63,7 +64,7 @@ export function FaithScreen({ today, zhaiKind }: FaithScreenProps) {
   const t = useTexts(TEXTS);
   const { styles } = useTheme();
   const thisMonth = parseDate(today);
-  const [shown, setShown] = useState(monthNumber(thisMonth.year, thisMonth.month));
+  const [shown, setShown] = useCurrent(monthNumber(thisMonth.year, thisMonth.month));
   const { year, month } = monthOfNumber(shown);
   const [onlyFasts, setOnlyFasts] = useState(false);
   const days = faithMonth(year, month).days.filter(

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 import type { DateText } from '@/base/dates';
 import { capitalized } from '@/base/language/capitalized';
@@ -21,6 +20,7 @@ import { Text } from '@/ui/text/Text';
 import { clausesOf, Words } from '@/ui/text/Words';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles, useTheme } from '@/ui/theme/theme';
+import { useCurrent } from '@/ui/timing/useCurrent';
 import { TEXTS } from './holidayTexts';
 
 interface HolidayScreenProps {
@@ -35,7 +35,7 @@ export function HolidayScreen({ today, page }: HolidayScreenProps) {
   const { styles: shared } = useTheme();
   const styles = useStyles(holidayStyles);
   const thisYear = Number(today.slice(0, 4));
-  const [year, setYear] = useState(page.at.year ?? thisYear);
+  const [year, setYear] = useCurrent(thisYear, page.at.year);
   const plan = holidayPlan(year, today);
   const next = year === thisYear && plan.holidays.find(({ status }) => status !== 'past');
   return (

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 import { type DateText, parseDate } from '@/base/dates';
 import { nameIn } from '@/daily/calendar/englishNames';
@@ -10,6 +9,7 @@ import { useOpenedAt } from '@/ui/page/useOpenedAt';
 import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/theme';
+import { useCurrent } from '@/ui/timing/useCurrent';
 
 const TEXTS = {
   zh: {
@@ -29,7 +29,7 @@ export function JieQiScreen({ today }: { today: DateText }) {
   const t = useTexts(TEXTS);
   const { styles } = useTheme();
   const next = nextTerm(today);
-  const [year, setYear] = useState(yearOf(next.date));
+  const [year, setYear] = useCurrent(yearOf(next.date));
   const terms = jieQiTable(year);
   const { scroll, page, row } = useOpenedAt();
   return (

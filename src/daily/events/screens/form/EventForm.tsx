@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import type { DateText } from '@/base/dates';
+import { type DateText, dateText } from '@/base/dates';
 import { mayLeave } from '@/core/navigation';
 import type { Page } from '@/core/screen';
 import { deleteEvent, saveEvent, skipOccurrence } from '@/daily/events/actions/saving';
@@ -12,7 +12,8 @@ import {
   problemOf,
 } from '@/daily/events/event';
 import { draftFromEvent, type EventDraft, emptyEventDraft } from '@/daily/events/eventDraft';
-import { editedEvents, isMoved, type Reach } from '@/daily/events/eventEdit';
+import { editedEvents, isMoved, offeredAnew, type Reach } from '@/daily/events/eventEdit';
+import { goesWith } from '@/daily/events/seriesParts';
 import { ask } from '@/platform/dialog';
 import { Button } from '@/ui/controls/Button';
 import { TextField } from '@/ui/forms/TextField';
@@ -28,10 +29,12 @@ import { ReminderFields } from './ReminderFields';
 import { RepeatFields } from './RepeatFields';
 import { WhenFields } from './WhenFields';
 
-interface EventFormAt {
+export interface EventFormAt {
   draft: EventDraft;
   /** The draft that the form began with; an earlier version of the app hasn't kept it. */
   opened?: EventDraft;
+  /** The day on which it was offered, if nobody had chosen a day for it. */
+  on?: DateText;
   /** The sentence that it began with names no day. */
   dayUnknown?: boolean;
 }
@@ -39,24 +42,27 @@ interface EventFormAt {
 interface EventFormProps {
   events: readonly Event[];
   remindersOn: boolean;
-  today: DateText;
+  now: Date;
   page: Page<EventFormAt>;
 }
 
-export function EventForm({ events, remindersOn, today, page }: EventFormProps) {
+export function EventForm({ events, remindersOn, now, page }: EventFormProps) {
   const own = useStyles(formStyles);
   const t = useTexts(TEXTS);
   const { styles } = useTheme();
-  const draft = completed(page.at.draft);
+  const today = dateText(now);
+  const { opened: first, on } = page.at;
+  const at = first && on ? offeredAnew({ ...page.at, opened: first, on }, now) : page.at;
+  const draft = completed(at.draft);
   const stored = events.find(({ id }) => id === draft.id);
-  const opened = completed(page.at.opened ?? (stored ? draftFromEvent(stored) : draft));
+  const opened = completed(at.opened ?? (stored ? draftFromEvent(stored) : draft));
   const isSeries = stored !== undefined && stored.repeat !== 'none';
   const [problem, setProblem] = useState<EventError['code'] | null>(null);
   const [isNew] = useState(!draft.title);
   const [asksReach, setAsksReach] = useState(false);
   const change = (changed: EventDraft) => {
     setProblem(null);
-    page.edit({ ...page.at, draft: changed });
+    page.edit({ ...at, draft: changed });
   };
   const edit = { opened, draft };
   const canSave = (reach: Reach | null) => {
@@ -71,9 +77,11 @@ export function EventForm({ events, remindersOn, today, page }: EventFormProps) 
     if (!isSeries || !isMoved(edit)) save(null);
     else if (canSave('one')) setAsksReach(true);
   };
-  const remove = async ({ id, title }: Event) => {
-    if (!(await ask(isSeries ? t.removeSeries(title) : t.removeOne(title)))) return;
-    if (await deleteEvent(id)) page.close();
+  const remove = async (event: Event) => {
+    const titles = events.filter((other) => goesWith(event, other)).map(({ title }) => title);
+    const others = [...new Set(titles)].filter((title) => title !== event.title);
+    const question = isSeries ? t.removeSeries(event.title, others) : t.removeOne(event.title);
+    if ((await ask(question)) && (await deleteEvent(event))) page.close();
   };
   const skipOnce = async ({ id, title }: Event, day: DateText) => {
     if (!(await ask(t.skipOne(title, day))) || !(await mayLeave())) return;

@@ -20,11 +20,15 @@ export function ReachSheet({ series, edit, today, onPick, onClose }: ReachSheetP
   const day = edit.opened.date;
   const one = { key: 'one', text: t.moveOne(day) } as const;
   const isPast = day < today;
-  const later = { key: 'later', text: isPast ? t.moveFromToday : t.moveLater } as const;
+  // Where the series ends, a part that was cut off earlier may follow.
+  const { repeatUntil } = edit.draft;
+  const later = {
+    key: 'later',
+    text: isPast ? t.moveFromToday(repeatUntil) : t.moveLater(repeatUntil),
+  } as const;
   // The next import of its file would bring the other days back.
   const isForeign = series.id.startsWith(FOREIGN);
   // A series that is over has no days left that could change with this one.
-  const { repeatUntil } = edit.draft;
   const isOver = isPast && !nextOccurrence({ ...series, repeatUntil }, today);
   return (
     <ChoiceSheet<Reach>

@@ -98,8 +98,10 @@ export const TEXTS = {
     moveForeign:
       '这个日程来自日历文件，下次导入会把其他几次变回文件里的样子，所以只能一次一次地改。',
     moveOne: (date: string) => `只改 ${date} 这一次`,
-    moveLater: '这一次和以后的每一次，之前的不变',
-    moveFromToday: '从今天起的每一次，过去的不变',
+    moveLater: (until: DateText | '') =>
+      until ? `从这一次到 ${until}，之前的不变` : '这一次和以后的每一次，之前的不变',
+    moveFromToday: (until: DateText | '') =>
+      until ? `从今天到 ${until}，过去的不变` : '从今天起的每一次，过去的不变',
     remove: '删除整个日程',
     removeOne: (title: string) => ({
       title: '删除这个日程？',
@@ -107,9 +109,9 @@ export const TEXTS = {
       yes: '删除',
       no: '保留',
     }),
-    removeSeries: (title: string) => ({
+    removeSeries: (title: string, others: readonly string[]) => ({
       title: '删除整个系列？',
-      message: `「${title}」的每一次都会删掉，过去的也在内。`,
+      message: `「${title}」的每一次都会删掉，过去的也在内。${others.length > 0 ? `同一系列里叫「${others.join('」「')}」的，也一起删掉。` : ''}`,
       yes: '全部删除',
       no: '保留',
     }),
@@ -177,8 +179,12 @@ export const TEXTS = {
     moveForeign:
       'This event comes from a calendar file. Its next import would bring the other days back, so they can only be changed one at a time.',
     moveOne: (date: string) => `Only ${date}`,
-    moveLater: 'This one and all later ones; earlier ones stay',
-    moveFromToday: 'All from today on; past ones stay',
+    moveLater: (until: DateText | '') =>
+      until
+        ? `From this one to ${until}; earlier ones stay`
+        : 'This one and all later ones; earlier ones stay',
+    moveFromToday: (until: DateText | '') =>
+      until ? `From today to ${until}; past ones stay` : 'All from today on; past ones stay',
     remove: 'Delete event',
     removeOne: (title: string) => ({
       title: 'Delete this event?',
@@ -186,9 +192,9 @@ export const TEXTS = {
       yes: 'Delete',
       no: 'Keep',
     }),
-    removeSeries: (title: string) => ({
+    removeSeries: (title: string, others: readonly string[]) => ({
       title: 'Delete the whole series?',
-      message: `Every occurrence of “${title}” will be deleted, past ones included.`,
+      message: `Every occurrence of “${title}” will be deleted, past ones included${others.length > 0 ? `, and so will those of this series that are called “${others.join('” or “')}”` : ''}.`,
       yes: 'Delete all',
       no: 'Keep',
     }),

@@ -11,14 +11,20 @@ import {
   newEventDraft,
   timesOfHour,
 } from '@/daily/events/eventDraft';
+import type { Offered } from '@/daily/events/eventEdit';
 import { eventList } from '@/daily/events/eventList';
 import { nextOccurrence } from '@/daily/events/recurrence';
+import type { EventFormAt } from './EventForm';
 import { eventForm } from './screen';
 
 /** Opens the form on a new event, on a chosen day, or in an hour (0 to 23) of it. */
 export function openNewEvent(date?: DateText, hour?: number): void {
-  const draft = newEventDraft(date, app().now);
-  openDraft(hour === undefined ? draft : { ...emptyEventDraft(draft.date), ...timesOfHour(hour) });
+  const offered = offeredOn(date);
+  const { opened, on } = offered;
+  const draft =
+    hour === undefined ? opened : { ...emptyEventDraft(opened.date), ...timesOfHour(hour) };
+  // The calendar stands at today until a day is chosen.
+  openDraft(draft, date && date !== on ? {} : offered);
 }
 
 /** Opens the form on a stored event, or on the day of a series that was tapped. */
@@ -34,13 +40,23 @@ export function openEvent(id: string, day: DateText): void {
  * @param dayUnknown the sentence names no day, which the form says beside the one that it shows
  */
 export function openQuickEvent(raw: RawEvent, id: string, dayUnknown = false): void {
-  openDraft({ ...draftFromRaw(raw), id }, dayUnknown);
+  const draft = { ...draftFromRaw(raw), id };
+  openDraft(draft, dayUnknown ? { dayUnknown, ...offeredOn(draft.date) } : {});
+}
+
+/** What the app offers by itself: where a draft differs from it, somebody has chosen. */
+function offeredOn(date?: DateText): Pick<Offered, 'opened' | 'on'> {
+  const { now } = app();
+  return { opened: newEventDraft(date, now), on: dateText(now) };
 }
 
 /** A new event has its id from here on, so that saving it again makes no second one. */
-function openDraft({ id = newId('evt'), ...given }: EventDraft, dayUnknown?: boolean): void {
+function openDraft(
+  { id = newId('evt'), ...given }: EventDraft,
+  more: Partial<EventFormAt> = {},
+): void {
   const draft = { ...given, id };
-  open(eventForm, { draft, opened: draft, ...(dayUnknown && { dayUnknown }) });
+  open(eventForm, { draft, opened: draft, ...more });
 }
 
 function draftFromRaw(raw: RawEvent): EventDraft {

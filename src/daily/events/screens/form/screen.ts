@@ -37,11 +37,16 @@ export const eventForm = screen({
       : { zh: '新建日程', en: 'New event' },
   isForm: true,
   insideOnly: true,
-  at: { draft: isDraft, opened: maybe(isDraft), dayUnknown: maybe(isYesNo) },
+  at: {
+    draft: isDraft,
+    opened: maybe(isDraft),
+    on: maybe(isDateText),
+    dayUnknown: maybe(isYesNo),
+  },
   load: () => import('./EventForm').then((file) => file.EventForm),
-  given: ({ read, today }) => ({
+  given: ({ read, now }) => ({
     events: read(eventList),
     remindersOn: read(remindersSwitch) === 1,
-    today,
+    now,
   }),
 });

@@ -14,6 +14,7 @@ import { Text } from '@/ui/text/Text';
 import { useResponsive } from '@/ui/theme/responsive';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles, useTheme } from '@/ui/theme/theme';
+import { useCurrent } from '@/ui/timing/useCurrent';
 import { cardPicture, holdCard } from '../actions/cardPicture';
 import { dayCardContent } from '../dayCardContent';
 import { DayCard } from './DayCard';
@@ -47,7 +48,7 @@ export function DayCardScreen({ today, page }: DayCardScreenProps) {
   const { styles: shared } = useTheme();
   const styles = useStyles(screenStyles);
   const { wide } = useResponsive();
-  const [date, setDate] = useState(page.at.date ?? today);
+  const [date, setDate] = useCurrent(today, page.at.date);
   const [drawing, setDrawing] = useState<'busy' | 'failed' | null>(null);
   const shareImage = async () => {
     setDrawing('busy');

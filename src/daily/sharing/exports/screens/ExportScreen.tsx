@@ -14,6 +14,7 @@ import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles, useTheme } from '@/ui/theme/theme';
+import { useCurrent } from '@/ui/timing/useCurrent';
 import { type Failure, printMonths, shareAlmanac, shareMonths } from '../actions/exporting';
 import { collectAlmanacItems, DEFAULT_KINDS, KINDS, type Kind, windowOf } from '../almanacItems';
 import { CheckRow } from './CheckRow';
@@ -141,7 +142,7 @@ function MonthPrint({ today, exports }: PartProps) {
   const t = useTexts(TEXTS);
   const { styles: shared } = useTheme();
   const styles = useStyles(exportStyles);
-  const [from, setFrom] = useState(`${today.slice(0, 7)}-01`);
+  const [from, setFrom] = useCurrent<DateText>(`${today.slice(0, 7)}-01`);
   const { year, month } = parseDate(from);
   const [count, setCount] = useState<number>(1);
   const [withMine, setWithMine] = useState(false);

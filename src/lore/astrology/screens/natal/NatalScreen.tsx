@@ -12,6 +12,7 @@ import { Text } from '@/ui/text/Text';
 import { useResponsive } from '@/ui/theme/responsive';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles, useTheme } from '@/ui/theme/theme';
+import { useCurrent } from '@/ui/timing/useCurrent';
 import { BirthForm } from './BirthForm';
 import { Positions, Relations } from './NatalPages';
 import { TEXTS } from './natalTexts';
@@ -40,7 +41,7 @@ export function NatalScreen({ today, own, settings, page: { at } }: NatalScreenP
   const [person, setPerson] = useState(() => personOf(own, settings));
   const [other, setOther] = useState(() => nobody(settings));
   const [tab, setTab] = useState<Tab>(at.tab ?? 'natal');
-  const [date, setDate] = useState(today);
+  const [date, setDate] = useCurrent(today);
   const [comparison, setComparison] = useState<Comparison>({ mode: 'synastry', showsAll: false });
   const scroll = useRef<ScrollView>(null);
   const toTop = () => scroll.current?.scrollTo({ y: 0, animated: false });

@@ -5,6 +5,7 @@ import type { DateText } from '@/base/dates';
 import { changeSettings } from '@/core/changeSettings';
 import type { DayPart } from '@/core/navigation';
 import { OnThisDayCard } from '@/daily/calendar/screens/OnThisDayCard';
+import { useDeviceCalendars } from '@/daily/events/actions/deviceCalendars';
 import { type AnyOccurrence, agendaBetween } from '@/daily/events/agenda';
 import type { SystemOccurrence } from '@/daily/events/device/systemOccurrence';
 import type { Event } from '@/daily/events/event';
@@ -22,8 +23,16 @@ import { DayFacts, type DayFactsProps } from './DayFacts';
 import { DayHead } from './DayHead';
 
 const TEXTS = {
-  zh: { addEvent: '在这天添加日程', showAlmanac: '展开黄历', hideAlmanac: '收起黄历' },
+  zh: {
+    unread: (calendars: readonly string[]) =>
+      `「${calendars.join('」「')}」日历里的日程读不出来，请在手机自带的日历里看。`,
+    addEvent: '在这天添加日程',
+    showAlmanac: '展开黄历',
+    hideAlmanac: '收起黄历',
+  },
   en: {
+    unread: (calendars: readonly string[]) =>
+      `Events in “${calendars.join('”, “')}” can’t be read here. See them in the phone’s own calendar app.`,
     addEvent: 'Add an event on this day',
     showAlmanac: 'Show almanac',
     hideAlmanac: 'Hide almanac',
@@ -58,6 +67,7 @@ export function DayDetail({
   const t = useTexts(TEXTS);
   const { c, styles: shared } = useTheme();
   const styles = useStyles(detailStyles);
+  const unread = useDeviceCalendars((device) => device.unread);
   // A tapped day is marked at once; this follows in the next picture.
   const date = useDeferred(selected);
   if (date === null) return null;
@@ -76,6 +86,7 @@ export function DayDetail({
           ))}
         </View>
       )}
+      {unread.length > 0 && <Text style={shared.hint}>{t.unread(unread)}</Text>}
       <Pressable style={styles.add} onPress={() => openNewEvent(date)} testID="add-event">
         <Ionicons name="add" size={18} color={c.brand} aria-hidden />
         <Text style={styles.addText}>{t.addEvent}</Text>
