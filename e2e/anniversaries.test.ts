@@ -22,6 +22,7 @@ journey('a birth abroad in a leap month has its day and its chart', async ({ ope
   await pick(page, 'month', '4L');
   await pick(page, 'day', '29');
   await pick(page, 'day', '8');
+  await page.getByText('公历是 1963-05-30').waitFor();
   await page.getByText('2026-05-24 · 四月初八').waitFor();
   await page.getByText('该年无此闰月，按普通月计算').waitFor();
   await tap(page, 'anniversary-hour-true', 'anniversary-gender-female', 'anniversary-place');

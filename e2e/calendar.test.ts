@@ -1,7 +1,8 @@
 import { expect } from 'vitest';
 import { findDays } from '@/lore/luckydays/luckyDays';
-import { tap } from '../scripts/browser/app';
+import { setClock, tap } from '../scripts/browser/app';
 import { SAMPLE_DATA } from '../scripts/browser/sampleData';
+import { goTo, startFor } from '../scripts/browser/screens';
 import { isStored, journey, turn } from './journey';
 
 /** The words by which a reader of each language and script finds the way. */
@@ -134,6 +135,23 @@ journey.for([
   const page = await open({ screen, now });
   const row = page.getByText(next);
   await expect.poll(async () => (await row.boundingBox())?.y).toBeLessThan(700);
+});
+
+journey.for([
+  { screen: 'calendar', shows: '2025-10-07' },
+  { screen: 'daycard', shows: '10/7 周二' },
+  { screen: 'datecalc', shows: '2025-10-07' },
+  { screen: 'zeji', shows: '2025-10-07' },
+  { screen: 'zodiac', shows: '2025-10-07' },
+  { screen: 'natal', taps: ['natal-cast', 'natal-tab-transit'], shows: '2025-10-07' },
+  { screen: 'ziwei', shows: '2025-10-07' },
+])('$screen is left open overnight and goes on to the new day', async (left, { open }) => {
+  const settings = { selfId: 'a2' };
+  const page = await open({ screen: startFor(left.screen), stored: SAMPLE_DATA, settings });
+  await goTo(page, left.screen);
+  await tap(page, ...(left.taps ?? []));
+  await setClock(page, '2025-10-07T08:00');
+  await page.getByText(left.shows).first().waitFor();
 });
 
 journey('the date calculator keeps one question while the other is open', async ({ open }) => {

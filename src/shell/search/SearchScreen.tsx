@@ -94,7 +94,7 @@ interface SearchBoxProps {
 
 function SearchBox({ query, onChange }: SearchBoxProps) {
   const lang = useLang();
-  const { c } = useTheme();
+  const { c, styles: shared } = useTheme();
   const styles = useStyles(barStyles);
   const box = useRef<PlatformInput>(null);
   const clear = () => {
@@ -105,7 +105,7 @@ function SearchBox({ query, onChange }: SearchBoxProps) {
     <View>
       <TextInput
         ref={box}
-        style={[styles.bar, styles.input, query !== '' && styles.clearable]}
+        style={[shared.input, styles.bar, styles.input, query !== '' && styles.clearable]}
         value={query}
         onChangeText={onChange}
         placeholder={PLACEHOLDER[lang]}

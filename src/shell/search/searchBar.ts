@@ -21,7 +21,7 @@ export const barStyles = sheetOf((c) => ({
   placeholder: { flex: 1, fontSize: 16, color: c.muted },
   // The input is the whole box, with the icons lying on it: a tap anywhere begins to type, and the
   // ring that shows the focus runs around all of it.
-  input: { paddingVertical: 12, paddingLeft: 42, fontSize: 16, color: c.ink },
+  input: { paddingVertical: 12, paddingLeft: 42 },
   clearable: { paddingRight: 46 },
   onInput: { position: 'absolute', top: 0, bottom: 0, justifyContent: 'center' },
   icon: { left: 15, pointerEvents: 'none' },

@@ -23,7 +23,7 @@ export function TermRow({ term, label = term, first = false, value, children }: 
   const styles = useStyles(rowStyles);
   return (
     <View style={[shared.detailRow, first && shared.detailRowFirst]}>
-      <Term name={term} style={[shared.detailLabel, styles.label]}>
+      <Term name={term} style={shared.detailLabel}>
         {label}
       </Term>
       {value && <Text style={shared.detailValue}>{value}</Text>}
@@ -33,7 +33,6 @@ export function TermRow({ term, label = term, first = false, value, children }: 
 }
 
 const rowStyles = sheetOf(() => ({
-  label: { maxWidth: '40%' },
   values: {
     flexShrink: 1,
     flexDirection: 'row',

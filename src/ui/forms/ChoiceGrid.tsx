@@ -1,10 +1,10 @@
-import { View } from 'react-native';
+import { Cells } from '../cards/Cells';
 import { Pressable } from '../controls/Pressable';
-import { roughWidth } from '../text/roughWidth';
+import { widestWord } from '../text/roughWidth';
 import { Text } from '../text/Text';
 import { useShown } from '../text/useShown';
 import { sheetOf } from '../theme/styles';
-import { useStyles, useTheme } from '../theme/theme';
+import { useStyles } from '../theme/theme';
 
 const FONT_SIZE = 17;
 
@@ -28,17 +28,20 @@ export function ChoiceGrid({
   onChange,
   testID,
 }: ChoiceGridProps) {
-  const { c } = useTheme();
   const shown = useShown();
   const styles = useStyles(gridStyles);
-  const widest = Math.max(...options.map((option) => roughWidth(nameOf(option))));
-  const minWidth = Math.round(widest * FONT_SIZE * c.fontScale) + 6;
   return (
-    <View style={styles.grid} role="group" aria-label={shown(label)}>
+    <Cells
+      inRow={6}
+      width={widestWord(options.map(nameOf)) * FONT_SIZE + 6}
+      style={styles.grid}
+      role="group"
+      aria-label={shown(label)}
+    >
       {options.map((option) => (
         <Pressable
           key={option}
-          style={[styles.cell, { minWidth }, option === value && styles.chosen]}
+          style={[styles.cell, option === value && styles.chosen]}
           accessibilityState={{ selected: option === value }}
           onPress={() => onChange(option)}
           testID={testID && `${testID}-${option}`}
@@ -46,15 +49,13 @@ export function ChoiceGrid({
           <Text style={[styles.text, option === value && styles.chosenText]}>{nameOf(option)}</Text>
         </Pressable>
       ))}
-    </View>
+    </Cells>
   );
 }
 
 const gridStyles = sheetOf((c) => ({
-  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  grid: { gap: 8 },
   cell: {
-    flexGrow: 1,
-    flexBasis: '14%',
     height: 48,
     alignItems: 'center',
     justifyContent: 'center',

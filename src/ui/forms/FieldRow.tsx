@@ -1,9 +1,9 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { type ReactNode, useState } from 'react';
-import { View } from 'react-native';
+import { type StyleProp, type TextStyle, View } from 'react-native';
 import { Pressable } from '../controls/Pressable';
 import { TintedPressable } from '../controls/TintedPressable';
-import { useA11y } from '../text/contexts';
+import { useA11y, useLang } from '../text/contexts';
 import { roughWidth } from '../text/roughWidth';
 import { Text } from '../text/Text';
 import { sheetOf } from '../theme/styles';
@@ -55,15 +55,19 @@ export function FieldRow({ label, value, onPress, onClear, testID }: FieldRowPro
   );
 }
 
-export function FieldText({ label, value }: Pick<FieldRowProps, 'label' | 'value'>) {
+/** The label of a row. All are equally wide, so that the fields of a form begin at one place. */
+export function FieldLabel({ text, style }: { text: string; style?: StyleProp<TextStyle> }) {
   const { c } = useTheme();
   const styles = useStyles(rowStyles);
-  // A label may take two lines, but no word of it.
-  const longest = Math.max(...label.split(' ').map(roughWidth));
-  const width = Math.max(LABEL, longest * CHARACTER) * c.fontScale;
+  const width = LABEL[useLang()] * c.fontScale;
+  return <Text style={[styles.label, { width }, style]}>{text}</Text>;
+}
+
+export function FieldText({ label, value }: Pick<FieldRowProps, 'label' | 'value'>) {
+  const styles = useStyles(rowStyles);
   return (
     <>
-      <Text style={[styles.label, { width }]}>{label}</Text>
+      <FieldLabel text={label} />
       <Text style={styles.value}>{value}</Text>
     </>
   );
@@ -134,18 +138,15 @@ export function ChoiceRow<Key extends string | number | null>({
 export function SegmentRow<Key extends string | number | boolean>(props: SegmentProps<Key>) {
   const { c } = useTheme();
   const styles = useStyles(rowStyles);
+  const text = props.options.map(([, each]) => each).join('');
   // A fifth more, for wide letters: no choice is broken within a word.
-  const widths = props.options.map(
-    ([, text]) => 1.2 * roughWidth(text) * CHARACTER * c.fontScale + 8,
-  );
-  // Three are equally wide; of more, each is as wide as its text.
-  const width =
-    widths.length > 3
-      ? widths.reduce((sum, each) => sum + each)
-      : Math.max(...widths) * widths.length;
+  const width = 1.2 * roughWidth(text) * CHARACTER * c.fontScale + 8 * props.options.length;
   return (
     <View style={[styles.row, styles.segment]}>
-      <Text style={styles.segmentLabel}>{props.label}</Text>
+      <FieldLabel
+        text={props.label}
+        style={[styles.segmentLabel, roughWidth(props.label) > TWO_LINES && styles.longLabel]}
+      />
       <View style={[styles.choices, { flexBasis: width + 8 }]}>
         <Segment {...props} bare />
       </View>
@@ -153,8 +154,13 @@ export function SegmentRow<Key extends string | number | boolean>(props: Segment
   );
 }
 
-/** As narrow as four characters allow: a date and its weekday fit beside it in the largest text. */
-const LABEL = 62;
+/**
+ * The width of a label: four characters, so that a date and its weekday fit beside it in the largest
+ * text, or the longest English word.
+ */
+const LABEL = { zh: 62, en: 84 };
+/** What a label holds in two lines, in characters. */
+const TWO_LINES = 9;
 /** The width of a character in a label. */
 const CHARACTER = 14;
 
@@ -195,13 +201,9 @@ const rowStyles = sheetOf((c) => ({
     paddingLeft: 16,
     paddingRight: 10,
   },
-  choices: { flexGrow: 1, flexShrink: 1 },
-  segmentLabel: {
-    minWidth: LABEL * c.fontScale,
-    paddingVertical: 3,
-    fontSize: 14,
-    fontWeight: '800',
-    color: c.muted,
-  },
+  // The label grows only where the choices have no room beside it.
+  choices: { flexGrow: 999, flexShrink: 1 },
+  segmentLabel: { flexGrow: 1, paddingVertical: 3 },
+  longLabel: { width: '100%' },
   clear: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
 }));

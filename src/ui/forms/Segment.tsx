@@ -36,11 +36,7 @@ export function Segment<Key extends string | number | boolean>({
               key={String(key)}
               role="radio"
               accessibilityState={{ checked }}
-              style={[
-                styles.segmentItem,
-                options.length > 3 && styles.segmentItemFitted,
-                checked && styles.segmentActive,
-              ]}
+              style={[styles.segmentItem, checked && styles.segmentActive]}
               onPress={() => onChange(key)}
               hitSlop={{ top: 4, bottom: 4 }}
               testID={testID && `${testID}-${key}`}

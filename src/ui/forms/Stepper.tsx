@@ -62,8 +62,6 @@ export function Step({ icon, name, onPress }: StepProps) {
 
 const stepperStyles = sheetOf((c) => ({
   stepper: {
-    flexGrow: 1,
-    flexBasis: '46%',
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',

@@ -116,7 +116,15 @@ export const makeStyles = sheetOf((c) => ({
     borderTopColor: c.lineSoft,
   },
   detailRowFirst: { borderTopWidth: 0 },
-  detailLabel: { flexShrink: 0, fontSize: 14, lineHeight: 20, fontWeight: '700', color: c.muted },
+  detailLabel: {
+    flexShrink: 0,
+    // A long one wraps, so that the value has room.
+    maxWidth: '55%',
+    fontSize: 14,
+    lineHeight: 20,
+    fontWeight: '700',
+    color: c.muted,
+  },
   detailValue: {
     flexShrink: 1,
     textAlign: 'right',
@@ -181,15 +189,15 @@ export const makeStyles = sheetOf((c) => ({
   error: { marginBottom: 14, fontSize: 14, fontWeight: '700', color: c.danger },
   segment: { flexDirection: 'row', padding: 4, borderRadius: 12, backgroundColor: c.track },
   segmentItem: {
-    flex: 1,
+    // A longer text gets more of the width.
+    flexGrow: 1,
+    flexShrink: 1,
     minHeight: 40,
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: 4,
     borderRadius: 9,
   },
-  // Many choices share the width according to their texts.
-  segmentItemFitted: { flexBasis: 'auto' },
   segmentActive: { backgroundColor: c.card },
   segmentText: { textAlign: 'center', fontSize: 14, fontWeight: '700', color: c.muted },
   segmentTextActive: { color: c.brand },

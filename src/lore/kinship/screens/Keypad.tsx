@@ -1,6 +1,7 @@
-import { View } from 'react-native';
+import { Cells } from '@/ui/cards/Cells';
 import { TintedPressable } from '@/ui/controls/TintedPressable';
-import { useLang, useTexts } from '@/ui/text/contexts';
+import { useTexts } from '@/ui/text/contexts';
+import { widestWord } from '@/ui/text/roughWidth';
 import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles } from '@/ui/theme/theme';
@@ -19,7 +20,7 @@ export function Keypad({ steps, onChange }: KeypadProps) {
   const t = useTexts(TEXTS);
   const styles = useStyles(keypadStyles);
   return (
-    <View style={styles.keys}>
+    <Cells inRow={4} width={widestWord(STEPS.map(t.step)) * FONT_SIZE + 8} style={styles.keys}>
       {STEPS.map((step) => (
         <Key
           key={step}
@@ -43,7 +44,7 @@ export function Keypad({ steps, onChange }: KeypadProps) {
         onPress={() => onChange(() => [])}
         testID="kin-clear"
       />
-    </View>
+    </Cells>
   );
 }
 
@@ -56,7 +57,6 @@ interface KeyProps {
 }
 
 function Key({ title, quiet = false, disabled, onPress, testID }: KeyProps) {
-  const lang = useLang();
   const styles = useStyles(keypadStyles);
   return (
     <TintedPressable
@@ -65,24 +65,21 @@ function Key({ title, quiet = false, disabled, onPress, testID }: KeyProps) {
       onPress={onPress}
       testID={testID}
     >
-      <Text style={[styles.text, lang === 'en' && styles.long, quiet && styles.quietText]}>
-        {title}
-      </Text>
+      <Text style={[styles.text, quiet && styles.quietText]}>{title}</Text>
     </TintedPressable>
   );
 }
 
+const FONT_SIZE = 16;
+
 const keypadStyles = sheetOf((c) => ({
-  keys: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginTop: 10 },
-  // Four in a row.
+  keys: { gap: 8, marginTop: 10 },
   key: {
     flexGrow: 1,
-    flexBasis: '22%',
-    minWidth: 64,
     minHeight: 50,
+    paddingHorizontal: 3,
     alignItems: 'center',
     justifyContent: 'center',
-    paddingHorizontal: 6,
     borderRadius: 12,
     borderWidth: 1,
     borderColor: c.lineStrong,
@@ -90,7 +87,6 @@ const keypadStyles = sheetOf((c) => ({
   },
   quiet: { borderColor: c.track, backgroundColor: c.track },
   disabled: { opacity: 0.5 },
-  text: { textAlign: 'center', fontSize: 16, fontWeight: '800', color: c.ink },
-  long: { fontSize: 13 },
+  text: { textAlign: 'center', fontSize: FONT_SIZE, fontWeight: '800', color: c.ink },
   quietText: { fontSize: 14, color: c.brand },
 }));

@@ -11,6 +11,7 @@ import {
   setDraftLunarMonth,
   workingDate,
 } from '@/daily/birthdays/anniversaryDraft';
+import { dateProblem, gregorianDateOf } from '@/daily/birthdays/birth/birth';
 import {
   LUNAR_DAY_NAMES,
   type LunarMonthRow,
@@ -22,6 +23,7 @@ import { FieldRow, MomentRow } from '@/ui/forms/FieldRow';
 import { OptionSheet } from '@/ui/forms/OptionSheet';
 import { PickerField } from '@/ui/forms/PickerField';
 import { useTexts } from '@/ui/text/contexts';
+import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/theme';
 import { TEXTS } from './anniversaryFormTexts';
 
@@ -103,6 +105,11 @@ function LunarDate<Draft extends DatedDraft>({
   return (
     <>
       {inRows ? fields : <View style={styles.inlineFields}>{fields}</View>}
+      {draft.withYear && !dateProblem(draft) && (
+        <Text style={[styles.fieldHint, inRows && styles.rowHint]} aria-live="polite">
+          {t.gregorian(gregorianDateOf(draft))}
+        </Text>
+      )}
       <OptionSheet
         visible={sheet === 'year'}
         title={t.pickYear}

@@ -21,7 +21,7 @@ import { ReminderHint } from '@/daily/reminders/screens/ReminderHint';
 import { ask } from '@/platform/dialog';
 import { Button } from '@/ui/controls/Button';
 import { CityRow } from '@/ui/forms/cities/CityRow';
-import { FieldCard, MomentRow, SegmentRow } from '@/ui/forms/FieldRow';
+import { FieldCard, FieldLabel, MomentRow, SegmentRow } from '@/ui/forms/FieldRow';
 import { TextField } from '@/ui/forms/TextField';
 import { FormPage } from '@/ui/page/FormPage';
 import { useLang, useTexts } from '@/ui/text/contexts';
@@ -285,7 +285,7 @@ function PreviewRow({ preview }: { preview: AnniversaryWithNext }) {
   const note = dateNote(preview, lang);
   return (
     <View style={styles.row} aria-live="polite" testID="anniversary-preview">
-      <Text style={styles.label}>{TEXTS[lang].preview}</Text>
+      <FieldLabel text={TEXTS[lang].preview} />
       <View style={styles.next}>
         <NextDate item={preview} style={styles.date} />
         <Text style={styles.note}>{t.daysLeft(preview.next.daysLeft)}</Text>
@@ -304,7 +304,6 @@ const previewStyles = sheetOf((c) => ({
     paddingHorizontal: 16,
     backgroundColor: c.cardAlt,
   },
-  label: { width: 62 * c.fontScale, fontSize: 14, fontWeight: '800', color: c.muted },
   next: { flex: 1 },
   date: { fontSize: 16, fontWeight: '800', color: c.brand },
   note: { marginTop: 2, fontSize: 13, lineHeight: 19, color: c.inkSoft },

@@ -18,6 +18,7 @@ export const TEXTS = {
     lunarDayValue: (name: string, _day: number) => name,
     lunarMonthText: (name: string, _month: number) => name,
     lunarDayText: (name: string, _day: number) => name,
+    gregorian: (date: string) => `公历是 ${date}`,
     leapHint: '若某年没有这个闰月，会自动按普通月计算。',
     pickYear: '选择年份',
     pickLunarMonth: '选择农历月',
@@ -79,6 +80,7 @@ export const TEXTS = {
     lunarMonthText: (name: string, month: number) =>
       leapOf(name) ? `Leap ${month}` : `${month} · ${name}`,
     lunarDayText: (name: string, day: number) => `${day} · ${name}`,
+    gregorian: (date: string) => `In the Gregorian calendar: ${date}`,
     leapHint: 'In years without that leap month, the ordinary month of the same number counts.',
     pickYear: 'Year',
     pickLunarMonth: 'Lunar month',

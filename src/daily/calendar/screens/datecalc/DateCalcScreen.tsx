@@ -6,6 +6,7 @@ import { withSign } from '@/base/language/withSign';
 import type { Page } from '@/core/screen';
 import { between, type DateSpan, type ShiftAmounts, shift } from '@/daily/calendar/dateCalculator';
 import { lunarDateIn, nameIn } from '@/daily/calendar/englishNames';
+import { Cells } from '@/ui/cards/Cells';
 import { DetailRow } from '@/ui/cards/DetailRow';
 import { Button } from '@/ui/controls/Button';
 import { Chip } from '@/ui/controls/Chip';
@@ -18,25 +19,15 @@ import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles, useTheme } from '@/ui/theme/theme';
+import { useCurrent } from '@/ui/timing/useCurrent';
 import { TEXTS } from './dateCalcTexts';
 
 const UNITS = ['years', 'months', 'weeks', 'days'] as const;
 const NO_AMOUNTS: Required<ShiftAmounts> = { years: 0, months: 0, weeks: 0, days: 0 };
 
-interface Dates {
-  from: DateText;
-  to: DateText;
-}
-
 interface Step {
   base: DateText;
   amounts: Required<ShiftAmounts>;
-}
-
-/** One half of the screen. It keeps its input while the other half is shown. */
-interface HalfProps<Inputs> {
-  inputs: Inputs;
-  onChange: (inputs: Inputs) => void;
 }
 
 interface DateCalcScreenProps {
@@ -49,8 +40,11 @@ export function DateCalcScreen({ today, page }: DateCalcScreenProps) {
   const t = useTexts(TEXTS);
   const { styles } = useTheme();
   const [tab, setTab] = useState(page.at.tab ?? 'between');
-  const [dates, setDates] = useState<Dates>({ from: today, to: addDays(today, 100) });
-  const [step, setStep] = useState<Step>({ base: today, amounts: { ...NO_AMOUNTS, days: 1 } });
+  // Each half keeps its input while the other is shown.
+  const [from, setFrom] = useCurrent(today);
+  const [to, setTo] = useCurrent(today, addDays(today, 100));
+  const [base, setBase] = useCurrent(today);
+  const [amounts, setAmounts] = useState({ ...NO_AMOUNTS, days: 1 });
   return (
     <ScreenScroll>
       <View style={styles.field}>
@@ -67,35 +61,39 @@ export function DateCalcScreen({ today, page }: DateCalcScreenProps) {
         />
       </View>
       {tab === 'between' ? (
-        <Between inputs={dates} onChange={setDates} />
+        <Between from={from} to={to} onFrom={setFrom} onTo={setTo} />
       ) : (
-        <Shift inputs={step} onChange={setStep} />
+        <Shift base={base} amounts={amounts} onBase={setBase} onAmounts={setAmounts} />
       )}
     </ScreenScroll>
   );
 }
 
-function Between({ inputs, onChange }: HalfProps<Dates>) {
+interface BetweenProps {
+  from: DateText;
+  to: DateText;
+  onFrom: (date: DateText) => void;
+  onTo: (date: DateText) => void;
+}
+
+function Between({ from, to, onFrom, onTo }: BetweenProps) {
   const own = useStyles(calcStyles);
   const t = useTexts(TEXTS);
   const { styles } = useTheme();
-  const { from, to } = inputs;
   return (
     <>
       <FieldPair>
-        <DateField label={t.from} date={from} onChange={(date) => onChange({ from: date, to })} />
-        <DateField
-          label={t.to}
-          date={to}
-          onChange={(date) => onChange({ from, to: date })}
-          testID="calc-to"
-        />
+        <DateField label={t.from} date={from} onChange={onFrom} />
+        <DateField label={t.to} date={to} onChange={onTo} testID="calc-to" />
       </FieldPair>
       <Button
         title={t.swap}
         kind="quiet"
         icon="swap-horizontal"
-        onPress={() => onChange({ from: to, to: from })}
+        onPress={() => {
+          onFrom(to);
+          onTo(from);
+        }}
         style={own.swap}
         testID="calc-swap"
       />
@@ -128,14 +126,16 @@ function SpanCard({ span }: { span: DateSpan }) {
   );
 }
 
-function Shift({ inputs, onChange }: HalfProps<Step>) {
+interface ShiftProps extends Step {
+  onBase: (date: DateText) => void;
+  onAmounts: (amounts: Step['amounts']) => void;
+}
+
+function Shift({ base, amounts, onBase, onAmounts }: ShiftProps) {
   const own = useStyles(calcStyles);
   const lang = useLang();
   const t = useTexts(TEXTS);
   const { styles } = useTheme();
-  const { base, amounts } = inputs;
-  const setAmounts = (changed: ShiftAmounts) =>
-    onChange({ base, amounts: { ...NO_AMOUNTS, ...changed } });
   const choices = [
     [t.tomorrow, { days: 1 }],
     [t.in100Days, { days: 100 }],
@@ -144,29 +144,25 @@ function Shift({ inputs, onChange }: HalfProps<Step>) {
   ] as const;
   return (
     <>
-      <DateField
-        label={t.base}
-        date={base}
-        onChange={(date) => onChange({ base: date, amounts })}
-      />
+      <DateField label={t.base} date={base} onChange={onBase} />
       <View style={styles.field}>
         <Text style={styles.label}>{t.amount}</Text>
-        <View style={own.steppers}>
+        <Cells inRow={2} width={STEPPER_WIDTH} style={own.steppers}>
           {UNITS.map((unit) => (
             <Stepper
               key={unit}
               value={withSign(amounts[unit])}
               unit={t.units[unit]}
               unitName={lang === 'en' ? unit : undefined}
-              onStep={(by) => setAmounts({ ...amounts, [unit]: amounts[unit] + by })}
+              onStep={(by) => onAmounts({ ...amounts, [unit]: amounts[unit] + by })}
               testID={`calc-${unit}`}
             />
           ))}
-        </View>
+        </Cells>
       </View>
       <View style={styles.chipRow}>
         {choices.map(([title, choice]) => (
-          <Chip key={title} title={title} onPress={() => setAmounts(choice)} />
+          <Chip key={title} title={title} onPress={() => onAmounts({ ...NO_AMOUNTS, ...choice })} />
         ))}
       </View>
       <ShiftedCard base={base} amounts={amounts} />
@@ -213,9 +209,12 @@ function reached(base: DateText, amounts: ShiftAmounts) {
   }
 }
 
+/** Holds "+100 d" between its buttons. */
+const STEPPER_WIDTH = 130;
+
 const calcStyles = sheetOf((c) => ({
   swap: { alignSelf: 'center', marginBottom: 14 },
-  steppers: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
+  steppers: { gap: 10 },
   card: {
     marginTop: 6,
     padding: 16,

@@ -12,6 +12,7 @@ import {
   yearsOfAnimal,
   zodiacOf,
 } from '@/daily/calendar/zodiac';
+import { Cells } from '@/ui/cards/Cells';
 import { Table } from '@/ui/cards/Table';
 import { ChoiceGrid } from '@/ui/forms/ChoiceGrid';
 import { DateField } from '@/ui/forms/dates/DateField';
@@ -23,6 +24,7 @@ import { Text } from '@/ui/text/Text';
 import { Words } from '@/ui/text/Words';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles, useTheme } from '@/ui/theme/theme';
+import { useCurrent } from '@/ui/timing/useCurrent';
 
 const TEXTS = {
   zh: {
@@ -64,7 +66,7 @@ export function ZodiacScreen({ today, page: { at } }: ZodiacScreenProps) {
   const t = useTexts(TEXTS);
   const styles = useStyles(zodiacStyles);
   const { styles: shared } = useTheme();
-  const [date, setDate] = useState(today);
+  const [date, setDate] = useCurrent(today);
   const [chosen, setChosen] = useState(at.animal ?? null);
   const scroll = useRef<ScrollView>(null);
   const { animal, branch, constellation, lunarYear, ganZhiYear } = zodiacOf(date);
@@ -74,11 +76,10 @@ export function ZodiacScreen({ today, page: { at } }: ZodiacScreenProps) {
   return (
     <ScreenScroll ref={scroll} testID="screen-zodiac">
       <DateField label={t.pick} date={date} onChange={setDate} testID="zodiac-date" />
-      <View style={styles.result} testID="zodiac-result">
+      <Cells style={styles.result} testID="zodiac-result">
         <Sign label={t.animal} sign={nameOf(animal)} note={branch} />
-        <View style={styles.divider} />
         <Sign label={t.constellation} sign={nameOf(constellation)} note={monthDay(lang, date)} />
-      </View>
+      </Cells>
       <Text style={shared.footnote}>{t.lunarNote(lunarYear, ganZhiYear)}</Text>
       {change && <Text style={shared.footnote}>{t.signNote(signChangeText(change, lang))}</Text>}
 
@@ -126,7 +127,7 @@ function Sign({ label, sign, note }: { label: string; sign: string; note: string
 
 const zodiacStyles = sheetOf((c) => ({
   result: {
-    flexDirection: 'row',
+    gap: 18,
     marginTop: 6,
     padding: 18,
     borderRadius: 16,
@@ -134,8 +135,7 @@ const zodiacStyles = sheetOf((c) => ({
     borderColor: c.line,
     backgroundColor: c.card,
   },
-  half: { flex: 1, alignItems: 'center', gap: 2 },
-  divider: { width: 1, marginHorizontal: 12, backgroundColor: c.line },
+  half: { alignItems: 'center', gap: 2 },
   label: { fontSize: 12, fontWeight: '800', color: c.muted },
   sign: { textAlign: 'center', fontSize: 34, fontWeight: '900', color: c.brand },
   note: { fontSize: 14, color: c.muted },

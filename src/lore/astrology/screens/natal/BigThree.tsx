@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { Cells } from '@/ui/cards/Cells';
 import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { sheetOf } from '@/ui/theme/styles';
@@ -14,20 +15,20 @@ export function BigThree({ signs }: { signs: Signs }) {
   const { styles: shared } = useTheme();
   const styles = useStyles(bigStyles);
   return (
-    <View style={[shared.card, styles.row]} testID="big-three">
+    <Cells style={[shared.card, styles.row]} testID="big-three">
       {PLACES.map((place) => (
         <View key={place} style={styles.cell}>
           <Text style={styles.label}>{t.big3[place]}</Text>
           <Text style={styles.sign}>{signs[place] ? t.sign(signs[place]) : t.unknown}</Text>
         </View>
       ))}
-    </View>
+    </Cells>
   );
 }
 
 const bigStyles = sheetOf((c) => ({
-  row: { flexDirection: 'row', paddingHorizontal: 8 },
-  cell: { flex: 1, alignItems: 'center' },
+  row: { columnGap: 12, rowGap: 10, paddingHorizontal: 8 },
+  cell: { alignItems: 'center' },
   label: { fontSize: 13, fontWeight: '800', color: c.muted },
   sign: { marginTop: 2, fontSize: 20, fontWeight: '900', color: c.brand },
 }));

@@ -30,7 +30,6 @@ const itemStyles = sheetOf((c) => ({
     paddingHorizontal: 8,
     borderLeftWidth: 4,
     borderRadius: 6,
-    backgroundColor: c.cardAlt,
   },
   small: { minHeight: 20, paddingHorizontal: 2, borderLeftWidth: 3, borderRadius: 4 },
   title: { fontSize: 13, lineHeight: 18, fontWeight: '800', color: c.ink },

@@ -130,7 +130,6 @@ const gridStyles = sheetOf((c) => ({
     paddingHorizontal: 4,
     borderLeftWidth: 3,
     borderRadius: 5,
-    backgroundColor: c.cardAlt,
   },
   now: {
     position: 'absolute',

@@ -15,7 +15,10 @@ interface OccurrenceBoxProps {
 /** An occurrence by its colour. A tap opens the user's own; those of other calendars are only read. */
 export function OccurrenceBox({ item, style, onOpen, children }: OccurrenceBoxProps) {
   const { c, styles } = useTheme();
-  const coloured = [style, { borderLeftColor: occurrenceColor(item, c) ?? c.gold }];
+  const coloured = [
+    style,
+    { borderLeftColor: occurrenceColor(item, c) ?? c.gold, backgroundColor: c.track },
+  ];
   const { title, start, end, location } = item.event;
   // The box shows the time by its place, which a screen reader can't see, and may have no room for the title.
   const name = [start, end && `– ${end}`, title, location, item.date].filter(Boolean).join(' ');

@@ -135,7 +135,8 @@ const weekStyles = sheetOf((c) => ({
   allDayItems: { flex: 1, minWidth: 0, gap: 2, paddingHorizontal: 1 },
   more: { fontSize: 10, textAlign: 'center', color: c.muted },
   column: { flex: 1, minWidth: 0, borderLeftWidth: 1, borderLeftColor: c.lineSoft },
-  today: { backgroundColor: `${c.track}80` },
+  // Lighter than the page, as the events are darker.
+  today: { backgroundColor: `${c.card}80` },
   hours: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
   title: { fontSize: 10, lineHeight: 13, fontWeight: '700', color: c.ink },
   // Takes most of the block's padding, so that large characters aren't cut and most words fit.
