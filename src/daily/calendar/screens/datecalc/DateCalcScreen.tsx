@@ -42,7 +42,7 @@ export function DateCalcScreen({ today, page }: DateCalcScreenProps) {
   const [tab, setTab] = useState(page.at.tab ?? 'between');
   // Each half keeps its input while the other is shown.
   const [from, setFrom] = useCurrent(today);
-  const [to, setTo] = useCurrent(today, addDays(today, 100));
+  const [to, setTo] = useCurrent(addDays(today, 100));
   const [base, setBase] = useCurrent(today);
   const [amounts, setAmounts] = useState({ ...NO_AMOUNTS, days: 1 });
   return (
