@@ -2,6 +2,7 @@ const SAME = 100;
 const BEGINS = 80;
 const CONTAINS = 60;
 const SAID = 50;
+const WHOLE = 90;
 /** A match with another name than the first counts a little less. */
 const OTHER_NAME = 0.9;
 /** So much of a phrase has to be about a thing. */
@@ -24,6 +25,9 @@ export const scoreName: Score = (text, names, least = CONTAINS) => {
   }
   return best >= least ? best : 0;
 };
+
+/** By a whole name: a single character is part of too many. */
+export const scoreWhole: Score = (text, names) => scoreName(text, names, WHOLE);
 
 /** By the names that stand in a phrase: the more of it they are, the better. */
 export const scorePhrase: Score = (text, names) => {

@@ -1,7 +1,7 @@
 import type Ionicons from '@expo/vector-icons/Ionicons';
 import type { ComponentProps } from 'react';
 import type { Bilingual } from '@/core/screen';
-import { type Score, scoreName, scorePhrase } from './match';
+import { type Score, scoreName, scorePhrase, scoreWhole } from './match';
 import { byScore, type Search, type SearchQuery, type SearchResult } from './result';
 import { searchBirthdays } from './sources/birthdays';
 import { searchDates } from './sources/dates';
@@ -119,9 +119,9 @@ export function searchAll(query: SearchQuery): SearchGroup[] {
 
 function groupsBy(score: Score, query: SearchQuery): SearchGroup[] {
   return SOURCES.flatMap(({ search, ...source }) => {
-    const results = search(query, score);
-    if (results.length === 0) return [];
     const isOwn = source.kind === 'event' || source.kind === 'anniversary';
+    const results = search(query, isOwn || query.text.length > 1 ? score : scoreWhole);
+    if (results.length === 0) return [];
     // Thousands of events may fit.
     const best = results.reduce((most, result) => Math.max(most, result.score), isOwn ? OWN : 0);
     return [{ ...source, results, score: best }];

@@ -23,7 +23,7 @@ const PLACES: readonly Tool[] = [
     screen: 'calendar',
     zh: '万年历',
     en: 'Calendar',
-    words: `日历、月历、农历、阴历、公历、阳历、年历、周视图、日视图、年视图、时间轴、月相、闰月、闰年、
+    words: `日历、月历、农历、阴历、公历、阳历、国历、年历、周视图、日视图、年视图、时间轴、月相、闰月、闰年、
       lunar calendar、month view、week view、year view、moon phase、leap year`,
   },
   {
@@ -52,7 +52,7 @@ const PLACES: readonly Tool[] = [
     screen: 'countdown',
     zh: '倒数日',
     en: 'Countdown',
-    words: '倒计时、倒数、还有几天、还有多少天、高考、中考、考研、days left、exam',
+    words: '倒计时、倒数、还有几天、还有多少天、高考、中考、考研、考试、days left、exam',
   },
   {
     screen: 'holidays',
@@ -216,7 +216,7 @@ const PLACES: readonly Tool[] = [
     screen: 'daycard',
     zh: '日签',
     en: 'Day card',
-    words: '日历图片、分享图片、壁纸、朋友圈、wallpaper、share picture',
+    words: '日历图片、分享图片、壁纸、wallpaper、share picture',
   },
   {
     screen: 'contacts',
@@ -228,7 +228,7 @@ const PLACES: readonly Tool[] = [
     screen: 'books',
     zh: '古籍书房',
     en: 'Classics library',
-    words: '古籍、古书、命书、原文、书房、经典、classics、old books',
+    words: '古籍、古书、命书、原文、书房、经典、classics、books',
   },
   // The books' own titles come with their texts, which are too big for a search.
   { screen: 'books', at: { bookId: 'ditiansui' }, zh: '滴天髓', en: '滴天髓', words: '' },
@@ -386,7 +386,7 @@ const MATTER_WORDS: Readonly<Record<string, string>> = {
   wedding: '结婚、嫁娶、领证、婚礼、婚期、wedding、marry',
   engage: '订婚、定亲、提亲、下聘、engagement',
   move: '搬家、入宅、乔迁、新房、入伙、入厝、moving、move',
-  open: '开业、开张、开市、开店、open a shop',
+  open: '开业、开张、开市、开店、开工、open a shop',
   travel: '出行、出门、远行、旅行、旅游、出差、trip、travel、journey',
   contract: '签约、签合同、交易、买车、提车、买房、过户、contract、buy a car、buy a house',
   build: '装修、动土、破土、盖房、开工、renovation',

@@ -15,6 +15,8 @@ export interface DateQueryResult {
   calendar: 'solar' | 'lunar';
   /** A lunar date as it was typed: 腊月初八. */
   lunarText?: string;
+  /** What else the day is called: 入伏, 双十一. */
+  name?: string;
 }
 
 /** How many years ahead a lunar date without its year is looked for. */
@@ -42,10 +44,9 @@ export function parseDateQuery(text: string, today: DateText): DateQueryResult |
   if (calendar || (monthWord && '正腊冬'.includes(monthWord)) || /[初廿]/.test(dayWord)) {
     return lunarDate({ year: lunarYear, leap, monthWord, dayWord }, today);
   }
-  return (
-    solar(countedDay(text, today) ?? namedDay(text, today)) ??
-    spokenDate(inChinese(text) ?? text, today)
-  );
+  const date = countedDay(text, today) ?? namedDay(text, today);
+  if (date) return { date, calendar: 'solar', name: text };
+  return spokenDate(inChinese(text) ?? text, today);
 }
 
 const solar = (date: DateText | null | false): DateQueryResult | null =>

@@ -16,6 +16,7 @@ const DAYS: readonly (readonly [month: number, day: number, names: string])[] = 
   [8, 19, '医师节、中国医师节'],
   [10, 10, '双十节、双十'],
   [10, 24, '程序员节'],
+  [10, 31, '万圣夜、万圣节前夜、halloween'],
   [11, 8, '记者节'],
   [11, 11, '双十一、双11、光棍节、singles day'],
   [12, 12, '双十二、双12'],

@@ -9,14 +9,18 @@ import { joined, lunarText, type Search } from '../result';
 export const searchDates: Search = ({ text, today, lang }) => {
   const found = parseDateQuery(text, today);
   if (!found || !isInCalendar(found.date)) return [];
-  const { date, lunarText: lunarDate } = found;
+  const { date, name, lunarText: lunarDate } = found;
   return [
     {
       key: `date-${date}`,
       score: 100,
       title: date,
       subtitle: () =>
-        joined(lunarDate && lunarText(lunarDate, lang), inDays(daysBetween(today, date), lang)),
+        joined(
+          name,
+          lunarDate && lunarText(lunarDate, lang),
+          inDays(daysBetween(today, date), lang),
+        ),
       open: () => openCalendarAt(date),
     },
   ];

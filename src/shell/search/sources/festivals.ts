@@ -18,17 +18,25 @@ const OTHER_NAMES: Readonly<Record<string, string>> = {
   重阳节: 'Double Ninth',
   中元节: 'Ghost Festival',
   除夕: '腊月三十、New Year’s Eve',
+  清明: '上坟',
   劳动节: 'May Day、Labor Day',
   万圣节: 'Halloween',
 };
 
+/** Less than any name. */
+const KEPT = 60;
+
 const FESTIVALS = festivalNames().map((name) => {
   const { when = '', customs = [], foods = [] } = festivalInfo(name) ?? {};
-  // 农历八月十五, and 螃蟹（江浙）
-  const known = [when.replace('农历', ''), ...customs, ...foods].map((each) =>
-    each.replace(/（.*/, ''),
-  );
-  return { name, when, names: [...namesOf(name), ...known].map(normalize) };
+  // 农历八月十五（…）
+  const [, day = ''] = /^农历([^（]+)/.exec(when) ?? [];
+  return {
+    name,
+    when,
+    names: [...namesOf(name), day].map(normalize).filter(Boolean),
+    // 赏花灯，猜灯谜 and 螃蟹（江浙）
+    kept: [...customs, ...foods].flatMap((each) => each.replace(/（.*/, '').split(/[，、]/)),
+  };
 });
 
 /** All names of a festival; in English also those without "Festival" or "Day". */
@@ -46,7 +54,13 @@ const nextDatesOn = onceInARow((today) =>
 /** Festivals and solar terms, by name, day, custom or food; of those that fit equally well, the next one first. */
 export const searchFestivals: Search = ({ text, today, lang }, scoreOf) => {
   const asked = text.replace(/^农历(?=.)/, '');
-  return FESTIVALS.map((entry) => ({ entry, score: scoreOf(asked, entry.names) }))
+  // What is done or eaten then, when it is most of the custom: 灯谜, but not 孩子 of 送孩子花灯.
+  const isKept = (custom: string) =>
+    asked.length > 1 && custom.includes(asked) && asked.length * 2 >= custom.length;
+  return FESTIVALS.map((entry) => ({
+    entry,
+    score: scoreOf(asked, entry.names) || (entry.kept.some(isKept) ? KEPT : 0),
+  }))
     .filter(({ score }) => score > 0)
     .map((found) => ({ ...found, date: nextDatesOn(today)(found.entry) ?? '' }))
     .sort(nextFirst(today))

@@ -12,14 +12,14 @@ const HEXAGRAMS = allHexagrams().map(({ name, short }) => ({
   name,
   names: [name, short, `${short}卦`].map(normalize),
 }));
-/** 天干 is no 乾为天, and 天 no 天风姤. */
-const leastFor = (text: string): number => (text.length === 1 ? 90 : 72);
+/** 天干 is no 乾为天. */
+const BEGINS = 72;
 
 /** The hexagrams of the Book of Changes, by their names: 乾卦, 地天泰. */
 export const searchHexagrams: Search = ({ text, lang }, scoreOf) =>
   HEXAGRAMS.map(({ name, names }) => ({
     key: `hexagram-${name}`,
-    score: scoreOf(text, names, leastFor(text)),
+    score: scoreOf(text, names, BEGINS),
     title: name,
     subtitle: () => SUBTITLE[lang],
     open: () => open(hexagramPage, { name }),

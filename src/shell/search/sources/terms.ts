@@ -7,14 +7,12 @@ const TERMS = allTerms().map((entry) => ({
   ...entry,
   names: [entry.term, ...entry.aliases].map(normalize),
 }));
-/** A single character is part of too many terms, and finds one only by itself. */
-const WHOLE_NAME = 90;
 
 /** The words of the almanac and of the charts; each opens over the search. */
 export const searchTerms: Search = ({ text }, scoreOf) =>
   TERMS.map(({ term, short, names }) => ({
     key: `term-${term}`,
-    score: scoreOf(text, names, text.length === 1 ? WHOLE_NAME : undefined),
+    score: scoreOf(text, names),
     title: term,
     subtitle: () => short,
     open: () => openGlossaryTerm(term),
