@@ -105,4 +105,11 @@ test.each<[begun: string, Partial<EventDraft>, goneOnWith: string, offered: stri
   },
 );
 
+test('the usual reminder of a whole day, which was over last night, comes back in the morning', () => {
+  const opened = { ...newEventDraft(undefined, new Date('2025-10-06T21:15')), remind: null };
+  const edit = { on: '2025-10-06', opened, draft: { ...opened, allDay: true } };
+  const { draft } = offeredAnew(edit, new Date('2025-10-07T08:00'));
+  expect(draft).toMatchObject({ date: '2025-10-07', allDay: true, remind: 0 });
+});
+
 const dated = (day: string) => (day.length > 5 ? day : `2025-${day}`);

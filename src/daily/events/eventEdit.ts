@@ -2,7 +2,7 @@ import { type DateText, dateOf, dateText } from '@/base/dates';
 import { type Edit, withEdit } from '@/base/edits';
 import { newId } from '@/base/ids';
 import { type Event, normalizeEvent } from './event';
-import { draftFromEvent, type EventDraft, newEventDraft, setDate } from './eventDraft';
+import { draftFromEvent, type EventDraft, newEventDraft, setDate, usualRemind } from './eventDraft';
 import { exDatesMoved, partBefore, partFrom, seriesOf, withoutDay } from './seriesParts';
 
 /** What the event form has changed. A series is opened on one of its days. */
@@ -25,7 +25,9 @@ export function offeredAnew(offered: Offered, now: Date): Offered {
   const opened = newEventDraft(undefined, now);
   const { date, ...edited } = withEdit(opened, offered, TOGETHER);
   const moved = setDate({ ...edited, date: draft.date }, date);
-  return { ...offered, on: today, opened, draft: moved };
+  const isUsual = draft.remind === offered.opened.remind;
+  const remind = isUsual ? usualRemind(moved, now) : moved.remind;
+  return { ...offered, on: today, opened: { ...opened, remind }, draft: { ...moved, remind } };
 }
 
 /**

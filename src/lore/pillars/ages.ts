@@ -1,6 +1,7 @@
 import { type DateText, parseDate } from '@/base/dates';
 import type { BirthdayProfile } from '@/daily/birthdays/birth/profile';
 import { lunarMoment } from '@/daily/calendar/lunarLibrary';
+import type { NatalPillars } from './natal';
 
 /** Up to this age, as the Chinese count, a child has neither work nor a partner. */
 const LAST_CHILD_AGE = 15;
@@ -32,22 +33,17 @@ export function stageAt(nominalAge: number): LifeStage {
 export const stageToday = ({ age }: Pick<BirthdayProfile, 'age'>): LifeStage =>
   age ? stageAt(age.nominal) : 'grown';
 
-/** A chart, or as much of it. */
-interface Born {
-  moment: { date: DateText };
-}
-
 /**
  * How old one is at the end of a Gregorian year, as the Chinese count: a year old at birth, and a year older
  * with each lunar new year.
  */
-export function nominalAgesOf({ moment }: Born): (year: number) => number {
+export function nominalAgesOf({ moment }: NatalPillars): (year: number) => number {
   const born = lunarYearOf(moment.date);
   return (year) => year - born + 1;
 }
 
-export const stageOn = (born: Born, date: DateText): LifeStage =>
-  stageAt(nominalAgesOf(born)(lunarYearOf(date)));
+export const stageOn = (natal: NatalPillars, date: DateText): LifeStage =>
+  stageAt(nominalAgesOf(natal)(lunarYearOf(date)));
 
 function lunarYearOf(date: DateText): number {
   const { year, month, day } = parseDate(date);

@@ -40,14 +40,10 @@ it('somebody is offered those of their own age first, and not themselves', () =>
   expect(offeredTo(nobody, people)).toEqual(people);
 });
 
-it('a child is offered to nobody until the new year in which they count as sixteen', () => {
-  const people = [
-    ming,
-    { ...lan, startYear: 2011 },
-    { ...lan, calendar: 'lunar', startYear: 2017 },
-  ];
-  const countOn = (today: string) => grownPeople(people as Anniversary[], today).length;
-  expect(['2026-02-16', '2026-02-17', '2032-06-01'].map(countOn)).toEqual([1, 2, 3]);
+it('nobody under eighteen is offered', () => {
+  const people = [ming, { ...lan, startYear: 2008 }] as Anniversary[];
+  const countOn = (today: string) => grownPeople(people, today).length;
+  expect(['2026-04-30', '2026-05-01'].map(countOn)).toEqual([1, 2]);
 });
 
 describe('the same person on both sides', () => {

@@ -1,4 +1,4 @@
-import type { DateText } from '@/base/dates';
+import { addMonths, type DateText } from '@/base/dates';
 import type { Anniversary, Gender } from '@/daily/birthdays/anniversary';
 import {
   type Birth,
@@ -8,7 +8,6 @@ import {
   datedBirthdays,
   solarBirthOf,
 } from '@/daily/birthdays/birth/birth';
-import { stageOn } from '@/lore/pillars/ages';
 import { type HehunResult, hehun } from './hehun';
 
 /** One of two people who are compared. */
@@ -33,9 +32,9 @@ export function comparePair([a, b]: Pair<HehunPerson>): HehunResult {
   return hehun({ ...a, trueSolarTime: true }, { ...b, trueSolarTime: true });
 }
 
-/** Nobody is paired off as a child. */
+/** Nobody is paired off before they are of age. */
 export const isChild = (born: DateText, today: DateText): boolean =>
-  stageOn({ moment: { date: born } }, today) === 'child';
+  addMonths(born, 12 * 18) > today;
 
 /** Whose saved birthdays can be compared. One that its year doesn't have is for the form to tell. */
 export function grownPeople(anniversaries: readonly Anniversary[], today: DateText): Anniversary[] {

@@ -64,6 +64,16 @@ test.each<[string, FortunePeriod, string, Partial<ChartInput>, object]>([
       caution: expect.stringMatching(/^健康（71）：/),
     },
   ],
+  [
+    'two that stand equally high',
+    'day',
+    '2024-02-20',
+    {},
+    {
+      opportunity: expect.stringMatching(/^财运（95）：/),
+      caution: expect.stringMatching(/^健康（63）低些：/),
+    },
+  ],
   // 59.5 on paper, of which binary fractions fall short.
   ['a half', 'day', '2025-05-23', {}, { score: 59 }],
   // Spring comes at 16:27, so that noon still belongs to the old year.

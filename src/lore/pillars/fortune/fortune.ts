@@ -56,16 +56,22 @@ export function buildFortune(
   const { highest, lowest } = extremesOf(scores, keys);
   const { best } = PART_TEXTS[lang][highest][god];
   const { worst } = PART_TEXTS[lang][lowest][god];
-  const isEven = scores[highest] === scores[lowest];
+  // Equal scores are called neither higher nor lower.
+  const isAlone = (part: Dimension) =>
+    keys.every((key) => key === part || scores[key] !== scores[part]);
   return {
     ...scores,
     ganzhiLabel: pillar,
     parts: keys.map((key) => ({ key, name: t.parts[key] })),
     focus: t.focus(period, pillar, god, toldAt(stage, theme)),
-    opportunity: (isEven ? t.even : t.best)(t.parts[highest], scores[highest], toldAt(stage, best)),
+    opportunity: (isAlone(highest) ? t.best : t.even)(
+      t.parts[highest],
+      scores[highest],
+      toldAt(stage, best),
+    ),
     caution: clashing
       ? t.clash(branchOf(pillar), clashing, toldAt(stage, t.clashes[clashing.key]))
-      : (isEven ? t.even : t.worst)(t.parts[lowest], scores[lowest], toldAt(stage, worst)),
+      : (isAlone(lowest) ? t.worst : t.even)(t.parts[lowest], scores[lowest], toldAt(stage, worst)),
     action: t.action(toldAt(stage, action)),
     basis: t.basis({ ...from, period, dayGan: chart.day.gan }),
   };

@@ -9,6 +9,7 @@ import { DateTimePickerModal } from '@/ui/forms/dates/DateTimePickerModal';
 import { ScreenScroll } from '@/ui/page/ScreenScroll';
 import {
   type CalendarView,
+  goneOn,
   jumpedTo,
   pickerStart,
   placeAt,
@@ -51,7 +52,7 @@ function Calendar({ page, calendarView, onScrollTo, ...given }: CalendarProps) {
   const [day, setDay] = useState(today);
   if (day !== today) {
     setDay(today);
-    if (place.selected === day) setPlace(placeOn(today, place.view));
+    if (place.selected === day) setPlace(goneOn(place, today));
   }
   const show = (view: CalendarView, month?: number) => {
     // The user may have tapped a month far down in the year, but its view begins at the top.

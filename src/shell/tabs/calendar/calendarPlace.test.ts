@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { type CalendarView, jumpedTo, placeAt, placeOn, turned } from './calendarPlace';
+import { type CalendarView, goneOn, jumpedTo, placeAt, placeOn, turned } from './calendarPlace';
 
 const TODAY = '2025-10-06';
 
@@ -27,4 +27,13 @@ test.each<[CalendarView, string, string]>([
 test('a calendar opened at a day shows its month in place of the year', () => {
   expect(placeAt('2026-02-17', TODAY, 'year')).toEqual(placeOn('2026-02-17', 'month'));
   expect(placeAt(null, TODAY, 'year')).toEqual(placeOn(TODAY, 'year'));
+});
+
+test('at midnight a calendar goes on to the new day, and stays at a month that was turned to', () => {
+  const [october, november] = [placeOn('2025-10-31', 'month'), placeOn('2025-11-01', 'month')];
+  expect(goneOn(october, '2025-11-01')).toEqual(november);
+  expect(goneOn(turned(october, -1), '2025-11-01')).toMatchObject({
+    month: 9,
+    selected: '2025-11-01',
+  });
 });

@@ -67,6 +67,13 @@ export function placeOn(date: DateText, view: CalendarView): CalendarPlace {
   return { view, year, month, selected: date };
 }
 
+/** At midnight a calendar that has today selected goes on to the new day, but stays at another month. */
+export function goneOn(place: CalendarPlace, today: DateText): CalendarPlace {
+  const stood = placeOn(place.selected, place.view);
+  const isThere = place.year === stood.year && place.month === stood.month;
+  return isThere ? placeOn(today, place.view) : { ...place, selected: today };
+}
+
 /** The day with which the wheels of the picker open. */
 export function pickerStart({ view, year, month, selected }: CalendarPlace): DateText {
   return view === 'day' || view === 'week' ? selected : ymd(year, month, 1);

@@ -10,6 +10,7 @@ import {
   emptyEventDraft,
   newEventDraft,
   timesOfHour,
+  usualRemind,
 } from '@/daily/events/eventDraft';
 import type { Offered } from '@/daily/events/eventEdit';
 import { eventList } from '@/daily/events/eventList';
@@ -41,7 +42,9 @@ export function openEvent(id: string, day: DateText): void {
  */
 export function openQuickEvent(raw: RawEvent, id: string, dayUnknown = false): void {
   const draft = { ...draftFromRaw(raw), id };
-  openDraft(draft, dayUnknown ? { dayUnknown, ...offeredOn(draft.date) } : {});
+  const { opened, on } = offeredOn(draft.date);
+  const remind = usualRemind(draft, app().now);
+  openDraft(draft, dayUnknown ? { dayUnknown, opened: { ...opened, remind }, on } : {});
 }
 
 /** What the app offers by itself: where a draft differs from it, somebody has chosen. */

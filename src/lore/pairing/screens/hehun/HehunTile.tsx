@@ -3,9 +3,8 @@ import { open } from '@/core/navigation';
 import { BirthTile } from '@/daily/birthdays/screens/detail/BirthTile';
 import type { BirthSectionProps } from '@/daily/birthdays/screens/detail/birthSections';
 import { openNewAnniversary } from '@/daily/birthdays/screens/form/openForm';
-import { stageToday } from '@/lore/pillars/ages';
 import { useTexts } from '@/ui/text/contexts';
-import { grownPeople } from '../../hehun/pair';
+import { grownPeople, isChild } from '../../hehun/pair';
 
 const TEXTS = {
   zh: {
@@ -26,7 +25,7 @@ export function HehunTile({ record, anniversaries, today, profile }: BirthSectio
   const { id, startYear } = record;
   const hasOther = grownPeople(anniversaries, today).some((other) => other.id !== id);
   const lacksOther = Boolean(startYear) && !hasOther;
-  if (stageToday(profile) === 'child') return null;
+  if (profile.solarDate && isChild(profile.solarDate, today)) return null;
   return (
     <View style={lacksOther && { opacity: 0.6 }}>
       <BirthTile

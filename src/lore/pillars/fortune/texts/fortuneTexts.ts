@@ -15,7 +15,7 @@ export interface FortuneTexts {
   focus: (period: FortunePeriod, pillar: StemBranch, god: TenGod, theme: string) => string;
   best: (name: string, score: number, advice: string) => string;
   worst: (name: string, score: number, advice: string) => string;
-  /** Where all parts stand equally high. */
+  /** Where another part stands equally high. */
   even: (name: string, score: number, advice: string) => string;
   /** A branch of the period that clashes with a pillar of the chart. */
   clash: (branch: Branch, clashing: Pillar, advice: string) => string;
