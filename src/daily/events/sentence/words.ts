@@ -59,7 +59,7 @@ export const WHOLE_WORDS = [
   // People who are called like a day: 王周五, 李国庆. Of 小王周五来, only 小王 is a name.
   `[小老阿大]${SURNAME}|${SURNAME}(?:周[一二三四五六日]|国庆|中秋|元旦|清明|立[春夏秋冬])`,
   // They begin like what follows an hour or a day: 3点半导体讲座, 明天的士年检
-  '半(?:导体|决赛|月板|年报|永久|成品|[马程价山糖岛])|整[理形个天体改合顿牙箱点]|钟[表楼]|的士|[早晚]一点|一点[点儿]',
+  '半(?:导体|日游|决赛|月板|年报|永久|成品|[马程价山糖岛])|整[理形个天体改合顿牙箱点]|钟[表楼]|的士|[早晚]一点|一点[点儿]',
   // A part of the day is in them
   '(?:下午茶|中午饭)(?![馆楼叶局店])|[中下]午觉|(?:[上下]午|晚上)场|最[早晚初]',
   // A day is in them
