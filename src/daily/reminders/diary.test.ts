@@ -6,7 +6,7 @@ import { agendaAhead } from '@/daily/events/agenda';
 import { normalizeEvent } from '@/daily/events/event';
 import { fromICS } from '@/daily/events/ical/icalImport';
 import { importInto } from '@/daily/events/ical/importInto';
-import { parseQuickEvent, quickEventToRaw } from '@/daily/events/sentence/quickEntry';
+import { parseQuickEvent } from '@/daily/events/sentence/quickEntry';
 import { toggleCheck } from '@/daily/notes/habits';
 import { type Notes, normalizeNotes } from '@/daily/notes/notes';
 import { toggleTodo } from '@/daily/notes/todos';
@@ -130,10 +130,7 @@ test('the last days before 春节: February’s timetable comes in, and a senten
   const plan = planAll(
     {
       anniversaries: [],
-      events: [
-        ...importInto(reminded, timetable('20270202')),
-        normalizeEvent(quickEventToRaw(eve)),
-      ],
+      events: [...importInto(reminded, timetable('20270202')), normalizeEvent(eve)],
       notes: normalizeNotes({}),
       settings: normalizeSettings({}),
     },

@@ -40,7 +40,7 @@ export function SearchScreen({ today, events, anniversaries }: SearchScreenProps
   useEffect(() => {
     // The first search reads all events and reckons a year of feasts, so it is made before the user
     // types.
-    search?.({ text: '佛', today, lang: 'zh', events, anniversaries });
+    search?.({ text: '菩萨', today, lang: 'zh', events, anniversaries });
   }, [search, today, events, anniversaries]);
   const groups = search?.({ text, today, lang, events, anniversaries }) ?? [];
   return (

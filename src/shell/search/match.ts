@@ -2,9 +2,9 @@ const SAME = 100;
 const BEGINS = 80;
 const CONTAINS = 60;
 const SAID = 50;
-const WHOLE = 90;
 /** A match with another name than the first counts a little less. */
 const OTHER_NAME = 0.9;
+const WHOLE = SAME * OTHER_NAME;
 /** So much of a phrase has to be about a thing. */
 const ENOUGH = 1 / 3;
 
@@ -32,7 +32,6 @@ export const scoreWhole: Score = (text, names) => scoreName(text, names, WHOLE);
 /** By the names that stand in a phrase: the more of it they are, the better. */
 export const scorePhrase: Score = (text, names) => {
   const said = names.filter((name) => isWordOf(name, text));
-  if (said.length === 0) return 0;
   const rest = said
     .sort((a, b) => b.length - a.length)
     .reduce((left, name) => left.replace(name, ''), text);

@@ -122,7 +122,7 @@ function groupsBy(score: Score, query: SearchQuery): SearchGroup[] {
     const isOwn = source.kind === 'event' || source.kind === 'anniversary';
     const results = search(query, isOwn || query.text.length > 1 ? score : scoreWhole);
     if (results.length === 0) return [];
-    // Thousands of events may fit.
+    // Thousands of events may fit, too many to be spread.
     const best = results.reduce((most, result) => Math.max(most, result.score), isOwn ? OWN : 0);
     return [{ ...source, results, score: best }];
   }).sort(byScore);

@@ -198,14 +198,13 @@ function festival(found: Found, { today }: DaysFrom): SpokenDay | null {
   const { words, number, typed, before, after } = found;
   if (BEFORE_FESTIVAL.test(before) || AROUND_FESTIVAL.test(after)) return null;
   const festival = FESTIVALS[number('festival')] ?? '';
-  const { year: thisYear } = parseDate(today);
-  const year = yearOf(found, thisYear) ?? thisYear;
-  const date = nextOccurrence(festival, year === thisYear ? today : ymd(year, 1, 1));
+  const year = yearOf(found, parseDate(today).year);
+  const date = nextOccurrence(festival, year ? ymd(year, 1, 1) : today);
   if (!date) return null;
   const name = typed.replace(/^(?:[今明后]|\d+)年的?/, '');
   const shift = words.nth ? number('nth') - 1 : -number('eve');
   const yearly = shift === 0 ? yearlyFrom(festival, date, today) : null;
-  const months = festivalRule(festival)?.type === 'solar' && year === thisYear ? 12 : 0;
+  const months = festivalRule(festival)?.type === 'solar' && !year ? 12 : 0;
   return { name, date: addDays(date, shift), yearly, months };
 }
 

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { normalizeEvent } from '../event';
 import { nextOccurrence } from '../recurrence';
-import { parseQuickEvent, type QuickEvent, quickEventToRaw } from './quickEntry';
+import { parseQuickEvent, type QuickEvent } from './quickEntry';
 
 /** A Wednesday, the 19th of the third lunar month. */
 const TODAY = '2025-04-16';
@@ -9,7 +9,7 @@ const TODAY = '2025-04-16';
 /** "title | first day start–end repeat/interval#nth since anchor to until -remind @location", without what isn't there. */
 function brief(event: QuickEvent) {
   const { title, date, start, end, repeat, interval, nth, repeatUntil, remind, location } = event;
-  const first = nextOccurrence(quickEventToRaw(event), date)?.date;
+  const first = nextOccurrence(event, date)?.date;
   const parts = [
     first,
     start && ` ${start}`,
@@ -219,6 +219,7 @@ test.each([
   ['明天早5分钟出门', '早5分钟出门 | 2025-04-17'],
   ['今晚上8点看球', '看球 | 2025-04-16 20:00'],
   ['今晚上课', '上课 | 2025-04-16 19:00'],
+  ['两三天后回来', '两三天后回来 | 2025-04-16'],
   ['周六9点三十一起去爬山', '一起去爬山 | 2025-04-19 09:30'],
 ])('no word is cut in %s', (sentence, event) => {
   expect(read(sentence)).toBe(event);
@@ -395,6 +396,11 @@ test.each([
   expect(read(sentence)).toBe(`${sentence} | ${TODAY}`);
 });
 
+test('a whole page that somebody pastes is no sentence', () => {
+  const page = '明天开会，'.repeat(200);
+  expect(parseQuickEvent(page, at(TODAY))).toMatchObject({ title: page, dayUnknown: true });
+});
+
 test('a series begins on the first day that it has', () => {
   expect(parseQuickEvent('周一到周五早上8点打卡', at('2025-04-19')).date).toBe('2025-04-21');
 });
@@ -402,7 +408,7 @@ test('a series begins on the first day that it has', () => {
 test('the event that a sentence stands for passes as one', () => {
   const event = parseQuickEvent('每两周周四下午3點讀書會 @圖書館', at(TODAY));
   expect(event.recognized).toEqual(['每两周周四', '@圖書館', '下午3點']);
-  expect(normalizeEvent(quickEventToRaw(event))).toMatchObject({
+  expect(normalizeEvent(event)).toMatchObject({
     title: '讀書會',
     date: '2025-04-17',
     allDay: false,

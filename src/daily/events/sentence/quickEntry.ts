@@ -1,6 +1,6 @@
 import { addDays, type DateText, type Moment, type TimeText, timeOfMinutes } from '@/base/dates';
 import { hasHan } from '@/base/script/script';
-import { type Event, type RawEvent, safeNormalize } from '../event';
+import { type Event, MAX_TITLE, safeNormalize } from '../event';
 import { eventOccurrences } from '../recurrence';
 import { readDays, readLastDay } from './days';
 import { ANY_LENGTH, minutesOf } from './phrases';
@@ -38,9 +38,9 @@ export interface QuickEvent {
   recognized: string[];
 }
 
-const DAY = 1440;
+const DAY_MINUTES = 1440;
 /** What a sentence is called that says nothing but when. */
-export const UNTITLED = '新日程';
+const UNTITLED = '新日程';
 
 /** The series that are still the same kind after all their days have moved by one. */
 const MOVABLE: readonly Event['repeat'][] = ['none', 'daily', 'weekly', 'yearly', 'lunarYearly'];
@@ -59,18 +59,18 @@ const REMIND = patterns('(?:记得)?提醒我?(?:N[下声])?');
  * @param typed where the days that it names count from, if it was typed earlier: its 明天 may be over
  */
 export function parseQuickEvent(text: string, now: Moment, typed = now): QuickEvent {
-  const words = sentence(text);
   // Only Chinese is understood: of an English line the hour would be taken, and the day missed.
-  const isForeign = !hasHan(text) && /\p{L}/u.test(text);
-  const reading = isForeign ? null : readSentence(words, typed);
+  const isSentence = text.length <= MAX_TITLE && (hasHan(text) || !/\p{L}/u.test(text));
+  const words = sentence(isSentence ? text : '');
+  const reading = isSentence ? readSentence(words, typed) : null;
   const event = reading && eventOf(reading, namesDay(reading) ? typed : now);
-  const checked = event && safeNormalize(quickEventToRaw(event));
+  const checked = event && safeNormalize(event);
   if (checked) {
     // If someone writes 每个工作日 on a Saturday, the series begins on Monday.
     const { date } = checked;
     const named = reading.days?.date ?? date;
-    const left = named > date ? eventOccurrences(checked, date, addDays(named, -1)) : [];
-    const exDates = [...left].map((day) => day.date);
+    const left = [...eventOccurrences(checked, date, addDays(named, -1))];
+    const exDates = left.map((day) => day.date);
     return { ...event, date, exDates, recognized: words.taken };
   }
   return {
@@ -84,12 +84,9 @@ export function parseQuickEvent(text: string, now: Moment, typed = now): QuickEv
   };
 }
 
-/** What only the preview shows is left out when the event is checked. */
-export const quickEventToRaw = (event: Partial<QuickEvent>): RawEvent => event;
-
 /**
  * Each reader takes out what it understands, and what is left after the last one is the title. A new phrase
- * is a row in the table of its reader, and a new word one in words.ts.
+ * is a row in dates.ts, time.ts or repeat.ts, and a new word one in words.ts.
  */
 function readSentence(words: Sentence, now: Moment) {
   const series = readRepeat(words);
@@ -131,7 +128,7 @@ function eventOf(reading: Reading, now: Moment): Omit<QuickEvent, 'recognized'> 
   if (!date) return null;
   const time =
     reading.time && date === now.date ? nextTime(reading.time, now.time).time : reading.time;
-  const daysLater = Math.floor((time?.start ?? 0) / DAY);
+  const daysLater = Math.floor((time?.start ?? 0) / DAY_MINUTES);
   if (daysLater > 0 && !MOVABLE.includes(series.repeat)) return null;
   const isKnown =
     namesDay(reading) ||

@@ -117,8 +117,7 @@ function signsOf({ 0: word, groups = {} }: RegExpMatchArray): string {
   if (whole) return WHOLE_WORD;
   if (days) return [...days].map((day) => sign('W', '日一二三四五六天'.indexOf(day) % 7)).join('');
   if (number) return numberSign(number);
-  const words = spaced?.trim() ?? WORDS.get(part ?? word) ?? '';
-  return words.length > 1 || spaced ? withSigns(words).plain : words;
+  return withSigns(spaced?.trim() ?? WORDS.get(part ?? word) ?? '').plain;
 }
 
 function sign(kind: keyof typeof FIRST, value: number): string {

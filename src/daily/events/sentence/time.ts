@@ -28,7 +28,7 @@ const ACTIVITIES: [words: RegExp, part: DayPart][] = [
 
 const DAWN = 360;
 const HALF_DAY = 720;
-const DAY = 1440;
+const DAY_MINUTES = 1440;
 /** Without a word for the part of the day, 7点 is in the morning and 6点 in the evening. */
 const FIRST_HOUR = 7;
 
@@ -87,14 +87,15 @@ export function nextTime(time: SpokenTime, now: TimeText): { time: SpokenTime; d
   const { start, end = start, partEnds, eitherHalf } = time;
   const minutes = minutesOfTime(now);
   // After midnight, 半夜两点 belongs to the night that is on.
-  if (!time.fromNow && start - DAY > minutes) return { time, days: -1 };
+  if (!time.fromNow && start - DAY_MINUTES > minutes) return { time, days: -1 };
   if (start >= minutes || (!partEnds && end >= minutes)) return { time, days: 0 };
   // In the evening, 9点 is still to come, and this afternoon begins now, not at its usual hour.
   const later = partEnds ? (Math.floor(minutes / 60) + 1) * 60 : start + HALF_DAY;
-  const isLeft = partEnds ? later < partEnds : eitherHalf && later < DAY && later >= minutes;
+  const isLeft = partEnds
+    ? later < partEnds
+    : eitherHalf && later < DAY_MINUTES && later >= minutes;
   if (!isLeft) return { time, days: 1 };
-  const moved = { ...time, start: later, end: time.end && end + later - start };
-  return { time: moved, days: 0 };
+  return { time: { start: later, end: time.end && end + later - start }, days: 0 };
 }
 
 /** Whether a time needs no day beside it: 晚上九点 is tonight's, and 凌晨三点 that of the coming night. */
@@ -152,7 +153,7 @@ function readEnd(sentence: Sentence, start: number): number | null {
     // A length that passes midnight stays in the title.
     const length = minutesOf(words.length);
     const isLength = length > 0 && !/^[前后内]/.test(after);
-    return isLength && (start % DAY) + length < DAY ? start + length : null;
+    return isLength && (start % DAY_MINUTES) + length < DAY_MINUTES ? start + length : null;
   });
 }
 
@@ -185,7 +186,7 @@ function startOf({ part, minutes, exact, inDigits }: Clock): number {
 /** An end that names no part of the day is the first such time after the start. */
 function endOf(clock: Clock, start: number): number {
   const end = clock.part || clock.exact ? startOf(clock) : onwards(start + 1, clock.minutes);
-  return end < start ? end + DAY : end;
+  return end < start ? end + DAY_MINUTES : end;
 }
 
 /** The first time from `from` on at which a 12-hour clock shows these minutes. */

@@ -51,9 +51,11 @@ export const WHOLE_WORDS = [
   // In marks: 《明天会更好》
   '《[^》]*》|「[^」]*」|“[^”]*”',
   // An address: bob@example.com
-  '[\\w.-]+@[\\w-]+\\.\\w+',
+  '[\\w.-]{1,64}@[\\w-]+\\.\\w+',
   // 10个人, 三楼, 六级, 3日内, but not 3个月
   `${NUMERAL}(?:\\.\\d+)? ?(?:个(?![半月周星礼小钟工])|[人位次岁块楼层桌份件条斤米级届%]|公[里斤]|[天日](?:游|内[^部科]))`,
+  // 三四点, 两三天后
+  '[两二三四五六七八][三四五六七八九](?=[点天个])',
   // 3号楼, 一号线, but not 5号房租
   `${NUMERAL}号(?:[楼厅桌馆柜码仓院店线门]|房间|机房|会议室|教室|诊室|病房|宿舍|公[寓馆]|航站|站台|窗口|[出入]口|登机口|包[厢间]|车厢|球场)`,
   // People who are called like a day: 王周五, 李国庆. Of 小王周五来, only 小王 is a name.
@@ -108,7 +110,6 @@ export function cnNum(text = ''): number | null {
 
 /** "初三" is 3, "廿三" 23. */
 export function lunarDay(text = ''): number | null {
-  if (text === '卅') return 30;
   return cnNum(text.replace('初', ''));
 }
 

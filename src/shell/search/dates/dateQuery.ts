@@ -1,9 +1,9 @@
-import { type DateText, isRealDay, parseDate, ymd } from '@/base/dates';
+import { type DateText, isDateText, isRealDay, parseDate, ymd } from '@/base/dates';
 import { dayInfo } from '@/daily/calendar/dayInfo';
 import { solarDateOf } from '@/daily/calendar/lunarLibrary';
 import { validateLunarDate } from '@/daily/calendar/lunarMonths';
 import { nextMonthDay } from '@/daily/events/sentence/nextDay';
-import { parseQuickEvent, UNTITLED } from '@/daily/events/sentence/quickEntry';
+import { parseQuickEvent } from '@/daily/events/sentence/quickEntry';
 import { lunarDay, lunarMonth } from '@/daily/events/sentence/words';
 import { countedDay } from './countedDays';
 import { inChinese } from './englishDates';
@@ -31,13 +31,15 @@ const LUNAR_DAY =
 
 /** Takes a normalised text; null where it isn't a date, or one that doesn't exist. */
 export function parseDateQuery(text: string, today: DateText): DateQueryResult | null {
-  const [, year, month, day] = FULL.exec(text)?.map(Number) ?? [];
-  if (year && month && day !== undefined) {
+  const full = FULL.exec(text);
+  if (full) {
+    const [, year = 0, month = 0, day = 0] = full.map(Number);
     return solar(isRealDay(year, month, day) && ymd(year, month, day));
   }
-  const [, ownMonth, ownDay] = OF_ANY_YEAR.exec(text)?.map(Number) ?? [];
-  if (ownMonth !== undefined && ownDay !== undefined) {
-    return solar(nextMonthDay(ownMonth, ownDay, today));
+  const ofAnyYear = OF_ANY_YEAR.exec(text);
+  if (ofAnyYear) {
+    const [, month = 0, day = 0] = ofAnyYear.map(Number);
+    return solar(nextMonthDay(month, day, today));
   }
   const [, lunarYear, calendar, leap, monthWord = '', dayWord = ''] = LUNAR.exec(text) ?? [];
   // 八月十五 alone may be meant otherwise: a month or a day has to sound lunar.
@@ -72,15 +74,16 @@ function lunarDate(words: LunarWords, today: DateText): DateQueryResult | null {
   const date = years
     .filter((each) => !validateLunarDate(each, month, day, leap !== ''))
     .map((each) => solarDateOf(each, month, day, leap !== ''))
+    .filter(isDateText)
     .find((each) => year || each >= today);
   return date ? { date, calendar: 'lunar', lunarText: `${leap}${monthWord}月${dayWord}` } : null;
 }
 
-/** 明天, 下周一 or 初五: a sentence that says nothing but a day. */
+/** 明天, 下周一 or 2027年春节: a sentence that says nothing but a day. 春节 alone is found as a festival. */
 function spokenDate(text: string, today: DateText): DateQueryResult | null {
   const event = parseQuickEvent(text, { date: today, time: '00:00' });
-  const isDay = event.title === UNTITLED && event.allDay && event.repeat === 'none';
-  if (!isDay || event.dayUnknown) return null;
+  const isDay = event.recognized[0] === text && event.title !== text && event.allDay;
+  if (!isDay || event.dayUnknown || event.repeat !== 'none') return null;
   const { date, calendar = 'solar' } = event;
   if (calendar === 'solar') return { date, calendar };
   const { monthText, dayText } = dayInfo(date).lunar;

@@ -1,3 +1,4 @@
+import { hasHan } from '@/base/script/script';
 import { open } from '@/core/navigation';
 import { isScreen } from '@/core/screen';
 import { normalize } from '../normalize';
@@ -7,7 +8,6 @@ import { TOOLS } from '../tools';
 const MOST_TOOLS = 4;
 const MOST_WORDS = 4;
 const LEAST = 50;
-const HAN = /[\u4e00-\u9fff]/;
 
 const tools = TOOLS.map((tool) => {
   const words = tool.words.split('、').map((word) => word.trim());
@@ -27,7 +27,7 @@ export const searchTools: Search = ({ text, lang }, scoreOf) =>
       title,
       subtitle: () =>
         words
-          .filter((word) => word.length > 1 && HAN.test(word) === (lang === 'zh'))
+          .filter((word) => word.length > 1 && hasHan(word) === (lang === 'zh'))
           .slice(0, MOST_WORDS)
           .join(' · '),
       open: () => open({ key: screen }, at),

@@ -12,7 +12,7 @@ import { AGENDA_DAYS, agendaAhead, agendaLater } from '@/daily/events/agenda';
 import { systemCalendarSupported } from '@/daily/events/device/systemCalendar';
 import type { Event } from '@/daily/events/event';
 import { usualRemind } from '@/daily/events/eventDraft';
-import { parseQuickEvent, quickEventToRaw } from '@/daily/events/sentence/quickEntry';
+import { parseQuickEvent } from '@/daily/events/sentence/quickEntry';
 import { Button } from '@/ui/controls/Button';
 import { FileButtons } from '@/ui/controls/FileButtons';
 import { TintedPressable } from '@/ui/controls/TintedPressable';
@@ -115,7 +115,7 @@ function Controls({ today, systemOn }: EventsScreenProps) {
     : null;
   const event = read && { ...read, remind: read.remind ?? usualRemind(read, now) };
   const add = () => {
-    if (event && written) openQuickEvent(quickEventToRaw(event), written.id, event.dayUnknown);
+    if (event && written) openQuickEvent(event, written.id, event.dayUnknown);
     else openNewEvent();
   };
   return (

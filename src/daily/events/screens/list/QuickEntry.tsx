@@ -6,7 +6,7 @@ import type { Lang } from '@/base/language/lang';
 import { shortWeekday } from '@/base/language/weekday';
 import { nextOccurrence } from '@/daily/events/recurrence';
 import { describeRepeat } from '@/daily/events/repeatText';
-import { type QuickEvent, quickEventToRaw } from '@/daily/events/sentence/quickEntry';
+import type { QuickEvent } from '@/daily/events/sentence/quickEntry';
 import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { TextInput } from '@/ui/text/TextInput';
@@ -63,14 +63,13 @@ export function QuickEntry({ today, text, event, onWrite, onEnter }: QuickEntryP
 function detailsOf(event: QuickEvent, today: DateText, lang: Lang): string {
   const t = TEXTS[lang];
   const { allDay, start, end, repeat, repeatUntil, remind, location } = event;
-  const raw = quickEventToRaw(event);
   // A series may count from a day that it leaves out.
-  const date = nextOccurrence(raw, event.date)?.date ?? event.date;
+  const date = nextOccurrence(event, event.date)?.date ?? event.date;
   const weekday = (each: DateText) => shortWeekday(lang, weekdayOf(each));
   const near = { [today]: t.today, [addDays(today, 1)]: t.tomorrow }[date];
   const hints = [
     near,
-    !nextOccurrence(raw, today) && t.isOver,
+    !nextOccurrence(event, today) && t.isOver,
     event.dayUnknown && t.dayUnknown,
     event.onlyOnce && t.onlyOnce,
     event.oneOfSeveral && t.oneOfSeveral,
