@@ -90,6 +90,7 @@ it.each([
   ['halloween', '2026-10-31'],
   ['chinese valentine’s day', 'Qixi Festival'],
   ['fasting', 'Buddhist & Taoist days'],
+  ['buy a car', 'A day for contracts and purchases'],
   ['on this day in history', 'On this day'],
 ])('%s finds %s first in English', (text, title) => {
   expect(found(text, 'en')[0]?.results[0]?.title).toBe(title);

@@ -5,7 +5,7 @@ import { numberOf, pattern, patterns } from './signs';
 import { DAY_PARTS, type DayPart } from './words';
 
 /** In minutes after the midnight at which the day begins; from 1440 on, the time is on a later day. */
-export interface SpokenTime {
+interface SpokenTime {
   start: number;
   end?: number;
   /** The sentence names no hour but a part of the day, which ends here. */
