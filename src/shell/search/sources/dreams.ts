@@ -1,3 +1,4 @@
+import { hasHan } from '@/base/script/script';
 import { open } from '@/core/navigation';
 import { dreamtIn, searchDreams as searchBook } from '@/lore/lots/dreams/search';
 import { classics } from '@/lore/lots/screens/tool';
@@ -14,7 +15,7 @@ const PERHAPS = 0.45;
 
 /** The book of dreams. Who speaks of a dream also finds those that are only close to it. */
 export const searchDreams: Search = ({ text, today }) => {
-  if (!/[\u4e00-\u9fff]/.test(text) || lotNumberOf(text) || parseDateQuery(text, today)) return [];
+  if (!hasHan(text) || lotNumberOf(text) || parseDateQuery(text, today)) return [];
   const dream = dreamtIn(text);
   const isDream = dream !== text;
   return searchBook(dream, { limit: MOST_DREAMS })
