@@ -13,3 +13,15 @@ interface ReadonlyArray<T> {
   findLast(fits: (value: T, index: number, array: readonly T[]) => unknown): T | undefined;
   findLastIndex(fits: (value: T, index: number, array: readonly T[]) => unknown): number;
 }
+
+/** There, the matches of `matchAll` have no `groups`; those of `exec`, `match` and `replace` do. */
+interface String {
+  matchAll(regexp: RegExp): RegExpStringIterator<MatchWithoutGroups>;
+}
+
+interface MatchWithoutGroups extends Array<string> {
+  0: string;
+  index: number;
+  input: string;
+  groups: unknown;
+}

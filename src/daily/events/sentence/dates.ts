@@ -96,7 +96,7 @@ export const DATES: [
   [`${WHICH}?(?<days>W(?:[、,和跟及与或]? ?W)*)`, nextOfWeekdays],
   // 5月1日, 农历八月初三, 8月15（农历）
   [
-    `${YEAR}(?:农历[的: ]*)*(?<leap>闰)?(?<month>N)月初?(?<day>N)[号日]?(?:[ (]*农历\\)?)?`,
+    `${YEAR}(?:农历[的: ]*)*(?<leap>闰)?(?<month>N)月初?(?<day>N)(?:(?<!初N)[号日])?(?:[ (]*农历\\)?)?`,
     monthAndDay,
   ],
   // 6月底

@@ -1,5 +1,5 @@
 import { festivalInfo, festivalNames } from '@/daily/calendar/festivals/festivals';
-import { AFTER_WEEK, cnNum, DAY_PARTS, NUMERAL, READ_AS, WHOLE_WORDS } from './words';
+import { cnNum, DAY_PARTS, NUMERAL, READ_AS, WHOLE_WORDS } from './words';
 
 /**
  * Before a sentence is read, each word that a reader looks for becomes one sign, and so does each word that
@@ -62,6 +62,9 @@ const anyOf = (fits: (word: string) => boolean) =>
     .join('|');
 
 const WEEK = '(?:周|星期|礼拜)';
+const WEEKDAY = '[一二三四五六日天]';
+/** After 下周 and the like, these are no weekdays: 下周三亚出差 is next week. */
+const AFTER_WEEK = `(?<=[上下每这本]个?${WEEK})(?:一次|一起[去吃喝玩看聚爬逛跑]|三亚(?!洲|马逊|运))`;
 /** With one 周, several weekdays stand in their order, and before what people do on them: 周二四跑步. */
 const ON_WEEKDAYS =
   '[ ,]|$|[早晚]|[上下中]午|一起|上[课班]|[加值]班|跑步|游泳|健身|锻炼|瑜伽|打球|休息|有课';
@@ -71,19 +74,17 @@ const PATTERN = new RegExp(
   [
     // An English name may have several words: @Noodle Bar
     "(?<place>@(?:[A-Z][\\w'-]*(?: [A-Z][\\w'-]*)+|[^\\s,。]+))",
-    // In 14:30楼下见, there is no 30楼.
-    '(?<clock>\\d{1,2}:\\d{2})',
+    // 5 月 20 日, 九点半夜跑, 三天后天津出差
+    `(?<ended>(?:[一-龥]|\\d+) (?=\\d+ [一-龥]|[年月日号点时])|(?<=点)半(?=夜)|(?<=(?:${NUMERAL}|半)个?(?:[天月年]|${WEEK})[以之]?)后(?=[天日儿]))`,
     `(?<whole>${WHOLE_WORDS})`,
     // 今晚上8点, but not 今晚上课
     `(?<part>[今明每][早晚])上(?=${NUMERAL}[点:])`,
-    // 5 月 20 日
-    `(?<spaced>(?:[一-龥]|\\d+) (?=\\d+ [一-龥]|[年月日号点时]))`,
-    `${WEEK}(?<days>一三五|二四六|(?=[一二三四五六日天]{2})一?二?三?四?五?六?[日天]?(?=${ON_WEEKDAYS})|(?!${AFTER_WEEK})[一二三四五六日天])`,
+    `${WEEK}(?<days>一三五|二四六|(?=${WEEKDAY}{2})一?二?三?四?五?六?[日天]?(?=${ON_WEEKDAYS})|(?!${AFTER_WEEK})${WEEKDAY}(?:、${WEEKDAY}(?![点月号个]))*)`,
     anyOf((word) => !isInNumbers(word)),
-    `(?<![月第历])(?:${anyOf(isInNumbers)})(?![一二三四五六七八九十\\d点时分月号日年天周星])`,
+    `(?<![月第历初点])(?:${anyOf(isInNumbers)})(?![一二三四五六七八九十\\d点时分月号日年天周星])`,
     `(?<number>${NUMERAL})`,
   ].join('|'),
-  'g',
+  'y',
 );
 
 /**
@@ -93,31 +94,26 @@ const PATTERN = new RegExp(
 export function withSigns(text: string, line = text): { plain: string; typed: string[] } {
   let plain = '';
   const typed: string[] = [];
-  let at = 0;
-  const keep = (end: number) => {
-    plain += text.slice(at, end);
-    for (; at < end; at += 1) typed.push(line.charAt(at));
-  };
-  for (const match of text.matchAll(PATTERN)) {
-    keep(match.index);
-    const signs = signsOf(match);
-    at += match[0].length;
+  for (let at = 0; at < text.length; ) {
+    PATTERN.lastIndex = at;
+    const match = PATTERN.exec(text);
+    const signs = match ? signsOf(match) : text.charAt(at);
+    const end = at + (match?.[0].length ?? 1);
     plain += signs;
-    typed.push(line.slice(match.index, at));
+    typed.push(line.slice(at, end));
     for (let more = 1; more < signs.length; more += 1) typed.push('');
+    at = end;
   }
-  keep(text.length);
   return { plain, typed };
 }
 
 function signsOf({ 0: word, groups = {} }: RegExpMatchArray): string {
-  const { place, clock, whole, part, spaced, days, number } = groups;
+  const { place, whole, part, ended, days, number } = groups;
   if (place) return SIGNS.A;
-  if (clock) return clock.split(':').map(numberSign).join(':');
   if (whole) return WHOLE_WORD;
-  if (days) return [...days].map((day) => sign('W', '日一二三四五六天'.indexOf(day) % 7)).join('');
+  if (days) return days.replace(/[^、]/g, (day) => sign('W', '日一二三四五六天'.indexOf(day) % 7));
   if (number) return numberSign(number);
-  return withSigns(spaced?.trim() ?? WORDS.get(part ?? word) ?? '').plain;
+  return withSigns(ended?.trim() ?? WORDS.get(part ?? word) ?? '').plain;
 }
 
 function sign(kind: keyof typeof FIRST, value: number): string {
@@ -127,7 +123,7 @@ function sign(kind: keyof typeof FIRST, value: number): string {
 function numberSign(word: string): string {
   const value = cnNum(word) ?? Number.POSITIVE_INFINITY;
   // 3点05, 三点二十, but 十 and 十三 need their 分: 3点十字绣课, 3点十三陵见
-  if (/^(?:[0-5]\d|[零〇].|[二三四五]?十五|[二三四五]十)$/.test(word)) return sign('M', value);
+  if (/^(?:[0-5]\d|[零〇].|十五|[二三四五]十.?)$/.test(word)) return sign('M', value);
   // Greater numbers are no part of a date.
   return value < FIRST.M - FIRST.N ? sign('N', value) : WHOLE_WORD;
 }
@@ -140,8 +136,7 @@ export function pattern(source: string, flags = 'gi'): RegExp {
   );
 }
 
-export const patterns = (...sources: string[]): RegExp[] =>
-  sources.map((source) => pattern(source));
+export const patterns = (...sources: string[]) => sources.map((source) => pattern(source));
 
 /** The number, or the place in its row, that a sign stands for; null for anything else. */
 export function numberOf(found = ''): number | null {
@@ -150,5 +145,4 @@ export function numberOf(found = ''): number | null {
   return code < FIRST.M ? code - FIRST.N : code % 0x100;
 }
 
-export const numbersOf = (found = ''): number[] =>
-  [...found].map(numberOf).filter((number) => number !== null);
+export const numbersOf = (found = '') => [...found].map(numberOf).filter((each) => each !== null);
