@@ -1,6 +1,7 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { Animated, Easing, type LayoutChangeEvent, View } from 'react-native';
 import { wantsStillness } from '@/platform/stillness';
+import { takeOverFocus } from '../windows/returnFocus';
 
 const DURATION = 420;
 
@@ -19,6 +20,7 @@ export function Exchange({ stage, onExchange, children }: ExchangeProps) {
   const [drawn, setDrawn] = useState(stage);
   const [glides, setGlides] = useState(false);
   const laidOut = useRef(stage);
+  const content = useRef<View>(null);
   if (stage !== drawn) {
     setDrawn(stage);
     setGlides(!wantsStillness());
@@ -27,7 +29,10 @@ export function Exchange({ stage, onExchange, children }: ExchangeProps) {
   const take = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
     const isNext = laidOut.current !== stage;
     laidOut.current = stage;
-    if (isNext) onExchange?.();
+    if (isNext) {
+      takeOverFocus(content.current);
+      onExchange?.();
+    }
     if (!isNext || !glides) return height.setValue(layout.height);
     const move = { duration: DURATION, easing: Easing.inOut(Easing.cubic), useNativeDriver: false };
     Animated.parallel([
@@ -40,7 +45,7 @@ export function Exchange({ stage, onExchange, children }: ExchangeProps) {
   };
   return (
     <Animated.View style={glides && { height, opacity: ink, overflow: 'hidden' }}>
-      <View key={stage} onLayout={take}>
+      <View key={stage} ref={content} onLayout={take}>
         {children}
       </View>
     </Animated.View>

@@ -71,6 +71,11 @@ export function ReturnFocus({ open }: { open: boolean }) {
   return null;
 }
 
+/** Gives the focus to what has come in the place of its holder: else the tab key would begin at the top. */
+export function takeOverFocus(view: unknown): void {
+  if (isFree() && view instanceof HTMLElement) focusPart(view);
+}
+
 let windows = 0;
 
 /** While a window is open, no screen reader gets to the page behind it either. */
@@ -106,14 +111,19 @@ function focusPage(): void {
   const scroller = parts.find((part) => /auto|scroll/.test(getComputedStyle(part).overflowY));
   const target = scroller ?? page;
   if (!(target instanceof HTMLElement)) return;
-  target.tabIndex = -1;
-  // A ring around the whole page would tell nothing.
-  target.style.outline = 'none';
-  focus(target);
-  // Afterwards the browser knows best whether the tab key stops here.
-  target.addEventListener('blur', () => target.removeAttribute('tabindex'), { once: true });
+  focusPart(target);
   const isTextOnly = !parts.some((part) => part instanceof HTMLElement && part.tabIndex >= 0);
   if (isTextOnly) letTabStopAt(target.firstElementChild);
+}
+
+/** Focuses a part of the page that is no control. */
+function focusPart(part: HTMLElement): void {
+  part.tabIndex = -1;
+  // A ring around all of it would tell nothing.
+  part.style.outline = 'none';
+  focus(part);
+  // Afterwards the browser knows best whether the tab key stops here.
+  part.addEventListener('blur', () => part.removeAttribute('tabindex'), { once: true });
 }
 
 /** From a page without a control, the tab key would leave at once, and the keys no longer scroll it. */

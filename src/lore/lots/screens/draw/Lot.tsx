@@ -17,21 +17,28 @@ const COUPLETS = /[^\u3000]{1,8}\u3000[^\u3000]{1,8}(?![^\u3000])|[^\u3000]+/g;
 interface LotProps {
   lot: LotView;
   source: LotSetTexts['source'];
+  /** What stands below it. */
+  children: ReactNode;
 }
 
 /** A lot: its poem, what that means, and what the old commentaries say. */
-export function Lot({ lot, source }: LotProps) {
+export function Lot({ lot, source, children }: LotProps) {
+  const { styles } = useTheme();
   const { plain } = lot;
   return (
     <>
       <Slip lot={lot} />
-      {plain && <Plain plain={plain} />}
-      <Commentaries lot={lot} source={source} />
+      {/* Of a lot that was drawn, only the slip is read aloud at once. */}
+      <View style={styles.cards} aria-live="off">
+        {plain && <Plain plain={plain} />}
+        <Commentaries lot={lot} source={source} />
+        {children}
+      </View>
     </>
   );
 }
 
-function Slip({ lot }: Omit<LotProps, 'source'>) {
+function Slip({ lot }: Pick<LotProps, 'lot'>) {
   const t = useTexts(TEXTS);
   const { styles: shared } = useTheme();
   const styles = useStyles(lotStyles);
@@ -102,7 +109,7 @@ function Plain({ plain }: { plain: LotParaphrase }) {
   );
 }
 
-function Commentaries({ lot, source }: LotProps) {
+function Commentaries({ lot, source }: Omit<LotProps, 'children'>) {
   const lang = useLang();
   const t = useTexts(TEXTS);
   const { styles: shared } = useTheme();

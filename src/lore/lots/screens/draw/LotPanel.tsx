@@ -71,21 +71,24 @@ export function LotPanel({ set, texts, original, at }: LotPanelProps) {
   const told = lot && traditional && (
     <View style={styles.cards}>
       {isRecord && asked === 0 && <AskedOn record={at} />}
-      <Lot lot={original ? traditional : lot} source={texts.source} />
-      <ShareRow text={() => shareLot(set, lot, traditional)} {...kept} testID="lot-share" />
-      {!wide && <Button title={t.again} onPress={() => setNumber(0)} testID="lot-again" />}
+      <Lot lot={original ? traditional : lot} source={texts.source}>
+        <ShareRow text={() => shareLot(set, lot, traditional)} {...kept} testID="lot-share" />
+        {!wide && <Button title={t.again} onPress={() => setNumber(0)} testID="lot-again" />}
+      </Lot>
     </View>
   );
-  const stage = lot ? `${asked}` : 'none';
-  if (wide) {
-    return (
-      <View style={styles.twoPane}>
-        <View style={styles.paneLeft}>{form}</View>
-        <View style={styles.paneRight}>
-          <Exchange stage={stage}>{told ?? <EmptyCard text={t.waiting} />}</Exchange>
-        </View>
-      </View>
-    );
-  }
-  return <Exchange stage={stage}>{told ?? form}</Exchange>;
+  const stage = (
+    <View style={wide && styles.paneRight} aria-live={lot ? 'polite' : 'off'}>
+      <Exchange stage={lot ? `${asked}` : 'none'}>
+        {told ?? (wide ? <EmptyCard text={t.waiting} /> : form)}
+      </Exchange>
+    </View>
+  );
+  if (!wide) return stage;
+  return (
+    <View style={styles.twoPane}>
+      <View style={styles.paneLeft}>{form}</View>
+      {stage}
+    </View>
+  );
 }
