@@ -17,6 +17,7 @@ const page = (
   <>
     <Text accessibilityLabel="关闭">
       还有 {3} 天，<Text>一只</Text>
+      <Text>7 天后 · 家里</Text>
       {['一', '只']}
     </Text>
     <OriginalText hans="后以财成" trad="后以財成" />
@@ -36,10 +37,10 @@ function drawn(script: 'hans' | 'hant'): string {
 
 test('texts, labels and placeholders follow the script; old texts and what the user typed do not', () => {
   expect(drawn('hans')).toBe(
-    '关闭|还有 3 天，|一只|一只|后以财成|泽山 咸|搜索城市|广州|false|切换|清单',
+    '关闭|还有 3 天，|一只|7\u00a0天后\u00a0· 家里|一只|后以财成|泽山 咸|搜索城市|广州|false|切换|清单',
   );
   expect(drawn('hant')).toBe(
-    '關閉|還有 3 天，|一隻|一只|后以財成|澤山 咸|搜索城市|广州|false|切換|清單',
+    '關閉|還有 3 天，|一隻|7\u00a0天後\u00a0· 家裏|一只|后以財成|澤山 咸|搜索城市|广州|false|切換|清單',
   );
 });
 

@@ -103,8 +103,9 @@ function marked(children: ReactNode, marks: readonly Mark[]): ReactNode {
 /** The texts as the user reads them, also within lists; elements convert their own. */
 function converted(children: ReactNode, traditional: boolean): ReactNode {
   if (Array.isArray(children)) return children.map((child) => converted(child, traditional));
-  const text = typeof children === 'string' ? inFacts(children) : children;
-  return traditional ? toHant(text) : text;
+  // First the script: a phrase reaches over a blank, but over none that doesn't break.
+  const text = traditional ? toHant(children) : children;
+  return typeof text === 'string' ? inFacts(text) : text;
 }
 
 /**

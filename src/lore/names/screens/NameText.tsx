@@ -9,7 +9,7 @@ interface NameTextProps {
 }
 
 /** A name stands in quotes, or before the colon of the text that speaks of it. */
-const NAMES = /(「.*?」|^[^：]+(?=：))/;
+const NAMES = /(「.*?」|[^。：]+(?=：))/;
 
 /** A text that speaks of a name. Names aren't converted, because somebody called 范 isn't called 範. */
 export function NameText({ text, style }: NameTextProps) {
