@@ -1,5 +1,6 @@
 import type Ionicons from '@expo/vector-icons/Ionicons';
 import type { ComponentProps } from 'react';
+import { hasHan } from '@/base/script/script';
 import type { Bilingual } from '@/core/screen';
 import { type Score, scoreName, scorePhrase, scoreWhole } from './match';
 import { byScore, type Search, type SearchQuery, type SearchResult } from './result';
@@ -30,6 +31,9 @@ export interface SearchGroup extends Omit<Source, 'search'> {
 
 /** What people have entered comes before all that isn't called exactly what was typed. */
 const OWN = 95;
+
+/** So few that a single character of their names finds them: 春. */
+const FEW = ['festival', 'holiday'];
 
 /** Of kinds that fit equally well, the earlier one is shown first. */
 const SOURCES: readonly Source[] = [
@@ -120,7 +124,8 @@ export function searchAll(query: SearchQuery): SearchGroup[] {
 function groupsBy(score: Score, query: SearchQuery): SearchGroup[] {
   return SOURCES.flatMap(({ search, ...source }) => {
     const isOwn = source.kind === 'event' || source.kind === 'anniversary';
-    const results = search(query, isOwn || query.text.length > 1 ? score : scoreWhole);
+    const takesOne = isOwn || (FEW.includes(source.kind) && hasHan(query.text));
+    const results = search(query, takesOne || query.text.length > 1 ? score : scoreWhole);
     if (results.length === 0) return [];
     // Thousands of events may fit, too many to be spread.
     const best = results.reduce((most, result) => Math.max(most, result.score), isOwn ? OWN : 0);

@@ -31,7 +31,7 @@ export const searchFeasts: Search = ({ text, today, lang }, scoreOf) => {
       const day = days.get(name);
       return day && score > 0 ? [{ name, score, ...day }] : [];
     })
-    .sort((a, b) => (a.date < b.date ? -1 : 1))
+    .sort((a, b) => daysBetween(b.date, a.date))
     .slice(0, MOST)
     .map(({ name, score, date, lunarText: lunarDate }) => ({
       key: `faith-${name}`,

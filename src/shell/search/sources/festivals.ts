@@ -5,6 +5,7 @@ import { open } from '@/core/navigation';
 import { nameIn } from '@/daily/calendar/englishNames';
 import { festivalInfo, festivalNames, nextOccurrence } from '@/daily/calendar/festivals/festivals';
 import { festival } from '@/daily/calendar/screens/festival/screen';
+import type { Score } from '../match';
 import { normalize } from '../normalize';
 import { joined, MOST, nextFirst, type Search } from '../result';
 
@@ -28,24 +29,32 @@ const KEPT = 60;
 
 const FESTIVALS = festivalNames().map((name) => {
   const { when = '', customs = [], foods = [] } = festivalInfo(name) ?? {};
-  // 农历八月十五（…）
-  const [, day = ''] = /^农历([^（]+)/.exec(when) ?? [];
   return {
     name,
     when,
-    names: [...namesOf(name), day].map(normalize).filter(Boolean),
+    names: namesOf(name),
     // 赏花灯，猜灯谜 and 螃蟹（江浙）
     kept: [...customs, ...foods].flatMap((each) => each.replace(/（.*/, '').split(/[，、]/)),
   };
 });
 
-/** All names of a festival; in English also those without "Festival" or "Day". */
-export function namesOf(festival: string): string[] {
-  const { name = festival, aliases = [] } = festivalInfo(festival) ?? {};
+/** What a festival is called in Chinese and in English, there also without "Festival" or "Day". */
+export function namesOf(festival: string): string[][] {
+  const { name = festival, aliases = [], when = '' } = festivalInfo(festival) ?? {};
+  // 农历八月十五（…）
+  const [, day = ''] = /^农历([^（]+)/.exec(when) ?? [];
   const english = nameIn('en', name);
   const short = english.replace(/ (?:Festival|Day)$| \(.*/, '');
-  return [name, ...aliases, english, short, ...(OTHER_NAMES[name]?.split('、') ?? [])];
+  const others = OTHER_NAMES[name]?.split('、') ?? [];
+  return [
+    [name, ...aliases, day, ...others],
+    [english, short],
+  ].map((names) => names.filter(Boolean).map(normalize));
 }
+
+/** How well a text fits the names of a festival, none of the two languages less than the other. */
+export const scoreIn = (scoreOf: Score, text: string, names: readonly string[][]): number =>
+  Math.max(...names.map((each) => scoreOf(text, each)));
 
 const nextDatesOn = onceInARow((today) =>
   onceForEach(({ name }: { name: string }) => nextOccurrence(name, today)),
@@ -59,7 +68,7 @@ export const searchFestivals: Search = ({ text, today, lang }, scoreOf) => {
     asked.length > 1 && custom.includes(asked) && asked.length * 2 >= custom.length;
   return FESTIVALS.map((entry) => ({
     entry,
-    score: scoreOf(asked, entry.names) || (entry.kept.some(isKept) ? KEPT : 0),
+    score: scoreIn(scoreOf, asked, entry.names) || (entry.kept.some(isKept) ? KEPT : 0),
   }))
     .filter(({ score }) => score > 0)
     .map((found) => ({ ...found, date: nextDatesOn(today)(found.entry) ?? '' }))

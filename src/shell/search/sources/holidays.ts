@@ -8,9 +8,8 @@ import { open } from '@/core/navigation';
 import { breakName } from '@/daily/calendar/festivals/holidayAhead';
 import { holidayPlan } from '@/daily/calendar/festivals/holidayPlan';
 import { holidays } from '@/daily/calendar/screens/holidays/tool';
-import { normalize } from '../normalize';
 import { byScore, joined, type Search } from '../result';
-import { namesOf } from './festivals';
+import { namesOf, scoreIn } from './festivals';
 
 const MOST_HOLIDAYS = 2;
 /** They ask for the days off of a festival, or of the next ones. */
@@ -21,7 +20,7 @@ const DAYS_OFF =
 export const searchHolidays: Search = ({ text, today, lang }, scoreOf) => {
   const festival = text.replace(DAYS_OFF, '');
   const found = comingHolidays(today).map((holiday) => {
-    const score = festival ? scoreOf(festival, holiday.names) : 100;
+    const score = festival ? scoreIn(scoreOf, festival, holiday.names) : 100;
     // Who doesn't ask for the days off wants the festival itself first.
     return { ...holiday, score: score && festival !== text ? 100 : score - 1 };
   });
@@ -60,7 +59,7 @@ const comingHolidays = onceInARow((today) => {
       .filter(({ name }, index, all) => all.findIndex((holiday) => holiday.name === name) === index)
       .map((holiday) => ({
         ...holiday,
-        names: holiday.name.split('、').flatMap(namesOf).map(normalize),
+        names: holiday.name.split('、').flatMap(namesOf),
       }))
   );
 });
