@@ -48,7 +48,7 @@ export interface SpokenDay {
 
 const LAST_DAY_OF_YEAR = { month: 12, day: 30, leap: false };
 
-const YEAR = '(?:(?:(?<year>N)|(?<ahead>[今明后]))年的?)?';
+const YEAR = '(?:(?:(?:民国)?(?<year>N)|(?<ahead>[今明后]))年的?)?';
 const WHICH = '(?<which>下下|下|[这本])';
 /** How many weeks or months ahead. */
 const coming = ({ words }: Found) => ({ 下: 1, 下下: 2 })[words.which ?? ''] ?? 0;
@@ -75,7 +75,7 @@ export const DATES: [
   // 2025-05-01
   [
     '(?<year>N)[-/.](?<month>N)[-/.](?<day>N)[号日]?',
-    (found, from) => (/^\d{4}/.test(found.typed) ? monthAndDay(found, from) : null),
+    (found, from) => (/^(?:\d{4}|1\d\d)\D/.test(found.typed) ? monthAndDay(found, from) : null),
   ],
   // 两周后的周四
   [
@@ -201,7 +201,7 @@ function festival(found: Found, { today }: DaysFrom): SpokenDay | null {
   const year = yearOf(found, parseDate(today).year);
   const date = nextOccurrence(festival, year ? ymd(year, 1, 1) : today);
   if (!date) return null;
-  const name = typed.replace(/^(?:[今明后]|\d+)年的?/, '');
+  const name = typed.replace(/^(?:[今明后]|民?[国國]?\d+)年的?/, '');
   const shift = words.nth ? number('nth') - 1 : -number('eve');
   const yearly = shift === 0 ? yearlyFrom(festival, date, today) : null;
   const months = festivalRule(festival)?.type === 'solar' && !year ? 12 : 0;
@@ -224,10 +224,11 @@ function newYearDay({ words }: Found, { date, today }: DaysFrom): SpokenDay | nu
   return lunar && { ...lunar, ...day };
 }
 
-/** 28年 means 2028. Null when no year is named. */
-function yearOf({ words, number }: Found, thisYear: number): number | null {
+/** 28年 means 2028, and 115年 the same as 民国115年. Null when no year is named. */
+function yearOf({ words, number, text }: Found, thisYear: number): number | null {
   if (words.ahead) return thisYear + '今明后'.indexOf(words.ahead);
   const year = number('year');
+  if (text.startsWith('民国') || (year >= 100 && year < 200)) return year + 1911;
   if (!year || year >= 100) return year || null;
   return year + (2000 + year > thisYear + 50 ? 1900 : 2000);
 }
