@@ -19,8 +19,9 @@ if (isOlder(process.versions.node, oldest)) {
 if (!isInstalled()) {
   console.log('Installing the packages that Lanshu needs. This takes about a minute, once.');
   rmSync(LAST_WRITTEN, { force: true });
-  // Some versions of npm end as if all were well when they can't reach their registry.
-  spawnSync('npm install --no-save --no-audit --no-fund --loglevel=error', {
+  // When they can't reach their registry, some versions of npm end as if all were well, and some never
+  // end while they show their progress.
+  spawnSync('npm install --no-save --no-audit --no-fund --no-progress --loglevel=error', {
     stdio: 'inherit',
     shell: true,
   });
