@@ -34,9 +34,9 @@ interface DreamBookData {
 export const dreamBook: DreamBookData = book;
 
 const HARM =
-  /(?:父|母|妻|妾|夫妻|[儿长]子|主子|子孙|家[内主]).{0,2}[凶亡病忧]到?$|没父母$|(?:丧事|重丧|孝服)至?$/;
+  /(?:父|母|妻|妾|夫妻|[儿长]子|主子|子孙|家[内主]).{0,2}[凶亡病忧]到?$|没父母$|(?:丧事|重丧|孝服)至?$|死[亡伤]?$|^病.*凶事?$|难产$|产凶$|灾难?$/;
 
-/** Whether a line threatens the dreamer's family, so that nobody should read it before its plain words. */
-export function threatensFamily({ simplified }: DreamEntry): boolean {
+/** Whether a line threatens the family or the sick, so that nobody should read it before its plain words. */
+export function threatens({ simplified }: DreamEntry): boolean {
   return HARM.test(simplified);
 }

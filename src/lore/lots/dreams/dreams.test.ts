@@ -19,6 +19,8 @@ test.each([
   ['抱着一个婴儿', undefined, '抱小儿女主口舌'],
   ['大水冲进屋', '洪水', '水流洋洋有新婚'],
   ['摔了一跤', undefined, '上树忽折有死伤'],
+  ['从楼上跳下来', undefined, '上树忽折有死伤'],
+  ['从桥上跳河', undefined, '自落水中不出凶'],
   ['手受伤', undefined, '被刀出血得酒食'],
   ['剪头发', '头发', '剪剃头发家内凶'],
   ['坐牢', undefined, '牢狱崩坏有赦吉'],
@@ -78,8 +80,8 @@ test.each(['龙蛇禽兽等类', '龍蛇禽獸等類'])('a search can keep to th
 test('a line is shared as it is written, with what it means', () => {
   const line = dreamBook.entries.find(({ simplified }) => simplified.includes('必定'));
   expect(line && shareDream(line).hans).toBe(`【周公解梦】
-原文：「病人起者必定死」（哀乐病死歌唱）
 白话：病人起身，旧书说得极重，一点依据也没有。真能下床的，扶着他慢慢走。
+原文：「病人起者必定死」（哀乐病死歌唱）
 解梦条文出自古代民间占书。
 
 仅供文化参考，不是预测。

@@ -93,10 +93,17 @@ export function dreamtIn(query: string): string {
     .replace(/^.*[梦夢][见見到]|^[梦夢]/, '');
 }
 
-/** What a search names. */
+/** The rows of falls, on land and into water. */
+const FALLS = ['坠', '落水'].flatMap((word) => things.ofToday.get(word) ?? []);
+const HEIGHT = /[天山树桥楼屋房墙]/;
+
+/** What a search names. The book likes heights, but not for somebody who fell from one. */
 export function subjectsOf(dreamt: string): { things: Named; deeds: Named } {
+  const named = [...namedIn(dreamt, things.ofToday)];
+  const isFall = (row: string) => FALLS.includes(row);
+  const fell = named.some(([row]) => isFall(row));
   return {
-    things: namedIn(dreamt, things.ofToday),
+    things: new Map(named.filter(([row, words]) => !fell || isFall(row) || !HEIGHT.test(words))),
     deeds: namedIn(dreamt, deeds.ofToday),
   };
 }

@@ -1,5 +1,5 @@
 import { finish, type InBothScripts } from '@/daily/sharing/text/finish';
-import { type DreamEntry, threatensFamily } from './book';
+import { type DreamEntry, threatens } from './book';
 
 export function shareDream(entry: DreamEntry): InBothScripts {
   const { simplified, categorySimplified, text, category, plain } = entry;
@@ -10,7 +10,7 @@ export function shareDream(entry: DreamEntry): InBothScripts {
   const inPlain = `白话：${plain}`;
   return finish([
     '【周公解梦】',
-    ...(threatensFamily(entry) ? [inPlain, original] : [original, inPlain]),
+    ...(threatens(entry) ? [inPlain, original] : [original, inPlain]),
     '解梦条文出自古代民间占书。',
   ]);
 }

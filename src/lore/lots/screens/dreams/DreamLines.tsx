@@ -1,6 +1,6 @@
 import { type TextStyle, View } from 'react-native';
 import { shareMessage } from '@/daily/sharing/text/actions/shareMessage';
-import { type DreamEntry, threatensFamily } from '@/lore/lots/dreams/book';
+import { type DreamEntry, threatens } from '@/lore/lots/dreams/book';
 import { shareDream } from '@/lore/lots/dreams/shareDream';
 import { Pressable } from '@/ui/controls/Pressable';
 import { useTexts } from '@/ui/text/contexts';
@@ -31,7 +31,7 @@ export function DreamLines({ original, lines, withChapters = false }: DreamLines
     <View style={[shared.card, styles.card]} testID="dream-lines">
       {lines.map((entry, index) => (
         <View key={entry.id} style={[styles.line, index === 0 && styles.first]}>
-          {threatensFamily(entry) ? (
+          {threatens(entry) ? (
             <>
               <Plain entry={entry} />
               <Original entry={entry} original={original} style={styles.quiet} />
