@@ -18,6 +18,12 @@ test('a day has its activities, its clash and its gods', () => {
   });
 });
 
+test('the stars run on over the new year until the 甲子 that turns the winter', () => {
+  const days = ['2031-12-31', '2032-01-01', '2032-01-18', '2032-01-19', '2032-01-20'];
+  const stars = days.map((date) => almanacOf(date).nineStar.number);
+  expect(stars).toEqual(['四', '三', '四', '一', '二']);
+});
+
 test('an empty list is empty', () => {
   expect(almanacOf('2025-01-08').ji).toEqual([]);
   expect(almanacOf('2025-04-20').jiShen).toEqual([]);

@@ -1,4 +1,5 @@
 import { addDays, type DateText, parseDate } from '@/base/dates';
+import { SIXTY, type StemBranch } from '../ganZhi';
 import { shichenTable } from '../hours/shichen';
 import { type LunarMoment, lunarMoment } from '../lunarLibrary';
 
@@ -61,14 +62,14 @@ export interface HourAlmanac {
 
 export function almanacOf(date: DateText): DayAlmanac {
   const moment = momentAt(date);
-  const star = moment.getDayNineStar();
+  const star = nineStarOf(moment);
   const [number, color, wuXing] = [star.getNumber(), star.getColor(), star.getWuXing()];
   return {
     date,
     ...luckOf(moment),
     zhiXing: moment.getZhiXing(),
     xiu: moment.getXiu(),
-    xiuAnimal: moment.getAnimal(),
+    xiuAnimal: MISNAMED[moment.getAnimal()] ?? moment.getAnimal(),
     gong: moment.getGong(),
     shou: moment.getShou(),
     naYin: moment.getDayNaYin(),
@@ -93,6 +94,17 @@ export function almanacOf(date: DateText): DayAlmanac {
  */
 export function dayLuckOf(date: DateText): DayLuck {
   return luckOf(momentAt(date));
+}
+
+/**
+ * The stars run backwards until the 甲子 that is nearest to the winter solstice. Where that lies in January,
+ * the library may lose count at the new year. Every nine days the stars are the same, and 27 before is December.
+ */
+function nineStarOf(moment: LunarMoment) {
+  const solstice = moment.getJieQiTable().冬至;
+  const place = SIXTY.indexOf(moment.getDayInGanZhi() as StemBranch);
+  const turnsLater = solstice && place - moment.getSolar().subtract(solstice) > 29;
+  return (turnsLater ? moment.next(-27) : moment).getDayNineStar();
 }
 
 /** 四离 is the day before an equinox or a solstice; the library has it on others. */
@@ -138,6 +150,9 @@ function momentAt(date: DateText, hour = 0): LunarMoment {
   const { year, month, day } = parseDate(date, 'date must be YYYY-MM-DD');
   return lunarMoment(year, month, day, hour);
 }
+
+/** Animals of the mansions: the library takes a pig for the pheasant, and miswrites the beast of 壁. */
+const MISNAMED: Readonly<Record<string, string>> = { 彘: '雉', 獝: '貐' };
 
 /** Spirits that the library has no names for: it gives the keys under which it looks for them. */
 const NAMES_BY_KEY: Readonly<Record<string, string>> = {
