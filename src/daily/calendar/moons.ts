@@ -19,7 +19,7 @@ const MOONS: readonly [from: number, name: string, zh: string, en: string][] = [
   [13, '渐盈凸月', '快圆了', 'almost full'],
   [14, '小望月', '差一点就圆', 'all but full'],
   [15, '望月', '满月', 'full'],
-  [16, '既望月', '刚过满月', 'just past full'],
+  [16, '既望月', '满月前后', 'about full'],
   [17, '立待月', '天黑后站着等一会儿就升起', 'rises soon after dark'],
   [18, '居待月', '天黑后坐着等它升起', 'rises in the evening'],
   [19, '寝待月', '躺下了才升起', 'rises at bedtime'],
