@@ -37,6 +37,9 @@ const DISCLAIMER =
 /** In years: those who are so far apart are read as relatives, not as a couple. */
 const GENERATION = 18;
 
+/** As the Chinese count: who is younger may not be eighteen yet. */
+const FIRST_AGE_OF_COUPLES = 20;
+
 /** More would bury the rest. */
 const MAX_GIFTS = 6;
 
@@ -89,7 +92,7 @@ const isOld = ({ board }: Side) => stageOf(board) === 'old';
 function concerns(a: Side, b: Side, palace: PalaceName): boolean {
   const [one, other] = [a.board.on.nominalAge, b.board.on.nominalAge];
   if (palace === '夫妻') {
-    return !isChild(a) && !isChild(b) && Math.abs(one - other) < GENERATION;
+    return Math.min(one, other) >= FIRST_AGE_OF_COUPLES && Math.abs(one - other) < GENERATION;
   }
   const isWork = palace === '财帛' || palace === '官禄';
   return !isWork || ![a, b].some((side) => isChild(side) || isOld(side));
