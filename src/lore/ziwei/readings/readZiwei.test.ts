@@ -84,6 +84,9 @@ test('a child hears of a partner, children, money and work that they wait', () =
     readPalace(board, palace).some(({ text }) => text === '还小，长大以后再看。'),
   );
   expect(waiting.map(({ name }) => name)).toEqual(['官禄', '财帛', '子女', '夫妻']);
+  for (const card of [readZiwei(board).mutagens, readLayer(board, 'yearly').paragraphs]) {
+    expect(card.filter(({ text }) => text.includes('长大以后再看'))).toHaveLength(1);
+  }
 });
 
 /** The patterns that a pair of stars adds to a board, when it stands so many palaces from that of life. */

@@ -1,5 +1,6 @@
-import { type LifeStage, stageAt, type Told, toldAt } from '@/lore/pillars/ages';
+import { type LifeStage, stageAt } from '@/lore/pillars/ages';
 import type { MajorStar, MinorStar, PalaceName } from '@/lore/ziwei-engine/names';
+import type { ReadingParagraph } from '@/ui/reading/paragraph';
 import { oppositePalace, type ZiweiBoard, type ZiweiPalace } from '../board';
 import { BRIGHTNESS } from './texts/brightness';
 import { MAJOR_STAR } from './texts/majorStars';
@@ -19,9 +20,27 @@ const OF_THE_GROWN: readonly PalaceName[] = ['夫妻', '子女', '财帛', '官�
 export const isForLater = ({ name }: ZiweiPalace, stage: LifeStage): boolean =>
   stage === 'child' && OF_THE_GROWN.includes(name);
 
-/** What a text about a palace says at that stage of life. */
-export const toldOf = (palace: ZiweiPalace, stage: LifeStage, text: Told): string =>
-  isForLater(palace, stage) ? '长大以后再看。' : toldAt(stage, text);
+/** A paragraph, and the palace of which it speaks, if it is a single one. */
+export interface PalaceParagraph extends ReadingParagraph {
+  palace?: ZiweiPalace;
+}
+
+/** Leaves out what a child is too young for, and says so once: five blanks would look like a form. */
+export function inTime(
+  paragraphs: readonly PalaceParagraph[],
+  stage: LifeStage,
+): ReadingParagraph[] {
+  const later = paragraphs.filter(({ palace }) => palace && isForLater(palace, stage));
+  if (later.length === 0) return [...paragraphs];
+  const palaces = new Set(later.map(({ palace }) => palace && labelOf(palace)));
+  return [
+    ...paragraphs.filter((paragraph) => !later.includes(paragraph)),
+    {
+      text: `落在${[...palaces].join('、')}的，说的是大人的事，长大以后再看。`,
+      basis: later.map(({ basis }) => basis).join('；'),
+    },
+  ];
+}
 
 export const labelOf = ({ name }: ZiweiPalace): string => PALACE_LABEL[name];
 

@@ -3,7 +3,7 @@ import type { PalaceIndex } from '@/lore/ziwei-engine/palaces/palaceRing';
 import type { ReadingParagraph } from '@/ui/reading/paragraph';
 import type { ZiweiBoard, ZiweiDay, ZiweiLayer, ZiweiScope } from '../../board';
 import { CHILDHOOD_ABOUT, LAYER_TEXT, MINOR_LIMIT } from '../texts/layers';
-import { labelOf, palaceText, stageOf, toldOf } from '../words';
+import { inTime, labelOf, type PalaceParagraph, palaceText, stageOf } from '../words';
 import { type LayerFacts, ofFlowingStars, ofLifePalace, ofMutagens, ofTriad } from './sections';
 
 /** The reading of a decade, a year, a month or a day, as it lies over the board. */
@@ -22,19 +22,21 @@ export function readLayer(board: ZiweiBoard, scope: ZiweiScope): ZiweiLayerReadi
   const palace = palaces[layer.index];
   const words = LAYER_TEXT[isChildhood ? 'yearly' : scope];
   const about =
-    (isChildhood && CHILDHOOD_ABOUT[palace.name]) ||
-    toldOf(palace, stage, words.about[palace.name]);
+    (isChildhood && CHILDHOOD_ABOUT[palace.name]) || toldAt(stage, words.about[palace.name]);
   const facts: LayerFacts = { board, stage, layer, palace, words, about };
   return {
     title,
-    paragraphs: [
-      ...(isChildhood ? [ofChildhood(board)] : []),
-      ofLifePalace(facts),
-      ...(scope === 'yearly' ? [ofMinorLimit(facts, on.minorLimit)] : []),
-      ofTriad(facts),
-      ...ofMutagens(facts),
-      ...ofFlowingStars(facts),
-    ],
+    paragraphs: inTime(
+      [
+        ...(isChildhood ? [ofChildhood(board)] : []),
+        ofLifePalace(facts),
+        ...(scope === 'yearly' ? [ofMinorLimit(facts, on.minorLimit)] : []),
+        ofTriad(facts),
+        ...ofMutagens(facts),
+        ...ofFlowingStars(facts),
+      ],
+      stage,
+    ),
   };
 }
 
@@ -74,11 +76,12 @@ function ofChildhood({ on, meta, named }: ZiweiBoard): ReadingParagraph {
   };
 }
 
-function ofMinorLimit({ board, stage }: LayerFacts, index: PalaceIndex): ReadingParagraph {
+function ofMinorLimit({ board, stage }: LayerFacts, index: PalaceIndex): PalaceParagraph {
   const { on, palaces } = board;
   const palace = palaces[index];
   return {
-    text: `流年说的是外面的大势，小限说的是自己的感受。小限在${labelOf(palace)}，${toldOf(palace, stage, `心里最在意的是${toldAt(stage, MINOR_LIMIT[palace.name])}。`)}`,
+    palace,
+    text: `流年说的是外面的大势，小限说的是自己的感受。小限在${labelOf(palace)}，心里最在意的是${toldAt(stage, MINOR_LIMIT[palace.name])}。`,
     basis: `虚岁${on.nominalAge}岁小限在${palaceText(palace)}（三合派的看法）`,
   };
 }

@@ -13,7 +13,15 @@ import { MAJOR_STAR } from '../texts/majorStars';
 import { MINOR_STAR } from '../texts/minorStars';
 import { PALACE_LABEL } from '../texts/names';
 import { balanceText, TONE_LABEL, triadBalance } from '../triadBalance';
-import { isForLater, joined, labelOf, palaceText, rulersOf, rulersText, toldOf } from '../words';
+import {
+  isForLater,
+  joined,
+  labelOf,
+  type PalaceParagraph,
+  palaceText,
+  rulersOf,
+  rulersText,
+} from '../words';
 
 /** What the sections of a layer's reading draw on. */
 export interface LayerFacts {
@@ -35,13 +43,14 @@ export function ofLifePalace({
   palace,
   words,
   about,
-}: LayerFacts): ReadingParagraph {
+}: LayerFacts): PalaceParagraph {
   const { name, ganZhi } = layer;
   const ages = name === '大限' ? `${palace.decadal.range.join('到')}岁，` : '';
   const stars = rulersOf(board, palace).map((star) =>
     toldAt(stage, MAJOR_STAR[star.name].meanwhile),
   );
   return {
+    palace,
     text: `${ages}${name}走到${labelOf(palace)}：${about}${words.stars}${stars.join('，')}。`,
     basis: `${name}${ganZhi}，${name}命宫＝本命${labelOf(palace)}：${rulersText(board, palace)}`,
   };
@@ -53,11 +62,12 @@ export function ofTriad({ board, stage, layer, palace, words }: LayerFacts): Rea
   const sharp = [palace.index, ...others]
     .flatMap((index) => layer.stars[index])
     .filter((star) => ['羊', '陀'].includes(kindOf(star)));
+  const isTold = !isForLater(palace, stage);
   // Each star speaks in its own palace only, else four decades of a life would say the same.
   const brought = [balance.lucky, balance.sha]
     .map((stars) =>
       some(
-        stars.filter((star) => hasStar(palace, star)),
+        stars.filter((star) => isTold && hasStar(palace, star)),
         stage,
       ),
     )
@@ -80,15 +90,18 @@ const some = (stars: readonly MinorStar[], stage: LifeStage) =>
     .map((star) => toldAt(stage, MINOR_STAR[star].meanwhile))
     .join('，');
 
-export function ofMutagens({ board, stage, layer }: LayerFacts): ReadingParagraph[] {
+export function ofMutagens({ board, stage, layer }: LayerFacts): PalaceParagraph[] {
   const { name, ganZhi, mutagens, palaceNames } = layer;
-  const stacked = mutagens.filter(({ mutagen, palaceIndex }) =>
-    board.mutagens.some((born) => born.mutagen === mutagen && born.palaceIndex === palaceIndex),
+  const stacked = mutagens.filter(
+    ({ mutagen, palaceIndex }) =>
+      !isForLater(board.palaces[palaceIndex], stage) &&
+      board.mutagens.some((born) => born.mutagen === mutagen && born.palaceIndex === palaceIndex),
   );
   const paragraphs = mutagens.map(({ star, mutagen, palaceIndex }) => {
     const palace = board.palaces[palaceIndex];
     return {
-      text: `${star}化${mutagen}在${labelOf(palace)}：${toldOf(palace, stage, LAYER_MUTAGEN[mutagen][palace.name])}`,
+      palace,
+      text: `${star}化${mutagen}在${labelOf(palace)}：${toldAt(stage, LAYER_MUTAGEN[mutagen][palace.name])}`,
       basis: `${name}干${ganZhi.charAt(0)}：${star}化${mutagen}在本命${palaceText(palace)}＝${name}${PALACE_LABEL[palaceNames[palaceIndex]]}`,
     };
   });

@@ -1,9 +1,9 @@
 import { stemOf } from '@/daily/calendar/ganZhi';
-import type { LifeStage } from '@/lore/pillars/ages';
+import { type LifeStage, toldAt } from '@/lore/pillars/ages';
 import type { ReadingParagraph } from '@/ui/reading/paragraph';
 import type { ZiweiBoard } from '../../board';
 import { MUTAGEN_IN_PALACE } from '../texts/mutagens';
-import { joined, labelOf, palaceText, toldOf } from '../words';
+import { inTime, joined, labelOf, palaceText } from '../words';
 import { flying, selfMutagens } from './flying';
 
 const SCHOOLS_NOTE: ReadingParagraph = {
@@ -29,13 +29,17 @@ function ofBirth({ meta, mutagens, palaces }: ZiweiBoard, stage: LifeStage): Rea
       text: '出生那年的天干，给四颗星各派了一样差事：禄是顺手，权是做主，科是名声，忌是放不下。派到哪一宫，哪一宫的事就显眼。',
       basis,
     },
-    ...mutagens.map(({ star, mutagen, palaceIndex }) => {
-      const palace = palaces[palaceIndex];
-      return {
-        text: `${star}化${mutagen}在${labelOf(palace)}：${toldOf(palace, stage, MUTAGEN_IN_PALACE[mutagen][palace.name])}`,
-        basis: `${basis}：${star}化${mutagen}在${palaceText(palace)}`,
-      };
-    }),
+    ...inTime(
+      mutagens.map(({ star, mutagen, palaceIndex }) => {
+        const palace = palaces[palaceIndex];
+        return {
+          palace,
+          text: `${star}化${mutagen}在${labelOf(palace)}：${toldAt(stage, MUTAGEN_IN_PALACE[mutagen][palace.name])}`,
+          basis: `${basis}：${star}化${mutagen}在${palaceText(palace)}`,
+        };
+      }),
+      stage,
+    ),
   ];
 }
 

@@ -6,7 +6,7 @@ import { PATTERN_COUNT, type ZiweiPattern } from '../patterns/detectPatterns';
 import { MAJOR_STAR } from '../texts/majorStars';
 import { BODY_IN, FIVE_CLASS } from '../texts/overview';
 import { balanceText, TONE_LABEL, type TriadBalance, type TriadTone } from '../triadBalance';
-import { joined, labelOf, namesOf, rulersOf, rulersText, toldOf, traitsOf } from '../words';
+import { isForLater, joined, labelOf, namesOf, rulersOf, rulersText, traitsOf } from '../words';
 
 export function overview(
   board: ZiweiBoard,
@@ -54,7 +54,8 @@ function ofBody(board: ZiweiBoard, stage: LifeStage): ReadingParagraph {
 /** What it means that the palace of the body is this one. */
 export function whereBodyIs(palace: ZiweiPalace, stage: LifeStage): string {
   const body = BODY_IN[palace.name];
-  return body ? body.born + toldOf(palace, stage, body.text) : '';
+  if (!body) return '';
+  return body.born + (isForLater(palace, stage) ? '长大以后再看。' : toldAt(stage, body.text));
 }
 
 function ofFiveElements({ meta, named }: ZiweiBoard): ReadingParagraph {
