@@ -17,7 +17,6 @@ const EMPTY_APP = {
     import { useState } from 'react';
     import { Pressable, Text, View } from 'react-native';
     import '@expo/vector-icons/Ionicons';
-    import '@react-native-async-storage/async-storage';
     import 'lunar-typescript';
     import 'react-native-safe-area-context';
     import 'zustand';

@@ -1,91 +1,96 @@
-import { expect, test, vi } from 'vitest';
-import { deviceStore } from './deviceStore.android';
-import { remembered } from './remembered';
-import { memoryTextStore } from './textStore.memory';
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { setTimeout } from 'node:timers/promises';
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 
-const MOST_READ = 2 * 1024 * 1024;
-
-// Stores texts as Android does: in UTF-8, and without giving back what is too long.
-const rows = vi.hoisted(() => new Map<string, Buffer>());
-vi.mock('@react-native-async-storage/async-storage', () => {
-  return {
-    default: {
-      multiSet: async (pairs: [string, string][]) =>
-        pairs.forEach(([key, text]) => void rows.set(key, Buffer.from(text))),
-      removeItem: async (key: string) => void rows.delete(key),
-      multiRemove: async (keys: string[]) => keys.forEach((key) => void rows.delete(key)),
-      getAllKeys: async () => [...rows.keys()],
-      async getItem(key: string) {
-        const row = rows.get(key);
-        if (row && row.length > MOST_READ) throw new Error('Row too big to fit into CursorWindow');
-        return row?.toString() ?? null;
-      },
-    },
-  };
-});
-
-/** As the next start of the app does. */
-async function readAnew(key: string): Promise<string | null> {
-  vi.resetModules();
-  const next = await import('./deviceStore.android');
-  return next.deviceStore.getItem(key);
+interface Database {
+  exec(source: string): void;
+  prepare(source: string): { get(...values: string[]): unknown; run(...values: string[]): unknown };
 }
 
-test.each([
-  ['a short text', '{"name":"妈妈"}'],
-  ['ten years of notes', '今天下了雨。'.repeat(250_000)],
-  ['characters of two halves', `a${'🌕'.repeat(600_000)}`],
-])('%s is read back as it was', async (_, text) => {
-  await deviceStore.multiSet([['notes', text]]);
-  expect((await readAnew('notes')) === text).toBe(true);
-  await deviceStore.multiSet([['notes', 'short again']]);
-  expect(await readAnew('notes')).toBe('short again');
-  expect([...rows.keys()]).toEqual(['notes']);
+// Node.js has SQLite from version 22 on.
+const sqlite = vi.hoisted(
+  () =>
+    process.getBuiltinModule('node:sqlite' as 'node:fs') as unknown as
+      | { DatabaseSync: new (path: string) => Database }
+      | undefined,
+);
 
-  await deviceStore.multiSet([['notes', text]]);
-  await deviceStore.removeItem('notes');
-  expect(rows.size).toBe(0);
-});
+const phone = vi.hoisted(() => ({ folder: '', isLocked: false, database: {} as Database }));
+vi.mock('expo-sqlite', () => ({
+  openDatabaseSync(name: string) {
+    if (!sqlite || phone.isLocked) throw new Error('unable to open');
+    const database = new sqlite.DatabaseSync(join(phone.folder, name));
+    phone.database = database;
+    return {
+      execSync: (source: string) => database.exec(source),
+      getFirstSync: (source: string, values: string[]) => database.prepare(source).get(...values),
+      // Calls run side by side, and long texts take longer.
+      async runAsync(source: string, values: string[]) {
+        await setTimeout(values.join('').length / 100_000);
+        database.prepare(source).run(...values);
+      },
+    };
+  },
+}));
 
-test('of two texts that are written at once the last one stays whole', async () => {
-  const long = '今天下了雨。'.repeat(250_000);
-  await Promise.all([
-    deviceStore.multiSet([['notes', 'short']]),
-    deviceStore.multiSet([['notes', long]]),
-  ]);
-  expect((await readAnew('notes')) === long).toBe(true);
-});
+const LONG = '今天下了雨。🌕'.repeat(250_000);
 
-test('what is remembered of a store is what it holds, also after a refusal', async () => {
-  const device = memoryTextStore({ notes: 'old' });
-  const store = remembered(device);
-  const read = vi.spyOn(device, 'getItem');
-  expect([await store.getItem('notes'), await store.getItem('notes')]).toEqual(['old', 'old']);
-  await store.multiSet([['notes', 'new']]);
-  expect(await store.getItem('notes')).toBe('new');
-  expect(read).toHaveBeenCalledOnce();
+/** The store as the next start of the app finds it. */
+async function startAnew() {
+  vi.resetModules();
+  return (await import('./deviceStore.native')).deviceStore;
+}
 
-  // A store may take some texts and refuse the rest.
-  vi.spyOn(device, 'multiSet').mockImplementationOnce(async () => {
-    device.texts.set('notes', 'half');
-    throw new Error('full');
+describe.skipIf(!sqlite)('the store of a phone', () => {
+  beforeEach(() => {
+    phone.folder = mkdtempSync(join(tmpdir(), 'lanshu-store-'));
   });
-  await expect(store.multiSet([['notes', 'newer']])).rejects.toThrow('full');
-  expect(await store.getItem('notes')).toBe('half');
+  afterEach(() => rmSync(phone.folder, { recursive: true }));
 
-  // It is read while it is being written, and another text is changed meanwhile.
-  vi.spyOn(device, 'multiSet').mockImplementationOnce(async () => {
-    await store.removeItem('events');
-    await store.getItem('notes');
-    device.texts.set('notes', 'newest');
+  test('gives back what was written last, now and after the next start', async () => {
+    const store = await startAnew();
+    expect(await store.getItem('notes')).toBeNull();
+    await Promise.all([
+      store.multiSet([
+        ['notes', LONG],
+        ['events', LONG],
+      ]),
+      store.multiSet([['notes', 'short']]),
+      store.removeItem('settings'),
+    ]);
+    for (const each of [store, await startAnew()]) {
+      expect(await each.getItem('notes')).toBe('short');
+      expect((await each.getItem('events')) === LONG).toBe(true);
+    }
+    await store.removeItem('notes');
+    for (const each of [store, await startAnew()]) expect(await each.getItem('notes')).toBeNull();
   });
-  await store.multiSet([['notes', 'newest']]);
-  expect(await store.getItem('notes')).toBe('newest');
 
-  const readingOld = store.getItem('events');
-  await store.multiSet([['events', 'new']]);
-  await readingOld;
-  expect(await store.getItem('events')).toBe('new');
-  await store.removeItem('notes');
-  expect(await store.getItem('notes')).toBeNull();
+  test('keeps all as it was when the phone is full, and goes on when there is room', async () => {
+    const store = await startAnew();
+    await store.multiSet([['notes', 'old']]);
+    const { database } = phone;
+    database.exec('PRAGMA max_page_count = 9');
+    const write = () =>
+      store.multiSet([
+        ['notes', 'new'],
+        ['events', LONG],
+      ]);
+    await expect(write()).rejects.toThrow('full');
+    for (const each of [store, await startAnew()]) expect(await each.getItem('notes')).toBe('old');
+    database.exec('PRAGMA max_page_count = 9999');
+    await write();
+    expect(await (await startAnew()).getItem('notes')).toBe('new');
+  });
+
+  test('is no empty one while it can’t be opened, and is asked again', async () => {
+    await (await startAnew()).multiSet([['notes', 'old']]);
+    phone.isLocked = true;
+    const store = await startAnew();
+    await expect(store.getItem('notes')).rejects.toThrow();
+    phone.isLocked = false;
+    expect(await store.getItem('notes')).toBe('old');
+  });
 });

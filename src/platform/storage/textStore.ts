@@ -1,7 +1,7 @@
 /** A key-value store of texts, as each platform has one. */
 export interface TextStore {
   getItem(key: string): Promise<string | null>;
-  /** Stores texts in one go. Android takes all of them or none; others may take some and refuse the rest. */
+  /** Phones store all texts or none. A browser stores them in their order, up to the first that it refuses. */
   multiSet(texts: readonly KeyedText[]): Promise<void>;
   removeItem(key: string): Promise<void>;
 }
