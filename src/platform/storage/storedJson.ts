@@ -9,11 +9,9 @@ export interface StoredJson<T> {
   keys: readonly string[];
   /** Null when the store refuses. */
   read(): Promise<{ value: T } | null>;
-  /** Keeps what could not be read of it under keys of its own. Throws when the store refuses. */
-  setAside(): Promise<void>;
   /**
-   * The texts that have to be written for a changed value. What could not be read of the present ones is set
-   * aside first. Throws when the store refuses that.
+   * The texts that have to be written for a changed value. What could not be read of the present ones is first
+   * set aside under keys of its own. Throws when the store refuses that.
    */
   replace(changed: T): Promise<KeyedText[]>;
   /** Removes it for good, with all that was set aside of it. Throws when the store refuses. */
@@ -63,10 +61,6 @@ export function storedJson<T>(key: string, { empty, restore, reckoned }: Form<T>
     }
   };
 
-  const setAside = async () => {
-    if (last?.lack) await keepAside(key, last.lack);
-  };
-
   return {
     keys: [key],
     async read() {
@@ -77,9 +71,8 @@ export function storedJson<T>(key: string, { empty, restore, reckoned }: Form<T>
       last ??= text === null ? { text, value: empty(), lack: null } : understand(text);
       return last;
     },
-    setAside,
     async replace(changed) {
-      await setAside();
+      if (last?.lack) await keepAside(key, last.lack);
       const text = JSON.stringify(changed);
       // If it isn't written after all, the next reading finds another text.
       last = { text, value: changed, lack: null };
