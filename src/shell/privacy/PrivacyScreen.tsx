@@ -4,6 +4,7 @@ import { ScreenScroll } from '@/ui/page/ScreenScroll';
 import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/theme';
+import { PHONE_BACKUP } from '../phoneBackup';
 
 const TEXTS = {
   zh: {
@@ -43,11 +44,12 @@ const TEXTS = {
 export function PrivacyScreen() {
   const { styles } = useTheme();
   const { body, copy, cloud, data, disclaimer } = useTexts(TEXTS);
+  const backup = useTexts(PHONE_BACKUP);
   const account = useDeviceCalendars((device) => device.cloud);
   const copied = systemCalendarSupported() ? [copy + (account ? cloud(account) : '')] : [];
   return (
     <ScreenScroll>
-      {[...body, ...copied, data].map((paragraph) => (
+      {[...body, ...(backup ? [backup] : []), ...copied, data].map((paragraph) => (
         <Text key={paragraph} style={[styles.paragraph, { marginBottom: 16 }]}>
           {paragraph}
         </Text>

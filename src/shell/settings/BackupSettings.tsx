@@ -3,17 +3,16 @@ import { changeSettings } from '@/core/changeSettings';
 import { useApp } from '@/core/state';
 import { exportFullBackup } from '@/daily/sharing/backup/actions/exportBackup';
 import { importFullBackup } from '@/daily/sharing/backup/actions/importBackup';
-import { isPhone } from '@/platform/isPhone';
 import { FileButtons } from '@/ui/controls/FileButtons';
 import { SectionTitle } from '@/ui/page/SectionTitle';
 import { useTexts } from '@/ui/text/contexts';
+import { PHONE_BACKUP } from '../phoneBackup';
 import { Note, Switch } from './controls';
 
 const TEXTS = {
   zh: {
     title: '备份与恢复',
     note: '导出 / 导入全部数据：生日、日程、记录与设置',
-    phone: '手机的系统备份里没有岚书的数据。换手机前，先在这里导出一份。',
     remind: '定期提醒备份（每 30 天）',
     last: (day: string) => `上次备份：${day}`,
     never: '还没备份过',
@@ -23,8 +22,6 @@ const TEXTS = {
   en: {
     title: 'Backup & restore',
     note: 'Export / import everything: birthdays, events, history, settings',
-    phone:
-      'The phone’s own backup leaves out what is in Lanshu. Before you move to another phone, export it here.',
     remind: 'Remind me to back up (every 30 days)',
     last: (day: string) => `Last backup: ${day}`,
     never: 'Never backed up',
@@ -36,6 +33,7 @@ const TEXTS = {
 /** Exports everything that the user has entered, and restores it. */
 export function BackupSettings() {
   const t = useTexts(TEXTS);
+  const phone = useTexts(PHONE_BACKUP);
   const { backupRemind, lastBackupAt } = useApp((state) => state.settings);
   return (
     <>
@@ -48,7 +46,7 @@ export function BackupSettings() {
         testID="settings-backup-remind"
       />
       <Note>{lastBackupAt ? t.last(dateText(new Date(lastBackupAt))) : t.never}</Note>
-      {isPhone && <Note>{t.phone}</Note>}
+      {phone && <Note>{phone}</Note>}
       <FileButtons
         exportTitle={t.exportAll}
         importTitle={t.importAll}
