@@ -36,6 +36,22 @@ test.each(['abc', '1e300', '-1', String(Number.MAX_SAFE_INTEGER)])(
   },
 );
 
+test('a change waits for a large one of another window, but not in a store that was cleared', async () => {
+  vi.useFakeTimers();
+  locks.request('lanshu.changes.5', () => new Promise(() => {}));
+  stored.set('lanshu.changes', '4');
+  setTimeout(() => stored.set('lanshu.changes', '5'), 5000);
+  const seen: unknown[] = [];
+  const look = () => seen.push(stored.get('lanshu.changes'));
+  const saved = save(1, look);
+  await vi.advanceTimersByTimeAsync(6000);
+  await saved;
+  stored.clear();
+  await save(1, look);
+  expect(seen).toEqual(['5', undefined]);
+  vi.useRealTimers();
+});
+
 test('a page that prints goes on saving afterwards', async () => {
   const print = () => {
     locks.isPrinting = true;

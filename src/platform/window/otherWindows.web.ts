@@ -1,8 +1,8 @@
 const LOCK = 'lanshu.store';
 /** Counts the changes: once a window sees a count, it sees all that was stored up to then. */
 const COUNT = 'lanshu.changes';
-/** What could not be seen by then was taken out of the store. */
-const PATIENCE_MS = 1000;
+/** A busy browser takes seconds to show a restored backup. */
+const PATIENCE_MS = 10_000;
 
 let forgetLast = () => {};
 
@@ -19,7 +19,8 @@ export async function withoutOthers<T>(change: () => Promise<T>): Promise<T> {
     const counts = held.map(({ name }) => countIn(name?.split(`${COUNT}.`)[1]));
     const last = Math.max(seenCount(), ...counts);
     const patience = Date.now() + PATIENCE_MS;
-    while (seenCount() < last && Date.now() < patience)
+    // Without a count, somebody has cleared the store.
+    while (localStorage.getItem(COUNT) && seenCount() < last && Date.now() < patience)
       await new Promise((look) => setTimeout(look));
     try {
       return await change();
