@@ -22,6 +22,8 @@ const COMPARED_DAYS = 100;
 const WEEK = 7;
 /** A year of weeks, which is enough to meet all changes of the clocks. */
 const COMPARED_TIMES = 53;
+/** Phones don't know on which days the clocks change after 2037, and show those of another year. */
+const COMPARED_YEARS = 10;
 
 /** Ends a series after so many times. The days that it leaves out count, too. */
 export function endedAfter(event: Event, count: number): Event {
@@ -95,8 +97,9 @@ export function onDevice(event: Event, home: Clock, notes: Set<NoteKind>): Event
 /** Days of a series on which the clocks are worth comparing: its own, and of a daily one each week's. */
 function someTimes(event: Event): DateText[] {
   const step = event.repeat === 'daily' || event.repeat === 'weekdays' ? WEEK : 1;
+  const end = dayNumber(yearsLater(event.date, COMPARED_YEARS));
   return firstDays(event, COMPARED_TIMES * step)
-    .filter((_, place) => place % step === 0)
+    .filter((day, place) => day < end && place % step === 0)
     .map(dateOn);
 }
 
