@@ -11,6 +11,9 @@ const PAGES = {
   portrait: { width: 595, height: 842, margins: { top: 37, bottom: 37, left: 48, right: 48 } },
 };
 
+/** Otherwise Android enlarges a document's letters as it does the phone's, and lines run over the page. */
+const AS_WRITTEN = { textZoom: 100 };
+
 /** Whether a document can be kept as a file; else the print dialog has to do it. */
 export const canMakePdf: boolean = true;
 
@@ -20,7 +23,12 @@ export const canMakePdf: boolean = true;
  */
 export async function printHtml(html: string): Promise<void> {
   try {
-    await printAsync({ html, ...PAGES.landscape, orientation: Orientation.landscape });
+    await printAsync({
+      html,
+      ...PAGES.landscape,
+      ...AS_WRITTEN,
+      orientation: Orientation.landscape,
+    });
   } catch (error) {
     if ((error as { code?: unknown }).code !== 'ERR_PRINT_INCOMPLETE') throw error;
   }
@@ -31,6 +39,6 @@ export async function makePdf(
   html: string,
   page: keyof typeof PAGES = 'landscape',
 ): Promise<string> {
-  const { uri } = await printToFileAsync({ html, ...PAGES[page] });
+  const { uri } = await printToFileAsync({ html, ...PAGES[page], ...AS_WRITTEN });
   return uri;
 }
