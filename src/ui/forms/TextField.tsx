@@ -1,7 +1,10 @@
-import { type KeyboardTypeOptions, StyleSheet, type TextStyle, View } from 'react-native';
+import { type KeyboardTypeOptions, Platform, StyleSheet, type TextStyle, View } from 'react-native';
 import { Text } from '../text/Text';
 import { TextInput } from '../text/TextInput';
 import { useTheme } from '../theme/theme';
+
+/** The keyboard with digits, minus and point: Android and iPhones each know another name for it. */
+export const SIGNED_NUMBERS = Platform.OS === 'android' ? 'numeric' : 'numbers-and-punctuation';
 
 interface TextFieldProps {
   label: string;

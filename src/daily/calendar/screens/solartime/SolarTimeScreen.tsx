@@ -16,7 +16,7 @@ import { useCityName } from '@/ui/forms/cities/useCityName';
 import { DateField } from '@/ui/forms/dates/DateField';
 import { DateTimeField } from '@/ui/forms/dates/DateTimeField';
 import { FieldPair } from '@/ui/forms/FieldPair';
-import { TextField } from '@/ui/forms/TextField';
+import { SIGNED_NUMBERS, TextField } from '@/ui/forms/TextField';
 import { ScreenScroll } from '@/ui/page/ScreenScroll';
 import { useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
@@ -117,13 +117,13 @@ export function SolarTimeScreen({ dstAdjust, now, ...home }: SolarTimeScreenProp
             label={t.longitude}
             value={longitude}
             onChange={setLongitude}
-            keyboardType="numbers-and-punctuation"
+            keyboardType={SIGNED_NUMBERS}
           />
           <TextField
             label={t.utcOffset}
             value={utcOffset}
             onChange={setUtcOffset}
-            keyboardType="numbers-and-punctuation"
+            keyboardType={SIGNED_NUMBERS}
           />
         </FieldPair>
       )}
