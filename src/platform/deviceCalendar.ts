@@ -17,6 +17,7 @@ import {
   SourceType,
 } from 'expo-calendar/legacy';
 import { Platform } from 'react-native';
+import { turns } from '@/base/turns';
 
 /** The calendars that the device keeps. Every operation may fail, and does without access. */
 export interface DeviceCalendarService {
@@ -87,6 +88,9 @@ const ACCOUNTS: string[] = [
   SourceType.EXCHANGE,
 ];
 
+/** On Android the package reads and writes all dates with one formatter, and mixes up those of two calls. */
+const inTurn = turns();
+
 /**
  * Null where there are no device calendars. Reading goes through the package's newer interface: the
  * older one leaves out events that reach over the ends of the asked time. Writing goes through the
@@ -135,35 +139,37 @@ export const deviceCalendar: DeviceCalendarService | null = {
   deleteCalendar: deleteCalendarAsync,
 
   async events(calendarIds, from, to) {
-    return (await listEvents(calendarIds, from, to)).map(deviceEvent);
+    return (await inTurn(() => listEvents(calendarIds, from, to))).map(deviceEvent);
   },
 
   event,
 
   createEvent(calendarId, { title, location, notes, allDay, start, end, alarms, recurrence }) {
-    return createEventAsync(calendarId, {
-      title,
-      ...(location && { location }),
-      ...(notes && { notes }),
-      allDay,
-      startDate: start,
-      endDate: end,
-      alarms: alarms.map((relativeOffset) => ({ relativeOffset })),
-      // The package writes "all day" in a form that Android heeds only in a series. Without one, the
-      // event would lie on two days.
-      ...(allDay &&
-        platform === 'android' && {
-          timeZone: 'UTC',
-          recurrenceRule: { frequency: 'daily' as Frequency, occurrence: 1 },
+    return inTurn(() =>
+      createEventAsync(calendarId, {
+        title,
+        ...(location && { location }),
+        ...(notes && { notes }),
+        allDay,
+        startDate: start,
+        endDate: end,
+        alarms: alarms.map((relativeOffset) => ({ relativeOffset })),
+        // The package writes "all day" in a form that Android heeds only in a series. Without one, the
+        // event would lie on two days.
+        ...(allDay &&
+          platform === 'android' && {
+            timeZone: 'UTC',
+            recurrenceRule: { frequency: 'daily' as Frequency, occurrence: 1 },
+          }),
+        ...(recurrence && {
+          recurrenceRule: {
+            frequency: recurrence.frequency as Frequency,
+            interval: recurrence.interval,
+            ...(recurrence.end && { endDate: recurrence.end }),
+          },
         }),
-      ...(recurrence && {
-        recurrenceRule: {
-          frequency: recurrence.frequency as Frequency,
-          interval: recurrence.interval,
-          ...(recurrence.end && { endDate: recurrence.end }),
-        },
       }),
-    });
+    );
   },
 
   async deleteEvent(id) {
@@ -176,7 +182,7 @@ export const deviceCalendar: DeviceCalendarService | null = {
 };
 
 function event(id: string): Promise<DeviceEvent | null> {
-  return getEventAsync(id).then(deviceEvent, () => null);
+  return inTurn(() => getEventAsync(id)).then(deviceEvent, () => null);
 }
 
 function deviceEvent(event: ExpoCalendarEvent | ExpoEvent): DeviceEvent {

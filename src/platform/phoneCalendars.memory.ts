@@ -51,6 +51,16 @@ export function phoneCalendars(os: 'android' | 'ios') {
   const visible = () =>
     calendars.filter(({ source }) => !(state.hidesLocal && source.id === local.id));
 
+  let isFormatting = false;
+  /** All dates go through one formatter, which gives nonsense to whoever comes while it is in use. */
+  async function formatted(date: NewEvent['startDate']) {
+    if (isFormatting) return new Date(0);
+    isFormatting = true;
+    await Promise.resolve();
+    isFormatting = false;
+    return date;
+  }
+
   const permission = async () => ({ granted: state.allowed });
   const functions = {
     getCalendarPermissionsAsync: permission,
@@ -111,7 +121,7 @@ export function phoneCalendars(os: 'android' | 'ios') {
     async getEventAsync(id: string) {
       const event = events.find((each) => each.id === id);
       if (!event) throw new Error('the event could not be found');
-      return event;
+      return { ...event, startDate: await formatted(event.startDate) };
     },
   };
 

@@ -216,14 +216,18 @@ async function ownCalendar(state: SystemSyncState): Promise<DeviceCalendar | und
  * their mark, so that they are written anew.
  */
 async function check(state: SystemSyncState, planned: Planned): Promise<EventCopy[]> {
-  const copies = state.copies.map(async ({ id, mark }) => {
-    const event = planned.get(mark);
-    if (!event) return { id, mark: '' };
-    const there = await device().event(id);
-    const isAsWritten = there?.title === event.title && Number(there.start) === Number(event.start);
-    return { id, mark: isAsWritten ? mark : '' };
-  });
-  return [...(await Promise.all(copies)), ...(await brokenOff(state))];
+  const copies: EventCopy[] = [];
+  // One by one, so that the events that home shows needn't wait for hundreds.
+  for (const { id, mark } of state.copies) {
+    copies.push({ id, mark: (await isAsWritten(id, planned.get(mark))) ? mark : '' });
+  }
+  return [...copies, ...(await brokenOff(state))];
+}
+
+async function isAsWritten(id: string, event?: NewDeviceEvent): Promise<boolean> {
+  if (!event) return false;
+  const there = await device().event(id);
+  return there?.title === event.title && Number(there.start) === Number(event.start);
 }
 
 /** What was being written when the app ended, if it came into the calendar. It may lack its alarms. */
