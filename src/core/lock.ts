@@ -1,6 +1,6 @@
 import type { AppState } from '@/platform/appState';
 import { appLockAvailable, authenticate } from '@/platform/authentication';
-import { notify } from '@/platform/dialog';
+import { notify, refuseQuestions } from '@/platform/dialog';
 import { changeSettings } from './changeSettings';
 import { shouldRelock } from './relock';
 import { app, setApp } from './state';
@@ -40,7 +40,10 @@ export async function toggleAppLock(): Promise<void> {
 /** Hides the app while it isn't in front, and locks it when it was away for a minute. */
 export function followAppState(state: AppState): void {
   if (state === 'active') {
-    setApp({ covered: false, ...(shouldRelock(leftAt, Date.now()) && { locked: true }) });
+    const locks = shouldRelock(leftAt, Date.now());
+    // A phone's alert lies over the cover, and can't be taken away.
+    if (locks) refuseQuestions();
+    setApp({ covered: false, ...(locks && { locked: true }) });
     leftAt = null;
   } else {
     if (state === 'background') leftAt ??= Date.now();

@@ -1,23 +1,32 @@
-import { Alert } from 'react-native';
+import { Alert, AppState } from 'react-native';
+import { closeNotice, type Notice, useNotices } from './notices';
 
-export interface Question {
-  title: string;
-  message: string;
-  yes: string;
-  no: string;
+export { ask, notify, refuseQuestions } from './notices';
+
+let shown: Notice | undefined;
+
+/**
+ * Shows the first notice. On Android an alert closes the one before it, and one that comes while the app
+ * is away is never seen.
+ */
+function show(): void {
+  const [notice] = useNotices.getState();
+  if (notice === shown || AppState.currentState === 'background') return;
+  shown = notice;
+  if (!notice) return;
+  const { title, message, yes, no } = notice;
+  const refuse = () => closeNotice(notice, false);
+  const accept = () => closeNotice(notice, true);
+  Alert.alert(
+    title,
+    message,
+    [
+      { text: no, style: 'cancel', onPress: refuse },
+      ...(yes ? [{ text: yes, style: 'destructive' as const, onPress: accept }] : []),
+    ],
+    { onDismiss: refuse },
+  );
 }
 
-/** Tells the user something that they close with a button. Returns at once. */
-export function notify(title: string, message: string): void {
-  Alert.alert(title, message);
-}
-
-/** Asks whether to go on with something that can't be undone. Closing the question says no. */
-export function ask({ title, message, yes, no }: Question): Promise<boolean> {
-  return new Promise((resolve) => {
-    Alert.alert(title, message, [
-      { text: no, style: 'cancel', onPress: () => resolve(false) },
-      { text: yes, style: 'destructive', onPress: () => resolve(true) },
-    ]);
-  });
-}
+useNotices.subscribe(show);
+AppState.addEventListener('change', show);

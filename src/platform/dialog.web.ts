@@ -1,2 +1,2 @@
 /** As on phones, but drawn by DialogHost: browsers are given no alert. */
-export { addNotice as notify, addQuestion as ask } from './notices';
+export { ask, notify, refuseQuestions } from './notices';

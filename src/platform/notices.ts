@@ -1,44 +1,53 @@
 import { sharedState } from '@/base/sharedState';
-import type { Question } from './dialog';
 
-/**
- * A message or a question in the browser's dialog; browsers have no alert of the platform's own.
- */
-interface Notice {
+export interface Question {
+  title: string;
+  message: string;
+  yes: string;
+  no: string;
+}
+
+/** A message, or a question with its answers. */
+export interface Notice extends Partial<Question> {
   id: number;
   title: string;
   message: string;
-  /** The answers, where it is a question. */
-  yes?: string;
-  no?: string;
   onClose?: (yes: boolean) => void;
 }
 
-const useWaiting = sharedState<readonly Notice[]>(() => []);
+/** What the user is told and asked, one after the other: the first is the one before them. */
+export const useNotices = sharedState<readonly Notice[]>(() => []);
 
 let lastId = 0;
 
-export function addNotice(title: string, message: string): void {
+/** Tells the user something that they close with a button. Returns at once. */
+export function notify(title: string, message: string): void {
   add({ title, message });
 }
 
-export function addQuestion(question: Question): Promise<boolean> {
+/** Asks whether to go on with something that can't be undone. Closing the question says no. */
+export function ask(question: Question): Promise<boolean> {
   return new Promise((onClose) => add({ ...question, onClose }));
 }
 
-/** The notice that the user has before them, if any. */
-export function useNotice(): Notice | undefined {
-  return useWaiting((waiting) => waiting[0]);
+/** Says no to all questions: after a lock, somebody else may answer them. */
+export function refuseQuestions(): void {
+  const notices = useNotices.getState();
+  useNotices.setState(
+    notices.filter(({ onClose }) => !onClose),
+    true,
+  );
+  for (const { onClose } of notices) onClose?.(false);
 }
 
-export function closeNotice(yes: boolean): void {
-  const [notice, ...waiting] = useWaiting.getState();
-  useWaiting.setState(waiting, true);
-  notice?.onClose?.(yes);
+/** The first answer to a question counts. */
+export function closeNotice(notice: Notice, yes: boolean): void {
+  useNotices.setState((notices) => notices.filter((each) => each !== notice), true);
+  notice.onClose?.(yes);
 }
 
 function add(notice: Omit<Notice, 'id'>): void {
   lastId += 1;
   const added = { ...notice, id: lastId };
-  useWaiting.setState((waiting) => [...waiting, added], true);
+  useNotices.setState((notices) => [...notices, added], true);
 }

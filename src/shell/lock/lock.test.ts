@@ -7,14 +7,14 @@ import { SETTINGS_STORAGE_KEY } from '@/core/settings';
 import { app, initialState, setApp } from '@/core/state';
 import { type AppState, onAppState } from '@/platform/appState';
 import { appLockAvailable, authenticate } from '@/platform/authentication';
-import { notify } from '@/platform/dialog';
+import { notify, refuseQuestions } from '@/platform/dialog';
 import { replaceTextStore } from '@/platform/storage/storedTexts';
 import { memoryTextStore } from '@/platform/storage/textStore.memory';
 import { hideFromRecentApps } from '@/platform/window/recentApps';
 import { startReactions } from '../reactions';
 import { start } from '../start';
 
-vi.mock('@/platform/dialog', () => ({ notify: vi.fn() }));
+vi.mock('@/platform/dialog', () => ({ notify: vi.fn(), refuseQuestions: vi.fn() }));
 vi.mock('@/platform/window/recentApps', () => ({ hideFromRecentApps: vi.fn() }));
 vi.mock('@/platform/appState', () => ({ onAppState: vi.fn(() => () => {}) }));
 vi.mock('@/platform/authentication', () => ({
@@ -90,6 +90,7 @@ test.each([
   appGoes('background');
   appGoes('active');
   expect(app()).toMatchObject({ covered: false, locked });
+  expect(refuseQuestions).toHaveBeenCalledTimes(locked ? 1 : 0);
 });
 
 test('a refused prompt leaves it locked, and each return asks again', async () => {

@@ -1,6 +1,6 @@
 import { useId } from 'react';
 import { View } from 'react-native';
-import { closeNotice, useNotice } from '@/platform/notices';
+import { closeNotice, useNotices } from '@/platform/notices';
 import { useStyles } from '@/ui/theme/theme';
 import { Button } from '../controls/Button';
 import { useA11y } from '../text/contexts';
@@ -11,12 +11,12 @@ import { Modal } from './Modal';
 /** Draws what `notify` and `ask` say: one after the other, over everything else that is open. */
 export function DialogHost() {
   const styles = useStyles(dialogStyles);
-  const notice = useNotice();
+  const [notice] = useNotices();
   const a11y = useA11y();
   const titleId = useId();
   const messageId = useId();
   if (!notice) return null;
-  const close = () => closeNotice(false);
+  const close = () => closeNotice(notice, false);
   return (
     // A new window for each notice: it then lies on top, takes the focus and is read out.
     <Modal key={notice.id} transparent onRequestClose={close}>
@@ -37,7 +37,7 @@ export function DialogHost() {
           <View style={styles.answers}>
             <Button title={notice.no ?? a11y('知道了', 'OK')} onPress={close} />
             {notice.yes && (
-              <Button title={notice.yes} kind="delete" onPress={() => closeNotice(true)} />
+              <Button title={notice.yes} kind="delete" onPress={() => closeNotice(notice, true)} />
             )}
           </View>
         </View>
