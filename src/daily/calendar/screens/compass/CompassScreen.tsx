@@ -29,6 +29,7 @@ const TEXTS = {
     heading: (direction: string, degrees: number) => `手机朝向 ${direction} ${degrees}°`,
     noSensor: '这台设备读不到磁力计（模拟器或权限受限），表盘固定为北朝上。',
     waiting: '正在读取磁力计…',
+    sideways: '横着拿时方向不准，请把屏幕竖过来。',
     pick: '点一路神，看往哪边转',
     today: (date: DateText) => `${date} 的方位`,
     god: ({ zh, desc, trigram, bearing }: GodDirection) =>
@@ -44,6 +45,7 @@ const TEXTS = {
       `Facing ${nameIn('en', direction)}, ${degrees}°`,
     noSensor: 'This device has no compass sensor, so north stays on top.',
     waiting: 'Reading the compass…',
+    sideways: 'Held sideways, the compass is off. Turn the screen upright.',
     pick: 'Tap one to see which way to turn',
     today: (date: DateText) => `Directions for ${date}`,
     god: ({ id, zh, desc, bearing }: GodDirection) =>
@@ -91,20 +93,22 @@ export function CompassScreen({ today }: { today: DateText }) {
   const t = useTexts(TEXTS);
   const { c, styles: shared } = useTheme();
   const styles = useStyles(compassStyles);
-  const { heading, hasSensor } = useHeading();
+  const reading = useHeading();
+  const heading = typeof reading === 'number' ? reading : null;
   const gods = dayDirections(today);
   const [selected, setSelected] = useState<GodDirection['id']>('xi');
   const turn = turnTo(gods.find(({ id }) => id === selected)?.bearing ?? null, heading);
-  const status = hasSensor ? t.waiting : t.noSensor;
   return (
     <ScreenScroll>
       {/* Readings come too fast to be read aloud one after another. */}
       <Text style={styles.status} aria-live={heading === null ? 'polite' : 'off'}>
-        {heading === null ? status : t.heading(directionName(heading) ?? '', Math.round(heading))}
+        {typeof reading === 'number'
+          ? t.heading(directionName(reading) ?? '', Math.round(reading))
+          : t[reading]}
       </Text>
       <Dial gods={gods} heading={heading ?? 0} selected={selected} />
       <SectionTitle>{t.today(today)}</SectionTitle>
-      {hasSensor && <Text style={shared.hint}>{t.pick}</Text>}
+      {reading !== 'noSensor' && <Text style={shared.hint}>{t.pick}</Text>}
       {gods.map((god, index) => (
         <Pressable
           key={god.id}
@@ -204,24 +208,25 @@ function placeAt(degrees: number, radius: number, { width, height }: typeof GOD)
   };
 }
 
-/** Where the phone points; `hasSensor` turns false when no reading comes, until one does. */
-function useHeading(): { heading: number | null; hasSensor: boolean } {
-  const [heading, setHeading] = useState<number | null>(null);
-  const [hasSensor, setHasSensor] = useState(true);
+/** Where the phone points, or why nobody knows. A sensor that was silent may still speak. */
+function useHeading(): number | 'waiting' | 'sideways' | 'noSensor' {
+  const [heading, setHeading] = useState<ReturnType<typeof useHeading>>('waiting');
   useEffect(() => {
     let gone = false;
     let stop: (() => void) | null = null;
-    const silence = setTimeout(() => setHasSensor(false), PATIENCE_MS);
+    const silence = setTimeout(() => setHeading('noSensor'), PATIENCE_MS);
     watchMagneticField(READ_EVERY_MS, (field) => {
-      const read = headingFrom(field);
+      const read = field ? headingFrom(field) : 'sideways';
       if (read === null) return;
       clearTimeout(silence);
-      setHasSensor(true);
-      setHeading((previous) => smoothHeading(previous, read, SMOOTHING));
+      setHeading((previous) => {
+        if (typeof previous !== 'number' || read === 'sideways') return read;
+        return smoothHeading(previous, read, SMOOTHING) ?? read;
+      });
     }).then((unsubscribe) => {
       stop = unsubscribe;
       if (gone) stop?.();
-      else if (!stop) setHasSensor(false);
+      else if (!stop) setHeading('noSensor');
     });
     return () => {
       gone = true;
@@ -229,7 +234,7 @@ function useHeading(): { heading: number | null; hasSensor: boolean } {
       stop?.();
     };
   }, []);
-  return { heading, hasSensor };
+  return heading;
 }
 
 const compassStyles = sheetOf((c) => ({
