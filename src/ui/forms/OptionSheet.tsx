@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { ScrollView, View } from 'react-native';
 import { Pressable } from '../controls/Pressable';
 import { Text } from '../text/Text';
-import { COMPACT_MAX_WIDTH } from '../theme/responsive';
+import { COMPACT_MAX_WIDTH, shareOfRow } from '../theme/responsive';
 import { sheetOf } from '../theme/styles';
 import { useStyles } from '../theme/theme';
 import { PickerSheet } from './PickerSheet';
@@ -49,7 +49,7 @@ export function OptionSheet<Key extends string | number>({
         {options.map(({ key, text }, index) => (
           <View
             key={key}
-            style={{ width: `${100 / columns}%` }}
+            style={{ width: shareOfRow(columns) }}
             {...arrowKeys(columns, (by) => cells.current[index + by])}
           >
             <Pressable

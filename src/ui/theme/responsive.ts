@@ -9,6 +9,9 @@ export const WIDE_MAX_WIDTH = 1120;
 const SIDES = 40;
 const GAP = 18;
 
+/** The width of each of so many boxes in a row. As phones round, seven times a seventh can be too much. */
+export const shareOfRow = (boxes: number) => `${99.99 / boxes}%` as const;
+
 export interface LayoutMode {
   wide: boolean;
   columns: 1 | 2;

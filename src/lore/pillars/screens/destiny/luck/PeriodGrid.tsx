@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import type { StemBranch } from '@/daily/calendar/ganZhi';
 import { Pressable } from '@/ui/controls/Pressable';
 import { Text } from '@/ui/text/Text';
+import { shareOfRow } from '@/ui/theme/responsive';
 import { sheetOf } from '@/ui/theme/styles';
 import { useStyles } from '@/ui/theme/theme';
 
@@ -30,7 +31,7 @@ export function PeriodGrid({ periods, columns, selected, onPick, testID }: Perio
   return (
     <View style={styles.grid}>
       {periods.map((period, index) => (
-        <View key={period.name} style={[styles.place, { width: `${100 / columns}%` }]}>
+        <View key={period.name} style={[styles.place, { width: shareOfRow(columns) }]}>
           <Cell
             period={period}
             index={index}
