@@ -54,7 +54,7 @@ const tableStyles = sheetOf((c) => ({
     borderTopColor: c.lineSoft,
   },
   first: { borderTopWidth: 0 },
-  name: { fontSize: 15, fontWeight: '900', color: c.ink },
+  name: { flexShrink: 1, fontSize: 15, fontWeight: '900', color: c.ink },
   marked: {
     marginHorizontal: -9,
     paddingHorizontal: 8,
@@ -65,6 +65,6 @@ const tableStyles = sheetOf((c) => ({
     backgroundColor: c.cardAlt,
   },
   markedName: { color: c.brand },
-  value: { fontSize: 14, fontVariant: ['tabular-nums'], color: c.muted },
+  value: { flexShrink: 1, fontSize: 14, fontVariant: ['tabular-nums'], color: c.muted },
   past: { fontWeight: '400', color: c.muted },
 }));

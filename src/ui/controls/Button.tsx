@@ -82,6 +82,6 @@ const buttonStyles = sheetOf((c) => ({
   quiet: { minHeight: 34, paddingHorizontal: 14, borderRadius: 999, backgroundColor: c.track },
   delete: {},
   dimmed: { opacity: 0.6 },
-  text: { fontSize: 15, fontWeight: '800' },
-  smallText: { fontSize: 13, fontWeight: '800' },
+  text: { flexShrink: 1, fontSize: 15, fontWeight: '800' },
+  smallText: { flexShrink: 1, fontSize: 13, fontWeight: '800' },
 }));
