@@ -62,7 +62,7 @@ journey(
       ...{ end: '12:01', repeatUntil: '2025-10-07', remind: 5, remindMore: [60] },
     });
     // Days are left out later, and parts cut.
-    const later = ['exDates', 'series', 'seriesDay'];
+    const later = ['exDates', 'series'];
     expect(new Set([...Object.keys(event), ...later])).toEqual(new Set(Object.keys(FULL_EVENT)));
 
     await meeting.click();

@@ -64,7 +64,7 @@ export interface Event {
   remindMore?: number[];
   /** The id of the series that it was a part of. */
   series?: string;
-  /** The day of that series in whose place it stands, wherever it has been moved since. */
+  /** The day of that series in whose place a single event stands, wherever it has been moved since. */
   seriesDay?: DateText;
 }
 
@@ -154,7 +154,8 @@ export function normalizeEvent(raw: unknown): Event {
     repeat !== 'none' && Array.isArray(given.exDates)
       ? [...new Set(given.exDates.filter(isDateText))].sort()
       : [];
-  const series = text(given.series);
+  // A moved day that repeats has become a series of its own.
+  const series = given.seriesDay && repeat !== 'none' ? '' : text(given.series);
   if (note) event.note = note;
   if (location) event.location = location;
   if (category) event.category = category;

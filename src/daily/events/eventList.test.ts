@@ -7,6 +7,7 @@ import { draftFromEvent, type EventDraft } from './eventDraft';
 import { editedEvents, type Reach } from './eventEdit';
 import { eventList } from './eventList';
 import { occurrencesBetween } from './recurrence';
+import { seriesOf } from './seriesParts';
 
 test('what is no event is left out, and kept aside before the list is written again', async () => {
   const good = {
@@ -16,10 +17,13 @@ test('what is no event is left out, and kept aside before the list is written ag
     createdAt: '2024-04-01T08:00:00.000Z',
   };
   const bad = { ...good, title: '' };
-  const device = memoryTextStore({ [eventList.key]: JSON.stringify([good, bad]) });
+  // An earlier version has left a moved day that repeats in its series.
+  const grown = { ...good, id: 'b', repeat: 'weekly', series: 'a', seriesDay: '2024-05-01' };
+  const device = memoryTextStore({ [eventList.key]: JSON.stringify([good, grown, bad]) });
   replaceTextStore(device);
   const events = await eventList.change((list) => [...list]);
-  expect(events).toMatchObject([good]);
+  expect(events).toMatchObject([good, { id: 'b', repeat: 'weekly' }]);
+  expect(events.map(seriesOf)).toEqual(['a', 'b']);
   expect(JSON.parse(device.texts.get(eventList.key) ?? '')).toEqual(events);
   expect(device.texts.get(`${eventList.key}.damaged`)).toBe(JSON.stringify([bad]));
 });

@@ -8,8 +8,8 @@ export const eventList = storedRecord<Event[]>({
   key: 'lanshu.events.v1',
   empty: () => [],
   restore: cleanList,
-  // A later list of holidays may move the first workday.
-  reckoned: ['date'],
+  // A later list of holidays may move the first workday, and a moved day that repeats leaves its series.
+  reckoned: ['date', 'series', 'seriesDay'],
   backup: {
     name: 'events',
     title: { zh: '日程', en: 'events' },

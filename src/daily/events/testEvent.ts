@@ -1,7 +1,7 @@
 import type { Event } from './event';
 
-/** An event with everything that one can have, for the tests of what has to carry all of it. */
-export const FULL_EVENT: Required<Event> = {
+/** An event with everything that a series can have, for the tests of what has to carry all of it. */
+export const FULL_EVENT: Required<Omit<Event, 'seriesDay'>> = {
   id: 'meeting',
   title: '例会',
   date: '2025-10-13',
@@ -20,5 +20,4 @@ export const FULL_EVENT: Required<Event> = {
   nth: 2,
   remindMore: [60, 1440],
   series: 'meetings',
-  seriesDay: '2025-10-14',
 };

@@ -89,6 +89,21 @@ test('a series goes with all that was cut off or moved; a moved day goes alone',
   expect(titles()).toEqual(['合唱']);
 });
 
+test.each(['2025-10-10', '2025-10-25'])(
+  'a series and one that has grown out of a moved day go without each other: %s',
+  async (deleted) => {
+    openNewEvent('2025-10-10');
+    await saveEvent(edit({ title: '钢琴课', repeat: 'weekly' }));
+    openEvent(events()[0]?.id ?? '', '2025-10-24');
+    await saveEvent(edit({ date: '2025-10-25' }), 'one');
+    openEvent(events()[1]?.id ?? '', '2025-10-25');
+    await saveEvent(edit({ repeat: 'weekly' }));
+    const left = events().filter(({ date }) => date !== deleted);
+    for (const event of events()) if (event.date === deleted) await deleteEvent(event);
+    expect(events()).toEqual(left);
+  },
+);
+
 test('an event too far ahead to be seen in the list at first is confirmed', async () => {
   await add('组会');
   expect(notify).not.toHaveBeenCalled();

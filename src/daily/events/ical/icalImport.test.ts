@@ -33,6 +33,8 @@ test('own files come back as they were', () => {
       end: '01:00',
       remind: 1440,
       remindMore: [0, 90],
+      series: 'evt_1',
+      seriesDay: '2025-02-28',
     },
     { id: 'evt_3', date: '2024-09-17', repeat: 'lunarYearly', remind: 0, exDates: ['2026-09-25'] },
     { id: 'evt_4', date: '2025-01-30', repeat: 'lunarMonthly', repeatUntil: '2027-12-31' },
