@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { topPlace } from '@/core/navigation';
-import { heldRecord } from '@/core/records';
+import { changeRecord, heldRecord } from '@/core/records';
 import { initialState, setApp } from '@/core/state';
 import { anniversaryList } from '@/daily/birthdays/anniversaryList';
 import { ask, notify } from '@/platform/dialog';
@@ -8,6 +8,7 @@ import { pickTextFile, shareTextFile } from '@/platform/documents/files';
 import { replaceTextStore } from '@/platform/storage/storedTexts';
 import { memoryTextStore } from '@/platform/storage/textStore.memory';
 import { agendaLater } from '../agenda';
+import { normalizeEvent } from '../event';
 import type { EventDraft } from '../eventDraft';
 import type { EventEdit, Reach } from '../eventEdit';
 import { eventList } from '../eventList';
@@ -257,16 +258,28 @@ test.each([
   },
 );
 
-test('an export that is imported again takes back what was changed since, and asks nothing', async () => {
-  await add('组会');
-  const [own] = events();
-  vi.mocked(pickTextFile).mockResolvedValue(toICS(events(), []));
-  openEvent(own?.id ?? '', '2025-10-10');
-  await saveEvent(edit({ title: '组会（改）' }));
-  await importIcs();
-  expect(ask).not.toHaveBeenCalled();
-  expect(events()).toEqual([own]);
-});
+test.each(['evt_a', 'ics_a'])(
+  'an export that is imported again asks before it takes back what was changed since: %s',
+  async (id) => {
+    const old = normalizeEvent({ id, title: '组会', date: '2025-10-10' });
+    vi.mocked(pickTextFile).mockResolvedValue(toICS([old], []));
+    await changeRecord(eventList, () => [old]);
+    await importIcs();
+    expect(ask).not.toHaveBeenCalled();
+
+    const since = [
+      { ...old, title: '组会（改）' },
+      { ...old, id: `${id}_TH` },
+    ];
+    await changeRecord(eventList, () => since);
+    vi.mocked(ask).mockResolvedValueOnce(false);
+    await importIcs();
+    expect(events()).toEqual(since);
+    vi.mocked(ask).mockResolvedValueOnce(true);
+    await importIcs();
+    expect(events()).toEqual([old]);
+  },
+);
 
 test('a sentence that is no event becomes the title of a new one', () => {
   openQuickEvent({ title: '每周一、三、五跑步', date: 'nonsense' }, 'evt_1', true);

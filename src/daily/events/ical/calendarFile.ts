@@ -19,15 +19,15 @@ interface CalendarFile {
   entries: readonly IcsEntry[];
 }
 
-/** Begins the name of the program in all files that this app writes. */
-export const PRODUCER = '-//Lanshu//';
+/** What files with the user's events name as their program. */
+export const PRODUCT = 'Lanshu Calendar';
 
 /** The text of an iCalendar file. */
 export function calendarFile({ product, domain, name, now, entries }: CalendarFile): string {
   const lines = [
     'BEGIN:VCALENDAR',
     'VERSION:2.0',
-    `PRODID:${PRODUCER}${product}//ZH`,
+    `PRODID:-//Lanshu//${product}//ZH`,
     'CALSCALE:GREGORIAN',
     'METHOD:PUBLISH',
     `X-WR-CALNAME:${escapeText(name)}`,

@@ -16,7 +16,7 @@ import { categoryOf } from '../categories';
 import { cleanList, type Event, EXPANDED_REPEATS } from '../event';
 import { eventOccurrences, yearsLater } from '../recurrence';
 import { alarmsOf } from '../reminderLeads';
-import { calendarFile, compact, type IcsEntry, stampOf, wholeDays } from './calendarFile';
+import { calendarFile, compact, type IcsEntry, PRODUCT, stampOf, wholeDays } from './calendarFile';
 import { ruleOf } from './recurrenceRule';
 import { escapeText, icsDuration } from './text';
 
@@ -63,7 +63,7 @@ export function toICS(events: unknown, anniversaries: unknown, options: IcsOptio
       ),
   ];
   return calendarFile({
-    product: 'Lanshu Calendar',
+    product: PRODUCT,
     domain: 'lanshu',
     name: calName,
     now,

@@ -1,6 +1,6 @@
 import type { Event } from '../event';
 import { type IcsBlock, type IcsProperty, propertyIn, readBlocks, textIn, valueIn } from './block';
-import { PRODUCER } from './calendarFile';
+import { PRODUCT } from './calendarFile';
 import { foreignId, hasRule, idOf, ownSeriesId, readEntry, uidOf } from './entry';
 import type { FileEvents } from './importInto';
 import type { ImportNote, NoteKind } from './importNotes';
@@ -70,7 +70,7 @@ export function fromICS(text: string): IcsImportResult {
     cancelled: [...cancelled].filter((id) => !events.has(id)),
     isExport: blocks.some(
       ({ name, properties }) =>
-        name === 'VCALENDAR' && valueIn(properties, 'PRODID').startsWith(PRODUCER),
+        name === 'VCALENDAR' && valueIn(properties, 'PRODID').includes(PRODUCT),
     ),
     notes: [...notes.values()],
   };

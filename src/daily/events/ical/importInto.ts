@@ -6,7 +6,7 @@ export interface FileEvents {
   events: readonly Event[];
   /** The ids of the events that it calls off. */
   cancelled: readonly string[];
-  /** This app has written the file, and its events are the user's own. */
+  /** This app has written the events, and any of them may have been changed since. */
   isExport: boolean;
 }
 
@@ -46,14 +46,15 @@ export function importInto(
   );
 }
 
-/** What a file would delete, and what it would change of the user's own events without being their export. */
+/** What a file would delete and change of the user's own events. */
 export function touchedOwn(list: readonly Event[], file: FileEvents): Touched {
-  const own = list.filter(isOwn);
+  const own = ownOf(list, file);
   const found = new Map(file.events.map((event) => [event.id, event]));
+  const gone = new Set([...found.keys(), ...file.cancelled]);
   return {
-    deleted: calledOff(own, file),
+    deleted: own.filter((event) => !found.has(event.id) && isNamed(event, gone)),
     changed: own.filter((event) => {
-      const update = !file.isExport && found.get(event.id);
+      const update = found.get(event.id);
       return update && JSON.stringify(withOwn(update, event)) !== JSON.stringify(event);
     }),
   };
@@ -70,7 +71,7 @@ export function calledOff(
 
 /** A file without what it says of the user's own events. */
 export function sparingOwn(list: readonly Event[], file: FileEvents): FileEvents {
-  const own = new Set(list.filter(isOwn).flatMap(({ id }) => [id, id.replace(DAY_OF_SERIES, '')]));
+  const own = new Set(ownOf(list, file).flatMap(({ id }) => [id, id.replace(DAY_OF_SERIES, '')]));
   return {
     ...file,
     events: file.events.filter((event) => !isNamed(event, own)),
@@ -78,8 +79,9 @@ export function sparingOwn(list: readonly Event[], file: FileEvents): FileEvents
   };
 }
 
-/** Whether it was entered here, and not brought by a file of another program. */
-const isOwn = ({ id }: Event): boolean => !id.startsWith(FOREIGN);
+/** What a file changes only with the user's leave: events that were entered here; with an export, all. */
+const ownOf = (list: readonly Event[], { isExport }: FileEvents): readonly Event[] =>
+  list.filter(({ id }) => isExport || !id.startsWith(FOREIGN));
 
 /** Whether its id is among some, or that of the series of which it stands for one day a week. */
 const isNamed = ({ id }: Event, ids: ReadonlySet<string>): boolean =>
