@@ -204,9 +204,23 @@ journey('notes that stay open overnight go on with the new day', async ({ open }
   await page.getByTestId('memo-new').fill('寒露，早晚凉了');
   await setClock(page, '2025-10-09T00:02');
   await page.getByTestId('memo-save').click();
-  // It is kept for the day on which it was begun.
-  await page.locator('[data-testid^=memo-memo_]').first().waitFor();
-  expect(await page.getByText('2025-10-08', { exact: true }).count()).toBe(2);
+  // It is kept for the day on which it was begun, and the next one for its own.
+  await page.getByText('2025-10-09（今天）').waitFor();
+
+  // So it is where the calendar stood at today, and the phone has ended the app meanwhile.
+  await page.goto(new URL('/calendar', page.url()).href);
+  await setClock(page, '2025-10-09T22:00');
+  await tap(page, 'add-memo');
+  await page.getByTestId('memo-new').fill('桂花谢了');
+  await isStored(page, '桂花谢了');
+  await page.reload();
+  await setClock(page, '2025-10-10T08:00');
+  await tap(page, 'memo-save');
+  await page.getByTestId('memo-search').fill('了');
+  // The page's own day, then those of the memos.
+  const days = page.getByText(/^2025-10-\d\d$/);
+  const expected = ['2025-10-10', '2025-10-09', '2025-10-08'];
+  await expect.poll(() => days.allInnerTexts()).toEqual(expected);
 });
 
 journey('a page that stays open for days ticks the medicine that is tapped', async ({ open }) => {

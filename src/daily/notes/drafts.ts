@@ -12,6 +12,8 @@ export interface Drafts {
   memo: string;
   /** The day of the memo; null while there is no text. */
   memoDate: DateText | null;
+  /** That day was picked; else the memo was only begun on it. */
+  memoPicked: boolean;
   habit: string;
 }
 
@@ -25,14 +27,22 @@ export interface DraftPlan extends TodoPlan {
 /** They are stored, because the user can leave the screen without being asked, and phones may end the app. */
 export const draftsRecord = storedRecord<Drafts>({
   key: 'lanshu.notesDrafts.v1',
-  empty: () => ({ todo: '', todoPlan: null, memo: '', memoDate: null, habit: '' }),
+  empty: () => ({
+    todo: '',
+    todoPlan: null,
+    memo: '',
+    memoDate: null,
+    memoPicked: false,
+    habit: '',
+  }),
   restore: (json) => {
-    const { todo, todoPlan, memo, memoDate, habit } = Object(json);
+    const { todo, todoPlan, memo, memoDate, memoPicked, habit } = Object(json);
     return {
       todo: textOf(todo),
       todoPlan: isPlan(todoPlan) ? todoPlan : null,
       memo: textOf(memo),
       memoDate: isDateText(memoDate) ? memoDate : null,
+      memoPicked: memoPicked === true,
       habit: textOf(habit),
     };
   },
@@ -48,6 +58,7 @@ export function changedDrafts(drafts: Drafts, changes: Partial<Drafts>): Drafts 
     ...changed,
     todoPlan: changed.todo ? changed.todoPlan : null,
     memoDate: changed.memo ? changed.memoDate : null,
+    memoPicked: changed.memo !== '' && changed.memoPicked,
   };
 }
 

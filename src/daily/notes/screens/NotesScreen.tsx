@@ -19,7 +19,7 @@ import { TodoTab } from './todos/TodoTab';
 
 interface NotesAt {
   tab?: 'todo' | 'memo' | 'habit';
-  /** The day of the memos. */
+  /** The day of the memos, unless it is always today. */
   date?: DateText;
 }
 
@@ -61,9 +61,7 @@ export function NotesScreen(props: NotesScreenProps) {
       {tab === 'todo' && (
         <TodoTab {...given} todos={notes.todos} lists={notes.lists} remindersOn={remindersOn} />
       )}
-      {tab === 'memo' && (
-        <MemoTab {...given} memos={notes.memos} openedAt={page.at.date ?? today} />
-      )}
+      {tab === 'memo' && <MemoTab {...given} memos={notes.memos} openedAt={page.at.date} />}
       {tab === 'habit' && (
         <HabitTab
           {...given}

@@ -14,7 +14,7 @@ export interface Draft {
 interface DraftProps {
   kind: 'todo' | 'memo' | 'habit';
   /** What has been chosen for it. */
-  chosen?: Partial<Pick<Drafts, 'todoPlan' | 'memoDate'>>;
+  chosen?: Partial<Pick<Drafts, 'todoPlan' | 'memoDate' | 'memoPicked'>>;
   /** In characters. */
   max: number;
   /** No text is left, because it was deleted or added. */

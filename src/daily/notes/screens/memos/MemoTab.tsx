@@ -24,7 +24,8 @@ import { TEXTS } from './memoTexts';
 interface MemoTabProps {
   today: DateText;
   memos: readonly Memo[];
-  openedAt: DateText;
+  /** The day that was picked before. */
+  openedAt?: DateText;
   foot: ReactElement;
 }
 
@@ -37,12 +38,13 @@ export function MemoTab(props: MemoTabProps) {
   // A day doesn't turn under a text that is being written, and the page opens where one was left.
   const [written, setWritten] = useState(() => heldDrafts().memoDate);
   // Until another day is picked, a new day turns the page.
-  const [picked, setPicked] = useState(written === openedAt ? null : written);
-  const date = written ?? picked ?? openedAt;
+  const [picked, setPicked] = useState(() => (heldDrafts().memoPicked ? written : openedAt));
+  const date = written ?? picked ?? today;
   const pick = (day: DateText) => {
-    setPicked(day === openedAt ? null : day);
+    const isOther = day !== today;
+    setPicked(isOther ? day : undefined);
     setWritten((now) => now && day);
-    changeDrafts(() => ({ memoDate: day }));
+    changeDrafts(() => ({ memoDate: day, memoPicked: isOther }));
   };
   const [query, setQuery] = useState('');
   const [changedId, setChangedId] = useState<string | null>(null);
@@ -56,8 +58,8 @@ export function MemoTab(props: MemoTabProps) {
           </StepBar>
           <MemoEntry
             date={date}
-            onWrite={(isWriting) => setWritten(isWriting ? date : null)}
-            onSave={() => pick(date)}
+            isPicked={date === picked}
+            onWrite={(isWriting) => setWritten((now) => (isWriting ? (now ?? date) : null))}
           />
         </>
       }
@@ -95,22 +97,24 @@ export function MemoTab(props: MemoTabProps) {
 
 interface MemoEntryProps {
   date: DateText;
+  isPicked: boolean;
   /** Says whether a text has been begun, or none is left. */
   onWrite: (isWriting: boolean) => void;
-  onSave: () => void;
 }
 
-function MemoEntry({ date, onWrite, onSave }: MemoEntryProps) {
+function MemoEntry({ date, isPicked, onWrite }: MemoEntryProps) {
   const t = useTexts(TEXTS);
   const styles = useStyles(memoStyles);
   const { text, write, add } = useDraft({
     kind: 'memo',
-    chosen: { memoDate: date },
+    chosen: { memoDate: date, memoPicked: isPicked },
     max: MAX_MEMO,
     onEmpty: () => onWrite(false),
-    onAdd: (written) => {
-      onSave();
-      return addMemo(date, written);
+    onAdd: async (written) => {
+      const isStored = await addMemo(date, written);
+      // The text comes back, and its day with it.
+      if (!isStored) onWrite(true);
+      return isStored;
     },
   });
   return (

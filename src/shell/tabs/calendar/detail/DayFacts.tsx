@@ -1,9 +1,10 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { View } from 'react-native';
-import type { DateText } from '@/base/dates';
+import { type DateText, dateText } from '@/base/dates';
 import { shortened } from '@/base/language/characters';
 import { ZHAI_KEYS } from '@/core/fastDays';
 import { open } from '@/core/navigation';
+import { app } from '@/core/state';
 import type { Anniversary } from '@/daily/birthdays/anniversary';
 import { anniversaryMarks } from '@/daily/birthdays/anniversaryMarks';
 import { dayInfo } from '@/daily/calendar/dayInfo';
@@ -109,7 +110,11 @@ export function DayFacts(props: DayFactsProps) {
       ))}
       <Pressable
         style={styles.link}
-        onPress={() => open(notesScreen, { tab: 'memo', date })}
+        onPress={() => {
+          // The calendar stands at today until a day is chosen.
+          const isToday = date === dateText(app().now);
+          open(notesScreen, { tab: 'memo', date: isToday ? undefined : date });
+        }}
         testID="add-memo"
       >
         <Text style={styles.linkText}>{t.addMemo}</Text>
