@@ -97,6 +97,7 @@ test.each([
   ],
   [{ milestones: true }, { milestones: false, startYear: null }],
   [{ startYear: 19990 }, { startYear: null }],
+  [{ name: '林'.repeat(121) }, { name: '林'.repeat(120) }],
 ] as const)('%o is stored as %o', (fields, kept) => {
   expect(record(fields)).toMatchObject(kept);
 });

@@ -1,5 +1,6 @@
 import { isLongitude, isUtcOffset } from '@/base/checks';
 import { isRealDay, isTimeText, type TimeText } from '@/base/dates';
+import { firstCharacters } from '@/base/language/characters';
 import type { Lang } from '@/base/language/lang';
 
 /** A birthday or another day that returns every year, on the Gregorian or the lunar calendar. */
@@ -89,6 +90,7 @@ export function normalizeAnniversary(record: StoredAnniversary): Anniversary {
   const startYear = (isWithin(record.startYear, LAST_YEAR) && record.startYear) || null;
   return {
     ...record,
+    name: firstCharacters(record.name, MAX_NAME),
     kind,
     leapMonth: record.leapMonth === true,
     startYear,

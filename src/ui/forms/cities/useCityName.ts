@@ -1,9 +1,12 @@
+import { firstCharacters } from '@/base/language/characters';
 import { lateModule } from '@/base/lateModule';
 import { useLang } from '../../text/contexts';
 import { useModule } from '../../timing/useModule';
 
 const CITIES = lateModule(() => import('@/base/places/citySearch'));
 const NONE = lateModule(async () => null);
+/** No city's name is as long, but a backup may bring any text. */
+const LONGEST_NAME = 40;
 
 /** Gives the name of a city as the user reads it: records keep the Chinese one. */
 export function useCityName(): (name: string) => string {
@@ -12,5 +15,6 @@ export function useCityName(): (name: string) => string {
     isEnglish ? CITIES : NONE,
   );
   // Once loaded, they stay, also when the user goes back to Chinese.
-  return (name) => (isEnglish && cities?.findCityByName(name)?.latin) || name;
+  return (name) =>
+    (isEnglish && cities?.findCityByName(name)?.latin) || firstCharacters(name, LONGEST_NAME);
 }
