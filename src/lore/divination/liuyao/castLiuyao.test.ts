@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import type { LineValue } from '../lineValues';
 import { castLiuyao, type LiuyaoChart, type StandingLine } from './castLiuyao';
-import { tossLine } from './coins';
+import { linesFromCoins, tossLine } from './coins';
 
 /** Worked out by hand, one cast for each stem of the day; together they stand in all eight houses. */
 const SHEETS = [
@@ -124,6 +124,8 @@ test('each back among three coins adds one to a 6', () => {
   expect([cast(0.5, 0.9, 0.5), cast(0.5, 0.1, 0.9), cast(0.3, 0.5, 0.2), cast(0, 0, 0.4)]).toEqual([
     6, 7, 8, 9,
   ]);
+  expect(linesFromCoins([0, 1, 2, 3, 3, 0])).toEqual([6, 7, 8, 9, 9, 6]);
+  expect(() => linesFromCoins([0, 1, 2, 3, 4, 0])).toThrow();
 });
 
 /** A chart as it is written down, the highest line first. */

@@ -55,7 +55,8 @@ export function liuyaoReading(
   };
 }
 
-function areLines(value: unknown): value is LineValue[] {
+/** Whether a value is six lines as they are cast. */
+export function areLines(value: unknown): value is LineValue[] {
   return (
     Array.isArray(value) && value.length === 6 && value.every((line) => [6, 7, 8, 9].includes(line))
   );
