@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { xiaoLiuRenByDate } from './xiaoLiuRen';
+import { xiaoLiuRen, xiaoLiuRenByDate } from './xiaoLiuRen';
 
 test.each([
   // The 15th of the seventh month, in the hour of 酉.
@@ -16,4 +16,5 @@ test.each([
 
 test('a day that doesn’t exist is refused', () => {
   expect(() => xiaoLiuRenByDate('2026-02-30', '10:00')).toThrow();
+  expect(() => xiaoLiuRen(1, 31, 0)).toThrow();
 });

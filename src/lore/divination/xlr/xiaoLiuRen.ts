@@ -1,5 +1,7 @@
 import type { DateText, TimeText } from '@/base/dates';
+import { ZHI } from '@/daily/calendar/ganZhi';
 import { type LunarHour, lunarHourOf } from '@/daily/calendar/hours/lunarHour';
+import { LUNAR_DAY_NAMES, LUNAR_MONTH_NAMES } from '@/daily/calendar/lunarMonths';
 
 /** Where the count around the six positions has come to at each step. */
 export interface XiaoLiuRenCount {
@@ -52,16 +54,30 @@ const POSITIONS = [
   },
 ] as const;
 
-/**
- * The first month begins at the first position, the first day at that of its month, and the first hour at
- * that of its day. Throws for a date that doesn't exist.
- */
+/** Throws for a date that doesn't exist. */
 export function xiaoLiuRenByDate(date: DateText, time: TimeText): XiaoLiuRenCount {
   const basis = lunarHourOf(date, time);
-  const month = basis.month - 1;
-  const day = month + basis.day - 1;
-  const hour = day + basis.hourNumber - 1;
-  return { basis, month: positionAt(month), day: positionAt(day), hour: positionAt(hour) };
+  return { basis, ...xiaoLiuRen(basis.month, basis.day, basis.hourNumber - 1) };
+}
+
+/**
+ * The first month begins at the first position, the first day at that of its month, and the first hour at
+ * that of its day.
+ *
+ * @param lunarMonth 1 to 12; a leap month, also with a minus sign, counts as the one before it
+ * @param hourIndex 0 for 子
+ */
+export function xiaoLiuRen(
+  lunarMonth: number,
+  lunarDay: number,
+  hourIndex: number,
+): Omit<XiaoLiuRenCount, 'basis'> {
+  const month = Math.abs(lunarMonth) - 1;
+  if (!LUNAR_MONTH_NAMES[month] || !LUNAR_DAY_NAMES[lunarDay - 1] || !ZHI[hourIndex]) {
+    throw new RangeError(`no lunar hour ${lunarMonth}/${lunarDay}/${hourIndex}`);
+  }
+  const day = month + lunarDay - 1;
+  return { month: positionAt(month), day: positionAt(day), hour: positionAt(day + hourIndex) };
 }
 
 function positionAt(count: number): Position {
