@@ -138,18 +138,21 @@ test('the lunar day changes with the pillar beside it', () => {
 
 // 雨水 begins at 23:51, and the next day is 甲子, the head of a block.
 test.each([
-  ['chaibu', '23', '正月初三 甲子 空戌亥 阳遁八局 立春'],
-  ['chaibu', '00', '正月初二 癸亥 空子丑 阳遁二局 立春'],
-  ['zhirun', '23', '正月初三 甲子 空戌亥 阳遁九局 雨水 甲子+0'],
-  ['zhirun', '00', '正月初二 癸亥 空子丑 阳遁二局 立春 己酉+0'],
+  ['chaibu', '23', '正月初三 甲子 甲子 空戌亥 阳遁八局 立春'],
+  ['chaibu', '00', '正月初二 癸亥 己未 空子丑 阳遁二局 立春'],
+  ['zhirun', '23', '正月初三 甲子 甲子 空戌亥 阳遁九局 雨水 甲子+0'],
+  ['zhirun', '00', '正月初二 癸亥 己未 空子丑 阳遁二局 立春 己酉+0'],
 ] as const)(
   'before midnight under %s, where days begin at %s: %s',
   (method, dayBoundary, plate) => {
     const input = { date: '2026-02-18', time: '23:30', method };
-    const { lunarDate, siZhu, xunKong, juName, jieQi, zhirun } = castQimen(input, { dayBoundary });
+    const chart = castQimen(input, { dayBoundary });
+    const { lunarDate, siZhu, fuTou, xunKong, juName, jieQi, zhirun } = chart;
     const block = zhirun ? [`${zhirun.fuTou}+${zhirun.ahead}`] : [];
     expect(
-      [lunarDate, siZhu.day, `空${xunKong.day.join('')}`, juName, jieQi.name, ...block].join(' '),
+      [lunarDate, siZhu.day, fuTou, `空${xunKong.day.join('')}`, juName, jieQi.name, ...block].join(
+        ' ',
+      ),
     ).toBe(plate);
     expect([jieQi.actual, jieQi.actualTime]).toEqual(['立春', '2026-02-04 04:02']);
   },

@@ -6,6 +6,7 @@ import { lunarHourOf } from '@/daily/calendar/hours/lunarHour';
 import { eightCharactersAt, type JieQiEntry, termsAround } from '@/daily/calendar/lunarLibrary';
 import { withoutLunarYear } from '@/daily/calendar/lunarMonths';
 import { dayNumberAt, juOf, type TermBlock, termBlockAt, YUAN, type Yuan } from './ju';
+import type { PalaceNumber } from './palaces';
 import { buildPlate, type Dun, type GodsNaming, type QimenPlate } from './plate';
 
 /** 拆补 takes the solar term of the moment; 置闰 gives each term whole blocks of fifteen days. */
@@ -29,12 +30,15 @@ export interface QimenChart extends QimenPlate {
   /** The term that governs the plate, and the one that has last begun: "2024-06-21 04:51". */
   jieQi: JieQiEntry & { actual: string; actualTime: string };
   dun: Dun;
+  ju: PalaceNumber;
   /** 阳遁三局. */
   juName: string;
   yuan: Yuan;
+  /** The pair that heads the five days of the 元; its stem is 甲 or 己. */
+  fuTou: StemBranch;
   /** The branches that have no stem in the ten hours, and in the ten days, of the moment. */
   xunKong: Readonly<Record<'hour' | 'day', readonly [Branch, Branch]>>;
-  /** Only under 置闰: how the term's block lies to it, and the pair of its head. */
+  /** Only under 置闰: how the term's block lies to it, and the pair that heads its fifteen days. */
   zhirun: (TermBlock & { fuTou: StemBranch }) | null;
 }
 
@@ -61,8 +65,10 @@ export function castQimen(
     siZhu,
     jieQi: { ...term, actual: actual.name, actualTime: `${actual.date} ${actual.time}` },
     dun,
+    ju,
     juName: `${dun}${NUMERALS[ju]}局`,
     yuan,
+    fuTou: pillarAt(place - (place % 5)),
     xunKong: { hour: xunKongOf(siZhu.hour), day: xunKongOf(siZhu.day) },
     zhirun,
     ...buildPlate({ dun, ju, hour: siZhu.hour, godsNaming }),

@@ -17,10 +17,10 @@ export type Dun = '阳遁' | '阴遁';
 export type PlateStem = Exclude<Stem, '甲'>;
 /** The six that a 甲 hides under. */
 export type HidingStem = Exclude<PlateStem, '乙' | '丙' | '丁'>;
-export type Star = (typeof STARS)[PalaceNumber];
+export type Star = (typeof STAR_HOME)[PalaceNumber];
 /** 天禽 has no palace of its own: it goes with 天芮. */
-export type PalaceStar = (typeof STARS)[OuterPalace];
-export type Door = (typeof DOORS)[OuterPalace];
+export type PalaceStar = (typeof STAR_HOME)[OuterPalace];
+export type Door = (typeof DOOR_HOME)[OuterPalace];
 export type God = (typeof GODS)[GodsNaming][number];
 /** 勾陈 and 朱雀 are the classic names of 白虎 and 玄武 while the plate is laid forwards. */
 export type GodsNaming = keyof typeof GODS;
@@ -70,11 +70,11 @@ const STEMS: readonly PlateStem[] = ['戊', '己', '庚', '辛', '壬', '癸', '
 
 /** Stars and doors under the palaces where they are at home. */
 // biome-ignore format: one row of nine
-const STARS = {
+export const STAR_HOME = {
   1: '天蓬', 2: '天芮', 3: '天冲', 4: '天辅', 5: '天禽', 6: '天心', 7: '天柱', 8: '天任', 9: '天英',
 } as const;
 // biome-ignore format: one row of eight
-const DOORS = {
+export const DOOR_HOME = {
   1: '休门', 2: '死门', 3: '伤门', 4: '杜门', 6: '开门', 7: '惊门', 8: '生门', 9: '景门',
 } as const;
 const GODS = {
@@ -127,8 +127,8 @@ export function buildPlate({ dun, ju, hour, godsNaming = 'modern' }: PlateInput)
     return {
       palace,
       god: gods.at((forward * (index - RING.indexOf(starPalace))) % gods.length) as God,
-      star: STARS[starHome],
-      door: DOORS[ringAt(index - doorTurn)],
+      star: STAR_HOME[starHome],
+      door: DOOR_HOME[ringAt(index - doorTurn)],
       tianPan,
       diPan: stemsIn(palace),
       ruMu: tianPan.filter((stem) => TOMBS[stem] === palace),
@@ -140,8 +140,8 @@ export function buildPlate({ dun, ju, hour, godsNaming = 'modern' }: PlateInput)
   return {
     xunShou,
     xunShouYi,
-    zhiFu: { star: STARS[home], home, palace: starPalace },
-    zhiShi: { door: DOORS[lodged(home)], home: lodged(home), palace: doorPalace, steps },
+    zhiFu: { star: STAR_HOME[home], home, palace: starPalace },
+    zhiShi: { door: DOOR_HOME[lodged(home)], home: lodged(home), palace: doorPalace, steps },
     maXing,
     palaces: Object.fromEntries(
       palaces.map((each) => [each.palace, each]),
