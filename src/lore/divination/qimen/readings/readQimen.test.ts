@@ -34,6 +34,13 @@ test('what helps the opponent is told as theirs, and is hard for the user', () =
   expect(roles.find(({ role }) => role === '庚')).toMatchObject({ tone: 'hard', isOpponent: true });
 });
 
+test('what is looked for counts for others in its palace, and not for itself', () => {
+  const [sought] = readQimen(chartOf('2024-12-22 12:00'), 'lost').evaluations;
+  // 惊门 is held down by the palace, and 天蓬 hinders.
+  const factors = [{ score: 0 }, { score: -1 }];
+  expect(sought).toMatchObject({ role: '六合', palace: 9, score: -1, level: 'mixed', factors });
+});
+
 test('the answer names what stands best and what stands worst, with its direction', () => {
   expect(readQimen(chartOf('2025-11-08 17:30'), 'lost').plainSummary).toMatch(/东北.*正西.*报警/);
 });

@@ -15,6 +15,8 @@ export interface QimenReading extends CastReading {
   tone: Tone;
   /** The palaces that the matter looks at, the most important first. */
   focus: readonly FocusPalace[];
+  /** One for each role, in the order in which the matter looks at them. */
+  evaluations: readonly PalaceEvaluation[];
 }
 
 export interface FocusPalace {
@@ -36,12 +38,23 @@ export interface FocusRole {
   isOpponent: boolean;
 }
 
-/** What a look finds. */
-interface Finding {
-  look: Look;
-  palace: QimenPalace;
-  points: readonly PalacePoint[];
+/** How a role stands in its palace. What helps an opponent is good here, too. */
+export interface PalaceEvaluation {
+  role: string;
+  palace: OuterPalace;
+  /** What is looked for, and what it stands for: 日干辛：你自己. */
+  why: string;
+  /** The sum of its factors. */
   score: number;
+  level: Tone;
+  factors: readonly { score: number; basis: string; plain: string }[];
+}
+
+/** What a look finds. */
+interface Finding extends PalaceEvaluation {
+  look: Look;
+  player: string;
+  points: readonly PalacePoint[];
   /** The score as the user sees it. */
   worth: number;
 }
@@ -87,8 +100,8 @@ export function readQimen(chart: QimenChart, matter: Matter): QimenReading {
   // Either pattern of the whole plate hinders.
   const tone = toneOf(Math.round(worth - points.length));
   const entries = findings.map(
-    ({ look, palace, score }) =>
-      `${look.role}（${PALACES[palace.palace].label}宫，${withSign(score)}${look.against ? '，反计' : ''}）`,
+    ({ look, role, palace, score }) =>
+      `${role}（${PALACES[palace].label}宫，${withSign(score)}${look.against ? '，反计' : ''}）`,
   );
   const bases = points.map(({ basis }) => `；${basis}`).join('');
   return {
@@ -96,7 +109,8 @@ export function readQimen(chart: QimenChart, matter: Matter): QimenReading {
     tone,
     plainSummary: extremesOf(findings) + answerTo(matter, tone).advice,
     summary: `${MATTERS[matter].zh}：看${entries.join('、')}${bases}；整体${TONE_WORDS[tone]}。`,
-    focus: focusOf(chart, findings),
+    focus: focusOf(findings),
+    evaluations: findings.map(({ look, player, points, worth, ...evaluation }) => evaluation),
     points,
   };
 }
@@ -110,17 +124,33 @@ function looksAt({ palaces }: QimenChart, matter: Matter): readonly Look[] {
 }
 
 function findingOf(chart: QimenChart, look: Look, matter: Matter): Finding {
-  const palace = palaceOf(chart, look.role);
-  const points = palacePoints(chart, palace, matter);
-  const score = points.reduce(
-    (sum, { of, own = 0, placed = 0 }) => sum + placed + (of === look.role ? 0 : own),
-    0,
-  );
-  return { look, palace, points, score, worth: look.against ? 0 - score : score };
+  const { role, thing, against } = look;
+  const player = playerOf(chart, role);
+  const here = palaceOf(chart, player);
+  const points = palacePoints(chart, here, matter);
+  const factors = points
+    .filter((point) => isNewsTo(role, point))
+    .map(({ text, basis, of, own = 0, placed = 0 }) => ({
+      score: placed + (of === role ? 0 : own),
+      basis,
+      plain: text,
+    }));
+  const score = factors.reduce((sum, factor) => sum + factor.score, 0);
+  return {
+    role,
+    palace: here.palace,
+    why: `${roleName(role, player)}：${thing}`,
+    score,
+    level: toneOf(score),
+    factors,
+    ...{ look, player, points, worth: against ? 0 - score : score },
+  };
 }
 
-function palaceOf(chart: QimenChart, role: Look['role']): QimenPalace {
-  const sought = playerOf(chart, role);
+/** A role is told nothing by what it is itself, only by where that stands. */
+const isNewsTo = (role: string, { of, placed }: PalacePoint) => placed !== undefined || of !== role;
+
+function palaceOf(chart: QimenChart, sought: string): QimenPalace {
   const found = Object.values(chart.palaces).find(({ god, star, door, tianPan, ma }) =>
     [god, star, door, ...tianPan, ma && '马星'].includes(sought),
   );
@@ -135,23 +165,25 @@ function playerOf({ siZhu, zhiShi }: QimenChart, role: Look['role']): string {
   return role === '值使' ? zhiShi.door : role;
 }
 
+/** 日干辛; most roles have the name of what has them. */
+export const roleName = (role: string, player: string) => (player === role ? role : role + player);
+
 /** The findings by their palaces, in which no point comes twice. */
-function focusOf(chart: QimenChart, findings: readonly Finding[]): FocusPalace[] {
+function focusOf(findings: readonly Finding[]): FocusPalace[] {
   const palaces = new Set(findings.map(({ palace }) => palace));
   return [...palaces].map((palace) => {
     const here = findings.filter((finding) => finding.palace === palace);
-    const isNews = ({ of, placed }: PalacePoint) =>
-      placed !== undefined || here.some(({ look }) => look.role !== of);
     return {
-      palace: palace.palace,
-      roles: here.map(({ look: { role, thing, against = false }, worth }) => ({
+      palace,
+      roles: here.map(({ role, player, look: { thing, against = false }, worth }) => ({
         role,
-        player: playerOf(chart, role),
+        player,
         thing,
         tone: toneOf(worth),
         isOpponent: against,
       })),
-      points: here[0]?.points.filter(isNews) ?? [],
+      points:
+        here[0]?.points.filter((point) => here.some(({ role }) => isNewsTo(role, point))) ?? [],
     };
   });
 }
@@ -168,7 +200,7 @@ function extremesOf(findings: readonly Finding[]): string {
 }
 
 const said = ({ look, palace }: Finding, how: 'well' | 'badly') =>
-  look[how].replace('{dir}', PALACES[palace.palace].direction);
+  look[how].replace('{dir}', PALACES[palace].direction);
 
 function toneOf(score: number): Tone {
   if (score >= 2) return 'good';

@@ -13,6 +13,7 @@ import {
   type FocusPalace,
   OPPONENT_WORDS,
   type QimenReading,
+  roleName,
   TONE_WORDS,
 } from '../readings/readQimen';
 import { TEXTS } from './qimenTexts';
@@ -67,7 +68,7 @@ function Palace({ focus: { palace, roles, points }, onShow }: PalaceProps) {
         <View style={styles.roles}>
           {roles.map(({ role, player, thing, tone, isOpponent }) => (
             <View key={role} style={styles.role}>
-              <Text style={styles.name}>{player === role ? role : role + player}</Text>
+              <Text style={styles.name}>{roleName(role, player)}</Text>
               <Text style={styles.thing}>{thing}</Text>
               <ToneTag
                 tone={tone}
