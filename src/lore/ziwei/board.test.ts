@@ -58,14 +58,15 @@ test.each<[string, string, string, Partial<ZiweiSchool>, string, string]>([
 });
 
 test.each([
-  ['in the second half of a leap month', '2023-04-10', '辰', '癸'],
-  ['on the last day of a month', '2024-12-30', '丑', '甲'],
-  ["on New Year's Eve", '2025-01-28', '寅', '乙'],
-])('a birth before midnight %s has the board of the next day', (_, date, life, yearStem) => {
+  ['in the second half of a leap month', '2023-04-10', '辰', '癸', 2023],
+  ['on the last day of a month', '2024-12-30', '丑', '甲', 2024],
+  ["on New Year's Eve", '2025-01-28', '寅', '乙', 2025],
+])('a birth before midnight %s has the board of the next day', (_, date, life, yearStem, year) => {
   const { meta, ...board } = boardOf(date, '23:40');
   const { meta: __, ...next } = boardOf(addDays(date, 1), '00:40');
   expect(board).toEqual(next);
   expect([board.named.命宫.earthlyBranch, meta.year.charAt(0)]).toEqual([life, yearStem]);
+  expect(meta.birthLunarYear).toBe(year);
 });
 
 // 2023 has a second month twice.

@@ -50,7 +50,12 @@ export interface ZiweiBoard {
 export type NatalStar = MajorStar | MinorStar;
 
 interface ZiweiMeta
-  extends Pick<AstrolabeFields, 'fiveElementsClass' | 'soul' | 'body' | 'lunarDate'> {
+  extends Pick<
+    AstrolabeFields,
+    'fiveElementsClass' | 'soul' | 'body' | 'solarDate' | 'lunarDate' | 'timeRange'
+  > {
+  /** The year of age one. For most schools, a birth late on New Year's Eve has the next one already. */
+  birthLunarYear: number;
   /** The four pillars. Year and month change with the solar terms, as in every chart of the app. */
   chineseDate: string;
   /** The year whose stem and branch the board goes by. */
@@ -209,14 +214,17 @@ function cast(input: ChartInput, school: ZiweiSchool): FunctionalAstrolabe {
 }
 
 function metaOf(chart: FunctionalAstrolabe, input: ChartInput): ZiweiMeta {
-  const { fiveElementsClass, soul, body, lunarDate, time, rawDates } = chart;
+  const { fiveElementsClass, soul, body, solarDate, lunarDate, time, timeRange, rawDates } = chart;
   const { yearly, daily, hourly } = rawDates.chineseDate;
   const { year, month } = natal(input);
   return {
     fiveElementsClass,
     soul,
     body,
+    solarDate,
     lunarDate,
+    timeRange,
+    birthLunarYear: rawDates.lunarDate.lunarYear,
     chineseDate: [year.ganZhi, month.ganZhi, daily, hourly].join(' '),
     year: yearly,
     time: year.ganZhi === yearly ? time : `${time}（按${yearly}年排盘）`,
