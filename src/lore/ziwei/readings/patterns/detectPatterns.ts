@@ -17,16 +17,18 @@ export interface ZiweiPattern {
   source?: string;
 }
 
-export const PATTERN_COUNT = Object.keys(PATTERN_RULES).length;
+/** All that a board is searched for, in this order. */
+export const PATTERN_LIST = (Object.keys(PATTERN_RULES) as PatternName[]).map((name) => {
+  const { kind, school = '' } = PATTERN_TEXTS[name];
+  return { name, kind, rule: PATTERN_RULES[name].rule, school };
+});
 
 export function detectPatterns(board: ZiweiBoard, stage = stageOf(board)): ZiweiPattern[] {
   const facts = lifeFacts(board);
-  const names = Object.keys(PATTERN_RULES) as PatternName[];
-  return names.flatMap((name) => {
-    const { rule, find } = PATTERN_RULES[name];
-    const finding = find(facts);
+  return PATTERN_LIST.flatMap(({ name, kind, rule, school }) => {
+    const finding = PATTERN_RULES[name].find(facts);
     if (!finding) return [];
-    const { kind, school, source, ...pattern } = PATTERN_TEXTS[name];
+    const { source, ...pattern } = PATTERN_TEXTS[name];
     const text = toldAt(stage, pattern.text);
     return {
       name,

@@ -2,7 +2,7 @@ import { branchOf } from '@/daily/calendar/ganZhi';
 import { type LifeStage, type Told, toldAt } from '@/lore/pillars/ages';
 import type { ReadingParagraph } from '@/ui/reading/paragraph';
 import type { ZiweiBoard, ZiweiPalace } from '../../board';
-import { PATTERN_COUNT, type ZiweiPattern } from '../patterns/detectPatterns';
+import { PATTERN_LIST, type ZiweiPattern } from '../patterns/detectPatterns';
 import { MAJOR_STAR } from '../texts/majorStars';
 import { BODY_IN, FIVE_CLASS } from '../texts/overview';
 import { balanceText, TONE_LABEL, type TriadBalance, type TriadTone } from '../triadBalance';
@@ -101,7 +101,7 @@ function ofTriad({ named }: ZiweiBoard, stage: LifeStage, balance: TriadBalance)
 }
 
 function ofPatterns(patterns: readonly ZiweiPattern[]): ReadingParagraph {
-  const basis = `逐条核对${PATTERN_COUNT}条格局规则`;
+  const basis = `逐条核对${PATTERN_LIST.length}条格局规则`;
   if (patterns.length === 0) {
     return {
       text: '古人给一些星曜组合起了名字，叫格局。这张盘一个也没合上，这不算欠缺，看各宫的星就好。',
