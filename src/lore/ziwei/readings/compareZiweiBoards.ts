@@ -1,7 +1,7 @@
 import { type Told, toldAt } from '@/lore/pillars/ages';
 import type { PalaceName } from '@/lore/ziwei-engine/names';
 import type { ReadingParagraph } from '@/ui/reading/paragraph';
-import type { ZiweiBoard, ZiweiPalace } from '../board';
+import type { ZiweiBoard, ZiweiMutagen, ZiweiPalace } from '../board';
 import {
   ARCHETYPE,
   ARCHETYPE_PAIR_TEXT,
@@ -15,9 +15,22 @@ import { joined, labelOf, palaceText, rulersOf, rulersText, stageOf } from './wo
 
 /** Two charts side by side. It scores nothing. */
 export interface ZiweiComparison {
+  /** "思辨型（机月同梁系）" */
+  archetypeA: string;
+  archetypeB: string;
   summary: string;
   paragraphs: ReadingParagraph[];
+  /** Each on its own, also those that the paragraphs have no room for. */
+  crossItems: ZiweiCrossItem[];
   disclaimer: string;
+}
+
+/** What somebody's birth year brings to a palace of the other. */
+export interface ZiweiCrossItem extends ReadingParagraph, Pick<ZiweiMutagen, 'mutagen' | 'star'> {
+  from: string;
+  to: string;
+  /** "交友宫" */
+  palace: string;
 }
 
 /** One of the two, as the comparison sees them. */
@@ -53,7 +66,10 @@ export function compareZiweiBoards(
   const children = [a, b].filter(isChild);
   const mayLove = concerns(a, b, '夫妻');
   const stage = stageOfBoth(a, b);
+  const gifts = [...giftsOf(a, b), ...giftsOf(b, a)];
   return {
+    archetypeA: archetypeText(a),
+    archetypeB: archetypeText(b),
     summary: summaryOf(a, b),
     paragraphs: [
       ...(children.length > 0 ? [ofChildren(children)] : []),
@@ -62,8 +78,12 @@ export function compareZiweiBoards(
       ...(mayLove ? [ofSpousePalaces(a, b)] : []),
       // The body palace tells of the second half of life.
       stage === 'grown' ? ofFortuneAndBody(a, b) : ofFortune(a, b),
-      ...ofMutagens(a, b),
+      ...ofMutagens(gifts),
     ],
+    crossItems: gifts.map(({ meaning, ...gift }) => ({
+      ...gift,
+      text: `${gift.text}：${meaning}`,
+    })),
     disclaimer: mayLove && [a, b].every(isGrown) ? DISCLAIMER_OF_COUPLES : DISCLAIMER,
   };
 }
@@ -105,6 +125,8 @@ function ofChildren(children: readonly Side[]): ReadingParagraph {
   };
 }
 
+const archetypeText = ({ archetype }: Side) => `${archetype}型（${ARCHETYPE[archetype].family}）`;
+
 function ofArchetypes(a: Side, b: Side): ReadingParagraph {
   const together =
     ARCHETYPE_PAIR_TEXT[`${a.archetype}+${b.archetype}`] ??
@@ -115,8 +137,8 @@ function ofArchetypes(a: Side, b: Side): ReadingParagraph {
     a.archetype === b.archetype
       ? `${a.name}和${b.name}是一路人：${traitOf(a)}`
       : `${a.name}${traitOf(a)}；${b.name}${traitOf(b)}`;
-  const basisOf = ({ name, board, life, archetype }: Side) =>
-    `${name}${archetype}型（${ARCHETYPE[archetype].family}），${rulersText(board, life)}`;
+  const basisOf = (side: Side) =>
+    `${side.name}${archetypeText(side)}，${rulersText(side.board, side.life)}`;
   return {
     text: `${traits}。${toldOfBoth(a, b, together)}`,
     basis: `命宫主星归类：${basisOf(a)}；${basisOf(b)}`,
@@ -203,8 +225,7 @@ function ofFortuneAndBody(a: Side, b: Side): ReadingParagraph {
 }
 
 /** What each birth year brings to the other's palaces. The text says mutual things only once. */
-function ofMutagens(a: Side, b: Side): ReadingParagraph[] {
-  const gifts = [...giftsOf(a, b), ...giftsOf(b, a)];
+function ofMutagens(gifts: ReturnType<typeof giftsOf>): ReadingParagraph[] {
   const meanings = [...new Set(gifts.map(({ meaning }) => meaning))];
   return meanings.slice(0, MAX_GIFTS).map((meaning) => {
     const given = gifts.filter((gift) => gift.meaning === meaning);
@@ -221,6 +242,11 @@ function giftsOf(from: Side, to: Side) {
     const meaning = concerns(from, to, palace.name) && CROSS_MUTAGEN_TEXT[mutagen][palace.name];
     return meaning
       ? {
+          from: from.name,
+          to: to.name,
+          mutagen,
+          star,
+          palace: labelOf(palace),
           text: `${from.name}的${star}化${mutagen}，到了${to.name}的${labelOf(palace)}`,
           meaning: toldOfBoth(from, to, meaning),
           basis: `${from.name}生年四化（${star}化${mutagen}）→ ${to.name}${palaceText(palace)}`,

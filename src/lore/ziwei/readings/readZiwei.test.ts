@@ -154,7 +154,7 @@ test.each(['02:00', '06:00', '10:00', '14:00', '18:00', '22:00'])(
   (time) => {
     const boards = [boardOf('1990-06-15', '10:00'), boardOf('2020-05-22', time)] as const;
     const told = compareZiweiBoards(...boards, { nameA: '甲', nameB: '乙' });
-    const [note, ...rest] = told.paragraphs.map(({ text }) => text);
+    const [note, ...rest] = [...told.paragraphs, ...told.crossItems].map(({ text }) => text);
     expect(note).toContain('乙还小');
     expect([told.summary, ...rest, told.disclaimer].join()).not.toMatch(/感情|夫妻|工作|婚姻|挣钱/);
   },
@@ -182,6 +182,14 @@ test.each([
   const overlay = compareZiweiBoards(a, b, { nameA: '甲', nameB: '乙' }).paragraphs[1];
   expect(overlay?.basis).toBe(`地支叠宫：${basis}`);
   expect(overlay?.text.match(/命宫/g)).toHaveLength(sayings);
+});
+
+test('of seven transformations between two boards the text has six, the list all', () => {
+  const [a, b] = [boardOf('1990-06-15', '10:00'), boardOf('1991-06-15', '05:00')];
+  const { paragraphs, crossItems } = compareZiweiBoards(a, b, { nameA: '甲', nameB: '乙' });
+  expect(paragraphs.at(-1)?.text).toBe(crossItems[5]?.text);
+  const last = { from: '乙', to: '甲', mutagen: '忌', star: '文昌', palace: '官禄宫' };
+  expect(crossItems.slice(6)).toMatchObject([last]);
 });
 
 test('a board is shared with its patterns, and with the birth only when that is asked for', () => {
