@@ -1,7 +1,7 @@
-import { addDays, type DateText } from '@/base/dates';
+import type { DateText } from '@/base/dates';
 import type { Lang } from '@/base/language/lang';
 import { type Anniversary, labelOf, shortLabelOf } from './anniversary';
-import { nextAnniversary } from './nextAnniversary';
+import { anniversaryDates } from './nextAnniversary';
 
 interface AnniversaryMark {
   id: string;
@@ -39,15 +39,9 @@ export function anniversaryMarks(
 
 /** A stored record that no calendar can place gets no mark, and the others keep theirs. */
 function datesOf(anniversary: Anniversary, from: DateText, to: DateText): DateText[] {
-  const dates: DateText[] = [];
   try {
-    let cursor = from;
-    while (dates.length < MAX_MARKS) {
-      const next = nextAnniversary(anniversary, cursor);
-      if (!next || next.date > to) break;
-      dates.push(next.date);
-      cursor = addDays(next.date, 1);
-    }
-  } catch {}
-  return dates;
+    return anniversaryDates(anniversary, from, to).slice(0, MAX_MARKS);
+  } catch {
+    return [];
+  }
 }

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { normalizeAnniversary } from './anniversary';
-import { nextAnniversary, withNextDates } from './nextAnniversary';
+import { anniversaryDates, nextAnniversary, withNextDates } from './nextAnniversary';
 
 const lunar = { calendar: 'lunar' } as const;
 test.each([
@@ -16,6 +16,16 @@ test.each([
 ])('%j from %s comes on %s (%s)', (record, from, date, adjusted) => {
   const next = nextAnniversary(record, from);
   expect([next?.date, next?.adjusted]).toEqual([date, adjusted]);
+});
+
+test('a lunar date may fall twice in a year, or not at all; the first and the last day count', () => {
+  const date = { ...lunar, month: 12, day: 8 };
+  expect(anniversaryDates(date, '2022-01-10', '2025-01-07')).toEqual([
+    '2022-01-10',
+    '2022-12-30',
+    '2024-01-18',
+    '2025-01-07',
+  ]);
 });
 
 test('the soonest come first, and of one day’s those whose names do', () => {

@@ -1,4 +1,5 @@
 import {
+  addDays,
   compareDates,
   type DateText,
   dateOfDayNumber,
@@ -64,6 +65,25 @@ export function withNextDates(
 export function nextAnniversary(date: YearlyDate, from: DateText): AnniversaryNextDate | null {
   const found = findNext(date, from);
   return found && described(found, from);
+}
+
+/** All dates of an anniversary between two days, both included. */
+export function anniversaryDates(yearly: YearlyDate, from: DateText, to: DateText): DateText[] {
+  const dates: DateText[] = [];
+  for (const { date } of returnsOf(yearly, from)) {
+    if (date > to) break;
+    dates.push(date);
+  }
+  return dates;
+}
+
+/** When an anniversary returns, from a date on. */
+export function* returnsOf(yearly: YearlyDate, from: DateText): Generator<Found> {
+  let found = findNext(yearly, from);
+  while (found) {
+    yield found;
+    found = findNext(yearly, addDays(found.date, 1));
+  }
 }
 
 /**

@@ -6,11 +6,8 @@ import {
   labelOf,
   normalizeAnniversary,
 } from '@/daily/birthdays/anniversary';
-import {
-  type AnniversaryNextDate,
-  nextAnniversary,
-  ordinalOn,
-} from '@/daily/birthdays/nextAnniversary';
+import { ordinalOn, returnsOf } from '@/daily/birthdays/nextAnniversary';
+import { dayInfo } from '@/daily/calendar/dayInfo';
 import { lunarDateIn } from '@/daily/calendar/englishNames';
 import { categoryOf } from '../categories';
 import { cleanList, type Event, EXPANDED_REPEATS } from '../event';
@@ -125,12 +122,12 @@ function anniversaryEntries(record: Anniversary, span: Span, lang: Lang): IcsEnt
     remind: remind ? 0 : null,
     remindMore: remindDaysBefore > 0 ? [remindDaysBefore * 1440] : [],
   });
-  return until(span.to, returnsOf(record, span.from)).map((day) => {
-    const description = descriptionOf(record, day, lang);
+  return until(span.to, returnsOf(record, span.from)).map(({ date }) => {
+    const description = descriptionOf(record, date, lang);
     return {
-      id: `ann-${id}-${compact(day.date)}`,
+      id: `ann-${id}-${compact(date)}`,
       lines: [
-        ...timeLines({ allDay: true }, day.date),
+        ...timeLines({ allDay: true }, date),
         `SUMMARY:${escapeText(name)}`,
         ...(description ? [`DESCRIPTION:${escapeText(description)}`] : []),
         'X-LANSHU-KIND:anniversary',
@@ -140,19 +137,11 @@ function anniversaryEntries(record: Anniversary, span: Span, lang: Lang): IcsEnt
   });
 }
 
-/** When an anniversary returns, from a date on. */
-function* returnsOf(record: Anniversary, from: DateText): Generator<AnniversaryNextDate> {
-  let next = nextAnniversary(record, from);
-  while (next) {
-    yield next;
-    next = nextAnniversary(record, addDays(next.date, 1));
-  }
-}
-
 /** "农历八月十五 · 第 3 年", as far as it is known. */
-function descriptionOf(record: Anniversary, next: AnniversaryNextDate, lang: Lang): string {
-  const lunar = lunarDateIn(lang, next.lunar);
-  const years = ordinalOn(record, next) ?? 0;
+function descriptionOf(record: Anniversary, date: DateText, lang: Lang): string {
+  const day = dayInfo(date);
+  const lunar = lunarDateIn(lang, day.lunar);
+  const years = ordinalOn(record, day) ?? 0;
   return [
     ...(record.calendar === 'lunar' ? [lang === 'en' ? `Lunar ${lunar}` : `农历${lunar}`] : []),
     ...(years > 0 ? [lang === 'en' ? `Year ${years}` : `第 ${years} 年`] : []),
