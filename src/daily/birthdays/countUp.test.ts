@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { addDays } from '@/base/dates';
 import type { Anniversary } from './anniversary';
 import { createAnniversary, emptyAnniversaryDraft } from './anniversaryDraft';
-import { countUp } from './countUp';
+import { countUp, milestonesBetween } from './countUp';
 
 const born = (date: string, kind: Anniversary['kind'] = 'birthday') =>
   createAnniversary({ ...emptyAnniversaryDraft(), name: '小满', date, kind });
@@ -35,4 +35,11 @@ test('a day to come is waited for; one that never was, and a life after 10,000 d
   });
   expect(countUp(born('2023-02-29'), '2025-05-04')).toBeNull();
   expect(countUp(born('1990-05-04'), addDays('1990-05-04', 10_000))).toBeNull();
+});
+
+test('the days to celebrate are told as far ahead as asked', () => {
+  expect(milestonesBetween(born('2024-05-04'), '2024-08-11', 100)).toEqual([
+    { n: 100, date: '2024-08-11', daysLeft: 0 },
+    { n: 200, date: '2024-11-19', daysLeft: 100 },
+  ]);
 });

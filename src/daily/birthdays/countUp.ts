@@ -10,7 +10,13 @@ export interface CountUp {
   /** Days until the origin. */
   startsIn: number;
   /** The next day that people celebrate, today included. */
-  next: { n: number; date: DateText; daysLeft: number };
+  next: Milestone;
+}
+
+interface Milestone {
+  n: number;
+  date: DateText;
+  daysLeft: number;
 }
 
 /** Beyond the last one, every thousandth day counts. */
@@ -40,18 +46,19 @@ export function countUp(record: Anniversary, today: DateText): CountUp | null {
   return { origin, dayN, startsIn: 0, next };
 }
 
-/** The numbers that people celebrate from today on, as many days ahead as asked. */
+/** The days that people celebrate from today on, as many days ahead as asked. */
 export function milestonesBetween(
-  origin: DateText,
-  kind: Anniversary['kind'],
+  record: Anniversary,
   today: DateText,
   horizon: number,
-): number[] {
+): Milestone[] {
+  const origin = solarBirthOf(record);
+  if (!origin) return [];
   const dayN = daysBetween(origin, today) + 1;
-  const last = Math.min(dayN + horizon, LAST_DAY[kind]);
-  const milestones: number[] = [];
+  const last = Math.min(dayN + horizon, LAST_DAY[record.kind]);
+  const milestones: Milestone[] = [];
   for (let n = milestoneFrom(dayN); n <= last; n = milestoneFrom(n + 1)) {
-    milestones.push(n);
+    milestones.push({ n, date: addDays(origin, n - 1), daysLeft: n - dayN });
   }
   return milestones;
 }

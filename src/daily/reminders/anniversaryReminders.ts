@@ -115,12 +115,10 @@ function milestoneRemindersOf(
   today: DateText,
   lang: Lang,
 ): PlannedNotification[] {
-  const origin = solarBirthOf(record);
-  if (!origin) return [];
   const { id, name, kind } = record;
   const t = TEXTS[lang];
-  return milestonesBetween(origin, kind, today, HORIZON_DAYS).map((n) => {
-    const date = addDays(origin, n - 1);
+  return milestonesBetween(record, today, HORIZON_DAYS).map(({ n, date }) => {
+    const origin = addDays(date, 1 - n);
     return {
       id: `${id}:day${n}`,
       kind: 'milestone',
