@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { dateText, timeText } from '@/base/dates';
 import { type FestivalAlerts, normalizeAlerts } from '@/core/festivalAlerts';
-import { planFestivalAlerts } from './festivalAlertPlan';
+import { itemsOn, planFestivalAlerts } from './festivalAlertPlan';
 
 const alertsFrom = (now: string, given: Partial<FestivalAlerts>, lang: 'zh' | 'en' = 'zh') =>
   planFestivalAlerts(new Date(now), normalizeAlerts({ on: true, ...given }), {
@@ -46,6 +46,14 @@ test.each<[string, string, Partial<FestivalAlerts>, string[]]>([
 test('a day with many names is told in one alert', () => {
   const everything = { buddhist: true, taoist: true, zhai: 'ten' } as const;
   const eve = '2026-02-16T12:00';
+  expect(itemsOn('2026-02-17', normalizeAlerts(everything))).toEqual({
+    workday: null,
+    festivals: ['春节'],
+    jieqi: null,
+    buddhist: ['弥勒菩萨圣诞'],
+    taoist: ['天腊之辰'],
+    zhai: '十斋日',
+  });
   expect(alertsFrom(eve, everything)).toHaveLength(12);
   expect(alertsFrom(eve, everything)[0]).toEqual({
     id: 'festival:2026-02-17',

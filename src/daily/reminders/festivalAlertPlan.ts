@@ -1,12 +1,23 @@
 import { addDays, type DateText, dateOf, dateText } from '@/base/dates';
 import type { Lang } from '@/base/language/lang';
 import { shortWeekday } from '@/base/language/weekday';
+import type { ZhaiKey } from '@/core/fastDays';
 import type { FestivalAlerts } from '@/core/festivalAlerts';
 import { dayInfo, type LunarDateInfo } from '@/daily/calendar/dayInfo';
 import { lunarDateIn, nameIn } from '@/daily/calendar/englishNames';
 import { faithOfDay, ZHAI_KINDS } from '@/daily/calendar/festivals/faithDays';
 import { festivalInfo, festivalsOnDate } from '@/daily/calendar/festivals/festivals';
 import type { PlannedNotification } from './plannedNotification';
+
+/** What there is to tell of a day, in this order. */
+interface AlertDayItems {
+  workday: string | null;
+  festivals: readonly string[];
+  jieqi: string | null;
+  buddhist: readonly string[];
+  taoist: readonly string[];
+  zhai: string | null;
+}
 
 /** How many days ahead festivals are looked for. */
 const HORIZON_DAYS = 60;
@@ -49,7 +60,7 @@ export function planFestivalAlerts(
     const date = addDays(today, ahead);
     const fireAt = dateOf(alerts.timing === 'eve' ? addDays(date, -1) : date, TIMES[alerts.timing]);
     if (fireAt <= now) continue;
-    const names = itemsOn(date, wanted, lang);
+    const names = namesOf(itemsOn(date, wanted, lang));
     if (names.length > 0) {
       const texts = textsOf(date, names, alerts.timing, lang);
       planned.push({ id: `festival:${date}`, kind: 'festival', date, fireAt, names, ...texts });
@@ -58,21 +69,27 @@ export function planFestivalAlerts(
   return planned;
 }
 
+/** What is wanted of a day, by kind. */
+export function itemsOn(date: DateText, alerts: FestivalAlerts, lang: Lang = 'zh'): AlertDayItems {
+  const { dayOff, jieQi } = dayInfo(date);
+  return {
+    workday: alerts.workdays && dayOff?.type === 'workday' ? TEXTS[lang].workday : null,
+    festivals: festivalsOnDate(date).filter((name) => isWantedFestival(name, alerts)),
+    jieqi: alerts.jieqi ? jieQi : null,
+    buddhist: alerts.buddhist ? faithOfDay(date).buddhist : [],
+    taoist: alerts.taoist ? taoistDaysOn(date) : [],
+    zhai: alerts.zhai === 'off' ? null : fastDayOn(date, alerts.zhai, lang),
+  };
+}
+
 /** Leaves out everything that the brief of the same morning tells already. */
 function withoutCalendar(alerts: FestivalAlerts): FestivalAlerts {
   return { ...alerts, festivals: false, workdays: false, international: false, jieqi: false };
 }
 
-/** The names of all that is wanted of a day, each once. */
-function itemsOn(date: DateText, alerts: FestivalAlerts, lang: Lang): string[] {
-  const { dayOff, jieQi } = dayInfo(date);
-  const items = [
-    ...(alerts.workdays && dayOff?.type === 'workday' ? [TEXTS[lang].workday] : []),
-    ...festivalsOnDate(date).filter((name) => isWantedFestival(name, alerts)),
-    ...(alerts.jieqi && jieQi ? [jieQi] : []),
-    ...faithItemsOn(date, alerts, lang),
-  ];
-  return [...new Set(items)];
+/** All names of a day, each once. */
+function namesOf(items: AlertDayItems): string[] {
+  return [...new Set(Object.values(items).flat())].filter((name) => name !== null);
 }
 
 /** 清明 and 冬至 count as solar terms here, although people keep them as festivals. */
@@ -82,20 +99,14 @@ function isWantedFestival(name: string, { festivals, international }: FestivalAl
   return kind === 'international' ? international : festivals;
 }
 
-function faithItemsOn(
-  date: DateText,
-  { zhai, buddhist, taoist }: FestivalAlerts,
-  lang: Lang,
-): string[] {
-  if (zhai === 'off' && !buddhist && !taoist) return [];
-  const faith = faithOfDay(date);
-  const items = buddhist ? [...faith.buddhist] : [];
-  if (taoist) items.push(...[faith.sanYuan, faith.wuLa].filter((name) => name !== null));
-  if (zhai !== 'off' && faith.zhai[zhai]) {
-    const { lunar } = dayInfo(date);
-    items.push(zhai === 'shuowang' ? TEXTS[lang].fastDay(lunar) : ZHAI_KINDS[zhai][lang]);
-  }
-  return items;
+function taoistDaysOn(date: DateText): string[] {
+  const { sanYuan, wuLa } = faithOfDay(date);
+  return [sanYuan, wuLa].filter((name) => name !== null);
+}
+
+function fastDayOn(date: DateText, zhai: ZhaiKey, lang: Lang): string | null {
+  if (!faithOfDay(date).zhai[zhai]) return null;
+  return zhai === 'shuowang' ? TEXTS[lang].fastDay(dayInfo(date).lunar) : ZHAI_KINDS[zhai][lang];
 }
 
 function textsOf(
