@@ -42,7 +42,9 @@ it('gives a chapter as its source writes it, once that is loaded', async () => {
   expect(searchBooks('無反覆')).toEqual([]);
   await originals.load();
   expect(firstWords()).toBe('欲識三元萬法宗');
-  expect(searchBooks('無反覆')).toMatchObject([{ snippet: expect.stringContaining('无反复') }]);
+  expect(searchBooks('無反覆')).toMatchObject([
+    { matchedIn: 'hant', snippet: expect.stringContaining('无反复') },
+  ]);
   expect(chapter('ditiansui', 0)?.isOriginal).toBe(false);
 });
 
@@ -51,6 +53,7 @@ it.each(['关内有织女', ' 關內有織女　'])('finds “%s” in either sc
     {
       chapterTitle: '通隔论',
       paragraphIndex: 0,
+      matchedIn: 'hans',
       snippet: '关内有织女，关外有牛郎。此关若通也，相邀入洞房。',
       matchStart: 0,
       matchLength: 5,

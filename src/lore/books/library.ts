@@ -55,6 +55,8 @@ export interface FoundWords {
 export interface ClassicsHit extends Required<BookPosition> {
   bookTitle: string;
   chapterTitle: string;
+  /** `hant` where the original alone has the words. */
+  matchedIn: 'hans' | 'hant';
   /** The snippet is as its source writes it. */
   isOriginal: boolean;
   snippet: string;
@@ -191,12 +193,14 @@ export function searchBooks(
       if (![title, whole, original?.whole ?? ''].some((text) => pattern.test(text))) continue;
       for (const [at, text] of [title, ...paragraphs].entries()) {
         const written = original?.paragraphs[at - 1];
-        const found = placeOf(text, pattern) ?? placeOf(written ?? '', pattern);
+        const inHans = placeOf(text, pattern);
+        const found = inHans ?? placeOf(written ?? '', pattern);
         if (!found) continue;
         const source = wantsOriginal ? written : undefined;
         hits.push({
           ...{ bookId, bookTitle: BOOKS[bookId].title, chapterIndex, chapterTitle: title },
-          ...{ paragraphIndex: at - 1, found, isOriginal: source !== undefined },
+          ...{ paragraphIndex: at - 1, found, matchedIn: inHans ? 'hans' : 'hant' },
+          isOriginal: source !== undefined,
           ...snippetOf(source ?? text, found),
         });
         if (hits.length === limit) return hits;
