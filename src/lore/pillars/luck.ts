@@ -27,7 +27,7 @@ export interface LuckDetail {
   forward: boolean;
   method: StartAgeMethod;
   /** From the birth to the first step. */
-  start: { years: number; months: number; days: number };
+  start: { years: number; months: number; days: number; hours: number };
   /** When the first step begins, by the standard time of the birthplace: "1997-11-25 09:30". */
   jiaoYun: string;
   /** The years before that, from the year of birth; null where it lies in the same one. */
@@ -103,7 +103,12 @@ export function luckDetail(natal: NatalPillars, method: StartAgeMethod = 1): Luc
   return {
     forward,
     method,
-    start: { years: luck.getStartYear(), months: luck.getStartMonth(), days: luck.getStartDay() },
+    start: {
+      years: luck.getStartYear(),
+      months: luck.getStartMonth(),
+      days: luck.getStartDay(),
+      hours: luck.getStartHour(),
+    },
     jiaoYun: `${begins.date} ${begins.time}`,
     childhood: before && before.getStartYear() <= before.getEndYear() ? spanOf(before) : null,
     xiaoYun:

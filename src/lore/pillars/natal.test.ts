@@ -95,6 +95,8 @@ test('the luck begins with the neighbouring solar term, forward or backward', ()
   const input = born('1990-06-15', '10:30', { longitude: 116.4 });
   const man = luckDetail(natal(input));
   expect(man).toMatchObject({ forward: true, jiaoYun: '1997-11-25 09:30' });
+  const toTheHour = { start: { years: 7, months: 5, days: 7, hours: 12 } };
+  expect(luckDetail(natal(input), 2)).toMatchObject({ ...toTheHour, jiaoYun: '1997-11-22 21:30' });
   expect(man.steps.slice(0, 2)).toMatchObject([
     { ganZhi: '癸未', startYear: 1997, endYear: 2006, startAge: 8 },
     { ganZhi: '甲申', startYear: 2007, endYear: 2016, startAge: 18 },
