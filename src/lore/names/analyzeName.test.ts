@@ -44,14 +44,15 @@ it.each([
 });
 
 it.each([
-  [' · ', undefined, /输入/, /Enter/],
-  ['Li Bai', undefined, /只支持汉字/, /Only Chinese/],
-  ['约翰·史密斯', undefined, /2–4 个/, /2–4 characters/],
-  ['上官', 2, /复姓/, /compound/],
-  ['李〇〇', undefined, /「〇」/, /of 〇 aren’t/],
-] as const)('refuses “%s”', (name, length, zh, en) => {
+  [' · ', undefined, { code: 'empty' }, /输入/, /Enter/],
+  ['Li Bai', undefined, { code: 'not-chinese' }, /只支持汉字/, /Only Chinese/],
+  ['约翰·史密斯', undefined, { code: 'length' }, /2–4 个/, /2–4 characters/],
+  ['上官', 2, { code: 'surname-length' }, /复姓/, /compound/],
+  ['李〇〇', undefined, { code: 'unknown-char', unknown: ['〇'] }, /「〇」/, /of 〇 aren’t/],
+] as const)('refuses “%s”', (name, length, why, zh, en) => {
   expect(analyzeName(name, length)).toEqual({
     ok: false,
+    ...why,
     message: { zh: expect.stringMatching(zh), en: expect.stringMatching(en) },
   });
 });

@@ -22,6 +22,7 @@ export interface NameAnalysis {
 
 export interface NameGrid extends ShuliEntry {
   name: string;
+  alias: string;
   role: string;
   value: number;
   element: Element;
@@ -35,7 +36,10 @@ export type SurnameLength = 1 | 2;
 /** Why a name can't be analysed. */
 interface NameAnalysisError {
   ok: false;
+  code: keyof typeof REFUSALS | 'unknown-char';
   message: Record<Lang, string>;
+  /** The characters whose strokes aren't known. */
+  unknown?: string[];
 }
 
 const DISCLAIMER = '五格剖象法是熊崎健翁在 1918–1929 年前后整理的，只数笔画，不看字义和读音。';
@@ -45,6 +49,22 @@ const ONLY_HAN =
 /** Blanks, and the dots with which foreign names are written. */
 const SEPARATORS = /[\s·•・.]/g;
 
+const REFUSALS = {
+  empty: { zh: '请输入姓名。', en: 'Enter a name.' },
+  'not-chinese': {
+    zh: '只支持汉字姓名（五格按汉字的康熙笔画计算）。',
+    en: 'Only Chinese characters can be counted.',
+  },
+  length: {
+    zh: '姓名需为 2–4 个汉字（姓 1–2 字，名 1–3 字）。',
+    en: 'A name has 2–4 characters, 1–2 of them its surname.',
+  },
+  'surname-length': {
+    zh: '复姓后面至少要有一个名字。',
+    en: 'A compound surname needs a given name after it.',
+  },
+};
+
 /** Without a length, surnames of two characters are found in the list of them. */
 export function analyzeName(
   text: string,
@@ -52,32 +72,19 @@ export function analyzeName(
 ): NameAnalysis | NameAnalysisError {
   const name = text.replace(SEPARATORS, '');
   const letters = [...name];
-  if (!name) return failed('请输入姓名。', 'Enter a name.');
-  if (!ONLY_HAN.test(name)) {
-    return failed(
-      '只支持汉字姓名（五格按汉字的康熙笔画计算）。',
-      'Only Chinese characters can be counted.',
-    );
-  }
-  if (letters.length < 2 || letters.length > 4) {
-    return failed(
-      '姓名需为 2–4 个汉字（姓 1–2 字，名 1–3 字）。',
-      'A name has 2–4 characters, 1–2 of them its surname.',
-    );
-  }
+  if (!name) return refused('empty');
+  if (!ONLY_HAN.test(name)) return refused('not-chinese');
+  if (letters.length < 2 || letters.length > 4) return refused('length');
   const isCompound = letters.length > 2 && isCompoundSurname(letters.slice(0, 2).join(''));
   const surnameLength = givenLength ?? (isCompound ? 2 : 1);
-  if (letters.length === surnameLength) {
-    return failed('复姓后面至少要有一个名字。', 'A compound surname needs a given name after it.');
-  }
+  if (letters.length === surnameLength) return refused('surname-length');
   const counted = letters.map(kangxiStrokes);
-  const unknown = new Set(letters.filter((_, index) => !counted[index]));
-  if (unknown.size > 0) {
-    const missing = [...unknown].join('、');
-    return failed(
-      `字库里没有「${missing}」的康熙笔画，暂时无法计算。`,
-      `The strokes of ${missing} aren’t known.`,
-    );
+  const unknown = [...new Set(letters.filter((_, index) => !counted[index]))];
+  if (unknown.length > 0) {
+    const missing = unknown.join('、');
+    const zh = `字库里没有「${missing}」的康熙笔画，暂时无法计算。`;
+    const en = `The strokes of ${missing} aren’t known.`;
+    return { ok: false, code: 'unknown-char', message: { zh, en }, unknown };
   }
   const chars = counted as KangxiChar[];
   const grids = gridsOf(chars.slice(0, surnameLength), chars.slice(surnameLength));
@@ -93,7 +100,9 @@ export function analyzeName(
   };
 }
 
-const failed = (zh: string, en: string): NameAnalysisError => ({ ok: false, message: { zh, en } });
+function refused(code: keyof typeof REFUSALS): NameAnalysisError {
+  return { ok: false, code, message: REFUSALS[code] };
+}
 
 /** A surname or given name of one character is counted with one stroke more, except in the total. */
 function gridsOf(surname: KangxiChar[], given: KangxiChar[]): Record<GridKey, NameGrid> {
@@ -121,8 +130,8 @@ function sumOf(chars: readonly KangxiChar[]): Pick<NameGrid, 'value' | 'formula'
 }
 
 function gridOf(key: GridKey, sum: Pick<NameGrid, 'value' | 'formula'>): NameGrid {
-  const { name, role } = GRID_ROLES[key];
-  return { name, role, ...sum, element: elementOf(sum.value), ...shuli(sum.value) };
+  const { name, alias, role } = GRID_ROLES[key];
+  return { name, alias, role, ...sum, element: elementOf(sum.value), ...shuli(sum.value) };
 }
 
 type Counts = Pick<NameAnalysis, 'name' | 'surnameLength' | 'chars' | 'grids' | 'sancai'>;

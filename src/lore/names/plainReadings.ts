@@ -99,26 +99,31 @@ export const PLAIN_81: readonly string[] = [
 export const GRID_ROLES = {
   tian: {
     name: '天格',
+    alias: '先天',
     role: '只由姓决定，看祖上。姓是生来就有的，多数测名书都说它的吉凶不必在意。',
     en: 'From the surname only — inherited, so most books say its rating hardly matters.',
   },
   ren: {
     name: '人格',
+    alias: '主运',
     role: '姓的末字加名的首字，叫「主运」，五格里数它最要紧。',
     en: 'Last surname char + first given char; traditionally the “main” grid.',
   },
   di: {
     name: '地格',
+    alias: '前运',
     role: '只由名决定，叫「前运」，看少年到青年，也看家里。',
     en: 'From the given name only; traditionally tied to early life and family.',
   },
   wai: {
     name: '外格',
+    alias: '副运',
     role: '天格加地格减人格，叫「副运」，看人缘和外面的环境，分量较轻。',
     en: 'Heaven + earth − person; traditionally about social surroundings, weighted lightly.',
   },
   zong: {
     name: '总格',
+    alias: '后运',
     role: '全部笔画加起来，叫「后运」，看中年以后，也看一生的大概。',
     en: 'Sum of all strokes; traditionally the overall / later-life grid.',
   },
