@@ -209,11 +209,14 @@ journey('notes that stay open overnight go on with the new day', async ({ open }
 
   // So it is where the calendar stood at today, and the phone has ended the app meanwhile.
   await page.goto(new URL('/calendar', page.url()).href);
+  await page.getByText('2025-10-06 星期一').waitFor();
   await setClock(page, '2025-10-09T22:00');
+  await page.getByText('2025-10-09 星期四').waitFor();
   await tap(page, 'add-memo');
   await page.getByTestId('memo-new').fill('桂花谢了');
   await isStored(page, '桂花谢了');
   await page.reload();
+  await page.getByTestId('memo-save').waitFor();
   await setClock(page, '2025-10-10T08:00');
   await tap(page, 'memo-save');
   await page.getByTestId('memo-search').fill('了');
