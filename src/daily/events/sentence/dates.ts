@@ -115,7 +115,7 @@ export const DATES: [
   ],
   // 16号, 1号和15号, and the first day of 5-7号
   [
-    '(?<days>N(?:[号日](?:[、和跟及与]?N[号日])*|(?=[到至~-]N[号日])))',
+    '(?<days>(?:N、)*N(?:[号日](?:[、和跟及与]?N[号日])*|(?=[到至~-]N[号日])))',
     ({ words }, { date }) => nextOf(words.days, date, (day) => next.nextDayOfMonth(day, date), 1),
   ],
   // 国庆节, 明年中秋节, 除夕前一天

@@ -12,7 +12,7 @@ const LAST = patterns(...DATES.map(([day]) => `${TO}(?:${day})`));
 const ITS_WEEKDAY = patterns('\\n[ ,(]*(?<weekday>W)\\)?');
 
 /** Follows one of several days that can't be taken out whole, so that the title has to keep them: 明后天 */
-const OTHER_DAYS = pattern(`^\\s?(?:、N|(?:、|或者?|[和跟])\\s?${DAY})`, 'i');
+const OTHER_DAYS = pattern(`^\\s?(?:、N|(?:、|或者?|[和跟])\\s?${DAY}|D)`, 'i');
 const TO_DAY = pattern(`^${TO}${DAY}`, 'i');
 const ANY_DAY = pattern(DAY, 'i');
 /** Of a festival, a weekend or the end of a month and another day, that is the one: 元旦晚会排练周五 */

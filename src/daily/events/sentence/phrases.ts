@@ -1,5 +1,3 @@
-/** What several readers look for. */
-
 import { numberOf, pattern } from './signs';
 
 /** A day that is named exactly: 明天, 下周五, 5月1日, 5/1 */

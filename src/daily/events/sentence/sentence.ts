@@ -54,18 +54,14 @@ export function sentence(text: string): Sentence {
     taken,
     take(patterns, read) {
       for (let from = 0; from < plain.length; ) {
-        let start = plain.length;
-        let matches: [row: number, match: RegExpExecArray][] = [];
-        for (const [row, pattern] of patterns.entries()) {
+        const matches = patterns.map((pattern) => {
           pattern.lastIndex = from;
-          const match = pattern.exec(plain);
-          if (!match || match.index > start) continue;
-          if (match.index < start) matches = [];
-          start = match.index;
-          matches.push([row, match]);
-        }
+          return pattern.exec(plain);
+        });
+        const start = Math.min(...matches.map((match) => match?.index ?? plain.length));
         from = start + 1;
-        for (const [row, match] of matches) {
+        for (const [row, match] of matches.entries()) {
+          if (match?.index !== start) continue;
           const [text] = match;
           const end = start + text.length;
           from = Math.max(from, end);
