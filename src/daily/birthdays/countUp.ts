@@ -19,6 +19,9 @@ interface Milestone {
   daysLeft: number;
 }
 
+/** How many days are looked ahead: the next return of a yearly day is always among them. */
+export const HORIZON_DAYS = 400;
+
 /** Beyond the last one, every thousandth day counts. */
 export const MILESTONES: readonly number[] = [
   100, 200, 300, 500, 520, 1000, 1314, 2000, 3000, 4000, 5000, 6000, 7000, 8000, 9000, 10000,
@@ -50,7 +53,7 @@ export function countUp(record: Anniversary, today: DateText): CountUp | null {
 export function milestonesBetween(
   record: Anniversary,
   today: DateText,
-  horizon: number,
+  horizon = HORIZON_DAYS,
 ): Milestone[] {
   const origin = solarBirthOf(record);
   if (!origin) return [];

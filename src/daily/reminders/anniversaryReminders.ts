@@ -3,15 +3,12 @@ import { inDays } from '@/base/language/inDays';
 import type { Lang } from '@/base/language/lang';
 import { type Anniversary, labelOf } from '@/daily/birthdays/anniversary';
 import { solarBirthOf } from '@/daily/birthdays/birth/birth';
-import { milestonesBetween } from '@/daily/birthdays/countUp';
+import { HORIZON_DAYS, milestonesBetween } from '@/daily/birthdays/countUp';
 import { type AnniversaryWithNext, withNextDates } from '@/daily/birthdays/nextAnniversary';
 import { dayInfo } from '@/daily/calendar/dayInfo';
 import { lunarDateIn } from '@/daily/calendar/englishNames';
 import { NOTIFY_HOUR } from '@/daily/events/reminderLeads';
 import type { PlannedNotification } from './plannedNotification';
-
-/** Later plans take care of anything further ahead. */
-const HORIZON_DAYS = 400;
 
 /** "妈妈生日" or "妈妈的农历生日": whose it is, and what it is called. */
 const OWN_BIRTHDAY = /^(.+?)的?((?:[农阴公阳]历)?(?:生日|生辰|诞辰))$/;
@@ -117,7 +114,7 @@ function milestoneRemindersOf(
 ): PlannedNotification[] {
   const { id, name, kind } = record;
   const t = TEXTS[lang];
-  return milestonesBetween(record, today, HORIZON_DAYS).map(({ n, date }) => {
+  return milestonesBetween(record, today).map(({ n, date }) => {
     const origin = addDays(date, 1 - n);
     return {
       id: `${id}:day${n}`,

@@ -9,8 +9,8 @@ import { PHONE_BACKUP } from '../phoneBackup';
 const TEXTS = {
   zh: {
     body: [
-      '岚书的每一步计算都在这台设备上完成：日期换算、节气、真太阳时、纪念日的下一个日期、生辰档案和干支，都不需要联网。没有账号，也不上传任何东西：姓名、生日、位置、设备标识都不会离开这里。没有使用统计，也没有广告。',
-      '生日与纪念日、日程、待办、记事和打卡，还有「我的记录」里你问过的事和推算的结果，都只存在这台设备上。没写完的也是，比如填了一半的表单和日程页里打好的那句话；暂时读不出来的内容也一样。想全部清掉，就把岚书从设备上删除；在浏览器里，清除这个网站的数据。',
+      '岚书的每一步计算都在这台设备上完成：日期换算、节气、真太阳时、纪念日的下一个日期、生辰档案和干支，都不需要联网。没有账号，也不上传任何东西：姓名、生日、位置、设备标识，一样都不传。没有使用统计，也没有广告。',
+      '生日与纪念日、日程、待办、记事和打卡，还有「我的记录」里你问过的事和推算的结果，都存在这台设备上。没写完的也是，比如填了一半的表单和日程页里打好的那句话；暂时读不出来的内容也一样。想全部清掉，就把岚书从设备上删除；在浏览器里，清除这个网站的数据。',
       '出生时刻、性别和出生地跟姓名、日期放在一起，只用来在本机推算时辰、真太阳时和干支；删掉这条生日，它们也就一起删掉。合婚和称骨的记录里另有一份生辰，删生日的时候，岚书会问你要不要把那些记录也删掉。',
       '导出备份会生成一个 JSON 文件，你存下的都在里面，没有加密。文件交给系统分享，存到哪里由你决定；已经导出的文件，需要你自己删除。',
       '从通讯录导入生日时，岚书会请求读取通讯录的权限，只读姓名和生日，只存下你勾选的那些。',
@@ -25,7 +25,7 @@ const TEXTS = {
   en: {
     body: [
       'Lanshu does every calculation on this device: date conversion, solar terms, true solar time, the next date of an anniversary, birth profiles and the stems and branches all work without a network. There is no account, and nothing is uploaded: no names, birthdays, location or device identifiers. There are no usage statistics and no advertising.',
-      'Birthdays and anniversaries, events, to-dos, notes and habits are kept on this device alone, and so is your History: what you asked, and what the readings said. The same goes for what you haven’t finished, such as a half-filled form or the sentence typed on the events page, and for what can’t be read at the moment. To remove all of it, delete the app; in a browser, clear this site’s data.',
+      'Birthdays and anniversaries, events, to-dos, notes and habits are kept on this device, and so is your History: what you asked, and what the readings said. The same goes for what you haven’t finished, such as a half-filled form or the sentence typed on the events page, and for what can’t be read at the moment. To remove all of it, delete the app; in a browser, clear this site’s data.',
       'A birth time, gender and birthplace are stored with the name and date and serve only to work out the double-hour, true solar time and pillars here; delete the birthday and they are gone with it. Records of compatibility and bone weight hold a copy of the birth: when you delete a birthday, Lanshu asks whether to delete those records, too.',
       'A backup is a JSON file with all that you have saved. It is not encrypted. It is handed to the share sheet, and you decide where it goes; a file that you have exported is yours to delete.',
       'When you import birthdays from your contacts, Lanshu asks for access to them. It reads only names and birthdays, and keeps those that you tick.',

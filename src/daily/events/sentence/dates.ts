@@ -74,8 +74,8 @@ export const DATES: [
   ['(?:第N|最后N?)个W', () => null],
   // 2025-05-01
   [
-    '(?<year>N)[-/.](?<month>N)[-/.](?<day>N)[号日]?',
-    (found, from) => (/^(?:\d{4}|1\d\d)\D/.test(found.typed) ? monthAndDay(found, from) : null),
+    '(?:民国)?(?<year>N)[-/.](?<month>N)[-/.](?<day>N)[号日]?',
+    (found, from) => (/^\D*\d{3,4}\D/.test(found.typed) ? monthAndDay(found, from) : null),
   ],
   // 两周后的周四
   [

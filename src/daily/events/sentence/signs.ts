@@ -79,7 +79,7 @@ const PATTERN = new RegExp(
     `(?<whole>${WHOLE_WORDS})`,
     // 今晚上8点, but not 今晚上课
     `(?<part>[今明每][早晚])上(?=${NUMERAL}[点:])`,
-    `${WEEK}(?<days>一三五|二四六|六日(?![语本料出落常程历报志光用食剧漫系式元照期子间夜租])|(?=${WEEKDAY}{2})一?二?三?四?五?六?[日天]?(?=${ON_WEEKDAYS})|(?!${AFTER_WEEK})${WEEKDAY}(?:、${WEEKDAY}(?![点月号个]))*)`,
+    `${WEEK}(?<days>一三五|二四六|六日(?![语本料出落常程历报志光用食剧漫系式元照期子间夜租])|(?=${WEEKDAY}{2})一?二?三?四?五?六?[日天]?(?=${ON_WEEKDAYS})|(?!${AFTER_WEEK})${WEEKDAY}(?:、${WEEKDAY}(?![点月号个楼人年一]))*)`,
     anyOf((word) => !isInNumbers(word)),
     `(?<![月第历初点])(?:${anyOf(isInNumbers)})(?![一二三四五六七八九十\\d点时分月号日年天周星])`,
     `(?<number>${NUMERAL})`,

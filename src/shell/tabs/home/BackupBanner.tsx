@@ -13,14 +13,14 @@ const TEXTS = {
   zh: {
     never: '还没备份过岚书的数据',
     last: (days: number) => `上次备份是 ${days} 天前`,
-    text: '岚书不联网、没有账号，数据只在这台设备上。导出一份，存到「文件」或发到电脑，换手机、丢手机都不怕。',
+    text: '岚书不联网、没有账号，数据就在这台设备上。导出一份，存到「文件」或发到电脑，换手机、丢手机都不怕。',
     now: '现在备份',
     later: '过一周再说',
   },
   en: {
     never: 'You have never backed up',
     last: (days: number) => `Last backup ${days} days ago`,
-    text: 'Lanshu has no account or cloud; your data lives only on this device. Export a copy to Files or your computer.',
+    text: 'Lanshu has no account or cloud; your data lives on this device. Export a copy to Files or your computer.',
     now: 'Back up now',
     later: 'In a week',
   },

@@ -45,7 +45,7 @@ const TEXTS = {
       `Facing ${nameIn('en', direction)}, ${degrees}°`,
     noSensor: 'This device has no compass sensor, so north stays on top.',
     waiting: 'Reading the compass…',
-    sideways: 'Held sideways, the compass is off. Turn the screen upright.',
+    sideways: 'Held sideways, the compass points the wrong way. Hold the device upright.',
     pick: 'Tap one to see which way to turn',
     today: (date: DateText) => `Directions for ${date}`,
     god: ({ id, zh, desc, bearing }: GodDirection) =>
