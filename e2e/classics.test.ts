@@ -18,7 +18,8 @@ journey('a lot is drawn, and found again in the history', async ({ open }) => {
   await page.getByTestId('lot-again').click();
   await page.getByTestId('lot-number').fill('８');
   await page.getByTestId('lot-look-up').click();
-  await page.getByText('年来耕稼苦无收').waitFor();
+  const lot = page.getByTestId('lot');
+  await lot.getByText('年来耕稼苦无收').waitFor();
   await page.getByTestId('classics-original').click();
-  await page.getByText('年來耕稼苦無收').waitFor();
+  await lot.getByText('年來耕稼苦無收').waitFor();
 });
