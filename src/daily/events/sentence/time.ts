@@ -28,7 +28,7 @@ const ACTIVITIES: [words: RegExp, part: DayPart][] = [
 
 const DAWN = 360;
 const HALF_DAY = 720;
-const DAY_MINUTES = 1440;
+export const DAY_MINUTES = 1440;
 /** Without a word for the part of the day, 7点 is in the morning and 6点 in the evening. */
 const FIRST_HOUR = 7;
 
