@@ -53,7 +53,6 @@ test.each<[Partial<EventDraft>, number | null]>([
   [{ allDay: true }, null],
   // Its other days have their mornings to come.
   [{ allDay: true, repeat: 'yearly' }, 0],
-  [{ date: '2024-05-11', allDay: true, repeat: 'daily', repeatUntil: '2024-05-13' }, null],
 ])(
   'an event of May 10 with %j, entered at 20:00, is reminded of %j minutes ahead',
   (given, lead) => {

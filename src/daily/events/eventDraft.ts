@@ -92,13 +92,12 @@ export function newEventDraft(chosen: DateText | undefined, now: Date): EventDra
 
 /**
  * The reminder of a new event for which nobody has chosen one. A single event gets one that is still to come,
- * or none; a series has other days. A journey doesn't ring on each of its mornings.
+ * or none; a series has other days.
  */
 export function usualRemind(
-  event: Pick<Event, 'date' | 'allDay' | 'start' | 'repeat' | 'repeatUntil'>,
+  event: Pick<Event, 'date' | 'allDay' | 'start' | 'repeat'>,
   now: Date,
 ): number | null {
-  if (event.allDay && event.repeat === 'daily' && event.repeatUntil) return null;
   const leads = event.allDay ? [0] : [15, 5, 0];
   const isLate = (remind: number) => lateLeads({ ...event, remind }, now).length > 0;
   return leads.find((lead) => event.repeat !== 'none' || !isLate(lead)) ?? null;

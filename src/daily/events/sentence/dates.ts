@@ -72,7 +72,7 @@ export const DATES: [
   // What is over or counted tells what an event is about: 上周五的纪要, 去年5月1日的照片, 最后一个周五
   ['(?:去年|前年)的?(?:F|N月(?:初?N[号日]?|底)?)?|上(?:W|周末?|月(?:初?N[号日]?|底)?)', () => null],
   ['(?:第N|最后N?)个W', () => null],
-  // 2025-05-01
+  // 2025-05-01, 115/6/1
   [
     '(?:民国)?(?<year>N)[-/.](?<month>N)[-/.](?<day>N)[号日]?',
     (found, from) => (/^\D*\d{3,4}\D/.test(found.typed) ? monthAndDay(found, from) : null),
@@ -201,7 +201,7 @@ function festival(found: Found, { today }: DaysFrom): SpokenDay | null {
   const year = yearOf(found, parseDate(today).year);
   const date = nextOccurrence(festival, year ? ymd(year, 1, 1) : today);
   if (!date) return null;
-  const name = typed.replace(/^(?:[今明后]|民?[国國]?\d+)年的?/, '');
+  const name = typed.replace(/^(?:[今明后]|(?:民[国國])?\d+)年的?/, '');
   const shift = words.nth ? number('nth') - 1 : -number('eve');
   const yearly = shift === 0 ? yearlyFrom(festival, date, today) : null;
   const months = festivalRule(festival)?.type === 'solar' && !year ? 12 : 0;

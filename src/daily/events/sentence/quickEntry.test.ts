@@ -19,7 +19,7 @@ function brief(event: QuickEvent) {
     nth && `#${nth}`,
     first !== date && ` since ${date}`,
     repeatUntil && ` to ${repeatUntil}`,
-    remind !== null && ` -${remind}`,
+    typeof remind === 'number' && ` -${remind}`,
     location && ` @${location}`,
   ];
   return `${title} | ${parts.filter(Boolean).join('')}`;
@@ -130,7 +130,6 @@ test.each([
   ['明天起出差三天', '出差 | 2025-04-17 daily to 2025-04-19'],
   ['周五请两天假', '请两天假 | 2025-04-18 daily to 2025-04-19'],
   ['国庆节去杭州玩三天两夜', '去杭州玩 | 2025-10-01 daily to 2025-10-03'],
-  ['明天起每天吃药七天', '吃药 | 2025-04-17 daily to 2025-04-23 -0'],
   ['明天起每天9点吃药七天', '吃药 | 2025-04-17 09:00 daily to 2025-04-23'],
   ['三天后出差', '出差 | 2025-04-19'],
   ['明天的会推迟三天', '会推迟三天 | 2025-04-17'],
@@ -303,6 +302,11 @@ test.each([
     date: TODAY,
     dayUnknown: true,
   });
+});
+
+test('a journey doesn’t ring on each morning, and a medicine does', () => {
+  const remind = (sentence: string) => parseQuickEvent(sentence, at(TODAY)).remind;
+  expect([remind('28号到30号去西安'), remind('每天吃药七天')]).toEqual([null, undefined]);
 });
 
 test('a festival that no repeat can follow comes once, and the event says so', () => {

@@ -39,8 +39,7 @@ export function sentence(text: string): Sentence {
     // Full-width signs lie a fixed distance above their half-width twins.
     .replace(/[！-～]/g, (sign) => String.fromCharCode(sign.charCodeAt(0) - 0xfee0))
     .replace(/[—–]/g, '-');
-  const { typed, ...signs } = withSigns(spoken, line);
-  let { plain } = signs;
+  let { plain, typed } = withSigns(spoken, line);
 
   // What has been taken out leaves a line break, which counts as a space.
   const cut = (start: number, end: number) => {

@@ -65,7 +65,8 @@ const WEEK = '(?:周|星期|礼拜)';
 const WEEKDAY = '[一二三四五六日天]';
 /** After 下周 and the like, these are no weekdays: 下周三亚出差 is next week. */
 const AFTER_WEEK = `(?<=[上下每这本]个?${WEEK})(?:[一二三四五六]次|一起[去吃喝玩看聚爬逛跑]|三亚(?!洲|马逊|运))`;
-/** With one 周, several weekdays stand in their order, and before what people do on them: 周二四跑步. */
+/** Several weekdays with one 周: 周六日爬山, but not 周六日语课; else in their order, before what one does on them. */
+const WEEKEND = '六日(?![语本料出落常程历报志光用食剧漫系式元照期子间夜租])';
 const ON_WEEKDAYS =
   '[ ,]|$|[早晚]|[上下中]午|一起|上[课班]|[加值]班|跑步|游泳|健身|锻炼|瑜伽|打球|休息|有课';
 
@@ -79,7 +80,7 @@ const PATTERN = new RegExp(
     `(?<whole>${WHOLE_WORDS})`,
     // 今晚上8点, but not 今晚上课
     `(?<part>[今明每][早晚])上(?=${NUMERAL}[点:])`,
-    `${WEEK}(?<days>一三五|二四六|六日(?![语本料出落常程历报志光用食剧漫系式元照期子间夜租])|(?=${WEEKDAY}{2})一?二?三?四?五?六?[日天]?(?=${ON_WEEKDAYS})|(?!${AFTER_WEEK})${WEEKDAY}(?:、${WEEKDAY}(?![点月号个楼人年一]))*)`,
+    `${WEEK}(?<days>一三五|二四六|${WEEKEND}|(?=${WEEKDAY}{2})一?二?三?四?五?六?[日天]?(?=${ON_WEEKDAYS})|(?!${AFTER_WEEK})${WEEKDAY}(?:、${WEEKDAY}(?![点月号个楼人年一]))*)`,
     anyOf((word) => !isInNumbers(word)),
     `(?<![月第历初点])(?:${anyOf(isInNumbers)})(?![一二三四五六七八九十\\d点时分月号日年天周星])`,
     `(?<number>${NUMERAL})`,

@@ -113,7 +113,10 @@ function Controls({ today, systemOn }: EventsScreenProps) {
   const read = written?.text.trim()
     ? parseQuickEvent(written.text, localMoment(now), written.typed)
     : null;
-  const event = read && { ...read, remind: read.remind ?? usualRemind(read, now) };
+  const event = read && {
+    ...read,
+    remind: read.remind === undefined ? usualRemind(read, now) : read.remind,
+  };
   const add = () => {
     if (event && written) openQuickEvent(event, written.id, event.dayUnknown);
     else openNewEvent();
