@@ -306,7 +306,7 @@ test.each([
 
 test('a journey doesn’t ring on each morning, and a medicine does', () => {
   const remind = (sentence: string) => parseQuickEvent(sentence, at(TODAY)).remind;
-  expect([remind('28号到30号去西安'), remind('每天吃药七天')]).toEqual([null, undefined]);
+  expect([remind('28号到30号去西安'), remind('明天起每天吃药七天')]).toEqual([null, undefined]);
 });
 
 test('a festival that no repeat can follow comes once, and the event says so', () => {
