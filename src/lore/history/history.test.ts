@@ -63,22 +63,23 @@ beforeEach(() => {
 });
 afterEach(() => void vi.useRealTimers());
 
-test('a reading is kept with what it was made from; within a minute it is the same one', async () => {
+test('a reading is kept with what it was made from; within a minute it is the same one, unless it answers another question', async () => {
   expect(await saveRecord(READING)).toBe(true);
   expect(stored()).toEqual([SAVED]);
-  for (const [seconds, count] of [
-    [59.999, 1],
-    [60, 2],
+  for (const [seconds, question, count] of [
+    [59.998, undefined, 1],
+    [59.999, '能找到吗', 2],
+    [60, undefined, 3],
   ] as const) {
     vi.setSystemTime(Date.parse(SAVED.createdAt) + seconds * 1000);
-    expect(await saveRecord({ ...READING, question: '能找到吗' })).toBe(true);
+    expect(await saveRecord({ ...READING, question })).toBe(true);
     expect(stored()).toHaveLength(count);
   }
-  expect(stored().map(({ question }) => question)).toEqual(['能找到吗', undefined]);
+  expect(stored().map(({ question }) => question)).toEqual([undefined, '能找到吗', undefined]);
   // Another reading may well come to the same result.
   const payload = { ...READING.payload, time: '09:01' };
   expect(await saveRecord({ ...READING, payload })).toBe(true);
-  expect(stored()).toHaveLength(3);
+  expect(stored()).toHaveLength(4);
 });
 
 test('only what is in the history counts as kept', async () => {

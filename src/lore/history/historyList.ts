@@ -68,7 +68,7 @@ export function groupByDate(list: readonly HistoryRecord[]): HistoryGroup[] {
 
 function isDuplicate(a: HistoryRecord, b: HistoryRecord): boolean {
   const apart = Math.abs(Date.parse(a.createdAt) - Date.parse(b.createdAt));
-  if (a.kind !== b.kind || apart >= DEDUPE_WINDOW_MS) return false;
+  if (a.kind !== b.kind || a.question !== b.question || apart >= DEDUPE_WINDOW_MS) return false;
   return payloadText(a) === payloadText(b);
 }
 
