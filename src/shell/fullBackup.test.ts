@@ -281,10 +281,11 @@ test('a backup says that it brings settings, and takes away none that it doesn�
   const there = { ...defaultSettings(), ...CARRIED, lang: 'zh' } as const;
   startOn({}, there);
   device.texts.set(settingsRecord.key, JSON.stringify(there));
-  const held = { selfId: null, placeName: '', weekStart: 0, showAlmanac: true, dstAdjust: false };
-  await restore({ app: 'lanshu', version: 2, settings: held });
+  const held = { weekStart: 0, showAlmanac: true, dstAdjust: false };
+  const unchosen = { selfId: null, placeName: '', countdownPins: [] };
+  await restore({ app: 'lanshu', version: 2, settings: { ...held, ...unchosen } });
   expect(vi.mocked(ask).mock.lastCall?.[0].message).toContain('字号、每周起始');
-  expect(app().settings).toEqual({ ...there, weekStart: 0, showAlmanac: true, dstAdjust: false });
+  expect(app().settings).toEqual({ ...there, ...held });
 
   await restore({ ...WHOLE, settings: { selfId: null } });
   expect(vi.mocked(ask).mock.lastCall?.[0].message).not.toContain('设置');

@@ -92,8 +92,8 @@ function partOf<T>(json: unknown, record: StoredRecord<T>, backup: Backup<T>): P
   const { title } = backup;
   if ('fields' in backup) {
     const raw = Object(json) as Partial<T>;
-    // Who had chosen nothing takes no choice away.
-    const given = backup.fields.filter((field) => (raw[field] ?? '') !== '');
+    // Who had chosen nothing, an empty text or list, takes no choice away.
+    const given = backup.fields.filter((field) => Object(raw[field] ?? '').length !== 0);
     const readable = given.filter((field) => holdsAll(value[field], raw[field]));
     return {
       title,
