@@ -1,8 +1,9 @@
 import { expect, test, vi } from 'vitest';
 
-/** An alert that comes while the app is away is lost, as on Android. */
+/** As on Android, an alert that comes while the app is away is lost, and a new one closes the last. */
 const phone = vi.hoisted(() => {
   let wake = () => {};
+  const platform = { OS: 'ios' };
   const state = {
     currentState: 'active',
     addEventListener: (_: 'change', listener: () => void) => {
@@ -10,21 +11,37 @@ const phone = vi.hoisted(() => {
     },
   };
   const seen: { title: string; press: (button: number) => void }[] = [];
-  return {
+  let dismissLast = () => {};
+  const device = {
+    platform,
     state,
     seen,
-    alert(title: string, _: string, buttons: { onPress: () => void }[]) {
-      if (state.currentState === 'active') {
-        seen.push({ title, press: (button) => buttons[button]?.onPress() });
-      }
+    isAway: false,
+    alert(
+      title: string,
+      _: string,
+      buttons: { onPress: () => void }[],
+      { onDismiss }: { onDismiss: () => void },
+    ) {
+      if (device.isAway) return;
+      dismissLast();
+      dismissLast = onDismiss;
+      seen.push({ title, press: (button) => buttons[button]?.onPress() });
     },
+    /** The app hears of it only now. */
     goes(to: string) {
+      device.isAway = to !== 'active';
       state.currentState = to;
       wake();
     },
   };
+  return device;
 });
-vi.mock('react-native', () => ({ Alert: { alert: phone.alert }, AppState: phone.state }));
+vi.mock('react-native', () => ({
+  Alert: { alert: phone.alert },
+  AppState: phone.state,
+  Platform: phone.platform,
+}));
 
 // With its ending, because without one the tests get the browser's module.
 const { ask, notify, refuseQuestions }: typeof import('./dialog') = await import(
@@ -43,6 +60,8 @@ test('one alert comes after the other, and none while the app is away', async ()
   phone.seen[0]?.press(1);
   expect(await first).toBe(true);
   phone.goes('background');
+  phone.goes('active');
+  phone.goes('background');
   phone.seen[1]?.press(0);
   expect(await second).toBe(false);
   expect(titles()).toEqual(['一', '二']);
@@ -59,4 +78,19 @@ test('after a lock, the alert that is still there answers no, and questions behi
   phone.seen[0]?.press(1);
   expect(await Promise.all(answers)).toEqual([false, false]);
   expect(titles()).toEqual(['一', '三']);
+  phone.seen[1]?.press(0);
+});
+
+test('on Android, a lost alert comes again, and one that is closed by its successor has no answer yet', async () => {
+  phone.platform.OS = 'android';
+  phone.seen.length = 0;
+  phone.isAway = true;
+  const answer = ask(question('一'));
+  for (const shown of [['一'], ['一', '一']]) {
+    phone.goes('background');
+    phone.goes('active');
+    expect(titles()).toEqual(shown);
+  }
+  phone.seen[1]?.press(1);
+  expect(await answer).toBe(true);
 });

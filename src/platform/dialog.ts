@@ -1,9 +1,10 @@
-import { Alert, AppState } from 'react-native';
+import { Alert, AppState, Platform } from 'react-native';
 import { closeNotice, type Notice, useNotices } from './notices';
 
 export { ask, notify, refuseQuestions } from './notices';
 
-let shown: Notice | undefined;
+/** The alert that waits for its answer. */
+let shown: { notice: Notice } | undefined;
 
 /**
  * Shows the first notice. On Android an alert closes the one before it, and one that comes while the app
@@ -11,8 +12,9 @@ let shown: Notice | undefined;
  */
 function show(): void {
   const [notice] = useNotices.getState();
-  if (notice === shown || AppState.currentState === 'background') return;
-  shown = notice;
+  if (notice === shown?.notice || AppState.currentState === 'background') return;
+  const alert = notice && { notice };
+  shown = alert;
   if (!notice) return;
   const { title, message, yes, no } = notice;
   const refuse = () => closeNotice(notice, false);
@@ -24,9 +26,13 @@ function show(): void {
       { text: no, style: 'cancel', onPress: refuse },
       ...(yes ? [{ text: yes, style: 'destructive' as const, onPress: accept }] : []),
     ],
-    { onDismiss: refuse },
+    { onDismiss: () => shown === alert && refuse() },
   );
 }
 
 useNotices.subscribe(show);
-AppState.addEventListener('change', show);
+AppState.addEventListener('change', () => {
+  // An alert that came just as the app left may be lost, without a word: it comes once more.
+  if (Platform.OS === 'android') shown = undefined;
+  show();
+});
