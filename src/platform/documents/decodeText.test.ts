@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { decodeText, EncodingError } from './decodeText';
 
 const bytes = (...values: number[]) => new Uint8Array(values).buffer;
@@ -11,6 +11,15 @@ test.each([
   ['UTF-8 with a line broken within a character', bytes(0xe5, 0xb2, 0x0d, 0x0a, 0x20, 0x9a)],
   ['GBK', bytes(0xe1, 0xb0)],
 ])('%s is read', (_, file) => expect(decodeText(file)).toBe('岚'));
+
+test.each([
+  ['Big5', bytes(0x41, 0xb7, 0x7c, 0xc4, 0xb3), 'A會議'],
+  ['GBK in Simplified', bytes(0x41, 0xbb, 0xe1, 0xd2, 0xe9), 'A会议'],
+])('on a page in Traditional Chinese, %s is read', (_, file, text) => {
+  vi.stubGlobal('document', { documentElement: { lang: 'zh-Hant' } });
+  expect(decodeText(file)).toBe(text);
+  vi.unstubAllGlobals();
+});
 
 test('what is no text is refused, not read as question marks', () => {
   expect(() => decodeText(bytes(0x41, 0xff, 0xff))).toThrow(EncodingError);

@@ -7,8 +7,8 @@ const [TAB, LINE_FEED, RETURN, SPACE] = [0x09, 0x0a, 0x0d, 0x20];
 
 /**
  * Decodes a file in UTF-8, in UTF-16 with a byte order mark, or in the GBK that many Chinese
- * programs still write. Throws an EncodingError for any other. Phones know UTF-8 alone, and throw
- * for all others.
+ * programs still write; on a page in Traditional Chinese in Big5, too. Throws an EncodingError for any
+ * other. Phones know UTF-8 alone, and throw for all others.
  */
 export function decodeText(file: ArrayBuffer): string {
   const text = textOf(new Uint8Array(file));
@@ -23,6 +23,7 @@ function textOf(bytes: Uint8Array): string | null {
   return (
     decoded(bytes, 'utf-8') ??
     decoded(withWholeCharacters(bytes), 'utf-8') ??
+    (isPageTraditional() && !isSimplified(bytes) ? decoded(bytes, 'big5') : null) ??
     decoded(bytes, 'gb18030')
   );
 }
@@ -33,6 +34,18 @@ function decoded(bytes: Uint8Array, encoding: string): string | null {
   } catch {
     return null;
   }
+}
+
+const isPageTraditional = () => globalThis.document?.documentElement.lang === 'zh-Hant';
+
+/** Whether it is GBK with Simplified characters alone, which Big5 would take for others. */
+function isSimplified(bytes: Uint8Array): boolean {
+  for (let at = 0; at < bytes.length; at += 1) {
+    if ((bytes[at] ?? 0) < 0x80) continue;
+    at += 1;
+    if ((bytes[at] ?? 0) < 0xa1) return false;
+  }
+  return true;
 }
 
 /** Calendar files break long lines, and some programs do so within a character of UTF-8. */
