@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test } from 'vitest';
 import { addDays, daysBetween, weekdayOf } from '@/base/dates';
 import {
   dayOffType,
@@ -8,6 +8,7 @@ import {
   isOffDay,
   nextHoliday,
 } from './holidays';
+import { HOLIDAYS, type HolidayYear } from './tables/holidays';
 
 test.each([
   ['2025-01-28', { type: 'holiday', name: '春节' }],
@@ -38,6 +39,20 @@ test.each([
   expect([next?.name, next?.daysLeft]).toEqual([name, daysLeft]);
 });
 
+test('a break over the new year is one, and has its marks in both years', () => {
+  const years: Record<number, HolidayYear> = HOLIDAYS;
+  onTestFinished(() => void delete years[2091]);
+  const newYear = { name: '元旦', from: '2090-12-30', to: '2091-01-01', workdays: ['2090-12-24'] };
+  years[2091] = { source: '', holidays: [newYear] };
+  expect(nextHoliday('2090-12-31')).toEqual({ ...newYear, days: 3, daysLeft: 0 });
+  expect([...holidayMarksForMonth(2090, 12).keys()]).toEqual([
+    '2090-12-24',
+    '2090-12-30',
+    '2090-12-31',
+  ]);
+  expect(isOffDay('2091-01-01')).toBe(true);
+});
+
 test('a month holds its own marks, and the table stays as it is', () => {
   expect([...holidayMarksForMonth(2025, 10).keys()].slice(-2)).toEqual([
     '2025-10-08',
@@ -51,6 +66,9 @@ test('a month holds its own marks, and the table stays as it is', () => {
 test.each(holidayYears())('the days of %i add up', (year) => {
   const isWeekend = (date: string) => weekdayOf(date) % 6 === 0;
   const { holidays = [] } = holidayTable(year) ?? {};
+  const dates = holidays.flatMap(({ from, to, workdays }) => [from, to, ...workdays]);
+  // The first break may begin in the December before, or be worked for there.
+  expect(dates.filter((date) => date < `${year - 1}-12` || date > `${year}-12-31`)).toEqual([]);
   const worked = holidays.flatMap(({ workdays }) => workdays);
   expect(worked.filter((date) => !isWeekend(date))).toEqual([]);
   const off = holidays.flatMap(({ from, to }) =>

@@ -20,11 +20,8 @@ const WORKDAY: DayOff = { type: 'workday', name: null };
 
 /** The mark of a day written "YYYY-MM-DD"; null for ordinary days and for years not yet announced. */
 export function dayOffType(date: DateText): DayOff | null {
-  const year = HOLIDAYS[yearOf(date)];
-  if (!year) return null;
-  const span = year.holidays.find(({ from, to }) => from <= date && date <= to);
-  if (span) return { type: 'holiday', name: span.name };
-  return year.holidays.some(({ workdays }) => workdays.includes(date)) ? WORKDAY : null;
+  const year = yearOf(date);
+  return markIn(HOLIDAYS[year], date) ?? markIn(HOLIDAYS[year + 1], date);
 }
 
 /** Whether a day is free: by the statutory table, else because it is a weekend. */
@@ -76,6 +73,13 @@ export function nextHoliday(date: DateText): UpcomingHoliday | null {
     days: daysBetween(next.from, next.to) + 1,
     daysLeft: Math.max(0, daysBetween(date, next.from)),
   };
+}
+
+function markIn(year: HolidayYear | undefined, date: DateText): DayOff | null {
+  if (!year) return null;
+  const span = year.holidays.find(({ from, to }) => from <= date && date <= to);
+  if (span) return { type: 'holiday', name: span.name };
+  return year.holidays.some(({ workdays }) => workdays.includes(date)) ? WORKDAY : null;
 }
 
 function yearOf(date: DateText): number {

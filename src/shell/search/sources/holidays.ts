@@ -40,7 +40,7 @@ export const searchHolidays: Search = ({ text, today, lang }, scoreOf) => {
           lang === 'en' ? `${counted(days, 'day')} off` : `共 ${days} 天`,
           status === 'ongoing' ? (lang === 'en' ? 'on now' : '正在放') : daysToGo(daysLeft, lang),
         ),
-      open: () => open(holidays, { year: Number(from.slice(0, 4)) }),
+      open: () => open(holidays, { year: parseDate(to).year }),
     }));
 };
 

@@ -64,7 +64,7 @@ export function TodayCard({ card, own, placeName }: TodayCardProps) {
           text={nextHoliday ? t.holiday(nextHoliday) : t.holidayUnknown}
           // In December the next one is next year's.
           onPress={() =>
-            open(holidays, nextHoliday ? { year: parseDate(nextHoliday.from).year } : {})
+            open(holidays, nextHoliday ? { year: parseDate(nextHoliday.to).year } : {})
           }
           testID="today-holiday"
         />

@@ -16,8 +16,8 @@ export interface HolidayYear {
 }
 
 /**
- * China's statutory holidays. They can't be computed: each year comes with its notice. A day is looked
- * up in its own year, so a break over the new year is written in both, each with its own days.
+ * China's statutory holidays. They can't be computed: each year comes with its notice. A break over the
+ * new year belongs to the later one, with all its days.
  */
 // biome-ignore format: a holiday a line
 export const HOLIDAYS: Readonly<Record<number, HolidayYear>> = {
