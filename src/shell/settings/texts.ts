@@ -34,7 +34,7 @@ export const TEXTS = {
     alerts: {
       title: '节日提醒',
       on: '节日提醒',
-      note: '节日、节气、斋日的本地通知，最多占 12 个通知名额，不挤掉生日与日程。',
+      note: '节日、节气、斋日的本地通知，最多占 12 个通知名额，给生日与日程留出地方。',
       festivals: '传统与法定节日',
       workdays: '调休上班',
       international: '国际节日',
@@ -87,7 +87,7 @@ export const TEXTS = {
     alerts: {
       title: 'Festival alerts',
       on: 'Festival alerts',
-      note: 'Festivals, solar terms and fast days. There are never more than 12 at a time, and birthdays and events come first.',
+      note: 'Festivals, solar terms and fast days. There are never more than 12 at a time, which leaves room for birthdays and events.',
       festivals: 'Traditional & public',
       workdays: 'Weekend workdays in China',
       international: 'International',
