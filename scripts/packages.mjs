@@ -8,6 +8,7 @@ import { existsSync, readFileSync, rmSync } from 'node:fs';
 
 /** npm writes it last: where it is missing, an installation was broken off. */
 const LAST_WRITTEN = 'node_modules/.package-lock.json';
+const LOCK = 'package-lock.json';
 
 const { engines, dependencies, devDependencies } = readJson('package.json');
 const oldest = engines.node.slice('>='.length);
@@ -19,9 +20,11 @@ if (isOlder(process.versions.node, oldest)) {
 if (!isInstalled()) {
   console.log('Installing the packages that Lanshu needs. This takes about a minute, once.');
   rmSync(LAST_WRITTEN, { force: true });
+  // Each version of npm writes the lock file a little differently, so it changes only for a new package.
+  const save = lockedVersions().every(([, version]) => version) ? '--no-save' : '--save';
   // When they can't reach their registry, some versions of npm end as if all were well, and some never
   // end while they show their progress.
-  spawnSync('npm install --no-save --no-audit --no-fund --no-progress --loglevel=error', {
+  spawnSync(`npm install ${save} --no-audit --no-fund --no-progress --loglevel=error`, {
     stdio: 'inherit',
     shell: true,
   });
@@ -32,11 +35,19 @@ if (!isInstalled()) {
 }
 
 function isInstalled() {
-  const wanted = Object.entries({ ...dependencies, ...devDependencies });
   return (
     existsSync(LAST_WRITTEN) &&
-    wanted.every(([name, version]) => installedVersion(name) === version)
+    lockedVersions().every(([name, version]) => version && installedVersion(name) === version)
   );
+}
+
+/** The packages that are asked for, each with its version unless the lock file lacks it. */
+function lockedVersions() {
+  const { packages } = existsSync(LOCK) ? readJson(LOCK) : { packages: {} };
+  return Object.keys({ ...dependencies, ...devDependencies }).map((name) => [
+    name,
+    packages[`node_modules/${name}`]?.version,
+  ]);
 }
 
 function isOlder(version, than) {
