@@ -1,6 +1,7 @@
-import { type Event, normalizeEvent } from './event';
+import { addDays, type DateText } from '@/base/dates';
+import type { Event } from './event';
 import { eventOccurrences, occurrencesBetween } from './recurrence';
-import { seriesOf } from './seriesParts';
+import { seriesOf, withoutDays } from './seriesParts';
 
 /**
  * The events without those days of cut parts and moved days that others bring back with their series, on which
@@ -24,15 +25,31 @@ export function withoutDoubled(events: readonly Event[], back: readonly Event[])
   });
 }
 
+/**
+ * The events after a series was moved from one of its days to an earlier one: until there, its other parts leave
+ * out the days on which it stands by now, and keep all others.
+ */
+export function withoutOvertaken(events: readonly Event[], moved: Event, from: DateText): Event[] {
+  return events.flatMap((event) => {
+    const isPart = event.id !== moved.id && seriesOf(event) === seriesOf(moved);
+    // A single day stands where the user has put it.
+    if (!isPart || event.repeat === 'none') return event;
+    return besides([moved], event, addDays(from, -1)) ?? [];
+  });
+}
+
 /** A part without the days that its series has again; null if there are no others. */
 function remainderOf(part: Event, series: readonly Event[]): Event | null {
   const { repeat, date, seriesDay = date, repeatUntil } = part;
   if (repeat === 'none') return occurrencesBetween(series, seriesDay, seriesDay)[0] ? null : part;
-  // The user has made another series of it.
-  if (!repeatUntil) return part;
-  const days = occurrencesBetween(series, date, repeatUntil).map((occurrence) => occurrence.date);
-  if (days.length === 0) return part;
-  const rest = normalizeEvent({ ...part, exDates: [...(part.exDates ?? []), ...days] });
-  const [first] = eventOccurrences(rest, date, repeatUntil);
-  return first ? rest : null;
+  // Without an end, the user has made another series of it.
+  return repeatUntil ? besides(series, part, repeatUntil) : part;
+}
+
+/** A part without those of its days until a date that others have, too; null if there are no others. */
+function besides(others: readonly Event[], part: Event, until: DateText): Event | null {
+  const taken = new Set(occurrencesBetween(others, part.date, until).map(({ date }) => date));
+  const days = Array.from(eventOccurrences(part, part.date, until), ({ date }) => date);
+  const doubled = days.filter((day) => taken.has(day));
+  return doubled.length > 0 ? withoutDays(part, doubled) : part;
 }

@@ -68,6 +68,16 @@ test.each<[series: string, on: string, string | Partial<EventDraft>, Reach, stri
   ],
   ['lunarMonths', '10-20', AT_TEN, 'later', ['10:00 10-20 11-19 12-19', '09:00 07-24 08-22 09-21']],
   ['journey', '10-10', '10-11', 'later', ['all day 10-11 10-12 10-13']],
+  // Moved back in time, it takes its own earlier days along, and leaves those on which it doesn't stand.
+  ['journey', '10-11', '10-09', 'later', ['all day 10-09 10-10']],
+  ['mondays', '10-20', '10-08', 'later', ['09:00 10-08 10-22', '09:00 09-22 10-06 10-13']],
+  [
+    'workdays',
+    '10-13',
+    { date: '2025-10-09', repeat: 'daily', interval: 2 },
+    'later',
+    ['09:00 10-09 10-11 10-13 10-15', '09:00 09-29 09-30 10-10'],
+  ],
 ])('%s, opened on %s and changed to %o for %s', (name, on, change, reach, expected) => {
   const stored = normalizeEvent({ id: 'series', title: '钢琴课', start: '09:00', ...SERIES[name] });
   const opened = draftFromEvent(stored, dated(on));

@@ -1,6 +1,7 @@
 import { type DateText, dateOf, dateText } from '@/base/dates';
 import { type Edit, withEdit } from '@/base/edits';
 import { newId } from '@/base/ids';
+import { withoutOvertaken } from './doubledDays';
 import { type Event, normalizeEvent } from './event';
 import { draftFromEvent, type EventDraft, newEventDraft, setDate, usualRemind } from './eventDraft';
 import { exDatesMoved, partBefore, partFrom, seriesOf, withoutDay } from './seriesParts';
@@ -94,7 +95,8 @@ function splitOn(series: Event, day: DateText, edited: EventDraft, today: DateTe
   // What is still to come keeps the id: a countdown to the series goes on with it.
   if (!after) return [before ?? series];
   if (!before) return [after];
-  return [after, normalizeEvent({ ...before, id: newId('evt'), series: seriesOf(series) })];
+  const old = normalizeEvent({ ...before, id: newId('evt'), series: seriesOf(series) });
+  return [after, ...withoutOvertaken([old], after, day)];
 }
 
 /** The series from one of its days on, as it was edited. */

@@ -19,6 +19,18 @@ export function withoutDay(series: Event, day: DateText): Event {
   return normalizeEvent({ ...series, exDates: [...(series.exDates ?? []), day] });
 }
 
+/**
+ * Leaves several days out of a series; null if it has no others. One that ends does so on the last day that is
+ * left, so that it needs no list of those after it.
+ */
+export function withoutDays(series: Event, days: readonly DateText[]): Event | null {
+  const rest = normalizeEvent({ ...series, exDates: [...(series.exDates ?? []), ...days] });
+  const { date, repeatUntil } = rest;
+  if (!repeatUntil) return rest;
+  const last = [...eventOccurrences(rest, date, repeatUntil)].at(-1);
+  return last ? partBefore(rest, addDays(last.date, 1)) : null;
+}
+
 /** The same series without its days from a date on; null if there are no others. */
 export function partBefore(series: Event, date: DateText): Event | null {
   const last = addDays(date, -1);

@@ -13,7 +13,7 @@ import type { EventDraft } from '../eventDraft';
 import type { EventEdit, Reach } from '../eventEdit';
 import { eventList } from '../eventList';
 import { toICS } from '../ical/icalExport';
-import { nextOccurrence } from '../recurrence';
+import { nextOccurrence, occurrencesBetween } from '../recurrence';
 import { openEvent, openNewEvent, openQuickEvent } from '../screens/form/openForm';
 import { writtenRecord } from '../sentence/written';
 import { exportIcs, importIcs } from './icsFiles';
@@ -88,6 +88,25 @@ test('a series goes with all that was cut off or moved; a moved day goes alone',
   expect(titles()).toEqual(['组会', '合唱', '组会', '组会']);
   await remove('2025-10-10');
   expect(titles()).toEqual(['合唱']);
+});
+
+test('a part that is moved back over an earlier one takes its place, and a single day stays', async () => {
+  openNewEvent('2025-10-10');
+  await saveEvent(edit({ title: '吃药', start: '08:00', repeat: 'daily' }));
+  const id = events()[0]?.id ?? '';
+  const changes: [on: string, Reach, Partial<EventDraft>, days: string][] = [
+    ['10', 'one', { date: '2025-10-12', start: '12:00' }, '11 08:00, 12 08:00, 12 12:00, 13 08:00'],
+    ['13', 'later', { start: '09:00' }, '11 08:00, 12 08:00, 12 12:00, 13 09:00'],
+    ['13', 'later', { date: '2025-10-12' }, '11 08:00, 12 09:00, 12 12:00, 13 09:00'],
+    ['12', 'later', { date: '2025-10-11' }, '11 09:00, 12 09:00, 12 12:00, 13 09:00'],
+  ];
+  for (const [day, reach, change, days] of changes) {
+    openEvent(id, `2025-10-${day}`);
+    await saveEvent(edit(change), reach);
+    const found = occurrencesBetween(events(), '2025-10-10', '2025-10-13');
+    expect(found.map(({ date, event }) => `${date.slice(8)} ${event.start}`).join(', ')).toBe(days);
+  }
+  expect(events()).toHaveLength(2);
 });
 
 test.each(['2025-10-10', '2025-10-25'])(

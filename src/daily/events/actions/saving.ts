@@ -5,6 +5,7 @@ import { app } from '@/core/state';
 import { textsOf } from '@/core/texts';
 import { notify } from '@/platform/dialog';
 import { AGENDA_DAYS } from '../agenda';
+import { withoutOvertaken } from '../doubledDays';
 import type { Event } from '../event';
 import { type EventEdit, editedEvents, type Reach } from '../eventEdit';
 import { eventList } from '../eventList';
@@ -20,7 +21,9 @@ export async function saveEvent(edit: EventEdit, reach: Reach | null = null): Pr
   const saved = await changeRecord(eventList, (events) => {
     const stored = events.find(({ id }) => id === edit.draft.id);
     edited = editedEvents(stored, edit, reach, dateText(app().now));
-    return withRecords(events, edited);
+    const [moved] = edited;
+    if (reach !== 'later' || !moved) return withRecords(events, edited);
+    return withRecords(withoutOvertaken(events, moved, edit.opened.date), edited);
   });
   if (saved) clearSentence(edit.draft.id);
   if (saved && edited[0]) confirmIfLater(edited[0]);
