@@ -300,7 +300,13 @@ function anchorOf(date: DateText, repeat: Repeat, nth = 1): DateText {
     }
     case 'monthlyLast':
       return lastOfMonth(date);
-    default:
+    case 'none':
+    case 'daily':
+    case 'weekly':
+    case 'monthly':
+    case 'yearly':
+    case 'lunarMonthly':
+    case 'lunarYearly':
       return date;
   }
 }

@@ -61,8 +61,16 @@ function frequencyOf({ repeat, date, nth }: Event): string {
       return `FREQ=MONTHLY;BYDAY=${nth}${DAY_CODES[weekdayOf(date)]}`;
     case 'monthlyLast':
       return 'FREQ=MONTHLY;BYMONTHDAY=-1';
-    default:
+    case 'daily':
+    case 'weekly':
+    case 'monthly':
+    case 'yearly':
       return `FREQ=${repeat.toUpperCase()}`;
+    case 'none':
+    case 'workdays':
+    case 'lunarMonthly':
+    case 'lunarYearly':
+      throw new Error(`iCalendar has no rule for ${repeat}`);
   }
 }
 
