@@ -19,7 +19,7 @@ function brief(event: QuickEvent) {
     nth && `#${nth}`,
     first !== date && ` since ${date}`,
     repeatUntil && ` to ${repeatUntil}`,
-    typeof remind === 'number' && ` -${remind}`,
+    remind !== null && ` -${remind}`,
     location && ` @${location}`,
   ];
   return `${title} | ${parts.filter(Boolean).join('')}`;
@@ -304,10 +304,16 @@ test.each([
   });
 });
 
-test('a journey doesn’t ring on each morning, and a medicine does', () => {
-  const remind = (sentence: string) => parseQuickEvent(sentence, at(TODAY)).remind;
-  expect([remind('28号到30号去西安'), remind('明天起每天吃药七天')]).toEqual([null, undefined]);
-});
+test.each([
+  ['28号到30号去西安', true],
+  ['28号到30号去西安 提醒我', undefined],
+  ['明天起每天吃药七天', undefined],
+])(
+  'a journey rings on each morning only if asked to, and a medicine does: %s',
+  (sentence, never) => {
+    expect(parseQuickEvent(sentence, at(TODAY)).neverRings).toBe(never);
+  },
+);
 
 test('a festival that no repeat can follow comes once, and the event says so', () => {
   const event = parseQuickEvent('每年清明节扫墓', at(TODAY));

@@ -115,7 +115,7 @@ function Controls({ today, systemOn }: EventsScreenProps) {
     : null;
   const event = read && {
     ...read,
-    remind: read.remind === undefined ? usualRemind(read, now) : read.remind,
+    remind: read.remind ?? (read.neverRings ? null : usualRemind(read, now)),
   };
   const add = () => {
     if (event && written) openQuickEvent(event, written.id, event.dayUnknown);

@@ -80,7 +80,7 @@ function detailsOf(event: QuickEvent, today: DateText, lang: Lang): string {
     allDay ? t.allDay : [start, end].filter(Boolean).join('–'),
     // Days in a row are told by their last one.
     repeat !== 'none' && !(repeat === 'daily' && repeatUntil) && describeRepeat(event, lang),
-    typeof remind === 'number' && t.quickRemind(remind, allDay),
+    remind !== null && t.quickRemind(remind, allDay),
     location && `@${location}`,
   ]
     .filter(Boolean)
