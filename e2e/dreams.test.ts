@@ -1,4 +1,5 @@
 import { expect } from 'vitest';
+import { tap } from '../scripts/browser/app';
 import { journey } from './journey';
 
 journey(
@@ -15,7 +16,10 @@ journey(
     // Its chapter lies open again once the search is gone; from there the way leads back to all.
     await page.getByTestId('dream-search').fill('');
     await lines.getByText('梳頭洗面百憂去').waitFor();
-    await page.getByTestId('dream-chapters').click();
-    await page.getByTestId('dream-chapter-27').waitFor();
+    await tap(page, 'dream-chapters', 'dream-chapter-27');
+    // The last one opens at its beginning, too.
+    await expect
+      .poll(async () => (await page.getByTestId('dream-chapters').boundingBox())?.y)
+      .toBeGreaterThan(72);
   },
 );

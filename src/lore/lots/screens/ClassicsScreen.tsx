@@ -1,5 +1,5 @@
-import { type ComponentType, use, useState } from 'react';
-import { View } from 'react-native';
+import { type ComponentType, use, useRef, useState } from 'react';
+import { type ScrollView, View } from 'react-native';
 import type { DateText } from '@/base/dates';
 import { type LateModule, lateModule } from '@/base/lateModule';
 import type { Page } from '@/core/screen';
@@ -47,8 +47,10 @@ export function ClassicsScreen({ today, anniversaries, home, selfId, page }: Cla
   const [wantsOriginal, setWantsOriginal] = useState(false);
   const readsTraditional = use(ScriptContext) === 'hant';
   const shared = { original: readsTraditional || wantsOriginal };
+  const scroll = useRef<ScrollView>(null);
+  const toTop = () => scroll.current?.scrollTo({ y: 0, animated: false });
   return (
-    <ScreenScroll wide>
+    <ScreenScroll ref={scroll} wide>
       <View style={wide && styles.twoPane}>
         <View style={[styles.field, wide && styles.paneLeft]}>
           <Segment
@@ -85,7 +87,7 @@ export function ClassicsScreen({ today, anniversaries, home, selfId, page }: Cla
       </View>
       <InChinese what="The old texts and what they mean are" />
       <Kept shown={tab === 'dream'}>
-        <LatePage page={DREAM_PAGE} given={{ ...shared, at: dream }} />
+        <LatePage page={DREAM_PAGE} given={{ ...shared, at: dream, onChapter: toTop }} />
       </Kept>
       <Kept shown={tab === 'lot'}>
         <LatePage

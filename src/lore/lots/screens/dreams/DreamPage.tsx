@@ -18,10 +18,12 @@ interface DreamPageProps {
   original: boolean;
   /** What was dreamt, if the page is opened at a search. */
   at: string | undefined;
+  /** A chapter opens in place of the long list of them. */
+  onChapter: () => void;
 }
 
 /** What the old book says of a dream, found by a search or by its chapters. */
-export function DreamPage({ original, at = '' }: DreamPageProps) {
+export function DreamPage({ original, at = '', onChapter }: DreamPageProps) {
   const t = useTexts(TEXTS);
   const { c, styles } = useTheme();
   const { wide } = useResponsive();
@@ -53,6 +55,7 @@ export function DreamPage({ original, at = '' }: DreamPageProps) {
               onPick={(name) => {
                 setChapter(name);
                 setQuery('');
+                onChapter();
               }}
             />
           )}
