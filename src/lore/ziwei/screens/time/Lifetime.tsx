@@ -121,10 +121,11 @@ interface MarkProps {
 
 /** Memoized, so that a tap redraws only two of them. */
 const Mark = memo(function Mark({ year, name, note, isChosen, onPick, testID }: MarkProps) {
-  const styles = useStyles(rulerStyles, useBoardScale());
+  const scale = useBoardScale();
+  const styles = useStyles(rulerStyles, scale);
   return (
     <Pressable
-      style={[styles.mark, isChosen && styles.chosen]}
+      style={[styles.mark, scale === 1 && styles.inTwoRows, isChosen && styles.chosen]}
       accessibilityState={{ selected: isChosen }}
       onPress={() => onPick(year)}
       testID={`${testID}-${year}`}
@@ -144,7 +145,7 @@ const rulerStyles = sheetOf((c) => ({
     backgroundColor: c.track,
   },
   fullWidth: { marginHorizontal: -14 },
-  // Ten stand side by side, larger ones in two rows.
+  // Ten stand side by side; larger ones, and those on a small phone, in two rows.
   mark: {
     flexGrow: 1,
     flexBasis: c.fontScale > 1 ? '18%' : 0,
@@ -154,6 +155,7 @@ const rulerStyles = sheetOf((c) => ({
     paddingVertical: 4,
     borderRadius: 10,
   },
+  inTwoRows: { flexBasis: '18%' },
   chosen: { backgroundColor: c.gold },
   name: {
     fontSize: 11,
