@@ -52,7 +52,7 @@ export function ChapterPage({
     <View style={styles.page}>
       <View style={styles.bar}>
         <ScriptContext value={text.isOriginal ? 'hant' : script}>
-          <View>
+          <View style={styles.titles}>
             {!wide && <Text style={styles.book}>{book.title}</Text>}
             <Text style={styles.title} role="heading" level={1}>
               {text.title}
@@ -116,6 +116,7 @@ const pageStyles = sheetOf((c) => ({
     gap: 12,
     marginBottom: 18,
   },
+  titles: { flexShrink: 1 },
   glyphs: { width: Math.round(190 * c.fontScale), marginLeft: 'auto' },
   book: { fontSize: 14, lineHeight: 22, fontWeight: '700', color: c.muted },
   title: { fontSize: 26, lineHeight: 36, fontWeight: '900', color: c.ink },
