@@ -77,19 +77,21 @@ const cellStyles = sheetOf((c) => ({
   term: { fontWeight: '800', color: c.brandSoft },
   day: {},
   pillar: {},
-  // Badges stand at the upper corners of the number, which two captions push up.
+  // Badges stand at the upper corners of the number, which two captions push up, and never leave their
+  // cell: where it is selected, the next one would cover them.
   badge: {
     position: 'absolute',
     top: '50%',
     marginTop: Math.round(-25 * c.fontScale),
-    marginHorizontal: 9 * c.fontScale,
+    width: 19 * c.fontScale,
+    maxWidth: '50%',
     fontSize: 10,
     lineHeight: 13,
     fontWeight: '900',
   },
   raised: { marginTop: Math.round(-32 * c.fontScale) },
-  holiday: { left: '50%', color: c.ok },
-  workday: { left: '50%', color: c.gold },
+  holiday: { left: '50%', textAlign: 'right', color: c.ok },
+  workday: { left: '50%', textAlign: 'right', color: c.gold },
   fast: { right: '50%', color: c.gold },
   dot: {
     position: 'absolute',
