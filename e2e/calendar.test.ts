@@ -192,6 +192,11 @@ journey('true solar time begins with the present hour of the place', async ({ op
   await page.getByTestId('city-洛杉矶').click();
   await page.getByTestId('solar-time').getByText('18:30').waitFor();
   await page.getByTestId('solar-date').getByText('2025-10-05').waitFor();
+  // Its today is another one, too, until midnight there.
+  await tap(page, 'solar-date-quick');
+  await page.getByTestId('solar-date').getByText('2025-10-05').waitFor();
+  await setClock(page, '2025-10-06T15:30');
+  await page.getByTestId('solar-date').getByText('2025-10-06').waitFor();
   // The whole app goes by that place from now on.
   await isStored(page, '"placeName":"洛杉矶","longitude":-118.24,"utcOffset":-8');
 });

@@ -6,11 +6,19 @@ interface DateFieldProps {
   label: string;
   date: DateText;
   onChange: (date: DateText) => void;
+  /** What the shortcut does where it isn't the device's today that counts. */
+  onToday?: () => void;
   testID?: string;
 }
 
 /** A date to pick, with a shortcut to today. */
-export function DateField({ label, date, onChange, testID }: DateFieldProps) {
+export function DateField({
+  label,
+  date,
+  onChange,
+  onToday = () => onChange(dateText(new Date())),
+  testID,
+}: DateFieldProps) {
   const a11y = useA11y();
   return (
     <DateTimeField
@@ -20,7 +28,7 @@ export function DateField({ label, date, onChange, testID }: DateFieldProps) {
       display={date}
       onChange={(picked) => onChange(dateText(picked))}
       quickLabel={a11y('今天', 'Today')}
-      onQuick={() => onChange(dateText(new Date()))}
+      onQuick={onToday}
       testID={testID}
     />
   );

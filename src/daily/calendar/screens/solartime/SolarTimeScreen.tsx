@@ -91,7 +91,13 @@ export function SolarTimeScreen({ dstAdjust, now, ...home }: SolarTimeScreenProp
         testID="solar-place"
       />
       <FieldPair>
-        <DateField label={t.date} date={date} onChange={setDate} testID="solar-date" />
+        <DateField
+          label={t.date}
+          date={date}
+          onChange={setDate}
+          onToday={() => setDate(null)}
+          testID="solar-date"
+        />
         <DateTimeField
           label={t.time}
           mode="time"
