@@ -19,6 +19,8 @@ journey('what one types is found, opened, and searched again', async ({ open }) 
   await page.getByTestId('search-sample-冬至').waitFor();
   await page.keyboard.type('print');
   await page.getByTestId('search-result-tool-export').waitFor();
+  await page.getByTestId('tab-home').click();
+  await page.getByTestId('search-entry').waitFor();
 });
 
 journey(

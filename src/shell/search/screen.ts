@@ -5,7 +5,6 @@ import { eventList } from '@/daily/events/eventList';
 export const search = screen({
   key: 'search',
   title: { zh: '搜索', en: 'Search' },
-  isForm: true,
   load: () => import('./SearchScreen').then((file) => file.SearchScreen),
   given: ({ today, read }) => ({
     today,
