@@ -37,6 +37,10 @@ journey('a birthday tells its weight, or leads to what that lacks', async ({ ope
   const page = await open({ screen: 'anniversary', stored: SAMPLE_DATA });
   await page.getByTestId('anniversary-a1').click();
   await page.getByTestId('birth-bone').getByText('后来必定享安康').waitFor();
+  const readings = page.getByTestId(/^birth-(bone|sign|animal)$/);
+  await expect
+    .poll(() => readings.evaluateAll((cards) => cards.map((card) => card.dataset.testid)))
+    .toEqual(['birth-bone', 'birth-sign', 'birth-animal']);
   await page.getByTestId('back').click();
   await page.getByTestId('anniversary-a4').click();
   await page.getByTestId('birth-bone').click();

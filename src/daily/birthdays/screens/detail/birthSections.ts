@@ -32,9 +32,10 @@ export function birthTool(load: () => Promise<Section>): void {
 
 /** The same for what a tool has to tell of a birth right there: it stands below the person's facts. */
 export function birthReading(load: () => Promise<Section>): void {
-  readings.push(lateModule(load));
+  readings.unshift(lateModule(load));
 }
 
 /** In the order in which the shell imports their tools. */
 export const birthTools = (): readonly LateSection[] => tools;
+/** The other way round: the weight of the bones comes first, then the sign, then the animal. */
 export const birthReadings = (): readonly LateSection[] => readings;
