@@ -86,7 +86,7 @@ const BOOKS = {
     edition: '原文歌诀，由岚书录入',
     license: '公有领域',
     hasOriginal: true,
-    missing: ['各篇的注解没有收'],
+    missing: ['各篇的注解没有收，六亲论缺女命、小儿两首，岁运论缺后四句'],
     read: () => ditiansui,
   },
   sanmingtonghui: {

@@ -72,7 +72,9 @@ const ENGLISH: Readonly<Record<BookId, About>> = {
       'Verses on how to read a birth chart, short and deep. They teach in which order to look: first at the flow of the whole, then at what needs support, and last at good and bad luck.',
     edition: 'The verses of the original, typed by Lanshu',
     license: 'Public domain',
-    missing: ['The notes on each chapter'],
+    missing: [
+      'The notes on each chapter, the verses on women and children in 六亲论, and the last four lines of 岁运论',
+    ],
   },
   sanmingtonghui: {
     author: 'Wan Minying',
