@@ -37,10 +37,10 @@ test('a week may lie in two years', () => {
 
 test('a year marks its solar terms, lunar months and days off', () => {
   const { months, announced } = yearGrid(2025);
-  const days = new Map(
-    months.flatMap(({ weeks }) => weeks.flat()).map((cell) => [cell?.date, cell]),
-  );
+  const cells = [...yearGrid(900).months, ...months].flatMap(({ weeks }) => weeks.flat());
+  const days = new Map(cells.map((cell) => [cell?.date, cell]));
   expect(announced).toBe(true);
+  expect(days.get('0900-01-05')?.lunarMonthText).toBe('腊月');
   expect(days.get('2025-12-21')?.jieQi).toBe('冬至');
   expect(days.get('2025-06-25')?.lunarMonthText).toBe('六月');
   expect(days.get('2025-07-25')?.lunarMonthText).toBe('闰六月');

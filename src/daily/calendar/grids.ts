@@ -225,16 +225,14 @@ function weekOfMonday(firstDay: number, weekStart: WeekStart): IsoWeek {
   return isoWeek(dateOfDayNumber(firstDay + ((8 - weekStart) % 7)));
 }
 
-/** The days of a Gregorian year on which a lunar month begins, with its name. */
+/** The days on which a lunar month begins, with its name: those of a Gregorian year are among them. */
 function lunarMonthStarts(year: number): Map<DateText, string> {
   return new Map(
-    [year - 1, year]
-      .flatMap((lunarYear) =>
-        lunarMonthsOfYear(lunarYear).map(({ month, leap, text }): [DateText, string] => [
-          solarDateOf(lunarYear, month, 1, leap),
-          text,
-        ]),
-      )
-      .filter(([date]) => date.startsWith(`${year}-`)),
+    [year - 1, year].flatMap((lunarYear) =>
+      lunarMonthsOfYear(lunarYear).map(({ month, leap, text }) => [
+        solarDateOf(lunarYear, month, 1, leap),
+        text,
+      ]),
+    ),
   );
 }
