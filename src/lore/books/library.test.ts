@@ -33,7 +33,12 @@ it('opens a chapter with its headings and verses', () => {
     { kind: 'heading', text: '甲木' },
     'verse',
   ]);
-  expect([chapter('ditiansui', 42), chapter('ditiansui', -1)]).toEqual([null, null]);
+  const places = [
+    ['ditiansui', 42],
+    ['ditiansui', -1],
+    ['lunyu', 0],
+  ] as [BookId, number][];
+  expect(places.map((place) => chapter(...place))).toEqual([null, null, null]);
 });
 
 it('gives a chapter as its source writes it, once that is loaded', async () => {
@@ -83,6 +88,7 @@ it('shows what stands around a find, and stops when there is enough', () => {
   const indexes = searchBooks('论', { limit: 3 }).map(({ paragraphIndex }) => paragraphIndex);
   expect(indexes).toEqual([-1, -1, 19]);
   expect(searchBooks('　')).toEqual([]);
+  expect(searchBooks('，', { limit: 0 })).toHaveLength(50);
 });
 
 it('searches one book alone when asked to', () => {
@@ -91,4 +97,5 @@ it('searches one book alone when asked to', () => {
   ];
   expect(booksWith()).toEqual(['ditiansui', 'sanmingtonghui']);
   expect(booksWith('sanmingtonghui')).toEqual(['sanmingtonghui']);
+  expect(booksWith('lunyu' as BookId)).toEqual([]);
 });

@@ -66,7 +66,7 @@ export interface ClassicsHit extends Required<BookPosition> {
 }
 
 interface BookSearch {
-  /** The most hits. */
+  /** The most hits, 50 where it isn't given. */
   limit?: number;
   /** The only book to search. */
   bookId?: BookId;
@@ -182,11 +182,12 @@ export function chapter(
  */
 export function searchBooks(
   query: string,
-  { limit = 50, bookId: within, wantsOriginal = false }: BookSearch = {},
+  { limit = 0, bookId: within, wantsOriginal = false }: BookSearch = {},
 ): ClassicsHit[] {
   const hits: ClassicsHit[] = [];
   if (!query.trim()) return hits;
   const pattern = patternOf(query);
+  const most = limit < 1 ? 50 : limit;
   for (const bookId of within ? [within] : IDS) {
     for (const [chapterIndex, { title, paragraphs, whole }] of chaptersOf(bookId).entries()) {
       const original = originalOf(bookId, chapterIndex);
@@ -203,14 +204,16 @@ export function searchBooks(
           isOriginal: source !== undefined,
           ...snippetOf(source ?? text, found),
         });
-        if (hits.length === limit) return hits;
+        if (hits.length === most) return hits;
       }
     }
   }
   return hits;
 }
 
+/** None for a book that isn't known. */
 function chaptersOf(id: BookId): readonly ReadChapter[] {
+  if (!IDS.includes(id)) return [];
   const known =
     texts.get(id) ??
     (BOOKS[id].read() ?? []).map((text) => ({ ...text, ...joined(text.paragraphs) }));
