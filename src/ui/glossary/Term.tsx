@@ -3,8 +3,8 @@ import type { StyleProp, TextStyle } from 'react-native';
 import { useTheme } from '@/ui/theme/theme';
 import { Connected } from '../text/Connected';
 import { Text } from '../text/Text';
-import { openGlossaryTerm, useGlossary } from './store';
-import { lookupTerm, segmentTerms } from './terms';
+import { useGlossary } from './store';
+import { lookupTerm, openGlossaryTerm, segmentTerms } from './terms';
 
 interface TermProps {
   name: string;

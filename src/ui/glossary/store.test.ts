@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
-import { openGlossaryTerm, registerHost, unregisterHost, useGlossary } from './store';
+import { registerHost, unregisterHost, useGlossary } from './store';
+import { openGlossaryTerm } from './terms';
 
 const drawing = () => useGlossary.getState().hosts[0]?.id;
 const shown = () => useGlossary.getState().open?.name;
@@ -12,6 +13,7 @@ test('one host draws: the most important, then the earliest; the last takes the 
   expect(drawing()).toBe(app);
 
   openGlossaryTerm('旬空');
+  openGlossaryTerm('没有这个词');
   unregisterHost(app);
   unregisterHost(list);
   expect([drawing(), shown()]).toEqual([steps, '旬空']);

@@ -16,11 +16,6 @@ export const useGlossary = sharedState<GlossaryState>(() => ({ hosts: [], open: 
 
 let lastId = 0;
 
-/** Opens the explanation of a term; for an unknown one the dialog stays away. */
-export function openGlossaryTerm(name: string): void {
-  useGlossary.setState({ open: { name } });
-}
-
 export function closeGlossaryTerm(): void {
   useGlossary.setState({ open: null });
 }

@@ -1,4 +1,5 @@
 import { GLOSSARY } from './entries';
+import { useGlossary } from './store';
 
 type GlossaryCategory = keyof typeof GLOSSARY;
 
@@ -59,6 +60,11 @@ const NAMES_BY_FIRST_UNIT = indexForText(ENTRY_BY_NAME.keys());
 export function lookupTerm(name: unknown): GlossaryEntry | null {
   const entry = typeof name === 'string' ? ENTRY_BY_NAME.get(name.trim()) : undefined;
   return entry ? copyOf(entry) : null;
+}
+
+/** Opens the explanation of a term. An unknown one opens nothing, and closes nothing. */
+export function openGlossaryTerm(name: string): void {
+  if (lookupTerm(name)) useGlossary.setState({ open: { name } });
 }
 
 /**

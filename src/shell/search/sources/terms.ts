@@ -1,5 +1,4 @@
-import { openGlossaryTerm } from '@/ui/glossary/store';
-import { allTerms } from '@/ui/glossary/terms';
+import { allTerms, openGlossaryTerm } from '@/ui/glossary/terms';
 import { normalize } from '../normalize';
 import { byScore, MOST, type Search } from '../result';
 
