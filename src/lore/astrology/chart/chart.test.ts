@@ -92,6 +92,7 @@ describe('a birth chart', () => {
     [{ date: '2024-01-01', time: '12:00', utcOffset: 5.5 }, '2024-01-01T06:30:00.000Z'],
     [{ date: '2024-01-01', time: '22:00', utcOffset: -5 }, '2024-01-02T03:00:00.000Z'],
     [{ date: '2024-01-01', time: '00:00' }, '2023-12-31T16:00:00.000Z'],
+    [{ date: '2024-01-01', time: '8:10' }, '2024-01-01T00:10:00.000Z'],
   ])('is cast for the instant that the clock showed: %o', (birth, utc) => {
     expect(natalChart(birth)).toMatchObject({ utc, hourKnown: true });
   });

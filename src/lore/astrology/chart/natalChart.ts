@@ -135,9 +135,9 @@ export function certainBodies<Body extends ChartBody>({
   return hourKnown ? planets : planets.filter(({ id }) => id !== 'Moon');
 }
 
-/** The instant at which a clock so far ahead of UTC shows a date and a time. */
+/** The instant at which a clock so far ahead of UTC shows a date and a time, which may be 8:10. */
 export function utcDate(date: DateText, time: TimeText, utcOffset: number): Date {
-  return new Date(utcInstant(date, time) - utcOffset * 3_600_000);
+  return new Date(utcInstant(date, time.padStart(5, '0')) - utcOffset * 3_600_000);
 }
 
 export function angleAt(longitude: number): ChartAngle {
