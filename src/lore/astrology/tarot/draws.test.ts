@@ -15,8 +15,14 @@ describe('drawing', () => {
     [0, ['major-00 reversed', 'major-01 reversed', 'major-02 reversed']],
     [0.5, ['cups-04', 'major-00', 'cups-05']],
     [0.999999999, ['pentacles-14', 'major-00', 'major-01']],
+    [1, ['pentacles-14', 'major-00', 'major-01']],
+    [Number.NaN, ['major-00 reversed', 'major-01 reversed', 'major-02 reversed']],
   ])('with numbers that are all %d', (number, expected) => {
     expect(ids(3, () => number)).toEqual(expected);
+  });
+
+  it.each([0, 79, 2.5])('refuses %d cards', (count) => {
+    expect(() => draw(count)).toThrow(RangeError);
   });
 
   it('lays one card on each place of a spread', () => {

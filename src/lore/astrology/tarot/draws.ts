@@ -65,19 +65,30 @@ export function card(id: string): TarotCard | null {
   return TAROT.cards.find((each) => each.id === id) ?? null;
 }
 
-/** Shuffles the deck as far as cards are needed. Each takes two numbers: its place, and which way up. */
+/**
+ * Shuffles the deck as far as cards are needed. Each takes two numbers: its place, and which way up. Throws when
+ * the deck can't give so many.
+ */
 export function draw(
   count: number,
   random: RandomSource = Math.random,
 ): { card: TarotCard; reversed: boolean }[] {
   const rest = [...TAROT.cards];
+  if (!(count >= 1 && count <= rest.length && count % 1 === 0)) {
+    throw new RangeError(`draw(n)：n 须为 1..${rest.length} 的整数，收到 ${count}`);
+  }
+  /** A source that gives anything else than it should still draws a card. */
+  const unit = () => {
+    const number = random();
+    return number >= 0 && number < Infinity ? Math.min(number, 0.999999999) : 0;
+  };
   return Array.from({ length: count }, () => {
-    const place = drawn(rest.length, random);
+    const place = drawn(rest.length, unit);
     // The top card takes the place of the one that was drawn.
     const card = rest[place] as TarotCard;
     rest[place] = rest[0] as TarotCard;
     rest.shift();
-    return { card, reversed: random() < 0.5 };
+    return { card, reversed: unit() < 0.5 };
   });
 }
 
