@@ -124,14 +124,14 @@ function cast(birth: Birth, config: AstroConfig, from?: PalaceIndex): Functional
  */
 function basisOf(
   { gender, timeIndex }: Birth,
-  { lunarDate, years }: Moment,
+  { lunarDate, yearBy }: Moment,
   config: AstroConfig,
 ): StarBasis {
   const hour = timeIndex % 12;
   const month = countedMonth(lunarDate, config);
   return {
-    year: years[config.yearDivide],
-    adjectiveYear: years[config.horoscopeDivide],
+    year: yearBy(config.yearDivide),
+    adjectiveYear: yearBy(config.horoscopeDivide),
     month: fixIndex(month - 1),
     day: lunarDate.lunarDay - 1,
     hour,

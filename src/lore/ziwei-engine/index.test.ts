@@ -100,6 +100,16 @@ test('rules hold for the charts that are cast after them', () => {
   });
 });
 
+test('a rule that nobody knows has one of the known ones in its place', () => {
+  const rules = ['yearDivide', 'horoscopeDivide', 'ageDivide', 'dayDivide', 'algorithm'];
+  astro.config(Object.fromEntries(rules.map((rule) => [rule, '别派'])));
+  // Between 立春 and the lunar new year: the year has begun, and its last month goes on.
+  const chart = astro.bySolar('2024-2-5', 12, '男');
+  expect(chart.chineseDate).toBe('甲辰 丁丑 庚子 丙子');
+  const { yearly, age } = chart.horoscope('2025-2-5');
+  expect([yearly.heavenlyStem, age.nominalAge]).toEqual(['乙', 3]);
+});
+
 test('a plugin works on each new chart as it is seen', () => {
   const titles: string[] = [];
   astro.loadPlugin(function () {

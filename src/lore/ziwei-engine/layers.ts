@@ -137,7 +137,7 @@ function nominalAgeAt(
   { ageDivide }: AstroConfig,
 ): number {
   const years = date.lunarYear - birth.lunarYear;
-  if (ageDivide === 'normal') return years + 1;
+  if (ageDivide !== 'birthday') return years + 1;
   const months = date.lunarMonth - birth.lunarMonth;
   const isAfterBirthday = months > 0 || (months === 0 && date.lunarDay > birth.lunarDay);
   return isAfterBirthday ? years + 1 : years;

@@ -34,7 +34,7 @@ export interface GanZhiDate {
 export interface Moment {
   lunarDate: LunarDateRecord;
   /** The year by either way of counting. */
-  years: Readonly<Record<AstroConfig['yearDivide'], StemBranch>>;
+  yearBy: (divide: AstroConfig['yearDivide']) => StemBranch;
   /** The month of the solar terms, which changes at the very minute. */
   termMonth: StemBranch;
   day: StemBranch;
@@ -51,7 +51,7 @@ export function timeToIndex(hour: number): TimeIndex {
  * first of its own.
  */
 export function momentAt(date: DateText, timeIndex: TimeIndex, { dayDivide }: AstroConfig): Moment {
-  const isNextDay = timeIndex === 12 && dayDivide === 'forward';
+  const isNextDay = timeIndex === 12 && dayDivide !== 'current';
   const { year, month, day } = parseDate(isNextDay ? addDays(date, 1) : date);
   const moment = lunarMoment(year, month, day, Math.max(2 * (timeIndex % 12) - 1, 0), 30);
   return {
@@ -61,10 +61,10 @@ export function momentAt(date: DateText, timeIndex: TimeIndex, { dayDivide }: As
       lunarDay: moment.getDay(),
       isLeap: moment.getMonth() < 0,
     },
-    years: {
-      normal: moment.getYearInGanZhi() as StemBranch,
-      exact: moment.getYearInGanZhiByLiChun() as StemBranch,
-    },
+    yearBy: (divide) =>
+      (divide === 'normal'
+        ? moment.getYearInGanZhi()
+        : moment.getYearInGanZhiByLiChun()) as StemBranch,
     termMonth: moment.getMonthInGanZhiExact() as StemBranch,
     day: moment.getDayInGanZhiExact() as StemBranch,
     hour: moment.getTimeInGanZhi() as StemBranch,
@@ -80,11 +80,11 @@ export function namesOfDay(date: DateText): { lunarDate: string; sign: string } 
 
 /** The pillars of a moment. The stem of a lunar month follows from that of the year. */
 export function pillarsOf(
-  { lunarDate, years, termMonth, day, hour }: Moment,
+  { lunarDate, yearBy, termMonth, day, hour }: Moment,
   yearDivide: AstroConfig['yearDivide'],
   config: AstroConfig,
 ): GanZhiDate {
-  const yearly = years[yearDivide];
+  const yearly = yearBy(yearDivide);
   const monthly =
     config.horoscopeDivide === 'exact'
       ? termMonth

@@ -182,8 +182,8 @@ export function getHoroscope(birth: BirthRecord) {
 export function getZodiacBySolarDate(solarDate: string, language = currentLanguage()): string {
   setLanguage(language);
   const school = engineConfig();
-  const { years } = momentAt(readDate(solarDate).date, 0, school);
-  return shown(animalOf(branchOf(years[school.yearDivide])));
+  const { yearBy } = momentAt(readDate(solarDate).date, 0, school);
+  return shown(animalOf(branchOf(yearBy(school.yearDivide))));
 }
 
 /** The sun sign, which has its Chinese name in every language. */

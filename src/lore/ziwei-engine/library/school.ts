@@ -25,7 +25,10 @@ let school: School = {
   algorithm: 'default',
 };
 
-/** Changes the rules for all charts that are cast from now on. Names may be in any language. */
+/**
+ * Changes the rules for all charts that are cast from now on. Names may be in any language. By a rule that isn't
+ * known, years begin with 立春, and all else is as in most schools.
+ */
 export function config({ mutagens, brightness, ...divisions }: Partial<School>): void {
   const given = Object.entries(divisions).filter(([, value]) => value !== undefined);
   school = {
