@@ -1,6 +1,6 @@
 import { type Branch, branchOf, isYang, stemOf } from '@/daily/calendar/ganZhi';
 import { animalOf } from '@/daily/calendar/zodiac';
-import { type Birth, FunctionalAstrolabe } from './astrolabe';
+import { type AstrolabeFields, type Birth, FunctionalAstrolabe } from './astrolabe';
 import type { AstroConfig } from './config';
 import {
   countedMonth,
@@ -80,7 +80,7 @@ export function rearrangeAstrolable({
   astrolable,
   from,
 }: {
-  astrolable: FunctionalAstrolabe;
+  astrolable: AstrolabeFields;
   from: FunctionalPalace;
 }): FunctionalAstrolabe {
   return cast(astrolable, astrolable.config, from.index);

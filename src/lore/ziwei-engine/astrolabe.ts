@@ -92,6 +92,11 @@ export class FunctionalAstrolabe extends Fields<AstrolabeFields> {
 
   constructor(fields: AstrolabeFields) {
     super(fields);
+    this.linkPalaces();
+  }
+
+  /** Tells palaces and stars where they belong. */
+  linkPalaces(): void {
     for (const palace of this.palaces) {
       palace.setAstrolabe(this);
       for (const star of palace.stars()) {

@@ -120,11 +120,24 @@ test('a plugin works on each new chart as it is seen', () => {
   expect(titles).toEqual(['Mệnh Ngựa']);
   expect(chart.soulAndBody()).toBe('Cự Môn Hỏa Tinh');
   expect(chart.plugins).toHaveLength(1);
-  const ofEarth = astro.rearrangeAstrolable({
-    from: chart.palace('身宫') as never,
-    astrolable: chart,
-  }) as typeof chart;
-  expect(ofEarth.soulAndBody()).toBe('Cự Môn Hỏa Tinh');
+});
+
+test('a chart that is rearranged changes itself, and keeps what plugins gave it', () => {
+  const plugin = vi.fn(function (this: object) {
+    Object.assign(this, { note: '长子' });
+  });
+  astro.loadPlugin(plugin);
+  const chart = astro.bySolar('1990/06/15', 5, '男');
+  const body = chart.palace('身宫') as NonNullable<ReturnType<typeof chart.palace>>;
+  expect(astro.rearrangeAstrolable({ from: body, astrolable: chart })).toBe(chart);
+  expect(chart).toMatchObject({
+    fiveElementsClass: '土五局',
+    solarDate: '1990/06/15',
+    note: '长子',
+  });
+  expect(body.name).toBe('命宫');
+  expect(chart.star('紫微').palace()).toBe(chart.palaces[6]);
+  expect(plugin).toHaveBeenCalledTimes(1);
 });
 
 test('names that no palace has, and questions that leave out something', () => {

@@ -17,7 +17,7 @@ import {
   stemIn,
 } from './language';
 import { engineConfig, type School, config as setConfig } from './school';
-import { behind, type Seen, seenIn } from './view';
+import { originalOf, type Seen, seenIn } from './view';
 
 export { config, getConfig } from './school';
 
@@ -76,7 +76,8 @@ export function bySolar(
   language = currentLanguage(),
 ): Chart {
   setLanguage(language);
-  const chart = seenIn(language, castFor({ solarDate, timeIndex, gender, fixLeap }));
+  const cast = castFor({ solarDate, timeIndex, gender, fixLeap });
+  const chart = seenIn(language, Object.assign(cast, { solarDate }));
   for (const plugin of plugins) chart.use(plugin);
   return chart;
 }
@@ -109,8 +110,8 @@ export function withOptions(options: Options): Chart {
 }
 
 /**
- * The same birth with another palace as that of life, and with the same plugins; the chart that is given stays
- * as it is. The name is misspelled on purpose: those who call this library know it so.
+ * Gives a chart another palace as that of life. It is the chart itself that changes; what plugins have added to
+ * it stays. The name is misspelled on purpose: those who call this library know it so.
  */
 export function rearrangeAstrolable({
   from,
@@ -119,10 +120,11 @@ export function rearrangeAstrolable({
   from: From;
   astrolable: Chart;
 }): Chart {
-  const { original, show } = behind(astrolable);
-  const chart = show(rearrangedFrom(original as FunctionalAstrolabe, from)) as Chart;
-  for (const plugin of astrolable.plugins) chart.use(plugin);
-  return chart;
+  const chart = originalOf(astrolable) as FunctionalAstrolabe;
+  const { palaces, fiveElementsClass, earthlyBranchOfSoulPalace } = rearrangedFrom(chart, from);
+  for (const palace of palaces) Object.assign(chart.palaces[palace.index], palace);
+  Object.assign(chart, { fiveElementsClass, earthlyBranchOfSoulPalace }).linkPalaces();
+  return astrolable;
 }
 
 const rearranged = (astrolable: Chart, palace: string) =>
@@ -140,7 +142,8 @@ export function castFor(
 
 function rearrangedFrom(chart: FunctionalAstrolabe, { earthlyBranch }: From): FunctionalAstrolabe {
   const index = palaceOn(branchIn(earthlyBranch));
-  return engine.rearrangeAstrolable({ astrolable: chart, from: chart.palaces[index] });
+  const astrolable = { ...chart, solarDate: readDate(chart.solarDate).date };
+  return engine.rearrangeAstrolable({ astrolable, from: chart.palaces[index] });
 }
 
 /** Where the palaces of life and body lie. */

@@ -10,8 +10,11 @@ export function readDate(text: string): { date: DateText; hour?: number } {
   return { date: ymd(year, month, day), hour };
 }
 
-/** The Gregorian date of a lunar one. A leap month is only meant where the year has it. */
-export function solarDateFrom(lunarDate: string, isLeapMonth: boolean): DateText {
+/**
+ * The Gregorian date of a lunar one, as "2024-2-10". A leap month is only meant where the year has it.
+ */
+export function solarDateFrom(lunarDate: string, isLeapMonth: boolean): string {
   const [year = 0, month = 0, day = 0] = readDate(lunarDate).date.split('-').map(Number);
-  return solarDateOf(year, month, day, isLeapMonth && leapMonthOf(year) === month);
+  const date = solarDateOf(year, month, day, isLeapMonth && leapMonthOf(year) === month);
+  return date.replaceAll('-0', '-');
 }

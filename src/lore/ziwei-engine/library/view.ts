@@ -23,13 +23,7 @@ type Said<T> = T extends string
       ? (this: Seen<On>) => void
       : T;
 
-/** What stands behind a view, and how it shows things. */
-interface Behind {
-  original: object;
-  show: (value: unknown) => unknown;
-}
-
-const behindViews = new WeakMap<object, Behind>();
+const originals = new WeakMap<object, object>();
 
 /**
  * The engine speaks Chinese. A view of its chart translates what comes out and takes names in any language,
@@ -56,15 +50,15 @@ export function seenIn<T extends object>(language: Language, value: T): Seen<T> 
       },
     });
     views.set(shown, view);
-    behindViews.set(view, { original: shown, show });
+    originals.set(view, shown);
     return view;
   };
   return show(value) as Seen<T>;
 }
 
-/** What a view shows, and what shows others in the same way. */
-export function behind(view: object): Behind {
-  const found = behindViews.get(view);
+/** What a view shows. */
+export function originalOf(view: object): object {
+  const found = originals.get(view);
   if (!found) throw new TypeError('not a chart of this library.');
   return found;
 }
