@@ -18,6 +18,9 @@ vi.mock('@/daily/events/device/systemCalendar', () => ({
   syncToSystemCalendar: async (events: unknown[]) => ({ ok: true, written: events.length }),
   removeSystemCalendarSync: async () => true,
 }));
+vi.mock('@/platform/documents/printing', () => ({
+  makePdf: async () => ({ uri: 'data:,pdf', numberOfPages: 12 }),
+}));
 vi.mock('@/platform/deviceCalendar', () => ({
   deviceCalendar: {
     platform: 'android',
@@ -54,6 +57,11 @@ beforeEach(() => {
 
 test.each([
   ['widget-ops', { todos: [{ id: 'a', done: false, due: null, doneCount: 0 }], habits: [] }],
+  ['contacts-import', { state: 'unavailable' }],
+  [
+    'export-files',
+    { state: 'exported', pdfPages: 12, pdfBytes: 3, icsUri: expect.stringMatching(/^blob:/) },
+  ],
   ['app-lock', { state: 'failed', available: false, types: [] }],
   [
     'syscal-sync',

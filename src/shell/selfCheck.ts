@@ -20,7 +20,7 @@ import { takeWidgetOperations } from '@/daily/widgets/actions/widgetFiles';
 import { appLockAvailable, authenticateDetailed } from '@/platform/authentication';
 import { readContacts } from '@/platform/contacts';
 import { deviceCalendar } from '@/platform/deviceCalendar';
-import { fileSize } from '@/platform/documents/files';
+import { fileSize, keepTextFile } from '@/platform/documents/files';
 import { makePdf } from '@/platform/documents/printing';
 import { writeText } from '@/platform/storage/storedTexts';
 
@@ -73,8 +73,8 @@ async function checkWidgetTicks() {
 
 /** Adds the birthdays that the contacts have and the user hasn't. */
 async function checkContacts() {
-  const contacts = await readContacts();
-  if (!contacts) return { state: 'denied' };
+  const contacts = await readContacts().catch(() => undefined);
+  if (!contacts) return { state: contacts === null ? 'denied' : 'unavailable' };
   const found = importCandidates(contacts, await loadRecord(anniversaryList));
   const added = found.filter(({ duplicate }) => !duplicate);
   await importBirthdays(added);
@@ -92,14 +92,15 @@ async function checkExports() {
   const ics = almanacIcs(items, '岚书', now);
   const from = `${today.slice(0, 4)}-01-01`;
   const look = { marks: {}, traditional: false, weekStart: 0 } as const;
-  const pdfUri = await makePdf(monthPrintHtml({ from, count: 12, ...look }));
-  const pdfBytes = await fileSize(pdfUri);
+  const pdf = await makePdf(monthPrintHtml({ from, count: 12, ...look }));
   return {
     state: 'exported',
     icsEntries: items.length,
     icsBytes: ics.length,
-    pdfBytes,
-    pdfUri,
+    pdfPages: pdf.numberOfPages,
+    pdfBytes: await fileSize(pdf.uri),
+    pdfUri: pdf.uri,
+    icsUri: keepTextFile('selftest.ics', ics),
   };
 }
 

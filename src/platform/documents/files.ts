@@ -53,6 +53,13 @@ async function share(
   return shared ?? false;
 }
 
+/** Writes a text into a file that stays until the next one is shared, and gives its address. */
+export function keepTextFile(name: string, text: string): string {
+  const file = new File(Paths.cache, OWN_NAMES + name);
+  file.write(text);
+  return file.uri;
+}
+
 /**
  * The text of a file that the user picks, or null when they pick none. Throws when it can't be read,
  * with an EncodingError when only its characters can't. Any file can be picked: chat apps and downloads

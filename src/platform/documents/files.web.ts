@@ -34,6 +34,11 @@ function download(url: string, name: string): void {
   setTimeout(() => URL.revokeObjectURL(url), DOWNLOAD_MS);
 }
 
+/** Keeps a text as long as the page is open, and gives its address. */
+export function keepTextFile(_name: string, text: string): string {
+  return URL.createObjectURL(new Blob([text]));
+}
+
 /**
  * The text of a file that the user picks, or null when they pick none. Throws when it can't be read,
  * with an EncodingError when only its characters can't. Any file can be picked: chat apps and downloads

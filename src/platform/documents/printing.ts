@@ -34,11 +34,10 @@ export async function printHtml(html: string): Promise<void> {
   }
 }
 
-/** Writes an HTML document as a PDF and gives its address. */
-export async function makePdf(
+/** Writes an HTML document as a PDF. Gives its address and how many pages it has. */
+export function makePdf(
   html: string,
   page: keyof typeof PAGES = 'landscape',
-): Promise<string> {
-  const { uri } = await printToFileAsync({ html, ...PAGES[page], ...AS_WRITTEN });
-  return uri;
+): Promise<{ uri: string; numberOfPages: number }> {
+  return printToFileAsync({ html, ...PAGES[page], ...AS_WRITTEN });
 }

@@ -23,6 +23,6 @@ export async function printHtml(html: string): Promise<void> {
   printed.contentWindow?.print();
 }
 
-export function makePdf(_html: string): Promise<string> {
+export function makePdf(_html: string): Promise<never> {
   return Promise.reject(new Error('browsers make a PDF from their print dialog'));
 }

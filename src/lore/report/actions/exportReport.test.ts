@@ -14,7 +14,7 @@ vi.mock('@/platform/documents/printing', () => ({
   get canMakePdf() {
     return device.canMakePdf;
   },
-  makePdf: vi.fn(async () => 'made'),
+  makePdf: vi.fn(async () => ({ uri: 'made' })),
   printHtml: vi.fn(),
 }));
 

@@ -20,7 +20,7 @@ export async function exportReport(chart: NatalPillars, born: Born): Promise<voi
     const traditional = wantsTraditional(settings);
     const html = reportHtml({ chart, born, today: dateText(now), traditional });
     if (canMakePdf) {
-      const uri = await makePdf(html, 'portrait');
+      const { uri } = await makePdf(html, 'portrait');
       failure = notShared;
       const name = `lanshu-chart-${chart.moment.date}.pdf`;
       await shareFile({ uri, name, type: 'application/pdf', title });

@@ -11,7 +11,7 @@ import { printMonths, shareAlmanac, shareMonths } from './exporting';
 vi.mock('@/platform/dialog', () => ({ notify: vi.fn() }));
 vi.mock('@/platform/documents/files', () => ({ shareFile: vi.fn(), shareTextFile: vi.fn() }));
 vi.mock('@/platform/documents/printing', () => ({
-  makePdf: vi.fn(async () => 'made'),
+  makePdf: vi.fn(async () => ({ uri: 'made' })),
   printHtml: vi.fn(),
 }));
 

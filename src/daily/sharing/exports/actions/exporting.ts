@@ -53,9 +53,9 @@ export function shareMonths(choice: MonthChoice): Promise<Failure | null> {
   return inSteps(
     async () => {
       const html = await monthsHtml(choice);
-      return html && makePdf(html);
+      return html === null ? null : makePdf(html);
     },
-    (uri) => shareFile({ uri, name, type: 'application/pdf', title }),
+    ({ uri }) => shareFile({ uri, name, type: 'application/pdf', title }),
     'notShared',
   );
 }
