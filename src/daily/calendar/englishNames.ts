@@ -1,6 +1,6 @@
 import type { Lang } from '@/base/language/lang';
 import type { LunarDateInfo } from './dayInfo';
-import { LUNAR_DAY_NAMES, LUNAR_MONTH_NAMES } from './lunarMonths';
+import { LUNAR_DAY_NAMES, LUNAR_MONTH_NAMES, withoutLunarYear } from './lunarMonths';
 
 /** What English calls the signs, seasons and feasts of the calendar, and the almanac's words. */
 // biome-ignore format: a kind a paragraph
@@ -123,6 +123,12 @@ export function activitiesIn(lang: Lang, kind: 'yi' | 'ji', names: readonly stri
   return names.map((name) => (lang === 'en' && name === '诸事不宜' ? rest : nameIn(lang, name)));
 }
 
+/** A direction as a compass has it: "东北" is "NE" in English. */
+export function directionIn(lang: Lang, name: string): string {
+  const initials = (part: string) => part.charAt(0).toUpperCase();
+  return lang === 'zh' ? name : nameIn('en', name).replace(/north|south|east|west/g, initials);
+}
+
 type LunarDay = Pick<LunarDateInfo, 'monthText' | 'dayText'>;
 
 /** What most people call a day that the tables of the calendar name otherwise. */
@@ -165,6 +171,11 @@ export function lunarDateOfYearIn(
   return lang === 'zh'
     ? `${date.yearText} ${lunarDateIn(lang, date)}`
     : `${date.year}, ${lunarDateIn(lang, date)}`;
+}
+
+/** The same for the start of a line, in English without its year: "二〇二五年八月十五" is "Lunar month 8, day 15". */
+export function lunarTextIn(lang: Lang, date: string): string {
+  return lang === 'zh' ? date : `Lunar ${lunarDateIn('en', withoutLunarYear(date))}`;
 }
 
 // biome-ignore format: the stems, then the branches

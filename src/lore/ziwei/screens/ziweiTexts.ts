@@ -1,7 +1,9 @@
 import type { Lang } from '@/base/language/lang';
+import { lunarTextIn } from '@/daily/calendar/englishNames';
 import type { PalaceName } from '@/lore/ziwei-engine/names';
 import type { StarFields } from '@/lore/ziwei-engine/stars/star';
 import { t as translated } from '@/lore/ziwei-engine/translation';
+import type { ZiweiBoard } from '../board';
 import { boardName } from '../boardLayout';
 import type { ZiweiSchool } from '../schools';
 
@@ -16,6 +18,7 @@ export const TEXTS = {
     childhood: (age: number, palace: string) => `童限 ${age}岁在${palace}`,
     unborn: '这一天还没有出生，没有大限和小限',
     ended: '命盘排到虚岁 120 为止，这一天没有大限和小限',
+    birth: ({ lunarDate, time }: ZiweiBoard['meta']) => [lunarDate, time],
     masters: (soul: string, body: string) => `命主 ${soul} · 身主 ${body}`,
     body: '身',
     origin: '因',
@@ -85,6 +88,11 @@ export const TEXTS = {
     childhood: (age: number, palace: string) => `Childhood limit (${age}): ${palace}`,
     unborn: 'Not born yet on this day: no decade and no minor limit',
     ended: 'The chart ends at age 120: no decade and no minor limit on this day',
+    birth: ({ lunarDate, timeRange, chineseDate, year }: ZiweiBoard['meta']) => [
+      lunarTextIn('en', lunarDate),
+      timeRange.replace('~', '–'),
+      ...(chineseDate.startsWith(year) ? [] : [`cast for ${year}`]),
+    ],
     masters: (soul: string, body: string) => `Soul ${soul} · Body ${body}`,
     body: 'Body',
     origin: 'Origin',

@@ -12,7 +12,7 @@ import {
   smoothHeading,
   turnTo,
 } from '@/daily/calendar/almanac/compass';
-import { nameIn } from '@/daily/calendar/englishNames';
+import { directionIn, nameIn } from '@/daily/calendar/englishNames';
 import { watchMagneticField } from '@/platform/magnetometer';
 import { Pressable } from '@/ui/controls/Pressable';
 import { ScreenScroll } from '@/ui/page/ScreenScroll';
@@ -145,6 +145,7 @@ interface DialProps {
 }
 
 function Dial({ gods, heading, selected }: DialProps) {
+  const lang = useLang();
   const { c } = useTheme();
   const styles = useStyles(compassStyles, DIAL_SCALE);
   return (
@@ -157,7 +158,9 @@ function Dial({ gods, heading, selected }: DialProps) {
             style={[styles.trigram, placeAt((bearing ?? 0) - heading, TRIGRAM_RADIUS, TRIGRAM)]}
           >
             <Text style={[styles.trigramName, desc === '正北' && styles.north]}>{trigram}</Text>
-            <Text style={[styles.direction, desc === '正北' && styles.north]}>{desc}</Text>
+            <Text style={[styles.direction, desc === '正北' && styles.north]}>
+              {directionIn(lang, desc ?? '')}
+            </Text>
           </View>
         ))}
         {gods.map(

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
+import { directionIn } from '@/daily/calendar/englishNames';
 import { Pressable } from '@/ui/controls/Pressable';
-import { useTexts } from '@/ui/text/contexts';
+import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { useResponsive } from '@/ui/theme/responsive';
 import { sheetOf } from '@/ui/theme/styles';
@@ -66,6 +67,7 @@ interface CentreProps {
 
 /** The centre has only its stem, and room for the directions. */
 function Centre({ stem, isSelected, onSelect }: CentreProps) {
+  const lang = useLang();
   const t = useTexts(TEXTS);
   const styles = useStyles(boardStyles);
   return (
@@ -76,16 +78,16 @@ function Centre({ stem, isSelected, onSelect }: CentreProps) {
       accessibilityState={{ selected: isSelected }}
       testID="palace-5"
     >
-      <Text style={styles.direction}>南</Text>
+      <Text style={styles.direction}>{directionIn(lang, '南')}</Text>
       <View style={styles.middle}>
-        <Text style={styles.direction}>东</Text>
+        <Text style={styles.direction}>{directionIn(lang, '东')}</Text>
         <View style={styles.own}>
           <Text style={styles.stem}>{stem}</Text>
           <Text style={styles.label}>{`${PALACES[5].label} ${t.centre}`}</Text>
         </View>
-        <Text style={styles.direction}>西</Text>
+        <Text style={styles.direction}>{directionIn(lang, '西')}</Text>
       </View>
-      <Text style={styles.direction}>北</Text>
+      <Text style={styles.direction}>{directionIn(lang, '北')}</Text>
     </Pressable>
   );
 }

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
+import { lunarTextIn } from '@/daily/calendar/englishNames';
 import { TermText } from '@/ui/glossary';
-import { useTexts } from '@/ui/text/contexts';
+import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { Words } from '@/ui/text/Words';
 import { sheetOf } from '@/ui/theme/styles';
@@ -10,6 +11,7 @@ import { TEXTS } from './qimenTexts';
 
 /** Which plate it is, and the moment that gives it. */
 export function PlateHead({ chart }: { chart: QimenChart }) {
+  const lang = useLang();
   const t = useTexts(TEXTS);
   const styles = useStyles(headStyles);
   const { juName, yuan, lunarDate, siZhu, geju } = chart;
@@ -24,7 +26,10 @@ export function PlateHead({ chart }: { chart: QimenChart }) {
         {geju.length > 0 && <TermText text={geju.join(' ')} style={styles.geju} />}
       </View>
       <View style={styles.line}>
-        <Words words={[lunarDate, ...t.pillars(year, month, day, hour)]} style={styles.pillar} />
+        <Words
+          words={[lunarTextIn(lang, lunarDate), ...t.pillars(year, month, day, hour)]}
+          style={styles.pillar}
+        />
       </View>
     </View>
   );

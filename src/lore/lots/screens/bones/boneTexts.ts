@@ -1,6 +1,5 @@
 import { capitalized } from '@/base/language/capitalized';
-import { lunarDateIn } from '@/daily/calendar/englishNames';
-import { withoutLunarYear } from '@/daily/calendar/lunarMonths';
+import { lunarDateIn, lunarTextIn } from '@/daily/calendar/englishNames';
 import type { BonePart } from '@/lore/lots/bones/boneWeight';
 
 export const TEXTS = {
@@ -31,7 +30,7 @@ export const TEXTS = {
     title: 'Bone weight',
     hint: 'An old song gives each year, month, day and double-hour of birth a weight. Together they lead to a verse.',
     manual: 'Enter manually',
-    lunar: (date: string) => `Lunar ${lunarDateIn('en', withoutLunarYear(date))}`,
+    lunar: (date: string) => lunarTextIn('en', date),
     basis: ({ part, basis }: BonePart) =>
       part === 'year' || part === 'hour'
         ? `${capitalized(part)} ${basis.slice(0, -1)}`

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import type { PalaceIndex } from '@/lore/ziwei-engine/palaces/palaceRing';
+import { t as translated } from '@/lore/ziwei-engine/translation';
 import { Pressable } from '@/ui/controls/Pressable';
 import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
@@ -27,7 +28,7 @@ export function Middle({ natal, name, childhood, selected, onRead }: MiddleProps
   const t = useTexts(TEXTS);
   const styles = useStyles(middleStyles);
   const [size, setSize] = useState({ width: 0, height: 0 });
-  const { fiveElementsClass, soul, body, chineseDate, lunarDate, time } = natal.meta;
+  const { fiveElementsClass, soul, body, chineseDate } = natal.meta;
   return (
     <View style={styles.middle} onLayout={({ nativeEvent: { layout } }) => setSize(layout)}>
       {selected !== null && <Triangle selected={selected} {...size} />}
@@ -39,9 +40,9 @@ export function Middle({ natal, name, childhood, selected, onRead }: MiddleProps
         )}
         <Text style={[styles.text, styles.pillars]}>{chineseDate}</Text>
         <View style={styles.words}>
-          <Words words={[lunarDate, time]} style={styles.text} />
+          <Words words={t.birth(natal.meta)} style={styles.text} />
         </View>
-        <Text style={styles.text}>{fiveElementsClass}</Text>
+        <Text style={styles.text}>{translated(fiveElementsClass, lang)}</Text>
         <Text style={styles.text}>{t.masters(soul, body)}</Text>
         {childhood && <Text style={[styles.text, styles.childhood]}>{childhood}</Text>}
         {selected === null ? (

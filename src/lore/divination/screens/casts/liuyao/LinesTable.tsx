@@ -1,7 +1,8 @@
 import { View } from 'react-native';
+import { lunarTextIn } from '@/daily/calendar/englishNames';
 import type { LiuyaoChart, LiuyaoLine, StandingLine } from '@/lore/divination/liuyao/castLiuyao';
 import { Term } from '@/ui/glossary';
-import { useTexts } from '@/ui/text/contexts';
+import { useLang, useTexts } from '@/ui/text/contexts';
 import { Text } from '@/ui/text/Text';
 import { useShown } from '@/ui/text/useShown';
 import { Words } from '@/ui/text/Words';
@@ -42,6 +43,7 @@ export function LinesTable({ chart }: LinesTableProps) {
 }
 
 function Chart({ chart }: LinesTableProps) {
+  const lang = useLang();
   const t = useTexts(TEXTS);
   const styles = useStyles(tableStyles);
   const { calendar, lines, hu, bian } = chart;
@@ -50,7 +52,7 @@ function Chart({ chart }: LinesTableProps) {
   return (
     <>
       <View style={styles.words}>
-        <Words words={[`${date} ${time}`, lunarDate]} style={styles.fact} />
+        <Words words={[`${date} ${time}`, lunarTextIn(lang, lunarDate)]} style={styles.fact} />
       </View>
       <View style={styles.words}>
         <Words words={t.header(calendar)} style={styles.fact} />
