@@ -58,10 +58,10 @@ export function FestivalScreen({ today, page }: FestivalScreenProps) {
         </View>
       )}
       {note && <Text style={[shared.paragraph, styles.note]}>{note}</Text>}
-      <InChinese style={styles.inChinese} />
       <Section title={t.when}>
-        <Text style={shared.paragraph}>{entry.when}</Text>
+        <Text style={shared.paragraph}>{t.date(entry)}</Text>
       </Section>
+      <InChinese style={styles.inChinese} />
       <Section title={t.origin}>
         <TermText text={entry.origin} style={shared.paragraph} />
       </Section>

@@ -1,7 +1,11 @@
+import { ymd } from '@/base/dates';
 import { capitalized } from '@/base/language/capitalized';
 import { daysToGo, inDays } from '@/base/language/inDays';
+import { SHORT_MONTHS } from '@/base/language/months';
+import { monthDay } from '@/base/language/shortDate';
+import { longWeekday } from '@/base/language/weekday';
 import { nameIn } from '@/daily/calendar/englishNames';
-import type { FestivalEntry } from '@/daily/calendar/festivals/festivals';
+import { type FestivalEntry, festivalRule } from '@/daily/calendar/festivals/festivals';
 
 type PoemSource = NonNullable<FestivalEntry['poem']>['source'];
 
@@ -20,6 +24,7 @@ export const TEXTS = {
     next: '下一次',
     countdown: (days: number) => (days === 0 ? '就是今天' : daysToGo(days, 'zh')),
     when: '日期',
+    date: ({ when }: FestivalEntry) => when,
     origin: '由来',
     climate: '气候',
     phenology: '三候',
@@ -49,6 +54,7 @@ export const TEXTS = {
     next: 'Next',
     countdown: (days: number) => capitalized(inDays(days, 'en')),
     when: 'Date',
+    date: dateOf,
     origin: 'Origin',
     climate: 'Climate',
     phenology: 'Nature’s signs, five days each',
@@ -65,7 +71,27 @@ export const TEXTS = {
   },
 };
 
+/** The date in words. */
+function dateOf({ name, solarLongitude }: FestivalEntry): string | undefined {
+  const rule = festivalRule(name);
+  switch (rule?.type) {
+    case 'lunar':
+      return `Lunar month ${rule.month}, day ${rule.day}`;
+    case 'solar':
+      return monthDay('en', ymd(2000, rule.month, rule.day));
+    case 'nthWeekday':
+      return `${['1st', '2nd', '3rd', '4th'][rule.n - 1]} ${longWeekday('en', rule.weekday)} in ${SHORT_MONTHS[rule.month - 1]}`;
+    case 'term':
+      return `When the Sun reaches ${solarLongitude}° of its yearly path`;
+    case 'hanshi':
+      return 'The day before Qingming';
+    case 'chuxi':
+      return 'The last day of the lunar year';
+  }
+}
+
 /** What readers of English look for under another name; the Chinese texts tell it themselves. */
 const NOTES: Readonly<Record<string, string>> = {
+  小年: 'The north keeps it on this day, much of the south a day later.',
   万圣节: 'Halloween is the evening before, October 31.',
 };
