@@ -41,7 +41,8 @@ interface NumbersBasis {
   numbers: readonly number[];
 }
 
-interface OtherTrigram {
+/** A trigram of another hexagram than the one that was cast. */
+export interface OtherTrigram {
   role: '互卦下卦' | '互卦上卦' | '变卦（用卦所变）';
   trigram: TrigramName;
   relation: Relation;

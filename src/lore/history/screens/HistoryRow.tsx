@@ -2,6 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { View } from 'react-native';
 import { timeText } from '@/base/dates';
 import type { Lang } from '@/base/language/lang';
+import { quoted } from '@/base/language/quoted';
 import { open } from '@/core/navigation';
 import { removeHistory } from '@/lore/history/actions/deleting';
 import { kindOf } from '@/lore/history/kinds';
@@ -34,7 +35,11 @@ export function HistoryRow({ record }: HistoryRowProps) {
       >
         <Text style={styles.time}>{timeText(new Date(createdAt))}</Text>
         <View style={styles.body}>
-          {question && <Text style={styles.question} numberOfLines={2}>{`「${question}」`}</Text>}
+          {question && (
+            <Text style={styles.question} numberOfLines={2}>
+              {quoted(lang, question)}
+            </Text>
+          )}
           <Text style={question ? styles.answer : styles.question} numberOfLines={2}>
             {resultText(record, lang)}
           </Text>

@@ -1,6 +1,7 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useState } from 'react';
 import { View } from 'react-native';
+import { quoted } from '@/base/language/quoted';
 import { MATTER_KEYS, MATTERS, type Matter } from '@/lore/divination/matters';
 import type { HistoryRecord } from '@/lore/history/record';
 import { AskedOn } from '@/lore/history/screens/AskedOn';
@@ -35,7 +36,9 @@ export function Asked({ record, question, matter, onMatter }: AskedProps) {
         </View>
       )}
       {question ? (
-        <Text style={styles.question} role="heading">{`「${question}」`}</Text>
+        <Text style={styles.question} role="heading">
+          {quoted(lang, question)}
+        </Text>
       ) : (
         <Text style={styles.label}>{t.matter}</Text>
       )}

@@ -1,6 +1,11 @@
+import { nameIn } from '@/daily/calendar/englishNames';
 import type { LunarHour } from '@/daily/calendar/hours/lunarHour';
 import { LINE_PLACES, type LineValue } from '@/lore/divination/lineValues';
 import type { CastCalendar } from '@/lore/divination/liuyao/castLiuyao';
+import type { OtherTrigram } from '@/lore/divination/meihua/castMeihua';
+import { OTHERS, TI_YONG } from '@/lore/divination/meihua/relationTexts';
+import type { Relation } from '@/lore/divination/relation';
+import { withElement } from '@/lore/divination/trigrams';
 
 export const TEXTS = {
   zh: {
@@ -23,9 +28,7 @@ export const TEXTS = {
       time: '把这个时刻的农历年、月、日和时辰数一遍，定出上卦、下卦和动爻。',
       numbers: '报两到三个数：第一个数定上卦，第二个定下卦，第三个（或前两数之和）定动爻。',
     },
-    tossed: (line: number, value: LineValue) =>
-      `${LINE_PLACES[line - 1]}爻 · ${{ 6: '老阴', 7: '少阳', 8: '少阴', 9: '老阳' }[value]}`,
-    coins: { 6: '三字', 7: '两字一背', 8: '一字两背', 9: '三背' },
+    tossed: (line: number, value: LineValue) => `${LINE_PLACES[line - 1]}爻 · ${TOSSES.zh[value]}`,
     number: (place: number) => `第 ${place} 个数`,
     cast: '起卦',
     again: { coins: '重新摇卦', time: '重新起卦', numbers: '重新起卦' },
@@ -64,8 +67,14 @@ export const TEXTS = {
     ti: '体卦',
     yong: '用卦',
     tiYong: '体用',
+    tiYongIs: (relation: Relation) => `${TI_YONG[relation].name} · ${TI_YONG[relation].verdict}`,
     others: '互变对体',
+    otherIs: ({ role, trigram, relation }: OtherTrigram) =>
+      `${role}${withElement(trigram)} ${OTHERS[relation].label}`,
     basis: '起卦依据',
+    numbersOf: (numbers: readonly number[]) => numbers.join('、'),
+    momentOf: ({ lunarDate, hourBranch, yearNumber, month, day, hourNumber }: LunarHour) =>
+      `${lunarDate} ${hourBranch}时\n（年${yearNumber} 月${month} 日${day} 时${hourNumber}）`,
     xlrSteps: ['月上起', '日上起', '时上落'],
     xlrMoment: ({ lunarDate, hourBranch }: LunarHour) => `${lunarDate} · ${hourBranch}时`,
     xlrName: (name: string) => name,
@@ -128,14 +137,7 @@ export const TEXTS = {
       numbers:
         'Give two or three numbers: upper trigram, lower trigram, and the moving line (or the sum).',
     },
-    tossed: (line: number, value: LineValue) =>
-      `Line ${line} · ${{ 6: 'old yin', 7: 'young yang', 8: 'young yin', 9: 'old yang' }[value]}`,
-    coins: {
-      6: 'three faces',
-      7: 'two faces, one back',
-      8: 'one face, two backs',
-      9: 'three backs',
-    },
+    tossed: (line: number, value: LineValue) => `Line ${line} · ${TOSSES.en[value]}`,
     number: (place: number) => `Number ${place}`,
     cast: 'Cast',
     again: { coins: 'Start over', time: 'Start over', numbers: 'Start over' },
@@ -175,8 +177,15 @@ export const TEXTS = {
     ti: 'Body',
     yong: 'Use',
     tiYong: 'Body/use',
+    tiYongIs: (relation: Relation) =>
+      `Use ${TO_BODY[relation]} body · ${nameIn('en', TI_YONG[relation].verdict)}`,
     others: 'Others vs body',
+    otherIs: ({ role, trigram, relation }: OtherTrigram) =>
+      `${role.startsWith('互') ? 'Nuclear' : 'Changed'} ${withElement(trigram)} ${TO_BODY[relation]} it`,
     basis: 'Basis',
+    numbersOf: (numbers: readonly number[]) => numbers.join(', '),
+    momentOf: ({ yearPillar, yearNumber, month, day, hourBranch, hourNumber }: LunarHour) =>
+      `Lunar year ${yearPillar} (${yearNumber}), month ${month}, day ${day}, hour ${hourBranch} (${hourNumber})`,
     xlrSteps: ['Month', 'Day', 'Hour'],
     xlrMoment: ({ isLeapMonth, month, day, hourBranch }: LunarHour) =>
       `Lunar ${isLeapMonth ? 'leap ' : ''}month ${month}, day ${day} · double-hour ${hourBranch}`,
@@ -215,6 +224,26 @@ export const TEXTS = {
     },
     glossary: 'Terms on this page',
     note: 'These are old ways of casting, done the usual way. The reading puts their rules into everyday words: tradition, not a prediction.',
+  },
+};
+
+/** What a trigram does to that of the body. */
+const TO_BODY: Readonly<Record<Relation, string>> = {
+  same: 'equals',
+  generatesMe: 'feeds',
+  iControl: 'is controlled by',
+  iGenerate: 'is fed by',
+  controlsMe: 'controls',
+};
+
+/** What three coins that fall so are called. */
+const TOSSES = {
+  zh: { 6: '老阴（三字）', 7: '少阳（两字一背）', 8: '少阴（一字两背）', 9: '老阳（三背）' },
+  en: {
+    6: 'old yin (three faces)',
+    7: 'young yang (two faces, one back)',
+    8: 'young yin (one face, two backs)',
+    9: 'old yang (three backs)',
   },
 };
 

@@ -46,7 +46,7 @@ export function LinesCard({
   const next = isTossing ? t.toss(Math.min(tosses.length + 1, 6)) : t.cast;
   return (
     <CastCard
-      caption={last ? `${t.tossed(lines.length, last)}（${t.coins[last]}）` : t.hints[method]}
+      caption={last ? t.tossed(lines.length, last) : t.hints[method]}
       names={
         chart && [
           { part: 'ben', hexagram: chart.ben },

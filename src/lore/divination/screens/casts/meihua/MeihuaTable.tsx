@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 import type { MeihuaCast } from '@/lore/divination/meihua/castMeihua';
-import { OTHERS, TI_YONG } from '@/lore/divination/meihua/relationTexts';
 import { withElement } from '@/lore/divination/trigrams';
 import { DetailRow } from '@/ui/cards/DetailRow';
 import { TermRow } from '@/ui/cards/TermRow';
@@ -14,7 +13,6 @@ export function MeihuaTable({ cast }: { cast: MeihuaCast }) {
   const t = useTexts(TEXTS);
   const { styles } = useTheme();
   const { ti, yong, tiYong, others, basis } = cast;
-  const { name, verdict } = TI_YONG[tiYong];
   return (
     <View style={styles.card} testID="meihua-table">
       <Text style={styles.cardTitle} role="heading">
@@ -22,23 +20,11 @@ export function MeihuaTable({ cast }: { cast: MeihuaCast }) {
       </Text>
       <TermRow term="体" label={t.ti} value={withElement(ti)} first />
       <TermRow term="用" label={t.yong} value={withElement(yong)} />
-      <DetailRow label={t.tiYong} value={`${name} · ${verdict}`} />
-      <DetailRow
-        label={t.others}
-        value={others
-          .map(
-            ({ role, trigram, relation }) =>
-              `${role}${withElement(trigram)} ${OTHERS[relation].label}`,
-          )
-          .join('\n')}
-      />
+      <DetailRow label={t.tiYong} value={t.tiYongIs(tiYong)} />
+      <DetailRow label={t.others} value={others.map(t.otherIs).join('\n')} />
       <DetailRow
         label={t.basis}
-        value={
-          basis.method === 'numbers'
-            ? basis.numbers.join('、')
-            : `${basis.lunarDate} ${basis.hourBranch}时\n（年${basis.yearNumber} 月${basis.month} 日${basis.day} 时${basis.hourNumber}）`
-        }
+        value={basis.method === 'numbers' ? t.numbersOf(basis.numbers) : t.momentOf(basis)}
       />
     </View>
   );
