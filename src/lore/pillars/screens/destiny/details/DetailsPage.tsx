@@ -51,7 +51,7 @@ export function DetailsPage({ chart, thisYear, pick }: DetailsPageProps) {
           <TermRow term="调候" label={t.climate} value={gods.join(' ')} />
         </RowCard>
       </View>
-      <Text style={styles.footnote}>{`${note}。${t.climateNote}`}</Text>
+      <Text style={styles.footnote}>{t.climateNote(note)}</Text>
 
       <SectionTitle>{t.stars}</SectionTitle>
       <RowCard>

@@ -21,8 +21,8 @@ export const DETAILS_TEXTS = {
     lifePalace: '命宫',
     bodyPalace: '身宫',
     climate: '调候用神',
-    climateNote:
-      '调候取《穷通宝鉴》：按日干与出生月令的寒暖燥湿取用，与旺衰喜忌是两套思路，并列供参考。',
+    climateNote: (note: string) =>
+      `${note}。调候取《穷通宝鉴》：按日干与出生月令的寒暖燥湿取用，与旺衰喜忌是两套思路，并列供参考。`,
     relations: '干支关系',
     noRelations: '四柱之间没有明显的合冲刑害',
     withLuck: (outer: readonly OuterPillar[]) =>
@@ -42,8 +42,8 @@ export const DETAILS_TEXTS = {
     lifePalace: 'Life palace',
     bodyPalace: 'Body palace',
     climate: 'Climate balance',
-    climateNote:
-      'Climate balance follows Qiong Tong Bao Jian (day stem × birth month); it is a separate method from strength-based preferences.',
+    climateNote: (_note: string) =>
+      'Climate balance follows Qiong Tong Bao Jian (day stem × birth month), the chief stem first; it is a separate method from strength-based preferences.',
     relations: 'Stem & branch relations',
     noRelations: 'No notable combinations or clashes',
     withLuck: (outer: readonly OuterPillar[]) =>
