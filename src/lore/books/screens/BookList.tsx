@@ -43,7 +43,7 @@ function Card({ book }: { book: ClassicsBook }) {
       <Text style={styles.title}>{title}</Text>
       <Text style={styles.facts}>{[author, ...(characters > 0 ? size : [])].join(' · ')}</Text>
       <Text style={shared.paragraph}>{intro}</Text>
-      {characters === 0 && <Text style={styles.missing}>{missing.join('；')}</Text>}
+      {characters === 0 && <Text style={styles.missing}>{t.gaps(missing)}</Text>}
     </>
   );
 }

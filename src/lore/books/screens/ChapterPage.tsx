@@ -97,7 +97,7 @@ export function ChapterPage({
           />
         )}
       </View>
-      <Text style={shared.footnote}>{`${t.source}：${book.edition}。${book.license}`}</Text>
+      <Text style={shared.footnote}>{t.source(t.about(book))}</Text>
       {source && (
         <TextLink title={t.openSource} onPress={() => openSource(source)} testID="books-source" />
       )}

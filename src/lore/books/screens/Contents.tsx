@@ -25,7 +25,7 @@ export function Contents({ book, chosen, onPick, onBack }: ContentsProps) {
   const facts = [
     [t.edition, edition],
     [t.license, license],
-    ...(missing.length > 0 ? [[t.missing, missing.join('；')] as const] : []),
+    ...(missing.length > 0 ? [[t.missing, t.gaps(missing)] as const] : []),
   ] as const;
   return (
     <View style={styles.contents}>

@@ -25,9 +25,10 @@ export const TEXTS = {
     edition: '版本',
     license: '许可',
     missing: '缺漏',
+    gaps: (missing: readonly string[]) => missing.join('；'),
     fact: (name: string, value: string) => `${name}：${value}`,
     about: (book: ClassicsBook): About => book,
-    source: '来源',
+    source: ({ edition, license }: About) => `来源：${edition}。${license}`,
     openSource: '打开来源页 ›',
     note: '原文照录，不加释义；□、? 是原页就有的缺字占位，不补。',
   },
@@ -54,12 +55,13 @@ export const TEXTS = {
     edition: 'Edition',
     license: 'License',
     missing: 'Gaps',
+    gaps: (missing: readonly string[]) => missing.join('; '),
     fact: (name: string, value: string) => `${name}: ${value}`,
     about: ({ id, chapters }: ClassicsBook): About =>
       chapters.length > 0
         ? ENGLISH[id]
         : { ...ENGLISH[id], missing: ['Its text isn’t part of this version.'] },
-    source: 'Source',
+    source: ({ edition, license }: About) => `Source: ${edition}. ${license}`,
     openSource: 'Open source page ›',
     note: 'The texts are in Chinese and stand as they are in the source; □ and ? are its gaps.',
   },
