@@ -43,7 +43,7 @@ export const TEXTS = {
     plainNote: 'Written by Lanshu from this lot’s original text, to help you understand it.',
     commentaries: 'Original commentaries',
     missing: (headings: readonly string[]) =>
-      `The wording of “${headings.join('、')}” isn’t certain, so it is left out, not filled in.`,
+      `The wording of “${headings.join('”, “')}” isn’t certain, so it is left out, not filled in.`,
     source: (source: string) => `Source: ${source}.`,
   },
 };
@@ -63,11 +63,11 @@ const SETS: Readonly<Record<string, string>> = {
 const RANKS: readonly [ranks: RegExp, english: string][] = [
   [/上上$/, 'best'],
   [/(大吉|上吉)$/, 'very good'],
-  [/(上中|中上|吉)$/, 'good'],
-  [/(中平|平|中)$/, 'middling'],
-  [/中下$/, 'below the middle'],
+  [/(上中|中上|吉)$|^上$/, 'good'],
+  [/(平|中中)$|^中$/, 'middling'],
+  [/(中下|下上)$/, 'below the middle'],
   [/下下$/, 'lowest'],
-  [/下$/, 'low'],
+  [/下中?$/, 'low'],
 ];
 
 /** What a lot's last mark says of it as a whole. */
