@@ -68,4 +68,7 @@ test('a day with many names is told in one alert', () => {
     title: 'Tomorrow: Spring Festival, day 1 of the lunar month',
     body: '2026-02-17 Tue · lunar month 1, day 1 · Spring Festival, day 1 of the lunar month',
   });
+  expect(alertsFrom(eve, { zhai: 'ten' }, 'en')[0]?.title).toBe(
+    'Tomorrow: Spring Festival, fast day',
+  );
 });

@@ -33,7 +33,8 @@ const TEXTS = {
     more: '等',
     lunar: '农历',
     workday: '调休上班',
-    fastDay: ({ dayText }: LunarDateInfo) => dayText,
+    fastDay: (zhai: ZhaiKey, { dayText }: LunarDateInfo) =>
+      zhai === 'shuowang' ? dayText : ZHAI_KINDS[zhai].zh,
   },
   en: {
     eve: 'Tomorrow: ',
@@ -42,7 +43,8 @@ const TEXTS = {
     more: '…',
     lunar: 'lunar ',
     workday: 'workday in China',
-    fastDay: ({ day }: LunarDateInfo) => `day ${day} of the lunar month`,
+    fastDay: (zhai: ZhaiKey, { day }: LunarDateInfo) =>
+      zhai === 'shuowang' ? `day ${day} of the lunar month` : 'fast day',
   },
 };
 
@@ -105,8 +107,7 @@ function taoistDaysOn(date: DateText): string[] {
 }
 
 function fastDayOn(date: DateText, zhai: ZhaiKey, lang: Lang): string | null {
-  if (!faithOfDay(date).zhai[zhai]) return null;
-  return zhai === 'shuowang' ? TEXTS[lang].fastDay(dayInfo(date).lunar) : ZHAI_KINDS[zhai][lang];
+  return faithOfDay(date).zhai[zhai] ? TEXTS[lang].fastDay(zhai, dayInfo(date).lunar) : null;
 }
 
 function textsOf(
