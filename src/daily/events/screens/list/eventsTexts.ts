@@ -46,7 +46,7 @@ export const TEXTS = {
     systemDenied: 'No calendar access. Enable it in Settings → 岚书 → Calendars.',
     footnote:
       'Events stay on this device. Use Export .ics to bring them into another calendar; workday and lunar repeats are expanded into dates for the next three years.',
-    quickHint: 'Quick add: reads dates in Chinese only',
+    quickHint: 'Quick add in Chinese',
     quickHelp:
       'Dates and times are read only in Chinese, as in 明天下午3点开会 (a meeting tomorrow at 3 pm). Any other line becomes the title, and you choose the day in the form.',
     isOver: 'already past',
