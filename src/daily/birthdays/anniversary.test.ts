@@ -125,6 +125,7 @@ test('what was saved is there again', async () => {
 test.each([
   ['birthday', '外婆', '外婆生日'],
   ['birthday', '外婆的生辰', '外婆的生辰'],
+  ['birthday', '孔子誕辰', '孔子誕辰'],
   ['birthday', '我', '我的生日'],
   ['birthday', 'BirthDay of Lin', 'BirthDay of Lin'],
   ['anniversary', '结婚', '结婚'],

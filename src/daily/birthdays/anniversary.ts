@@ -109,7 +109,7 @@ export function normalizeAnniversary(record: StoredAnniversary): Anniversary {
 
 /** Whether a name itself says that it is somebody's birthday. */
 export function saysBirthday(name: string): boolean {
-  return /生日|生辰|诞辰|birthday|bday/i.test(name);
+  return /生日|生辰|[诞誕]辰|birthday|bday/i.test(name);
 }
 
 /** Its label among other days. The name "妈妈" alone doesn't say that it is a birthday. */

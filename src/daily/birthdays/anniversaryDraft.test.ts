@@ -29,6 +29,7 @@ test('a name that says it is no birthday chooses the kind once, and the user has
   expect(named.kind).toBe('anniversary');
   expect(setDraftName({ ...named, kind: 'birthday' }, '妈妈忌日。').kind).toBe('birthday');
   expect(setDraftName(draft({}), '妈妈生日').kind).toBe('birthday');
+  expect(setDraftName(draft({}), '結婚紀念日').kind).toBe('anniversary');
 });
 
 test.each([

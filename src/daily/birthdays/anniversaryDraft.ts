@@ -157,7 +157,7 @@ export function setDraftName(draft: AnniversaryDraft, name: string): Anniversary
 }
 
 const saysAnniversary = (name: string): boolean =>
-  /忌日|纪念|周年|结婚|anniversary|wedding/i.test(name) && !saysBirthday(name);
+  /忌日|[纪紀]念|[周週]年|[结結]婚|anniversary|wedding/i.test(name) && !saysBirthday(name);
 
 /** The draft with the date of today, by its own calendar. */
 export function setDraftToday(draft: AnniversaryDraft, today: DateText): AnniversaryDraft {

@@ -92,6 +92,8 @@ test('a notification says what is celebrated, and when', () => {
 test.each([
   ['我', '我的第 22 个生日'],
   ['妈妈的农历生日', '妈妈的第 22 个农历生日'],
+  ['媽媽的農曆生日', '媽媽的第 22 个農曆生日'],
+  ['孔子誕辰', '孔子的第 22 个誕辰'],
   ['生日', '第 22 个生日'],
 ])('the birthday called %s is "%s"', (name, counted) => {
   const [planned] = planReminders(

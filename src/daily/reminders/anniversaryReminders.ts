@@ -11,7 +11,7 @@ import { NOTIFY_HOUR } from '@/daily/events/reminderLeads';
 import type { PlannedNotification } from './plannedNotification';
 
 /** "妈妈生日" or "妈妈的农历生日": whose it is, and what it is called. */
-const OWN_BIRTHDAY = /^(.+?)的?((?:[农阴公阳]历)?(?:生日|生辰|诞辰))$/;
+const OWN_BIRTHDAY = /^(.+?)的?((?:[农農阴陰公阳陽][历曆])?(?:生日|生辰|[诞誕]辰))$/;
 
 const TEXTS = {
   zh: {
