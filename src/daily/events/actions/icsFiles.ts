@@ -3,7 +3,7 @@ import { shortened } from '@/base/language/characters';
 import { counted } from '@/base/language/counted';
 import { changeRecord, loadForFile, loadRecord } from '@/core/records';
 import { app } from '@/core/state';
-import { textsOf } from '@/core/texts';
+import { inUsersScript, textsOf } from '@/core/texts';
 import { anniversaryList } from '@/daily/birthdays/anniversaryList';
 import { ask, notify } from '@/platform/dialog';
 import { EncodingError } from '@/platform/documents/decodeText';
@@ -32,6 +32,7 @@ export async function exportIcs(): Promise<void> {
       text: toICS(events, anniversaries, {
         calName: '岚书',
         lang: app().settings.lang,
+        inScript: inUsersScript,
         onLeftOut: (name) => leftOut.push(name),
       }),
       title,

@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest';
+import { prepareScript, toHant } from '@/base/script/script';
 import { toICS } from './icalExport';
+import { fromICS } from './icalImport';
 
 const now = new Date('2024-05-01T04:00:00Z');
 const createdAt = '2024-04-01T08:00:00.123Z';
@@ -103,6 +105,17 @@ test('in an English app, a birthday is described in English', () => {
   const file = toICS([], [lunar], { now, lang: 'en' });
   expect(file).toContain(`SUMMARY:Grandma's birthday\r\n`);
   expect(file).toContain('DESCRIPTION:Lunar month 8\\, day 15 · Year 64');
+});
+
+test('for who reads Traditional, the app writes it, and leaves the user’s words alone', async () => {
+  await prepareScript();
+  const event = { title: '学车', date: '2024-05-01', category: 'study' };
+  const birthday = { id: 'b', name: '妈妈', kind: 'birthday', month: 8, day: 15 };
+  const lunar = { ...birthday, calendar: 'lunar' };
+  const file = toICS([event], [lunar], { now, years: 1, inScript: toHant });
+  const words = file.match(/(?<=^(?:X-WR-CALNAME|SUMMARY|CATEGORIES|DESCRIPTION):).*/gm);
+  expect(words).toEqual(['嵐書', '学车', '學習', '妈妈生日', '農曆八月十五']);
+  expect(fromICS(file).events).toMatchObject([event]);
 });
 
 test('an event that no calendar can hold is left out and named, and the others are written', () => {

@@ -17,7 +17,14 @@ import { calendarFile, compact, type IcsEntry, PRODUCT, stampOf, wholeDays } fro
 import { ruleOf } from './recurrenceRule';
 import { escapeText, icsDuration } from './text';
 
-interface IcsOptions {
+/** How a file says what the app adds to the user's words. */
+interface Wording {
+  lang: Lang;
+  /** Puts it into the characters that the user reads. */
+  inScript: (text: string) => string;
+}
+
+interface IcsOptions extends Partial<Wording> {
   /** When the file is written. */
   now?: Date;
   /** How many years to write out of a series that iCalendar has no rule for. */
@@ -25,8 +32,6 @@ interface IcsOptions {
   /** Where these years begin; today unless given. */
   from?: DateText;
   calName?: string;
-  /** In which the entries say what the app adds to the user's words. */
-  lang?: Lang;
   /** Is given the title of each record that the file can't hold. */
   onLeftOut?: (title: string) => void;
 }
@@ -41,7 +46,8 @@ const LAST_DATE = '9999-12-31';
 /** All events and anniversaries as an iCalendar file. */
 export function toICS(events: unknown, anniversaries: unknown, options: IcsOptions = {}): string {
   const { now = new Date(), years = ICS_EXPAND_YEARS, calName = '岚书', onLeftOut } = options;
-  const { from = dateText(now), lang = 'zh' } = options;
+  const { from = dateText(now), lang = 'zh', inScript = (text) => text } = options;
+  const wording = { lang, inScript };
   const span = { from, to: addDays(yearsLater(from, years), -1) };
   const known = Array.isArray(anniversaries) ? anniversaries.filter(isAnniversary) : [];
   const written = (title: string, write: () => IcsEntry[]) => {
@@ -51,18 +57,18 @@ export function toICS(events: unknown, anniversaries: unknown, options: IcsOptio
   };
   const entries = [
     ...cleanList(events).flatMap((event) =>
-      written(event.title, () => eventEntries(event, span, lang)),
+      written(event.title, () => eventEntries(event, span, wording)),
     ),
     ...known
       .map(normalizeAnniversary)
       .flatMap((record) =>
-        written(labelOf(record, lang), () => anniversaryEntries(record, span, lang)),
+        written(labelOf(record, lang), () => anniversaryEntries(record, span, wording)),
       ),
   ];
   return calendarFile({
     product: PRODUCT,
     domain: 'lanshu',
-    name: calName,
+    name: inScript(calName),
     now,
     entries,
   });
@@ -78,9 +84,9 @@ function entriesOrNone(write: () => IcsEntry[]): IcsEntry[] {
 }
 
 /** One entry with its rule, or one entry for each day of a series that iCalendar has no rule for. */
-function eventEntries(event: Event, span: Span, lang: Lang): IcsEntry[] {
+function eventEntries(event: Event, span: Span, wording: Wording): IcsEntry[] {
   const { id, date, repeat } = event;
-  const texts = textLines(event, lang);
+  const texts = textLines(event, wording);
   const alarms = alarmLines(event.title, alarmsOf(event));
   if (!EXPANDED_REPEATS.includes(repeat)) {
     const rule = repeat === 'none' ? [] : [`RRULE:${ruleOf(event)}`, ...exceptionLines(event)];
@@ -113,17 +119,17 @@ function until<Day extends { date: DateText }>(to: DateText, days: Iterable<Day>
   return found;
 }
 
-function anniversaryEntries(record: Anniversary, span: Span, lang: Lang): IcsEntry[] {
+function anniversaryEntries(record: Anniversary, span: Span, wording: Wording): IcsEntry[] {
   const { id, remind, remindDaysBefore } = record;
   // Among other events, 妈妈 alone doesn't say what the day is.
-  const name = labelOf(record, lang);
+  const name = labelOf(record, wording.lang);
   const alarms = alarmsOf({
     allDay: true,
     remind: remind ? 0 : null,
     remindMore: remindDaysBefore > 0 ? [remindDaysBefore * 1440] : [],
   });
   return until(span.to, returnsOf(record, span.from)).map(({ date }) => {
-    const description = descriptionOf(record, date, lang);
+    const description = wording.inScript(descriptionOf(record, date, wording.lang));
     return {
       id: `ann-${id}-${compact(date)}`,
       lines: [
@@ -165,17 +171,16 @@ function exceptionLines({ exDates = [], start }: Event): string[] {
   );
 }
 
-function textLines(event: Event, lang: Lang): string[] {
+function textLines(event: Event, { lang, inScript }: Wording): string[] {
   const { createdAt, title, note, location, category, series, seriesDay } = event;
   const created = new Date(createdAt);
+  const kind = categoryOf(category);
   return [
     ...(Number.isNaN(created.getTime()) ? [] : [`CREATED:${stampOf(created)}`]),
     `SUMMARY:${escapeText(title)}`,
     ...(note ? [`DESCRIPTION:${escapeText(note)}`] : []),
     ...(location ? [`LOCATION:${escapeText(location)}`] : []),
-    ...(category
-      ? [`CATEGORIES:${categoryOf(category)?.[lang]}`, `X-LANSHU-CATEGORY:${category}`]
-      : []),
+    ...(kind ? [`CATEGORIES:${inScript(kind[lang])}`, `X-LANSHU-CATEGORY:${kind.id}`] : []),
     ...(series ? [`X-LANSHU-PART-OF:${escapeText(series)}`] : []),
     ...(seriesDay ? [`X-LANSHU-PART-DAY:${compact(seriesDay)}`] : []),
   ];
