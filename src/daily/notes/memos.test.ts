@@ -12,6 +12,17 @@ test('a search finds the days that hold the words, the latest first', () => {
   expect(searchMemos(memos, ' ')).toEqual([]);
 });
 
+test.each([
+  ['臺南', '台南很热'],
+  ['台南', '臺南很熱'],
+  ['计划', '計劃改了'],
+  ['乾', '乾淨的碗'],
+])('%s finds %s, which is shown as it was typed', (query, typed) => {
+  const memo = normalizeMemo({ id: 'a', date: '2026-05-01', text: '𨋢'.repeat(200) + typed });
+  expect(searchMemos([memo], query)).toEqual([memo]);
+  expect(excerptOf(memo.text, query)).toBe(`…${'𨋢'.repeat(20)}${typed}`);
+});
+
 test('a list shows short memos whole, and of a long one the part that is looked for', () => {
   expect(excerptOf('晴\n雨')).toBe('晴\n雨');
   expect(excerptOf(LONG)).toBe(`${'晴'.repeat(160)}…`);

@@ -1,5 +1,7 @@
 import { compareDates, type DateText } from '@/base/dates';
+import { asSearched } from '@/base/language/asSearched';
 import { firstCharacters } from '@/base/language/characters';
+import { onceForEach } from '@/base/once';
 import type { Memo } from './notes';
 
 /** What a list shows of a long memo. */
@@ -21,30 +23,36 @@ export function memoDates(memos: readonly Memo[]): Set<DateText> {
 }
 
 /**
- * Every memo that holds the words as they are typed, the latest day first; none for no words.
+ * Every memo that holds the words, in either writing, the latest day first; none for no words.
  *
  * @param kept the id of one that stays found while its text is changed
  */
 export function searchMemos(memos: readonly Memo[], query: string, kept?: string | null): Memo[] {
-  const words = query.trim();
+  const words = comparable(query.trim());
   if (!words) return [];
   return memos
-    .filter(({ id, text }) => id === kept || text.includes(words))
+    .filter((memo) => memo.id === kept || searchedText(memo).includes(words))
     .sort((a, b) => compareDates(b.date, a.date));
 }
 
 /** A short memo whole; of a longer one its beginning, or the place where the words were found. */
 export function excerptOf(text: string, query = ''): string {
   const beginning = firstLines(text);
-  const words = query.trim();
   if (beginning === text) return text;
-  if (beginning.includes(words)) return `${beginning}…`;
-  const found = text.indexOf(words);
+  const words = comparable(query.trim());
+  if (comparable(beginning).includes(words)) return `${beginning}…`;
+  const found = comparable(text).indexOf(words);
   const before = [...text.slice(0, found)].slice(-EXCERPT_BEFORE).join('');
   const rest = before + text.slice(found);
   const shown = firstLines(rest);
   return `…${shown}${shown === rest ? '' : '…'}`;
 }
+
+/** Only what follows 乾 tells whether it is dry, and words may end before that. */
+const comparable = (text: string) => asSearched(text).replaceAll('乾', '干');
+
+/** All memos are looked at for each key. */
+const searchedText = onceForEach(({ text }: Memo) => comparable(text));
 
 const firstLines = (text: string) =>
   firstCharacters(text, EXCERPT).split('\n').slice(0, EXCERPT_LINES).join('\n');
