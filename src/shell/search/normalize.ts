@@ -1,9 +1,10 @@
-import { toHansChars } from '@/base/script/simplified';
+import { asSearched } from '@/base/language/asSearched';
 
 /** What people write for one another: characters, words of Taiwan and Hong Kong, and those of everyday speech. */
 const ALIKE: Readonly<Record<string, string>> = {
   账: '帐',
   姊: '姐',
+  笔划: '笔画',
   资料: '数据',
   列印: '打印',
   汇出: '导出',
@@ -25,7 +26,7 @@ const ALIKE_WORDS = new RegExp(Object.keys(ALIKE).join('|'), 'g');
  * Latin words and nowhere else.
  */
 export function normalize(text: string): string {
-  return toHansChars(text.toLowerCase())
+  return asSearched(text.toLowerCase())
     .replace(ALIKE_WORDS, (word) => ALIKE[word] ?? word)
     .replace(/['’]s?(?![a-z])|['’]/g, '')
     .split(/([a-z]+)/)

@@ -98,7 +98,7 @@ const PLACES: readonly Tool[] = [
     screen: 'reference',
     zh: '时辰对照',
     en: 'Double-hours',
-    words: `十二时辰、时辰、晚子时、夏令时、${[...'子丑寅卯辰巳午未申酉戌亥'].map((branch) => `${branch}时`).join('、')}、
+    words: `十二时辰、时辰、晚子时、夏令时、日光节约时间、${[...'子丑寅卯辰巳午未申酉戌亥'].map((branch) => `${branch}时`).join('、')}、
       shichen、daylight saving、summer time`,
   },
   {
@@ -263,7 +263,8 @@ const PLACES: readonly Tool[] = [
     screen: 'name',
     zh: '姓名测试',
     en: 'Name analysis',
-    words: '测名字、起名、五格、笔画、名字、测名、取名、改名、三才、小名、baby name、chinese name',
+    words:
+      '测名字、起名、五格、笔画、名字、测名、取名、改名、三才、小名、姓名学、baby name、chinese name',
   },
   { screen: 'qimen', zh: '奇门遁甲', en: 'Qi Men Dun Jia', words: '奇门、遁甲、九宫、qimen' },
   {
