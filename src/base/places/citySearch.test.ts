@@ -23,6 +23,7 @@ test('a region finds its cities, wherever their clocks stand', () => {
   expect(found).toHaveLength(7);
   expect(found).toEqual([...found].sort(new Intl.Collator('zh').compare));
   expect(names('吉林', 20)).toHaveLength(9);
+  expect(names('台湾')).toHaveLength(4);
   expect(names('fujian', 20)).toEqual(names('福建', 20));
 });
 
